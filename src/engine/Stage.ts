@@ -1,0 +1,94 @@
+/** The root of all that is shown, and how the design is fitted to the window. */
+import { Node } from "./node/Node";
+import { ScriptRunner } from "./node/Script";
+
+/**
+ * fixedwidth   the design's width, and the height that the screen has: for phones
+ * fixedheight  the design's height, in the middle of a wide screen: for tablets
+ * showall      exactly the design, with bars where the screen has another shape
+ */
+export type ScaleMode = "fixedwidth" | "fixedheight" | "showall";
+export type AlignH = "left" | "center" | "right";
+export type AlignV = "top" | "middle" | "bottom";
+
+export interface Fit {
+  /** Of the stage, in design pixels. */
+  width: number;
+  height: number;
+  /** Window pixels by design pixels. */
+  scale: number;
+  /** Upper left corner of the stage in the window. */
+  left: number;
+  top: number;
+}
+
+const share = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
+
+/** The design is always shown whole; only a screen taller than it gives more height. */
+export function fitStage(
+  design: { width: number; height: number },
+  client: { width: number; height: number },
+  mode: ScaleMode,
+  alignH: AlignH = "center",
+  alignV: AlignV = "middle",
+): Fit {
+  const scale = Math.min(client.width / design.width, client.height / design.height) || 1;
+  const height = mode === "fixedwidth" ? Math.max(design.height, client.height / scale) : design.height;
+  return {
+    width: design.width,
+    height: Math.round(height),
+    scale,
+    left: (client.width - design.width * scale) * share[alignH],
+    top: (client.height - Math.round(height) * scale) * share[alignV],
+  };
+}
+
+export class Stage extends Node {
+  designWidth = 720;
+  designHeight = 1280;
+  scaleMode: ScaleMode = "fixedwidth";
+  alignH: AlignH = "center";
+  alignV: AlignV = "middle";
+  /** Of the window, in its own pixels. */
+  clientWidth = 720;
+  clientHeight = 1280;
+  fitted: Fit = { width: 720, height: 1280, scale: 1, left: 0, top: 0 };
+  private readonly resizers: (() => void)[] = [];
+
+  constructor(guard: (run: () => void) => void) {
+    super("Stage");
+    this.ownRunner = new ScriptRunner(guard);
+  }
+
+  /** Gives every script that is awake its frame. */
+  frame() {
+    this.ownRunner?.frame();
+  }
+
+  get stageWidth() {
+    return this.fitted.width;
+  }
+  get stageHeight() {
+    return this.fitted.height;
+  }
+
+  /** Called after each change of the window or of the settings above. */
+  onResize(listener: () => void) {
+    this.resizers.push(listener);
+  }
+
+  resize(clientWidth = this.clientWidth, clientHeight = this.clientHeight) {
+    this.clientWidth = clientWidth;
+    this.clientHeight = clientHeight;
+    const design = { width: this.designWidth, height: this.designHeight };
+    const client = { width: clientWidth, height: clientHeight };
+    this.fitted = fitStage(design, client, this.scaleMode, this.alignH, this.alignV);
+    for (const resized of this.resizers) resized();
+  }
+
+  /** A place in the window, as a place on the stage. */
+  fromClient(x: number, y: number) {
+    const { left, top, scale } = this.fitted;
+    return { x: (x - left) / scale, y: (y - top) / scale };
+  }
+}

@@ -1,0 +1,64 @@
+/** Behaviour on a node: the node calls it when it comes alive, every frame while it is active, and at its end. */
+import type { Node } from "./Node";
+
+export class Script {
+  /** The node it sits on; set before any of its callbacks. */
+  owner!: Node;
+  /** Who calls it: null before it is awake and after its end. */
+  runner: ScriptRunner | null = null;
+  started = false;
+
+  /** Once, inside addChild or active = true, when the node is first active on the stage. */
+  onAwake() {}
+  /** Once, before the first onUpdate. */
+  onStart() {}
+  /** Every frame while the node is active on the stage. */
+  onUpdate() {}
+  /** Every frame, after the onUpdate of all scripts. */
+  onLateUpdate() {}
+  /** When the node is destroyed, or the script is taken off. */
+  onDestroy() {}
+}
+
+/** Calls the scripts of all nodes below the stage. */
+export class ScriptRunner {
+  private scripts: Script[] = [];
+  constructor(private readonly guard: (run: () => void) => void) {}
+
+  wake(script: Script) {
+    if (script.runner) return;
+    script.runner = this;
+    this.scripts.push(script);
+    this.guard(() => script.onAwake());
+  }
+
+  end(script: Script) {
+    this.scripts = this.scripts.filter((one) => one !== script);
+    script.runner = null;
+    this.guard(() => script.onDestroy());
+  }
+
+  /** Scripts that wake up on the way have their first update in the next frame. */
+  frame() {
+    const live = this.scripts.filter((script) => script.owner.runner === this);
+    for (const script of live) {
+      this.step(script, () => {
+        if (!script.started) {
+          script.started = true;
+          script.onStart();
+        }
+        script.onUpdate();
+      });
+    }
+    for (const script of live) this.step(script, () => script.onLateUpdate());
+  }
+
+  /** A script may have been taken off, or its node put to sleep, by one that ran before it. */
+  private step(script: Script, run: () => void) {
+    if (script.runner && script.owner.runner === this) this.guard(run);
+  }
+
+  get size() {
+    return this.scripts.length;
+  }
+}

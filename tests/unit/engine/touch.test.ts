@@ -1,0 +1,102 @@
+import { Rectangle } from "pixi.js";
+import { beforeEach, expect, test } from "vitest";
+import { Touch } from "../../../src/engine/input/Touch";
+import { Node, type TouchEventType } from "../../../src/engine/node/Node";
+
+let stage: Node;
+let heard: string[];
+let now: number;
+let touch: Touch;
+
+/** A square of 100 with its upper left corner at x, 0, that tells of all it hears. */
+function square(name: string, x: number, parent = stage, size = 100) {
+  const node = parent.addChild(new Node(name));
+  node.x = x;
+  node.hitRect = new Rectangle(0, 0, size, size);
+  for (const type of ["press", "release", "over", "out", "click", "doubleclick", "move"] as TouchEventType[])
+    node.on(type, () => heard.push(`${name} ${type}`));
+  return node;
+}
+
+beforeEach(() => {
+  stage = new Node("stage");
+  heard = [];
+  now = 10_000;
+  touch = new Touch(
+    stage,
+    () => now,
+    (run) => run(),
+  );
+});
+
+test("a tap goes up the chain, and a release elsewhere clicks only what both places share", () => {
+  const frame = square("frame", 0, stage, 300);
+  square("left", 0, frame);
+  square("right", 150, frame);
+  touch.press(1, 10, 10);
+  touch.release(1, 160, 10);
+  expect(heard.filter((line) => line.includes("click"))).toEqual(["frame click"]);
+  heard.length = 0;
+  now += 1000;
+  touch.press(1, 10, 10);
+  touch.release(1, 10, 10);
+  expect(heard).toEqual([
+    ..."left over,frame over,left press,frame press,left release,frame release".split(","),
+    ..."left click,frame click,left out,frame out".split(","),
+  ]);
+});
+
+test("two clicks within 300 ms are a double click, also on different nodes", () => {
+  square("a", 0);
+  square("b", 150);
+  for (const [x, wait] of [
+    [10, 0],
+    [160, 299],
+    [10, 300],
+  ]) {
+    now += wait;
+    touch.press(1, x, 10);
+    touch.release(1, x, 10);
+  }
+  expect(heard.filter((line) => line.includes("click"))).toEqual([
+    "a click",
+    "b click",
+    "b doubleclick",
+    "a click",
+  ]);
+});
+
+test("a node that holds its touch gets the moves wherever the finger goes; fingers don't disturb each other", () => {
+  const a = square("a", 0);
+  square("b", 150);
+  a.holdsTouch = true;
+  touch.press(1, 10, 10);
+  touch.press(2, 160, 10);
+  heard.length = 0;
+  touch.move(1, 160, 10);
+  touch.move(2, 170, 10);
+  expect(heard).toEqual(["a move", "b move"]);
+  touch.cancel(1);
+  expect(heard.slice(2)).toEqual(["a out"]);
+});
+
+test("touches reach what is seen: nearer first, never what is hidden, cut off or asleep", () => {
+  const far = square("far", 0);
+  const near = square("near", 0);
+  const hit = () => {
+    heard.length = 0;
+    touch.press(1, 10, 10);
+    touch.cancel(1);
+    return heard.find((line) => line.endsWith("press"));
+  };
+  expect(hit()).toBe("near press");
+  far.depth = 0.5;
+  expect(hit()).toBe("far press");
+  far.clipRect = new Rectangle(50, 0, 50, 100);
+  expect(hit()).toBe("near press");
+  near.active = false;
+  expect(hit()).toBeUndefined();
+  near.active = true;
+  near.scale.set(0);
+  expect(hit()).toBeUndefined();
+});
