@@ -33,7 +33,7 @@ export class Engine {
 
   /** Moves the game on by so many ms: the frame loop does it, or a test. */
   tick(ms: number) {
-    this.clock.tick(ms, () => this.stage.frame());
+    this.clock.tick(ms, () => this.stage.frame(this.clock.delta));
   }
 }
 

@@ -61,8 +61,8 @@ export class Stage extends Node {
   }
 
   /** Gives every script that is awake its frame. */
-  frame() {
-    this.ownRunner?.frame();
+  frame(ms: number) {
+    this.ownRunner?.frame(ms);
   }
 
   get stageWidth() {

@@ -12,10 +12,10 @@ export class Script {
   onAwake() {}
   /** Once, before the first onUpdate. */
   onStart() {}
-  /** Every frame while the node is active on the stage. */
-  onUpdate() {}
+  /** Every frame while the node is active on the stage; `ms` is the clock's delta. */
+  onUpdate(_ms: number) {}
   /** Every frame, after the onUpdate of all scripts. */
-  onLateUpdate() {}
+  onLateUpdate(_ms: number) {}
   /** When the node is destroyed, or the script is taken off. */
   onDestroy() {}
 }
@@ -39,7 +39,7 @@ export class ScriptRunner {
   }
 
   /** Scripts that wake up on the way have their first update in the next frame. */
-  frame() {
+  frame(ms: number) {
     const live = this.scripts.filter((script) => script.owner.runner === this);
     for (const script of live) {
       this.step(script, () => {
@@ -47,10 +47,10 @@ export class ScriptRunner {
           script.started = true;
           script.onStart();
         }
-        script.onUpdate();
+        script.onUpdate(ms);
       });
     }
-    for (const script of live) this.step(script, () => script.onLateUpdate());
+    for (const script of live) this.step(script, () => script.onLateUpdate(ms));
   }
 
   /** A script may have been taken off, or its node put to sleep, by one that ran before it. */
