@@ -1,0 +1,10 @@
+/** All pictures of the screens, by name. */
+import { type Drawing, drawing } from "./drawing";
+
+const all = {
+  /** One white dot, for whatever is coloured by code. */
+  dot: drawing('<path d="M0 0h4v4h-4z" fill="#fff"/>', [4, 4]),
+};
+
+export type PictureName = keyof typeof all;
+export const pictures: Record<string, Drawing> = all;
