@@ -1,0 +1,112 @@
+/** A transform in space. Nothing is drawn in 3D: what players see are 2D nodes at the camera's projection of such places. */
+import { compose, decompose, identity, invert, type Matrix, multiply } from "./matrix";
+import { Vector3 } from "./Vector";
+
+export class Node3D {
+  parent: Node3D | null = null;
+  readonly children: Node3D[] = [];
+  active = true;
+  layer = 0;
+  readonly localPosition = new Vector3();
+  /** Degrees round x, y and z. */
+  readonly localEuler = new Vector3();
+  readonly localScale = new Vector3(1, 1, 1);
+  /** Whatever a scene file says of this node, for those who read it. */
+  data: Record<string, unknown> = {};
+  destroyed = false;
+
+  constructor(public name = "") {}
+
+  addChild<N extends Node3D>(child: N): N {
+    child.remove();
+    child.parent = this;
+    this.children.push(child);
+    return child;
+  }
+
+  remove() {
+    const siblings = this.parent?.children;
+    siblings?.splice(siblings.indexOf(this), 1);
+    this.parent = null;
+  }
+
+  destroy() {
+    this.remove();
+    for (const child of [...this.children]) child.destroy();
+    this.destroyed = true;
+  }
+
+  /** The child of that name, or of that path: "Holder/Camera". */
+  child(path: string): Node3D | null {
+    const [name, ...rest] = path.split("/");
+    const found = this.children.find((child) => child.name === name) ?? null;
+    return rest.length ? (found?.child(rest.join("/")) ?? null) : found;
+  }
+
+  /** A copy of the node and all that is below it, without a parent. */
+  copy(): this {
+    const copy = this.blank();
+    copy.name = this.name;
+    copy.active = this.active;
+    copy.layer = this.layer;
+    copy.data = structuredClone(this.data);
+    copy.localPosition.copy(this.localPosition);
+    copy.localEuler.copy(this.localEuler);
+    copy.localScale.copy(this.localScale);
+    for (const child of this.children) copy.addChild(child.copy());
+    return copy;
+  }
+  /** A new node of the same kind, with what only that kind has. */
+  protected blank(): this {
+    return new Node3D() as this;
+  }
+
+  get activeInTree(): boolean {
+    return this.active && (this.parent?.activeInTree ?? true);
+  }
+
+  get localMatrix(): Matrix {
+    return compose(this.localPosition, this.localEuler, this.localScale);
+  }
+  get worldMatrix(): Matrix {
+    return this.parent ? multiply(this.parent.worldMatrix, this.localMatrix) : this.localMatrix;
+  }
+
+  get position() {
+    return this.world().position;
+  }
+  set position(position: Vector3) {
+    this.place(position, this.euler, this.scale);
+  }
+  get euler() {
+    return this.world().euler;
+  }
+  set euler(euler: Vector3) {
+    this.place(this.position, euler, this.scale);
+  }
+  /** Lossy: what turned and unevenly sized parents do beyond three factors is left out. */
+  get scale() {
+    return this.world().scale;
+  }
+  set scale(scale: Vector3) {
+    this.place(this.position, this.euler, scale);
+  }
+
+  private world() {
+    const [position, euler, scale] = [new Vector3(), new Vector3(), new Vector3()];
+    decompose(this.worldMatrix, position, euler, scale);
+    return { position, euler, scale };
+  }
+
+  /** Sets the local values so that the world ones come out as given. */
+  private place(position: Vector3, euler: Vector3, scale: Vector3) {
+    const inner = this.parent ? invert(this.parent.worldMatrix) : identity();
+    if (!inner) return; // below a parent of size 0 every place is the same
+    decompose(
+      multiply(inner, compose(position, euler, scale)),
+      this.localPosition,
+      this.localEuler,
+      this.localScale,
+    );
+  }
+}
