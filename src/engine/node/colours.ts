@@ -1,0 +1,15 @@
+/** Filters that change the colours of a node: four rows of five factors, for red, green, blue and alpha. */
+import { ColorMatrixFilter } from "pixi.js";
+
+export type ColourMatrix = ColorMatrixFilter["matrix"];
+
+export function colourFilter(matrix: ColourMatrix) {
+  const filter = new ColorMatrixFilter();
+  filter.matrix = matrix;
+  return filter;
+}
+
+/** All colours mixed with grey, by their brightness. */
+export const grey: ColourMatrix = [
+  0.36, 0.5, 0.14, 0, 0.04, 0.3, 0.56, 0.14, 0, 0.04, 0.3, 0.5, 0.2, 0, 0.04, 0, 0, 0, 1, 0,
+];

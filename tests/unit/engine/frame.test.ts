@@ -1,0 +1,112 @@
+import { expect, test, vi } from "vitest";
+import { Clock } from "../../../src/engine/Clock";
+import { Node } from "../../../src/engine/node/Node";
+import { Script } from "../../../src/engine/node/Script";
+import { fitStage, Stage } from "../../../src/engine/Stage";
+
+function heardClock() {
+  const clock = new Clock();
+  const heard: string[] = [];
+  clock.onError = (error) => heard.push((error as Error).message);
+  const says = (word: string) => () => heard.push(`${word}@${clock.now}`);
+  return { clock, heard, says };
+}
+
+test("timers come when they are due, in order, and a long pause brings each repeating one once", () => {
+  const { clock, heard, says } = heardClock();
+  const owner = {};
+  clock.once(100, owner, says("once"));
+  clock.repeat(50, owner, says("beat"));
+  clock.afterFrames(2, owner, says("second frame"));
+  clock.late(owner, says("late"));
+  clock.tick(60, () => heard.push("scripts"));
+  clock.tick(60);
+  expect(heard).toEqual([
+    "beat@60",
+    "scripts",
+    "late@60",
+    "once@120",
+    "beat@120",
+    "second frame@120",
+    "late@120",
+  ]);
+  heard.length = 0;
+  clock.tick(5000);
+  clock.tick(50);
+  expect(heard.filter((line) => line.startsWith("beat"))).toEqual(["beat@5120", "beat@5170"]);
+  clock.cancel(owner);
+  expect(clock.timers).toBe(0);
+});
+
+test("the scale speeds timers up, and asking for the same timer again starts it anew", () => {
+  const { clock, heard } = heardClock();
+  const ring = () => heard.push("ring");
+  clock.scale = 10;
+  clock.once(1000, heard, ring);
+  clock.tick(90);
+  clock.once(1000, heard, ring);
+  clock.tick(90);
+  expect(heard).toEqual([]);
+  clock.tick(10);
+  expect(heard).toEqual(["ring"]);
+  expect(clock.real).toBe(190);
+});
+
+test("a callback that throws stops neither the others nor the next frame; a cancelled one stays silent", () => {
+  const { clock, heard, says } = heardClock();
+  const victim = {};
+  clock.everyFrame(heard, () => {
+    clock.cancel(victim);
+    throw new Error("oops");
+  });
+  clock.everyFrame(victim, says("victim"));
+  clock.everyFrame(clock, says("other"));
+  clock.tick(10);
+  clock.tick(10);
+  expect(heard).toEqual(["oops", "other@10", "oops", "other@20"]);
+});
+
+test("scripts wake inside addChild, sleep with their node, and end with it", () => {
+  const heard: string[] = [];
+  class Told extends Script {
+    override onAwake = () => void heard.push("awake");
+    override onStart = () => void heard.push("start");
+    override onUpdate = (ms: number) => void heard.push(`update ${ms}`);
+    override onLateUpdate = () => void heard.push("late");
+    override onDestroy = () => void heard.push("destroy");
+  }
+  const stage = new Stage((run) => run());
+  const parent = new Node();
+  parent.active = false;
+  parent.addChild(new Node()).addScript(Told);
+  stage.addChild(parent);
+  stage.frame(16);
+  expect(heard).toEqual([]);
+  parent.active = true;
+  expect(heard).toEqual(["awake"]);
+  stage.frame(16);
+  stage.frame(17);
+  parent.active = false;
+  stage.frame(18);
+  expect(heard).toEqual(["awake", "start", "update 16", "late", "update 17", "late"]);
+  parent.removeFromParent();
+  parent.destroy();
+  expect(heard.at(-1)).toBe("destroy");
+  stage.frame(19);
+  expect(heard).toHaveLength(7);
+});
+
+test("the stage stays 720 wide, grows on tall phones and stands in the middle of wide windows", () => {
+  const design = { width: 720, height: 1280 };
+  const fitted = (width: number, height: number, mode = "fixedwidth" as const) =>
+    fitStage(design, { width, height }, mode);
+  expect(fitted(390, 844)).toMatchObject({ width: 720, height: 1558, left: 0 });
+  expect(fitted(1280, 720)).toMatchObject({ width: 720, height: 1280, left: 437.5, top: 0, scale: 0.5625 });
+  expect(fitStage(design, { width: 390, height: 844 }, "showall")).toMatchObject({ height: 1280, left: 0 });
+  const stage = new Stage(vi.fn());
+  const heard = vi.fn();
+  stage.onResize(heard);
+  stage.resize(1280, 720);
+  expect(heard).toHaveBeenCalledOnce();
+  expect(stage.fromClient(437.5, 720)).toEqual({ x: 0, y: 1280 });
+});
