@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { CallbackList } from "../../../src/core/CallbackList";
+import { GameLog } from "../../../src/core/log/GameLog";
+import { redact } from "../../../src/core/log/redact";
+
+let lines: string[];
+beforeEach(() => {
+  lines = [];
+  for (const way of ["log", "warn", "error"] as const)
+    vi.spyOn(console, way).mockImplementation((...line) => void lines.push(`${way}: ${line.join(" ")}`));
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  GameLog.SetDebugFilter(0, "");
+});
+
+test.each([
+  {
+    level: 0,
+    tags: "",
+    shown: ["log: a", "log: [Net] b", "log: [Save] c", "log: [] d", "warn: e", "error: [UI] f"],
+  },
+  { level: 0, tags: "Net|UI", shown: ["log: a", "log: [Net] b", "log: [] d", "warn: e", "error: [UI] f"] },
+  { level: 2, tags: "", shown: ["warn: e", "error: [UI] f"] },
+  { level: 4, tags: "", shown: [] },
+])("level $level with the tags '$tags'", ({ level, tags, shown }) => {
+  GameLog.SetDebugFilter(level, tags);
+  GameLog.WeakLog("a");
+  GameLog.M_Log("Net", "b");
+  GameLog.M_Log("Save", "c");
+  GameLog.M_Log("", "d");
+  GameLog.Warn("e");
+  GameLog.M_Erro("UI", "f");
+  expect(lines).toEqual(shown);
+});
+
+test.each([
+  [
+    { token: "abc", page: 1 },
+    { token: "***", page: 1 },
+  ],
+  [
+    { code: 200, data: { wxOpenId: "o-1" } },
+    { code: 200, data: { wxOpenId: "***" } },
+  ],
+  ['{"open_id":"o-1","day":3}', '{"open_id":"***","day":3}'],
+  [
+    JSON.stringify({ body: JSON.stringify({ clue_token: "x9", day: 3 }) }),
+    '{"body":"{\\"clue_token\\":\\"***\\",\\"day\\":3}"}',
+  ],
+  ["?id=3&openId=o-1&day=2", "?id=3&openId=***&day=2"],
+  ["keyboard: found", "keyboard: found"],
+])("no secret in a log: %j", (said, shown) => {
+  expect(redact(said)).toEqual(shown);
+});
+
+test("a list is walked while it lives: new entries are called at once, the one after a removed one is not", () => {
+  const list = new CallbackList();
+  const heard: string[] = [];
+  const add = (name: string, then = () => {}) => {
+    const fun = () => {
+      heard.push(name);
+      then();
+    };
+    list.AddCallBack(heard, fun);
+    return fun;
+  };
+  const first = add("first", () => list.RemoveCallBack(heard, first));
+  add("second");
+  add("third", () => heard.length < 4 && add("new"));
+  list.Call();
+  expect(heard).toEqual(["first", "third", "new"]);
+  list.RemoveTargetCallBack(heard);
+  list.Call();
+  expect(heard).toHaveLength(3);
+});
