@@ -21,7 +21,7 @@ export class Engine {
     this.touch = new Touch(this.stage, () => this.clock.real, guard);
     this.keys = new Keys(guard);
     this.loader = new Loader(device, this.clock);
-    this.sound = new SoundManager(device.speaker);
+    this.sound = new SoundManager(device.speaker, (url) => this.loader.address(url));
   }
 
   get storage() {

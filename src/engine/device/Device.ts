@@ -9,8 +9,8 @@ export interface Device {
   now(): number;
   /** The whole file. Rejects with a sentence that names the url when it can't be had. */
   readFile(url: string): Promise<Uint8Array>;
-  /** A picture file made ready to be drawn; `mime` is such as "image/png". */
-  decodePicture(bytes: Uint8Array, mime: string): Promise<TextureSource>;
+  /** The PNG, JPEG or WebP file of that url, made ready to be drawn. Rejects like `readFile` when it is broken. */
+  decodePicture(url: string, bytes: Uint8Array): Promise<TextureSource>;
   /** Makes a font file usable under a family name, before the first text is drawn with it. */
   addFont(family: string, bytes: Uint8Array): Promise<void>;
   readonly storage: KeyStore;
@@ -40,12 +40,25 @@ export interface Requests {
   send(request: Request): Promise<{ status: number; text: string }>;
 }
 
-/** Plays sound files. Everything is silent until the first touch and while the page is hidden. */
+/**
+ * Plays sound files. All is silent until the first touch and while the game is hidden. Endless sounds that were asked
+ * for meanwhile are heard afterwards, the others never: nobody wants to hear ten old clicks at once.
+ */
 export interface Speaker {
-  /** `loops` 0 plays without end. Gives a number to stop this one play. */
-  play(url: string, options: { loops: number; volume: number; onEnd?: () => void }): number;
+  /** Makes a file ready, so that it is heard at once when it is played. Rejects like `readFile`. */
+  load(url: string): Promise<void>;
+  /** Gives a number that names this one play in the calls below. */
+  play(url: string, options: PlayOptions): number;
   setVolume(play: number, volume: number): void;
   stop(play: number): void;
+}
+export interface PlayOptions {
+  /** 0 plays without end. */
+  loops: number;
+  /** 0 to 1. */
+  volume: number;
+  /** It has played to its end, or (with an error) can't be played. Never called inside `play`, nor after `stop`. */
+  onEnd?: (error?: Error) => void;
 }
 
 /** What is drawn on, and where touches come from. */
@@ -53,17 +66,45 @@ export interface Screen {
   readonly canvas: HTMLCanvasElement;
   /** Of the window, in its own pixels, and how many dots one of them has. */
   size(): { width: number; height: number; density: number };
+  /** Lays the canvas, which shows the stage and nothing else, into the window; `around` colours the rest of it. */
+  place(area: Area, around: string): void;
   /** Asks for one call before the next frame is shown; `time` is in ms. */
   nextFrame(run: (time: number) => void): void;
-  /** Tells of touches, keys, resizing and hiding from now on. */
+  /** Tells of touches, keys, resizing and hiding from now on; several may listen. */
   listen(listener: ScreenListener): void;
+  /** Lets the player write, in a field of the device's own that lies over the stage until it is left. */
+  write(field: WritingField): void;
 }
+export interface Area {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+/** Whoever listens names what it wants to hear. Places are window pixels; the mouse is touch 0. */
 export interface ScreenListener {
-  press(id: number, x: number, y: number, button: "primary" | "secondary"): void;
-  move(id: number, x: number, y: number): void;
-  release(id: number, x: number, y: number, button: "primary" | "secondary"): void;
-  cancel(id: number): void;
-  key(event: "down" | "up", code: string): void;
-  resize(): void;
-  visible(visible: boolean): void;
+  press?(id: number, x: number, y: number, button: "primary" | "secondary"): void;
+  move?(id: number, x: number, y: number): void;
+  release?(id: number, x: number, y: number, button: "primary" | "secondary"): void;
+  /** The touch is gone without a release: the system took it, or the mouse left. */
+  cancel?(id: number): void;
+  key?(event: "down" | "up", code: string): void;
+  /** Another window gets the keys from now on: none is down any more. */
+  keysLost?(): void;
+  resize?(): void;
+  visible?(visible: boolean): void;
+}
+export interface WritingField {
+  text: string;
+  /** In window pixels, as is the size of the letters. */
+  area: Area;
+  letters: number;
+  font: string;
+  colour: string;
+  /** How many letters it takes. */
+  most: number;
+  lines: "one" | "many";
+  /** With every letter. */
+  onWrite(text: string): void;
+  onLeave(): void;
 }

@@ -23,10 +23,15 @@ function measureText(this: { font: string }, text: string) {
 }
 
 const nothing = () => {};
+/** Filters ask how exactly the graphics card counts. */
+const getShaderPrecisionFormat = () => ({ precision: 23 });
 const context = () =>
-  new Proxy({ font: "16px sans", measureText } as Record<string | symbol, unknown>, {
-    get: (own, name) => (name in own ? own[name] : nothing),
-  });
+  new Proxy(
+    { font: "16px sans", measureText, getShaderPrecisionFormat } as Record<string | symbol, unknown>,
+    {
+      get: (own, name) => (name in own ? own[name] : nothing),
+    },
+  );
 
 DOMAdapter.set({
   ...DOMAdapter.get(),

@@ -7,10 +7,17 @@ export interface SkeletonFile {
   scale: number;
   /** By name: x, y, width, height on the picture (dots), and its upper left corner seen from its joint (units). */
   pieces: Record<string, [x: number, y: number, width: number, height: number, left: number, top: number]>;
-  /** Parents before their children; the first one is the root. Places are seen from the parent's joint. */
-  joints: { name: string; parent?: string; x: number; y: number }[];
-  /** Back to front. */
-  slots: { name: string; joint: string; light?: true }[]; // light is added to what lies behind
+  /**
+   * Parents before their children; the first one is the root. Places are seen from the parent's joint.
+   * `stiff`: goes and turns with its parent, but keeps its own size when the parent is squeezed.
+   */
+  joints: { name: string; parent?: string; x: number; y: number; stiff?: true }[];
+  /**
+   * Back to front. `light` is added to what lies behind. `readable` isn't mirrored with the skeleton.
+   * `along` names two or three joints: the picture, drawn hanging straight down from the first one, is bent softly
+   * along them, so that an arm has no seam at its elbow.
+   */
+  slots: { name: string; joint: string; light?: true; readable?: true; along?: string[] }[];
   /** What a skin shows in place of a piece. "default" changes nothing. */
   skins: Record<string, Record<string, string>>;
   clips: Record<string, ClipFile>;
@@ -24,6 +31,11 @@ export interface ClipFile {
   joints: Record<string, Partial<Record<JointMove, Key[]>>>;
   /** How much of a slot is seen, 0 to 1. */
   alpha?: Record<string, Key[]>;
+  /**
+   * Clips that run along with it, each round after round in its own time: breath, blinks, habits. Their moves come on
+   * top, and where they show a piece it covers the clip's own.
+   */
+  with?: string[];
 }
 
 /** x and y in units, turn in degrees, the sizes as factors. */

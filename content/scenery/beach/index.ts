@@ -1,0 +1,19 @@
+/** The beach: home of the survivors, by day, at dusk, at night and under snow. */
+import { backdrop, type Hour } from "../../art/beach";
+import type { Place } from "../place";
+import { camp } from "./camp";
+import { FOOT, fire } from "./fire";
+import { front } from "./front";
+import { sea } from "./sea";
+import { sky } from "./sky";
+
+export const beach: Place<Hour> = {
+  name: "Beach",
+  hours: ["Day", "Dusk", "Night", "Snow"],
+  backdrop,
+  groups: [
+    { name: "Beach", at: [360, 640], depth: 0, things: [...sky, ...sea, ...camp] },
+    { name: "BeachFire", at: FOOT, depth: FOOT[1], things: fire },
+    { name: "BeachFront", at: [360, 640], depth: 900, things: front },
+  ],
+};

@@ -1,0 +1,56 @@
+/**
+ * The short sounds: what is struck, one sign every `pace` ms, with as many signs as it may ring. All keep to the key of
+ * the music, C.
+ *
+ * tools/content/audio/signs.ts tells how to read the lines.
+ */
+import type { InstrumentName } from "./instruments";
+
+export type Effect = {
+  pace: number;
+  /** By how many dB it is softer than the others. */
+  softer?: number;
+} & { [name in InstrumentName]?: string };
+
+/** Of every screen. */
+export const uiSounds: Record<string, Effect> = {
+  Click: { pace: 40, wood: "G5 - -" },
+  /** Cards are dealt, and one is turned. */
+  FenPai: { pace: 70, softer: 4, paper: "x x x x - -" },
+  KaiPai: { pace: 40, paper: "x - - - - - - - - -", kalimba: ". . G5 - - - - - - -" },
+  /** A prize is drawn. */
+  KaiJiang: {
+    pace: 55,
+    marimba: "G4 C5 G4 C5 G4 C5 E5 G5 -  - - - - - - -",
+    bell: "   .  .  .  .  .  .  .  .  C6 - - - - - - -",
+  },
+  /** One thing after another falls into place. */
+  LianTiao: { pace: 60, wood: "C5 E5 G5 C6 - -" },
+};
+
+/** Of the game itself. */
+export const gameSounds: Record<string, Effect> = {
+  Page: { pace: 45, softer: 4, paper: "x - - . - - -", shaker: ". . . x - - -" },
+  Pop: { pace: 35, marimba: "C5 G5 - - - - - -" },
+  DragEnd: { pace: 40, wood: "C5 - - - -", marimba: "G4 - - - -" },
+  BoxLock: { pace: 70, wood: "C5 . G5 - -", marimba: "G4 - - - -" },
+  /** Half a tone beside the mark. */
+  Wrong: { pace: 65, marimba: "A4 - G#4 - - - -" },
+  Purchase: { pace: 60, shaker: "x . x . . . . . . .", bell: "G5 - C6 - - - - - - -" },
+  Finish: { pace: 75, marimba: "G4 C5 E5 G5 -  - - - -", kalimba: ". . . . C6 - - - -" },
+  QuestComplete: { pace: 90, kalimba: "E5 G5 . C6 - - - - - -", bell: ". . . C6 - - - - - -" },
+  RewardBig: {
+    pace: 80,
+    ukulele: "v  .  v  -  -  -  -  - - - - - - - - -",
+    kalimba: "G4 C5 E5 G5 C6 -  -  - - - - - - - - -",
+    bell: "   .  .  .  .  .  G5 E6 - - - - - - - - -",
+  },
+  /** Points run up, for a second. */
+  ShowScore: { pace: 62, softer: 2, wood: "C5 D5 E5 G5 A5 C5 D5 E5 G5 A5 D5 E5 G5 A5 C6 - - -" },
+  /** The tune of the island, which comes home for once. */
+  Result: {
+    pace: 170,
+    kalimba: "G4 C5 E5 D5 - C5 - - - - -",
+    ukulele: "v  -  -  -  - v  - - - - -",
+  },
+};

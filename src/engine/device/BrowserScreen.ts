@@ -1,0 +1,122 @@
+/** The page as a screen: a canvas in a window that neither scrolls nor zooms, with its fingers, mouse and keys. */
+import type { Area, Screen, ScreenListener, WritingField } from "./Device";
+
+const still = {
+  touchAction: "none",
+  userSelect: "none",
+  webkitUserSelect: "none",
+  webkitTouchCallout: "none",
+};
+const buttons: Record<number, "primary" | "secondary"> = { 0: "primary", 2: "secondary" };
+
+export class BrowserScreen implements Screen {
+  readonly canvas = document.createElement("canvas");
+  private readonly page = document.body;
+
+  constructor() {
+    const whole = {
+      position: "fixed",
+      inset: "0",
+      margin: "0",
+      overflow: "hidden",
+      overscrollBehavior: "none",
+    };
+    Object.assign(this.page.style, still, whole);
+    Object.assign(this.canvas.style, still, { position: "fixed" });
+    this.page.append(this.canvas);
+    this.page.addEventListener("contextmenu", (event) => event.preventDefault());
+  }
+
+  size() {
+    const { clientWidth, clientHeight } = this.page;
+    return { width: clientWidth, height: clientHeight, density: window.devicePixelRatio };
+  }
+
+  place(area: Area, around: string) {
+    lay(this.canvas, area);
+    this.page.style.background = around;
+  }
+
+  nextFrame(run: (time: number) => void) {
+    requestAnimationFrame(run);
+  }
+
+  listen(listener: ScreenListener) {
+    this.listenToTouches(listener);
+    window.addEventListener("keydown", (event) => listener.key?.("down", event.code));
+    window.addEventListener("keyup", (event) => listener.key?.("up", event.code));
+    window.addEventListener("blur", () => listener.keysLost?.());
+    document.addEventListener("visibilitychange", () => listener.visible?.(!document.hidden));
+    new ResizeObserver(() => listener.resize?.()).observe(this.page);
+  }
+
+  private listenToTouches(listener: ScreenListener) {
+    const { canvas } = this;
+    /** With a second button pressed meanwhile, a mouse names the wrong one when it lets go. */
+    const pressed = new Map<number, "primary" | "secondary">();
+    const idOf = (event: PointerEvent) => (event.pointerType === "mouse" ? 0 : event.pointerId + 1);
+
+    canvas.addEventListener("pointerdown", (event) => {
+      const [id, button] = [idOf(event), buttons[event.button]];
+      if (!button) return;
+      canvas.setPointerCapture(event.pointerId); // so that it is heard of wherever it goes
+      pressed.set(id, button);
+      listener.press?.(id, event.clientX, event.clientY, button);
+    });
+    canvas.addEventListener("pointermove", (event) =>
+      listener.move?.(idOf(event), event.clientX, event.clientY),
+    );
+    canvas.addEventListener("pointerup", (event) => {
+      const id = idOf(event);
+      const button = pressed.get(id);
+      pressed.delete(id);
+      if (button) listener.release?.(id, event.clientX, event.clientY, button);
+    });
+    for (const end of ["pointercancel", "pointerleave"] as const)
+      canvas.addEventListener(end, (event) => {
+        pressed.delete(idOf(event));
+        listener.cancel?.(idOf(event));
+      });
+  }
+
+  write({ text, area, letters, font, colour, most, lines, onWrite, onLeave }: WritingField) {
+    const field = document.createElement(lines === "one" ? "input" : "textarea");
+    lay(field, area);
+    Object.assign(field, { value: text, maxLength: most, enterKeyHint: lines === "one" ? "done" : "enter" });
+    Object.assign(field.style, {
+      position: "fixed",
+      boxSizing: "border-box",
+      padding: "0",
+      border: "0",
+      outline: "0",
+      resize: "none",
+      background: "none",
+      userSelect: "text",
+      webkitUserSelect: "text",
+      color: colour,
+      font: `${Math.max(16, letters)}px ${font}`, // iPhones zoom the page in for smaller letters
+    });
+    field.oninput = () => onWrite(field.value);
+    field.onkeydown = (event) => {
+      event.stopPropagation(); // the game has its own use for these keys
+      const isDone = event.key === "Escape" || (event.key === "Enter" && lines === "one");
+      if (isDone && !event.isComposing) field.blur();
+    };
+    field.onblur = () => {
+      field.remove();
+      onLeave();
+    };
+    this.canvas.addEventListener("pointerdown", () => field.blur(), { once: true });
+    this.page.append(field);
+    field.focus();
+  }
+}
+
+function lay(element: HTMLElement, { left, top, width, height }: Area) {
+  Object.assign(element.style, {
+    left: `${left}px`,
+    top: `${top}px`,
+    width: `${width}px`,
+    height: `${height}px`,
+  });
+}

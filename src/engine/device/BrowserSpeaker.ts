@@ -1,0 +1,114 @@
+/** Plays sound files in a browser. */
+import type { PlayOptions, Speaker } from "./Device";
+
+/** Hz of decoded sounds: what nearly all phones play at. */
+const RATE = 48_000;
+/** Seconds. Longer sounds, the music, are kept for one play only: a minute of them takes 23 MB. */
+const LONG = 10;
+/** Seconds. An effect that can't be heard by then, since its file is slow, isn't heard at all. */
+const LATE = 1;
+/** Seconds in which a volume changes and a stopped sound dies away. At once, it would click. */
+const SOFT = 0.05;
+
+interface Play extends PlayOptions {
+  url: string;
+  asked: number;
+  /** Null while the file is on its way, or until the first touch. */
+  output: { source: AudioBufferSourceNode; gain: GainNode } | null;
+}
+
+export class BrowserSpeaker implements Speaker {
+  private readonly sounds = new Map<string, Promise<AudioBuffer>>();
+  private readonly plays = new Map<number, Play>();
+  private count = 0;
+  /** Made at the first touch, as browsers demand. */
+  private context: AudioContext | null = null;
+  /** Decodes files even before that. */
+  private readonly decoder = new OfflineAudioContext(1, 1, RATE);
+
+  constructor(private readonly readFile: (url: string) => Promise<Uint8Array>) {
+    // Browsers differ in which of these they take for a touch. After a phone call the next one brings the sound back.
+    for (const touch of ["pointerup", "touchend", "mousedown", "keydown"])
+      window.addEventListener(touch, () => this.wake(), true);
+    document.addEventListener("visibilitychange", () => {
+      if (document.hidden) this.context?.suspend();
+      else this.context?.resume();
+    });
+  }
+
+  async load(url: string) {
+    await this.sound(url);
+  }
+
+  play(url: string, options: PlayOptions) {
+    const play = { ...options, url, asked: performance.now(), output: null };
+    this.count++;
+    this.plays.set(this.count, play);
+    this.start(this.count, play);
+    return this.count;
+  }
+
+  setVolume(id: number, volume: number) {
+    const play = this.plays.get(id);
+    if (!play) return;
+    play.volume = volume;
+    play.output?.gain.gain.setTargetAtTime(volume, 0, SOFT / 4);
+  }
+
+  stop(id: number) {
+    const output = this.plays.get(id)?.output;
+    this.setVolume(id, 0);
+    this.plays.delete(id);
+    output?.source.stop(output.source.context.currentTime + SOFT);
+  }
+
+  private wake() {
+    if (!this.context) {
+      this.context = new AudioContext();
+      for (const [id, play] of this.plays) this.start(id, play);
+    }
+    if (this.context.state !== "running" && !document.hidden) this.context.resume();
+  }
+
+  private async start(id: number, play: Play) {
+    try {
+      const sound = await this.sound(play.url);
+      if (!this.plays.has(id) || play.output) return;
+      const late = performance.now() - play.asked > LATE * 1000;
+      if (play.loops !== 0 && (late || document.hidden || !this.context)) this.end(id);
+      else if (this.context) play.output = this.connect(this.context, sound, id, play);
+    } catch (error) {
+      this.end(id, error as Error);
+    }
+  }
+
+  private connect(context: AudioContext, sound: AudioBuffer, id: number, { url, loops, volume }: Play) {
+    if (sound.duration > LONG) this.sounds.delete(url);
+    const gain = new GainNode(context, { gain: volume });
+    const source = new AudioBufferSourceNode(context, { buffer: sound, loop: loops !== 1 });
+    source.connect(gain).connect(context.destination);
+    source.onended = () => this.end(id);
+    source.start();
+    if (loops > 1) source.stop(context.currentTime + sound.duration * loops);
+    return { source, gain };
+  }
+
+  private end(id: number, error?: Error) {
+    const play = this.plays.get(id);
+    if (this.plays.delete(id)) play?.onEnd?.(error);
+  }
+
+  private sound(url: string): Promise<AudioBuffer> {
+    const sound = this.sounds.get(url) ?? this.decode(url);
+    this.sounds.set(url, sound);
+    sound.catch(() => this.sounds.delete(url)); // whoever asks again tries again
+    return sound;
+  }
+
+  private async decode(url: string) {
+    const { buffer } = await this.readFile(url);
+    return this.decoder.decodeAudioData(buffer as ArrayBuffer).catch(() => {
+      throw new Error(`${url} is no sound that can be read`);
+    });
+  }
+}

@@ -1,0 +1,84 @@
+/** A device without a display, for tests and for whole runs by the thousand: files from a folder, the rest in memory. */
+import "./headless";
+import { readFile } from "node:fs/promises";
+import { resolve } from "node:path";
+import { TextureSource } from "pixi.js";
+import type { Device, PlayOptions, Request, Requests, Speaker } from "./Device";
+import { MemoryStore } from "./MemoryStore";
+import { pictureSize } from "./pictureSize";
+
+/** All devices of a process share what was read: a run costs no more than its rules. */
+const filesRead = new Map<string, Promise<Uint8Array>>();
+
+export class HeadlessDevice implements Device {
+  readonly storage = new TestStore();
+  readonly requests = new TestRequests();
+  readonly speaker = new TestSpeaker();
+  readonly screen = null;
+  /** Tests that depend on the date put their own clock here. */
+  now = () => Date.now();
+
+  constructor(private readonly folder = "build/content") {}
+
+  readFile(url: string) {
+    const path = resolve(this.folder, url);
+    const file = filesRead.get(path) ?? readFile(path);
+    filesRead.set(path, file);
+    return file.catch(() => {
+      filesRead.delete(path);
+      throw new Error(`${url} isn't in ${this.folder}`);
+    });
+  }
+
+  async decodePicture(url: string, bytes: Uint8Array) {
+    const size = pictureSize(bytes);
+    if (!size) throw new Error(`${url} is no picture that can be read`);
+    return new TextureSource({ ...size, label: url });
+  }
+
+  async addFont() {}
+}
+
+class TestStore extends MemoryStore {
+  /** On: nothing more can be written. */
+  full = false;
+
+  override set(key: string, value: string) {
+    if (this.full) throw new Error(`The device has no room for ${key}`);
+    super.set(key, value);
+  }
+}
+
+class TestRequests implements Requests {
+  /** By the beginning of the url: what the server answers. All other urls are out of reach. */
+  readonly answers: Record<string, (request: Request) => unknown> = {};
+
+  async send(request: Request) {
+    const url = Object.keys(this.answers).find((start) => request.url.startsWith(start));
+    if (url === undefined) throw new Error(`${request.url} doesn't answer`);
+    return { status: 200, text: JSON.stringify(await this.answers[url](request)) };
+  }
+}
+
+class TestSpeaker implements Speaker {
+  /** Every sound that was played, in order. */
+  readonly heard: string[] = [];
+  /** What plays now; a sound with an end is over as soon as the code that played it pauses. */
+  readonly playing = new Map<number, { url: string; volume: number }>();
+
+  async load() {}
+
+  play(url: string, { loops, volume, onEnd }: PlayOptions) {
+    const play = this.heard.push(url);
+    this.playing.set(play, { url, volume });
+    if (loops !== 0) queueMicrotask(() => this.playing.delete(play) && onEnd?.());
+    return play;
+  }
+  setVolume(play: number, volume: number) {
+    const sound = this.playing.get(play);
+    if (sound) sound.volume = volume;
+  }
+  stop(play: number) {
+    this.playing.delete(play);
+  }
+}

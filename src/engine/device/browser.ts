@@ -1,0 +1,114 @@
+/** The device that a browser is: its files, pictures, fonts, storage and network. */
+import { ImageSource } from "pixi.js";
+import { BrowserScreen } from "./BrowserScreen";
+import { BrowserSpeaker } from "./BrowserSpeaker";
+import type { Device, KeyStore, Request } from "./Device";
+import { MemoryStore } from "./MemoryStore";
+
+/** ms that a server has for its answer. */
+const ANSWER = 10_000;
+/** ms without a single byte, after which a download is taken for broken off. */
+const SILENCE = 15_000;
+/** ms before a download that broke off is tried again: phones lose the network for moments. */
+const AGAIN = [500, 2000];
+
+export function browserDevice(): Device {
+  return {
+    now: () => Date.now(),
+    readFile,
+    decodePicture,
+    addFont,
+    storage: openStorage(),
+    requests: { send },
+    speaker: new BrowserSpeaker(readFile),
+    screen: new BrowserScreen(),
+  };
+}
+
+async function readFile(url: string): Promise<Uint8Array> {
+  for (const pause of [...AGAIN, null]) {
+    const reply = await download(url).catch(() => null);
+    if (reply instanceof Uint8Array) return reply;
+    if (reply) throw new Error(`${url} can't be loaded: the server says ${reply}`);
+    if (pause !== null) await new Promise((resolve) => setTimeout(resolve, pause));
+  }
+  throw new Error(`${url} can't be loaded: there is no answer`);
+}
+
+/** The file, or the status that the server gave instead. */
+async function download(url: string): Promise<Uint8Array | number> {
+  const breaker = new AbortController();
+  let timer = 0;
+  const listen = () => {
+    clearTimeout(timer);
+    timer = window.setTimeout(() => breaker.abort(), SILENCE);
+  };
+  try {
+    listen();
+    const reply = await fetch(url, { signal: breaker.signal });
+    if (!reply.ok || !reply.body) return reply.status;
+    const pieces: BlobPart[] = [];
+    const reader = reply.body.getReader();
+    for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
+      pieces.push(piece.value);
+      listen();
+    }
+    return new Uint8Array(await new Blob(pieces).arrayBuffer());
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function decodePicture(url: string, bytes: Uint8Array) {
+  // The browser multiplies the colours by their alpha here, once; the renderer is told not to do it again.
+  const file = new Blob([bytes as BlobPart]);
+  const resource = await createImageBitmap(file, { premultiplyAlpha: "premultiply" }).catch(() => {
+    throw new Error(`${url} is no picture that can be read`);
+  });
+  return new ImageSource({ resource, alphaMode: "premultiplied-alpha", label: url });
+}
+
+async function addFont(family: string, bytes: Uint8Array) {
+  const font = new FontFace(family, bytes as BufferSource);
+  await font.load().catch(() => {
+    throw new Error(`The font ${family} can't be read`);
+  });
+  document.fonts.add(font);
+}
+
+async function send({ url, method, body, headers }: Request) {
+  try {
+    const signal = AbortSignal.timeout(ANSWER);
+    const reply = await fetch(url, { method, headers, signal, body: body as BodyInit | undefined });
+    return { status: reply.status, text: await reply.text() };
+  } catch {
+    throw new Error(`${url.split("?")[0]} doesn't answer`); // what follows the "?" may be secret
+  }
+}
+
+/** Private windows may refuse to store anything: then the game runs all the same, and forgets. */
+function openStorage(): KeyStore {
+  try {
+    const { localStorage } = window;
+    if (!localStorage.length) {
+      // A store that holds something works, even when it is full by now.
+      localStorage.setItem("?", "");
+      localStorage.removeItem("?");
+    }
+    return {
+      get: (key) => localStorage.getItem(key) ?? "",
+      set: (key, value) => {
+        try {
+          localStorage.setItem(key, value);
+        } catch {
+          throw new Error(`This browser has no room to store ${key}`);
+        }
+      },
+      remove: (key) => localStorage.removeItem(key),
+      clear: () => localStorage.clear(),
+    };
+  } catch {
+    console.warn("This browser stores nothing: the game will be forgotten when the page is closed.");
+    return new MemoryStore();
+  }
+}

@@ -1,0 +1,77 @@
+/**
+ * Shows the engine's stage on the device's screen, frame by frame, and passes touches and keys on to the engine.
+ *
+ * With these imports PixiJS and the engine take 140 kB (gzip). Two things keep it so. The renderer is named: detecting
+ * one brings WebGPU and a 2D renderer along. And `skipExtensionImports` stops PixiJS from downloading its own choice of
+ * parts at the start, with events, accessibility and HTML that we don't use; what we do use is imported here. A host
+ * that forbids `eval` needs "pixi.js/unsafe-eval" as well (3 kB).
+ */
+import "pixi.js/filters";
+import "pixi.js/graphics";
+import "pixi.js/mesh";
+import "pixi.js/sprite-nine-slice";
+import "pixi.js/sprite-tiling";
+import "pixi.js/text";
+import { Ticker, WebGLRenderer } from "pixi.js";
+import type { Engine } from "../Engine";
+
+/** Seen before the first screen is there, and beside the stage in a wide window. */
+const GROUND = "#3a2416";
+/** Dots by design pixel. More can hardly be seen, but phones feel it. */
+const SHARPEST = 2;
+
+export async function showOnScreen(engine: Engine) {
+  const { stage, touch, keys, clock } = engine;
+  const { screen } = engine.device;
+  if (!screen) throw new Error("This device has no screen to show the game on");
+
+  Ticker.system.autoStart = false; // PixiJS' tidying up has a frame loop of its own: ours takes that over
+  const renderer = new WebGLRenderer();
+  await renderer.init({ canvas: screen.canvas, background: GROUND, skipExtensionImports: true });
+  const draw = () => clock.guard(() => renderer.render(stage));
+
+  stage.onResize(() => {
+    const { scale, left, top, width, height } = stage.fitted;
+    const { density } = screen.size();
+    const whole = (length: number) => Math.round(length * density) / density; // between two dots all would be blurred
+    const area = {
+      left: whole(left),
+      top: whole(top),
+      width: whole(width * scale),
+      height: whole(height * scale),
+    };
+    screen.place(area, GROUND);
+    renderer.resize(width, height, Math.min(scale * density, SHARPEST));
+  });
+  const resize = () => {
+    const { width, height } = screen.size();
+    stage.resize(width, height);
+    draw(); // at once, since a canvas that changes its size is emptied
+  };
+  resize();
+
+  const at = (clientX: number, clientY: number): [x: number, y: number] => {
+    const { x, y } = stage.fromClient(clientX, clientY);
+    return [x, y];
+  };
+  screen.listen({
+    press: (id, x, y, button) => touch.press(id, ...at(x, y), button),
+    move: (id, x, y) => touch.move(id, ...at(x, y)),
+    release: (id, x, y, button) => touch.release(id, ...at(x, y), button),
+    cancel: (id) => touch.cancel(id),
+    key: (event, code) => (event === "down" ? keys.press(code) : keys.release(code)),
+    keysLost: () => keys.releaseAll(),
+    resize,
+  });
+
+  let last: number | null = null;
+  const frame = (time: number) => {
+    screen.nextFrame(frame); // first, so that nothing below can end the loop
+    const ms = time - (last ?? time);
+    last = time;
+    clock.guard(() => engine.tick(ms));
+    draw();
+    clock.guard(() => Ticker.system.update(time));
+  };
+  screen.nextFrame(frame);
+}

@@ -1,0 +1,37 @@
+/** What a file can be loaded as. Its bytes and its JSON can be had whatever it was loaded as. */
+export type FileKind =
+  | "picture"
+  | "sound"
+  /** Its family is the file's name: "fonts/Title.woff2" is "Title". */
+  | "font"
+  /** Read at once, so that a broken file is told to the batch that asked for it. */
+  | "json"
+  | "bytes"
+  /** Its files are kept as if each had been loaded from the folder where the package lies. */
+  | "zip"
+  /** An `AtlasFile`: brings its pages, and each picture on them under the url that it would have alone. */
+  | "atlas";
+
+/** `Items.atlas`: many small pictures on a few pages. All names are seen from the folder where it lies. */
+export interface AtlasFile {
+  pages: { file: string; pictures: Record<string, [x: number, y: number, width: number, height: number]> }[];
+}
+
+const byEnding: Record<string, FileKind> = {
+  png: "picture",
+  jpg: "picture",
+  jpeg: "picture",
+  webp: "picture",
+  mp3: "sound",
+  wav: "sound",
+  ttf: "font",
+  woff2: "font",
+  json: "json",
+  zip: "zip",
+  atlas: "atlas",
+};
+
+export function kindOf(url: string): FileKind {
+  const ending = /\.(\w+)(?:[?#].*)?$/.exec(url)?.[1];
+  return byEnding[ending?.toLowerCase() ?? ""] ?? "bytes";
+}

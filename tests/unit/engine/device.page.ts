@@ -1,0 +1,56 @@
+/** The page that `deviceInBrowser.test.ts` opens: an engine on a real screen that shows a picture and a text. */
+import { Graphics, Rectangle, Sprite, Text } from "pixi.js";
+import { browserDevice } from "../../../src/engine/device/browser";
+import { showOnScreen } from "../../../src/engine/device/show";
+import { startEngine } from "../../../src/engine/Engine";
+import { Node } from "../../../src/engine/node/Node";
+
+const engine = startEngine(browserDevice());
+const { stage, loader } = engine;
+/** What the picture hears of touches, and what can't be loaded. */
+const heard: string[] = [];
+const wrong: string[] = [];
+
+/** The sounds that were started, by their length in seconds, and whether they can be heard. */
+const audio = { started: [] as number[], state: () => "" };
+const { start } = AudioBufferSourceNode.prototype;
+AudioBufferSourceNode.prototype.start = function (...when) {
+  audio.started.push(Number(this.buffer?.duration.toFixed(1)));
+  audio.state = () => this.context.state;
+  start.apply(this, when);
+};
+
+function fill() {
+  const picture = new Node("picture");
+  picture.addChild(new Sprite(loader.texture("glass.png") ?? undefined));
+  picture.position.set(100, 200);
+  picture.hitRect = new Rectangle(0, 0, 200, 200);
+  for (const type of ["press", "click", "rightclick"])
+    picture.on(type, ({ x, y }) => heard.push(`${type} ${Math.round(x)} ${Math.round(y)}`));
+  const text = JSON.stringify([loader.json("table.json"), loader.json("inner/day.json")]);
+  stage.addChild(
+    new Graphics().rect(0, 0, 720, 1280).fill("#ffffff"),
+    picture,
+    new Text({ text, position: { x: 100, y: 500 }, style: { fontFamily: "Title", fontSize: 60 } }),
+  );
+}
+
+const page = { engine, browserDevice, heard, wrong, audio, text: () => stage.children[2] as Text };
+declare global {
+  interface Window {
+    page: typeof page;
+  }
+}
+
+await showOnScreen(engine);
+const urls = ["glass.png", "table.json", "pack.zip", "Title.woff2", "broken.png"];
+loader.load(
+  urls.map((url) => ({ url })),
+  {
+    onError: (error) => wrong.push(error.message),
+    onDone: () => {
+      fill();
+      window.page = page;
+    },
+  },
+);

@@ -1,0 +1,149 @@
+import { mkdtempSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { strToU8, zipSync } from "fflate";
+import { beforeEach, expect, test, vi } from "vitest";
+import { Clock } from "../../../src/engine/Clock";
+import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
+import { type Batch, Loader, type Wanted } from "../../../src/engine/load/Loader";
+
+const folder = mkdtempSync(join(tmpdir(), "loader-"));
+/** The first bytes of a picture of 64 x 32. */
+const png = Uint8Array.from([..."\x89PNG\r\n\x1a\n\0\0\0\rIHDR\0\0\0\x40\0\0\0\x20"], (letter) =>
+  letter.charCodeAt(0),
+);
+const atlas = {
+  pages: [
+    { file: "page.png", pictures: { "items/shell.png": [2, 3, 10, 12], "items/rope.png": [20, 3, 5, 5] } },
+  ],
+};
+for (const [name, content] of Object.entries({
+  "picture.png": png,
+  "page.png": png,
+  "broken.png": "no picture",
+  "table.json": '{"rows":[1,2]}',
+  "broken.json": "{",
+  "Items.atlas": JSON.stringify(atlas),
+  "tables.zip": zipSync({ "data/day.json": strToU8('{"day":"第1天"}'), "data/day.png": png }),
+}))
+  writeFileSync(join(folder, name), content);
+
+let device: HeadlessDevice;
+let clock: Clock;
+let loader: Loader;
+const load = (wanted: (string | Wanted)[], batch: Batch = {}) =>
+  new Promise<boolean>((onDone) =>
+    loader.load(
+      wanted.map((one) => (typeof one === "string" ? { url: one } : one)),
+      { ...batch, onDone },
+    ),
+  );
+
+beforeEach(() => {
+  device = new HeadlessDevice(folder);
+  clock = new Clock();
+  loader = new Loader(device, clock);
+});
+
+test("a batch brings files of every kind, which can then be looked up by url", async () => {
+  const shares: number[] = [];
+  const onProgress = (share: number) => shares.push(share);
+  const whole = await load(
+    ["picture.png", { url: "table.json", kind: "bytes" }, "tables.zip", "Items.atlas"],
+    { onProgress },
+  );
+  expect(whole).toBe(true);
+  expect(shares).toEqual([0.25, 0.5, 0.75, 1]);
+  expect(loader.texture("picture.png")).toMatchObject({ width: 64, height: 32 });
+  expect(loader.texture("items/shell.png")).toMatchObject({
+    width: 10,
+    height: 12,
+    source: loader.texture("page.png")?.source,
+  });
+  expect(loader.bytes("table.json")).toHaveLength(14);
+  expect(loader.json("table.json")).toEqual({ rows: [1, 2] });
+  expect(loader.json("table.json")).toBe(loader.json("table.json"));
+  expect(loader.json("data/day.json")).toEqual({ day: "第1天" });
+  expect(await load(["data/day.png"])).toBe(true);
+  expect([loader.json("other.json"), loader.texture("table.json")]).toEqual([null, null]);
+});
+
+test("only an empty batch is done before the call returns", async () => {
+  const onDone = vi.fn();
+  loader.load([], { onDone });
+  expect(onDone).toHaveBeenCalledExactlyOnceWith(true);
+  await load(["table.json"]);
+  loader.load([{ url: "table.json" }], { onDone });
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+test("missing and broken files are told to the batch that wants them, which ends all the same", async () => {
+  const told: string[] = [];
+  const onError = (error: Error) => told.push(error.message);
+  const other = vi.fn();
+  const good = load(["table.json"], { onError: other });
+  expect(await load(["gone.png", "broken.png", "broken.json", "table.json"], { onError })).toBe(false);
+  expect(told.map((message) => message.split(" ")[0]).sort()).toEqual([
+    "broken.json",
+    "broken.png",
+    "gone.png",
+  ]);
+  expect([await good, other.mock.calls]).toEqual([true, []]);
+
+  await load(["late.json"], { onError });
+  writeFileSync(join(folder, "late.json"), "[]");
+  expect(await load(["late.json"])).toBe(true);
+});
+
+test("a handler that throws stops neither its own batch nor another", async () => {
+  clock.onError = vi.fn();
+  const onProgress = () => {
+    throw new Error("in the handler");
+  };
+  expect(
+    await Promise.all([load(["table.json", "picture.png"], { onProgress }), load(["table.json"])]),
+  ).toEqual([true, true]);
+  expect(clock.onError).toHaveBeenCalledTimes(2);
+});
+
+test("a file is downloaded once for all batches, and only a few at the same time", async () => {
+  let [now, most, all] = [0, 0, 0];
+  device.readFile = async () => {
+    most = Math.max(most, ++now);
+    all++;
+    await new Promise((resolve) => setTimeout(resolve, 1));
+    now--;
+    return strToU8("{}");
+  };
+  const urls = Array.from({ length: 40 }, (_, index) => `${index % 20}.json`);
+  await Promise.all([load(urls), load(urls.map((url) => ({ url, kind: "bytes" })))]);
+  expect({ most, all }).toEqual({ most: 6, all: 20 });
+});
+
+test("files stay until the last of their groups is released, and locked ones for good", async () => {
+  await load(["Items.atlas", "table.json"], { group: "day" });
+  await load(["picture.png", "table.json"], { group: "home" });
+  loader.lock("picture.png");
+  loader.release("day");
+  expect(loader.texture("items/rope.png")).toBeNull();
+  expect(loader.json("table.json")).not.toBeNull();
+  loader.release("home");
+  expect(loader.json("table.json")).toBeNull();
+  expect(loader.texture("picture.png")).not.toBeNull();
+});
+
+test("relative urls come from the resource server, unless they lie in the game's own package", () => {
+  loader.basePath = "https://cdn.example.com/island/";
+  loader.localPaths = ["Scene/", "res/BaseUI.zip"];
+  const addresses = [
+    "CDN/Icon/Coin.png",
+    "Scene/Main.json",
+    "res/BaseUI.zip",
+    "https://other.example.com/a.png",
+    "data:,x",
+  ];
+  expect(addresses.map((url) => loader.address(url))).toEqual([
+    "https://cdn.example.com/island/CDN/Icon/Coin.png",
+    ...addresses.slice(1),
+  ]);
+});

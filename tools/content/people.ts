@@ -1,0 +1,74 @@
+/** Makes a living skeleton of each person: the puppet of `content/art/people`, moved as `content/people` tells. */
+import { people as drawn, onCrown } from "../../content/art/people";
+import { jointsOf, movesOf } from "../../content/art/people/cut";
+import { poses } from "../../content/art/people/poses";
+import { buildOf, type Hero, type Stance } from "../../content/art/people/rig";
+import { type State, states } from "../../content/art/people/states";
+import { people } from "../../content/people";
+import type { Clip, Person } from "../../content/people/acting";
+import { goat } from "../../content/people/goat";
+import { skins } from "../../content/people/troubles";
+import type { SkeletonFile } from "../../src/engine/skeleton/format";
+import type { Job } from "./job";
+import { SCALE } from "./paint";
+import { keysOf, movement } from "./people/movement";
+import { Wardrobe } from "./people/Wardrobe";
+import { skeleton as grouped } from "./scenery";
+
+/** Each skeleton by the name that the game loads. */
+const living: Record<string, () => Promise<{ file: SkeletonFile; png: Buffer }>> = {
+  ...Object.fromEntries(people.map((person) => [`Role1_${person.id}`, () => skeleton(person)])),
+  Goat: () => grouped(goat, ["Idle"]),
+};
+
+export const peopleJobs = (): Job[] =>
+  Object.entries(living).map(([name, draw]) => ({
+    name: `people: ${name}`,
+    reads: ["tools/content/people.ts"],
+    make: async () => {
+      const { file, png } = await draw();
+      const path = `3DRes/Spine/${name}/${name}`;
+      return { [`${path}.json`]: JSON.stringify(file, rounded), [`${path}.png`]: png };
+    },
+  }));
+const rounded = (_: string, value: unknown) =>
+  typeof value === "number" ? Math.round(value * 100) / 100 : value;
+
+export async function skeleton(person: Person): Promise<{ file: SkeletonFile; png: Buffer }> {
+  const hero = drawn[person.id];
+  const wardrobe = new Wardrobe(hero, { ...skins, ...person.skins });
+  const clips: SkeletonFile["clips"] = {};
+  const layers: SkeletonFile["clips"] = {};
+  for (const [name, clip] of Object.entries(person.clips)) {
+    const look = { state: clip.state && states[clip.state], stance: stanceOf(hero, clip) };
+    const still = movesOf(look.stance, buildOf(hero));
+    clips[name] = { seconds: 10, show: await wardrobe.show(look), joints: keysOf([[0, still]]), with: [] };
+    for (const [i, move] of clip.moves.entries()) {
+      const layer = await movement(move, look, wardrobe);
+      const equal = Object.keys(layers).find((one) => JSON.stringify(layers[one]) === JSON.stringify(layer));
+      const own = equal ?? `${name} ${i + 1}`;
+      layers[own] = layer;
+      clips[name].with?.push(own);
+    }
+  }
+  const { pieces, png } = await wardrobe.page.finish();
+  const joints = jointsOf(hero);
+  const file = { scale: SCALE, pieces, joints, clips: { ...clips, ...layers } };
+  return { file: { ...file, slots: wardrobe.slots, skins: wardrobe.skins }, png };
+}
+
+function stanceOf(hero: Hero, { state, pose, stance = {} }: Clip): Stance {
+  const build = buildOf(hero);
+  const { marks, pose: own }: Partial<State> = state ? states[state] : {};
+  const base: Stance = { face: state ?? "happy", ...(pose ? poses[pose](build) : (own ?? hero.pose)) };
+  const [head, body] = marks?.(build) ?? ["", ""];
+  return {
+    ...base,
+    ...stance,
+    armL: { ...base.armL, ...stance.armL },
+    armR: { ...base.armR, ...stance.armR },
+    onHead: (stance.onHead ?? "") + (state ? onCrown(hero, states[state]) : ""),
+    marks: (stance.marks ?? "") + head,
+    over: (stance.over ?? "") + body,
+  };
+}

@@ -1,0 +1,105 @@
+/** Makes the places of the game from `content/scenery/`: a backdrop for each hour, and skeletons of all that moves. */
+import sharp from "sharp";
+import { BACKDROP } from "../../content/art/scenery";
+import { join, type Parts } from "../../content/art/shapes";
+import { beach } from "../../content/scenery/beach";
+import { loading } from "../../content/scenery/loading";
+import { forest, jungle } from "../../content/scenery/outings";
+import type { Group, Place, Thing } from "../../content/scenery/place";
+import type { ClipFile, Key, SkeletonFile } from "../../src/engine/skeleton/format";
+import { ContentError, type Job } from "./job";
+import { paint, SCALE } from "./paint";
+import { SkeletonPage } from "./skeletonPage";
+
+const places: Place[] = [beach, jungle, forest];
+const reads = ["content/art", "content/scenery", "tools/content"];
+
+export const sceneryJobs = (): Job[] => [
+  {
+    name: "scenery: loading",
+    reads,
+    make: async () => ({ "CDN/Common/Loading.jpg": await still("loading", loading, 200_000) }),
+  },
+  ...places.flatMap((place) => [
+    ...place.hours.map((hour) => ({
+      name: `scenery: ${place.name}, ${hour}`,
+      reads,
+      make: async () => ({
+        [`CDN/Map/${place.name}_${hour}.jpg`]: await still(place.name, place.backdrop(hour), 150_000),
+      }),
+    })),
+    ...place.groups.map((group) => ({
+      name: `scenery: ${group.name}`,
+      reads,
+      make: async () => {
+        const { file, png } = await skeleton(group, place.hours);
+        const path = `3DRes/Spine/${group.name}/${group.name}`;
+        return { [`${path}.json`]: JSON.stringify(file, rounded), [`${path}.png`]: png };
+      },
+    })),
+  ]),
+];
+const rounded = (_: string, value: unknown) =>
+  typeof value === "number" ? Math.round(value * 1000) / 1000 : value;
+
+/** A backdrop, as fine as `most` bytes allow: somebody waits for it. */
+async function still(name: string, picture: Parts, most: number) {
+  const { left, top, width: wide, height: high } = BACKDROP;
+  const { width, height, pixels } = await paint(join(picture), [left, top, wide, high], { trim: false });
+  const image = sharp(pixels, { raw: { width, height, channels: 4 } }).removeAlpha();
+  for (const quality of [90, 82, 74, 66, 58]) {
+    const file = await image.clone().jpeg({ quality, mozjpeg: true }).toBuffer();
+    if (file.length < most) return file;
+  }
+  throw new ContentError("content/scenery", name, `is too rich: its file would be larger than ${most} bytes`);
+}
+
+/** The skeleton of a group: a joint for each thing, a slot for each picture, a clip for each hour. */
+export async function skeleton(group: Group, hours: string[]): Promise<{ file: SkeletonFile; png: Buffer }> {
+  const page = new SkeletonPage(`content/scenery: ${group.name}`);
+  const slots: SkeletonFile["slots"] = [];
+  const clips: SkeletonFile["clips"] = {};
+  for (const hour of hours) clips[hour] = { seconds: REST, show: {}, joints: {}, with: [] };
+  for (const thing of group.things) {
+    const { name, picture, light, only = hours } = thing;
+    if (picture) {
+      slots.push({ name, joint: name, ...(light && { light }) });
+      for (const hour of only)
+        clips[hour].show[name] = await page.add(`${name} ${hour}`, join(picture(hour)));
+    }
+    addMoves(clips, thing, only);
+  }
+  const { pieces, png } = await page.finish();
+  return { file: { scale: SCALE, pieces, joints: jointsOf(group), slots, skins: {}, clips }, png };
+}
+
+/** How long a clip lasts in which nothing moves. */
+const REST = 60;
+/** All that comes round in the same time at the same hours shares one clip, which runs along with those of the hours. */
+function addMoves(clips: Record<string, ClipFile>, { name, moves = {}, only }: Thing, hours: string[]) {
+  for (const [move, how] of Object.entries(moves)) {
+    const { every, keys } = typeof how === "number" ? { every: REST, keys: [[0, how] as Key] } : how;
+    const round = [`${every} s`, ...(only ?? [])].join(" ");
+    clips[round] ??= { seconds: every, show: {}, joints: {}, alpha: {} };
+    const { joints, alpha = {} } = clips[round];
+    if (move === "alpha") alpha[name] = keys;
+    else joints[name] = { ...joints[name], [move]: keys };
+    for (const hour of hours) clips[hour].with = [...new Set([...(clips[hour].with ?? []), round])];
+  }
+}
+
+/** Parents first; the root puts the group's 0,0 where it lies in the picture. */
+function jointsOf({ name: group, at: [x, y], things }: Group) {
+  const joints: SkeletonFile["joints"] = [{ name: "picture", x: -x, y: -y }];
+  const left = new Map(things.map((thing) => [thing.name, thing]));
+  const add = ({ name, on = "picture", at: [x, y] }: Thing) => {
+    left.delete(name);
+    const parent = left.get(on);
+    if (parent) add(parent);
+    else if (!joints.some((joint) => joint.name === on))
+      throw new ContentError(`content/scenery: ${group}`, name, `hangs on "${on}", which isn't there`);
+    joints.push({ name, parent: on, x, y });
+  };
+  for (const thing of things) if (left.has(thing.name)) add(thing);
+  return joints;
+}

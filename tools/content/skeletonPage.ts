@@ -1,0 +1,73 @@
+/** The picture page of a skeleton: paints its pieces, keeps equal ones once, and packs them. */
+import sharp from "sharp";
+import type { SkeletonFile } from "../../src/engine/skeleton/format";
+import { ContentError } from "./job";
+import { type Painted, paint, SCALE } from "./paint";
+import { pack } from "./ui/pack";
+
+/** The largest picture that every phone can show. */
+const LIMIT = 2048;
+/** Empty dots round each piece, so that its neighbours don't shine in when it is shown smaller. */
+const GAP = 2;
+/** Where a piece may be drawn, seen from its joint. */
+const ROOM: [x: number, y: number, width: number, height: number] = [-240, -300, 480, 560];
+
+export class SkeletonPage {
+  private readonly names = new Map<string, string>();
+  private readonly pieces = new Map<string, Painted>();
+
+  constructor(private readonly place: string) {}
+
+  /** Gives the name that the picture goes by: the wished one, or that of an equal piece. */
+  async add(name: string, picture: string) {
+    const text = picture.replace(/clip\d+-/g, "clip"); // the same drawing gets new names for its clips each time
+    const known = this.names.get(text);
+    if (known) return known;
+    const painted = await paint(picture, ROOM);
+    const right = painted.x + painted.width / SCALE;
+    const bottom = painted.y + painted.height / SCALE;
+    const [left, top, width, height] = ROOM;
+    if (painted.x <= left || painted.y <= top || right >= left + width || bottom >= top + height)
+      throw new ContentError(this.place, name, `isn't drawn within ${ROOM} of its joint`);
+    const equal = [...this.pieces].find(
+      ([, { key, x, y }]) => key === painted.key && x === painted.x && y === painted.y,
+    );
+    const own = equal?.[0] ?? this.free(name);
+    this.pieces.set(own, painted);
+    this.names.set(text, own);
+    return own;
+  }
+
+  private free(name: string) {
+    let [own, count] = [name, 1];
+    while (this.pieces.has(own)) own = `${name} ${++count}`;
+    return own;
+  }
+
+  async finish() {
+    const images = new Map([...this.pieces.values()].map((painted) => [painted.key, painted]));
+    const sizes = [...images.values()].map(({ width, height }): [number, number] => [
+      width + GAP,
+      height + GAP,
+    ]);
+    const { pages, places } = pack(sizes, LIMIT);
+    if (pages.length > 1)
+      throw new ContentError(this.place, "pictures", `don't fit on ${LIMIT} x ${LIMIT} dots`);
+    const [width, height] = pages[0];
+    const pixels = Buffer.alloc(width * height * 4);
+    const placed = new Map([...images.keys()].map((key, i) => [key, places[i]]));
+    const pieces: SkeletonFile["pieces"] = {};
+    for (const [name, painted] of this.pieces) {
+      const { x, y } = placed.get(painted.key) ?? { x: 0, y: 0 };
+      pieces[name] = [x, y, painted.width, painted.height, painted.x, painted.y];
+      for (let row = 0; row < painted.height; row++) {
+        const start = row * painted.width * 4;
+        painted.pixels.copy(pixels, ((y + row) * width + x) * 4, start, start + painted.width * 4);
+      }
+    }
+    const png = await sharp(pixels, { raw: { width, height, channels: 4 } })
+      .png({ palette: true, colours: 256, dither: 0, effort: 10 })
+      .toBuffer();
+    return { pieces, png };
+  }
+}

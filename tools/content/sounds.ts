@@ -1,0 +1,31 @@
+/** The music and the short sounds of the game, as the files that it loads. */
+import { CoverBGM } from "../../content/sounds/CoverBGM";
+import { DayBGM } from "../../content/sounds/DayBGM";
+import { type Effect, gameSounds, uiSounds } from "../../content/sounds/effects";
+import { recordEffect, recordSong } from "./audio/record";
+import type { Job } from "./job";
+
+const songs = { CoverBGM, DayBGM };
+
+/** One job a sound. `source` is a file of content/sounds. */
+function job(path: string, source: string, record: (file: string) => Promise<Uint8Array>): Job {
+  const file = `content/sounds/${source}.ts`;
+  return {
+    name: `sound: ${path}`,
+    reads: [file, "tools/content/audio/record.ts"],
+    make: async () => ({ [`${path}.mp3`]: await record(file) }),
+  };
+}
+
+const effectJobs = (folder: string, effects: Record<string, Effect>) =>
+  Object.entries(effects).map(([name, effect]) =>
+    job(`${folder}/${name}`, "effects", (file) => recordEffect(`${file}, ${name}`, effect)),
+  );
+
+export const soundJobs = (): Job[] => [
+  ...Object.entries(songs).map(([name, song]) =>
+    job(`CDN/BGM/${name}`, name, (file) => recordSong(file, song)),
+  ),
+  ...effectJobs("CDN/Sound/InGame", gameSounds),
+  ...effectJobs("3DRes/Sound/UI", uiSounds),
+];
