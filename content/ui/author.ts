@@ -58,7 +58,10 @@ export class Moves {
   ) {}
 }
 
-export type Members = Record<string, Child<unknown> | Pages<string> | Moves>;
+/** By name, each beginning with "m_". */
+export type Members = Record<string, Child<unknown> | AnyPages | Moves>;
+/** A controller whose pages don't matter. */
+type AnyPages = Pick<Pages<string>, "pages" | "start"> & { readonly becomes: unknown };
 
 export interface Source<K extends ComponentKind = ComponentKind, M extends Members = Members> {
   /** Its name in the package; the constant that holds it is the name of its class. */
@@ -143,6 +146,12 @@ export const part = <S extends Source>(source: S, at: At, look: Look = {}) =>
 export const list = <S extends Source>(item: S, at: At, how: Omit<ListFile, "item">, look: Look = {}) =>
   new Child<toolkit.List<Runs<S>>>("list", { ...place(at), ...look }, item, how);
 
+/** Pictures that code shows by name ("ui://InGameUI/Coin"): export them from the index of that package. */
+export class ForCode {
+  constructor(readonly pictures: PictureName[]) {}
+}
+export const forCode = (...pictures: PictureName[]) => new ForCode(pictures);
+
 export const pages = <P extends string>(...names: [P, ...P[]]) => new Pages<P>(names, names[0]);
 
 /** One thing that changes: `track("m_icon", "turn", [0, 0], [0.5, 10], [1, 0])`; a fourth value names the key for code. */
@@ -161,5 +170,7 @@ export const track = (
   })),
 });
 export const moves = (...tracks: TrackFile[]) => new Moves(tracks);
+/** Runs once by itself, when the component appears. */
+export const atStart = (...tracks: TrackFile[]) => new Moves(tracks, 1);
 /** Runs by itself, without end. */
 export const always = (...tracks: TrackFile[]) => new Moves(tracks, 0);

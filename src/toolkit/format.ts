@@ -3,7 +3,11 @@
  * writes it from `content/ui/`, the toolkit builds objects from it. All places and sizes are design pixels; names
  * have no "m_" here.
  */
+export const PACKAGE_VERSION = 1;
+
 export interface PackageFile {
+  /** `PACKAGE_VERSION` of the build that wrote it. */
+  version?: number;
   id: string;
   name: string;
   /** File names of the atlas pages. */
@@ -62,7 +66,7 @@ export interface ChildFile {
   only?: Record<string, string[]>;
   /** What stays the same when the parent changes its size: distances to its edges or its middle. */
   keep?: ("left" | "right" | "top" | "bottom" | "center" | "middle")[];
-  /** A sibling: when that moves or grows, this moves along. */
+  /** A sibling: when that moves or grows, this moves along; what lies all round it grows along too. */
   with?: string;
   /** Of a list. */
   list?: ListFile;
@@ -74,6 +78,8 @@ export interface Look {
   y?: number;
   width?: number;
   height?: number;
+  /** The point that x and y name, in shares of its size: the upper left corner unless said. */
+  anchor?: [x: number, y: number];
   /** The point that it is turned and sized round, in shares of its size; 0.5, 0.5 unless said. */
   pivot?: [x: number, y: number];
   scaleX?: number;
@@ -98,12 +104,14 @@ export interface Look {
   /** The picture on a button or label. */
   icon?: string;
   font?: "Title" | "Text";
+  /** Their height. */
   letters?: number;
+  /** From line to line, by the height of the letters: 1.45 unless said. */
   leading?: number;
   spacing?: number;
   align?: "left" | "center" | "right";
   valign?: "top" | "middle" | "bottom";
-  /** Width and colour of the dark edge round letters; it is drawn again a little lower. */
+  /** Width and colour of the dark edge round letters; it is drawn again a little lower. A width of 0 is none. */
   edge?: [width: number, colour: string];
   /** wrap: lines within the width; one: a single line; shrink: one line, squeezed until it fits. */
   lines?: "wrap" | "one" | "shrink";
@@ -133,11 +141,12 @@ export interface TransitionFile {
 }
 
 /**
- * One thing that changes, by time. Numbers go over softly from key to key.
- * x and y are added to the place that the child has by itself; "place" sets it; the others replace what was there.
+ * One thing that changes, by time. Numbers and colours go over softly from key to key, and from what is there to a first
+ * key later than 0. x and y are added to the place that the child has by itself; "place" sets it; the others replace what
+ * was there. "sound" plays a file, "play" a transition of the child.
  */
 export interface TrackFile {
-  /** A child's name; "" is the component itself. */
+  /** A child's name; "" is the component itself. With "page" it is a controller's name. */
   of: string;
   what:
     | "x"
@@ -160,8 +169,10 @@ export interface TrackFile {
   keys: KeyFile[];
 }
 export interface KeyFile {
+  /** Seconds. */
   at: number;
   value: number | string | boolean | [number, number];
+  /** How it goes on from here; "both" ends softly unless said. */
   ease?: "straight" | "in" | "out" | "both" | "back" | "bounce" | "jump";
   /** Code can set this key's value by this name, before it plays. */
   label?: string;

@@ -1,20 +1,20 @@
 /** All kinds of objects that screens are made of. */
-export class Widget {}
-export class Component extends Widget {}
-export class Button extends Component {}
-export class Label extends Component {}
-export class ProgressBar extends Component {}
-export class Slider extends Component {}
-export class ComboBox extends Component {}
-export class Picture extends Widget {}
-export class PictureLoader extends Widget {}
-export class TextField extends Widget {}
-export class RichText extends Widget {}
-export class Box extends Widget {}
-export class List<Item = Component> extends Component {
-  declare readonly itemType: Item;
-}
-export class Controller<Page extends string = string> {
-  declare readonly pageType: Page;
-}
-export class Transition {}
+import type { Component } from "./Component";
+
+export { Box } from "./Box";
+export { Button } from "./Button";
+export { Component } from "./Component";
+export { Controller } from "./Controller";
+export { Label } from "./Label";
+export { List } from "./List";
+export { Picture } from "./Picture";
+export { PictureLoader } from "./PictureLoader";
+export { ProgressBar } from "./ProgressBar";
+export { RichText } from "./RichText";
+export { TextField } from "./TextField";
+export { Transition } from "./Transition";
+export { Widget } from "./Widget";
+
+/** These come with the first screens that have them. */
+export type Slider = Component;
+export type ComboBox = Component;

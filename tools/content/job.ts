@@ -2,7 +2,10 @@
 export interface Job {
   /** Shown while it runs, such as "people: Dandan". */
   name: string;
-  /** Files and folders that the result depends on, code included. While they stay the same, the last result is used. */
+  /**
+   * Files and folders that the result depends on, code included; a source file stands for all that it imports. While
+   * they stay the same, the last result is used.
+   */
   reads: string[];
   /** The files, by the path that the game loads: "res/BaseUI.zip". Throws a ContentError for a fault in the content. */
   make(): Promise<Record<string, Uint8Array | string>>;

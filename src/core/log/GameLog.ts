@@ -54,7 +54,7 @@ export class GameLog {
 
   private static write(level: number, tag: string | null, message: unknown[]) {
     if (!GameLog.IsNeedDebug(level, tag ?? "")) return;
-    const line = message.map((part) => redact(part));
+    const line = redact(message) as unknown[];
     const { label, write } = levels[level];
     write(...(tag === null ? line : [`[${tag}]`, ...line]));
     GameLog.logListeners.Call(tag ?? "", label, ...line);

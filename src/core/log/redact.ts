@@ -1,31 +1,41 @@
 /** Hides what must never be read in a log: tokens, login codes, open ids, keys, gift codes. */
-const secret =
-  /^(_?u|uid|user_?id|.*(token|secret|password|passphrase|openid|open_id|unionid|private_?key|session_?key|signature)|(login|redeem|gift|cdk)_?code|js_?code|cdk)$/i;
-const name =
-  "[\\w-]*(?:token|secret|passw|passphrase|open_?id|unionid|session_?key|private_?key|signature|js_?code|(?:login|redeem|gift)_?code|cdk)[\\w-]*";
-/** In JSON (also JSON inside a text, with its quotes escaped), in queries and in lists of headers. */
+const names = [
+  "_?u(?:id)?|user_?id|keys",
+  "[\\w-]*(?:token|secret|password|passphrase|signature|open_?id|union_?id|cdk)[\\w-]*",
+  "[\\w-]*(?:private|session|sign|app|api)_?key",
+  "(?:js|login|redeem|gift)_?code",
+].join("|");
+const secret = new RegExp(`^(?:${names})$`, "i");
+/** "获取本地openID" announces what is logged next. */
+const announced = new RegExp(`\\b(?:${names})[\\s:：=]*$`, "i");
+/**
+ * A name and its value, in JSON (also in JSON inside a text, where the quotes are escaped), in queries, in lists of
+ * headers. A login code is called "code" like the number that tells how a request went, but is long.
+ */
 const inText = new RegExp(
-  `((?:\\\\*"|')?${name}(?:\\\\*"|')?\\s*[:=]\\s*)(\\\\*"[^"\\\\]*\\\\*"|'[^']*'|[^\\s,;&}"']+)`,
+  `\\b((?:${names}|code(?=\\W+[\\w-]{16}))\\\\*["']?\\s*[:=,]\\s*)` +
+    `(?:(\\\\*["'])[^]*?\\2|\\{[^{}]*\\}|[^\\s,;&{}"'\\\\]+)`,
   "gi",
 );
 
-export function redactText(text: string) {
-  return text.replace(inText, (_, key: string, value: string) => {
-    const quote = /^\\*["']/.exec(value)?.[0] ?? "";
-    return `${key}${quote}***${quote}`;
-  });
-}
+export const redactText = (text: string) =>
+  text.replace(inText, (_, name: string, quote = "") => `${name}${quote}***${quote}`);
 
-/** A copy to be logged; what can't be looked through is logged as it is. */
+/** A copy to be logged, of a value or of a whole line of them. What can't be looked through stays as it is. */
 export function redact(value: unknown, depth = 0): unknown {
   if (typeof value === "string") return redactText(value);
   if (value === null || typeof value !== "object" || value instanceof Error || depth > 6) return value;
-  if (Array.isArray(value)) return value.map((item) => redact(item, depth + 1));
+  if (Array.isArray(value))
+    return value.map((item, i) => {
+      const before = String(value[i - 1] ?? "").slice(-40);
+      const isSecret = item && typeof item !== "object" && announced.test(before);
+      return isSecret ? "***" : redact(item, depth + 1);
+    });
   if (Object.getPrototypeOf(value) !== Object.prototype) return value;
   return Object.fromEntries(
-    Object.entries(value).map(([key, item]) => [
-      key,
-      secret.test(key) && item ? "***" : redact(item, depth + 1),
-    ]),
+    Object.entries(value).map(([name, item]) => {
+      const isSecret = item && (secret.test(name) || (name === "code" && String(item).length >= 16));
+      return [name, isSecret ? "***" : redact(item, depth + 1)];
+    }),
   );
 }

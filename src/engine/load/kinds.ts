@@ -27,6 +27,7 @@ const byEnding: Record<string, FileKind> = {
   ttf: "font",
   woff2: "font",
   json: "json",
+  lh: "json", // a tree of nodes
   zip: "zip",
   atlas: "atlas",
 };

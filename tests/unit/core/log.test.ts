@@ -49,6 +49,14 @@ test.each([
     '{"body":"{\\"clue_token\\":\\"***\\",\\"day\\":3}"}',
   ],
   ["?id=3&openId=o-1&day=2", "?id=3&openId=***&day=2"],
+  ['{"uid":"o-1","code":"0a3FkjhsdK9Kfjsdh2Q"}', '{"uid":"***","code":"***"}'],
+  ['{"code":200,"data":{"token":"a\\/b=="}}', '{"code":200,"data":{"token":"***"}}'],
+  ['"X-NEBO-TOKEN","abc","Content-Type"', '"X-NEBO-TOKEN","***","Content-Type"'],
+  ['{"keys":{"clock":"LS0","save":"x"},"ads":{}}', '{"keys":***,"ads":{}}'],
+  [
+    ["获取本地openID", "o-1", "第", 3, "天"],
+    ["获取本地openID", "***", "第", 3, "天"],
+  ],
   ["keyboard: found", "keyboard: found"],
 ])("no secret in a log: %j", (said, shown) => {
   expect(redact(said)).toEqual(shown);

@@ -1,0 +1,25 @@
+/** Everything that scene games are made of. */
+
+import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
+import type { StartScene } from "../../src/start/openScene";
+import { CoverScene1, Map_Map1_Map } from "./beach";
+import { CameraRoot } from "./camera";
+
+export { prefabs } from "./prefabs";
+
+/** Layouts and other trees of nodes that belong to a prefab of the same name. */
+export const models: NodeFile[] = [
+  CameraRoot,
+  Map_Map1_Map,
+  // The game loads these too, but nothing is laid out there yet.
+  ...["Map_Map1_Map1", "Map_Map1_Map2", "Map_Map1_SkinBg", "Map_Map1_SpaceMap"].map((name) => ({ name })),
+];
+
+/** The day's scene is empty: its rules bring the map. */
+export const scenes: NodeFile[] = [CoverScene1, { name: "fightScene1" }];
+
+/** What the start opens: one node, with the script that runs the game. */
+export const startScene: StartScene = {
+  name: "2DRoot",
+  script: "script/GameScript/Game/GameCore/GameCore",
+};

@@ -1,0 +1,56 @@
+/** What somebody is, or becomes. What a buff does stands with the rules; how much, in `F1` and `F2`. */
+import type { BuffRow } from "../../src/data/tables/rows";
+
+type Row = [id: string, name: string, info: string, F1?: number, F2?: number];
+
+const rows = (kind: Pick<BuffRow, "Type" | "Weight">, list: Row[]) =>
+  list.map(
+    ([ID, Name, Info, F1 = 0, F2 = 0]): BuffRow => ({ ID, Enable: true, ...kind, Name, Info, F1, F2 }),
+  );
+
+/** They can be offered to the player: 1 helps, 2 hinders. */
+const good = rows({ Type: 1, Weight: 10 }, [
+  ["Homesick", "恋家", "外出最多少走一天", 1],
+  ["Curious", "好奇", "外出至少多遇到一件事", 1],
+  ["BigStomach", "大胃", "能多吃下三口", 3],
+  ["Camel", "骆驼", "能多喝下三口", 3],
+  ["LightEater", "小食量", "饿得慢两成", 20],
+  ["WaterConservation", "省水", "渴得慢两成", 20],
+  ["SlowDigestion", "细嚼慢咽", "饿得慢三成，体力恢复慢两成", 30, 20],
+  ["SlowSipper", "小口抿", "渴得慢三成，体力恢复慢两成", 30, 20],
+  ["ColdImpervious", "不怕冷", "从不受寒，饿得快三成", 30],
+  ["SickImpervious", "不生病", "从不生病，饿得快三成", 30],
+  ["Energetic", "精力旺", "体力恢复快三成", 30],
+  ["Sturdy", "结实", "健康加二", 2],
+  ["Optimist", "乐观", "心情上限高两成", 20],
+  ["Heartless", "没心没肺", "心情一直很好，吃什么都一样"],
+]);
+const bad = rows({ Type: 2, Weight: 10 }, [
+  ["Wanderlust", "贪玩", "外出至少多走一天", 1],
+  ["Absent", "走神", "外出最多少遇到一件事", 1],
+  ["BirdStomach", "小鸟胃", "少吃两口就饱", 2],
+  ["DryThroat", "浅杯子", "少喝两口就够", 2],
+  ["FrequentUrination", "常跑厕所", "渴得快两成", 20],
+  ["Listless", "没精神", "体力恢复慢三成", 30],
+  ["Frail", "单薄", "健康减二", 2],
+  ["Pessimist", "悲观", "心情上限低两成", 20],
+  ["PlainEater", "不挑食", "吃什么都只顶四口，水果除外", 4],
+  ["Amnesia", "健忘", "东西放哪儿，就一直在哪儿"],
+]);
+
+/** Some heroes bring them along. */
+const own = rows({ Type: 1, Weight: 0 }, [
+  ["Linke", "高玩", "小游戏里拿得多，有键盘更多"],
+  ["Brenwick", "嘘", "空手也能打"],
+  ["Space_Alex", "强势", "空手也能打"],
+  ["Space_Bobo", "厚实", "很难受伤"],
+  ["Space_Chuichui", "手巧", "不用工具也能挖"],
+  ["Space_Paname", "障眼法", "飞船多撑一次警报"],
+  ["Space_Wang", "砍价", "造东西便宜一成"],
+  ["Space_Chuck", "不浪费", "拆旧东西，多拆出零件"],
+  ["Space_Jizai", "抄近路", "飞船飞得快"],
+  ["Space_Rebecca", "定损", "修飞船便宜"],
+  ["Space_Ashley", "预报", "飞船少挨撞"],
+]);
+
+export const BuffData = [...good, ...bad, ...own];

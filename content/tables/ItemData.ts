@@ -1,0 +1,222 @@
+/** All that can be found, eaten, worn, burnt or sold, in the order of the book of things. */
+import type { ItemRow } from "../../src/data/tables/rows";
+import { empty, table } from "./table";
+
+/** Where a thing can be had, as its card says. */
+const from = {
+  camp: "大堂的柜子里",
+  sea: "退潮以后的海边",
+  luggage: "别人的行李里",
+  jungle: "丛林，入口牌后面",
+  forest: "树林的样板间",
+  rain: "下雨天，往外放",
+  gift: "有人送来，要签字",
+  stall: "旧货摊，看运气",
+  talent: "学会了才认得出来",
+  space: "别的星球",
+} as const;
+type Place = keyof typeof from;
+
+/** How often it is found and offered, and what it costs. */
+const qualities = [
+  { Price: 6, DropWeight: 60, SellWeight: 0 },
+  { Price: 16, DropWeight: 100, SellWeight: 100 },
+  { Price: 45, DropWeight: 50, SellWeight: 60 },
+  { Price: 110, DropWeight: 20, SellWeight: 30 },
+  { Price: 260, DropWeight: 6, SellWeight: 10 },
+  { Price: 600, DropWeight: 1, SellWeight: 0 },
+];
+
+type Effect = "Food" | "Water" | "Energy" | "Mood" | "Treat" | "Fuel" | "Dmg";
+type Own = Partial<ItemRow>;
+
+/** One thing. `size` is columns by rows; the first of the places is the usual one. */
+const thing =
+  (...kind: string[]) =>
+  (
+    ID: string,
+    Name: string,
+    size: `${1 | 2}x${1 | 2 | 3}`,
+    Quality: number,
+    effects: Partial<Record<Effect | "warm", number>>,
+    places: Place[],
+    Info: string,
+    { Tags = [], ...own }: Own = {},
+  ) => {
+    const { warm = 0, ...numbers } = effects;
+    const [Width, Height] = size.split("x").map(Number);
+    return {
+      ID,
+      Name,
+      Quality,
+      Width,
+      Height,
+      ...qualities[Quality],
+      ...numbers,
+      Hot: warm,
+      Cold: -warm || 0,
+      Tags: [...kind, ...Tags],
+      SourceInfo: places.map((place) => from[place]),
+      // Only who has learned it finds it by chance.
+      Unlock: places.includes("talent") ? (0 as const) : (-1 as const),
+      Info,
+      Res: ID,
+      // Tall ones lie on their side in texts.
+      DiaryRes: Width === 1 && Height > 1 ? `${ID}_Rot` : ID,
+      // Taken apart on the ship it gives less than making it takes.
+      RecoMat: 20 * (Quality + 1) * Width * Height,
+      RecoTime: 1 + Math.floor(Quality / 2),
+      ...own,
+    };
+  };
+
+const drink = thing("Drink");
+const food = thing("Food");
+const fruit = thing("Food", "Fruits");
+const medicine = thing("Medicine");
+const weapon = thing("Weapon");
+const digger = thing("Item", "Drilling");
+const armour = thing("Item", "Armor");
+const material = thing("Material");
+const item = thing("Item");
+
+/** The ship's workshop makes it for so many points in so many days; its shelves go by tags, the first is "Supply". */
+const made = (MakeMat: number, MakeTime: number, ...Tags: string[]) => ({ MakeMat, MakeTime, Tags });
+/** Never found, drawn or sold: only an event gives it. */
+const byEvent = { DropWeight: 0, SellWeight: 0, Unlock: 0 as const };
+/** Found on other planets only. */
+const inSpace = { DropConditions: "Sp(Mode=Space)", SellWeight: 0 };
+
+export const ItemData = table<ItemRow>(
+  {
+    ...empty("E1", "E1F1", "E1F2", "E2", "E2F1", "E2F2", "E3", "E3F1", "E3F2"),
+    ...empty("Name", "Info", "Res", "DiaryRes", "DropConditions", "SellConditions"),
+    Enable: 1,
+    Unlock: -1,
+    Quality: 1,
+    Dmg: 0,
+    Price: 0,
+    DropWeight: 0,
+    SellWeight: 0,
+    MakeMat: 0,
+    MakeTime: 0,
+    RecoMat: 0,
+    RecoTime: 0,
+    Tags: [],
+    SourceInfo: [],
+    Width: 1,
+    Height: 1,
+    SceneScale: 1,
+    Food: 0,
+    Water: 0,
+    Energy: 0,
+    Mood: 0,
+    Treat: 0,
+    Cold: 0,
+    Hot: 0,
+    Fuel: 0,
+  },
+  // biome-ignore format: one thing, one line
+  [
+    drink("Water", "瓶装水", "1x2", 1, { Water: 6 }, ["camp", "sea"], "再来一瓶，下周兑奖。", made(150, 1, "Supply")),
+    drink("Water2", "半瓶水", "1x1", 0, { Water: 3 }, ["sea", "rain"], "乐观的人叫它半瓶。"),
+    drink("Coconut", "椰子", "2x2", 1, { Water: 6, Food: 3 }, ["sea"], "门不太好开。"),
+    drink("Cactus", "仙人掌", "1x2", 1, { Water: 5, Mood: -1 }, ["jungle"], "水很多，态度不好。"),
+    drink("EnergyDrink", "功能饮料", "1x1", 2, { Water: 2, Energy: 4 }, ["talent", "luggage"], "功能一栏是空的。"),
+    drink("Coffee", "速溶咖啡", "1x1", 2, { Water: 2, Energy: 3 }, ["luggage", "camp"], "能溶，不保证速。", made(220, 1, "Supply")),
+    drink("Tea", "迎宾茶", "1x1", 1, { Water: 3, Mood: 1 }, ["talent", "camp"], "泡到第三次，只剩礼貌。"),
+    drink("Soda", "汽水", "1x1", 1, { Water: 3, Mood: 2 }, ["talent", "luggage"], "气比水多。"),
+    drink("PoolWater", "桶装池水", "2x2", 2, { Water: 12 }, ["talent", "rain"], "一股很新的瓷砖味。"),
+    drink("Ginger", "姜汤", "1x1", 2, { Water: 3, Treat: 1, warm: 1 }, ["jungle", "gift"], "专治嘴硬。"),
+
+    food("Can", "罐头", "1x1", 1, { Food: 6 }, ["camp", "forest"], "没有标签，人人平等。", made(150, 1, "Supply")),
+    food("Bread", "迎宾面包", "1x2", 1, { Food: 5 }, ["camp", "gift"], "可以敲门。"),
+    food("Fish", "小鱼", "1x1", 0, { Food: 3 }, ["sea"], "个子小，态度端正。也能当饵。"),
+    food("Fish2", "大鱼", "1x2", 2, { Food: 8 }, ["sea"], "钓到的人说还要大。"),
+    food("SeaUrchin", "海胆", "1x1", 1, { Food: 3 }, ["sea"], "防盗做得很好。"),
+    food("CondensedMilk", "炼乳", "1x1", 1, { Food: 3, Mood: 1 }, ["luggage"], "罐口有牙印，不是我们的。"),
+    food("PoopChocolate", "塌掉的巧克力", "1x1", 1, { Food: 3, Mood: 2 }, ["luggage"], "味道没问题，问题在外形。"),
+    food("PoisonousMushroom", "花蘑菇", "1x1", 0, { Food: 4 }, ["jungle"], "好看是有原因的。吃不吃，各一半。", {
+      E1: "Sp_Poison",
+      E1F1: "50",
+      E1F2: "1",
+    }),
+    food("Crab", "螃蟹", "1x1", 1, { Food: 4 }, ["sea"], "横着也算到了。"),
+    food("Egg", "海鸟蛋", "1x1", 1, { Food: 3 }, ["sea", "jungle"], "先别问它的打算。"),
+    food("Noodles", "方便面", "1x1", 1, { Food: 6, Water: -1 }, ["talent", "luggage"], "差一口热水就方便了。", made(120, 1, "Supply")),
+    food("Jerky", "肉干", "1x1", 2, { Food: 5 }, ["talent", "forest"], "从今天嚼到明天。"),
+    food("Seaweed", "海带", "1x3", 0, { Food: 3, warm: 1 }, ["sea"], "能吃，也能当围巾。"),
+    food("Cake", "开业蛋糕", "2x2", 3, { Food: 10, Mood: 3 }, ["talent", "gift"], "裱着三个字：下周见。", made(500, 2, "Supply")),
+    food("Honey", "蜂蜜", "1x1", 2, { Food: 3, Treat: 1 }, ["talent", "jungle"], "蜂还不知道。"),
+    fruit("Apple", "苹果", "1x1", 1, { Food: 3, Water: 1 }, ["jungle"], "价格面议。"),
+    fruit("Banana1", "青香蕉", "1x1", 0, { Food: 1 }, ["jungle"], "它说再等两天。"),
+    fruit("Banana2", "熟香蕉", "1x1", 1, { Food: 4, Mood: 1 }, ["jungle"], "等到了。"),
+    fruit("Pineapple", "菠萝", "1x2", 1, { Food: 4, Water: 2 }, ["jungle"], "会还嘴。"),
+    fruit("Melon", "西瓜", "2x2", 2, { Water: 6, Food: 4 }, ["talent", "jungle"], "拍一下，它说熟了。"),
+
+    medicine("EMK", "急救箱", "2x2", 3, { Treat: 6 }, ["talent", "forest"], "说明书比绷带长。", made(900, 2)),
+    medicine("Bandage", "绷带", "1x1", 1, { Treat: 2 }, ["camp", "forest"], "也能系礼物。", made(260, 1)),
+    medicine("Pills", "晕船药", "1x1", 2, { Treat: 4 }, ["talent", "luggage"], "船没来，先别晕。", made(520, 1)),
+    medicine("Herb", "草药", "1x1", 1, { Treat: 2 }, ["jungle"], "羊主管绕开的那种。"),
+    medicine("Balm", "清凉油", "1x1", 2, { Treat: 1, Energy: 2 }, ["talent", "luggage"], "抹一点，想起很多事。"),
+
+    weapon("Axe", "斧头", "1x2", 2, { Dmg: 3 }, ["forest"], "树见了它会安静。砍柴多拿一根。"),
+    weapon("Gun", "高压水枪", "1x3", 3, { Dmg: 5 }, ["talent", "camp"], "很有压力。"),
+    weapon("Boom", "开业礼炮", "1x2", 3, { Dmg: 8 }, ["camp", "gift"], "保质期：开业当天。只响一次，远处也听得见。"),
+    weapon("IceMarlin", "迎宾冰雕", "1x3", 3, { Dmg: 4, Water: 4 }, ["talent", "gift"], "能打，也能喝，要快。"),
+    weapon("Space_Gatlin", "连发彩带炮", "2x3", 4, { Dmg: 9 }, ["space"], "打完还得扫。", { ...inSpace, ...made(1500, 3, "Equipment") }),
+    weapon("Pan", "平底锅", "1x2", 2, { Dmg: 2 }, ["talent", "forest"], "两面都讲道理。用它做的饭管饱。"),
+    weapon("Umbrella", "遮阳伞", "1x3", 2, { Dmg: 1 }, ["talent", "sea"], "挡雨，挡太阳，挡话题。"),
+
+    digger("Space_Auger", "太空钻机", "2x3", 4, { Dmg: 3 }, ["space"], "隔壁星球也听得见。", { ...inSpace, ...made(1200, 3, "Equipment") }),
+    digger("Space_Shovel", "太空铲", "1x3", 2, { Dmg: 2 }, ["space"], "就是铲子，贵在路费。", { ...inSpace, ...made(600, 2, "Equipment") }),
+    armour("Dinosaur", "充气恐龙", "2x3", 4, { Dmg: 2 }, ["talent", "gift"], "活过六千万年，怕一根针。能浮。"),
+    armour("Space_Mecha", "搬运外骨骼", "2x3", 5, { Dmg: 4 }, ["space"], "请弯腿，不要弯腰。", { ...inSpace, ...made(1800, 4, "Equipment") }),
+    digger("Shovel", "沙滩铲", "1x2", 1, { Dmg: 1 }, ["talent", "sea"], "配套的城堡已售罄。"),
+    armour("LifeVest", "救生衣", "2x2", 2, { Dmg: 1 }, ["talent", "sea"], "均码，没说跟谁均。能浮。"),
+    armour("Costume", "海盗戏服", "2x2", 3, { Dmg: 1, Mood: 1 }, ["gift"], "口袋里有台词。"),
+    armour("Helmet", "安全帽", "1x1", 2, { Dmg: 1 }, ["talent", "forest"], "全岛都是工地。", made(400, 1, "Equipment")),
+
+    material("Wood", "木头", "1x2", 1, { Fuel: 4 }, ["forest", "sea"], "树的零钱。"),
+    material("Rope", "绳子", "1x2", 1, {}, ["jungle", "sea"], "两头都能当开头。"),
+    material("Dingzi", "钉子", "1x1", 1, {}, ["forest"], "永远少一颗。"),
+    material("Toumingjiao", "透明胶", "1x1", 1, {}, ["camp", "forest"], "半座岛靠它站着。"),
+    material("Battery", "电池", "1x1", 2, {}, ["forest", "luggage"], "还剩一点脾气。收音机和手电都认它。"),
+    material("GoldOre", "金矿石", "1x1", 4, {}, ["jungle", "forest"], "纪念品店说是真的。", { Price: 420 }),
+    material("Shell", "贝壳", "1x1", 1, {}, ["sea"], "岛上最硬的货币。", { Price: 10 }),
+    material("Space_ResourcePoint", "零件", "1x1", 2, {}, ["space"], "差一个的时候最贵。", byEvent),
+    material("Door", "样板间的门", "2x3", 2, { Fuel: 8 }, ["forest"], "背面还是门。"),
+    material("Banner", "开业横幅", "2x3", 2, { Fuel: 3 }, ["camp"], "下周两个字还很新。能当帆。"),
+    material("Wire", "电线", "1x1", 1, {}, ["forest"], "红的那根也是蓝的。"),
+    material("Gear", "齿轮", "1x1", 2, {}, ["forest"], "从重要的地方掉下来的。"),
+    material("Bottle", "空瓶", "1x1", 0, {}, ["sea"], "寄过信，没收过回信。下雨天能接半瓶水。"),
+    material("PlasticFruit", "塑料果", "1x1", 0, { Fuel: 1 }, ["jungle"], "每颗都有人咬过。"),
+
+    item("ScrewDriver", "螺丝刀", "1x2", 2, {}, ["forest", "camp"], "一字的，见到十字会沉默。", made(450, 1)),
+    item("BoltDriver", "扳手", "1x2", 2, {}, ["forest"], "专治松动。", made(450, 1)),
+    item("Flashlight", "手电", "1x2", 2, {}, ["talent", "luggage"], "负责照，不负责看懂。", made(500, 1)),
+    item("Lighter", "打火机", "1x1", 2, {}, ["talent", "luggage"], "第七下会着。什么都点得起来。"),
+    item("Yugan", "鱼竿", "1x3", 3, {}, ["talent", "sea"], "一头是钩，一头是耐心。隔天有鱼。"),
+    item("Football", "足球", "2x2", 2, { Mood: 2 }, ["talent", "sea"], "踢进海里，海会传回来。"),
+    item("KeyBoard", "电竞键盘", "1x3", 4, {}, ["talent", "gift"], "每个键都写着确定。玩起来，赢得多。"),
+    item("Books", "入住须知", "1x2", 1, { Fuel: 2 }, ["camp"], "第一条：请先入住。", { Tags: ["Paper"] }),
+    item("Briefcase", "公文包", "2x2", 3, {}, ["talent", "luggage"], "里面是它自己的发票。出门多带两格。", { Tags: ["Bag"] }),
+    item("Chicken", "样品烧鸡", "2x2", 1, { Fuel: 6 }, ["forest"], "蜡做的，烧着比吃着香。"),
+    item("Aladdin", "许愿台灯", "1x2", 5, {}, ["talent"], "许愿请长按三秒。只灵一次。", { Tags: ["Artifact"] }),
+    item("FinalSay", "最终解释权", "1x2", 5, {}, ["gift"], "盖过章，羊咬过角。拿着它的人是对的。", { ...byEvent, Tags: ["Artifact", "Paper"] }),
+    item("Parcel", "待签收包裹", "2x2", 5, {}, ["gift"], "收件人：本岛。第二十天可以拆。", { ...byEvent, Tags: ["Artifact"] }),
+    item("Backpack", "登山包", "2x3", 3, {}, ["talent", "forest"], "登过一次货架。出门多带两格。", { Tags: ["Bag"] }),
+    item("Blanket", "毛毯", "2x2", 2, { warm: 4 }, ["talent", "forest"], "酒店财产，酒店还没开。"),
+    item("Bathrobe", "浴袍", "2x2", 2, { warm: 2, Mood: 1 }, ["talent", "camp"], "穿上就像住在这里。"),
+    item("Candle", "香薰蜡烛", "1x1", 1, { Fuel: 2, Mood: 1 }, ["talent", "camp"], "味道叫做开业。"),
+    item("Leaflet", "导览图", "1x1", 1, {}, ["camp"], "背面是另一座岛。看着走，早一天回来。", { Tags: ["Paper"] }),
+    item("Form", "投诉单", "1x1", 1, {}, ["camp"], "一式三份，羊吃两份。", { Tags: ["Paper"] }),
+    item("Compass", "指南针", "1x1", 2, {}, ["talent", "luggage"], "一直指着餐厅。带着它，不会走丢。"),
+    item("Bell", "前台铃", "1x1", 1, {}, ["camp"], "按了，没有人来得更快。"),
+    item("Camera", "相机", "1x2", 3, {}, ["talent", "luggage"], "剩一张，谁都不敢眨眼。"),
+    item("SignalGun", "信号枪", "1x2", 3, {}, ["talent", "luggage"], "只有一发，别拿来比赛。雾里也看得见。"),
+    item("Badge", "工牌", "1x1", 2, {}, ["gift"], "照片上是一只羊。能开员工通道。"),
+    item("Thermometer", "体温计", "1x1", 2, {}, ["luggage"], "永远三十六度五，它想开了。", { Price: 90 }),
+    item("Whistle", "哨子", "1x1", 1, {}, ["luggage", "sea"], "吹一声，全岛立正。野猪也是。"),
+  ],
+);

@@ -1,0 +1,81 @@
+/** Where people can go from camp, in each chapter; and the planets that the ship passes. */
+import type { MapRow } from "../../src/data/tables/rows";
+import { table } from "./table";
+
+const usual = {
+  Enable: true,
+  AdvTimeRatio: "1~1" as const,
+  AddAdvEvent: 0,
+  Level: 1,
+  Info: "",
+  Route: [],
+  Risk: 0,
+  Conditions: "",
+  AreaID: "",
+  Name: "",
+  Decs: "",
+  Fun: "",
+};
+
+/** The first outing shows the way to the jungle, the second the way to the forest. */
+const areas = [
+  {
+    AreaID: "Seafront",
+    Name: "海边",
+    Decs: "栈桥、泳池吧和别人的行李。太阳大，潮水会顺走一样东西。",
+    AdvTimeRatio: "0.8~1",
+    Level: 1,
+    Risk: 1,
+  },
+  {
+    AreaID: "Forest",
+    Name: "树林",
+    Decs: "样板木屋，只有正面。工具最多，夜里最冷，三号屋住着一头野猪。",
+    AdvTimeRatio: "1~1.2",
+    AddAdvEvent: 1,
+    Level: 3,
+    Risk: 3,
+    Conditions: "Map(Area>1)",
+  },
+  {
+    AreaID: "Jungle",
+    Name: "丛林",
+    Decs: "每块路牌都写着入口，所以要多走一天。果子、草药和绳子，一半是真的。",
+    AdvTimeRatio: "1.3~1.5",
+    Level: 2,
+    Risk: 2,
+    Conditions: "Map(Area>0)",
+  },
+] as const;
+
+const chapter = (number: number) =>
+  areas.map((area, i) => ({
+    ...area,
+    ID: `Map${number}_${i + 1}`,
+    Fun: `Map(${area.AreaID}=1);Map(Area+1)`,
+    // A challenge asks for all of them at once.
+    Conditions: number > 100 || !("Conditions" in area) ? "" : area.Conditions,
+  }));
+
+/** The last one, which is home, comes when the way is over and not by chance. */
+const planet = (number: number, Name: string, Decs: string, Level = 1) => ({
+  ID: `Planet_${number}`,
+  AreaID: `Planet_${number}`,
+  Enable: number > 0,
+  Name,
+  Decs,
+  Level,
+  Risk: Level,
+  Fun: `Map(Planet_${number}=1)`,
+});
+
+export const MapData = table<MapRow>(usual, [
+  ...[1, 2, 3, 4, 5, 6, 101, 102, 103].flatMap(chapter),
+  { ID: "Map7_1", AreaID: "Landing", Name: "着陆点", Decs: "门一开，外面就是别的星球。请带伞。" },
+  planet(0, "地球", "看上去很近，也很贵。"),
+  planet(1, "纪念品星", "满地都是石头，每块都标了价。"),
+  planet(2, "等候星", "请坐。马上就到您。", 2),
+  planet(3, "样板星", "从正面看有山有水。", 2),
+  planet(4, "静音星", "说话要等三秒，吵架吵不起来。", 3),
+  planet(5, "施工星", "给您带来不便，敬请绕行一光年。", 3),
+]);

@@ -1,0 +1,72 @@
+/** The chapters: five islands, one after the other; to stay for good; space; and the places of the daily challenges. */
+import type { MapScenesRow } from "../../src/data/tables/rows";
+import { empty, none, table } from "./table";
+
+const usual = {
+  ...none("UsePower", "AtkScale", "AtkScaleAdd", "FinalAtk", "HpScale", "HpScaleAdd", "FinalHp"),
+  ...none("CanGetCoin", "RoomCoin", "CoinValue", "F1", "F2", "F3", "F4", "F5", "F6", "F7"),
+  ...none("startNormalWeight", "startSpWeight", "startBossWeight", "bossReadyScore"),
+  ...none("noBossNormalSubWeight", "haveBossNormalSubWeight", "singleRoomStartWeight", "singleRoomSubWeight"),
+  ...empty("UnLockType", "UseRule", "MaxTime", "LogicID", "BossRoomID", "RuleType", "F8", "F9"),
+  TrailReward: [],
+  ChanceDrop: [],
+  FirstReward: [],
+  CoverShow: 0 as const,
+  Type: "Chapter" as const,
+  CoinRatio: 1,
+  PassReward: [],
+  HungerRatio: 1,
+  ThirstyRatio: 1,
+  DepressedRatio: 1,
+  Name: "",
+  ChapterID: "",
+  Info: "",
+  Res: "",
+  Icon: "",
+};
+
+const island = (number: number, Name: string, Info: string, own: Partial<MapScenesRow> = {}) => ({
+  ID: `Map${number}`,
+  ChapterID: `Map${number + 1}`,
+  Name,
+  Info,
+  Res: `Map${number}`,
+  Icon: `Map${number}_icon`,
+  CoverShow: 1 as const,
+  ...own,
+});
+/** How fast everything runs out here. */
+const harder = (HungerRatio: number, ThirstyRatio: number, DepressedRatio: number) => ({
+  HungerRatio,
+  ThirstyRatio,
+  DepressedRatio,
+});
+
+export const MapScenesData = table<MapScenesRow>(usual, [
+  island(0, "下周岛", "下周盛大开业。横幅挂了十一年，字还很新。", { PassReward: ["Coin*1000"] }),
+  island(1, "淡季岛", "淡季客人少，晚上冷。菜单上只有明天的菜。", {
+    ...harder(1.1, 1, 1.1),
+    CoinRatio: 1.2,
+    PassReward: ["Coin*2000"],
+  }),
+  island(2, "改期岛", "您的行程已改期。太阳照常升起，水不照常来。", {
+    ...harder(1.1, 1.2, 1.1),
+    CoinRatio: 1.5,
+    PassReward: ["Coin*3000"],
+  }),
+  island(3, "满房岛", "满房，一个人也没有。每间房都有人刚刚离开。", {
+    ...harder(1.2, 1.2, 1.2),
+    CoinRatio: 1.8,
+    PassReward: ["Coin*5000"],
+  }),
+  island(4, "退订岛", "退订需要七个工作日。岛上没有工作日。", {
+    ...harder(1.3, 1.3, 1.3),
+    CoinRatio: 2.2,
+    PassReward: ["Coin*8000"],
+  }),
+  island(5, "长住", "没有退房时间。能住几天，就是几天。", { CoverShow: 0 }),
+  island(6, "太空馆", "假飞船太贵，馆里买了一艘真的。有人在里面坐了一下。", { CoverShow: 0, CoinRatio: 1.5 }),
+  island(100, "下周岛东岸", "开业之前，先量一量。", { CoverShow: 0, Type: "Challenge" }),
+  island(101, "下周岛西岸", "名单上少了一位，早饭也少了一份。", { CoverShow: 0, Type: "Challenge" }),
+  island(102, "下周岛背面", "导览图的背面，就是这里。", { CoverShow: 0, Type: "Challenge" }),
+]);

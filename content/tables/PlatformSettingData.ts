@@ -1,0 +1,63 @@
+/** What is on and off on each host, and where its ads stand. */
+import type { PlatformSettingRow } from "../../src/data/tables/rows";
+import { none, table } from "./table";
+
+/** No ads, no sharing: a page, or a host that offers neither. */
+const usual = {
+  ...none("LoadImageType", "ReviveType", "GetNewCarType", "TryNewCarType", "BiggerRoadType"),
+  ...none("ADProb_InGame_StartFindItem", "ADProb_InGame_DayStart", "ADProb_InGame_GameOver"),
+  ...none("ADProb_InGame_BackCover", "BuffMaxCount", "DebuffMaxCount"),
+  UseShare: false,
+  UseVideo: false,
+  UseBanner: false,
+  HouseAd: false,
+  UseInterstitialAd: false,
+  SpaceMode: true,
+  DailyChallengeMode: true,
+  EndlessMode: true,
+  ShareList: [],
+  Other: "",
+  BannerSetting: "",
+  FeedBack: "",
+  ScreenRecording: false,
+  Activity_SpringFestival: false,
+  Activity_SpringFestivalDate: "2027/2/6~2027/2/20",
+};
+
+const videos = { UseVideo: true };
+const shares = {
+  UseShare: true,
+  ShareList: [
+    "CDN/Common/Share1.jpg_尊敬的体验官，下周见",
+    "CDN/Common/Share2.jpg_今天也没船，有早餐吗",
+    "CDN/Common/Share3.jpg_羊主管在等你签字",
+  ],
+};
+/** A full screen now and then, in so many of a hundred cases; never in the middle of a day. */
+const pauses = {
+  UseInterstitialAd: true,
+  ADProb_InGame_StartFindItem: 10,
+  ADProb_InGame_DayStart: 20,
+  ADProb_InGame_GameOver: 30,
+  ADProb_InGame_BackCover: 10,
+};
+/** Screen, offset, kind. The diary reaches the lower edge, except on long screens. */
+const banners = {
+  UseBanner: true,
+  BannerSetting: "RankUI_0_1|PokedexUI_0_1|AchievementUI_0_1",
+  LongBannerSetting: "RankUI_0_1|PokedexUI_0_1|AchievementUI_0_1|DiaryUI_0_1",
+};
+
+export const PlatformSettingData = table<PlatformSettingRow>(usual, [
+  { ID: "WEB" },
+  { ID: "H5" },
+  { ID: "WECHAT", ...videos, ...shares, ...banners },
+  { ID: "TT", ...videos, ...shares, ...banners, ...pauses, ScreenRecording: true },
+  { ID: "QQ" },
+  { ID: "KUAISHOU" },
+  { ID: "OPPO" },
+  { ID: "VIVO" },
+  { ID: "MI", ...videos },
+  { ID: "ANDROID", ...videos, ...banners, ...pauses },
+  { ID: "IOS", ...videos, ...banners, ...pauses },
+]);

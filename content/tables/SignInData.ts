@@ -1,0 +1,13 @@
+/** What the first seven days of coming back bring. */
+import type { SignInRow } from "../../src/data/tables/rows";
+
+const days: Omit<SignInRow, "ID">[] = [
+  { Type: "Coin", Bonus: "Coin", Amount: 2000 },
+  { Type: "Hero", Bonus: "Alex", Amount: 1 },
+  { Type: "Diamond", Bonus: "Diamond", Amount: 750 },
+  { Type: "Coin", Bonus: "Coin", Amount: 5000 },
+  { Type: "Diamond", Bonus: "Diamond", Amount: 1500 },
+  { Type: "Coin", Bonus: "Coin", Amount: 10000 },
+  { Type: "Hero", Bonus: "Ashley", Amount: 1 },
+];
+export const SignInData = days.map((day, i) => ({ ID: `SignIn_${i + 1}`, ...day }));

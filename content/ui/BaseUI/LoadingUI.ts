@@ -1,0 +1,18 @@
+/** The loading screen. */
+import { component, text } from "../author";
+import { running } from "../kit";
+import { notice, noticePages } from "./ageNotice";
+import { backdrop, progress } from "./progress";
+
+export const LoadingUIComponent = component(
+  "LoadingUI",
+  [720, 1280],
+  {
+    m_Notice: noticePages(),
+    m_n33: backdrop,
+    ...progress,
+    m_Version: text("", [30, 1202, 530, 34], { ...running(24, "#e8f6ff"), align: "center" }).keep("bottom"),
+    ...notice,
+  },
+  { id: "c7k6p", solid: true },
+);

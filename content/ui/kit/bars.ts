@@ -1,0 +1,32 @@
+/** Counters and bars. */
+import { type At, label, part, picture, progress, text } from "../author";
+import type { PictureName } from "../pictures";
+import { once } from "./once";
+import { pill } from "./panels";
+import { plain } from "./words";
+
+/** A thing and how many there are, in a dark capsule 54 px high. Code sets `icon` and `title`. */
+export const counter = (thing: PictureName, words: string, [x, y, w = 176]: At) =>
+  part(
+    once(`Counter${w}`, (name) =>
+      label(name, [w, 64], {
+        m_bg: pill([14, 5, w - 14, 54]),
+        m_icon: picture("coin", [0, 0, 64, 64]),
+        m_title: text("", [66, 5, w - 84, 54], plain(29, "#fff7e0")),
+      }),
+    ),
+    [x, y],
+    { text: words, icon: thing },
+  );
+
+/** How much there is. Code sets `value` and `max`. */
+export const bar = (colour: "green" | "orange" | "red" | "blue" | "yellow", [x, y, w = 300, h = 36]: At) =>
+  part(
+    once(`${colour}Progress${w}x${h}`, (name) =>
+      progress(name, [w, h], {
+        m_ground: picture("barGround", [0, 0, w, h]),
+        m_bar: picture(`${colour}Bar`, [5, 5, w - 10, h - 10]),
+      }),
+    ),
+    [x, y],
+  );

@@ -1,0 +1,65 @@
+/** Grids of items. Places are those of the upper left corner of a cell; a frame is 18 px wider on each side. */
+import type { Look } from "../../../src/toolkit/format";
+import { CELL, type MaterialName } from "../../art/grid";
+import { component, type Members, pages, part, picture } from "../author";
+import { STITCHES } from "../drawings/grids";
+import { once } from "./once";
+import type { Point } from "./places";
+
+const FRAME = 18;
+
+/** A frame full of empty wells. Red canvas holds what is carried, wood the store or a stall, steel the safe. */
+export const grid = (material: MaterialName, columns: number, rows: number, [x, y]: Point) =>
+  part(
+    once(`${material}Grid${columns}x${rows}`, (name) => {
+      const [w, h] = [columns * CELL + 2 * FRAME, rows * CELL + 2 * FRAME];
+      const members: Members = { m_frame: picture(`${material}Frame`, [-3, -3, w + 6, h + 14]) };
+      if (material === "canvas") Object.assign(members, seam(w, h));
+      for (let i = 0; i < columns * rows; i++) {
+        const [column, row] = [i % columns, Math.floor(i / columns)];
+        members[`m_cell${i}`] = picture(`${material}Well`, [FRAME + column * CELL, FRAME + row * CELL]);
+      }
+      return component(name, [w, h], members);
+    }),
+    [x - FRAME, y - FRAME],
+  );
+
+/** Stitches along the four sides of a canvas frame; those at the corners belong to the frame. */
+function seam(w: number, h: number) {
+  const members: Members = {};
+  const side = (length: number, at: (along: number) => [x: number, y: number], turn: number) => {
+    const count = Math.round(length / STITCHES);
+    for (let i = 0; i < count; i++) {
+      const [x, y] = at(24 + (i * length) / count);
+      members[`m_seam${Object.keys(members).length}`] = picture("stitches", [x, y, length / count, 6], {
+        turn,
+        pivot: [0, 0],
+      });
+    }
+  };
+  side(w - 48, (x) => [x, 6.5], 0);
+  side(w - 48, (x) => [x, h - 14.5], 0);
+  side(h - 50, (y) => [12.5, y], 90);
+  side(h - 50, (y) => [w - 6.5, y], 90);
+  return members;
+}
+
+/** A cell that can't be used yet, to lie over a well. */
+export const closedCell = (material: MaterialName, [x, y]: Point) => picture(`${material}Closed`, [x, y]);
+
+export type Quality = "0" | "1" | "2" | "3" | "4" | "5";
+const all: Quality[] = ["0", "1", "2", "3", "4", "5"];
+/** Pages for a controller that chooses a quality. */
+export const qualities = () => pages("0", "1", "2", "3", "4", "5");
+/** For those pages: `tile(…).on("m_Quality", byQuality("tile"))`. */
+export const byQuality = (picture: "tile" | "foot"): Record<string, Look> =>
+  Object.fromEntries(all.map((quality) => [quality, { url: `${picture}${quality}` }]));
+
+/** The ground of an item that takes columns x rows cells. */
+export const tile = ([x, y]: Point, columns = 1, rows = 1, quality: Quality = "0") =>
+  picture(`tile${quality}`, [x, y, columns * CELL, rows * CELL]);
+/** The foot of that tile, for its price: words in it have their middle 21 px above the lower edge. */
+export const foot = ([x, y]: Point, columns = 1, rows = 1, quality: Quality = "0") =>
+  picture(`foot${quality}`, [x, y + rows * CELL - 36, columns * CELL, 34]);
+/** A cell that a lifted item would take, or where it doesn't fit. */
+export const litCell = ([x, y]: Point, fits = true) => picture(fits ? "lit" : "unlit", [x - 10, y - 10]);

@@ -1,0 +1,49 @@
+/** Letters. All stand in the middle of the height that they are given. */
+import type { Look } from "../../../src/toolkit/format";
+import { INK } from "../../art/shapes";
+import { type At, rich, text } from "../author";
+
+/** White with a dark edge, for buttons, ribbons and everything on a picture. */
+export const white = (size: number): Look => ({
+  font: "Title",
+  letters: size,
+  colour: "#ffffff",
+  edge: [size * 0.2, INK],
+  align: "center",
+  valign: "middle",
+  lines: "shrink",
+});
+/** Title letters in one colour, for names and numbers on paper. */
+export const plain = (size: number, colour = "#5a3417"): Look => ({
+  font: "Title",
+  letters: size,
+  colour,
+  align: "center",
+  valign: "middle",
+  lines: "shrink",
+});
+/** Sentences. */
+export const running = (size = 28, colour = "#4a2f1c"): Look => ({
+  font: "Text",
+  letters: size,
+  colour,
+  lines: "wrap",
+});
+
+/** Colours of words on paper. */
+export const ink = {
+  title: "#7a3312",
+  name: "#ab2f17",
+  refusal: "#84210f",
+  good: "#2f580c",
+  bad: "#a81e15",
+};
+
+export const title = (words: string, at: At, size = 44, look: Look = {}) =>
+  text(words, at, { ...white(size), ...look });
+export const heading = (words: string, at: At, size = 44, look: Look = {}) =>
+  text(words, at, { ...plain(size, ink.title), ...look });
+export const lines = (words: string, at: At, look: Look = {}) => text(words, at, { ...running(), ...look });
+/** Sentences with colours and small pictures in them. */
+export const richLines = (words: string, at: At, look: Look = {}) =>
+  rich(words, at, { ...running(), ...look });

@@ -1,0 +1,92 @@
+/** How the game differs from host to host: one table. */
+import { findHost } from "./findHost";
+import type { HostGlobals } from "./HostGlobals";
+import type { HostName } from "./PlatformType";
+import type { Settings } from "./settings";
+
+/** On a web page, and wherever the table says nothing else. */
+const standard = {
+  /** Version of the edition. */
+  v: "1.2.0",
+  v_release: "1.2.0",
+  v_releaseMark: "01",
+  /** Tools for testers. */
+  IsGM: true,
+  IsGmFromSever: true,
+  /** Rewards come without a video. */
+  IsFreeVideo: false,
+  /** The start splash is shown. */
+  IsVelmor: false,
+  /** Which ranking the results go to. */
+  rankVersion: "com",
+  useCDKey: false,
+  useNewYearKey: false,
+  encryptUserData: true,
+  encryptGameSaved: false,
+  EnableDataReport: false,
+  /** Tables are stored deflated. */
+  GameDataCompressSW: false,
+  AuthorizationInterface: false,
+  /** Games of ours that the TT host links to. */
+  ttappidList: [] as string[],
+  isTestLog: false,
+  SyncServerTimeSW: true,
+  IsShowSetting: true,
+  language: "ZH_CN" as "ZH_CN" | "EN",
+  useLuckCoin_power: true,
+  useLuckCoin: false,
+  use2021NewYear: true,
+  useRate: false,
+  isGuidance: false,
+  useGmCode: false,
+};
+type Flags = typeof standard;
+
+const differences: Partial<Record<HostName, Partial<Flags>>> = {
+  WECHAT: { IsFreeVideo: true, rankVersion: "wx20", EnableDataReport: true, GameDataCompressSW: true },
+  TT: {
+    v: "1.2.2",
+    v_releaseMark: "04",
+    IsGM: false,
+    rankVersion: "tt20",
+    useCDKey: true,
+    useNewYearKey: true,
+  },
+  QQ: { v_releaseMark: "05" },
+  KUAISHOU: { v: "1.0.1", v_releaseMark: "06", useCDKey: true, useNewYearKey: true },
+  OPPO: { v: "1.0.2", v_releaseMark: "07", IsGM: false },
+  VIVO: { v: "1.0.3", v_releaseMark: "10", IsGM: false },
+  ANDROID: { IsGM: false, IsVelmor: true, rankVersion: "and20" },
+  IOS: { IsGM: false, IsVelmor: true, rankVersion: "ios20", encryptGameSaved: true },
+};
+/** The Android app that the publisher brings out. */
+const publisherEdition: Partial<Flags> = {
+  v_releaseMark: "30",
+  encryptGameSaved: true,
+  AuthorizationInterface: true,
+};
+
+export function hostFlags(globals: HostGlobals, { appIds, resources }: Settings) {
+  const Platform = findHost(globals);
+  const { ProjectSubCode = "", ProjectOverseas = false } = globals;
+  const ofPublisher = Platform === "ANDROID" && ProjectSubCode === "velmor";
+  return {
+    ...standard,
+    ...differences[Platform],
+    ...(ofPublisher && publisherEdition),
+    Platform,
+    IsInWebTest: Platform === "WEB",
+    /** What testers reset is the page's, not the host's. */
+    IsTestBuild: Platform === "WEB",
+    ProjectSubCode,
+    ProjectOverseas,
+    appid: own(appIds, Platform),
+    httpResServerPath: own(resources, Platform),
+  };
+}
+
+export type HostFlags = ReturnType<typeof hostFlags>;
+
+/** Hosts without a setting of their own share one. */
+const own = (values: { others: string } & Partial<Record<HostName, string>>, host: HostName) =>
+  values[host] ?? values.others;

@@ -1,0 +1,8 @@
+/** Turns a text into a signed number of 32 bits, the same in every build: saves are signed with it. */
+export class StringHash {
+  static Get(text: string) {
+    let hash = 0;
+    for (let i = 0; i < text.length; i++) hash = (Math.imul(hash, 31) + text.charCodeAt(i)) | 0;
+    return hash;
+  }
+}

@@ -1,0 +1,6 @@
+/** What the game calls its axes and keys. */
+export const InputNames = {
+  HorizontalAxis: "Horizontal",
+  VerticalAxis: "Vertical",
+  JumpBtn: "Space",
+};

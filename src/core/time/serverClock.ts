@@ -1,0 +1,44 @@
+/** Reads the server's clock. What goes wrong is told to the remote log; the game's clock runs on. */
+import { MyGameConfig } from "../config/MyGameConfig";
+import { settings } from "../config/settings";
+import { fromBase64 } from "../crypto/base64";
+import { CryptoUtil } from "../crypto/CryptoUtil";
+import { GameLog } from "../log/GameLog";
+import { MathTools } from "../maths/MathTools";
+import { ModuleCenter } from "../modules/ModuleCenter";
+import { type ClockReply, ServerApi } from "../net/ServerApi";
+
+/** The text ends with as many digits, which only make it differ each time. */
+const TAIL = 13;
+
+export function askServer(onTime: (ms: number) => void) {
+  const onReply = ({ code, data = "" }: ClockReply) => {
+    if (!code) {
+      GameLog.Warn("服务器没有给出时间", data);
+      ModuleCenter.LogModule.Warn(data, "SyncServerTimeFail_2", true);
+      return;
+    }
+    const text = decipher(data);
+    const ms = Date.parse(text.slice(0, -TAIL));
+    if (ms) onTime(ms);
+    else {
+      GameLog.Log(`服务器时间无法识别: ${text}|`);
+      ModuleCenter.LogModule.Error(text, "SyncServerTimeFail_1", true);
+    }
+  };
+  const onError = (detail: unknown) => {
+    GameLog.Log("校时请求失败", detail);
+    ModuleCenter.LogModule.Warn(String(detail), "SyncServerTimeFail_3", true);
+  };
+  ServerApi.User_GetClock(MyGameConfig.ProjectCode, {}, onReply, onError);
+}
+
+/** "" when it wasn't written for our key. */
+function decipher(data: string) {
+  try {
+    return CryptoUtil.RSA_Decrypt(data, MathTools.Utf8ArrayToStr(fromBase64(settings.keys.clock)));
+  } catch (error) {
+    GameLog.Warn("服务器时间无法解密", error);
+    return "";
+  }
+}

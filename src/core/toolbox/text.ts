@@ -1,0 +1,46 @@
+/** Texts: templates, colours, pieces of them. */
+import { GameLog } from "../log/GameLog";
+
+/** Puts the values into the places [F1], [F2] and so on. */
+export const Text_F1F2 = (template: string, ...values: unknown[]) =>
+  values.reduce<string>((text, value, i) => text.split(`[F${i + 1}]`).join(String(value)), template);
+
+/** For fields that read markup; `colour` such as "#00ffe4". */
+export const TextB_StrColor = (text: string, colour: string) => `[color=${colour}]${text}[/color]`;
+
+export const Text_Cut = (text: string, max = 6) => (text.length > max ? `${text.slice(0, max)}…` : text);
+
+/** Sets one value in a text such as "a=1;b=2": with "b", "=", 3 and ";" it becomes "a=1;b=3". */
+export function Text_SetKeyValue(
+  text: string,
+  key: string,
+  pairSep: string,
+  value: unknown,
+  entrySep: string,
+) {
+  return text
+    .split(entrySep)
+    .map((entry) => (entry.includes(key + pairSep) ? entry.split(pairSep)[0] + pairSep + value : entry))
+    .join(entrySep);
+}
+
+/** All stretches from an opening sign to the next closing one, both included. */
+export function Text_GetBetween(text: string, open: string, close: string) {
+  const found: string[] = [];
+  let start = text.indexOf(open);
+  while (start >= 0) {
+    const end = text.indexOf(close, start + open.length);
+    if (end < 0) break;
+    found.push(text.slice(start, end + close.length));
+    start = text.indexOf(open, end + close.length);
+  }
+  GameLog.WeakLog(found);
+  return found;
+}
+
+/** The first place only. */
+export const StringReplace = (text: string, pattern: string, replacement: string) =>
+  text.replace(pattern, () => replacement);
+
+/** Has it a Latin letter? */
+export const Text_HasLetter = (text: string) => /[a-z]/i.test(text);

@@ -1,0 +1,13 @@
+/** The special values of a run that every day begins with: how fast things run out, and what is withstood. */
+export const SpStatKey = {
+  HungerRatio: "Global_HungerRatio",
+  ThirstyRatio: "Global_ThirstyRatio",
+  DepressedRatio: "Global_DepressedRatio",
+  ExploreSpeedRatio: "Global_ExploreSpeedRatio",
+  EnergyRecoveryRatio: "Global_EnergyRecoveryRatio",
+  WeatherResistance: "Global_WeatherResistance",
+  SickResistance: "Global_SickResistance",
+  Luck: "Global_Luck",
+  SelfCure: "Global_SelfCure",
+} as const;
+export type SpStatKey = (typeof SpStatKey)[keyof typeof SpStatKey];

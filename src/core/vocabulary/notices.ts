@@ -1,0 +1,45 @@
+/** What the notice screen and the tips of the top bar show. */
+export const NoticeKind = {
+  Image: "Image",
+  /** Also the notice screen's page for them. */
+  Text: "Text",
+} as const;
+export type NoticeKind = (typeof NoticeKind)[keyof typeof NoticeKind];
+
+export class NoticeEntry {}
+
+export class ImageNoticeEntry extends NoticeEntry {
+  readonly kind = NoticeKind.Image;
+  constructor(
+    public uuid: string,
+    public imageUrl: string,
+  ) {
+    super();
+  }
+}
+
+export class TextNoticeEntry extends NoticeEntry {
+  readonly kind = NoticeKind.Text;
+  constructor(
+    public uuid: string,
+    /** Of the icon. */
+    public imageUrl: string,
+    public title: string,
+    /** With markup. */
+    public content: string,
+  ) {
+    super();
+  }
+}
+
+/** Also the pages of the tip card. */
+export const UnlockTipKind = { UnlockAchieve: 0, UnlockTask: 1, UnlockFormula: 2 } as const;
+export type UnlockTipKind = (typeof UnlockTipKind)[keyof typeof UnlockTipKind];
+
+export class UnlockTip {
+  constructor(
+    public kind: UnlockTipKind = UnlockTipKind.UnlockAchieve,
+    public tipName = "",
+    public tipText = "",
+  ) {}
+}

@@ -1,0 +1,25 @@
+/**
+ * Functions with the objects that they belong to. Unlike `CallbackList` it walks a copy: who is added during a call
+ * waits for the next one, and who is removed is still called.
+ */
+import type { Callback, CallbackEntry } from "../core/CallbackList";
+
+export class EcsCallbackList {
+  callList: CallbackEntry[] = [];
+
+  AddCallBack(target: object | null | undefined, fun: Callback | null | undefined) {
+    if (target && fun) this.callList.push({ target, fun });
+  }
+
+  RemoveCallBack(target: object, fun: Callback) {
+    this.callList = this.callList.filter((entry) => entry.target !== target || entry.fun !== fun);
+  }
+
+  Call(...values: unknown[]) {
+    for (const { target, fun } of [...this.callList]) fun.apply(target, values as never[]);
+  }
+
+  CleanAllCallBack() {
+    this.callList = [];
+  }
+}

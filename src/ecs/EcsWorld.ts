@@ -1,0 +1,91 @@
+/** All entities of a scene game: makes them, finds them by their components, and tells of every change. */
+import type { ComponentBase, ComponentClass, Id } from "./ComponentBase";
+import { EcsCallbackList } from "./EcsCallbackList";
+import { Entity } from "./Entity";
+import { EntityGroup } from "./EntityGroup";
+import { EntityMatcher } from "./EntityMatcher";
+import type { BitSet } from "./masks/BitSet";
+import { ComponentMask } from "./masks/ComponentMask";
+
+/** An entity that surely has the components of these names. */
+export type EntityWith<Names extends string> = {
+  GetComponent<C extends ComponentBase<Names>>(Kind: ComponentClass<C>): C;
+} & Entity;
+
+export class EcsWorld {
+  private idIndex = 0;
+  private readonly entitys = new Set<Entity>();
+  private readonly entitysMap = new Map<number, Entity>();
+  private readonly groups = new Map<string, EntityGroup>();
+
+  /** (entity) */
+  readonly onCreatEntity = new EcsCallbackList();
+  /** (entity, component) */
+  readonly onAddComponent = new EcsCallbackList();
+  /** (entity, component), which can still be read */
+  readonly onRemoveComponent = new EcsCallbackList();
+  /** (entity) */
+  readonly onDestroyEntity = new EcsCallbackList();
+  /** (entity) */
+  readonly onActiveEntity = new EcsCallbackList();
+
+  CreatEntity() {
+    const entity = new Entity(this.idIndex++, this);
+    this.entitys.add(entity);
+    this.entitysMap.set(entity.id, entity);
+    this.onCreatEntity.Call(entity);
+    return entity;
+  }
+
+  GetEntity(id: number) {
+    return this.entitysMap.get(id) ?? null;
+  }
+  /** In the order of their making. */
+  GetAllEntity() {
+    return [...this.entitys];
+  }
+
+  GetEntitys<Names extends string>(ids: readonly Id<Names>[], includeInactive = false) {
+    return this.GetEntitysByMatcher(new EntityMatcher(ids), includeInactive);
+  }
+  GetEntitysByMatcher<Names extends string>({ id, mask }: EntityMatcher<Names>, includeInactive = false) {
+    const group = this.groups.get(id) ?? new EntityGroup(mask, this.entitys);
+    this.groups.set(id, group);
+    return group.GetEntitys(includeInactive) as EntityWith<Names>[];
+  }
+
+  /** Of the first active entity that has one. */
+  GetSingleComponent<C extends ComponentBase>(Kind: ComponentClass<C>): C | null {
+    return this.GetSingleCompoentEntity(Kind)?.GetComponent(Kind) ?? null;
+  }
+  GetSingleCompoentEntity(Kind: ComponentClass): Entity | null {
+    return this.GetEntitys([Kind.id])[0] ?? null;
+  }
+
+  /** Called by the entity, as are the three below. */
+  SetActiveEntity(entity: Entity) {
+    this.onActiveEntity.Call(entity);
+  }
+  DestoryEntity(entity: Entity) {
+    if (this.entitys.delete(entity)) {
+      this.onDestroyEntity.Call(entity);
+      this.entitysMap.delete(entity.id);
+    }
+    this.RemoveFromGroup(entity, entity.componentIdMask, ComponentMask.emptyBitSet);
+  }
+  AddToGroup(entity: Entity, mask: BitSet) {
+    for (const group of this.groups.values()) group.Add(entity, mask);
+  }
+  RemoveFromGroup(entity: Entity, oldMask: BitSet, newMask: BitSet) {
+    for (const group of this.groups.values()) group.Remove(entity, oldMask, newMask);
+  }
+
+  /** Leaves the world as if it were new; who listens to it goes on listening. */
+  DestoryAllEntitys() {
+    for (const entity of this.GetAllEntity()) entity.Destory();
+    this.idIndex = 0;
+    this.entitys.clear();
+    this.entitysMap.clear();
+    this.groups.clear();
+  }
+}

@@ -1,0 +1,36 @@
+/** Values of the event that is being dealt: `Event(Rand1<30%)`, `Event(Var_Tries>=3)`. */
+
+import { ConditionMgr } from "../language/ConditionMgr";
+import { compare, unequalFirst } from "../language/compare";
+import { splitAtFirst } from "../language/text";
+import { RunHelper } from "../RunHelper";
+import type { EventRecord } from "../state/records";
+import { Call, EventKey } from "../words";
+
+/** The chances that were drawn when the event was made. */
+export const drawn = new Map<string, "rand1" | "rand2" | "rand3" | "rand4">([
+  [EventKey.Rand1, "rand1"],
+  [EventKey.Rand2, "rand2"],
+  [EventKey.Rand3, "rand3"],
+  [EventKey.Rand4, "rand4"],
+]);
+
+export class EventVarCondition {
+  static readonly Name = Call.Event;
+
+  /** Always by number: a word equals nothing. */
+  static Matching(_name: string, argument: string) {
+    const parts = splitAtFirst(argument.replaceAll("%", ""), unequalFirst);
+    if (!parts) return false;
+    const right = Number(ConditionMgr.GetDynamicValue(parts.value)) * (argument.includes("%") ? 0.01 : 1);
+    return compare(parts.sign, EventVarCondition.GetValue(parts.key), right);
+  }
+
+  static GetValue(key: string): unknown {
+    const event = RunHelper.GetNowEvent();
+    if (!event) return undefined;
+    const field = drawn.get(key) ?? key;
+    if (key.includes(EventKey.Var)) return event.var[key];
+    return Object.hasOwn(event, field) ? event[field as keyof EventRecord] : undefined;
+  }
+}

@@ -1,0 +1,73 @@
+/** How a survivor is: `Man(Mood<3)`, `Man(Limei,isDead=0,isOutside=0)`; with an id alone, whether he is there at all. */
+import { GameLog } from "../../core/log/GameLog";
+import { tables } from "../data";
+import { isIndoorRole, whoIs } from "../events/roles";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { compare, unequalFirst } from "../language/compare";
+import { splitAtFirst } from "../language/text";
+import { RunHelper } from "../RunHelper";
+import { nowGame } from "../state/nowWorld";
+import { fieldOf, UnitComponent } from "../state/UnitComponent";
+import { Call, OtherId, SameId } from "../words";
+import { contains } from "./SpCondition";
+
+const signs = [...unequalFirst, "&"] as const;
+/** What can be asked beside the fields. */
+const workedOut = ["Defence", "ID", "MoodRatio", "FullRatio", "WaterRatio", "Attack", "DIG"];
+
+export class ManConditionHandler {
+  static readonly Name = Call.Man;
+
+  static Matching(_name: string, argument: string, target: string) {
+    if (!nowGame()) return false;
+    const [first, ...rest] = argument.split(",");
+    const who = whoIs(first, RunHelper.GetNowEvent()) ?? first;
+    if (!tables().hero.HasKey(who)) return [who, ...rest].every((test) => isSo(target, test));
+    return RunHelper.GetMan(who) !== null && rest.every((test) => isSo(who, test));
+  }
+
+  /** Undefined for what he doesn't have. */
+  static GetValue(target: string, key: string): unknown {
+    const unit = RunHelper.GetUnit(target);
+    return unit ? fieldOf(unit, key) : 0;
+  }
+
+  static Check(argument: string) {
+    const [first, ...rest] = argument.split(",");
+    if (splitAtFirst(first, signs)) return [first, ...rest].every(checkTest);
+    const isKnown = isIndoorRole(first) || tables().hero.HasKey(first);
+    if (!isKnown) GameLog.Warn(`Con_Man 没有这个幸存者 | ${argument}`);
+    return isKnown && rest.every(checkTest);
+  }
+
+  static Check_Attr(name: string) {
+    const isKnown = Object.hasOwn(new UnitComponent(), name) || workedOut.includes(name);
+    if (!isKnown) GameLog.Warn(`Con_Man 存在未定义属性风险${name}`);
+    return isKnown;
+  }
+}
+
+function isSo(target: string, test: string) {
+  const unit = RunHelper.GetUnit(target);
+  if (!unit) return false;
+  if (test.includes(SameId)) return compare("=", unit.id, test.replace(SameId, ""));
+  if (test.includes(OtherId)) return compare("!=", unit.id, test.replace(OtherId, ""));
+  const parts = splitAtFirst(test, signs);
+  if (!parts) return false;
+  const { sign, key, value } = parts;
+  const left = fieldOf(unit, key);
+  if (left === undefined || left === null) {
+    GameLog.Log(`幸存者没有属性 ${key}`);
+    return false;
+  }
+  const right = ConditionMgr.GetDynamicValue(value, target);
+  return sign === "&" ? contains(left, right) : compare(sign, left, right);
+}
+
+function checkTest(test: string) {
+  const parts = splitAtFirst(test, signs);
+  if (!parts) GameLog.Warn(`Con_Man 缺少比较符号 | ${test}`);
+  return (
+    parts !== null && ManConditionHandler.Check_Attr(parts.key) && ConditionMgr.CheckDynamicValue(parts.value)
+  );
+}

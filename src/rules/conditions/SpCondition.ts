@@ -1,0 +1,131 @@
+/** Values of the run: `Sp(Day>3)`, `Sp(Space_Ship_DamagedParts&Tail)`. Some were set, others follow from the run. */
+import { GameLog } from "../../core/log/GameLog";
+import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
+import { tables } from "../data";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { compare, unequalFirst } from "../language/compare";
+import { splitAtFirst } from "../language/text";
+import { RunHelper } from "../RunHelper";
+import type { MainDataComponent } from "../state/MainDataComponent";
+import { Buff, Call, ManKey, RunKey } from "../words";
+
+const signs = [...unequalFirst, "&"] as const;
+
+export class SpCondition {
+  static readonly Name = Call.Sp;
+
+  static Matching(_name: string, argument: string) {
+    const parts = splitAtFirst(argument, signs);
+    if (!parts) return false;
+    const left = SpCondition.GetValue(parts.key);
+    const right = ConditionMgr.GetDynamicValue(parts.value);
+    return parts.sign === "&" ? contains(left, right) : compare(parts.sign, left, right);
+  }
+
+  static GetValue(key: string): unknown {
+    const main = RunHelper.GetMainCom();
+    if (!main) return 0;
+    const read = Object.hasOwn(workedOut, key) ? workedOut[key as keyof typeof RunKey] : null;
+    return read ? read(main) : SpCondition.GetValueByKey(key);
+  }
+
+  /** As it was set. What never was is 0 from now on. */
+  static GetValueByKey(key: string) {
+    const sp = RunHelper.GetMainCom()?.sp;
+    if (!sp) return 0;
+    sp[key] ??= 0;
+    return sp[key];
+  }
+
+  /** How many of those in the camp have such a value of their own. */
+  static GetStayManBuffCount(key: string) {
+    const men = RunHelper.GetMainCom()?.manList ?? [];
+    return men.filter(({ isDead, isOutside, sp }) => !isDead && !isOutside && sp[key]).length;
+  }
+
+  static Check(argument: string) {
+    const parts = splitAtFirst(argument, signs);
+    if (!parts) GameLog.Warn(`Con_Sp 缺少比较符号 | ${argument}`);
+    return parts !== null && ConditionMgr.CheckDynamicValue(parts.value);
+  }
+}
+
+/** A list by its elements, a text by its letters. */
+export function contains(whole: unknown, part: unknown) {
+  if (Array.isArray(whole)) return whole.includes(part);
+  return typeof whole === "string" && whole.includes(String(part));
+}
+
+type Read = (main: MainDataComponent) => unknown;
+
+const value = (key: string) => Number(SpCondition.GetValue(key));
+const asSet = (key: string) => Number(SpCondition.GetValueByKey(key));
+
+/** How many a list has, which tables may have written as a text. */
+function lengthOf(key: string) {
+  const set = SpCondition.GetValueByKey(key);
+  const list = typeof set === "string" ? ConditionMgr.GetDynamicValue(set) : set;
+  return Array.isArray(list) ? list.length : 0;
+}
+
+/** Another value as long as somebody with that buff is in the camp. */
+const helped = (key: string, buff: string, change: (set: number) => number) => () =>
+  SpCondition.GetStayManBuffCount(ManKey.Buff_ + buff) > 0 ? change(asSet(key)) : asSet(key);
+
+const surveyOf = (area: unknown) => value(`${RunKey.RegionalSurvey_}${area}`);
+const areas = () => tables().map.GetMapsOfChapter(RunHelper.GetMainCom()?.chapterID ?? "");
+const isChallenge = (kind: DailyChallengeKind) => SpCondition.GetValue(RunKey.DailyChallengeType) === kind;
+
+const workedOut: Partial<Record<keyof typeof RunKey, Read>> = {
+  Day: ({ day }) => day,
+  Mode: ({ mode }) => mode,
+  ChapterID: ({ chapterID }) => chapterID,
+  HasUseItem: ({ chooseUseItem }) => Number(chooseUseItem !== ""),
+  BagItem: ({ ware }) => ware.items.length,
+  NewItemCount: ({ newItem }) => newItem.length,
+  SceneCollectionCount: ({ sceneCollection }) => sceneCollection.length,
+  LifeCount: () => RunHelper.GetUnits().filter(({ isDead, isOutside }) => !isDead || isOutside).length,
+  AliveCount: () => RunHelper.GetAliveMans().length,
+  InDoorCount: () => RunHelper.GetAliveInDoorMans().length,
+  OutsideCount: () => RunHelper.GetOutsideMans().length,
+  RemainDay: () => Math.max(0, value(RunKey.ForceEndRemainDay)),
+
+  Space_ResourcePoint: (main) => main.space_ResourcePoint,
+  Space_Ship_HP: () => asSet(RunKey.Space_Ship_MaxHP) - lengthOf(RunKey.Space_Ship_DamagedParts),
+  Space_Ship_DeadMaxWarn: helped(RunKey.Space_Ship_DeadMaxWarn, Buff.Space_Paname, (set) => set + 1),
+  Space_Ship_RecoMatRatio: helped(RunKey.Space_Ship_RecoMatRatio, Buff.Space_Chuck, (set) => set + 0.1),
+  Space_Ship_MakeCostRatio: helped(RunKey.Space_Ship_MakeCostRatio, Buff.Space_Wang, (set) => set - 0.1),
+  Space_Ship_AvoidInjury: helped(RunKey.Space_Ship_AvoidInjury, Buff.Space_Ashley, (set) => set + 0.1),
+  Space_FlySpeed_Base: helped(RunKey.Space_FlySpeed_Base, Buff.Space_Jizai, (set) => set + 0.1),
+  Space_FlySpeed: helped(RunKey.Space_FlySpeed, Buff.Space_Jizai, (set) => set + 0.2),
+  Space_MaintenanceCost: helped(RunKey.Space_MaintenanceCost, Buff.Space_Rebecca, (set) => set * 0.85),
+  Space_MakeSlotCount: () => lengthOf(RunKey.Space_UnlockMakeSlots),
+  Space_RecoSlotCount: () => lengthOf(RunKey.Space_UnlockRecoSlots),
+  NextPlanetDay_1: () => Math.max(1, asSet(RunKey.NextPlanetDay)).toFixed(1),
+  NextPlanetDay_2: () => Math.max(0, asSet(RunKey.NextPlanetDay) * 1.5).toFixed(1),
+
+  RegionalSurvey_Now: () => Math.min(100, surveyOf(SpCondition.GetValue(RunKey.ManAdvArea))),
+  RegionalSurvey_Next: () =>
+    Math.min(100, surveyOf(SpCondition.GetValue(RunKey.ManAdvArea)) + value(RunKey.RegionalSurvey_Progress)),
+  RegionalSurvey_FinishCount: () => areas().filter(({ AreaID }) => surveyOf(AreaID) >= 100).length,
+  RegionalSurvey_TotalCount: () => areas().length,
+  SearchRescue_State: () => {
+    const found = SpCondition.GetValue(RunKey.SearchRescue_Man);
+    const isLost = value(RunKey.SearchRescue_Finish1) > 0 && ConditionMgr.IsOK(`Man(${found},isDead=1)`);
+    return isLost ? 0 : 1;
+  },
+
+  DailyChallengeType: () => {
+    const id = RunHelper.GetNowIsDailyChallenge() && SpCondition.GetValueByKey(RunKey.DailyChallenge);
+    return (id && tables().dailyChallenge.GetByKey(String(id))?.Type) || "";
+  },
+  DailyChallengeFinish: () => {
+    if (isChallenge(DailyChallengeKind.RegionalSurvey))
+      return Number(value(RunKey.RegionalSurvey_FinishCount) === value(RunKey.RegionalSurvey_TotalCount));
+    return Number(isChallenge(DailyChallengeKind.SearchRescue) && value(RunKey.SearchRescue_Finish1) > 0);
+  },
+  DailyChallengeResult: () => {
+    if (!value(RunKey.DailyChallengeFinish)) return 0;
+    return isChallenge(DailyChallengeKind.SearchRescue) && value(RunKey.SearchRescue_State) <= 0 ? -1 : 1;
+  },
+};

@@ -1,0 +1,25 @@
+/** What most conditions do: compare what is kept under a key with the value that the text gives. */
+
+import type { ConditionClass } from "../language/ConditionClass";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { compare, type Sign } from "../language/compare";
+import { splitAtFirst } from "../language/text";
+import { nowGame } from "../state/nowWorld";
+
+type Read = (key: string) => unknown;
+
+export function holds(argument: string, signs: readonly Sign[], read: Read) {
+  const parts = splitAtFirst(argument, signs);
+  return parts !== null && compare(parts.sign, read(parts.key), ConditionMgr.GetDynamicValue(parts.value));
+}
+
+export const comparing = (Name: string, signs: readonly Sign[], read: Read): ConditionClass => ({
+  Name,
+  Matching: (_name, argument) => holds(argument, signs, read),
+});
+
+/** For what belongs to a run: nothing holds without a game, not even "nothing there". */
+export const comparingInGame = (Name: string, signs: readonly Sign[], read: Read): ConditionClass => ({
+  Name,
+  Matching: (_name, argument) => nowGame() !== null && holds(argument, signs, read),
+});

@@ -1,0 +1,67 @@
+/** How many of an item there are: `Bag(Can>2)` in the camp, `Ware(Can>2)` in its store, `ManBag(Limei,Can>2)` on somebody. */
+import { GameLog } from "../../core/log/GameLog";
+import { tables } from "../data";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { compare, unequalFirst } from "../language/compare";
+import { splitAtFirst } from "../language/text";
+import { RunHelper } from "../RunHelper";
+import { nowGame } from "../state/nowWorld";
+import { Call, CellCount, Count, Tag } from "../words";
+import { comparingInGame } from "./comparing";
+
+/** Of an item, or of all items with a tag. */
+function countIn(ids: readonly string[], word: string) {
+  const wanted = word.startsWith(Tag) ? tables().item.GetIDListByTags([word.slice(Tag.length)]) : [word];
+  return ids.filter((id) => wanted.includes(id)).length;
+}
+const idsOf = (items: readonly { id: string }[] = []) => items.map(({ id }) => id);
+
+/** Also the open cells of the store. */
+function GetWare(word: string) {
+  const ware = RunHelper.GetMainCom()?.ware;
+  if (word === CellCount) return ware?.cellMap.replaceAll("0", "").length ?? 0;
+  return countIn(idsOf(ware?.items), word);
+}
+export const WareConditionHandler = { ...comparingInGame(Call.Ware, unequalFirst, GetWare), GetWare };
+
+/** With the safe box. */
+const GetBag = (word: string) => GetWare(word) + countIn(idsOf(RunHelper.GetMainCom()?.safeBox), word);
+export const ItemConditionHandler = {
+  ...comparingInGame(Call.Bag, unequalFirst, GetBag),
+  GetBag,
+  Check: (argument: string) => checkCount("Con_Bag", argument),
+  Check_Item: (word: string) => checkItem("Con_Bag", word),
+};
+
+/** What a survivor carries. */
+function GetManBag(word: string, target: string) {
+  const bag = RunHelper.GetUnit(target)?.bag ?? [];
+  return word === Count ? bag.length : countIn(bag, word);
+}
+export const ManBagConditionHandler = {
+  Name: Call.ManBag,
+  Matching(_name: string, argument: string, target: string) {
+    const [who, test] = argument.includes(",") ? argument.split(",") : [target, argument];
+    const parts = splitAtFirst(test, unequalFirst);
+    if (!nowGame() || !parts || (argument.includes(",") && !RunHelper.GetMan(who))) return false;
+    return compare(parts.sign, GetManBag(parts.key, who), ConditionMgr.GetDynamicValue(parts.value));
+  },
+  GetManBag,
+  Check: (argument: string) => checkCount("Con_ManBag", argument),
+  Check_Item: (word: string) => checkItem("Con_ManBag", word),
+};
+
+function checkCount(who: string, argument: string) {
+  const parts = splitAtFirst(argument, unequalFirst);
+  if (!parts) GameLog.Warn(`${who} 缺少比较符号 | ${argument}`);
+  return parts !== null && checkItem(who, parts.key) && ConditionMgr.CheckDynamicValue(parts.value, true);
+}
+
+/** Whether there is such an item, or any with such a tag. */
+export function checkItem(who: string, word: string) {
+  const isTag = word.startsWith(Tag);
+  const { item } = tables();
+  const isKnown = isTag ? item.GetIDListByTags([word.slice(Tag.length)]).length > 0 : item.HasKey(word);
+  if (!isKnown) GameLog.Warn(`${who} 没有${isTag ? "带这个标签的" : "这个"}物品 | ${word}`);
+  return isKnown;
+}

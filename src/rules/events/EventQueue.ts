@@ -1,0 +1,175 @@
+/** Puts events into the day's queue, and takes the player's answers. */
+import { late } from "../../core/late";
+import { GameLog } from "../../core/log/GameLog";
+import { RandomPick } from "../../core/random/RandomPick";
+import { EventTarget, EventType, OverallTarget } from "../../core/vocabulary/events";
+import type { GridBagRecord } from "../../core/vocabulary/records";
+import { tables } from "../data";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { RunHelper } from "../RunHelper";
+import { DealState } from "../state/EventDealComponent";
+import { nowGame } from "../state/nowWorld";
+import type { EventRecord } from "../state/records";
+import { UnitComponent } from "../state/UnitComponent";
+import { Call, Id } from "../words";
+import type { EventCard } from "./EventCard";
+import { indoorRoles, outdoorRoles } from "./roles";
+import { SaveRecordFactory } from "./SaveRecordFactory";
+
+/** Where a new event goes: to the end; behind the one that is being dealt; in front of it, to be dealt at once. */
+export const AddMode = { end: 0, next: 1, now: 2 } as const;
+export type AddMode = (typeof AddMode)[keyof typeof AddMode];
+
+/** The system that deals the events. */
+const DEALER = "EventDealSystemSystem";
+/** All types of mini-games hold it, and no others. */
+const MINI_GAME = "游戏";
+
+export class EventQueue {
+  /** An event that may not come now is left out, unless it is forced. */
+  static AddNewEvent(
+    eventId: string,
+    target: string,
+    parentuuid = -1,
+    mode: AddMode = AddMode.end,
+    force = false,
+  ) {
+    const component = RunHelper.GetEventDealCom();
+    if (!component) return;
+    if (RunHelper.GetMainCom()?.banNewEventFlag) {
+      GameLog.Warn(`现在不接受新事件：${eventId}`);
+      return;
+    }
+    const row = rowOf(eventId);
+    if (!row) {
+      GameLog.Warn(`没有事件 ${eventId}`);
+      return;
+    }
+    if ((target === "" || target === OverallTarget.Main) && row.Target === EventTarget.People) {
+      for (const { id } of RunHelper.GetUnits()) EventQueue.AddNewEvent(eventId, id);
+      return;
+    }
+    if (!force && !EventQueue.IsEventReady(eventId, target)) return;
+
+    const record = SaveRecordFactory.CreatInGameEventData(eventId, target);
+    record.parentuuid = parentuuid;
+    record.targetType = row.Target;
+    record.chooseType = row.ChooseType;
+    EventQueue.FillEventChars(record);
+
+    const { events, nowIndex } = component;
+    if (mode === AddMode.end) events.push(record);
+    // An effect of the event that is being dealt: it is finished first, or the two would call each other for ever.
+    else if (mode === AddMode.next || component.isDealing) events.splice(nowIndex + 1, 0, record);
+    else if (force || ConditionMgr.IsOK(row.Conditions)) {
+      events.splice(nowIndex, 0, record);
+      RunHelper.isOpenDeal = true;
+      component.state = DealState.start;
+      nowGame()?.systemMgr.GetSystemByName(DEALER)?.FixedUpdate();
+    }
+  }
+
+  static IsEventReady(eventId: string, target: string) {
+    const row = rowOf(eventId);
+    const mode = RunHelper.GetMainCom()?.mode;
+    return (
+      row !== undefined &&
+      ConditionMgr.IsOK(`${Call.CD}(${eventId}=0)`, target) &&
+      (row.Mode.length === 0 || row.Mode.some((each) => each === mode)) &&
+      ConditionMgr.IsOK(row.Conditions, target)
+    );
+  }
+
+  /** Lets an event of every day wait for its turn, once for each that it is about. */
+  static AddEventRuleByTargetType(card: EventCard, eventId: string) {
+    const { everyDay, Type, Target } = card.eventData;
+    if (!everyDay) return;
+    if (Type === EventType.Unit) EventQueue.AddHeroDailyEvent(card);
+    if (Type !== EventType.Daily) return;
+    const targets: Record<string, () => string[]> = {
+      [EventTarget.People]: () => RunHelper.GetUnits().map(({ id }) => id),
+      [EventTarget.Main]: () => [OverallTarget.Main],
+      [EventTarget.Item]: () => RunHelper.GetMainCom()?.ware.items.map(({ id }) => id) ?? [],
+    };
+    for (const target of targets[Target]?.() ?? []) EventQueue.AddDailyEvent(eventId, target);
+  }
+
+  static AddDailyEvent(eventId: string, target: string) {
+    const record = SaveRecordFactory.CreatInGameEventData(eventId, target);
+    RunHelper.GetEventDealCom()?.dailyEvents.push(record);
+  }
+
+  /** For the survivors who have it as an event of their own. */
+  static AddHeroDailyEvent({ eventData }: EventCard) {
+    for (const { id } of RunHelper.GetUnits())
+      for (const own of tables().hero.GetByKey(id)?.Events ?? [])
+        if (own === eventData.ID) EventQueue.AddDailyEvent(own, id);
+  }
+
+  /** Draws who plays a part in the event. It is done when the event is queued, and again when it begins. */
+  static FillEventChars(record: EventRecord) {
+    const row = rowOf(record.id);
+    if (!row) return;
+    const isPlayed = record.chooseType?.includes(MINI_GAME) && late.GameHelper.MiniGame_HasLinke();
+
+    const parent = row.Related ? EventQueue.GetEventByUUid(record.parentuuid) : null;
+    if (parent) for (const role of [...indoorRoles, ...outdoorRoles]) record[role] = parent[role];
+    else {
+      const about = row.Target === EventTarget.People ? record.target : null;
+      if (about !== null) record.item = RunHelper.GetUnit(about)?.nowItem ?? "";
+      const inside = drawFour(RunHelper.GetAliveInDoorMans());
+      const outside = drawFour(RunHelper.GetOutsideMans()).filter((id) => id !== about);
+      fill(record, indoorRoles, about === null ? inside : targetFirst(inside, about));
+      fill(record, outdoorRoles, outside);
+    }
+    if (isPlayed) record.indoorChar1Id = Id.Linke;
+  }
+
+  /** The player's answer, and what a screen gives back with it. Too late for an event, it changes nothing. */
+  static FinishDeal(
+    index: number,
+    choose = "",
+    newBag: GridBagRecord | null = null,
+    chooseItems: string[] | null = null,
+  ) {
+    const component = RunHelper.GetEventDealCom();
+    if (!component || index !== component.nowIndex) return;
+    component.state = DealState.answered;
+    component.choose = choose;
+    component.newBag = newBag;
+    component.chooseItems = chooseItems ?? [];
+  }
+
+  /** Of the events that have begun. In a continued run the earlier ones stand only in the lists of their days. */
+  static GetEventByUUid(uuid: number) {
+    const isIt = (record: EventRecord) => record.uuid === uuid;
+    const begun = RunHelper.GetEventDealCom()?.dealtEvents.findLast(isIt);
+    return (
+      begun ??
+      Object.values(RunHelper.GetMainCom()?.dayEvents ?? {})
+        .flat()
+        .findLast(isIt) ??
+      null
+    );
+  }
+
+  static GetNowEventRecord() {
+    return RunHelper.GetNowEvent();
+  }
+}
+
+const rowOf = (eventId: string) => tables().event.GetEventCard(eventId)?.eventData;
+
+function fill(record: EventRecord, roles: typeof indoorRoles | typeof outdoorRoles, ids: string[]) {
+  roles.forEach((role, i) => {
+    record[role] = ids[i] ?? "";
+  });
+}
+
+function drawFour(men: ReturnType<typeof RunHelper.GetMans>) {
+  const left = men.map((man) => man.GetComponent(UnitComponent).id);
+  return Array.from({ length: 4 }, () => RandomPick.RandomGetAndClear(left) ?? "");
+}
+
+const targetFirst = (ids: string[], target: string) =>
+  ids.includes(target) ? [target, ...ids.filter((id) => id !== target)] : ids;

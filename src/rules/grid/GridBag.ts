@@ -1,0 +1,189 @@
+/** A grid of cells with things on it, cut into pages of so many rows. It knows what fits where, and draws nothing. */
+import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
+import { tables } from "../data";
+import { GridItem } from "./GridItem";
+
+const BLOCKED = -1;
+const FREE = 0;
+
+export class GridBag {
+  width = 1;
+  height = 1;
+  /** Row by row: `BLOCKED`, `FREE`, or the number of the item that covers the cell. */
+  cellMap: number[] = [FREE];
+  /** Number 1 comes first. One that is taken out leaves a hole, which the next one fills. */
+  items: (GridItem | null)[] = [];
+  /** Cells that aren't blocked, when the grid was loaded; and those of them that are free now. */
+  cellCount = 1;
+  freeCellCount = 1;
+  /** Rows of a page. Pages are counted from 1. */
+  pageSize = 9999;
+
+  /** What lies in the record is trusted to fit; what the game doesn't know any more is left out. */
+  LoadJson({ size, cellMap, items }: GridBagRecord) {
+    [this.width, this.height] = size;
+    this.cellMap = Array.from(cellMap, (cell) => (cell === "0" ? BLOCKED : FREE));
+    this.cellCount = this.freeCellCount = this.cellMap.filter((cell) => cell === FREE).length;
+    this.items = [];
+    for (const { id, posX, posY, width, height, state, count } of items)
+      if (tables().item.HasKey(id)) this.PlaceItem(id, posX, posY, width, height, state, count);
+  }
+
+  /** Its items are those of the grid, so they go on changing with it. */
+  ToJson(): GridBagRecord {
+    const cells = this.cellMap.slice(0, this.width * this.height);
+    return Object.assign(new GridBagRecord(), {
+      size: [this.width, this.height],
+      cellMap: cells.map((cell) => (cell === BLOCKED ? "0" : "1")).join(""),
+      items: this.items.filter((item) => item !== null),
+    });
+  }
+
+  SetPageSize(rows: number) {
+    this.pageSize = rows;
+  }
+  GetPageSize() {
+    return this.pageSize;
+  }
+  GetWidth() {
+    return this.width;
+  }
+  GetHeight() {
+    return this.height;
+  }
+  GetCellCount() {
+    return this.cellCount;
+  }
+  GetFreeCellCount() {
+    return this.freeCellCount;
+  }
+  /** Opens blocked ones of the first `open` cells. */
+  SetSize(width: number, height: number, open: number) {
+    this.width = width;
+    this.height = height;
+    this.cellMap = this.cellMap.map((cell, i) => (i < open && cell === BLOCKED ? FREE : cell));
+  }
+
+  // ---------- what lies on it ----------
+
+  /** With its holes. */
+  GetItems() {
+    return this.items;
+  }
+  GetItemIDList() {
+    return this.items.flatMap((item) => (item ? [item.id] : []));
+  }
+  GetAllItemIndexList() {
+    return this.items.flatMap((item, i) => (item ? [i + 1] : []));
+  }
+  GetItemInfo(index: number) {
+    return this.items[index - 1] ?? null;
+  }
+  SetItemState(index: number, state: number) {
+    const item = this.GetItemInfo(index);
+    if (item) item.state = state;
+    return item;
+  }
+  /** What the cell holds; off the grid it counts as blocked. */
+  GetItemIndex(x: number, y: number, page = 1) {
+    const row = this.rowOf(y, page);
+    const isInside = x >= 0 && x < this.width && row >= 0 && row < this.height;
+    return isInside ? (this.cellMap[row * this.width + x] ?? BLOCKED) : BLOCKED;
+  }
+
+  // ---------- putting and taking ----------
+
+  /** An item lies on one page, whole. */
+  CanPut(x: number, y: number, width: number, height: number, page = 1) {
+    const top = this.rowOf(y, page);
+    const end = Math.min(this.pageSize * page, this.height);
+    if (x < 0 || top < 0 || x + width > this.width || top + height > end) return false;
+    return this.cellsUnder(x, top, width, height).every((cell) => this.cellMap[cell] === FREE);
+  }
+
+  /** Doesn't ask whether it fits. Gives the item's number. */
+  PlaceItem(
+    id: string,
+    x: number,
+    y: number,
+    width: number,
+    height: number,
+    state: number,
+    count: number,
+    page = 1,
+  ) {
+    const item = new GridItem(id, x, this.rowOf(y, page), width, height, state, count);
+    const hole = this.items.indexOf(null);
+    const index = hole < 0 ? this.items.length + 1 : hole + 1;
+    this.items[index - 1] = item;
+    this.cover(item, index);
+    return index;
+  }
+
+  TakeItem(index: number) {
+    const item = this.GetItemInfo(index);
+    if (!item) return null;
+    this.items[index - 1] = null;
+    this.cover(item, FREE);
+    return item;
+  }
+
+  /** Puts it where it fits first, row by row, turned if need be. Null when there is no such place. */
+  AutoAddItem(id: string, width: number, height: number, state = 1, count = 1) {
+    if (!tables().item.HasKey(id)) return null;
+    for (let row = 0; row < this.height; row++) {
+      const page = Math.floor(row / this.pageSize) + 1;
+      const y = row % this.pageSize;
+      for (let x = 0; x < this.width; x++)
+        for (const [w, h] of [
+          [width, height],
+          [height, width],
+        ])
+          if (this.CanPut(x, y, w, h, page))
+            return this.GetItemInfo(this.PlaceItem(id, x, y, w, h, state, count, page));
+    }
+    return null;
+  }
+
+  /** The largest first, as that wastes the least room. Gives those that found no place. */
+  AutoAddItemList<Item extends GridItemRecord>(items: Item[], sortBySize = true) {
+    if (sortBySize) items.sort((a, b) => b.width * b.height - a.width * a.height);
+    return items.filter(
+      ({ id, width, height, state, count }) => !this.AutoAddItem(id, width, height, state, count),
+    );
+  }
+
+  // ---------- pages ----------
+
+  /** A copy. */
+  GetPageMapCell(page: number) {
+    return this.cellMap.slice(...this.cellsOf(page));
+  }
+  SetPageMapCell(page: number, cells: number[]) {
+    const [from, to] = this.cellsOf(page);
+    for (let i = from; i < to; i++) this.cellMap[i] = cells[i - from];
+    return cells;
+  }
+  GetPageItemIndexList(page: number) {
+    return [...new Set(this.GetPageMapCell(page).filter((cell) => cell > FREE))];
+  }
+
+  private cellsOf(page: number): [from: number, to: number] {
+    const end = Math.min(page * this.pageSize, this.height);
+    return [this.rowOf(0, page) * this.width, end * this.width];
+  }
+  private rowOf(y: number, page: number) {
+    return y + (page - 1) * this.pageSize;
+  }
+  private cellsUnder(x: number, y: number, width: number, height: number) {
+    return Array.from(
+      { length: width * height },
+      (_, i) => (y + Math.floor(i / width)) * this.width + x + (i % width),
+    );
+  }
+  private cover({ posX, posY, width, height }: GridItem, index: number) {
+    const cells = this.cellsUnder(posX, posY, width, height);
+    for (const cell of cells) this.cellMap[cell] = index;
+    this.freeCellCount += index === FREE ? cells.length : -cells.length;
+  }
+}

@@ -1,0 +1,18 @@
+/** A thing on a grid. Turned by a quarter, it has its sides swapped, and nothing else tells of it. */
+export class GridItem {
+  /** -1 shows none. */
+  price = -1;
+
+  constructor(
+    public id: string,
+    /** Its upper left cell, counted over all pages. */
+    public posX: number,
+    public posY: number,
+    /** In cells. */
+    public width: number,
+    public height: number,
+    /** 0 can't be touched, 1 can; 2 is being sold and 3 bought. */
+    public state: number,
+    public count: number,
+  ) {}
+}

@@ -1,0 +1,140 @@
+/** Answers conditions such as `Sp(Day>3)&&Bag(Can>0)`, and works out values such as `${Sp(Day)}` or `Random(1,4)`. */
+import { GameLog } from "../../core/log/GameLog";
+import { GameCore } from "../../ecs/GameCore";
+import { Value } from "../words";
+import type { ConditionClass, ValueReader } from "./ConditionClass";
+import { ParseFun } from "./text";
+
+export class ConditionMgr {
+  static readonly ConditionClass = new Map<string, ConditionClass>();
+  private static readers: readonly (readonly [name: string, read: ValueReader])[] = [];
+
+  /**
+   * Takes all conditions that there are, in place of those it knew, and what can be read as a value. Names are looked
+   * for in the order of `readers`, anywhere in the text, so one that another one ends with comes after that.
+   */
+  static Register(conditions: readonly ConditionClass[], readers: typeof ConditionMgr.readers) {
+    ConditionMgr.ConditionClass.clear();
+    for (const condition of conditions) ConditionMgr.ConditionClass.set(condition.Name, condition);
+    ConditionMgr.readers = readers;
+  }
+
+  /** "&&" and "||" bind equally: what stands further left is decided first. */
+  static IsOK(text: string, target = "") {
+    if (text === "" || text === "1") return true;
+    const [first, ...rest] = text.split(/(&&|\|\|)/);
+    let holds = ConditionMgr.FetchOne(first, target);
+    for (let i = 0; i < rest.length; i += 2)
+      if (holds === (rest[i] === "&&")) holds = ConditionMgr.FetchOne(rest[i + 1], target);
+    return holds;
+  }
+
+  static FetchOne(atom: string, target = "") {
+    const [name, argument] = ParseFun(atom);
+    return ConditionMgr.FunctionMatching(name, argument, target);
+  }
+
+  /** False for a name that nobody knows. */
+  static FunctionMatching(name: string, argument: string, target = "") {
+    return ConditionMgr.ConditionClass.get(name)?.Matching(name, argument, target) ?? false;
+  }
+
+  /** A number, a text, or what a list or record in the text says. */
+  static GetDynamicValue(text: string, target = ""): unknown {
+    const value = ConditionMgr.workOut(text, target);
+    if (ConditionMgr.isNumber(value)) return Number(value);
+    return ConditionMgr.isJsonText(value) ? parsed(value) : value;
+  }
+
+  private static workOut(text: string, target: string): unknown {
+    const worth = (part = "") => ConditionMgr.GetDynamicValue(part, target);
+
+    if (text.startsWith(Value.Random)) {
+      const [a, b] = boundsOf(text).map((bound) => Number(worth(bound)));
+      const low = Math.min(a, b);
+      return low + Math.floor((b - low) * GameCore.Random());
+    }
+
+    if (text.startsWith(Value.WeightRand)) {
+      const entries = entriesOf(text).map(([value, weight]) => ({
+        value: worth(value),
+        weight: Number(worth(weight)),
+      }));
+      let left = entries.reduce((sum, { weight }) => sum + weight, 0) * GameCore.Random();
+      GameLog.WeakLog(Value.WeightRand, entries, left);
+      const drawn = entries.find(({ weight }) => {
+        left -= weight;
+        return left <= 0;
+      });
+      return drawn ? drawn.value : text;
+    }
+
+    const place = ConditionMgr.placeholderIn(text);
+    return place ? place.read(place.key, target) : text;
+  }
+
+  /** Of several in one text only the first counts, and nothing around it. */
+  private static placeholderIn(text: string) {
+    const start = text.indexOf(Value.open);
+    if (start < 0) return null;
+    const [inner] = text.slice(start + Value.open.length).split(Value.close);
+    for (const [name, read] of ConditionMgr.readers) {
+      const [, after] = inner.split(`${name}(`);
+      if (after !== undefined) return { read, key: after.split(")")[0] };
+    }
+    return null;
+  }
+
+  /** Whether a value is well formed, without working it out. It says what isn't. */
+  static CheckDynamicValue(text: string, mustBeNumber = false) {
+    const fault = ConditionMgr.faultIn(text, mustBeNumber);
+    if (fault) GameLog.Warn(`${fault}${text}`);
+    return !fault;
+  }
+
+  private static faultIn(text: string, mustBeNumber: boolean) {
+    const { isNumber } = ConditionMgr;
+    if (text.startsWith(Value.Random)) {
+      const [a, b] = boundsOf(text);
+      return isNumber(a) && isNumber(b) ? null : "Random 的两端必须是数字 | ";
+    }
+    if (text.startsWith(Value.WeightRand)) {
+      const entries = entriesOf(text);
+      if (entries.some(({ length }) => length !== 2)) return "WeightRand 格式错误";
+      return entries.every(([, weight]) => isNumber(weight)) ? null : "WeightRand 的权重必须是数字 | ";
+    }
+    if (text.includes(Value.open)) {
+      const place = ConditionMgr.placeholderIn(text);
+      if (!place) return "不认识这个动态值 | ";
+      if (!place.key) return "动态值缺少参数 | ";
+    }
+    return mustBeNumber && !isNumber(text) ? "必须是数字 | " : null;
+  }
+
+  /** A plain decimal number, or its text; "-0" isn't one. */
+  static isNumber(value: unknown) {
+    return /^(?!-0+(\.0+)?$)-?\d+(\.\d+)?$/.test(
+      typeof value === "number" || typeof value === "string" ? String(value) : "",
+    );
+  }
+
+  static isJsonText(value: unknown): value is string {
+    return typeof value === "string" && /^(\{.*\}|\[.*\])$/s.test(value);
+  }
+}
+
+const boundsOf = (text: string) => ParseFun(text)[1].split(",");
+
+/** `WeightRand([Sun,60]|[Rain,40])` */
+const entriesOf = (text: string) =>
+  ParseFun(text)[1]
+    .split(Value.nextEntry)
+    .map((entry) => entry.replace(/[[\]]/g, "").split(","));
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,40 @@
+/** Runs the effects of the rule language, in texts such as `Bag(Can+1);Sp(Pool=1)`. */
+import type { EcsWorld } from "../../ecs/EcsWorld";
+import { RunHelper } from "../RunHelper";
+import { nowWorld } from "../state/nowWorld";
+import type { EffectClass } from "./EffectClass";
+import { effectClasses, runStep } from "./effectClasses";
+import { FunCallRecord } from "./FunCallRecord";
+import { FunctionBinder } from "./FunctionBinder";
+
+export class FunctionMgr {
+  static readonly FunctionClass = effectClasses;
+
+  /** Takes all effects that there are, in place of those it knew. */
+  static Register(effects: readonly EffectClass[]) {
+    effectClasses.clear();
+    for (const effect of effects) effectClasses.set(effect.FunName, effect);
+  }
+
+  static BatchDoFuns(world: EcsWorld | null, text: string, target: string, eventuuId = -1) {
+    for (const call of text.split(";")) FunctionMgr.FunctionMatching(world, call, target, eventuuId);
+  }
+
+  /** In a run the call is kept until its effect is done; else it runs once. A name that nobody knows does nothing. */
+  static FunctionMatching(world: EcsWorld | null, call: string, target: string, eventuuId = -1) {
+    const [name, argument] = FunctionBinder.ParseFun(call);
+    if (!effectClasses.has(name)) return;
+    if (RunHelper.isOnInGame && nowWorld()) FunctionBinder.AddFunToTarget(name, target, argument, eventuuId);
+    else FunctionMgr.FunctionDo(world, FunCallRecord.of(name, argument), 0);
+  }
+
+  static FunctionInit(world: EcsWorld | null, call: FunCallRecord, seconds?: number) {
+    runStep("Init", world, call, seconds);
+  }
+  static FunctionDo(world: EcsWorld | null, call: FunCallRecord, seconds: number) {
+    runStep("FunctionDo", world, call, seconds);
+  }
+  static FunctionDayDeal(world: EcsWorld | null, call: FunCallRecord, seconds: number) {
+    runStep("FunctionDayDeal", world, call, seconds);
+  }
+}

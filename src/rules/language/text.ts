@@ -1,0 +1,30 @@
+/** How texts of the rule language are taken apart. Nothing is trimmed: a blank belongs to the word beside it. */
+
+/** `Name(argument)`; an argument may hold such calls itself. */
+export function ParseFun(text: string): [name: string, argument: string] {
+  const open = text.indexOf("(");
+  const close = text.lastIndexOf(")");
+  return open < 0 || close < open ? ["", ""] : [text.slice(0, open), text.slice(open + 1, close)];
+}
+
+/** The text on both sides of a sign; what follows a second one is left out. */
+export interface Halves<Sign extends string> {
+  sign: Sign;
+  key: string;
+  value: string;
+}
+const halves = <Sign extends string>(text: string, sign: Sign): Halves<Sign> => {
+  const [key, value] = text.split(sign);
+  return { sign, key, value };
+};
+
+/** Splits a comparison at the first of the signs that it holds anywhere, wherever the others stand. */
+export function splitAtFirst<Sign extends string>(text: string, signs: readonly Sign[]) {
+  const sign = signs.find((each) => text.includes(each));
+  return sign === undefined ? null : halves(text, sign);
+}
+
+/** Splits a change at each of the signs that it holds, in the order of the signs: effects do all of them. */
+export function splitAtEach<Sign extends string>(text: string, signs: readonly Sign[]) {
+  return signs.filter((sign) => text.includes(sign)).map((sign) => halves(text, sign));
+}

@@ -1,0 +1,10 @@
+/** The one who is good at games: whether he plays along, and has his keyboard at hand. */
+import { ConditionMgr } from "./language/ConditionMgr";
+import { Call, Id } from "./words";
+
+const isAtHome = `${Call.Man}(${Id.Linke},isDead=0,isOutside=0)`;
+const inCamp = `${Call.Bag}(${Id.KeyBoard}>0)`;
+const onHim = `${Call.ManBag}(${Id.Linke},${Id.KeyBoard}>0)`;
+
+export const MiniGame_HasLinke = () => ConditionMgr.IsOK(isAtHome);
+export const KeyboardCarried = () => ConditionMgr.IsOK(MiniGame_HasLinke() ? inCamp : onHim);

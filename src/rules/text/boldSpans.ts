@@ -1,0 +1,12 @@
+/** Turns what stands between "[b]" and "[/b]" into bold text, or into text of a colour. */
+import { BoldEnd, BoldStart } from "../words";
+import { EventTextFormatter } from "./EventTextFormatter";
+
+/** A mark without the other one stays as it is. */
+export function boldSpans(text: string, colour: string): string {
+  const start = text.indexOf(BoldStart);
+  const end = text.indexOf(BoldEnd, start);
+  if (start < 0 || end < 0) return text;
+  const bold = EventTextFormatter.AddBold(text.slice(start + BoldStart.length, end), colour);
+  return text.slice(0, start) + bold + boldSpans(text.slice(end + BoldEnd.length), colour);
+}

@@ -1,0 +1,54 @@
+/** Pictures in texts: things that were won or lost, the faces of survivors, marks in the task book. */
+import { ResPath } from "../../core/res/ResPath";
+import { tables } from "../data";
+
+/** Pixels of a cell of the grid, and of a mark in a line. */
+const CELL = 50;
+const MARK = 35;
+const GAINED = "#2E6B30";
+const LOST = "#A33A22";
+/** Ends the name of a picture that lies on its side. */
+const TURNED = "_Rot";
+
+const picture = (name: string, style: string) => `<img src='${ResPath.GetIcon(name)}' style='${style}'/>`;
+const sized = (width: number, height: number) => `width:${width}px;height:${height}px;`;
+const coloured = (text: string, colour: string) => `[color=${colour}]${text}[/color]`;
+
+/** Each entry is an id, or "Wood*2". */
+function amounts(entries: readonly string[]) {
+  const counts = new Map<string, number>();
+  for (const entry of entries.filter(Boolean)) {
+    const [id, count, ...more] = entry.split("*");
+    const isCounted = count !== undefined && more.length === 0;
+    counts.set(id, (counts.get(id) ?? 0) + (isCounted ? Number(count) : 1));
+  }
+  return counts;
+}
+
+/** A block for each kind of thing. "\b4" keeps four half lines of the diary together, and each "\r" uses one up. */
+export function itemList(entries: readonly string[], isGain: boolean, isCarried: boolean) {
+  const colour = isGain ? GAINED : LOST;
+  const verb = isCarried ? (isGain ? "带回" : "带走") : isGain ? "获得" : "失去";
+  return [...amounts(entries)]
+    .map(([id, count]) => {
+      const item = tables().item.GetByKey(id);
+      if (!item) return "";
+      const [width, height] = item.DiaryRes.includes(TURNED)
+        ? [item.Height, item.Width]
+        : [item.Width, item.Height];
+      const rows = 2 * height + 2;
+      const thing = picture(item.DiaryRes, sized(CELL * width, CELL * height));
+      const line = coloured(verb, colour) + thing + coloured(`x${count}`, colour);
+      return `\\b${rows}<span style='height:${CELL * height}px'>${line}</span>${"\\r".repeat(rows)}`;
+    })
+    .join("");
+}
+
+export const face = (id: string) => picture(`Icon_${id}`, sized(MARK, MARK));
+
+/** "\z" uses up a column of the diary's line. */
+export function memoMark(id: string) {
+  const item = tables().item.GetByKey(id);
+  const width = item ? (MARK * item.Width) / item.Height : MARK;
+  return `${picture(id, `transform:rotate(90deg);${sized(width, MARK)}`)}${"\\z".repeat(4)}`;
+}

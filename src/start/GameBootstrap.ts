@@ -1,0 +1,60 @@
+/** Fits the game to the screen, and brings up its modules in their order. */
+import { AudioModule } from "../core/audio/AudioModule";
+import { MyGameConfig } from "../core/config/MyGameConfig";
+import { PlatformType } from "../core/config/PlatformType";
+import { InputModule } from "../core/input/InputModule";
+import { GameLog } from "../core/log/GameLog";
+import { NetModule } from "../core/net/NetModule";
+import { ResModule } from "../core/res/ResModule";
+import { TimeMgr } from "../core/time/TimeMgr";
+import { DataModule } from "../data/DataModule";
+import { SyncArchiveModule } from "../data/save/SyncArchiveModule";
+import { engine } from "../engine/Engine";
+import { PlatformHooks } from "../platform/PlatformHooks";
+import { PlatformModule } from "../platform/PlatformModule";
+import { DataHubModule, LogModule, MGOBEModule, OperationsModule } from "../platform/quietModules";
+import { UIModule } from "../ui/UIModule";
+import { hostFiles } from "./hostFiles";
+import { StageConfig } from "./StageConfig";
+import { StartupModule } from "./StartupModule";
+import { screens } from "./screens";
+
+/** Screens that are less high by their width are tablets. */
+const TABLET = 1.75;
+
+export class GameBootstrap {
+  static ScreenAutoFit() {
+    const { clientWidth, clientHeight } = engine.stage;
+    PlatformType.screenRatio = clientHeight / clientWidth;
+    GameLog.Log("屏幕比例", PlatformType.screenRatio);
+    if (PlatformType.screenRatio >= TABLET) return;
+    MyGameConfig.isIpad = true;
+    GameLog.Warn("平板");
+    const { IS_Ios, IS_Android } = PlatformType;
+    if (IS_Ios || IS_Android || MyGameConfig.IsInWebTest) StageConfig.scaleMode = "fixedheight";
+    else Object.assign(StageConfig, { width: 1080, height: 1920 });
+  }
+
+  static Init() {
+    TimeMgr.Init();
+    console.log("MyGameConfig.Platform = ", MyGameConfig.Platform);
+    hostFiles();
+    for (const create of [
+      () => new NetModule(),
+      () => new DataHubModule(),
+      () => new SyncArchiveModule(),
+      () => new LogModule(),
+      () => new PlatformModule(),
+      () => new OperationsModule(),
+      () => new ResModule(),
+      () => new UIModule(screens),
+      () => new AudioModule(),
+      () => new InputModule(),
+      () => new DataModule(),
+      () => new MGOBEModule(),
+    ])
+      create().Init(); // each can reach those before it
+    PlatformHooks.ModuleLoadOver();
+    new StartupModule().Init();
+  }
+}

@@ -1,0 +1,23 @@
+/** How a value goes from one key to the next: the way that is done by a share of the time. */
+import type { KeyFile } from "./format";
+
+const bounce = (time: number): number => {
+  // Four falls, each a quarter as high as the one before.
+  for (const [until, middle, height] of [
+    [4 / 11, 0, 0],
+    [8 / 11, 6 / 11, 3 / 4],
+    [10 / 11, 9 / 11, 15 / 16],
+  ])
+    if (time < until) return 7.5625 * (time - middle) ** 2 + height;
+  return 7.5625 * (time - 21 / 22) ** 2 + 63 / 64;
+};
+
+export const eases: Record<NonNullable<KeyFile["ease"]>, (time: number) => number> = {
+  straight: (time) => time,
+  in: (time) => time * time,
+  out: (time) => time * (2 - time),
+  both: (time) => time * time * (3 - 2 * time),
+  back: (time) => 1 + (time - 1) ** 2 * (2.7 * (time - 1) + 1.7),
+  bounce,
+  jump: (time) => (time < 1 ? 0 : 1),
+};

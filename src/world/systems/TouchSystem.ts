@@ -1,0 +1,51 @@
+/** Lets players touch what stands in the scene: the entity's component tells that it was touched or clicked. */
+import { Rectangle } from "pixi.js";
+import type { ComponentBase } from "../../ecs/ComponentBase";
+import { SpTouchComponent } from "../../ecs/components/game";
+import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
+import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
+import type { Entity } from "../../ecs/Entity";
+import { SystemBase } from "../../ecs/SystemBase";
+import type { Node, TouchEventType } from "../../engine/node/Node";
+
+/** What each event makes of a component. */
+const news: [TouchEventType, Partial<SpTouchComponent>][] = [
+  ["click", { isClick: true }],
+  ["press", { isTouch: true }],
+  ["release", { isTouch: false }],
+  ["over", { isTouch: false }],
+  ["out", { isTouch: false }],
+];
+
+export class TouchSystem extends SystemBase {
+  override systemName = "TouchSystem";
+
+  override OnAddComponent(entity: Entity, component: ComponentBase) {
+    if (!(component instanceof SpTouchComponent)) return;
+    this.InitSpineTouch(entity);
+    const sprite = entity.GetComponent(RenderSprite2DComponent)?.sp;
+    if (sprite) this.listen(entity, sprite);
+  }
+
+  /** Also called when the skeleton has come. */
+  InitSpineTouch(entity: Entity) {
+    const touch = entity.GetComponent(SpTouchComponent);
+    const skeleton = entity.GetComponent(RenderSpine2DComponent)?.sp;
+    if (!touch || !skeleton) return;
+    const { touchAreaXY: at, touchAreaWH: size } = touch;
+    if (size.x && size.y) skeleton.hitRect = new Rectangle(at.x, at.y, size.x, size.y);
+    this.listen(entity, skeleton);
+  }
+
+  /** The node is from a pool: whoever had it before doesn't hear of it any more. */
+  private listen({ id }: Entity, node: Node) {
+    node.touchable = true;
+    for (const [type, change] of news) {
+      node.removeAllListeners(type);
+      node.on(type, () => {
+        const touch = this.world.GetEntity(id)?.GetComponent(SpTouchComponent);
+        if (touch) Object.assign(touch, change);
+      });
+    }
+  }
+}

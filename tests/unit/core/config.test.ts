@@ -1,0 +1,116 @@
+import { afterEach, expect, test, vi } from "vitest";
+import type { HostGlobals } from "../../../src/core/config/HostGlobals";
+import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
+import { PlatformType } from "../../../src/core/config/PlatformType";
+import { ResPath } from "../../../src/core/res/ResPath";
+import { GetPlatformName } from "../../../src/core/toolbox/host";
+
+afterEach(() => setUpConfig({}));
+
+const wx = { vibrateShort: vi.fn() };
+const own = { appIds: { others: "wx1", TT: "tt1" }, resources: { others: "https://a", MI: "https://mi" } };
+
+test.each<[HostGlobals, Partial<typeof MyGameConfig>]>([
+  [{}, { Platform: "WEB", IsInWebTest: true, IsGM: true, appid: "wx1", ProjectID: "wx_noboat" }],
+  [
+    { wx },
+    {
+      Platform: "WECHAT",
+      IsInWebTest: false,
+      IsFreeVideo: true,
+      EnableDataReport: true,
+      rankVersion: "wx20",
+    },
+  ],
+  [
+    // Douyin has WeChat's object too; nothing of WeChat may stay.
+    { wx, tt: {} },
+    { Platform: "TT", v: "1.2.2", IsGM: false, IsFreeVideo: false, GameDataCompressSW: false, appid: "tt1" },
+  ],
+  [
+    { wx, qq: {} },
+    { Platform: "QQ", v_releaseMark: "05", LogStoreProject: "kaz-qq-noboat" },
+  ],
+  [
+    { getAdapterInfo: () => null },
+    { Platform: "KUAISHOU", ProjectID: "ks_noboat", httpResServerPath: "https://a" },
+  ],
+  [
+    { qg: { setLoadingProgress: () => {}, getMenuButtonBoundingClientRect: () => {} } },
+    { Platform: "OPPO", v: "1.0.2", IsGM: false },
+  ],
+  [
+    { qg: { getMenuButtonBoundingClientRect: () => {} } },
+    { Platform: "MI", v_releaseMark: "01", appid: "wx1", httpResServerPath: "https://mi" },
+  ],
+  [{ qg: {} }, { Platform: "VIVO", v_releaseMark: "10" }],
+  [
+    { nativeRuntime: { os: "Android" }, ProjectSubCode: "zelt" },
+    { Platform: "ANDROID", encryptGameSaved: false, v_releaseMark: "01", IsVelmor: true },
+  ],
+  [
+    { nativeRuntime: { os: "Android" }, ProjectSubCode: "velmor" },
+    { encryptGameSaved: true, v_releaseMark: "30", LogStoreProject: "kaz-android-noboat-velmor" },
+  ],
+  [{ nativeRuntime: { os: "iOS" } }, { Platform: "IOS", encryptGameSaved: true, rankVersion: "ios20" }],
+])("the host %o is known, and has its flags", (globals, flags) => {
+  setUpConfig(globals, own);
+  expect(MyGameConfig).toMatchObject(flags);
+});
+
+test("WeChat is found out once, and not taken for a host that has its object too", () => {
+  setUpConfig({ wx, tt: {} });
+  expect([PlatformType.IS_WECHAT_PLATFORM, GetPlatformName()]).toEqual([false, "TT"]);
+  const globals: HostGlobals = { wx };
+  setUpConfig(globals);
+  PlatformType.VibrateShort();
+  globals.tt = {};
+  expect([PlatformType.IS_WECHAT_PLATFORM, wx.vibrateShort.mock.calls.length]).toEqual([true, 1]);
+});
+
+test("an address is made of the operator's server, and empty without one", () => {
+  expect(MyGameConfig.SyncArchiveModule_UploadServerPath).toBe("");
+  setUpConfig({ wx }, { servers: { logStore: "https://logs.example", functions: "https://do.example" } });
+  expect(MyGameConfig).toMatchObject({
+    SyncArchiveModule_UploadServerPath: "https://logs.example/kaz-wx-noboat-v1/track",
+    SyncArchiveModule_DeleteServerPath:
+      "https://do.example/2016-08-15/proxy/KAZ_UserArchive.LATEST/DelUserArchive/",
+  });
+});
+
+test.each([
+  [
+    { servers: { ranking: "http://rank.example" } },
+    "servers.ranking must be empty, or an address that begins",
+  ],
+  [{ servers: { clocks: "https://a" } }, "servers.clocks must be a list of addresses"],
+  [{ keys: { clokc: "s3cret" } }, "there is no setting keys.clokc, only clock, "],
+  [{ keys: { clock: { pem: "s3cret" } } }, "keys.clock must be a text"],
+  [{ ads: [] }, "ads must stand in { }"],
+  [[], "it all must stand in { }"],
+])("the wrong settings %j are named, and their values kept quiet", (given, says) => {
+  expect(() => setUpConfig({}, given)).toThrow(says);
+  expect(() => setUpConfig({}, given)).not.toThrow("s3cret");
+});
+
+test("sounds are WAV files in our own app, music never is", () => {
+  const paths = () => [ResPath.GetSound("Wrong"), ResPath.GetUISound("Click"), ResPath.GetBGM("CoverBGM")];
+  expect(paths()).toEqual(["CDN/Sound/InGame/Wrong.mp3", "3DRes/Sound/UI/Click.mp3", "CDN/BGM/CoverBGM.mp3"]);
+  setUpConfig({ nativeRuntime: { os: "iOS" } });
+  expect(paths()).toEqual([
+    "CDN/Sound_Wav/InGame/Wrong.wav",
+    "3DRes/Sound_Wav/UI/Click.wav",
+    "CDN/BGM/CoverBGM.mp3",
+  ]);
+  expect([
+    ResPath.GetMiniGamePic("RPS", "Paper"),
+    ResPath.GetCommon("MiniGame_Tip3", "jpg"),
+    ResPath.GetEndBg("End_Staff", ".jpg"),
+    ResPath.SpEventData,
+  ]).toEqual([
+    "CDN/MiniGame/RPS/Paper.png",
+    "CDN/Common/MiniGame_Tip3.jpg",
+    "CDN/End/End_Staff.jpg",
+    "3DRes/GameData/SpEventData.json",
+  ]);
+});

@@ -1,0 +1,57 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { HttpClient } from "../../../src/core/net/HttpClient";
+import { NetModule } from "../../../src/core/net/NetModule";
+import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
+import { type Engine, startEngine } from "../../../src/engine/Engine";
+
+let engine: Engine;
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  const device = new HeadlessDevice();
+  device.requests.answers["https://good"] = () => ({ code: 200 });
+  engine = startEngine(device);
+  new NetModule().Init();
+});
+
+test("the outcome reaches its target, and the request is forgotten", async () => {
+  const target = { heard: [] as unknown[] };
+  type Target = typeof target;
+  const hear = function (this: Target, outcome: unknown) {
+    this.heard.push(outcome);
+  };
+  const stumble = () => {
+    throw new Error("in the callback");
+  };
+  const { NetModule } = ModuleCenter;
+  NetModule.Request({}, "https://good", target, hear, hear);
+  NetModule.Request({}, "https://away", target, hear, hear);
+  NetModule.Request({}, "https://good", target, stumble, hear);
+  NetModule.Request({}, "https://good", null, hear, hear);
+  NetModule.Request({}, "", target, hear, hear);
+  expect(HttpClient.liveRequests).toHaveLength(5);
+  await settle();
+  expect(HttpClient.liveRequests).toEqual([]);
+  expect(target.heard).toHaveLength(4);
+  expect(target.heard).toEqual(
+    expect.arrayContaining([
+      { code: 200 },
+      new Error("https://away doesn't answer"),
+      new Error("in the callback"),
+      new Error("没有配置服务器地址"),
+    ]),
+  );
+});
+
+test.each([
+  [{ status: 503, text: "{}" }, "https://good 返回了 503"],
+  [{ status: 200, text: "<html>" }, "https://good 的回复无法读取"],
+])("%j is a failure, and the query isn't told", async (reply, says) => {
+  vi.spyOn(engine.requests, "send").mockResolvedValue(reply);
+  const onError = vi.fn();
+  ModuleCenter.NetModule.Request({}, "https://good?token=x", {}, null, onError);
+  await settle();
+  expect(onError).toHaveBeenCalledExactlyOnceWith(new Error(says));
+});

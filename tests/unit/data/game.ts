@@ -1,0 +1,59 @@
+/** A game with its tables and nothing behind them: what lies in later folders only writes down what it was told. */
+import { vi } from "vitest";
+import { late } from "../../../src/core/late";
+import { GameLog } from "../../../src/core/log/GameLog";
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { NetModule } from "../../../src/core/net/NetModule";
+import { TimeMgr } from "../../../src/core/time/TimeMgr";
+import { DataModule } from "../../../src/data/DataModule";
+import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
+import { startEngine } from "../../../src/engine/Engine";
+import { EventCardTable } from "../../../src/rules/events/EventCardTable";
+import { tableJobs } from "../../../tools/content/tables";
+
+/** All that the content build makes of the tables, by the path that the game loads. */
+export const files: Record<string, Uint8Array> = {};
+for (const job of tableJobs())
+  for (const [path, text] of Object.entries(await job.make())) files[path] = Buffer.from(text);
+
+/** What the game told others: the remote log, statistics, the publisher. */
+export let told: string[] = [];
+const tell =
+  (whom: string) =>
+  (...what: unknown[]) =>
+    void told.push([whom, ...what].join(" "));
+
+/** Starts the game on a device that keeps what an earlier one stored. */
+export function startGame(device = new HeadlessDevice()) {
+  told = [];
+  const engine = startEngine(device);
+  TimeMgr.Init();
+  GameLog.SetDebugFilter(4, "");
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  Object.assign(ModuleCenter, {
+    ResModule: {
+      GetBufferRes: (path: string) => files[path] ?? null,
+      GetJson: (path: string) => JSON.parse(Buffer.from(files[path]).toString()),
+    },
+    LogModule: { Error: tell("remote log:"), Warn: tell("remote log:") },
+  });
+  Object.assign(late, {
+    EventCardTable,
+    ConditionMgr: { IsOK: () => true },
+    RunHelper: { StatGlobal: tell("statistic:") },
+    PublisherTracker: {
+      NoviceGuide: tell("guide:"),
+      TrackAchievement: tell("achievement:"),
+      TrackProgress: tell("chapter:"),
+    },
+    GuidanceUI: { getIsUpgradeSpoilsWare: () => false },
+    GameHelper: { ShowTip: tell("tip:") },
+    PlatformModule: { openId: "", userId: "", token: "" },
+    WxPlatform: { clue_token: "", ReportData: tell("advertiser:") },
+  });
+  new NetModule().Init();
+  const data = new DataModule();
+  data.Init();
+  data.GetLocal().Init();
+  return { device, engine, data, user: data.GetUser(), tables: data.GetLocal() };
+}

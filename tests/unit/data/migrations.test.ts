@@ -1,0 +1,95 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { NumConvert } from "../../../src/core/numbers/NumConvert";
+import { UserDataAdapter } from "../../../src/data/save/UserDataAdapter";
+import { UserDataMgr } from "../../../src/data/save/UserDataMgr";
+import { startGame } from "./game";
+
+let game: ReturnType<typeof startGame>;
+beforeEach(() => {
+  game = startGame();
+  game.user.LoadLocalSave();
+});
+afterEach(() => vi.restoreAllMocks());
+
+const can = { id: "Can", count: 2, posX: 0, posY: 0, width: 1, height: 1, state: 1 };
+const worth = { coin: 1500, diamond: 0, energy: 12, unlockWareSlot: 16 };
+const encoded = () =>
+  Object.fromEntries(Object.entries(worth).map(([name, value]) => [name, NumConvert.Encode_Num(value)]));
+
+/** What a game of that version has stored, as far as it differs from the one before. */
+const old: Record<number, () => object> = {
+  0: () => ({
+    ...worth,
+    mapData: { nowMap: "Map1", MaxMap: 1, WinLevelCount: ["Map0"], MapReward: [], nowIndex: 1 },
+    unlockHeroList: ["Chuichui", "Chuck"],
+    spoils: [can],
+    safeBox: [{ ...can, id: "Shell" }],
+    globalStat: { GameOver: { End_Staff: 3 } },
+  }),
+  2: () => ({ today: {} }),
+  3: () => {
+    const data = encoded() as never;
+    return { ...(data as object), sign: UserDataMgr.GenSign(data) };
+  },
+  4: () => ({ instituteData: { buffList: [] } }),
+  6: () => ({ globalResearchList: [], unlockBuffList: ["Hunger_1"] }),
+  7: () => ({ isGetServceData: false }),
+};
+const savedBy = (version: number) =>
+  Array.from({ length: version + 1 }, (_, i) => old[i]?.()).reduce(
+    (data, more) => Object.assign(data as object, more),
+    { dataVersion: version },
+  ) as object;
+
+test.each([0, 1, 2, 3, 4, 5, 6, 7])("a save of version %i comes along with all that is in it", (version) => {
+  const { user } = game;
+  user.LoadUserData(JSON.stringify(savedBy(version)));
+  const { coin, diamond, energy, unlockWareSlot } = user;
+  expect({ coin, diamond, energy, unlockWareSlot }).toEqual(worth);
+  expect(user.GetData()).toMatchObject({
+    dataVersion: 8,
+    unlockHeroList: ["Chuichui", "Chuck"],
+    spoils: [can],
+    safeBox: [{ id: "Shell" }],
+    mapData: { MaxMap: 1 },
+    globalStat: { GameOver: { End_Staff: 3 } },
+    // What came later has its first values.
+    instituteData: { posList: [{ pos: 1, isUnlock: true }] },
+    unlockBuffList: version < 6 ? [] : ["Hunger_1"],
+    isGetServceData: version < 7,
+    registerTime: 0,
+    talentData: { lv: 1 },
+  });
+});
+
+test("who played before there were chapters begins anew, and can play", () => {
+  const { user } = game;
+  user.LoadUserData('{"dataVersion":0,"coin":99}');
+  expect([user.energy, user.unlockWareSlot, user.coin, user.GetData().unlockHeroList.length]).toEqual([
+    30, 12, 0, 4,
+  ]);
+});
+
+test("a save of today stays as it is, and so does one that doesn't say its age", () => {
+  for (const data of [{ dataVersion: 8 }, { coin: 5 }]) {
+    const before = { ...data };
+    expect(UserDataAdapter.AdaptData(data, 8)).toBe(data);
+    expect(data).toEqual(before);
+  }
+});
+
+test("what can't be read leaves the save in the game as it was", () => {
+  const { user } = game;
+  user.coin = 70;
+  const before = user.GetData();
+  for (const text of [
+    "",
+    "{",
+    "nonsense",
+    "[{}]",
+    '{"coin":5}',
+    '{"dataVersion":2,"mapData":{},"coin":1e30}',
+  ])
+    expect(() => user.LoadUserData(text), text).toThrow();
+  expect([user.GetData() === before, user.coin]).toEqual([true, 70]);
+});

@@ -1,0 +1,82 @@
+import { execFileSync } from "node:child_process";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
+import { UserDataMgr } from "../../../src/data/save/UserDataMgr";
+import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
+import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
+import { files, startGame } from "./game";
+
+const { GameSavedStroageKey: KEY, GameSavedStroageKey_Bak: BACKUP } = UserDataMgr;
+
+let game: ReturnType<typeof startGame>;
+beforeEach(() => {
+  game = startGame();
+  game.user.LoadLocalSave();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  setUpConfig({});
+});
+
+/** A run on its sixth day, with somebody who is still out. */
+function run() {
+  const main = new MainDataComponent();
+  main.day = 6;
+  main.seededRandom.SetSeed(7);
+  main.seededRandom.Random();
+  main.sp.Weather = "Sun|Rain";
+  Object.assign(main.sp, { constructor: 4 });
+  const event = SaveRecordFactory.CreatInGameEventData("OutSide_Telescope", "Limei");
+  main.dayEvents["5"] = [event];
+  main.manList = [{ id: "Limei", isDead: 0, advEvent: [event], sp: { Buff_Sturdy: 1 } }] as never;
+  return main;
+}
+
+test("all that a run holds comes back, and its events are still the same in every list", () => {
+  const { user } = game;
+  const main = run();
+  user.SetGameSaved(KEY, main);
+  const saved = user.GetGameSaved();
+  expect(JSON.parse(JSON.stringify(saved))).toEqual(JSON.parse(JSON.stringify(main)));
+  expect(saved?.manList[0].advEvent[0]).toBe(saved?.dayEvents["5"][0]);
+  expect([saved?.sp.constructor, saved?.memo.constructor]).toEqual([4, undefined]);
+});
+
+test("the main one is preferred, and after an end there is none", () => {
+  const { user } = game;
+  expect(user.GetGameSaved()).toBeNull();
+  user.SetGameSaved(BACKUP, { ...run(), chapterID: "Map2" });
+  expect(user.GetGameSaved()?.chapterID).toBe("Map2");
+  user.SetGameSaved(KEY, { ...run(), chapterID: "Map1" });
+  expect(user.GetGameSaved()?.chapterID).toBe("Map1");
+  user.ClearGameSaved();
+  expect(user.GetGameSaved()).toBeNull();
+});
+
+test("enciphered ones are read whatever is set now, also by OpenSSL", () => {
+  const { user, device } = game;
+  MyGameConfig.encryptGameSaved = true;
+  user.SetGameSaved(KEY, run());
+  MyGameConfig.encryptGameSaved = false;
+  expect(user.GetGameSaved()?.sp.Weather).toBe("Sun|Rain");
+  const open = ["enc", "-d", "-aes-256-cbc", "-md", "md5", "-a", "-A", "-pass", "pass:no-boat-today"];
+  const plain = execFileSync("openssl", open, { input: device.storage.get(KEY), stdio: "pipe" }).toString();
+  expect(plain.startsWith(`${game.tables.event.dataMD5}|{`)).toBe(true);
+});
+
+test("with other events a run can't be continued", () => {
+  game.user.SetGameSaved(KEY, run());
+  const path = "3DRes/GameData/EndEventData.json";
+  const before = files[path];
+  files[path] = Buffer.from('{"EndEventDataList":[{"ID":"End_New","ChoiceID":""}]}');
+  game.tables.Init();
+  files[path] = before;
+  expect(game.user.GetGameSaved()).toBeNull();
+});
+
+test("a run that can't be written down goes on", () => {
+  const endless: Record<string, unknown> = {};
+  endless.self = endless;
+  expect(() => game.user.SetGameSaved(KEY, endless)).not.toThrow();
+  expect(game.user.GetGameSaved()).toBeNull();
+});

@@ -1,0 +1,227 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
+import { late } from "../../../src/core/late";
+import { GameLog } from "../../../src/core/log/GameLog";
+import { NumConvert } from "../../../src/core/numbers/NumConvert";
+import { UserDataMgr } from "../../../src/data/save/UserDataMgr";
+import { startGame, told } from "./game";
+
+const { localStorageName: MAIN, slowStorageName: SLOW, backupStorageName: BACKUP } = UserDataMgr;
+const encoded = (value: number) => NumConvert.Encode_Num(value);
+
+let game: ReturnType<typeof startGame>;
+/** The same device, started anew. */
+const again = () => {
+  game = startGame(game.device);
+  game.user.Init();
+  return game.user;
+};
+beforeEach(() => {
+  game = startGame();
+  game.user.Init();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  setUpConfig({});
+});
+
+test("a new player has strength for a few runs, twelve cells, and a save at once", () => {
+  const { user, device } = game;
+  expect([user.isNewUser, user.energy, user.unlockWareSlot, user.coin]).toEqual([true, 30, 12, 0]);
+  expect(user.GetData()).toMatchObject({
+    dataVersion: 8,
+    research: { SpoilsWare: 1 },
+    registerTime: expect.any(Number),
+  });
+  user.GetData().unlockHeroList.push("Chuck");
+  expect(UserDataMgr.NewUserData().unlockHeroList).not.toContain("Chuck");
+  const stored = device.storage.get(MAIN);
+  expect([stored.includes("{"), again().isNewUser, game.device.storage.get(BACKUP)]).toEqual([
+    false,
+    false,
+    stored,
+  ]);
+});
+
+test("what is changed is written within five seconds, and the slow copy every minute whatever happens", () => {
+  const { user, device, engine } = game;
+  const written = vi.spyOn(device.storage, "set");
+  user.Init(); // the shell of our iOS app starts the save twice
+  written.mockClear();
+  user.AddCoin(150);
+  engine.tick(4900);
+  expect(written).not.toHaveBeenCalled();
+  engine.tick(100);
+  expect([user.DecodeUserData(device.storage.get(MAIN)).saveStampMsTime, written.mock.calls.length]).toEqual([
+    expect.any(Number),
+    2,
+  ]);
+  written.mockClear();
+  engine.tick(61_000 - 5000);
+  expect(written.mock.calls.map(([key]) => key)).toEqual([SLOW]);
+  expect(again().coin).toBe(150);
+});
+
+test("money never goes below nothing, and nothing but a number is money", () => {
+  const { user, engine } = game;
+  user.AddDiamond(30);
+  user.ReduceDiamond(50);
+  user.coin = 70;
+  GameLog.SetDebugFilter(0, "");
+  const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+  for (const wrong of ["many", Number.NaN, undefined]) user.coin = wrong as number;
+  expect([user.diamond, user.coin, warn.mock.calls.length]).toEqual([0, 70, 3]);
+  engine.tick(5000);
+  const written = vi.spyOn(game.device.storage, "set");
+  user.ReduceCoin(0);
+  user.SetCoin(70);
+  engine.tick(5000);
+  expect(written).not.toHaveBeenCalled();
+});
+
+test("who changes his money past the game gets back what he had", () => {
+  const { user, engine } = game;
+  user.diamond = 20;
+  user.Save(true);
+  user.GetData().diamond = encoded(99999);
+  user.GetData().lotteryTimes = 7;
+  expect([user.diamond, user.GetData().lotteryTimes]).toEqual([20, 0]);
+  user.GetData().diamond = encoded(99999);
+  engine.tick(61_000);
+  expect(again().diamond).toBe(20);
+});
+
+test("a stored save that was signed otherwise is kept, signed anew, and reported once", () => {
+  const { user, device } = game;
+  const data = { ...user.GetData(), coin: encoded(500), passGameTimes: 4 };
+  device.storage.set(MAIN, JSON.stringify(data)); // written while saves weren't enciphered
+  const { coin } = again();
+  game.engine.tick(5000);
+  expect([coin, game.user.GetData().passGameTimes, told.filter((line) => line.includes("签名"))]).toEqual([
+    500,
+    4,
+    ["remote log: 存档签名不符，已重新签名 读档 true"],
+  ]);
+  expect(device.storage.get(MAIN)).not.toContain("{");
+});
+
+test("a full device is told of once, and everything goes on until there is room", () => {
+  const { user, device, engine } = game;
+  const tips = () => told.filter((line) => line.startsWith("tip:")).length;
+  device.storage.full = true;
+  user.AddCoin(5);
+  user.SetGameSaved(UserDataMgr.GameSavedStroageKey, { chapterID: "Map3" });
+  for (let i = 0; i < 30; i++) engine.tick(5000);
+  expect([tips(), told.filter((line) => line.startsWith("remote log:")).length, user.coin]).toEqual([
+    1, 1, 5,
+  ]);
+  device.storage.full = false;
+  engine.tick(5000);
+  expect(user.GetGameSaved()?.chapterID).toBe("Map3");
+  device.storage.full = true;
+  user.AddCoin(5);
+  for (let i = 0; i < 3; i++) engine.tick(5000);
+  expect(tips()).toBe(2);
+  expect(again().coin).toBe(5);
+});
+
+test("nothing is found in a save that was never put there", () => {
+  const { user, device } = game;
+  const evil =
+    '{"research":{"__proto__":{"Workbench":9},"SafeBox":2},"globalStat":{"constructor":{"a":1}},"dataVersion":8}';
+  device.storage.set(MAIN, evil);
+  const { research, globalStat, task } = again().GetData();
+  expect([research.SafeBox, research.Workbench, task.constructor, "toString" in task]).toEqual([
+    2,
+    0,
+    undefined,
+    false,
+  ]);
+  expect([globalStat.constructor, ({} as { Workbench?: number }).Workbench]).toEqual([{ a: 1 }, undefined]);
+  user.GetData();
+});
+
+test("a chapter is passed once, opens the next, and the last one opens none", () => {
+  const { user } = game;
+  const chapter = (id: string) => {
+    user.MapData_Pass(id);
+    const { nowMap, MaxMap, nowIndex } = user.GetData().mapData;
+    return [nowMap, MaxMap, nowIndex, user.MapData_GetNowMaxMapID()];
+  };
+  expect(chapter("Map1")).toEqual(["Map1", 1, 1, "Map1"]);
+  user.GetData().mapData.nowMap = "Map0"; // played once more
+  expect(chapter("Map1")).toEqual(["Map0", 1, 1, "Map1"]);
+  expect(told).toEqual(["statistic: NewMapScene=1", "chapter: Map1"]);
+  Object.assign(user.GetData().mapData, { nowMap: "Map4", nowIndex: 4, MaxMap: 40 });
+  expect(chapter("Map5")).toEqual(["Map4", 41, 4, "Map102"]);
+});
+
+test("unlocks are kept once, and told once", () => {
+  const { user } = game;
+  user.UnlockHero("Chuck");
+  user.UnlockHero("Chuck");
+  user.AddWareSlot(2);
+  const record = { achieveID: "A", unlockTime: 1, degreeCompletion: 1, isRevice: false };
+  user.UnlockAchieve(record);
+  user.UnlockAchieve({ ...record, isRevice: true });
+  user.SetSpoils([{ id: "Can", count: 1, posX: 0, posY: 0, width: 1, height: 1, state: 0 }]);
+  user.GetData().talentData = { lv: 1, unlock: ["Talent4"], unlockBig: ["BigTalent1"] };
+  const { unlockHeroList, unlockAchieveList, spoils } = user.GetData();
+  expect([unlockHeroList.length, user.unlockWareSlot, unlockAchieveList, spoils[0].state]).toEqual([
+    5,
+    14,
+    [{ ...record, isRevice: true }],
+    1,
+  ]);
+  expect([user.Talent_isUnlock("Talent4", true), user.Talent_isUnlock("Talent3", true)]).toEqual([
+    true,
+    false,
+  ]);
+  expect(told.slice(0, 2)).toEqual(["statistic: Unlock_Hero_Chuck=1", "statistic: Unlock_WareSlot+2"]);
+});
+
+test("a guide is done when its mark says so in words, and told when that is new", () => {
+  const { user } = game;
+  expect(new UserDataMgr().GetSaveKey("SafeBox")).toBe(true);
+  user.GetData().saveKey.SafeBox = true as never;
+  expect(user.GetSaveKey("SafeBox")).toBe(false);
+  user.AddSaveKey("EnterCabin", "true");
+  user.AddSaveKey("EnterCabin", "true");
+  expect([user.GetSaveKey("EnterCabin"), told]).toEqual([true, ["guide: EnterCabin"]]);
+});
+
+test.each([
+  ["it can be made larger", {}, false],
+  ["it is being made larger", { SpoilsWare_Upgrade: 1 }, true],
+  ["things are missing", { SpoilsWare: 2, SpoilsWare_2_Upload_Wood: 4, SpoilsWare_2_Upload_Rope: 1 }, true],
+  ["nothing is missing", { SpoilsWare: 2, SpoilsWare_2_Upload_Wood: 4, SpoilsWare_2_Upload_Rope: 2 }, false],
+  ["it can't get larger", { SpoilsWare: 5 }, false],
+])("the guide to a larger store when %s", (_, research, isOver) => {
+  const GuidanceUI = { getIsUpgradeSpoilsWare: () => true, Guidance_UpgradeSpoilsWare: false };
+  Object.assign(late, { GuidanceUI });
+  Object.assign(game.user.GetData().research, research);
+  game.user.LoadUserData(game.user.encodeUserData());
+  expect([GuidanceUI.Guidance_UpgradeSpoilsWare, game.user.GetSaveKey("UpgradeSpoilsWare")]).toEqual([
+    isOver,
+    isOver,
+  ]);
+});
+
+test("an advertisement that brought a player hears of it, and of his coming back", () => {
+  const start = () => {
+    late.WxPlatform.clue_token = "token";
+    game.user.Init();
+  };
+  setUpConfig({ wx: {} });
+  MyGameConfig.GameDataCompressSW = false;
+  game = startGame();
+  start();
+  expect([told, game.user.GetData().isMassiveNewUser, MyGameConfig.Platform]).toEqual([
+    ["advertiser: 1"],
+    true,
+    "WECHAT",
+  ]);
+  game = startGame(game.device);
+  start();
+  expect(told).toEqual(["advertiser: 6"]);
+});

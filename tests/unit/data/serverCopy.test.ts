@@ -1,0 +1,133 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
+import { late } from "../../../src/core/late";
+import type { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
+import { startGame } from "./game";
+
+const SERVER = "https://saves.example.com";
+const servers = { lightGame: SERVER, developer: SERVER };
+
+let game: ReturnType<typeof startGame>;
+/** What was asked of the server: the last word of the path, and the time in seconds. */
+let asked: [string, number][];
+let screen: { getServerData: boolean };
+let body: Record<string, unknown>;
+
+/** The server gives these answers in turn, the last one for ever; an error is no answer at all. */
+async function start(
+  answers: unknown[],
+  device?: HeadlessDevice,
+  globals: object = { tt: {} },
+  openId = "o-1",
+) {
+  setUpConfig(globals, { servers });
+  MyGameConfig.GameDataCompressSW = false;
+  game = startGame(device);
+  game.device.now = () => Date.UTC(2027, 0, 1) + game.engine.clock.real;
+  Object.assign(late.PlatformModule, { openId, userId: "7" });
+  screen = { getServerData: false };
+  Object.assign(late, { GetUI: () => screen });
+  asked = [];
+  const left = [...answers];
+  game.device.requests.answers[SERVER] = ({ url, body: sent }) => {
+    asked.push([url.split("/").at(-1) ?? "", Math.round(game.engine.clock.now / 1000)]);
+    body = JSON.parse(String(sent));
+    const answer = left.length > 1 ? left.shift() : left[0];
+    if (answer instanceof Error) throw answer;
+    return answer;
+  };
+  game.user.Init();
+  await new Promise(setImmediate);
+}
+/** Time passes, and answers arrive. */
+async function pass(seconds: number) {
+  for (let i = 0; i < seconds; i++) {
+    game.engine.tick(1000);
+    await new Promise(setImmediate);
+  }
+}
+const isFetched = () => game.user.GetData().isGetServceData;
+
+beforeEach(() => setUpConfig({}));
+afterEach(() => {
+  vi.restoreAllMocks();
+  setUpConfig({});
+});
+
+test("a server that doesn't answer is asked four times each start, and isn't sent anything", async () => {
+  await start([new Error("no network")]);
+  await pass(60);
+  game.user.setUserData();
+  await pass(1);
+  expect(asked).toEqual([
+    ["getUserData", 0],
+    ["getUserData", 1],
+    ["getUserData", 8],
+    ["getUserData", 18],
+  ]);
+});
+
+test("the tries begin when the login is over", async () => {
+  await start([new Error("no network")], undefined, { tt: {} }, "");
+  await pass(30);
+  const { length } = asked;
+  late.PlatformModule.openId = "o-1";
+  await pass(60);
+  expect([length, asked.length]).toEqual([0, 4]);
+});
+
+test("a player whom the server doesn't know is asked for once; from the next start on his save is sent", async () => {
+  await start([{ status: 200 }]);
+  await pass(20);
+  expect([asked.length, isFetched(), screen.getServerData]).toEqual([1, true, false]);
+  await start([{ status: 1 }], game.device);
+  await pass(20);
+  expect(asked).toEqual([["saveUserData", 0]]);
+  expect(game.user.DecodeUserData(String(body.data)).isGetServceData).toBe(true);
+  game.user.setUserData(); // a run is over
+  await pass(1);
+  expect(asked).toHaveLength(2);
+});
+
+test.each([
+  ["elsewhere", { tt: {} }, (data: string) => ({ status: 1, data })],
+  ["on WeChat", { wx: {} }, (data: string) => ({ code: 200, data: { data } })],
+])("%s a player on a new device gets his save back, and is told", async (_, globals, answer) => {
+  await start([new Error()]);
+  game.user.AddCoin(900);
+  const saved = game.user.encodeUserData();
+  await start([answer(saved)], undefined, globals);
+  await pass(1);
+  expect([game.user.coin, isFetched(), screen.getServerData]).toEqual([900, true, false]);
+  await pass(3);
+  expect(screen.getServerData).toBe(true);
+  await start([{ status: 1 }], game.device);
+  expect(game.user.coin).toBe(900);
+});
+
+test.each([
+  ["refuses", { status: 403 }],
+  ["sends a broken save", { status: 200, data: "{broken" }],
+])(
+  "when it %s, who has just begun asks again, and who has played goes on with his own",
+  async (_, answer) => {
+    await start([answer]);
+    game.user.coin = 5;
+    await pass(30);
+    expect([asked.length, isFetched(), game.user.coin]).toEqual([4, false, 5]);
+    game.user.GetData().passGameTimes = 1;
+    game.user.Save(true);
+    await start([answer], game.device);
+    await pass(30);
+    expect([asked.length, isFetched(), game.user.coin]).toEqual([1, true, 5]);
+  },
+);
+
+test("a tester's page asks for nothing", async () => {
+  await start([{ status: 1 }], undefined, {});
+  await pass(20);
+  game.user.GetData().isGetServceData = true;
+  game.user.UserServerData();
+  await pass(1);
+  expect(asked).toEqual([]);
+});

@@ -1,0 +1,50 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { ComponentRegistry } from "../../../src/ecs/ComponentRegistry";
+import * as components from "../../../src/ecs/components";
+import type { EcsGame } from "../../../src/ecs/EcsGame";
+import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
+import { GrounpPrefabSystem } from "../../../src/ecs/systems/GrounpPrefabSystem";
+import { placeOf } from "../../../src/ecs/systems/places";
+import type { Camera } from "../../../src/engine/space/Camera";
+import type { Node3D } from "../../../src/engine/space/Node3D";
+import { Vector3 } from "../../../src/engine/space/Vector";
+import { EventDealComponent } from "../../../src/rules/state/EventDealComponent";
+import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
+import { UnitComponent } from "../../../src/rules/state/UnitComponent";
+import { sceneFiles } from "../../../tools/content/scenes";
+import { begin, frames, Island } from "./scene";
+
+const { PointComponent, Render3DComponent, RenderSpine2DComponent, TransformComponent } = components;
+class Cover extends Island {
+  override scene = "3DRes/EcsPrefabRes/Conventional/CoverScene1.json";
+}
+afterEach(() => vi.restoreAllMocks());
+
+test("the authored scenes put everybody where the pictures have them", async () => {
+  const complain = vi.spyOn(console, "error");
+  const files = Object.entries(sceneFiles()).map(([path, text]) => [path, JSON.parse(text)]);
+  const manager = begin(Object.fromEntries(files));
+  const rules = [EventDealComponent, MainDataComponent, UnitComponent];
+  ComponentRegistry.InitComponentIds([...Object.values(components), ...rules]);
+  manager.StartGame(Cover);
+  await frames(8);
+  const { scene3D, world } = manager.nowGame as EcsGame;
+  GrounpPrefabSystem.CreatPrefab(scene3D?.child("Prefabs") as Node3D);
+  PrefabResHelper.CreatPrefabEntity("Map_Map1_Map");
+
+  const eye = world.GetSingleComponent(Render3DComponent)?.sp?.child("Camera/Camera") as Camera;
+  eye.orthographic = true;
+  eye.verticalSize = (26 * (1280 / 720)) / 1.77;
+  const seen = world.GetEntitys([TransformComponent.id]).flatMap((entity) => {
+    const named = entity.GetComponent(PointComponent) ?? entity.GetComponent(RenderSpine2DComponent);
+    const at = placeOf(entity.GetComponent(TransformComponent), true, new Vector3());
+    const { x, y } = eye.project(at, at);
+    return named ? `${named.spName} ${Math.round(x)} ${Math.round(y)}` : [];
+  });
+  const beach = ["Beach 360 640", "BeachFire 345 796", "BeachFront 360 640"];
+  const [a, b, c, d] = ["90 800", "240 816", "458 816", "598 800"];
+  const guests = [`Role1_Limei ${a}`, `Role1_Chuichui ${b}`, `Role1_Dandan ${c}`, `Role1_Bobo ${d}`];
+  const seats = [a, b, c, d].map((place, i) => `SitPoint${i + 1} ${place}`);
+  expect(seen).toEqual([...beach, ...guests, ...beach, ...seats]);
+  expect(complain).not.toHaveBeenCalled();
+});

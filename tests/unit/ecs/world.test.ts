@@ -1,0 +1,143 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { GameLog } from "../../../src/core/log/GameLog";
+import type { ComponentBase } from "../../../src/ecs/ComponentBase";
+import { component, number } from "../../../src/ecs/components/schema";
+import { EcsCallbackList } from "../../../src/ecs/EcsCallbackList";
+import { EcsWorld } from "../../../src/ecs/EcsWorld";
+import type { Entity } from "../../../src/ecs/Entity";
+import { EntityMatcher } from "../../../src/ecs/EntityMatcher";
+import { SystemBase } from "../../../src/ecs/SystemBase";
+import { SystemManager } from "../../../src/ecs/SystemManager";
+
+class Boat extends component("Boat", 3, { seats: number(4) }) {}
+class Leak extends component("Leak", 7, {}) {}
+const leaking = [Boat.id, Leak.id];
+
+const many = (world: EcsWorld, count: number) => Array.from({ length: count }, () => world.CreatEntity());
+const ids = (entitys: Entity[]) => entitys.map(({ id }) => id);
+const sink = (entity: Entity) => {
+  entity.AddComponent(Boat);
+  entity.AddComponent(Leak);
+};
+
+test("groups list members as they join, and by number once one has left", () => {
+  const world = new EcsWorld();
+  const all = many(world, 6);
+  for (const i of [0, 1, 2]) sink(all[i]);
+  const members = () => ids(world.GetEntitys(leaking));
+  expect(members()).toEqual([0, 1, 2]);
+  sink(all[5]);
+  expect(members()).toEqual([0, 1, 2, 5]);
+  all[1].RemoveComponent(Leak);
+  sink(all[4]); // nobody has asked in between
+  expect(members()).toEqual([0, 2, 5, 4]);
+  sink(all[1]);
+  expect(members()).toEqual([0, 2, 5, 4, 1]);
+  expect(ids(world.GetEntitys([Leak.id, Boat.id]))).toEqual([0, 1, 2, 4, 5]);
+  all[0].SetActive(false);
+  expect(members()).toEqual([2, 5, 4, 1]);
+  expect(ids(world.GetEntitysByMatcher(new EntityMatcher(leaking), true))).toEqual([0, 2, 5, 4, 1]);
+  expect(world.GetSingleCompoentEntity(Boat)?.id).toBe(1);
+});
+
+test("an entity has one component of each kind, and keeps the first", () => {
+  const world = new EcsWorld();
+  const heard = vi.fn();
+  world.onAddComponent.AddCallBack(heard, heard);
+  const entity = world.CreatEntity();
+  const boat = entity.AddComponent(Boat);
+  expect([entity.AddComponent(Boat), entity.AddComponentAdv(Boat, new Boat())]).toEqual([null, null]);
+  expect(entity.GetComponent(Boat)).toBe(boat);
+  expect(heard).toHaveBeenCalledExactlyOnceWith(entity, boat);
+});
+
+test("who hears of a removal finds the component still there, and the entity out of its groups", () => {
+  const world = new EcsWorld();
+  const [entity] = many(world, 1);
+  sink(entity);
+  const told: unknown[] = [];
+  const hear = (whose: Entity, what: ComponentBase) => {
+    whose.RemoveComponent(Boat); // even when it is this very one
+    told.push([what.componentId, whose.GetComponent(Boat)?.seats, world.GetEntitys(leaking).length]);
+  };
+  world.onRemoveComponent.AddCallBack(told, hear);
+  entity.RemoveComponent(Boat);
+  expect(told).toEqual([[Boat.id, 4, 0]]);
+  expect([entity.GetComponent(Boat), entity.HasComponent(Boat.id)]).toEqual([null, false]);
+});
+
+test("a destroyed entity leaves once, and takes no more components", () => {
+  const world = new EcsWorld();
+  const [entity] = many(world, 2);
+  sink(entity);
+  const told: unknown[] = [];
+  world.onRemoveComponent.AddCallBack(told, (_: Entity, { componentId }: ComponentBase) => {
+    told.push(componentId);
+    if (componentId === Boat.id) entity.RemoveComponent(Leak);
+  });
+  world.onDestroyEntity.AddCallBack(told, ({ id }: Entity) => told.push(world.GetEntity(id) === entity));
+  entity.Destory();
+  entity.Destory();
+  expect(told).toEqual([Boat.id, Leak.id, true]);
+  expect([entity.AddComponent(Leak), world.GetEntity(0), ids(world.GetAllEntity())]).toEqual([
+    null,
+    null,
+    [1],
+  ]);
+  expect(entity.GetComponent(Boat)?.seats).toBe(4);
+  world.DestoryAllEntitys();
+  expect([world.CreatEntity().id, world.GetEntitys([Boat.id])]).toEqual([0, []]);
+});
+
+test("a call of the list reaches those who were there when it began", () => {
+  const list = new EcsCallbackList();
+  const told: string[] = [];
+  const later = () => told.push("later");
+  const twice = () => told.push("twice");
+  const first = () => {
+    told.push("first");
+    list.AddCallBack(told, later);
+    list.RemoveCallBack(told, twice);
+  };
+  for (const fun of [first, twice, twice, null]) list.AddCallBack(told, fun);
+  list.Call();
+  expect(told.splice(0)).toEqual(["first", "twice", "twice"]);
+  list.Call();
+  expect(told).toEqual(["first", "later"]);
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+test("systems work and hear in their order, and one that fails stops no other", () => {
+  const complain = vi.spyOn(GameLog, "Erro").mockReturnValue();
+  const told: string[] = [];
+  const system = (name: string) => {
+    const tell = (what: string) => () => void told.push(`${name} ${what}`);
+    const hooks = {
+      Init: tell("init"),
+      Update: tell("update"),
+      OnAddComponent: tell("add"),
+      Destroy: tell("end"),
+    };
+    return Object.assign(new SystemBase(), { systemName: name, ...hooks });
+  };
+  const world = new EcsWorld();
+  const manager = new SystemManager(world);
+  const [a, b, c] = ["A", "B", "C"].map(system);
+  for (const one of [a, b]) manager.AddSystem(one);
+  manager.InitSystems();
+  b.Update = () => {
+    world.CreatEntity().AddComponent(Boat);
+    manager.AddSystem(c);
+    throw new Error("B is tired");
+  };
+  manager.UpdateSystems();
+  expect(told.splice(0)).toEqual(["A init", "B init", "A update", "A add", "B add", "C update"]);
+  expect(complain).toHaveBeenCalledOnce();
+  expect([manager.GetSystemByName("B"), manager.GetSystemByName("D")]).toEqual([b, null]);
+  manager.AddSystem(system("B"));
+  manager.RemoveSystem("B");
+  manager.DestroyAllSystem();
+  manager.UpdateSystems();
+  expect(told).toEqual(["B end", "B end", "A end", "C end"]);
+});

@@ -1,0 +1,113 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import type { HostGlobals } from "../../../src/core/config/HostGlobals";
+import { installBridge } from "../../../src/platform/bridge/installBridge";
+import type { AndroidListener, IosListener, Os } from "../../../src/platform/bridge/types";
+
+let log: unknown[];
+let called: unknown[][];
+
+/** The global scope of our app; `answers` are the shell's, by name. */
+function open(os: Os, answers: Record<string, unknown> = {}) {
+  const call = (...given: [name: string, ...values: unknown[]]) => {
+    called.push(given);
+    const answer = answers[given[0]];
+    if (answer instanceof Error) throw answer;
+    return answer;
+  };
+  const globals: HostGlobals = { nativeRuntime: { os }, nativeClasses: { createClass: () => ({ call }) } };
+  installBridge(globals);
+  called = [];
+  return globals;
+}
+
+beforeEach(() => {
+  log = [];
+  called = [];
+  for (const way of ["log", "warn"] as const)
+    vi.spyOn(console, way).mockImplementation((...line) => void log.push(line));
+});
+
+test("the edition is known before the configuration is made, and other hosts have nothing of it all", () => {
+  expect(open("Android", { getProjectSubCode: "zelt", jsLoadOk: new Error("old shell") })).toMatchObject({
+    ProjectSubCode: "zelt",
+    ProjectOverseas: true,
+  });
+  expect(open("iOS")).toMatchObject({ ProjectSubCode: "", ProjectOverseas: false, OpenId: "" });
+  const page: HostGlobals = { document: {} };
+  installBridge(page);
+  expect(Object.keys(page)).toEqual(["document"]);
+});
+
+// biome-ignore format: a table
+const calls: [what: string, ask: (app: HostGlobals) => void, android: unknown[], ios: unknown[]][] = [
+  ["a short vibration", (app) => app.nativeVibrate?.(99), ["vibrate", 99], ["nativeVibrate_short"]],
+  ["a long one", (app) => app.nativeVibrate?.(100), ["vibrate", 100], ["nativeVibrate_long"]],
+  ["a video", (app) => app.jsCallNative_VideoStart?.("Coin"), ["watchVideo", "Coin", 0], ["jsCallNative_watchVideo:", "Coin"]],
+  ["an event", (app) => app.jsCallNative_logEvent?.("day"), ["jsCallNative_logEvent", "day", "{}"], ["jsCallNative_logEvent:", ["day", "{}"].join("$$$")]],
+  ["a number", (app) => app.jsCallNative_stats?.(7), ["jsCallNative_stats", "7"], ["jsCallNative_stats:", "7"]],
+  ["a gift code", (app) => app.jsCallNative_InquireRedeemCode?.("VIP"), ["jsCallNative_InquireRedeemCode", "VIP"], ["jsCallNative_InquireRedeemCode:", "VIP"]],
+  ["a page", (app) => app.jsCallNative_openUrl?.("https://a"), ["openUrl", "https://a"], ["openUrl:", "https://a"]],
+  ["the start", (app) => app.jsCallNative_game_init?.(0, "打开APP"), ["jsCallNative_game_init", 0, "打开APP"], []],
+  ["the end", (app) => app.JsCallNative_ExitAPP?.(), [], ["JsCallNative_ExitAPP"]],
+];
+
+test.each(calls)("each system is asked in its own way: %s", (_, ask, android, ios) => {
+  for (const [os, wanted] of [["Android", android], ["iOS", ios]] as const) {
+    ask(open(os));
+    expect(called).toEqual(wanted.length ? [wanted] : []);
+  } // biome-ignore format: a short list
+});
+
+test("answers come in the game's own terms, and a failing report stops nobody", () => {
+  const ready = {
+    videoAdIsReady: 1,
+    jsCallNative_HideTime: "12",
+    "jsCallNative_logEvent:": new Error("no net"),
+  };
+  const [android, ios] = [open("Android", ready), open("iOS", ready)];
+  expect([android.jsCallNative_HideTime?.(), ios.jsCallNative_HideTime?.()]).toEqual([12, 0]);
+  expect(ios.jsCallNative_videoAdIsReady?.()).toBe(true);
+  expect(() => ios.jsCallNative_logEvent?.("day")).not.toThrow();
+  ios.jsCallIos_setItem?.("Music", "true");
+  expect(called.at(-1)).toEqual(["setItem:", "Music___true"]);
+});
+
+test("the shell's notices reach the adapter of the system", () => {
+  const heard: string[] = [];
+  const hear =
+    (_: object, name: string) =>
+    (...values: unknown[]) =>
+      heard.push([name, ...values].join(" "));
+  const android = open("Android");
+  android.nativeCallJs_VideoComplete?.(); // nobody listens yet
+  android.AndroidPlatform = new Proxy({} as AndroidListener, { get: hear as never });
+  android.nativeCallJs_isReady?.("false");
+  android.nativeCallJs_isReady?.("true");
+  android.nativeCallJs_VideoComplete?.();
+  android.nativeCallJs_VideoCancel?.();
+  android.nativeCallJs_VerifySensitiveWords?.(2);
+  android.nativeCallJs_confirmRedemptionCode?.('0|{"items":"a|b"}');
+  android.nativeCallJs_confirmRedemptionCode?.("3|{}");
+  const ios = open("iOS");
+  ios.IosPlatform = new Proxy({} as IosListener, { get: hear as never });
+  ios.nativeCallJs_VideoPlaying?.();
+  ios.nativeCallJs_confirmRedemptionCode?.("0|{}");
+  expect(heard).toEqual([
+    "LoadVideoError",
+    "LoadVideoSuccess",
+    "OnCloseWatchVideo",
+    "LoadVideoStop",
+    "VerifySensitiveWords 2",
+    'ConfirmRedemptionSuccess 0 {"items":"a|b"}',
+    "ConfirmRedemptionError 3 {}",
+    "VideoPlaying_velmor",
+    "confirmRedemptionResult 0|{}",
+  ]);
+});
+
+test("the player's open id is kept, not logged", () => {
+  const app = open("Android");
+  app.setOpenId?.("o-123");
+  expect(app.OpenId).toBe("o-123");
+  expect(JSON.stringify(log)).not.toContain("o-123");
+});

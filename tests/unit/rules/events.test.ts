@@ -1,0 +1,181 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { GameCore } from "../../../src/ecs/GameCore";
+import { ChoiceGroup } from "../../../src/rules/events/ChoiceGroup";
+import { AddMode, EventQueue } from "../../../src/rules/events/EventQueue";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import { DealState } from "../../../src/rules/state/EventDealComponent";
+import type { EventRecord } from "../../../src/rules/state/records";
+import { answer, beginRun, event, hero, leaveRun, readTables, thing } from "./run";
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+const ids = (records: readonly EventRecord[]) =>
+  records.map(({ id, target }) => (target ? `${id}:${target}` : id));
+
+describe("the table of events", () => {
+  const radio = [
+    event("Radio"),
+    answer("1_1"),
+    answer("2_1", { ChooseWeight: 0 }),
+    answer("2_1", { ChooseWeight: 30 }),
+    answer("2_1", { ChooseWeight: 10 }),
+    answer("1_1"),
+  ];
+  const start = [event("Start", { Type: "救人" }), answer("1_1")];
+
+  test("names the answers by their groups, and only neighbours make one", () => {
+    const { event: table } = readTables({ EventData: radio, StartEventData: start });
+    const card = table.GetEventCard("Radio");
+    expect(card?.allChoose.map(({ ID }) => ID)).toEqual(["1_1_1", "2_1_1", "2_1_2", "2_1_3", "1_1_1"]);
+    expect(card?.choose.map(({ eventData }) => eventData.length)).toEqual([1, 3, 1]);
+    expect(card?.GetChooseByID("1_1_1")).toBe(card?.allChoose[0]);
+    expect(table.GetStartChooseEventCards().map(({ eventData }) => eventData.ID)).toEqual(["Start"]);
+    expect([table.GetEventCard("Nope"), table.Get("Nope")]).toEqual([null, null]);
+  });
+
+  test("has another digest after any change, also of one Chinese letter", () => {
+    const digest = (Info: string) => readTables({ EventData: [event("Radio", { Info })] }).event.dataMD5;
+    expect(digest("船")).toBe(digest("船"));
+    expect(digest("船")).not.toBe(digest("\u8239".replace("\u8239", "\u8139")));
+  });
+
+  test("draws answers by their weights, and the only one in any case", () => {
+    const group = new ChoiceGroup();
+    const [, ...rows] = readTables({ EventData: radio.slice(1, 5).map((row) => ({ ...row })) }).event.datas;
+    group.add(rows[0], false, false);
+    expect(group.RandomChoose()).toBe(rows[0]);
+    group.add(rows[1], false, true);
+    group.add(rows[2], true, false);
+    const at = (chance: number) => {
+      vi.spyOn(GameCore, "Random").mockReturnValue(chance);
+      vi.spyOn(Math, "random").mockReturnValue(chance);
+      return rows.indexOf(group.RandomChoose() ?? rows[0]);
+    };
+    expect([at(0), at(0.74), at(0.76), at(0.99)]).toEqual([1, 1, 2, 2]);
+  });
+});
+
+describe("the queue", () => {
+  const tables = {
+    HeroData: [hero("Limei", { Events: ["Reads"] }), hero("Bobo")],
+    EventData: [
+      ...["A", "B", "C", "D"].map((id) => event(id)),
+      event("Hungry", { Target: "人", Conditions: "Man(FullLevel<5)" }),
+      event("Rainy", { Conditions: "Sp(Weather=Rain)" }),
+      event("Endless", { Mode: ["Endless"] }),
+      event("Every", { everyDay: true, Target: "人" }),
+      event("Each", { everyDay: true, Target: "道具" }),
+      event("Reads", { everyDay: true, Type: "幸存者", Target: "人" }),
+      event("Game", { ChooseType: "游戏-跑酷", Related: true }),
+    ],
+  };
+  let run: ReturnType<typeof beginRun>;
+  const queue = () => ids(run.deal.events).join(" ");
+  beforeEach(() => {
+    run = beginRun({ people: ["Limei", "Bobo"], tables });
+    for (const id of ["A", "B", "C"]) EventQueue.AddNewEvent(id, "");
+    run.deal.nowIndex = 1;
+  });
+
+  test("takes a new event at its end, behind the one that is dealt, or in front of it", () => {
+    EventQueue.AddNewEvent("D", "", 5);
+    expect(queue()).toBe("A B C D");
+    expect(run.deal.events[3]).toMatchObject({ parentuuid: 5, chooseType: "自动", targetType: "总体" });
+    EventQueue.AddNewEvent("D", "", -1, AddMode.next);
+    expect(queue()).toBe("A B D C D");
+
+    const FixedUpdate = vi.fn();
+    run.systemMgr.GetSystemByName.mockReturnValue({ FixedUpdate });
+    run.deal.state = DealState.waiting;
+    EventQueue.AddNewEvent("D", "", -1, AddMode.now);
+    expect(queue()).toBe("A D B D C D");
+    expect([run.deal.state, RunHelper.isOpenDeal, FixedUpdate.mock.calls.length]).toEqual([0, true, 1]);
+
+    run.deal.isDealing = true;
+    EventQueue.AddNewEvent("C", "", -1, AddMode.now);
+    expect([queue(), FixedUpdate.mock.calls.length]).toEqual(["A D C B D C D", 1]);
+  });
+
+  test("leaves out what may not come now, unless it is forced", () => {
+    run.main.cd.D = 2;
+    for (const id of ["D", "Rainy", "Endless", "Unknown"]) EventQueue.AddNewEvent(id, "");
+    expect(queue()).toBe("A B C");
+    EventQueue.AddNewEvent("Rainy", "", -1, AddMode.now, true);
+    expect(queue()).toBe("A Rainy B C");
+    run.main.banNewEventFlag = true;
+    EventQueue.AddNewEvent("A", "", -1, AddMode.end, true);
+    expect(queue()).toBe("A Rainy B C");
+  });
+
+  test("asks each survivor for himself", () => {
+    run.units[0].FullLevel = 9;
+    EventQueue.AddNewEvent("Hungry", "Main");
+    expect(queue()).toBe("A B C Hungry:Bobo");
+  });
+
+  test("lets the events of every day wait, one for each that they are about", () => {
+    run.main.ware.items = [thing("Can"), thing("Can"), thing("Fish")];
+    for (const card of run.local.event.GetDailyEventCards())
+      EventQueue.AddEventRuleByTargetType(card, card.eventData.ID);
+    expect(ids(run.deal.dailyEvents)).toEqual([
+      ...["Every:Limei", "Every:Bobo"],
+      ...["Each:Can", "Each:Can", "Each:Fish"],
+      "Reads:Limei",
+    ]);
+  });
+
+  test("gives parts to who is there, the one it is about first", () => {
+    run.units[1].isOutside = 1;
+    EventQueue.AddNewEvent("Hungry", "Limei", -1, AddMode.end, true);
+    EventQueue.AddNewEvent("Hungry", "Bobo", -1, AddMode.end, true);
+    const [ofLimei, ofBobo] = run.deal.events.slice(-2);
+    expect(ofLimei).toMatchObject({ indoorChar1Id: "Limei", indoorChar2Id: "", outdoorChar1Id: "Bobo" });
+    expect(ofBobo).toMatchObject({ indoorChar1Id: "Limei", outdoorChar1Id: "", outdoorChar2Id: "" });
+
+    run.units[1].isOutside = 0;
+    for (let i = 0; i < 20; i++) {
+      EventQueue.FillEventChars(ofBobo);
+      expect(ofBobo).toMatchObject({ indoorChar1Id: "Bobo", indoorChar2Id: "Limei", indoorChar3Id: "" });
+    }
+  });
+
+  test("a follower has the parts of the event that brought it", () => {
+    const parent = run.deal.events[0];
+    Object.assign(parent, { indoorChar1Id: "Bobo", indoorChar2Id: "", outdoorChar1Id: "Limei" });
+    run.deal.dealtEvents = [parent];
+    EventQueue.AddNewEvent("Game", "", parent.uuid);
+    const game = run.deal.events[3];
+    expect(game).toMatchObject({ indoorChar1Id: "Bobo", indoorChar2Id: "", outdoorChar1Id: "Limei" });
+  });
+
+  test("takes an answer only for the event that is dealt", () => {
+    EventQueue.FinishDeal(2, "1_1_1");
+    expect(run.deal).toMatchObject({ state: DealState.start, choose: "" });
+    EventQueue.FinishDeal(1, "1_1_1", null, ["Can"]);
+    expect(run.deal).toMatchObject({ state: DealState.answered, choose: "1_1_1", chooseItems: ["Can"] });
+  });
+});
+
+test("answers are offered by their conditions, for whom the event is about", () => {
+  const rows = [
+    event("Dive", { Target: "人" }),
+    answer("1_1", { Conditions: "Man(Hp>5)", ChooseMustShow: "1" }),
+    answer("1_1", { Conditions: "Man(Hp>9)" }),
+    answer("2_1", { ChooseIcon: "AD_Fish" }),
+  ];
+  const { deal, units } = beginRun({ people: ["Limei"], tables: { EventData: rows } });
+  deal.InitChooseCards("Dive", "Limei");
+  const state = () => deal.chooseCards.map((group) => [group.isOK, group.isMustShow, group.showAD]);
+  expect(state()).toEqual([
+    [[false, false], [true, false], false],
+    [[true], [false], true],
+  ]);
+  expect([deal.AutoChoose()?.ID, deal.ChoosesCardGetOne("1_1_1")?.ID]).toEqual(["2_1_1", "1_1_1"]);
+  units[0].Hp = 8;
+  deal.InitChooseCards("Dive", "Limei");
+  expect(deal.canUseChooseEvents.map(({ ID }) => ID)).toEqual(["1_1_1", "2_1_1"]);
+  expect(deal.ChoosesCardGetOne("1_1_2")).toBeNull();
+});

@@ -1,0 +1,68 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { openCells } from "../../../src/rules/events/SaveRecordFactory";
+import { GridBag } from "../../../src/rules/grid/GridBag";
+import { beginRun, item, leaveRun, thing } from "./run";
+
+beforeEach(() => {
+  beginRun({ tables: { ItemData: ["A", "B", "C"].map((id) => item(id)) } });
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+const sized = (id: string, width: number, height: number) => ({ ...thing(id), width, height });
+function grid(size: [number, number], open = size[0] * size[1], items = [] as ReturnType<typeof thing>[]) {
+  const bag = new GridBag();
+  bag.LoadJson({ size, cellMap: openCells(size, open), items });
+  return bag;
+}
+
+test("a grid is stored as it lies, without what the game doesn't know any more", () => {
+  const bag = grid([7, 4], 8, [{ ...sized("A", 1, 2), posX: 1, posY: 2 }, thing("Gone")]);
+  expect([bag.GetCellCount(), bag.GetFreeCellCount(), bag.GetItemIDList()]).toEqual([8, 6, ["A"]]);
+  expect([bag.GetItemIndex(1, 3), bag.GetItemIndex(0, 0), bag.GetItemIndex(2, 0)]).toEqual([1, 0, -1]);
+  expect([bag.GetItemIndex(7, 0), bag.GetItemIndex(0, 4)]).toEqual([-1, -1]);
+  const saved = JSON.parse(JSON.stringify(bag.ToJson()));
+  expect(saved.cellMap).toBe("1100000".repeat(4));
+  expect(saved.items).toEqual([{ ...sized("A", 1, 2), posX: 1, posY: 2, price: -1 }]);
+});
+
+test("who is taken out leaves his number to the next one", () => {
+  const bag = grid([3, 1]);
+  for (const [x, id] of ["A", "B", "C"].entries()) bag.PlaceItem(id, x, 0, 1, 1, 1, 1);
+  expect([bag.TakeItem(2)?.id, bag.TakeItem(2), bag.GetAllItemIndexList()]).toEqual(["B", null, [1, 3]]);
+  expect([bag.GetFreeCellCount(), bag.PlaceItem("A", 1, 0, 1, 1, 1, 1)]).toEqual([1, 2]);
+});
+
+test("nothing lies across the end of a row or of a page", () => {
+  const bag = grid([2, 12]);
+  bag.SetPageSize(5);
+  const fits = (x: number, y: number, width: number, height: number, page: number) =>
+    bag.CanPut(x, y, width, height, page);
+  expect([fits(0, 0, 1, 3, 3), fits(0, 0, 1, 2, 3), fits(1, 0, 2, 1, 1), fits(0, 4, 1, 2, 1)]).toEqual([
+    false,
+    true,
+    false,
+    false,
+  ]);
+  expect(bag.PlaceItem("A", 0, 1, 2, 1, 1, 1, 3)).toBe(1);
+  expect([bag.GetItemInfo(1)?.posY, bag.GetPageItemIndexList(3), bag.GetPageItemIndexList(2)]).toEqual([
+    11,
+    [1],
+    [],
+  ]);
+  bag.SetPageMapCell(3, [-1, -1, 1, 1]);
+  expect(bag.GetPageMapCell(3)).toEqual([-1, -1, 1, 1]);
+  expect(bag.GetItemIndex(0, 9)).toBe(0);
+});
+
+test("things find their places by themselves, the largest first, turned if need be", () => {
+  const bag = grid([3, 2], 6);
+  const left = bag.AutoAddItemList([thing("A"), sized("B", 2, 2), sized("C", 2, 1), thing("Gone")]);
+  expect(bag.items.map((item) => [item?.id, item?.posX, item?.posY, item?.width, item?.height])).toEqual([
+    ["B", 0, 0, 2, 2],
+    ["C", 2, 0, 1, 2],
+  ]);
+  expect(left.map(({ id }) => id)).toEqual(["A", "Gone"]);
+});

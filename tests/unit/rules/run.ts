@@ -1,0 +1,123 @@
+/** A run in a world without systems and screens, with no more tables than a test gives it. */
+import { vi } from "vitest";
+import { late } from "../../../src/core/late";
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import type { GridItemRecord } from "../../../src/core/vocabulary/records";
+import { LocalData } from "../../../src/data/LocalData";
+import type { UserData } from "../../../src/data/save/UserData";
+import type { EventRow, HeroRow, ItemRow, TableName, Tables } from "../../../src/data/tables/rows";
+import { TableHandler } from "../../../src/data/tables/TableHandler";
+import { ComponentRegistry } from "../../../src/ecs/ComponentRegistry";
+import { FunctionComponent } from "../../../src/ecs/components/game";
+import { TransformComponent } from "../../../src/ecs/components/general";
+import { EcsWorld } from "../../../src/ecs/EcsWorld";
+import { GameCore } from "../../../src/ecs/GameCore";
+import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
+import { startEngine } from "../../../src/engine/Engine";
+import { conditions, values } from "../../../src/rules/conditions/registered";
+import { EventCardTable } from "../../../src/rules/events/EventCardTable";
+import { ConditionMgr } from "../../../src/rules/language/ConditionMgr";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import { EventDealComponent } from "../../../src/rules/state/EventDealComponent";
+import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
+import { UnitComponent } from "../../../src/rules/state/UnitComponent";
+
+/** Rows with the columns that matter; the others are never looked at. */
+type Given = { [Name in TableName]?: Partial<Tables[Name]>[] };
+
+export const hero = (ID: string, more: Partial<HeroRow> = {}): Partial<HeroRow> => ({
+  ID,
+  Events: [],
+  OutSideDay: "1-3",
+  OutSideEvent: "2-4",
+  ...more,
+});
+export const item = (ID: string, ...Tags: string[]): Partial<ItemRow> => ({ ID, Tags, Enable: 1, Dmg: 0 });
+export const event = (ID: string, more: Partial<EventRow> = {}): Partial<EventRow> => ({
+  ID,
+  ChoiceID: "",
+  Conditions: "",
+  Mode: [],
+  Target: "总体",
+  Type: "日常",
+  ChooseType: "自动",
+  ...more,
+});
+export const answer = (ChoiceID: string, more: Partial<EventRow> = {}): Partial<EventRow> => ({
+  ID: ".",
+  ChoiceID,
+  Conditions: "",
+  ChooseMustShow: "",
+  ChooseWeight: 100,
+  Choose: "",
+  ChooseIcon: "",
+  ...more,
+});
+export const thing = (id: string, count = 1): GridItemRecord => ({
+  id,
+  count,
+  posX: 0,
+  posY: 0,
+  width: 1,
+  height: 1,
+  state: 1,
+});
+
+export function readTables(given: Given) {
+  late.EventCardTable = EventCardTable;
+  const local = new LocalData();
+  const file = (name: TableName) => ({ [`${name}List`]: given[name] ?? [] });
+  late.PlatformModule = { openId: "", userId: "", token: "" };
+  vi.spyOn(console, "warn").mockReturnValue();
+  for (const table of Object.values(local))
+    if (table instanceof TableHandler) table.Parse(file(table.file) as never);
+  const events = ["EventData", "SpEventData", "AdvEventData", "EndEventData", "StartEventData"] as const;
+  const [daily, sp, adventure, end, start] = events.map(file);
+  local.event.Parse(daily as never, sp as never, adventure as never, end as never, start as never);
+  return local;
+}
+
+/** The day has begun, and these survivors sit in the camp. */
+export function beginRun({
+  people = [] as string[],
+  tables = {} as Given,
+  save = {} as Partial<UserData>,
+} = {}) {
+  startEngine(new HeadlessDevice());
+  vi.spyOn(console, "log").mockReturnValue();
+  const local = readTables({ HeroData: people.map((id) => hero(id)), ...tables });
+  const user = { GetData: () => save, Save: vi.fn(), diamond: 0, unlockWareSlot: 12 };
+  ModuleCenter.DataModule = { GetLocal: () => local, GetUser: () => user } as never;
+  Object.assign(late, { RunHelper, ConditionMgr, GameHelper: { MiniGame_HasLinke: () => false } });
+  ConditionMgr.Register(conditions, values);
+
+  const world = new EcsWorld();
+  const systemMgr = { GetSystemByName: vi.fn() };
+  /** All prefabs have no more than a place. */
+  const list = [{ name: "TransformComponent", component: {} }];
+  const gameElementCreator = { GetPrefabData: () => ({ list }) };
+  ComponentRegistry.InitComponentIds([TransformComponent]);
+  GameCore.Instance = {
+    EcsGameManager: () => ({ nowGame: { world, systemMgr, gameElementCreator } }),
+  } as never;
+  const rules = world.CreatEntity();
+  const main = rules.AddComponent(MainDataComponent) as MainDataComponent;
+  const deal = rules.AddComponent(EventDealComponent) as EventDealComponent;
+  const calls = rules.AddComponent(FunctionComponent) as FunctionComponent;
+  const units = people.map((id) => {
+    const unit = new UnitComponent();
+    unit.id = id;
+    world.CreatEntity().AddComponentAdv(UnitComponent, unit);
+    return unit;
+  });
+  main.manList = units;
+  main.teamIds = [...people];
+  RunHelper.isOnInGame = true;
+  return { world, main, deal, calls, units, user, local, systemMgr };
+}
+
+/** On the home screen, without any game. */
+export function leaveRun() {
+  GameCore.Instance = null;
+  RunHelper.isOnInGame = false;
+}

@@ -1,0 +1,108 @@
+import fc from "fast-check";
+import { beforeEach, expect, test } from "vitest";
+import type { Letters } from "../../../src/toolkit/letters";
+import { breakLines, type Piece } from "../../../src/toolkit/lines";
+import { escapeMarkup, readMarkup } from "../../../src/toolkit/markup";
+import { RichText, TextField } from "../../../src/toolkit/widgets";
+import { start } from "./play";
+
+// The tests' font has Chinese letters as wide as they are high, and Latin ones 0.55 times that.
+const plain: Letters = { font: "Text", size: 10, colour: "#000000", spacing: 0 };
+const lines = (text: string, limit: number) =>
+  breakLines([{ text, letters: plain }], limit).map(({ parts }) =>
+    parts.map((one) => "text" in one && one.text).join(""),
+  );
+
+beforeEach(() => {
+  start({});
+});
+
+test.each([
+  ["Chinese breaks after any letter", "今天也没有船来", 40, ["今天也没", "有船来"]],
+  ["no line begins with a comma", "今天没船，明天看", 40, ["今天没", "船，明天", "看"]],
+  ["nor ends with an opening quote", "他说了“不来”", 40, ["他说了", "“不来”"]],
+  ["Latin words stay whole", "go home now", 30, ["go", "home", "now"]],
+  ["but for those longer than a line", "abcdefghij", 40, ["abcdefg", "hij"]],
+  ["every line break counts once", "一\r\n二\n\r\n三", 40, ["一", "二", "", "三"]],
+])("%s", (_, text, limit, expected) => {
+  expect(lines(text, limit)).toEqual(expected);
+});
+
+const read = (markup: string) =>
+  readMarkup(markup, plain).map((piece: Piece) =>
+    "url" in piece
+      ? [piece.url, piece.width, piece.height, piece.turn]
+      : [
+          piece.text,
+          ...Object.entries(piece.letters)
+            .filter(([word, value]) => value !== plain[word as keyof Letters])
+            .flat(),
+        ],
+  );
+
+test.each([
+  ["[color=#ff0000]红[/color]黑", [["红", "colour", "#ff0000"], ["黑"]]],
+  ["[b]粗[size=30]大[/b]小", [["粗", "bold", true], ["大", "size", 30, "bold", true], ["小"]]],
+  [
+    "<span style='color:#2F343E;font-size:34px;white-space:pre-wrap;'>  第3天</span>",
+    [["  第3天", "size", 34, "colour", "#2F343E"]],
+  ],
+  [
+    "<img src='a/b.png' style='transform:rotate(90deg);width:70px;height:35px;'/>x3",
+    [["a/b.png", 70, 35, 90], ["x3"]],
+  ],
+  ["一<br/>二&nbsp;三", [["一"], ["\n"], ["二"], ["\u00a0"], ["三"]]],
+  ["[color=#00ff00]不关", [["不关", "colour", "#00ff00"]]],
+  ["[/b]</span>多关了", [["多关了"]]],
+  ["[color=url(x)]怪[/color] [其他] <div> 3<4", [["怪"], [" [其他] <div> 3<4"]]],
+  ["<img src='javascript:x' style='width:9px'/>", [["", 9, 10, 0]]],
+])("reads %s", (markup, expected) => {
+  expect(read(markup)).toEqual(expected);
+});
+
+test("no text from outside breaks out of the markup that it stands in", () => {
+  const signs = fc.constantFrom(
+    "[/b]",
+    "[color=#ff0000]",
+    "</span>",
+    "<img src='x'/>",
+    "<br>",
+    "&nbsp;",
+    "\\n",
+    "${",
+    "#{",
+    "[",
+    ">",
+    "名",
+  );
+  fc.assert(
+    fc.property(fc.array(signs), (parts) => {
+      const name = parts.join("");
+      const pieces = readMarkup(`[b]${escapeMarkup(name)}[/b]！`, plain);
+      const shown = pieces.map((piece) => ("text" in piece ? piece.text : "?"));
+      expect(shown).toEqual(name ? [name, "！"] : ["！"]);
+      expect(escapeMarkup(name)).not.toMatch(/[[\]<>\\${}#]/);
+    }),
+  );
+});
+
+test("a field is as large as its letters, or keeps the size that it was given", () => {
+  const field = new TextField();
+  field.wear({ x: 300, y: 10, letters: 20, align: "center", text: "今天" });
+  expect(field.area).toEqual({ left: 280, top: 10, width: 40, height: 20 });
+  field.text = "今天没船";
+  expect([field.x, field.area.left, field.width]).toEqual([300, 260, 80]);
+
+  field.wear({ x: 0, width: 60, lines: "wrap", leading: 1.5, align: "left" });
+  expect([field.width, field.height, field.textWidth]).toEqual([60, 50, 60]);
+  field.wear({ lines: "shrink" });
+  expect([field.width, field.textWidth, field.node.children[0].scale.x]).toEqual([60, 80, 0.75]);
+});
+
+test("a rich text keeps no more letters than it shows", () => {
+  const rich = new RichText();
+  rich.text = "[b]一[/b]二<img src='ui://Test/dot'/>三";
+  expect(rich.node.children[0].children.length).toBe(4);
+  rich.text = "四";
+  expect(rich.node.children[0].children.length).toBe(1);
+});

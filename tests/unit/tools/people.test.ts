@@ -1,0 +1,101 @@
+import { Texture, TextureSource } from "pixi.js";
+import sharp from "sharp";
+import { beforeAll, describe, expect, test } from "vitest";
+import { jointsOf, letter, movesOf } from "../../../content/art/people/cut";
+import { Dandan } from "../../../content/art/people/heroes/Dandan";
+import { type Arm, handAt, sides } from "../../../content/art/people/limbs";
+import { buildOf } from "../../../content/art/people/rig";
+import { people } from "../../../content/people";
+import type { SkeletonFile } from "../../../src/engine/skeleton/format";
+import { Skeleton } from "../../../src/engine/skeleton/Skeleton";
+import { SkeletonTemplate } from "../../../src/engine/skeleton/SkeletonTemplate";
+import { peopleJobs } from "../../../tools/content/people";
+
+const ids = people.map(({ id }) => id);
+const files: Record<string, Uint8Array | string> = {};
+const living: Record<string, Skeleton> = {};
+
+beforeAll(async () => {
+  for (const made of await Promise.all(peopleJobs().map((job) => job.make()))) Object.assign(files, made);
+  for (const id of ids) {
+    const path = `3DRes/Spine/Role1_${id}/Role1_${id}`;
+    const { width, height } = await sharp(files[`${path}.png`] as Uint8Array).metadata();
+    const page = new Texture({ source: new TextureSource({ width, height }) });
+    living[id] = new Skeleton(new SkeletonTemplate(id, JSON.parse(files[`${path}.json`] as string), page));
+  }
+}, 120_000);
+
+const place = (skeleton: Skeleton, name: string) => {
+  const joint = skeleton.joint(name);
+  if (!joint) throw new Error(`no joint ${name}`);
+  return joint;
+};
+
+describe.each(ids)("%s", (id) => {
+  test("has the clips, skins and sizes that the game counts on", () => {
+    const { clipNames, skinNames } = living[id];
+    expect(clipNames[0]).toBe("Idle");
+    const states = ["Idle_Sit", "Idle_Hungry", "Idle_Illness", "Idle_Crazy", "Idle_change", "Idle_Dead"];
+    expect(clipNames).toEqual(expect.arrayContaining(states));
+    expect(skinNames).toEqual(expect.arrayContaining(["default", "crazy", "sick"]));
+    expect(files[`3DRes/Spine/Role1_${id}/Role1_${id}.png`].length).toBeLessThan(120_000);
+  });
+
+  test("is alive: breathes, blinks, looks about and shifts from foot to foot, which stay where they are", () => {
+    const skeleton = living[id];
+    const seen = {
+      head: new Set<number>(),
+      look: new Set<number>(),
+      hip: new Set<number>(),
+      foot: new Set<number>(),
+    };
+    skeleton.play("Idle");
+    for (let frame = 0; frame < 600; frame++) {
+      skeleton.advance(50);
+      seen.head.add(Math.round(place(skeleton, "head").worldY));
+      seen.look.add(Math.round(place(skeleton, "face").worldX - place(skeleton, "skull").worldX));
+      seen.hip.add(Math.round(place(skeleton, "hip").worldX));
+      seen.foot.add(place(skeleton, "footL").worldX);
+    }
+    expect(seen.head.size).toBeGreaterThan(2);
+    expect(seen.look.size).toBeGreaterThan(4);
+    expect(seen.hip.size).toBeGreaterThan(3);
+    expect(seen.foot.size).toBe(1);
+  });
+});
+
+test.each<Arm>([
+  { swing: 62, bend: 82 },
+  { swing: 20, bend: -88 },
+  { swing: 96, bend: 56, reach: 1.2 },
+])("a moving arm reaches where the drawn one does: %o", (arm) => {
+  const build = buildOf(Dandan);
+  const moves = Object.entries(movesOf({ armL: arm, armR: arm }, build));
+  const joints = Object.fromEntries(
+    moves.map(([joint, by]) => [
+      joint,
+      Object.fromEntries(Object.entries(by).map(([move, value]) => [move, [[0, value]]])),
+    ]),
+  );
+  const clips = { Idle: { seconds: 1, show: {}, joints } };
+  const file = {
+    scale: 1,
+    pieces: {},
+    slots: [],
+    skins: {},
+    joints: jointsOf(Dandan),
+    clips,
+  } as SkeletonFile;
+  const skeleton = new Skeleton(new SkeletonTemplate("Dandan", file, Texture.EMPTY));
+  for (const side of sides) {
+    const [x, y] = handAt(build, side, arm);
+    const hand = place(skeleton, `hand${letter(side)}`);
+    expect(hand.worldX).toBeCloseTo(x);
+    expect(hand.worldY).toBeCloseTo(y - build.leg);
+  }
+});
+
+test("nobody breathes in step with another", () => {
+  const breaths = ids.map((id) => living[id].template.clips[0].with[0].seconds);
+  expect(new Set(breaths).size).toBe(ids.length);
+});

@@ -1,0 +1,72 @@
+import { execFile, spawn } from "node:child_process";
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, symlinkSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join, resolve } from "node:path";
+import { setTimeout as sleep } from "node:timers/promises";
+import { promisify } from "node:util";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { only } from "../../../tools/run/check";
+import { count } from "../../../tools/run/test";
+
+let folder: string;
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), "run-"));
+});
+afterEach(() => rmSync(folder, { recursive: true }));
+
+/** Arguments for Node.js to run this with what basics.mjs has. */
+const script = (code: string) => [
+  "--input-type=module",
+  "--eval",
+  `import { alone, tool } from ${JSON.stringify(resolve("tools/run/basics.mjs"))};
+   import { appendFileSync } from "node:fs";
+   import { setTimeout as sleep } from "node:timers/promises";
+   ${code}`,
+];
+
+test("runs at the same time do their work one after the other, also after one that was killed", async () => {
+  const killed = spawn("true");
+  await new Promise((done) => killed.on("exit", done));
+  mkdirSync(join(folder, "build"));
+  symlinkSync(String(killed.pid), join(folder, "build/working.lock"));
+
+  const work = script(`await alone("working", async () => {
+    appendFileSync("log", "(");
+    await sleep(30);
+    appendFileSync("log", ")");
+  });`);
+  const runs = [1, 2, 3, 4, 5, 6].map(() => promisify(execFile)(process.execPath, work, { cwd: folder }));
+  await Promise.all(runs);
+  expect(readFileSync(join(folder, "log"), "utf8")).toBe("()()()()()()");
+});
+
+test("what a tool started ends with the run", async () => {
+  const beats = join(folder, "beats");
+  const beating = `await tool("sh", ["-c", "(while sleep 0.02; do echo >> beats; done) & wait"]);`;
+  const run = spawn(process.execPath, script(beating), { cwd: folder });
+  await vi.waitFor(() => expect(existsSync(beats)).toBe(true), 10_000);
+  run.kill("SIGINT");
+  await vi.waitFor(async () => {
+    const before = statSync(beats).size;
+    await sleep(200);
+    expect(statSync(beats).size).toBe(before);
+  });
+});
+
+test.each([
+  [" Test Files  1 failed | 4 passed (5)\n      Tests  2 failed | 25 passed (27)\n   Start at  06:15", 25, 2],
+  [" Test Files  1 failed | 4 passed (5)\n      Tests  25 passed (25)", 25, 1],
+  ["  1 failed\n    start.test.ts:6:5 › 3 passed ships\n  2 did not run\n  7 passed (4.5s)", 7, 1],
+  ["Error: no tests found", 0, 0],
+])("the test runners' sums are read: %j", (output, passed, failed) => {
+  expect([count(output, "passed"), count(output, "failed")]).toEqual([passed, failed]);
+});
+
+test("a folder isn't blamed for type errors elsewhere", () => {
+  const elsewhere = "src/core/a.ts(1,2): error TS1: Bad.\n  And more.";
+  const own = "src/data/b.ts(3,4): error TS2: Worse.\n  And more.";
+  const judge = (output: string) => only(["src/data"], { good: false, output });
+  expect(judge(elsewhere).good).toBe(true);
+  expect(judge(`${elsewhere}\n${own}\n${elsewhere}`)).toEqual({ good: false, output: own });
+  expect(judge("error TS5083: Cannot read file 'tsconfig.json'.").good).toBe(false);
+});

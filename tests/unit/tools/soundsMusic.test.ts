@@ -1,0 +1,103 @@
+/** How music is read, and the songs by the rules of harmony: they tell a wrong note to people who can't hear it. */
+import { describe, expect, test } from "vitest";
+import { CoverBGM } from "../../../content/sounds/CoverBGM";
+import { DayBGM } from "../../../content/sounds/DayBGM";
+import { type Note, readSong, type Score, type Section, type Song } from "../../../tools/content/audio/score";
+
+/** A song of three-step bars, a step being half a second. */
+const song = (...sections: Section[]): Song => ({
+  ...{ tempo: 60, swing: 0.5, loose: 0, bar: [1, 0.5, 0.5], softer: {} },
+  sections,
+});
+
+describe("a line", () => {
+  test.each([
+    ["holds a note over the bar", "C4 - - | - Bb3 .", "60 from 0 to 4, 58 from 4 to 5"],
+    ["starts over when it is short", ". F#5 -", "78 from 1 to 3, 78 from 4 to 6"],
+    [
+      "takes strings of the chord of its time",
+      "4 1 . | . . 1",
+      "67 from 0 to 1, 72 from 1 to 2, 69 from 5 to 6",
+    ],
+    ["strikes chords upwards", ". . ^ | . . .", "72 from 2 to 3, 64 from 2 to 3, 60 from 2 to 3"],
+  ])("%s", (_, ukulele, sounds) => {
+    const { notes, seconds } = readSong("", song({ chords: "C | Am", ukulele }));
+    expect(notes.map(({ pitch, from, to }) => `${pitch} from ${from} to ${to}`).join(", ")).toBe(sounds);
+    expect(seconds).toBe(3);
+  });
+
+  test.each<[fault: string, section: Section]>([
+    ["bass: bar 2 has 2 signs instead of 3", { chords: "C | C", bass: "C3 - - | C3 -" }],
+    ['bass: "H3" is neither', { chords: "C", bass: "C3 H3 -" }],
+    ['chords: chords.ts doesn\'t say how to take "Cm"', { chords: "C | Cm" }],
+  ])("that can't be read is told with its place: %s", (fault, section) => {
+    expect(() => readSong("Day.ts", song({ chords: "C" }, section))).toThrow(`Day.ts: section 2, ${fault}`);
+  });
+});
+
+/** What a listener would take for mistakes in the lines that are written note by note. */
+function mistakes({ chords, notes }: Score, bar: number) {
+  const strong = bar === 8 ? 4 : bar; // four-four time has a second strong beat
+  const found: string[] = [];
+  const tell = (step: number, problem: string) => found.push(`bar ${Math.floor(step / bar) + 1}: ${problem}`);
+  const fits = ({ pitch }: Note, step: number) =>
+    chords.findLast(({ from }) => from <= step)?.pitches.some((one) => (one - pitch) % 12 === 0);
+
+  // A woodblock keeps to no key.
+  const written = notes.filter(({ instrument, sign }) => instrument !== "wood" && /^[A-G]/.test(sign));
+  const lines = [...new Set(written.map(({ instrument }) => instrument))].map((instrument) =>
+    written.filter((note) => note.instrument === instrument),
+  );
+  for (const line of lines) {
+    for (const [i, note] of line.entries()) {
+      const beat = Math.ceil(note.from / strong) * strong;
+      const next = line[i + 1];
+      const resolves = next && Math.abs(next.pitch - note.pitch) <= 2 && fits(next, next.from);
+      if (beat < note.to && !fits(note, beat) && !resolves)
+        tell(beat, `${note.instrument} ${note.sign} is foreign to the chord`);
+    }
+  }
+
+  const last = Math.max(...written.map(({ to }) => to));
+  const at = (line: Note[], step: number) => line.find(({ from, to }) => from <= step && step < to);
+  for (const [i, high] of lines.entries()) {
+    for (const low of lines.slice(i + 1)) {
+      for (let step = 1; step < last; step++) {
+        const [a, b, c, d] = [at(high, step - 1), at(low, step - 1), at(high, step), at(low, step)];
+        if (!a || !b || !c || !d || (a.pitch - b.pitch - c.pitch + d.pitch) % 12 !== 0) continue;
+        const together = (c.pitch - a.pitch) * (d.pitch - b.pitch) > 0;
+        if (together && [0, 7].includes(Math.abs(a.pitch - b.pitch) % 12))
+          tell(step, `${c.instrument} ${c.sign} and ${d.instrument} ${d.sign} run side by side`);
+      }
+    }
+  }
+  return found;
+}
+
+test("Notes foreign to their chord and voices that run side by side are found", () => {
+  const faulty = song({
+    chords: "C | G7 | C",
+    kalimba: "E5 - - | E5 - - | C5 D5 E5",
+    bass: "C3 - - | G2 - - | C3 D3 -",
+  });
+  expect(mistakes(readSong("", faulty), 3)).toEqual([
+    "bar 2: kalimba E5 is foreign to the chord",
+    "bar 3: kalimba D5 and bass D3 run side by side",
+  ]);
+});
+
+describe.each([
+  ["CoverBGM", CoverBGM, "kalimba"],
+  ["DayBGM", DayBGM, "marimba"],
+])("%s", (name, music, tune) => {
+  const score = readSong(name, music);
+
+  test("has no mistakes", () => expect(mistakes(score, music.bar.length)).toEqual([]));
+
+  test("lasts for a minute, and ends at home", () => {
+    expect(score.seconds).toBeGreaterThan(60);
+    const end = (instrument: string) =>
+      score.notes.findLast((note) => note.instrument === instrument)?.pitch ?? 1;
+    expect([end(tune) % 12, end("bass") % 12, score.chords.at(-1)?.sign]).toEqual([0, 0, "C"]);
+  });
+});

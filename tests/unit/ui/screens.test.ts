@@ -1,0 +1,116 @@
+import { beforeEach, expect, test } from "vitest";
+import { TimeMgr } from "../../../src/core/time/TimeMgr";
+import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
+import { engine, startEngine } from "../../../src/engine/Engine";
+import { screens } from "../../../src/start/screens";
+import { Packages } from "../../../src/toolkit/Packages";
+import type { Widget } from "../../../src/toolkit/widgets";
+import { BaseUIBinder } from "../../../src/ui/bindings/BaseUI";
+import { GameHelper } from "../../../src/ui/GameHelper";
+import { UIModule } from "../../../src/ui/UIModule";
+
+let ui: UIModule;
+
+beforeEach(async () => {
+  startEngine(new HeadlessDevice());
+  await Packages.load("res/BaseUI.zip");
+  BaseUIBinder.bindAll();
+  TimeMgr.Init();
+  ui = new UIModule(screens);
+  ui.Init();
+});
+
+function tap(widget: Widget) {
+  const { x, y } = widget.toStage(widget.width / 2, widget.height / 2);
+  engine.touch.press(1, x, y);
+  engine.touch.release(1, x, y);
+}
+const pass = (ms: number) => {
+  for (let left = ms; left > 0; left -= 50) engine.tick(50);
+};
+
+test("every screen is there from the start, numbered so that later ones are drawn above", () => {
+  const names = [...screens.mainWindow, ...screens.top].map((screen) => screen.UIName);
+  expect(new Set(names).size).toBe(92);
+  for (const name of names) expect(ui.MasterUI().GetUI(name)).toBeTruthy();
+  expect(ui.MasterUI().GetUI("RootUI")).toBeNull();
+  expect(ui.MasterUI().uis).toHaveLength(94);
+  expect(ui.GetUI("TipUI").order).toBe(1);
+  expect(ui.GetUI("BgUI").order).toBe(93);
+  expect(ui.GetNowTopUIName()).toBe("");
+});
+
+test("a question runs the answer's action and closes; the tip above it never counts as the top", () => {
+  const heard: string[] = [];
+  GameHelper.ShowSureDialog(
+    "今天有船吗？",
+    heard,
+    () => heard.push("yes"),
+    () => heard.push("no"),
+  );
+  GameHelper.ShowShortWait("请稍候");
+  expect(ui.GetNowTopUIName()).toBe("DialogUI");
+  const dialog = ui.GetUI("DialogUI");
+  expect(dialog.view?.m_window.m_info.text).toBe("今天有船吗？");
+  pass(500);
+  if (dialog.view) tap(dialog.view.m_window.m_NoBtn);
+  expect(heard).toEqual(["no"]);
+  expect(dialog.view).toBeNull();
+
+  GameHelper.ShowCheckDialog("没有");
+  pass(500);
+  if (dialog.view) tap(dialog.view.m_window.m_OKBtn);
+  expect([dialog.isShown, heard]).toEqual([false, ["no"]]);
+});
+
+test("the wait tip counts real time, also while game time stands still", () => {
+  TimeMgr.TimeScale = 0;
+  GameHelper.ShowShortWait("登录中", 1);
+  pass(950);
+  expect(ui.GetUI("TipUI").isShown).toBe(true);
+  pass(150);
+  expect(ui.GetUI("TipUI").isShown).toBe(false);
+});
+
+test("the loading bar moves by itself until a real value comes, and never back while it is shown", () => {
+  GameHelper.ShowLoading(0);
+  const loading = ui.GetUI("LoadingUI");
+  const label = () => loading.view?.m_loadingLable.text;
+  pass(5000);
+  expect(label()).toBe("30%");
+  GameHelper.ShowLoading(0.1);
+  expect(loading.isProgress).toBe(false);
+  GameHelper.ShowLoading(0.2);
+  expect(label()).toBe("30%");
+  GameHelper.ShowLoading(0.999);
+  expect(label()).toBe("99%");
+  GameHelper.HideLoading();
+  GameHelper.ShowLoading(0);
+  pass(1000);
+  expect([label(), loading.view?.m_LoadingBar.fill]).toEqual(["0%", 0]);
+});
+
+test("the start splash waits while the notice on ages is open", () => {
+  ui.ShowUI("StartUI");
+  const start = ui.GetUI("StartUI");
+  pass(1000);
+  if (start.view) tap(start.view.m_CadpaBtn);
+  expect([start.stopTime, start.view?.m_Notice.page]).toEqual([true, "open"]);
+  pass(5000);
+  expect(start.time).toBeCloseTo(2);
+  if (start.view) tap(start.view.m_querenBtn);
+  expect([start.stopTime, start.view?.m_Notice.page]).toEqual([false, "closed"]);
+});
+
+test("a screen that isn't built yet names itself, lets touches through and goes away when tapped", () => {
+  ui.ShowUI("PokedexUI");
+  ui.ShowUI("DialogUI");
+  ui.HideUI("DialogUI");
+  const tag = ui.GetUI("PokedexUI");
+  engine.touch.press(1, 360, 300);
+  engine.touch.release(1, 360, 300);
+  expect(tag.isShown).toBe(true);
+  engine.touch.press(1, 40, 640);
+  engine.touch.release(1, 40, 640);
+  expect(tag.isShown).toBe(false);
+});

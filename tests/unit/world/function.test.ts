@@ -1,0 +1,55 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { effect } from "../../../src/rules/effects/effect";
+import type { EffectClass } from "../../../src/rules/language/EffectClass";
+import { FunctionMgr } from "../../../src/rules/language/FunctionMgr";
+import { FunctionSystem } from "../../../src/world/systems/FunctionSystem";
+import { beginRun, leaveRun } from "../rules/run";
+
+vi.mock("../../../src/rules/effects/registered", () => ({ effects: [] }));
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+const Once = effect("Once", () => {});
+/** Lasts so many days, and on the last one makes other calls. */
+const Days: EffectClass = {
+  ...Once,
+  FunName: "Days",
+  Init(_world, call) {
+    call.t1 = Number(call.funStr);
+  },
+  FunctionDo() {},
+  FunctionDayDeal(_world, call) {
+    call.t1--;
+    if (call.t1 > 0) return;
+    call.isOK = true;
+    FunctionMgr.BatchDoFuns(null, "Once();Days(2)", "");
+  },
+};
+const Broken: EffectClass = {
+  ...Days,
+  FunName: "Broken",
+  FunctionDayDeal() {
+    throw new Error("broken");
+  },
+};
+
+test("at the day's end every effect has its turn, and leaves when it is done", () => {
+  const { world, calls } = beginRun();
+  const system = new FunctionSystem();
+  system.LoadWorld(world);
+  system.Init();
+  FunctionMgr.Register([Days, Once, Broken]);
+  FunctionMgr.BatchDoFuns(world, "Days(1);Broken(1);Once();Days(3)", "");
+  const left = () => calls.funList.map(({ funName, t1 }) => `${funName} ${t1}`);
+  const before = ["Days 1", "Broken 1", "Once 0", "Days 3"];
+  system.FixedUpdate();
+  expect(left()).toEqual(before);
+
+  const told = vi.spyOn(console, "error").mockReturnValue();
+  calls.triggerDayDeal = true;
+  system.FixedUpdate();
+  expect(left()).toEqual(["Days 2", "Days 1"]);
+  expect([calls.triggerDayDeal, told.mock.calls.length]).toEqual([false, 1]);
+});

@@ -1,0 +1,38 @@
+/** Tells a fault in one sentence: the file, the place in it, what is wrong, and the way out where there is one. */
+import { relative } from "node:path";
+import { tool } from "../run/basics.mjs";
+import { writeWhole } from "./files";
+import { ContentError } from "./job";
+
+/** `doing` is what broke off, for faults that don't know their place. */
+export function explain(error: unknown, doing: string) {
+  if (error instanceof ContentError) return error.message;
+  const { message, stack = "" } = error instanceof Error ? error : new Error(String(error));
+  const [, syntax, what] = /^(\/.*?:\d+):\d+: ERROR: (.*)$/m.exec(message) ?? [];
+  if (syntax) return `${own(syntax)}: ${what}`;
+  const places = [...stack.matchAll(/(\/[^()\s]+:\d+):\d+/g)].map(([, place]) => own(place));
+  const place = places.find((one) => one.startsWith("content/"));
+  return place ? `${place}: ${message}` : `${doing}: ${stack}`; // the stack tells of a fault in the tools
+}
+const own = (place: string) => relative("", place.replace(/^\/+/, "/"));
+
+/** What the compiler has against the content; errors elsewhere are no matter of the content build. */
+export async function typeFaults() {
+  const settings = "build/cache/tsconfig.json";
+  writeWhole(settings, JSON.stringify({ extends: "../../tsconfig.json", include: ["../../content"] }));
+  const { output } = await tool(process.execPath, [
+    "node_modules/typescript/lib/tsc.js",
+    "-p",
+    settings,
+    "--pretty",
+    "false",
+  ]);
+  const errors = output.matchAll(/^(content\/.*?)\((\d+),\d+\): error TS\d+: (.*(?:\n +.*)*)/gm);
+  return [...errors].map(([, file, line, what]) => `${file}:${line}: ${inShort(what)}`);
+}
+
+/** Long types hide what is wrong with them; the compiler's last lines tell it. */
+function inShort(what: string) {
+  const [first, ...more] = what.split(/\n +/);
+  return first.length < 200 || more.length === 0 ? first : more.slice(-2).join(" ");
+}

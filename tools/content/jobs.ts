@@ -1,0 +1,27 @@
+/** All that the content build works on. */
+import { fontJobs } from "./fontFiles";
+import type { Job } from "./job";
+import { licenceJobs } from "./licences";
+import { peopleJobs } from "./people";
+import { sceneryJobs } from "./scenery";
+import { sceneJobs } from "./scenes";
+import { soundJobs } from "./sounds";
+import { tableJobs } from "./tables";
+import { uiJobs } from "./ui/jobs";
+import { loadPackages } from "./ui/packages";
+
+export async function loadContent() {
+  const packages = await loadPackages();
+  // Those that take long come first.
+  const jobs: Job[] = [
+    ...sceneryJobs(),
+    ...soundJobs(),
+    ...peopleJobs(),
+    ...uiJobs(packages),
+    ...sceneJobs(),
+    ...tableJobs(),
+    ...fontJobs(),
+    ...licenceJobs(),
+  ];
+  return { jobs, packages };
+}

@@ -1,0 +1,46 @@
+/** Writes the prefabs, the models and the scenes of `content/scenes/` as the files that the game loads. */
+import sharp from "sharp";
+import { models, prefabs, scenes, startScene } from "../../content/scenes";
+import { entriesOf } from "../../content/scenes/prefab";
+import { SHADOW, shadow } from "../../content/scenes/shadow";
+import type { PrefabFile } from "../../src/ecs/prefabs/format";
+import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
+import type { Job } from "./job";
+import { paint } from "./paint";
+
+const FOLDER = "3DRes/EcsPrefabRes/Conventional";
+
+export const sceneJobs = (): Job[] => [
+  {
+    name: "scenes",
+    reads: ["tools/content/scenes.ts"],
+    make: async () => ({ ...sceneFiles(), "CDN/Common/Shadow.png": await shadowPicture() }),
+  },
+];
+
+async function shadowPicture() {
+  const { width, height } = SHADOW;
+  const { pixels } = await paint(shadow, [0, 0, width, height], { scale: 1, trim: false });
+  return sharp(pixels, { raw: { width, height, channels: 4 } })
+    .png()
+    .toBuffer();
+}
+
+export function sceneFiles(): Record<string, string> {
+  const list = Object.entries(prefabs).map(([name, prefab]) => {
+    const isSp = "Render3DComponent" in prefab;
+    return { name, isSp, isPrefab: true, list: entriesOf(prefab) };
+  });
+  const files: Record<string, NodeFile | PrefabFile> = {
+    "Prefab.json": { list },
+    ...Object.fromEntries(models.map((model) => [`${model.name}.lh`, model])),
+    ...Object.fromEntries(scenes.map((scene) => [`${scene.name}.json`, scene])),
+  };
+  const conventional = Object.entries(files).map(([name, file]) => [
+    `${FOLDER}/${name}`,
+    JSON.stringify(file, rounded),
+  ]);
+  return { "Scene/Main.json": JSON.stringify(startScene), ...Object.fromEntries(conventional) };
+}
+const rounded = (_: string, value: unknown) =>
+  typeof value === "number" ? Math.round(value * 1e5) / 1e5 : value;

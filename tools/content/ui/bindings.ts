@@ -1,0 +1,55 @@
+/** Writes the classes through which code reaches the members of components by name: src/ui/bindings/. */
+import { existsSync, readFileSync, rmSync } from "node:fs";
+import type { ComponentKind } from "../../../src/toolkit/format";
+import { filesOf, writeWhole } from "../files";
+import type { Package, Packages } from "./packages";
+
+const kinds: Record<ComponentKind, string> = {
+  component: "Component",
+  button: "Button",
+  label: "Label",
+  progress: "ProgressBar",
+  slider: "Slider",
+  combo: "ComboBox",
+};
+
+export function writeBindings({ all }: Packages) {
+  const files = new Map(all.map((one) => [`src/ui/bindings/${one.name}.ts`, bindings(one)]));
+  for (const [file, text] of files)
+    if (!existsSync(file) || readFileSync(file, "utf8") !== text) writeWhole(file, text);
+  for (const file of filesOf("src/ui/bindings")) if (!files.has(file)) rmSync(file);
+}
+
+function bindings({ name, id, classes, components }: Package) {
+  const items = new Map([...components].map(([item, source]) => [source, item]));
+  const ends = (source: { kind: ComponentKind; name: string }, item?: string) =>
+    `${kinds[source.kind]}, "${name}", "${source.name}", "ui://${id}${item}"`;
+  const own = [...classes].filter(([, source]) => items.has(source));
+  const named = new Set(classes.values());
+  const others = [...components].filter(([, source]) => !named.has(source));
+  const used = new Set(["Component", ...[...components.values()].map(({ kind }) => kinds[kind])]);
+
+  return `/** Made by the content build from content/ui/${name}/. */
+import type * as source from "../../../content/ui/${name}";
+import { bound } from "../../toolkit/bound";
+import { Packages } from "../../toolkit/Packages";
+import { ${[...used].sort().join(", ")} } from "../../toolkit/widgets";
+
+${own
+  .map(
+    ([word, source]) =>
+      `export class ${word} extends bound<typeof source.${word}>(\n  ${ends(source, items.get(source))}) {}\n`,
+  )
+  .join("")}
+/** The last ones have no name, since they are only reached through the others. */
+const classes: { URL: string; new (): Component }[] = [
+${own.map(([word]) => `  ${word},\n`).join("")}${others.map(([item, source]) => `  bound(${ends(source, item)}),\n`).join("")}];
+
+export class ${name}Binder {
+  /** Must come before the first component is created. */
+  static bindAll() {
+    for (const one of classes) Packages.register(one.URL, one);
+  }
+}
+`;
+}

@@ -1,0 +1,83 @@
+/** Makes the package files of the user interface, each with its atlas pages. */
+import { strToU8, zipSync } from "fflate";
+import type { Drawing } from "../../../content/ui/drawing";
+import { PACKAGE_VERSION, type PackageFile } from "../../../src/toolkit/format";
+import { ContentError, type Job } from "../job";
+import { type Painted, paint, SCALE } from "../paint";
+import { definition } from "../place";
+import { atlas } from "./atlas";
+import { componentFile } from "./component";
+import { indexOf, type Package, type Packages } from "./packages";
+
+export const uiJobs = (packages: Packages): Job[] =>
+  packages.all.map((one, i) => ({
+    name: `screens: ${one.name}`,
+    reads: [
+      "tools/content/ui/jobs.ts",
+      "content/ui/pictures.ts",
+      ...packages.all.slice(0, i + 1).map(({ name }) => indexOf(name)),
+    ],
+    make: () => packageFiles(one, packages),
+  }));
+
+async function packageFiles(
+  { id, name, folder, format, components, pictures: names }: Package,
+  packages: Packages,
+) {
+  const { pictures } = await import("../../../content/ui/pictures");
+  const painted = await Promise.all(
+    [...names].map(async ([item, picture]) => ({
+      item,
+      picture,
+      drawing: pictures[picture],
+      painted: await paintWhole(picture, pictures[picture]),
+    })),
+  );
+  const { pages, places } = await atlas(
+    painted.map((one) => one.painted),
+    format,
+  );
+  const file: PackageFile = {
+    version: PACKAGE_VERSION,
+    id,
+    name,
+    pages: pages.map((_, i) => `${name}_atlas${i * 10}.${format}`),
+    pictures: {},
+    components: {},
+  };
+  for (const { item, picture, drawing, painted: one } of painted) {
+    const place = places.get(one.key);
+    if (!place) throw new Error(`${picture} has no place on the atlas`);
+    file.pictures[item] = {
+      name: picture,
+      size: drawing.size,
+      ...place,
+      scale: SCALE,
+      ...((one.x || one.y) && { at: [one.x, one.y] }),
+      ...(drawing.nine && { nine: drawing.nine }),
+    };
+  }
+  for (const [item, source] of components) file.components[item] = componentFile(source, packages);
+  const zip = zipSync({ "package.json": [strToU8(JSON.stringify(file, rounded)), { mtime: "2020-01-01" }] });
+  return {
+    [`${folder}/${name}.zip`]: zip,
+    ...Object.fromEntries(pages.map((page, i) => [`${folder}/${file.pages[i]}`, page])),
+  };
+}
+
+const rounded = (_: string, value: unknown) =>
+  typeof value === "number" ? Math.round(value * 1000) / 1000 : value;
+
+/** On whole dots; a picture with borders that keep their size isn't trimmed, since they count from its own edges. */
+async function paintWhole(name: string, { svg, size, nine }: Drawing): Promise<Painted> {
+  const [width, height] = size.map((length) => Math.ceil(length * SCALE) / SCALE);
+  try {
+    return await paint(svg, [0, 0, width, height], { trim: !nine });
+  } catch (error) {
+    throw new ContentError(
+      definition("content/ui/drawings", name),
+      name,
+      `can't be painted: ${(error as Error).message.replace(/^.* of data: /, "")}`,
+    );
+  }
+}

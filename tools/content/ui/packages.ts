@@ -1,0 +1,141 @@
+/** The UI packages: which components and pictures each holds, and under which addresses. */
+import { existsSync, readdirSync } from "node:fs";
+import { resolve } from "node:path";
+import { type Child, ForCode, type Source } from "../../../content/ui/author";
+import { digest } from "../files";
+import { ContentError } from "../job";
+
+interface Place {
+  id: string;
+  folder: string;
+  /** How many letters its item ids have. */
+  letters: number;
+  /** The few colours of BaseUI fit into a palette, which loads fastest. Where there are many, WebP stays true to them. */
+  format: "png" | "webp";
+}
+const places: Record<string, Place> = {
+  BaseUI: { id: "3u5yggm9", folder: "res", letters: 6, format: "png" },
+  InGameUI: { id: "lcl1ulig", folder: "3DRes/res", letters: 10, format: "webp" },
+};
+/** Packages of the workshop, which no release has. */
+const sandbox = (name: string): Place => ({
+  id: made(name, 8),
+  folder: "sandbox",
+  letters: 6,
+  format: "webp",
+});
+
+export interface Package extends Place {
+  name: string;
+  /** The components that code has classes for, by class name: what the package's index exports. */
+  classes: Map<string, Source>;
+  /** All components, by item id: also those that stand in others. */
+  components: Map<string, Source>;
+  /** Names of the pictures, by item id. */
+  pictures: Map<string, string>;
+}
+
+export interface Packages {
+  all: Package[];
+  /** "ui://" + package id + item id. */
+  addressOf(thing: Source | string): string | undefined;
+}
+
+export const indexOf = (name: string) => `content/ui/${name}/index.ts`;
+
+/** Each folder with a capital letter is a package. */
+export async function loadPackages(): Promise<Packages> {
+  const { pictures } = await import("../../../content/ui/pictures");
+  const names = readdirSync("content/ui").filter((name) => /^[A-Z]/.test(name) && existsSync(indexOf(name)));
+  const exported = new Map<string, object>();
+  for (const name of names.sort()) exported.set(name, await import(resolve(indexOf(name))));
+  return arrange(exported, new Set(Object.keys(pictures)));
+}
+
+/**
+ * `exported` is what the packages' indexes export, `drawn` the names of all pictures. What several packages use lies
+ * in the first one alone: that is BaseUI, which is always there.
+ */
+export function arrange(exported: Map<string, object>, drawn: Set<string>): Packages {
+  const addresses = new Map<Source | string, string>();
+  const all = [...exported].map(([name, things]) => {
+    const place = places[name] ?? sandbox(name);
+    const classes = Object.entries(things).filter((entry): entry is [string, Source] => isSource(entry[1]));
+    const one: Package = {
+      name,
+      ...place,
+      classes: new Map(classes),
+      components: new Map(),
+      pictures: new Map(),
+    };
+    const named = Object.values(things).flatMap((thing) => (thing instanceof ForCode ? thing.pictures : []));
+    const used = reached(classes.map(([, source]) => source)).filter(
+      (thing) => !addresses.has(thing) && (typeof thing !== "string" || drawn.has(thing)),
+    );
+    for (const thing of new Set([...named, ...used])) {
+      const item = idOf(thing, place.letters);
+      const other = one.components.get(item) ?? one.pictures.get(item);
+      if (other) {
+        const problem = `has the same id as ${nameOf(other)}: give it another name or, in its options, an id`;
+        throw new ContentError(indexOf(name), nameOf(thing), problem);
+      }
+      if (typeof thing === "string") one.pictures.set(item, thing);
+      else one.components.set(item, thing);
+      if (!addresses.has(thing)) addresses.set(thing, `ui://${place.id}${item}`);
+    }
+    return one;
+  });
+  return { all, addressOf: (thing) => addresses.get(thing) };
+}
+
+/** These components, all that stand in them, and all that they show. */
+function reached(sources: Source[]) {
+  const things = new Set<Source | string>();
+  const add = (source: Source) => {
+    if (things.has(source)) return;
+    things.add(source);
+    for (const part of partsOf(source)) add(part);
+    for (const picture of picturesOf(source)) things.add(picture);
+  };
+  for (const source of sources) add(source);
+  return [...things];
+}
+
+const nameOf = (thing: Source | string) =>
+  typeof thing === "string" ? `picture "${thing}"` : `component "${thing.name}"`;
+
+const idOf = (thing: Source | string, letters: number) =>
+  typeof thing === "string"
+    ? made(`picture ${thing}`, letters)
+    : (thing.options.id ?? made(`component ${thing.name}`, letters));
+/** An item id that stays while other things come and go. */
+const made = (thing: string, letters: number) =>
+  (BigInt(`0x${digest(thing)}`) % 36n ** BigInt(letters)).toString(36).padStart(letters, "0");
+
+const isSource = (value: unknown): value is Source =>
+  typeof value === "object" && value !== null && "members" in value && "kind" in value;
+
+export const childrenOf = (source: Source) =>
+  Object.entries(source.members).filter((entry): entry is [string, Child<unknown>] => "file" in entry[1]);
+
+function partsOf(source: Source) {
+  const children = childrenOf(source).flatMap(([, child]) => child.source ?? []);
+  return [...children, ...Object.values(source.options.branches ?? {})];
+}
+
+/** What a component shows: names of pictures, and addresses of what lies elsewhere. */
+function picturesOf(source: Source) {
+  const looks = childrenOf(source).flatMap(([, { file }]) => [
+    file.look,
+    ...Object.values(file.on ?? {}).flatMap((pages) => Object.values(pages)),
+  ]);
+  const changes = Object.values(source.members).flatMap((member) =>
+    "tracks" in member ? member.tracks : [],
+  );
+  return [
+    ...looks.flatMap(({ url, icon }) => [url || [], icon || []].flat()),
+    ...changes
+      .filter(({ what }) => what === "url")
+      .flatMap(({ keys }) => keys.map(({ value }) => String(value))),
+  ];
+}

@@ -1,0 +1,23 @@
+/** Brings the packages up to date, then hands over to the command, the file of that name beside this one. */
+import { explain } from "./basics.mjs";
+import { installPackages } from "./packages.mjs";
+
+const [command, ...args] = process.argv.slice(2);
+process.chdir(new URL("../..", import.meta.url).pathname);
+
+// npm passes a signal on to the shell between it and this process, which tells nobody.
+const parent = process.ppid;
+if (process.env.npm_lifecycle_event)
+  setInterval(() => process.ppid === parent || process.exit(1), 500).unref();
+
+try {
+  await installPackages();
+  const { register } = await import("tsx/esm/api");
+  register();
+  const { run } = await import(`./${command}.ts`);
+  await run(args);
+} catch (error) {
+  console.error(explain(error));
+  if (command === "test") console.log("0 passed, 1 failed");
+  process.exit(1);
+}

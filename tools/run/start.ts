@@ -1,0 +1,38 @@
+/** npm start: serves the game, or another page of the project, and keeps it fresh while its files change. */
+import { relative } from "node:path";
+import { createServer, type ViteDevServer } from "vite";
+import { buildContent } from "./content";
+
+export async function run([page = ""]: string[]) {
+  await build();
+  const server = await createServer({ plugins: [{ name: "fresh-content", configureServer: keepFresh }] });
+  await server.listen();
+  const { local = [], network = [] } = server.resolvedUrls ?? {};
+  console.log(`\nOpen ${local[0]}${page}`);
+  for (const address of network) console.log(`On a phone in the same network: ${address}${page}`);
+  console.log("Ctrl-C ends it.\n");
+}
+
+let fault = "";
+async function build() {
+  const { good, output } = await buildContent({ show: true });
+  fault = good ? "" : output.trim();
+  if (fault) console.error(fault);
+}
+
+/** Builds after each change of the content; then open pages start anew, or tell the fault and keep what they have. */
+function keepFresh({ config, watcher, ws }: ViteDevServer) {
+  const tell = () =>
+    ws.send(fault ? { type: "error", err: { message: fault, stack: "" } } : { type: "full-reload" });
+  ws.on("connection", () => fault && tell());
+
+  let building = Promise.resolve();
+  let soon: NodeJS.Timeout;
+  watcher.on("all", (_, file) => {
+    if (!/^(tools\/)?content\//.test(relative(config.root, file))) return;
+    clearTimeout(soon); // an editor, or git, writes several at once
+    soon = setTimeout(() => {
+      building = building.then(build).then(tell);
+    }, 50);
+  });
+}

@@ -1,0 +1,75 @@
+/** npm test: judges everything, step by step. The last line is always "N passed, N failed". */
+import { stripVTControlCharacters } from "node:util";
+import { explain, explainOutput, type Result, timed, tool } from "./basics.mjs";
+import { needChromium } from "./chromium";
+import { buildContent, checkContent } from "./content";
+import { lint, types, unitTests } from "./judges";
+import { makeRelease, ownFolder, publish } from "./release";
+
+interface Step {
+  name: string;
+  run(): Promise<Result>;
+  /** Tests count one by one, any other step as one. */
+  tests?: boolean;
+  /** Steps without which this one can't be judged. */
+  needs?: string[];
+}
+
+export async function run() {
+  const own = ownFolder();
+  const site = `${own}/site`;
+  const browserTests = () =>
+    tool("node_modules/.bin/playwright", ["test", "-c", "tests/browser"], { env: { GAME_BUILD: own } });
+
+  const steps: Step[] = [
+    { name: "content", run: () => buildContent() },
+    { name: "Chromium", run: needChromium },
+    { name: "types", run: types },
+    { name: "lint", run: () => lint() },
+    { name: "content check", run: checkContent, needs: ["content"] },
+    { name: "unit tests", run: () => unitTests(), tests: true },
+    { name: "release", run: () => makeRelease(site), needs: ["content"] },
+    { name: "browser tests", run: browserTests, tests: true, needs: ["release", "Chromium"] },
+  ];
+
+  let [passed, failed] = [0, 0];
+  const broken: string[] = [];
+  for (const [i, { name, run, tests, needs = [] }] of steps.entries()) {
+    const title = `${i + 1}/${steps.length} ${name}`;
+    const missing = needs.filter((need) => broken.includes(need));
+    if (missing.length) {
+      console.log(`${title} … can't be judged without ${missing.join(" and ")}`);
+      broken.push(name);
+      continue;
+    }
+    const { good, output } = await timed(title, run).catch((error) => ({
+      good: false,
+      output: explain(error),
+    }));
+    if (!good) {
+      console.log(`\n${shorten(count(output, "failed") ? output : explainOutput(output))}\n`);
+      broken.push(name);
+    }
+    passed += tests ? count(output, "passed") : Number(good);
+    failed += good ? 0 : Math.max(1, tests ? count(output, "failed") : 0);
+  }
+  if (!broken.includes("release")) await publish(site);
+  if (broken.length) console.log(`Not good: ${broken.join(", ")}`);
+  console.log(`${passed} passed, ${failed} failed`);
+  process.exitCode = failed ? 1 : 0;
+}
+
+/** The test runners end with "Tests  1 failed | 25 passed (26)", or with "1 failed" and "25 passed" on lines of their own. */
+export function count(output: string, what: "passed" | "failed") {
+  const lines = stripVTControlCharacters(output).matchAll(
+    new RegExp(`^ *(?:Tests? .*?)?(\\d+) ${what}`, "gm"),
+  );
+  return Number([...lines].at(-1)?.[1] ?? 0);
+}
+
+/** A flood of errors has its first cause at the top, and its sum at the bottom. */
+function shorten(output: string) {
+  const lines = output.trim().split("\n");
+  if (lines.length <= 120) return lines.join("\n");
+  return [...lines.slice(0, 90), `… ${lines.length - 110} more lines …`, ...lines.slice(-20)].join("\n");
+}
