@@ -1,8 +1,13 @@
 /** What can be made at the workbench. */
 import type { FormulaRow } from "../../src/data/tables/rows";
-import { ItemData } from "./ItemData";
+import { ItemData, type ItemId } from "./ItemData";
 
-type Formula = [tag: FormulaRow["Tags"][number], item: string, minutes: number, ...cost: FormulaRow["Cost"]];
+type Formula = [
+  tag: FormulaRow["Tags"][number],
+  item: ItemId,
+  minutes: number,
+  ...cost: `${ItemId}*${number}`[],
+];
 
 // biome-ignore format: one formula, one line
 const formulas: Formula[] = [

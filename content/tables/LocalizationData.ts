@@ -7,7 +7,10 @@ const texts: Record<string, [ZH_CN: string, EN: string]> = {
   Second: ["秒", "s"],
 
   Tip_Banner: ["下周盛大开业。", "Grand opening next week."],
-  Tip_Water: ["人一天喝两次水。泳池不算。", "People drink twice a day. The pool doesn't count."],
+  Tip_Water: [
+    "一瓶水，一个人喝两天。泳池不算。",
+    "A bottle lasts one person two days. The pool doesn't count.",
+  ],
   Tip_Grid: ["仓库看格子，不看重量。先放大的。", "The store counts cells, not weight. Big things first."],
   Tip_GoOut: ["出门带水。路牌上写的都是入口。", "Take water along. Every sign says entrance."],
   Tip_Storm: ["台风提前一天通知。请提前一天听。", "Storms are announced a day ahead. Listen a day ahead."],

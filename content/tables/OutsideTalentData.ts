@@ -1,8 +1,8 @@
 /** Things that the player learns to find, for coins, in six stages. */
 import type { OutsideTalentRow } from "../../src/data/tables/rows";
-import { ItemData } from "./ItemData";
+import { ItemData, type ItemId } from "./ItemData";
 
-type Talent = [item: string, coins: number];
+type Talent = [item: ItemId, coins: number];
 
 /** The last one of each is its big one. */
 // biome-ignore format: one stage, one line

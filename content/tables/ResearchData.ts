@@ -1,86 +1,65 @@
-/** How the facilities of the camp get better, level by level. */
-import type { Amount, ResearchRow } from "../../src/data/tables/rows";
+/** How the facilities of the camp get better, from level 1 on. */
+import type { ResearchRow } from "../../src/data/tables/rows";
+import type { ItemId } from "./ItemData";
 
-interface Facility {
-  name: string;
-  /** What a level gives, from the first on. */
-  gives: string;
-  levels: (string | number)[];
-  /** Leads from the first of the levels to the next; the others follow. */
-  from: number;
-  /** Coins, minutes, and what else each step takes. */
-  steps: [coins: number, minutes: number, ...more: Amount[]][];
-  Enable?: boolean;
-}
+/** To the next level: what it gives, and what it takes. */
+type Step = [gives: string, coins: number, minutes: number, ...things: `${ItemId}*${number}`[]];
 
-const facilities: Record<string, Facility> = {
-  // The first step asks for nothing but coins: a guide leads through it.
+// biome-ignore format: one step, one line
+const facilities: Record<string, { name: string; steps: Step[]; Enable?: boolean }> = {
   SpoilsWare: {
     name: "战利品箱",
-    gives: "战利品箱格子数",
-    levels: [12, 16, 20, 24, 28],
-    from: 1,
     steps: [
-      [6000, 15],
-      [12000, 60, "Wood*4", "Rope*2"],
-      [24000, 240, "Wood*6", "Dingzi*4"],
-      [36000, 960, "Door*2", "Dingzi*6", "Gear*2"],
+      ["战利品箱格子数12->16", 6000, 15], // no things: a guide leads through it
+      ["战利品箱格子数16->20", 12000, 60, "Wood*4", "Rope*2"],
+      ["战利品箱格子数20->24", 24000, 240, "Wood*6", "Dingzi*4"],
+      ["战利品箱格子数24->28", 36000, 960, "Door*2", "Dingzi*6", "Gear*2"],
     ],
   },
   SafeBox: {
     name: "安全箱",
-    gives: "安全箱格子数",
-    levels: [4, 5, 6, 7, 8],
-    from: 1,
     steps: [
-      [5000, 15, "Dingzi*2"],
-      [10000, 60, "Dingzi*4", "Toumingjiao*2"],
-      [20000, 240, "Wire*3", "Battery*2"],
-      [32000, 960, "Gear*3", "Wire*4"],
+      ["安全箱格子数4->5", 5000, 15, "Dingzi*2"],
+      ["安全箱格子数5->6", 10000, 60, "Dingzi*4", "Toumingjiao*2"],
+      ["安全箱格子数6->7", 20000, 240, "Wire*3", "Battery*2"],
+      ["安全箱格子数7->8", 32000, 960, "Gear*3", "Wire*4"],
     ],
   },
   BlackMarket: {
     name: "旧货摊",
-    gives: "最好的货，品质",
-    levels: [1, 2, 2, 3, 3, 4],
-    from: 1,
     steps: [
-      [4000, 15, "Shell*4"],
-      [8000, 60, "Shell*8"],
-      [15000, 240, "Shell*10", "Banner*1"],
-      [24000, 480, "Shell*12", "GoldOre*1"],
-      [36000, 960, "Shell*16", "GoldOre*2"],
+      ["货物品质1->2", 4000, 15, "Shell*4"],
+      ["货物数量8->12", 8000, 60, "Shell*8"],
+      ["货物品质2->3", 15000, 240, "Shell*10", "Banner*1"],
+      ["货物数量12->16", 24000, 480, "Shell*12", "GoldOre*1"],
+      ["货物品质3->4", 36000, 960, "Shell*16", "GoldOre*2"],
     ],
   },
   Workbench: {
     name: "工作台",
-    gives: "工作台等级",
-    levels: [1, 2, 3, 4],
-    from: 1,
     steps: [
-      [8000, 60, "ScrewDriver*1"],
-      [16000, 240, "BoltDriver*1"],
-      [30000, 960, "Gear*4"],
+      ["工作台等级1->2", 8000, 60, "ScrewDriver*1"],
+      ["工作台等级2->3", 16000, 240, "BoltDriver*1"],
+      ["工作台等级3->4", 30000, 960, "Gear*4"],
     ],
     Enable: false,
   },
 };
 
-export const ResearchData: ResearchRow[] = Object.entries(facilities).flatMap(
-  ([type, { name, gives, levels, from, steps, Enable = true }]) =>
-    steps.map(([coins, Time, ...more], i) => {
-      const level = from + i;
-      const now = `Research(${type}=${level})`;
-      return {
-        ID: `${type}_${level}`,
-        Enable,
-        Name: `升级${name}_${level}`,
-        Info: `${gives}${levels[i]}->${levels[i + 1]}`,
-        ShowConditions: now,
-        Conditions: now,
-        Cost: [...more, `Coin*${coins}`],
-        Time,
-        Fun: `Research(${type}=${level + 1})`,
-      };
-    }),
+export const ResearchData = Object.entries(facilities).flatMap(([type, { name, steps, Enable = true }]) =>
+  steps.map(([Info, coins, Time, ...things], i): ResearchRow => {
+    const level = i + 1;
+    const now = `Research(${type}=${level})`;
+    return {
+      ID: `${type}_${level}`,
+      Enable,
+      Name: `升级${name}_${level}`,
+      Info,
+      ShowConditions: now,
+      Conditions: now,
+      Cost: [...things, `Coin*${coins}`],
+      Time,
+      Fun: `Research(${type}=${level + 1})`,
+    };
+  }),
 );

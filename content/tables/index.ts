@@ -1,5 +1,6 @@
 /** All tables, by the names of their files. */
 import type { TableName, Tables } from "../../src/data/tables/rows";
+import { eventTables } from "../events";
 import { AchieveData } from "./AchieveData";
 import { ActiveTaskData } from "./ActiveTaskData";
 import { Ani2DData } from "./Ani2DData";
@@ -54,9 +55,5 @@ export const tables: { [Name in TableName]: Tables[Name][] } = {
   TaskData,
 
   // The events, in the order in which the game reads them.
-  EventData: [],
-  SpEventData: [],
-  AdvEventData: [],
-  EndEventData: [],
-  StartEventData: [],
+  ...eventTables,
 };

@@ -8,6 +8,7 @@ interface Late {
   /** The day. */
   FightScene: new () => object;
   GameCore: {
+    Random(): number;
     EcsGameMgr: { DestoryGame(): void; StartGame(game: Late["FightScene"]): void };
   };
   EventCardTable: typeof import("../rules/events/EventCardTable").EventCardTable;
@@ -29,7 +30,10 @@ interface Late {
   GetUI(name: "DayStatusHud"): Record<"SetChooseMode" | "SetStartMode", () => void>;
   GetUI(name: "GameStartUI"): { Init(run: number): void };
   GetUI(name: "BgUI"): { isShown: boolean; Init(event: import("../rules/state/records").EventRecord): void };
-  GetUI(name: "DiaryUI"): { GetBook(type: "Task" | "Diary"): { nowPage: number } | null };
+  GetUI(name: "DiaryUI"): {
+    isShown: boolean;
+    GetBook(type: "Task" | "Diary"): { nowPage: number } | null;
+  };
   GuidanceUI: { getIsUpgradeSpoilsWare(): boolean; Guidance_UpgradeSpoilsWare: boolean };
   PublisherTracker: Record<"NoviceGuide" | "TrackAchievement" | "TrackProgress", (id: string) => void> & {
     TrackInitStage(stage: import("./vocabulary/reports").InitStage): void;
@@ -48,14 +52,6 @@ interface Late {
   };
   /** `clue_token` is "" for whom no advertisement brought. */
   WxPlatform: { clue_token: string; ReportData(type: string): void };
-  /** Who plays, as far as it is known: "" before the login is over. */
-  PlatformModule: {
-    openId: string;
-    userId: string;
-    token: string;
-    /** What is on or off on this host is settled. */
-    isConfigLoaded?: boolean;
-  };
 }
 
 export const late = {} as Late;

@@ -17,7 +17,7 @@ export class ComponentRegistry {
     for (const Kind of all) {
       const other = byId.get(Kind.id) ?? byName.get(Kind.componentName);
       if (other)
-        throw new Error(`${Kind.componentName} (${Kind.id}) is as ${other.componentName} (${other.id})`);
+        throw new Error(`${Kind.componentName} has the name or the number of ${other.componentName}`);
       byId.set(Kind.id, Kind);
       byName.set(Kind.componentName, Kind);
     }

@@ -39,7 +39,7 @@ export abstract class EcsGame {
   sceneProgress = 0.34;
   /** Seconds between the systems' beginning and that of the game. */
   delayStartGame = 0;
-  /** Set by the scene when it can't do without what is missing: loading ends there. */
+  /** Set by a scene that can't do without what is missing: its loading ends there. */
   isLoadFailed = false;
   private isNecessaryResLoadOver = false;
   private isAwake = false;
@@ -76,41 +76,25 @@ export abstract class EcsGame {
 
   /** The first phase is loaded once in the life of a game, and a scene that is still there stays. */
   StartGame() {
-    this.endTurn();
+    this.nextTurn();
     this.isLoadFailed = false;
     this.LoadProgress(0);
     engine.clock.afterFrames(2, this, this.loadNecessary);
   }
 
   private loadNecessary() {
-    if (this.isNecessaryResLoadOver) {
-      this.loadOther();
-      return;
-    }
-    this.load(this.NecessaryRes(), 0, this.necessaryProgress, () => {
-      this.AfterNecessaryRes();
-      this.isNecessaryResLoadOver = !this.isLoadFailed;
-      this.loadOther();
-    });
+    if (this.isNecessaryResLoadOver) this.loadOther();
+    else this.load(this.NecessaryRes(), 0, this.necessaryProgress, this.AfterNecessaryRes, this.loadOther);
   }
 
   private loadOther() {
-    if (this.isLoadFailed) {
-      this.LoadGivenUp();
-      return;
-    }
-    this.load(this.OtherRes(), this.necessaryProgress, this.otherProgress, () => {
-      this.AfterOtherRes();
-      this.loadScene();
-    });
+    this.isNecessaryResLoadOver = true;
+    const { necessaryProgress, otherProgress } = this;
+    this.load(this.OtherRes(), necessaryProgress, otherProgress, this.AfterOtherRes, this.loadScene);
   }
 
   private loadScene() {
     const path = this.GetSceneUrl();
-    if (this.isLoadFailed) {
-      this.LoadGivenUp();
-      return;
-    }
     if (this.scene3D && this.nowScenePath === path) {
       this.beginSystems();
       this.begin();
@@ -120,49 +104,51 @@ export abstract class EcsGame {
     this.elementRoot2D.removeFromParent();
     this.scene3D?.destroy();
     this.scene3D = null;
+    this.nowScenePath = path;
     const list = new ResLoadList();
     list.AddUrl(path);
     const from = this.necessaryProgress + this.otherProgress;
-    this.load(list, from, this.sceneProgress, () => this.showScene(path));
+    this.load(list, from, this.sceneProgress, this.showScene, this.OnSceneReady);
   }
 
-  private showScene(path: string) {
-    this.scene3D = nodesFrom(path);
-    if (!this.scene3D) {
-      this.LoadGivenUp();
-      return;
-    }
-    this.nowScenePath = path;
-    this.scene3D.addChild(this.elementRoot);
+  private showScene() {
+    this.scene3D = nodesFrom(this.nowScenePath);
+    this.scene3D?.addChild(this.elementRoot);
     this.gameRoot.addChild(this.elementRoot2D);
-    this.OnSceneReady();
+    this.isLoadFailed = !this.scene3D;
   }
 
-  /** Loads a list, whose share of the bar begins at `from`, then goes on. */
-  private load(list: ResLoadList, from: number, share: number, goOn: () => void) {
+  /** Loads a list, whose share of the bar begins at `from`, then takes the steps, as long as nothing has failed. */
+  private load(list: ResLoadList, from: number, share: number, ...steps: (() => void)[]) {
+    const { turn } = this;
+    /** Else the game was started anew, cleared or released meanwhile. */
+    const isWanted = () => turn === this.turn;
+    const goOn = () => {
+      for (const step of steps) {
+        if (!isWanted()) return;
+        if (this.isLoadFailed) {
+          this.LoadGivenUp();
+          return;
+        }
+        step.call(this);
+      }
+    };
     ModuleCenter.ResModule.StartLoad(
       list,
       this,
-      this.inThisTurn(goOn),
-      this.inThisTurn((progress: number) => this.LoadProgress(from + share * progress)),
-      this.inThisTurn((error: Error) => this.LoadFailed(error)),
+      goOn,
+      (progress) => isWanted() && this.LoadProgress(from + share * progress),
+      (error) => isWanted() && this.LoadFailed(error),
       GROUP,
     );
   }
 
-  /** The same function, deaf once the game is started anew, cleared or released. */
-  private inThisTurn<Values extends unknown[]>(run: (...values: Values) => void) {
-    const { turn } = this;
-    return (...values: Values) => {
-      if (turn === this.turn) run(...values);
-    };
-  }
-  private endTurn() {
+  // ---------- beginning and end ----------
+
+  private nextTurn() {
     this.turn++;
     engine.clock.cancel(this);
   }
-
-  // ---------- beginning and end ----------
 
   /** The systems work during the delay already. */
   TriggerStartGame() {
@@ -193,7 +179,7 @@ export abstract class EcsGame {
 
   /** Ends all entities and systems; the nodes wait for the next start. */
   ClearGame() {
-    this.endTurn();
+    this.nextTurn();
     this.world.DestoryAllEntitys();
     this.systemMgr.DestroyAllSystem();
   }

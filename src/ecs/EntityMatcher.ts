@@ -10,12 +10,8 @@ export class EntityMatcher<Names extends string> {
   readonly mask = new BitSet(ComponentMask.ComponentCount);
 
   constructor(ids: readonly Id<Names>[]) {
-    this.id = EntityMatcher.KeyOf(ids);
+    this.id = ids.map((id) => `${id}_`).join("");
     for (const id of ids) this.mask.set(id);
-  }
-
-  static KeyOf(ids: readonly number[]) {
-    return ids.map((id) => `${id}_`).join("");
   }
 
   /** The active ones; each surely has the components that were asked for. */

@@ -4,37 +4,43 @@ import { PlatformType } from "../core/config/PlatformType";
 import { GameLog } from "../core/log/GameLog";
 import { ModuleBase } from "../core/modules/ModuleBase";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
+import { engine } from "../engine/Engine";
+import type { PlatformBase } from "./PlatformBase";
+import { loadSubPack } from "./subPack";
 
-/** Their packages are whole from the start. */
-const WHOLE: string[] = [
-  PlatformType.MI,
-  PlatformType.TT,
-  PlatformType.ANDROID,
-  PlatformType.IOS,
-  PlatformType.KUAISHOU,
-];
+/** They show players their recordings. */
+const RECORDING: string[] = [PlatformType.TT, PlatformType.KUAISHOU];
 
 export class PlatformModule extends ModuleBase {
   override ModuleName = "平台模块";
+  /** Who plays, as far as it is known: "" before the login is over. */
   openId = "";
   userId = "";
   token = "";
+  /** Null on a web page, and on hosts that offer nothing. */
+  platform: PlatformBase | null = null;
   /** What is on or off on this host is settled: remote settings come too late. */
   isConfigLoaded = false;
+  isRecordingScreen = false;
+  startRecordScreenTime = 0;
 
   override Init() {
     ModuleCenter.PlatformModule = this;
     this.InitOver();
+    this.platform?.Init();
   }
 
   LoadConfig() {
+    this.platform?.LoadConfig();
     if (!MyGameConfig.IsInWebTest) return;
-    const settings = ModuleCenter.DataModule.GetPlatform().PlatformData;
-    if (settings) settings.UseShare = true;
+    const row = this.PlatformSettingData();
+    if (row) row.UseShare = true;
     this.isConfigLoaded = true;
   }
+  PlatformSettingData() {
+    return ModuleCenter.DataModule.GetPlatform().PlatformData;
+  }
 
-  /** Fetches a part of the game's package that the host keeps back. Progress is told in percent. */
   LoadSubPack<Target>(
     name: string,
     caller: Target,
@@ -42,27 +48,56 @@ export class PlatformModule extends ModuleBase {
     onFail: ((this: Target) => void) | null = null,
     onProgress: ((this: Target, percent: number) => void) | null = null,
   ) {
-    GameLog.Log("加载子包", name);
-    const { wx, qq, qg } = PlatformType.globals;
-    const host = { WECHAT: wx, QQ: qq, OPPO: qg, VIVO: qg }[MyGameConfig.Platform as string];
-    if (MyGameConfig.IsInWebTest || WHOLE.includes(MyGameConfig.Platform) || !host?.loadSubpackage) {
-      onDone.call(caller);
-      return;
-    }
-    const task = host.loadSubpackage({
-      name,
-      success: () => {
-        onDone.call(caller);
-        GameLog.Log("子包加载成功");
-      },
-      fail: (error) => {
-        onFail?.call(caller);
-        GameLog.Log("子包加载失败", error);
-      },
+    loadSubPack(name, {
+      onDone: () => onDone.call(caller),
+      onFail: () => onFail?.call(caller),
+      onProgress: (percent) => onProgress?.call(caller, percent),
     });
-    task?.onProgressUpdate(({ progress }) => {
-      onProgress?.call(caller, progress);
-      GameLog.Log("子包下载", progress);
-    });
+  }
+
+  // ---------- advertisements and sharing ----------
+
+  /** `onWatched` is only called when the video was seen to its end, or at once where there are none. */
+  WatchVideo(onWatched: () => void, place: string, button: { greyed: boolean } | null = null) {
+    GameLog.Log("调用看视频", place, "");
+    if (this.platform) this.platform.WatchVideo(onWatched, place, button);
+    else onWatched();
+  }
+  ShowInterstitialAd() {
+    this.platform?.ShowInterstitialAd();
+  }
+  ShowFullScreenVideoAd() {
+    this.platform?.ShowFullScreenVideoAd();
+  }
+  ShareBase(onShared: (() => void) | null, onFail: (() => void) | null = null) {
+    GameLog.Warn("调用分享");
+    if (MyGameConfig.IsInWebTest) onShared?.();
+    else this.platform?.ShareBase(onShared, onFail);
+  }
+
+  // ---------- recordings ----------
+
+  recordScreenStart() {
+    if (!this.platform || !RECORDING.includes(MyGameConfig.Platform)) return;
+    this.isRecordingScreen = true;
+    this.startRecordScreenTime = engine.device.now();
+    this.platform.recordScreenStart();
+  }
+  recordScreenEnd() {
+    if (!this.platform || !RECORDING.includes(MyGameConfig.Platform)) return;
+    this.isRecordingScreen = false;
+    this.platform.recordScreenEnd();
+  }
+  shareRecordVideo(onShared: (() => void) | null, onFail: (() => void) | null = null) {
+    this.platform?.shareRecordVideo(onShared, onFail);
+  }
+
+  // ---------- the device ----------
+
+  DoVibrateShort() {
+    if (ModuleCenter.AudioModule.isVibratesOn) this.platform?.VibrateShort();
+  }
+  VibrateLong() {
+    if (ModuleCenter.AudioModule.isVibratesOn) this.platform?.VibrateLong();
   }
 }

@@ -25,7 +25,6 @@ export function fillLate() {
     GameHelper,
     PublisherTracker,
     GetUI: (name: never) => ModuleCenter.UIModule.GetUI(name),
-    PlatformModule: { openId: "", userId: "", token: "" },
     WxPlatform: { clue_token: "", ReportData() {} },
     GuidanceUI: { getIsUpgradeSpoilsWare: () => false, Guidance_UpgradeSpoilsWare: false },
   });

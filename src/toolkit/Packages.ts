@@ -1,6 +1,7 @@
 /** The game's way to its UI packages: takes them in, and builds what is in them. */
 import type { Texture } from "pixi.js";
 import { engine } from "../engine/Engine";
+import { unzip } from "../engine/load/unzip";
 import { Box } from "./Box";
 import { Button } from "./Button";
 import { Component } from "./Component";
@@ -14,7 +15,6 @@ import { ProgressBar } from "./ProgressBar";
 import { RichText } from "./RichText";
 import { TextField } from "./TextField";
 import type { Widget } from "./Widget";
-import { unzip } from "./zip";
 
 type Kind = new () => Component;
 const kinds: Record<string, Kind> = { button: Button, label: Label, progress: ProgressBar };

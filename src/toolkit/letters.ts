@@ -71,7 +71,7 @@ function penFor({ font, size, colour, spacing, edge, bold }: Letters): Pen {
 /** Writes anew, or changes what `old` says. `x` is where the first letter begins, `y` the middle of the letters. */
 export function write(words: string, letters: Letters, x: number, y: number, old?: Text) {
   const { style, left, baseline } = penFor(letters);
-  const text = old ?? new Text({ text: words, style, roundPixels: true });
+  const text = old ?? new Text({ text: words, style, roundPixels: true }); // between two dots letters blur
   text.text = words;
   if (text.style !== style) text.style = style;
   text.position.set(x - left, y + 0.37 * letters.size - baseline);

@@ -57,7 +57,7 @@ export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): L
     width = next.reduce((sum, atom) => sum + atom.width, 0);
   };
   for (const next of pieces.flatMap((piece) => atomsOf(piece, limit))) {
-    if (width + next.width > limit && line.length && next.text !== " ") {
+    if (width + next.width > limit && line.length && !/^[ \n]$/.test(next.text)) {
       let cut = line.length;
       while (cut > 0 && !mayPart(line[cut - 1], line[cut] ?? next)) cut--;
       const taken = line.splice(cut || line.length);

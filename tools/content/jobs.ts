@@ -5,6 +5,7 @@ import { licenceJobs } from "./licences";
 import { peopleJobs } from "./people";
 import { sceneryJobs } from "./scenery";
 import { sceneJobs } from "./scenes";
+import { settingsJobs } from "./settings";
 import { soundJobs } from "./sounds";
 import { tableJobs } from "./tables";
 import { uiJobs } from "./ui/jobs";
@@ -22,6 +23,7 @@ export async function loadContent() {
     ...tableJobs(),
     ...fontJobs(),
     ...licenceJobs(),
+    ...settingsJobs(),
   ];
   return { jobs, packages };
 }

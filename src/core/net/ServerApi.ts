@@ -8,7 +8,6 @@ import { engine } from "../../engine/Engine";
 import { at } from "../config/addresses";
 import { MyGameConfig } from "../config/MyGameConfig";
 import { settings } from "../config/settings";
-import { late } from "../late";
 import { GameLog } from "../log/GameLog";
 import { ModuleCenter } from "../modules/ModuleCenter";
 import type { HeaderList, OnFailure, OnReply } from "./HttpClient";
@@ -84,15 +83,15 @@ export class ServerApi {
 
   /** `type` 2: a video was asked for; 1: it was watched to its end. */
   static User_Video<T extends object>(adId: string, type: number, ...tail: Tail<T, DeveloperReply>) {
-    const uid = late.PlatformModule.openId;
+    const uid = ModuleCenter.PlatformModule.openId;
     toDeveloper("/api/v1.report/video", { uid, ad_id: adId, type, ecpm: 0, source_id: 0 }, tail);
   }
   /** Whole seconds. */
   static User_PlayLength<T extends object>(length: number, ...tail: Tail<T, DeveloperReply>) {
-    toDeveloper("/api/v1.report/playLength", { uid: late.PlatformModule.openId, length }, tail);
+    toDeveloper("/api/v1.report/playLength", { uid: ModuleCenter.PlatformModule.openId, length }, tail);
   }
   static User_EventReport<T extends object>(eventId: number, ...tail: Tail<T, DeveloperReply>) {
-    const uid = late.PlatformModule.openId;
+    const uid = ModuleCenter.PlatformModule.openId;
     if (uid) toDeveloper("/api/v1.report/event", { uid, event_id: eventId }, tail);
   }
 
@@ -110,7 +109,7 @@ export class ServerApi {
     const signature = bytesToHex(sha1(utf8ToBytes(signed)));
     const query = `?timestamp=${timestamp}&nonce=${nonce}&signature=${signature}`;
     const path = `/outer/wechat/applet/token/${attributionAccount}${query}`;
-    const open_id = late.PlatformModule.openId;
+    const open_id = ModuleCenter.PlatformModule.openId;
     const body = { clue_token: clueToken, union_id: "", open_id, event_type: eventType, props: {} };
     send(at(settings.servers.attribution, path), body, tail);
   }
@@ -139,7 +138,7 @@ function toDeveloper<T extends object, Reply>(
   tail: Tail<T, Reply>,
   isLoggedIn = true,
 ) {
-  const token = isLoggedIn ? ["X-NEBO-TOKEN", late.PlatformModule.token] : [];
+  const token = isLoggedIn ? ["X-NEBO-TOKEN", ModuleCenter.PlatformModule.token] : [];
   const game = ["X-NEBO-APP-ID", settings.appIds.developerServer, "X-NEBO-VERSION", MyGameConfig.v];
   send(at(settings.servers.developer, path), body, tail, [...game, ...token, ...JSON_CONTENT]);
 }
@@ -151,7 +150,7 @@ function ofPlayer<T extends object, Reply>(
   tail: Tail<T, Reply>,
   more = () => ({}),
 ) {
-  const { userId, openId } = late.PlatformModule;
+  const { userId, openId } = ModuleCenter.PlatformModule;
   if (!isWeChat()) {
     if (openId) send(at(settings.servers.lightGame, lightGamePath), { openId, ...more() }, tail);
   } else if (userId) toDeveloper(developerPath, { user_id: userId, ...more() }, tail);

@@ -1,5 +1,5 @@
 /** Draws one of several by their weights, with the chance of the rules. */
-import { GameCore } from "../GameCore";
+import { late } from "../late";
 
 export interface WeightItem<T> {
   id: string;
@@ -37,7 +37,7 @@ export class WeightedRandomTable<T = unknown> {
   }
 
   private draw() {
-    const place = Math.min(Math.floor(GameCore.Random() * this.maxValue), this.maxValue - 1);
+    const place = Math.min(Math.floor(late.GameCore.Random() * this.maxValue), this.maxValue - 1);
     return this.list.find((item) => item.min <= place && place < item.max);
   }
 }

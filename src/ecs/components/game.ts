@@ -1,5 +1,6 @@
 /** Components of this game that are nothing but data. Those with operations have a file each. */
 import type { Node } from "../../engine/node/Node";
+import type { RuleStateMachine } from "../../rules/day/RuleStateMachine";
 import type { FunCallRecord } from "../../rules/language/FunCallRecord";
 import { component, flag, list, number, text, vector2, vector3, vectors2 } from "./schema";
 
@@ -16,7 +17,7 @@ export class BTFSMComponent extends component("BTFSMComponent", 10, {
   /** The machine stands still. */
   ban: flag(),
 }) {
-  fsmhandle: object | null = null;
+  fsmhandle: RuleStateMachine | null = null;
 }
 
 export class BuffComponent extends component("BuffComponent", 11, {
@@ -43,7 +44,7 @@ export class FunctionComponent extends component("FunctionComponent", 15, { trig
 
 /** Runs the days of the game. */
 export class GameRuleComponent extends component("GameRuleComponent", 16, { fsmName: text("RuleDay") }) {
-  fsmhandle: object | null = null;
+  fsmhandle: RuleStateMachine | null = null;
 }
 
 /** The bubble over a survivor's head. */

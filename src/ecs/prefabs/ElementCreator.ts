@@ -18,14 +18,15 @@ export class ElementCreator {
     readonly elementRoot2D: Node,
   ) {}
 
-  /** Of two prefabs with one name the later one holds. Whatever can't be used is told, and the rest is there. */
-  LoadPrefabJsonData({ list = [] }: Partial<PrefabFile>) {
+  /** Of two prefabs with one name the later one holds. What can't be used is told, and the rest is there. */
+  LoadPrefabJsonData(file: PrefabFile | null) {
+    const list = file?.list ?? [];
     if (!list.length) GameLog.Erro("预制体文件里没有预制体");
     for (const [i, entry] of list.entries()) {
       const { name, isPrefab, list: components } = entry;
       if (!isPrefab) continue;
       if (!name || !components) {
-        GameLog.Erro(`第${i + 1}个预制体“${name}”缺少“${name ? "list" : "name"}”，跳过`);
+        GameLog.Erro(`第${i + 1}个预制体“${name ?? ""}”缺少“${name ? "list" : "name"}”，跳过`);
         continue;
       }
       const faults = components.flatMap(ComponentRegistry.FaultsOf);

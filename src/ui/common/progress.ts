@@ -4,11 +4,13 @@ import type { LoadingUIComponent, StartUIComponent } from "../bindings/BaseUI";
 /** How far the coconut goes, in px, and how much it turns on a px: it rolls. */
 const WAY = 468;
 const TURN = 1.5;
+const [FREE_START, FREE_END] = [30, 414];
 
 export function showProgress(view: LoadingUIComponent | StartUIComponent, fraction: number) {
   view.m_LoadingBar.fill = fraction;
   view.m_LoadingBar.visible = fraction > 0;
   view.m_loadingLable.text = `${Math.floor(fraction * 100)}%`;
+  view.m_loadingLable.x = fraction < 0.65 ? FREE_END : FREE_START; // where the coconut isn't
   view.m_n43.x = 16 + WAY * fraction;
   view.m_n43.rotation = TURN * WAY * fraction;
 }

@@ -6,12 +6,13 @@ test("a reset ends the running scene and closes the screens before a day begins"
   const steps: string[] = [];
   late.FightScene = class FightScene {};
   late.GameCore = {
+    Random: Math.random,
     EcsGameMgr: {
       DestoryGame: () => steps.push("end"),
       StartGame: (game) => steps.push(`start ${game.name}`),
     },
   };
-  ModuleCenter.UIModule = { HideAllUI: () => steps.push("hide") };
+  Object.assign(ModuleCenter, { UIModule: { HideAllUI: () => steps.push("hide") } });
   ModuleCenter.ResetGame();
   expect(steps).toEqual(["end", "hide", "start FightScene"]);
 });

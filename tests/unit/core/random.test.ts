@@ -1,9 +1,11 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { StringHash } from "../../../src/core/crypto/StringHash";
+import { late } from "../../../src/core/late";
 import { RandomPick } from "../../../src/core/random/RandomPick";
 import { SeededRandom } from "../../../src/core/random/SeededRandom";
 import { WeightedRandomTable } from "../../../src/core/random/WeightedRandomTable";
 
+Object.assign(late, { GameCore: { Random: () => Math.random() } });
 afterEach(() => vi.restoreAllMocks());
 
 test.each([

@@ -2,13 +2,13 @@ import { createHash } from "node:crypto";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
-import { late } from "../../../src/core/late";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { NetModule } from "../../../src/core/net/NetModule";
 import { ServerApi as api } from "../../../src/core/net/ServerApi";
 import type { Request } from "../../../src/engine/device/Device";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startEngine } from "../../../src/engine/Engine";
+import { PlatformModule } from "../../../src/platform/PlatformModule";
 
 const settings = {
   appIds: { developerServer: "app7" },
@@ -50,7 +50,11 @@ beforeEach(() => {
   device.requests.answers["https://"] = (request) => sent.push(request);
   startEngine(device);
   new NetModule().Init();
-  late.PlatformModule = { openId: "o-1", userId: "7", token: "t0ken" };
+  ModuleCenter.PlatformModule = Object.assign(new PlatformModule(), {
+    openId: "o-1",
+    userId: "7",
+    token: "t0ken",
+  });
   Object.assign(ModuleCenter, { DataModule: { GetUser: () => ({ encodeUserData: () => "the save" }) } });
 });
 afterEach(() => {
@@ -97,9 +101,13 @@ test.each(requests)("what is sent to %s (%s)", async (url, host, ask, headers, b
 });
 
 test("nothing is asked for a player whom the server doesn't know yet", async () => {
-  late.PlatformModule = { openId: "o-1", userId: "", token: "" };
+  ModuleCenter.PlatformModule = Object.assign(new PlatformModule(), { openId: "o-1", userId: "", token: "" });
   expect(await sentBy("wechat", () => api.User_SaveUserData({}, nobody, nobody))).toEqual([]);
-  late.PlatformModule = { openId: "", userId: "7", token: "t0ken" };
+  ModuleCenter.PlatformModule = Object.assign(new PlatformModule(), {
+    openId: "",
+    userId: "7",
+    token: "t0ken",
+  });
   expect(await sentBy("tt", () => api.User_GetUserData({}, nobody, nobody))).toEqual([]);
   expect(await sentBy("wechat", () => api.User_EventReport(1000, {}, nobody))).toEqual([]);
 });

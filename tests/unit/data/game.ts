@@ -35,6 +35,7 @@ export function startGame(device = new HeadlessDevice()) {
       GetBufferRes: (path: string) => files[path] ?? null,
       GetJson: (path: string) => JSON.parse(Buffer.from(files[path]).toString()),
     },
+    PlatformModule: { openId: "", userId: "", token: "" },
     LogModule: { Error: tell("remote log:"), Warn: tell("remote log:") },
   });
   Object.assign(late, {
@@ -48,7 +49,6 @@ export function startGame(device = new HeadlessDevice()) {
     },
     GuidanceUI: { getIsUpgradeSpoilsWare: () => false },
     GameHelper: { ShowTip: tell("tip:") },
-    PlatformModule: { openId: "", userId: "", token: "" },
     WxPlatform: { clue_token: "", ReportData: tell("advertiser:") },
   });
   new NetModule().Init();

@@ -56,6 +56,7 @@ test.each([0, 1, 2, 3, 4, 5, 6, 7])("a save of version %i comes along with all t
     // What came later has its first values.
     instituteData: { posList: [{ pos: 1, isUnlock: true }] },
     unlockBuffList: version < 6 ? [] : ["Hunger_1"],
+    globalResearchList: version < 6 ? [{ buffId: "Hunger_1", btnType: 1 }] : [],
     isGetServceData: version < 7,
     registerTime: 0,
     talentData: { lv: 1 },

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { late } from "../../../src/core/late";
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import type { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startGame } from "./game";
 
@@ -24,7 +25,7 @@ async function start(
   MyGameConfig.GameDataCompressSW = false;
   game = startGame(device);
   game.device.now = () => Date.UTC(2027, 0, 1) + game.engine.clock.real;
-  Object.assign(late.PlatformModule, { openId, userId: "7" });
+  Object.assign(ModuleCenter.PlatformModule, { openId, userId: "7" });
   screen = { getServerData: false };
   Object.assign(late, { GetUI: () => screen });
   asked = [];
@@ -71,7 +72,7 @@ test("the tries begin when the login is over", async () => {
   await start([new Error("no network")], undefined, { tt: {} }, "");
   await pass(30);
   const { length } = asked;
-  late.PlatformModule.openId = "o-1";
+  ModuleCenter.PlatformModule.openId = "o-1";
   await pass(60);
   expect([length, asked.length]).toEqual([0, 4]);
 });

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { late } from "../../../src/core/late";
 import { GameLog } from "../../../src/core/log/GameLog";
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { TableHandler } from "../../../src/data/tables/TableHandler";
 import { files, startGame } from "./game";
 
@@ -97,7 +98,7 @@ test("ads and shares are those of the host, until its settings are settled", () 
     1,
   ]);
   platform.Parse({ PlatformSettingDataList: [row("b.jpg_今天也没船")] });
-  late.PlatformModule.isConfigLoaded = true;
+  ModuleCenter.PlatformModule.isConfigLoaded = true;
   platform.Parse({ PlatformSettingDataList: [row("c.jpg_别的")] });
   expect(platform.GetRandomShare()).toEqual({ path: "b.jpg", shareTitle: "今天也没船" });
 });

@@ -23,6 +23,7 @@ test.each([
   ["nor ends with an opening quote", "他说了“不来”", 40, ["他说了", "“不来”"]],
   ["Latin words stay whole", "go home now", 30, ["go", "home", "now"]],
   ["but for those longer than a line", "abcdefghij", 40, ["abcdefg", "hij"]],
+  ["a full line and a break make no empty one", "今天也没\n有船 \n来", 40, ["今天也没", "有船 ", "来"]],
   ["every line break counts once", "一\r\n二\n\r\n三", 40, ["一", "二", "", "三"]],
 ])("%s", (_, text, limit, expected) => {
   expect(lines(text, limit)).toEqual(expected);

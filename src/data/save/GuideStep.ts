@@ -1,0 +1,70 @@
+/** What a new player is shown once. The save keeps "true" under each name. */
+const steps = [
+  // The first runs.
+  "oneGameStart",
+  "oneEventChoose",
+  "oneChooseItem",
+  "oneItemPick",
+  "oneBookBtn",
+  "oneOutsideAdv",
+  "oneTanXianSeafront",
+  "oneTanXianForest",
+  "ChooseSeafrontMap",
+  "ChooseForestMap",
+  "oneYiJianZhuangYi",
+  "oneYiJianZhuangYiSpoils",
+  "oneKuoRong",
+  "ItemInfoGuide",
+  "CloseItemInfoGuide",
+  "oneFindItem",
+  "oneFindFault",
+  // The safe box.
+  "UnlockSafeBox",
+  "UnlockSafeBoxNew",
+  "SafeBox",
+  "SafeBoxFirstOpen",
+  "SafeBoxTransferEnter",
+  "SafeBoxTransferOut",
+  "InGameSafeBoxGuide",
+  // The camp.
+  "UnlockCabin",
+  "EnterCabin",
+  "UnlockSpoilsWare",
+  "UnlockSpoilsWareNew",
+  "UpgradeSpoilsWare",
+  "UnlockWorkbench",
+  "UseWorkbench",
+  "UnlockBlackMarket",
+  "EnterBlackMarke",
+  "BlackMarketSell",
+  "UnlockResearch",
+  "UnlockEntrust",
+  "UnlockGlobalBuff",
+  // The home screen.
+  "ReivceTaskReward1",
+  "ReivceTaskReward2",
+  "oneChengJiu",
+  "oneChengJiu2",
+  "oneChengJiu3",
+  "EnterAchievements",
+  "UnlockTalent",
+  "UpgradeTalent",
+  "oneLottery",
+  "oneUseLottery",
+  "LotterySuccess",
+  "SignSuccess",
+  "SkinGift",
+  "CurrencyGift",
+  "UnlockRankAndRankBtn",
+  "DailyChallengeMode",
+  // Space.
+  "UnlockSpaceMode",
+  "SpaceModeSynthesisGuide",
+  "SpaceModeDecomposeGuide",
+  "SpaceModeRepairGuide",
+] as const;
+
+export type GuideStep = (typeof steps)[number];
+export const GuideStep = Object.fromEntries(steps.map((step) => [step, step])) as {
+  [Step in GuideStep]: Step;
+};

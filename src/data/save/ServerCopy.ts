@@ -1,0 +1,95 @@
+/**
+ * The copy of the save on the server. A player without one of his own, on a new device, gets it back: it is asked for
+ * until the server has answered once. From then on the device's save is the one that counts, and is sent there.
+ */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { late } from "../../core/late";
+import { GameLog } from "../../core/log/GameLog";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { type SaveReply, ServerApi } from "../../core/net/ServerApi";
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { engine } from "../../engine/Engine";
+import type { SaveStore } from "./SaveStore";
+
+/** Seconds: each try waits so much longer than the one before, and the last one comes at `PATIENCE`. */
+const LONGER = 3;
+const PATIENCE = 10;
+
+export class ServerCopy {
+  /** Since the game started. */
+  private isAnswered = false;
+  private isSent = false;
+  private lastTry = 0;
+  /** Seconds from one try to the next. */
+  private interval = 1;
+
+  constructor(private readonly store: SaveStore) {}
+
+  /** Once a second. */
+  retry() {
+    const { SystemTime } = TimeMgr;
+    if (this.isAnswered || this.interval > PATIENCE) return;
+    if (SystemTime - this.lastTry < this.interval * 1000) return;
+    this.lastTry = SystemTime;
+    this.step();
+  }
+
+  /** Asks for the copy, or sends the save, once each start. */
+  step() {
+    if (MyGameConfig.IsInWebTest || !ModuleCenter.PlatformModule.openId) return;
+    if (!this.store.GetData().isGetServceData) {
+      this.interval += LONGER;
+      ServerApi.User_GetUserData(this, this.onReply, this.onError);
+    } else if (!this.isSent) {
+      this.isSent = true;
+      this.send();
+    }
+  }
+
+  send() {
+    if (!this.store.GetData().isGetServceData) return;
+    const onReply = (reply: SaveReply) => {
+      const { code, isGood } = read(reply);
+      if (isGood) GameLog.Log("数据保存服务器成功:", reply, code);
+      else GameLog.Warn("数据保存服务器失败:", reply, code);
+    };
+    ServerApi.User_SaveUserData(this, onReply, (error) => GameLog.Warn("数据保存服务器失败:", error));
+  }
+
+  private onReply(reply: SaveReply) {
+    if (this.isAnswered) return; // asked again before it came
+    const { code, isGood, text } = read(reply);
+    GameLog.Log("服务器存档回复:", reply);
+    try {
+      if (!isGood) throw new Error(`服务器回复${code}`);
+      GameLog.Log("获取用户数据成功:");
+      if (text) this.take(text);
+    } catch (error) {
+      GameLog.Warn("获取用户数据失败:", error);
+      // Somebody who has just begun would overwrite his good copy for ever: he asks again.
+      if (!this.store.GetData().passGameTimes) return;
+    }
+    this.isAnswered = true;
+    this.store.GetData().isGetServceData = true;
+    this.store.Save(true);
+  }
+
+  private take(text: string) {
+    this.store.LoadUserData(text);
+    engine.clock.once(3000, this, () => {
+      late.GetUI("GmEntryUI").getServerData = true;
+    });
+  }
+
+  private onError(error: unknown) {
+    GameLog.Warn("获取用户数据出错:", error);
+  }
+}
+
+/** WeChat players have their saves on another server than all others, and it answers otherwise. */
+function read({ code, status, data }: SaveReply) {
+  const isWeChat = MyGameConfig.Platform === "WECHAT";
+  const result = isWeChat ? code : status;
+  const text = isWeChat ? (data as { data?: string } | undefined)?.data : data;
+  return { code: result, isGood: result === 1 || result === 200, text: typeof text === "string" ? text : "" };
+}

@@ -1,0 +1,148 @@
+/** Keeps copies of saves in the log store, by the player's id. So far only its own trial run asks for it. */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { Md5 } from "../../core/crypto/Md5";
+import { GameLog } from "../../core/log/GameLog";
+import { ModuleBase } from "../../core/modules/ModuleBase";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { engine } from "../../engine/Engine";
+
+const HOSTS = ["WECHAT", "H5", "OPPO", "VIVO", "TT", "KUAISHOU"];
+
+type Callback = ((data: unknown) => void) | null;
+
+export class SyncArchiveModule extends ModuleBase {
+  static Instance: SyncArchiveModule | null = null;
+  /** Of the form in which archives are stored. */
+  static readonly Version = "1";
+
+  override ModuleName = "同步存档模块";
+  enabled = false;
+  userID = "";
+  /** Of what was stored last: the same isn't sent twice. */
+  lastSyncArchiveMD5 = "";
+
+  override Init() {
+    SyncArchiveModule.Instance = this;
+    this.InitOver();
+    this.enabled = HOSTS.includes(MyGameConfig.Platform);
+    if (!this.enabled) GameLog.Warn("这个平台不同步存档", MyGameConfig.Platform);
+    if (MyGameConfig.SyncArchiveModule_Test) engine.clock.once(2000, this, this.Test);
+  }
+
+  SetUserID(id: string | number) {
+    this.userID = String(id);
+  }
+
+  UploadArchive(archive: object, onSuccess: Callback = null, onFailure: Callback = null) {
+    if (!this.isReady(onFailure)) return;
+    const text = JSON.stringify(archive);
+    const digest = Md5.Hex(text);
+    if (digest === this.lastSyncArchiveMD5) return;
+    const log = { U: this.userID, D: text, V: MyGameConfig.v, T: String(engine.device.now()) };
+    const body = JSON.stringify({
+      __topic__: "Archive",
+      __source__: this.userID,
+      __logs__: [log],
+      __tags__: { V: SyncArchiveModule.Version },
+    });
+    const path = MyGameConfig.SyncArchiveModule_UploadServerPath;
+    if (MyGameConfig.isTestLog) GameLog.Log("上传存档", path, log);
+    const onReply = (reply: string) => {
+      this.lastSyncArchiveMD5 = digest;
+      GameLog.Log("上传存档成功!");
+      onSuccess?.(reply);
+    };
+    post(path, body, logStoreHeaders(body), onReply, failure("上传存档出错！", onFailure));
+  }
+
+  DownloadArchive(onSuccess: Callback = null, onFailure: Callback = null) {
+    if (!this.isReady(onFailure)) return;
+    const onReply = (data: unknown) => {
+      if (MyGameConfig.isTestLog) GameLog.Log("下载存档成功!", data);
+      onSuccess?.(data);
+    };
+    const path = MyGameConfig.SyncArchiveModule_DownloadServerPath;
+    this.ask(path, onReply, failure("下载存档出错！", onFailure));
+  }
+
+  DeleteArchive(onSuccess: Callback = null, onFailure: Callback = null) {
+    if (!this.isReady(onFailure)) return;
+    const path = MyGameConfig.SyncArchiveModule_DeleteServerPath;
+    GameLog.Log("删除存档", path);
+    const onError = (error: unknown) => {
+      GameLog.Erro("删除存档出错!", error);
+      onFailure?.(error);
+    };
+    this.ask(path, (data) => onSuccess?.(data), onError);
+  }
+
+  /** Characters of two bytes and more count as two. */
+  getStrByteLen(text: string) {
+    return byteLength(text);
+  }
+
+  /** Stores this player's save and reads it again. */
+  Test() {
+    this.SetUserID("Test1");
+    const onDownload = (list: unknown) => {
+      if (Array.isArray(list) && list.length) GameLog.Log("读取存档成功!", list);
+    };
+    this.UploadArchive(ModuleCenter.DataModule.GetUser().GetData());
+    this.DownloadArchive(onDownload);
+  }
+
+  private isReady(onFailure: Callback) {
+    if (this.enabled && this.userID) return true;
+    const reason = this.enabled ? "还不知道玩家是谁，不同步存档" : "这个平台不同步存档";
+    GameLog.Warn(reason);
+    onFailure?.(reason);
+    return false;
+  }
+
+  /** For something that is done with this player's archive. */
+  private ask(path: string, onSuccess: (data: unknown) => void, onFailure: (reason: unknown) => void) {
+    const body = JSON.stringify({ P: MyGameConfig.ProjectID, U: this.userID, V: MyGameConfig.v });
+    const onReply = (reply: string) => {
+      const { status, data } = JSON.parse(reply);
+      (status ? onSuccess : onFailure)(data);
+    };
+    post(path, body, {}, onReply, onFailure);
+  }
+}
+
+/** What the log store wants to know of each body. */
+export const logStoreHeaders = (body: string) => ({
+  "X-Log-Version": "1",
+  "X-Log-Size": String(byteLength(body)),
+});
+
+const byteLength = (text: string) => text.length + (text.match(/[\u0081-\uffff]/g)?.length ?? 0);
+
+/** Tells the remote log, too. */
+const failure = (title: string, then: Callback) => (reason: unknown) => {
+  const text = reason instanceof Error ? reason.message : JSON.stringify(reason);
+  GameLog.Erro(title, reason);
+  ModuleCenter.LogModule.Error(text, title, true);
+  then?.(reason);
+};
+
+/** Gives the reply as a text, or the reason why there is none. */
+function post(
+  url: string,
+  body: string,
+  more: Record<string, string>,
+  onReply: (reply: string) => void,
+  onError: (reason: unknown) => void,
+) {
+  const send = async () => {
+    if (!url) throw new Error("没有配置存档服务器");
+    const headers = { "Content-Type": "application/json", ...more };
+    const { status, text } = await engine.requests.send({ url, method: "POST", headers, body });
+    if (status >= 400) throw new Error(`存档服务器回复${status}`);
+    return text;
+  };
+  send()
+    .then(onReply)
+    .catch(onError)
+    .catch((error) => engine.clock.onError(error));
+}

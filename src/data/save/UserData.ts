@@ -1,0 +1,128 @@
+/** The player's save: all that outlives a run. Written as it stands here, so a renamed field is a lost one. */
+import type { AchieveRecord, GridItemRecord } from "../../core/vocabulary/records";
+
+/** A number written by `NumConvert`, which only `UserDataMgr` reads and writes. */
+type Encoded = string;
+
+/** Names and what is stored under them; never an inherited one, such as "constructor". */
+export type SavedMap<Value> = Record<string, Value>;
+
+export interface UserData {
+  /** Of the layout; see UserDataAdapter. */
+  dataVersion: number;
+  /** ms, as all times here. */
+  saveStampMsTime: number;
+  /** Over the four guarded numbers; see SaveStore. */
+  sign: number;
+  coin: Encoded;
+  diamond: Encoded;
+  energy: Encoded;
+  /** Open cells of the store in camp. */
+  unlockWareSlot: Encoded;
+
+  unlockHeroList: string[];
+  unlockAchieveList: AchieveRecord[];
+  /** By event, or one value for all: statistics of the rule language. */
+  globalStat: SavedMap<SavedMap<number> | string | number>;
+  /** "true" for each `GuideStep` that is done. */
+  saveKey: SavedMap<string>;
+  research: SavedMap<number>;
+  blackMarket: SavedMap<number | string>;
+  formula: SavedMap<number>;
+  task: SavedMap<number>;
+  map: SavedMap<number>;
+  entrust: SavedMap<number | string>;
+  /** By date. */
+  today: SavedMap<SavedMap<number>>;
+  /** What goes along into the next run. */
+  safeBox: GridItemRecord[];
+  spoils: GridItemRecord[];
+
+  name: string;
+  icon: string;
+  id: string;
+  shareCount: number;
+  invitFriendsCount: number;
+  nowTime: number;
+  nowGuide: string;
+  nowGuideStep: number;
+  dialTime: number;
+  offLineTime: number;
+  loginDay: number;
+  loginTimes: number;
+  /** Seconds played. */
+  gameTime: number;
+  videoCount: number;
+  lastUpTime: number;
+  lastADLotteryTime: number;
+  lastProductEnergyTime: number;
+  lotteryTimes: number;
+  supplyPackTimes: number;
+  signInTimes: number;
+  lastSignInTime: number;
+  /** Runs that came to their end. */
+  passGameTimes: number;
+
+  talentData: { lv: number; unlock: string[]; unlockBig: string[] };
+  mapData: {
+    /** `ID` of a chapter's row, or, while a run lasts, its `ChapterID`. */
+    nowMap: string;
+    MaxMap: number;
+    WinLevelCount: string[];
+    MapReward: string[];
+    nowIndex: number;
+  };
+  instituteData: InstituteData;
+  globalResearchList: GlobalResearch[];
+  unlockBuffList: string[];
+  /** Gift codes that were used, and from when on they can be again; -1 for never. */
+  cdkDataList: { key: string; refreshTS: number }[];
+
+  /** Its copy on the server was asked for, so from now on this one is sent there. */
+  isGetServceData: boolean;
+  /** An advertisement brought this player. */
+  isMassiveNewUser: boolean;
+  massiveNewUserTime: number;
+  registerTime: number;
+}
+
+export interface InstituteData {
+  addSpeedStartTime: number;
+  addSpeedTime: number;
+  addTime: number;
+  storageTime: number;
+  buffList: string[];
+  posList: {
+    heroId: string;
+    /** From 1. */
+    pos: number;
+    lingShi: boolean;
+    isUnlock: boolean;
+    startLingshiTime: number;
+    lingshiTime: number;
+    time: number;
+    startTime: number;
+  }[];
+}
+
+/** One place in the research lab. */
+export interface GlobalResearch {
+  buffId: string;
+  heroId: string;
+  /** From 1. */
+  pos: number;
+  /** It was stopped. */
+  timeOut: boolean;
+  storageTime: number;
+  storageDiamondTime: number;
+  /** Which offer its video button makes. */
+  btnType: number;
+  storageDiamond: number;
+  runStartTime: number;
+  enterSettlement: boolean;
+  addSpeedMagnification: number;
+  addSpeedStartTime: number;
+  addSpeedTime: number;
+  noConsumptionStartTime: number;
+  noConsumptionTime: number;
+}
