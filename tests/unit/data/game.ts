@@ -40,6 +40,7 @@ export function startGame(device = new HeadlessDevice()) {
   });
   Object.assign(late, {
     EventCardTable,
+    GameCore: { Random: () => Math.random() },
     ConditionMgr: { IsOK: () => true },
     RunHelper: { StatGlobal: tell("statistic:") },
     PublisherTracker: {

@@ -14,6 +14,7 @@ import { EcsWorld } from "../../../src/ecs/EcsWorld";
 import { GameCore } from "../../../src/ecs/GameCore";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startEngine } from "../../../src/engine/Engine";
+import { PlatformModule } from "../../../src/platform/PlatformModule";
 import { conditions, values } from "../../../src/rules/conditions/registered";
 import { EventCardTable } from "../../../src/rules/events/EventCardTable";
 import { ConditionMgr } from "../../../src/rules/language/ConditionMgr";
@@ -64,10 +65,10 @@ export const thing = (id: string, count = 1): GridItemRecord => ({
 });
 
 export function readTables(given: Given) {
-  late.EventCardTable = EventCardTable;
+  Object.assign(late, { EventCardTable, GameCore });
   const local = new LocalData();
   const file = (name: TableName) => ({ [`${name}List`]: given[name] ?? [] });
-  late.PlatformModule = { openId: "", userId: "", token: "" };
+  ModuleCenter.PlatformModule = Object.assign(new PlatformModule(), { openId: "", userId: "", token: "" });
   vi.spyOn(console, "warn").mockReturnValue();
   for (const table of Object.values(local))
     if (table instanceof TableHandler) table.Parse(file(table.file) as never);

@@ -5,7 +5,6 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { startServices } from "../../../sandbox/services";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
-import { late } from "../../../src/core/late";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { NetModule } from "../../../src/core/net/NetModule";
 import { type SaveReply, ServerApi } from "../../../src/core/net/ServerApi";
@@ -13,6 +12,7 @@ import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import type { Requests } from "../../../src/engine/device/Device";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startEngine } from "../../../src/engine/Engine";
+import { PlatformModule } from "../../../src/platform/PlatformModule";
 
 /** Over the real network. */
 const send: Requests["send"] = async ({ url, method, body, headers }) => {
@@ -33,7 +33,11 @@ beforeEach(() => {
   startEngine(Object.assign(device, { requests: { send } }));
   device.now = () => 5; // it has lost its time
   new NetModule().Init();
-  late.PlatformModule = { openId: "../o-1", userId: "7", token: "t" };
+  ModuleCenter.PlatformModule = Object.assign(new PlatformModule(), {
+    openId: "../o-1",
+    userId: "7",
+    token: "t",
+  });
   Object.assign(ModuleCenter, {
     DataModule: { GetUser: () => ({ encodeUserData: () => "第3天" }) },
     LogModule: { Warn() {}, Error() {} },

@@ -1,0 +1,177 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { late } from "../../../../src/core/late";
+import type { EventRow } from "../../../../src/data/tables/rows";
+import { SaveRecordFactory } from "../../../../src/rules/events/SaveRecordFactory";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { answer, event, leaveRun } from "../run";
+import { type Camp, camp, chance } from "./camp";
+
+/** An event that is answered with its own name. */
+const told = (ID: string, DiaryLevel: number, more: Partial<EventRow> = {}) => [
+  event(ID, { DiaryLevel, HideInfo: false, Info: `[Char1]在${ID}`, Color: "", ...more }),
+  answer("1_1", { Info: ID, Color: "#1", ShowCharIcon: [], Fun: "", DayEndFun: "" }),
+];
+const outing = { Type: "探险", Target: "人" };
+const tables = {
+  EventData: [
+    ...told("Tide", 2),
+    ...told("Storm", 5),
+    ...told("Hidden", 9, { HideInfo: true }),
+    ...told("Small", 0, { Target: "人" }),
+    ...told("Fight", 3, { Target: "人" }),
+    ...told("Status_Dead", 9, { Target: "人" }),
+    ...told("OutSideDeal", 6, { Target: "人" }),
+    event("Silent", { DiaryLevel: 3 }),
+    answer("1_1", { Info: "" }),
+    event("Bold", { Color: "#9" }),
+    answer("1_1", { Info: "[b]一[/b]二[b]三[/b][b]", Color: "#5" }),
+  ],
+  AdvEventData: [...told("Wallet", 2, outing), ...told("Goat", 4, { ...outing, ChooseType: "单选" })],
+  InfoStrData: [
+    { ID: "Status_Dry", Info: "[Char1]渴了" },
+    { ID: "Status_Cold", Info: "冷" },
+  ],
+};
+
+let here: Camp;
+beforeEach(() => {
+  here = camp({ tables });
+  vi.spyOn(RunHelper, "keepDiaryOrder", "get").mockReturnValue(false);
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+const happened = (id: string, target = "Main", things: string[] = []) =>
+  Object.assign(SaveRecordFactory.CreatInGameEventData(id, target), {
+    choose: "1_1_1",
+    addItemIDList: things,
+  });
+/** Without markup and pictures; a face stands as its id. */
+const lines = () =>
+  here.main.strsSave.map((line) =>
+    line
+      .replace(/<img src='[^']*Icon_(\w+)\.png'[^>]*>/g, "$1:")
+      .replace(/<[^>]*>| {2,}/g, "")
+      .replace(/\\b\d.*$/, ""),
+  );
+
+describe("the diary of a new day", () => {
+  test("tells what happened, the weightiest first, and counts what was won", () => {
+    here.main.strsSave = ["昨天"];
+    here.main.dayEvents[4] = [
+      ...["Tide", "Hidden", "Silent", "Storm"].map((id) => happened(id, "Main", ["Wood"])),
+      happened("Fight", "Bobo"),
+    ];
+    here.does("DayDiary()", "Main");
+    expect(lines()).toEqual(["第5天", "Storm", "Fight", "Tide"]);
+    expect(here.main.statInGame.AddItem_Wood).toBeDefined();
+  });
+
+  test("keeps what it was told meanwhile when there is nothing to tell", () => {
+    here.main.strsSave = ["昨天"];
+    here.main.dayEvents[4] = [happened("Small", "Limei")];
+    here.does("DayDiary()", "Main");
+    expect(lines()).toEqual(["第5天", "昨天", "\\p", "Limei:Small"]);
+  });
+
+  test("makes up for days that nobody has read about, but not for those without anything", () => {
+    here.main.skipDay = [3, 4];
+    here.main.dayEvents[3] = [happened("Storm"), happened("Small")];
+    here.main.dayEvents[4] = [happened("Tide")];
+    here.does("DayDiary()", "Main");
+    expect(lines()).toEqual(["第4天", "Storm", "第5天", "Tide"]);
+    expect(here.main.skipDay).toEqual([]);
+  });
+
+  test("tells of an outing when it is over, and of the last thing when nobody comes back", () => {
+    const outings = () => [happened("Wallet", "Bobo"), happened("Goat", "Bobo")];
+    const diary = (state: object) => {
+      Object.assign(here.bobo, { advEvent: outings(), isOutside: 0, isAdventure: 0, isDead: 0, ...state });
+      here.main.strsSave = [];
+      here.does("DayDiary()", "Main");
+      return [...lines().slice(1), here.bobo.advEvent.length];
+    };
+    expect(diary({ isOutside: 1, isAdventure: 1 })).toEqual([2]);
+    expect(diary({})).toEqual(["Goat", "阿波在Wallet，Wallet", 2]);
+    expect(diary({ isDead: 1 })).toEqual(["Goat", "Wallet", 0]);
+    expect(diary({ isDead: 1, isOutside: 1 })).toEqual(["Goat", 0]);
+  });
+
+  test("says nothing of who is gone, except how he died or came home", () => {
+    Object.assign(here.limei, { isDead: 1, ThirstInfo: "Status_Dry" });
+    here.bobo.isAdventure = 1;
+    here.main.dayEvents[4] = [
+      happened("Fight", "Limei"),
+      happened("Status_Dead", "Limei"),
+      happened("Fight", "Bobo"),
+      happened("OutSideDeal", "Bobo"),
+    ];
+    here.does("DayDiary()", "Main");
+    expect(lines()).toEqual(["第5天", "Status_Dead", "OutSideDeal"]);
+  });
+
+  test("ends with how everybody is", () => {
+    Object.assign(here.limei, { ThirstInfo: "Status_Dry", ColdInfo: "Status_Cold", HpInfo: "Status_Cold" });
+    here.bobo.extraInfo2 = "Status_Dry";
+    here.does("DayDiary()", "Main");
+    const limei = "Limei:方老师渴了\\n\\n·冷\\n·冷";
+    expect(lines()).toEqual(["第5天", "\\p", limei, "Bobo:阿波渴了"]);
+  });
+
+  test("on the ship, also how the ship is", () => {
+    Object.assign(here.main.sp, { Space_ShipInfo_Main: "一切正常", Space_ShipInfo_Tail: "漏了" });
+    here.does("DayDiary()", "Main");
+    expect(lines()).toEqual(["第5天"]);
+    here.main.chapterID = "Map7";
+    here.main.strsSave = [];
+    here.does("DayDiary()", "Main");
+    expect(lines()).toEqual(["第5天", "\\p", "一切正常", "漏了"]);
+  });
+});
+
+describe("what an event tells", () => {
+  beforeEach(() => {
+    here.deal.dealtEvents = [happened("Bold", "Limei", ["Wood", "Space_ResourcePoint*3"])];
+    here.now = here.deal.dealtEvents[0];
+  });
+  const does = (text: string) => here.does(text, "Limei", here.now.uuid);
+
+  test("joins the others, with its colours, and what was won is counted", () => {
+    here.main.strsSave = ["早"];
+    does("AddDailyStr();AddDailyStr(Status_Dry)");
+    const bold = (text: string) => `<span style='color:#5'>${text}</span>`;
+    expect(here.main.strsSave[1].startsWith(`${bold("一")}二${bold("三")}[b]`)).toBe(true);
+    expect(lines().map((line) => line.slice(0, 4))).toEqual(["早", "一二三[", "方老师渴"]);
+    expect(Object.keys(here.main.statInGame)).toEqual(["AddItem_Wood", "AddKind_Material"]);
+    does("ClearDailyStr()");
+    expect(here.main.strsSave).toEqual([]);
+  });
+
+  test("comes first on a page of its own, as long as nobody has read the others", () => {
+    here.main.strsSave = ["早"];
+    does("PriorAddDailyStr(Status_Cold)");
+    expect(lines()).toEqual(["\\p", "冷", "\\p", "早"]);
+    here.does("PriorAddDailyStr()", "Limei", -1);
+    expect(here.main.strsSave).toHaveLength(4);
+  });
+
+  test("is read on the next page, if the diary is open", () => {
+    const [diary, book] = [{ isShown: false, GetBook: () => book }, { nowPage: 1 }];
+    late.GetUI = (() => diary) as never;
+    does("DiaryNextPage()");
+    diary.isShown = true;
+    does("DiaryNextPage()");
+    expect(book.nowPage).toBe(2);
+  });
+
+  test("can be taken up by later texts", () => {
+    chance(0);
+    does("GameText(Promise);ManText(Promise);ManText(Other)");
+    expect([here.main.keyStrSave.Promise, here.limei.keyStrSave.Promise]).toEqual([
+      expect.stringContaining("二"),
+      expect.stringContaining("二"),
+    ]);
+  });
+});

@@ -1,0 +1,167 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { SpineSkinComponent } from "../../../../src/ecs/components/game";
+import { effectClasses } from "../../../../src/rules/language/effectClasses";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { leaveRun } from "../run";
+import { type Camp, camp, chance, withSkeleton } from "./camp";
+
+let here: Camp;
+const buffs = [
+  { ID: "BirdStomach", Enable: true, F1: 2, F2: 0 },
+  { ID: "PlainEater", Enable: true, F1: 4, F2: 0 },
+];
+const maps = [
+  { ID: "Map1_1", AreaID: "Seafront", Route: ["Map1_2"] },
+  { ID: "Map1_2", AreaID: "Jungle", Route: [] },
+];
+beforeEach(() => {
+  here = camp({ tables: { BuffData: buffs, MapData: maps } });
+  here.main.chapterID = "Map1";
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+describe("Man changes", () => {
+  test.each([
+    ["Man(Hp-2)", { Hp: 3 }, { Hp: 5 }],
+    ["Man(Bobo,Hp+2)", { Hp: 5 }, { Hp: 7 }],
+    ["Man(Alive_All,Mood+1)", { Mood: 6 }, { Mood: 6 }],
+    ["Man(InDoor_All,Mood=9)", { Mood: 9 }, { Mood: 5 }],
+    ["Man(RandomIndoorChar2,Mood-1)", { Mood: 5 }, { Mood: 4 }],
+    ["Man(RandomIndoorChar3,Mood-1)", { Mood: 5 }, { Mood: 5 }],
+    ["Man(${Sp(Friend)},Mood-1)", { Mood: 5 }, { Mood: 4 }],
+    ["Man(Mood+${Man(SPI)})", { Mood: 10 }, { Mood: 5 }],
+    // A "," inside a value doesn't name anybody.
+    ["Man(Mood+Random(3,4))", { Mood: 8 }, { Mood: 5 }],
+    ["Man(Mood=WeightRand([7,10]|[8,0]))", { Mood: 7 }, { Mood: 5 }],
+    ["Man(ThirstInfo=Status_Dry)", { ThirstInfo: "Status_Dry" }, { ThirstInfo: "" }],
+    // Never below nothing; the weather is resisted, a fire isn't.
+    ["Man(Alive_All,FullLevel-9)", { FullLevel: 0 }, { FullLevel: 0 }],
+    ["Man(coldLevel+4);Man(coldLevel-1)", { coldLevel: 2 }, { coldLevel: 0 }],
+    ["Man(isSick+4)", { isSick: 3 }, { isSick: 0 }],
+    ["Man(Limei,OutsideDest=Seafront)", { OutsideRoute: ["Seafront", "Map1_2"] }, { OutsideRoute: [] }],
+    ["Man(OutsideDest=Nowhere)", { OutsideRoute: ["Nowhere"] }, { OutsideRoute: [] }],
+    ["Man(outsideEventStep=2);Man(AddOutsideEvent)", { OutsideEvent: 2 }, { OutsideEvent: 0 }],
+    // What can't be changed stays, and so does the mood that his buff would have raised.
+    ["Man(Bobo,Death=Sick);Man(Bobo,MoodRatio=1);Man(Bobo,Reset=1)", { Mood: 5 }, { Mood: 5, isDead: 0 }],
+    ["Man(Bobo,Hp=1)", { Hp: 5 }, { Hp: 1, Mood: 8 }],
+  ])("%s", (text, limei, bobo) => {
+    Object.assign(here.main.sp, {
+      Friend: "Bobo",
+      Global_WeatherResistance: 0.25,
+      Global_SickResistance: 0.25,
+    });
+    here.now.indoorChar2Id = "Bobo";
+    here.bobo.isOutside = 1;
+    if (text.startsWith("Man(Bobo,")) Object.assign(here.bobo, { MaxMood: 8, sp: { Buff_Heartless: 1 } });
+    here.does(text);
+    expect(here.limei).toMatchObject(limei);
+    expect(here.bobo).toMatchObject(bobo);
+  });
+
+  test("and is checked before it is ever run", () => {
+    const isRight = (text: string) => effectClasses.get("Man")?.Check?.(text);
+    for (const text of [
+      "Hp-1",
+      "Limei,Energy+2",
+      "InDoor_All,Mood=Random(1,3)",
+      "Death=Sick",
+      "ClearAdvEvent",
+    ])
+      expect([text, isRight(text)]).toEqual([text, true]);
+    for (const text of ["Nobody,Hp-1", "Hpp-1", "Hp", "Hp+Random(1)"])
+      expect([text, isRight(text)]).toEqual([text, false]);
+  });
+});
+
+test("a buff changes a survivor once for each time that it is set", () => {
+  here.does("ManSp(SadDays+2);ManSp(Bobo,SadDays-1);ManSp(Buff_BirdStomach=1);ManSp(Buff_Nothing=1)");
+  expect([here.limei.sp.SadDays, here.bobo.sp.SadDays, here.limei.MaxFullLevel]).toEqual([2, -1, 8]);
+  here.does("ManSp(Buff_BirdStomach=0)");
+  expect(here.limei.MaxFullLevel).toBe(6);
+  here.does("ManSp(Nobody,SadDays=1)");
+  expect(here.calls.funList.at(-1)?.isOK).toBe(false);
+});
+
+test("a day costs more outside, and a full stomach lasts a little", () => {
+  const costs = {
+    WaterLevelCost: 1,
+    FullLevelCost: 1,
+    MoodCost: 1,
+    AdvWaterLevelCost: 2,
+    AdvFullLevelCost: 3,
+  };
+  Object.assign(here.limei, costs, { FullLevel: 15, Mood: 8, MaxMood: 5 });
+  Object.assign(here.bobo, costs, { isAdventure: 1 });
+  here.does("DailyConsume()");
+  here.does("DailyConsume()", "Bobo");
+  expect(here.limei).toMatchObject({ WaterLevel: 3, FullLevel: 12, Mood: 5 });
+  expect(here.bobo).toMatchObject({ WaterLevel: 2, FullLevel: 1, Mood: 5 });
+});
+
+describe("who eats", () => {
+  test("takes it from the camp, and it does what it does", () => {
+    here.store("Can", "Mushroom", "Pills");
+    here.limei.isSick = 3;
+    here.main.chooseUseItem = "Can";
+    here.does("Eat()");
+    expect([here.limei.FullLevel, here.limei.nowItem, here.main.chooseUseItem]).toEqual([9, "Can", ""]);
+    here.does("Eat(Mushroom);Eat(Pills);Eat(Nothing)");
+    expect(here.limei).toMatchObject({ FullLevel: 10, isSick: 1, sp: { Poison: 2, Eat_Strange: 1 } });
+    expect(here.stored()).toBe("");
+    const eaten = { Eat_Can: { Story: 1 }, Eat_Mushroom: { Story: 1 }, Eat_Pills: { Story: 1 } };
+    expect(here.main.statInGame).toEqual(eaten);
+    expect(here.user.GetData().globalStat).toEqual(eaten);
+  });
+
+  test("may find that all meals are the same", () => {
+    here.limei.sp.Buff_PlainEater = 1;
+    here.does("Eat(Can);Eat(Water)");
+    expect(here.limei).toMatchObject({ FullLevel: 8, WaterLevel: 9 });
+  });
+});
+
+test("an outing has its days and events, and what is carried comes home", () => {
+  chance(0.99);
+  Object.assign(here.bobo, { OutsideDayRange: [2, 5], OutSideEventRange: [3, 3], bag: ["Lamp"] });
+  here.does("GoAdventure(Bobo)");
+  const away = {
+    isOutside: 1,
+    isAdventure: 1,
+    OutsideDay: 4,
+    OutsideEvent: 3,
+    sp: { AdvTag: 1, WentOut: 1 },
+  };
+  expect(here.bobo).toMatchObject(away);
+  expect(here.main.goOutMan).toBe("Bobo");
+
+  Object.assign(here.bobo, { bag: ["Can", "Wood"], takeOutItemList: ["Can", "Water", "Can"] });
+  here.does("LoseTakenItems();ReturnBag()", "Bobo");
+  expect(here.now).toMatchObject({ addItemIDList: ["Can", "Can"], lostItemIDList: ["Can", "Water", "Can"] });
+  expect([here.main.newItem, here.bobo.bag]).toEqual([["Can", "Wood"], []]);
+});
+
+test("who is there from the start is never offered again", () => {
+  here.does("AddStartMan(Dandan)");
+  expect(here.main).toMatchObject({ startMan: ["Dandan"], sp: { StartMan_Dandan: 1 } });
+  expect(here.main.teamIds).toEqual(["Limei", "Bobo", "Dandan"]);
+});
+
+test("survivors look as they are", () => {
+  const { skeleton, plays } = withSkeleton("Limei");
+  const skin = new SpineSkinComponent();
+  RunHelper.GetMan("Limei")?.AddComponentAdv(SpineSkinComponent, skin);
+  const look = (state: object) => {
+    Object.assign(here.limei, state);
+    here.does("RefreshManLook()");
+    return [plays.mock.lastCall?.[0], skin.Skins[0], skeleton.render].join(" ");
+  };
+  expect(look({ WaterLevelCost: 1, FullLevelCost: 1 })).toBe("Idle default true");
+  expect(look({ FullLevel: 1 })).toBe("Idle_Hungry default true");
+  expect(look({ isSick: 1, isCrazy: 1 })).toBe("Idle_Crazy sick true");
+  expect(look({ isDead: 1, isOutside: 1 })).toBe("Idle_Dead sick false");
+  here.does("SetManLook()", "Nobody");
+  expect(here.calls.funList.at(-1)?.isOK).toBe(false);
+});

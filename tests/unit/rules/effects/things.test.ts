@@ -1,0 +1,184 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { late } from "../../../../src/core/late";
+import { SceneItemComponent } from "../../../../src/ecs/components/game";
+import { effectClasses } from "../../../../src/rules/language/effectClasses";
+import { event, leaveRun, thing } from "../run";
+import { type Camp, camp, chance } from "./camp";
+
+let here: Camp;
+beforeEach(() => {
+  here = camp({ tables: { EventData: [event("Fire_Burnt")] } });
+  late.GameHelper = { KeyboardCarried: () => false } as never;
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+/** In the store, in the safe box, what waits to be put away, and what the event tells. */
+const state = () => ({
+  store: here.stored(),
+  safe: here.main.safeBox.map(({ id }) => id).join(" "),
+  waits: here.main.newItem.join(" "),
+  told: `+${here.now.addItemIDList.join(" ")} -${here.now.lostItemIDList.join(" ")}`,
+});
+
+describe("things of the camp", () => {
+  const store = ["Can", "Water", "Can"];
+  test.each([
+    ["Ware(Can-1)", { store: "Can Water", safe: "Can", told: "+ -Can" }],
+    ["Ware(Can-5)", { store: "Water", safe: "Can", told: "+ -Can Can" }],
+    ["Bag(Can-5)", { store: "Water", safe: "", told: "+ -Can Can Can" }],
+    ["Bag(Tag_Drink-1)", { store: "Can Can", safe: "Can", told: "+ -Water" }],
+    ["Bag(Wood-1)", { store: "Can Water Can", told: "+ -" }],
+    ["Bag(Wood+2)", { store: "Can Water Can", waits: "Wood Wood", told: "+Wood Wood -" }],
+    ["Bag(Wood+1.5);Ware(Wood+0);Ware(Wood+Rain)", { waits: "Wood Wood" }],
+    ["Bag(Nothing+1);Ware(Nothing+1)", { waits: "", told: "+ -" }],
+    // What nobody has learned to see, and what isn't there in this weather, is never found.
+    ["Bag(Tag_Secret+1);Ware(Tag_Weather+1)", { waits: "" }],
+    ["Bag(Tag_Drink+2);Ware(Tag_Medicine+1)", { waits: "Water Water Pills" }],
+  ])("%s", (text, expected) => {
+    here.store(...store);
+    here.main.safeBox = [thing("Can")];
+    here.does(text);
+    expect(state()).toMatchObject(expected);
+  });
+
+  test("an artifact is held once: the store gives nothing for it, everybody else a can", () => {
+    const warn = vi.spyOn(console, "warn");
+    here.does("Ware(Lamp+2)");
+    expect(state().waits).toBe("Lamp Lamp");
+    here.main.newItem = [];
+    here.store("Lamp");
+    here.does("Ware(Lamp+1);Ware(Tag_Artifact+1);ManBag(Tag_Artifact+1);Bag(Tag_Artifact+3)");
+    expect([state().waits, here.limei.bag]).toEqual(["", []]);
+    here.does("Bag(Lamp+1);ManBag(Lamp+1)");
+    expect([state().waits, here.limei.bag]).toEqual(["Can", ["Can"]]);
+    const warnings = warn.mock.calls.map(([text]) => text);
+    expect(warnings).toEqual(
+      expect.arrayContaining(["Lamp数量已到达上限", "无法获得更多的神器", "Lamp神器数量已到达上限"]),
+    );
+  });
+
+  test("what is occupied can't be taken", () => {
+    here.store("Can", "Can");
+    here.main.safeBox = [thing("Can")];
+    here.does("Occupy(Can-2);Bag(Can-1)");
+    expect(state()).toMatchObject({ store: "Can Can", safe: "" });
+    here.does("Occupy(Tag_Food+1);Ware(Can-2)");
+    expect(state().store).toBe("Can");
+  });
+
+  test("one becomes another", () => {
+    here.store("Water", "Can", "Can");
+    here.does("Item(ID=Wood);Item(id=Lamp);Item(ID)", "Can");
+    expect(here.stored()).toBe("Water Wood Can");
+  });
+});
+
+describe("what a survivor carries", () => {
+  test.each([
+    ["ManBag(Can-1)", "Can Axe", "+ -Can"],
+    ["ManBag(Tag_Food-Random(2,3))", "Axe", "+ -Can Can"],
+    ["ManBag(Bobo,Can-1)", "Can Axe Can", "+ -"],
+    ["ManBag(Nobody,Can+1)", "Can Axe Can", "+ -"],
+    ["ManBag(Water+2)", "Can Axe Can Water Water", "+Water Water -"],
+    ["ManBag(Limei,Tag_Item+1)", "Can Axe Can KeyBoard", "+KeyBoard -"],
+  ])("%s", (text, bag, told) => {
+    here.store("Lamp");
+    here.limei.bag = ["Can", "Axe", "Can"];
+    chance(0.9);
+    here.does(text);
+    expect([here.limei.bag.join(" "), state().told]).toEqual([bag, told]);
+  });
+
+  test("a gamer finds his keyboard first", () => {
+    here.limei.id = "Linke";
+    chance(0);
+    here.does("ManBag(Tag_Item+1)", "Linke");
+    expect(here.limei.bag).toEqual(["KeyBoard"]);
+  });
+
+  // His axe is worth 3.
+  test.each([
+    [2.4, 0.1],
+    [2.5, 0.2],
+    [2.7, 0.2],
+    [3, 0.3],
+    [3.1, 0.5],
+    [3.5, 0.75],
+  ])("an axe for work of %s breaks %s times", (work, often) => {
+    for (const [draw, left] of [
+      [often, ["Axe"]],
+      [often - 0.01, []],
+    ] as const) {
+      here.limei.bag = ["Axe"];
+      chance(draw);
+      here.does(`ManBag(MainWeapon@${work})`);
+      expect(here.limei.bag).toEqual(left);
+    }
+    expect(state().told).toBe("+ -Axe");
+  });
+
+  test("who eats what he carries is fed, and the camp has as much as before", () => {
+    here.store("Can");
+    here.limei.bag = ["Can", "Wood", "Water"];
+    here.does("ManBag(Tag_Food@1);ManBag(Tag_Drink@1);ManBag(Wood@1)");
+    expect(here.limei).toMatchObject({ FullLevel: 9, WaterLevel: 9, bag: ["Wood"] });
+    expect(state()).toMatchObject({ store: "Can", told: "+ -Can Water" });
+  });
+
+  test("is put into the store where it fits, and waits when nothing does", () => {
+    here.store("Can");
+    here.main.ware.cellMap = "1110000".padEnd(28, "0");
+    Object.assign(here.limei, { bag: ["Shovel", "Axe", "Nothing"] });
+    Object.assign(here.bobo, { bag: ["Can"], isOutside: 1 });
+    here.does("UnpackBags()");
+    expect(here.main.ware.items[1]).toMatchObject({ id: "Shovel", posX: 1, posY: 0, width: 2, height: 1 });
+    expect([state().waits, here.limei.bag, here.bobo.bag]).toEqual(["Axe", [], ["Can"]]);
+  });
+});
+
+test("texts about things are checked before they are ever run", () => {
+  const check = (name: string) => (text: string) => effectClasses.get(name)?.Check?.(text);
+  expect(["Can+1", "Tag_Food-2", "Tag_Nothing-2", "Cans+1", "Can", "Can+x"].map(check("Bag"))).toEqual([
+    ...[true, true, false],
+    ...[false, false, false],
+  ]);
+  expect(["MainWeapon@2.5", "Tag_Food@1", "Hammer@1"].map(check("ManBag"))).toEqual([true, true, false]);
+});
+
+test("things at home and in the safe box are used up from the end", () => {
+  const { spoils } = here.user.GetData();
+  spoils?.push(thing("Wood", 2), thing("Can", 1), thing("Wood", 4));
+  here.does("Spoils(Wood-5,0)");
+  expect([spoils, here.user.Save.mock.calls.length]).toEqual([[thing("Wood", 1), thing("Can", 1)], 0]);
+  here.does("Spoils(Can-1)");
+  expect([spoils, here.user.Save.mock.calls.length]).toEqual([[thing("Wood", 1)], 1]);
+  here.main.safeBox = [thing("Can", 3)];
+  here.does("SafeBox(Can-2);SafeBox(Can+2)");
+  expect(here.main.safeBox).toEqual([thing("Can", 1)]);
+});
+
+test("things lie about the island", () => {
+  here.does("SceneCollections(Wood+2);SceneCollections(Tag_Artifact+3);SceneCollections(Tag_Weather+1)");
+  expect(here.main.sceneCollection).toEqual(["Wood+2", "Lamp+1"]);
+  here.does("SceneCollections(Clear);SceneCollections(Wood+0)");
+  expect(here.main.sceneCollection).toEqual([]);
+});
+
+test("the scene is looked over for things that appear or go", () => {
+  const item = here.world.CreatEntity().AddComponent(SceneItemComponent);
+  here.does("RefreshConditionalShow()");
+  expect(item?.fresh).toBe(true);
+});
+
+test("what burns warms, is counted, and has its event", () => {
+  here.store("Wood", "Wood", "Can");
+  here.main.chooseUseItem = "Wood";
+  here.does("Burn()", "Main");
+  here.does("Burn(Wood,0);Burn(Can);Burn(Nothing);Burn()", "Main");
+  expect([here.stored(), here.main.sp.Fire, here.main.chooseUseItem]).toEqual(["Wood", 6, ""]);
+  expect(here.main.statInGame).toEqual({ Burn_Wood: { Story: 2 }, Burn_Can: { Story: 1 } });
+  expect(here.queue()).toBe("Fire_Burnt Fire_Burnt Fire_Burnt");
+});
