@@ -266,7 +266,8 @@ export const palms = {
   left: { x: 74, y: 560, height: 300, lean: 30, size: [-0.92, 0.92] },
   right: { x: 716, y: 620, height: 380, lean: -74, size: [1.04, 1.04] },
 };
-const trunk = ({ x, y, height, lean, size }: typeof palms.left) => at(x, y, size, 0, palmTrunk(height, lean));
+export type Palm = typeof palms.left;
+export const trunk = ({ x, y, height, lean, size }: Palm) => at(x, y, size, 0, palmTrunk(height, lean));
 
 /** The hut's place, size and turn. */
 export const HUT = { x: 8, y: 694, size: 0.98, turn: -1 };

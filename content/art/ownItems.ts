@@ -1,12 +1,19 @@
 /** Our own pictures of items: what the icon set has not. */
+import { food } from "./ownItems/food";
+import { things } from "./ownItems/things";
+import { tools } from "./ownItems/tools";
 import { at, circle, disc, ellipse, group, line, path, rect } from "./shapes";
 
-interface OwnItem {
+export interface OwnItem {
   size: [width: number, height: number];
   svg: string;
 }
 
 export const ownItems: Record<string, OwnItem | undefined> = {
+  ...food,
+  ...tools,
+  ...things,
+
   // A fishing rod.
   rod: {
     size: [60, 260],

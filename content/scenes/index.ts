@@ -2,8 +2,9 @@
 
 import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
 import type { StartScene } from "../../src/start/openScene";
-import { CoverScene1, Map_Map1_Map } from "./beach";
+import { Map_Map1_Map } from "./beach";
 import { CameraRoot } from "./camera";
+import { CoverScene1 } from "./home";
 
 export { prefabs } from "./prefabs";
 

@@ -18,7 +18,7 @@ const survivor = (id: string): Prefab => ({
   FiltersComponent: {},
   SpTouchComponent: {},
   UnitComponent: { id },
-  ManInfoComponent: {},
+  ManInfoComponent: { offset: { x: 0, y: -160 } }, // over his head
 });
 
 export const prefabs = {

@@ -31,6 +31,8 @@ export const uiSounds: Record<string, Effect> = {
 /** Of the game itself. */
 export const gameSounds: Record<string, Effect> = {
   Page: { pace: 45, softer: 4, paper: "x - - . - - -", shaker: ". . . x - - -" },
+  /** A cover falls on the desk, and the pages after it. */
+  OpenBook: { pace: 55, softer: 2, wood: "G4 - - - - - -", paper: ". . x . x - -" },
   Pop: { pace: 35, marimba: "C5 G5 - - - - - -" },
   DragEnd: { pace: 40, wood: "C5 - - - -", marimba: "G4 - - - -" },
   BoxLock: { pace: 70, wood: "C5 . G5 - -", marimba: "G4 - - - -" },
@@ -47,6 +49,12 @@ export const gameSounds: Record<string, Effect> = {
   },
   /** Points run up, for a second. */
   ShowScore: { pace: 62, softer: 2, wood: "C5 D5 E5 G5 A5 C5 D5 E5 G5 A5 D5 E5 G5 A5 C6 - - -" },
+  /** A story is told to its end. */
+  End1: {
+    pace: 190,
+    kalimba: "E5 D5 C5 - G4 C5 - - - - -",
+    bell: "   .  .  .  . .  .  E6 - - - -",
+  },
   /** The tune of the island, which comes home for once. */
   Result: {
     pace: 170,

@@ -1,7 +1,12 @@
 /** All pictures of the screens, by name. */
 import { type Drawing, drawing } from "./drawing";
 import { buttons } from "./drawings/buttons";
+import { day } from "./drawings/day";
+import { diary } from "./drawings/diary";
+import { ending } from "./drawings/ending";
 import { grids } from "./drawings/grids";
+import { home } from "./drawings/home";
+import { inventory } from "./drawings/inventory";
 import { marks } from "./drawings/marks";
 import { surfaces } from "./drawings/surfaces";
 import { things } from "./drawings/things";
@@ -14,6 +19,11 @@ const all = {
   ...marks,
   ...grids,
   ...things,
+  ...home,
+  ...inventory,
+  ...day,
+  ...diary,
+  ...ending,
 };
 
 export type PictureName = keyof typeof all;

@@ -48,9 +48,12 @@ export class EcsWorld {
   GetEntitys<Names extends string>(ids: readonly Id<Names>[], includeInactive = false) {
     return this.GetEntitysByMatcher(new EntityMatcher(ids), includeInactive);
   }
-  GetEntitysByMatcher<Names extends string>({ id, mask }: EntityMatcher<Names>, includeInactive = false) {
-    const group = this.groups.get(id) ?? new EntityGroup(mask, this.entitys);
-    this.groups.set(id, group);
+  GetEntitysByMatcher<Names extends string>(matcher: EntityMatcher<Names>, includeInactive = false) {
+    let group = this.groups.get(matcher.id);
+    if (!group) {
+      group = new EntityGroup(matcher.mask, this.entitys);
+      this.groups.set(matcher.id, group);
+    }
     return group.GetEntitys(includeInactive) as EntityWith<Names>[];
   }
 

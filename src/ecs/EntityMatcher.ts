@@ -7,11 +7,16 @@ import { ComponentMask } from "./masks/ComponentMask";
 export class EntityMatcher<Names extends string> {
   /** "3_7_": queries for the same numbers in the same order share one group. */
   readonly id: string;
-  readonly mask = new BitSet(ComponentMask.ComponentCount);
 
-  constructor(ids: readonly Id<Names>[]) {
-    this.id = ids.map((id) => `${id}_`).join("");
-    for (const id of ids) this.mask.set(id);
+  constructor(private readonly ids: readonly Id<Names>[]) {
+    this.id = `${ids.join("_")}_`;
+  }
+
+  /** Only a new group needs it, and most queries find theirs. */
+  get mask() {
+    const mask = new BitSet(ComponentMask.ComponentCount);
+    for (const id of this.ids) mask.set(id);
+    return mask;
   }
 
   /** The active ones; each surely has the components that were asked for. */

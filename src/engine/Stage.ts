@@ -4,7 +4,7 @@ import { ScriptRunner } from "./node/Script";
 
 /**
  * fixedwidth   the design's width, and the height that the screen has: for phones
- * fixedheight  the design's height, in the middle of a wide screen: for tablets
+ * fixedheight  the same, for tablets: they are wide, so the design's height is all that they have
  * showall      exactly the design, with bars where the screen has another shape
  */
 export type ScaleMode = "fixedwidth" | "fixedheight" | "showall";
@@ -33,7 +33,7 @@ export function fitStage(
   alignV: AlignV = "middle",
 ): Fit {
   const scale = Math.min(client.width / design.width, client.height / design.height) || 1;
-  const height = mode === "fixedwidth" ? Math.max(design.height, client.height / scale) : design.height;
+  const height = mode === "showall" ? design.height : Math.max(design.height, client.height / scale);
   return {
     width: design.width,
     height: Math.round(height),

@@ -403,6 +403,7 @@ export const StatKey = {
   Unlock_Hero_: "Unlock_Hero_",
   RoleSkin_Hat_: "RoleSkin_Hat_",
   StartChapter_: "StartChapter_",
+  Pass_: "Pass_",
   GoOut_: "GoOut_",
   Unlock_Achieve_: "Unlock_Achieve_",
 } as const;
@@ -467,17 +468,29 @@ export const EventId = {
   OutSide_Pack: "OutSide_Pack",
   /** Part of the id of every event in which somebody dies. */
   Status_Dead: "Status_Dead",
+  // Somebody drinks, eats, warms himself.
   WaterDeal: "WaterDeal",
+  FoodDeal: "FoodDeal",
   WarmDeal: "WarmDeal",
   Fire_Burnt: "Fire_Burnt",
+  // Something is chosen for the fire, for the copier, to be given away, to be planted.
+  Qiyu_AutomaticReclaimer_1: "Qiyu_AutomaticReclaimer_1",
+  Qiyu_ItemCopier_1: "Qiyu_ItemCopier_1",
+  Qiyu_Gift_1: "Qiyu_Gift_1",
+  Qiyu_Garden_1: "Qiyu_Garden_1",
   /** The reclaimer got something; it got nothing. */
   Qiyu_AutomaticReclaimer_2: "Qiyu_AutomaticReclaimer_2",
   Qiyu_AutomaticReclaimer_3: "Qiyu_AutomaticReclaimer_3",
   /** What the player chose is burnt. */
   Qiyu_BurnChosenItem_2: "Qiyu_BurnChosenItem_2",
+  /** The diary once more, for what an answer has written into it. */
+  Scene_DailyBook: "Scene_DailyBook",
   /** Part of the id of the first events of a run. */
   StartEvent: "StartEvent",
 } as const;
+
+/** The first answer of an event: it stands for none where the screen has its own. */
+export const CloseChoice = "1_1_1";
 
 /** Tags of adventure events: something is found, or something happens. */
 export const AdventureTag = { Find: "Find", Story: "Story" } as const;

@@ -1,4 +1,30 @@
 /** All screens in the order in which they are made: the first one is drawn lowest. Each has its name here and nowhere else. */
+import { BgUI } from "../screens/day/BgUI";
+import { CharStateLayerUI } from "../screens/day/CharStateLayerUI";
+import { DayStatusHud } from "../screens/day/DayStatusHud";
+import { DiaryUI } from "../screens/day/DiaryUI";
+import { EndUI } from "../screens/day/EndUI";
+import { EventChooseUI } from "../screens/day/EventChooseUI";
+import { GameResultUI } from "../screens/day/GameResultUI";
+import { GameStartUI } from "../screens/day/GameStartUI";
+import { InGameEventsUI } from "../screens/day/InGameEventsUI";
+import { OpenDailyChallengePackUI } from "../screens/day/OpenDailyChallengePackUI";
+import { OpenSupplyPackUI } from "../screens/day/OpenSupplyPackUI";
+import { AwardCardUI } from "../screens/home/AwardCardUI";
+import { ContinueGameUI } from "../screens/home/ContinueGameUI";
+import { CoverUI } from "../screens/home/CoverUI";
+import { CurrencyGetUI } from "../screens/home/CurrencyGetUI";
+import { EnergyUI } from "../screens/home/EnergyUI";
+import { SafeBoxUI } from "../screens/home/SafeBoxUI";
+import { TopBarUI } from "../screens/home/TopBarUI";
+import { ConfirmDialog } from "../screens/inventory/ConfirmDialog";
+import { EventItemPickUI } from "../screens/inventory/EventItemPickUI";
+import { GoOutPrepareUI } from "../screens/inventory/GoOutPrepareUI";
+import { HarvestAreaUI } from "../screens/inventory/HarvestAreaUI";
+import { InGameSpoilsTransferUI } from "../screens/inventory/InGameSpoilsTransferUI";
+import { ItemTipUI } from "../screens/inventory/ItemTipUI";
+import { MapUI } from "../screens/inventory/MapUI";
+import { WareUI } from "../screens/inventory/WareUI";
 import { DialogUI } from "../ui/common/DialogUI";
 import { LoadingUI } from "../ui/common/LoadingUI";
 import { StartUI } from "../ui/common/StartUI";
@@ -7,28 +33,28 @@ import type { ScreenList } from "../ui/UIModule";
 import { unbuilt } from "../ui/unbuilt";
 
 const mainWindow = {
-  BgUI: unbuilt("BgUI"),
-  DayStatusHud: unbuilt("DayStatusHud"),
-  CharStateLayerUI: unbuilt("CharStateLayerUI"),
-  EventChooseUI: unbuilt("EventChooseUI"),
-  MapUI: unbuilt("MapUI"),
-  GameStartUI: unbuilt("GameStartUI"),
-  HarvestAreaUI: unbuilt("HarvestAreaUI"),
-  EventItemPickUI: unbuilt("EventItemPickUI"),
-  GoOutPrepareUI: unbuilt("GoOutPrepareUI"),
-  WareUI: unbuilt("WareUI"),
-  EndUI: unbuilt("EndUI"),
-  DiaryUI: unbuilt("DiaryUI"),
-  InGameEventsUI: unbuilt("InGameEventsUI"),
+  BgUI,
+  DayStatusHud,
+  CharStateLayerUI,
+  EventChooseUI,
+  MapUI,
+  GameStartUI,
+  HarvestAreaUI,
+  EventItemPickUI,
+  GoOutPrepareUI,
+  WareUI,
+  EndUI,
+  DiaryUI,
+  InGameEventsUI,
   MiniGameRpsUI: unbuilt("MiniGameRpsUI"),
   MiniGame_ItemCollection_UI: unbuilt("MiniGame_ItemCollection_UI"),
   EmptyPopupUI: unbuilt("EmptyPopupUI"),
   DebugStateUI: unbuilt("DebugStateUI"),
-  CoverUI: unbuilt("CoverUI"),
+  CoverUI,
   SpaceWorkshopUI: unbuilt("SpaceWorkshopUI"),
   SpaceSynthesisSelectUI: unbuilt("SpaceSynthesisSelectUI"),
   SpaceshipDetailsUI: unbuilt("SpaceshipDetailsUI"),
-  ContinueGameUI: unbuilt("ContinueGameUI"),
+  ContinueGameUI,
   InstituteUI: unbuilt("InstituteUI"),
   InstituteHeroPickUI: unbuilt("InstituteHeroPickUI"),
   CDKUI: unbuilt("CDKUI"),
@@ -39,7 +65,7 @@ const mainWindow = {
   SkinUI: unbuilt("SkinUI"),
   EntrustUI: unbuilt("EntrustUI"),
   SafeBoxWareUI: unbuilt("SafeBoxWareUI"),
-  SafeBoxUI: unbuilt("SafeBoxUI"),
+  SafeBoxUI,
   BlackMarketUI: unbuilt("BlackMarketUI"),
   BlackMarketSubUI: unbuilt("BlackMarketSubUI"),
   SpoilsWareUI: unbuilt("SpoilsWareUI"),
@@ -49,8 +75,8 @@ const mainWindow = {
   ResearchSubUI: unbuilt("ResearchSubUI"),
   TaskUI: unbuilt("TaskUI"),
   WareTransferUI: unbuilt("WareTransferUI"),
-  InGameSpoilsTransferUI: unbuilt("InGameSpoilsTransferUI"),
-  ConfirmDialog: unbuilt("ConfirmDialog"),
+  InGameSpoilsTransferUI,
+  ConfirmDialog,
   AchievementUI: unbuilt("AchievementUI"),
   AchievementInfoView: unbuilt("AchievementInfoView"),
   LotteryUI: unbuilt("LotteryUI"),
@@ -58,10 +84,10 @@ const mainWindow = {
   HeroInfoUI: unbuilt("HeroInfoUI"),
   PokedexUI: unbuilt("PokedexUI"),
   GetRewardUI: unbuilt("GetRewardUI"),
-  ItemTipUI: unbuilt("ItemTipUI"),
-  GameResultUI: unbuilt("GameResultUI"),
-  OpenSupplyPackUI: unbuilt("OpenSupplyPackUI"),
-  OpenDailyChallengePackUI: unbuilt("OpenDailyChallengePackUI"),
+  ItemTipUI,
+  GameResultUI,
+  OpenSupplyPackUI,
+  OpenDailyChallengePackUI,
   ResearchLevelUpUI: unbuilt("ResearchLevelUpUI"),
   SettingView: unbuilt("SettingView"),
   YsJCXXUI: unbuilt("YsJCXXUI"),
@@ -82,8 +108,8 @@ const mainWindow = {
   RankUI: unbuilt("RankUI"),
   RankUploadUI: unbuilt("RankUploadUI"),
   OperationGuideUI: unbuilt("OperationGuideUI"),
-  EnergyUI: unbuilt("EnergyUI"),
-  CurrencyGetUI: unbuilt("CurrencyGetUI"),
+  EnergyUI,
+  CurrencyGetUI,
   SceneNewUI: unbuilt("SceneNewUI"),
   HuoYueUI: unbuilt("HuoYueUI"),
   ActivitySubUI: unbuilt("ActivitySubUI"),
@@ -91,12 +117,12 @@ const mainWindow = {
   SignInUI: unbuilt("SignInUI"),
   RateUI: unbuilt("RateUI"),
   VideoGiftUI: unbuilt("VideoGiftUI"),
-  AwardCardUI: unbuilt("AwardCardUI"),
+  AwardCardUI,
   GmEntryUI: unbuilt("GmEntryUI"),
   GmPanelUI: unbuilt("GmPanelUI"),
 };
 const top = {
-  TopBarUI: unbuilt("TopBarUI"),
+  TopBarUI,
   LoadingUI,
   StartUI,
   DialogUI,

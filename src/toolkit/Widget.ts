@@ -29,7 +29,7 @@ const hiders = { code: 1, pages: 2, list: 4 };
 let greyFilter: ReturnType<typeof colourFilter> | null = null;
 /** One for all, made when the first widget turns grey. */
 function greyFilters() {
-  greyFilter ??= Object.assign(colourFilter(grey), { resolution: "inherit" });
+  greyFilter ??= colourFilter(grey);
   return [greyFilter];
 }
 

@@ -3,10 +3,8 @@
  * writes it from `content/ui/`, the toolkit builds objects from it. All places and sizes are design pixels; names
  * have no "m_" here.
  */
-export const PACKAGE_VERSION = 1;
-
 export interface PackageFile {
-  /** `PACKAGE_VERSION` of the build that wrote it. */
+  /** Of the build that wrote it. */
   version?: number;
   id: string;
   name: string;
@@ -16,6 +14,9 @@ export interface PackageFile {
   pictures: Record<string, PictureFile>;
   components: Record<string, ComponentFile>;
 }
+
+/** The game refuses packages of another version. */
+export const PACKAGE_VERSION = 1;
 
 export interface PictureFile {
   name: string;

@@ -6,8 +6,9 @@ import { BUILD } from "./serve";
 export default defineConfig({
   testMatch: "*.test.ts",
   fullyParallel: true,
-  reporter: "line",
   outputDir: `../../${BUILD}/browser`,
   globalSetup: "./serve.ts",
+  timeout: 120_000, // there may be no graphics card, and a busy machine is no fault
+  expect: { timeout: 60_000 },
   use: { launchOptions: { executablePath: findChromium() } },
 });

@@ -1,9 +1,12 @@
-/** Names every reference in the content that leads nowhere: npx tsx tools/content/check.ts, after a build. */
+/** Names every reference in the content that leads nowhere: npm run content:check, after a build. */
+import "../../src/engine/device/headless"; // rules know people who can be seen
+import { tables } from "../../content/tables";
 import { filesOf } from "./files";
 import { checkReferences } from "./references";
+import { ruleFaults } from "./rules";
 import { loadPackages } from "./ui/packages";
 
 const files = filesOf("build/content").map((file) => file.slice("build/content/".length));
-const faults = await checkReferences(await loadPackages(), files);
+const faults = [...(await checkReferences(await loadPackages(), files)), ...ruleFaults(tables, files)];
 for (const { message } of faults) console.error(message);
 if (faults.length > 0) process.exitCode = 1;

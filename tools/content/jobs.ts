@@ -1,5 +1,7 @@
 /** All that the content build works on. */
+import { endingJobs } from "./endings";
 import { fontJobs } from "./fontFiles";
+import { iconJobs } from "./icons";
 import type { Job } from "./job";
 import { licenceJobs } from "./licences";
 import { peopleJobs } from "./people";
@@ -16,8 +18,10 @@ export async function loadContent() {
   // Those that take long come first.
   const jobs: Job[] = [
     ...sceneryJobs(),
+    ...endingJobs(),
     ...soundJobs(),
     ...peopleJobs(),
+    ...iconJobs(),
     ...uiJobs(packages),
     ...sceneJobs(),
     ...tableJobs(),

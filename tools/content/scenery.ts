@@ -4,14 +4,15 @@ import { BACKDROP } from "../../content/art/scenery";
 import { join, type Parts } from "../../content/art/shapes";
 import { beach } from "../../content/scenery/beach";
 import { loading } from "../../content/scenery/loading";
-import { forest, jungle } from "../../content/scenery/outings";
+import { chart, forest, jungle } from "../../content/scenery/outings";
 import type { Group, Place, Thing } from "../../content/scenery/place";
+import { home } from "../../content/scenery/shore";
 import type { ClipFile, Key, SkeletonFile } from "../../src/engine/skeleton/format";
 import { ContentError, type Job } from "./job";
 import { paint, SCALE } from "./paint";
 import { SkeletonPage } from "./skeletonPage";
 
-const places: Place[] = [beach, jungle, forest];
+const places: Place[] = [home, beach, jungle, forest, chart];
 const reads = ["content/art", "content/scenery", "tools/content"];
 
 export const sceneryJobs = (): Job[] => [
@@ -43,7 +44,7 @@ const rounded = (_: string, value: unknown) =>
   typeof value === "number" ? Math.round(value * 1000) / 1000 : value;
 
 /** A backdrop, as fine as `most` bytes allow: somebody waits for it. */
-async function still(name: string, picture: Parts, most: number) {
+export async function still(name: string, picture: Parts, most: number) {
   const { left, top, width: wide, height: high } = BACKDROP;
   const { width, height, pixels } = await paint(join(picture), [left, top, wide, high], { trim: false });
   const image = sharp(pixels, { raw: { width, height, channels: 4 } }).removeAlpha();

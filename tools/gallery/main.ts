@@ -1,2 +1,5 @@
-/** A page for developers that shows what the game is made of. It is no part of a release. */
-document.body.innerHTML = "<h1>Gallery</h1>";
+/** The gallery's page; or, with `bare` in the address, one thing alone. */
+import { readAddress } from "./address";
+
+if (readAddress(location.hash).bare) (await import("./alone/alone")).showAlone();
+else (await import("./page/page")).openPage();

@@ -33,16 +33,25 @@ export async function timed(what, run) {
 }
 
 const running = new Set();
+let isEnding = false;
 
-// Each tool leads a process group, so that all it started can be ended with it.
-process.on("exit", () => {
+/** Each tool leads a process group, so that all it started can be ended with it. */
+function signalAll(signal) {
   for (const { pid } of running) {
     try {
-      process.kill(-pid);
+      process.kill(-pid, signal);
     } catch {} // it ended just now
   }
-});
-for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => process.exit(130));
+}
+/** The tools may tidy up, but not for long. */
+async function end() {
+  isEnding = true;
+  signalAll("SIGTERM");
+  for (let i = 0; i < 20 && running.size > 0; i++) await sleep(100);
+  process.exit(130);
+}
+for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, end);
+process.on("exit", () => signalAll("SIGKILL"));
 
 export function tool(command, args, { show = false, env = {} } = {}) {
   return new Promise((resolve, reject) => {
@@ -52,7 +61,7 @@ export function tool(command, args, { show = false, env = {} } = {}) {
       env: { ...process.env, [process.stdout.isTTY ? "FORCE_COLOR" : "NO_COLOR"]: "1", ...env },
     });
     running.add(child);
-    const result = { good: false, output: "", errors: "" };
+    const result = { output: "", errors: "" };
     child.stdout.setEncoding("utf8").on("data", (text) => {
       result.output += text;
       if (show) process.stdout.write(text);
@@ -70,8 +79,9 @@ export function tool(command, args, { show = false, env = {} } = {}) {
     });
     child.on("close", (code, signal) => {
       running.delete(child);
+      if (isEnding) return; // nothing goes on from here
       if (signal) hearError(`\n${command} was ended from outside by ${signal}.`);
-      resolve({ ...result, good: code === 0 });
+      resolve({ good: code === 0, output: result.output.trim(), errors: result.errors.trim() });
     });
   });
 }

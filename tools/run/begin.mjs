@@ -1,14 +1,15 @@
 /** Brings the packages up to date, then hands over to the command, the file of that name beside this one. */
+import { fileURLToPath } from "node:url";
 import { explain } from "./basics.mjs";
 import { installPackages } from "./packages.mjs";
 
 const [command, ...args] = process.argv.slice(2);
-process.chdir(new URL("../..", import.meta.url).pathname);
+process.chdir(fileURLToPath(new URL("../..", import.meta.url)));
 
 // npm passes a signal on to the shell between it and this process, which tells nobody.
 const parent = process.ppid;
 if (process.env.npm_lifecycle_event)
-  setInterval(() => process.ppid === parent || process.exit(1), 500).unref();
+  setInterval(() => process.ppid === parent || process.kill(process.pid), 500).unref();
 
 try {
   await installPackages();

@@ -10,11 +10,10 @@ export async function run([given = ""]: string[]) {
   const tests = folder && `tests/unit/${folder.replace(/^src\//, "")}`;
   const paths = [folder, tests].filter((path) => path && existsSync(path));
 
+  await refreshBindings();
   const judged = Object.entries({
     lint: lint(paths),
-    types: refreshBindings()
-      .then(types)
-      .then((result) => (folder ? only(paths, result) : result)),
+    types: types().then((result) => (folder ? only(paths, result) : result)),
     tests: unitTests(tests),
   }).map(async ([name, judge]) => {
     const { good, output } = await judge;

@@ -12,11 +12,11 @@ async function run(script: string, show = false): Promise<Result> {
   return { good, output: explainOutput(errors) };
 }
 
-/** Only the classes, for the compiler; where the content can't be read, those of the last time stay. */
+/** Only the classes, which the compiler and tests need also when another part of the content is broken. */
 export async function refreshBindings() {
   try {
     const { loadPackages } = await import("../content/ui/packages");
     const { writeBindings } = await import("../content/ui/bindings");
     writeBindings(await loadPackages());
-  } catch {}
+  } catch {} // the screens themselves are broken: the compiler tells more of them
 }

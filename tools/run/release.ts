@@ -17,7 +17,15 @@ export function ownFolder() {
 }
 
 export const makeRelease = (folder: string) =>
-  tool("node_modules/.bin/vite", ["build", "--outDir", folder, "--emptyOutDir", "--logLevel", "warn"]);
+  tool("node_modules/.bin/vite", [
+    "build",
+    "--outDir",
+    folder,
+    "--emptyOutDir",
+    "--logLevel",
+    "warn",
+    "--bypass-lock",
+  ]);
 
 /** Puts a finished release where releases are looked for. */
 export const publish = (folder: string) =>

@@ -1,11 +1,13 @@
 /** npm start: serves the game, or another page of the project, and keeps it fresh while its files change. */
 import { relative } from "node:path";
 import { createServer, type ViteDevServer } from "vite";
+import { sandbox } from "../../sandbox/sandbox";
 import { buildContent } from "./content";
 
 export async function run([page = ""]: string[]) {
   await build();
-  const server = await createServer({ plugins: [{ name: "fresh-content", configureServer: keepFresh }] });
+  const freshContent = { name: "fresh-content", configureServer: keepFresh };
+  const server = await createServer({ plugins: [freshContent, sandbox("build/sandbox")] });
   await server.listen();
   const { local = [], network = [] } = server.resolvedUrls ?? {};
   console.log(`\nOpen ${local[0]}${page}`);
@@ -16,7 +18,7 @@ export async function run([page = ""]: string[]) {
 let fault = "";
 async function build() {
   const { good, output } = await buildContent({ show: true });
-  fault = good ? "" : output.trim();
+  fault = good ? "" : output;
   if (fault) console.error(fault);
 }
 

@@ -2,7 +2,7 @@
 import { stripVTControlCharacters } from "node:util";
 import { explain, explainOutput, type Result, timed, tool } from "./basics.mjs";
 import { needChromium } from "./chromium";
-import { buildContent, checkContent } from "./content";
+import { buildContent, checkContent, refreshBindings } from "./content";
 import { lint, types, unitTests } from "./judges";
 import { makeRelease, ownFolder, publish } from "./release";
 
@@ -19,12 +19,14 @@ export async function run() {
   const own = ownFolder();
   const site = `${own}/site`;
   const browserTests = () =>
-    tool("node_modules/.bin/playwright", ["test", "-c", "tests/browser"], { env: { GAME_BUILD: own } });
+    tool("node_modules/.bin/playwright", ["test", "-c", "tests/browser", "--reporter=dot"], {
+      env: { GAME_BUILD: own },
+    });
 
   const steps: Step[] = [
     { name: "content", run: () => buildContent() },
     { name: "Chromium", run: needChromium },
-    { name: "types", run: types },
+    { name: "types", run: () => refreshBindings().then(types) },
     { name: "lint", run: () => lint() },
     { name: "content check", run: checkContent, needs: ["content"] },
     { name: "unit tests", run: () => unitTests(), tests: true },
@@ -69,7 +71,7 @@ export function count(output: string, what: "passed" | "failed") {
 
 /** A flood of errors has its first cause at the top, and its sum at the bottom. */
 function shorten(output: string) {
-  const lines = output.trim().split("\n");
-  if (lines.length <= 120) return lines.join("\n");
+  const lines = output.split("\n");
+  if (lines.length <= 120) return output;
   return [...lines.slice(0, 90), `… ${lines.length - 110} more lines …`, ...lines.slice(-20)].join("\n");
 }

@@ -1,5 +1,5 @@
 /** What the wind moves on the shore: palm leaves, the flag, the lamp. */
-import { type Hour, HUT, lit, looks, palms } from "../../art/beach";
+import { type Hour, HUT, lit, looks, type Palm, palms } from "../../art/beach";
 import { FLAG, flagStrip, hooks, lantern } from "../../art/hut";
 import { LAMPLIGHT } from "../../art/light";
 import { frond, palmLeaves, palmNuts } from "../../art/scenery";
@@ -13,8 +13,8 @@ const leaves = palmLeaves.map(([angle]) => {
   const [shown] = right.toSorted(([a], [b]) => Math.abs(a - twin) - Math.abs(b - twin));
   return { angle, side: angle < 90 ? 1 : -1, shown };
 });
-/** The leaves follow each other from the side that the wind comes from. */
-const crowns = Object.entries(palms).flatMap(([side, { x, y, height, lean, size }]): Thing<Hour>[] => [
+/** The leaves follow each other from the side that the wind comes from. `side` names its parts. */
+export const crown = (side: string, { x, y, height, lean, size }: Palm): Thing<Hour>[] => [
   {
     name: `${side}Crown`,
     at: [x + lean * size[0], y - height * size[1]],
@@ -30,7 +30,8 @@ const crowns = Object.entries(palms).flatMap(([side, { x, y, height, lean, size 
     }),
   ),
   { name: `${side}Nuts`, on: `${side}Crown`, at: [0, 0], picture: (hour) => lit(hour)(0, palmNuts) },
-]);
+];
+const crowns = Object.entries(palms).flatMap(([side, palm]) => crown(side, palm));
 
 /** A point of the hut, seen in the picture. */
 function onHut([x, y]: readonly [number, number]): [number, number] {

@@ -4,7 +4,7 @@ import { at, line, path, thin } from "../../art/shapes";
 import { drift, round, sway, type Thing } from "../place";
 
 /** Lines of light: x, y, length. */
-const glints = (name: string, lines: number[][], colour: (hour: Hour) => string, only?: Hour[]) =>
+export const glints = (name: string, lines: number[][], colour: (hour: Hour) => string, only?: Hour[]) =>
   lines.map(
     ([x, y, length], i): Thing<Hour> => ({
       name: `${name}${i}`,

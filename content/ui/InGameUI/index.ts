@@ -1,2 +1,69 @@
 /** The game's own screens: those of the day, of the camp, and of the home. */
-export {};
+import { forCode } from "../author";
+
+export * from "./AwardCard";
+export * from "./BagItem";
+export * from "./CharState";
+export * from "./ConfirmDialog";
+export * from "./ContinueGame";
+export * from "./Cover";
+export * from "./DayStatus";
+export * from "./Diary";
+export * from "./End";
+export * from "./EventChoose";
+export * from "./EventGround";
+export * from "./EventItemPick";
+export * from "./GameResult";
+export * from "./GoOutPrepare";
+export * from "./HarvestArea";
+export * from "./InGameEvents";
+export * from "./InGameSpoilsTransfer";
+export * from "./ItemTip";
+export * from "./Map";
+export * from "./Offers";
+export * from "./OpenPack";
+export * from "./SafeBox";
+export * from "./TopBar";
+export * from "./Ware";
+
+/** Cells of grids. */
+export const cells = forCode(
+  "canvasWell",
+  "canvasClosed",
+  "woodWell",
+  "woodClosed",
+  "steelWell",
+  "steelClosed",
+);
+
+/** Things that fly to their counters, and the postcards of the islands. */
+export const flying = forCode("Coin", "tili", "Diamond");
+export const islands = forCode(
+  "Map0_icon",
+  "Map1_icon",
+  "Map2_icon",
+  "Map3_icon",
+  "Map4_icon",
+  "Map5_icon",
+  "Map6_icon",
+  "Map100_icon",
+  "Map101_icon",
+  "Map102_icon",
+);
+export const onCards = forCode(
+  "Area_Seafront",
+  "Area_Jungle",
+  "Area_Forest",
+  "Buff_Hunger",
+  "Buff_Thirsty",
+  "Buff_Depress",
+  "Buff_AdvSpd",
+  "Buff_EReco",
+  "Buff_WWResist",
+  "Buff_Luck",
+  "Buff_SickResist",
+  "Buff_Cure",
+);
+
+/** Between what the diary tells. */
+export const writing = forCode("pencilLine");

@@ -8,6 +8,7 @@ import {
   type MaterialName,
   materials,
   qualities,
+  slab,
   tile,
   well,
 } from "../../art/grid";
@@ -35,6 +36,8 @@ const byQuality = <P extends string>(prefix: P, draw: (quality: number) => Drawi
 export const grids = {
   /** 18 px wider than the cells on each side. */
   ...each("Frame", (name) => drawing(gridFrame(3, 3, 90, 90, name), [96, 104], [42, 42, 42, 50])),
+  /** Canvas without cells. */
+  canvas: drawing(slab(3, 3, 90, 90, "canvas"), [96, 104], [42, 42, 42, 50]),
   ...each("Well", (name) => drawing(well(0, 0, name), [CELL, CELL], [20, 20, 20, 20])),
   ...each("Closed", (name) => drawing(closedCell[name], [CELL, CELL])),
   /** The seam of a canvas frame, to be laid along its sides. */

@@ -4,22 +4,41 @@ import { CELL, type MaterialName } from "../../art/grid";
 import { component, type Members, pages, part, picture } from "../author";
 import { STITCHES } from "../drawings/grids";
 import { once } from "./once";
-import type { Point } from "./places";
+import type { Area, Point } from "./places";
 
 const FRAME = 18;
 
-/** A frame full of empty wells. Red canvas holds what is carried, wood the store or a stall, steel the safe. */
-export const grid = (material: MaterialName, columns: number, rows: number, [x, y]: Point) =>
+/** A frame for so many cells. Red canvas holds what is carried, wood the store or a stall, steel the safe. */
+export const gridFrame = (material: MaterialName, columns: number, rows: number, [x, y]: Point) =>
   part(
-    once(`${material}Grid${columns}x${rows}`, (name) => {
+    once(`${material}Frame${columns}x${rows}`, (name) => {
       const [w, h] = [columns * CELL + 2 * FRAME, rows * CELL + 2 * FRAME];
       const members: Members = { m_frame: picture(`${material}Frame`, [-3, -3, w + 6, h + 14]) };
       if (material === "canvas") Object.assign(members, seam(w, h));
+      return component(name, [w, h], members);
+    }),
+    [x - FRAME, y - FRAME],
+  );
+
+/** A piece of canvas with stitches along its sides, to sew pockets on. */
+export const canvas = ([x, y, w, h]: Area) =>
+  part(
+    once(`Canvas${w}x${h}`, (name) =>
+      component(name, [w, h], { m_bg: picture("canvas", [-3, -3, w + 6, h + 14]), ...seam(w, h) }),
+    ),
+    [x, y],
+  );
+
+/** A frame full of empty wells. */
+export const grid = (material: MaterialName, columns: number, rows: number, [x, y]: Point) =>
+  part(
+    once(`${material}Grid${columns}x${rows}`, (name) => {
+      const members: Members = { m_frame: gridFrame(material, columns, rows, [FRAME, FRAME]) };
       for (let i = 0; i < columns * rows; i++) {
         const [column, row] = [i % columns, Math.floor(i / columns)];
         members[`m_cell${i}`] = picture(`${material}Well`, [FRAME + column * CELL, FRAME + row * CELL]);
       }
-      return component(name, [w, h], members);
+      return component(name, [columns * CELL + 2 * FRAME, rows * CELL + 2 * FRAME], members);
     }),
     [x - FRAME, y - FRAME],
   );

@@ -2,6 +2,9 @@
 import type { Node } from "../../engine/node/Node";
 import type { RuleStateMachine } from "../../rules/day/RuleStateMachine";
 import type { FunCallRecord } from "../../rules/language/FunCallRecord";
+import type { CharStateItemCom } from "../../ui/bindings/InGameUI";
+import type { BuffData } from "../../world/buffs/BuffData";
+import type { SkillData } from "../../world/skills/SkillData";
 import { component, flag, list, number, text, vector2, vector3, vectors2 } from "./schema";
 
 export class BgMoveComponent extends component("BgMoveComponent", 9, {
@@ -25,7 +28,7 @@ export class BuffComponent extends component("BuffComponent", 11, {
   speedScale: number(1),
   ban: flag(),
 }) {
-  buffList: object[] = [];
+  buffList: BuffData[] = [];
 }
 
 /** Colours laid over the entity; each is there while its level is above 0. */
@@ -56,7 +59,7 @@ export class ManInfoComponent extends component("ManInfoComponent", 18, {
   lastRefreshManStateInfo: text(),
   infoText: text(),
 }) {
-  ui: object | null = null;
+  ui: CharStateItemCom | null = null;
 }
 
 /** Moves a layer of the map with the camera. */
@@ -156,7 +159,7 @@ export class SkillComponent extends component("SkillComponent", 28, {
   startInitSkill: list<string>(),
   freshUI: flag(),
 }) {
-  skillList: object[] = [];
+  skillList: SkillData[] = [];
 
   IsBanSkillTrigger() {
     return this.banTriggerTime > 0;

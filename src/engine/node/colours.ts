@@ -4,7 +4,7 @@ import { ColorMatrixFilter } from "pixi.js";
 export type ColourMatrix = ColorMatrixFilter["matrix"];
 
 export function colourFilter(matrix: ColourMatrix) {
-  const filter = new ColorMatrixFilter();
+  const filter = new ColorMatrixFilter({ resolution: "inherit" }); // else it blurs on sharp screens
   filter.matrix = matrix;
   return filter;
 }

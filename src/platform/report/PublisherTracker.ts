@@ -6,6 +6,8 @@ export class PublisherTracker {
   static NoviceGuide(_id: string) {}
   static TrackAchievement(_id: string) {}
   static TrackProgress(_id: string) {}
+  static TrackHeroUnlock(_id: string, _name: string) {}
+  static TrackSkinUnlock(_id: string, _name: string) {}
   static TrackBattleMap(
     _run: number,
     _chapterID: string,
@@ -14,4 +16,16 @@ export class PublisherTracker {
     _endingID: string,
     _people: string[],
   ) {}
+  static TrackAdventure(_run: number, _day: number, _eventId: string, _heroId: string) {}
+  static TrackEntryUnlock(_id: string, _name: string) {}
+  /** `round` is the number of the run, `choiceId` that of a row of the event. */
+  static TrackEventChoice(
+    _round: number,
+    _day: number,
+    _eventId: string,
+    _choiceId: string,
+    _choice: string,
+  ) {}
+  /** A video was offered there. */
+  static TrackAdButton(_place: string) {}
 }

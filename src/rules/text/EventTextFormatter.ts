@@ -16,7 +16,6 @@
  */
 import { RandomPick } from "../../core/random/RandomPick";
 import { tables } from "../data";
-import { ConditionMgr } from "../language/ConditionMgr";
 import { ParseFun } from "../language/text";
 import { RunHelper } from "../RunHelper";
 import type { EventRecord } from "../state/records";
@@ -24,6 +23,7 @@ import { EventId, Value, Who } from "../words";
 import { type Form, fillIn } from "./forms";
 import { itemName, nameOf, pronounOf } from "./names";
 import { face, itemList, memoMark } from "./pictures";
+import { ruleValues } from "./values";
 
 /** Tags of markup begin like this; the last one is the page of the diary that counts towards the supply packs. */
 const markup = ["color", "/color", "b", "/b", "SupplyPackProgress"];
@@ -33,15 +33,6 @@ const packing: string = EventId.OutSide_Pack;
 const replace = (text: string, words: Record<string, string>) =>
   Object.entries(words).reduce((so, [word, value]) => so.replaceAll(`[${word}]`, () => value), text);
 
-const values: Form = {
-  open: Value.open,
-  close: Value.close,
-  read(key) {
-    const form = Value.open + key + Value.close;
-    const value = String(ConditionMgr.GetDynamicValue(form));
-    return value === form ? null : value;
-  },
-};
 const runValues: Form = {
   open: "[Sp(",
   close: ")]",
@@ -70,7 +61,7 @@ export class EventTextFormatter {
   /** Without `appendItems`, what was won and lost is only told where the text asks for it. */
   static GetEventStr(text: string, event: EventRecord, appendItems = true) {
     let told = RandomPick.RandomGet(text.split("[or]")) ?? "";
-    told = fillIn(told, values);
+    told = fillIn(told, ruleValues);
     if (told.includes(Value.Random)) told = tables().infoStr.GetRandomInfo(ParseFun(told)[1]).Info;
     told = EventTextFormatter.GetInfoByTarget(told, event.target);
     told = withHeroes(told);
@@ -121,7 +112,7 @@ export class EventTextFormatter {
     return fillIn(text, memoMarks);
   }
   static AddMemoValue(text: string) {
-    return withHeroes(fillIn(text, { ...values, skipsStrayEnds: true }));
+    return withHeroes(fillIn(text, { ...ruleValues, skipsStrayEnds: true }));
   }
   static GetInfoStrByKey(key: string) {
     const text = tables().infoStr.GetByKey(key)?.Info ?? key;

@@ -2,9 +2,10 @@
 import { ResPath } from "../../core/res/ResPath";
 import { tables } from "../data";
 
-/** Pixels of a cell of the grid, and of a mark in a line. */
+/** Pixels of a cell of the grid, of a mark in a line, and of a face in front of it. */
 const CELL = 50;
 const MARK = 35;
+const FACE = 62;
 const GAINED = "#2E6B30";
 const LOST = "#A33A22";
 /** Ends the name of a picture that lies on its side. */
@@ -44,7 +45,7 @@ export function itemList(entries: readonly string[], isGain: boolean, isCarried:
     .join("");
 }
 
-export const face = (id: string) => picture(`Icon_${id}`, sized(MARK, MARK));
+export const face = (id: string) => picture(`Icon_${id}`, sized(FACE, FACE));
 
 /** "\z" uses up a column of the diary's line. */
 export function memoMark(id: string) {

@@ -8,7 +8,10 @@ export class CameraShake {
   duration = 0.2;
   /** Seconds between two jolts. */
   shakeDur = 0.01;
-  strength = 0.1;
+  /** How far a jolt goes at most, in either direction. */
+  shakeStrengthX = 0.1;
+  shakeStrengthY = 0.1;
+  shakeStrengthZ = 0;
   readonly nodeInitialPos = new Vector3();
   isShaking = false;
   private elapsed = 0;
@@ -18,7 +21,7 @@ export class CameraShake {
 
   StartShake(strength = 0.1, duration = 0.5) {
     this.duration = duration;
-    this.strength = strength;
+    this.shakeStrengthX = this.shakeStrengthY = this.shakeStrengthZ = strength;
     this.Shake();
   }
 
@@ -38,15 +41,19 @@ export class CameraShake {
     if (!this.isShaking) return;
     this.elapsed += TimeMgr.TimeDelta;
     this.sinceJolt += TimeMgr.TimeDelta;
-    const { nodeInitialPos: home, node, strength } = this;
+    const { nodeInitialPos: home, node } = this;
     if (this.sinceJolt > this.shakeDur) {
       const left = 1 - this.elapsed / this.duration;
-      const jolt = () => this.getRandomStrength(-strength, strength) * left;
-      node.localPosition.set(home.x + jolt(), home.y + jolt(), home.z + jolt());
+      const jolt = (strength: number) => this.getRandomStrength(-strength, strength) * left;
+      const { shakeStrengthX: x, shakeStrengthY: y, shakeStrengthZ: z } = this;
+      node.localPosition.set(home.x + jolt(x), home.y + jolt(y), home.z + jolt(z));
       this.sinceJolt = 0;
     }
-    if (this.elapsed < this.duration) return;
+    if (this.elapsed >= this.duration) this.Stop();
+  }
+
+  Stop() {
+    if (this.isShaking) this.node.localPosition.copy(this.nodeInitialPos);
     this.isShaking = false;
-    node.localPosition.copy(home);
   }
 }

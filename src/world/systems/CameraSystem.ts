@@ -57,6 +57,8 @@ export class CameraSystem extends SystemBase {
   private readonly grounp = new EntityMatcher([CameraComponent.id, TransformComponent.id]);
   private readonly targetPos = new Vector3();
   private readonly eyes = new Map<CameraComponent, Eye>();
+  /** The picture behind everything is on its way. */
+  isBackdropLoading = false;
 
   override Update() {
     for (const entity of this.grounp.GetEntitys(this.world)) {
@@ -90,7 +92,9 @@ export class CameraSystem extends SystemBase {
 
   override OnRemoveComponent(_entity: Entity, component: ComponentBase) {
     if (!(component instanceof CameraComponent)) return;
-    this.eyes.get(component)?.backdrop?.view.removeFromParent();
+    const eye = this.eyes.get(component);
+    eye?.backdrop?.view.removeFromParent();
+    eye?.shake.Stop(); // the next scene may get the same node
     this.eyes.delete(component);
     component.camera = null;
   }
@@ -122,7 +126,9 @@ export class CameraSystem extends SystemBase {
     GameLog.Warn("背景", path, PlatformType.IsIPhoneXScreen);
     const list = new ResLoadList();
     list.AddTEXTURE2D(path);
+    this.isBackdropLoading = true;
     ModuleCenter.ResModule.SynLoad(list, this, () => {
+      this.isBackdropLoading = false;
       const texture = ModuleCenter.ResModule.GetTex2d(path);
       if (texture && !backdrop.destroyed) backdrop.texture = texture;
     });

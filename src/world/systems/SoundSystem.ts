@@ -8,9 +8,8 @@ import { TransformComponent } from "../../ecs/components/general";
 import type { Entity } from "../../ecs/Entity";
 import { SystemBase } from "../../ecs/SystemBase";
 
-/** Seconds. */
-const APART = 0.1;
-const DAY = 10000;
+/** Seconds: between two of the same sound, and until the system's clock begins anew. */
+const [APART, ROUND] = [0.1, 10_000];
 
 export class SoundSystem extends SystemBase {
   override systemName = "SoundSystem";
@@ -20,7 +19,7 @@ export class SoundSystem extends SystemBase {
 
   override Update() {
     this.time += TimeMgr.TimeDeltaNoScale;
-    if (this.time > DAY) this.time = 0;
+    if (this.time > ROUND) this.time = 0;
   }
 
   override OnAddComponent(entity: Entity, component: ComponentBase) {

@@ -6,6 +6,7 @@ import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DCompon
 import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
 import type { Entity } from "../../ecs/Entity";
 import { SystemBase } from "../../ecs/SystemBase";
+import type { ImageNode } from "../../engine/node/ImageNode";
 import type { Node, TouchEventType } from "../../engine/node/Node";
 
 /** What each event makes of a component. */
@@ -17,6 +18,17 @@ const news: [TouchEventType, Partial<SpTouchComponent>][] = [
   ["out", { isTouch: false }],
 ];
 
+/** As large as the picture that the node shows at that moment. */
+class PictureArea extends Rectangle {
+  constructor(private readonly node: ImageNode) {
+    super();
+  }
+  override contains(x: number, y: number) {
+    const { width, height } = this.node.texture;
+    return x >= 0 && y >= 0 && x < width && y < height;
+  }
+}
+
 export class TouchSystem extends SystemBase {
   override systemName = "TouchSystem";
 
@@ -24,10 +36,12 @@ export class TouchSystem extends SystemBase {
     if (!(component instanceof SpTouchComponent)) return;
     this.InitSpineTouch(entity);
     const sprite = entity.GetComponent(RenderSprite2DComponent)?.sp;
-    if (sprite) this.listen(entity, sprite);
+    if (!sprite) return;
+    sprite.hitRect = new PictureArea(sprite);
+    this.listen(entity, sprite);
   }
 
-  /** Also called when the skeleton has come. */
+  /** Also called when the skeleton has come. Without an area of its own all of it can be touched. */
   InitSpineTouch(entity: Entity) {
     const touch = entity.GetComponent(SpTouchComponent);
     const skeleton = entity.GetComponent(RenderSpine2DComponent)?.sp;

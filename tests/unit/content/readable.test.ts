@@ -52,7 +52,8 @@ function looksOf({ members }: Source): { ground: Look; words: Look }[] {
 }
 
 test("words on the shared parts can be read in each of their looks", async () => {
-  const sources = [...new Set(within([...Object.values(BaseUI), ...Object.values(Samples)]))];
+  const components = [...Object.values(BaseUI), ...Object.values(Samples)].filter((one) => "members" in one);
+  const sources = [...new Set(within(components))];
   const looks = sources.flatMap(looksOf).filter(({ words }) => !words.edge?.[0]);
   expect(looks.length).toBeGreaterThan(10);
   for (const { ground, words } of looks)

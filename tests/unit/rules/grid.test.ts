@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { openCells } from "../../../src/rules/events/SaveRecordFactory";
+import { bagFor, moveAll, openMoreCells } from "../../../src/rules/grid/bags";
 import { GridBag } from "../../../src/rules/grid/GridBag";
 import { beginRun, item, leaveRun, thing } from "./run";
 
@@ -65,4 +66,34 @@ test("things find their places by themselves, the largest first, turned if need 
     ["C", 2, 0, 1, 2],
   ]);
   expect(left.map(({ id }) => id)).toEqual(["A", "Gone"]);
+});
+
+test("a bag is as long as what it has to hold", () => {
+  leaveRun();
+  beginRun({
+    tables: {
+      ItemData: [
+        { ...item("A"), Width: 4, Height: 3 },
+        { ...item("B"), Width: 1, Height: 1 },
+      ],
+    },
+  });
+  const bag = bagFor(["A*3", "Gone", "B"]);
+  expect([bag.GetItemIDList().sort(), bag.GetCellCount() / 7]).toEqual([["A", "A", "A", "B"], 6]);
+  const store = grid([7, 4], 28);
+  expect([moveAll(bag, [store]), store.GetItemIDList(), bag.GetItemIDList()]).toEqual([
+    false,
+    ["A", "A", "B"],
+    ["A"],
+  ]);
+});
+
+test("cells are opened column by column", () => {
+  const bag = grid([3, 3], 4);
+  expect(openMoreCells(bag, 1, 3)).toEqual([
+    { x: 1, y: 1 },
+    { x: 1, y: 2 },
+    { x: 2, y: 0 },
+  ]);
+  expect(bag.ToJson().cellMap).toBe("111110110");
 });

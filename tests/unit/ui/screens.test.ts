@@ -110,7 +110,6 @@ test("a screen that isn't built yet names itself, lets touches through and goes 
   engine.touch.press(1, 360, 300);
   engine.touch.release(1, 360, 300);
   expect(tag.isShown).toBe(true);
-  engine.touch.press(1, 40, 640);
-  engine.touch.release(1, 40, 640);
+  if (tag.view) tap(tag.view.children[0]);
   expect(tag.isShown).toBe(false);
 });

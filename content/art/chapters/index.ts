@@ -1,0 +1,18 @@
+/** The islands as postcards, by the ids of their rows. */
+import { first } from "./first";
+import { others } from "./others";
+
+export { POSTCARD } from "./ground";
+export const chapters = {
+  Map0: first,
+  Map1: others.lowSeason,
+  Map2: others.newDate,
+  Map3: others.fullHouse,
+  Map4: others.refund,
+  Map5: others.longStay,
+  Map6: others.museum,
+  // Challenges are played on other sides of the first island.
+  Map100: first,
+  Map101: first,
+  Map102: first,
+};

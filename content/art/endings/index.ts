@@ -1,0 +1,28 @@
+/** A picture and a title for each ending, by the name that its event gives them. */
+import { down } from "../shapes";
+import { lettering } from "../text";
+import { grandOpening } from "./opening";
+import { rescue } from "./rescue";
+import { amongStars } from "./stars";
+
+interface Ending {
+  picture: string;
+  /** Its middle is at 0, 0. */
+  title: string;
+}
+
+const SIZE = 92;
+const gold = (words: string) => lettering(words, 0, 0, SIZE);
+/** For sad ones. */
+const ice = (words: string) =>
+  lettering(words, 0, 0, SIZE, {
+    fill: down("#ffffff", "#bfe3fb", "#6fb2e6"),
+    deep: "#2c5f99",
+    own: "#8fc6ee",
+  });
+
+export const endings: Record<string, Ending> = {
+  End_Helicoper: { picture: rescue, title: gold("投诉有效") },
+  End_NoOneSurvived: { picture: amongStars, title: ice("差了一天") },
+  End_GrandOpening: { picture: grandOpening, title: gold("全员到岗") },
+};

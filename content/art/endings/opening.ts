@@ -1,0 +1,151 @@
+/** Everybody has gone mad: the resort opens at last, and its staff are the guests. */
+import { crab } from "../crab";
+import { banner } from "../island";
+import { glints, glow, rays, shadow, twinkle } from "../light";
+import { person } from "../people";
+import type { Hero } from "../people/rig";
+import { cloud, softPalm } from "../scenery";
+import { at, circle, down, join, line, path, rect, shade, shape, shine } from "../shapes";
+import { word } from "../text";
+
+const morning = join(
+  rect(-20, -200, 760, 960, 0, down("#e8705c", "#f58f63 26%", "#ffc27a 56%", "#fff0bd 82%")),
+  rays(360, 590, 1200, 30, "#fff6cf4d", 0.02),
+  glow(360, 590, 300, "#fffbe0", 0.95),
+  circle(360, 590, 74, "#fffbe0"),
+  cloud(120, 30, 0.9, "#fff1e0", "#f3b08c"),
+  cloud(620, -60, 1.1, "#fff1e0", "#f3b08c"),
+  cloud(660, 470, 0.7, "#fff1e0", "#f3b08c"),
+  cloud(40, 500, 0.6, "#fff1e0", "#f3b08c"),
+  rect(-20, 596, 760, 130, 0, down("#ffdf9a", "#7cc3b4 14%", "#2f8f9d")),
+  glints(
+    [
+      [300, 610, 130],
+      [270, 628, 170],
+      [322, 646, 90],
+    ],
+    "#fff6cfd9",
+    6,
+  ),
+  glints(
+    [
+      [60, 622, 70],
+      [560, 634, 90],
+      [120, 656, 60],
+      [500, 664, 50],
+    ],
+    "#ffffff99",
+    5,
+  ),
+  path("M-20 704q200 -34 400 -20t360 -8v800h-760z", "#ffffffa6"),
+  path("M-20 716q200 -34 400 -20t360 -8v800h-760z", down("#ffe3a8", "#f0c07c 22%", "#c58548 76%")),
+  softPalm(-26, 760, 210, 22, 1.5),
+  softPalm(748, 760, 214, 22, 1.5, -1),
+);
+
+/** Rolled out as far as the sea. */
+const carpet = join(
+  path("M330 706H390L560 1480H160Z", "#8f1f1d"),
+  path("M333 706H387L548 1480H172Z", down("#e5483a", "#b92a25")),
+  line("M339 706L196 1480M381 706L524 1480", 4, "#ffd36b"),
+);
+
+const post = (x: number) =>
+  shape(
+    `M${x - 14} 250H${x + 14}L${x + 16} 770H${x - 16}Z`,
+    "#b0733f",
+    shade(`M${x + 3} 240H${x + 40}V780H${x + 3}Z`, 0.2),
+  ) +
+  shape(`M${x - 22} 236H${x + 22}V258H${x - 22}Z`, "#ffd36b", "", 4.4) +
+  line(`M${x - 15} 420q15 9 31 0M${x - 15} 560q15 9 31 0`, 4, "#e5483a");
+const balloon = (x: number, y: number, colour: string, to: number) =>
+  line(`M${x} ${y + 34}Q${(x + to) / 2 + 12} ${y + 90} ${to} 258`, 3, "#7a3a2a") +
+  shape(
+    `M${x} ${y + 34}C${x - 34} ${y + 14} ${x - 30} ${y - 32} ${x} ${y - 32}C${x + 30} ${y - 32} ${x + 34} ${y + 14} ${x} ${y + 34}Z`,
+    colour,
+    shine(`M${x - 17} ${y - 6}q1 -13 12 -17q-7 9 -7 19z`, 0.6),
+  );
+const gate = join(
+  balloon(64, 130, "#ffd34d", 104),
+  balloon(124, 92, "#4fb7e8", 104),
+  balloon(656, 130, "#7ccf5f", 616),
+  balloon(596, 92, "#ff8fb0", 616),
+  shadow(104, 770, 46),
+  shadow(616, 770, 46),
+  post(104),
+  post(616),
+  banner(360, 306, 470, 104, "下周盛大开业", { sag: 20, size: 62, rope: 22 }),
+  // Somebody has kept his word.
+  at(214, 322, 1, -5, [
+    rect(-76, -36, 152, 72, 6, "#fffaf0", 4.4),
+    word("今天", 0, -1, 58, "#b5261a"),
+    rect(-18, -48, 36, 20, 0, "#f6d98ad9"),
+  ]),
+);
+
+// ---------- the staff ----------
+
+const RED = "#b52f2c";
+const uniform: Partial<Hero> = {
+  top: RED,
+  pants: "#3d3148",
+  shoe: "#2f2634",
+  footwear: undefined,
+  shorts: 1,
+  sock: undefined,
+  sleeve: { length: 0.9, colour: RED, cuff: "#ffd34d" },
+  collar: undefined,
+  around: undefined,
+  clothes: ({ neck }) =>
+    line(`M0 ${neck}V12`, 3.4) +
+    [-46, -32, -18].map((y) => circle(-8, y, 3, "#ffd34d") + circle(8, y, 3, "#ffd34d")).join("") +
+    path("M-60 -6H60V3H-60Z", "#ffd34d") +
+    shade(`M18 ${neck - 10}H70V20H12Q26 -20 18 ${neck - 10}Z`, 0.16),
+};
+/** It never fits the hair. */
+const cap = join(
+  shape("M-21 6L-17 -17Q0 -23 17 -17L21 6Q0 12 -21 6Z", RED, shade("M5 -24H26V14H9Z", 0.16), 4.4),
+  line("M-20 0Q0 6 20 0", 4, "#ffd34d"),
+);
+const greet = { swing: 62, bend: 58 };
+const staff = (
+  id: string,
+  x: number,
+  y: number,
+  size: number,
+  flip: boolean,
+  hat: [number, number, number],
+) =>
+  person(id, x, y, size, "stand", "", {
+    flip,
+    face: "mad",
+    marks: false,
+    outfit: uniform,
+    rig: {
+      noRing: true,
+      armL: { swing: 20, bend: -92, layer: "top" },
+      armR: greet,
+      head: 5,
+      onHead: at(hat[0], hat[1], 1, hat[2], cap),
+    },
+  });
+
+/** The first guest, with all that it has. */
+const guest = join(
+  shadow(498, 884, 52, 0.3),
+  at(540, 884, 1, 6, rect(-24, -38, 48, 40, 7, "#8a5530", 4.6), line("M-9 -38v-10h18v10M-24 -20h48", 4)),
+  crab(492, 862, 0.72, { look: [-3, -1], up: [12, 2] }),
+);
+export const grandOpening = join(
+  morning,
+  carpet,
+  gate,
+  staff("Dandan", 222, 796, 0.94, false, [14, -52, 12]),
+  staff("Limei", 500, 796, 0.94, true, [0, -64, -8]),
+  staff("Chuichui", 90, 850, 1.08, false, [0, -58, -10]),
+  staff("Bobo", 632, 850, 1.06, true, [0, -58, 10]),
+  guest,
+  person("Goat", 322, 872, 1.06, "", "soft", { paper: false }),
+  twinkle(236, 180, 14),
+  twinkle(520, 170, 10),
+);

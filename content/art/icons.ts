@@ -1,0 +1,28 @@
+/** Pictures by the names that tables and code use for them, beside those of things and people. */
+import { icons as answers } from "../events/icons";
+import { CELL, closedCell, well } from "./grid";
+import { itemAt } from "./items";
+import { film, plus } from "./marks";
+import { at } from "./shapes";
+
+const SIZE = 80;
+const one = (picture: string) => itemAt(picture, SIZE / 2, SIZE / 2, SIZE - 8, { rim: 4 });
+const gem = (x: number, y: number, size: number) => itemAt("gem-stone", x, y, size, { rim: 3 });
+
+/** Each within 80 x 80. */
+export const icons: Record<string, string> = {
+  Coin: one("coin"),
+  Diamond: one("gem-stone"),
+  Diamonds: gem(24, 48, 38) + gem(56, 48, 38) + gem(40, 28, 42),
+  /** Strength to begin another run. */
+  tili: one("battery"),
+  WareSlot: at(0, 0, SIZE / CELL, 0, [well(0, 0, "wood"), closedCell.wood, plus(64, 26, 20)]),
+  Activation: one("glowing-star"),
+  DailyChallengePack: one("wrapped-gift"),
+  /** A video comes first. */
+  AD: film(40, 40, 72),
+  Yes: one("check-mark-button"),
+  /** Where nobody is left to be asked. */
+  EmptyPlace: one("beach-with-umbrella"),
+  ...Object.fromEntries(Object.entries(answers).map(([name, picture]) => [name, one(picture)])),
+};

@@ -1,0 +1,147 @@
+/** What the player sees of a day, in this order: the diary, the harvest, stories, meals, who goes out, the fire. */
+import { ChooseType } from "../../../src/core/vocabulary/events";
+import { HeroData } from "../../tables/HeroData";
+import { answer, outcome } from "../author";
+import { called, daily, dailyForEach } from "./rule";
+
+const diary = [
+  // It must be the first event that is shown, since the player opens the day by touching the book.
+  daily(
+    "Daily_Diary",
+    {
+      does: "DayDiary();AddDailyStr(Daily_Weather)",
+      everywhere: true,
+      row: { ChooseType: ChooseType.Diary },
+    },
+    outcome("\\p[SupplyPackProgress]", ""),
+  ),
+  // The same book again, by day: for what an answer has just written into it.
+  daily("Scene_DailyBook", { everywhere: true, row: { ...called, ChooseType: ChooseType.Diary } }),
+  // Else the outings that were just read would be told every morning.
+  daily("Daily_Settle", { does: "CustomEvent(SettleOutings)", everywhere: true }),
+  // All that was given since yesterday is put away here.
+  daily("AddNewItem", {
+    if: "Sp(NewItemCount>0)",
+    everywhere: true,
+    row: { ChooseType: ChooseType.Ware, Info: "收获都在这里。放得下的留下，放不下的，火会收。" },
+  }),
+];
+
+const outings = [
+  dailyForEach(
+    "OutSide_Day",
+    {
+      if: "Man(isDead=0,isOutside=1)",
+      does: "Man(AddOutsideEvent);Man(OutsideDay-1);AddEvent(OutSide_Event)",
+    },
+    outcome("", "Man(OutsideDay+1)", { if: "Sp(Weather=Fog)" }),
+  ),
+  // Calls itself until the day's share is used up. Three thirds don't make a whole one, hence 0.9.
+  dailyForEach("OutSide_Event", {
+    if: "Man(isDead=0,isOutside=1,OutsideEvent>0.9)",
+    does: "Man(OutsideEvent-1);AdventureEvent();ManSp(AdvTag=0);AddEvent(OutSide_Event)",
+    row: called,
+  }),
+];
+
+const stories = [
+  daily("Daily_Story", { if: "Sp(InDoorCount>0)", does: "DealNewEvent();AddSpEvent()" }),
+  // Two calls in one event could draw the same story.
+  daily("Daily_Story2", { if: "Sp(InDoorCount>0)&&Chance(50)", does: "AddSpEvent()" }),
+];
+
+const useItem = { ChooseType: ChooseType.UseItem };
+const medicine = (
+  [
+    ["EMK", "用急救箱", "说明书比绷带长，先看图"],
+    ["Pills", "吃晕船药", "先把船的事放一放"],
+    ["Bandage", "缠绷带", "打个好看的结"],
+    ["Herb", "煮草药", "羊主管绕开的那种"],
+    ["Balm", "抹清凉油", "抹一点，想起很多事"],
+  ] as const
+).map(([id, label, hint]) => answer(label, "", `Eat(${id});RefreshManLook()`, { if: `Bag(${id}>0)`, hint }));
+const meals = [
+  dailyForEach(
+    "WaterDeal",
+    {
+      if: "Man(isDead=0,isOutside=0,WaterLevel<6)",
+      everywhere: true,
+      row: { ...useItem, Info: "[Char1]看了水壶一眼，又看了一眼。给[He]喝点什么？" },
+    },
+    outcome("", "Eat();RefreshManLook()"),
+  ),
+  dailyForEach(
+    "FoodDeal",
+    {
+      if: "Man(isDead=0,isOutside=0,FullLevel<6)",
+      everywhere: true,
+      row: { ...useItem, Info: "[Char1]的肚子先开了口，[He]本人很客气。给[He]吃点什么？" },
+    },
+    outcome("", "Eat();RefreshManLook()"),
+  ),
+  // The last answer is always open.
+  dailyForEach(
+    "CureDeal",
+    {
+      if: "Man(isDead=0,isOutside=0,isSick>=2)&&Bag(Tag_Medicine>0)",
+      everywhere: true,
+      row: { ChooseType: ChooseType.Single, Info: "[Char1]说没事，坐下来说的。药还有一点。" },
+    },
+    ...medicine,
+    answer("先睡一觉", "", "Man(Energy+1)", { icon: "Sleep", hint: "药留着，人也歇着" }),
+  ),
+];
+
+const goingOut = [
+  // One a day, and somebody always stays.
+  daily(
+    "Daily_GoOut",
+    {
+      if: "Sp(InDoorCount>1)&&Sp(Weather!=Storm)",
+      row: { ChooseType: ChooseType.Single, Info: "今天谁出门？周到提醒：岛上所有出口都写着入口。" },
+    },
+    ...HeroData.map(({ ID, Name }) =>
+      answer(Name, "", `GoAdventure(${ID});Man(${ID},Energy-3);RefreshManLook();AddEvent(OutSide_Pack)`, {
+        if: `Man(${ID},isDead=0,isOutside=0,Energy>=3)`,
+        shown: `Man(${ID},isDead=0,isOutside=0)`,
+        closed: "走不动了",
+      }),
+    ),
+    answer("都在家", "", "Man(InDoor_All,Energy+1)", { icon: "Sleep", hint: "大家歇一天" }),
+  ),
+  daily("OutSide_Pack", {
+    row: { ...called, ChooseType: ChooseType.OutSide, Info: "[Char1]要出门了。[He]能带几样，带什么？" },
+  }),
+];
+
+const fire = [
+  daily(
+    "WarmDeal",
+    {
+      if: "Sp(Day>10)&&Sp(Weather!=Rain)",
+      row: { ...useItem, Info: "旺季到了，风住得很满。今晚拿什么生火？" },
+    },
+    outcome("", "Burn()"),
+  ),
+  // For whatever was burnt, on other screens too.
+  daily("Fire_Burnt", { does: "Man(InDoor_All,coldLevel-1)", row: called }),
+  // Mild nights to day 10, then cold ones without a fire.
+  daily(
+    "Daily_Night",
+    {},
+    outcome("", "Sp(Fire=0)", { if: "Sp(Fire>0)" }),
+    outcome("", "Man(InDoor_All,coldLevel+2)", { if: "Sp(Fire<=0)&&Sp(Day>10)" }),
+    outcome("", "Man(InDoor_All,coldLevel-1)", { if: "Sp(Fire<=0)&&Sp(Day<=10)" }),
+  ),
+];
+
+/** What some people do by themselves. */
+const traits = [
+  // Reads aloud every other evening, which makes up for the mood that a day costs.
+  daily("Daily_Limei", {
+    if: "Man(Limei,isDead=0,isOutside=0)&&CD(Limei_Read=0)",
+    does: "Man(InDoor_All,Mood+1);CD(Limei_Read=2)",
+  }),
+];
+
+export const daytime = [...diary, ...outings, ...stories, ...meals, ...goingOut, ...fire, ...traits];

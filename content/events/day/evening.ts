@@ -1,0 +1,36 @@
+/** What the morning has ordered for the evening, after the day's last event; the diary tells it tomorrow. */
+import { outcome } from "../author";
+import { called, daily, dailyForEach } from "./rule";
+
+export const evening = [
+  // What he has found lies in the next harvest.
+  dailyForEach(
+    "OutSideDeal",
+    {
+      if: "Man(isDead=0,isOutside=1,OutsideDay<=0)",
+      does: "ReturnBag();Man(isOutside=0);Man(isAdventure=0)",
+      row: { ...called, DiaryLevel: 6 },
+    },
+    outcome(
+      "[Char1]回来了，鞋比人先到。[or][Char1]回来了，先问有没有人找过[He]。[or][Char1]回来了，说路牌还是那些路牌。",
+      "RefreshManLook()",
+    ),
+  ),
+  // Whoever was that ill in the morning had a day for a medicine. Nobody dies outside.
+  dailyForEach(
+    "Status_Dead",
+    {
+      if: "Man(isDead=0,isOutside=0,isSick>=6)",
+      does: "Man(isDead=1)",
+      everywhere: true,
+      row: { ...called, DiaryLevel: 9 },
+    },
+    outcome(
+      "[Char1]昨天夜里走了。大家把[He]的杯子洗干净，放回了原来的位置。",
+      "Sp(Lost+1);Man(InDoor_All,Mood-2);RefreshManLook()",
+      { tone: "bad" },
+    ),
+  ),
+  // Only here: an ending that is dealt by day would skip the end of the run.
+  daily("Daily_EndCheck", { does: "AddEndEvent()", everywhere: true, row: called }),
+];

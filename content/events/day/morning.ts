@@ -1,0 +1,104 @@
+/** Before anything is shown: the weather, and how everybody is after the night. */
+import { outcome } from "../author";
+import { daily, dailyForEach } from "./rule";
+
+const weather = [
+  // Today is what was drawn yesterday. "Sky" only picks the words for it.
+  daily(
+    "Daily_Weather",
+    { does: "Sp(Weather=${Sp(Weather_Next)});Sp(Sky=${Sp(Weather)})" },
+    outcome("", "Sp(Weather_Next=Sun)", { weight: 60 }),
+    outcome("", "Sp(Weather_Next=Rain)", { weight: 25 }),
+    outcome("", "Sp(Weather_Next=Fog)", { weight: 15 }),
+  ),
+  // The one storm is told a day ahead.
+  daily("Daily_StormAhead", { if: "Sp(Day=${Sp(StormDay)})", does: "Sp(Weather_Next=Storm);Sp(Sky=Ahead)" }),
+  daily(
+    "Daily_Sky",
+    {},
+    outcome("", "Man(Alive_All,WaterLevel-0.5)", { if: "Sp(Weather=Sun)&&Bag(Umbrella=0)" }),
+    outcome("", "Man(Alive_All,WaterLevel+1);Sp(Pool=1)", { if: "Sp(Weather=Rain)" }),
+  ),
+];
+
+const needs = [
+  // A day's food, water and mood, and the strength of a night; what the diary says of everybody begins anew.
+  dailyForEach("Status_Needs", {
+    if: "Sp(Day>1)&&Man(isDead=0)",
+    does: "DailyConsume();Man(Energy+${Man(RecoveryEnergyDay)});Man(ThirstInfo=);Man(HungerInfo=);Man(ColdInfo=);Man(HpInfo=);Man(extraInfo1=)",
+    everywhere: true,
+  }),
+  // Who is outside lives on what he carries.
+  dailyForEach("OutSide_Drink", {
+    if: "Man(isDead=0,isOutside=1,WaterLevel<5)&&ManBag(Tag_Drink>0)",
+    does: "ManBag(Tag_Drink-1);Man(WaterLevel+5)",
+  }),
+  dailyForEach("OutSide_Eat", {
+    if: "Man(isDead=0,isOutside=1,FullLevel<5)&&ManBag(Tag_Food>0)",
+    does: "ManBag(Tag_Food-1);Man(FullLevel+5)",
+  }),
+];
+
+const alive = { if: "Man(isDead=0)", everywhere: true } as const;
+const states = [
+  dailyForEach("Status_Poison", {
+    if: "ManSp(Poison>0)",
+    does: "Man(isSick+2);ManSp(Poison=0)",
+    everywhere: true,
+  }),
+  dailyForEach(
+    "Status_Water",
+    alive,
+    outcome("", "Man(isSick+2);Man(ThirstInfo=Status_Dry)", { if: "Man(WaterLevel<=0)" }),
+    outcome("", "Man(ThirstInfo=Status_Thirst)", { if: "Man(WaterLevel>0,WaterLevel<5)" }),
+  ),
+  dailyForEach(
+    "Status_Food",
+    alive,
+    outcome("", "Man(isSick+1);Man(HungerInfo=Status_Starved)", { if: "Man(FullLevel<=0)" }),
+    outcome("", "Man(HungerInfo=Status_Hunger)", { if: "Man(FullLevel>0,FullLevel<5)" }),
+  ),
+  dailyForEach(
+    "Status_Cold",
+    alive,
+    outcome("", "Man(isSick+1);Man(ColdInfo=Status_Frozen)", { if: "Man(coldLevel>=10)" }),
+    outcome("", "Man(ColdInfo=Status_Cold)", { if: "Man(coldLevel>=5,coldLevel<10)" }),
+  ),
+  // Who has eaten and drunk gets better.
+  dailyForEach(
+    "Status_Ill",
+    { if: "Man(isDead=0,isSick>0)", does: "Man(HpInfo=Status_Ill)", everywhere: true },
+    outcome("", "Man(isSick-0.5);Man(HpInfo=Status_Better)", { if: "Man(FullLevel>4,WaterLevel>4)" }),
+  ),
+  // After three days without any mood somebody goes mad; from 5 on he is himself again.
+  dailyForEach(
+    "Status_Mood",
+    alive,
+    outcome("", "ManSp(SadDays+1);Man(extraInfo1=Status_Sad)", { if: "Man(Mood<=0)" }),
+    outcome("", "ManSp(SadDays=0);Man(extraInfo1=Status_Low)", { if: "Man(Mood>0,Mood<5)" }),
+    outcome("", "ManSp(SadDays=0);Man(isCrazy=0)", { if: "Man(Mood>=5)" }),
+  ),
+  dailyForEach(
+    "Status_Mad",
+    alive,
+    outcome("", "Sp(Mad+1)", { if: "Man(isCrazy=1)" }),
+    outcome("", "Man(isCrazy=1);Sp(Mad+1)", { if: "Man(isCrazy=0)&&ManSp(SadDays>=3)" }),
+  ),
+];
+
+export const morning = [
+  // Cooldowns run down, the one thread step of the day is free, and the three events of this evening are ordered.
+  daily("Daily_Morning", {
+    does: "CD(All-1);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_EndCheck,0)",
+    everywhere: true,
+  }),
+  ...weather,
+  ...needs,
+  ...states,
+  daily("Daily_Record", {
+    if: "StatGlobal(MaxSurvivalDay<${Sp(Day)})",
+    does: "StatGlobal(MaxSurvivalDay=${Sp(Day)})",
+    everywhere: true,
+  }),
+  daily("Daily_Look", { does: "RefreshManLook();CheckAchieve(DayStart)", everywhere: true }),
+];

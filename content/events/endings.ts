@@ -1,0 +1,56 @@
+/** How a run ends. Nobody is told a second one, so the first that holds in this order is told. */
+import { ending, outcome } from "./author";
+
+const drift = ending(
+  "End_Drift",
+  { if: "Sp(Raft=5)", is: "bad" },
+  outcome(
+    "木门号漂了一夜，天亮靠岸。栈桥很眼熟，欢迎牌也很眼熟。\\p周到等在岸上：“尊敬的体验官，欢迎新一批客人。”柜子里有上一批留下的东西，每一样都是我们的。\\p沙滩上躺着一个空瓶子，比我们早到半天。它走的是同一个圆。",
+    "",
+  ),
+);
+// Until it has its own: the staff on the beach, and a guest who has just arrived.
+Object.assign(drift.rows[0], { ChooseIcon: "End_GrandOpening", Choose: "End_GrandOpening" });
+
+export const endings = [
+  // Stands first: no helicopter comes for an empty beach.
+  ending(
+    "End_NoOneSurvived",
+    { if: "AllDead()", is: "bad" },
+    outcome(
+      "周到按时点名，点得很慢。每个名字后面，它都等了一会儿。\\p它把杯子一个一个洗干净，放回原来的位置，在柜子上留了一张条。\\p条上写着：下一批，水在最里面那格，他们留的。",
+      "",
+    ),
+  ),
+  ending(
+    "End_GrandOpening",
+    { if: "Sp(Mad>0)&&Sp(Mad>=${Sp(AliveCount)})", is: "bad" },
+    outcome(
+      "早上七点，大家换上了制服，没有人记得是谁发的。\\p横幅重新挂好，地毯铺到海边。[RandomIndoorChar1]站在门口，练习说欢迎光临。\\p下周盛大开业。这次是真的，他们已经到岗了。",
+      "",
+    ),
+  ),
+  drift,
+  ending(
+    "End_Helicoper",
+    { if: "Sp(Scene_RadioStation=4)&&Sp(Weather=Sun)", is: "good" },
+    outcome(
+      "直升机停在欢迎牌上，下来的是投诉部，带着一封道歉信，和一人一份热饭。\\p记录上写着：各位早已回家，五星好评。[RandomIndoorChar1]接过笔，划掉四颗。\\p剩下一颗，大家商量了一会儿，留给了羊主管。",
+      "",
+      { if: "Sp(Lost=0)" },
+    ),
+    outcome(
+      "直升机停在欢迎牌上，下来的是投诉部，带着一封道歉信和热饭。\\p饭多了一份。没有人去动它，它在火堆边冒了很久的热气。\\p起飞的时候，周到点了最后一次名。所有的名字都念了。",
+      "",
+      { if: "Sp(Lost>0)" },
+    ),
+  ),
+];
+
+/** The line under the result. */
+export const endingTexts = {
+  End_NoOneSurvived: ["岛还在等下周。你们留下的，下一批会用到。"],
+  End_GrandOpening: ["员工到齐，客人下周。"],
+  End_Drift: ["海流是个圆，瓶子早就说过。"],
+  End_Helicoper: ["投诉有效。早饭在机上。"],
+};

@@ -1,0 +1,96 @@
+/** What only one of them would find outside, since each measures the world with a ruler of his own. */
+import { find, outcome } from "../author";
+import type { HeroId } from "../ruleTexts";
+
+/** More often than other finds: it should be his. */
+const only = <Hero extends HeroId, Place extends "Seafront" | "Jungle" | "Forest">(
+  hero: Hero,
+  place: Place,
+) => ({
+  if: `Man(${hero},OutsideDest=${place})&&Target(ID=${hero})` as const,
+  weight: 30,
+  again: 15,
+});
+
+export const alone = [
+  find(
+    "OutSide_Chuichui",
+    only("Chuichui", "Jungle"),
+    "[Char1]在吊桥前停下，踩了两脚，刻了一块牌子：限载一人，水果另算",
+    outcome("[He]自己走了两趟。", "ManBag(Tag_Fruits+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Dandan",
+    only("Dandan", "Forest"),
+    "[Char1]在样板间翻出一排过期罐头，按日期给它们排了队",
+    outcome("最老的两个先下班，跟[He]回来了。", "ManBag(Can+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Bobo",
+    only("Bobo", "Seafront"),
+    "[Char1]站在栈桥上，教一条大鱼换气",
+    outcome("理论上它学会了。它上来请教，就没有回去。", "ManBag(Fish2+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Limei",
+    only("Limei", "Jungle"),
+    "[Char1]给植物园的说明牌改错别字，改到第九块，一个字也没有错",
+    outcome("牌子写着：可食用。[He]打了满分，摘了奖品。", "ManBag(Apple+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Alex",
+    only("Alex", "Forest"),
+    "[Char1]带自己看了一遍样板间，采光、通风、动线，介绍得很动心",
+    outcome("临走把厨房也谈了下来，连罐头。", "ManBag(Can+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Ashley",
+    only("Ashley", "Seafront"),
+    "[Char1]说今天暴雨，在沙滩上摆好瓶子，晒了一天",
+    outcome("第二天雨来了，瓶子都在等它。", "ManBag(Water+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Chuck",
+    only("Chuck", "Seafront"),
+    "[Char1]拿海水煮汤，说盐已经放好了",
+    outcome("尝的人是一群海鸟，放下几个蛋，走了。", "ManBag(Egg+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Jizai",
+    only("Jizai", "Seafront"),
+    "[Char1]请一只螃蟹签收漂流瓶，螃蟹按了钳印，不要瓶子里的水",
+    outcome("水按规定退回，退给了[He]。", "ManBag(Water+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Paname",
+    only("Paname", "Jungle"),
+    "[Char1]把一个椰子变没了，坐在原地等它回来",
+    outcome("天黑以前回来了两个，都说自己是原来那个。", "ManBag(Coconut+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Wang",
+    only("Wang", "Seafront"),
+    "[Char1]跟潮水讲价，说三条鱼，不能再少",
+    outcome("潮水退了一步。", "ManBag(Fish+3);ManBag(Shell+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Brenwick",
+    only("Brenwick", "Jungle"),
+    "[Char1]对着满树知了“嘘”了一声",
+    outcome("整片丛林都安静了，果子是轻轻放下来的。", "ManBag(Tag_Fruits+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Linke",
+    only("Linke", "Forest"),
+    "[Char1]把样板间的密码锁从头试起，试了一夜",
+    outcome("密码是四个零。[He]说，这关设计得不好，奖品还行。", "ManBag(EnergyDrink+1);ManBag(Can+1)", {
+      tone: "good",
+    }),
+  ),
+  find(
+    "OutSide_Rebecca",
+    only("Rebecca", "Forest"),
+    "[Char1]被样板间的招牌碰了一下，当场定了责",
+    outcome("招牌全责，赔了柜子里的水，没有上诉。", "ManBag(Water+2)", { tone: "good" }),
+  ),
+];

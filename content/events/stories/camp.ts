@@ -1,0 +1,240 @@
+/** Small stories of the camp, with what they lead to days later. */
+import { answer, odds, sequel, story } from "../author";
+
+const barrel = [
+  story(
+    "Daily_GoatOnBarrel",
+    { if: "Sp(BarrelLeak=0)" },
+    "羊主管今天在水桶盖上办公。它是岛上唯一的正式员工，没有人好意思打断。桶里是今天的水。",
+    answer(
+      "等它下班",
+      "羊主管五点整下班。它很守时，我们很渴。",
+      "Man(InDoor_All,WaterLevel-2);Bag(Water+2);Sp(Goat+1)",
+      { icon: "Wait", hint: "它五点走，大家会很渴" },
+    ),
+    answer(
+      "递一份申请",
+      "我们请羊主管让一让，申请写在《入住须知》背面。它从正面吃起，吃到背面，算批了。",
+      "Bag(Books-1);Bag(Water+2)",
+      { if: "Bag(Books>0)", closed: "手边没有《入住须知》", hint: "它要纸，纸就没了" },
+    ),
+    answer(
+      "从桶底开个口",
+      "我们从桶底接水。羊主管没有起身的意思，水也没有停的意思。",
+      "Bag(Water+2);Sp(BarrelLeak=1)",
+      { icon: "Work", hint: "马上有水，往后每桶都漏" },
+    ),
+  ),
+  story(
+    "Daily_BarrelLeak",
+    { if: "Sp(BarrelLeak=1)", again: 5 },
+    "桶底的口子还在滴。地上那一滩已经有了名字，大家叫它后勤部。桶里只剩半桶。",
+    answer(
+      "贴上透明胶",
+      "我们给水桶贴了透明胶。它不漏了，改成出汗。",
+      "Bag(Toumingjiao-1);Sp(BarrelLeak=0)",
+      { if: "Bag(Toumingjiao>0)", closed: "没有透明胶", hint: "用掉一卷，从此不漏" },
+    ),
+    answer(
+      "请尤师傅来",
+      "[Chuichui]削了一块木塞，敲了三下，在桶上写：限漏零滴。",
+      "Man(Chuichui,Energy-3);Sp(BarrelLeak=0)",
+      { if: "Man(Chuichui,isDead=0,isOutside=0,Energy>=3)", hint: "修好它，他要歇一天" },
+    ),
+    answer(
+      "拿杯子接着",
+      "水桶漏了一夜，我们轮流递杯子。早上人是渴的，地是湿的。",
+      "Man(InDoor_All,WaterLevel-1)",
+      {
+        icon: "Rain",
+        hint: "接得住一半",
+        tone: "bad",
+      },
+    ),
+  ),
+];
+
+const headCount = story(
+  "Daily_HeadCount",
+  { if: "Sp(Day>=2)&&Sp(Day<=4)" },
+  "周到晚点名：“尊敬的体验官，应到${Sp(LifeCount)}位，实到多一位。”大家互相看了一圈，都认识。",
+  answer(
+    "多盛一碗饭",
+    "我们在柱子后面多放了一碗饭。早上碗空了，还洗过。我们这边没有人洗碗。",
+    "Bag(Tag_Food-1);Sp(SearchRescue_Jungle+30)",
+    { if: "Bag(Tag_Food>0)", closed: "锅里没有多的", icon: "Can", hint: "少一份吃的" },
+  ),
+  answer(
+    "轮流守到天亮",
+    "[RandomIndoorChar1]守了一夜。天快亮时，柱子后面有人说了一声“打扰了”。",
+    "Man(RandomIndoorChar1,Energy-2);Sp(SearchRescue_Jungle+20)",
+    { icon: "Look", hint: "有人要熬一夜" },
+  ),
+  answer(
+    "当它数错了",
+    "我们认定周到数错了，都睡得很好。早上衣服全叠好了，少了一双袜子。",
+    "Man(InDoor_All,Mood+1)",
+    {
+      icon: "Sleep",
+      hint: "今晚睡个好觉",
+      tone: "good",
+    },
+  ),
+);
+
+const oldCan = [
+  story(
+    "Daily_OldCan",
+    { if: "Bag(Can>0)" },
+    "库里翻出一个罐头，最佳赏味期：上周。这座岛上什么都在下周，就它在上周。",
+    answer(
+      "现在就吃",
+      [
+        odds(
+          70,
+          "[RandomIndoorChar1]吃了上周的罐头，说味道也停在上周，正好。",
+          "Bag(Can-1);Man(RandomIndoorChar1,FullLevel+6)",
+          "good",
+        ),
+        odds(
+          30,
+          "[RandomIndoorChar1]吃了上周的罐头。下午，肚子替标签作了证。",
+          "Bag(Can-1);Man(RandomIndoorChar1,isSick+2)",
+          "bad",
+        ),
+      ],
+      undefined,
+      { icon: "Can", hint: "多半没事" },
+    ),
+    answer(
+      "叫醒小宵",
+      "[Dandan]睁开一只眼，闻了闻罐头：“过期一周，算熟客。”吃完接着睡。",
+      "Bag(Can-1);Man(Dandan,FullLevel+6);Man(Dandan,Energy-2)",
+      { if: "Man(Dandan,isDead=0,isOutside=0)", hint: "她吃不坏，只是困" },
+    ),
+    answer("拿去钓鱼", "我们拿过期的罐头当饵。鱼不看标签。", "Bag(Can-1);Bag(Fish2+1)", {
+      if: "Bag(Yugan>0)",
+      hint: "罐头换大鱼",
+      tone: "good",
+    }),
+    answer(
+      "放回去，标签朝里",
+      "罐头放回原处，标签朝里。从今天起，它没有年纪了。",
+      "Man(InDoor_All,Mood+1);DelayEvent(Daily_NoLabel,3)",
+      { icon: "Wait", hint: "过几天再说" },
+    ),
+  ),
+  sequel(
+    "Daily_NoLabel",
+    { if: "Bag(Can>0)" },
+    "那个标签朝里的罐头鼓了起来，鼓得很客气。现在谁都不确定它是哪一个。",
+    answer(
+      "挨个敲一遍",
+      "[RandomIndoorChar1]把罐头挨个敲了一遍，挑出一个回声不对的，请它去沙滩上住。",
+      "Bag(Can-1);Man(RandomIndoorChar1,Energy-1)",
+      { icon: "Look", hint: "扔一个，吃得放心" },
+    ),
+    answer(
+      "抽签开一个",
+      [
+        odds(
+          50,
+          "我们抽签开了一个罐头。是桃子，今年的。大家给桃子鼓了掌。",
+          "Bag(Can-1);Man(InDoor_All,FullLevel+2)",
+          "good",
+        ),
+        odds(
+          50,
+          "我们抽签开了一个罐头。它自己先出来了。[RandomIndoorChar1]离得最近。",
+          "Bag(Can-1);Man(RandomIndoorChar1,isSick+1)",
+          "bad",
+        ),
+      ],
+      undefined,
+      { icon: "Luck", hint: "说不好" },
+    ),
+  ),
+];
+
+const pool = [
+  story(
+    "Daily_Pool",
+    { if: "Sp(Pool=1)", also: "Sp(Pool=0)" },
+    "下了一夜雨，无边泳池终于满了。一池水只能干净一次。有人拎着瓶子来，有人拎着毛巾来。",
+    answer("先装瓶", "泳池水装了三瓶，有一股瓷砖味，很新的瓷砖。", "Bag(Water+3)", {
+      hint: "够喝两天",
+      tone: "good",
+    }),
+    answer(
+      "先洗澡",
+      "大家轮流下了泳池。[RandomIndoorChar1]排在最后，说水已经很有内容。",
+      "Man(InDoor_All,Mood+2);Man(InDoor_All,isSick-1)",
+      { icon: "Rain", hint: "人清爽了，水不能喝了", tone: "good" },
+    ),
+    answer(
+      "放一条鱼进去",
+      "我们往泳池里放了一条鱼。池子太大，现在它也算失联了。",
+      "Bag(Fish-1);DelayEvent(Daily_PoolFish,3)",
+      { if: "Bag(Fish>0)", hint: "先等它长大" },
+    ),
+  ),
+  sequel(
+    "Daily_PoolFish",
+    {},
+    "泳池里的鱼找到了，现在是它在找我们。它长大了一倍，身后还跟着几条不认识的。",
+    answer(
+      "全请上来",
+      "我们从泳池里请了三条大鱼上岸。浅水区归我们，深水区归它们，我们没有进深水区。",
+      "Bag(Fish2+3)",
+      {
+        hint: "一顿大餐",
+        tone: "good",
+      },
+    ),
+    answer(
+      "只捞一条",
+      "我们只捞了一条，剩下的在池里排成一排，看着锅。",
+      "Bag(Fish2+1);DelayEvent(Daily_PoolFish,4)",
+      {
+        icon: "Fish2",
+        hint: "留着过几天再捞",
+      },
+    ),
+    answer(
+      "坐着看它们",
+      "[RandomIndoorChar1]给每条鱼起了名字。现在没有人下得去手了。",
+      "Man(InDoor_All,Mood+2)",
+      {
+        icon: "Heart",
+        hint: "不吃，也高兴",
+        tone: "good",
+      },
+    ),
+  ),
+];
+
+const halfRoof = story(
+  "Daily_HalfRoof",
+  { if: "Bag(Wood>=2)" },
+  "昨晚的风带走了半个屋顶。剩下半个，盖得住人，或者盖得住柴火。云很低，今晚有雨。",
+  answer("给人盖", "屋顶归了人，柴火淋了一夜。早饭是凉的，吃早饭的人是干的。", "Bag(Wood-2)", {
+    hint: "柴火保不住",
+  }),
+  answer(
+    "给柴火盖",
+    "屋顶归了柴火。柴火睡得很好，[RandomIndoorChar1]打了一夜喷嚏。",
+    "Man(RandomIndoorChar1,isSick+1);Man(InDoor_All,coldLevel+1)",
+    { icon: "Fire", hint: "有人会着凉", tone: "bad" },
+  ),
+  answer(
+    "一人盖一个钟头",
+    "屋顶排了班，一人盖一个钟头。大家都湿了一半，没有人有意见。",
+    "Man(InDoor_All,Energy-2)",
+    {
+      icon: "Wait",
+      hint: "谁都睡不好",
+    },
+  ),
+);
+
+export const camp = [...barrel, headCount, ...oldCan, ...pool, halfRoof];

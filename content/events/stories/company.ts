@@ -1,0 +1,146 @@
+/** What people do with each other while no boat comes. */
+import { answer, story } from "../author";
+
+const railing = story(
+  "Daily_Railing",
+  { if: "Man(Chuichui,isDead=0,isOutside=0)&&Man(Bobo,isDead=0,isOutside=0)&&Bag(Wood>0)" },
+  "[Chuichui]要给栈桥装栏杆，[Bobo]说有栏杆，学员就不敢跳了。他自己也没有跳过。木头不多。",
+  answer(
+    "装栏杆",
+    "栈桥装上了栏杆，[Chuichui]刻了一行字：限靠三人。晚上大家轮流去靠。",
+    "Bag(Wood-1);Man(InDoor_All,Mood+2)",
+    { icon: "Chuichui", hint: "一根木头，笑出了声" },
+  ),
+  answer(
+    "搭跳台",
+    "栈桥搭了跳台。[Bobo]站在上面讲了一下午动作，听得最认真的两条鱼，我们带了回来。",
+    "Bag(Wood-1);Man(Bobo,Energy-2);Bag(Fish+2)",
+    { icon: "Bobo", hint: "一根木头，换两条鱼" },
+  ),
+  answer(
+    "木头归火",
+    "栏杆和跳台都没有建，木头归了火。[Chuichui]和[Bobo]头一次意见一致：暖和。",
+    "Bag(Wood-1);Man(InDoor_All,coldLevel-3);Man(InDoor_All,Energy+1)",
+    { icon: "Fire", hint: "暖和一晚上" },
+  ),
+);
+
+const earlyReading = story(
+  "Daily_EarlyReading",
+  { if: "Man(Limei,isDead=0,isOutside=0)&&Man(Dandan,isDead=0,isOutside=0)" },
+  "[Limei]六点开早读，[Dandan]六点下夜班。长椅只有一把，一个在这头翻书，一个在那头拉被子。",
+  answer(
+    "支持早读",
+    "早读照常。[Dandan]闭着眼睛跟读，一字不差，读的是昨天的货单。",
+    "Man(Dandan,Energy-2);Man(InDoor_All,Mood+1)",
+    { icon: "Limei", hint: "小宵会累，大家笑了" },
+  ),
+  answer(
+    "支持睡觉",
+    "长椅归了[Dandan]。[Limei]改成默读，翻页之前先说一声抱歉。",
+    "Man(Dandan,Energy+4);Man(Limei,Mood-1)",
+    { icon: "Dandan", hint: "小宵睡足，方老师叹气" },
+  ),
+  answer(
+    "把长椅劈了",
+    "长椅成了柴火。[Limei]站着读，[Dandan]站着睡，谁也不欠谁。",
+    "Bag(Wood+2);Man(Limei,Energy-1);Man(Dandan,Energy-1)",
+    { icon: "Wood", hint: "两根木头，两个人会喘" },
+  ),
+);
+
+const sandLesson = story(
+  "Daily_SandLesson",
+  { if: "Man(Bobo,isDead=0,isOutside=0)" },
+  "[Bobo]在沙滩上画了四条泳道，开课教游泳。第一课：趴下。海离我们二十米，他说先不急。",
+  answer(
+    "都趴下学",
+    "我们在沙滩上游了两百米，用了一上午。[Bobo]掐着表，说全是个人最好成绩。",
+    "Man(InDoor_All,Mood+2);Man(InDoor_All,WaterLevel-2)",
+    { icon: "Clap", hint: "会很渴，笑出了声" },
+  ),
+  answer(
+    "请他教抓鱼",
+    "[Bobo]站在岸上指挥抓鱼：“理论上，它在左边。”我们去右边抓到了两条。",
+    "Man(InDoor_All,Energy-1);Bag(Fish+2)",
+    { icon: "Fish", hint: "会喘，有鱼" },
+  ),
+  answer(
+    "借泳道晒衣服",
+    "沙滩泳道借来晒了衣服。[Bobo]排了名次，浴巾第一，犯规。",
+    "Man(InDoor_All,isSick-1)",
+    { icon: "Bathrobe", hint: "衣服干了，病会好些" },
+  ),
+);
+
+const exam = story(
+  "Daily_Exam",
+  { if: "Man(Limei,isDead=0,isOutside=0)" },
+  "[Limei]发了随堂测验，写在贝壳上。第一题：今天星期几。全场安静，连她也在想。",
+  answer(
+    "认真作答",
+    "随堂测验交了，一人一个星期几。[Limei]都给了及格，说总有一天是对的。",
+    "Man(InDoor_All,Energy-1);Man(InDoor_All,Mood+1)",
+    { icon: "Write", hint: "会喘，笑了" },
+  ),
+  answer("去问周到", "我们去问周到今天星期几。它如实回答：“和上周的今天一样。”附了一杯茶。", "Bag(Tea+1)", {
+    icon: "Talk",
+    hint: "它从不说谎",
+  }),
+  answer(
+    "交白卷",
+    "全班交了白卷。[Limei]看了一会儿空贝壳，说留着吧，岛上能花。",
+    "Man(Limei,Mood-2);Bag(Shell+4)",
+    { icon: "Shell", hint: "四个贝壳，她不说话" },
+  ),
+);
+
+const nightShop = story(
+  "Daily_NightShop",
+  { if: "Man(Dandan,isDead=0,isOutside=0)&&Bag(Tag_Food>0)" },
+  "[Dandan]把柜子按保质期排好，开了一家便利店，通宵营业。第一位客人是她自己，第二位还没有来。",
+  answer(
+    "去买点什么",
+    "我们半夜去便利店买了自己的吃的。[Dandan]扫了码，问要不要袋子。",
+    "Bag(Tag_Food-1);Man(InDoor_All,FullLevel+1);Man(InDoor_All,Mood+1)",
+    { icon: "Shell", hint: "一份吃的，大家笑了" },
+  ),
+  answer(
+    "清一遍临期",
+    "[Dandan]清出一样明天过期的，连夜做了特价。大家垫了一口，没有人问原价。",
+    "Man(Dandan,Energy-2);Bag(Tag_Food-1);Man(InDoor_All,FullLevel+3)",
+    { icon: "Can", hint: "一份吃的，人人垫一口" },
+  ),
+  answer(
+    "劝她打烊",
+    "便利店打烊了，门口挂着牌子：四小时后营业。[Dandan]睡了四小时，一分没多。",
+    "Man(Dandan,Energy+4)",
+    { icon: "Sleep", hint: "她歇一夜" },
+  ),
+);
+
+const birthday = story(
+  "Daily_Birthday",
+  { if: "Bag(Can>0)&&Sp(InDoorCount>1)" },
+  "[RandomIndoorChar1]说今天好像是自己生日，说完就去打水了。柜子里有个罐头，柴堆里有根很细的柴。",
+  answer(
+    "罐头插上细柴",
+    "罐头上点了一根细柴，我们给[RandomIndoorChar1]唱了歌。愿望没有说，大家都看了一眼海。",
+    "Bag(Can-1);Man(RandomIndoorChar1,FullLevel+4);Man(InDoor_All,Mood+2)",
+    { icon: "Can", hint: "一个罐头，笑出了声", tone: "good" },
+  ),
+  answer(
+    "替寿星打水",
+    "我们替[RandomIndoorChar1]打了一天水。寿星坐在一边，三次站起来想帮忙。",
+    "Man(InDoor_All,Energy-1);Man(RandomIndoorChar1,Energy+3);Man(InDoor_All,Mood+1)",
+    { icon: "Rain", hint: "会喘，笑了" },
+  ),
+  answer(
+    "登记成全员生日",
+    "我们在周到那里登记成了全员生日。它送来长寿面，一根，从头排队吃。",
+    "Bag(Noodles+1);Sp(Happy+1)",
+    { icon: "Noodles", hint: "有面吃，没有人再担心我们" },
+  ),
+);
+
+export const company = [railing, earlyReading, sandLesson, exam, nightShop, birthday];

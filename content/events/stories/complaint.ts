@@ -1,0 +1,148 @@
+/**
+ * The thread that leads home by radio. `Scene_RadioStation`: 1 it works, 2 it was heard, 3 somebody was called, 4 they
+ * have seen the smoke. Only who complains is answered at once; each `Happy` guest makes them wait a day longer.
+ */
+import { answer, opening, step } from "../author";
+
+const radio = opening(
+  "Qiyu_Radio1",
+  { if: "Sp(Scene_RadioStation=0)&&Sp(Day>=2)&&Sp(Day<=8)" },
+  "前台桌子底下有一台收音机，拆开的，螺丝装在信封里。信封上写着：下周装回去。没有写哪个下周。",
+  answer(
+    "请尤师傅装",
+    "[Chuichui]把收音机装了回去，多出两颗螺丝。他说，以前那两颗也是多的。",
+    "Man(Chuichui,Energy-2);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
+    { if: "Man(Chuichui,isDead=0,isOutside=0)", hint: "不用工具，只费力气", tone: "good" },
+  ),
+  answer(
+    "自己装一装",
+    "我们照着螺丝的数量装好了收音机。换上电池，它先叹了一口气。",
+    "Bag(Battery-1);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
+    {
+      if: "Bag(Battery>0)&&Bag(ScrewDriver>0)",
+      closed: "要电池，也要螺丝刀",
+      hint: "用掉一节电池",
+      tone: "good",
+    },
+  ),
+  answer("留给下周", "收音机还在桌子底下。我们把信封放正了一点。", "Man(InDoor_All,Mood+1)", {
+    icon: "Wait",
+    hint: "今天不想拧螺丝",
+  }),
+);
+
+const show = step(
+  "Qiyu_Radio2",
+  { if: "Sp(Scene_RadioStation=1)&&Sp(Day>=5)" },
+  "收音机只收得到一个台，点歌节目。主持人说，本台能收到回信，就是没有人写过。",
+  answer(
+    "点一首歌",
+    "我们点了一首歌，送给还没来的船。主持人念了我们的名字，念得很慢，像在记。",
+    "Man(InDoor_All,Mood+2);Sp(Scene_RadioStation=2);Memo(Radio=TP_Radio_2)",
+    { icon: "Heart", hint: "有人会听到我们", tone: "good" },
+  ),
+  answer(
+    "守着听一夜",
+    "[RandomIndoorChar1]守着收音机听了一夜，抄下一行小字：投诉部，随时有人。",
+    "Man(RandomIndoorChar1,Energy-2);Sp(Scene_RadioStation=2);Sp(Happy-1);Memo(Radio=TP_Radio_2)",
+    { icon: "Look", hint: "有人不睡，消息多一条" },
+  ),
+  answer("关掉，省电", "我们关掉收音机。它又响了一会儿，可能是舍不得。", "Man(InDoor_All,Energy+1)", {
+    icon: "Sleep",
+    hint: "今晚安静",
+  }),
+);
+
+const smokeDay = "Sp(SmokeDay=14);Sp(SmokeDay+${Sp(Happy)})";
+const call = step(
+  "Qiyu_Radio3",
+  { if: "Sp(Scene_RadioStation=2)&&Sp(Day>=8)" },
+  "收音机接通了总台。求救请按一，投诉请按二。周到小声提醒：求救按下周处理，投诉按今天处理。",
+  answer(
+    "按一，求救",
+    "我们按了求救。总台说，前面还有十一年的客人在排队，请不要挂断。",
+    "Sp(Scene_RadioStation=3);Memo(Radio=TP_Radio_Queue)",
+    { icon: "Wait", hint: "排到下周" },
+  ),
+  answer(
+    "按二，投诉",
+    "我们填了投诉单，一条一条念给总台。对方第一次道了歉，问岛上哪里冒烟。",
+    `Bag(Form-1);Sp(Scene_RadioStation=3);Sp(Complaint=1);${smokeDay};Memo(Radio=TP_Radio_3)`,
+    { if: "Bag(Form>0)", closed: "要一张投诉单", hint: "用掉一张投诉单", tone: "good" },
+  ),
+  answer(
+    "请方老师口头投诉",
+    "[Limei]没有稿子，说了二十分钟，中间只换过一次气。总台请她再说一遍，他们在做记录。",
+    `Man(Limei,Energy-4);Sp(Scene_RadioStation=3);Sp(Complaint=1);${smokeDay};Memo(Radio=TP_Radio_3)`,
+    { if: "Man(Limei,isDead=0,isOutside=0,Energy>=4)", hint: "她要躺下一天", tone: "good" },
+  ),
+);
+
+/** Who only asked for help is told to wait, and may still complain. */
+const callBack = step(
+  "Qiyu_RadioQueue",
+  { if: "Sp(Scene_RadioStation=3)&&Sp(Complaint=0)&&CD(RadioQueue=0)", also: "CD(RadioQueue=4)" },
+  "收音机自己响了。总台回电：您的求救已受理，预计下周。如对等待时间不满，请按二。",
+  answer(
+    "按二",
+    "我们对等待时间不满，满满一张投诉单。总台马上问，岛上哪里冒烟。",
+    `Bag(Form-1);Sp(Complaint=1);${smokeDay};Memo(Radio=TP_Radio_3)`,
+    {
+      if: "Bag(Form>0)",
+      closed: "要一张投诉单",
+      hint: "用掉一张投诉单",
+      tone: "good",
+    },
+  ),
+  answer(
+    "大家一起喊",
+    "没有投诉单，我们一起对着收音机喊。喊到第三遍，总台说听到了，不用这么整齐。",
+    `Man(InDoor_All,Energy-3);Sp(Complaint=1);${smokeDay};Memo(Radio=TP_Radio_3)`,
+    {
+      icon: "Talk",
+      hint: "所有人都会很累",
+    },
+  ),
+  answer("继续等", "我们说不急。总台说谢谢理解，又把我们往后挪了一位。", "Man(InDoor_All,Energy+1)", {
+    icon: "Wait",
+    hint: "省点力气",
+  }),
+);
+
+const smoke = step(
+  "Qiyu_Radio4",
+  { if: "Sp(Scene_RadioStation=3)&&Sp(Complaint=1)&&Sp(Weather=Sun)&&Sp(Day>=${Sp(SmokeDay)})" },
+  "天很晴，海面上有个小点，正在找冒烟的地方。总台说，它只绕一圈，油费要报销。",
+  answer(
+    "三根木头全点上",
+    "我们把三根木头全点上，又盖上湿海带。烟很黑，很像样，小点拐了过来。",
+    "Bag(Wood-3);Sp(Scene_RadioStation=4);Memo(Radio=TP_Radio_4)",
+    { if: "Bag(Wood>=3)", closed: "要三根木头", hint: "柴火一根不剩", tone: "good" },
+  ),
+  answer(
+    "烧掉开业横幅",
+    "我们烧了开业横幅。下周两个字烧得最慢，小点就是看见了它。",
+    "Bag(Banner-1);Sp(Scene_RadioStation=4);Memo(Radio=TP_Radio_4)",
+    { if: "Bag(Banner>0)", hint: "横幅换一股烟", tone: "good" },
+  ),
+  answer(
+    "站成一排挥手",
+    "我们站成一排挥手。小点也挥了挥翅膀，记下一笔：客人情绪稳定。",
+    "Man(InDoor_All,Mood-1);Sp(SmokeDay+1)",
+    {
+      icon: "Wave",
+      hint: "没有烟，多半看不见",
+      tone: "bad",
+    },
+  ),
+);
+
+export const complaint = [radio, show, call, callBack, smoke];
+
+export const complaintTexts = {
+  TP_Radio_1: ["收音机修好了，夜里听听有没有人。"],
+  TP_Radio_2: ["点歌台能收到回信。过几天打给总台，最好带上投诉单。"],
+  TP_Radio_Queue: ["求救在排队。总台说，不满意可以投诉。"],
+  TP_Radio_3: ["投诉部会派人来看烟。第${Sp(SmokeDay)}天以后，挑个晴天，备好三根木头。#{Wood}"],
+  TP_Radio_4: ["他们看见烟了。今晚别睡太早。"],
+};

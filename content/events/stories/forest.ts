@@ -1,0 +1,189 @@
+/** In the forest: show cabins with fronts and no backs, cold nights, and the boar of cabin 3. */
+import { answer, find, odds, outcome, outing } from "../author";
+
+const here = { if: "Man(OutsideDest=Forest)" } as const;
+/** Water runs out first, so it is found more often. */
+const wet = { ...here, weight: 16 };
+
+const doNotDisturb = outing(
+  "OutSide_DoNotDisturb",
+  here,
+  "三号木屋的门把上挂着“请勿打扰”，呼噜声很大。[Char1]看见窗台上晾着两瓶水，一双小拖鞋。",
+  answer(
+    "踮脚拿水",
+    [
+      odds(70, "[Char1]踮着脚拿走了三号木屋窗台上的水，顺手把拖鞋摆正了。", "ManBag(Water+2)", "good"),
+      odds(30, "[Char1]踩到了三号木屋的拖鞋。野猪送[He]出了树林，走的直线。", "Man(isSick+2)", "bad"),
+    ],
+    undefined,
+    { icon: "Water", hint: "多半醒不了" },
+  ),
+  answer(
+    "牌子翻个面",
+    "[Char1]把三号木屋的牌子翻成“请即打扫”。野猪让开门，[He]扫了三间房，有小费。",
+    "Man(Energy-4);ManBag(Can+2)",
+    { icon: "Work", hint: "会躺下，有小费" },
+  ),
+  answer(
+    "轻轻走开",
+    "[Char1]踮着脚离开了三号木屋。走出很远，才想起可以正常走路。",
+    "Man(Energy+1);Man(Mood+1)",
+    { icon: "Walk", hint: "笑了" },
+  ),
+);
+
+const sandTable = outing(
+  "OutSide_SandTable",
+  here,
+  "售楼处的沙盘里有整座岛，灯还亮着。[Char1]在小沙滩上找到几个小人，站得很眼熟。",
+  answer(
+    "照着找仓库",
+    "[Char1]照着沙盘找到了真的仓库，比模型还小一点。",
+    "Man(Energy-2);ManBag(Tag_Food+1);ManBag(Tag_Drink+1)",
+    { icon: "Look", hint: "会累，有东西" },
+  ),
+  answer(
+    "给小岛浇点水",
+    "[Char1]给沙盘里的小岛浇了水。第二天下雨了，是一杯一杯下的。",
+    "ManBag(Tag_Drink-1);Sp(Weather_Next=Rain)",
+    { if: "ManBag(Tag_Drink>0)&&Sp(Weather_Next!=Storm)", icon: "Rain", hint: "少一份喝的" },
+  ),
+  answer("把小船推进港", "[Char1]把沙盘里的小船推进了小码头。回来以后，大家问[He]在笑什么。", "Man(Mood+3)", {
+    icon: "Heart",
+    hint: "笑出了声",
+  }),
+);
+
+const sleepingBag = outing(
+  "OutSide_SleepingBag",
+  here,
+  "天黑了，[Char1]走进样板间，展示用的睡袋拴着防盗绳。窗是画的，冷是真的。",
+  answer(
+    "钻进去睡",
+    "[Char1]在展示睡袋里睡了一夜，早上胸口多了一张价签。",
+    "Man(Energy+3);Man(coldLevel-1)",
+    {
+      icon: "Sleep",
+      hint: "歇一夜",
+    },
+  ),
+  answer(
+    "剪断绳子",
+    "[Char1]剪断防盗绳，带走了睡袋。它一路喊抓贼，[He]一路道歉。",
+    "Man(Energy-1);Man(Mood-1);ManBag(Blanket+1)",
+    { icon: "Blanket", hint: "会喘，会叹气，很暖和" },
+  ),
+  answer(
+    "连夜往回走",
+    "[Char1]没有碰展示睡袋，连夜往回走，早到了一天。路牌在夜里也写着入口。",
+    "Man(Energy-2);Man(OutsideDay-1)",
+    { icon: "Walk", hint: "会累，早一天回家" },
+  ),
+);
+
+const works = outing(
+  "OutSide_Works",
+  here,
+  "路中间立着牌子：前方五百米施工。[Char1]走了五百米，又是一块牌子，底下压着螺丝刀。",
+  answer(
+    "借走螺丝刀",
+    "[Char1]借走了施工牌底下的螺丝刀，补了一行字：工具外借，工期顺延。",
+    "ManBag(ScrewDriver+1);ManBag(Dingzi+1)",
+    { hint: "一把螺丝刀" },
+  ),
+  answer(
+    "再走五百米",
+    "[Char1]走到第三块施工牌：工人已下班。他们走得很急，饭都没有吃。",
+    "Man(Energy-2);ManBag(Can+1);ManBag(Water+1)",
+    { icon: "Walk", hint: "会累，也许有人" },
+  ),
+  answer(
+    "替他们干一会儿",
+    "[Char1]替没来的工人拧了一下午螺丝。晚上有张长椅站住了，[He]坐了上去。",
+    "Man(Energy-1);Man(Mood+2)",
+    { icon: "Work", hint: "会喘，笑出了声" },
+  ),
+);
+
+const mailbox = outing(
+  "OutSide_Mailbox",
+  here,
+  "树林里有个邮筒，肚子鼓着，一封信露出来半截。[Char1]看见收件人写着：下一批。",
+  answer("拆开看看", "[Char1]拆了写给下一批的信。信里夹着药，还有一句：别谢，接着写。", "ManBag(Pills+1)", {
+    icon: "Look",
+    hint: "我们就是下一批",
+  }),
+  answer(
+    "也写一封",
+    "[Char1]给下一批写信：泳池的水能喝，下雨就装。写完，[He]先给自己抄了一份。",
+    "Man(Mood+2);Man(Energy+1)",
+    { icon: "Write", hint: "笑出了声" },
+  ),
+  answer(
+    "翻翻包裹",
+    [
+      odds(
+        50,
+        "[Char1]在邮筒底下翻出一个给下一批的包裹。[He]等了一会儿，没有别人来领。",
+        "ManBag(Tag_Food+2)",
+        "good",
+      ),
+      odds(50, "[Char1]把邮筒翻到底，都是退件，原因写着：客人已离店。", "Man(Mood-1)", "bad"),
+    ],
+    undefined,
+    { icon: "Luck", hint: "说不好" },
+  ),
+);
+
+const finds = [
+  find(
+    "OutSide_Atmosphere",
+    here,
+    "[Char1]在样板间门口找到一堆柴火，价签上写着：氛围",
+    outcome("[He]搬走了一半氛围。", "ManBag(Wood+2);ManBag(Water2+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Wardrobe",
+    here,
+    "[Char1]打开样板间的衣柜，衣服只有前半件",
+    outcome("[He]穿了两件，一件朝前，一件朝后。", "Man(coldLevel-3);ManBag(Bathrobe+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Fridge",
+    here,
+    "[Char1]打开样板间的冰箱，里面印着一桌菜",
+    outcome("印得很满，只有一个罐头是鼓出来的。", "ManBag(Can+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Bathtub",
+    wet,
+    "[Char1]拧开样板间的浴缸，出来一张条：水在屋子后面",
+    outcome("屋子没有后面，水有。", "ManBag(Water+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_DoorMat",
+    here,
+    "[Char1]进了七间样板间，每间都先擦了鞋",
+    outcome("第七块脚垫底下有钥匙和电池，没有锁。", "ManBag(Battery+1);ManBag(Tag_Food+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Sprinkler",
+    wet,
+    "[Char1]在样板间点了根蜡烛，喷头响了",
+    outcome("烟没有多少，水很负责，[He]接了一瓶。", "ManBag(Water+1);Man(coldLevel+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_LunchBox",
+    here,
+    "[Char1]在树洞里摸到一个饭盒，盖上刻着：饿了再开",
+    outcome("[He]当场就开了。里面的勺子是洗过的。", "ManBag(Can+1);Man(Mood+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_PaintedFire",
+    here,
+    "[Char1]在样板间过夜，壁炉里的火是画的",
+    outcome("画得很旺。[He]半夜冻醒，往里添了两次柴。", "Man(coldLevel+3);Man(isSick+1)", { tone: "bad" }),
+  ),
+];
+
+export const forest = [doNotDisturb, sandTable, sleepingBag, works, mailbox, ...finds];

@@ -1,0 +1,183 @@
+/** In the jungle, which was a botanical garden once: half of it is plastic, and every sign says that it is the way in. */
+import { answer, find, odds, outcome, outing } from "../author";
+
+const here = { if: "Man(OutsideDest=Jungle)" } as const;
+/** Water runs out first, so it is found more often. */
+const wet = { ...here, weight: 16 };
+
+const parrot = outing(
+  "OutSide_Parrot",
+  here,
+  "一只鹦鹉反复说：“水在石头后面。”是上一批教它的。[Char1]面前有三十块石头。",
+  answer(
+    "一块一块翻",
+    "[Char1]翻到第三十块石头，后面有两瓶水，一张条：对不起，应该从这头数。",
+    "Man(Energy-4);ManBag(Water+2)",
+    { icon: "Work", hint: "会躺下，水总在的" },
+  ),
+  answer(
+    "问它哪一块",
+    [
+      odds(50, "[Char1]问鹦鹉水在哪一块石头后面。它想了想：“右边。”真在右边。", "ManBag(Water+1)", "good"),
+      odds(50, "[Char1]问鹦鹉水在哪一块石头后面。它想了想：“欢迎光临。”", "Man(WaterLevel-1)", "bad"),
+    ],
+    undefined,
+    { icon: "Talk", hint: "说不好" },
+  ),
+  answer("教它句新的", "[Char1]教了鹦鹉一下午。它现在会说：“记得带伞。”下一批用得上。", "Man(Mood+2)", {
+    icon: "Heart",
+    hint: "笑出了声",
+  }),
+);
+
+const bananas = outing(
+  "OutSide_TwoBananas",
+  here,
+  "[Char1]面前挂着两串香蕉，一串金黄，一串发青。牌子写着：其中一串仅供观赏。",
+  answer(
+    "摘金黄的",
+    "[Char1]摘了金黄的那串香蕉，背到家才发现，每一根都长得一样。",
+    "ManBag(PlasticFruit+3)",
+    {
+      icon: "Banana2",
+      hint: "很好看",
+      tone: "bad",
+    },
+  ),
+  answer("摘发青的", "[Char1]摘了发青的那串香蕉。路远，到家正好熟了。", "ManBag(Banana2+2)", {
+    icon: "Banana1",
+    hint: "有点硬",
+  }),
+  answer("先睡一觉", "[Char1]在香蕉树下睡了一觉。醒来少了一串，皮留着，是真的那串。", "Man(Energy+4)", {
+    icon: "Sleep",
+    hint: "歇一会儿",
+  }),
+);
+
+const bridge = outing(
+  "OutSide_Bridge",
+  here,
+  "吊桥缺了五块板，对面的果子红得很整齐。[Char1]看见牌子上写着：木板请到对面领取。",
+  answer(
+    "跨过去",
+    [
+      odds(
+        70,
+        "[Char1]跨过吊桥，摘了一兜果子，又跨了回来。桥晃了晃，算打过招呼。",
+        "ManBag(Tag_Fruits+3)",
+        "good",
+      ),
+      odds(30, "[Char1]数着板子跨吊桥，跨到一半发现，缺的是六块。", "Man(isSick+2)", "bad"),
+    ],
+    undefined,
+    { icon: "Luck", hint: "多半过得去" },
+  ),
+  answer(
+    "绕路去领",
+    "[Char1]绕到吊桥对面，领到了木板。木板上写着：请到那边安装。",
+    "Man(Energy-2);ManBag(Wood+2);ManBag(Apple+1)",
+    { icon: "Walk", hint: "会累，有木头" },
+  ),
+  answer(
+    "坐着等",
+    "[Char1]在吊桥边坐了一下午。有个果子等不及，自己滚了过来。",
+    "Man(Energy+2);ManBag(Apple+1)",
+    {
+      icon: "Wait",
+      hint: "歇一会儿",
+    },
+  ),
+);
+
+const sloth = outing(
+  "OutSide_Sloth",
+  here,
+  "两棵树中间挂着吊床，一只树懒躺在上面，手里捏着三号牌。[Char1]领到了四号。",
+  answer("排队等", "[Char1]等到天黑，树懒翻了个身，把三号牌换了一只手。", "Man(Energy+4)", {
+    icon: "Wait",
+    hint: "歇一会儿",
+  }),
+  answer(
+    "摇着它睡",
+    "[Char1]摇了一下午吊床。树懒睡着了，手一松，掉下来两个菠萝。",
+    "Man(Energy-2);ManBag(Pineapple+2)",
+    { icon: "Pineapple", hint: "会累，它会谢的" },
+  ),
+  answer("把号给别人", "[Char1]把四号牌给了一只鸟。走出很远，听见它在叫五号。", "Man(Mood+2)", {
+    icon: "Heart",
+    hint: "笑出了声",
+  }),
+);
+
+const turnstile = outing(
+  "OutSide_Turnstile",
+  here,
+  "丛林中间立着一台闸机，两边都是空地，屏幕写着：请投币。[Char1]看见后面堆着椰子。",
+  answer(
+    "从旁边绕",
+    "[Char1]从旁边绕过了闸机，抱走两个椰子。它在后面说：“欢迎下次投币。”",
+    "ManBag(Coconut+2);Sp(Bill+1)",
+    { icon: "Coconut", hint: "两个椰子，一笔账" },
+  ),
+  answer("从底下钻", "[Char1]从闸机底下钻了过去。它响了一声：“儿童票，限带一个。”", "ManBag(Coconut+1)", {
+    icon: "Look",
+    hint: "一个椰子，不体面",
+  }),
+  answer("替它检票", "[Char1]替闸机检了一下午票。来了三只猴子，都有票。", "Man(Energy-1);Man(Mood+2)", {
+    icon: "Work",
+    hint: "会喘，笑出了声",
+  }),
+);
+
+const finds = [
+  find(
+    "OutSide_Pineapple",
+    here,
+    "[Char1]跟一个菠萝握了手，它没有松开",
+    outcome("[He]只好把它带回来。", "ManBag(Pineapple+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_HollowFruit",
+    here,
+    "[Char1]从树上摘了五个果子，敲起来都是空的",
+    outcome("最后一个里面有人藏了巧克力，形状已经不重要了。", "ManBag(PoopChocolate+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_AudioGuide",
+    wet,
+    "[Char1]捡到一个讲解器，里面在介绍一条小溪",
+    outcome("讲得很动人。听到第二段，[He]脚湿了。", "ManBag(Water+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Vine",
+    wet,
+    "[Char1]拉了一下藤条，树上放下来一根绳子",
+    outcome("绳子那头系着椰子，是上一批的冰箱。", "ManBag(Rope+1);ManBag(Coconut+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Beehive",
+    here,
+    "[Char1]路过一个蜂箱，上面贴着：员工午休",
+    outcome("[He]踮着脚舀了一勺，赶在两点以前。", "ManBag(Honey+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_LeafCup",
+    wet,
+    "[Char1]仰着头喝叶子里的雨水，喝到第五片",
+    outcome("后面有只青蛙在等杯子。", "Man(WaterLevel+5)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Footprints",
+    here,
+    "[Char1]跟着前面的脚印走，脚印多了起来",
+    outcome("走到第三圈，[He]认出了自己的鞋。", "Man(Energy-2);Man(WaterLevel-1)", { tone: "bad" }),
+  ),
+  find(
+    "OutSide_Mosquito",
+    here,
+    "[Char1]在丛林里睡了一觉，蚊子没有睡",
+    outcome("早上只有一边吃过了早饭。", "Man(isSick+1)", { tone: "bad" }),
+  ),
+];
+
+export const jungle = [parrot, bananas, bridge, sloth, turnstile, ...finds];

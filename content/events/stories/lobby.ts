@@ -1,0 +1,180 @@
+/** What stands about in a lobby that was half built, and what the last guests have left there. */
+import { answer, odds, story } from "../author";
+
+const lift = story(
+  "Daily_Lift",
+  { if: "Man(Chuichui,isDead=0,isOutside=0)" },
+  "[Chuichui]在瞭望塔底下找到一个电梯按钮，按下去，灯亮了：三楼。塔里没有电梯，电线通往地下。",
+  answer(
+    "等它下来",
+    "我们在电梯口等到天黑，灯从三跳到二。[Chuichui]说，老电梯，别催。",
+    "Man(InDoor_All,Energy+2)",
+    { icon: "Wait", hint: "歇一天" },
+  ),
+  answer(
+    "拆下按钮",
+    "电梯按钮拆下来，背后是一节电池。灯灭之前，跳到了一。",
+    "Bag(Battery+1);Man(Chuichui,Mood-1)",
+    { hint: "一节电池，他会叹气" },
+  ),
+  answer(
+    "顺着电线挖",
+    "[Chuichui]顺着电线挖到一间机房，里面堆着罐头。他只拿了两个，怕超载。",
+    "Man(Chuichui,Energy-4);Bag(Can+2)",
+    { if: "Man(Chuichui,Energy>=4)", closed: "他没有力气了", icon: "Work", hint: "他要躺下" },
+  ),
+);
+
+const piano = story(
+  "Daily_Piano",
+  { if: "Sp(Piano=0)&&Bag(Wood<3)" },
+  "大堂的钢琴今天送到，十一年前订的。白键能响，黑键是画上去的。柴火堆快见底了。",
+  answer(
+    "弹一晚上",
+    "[RandomIndoorChar1]用白键弹了一晚上钢琴，遇到黑键就咳嗽一声。",
+    "Man(InDoor_All,Mood+2);Man(RandomIndoorChar1,Energy-2)",
+    { icon: "Clap", hint: "有人会累，大家笑出了声", tone: "good" },
+  ),
+  answer(
+    "劈成柴火",
+    "钢琴劈成了柴火。最后一根烧着的时候，还响了一个音。",
+    "Bag(Wood+3);Man(InDoor_All,Mood-1);Sp(Piano=1)",
+    { hint: "三根木头，大家叹气" },
+  ),
+  answer("抽几根弦", "钢琴弦搓成了绳子。它现在只肯弹慢歌。", "Bag(Rope+1);Man(InDoor_All,Energy+1)", {
+    hint: "一根绳子，早点睡",
+  }),
+);
+
+const towels = story(
+  "Daily_Towels",
+  {},
+  "泳池边有四十把躺椅，每把都铺着毛巾占了座。毛巾晒得发白，占座的人还没有来。",
+  answer(
+    "躺一天再说",
+    "我们在别人占的躺椅上躺了一天，隔一会儿坐起来看看，有没有人来。",
+    "Man(InDoor_All,Energy+4);Man(InDoor_All,WaterLevel-2)",
+    { icon: "Sleep", hint: "歇一天，会很渴" },
+  ),
+  answer("借走几条毛巾", "躺椅上的毛巾缝成了毯子。椅子上各留了一张条：去去就回。", "Bag(Blanket+1)", {
+    hint: "够缝一条毯子",
+  }),
+  answer("请楼经理带看", "[Alex]带三只螃蟹看了躺椅：“一线海景，现房。”三只都签了。", "Bag(Shell+3)", {
+    if: "Man(Alex,isDead=0,isOutside=0)",
+    hint: "佣金是贝壳",
+    tone: "good",
+  }),
+  answer(
+    "也占一把",
+    "我们也铺了一条毛巾占座，然后去干活。晚上回来看，座还在。",
+    "Man(InDoor_All,Mood+1);Man(InDoor_All,Energy-1)",
+    { icon: "Heart", hint: "会喘，笑了", tone: "good" },
+  ),
+);
+
+const suggestions = story(
+  "Daily_SuggestionBox",
+  {},
+  "前台的意见箱塞满了，最上面那条顶出来半截。箱子锁着，钥匙也投在里面，算一条意见。",
+  answer(
+    "请尤师傅开",
+    "[Chuichui]打开了意见箱，三百条都写着早餐。最底下压着一张空白投诉单。",
+    "Man(Chuichui,Energy-2);Bag(Form+1)",
+    { if: "Man(Chuichui,isDead=0,isOutside=0)", hint: "他会累" },
+  ),
+  answer(
+    "倒过来摇",
+    [
+      odds(
+        50,
+        "意见箱倒过来摇了一下午，摇出一张投诉单。箱子轻了，我们也是。",
+        "Man(InDoor_All,Energy-1);Bag(Form+1)",
+      ),
+      odds(
+        50,
+        "意见箱摇了一下午，掉出来三百条“早餐”。我们一条一条读完，读饿了。",
+        "Man(InDoor_All,Energy-1);Man(InDoor_All,FullLevel-1)",
+        "bad",
+      ),
+    ],
+    undefined,
+    { icon: "Luck", hint: "说不好，会喘" },
+  ),
+  answer("也投一条", "我们往意见箱里投了一条：早餐。周到很快回复：“早餐已收到。”", "Sp(Happy-1)", {
+    icon: "Write",
+    hint: "有人会看到",
+  }),
+);
+
+const lastNote = story(
+  "Daily_LastNote",
+  {},
+  "柜子背面贴着一张条，是上一批留的：别喝第三个水龙头。我们数过，全岛只有两个。",
+  answer(
+    "去找第三个",
+    "[RandomIndoorChar1]找到了第三个水龙头，流出来的是咖啡。上一批说得对，我们一夜没睡。",
+    "Bag(Coffee+3);Man(InDoor_All,Energy-2)",
+    { icon: "Look", hint: "有喝的，大家会累" },
+  ),
+  answer(
+    "叫醒小宵",
+    "[Dandan]尝了尝两个水龙头，说左边的新鲜，今天早上的。",
+    "Man(Dandan,Energy-2);Bag(Water+2)",
+    { if: "Man(Dandan,isDead=0,isOutside=0)", hint: "两瓶水，她会累", tone: "good" },
+  ),
+  answer(
+    "在下面补一行",
+    "我们在上一批的条子底下补了一行：收到，谢谢。椰子会自己掉，别站树下。",
+    "Man(InDoor_All,Mood+1)",
+    { icon: "Write", hint: "笑了", tone: "good" },
+  ),
+);
+
+const banner = story(
+  "Daily_Banner",
+  { if: "Sp(Banner=0)" },
+  "风把开业横幅吹下来半边。挂着的半边写着“开业”，垂在地上的半边写着“下周”。布很厚。",
+  answer(
+    "收进柜子",
+    "开业横幅收进了柜子。两根柱子中间空着，海看上去宽了一点。",
+    "Bag(Banner+1);Sp(Banner=1)",
+    { hint: "留着，总有用处" },
+  ),
+  answer(
+    "裁成被单",
+    "开业横幅裁成了被单。[RandomIndoorChar1]分到“盛大”，睡得最宽敞。",
+    "Man(InDoor_All,coldLevel-3);Man(InDoor_All,Energy+1);Sp(Banner=1)",
+    { icon: "Sleep", hint: "暖和几晚上" },
+  ),
+  answer(
+    "挂回去",
+    "我们把开业横幅挂了回去，“下周”那头挂得高一点，方便它先到。",
+    "Man(InDoor_All,Energy-1);Man(InDoor_All,Mood+1)",
+    { icon: "Work", hint: "会喘，笑了", tone: "good" },
+  ),
+);
+
+const photo = story(
+  "Daily_Photo",
+  {},
+  "自动相机给大家拍了一张合影，每个人都笑了。背景里有一条船，照片是昨天下午拍的。",
+  answer(
+    "站回去等它",
+    "我们站回合影里的位置，朝背后挥手。船又来了，以为我们在拍照，绕开了镜头。",
+    "Man(InDoor_All,WaterLevel-2);Sp(Tour+1);CD(Tour=4)",
+    { icon: "Wave", hint: "会很渴，船会记得" },
+  ),
+  answer(
+    "请方老师批改",
+    "[Limei]给合影打了分：人九十，天气八十，船零分，早退。寄出去，当作证据。",
+    "Man(Limei,Energy-2);Sp(Happy-1)",
+    { if: "Man(Limei,isDead=0,isOutside=0)", hint: "她会累，有人会看到" },
+  ),
+  answer("挂在前台", "合影挂在前台。照片里的人，看着都吃过早饭。", "Man(InDoor_All,Mood+1)", {
+    icon: "Heart",
+    hint: "笑了",
+    tone: "good",
+  }),
+);
+
+export const lobby = [lift, piano, towels, suggestions, lastNote, banner, photo];

@@ -1,0 +1,235 @@
+/** What happens to who is out: stories that ask the player, and small finds. */
+import { answer, find, outcome, outing } from "../author";
+
+const telescope = outing(
+  "OutSide_Telescope",
+  { if: "Man(OutsideDest=Seafront)" },
+  "[Char1]在栈桥尽头找到一台观景望远镜。海上有条船，船上的人也举着望远镜，正在看[He]。",
+  answer("使劲挥手", "[Char1]朝海上的船使劲挥手，全船鼓掌。船开走前扔下一瓶水，算小费。", "ManBag(Water+1)", {
+    icon: "Wave",
+    hint: "多半有小费",
+  }),
+  answer(
+    "在沙滩上写字",
+    "[Char1]在沙滩上写了四个大字：不是表演。涨潮带走了前两个。",
+    "Man(Energy-2);Sp(Tour+1);CD(Tour=7)",
+    { icon: "Write", hint: "写字很累，船会记得" },
+  ),
+  answer(
+    "低头干活",
+    "[Char1]没理海上那条船，低头捡了一下午东西。船上的人看得很投入。",
+    "ManBag(Fish+1);ManBag(Rope+1)",
+    {
+      icon: "Work",
+      hint: "一条鱼，一根绳子",
+    },
+  ),
+);
+
+const priceTag = outing(
+  "OutSide_PriceTag",
+  { if: "Man(OutsideDest=Jungle)" },
+  "[Char1]找到一棵果树，每个果子都挂着价签：面议。树下没有人可以面议。",
+  answer("先摘后议", "[Char1]摘了四个苹果。晚上，周到播了账单，金额：面议。", "ManBag(Apple+4);Sp(Bill+1)", {
+    hint: "四个苹果，一笔账",
+  }),
+  answer("只捡掉下来的", "[Char1]只捡自己掉下来的果子，算损耗。掉的时候，[He]正扶着树。", "ManBag(Apple+1)", {
+    icon: "Look",
+    hint: "一个，干干净净",
+  }),
+  answer("坐下等老板", "[Char1]坐在果树下等老板来谈价。老板没有来，午觉来了。", "Man(Energy+3)", {
+    icon: "Sleep",
+    hint: "歇一会儿",
+  }),
+);
+
+const atTheSea = { if: "Man(OutsideDest=Seafront)" } as const;
+const inTheJungle = { if: "Man(OutsideDest=Jungle)" } as const;
+const inTheForest = { if: "Man(OutsideDest=Forest)" } as const;
+const finds = [
+  find(
+    "OutSide_PoolBar",
+    { ...atTheSea, weight: 16 },
+    "[Char1]去泳池吧点了一杯水，没有服务员",
+    outcome("自己倒了一杯，在柜台上留了小费。", "ManBag(Tag_Drink+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Tide",
+    atTheSea,
+    "[Char1]跟着退潮走了很远，潮水留下一地东西",
+    outcome("[He]挑了能吃的，其余的还给下一次潮水。", "ManBag(Tag_Food+1);ManBag(Wood+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Luggage",
+    { ...atTheSea, weight: 16 },
+    "[Char1]捡到一只行李箱，密码是三个零",
+    outcome("里面是别人的假期，带的水比衣服多。", "ManBag(Water+1);ManBag(Tag_Material+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Crab",
+    atTheSea,
+    "[Char1]和一只螃蟹在栈桥上迎面遇到",
+    outcome("[He]先让了，螃蟹也让了，撞在一起，一起回来了，还多带了一只。", "ManBag(Crab+2)", {
+      tone: "good",
+      weight: 80,
+    }),
+    outcome("两边都没有让。螃蟹的理由比较硬。", "Man(isSick+1)", { tone: "bad", weight: 20 }),
+  ),
+  find(
+    "OutSide_Sign",
+    inTheJungle,
+    "[Char1]跟着路牌走，路牌全写着入口",
+    outcome("走了一圈，从入口出来了，路上摘了些果子。", "Man(Energy-1);ManBag(Tag_Fruits+2)", {
+      tone: "good",
+    }),
+  ),
+  find(
+    "OutSide_Cactus",
+    { ...inTheJungle, weight: 16 },
+    "[Char1]在假树林里找到一棵真的仙人掌",
+    outcome("它用自己的方式证明了自己是真的，里面的水也是。", "ManBag(Cactus+1)", {
+      tone: "good",
+    }),
+  ),
+  find(
+    "OutSide_Herb",
+    inTheJungle,
+    "[Char1]看见羊主管绕开了一丛草",
+    outcome("[He]把那丛草带了回来，苦的，管用。", "ManBag(Herb+1);ManBag(Water2+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Mushroom",
+    inTheJungle,
+    "[Char1]找到一片花蘑菇，每朵都很好看",
+    outcome(
+      "[He]记得好看是有原因的，只带了一朵，别的装了椰子。",
+      "ManBag(PoisonousMushroom+1);ManBag(Coconut+1)",
+      {
+        weight: 60,
+      },
+    ),
+    outcome("[He]尝了一小口。后来的事，[He]说颜色很多。", "Man(isSick+1);Man(Mood+1)", {
+      tone: "bad",
+      weight: 40,
+    }),
+  ),
+  find(
+    "OutSide_Cabin",
+    { ...inTheForest, weight: 16 },
+    "[Char1]敲了样板木屋的门，门后面是树林",
+    outcome("屋前的柴火和欢迎饮料倒是真的，[He]道了谢才拿。", "ManBag(Wood+2);ManBag(Tag_Drink+1)", {
+      tone: "good",
+    }),
+  ),
+  find(
+    "OutSide_Minibar",
+    inTheForest,
+    "[Char1]在样板间找到一个迷你吧，样品都上了锁",
+    outcome("只有罐头没有锁，大概没有人打算偷它。", "ManBag(Can+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Toolbox",
+    inTheForest,
+    "[Char1]捡到一个工具箱，盖上写着：工期下周",
+    outcome("里面的东西都没用过，很新，很内疚。", "ManBag(ScrewDriver+1);ManBag(Battery+1)", {
+      tone: "good",
+    }),
+  ),
+  find(
+    "OutSide_Boar",
+    inTheForest,
+    "[Char1]遇到三号木屋的野猪，它正在刷房卡",
+    outcome("[He]帮它按了一下门。它点了点头，留下半袋吃的。", "ManBag(Tag_Food+1)", {
+      tone: "good",
+      weight: 70,
+    }),
+    outcome("[He]挡了它的路。它没有生气，只是路比较直。", "Man(isSick+1);Man(Energy-1)", {
+      tone: "bad",
+      weight: 30,
+    }),
+  ),
+  find(
+    "OutSide_Rest",
+    {},
+    "[Char1]找到一把写着“贵宾”的椅子",
+    outcome("[He]坐了一个下午，回来时走路都慢了。", "Man(Energy+2);Man(Mood+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Vending",
+    { weight: 16 },
+    "[Char1]遇到一台自动售货机，只收下周的硬币",
+    outcome("[He]跟它讲了道理，又拍了一下，它选择了后者。", "ManBag(Tag_Drink+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Picnic",
+    {},
+    "[Char1]找到一块野餐布，摆着四份午餐，样品",
+    outcome("三份是蜡做的，[He]逐份确认过。", "ManBag(Tag_Food+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Net",
+    atTheSea,
+    "[Char1]在礁石边替一张渔网解开了自己",
+    outcome("网里有两条鱼在等，表情很有耐心。", "ManBag(Fish+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Parasol",
+    { ...atTheSea, weight: 16 },
+    "[Char1]认领了一把遮阳伞，伞下有一箱汽水",
+    outcome("汽水是过期的，海风是新鲜的，[He]都带了一点。", "ManBag(Soda+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Spring",
+    { ...inTheJungle, weight: 16 },
+    "[Char1]听见水声，找到一块喷泉说明牌，水在牌子后面",
+    outcome("[He]装了一瓶，在说明牌上补了一句：能喝。", "ManBag(Water+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Cabinet",
+    inTheForest,
+    "[Char1]打开样板间的镜子，后面是一个药柜",
+    outcome("里面的药看着都像真的，[He]挑了真是真的那种。", "ManBag(Tag_Medicine+1)", {
+      tone: "good",
+    }),
+  ),
+  find(
+    "OutSide_LostAndFound",
+    {},
+    "[Char1]路过失物招领处，登记簿上只有一行：全岛",
+    outcome("[He]领走了最小的一样，签了字，顺手喝完了接待处的水。", "ManBag(Tag_Item+1);Man(WaterLevel+4)", {
+      tone: "good",
+    }),
+  ),
+  find(
+    "OutSide_Office",
+    {},
+    "[Char1]在没盖完的办公室里找到一抽屉表格",
+    outcome("投诉单最厚，看来早有人准备过。", "ManBag(Form+1);ManBag(Books+1)", {
+      tone: "good",
+    }),
+  ),
+];
+
+/** What happens to those who shouldn't have gone: for them it is one event in three. */
+const mishaps = [
+  find(
+    "OutSide_Dizzy",
+    { if: "Man(WaterLevel<4)", weight: 80 },
+    "[Char1]渴得看见了喷泉，走近一看，是一张喷泉的效果图",
+    outcome("[He]在图前面坐了很久，是被太阳叫醒的。", "Man(isSick+2)", { tone: "bad" }),
+  ),
+  find(
+    "OutSide_Shiver",
+    { if: "Man(isSick>=2)", weight: 80 },
+    "[Char1]带着病出门，岛上的风替[He]量了体温",
+    outcome("风量得不准，只会往高了报。", "Man(isSick+1);Man(Energy-1)", { tone: "bad" }),
+  ),
+  find(
+    "OutSide_Nap",
+    { if: "Man(Energy<3)", weight: 80 },
+    "[Char1]走着走着睡着了，脚还在走",
+    outcome("醒来的时候在另一个入口，膝盖替[He]记了路。", "Man(isSick+1);Man(Mood-1)", { tone: "bad" }),
+  ),
+];
+
+export const outside = [telescope, priceTag, ...finds, ...mishaps];

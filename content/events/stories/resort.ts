@@ -1,0 +1,188 @@
+/** What the resort still offers its guests, to the minute: breakfast, activities, vouchers. */
+import { answer, sequel, story } from "../author";
+
+const breakfast = story(
+  "Daily_Breakfast",
+  {},
+  "七点整，早餐铃响了。大家在长桌边坐好，餐巾铺平，盘子里各有一张照片：煎蛋。",
+  answer(
+    "开个罐头配着吃",
+    "早餐是一个罐头分着吃，配煎蛋的照片。[RandomIndoorChar1]说蛋老了一点。",
+    "Bag(Can-1);Man(InDoor_All,FullLevel+2)",
+    { if: "Bag(Can>0)", closed: "没有罐头", hint: "一个罐头，人人垫一口" },
+  ),
+  answer(
+    "请大勺开伙",
+    "[Chuck]用两份料做出了一桌早餐，盐放了少许。我们喝了一天的水。",
+    "Bag(Tag_Food-2);Man(InDoor_All,FullLevel+5);Man(InDoor_All,WaterLevel-1)",
+    { if: "Man(Chuck,isDead=0,isOutside=0)&&Bag(Tag_Food>1)", hint: "两份吃的，人人吃一顿" },
+  ),
+  answer(
+    "对着照片吃",
+    "我们对着煎蛋的照片吃完了早餐，细嚼慢咽。盘子不用洗，大家都说这家不错。",
+    "Man(InDoor_All,Mood+2);Man(InDoor_All,FullLevel-2)",
+    { icon: "Heart", hint: "笑出了声，很饿" },
+  ),
+);
+
+const treasure = [
+  story(
+    "Daily_Treasure",
+    {},
+    "上午十点，寻宝活动开始。周到发了藏宝图，叉画在大堂正中，就在锅底下。锅里是午饭，刚开。",
+    answer(
+      "灭火，开挖",
+      "我们灭了火，从锅底下挖出一把铲子，柄上刻着：再往下一点。午饭是凉的。",
+      "Man(InDoor_All,WaterLevel-2);Bag(Shovel+1);DelayEvent(Daily_TreasureBelow,1)",
+      { icon: "Work", hint: "会很渴，午饭会凉" },
+    ),
+    answer(
+      "先把饭吃完",
+      "我们先吃了午饭。下午再看藏宝图，叉已经挪到海里，活动结束了。",
+      "Man(InDoor_All,FullLevel+2)",
+      { icon: "Can", hint: "趁热，人人垫一口", tone: "good" },
+    ),
+    answer("请卡仔跳过", "[Linke]问周到，寻宝这段能不能跳过。能。奖品直接发，是一瓶水。", "Bag(Water+1)", {
+      if: "Man(Linke,isDead=0,isOutside=0)",
+      hint: "直接领奖品",
+      tone: "good",
+    }),
+  ),
+  sequel(
+    "Daily_TreasureBelow",
+    {},
+    "锅底下那个坑挖到第二层，露出一只铁盒。里面有几个罐头，一张条：铲子请放回去，下一批还要挖。",
+    answer(
+      "埋好，留一个",
+      "铁盒里留了一个罐头，铲子埋回了第一层。下一批挖到它的时候，午饭也会凉。",
+      "Bag(Shovel-1);Bag(Can+2);Man(InDoor_All,Mood+1)",
+      { if: "Bag(Shovel>0)", icon: "Heart", hint: "少拿一个，笑了", tone: "good" },
+    ),
+    answer("全部拿走", "我们拿空了铁盒，补了一张条：坑已经替你们挖好了。", "Bag(Can+3)", {
+      hint: "三个罐头",
+    }),
+  ),
+];
+
+const fireDrill = story(
+  "Daily_FireDrill",
+  { if: "Bag(Tag_Drink>0)&&Sp(InDoorCount>1)" },
+  "周到宣布消防演习，请大家有序离开大堂。大堂没有墙，往哪边走都算有序。火上正烧着水。",
+  answer(
+    "列队走出去",
+    "我们列队走出大堂三步，又列队回来。消防演习满分，水烧干了。",
+    "Bag(Tag_Drink-1);Man(InDoor_All,Mood+2)",
+    { icon: "Walk", hint: "少一份喝的，笑出了声" },
+  ),
+  answer(
+    "留一个人看锅",
+    "消防演习，[RandomIndoorChar1]留下看锅，算被困。下午，我们把[RandomIndoorChar1_He]救了出来。",
+    "Man(RandomIndoorChar1,Energy-2);Man(InDoor_All,Mood+1)",
+    { icon: "Fire", hint: "有人会累，大家笑了", tone: "good" },
+  ),
+  answer(
+    "先把火浇灭",
+    "火浇灭了，消防演习改成讲座。讲座上全员睡着，睡得很有序。",
+    "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+1)",
+    { icon: "Sleep", hint: "歇一天，有人打喷嚏", tone: "bad" },
+  ),
+);
+
+const bins = story(
+  "Daily_Bins",
+  {},
+  "今天检查垃圾分类。四个桶刷得很亮，我们没有垃圾：能吃的吃了，能烧的烧了。周到三点来。",
+  answer("借桶接露水", "四个垃圾桶接了一夜露水，早上倒出一瓶。检查结果：湿垃圾，合格。", "Bag(Water+1)", {
+    hint: "一瓶水",
+  }),
+  answer("凑一只袜子", "我们凑出一只袜子。周到表扬了它，发了一卷透明胶，没说贴哪里。", "Bag(Toumingjiao+1)", {
+    icon: "Toumingjiao",
+    hint: "有奖品",
+  }),
+  answer(
+    "把自己分进去",
+    "大家讨论了自己算哪一类垃圾，最后一人背上贴了一张纸：可回收。",
+    "Man(InDoor_All,Mood+1)",
+    { icon: "Write", hint: "笑了", tone: "good" },
+  ),
+);
+
+const coupon = story(
+  "Qiyu_Coupon",
+  {},
+  "周到送来一张优惠券：泳池吧，第二杯半价，限今天。第一杯在哪里卖，全岛没有人知道。",
+  answer(
+    "请花阿婆去谈",
+    "[Wang]跟周到说，第一杯不要了，只要第二杯。周到算了一下午，端来一瓶。",
+    "Bag(Water+1)",
+    { if: "Man(Wang,isDead=0,isOutside=0)", hint: "一瓶水", tone: "good" },
+  ),
+  answer(
+    "自带第一杯",
+    "我们带着自己的第一杯去了泳池吧。第二杯真的有，半价，也是半杯。",
+    "Bag(Tag_Drink-1);Man(InDoor_All,WaterLevel+2);Bag(Water2+1)",
+    { if: "Bag(Tag_Drink>0)", closed: "第一杯也没有", icon: "Water2", hint: "一份喝的，换大家解渴" },
+  ),
+  answer(
+    "照着再画一张",
+    "我们照着优惠券又画了一张。周到对比了很久，说手画的更像，两张都收了。",
+    "Bag(Soda+2);Sp(Bill+1)",
+    { icon: "Write", hint: "两瓶汽水，一笔账" },
+  ),
+);
+
+const ticket = story(
+  "Qiyu_Ticket",
+  {},
+  "周到送来返程船票，一人一张，靠窗，含早餐。日期那一栏空着，小字写着：由客人填写。",
+  answer(
+    "填今天",
+    "我们在船票上填了今天，去栈桥等到天黑。船没有来，来了两条大鱼。",
+    "Man(InDoor_All,WaterLevel-2);Bag(Fish2+2)",
+    { icon: "Wait", hint: "会很渴，不会白等" },
+  ),
+  answer(
+    "填昨天",
+    "我们在船票上填了昨天。周到核对后道歉：船已经开走，赔一份船上的早餐。",
+    "Bag(Bread+1);Bag(Tea+1);Sp(Happy+1)",
+    { icon: "Bread", hint: "有赔偿，系统里我们走了" },
+  ),
+  answer(
+    "请裴姐看背面",
+    "[Rebecca]把船票翻过来，背面第三条：船请自备。她又多要了一张投诉单。",
+    "Man(Rebecca,Energy-1);Bag(Form+1)",
+    { if: "Man(Rebecca,isDead=0,isOutside=0)", hint: "她会喘", tone: "good" },
+  ),
+  answer("先不填", "船票没有填日期，夹进了日记。没有日期的船，不会误点。", "Man(InDoor_All,Mood+1)", {
+    icon: "Books",
+    hint: "笑了",
+    tone: "good",
+  }),
+);
+
+const waveSound = story(
+  "Daily_WaveSound",
+  {},
+  "晚上九点，音响开始播放海浪声，帮助入睡。声音很大，真的海听不见了。电池在音响背后，热的。",
+  answer("取出电池", "我们关掉了音响里的海。真的海停了一下，才接着响。", "Bag(Battery+1)", {
+    hint: "一节电池",
+  }),
+  answer("跟着它睡", "我们听着音响里的海睡着了。梦里的海要门票，大家都买了。", "Man(InDoor_All,Energy+2)", {
+    icon: "Sleep",
+    hint: "歇一夜",
+  }),
+  answer(
+    "跟它对唱",
+    "我们跟音响里的海对唱到半夜，它先没了电。",
+    "Man(InDoor_All,Mood+2);Man(InDoor_All,WaterLevel-1)",
+    { icon: "Talk", hint: "会嘴干，笑出了声" },
+  ),
+  answer(
+    "请静姨来",
+    "[Brenwick]对音响“嘘”了一声。音响安静了，海也安静了。",
+    "Bag(Battery+1);Man(InDoor_All,Energy+1)",
+    { if: "Man(Brenwick,isDead=0,isOutside=0)", hint: "一节电池，一夜安静", tone: "good" },
+  ),
+);
+
+export const resort = [breakfast, ...treasure, fireDrill, bins, coupon, ticket, waveSound];

@@ -1,0 +1,178 @@
+/** At the sea: the pier, the pool bar, and a tide that takes an interest in luggage. */
+import { answer, find, odds, outcome, outing } from "../author";
+
+const here = { if: "Man(OutsideDest=Seafront)" } as const;
+/** Water runs out first, so it is found more often. */
+const wet = { ...here, weight: 16 };
+
+const lifeguard = outing(
+  "OutSide_Lifeguard",
+  here,
+  "[Char1]向救生椅上的人问路，他看着海，没有回头。他是木头的，脖子上的哨子是真的。",
+  answer(
+    "借走哨子",
+    "[Char1]借走了木头救生员的哨子，给他换了一个贝壳。他接着值班。",
+    "ManBag(Whistle+1);Man(Mood+1)",
+    {
+      icon: "Whistle",
+      hint: "也许用得上",
+    },
+  ),
+  answer(
+    "替他值一班",
+    "[Char1]替木头救生员值了一下午班，救上来两瓶汽水，都没有呛水。",
+    "Man(Energy-2);ManBag(Soda+2)",
+    {
+      icon: "Work",
+      hint: "会累，不白干",
+    },
+  ),
+  answer("陪他看海", "[Char1]和木头救生员看了一下午海。两个人都没有抢话。", "Man(Energy+2);Man(Mood+1)", {
+    icon: "Sleep",
+    hint: "歇一会儿，笑了",
+  }),
+);
+
+const tideWants = outing(
+  "OutSide_TideWants",
+  { if: "Man(OutsideDest=Seafront)&&ManBag(Tag_Drink>0)" },
+  "潮水涨上来，绕着[Char1]的背包转了一圈，又转了一圈。包里是回程的水。",
+  answer("抱起来就跑", "[Char1]抱着背包跑出了海滩。潮水追了三步，算送过了。", "Man(Energy-2)", {
+    icon: "Walk",
+    hint: "会累，水还在",
+  }),
+  answer(
+    "跟它讲道理",
+    [
+      odds(50, "[Char1]跟潮水讲了半小时道理，它退了。它每天这个时候都退。", "Man(Mood+1)", "good"),
+      odds(50, "[Char1]跟潮水讲道理，它凑近了听，走的时候带走了水。", "ManBag(Tag_Drink-1)", "bad"),
+    ],
+    undefined,
+    { icon: "Talk", hint: "说不好" },
+  ),
+  answer("请它喝一口", "[Char1]倒了一口水请潮水喝。它嫌淡，走了。", "Man(WaterLevel-1)", {
+    icon: "Water2",
+    hint: "会嘴干，水还在",
+  }),
+);
+
+const helpSign = outing(
+  "OutSide_HelpSign",
+  here,
+  "[Char1]在沙滩上看见两个大字：救命。字边描得很新，旁边立着一把小铲子，还是湿的。",
+  answer(
+    "补两个字",
+    "[Char1]在沙滩的“救命”后面补了“谢谢”。晚上有架飞机路过，闪了两下灯，大概是不客气。",
+    "Man(Energy-1);Sp(Happy-1)",
+    { icon: "Write", hint: "会喘，有人会看到" },
+  ),
+  answer(
+    "跟着湿脚印走",
+    "[Char1]跟着湿脚印走进丛林，找到一只洗干净的碗，碗里坐着一个椰子。",
+    "Man(Energy-1);ManBag(Coconut+1);Sp(SearchRescue_Jungle+10)",
+    { icon: "Walk", hint: "会喘，看看是谁" },
+  ),
+  answer("借铲子挖晚饭", "[Char1]借湿铲子挖了几只海胆，把铲子洗干净放回去，柄朝外。", "ManBag(SeaUrchin+2)", {
+    hint: "两只海胆",
+  }),
+);
+
+const tab = outing(
+  "OutSide_Tab",
+  here,
+  "[Char1]在泳池吧的黑板上看到一笔账：大堂，一杯水，没付。柜台里还有几瓶，凉的。",
+  answer("再赊两瓶", "[Char1]又赊了两瓶水，在黑板上把“一杯”改成了“若干杯”。", "ManBag(Water+2);Sp(Bill+1)", {
+    hint: "两瓶水，一笔账",
+  }),
+  answer(
+    "洗杯子抵账",
+    "[Char1]在泳池吧洗了一下午杯子。黑板上的账少了一笔，水也喝饱了。",
+    "Man(Energy-2);Man(WaterLevel+4);Sp(Bill-1)",
+    { icon: "Work", hint: "会累，喝个饱，少一笔账" },
+  ),
+  answer("只喝一口", "[Char1]在泳池吧喝了一口，把瓶子放回原处，标签朝外。", "Man(WaterLevel+2);Man(Mood+1)", {
+    icon: "Rain",
+    hint: "解渴，不欠账",
+  }),
+);
+
+const swanBoat = outing(
+  "OutSide_SwanBoat",
+  here,
+  "栈桥边拴着一条天鹅船，脚踏的，租金按分钟算。[Char1]坐了上去，天鹅看着外海。",
+  answer(
+    "蹬出去看看",
+    "[Char1]蹬着天鹅船往外海去，半天以后从另一头回到了栈桥。海流是个圆，天鹅早就知道。",
+    "Man(Energy-2);Sp(Know_Current=1)",
+    { if: "Man(ID!=Bobo)", closed: "教练不下水", icon: "Look", hint: "会累，看看海往哪边流" },
+  ),
+  answer(
+    "解下缆绳",
+    "[Char1]解下了天鹅船的缆绳。天鹅没有走，它在等人退租。",
+    "ManBag(Rope+1);ManBag(Wood+1)",
+    {
+      hint: "绳子和船桨",
+    },
+  ),
+  answer("睡个午觉", "[Char1]在天鹅船里睡了个午觉。醒来计价器已经跳到四位数，它是画的。", "Man(Energy+3)", {
+    icon: "Sleep",
+    hint: "歇一会儿",
+  }),
+);
+
+const finds = [
+  find(
+    "OutSide_Urchin",
+    here,
+    "[Char1]踩着礁石找路，每一步都先问过海胆",
+    outcome("有两只没有意见，跟着回来了。", "ManBag(SeaUrchin+2)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Lighthouse",
+    here,
+    "[Char1]爬上灯塔，灯泡还在包装盒里",
+    outcome("盒子上写着：电池另配。另配的那节，[He]带回来了。", "ManBag(Battery+1);ManBag(Water2+1)", {
+      tone: "good",
+    }),
+  ),
+  find(
+    "OutSide_FishQueue",
+    here,
+    "[Char1]把脚泡在水里歇着，小鱼排着队过来",
+    outcome("排在最后的那条最大，[He]请它先上来。", "ManBag(Fish2+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_IceBucket",
+    wet,
+    "[Char1]在泳池吧找到一个冰桶，冰是开业那天的",
+    outcome("还没有开业，所以很新鲜。[He]装了一瓶。", "ManBag(Water+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Kelp",
+    here,
+    "[Char1]被一条海带绊倒，爬起来顺着它走",
+    outcome("走了二十米，还是同一条。[He]卷成一捆，扛了回来。", "ManBag(Seaweed+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_LifeVest",
+    wet,
+    "[Char1]捡到一件救生衣，胸口写着：请勿带离船舱",
+    outcome("[He]找了一圈船舱，没有找到，只好带离。", "ManBag(LifeVest+1);ManBag(Water2+1)", {
+      tone: "good",
+    }),
+  ),
+  find(
+    "OutSide_Billboard",
+    here,
+    "[Char1]在沙滩上找到一棵大树乘凉，树印在广告牌上",
+    outcome("正面有树，背面有影子，[He]坐在了正面。", "Man(WaterLevel-2)", { tone: "bad" }),
+  ),
+  find(
+    "OutSide_Shoelace",
+    { if: "Man(OutsideDest=Seafront)&&ManBag(Tag_Drink>0)" },
+    "[Char1]放下包系鞋带，潮水过来翻了翻",
+    outcome("它挑走一样喝的，把鞋带系好了。", "ManBag(Tag_Drink-1)", { tone: "bad" }),
+  ),
+];
+
+export const seafront = [lifeguard, tideWants, helpSign, tab, swanBoat, ...finds];

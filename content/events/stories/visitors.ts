@@ -1,0 +1,163 @@
+/** Who and what comes to the island by itself: the staff cart, letters, questions, pirates, bills, a ship with guests. */
+import { ChooseType } from "../../../src/core/vocabulary/events";
+import { answer, game, lost, story, won } from "../author";
+
+const staffMeal = story(
+  "Qiyu_StaffMeal",
+  { if: "Ware(Tag_Food<3)&&Sp(Staff<3)" },
+  "一辆餐车自己开进大堂，员工餐，热的。托盘纸上印着小字：动筷即视为同意。没有写同意什么。",
+  answer(
+    "动筷子",
+    "员工餐是热的，我们吃得很快。吃完，餐车给每个人量了制服尺寸。",
+    "Man(InDoor_All,FullLevel+6);Sp(Staff+1)",
+    {
+      icon: "Bread",
+      hint: "吃饱，也算签了字",
+    },
+  ),
+  answer(
+    "用手吃",
+    "我们用手吃了员工餐，汤只好算了。餐车在表上写了两个字：待定。",
+    "Man(InDoor_All,FullLevel+3)",
+    {
+      icon: "Wave",
+      hint: "吃个半饱，什么也没签",
+    },
+  ),
+  answer(
+    "请羊主管过目",
+    "羊主管把小字连纸一起审掉了，审到天黑。饭凉了，条款也没了。",
+    "Man(InDoor_All,FullLevel+5);Sp(Goat-1)",
+    { if: "Sp(Goat>=2)", icon: "Write", hint: "欠它一个人情", tone: "good" },
+  ),
+);
+
+const bottle = story(
+  "Qiyu_Bottle",
+  { if: "Sp(Day>=8)" },
+  "海上漂来一个瓶子，里面有封求救信。[RandomIndoorChar1]认出是自己的字：六天前寄的，今天退件。",
+  answer("改个日期再寄", "我们改了日期，又把瓶子扔了出去。它走得很熟。", "Man(InDoor_All,Mood+1)", {
+    icon: "Write",
+    hint: "寄出去，心里踏实",
+    tone: "good",
+  }),
+  answer(
+    "画出它的路线",
+    "[RandomIndoorChar1]算了一天潮水，把瓶子走的路线画了出来，是个圆。",
+    "Man(RandomIndoorChar1,Energy-2);Sp(Know_Current=1)",
+    { icon: "Look", hint: "费一天脑子" },
+  ),
+  answer("留下瓶子装水", "漂回来的求救信，纸引了火，瓶子装了水，总算救了急。", "Bag(Water2+1)", {
+    icon: "Bottle",
+    hint: "多半瓶水",
+  }),
+);
+
+const feedback = story(
+  "Qiyu_Feedback",
+  { if: "Sp(Day>=4)" },
+  "周到发来满意度调查，填完送早餐。选项一共五档，最低一档是“满意”。",
+  answer("填“满意”", "我们都填了“满意”，换来早餐。在系统里，我们过得更好了。", "Bag(Bread+2);Sp(Happy+1)", {
+    hint: "有早餐，没有人再担心我们",
+  }),
+  answer("空白处写实话", "我们在调查表空白处写了三页实话。周到回复：“感谢您的投稿。”", "Sp(Happy-1)", {
+    icon: "Write",
+    hint: "没有早餐，有人会看到",
+  }),
+  answer(
+    "拿表格引火",
+    "满意度调查很厚，烧了四十分钟。这四十分钟，大家非常满意。",
+    "Man(InDoor_All,coldLevel-2);Man(InDoor_All,Mood+1)",
+    { icon: "Fire", hint: "暖和一晚上", tone: "good" },
+  ),
+);
+
+const pirates = [
+  story(
+    "Qiyu_PirateShow",
+    {},
+    "下午四点整，三个海盗准时登岸。带头的鞠了一躬：“各位好，按剧本，我们是一群陌生人，来抢水。猜拳定胜负。”",
+    answer("奉陪", "", "AddEvent(Qiyu_PirateAttack)", { icon: "Luck", hint: "赢了多一瓶，输了少一瓶" }),
+    answer("鼓掌", "我们从登岸鼓掌到谢幕。海盗谢了三次，忘了抢。", "Man(InDoor_All,Energy-1);Sp(Pirate+1)", {
+      icon: "Clap",
+      hint: "手会酸",
+    }),
+    answer(
+      "问他们吃了没有",
+      "我们问海盗吃了没有，三个人都没有。后半场是一起洗碗。",
+      "Bag(Tag_Food-2);Sp(Pirate+2)",
+      { if: "Bag(Tag_Food>=2)", closed: "我们自己也没有", icon: "Can", hint: "两份吃的，三个朋友" },
+    ),
+  ),
+  game(ChooseType.GameRPS)(
+    "Qiyu_PirateAttack",
+    {},
+    "带头的海盗把手背到身后，提醒大家：剧本里没有写他出什么。",
+    won("[RandomIndoorChar1]猜拳赢了海盗。他们留下一瓶水，问要不要合影。", "Bag(Water+1)"),
+    lost("[RandomIndoorChar1]猜拳输给了海盗。他们拿走一瓶水，写了收条。", "Bag(Water-1)"),
+  ),
+];
+
+/** For the fruits that were picked first and discussed later. */
+const bill = story(
+  "Qiyu_Bill",
+  { if: "Sp(Bill>0)", again: 5 },
+  "周到送来账单，金额一栏写着：面议。收款人一栏也写着：面议。信封是真的，很厚。",
+  answer("付三个贝壳", "我们付了三个贝壳。周到找零一句：“欢迎下周光临。”", "Bag(Shell-3);Sp(Bill-1)", {
+    if: "Bag(Shell>=3)",
+    closed: "贝壳不够三个",
+    hint: "清一笔账",
+  }),
+  answer(
+    "请裴姐看条款",
+    "[Rebecca]读完账单，在面议后面加了三个字：议过了。周到盖了章。",
+    "Man(Rebecca,Energy-2);Sp(Bill-1)",
+    { if: "Man(Rebecca,isDead=0,isOutside=0)", hint: "她要读一个下午", tone: "good" },
+  ),
+  answer(
+    "信封留下，账退回",
+    "账单退回，信封留下。它引火很快，像是知道自己的金额。",
+    "Man(InDoor_All,coldLevel-1)",
+    {
+      icon: "Fire",
+      hint: "账还在",
+    },
+  ),
+);
+
+/** The ship that was waved to, a week later. */
+const tourBoat = story(
+  "Qiyu_TourBoat",
+  { if: "Sp(Tour>0)&&CD(Tour=0)", also: "Sp(Tour-1)", weight: 100 },
+  "上周那条观光船又来了，人多了一倍，一人一副望远镜。导游喊话：不能载客，可以代寄一封信。",
+  answer(
+    "寄一封求救信",
+    "我们把求救信交给了观光船。导游先念给全船听，全船都哭了，然后鼓掌。",
+    "Sp(Happy-2)",
+    {
+      icon: "Write",
+      hint: "外面会早两天知道",
+      tone: "good",
+    },
+  ),
+  answer(
+    "寄一张购物单",
+    "我们把购物单交给了观光船。他们照单扔下来一半，另一半写着：下次。",
+    "Bag(Tag_Drink+1);Bag(Tag_Food+1)",
+    {
+      icon: "Bread",
+      hint: "一点吃的，一点喝的",
+    },
+  ),
+  answer(
+    "演一段给他们看",
+    "我们演了一段真实生活。观众说不够真实，还是给了赏钱。",
+    "Man(InDoor_All,Energy-1);Bag(Shell+4)",
+    {
+      icon: "Shell",
+      hint: "累，有赏钱",
+    },
+  ),
+);
+
+export const visitors = [staffMeal, bottle, feedback, ...pirates, bill, tourBoat];

@@ -1,0 +1,152 @@
+/** What the sky brings: shade on clear days, voices in the fog, the one storm, and nights that get cold. */
+import { answer, sequel, story } from "../author";
+
+const shade = story(
+  "Daily_Shade",
+  { if: "Sp(Weather=Sun)" },
+  "太阳很大，大堂只有一块影子，是欢迎牌投下来的，坐得下所有人。它每小时往东挪一米。",
+  answer(
+    "跟着影子挪",
+    "我们跟着欢迎牌的影子挪了一天。下午五点，一起坐到了海里。",
+    "Man(InDoor_All,Energy-1);Man(InDoor_All,Mood+1)",
+    { icon: "Walk", hint: "会喘，笑了" },
+  ),
+  answer(
+    "把牌子扛走",
+    "[RandomIndoorChar1]扛着欢迎牌走了一天。影子到哪里，我们干活到哪里，捡了不少。",
+    "Man(RandomIndoorChar1,Energy-4);Bag(Tag_Drink+2)",
+    { icon: "Work", hint: "一个人躺下，活都干了" },
+  ),
+  answer(
+    "晒着干活",
+    "太阳底下干了一天活，柴火劈好了。我们的影子都比人凉快。",
+    "Man(InDoor_All,WaterLevel-2);Bag(Wood+3)",
+    { icon: "Wood", hint: "会很渴，三根木头" },
+  ),
+);
+
+const fogHorn = story(
+  "Daily_FogHorn",
+  { if: "Sp(Weather=Fog)" },
+  "雾里有船鸣了一声笛，很近。我们看不见它，它也看不见我们。锅和勺子就在手边。",
+  answer(
+    "敲锅回答",
+    "我们敲锅回答了雾里的船。它又鸣了一声，两边客气了半小时，它先走了。",
+    "Man(InDoor_All,Energy-1);Sp(Tour+1);CD(Tour=4)",
+    { icon: "Clap", hint: "会喘，船会记得" },
+  ),
+  answer(
+    "吹哨子",
+    "[RandomIndoorChar1]对着雾吹了一声哨子。船上立正的声音很整齐，还扔下来一箱水。",
+    "Bag(Water+2)",
+    { if: "Bag(Whistle>0)", hint: "全岛立正", tone: "good" },
+  ),
+  answer(
+    "挂毛巾收雾水",
+    "我们把毛巾挂在雾里，拧出一瓶水。雾散了，海上只剩一条画得很直的白线。",
+    "Bag(Water+1)",
+    { hint: "一瓶水" },
+  ),
+);
+
+/** Told a day ahead; one thing goes, and another one comes. */
+const storm = [
+  story(
+    "Daily_Storm",
+    { if: "Sp(Weather=Storm)", also: "DelayEvent(Daily_AfterStorm,0)", weight: 5000 },
+    "风暴准时到了。大堂没有墙，风从四面进来，各拿各的。能抱住的东西，只有一样。",
+    answer("抱住水", "风暴里我们抱住了水。风拿走了吃的，盘子一个没动，码得很齐。", "Bag(Tag_Food-2)", {
+      icon: "Water",
+      hint: "少两份吃的",
+    }),
+    answer("抱住吃的", "风暴里我们抱住了吃的。水跟着风走了，瓶盖留在原地。", "Bag(Tag_Drink-2)", {
+      icon: "Can",
+      hint: "少两份喝的",
+    }),
+    answer(
+      "抱住彼此",
+      "风暴里我们抱成一团。东西少了几样，早上点名，一个人也没有少。",
+      "Bag(Tag_Food-1);Bag(Tag_Drink-1);Man(InDoor_All,coldLevel+1);Man(InDoor_All,Mood+2)",
+      { icon: "Heart", hint: "都少一点，笑出了声" },
+    ),
+  ),
+  sequel(
+    "Daily_AfterStorm",
+    {},
+    "风停了，大堂中间多了一辆冰淇淋车，铃还在响。没有冰淇淋，有两个柜子，开一个另一个就锁上。",
+    answer(
+      "开上面的",
+      "冰淇淋车上面的柜子里都是喝的。从此它每小时响一次铃，催我们喝水。",
+      "Bag(Tag_Drink+3)",
+      {
+        hint: "摇起来有水声",
+        tone: "good",
+      },
+    ),
+    answer(
+      "开下面的",
+      "冰淇淋车下面的柜子里都是吃的。最底下压着一个蛋筒，十一年了，还是脆的。",
+      "Bag(Tag_Food+3)",
+      {
+        icon: "Can",
+        hint: "闻起来能吃",
+        tone: "good",
+      },
+    ),
+    answer("拆车", "冰淇淋车拆成了零件。铃拆下来还在响，我们把它埋了。", "Bag(Battery+1);Bag(Wood+3)", {
+      icon: "Work",
+      hint: "木头和电池",
+    }),
+  ),
+];
+
+const oneBlanket = story(
+  "Daily_OneBlanket",
+  { if: "Sp(Day>10)&&Sp(InDoorCount>1)" },
+  "夜里起风，毯子只有一条。[RandomIndoorChar1]让了出去，它转了一圈，又让了回来。火也不大。",
+  answer(
+    "挤在一起盖",
+    "大家挤在一条毯子底下。一个人翻身，全体翻身。",
+    "Man(InDoor_All,coldLevel-3);Man(InDoor_All,Energy-1);Man(InDoor_All,Mood+1)",
+    { icon: "Blanket", hint: "会喘，暖和，笑了" },
+  ),
+  answer(
+    "给守火的人",
+    "毯子给了守火的[RandomIndoorChar1]。火一夜没有灭，毯子烧了一个角，形状像岛。",
+    "Man(RandomIndoorChar1,Energy-4);Man(InDoor_All,coldLevel-5)",
+    { icon: "Fire", hint: "一个人躺下，大家很暖和" },
+  ),
+  answer(
+    "挂起来挡风",
+    "毯子挂起来挡风。风绕过它，从没有墙的另外三面进来了。",
+    "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+1)",
+    { icon: "Leave", hint: "挡得住一面，有人打喷嚏", tone: "bad" },
+  ),
+);
+
+const slippers = story(
+  "Daily_Slippers",
+  { if: "Sp(Day>10)" },
+  "码头上多了一箱拖鞋，四十只，全是左脚的。箱底有张条：右脚另寄。夜里很冷，鞋底很厚。",
+  answer("烧一夜", "左脚拖鞋烧了一夜。大家都暖和过来了，左边先。", "Man(InDoor_All,coldLevel-4)", {
+    icon: "Fire",
+    hint: "暖和几晚上",
+  }),
+  answer(
+    "两只脚都穿",
+    "我们两只脚都穿左脚拖鞋，走路自己往右拐。去打水，路过了四次柴火。",
+    "Man(InDoor_All,Energy-1);Bag(Wood+2);Bag(Water2+1)",
+    { icon: "Walk", hint: "会喘，多捡一点" },
+  ),
+  answer(
+    "铺成床垫",
+    "左脚拖鞋铺成了床垫。早上起来，每个人背上都踩着脚印。",
+    "Man(InDoor_All,Energy+2);Man(InDoor_All,Mood+1)",
+    {
+      icon: "Sleep",
+      hint: "歇一夜，笑了",
+    },
+  ),
+);
+
+export const weather = [shade, fogHorn, ...storm, oneBlanket, slippers];

@@ -1,0 +1,42 @@
+/** Behind the home screen: who isn't asleep in the washing is on the shore. */
+import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
+import { SEAT } from "../art/shore";
+import { home } from "../scenery/shore";
+import { EYE, OWN_SIZE, place, skeleton } from "./prefab";
+
+const guest = (id: string, at: readonly [number, number], clip: string, size: number, mirrored = false) =>
+  place({
+    prefab: "Guest",
+    at,
+    mirrored,
+    with: {
+      RenderSpine2DComponent: { ...skeleton(`Role1_${id}`, clip), baseScale: OWN_SIZE * size },
+    },
+  });
+
+export const CoverScene1: NodeFile = {
+  name: "CoverScene1",
+  children: [
+    {
+      name: "Prefabs",
+      children: [
+        {
+          name: JSON.stringify({
+            name: "CameraRoot",
+            list: [{ name: "CameraComponent", component: { bgPath: "CDN/Map/Shore_Day.jpg" } }],
+          }),
+          layer: 1,
+          position: [0, EYE, 0],
+        },
+        ...home.groups.map(({ name, at, depth }) =>
+          place({ prefab: "Scenery", at, depth, with: { RenderSpine2DComponent: skeleton(name, "Day") } }),
+        ),
+        place({ prefab: "Shadow", at: [264, 930] }),
+        place({ prefab: "Shadow", at: [448, 930] }),
+        guest("Chuichui", [264, 930], "Idle", 1.04),
+        guest("Limei", [448, 930], "Idle", 1.04, true),
+        guest("Bobo", SEAT, "Idle_Sit", 0.84, true),
+      ],
+    },
+  ],
+};

@@ -1,0 +1,190 @@
+/** A reward comes on a card, whose frame shows its worth; at home everybody is glad. */
+import type { Look } from "../../../src/toolkit/format";
+import {
+  atStart,
+  Child,
+  component,
+  loader,
+  type Members,
+  moves,
+  pages,
+  part,
+  picture,
+  text,
+  track,
+} from "../author";
+import { dim, qualities, rays, running, white, wordButton } from "../kit";
+import type { Area } from "../kit/places";
+import type { PictureName } from "../pictures";
+
+// ---------- what is shown of a reward, on every screen that has such cards ----------
+
+const worth: [colour: string, word: string][] = [
+  ["#d8b878", "心意"],
+  ["#86cf4d", "普通"],
+  ["#58b4ea", "不错"],
+  ["#b07ce8", "少见"],
+  ["#ff9a45", "难得"],
+  ["#f4565c", "独一份"],
+];
+const byWorth = (look: (colour: string, word: string, quality: string) => Look) =>
+  Object.fromEntries(worth.map(([colour, word], i) => [`${i}`, look(colour, word, `${i}`)]));
+
+const QualityLabel = component("QualityLabel", [150, 54], {
+  m_Quality: qualities(),
+  m_bg: picture("whiteRibbon", [0, 0, 150, 54]).on(
+    "m_Quality",
+    byWorth((colour) => ({ colour })),
+  ),
+  m_title: text("", [20, -1, 110, 54], white(28)).on(
+    "m_Quality",
+    byWorth((_, text) => ({ text })),
+  ),
+});
+const [WIDE, HIGH] = [380, 322];
+export const AwardCardItem = component("AwardCardItem", [WIDE, HIGH], {
+  m_Quality: qualities(),
+  m_Icon: loader([90, 50, 200, 200]),
+  m_QualityLabel: part(QualityLabel, [115, HIGH - 27]).on(
+    "m_Quality",
+    byWorth((_colour, _word, quality) => ({ pages: { m_Quality: quality } })),
+  ),
+  m_count: text("", [200, 236, 164, 56], { ...white(40), align: "right" }),
+});
+export const CardHolderCom = component("CardHolder", [WIDE, HIGH], {
+  m_cardItem: part(AwardCardItem, [0, 0]),
+});
+
+// ---------- the card ----------
+
+/** Its middle, its size, and how crooked it hangs. */
+const [X, Y, WIDTH, HEIGHT, TURN] = [360, 620, 452, 640, -2.5];
+const [LEFT, TOP] = [X - WIDTH / 2, Y - HEIGHT / 2];
+
+/** Turns all of it as one thing. Each child names its own width and height. */
+function crooked<M extends Members>(members: M): M {
+  const [sin, cos] = [Math.sin, Math.cos].map((of) => of((TURN * Math.PI) / 180));
+  for (const child of Object.values(members)) {
+    if (!(child instanceof Child)) continue;
+    const { look } = child.file;
+    const { x = 0, y = 0, width = child.source?.size[0] ?? 0, height = child.source?.size[1] ?? 0 } = look;
+    const [dx, dy] = [x + width / 2 - X, y + height / 2 - Y];
+    Object.assign(look, {
+      x: X + dx * cos - dy * sin - width / 2,
+      y: Y + dx * sin + dy * cos - height / 2,
+      turn: TURN,
+    });
+    child.keep("middle");
+  }
+  return members;
+}
+/** It is turned round: all on it gets narrow towards its middle, and wide again. */
+const turned = (members: Members) =>
+  Object.entries(members).flatMap(([name, child]) => {
+    if (!(child instanceof Child)) return [];
+    const { x = 0, width = child.source?.size[0] ?? 0 } = child.file.look;
+    const away = x + width / 2 - X;
+    return [
+      track(name, "scaleX", [0, 0.02, "back"], [0.36, 1]),
+      track(name, "x", [0, -0.98 * away, "back"], [0.36, 0]),
+    ];
+  });
+
+const inside: Area = [LEFT + 36, TOP + 36, WIDE, HIGH];
+const words = (y: number, height: number): Area => [LEFT + 34, TOP + y, WIDTH - 68, height];
+const heap: [x: number, y: number, size: number, turn: number][] = [
+  [-66, -128, 84, -20],
+  [66, -130, 84, 18],
+  [0, -160, 92, 6],
+  [-100, -96, 80, -34],
+  [100, -96, 80, 30],
+  [-36, -106, 92, -8],
+  [40, -104, 92, 14],
+];
+/** What can be counted lies in half a coconut. */
+const TreasureCom = component("Treasure", [WIDE, HIGH], {
+  ...Object.fromEntries(
+    heap.map(([x, y, size, turn], i) => [
+      `m_one${i}`,
+      loader([190 + x - size / 2, 284 + y - size / 2, size, size], { turn }),
+    ]),
+  ),
+  m_bowl: picture("bowl", [38, 188, 304, 114]),
+});
+
+const card = crooked({
+  m_frame: picture("cardFrame", [LEFT - 3, TOP - 3, WIDTH + 10, HEIGHT + 22]).on(
+    "m_cardQuality",
+    byWorth((colour) => ({ colour })),
+  ),
+  m_paper: picture("cardPaper", [LEFT + 18, TOP + 18, WIDTH - 36, HEIGHT - 36]),
+  m_scene: picture("treasury", inside),
+  m_treasure: part(TreasureCom, [inside[0], inside[1]]).only("m_picture", "heap"),
+  m_Icon: loader([inside[0] + 80, inside[1] + 40, 220, 220]).only("m_picture", "one"),
+  m_cardHolder: part(CardHolderCom, [inside[0], inside[1]]),
+  // One of these two tells how much it is.
+  m_amountText: text("", words(384, 84), { ...white(60), colour: "#ffd84f" }),
+  m_countText: text("", words(384, 84), { ...white(60), colour: "#ffd84f" }).only("m_getType", "Get"),
+  m_buffTittle: text("", words(384, 84), { ...white(50), colour: "#ffd84f" }),
+  m_descText: text("", words(474, 124), { ...running(28), align: "center", valign: "middle" }),
+  m_buffInfoText: text("", words(468, 84), { ...running(28), align: "center", valign: "middle" }),
+  m_unlockBuffInfoText: text("", words(552, 44), {
+    ...running(25, "#8a4f22"),
+    align: "center",
+    lines: "shrink",
+  }),
+  m_ribbon: picture("archRibbon", [X - 250, TOP - 66, 500, 136]),
+  m_titleText: text("研究有结果了", [X - 160, TOP - 54, 320, 80], white(54)),
+});
+
+// ---------- the screen ----------
+
+/** Screens behind which nobody else is to be seen. */
+const fromHome = ["EnergyUI", "CurrencyGetUI"] as const;
+
+const friend = (name: PictureName, x: number, y: number) =>
+  picture(name, [x, y, 260, 370])
+    .only("m_fromUI", ...fromHome)
+    .keep("bottom");
+const cheers = (name: string, start: number, height: number) =>
+  track(
+    name,
+    "y",
+    [0, 380],
+    [start, 380, "out"],
+    [start + 0.22, -height, "in"],
+    [start + 0.42, 0, "out"],
+    [start + 0.56, -height / 2, "in"],
+    [start + 0.7, 0],
+  );
+
+export const AwardCardUIComponent = component(
+  "AwardCardUI",
+  [720, 1280],
+  {
+    m_fromUI: pages("", ...fromHome),
+    /** Card: only the picture that all such cards have. */
+    m_picture: pages("card", "one", "heap"),
+    /** NoCount: there is only one of it. */
+    m_getType: pages("Get", "NoCount"),
+    m_cardQuality: qualities(),
+    m_Bg: dim(0.88),
+    m_rays: rays([X, Y], 900).keep("middle"),
+    m_glow: picture("glow", [X - 520, Y - 520, 1040, 1040], { colour: "#ffcf5a", alpha: 0.6 }).keep("middle"),
+    m_Dandan: friend("cheeringDandan", 128, 954),
+    m_Bobo: friend("cheeringBobo", 326, 944),
+    m_Chuichui: friend("cheeringChuichui", -26, 912),
+    m_Limei: friend("cheeringLimei", 482, 920),
+    ...card,
+    m_SureBtn: wordButton("green", "收下", [206, 1010, 308, 118], 56).keep("middle"),
+    m_cardAni: moves(...turned(card)),
+    m_cheering: atStart(
+      cheers("m_Chuichui", 0.1, 26),
+      cheers("m_Dandan", 0.24, 12),
+      cheers("m_Bobo", 0.18, 30),
+      cheers("m_Limei", 0.3, 22),
+      track("m_Bg", "alpha", [0, 0], [0.15, 0.88]),
+    ),
+  },
+  { solid: true },
+);

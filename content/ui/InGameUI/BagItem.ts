@@ -1,0 +1,124 @@
+/** A thing in a grid: its tile, its picture, and what one must know of it at a glance. Code makes it as large as its cells. */
+import { CELL } from "../../art/grid";
+import { component, list, loader, moves, pages, picture, text, track } from "../author";
+import { valueNames } from "../drawings/inventory";
+import { byQuality, qualities, white } from "../kit";
+import { plain } from "../kit/words";
+
+const [firstValue, ...otherValues] = valueNames;
+const values = () => pages(firstValue, ...otherValues);
+/** For a picture on the pages of `values()`. */
+const byValue = (kind: "mark" | "sign") =>
+  Object.fromEntries(valueNames.map((name) => [name, { url: `${kind}${name}` }]));
+
+/** One, two or three of the same mark: the more, the stronger. */
+const mark = (at: number) => picture("markFood", [16 * at, 0]).on("m_kind", byValue("mark"));
+export const ItemMark = component("ItemMark", [60, 25], {
+  m_kind: values(),
+  m_level: pages("0", "1", "2"),
+  m_third: mark(2).only("m_level", "2"),
+  m_second: mark(1).only("m_level", "1", "2"),
+  m_first: mark(0),
+});
+
+const whole = ["left", "right", "top", "bottom"] as const;
+export const BagItem = component("BagItem", [CELL, CELL], {
+  /** Pick: in the hand. Edit: on the card beside its tools. Empty: without a tile. */
+  m_SlotBg: pages("Default", "Market", "Pick", "Edit", "Empty"),
+  m_Type: pages("Item", "Blocked"),
+  m_Quality: qualities(),
+  m_Selected: pages("no", "yes"),
+  m_n29: picture("softShadow", [-12, CELL - 30, CELL + 24, 34])
+    .only("m_SlotBg", "Pick")
+    .keep("left", "right", "bottom"),
+  m_tile: picture("tile0", [0, 0, CELL, CELL])
+    .on("m_Quality", byQuality("tile"))
+    .only("m_SlotBg", "Default")
+    .only("m_Type", "Item")
+    .keep(...whole),
+  m_SelectedBg: picture("lit", [-10, -10, CELL + 20, CELL + 20])
+    .only("m_Selected", "yes")
+    .keep(...whole),
+  m_deal: picture("dealt", [0, 0, CELL, CELL])
+    .only("m_SlotBg", "Market")
+    .keep(...whole),
+  m_foot: picture("foot0", [0, CELL - 36, CELL, 34])
+    .on("m_Quality", byQuality("foot"))
+    .only("m_SlotBg", "Default")
+    .keep("left", "right", "bottom"),
+  m_icon: loader([14, 12, 60, 60], { pivot: [0.5, 0.5] }),
+  m_AttrList: list(ItemMark, [5, 4, 60, 75], { flow: "down" }, { touchable: false }).only(
+    "m_SlotBg",
+    "Default",
+    "Market",
+  ),
+  m_coin: picture("penny", [9, CELL - 32]).keep("center", "bottom"),
+  m_priceText: text("", [31, CELL - 37, 48, 32], plain(23)).keep("center", "bottom"),
+  m_count: text("", [CELL - 71, CELL - 40, 64, 34], { ...white(27), align: "right" })
+    .keep("right", "bottom")
+    .only("m_SlotBg", "Default", "Market"),
+  m_closed: picture("woodClosed", [0, 0, CELL, CELL]).only("m_Type", "Blocked"),
+  /** It is lifted: nearer to the eye, and above the finger. */
+  m_PickAni: moves(
+    track("", "x", [0, 0, "out", "fromX"], [0.1, 0]),
+    track("", "y", [0, 0, "out", "fromY"], [0.1, 0]),
+    track("m_icon", "y", [0, 0, "out"], [0.12, -34]),
+    track("m_icon", "scaleX", [0, 1, "back"], [0.16, 1.18]),
+    track("m_icon", "scaleY", [0, 1, "back"], [0.16, 1.18]),
+  ),
+  m_TurnAni: moves(track("", "turn", [0, -90, "back"], [0.2, 0])),
+  /** It has come to lie. */
+  m_ShowAni: moves(
+    track("", "scaleX", [0, 0.86, "out"], [0.09, 1.05], [0.2, 1]),
+    track("", "scaleY", [0, 0.86, "out"], [0.09, 1.05], [0.2, 1]),
+  ),
+  /** What closed the cell comes off. */
+  m_UnlockAni: moves(
+    track("m_closed", "turn", [0, 0], [0.1, -7], [0.2, 6], [0.3, 0, "in"], [0.65, 38]),
+    track("m_closed", "y", [0, 0], [0.3, 0, "in"], [0.65, 120]),
+    track("m_closed", "alpha", [0, 1], [0.4, 1], [0.65, 0]),
+  ),
+  /** From where it was let go to its place, down to the ground. */
+  m_FlyAni: moves(
+    track("", "x", [0, 0, "out", "fromX"], [0.2, 0]),
+    track("", "y", [0, 0, "out", "fromY"], [0.2, 0]),
+    track("m_icon", "y", [0, -34, "in"], [0.2, 0]),
+    track("m_icon", "scaleX", [0, 1.18, "in"], [0.2, 1]),
+    track("m_icon", "scaleY", [0, 1.18, "in"], [0.2, 1]),
+  ),
+});
+
+/** What using a thing does: a sign and a number. */
+export const ItemEffectCom = component("ItemEffect", [132, 60], {
+  m_kind: values(),
+  m_Color: pages("0", "1", "2"),
+  m_bg: picture("field", [0, 0, 132, 60]).on("m_Color", { "1": { url: "badField" } }),
+  m_icon: picture("signFood", [9, 8]).on("m_kind", byValue("sign")),
+  m_text: text("", [58, 0, 68, 60], plain(36, "#2f580c")).on("m_Color", {
+    "1": { colour: "#a81e15" },
+    "2": { colour: "#266c9a" },
+  }),
+});
+
+/** Cells and things of one grid stand on it. */
+export const GridLayer = component("GridLayer", [CELL, CELL], {});
+
+/** Turns to another page of a grid. */
+export const PageBtn = component(
+  "PageBtn",
+  [82, 64],
+  {
+    m_state: pages("normal", "selected"),
+    m_bg: picture("label", [0, 8, 82, 48])
+      .on("m_state", { selected: { url: "board" } })
+      .keep("left", "right"),
+    m_title: text("", [8, 8, 66, 46], plain(28)).keep("left", "right"),
+  },
+  { solid: true },
+);
+
+/** A cell that the lifted thing would take, or where it doesn't fit. */
+export const LitCell = component("LitCell", [CELL, CELL], {
+  m_fit: pages("yes", "no"),
+  m_light: picture("lit", [-10, -10]).on("m_fit", { no: { url: "unlit" } }),
+});

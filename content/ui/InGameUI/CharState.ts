@@ -1,0 +1,59 @@
+/** How somebody is doing: a bubble over his head, with a word for each thing that is wrong. */
+import { ManState } from "../../../src/core/vocabulary/ManState";
+import { box, component, list, loader, pages, text } from "../author";
+import { heading, plain, plate, tip } from "../kit";
+
+const colours: Record<ManState, string> = {
+  [ManState.Dead]: "#5a6379",
+  [ManState.Healthy]: "#3c7a25",
+  [ManState.Unwell]: "#66752a",
+  [ManState.Pain]: "#8a6a12",
+  [ManState.Sick]: "#a5361c",
+  [ManState.Hunger]: "#a35c16",
+  [ManState.Famine]: "#8f3b12",
+  [ManState.Thirst]: "#1f74a6",
+  [ManState.Dehydrated]: "#155484",
+  [ManState.Tired]: "#8a5a1e",
+  [ManState.Mad]: "#a1348c",
+  [ManState.Anxious]: "#7a5a86",
+  [ManState.Depressed]: "#54528f",
+  [ManState.Henshin]: "#8a3db0",
+  [ManState.Cold]: "#2f7a94",
+  [ManState.Shivering]: "#2c6590",
+  [ManState.Frozen]: "#23508a",
+};
+const [first, ...others] = Object.values(ManState);
+const eachLabel = <L>(look: (label: ManState) => L) =>
+  Object.fromEntries([first, ...others].map((label) => [label, look(label)]));
+
+export const ManStateCom = component("ManState", [96, 34], {
+  m_c1: pages(first, ...others),
+  m_bg: box("#ffffff", [0, 0, 96, 34], { round: 17 }).on(
+    "m_c1",
+    eachLabel((label) => ({ colour: colours[label] })),
+  ),
+  m_title: text("", [4, 0, 88, 34], plain(25, "#ffffff")).on(
+    "m_c1",
+    eachLabel((label) => ({ text: label })),
+  ),
+});
+
+/** A trait: a good one, or a bad one. */
+export const ManBuffCom = component("ManBuff", [172, 25], {
+  m_Type: pages("1", "2"),
+  m_title: text("", [0, 0, 172, 25], { ...plain(22, "#2f580c") }).on("m_Type", { 2: { colour: "#a81e15" } }),
+});
+
+/** Its place is the tip. It grows upwards with what it has to say. */
+export const CharStateItemCom = component("CharStateItem", [192, 96], {
+  m_c1: pages("Normal", "Sp"),
+  m_bg: plate([0, 0, 192, 96]).keep("left", "right", "top", "bottom"),
+  m_tip: tip(96, 96).keep("bottom"),
+  m_icon: loader([10, 14, 68, 68]).on("m_c1", { Sp: { grey: true } }),
+  m_name: heading("", [82, 9, 102, 36], 28),
+  m_StateList: list(ManStateCom, [85, 48, 96, 34], { flow: "down", gap: [0, 5] }),
+  m_BuffList: list(ManBuffCom, [10, 90, 172, 5], { flow: "down" }),
+});
+
+/** Holds them all. */
+export const CharStateLayerCom = component("CharStateLayerUI", [720, 1280], {});

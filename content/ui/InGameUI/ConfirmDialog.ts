@@ -1,0 +1,23 @@
+/** The question of the grids: whether what is left over may be lost. */
+import { atStart, component, picture, text, track } from "../author";
+import { dim, panel, running, wordButton } from "../kit";
+import { inMiddle } from "./itemDesk";
+
+export const ConfirmDialogComponent = component(
+  "ConfirmDialog",
+  [720, 1280],
+  inMiddle({
+    m_n8: dim(),
+    m_n5: panel([60, 440, 600, 400]),
+    m_fire: picture("bigFire", [312, 362]),
+    m_Text: text("", [104, 494, 512, 200], {
+      ...running(30),
+      align: "center",
+      valign: "middle",
+    }),
+    m_CloseBtn: wordButton("paper", "再看看", [96, 706, 244, 98]),
+    m_ConfirmBtn: wordButton("orange", "就这样", [380, 706, 244, 98]),
+    m_arriving: atStart(track("m_n8", "alpha", [0, 0], [0.15, 0.62])),
+  }),
+  { solid: true },
+);

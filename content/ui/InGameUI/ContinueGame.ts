@@ -1,0 +1,47 @@
+/** The last run isn't over: its people can be brought home, or somebody else can have their beds. */
+import { atStart, component, loader, part, picture, text, track } from "../author";
+import { closeButton, dim, heading, panel, plain, sheet, titleRibbon, wordButton } from "../kit";
+import { inMiddle } from "./itemDesk";
+
+const [X, Y, WIDTH, HEIGHT] = [50, 300, 620, 700];
+
+/** The upper part of a postcard. */
+const ViewCom = component(
+  "RunPhotoView",
+  [256, 226],
+  { m_picture: loader([0, 0, 256, 330], { fit: "cover" }) },
+  { clip: true },
+);
+/** Where they are. */
+const PhotoCom = component("RunPhoto", [296, 330], {
+  m_paper: sheet([0, 0, 296, 330]),
+  m_view: part(ViewCom, [20, 20]),
+  m_text_lv: heading("", [16, 252, 264, 62], 42),
+});
+
+export const ContinueGameUIComponent = component(
+  "ContinueGameUI",
+  [720, 1280],
+  {
+    m_Bg: dim(),
+    ...inMiddle({
+      m_window: panel([X, Y, WIDTH, HEIGHT]),
+      m_title: titleRibbon("上一批还没退房", [X + 90, Y - 38, WIDTH - 180]),
+      m_photo: part(PhotoCom, [X + 36, Y + 84], { turn: -4 }),
+      m_stay: text("已经住了", [X + 356, Y + 96, 230, 40], plain(30)),
+      m_text_day: heading("", [X + 356, Y + 138, 230, 80], 68),
+      m_present: text("都还在的有", [X + 356, Y + 246, 230, 40], plain(30)),
+      m_text_man: heading("", [X + 356, Y + 288, 230, 80], 68),
+      m_btn_load: wordButton("green", "接着住", [X + 70, Y + 440, WIDTH - 140, 112]),
+      m_btn_new: wordButton("paper", "换新的一批", [X + 70, Y + 572, WIDTH - 140, 84], 34),
+      m_crab: picture("mugCrab", [X + WIDTH - 118, Y + 336]),
+      m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
+    }),
+    m_arriving: atStart(
+      track("m_Bg", "alpha", [0, 0], [0.15, 0.62]),
+      track("m_window", "alpha", [0, 0], [0.12, 1]),
+      track("m_photo", "turn", [0, -16, "back"], [0.4, -4]),
+    ),
+  },
+  { solid: true },
+);

@@ -1,0 +1,221 @@
+/** The home: islands on a washing line, a signpost, the dock, and one button to set out. */
+import {
+  always,
+  box,
+  button,
+  type Child,
+  component,
+  list,
+  loader,
+  moves,
+  pages,
+  part,
+  picture,
+  text,
+  track,
+} from "../author";
+import {
+  buttonFace,
+  card,
+  finger,
+  heading,
+  mainFace,
+  onFace,
+  pageButton,
+  press,
+  redDot,
+  ribbon,
+  running,
+  settingsButton,
+  strip,
+  title,
+} from "../kit";
+import { once } from "../kit/once";
+import type { Point } from "../kit/places";
+import type { PictureName } from "../pictures";
+
+// ---------- an island ----------
+
+const [CARD, HEIGHT] = [352, 446];
+const CAPTION = 147;
+/** Slides up over the lower part of the picture; code moves it. */
+export const SceneCaptionCom = component("SceneCaption", [326, CAPTION], {
+  m_bg: picture("caption", [0, 0]),
+  m_chapter: ribbon("", [71, -18, 184, 54]),
+  m_text_title: heading("", [10, 44, 306, 54], 46),
+  m_info: text("", [6, 98, 314, 40], {
+    ...running(26, "#5f3f25"),
+    align: "center",
+    valign: "middle",
+    lines: "shrink",
+  }),
+});
+export const SceneCardCom = component("SceneCard", [CARD, HEIGHT], {
+  m_c_unlock: pages("0", "1"),
+  m_bg: picture("postcard", [-3, -3, CARD + 6, HEIGHT + 18]),
+  m_picture: loader([18, 18, 316, 408]),
+  m_window: part(
+    component(
+      "CaptionWindow",
+      [326, CAPTION + 18],
+      { m_caption: part(SceneCaptionCom, [0, 18]) },
+      { clip: true },
+    ),
+    [13, 266],
+  ),
+  m_load_mask: box("#3a3352", [0, 0, CARD, HEIGHT], { round: 26, alpha: 0.5 }).only("m_c_unlock", "1"),
+  m_lock: picture("padlock", [131, 104, 90, 118]).only("m_c_unlock", "1"),
+  m_peg1: picture("peg", [65, -38], { turn: -4 }),
+  m_peg2: picture("peg", [257, -38], { turn: 4 }),
+});
+/** One page of the list. */
+const PAGE = 390;
+export const SceneItemCom = component("SceneItem", [PAGE, 560], {
+  /** 0 tells of a new one. */
+  m_c_type: pages("0", "1", "2"),
+  /** Before the first one hangs the laundry. */
+  m_nap: picture("nap", [-186, 8], { pivot: [0.5, 0.1], visible: false }),
+  m_item: part(SceneCardCom, [(PAGE - CARD) / 2, 70], { pivot: [0.5, 0] }),
+  m_breathing: always(track("m_nap", "turn", [0, 3.4], [2.4, 5.4], [4.8, 3.4])),
+});
+const [SIDE, LINE] = [(720 - PAGE) / 2, 120];
+export const ScenesUICom = component("ScenesUI", [720, 560], {
+  m_rope: picture("rope", [-30, 22]),
+  m_list: list(SceneItemCom, [0, 0, 720, 560], {
+    flow: "right",
+    scroll: "right",
+    page: PAGE,
+    border: [SIDE, 0, SIDE, 0],
+  }),
+  /** It holds on to the line, and not to the cards. */
+  m_gull: picture("gull", [166, -4], { touchable: false, pivot: [0.5, 0.9] }),
+  m_balancing: always(track("m_gull", "turn", [0, 0], [3, 0], [3.4, -7], [4, 6], [4.5, -2], [5, 0], [9, 0])),
+});
+
+// ---------- ways to other screens ----------
+
+const hidden = <W>(child: Child<W>) => {
+  child.file.look.visible = false;
+  return child;
+};
+/** Something waits there, at the dot; whoever is new is shown where to tap. */
+const hints = (dot: Point, tap: Point, size = 0.5) => {
+  const hand = finger(tap, -50);
+  Object.assign(hand.file.look, { scaleX: size, scaleY: size });
+  return { m_redPoint: hidden(redDot(dot)), m_finger: hidden(hand) };
+};
+
+const plank = (thing: PictureName, words: string, turn: number, way: "Left" | "Right" = "Right") => {
+  const shift = way === "Left" ? 10 : 0;
+  const source = once(`Plank${way}`, (name) =>
+    button(name, [180, 92], {
+      m_bg: picture("plank", [0, -2], { scaleX: way === "Left" ? -1 : 1 }),
+      m_icon: loader([14 + shift, 14, 60, 60]),
+      m_title: title("", [70 + shift, 14, 92, 60], 34),
+      ...hints([162, 8], [120, 60]),
+    }),
+  );
+  return part(source, [14, 664], { icon: thing, text: words, turn }).keep("middle");
+};
+
+const DockBtnCom = button("DockBtn", [96, 106], {
+  m_icon: loader([12, 2, 72, 68]),
+  m_title: heading("", [0, 70, 96, 32], 28, { colour: "#5a3013" }),
+  ...hints([82, 14], [62, 56]),
+});
+const inDock = (thing: PictureName, words: string) =>
+  part(DockBtnCom, [312, 1126], { icon: thing, text: words }).keep("bottom");
+
+const CornerBtnCom = button("CornerBtn", [88, 88], {
+  m_button: press(),
+  m_bg: buttonFace("paper", [8, 8, 72, 72]),
+  m_icon: onFace(loader([18, 13, 52, 52]), 72),
+  ...hints([74, 12], [50, 50]),
+});
+const inCorner = (thing: PictureName) => part(CornerBtnCom, [620, 143], { icon: thing });
+
+/** A line between two things on the dock. */
+const DividerCom = component("DockDivider", [112, 74], {
+  m_line: box("#d9b27a", [110, 0, 4, 74], { round: 2 }).keep("right"),
+});
+
+// ---------- setting out ----------
+
+const [GO, HIGH] = [420, 128];
+const GoBtnCom = button("goBtn", [GO, HIGH], {
+  m_button: press(),
+  m_bg: mainFace([0, 0, GO, HIGH]),
+  m_words: title("出发", [34, 0, 214, HIGH - 16], 72, { spacing: 8 }).on("m_button", { down: { y: 10 } }),
+  m_price: strip([262, 30, 128, 56]),
+  m_battery: picture("energy", [250, 24, 66, 66]),
+  /** What it costs. */
+  m_title: title("", [314, 30, 72, 56], 36),
+  ...hints([GO - 14, 4], [GO + 18, 72], 0.62),
+});
+
+// ---------- the screen ----------
+
+const stages = ["Task", "Talent", "SafeBox", "SpoilsWare", "BlackMarket"] as const;
+/** It is there from that stage of the home on. */
+const since = <W>(stage: (typeof stages)[number], child: Child<W>) =>
+  child.only("m_c1", ...stages.slice(stages.indexOf(stage)));
+
+/** What is new on the home greets the player. */
+const greets = (name: string) =>
+  moves(
+    track(name, "scaleX", [0, 0.2, "back"], [0.4, 1]),
+    track(name, "scaleY", [0, 0.2, "back"], [0.4, 1]),
+    track(name, "turn", [0.4, 0], [0.5, -7], [0.65, 6], [0.8, 0]),
+  );
+
+/** Planks, things on the dock and in the corner close up where something isn't there: code sees to that. */
+export const CoverUIComponent = component("CoverUI", [720, 1280], {
+  /** 1: the island in front can't be reached yet. */
+  m_c_type: pages("0", "1"),
+  m_c1: pages(...stages),
+
+  m_scenePanel: part(ScenesUICom, [0, LINE]).keep("middle"),
+  m_btn_left: pageButton([126, 376], -1).keep("middle"),
+  m_btn_right: pageButton([506, 376], 1).keep("middle"),
+
+  m_post: picture("post", [88, 652, 34, 312]).keep("middle"),
+  m_taskBtn: plank("tasks", "任务", -3),
+  m_achievementBtn: plank("achievements", "成就", 2.5, "Left"),
+  m_signInBtn: plank("signIn", "签到", -1.5),
+  m_btn_dailyChallengeGo: hidden(plank("challenge", "挑战", 2, "Left")),
+
+  m_crab: picture("mugCrab", [10, 964]).keep("bottom"),
+  m_btn_go: part(GoBtnCom, [150, 968])
+    .on("m_c_type", { "1": { grey: true, touchable: false } })
+    .keep("bottom"),
+
+  m_dock: card([16, 1116, 688, 126]).keep("bottom"),
+  m_dividers: list(DividerCom, [16, 1142, 688, 74], { flow: "right" }, { touchable: false }).keep("bottom"),
+  m_CabinBtn: inDock("camp", "营地"),
+  m_btn_talent: since("Talent", inDock("talents", "天赋")),
+  m_skinBtn: inDock("skins", "皮肤"),
+  m_lotteryCardBtn: inDock("lottery", "抽奖"),
+  m_heroBtn: inDock("members", "名单"),
+  m_pokedexBtn: inDock("pokedex", "图鉴"),
+  m_InstituteBtn: inDock("institute", "研究"),
+  m_SafeBoxBtn: since("SafeBox", inDock("safeBox", "保险箱")),
+  m_spoilsWareBtn: since("SpoilsWare", inDock("spoils", "战利品")),
+  m_blackMarketBtn: since("BlackMarket", inDock("market", "小卖部")),
+  m_btn_rankGO: hidden(inDock("longStay", "长住")),
+  m_btn_rank: hidden(inDock("ranking", "排行")),
+  m_SpaceBtn: hidden(inDock("museum", "太空馆")),
+  m_btn_iphone: inDock("activity", "活动"),
+
+  m_settingBtn: settingsButton([620, 51]),
+  m_noticeBtn: inCorner("notice"),
+  m_CDKBtn: inCorner("giftCode"),
+  m_currencyGiftBtn: hidden(inCorner("currencyGift")),
+  m_skinGiftBtn: hidden(inCorner("skinGift")),
+
+  m_TalentAni: greets("m_btn_talent"),
+  m_SafeBoxAni: greets("m_SafeBoxBtn"),
+  m_SpoilsWareAni: greets("m_spoilsWareBtn"),
+  m_BlackMarketAni: greets("m_blackMarketBtn"),
+  m_RankAni: greets("m_btn_rank"),
+  m_InstituteAni: greets("m_InstituteBtn"),
+});

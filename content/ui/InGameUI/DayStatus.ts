@@ -1,0 +1,166 @@
+/** What the day is about: its number and hour on a ribbon, the tasks hung from it, the book that opens it, and the night before it. */
+import { INK } from "../../art/shapes";
+import {
+  always,
+  box,
+  button,
+  component,
+  list,
+  type Members,
+  moves,
+  pages,
+  part,
+  picture,
+  text,
+  track,
+} from "../author";
+import { card, finger, heading, ink, mainFace, plain, press, ribbon, running, title, white } from "../kit";
+
+// ---------- tasks ----------
+
+const WIDTH = 238;
+const [ROW, ROWS_AT] = [36, 46];
+/** With its box to tick. */
+export const TaskLineCom = component("TaskLine", [WIDTH - 32, ROW], {
+  m_c1: pages("toBeContinued", "done", "fail"),
+  m_box: picture("empty", [0, 2]).on("m_c1", { done: { url: "done" } }),
+  m_title: text("", [38, 0, 124, ROW], { ...running(23), valign: "middle", lines: "shrink" }).on("m_c1", {
+    done: { width: WIDTH - 72, colour: "#6b4526" },
+    fail: { colour: ink.bad },
+  }),
+  m_count: text("", [164, 0, 42, ROW], {
+    ...running(23, "#b5341a"),
+    align: "right",
+    valign: "middle",
+    lines: "shrink",
+  }),
+});
+/** As high as its lines need. */
+export const TaskBoardCom = button("TaskBoard", [WIDTH, ROWS_AT + ROW + 16], {
+  m_bg: card([0, 0, WIDTH, ROWS_AT + ROW + 16]).keep("top", "bottom"),
+  m_title: heading("", [18, 12, WIDTH - 36, 32], 25),
+  m_infoList: list(TaskLineCom, [18, ROWS_AT, WIDTH - 32, ROW], { flow: "down" }),
+});
+
+const hung = ["m_bg", "m_InGameTaskInfoBtn", "m_MapTaskInfoBtn"];
+/** They hang from the ribbon of the day; a touch on that folds them up. */
+export const InGameTaskCom = component(
+  "InGameTask",
+  [260, 400],
+  {
+    m_fold: pages("open", "folded"),
+    m_bg: picture("strings", [35, 51]).only("m_fold", "open"),
+    m_MapTaskInfoBtn: part(TaskBoardCom, [6, 184]).only("m_fold", "open").with("m_InGameTaskInfoBtn"),
+    m_InGameTaskInfoBtn: part(TaskBoardCom, [6, 78]).only("m_fold", "open"),
+    m_InGameTaskBtn: part(button("InGameTaskBtn", [208, 88], {}), [0, -6]),
+    m_Show: moves(
+      track("m_fold", "page", [0, "open"]),
+      ...hung.map((name) => track(name, "y", [0, -80, "back"], [0.25, 0])),
+      ...hung.map((name) => track(name, "alpha", [0, 0], [0.15, 1])),
+    ),
+    m_Hide: moves(
+      ...hung.map((name) => track(name, "y", [0, 0, "in"], [0.18, -80])),
+      ...hung.map((name) => track(name, "alpha", [0, 1], [0.18, 0])),
+      track("m_fold", "page", [0.18, "folded"]),
+    ),
+  },
+  { id: "84s93y4ct" },
+);
+
+// ---------- the book ----------
+
+export const OpenDayBtnCom = button("OpenDayBtn", [470, 212], {
+  m_button: press(),
+  m_glow: picture("glow", [-30, -60, 530, 300], { colour: "#fff3b0", alpha: 0.85 }),
+  m_bg: mainFace([20, 58, 440, 132]),
+  m_title: title("打开今天", [192, 66, 250, 110], 64).on("m_button", { down: { y: 76 } }),
+  m_diary: picture("diary", [26, 2], { turn: -9 }).on("m_button", { down: { y: 8 } }),
+  m_finger: finger([448, 138], -36),
+});
+
+// ---------- the night ----------
+
+const stars: [x: number, y: number, size: number][] = [
+  [96, 220, 30],
+  [214, 128, 18],
+  [592, 150, 34],
+  [642, 322, 20],
+  [120, 430, 20],
+  [48, 600, 26],
+  [664, 560, 28],
+  [300, 80, 22],
+];
+/** Light of the moon on the water: x, y and width. */
+const glints: [x: number, y: number, width: number][] = [
+  [321, 784, 78],
+  [318, 802, 84],
+  [330, 820, 64],
+  [348, 840, 40],
+  [322, 860, 70],
+];
+const each = <T>(name: string, list: T[], make: (one: T) => Members[string]) =>
+  Object.fromEntries(list.map((one, i) => [`m_${name}${i}`, make(one)]));
+
+/** Lies over everything between two days. The letters are the dark edge of those in front of it. */
+export const NightCom = component("Night", [720, 1280], {
+  m_c1: pages("Numbered", "First"),
+  m_n0: picture("nightSky", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
+  ...each("star", stars, ([x, y, size]) =>
+    picture("twinkle", [x, y, size, size], { colour: "#fff6d8", alpha: 0.85 }),
+  ),
+  m_moon: picture("moon", [242, 230]).keep("middle"),
+  m_island: picture("farIsland", [452, 682]).keep("middle"),
+  m_sea: picture("nightSea", [0, 771, 720, 720]).keep("middle"),
+  ...each("glint", glints, ([x, y, width]) =>
+    box("#b9d0f5", [x, y, width, 6], { round: 3, alpha: 0.75 }).keep("middle"),
+  ),
+  m_n171: text("", [60, 500, 600, 150], { ...white(112), colour: "#fff8e6", edge: [40, INK] })
+    .only("m_c1", "Numbered")
+    .keep("middle"),
+  m_rocking: always(
+    ...glints.map((_, i) =>
+      track(`m_glint${i}`, "x", [0, i % 2 ? 7 : -7], [2.4, i % 2 ? -7 : 7], [4.8, i % 2 ? 7 : -7]),
+    ),
+  ),
+});
+
+const night = { alpha: 0, visible: false, touchable: false };
+/** How long the number of the day is seen, and when it flies to the ribbon. */
+const [READ, FLOWN] = [1, 1.45];
+
+/** The name is that of the whole package, too: the screen is called after it. */
+export const DayStatusModeComponent = component("InGameUI", [720, 1280], {
+  m_Mode: pages("choose", "start", "deal"),
+  m_phase: picture("phase", [186, 70, 180, 54]).on("m_Mode", { choose: { x: 24 } }),
+  m_phaseName: text("入住登记", [24, 70, 180, 48], plain(30, "#7a3312")).on("m_Mode", {
+    start: { text: "早餐时间", x: 206, width: 156 },
+    deal: { text: "活动时间", x: 206, width: 156 },
+  }),
+  m_InGameTaskBtn: part(InGameTaskCom, [14, 56]).only("m_Mode", "start", "deal"),
+  m_Day: ribbon("", [10, 61, 216]).only("m_Mode", "start", "deal"),
+  m_BookBtn: part(OpenDayBtnCom, [120, 1038]).keep("bottom").only("m_Mode", "start"),
+  m_Night: part(NightCom, [0, 0], night)
+    .on("m_Mode", { choose: { pages: { m_c1: "First" } } })
+    .keep("left", "right", "top", "bottom"),
+  m_BigDayText: title("", [60, 500, 600, 150], 112, {
+    colour: "#ffd34d",
+    edge: [20, "#fff8e6"],
+    visible: false,
+  }).only("m_Mode", "start", "deal"),
+  m_DayText: title("", [18, 61, 200, 66], 38, { visible: false }).only("m_Mode", "start", "deal"),
+
+  /** The day begins: its number is read, the night goes, and the number goes to its ribbon. */
+  m_ShowDay: moves(
+    track("m_Night", "visible", [0, true], [FLOWN, false]),
+    track("m_Night", "alpha", [0, 1], [READ, 1], [FLOWN, 0]),
+    track("m_BigDayText", "visible", [0, true], [READ, false]),
+    track("m_BigDayText", "alpha", [0, 0], [0.35, 1]),
+    track("m_DayText", "visible", [0, false], [READ, true], [FLOWN, false]),
+    track("m_DayText", "x", [READ, 242, "both"], [FLOWN, 0]),
+    track("m_DayText", "y", [READ, 480, "both"], [FLOWN, 0]),
+    track("m_DayText", "scaleX", [READ, 2.6, "both"], [FLOWN, 1]),
+    track("m_DayText", "scaleY", [READ, 2.6, "both"], [FLOWN, 1]),
+  ),
+  m_ShowDark: moves(track("m_Night", "visible", [0, true]), track("m_Night", "alpha", [0, 0], [0.4, 1])),
+  m_ShowDarkNow: moves(track("m_Night", "visible", [0, true]), track("m_Night", "alpha", [0, 1])),
+});

@@ -1,0 +1,282 @@
+/** The diary and the book with what there is to do: they lie on the reception desk, one on the other. */
+import {
+  button,
+  component,
+  type Members,
+  moves,
+  pages,
+  part,
+  picture,
+  progress,
+  rich,
+  text,
+  track,
+} from "../author";
+import {
+  buttonFace,
+  finger,
+  heading,
+  onFace,
+  onFaceWords,
+  plain,
+  press,
+  redDot,
+  running,
+  white,
+  wordButton,
+} from "../kit";
+
+/** What is written stands so far from the left edge of a page, and is so wide. */
+const [MARGIN, WRITING] = [48, 572];
+
+// ---------- the page that counts towards the next supply pack ----------
+
+/** The bar is 455 px wide from x 20 on; what yesterday has brought lies over its end. */
+export const RewardProgressCom = progress("RewardProgress", [495, 52], {
+  m_ground: picture("barGround", [12, 2, 471, 48]),
+  m_bar: picture("orangeBar", [20, 8, 455, 36]),
+  m_addBar: picture("greenBar", [20, 8, 0, 36]),
+  m_BarEnd: picture("twinkle", [461, 8, 28, 36], { alpha: 0.9 }).with("m_bar"),
+  m_goal: picture("smallParcel", [456, -8]),
+  m_Flicker: moves(
+    track("m_bar", "alpha", [0, 1], [0.1, 0.3], [0.2, 1], [0.3, 0.3], [0.4, 1]),
+    track("m_goal", "scaleX", [0, 1, "back"], [0.2, 1.35], [0.6, 1]),
+    track("m_goal", "scaleY", [0, 1, "back"], [0.2, 1.35], [0.6, 1]),
+  ),
+});
+
+const score = (
+  at: [number, number, number, number],
+  size: number,
+  align: "left" | "right",
+  colour?: string,
+) => text("", at, { ...plain(size, colour), font: "Text", align });
+export const SupplyPackProgressPanel = component("SupplyPackProgressPanel", [WRITING, 740], {
+  m_title: heading("补给包", [0, 0, WRITING, 70], 56),
+  m_keeper: picture("packKeeper", [86, 96]),
+  m_parcel: picture("parcel", [104, 188]),
+  m_badge: picture("redDot", [246, 312, 66, 66]),
+  m_PackCount: text("", [248, 313, 60, 60], { ...plain(28, "#ffffff"), font: "Text" }),
+  m_n250: text("一天攒一段，攒满一包，回家拆。", [16, 410, 540, 90], {
+    ...running(28),
+    align: "center",
+    valign: "middle",
+  }),
+  m_NowScore: score([60, 536, 170, 52], 46, "right", "#b5341a"),
+  m_NeedScore: score([234, 540, 130, 48], 34, "left"),
+  m_LastGetScore: score([380, 536, 140, 52], 42, "right", "#2b6315"),
+  m_RewardProgress: part(RewardProgressCom, [38, 600]),
+  m_n255: text("昨天每人", [150, 672, 150, 40], { ...running(26), align: "right", valign: "middle" }),
+  m_DayScore: score([312, 670, 100, 42], 32, "left", "#2b6315"),
+  m_HasGetPackCount: text("", [236, 150, 240, 110], { ...white(84), colour: "#ffd84f", visible: false }),
+  /** One more: the parcel jumps, and the number flies up. */
+  m_GetReward: moves(
+    track("m_parcel", "y", [0, 0, "out"], [0.16, -46, "bounce"], [0.6, 0]),
+    track("m_badge", "scaleX", [0, 1, "back"], [0.2, 1.3], [0.5, 1]),
+    track("m_badge", "scaleY", [0, 1, "back"], [0.2, 1.3], [0.5, 1]),
+    track("m_HasGetPackCount", "visible", [0, true], [0.75, false]),
+    track("m_HasGetPackCount", "y", [0, 60, "out"], [0.4, 0], [0.75, -30]),
+    track("m_HasGetPackCount", "alpha", [0, 0], [0.1, 1], [0.5, 1], [0.75, 0]),
+  ),
+});
+
+// ---------- a page ----------
+
+const PAGE: [number, number] = [642, 888];
+export const DiaryPageSheet = component("DiaryPageSheet", PAGE, {
+  m_Bg: pages("Odd", "Even"),
+  m_State: pages("Diary", "SupplyPack"),
+  /** The first page of a day bears its name. */
+  m_Head: pages("no", "yes"),
+  m_paper: picture("leaf", [-3, -3, 648, 894]).on("m_Bg", { Even: { colour: "#fffaf0" } }),
+  m_shore: picture("shore", [100, 640]).only("m_State", "Diary"),
+  m_fold: picture("fold", [0, 2, 66, 884]),
+  m_underline: picture("redPen", [MARGIN + 2, 92]).only("m_Head", "yes"),
+  m_title: text("", [MARGIN + 6, 28, 420, 66], { ...plain(54, "#a33a1a"), align: "left" }).only(
+    "m_Head",
+    "yes",
+  ),
+  m_Text: rich("", [MARGIN, 36, WRITING], { ...running(30), leading: 1.65 })
+    .on("m_Head", { yes: { y: 122 } })
+    .only("m_State", "Diary"),
+  m_SupplyPackPanel: part(SupplyPackProgressPanel, [MARGIN, 70]).only("m_State", "SupplyPack"),
+  m_PageTip: text("", [221, 836, 200, 36], plain(26, "#7a5230")),
+  m_curl: picture("curl", [532, 788]),
+});
+
+// ---------- a book ----------
+
+const [WIDTH, HEIGHT] = [750, 932];
+/** Its cover; open, with what was read lately on the left. */
+export const BookButtonCom = component("BookButton", [WIDTH, HEIGHT], {
+  m_FocusState: pages("closed", "open"),
+  m_style: pages("Task", "Diary"),
+  m_cover: picture("taskCover", [0, 0, WIDTH, HEIGHT + 12]).on("m_style", { Diary: { url: "diaryCover" } }),
+  ...seam(),
+  m_n0: picture("lastLeaf", [34, 12, 54, 900]).only("m_FocusState", "open"),
+  m_n1: picture("leaf", [87, 21, 651, 894], { colour: "#e0c48f" }).only("m_FocusState", "open"),
+  m_n2: picture("leaf", [85, 17, 649, 894], { colour: "#efd9ab" }).only("m_FocusState", "open"),
+});
+export const BookMarkCom = component("BookMark", [188, 154], {
+  m_State: pages("Task", "Diary"),
+  m_bg: picture("taskMark", [0, 0]).on("m_State", { Diary: { url: "diaryMark" } }),
+  m_title: text("任务", [8, 28, 172, 60], white(42)).on("m_State", { Diary: { text: "日记" } }),
+  m_RedPoint: redDot([176, 10]),
+});
+
+function seam() {
+  const members: Members = {};
+  for (let i = 0; i < 8; i++) {
+    members[`m_top${i}`] = picture("stitches", [i * 92 - 8, 7]);
+    members[`m_low${i}`] = picture("stitches", [i * 92 - 8, HEIGHT - 14]);
+  }
+  for (let i = 0; i < 9; i++)
+    members[`m_side${i}`] = picture("stitches", [WIDTH - 7, 30 + i * 98], { turn: 90, pivot: [0, 0] });
+  return members;
+}
+
+const twines = Object.fromEntries(
+  [0, 1, 2, 3, 4, 5, 6].map((i) => [`m_twine${i}`, picture("twine", [0, i * 130])]),
+);
+/** It lies over the pages, whatever their order is. */
+const BindingCom = component("Binding", [62, 816], twines);
+
+/** A page turns round its binding. The one that lies below is there at once. */
+const turns = (page: "m_Page1" | "m_Page2", way: "away" | "in") => {
+  const other = page === "m_Page1" ? "m_Page2" : "m_Page1";
+  const [from, to] = way === "away" ? [1, 0] : [0, 1];
+  return moves(
+    track(other, "scaleX", [0, 1]),
+    track(page, "scaleX", [0, from, way === "away" ? "in" : "out"], [0.3, to]),
+    track(page, "scaleY", [0, 1, "both"], [0.15, 1.03, "both"], [0.3, 1]),
+  );
+};
+const sheetLook = { pivot: [0, 0.5] as [number, number] };
+
+/** Where it lies while the other book is read: further up on the left. */
+const behind = { x: -230, y: -50, turn: -5 };
+const inside = ["m_Page1", "m_Page2", "m_Binding"];
+/** Far enough to the right that the two don't touch: then it comes to lie on the other one. */
+const OUT = 780;
+export const BookCom = component(
+  "Book",
+  [WIDTH, HEIGHT],
+  {
+    m_BookStyle: pages("Task", "Diary"),
+    m_BookButton: part(BookButtonCom, [0, 0]).on("m_BookStyle", {
+      Task: { pages: { m_style: "Task" } },
+      Diary: { pages: { m_style: "Diary" } },
+    }),
+    m_BookMark: part(BookMarkCom, [392, -44]),
+    m_Page2: part(DiaryPageSheet, [86, 16], sheetLook),
+    m_Page1: part(DiaryPageSheet, [86, 16], sheetLook),
+    m_Binding: part(BindingCom, [57, 54], { touchable: false }),
+    m_SelectAnim: moves(
+      track("", "x", [0, behind.x, "in"], [0.42, OUT], [0.5, OUT, "out"], [0.86, 0]),
+      track("", "y", [0, behind.y], [0.42, 0]),
+      track("", "turn", [0, behind.turn], [0.3, 4], [0.5, 4], [0.86, 0]),
+      track("m_BookMark", "visible", [0, true], [0.5, false]),
+      ...inside.map((part) => track(part, "visible", [0, true])),
+    ),
+    m_UnselectAnim: moves(
+      track("", "x", [0, 0], [0.5, 0], [0.86, behind.x]),
+      track("", "y", [0, 0], [0.5, 0], [0.86, behind.y]),
+      track("", "turn", [0, 0], [0.5, 0], [0.86, behind.turn]),
+      track("m_BookMark", "visible", [0, false], [0.5, true]),
+      ...inside.map((part) => track(part, "visible", [0.5, false])),
+    ),
+    m_PageFlipForward_1: turns("m_Page1", "away"),
+    m_PageFlipForward_2: turns("m_Page2", "away"),
+    m_PageFlipBack_1: turns("m_Page1", "in"),
+    m_PageFlipBack_2: turns("m_Page2", "in"),
+    m_InitAnim: moves(
+      track("m_Page1", "scaleX", [0, 1]),
+      track("m_Page2", "scaleX", [0, 1]),
+      track("m_Page1", "scaleY", [0, 1]),
+      track("m_Page2", "scaleY", [0, 1]),
+    ),
+  },
+  { id: "h1ff3y3xg" },
+);
+
+// ---------- both of them ----------
+
+/** Turns a page; at the end of the diary it says that the day begins. */
+const PreviewPageBtnCom = button("PreviewPageBtn", [136, 98], {
+  m_button: press(),
+  m_Type: pages("wait", "ready"),
+  m_bg: buttonFace("orange", [0, 0, 136, 98]),
+  m_icon: onFace(picture("arrow", [36, 15], { scaleX: -1 }), 98),
+});
+const NextPageBtnCom = button("NextPageBtn", [136, 98], {
+  m_button: press(),
+  m_State: pages("wait", "ready"),
+  m_look: pages("arrow", "next", "end"),
+  m_bg: buttonFace("orange", [0, 0, 136, 98]).only("m_look", "arrow"),
+  m_wide: buttonFace("green", [0, 0, 352, 98]).only("m_look", "next", "end"),
+  m_icon: onFace(picture("arrow", [36, 15]), 98)
+    .on("m_look", { next: { x: 226 } })
+    .only("m_look", "arrow", "next"),
+  m_title: onFaceWords("翻页", [20, 0, 312, 86], 98, 42)
+    .on("m_look", { next: { x: 62, width: 160 }, end: { text: "合上日记" } })
+    .only("m_look", "next", "end"),
+});
+
+const BUTTONS = 1128;
+export const DiaryPageCom = component("DiaryPage", [720, 1280], {
+  m_c1: pages("event", "browse"),
+  m_TaskBook: part(BookCom, [-44, 180]).keep("middle"),
+  m_DiaryBook: part(BookCom, [-44, 180]).keep("middle"),
+  m_PreviewPageBtn: part(PreviewPageBtnCom, [32, BUTTONS]).keep("bottom"),
+  m_NextPageBtn: part(NextPageBtnCom, [184, BUTTONS, 352, 98])
+    .on("m_c1", { browse: { x: 552, width: 136 } })
+    .keep("bottom"),
+  m_HideBtn: wordButton("green", "合上日记", [184, BUTTONS, 352, 98]).keep("bottom"),
+  m_finger: finger([430, 1190], -30)
+    .on("m_c1", { browse: { x: 560 } })
+    .keep("bottom"),
+  m_ChangeBook: moves(track("m_finger", "visible", [0, false])),
+});
+
+/** Wide enough for the highest phones. */
+const planks = Object.fromEntries(
+  Array.from({ length: 12 }, (_, i) => [
+    `m_plank${i}`,
+    picture("deskPlank", [-10 - 37 * (i % 3), i * 146 - 20, 820, 146], {
+      colour: ["#f1e7dd", "#ffffff", "#e2d3c6", "#f8efe8"][i % 4],
+    }),
+  ]),
+);
+const DeskCom = component("Desk", [720, 1280], {
+  ...planks,
+  m_glow: picture("glow", [90, -430, 1040, 1040], { colour: "#ffd68a", alpha: 0.5 }),
+  m_shade: picture("lampLight", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
+  m_bell: picture("deskBell", [484, 98]).keep("middle"),
+  m_candle: picture("candle", [574, 62]).keep("middle"),
+});
+
+/** It grows out of the button that has opened it, and goes back into the one for the whole day. */
+export const DiaryUIComponent = component(
+  "DiaryUI",
+  [720, 1280],
+  {
+    m_n0: part(DeskCom, [0, 0]).keep("left", "right", "top", "bottom"),
+    m_page: part(DiaryPageCom, [0, 0]).keep("left", "right", "top", "bottom"),
+    m_Show: moves(
+      track("m_n0", "alpha", [0, 0], [0.3, 1]),
+      track("m_page", "visible", [0, true]),
+      track("m_page", "alpha", [0, 0], [0.14, 1]),
+      track("m_page", "place", [0.4, [0, 0]]),
+      track("m_page", "scaleX", [0, 0.1, "out"], [0.4, 1]),
+      track("m_page", "scaleY", [0, 0.1, "out"], [0.4, 1]),
+    ),
+    m_Hide: moves(
+      track("m_n0", "alpha", [0, 1], [0.1, 1], [0.35, 0]),
+      track("m_page", "place", [0.35, [0, 480], "both", "target"]),
+      track("m_page", "scaleX", [0, 1, "in"], [0.35, 0.1]),
+      track("m_page", "scaleY", [0, 1, "in"], [0.35, 0.1]),
+      track("m_page", "visible", [0.35, false]),
+    ),
+  },
+  { solid: true },
+);

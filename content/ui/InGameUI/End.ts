@@ -1,0 +1,60 @@
+/** How the run has ended: a picture, and below it the story, page by page. */
+import { component, list, loader, moves, pages, picture, rich, track } from "../author";
+import { running, sheet } from "../kit";
+
+const PageDotCom = component("PageDot", [20, 20], {
+  m_now: pages("no", "yes"),
+  m_n0: picture("pageDot", [0, 0]).on("m_now", { yes: { url: "nowPageDot" } }),
+});
+
+/** On tall phones its middle stays in the middle: there is more of the picture above and below. */
+const story = {
+  m_BG: sheet([22, 912, 676, 324]).on("m_c1", { True: { colour: "#e6edf6" } }),
+  m_top: picture("seamAcross", [58, 930]),
+  m_low: picture("seamAcross", [58, 1214]),
+  m_left: picture("seamDown", [38, 952]),
+  m_right: picture("seamDown", [676, 952]),
+  m_page: rich("", [54, 988, 612, 186], { ...running(30), leading: 1.55, align: "center", valign: "middle" }),
+  m_pages: list(PageDotCom, [360, 1184, 20, 20], { flow: "right", gap: [14, 0] }),
+  m_more: picture("more", [612, 1174]),
+};
+const all = ["m_BG", "m_top", "m_low", "m_left", "m_right", "m_page", "m_pages", "m_more"] as const;
+for (const name of all) story[name].keep("middle");
+
+export const EndCom = component(
+  "EndUI",
+  [720, 1280],
+  {
+    /** True: nobody came home. */
+    m_c1: pages("False", "True"),
+    m_n0: loader([-20, -200, 760, 1680], { fit: "stretch" }).keep("middle"),
+    ...story,
+    /** The title. */
+    m_n5: loader([120, 834, 480, 160]).keep("middle"),
+    m_tap: picture("more", [339, 1130], { visible: false }).keep("middle"),
+    /** The story is told: only the picture and its title are left. */
+    m_EndShow: moves(
+      ...all.map((name) => track(name, "alpha", [0, 1], [0.4, 0])),
+      ...all.map((name) => track(name, "y", [0, 0, "in"], [0.4, 80])),
+      track("m_n5", "y", [0, 0, "both"], [0.7, 120]),
+      track("m_n5", "scaleX", [0, 1, "both"], [0.7, 1.34]),
+      track("m_n5", "scaleY", [0, 1, "both"], [0.7, 1.34]),
+      track("m_tap", "visible", [2.4, true]),
+      track("m_tap", "y", [2.4, -30, "bounce"], [3, 0]),
+    ),
+    m_ShowPage: moves(
+      track("m_page", "alpha", [0, 0], [0.3, 1]),
+      track("m_page", "y", [0, 16, "out"], [0.3, 0]),
+      track("m_more", "visible", [0, false], [0.7, true]),
+      track("m_more", "y", [0.7, -16, "bounce"], [1.1, 0]),
+    ),
+    m_Show: moves(
+      track("m_n0", "alpha", [0, 0], [0.8, 1]),
+      track("m_n5", "scaleX", [0, 0.3], [0.5, 0.3, "back"], [0.95, 1]),
+      track("m_n5", "scaleY", [0, 0.3], [0.5, 0.3, "back"], [0.95, 1]),
+      track("m_n5", "alpha", [0, 0], [0.5, 0], [0.65, 1]),
+      ...all.map((name) => track(name, "alpha", [0, 0], [0.3, 0], [0.6, 1])),
+    ),
+  },
+  { solid: true },
+);

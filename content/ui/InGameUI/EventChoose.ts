@@ -1,0 +1,163 @@
+/** What happens, and what can be done about it: a text, and up to eight choices. */
+import type { Look } from "../../../src/toolkit/format";
+import { always, button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
+import { CHOICE_SINK } from "../drawings/day";
+import { byQuality, finger, ink, panel, paperLabel, plain, qualities, running } from "../kit";
+
+// ---------- one choice ----------
+
+const [WIDTH, HEIGHT] = [632, 112];
+const sinks = <W extends { on(controller: string, pages: Record<string, Look>): W }>(child: W, y: number) =>
+  child.on("m_button", { down: { y: y + CHOICE_SINK } });
+const face = (name: "choice" | "videoChoice", ad: "0" | "1") =>
+  picture(name, [0, 0, WIDTH, HEIGHT + 6])
+    .on("m_button", { down: { url: `${name}Down` } })
+    .only("m_c1", "Normal")
+    .only("m_ad", ad)
+    .keep("left", "right", "top", "bottom");
+
+/** What is worth more stands on its own colour. */
+const { 0: _plain, ...wells } = byQuality("tile");
+
+/** Reads from left to right: a picture, what is done, and what it costs; a closed one says why it is. */
+export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
+  m_button: pages("up", "down"),
+  m_Quality: qualities(),
+  m_c1: pages("Normal", "Ban"),
+  /** 1: for a video. */
+  m_ad: pages("0", "1"),
+  m_size: pages("wide", "tall", "low", "narrow"),
+  /** Without a second line the first one stands in the middle. */
+  m_hint: pages("yes", "no"),
+  m_bg: face("choice", "0"),
+  m_videoBg: face("videoChoice", "1"),
+  m_closedBg: picture("closedChoice", [0, 0, WIDTH, HEIGHT])
+    .only("m_c1", "Ban")
+    .keep("left", "right", "top", "bottom"),
+  m_well: sinks(picture("choiceWell", [16, 15, 74, 74]), 15)
+    .on("m_Quality", wells)
+    .on("m_c1", { Ban: { url: "closedWell" } })
+    .on("m_size", {
+      tall: { y: 3, width: 98, height: 98 },
+      low: { y: 19, width: 66, height: 66 },
+      narrow: { x: 12, y: 21, width: 62, height: 62 },
+    })
+    .keep("left", "middle"),
+  m_icon: sinks(loader([24, 23, 58, 58]), 23)
+    .on("m_c1", { Ban: { alpha: 0.55 } })
+    .on("m_size", {
+      tall: { y: 11, width: 82, height: 82 },
+      low: { y: 26, width: 52, height: 52 },
+      narrow: { x: 18, y: 27, width: 50, height: 50 },
+    })
+    .keep("left", "middle"),
+  m_title: sinks(text("", [106, 6, 504, 60], { ...plain(38, "#3a2416"), align: "left" }), 6)
+    .on("m_c1", { Ban: { colour: "#5d4a31" } })
+    .on("m_ad", { 1: { width: 396 } })
+    .on("m_size", {
+      tall: { x: 132, width: 374, height: 54, letters: 44 },
+      low: { y: 8, height: 63 },
+      narrow: { x: 83, width: 540, height: 38, letters: 32 },
+    })
+    .on("m_hint", { no: { height: 92 } })
+    .keep("left", "right", "top", "bottom"),
+  m_decs: sinks(text("", [106, 58, 504, 34], { ...running(23), valign: "middle", lines: "shrink" }), 58)
+    .on("m_c1", { Ban: { colour: ink.refusal } })
+    .on("m_ad", { 1: { width: 396 } })
+    .on("m_size", {
+      tall: { x: 132, y: 54, width: 374, letters: 26 },
+      low: { y: 66 },
+      narrow: { x: 83, y: 40, width: 540, height: 54, letters: 22, leading: 1.18, lines: "wrap" },
+    })
+    .keep("left", "right", "bottom"),
+  m_lock: picture("padlock", [68, 58, 32, 42])
+    .on("m_size", { tall: { x: 92, y: 66 }, narrow: { x: 54 } })
+    .only("m_c1", "Ban")
+    .keep("left", "middle"),
+  m_film: sinks(picture("bigFilm", [512, 14, 102, 76]), 14)
+    .on("m_size", {
+      low: { x: 522, y: 18, width: 92, height: 68 },
+      narrow: { x: 588, y: -14, width: 42, height: 32 },
+    })
+    .only("m_ad", "1")
+    .keep("right", "middle"),
+  m_TwinkleAnim: always(track("m_film", "turn", [0, 0], [1.6, 0], [1.7, -7], [1.85, 6], [2, -4], [2.1, 0])),
+});
+
+// ---------- all of them ----------
+
+const GAP = 16;
+/** The fewer there are, the higher they can be. */
+const heights = [
+  ["tall", 136],
+  ["tall", 136],
+  ["wide", HEIGHT],
+  ["low", 94],
+] as const;
+/** Up to four stand one below the other, more in two columns; the last one is alone when there is an odd number. */
+function placeOf(i: number, count: number): Look {
+  if (count <= heights.length) {
+    const [size, height] = heights[count - 1];
+    return { x: 0, y: i * (height + GAP), width: WIDTH, height, pages: { m_size: size } };
+  }
+  const isAlone = i === count - 1 && count % 2 === 1;
+  const [width, height] = [314, 120];
+  return {
+    x: isAlone ? 0 : WIDTH / 2 + (i % 2 ? GAP / 2 : -GAP / 2 - width),
+    y: Math.floor(i / 2) * (height + GAP),
+    width: isAlone ? WIDTH : width,
+    height: isAlone ? HEIGHT : height,
+    pages: { m_size: isAlone ? "wide" : "narrow" },
+  };
+}
+const counts = ["0", "1", "2", "3", "4", "5", "6", "7", "8"] as const;
+const choice = (i: number) => {
+  const shown = counts.slice(i + 1);
+  const places = shown.map((count) => [count, placeOf(i, Number(count))] as const);
+  return part(ChoiceBtnCom, [0, 0])
+    .on("m_c1", Object.fromEntries(places))
+    .only("m_c1", ...shown);
+};
+/** Its page is the number of choices. */
+export const ChoiceBtnsCom = component("ChoiceBtns", [WIDTH, HEIGHT], {
+  m_c1: pages(...counts),
+  m_Btn1: choice(0),
+  m_Btn2: choice(1),
+  m_Btn3: choice(2),
+  m_Btn4: choice(3),
+  m_Btn5: choice(4),
+  m_Btn6: choice(5),
+  m_Btn7: choice(6),
+  m_Btn8: choice(7),
+  m_finger: finger([560, 70]),
+});
+
+// ---------- the screen ----------
+
+/** The paper that everything stands on. Code makes it as high as it must be, from its lower edge upwards. */
+export const EventInfoCom = component("EventInfo", [680, 632], {
+  /** Whom it is about, when he can't be seen on the beach. */
+  m_who: pages("nobody", "somebody"),
+  m_bg: panel([0, 0, 680, 632]).keep("left", "right", "top", "bottom"),
+  m_text: rich("", [30, 32, 620], { ...running(28), align: "center" }).on("m_who", { somebody: { y: 66 } }),
+  m_frame: picture("choiceWell", [284, -68, 112, 112]).only("m_who", "somebody"),
+  m_face: loader([296, -58, 88, 88]).only("m_who", "somebody"),
+  m_name: paperLabel("", [276, 24, 128]).only("m_who", "somebody"),
+});
+
+const rises = (name: string, from: number) => track(name, "y", [0, from, "back"], [0.32, 0]);
+export const EventChooseCom = component(
+  "EventChooseUI",
+  [720, 1280],
+  {
+    m_info: part(EventInfoCom, [20, 1238], { anchor: [0, 1] }).keep("bottom"),
+    m_Btns: part(ChoiceBtnsCom, [44, 1212], { anchor: [0, 1] }).keep("bottom"),
+    m_t0: moves(
+      rises("m_info", 70),
+      rises("m_Btns", 110),
+      track("m_info", "alpha", [0, 0], [0.12, 1]),
+      track("m_Btns", "alpha", [0, 0], [0.16, 1]),
+    ),
+  },
+  { id: "m1co3y3kx" },
+);

@@ -1,0 +1,207 @@
+/** The last page of a run: a photo of how it ended, who is still there, and all that was earned. */
+import {
+  button,
+  Child,
+  component,
+  list,
+  loader,
+  type Members,
+  moves,
+  pages,
+  part,
+  picture,
+  progress,
+  text,
+  track,
+} from "../author";
+import {
+  buttonFace,
+  dots,
+  ink,
+  onFace,
+  onFaceWords,
+  panel,
+  plain,
+  plate,
+  press,
+  ribbon,
+  row,
+  running,
+  title,
+  white,
+  wordButton,
+} from "../kit";
+
+// ---------- the photo ----------
+
+/** The upper part of the picture, where people are. */
+const PhotoWindowCom = component(
+  "PhotoWindow",
+  [252, 272],
+  { m_picture: loader([-7, -96, 266, 588], { fit: "stretch" }) },
+  { clip: true },
+);
+const PhotoCom = component("Photo", [280, 376], {
+  m_paper: picture("photo", [0, 0, 284, 382]),
+  m_window: part(PhotoWindowCom, [14, 14]),
+  m_line: text("", [14, 287, 252, 84], {
+    ...running(22, "#3a2416"),
+    leading: 1.22,
+    align: "center",
+    valign: "middle",
+  }),
+  m_tape: picture("tape", [88, -20], { turn: 3 }),
+});
+
+// ---------- days and people ----------
+
+const HeadCom = component("Head", [84, 84], { m_icon: loader([0, 0, 84, 84]) });
+/** The crab has come as far as the bar. */
+const ExceedBarCom = progress("ExceedBar", [304, 40], {
+  m_ground: picture("barGround", [0, 8, 304, 24]),
+  m_bar: picture("greenBar", [5, 12, 294, 16]),
+  m_crab: picture("crab", [270, -4, 66, 39]).with("m_bar"),
+});
+
+// ---------- what was earned ----------
+
+/** A line of the account; what wasn't done brings nothing. */
+export const GameOverTaskTextCom = component(
+  "GameOverTaskText",
+  [276, 38],
+  {
+    m_c1: pages("finish", "unfinished"),
+    m_title: text("", [0, 0, 176, 38], { ...plain(26), align: "left" }).on("m_c1", {
+      unfinished: { alpha: 0.6 },
+    }),
+    m_coinNumText: text("", [180, 0, 96, 38], { ...plain(28, "#2b6315"), align: "right" }).only(
+      "m_c1",
+      "finish",
+    ),
+    m_missed: text("没赶上", [180, 0, 96, 38], { ...plain(24, ink.bad), align: "right" }).only(
+      "m_c1",
+      "unfinished",
+    ),
+  },
+  { id: "ieef3y4k4" },
+);
+export const GameOverUI_SupplyPackProgressBarCom = progress("GameOverUI_SupplyPackProgressBar", [460, 40], {
+  m_ground: picture("barGround", [0, 0, 460, 40]),
+  m_bar: picture("orangeBar", [5, 5, 450, 30]),
+});
+const MedalCom = component("Medal", [308, 128], {
+  m_bg: row([0, 0, 308, 128]),
+  m_medal: picture("medal", [0, 0]),
+  m_icon: loader([28, 28, 52, 52], { url: "star" }),
+  m_name2: text("", [108, 24, 190, 42], { ...plain(32, "#3a2416"), align: "left" }),
+  m_name1: text("", [108, 66, 190, 36], { ...running(23, "#6b4526"), valign: "middle", lines: "shrink" }),
+});
+
+// ---------- the ways out ----------
+
+const DoubleBtnCom = button("DoubleBtn", [424, 126], {
+  m_button: press(),
+  m_Platform: pages("other", "TT"),
+  m_bg: buttonFace("orange", [0, 0, 424, 126]),
+  m_film: onFace(picture("bigFilm", [20, 20]), 126),
+  m_title: onFaceWords("金币翻倍", [130, 2, 276, 66], 126, 46),
+  m_coin: onFace(picture("coin", [176, 66, 40, 40]), 126),
+  m_amount: onFace(title("", [218, 62, 150, 46], 32, { colour: "#fff3b0", align: "left" }), 126),
+});
+export const GameOverUI_ComfirmBtnCom = button(
+  "GameOverUI_ComfirmBtn",
+  [240, 126],
+  {
+    m_button: press(),
+    m_bg: buttonFace("green", [0, 0, 240, 126]),
+    m_house: onFace(picture("homeHouse", [22, 18]), 126),
+    m_title: onFaceWords("回家", [98, 0, 124, 110], 126, 48),
+  },
+  { id: "gmj33y3x4" },
+);
+
+// ---------- all of it ----------
+
+/** The whole board stays in the middle of tall phones. */
+function central<M extends Members>(members: M): M {
+  for (const child of Object.values(members)) if (child instanceof Child) child.keep("middle");
+  return members;
+}
+
+const board = central({
+  m_photo: part(PhotoCom, [36, 162], { turn: -4 }),
+  m_titleText: loader([344, 126, 350, 117]),
+  m_n229: text("在下周岛住了", [344, 232, 352, 36], white(28)),
+  m_dayText: title("", [396, 264, 190, 104], 96, { colour: "#ffcf3f", align: "right" }),
+  m_n263: title("天", [592, 306, 60, 56], 46, { align: "left" }),
+  m_heads: list(HeadCom, [352, 366, 336, 84], { flow: "right" }),
+  m_plate: plate([344, 442, 352, 100]),
+  m_exceedText: text("", [356, 448, 328, 44], plain(27, "#3a2416")),
+  m_exceed: part(ExceedBarCom, [368, 492]),
+
+  m_panel: panel([20, 560, 680, 514]),
+  m_coins: picture("coin", [50, 598, 92, 92]),
+  m_coin2: picture("coin", [92, 634, 58, 58]),
+  m_coinText: title("", [156, 604, 222, 84], 72, { colour: "#ffc93f" }),
+  m_MapTaskList: list(GameOverTaskTextCom, [390, 652, 276, 38], { flow: "down" }, { anchor: [0, 0.5] }),
+  m_ChallengeFailInfo: text("", [390, 622, 276, 100], { ...running(24, ink.bad), leading: 1.3 }),
+
+  m_n242: dots([50, 734, 620, 6]),
+  m_pack: picture("parcel", [48, 752, 104, 104]),
+  m_badge: picture("packBadge", [122, 804]),
+  m_SupplyPackCount: text("", [122, 804, 60, 60], { ...plain(27, "#ffffff"), font: "Text" }),
+  m_n243: text("补给包", [196, 752, 160, 42], { ...plain(34, "#3a2416"), align: "left" }),
+  m_packText: text("", [440, 754, 216, 40], { ...running(27, "#6b4526"), align: "right", valign: "middle" }),
+  m_SupplyPackProgress: part(GameOverUI_SupplyPackProgressBarCom, [196, 804]),
+
+  m_n244: dots([50, 886, 620, 6]),
+  m_nothingNew: text("这次没有新成就。羊主管说，平静也算业绩。", [60, 914, 600, 130], {
+    ...running(26, "#6b4526"),
+    align: "center",
+    valign: "middle",
+  }).only("m_news", "no"),
+  m_achievementTitle: ribbon("新成就", [270, 858, 180, 56]).only("m_news", "yes"),
+  m_achievementList: list(MedalCom, [44, 918, 632, 134], {
+    flow: "right",
+    gap: [16, 0],
+    scroll: "right",
+  }).only("m_news", "yes"),
+
+  m_GetSupplyPackBtn: wordButton("green", "拆补给包", [160, 1098, 400, 126], 52).only("m_Type", "SupplyPack"),
+  m_doubleBtn: part(DoubleBtnCom, [20, 1098]).only("m_Type", "Result").only("m_DoubleReward", "once"),
+  m_homeBtn: part(GameOverUI_ComfirmBtnCom, [460, 1098])
+    .on("m_DoubleReward", { doubled: { x: 240 }, DailyChallenge: { x: 240 } })
+    .only("m_Type", "Result"),
+  m_shareBtn: wordButton("blue", "分享录像", [524, 132, 172, 72], 30),
+});
+
+export const GameResultCom = component(
+  "GameResultUI",
+  [720, 1280],
+  {
+    /** Packs are opened first, or nobody would ever see them. */
+    m_Type: pages("Result", "SupplyPack"),
+    m_pass: pages("0", "1"),
+    m_DoubleReward: pages("once", "doubled", "DailyChallenge"),
+    m_news: pages("no", "yes"),
+    m_n0: picture("duskBoard", [0, 0, 720, 1280])
+      .on("m_pass", { 1: { url: "feast" } })
+      .keep("left", "right", "top", "bottom"),
+    m_confetti: picture("confetti", [0, 0]).only("m_pass", "1"),
+    ...board,
+    m_t0: moves(
+      track("m_photo", "y", [0, -90, "bounce"], [0.55, 0]),
+      track("m_photo", "alpha", [0, 0], [0.12, 1]),
+      track("m_titleText", "scaleX", [0, 0], [0.3, 0, "back"], [0.65, 1]),
+      track("m_titleText", "scaleY", [0, 0], [0.3, 0, "back"], [0.65, 1]),
+      track("m_dayText", "scaleX", [0, 0.4], [0.5, 0.4, "back"], [0.85, 1]),
+      track("m_dayText", "scaleY", [0, 0.4], [0.5, 0.4, "back"], [0.85, 1]),
+    ),
+    /** There are packs to open. */
+    m_packJump: moves(
+      track("m_pack", "y", [0, 0, "out"], [0.18, -34, "bounce"], [0.7, 0]),
+      track("m_pack", "turn", [0, 0], [0.12, -10], [0.3, 10], [0.5, 0]),
+    ),
+  },
+  { solid: true },
+);

@@ -1,0 +1,103 @@
+/** Somebody goes out: what he takes along lies in four pockets, before the place that he goes to. */
+
+import { CELL } from "../../art/grid";
+import { button, component, list, loader, moves, pages, part, picture, rich, text, track } from "../author";
+import {
+  buttonFace,
+  canvas,
+  card,
+  closeButton,
+  finger,
+  gridFrame,
+  onFace,
+  paperLabel,
+  plain,
+  press,
+  qualities,
+  running,
+  sign,
+  steelLabel,
+  white,
+} from "../kit";
+import { GridLayer } from "./BagItem";
+import { pageButtons, SAFE, STORE, storeMembers, X } from "./HarvestArea";
+import { editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
+
+/** Cells are smaller here. */
+const SMALL = 0.75;
+const POCKET = 2 * CELL * SMALL;
+
+/** Holds one thing; it is open when there are so many pockets. */
+const pocket = (number: 1 | 2 | 3 | 4, name: string) => {
+  const closed = ["0", "1", "2", "3"].slice(0, number - 1);
+  return part(
+    component(`Pocket${number}`, [POCKET, 212], {
+      m_open: pages("yes", "no"),
+      m_bg: picture("pocket", [-6, -6]).on("m_open", { no: { alpha: 0.45 } }),
+      m_Slot: list(
+        GridLayer,
+        [0, 0, 2 * CELL, 3 * CELL],
+        { flow: "down" },
+        { scaleX: SMALL, scaleY: SMALL, pivot: [0, 0] },
+      ),
+      m_label: paperLabel(name, [POCKET / 2 - 41, -34, 82]),
+    }),
+    [X + (number - 1) * 163.2, 388],
+  ).on("m_SlotCount", Object.fromEntries(closed.map((count) => [count, { pages: { m_open: "no" } }])));
+};
+
+export const GoBtn = button("GoBtn", [248, 212], {
+  m_button: press(),
+  m_bg: buttonFace("green", [0, 0, 248, 212]),
+  m_boot: onFace(picture("boot", [70, 14]), 212),
+  m_title: onFace(text("出发", [18, 108, 212, 84], white(60)), 212),
+  m_finger: finger([150, 150]),
+});
+
+export const GoOutPrepareCom = component(
+  "GoOutPrepareUI",
+  [720, 1280],
+  inMiddle({
+    m_SlotCount: pages("0", "1", "2", "3"),
+    m_isShowSafeBox: pages("false", "true"),
+    m_Type: editing(),
+    m_Quality: qualities(),
+    m_Mode: pages("Normal", "Space"),
+    m_place: loader([-80, -420, 880, 1945], { fit: "stretch" }),
+    m_shade: picture("leafShade", [-20, 420, 760, 1060]),
+    m_traveller: loader([150, 62, 420, 330]),
+    m_note: card([18, 160, 226, 178], { turn: -3 }),
+    m_pin: picture("pin", [119, 148]),
+    m_EventText: rich("", [36, 184, 192, 130], { ...running(26), leading: 1.4, turn: -3 }),
+    m_post: picture("post", [578, 262]),
+    m_dangerSign: sign("", [484, 176, 210, 116]),
+    m_warning: picture("warning", [500, 202]),
+    m_dangerWord: text("危险", [568, 188, 116, 36], plain(26, "#ffe9bd")),
+    m_dangerLevelTip: text("", [564, 224, 122, 50], white(36)),
+    m_bag: canvas([30, 368, 660, 236]),
+    ...storeMembers(),
+    m_PageBtnList: pageButtons(30, 590),
+    m_Ware: list(GridLayer, [X, STORE, 7 * CELL, 4 * CELL], { flow: "down" }),
+    ...itemCard(),
+    ...itemTools(),
+    m_Slot_1: pocket(1, "左手"),
+    m_Slot_2: pocket(2, "后背"),
+    m_Slot_3: pocket(3, "包里"),
+    m_Slot_4: pocket(4, "包底"),
+    m_safeFrame: gridFrame("steel", 4, 2, [X, SAFE]).only("m_Type", "0").only("m_isShowSafeBox", "true"),
+    m_SafeBox: list(GridLayer, [X, SAFE, 4 * CELL, 2 * CELL], { flow: "down" })
+      .only("m_Type", "0")
+      .only("m_isShowSafeBox", "true"),
+    m_safeLabel: steelLabel("保险箱", [170, 1007, 112]).only("m_Type", "0").only("m_isShowSafeBox", "true"),
+    m_crab: picture("crab", [150, 1096]).only("m_Type", "0").only("m_isShowSafeBox", "false"),
+    m_finger: finger([112, 700]),
+    m_SaveBtn: part(GoBtn, [440, 1024]).only("m_Type", "0"),
+    m_CloseBtn: closeButton([600, 64]),
+    m_SlotWarn: target(),
+    m_t0: moves(
+      track("m_finger", "y", [0, 0], [0.4, 0, "both"], [1.3, -230], [1.8, -230]),
+      track("m_finger", "alpha", [0, 0], [0.3, 1], [1.5, 1], [1.8, 0]),
+    ),
+  }),
+  { solid: true },
+);

@@ -1,0 +1,32 @@
+/** Tools over the day: they are there as soon as the player has opened it. */
+import { button, component, moves, part, picture, track } from "../author";
+import { buttonFace, heading, onFace, press } from "../kit";
+import type { PictureName } from "../pictures";
+
+const HEIGHT = 95;
+const tool = (name: string, thing: PictureName, words: string) =>
+  button(name, [92, HEIGHT], {
+    m_button: press(),
+    m_bg: buttonFace("paper", [0, 0, 92, HEIGHT]),
+    m_icon: onFace(picture(thing, [20, 6, 52, 52]), HEIGHT),
+    m_title: onFace(heading(words, [6, 55, 80, 28], 24, { colour: "#5a3417" }), HEIGHT),
+  });
+export const BookBtnCom = tool("BookBtn", "smallDiary", "日记");
+export const WareBtnCom = tool("WareBtn", "store", "仓库");
+export const TaskBtnCom = tool("TaskBtn", "scroll", "任务");
+
+const arrives = (name: string) =>
+  moves(
+    track(name, "scaleX", [0, 0.4, "back"], [0.3, 1]),
+    track(name, "scaleY", [0, 0.4, "back"], [0.3, 1]),
+    track(name, "alpha", [0, 0], [0.12, 1]),
+  );
+
+export const InGameEventsCom = component("InGameEventsUI", [720, 1280], {
+  m_bookBtn: part(BookBtnCom, [396, 62]),
+  m_WareBtn: part(WareBtnCom, [504, 62]),
+  m_TaskBtn: part(TaskBtnCom, [612, 62]),
+  m_ShowBookBtn: arrives("m_bookBtn"),
+  m_ShowWareBtn: arrives("m_WareBtn"),
+  m_ShowTaskBtn: arrives("m_TaskBtn"),
+});

@@ -1,0 +1,54 @@
+/** What a run brings home, beside the store for the next ones. */
+import { component, list, pages, part, picture, text } from "../author";
+import { card, finger, gridFrame, plain, qualities, ribbon, running, sign, wordButton } from "../kit";
+import { GridLayer } from "./BagItem";
+import { BAG, bagMembers, Evening, pageButtons, STORE, TransferBtn, X } from "./HarvestArea";
+import { editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
+
+const [WIDE, HIGH] = [7 * 89, 4 * 89];
+
+export const InGameSpoilsTransferUIComponent = component(
+  "InGameSpoilsTransferUI",
+  [720, 1280],
+  inMiddle({
+    m_Type: editing(),
+    m_Quality: qualities(),
+    m_Result: pages("0", "1"),
+    m_Bg: part(Evening, [0, -180]),
+    ...bagMembers(),
+    m_storeFrame: gridFrame("wood", 7, 4, [X, STORE]),
+    m_Ware: list(GridLayer, [X, STORE, WIDE, HIGH], { flow: "down" }),
+    m_PageBtnList: pageButtons(30, 556),
+    m_ribbon: ribbon("带回家", [16, 96, 220, 62]),
+    m_crab: picture("crab", [250, 84]),
+    m_Bag: list(GridLayer, [X, BAG, WIDE, HIGH], { flow: "down", scroll: "down" }),
+    m_MoreBtn: wordButton("paper", "往下翻", [588, 64, 110, 76], 28),
+    ...itemCard(),
+    ...itemTools(["leave", "不要了"]),
+    m_cords: picture("cords", [66, 544]),
+    m_sign: sign("战利品箱", [36, 560, 152, 60]),
+    m_QuickTransferBtn: part(TransferBtn, [204, 540]),
+    m_SaveBtn: wordButton("orange", "带走", [440, 1138, 248, 98]).only("m_Type", "0"),
+    m_told: card([30, 1008, 394, 230]).only("m_Type", "0"),
+    m_daysWord: text("这一批在岛上住了", [54, 1026, 346, 34], { ...running(25), align: "center" }).only(
+      "m_Type",
+      "0",
+    ),
+    m_DaysText: text("", [54, 1060, 184, 62], { ...plain(58, "#a8401a"), font: "Text", align: "right" }).only(
+      "m_Type",
+      "0",
+    ),
+    m_daysUnit: text("天", [246, 1070, 60, 50], { ...plain(38), align: "left" }).only("m_Type", "0"),
+    m_exceedWord: text("超过了这么多体验官", [54, 1128, 346, 34], { ...running(25), align: "center" }).only(
+      "m_Type",
+      "0",
+    ),
+    m_exceedText: text("", [54, 1164, 346, 56], { ...plain(46, "#2f580c"), font: "Text" }).only(
+      "m_Type",
+      "0",
+    ),
+    m_HintMark: finger([340, 600]),
+    m_SlotWarn: target(),
+  }),
+  { solid: true },
+);

@@ -1,0 +1,59 @@
+/** Where to go today: the island from above, clouds over what nobody has seen, and a card for what was tapped. */
+import { areasOnChart } from "../../art/chart";
+import { atStart, button, component, loader, moves, pages, part, picture, text, track } from "../author";
+import { closeButton, heading, ink, panel, plain, ribbon, running, sign, wordButton } from "../kit";
+import { inMiddle } from "./itemDesk";
+
+export const AreaBtn = button("AreaBtn", [250, 250], {
+  m_c1: pages("no", "chosen"),
+  m_InfoColor: pages("InProgress", "Finish"),
+  m_name: sign("", [40, 186, 170, 58]),
+  m_progress: text("", [10, 246, 230, 34], plain(25, "#fff6dc")).on("m_InfoColor", {
+    Finish: { colour: "#c8ff8a" },
+  }),
+  m_pin: picture("bigPin", [92, -34]).only("m_c1", "chosen"),
+  m_cover: picture("mist", [-5, 4]),
+  /** The clouds go, for good. */
+  m_Unlock: moves(
+    track("m_cover", "x", [0, 0], [0.4, 0, "in"], [1.6, 90]),
+    track("m_cover", "alpha", [0, 1], [0.6, 1], [1.6, 0]),
+  ),
+  m_landing: moves(track("m_pin", "y", [0, -90, "bounce"], [0.5, 0])),
+});
+const area = (id: keyof typeof areasOnChart) => {
+  const [x, y] = areasOnChart[id];
+  return part(AreaBtn, [x - 125, y - 120]);
+};
+/** All islands have the same three areas; each child has the id of its own. */
+export const ChartCom = component("Chart", [720, 1280], {
+  m_ground: loader([-20, -200, 760, 1680], { url: "CDN/Map/Chart_Day.jpg", fit: "stretch" }),
+  m_Forest: area("Forest"),
+  m_Jungle: area("Jungle"),
+  m_Seafront: area("Seafront"),
+});
+
+const AreaInfo = component("AreaInfo", [660, 286], {
+  m_bg: panel([0, 0, 660, 286]),
+  m_mapNameText: text("", [36, 26, 260, 56], { ...plain(46, ink.title), align: "left" }),
+  m_levelText: text("", [300, 32, 324, 46], { ...plain(30, "#a8401a"), align: "right" }),
+  m_decsText: text("", [36, 90, 588, 84], running(27)),
+  m_ChooseBtn: wordButton("green", "就去这里", [190, 176, 280, 98]),
+});
+
+export const MapUIComponent = component(
+  "MapUI",
+  [720, 1280],
+  inMiddle({
+    m_Map: part(ChartCom, [0, 0]),
+    m_ribbon: ribbon("今天去哪儿", [210, 66, 300, 68]),
+    m_CloseBtn: closeButton([612, 58]),
+    m_hint: heading("点一下地图，看看那边有什么。", [60, 1040, 600, 60], 34, { colour: "#fff6dc" }),
+    m_info: part(AreaInfo, [30, 944]),
+    m_ChooseMap: moves(
+      track("m_info", "y", [0, 60, "back"], [0.28, 0]),
+      track("m_info", "alpha", [0, 0], [0.12, 1]),
+    ),
+    m_arriving: atStart(track("m_Map", "alpha", [0, 0], [0.2, 1])),
+  }),
+  { solid: true },
+);

@@ -1,0 +1,75 @@
+/** Small windows that offer something for a video: strength for the next run, diamonds, coins. */
+import { type At, atStart, component, loader, pages, part, picture, text, track } from "../author";
+import { closeButton, dim, field, heading, panel, plain, ribbon, running, videoButton } from "../kit";
+import type { Area } from "../kit/places";
+import { inMiddle } from "./itemDesk";
+
+const [X, Y, WIDTH, HEIGHT] = [60, 470, 600, 400];
+
+/** Takes the touches that would go through it to the dark behind, where they close the window. */
+const OfferWindow = component(
+  "OfferWindow",
+  [WIDTH, HEIGHT],
+  { m_bg: panel([0, 0, WIDTH, HEIGHT]) },
+  { solid: true },
+);
+const arrives = (...names: string[]) =>
+  names.flatMap((name) => [
+    track(name, "y", [0, 40, "back"], [0.28, 0]),
+    track(name, "alpha", [0, 0], [0.12, 1]),
+  ]);
+
+const inWindow = ([x, y, ...size]: At): At => [X + x, Y + y, ...size] as At;
+/** What the video gives stands beside its button. */
+const deal: Area = [X + 34, Y + 234, WIDTH - 68, 130];
+const price = inWindow([128, 234, 176, 124]);
+const videoAt = inWindow([312, 250, 240, 98]);
+
+export const EnergyUIComponent = component(
+  "EnergyUI",
+  [720, 1280],
+  {
+    m_Bg: dim(),
+    ...inMiddle({
+      m_window: part(OfferWindow, [X, Y]),
+      m_sleeper: picture("sleeper", inWindow([160, -113])),
+      m_deal: field(deal),
+      m_reward: picture("energy", inWindow([54, 266])),
+      m_GetEneryBtn: videoButton("看视频", videoAt, 36),
+      m_energyText: heading("", inWindow([40, 58, WIDTH - 80, 74]), 58),
+      m_Tip: text("", inWindow([40, 146, WIDTH - 80, 44]), {
+        ...running(28),
+        align: "center",
+        valign: "middle",
+        lines: "shrink",
+      }),
+      m_Label: text("", price, plain(36)),
+      m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
+    }),
+    m_arriving: atStart(track("m_Bg", "alpha", [0, 0], [0.15, 0.62]), ...arrives("m_window", "m_sleeper")),
+  },
+  { solid: true },
+);
+
+export const CurrencyGetUIComponent = component(
+  "CurrencyGetUI",
+  [720, 1280],
+  {
+    m_c_type: pages("Diamond", "Coin"),
+    m_Bg: dim(),
+    ...inMiddle({
+      m_window: part(OfferWindow, [X, Y]),
+      m_CurrencyIcon: loader(inWindow([230, 38, 140, 140])),
+      m_bowl: picture("bowl", inWindow([148, 114])),
+      m_title: ribbon("钻石不够了", inWindow([140, -34, 320, 68])).on("m_c_type", {
+        Coin: { text: "金币不够了" },
+      }),
+      m_deal: field(deal),
+      m_Label: text("", inWindow([56, 234, 248, 124]), plain(36)),
+      m_GetBtn: videoButton("看视频", videoAt, 36),
+      m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
+    }),
+    m_arriving: atStart(track("m_Bg", "alpha", [0, 0], [0.15, 0.62]), ...arrives("m_window")),
+  },
+  { solid: true },
+);

@@ -1,0 +1,52 @@
+/** Before a run: what goes along lies in the safe box, and the rest stays at home. */
+import { CELL } from "../../art/grid";
+import { always, component, list, part, picture, text, track } from "../author";
+import { card, closeButton, finger, gridFrame, qualities, ribbon, running, sign, steelLabel } from "../kit";
+import { GridLayer } from "./BagItem";
+import { GoBtn } from "./GoOutPrepare";
+import { pageButtons, STORE, storeMembers, X } from "./HarvestArea";
+import { bubble, editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
+
+const SAFE = 312;
+
+export const SafeBoxUIComponent = component(
+  "SafeBoxUI",
+  [720, 1280],
+  inMiddle({
+    m_Type: editing(),
+    m_Quality: qualities(),
+    m_ground: picture("lobby", [0, -180, 720, 1640]),
+    m_cloud1: picture("cloud", [30, 96]),
+    m_cloud2: picture("cloud", [420, 20], { scaleX: -0.7, scaleY: 0.7 }),
+    m_ribbon: ribbon("收拾行李", [210, 66, 300, 72]),
+    m_sleeper: picture("sleeper", [X + 6, SAFE - 128]),
+    m_safeFrame: gridFrame("steel", 4, 2, [X, SAFE]),
+    m_SafeBox: list(GridLayer, [X, SAFE, 4 * CELL, 2 * CELL], { flow: "down" }),
+    m_safeLabel: steelLabel("保险箱", [X + 240, SAFE - 35, 112]),
+    m_crab: picture("mugCrab", [510, SAFE + 38]),
+    m_firstTip: bubble("装进箱子的带上岛，别的看家。", [452, SAFE - 92, 226, 104], 556),
+    ...storeMembers(),
+    m_PageBtnList: pageButtons(200, 562),
+    m_Ware: list(GridLayer, [X, STORE, 7 * CELL, 4 * CELL], { flow: "down" }),
+    m_cords: picture("cords", [66, 544]),
+    m_sign: sign("战利品箱", [36, 560, 152, 60]),
+    ...itemCard(),
+    ...itemTools(["leave", "不要了"]),
+    m_told: card([30, 1008, 394, 230]).only("m_Type", "0"),
+    m_hint: text("保险箱里的，跟着这一批上岛。\n其余的留在家里，丢不了。", [50, 1020, 354, 200], {
+      ...running(26),
+      leading: 1.6,
+      align: "center",
+      valign: "middle",
+    }).only("m_Type", "0"),
+    m_SaveBtn: part(GoBtn, [440, 1024]).only("m_Type", "0"),
+    m_CloseBtn: closeButton([600, 56]),
+    m_finger: finger([150, 700]),
+    m_SlotWarn: target(),
+    m_fingerAni: always(
+      track("m_finger", "y", [0, 0], [0.4, 0, "both"], [1.4, -320], [2, -320]),
+      track("m_finger", "alpha", [0, 0], [0.3, 1], [1.6, 1], [2, 0]),
+    ),
+  }),
+  { solid: true },
+);

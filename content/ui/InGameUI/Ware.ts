@@ -1,0 +1,61 @@
+/** The camp's store, to be put in order. What a tapped thing is stands between it and the safe box. */
+import { component, list, pages, picture, text } from "../author";
+import {
+  byQuality,
+  gridFrame,
+  ink,
+  panel,
+  plain,
+  qualities,
+  ribbon,
+  running,
+  steelLabel,
+  wordButton,
+} from "../kit";
+import { GridLayer, ItemEffectCom } from "./BagItem";
+import { pageButtons, SAFE, X } from "./HarvestArea";
+import { editing, inMiddle, itemTools, target } from "./itemDesk";
+
+const STORE = 162;
+
+export const WareUIComponent = component(
+  "WareUI",
+  [720, 1280],
+  inMiddle({
+    m_Type: editing(),
+    m_Quality: qualities(),
+    m_isShowSafeBox: pages("false", "true"),
+    m_Mode: pages("Normal", "Space"),
+    m_ground: picture("lobby", [0, -180, 720, 1640]),
+    m_cloud1: picture("cloud", [40, 84]),
+    m_cloud2: picture("cloud", [560, 36], { scaleX: -0.7, scaleY: 0.7 }),
+    m_crab2: picture("crab", [516, 78]),
+    m_Card: panel([30, 614, 660, 350]),
+    m_ItemShowPoint: picture("tile0", [56, 640, 210, 296])
+      .on("m_Quality", byQuality("tile"))
+      .only("m_Type", "1"),
+    m_hint: text("点一下东西，看看它是什么。\n拖着走，放哪儿都行。", [90, 640, 540, 290], {
+      ...running(30, "#8a6a45"),
+      align: "center",
+      valign: "middle",
+    }).only("m_Type", "0"),
+    m_frame: gridFrame("wood", 7, 4, [X, STORE]),
+    m_PageBtnList: pageButtons(48, 546),
+    m_Ware: list(GridLayer, [X, STORE, 7 * 89, 4 * 89], { flow: "down" }),
+    m_ribbon: ribbon("仓库", [230, 66, 260, 68]),
+    m_EditInfo: text("", [296, 642, 370, 62], { ...plain(46, ink.title), align: "left" }).only("m_Type", "1"),
+    m_ItemInfoText: text("", [296, 708, 370], running(26)).only("m_Type", "1"),
+    m_ItemEffectList: list(ItemEffectCom, [284, 804, 404, 130], { flow: "rows", gap: [4, 8] }).only(
+      "m_Type",
+      "1",
+    ),
+    ...itemTools(),
+    m_safeFrame: gridFrame("steel", 4, 2, [X, SAFE]).only("m_isShowSafeBox", "true"),
+    m_SafeBox: list(GridLayer, [X, SAFE, 4 * 89, 2 * 89], { flow: "down" }).only("m_isShowSafeBox", "true"),
+    m_safeLabel: steelLabel("保险箱", [170, 1007, 112]).only("m_isShowSafeBox", "true"),
+    m_crab: picture("crab", [150, 1096]).only("m_isShowSafeBox", "false"),
+    m_CloseBtn: wordButton("orange", "关上", [440, 1138, 248, 98]).only("m_Type", "0"),
+    m_SlotWarn: target(),
+  }),
+  { solid: true },
+);

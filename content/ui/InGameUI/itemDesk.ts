@@ -1,0 +1,103 @@
+/**
+ * What screens with grids share: the card of a thing that was tapped, in place of the safe box, and the tools for it.
+ * They are there while the screen's controller "m_Type" shows "1".
+ */
+import type { Look } from "../../../src/toolkit/format";
+import type { ButtonColour } from "../../art/buttons";
+import { button, Child, component, list, loader, type Members, pages, part, picture, text } from "../author";
+import {
+  buttonFace,
+  byQuality,
+  card,
+  ink,
+  onFace,
+  plain,
+  plate,
+  press,
+  running,
+  tip,
+  white,
+  wordButton,
+} from "../kit";
+import { once } from "../kit/once";
+import type { Area, Point } from "../kit/places";
+import type { PictureName } from "../pictures";
+import { ItemEffectCom, LitCell } from "./BagItem";
+
+export const editing = () => pages("0", "1");
+
+/** Plain paper, until there is something to use it on. */
+const tool = (colour: ButtonColour, thing: PictureName, words: string, [x, y]: Point) =>
+  part(
+    once(`${colour}Tool`, (name) =>
+      button(name, [116, 98], {
+        m_button: press(),
+        m_ready: pages("no", "yes"),
+        m_paper: buttonFace("paper", [0, 0, 116, 98]).only("m_ready", "no"),
+        m_face: buttonFace(colour, [0, 0, 116, 98]).only("m_ready", "yes"),
+        m_icon: onFace(loader([33, 6, 50, 50]), 98),
+        m_title: onFace(text("", [8, 55, 100, 30], plain(25, ink.title)), 98).on("m_ready", {
+          yes: white(25),
+        }),
+      }),
+    ),
+    [x, y],
+    { icon: thing, text: words },
+  ).on("m_Type", { "1": { pages: { m_ready: "yes" } } });
+
+/** `gone` says what throwing a thing away is called, and shows where it goes. */
+export const itemTools = (gone: [thing: PictureName, words: string] = ["burn", "丢火堆"]) => ({
+  m_RotBtn: tool("blue", "turn", "转个身", [440, 1024]),
+  m_DelBtn: tool("red", ...gone, [572, 1024]),
+  m_CancelEditBtn: wordButton("orange", "放回去", [440, 1138, 248, 98]).only("m_Type", "1"),
+});
+
+const small: Look = { scaleX: 0.78, scaleY: 0.78, pivot: [0, 0] };
+/** A thing with its name, what there is to say of it, and what it does. */
+export const itemCard = () => ({
+  m_ItemCard: card([30, 1008, 394, 230]).only("m_Type", "1"),
+  m_ItemShowPoint: picture("tile0", [44, 1023, 136, 200])
+    .on("m_Quality", byQuality("tile"))
+    .only("m_Type", "1"),
+  m_EditInfo: text("", [188, 1022, 218, 44], plain(34, ink.title)).only("m_Type", "1"),
+  m_ItemInfoText: text("", [192, 1066, 210, 62], {
+    ...running(22),
+    leading: 1.3,
+    align: "center",
+    valign: "middle",
+  }).only("m_Type", "1"),
+  m_ItemEffectList: list(ItemEffectCom, [195, 1130, 274, 124], { flow: "rows", gap: [6, 4] }, small).only(
+    "m_Type",
+    "1",
+  ),
+});
+
+/** The cells that a thing in the hand would take. */
+export const target = () =>
+  list(LitCell, [0, 0, 89, 89], { flow: "rows" }, { touchable: false, visible: false, pivot: [0, 0] });
+
+/** A few words; the tip points down, or up, at `x`. */
+export const bubble = (words: string, [x, y, w, h]: Area, at: number, way: "down" | "up" = "down") =>
+  part(
+    once(`Bubble${words}`, (name) =>
+      component(name, [w, h], {
+        m_bg: plate([0, 0, w, h]),
+        m_tip: way === "down" ? tip(at - x, h) : tip(at - x, -22, { turn: 180 }),
+        m_text: text(words, [16, 0, w - 32, h - 4], {
+          ...running(25),
+          leading: 1.3,
+          align: "center",
+          valign: "middle",
+        }),
+      }),
+    ),
+    [x, y],
+    { touchable: false },
+  );
+
+/** On taller screens all keeps its distance to the middle, but for what says another thing. */
+export function inMiddle<M extends Members>(members: M) {
+  for (const member of Object.values(members))
+    if (member instanceof Child && !member.file.keep) member.keep("center", "middle");
+  return members;
+}

@@ -1,0 +1,118 @@
+/** What a thing does, as marks: small ones on its tile, larger ones beside numbers. */
+import { rotate } from "../../art/buttons";
+import { CELL, materials, well } from "../../art/grid";
+import { tint } from "../../art/light";
+import { padlock } from "../../art/marks";
+import { cloud, palm } from "../../art/scenery";
+import {
+  at,
+  circle,
+  cord,
+  down,
+  ellipse,
+  INK,
+  join,
+  line,
+  path,
+  radial,
+  rect,
+  stroke,
+} from "../../art/shapes";
+import { type Drawing, drawing, item } from "../drawing";
+
+/** By the item's column. */
+const signs = {
+  Food: "food",
+  Water: "water",
+  Energy: "energy",
+  Mood: "mood",
+  Cold: "snowflake",
+  Hot: "sun",
+  Fuel: "fire",
+  RecoMat: "nut-and-bolt",
+} as const;
+export type ValueName = keyof typeof signs;
+export const valueNames = Object.keys(signs) as ValueName[];
+
+const each = <P extends string>(prefix: P, draw: (picture: string) => Drawing) =>
+  Object.fromEntries(valueNames.map((name) => [prefix + name, draw(signs[name])])) as Record<
+    `${P}${ValueName}`,
+    Drawing
+  >;
+
+/** The colours of a ground, to be stretched to its width and height. */
+const flow = (height: number, ...colours: string[]) =>
+  drawing(rect(0, 0, 8, height, 0, down(...colours)), [8, height]);
+
+/** Over a place that nobody has been to. */
+const mist = join(
+  cloud(96, 70, 0.95, "#ffffff", "#c8dff0"),
+  cloud(174, 84, 0.9, "#ffffff", "#c8dff0"),
+  cloud(84, 136, 0.92, "#ffffff", "#c8dff0"),
+  cloud(172, 146, 0.96, "#ffffff", "#c8dff0"),
+  cloud(130, 108, 1.1, "#ffffff", "#d9eaf6"),
+  padlock(130, 112, 0.9),
+);
+
+const small = CELL * 0.75;
+const pocket =
+  rect(0, 0, 2 * small + 12, 3 * small + 12, 16, INK) +
+  rect(3.5, 3.5, 2 * small + 5, 3 * small + 5, 13, materials.canvas.ground) +
+  [0, 1, 2, 3, 4, 5]
+    .map((i) => at(6 + (i % 2) * small, 6 + Math.floor(i / 2) * small, 1, 0, well(0, 0, "canvas", small)))
+    .join("");
+
+export const inventory = {
+  // ---------- the bag by the evening fire ----------
+  duskSky: flow(330, "#1d2358", "#2f3c82 52%", "#6c57a6 74%", "#e57f74 91%", "#ffc078"),
+  duskSea: flow(40, "#6c6db4", "#c98aa0"),
+  duskSand: flow(400, "#cf8f5c", "#a9683f 22%", "#8a5236 62%", "#6e3f2c"),
+  duskPalm: drawing(tint({ dark: "#51396f", share: 1 }, 0, palm(104, 246, 0.52, { edge: 0 })), [230, 256]),
+  bigFire: item("campfire", 98, { height: 104, rim: 3.2 }),
+  /** What a sign hangs on. */
+  cords: drawing(cord("M6 2v26M86 2v26", 4, "#e8c58a", 2.5), [92, 30]),
+  /** Of a bag; the other one is its mirror image. */
+  strap: drawing(cord("M38 12C10 38 10 212 38 238", 10, "#c9452f", 5), [48, 250]),
+
+  // ---------- the map ----------
+  bigPin: item("round-pushpin", 78, { height: 96 }),
+  mist: drawing(mist, [260, 220]),
+
+  // ---------- packing ----------
+  /** Holds what is carried, in cells that are smaller than others. */
+  pocket: drawing(pocket, [146, 212]),
+  /** The ground becomes calm where the grids are. */
+  leafShade: flow(400, "#1f553000", "#1f5530c0 20%", "#1b4a2ad9"),
+  pin: drawing(circle(12, 12, 9, "#e2574c", 4), [24, 24]),
+  post: drawing(cord("M11 6v140", 16, "#a9713f", 5), [32, 152]),
+  warning: item("warning", 62),
+  boot: item("hiking-boot", 108),
+
+  /** Under the open sky, with sand for a floor. */
+  lobby: flow(400, "#6fcdec", "#d9f4ee 22%", "#ffe3a4 25%", "#e0b06a"),
+
+  cloud: drawing(cloud(92, 58, 0.9, "#ffffff", "#c8ecf5"), [176, 90]),
+  /** The head of a card, in any colour. */
+  cardHead: drawing(
+    path("M0 25Q0 0 25 0h528q25 0 25 25v62q-289 46-578 0z", down("#ffffff", "#dcdcdc")) +
+      line("M29 8h520", 4, "#ffffff"),
+    [578, 112],
+  ),
+
+  // ---------- things ----------
+  ...each("mark", (picture) => item(picture, 27, { rim: 2.6 })),
+  ...each("sign", (picture) => item(picture, 44, { rim: 3 })),
+  /** In place of the tile, while its owner is about to change. */
+  dealt: drawing(
+    rect(3, 3, 83, 83, 14, "#2b1a10") + rect(7, 7, 75, 50, 10, "#f9efd8", 0, stroke(3, "#b98d58")),
+    [89, 89],
+    [20, 20, 20, 40],
+  ),
+  penny: item("penny", 22, { rim: 2 }),
+  /** Under what is held in the air. */
+  softShadow: drawing(ellipse(64, 20, 62, 18, radial("#1e1206a6", "#1e120673 45%", "#1e120600")), [128, 40]),
+  leave: item("wastebasket", 50, { rim: 2.6 }),
+  leaflet: item("world-map", 104),
+  turn: drawing(at(25, 25, 0.84, 0, rotate), [50, 50]),
+  burn: item("campfire", 50, { rim: 2.6 }),
+};

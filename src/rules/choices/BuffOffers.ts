@@ -1,0 +1,125 @@
+/** Some events offer traits, good or bad ones, to those who are in the camp: two are drawn, and a video gives all, or none. */
+import { GameLog } from "../../core/log/GameLog";
+import { ChooseType } from "../../core/vocabulary/events";
+import type { BuffRow, EventRow } from "../../data/tables/rows";
+import { GameCore } from "../../ecs/GameCore";
+import { ManSpCondition } from "../conditions/ManSpCondition";
+import { tables } from "../data";
+import { ChoiceGroup } from "../events/ChoiceGroup";
+import { EventQueue } from "../events/EventQueue";
+import { runEffect } from "../language/effectClasses";
+import { RunHelper } from "../RunHelper";
+import type { EventRecord } from "../state/records";
+import { EventTextFormatter } from "../text/EventTextFormatter";
+import { Call, CloseChoice, EventId, ManKey, RunKey, VideoChoice } from "../words";
+import { type ShownChoice, shown } from "./EventChoice";
+
+const GetAllChoose = { ID: "GetAllChoose", Choose: "我都要", ChooseIcon: VideoChoice.icon, Name: "GetAll" };
+const RefuseChoose = { ID: "RefuseChoose", Choose: "我都不要", ChooseIcon: VideoChoice.icon, Name: "Refuse" };
+const refused = "大家一致认为，还是原来的样子好。";
+
+/** For good ones and bad ones: their number in the table, how many somebody can have, and what they are called. */
+const kinds = {
+  [ChooseType.ChooseCharBuff]: {
+    type: 1,
+    most: () => tables().platform.PlatformData?.BuffMaxCount || 7,
+    name: "潜能",
+    extra: GetAllChoose,
+    told: RunKey.ChooseCharBuffStr,
+  },
+  [ChooseType.ChooseCharDebuff]: {
+    type: 2,
+    most: () => tables().platform.PlatformData?.DebuffMaxCount || 5,
+    name: "问题",
+    extra: RefuseChoose,
+    told: RunKey.ChooseCharDebuffStr,
+  },
+} as const;
+
+type Offer = Pick<EventRow, "ID" | "Choose" | "ChooseIcon" | "Info">;
+
+export class BuffOffers {
+  /** Empty when too few can still change: then the event is over already. */
+  choices: ShownChoice[];
+  private readonly eventIndex = RunHelper.GetEventDealCom()?.nowIndex ?? 0;
+  private readonly kind;
+
+  constructor(private readonly event: EventRecord) {
+    const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType;
+    this.kind = type === ChooseType.ChooseCharDebuff ? kinds[type] : kinds[ChooseType.ChooseCharBuff];
+    RunHelper.Fun_Sp(`${this.kind.told}=`);
+    const drawn = this.draw();
+    this.choices = [...drawn, this.kind.extra].map((row) => {
+      const group = new ChoiceGroup();
+      group.add(row as EventRow);
+      group.showAD = row === this.kind.extra;
+      return shown(group);
+    });
+    if (drawn.length >= 2) return;
+    GameLog.Log("Buff已满，跳过Buff或Debuff选择");
+    this.choices = [];
+    EventQueue.FinishDeal(this.eventIndex, CloseChoice);
+  }
+
+  /** Who watches the video gets all of the good ones, or none of the bad ones. */
+  choose(number: number) {
+    const rows = this.choices.map(({ group }) => group.GetData());
+    const chosen = rows[number] ?? rows[0];
+    if (chosen.ID === RefuseChoose.ID) this.tell(refused);
+    const taken = chosen.ID === GetAllChoose.ID ? rows.slice(0, -1) : [chosen];
+    for (const offer of taken) if (offer.ID !== RefuseChoose.ID) this.give(offer);
+    const { uuid } = this.event;
+    RunHelper.Fun_PriorAddDailyStr(String(RunHelper.GetSpValue(this.kind.told)), uuid);
+    RunHelper.Fun_PriorAddEvent(EventId.Scene_DailyBook, uuid);
+    RunHelper.Fun_Sp(`${this.kind.told}=`);
+    EventQueue.FinishDeal(this.eventIndex, CloseChoice);
+  }
+
+  private give({ ID, Info }: Offer) {
+    const [hero, buff] = ID.split("_");
+    runEffect(Call.ManSp, `${hero},${ManKey.Buff_}${buff}=1`);
+    this.tell(`${EventTextFormatter.GetEventStr(Info, this.event, false)}\\n\\n`);
+  }
+  private tell(text: string) {
+    const main = RunHelper.GetMainCom();
+    if (main) main.sp[this.kind.told] = `${main.sp[this.kind.told] || ""}${text}`;
+  }
+
+  private draw() {
+    const { indoorChar1Id, indoorChar2Id, indoorChar3Id, indoorChar4Id } = this.event;
+    const people = [indoorChar1Id, indoorChar2Id, indoorChar3Id, indoorChar4Id].filter(Boolean);
+    const { type, most, name } = this.kind;
+    const pool = tables()
+      .buff.GetDatas()
+      .filter(({ Type }) => Type === type);
+    const offers = people.flatMap((id) => {
+      const own = ManSpCondition.GetValue(id, ManKey.BuffList) as string[];
+      const count = own.filter((buff) => tables().buff.GetByKey(buff)?.Type === type).length;
+      if (count >= most()) {
+        GameLog.Log(id, "不能再变了");
+        return [];
+      }
+      return pool
+        .filter(({ ID }) => !own.includes(ID))
+        .map((buff) => ({ buff, offer: offerOf(id, buff, name) }));
+    });
+
+    const drawn: Offer[] = [];
+    for (let pass = 0; pass < 2 && offers.length > 0; pass++) {
+      let left = offers.reduce((sum, { buff }) => sum + buff.Weight, 0) * GameCore.Random();
+      const at = offers.findIndex(({ buff }) => {
+        left -= buff.Weight;
+        return left <= 0;
+      });
+      if (at >= 0) drawn.push(offers.splice(at, 1)[0].offer);
+    }
+    return drawn;
+  }
+}
+
+const offerOf = (hero: string, { ID, Name, Info }: BuffRow, name: string): Offer => ({
+  ID: `${hero}_${ID}`,
+  Choose: `【${Name}】\n${Info}`,
+  ChooseIcon: hero,
+  Info: `[b][${hero}]身上的一些${name}\\n【${Name}】${Info}[/b]`,
+});

@@ -1,0 +1,64 @@
+/** Where whoever goes out can go, and how far the areas of a challenge are done. */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
+import type { MapRow } from "../../data/tables/rows";
+import { tables } from "../data";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { FunctionMgr } from "../language/FunctionMgr";
+import { RunHelper } from "../RunHelper";
+import { nowWorld } from "../state/nowWorld";
+import { Call, RunKey } from "../words";
+
+export class MapChoice {
+  readonly rows: MapRow[];
+
+  constructor(chapter: string) {
+    this.rows = tables().map.GetMapsOfChapter(chapter);
+  }
+
+  isOpen({ Conditions }: MapRow) {
+    return MyGameConfig.skipChoose || ConditionMgr.IsOK(Conditions);
+  }
+
+  /** True once, when the area has just become open: its lock falls off. */
+  wasJustOpened(row: MapRow) {
+    const key = `${row.AreaID}_Open`;
+    if (row.Conditions === "" || !this.isOpen(row) || ConditionMgr.IsOK(`${Call.Map}(${key}>0)`))
+      return false;
+    RunHelper.Fun_Map(`${key}=1`);
+    return true;
+  }
+
+  /** In hundredths; null when no challenge asks for it. */
+  progressOf({ AreaID }: MapRow) {
+    const main = RunHelper.GetMainCom();
+    const challenge = RunHelper.GetNowIsDailyChallenge() && main?.dailyChallengeID;
+    const kind = challenge ? tables().dailyChallenge.GetByKey(challenge)?.Type : null;
+    const keys: Partial<Record<string, string>> = {
+      [DailyChallengeKind.RegionalSurvey]: RunKey.RegionalSurvey_,
+      [DailyChallengeKind.SearchRescue]: RunKey.SearchRescue_,
+    };
+    const key = kind && keys[kind];
+    if (!key) return null;
+    const done = Number(ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${key}${AreaID})}`));
+    return { kind, done: Math.min(100, Math.floor(done)) };
+  }
+
+  choose({ ID, AreaID }: MapRow) {
+    const main = RunHelper.GetMainCom();
+    if (!main) return;
+    main.goOutMapID = ID;
+    main.goOutArea = AreaID;
+  }
+
+  /** In space there is only where the ship has landed. */
+  static chooseLanding() {
+    const main = RunHelper.GetMainCom();
+    const planet = ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${RunKey.Space_NextPlanet})}`);
+    const row = tables().map.GetByKey(String(planet));
+    if (!main || !row) return;
+    FunctionMgr.BatchDoFuns(nowWorld(), `${Call.Map}(${row.AreaID}=1)`, "");
+    main.goOutMapID = row.ID;
+    main.goOutArea = row.AreaID;
+  }
+}

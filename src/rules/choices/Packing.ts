@@ -1,0 +1,130 @@
+/** Somebody goes out: what he takes along, how dangerous it is there for him, and how long he stays. */
+import type { GridBagRecord, GridItemRecord } from "../../core/vocabulary/records";
+import { SpStatKey } from "../../core/vocabulary/SpStatKey";
+import { tables } from "../data";
+import { EventQueue } from "../events/EventQueue";
+import { SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
+import { GridBag } from "../grid/GridBag";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { runEffect } from "../language/effectClasses";
+import { FunctionMgr } from "../language/FunctionMgr";
+import { RunHelper } from "../RunHelper";
+import { nowWorld } from "../state/nowWorld";
+import type { UnitComponent } from "../state/UnitComponent";
+import { Buff, Call, ItemTag, ManKey, StatKey } from "../words";
+
+/** With one of them two more things can be carried. */
+export const AddSlotItemIDList = ["Briefcase", "Backpack"];
+const slot: GridBagRecord = { size: [2, 3], cellMap: "111111", items: [] };
+const isCold = `${Call.Sp}(Theme=Snow)`;
+
+/** How somebody with so much more, or less, strength than the place asks for will fare. */
+const tips: readonly (readonly [score: number, tip: string])[] = [
+  [0, "刚好应付得来"],
+  [-0.5, "有点吃力"],
+  [-1, "很吃力"],
+  [-1.5, "危险"],
+];
+const easy = "像散步一样";
+const worst = "最好别去";
+
+export class Packing {
+  readonly store = new GridBag();
+  readonly safeBox = new GridBag();
+  /** Each holds one thing. */
+  readonly slots = [1, 2, 3, 4].map(() => new GridBag());
+  private readonly eventIndex = RunHelper.GetEventDealCom()?.nowIndex ?? 0;
+  /** Of the safe box. */
+  private readonly before = RunHelper.GetMainCom()?.safeBox ?? [];
+
+  constructor(private readonly record: GridBagRecord) {
+    this.store.SetPageSize(STORE_PAGE);
+    this.store.LoadJson(record);
+    this.safeBox.LoadJson(SafeBoxCreateContainerSaveData(true));
+    for (const one of this.slots) one.LoadJson(slot);
+  }
+
+  /** What lies in the slots, in their order. */
+  get carried() {
+    return this.slots.flatMap((one) => one.GetItemIDList().slice(0, 1));
+  }
+  get openSlots() {
+    const [first, second] = this.slots.map((one) => one.GetItemIDList()[0] ?? "");
+    if ([first, second].some((id) => AddSlotItemIDList.includes(id))) return 4;
+    return RunHelper.GetNowIsSpaceMode() ? 3 : 2;
+  }
+
+  /** Above 0 he is stronger than he needs to be. */
+  get score() {
+    const unit = this.unit;
+    const map = this.map;
+    if (!unit || !map) return 0;
+    let [attack, defence, dig] = [unit.Attack, unit.MaxDefence, unit.DIG];
+    const items = this.carried.flatMap((id) => tables().item.GetByKey(id) ?? []);
+    for (const { Tags, Dmg } of items)
+      if (Tags.includes(ItemTag.Weapon)) attack = Math.max(attack, Dmg);
+      else if (Tags.includes(ItemTag.Armor)) defence = Math.max(defence, Dmg + unit.MaxDefence);
+      else if (Tags.includes(ItemTag.Drilling)) dig = Math.max(dig, Dmg);
+    if (unit.isInvincible) attack = 10000;
+    const isWarm = ConditionMgr.IsOK(isCold) && items.some(({ Hot }) => Hot > 0);
+    return attack + defence * 0.5 + (dig > 0 ? 0.5 : 0) - map.Risk + (isWarm ? 0.5 : 0);
+  }
+  get tip() {
+    if (this.score > 0) return easy;
+    return tips.find(([score]) => score === this.score)?.[1] ?? worst;
+  }
+
+  /** False when it doesn't fit, and then stays where it was. */
+  put(from: GridBag, index: number, slot: GridBag) {
+    const item = from.GetItemInfo(index);
+    const isFree = slot.GetItemIDList().length === 0;
+    if (!item || !isFree || !slot.AutoAddItem(item.id, item.width, item.height)) return false;
+    from.TakeItem(index);
+    return true;
+  }
+
+  go() {
+    const main = RunHelper.GetMainCom();
+    const { unit, map, carried } = this;
+    if (!main || !unit || !map) return;
+    // Who forgets leaves everything where it was.
+    const forgets = Number(unit.sp[ManKey.Buff_ + Buff.Amnesia]) > 0;
+    main.safeBox = forgets ? this.unmoved() : this.safeBox.ToJson().items;
+    for (const place of [main.goOutArea, main.goOutMapID, main.chapterID])
+      RunHelper.StatGlobal(`${StatKey.GoOut_}${place}+1`);
+    FunctionMgr.BatchDoFuns(nowWorld(), map.Fun, "");
+    runEffect(Call.Man, `${unit.id},OutsideDest=${main.goOutArea}`);
+
+    const [least, most] = map.AdvTimeRatio.split("~").map(Number);
+    const speed = Number(RunHelper.GetSpValue(SpStatKey.ExploreSpeedRatio)) || 1;
+    const factor = (least + Math.random() * (most - least)) / speed;
+    unit.OutsideDay = Math.max(1, Math.round(unit.OutsideDay * factor));
+    unit.OutsideEvent += Math.round(map.AddAdvEvent);
+    unit.outsideEventStep = (unit.OutsideEvent - 1) / unit.OutsideDay;
+    unit.OutsideEvent = 1;
+    EventQueue.FinishDeal(
+      this.eventIndex,
+      "",
+      forgets ? this.record : this.store.ToJson(),
+      forgets ? [] : carried,
+    );
+  }
+
+  private get unit(): UnitComponent | null {
+    return RunHelper.GetUnit(RunHelper.GetMainCom()?.goOutMan ?? "");
+  }
+  private get map() {
+    return tables().map.GetByKey(RunHelper.GetMainCom()?.goOutMapID ?? "");
+  }
+
+  /** The safe box with the things that it had, in their new places only when none was moved in or out. */
+  private unmoved() {
+    const now = this.safeBox.ToJson().items;
+    const ids = (items: GridItemRecord[]) =>
+      items
+        .map(({ id }) => id)
+        .sort()
+        .join();
+    return ids(now) === ids(this.before) ? now : this.before;
+  }
+}

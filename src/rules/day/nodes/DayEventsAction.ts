@@ -1,0 +1,22 @@
+/** Lines up what comes every day. */
+import { GameLog } from "../../../core/log/GameLog";
+import { tables } from "../../data";
+import { EventQueue } from "../../events/EventQueue";
+import { RunHelper } from "../../RunHelper";
+import { RuleActionNode } from "../RuleNode";
+
+export class DayEventsAction extends RuleActionNode {
+  static readonly NodeName = "DayEvents";
+
+  override Enter() {
+    GameLog.Log("【一天事件】");
+    const deal = RunHelper.GetEventDealCom();
+    if (!deal) return;
+    deal.events = [];
+    deal.dailyEvents = [];
+    for (const card of tables().event.GetDailyEventCards())
+      EventQueue.AddEventRuleByTargetType(card, card.eventData.ID);
+    deal.nowIndex = 0;
+    deal.startDeal = true;
+  }
+}

@@ -1,0 +1,44 @@
+/** Nodes that only answer. */
+import { RunHelper } from "../../RunHelper";
+import { RunKey } from "../../words";
+import { RuleActionNode, RuleConditionNode, RuleLogicNode, RuleResult, resultOf } from "../RuleNode";
+
+/** The run is over, whether lost or won. */
+export const isRunOver = () => Number(RunHelper.GetSpValue(RunKey.GameOver)) > 0;
+
+export class RunSpPositiveNode extends RuleConditionNode {
+  static readonly NodeName = "RunIsOver";
+
+  Visit() {
+    return resultOf(isRunOver());
+  }
+}
+
+export class AlwaysFailNode extends RuleConditionNode {
+  static readonly NodeName = "Never";
+
+  Visit() {
+    return RuleResult.Failed;
+  }
+}
+
+export class AlwaysSucceedNode extends RuleLogicNode {
+  static readonly NodeName = "Always";
+
+  Visit() {
+    return RuleResult.Succeeded;
+  }
+}
+
+export class AnyStateAction extends RuleActionNode {
+  static readonly NodeName = "AnyState";
+}
+
+/** Waits until all events of the day are dealt. */
+export class RuleDay4DealAction extends RuleActionNode {
+  static readonly NodeName = "RuleDay4Deal";
+
+  override Visit() {
+    return resultOf(RunHelper.GetEventDealCom()?.startDeal === false);
+  }
+}

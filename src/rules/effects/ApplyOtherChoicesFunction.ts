@@ -1,0 +1,21 @@
+/** What the player could have answered instead comes true, too: `ApplyOtherChoices()`. */
+import { FunctionMgr } from "../language/FunctionMgr";
+import { RunHelper } from "../RunHelper";
+import { Call } from "../words";
+import { eventOf } from "./changing";
+import { effect } from "./effect";
+
+export const ApplyOtherChoicesFunction = effect(
+  Call.ApplyOtherChoices,
+  (call, world) => {
+    const event = eventOf(call);
+    if (!event) return;
+    for (const group of RunHelper.GetEventDealCom()?.chooseCards ?? []) {
+      const isChosen = group.eventData.some(({ ID }) => ID === event.choose);
+      if (isChosen || !group.IsReady()) continue;
+      const { Fun, DayEndFun } = group.GetData();
+      for (const text of [Fun, DayEndFun]) FunctionMgr.BatchDoFuns(world, text, call.target, call.eventuuId);
+    }
+  },
+  { debug: false },
+);

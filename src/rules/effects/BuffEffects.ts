@@ -1,0 +1,42 @@
+/** A survivor's own values: `ManSp(SadDays+1)`, `ManSp(Limei,Buff_Camel=1)`. Giving a buff also changes his fields. */
+import { ConditionMgr } from "../language/ConditionMgr";
+import { splitAtEach } from "../language/text";
+import { RunHelper } from "../RunHelper";
+import { applyBuffAttr } from "../state/buffAttributes";
+import type { UnitComponent } from "../state/UnitComponent";
+import { Buff, Call, ManKey } from "../words";
+import { changed } from "./changing";
+import { effect } from "./effect";
+
+export const hasBuff = ({ sp }: UnitComponent, buff: string) => Number(sp[ManKey.Buff_ + buff]) > 0;
+
+/** What these buffs keep as it is, whatever happens. */
+const lasting: [buff: string, kept: (unit: UnitComponent) => Partial<UnitComponent>][] = [
+  [Buff.ColdImpervious, () => ({ coldLevel: 0 })],
+  [Buff.SickImpervious, () => ({ isSick: 0 })],
+  [Buff.Heartless, ({ MaxMood }) => ({ Mood: MaxMood })],
+];
+
+export const BuffEffects = {
+  ...effect(
+    Call.ManSp,
+    (call) => {
+      const { funStr, target } = call;
+      const [who, text] = funStr.includes(",") ? funStr.split(",") : [target, funStr];
+      const unit = RunHelper.GetUnit(who);
+      if (!unit) {
+        call.isOK = false;
+        return;
+      }
+      for (const { sign, key, value } of splitAtEach(text, ["-", "+", "="])) {
+        unit.sp[key] = changed(sign, unit.sp[key] ?? 0, ConditionMgr.GetDynamicValue(value, who));
+        if (sign === "=" && key.includes(ManKey.Buff_)) applyBuffAttr(unit, key);
+      }
+    },
+    { debug: false },
+  ),
+
+  ContinueUpdateBuff(unit: UnitComponent) {
+    for (const [buff, kept] of lasting) if (hasBuff(unit, buff)) Object.assign(unit, kept(unit));
+  },
+};

@@ -1,0 +1,142 @@
+/**
+ * The diary of a new day: what happened the day before, and on days that nobody has read about, and how everybody is.
+ * `DayDiary()`. Lines are markup; the marks "\n" and "\p" in them are two letters each.
+ */
+import { GameLog } from "../../core/log/GameLog";
+import { ChooseType, EventTarget, EventType } from "../../core/vocabulary/events";
+import type { EventRow } from "../../data/tables/rows";
+import { tables } from "../data";
+import { RunHelper } from "../RunHelper";
+import { ShipPart } from "../space/ShipParts";
+import type { MainDataComponent } from "../state/MainDataComponent";
+import type { EventRecord } from "../state/records";
+import type { UnitComponent } from "../state/UnitComponent";
+import { EventTextFormatter } from "../text/EventTextFormatter";
+import { Call, EventId, NextPage, RunKey } from "../words";
+import { countGains } from "./dayText";
+import { effect } from "./effect";
+
+/** Of what the ship says. */
+const SHIP = "#2E5A8A";
+/** Between what is told of one survivor. */
+const LINE = "\\n·";
+
+/** An event, and the answer that came true. Only those with a text are told. */
+interface Told {
+  event: EventRecord;
+  row: EventRow;
+  answer: EventRow;
+}
+function toldOnes(events: readonly EventRecord[]) {
+  return events.flatMap((event): Told[] => {
+    const card = tables().event.GetEventCard(event.id);
+    const answer = card?.GetChooseByID(event.choose);
+    return card && answer?.Info ? [{ event, row: card.eventData, answer }] : [];
+  });
+}
+
+/** Who is away, or dead, tells nothing of the camp; but how he came home, or died, is told. */
+function isShown({ event, row }: Told) {
+  if (row.Type === EventType.Adventure || row.DiaryLevel <= 0) return false;
+  const unit = row.Target === EventTarget.People ? RunHelper.GetUnit(event.target) : null;
+  const isGone = unit !== null && (unit.isAdventure > 0 || unit.isDead > 0);
+  return !isGone || event.id === EventId.OutSideDeal || event.id.includes(EventId.Status_Dead);
+}
+
+/** Outings are told when somebody is back, or won't come back: then the last thing that happened to him. */
+function GetAdvInfoStr(unit: UnitComponent) {
+  const isLost = unit.isDead > 0 && !unit.isAdventure;
+  const told = unit.isOutside ? toldOnes(isLost ? unit.advEvent.slice(-1) : []) : toldOnes(unit.advEvent);
+  if (isLost) unit.advEvent = [];
+  return told;
+}
+
+function lineOf({ event, row, answer }: Told) {
+  const { GetEventStr, AddBold, AutoAddCharIcon } = EventTextFormatter;
+  const isIntroduced =
+    row.Type === EventType.Adventure &&
+    row.ChooseType !== ChooseType.Single &&
+    RunHelper.GetUnit(event.target)?.isDead === 0;
+  const start = isIntroduced ? `${GetEventStr(row.Info, event, false)}，` : "";
+  const text = start + GetEventStr(answer.Info, event);
+  return AutoAddCharIcon(AddBold(text, answer.Color), event, answer.ShowCharIcon);
+}
+
+const eventsOf = (main: MainDataComponent, day: number) => main.dayEvents[day] ?? [];
+
+/** What that day's diary tells of the day before. The things in it are counted now. */
+function AddOneDay(main: MainDataComponent, day: number, isSkipped = false) {
+  const ofCamp = toldOnes(eventsOf(main, day - 1)).filter(isShown);
+  const outings = isSkipped ? [] : RunHelper.GetUnits().flatMap(GetAdvInfoStr);
+  const told = [...ofCamp, ...outings]
+    .filter(({ row }) => !row.HideInfo)
+    .sort((a, b) => b.row.DiaryLevel - a.row.DiaryLevel);
+  return told.map((each) => {
+    const line = lineOf(each);
+    countGains(each.event);
+    return line;
+  });
+}
+
+/** What events of the lowest level have said of somebody. */
+function GetNeedShowWithPeopleTarget(events: readonly EventRecord[], id: string) {
+  return toldOnes(events.filter(({ target }) => target === id))
+    .filter(({ row }) => row.DiaryLevel === 0)
+    .map(({ event, answer }) => EventTextFormatter.GetEventStr(answer.Info, event))
+    .join(LINE);
+}
+
+/** That, and how he feels. */
+function stateOf(unit: UnitComponent, yesterday: readonly EventRecord[]) {
+  const feelings = [
+    { id: unit.ThirstInfo },
+    { id: unit.HungerInfo },
+    { id: unit.ColdInfo, between: `\\n${LINE}` },
+    { id: unit.HotInfo },
+    { id: unit.HpInfo },
+    { id: unit.extraInfo1 },
+    { id: unit.extraInfo2 },
+  ];
+  return feelings.reduce(
+    (text, { id, between = LINE }) => {
+      if (!id) return text;
+      const { Info } = tables().infoStr.GetRandomInfo(id);
+      return (text && text + between) + EventTextFormatter.GetInfoByTarget(Info, unit.id);
+    },
+    GetNeedShowWithPeopleTarget(yesterday, unit.id),
+  );
+}
+
+export const DayDiaryFunction = effect(Call.DayDiary, () => {
+  const main = RunHelper.GetMainCom();
+  if (!main) return;
+  const { day, skipDay } = main;
+  const yesterday = eventsOf(main, day - 1);
+  if (skipDay.length > 0 || toldOnes(yesterday).some(isShown)) main.strsSave = [];
+
+  const title = EventTextFormatter.DayTitle;
+  const skipped = skipDay.flatMap((each) => {
+    GameLog.Log("跳过的日子", each);
+    const lines = AddOneDay(main, each, true);
+    return lines.length > 0 ? [title(each), ...lines] : [];
+  });
+  main.skipDay = [];
+  if (skipped.length > 0) main.strsSave.push(...skipped, title(day));
+  else main.strsSave.unshift(title(day));
+  main.strsSave.push(...AddOneDay(main, day), ...shipLines(main));
+
+  const states = RunHelper.GetUnits()
+    .map((unit) => ({ unit, text: stateOf(unit, yesterday) }))
+    .filter(({ unit, text }) => text && !unit.isOutside && !unit.isDead);
+  if (states.length > 0) main.AddStr(NextPage);
+  for (const { unit, text } of states) main.AddStr(EventTextFormatter.AddCharIcon(text, [unit.id]));
+});
+
+function shipLines(main: MainDataComponent) {
+  if (main.chapterID !== RunHelper.SpaceChapterID) return [];
+  const lines = ["Main", ...Object.values(ShipPart)]
+    .map((part) => main.sp[RunKey.Space_ShipInfo_ + part])
+    .filter(Boolean)
+    .map((text) => EventTextFormatter.AddBold(String(text), SHIP));
+  return lines.length > 0 ? [NextPage, ...lines] : [];
+}

@@ -1,0 +1,17 @@
+/** The run jumps some days ahead, or back: `DayShift(3)`, `DayShift(-2)`. */
+import { GameLog } from "../../core/log/GameLog";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { runEffect } from "../language/effectClasses";
+import { AllKeys, Call, RunKey } from "../words";
+import { effect } from "./effect";
+
+export const DayShiftFunction = effect(Call.DayShift, ({ funStr, eventuuId }) => {
+  const days = Number(ConditionMgr.GetDynamicValue(funStr));
+  GameLog.Log("日期变化", days);
+  const [day, remain] = days > 0 ? ["+", "-"] : ["-", "+"];
+  runEffect(Call.Sp, RunKey.Day + day + Math.abs(days));
+  runEffect(Call.Sp, RunKey.ForceEndRemainDay + remain + Math.abs(days));
+  if (days <= 0) return;
+  runEffect(Call.CD, `${AllKeys}-${days}`);
+  runEffect(Call.CD, "=1", { eventuuId }); // the event that has done it doesn't come again at once
+});

@@ -1,0 +1,66 @@
+/** Somebody eats, drinks or takes one thing of the camp: `Eat(Can)`; without an id it is what the player chose. */
+import { GameLog } from "../../core/log/GameLog";
+import type { ItemRow } from "../../data/tables/rows";
+import { GameCore } from "../../ecs/GameCore";
+import { tables } from "../data";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { runEffect } from "../language/effectClasses";
+import { RunHelper } from "../RunHelper";
+import type { UnitComponent } from "../state/UnitComponent";
+import { Buff, Call, ItemSets_, ItemTag, StatKey } from "../words";
+import { BagFunctionHandler } from "./BagFunctionHandler";
+import { hasBuff } from "./BuffEffects";
+import { effect } from "./effect";
+
+/** To some people nearly every meal is the same. */
+function foodFor(unit: UnitComponent, { Food, Tags }: ItemRow) {
+  const isPlain =
+    hasBuff(unit, Buff.PlainEater) && !Tags.includes(ItemTag.Drink) && !Tags.includes(ItemTag.Fruits);
+  return isPlain ? (tables().buff.GetByKey(Buff.PlainEater)?.F1 ?? Food) : Food;
+}
+
+/** `chance` in a hundred sets a value of who takes it; or it is remembered that he did. */
+function applyExtra({ sp }: UnitComponent, text: string, chance: string, value: string) {
+  if (text.startsWith(ItemSets_)) {
+    const set = ConditionMgr.GetDynamicValue(value);
+    if (GameCore.Random() <= Number(ConditionMgr.GetDynamicValue(chance)) * 0.01)
+      sp[text.split("_")[1]] = set;
+  } else if (text.startsWith(StatKey.Eat_)) sp[text] = 1;
+}
+
+/** He has it already, wherever it is from. */
+function Take(unit: UnitComponent, id: string, eventuuId: number) {
+  const item = tables().item.GetByKey(id);
+  if (!item) return;
+  unit.WaterLevel += item.Water;
+  unit.FullLevel += foodFor(unit, item);
+  unit.Energy += item.Energy;
+  unit.Mood += hasBuff(unit, Buff.Heartless) ? 0 : item.Mood;
+  unit.coldLevel += item.Cold;
+  unit.Cold -= item.Hot;
+  unit.isSick -= item.Treat;
+  unit.LimitValue();
+  applyExtra(unit, item.E1, item.E1F1, item.E1F2);
+  applyExtra(unit, item.E2, item.E2F1, item.E2F2);
+  applyExtra(unit, item.E3, item.E3F1, item.E3F2);
+  unit.nowItem = item.ID;
+  runEffect(Call.Stat, `${StatKey.Eat_}${item.ID}+1`, { eventuuId });
+}
+
+export const EatFunction = {
+  ...effect(Call.Eat, ({ funStr, target, eventuuId }) => {
+    const main = RunHelper.GetMainCom();
+    if (!main) return;
+    const id = funStr || main.chooseUseItem;
+    if (tables().item.HasKey(id)) {
+      const unit = RunHelper.GetUnit(target);
+      if (unit) {
+        BagFunctionHandler.SubOneItem(id);
+        Take(unit, id, eventuuId);
+      }
+      GameLog.Log(target, "吃", id);
+    }
+    main.chooseUseItem = "";
+  }),
+  Take,
+};

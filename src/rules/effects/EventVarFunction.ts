@@ -1,0 +1,26 @@
+/** Values of the event that is being dealt: `Event(Var_Tries+1)`, `Event(Rand1=0.5)`. */
+import { drawn, EventVarCondition } from "../conditions/EventVarCondition";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { splitAtEach } from "../language/text";
+import { RunHelper } from "../RunHelper";
+import { Call, EventKey } from "../words";
+import { changed } from "./changing";
+import { effect } from "./effect";
+
+function SetEventValue(key: string, value: unknown) {
+  const event = RunHelper.GetNowEvent();
+  if (!event) return;
+  const field = drawn.get(key);
+  if (field) event[field] = Number(value);
+  else if (key.includes(EventKey.Var)) event.var[key] = value;
+}
+
+export const EventVarFunction = {
+  ...effect(Call.Event, ({ funStr }) => {
+    for (const { sign, key, value } of splitAtEach(funStr, ["=", "+", "-"])) {
+      const now = EventVarCondition.GetValue(key) || 0;
+      SetEventValue(key, changed(sign, now, ConditionMgr.GetDynamicValue(value)));
+    }
+  }),
+  SetEventValue,
+};

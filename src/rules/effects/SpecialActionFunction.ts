@@ -1,0 +1,13 @@
+/** What the tables can't say in other words: `CustomEvent(SettleOutings)`. An unknown name does nothing. */
+import { Call } from "../words";
+import type { Action } from "./actions/action";
+import { challenges } from "./actions/challenges";
+import { ship } from "./actions/ship";
+import { things } from "./actions/things";
+import { effect } from "./effect";
+
+const actions = new Map<string, Action>(Object.entries({ ...things, ...ship, ...challenges }));
+
+export const SpecialActionFunction = effect(Call.CustomEvent, (call, world) =>
+  actions.get(call.funStr)?.(call, world),
+);

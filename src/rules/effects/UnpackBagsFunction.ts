@@ -1,0 +1,33 @@
+/** All who are at home empty their bags into the store: `UnpackBags()`. */
+import { GameLog } from "../../core/log/GameLog";
+import { tables } from "../data";
+import { SaveRecordFactory } from "../events/SaveRecordFactory";
+import { RunHelper } from "../RunHelper";
+import type { UnitComponent } from "../state/UnitComponent";
+import { Call } from "../words";
+import { effect } from "./effect";
+import { storeGrid } from "./storeGrid";
+
+/** What finds no room there waits with the other new things. */
+function AddOneItem(id: string) {
+  const main = RunHelper.GetMainCom();
+  const row = tables().item.GetByKey(id);
+  if (!row) GameLog.Warn(`没有这个物品：${id}`);
+  if (!row || !main) return;
+  const place = storeGrid(main.ware).AutoAddItem(id, row.Width, row.Height);
+  if (!place) main.newItem.push(id);
+  else {
+    const { posX, posY, width, height } = place;
+    main.ware.items.push(SaveRecordFactory.CreatInGameItemData(id, posX, posY, width, height));
+  }
+}
+
+function AddItem(unit: UnitComponent) {
+  if (unit.isOutside) return;
+  for (const id of unit.bag) AddOneItem(id);
+  unit.bag = [];
+}
+
+export const UnpackBagsFunction = effect(Call.UnpackBags, () => {
+  for (const unit of RunHelper.GetUnits()) AddItem(unit);
+});

@@ -1,0 +1,43 @@
+/** Things of the camp's store: `Ware(Can-1)`, `Ware(Tag_Food+2)`. What is gained waits until somebody puts it away. */
+import { GameLog } from "../../core/log/GameLog";
+import { tables } from "../data";
+import { RunHelper } from "../RunHelper";
+import { Call } from "../words";
+import { effect } from "./effect";
+import { drawOne, findableBeside, isHeldArtifact, moveItems, tagOf, takeFrom } from "./items";
+
+export const storedItems = () => RunHelper.GetMainCom()?.ware.items ?? [];
+export const storedIds = () => storedItems().map(({ id }) => id);
+
+/** The thing that is meant, or null when there is none to be had. */
+function ResolveItemWord(word: string) {
+  const held = storedIds();
+  const tag = tagOf(word);
+  const id = tag === null ? word : drawOne(findableBeside(tag, held));
+  if (id === undefined) GameLog.Warn("无法获得更多的神器");
+  else if (isHeldArtifact(id, held)) GameLog.Warn(`${id}数量已到达上限`);
+  else return id;
+  return null;
+}
+
+function AddOneItem(word: string) {
+  const id = ResolveItemWord(word);
+  if (id === null) return null;
+  if (!tables().item.HasKey(id)) {
+    GameLog.Warn(`没有这个物品：${id}`);
+    return null;
+  }
+  RunHelper.GetMainCom()?.newItem.push(id);
+  return id;
+}
+
+export const WareFunctionHandler = {
+  ...effect(Call.Ware, (call) =>
+    moveItems(call, call.funStr, {
+      "-": (word) => () => takeFrom(storedItems(), word),
+      "+": (word) => () => AddOneItem(word),
+    }),
+  ),
+  ResolveItemWord,
+  AddOneItem,
+};

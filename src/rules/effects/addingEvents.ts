@@ -1,0 +1,55 @@
+/**
+ * Bring an event by its id: `AddEvent(Fire_Burnt)` at the end of the queue, `PriorAddEvent(…)` as the next one,
+ * `ImmediateEvent(…)` now. `AddEvent(Limei,Fire_Burnt)` is about somebody, and a third word brings it in any case.
+ */
+import { GameLog } from "../../core/log/GameLog";
+import { EventType } from "../../core/vocabulary/events";
+import { tables } from "../data";
+import type { EventCard } from "../events/EventCard";
+import { AddMode, EventQueue } from "../events/EventQueue";
+import { SaveRecordFactory } from "../events/SaveRecordFactory";
+import type { FunCallRecord } from "../language/FunCallRecord";
+import { RunHelper } from "../RunHelper";
+import { Call } from "../words";
+import { effect } from "./effect";
+
+/** While the evening's effects run, the queue takes nothing: `DealNewEvent` and `AddEndEvent` bring it later. */
+export function setAside({ eventData }: EventCard, target: string, parentuuid: number) {
+  const main = RunHelper.GetMainCom();
+  const record = Object.assign(SaveRecordFactory.CreatInGameEventData(eventData.ID, target), { parentuuid });
+  if (eventData.Type === EventType.End) main?.willAddEndEvent.push(record);
+  else main?.pendingEvents.push(record);
+}
+
+function partsOf({ funStr, target }: FunCallRecord) {
+  const [first, id, force] = funStr.split(",");
+  return id === undefined
+    ? { id: first, target, force: false }
+    : { id, target: first, force: Boolean(force) };
+}
+
+const adding = (name: string, mode: AddMode) =>
+  effect(name, (call) => {
+    const { id, target, force } = partsOf(call);
+    const card = tables().event.GetEventCard(id);
+    if (!card) GameLog.Warn(`没有这个事件：${id}，请检查事件id是否正确`);
+    else if (!RunHelper.GetEventDealCom()?.startDealDayEndFun)
+      EventQueue.AddNewEvent(id, target, call.eventuuId, mode, force);
+    else if (mode !== AddMode.now) setAside(card, target, call.eventuuId);
+  });
+
+export const AddEventFunction = adding(Call.AddEvent, AddMode.end);
+export const PriorAddEventFunction = adding(Call.PriorAddEvent, AddMode.next);
+export const ImmediateEventFunction = adding(Call.ImmediateEvent, AddMode.now);
+
+/** `DealNewEvent()`: what was set aside joins the queue. */
+export const DealNewEventFunction = effect(Call.DealNewEvent, ({ eventuuId }) => {
+  const main = RunHelper.GetMainCom();
+  if (!main) return;
+  const waiting = main.pendingEvents;
+  main.pendingEvents = [];
+  for (const { id, target } of waiting) {
+    GameLog.Log("【尝试触发预存事件】", id);
+    EventQueue.AddNewEvent(id, target, eventuuId);
+  }
+});

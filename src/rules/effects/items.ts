@@ -1,0 +1,91 @@
+/** How effects find, give and take things. Where an item's id could stand, "Tag_Food" is one of that kind. */
+import { GameLog } from "../../core/log/GameLog";
+import type { GridItemRecord } from "../../core/vocabulary/records";
+import { GameCore } from "../../ecs/GameCore";
+import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
+import { tables } from "../data";
+import { ConditionMgr } from "../language/ConditionMgr";
+import type { FunCallRecord } from "../language/FunCallRecord";
+import { splitAtEach } from "../language/text";
+import { RunHelper } from "../RunHelper";
+import { Id, ItemTag, StatKey, Tag } from "../words";
+import { notesOf, times } from "./changing";
+
+/** Null for an id. */
+export const tagOf = (word: string) => (word.startsWith(Tag) ? word.slice(Tag.length) : null);
+
+export const drawOne = <T>(list: readonly T[]): T | undefined =>
+  list[Math.floor(GameCore.Random() * list.length)];
+
+const isArtifact = (id: string) => tables().item.GetByKey(id)?.Tags.includes(ItemTag.Artifact) ?? false;
+
+/** All things of a kind that the player knows and that may turn up now. */
+export function findable(tag: string) {
+  const { item } = tables();
+  return item
+    .GetIDListByTags([tag], true)
+    .filter((id) => Number(StatGlobalCondition.GetStatGlobal(StatKey.Unlock_Item_ + id)) > 0)
+    .filter((id) => ConditionMgr.IsOK(item.GetByKey(id)?.DropConditions ?? ""));
+}
+
+/** Nobody has an artifact twice: those that are held are left out. */
+export const findableBeside = (tag: string, held: readonly string[]) =>
+  findable(tag).filter((id) => tag !== ItemTag.Artifact || !held.includes(id));
+
+export const isHeldArtifact = (id: string, held: readonly string[]) => held.includes(id) && isArtifact(id);
+
+/** What a text gives each time, drawn once by how often things turn up. Null when nothing is left to find. */
+export function drawnByWeight(
+  word: string,
+  held: readonly string[],
+  find: (tag: string) => string[] = (tag) => findableBeside(tag, held),
+) {
+  const tag = tagOf(word);
+  const found = tag === null ? [word] : find(tag);
+  if (found.length === 0) {
+    GameLog.Warn("无法获得更多的神器", word);
+    return null;
+  }
+  const id = tag === null ? word : RunHelper.RandomWeightDropItem(found);
+  if (!isHeldArtifact(id, held)) return id;
+  GameLog.Warn(`${id}神器数量已到达上限`);
+  return Id.Can;
+}
+
+/** Takes one out of a store, the last one first. What is occupied stays. */
+export function takeFrom(items: GridItemRecord[], word: string) {
+  const free = items.filter(({ state }) => state === 1);
+  const wanted = oneOf(
+    free.map(({ id }) => id),
+    word,
+  );
+  const last = free.findLast(({ id }) => id === wanted);
+  return last ? items.splice(items.indexOf(last), 1)[0].id : null;
+}
+
+/** Which of these is meant. */
+export function oneOf(ids: readonly string[], word: string) {
+  const tag = tagOf(word);
+  if (tag === null) return word;
+  const fitting = tables().item.GetIDListByTags([tag]);
+  return drawOne(ids.filter((id) => fitting.includes(id)));
+}
+
+/** One more, or one less; the id of what it was, or null when it couldn't be. */
+type Step = () => string | null;
+
+/** Does what a text such as `Can-1` says, so many times, and notes it on the event. */
+export function moveItems(
+  call: FunCallRecord,
+  text: string,
+  steps: Record<"-" | "+", (word: string) => Step>,
+) {
+  const { gained, lost } = notesOf(call);
+  for (const { sign, key, value } of splitAtEach(text, ["-", "+"])) {
+    const step = steps[sign](key);
+    times(ConditionMgr.GetDynamicValue(value), () => {
+      const id = step();
+      if (id) (sign === "+" ? gained : lost).push(id);
+    });
+  }
+}

@@ -1,0 +1,56 @@
+/** How survivors look and move: as they are. */
+import { SpineSkinComponent } from "../../ecs/components/game";
+import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { runEffect } from "../language/effectClasses";
+import { RunHelper } from "../RunHelper";
+import { UnitComponent } from "../state/UnitComponent";
+import { Call } from "../words";
+import { effect } from "./effect";
+
+type Look = [holds: (unit: UnitComponent) => boolean, name: string];
+
+/** Of these, the last one that holds is seen. */
+const clips: Look[] = [
+  [() => true, "Idle"],
+  [
+    ({ WaterLevel, WaterLevelCost, FullLevel, FullLevelCost, coldLevel }) =>
+      WaterLevel <= WaterLevelCost || FullLevel <= FullLevelCost || coldLevel >= 10,
+    "Idle_Hungry",
+  ],
+  [({ isSick }) => isSick > 0, "Idle_Illness"],
+  [({ isCrazy }) => isCrazy === 1, "Idle_Crazy"],
+  [({ isHenshin }) => isHenshin === 1, "Idle_change"],
+  [({ isDead }) => isDead === 1, "Idle_Dead"],
+];
+/** 小宵 pulls her sleep mask down when she is tired. */
+const isMasked = () => ConditionMgr.IsOK("Man(Dandan,Energy<3)");
+const skins: Look[] = [
+  [() => true, "default"],
+  [({ isCrazy }) => isCrazy === 1, "crazy"],
+  [({ isSick }) => isSick > 0, "sick"],
+  [({ id }) => id === "Dandan", "Skin_White"],
+  [({ id }) => id === "Dandan" && isMasked(), "Skin_1"],
+];
+const lookOf = (unit: UnitComponent, looks: Look[]) => looks.findLast(([holds]) => holds(unit))?.[1] ?? "";
+
+/** `SetManLook()`, for one survivor. Who isn't there yet is waited for. */
+export const ManAnimationFunction = effect(Call.SetManLook, (call) => {
+  const man = RunHelper.GetMan(call.target);
+  const unit = man?.GetComponent(UnitComponent);
+  if (!man || !unit) {
+    call.isOK = false;
+    return;
+  }
+  const skin = man.GetComponent(SpineSkinComponent);
+  if (skin) Object.assign(skin, { Skins: [lookOf(unit, skins)], flash: true });
+  const skeleton = man.GetComponent(RenderSpine2DComponent);
+  if (!skeleton) return;
+  skeleton.Play(lookOf(unit, clips), true);
+  skeleton.render = !unit.isOutside;
+});
+
+/** `RefreshManLook()`, for all. */
+export const RefreshManLookFunction = effect(Call.RefreshManLook, () => {
+  for (const target of RunHelper.GetMainCom()?.teamIds ?? []) runEffect(Call.SetManLook, "", { target });
+});

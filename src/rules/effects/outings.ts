@@ -1,0 +1,48 @@
+/** Somebody goes out, and what he carried comes home. */
+import { GameCore } from "../../ecs/GameCore";
+import { RunHelper } from "../RunHelper";
+import { Call, ManKey } from "../words";
+import { notesOf } from "./changing";
+import { effect } from "./effect";
+
+/** From the lower end to below the upper one. */
+function drawFrom(range: readonly number[]) {
+  const [low, high] = [Math.min(...range), Math.max(...range)];
+  return low + Math.floor(GameCore.Random() * (high - low));
+}
+
+/** `GoAdventure(Limei)`: where to, and with what, the player chooses afterwards. */
+export const GoAdventureFunction = effect(Call.GoAdventure, ({ funStr }) => {
+  const main = RunHelper.GetMainCom();
+  const unit = RunHelper.GetUnit(funStr);
+  if (!main || !unit) return;
+  unit.isAdventure = unit.isOutside = 1;
+  unit.OutsideDay = drawFrom(unit.OutsideDayRange);
+  unit.OutsideEvent = drawFrom(unit.OutSideEventRange);
+  unit.sp[ManKey.AdvTag] = unit.sp[ManKey.WentOut] = 1;
+  unit.Defence = unit.MaxDefence;
+  main.goOutMan = unit.id;
+});
+
+/** `ReturnBag()`: all that he carries is there to be put away; of what he had taken along, the event tells. */
+export const ReturnBagFunction = effect(
+  Call.ReturnBag,
+  (call) => {
+    const unit = RunHelper.GetUnit(call.target);
+    if (!unit) return;
+    const { bag, takeOutItemList } = unit;
+    notesOf(call).gained.push(...takeOutItemList.filter((id) => bag.includes(id)));
+    RunHelper.GetMainCom()?.newItem.push(...bag);
+    unit.bag = [];
+  },
+  { debug: false },
+);
+
+/** `LoseTakenItems()`: the event tells that he took them along. */
+export const LoseTakenItemsFunction = effect(
+  Call.LoseTakenItems,
+  (call) => {
+    notesOf(call).lost.push(...(RunHelper.GetUnit(call.target)?.takeOutItemList ?? []));
+  },
+  { debug: false },
+);

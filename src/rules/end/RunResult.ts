@@ -1,0 +1,83 @@
+/** The last page of a run: counts it, and pays what it has earned. */
+import type { TaskRow } from "../../data/tables/rows";
+import { player, tables } from "../data";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { RunHelper } from "../RunHelper";
+import type { MainDataComponent } from "../state/MainDataComponent";
+import { Call, RunKey, StatKey } from "../words";
+import { isPassed } from "./settleRun";
+
+/** What opens in the camp after the first finished runs. */
+const facilities = [["SafeBox", "SpoilsWare"], ["Workbench", "Research"], ["BlackMarket"]];
+const isChallengeWon = `${Call.Sp}(${RunKey.DailyChallengeResult}=1)`;
+const COIN = "Coin";
+
+const amountOf = (reward = "") => Number.parseInt(reward.split("*")[1] ?? "0", 10);
+
+export class RunResult {
+  readonly isPass: boolean;
+  readonly baseCoins: number;
+  readonly passCoins: number;
+  /** Things to do in this run, and whether they were done. */
+  readonly tasks: { row: TaskRow; coins: number; isDone: boolean }[];
+  /** Null when there was none; [] when it was lost. */
+  readonly challengeRewards: { kind: string; count: number }[] | null;
+  private isDoubled = false;
+
+  constructor(private readonly main: MainDataComponent) {
+    const save = player().GetData();
+    save.passGameTimes++;
+    for (const facility of facilities[save.passGameTimes - 1] ?? []) RunHelper.Fun_Research(`${facility}=1`);
+    RunHelper.isOnInGame = false;
+
+    this.isPass = isPassed(main);
+    const chapter = tables().mapScenes.GetByChapter(main.chapterID);
+    this.baseCoins = Math.round(main.dayScorePoint * (chapter?.CoinRatio ?? 1));
+    this.passCoins = this.isPass ? amountOf(chapter?.PassReward[0]) : 0;
+    player().AddCoin(this.baseCoins + this.passCoins);
+    RunHelper.Fun_Today(`${StatKey.GameOver}+1`);
+
+    this.challengeRewards = RunHelper.GetNowIsDailyChallenge() ? this.payChallenge() : null;
+    this.tasks = this.challengeRewards ? [] : main.challengeTask.flatMap(taskOf);
+    this.payTasks();
+    player().Save();
+  }
+
+  /** How far the next supply pack is; null when there are no more to win. */
+  get nextPack() {
+    const need = tables().gameRule.GetSupplyPackNeedScore(this.main.rewardSupplyPack);
+    return need < 0 ? null : { score: this.main.supplyPackScore, need };
+  }
+
+  /** For a video, and only once. False when there is nothing to double. */
+  double() {
+    if (this.isDoubled || this.challengeRewards) return false;
+    this.isDoubled = true;
+    player().AddCoin(this.baseCoins + this.passCoins);
+    this.payTasks();
+    return true;
+  }
+
+  private payTasks() {
+    for (const { coins, isDone } of this.tasks) if (isDone) player().AddCoin(coins);
+  }
+
+  /** Packs are for the player to open. */
+  private payChallenge() {
+    const row = tables().dailyChallenge.GetByKey(this.main.dailyChallengeID);
+    if (!row || !this.isPass || !ConditionMgr.IsOK(isChallengeWon)) return [];
+    RunHelper.StatGlobal(`${StatKey.Pass_DailyChallenge}+1`);
+    RunHelper.Fun_Today("DailyChallenge=1");
+    const rewards = row.Reward.map((reward) => ({ kind: reward.split("*")[0], count: amountOf(reward) }));
+    for (const { kind, count } of rewards) if (kind === COIN) player().AddCoin(count);
+    return rewards;
+  }
+}
+
+function taskOf(id: string) {
+  const { task } = tables();
+  const row = task.GetDatas().find(({ ID }) => ID.includes(`Sub_${id}_`));
+  if (!row || !ConditionMgr.IsOK(row.ShowConditions)) return [];
+  const coins = amountOf(task.GetByKey(id)?.Reward[0]);
+  return [{ row, coins, isDone: ConditionMgr.IsOK(row.Conditions) }];
+}

@@ -1,0 +1,74 @@
+/** Grids that screens need beside those that are stored: for what arrives, and for the safe box. */
+import { GridBagRecord } from "../../core/vocabulary/records";
+import { tables } from "../data";
+import { RunHelper } from "../RunHelper";
+import { GridBag } from "./GridBag";
+import { GridItem } from "./GridItem";
+
+const COLUMNS = 7;
+
+/** Rows that the store shows at once; nothing lies across them. */
+export const STORE_PAGE = 5;
+
+/** Of ids, or "Wood*2"; what the game doesn't know is left out. All things lie in the first corner, to be put in order. */
+export function StringListCreateContainerSaveData(entries: readonly string[], minRows = 4): GridBagRecord {
+  const items = entries.flatMap((entry) => {
+    const [id, count = "1"] = entry.split("*");
+    const row = tables().item.Get(id);
+    if (!row) return [];
+    return Array.from({ length: Number(count) }, () => new GridItem(id, 0, 0, row.Width, row.Height, 1, 1));
+  });
+  const area = items.reduce((sum, { width, height }) => sum + width * height, 0);
+  const rows = Math.max(minRows, Math.ceil(area / COLUMNS));
+  const cellMap = "1".repeat(COLUMNS * rows);
+  return Object.assign(new GridBagRecord(), { size: [COLUMNS, rows], cellMap, items });
+}
+
+/** All of these things, in order, on one page that is as long as they need. */
+export function bagFor(entries: readonly string[]) {
+  const record = StringListCreateContainerSaveData(entries);
+  const items = record.items;
+  record.items = [];
+  for (;;) {
+    const bag = new GridBag();
+    bag.SetPageSize(record.size[1]);
+    bag.LoadJson(record);
+    if (bag.AutoAddItemList(items).length === 0) return bag;
+    record.size[1]++;
+    record.cellMap += "1".repeat(COLUMNS);
+  }
+}
+
+/** Puts the things of a bag where there is room, into the first place that has some. False when something is left. */
+export function moveAll(bag: GridBag, places: readonly GridBag[]) {
+  for (const index of bag.GetPageItemIndexList(1)) {
+    const item = bag.GetItemInfo(index);
+    if (!item) continue;
+    const { id, width, height, state, count } = item;
+    if (places.some((place) => place.AutoAddItem(id, width, height, state, count))) bag.TakeItem(index);
+  }
+  return bag.GetItemIDList().length === 0;
+}
+
+/** What the run, or the player, keeps in it; all of it can be taken. */
+export function SafeBoxCreateContainerSaveData(inRun: boolean): GridBagRecord {
+  const record = RunHelper.GetSafeBoxData(inRun);
+  record.items = record.items.map(
+    ({ id, posX, posY, width, height, count }) => new GridItem(id, posX, posY, width, height, 1, count),
+  );
+  return record;
+}
+
+/** So many more cells of a page, column by column. Gives the places of those that were opened. */
+export function openMoreCells(bag: GridBag, page: number, count: number) {
+  const cells = bag.GetPageMapCell(page);
+  const width = bag.GetWidth();
+  const places = cells.map((_, i) => ({ x: i % width, y: Math.floor(i / width) }));
+  const opened = places
+    .filter(({ x, y }) => cells[y * width + x] === -1)
+    .sort((a, b) => a.x - b.x || a.y - b.y)
+    .slice(0, count);
+  for (const { x, y } of opened) cells[y * width + x] = 0;
+  bag.SetPageMapCell(page, cells);
+  return opened;
+}

@@ -1,0 +1,19 @@
+/** Burns a thing that a screen has taken out of its grid: for the run it is gone at once, wherever it lay. */
+import { RunHelper } from "../RunHelper";
+
+export function burnThing(id: string) {
+  RunHelper.Fun_Burn(`${id},0`);
+  const main = RunHelper.GetMainCom();
+  if (!main) return;
+  for (const items of [main.ware.items, main.safeBox]) {
+    const at = items.findLastIndex((item) => item.id === id);
+    if (at < 0) continue;
+    items.splice(at, 1);
+    return;
+  }
+  // Of what was just gained there may be several in one entry: "Wood*2".
+  const at = main.newItem.findLastIndex((entry) => entry.split("*")[0] === id);
+  if (at < 0) return;
+  const left = Number(main.newItem[at].split("*")[1] ?? 1) - 1;
+  main.newItem.splice(at, 1, ...(left > 0 ? [`${id}*${left}`] : []));
+}

@@ -1,0 +1,19 @@
+/** Which of a thing's numbers matter at the moment, so that screens show them on it. */
+import { ConditionMgr } from "../language/ConditionMgr";
+import { RunHelper } from "../RunHelper";
+import { Call, RunKey } from "../words";
+
+const always = ["Food", "Water", "Energy", "Mood"] as const;
+const inSnow = ["Cold", "Hot", "Fuel"] as const;
+/** What the ship's workshop makes of it. */
+const inSpace = ["RecoMat"] as const;
+export type ShownValue = (typeof always | typeof inSnow | typeof inSpace)[number];
+
+export function GetThemeShowItemAttrList(): ShownValue[] {
+  const isRun = RunHelper.isOnInGame;
+  return [
+    ...always,
+    ...(isRun && ConditionMgr.IsOK(`${Call.Sp}(${RunKey.Theme}=Snow)`) ? inSnow : []),
+    ...(isRun && RunHelper.GetNowIsSpaceMode() ? inSpace : []),
+  ];
+}

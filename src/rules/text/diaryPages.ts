@@ -1,0 +1,122 @@
+/**
+ * Breaks the lines of the diary into pages. Nothing is measured: a page has so many half rows, a row so many half
+ * letters. Marks in the texts steer it, each a backslash and a letter:
+ *
+ *   \p   a new page, unless this one is still empty
+ *   \n   a new row
+ *   \r   takes half a row, \z half a letter
+ *   \b4  the next four half rows stay together
+ */
+import { NextPage } from "../words";
+
+/** How much a page of the book holds. */
+export interface PageRoom {
+  halfRows: number;
+  halfLetters: number;
+}
+
+/** A row. */
+const ROW = 2;
+const marks = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
+const isWide = (letter: string) => letter > "\u00ff";
+/** These stay behind their word, over the edge if need be: no row and no page begins with them. */
+const closing = "，。、；：？！”’）》…";
+
+/** A pencil line as wide as the page: it stands between what is told, on a row of its own. */
+const pencilLine = "<img src='ui://InGameUI/pencilLine' style='width:572px;height:6px'/>";
+/** Titles and faces need no dot. */
+const standsAlone = /^<(?:img|span[^>]*font-size)/;
+
+export function diaryPages(lines: readonly string[], room: PageRoom) {
+  const writer = new PageWriter(room);
+  for (const [i, line] of lines.entries()) {
+    const isLast = i === lines.length - 1;
+    if (line.startsWith(NextPage)) writer.write(line);
+    else writer.write(`${standsAlone.test(line) ? "" : "·"}${line}${isLast ? "" : `${pencilLine}\\n`}`);
+  }
+  return writer.finish();
+}
+
+const title = /^<span[^>]*font-size[^>]*>(?:&nbsp;)*([^<]*)<\/span>(?:<img[^>]*>\n)?/;
+/** A page that begins a day has its name on top: that one, and what follows. */
+export function titleOf(page: string): [title: string, text: string] {
+  const [line = "", name = ""] = title.exec(page) ?? [];
+  return [name, page.slice(line.length)];
+}
+
+class PageWriter {
+  private readonly pages: string[] = [];
+  private text = "";
+  /** Half rows and half letters that are taken. */
+  private rows = 0;
+  private letters = 0;
+  /** Tags that hold, from the outside in, and how many of them stand on this page: only what is seen brings them there. */
+  private readonly open: string[] = [];
+  private written = 0;
+
+  constructor(private readonly room: PageRoom) {}
+
+  write(line: string) {
+    for (const [sign, mark, together, bracket, end, tag, blank] of line.matchAll(marks)) {
+      if (mark || together) this.obey(mark, Number(together));
+      else if (bracket) this.show(sign);
+      else if (blank) this.show("&nbsp;");
+      else if (tag) this.tag(sign, tag === "span", end === "/");
+      else this.letter(sign);
+      if (this.rows >= this.room.halfRows) this.endPage();
+    }
+  }
+
+  finish() {
+    this.endPage();
+    return this.pages;
+  }
+
+  private obey(mark: string | undefined, together: number) {
+    if (together && this.rows + together > this.room.halfRows) this.endPage();
+    if (mark === "p") this.endPage();
+    if (!this.text) return; // no page begins with an empty row
+    if (mark === "n") this.show("\n");
+    if (mark === "z") this.letters++;
+    if (mark === "n" || mark === "r") this.endRow(mark === "n" ? ROW : 1);
+  }
+
+  private letter(letter: string) {
+    const width = isWide(letter) ? 2 : 1;
+    const isFull = this.letters + width >= this.room.halfLetters;
+    if (isFull && !closing.includes(letter)) this.endRow(ROW);
+    if (this.rows >= this.room.halfRows) this.endPage();
+    this.show(letter);
+    this.letters += width;
+  }
+
+  private tag(tag: string, isSpan: boolean, isEnd: boolean) {
+    this.letters = 0;
+    if (!isSpan) this.show(tag);
+    else if (!isEnd) this.open.push(tag);
+    else {
+      if (this.written === this.open.length && this.written > 0) {
+        this.text += tag;
+        this.written--;
+      }
+      this.open.pop();
+    }
+  }
+
+  private show(sign: string) {
+    this.text += this.open.slice(this.written).join("") + sign;
+    this.written = this.open.length;
+  }
+
+  private endRow(halves: number) {
+    this.rows += halves;
+    this.letters = 0;
+  }
+
+  /** Tags that still hold go on with the next one. */
+  private endPage() {
+    if (this.text) this.pages.push(this.text + "</span>".repeat(this.written));
+    this.text = "";
+    this.rows = this.letters = this.written = 0;
+  }
+}

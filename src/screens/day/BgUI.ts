@@ -1,0 +1,48 @@
+/** The stage of the events: evening light while the player is asked something, and people above the paper that asks. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { engine } from "../../engine/Engine";
+import { RunHelper } from "../../rules/RunHelper";
+import { DealState } from "../../rules/state/EventDealComponent";
+import type { EventRecord } from "../../rules/state/records";
+import { EventId } from "../../rules/words";
+import type { Component, Widget } from "../../toolkit/widgets";
+import { BgUIComponent } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+import { standOn } from "./island";
+
+/** ms in which the light comes and goes. */
+const FADING = 300;
+
+const seen = <V extends Component>({ isShown, view }: { isShown: boolean; view: V | null }) =>
+  isShown && view?.visible ? view : null;
+/** What covers the lower part of the island now. */
+function paper(): Widget | null {
+  const { UIModule } = ModuleCenter;
+  return (
+    seen(UIModule.GetUI("EventChooseUI"))?.m_info ?? seen(UIModule.GetUI("EventItemPickUI"))?.m_bg ?? null
+  );
+}
+
+export class BgUI extends Screen<BgUIComponent> {
+  static override UIName = "BgUI";
+  override canBeTop = false;
+  protected readonly Binding = BgUIComponent;
+
+  protected override wire(view: BgUIComponent) {
+    view.alpha = 0;
+  }
+
+  Init({ id }: EventRecord) {
+    if (this.view) this.view.m_Type.page = id.includes(EventId.StartEvent) ? "Start" : "Normal";
+  }
+
+  /** Nobody closes it: between events, and in the morning, the light is gone by itself. */
+  override onUpdate() {
+    standOn(paper()?.area ?? null);
+    const { view } = this;
+    if (!view) return;
+    const isAsked = RunHelper.isOpenDeal && RunHelper.GetEventDealCom()?.state === DealState.waiting;
+    const way = engine.clock.delta / FADING;
+    view.alpha = Math.min(1, Math.max(0, view.alpha + (isAsked ? way : -way)));
+  }
+}

@@ -1,0 +1,42 @@
+/** Holds the bubbles that tell how survivors are doing; the scene fills them, and says which are seen. */
+import { nowGame } from "../../rules/state/nowWorld";
+import { CharStateItemCom, CharStateLayerCom } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+
+/** px: where the picture ends, how much room a state takes, and what is left below everything. */
+const [PICTURE, STATE, FOOT] = [82, 39, 10];
+
+export class CharStateLayerUI extends Screen<CharStateLayerCom> {
+  static override UIName = "CharStateLayerUI";
+  override canBeTop = false;
+  protected readonly Binding = CharStateLayerCom;
+
+  private bubbles: CharStateItemCom[] = [];
+
+  /** On the screen already, which must be shown. */
+  CreateStateItem() {
+    const bubble = CharStateItemCom.createInstance();
+    bubble.anchor = [0.5, 1]; // its tip
+    this.view?.addChild(bubble);
+    this.bubbles.push(bubble);
+    return bubble;
+  }
+  RemoveStateItem(bubble: CharStateItemCom) {
+    this.bubbles = this.bubbles.filter((one) => one !== bubble);
+    bubble.dispose();
+  }
+
+  /** They stay over their heads when the scene is moved. */
+  override onUpdate() {
+    if (!this.view) return;
+    this.view.y = nowGame()?.gameRoot.y ?? 0;
+    for (const bubble of this.bubbles) if (bubble.visible) grow(bubble);
+  }
+}
+
+/** It grows upwards with what there is to tell. */
+function grow(bubble: CharStateItemCom) {
+  const { m_StateList: states, m_BuffList: buffs } = bubble;
+  buffs.y = Math.max(PICTURE, states.y + states.count * STATE);
+  bubble.height = buffs.y + (buffs.count && buffs.height) + FOOT;
+}

@@ -1,0 +1,164 @@
+/** What day it is, what there is to do, and the book that opens the day. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
+import { GuideStep } from "../../data/save/GuideStep";
+import { engine } from "../../engine/Engine";
+import { player } from "../../rules/data";
+import { RunHelper } from "../../rules/RunHelper";
+import { AchieveTrigger } from "../../rules/words";
+import { DayStatusModeComponent, type TaskBoardCom } from "../../ui/bindings/InGameUI";
+import { finishedRuns } from "../../ui/helper/runs";
+import { isBuilt } from "../../ui/unbuilt";
+import { Screen } from "../../ui/view/Screen";
+import { dailyTasks, mainTask, type ShownTask } from "./runTasks";
+
+/** ms until a finger shows the book to who has forgotten it, and the days on which it does. */
+const PATIENCE = 10_000;
+const FIRST_DAYS = 3;
+const SECOND = 1000;
+
+const dayText = (day: number) => `第${day}天`;
+const numbered = (day: number) => (day ? dayText(day) : "");
+
+export class DayStatusHud extends Screen<DayStatusModeComponent> {
+  static override UIName = "DayStatusHud";
+  protected readonly Binding = DayStatusModeComponent;
+
+  isOpenTask = false;
+  /** The player has opened a day before. */
+  guidance_BookBtn = true;
+  /** Of the engine's clock, in ms: when the day began, or the book was last pressed; and when the tasks were last looked at. */
+  lastTime = 0;
+  lastRefreshTaskTs = 0;
+  private isDawning = false;
+
+  protected override wire(view: DayStatusModeComponent) {
+    this.isOpenTask = true;
+    this.lastTime = engine.clock.now;
+    GameUIEvents.GameUIEvents.Register(this, this.OnGameUIEvent);
+    view.m_BookBtn.onClick(() => this.openDay(view));
+    const { m_InGameTaskBtn: tasks } = view;
+    tasks.m_InGameTaskBtn.onClick(() => this.foldTasks(view));
+    tasks.m_InGameTaskInfoBtn.onClick(() => this.ShowUI("TaskUI"));
+    tasks.m_MapTaskInfoBtn.onClick(() => this.ShowUI("TaskUI"));
+    for (const board of [tasks.m_InGameTaskInfoBtn, tasks.m_MapTaskInfoBtn])
+      board.touchable = isBuilt("TaskUI");
+    this.refreshTasks(view);
+  }
+
+  override Load() {
+    super.Load();
+    if (finishedRuns() === 0) this.guidance_BookBtn = player().GetSaveKey(GuideStep.oneBookBtn);
+    if (this.view) this.view.m_BookBtn.m_finger.visible = !this.guidance_BookBtn;
+  }
+  override UnLoad() {
+    GameUIEvents.GameUIEvents.RemoveTargetCallBack(this);
+    super.UnLoad();
+  }
+
+  SetChooseMode() {
+    this.setMode("choose");
+  }
+  SetStartMode() {
+    this.setMode("start");
+  }
+  SetDealMode() {
+    this.setMode("deal");
+  }
+  private setMode(page: "choose" | "start" | "deal") {
+    if (this.view) this.view.m_Mode.page = page;
+  }
+
+  /** The value is the number of a day. */
+  OnGameUIEvent(name: string, value: number) {
+    const { view } = this;
+    if (!view) return;
+    const news: Record<string, () => void> = {
+      [GameUIEvents.GameUIEvents_ShowDarkNow]: () => {
+        view.m_Day.title = numbered(value);
+        view.m_ShowDarkNow.play();
+      },
+      [GameUIEvents.GameUIEvents_ShowDark]: () => {
+        view.m_Day.title = view.m_Night.m_n171.text = numbered(value);
+        view.m_ShowDark.play();
+      },
+      [GameUIEvents.GameUIEvents_HideDark]: () => this.endNight(view, value),
+      [GameUIEvents.GameUIEvents_FreshdayTxt]: () => {
+        view.m_Day.title = dayText(value);
+      },
+      [GameUIEvents.GameUIEvents_SetStartMode]: () => this.SetStartMode(),
+      [GameUIEvents.GameUIEvents_SetDeal]: () => {
+        this.SetDealMode();
+        // A day on which nobody is asked anything has its morning, too.
+        if (view.m_Night.visible && !view.m_ShowDay.playing && !this.isDawning)
+          this.endNight(view, RunHelper.GetMainCom()?.day ?? 0);
+      },
+    };
+    news[name]?.();
+  }
+
+  private endNight(view: DayStatusModeComponent, day: number) {
+    view.m_BigDayText.text = numbered(day);
+    view.m_DayText.text = view.m_Night.m_n171.text = dayText(day);
+    this.isDawning = true;
+  }
+  /** The light comes when all who were asked to the beach are there. */
+  private dawn(view: DayStatusModeComponent) {
+    if (ModuleCenter.ResModule.spinesLoaders.some(({ isLoading }) => isLoading)) return;
+    this.isDawning = false;
+    this.lastTime = engine.clock.now;
+    view.m_ShowDay.play();
+  }
+
+  private openDay({ m_BookBtn }: DayStatusModeComponent) {
+    RunHelper.isOpenDeal = true;
+    RunHelper.DealAchieve(AchieveTrigger.OpenDiary);
+    m_BookBtn.m_finger.visible = false;
+    this.lastTime = engine.clock.now;
+    if (this.guidance_BookBtn) return;
+    this.guidance_BookBtn = true;
+    player().AddSaveKey(GuideStep.oneBookBtn, "true");
+  }
+
+  // ---------- tasks ----------
+
+  private foldTasks({ m_InGameTaskBtn }: DayStatusModeComponent) {
+    this.isOpenTask = !this.isOpenTask;
+    if (this.isOpenTask) m_InGameTaskBtn.m_Show.play();
+    else m_InGameTaskBtn.m_Hide.play();
+  }
+
+  private refreshTasks({ m_InGameTaskBtn }: DayStatusModeComponent) {
+    this.lastRefreshTaskTs = engine.clock.now;
+    const [main, daily] = [mainTask(), dailyTasks()];
+    m_InGameTaskBtn.visible = Boolean(main ?? daily);
+    showTask(m_InGameTaskBtn.m_InGameTaskInfoBtn, main);
+    showTask(m_InGameTaskBtn.m_MapTaskInfoBtn, daily);
+  }
+
+  override onUpdate() {
+    const { view } = this;
+    if (!view) return;
+    if (this.isDawning) this.dawn(view);
+    const { now } = engine.clock;
+    if (now - this.lastRefreshTaskTs > SECOND) this.refreshTasks(view);
+    const isNew = this.guidance_BookBtn && (RunHelper.GetMainCom()?.day ?? 0) <= FIRST_DAYS;
+    if (isNew && now - this.lastTime > PATIENCE) view.m_BookBtn.m_finger.visible = true;
+  }
+}
+
+/** Without one, the board is gone, and what hangs below it moves up. */
+function showTask(board: TaskBoardCom, task: ShownTask | null) {
+  board.visible = task !== null;
+  board.title = task?.name ?? "";
+  const list = board.m_infoList;
+  list.itemRenderer = (i, line) => {
+    const { text, state, count } = task?.lines[i] ?? { text: "", state: "done", count: "" };
+    line.m_c1.page = state;
+    line.m_title.text = text;
+    line.m_count.text = count;
+  };
+  list.count = task?.lines.length ?? 0;
+  const more = (list.count - 1) * (list.itemAt(0)?.height ?? 0);
+  board.height = task ? board.initHeight + more : 0;
+}

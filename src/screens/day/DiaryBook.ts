@@ -1,0 +1,138 @@
+/** One of the two books on the desk: its texts, its pages, and the page that is open. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { engine } from "../../engine/Engine";
+import { RunHelper } from "../../rules/RunHelper";
+import { diaryPages, titleOf } from "../../rules/text/diaryPages";
+import type { BookCom, DiaryPageSheet } from "../../ui/bindings/InGameUI";
+import { DiaryPackPage } from "./DiaryPackPage";
+import type { DiaryUI } from "./DiaryUI";
+
+export const DiaryBookType = { Task: "Task", Diary: "Diary" } as const;
+export type DiaryBookType = keyof typeof DiaryBookType;
+
+/** A page as it is counted; on the screen it is larger, and so are its letters. */
+const [WIDTH, HEIGHT, SHOWN] = [516, 697, 1.2];
+/** Stands on the page that counts towards the next supply pack. */
+const PACKS = "[SupplyPackProgress]";
+/** ms until the chosen book lies on the other one. */
+const CHANGING = 500;
+
+export class DiaryBook {
+  type: DiaryBookType | null = null;
+  view: BookCom | null = null;
+  ownerUI: DiaryUI | null = null;
+  isFocus: boolean | null = null;
+  canTurnPage = false;
+  fontSize = 25;
+  /** From 1 on; 0 only while there is no page. */
+  nowPage = 1;
+  infoList: string[] = [];
+  pages: string[] = [];
+  readonly supplyPackPage = new DiaryPackPage();
+
+  get showPreviewPageBtn() {
+    return this.nowPage > 1;
+  }
+  /** Behind the last page the tasks lead to the diary, and the diary of a morning into the day. */
+  get showNextPageBtn() {
+    return this.nowPage < this.pages.length || this.type === "Task" || this.ownerUI?.isEvent === true;
+  }
+
+  /** In half rows, and in half letters. */
+  get PageRows() {
+    return Math.floor(HEIGHT / this.fontSize - 3);
+  }
+  get PageColumns() {
+    return Math.floor((WIDTH / this.fontSize - 2) * 2);
+  }
+
+  Init(view: BookCom, ownerUI: DiaryUI, type: DiaryBookType) {
+    Object.assign(this, { view, ownerUI, type, isFocus: null });
+    this.supplyPackPage.Stop();
+    view.m_BookStyle.page = type;
+    view.m_BookMark.m_State.page = type;
+    view.m_Page1.m_Bg.page = "Odd";
+    view.m_Page2.m_Bg.page = "Even";
+    view.m_Binding.order = 2;
+    for (const sheet of [view.m_Page1, view.m_Page2]) sheet.m_Text.letters = this.fontSize * SHOWN;
+    for (const part of [view.m_BookButton, view.m_BookMark])
+      part.onClick(() => {
+        ownerUI.SetFocusBook(type, true);
+        ownerUI.setLastTime();
+      });
+    view.m_InitAnim.play();
+  }
+
+  Reset() {
+    this.nowPage = 1;
+    this.infoList = [];
+    this.pages = [];
+  }
+
+  GeneratePage() {
+    this.pages = diaryPages(this.infoList, { halfRows: this.PageRows, halfLetters: this.PageColumns });
+    this.nowPage = Math.min(Math.max(this.nowPage, 1), this.pages.length);
+  }
+
+  /** False, and nothing changes, when there is no such page. */
+  ShowPage(page: number) {
+    const { view, pages } = this;
+    if (!view || page < 1 || page > pages.length) return false;
+    const way = Math.sign(page - this.nowPage);
+    this.nowPage = page;
+    const [sheet, other] = page % 2 ? [view.m_Page1, view.m_Page2] : [view.m_Page2, view.m_Page1];
+    sheet.m_PageTip.text = `(${page}/${pages.length})`;
+    other.m_PageTip.text = `(${page + 1}/${pages.length})`;
+    this.write(sheet, pages[page - 1]);
+    this.turn(view, page % 2 === 1, way);
+    const { AudioModule } = ModuleCenter;
+    if (RunHelper.isOpenDeal) AudioModule.PlayOnce(ResPath.GetSound("Page"));
+    return true;
+  }
+
+  private write(sheet: DiaryPageSheet, page: string) {
+    const isPacks = page.includes(PACKS);
+    const [title, text] = titleOf(page);
+    sheet.m_State.page = isPacks ? "SupplyPack" : "Diary";
+    sheet.m_Head.page = title ? "yes" : "no";
+    sheet.m_title.text = title;
+    sheet.m_Text.text = isPacks ? "" : text;
+    this.supplyPackPage.Stop();
+    if (isPacks) this.supplyPackPage.Show(sheet.m_SupplyPackPanel);
+  }
+
+  /** The upper sheet turns: on the way on it is the old one, on the way back the new one. */
+  private turn(view: BookCom, isOdd: boolean, way: number) {
+    const { m_PageFlipForward_1, m_PageFlipForward_2, m_PageFlipBack_1, m_PageFlipBack_2 } = view;
+    for (const flip of [m_PageFlipForward_1, m_PageFlipForward_2, m_PageFlipBack_1, m_PageFlipBack_2])
+      flip.stop(true);
+    const isFirstAbove = way > 0 ? !isOdd : isOdd;
+    view.m_Page1.order = isFirstAbove ? 1 : 0;
+    view.m_Page2.order = isFirstAbove ? 0 : 1;
+    if (way > 0) (isFirstAbove ? m_PageFlipForward_1 : m_PageFlipForward_2).play();
+    if (way < 0) (isFirstAbove ? m_PageFlipBack_1 : m_PageFlipBack_2).play();
+  }
+
+  Update() {
+    this.supplyPackPage.Update();
+    this.canTurnPage = this.supplyPackPage.Settled;
+  }
+
+  /** `delayed`: it is pulled out from below first. */
+  SetFocus(focus: boolean, delayed: boolean) {
+    const { view } = this;
+    if (!view || focus === this.isFocus) return;
+    this.isFocus = focus;
+    const change = focus ? view.m_SelectAnim : view.m_UnselectAnim;
+    change.play();
+    if (focus) view.m_BookButton.m_FocusState.page = "open";
+    engine.clock.once(delayed ? CHANGING : 0, this, this.layOnTop);
+    if (!delayed) change.stop(true);
+  }
+  private layOnTop() {
+    if (!this.view) return;
+    this.view.order = this.isFocus ? 1 : 0;
+    this.view.m_BookButton.m_FocusState.page = this.isFocus ? "open" : "closed";
+  }
+}

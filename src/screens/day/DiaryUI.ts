@@ -1,0 +1,248 @@
+/** The desk with the two books: in the morning they tell of yesterday, and during the day they can be looked up. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { engine } from "../../engine/Engine";
+import { tables } from "../../rules/data";
+import { EventQueue } from "../../rules/events/EventQueue";
+import { RunHelper } from "../../rules/RunHelper";
+import type { EventRecord } from "../../rules/state/records";
+import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { NextPage } from "../../rules/words";
+import type { Widget } from "../../toolkit/widgets";
+import { DiaryUIComponent } from "../../ui/bindings/InGameUI";
+import { finishedRuns } from "../../ui/helper/runs";
+import { Screen } from "../../ui/view/Screen";
+import { DiaryBook, type DiaryBookType } from "./DiaryBook";
+
+/** ms after which a finger shows a newcomer how to go on, and the runs after which nobody is one. */
+const [PATIENCE, NEWCOMER] = [5000, 2];
+const NOTHING_TO_DO = "如果有重要事项会记在这里...";
+
+const play = (sound: string) => {
+  if (RunHelper.isOpenDeal) ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
+};
+
+export class DiaryUI extends Screen<DiaryUIComponent> {
+  static override UIName = "DiaryUI";
+  protected readonly Binding = DiaryUIComponent;
+
+  /** The tasks as they are, and as they were when they were last read. */
+  nowTaskInfo = "";
+  lastReadTaskInfo = "";
+  /** Of the engine's clock, in ms: since then the player has done nothing. */
+  lastTime = 0;
+  /** Since the desk was opened, the diary has taken up what there is to tell. */
+  hasGenDiaryBook = false;
+  readonly bookList: DiaryBook[] = [];
+  nowFocusBookType: DiaryBookType | null = null;
+  /** What it was opened for; null when the player only looks something up. */
+  private event: EventRecord | null = null;
+
+  get isEvent() {
+    return this.view?.m_page.m_c1.page === "event";
+  }
+
+  protected override wire({ m_page }: DiaryUIComponent) {
+    m_page.m_HideBtn.onClick(() => this.HideWithEffect());
+    m_page.m_PreviewPageBtn.onClick(() => this.turnBack());
+    m_page.m_NextPageBtn.onClick(() => this.goOn());
+  }
+
+  /** View and books stay when they are hidden. */
+  override Load() {
+    super.Load();
+    if (!this.view) return;
+    this.view.visible = true;
+    this.setLastTime();
+    this.hasGenDiaryBook = false;
+    const { m_TaskBook, m_DiaryBook } = this.view.m_page;
+    this.bind("Task", m_TaskBook, 32);
+    this.bind("Diary", m_DiaryBook, 25);
+  }
+  private bind(type: DiaryBookType, view: DiaryUIComponent["m_page"]["m_TaskBook"], fontSize: number) {
+    const book = this.GetBook(type) ?? new DiaryBook();
+    if (!this.bookList.includes(book)) this.bookList.push(book);
+    book.fontSize = fontSize;
+    book.Init(view, this, type);
+  }
+  override UnLoad() {
+    for (const book of this.bookList) book.supplyPackPage.Stop();
+    if (this.view) this.view.visible = false;
+  }
+  /** A new day. */
+  Reset() {
+    for (const book of this.bookList) book.Reset();
+  }
+
+  // ---------- opening and closing ----------
+
+  /** For an event of the day, which is over when the diary is closed. */
+  Init(event: EventRecord) {
+    if (!this.view) return;
+    this.event = event;
+    this.view.m_page.m_c1.page = "event";
+    this.view.m_page.m_HideBtn.visible = false;
+    this.ShowUI("BgUI");
+    ModuleCenter.UIModule.GetUI("BgUI").Init(event);
+    const main = RunHelper.GetMainCom();
+    if (main?.isMemoChange) {
+      main.isMemoChange = false;
+      this.RefreshTaskBook();
+      this.SetFocusBook("Task");
+    } else {
+      this.GenerateDiaryBook();
+      this.SetFocusBook("Diary");
+    }
+  }
+  /** In the morning it waits until the player opens the day. */
+  SetShow(shown: boolean) {
+    if (!this.view) return;
+    this.view.visible = shown;
+    if (!shown) return;
+    play("OpenBook");
+    this.setLastTime();
+    this.ShowEffect();
+  }
+
+  /** To look something up. */
+  ShowByBookBtn() {
+    if (!this.view) return;
+    this.event = null;
+    this.view.m_page.m_c1.page = "browse";
+    this.view.m_page.m_HideBtn.visible = true;
+    const book = this.GetFocusBook();
+    book?.GeneratePage();
+    book?.ShowPage(book.nowPage);
+    play("OpenBook");
+    this.ShowEffect();
+  }
+
+  /** It grows out of the button that opens it. */
+  ShowEffect() {
+    RunHelper.keepDiaryOrder = true;
+    if (!this.view) return;
+    const { m_Hide, m_Show, m_page } = this.view;
+    m_Hide.stop();
+    const { UIModule } = ModuleCenter;
+    const button = RunHelper.showMiniDiary
+      ? UIModule.GetUI("InGameEventsUI").view?.m_bookBtn
+      : UIModule.GetUI("DayStatusHud").view?.m_BookBtn;
+    if (button) m_page.setPlace(...onButton(m_page, button));
+    m_Show.play();
+  }
+
+  /** `callback` is called once, when it is closed. */
+  HideWithEffect(callback: (() => void) | null = null) {
+    if (!this.view || this.view.m_Hide.playing) return;
+    const { m_Hide, m_page } = this.view;
+    const button = ModuleCenter.UIModule.GetUI("InGameEventsUI").view?.m_bookBtn;
+    if (button && RunHelper.showMiniDiary) m_Hide.setValue("target", ...onButton(m_page, button));
+    for (const book of this.bookList) book.supplyPackPage.Stop();
+    play("Page");
+    m_Hide.play(1, () => {
+      this.Hide();
+      callback?.();
+    });
+  }
+
+  CloseAndFinishEvent() {
+    const { event } = this;
+    this.HideWithEffect(() => {
+      const index = RunHelper.GetEventDealCom()?.nowIndex ?? -1;
+      if (event && RunHelper.GetNowEvent()?.uuid === event.uuid) EventQueue.FinishDeal(index);
+    });
+  }
+
+  // ---------- the two books ----------
+
+  GetBook(type: DiaryBookType) {
+    return this.bookList.find((book) => book.type === type) ?? null;
+  }
+  GetFocusBook() {
+    return this.nowFocusBookType && this.GetBook(this.nowFocusBookType);
+  }
+  /** `animated`: it is pulled out from below the other one. */
+  SetFocusBook(type: DiaryBookType, animated = false) {
+    if (type === this.nowFocusBookType) return;
+    this.nowFocusBookType = type;
+    if (type === "Diary") this.GenerateDiaryBook();
+    else if (this.GetBook(type)?.pages.length === 0) this.RefreshTaskBook();
+    for (const book of this.bookList) book.SetFocus(book.type === type, animated);
+    if (animated) this.view?.m_page.m_ChangeBook.play();
+    if (type === "Task") this.lastReadTaskInfo = this.nowTaskInfo;
+  }
+
+  /** What is to be done, by thread. */
+  RefreshTaskBook() {
+    const book = this.GetBook("Task");
+    if (!book) return;
+    const { AddMemoIcon, AddMemoValue } = EventTextFormatter;
+    const steps = Object.values(RunHelper.GetMainCom()?.memo ?? {});
+    book.infoList = steps.map((id) => AddMemoIcon(AddMemoValue(tables().infoStr.GetRandomInfo(id).Info)));
+    const hasSteps = steps.length > 0;
+    if (!hasSteps) book.infoList = [NOTHING_TO_DO];
+    this.nowTaskInfo = JSON.stringify(book.infoList);
+    if (!hasSteps) this.lastReadTaskInfo = this.nowTaskInfo;
+    book.GeneratePage();
+    book.ShowPage(book.nowPage);
+  }
+
+  /** Takes up what there is to tell, once each time that the desk is opened. */
+  GenerateDiaryBook() {
+    const [book, main] = [this.GetBook("Diary"), RunHelper.GetMainCom()];
+    if (!book || !main || this.hasGenDiaryBook) return;
+    this.hasGenDiaryBook = true;
+    if (main.strsSave[0] === NextPage) book.nowPage = book.pages.length + 1;
+    book.infoList.push(...main.strsSave);
+    main.strsSave = [];
+    book.GeneratePage();
+    book.ShowPage(book.nowPage);
+  }
+
+  private turnBack() {
+    const book = this.GetFocusBook();
+    book?.ShowPage(book.nowPage - 1);
+    this.setLastTime();
+  }
+  private goOn() {
+    const book = this.GetFocusBook();
+    this.setLastTime();
+    if (!book || book.ShowPage(book.nowPage + 1)) return;
+    if (book.type === "Task") this.SetFocusBook("Diary", true);
+    else if (this.isEvent || RunHelper.GetNowIsSpaceMode()) this.CloseAndFinishEvent();
+    else this.HideUI("DiaryUI");
+  }
+
+  // ---------- every frame ----------
+
+  override onUpdate() {
+    if (!this.view || !this.isShown) return;
+    const { m_page } = this.view;
+    const { m_PreviewPageBtn: back, m_NextPageBtn: next, m_finger: finger } = m_page;
+    for (const book of this.bookList) book.Update();
+    const book = this.GetFocusBook();
+    if (book) {
+      const isEnd = book.type === "Diary" && book.nowPage >= book.pages.length;
+      back.visible = book.showPreviewPageBtn;
+      next.visible = book.showNextPageBtn;
+      next.m_look.page = this.isEvent ? (isEnd ? "end" : "next") : "arrow";
+      for (const button of [back, next]) button.enabled = book.canTurnPage;
+      back.m_Type.index = next.m_State.index = book.canTurnPage ? 1 : 0;
+    }
+    m_page.m_TaskBook.m_BookMark.m_RedPoint.visible = this.lastReadTaskInfo !== this.nowTaskInfo;
+    const isWaiting = engine.clock.now - this.lastTime > PATIENCE;
+    finger.visible = next.visible && (finger.visible || (isWaiting && finishedRuns() < NEWCOMER));
+  }
+
+  /** The player has done something. */
+  setLastTime() {
+    this.lastTime = engine.clock.now;
+    if (this.view) this.view.m_page.m_finger.visible = false;
+  }
+}
+
+/** Where the page has its middle on that of the button. */
+function onButton(page: Widget, button: Widget): [x: number, y: number] {
+  const { x, y } = button.toStage(button.width / 2, button.height / 2);
+  return [x - page.width / 2, y - page.height / 2];
+}

@@ -1,0 +1,122 @@
+/** Tells how the run has ended, a page a tap, and hands over what comes home. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { engine } from "../../engine/Engine";
+import { player, tables } from "../../rules/data";
+import { isRunOver } from "../../rules/day/nodes/basic";
+import { isPassed, settleRun } from "../../rules/end/settleRun";
+import { RunHelper } from "../../rules/RunHelper";
+import type { EventRecord } from "../../rules/state/records";
+import { AchieveTrigger } from "../../rules/words";
+import { EndCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { open } from "../../ui/helper/open";
+import { Screen } from "../../ui/view/Screen";
+import { readable } from "./readable";
+
+/** Seconds for which nothing can be skipped: the first page, any other one, and the title that comes last. */
+const [FIRST, NEXT, LAST] = [1.5, 0.75, 2.5];
+/** Their pictures are dark, and so is their paper. */
+const sad = ["End_NoOneSurvived", "End_Space_NoOneSurvived"];
+
+export class EndUI extends Screen<EndCom> {
+  static override UIName = "EndUI";
+  protected readonly Binding = EndCom;
+
+  pageStrList: string[] = [];
+  /** One behind the last page the title is shown; then the run is settled. */
+  pageIndex = 0;
+  skipCdTime = 0;
+  private isSettled = false;
+
+  protected override wire(view: EndCom) {
+    view.m_Show.play();
+    view.onClick(() => this.OnStoryTap());
+    // They still belong to the run, whose last page lists them.
+    if (isRunOver()) RunHelper.DealAchieve(AchieveTrigger.GameOver);
+  }
+
+  Init(event: EventRecord) {
+    const main = RunHelper.GetMainCom();
+    if (!this.view || !main) return;
+    this.view.m_page.colour = tables().event.GetEventCard(event.id)?.eventData.Color ?? "";
+    this.pageStrList = [...main.endStrs];
+    this.pageIndex = 0;
+    this.skipCdTime = FIRST;
+    this.isSettled = false;
+    this.view.m_page.text = "";
+    this.view.m_more.visible = false;
+    this.showDots(this.view);
+    engine.clock.once(500, this, this.showFirstPage);
+    this.LoadEndRes(main.endEventBgRes, main.endEventTextRes);
+    ModuleCenter.AudioModule.StopMusic();
+  }
+  private showFirstPage() {
+    this.ShowStoryPage(this.pageIndex);
+  }
+
+  LoadEndRes(background: string, text: string) {
+    if (!this.view) return;
+    this.view.m_c1.page = sad.includes(background) ? "True" : "False";
+    this.view.m_n0.url = ResPath.GetEndBg(background, ".jpg");
+    this.view.m_n5.url = ResPath.GetEndText(text);
+  }
+
+  ShowStoryPage(index: number) {
+    const { view } = this;
+    const page = this.pageStrList[index];
+    if (!view || page === undefined) return;
+    view.m_page.text = readable(page);
+    this.showDots(view);
+    view.m_ShowPage.play();
+  }
+  /** One for each page, in the middle of the paper. */
+  private showDots({ m_pages: dots, width }: EndCom) {
+    dots.itemRenderer = (i, dot) => {
+      dot.m_now.page = i === this.pageIndex ? "yes" : "no";
+    };
+    dots.count = this.pageStrList.length;
+    const last = dots.itemAt(dots.count - 1);
+    dots.x = (width - (last ? last.x + last.width : 0)) / 2;
+  }
+
+  OnStoryTap() {
+    if (this.skipCdTime > 0 || !this.view) return;
+    this.pageIndex++;
+    const pages = this.pageStrList.length;
+    if (this.pageIndex < pages) {
+      this.skipCdTime = NEXT;
+      this.ShowStoryPage(this.pageIndex);
+    } else if (this.pageIndex === pages) {
+      this.skipCdTime = LAST;
+      this.view.m_ShowPage.stop(true);
+      this.view.m_EndShow.play();
+      ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("End1"));
+    } else this.settle();
+  }
+
+  override onUpdate() {
+    if (this.view) this.skipCdTime -= TimeMgr.TimeDelta;
+  }
+
+  /** Once for each run, however often the player taps. */
+  private settle() {
+    const main = RunHelper.GetMainCom();
+    if (!main || this.isSettled) return;
+    this.isSettled = true;
+    const things = settleRun(main);
+    if (main.chapterID === RunHelper.EndLessChapterID)
+      GameHelper.OpenRankUpload(main.day, main.score, main.scoreSign);
+    const goOn = () => {
+      this.ShowUI("GameResultUI");
+      this.HideUI("EndUI");
+    };
+    if (things.length === 0) goOn();
+    else {
+      const [spoils, days] = [RunHelper.GetSpoilsData(), main.day - 1];
+      open("InGameSpoilsTransferUI", "Init", spoils, things, days, isPassed(main), goOn);
+    }
+    player().ClearGameSaved();
+  }
+}

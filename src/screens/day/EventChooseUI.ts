@@ -1,0 +1,133 @@
+/** Puts an event to the player: what happens, whom it is about, and what can be done. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { EventTarget } from "../../core/vocabulary/events";
+import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import { EventChoice, type ShownChoice } from "../../rules/choices/EventChoice";
+import { tables } from "../../rules/data";
+import { emptyPlace } from "../../rules/day/rescue";
+import { RunHelper } from "../../rules/RunHelper";
+import type { EventRecord } from "../../rules/state/records";
+import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { type ChoiceBtnCom, EventChooseCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { finishedRuns } from "../../ui/helper/runs";
+import { Screen } from "../../ui/view/Screen";
+import { beginGuides, endGuides } from "./firstChoice";
+import { readable } from "./readable";
+import { ShowOneHighlighter } from "./ShowOneHighlighter";
+
+/** px between the text and the choices, and from them to the lower edge of the paper. */
+const [GAP, FOOT] = [24, 26];
+
+const isOpen = ({ isReady, icon }: ShownChoice) => isReady && icon !== emptyPlace.ChooseIcon;
+const isAway = (id: string) => RunHelper.GetUnit(id)?.isOutside === 1;
+const videoPlace = (event: string) => VideoAdPlace.InGameChoose_ + event;
+const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
+
+interface Question {
+  event: EventRecord;
+  choice: EventChoice;
+}
+
+export class EventChooseUI extends Screen<EventChooseCom> {
+  static override UIName = "EventChooseUI";
+  protected readonly Binding = EventChooseCom;
+  /** Null as soon as it is answered. */
+  private question: Question | null = null;
+  btnList: ChoiceBtnCom[] = [];
+
+  protected override wire({ m_Btns }: EventChooseCom) {
+    const { m_Btn1, m_Btn2, m_Btn3, m_Btn4, m_Btn5, m_Btn6, m_Btn7, m_Btn8 } = m_Btns;
+    this.btnList = [m_Btn1, m_Btn2, m_Btn3, m_Btn4, m_Btn5, m_Btn6, m_Btn7, m_Btn8];
+    for (const [i, button] of this.btnList.entries()) button.onClick(() => this.OnChooseBtnClick(i));
+  }
+
+  /** It stays when it is hidden: the next event will need it. */
+  override Load() {
+    super.Load();
+    if (this.view) beginGuides(this.view.m_Btns.m_finger);
+  }
+  override UnLoad() {
+    ShowOneHighlighter.ClearShowOne();
+    if (this.view) this.view.visible = false;
+  }
+
+  Init(event: EventRecord) {
+    const { view } = this;
+    if (!view) return;
+    const choice = new EventChoice(event);
+    this.question = { event, choice };
+    if (choice.choices.length === 0) {
+      this.answer(this.question, 0);
+      return;
+    }
+    this.ShowUI("BgUI");
+    ModuleCenter.UIModule.GetUI("BgUI").Init(event);
+
+    const { m_info, m_Btns } = view;
+    const buttons = this.btnList.slice(0, choice.choices.length);
+    m_Btns.m_c1.select(buttons.length);
+    for (const [i, button] of buttons.entries()) this.FreshBtn(choice.choices[i], button);
+    if (choice.choices.some(({ needsVideo }) => needsVideo))
+      PublisherTracker.TrackAdButton(videoPlace(event.id));
+    const last = buttons[buttons.length - 1];
+    m_Btns.height = last.y + last.height;
+
+    if (isAway(event.target)) {
+      m_info.m_who.page = "somebody";
+      m_info.m_face.url = ResPath.GetIcon(`Icon_${event.target}`);
+      m_info.m_name.title = EventTextFormatter.GetTargetName(event.target);
+    } else m_info.m_who.page = "nobody";
+    m_info.m_text.text = readable(choice.text);
+    m_info.height = m_info.m_text.y + m_info.m_text.height + GAP + m_Btns.height + FOOT;
+  }
+
+  /** It may be set up before the player wants to see it. */
+  SetShow(shown: boolean) {
+    const { view, question } = this;
+    if (!view) return;
+    view.visible = shown;
+    if (!shown || !question) return;
+    play("Pop");
+    view.m_t0.play();
+    const { id, target } = question.event;
+    const about = tables().event.GetEventCard(id)?.eventData.Target;
+    if (about === EventTarget.People && !isAway(target)) ShowOneHighlighter.ShowOne(target);
+  }
+
+  private FreshBtn(choice: ShownChoice, button: ChoiceBtnCom) {
+    button.m_c1.page = isOpen(choice) ? "Normal" : "Ban";
+    button.m_Quality.index = choice.quality;
+    button.m_ad.page = choice.needsVideo ? "1" : "0";
+    button.m_hint.page = choice.hint ? "yes" : "no";
+    button.m_icon.url = ResPath.GetIcon(choice.icon);
+    button.m_title.text = choice.title;
+    button.m_decs.text = choice.hint;
+  }
+
+  private OnChooseBtnClick(i: number) {
+    const { question } = this;
+    endGuides();
+    const choice = question?.choice.choices[i];
+    if (!question || !choice || !isOpen(choice)) {
+      play("Wrong");
+      return;
+    }
+    const { id } = question.event;
+    const { ID, Choose } = choice.group.GetData();
+    PublisherTracker.TrackEventChoice(finishedRuns(), RunHelper.GetMainCom()?.day ?? 0, id, ID, Choose);
+    const answer = () => this.answer(question, i);
+    if (choice.needsVideo) GameHelper.WatchVideoOrShare(0, answer, videoPlace(id), this.btnList[i]);
+    else answer();
+  }
+
+  /** Once, and only as long as that event is the one that waits. */
+  private answer(question: Question, i: number) {
+    if (question !== this.question) return;
+    this.question = null;
+    if (RunHelper.GetNowEvent()?.uuid === question.event.uuid) question.choice.choose(i);
+    this.HideUI("EventChooseUI");
+  }
+}

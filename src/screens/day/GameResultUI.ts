@@ -1,0 +1,191 @@
+/** The last page of a run: how long it was, who is still there, what it has earned, and the way home. */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { AwardType } from "../../core/vocabulary/awards";
+import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { engine } from "../../engine/Engine";
+import { player, tables } from "../../rules/data";
+import { RunResult } from "../../rules/end/RunResult";
+import { RunHelper } from "../../rules/RunHelper";
+import type { MainDataComponent } from "../../rules/state/MainDataComponent";
+import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { GameResultCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { open } from "../../ui/helper/open";
+import { Screen } from "../../ui/view/Screen";
+import { SceneFlow } from "../../world/scenes/SceneFlow";
+
+/** ms until coins fly, after the page has come and after a video; until the packs jump, and those of a challenge open. */
+const [COINS, MORE_COINS, PACKS, CHALLENGE] = [1000, 500, 2000, 1750];
+const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
+const happens = (percent = 0) => Math.random() < percent / 100;
+
+const rewardNames: Record<string, string> = {
+  [AwardType.Coin]: "挑战奖金",
+  [AwardType.DailyChallengePack]: "挑战礼包",
+};
+
+export class GameResultUI extends Screen<GameResultCom> {
+  static override UIName = "GameResultUI";
+  protected readonly Binding = GameResultCom;
+
+  /** Of that run, which is settled once, however often the page is opened. */
+  private main: MainDataComponent | null = null;
+  private result: RunResult | null = null;
+
+  protected override wire(view: GameResultCom) {
+    const main = RunHelper.GetMainCom();
+    if (!main) return;
+    if (main !== this.main || !this.result) {
+      this.main = main;
+      this.result = new RunResult(main);
+      player().setUserData();
+    }
+    const { result } = this;
+    this.InitAllClick(view, main, result);
+    this.Setup(view, main, result);
+    this.FillChallengeList(view, main, result);
+    this.achievementList(view, main);
+    play("Result");
+    const { PlatformModule } = ModuleCenter;
+    if (happens(tables().platform.PlatformData?.ADProb_InGame_GameOver)) PlatformModule.ShowInterstitialAd();
+    PlatformModule.recordScreenEnd();
+  }
+
+  private InitAllClick(view: GameResultCom, main: MainDataComponent, result: RunResult) {
+    view.m_homeBtn.onClick(() => this.goHome());
+    view.m_GetSupplyPackBtn.onClick(() => {
+      if (view.m_Type.page !== "SupplyPack") return;
+      view.m_Type.page = "Result";
+      open("OpenSupplyPackUI", "Setup", main.rewardSupplyPack);
+    });
+    view.m_doubleBtn.onClick(() =>
+      GameHelper.WatchVideoOrShare(
+        0,
+        () => this.doubleShow(main, result),
+        VideoAdPlace.InGame_DoubleReward,
+        view.m_doubleBtn,
+      ),
+    );
+    GameHelper.SetVideoBtnPage(view.m_doubleBtn);
+    view.m_shareBtn.visible = MyGameConfig.Platform === "TT";
+    view.m_shareBtn.onClick(() =>
+      ModuleCenter.PlatformModule.shareRecordVideo(() => GameHelper.ShowTip("录像已经漂出去了。")),
+    );
+  }
+
+  private Setup(view: GameResultCom, main: MainDataComponent, result: RunResult) {
+    view.m_pass.page = result.isPass ? "1" : "0";
+    view.m_dayText.text = `${main.day - 1}`;
+    const share = GameHelper.GetExceedPercent(main.day);
+    view.m_exceedText.text = `比${share.toFixed(1)}%的体验官住得久`;
+    view.m_exceed.max = 100;
+    view.m_exceed.moveTo(share, 1);
+
+    const people = RunHelper.GetUnits().filter(({ isDead }) => !isDead);
+    view.m_heads.itemRenderer = (i, head) => {
+      head.m_icon.url = ResPath.GetIcon(`Icon_${people[i].id}`);
+    };
+    view.m_heads.count = people.length;
+    view.m_heads.x += ((4 - people.length) * (view.m_heads.itemAt(0)?.width ?? 0)) / 2;
+
+    view.m_photo.m_window.m_picture.url = ResPath.GetEndBg(main.endEventBgRes, ".jpg");
+    const line = EventTextFormatter.GetInfoStrByKey(main.endEventID);
+    view.m_photo.m_line.text = line.replace(/。(?=.)/g, "。\n");
+    view.m_titleText.url = ResPath.GetEndText(main.endEventTextRes);
+    view.m_t0.play();
+    this.showPacks(view, main, result);
+  }
+
+  private showPacks(view: GameResultCom, { rewardSupplyPack }: MainDataComponent, { nextPack }: RunResult) {
+    view.m_SupplyPackCount.text = `x${rewardSupplyPack}`;
+    view.m_packText.text = nextPack ? `${nextPack.score}/${nextPack.need}` : "攒满了";
+    view.m_SupplyPackProgress.max = nextPack?.need ?? 1;
+    view.m_SupplyPackProgress.value = nextPack?.score ?? 1;
+    if (rewardSupplyPack === 0) return;
+    view.m_Type.page = "SupplyPack";
+    engine.clock.once(PACKS, view, () => {
+      view.m_packJump.play();
+      play("QuestComplete");
+    });
+  }
+
+  /** What the coins are for, line by line; and what a daily challenge has brought. */
+  private FillChallengeList(view: GameResultCom, main: MainDataComponent, result: RunResult, times = 1) {
+    const { baseCoins, passCoins, tasks, challengeRewards } = result;
+    const lines = [
+      { name: `住满${main.day - 1}天`, coins: baseCoins * times, isDone: true },
+      { name: "平安回家", coins: passCoins * times, isDone: true },
+      ...tasks.map(({ row, coins, isDone }) => ({ name: row.Info, coins: coins * times, isDone })),
+      ...(challengeRewards ?? []).map(({ kind, count }) => ({
+        name: rewardNames[kind] ?? kind,
+        coins: count,
+        isDone: true,
+      })),
+    ].filter(({ coins }, i) => i === 0 || coins > 0);
+
+    const list = view.m_MapTaskList;
+    list.itemRenderer = (i, line) => {
+      const { name, coins, isDone } = lines[i];
+      line.m_c1.page = isDone ? "finish" : "unfinished";
+      line.m_title.text = name;
+      line.m_coinNumText.text = `+${coins}`;
+    };
+    list.count = lines.length;
+    list.height = lines.length * (list.itemAt(0)?.height ?? 0);
+
+    const sum = sumOf(result);
+    view.m_coinText.text = `${sum * times}`;
+    view.m_doubleBtn.m_amount.text = `+${sum}`;
+    const from = view.m_coins.toStage(view.m_coins.width / 2, view.m_coins.height / 2);
+    engine.clock.once(times === 1 ? COINS : MORE_COINS, view, () => GameHelper.PlayCoinGain(sum, from));
+    this.tellChallenge(view, main, challengeRewards);
+  }
+
+  private tellChallenge(
+    view: GameResultCom,
+    { dailyChallengeID }: MainDataComponent,
+    rewards: RunResult["challengeRewards"],
+  ) {
+    const isLost = rewards?.length === 0;
+    view.m_ChallengeFailInfo.visible = isLost;
+    if (!rewards) return;
+    view.m_DoubleReward.page = "DailyChallenge";
+    const type = tables().dailyChallenge.GetByKey(dailyChallengeID)?.Type ?? "";
+    if (isLost)
+      view.m_ChallengeFailInfo.text = EventTextFormatter.GetInfoStrByKey(`DailyChallenge_Fail_${type}`);
+    const packs = rewards.find(({ kind }) => kind === AwardType.DailyChallengePack);
+    if (packs)
+      engine.clock.once(CHALLENGE, packs, () => open("OpenDailyChallengePackUI", "Setup", packs.count));
+  }
+
+  private achievementList(view: GameResultCom, { unlockAchievementIDList }: MainDataComponent) {
+    const rows = unlockAchievementIDList.flatMap((id) => tables().achieve.GetByKey(id) ?? []);
+    view.m_news.page = rows.length > 0 ? "yes" : "no";
+    view.m_achievementList.itemRenderer = (i, medal) => {
+      const { Name, Info, Icon } = rows[i];
+      medal.m_name2.text = Name;
+      medal.m_name1.text = Info;
+      if (Icon) medal.m_icon.url = ResPath.GetIcon(Icon);
+    };
+    view.m_achievementList.count = rows.length;
+  }
+
+  private doubleShow(main: MainDataComponent, result: RunResult) {
+    if (!result.double() || !this.view) return;
+    this.FillChallengeList(this.view, main, result, 2);
+    this.view.m_DoubleReward.page = "doubled";
+  }
+
+  private goHome() {
+    ModuleCenter.UIModule.HideAllUI();
+    this.main = this.result = null;
+    SceneFlow.BackToHome();
+    if (happens(tables().platform.PlatformData?.ADProb_InGame_BackCover))
+      ModuleCenter.PlatformModule.ShowFullScreenVideoAd();
+  }
+}
+
+const sumOf = ({ baseCoins, passCoins, tasks }: RunResult) =>
+  tasks.reduce((sum, { coins, isDone }) => sum + (isDone ? coins : 0), baseCoins + passCoins);

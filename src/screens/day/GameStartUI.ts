@@ -1,0 +1,26 @@
+/** The words that greet the guests of a new run. They leave by themselves. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { GameStartUIComponent } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+
+export class GameStartUI extends Screen<GameStartUIComponent> {
+  static override UIName = "GameStartUI";
+  override canBeTop = false;
+  protected readonly Binding = GameStartUIComponent;
+
+  protected override wire(view: GameStartUIComponent) {
+    view.visible = false;
+  }
+
+  Init(run: number) {
+    if (this.view) this.view.m_info.text = `欢迎入住，体验官批次：${run}`;
+  }
+
+  /** They wait until somebody can read them. */
+  override onUpdate() {
+    const { view } = this;
+    if (!view || view.visible || ModuleCenter.UIModule.GetUI("LoadingUI").isShown) return;
+    view.visible = true;
+    view.m_t0.play(1, () => this.Hide());
+  }
+}

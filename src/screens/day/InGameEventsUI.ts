@@ -1,0 +1,172 @@
+/** Opens for each event of the day the screen that answers it, and has the tools that are at hand all day. */
+import { GameLog } from "../../core/log/GameLog";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ChooseType } from "../../core/vocabulary/events";
+import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
+import { engine } from "../../engine/Engine";
+import { MapChoice } from "../../rules/choices/MapChoice";
+import { tables } from "../../rules/data";
+import { isRunOver } from "../../rules/day/nodes/basic";
+import { EventQueue } from "../../rules/events/EventQueue";
+import { RunHelper } from "../../rules/RunHelper";
+import type { EventRecord } from "../../rules/state/records";
+import type { ScreenName } from "../../start/screens";
+import type { Component } from "../../toolkit/widgets";
+import { InGameEventsCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { isBuilt } from "../../ui/unbuilt";
+import { Screen } from "../../ui/view/Screen";
+import { type Route, routes } from "./routes";
+
+/** Frames for which something that happens in the scene itself holds the day up. */
+const SCENE_FRAMES = 3;
+/** ms between two events; in that time the rules may still want the next one to wait. */
+const BREATH = 100;
+
+/** These lie below the tools, but need the whole screen. */
+const covering: ScreenName[] = ["DiaryUI", "WareUI", "MapUI", "HarvestAreaUI", "GoOutPrepareUI", "EndUI"];
+
+/** As the router sees the screens that it opens. */
+type Answering = Screen<Component> & {
+  Init(...given: unknown[]): void;
+  /** Has those that do more than appear and disappear. */
+  SetShow?(shown: boolean): void;
+};
+const screenOf = (name: ScreenName) => ModuleCenter.UIModule.GetUI(name) as unknown as Answering;
+const isShown = (name: ScreenName) => ModuleCenter.UIModule.GetUI(name).isShown;
+
+export class InGameEventsUI extends Screen<InGameEventsCom> {
+  static override UIName = "InGameEventsUI";
+  protected readonly Binding = InGameEventsCom;
+
+  /** The place in the queue of the event that was routed last. */
+  eventDealIndex = -1;
+  /** What was opened for it, as long as the player's leave to show events decides whether it is seen. */
+  private opened: { screen: Answering; follows: boolean; since: number; isSeen: boolean | null } | null =
+    null;
+  /** Counts while something happens in the scene; null else. */
+  private sceneInteractionTimer: number | null = null;
+
+  protected override wire(view: InGameEventsCom) {
+    GameUIEvents.IngameEventsDeal.Register(this, this.OnEventDeal);
+    GameUIEvents.ResetDiary.Register(this, this.resetDiary);
+    view.m_bookBtn.onClick(() => this.openDiary());
+    view.m_WareBtn.onClick(() => this.openStore());
+    view.m_TaskBtn.onClick(() => this.ShowUI("TaskUI"));
+    for (const button of [view.m_bookBtn, view.m_WareBtn, view.m_TaskBtn]) button.visible = false;
+  }
+  override UnLoad() {
+    GameUIEvents.IngameEventsDeal.RemoveTargetCallBack(this);
+    GameUIEvents.ResetDiary.RemoveTargetCallBack(this);
+    this.opened = null;
+    this.sceneInteractionTimer = null;
+    super.UnLoad();
+  }
+
+  override onUpdate() {
+    if (!this.view) return;
+    this.showTools(this.view);
+    this.obey();
+    if (this.sceneInteractionTimer === null || !RunHelper.isOpenDeal) return;
+    if (++this.sceneInteractionTimer === SCENE_FRAMES) this.finish();
+  }
+
+  // ---------- events ----------
+
+  OnEventDeal(event: EventRecord) {
+    const main = RunHelper.GetMainCom();
+    if (!main) return;
+    this.eventDealIndex = RunHelper.GetEventDealCom()?.nowIndex ?? -1;
+    this.sceneInteractionTimer = null;
+    // Of an event that was interrupted by this one: it will be asked again.
+    if (this.opened?.screen.isShown) this.opened.screen.Hide();
+    this.opened = null;
+
+    const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType ?? "";
+    const route = routes[type];
+    if (type === ChooseType.SceneInteraction) this.sceneInteractionTimer = 0;
+    else if (!route || !isReady(route)) {
+      GameLog.Warn(`还没有界面：${type}`, event.id);
+      this.finish(route?.isGame ? `${event.id}_Lost` : "");
+    } else {
+      const given = route.given(event, main);
+      if (!given) this.finish();
+      else if (route.needsMap) this.chooseMap(event, main.chapterID, () => this.open(route, given));
+      else this.open(route, given);
+    }
+  }
+
+  private finish(answer = "") {
+    this.sceneInteractionTimer = null;
+    EventQueue.FinishDeal(this.eventDealIndex, answer);
+  }
+
+  private open({ screen: name, initFirst, follows }: Route, given: unknown[]) {
+    const screen = screenOf(name);
+    if (initFirst) screen.Init(...given);
+    this.ShowUI(name);
+    if (!initFirst) screen.Init(...given);
+    this.opened = { screen, follows: follows === true, since: engine.clock.now, isSeen: null };
+    this.obey();
+  }
+
+  private chooseMap({ uuid }: EventRecord, chapter: string, goOn: () => void) {
+    if (RunHelper.GetNowIsSpaceMode()) {
+      MapChoice.chooseLanding();
+      goOn();
+      return;
+    }
+    GameHelper.ShowMap(chapter, () => {
+      if (RunHelper.GetNowEvent()?.uuid === uuid) goOn();
+    });
+  }
+
+  /** What was opened before the player wants to see the day waits for him; nothing stays hidden after that. */
+  private obey() {
+    const { opened } = this;
+    if (!opened) return;
+    const { screen, follows, since } = opened;
+    const isSeen = RunHelper.isOpenDeal && engine.clock.now - since >= BREATH;
+    if (opened.isSeen !== isSeen) {
+      opened.isSeen = isSeen;
+      if (screen.SetShow) screen.SetShow(isSeen);
+      else if (screen.view) screen.view.visible = isSeen;
+    }
+    if (!screen.isShown || (isSeen && !follows)) this.opened = null;
+  }
+
+  // ---------- tools ----------
+
+  private showTools(view: InGameEventsCom) {
+    const isFree = RunHelper.showMiniDiary && !isRunOver() && !covering.some(isShown);
+    for (const [button, appears, screen] of [
+      [view.m_bookBtn, view.m_ShowBookBtn, "DiaryUI"],
+      [view.m_WareBtn, view.m_ShowWareBtn, "WareUI"],
+      [view.m_TaskBtn, view.m_ShowTaskBtn, "TaskUI"],
+    ] as const) {
+      const visible = isFree && isBuilt(screen);
+      if (button.visible === visible) continue;
+      button.visible = visible;
+      appears.play();
+    }
+  }
+
+  private openDiary() {
+    const diary = screenOf("DiaryUI") as Answering & { ShowByBookBtn?(): void };
+    if (diary.isShown) return;
+    this.ShowUI("DiaryUI");
+    diary.ShowByBookBtn?.();
+  }
+  private openStore() {
+    const ware = RunHelper.GetMainCom()?.ware;
+    if (isShown("WareUI") || !ware) return;
+    this.ShowUI("WareUI");
+    ModuleCenter.UIModule.GetUI("WareUI").Init(ware);
+  }
+  private resetDiary() {
+    const diary = screenOf("DiaryUI") as Answering & { Reset?(): void };
+    diary.Reset?.();
+  }
+}
+
+const isReady = ({ screen, needsMap }: Route) => isBuilt(screen) && (!needsMap || isBuilt("MapUI"));

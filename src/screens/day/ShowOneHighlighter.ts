@@ -1,0 +1,45 @@
+/** Puts one survivor into the light: the others are dark, and only he has his bubble. */
+import { FiltersComponent, ManInfoComponent, SpineSkinComponent } from "../../ecs/components/game";
+import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
+import type { Entity } from "../../ecs/Entity";
+import { colourFilter } from "../../engine/node/colours";
+import { RunHelper } from "../../rules/RunHelper";
+import { nowWorld } from "../../rules/state/nowWorld";
+import { UnitComponent } from "../../rules/state/UnitComponent";
+import { DARK } from "../../world/systems/ColorFilterSystem";
+
+let expoDarkFilter: ReturnType<typeof colourFilter> | null = null;
+
+export class ShowOneHighlighter {
+  static ShowOne(id: string) {
+    for (const man of RunHelper.GetMans()) {
+      const isHe = man.GetComponent(UnitComponent).id === id;
+      const info = man.GetComponent(ManInfoComponent);
+      if (info) info.show = isHe ? info.show + 1 : 0;
+      darken(man, !isHe);
+    }
+  }
+
+  static ClearShowOne() {
+    for (const man of RunHelper.GetMans()) {
+      const info = man.GetComponent(ManInfoComponent);
+      if (info) info.show = 0;
+      darken(man, false);
+    }
+  }
+
+  /** Of what he wears: his body is coloured by a system. */
+  static SetSkinDark(man: Entity, dark: boolean) {
+    expoDarkFilter ??= colourFilter(DARK);
+    for (const id of man.GetComponent(SpineSkinComponent)?.skinEntityList ?? []) {
+      const sprite = nowWorld()?.GetEntity(id)?.GetComponent(RenderSprite2DComponent)?.sp;
+      if (sprite) sprite.colorFilters = dark ? [expoDarkFilter] : null;
+    }
+  }
+}
+
+function darken(man: Entity, dark: boolean) {
+  const filters = man.GetComponent(FiltersComponent);
+  if (filters) filters.expoDark = Number(dark);
+  ShowOneHighlighter.SetSkinDark(man, dark);
+}

@@ -1,0 +1,30 @@
+/** A text as it is read best: one sentence a line, the joke at the end, and people in their colour. */
+import { tables } from "../../rules/data";
+
+const NAME = "#ab2f17";
+/** Letters that one line holds. */
+const LINE = 22;
+
+const end = /([。？！][”』」]?)(?=[^”』」\n])/g;
+
+/** A sentence that is too long for one line goes on after the comma that is next to its middle. */
+function inTwo(sentence: string) {
+  if (sentence.length <= LINE) return sentence;
+  const cuts = [...sentence.matchAll(/[，：；、]“?/g)]
+    .map(({ index, 0: mark }) => index + (mark.endsWith("“") ? 1 : mark.length))
+    .filter((cut) => cut <= LINE && sentence.length - cut <= LINE);
+  const far = (cut: number) => Math.abs(cut - sentence.length / 2);
+  const [best] = cuts.sort((a, b) => far(a) - far(b));
+  return best ? `${sentence.slice(0, best)}\n${sentence.slice(best)}` : sentence;
+}
+
+export function readable(text: string) {
+  const sentences = text.replaceAll("\\n", "\n").replace(end, "$1\n").split("\n");
+  const names = tables()
+    .hero.GetDatas()
+    .map(({ Name }) => Name);
+  return sentences
+    .map(inTwo)
+    .join("\n")
+    .replace(new RegExp(names.join("|"), "g"), `[color=${NAME}]$&[/color]`);
+}

@@ -1,0 +1,59 @@
+/** Which screen answers which kind of event, and what it is given. */
+import { ChooseType } from "../../core/vocabulary/events";
+import { ItemPick } from "../../rules/choices/ItemPick";
+import type { MainDataComponent } from "../../rules/state/MainDataComponent";
+import type { EventRecord } from "../../rules/state/records";
+import { Id } from "../../rules/words";
+import type { ScreenName, Screens } from "../../start/screens";
+
+/** What the `Init` of a screen takes; anything, as long as the screen isn't built. */
+type Given<N extends ScreenName> = Screens[N] extends { Init(...given: infer G): void } ? G : unknown[];
+
+interface How {
+  /** It comes and goes with the player's leave to show events. Any other one, once seen, stays. */
+  follows?: true;
+  /** It is told what to show before it is shown. */
+  initFirst?: true;
+  /** Whoever can't play has lost. */
+  isGame?: true;
+  /** The player first chooses where to go. */
+  needsMap?: true;
+}
+export interface Route extends How {
+  screen: ScreenName;
+  /** Null when there is nothing to ask: then the event is over. */
+  given(event: EventRecord, main: MainDataComponent): unknown[] | null;
+}
+
+const to = <N extends ScreenName>(
+  screen: N,
+  given: (event: EventRecord, main: MainDataComponent) => [...Given<N>] | null,
+  how: How = {},
+): Route => ({ screen, given, ...how });
+
+const follows = { follows: true } as const;
+const game = { isGame: true } as const;
+/** These look for their pictures before they can be seen. */
+const searching = { isGame: true, initFirst: true } as const;
+
+export const routes: Partial<Record<string, Route>> = {
+  [ChooseType.Diary]: to("DiaryUI", (event) => [event], follows),
+  [ChooseType.SpacePrinter]: to("SpaceWorkshopUI", (_event, main) => [main.ware]),
+  [ChooseType.SpaceRepair]: to("SpaceshipDetailsUI", () => []),
+  [ChooseType.End]: to("EndUI", (event) => [event]),
+  [ChooseType.Single]: to("EventChooseUI", (event) => [event], follows),
+  [ChooseType.Ware]: to("HarvestAreaUI", (_event, main) => [main.ware, main.newItem], follows),
+  [ChooseType.UseItem]: to("EventItemPickUI", (event) => {
+    const pick = new ItemPick(event);
+    return pick.items.length > 0 ? [pick] : null;
+  }),
+  [ChooseType.OutSide]: to("GoOutPrepareUI", (_event, main) => [main.ware], { ...follows, needsMap: true }),
+  [ChooseType.GameRPS]: to("MiniGameRpsUI", (event) => [event], game),
+  [ChooseType.GameBottle]: to("MiniGame_BottleUI", (event) => [event, [Id.Can], 3, 5], game),
+  [ChooseType.GameKey]: to("MiniGameUnlockChestUI", (event) => [event], game),
+  [ChooseType.GameRun]: to("MiniGameRunUI", (event) => [event], game),
+  [ChooseType.GamePve]: to("MiniGame_Pve", (event) => [event, []], game),
+  [ChooseType.GameItemCollection]: to("MiniGame_ItemCollection_UI", (event) => [event], game),
+  [ChooseType.GameFindItem]: to("MiniGameFindItemUI", (event) => [event], searching),
+  [ChooseType.GameFindFault]: to("MiniGameFindFaultUI", (event) => [event], searching),
+};

@@ -1,0 +1,94 @@
+/** Shows what the player was given, card by card. It gives nothing: all of it is in the save already. */
+import { Text_F1F2 } from "../../core/toolbox/text";
+import { type AwardItem, AwardType } from "../../core/vocabulary/awards";
+import { engine } from "../../engine/Engine";
+import { tables } from "../../rules/data";
+import { RunHelper } from "../../rules/RunHelper";
+import { PictureLoader } from "../../toolkit/widgets";
+import { AwardCardUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { cards } from "./cards";
+
+/** ms until things fly to their counters; they do so although the card is gone by then. */
+const FLIGHT = 200;
+const flights: Partial<Record<string, (count: number) => void>> = {
+  [AwardType.Diamond]: (count) => GameHelper.PlayDiamondGain(count),
+  [AwardType.Coin]: (count) => GameHelper.PlayCoinGain(count),
+  [AwardType.Energy]: (count) => GameHelper.ShowGetEnergy(count),
+};
+
+export class AwardCardUI extends Screen<AwardCardUIComponent> {
+  static override UIName = "AwardCardUI";
+  protected readonly Binding = AwardCardUIComponent;
+  private waiting: readonly AwardItem[] = [];
+  /** The screen that the awards come from. */
+  nowTopUI = "";
+
+  /** Before it is shown. */
+  setAwardList(awards: readonly AwardItem[], from = "") {
+    this.waiting = awards;
+    this.nowTopUI = from;
+  }
+
+  protected override wire(view: AwardCardUIComponent) {
+    view.m_SureBtn.onClick(() => {
+      if (!view.m_cardAni.playing) this.showAwardCard(); // nobody has seen this one yet
+    });
+    view.m_fromUI.select(this.nowTopUI);
+    this.showAwardCard();
+  }
+
+  /** The next one, or the end. Each id has one card, whatever its kinds are. */
+  showAwardCard() {
+    const { view } = this;
+    const [award] = this.waiting;
+    if (!view || !award) return this.Hide();
+    this.waiting = this.waiting.filter(({ id }) => id !== award.id);
+    view.m_cardAni.play();
+    this.fill(view, award);
+    const fly = flights[award.type];
+    if (fly) engine.clock.once(FLIGHT, award, () => fly(award.count));
+  }
+
+  private fill(view: AwardCardUIComponent, award: AwardItem) {
+    const { id, type, count } = award;
+    const { title, amount, description = "", picture = "", isHeap, isSingle } = cards[type]?.(award) ?? {};
+    const card = view.m_cardHolder.m_cardItem;
+    GameHelper.LoadCardItem(card, id, type, 0);
+    if (title !== undefined) view.m_titleText.text = title;
+    if (amount !== undefined) view.m_amountText.text = amount;
+    const isBuff = type === AwardType.GlobalBuff;
+    view.m_countText.text = isSingle ? "" : `x${count}`;
+    view.m_amountText.visible = amount !== undefined;
+    view.m_countText.visible = amount === undefined && !isBuff;
+    view.m_descText.text = description;
+
+    view.m_Icon.url = picture;
+    card.m_Icon.visible = picture === "";
+    view.m_picture.page = isHeap ? "heap" : picture ? "one" : "card";
+    for (const one of view.m_treasure.children) if (one instanceof PictureLoader) one.url = picture;
+
+    view.m_getType.page = isSingle ? "NoCount" : "Get";
+    const quality = RunHelper.GetAwardQuaility(type, id);
+    view.m_cardQuality.select(quality);
+    card.m_Quality.select(quality);
+    card.m_QualityLabel.visible = type !== AwardType.Map;
+    for (const line of [view.m_buffTittle, view.m_buffInfoText, view.m_unlockBuffInfoText])
+      line.visible = isBuff;
+    if (isBuff) tellBuff(view, id);
+  }
+}
+
+/** "Hunger_3" */
+function tellBuff(view: AwardCardUIComponent, id: string) {
+  const { globalBuff } = tables();
+  const row = globalBuff.GetByKey(id);
+  if (!row) return;
+  const [kind, level] = id.split("_");
+  const next = Number.parseInt(level, 10) + 1;
+  view.m_buffTittle.text = `${row.Name}Lv.${level}`;
+  view.m_buffInfoText.text = Text_F1F2(row.Info, row.F1);
+  if (globalBuff.HasKey(`${kind}_${next}`))
+    view.m_unlockBuffInfoText.text = `接着研究，就是${row.Name}Lv.${next}`;
+}

@@ -1,0 +1,59 @@
+/** A run isn't over: it goes on, or makes way for the one that the player has just chosen. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { NumConvert } from "../../core/numbers/NumConvert";
+import { ResPath } from "../../core/res/ResPath";
+import type { SavedRun } from "../../data/save/RunSave";
+import { player, tables } from "../../rules/data";
+import { RunHelper } from "../../rules/RunHelper";
+import { ContinueGameUIComponent } from "../../ui/bindings/InGameUI";
+import { open } from "../../ui/helper/open";
+import { Screen } from "../../ui/view/Screen";
+import { SceneFlow } from "../../world/scenes/SceneFlow";
+
+export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
+  static override UIName = "ContinueGameUI";
+  protected readonly Binding = ContinueGameUIComponent;
+
+  protected override wire(view: ContinueGameUIComponent) {
+    view.m_btn_load.onClick(() => {
+      SceneFlow.CostEnergy();
+      RunHelper.ContinueSavedGame();
+      this.Hide();
+      this.ShowUI("TopBarUI"); // a day needs its messages
+    });
+    view.m_btn_new.onClick(() => this.beginAnew());
+    view.m_closeBtn.onClick(() => {
+      this.Hide();
+      this.ShowUI("CoverUI");
+      ModuleCenter.AudioModule.PlayMusicAgain(); // whoever wanted to leave had stopped it
+    });
+  }
+
+  SetSavedRun({ chapterID, dailyChallengeID, _day, manList }: SavedRun) {
+    const { view } = this;
+    if (!view) return;
+    const { mapScenes, dailyChallenge } = tables();
+    const scene = mapScenes.GetByChapter(chapterID);
+    const present = manList.filter(({ isDead, isAdventure }) => !isDead || isAdventure);
+    view.m_text_day.text = `${NumConvert.Decode_Num(_day)}天`;
+    view.m_text_man.text = `${present.length}人`;
+    view.m_photo.m_view.m_picture.url = ResPath.GetToolkit_Icon(scene?.Icon ?? "");
+    const challenge = dailyChallengeID ? dailyChallenge.GetByKey(dailyChallengeID) : null;
+    view.m_photo.m_text_lv.text = (challenge ?? scene)?.Name ?? "";
+  }
+
+  /** What lay in the safe box of the old run comes home first. */
+  private beginAnew() {
+    player().GetData().mapData.nowMap = RunHelper.chapterID;
+    const discard = () => {
+      player().ClearGameSaved();
+      RunHelper.RestartGame();
+      this.Hide();
+    };
+    const saved = player().GetGameSaved();
+    const things = saved?.safeBox.map(({ id }) => id) ?? [];
+    if (!saved || things.length === 0) return discard();
+    const days = NumConvert.Decode_Num(saved._day);
+    open("InGameSpoilsTransferUI", "Init", RunHelper.GetSpoilsData(), things, days, false, discard);
+  }
+}

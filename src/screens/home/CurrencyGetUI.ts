@@ -1,0 +1,65 @@
+/** Diamonds or coins for a video, when somebody has too few. */
+import { ResPath } from "../../core/res/ResPath";
+import { AwardItem } from "../../core/vocabulary/awards";
+import { CurrencyType } from "../../core/vocabulary/offers";
+import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { tables } from "../../rules/data";
+import { CurrencyGetUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+
+const offers = {
+  Diamond: {
+    name: "钻石",
+    place: VideoAdPlace.External_VideoAddDiamond,
+    count: () => tables().gameRule.GetDiamond_VideoAdd(),
+  },
+  Coin: {
+    name: "金币",
+    place: VideoAdPlace.External_VideoAddCoin,
+    count: () => tables().gameRule.GetCoinRule(),
+  },
+};
+
+export class CurrencyGetUI extends Screen<CurrencyGetUIComponent> {
+  static override UIName = "CurrencyGetUI";
+  protected readonly Binding = CurrencyGetUIComponent;
+  currencyType: CurrencyType = CurrencyType.Diamond;
+  currencyCount = 500;
+
+  /** Before it is shown. */
+  SetCurrencyKind(kind: CurrencyType) {
+    this.currencyType = kind;
+  }
+
+  protected override wire(view: CurrencyGetUIComponent) {
+    GameHelper.SetVideoBtnPage(view.m_GetBtn);
+    view.m_GetBtn.onClick(() => {
+      const { place } = offers[this.currencyType];
+      GameHelper.WatchVideoOrShare(0, () => this.reward(view), place, view.m_GetBtn);
+    });
+    for (const way of [view.m_Bg, view.m_closeBtn]) way.onClick(() => this.Hide());
+  }
+  override Show() {
+    super.Show();
+    this.Refresh();
+  }
+
+  Refresh() {
+    const { view, currencyType } = this;
+    if (!view) return;
+    const { name, count } = offers[currencyType];
+    this.currencyCount = count();
+    view.m_c_type.page = currencyType;
+    view.m_CurrencyIcon.url = ResPath.GetToolkit_Icon(currencyType);
+    view.m_Label.text = `${name}+${this.currencyCount}`;
+  }
+
+  /** Once for each opening, however many videos were asked for. */
+  private reward(view: CurrencyGetUIComponent) {
+    if (view !== this.view) return;
+    this.Hide();
+    const award = new AwardItem(this.currencyType, this.currencyType, this.currencyCount);
+    GameHelper.GetAwardShow([award], true, CurrencyGetUI.UIName);
+  }
+}

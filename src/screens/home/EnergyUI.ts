@@ -1,0 +1,39 @@
+/** How much strength is left for runs, when it comes back, and more of it for a video. */
+import { AwardItem, AwardType } from "../../core/vocabulary/awards";
+import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { player, tables } from "../../rules/data";
+import { EnergyUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+
+export class EnergyUI extends Screen<EnergyUIComponent> {
+  static override UIName = "EnergyUI";
+  override canBeTop = false;
+  protected readonly Binding = EnergyUIComponent;
+
+  protected override wire(view: EnergyUIComponent) {
+    const { gameRule } = tables();
+    GameHelper.SetVideoBtnPage(view.m_GetEneryBtn);
+    view.m_Tip.text = `（每${Math.round(gameRule.GetEnergyRecoverSeconds() / 60)}分钟恢复1点体力）`;
+    view.m_Label.text = `体力+${gameRule.GetEnergyGain()}`;
+    view.m_GetEneryBtn.onClick(() => {
+      const { External_VideoAddEnergy } = VideoAdPlace;
+      GameHelper.WatchVideoOrShare(0, () => this.reward(view), External_VideoAddEnergy, view.m_GetEneryBtn);
+    });
+    for (const way of [view.m_Bg, view.m_closeBtn]) way.onClick(() => this.Hide());
+  }
+
+  /** Once for each opening, however many videos were asked for. */
+  private reward(view: EnergyUIComponent) {
+    if (view !== this.view) return;
+    this.Hide();
+    const { Energy } = AwardType;
+    const award = new AwardItem(Energy, Energy, tables().gameRule.GetEnergyGain());
+    GameHelper.GetAwardShow([award], true, EnergyUI.UIName);
+  }
+
+  override onUpdate() {
+    if (this.view)
+      this.view.m_energyText.text = `体力 ${player().energy}/${tables().gameRule.GetEnergyMax()}`;
+  }
+}

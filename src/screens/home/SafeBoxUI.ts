@@ -1,0 +1,71 @@
+/** Before a run: what the player puts into the safe box goes along, and the rest stays at home. */
+import type { GridBagRecord } from "../../core/vocabulary/records";
+import { GuideStep } from "../../data/save/GuideStep";
+import { player } from "../../rules/data";
+import { SafeBoxCreateContainerSaveData } from "../../rules/grid/bags";
+import { GridBag } from "../../rules/grid/GridBag";
+import { SafeBoxUIComponent } from "../../ui/bindings/InGameUI";
+import { GridBagPanel } from "../inventory/GridBagPanel";
+import { GridScreen } from "../inventory/GridScreen";
+import { storePanel } from "../inventory/runPanels";
+
+/** Rows that the store shows at once. */
+const PAGE = 4;
+
+export class SafeBoxUI extends GridScreen<SafeBoxUIComponent> {
+  static override UIName = "SafeBoxUI";
+  protected readonly Binding = SafeBoxUIComponent;
+  private grids: { safeBox: GridBag; store: GridBag } | null = null;
+
+  protected override wire(view: SafeBoxUIComponent) {
+    super.wire(view);
+    const save = player();
+    view.m_firstTip.visible = !save.GetSaveKey(GuideStep.SafeBoxFirstOpen);
+    if (view.m_firstTip.visible) save.AddSaveKey(GuideStep.SafeBoxFirstOpen, "true");
+    view.m_finger.visible = !save.GetSaveKey(GuideStep.SafeBox);
+    view.m_SaveBtn.m_finger.visible = false;
+  }
+
+  /** One of both is called, once, when everything is stored. */
+  Init(spoils: GridBagRecord, onConfirm?: () => void, onCancel?: () => void) {
+    const { view } = this;
+    if (!view) return;
+    const [safeBox, store] = [new GridBag(), new GridBag()];
+    safeBox.LoadJson(SafeBoxCreateContainerSaveData(false));
+    store.SetPageSize(PAGE);
+    store.LoadJson(spoils);
+    this.grids = { safeBox, store };
+    const safePanel = new GridBagPanel(view.m_SafeBox);
+    safePanel.slotBgType = "steel";
+    safePanel.Show(safeBox);
+    this.open(safePanel, storePanel(view, store));
+    view.m_SaveBtn.onClick(() => {
+      if (!player().GetSaveKey(GuideStep.SafeBox)) player().AddSaveKey(GuideStep.SafeBox, "true");
+      this.SaveAndClose(onConfirm);
+    });
+    view.m_CloseBtn.onClick(() => this.SaveAndClose(onCancel));
+  }
+
+  override onUpdate() {
+    super.onUpdate();
+    const { view, grids } = this;
+    if (!view?.m_finger.visible || !grids?.safeBox.GetItemIDList().length) return;
+    view.m_finger.visible = false;
+    view.m_SaveBtn.m_finger.visible = true;
+  }
+
+  /** The run takes what is in the saved box, so that is written before it begins. */
+  private SaveAndClose(then?: () => void) {
+    const { grids } = this;
+    if (!grids) return;
+    this.putBack();
+    this.grids = null;
+    player().SetSpoils(grids.store.ToJson().items);
+    player().SetSafeBox(grids.safeBox.ToJson().items);
+    this.Hide();
+    then?.();
+  }
+
+  /** Whoever throws something away here has nothing from it. */
+  protected burn() {}
+}

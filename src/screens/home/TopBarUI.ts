@@ -1,0 +1,206 @@
+/** Above all screens: what the player has, short messages, and what was just gained. It also lets time do its work. */
+import { MathTools } from "../../core/maths/MathTools";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
+import type { UnlockTip } from "../../core/vocabulary/notices";
+import { engine } from "../../engine/Engine";
+import { player, tables } from "../../rules/data";
+import { RunHelper } from "../../rules/RunHelper";
+import type { ScreenName } from "../../start/screens";
+import type { Component, Widget } from "../../toolkit/widgets";
+import { TopBarUIComponent, type UnlockTipCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { tell } from "../../ui/helper/open";
+import { Screen } from "../../ui/view/Screen";
+import { energyRegen } from "./energyRegen";
+import { FLYING, FlyIconEffect } from "./FlyIconEffect";
+import { unlockTips } from "./unlockTips";
+
+type Point = { x: number; y: number } | null;
+
+/** They need the place of the counters. */
+const withoutCounters: readonly ScreenName[] = [
+  "SafeBoxUI",
+  "PokedexUI",
+  "MiniGameFindItemUI",
+  "MiniGameFindFaultUI",
+  "WareTransferUI",
+  "MapUI",
+  "ResearchSubUI",
+  "FormulaMakeUI",
+];
+/** ms between the tips of things that were gained at once. */
+const TIP_PACE = 200;
+
+const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(sound);
+
+/** How each counter runs: no slower than so many a second, and twice its way when that is more. */
+const counters = [
+  {
+    now: "nowDiamond",
+    least: 500,
+    real: () => player().diamond,
+    write: (view: TopBarUIComponent, amount: number) => {
+      view.m_diamondBtn.m_diamondcountText.text = String(Math.round(amount));
+    },
+  },
+  {
+    now: "nowCoin",
+    least: 5000,
+    real: () => player().coin,
+    write: (view: TopBarUIComponent, amount: number) => {
+      view.m_coinBtn.m_CoinCountText.text = String(Math.round(amount));
+    },
+  },
+  {
+    now: "nowEnergy",
+    least: 10,
+    real: () => player().energy,
+    write: (view: TopBarUIComponent, amount: number) => {
+      view.m_energyBtn.m_energyCountText.text = `${Math.floor(amount)}/${tables().gameRule.GetEnergyMax()}`;
+    },
+  },
+] as const;
+
+export class TopBarUI extends Screen<TopBarUIComponent> {
+  static override UIName = "TopBarUI";
+  override canBeTop = false;
+  protected readonly Binding = TopBarUIComponent;
+
+  /** Received and not shown yet. */
+  unlockTipList: UnlockTip[] = [];
+  // What the counters show.
+  nowDiamond = -1;
+  nowCoin = -1;
+  nowEnergy = -1;
+  private getDiamondEffectUi: FlyIconEffect | null = null;
+
+  protected override wire(view: TopBarUIComponent) {
+    GameUIEvents.GameUIEvents.Register(this, this.OnUnlockEvent);
+    this.getDiamondEffectUi = new FlyIconEffect(view);
+    view.m_energyBtn.onClick(() => this.ShowUI("EnergyUI"));
+    view.m_diamondBtn.onClick(() => GameHelper.ShowAdVideoGetDiamond());
+    view.m_coinBtn.onClick(() => GameHelper.ShowAdVideoGetCoin());
+    view.m_unlockList.itemRenderer = (index, item) => this.onRenderItem(index, item);
+  }
+
+  /** Once made, it stays: messages and tips may come at any time. */
+  override UnLoad() {
+    if (this.view) this.view.visible = false;
+  }
+  override Show() {
+    super.Show();
+    if (this.view) this.view.visible = true;
+    for (const { now, real } of counters) this[now] = real() - 1; // so that each is written anew
+  }
+
+  override onUpdate() {
+    const { view } = this;
+    if (!view) return;
+    if (!RunHelper.isOnInGame) tell("GlobalBuffResearchUI", "backgroundTick");
+    energyRegen();
+    this.count(view);
+    const top = ModuleCenter.UIModule.GetNowTopUIName();
+    const isFree = !RunHelper.isOnInGame && !withoutCounters.some((name) => name === top);
+    for (const button of [view.m_energyBtn, view.m_coinBtn, view.m_diamondBtn]) button.visible = isFree;
+    if (this.unlockTipList.length > 0 && view.m_unlockList.visible) {
+      this.RefreshUnlockList(view);
+      this.unlockTipList = [];
+    }
+  }
+
+  private count(view: TopBarUIComponent) {
+    for (const { now, least, real, write } of counters) {
+      const amount = real();
+      if (this[now] === amount) continue;
+      const step = Math.max(Math.abs(this[now] - amount) * 2, least) * TimeMgr.TimeDelta;
+      this[now] = MathTools.MoveTowards(this[now], amount, step);
+      write(view, this[now]);
+      const home = ModuleCenter.UIModule.GetUI("CoverUI");
+      if (home.isShown) home.UpdateRedPointShow();
+    }
+  }
+
+  // ---------- messages ----------
+
+  /** `icon` is the address of a picture. */
+  ShowMessage(text: string, icon = "") {
+    if (!this.view) return;
+    const picture = icon && `<img src='${icon}' style='width:44px;height:44px'/> `;
+    this.view.m_messageText.text = picture + text;
+    this.view.m_messageAni.play();
+  }
+  ShowReduceCoin(amount: number) {
+    if (!this.view) return;
+    this.view.m_reduceCoinText.text = `-${amount}`;
+    this.view.m_reduceCoinAni.play();
+  }
+
+  // ---------- what was gained for good ----------
+
+  OnUnlockEvent(event: string, id: string) {
+    const tip = unlockTips[event]?.(id);
+    if (!tip) return;
+    console.log(event, id);
+    this.unlockTipList.push(tip);
+  }
+  private RefreshUnlockList({ m_unlockList }: TopBarUIComponent) {
+    m_unlockList.count = this.unlockTipList.length;
+  }
+  private onRenderItem(index: number, item: UnlockTipCom) {
+    const { kind, tipName, tipText } = this.unlockTipList[index];
+    const { m_UnlockAchieveItem: card } = item;
+    card.m_c_kind.select(kind);
+    card.m_nameText.text = tipName;
+    card.m_detailText.text = tipText;
+    item.visible = false;
+    engine.clock.once(index * TIP_PACE, item, () => {
+      item.visible = true;
+      item.m_popAni.play();
+      card.m_popAni.play();
+    });
+    play(ResPath.GetSound("QuestComplete"));
+  }
+
+  // ---------- things that fly to their counters ----------
+
+  ShowAddDiamond(from: Point, count: number) {
+    this.fly("Diamond", from, count);
+  }
+  ShowAddCoin(from: Point, count: number) {
+    this.fly("Coin", from, count);
+  }
+  ShowAddEnergy(from: Point, count: number) {
+    this.fly("tili", from, count);
+  }
+  private fly(thing: "Diamond" | "Coin" | "tili", from: Point, count: number) {
+    const { m_diamondBtn, m_coinBtn, m_energyBtn } = this.view ?? {};
+    if (!m_diamondBtn || !m_coinBtn || !m_energyBtn) return;
+    const [counter, icon] = {
+      Diamond: [m_diamondBtn, m_diamondBtn.m_Diamond] as const,
+      Coin: [m_coinBtn, m_coinBtn.m_coin] as const,
+      tili: [m_energyBtn, m_energyBtn.m_energyIcon] as const,
+    }[thing];
+    this.send(ResPath.GetToolkit_Icon(thing), from, icon, 1, count, () => counter.m_popAni.play());
+    play(thing === "Diamond" ? ResPath.GetSound("Purchase") : ResPath.GetUISound("LianTiao"));
+  }
+
+  ShowAddItem(from: Point, icon: string, target: Component, scale: number, count: number) {
+    if (!this.view) return;
+    this.send(ResPath.GetIcon(icon), from, target, scale, count, () => target.transition("popAni")?.play());
+    play(ResPath.GetUISound("LianTiao"));
+  }
+
+  /** Without a place they come from the middle of the screen. */
+  private send(icon: string, from: Point, to: Widget, scale: number, count: number, onArrive: () => void) {
+    const { view } = this;
+    if (!view) return;
+    const middle = to.toStage(to.width / 2, to.height / 2);
+    const corner = ({ x, y }: { x: number; y: number }) => ({ x: x - FLYING / 2, y: y - FLYING / 2 });
+    const start = corner(from ?? { x: view.width / 2, y: view.height / 2 });
+    const end = corner(view.fromStage(middle.x, middle.y));
+    this.getDiamondEffectUi?.Play(icon, start, end, count, scale, onArrive);
+  }
+}

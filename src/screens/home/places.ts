@@ -1,0 +1,74 @@
+/** Where the ways to other screens stand: on the signpost, on the dock, in the corner. What isn't there leaves no gap. */
+import type { Widget } from "../../toolkit/widgets";
+import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
+
+/** More things than these take two rows. With its shadow the dock is so high. */
+const MOST = 6;
+const heights = [0, 133, 235];
+/** px from row to row, from plank to plank, and from one to the next in the corner. */
+const [ROW, PLANK, CORNER] = [102, 104, 92];
+/** From the upper edge of the dock up to that of the green button, and of the crab beside it. */
+const [GO, CRAB] = [148, 152];
+/** From the foot of the signpost up to its last plank. */
+const FOOT = 98;
+/** From the washing line down to where the signpost stands. */
+const SAND = 844;
+
+const there = (...widgets: Widget[]) => widgets.filter(({ node }) => node.visible);
+
+/** Whatever shows or hides one of them calls it. */
+export function standTogether(view: CoverUIComponent) {
+  dock(view);
+  signpost(view);
+  const { m_settingBtn, m_noticeBtn, m_CDKBtn, m_currencyGiftBtn, m_skinGiftBtn } = view;
+  const inCorner = there(m_settingBtn, m_noticeBtn, m_CDKBtn, m_currencyGiftBtn, m_skinGiftBtn);
+  for (const [i, button] of inCorner.entries()) button.y = m_settingBtn.y + i * CORNER;
+}
+
+function dock(view: CoverUIComponent) {
+  const { m_dock: board, m_dividers: dividers } = view;
+  const things = there(
+    view.m_CabinBtn,
+    view.m_btn_talent,
+    view.m_skinBtn,
+    view.m_lotteryCardBtn,
+    view.m_heroBtn,
+    view.m_pokedexBtn,
+    view.m_InstituteBtn,
+    view.m_SafeBoxBtn,
+    view.m_spoilsWareBtn,
+    view.m_blackMarketBtn,
+    view.m_btn_rankGO,
+    view.m_btn_rank,
+    view.m_SpaceBtn,
+    view.m_btn_iphone,
+  );
+  const rows = Math.min(2, Math.ceil(things.length / MOST));
+  const columns = Math.ceil(things.length / rows);
+  const foot = board.y + board.height;
+  board.visible = rows > 0;
+  board.height = heights[rows];
+  board.y = foot - board.height;
+  const width = board.width / columns;
+  for (const [i, thing] of things.entries())
+    thing.setPlace(
+      board.x + ((i % columns) + 0.5) * width - thing.width / 2,
+      board.y + 10 + Math.floor(i / columns) * ROW,
+    );
+  dividers.count = rows === 1 ? columns - 1 : 0;
+  for (const divider of dividers.children) divider.width = width;
+  view.m_btn_go.y = board.y - GO;
+  view.m_crab.y = board.y - CRAB;
+}
+
+/** It stands in the sand, or behind the crab where that has come up so far. */
+function signpost(view: CoverUIComponent) {
+  const { m_post: post, m_scenePanel, m_crab } = view;
+  const planks = there(view.m_taskBtn, view.m_achievementBtn, view.m_signInBtn, view.m_btn_dailyChallengeGo);
+  const foot = Math.min(m_scenePanel.y + SAND, m_crab.y + 24);
+  const top = foot - FOOT - (planks.length - 1) * PLANK;
+  for (const [i, plank] of planks.entries()) plank.y = top + i * PLANK;
+  post.visible = planks.length > 0;
+  post.y = top - 12;
+  post.height = foot - post.y;
+}

@@ -1,0 +1,201 @@
+/** How the home grows with the player: what has appeared, what waits, and where the one finger points. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { GiftType } from "../../core/vocabulary/offers";
+import type { GuideStep } from "../../data/save/GuideStep";
+import { player } from "../../rules/data";
+import { Guides } from "../../rules/Guides";
+import { ConditionMgr } from "../../rules/language/ConditionMgr";
+import { RunHelper } from "../../rules/RunHelper";
+import { Call, StatKey } from "../../rules/words";
+import type { ScreenName } from "../../start/screens";
+import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { finishedRuns } from "../../ui/helper/runs";
+import { isBuilt } from "../../ui/unbuilt";
+import { hasGiftCodes, hasRanking } from "./hosts";
+import { RedDot_Activity, RedDot_DailyChallenge, RedDot_Skin, RedDot_Talent } from "./newThings";
+import { standTogether } from "./places";
+import { isGiftLeft } from "./videoGifts";
+import { ShowGiftUI, type WayName, ways } from "./ways";
+
+type View = CoverUIComponent;
+
+const isDone = (...steps: GuideStep[]) => steps.every((step) => player().GetSaveKey(step));
+const done = (step: GuideStep) => player().AddSaveKey(step, "true");
+const worth = (call: string, key: string) => Number(ConditionMgr.GetDynamicValue(`\${${call}(${key})}`));
+
+/** Ways to screens that aren't built yet stay hidden. */
+const show = (view: View, way: WayName, isThere = true) => {
+  view[way].visible = isThere && isBuilt(ways[way].screen);
+};
+/** Opens by itself. */
+const popUp = (screen: ScreenName, open = () => ModuleCenter.UIModule.ShowUI(screen)) => {
+  if (isBuilt(screen)) open();
+  return isBuilt(screen);
+};
+
+export const IsActivityOpen = () => GameHelper.GetActivityPeriod() !== "";
+
+// ---------- when the home opens ----------
+
+/** What is there from the start, what opens by itself, and the guides that begin here. */
+export function welcome(view: View) {
+  for (const way of Object.keys(ways) as WayName[]) if (view[way].visible) show(view, way);
+  if (!hasGiftCodes()) view.m_CDKBtn.visible = false;
+
+  const isAnnounced = IsActivityOpen() && finishedRuns() > 0 && worth(Call.StatGlobal, "ShowHuoYue") === 0;
+  if (isAnnounced && popUp("HuoYueUI")) RunHelper.StatGlobal("ShowHuoYue=1");
+
+  view.m_c1.page = "Task";
+  beginTaskGuide("ReivceTaskReward1", "Stay1");
+  greetLab(view);
+  if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 0;
+  beginTaskGuide("ReivceTaskReward2", "Stay2");
+  if (Guides.isDue("UseWorkbench")) Guides.UseWorkbenchStep = 0;
+  if (Guides.getIsEnterBlackMarke()) Guides.EnterBlackMarkeStep = 0;
+
+  const isFirstSignIn = !isDone("SignSuccess") && isDone("UnlockGlobalBuff", "EnterBlackMarke");
+  show(view, "m_signInBtn", isDone("SignSuccess") || isFirstSignIn);
+  if (isFirstSignIn && popUp("SignInUI")) done("SignSuccess");
+  if (isDone("UpgradeTalent"))
+    popUp("NoticeUI", () => {
+      GameHelper.OpenVersionNotice();
+      GameHelper.OpenRoleNotice();
+    });
+}
+
+/** Who has claimed the reward already isn't shown how to. */
+function beginTaskGuide(guide: "ReivceTaskReward1" | "ReivceTaskReward2", task: string) {
+  if (!Guides.isDue(guide)) return;
+  if (worth(Call.Task, task) === 0) Guides[`${guide}Step`] = 0;
+  else done(guide);
+}
+
+function greetLab(view: View) {
+  const isNew = Guides.getIsUnlockGlobalBuff();
+  show(view, "m_InstituteBtn", isNew || isDone("UnlockGlobalBuff"));
+  if (!isNew) return;
+  view.m_InstituteAni.play();
+  Guides.UnlockGlobalBuffStep = 0;
+}
+
+// ---------- the camp, step by step ----------
+
+const stages = [
+  {
+    key: "UnlockTalent",
+    page: "Talent",
+    greeting: "m_TalentAni",
+    isReached: () => isDone("ReivceTaskReward1"),
+  },
+  {
+    key: "UnlockSafeBoxNew",
+    page: "SafeBox",
+    greeting: "m_SafeBoxAni",
+    isReached: () => isDone("ReivceTaskReward1", "UpgradeTalent"),
+  },
+  {
+    key: "UnlockSpoilsWareNew",
+    page: "SpoilsWare",
+    greeting: "m_SpoilsWareAni",
+    isReached: () => isDone("ReivceTaskReward2", "UpgradeTalent"),
+  },
+  {
+    key: "UnlockBlackMarket",
+    page: "BlackMarket",
+    greeting: "m_BlackMarketAni",
+    isReached: () => player().GetData().passGameTimes >= 3,
+  },
+] as const;
+
+/** The last stage that was reached counts. */
+export function SetUnlockStage(view: View) {
+  if (Guides.getIsEnterAchievements()) Guides.EnterAchievementsStep = 0;
+  if (Guides.getIsLotterySuccess()) Guides.LotterySuccessStep = 0;
+  if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 0;
+  if (Guides.getIsUpgradeSpoilsWare()) Guides.UpgradeSpoilsWareStep = 0;
+  for (const { key, page, greeting, isReached } of stages) {
+    if (isDone(key)) view.m_c1.page = page;
+    else if (isReached()) {
+      done(key);
+      view.m_c1.page = page;
+      view[greeting].play();
+    }
+  }
+  standTogether(view);
+}
+
+// ---------- the finger ----------
+
+/** Points at one thing at most. */
+export function SetOneGuiance(view: View) {
+  if (worth(Call.StatGlobal, StatKey.NewMapScene) !== 0 && popUp("SceneNewUI"))
+    RunHelper.StatGlobal(`${StatKey.NewMapScene}=0`);
+
+  const runs = finishedRuns();
+  const isLater = isDone("EnterBlackMarke");
+  const achieves = isLater && !isDone("oneChengJiu") && RunHelper.CanGetAchieveReward();
+  const draws = isLater && !isDone("oneLottery") && RunHelper.CanDiamondLottery();
+  const goes =
+    runs === 0 ||
+    (runs === 1 && isDone("UpgradeTalent")) ||
+    (runs === 2 && isDone("LotterySuccess")) ||
+    (runs === 3 && isLater);
+  view.m_achievementBtn.m_finger.visible = achieves;
+  view.m_lotteryCardBtn.m_finger.visible = draws && !achieves;
+  view.m_btn_go.m_finger.visible = goes && !achieves && !draws;
+}
+
+// ---------- once a second ----------
+
+/** Appears for good after so many runs; the first time a finger points at it. */
+function appear(view: View, way: Exclude<WayName, "m_settingBtn">, step: GuideStep, isOn = true) {
+  if (isOn) show(view, way);
+  if (isDone(step)) return false;
+  done(step);
+  view[way].m_finger.visible = true;
+  return true;
+}
+
+export function refresh(view: View) {
+  UpdateRedPointShow(view);
+  UpdateFeatureRedPoints(view);
+  show(view, "m_btn_iphone", IsActivityOpen());
+
+  const runs = finishedRuns();
+  const setting = ModuleCenter.PlatformModule.PlatformSettingData();
+  if (runs > 4) {
+    const isOn = hasRanking() && setting?.EndlessMode === true;
+    if (isOn) show(view, "m_btn_rankGO");
+    if (appear(view, "m_btn_rank", "UnlockRankAndRankBtn", isOn)) view.m_RankAni.play();
+  }
+  if (runs > 3 && setting?.DailyChallengeMode) appear(view, "m_btn_dailyChallengeGo", "DailyChallengeMode");
+  if (runs > 6 && setting?.SpaceMode) appear(view, "m_SpaceBtn", "UnlockSpaceMode");
+
+  const { CurrencyGift, SkinGift } = GiftType;
+  const knowsCurrencyGift = isDone(CurrencyGift);
+  if (isDone("LotterySuccess")) offer(view, "m_currencyGiftBtn", CurrencyGift);
+  if (isDone("UnlockGlobalBuff")) offer(view, "m_skinGiftBtn", SkinGift, knowsCurrencyGift);
+  standTogether(view);
+}
+
+/** Each gift opens by itself once, and never two at the same time. */
+function offer(view: View, way: "m_currencyGiftBtn" | "m_skinGiftBtn", gift: GiftType, mayOpen = true) {
+  show(view, way, isGiftLeft(gift));
+  if (mayOpen && !isDone(gift) && popUp("VideoGiftUI", () => ShowGiftUI(gift))) done(gift);
+}
+
+export function UpdateRedPointShow(view: View) {
+  view.m_lotteryCardBtn.m_redPoint.visible = RunHelper.CanDiamondLottery();
+  view.m_achievementBtn.m_redPoint.visible = RunHelper.CanGetAchieveReward();
+  view.m_CabinBtn.m_redPoint.visible = GameHelper.redFormulasPoint() || GameHelper.ResearchRedDot();
+  view.m_taskBtn.m_redPoint.visible = GameHelper.DailyTaskRedDot() || GameHelper.MainTaskRedDot();
+  view.m_signInBtn.m_redPoint.visible = GameHelper.SignInRedDot();
+}
+
+function UpdateFeatureRedPoints(view: View) {
+  view.m_btn_talent.m_redPoint.visible = RedDot_Talent();
+  view.m_btn_iphone.m_redPoint.visible = RedDot_Activity();
+  view.m_skinBtn.m_redPoint.visible = RedDot_Skin();
+  view.m_btn_dailyChallengeGo.m_redPoint.visible = RedDot_DailyChallenge();
+}

@@ -1,0 +1,19 @@
+/** What the bar tells of things that were gained for good, by the news that comes with their ids. */
+import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
+import { UnlockTip, UnlockTipKind } from "../../core/vocabulary/notices";
+import { tables } from "../../rules/data";
+
+export const unlockTips: Partial<Record<string, (id: string) => UnlockTip | null>> = {
+  [GameUIEvents.GameUIEvents_AchievementGet](id) {
+    const row = tables().achieve.GetByKey(id);
+    return row && new UnlockTip(UnlockTipKind.UnlockAchieve, row.Name, row.Info);
+  },
+  [GameUIEvents.GameUIEvents_TaskUnlock](id) {
+    const row = tables().task.GetByKey(id);
+    return row && new UnlockTip(UnlockTipKind.UnlockTask, row.Name, "周到有事相求");
+  },
+  [GameUIEvents.GameUIEvents_FormulaUnlock](id) {
+    const row = tables().formula.GetByKey(id);
+    return row && new UnlockTip(UnlockTipKind.UnlockFormula, row.Name, "工作台会做这个了");
+  },
+};

@@ -1,0 +1,42 @@
+/** A bag that may be longer than what is seen of it: a button goes on, row by row. */
+import type { GridBag } from "../../rules/grid/GridBag";
+import type { Button, List } from "../../toolkit/widgets";
+import type { GridLayer } from "../../ui/bindings/InGameUI";
+import { GridBagPanel } from "./GridBagPanel";
+import { SlotSize } from "./RenderItemUI";
+
+interface BagView {
+  readonly m_Bag: List<GridLayer>;
+  readonly m_MoreBtn: Button;
+}
+
+/** Rows that one press goes on. */
+const STEP = 3;
+
+export class BagRoom {
+  readonly panel: GridBagPanel;
+
+  constructor(
+    private readonly view: BagView,
+    bag: GridBag,
+  ) {
+    this.panel = new GridBagPanel(view.m_Bag);
+    this.panel.slotBgType = "canvas";
+    this.panel.Show(bag);
+    view.m_MoreBtn.onClick(() =>
+      view.m_Bag.scrollTo(this.isAtEnd ? 0 : view.m_Bag.scrollPosition + STEP * SlotSize, true),
+    );
+  }
+
+  private get end() {
+    return this.panel.itemLayer.height - this.view.m_Bag.height;
+  }
+  private get isAtEnd() {
+    return this.view.m_Bag.scrollPosition > this.end - 1;
+  }
+  Update() {
+    const { m_MoreBtn } = this.view;
+    m_MoreBtn.visible = this.end > 0;
+    m_MoreBtn.title = this.isAtEnd ? "回上面" : "往下翻";
+  }
+}

@@ -1,0 +1,96 @@
+/** Somebody is to drink, to eat, to be warmed: the player chooses with what, or with nothing. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { GuideStep } from "../../data/save/GuideStep";
+import { engine } from "../../engine/Engine";
+import type { ItemPick } from "../../rules/choices/ItemPick";
+import { player, tables } from "../../rules/data";
+import { GridBag } from "../../rules/grid/GridBag";
+import { GetThemeShowItemAttrList, type ShownValue } from "../../rules/grid/shownValues";
+import { RunHelper } from "../../rules/RunHelper";
+import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { EventId } from "../../rules/words";
+import { EventItemPickCom } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+import { ShowOneHighlighter } from "../day/ShowOneHighlighter";
+import { GridBagPanel } from "./GridBagPanel";
+
+const SIZE = [4, 3];
+/** ms in which one sees what was chosen. */
+const ANSWERS_AFTER = 200;
+
+export class EventItemPickUI extends Screen<EventItemPickCom> {
+  static override UIName = "EventItemPickUI";
+  override canBeTop = false;
+  protected readonly Binding = EventItemPickCom;
+  private miniWare: GridBagPanel | null = null;
+
+  override Load() {
+    super.Load();
+    if (!this.view) return;
+    const { m_BubbleTip, m_finger } = this.view;
+    m_BubbleTip.visible = !player().GetSaveKey(GuideStep.oneItemPick);
+    if (m_BubbleTip.visible) player().AddSaveKey(GuideStep.oneItemPick, "true");
+    m_finger.visible = !player().GetSaveKey(GuideStep.oneChooseItem);
+  }
+  override UnLoad() {
+    if (this.view) ShowOneHighlighter.ClearShowOne();
+    this.miniWare = null;
+    super.UnLoad();
+  }
+
+  override onUpdate() {
+    this.miniWare?.Update();
+  }
+
+  Init(pick: ItemPick) {
+    const event = RunHelper.GetNowEvent();
+    if (!this.view || !event) return;
+    const { m_EventText, m_face, m_miniWare, m_CloseBtn } = this.view;
+    ShowOneHighlighter.ShowOne(event.target);
+    const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
+    m_EventText.text = EventTextFormatter.GetEventStr(info, event, false).replaceAll("\\n", "\n");
+    m_face.url = tables().hero.HasKey(event.target) ? ResPath.GetIcon(`Icon_${event.target}`) : "";
+
+    // Once answered, the answer belongs to this event, whatever is asked next.
+    let isAnswered = false;
+    const answer = (id: string) => {
+      if (isAnswered) return;
+      isAnswered = true;
+      const finish = () => {
+        if (RunHelper.GetNowEvent()?.uuid === event.uuid) pick.use(id);
+        if (this.miniWare === panel) this.Hide();
+      };
+      if (id) engine.clock.once(ANSWERS_AFTER, panel, finish);
+      else finish();
+    };
+
+    const panel = new GridBagPanel(m_miniWare);
+    panel.showItemAttrList = valuesFor(event.id);
+    panel.onPress = (item, view) => {
+      if (isAnswered) return;
+      view.m_Selected.page = "yes";
+      if (!player().GetSaveKey(GuideStep.oneChooseItem)) player().AddSaveKey(GuideStep.oneChooseItem, "true");
+      answer(item.id);
+    };
+    panel.Show(offered(pick));
+    this.miniWare = panel;
+    m_CloseBtn.onClick(() => answer(""));
+    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Pop"));
+  }
+}
+
+/** Each kind of thing has one cell, in the order in which they are offered. */
+function offered({ items }: ItemPick) {
+  const bag = new GridBag();
+  bag.LoadJson({ size: SIZE, cellMap: "1".repeat(SIZE[0] * SIZE[1]), items: [] });
+  for (const { row, count } of items) bag.AutoAddItem(row.ID, 1, 1, 1, count);
+  return bag;
+}
+
+/** Beside the usual ones, in snow: what warms somebody, and at the fire nothing else. */
+function valuesFor(event: string): ShownValue[] {
+  const values = GetThemeShowItemAttrList();
+  if (!values.includes("Fuel")) return values;
+  return event === EventId.WarmDeal ? ["Fuel"] : values.filter((value) => value !== "Fuel");
+}

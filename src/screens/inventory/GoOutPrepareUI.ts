@@ -1,0 +1,127 @@
+/** Somebody goes out, and takes along what lies in his pockets. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import type { GridBagRecord } from "../../core/vocabulary/records";
+import { GuideStep } from "../../data/save/GuideStep";
+import { AddSlotItemIDList, Packing } from "../../rules/choices/Packing";
+import { player, tables } from "../../rules/data";
+import type { GridItem } from "../../rules/grid/GridItem";
+import { RunHelper } from "../../rules/RunHelper";
+import { DealState } from "../../rules/state/EventDealComponent";
+import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
+import type { GridBagPanel } from "./GridBagPanel";
+import { GridScreen } from "./GridScreen";
+import { hand } from "./hand";
+import { Pocket } from "./Pocket";
+import { safePanel, storePanel } from "./runPanels";
+
+export class GoOutPrepareUI extends GridScreen<GoOutPrepareCom> {
+  static override UIName = "GoOutPrepareUI";
+  override canBeTop = false;
+  protected readonly Binding = GoOutPrepareCom;
+  private packing: Packing | null = null;
+  private pockets: Pocket[] = [];
+  /** Where a thing goes that finds no room where it came from. */
+  private stores: GridBagPanel[] = [];
+  guidance_OutsideAdv = true;
+
+  protected override wire(view: GoOutPrepareCom) {
+    super.wire(view);
+    view.m_SaveBtn.onClick(() => this.go());
+    view.m_CloseBtn.onClick(() => this.goBack());
+    this.guidance_OutsideAdv = player().GetSaveKey(GuideStep.oneOutsideAdv);
+    view.m_CloseBtn.visible = this.guidance_OutsideAdv && !RunHelper.GetNowIsSpaceMode();
+    view.m_finger.visible = !this.guidance_OutsideAdv;
+    view.m_SaveBtn.m_finger.visible = false;
+    if (!this.guidance_OutsideAdv) view.m_t0.play(0);
+  }
+
+  Init(record: GridBagRecord) {
+    const { view } = this;
+    const main = RunHelper.GetMainCom();
+    if (!view || !main) return;
+    view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
+    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Pop"));
+
+    const event = RunHelper.GetNowEvent();
+    const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
+    view.m_EventText.text = EventTextFormatter.GetInfoByTarget(info, main.goOutMan).replaceAll("\\n", "\n");
+    view.m_traveller.url = ResPath.GetIcon(`Pack_${main.goOutMan}`);
+    view.m_place.url = placeOf(main.goOutArea);
+
+    const packing = new Packing(record);
+    this.packing = packing;
+    const places = [view.m_Slot_1, view.m_Slot_2, view.m_Slot_3, view.m_Slot_4];
+    this.pockets = places.map((place, i) => new Pocket(place, packing.slots[i], () => this.unpack(i)));
+    this.stores = [storePanel(view, packing.store), safePanel(view, packing.safeBox)];
+    this.open(...this.pockets.map(({ panel }) => panel), ...this.stores);
+  }
+  override Hide() {
+    super.Hide();
+    this.packing = null;
+    this.pockets = this.stores = [];
+  }
+
+  override onUpdate() {
+    super.onUpdate();
+    const { view, packing } = this;
+    if (!view || !packing) return;
+    view.m_SlotCount.index = packing.openSlots - 1;
+    for (const [i, pocket] of this.pockets.entries()) pocket.Update(i < packing.openSlots);
+    if (view.m_dangerLevelTip.text !== packing.tip) view.m_dangerLevelTip.text = packing.tip;
+    if (!view.m_finger.visible || packing.carried.length === 0) return;
+    view.m_finger.visible = false;
+    view.m_SaveBtn.m_finger.visible = true;
+  }
+
+  // ---------- pockets ----------
+
+  /** A pocket is higher than wide, so a thing goes in upright. */
+  protected override findTarget(x: number, y: number) {
+    super.findTarget(x, y);
+    const item = hand.selectItemTargetData;
+    const isOverPocket = this.pockets.some(({ panel }) => panel === hand.selectItemTargetContainerPanel);
+    if (item && isOverPocket && item.width > item.height) this.turnHeld();
+  }
+  protected override moved(source: GridItem, from: GridBagPanel, to: GridBagPanel) {
+    for (const pocket of this.pockets) if (pocket.panel === to) pocket.remember(source, from);
+  }
+
+  /** Without the bag that gave him more pockets, they are emptied first. */
+  private unpack(i: number) {
+    const isBag = (pocket: number) => AddSlotItemIDList.includes(this.pockets[pocket].item?.id ?? "");
+    const isLastBag = i < 2 && isBag(i) && !isBag(1 - i);
+    (isLastBag ? [2, 3, i] : [i]).every((pocket) => this.TryReturnBackItemToSource(this.pockets[pocket]));
+  }
+  /** False when there is no room for it anywhere. */
+  private TryReturnBackItemToSource(pocket: Pocket) {
+    this.putBack();
+    const { item } = pocket;
+    if (!item) return true;
+    const view = pocket.panel.viewOf(item);
+    const lying = pocket.giveBack(this.stores);
+    if (!lying) return false;
+    this.land(view && pocket.panel.giveView(item), lying);
+    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("DragEnd"));
+    return true;
+  }
+
+  // ---------- the way out ----------
+
+  private go() {
+    this.putBack();
+    if (!this.guidance_OutsideAdv) player().AddSaveKey(GuideStep.oneOutsideAdv, "true");
+    this.packing?.go();
+    this.Hide();
+  }
+  /** The event begins anew, with the choice of the place. */
+  private goBack() {
+    this.Hide();
+    const deal = RunHelper.GetEventDealCom();
+    if (deal) deal.state = DealState.start;
+  }
+}
+
+const places: Partial<Record<string, string>> = { Seafront: "Beach", Jungle: "Jungle", Forest: "Forest" };
+const placeOf = (area: string) => `CDN/Map/${places[area] ?? "Beach"}_Day.jpg`;

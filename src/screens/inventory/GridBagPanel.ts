@@ -1,0 +1,192 @@
+/** Shows a page of a grid, and keeps to it: whatever is put there, taken or opened is seen in the next frame. */
+import { ResPath } from "../../core/res/ResPath";
+import type { GridBagRecord } from "../../core/vocabulary/records";
+import type { TouchEvent } from "../../engine/node/Node";
+import { GridBag } from "../../rules/grid/GridBag";
+import type { GridItem } from "../../rules/grid/GridItem";
+import { GetThemeShowItemAttrList } from "../../rules/grid/shownValues";
+import { type List, Picture, type Widget } from "../../toolkit/widgets";
+import { BagItem, type GridLayer, type PageBtn } from "../../ui/bindings/InGameUI";
+import { RenderItemUI, SlotSize } from "./RenderItemUI";
+
+const BLOCKED = -1;
+/** px: the button of the page that is shown, and the others. */
+const WIDE = 162;
+const NARROW = 82;
+
+export class GridBagPanel {
+  container = new GridBag();
+  nowPage = 1;
+  /** Its things can be taken; others can be put here. */
+  allowDragOut = true;
+  allowDragIn = true;
+  /** What doesn't fit is turned by itself, if that helps. */
+  allowSlotWarnAutoRot = false;
+  /** What the cells are made of; "Empty" leaves them out. */
+  slotBgType: "canvas" | "wood" | "steel" | "Empty" = "wood";
+  showItemAttrList = GetThemeShowItemAttrList();
+  /** A finger came down on a thing. */
+  onPress: ((item: GridItem, view: BagItem, event: TouchEvent) => void) | null = null;
+
+  readonly itemLayer: GridLayer;
+  private cells: Widget[] = [];
+  private drawnCells = "";
+  private readonly views = new Map<GridItem, BagItem>();
+
+  constructor(
+    readonly rootUI: List<GridLayer>,
+    private readonly pageBtnList: List<PageBtn> | null = null,
+    private readonly pageBtnPrefix = "",
+  ) {
+    rootUI.clear();
+    this.itemLayer = rootUI.addItem();
+    this.itemLayer.removeAll();
+  }
+
+  LoadContainerData(record: GridBagRecord) {
+    const bag = new GridBag();
+    bag.SetPageSize(this.container.GetPageSize());
+    bag.LoadJson(record);
+    this.Show(bag);
+  }
+  /** A grid that the rules work with, too. */
+  Show(bag: GridBag) {
+    this.container = bag;
+    this.nowPage = 1;
+    this.InitPageBtnList();
+    this.RenderPageItem();
+  }
+  ExportJson() {
+    return this.container.ToJson();
+  }
+
+  SetPage(page: number) {
+    this.nowPage = page;
+    this.Update();
+  }
+  /** Whether some cells of a page are still closed. */
+  NeedUnlockSlot(page = this.nowPage) {
+    return this.container.GetPageMapCell(page).includes(BLOCKED);
+  }
+
+  Update() {
+    this.RenderPageItem();
+    for (const [i, button] of (this.pageBtnList?.children ?? []).entries()) {
+      const isShown = i + 1 === this.nowPage;
+      button.width = isShown ? WIDE : NARROW;
+      (button as PageBtn).m_state.page = isShown ? "selected" : "normal";
+    }
+  }
+
+  // ---------- what is seen ----------
+
+  RenderPageItem() {
+    const { container, nowPage, views } = this;
+    this.drawCells(container.GetPageMapCell(nowPage).map((cell) => cell === BLOCKED));
+    const items = new Set(
+      container.GetPageItemIndexList(nowPage).map((index) => container.GetItemInfo(index)),
+    );
+    for (const [item, view] of views) {
+      if (items.has(item)) continue;
+      views.delete(item);
+      view.dispose();
+    }
+    for (const item of items) if (item && !views.has(item)) views.set(item, this.RenderItem(item));
+  }
+
+  private RenderItem(item: GridItem) {
+    const view = this.itemLayer.addChild(BagItem.createInstance());
+    RenderItemUI(view, item, this.showItemAttrList);
+    view.setPlace(item.posX * SlotSize, (item.posY % this.container.pageSize) * SlotSize);
+    view.on("press", (event) => {
+      event.stop(); // what lies below would scroll
+      this.onPress?.(item, view, event);
+    });
+    return view;
+  }
+  viewOf(item: GridItem) {
+    return this.views.get(item) ?? null;
+  }
+  /** The thing leaves the page, and its view goes on elsewhere. */
+  giveView(item: GridItem) {
+    const view = this.viewOf(item);
+    this.views.delete(item);
+    return view;
+  }
+
+  private drawCells(closed: boolean[]) {
+    const { slotBgType, itemLayer, container } = this;
+    const drawn = `${slotBgType}${container.width}${closed.map(Number).join("")}`;
+    if (drawn === this.drawnCells) return;
+    this.drawnCells = drawn;
+    for (const cell of this.cells) cell.dispose();
+    itemLayer.setSize(container.width * SlotSize, (closed.length / container.width) * SlotSize);
+    if (slotBgType === "Empty") return;
+    this.cells = closed.map((isClosed, i) => {
+      const cell = itemLayer.addChild(new Picture(), i);
+      cell.url = ResPath.GetToolkit_Icon(`${slotBgType}${isClosed ? "Closed" : "Well"}`);
+      cell.setPlace((i % container.width) * SlotSize, Math.floor(i / container.width) * SlotSize);
+      return cell;
+    });
+  }
+
+  /** Shows the cells that have just been opened. */
+  playOpening(places: readonly { x: number; y: number }[]) {
+    this.RenderPageItem();
+    for (const { x, y } of places) {
+      const cover = this.itemLayer.addChild(BagItem.createInstance());
+      cover.m_Type.page = "Blocked";
+      cover.touchable = false;
+      cover.setPlace(x * SlotSize, y * SlotSize);
+      cover.m_UnlockAni.play(1, () => cover.dispose());
+    }
+  }
+
+  // ---------- pages ----------
+
+  private InitPageBtnList() {
+    const { pageBtnList } = this;
+    if (!pageBtnList) return;
+    const pages = Math.ceil(this.container.height / this.container.pageSize);
+    pageBtnList.itemRenderer = (index, button) => {
+      button.m_title.text = `${this.pageBtnPrefix}${index + 1}`;
+      button.onClick(() => this.SetPage(index + 1));
+    };
+    pageBtnList.count = pages;
+    pageBtnList.visible = pages > 1;
+  }
+  /** The page whose button is under a point of the stage; 0 for none. */
+  pageAt(x: number, y: number) {
+    const inside = 3;
+    const buttons = this.pageBtnList?.visible ? this.pageBtnList.children : [];
+    return buttons.findIndex((button) => holds(button, x, y, inside)) + 1;
+  }
+
+  // ---------- where things are ----------
+
+  IsCursorPosInContainer(x: number, y: number) {
+    return holds(this.rootUI, x, y);
+  }
+  /** The first cell of something so large whose middle is there, moved so that all of it lies on the page. */
+  WorldPosToContainerPanelSlotPos(x: number, y: number, width: number, height: number): [number, number] {
+    const { itemLayer } = this;
+    const middle = itemLayer.fromStage(x, y);
+    const first = (at: number, size: number, room: number) =>
+      Math.max(0, Math.min(room / SlotSize - size, Math.round(at / SlotSize - size / 2)));
+    return [first(middle.x, width, itemLayer.width), first(middle.y, height, itemLayer.height)];
+  }
+  /** Where a cell of the page is seen on the stage. */
+  GetPanelPosToWorldPos(column: number, row: number) {
+    return this.itemLayer.toStage(column * SlotSize, row * SlotSize);
+  }
+}
+
+function holds(widget: Widget, x: number, y: number, border = 0) {
+  const place = widget.fromStage(x, y);
+  return (
+    place.x > border &&
+    place.x < widget.width - border &&
+    place.y > border &&
+    place.y < widget.height - border
+  );
+}

@@ -1,0 +1,61 @@
+/** What a new player is told beside the bag, once each. */
+import { GuideStep } from "../../data/save/GuideStep";
+import type { Harvest } from "../../rules/choices/Harvest";
+import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
+import { player } from "../../rules/data";
+import { Guides } from "../../rules/Guides";
+import { RunHelper } from "../../rules/RunHelper";
+import { StatKey } from "../../rules/words";
+import type { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
+import { hand } from "./hand";
+
+const isKnown = (step: GuideStep) => player().GetSaveKey(step);
+const know = (step: GuideStep) => player().AddSaveKey(step, "true");
+
+export class HarvestHints {
+  private readonly isFirstRun = Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver)) === 0;
+
+  constructor(
+    private readonly view: HarvestAreaUIComponent,
+    private readonly harvest: Harvest,
+  ) {
+    const { m_BubbleTip1, m_BubbleTip2, m_SafeBoxHint, m_SafeBoxTip, m_QuickTransferBtn } = view;
+    for (const hint of [m_BubbleTip1, m_BubbleTip2, m_SafeBoxTip, m_QuickTransferBtn.m_finger])
+      hint.visible = false;
+    if (this.isFirstRun && Guides.isDue("YiJianZhuangYi")) Guides.YiJianZhuangYiStep = 0;
+    this.pointAtTransfer();
+
+    const [day, finishedRuns] = [RunHelper.GetMainCom()?.day ?? 0, player().GetData().passGameTimes];
+    const hasSafeBox = view.m_isShowSafeBox.page === "true";
+    m_SafeBoxHint.visible =
+      hasSafeBox && day > 1 && finishedRuns === 1 && !isKnown(GuideStep.SafeBoxTransferEnter);
+    if (!hasSafeBox || Guides.isDue("YiJianZhuangYi") || isKnown(GuideStep.InGameSafeBoxGuide)) return;
+    m_SafeBoxTip.visible = true;
+    know(GuideStep.InGameSafeBoxGuide);
+  }
+
+  /** In the first run, once the player knows what it does. */
+  pointAtTransfer() {
+    this.view.m_QuickTransferBtn.m_finger.visible = this.isFirstRun && !Guides.isDue("YiJianZhuangYi");
+  }
+
+  Update() {
+    const { m_BubbleTip1, m_BubbleTip2, m_SafeBoxHint, m_SafeBoxTip } = this.view;
+    const { isBagEmpty, safeBox } = this.harvest;
+    if (m_SafeBoxHint.visible && (isBagEmpty || safeBox.GetItemIDList().length > 0)) {
+      m_SafeBoxHint.visible = false;
+      know(GuideStep.SafeBoxTransferEnter);
+    }
+    const isReady = !hand.isInEdit && !isBagEmpty;
+    m_BubbleTip1.visible = isReady && (m_BubbleTip1.visible || this.isNew(GuideStep.ItemInfoGuide));
+    m_BubbleTip2.visible =
+      hand.isInEdit && (m_BubbleTip2.visible || this.isNew(GuideStep.CloseItemInfoGuide));
+    if (hand.selectItemUI) m_SafeBoxTip.visible = false;
+  }
+  /** True once, after the player has learned to put all away. */
+  private isNew(step: GuideStep) {
+    if (isKnown(step) || Guides.isDue("YiJianZhuangYi")) return false;
+    know(step);
+    return true;
+  }
+}

@@ -1,0 +1,43 @@
+/** Tells of one thing: what it is, what it does, and where it can be had. */
+import { tables } from "../../rules/data";
+import type { List } from "../../toolkit/widgets";
+import { type ItemEffectCom, ItemTipUIComponent } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+import { RenderItemUI } from "./RenderItemUI";
+import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
+
+/** Effects beside each other. */
+const ROW = 4;
+const heading = "[size=30][color=#983712]哪儿能弄到[/color][/size]\n";
+
+export class ItemTipUI extends Screen<ItemTipUIComponent> {
+  static override UIName = "ItemTipUI";
+  protected readonly Binding = ItemTipUIComponent;
+
+  protected override wire({ m_OkBtn, m_CloseBtn }: ItemTipUIComponent) {
+    for (const button of [m_OkBtn, m_CloseBtn]) button.onClick(() => this.Hide());
+  }
+
+  Init(id: string) {
+    const { view } = this;
+    const row = tables().item.GetByKey(id);
+    if (!view || !row) return;
+    view.m_name.text = row.Name;
+    view.m_Info.text = row.Info;
+    view.m_SourceInfo.text = row.SourceInfo.length
+      ? heading + row.SourceInfo.map((one) => `·${one}\n`).join("")
+      : "";
+    view.m_Quality.index = row.Quality;
+    ShowItemEffectInfo(view.m_ItemEffectList, id);
+    inTheMiddle(view.m_ItemEffectList);
+    const { m_Item: item, m_ItemShowPoint: ground } = view;
+    RenderItemUI(item, { id, width: row.Width, height: row.Height, state: 1, count: 1, price: -1 }, []);
+    item.setPlace(ground.x + (ground.width - item.width) / 2, ground.y + ground.height / 2 - item.height);
+  }
+}
+
+/** A row that isn't full. */
+function inTheMiddle(list: List<ItemEffectCom>) {
+  const last = list.itemAt(Math.min(ROW, list.count) - 1);
+  if (last) list.x = (720 - last.x - last.width) / 2;
+}

@@ -1,0 +1,122 @@
+/** The player chooses where on the island somebody goes. */
+import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
+import type { MapRow } from "../../data/tables/rows";
+import { MapChoice } from "../../rules/choices/MapChoice";
+import { player } from "../../rules/data";
+import { Guides } from "../../rules/Guides";
+import { RunHelper } from "../../rules/RunHelper";
+import { type AreaBtn, MapUIComponent } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+
+const NONE = -1;
+const DONE = 100;
+/** How far an area is done, and that it is. */
+const words: Partial<Record<string, [soFar: string, done: string]>> = {
+  [DailyChallengeKind.RegionalSurvey]: ["已调查", "调查完成"],
+  [DailyChallengeKind.SearchRescue]: ["已搜索", "搜索完毕"],
+};
+
+export class MapUI extends Screen<MapUIComponent> {
+  static override UIName = "MapUI";
+  protected readonly Binding = MapUIComponent;
+  /** Both stay until somebody says another thing, also while the screen is hidden. */
+  private chapter = "Map1";
+  private fun: (() => void) | null = null;
+  chooseIndex = NONE;
+  /** Of the chapter, as it was when the screen was opened. */
+  private choice!: MapChoice;
+
+  /** Comes before it is shown. */
+  Init(chapter: string, fun: (() => void) | null = null) {
+    this.chapter = chapter;
+    this.fun = fun;
+  }
+
+  protected override wire(view: MapUIComponent) {
+    // During a run the outing waits, and nothing but a choice ends that.
+    view.m_CloseBtn.visible = !RunHelper.isOnInGame;
+    view.m_CloseBtn.onClick(() => {
+      this.ShowUI("BaseCampUI");
+      this.Hide();
+    });
+    view.m_info.m_ChooseBtn.onClick(() => this.confirm());
+  }
+
+  override Load() {
+    super.Load();
+    this.chooseIndex = NONE;
+    const choice = new MapChoice(this.chapter);
+    this.choice = choice;
+    for (const [i, row] of choice.rows.entries()) {
+      const button = this.GetMapItem(row);
+      if (!button) continue;
+      button.onClick(() => this.choose(i));
+      const justOpened = choice.wasJustOpened(row);
+      button.m_cover.visible = justOpened || !choice.isOpen(row);
+      if (justOpened) button.m_Unlock.play();
+    }
+    this.refreshMap();
+    if (Guides.isDue("ChooseSeafrontMap")) Guides.ChooseSeafrontMapStep = 0;
+    if (Guides.isDue("ChooseForestMap") && this.isForestOpen) Guides.ChooseForestMapStep = 0;
+  }
+
+  /** The place of an area on the map. */
+  private GetMapItem({ AreaID }: MapRow) {
+    return this.view?.m_Map.child<AreaBtn>(AreaID) ?? null;
+  }
+
+  refreshMap() {
+    const { view, choice, chooseIndex } = this;
+    if (!view || !choice) return;
+    for (const [i, row] of choice.rows.entries()) {
+      const button = this.GetMapItem(row);
+      if (!button) continue;
+      button.m_c1.page = i === chooseIndex ? "chosen" : "no";
+      button.m_name.title = row.Name;
+      const progress = choice.progressOf(row);
+      const isDone = progress !== null && progress.done >= DONE;
+      const [soFar, done] = words[progress?.kind ?? ""] ?? ["", ""];
+      button.m_InfoColor.page = isDone ? "Finish" : "InProgress";
+      button.m_progress.text = isDone ? done : progress ? `${soFar}${progress.done}%` : "";
+    }
+    const row = choice.rows[chooseIndex];
+    view.m_info.visible = row !== undefined;
+    view.m_hint.visible = row === undefined;
+    if (!row) return;
+    view.m_info.m_mapNameText.text = row.Name;
+    view.m_info.m_levelText.text = `难度 ${row.Level}`;
+    view.m_info.m_decsText.text = row.Decs;
+    view.m_info.m_ChooseBtn.visible = RunHelper.isOnInGame;
+  }
+
+  private choose(index: number) {
+    const { view, choice } = this;
+    const row = choice?.rows[index];
+    if (!view || !choice || !row) return;
+    const { passGameTimes } = player().GetData();
+    if (!Guides.Guidance_ChooseSeafrontMap && row.AreaID === "Seafront" && index === 0 && passGameTimes === 0)
+      Guides.ChooseSeafrontMapStep = 1;
+    if (!Guides.Guidance_ChooseForestMap && row.AreaID === "Forest" && index === 1 && passGameTimes === 1)
+      Guides.ChooseForestMapStep = 1;
+    if (!choice.isOpen(row)) return;
+    this.chooseIndex = index;
+    this.refreshMap();
+    view.m_ChooseMap.play();
+    this.GetMapItem(row)?.m_landing.play();
+  }
+
+  private confirm() {
+    const row = this.choice?.rows[this.chooseIndex];
+    if (!row) return;
+    if (!Guides.Guidance_ChooseSeafrontMap) Guides.ChooseSeafrontMapStep = 2;
+    if (!Guides.Guidance_ChooseForestMap && this.isForestOpen) Guides.ChooseForestMapStep = 2;
+    this.choice?.choose(row);
+    this.Hide();
+    this.fun?.();
+  }
+
+  private get isForestOpen() {
+    const { choice } = this;
+    return choice?.rows.some((row) => row.AreaID === "Forest" && choice.isOpen(row)) ?? false;
+  }
+}

@@ -1,0 +1,62 @@
+/** The camp's store and the safe box beside it, to be put in order. */
+import type { GridBagRecord, GridItemRecord } from "../../core/vocabulary/records";
+import { SafeBoxCreateContainerSaveData, STORE_PAGE } from "../../rules/grid/bags";
+import { GridBag } from "../../rules/grid/GridBag";
+import { RunHelper } from "../../rules/RunHelper";
+import { WareUIComponent } from "../../ui/bindings/InGameUI";
+import { GridScreen } from "./GridScreen";
+import { safePanel, storePanel } from "./runPanels";
+
+export class WareUI extends GridScreen<WareUIComponent> {
+  static override UIName = "WareUI";
+  override canBeTop = false;
+  protected readonly Binding = WareUIComponent;
+  private grids: { ware: GridBag; safeBox: GridBag } | null = null;
+  /** What the run had when it was last looked at. */
+  private known = "";
+
+  protected override wire(view: WareUIComponent) {
+    super.wire(view);
+    view.m_CloseBtn.onClick(() => this.Hide());
+  }
+
+  Init(record: GridBagRecord) {
+    const { view } = this;
+    if (!view) return;
+    view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
+    const [ware, safeBox] = [new GridBag(), new GridBag()];
+    ware.SetPageSize(STORE_PAGE);
+    ware.LoadJson(record);
+    safeBox.LoadJson(SafeBoxCreateContainerSaveData(true));
+    this.grids = { ware, safeBox };
+    this.known = stored();
+    this.open(storePanel(view, ware), safePanel(view, safeBox));
+  }
+
+  /** However the screen is left, the new order is kept. */
+  override Hide() {
+    super.Hide();
+    this.store();
+    this.grids = null;
+  }
+  private store() {
+    const main = RunHelper.GetMainCom();
+    // Should something have come or gone meanwhile, then that counts, and the old order stays.
+    if (!main || !this.grids || stored() !== this.known) return;
+    main.ware = this.grids.ware.ToJson();
+    main.safeBox = this.grids.safeBox.ToJson().items;
+    this.known = stored();
+  }
+
+  protected override throwAway(id: string) {
+    const isKnown = stored() === this.known;
+    super.throwAway(id);
+    if (isKnown) this.known = stored();
+  }
+}
+
+function stored() {
+  const main = RunHelper.GetMainCom();
+  const ids = (items: GridItemRecord[] = []) => items.map(({ id }) => id).join();
+  return `${ids(main?.ware.items)}|${ids(main?.safeBox)}`;
+}

@@ -1,0 +1,87 @@
+/** Where something waits to be taken or begun: what the red dots of the home and of the camp stand for. */
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { DayTime, Time_SetTimeTransition } from "../../core/toolbox/time";
+import type { TaskRow } from "../../data/tables/rows";
+import { player, tables } from "../../rules/data";
+import { ConditionMgr } from "../../rules/language/ConditionMgr";
+import { RunHelper } from "../../rules/RunHelper";
+import { Call } from "../../rules/words";
+import { store } from "./store";
+
+const { IsOK } = ConditionMgr;
+const levelOf = (facility: string) =>
+  Number(ConditionMgr.GetDynamicValue(`\${${Call.Research}(${facility})}`));
+
+/** "Wood*2" */
+function costOf(entry: string): [item: string, count: number] {
+  const [item, count] = entry.split("*");
+  return [item, Number(count)];
+}
+const { GetItemCount } = store;
+
+const progressOf = ({ ProgressValue }: TaskRow) => Number(ConditionMgr.GetDynamicValue(ProgressValue));
+
+/** A task of that kind is done, and nobody has asked for what it brings. */
+function isTaskDone(type: TaskRow["Type"]) {
+  const rows = tables().task.GetDatas();
+  return rows
+    .filter(({ Enable, Type, ShowConditions }) => Enable && Type === type && IsOK(ShowConditions))
+    .filter(({ ID }) => !IsOK(`${Call.Task}(${ID}>0)`))
+    .some((task) =>
+      rows
+        .filter(({ ID }) => ID.startsWith(`Sub_${task.ID}_`))
+        .every((part) => progressOf(part) >= Number(part.ProgressMax)),
+    );
+}
+
+function midnightBefore(ms: number) {
+  const { nian, yue, day } = Time_SetTimeTransition(ms);
+  return new Date(nian, yue - 1, day).getTime();
+}
+function daysSinceSignIn() {
+  const { lastSignInTime } = player().GetData();
+  if (lastSignInTime === 0) return 1;
+  return (midnightBefore(TimeMgr.SystemTime) - midnightBefore(lastSignInTime)) / DayTime;
+}
+
+export const redDots = {
+  MainTaskRedDot: () => isTaskDone("Main"),
+  DailyTaskRedDot: () => RunHelper.isOnInGame && isTaskDone("Daily"),
+
+  /** Something can be made at the workbench. */
+  redFormulasPoint() {
+    if (levelOf("Workbench") < 1) return false;
+    return tables()
+      .formula.GetDatas()
+      .filter(
+        ({ ID, Enable, ShowConditions }) =>
+          Enable && IsOK(ShowConditions) && IsOK(`${Call.Formula}(${ID}=0)`),
+      )
+      .some(({ Cost }) => Cost.map(costOf).every(([item, count]) => GetItemCount(item) >= count));
+  },
+
+  /** Something can be given for a facility of the camp. */
+  ResearchRedDot() {
+    if (levelOf("Research") < 1) return false;
+    const { research } = tables();
+    const kinds = new Set(research.GetDatas().map(({ ID }) => ID.split("_")[0]));
+    return [...kinds].some((kind) => {
+      const level = levelOf(kind);
+      const costs = level >= 1 ? (research.Get(`${kind}_${level}`)?.Cost ?? []) : [];
+      return costs.map(costOf).some(([item, count]) => {
+        const given = levelOf(`${kind}_${level}_Upload_${item}`);
+        return given < count && GetItemCount(item) > given;
+      });
+    });
+  },
+
+  SignInRedDot: () =>
+    daysSinceSignIn() > 0 && player().GetData().signInTimes < tables().signIn.GetDatas().length,
+
+  /** Of the activity; "" while there is none. */
+  GetActivityPeriod() {
+    const { yue, day } = Time_SetTimeTransition(TimeMgr.SystemTime);
+    if (yue === 1 && day >= 12 && day <= 27) return day < 20 ? "1" : "2";
+    return yue >= 2 && yue <= 9 ? "3" : "";
+  },
+};

@@ -1,0 +1,40 @@
+/** Knows what each kind of buff does. A new kind is a class in the list below. */
+import { GameLog } from "../../core/log/GameLog";
+import { DefaultBuff } from "../../core/vocabulary/DefaultBuff";
+import type { EcsWorld } from "../../ecs/EcsWorld";
+import type { Entity } from "../../ecs/Entity";
+import type { BuffData } from "./BuffData";
+
+export interface BuffClass {
+  readonly buffName: string;
+  /** `renewal` is what was asked for when the entity has such a buff already; the class takes from it what it wants. */
+  BuffInit(world: EcsWorld, entity: Entity, buff: BuffData, renewal: BuffData | null): void;
+  BuffUpdate(world: EcsWorld, entity: Entity, buff: BuffData, seconds: number): void;
+  BuffDispose(world: EcsWorld, entity: Entity, buff: BuffData, seconds: number): void;
+}
+
+const classes: BuffClass[] = [DefaultBuff];
+
+export class BuffCenter {
+  static readonly BuffClass = new Map<string, BuffClass>();
+
+  static Register() {
+    BuffCenter.BuffClass.clear();
+    for (const one of classes) BuffCenter.BuffClass.set(one.buffName, one);
+  }
+
+  /** A buff that nobody knows is told once, here, and does nothing. */
+  static BuffInit(world: EcsWorld, entity: Entity, buff: BuffData, renewal: BuffData | null) {
+    const kind = BuffCenter.BuffClass.get(buff.buffName);
+    if (kind) kind.BuffInit(world, entity, buff, renewal);
+    else GameLog.Warn("没有这种状态", buff.buffName);
+  }
+  static BuffUpdate(world: EcsWorld, entity: Entity, buff: BuffData, seconds: number) {
+    BuffCenter.BuffClass.get(buff.buffName)?.BuffUpdate(world, entity, buff, seconds);
+  }
+  static BuffDispose(world: EcsWorld, entity: Entity, buff: BuffData, seconds: number) {
+    BuffCenter.BuffClass.get(buff.buffName)?.BuffDispose(world, entity, buff, seconds);
+  }
+  /** For kinds that change what is drawn; none does yet. */
+  static BuffLateUpdate(_world: EcsWorld, _entity: Entity, _buff: BuffData, _seconds: number) {}
+}

@@ -1,0 +1,99 @@
+/** The days of a run, in the camp or on the ship. */
+import { late } from "../../core/late";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import type { CameraComponent } from "../../ecs/components/CameraComponent";
+import { PrefabName } from "../../ecs/prefabs/PrefabName";
+import { PrefabResHelper } from "../../ecs/prefabs/PrefabResHelper";
+import { AnimatorSystem } from "../../ecs/systems/AnimatorSystem";
+import { AutoDestroySystem } from "../../ecs/systems/AutoDestroySystem";
+import { FollowSystem } from "../../ecs/systems/FollowSystem";
+import { GrounpPrefabSystem } from "../../ecs/systems/GrounpPrefabSystem";
+import { Vector3 } from "../../engine/space/Vector";
+import { RunHelper } from "../../rules/RunHelper";
+import { BgMoveSystem } from "../systems/BgMoveSystem";
+import { BTFSMSystem } from "../systems/BTFSMSystem";
+import { BuffSystem } from "../systems/BuffSystem";
+import { CameraSystem } from "../systems/CameraSystem";
+import { ClickTipSwingSystem } from "../systems/ClickTipSwingSystem";
+import { ColorFilterSystem } from "../systems/ColorFilterSystem";
+import { ConditionalShowSystem } from "../systems/ConditionalShowSystem";
+import { EventDealSystemSystem } from "../systems/EventDealSystemSystem";
+import { FunctionSystem } from "../systems/FunctionSystem";
+import { GameRuleSystem } from "../systems/GameRuleSystem";
+import { ManStatusBubbleSystem } from "../systems/ManStatusBubbleSystem";
+import { PreLoadSystem } from "../systems/PreLoadSystem";
+import { skeletonFile } from "../systems/RenderSpine2DSystem";
+import { ShadowSystem } from "../systems/ShadowSystem";
+import { SkillSystem } from "../systems/SkillSystem";
+import { SoundSystem } from "../systems/SoundSystem";
+import { SpaceMapDecorSystem } from "../systems/SpaceMapDecorSystem";
+import { SpineSkinSystem } from "../systems/SpineSkinSystem";
+import { TouchSystem } from "../systems/TouchSystem";
+import { UnitInitSystem } from "../systems/UnitInitSystem";
+import { IslandScene } from "./IslandScene";
+
+/** The largest skeleton of the camp. */
+const SCENERY = "Beach";
+
+export class FightScene extends IslandScene {
+  override readonly gameName = "Fight";
+
+  protected override GetSceneUrl() {
+    return ResPath.GetScenePath("fightScene1");
+  }
+  protected override OtherRes() {
+    const list = super.OtherRes();
+    list.AddSpine(SCENERY, skeletonFile(SCENERY));
+    const camera = this.gameElementCreator.GetPrefabComponentData(PrefabName.CameraRoot, "CameraComponent");
+    const { bgPath } = (camera ?? {}) as Partial<CameraComponent>;
+    if (bgPath) list.AddTEXTURE2D(bgPath);
+    return list;
+  }
+  protected override AfterOtherRes() {
+    super.AfterOtherRes();
+    if (!this.gameElementCreator.GetPool(SCENERY)) PrefabResHelper.CreatSpine2DNodePoolByPath(SCENERY);
+  }
+  protected override LoadGivenUp() {
+    late.GameHelper.HideLoading();
+    RunHelper.isOnInGame = false;
+    late.SceneFlow.StartGame();
+    late.GameHelper.ShowCheckDialog("今天的岛没有送到。请看看网络，再出发一次。");
+  }
+
+  protected override InitEcsSystem() {
+    this.addSystems(
+      new GameRuleSystem(),
+      new EventDealSystemSystem(),
+      new FunctionSystem(),
+      new GrounpPrefabSystem(),
+      new AutoDestroySystem(),
+      new FollowSystem(),
+      new UnitInitSystem(),
+      new BTFSMSystem(),
+      new SkillSystem(),
+      new BuffSystem(),
+      new AnimatorSystem(),
+      new BgMoveSystem(),
+      new ConditionalShowSystem(),
+      new ClickTipSwingSystem(),
+      new ShadowSystem(),
+      new CameraSystem(),
+      new ColorFilterSystem(),
+      new SpaceMapDecorSystem(),
+      ...this.drawingSystems(),
+      new SpineSkinSystem(),
+      new TouchSystem(),
+      new ManStatusBubbleSystem(),
+      new SoundSystem(),
+      new PreLoadSystem(),
+    );
+    ModuleCenter.UIModule.GetUI("DiaryUI").Reset();
+  }
+
+  /** The rules bring the rest: the map, the people, the days. */
+  protected override Start() {
+    super.Start();
+    PrefabResHelper.CreatPrefabEntityUsePos(PrefabName.RuleDay, new Vector3());
+  }
+}

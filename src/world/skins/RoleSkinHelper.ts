@@ -1,0 +1,60 @@
+/** Makes the small entities that belong to somebody: his hat, and sounds that are heard once. */
+import { RoleSkinComponent, SoundComponent } from "../../ecs/components/game";
+import { AutoDestoryComponent } from "../../ecs/components/general";
+import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
+import { GameCore } from "../../ecs/GameCore";
+import { tables } from "../../rules/data";
+import { ConditionMgr } from "../../rules/language/ConditionMgr";
+import { RunHelper } from "../../rules/RunHelper";
+import { StatKey } from "../../rules/words";
+
+/** Of the pictures of hats, which are all 660 x 556. */
+const MIDDLE = [330, 278] as const;
+/** Over everybody. */
+const DEPTH = 999;
+/** The player wants none. */
+export const NO_HAT = "None";
+
+export class RoleSkinHelper {
+  /** It has no place of its own: the SpineSkinSystem puts it on its hero's head. */
+  static CreatHatEntity(heroId: string) {
+    const entity = GameCore.NowGameWorld.CreatEntity();
+    const render = new RenderSprite2DComponent();
+    render.updateTransfrom = false;
+    entity.AddComponentAdv(RenderSprite2DComponent, render);
+    render.sp?.pivot.set(...MIDDLE);
+    if (render.sp) render.sp.depth = DEPTH;
+
+    const hat = hatOf(heroId);
+    const skin = new RoleSkinComponent();
+    if (hat) Object.assign(skin, { wantSkin: hat.Res, roleSkinID: hat.ID });
+    entity.AddComponentAdv(RoleSkinComponent, skin);
+    return entity;
+  }
+
+  static CreatSoundEntity(soundName: string) {
+    const entity = GameCore.NowGameWorld.CreatEntity();
+    const sound = Object.assign(new SoundComponent(), {
+      showSound: soundName,
+      usePos: false,
+      optimize: false,
+    });
+    entity.AddComponentAdv(SoundComponent, sound);
+    entity.AddComponentAdv(AutoDestoryComponent, Object.assign(new AutoDestoryComponent(), { keepTime: 1 }));
+  }
+}
+
+/** The one that the player chose for him; without a choice any of his, but only in a run. */
+function hatOf(heroId: string) {
+  const { skin } = tables();
+  const choice = String(ConditionMgr.GetDynamicValue(`\${StatGlobal(${StatKey.RoleSkin_Hat_}${heroId})}`));
+  if (choice === NO_HAT) return null;
+  if (skin.HasKey(choice)) return skin.GetByKey(choice);
+  if (!RunHelper.isOnInGame) return null;
+  const own = skin
+    .GetDatas()
+    .filter(
+      ({ ID, Hero }) => Hero === heroId && ConditionMgr.IsOK(`StatGlobal(${StatKey.Unlock_Skin_}${ID}>0)`),
+    );
+  return own[Math.floor(GameCore.Random() * own.length)] ?? null;
+}

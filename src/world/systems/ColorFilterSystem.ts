@@ -1,0 +1,38 @@
+/** Colours people: dark while an event is about somebody else, blue from ice, green from poison. */
+import { FiltersComponent } from "../../ecs/components/game";
+import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
+import { EntityMatcher } from "../../ecs/EntityMatcher";
+import { SystemBase } from "../../ecs/SystemBase";
+import { type ColourMatrix, colourFilter } from "../../engine/node/colours";
+
+const alike = (red: number, green: number, blue: number): ColourMatrix => [
+  red, red, red, 0, 0,
+  green, green, green, 0, 0,
+  blue, blue, blue, 0, 0,
+  0, 0, 0, 1, 0,
+]; // biome-ignore format: a colour a line
+export const DARK = alike(0.1, 0.1, 0.1);
+export const ICE = alike(93 / 255, 134 / 255, 134 / 255).with(12, 1) as ColourMatrix; // blue stays blue
+export const POISON = alike((0.4 * 165) / 255, (0.4 * 190) / 255, 0);
+
+export class ColorFilterSystem extends SystemBase {
+  override systemName = "ColorFilterSystem";
+  private readonly grounp = new EntityMatcher([FiltersComponent.id, RenderSpine2DComponent.id]);
+  private readonly expoDarkFilter = colourFilter(DARK);
+  private readonly iceFilter = colourFilter(ICE);
+  private readonly poisonFilter = colourFilter(POISON);
+
+  override FixedUpdate() {
+    for (const entity of this.grounp.GetEntitys(this.world)) {
+      const { sp } = entity.GetComponent(RenderSpine2DComponent);
+      if (!sp) continue;
+      const wanted = entity.GetComponent(FiltersComponent);
+      wanted.filters = [
+        ...(wanted.expoDark > 0 ? [this.expoDarkFilter] : []),
+        ...(wanted.iceColor > 0 ? [this.iceFilter] : []),
+        ...(wanted.poisonColor > 0 ? [this.poisonFilter] : []),
+      ];
+      sp.colorFilters = wanted.filters;
+    }
+  }
+}

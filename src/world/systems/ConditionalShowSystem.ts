@@ -1,0 +1,42 @@
+/** Shows the things of the scene while their conditions hold, and tells those that were clicked. */
+import { GameLog } from "../../core/log/GameLog";
+import { OverallTarget } from "../../core/vocabulary/events";
+import { SceneItemAniComponent, SceneItemComponent, SpTouchComponent } from "../../ecs/components/game";
+import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
+import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
+import type { Entity } from "../../ecs/Entity";
+import { EntityMatcher } from "../../ecs/EntityMatcher";
+import { SystemBase } from "../../ecs/SystemBase";
+import { ConditionMgr } from "../../rules/language/ConditionMgr";
+
+export class ConditionalShowSystem extends SystemBase {
+  override systemName = "ConditionalShowSystem";
+  private readonly grounp = new EntityMatcher([SceneItemComponent.id]);
+
+  override FixedUpdate() {
+    for (const entity of this.grounp.GetEntitys(this.world)) {
+      const item = entity.GetComponent(SceneItemComponent);
+      if (item.fresh) look(entity, item);
+      item.fresh = false;
+      const touch = entity.GetComponent(SpTouchComponent);
+      if (!touch?.isClick) continue;
+      touch.isClick = false;
+      const swing = entity.GetComponent(SceneItemAniComponent);
+      if (!swing) continue;
+      GameLog.Log("点了场景里的东西", item.clickFun);
+      swing.trigger = true;
+    }
+  }
+}
+
+function look(entity: Entity, { con, clickTipCon }: SceneItemComponent) {
+  const isThere = ConditionMgr.IsOK(con, OverallTarget.Main);
+  const displays = [
+    entity.GetComponent(RenderSprite2DComponent),
+    entity.GetComponent(RenderSpine2DComponent),
+  ];
+  for (const display of displays) if (display) display.render = isThere;
+  const swing = entity.GetComponent(SceneItemAniComponent);
+  if (swing && isThere)
+    swing.isClickTip = clickTipCon !== "" && ConditionMgr.IsOK(clickTipCon, OverallTarget.Main);
+}

@@ -1,0 +1,99 @@
+/** Shows over a survivor who he is and how he is doing, while a finger rests on him or an event is about him. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import type { ComponentBase } from "../../ecs/ComponentBase";
+import { ManInfoComponent, SpTouchComponent } from "../../ecs/components/game";
+import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
+import type { Entity } from "../../ecs/Entity";
+import { EntityMatcher } from "../../ecs/EntityMatcher";
+import { SystemBase } from "../../ecs/SystemBase";
+import { tables } from "../../rules/data";
+import { UnitComponent } from "../../rules/state/UnitComponent";
+import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { ManKey } from "../../rules/words";
+import type { CharStateItemCom } from "../../ui/bindings/InGameUI";
+import { statesOf } from "./manStates";
+
+/** px: how far over its point it stands, and how near to the left edge at most. */
+const [ABOVE, LEFTMOST] = [50, 100];
+/** Of the list of buffs: its edges, and each row. */
+const [EDGES, ROW] = [5, 25];
+
+export class ManStatusBubbleSystem extends SystemBase {
+  override systemName = "ManStatusBubbleSystem";
+  private readonly grounp = new EntityMatcher([ManInfoComponent.id, UnitComponent.id, SpTouchComponent.id]);
+
+  override FixedUpdate() {
+    for (const man of this.grounp.GetEntitys(this.world)) {
+      const info = man.GetComponent(ManInfoComponent);
+      count(info, man.GetComponent(SpTouchComponent));
+      const { ui } = info;
+      if (!ui) continue;
+      const unit = man.GetComponent(UnitComponent);
+      if (info.show > 0) {
+        if (!ui.visible) place(ui, info, unit, man.GetComponent(RenderSpine2DComponent));
+        tell(ui, info, unit);
+      } else info.show = 0;
+      ui.visible = info.show > 0;
+    }
+  }
+
+  override OnAddComponent(_entity: Entity, component: ComponentBase) {
+    if (!(component instanceof ManInfoComponent)) return;
+    component.ui = ModuleCenter.UIModule.GetUI("CharStateLayerUI").CreateStateItem();
+    component.ui.visible = false;
+  }
+
+  override OnRemoveComponent(_entity: Entity, component: ComponentBase) {
+    if (!(component instanceof ManInfoComponent) || !component.ui) return;
+    ModuleCenter.UIModule.GetUI("CharStateLayerUI").RemoveStateItem(component.ui);
+    component.ui = null;
+  }
+}
+
+/** A finger is one reason to show the bubble, for as long as it rests there. */
+function count(info: ManInfoComponent, { isTouch }: SpTouchComponent) {
+  if (info.isShow === isTouch) return;
+  info.show += isTouch ? 1 : -1;
+  info.isShow = isTouch;
+}
+
+/** It stays there until it is shown anew. */
+function place(
+  ui: CharStateItemCom,
+  { offset }: ManInfoComponent,
+  { id, isDead }: UnitComponent,
+  render: RenderSpine2DComponent | null,
+) {
+  if (isDead) ui.m_c1.select("Sp");
+  ui.m_icon.url = ResPath.GetIcon(`Icon_${id}`);
+  ui.m_name.text = EventTextFormatter.GetTargetName(id);
+  const { x, y } = render?.sp ?? { x: 0, y: 0 };
+  ui.x = Math.max(LEFTMOST, x + offset.x);
+  ui.y = y + offset.y - ABOVE;
+}
+
+/** The lists are only made anew when they change. */
+function tell(ui: CharStateItemCom, info: ManInfoComponent, unit: UnitComponent) {
+  const states = statesOf(unit);
+  const stateText = JSON.stringify(states);
+  if (info.lastRefreshManStateInfo !== stateText) {
+    info.lastRefreshManStateInfo = stateText;
+    ui.m_StateList.clear();
+    for (const state of states) ui.m_StateList.addItem().m_c1.select(state);
+  }
+
+  const buffs = tables()
+    .buff.GetDatas()
+    .filter(({ ID }) => Number(unit.sp[ManKey.Buff_ + ID]) > 0);
+  const buffText = JSON.stringify(buffs.map(({ ID }) => ID));
+  if (info.infoText === buffText) return;
+  info.infoText = buffText;
+  ui.m_BuffList.clear();
+  for (const { Type, Name } of buffs) {
+    const item = ui.m_BuffList.addItem();
+    item.m_Type.select(String(Type));
+    item.m_title.text = `【${Name}】`;
+  }
+  ui.m_BuffList.height = EDGES + ROW * buffs.length;
+}

@@ -1,0 +1,113 @@
+/** A day in the middle of a run, in which single events can be tried: with the people, things and values that they need. */
+
+import { GameRuleComponent } from "../../src/ecs/components/game";
+import { tables } from "../../src/rules/data";
+import { RuleStateMachine } from "../../src/rules/day/RuleStateMachine";
+import { EventQueue } from "../../src/rules/events/EventQueue";
+import { SaveRecordFactory } from "../../src/rules/events/SaveRecordFactory";
+import { ConditionMgr } from "../../src/rules/language/ConditionMgr";
+import { RunHelper } from "../../src/rules/RunHelper";
+import { DealState } from "../../src/rules/state/EventDealComponent";
+import { Call, Tag } from "../../src/rules/words";
+import { conditionsIn, partsOf } from "../../tools/content/rules/parts";
+import { setChance, startPlayer, startScene } from "../../tools/play/headlessGame";
+import type { Player } from "../../tools/play/Player";
+import { Table } from "../../tools/play/Table";
+
+export interface Situation {
+  day?: number;
+  people?: string[];
+  /** Ids of what lies in the store. */
+  things?: string[];
+  isIll?: boolean;
+}
+
+/** The first day of a run is turned into that one. */
+export function pitchCamp(
+  seed: number,
+  { day = 12, people = [], things = ["Water", "Can"], isIll }: Situation,
+) {
+  setChance(seed);
+  startPlayer();
+  const { world, systemMgr } = startScene("Map1");
+  const main = RunHelper.GetMainCom();
+  const deal = RunHelper.GetEventDealCom();
+  const machine = world.GetSingleComponent(GameRuleComponent)?.fsmhandle;
+  if (!main || !deal || !(machine instanceof RuleStateMachine)) throw new Error("There is no run");
+  Object.assign(deal, { events: [], dailyEvents: [], nowIndex: 0, state: DealState.start, startDeal: false });
+  main.teamIds = [...people];
+  machine.ChangeStateByName("DayBegin");
+  main.day = day;
+  main.ware.items = things.map((id) => SaveRecordFactory.CreatInGameItemData(id));
+  if (isIll)
+    for (const unit of RunHelper.GetUnits())
+      Object.assign(unit, { isSick: 5, WaterLevel: 0, FullLevel: 0, Mood: 0, Energy: 0, coldLevel: 10 });
+  const dealer = systemMgr.GetSystemByName("EventDealSystemSystem");
+  return { main, deal, step: () => dealer?.FixedUpdate() };
+}
+
+/** Makes a condition true by giving the run what it asks for. */
+export function arrange(condition: string, target: string) {
+  const main = RunHelper.GetMainCom();
+  if (!main) return;
+  for (const call of conditionsIn(condition))
+    for (const { name, who, key, sign, value } of partsOf(call, "condition")) {
+      const wanted = fitting(sign, ConditionMgr.GetDynamicValue(value, target));
+      const unit = RunHelper.GetUnit(who || target);
+      const [, other] = /^\$\{Sp\((\w+)\)\}$/.exec(value) ?? [];
+      if (name === Call.Sp && other && !(other in givenByPeople)) main.sp[other] = main.day;
+      else if (name === Call.Sp && key === "Day") main.day = Math.max(1, Number(wanted));
+      else if (key === "NewItemCount") main.newItem = ["Can"];
+      else if (name === Call.Sp && !(key in givenByPeople)) main.sp[key] = wanted;
+      else if (name === Call.CD) main.cd[key] = Number(wanted);
+      else if (name === Call.ManSp && unit) unit.sp[key] = wanted;
+      else if (name === Call.Man && unit && sign) Object.assign(unit, { [key]: wanted });
+      else if (name === Call.ManBag && unit) unit.bag = stock(unit.bag, key, Number(wanted));
+      else if (name === Call.Bag || name === Call.Ware)
+        main.ware.items = stock(
+          main.ware.items.map(({ id }) => id),
+          key,
+          Number(wanted),
+        ).map((id) => SaveRecordFactory.CreatInGameItemData(id));
+      else if (name === Call.AllDead) for (const one of RunHelper.GetUnits()) one.isDead = 1;
+    }
+}
+const givenByPeople = { InDoorCount: 1, AliveCount: 1, LifeCount: 1 };
+
+/** The nearest value for which the comparison holds. */
+function fitting(sign: string, value: unknown) {
+  const near: Record<string, (n: number) => unknown> = {
+    ">": (n) => n + 1,
+    "<": (n) => n - 1,
+    "!=": (n) => n + 1,
+  };
+  if (typeof value === "number") return near[sign]?.(value) ?? value;
+  return sign === "!=" ? `${value}?` : value;
+}
+
+/** So many of a thing, or of a kind. */
+function stock(ids: readonly string[], word: string, count: number) {
+  const tag = word.startsWith(Tag) ? word.slice(Tag.length) : null;
+  const kind = tag ? tables().item.GetIDListByTags([tag]) : [word];
+  return [...ids.filter((id) => !kind.includes(id)), ...Array.from({ length: count }, () => kind[0])];
+}
+
+/** Lets it come, and everything that it brings. Null when it may not come. */
+export function dealEvent(camp: ReturnType<typeof pitchCamp>, id: string, target: string, player: Player) {
+  const { deal, step } = camp;
+  EventQueue.AddNewEvent(id, target);
+  const event = deal.events[0];
+  if (!event) return null;
+  const table = new Table(player);
+  deal.startDeal = true;
+  RunHelper.isOpenDeal = true;
+  try {
+    for (let i = 0; deal.startDeal && i < 100; i++) {
+      step();
+      if (table.look()) return { event, isOver: true };
+    }
+    return { event, isOver: !deal.startDeal };
+  } finally {
+    table.leave();
+  }
+}

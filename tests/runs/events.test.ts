@@ -1,0 +1,122 @@
+import { beforeAll, describe, expect, test } from "vitest";
+import { tables as authored } from "../../content/tables";
+import { GameLog } from "../../src/core/log/GameLog";
+import { ChooseType, EventTarget, OverallTarget } from "../../src/core/vocabulary/events";
+import type { EventRow } from "../../src/data/tables/rows";
+import type { EventChoice } from "../../src/rules/choices/EventChoice";
+import { whoIs } from "../../src/rules/events/roles";
+import { runEffect } from "../../src/rules/language/effectClasses";
+import { RunHelper } from "../../src/rules/RunHelper";
+import type { EventRecord } from "../../src/rules/state/records";
+import { effectsIn, partsOf } from "../../tools/content/rules/parts";
+import { type Card, cardsIn } from "../../tools/content/rules/reach";
+import { random } from "../../tools/play/bots/random";
+import { arrange, dealEvent, pitchCamp, type Situation } from "./camp";
+import { useGame } from "./useGame";
+
+useGame();
+const faults: unknown[] = [];
+beforeAll(() => {
+  GameLog.logListeners.AddCallBack(faults, (_tag: string, _level: string, ...line: unknown[]) =>
+    faults.push(line),
+  );
+});
+
+/** With those whom the event asks for, if it asks for anybody. */
+const situations: Record<string, (heroes: string[]) => Situation> = {
+  "on an ordinary day": () => ({}),
+  "with empty stores": () => ({ things: [] }),
+  "with one survivor left": (heroes) => ({ people: heroes.slice(0, 1) }),
+  "with everybody ill": () => ({ isIll: true }),
+  "on the last day": () => ({ day: 99 }),
+};
+const usual = ["Limei", "Chuichui", "Dandan", "Bobo"];
+
+const cards = cardsIn(authored).filter(({ row }) => !row.ID.startsWith("StartEvent"));
+/** Whom the event and the answer ask for. */
+function heroesIn({ row }: Card, answer?: EventRow) {
+  const named = [...`${row.Conditions}${answer?.Conditions}`.matchAll(/Man\((\w+),/g)].map(([, id]) => id);
+  return [...new Set(named)].filter((id) => authored.HeroData.some(({ ID }) => ID === id));
+}
+
+describe.each(Object.entries(situations))("%s", (_name, situation) => {
+  test.each(cards.map((card) => [card.row.ID, card] as const))(
+    "%s comes, and each answer comes true",
+    (_id, card) => {
+      const answers = card.answers.length > 0 ? card.answers : [undefined];
+      for (const answer of answers) expect(wrongIn(card, answer, situation)).toBe("");
+    },
+  );
+});
+
+/** Tries an answer until chance gives just that one. */
+function wrongIn(card: Card, answer: EventRow | undefined, situation: (typeof situations)[string]) {
+  const { row } = card;
+  const named = heroesIn(card, answer);
+  const given = situation(named.length > 0 ? named : usual);
+  const people = given.people ?? [...new Set([...named, ...usual])].slice(0, 4);
+  if (!named.every((id) => people.includes(id))) return "";
+  const [hero] = people;
+  const target = row.Target === EventTarget.People ? hero : OverallTarget.Main;
+  const isDrawn = row.ChooseType !== ChooseType.Diary && row.ChooseType !== ChooseType.End;
+  for (let seed = 1; seed <= 60; seed++) {
+    faults.length = 0;
+    const camp = pitchCamp(seed, { ...given, people });
+    arrange(row.Conditions, target);
+    if (answer) arrange(answer.Conditions, target);
+    if (row.ChooseType === ChooseType.OutSide) runEffect("GoAdventure", hero);
+    const before = snapshot();
+    const player = { ...random, choose: wanting(answer) };
+    const dealt = dealEvent(camp, row.ID, target, player);
+    if (faults.length > 0) return `${answer?.Choose}: ${faults.join()}`;
+    if (!dealt) return needsMorePeople(row) ? "" : `${row.ID} doesn't come: ${row.Conditions}`;
+    if (!dealt.isOver) return `${answer?.Choose}: there is no way on`;
+    const isUnanswered = row.ChooseType === ChooseType.UseItem && !camp.deal.choose;
+    if (!answer || !isDrawn || isUnanswered) return "";
+    if (dealt.event.choose === answer.ID || dealt.event.choose === idOf(card, answer))
+      return unchanged(answer, dealt.event, before);
+  }
+  return `${answer?.Choose} never came true`;
+}
+const needsMorePeople = ({ Conditions }: EventRow) =>
+  Conditions.includes("InDoorCount>1") && RunHelper.GetAliveInDoorMans().length < 2;
+
+/** The game has named the answers. */
+function idOf(card: Card, answer: EventRow) {
+  const group = card.answers.filter(({ ChoiceID }) => ChoiceID === answer.ChoiceID);
+  return `${answer.ChoiceID}_${group.indexOf(answer) + 1}`;
+}
+
+const wanting = (answer: EventRow | undefined) => (choice: EventChoice) => {
+  const wanted = choice.choices.findIndex(({ group }) =>
+    group.eventData.some(({ Info, Fun }) => Info === answer?.Info && Fun === answer?.Fun),
+  );
+  return wanted < 0 ? random.choose(choice) : wanted;
+};
+
+// ---------- what an answer says, and what it does ----------
+
+const snapshot = () => ({
+  sp: { ...RunHelper.GetMainCom()?.sp },
+  units: new Map(RunHelper.GetUnits().map((unit) => [unit.id, { ...unit }])),
+});
+
+/** The effects that didn't come true. Only changes by plain numbers are looked at. */
+function unchanged({ Fun }: EventRow, event: EventRecord, before: ReturnType<typeof snapshot>) {
+  const main = RunHelper.GetMainCom();
+  return effectsIn(Fun)
+    .filter((call) => {
+      const [{ name, who, key, sign, value }] = partsOf(call, "effect");
+      const by = Number(value) * (sign === "-" ? -1 : 1);
+      if (Number.isNaN(by) || !main) return false;
+      if (name === "Sp") return main.sp[key] !== (sign === "=" ? by : Number(before.sp[key] ?? 0) + by);
+      if (name === "Bag" && sign === "+") return event.addItemIDList.length < by;
+      if (name !== "Man" || sign === "=") return false;
+      const id = whoIs(who, event) ?? (who === "" ? event.target : who);
+      const [unit, old] = [RunHelper.GetUnit(id), before.units.get(id)];
+      if (!unit || !old) return false; // a whole group
+      const [now, then] = [Reflect.get(unit, key), Reflect.get(old, key)] as [number, number];
+      return by > 0 ? now < then : now > then;
+    })
+    .join();
+}

@@ -1,0 +1,225 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { MapRow } from "../../../src/data/tables/rows";
+import { BuffOffers } from "../../../src/rules/choices/BuffOffers";
+import { EventChoice } from "../../../src/rules/choices/EventChoice";
+import { Harvest } from "../../../src/rules/choices/Harvest";
+import { ItemPick } from "../../../src/rules/choices/ItemPick";
+import { MapChoice } from "../../../src/rules/choices/MapChoice";
+import { Packing } from "../../../src/rules/choices/Packing";
+import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import { type Camp, camp, chance, ware } from "./effects/camp";
+import { answer, event, leaveRun, thing } from "./run";
+
+const place = (ID: string, more: Partial<MapRow>): Partial<MapRow> => ({
+  ID,
+  AreaID: ID,
+  Enable: true,
+  AdvTimeRatio: "2~4",
+  AddAdvEvent: 1,
+  Risk: 3,
+  Conditions: "",
+  Fun: "",
+  ...more,
+});
+const buff = (ID: string, Type: 1 | 2, Weight = 1) => ({
+  ID,
+  Enable: true,
+  Type,
+  Weight,
+  Name: `${ID}!`,
+  Info: `${ID}?`,
+});
+const question = { ChooseDecs: "", Info: "", Fun: "" };
+
+let run: Camp;
+beforeEach(() => {
+  run = camp({
+    tables: {
+      MapData: [place("Map1_1", {}), place("Map1_2", { Conditions: "Sp(Raft=1)" }), place("Map2_1", {})],
+      BuffData: [buff("Strong", 1), buff("Lucky", 1), buff("Clumsy", 2), buff("Vain", 2)],
+      ItemData: [
+        ware("Water", "Drink", { Water: 5 }),
+        ware("Juice", "Drink", { Water: 8 }),
+        ware("Brine", "Drink", { Water: -2 }),
+        ware("Can", "Food", { Food: 5 }),
+        ware("Wood", "Material", { Fuel: 3 }),
+        ware("Chair", "Item", { Fuel: 9 }),
+        ware("Axe", "Weapon", { Dmg: 3, Height: 2 }),
+        ware("Coat", "Armor", { Dmg: 2 }),
+        ware("Backpack", "Item"),
+        ware("Piano", "Item", { Width: 4, Height: 3 }),
+      ],
+      EventData: [
+        event("Ask", { ChooseType: "单选", Info: "[He]怎么办？" }),
+        answer("1_1", {
+          ...question,
+          Choose: "锤锤{锤锤\\n(疲倦)}",
+          ChooseIcon: "Bobo",
+          Conditions: "Sp(Day=1)",
+          ChooseMustShow: "Sp(Day>0)",
+        }),
+        answer("1_2", { ...question, Choose: "用斧头\\n(1次)", ChooseIcon: "Heart{3}" }),
+        answer("1_3", { ...question, Choose: "看视频多拿", ChooseIcon: "AD" }),
+        answer("1_4", { ...question, Choose: "没有的", Conditions: "Sp(Day=1)" }),
+        event("Learn", { ChooseType: "选择Buff" }),
+        event("Suffer", { ChooseType: "选择Debuff" }),
+        event("Scene_DailyBook", { ChooseType: "日记" }),
+      ],
+    },
+  });
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+const about = (id: string) => SaveRecordFactory.CreatInGameEventData(id, "Limei");
+const ids = (items: readonly { id: string }[]) => items.map(({ id }) => id);
+
+test("a question shows what can be answered, and why something can't", () => {
+  const { deal } = run;
+  deal.InitChooseCards("Ask", "Limei");
+  const choice = new EventChoice(about("Ask"));
+  expect(choice.text).toBe("她怎么办？");
+  expect(choice.choices.map(({ group, ...seen }) => seen)).toEqual([
+    { title: "锤锤", hint: "(疲倦)", icon: "Icon_Bobo", quality: 0, isReady: false, needsVideo: false },
+    { title: "用斧头", hint: "(1次)", icon: "Heart", quality: 3, isReady: true, needsVideo: false },
+    { title: "多拿", hint: "", icon: "AD", quality: 0, isReady: true, needsVideo: true },
+  ]);
+  expect([choice.choose(0), deal.choose, choice.choose(1), deal.choose]).toEqual([false, "", true, "1_2_1"]);
+});
+
+test("things to use stand in the order of what they are good for, wherever they lie", () => {
+  const { main, deal } = run;
+  main.ware.items = ["Brine", "Water", "Juice", "Water", "Can", "Wood", "Chair"].map((id) => thing(id));
+  main.ware.items.push({ ...thing("Juice"), state: 0 });
+  main.safeBox = [thing("Water")];
+  const offered = (id: string) => new ItemPick(about(id)).items.map(({ row, count }) => `${row.ID} ${count}`);
+  expect(offered("WaterDeal")).toEqual(["Juice 1", "Water 3", "Brine 1"]);
+  expect(offered("FoodDeal")).toEqual(["Can 1"]);
+  expect(offered("WarmDeal")).toEqual(["Wood 1", "Chair 1"]);
+  expect(offered("Qiyu_Gift_1")).toEqual(["Wood 1", "Chair 1"]);
+  expect(offered("Ask")).toEqual([]);
+  new ItemPick(about("WaterDeal")).use("Juice");
+  expect(deal.choose).toBe("Juice");
+});
+
+test("places open one after another, each with a lock that falls once", () => {
+  const { main } = run;
+  const map = new MapChoice("Map1");
+  expect(ids(map.rows.map(({ ID }) => ({ id: ID })))).toEqual(["Map1_1", "Map1_2"]);
+  const [beach, island] = map.rows;
+  const look = () => [map.isOpen(island), map.wasJustOpened(island), map.wasJustOpened(island)];
+  expect([map.isOpen(beach), map.wasJustOpened(beach), ...look()]).toEqual([
+    true,
+    false,
+    false,
+    false,
+    false,
+  ]);
+  main.sp.Raft = 1;
+  expect(look()).toEqual([true, true, false]);
+  map.choose(island);
+  expect([main.goOutMapID, main.goOutArea, map.progressOf(island)]).toEqual(["Map1_2", "Map1_2", null]);
+});
+
+test("what was gained is put away; what has no room stays in the bag", () => {
+  const { main, deal } = run;
+  main.ware.items = [thing("Axe")];
+  const harvest = new Harvest(main.ware, ["Can*2", "Piano", "Unwritten"]);
+  expect(harvest.bag.GetItemIDList().sort()).toEqual(["Can", "Can", "Piano"]);
+  expect([harvest.transferAll(), harvest.isBagEmpty]).toEqual([false, false]);
+  expect(harvest.bag.GetItemIDList()).toEqual(["Piano"]);
+  expect(harvest.openCells().length).toBe(5);
+  harvest.leave();
+  expect(ids(deal.newBag?.items ?? []).sort()).toEqual(["Axe", "Can", "Can"]);
+});
+
+/** Limei gets ready for the beach. */
+function packing(...things: string[]) {
+  const { main, limei } = run;
+  main.ware.items = things.map((id, posX) => ({ ...thing(id), posX }));
+  Object.assign(main, { goOutMan: "Limei", goOutMapID: "Map1_1", goOutArea: "Map1_1" });
+  Object.assign(limei, { OutsideDay: 2, OutsideEvent: 3 });
+  const pack = new Packing(main.ware);
+  const put = (id: string, slot: number) => {
+    const index = pack.store.GetAllItemIndexList().find((at) => pack.store.GetItemInfo(at)?.id === id) ?? 0;
+    return pack.put(pack.store, index, pack.slots[slot]);
+  };
+  return { pack, put };
+}
+
+test("each slot holds one thing, and a bag opens two more", () => {
+  const { pack, put } = packing("Can", "Wood", "Backpack");
+  expect([put("Can", 0), put("Wood", 0), pack.openSlots, pack.tip]).toEqual([true, false, 2, "最好别去"]);
+  expect([put("Backpack", 1), pack.openSlots, pack.carried]).toEqual([true, 4, ["Can", "Backpack"]]);
+  expect(pack.store.GetItemIDList()).toEqual(["Wood"]);
+});
+
+test("weapons and clothes make a place less dangerous", () => {
+  const { pack, put } = packing("Axe", "Coat");
+  expect([pack.score, pack.tip]).toEqual([-2.5, "最好别去"]);
+  put("Coat", 0);
+  expect([pack.score, pack.tip]).toEqual([-1.5, "危险"]);
+  put("Axe", 1);
+  expect([pack.score, pack.tip]).toEqual([1.5, "像散步一样"]);
+});
+
+test("the place says how long an outing lasts, and how much happens", () => {
+  const { main, deal, limei } = run;
+  main.sp.Global_ExploreSpeedRatio = 1.5;
+  const { pack, put } = packing("Can", "Wood");
+  put("Can", 0);
+  chance(0.5);
+  pack.go();
+  // Two days, threefold, at one and a half times the usual speed.
+  expect([limei.OutsideDay, limei.OutsideEvent, limei.outsideEventStep]).toEqual([4, 1, 0.75]);
+  expect([deal.chooseItems, ids(deal.newBag?.items ?? [])]).toEqual([["Can"], ["Wood"]]);
+});
+
+test("who forgets leaves everything at home", () => {
+  const { deal, limei } = run;
+  const { pack, put } = packing("Can", "Wood");
+  limei.sp.Buff_Amnesia = 1;
+  put("Can", 0);
+  pack.go();
+  expect([deal.chooseItems, ids(deal.newBag?.items ?? [])]).toEqual([[], ["Can", "Wood"]]);
+});
+
+test("good traits are offered to those at home, and a video gives them all", () => {
+  const { limei, bobo, main } = run;
+  limei.sp.Buff_Strong = 1;
+  limei.sp.Buff_Lucky = 1;
+  chance(0);
+  const learn = Object.assign(about("Learn"), { indoorChar1Id: "Limei", indoorChar2Id: "Bobo" });
+  run.deal.dealtEvents = [learn];
+  const offers = new BuffOffers(learn);
+  expect(offers.choices.map(({ title, icon, needsVideo }) => `${title} ${icon} ${needsVideo}`)).toEqual([
+    "【Strong!】 Icon_Bobo false",
+    "【Lucky!】 Icon_Bobo false",
+    "我都要 AD true",
+  ]);
+  offers.choose(2);
+  expect([bobo.sp.Buff_Strong, bobo.sp.Buff_Lucky, RunHelper.GetEventDealCom()?.choose]).toEqual([
+    1,
+    1,
+    "1_1_1",
+  ]);
+  expect([run.queue(), main.strsSave.join("").match(/【\w+!】/g)]).toEqual([
+    "Scene_DailyBook",
+    ["【Strong!】", "【Lucky!】"],
+  ]);
+});
+
+test("bad ones can be refused; with too few to choose from nobody is asked", () => {
+  const { bobo, deal } = run;
+  const suffer = Object.assign(about("Suffer"), { indoorChar1Id: "Bobo" });
+  const offers = new BuffOffers(suffer);
+  expect(offers.choices.length).toBe(3);
+  offers.choose(2);
+  expect(Object.keys(bobo.sp).filter((key) => key.startsWith("Buff_"))).toEqual([]);
+  bobo.sp.Buff_Vain = 1;
+  deal.choose = "";
+  expect([new BuffOffers(suffer).choices, deal.choose]).toEqual([[], "1_1_1"]);
+});

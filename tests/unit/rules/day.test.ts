@@ -1,0 +1,296 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { late } from "../../../src/core/late";
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { TimeMgr } from "../../../src/core/time/TimeMgr";
+import { AlwaysFailNode } from "../../../src/rules/day/nodes/basic";
+import { RuleActionNode, RuleResult, RuleState, RuleTransition } from "../../../src/rules/day/RuleNode";
+import { RuleNodeFactory } from "../../../src/rules/day/RuleNodeFactory";
+import { RuleStateMachine } from "../../../src/rules/day/RuleStateMachine";
+import { RuleStateMachineBuilder } from "../../../src/rules/day/RuleStateMachineBuilder";
+import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import { DealState } from "../../../src/rules/state/EventDealComponent";
+import { beginRun, event, hero, leaveRun, thing } from "./run";
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+class Told extends RuleActionNode {
+  isReady = true;
+
+  constructor(
+    override name: string,
+    private readonly told: string[],
+    override isParallel = false,
+  ) {
+    super();
+  }
+  override Enter() {
+    this.told.push(`>${this.name}`);
+  }
+  override Visit(dt: number) {
+    this.told.push(`${this.name}${dt}`);
+    return this.isReady ? RuleResult.Succeeded : RuleResult.Running;
+  }
+  override Exit() {
+    this.told.push(`${this.name}>`);
+  }
+}
+
+/** Any state leads to `c` as soon as `toC` doesn't negate its condition; `a` leads to `b` by its second line. */
+function machine() {
+  const told: string[] = [];
+  const [any, a, b, c] = ["any", "a", "b", "c"].map((name, id) => new RuleState(id, new Told(name, told)));
+  const toC = new AlwaysFailNode();
+  const never = Object.assign(new RuleTransition(3), { conditions: [new AlwaysFailNode()] });
+  any.lines = [Object.assign(new RuleTransition(3), { conditions: [toC] })];
+  a.lines = [never, new RuleTransition(2), new RuleTransition(3)];
+  const made = Object.assign(new RuleStateMachine(), { startStateId: 1, speed: 2 });
+  made.states = [any, a, b, c, new RuleState(4, new Told("beside", told, true))];
+  const step = () => {
+    told.length = 0;
+    made.Update(1);
+    return told.join(" ");
+  };
+  return { made, told, step, a: a.action as Told, toC };
+}
+
+test("a state is left when its action has succeeded, by the first line that passes", () => {
+  const { made, told, step, a, toC } = machine();
+  made.Init(beginRun().world.CreatEntity());
+  expect(told).toEqual([">a", ">beside"]);
+  a.isReady = false;
+  expect(step()).toBe("a2 beside2");
+  a.isReady = true;
+  expect(step()).toBe("a2 beside2 a> >b");
+  expect(step()).toBe("b2 beside2");
+  toC.negation = true;
+  expect(step()).toBe("b2 beside2 b> >c");
+  told.length = 0;
+  made.ChangeStateByName("a");
+  expect(told).toEqual(["c>", ">a"]);
+});
+
+test("what there isn't changes nothing", () => {
+  const { made } = machine();
+  made.Init(beginRun().world.CreatEntity());
+  const warnings = vi.spyOn(console, "warn").mockClear();
+  made.ChangeStateByName("Nowhere");
+  expect([made.nowState?.action.name, made.GetStateById(9), warnings.mock.calls.length]).toEqual([
+    "a",
+    null,
+    2,
+  ]);
+  expect([RuleNodeFactory.GetNodeByName("Nope"), RuleStateMachineBuilder.GetFSM("RuleNight")]).toEqual([
+    null,
+    null,
+  ]);
+});
+
+test("each run has a machine of its own, and its days go round until the run is over", () => {
+  const [one, other] = [1, 2].map(() => RuleStateMachineBuilder.GetFSM("RuleDay"));
+  expect(one?.states[1].action).not.toBe(other?.states[1].action);
+  const { main } = beginRun();
+  const ways = () =>
+    Object.fromEntries(
+      one?.states.map((state) => {
+        state.isDone = true;
+        return [state.action.name, one.GetStateById(one.DetectNextStateId(state, 0))?.action.name];
+      }) ?? [],
+    );
+  const round = {
+    CreateMap: "ChooseStart",
+    ChooseStart: "DayBegin",
+    DayBegin: "DayEvents",
+    DayEvents: "RuleDay3Start",
+    RuleDay3Start: "RuleDay4Deal",
+    RuleDay4Deal: "DayWrapUp",
+    DayWrapUp: "DayBegin",
+  };
+  expect(ways()).toMatchObject(round);
+  main.sp.GameOver = 1;
+  expect(ways()).toMatchObject({ ...round, DayWrapUp: "RunEnd", RunEnd: undefined });
+});
+
+// ---------- the states of a day ----------
+
+const node = (name: string) => RuleNodeFactory.GetNodeByName(name) as RuleActionNode;
+
+/** A morning: `day` days are over. */
+function morning(day: number, save = {}) {
+  const run = beginRun({
+    people: ["Limei", "Bobo"],
+    tables: {
+      MapScenesData: [
+        { ID: "1", ChapterID: "Map1", HungerRatio: 2, ThirstyRatio: 1, DepressedRatio: 1, CoinRatio: 1 },
+      ],
+      GlobalBuffData: [
+        { ID: "Food1", Entry: "FoodCost", F1: 10 },
+        { ID: "Food2", Entry: "FoodCost", F1: 25 },
+        { ID: "Legs", Entry: "ExploreSpeed", F1: 20 },
+        { ID: "Luck", Entry: "Luck", F1: 30 },
+      ],
+    },
+    save: { unlockBuffList: ["Food2", "Food1", "Legs", "Luck"], safeBox: [], ...save },
+  });
+  const saved = vi.fn();
+  Object.assign(run.user, { SetGameSaved: saved });
+  Object.assign(ModuleCenter, { AudioModule: { PlayMusic: vi.fn() } });
+  vi.spyOn(ModuleCenter.PlatformModule, "ShowInterstitialAd").mockReturnValue();
+  vi.spyOn(run.local.gameRule, "GetSupplyPackScore").mockReturnValue(3);
+  vi.spyOn(run.local.gameRule, "GetResultDiamondByDay").mockReturnValue(2);
+  Object.assign(run.main, { day, chapterID: "Map1" });
+  return { ...run, saved };
+}
+
+test("what the lab has found betters the chapter's values: of each kind only the best", () => {
+  const { main } = morning(2);
+  node("DayBegin").Enter();
+  expect(main.sp).toMatchObject({
+    Global_HungerRatio: 1.5,
+    Global_ThirstyRatio: 1,
+    Global_ExploreSpeedRatio: 1.2,
+    Global_Luck: 0.3,
+    Global_SelfCure: 0,
+  });
+});
+
+test("a day earns for everybody who lives, also outside; the first one has none before it", () => {
+  const { main, units } = morning(3);
+  Object.assign(units[0], { isDead: 1, isAdventure: 1 });
+  node("DayBegin").Enter();
+  expect([main.day, main.score, main.dayScorePoint, main.supplyPackScore, main.addSupplyPackScore]).toEqual([
+    4, 200, 4, 6, 6,
+  ]);
+  expect(main.scoreSign).not.toBe("");
+  units[1].isDead = 1;
+  node("DayBegin").Enter();
+  expect([main.score, main.supplyPackScore, main.addSupplyPackScore]).toEqual([300, 9, 3]);
+
+  vi.restoreAllMocks();
+  const first = morning(0);
+  node("DayBegin").Enter();
+  expect([first.main.day, first.main.score, first.saved.mock.calls.length]).toEqual([1, 0, 0]);
+});
+
+test("each morning saves the day before: every fifth one elsewhere; a run that is continued is not saved again", () => {
+  const { main, saved } = morning(4);
+  const begin = () => node("DayBegin").Enter();
+  for (let i = 0; i < 3; i++) begin();
+  const [day4, day5, day6] = saved.mock.calls.map(([key]) => key);
+  expect([day4 === day6, day4 === day5, main.day]).toEqual([true, false, 7]);
+  RunHelper.needReadSaved = true;
+  begin();
+  expect([saved.mock.calls.length, RunHelper.needReadSaved]).toEqual([3, false]);
+  begin();
+  expect(saved.mock.calls.length).toBe(4);
+});
+
+test("a day on which nobody is at home can be left out", () => {
+  const { main, units } = morning(3);
+  for (const unit of units) unit.isOutside = 1;
+  node("DayBegin").Enter();
+  expect(main.skipDay).toEqual([]);
+  main.sp.SkipDay = 1;
+  node("DayBegin").Enter();
+  expect(main.skipDay).toEqual([5]);
+});
+
+test("the day's events wait once for each that they are about", () => {
+  const daily = { everyDay: true };
+  const { deal, main } = beginRun({
+    people: ["Limei", "Bobo"],
+    tables: {
+      HeroData: [hero("Limei", { Events: ["Knit"] }), hero("Bobo")],
+      EventData: [
+        event("Thirst", { ...daily, Target: "人" }),
+        event("Fire", daily),
+        event("Rot", { ...daily, Target: "道具" }),
+        event("Knit", { ...daily, Type: "幸存者" }),
+        event("Once", {}),
+      ],
+    },
+  });
+  main.ware.items = [thing("Can")];
+  deal.events = [SaveRecordFactory.CreatInGameEventData("Yesterday", "")];
+  node("DayEvents").Enter();
+  expect(deal.dailyEvents.map(({ id, target }) => `${id} ${target}`)).toEqual([
+    "Thirst Limei",
+    "Thirst Bobo",
+    "Fire Main",
+    "Rot Can",
+    "Knit Limei",
+  ]);
+  expect([deal.events, deal.startDeal]).toEqual([[], true]);
+});
+
+test("the morning waits for the player as long as there is something to see", () => {
+  const { deal } = beginRun();
+  const wait = node("RuleDay3Start");
+  wait.Enter();
+  const visit = () => wait.Visit(0) === RuleResult.Succeeded;
+  expect([visit(), RunHelper.needDealEvent]).toEqual([true, false]);
+  Object.assign(deal, { startDeal: true, state: DealState.waiting });
+  RunHelper.isOpenDeal = false;
+  expect([visit(), RunHelper.needDealEvent]).toEqual([false, true]);
+  RunHelper.isOpenDeal = true;
+  expect(visit()).toBe(true);
+});
+
+test("in the evening lasting effects have their turn, then what they bring, then the end of each event", () => {
+  const { deal, calls, main } = beginRun();
+  deal.events = ["A", "B"].map((id) => SaveRecordFactory.CreatInGameEventData(id, ""));
+  const evening = node("DayWrapUp");
+  evening.Enter();
+  const visit = (dt = 0) => [
+    evening.Visit(dt) === RuleResult.Succeeded,
+    calls.triggerDayDeal,
+    deal.startDeal,
+    deal.startDealDayEndFun,
+  ];
+  expect(visit(0.4)).toEqual([false, false, false, false]);
+  expect(visit(0.1)).toEqual([false, true, false, false]);
+  expect(visit()).toEqual([false, true, false, false]); // not before the effects are done
+  calls.triggerDayDeal = false;
+  expect(visit()).toEqual([false, false, true, false]);
+  expect(deal.nowIndex).toBe(2);
+  deal.startDeal = false;
+  expect(visit()).toEqual([false, false, false, true]);
+  deal.startDealDayEndFun = false;
+  expect(visit()).toEqual([true, false, false, false]);
+
+  evening.Enter();
+  main.sp.GameOver = 2;
+  expect(evening.Visit(0)).toBe(RuleResult.Succeeded); // nothing comes after the end
+});
+
+test("before the first day the second question waits until the first one was seen", () => {
+  const { deal, main } = beginRun({
+    tables: { StartEventData: [event("Rescue", { Type: "救人" }), event("Shelf", { Type: "开局选择" })] },
+    save: { globalStat: {} },
+  });
+  const music = vi.fn();
+  Object.assign(late, { GetUI: () => ({ SetChooseMode() {}, SetStartMode() {}, Init() {} }) });
+  Object.assign(ModuleCenter, { AudioModule: { PlayMusic: music }, UIModule: { ShowUI: vi.fn() } });
+  main.ware.items = [thing("Can")];
+  const choose = node("ChooseStart");
+  choose.Enter();
+  expect([deal.events.map(({ id }) => id), deal.startDeal, RunHelper.isOpenDeal, main.ware.items]).toEqual([
+    ["Rescue", "Shelf"],
+    true,
+    true,
+    [],
+  ]);
+  deal.nowIndex = 1;
+  expect([choose.Visit(0), RunHelper.isOpenDeal, music.mock.calls.length]).toEqual([
+    RuleResult.Failed,
+    false,
+    1,
+  ]);
+  vi.spyOn(TimeMgr, "TimeDelta", "get").mockReturnValue(2.1);
+  expect([choose.Visit(0), RunHelper.isOpenDeal]).toEqual([RuleResult.Failed, true]);
+  deal.startDeal = false;
+  expect(choose.Visit(0)).toBe(RuleResult.Succeeded);
+});

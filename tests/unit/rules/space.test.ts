@@ -1,0 +1,61 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { ItemRow } from "../../../src/data/tables/rows";
+import { ShipPart, ShipParts } from "../../../src/rules/space/ShipParts";
+import { Workshop } from "../../../src/rules/space/Workshop";
+import { type Camp, camp, chance, ware } from "./effects/camp";
+import { leaveRun, thing } from "./run";
+
+const lamp = ware("Lamp", "Item", { MakeMat: 100, MakeTime: 3 }) as ItemRow;
+
+let run: Camp;
+beforeEach(() => {
+  run = camp({ tables: { ItemData: [lamp, ware("Can", "Food", { RecoTime: 2 })] } });
+  Object.assign(run.main.sp, { Space_Ship_MakeCostRatio: 1.5, Space_Ship_DamagedParts: [] });
+  run.main.space_ResourcePoint = 1000;
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+test("parts break until none is whole, and are mended one by one", () => {
+  const { main } = run;
+  const damaged = () => main.sp.Space_Ship_DamagedParts;
+  chance(0);
+  for (let i = 0; i < 4; i++) ShipParts.RandomPartDamaged(-1);
+  expect(damaged()).toEqual(["Head", "Body", "Tail"]);
+  ShipParts.RandomPartRepaired(-1);
+  ShipParts.SetPartRepaired(ShipPart.Tail, -1);
+  ShipParts.SetPartRepaired(ShipPart.Tail, -1);
+  expect(damaged()).toEqual(["Body"]);
+  ShipParts.SetPartDamaged(ShipPart.Body, -1);
+  expect(damaged()).toEqual(["Body"]);
+});
+
+test("a slot of the workshop is opened once it can be paid, and makes goods by the ship's ratio", () => {
+  const shop = new Workshop();
+  expect(shop.making.map(({ modeInd }) => modeInd)).toEqual([0, 2, 2]);
+  expect([shop.unlock("making", 2), shop.unlock("making", 1), shop.points]).toEqual([false, true, 200]);
+  expect([shop.costOf(lamp), shop.FillMakeSlot(lamp, 0), shop.points]).toEqual([150, true, 50]);
+  expect([shop.FillMakeSlot(lamp, 1), shop.FillMakeSlot(lamp, 1, false), shop.points]).toEqual([
+    false,
+    true,
+    50,
+  ]);
+  expect(new Workshop().making.map(({ id, day }) => id + day)).toEqual(["Lamp3", "Lamp3", "0"]);
+});
+
+test("what is taken apart goes on while it runs, and begins anew with something else", () => {
+  const shop = new Workshop();
+  const slot = shop.recycling[0];
+  shop.CommitRecycleSlot(thing("Can"), 0);
+  expect(slot).toMatchObject({ id: "Can", day: 2, maxDay: 2, workState: 0, isLocking: true });
+  Object.assign(slot, { workState: 1, day: 1 });
+  shop.CommitRecycleSlot(thing("Can"), 0);
+  expect([slot.day, slot.workState]).toEqual([1, 1]);
+  shop.CommitRecycleSlot(thing("Lamp"), 0);
+  expect([slot.id, slot.workState]).toEqual(["Lamp", 0]);
+  shop.CommitRecycleSlot(null, 0);
+  expect([slot.id, slot.data, slot.hasItem, slot.day]).toEqual(["", null, false, 0]);
+  expect(shop.FindRecycleSlot(5)).toBe(null);
+});

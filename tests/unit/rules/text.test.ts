@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
+import { EventTextFormatter } from "../../../src/rules/text/EventTextFormatter";
+import { beginRun, hero, item, leaveRun } from "./run";
+
+const picture = (ID: string, Width: number, Height: number, DiaryRes = ID) => ({
+  ...item(ID),
+  Name: `${ID}!`,
+  Width,
+  Height,
+  DiaryRes,
+});
+let run: ReturnType<typeof beginRun>;
+beforeEach(() => {
+  run = beginRun({
+    people: ["Limei", "Bobo"],
+    tables: {
+      HeroData: [hero("Limei", { Name: "方老师", Sex: 0 }), hero("Bobo", { Name: "甘教练", Sex: 1 })],
+      ItemData: [picture("Wood", 1, 2, "Wood_Rot"), picture("Can", 1, 1)],
+      InfoStrData: [
+        { ID: "Sky", Info: "晴，${Sp(Day)}度" },
+        { ID: "Echo", Info: "回声[Echo]" },
+      ],
+    },
+  });
+  run.main.day = 3;
+  run.main.sp.Weather = "Sun";
+  run.main.keyStrSave.Promise = "带甘教练回家";
+  run.units[0].takeOutItemList = ["Can"];
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+const event = (own = {}) =>
+  Object.assign(SaveRecordFactory.CreatInGameEventData("Story", "Limei"), { indoorChar1Id: "Bobo", ...own });
+
+test.each([
+  ["[Char1]说[He]没事", "方老师说她没事"],
+  ["[Limei]和[RandomIndoorChar1]，[RandomIndoorChar1_He]先睡", "方老师和甘教练，他先睡"],
+  ["[RandomIndoorChar2]不在", "不在"],
+  ["第${Sp(Day)}天，${Sp(Weather)}，[Sp(Weather)]", "第3天，Sun，Sun"],
+  ["带着[TakeOutItems]走", "带着 Can! 走"],
+  ["}${Sp(Day)}", "}${Sp(Day)}"], // an end before the first value ends the search
+  ["${Nope(1)}和${Sp(Day)}", "${Nope(1)}和3"],
+  ["[b]粗[/b][Promise][Nothing]。", "[b]粗[/b]带甘教练回家。"],
+  ["[Echo]", "回声[Echo]"],
+  ["Random(Sky)", "晴，${Sp(Day)}度"], // what was drawn is told as it stands
+  ["一行\n两行", "一行\\n两行"],
+])("%s", (text, told) => {
+  expect(EventTextFormatter.GetEventStr(text, event())).toBe(told);
+});
+
+test("what was won and lost stands at the end, or where the text wants it; each kind once", () => {
+  const own = event({ addItemIDList: ["Wood*2", "Wood", "Gone"], lostItemIDList: ["Can"] });
+  const told = EventTextFormatter.GetEventStr("我们换了。", own);
+  expect(told.match(/失去|获得|x\d/g)).toEqual(["失去", "x1", "获得", "x3"]);
+  // Wood is one cell wide and two high, and lies on its side in texts: four half lines.
+  expect(told).toContain("width:100px;height:50px;");
+  expect(told.endsWith("\\r\\r\\r\\r")).toBe(true);
+  expect(EventTextFormatter.GetEventStr("我们换了。", own, false)).toBe("我们换了。");
+  expect(EventTextFormatter.GetEventStr("[AddItems]是我们的。", event({ addItemIDList: ["Can"] }))).toMatch(
+    /是我们的。$/,
+  );
+  expect(EventTextFormatter.GetEventStr("", event({ id: "OutSideDeal", addItemIDList: ["Can"] }))).toContain(
+    "带回",
+  );
+});
+
+test("one of several texts is told", () => {
+  const told = new Set(Array.from({ length: 40 }, () => EventTextFormatter.GetEventStr("甲[or]乙", event())));
+  expect([...told].sort()).toEqual(["乙", "甲"]);
+});
+
+test("the task book fills in values and draws things; faces stand in front, the last one first", () => {
+  expect(EventTextFormatter.GetInfoStrByKey("Sky")).toBe("晴，3度");
+  expect(EventTextFormatter.GetInfoStrByKey("Unwritten")).toBe("Unwritten");
+  const marked = EventTextFormatter.AddMemoIcon("要#{Wood}");
+  expect(marked).toMatch(/^要<img .*width:17\.5px;height:35px;.*\/>(\\z){4}$/);
+  const faces = EventTextFormatter.AutoAddCharIcon("早。", event(), ["Char1", "RandomIndoorChar1"]);
+  expect(faces.match(/Icon_\w+/g)).toEqual(["Icon_Bobo", "Icon_Limei"]);
+});

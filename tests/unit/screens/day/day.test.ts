@@ -1,0 +1,151 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { FiltersComponent } from "../../../../src/ecs/components/game";
+import { engine } from "../../../../src/engine/Engine";
+import { tables } from "../../../../src/rules/data";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { UnitComponent } from "../../../../src/rules/state/UnitComponent";
+import { ask, device, goToTheIsland, isSeen, pass, playUntil, tap, ui, until } from "./island";
+
+const quiet = () => {
+  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
+};
+beforeAll(async () => {
+  quiet();
+  await goToTheIsland();
+}, 60_000);
+beforeEach(quiet);
+afterEach(() => vi.restoreAllMocks());
+
+const value = (key: string) => Number(RunHelper.GetSpValue(key));
+const question = () => ui("EventChooseUI");
+
+test("a day waits for the book; then one event follows the other, until the next morning", async () => {
+  const hud = ui("DayStatusHud");
+  pass(3000);
+  expect([hud.view?.m_Mode.page, hud.view?.m_Day.title]).toEqual(["start", "第1天"]);
+  expect(isSeen("DiaryUI")).toBe(false);
+  tap(hud.view?.m_BookBtn);
+  pass(200);
+  expect([hud.view?.m_Mode.page, isSeen("DiaryUI")]).toEqual(["deal", true]);
+
+  const answers = await playUntil("the second day", () => RunHelper.GetMainCom()?.day === 2);
+  expect(answers).toBeGreaterThan(0);
+  await until("morning", () => hud.view?.m_Mode.page === "start");
+  expect(question().isShown).toBe(false);
+});
+
+test("a closed choice says why and does nothing, an open one is taken once however often it is tapped", async () => {
+  await ask({ Info: "桶里是今天的水。" }, [
+    { Choose: "等它下班", ChooseDecs: "大家会很渴", Fun: "Sp(Waited+1)" },
+    { Choose: "递一份申请{递一份申请\n手边没有纸}", Conditions: "Bag(Books>9)", Fun: "Sp(Asked+1)" },
+  ]);
+  const [open, closed] = question().btnList;
+  expect([closed.m_c1.page, closed.m_title.text, closed.m_decs.text]).toEqual([
+    "Ban",
+    "递一份申请",
+    "手边没有纸",
+  ]);
+  const heard = device.speaker.heard.length;
+  tap(closed);
+  expect(device.speaker.heard.slice(heard).some((sound) => sound.includes("Wrong"))).toBe(true);
+  expect([value("Asked"), isSeen("EventChooseUI")]).toEqual([0, true]);
+  tap(open);
+  tap(open);
+  pass(200);
+  expect(value("Waited")).toBe(1);
+});
+
+test("what comes in between is asked first, and what it interrupted is asked again", async () => {
+  await ask({ Info: "第一件事。" }, [{ Choose: "好", Fun: "Sp(First+1)" }]);
+  await ask({ Info: "第二件事。" }, [{ Choose: "好", Fun: "Sp(Second+1)" }], "Main", 1);
+  tap(question().btnList[0]);
+  pass(100);
+  expect([value("First"), value("Second")]).toEqual([0, 1]);
+  await until("the first question is back", () => question().view?.m_info.m_text.text === "第一件事。");
+  await until("it is seen", () => isSeen("EventChooseUI"));
+  tap(question().btnList[0]);
+  pass(100);
+  expect([value("First"), value("Second")]).toEqual([1, 1]);
+});
+
+test("whom an event is about stands in the light with his bubble, until it is answered", async () => {
+  const [he] = RunHelper.GetUnits();
+  const dark = () =>
+    RunHelper.GetMans()
+      .filter((man) => man.GetComponent(FiltersComponent)?.expoDark)
+      .map((man) => man.GetComponent(UnitComponent).id);
+  const bubbles = () => ui("CharStateLayerUI").view?.children.filter(({ visible }) => visible).length;
+  await ask({ Info: "[Char1]说没事。", Target: "人" }, [{ Choose: "好" }], he.id);
+  expect(dark()).toEqual(RunHelper.GetUnits().flatMap(({ id }) => (id === he.id ? [] : id)));
+  expect(bubbles()).toBe(1);
+  tap(question().btnList[0]);
+  pass(300);
+  expect([dark(), bubbles()]).toEqual([[], 0]);
+});
+
+const long = "它是岛上唯一的正式员工，没有人好意思打断，也没有人知道该找谁说。";
+test.each([1, 2, 3, 4, 5, 6, 7, 8])(
+  "%i choices stand on the paper, each with all its words",
+  async (count) => {
+    const answers = Array.from({ length: count }, () => ({
+      Choose: "从桶底开个口",
+      ChooseDecs: "马上有水，往后每桶都漏",
+    }));
+    await ask({ Info: long.repeat(3) }, answers);
+    const { view, btnList } = question();
+    const paper = view?.m_info.area ?? { top: 0, left: 0, width: 0, height: 0 };
+    expect(paper.top).toBeGreaterThan(160); // below the day's own signs
+    expect(paper.top + paper.height).toBeLessThanOrEqual(engine.stage.stageHeight - 40);
+    const shown = btnList.slice(0, count);
+    let below = view?.m_info.m_text.toStage(0, view.m_info.m_text.height).y ?? 0;
+    for (const [i, button] of shown.entries()) {
+      const { x, y } = button.toStage();
+      const isNew = i === 0 || y > shown[i - 1].toStage().y;
+      if (isNew) expect(y).toBeGreaterThanOrEqual(below + 14);
+      expect([x >= 36, x + button.width <= 684, button.height >= 88]).toEqual([true, true, true]);
+      below = y + button.height;
+      expect(button.m_decs.textHeight).toBeLessThanOrEqual(button.m_decs.height);
+      expect(button.m_title.textWidth).toBeLessThanOrEqual(button.m_title.width);
+    }
+    expect(below).toBeLessThan(paper.top + paper.height - 20);
+    tap(shown[count - 1]);
+  },
+);
+
+test("the board tells how far the run's task is, and is gone without one", () => {
+  const row = tables().task.GetDatas()[0];
+  const board = () => ui("DayStatusHud").view?.m_InGameTaskBtn;
+  expect(board()?.visible).toBe(false);
+  const task = {
+    ...row,
+    ID: "Fire",
+    Enable: true,
+    Type: "Main" as const,
+    Level: 4,
+    Name: "请生一堆火",
+    ShowConditions: "",
+  };
+  const part = (number: number, Info: string, Conditions: string) => ({
+    ...task,
+    ID: `Sub_Fire_${number}`,
+    Enable: false,
+    Type: "" as const,
+    Info,
+    Conditions,
+    ProgressValue: "2",
+    ProgressMax: "3" as const,
+  });
+  tables()
+    .task.GetDatas()
+    .push(task, part(1, "找木头", "Sp(Wood>=3)"), part(2, "借火", "1"));
+  pass(1200);
+  const list = board()?.m_InGameTaskInfoBtn.m_infoList;
+  expect([board()?.visible, board()?.m_InGameTaskInfoBtn.title]).toEqual([true, "请生一堆火"]);
+  const lines = [0, 1]
+    .map((i) => list?.itemAt(i))
+    .map((line) => [line?.m_title.text, line?.m_c1.page, line?.m_count.text]);
+  expect(lines).toEqual([
+    ["找木头", "toBeContinued", "2/3"],
+    ["借火", "done", ""],
+  ]);
+});

@@ -1,0 +1,101 @@
+/** The whole game without a display: it starts as in a browser, and is played by taps. */
+import { late } from "../../../../src/core/late";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { ChooseType } from "../../../../src/core/vocabulary/events";
+import type { EventRow } from "../../../../src/data/tables/rows";
+import { HeadlessDevice } from "../../../../src/engine/device/HeadlessDevice";
+import { engine } from "../../../../src/engine/Engine";
+import { tables } from "../../../../src/rules/data";
+import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { DealState } from "../../../../src/rules/state/EventDealComponent";
+import type { ScreenName } from "../../../../src/start/screens";
+import { start } from "../../../../src/start/start";
+import type { Widget } from "../../../../src/toolkit/widgets";
+
+export const device = new HeadlessDevice();
+export const ui = <N extends ScreenName>(name: N) => ModuleCenter.UIModule.GetUI(name);
+/** And nothing lies over it. */
+export const isSeen = (name: ScreenName) =>
+  ui(name).isShown && ui(name).view?.visible === true && !ui("LoadingUI").isShown;
+
+/** Frames pass, and files come, until something is so. */
+export async function until(what: string, isSo: () => boolean) {
+  for (let i = 0; !isSo(); i++) {
+    if (i > 2000) throw new Error(`It never comes to that: ${what}`);
+    engine.tick(33);
+    await new Promise(setImmediate);
+  }
+}
+export const pass = (ms: number) => {
+  for (let left = ms; left > 0; left -= 33) engine.tick(33);
+};
+
+/** When everything has come to rest. */
+export function tap(widget: Widget | null | undefined) {
+  pass(500);
+  if (!widget) throw new Error("There is nothing to tap");
+  const { x, y } = widget.toStage(widget.width / 2, widget.height / 2);
+  engine.touch.press(1, x, y);
+  engine.touch.release(1, x, y);
+}
+
+/** Four people are chosen, and the first morning is there. */
+export async function goToTheIsland() {
+  await start(device, {} as never, async () => {});
+  await until("home", () => ui("CoverUI").isShown);
+  for (const name of ["CoverUI", "TopBarUI"] as const) ui(name).Hide();
+  late.SceneFlow.StartMainGame(false);
+  for (let i = 0; i < 4; i++) {
+    await until("somebody is to be chosen", () => isSeen("EventChooseUI"));
+    tap(ui("EventChooseUI").btnList[0]);
+  }
+  await until("something waits in the morning", () => RunHelper.GetMainCom()?.day === 1 && isAsked());
+}
+
+const isAsked = () => RunHelper.GetEventDealCom()?.state === DealState.waiting;
+/** What another screen asks stays unanswered. */
+function skip() {
+  for (const name of ["DiaryUI", "HarvestAreaUI", "EventItemPickUI", "MapUI", "GoOutPrepareUI"] as const)
+    if (ui(name).isShown) ui(name).Hide();
+  EventQueue.FinishDeal(RunHelper.GetEventDealCom()?.nowIndex ?? -1);
+}
+/** Goes through the day, with a tap on an open choice wherever there are any, until something is so. */
+export async function playUntil(what: string, isSo: () => boolean) {
+  let answers = 0;
+  while (!isSo()) {
+    await until(`${what}, or a question`, () => isSo() || (RunHelper.isOpenDeal && isAsked()));
+    pass(200);
+    if (isSo()) break;
+    if (isSeen("EventChooseUI")) {
+      tap(ui("EventChooseUI").btnList.find((button) => button.m_c1.page === "Normal"));
+      answers++;
+    } else skip();
+  }
+  return answers;
+}
+
+type Answer = Partial<EventRow> & Pick<EventRow, "Choose">;
+/** Asks something of our own at once, in place of one of the game's questions. */
+export async function ask(event: Partial<EventRow>, answers: Answer[], target = "Main", which = 0) {
+  const cards = tables().event.allCards.filter(({ eventData }) => eventData.ChooseType === ChooseType.Single);
+  const card = cards[which];
+  Object.assign(card.eventData, { Conditions: "", Fun: "", Target: "总体", Type: "奇遇", ...event });
+  const [row] = card.allChoose;
+  const plain = {
+    Conditions: "",
+    ChooseMustShow: "1",
+    ChooseDecs: "",
+    ChooseIcon: "Wait",
+    Info: "",
+    Fun: "",
+  };
+  card.allChoose = answers.map((answer, i) => ({ ...row, ...plain, ChoiceID: `${i + 1}_1`, ...answer }));
+  card.InitChoose();
+  RunHelper.isOpenDeal = true;
+  const deal = RunHelper.GetEventDealCom();
+  if (deal) deal.startDeal = true;
+  EventQueue.AddNewEvent(card.eventData.ID, target, -1, AddMode.now, true);
+  await until("the question is seen", () => isSeen("EventChooseUI"));
+  pass(500);
+}

@@ -1,0 +1,75 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { BuffComponent } from "../../../src/ecs/components";
+import type { Entity } from "../../../src/ecs/Entity";
+import { BuffCenter } from "../../../src/world/buffs/BuffCenter";
+import type { BuffData } from "../../../src/world/buffs/BuffData";
+import { BuffHelper } from "../../../src/world/buffs/BuffHelper";
+import { BuffSystem } from "../../../src/world/systems/BuffSystem";
+import { openScene, step, the } from "./island";
+
+/** What became of the buffs, by their numbers. */
+let told: string[];
+let entity: Entity;
+beforeEach(async () => {
+  const { make } = await openScene(new BuffSystem());
+  told = [];
+  const tell = (what: string) => (_world: unknown, _entity: unknown, buff: BuffData) =>
+    void told.push(`${what} ${buff.uuid}`);
+  BuffCenter.BuffClass.set("Bee", {
+    buffName: "Bee",
+    BuffInit: (_world, _entity, buff, renewal) =>
+      told.push(`init ${buff.uuid} ${renewal?.uuid ?? ""}`.trim()),
+    BuffUpdate: tell("update"),
+    BuffDispose: tell("end"),
+  });
+  entity = make();
+});
+afterEach(() => vi.restoreAllMocks());
+
+const steps = (count: number) => {
+  told = [];
+  for (let i = 0; i < count; i++) step();
+  return told;
+};
+
+test("a buff works every step until its time is up, that step included", () => {
+  BuffHelper.AddBuff(entity, "Bee", false, 0);
+  expect(told).toEqual(["init 0"]);
+  expect(steps(2)).toEqual(["update 0", "end 0"]);
+  const component = BuffHelper.AddBuff(entity, "Bee", false, 1);
+  if (component) component.speedScale = 2;
+  expect(steps(15)).not.toContain("end 1");
+  expect(steps(1)).toEqual(["update 1", "end 1"]);
+});
+
+test("one that lasts forever ends when it is cleared, and stands still while it is banned", () => {
+  const component = BuffHelper.AddBuff(entity, "Bee", false, -1);
+  expect(steps(100)).toHaveLength(100);
+  if (component) component.ban = true;
+  BuffHelper.ClearBuffByName(entity, "Bee");
+  expect(steps(3)).toEqual([]);
+  if (component) component.ban = false;
+  expect(steps(3)).toEqual(["update 0", "end 0"]);
+});
+
+test("refreshed, the latest buff of that name is renewed; without one a new one comes", () => {
+  for (const refresh of [true, false, true]) BuffHelper.AddBuff(entity, "Bee", refresh, 5);
+  expect(told).toEqual(["init 0", "init 1", "init 1 2"]);
+  expect(the(entity, BuffComponent).buffList).toHaveLength(2);
+  expect(BuffHelper.GetBuff(entity, "Bee")?.uuid).toBe(0);
+});
+
+test("each buff ends once when its owner goes, also when the buff itself is the reason", () => {
+  BuffHelper.AddBuff(entity, "Bee", false, 0);
+  BuffHelper.AddBuff(entity, "Bee", false, 5);
+  const bee = BuffCenter.BuffClass.get("Bee");
+  if (bee) bee.BuffUpdate = () => entity.Destory();
+  expect(steps(2)).toEqual(["end 1", "end 0"]);
+});
+
+test("a buff that nobody knows does nothing but warn", () => {
+  BuffHelper.AddBuff(entity, "Wasp", false, 0);
+  expect(vi.mocked(console.warn).mock.lastCall?.join()).toContain("Wasp");
+  steps(1);
+  expect(BuffHelper.GetBuff(entity, "Wasp")).toBeNull();
+});

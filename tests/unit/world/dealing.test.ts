@@ -1,0 +1,224 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { late } from "../../../src/core/late";
+import type { EventRow } from "../../../src/data/tables/rows";
+import { EventChoice } from "../../../src/rules/choices/EventChoice";
+import { effect } from "../../../src/rules/effects/effect";
+import { effects } from "../../../src/rules/effects/registered";
+import { EventQueue } from "../../../src/rules/events/EventQueue";
+import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
+import { FunctionMgr } from "../../../src/rules/language/FunctionMgr";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import { EventDealSystemSystem } from "../../../src/world/systems/EventDealSystemSystem";
+import { camp } from "../rules/effects/camp";
+import { answer as answerRow, event as eventRow, leaveRun, thing } from "../rules/run";
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  leaveRun();
+});
+
+const event = (ID: string, ChooseType: string, more: Partial<EventRow> = {}) =>
+  eventRow(ID, { ChooseType, Fun: "", DayEndFun: "", Info: "", Name: ID, ...more });
+const answer = (ChoiceID: string, Fun = "", more: Partial<EventRow> = {}) =>
+  answerRow(ChoiceID, { Fun, DayEndFun: "", Info: "", Color: "", ...more });
+
+/** Events begin as the day would begin them. `Tell(a)` writes an "a" down, which `told` gives back. */
+function day(rows: Partial<EventRow>[], save = {}) {
+  const run = camp({ tables: { EventData: rows }, save });
+  const { deal, world } = run;
+  const ground = { isShown: false, Init: vi.fn() };
+  Object.assign(late, { GetUI: () => ground });
+  const marks: string[] = [];
+  FunctionMgr.Register([...effects, effect("Tell", ({ funStr }) => void marks.push(funStr))]);
+  const system = new EventDealSystemSystem();
+  system.LoadWorld(world);
+  deal.events = [];
+  deal.dealtEvents = [];
+  return {
+    ...run,
+    ground,
+    told: () => marks.splice(0).join(" "),
+    step: () => system.FixedUpdate(),
+    /** Adds them, and deals as far as it goes. */
+    begin(...ids: string[]) {
+      for (const id of ids) EventQueue.AddNewEvent(id, "Main");
+      deal.startDeal = true;
+      system.FixedUpdate();
+    },
+  };
+}
+
+test("what asks nobody comes true at once, one after another; its own effects before those of its answer", () => {
+  const { begin, told, deal, main } = day([
+    event("A", "自动", { Fun: "Tell(a)" }),
+    answer("1_1", "Tell(a1)"),
+    event("B", "自动"),
+    answer("1_1", "Tell(b1)"),
+    event("C", "自动", { Fun: "Tell(c)" }),
+  ]);
+  begin("A", "B", "C");
+  expect(told()).toBe("a a1 b1 c");
+  expect([
+    deal.startDeal,
+    deal.nowIndex,
+    main.dayEvents[5].map(({ id, choose }) => `${id} ${choose}`),
+  ]).toEqual([false, 0, ["A 1_1_1", "B 1_1_1", "C "]]);
+});
+
+test("a question waits for its own answer, and only one of the chosen group comes true", () => {
+  const { begin, step, told, deal, ground } = day([
+    event("Ask", "单选", { Fun: "Tell(asked)" }),
+    answer("1_1", "Tell(yes)"),
+    answer("1_2", "Tell(no)"),
+    event("After", "自动", { Fun: "Tell(after)" }),
+  ]);
+  ground.isShown = true;
+  begin("Ask", "After");
+  step();
+  EventQueue.FinishDeal(1, "1_2_1"); // too early for the next one
+  step();
+  expect([told(), deal.nowIndex]).toEqual(["asked", 0]);
+  EventQueue.FinishDeal(0, "1_2_1");
+  step();
+  expect([told(), deal.dealtEvents[0].choose]).toEqual(["no after", "1_2_1"]);
+  expect([...new Set(ground.Init.mock.calls.map(([{ id }]) => id))]).toEqual(["Ask", "After"]);
+});
+
+test("events of every day are tested when their turn comes", () => {
+  const { begin, told, deal, main } = day([
+    event("First", "自动", { Fun: "Tell(first);Sp(Rain=1)" }),
+    event("Wet", "自动", { Fun: "Tell(wet)", Conditions: "Sp(Rain=1)" }),
+    event("Dry", "自动", { Fun: "Tell(dry)", Conditions: "Sp(Rain=0)" }),
+  ]);
+  deal.dailyEvents = ["Dry", "First", "Dry", "Wet"].map((id) =>
+    SaveRecordFactory.CreatInGameEventData(id, "Main"),
+  );
+  begin();
+  expect([told(), main.sp.Rain, deal.dailyEvents]).toEqual(["dry first wet", 1, []]);
+});
+
+test("a game is answered with its result, and everything else with any of its rows", () => {
+  const { begin, step, told, deal } = day([
+    event("Dice", "游戏-猜拳"),
+    answer("Dice_Win", "Tell(won)"),
+    answer("Dice_Lost", "Tell(lost)"),
+    event("Search", "游戏-找东西"),
+    answer("1_1", "Tell(found)"),
+  ]);
+  begin("Dice", "Search");
+  EventQueue.FinishDeal(0, "Dice_Lost");
+  step();
+  EventQueue.FinishDeal(1);
+  step();
+  expect([told(), deal.startDeal]).toEqual(["lost found", false]);
+});
+
+test("something is used only when it was chosen; who wants no fire isn't asked again tomorrow", () => {
+  const { begin, step, told, main } = day([
+    event("WaterDeal", "用资源"),
+    answer("1_1", "Tell(drunk)"),
+    event("WarmDeal", "用资源"),
+    answer("1_1", "Tell(warm)"),
+  ]);
+  begin("WaterDeal", "WarmDeal");
+  EventQueue.FinishDeal(0, "Water");
+  step();
+  EventQueue.FinishDeal(1);
+  step();
+  expect([told(), main.chooseUseItem, main.cd.WarmDeal]).toEqual(["drunk", "Water", 1]);
+});
+
+test("the store is as the player has left it, and who goes out carries what he took", () => {
+  const { begin, step, main, limei } = day([
+    event("Pack", "出行"),
+    event("Gained", "仓储"),
+    event("Closed", "仓储"),
+  ]);
+  const [before, after] = [main.ware, { ...main.ware, items: [thing("Wood")] }];
+  Object.assign(main, { goOutMan: "Limei", newItem: ["Can"] });
+  begin("Pack", "Gained", "Closed");
+  EventQueue.FinishDeal(0, "", after, ["Can", "Axe"]);
+  step();
+  expect([main.ware, limei.bag, limei.takeOutItemList, main.goOutMan]).toEqual([
+    after,
+    ["Can", "Axe"],
+    ["Can", "Axe"],
+    "",
+  ]);
+  EventQueue.FinishDeal(1);
+  step();
+  expect(main.newItem).toEqual(["Can"]);
+  EventQueue.FinishDeal(2, "", before);
+  step();
+  expect([main.ware, main.newItem]).toEqual([before, []]);
+});
+
+test("the diary's text is written before it is shown, and gone when it was read", () => {
+  const { begin, step, main, told } = day([
+    event("Book", "日记"),
+    answer("1_1", "Tell(written)", { Info: "[b]今天[/b]下雨。" }),
+  ]);
+  main.strsSave = ["昨天"];
+  begin("Book");
+  expect([told(), main.strsSave.length, main.strsSave.at(-1)]).toEqual([
+    "written",
+    3,
+    "<span style='font-weight:bold'>今天</span>下雨。",
+  ]);
+  EventQueue.FinishDeal(0);
+  step();
+  expect([told(), main.strsSave]).toEqual(["", []]);
+});
+
+test("an ending brings its pictures and its pages", () => {
+  const { begin, main } = day([
+    event("End", "结局", { Type: "结局", ChooseIcon: "Beach", Choose: "Title" }),
+    answer("1_1", "", { Info: "一\\p二" }),
+  ]);
+  begin("End");
+  expect([main.endEventID, main.endEventBgRes, main.endEventTextRes, main.endStrs]).toEqual([
+    "End",
+    "Beach",
+    "Title",
+    ["一", "二"],
+  ]);
+});
+
+test("whoever can come along stands on the beach; an empty place can't be chosen", () => {
+  const save = { unlockHeroList: ["Limei", "Bobo"] };
+  const { begin, step, main } = day(
+    [
+      event("Rescue", "单选", { Type: "救人" }),
+      answer("1_1", "", { ChooseDecs: "" }),
+      answer("1_2", "", { ChooseDecs: "" }),
+    ],
+    save,
+  );
+  main.startMan = ["Limei"];
+  begin("Rescue");
+  const question = new EventChoice(RunHelper.GetNowEvent() as never);
+  expect(question.choices.map(({ title, isReady }) => [title, isReady])).toEqual([
+    ["阿波", true],
+    ["没有别人了", false],
+  ]);
+  expect([question.choose(1), question.choose(0)]).toEqual([false, true]);
+  step();
+  expect(main.startMan).toEqual(["Limei", "Bobo"]);
+});
+
+test("in the evening each event ends, but none that happened outside", () => {
+  const { begin, step, told, deal, limei } = day([
+    event("Home", "自动", { DayEndFun: "Tell(home)" }),
+    answer("1_1", "", { DayEndFun: "Tell(answer)" }),
+    event("Woods", "自动", { Type: "探险", Target: "人", DayEndFun: "Tell(woods)" }),
+  ]);
+  EventQueue.AddNewEvent("Woods", "Limei");
+  begin("Home");
+  deal.startDealDayEndFun = true;
+  step();
+  expect([told(), deal.startDealDayEndFun, limei.advEvent.map(({ id }) => id)]).toEqual([
+    "answer home",
+    false,
+    ["Woods"],
+  ]);
+});

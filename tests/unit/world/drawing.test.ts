@@ -1,0 +1,102 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { TimeMgr } from "../../../src/core/time/TimeMgr";
+import {
+  RenderSpine2DComponent,
+  RenderSprite2DComponent,
+  TransformComponent,
+} from "../../../src/ecs/components";
+import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
+import { engine } from "../../../src/engine/Engine";
+import { Vector3 } from "../../../src/engine/space/Vector";
+import { CameraSystem } from "../../../src/world/systems/CameraSystem";
+import { files, frames, openScene, step, the } from "./island";
+
+afterEach(() => vi.restoreAllMocks());
+
+/** So many px of the design by unit. */
+const UNIT = (720 * 1.77) / 26;
+
+async function look() {
+  const scene = await openScene(new CameraSystem());
+  PrefabResHelper.CreatPrefabEntity("CameraRoot");
+  const picture = (given: Partial<RenderSprite2DComponent>, pos = new Vector3()) => {
+    const entity = scene.make(
+      [TransformComponent, { pos }],
+      [RenderSprite2DComponent, { spName: "Shell", ...given }],
+    );
+    return { entity, pos, render: the(entity, RenderSprite2DComponent) };
+  };
+  return { ...scene, picture };
+}
+
+test("what is nearer covers what is further away, and stands lower", async () => {
+  const { picture } = await look();
+  const [far, near] = [4, 3].map((z) => picture({ addYByPosZ: true, baseScale: 26 }, new Vector3(0, 0, z)));
+  engine.tick(16);
+  const [a, b] = [far, near].map(({ render }) => render.sp);
+  expect([a?.depth, b?.depth]).toEqual([-4, -3]);
+  expect((b?.y ?? 0) - (a?.y ?? 0)).toBeCloseTo(0.8 * UNIT);
+});
+
+test("a gliding picture appears after three steps and is then drawn between them", async () => {
+  const { picture, manager } = await look();
+  const { pos, render } = picture({ useLerp: true });
+  const shown = () => [render.sp?.visible, Math.round((360 - (render.sp?.x ?? 0)) / UNIT)];
+  for (const x of [1, 2, 3]) {
+    pos.x = x;
+    step();
+    expect(shown()[0]).toBe(false);
+  }
+  manager.fixedAccumulator = 0;
+  step();
+  pos.x = 9;
+  step(); // it ends at the newest place that it knew: the third step
+  expect(shown()).toEqual([true, 3]);
+});
+
+test("a picture is exchanged once, hides with its entity, and goes back to its pool", async () => {
+  const { picture, game } = await look();
+  const { entity, render } = picture({ reloadByPath: "CDN/Other.png" });
+  const { sp } = render;
+  await frames(3);
+  expect([sp?.texture.label, render.reloadByPath]).toEqual(["CDN/Other.png", ""]);
+  entity.SetActive(false);
+  engine.tick(16);
+  expect(sp?.visible).toBe(false);
+  entity.SetActive(true);
+  engine.tick(16);
+  expect(sp?.visible).toBe(true);
+  entity.Destory();
+  expect([render.sp, game.gameElementCreator.GetPool("Shell")?.size()]).toEqual([null, 1]);
+});
+
+test("two who share a skeleton both come when it is there; without it one warning is all", async () => {
+  const { make } = await look();
+  const come = (spName: string) =>
+    make([TransformComponent], [RenderSpine2DComponent, { spName, defaultClip: "Idle_Sit" }]);
+  const pair = [come("Role1_Twin"), come("Role1_Twin")];
+  files["3DRes/Spine/Nobody/Nobody.json"] = "";
+  const warned = vi.spyOn(console, "warn").mockReturnValue();
+  const nobody = come("Nobody");
+  await frames(12);
+  expect(pair.map((one) => the(one, RenderSpine2DComponent).sp?.clipName)).toEqual(["Idle_Sit", "Idle_Sit"]);
+  expect(the(nobody, RenderSpine2DComponent).sp).toBeNull();
+  expect(warned.mock.calls.flat().filter((line) => String(line).includes("Nobody没有来"))).toHaveLength(1);
+});
+
+test("the goat stamps a paper now and then", async () => {
+  const { make } = await look();
+  const goat = make([TransformComponent], [RenderSpine2DComponent, { spName: "Goat", defaultClip: "Idle" }]);
+  vi.spyOn(Math, "random").mockReturnValue(0);
+  await frames(8);
+  TimeMgr.SetSystemTime(Date.now());
+  const clips = Array.from({ length: 40 }, () => {
+    engine.tick(1000);
+    return the(goat, RenderSpine2DComponent).sp?.clipName;
+  });
+  const stamps = clips.flatMap((clip, second) =>
+    clip === "Stamp" && clips[second - 1] !== clip ? second : [],
+  );
+  const [, second, third] = stamps;
+  expect([stamps.length, third - second]).toEqual([3, 17]); // 2.4 s, and three rounds of 4.6 s
+});

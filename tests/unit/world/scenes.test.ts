@@ -1,0 +1,157 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { SeededRandom } from "../../../src/core/random/SeededRandom";
+import type { EcsGameManager } from "../../../src/ecs/EcsGameManager";
+import { MapPrefabPaths } from "../../../src/ecs/prefabs/MapPrefabPaths";
+import { engine } from "../../../src/engine/Engine";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import { CardGroup } from "../../../src/world/scenes/CardGroup";
+import { CoverScene } from "../../../src/world/scenes/CoverScene";
+import { FightScene } from "../../../src/world/scenes/FightScene";
+import { SceneFlow } from "../../../src/world/scenes/SceneFlow";
+import { arrive, files, frames, opened, told } from "./island";
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  RunHelper.isOnInGame = false;
+  RunHelper.chapterID = "Map1";
+});
+
+/** From the back to the front. The nodes of hats have no name. */
+const seen = ({ nowGame }: EcsGameManager) =>
+  (nowGame?.elementRoot2D.children ?? [])
+    .filter(({ visible, label }) => visible && label)
+    .toSorted((a, b) => a.zIndex - b.zIndex)
+    .map(({ label, x, y, scale }) => `${label} ${Math.round(x)} ${Math.round(y)} ${scale.x.toFixed(2)}`);
+
+test("the home shows the beach whole, in any window, and goes with it when that changes", async () => {
+  const manager = await arrive();
+  manager.StartGame(CoverScene);
+  for (let i = 0; i < 40 && told.at(-1) !== "helper.HideLoading"; i++) await frames(1);
+  for (const [width, height, more] of [
+    [720, 1280, 0],
+    [390, 844, 139], // a phone sees more sky and more sand
+    [1280, 720, 0],
+  ]) {
+    engine.stage.resize(width, height);
+    engine.tick(20);
+    expect(seen(manager)).toEqual([
+      `Shadow 240 ${816 + more} 1.00`,
+      `Role1_Dandan 458 ${800 + more} -1.00`,
+      `Role1_Chuichui 240 ${816 + more} 1.00`,
+    ]);
+  }
+  expect(ModuleCenter.AudioModule.nowMusic).toBe("CDN/BGM/CoverBGM.mp3");
+});
+
+test("without its files the home is there all the same, and a day leads back to it", async () => {
+  const complain = vi.spyOn(console, "error").mockReturnValue();
+  const manager = await arrive();
+  files[MapPrefabPaths.PrefabJson] = "";
+  manager.StartGame(CoverScene);
+  await frames(8);
+  expect(told.at(-1)).toBe("helper.HideLoading");
+  RunHelper.isOnInGame = true;
+  manager.StartGame(FightScene);
+  await frames(8);
+  const [hidden, home, message] = told.slice(-3);
+  expect([hidden, home, RunHelper.isOnInGame]).toEqual(["helper.HideLoading", "home", false]);
+  expect(message).toContain("helper.ShowCheckDialog");
+  expect(complain).toHaveBeenCalledTimes(2);
+});
+
+test("begun, cleared and ended at any moment, only the last start counts, and nothing is left behind", async () => {
+  const complain = vi.spyOn(console, "error");
+  const random = new SeededRandom();
+  const upTo = (most: number) => Math.floor(random.Random() * (most + 1));
+  const manager = await arrive(async () => {
+    for (let wait = upTo(4); wait > 0; wait--) await new Promise((go) => setImmediate(go));
+  });
+  const whole = async (Scene: typeof CoverScene | typeof FightScene) => {
+    told.length = 0;
+    manager.StartGame(Scene);
+    for (let i = 0; i < 60 && !told.includes("helper.HideLoading"); i++) await frames(1);
+    return seen(manager);
+  };
+  const home = await whole(CoverScene);
+  const camp = await whole(FightScene);
+  expect([home.length, camp.length > 0]).toEqual([3, true]);
+  manager.DestoryGame();
+  const left = () => [engine.stage.children.length, engine.clock.timers];
+  const before = left();
+  const acts = [
+    () => manager.StartGame(CoverScene),
+    () => manager.StartGame(FightScene),
+    () => manager.ClearGame(),
+    () => manager.DestoryGame(),
+  ];
+  for (let seed = 1; seed <= 200; seed++) {
+    random.SetSeed(seed);
+    for (let act = 0; act < 4; act++) {
+      acts[upTo(3)]();
+      await frames(upTo(14));
+    }
+    if (seed % 2) expect([seed, ...(await whole(CoverScene))]).toEqual([seed, ...home]);
+    else expect([seed, ...(await whole(FightScene))]).toEqual([seed, ...camp]);
+    manager.DestoryGame();
+    await frames(6);
+    expect([seed, ...left()]).toEqual([seed, ...before]);
+  }
+  expect(complain).not.toHaveBeenCalled();
+});
+
+const thing = { id: "Can", count: 1, posX: 0, posY: 0, width: 1, height: 1, state: 1 };
+
+test.each([
+  ["nothing put by", true, "Map1", {}, false],
+  ["something in the safe box", true, "Map1", { safeBox: [thing] }, true],
+  ["spoils", true, "Map1", { spoils: [thing] }, true],
+  ["spoils, in space", true, "Map7", { spoils: [thing] }, false],
+  ["spoils, but nobody asks for them", false, "Map1", { spoils: [thing] }, false],
+])("a run begins at once, or after a look at the safe box: %s", async (_, check, chapter, put, isAsked) => {
+  const manager = await arrive();
+  const user = ModuleCenter.DataModule.GetUser();
+  Object.assign(user.GetData(), put);
+  user.energy = 12;
+  RunHelper.chapterID = chapter;
+  const onStart = vi.fn();
+  const paid = () => [12 - user.energy, onStart.mock.calls.length, manager.nowGame?.gameName];
+  const begun = [5, 1, "Fight"];
+
+  SceneFlow.StartMainGame(check, 77, onStart);
+  expect(paid()).toEqual(isAsked ? [0, 0, undefined] : begun);
+  expect([RunHelper.Seed, RunHelper.isOnInGame]).toEqual([77, !isAsked]);
+  if (!isAsked) return;
+  const [, confirm, cancel] = opened as (() => void)[];
+  cancel();
+  expect([told.at(-1), ...paid()]).toEqual(["show CoverUI", 0, 0, undefined]);
+  confirm();
+  expect(paid()).toEqual(begun);
+});
+
+test("the way home opens its screens, and closes the others only when no day is shown", async () => {
+  const manager = await arrive();
+  SceneFlow.BackToHome();
+  expect(told.filter((line) => line.startsWith("show"))).toEqual([
+    "show TopBarUI",
+    "show GmEntryUI",
+    "show CoverUI",
+  ]);
+  SceneFlow.ResetGame();
+  expect(told.at(-1)).toBe("hide all");
+  told.length = 0;
+  manager.StartGame(FightScene);
+  SceneFlow.ResetGame();
+  expect(told).not.toContain("hide all");
+});
+
+test("two groups of cards go together when both have room and share no card", () => {
+  const find = (...groups: string[]) => {
+    const found = SceneFlow.FindTwoCanAddCard(groups.map((cards) => new CardGroup([...cards])));
+    return found && [found.x, found.y];
+  };
+  expect(find("abcdefgh", "i", "j")).toEqual([1, 2]);
+  expect(find("ab", "bc", "cd")).toEqual([0, 2]);
+  expect(find("ab", "b", "abcdefgh")).toBeNull();
+  expect(find("a")).toBeNull();
+});

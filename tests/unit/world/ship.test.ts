@@ -1,0 +1,92 @@
+import { afterEach, expect, test, vi } from "vitest";
+import {
+  RenderSprite2DComponent,
+  SpaceMapDecorComponent,
+  TransformComponent,
+} from "../../../src/ecs/components";
+import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
+import { engine } from "../../../src/engine/Engine";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
+import { CameraSystem } from "../../../src/world/systems/CameraSystem";
+import { SpaceMapDecorSystem } from "../../../src/world/systems/SpaceMapDecorSystem";
+import { frames, openScene, step, the } from "./island";
+
+afterEach(() => {
+  RunHelper.chapterID = "Map1";
+  vi.restoreAllMocks();
+});
+
+const STARS = "CDN/Map/xingKong.jpg";
+const FLYING = { Space_FlyStatus: 1, Space_NextPlanet: "Planet_3" };
+
+test.each([
+  ["without an aim", {}, STARS, null],
+  ["on the ground", { ...FLYING, Space_FlyStatus: 0 }, "CDN/Map/PlanetBg3.jpg", null],
+  ["far away", { ...FLYING, Space_NextPlanetFlyDays: 6 }, STARS, null],
+  ["near", { ...FLYING, Space_NextPlanetFlyDays: 5 }, STARS, "CDN/Map/Planet_3.png"],
+])("what is seen from the ship: %s", async (_, sp, outside, planet) => {
+  const { make } = await openScene(new SpaceMapDecorSystem());
+  make([MainDataComponent, { sp }]);
+  const [window, ahead] = ["Window", "Planet"].map((part) =>
+    the(
+      make(
+        [RenderSprite2DComponent, { spName: `Map_Map1_SpaceMap_${part}` }],
+        [SpaceMapDecorComponent, { fresh: true }],
+      ),
+      RenderSprite2DComponent,
+    ),
+  );
+  step();
+  await frames(3);
+  expect([window.sp?.texture.label, ahead.render && ahead.sp?.texture.label]).toEqual([
+    outside,
+    planet ?? false,
+  ]);
+});
+
+test.each([
+  [[], [false, false]],
+  [["Head"], [false, true]],
+  [
+    ["Head", "Tail"],
+    [true, true],
+  ],
+])("the windows crack with the ship: %o", async (damaged, cracks) => {
+  const { make } = await openScene(new SpaceMapDecorSystem());
+  make([MainDataComponent, { sp: { Space_Ship_MaxHP: 3, Space_Ship_DamagedParts: damaged } }]);
+  const seen = [1, 2].map((number) =>
+    the(
+      make(
+        [RenderSprite2DComponent, { spName: `Map_Map1_SpaceMap_CracksWindows${number}` }],
+        [SpaceMapDecorComponent, { fresh: true }],
+      ),
+      RenderSprite2DComponent,
+    ),
+  );
+  step();
+  expect(seen.map(({ render }) => render)).toEqual(cracks);
+});
+
+test("the planet grows and rises as the ship comes near", async () => {
+  const { make } = await openScene(new CameraSystem());
+  PrefabResHelper.CreatPrefabEntity("CameraRoot");
+  RunHelper.chapterID = RunHelper.SpaceChapterID;
+  const sp: Record<string, number | string> = { ...FLYING };
+  make([MainDataComponent, { sp }]);
+  const planet = make(
+    [TransformComponent],
+    [RenderSprite2DComponent, { spName: "Map_Map1_SpaceMap_Planet" }],
+  );
+  const render = the(planet, RenderSprite2DComponent);
+  const looks = [4, 2, 0].map((days) => {
+    sp.Space_NextPlanetFlyDays = days;
+    engine.tick(16);
+    return [render.baseScale, Math.round(render.sp?.pivot.y ?? 0)];
+  });
+  expect(looks).toEqual([
+    [8, -823],
+    [13, -535],
+    [26, -230],
+  ]);
+});

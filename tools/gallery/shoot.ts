@@ -1,0 +1,133 @@
+/**
+ * Takes pictures of what the gallery shows, into build/shots/:
+ *   npx tsx tools/gallery/shoot.ts 'component=BaseUI/DialogUI&m_c1=1&size=720x1558'
+ * Addresses are those of `npm run gallery`; several may be given. A "*" makes one sheet of all that it can stand for:
+ *   npx tsx tools/gallery/shoot.ts 'component=BaseUI/*' 'skeleton=Role1_Bobo&clip=*' 'people=all&ground=Beach_*'
+ * What moves is seen 2 s after its start, unless the address has another `time`. `--density=2` gives twice the dots each
+ * way. It is quickest while `npm run gallery` runs; else it builds the content and serves it itself.
+ */
+import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { parseArgs } from "node:util";
+import { chromium, type Page } from "@playwright/test";
+import { findChromium } from "../run/chromium";
+import { type Address, kindOf, readAddress, writeAddress } from "./address";
+import { openServer } from "./server";
+
+const SHOTS = "build/shots";
+/** Things on one sheet: more would be too small to judge. */
+const ON_A_SHEET = 24;
+
+const { positionals, values } = parseArgs({
+  allowPositionals: true,
+  options: { density: { type: "string", default: "1" } },
+});
+if (!positionals.length)
+  throw new Error("Which address? The first lines of tools/gallery/shoot.ts tell more.");
+mkdirSync(SHOTS, { recursive: true });
+const server = await openServer();
+const browser = await chromium.launch({ executablePath: findChromium() });
+try {
+  const page = await open("#bare=1");
+  for (const given of positionals) {
+    const address = readAddress(`#${given}`);
+    const name = given.replace(/[^\w.-]+/g, "-").replace(/-$/, "");
+    if (given.includes("*")) await sheets(page, name, await meant(address));
+    else save(name, await shoot(page, address));
+  }
+} finally {
+  await browser.close();
+  await server.close();
+}
+
+function newPage() {
+  return browser.newPage({
+    deviceScaleFactor: Number(values.density),
+    viewport: { width: 1500, height: 100 },
+  });
+}
+
+async function open(hash: string) {
+  const page = await newPage();
+  page.setDefaultTimeout(120_000); // busy machines take long
+  page.on("pageerror", (error) => {
+    console.error(error);
+    process.exit(1); // nothing will ever be ready
+  });
+  page.on("console", (line) => {
+    if (line.type() !== "error") return;
+    console.error(line.text());
+    process.exitCode = 1;
+  });
+  await page.routeWebSocket(/./, () => {}); // a change of some file would begin the page anew
+  await page.goto(server.gallery + hash);
+  await isReady(page);
+  return page;
+}
+
+function isReady(page: Page) {
+  return page.waitForFunction(() => document.body.dataset.ready);
+}
+
+function save(name: string, picture: Buffer) {
+  const file = `${SHOTS}/${name}.png`;
+  writeFileSync(file, picture);
+  console.log(file);
+}
+
+async function shoot(page: Page, address: Address) {
+  const [width, height] = (address.size ?? "720x1280").split("x").map(Number);
+  await page.setViewportSize({ width, height });
+  await page.evaluate(
+    (hash) => {
+      delete document.body.dataset.ready;
+      location.hash = hash;
+    },
+    writeAddress({ time: "2", ...address, bare: "1" }),
+  );
+  await isReady(page);
+  const area = await page.evaluate(() => document.body.dataset.ready ?? "");
+  const [x, y, w, h] = area.split(",").map(Number);
+  return page.screenshot({ clip: { x, y, width: w, height: h } });
+}
+
+/** What the "*" of an address stands for, among all that the gallery offers there; each with its name. */
+async function meant(address: Address): Promise<[string, Address][]> {
+  const [word, value] = Object.entries(address).find((entry) => entry[1].endsWith("*")) ?? ["", ""];
+  const { [word]: _, ...others } = address;
+  const page = await open(writeAddress(others));
+  const links = await page.$$eval("a", (all) => all.map((link) => link.hash));
+  await page.close();
+  const kind = kindOf(address) ?? "";
+  const start = value.slice(0, -1);
+  const offered = links
+    .map(readAddress)
+    .filter((one) => word === kind || one[kind] === address[kind])
+    .flatMap((one) => one[word] ?? [])
+    .filter((one) => one.startsWith(start));
+  if (!offered.length) throw new Error(`The gallery has nothing for ${word}=${value}`);
+  return [...new Set(offered)].map((one) => [
+    one.slice(start.lastIndexOf("/") + 1),
+    { ...address, [word]: one },
+  ]);
+}
+
+async function sheets(page: Page, name: string, things: [string, Address][]) {
+  const sheet = await newPage();
+  const letters = readFileSync("build/content/res/Text.woff2", "base64"); // this machine may have no Chinese ones
+  for (let first = 0; first < things.length; first += ON_A_SHEET) {
+    const figures: string[] = [];
+    for (const [title, address] of things.slice(first, first + ON_A_SHEET)) {
+      const picture = (await shoot(page, address)).toString("base64");
+      figures.push(`<figure><img src="data:image/png;base64,${picture}">${title}</figure>`);
+    }
+    await sheet.setContent(`<style>
+      @font-face { font-family: Text; src: url(data:font/woff2;base64,${letters}) }
+      body { display: flex; flex-wrap: wrap; gap: 16px; align-items: end; width: fit-content; margin: 0; padding: 16px; font: 13px Text, sans-serif }
+      figure { width: 230px; margin: 0; overflow-wrap: anywhere }
+      img { display: block; max-width: 100%; max-height: 460px }
+    </style>${figures.join("")}`);
+    const number = things.length > ON_A_SHEET ? `-${first / ON_A_SHEET + 1}` : "";
+    save(name + number, await sheet.locator("body").screenshot());
+  }
+  await sheet.close();
+}

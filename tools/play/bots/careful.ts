@@ -1,0 +1,110 @@
+/** Reads what stands on the buttons, looks at his people, and keeps what can be eaten. */
+import type { ShownChoice } from "../../../src/rules/choices/EventChoice";
+import { StatGlobalCondition } from "../../../src/rules/conditions/StatGlobalCondition";
+import { tables } from "../../../src/rules/data";
+import type { GridBag } from "../../../src/rules/grid/GridBag";
+import type { GridItem } from "../../../src/rules/grid/GridItem";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import { EventId, StatKey } from "../../../src/rules/words";
+import type { Player } from "../Player";
+
+/** What the words of a hint are worth to somebody who wants everybody to come home. */
+const words: [word: RegExp, worth: number][] = [
+  [/投诉|修|装一装|请尤师傅|点一首歌|木头|外面会|会听到|会看到|从此不漏/, 4],
+  [/大餐|吃饱|够喝|早餐|有水|多一瓶|大鱼/, 2],
+  [/吃的|喝的|半饱|一个|一条|暖和|高兴|踏实|清爽|好觉|小费|歇一|安静|省点/, 1],
+  [/很渴|着凉|接得住一半|看不见|都很累|算签了字|不能喝/, -2],
+  [/会渴|睡不好|很累|没有人再担心|一笔账|都漏|保不住|说不好|力气|输了/, -1],
+];
+const worthOf = ({ title, hint }: ShownChoice) =>
+  words.reduce((sum, [word, worth]) => sum + (word.test(title + hint) ? worth : 0), 0);
+
+/** Who doesn't look thirsty, hungry, ill or tired, seen from his bubble. */
+function fitness(name: string) {
+  const unit = RunHelper.GetUnits().find(({ id }) => tables().hero.GetByKey(id)?.Name === name);
+  if (!unit) return null;
+  const { WaterLevel, FullLevel, isSick, Mood } = unit;
+  return Math.min(WaterLevel, FullLevel, 10 - 3 * isSick, 4 + Mood);
+}
+
+/** What the task book speaks of is kept for it. */
+function isAskedFor(name: string) {
+  const memos = Object.values(RunHelper.GetMainCom()?.memo ?? {});
+  return memos.some((id) => tables().infoStr.GetByKey(id)?.Info.includes(name));
+}
+
+/** For each cell that it takes. */
+function worthInStore(id: string) {
+  const row = tables().item.GetByKey(id);
+  if (!row) return 0;
+  const use = 2 * row.Water + 1.5 * row.Food + 2 * row.Treat + 0.5 * row.Fuel;
+  return (use + (isAskedFor(row.Name) ? 20 : 0)) / (row.Width * row.Height);
+}
+
+/** Throws out what is worth less, as long as that makes room. */
+function makeRoom(store: GridBag, { id, width, height }: GridItem) {
+  const worse = store
+    .GetAllItemIndexList()
+    .map((at) => ({ at, worth: worthInStore(store.GetItemInfo(at)?.id ?? "") }))
+    .filter(({ worth }) => worth < worthInStore(id))
+    .sort((a, b) => a.worth - b.worth);
+  return worse.some(({ at }) => {
+    store.TakeItem(at);
+    return store.AutoAddItem(id, width, height) !== null;
+  });
+}
+
+export const careful: Player = {
+  choose(choice) {
+    const open = [...choice.choices.keys()].filter((i) => choice.choices[i].isReady);
+    const worths = open.map((i) => {
+      const shown = choice.choices[i];
+      const fit = fitness(shown.title);
+      return fit === null ? worthOf(shown) : fit;
+    });
+    return open[worths.indexOf(Math.max(...worths))] ?? 0;
+  },
+
+  /** What fills without running over; on the fire whatever nobody waits for. */
+  use({ items }) {
+    const event = RunHelper.GetNowEvent();
+    const unit = RunHelper.GetUnit(event?.target ?? "");
+    if (!unit) return items.find(({ row }) => !isAskedFor(row.Name))?.row.ID ?? "";
+    const column = event?.id === EventId.WaterDeal ? "Water" : "Food";
+    const level = column === "Water" ? unit.WaterLevel : unit.FullLevel;
+    const fitting = items.find(({ row }) => level + row[column] <= 11);
+    return (fitting ?? items[items.length - 1]).row.ID;
+  },
+
+  /** What keeps people alive first. */
+  putAway({ bag, store, safeBox }) {
+    const items = bag.GetAllItemIndexList().flatMap((at) => bag.TakeItem(at) ?? []);
+    for (const item of items.sort((a, b) => worthInStore(b.id) - worthInStore(a.id))) {
+      const { id, width, height } = item;
+      const isPut = [store, safeBox].some((place) => place.AutoAddItem(id, width, height));
+      if (!isPut) makeRoom(store, item);
+    }
+  },
+
+  /** Where least was taken so far. */
+  goTo(areas) {
+    const visits = (area: string) => Number(StatGlobalCondition.GetStatGlobal(StatKey.GoOut_ + area));
+    return [...areas].sort((a, b) => visits(a.AreaID) - visits(b.AreaID) || a.Risk - b.Risk)[0];
+  },
+
+  /** A drink and a bite, while there is enough for those who stay. */
+  pack(packing) {
+    const { store, slots } = packing;
+    for (const [tag, slot] of [
+      ["Drink", slots[0]],
+      ["Food", slots[1]],
+    ] as const) {
+      const fitting = store.GetAllItemIndexList().filter((at) =>
+        tables()
+          .item.GetByKey(store.GetItemInfo(at)?.id ?? "")
+          ?.Tags.includes(tag),
+      );
+      if (fitting.length > 3) packing.put(store, fitting[0], slot);
+    }
+  },
+};

@@ -1,0 +1,19 @@
+/** Presses whatever is there. */
+import type { Player } from "../Player";
+
+const one = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)];
+
+export const random: Player = {
+  choose: ({ choices }) => one([...choices.keys()].filter((i) => choices[i].isReady)) ?? 0,
+  use: ({ items }) => (Math.random() < 0.9 ? one(items).row.ID : ""),
+  putAway: (harvest) => {
+    harvest.transferAll();
+  },
+  goTo: one,
+  pack(packing) {
+    for (const slot of packing.slots.slice(0, packing.openSlots)) {
+      const index = one(packing.store.GetAllItemIndexList());
+      if (index !== undefined) packing.put(packing.store, index, slot);
+    }
+  },
+};

@@ -1,0 +1,63 @@
+/** The program behind `npm run play`; tools/run/play.ts starts it. */
+import "../../src/engine/device/headless"; // before anything that needs a display
+import { careful } from "./bots/careful";
+import { random } from "./bots/random";
+import { openGame, quietLog } from "./headlessGame";
+import { playRun, type Story } from "./playRun";
+import { plain, report } from "./report";
+
+const bots = { random, careful };
+const options = { runs: "100", seed: "1", bot: "random", chapter: "Map1" };
+const usage =
+  "npm run play -- [--runs 1000] [--seed 1] [--bot random|careful] [--chapter Map1]; with --runs 1 it tells the story";
+
+/** Null when something isn't as `usage` says. */
+function read(args: readonly string[]) {
+  const given: Record<string, string> = { ...options };
+  for (let i = 0; i < args.length; i += 2) {
+    const name = args[i].replace(/^--/, "");
+    if (!Object.hasOwn(options, name) || args[i + 1] === undefined) return null;
+    given[name] = args[i + 1];
+  }
+  const { chapter, bot } = given;
+  const [runs, seed] = [Number(given.runs), Number(given.seed)];
+  const isSound = Object.hasOwn(bots, bot) && runs > 0 && Number.isInteger(runs) && Number.isInteger(seed);
+  return isSound ? { runs, seed, chapter, bot: bot as keyof typeof bots } : null;
+}
+
+const headOf = (fault: string) => fault.split("\n")[0];
+
+const asked = read(process.argv.slice(2));
+if (!asked) {
+  console.error(usage);
+  process.exit(1);
+}
+const { runs, seed, chapter, bot } = asked;
+quietLog();
+await openGame();
+const start = performance.now();
+const stories: Story[] = [];
+const { isTTY } = process.stdout;
+for (let i = 0; i < runs; i++) {
+  const story = playRun(seed + i, chapter, bots[bot]);
+  stories.push(story);
+  // A fault that many runs share is told once.
+  if (story.fault && !stories.slice(0, -1).some(({ fault }) => headOf(fault) === headOf(story.fault)))
+    console.error(
+      `\nRun ${story.seed} broke off on day ${story.days}: ${story.fault}\n` +
+        `Play it again: npm run play -- --runs 1 --seed ${story.seed} --bot ${bot} --chapter ${chapter}\n`,
+    );
+  if (isTTY) process.stdout.write(`\r${i + 1} of ${runs}`);
+  else if (runs >= 100 && (i + 1) % Math.ceil(runs / 10) === 0) console.log(`${i + 1} of ${runs}`);
+}
+if (isTTY) process.stdout.write("\r");
+if (runs === 1) console.log(stories[0].told.map(plain).join("\n"));
+console.log(report(stories));
+console.log(
+  `${bot} bot, seeds ${seed} to ${seed + runs - 1}, ${((performance.now() - start) / 1000).toFixed(0)} s`,
+);
+const broken = stories.filter(({ fault }) => fault).length;
+if (broken > 0) {
+  console.error(`${broken} runs broke off`);
+  process.exitCode = 1;
+}

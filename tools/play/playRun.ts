@@ -1,0 +1,91 @@
+/** One run from the first question to the last page, and what there is to tell of it. */
+import { GameLog } from "../../src/core/log/GameLog";
+import { RunResult } from "../../src/rules/end/RunResult";
+import { settleRun } from "../../src/rules/end/settleRun";
+import { RunHelper } from "../../src/rules/RunHelper";
+import type { UnitComponent } from "../../src/rules/state/UnitComponent";
+import { setChance, startPlayer, startScene } from "./headlessGame";
+import type { Player } from "./Player";
+import { Table } from "./Table";
+
+export interface Story {
+  seed: number;
+  days: number;
+  ending: string;
+  coins: number;
+  deaths: { day: number; cause: string }[];
+  /** Ids of all events that came, and of the answers that were given, each as often as it was. */
+  events: string[];
+  answers: string[];
+  told: string[];
+  /** What went wrong, or "". */
+  fault: string;
+}
+
+/** A run that goes on for so many steps doesn't get anywhere. */
+const TOO_LONG = 100_000;
+
+export function playRun(seed: number, chapter: string, player: Player): Story {
+  const faults: string[] = [];
+  GameLog.logListeners.AddCallBack(faults, (_tag: string, level: string, ...line: unknown[]) => {
+    if (level === "error") faults.push(line.map(String).join(" "));
+  });
+  setChance(seed);
+  startPlayer();
+  const table = new Table(player);
+  const deaths: Story["deaths"] = [];
+  let coins = 0;
+  try {
+    const { step } = startScene(chapter);
+    let isOver = false;
+    for (let i = 0; !isOver && faults.length === 0; i++) {
+      if (i > TOO_LONG) throw new Error(`The run hangs on ${RunHelper.GetNowEvent()?.id ?? "nothing"}`);
+      step();
+      isOver = table.look();
+      countDeaths(deaths);
+    }
+    coins = isOver ? settle() : 0;
+  } catch (error) {
+    faults.push(error instanceof Error ? (error.stack ?? error.message) : String(error));
+  } finally {
+    GameLog.logListeners.RemoveTargetCallBack(faults);
+    table.leave();
+  }
+
+  const main = RunHelper.GetMainCom();
+  const events = Object.values(main?.dayEvents ?? {}).flat();
+  const ending = main?.endEventID ?? "";
+  return {
+    seed,
+    days: main?.day ?? 0,
+    ending,
+    coins,
+    deaths,
+    events: [...events.map(({ id }) => id), ending],
+    answers: events.filter(({ choose }) => choose).map(({ id, choose }) => `${id} ${choose}`),
+    told: table.told,
+    fault: faults.join("\n"),
+  };
+}
+
+/** What the screens of the ending do. */
+function settle() {
+  const main = RunHelper.GetMainCom();
+  if (!main) return 0;
+  settleRun(main);
+  const { baseCoins, passCoins } = new RunResult(main);
+  return baseCoins + passCoins;
+}
+
+function countDeaths(deaths: Story["deaths"]) {
+  const dead = RunHelper.GetUnits().filter(({ isDead }) => isDead);
+  for (const unit of dead.slice(deaths.length))
+    deaths.push({ day: RunHelper.GetMainCom()?.day ?? 0, cause: causeOf(unit) });
+}
+
+/** What the diary said of him last. */
+function causeOf({ ThirstInfo, HungerInfo, ColdInfo }: UnitComponent) {
+  if (ThirstInfo === "Status_Dry") return "thirst";
+  if (HungerInfo === "Status_Starved") return "hunger";
+  return ColdInfo === "Status_Frozen" ? "cold" : "illness";
+}

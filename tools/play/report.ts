@@ -1,0 +1,71 @@
+/** What many runs have shown, in a page of text. */
+import { ChooseType, EventType } from "../../src/core/vocabulary/events";
+import type { EventRow } from "../../src/data/tables/rows";
+import { player, tables } from "../../src/rules/data";
+import type { Story } from "./playRun";
+
+const percent = (part: number, all: number) => `${((100 * part) / Math.max(1, all)).toFixed(1)}%`;
+
+/** At that share of all values, from the smallest up. */
+function at(values: readonly number[], share: number) {
+  const sorted = [...values].sort((a, b) => a - b);
+  return sorted[Math.min(sorted.length - 1, Math.floor(share * sorted.length))] ?? 0;
+}
+const spread = (values: readonly number[]) => `${at(values, 0.5)} (${at(values, 0.1)} to ${at(values, 0.9)})`;
+
+function counted(words: readonly string[]) {
+  const counts = new Map<string, number>();
+  for (const word of words) counts.set(word, (counts.get(word) ?? 0) + 1);
+  return [...counts].sort(([, a], [, b]) => b - a);
+}
+
+/** A text without its markup. */
+export const plain = (text: string) =>
+  text
+    .replace(/<[^>]*>|\[\/?(?:color|b)\b[^\]]*\]|\\[brz]\d?/g, "")
+    .replaceAll("\\n", "\n")
+    .replace(/^\\p/, "");
+
+export function report(stories: readonly Story[]) {
+  const deaths = stories.flatMap((story) => story.deaths);
+  const firstDeaths = stories.flatMap((story) => story.deaths.slice(0, 1).map(({ day }) => day));
+  const endings = counted(stories.map(({ ending }) => ending || "none"));
+  const met = new Set(stories.flatMap(({ events }) => events));
+  const taken = new Set(stories.flatMap(({ answers }) => answers));
+  const { missed, untaken } = neverSeen(met, taken);
+  return [
+    `${stories.length} runs; half of them, and 10% to 90%, lasted to day ${spread(stories.map(({ days }) => days))}`,
+    `coins ${spread(stories.map(({ coins }) => coins))}`,
+    `endings: ${endings.map(([id, count]) => `${id} ${percent(count, stories.length)}`).join(", ")}`,
+    `first death on day ${spread(firstDeaths)}, none in ${percent(stories.length - firstDeaths.length, stories.length)}`,
+    `died of: ${counted(deaths.map(({ cause }) => cause))
+      .map(([cause, count]) => `${cause} ${percent(count, deaths.length)}`)
+      .join(", ")}`,
+    `never met (${missed.length}): ${missed.join(", ") || "none"}`,
+    `never taken (${untaken.length}): ${untaken.join(", ") || "none"}`,
+  ].join("\n");
+}
+
+/** Only what this kind of run has: other modes have events of their own, and a new player doesn't know everybody. */
+function neverSeen(met: ReadonlySet<string>, taken: ReadonlySet<string>) {
+  const { unlockHeroList } = player().GetData();
+  const strangers = tables()
+    .hero.GetDatas()
+    .filter(({ ID }) => !unlockHeroList.includes(ID));
+  const isOpen = ({ Conditions }: EventRow) => !strangers.some(({ ID }) => Conditions.includes(`(${ID},`));
+  const cards = tables()
+    .event.GetEventCards()
+    .filter(
+      ({ eventData: { Mode, Type } }) =>
+        (!Mode.length || Mode.includes("Normal")) && Type !== EventType.SaveMan,
+    );
+  const missed = cards.map(({ eventData }) => eventData.ID).filter((id) => !met.has(id));
+  const untaken = cards
+    .filter(({ eventData }) => met.has(eventData.ID) && eventData.ChooseType === ChooseType.Single)
+    .flatMap(({ eventData, allChoose }) =>
+      allChoose
+        .filter((row) => !taken.has(`${eventData.ID} ${row.ID}`) && isOpen(row))
+        .map(({ ID, Choose }) => `${eventData.ID} “${Choose.split("{")[0]}” ${ID}`),
+    );
+  return { missed, untaken };
+}

@@ -1,0 +1,20 @@
+/** npm run play -- --runs 1000 --seed 1 [--bot careful] [--chapter Map1]: plays whole runs, and tells what came of them. */
+import { build } from "esbuild";
+import { tool } from "./basics.mjs";
+
+const PROGRAM = "build/cache/play.mjs";
+
+export async function run(args: string[]) {
+  // One plain file runs nearly twice as fast as sources that are translated on the way.
+  await build({
+    entryPoints: ["tools/play/main.ts"],
+    outfile: PROGRAM,
+    bundle: true,
+    platform: "node",
+    format: "esm",
+    logLevel: "error",
+  });
+  const { good, errors } = await tool(process.execPath, [PROGRAM, ...args], { show: true });
+  console.error(errors);
+  process.exitCode = good ? 0 : 1;
+}
