@@ -30,7 +30,7 @@ try {
   const page = await open("#bare=1");
   for (const given of positionals) {
     const address = readAddress(`#${given}`);
-    const name = given.replace(/[^\w.-]+/g, "-").replace(/-$/, "");
+    const name = given.replace(/[^\p{L}\d_.-]+/gu, "-").replace(/-$/, "");
     if (given.includes("*")) await sheets(page, name, await meant(address));
     else save(name, await shoot(page, address));
   }

@@ -1,5 +1,4 @@
 /** Where the player sits: opens for each event what its screen would open, and takes his answer. */
-
 import { ChooseType } from "../../src/core/vocabulary/events";
 import { GameUIEvents } from "../../src/core/vocabulary/GameUIEvents";
 import { BuffOffers } from "../../src/rules/choices/BuffOffers";
@@ -10,6 +9,7 @@ import { MapChoice } from "../../src/rules/choices/MapChoice";
 import { Packing } from "../../src/rules/choices/Packing";
 import { tables } from "../../src/rules/data";
 import { isRunOver } from "../../src/rules/day/nodes/basic";
+import { packProgress, takePack } from "../../src/rules/day/supplyPacks";
 import { EventQueue } from "../../src/rules/events/EventQueue";
 import { RunHelper } from "../../src/rules/RunHelper";
 import type { MainDataComponent } from "../../src/rules/state/MainDataComponent";
@@ -90,8 +90,13 @@ export class Table {
     RunHelper.keepDiaryOrder = true;
     this.told.push(...main.strsSave);
     main.strsSave = [];
+    while (isPackFull(main)) takePack(main);
     finish();
   }
 }
 
+function isPackFull(main: MainDataComponent) {
+  const { score, need } = packProgress(main);
+  return need >= 0 && score >= need;
+}
 const finish = (answer = "") => EventQueue.FinishDeal(RunHelper.GetEventDealCom()?.nowIndex ?? 0, answer);

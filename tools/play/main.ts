@@ -1,5 +1,6 @@
 /** The program behind `npm run play`; tools/run/play.ts starts it. */
 import "../../src/engine/device/headless"; // before anything that needs a display
+import { tables } from "../../src/rules/data";
 import { careful } from "./bots/careful";
 import { random } from "./bots/random";
 import { openGame, quietLog } from "./headlessGame";
@@ -35,6 +36,10 @@ if (!asked) {
 const { runs, seed, chapter, bot } = asked;
 quietLog();
 await openGame();
+if (!tables().mapScenes.GetByChapter(chapter)) {
+  console.error(`There is no chapter ${chapter}. ${usage}`);
+  process.exit(1);
+}
 const start = performance.now();
 const stories: Story[] = [];
 const { isTTY } = process.stdout;

@@ -13,6 +13,8 @@ export interface Story {
   days: number;
   ending: string;
   coins: number;
+  /** Supply packs that it has earned. */
+  packs: number;
   deaths: { day: number; cause: string }[];
   /** Ids of all events that came, and of the answers that were given, each as often as it was. */
   events: string[];
@@ -60,6 +62,7 @@ export function playRun(seed: number, chapter: string, player: Player): Story {
     days: main?.day ?? 0,
     ending,
     coins,
+    packs: main?.rewardSupplyPack ?? 0,
     deaths,
     events: [...events.map(({ id }) => id), ending],
     answers: events.filter(({ choose }) => choose).map(({ id, choose }) => `${id} ${choose}`),

@@ -19,9 +19,10 @@ function counted(words: readonly string[]) {
   return [...counts].sort(([, a], [, b]) => b - a);
 }
 
-/** A text without its markup. */
+/** A text without its markup; a picture is told by its name. */
 export const plain = (text: string) =>
   text
+    .replace(/<img src='[^']*?(\w+)\.png'[^>]*>/g, " $1 ")
     .replace(/<[^>]*>|\[\/?(?:color|b)\b[^\]]*\]|\\[brz]\d?/g, "")
     .replaceAll("\\n", "\n")
     .replace(/^\\p/, "");
@@ -35,7 +36,7 @@ export function report(stories: readonly Story[]) {
   const { missed, untaken } = neverSeen(met, taken);
   return [
     `${stories.length} runs; half of them, and 10% to 90%, lasted to day ${spread(stories.map(({ days }) => days))}`,
-    `coins ${spread(stories.map(({ coins }) => coins))}`,
+    `coins ${spread(stories.map(({ coins }) => coins))}, supply packs ${spread(stories.map(({ packs }) => packs))}`,
     `endings: ${endings.map(([id, count]) => `${id} ${percent(count, stories.length)}`).join(", ")}`,
     `first death on day ${spread(firstDeaths)}, none in ${percent(stories.length - firstDeaths.length, stories.length)}`,
     `died of: ${counted(deaths.map(({ cause }) => cause))
@@ -52,14 +53,17 @@ function neverSeen(met: ReadonlySet<string>, taken: ReadonlySet<string>) {
   const strangers = tables()
     .hero.GetDatas()
     .filter(({ ID }) => !unlockHeroList.includes(ID));
-  const isOpen = ({ Conditions }: EventRow) => !strangers.some(({ ID }) => Conditions.includes(`(${ID},`));
+  const isOpen = ({ Conditions }: EventRow) =>
+    !strangers.some(({ ID }) => Conditions.includes(`(${ID},`) || Conditions.includes(`=${ID})`));
   const cards = tables()
     .event.GetEventCards()
     .filter(
       ({ eventData: { Mode, Type } }) =>
         (!Mode.length || Mode.includes("Normal")) && Type !== EventType.SaveMan,
     );
-  const missed = cards.map(({ eventData }) => eventData.ID).filter((id) => !met.has(id));
+  const missed = cards
+    .filter(({ eventData }) => !met.has(eventData.ID) && isOpen(eventData))
+    .map(({ eventData }) => eventData.ID);
   const untaken = cards
     .filter(({ eventData }) => met.has(eventData.ID) && eventData.ChooseType === ChooseType.Single)
     .flatMap(({ eventData, allChoose }) =>

@@ -7,7 +7,7 @@ import { lint, types, unitTests } from "./judges";
 export async function run([given = ""]: string[]) {
   const folder = given.replace(/^\.\/|\/$/g, "");
   if (folder && !existsSync(folder)) throw new Trouble(`There is no ${folder} to check.`);
-  const tests = folder && `tests/unit/${folder.replace(/^src\//, "")}`;
+  const tests = folder && `tests/unit/${folder.replace(/^(src|tests\/unit)\//, "")}`;
   const paths = [folder, tests].filter((path) => path && existsSync(path));
 
   await refreshBindings();
@@ -17,7 +17,8 @@ export async function run([given = ""]: string[]) {
     tests: unitTests(tests),
   }).map(async ([name, judge]) => {
     const { good, output } = await judge;
-    console.log(good ? `${name}: good` : `\n${name}:\n${output}\n`);
+    const word = output.includes("No test files found") ? "there are none" : "good";
+    console.log(good ? `${name}: ${word}` : `\n${name}:\n${output}\n`);
     return good;
   });
   process.exitCode = (await Promise.all(judged)).every(Boolean) ? 0 : 1;

@@ -23,7 +23,7 @@ export const alone = [
     "OutSide_Dandan",
     only("Dandan", "Forest"),
     "[Char1]在样板间翻出一排过期罐头，按日期给它们排了队",
-    outcome("最老的两个先下班，跟[He]回来了。", "ManBag(Can+2)", { tone: "good" }),
+    outcome("最老的那个先下班，跟[He]回来了。", "ManBag(Can+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Bobo",
@@ -41,13 +41,13 @@ export const alone = [
     "OutSide_Alex",
     only("Alex", "Forest"),
     "[Char1]带自己看了一遍样板间，采光、通风、动线，介绍得很动心",
-    outcome("临走把厨房也谈了下来，连罐头。", "ManBag(Can+2)", { tone: "good" }),
+    outcome("临走把厨房也谈了下来，连罐头。", "ManBag(Can+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Ashley",
     only("Ashley", "Seafront"),
     "[Char1]说今天暴雨，在沙滩上摆好瓶子，晒了一天",
-    outcome("第二天雨来了，瓶子都在等它。", "ManBag(Water+2)", { tone: "good" }),
+    outcome("第二天雨来了，瓶子都在等它。", "ManBag(Water+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Chuck",
@@ -91,6 +91,6 @@ export const alone = [
     "OutSide_Rebecca",
     only("Rebecca", "Forest"),
     "[Char1]被样板间的招牌碰了一下，当场定了责",
-    outcome("招牌全责，赔了柜子里的水，没有上诉。", "ManBag(Water+2)", { tone: "good" }),
+    outcome("招牌全责，赔了柜子里的水，没有上诉。", "ManBag(Water+1)", { tone: "good" }),
   ),
 ];

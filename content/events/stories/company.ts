@@ -1,5 +1,5 @@
 /** What people do with each other while no boat comes. */
-import { answer, story } from "../author";
+import { answer, odds, story } from "../author";
 
 const railing = story(
   "Daily_Railing",
@@ -107,9 +107,22 @@ const nightShop = story(
   ),
   answer(
     "清一遍临期",
-    "[Dandan]清出一样明天过期的，连夜做了特价。大家垫了一口，没有人问原价。",
-    "Man(Dandan,Energy-2);Bag(Tag_Food-1);Man(InDoor_All,FullLevel+3)",
-    { icon: "Can", hint: "一份吃的，人人垫一口" },
+    [
+      odds(
+        70,
+        "[Dandan]清出一样明天过期的，连夜做了特价。大家都垫了一口，没有人问原价。",
+        "Bag(Tag_Food-1);Man(InDoor_All,FullLevel+3)",
+        "good",
+      ),
+      odds(
+        30,
+        "[Dandan]清出一样昨天过期的，她吃了没有事。我们一夜都在找她退货。",
+        "Bag(Tag_Food-1);Man(InDoor_All,isSick+1)",
+        "bad",
+      ),
+    ],
+    undefined,
+    { icon: "Can", hint: "一份吃的，多半没事" },
   ),
   answer(
     "劝她打烊",

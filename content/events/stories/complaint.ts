@@ -25,7 +25,13 @@ const radio = opening(
       tone: "good",
     },
   ),
-  answer("留给下周", "收音机还在桌子底下。我们把信封放正了一点。", "Man(InDoor_All,Mood+1)", {
+  answer(
+    "拿指甲拧一夜",
+    "[RandomIndoorChar1]拿指甲把收音机拧好了，用了一夜。它能响，只是音调有点像[RandomIndoorChar1_He]。",
+    "Man(RandomIndoorChar1,Energy-4);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
+    { icon: "Work", hint: "一个人躺下" },
+  ),
+  answer("留给下周", "收音机还在桌子底下。我们把信封放正了一点。", "Man(InDoor_All,Mood+1);CD(=2)", {
     icon: "Wait",
     hint: "今天不想拧螺丝",
   }),
@@ -53,7 +59,7 @@ const show = step(
   }),
 );
 
-const smokeDay = "Sp(SmokeDay=14);Sp(SmokeDay+${Sp(Happy)})";
+const smokeDay = "Sp(SmokeDay=16);Sp(SmokeDay+${Sp(Happy)})";
 const call = step(
   "Qiyu_Radio3",
   { if: "Sp(Scene_RadioStation=2)&&Sp(Day>=8)" },
@@ -109,9 +115,34 @@ const callBack = step(
   }),
 );
 
+/** They won't fly for guests who are at home already. */
+const check = step(
+  "Qiyu_RadioCheck",
+  { if: "Sp(Scene_RadioStation=3)&&Sp(Complaint=1)&&Sp(Checked=0)", also: "Sp(Checked=1)" },
+  "总台来电核实：系统显示，各位早已到家。请证明各位还在岛上。周到的喇叭就挂在收音机旁边。",
+  answer(
+    "请周到作证",
+    "我们把收音机举到周到的喇叭前。它如实说：客人都在，早餐没有，水果没付钱。",
+    "Sp(SmokeDay-1);Sp(Bill+1)",
+    { icon: "Talk", hint: "它从不说谎，账也会报" },
+  ),
+  answer(
+    "请方老师念日记",
+    "[Limei]对着收音机，从第一天念起。念到第三天，总台说，够了，够了。",
+    "Man(Limei,Energy-4);Sp(SmokeDay-1)",
+    { if: "Man(Limei,isDead=0,isOutside=0)", hint: "她要躺下" },
+  ),
+  answer(
+    "让他们听海",
+    "我们把收音机对着海。总台说，他们电梯里放的也是这个，要再核实一天。",
+    "Man(InDoor_All,Mood+1);Sp(SmokeDay+1)",
+    { icon: "Heart", hint: "笑了，会晚一天" },
+  ),
+);
+
 const smoke = step(
   "Qiyu_Radio4",
-  { if: "Sp(Scene_RadioStation=3)&&Sp(Complaint=1)&&Sp(Weather=Sun)&&Sp(Day>=${Sp(SmokeDay)})" },
+  { if: "Sp(Scene_RadioStation=3)&&Sp(Complaint=1)&&Sp(Weather=Sun)&&Sp(Day>=14)&&Sp(Day>=${Sp(SmokeDay)})" },
   "天很晴，海面上有个小点，正在找冒烟的地方。总台说，它只绕一圈，油费要报销。",
   answer(
     "三根木头全点上",
@@ -126,9 +157,15 @@ const smoke = step(
     { if: "Bag(Banner>0)", hint: "横幅换一股烟", tone: "good" },
   ),
   answer(
+    "打一发信号弹",
+    "我们朝天上打了一发信号弹。小点拐了过来，先问弹壳要不要开票。",
+    "Bag(SignalGun-1);Sp(Scene_RadioStation=4);Memo(Radio=TP_Radio_4)",
+    { if: "Bag(SignalGun>0)", hint: "只有一发", tone: "good" },
+  ),
+  answer(
     "站成一排挥手",
     "我们站成一排挥手。小点也挥了挥翅膀，记下一笔：客人情绪稳定。",
-    "Man(InDoor_All,Mood-1);Sp(SmokeDay+1)",
+    "Man(InDoor_All,Mood-1);CD(=2)",
     {
       icon: "Wave",
       hint: "没有烟，多半看不见",
@@ -137,12 +174,31 @@ const smoke = step(
   ),
 );
 
-export const complaint = [radio, show, call, callBack, smoke];
+/** The one shot is seen in fog, too; then they only wait for a clear day. */
+const inFog = step(
+  "Qiyu_RadioFog",
+  {
+    if: "Sp(Scene_RadioStation=3)&&Sp(Complaint=1)&&Sp(Weather=Fog)&&Sp(Day>=${Sp(SmokeDay)})&&Bag(SignalGun>0)",
+  },
+  "雾很厚，头顶有马达声，来回找我们。总台说，看不见就收工。信号枪里只有一发。",
+  answer(
+    "朝声音打",
+    "雾里亮了一下，马达声停在头顶，说位置记下了，天一晴就来，请别搬家。",
+    "Bag(SignalGun-1);Sp(Scene_RadioStation=4);Memo(Radio=TP_Radio_4)",
+    { hint: "雾里也看得见", tone: "good" },
+  ),
+  answer("留给晴天", "马达声在雾里转了三圈，回去了。信号枪擦了一遍，放回原处。", "Man(InDoor_All,Energy+1)", {
+    icon: "Wait",
+    hint: "早点睡",
+  }),
+);
+
+export const complaint = [radio, show, call, callBack, check, smoke, inFog];
 
 export const complaintTexts = {
   TP_Radio_1: ["收音机修好了，夜里听听有没有人。"],
   TP_Radio_2: ["点歌台能收到回信。过几天打给总台，最好带上投诉单。"],
   TP_Radio_Queue: ["求救在排队。总台说，不满意可以投诉。"],
   TP_Radio_3: ["投诉部会派人来看烟。第${Sp(SmokeDay)}天以后，挑个晴天，备好三根木头。#{Wood}"],
-  TP_Radio_4: ["他们看见烟了。今晚别睡太早。"],
+  TP_Radio_4: ["他们看见我们了。天晴的晚上，别睡太早。"],
 };

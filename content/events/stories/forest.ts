@@ -170,7 +170,9 @@ const finds = [
     "OutSide_Sprinkler",
     wet,
     "[Char1]在样板间点了根蜡烛，喷头响了",
-    outcome("烟没有多少，水很负责，[He]接了一瓶。", "ManBag(Water+1);Man(coldLevel+1)", { tone: "good" }),
+    outcome("烟没有多少，水很负责，[He]接了半瓶，穿了半瓶。", "ManBag(Water2+1);Man(coldLevel+1)", {
+      tone: "good",
+    }),
   ),
   find(
     "OutSide_LunchBox",

@@ -150,7 +150,7 @@ const finds = [
   ),
   find(
     "OutSide_Vine",
-    wet,
+    here,
     "[Char1]拉了一下藤条，树上放下来一根绳子",
     outcome("绳子那头系着椰子，是上一批的冰箱。", "ManBag(Rope+1);ManBag(Coconut+1)", { tone: "good" }),
   ),

@@ -52,9 +52,9 @@ const towels = story(
   "泳池边有四十把躺椅，每把都铺着毛巾占了座。毛巾晒得发白，占座的人还没有来。",
   answer(
     "躺一天再说",
-    "我们在别人占的躺椅上躺了一天，隔一会儿坐起来看看，有没有人来。",
-    "Man(InDoor_All,Energy+4);Man(InDoor_All,WaterLevel-2)",
-    { icon: "Sleep", hint: "歇一天，会很渴" },
+    "我们在别人占的躺椅上躺了一天，隔一会儿坐起来看看有没有人来。[RandomIndoorChar1]晒成了两种颜色。",
+    "Man(InDoor_All,Energy+4);Man(InDoor_All,WaterLevel-1);Man(RandomIndoorChar1,isSick+1)",
+    { icon: "Sleep", hint: "歇一天，会嘴干，会晒伤", tone: "bad" },
   ),
   answer("借走几条毛巾", "躺椅上的毛巾缝成了毯子。椅子上各留了一张条：去去就回。", "Bag(Blanket+1)", {
     hint: "够缝一条毯子",

@@ -79,7 +79,7 @@ const finds = [
     "OutSide_Sign",
     inTheJungle,
     "[Char1]跟着路牌走，路牌全写着入口",
-    outcome("走了一圈，从入口出来了，路上摘了些果子。", "Man(Energy-1);ManBag(Tag_Fruits+2)", {
+    outcome("走了一圈，从入口出来了，路上摘了个果子。", "Man(Energy-1);ManBag(Tag_Fruits+1)", {
       tone: "good",
     }),
   ),
@@ -214,19 +214,19 @@ const finds = [
 const mishaps = [
   find(
     "OutSide_Dizzy",
-    { if: "Man(WaterLevel<4)", weight: 80 },
+    { if: "Man(WaterLevel<4)", weight: 120 },
     "[Char1]渴得看见了喷泉，走近一看，是一张喷泉的效果图",
     outcome("[He]在图前面坐了很久，是被太阳叫醒的。", "Man(isSick+2)", { tone: "bad" }),
   ),
   find(
     "OutSide_Shiver",
-    { if: "Man(isSick>=2)", weight: 80 },
+    { if: "Man(isSick>=2)", weight: 120 },
     "[Char1]带着病出门，岛上的风替[He]量了体温",
     outcome("风量得不准，只会往高了报。", "Man(isSick+1);Man(Energy-1)", { tone: "bad" }),
   ),
   find(
     "OutSide_Nap",
-    { if: "Man(Energy<3)", weight: 80 },
+    { if: "Man(Energy<3)", weight: 120 },
     "[Char1]走着走着睡着了，脚还在走",
     outcome("醒来的时候在另一个入口，膝盖替[He]记了路。", "Man(isSick+1);Man(Mood-1)", { tone: "bad" }),
   ),

@@ -92,9 +92,12 @@ const bins = story(
   "Daily_Bins",
   {},
   "今天检查垃圾分类。四个桶刷得很亮，我们没有垃圾：能吃的吃了，能烧的烧了。周到三点来。",
-  answer("借桶接露水", "四个垃圾桶接了一夜露水，早上倒出一瓶。检查结果：湿垃圾，合格。", "Bag(Water+1)", {
-    hint: "一瓶水",
-  }),
+  answer(
+    "借桶接露水",
+    "四个垃圾桶接了一夜露水，[RandomIndoorChar1]守着，也湿了。检查结果：湿垃圾，合格。",
+    "Bag(Water+2);Man(RandomIndoorChar1,isSick+1)",
+    { hint: "两瓶水，有人打喷嚏" },
+  ),
   answer("凑一只袜子", "我们凑出一只袜子。周到表扬了它，发了一卷透明胶，没说贴哪里。", "Bag(Toumingjiao+1)", {
     icon: "Toumingjiao",
     hint: "有奖品",

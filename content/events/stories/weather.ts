@@ -19,9 +19,9 @@ const shade = story(
   ),
   answer(
     "晒着干活",
-    "太阳底下干了一天活，柴火劈好了。我们的影子都比人凉快。",
-    "Man(InDoor_All,WaterLevel-2);Bag(Wood+3)",
-    { icon: "Wood", hint: "会很渴，三根木头" },
+    "太阳底下干了一天活，柴火劈好了。[RandomIndoorChar1]坐进自己的影子，坐不下。",
+    "Man(InDoor_All,WaterLevel-1);Man(RandomIndoorChar1,isSick+1);Bag(Wood+3)",
+    { icon: "Wood", hint: "会嘴干，有人会晒伤" },
   ),
 );
 
@@ -55,14 +55,18 @@ const storm = [
     "Daily_Storm",
     { if: "Sp(Weather=Storm)", also: "DelayEvent(Daily_AfterStorm,0)", weight: 5000 },
     "风暴准时到了。大堂没有墙，风从四面进来，各拿各的。能抱住的东西，只有一样。",
-    answer("抱住水", "风暴里我们抱住了水。风拿走了吃的，盘子一个没动，码得很齐。", "Bag(Tag_Food-2)", {
-      icon: "Water",
-      hint: "少两份吃的",
-    }),
-    answer("抱住吃的", "风暴里我们抱住了吃的。水跟着风走了，瓶盖留在原地。", "Bag(Tag_Drink-2)", {
-      icon: "Can",
-      hint: "少两份喝的",
-    }),
+    answer(
+      "抱住水",
+      "风暴里我们抱住了水。风拿走了吃的，[RandomIndoorChar1]淋了一夜，盘子一个没动。",
+      "Bag(Tag_Food-1);Man(RandomIndoorChar1,isSick+1)",
+      { icon: "Water", hint: "少一份吃的，有人打喷嚏" },
+    ),
+    answer(
+      "抱住吃的",
+      "风暴里我们抱住了吃的。水跟着风走了，[RandomIndoorChar1]追了一段，追回来一个瓶盖。",
+      "Bag(Tag_Drink-1);Man(RandomIndoorChar1,isSick+1)",
+      { icon: "Can", hint: "少一份喝的，有人打喷嚏" },
+    ),
     answer(
       "抱住彼此",
       "风暴里我们抱成一团。东西少了几样，早上点名，一个人也没有少。",
@@ -128,10 +132,12 @@ const slippers = story(
   "Daily_Slippers",
   { if: "Sp(Day>10)" },
   "码头上多了一箱拖鞋，四十只，全是左脚的。箱底有张条：右脚另寄。夜里很冷，鞋底很厚。",
-  answer("烧一夜", "左脚拖鞋烧了一夜。大家都暖和过来了，左边先。", "Man(InDoor_All,coldLevel-4)", {
-    icon: "Fire",
-    hint: "暖和几晚上",
-  }),
+  answer(
+    "烧一夜",
+    "左脚拖鞋烧了一夜，烟很呛。大家都暖和过来了，左边先。",
+    "Man(InDoor_All,coldLevel-4);Man(RandomIndoorChar1,isSick+1)",
+    { icon: "Fire", hint: "暖和几晚上，有点呛" },
+  ),
   answer(
     "两只脚都穿",
     "我们两只脚都穿左脚拖鞋，走路自己往右拐。去打水，路过了四次柴火。",

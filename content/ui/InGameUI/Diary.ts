@@ -96,7 +96,7 @@ export const DiaryPageSheet = component("DiaryPageSheet", PAGE, {
     "m_Head",
     "yes",
   ),
-  m_Text: rich("", [MARGIN, 36, WRITING], { ...running(30), leading: 1.65 })
+  m_Text: rich("", [MARGIN, 36, WRITING], { ...running(30), leading: 1.5 })
     .on("m_Head", { yes: { y: 122 } })
     .only("m_State", "Diary"),
   m_SupplyPackPanel: part(SupplyPackProgressPanel, [MARGIN, 70]).only("m_State", "SupplyPack"),

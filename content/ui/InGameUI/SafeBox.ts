@@ -24,7 +24,7 @@ export const SafeBoxUIComponent = component(
     m_SafeBox: list(GridLayer, [X, SAFE, 4 * CELL, 2 * CELL], { flow: "down" }),
     m_safeLabel: steelLabel("保险箱", [X + 240, SAFE - 35, 112]),
     m_crab: picture("mugCrab", [510, SAFE + 38]),
-    m_firstTip: bubble("装进箱子的带上岛，别的看家。", [452, SAFE - 92, 226, 104], 556),
+    m_firstTip: bubble("头一回？挑几样拖进箱子。", [452, SAFE - 92, 226, 104], 556),
     ...storeMembers(),
     m_PageBtnList: pageButtons(200, 562),
     m_Ware: list(GridLayer, [X, STORE, 7 * CELL, 4 * CELL], { flow: "down" }),
@@ -33,7 +33,7 @@ export const SafeBoxUIComponent = component(
     ...itemCard(),
     ...itemTools(["leave", "不要了"]),
     m_told: card([30, 1008, 394, 230]).only("m_Type", "0"),
-    m_hint: text("保险箱里的，跟着这一批上岛。\n其余的留在家里，丢不了。", [50, 1020, 354, 200], {
+    m_hint: text("保险箱里的带上岛，\n其余的留在家里。", [50, 1020, 354, 200], {
       ...running(26),
       leading: 1.6,
       align: "center",

@@ -15,8 +15,9 @@ export interface PageRoom {
   halfLetters: number;
 }
 
-/** A row. */
+/** Half rows of a row, and how wide half a letter is beside a picture, in px. */
 const ROW = 2;
+const HALF_LETTER = 15;
 const marks = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
 const isWide = (letter: string) => letter > "\u00ff";
 /** These stay behind their word, over the edge if need be: no row and no page begins with them. */
@@ -30,9 +31,9 @@ const standsAlone = /^<(?:img|span[^>]*font-size)/;
 export function diaryPages(lines: readonly string[], room: PageRoom) {
   const writer = new PageWriter(room);
   for (const [i, line] of lines.entries()) {
-    const isLast = i === lines.length - 1;
-    if (line.startsWith(NextPage)) writer.write(line);
-    else writer.write(`${standsAlone.test(line) ? "" : "·"}${line}${isLast ? "" : `${pencilLine}\\n`}`);
+    if (i > 0 && !lines[i - 1].startsWith(NextPage)) writer.underline();
+    const needsDot = !line.startsWith(NextPage) && !standsAlone.test(line);
+    writer.write(needsDot ? `·${line}` : line);
   }
   return writer.finish();
 }
@@ -67,6 +68,11 @@ class PageWriter {
     }
   }
 
+  /** Ends what is told so far. */
+  underline() {
+    if (this.text) this.write(`${pencilLine}\\n`);
+  }
+
   finish() {
     this.endPage();
     return this.pages;
@@ -91,9 +97,10 @@ class PageWriter {
   }
 
   private tag(tag: string, isSpan: boolean, isEnd: boolean) {
-    this.letters = 0;
-    if (!isSpan) this.show(tag);
-    else if (!isEnd) this.open.push(tag);
+    if (!isSpan) {
+      this.show(tag);
+      this.letters += Math.ceil(Number(/width:(\d+)/.exec(tag)?.[1] ?? 0) / HALF_LETTER);
+    } else if (!isEnd) this.open.push(tag);
     else {
       if (this.written === this.open.length && this.written > 0) {
         this.text += tag;

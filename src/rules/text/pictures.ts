@@ -5,7 +5,7 @@ import { tables } from "../data";
 /** Pixels of a cell of the grid, of a mark in a line, and of a face in front of it. */
 const CELL = 50;
 const MARK = 35;
-const FACE = 62;
+const FACE = 54;
 const GAINED = "#2E6B30";
 const LOST = "#A33A22";
 /** Ends the name of a picture that lies on its side. */

@@ -53,6 +53,7 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
   }
   override UnLoad() {
     GameUIEvents.GameUIEvents.RemoveTargetCallBack(this);
+    this.isDawning = false;
     super.UnLoad();
   }
 

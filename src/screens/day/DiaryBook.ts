@@ -73,6 +73,9 @@ export class DiaryBook {
   GeneratePage() {
     this.pages = diaryPages(this.infoList, { halfRows: this.PageRows, halfLetters: this.PageColumns });
     this.nowPage = Math.min(Math.max(this.nowPage, 1), this.pages.length);
+    // They come while the first page is read.
+    const pictures = this.pages.join().matchAll(/src='([^':]+)'/g);
+    engine.loader.load([...pictures].map(([, url]) => ({ url })));
   }
 
   /** False, and nothing changes, when there is no such page. */
@@ -110,6 +113,7 @@ export class DiaryBook {
     const isFirstAbove = way > 0 ? !isOdd : isOdd;
     view.m_Page1.order = isFirstAbove ? 1 : 0;
     view.m_Page2.order = isFirstAbove ? 0 : 1;
+    if (way === 0) view.m_InitAnim.play();
     if (way > 0) (isFirstAbove ? m_PageFlipForward_1 : m_PageFlipForward_2).play();
     if (way < 0) (isFirstAbove ? m_PageFlipBack_1 : m_PageFlipBack_2).play();
   }

@@ -80,6 +80,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
   Init(event: EventRecord) {
     if (!this.view) return;
     this.event = event;
+    this.view.m_Hide.stop(); // the player may just have closed it
     this.view.m_page.m_c1.page = "event";
     this.view.m_page.m_HideBtn.visible = false;
     this.ShowUI("BgUI");

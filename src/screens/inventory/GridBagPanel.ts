@@ -54,7 +54,7 @@ export class GridBagPanel {
     this.container = bag;
     this.nowPage = 1;
     this.InitPageBtnList();
-    this.RenderPageItem();
+    this.Update();
   }
   ExportJson() {
     return this.container.ToJson();
@@ -112,6 +112,13 @@ export class GridBagPanel {
     const view = this.viewOf(item);
     this.views.delete(item);
     return view;
+  }
+
+  /** Views of things that have just left the grid. */
+  giveLeftOver() {
+    const gone = [...this.views].filter(([item]) => !this.container.items.includes(item));
+    for (const [item] of gone) this.views.delete(item);
+    return gone;
   }
 
   private drawCells(closed: boolean[]) {

@@ -59,7 +59,9 @@ export class HarvestAreaUI extends GridScreen<HarvestAreaUIComponent> {
     this.putBack();
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
     view.m_QuickTransferBtn.m_finger.visible = false;
-    if (this.harvest?.transferAll() !== false) return;
+    const isAllAway = this.harvest?.transferAll();
+    if (this.bag) this.flyOver(this.bag.panel);
+    if (isAllAway !== false) return;
     const canGrow = view.m_TempAddWareSlotBtn.visible;
     if (canGrow && !Guides.isDue("YiJianZhuangYi") && Guides.isDue("KuoRong")) Guides.KuoRongStep = 0;
     else GameHelper.ShowTip(canGrow ? "仓库放不下了，还有几格没开。" : "仓库满了，挑重要的留下。");

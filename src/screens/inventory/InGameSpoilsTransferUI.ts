@@ -58,7 +58,9 @@ export class InGameSpoilsTransferUI extends GridScreen<InGameSpoilsTransferUICom
     this.putBack();
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
     if (!Guides.Guidance_YiJianZhuangYiSpoils) Guides.YiJianZhuangYiSpoilsStep = 1;
-    if (this.transfer?.transferAll() === false) GameHelper.ShowTip("战利品箱放不下了，挑重要的留下。");
+    const isAllAway = this.transfer?.transferAll();
+    if (this.bag) this.flyOver(this.bag.panel);
+    if (isAllAway === false) GameHelper.ShowTip("战利品箱放不下了，挑重要的留下。");
   }
 
   private save() {

@@ -20,7 +20,7 @@ export class Pocket {
   ) {
     this.panel = new GridBagPanel(view.m_Slot);
     this.panel.slotBgType = "Empty";
-    this.panel.allowDragOut = false;
+    this.panel.allowDragOut = this.panel.allowDragIn = false;
     this.panel.allowSlotWarnAutoRot = true;
     this.panel.onPress = onPress;
     this.panel.Show(slot);

@@ -6,8 +6,10 @@ import type { GridBagPanel } from "./GridBagPanel";
 class Hand extends GridDrag<GridBagPanel> {
   /** What is seen of the thing. */
   selectItemUI: BagItem | null = null;
-  /** The finger that moves it. */
+  /** The finger that moves it, and where that is on the stage. */
   touchId = -1;
+  x = 0;
+  y = 0;
 
   /** Gives the view away, so that it can go on when the hand lets go. */
   giveView() {

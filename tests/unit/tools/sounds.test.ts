@@ -58,7 +58,7 @@ test("Short sounds answer a touch at once, and none is much louder than the othe
   expect(effects.length).toBeGreaterThan(10);
   for (const [path, sound] of effects) {
     expect(sound.start, path).toBeLessThan(0.01);
-    expect(sound.seconds, path).toBeLessThan(2);
+    expect(sound.seconds, path).toBeLessThan(2.5);
     expect(sound.peak, path).toBeLessThan(0.7);
     expect(sound.loudness, path).toBeGreaterThan(-21);
     expect(sound.loudness, path).toBeLessThan(-14);

@@ -1,6 +1,7 @@
 /** A component of a package, alive: screens fill the stage, parts stand in its middle. */
 import { Packages } from "../../../src/toolkit/Packages";
 import { root } from "../../../src/toolkit/Root";
+import { Label } from "../../../src/toolkit/widgets";
 import type { Address } from "../address";
 import { fill, setMember } from "./members";
 import { SCREEN, type Size } from "./stage";
@@ -18,6 +19,7 @@ export class ComponentView implements View {
     const [pack, name] = address.component.split("/");
     this.component = root.addChild(Packages.create(pack, name));
     fill(this.component);
+    if (this.component instanceof Label) this.component.title ||= "文字"; // a button alone was given no words
     this.change(address);
   }
 

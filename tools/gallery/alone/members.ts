@@ -52,11 +52,9 @@ function setKeys(transition: Transition, label: string, value: string) {
 
 /** Lists are empty and bars at nothing until code fills them: here all show something. */
 export function fill(component: Component) {
-  for (const child of component.children) {
-    if (child instanceof List && child.itemUrl) fillList(child);
-    if (child instanceof ProgressBar) child.value = 60;
-    if (child instanceof Component) fill(child);
-  }
+  if (component instanceof List && component.itemUrl) fillList(component);
+  if (component instanceof ProgressBar) component.value = 60;
+  for (const child of component.children) if (child instanceof Component) fill(child);
 }
 
 /** As many items as have room, and some more where a finger can scroll. */

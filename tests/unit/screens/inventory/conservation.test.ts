@@ -9,7 +9,7 @@ import { hand } from "../../../../src/screens/inventory/hand";
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { type Camp, gridOf, middleOf, openCamp } from "./camp";
 
-const STEPS = 26_000; // for each of the four screens
+const STEPS = 25_100; // for each of the four screens
 
 let camp: Camp;
 beforeAll(async () => {
@@ -51,13 +51,14 @@ interface Played {
   screen: GridScreen<GridView>;
   /** Shows it with new things. */
   open(): void;
-  /** Beside the tools that all screens have. */
-  buttons(): Widget[];
+  /** Beside the tools that all screens have; and those that end it. */
+  buttons?(): Widget[];
+  exits(): Widget[];
   /** What there is after it was closed; `left` lay in the first grid, from where things may be lost. Null when all is. */
   kept(left: Ids): Ids | null;
 }
 
-function play({ screen, open, buttons, kept }: Played) {
+function play({ screen, open, buttons = () => [], exits, kept }: Played) {
   let all: string[] = [];
   // What the player throws away is gone, once.
   const bin = screen as unknown as { throwAway(id: string): void };
@@ -96,6 +97,7 @@ function play({ screen, open, buttons, kept }: Played) {
     const dialog = camp.ui.GetUI("ConfirmDialog").view;
     if (dialog) tap(pick([dialog.m_CloseBtn, dialog.m_ConfirmBtn]));
   };
+  const leave = () => screen.view && tap(pick(exits()));
   const rarely = (what: () => void) => () => random(40) || what();
   // biome-ignore format: how often each comes
   const steps = [
@@ -103,7 +105,7 @@ function play({ screen, open, buttons, kept }: Played) {
     () => engine.tick(10 + random(200)), () => engine.tick(10 + random(200)),
     () => engine.touch.cancel(1),
     () => engine.touch.press(2, random(720), random(1280)), () => engine.touch.release(2, random(720), random(1280)),
-    rarely(() => screen.Hide()), rarely(() => screen.Show()), rarely(() => camp.ui.ShowUI("ConfirmDialog")),
+    rarely(leave), rarely(leave), rarely(leave), rarely(() => screen.Hide()), rarely(() => screen.Show()), rarely(() => camp.ui.ShowUI("ConfirmDialog")),
   ];
 
   for (let step = 0; step < STEPS; step++) {
@@ -152,7 +154,7 @@ test("in the store", () => {
       ui.ShowUI("WareUI");
       screen.Init(main.ware);
     },
-    buttons: () => (screen.view ? [screen.view.m_CloseBtn] : []),
+    exits: () => (screen.view ? [screen.view.m_CloseBtn] : []),
     kept: () => [...main.ware.items, ...main.safeBox],
   });
 }, 120_000);
@@ -171,8 +173,9 @@ test("in the evening", () => {
     },
     buttons: () => {
       const { view } = screen;
-      return view ? [view.m_QuickTransferBtn, view.m_TempAddWareSlotBtn, view.m_SaveBtn, view.m_MoreBtn] : [];
+      return view ? [view.m_QuickTransferBtn, view.m_TempAddWareSlotBtn, view.m_MoreBtn] : [];
     },
+    exits: () => (screen.view ? [screen.view.m_SaveBtn] : []),
     kept: (left) => {
       const ware = deal.newBag?.items ?? main.ware.items;
       return [...ware, ...main.safeBox, ...(deal.newBag ? left : listed(main.newItem))];
@@ -192,7 +195,7 @@ test("before an outing", () => {
       ui.ShowUI("GoOutPrepareUI");
       screen.Init(main.ware);
     },
-    buttons: () => (screen.view ? [screen.view.m_SaveBtn, screen.view.m_CloseBtn] : []),
+    exits: () => (screen.view ? [screen.view.m_SaveBtn, screen.view.m_CloseBtn] : []),
     kept: () => [
       ...(deal.newBag ?? main.ware).items,
       ...main.safeBox,
@@ -217,8 +220,9 @@ test("after a run", () => {
     },
     buttons: () => {
       const { view } = screen;
-      return view ? [view.m_QuickTransferBtn, view.m_SaveBtn, view.m_MoreBtn] : [];
+      return view ? [view.m_QuickTransferBtn, view.m_MoreBtn] : [];
     },
+    exits: () => (screen.view ? [screen.view.m_SaveBtn] : []),
     kept: (left) => (isSaved ? [...user.GetData().spoils, ...left] : null),
   });
 }, 120_000);

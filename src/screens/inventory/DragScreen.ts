@@ -1,0 +1,236 @@
+/**
+ * A screen with grids between which things are carried. A thing is taken as soon as a finger comes down on it, floats
+ * above the finger, and lands where it fits, or flies home.
+ */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import type { TouchEvent } from "../../engine/node/Node";
+import type { GridItem } from "../../rules/grid/GridItem";
+import type { Component, List, Widget } from "../../toolkit/widgets";
+import type { BagItem, LitCell } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+import type { GridBagPanel } from "./GridBagPanel";
+import { hand } from "./hand";
+import { RenderItemUI, SlotSize } from "./RenderItemUI";
+
+export interface DragView extends Component {
+  /** The cells that the thing would take. */
+  readonly m_SlotWarn: List<LitCell>;
+}
+/** Above everything else on the screen, and what lies right below it. */
+const HELD = 10000;
+
+export abstract class DragScreen<V extends DragView> extends Screen<V> {
+  /** Where they overlap the last one counts. */
+  panels: readonly GridBagPanel[] = [];
+
+  /** The thing in the hand was only tapped. */
+  protected abstract edit(): void;
+  /** A thing was let go over a grid, and lies there if it fitted. */
+  protected moved(_source: GridItem, _from: GridBagPanel, _to: GridBagPanel) {}
+
+  protected override wire(view: V) {
+    view.on("move", (event) => this.OnViewMouseMove(event));
+    view.on("release", (event) => this.OnViewMouseUpOrOut(event));
+    view.on("out", (event) => this.OnViewMouseUpOrOut(event));
+  }
+  protected open(...panels: GridBagPanel[]) {
+    this.panels = panels;
+    for (const panel of panels) panel.onPress ??= (item, view, event) => this.take(panel, item, view, event);
+  }
+
+  override Show() {
+    hand.UndoDrag(); // of another screen
+    super.Show();
+  }
+  override Hide() {
+    hand.UndoDrag();
+    this.panels = [];
+    super.Hide();
+  }
+  override onUpdate() {
+    if (!this.view) return;
+    for (const panel of this.panels) panel.Update();
+    this.turnPage();
+    this.showTarget(this.view);
+  }
+
+  /** What is in the hand goes home: before anything is filled, stored or left. */
+  protected putBack() {
+    const view = hand.giveView();
+    this.land(view, hand.UndoDrag());
+  }
+
+  // ---------- a finger ----------
+
+  private take(panel: GridBagPanel, item: GridItem, view: BagItem, event: TouchEvent) {
+    if (hand.isInEdit) {
+      if (view === hand.selectItemUI) hand.TakeAgain();
+      else this.putBack();
+    }
+    if (view !== hand.selectItemUI) {
+      const index = panel.container.items.indexOf(item) + 1;
+      if (!panel.allowDragOut || !hand.Take(panel, index)) return;
+      hand.selectItemUI = panel.giveView(item);
+    }
+    hand.touchId = event.touchId;
+    this.lift(view, event);
+    ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("Click"));
+  }
+  private lift(view: BagItem, { x, y }: TouchEvent) {
+    const from = middleOf(view);
+    this.view?.addChild(view);
+    view.order = HELD;
+    view.scaleX = view.scaleY = 1;
+    view.m_SlotBg.page = "Pick";
+    this.carry(x, y);
+    view.m_PickAni.setValue("fromX", from.x - x);
+    view.m_PickAni.setValue("fromY", from.y - y);
+    view.m_PickAni.play();
+  }
+
+  private OnViewMouseMove({ touchId, x, y }: TouchEvent) {
+    if (!hand.selectItemUI || touchId !== hand.touchId || hand.isInEdit) return;
+    hand.Move(Math.abs(x - hand.x) + Math.abs(y - hand.y));
+    this.carry(x, y);
+    this.findTarget(x, y);
+  }
+  private carry(x: number, y: number) {
+    Object.assign(hand, { x, y });
+    if (hand.selectItemUI) this.put(hand.selectItemUI, hand);
+  }
+
+  private OnViewMouseUpOrOut({ touchId }: TouchEvent) {
+    if (!hand.selectItemUI || touchId !== hand.touchId || hand.isInEdit) return;
+    hand.isInDrag = false;
+    if (hand.isTap) {
+      this.edit();
+      return;
+    }
+    const [column, row] = this.cellUnderHand() ?? [0, 0];
+    const source = hand.selectItemSourceData;
+    const [from, to] = [hand.selectItemSourceContainerPanel, hand.selectItemTargetContainerPanel];
+    const view = hand.giveView();
+    const lying = hand.DoDrag(column, row);
+    if (source && from && to) this.moved(source, from, to);
+    this.land(view, lying);
+    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("DragEnd"));
+  }
+
+  // ---------- where it would lie ----------
+
+  protected findTarget(x: number, y: number) {
+    const under = this.panels.filter((panel) => panel.allowDragIn && panel.IsCursorPosInContainer(x, y));
+    hand.selectItemTargetContainerPanel = under.at(-1) ?? null;
+  }
+
+  /** The first of the cells that the thing would take; null while it is over none. */
+  private cellUnderHand() {
+    const [item, panel] = [hand.selectItemTargetData, hand.selectItemTargetContainerPanel];
+    if (!item || !panel) return null;
+    const cell = () => panel.WorldPosToContainerPanelSlotPos(hand.x, hand.y, item.width, item.height);
+    const fits = () => hand.CanPut(panel, ...cell());
+    if (panel.allowSlotWarnAutoRot && !fits()) {
+      hand.Turn();
+      const fitsTurned = fits();
+      hand.Turn();
+      if (fitsTurned) this.turnHeld();
+    }
+    return cell();
+  }
+
+  private showTarget({ m_SlotWarn }: V) {
+    const [panel, item] = [hand.selectItemTargetContainerPanel, hand.selectItemTargetData];
+    const cell = hand.isInDrag ? this.cellUnderHand() : null;
+    m_SlotWarn.visible = cell !== null;
+    if (!cell || !panel || !item) return;
+    const fit = hand.CanPut(panel, ...cell) ? "yes" : "no";
+    const [start, next] = [0, 1].map((more) => panel.GetPanelPosToWorldPos(cell[0] + more, cell[1]));
+    const place = m_SlotWarn.parent?.fromStage(start.x, start.y) ?? start;
+    m_SlotWarn.order = HELD - 1;
+    m_SlotWarn.scaleX = m_SlotWarn.scaleY = (next.x - start.x) / SlotSize;
+    m_SlotWarn.setSize(item.width * SlotSize, item.height * SlotSize);
+    m_SlotWarn.setPlace(place.x, place.y);
+    m_SlotWarn.itemRenderer = (_, light) => {
+      light.m_fit.page = fit;
+    };
+    m_SlotWarn.count = item.width * item.height;
+  }
+
+  /** Held over the button of another page, the thing goes there. */
+  private turnPage() {
+    if (!hand.isInDrag) return;
+    for (const panel of this.panels) {
+      const page = panel.allowDragIn ? panel.pageAt(hand.x, hand.y) : 0;
+      if (page && page !== panel.nowPage) panel.SetPage(page);
+    }
+  }
+
+  // ---------- what is seen of it ----------
+
+  /** By a quarter, round its middle. */
+  protected turnHeld() {
+    const [view, item] = [hand.selectItemUI, hand.selectItemTargetData];
+    if (!view || !item) return;
+    const { page } = view.m_SlotBg;
+    hand.Turn();
+    RenderItemUI(view, item, []);
+    view.m_SlotBg.page = page;
+    this.put(view, hand);
+    view.m_TurnAni.play();
+  }
+
+  /** Its middle comes to a point of the stage. */
+  protected put(view: BagItem, { x, y }: Place) {
+    const place = this.view?.fromStage(x, y) ?? { x, y };
+    view.setPlace(place.x - view.width / 2, place.y - view.height / 2);
+  }
+  /** The same, on a way that one sees. */
+  protected fly(view: BagItem, to: Place, onDone: () => void = () => {}) {
+    const from = middleOf(view);
+    this.view?.addChild(view);
+    view.order = HELD;
+    this.put(view, to);
+    view.m_FlyAni.setValue("fromX", from.x - to.x);
+    view.m_FlyAni.setValue("fromY", from.y - to.y);
+    view.m_FlyAni.play(1, onDone);
+  }
+
+  /** The view flies to where the thing lies now, and makes way for the one that is there. */
+  protected land(view: BagItem | null, item: GridItem | null) {
+    for (const panel of this.panels) panel.Update();
+    const home = item && this.panels.map((panel) => panel.viewOf(item)).find((one) => one !== null);
+    if (!view || !item || !home) {
+      view?.dispose();
+      return;
+    }
+    home.visible = false;
+    this.fly(view, middleOf(home), () => {
+      view.dispose();
+      home.visible = true;
+      home.m_ShowAni.play();
+    });
+    RenderItemUI(view, item, []);
+    view.touchable = false;
+    view.m_SlotBg.page = "Pick";
+    view.scaleX = view.scaleY = (home.toStage(home.width).x - home.toStage().x) / home.width;
+    this.put(view, middleOf(home));
+  }
+  /** What the rules have put from this grid into others flies there, too. */
+  protected flyOver(from: GridBagPanel) {
+    const arrived = this.panels.flatMap((panel) =>
+      panel.container.items.flatMap((item) => (item && !panel.viewOf(item) ? item : [])),
+    );
+    for (const [{ id }, view] of from.giveLeftOver()) {
+      const at = arrived.findIndex((item) => item.id === id);
+      this.land(view, at < 0 ? null : arrived.splice(at, 1)[0]);
+    }
+  }
+}
+
+export interface Place {
+  x: number;
+  y: number;
+}
+/** On the stage. */
+export const middleOf = (widget: Widget): Place => widget.toStage(widget.width / 2, widget.height / 2);

@@ -1,0 +1,229 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { engine } from "../../../../src/engine/Engine";
+import { ItemPick } from "../../../../src/rules/choices/ItemPick";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import type { GridBagPanel } from "../../../../src/screens/inventory/GridBagPanel";
+import { RenderItemUI } from "../../../../src/screens/inventory/RenderItemUI";
+import type { Widget } from "../../../../src/toolkit/widgets";
+import { BagItem, type ItemMark } from "../../../../src/ui/bindings/InGameUI";
+import { GameHelper } from "../../../../src/ui/GameHelper";
+import { type Camp, gridOf, middleOf, openCamp, pass, tap } from "./camp";
+
+let camp: Camp;
+beforeAll(async () => {
+  camp = await openCamp();
+}, 60_000);
+beforeEach(() => {
+  vi.spyOn(console, "log").mockReturnValue();
+  camp.main.ware = gridOf([7, 4], 28, ["Backpack", "Axe", "Can", "Umbrella"]);
+  camp.main.safeBox = [];
+  camp.main.map = {};
+});
+afterEach(() => {
+  camp.ui.HideAllUI();
+  vi.restoreAllMocks();
+});
+
+const ids = (items: readonly { id: string }[] = []) => items.map(({ id }) => id).sort();
+function viewOf(panels: readonly GridBagPanel[], id: string) {
+  const items = panels.flatMap((panel) => panel.container.items.map((item) => ({ panel, item })));
+  const { panel, item } = items.find((one) => one.item?.id === id) ?? {};
+  return (item && panel?.viewOf(item)) ?? null;
+}
+/** The middle of a thing goes to the middle of a cell; `on the way` it rests for a moment. */
+function drag(view: Widget | null, panel: GridBagPanel, column: number, row: number, onTheWay?: Widget) {
+  if (!view) throw new Error("There is nothing to drag");
+  const from = middleOf(view);
+  engine.touch.press(1, from.x, from.y);
+  for (const rest of onTheWay ? [onTheWay] : []) {
+    const { x, y } = middleOf(rest);
+    engine.touch.move(1, x, y);
+    pass(100);
+  }
+  const to = panel.GetPanelPosToWorldPos(column + 0.5, row + 0.5);
+  engine.touch.move(1, to.x, to.y);
+  pass(100);
+  engine.touch.release(1, to.x, to.y);
+  pass(500);
+}
+
+test("a thing is as large as its cells, lies on its side when it was turned, and shows what it does", () => {
+  const view = BagItem.createInstance();
+  const draw = (id: string, width: number, height: number, more = {}) => {
+    RenderItemUI(view, { id, width, height, state: 1, count: 1, price: -1, ...more }, [
+      "Food",
+      "Water",
+      "Mood",
+    ]);
+    const marks = view.m_AttrList.children.map((mark) => (mark as ItemMark).m_level.page).join();
+    return [view.width, view.height, view.m_icon.rotation, marks];
+  };
+  // Food 3 and water 6: two marks of the one, three of the other.
+  expect(draw("Coconut", 2, 2)).toEqual([178, 178, 0, "1,2"]);
+  expect(draw("Axe", 2, 1)).toEqual([178, 89, 90, ""]);
+  expect(draw("Cactus", 1, 2)).toEqual([89, 178, 0, "1"]);
+  expect([view.m_count.visible, view.m_priceText.visible]).toEqual([false, false]);
+  draw("Can", 1, 1, { count: 3, price: 50, state: 2 });
+  expect([view.m_count.text, view.m_priceText.text, view.m_SlotBg.page]).toEqual(["x3", "-50", "Market"]);
+  view.dispose();
+});
+
+function openStore() {
+  const screen = camp.ui.GetUI("WareUI");
+  camp.ui.ShowUI("WareUI");
+  screen.Init(camp.main.ware);
+  if (!screen.view) throw new Error("The store isn't there");
+  return { screen, view: screen.view, panels: screen.panels };
+}
+
+test("a tapped thing tells what it is, can be turned or put back, and is gone for the run when it is thrown away", () => {
+  const { view, panels } = openStore();
+  tap(viewOf(panels, "Can"));
+  expect([view.m_Type.page, view.m_EditInfo.text, view.m_RotBtn.touchable]).toEqual(["1", "罐头", false]);
+  expect(view.m_ItemEffectList.itemAt(0)?.m_text.text).toBe("+6");
+  tap(viewOf(panels, "Axe"));
+  expect([view.m_EditInfo.text, viewOf(panels, "Can")?.visible]).toEqual(["斧头", true]);
+  tap(view.m_RotBtn);
+  tap(view.m_CancelEditBtn);
+  expect([view.m_Type.page, viewOf(panels, "Axe")?.height]).toEqual(["0", 178]);
+
+  tap(viewOf(panels, "Can"));
+  tap(view.m_DelBtn);
+  tap(view.m_DelBtn);
+  expect(ids(camp.main.ware.items)).toEqual(["Axe", "Backpack", "Umbrella"]);
+});
+
+test("things go where they are dropped, or home when they don't fit; the new order is kept", () => {
+  const { view, panels } = openStore();
+  const [store, safe] = panels;
+  drag(viewOf(panels, "Can"), safe, 0, 0);
+  drag(viewOf(panels, "Axe"), safe, 0, 0);
+  drag(viewOf(panels, "Umbrella"), safe, 1, 0);
+  expect(safe.container.GetItemIDList()).toEqual(["Can"]);
+  drag(viewOf(panels, "Axe"), store, 6, 3);
+  tap(view.m_CloseBtn);
+  expect(ids(camp.main.safeBox)).toEqual(["Can"]);
+  expect(camp.main.ware.items.find(({ id }) => id === "Axe")).toMatchObject({ posX: 6, posY: 2 });
+});
+
+test("what the run gains or loses while the store is open isn't undone by the new order", () => {
+  const { view, panels } = openStore();
+  drag(viewOf(panels, "Can"), panels[1], 0, 0);
+  camp.main.ware.items = camp.main.ware.items.filter(({ id }) => id !== "Axe");
+  tap(view.m_CloseBtn);
+  expect([ids(camp.main.ware.items), camp.main.safeBox]).toEqual([["Backpack", "Can", "Umbrella"], []]);
+});
+
+test("a larger store has pages, and a thing is carried to another one over its button", () => {
+  camp.main.ware = gridOf([7, 12], 84, ["Can"]);
+  const { view, panels } = openStore();
+  const pages = view.m_PageBtnList.m_List;
+  expect(pages.children.map((button) => [(button as Widget).width])).toEqual([[162], [82], [82]]);
+  const last = pages.itemAt(2);
+  if (last) drag(viewOf(panels, "Can"), panels[0], 0, 1, last);
+  expect(panels[0].container.GetItemInfo(1)).toMatchObject({ posX: 0, posY: 11 });
+});
+
+test("what finds no room stays in the bag, and is lost only after a question", () => {
+  const { ui, main, deal, ask } = camp;
+  const tip = vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
+  ask("AddNewItem");
+  main.ware = gridOf([7, 4], 4, ["Axe"]);
+  main.newItem = ["Coconut", "Can*2", "Melon"];
+  const screen = ui.GetUI("HarvestAreaUI");
+  ui.ShowUI("HarvestAreaUI");
+  screen.Init(main.ware, main.newItem);
+  tap(screen.view?.m_QuickTransferBtn);
+  expect([
+    tip.mock.calls.length,
+    ids(screen.panels[0].container.items.filter((item) => item !== null)),
+  ]).toEqual([1, ["Melon"]]);
+  tap(screen.view?.m_SaveBtn);
+  tap(ui.GetUI("ConfirmDialog").view?.m_CloseBtn);
+  expect([deal.newBag, screen.isShown]).toEqual([null, true]);
+  tap(screen.view?.m_SaveBtn);
+  tap(ui.GetUI("ConfirmDialog").view?.m_ConfirmBtn);
+  expect([ids(deal.newBag?.items), ids(main.safeBox), screen.isShown]).toEqual([
+    ["Axe", "Can", "Can"],
+    ["Coconut"],
+    false,
+  ]);
+});
+
+test("a bag opens two more pockets; taken back, it first empties them", () => {
+  const { ui, main, deal, ask } = camp;
+  ask("OutSide_Pack");
+  const screen = ui.GetUI("GoOutPrepareUI");
+  ui.ShowUI("GoOutPrepareUI");
+  screen.Init(main.ware);
+  const [hand, back, bag, bottom, store] = screen.panels;
+  const carried = () => [hand, back, bag, bottom].map(({ container }) => container.GetItemIDList()[0] ?? "");
+  drag(viewOf([store], "Can"), bag, 0, 0);
+  expect(carried()).toEqual(["", "", "", ""]);
+  drag(viewOf([store], "Backpack"), hand, 0, 0);
+  drag(viewOf([store], "Umbrella"), bag, 0, 0);
+  expect(carried()).toEqual(["Backpack", "", "Umbrella", ""]);
+  tap(viewOf([hand], "Backpack"));
+  expect([carried(), ids(store.container.items.filter((item) => item !== null))]).toEqual([
+    ["", "", "", ""],
+    ["Axe", "Backpack", "Can", "Umbrella"],
+  ]);
+  drag(viewOf([store], "Axe"), back, 0, 0);
+  tap(screen.view?.m_SaveBtn);
+  expect([deal.chooseItems, ids(deal.newBag?.items)]).toEqual([["Axe"], ["Backpack", "Can", "Umbrella"]]);
+});
+
+test("one thing is used, however many are tapped; an answer never reaches the next question", () => {
+  const { ui, main, deal, ask } = camp;
+  main.ware = gridOf([7, 4], 28, ["Can", "Can", "Apple"]);
+  const screen = ui.GetUI("EventItemPickUI");
+  const open = () => {
+    ask("FoodDeal");
+    const event = RunHelper.GetNowEvent();
+    ui.ShowUI("EventItemPickUI");
+    if (event) screen.Init(new ItemPick(event));
+    return screen.view?.m_miniWare.itemAt(0)?.children.filter((child) => child.name === "BagItem") ?? [];
+  };
+  const press = (widget: Widget) => {
+    const { x, y } = middleOf(widget);
+    engine.touch.press(1, x, y);
+    engine.touch.release(1, x, y);
+  };
+  const [cans, apple] = open();
+  press(cans);
+  press(apple);
+  pass(300);
+  expect([deal.choose, screen.isShown]).toEqual(["Can", false]);
+
+  press(open()[1]);
+  ask("WaterDeal");
+  pass(300);
+  expect([deal.choose, deal.state]).toEqual(["Can", 1]);
+});
+
+test("the map opens with the areas that were seen, and hands over the one that was chosen", () => {
+  const { ui, main } = camp;
+  const go = vi.fn();
+  const screen = ui.GetUI("MapUI");
+  const area = (name: "m_Forest" | "m_Jungle" | "m_Seafront") => screen.view?.m_Map[name];
+  GameHelper.ShowMap("Map1", go);
+  expect([area("m_Jungle")?.m_cover.visible, screen.view?.m_CloseBtn.visible]).toEqual([true, false]);
+  tap(area("m_Jungle"));
+  expect(screen.view?.m_info.visible).toBe(false);
+
+  main.map.Area = 1;
+  ui.HideUI("MapUI");
+  GameHelper.ShowMap("Map1", go);
+  expect(area("m_Jungle")?.m_Unlock.playing).toBe(true);
+  ui.HideUI("MapUI");
+  GameHelper.ShowMap("Map1", go);
+  expect(area("m_Jungle")?.m_cover.visible).toBe(false);
+  tap(area("m_Jungle"));
+  tap(screen.view?.m_info.m_ChooseBtn);
+  expect([main.goOutArea, main.goOutMapID, go.mock.calls.length, screen.isShown]).toEqual([
+    "Jungle",
+    "Map1_3",
+    1,
+    false,
+  ]);
+});

@@ -1,0 +1,57 @@
+/** Taps and drags whatever lies open, by seeded chance; what was often tried before is tried less. */
+import { engine } from "../../../src/engine/Engine";
+import { type Target, targets } from "./sight";
+
+/** ms of a frame. */
+export const FRAME = 1000 / 30;
+/** Of all taps, those that come twice. */
+const TWICE = 0.15;
+
+export class Finger {
+  taps = 0;
+  /** What it did last, for whoever looks for a fault. */
+  readonly past: string[] = [];
+  private tried = new Map<string, number>();
+
+  /** Something has changed for good: everything is worth a new try. */
+  forget() {
+    this.tried.clear();
+  }
+
+  /** False when there is nothing to touch. */
+  act() {
+    const open = targets();
+    const target = this.choose(open);
+    if (!target) return false;
+    this.tried.set(target.name, this.timesTried(target) + 1);
+    this.taps++;
+    this.past.push(target.name);
+    if (this.past.length > 40) this.past.shift();
+    if (target.isTaken) this.drag(target, open[Math.floor(Math.random() * open.length)]);
+    else for (let left = Math.random() < TWICE ? 2 : 1; left > 0; left--) this.tap(target);
+    return true;
+  }
+
+  private timesTried({ name }: Target) {
+    return this.tried.get(name) ?? 0;
+  }
+  private choose(open: Target[]) {
+    const weights = open.map((target) => 1 / (1 + this.timesTried(target)) ** 2);
+    let left = Math.random() * weights.reduce((sum, weight) => sum + weight, 0);
+    return open.find((_, i) => (left -= weights[i]) <= 0) ?? open.at(-1);
+  }
+
+  private tap({ x, y }: Target) {
+    engine.touch.press(1, x, y);
+    engine.touch.release(1, x, y);
+  }
+  private drag(from: Target, to: Target) {
+    const steps = 4;
+    engine.touch.press(1, from.x, from.y);
+    for (let i = 1; i <= steps; i++) {
+      engine.touch.move(1, from.x + ((to.x - from.x) * i) / steps, from.y + ((to.y - from.y) * i) / steps);
+      engine.tick(FRAME);
+    }
+    engine.touch.release(1, to.x, to.y);
+  }
+}
