@@ -1,6 +1,6 @@
 /**
  * Lets the compiler read rule texts while they are written: a misspelt call, item, survivor or quality is underlined,
- * and the message says which word it is. All else is looked up by `npm run content:check`.
+ * and the message says which word it is. All else is looked up by tools/content/check.ts.
  */
 import type { PrefabName } from "../../src/ecs/prefabs/PrefabName";
 import type { UnitComponent } from "../../src/rules/state/UnitComponent";

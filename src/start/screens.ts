@@ -118,7 +118,7 @@ const mainWindow = {
   RateUI: unbuilt("RateUI"),
   VideoGiftUI: unbuilt("VideoGiftUI"),
   AwardCardUI,
-  GmEntryUI: unbuilt("GmEntryUI"),
+  GmEntryUI: unbuilt("GmEntryUI", { silent: true }),
   GmPanelUI: unbuilt("GmPanelUI"),
 };
 const top = {

@@ -22,7 +22,8 @@ class Tag extends Component {
   }
 }
 
-export function unbuilt<N extends string>(name: N) {
+/** `silent`: an overlay that is always there would show its tag all the time. */
+export function unbuilt<N extends string>(name: N, { silent = false } = {}) {
   class Unbuilt extends Screen<Tag> {
     static override UIName: string = name;
     override canBeTop = false;
@@ -31,6 +32,7 @@ export function unbuilt<N extends string>(name: N) {
       createInstance: () => {
         const { tag, sign } = Tag.named(name, this.order);
         sign.onClick(() => this.Hide());
+        sign.visible = !silent;
         return tag;
       },
     };

@@ -1,4 +1,4 @@
-/** Names every reference in the content that leads nowhere: npm run content:check, after a build. */
+/** Names every reference in the content that leads nowhere, after a build: part of `npm test`, or `npx tsx tools/content/check.ts`. */
 import "../../src/engine/device/headless"; // rules know people who can be seen
 import { tables } from "../../content/tables";
 import { filesOf } from "./files";

@@ -6,11 +6,13 @@ import { random } from "./bots/random";
 import { openGame, quietLog } from "./headlessGame";
 import { playRun, type Story } from "./playRun";
 import { plain, report } from "./report";
+import { playScreens } from "./screens/playScreens";
 
 const bots = { random, careful };
 const options = { runs: "100", seed: "1", bot: "random", chapter: "Map1" };
 const usage =
-  "npm run play -- [--runs 1000] [--seed 1] [--bot random|careful] [--chapter Map1]; with --runs 1 it tells the story";
+  "npm run play -- [--runs 1000] [--seed 1] [--bot random|careful] [--chapter Map1]; with --runs 1 it tells the story\n" +
+  "npm run play -- --screens [--runs 3] [--seed 1]: taps its way through the real screens, on one save";
 
 /** Null when something isn't as `usage` says. */
 function read(args: readonly string[]) {
@@ -28,12 +30,15 @@ function read(args: readonly string[]) {
 
 const headOf = (fault: string) => fault.split("\n")[0];
 
-const asked = read(process.argv.slice(2));
+const args = process.argv.slice(2);
+const showsScreens = args[0] === "--screens";
+const asked = read(showsScreens ? ["--runs", "3", ...args.slice(1)] : args);
 if (!asked) {
   console.error(usage);
   process.exit(1);
 }
 const { runs, seed, chapter, bot } = asked;
+if (showsScreens) process.exit((await playScreens(seed, runs)) ? 0 : 1);
 quietLog();
 await openGame();
 if (!tables().mapScenes.GetByChapter(chapter)) {

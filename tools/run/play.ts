@@ -1,4 +1,7 @@
-/** npm run play -- --runs 1000 --seed 1 [--bot careful] [--chapter Map1]: plays whole runs, and tells what came of them. */
+/**
+ * npm run play -- --runs 1000 --seed 1 [--bot careful] [--chapter Map1]: plays whole runs, and tells what came of them.
+ * npm run play -- --screens --seed 1 [--runs 3]: the same through the real screens.
+ */
 import { build } from "esbuild";
 import { tool } from "./basics.mjs";
 

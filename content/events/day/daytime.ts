@@ -66,7 +66,7 @@ const meals = [
     {
       if: "Man(isDead=0,isOutside=0,WaterLevel<6)",
       everywhere: true,
-      row: { ...useItem, Info: "[Char1]看了水壶一眼，又看了一眼。给[He]喝点什么？" },
+      row: { ...useItem, Info: "Random(Ask_Drink)" },
     },
     outcome("", "Eat();RefreshManLook()"),
   ),
@@ -75,7 +75,7 @@ const meals = [
     {
       if: "Man(isDead=0,isOutside=0,FullLevel<6)",
       everywhere: true,
-      row: { ...useItem, Info: "[Char1]的肚子先开了口，[He]本人很客气。给[He]吃点什么？" },
+      row: { ...useItem, Info: "Random(Ask_Food)" },
     },
     outcome("", "Eat();RefreshManLook()"),
   ),
@@ -98,7 +98,7 @@ const goingOut = [
     "Daily_GoOut",
     {
       if: "Sp(InDoorCount>1)&&Sp(Weather!=Storm)",
-      row: { ChooseType: ChooseType.Single, Info: "今天谁出门？周到提醒：岛上所有出口都写着入口。" },
+      row: { ChooseType: ChooseType.Single, Info: "Random(Ask_GoOut)" },
     },
     ...HeroData.map(({ ID, Name }) =>
       answer(Name, "", `GoAdventure(${ID});Man(${ID},Energy-3);RefreshManLook();AddEvent(OutSide_Pack)`, {
@@ -119,7 +119,7 @@ const fire = [
     "WarmDeal",
     {
       if: "Sp(Day>10)&&Sp(Weather!=Rain)",
-      row: { ...useItem, Info: "旺季到了，风住得很满。今晚拿什么生火？" },
+      row: { ...useItem, Info: "Random(Ask_Fire)" },
     },
     outcome("", "Burn()"),
   ),

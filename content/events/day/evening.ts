@@ -12,7 +12,7 @@ export const evening = [
       row: { ...called, DiaryLevel: 6 },
     },
     outcome(
-      "[Char1]回来了，鞋比人先到。[or][Char1]回来了，先问有没有人找过[He]。[or][Char1]回来了，说路牌还是那些路牌。",
+      "[Char1]回来了，鞋比人先到。[or][Char1]回来了，先问有没有人找过[He]。[or][Char1]回来了，说路牌还是那些路牌。[or][Char1]回来了，在没有门的门口擦了鞋。[or][Char1]回来了，先去看自己的杯子还在不在。[or][Char1]回来了，带回来的沙子够铺一间房。",
       "RefreshManLook()",
     ),
   ),
@@ -26,7 +26,7 @@ export const evening = [
       row: { ...called, DiaryLevel: 9 },
     },
     outcome(
-      "[Char1]昨天夜里走了。大家把[He]的杯子洗干净，放回了原来的位置。",
+      "[Char1]昨天夜里走了。大家把[He]的杯子洗干净，放回了原来的位置。[or][Char1]昨天夜里走了。早上点名，大家替[He]答了一声到。[or][Char1]昨天夜里走了。[He]的鞋摆在栈桥上，鞋尖朝着家。[or][Char1]昨天夜里走了。[He]的那份早饭，一直留到晚上。",
       "Sp(Lost+1);Man(InDoor_All,Mood-2);RefreshManLook()",
       { tone: "bad" },
     ),

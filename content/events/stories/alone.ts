@@ -17,7 +17,7 @@ export const alone = [
     "OutSide_Chuichui",
     only("Chuichui", "Jungle"),
     "[Char1]在吊桥前停下，踩了两脚，刻了一块牌子：限载一人，水果另算",
-    outcome("[He]自己走了两趟。", "ManBag(Tag_Fruits+2)", { tone: "good" }),
+    outcome("[He]先过来，水果走第二趟。", "ManBag(Tag_Fruits+2)", { tone: "good" }),
   ),
   find(
     "OutSide_Dandan",
@@ -53,7 +53,7 @@ export const alone = [
     "OutSide_Chuck",
     only("Chuck", "Seafront"),
     "[Char1]拿海水煮汤，说盐已经放好了",
-    outcome("尝的人是一群海鸟，放下几个蛋，走了。", "ManBag(Egg+2)", { tone: "good" }),
+    outcome("海鸟尝了一口，放下两个蛋，意思是换个菜。", "ManBag(Egg+2)", { tone: "good" }),
   ),
   find(
     "OutSide_Jizai",

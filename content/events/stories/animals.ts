@@ -12,12 +12,11 @@ const crab = [
       "Bag(Shell+1);DelayEvent(Daily_CrabCheckOut,3)",
       { hint: "收一个贝壳，过几天退房" },
     ),
-    answer(
-      "请派哥核对",
-      "[Jizai]问螃蟹是不是本人。它签收了一个包裹，拆开是汽水，又退给了我们。",
-      "Bag(Soda+2)",
-      { if: "Man(Jizai,isDead=0,isOutside=0)", hint: "本人签收", tone: "good" },
-    ),
+    answer("请派哥核对", "[Jizai]请螃蟹签收了一箱汽水。它看了看气泡，退了货，退给我们。", "Bag(Soda+2)", {
+      if: "Man(Jizai,isDead=0,isOutside=0)",
+      hint: "本人签收",
+      tone: "good",
+    }),
     answer(
       "说今天满房",
       "我们告诉螃蟹今天满房。它看了看空大堂，留下贝壳当打扰费，又添了三个。",

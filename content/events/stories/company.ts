@@ -32,8 +32,8 @@ const earlyReading = story(
   answer(
     "支持早读",
     "早读照常。[Dandan]闭着眼睛跟读，一字不差，读的是昨天的货单。",
-    "Man(Dandan,Energy-2);Man(InDoor_All,Mood+1)",
-    { icon: "Limei", hint: "小宵会累，大家笑了" },
+    "Man(InDoor_All,WaterLevel-1);Man(InDoor_All,Mood+2)",
+    { icon: "Limei", hint: "会嘴干，笑出了声" },
   ),
   answer(
     "支持睡觉",
@@ -80,8 +80,8 @@ const exam = story(
   answer(
     "认真作答",
     "随堂测验交了，一人一个星期几。[Limei]都给了及格，说总有一天是对的。",
-    "Man(InDoor_All,Energy-1);Man(InDoor_All,Mood+1)",
-    { icon: "Write", hint: "会喘，笑了" },
+    "Man(InDoor_All,WaterLevel-1);Man(InDoor_All,Mood+2)",
+    { icon: "Write", hint: "会嘴干，笑出了声" },
   ),
   answer("去问周到", "我们去问周到今天星期几。它如实回答：“和上周的今天一样。”附了一杯茶。", "Bag(Tea+1)", {
     icon: "Talk",
@@ -132,6 +132,30 @@ const nightShop = story(
   ),
 );
 
+const sneeze = story(
+  "Daily_Sneeze",
+  { if: "Sp(InDoorCount>1)", also: "Man(RandomIndoorChar1,isSick+1)" },
+  "[RandomIndoorChar1]打了一个喷嚏，前台的铃跟着响了。大家都说没事，一起往旁边挪了一格。",
+  answer(
+    "烧一锅热水",
+    "我们给[RandomIndoorChar1]烧了热水，又加了很多建议。喷嚏停了，建议没有。",
+    "Bag(Tag_Drink-1);Man(RandomIndoorChar1,isSick-2)",
+    { if: "Bag(Tag_Drink>0)", closed: "没有水可烧", icon: "Ginger", hint: "一份喝的，病会好" },
+  ),
+  answer(
+    "活由大家分",
+    "[RandomIndoorChar1]打喷嚏，躺了一天，活由大家分。[RandomIndoorChar1_He]躺着指挥，指挥得很累。",
+    "Man(InDoor_All,Energy-2);Man(RandomIndoorChar1,isSick-1)",
+    { icon: "Work", hint: "大家会累，病会好些" },
+  ),
+  answer(
+    "当作有客人",
+    "[RandomIndoorChar1]打喷嚏，我们当作有客人按铃，都说了欢迎光临。晚上又来了六位。",
+    "Man(RandomIndoorChar1,isSick+1);Man(InDoor_All,Mood+1)",
+    { icon: "Clap", hint: "笑了，病会重", tone: "bad" },
+  ),
+);
+
 const birthday = story(
   "Daily_Birthday",
   { if: "Bag(Can>0)&&Sp(InDoorCount>1)" },
@@ -156,4 +180,4 @@ const birthday = story(
   ),
 );
 
-export const company = [railing, earlyReading, sandLesson, exam, nightShop, birthday];
+export const company = [railing, earlyReading, sandLesson, exam, nightShop, sneeze, birthday];

@@ -16,13 +16,13 @@ const doNotDisturb = outing(
       odds(30, "[Char1]踩到了三号木屋的拖鞋。野猪送[He]出了树林，走的直线。", "Man(isSick+2)", "bad"),
     ],
     undefined,
-    { icon: "Water", hint: "多半醒不了" },
+    { icon: "Water", hint: "两瓶水，多半醒不了" },
   ),
   answer(
     "牌子翻个面",
     "[Char1]把三号木屋的牌子翻成“请即打扫”。野猪让开门，[He]扫了三间房，有小费。",
     "Man(Energy-4);ManBag(Can+2)",
-    { icon: "Work", hint: "会躺下，有小费" },
+    { icon: "Work", hint: "会躺下，两个罐头" },
   ),
   answer(
     "轻轻走开",
@@ -40,7 +40,7 @@ const sandTable = outing(
     "照着找仓库",
     "[Char1]照着沙盘找到了真的仓库，比模型还小一点。",
     "Man(Energy-2);ManBag(Tag_Food+1);ManBag(Tag_Drink+1)",
-    { icon: "Look", hint: "会累，有东西" },
+    { icon: "Look", hint: "会累，有吃的有喝的" },
   ),
   answer(
     "给小岛浇点水",
@@ -95,7 +95,7 @@ const works = outing(
     "再走五百米",
     "[Char1]走到第三块施工牌：工人已下班。他们走得很急，饭都没有吃。",
     "Man(Energy-2);ManBag(Can+1);ManBag(Water+1)",
-    { icon: "Walk", hint: "会累，也许有人" },
+    { icon: "Walk", hint: "会累，有吃的有喝的" },
   ),
   answer(
     "替他们干一会儿",
@@ -150,7 +150,7 @@ const finds = [
   ),
   find(
     "OutSide_Fridge",
-    here,
+    { ...here, weight: 6 },
     "[Char1]打开样板间的冰箱，里面印着一桌菜",
     outcome("印得很满，只有一个罐头是鼓出来的。", "ManBag(Can+1)", { tone: "good" }),
   ),
@@ -170,7 +170,7 @@ const finds = [
     "OutSide_Sprinkler",
     wet,
     "[Char1]在样板间点了根蜡烛，喷头响了",
-    outcome("烟没有多少，水很负责，[He]接了半瓶，穿了半瓶。", "ManBag(Water2+1);Man(coldLevel+1)", {
+    outcome("烟没有多少，水很负责，[He]接了一瓶，穿了一瓶。", "ManBag(Water+1);Man(coldLevel+1)", {
       tone: "good",
     }),
   ),
@@ -179,6 +179,12 @@ const finds = [
     here,
     "[Char1]在树洞里摸到一个饭盒，盖上刻着：饿了再开",
     outcome("[He]当场就开了。里面的勺子是洗过的。", "ManBag(Can+1);Man(Mood+1)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_LooseDoor",
+    here,
+    "[Char1]推开样板间的门，门从墙上下来了",
+    outcome("[He]扶着它走了一段，最后一起回来的。", "ManBag(Door+1)"),
   ),
   find(
     "OutSide_PaintedFire",

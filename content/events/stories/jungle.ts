@@ -13,7 +13,7 @@ const parrot = outing(
     "一块一块翻",
     "[Char1]翻到第三十块石头，后面有两瓶水，一张条：对不起，应该从这头数。",
     "Man(Energy-4);ManBag(Water+2)",
-    { icon: "Work", hint: "会躺下，水总在的" },
+    { icon: "Work", hint: "会躺下，两瓶水" },
   ),
   answer(
     "问它哪一块",
@@ -70,7 +70,7 @@ const bridge = outing(
       odds(30, "[Char1]数着板子跨吊桥，跨到一半发现，缺的是六块。", "Man(isSick+2)", "bad"),
     ],
     undefined,
-    { icon: "Luck", hint: "多半过得去" },
+    { icon: "Luck", hint: "多半有果子" },
   ),
   answer(
     "绕路去领",
@@ -101,7 +101,7 @@ const sloth = outing(
     "摇着它睡",
     "[Char1]摇了一下午吊床。树懒睡着了，手一松，掉下来两个菠萝。",
     "Man(Energy-2);ManBag(Pineapple+2)",
-    { icon: "Pineapple", hint: "会累，它会谢的" },
+    { icon: "Pineapple", hint: "会累，两个菠萝" },
   ),
   answer("把号给别人", "[Char1]把四号牌给了一只鸟。走出很远，听见它在叫五号。", "Man(Mood+2)", {
     icon: "Heart",
@@ -132,7 +132,7 @@ const turnstile = outing(
 const finds = [
   find(
     "OutSide_Pineapple",
-    here,
+    { ...here, weight: 6 },
     "[Char1]跟一个菠萝握了手，它没有松开",
     outcome("[He]只好把它带回来。", "ManBag(Pineapple+1)", { tone: "good" }),
   ),
@@ -150,7 +150,7 @@ const finds = [
   ),
   find(
     "OutSide_Vine",
-    here,
+    { ...here, weight: 6 },
     "[Char1]拉了一下藤条，树上放下来一根绳子",
     outcome("绳子那头系着椰子，是上一批的冰箱。", "ManBag(Rope+1);ManBag(Coconut+1)", { tone: "good" }),
   ),
@@ -165,6 +165,12 @@ const finds = [
     wet,
     "[Char1]仰着头喝叶子里的雨水，喝到第五片",
     outcome("后面有只青蛙在等杯子。", "Man(WaterLevel+5)", { tone: "good" }),
+  ),
+  find(
+    "OutSide_Knot",
+    here,
+    "[Char1]在丛林里解一个绳结，旁边的说明牌写着：死结，展品",
+    outcome("解了一个下午，展品归了[He]，说明牌改成了：绳子，原址。", "ManBag(Rope+1);Man(Mood+1)"),
   ),
   find(
     "OutSide_Footprints",

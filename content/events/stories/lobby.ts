@@ -19,8 +19,8 @@ const lift = story(
   ),
   answer(
     "顺着电线挖",
-    "[Chuichui]顺着电线挖到一间机房，里面堆着罐头。他只拿了两个，怕超载。",
-    "Man(Chuichui,Energy-4);Bag(Can+2)",
+    "[Chuichui]顺着电线挖到一间机房，里面堆着水。他只拿了两瓶，怕超载。",
+    "Man(Chuichui,Energy-4);Bag(Water+2)",
     { if: "Man(Chuichui,Energy>=4)", closed: "他没有力气了", icon: "Work", hint: "他要躺下" },
   ),
 );
@@ -52,7 +52,7 @@ const towels = story(
   "泳池边有四十把躺椅，每把都铺着毛巾占了座。毛巾晒得发白，占座的人还没有来。",
   answer(
     "躺一天再说",
-    "我们在别人占的躺椅上躺了一天，隔一会儿坐起来看看有没有人来。[RandomIndoorChar1]晒成了两种颜色。",
+    "我们在别人占的躺椅上躺了一天，谁路过都先坐起来。[RandomIndoorChar1]晒成了两种颜色。",
     "Man(InDoor_All,Energy+4);Man(InDoor_All,WaterLevel-1);Man(RandomIndoorChar1,isSick+1)",
     { icon: "Sleep", hint: "歇一天，会嘴干，会晒伤", tone: "bad" },
   ),
@@ -88,17 +88,17 @@ const suggestions = story(
       odds(
         50,
         "意见箱倒过来摇了一下午，摇出一张投诉单。箱子轻了，我们也是。",
-        "Man(InDoor_All,Energy-1);Bag(Form+1)",
+        "Man(InDoor_All,WaterLevel-1);Bag(Form+1)",
       ),
       odds(
         50,
         "意见箱摇了一下午，掉出来三百条“早餐”。我们一条一条读完，读饿了。",
-        "Man(InDoor_All,Energy-1);Man(InDoor_All,FullLevel-1)",
+        "Man(InDoor_All,WaterLevel-1);Man(InDoor_All,FullLevel-1)",
         "bad",
       ),
     ],
     undefined,
-    { icon: "Luck", hint: "说不好，会喘" },
+    { icon: "Luck", hint: "说不好，会嘴干" },
   ),
   answer("也投一条", "我们往意见箱里投了一条：早餐。周到很快回复：“早餐已收到。”", "Sp(Happy-1)", {
     icon: "Write",
@@ -118,15 +118,39 @@ const lastNote = story(
   ),
   answer(
     "叫醒小宵",
-    "[Dandan]尝了尝两个水龙头，说左边的新鲜，今天早上的。",
-    "Man(Dandan,Energy-2);Bag(Water+2)",
-    { if: "Man(Dandan,isDead=0,isOutside=0)", hint: "两瓶水，她会累", tone: "good" },
+    "[Dandan]尝了尝两个水龙头，说左边的新鲜，今天早上的。大家喝到了中午。",
+    "Man(Dandan,Energy-2);Man(InDoor_All,WaterLevel+4)",
+    { if: "Man(Dandan,isDead=0,isOutside=0)", hint: "喝个饱，她会累", tone: "good" },
   ),
   answer(
     "在下面补一行",
     "我们在上一批的条子底下补了一行：收到，谢谢。椰子会自己掉，别站树下。",
     "Man(InDoor_All,Mood+1)",
     { icon: "Write", hint: "笑了", tone: "good" },
+  ),
+);
+
+const spill = story(
+  "Daily_Spill",
+  { if: "Bag(Tag_Drink>1)", also: "Bag(Tag_Drink-1)" },
+  "半夜水桶倒了。水沿着大堂的地毯慢慢走，走到“欢迎”两个字，停下来等我们。",
+  answer(
+    "趴下喝",
+    "水桶倒在地毯上，我们趴着喝了“欢迎”。[RandomIndoorChar1]多喝了一个“光”字，是绒的。",
+    "Man(InDoor_All,WaterLevel+2);Man(RandomIndoorChar1,isSick+1)",
+    { icon: "Rain", hint: "解渴，有人会不舒服" },
+  ),
+  answer(
+    "拧地毯",
+    "水桶倒了，我们从地毯里拧回来一瓶。现在“欢迎”比“光临”瘦一圈。",
+    "Man(InDoor_All,Energy-2);Bag(Water+1)",
+    { icon: "Water", hint: "大家会累，一瓶水" },
+  ),
+  answer(
+    "随它去",
+    "桶里的水归了地毯。早上地毯长出一点绿的，周到登记为：绿化完工。",
+    "Man(InDoor_All,Mood+1)",
+    { icon: "Sleep", hint: "水没了，笑了" },
   ),
 );
 
@@ -149,8 +173,8 @@ const banner = story(
   answer(
     "挂回去",
     "我们把开业横幅挂了回去，“下周”那头挂得高一点，方便它先到。",
-    "Man(InDoor_All,Energy-1);Man(InDoor_All,Mood+1)",
-    { icon: "Work", hint: "会喘，笑了", tone: "good" },
+    "Man(InDoor_All,WaterLevel-1);Man(InDoor_All,Mood+2)",
+    { icon: "Work", hint: "会嘴干，笑出了声", tone: "good" },
   ),
 );
 
@@ -166,7 +190,7 @@ const photo = story(
   ),
   answer(
     "请方老师批改",
-    "[Limei]给合影打了分：人九十，天气八十，船零分，早退。寄出去，当作证据。",
+    "[Limei]给合影打了分：人九十，天气八十，船零分，早退。成绩单寄给了船公司。",
     "Man(Limei,Energy-2);Sp(Happy-1)",
     { if: "Man(Limei,isDead=0,isOutside=0)", hint: "她会累，有人会看到" },
   ),
@@ -177,4 +201,4 @@ const photo = story(
   }),
 );
 
-export const lobby = [lift, piano, towels, suggestions, lastNote, banner, photo];
+export const lobby = [lift, piano, towels, suggestions, lastNote, spill, banner, photo];

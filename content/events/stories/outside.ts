@@ -63,11 +63,11 @@ const finds = [
     "OutSide_Luggage",
     { ...atTheSea, weight: 16 },
     "[Char1]捡到一只行李箱，密码是三个零",
-    outcome("里面是别人的假期，带的水比衣服多。", "ManBag(Water+1);ManBag(Tag_Material+1)", { tone: "good" }),
+    outcome("里面是别人的假期，带的水比衣服多。", "ManBag(Water+2)", { tone: "good" }),
   ),
   find(
     "OutSide_Crab",
-    atTheSea,
+    { ...atTheSea, weight: 6 },
     "[Char1]和一只螃蟹在栈桥上迎面遇到",
     outcome("[He]先让了，螃蟹也让了，撞在一起，一起回来了，还多带了一只。", "ManBag(Crab+2)", {
       tone: "good",
@@ -79,7 +79,7 @@ const finds = [
     "OutSide_Sign",
     inTheJungle,
     "[Char1]跟着路牌走，路牌全写着入口",
-    outcome("走了一圈，从入口出来了，路上摘了个果子。", "Man(Energy-1);ManBag(Tag_Fruits+1)", {
+    outcome("走了一圈，从入口出来了，路上摘了些果子。", "Man(Energy-1);ManBag(Tag_Fruits+2)", {
       tone: "good",
     }),
   ),
@@ -99,7 +99,7 @@ const finds = [
   ),
   find(
     "OutSide_Mushroom",
-    inTheJungle,
+    { ...inTheJungle, weight: 6 },
     "[Char1]找到一片花蘑菇，每朵都很好看",
     outcome(
       "[He]记得好看是有原因的，只带了一朵，别的装了椰子。",
@@ -162,13 +162,13 @@ const finds = [
   ),
   find(
     "OutSide_Picnic",
-    {},
+    { weight: 6 },
     "[Char1]找到一块野餐布，摆着四份午餐，样品",
     outcome("三份是蜡做的，[He]逐份确认过。", "ManBag(Tag_Food+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Net",
-    atTheSea,
+    { ...atTheSea, weight: 6 },
     "[Char1]在礁石边替一张渔网解开了自己",
     outcome("网里有两条鱼在等，表情很有耐心。", "ManBag(Fish+2)", { tone: "good" }),
   ),
@@ -182,7 +182,7 @@ const finds = [
     "OutSide_Spring",
     { ...inTheJungle, weight: 16 },
     "[Char1]听见水声，找到一块喷泉说明牌，水在牌子后面",
-    outcome("[He]装了一瓶，在说明牌上补了一句：能喝。", "ManBag(Water+1)", { tone: "good" }),
+    outcome("[He]装了两瓶，在说明牌上补了一句：能喝。", "ManBag(Water+2)", { tone: "good" }),
   ),
   find(
     "OutSide_Cabinet",
@@ -214,9 +214,15 @@ const finds = [
 const mishaps = [
   find(
     "OutSide_Dizzy",
-    { if: "Man(WaterLevel<4)", weight: 120 },
+    { if: "Man(WaterLevel<2)", weight: 160 },
     "[Char1]渴得看见了喷泉，走近一看，是一张喷泉的效果图",
-    outcome("[He]在图前面坐了很久，是被太阳叫醒的。", "Man(isSick+2)", { tone: "bad" }),
+    outcome("[He]在图前面坐了很久，是被太阳叫醒的。", "Man(isSick+1)", { tone: "bad" }),
+  ),
+  find(
+    "OutSide_WaxChicken",
+    { if: "Man(FullLevel<2)", weight: 120 },
+    "[Char1]饿得闻到了烧鸡，顺着香味走了一下午",
+    outcome("是样品，蜡做的。[He]还是尝了一口，蜡很新鲜。", "Man(isSick+1)", { tone: "bad" }),
   ),
   find(
     "OutSide_Shiver",

@@ -82,7 +82,7 @@ const fireDrill = story(
   ),
   answer(
     "先把火浇灭",
-    "火浇灭了，消防演习改成讲座。讲座上全员睡着，睡得很有序。",
+    "火浇灭了，消防演习改成讲座。全员睡着，只有[RandomIndoorChar1]在打喷嚏，打得很有序。",
     "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+1)",
     { icon: "Sleep", hint: "歇一天，有人打喷嚏", tone: "bad" },
   ),
@@ -94,9 +94,9 @@ const bins = story(
   "今天检查垃圾分类。四个桶刷得很亮，我们没有垃圾：能吃的吃了，能烧的烧了。周到三点来。",
   answer(
     "借桶接露水",
-    "四个垃圾桶接了一夜露水，[RandomIndoorChar1]守着，也湿了。检查结果：湿垃圾，合格。",
-    "Bag(Water+2);Man(RandomIndoorChar1,isSick+1)",
-    { hint: "两瓶水，有人打喷嚏" },
+    "垃圾桶接了一夜露水，大家喝到中午，[RandomIndoorChar1]喝了两桶。检查结果：湿垃圾，合格。",
+    "Man(InDoor_All,WaterLevel+4);Man(RandomIndoorChar1,isSick+1)",
+    { icon: "Rain", hint: "喝个饱，有人会不舒服" },
   ),
   answer("凑一只袜子", "我们凑出一只袜子。周到表扬了它，发了一卷透明胶，没说贴哪里。", "Bag(Toumingjiao+1)", {
     icon: "Toumingjiao",
@@ -156,7 +156,7 @@ const ticket = story(
     "Man(Rebecca,Energy-1);Bag(Form+1)",
     { if: "Man(Rebecca,isDead=0,isOutside=0)", hint: "她会喘", tone: "good" },
   ),
-  answer("先不填", "船票没有填日期，夹进了日记。没有日期的船，不会误点。", "Man(InDoor_All,Mood+1)", {
+  answer("先不填", "船票没有填日期，夹进了日记。到今天为止，船没有误点。", "Man(InDoor_All,Mood+1)", {
     icon: "Books",
     hint: "笑了",
     tone: "good",

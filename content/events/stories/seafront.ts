@@ -24,7 +24,7 @@ const lifeguard = outing(
     "Man(Energy-2);ManBag(Soda+2)",
     {
       icon: "Work",
-      hint: "会累，不白干",
+      hint: "会累，两瓶汽水",
     },
   ),
   answer("陪他看海", "[Char1]和木头救生员看了一下午海。两个人都没有抢话。", "Man(Energy+2);Man(Mood+1)", {
@@ -125,7 +125,7 @@ const finds = [
     "OutSide_Urchin",
     here,
     "[Char1]踩着礁石找路，每一步都先问过海胆",
-    outcome("有一只没有意见，跟着回来了。", "ManBag(SeaUrchin+1)", { tone: "good" }),
+    outcome("有两只没有意见，跟着回来了。", "ManBag(SeaUrchin+2)", { tone: "good" }),
   ),
   find(
     "OutSide_Lighthouse",
@@ -137,7 +137,7 @@ const finds = [
   ),
   find(
     "OutSide_FishQueue",
-    here,
+    { ...here, weight: 6 },
     "[Char1]把脚泡在水里歇着，小鱼排着队过来",
     outcome("排在最后的那条最大，[He]请它先上来。", "ManBag(Fish2+1)", { tone: "good" }),
   ),
@@ -145,7 +145,7 @@ const finds = [
     "OutSide_IceBucket",
     wet,
     "[Char1]在泳池吧找到一个冰桶，冰是开业那天的",
-    outcome("还没有开业，所以很新鲜。[He]装了半瓶。", "ManBag(Water2+1)", { tone: "good" }),
+    outcome("还没有开业，所以很新鲜。[He]装了一瓶。", "ManBag(Water+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Kelp",
@@ -160,6 +160,12 @@ const finds = [
     outcome("[He]找了一圈船舱，没有找到，只好带离。", "ManBag(LifeVest+1);ManBag(Water2+1)", {
       tone: "good",
     }),
+  ),
+  find(
+    "OutSide_Shells",
+    here,
+    "[Char1]数了一下午贝壳，数到一百，有一个站起来走了",
+    outcome("[He]把肯留下来的带了回来。", "ManBag(Shell+3);Man(Mood+1)"),
   ),
   find(
     "OutSide_Billboard",

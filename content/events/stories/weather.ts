@@ -13,9 +13,9 @@ const shade = story(
   ),
   answer(
     "把牌子扛走",
-    "[RandomIndoorChar1]扛着欢迎牌走了一天。影子到哪里，我们干活到哪里，捡了不少。",
-    "Man(RandomIndoorChar1,Energy-4);Bag(Tag_Drink+2)",
-    { icon: "Work", hint: "一个人躺下，活都干了" },
+    "[RandomIndoorChar1]扛着欢迎牌走了一天。影子底下的人都不渴，扛牌子的人不在影子底下。",
+    "Man(RandomIndoorChar1,Energy-4);Man(InDoor_All,WaterLevel+3)",
+    { icon: "Work", hint: "一个人躺下，大家解渴" },
   ),
   answer(
     "晒着干活",
@@ -43,9 +43,33 @@ const fogHorn = story(
   ),
   answer(
     "挂毛巾收雾水",
-    "我们把毛巾挂在雾里，拧出一瓶水。雾散了，海上只剩一条画得很直的白线。",
-    "Bag(Water+1)",
-    { hint: "一瓶水" },
+    "我们把毛巾挂在雾里，一人拧了一杯水。雾散的时候，船不见了，毛巾也洗好了。",
+    "Man(InDoor_All,WaterLevel+3)",
+    { icon: "Rain", hint: "大家解渴" },
+  ),
+);
+
+const highTide = story(
+  "Daily_HighTide",
+  { if: "Bag(Wood>1)" },
+  "夜里涨大潮，海水走进大堂，停在前台，铃响了一声。柴火和鞋都在地上。",
+  answer(
+    "先抢柴火",
+    "大潮进了大堂，我们抢回了柴火。鞋跟着潮水出了门，早上回来了，左右反着。",
+    "Man(InDoor_All,Energy-2)",
+    { icon: "Wood", hint: "大家会累，柴火还在" },
+  ),
+  answer(
+    "给它办入住",
+    "我们给潮水办了入住。六小时后它准时退房，带走两根木头，留下一条大鱼。",
+    "Bag(Wood-2);Bag(Fish2+1);Man(InDoor_All,Mood+1)",
+    { icon: "Write", hint: "两根木头，它会付房钱", tone: "good" },
+  ),
+  answer(
+    "站着接着睡",
+    "大潮进了大堂，我们站着睡完了后半夜。柴火少了一根，[RandomIndoorChar1]多了一只螃蟹。",
+    "Bag(Wood-1);Bag(Crab+1);Man(RandomIndoorChar1,isSick+1)",
+    { icon: "Sleep", hint: "少一根木头，有人打喷嚏" },
   ),
 );
 
@@ -155,4 +179,4 @@ const slippers = story(
   ),
 );
 
-export const weather = [shade, fogHorn, ...storm, oneBlanket, slippers];
+export const weather = [shade, fogHorn, highTide, ...storm, oneBlanket, slippers];

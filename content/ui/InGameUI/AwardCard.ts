@@ -134,7 +134,7 @@ const card = crooked({
     lines: "shrink",
   }),
   m_ribbon: picture("archRibbon", [X - 250, TOP - 66, 500, 136]),
-  m_titleText: text("研究有结果了", [X - 160, TOP - 54, 320, 80], white(54)),
+  m_titleText: text("", [X - 160, TOP - 54, 320, 80], white(54)),
 });
 
 // ---------- the screen ----------

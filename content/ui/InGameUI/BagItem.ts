@@ -94,7 +94,7 @@ export const ItemEffectCom = component("ItemEffect", [132, 60], {
   m_Color: pages("0", "1", "2"),
   m_bg: picture("field", [0, 0, 132, 60]).on("m_Color", { "1": { url: "badField" } }),
   m_icon: picture("signFood", [9, 8]).on("m_kind", byValue("sign")),
-  m_text: text("", [58, 0, 68, 60], plain(36, "#2f580c")).on("m_Color", {
+  m_text: text("", [58, 0, 68, 58], { ...plain(33, "#2f580c"), font: "Text" }).on("m_Color", {
     "1": { colour: "#a81e15" },
     "2": { colour: "#266c9a" },
   }),

@@ -1,5 +1,6 @@
 /** The diary and the book with what there is to do: they lie on the reception desk, one on the other. */
 import {
+  box,
   button,
   component,
   type Members,
@@ -248,6 +249,7 @@ const planks = Object.fromEntries(
   ]),
 );
 const DeskCom = component("Desk", [720, 1280], {
+  m_ground: box("#3a2212", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
   ...planks,
   m_glow: picture("glow", [90, -430, 1040, 1040], { colour: "#ffd68a", alpha: 0.5 }),
   m_shade: picture("lampLight", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),

@@ -20,7 +20,7 @@ import {
   white,
 } from "../kit";
 import { GridLayer } from "./BagItem";
-import { pageButtons, SAFE, STORE, storeMembers, X } from "./HarvestArea";
+import { onBoard, pageButtons, SAFE, STORE, storeMembers, X } from "./HarvestArea";
 import { editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
 
 /** Cells are smaller here. */
@@ -64,7 +64,8 @@ export const GoOutPrepareCom = component(
     m_Quality: qualities(),
     m_Mode: pages("Normal", "Space"),
     m_place: loader([-80, -420, 880, 1945], { fit: "stretch" }),
-    m_shade: picture("leafShade", [-20, 420, 760, 1060]),
+    m_space: onBoard(),
+    m_shade: picture("leafShade", [-20, 420, 760, 1060]).only("m_Mode", "Normal"),
     m_traveller: loader([150, 62, 420, 330]),
     m_note: card([18, 160, 226, 178], { turn: -3 }),
     m_pin: picture("pin", [119, 148]),

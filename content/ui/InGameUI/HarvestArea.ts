@@ -1,5 +1,16 @@
 /** What was gained lies in a bag by the evening fire; everybody looks in, and the player puts it away. */
-import { always, button, component, list, loader, pages, part, picture, track } from "../author";
+import {
+  always,
+  button,
+  component,
+  list,
+  loader,
+  type Members,
+  pages,
+  part,
+  picture,
+  track,
+} from "../author";
 import {
   buttonFace,
   finger,
@@ -14,6 +25,7 @@ import {
   videoButton,
   wordButton,
 } from "../kit";
+import { once } from "../kit/once";
 import { GridLayer, PageBtn } from "./BagItem";
 import { bubble, editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
 
@@ -37,6 +49,28 @@ export const Evening = component("Evening", [720, 1640], {
     track("m_glow", "scaleY", [0, 1], [0.9, 1.05], [1.5, 0.98], [2.3, 1]),
   ),
 });
+
+const stars = [
+  [60, 120, 30],
+  [210, 240, 20],
+  [520, 150, 26],
+  [664, 260, 34],
+  [390, 90, 22],
+  [110, 330, 22],
+  [600, 1500, 28],
+  [80, 1560, 22],
+].map(([x, y, size], i) => [`m_star${i}`, picture("twinkle", [x, y, size, size])]);
+/** Behind the grids while a ship flies; give it the pages of "m_Mode". */
+export const onBoard = () =>
+  part(
+    once("OuterSpace", (name) =>
+      component(name, [720, 1640], {
+        m_ground: picture("outerSpace", [0, 0, 720, 1640]),
+        ...(Object.fromEntries(stars) as Members),
+      }),
+    ),
+    [0, -180],
+  ).only("m_Mode", "Space");
 
 /** All that fits goes into the store. */
 export const TransferBtn = button("TransferBtn", [286, 92], {
@@ -69,7 +103,8 @@ export const HarvestAreaUIComponent = component(
     m_Quality: qualities(),
     m_isShowSafeBox: pages("false", "true"),
     m_Mode: pages("Normal", "Space"),
-    m_Bg: part(Evening, [0, -180]),
+    m_Bg: part(Evening, [0, -180]).only("m_Mode", "Normal"),
+    m_space: onBoard(),
     m_Heads: list(PeekCom, [256, 5, 352, 168], { flow: "right" }, { touchable: false }),
     ...bagMembers(),
     m_ribbon: ribbon("今日收获", [16, 96, 220, 62]),
@@ -81,6 +116,7 @@ export const HarvestAreaUIComponent = component(
     m_QuickTransferBtn: part(TransferBtn, [192, 540]),
     m_TempAddWareSlotBtn: videoButton("加五格", [494, 540, 178, 92], 33),
     m_Bag: list(GridLayer, [X, BAG, WIDE, HIGH], { flow: "down", scroll: "down" }),
+    m_GuideBtn: wordButton("paper", "?", [618, 60, 88, 88], 46),
     m_MoreBtn: wordButton("paper", "往下翻", [588, 64, 110, 76], 28),
     ...itemCard(),
     ...itemTools(),

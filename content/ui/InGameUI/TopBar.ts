@@ -26,7 +26,9 @@ const hop = (name: string) =>
   );
 const ground = (width: number) => pill([16, TOP, width - 20, 54]);
 const thing = (name: PictureName) => picture(name, [0, 12, 64, 64]);
-const amount = (width: number) => text("", [66, TOP, width - 106, 54], plain(29, "#fff7e0"));
+/** In the title letters a lone 0 looks like 口. */
+const amount = (width: number) =>
+  text("", [66, TOP, width - 106, 54], { ...plain(28, "#fff7e0"), font: "Text" });
 const more = (width: number) => picture("plus", [width - 40, 28, 32, 32]);
 
 const counters = { energy: 188, coin: 198, diamond: 182 };

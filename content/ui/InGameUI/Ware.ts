@@ -13,7 +13,7 @@ import {
   wordButton,
 } from "../kit";
 import { GridLayer, ItemEffectCom } from "./BagItem";
-import { pageButtons, SAFE, X } from "./HarvestArea";
+import { onBoard, pageButtons, SAFE, X } from "./HarvestArea";
 import { editing, inMiddle, itemTools, target } from "./itemDesk";
 
 const STORE = 162;
@@ -27,14 +27,16 @@ export const WareUIComponent = component(
     m_isShowSafeBox: pages("false", "true"),
     m_Mode: pages("Normal", "Space"),
     m_ground: picture("lobby", [0, -180, 720, 1640]),
-    m_cloud1: picture("cloud", [40, 84]),
-    m_cloud2: picture("cloud", [560, 36], { scaleX: -0.7, scaleY: 0.7 }),
+    m_space: onBoard(),
+    m_cloud1: picture("cloud", [40, 84]).only("m_Mode", "Normal"),
+    m_cloud2: picture("cloud", [560, 36], { scaleX: -0.7, scaleY: 0.7 }).only("m_Mode", "Normal"),
     m_crab2: picture("crab", [516, 78]),
     m_Card: panel([30, 614, 660, 350]),
     m_ItemShowPoint: picture("tile0", [56, 640, 210, 296])
       .on("m_Quality", byQuality("tile"))
       .only("m_Type", "1"),
-    m_hint: text("点一下东西，看看它是什么。\n拖着走，放哪儿都行。", [90, 640, 540, 290], {
+    m_glass: picture("magnifier", [308, 662]).only("m_Type", "0"),
+    m_hint: text("点一下东西，看看它是什么。\n拖着走，放哪儿都行。", [90, 780, 540, 140], {
       ...running(30, "#8a6a45"),
       align: "center",
       valign: "middle",

@@ -71,6 +71,8 @@ export const inventory = {
   bigFire: item("campfire", 98, { height: 104, rim: 3.2 }),
   /** What a sign hangs on. */
   cords: drawing(cord("M6 2v26M86 2v26", 4, "#e8c58a", 2.5), [92, 30]),
+  /** The same evening on board. */
+  outerSpace: flow(400, "#120c2c", "#2a1950 45%", "#4a2560 80%", "#2c1540"),
   /** Of a bag; the other one is its mirror image. */
   strap: drawing(cord("M38 12C10 38 10 212 38 238", 10, "#c9452f", 5), [48, 250]),
 
@@ -112,6 +114,7 @@ export const inventory = {
   /** Under what is held in the air. */
   softShadow: drawing(ellipse(64, 20, 62, 18, radial("#1e1206a6", "#1e120673 45%", "#1e120600")), [128, 40]),
   leave: item("wastebasket", 50, { rim: 2.6 }),
+  magnifier: item("magnifying-glass-tilted-left", 104, { rim: 4 }),
   leaflet: item("world-map", 104),
   turn: drawing(at(25, 25, 0.84, 0, rotate), [50, 50]),
   burn: item("campfire", 50, { rim: 2.6 }),

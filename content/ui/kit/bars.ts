@@ -12,7 +12,7 @@ export const counter = (thing: PictureName, words: string, [x, y, w = 176]: At) 
       label(name, [w, 64], {
         m_bg: pill([14, 5, w - 14, 54]),
         m_icon: picture("coin", [0, 0, 64, 64]),
-        m_title: text("", [66, 5, w - 84, 54], plain(29, "#fff7e0")),
+        m_title: text("", [66, 5, w - 84, 54], { ...plain(28, "#fff7e0"), font: "Text" }),
       }),
     ),
     [x, y],

@@ -1,6 +1,6 @@
 /**
- * Breaks the lines of the diary into pages. Nothing is measured: a page has so many half rows, a row so many half
- * letters. Marks in the texts steer it, each a backslash and a letter:
+ * Breaks the lines of the diary into pages. No font is asked: a page has so many half rows, a row so many half letters.
+ * Marks in the texts steer it, each a backslash and a letter:
  *
  *   \p   a new page, unless this one is still empty
  *   \n   a new row
@@ -18,6 +18,8 @@ export interface PageRoom {
 /** Half rows of a row, and how wide half a letter is beside a picture, in px. */
 const ROW = 2;
 const HALF_LETTER = 15;
+/** Things stand behind their line, so these half rows of a block are there already. */
+const BESIDE = 2;
 const marks = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
 const isWide = (letter: string) => letter > "\u00ff";
 /** These stay behind their word, over the edge if need be: no row and no page begins with them. */
@@ -54,6 +56,8 @@ class PageWriter {
   /** Tags that hold, from the outside in, and how many of them stand on this page: only what is seen brings them there. */
   private readonly open: string[] = [];
   private written = 0;
+  /** Half rows still to come of what stays together. */
+  private held = 0;
 
   constructor(private readonly room: PageRoom) {}
 
@@ -64,7 +68,6 @@ class PageWriter {
       else if (blank) this.show("&nbsp;");
       else if (tag) this.tag(sign, tag === "span", end === "/");
       else this.letter(sign);
-      if (this.rows >= this.room.halfRows) this.endPage();
     }
   }
 
@@ -79,7 +82,9 @@ class PageWriter {
   }
 
   private obey(mark: string | undefined, together: number) {
-    if (together && this.rows + together > this.room.halfRows) this.endPage();
+    if (together && this.rows + together - BESIDE > this.room.halfRows) this.endPage();
+    if (together) this.held = together;
+    if (mark === "r" && this.held > 0) this.held--;
     if (mark === "p") this.endPage();
     if (!this.text) return; // no page begins with an empty row
     if (mark === "n") this.show("\n");
@@ -91,7 +96,6 @@ class PageWriter {
     const width = isWide(letter) ? 2 : 1;
     const isFull = this.letters + width >= this.room.halfLetters;
     if (isFull && !closing.includes(letter)) this.endRow(ROW);
-    if (this.rows >= this.room.halfRows) this.endPage();
     this.show(letter);
     this.letters += width;
   }
@@ -118,11 +122,11 @@ class PageWriter {
   private endRow(halves: number) {
     this.rows += halves;
     this.letters = 0;
+    if (this.rows >= this.room.halfRows && this.held === 0) this.endPage();
   }
-
   /** Tags that still hold go on with the next one. */
   private endPage() {
-    if (this.text) this.pages.push(this.text + "</span>".repeat(this.written));
+    if (this.text) this.pages.push(this.text.trimEnd() + "</span>".repeat(this.written));
     this.text = "";
     this.rows = this.letters = this.written = 0;
   }

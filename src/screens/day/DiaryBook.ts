@@ -13,6 +13,8 @@ export type DiaryBookType = keyof typeof DiaryBookType;
 
 /** A page as it is counted; on the screen it is larger, and so are its letters. */
 const [WIDTH, HEIGHT, SHOWN] = [516, 697, 1.2];
+/** From row to row, by the height of letters: who has more to tell than there is room for writes closer. */
+const [WIDE, CLOSE] = [1.5, 1.28];
 /** Stands on the page that counts towards the next supply pack. */
 const PACKS = "[SupplyPackProgress]";
 /** ms until the chosen book lies on the other one. */
@@ -54,6 +56,7 @@ export class DiaryBook {
     view.m_BookMark.m_State.page = type;
     view.m_Page1.m_Bg.page = "Odd";
     view.m_Page2.m_Bg.page = "Even";
+    view.m_BookMark.m_RedPoint.visible = false;
     view.m_Binding.order = 2;
     for (const sheet of [view.m_Page1, view.m_Page2]) sheet.m_Text.letters = this.fontSize * SHOWN;
     for (const part of [view.m_BookButton, view.m_BookMark])
@@ -100,7 +103,9 @@ export class DiaryBook {
     sheet.m_State.page = isPacks ? "SupplyPack" : "Diary";
     sheet.m_Head.page = title ? "yes" : "no";
     sheet.m_title.text = title;
-    sheet.m_Text.text = isPacks ? "" : text;
+    sheet.m_Text.wear({ text: isPacks ? "" : text, leading: WIDE });
+    const room = sheet.m_PageTip.y - sheet.m_Text.y;
+    if (sheet.m_Text.textHeight > room) sheet.m_Text.wear({ leading: CLOSE });
     this.supplyPackPage.Stop();
     if (isPacks) this.supplyPackPage.Show(sheet.m_SupplyPackPanel);
   }

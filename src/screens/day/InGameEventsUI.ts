@@ -9,6 +9,7 @@ import { tables } from "../../rules/data";
 import { isRunOver } from "../../rules/day/nodes/basic";
 import { EventQueue } from "../../rules/events/EventQueue";
 import { RunHelper } from "../../rules/RunHelper";
+import { DealState } from "../../rules/state/EventDealComponent";
 import type { EventRecord } from "../../rules/state/records";
 import type { ScreenName } from "../../start/screens";
 import type { Component } from "../../toolkit/widgets";
@@ -22,9 +23,17 @@ import { type Route, routes } from "./routes";
 const SCENE_FRAMES = 3;
 /** ms between two events; in that time the rules may still want the next one to wait. */
 const BREATH = 100;
+/** ms for which an event may wait without anything to answer it on. */
+const FORGOTTEN = 5000;
 
 /** These lie below the tools, but need the whole screen. */
 const covering: ScreenName[] = ["DiaryUI", "WareUI", "MapUI", "HarvestAreaUI", "GoOutPrepareUI", "EndUI"];
+
+/** Where events are answered. */
+const answering = new Set<ScreenName>([
+  "MapUI",
+  ...Object.values(routes).flatMap((route) => route?.screen ?? []),
+]);
 
 /** As the router sees the screens that it opens. */
 type Answering = Screen<Component> & {
@@ -34,6 +43,7 @@ type Answering = Screen<Component> & {
 };
 const screenOf = (name: ScreenName) => ModuleCenter.UIModule.GetUI(name) as unknown as Answering;
 const isShown = (name: ScreenName) => ModuleCenter.UIModule.GetUI(name).isShown;
+const isSeen = (name: ScreenName) => isShown(name) && screenOf(name).view?.visible === true;
 
 export class InGameEventsUI extends Screen<InGameEventsCom> {
   static override UIName = "InGameEventsUI";
@@ -46,6 +56,8 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     null;
   /** Counts while something happens in the scene; null else. */
   private sceneInteractionTimer: number | null = null;
+  /** Of the engine's clock, in ms: until then the day was going on, or could be answered. */
+  private lastAlive = 0;
 
   protected override wire(view: InGameEventsCom) {
     GameUIEvents.IngameEventsDeal.Register(this, this.OnEventDeal);
@@ -67,6 +79,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     if (!this.view) return;
     this.showTools(this.view);
     this.obey();
+    this.remind();
     if (this.sceneInteractionTimer === null || !RunHelper.isOpenDeal) return;
     if (++this.sceneInteractionTimer === SCENE_FRAMES) this.finish();
   }
@@ -133,6 +146,18 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
       else if (screen.view) screen.view.visible = isSeen;
     }
     if (!screen.isShown || (isSeen && !follows)) this.opened = null;
+  }
+
+  /** Should the screen of an event ever be lost, then the day doesn't hang: the event is asked again. */
+  private remind() {
+    const { now } = engine.clock;
+    const event = RunHelper.GetNowEvent();
+    const isWaiting = RunHelper.isOpenDeal && RunHelper.GetEventDealCom()?.state === DealState.waiting;
+    if (!event || !isWaiting || isRunOver() || [...answering].some(isSeen)) this.lastAlive = now;
+    if (!event || now - this.lastAlive < FORGOTTEN) return;
+    GameLog.Erro("这件事没有人问了，再问一次：", event.id);
+    this.lastAlive = now;
+    this.OnEventDeal(event);
   }
 
   // ---------- tools ----------

@@ -12,6 +12,8 @@ import { cards } from "./cards";
 
 /** ms until things fly to their counters; they do so although the card is gone by then. */
 const FLIGHT = 200;
+/** Letters. */
+const LINE = 13;
 const flights: Partial<Record<string, (count: number) => void>> = {
   [AwardType.Diamond]: (count) => GameHelper.PlayDiamondGain(count),
   [AwardType.Coin]: (count) => GameHelper.PlayCoinGain(count),
@@ -53,16 +55,17 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
 
   private fill(view: AwardCardUIComponent, award: AwardItem) {
     const { id, type, count } = award;
-    const { title, amount, description = "", picture = "", isHeap, isSingle } = cards[type]?.(award) ?? {};
+    const told = cards[type]?.(award) ?? { title: "" };
+    const { title = "", amount, description = "", picture = "", isHeap, isSingle } = told;
     const card = view.m_cardHolder.m_cardItem;
     GameHelper.LoadCardItem(card, id, type, 0);
-    if (title !== undefined) view.m_titleText.text = title;
+    view.m_titleText.text = title;
     if (amount !== undefined) view.m_amountText.text = amount;
+    view.m_amountText.visible = amount !== undefined;
     const isBuff = type === AwardType.GlobalBuff;
     view.m_countText.text = isSingle ? "" : `x${count}`;
-    view.m_amountText.visible = amount !== undefined;
     view.m_countText.visible = amount === undefined && !isBuff;
-    view.m_descText.text = description;
+    view.m_descText.text = inTwoLines(description);
 
     view.m_Icon.url = picture;
     card.m_Icon.visible = picture === "";
@@ -78,6 +81,15 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
       line.visible = isBuff;
     if (isBuff) tellBuff(view, id);
   }
+}
+
+/** Breaks what is longer than a line after the comma or full stop that is nearest to its middle. */
+function inTwoLines(text: string) {
+  const middle = text.length / 2;
+  if (text.length <= LINE) return text;
+  const stops = [...text.slice(0, -1).matchAll(/[，。：；！？]/g)].map(({ index }) => index + 1);
+  const [stop = 0] = stops.sort((a, b) => Math.abs(a - middle) - Math.abs(b - middle));
+  return stop ? `${text.slice(0, stop)}\n${text.slice(stop)}` : text;
 }
 
 /** "Hunger_3" */

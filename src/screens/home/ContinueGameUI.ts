@@ -13,6 +13,7 @@ import { SceneFlow } from "../../world/scenes/SceneFlow";
 export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
   static override UIName = "ContinueGameUI";
   protected readonly Binding = ContinueGameUIComponent;
+  private begin = () => {};
 
   protected override wire(view: ContinueGameUIComponent) {
     view.m_btn_load.onClick(() => {
@@ -29,8 +30,10 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
     });
   }
 
-  SetSavedRun({ chapterID, dailyChallengeID, _day, manList }: SavedRun) {
+  /** `begin` starts the run that was chosen. */
+  SetSavedRun({ chapterID, dailyChallengeID, _day, manList }: SavedRun, begin: () => void) {
     const { view } = this;
+    this.begin = begin;
     if (!view) return;
     const { mapScenes, dailyChallenge } = tables();
     const scene = mapScenes.GetByChapter(chapterID);
@@ -44,11 +47,10 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
 
   /** What lay in the safe box of the old run comes home first. */
   private beginAnew() {
-    player().GetData().mapData.nowMap = RunHelper.chapterID;
     const discard = () => {
       player().ClearGameSaved();
-      RunHelper.RestartGame();
       this.Hide();
+      this.begin();
     };
     const saved = player().GetGameSaved();
     const things = saved?.safeBox.map(({ id }) => id) ?? [];

@@ -3,9 +3,8 @@ import { ResPath } from "../../core/res/ResPath";
 import { type AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { tables } from "../../rules/data";
 
-/** What isn't told stays as it was on the card before. */
 export interface Card {
-  title?: string;
+  title: string | undefined;
   /** How much it is, by name. */
   amount?: string;
   description?: string;
@@ -27,13 +26,13 @@ export const cards: Partial<Record<string, (award: AwardItem) => Card>> = {
   },
   [AwardType.Formula]({ id }) {
     const name = tables().formula.GetByKey(id)?.Name ?? "";
-    return { title: `图纸：${name}`, description: "图纸贴在工作台上了，\n胶带是借的。", isSingle: true };
+    return { title: `图纸：${name}`, description: "图纸贴在工作台上了，胶带是借的。", isSingle: true };
   },
   [AwardType.Map]({ id }) {
     const row = tables().map.GetByKey(id);
     return {
       title: `探险地图：${row?.Name ?? ""}`,
-      description: "入口的牌子立好了，\n立了两块。",
+      description: "入口的牌子立好了，立了两块。",
       picture: ResPath.GetToolkit_Icon(`Area_${row?.AreaID ?? ""}`),
       isSingle: true,
     };
@@ -49,30 +48,31 @@ export const cards: Partial<Record<string, (award: AwardItem) => Card>> = {
   [AwardType.Coin]: ({ count }) => ({
     title: "金币",
     amount: `金币X${count}`,
-    description: "岛上的小卖部下周开业，\n先攒着。",
+    description: "岛上的小卖部下周开业，先攒着。",
     picture: ResPath.GetIcon("Coin"),
     isHeap: true,
   }),
   [AwardType.Energy]: ({ count }) => ({
     title: "体力",
     amount: `体力X${count}`,
-    description: "睡了个好觉，\n梦里没有人敲门。",
+    description: "睡了个好觉，梦里没有人敲门。",
     picture: ResPath.GetIcon("tili"),
     isHeap: true,
   }),
   [AwardType.Activation]: ({ count }) => ({
     title: "活跃度",
     amount: `活跃度X${count}`,
-    description: "您今天来过，\n周到都记着。",
+    description: "您今天来过，周到都记着。",
     picture: ResPath.GetIcon(AwardType.Activation),
     isHeap: true,
   }),
   [AwardType.DailyChallengePack]: ({ count }) => ({
     title: "补给包",
     amount: `补给包X${count}`,
-    description: "里面有什么，\n拆开的人先知道。",
+    description: "里面有什么，拆开的人先知道。",
   }),
-  [AwardType.WareSlot]: () => ({ title: "仓库格子", description: "仓库往左挪了挪，\n多出一点地方。" }),
+  [AwardType.WareSlot]: () => ({ title: "仓库格子", description: "仓库往左挪了挪，多出一点地方。" }),
+  [AwardType.GlobalBuff]: () => ({ title: "研究有结果了" }),
   [AwardType.Skin]({ id, count }) {
     const row = tables().skin.GetByKey(id);
     const hero = tables().hero.GetByKey(row?.Hero ?? "");

@@ -3,11 +3,14 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { Harvest } from "../../rules/choices/Harvest";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
+import { tell } from "../../ui/helper/open";
+import { isBuilt } from "../../ui/unbuilt";
 import { BagRoom } from "./BagRoom";
 import type { GridBagPanel } from "./GridBagPanel";
 import { GridScreen } from "./GridScreen";
@@ -28,6 +31,11 @@ export class HarvestAreaUI extends GridScreen<HarvestAreaUIComponent> {
     view.m_QuickTransferBtn.onClick(() => this.transfer(view));
     view.m_TempAddWareSlotBtn.onClick(() => this.expand(view));
     view.m_SaveBtn.onClick(() => this.leave());
+    view.m_GuideBtn.onClick(() => {
+      tell("OperationGuideUI", "setShowInfo", HarvestAreaUI.UIName, true);
+      this.ShowUI("OperationGuideUI");
+    });
+    PublisherTracker.TrackAdButton(VideoAdPlace.InGame_ExpandWareSlot);
   }
 
   Init(store: GridBagRecord, gained: readonly string[]) {
@@ -52,13 +60,15 @@ export class HarvestAreaUI extends GridScreen<HarvestAreaUIComponent> {
     if (!this.view || !this.ware) return;
     this.view.m_TempAddWareSlotBtn.visible = this.ware.NeedUnlockSlot();
     this.bag?.Update();
+    // They share a place.
+    this.view.m_GuideBtn.visible = isBuilt("OperationGuideUI") && !this.view.m_MoreBtn.visible;
     this.hints?.Update();
   }
 
   private transfer(view: HarvestAreaUIComponent) {
     this.putBack();
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
-    view.m_QuickTransferBtn.m_finger.visible = false;
+    this.hints?.pointAtTransfer(false);
     const isAllAway = this.harvest?.transferAll();
     if (this.bag) this.flyOver(this.bag.panel);
     if (isAllAway !== false) return;

@@ -13,6 +13,7 @@ const isKnown = (step: GuideStep) => player().GetSaveKey(step);
 const know = (step: GuideStep) => player().AddSaveKey(step, "true");
 
 export class HarvestHints {
+  private points = false;
   private readonly isFirstRun = Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver)) === 0;
 
   constructor(
@@ -35,17 +36,19 @@ export class HarvestHints {
   }
 
   /** In the first run, once the player knows what it does. */
-  pointAtTransfer() {
-    this.view.m_QuickTransferBtn.m_finger.visible = this.isFirstRun && !Guides.isDue("YiJianZhuangYi");
+  pointAtTransfer(points = this.isFirstRun && !Guides.isDue("YiJianZhuangYi")) {
+    this.points = points;
   }
 
   Update() {
-    const { m_BubbleTip1, m_BubbleTip2, m_SafeBoxHint, m_SafeBoxTip } = this.view;
+    const { m_BubbleTip1, m_BubbleTip2, m_SafeBoxHint, m_SafeBoxTip, m_QuickTransferBtn } = this.view;
     const { isBagEmpty, safeBox } = this.harvest;
     if (m_SafeBoxHint.visible && (isBagEmpty || safeBox.GetItemIDList().length > 0)) {
       m_SafeBoxHint.visible = false;
       know(GuideStep.SafeBoxTransferEnter);
     }
+    // Never over what the player is doing.
+    m_QuickTransferBtn.m_finger.visible = this.points && !isBagEmpty && !hand.selectItemUI;
     const isReady = !hand.isInEdit && !isBagEmpty;
     m_BubbleTip1.visible = isReady && (m_BubbleTip1.visible || this.isNew(GuideStep.ItemInfoGuide));
     m_BubbleTip2.visible =

@@ -69,7 +69,8 @@ export const openScreens = {
   OpenRankUpload(days: number, score: number, sign: string) {
     open("RankUploadUI", "SetShowInfo", days, score, sign);
   },
-  OpenContinueGame(run: SavedRun) {
-    open("ContinueGameUI", "SetSavedRun", run);
+  /** `begin` starts another one in its place. */
+  OpenContinueGame(run: SavedRun, begin: () => void) {
+    open("ContinueGameUI", "SetSavedRun", run, begin);
   },
 };

@@ -22,7 +22,7 @@ export function leaveHome(begin: () => void) {
   ModuleCenter.AudioModule.StopMusic();
   ModuleCenter.UIModule.HideUI("CoverUI");
   const saved = player().GetGameSaved();
-  if (saved) openScreens.OpenContinueGame(saved);
+  if (saved) openScreens.OpenContinueGame(saved, begin);
   else begin();
   return true;
 }

@@ -9,19 +9,36 @@ import { EventId, StatKey } from "../../../src/rules/words";
 import type { Player } from "../Player";
 
 /** What the words of a hint are worth to somebody who wants everybody to come home. */
-const words: [word: RegExp, worth: number][] = [
-  [/会看到|会听到|外面会|投诉|请尤师傅装|装一装|木头全点|从此不漏/, 5],
-  [/[两三四几]瓶|够喝|喝个饱|解渴|有水|水还在|两份喝的/, 4],
-  [/大餐|吃饱|吃一顿|早餐|有鱼|[两三四][条个只]|大鱼|[两三]根木头/, 3],
-  [/笑出了声|一瓶水|垫一口|半饱|有喝的|有面吃|小费|奖品|一点喝的/, 2],
-  [/笑了|歇一|暖和|清爽|好觉|安静|睡足|踏实|病会好/, 1],
-  [/会喘|会累/, -0.5],
-  [/很饿|叹气|一笔账|没有人再担心|都漏|保不住|说不好|也算签了字|少一份|睡不好/, -1],
-  [/嘴干|躺下|打喷嚏|着凉|晒伤|看不见|不能喝/, -2],
-  [/很渴/, -4],
+const words: [word: RegExp, worth: number, of?: "Mood" | "Energy"][] = [
+  [/会看到|会听到|外面会|从此不漏/, 4],
+  [/[两三四几]瓶|够喝|喝个饱|有水|水(还|总)在|两份喝的|大家解渴/, 4],
+  [/大餐|吃饱|吃一顿|早餐|有鱼|[两三四][条个只](?!人|贝壳)|大鱼|不会白等/, 3],
+  [/一瓶水|半瓶|垫一口|半饱|有喝的|有面吃|小费|奖品|一点喝的|有东西|不白干|会谢|也许有|都干了|有木头/, 2],
+  [/[两三]根木头|暖和|清爽|病会好/, 1],
+  [/笑出了声|踏实/, 3, "Mood"],
+  [/笑了|高兴/, 1.5, "Mood"],
+  [/叹气|不说话/, -1.5, "Mood"],
+  [/歇|好觉|安静|睡足/, 2, "Energy"],
+  [/会喘|会累/, -1, "Energy"],
+  [/躺下|都会很累|睡不好/, -2, "Energy"],
+  [/很饿|没有人再担心|都漏|保不住|说不好|也算签了字|少一份|嘴干/, -1.5],
+  [/打喷嚏|着凉|晒伤|看不见|不能喝/, -3],
+  [/很渴/, -5],
 ];
-const worthOf = ({ title, hint }: ShownChoice) =>
-  words.reduce((sum, [word, worth]) => sum + (word.test(title + hint) ? worth : 0), 0);
+/** Their faces show it. As long as nobody is low, more of it isn't worth much. */
+const isLow = (quality: "Mood" | "Energy") =>
+  RunHelper.GetUnits().some((unit) => !unit.isDead && unit[quality] < 5);
+
+/** What may lead home comes first, but for the answers beside a clock or a sleeping face: those let it wait. */
+const wayHome = /收音机|总台|小点|马达声/;
+const waiting = ["Wait", "Sleep"];
+
+function worthOf({ title, hint, icon }: ShownChoice, question: string) {
+  const leadsHome = wayHome.test(question) && !waiting.includes(icon);
+  return words
+    .filter(([word]) => word.test(title + hint))
+    .reduce((sum, [, worth, of]) => sum + (of && !isLow(of) ? worth / 5 : worth), leadsHome ? 6 : 0);
+}
 
 /** Who doesn't look thirsty, hungry, ill or tired, seen from his bubble. */
 function fitness(name: string) {
@@ -64,7 +81,7 @@ export const careful: Player = {
     const worths = open.map((i) => {
       const shown = choice.choices[i];
       const fit = fitness(shown.title);
-      return fit === null ? worthOf(shown) : fit;
+      return fit === null ? worthOf(shown, choice.text) : fit;
     });
     return open[worths.indexOf(Math.max(...worths))] ?? 0;
   },

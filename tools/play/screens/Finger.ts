@@ -7,6 +7,9 @@ export const FRAME = 1000 / 30;
 /** Of all taps, those that come twice. */
 const TWICE = 0.15;
 
+/** A button stays the same one while a number on it changes. */
+const kindOf = ({ name }: Target) => name.replace(/\d+/g, "");
+
 export class Finger {
   taps = 0;
   /** What it did last, for whoever looks for a fault. */
@@ -23,7 +26,7 @@ export class Finger {
     const open = targets();
     const target = this.choose(open);
     if (!target) return false;
-    this.tried.set(target.name, this.timesTried(target) + 1);
+    this.tried.set(kindOf(target), this.timesTried(target) + 1);
     this.taps++;
     this.past.push(target.name);
     if (this.past.length > 40) this.past.shift();
@@ -32,13 +35,16 @@ export class Finger {
     return true;
   }
 
-  private timesTried({ name }: Target) {
-    return this.tried.get(name) ?? 0;
+  private timesTried(target: Target) {
+    return this.tried.get(kindOf(target)) ?? 0;
   }
   private choose(open: Target[]) {
     const weights = open.map((target) => 1 / (1 + this.timesTried(target)) ** 2);
     let left = Math.random() * weights.reduce((sum, weight) => sum + weight, 0);
-    return open.find((_, i) => (left -= weights[i]) <= 0) ?? open.at(-1);
+    return open.find((_, i) => {
+      left -= weights[i];
+      return left <= 0;
+    });
   }
 
   private tap({ x, y }: Target) {

@@ -68,6 +68,18 @@ test("what comes in between is asked first, and what it interrupted is asked aga
   expect([value("First"), value("Second")]).toEqual([1, 1]);
 });
 
+test("an event whose screen is lost is asked again", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  await ask({ Info: "还没有人回答。" }, [{ Choose: "好", Fun: "Sp(Lost+1)" }]);
+  question().Hide();
+  pass(4000);
+  expect(isSeen("EventChooseUI")).toBe(false);
+  await until("it is seen again", () => isSeen("EventChooseUI"));
+  tap(question().btnList[0]);
+  pass(100);
+  expect(value("Lost")).toBe(1);
+});
+
 test("whom an event is about stands in the light with his bubble, until it is answered", async () => {
   const [he] = RunHelper.GetUnits();
   const dark = () =>

@@ -1,39 +1,57 @@
-/** The screens with a player behind them, and a scene flow that only writes down who leaves. */
+/** The home with a player before it, and a scene flow that only writes down who leaves. */
 import { vi } from "vitest";
-import { InGameUIBinder } from "../../../../src/ui/bindings/InGameUI";
-import { GameHelper } from "../../../../src/ui/GameHelper";
-import { UIModule } from "../../../../src/ui/UIModule";
 import { AudioModule } from "../../../../src/core/audio/AudioModule";
+import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { late } from "../../../../src/core/late";
-import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
-import type { HeadlessDevice } from "../../../../src/engine/device/HeadlessDevice";
+import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { engine } from "../../../../src/engine/Engine";
+import { PlatformModule } from "../../../../src/platform/PlatformModule";
+import { PublisherTracker } from "../../../../src/platform/report/PublisherTracker";
 import { ConditionMgr } from "../../../../src/rules/language/ConditionMgr";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { registerRules } from "../../../../src/rules/registerRules";
-import { screens } from "../../../../src/start/screens";
+import { type ScreenName, screens } from "../../../../src/start/screens";
 import { Packages } from "../../../../src/toolkit/Packages";
 import type { Widget } from "../../../../src/toolkit/widgets";
-import { PlatformModule } from "../../../../src/platform/PlatformModule";
+import { BaseUIBinder } from "../../../../src/ui/bindings/BaseUI";
+import { InGameUIBinder } from "../../../../src/ui/bindings/InGameUI";
+import { GameHelper } from "../../../../src/ui/GameHelper";
+import { UIModule } from "../../../../src/ui/UIModule";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
 import { startGame } from "../../data/game";
 
-export async function openHome(device?: HeadlessDevice) {
-  const game = startGame(device);
-  Object.assign(late, { ConditionMgr, RunHelper, GameHelper, SceneFlow });
+export const NOW = new Date(2027, 4, 5, 12).getTime();
+
+/** `isStayer` changes his mind before the run begins. */
+export async function openHome({ isStayer = false } = {}) {
+  const game = startGame();
+  Object.assign(late, { ConditionMgr, RunHelper, GameHelper, SceneFlow, PublisherTracker });
   registerRules();
   await Packages.load("res/BaseUI.zip");
   await Packages.load("3DRes/res/InGameUI.zip");
+  BaseUIBinder.bindAll();
   InGameUIBinder.bindAll();
   new PlatformModule().Init();
   new AudioModule().Init();
   const ui = new UIModule(screens);
   ui.Init();
   game.user.Init();
-  const started = vi.spyOn(SceneFlow, "StartMainGame").mockImplementation((_check, _seed, onStart) => onStart?.());
-  ui.ShowUI("TopBarUI");
-  ui.ShowUI("CoverUI");
+  TimeMgr.SetSystemTime(NOW);
+  MyGameConfig.IsFreeVideo = true;
+  RunHelper.isOnInGame = false;
+  const started = vi.spyOn(SceneFlow, "StartMainGame");
+  started.mockReset().mockImplementation((_checks, _seed, onStart) => {
+    if (!isStayer) onStart?.();
+  });
+  for (const screen of ["TopBarUI", "CoverUI"] as const) ui.ShowUI(screen);
+  pass(500);
   return { ...game, ui, started };
+}
+export type Home = Awaited<ReturnType<typeof openHome>>;
+
+/** As if all of them were built. */
+export function build(ui: UIModule, ...names: ScreenName[]) {
+  for (const name of names) Reflect.deleteProperty(ui.GetUI(name), "isUnbuilt");
 }
 
 export function tap(widget: Widget | null | undefined) {

@@ -1,0 +1,124 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { tables } from "../../../../src/rules/data";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
+import { EventTextFormatter } from "../../../../src/rules/text/EventTextFormatter";
+import { device, goToTheIsland, isSeen, pass, tap, ui, until } from "./island";
+
+const quiet = () => {
+  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
+};
+beforeAll(async () => {
+  quiet();
+  await goToTheIsland();
+}, 60_000);
+beforeEach(quiet);
+afterEach(() => vi.restoreAllMocks());
+
+const run = () => RunHelper.GetMainCom() as MainDataComponent;
+const diary = () => ui("DiaryUI");
+const page = () => {
+  const { view } = diary();
+  if (!view) throw new Error("The diary is closed");
+  return view.m_page;
+};
+/** The sheet that lies on top, of the book that does. */
+const sheet = () => {
+  const book = diary().GetFocusBook();
+  return book?.nowPage && book.nowPage % 2 ? book.view?.m_Page1 : book?.view?.m_Page2;
+};
+const words = (markup = "") => markup.replace(/<[^>]*>|\[[^\]]*\]|&nbsp;|\\b\d|\\.|[\n· ]/g, "");
+/** The next morning has this to tell. */
+function tell(...lines: string[]) {
+  const event = RunHelper.GetNowEvent();
+  diary().Reset();
+  run().strsSave = lines;
+  ui("DiaryUI").Hide();
+  ui("DiaryUI").Show();
+  if (event) diary().Init(event);
+  diary().SetShow(true);
+  pass(600);
+}
+
+test("yesterday waits until the day is opened, and comes with a sound", async () => {
+  expect(isSeen("DiaryUI")).toBe(false);
+  tap(ui("DayStatusHud").view?.m_BookBtn);
+  pass(600);
+  expect(isSeen("DiaryUI")).toBe(true);
+  expect(sheet()?.m_title.text).toBe("第1天");
+  expect(device.speaker.heard.some((sound) => sound.includes("OpenBook"))).toBe(true);
+});
+
+test("a long day goes over several pages, which hold every word of it", () => {
+  const faces = RunHelper.GetUnits().map(({ id }) => id);
+  const thing = EventTextFormatter.GetItemListStr(["Coconut*2", "Wood"], true);
+  const found = "小宵遇到一台自动售货机，只收下周的硬币，她跟它讲了道理，又拍了一下，它选择了后者。";
+  const lines = [
+    EventTextFormatter.DayTitle(14),
+    ...Array.from({ length: 7 }, (_, i) => EventTextFormatter.AddBold(`${i}${found}${thing}`, "#2E6B30")),
+    "\\p",
+    ...faces.map((id) =>
+      EventTextFormatter.AddCharIcon(`${found}\\n·${found.slice(0, 17)}\\n·${found.slice(0, 9)}`, [id]),
+    ),
+  ];
+  tell(...lines);
+  let read = "";
+  const count = diary().GetFocusBook()?.pages.length ?? 0;
+  expect(count).toBeGreaterThan(3);
+  for (let i = 1; i <= count; i++) {
+    const { m_Text, m_PageTip, m_title } = sheet() ?? {};
+    expect(m_PageTip?.text).toBe(`(${i}/${count})`);
+    expect((m_Text?.y ?? 0) + (m_Text?.textHeight ?? 0)).toBeLessThanOrEqual(m_PageTip?.y ?? 0);
+    read += words(m_title?.text) + words(m_Text?.text);
+    if (i < count) tap(page().m_NextPageBtn);
+  }
+  expect(read).toBe(words(lines.join("")));
+  tap(page().m_PreviewPageBtn);
+  expect(diary().GetFocusBook()?.nowPage).toBe(count - 1);
+});
+
+test("a full supply pack is given once, and nobody turns the page before he has seen it", () => {
+  const need = tables().gameRule.GetSupplyPackNeedScore(0);
+  Object.assign(run(), { day: 9, rewardSupplyPack: 0, supplyPackScore: need + 3, addSupplyPackScore: 5 });
+  tell("晴。", "\\p[SupplyPackProgress]");
+  tap(page().m_NextPageBtn);
+  pass(700);
+  tap(page().m_PreviewPageBtn); // too early
+  const panel = () => sheet()?.m_SupplyPackPanel;
+  expect([diary().GetFocusBook()?.nowPage, panel()?.m_PackCount.text]).toEqual([2, "x0"]);
+  pass(3500);
+  const earned = () => [run().rewardSupplyPack, run().supplyPackScore, panel()?.m_PackCount.text];
+  expect(earned()).toEqual([1, 3, "x1"]);
+  tap(page().m_PreviewPageBtn);
+  tap(page().m_NextPageBtn);
+  pass(4000);
+  expect(earned()).toEqual([1, 3, "x1"]);
+});
+
+test("new tasks are read first; then the diary is pulled out from below", () => {
+  Object.assign(run(), { memo: { Map: "TP_MainThread_RegionalSurvey_1_SOS_1" }, isMemoChange: true });
+  tell("晴。");
+  expect(diary().nowFocusBookType).toBe("Task");
+  expect(words(sheet()?.m_Text.text)).toBe(
+    tables().infoStr.GetByKey("TP_MainThread_RegionalSurvey_1_SOS_1")?.Info,
+  );
+  tap(page().m_NextPageBtn);
+  pass(1000);
+  expect([diary().nowFocusBookType, words(sheet()?.m_Text.text)]).toEqual(["Diary", "晴。"]);
+  expect([page().m_DiaryBook.order, page().m_TaskBook.order]).toEqual([1, 0]);
+  tap(page().m_TaskBook.m_BookMark);
+  pass(1000);
+  expect(diary().nowFocusBookType).toBe("Task");
+});
+
+test("closing the diary ends its event, and no other one, however often it is tapped", async () => {
+  tell("晴。");
+  diary().SetFocusBook("Diary");
+  const deal = RunHelper.GetEventDealCom();
+  const morning = RunHelper.GetNowEvent();
+  tap(page().m_NextPageBtn);
+  tap(page().m_NextPageBtn);
+  await until("the diary is closed", () => !diary().isShown);
+  expect(deal?.dealtEvents.filter((event) => event === morning)).toHaveLength(1);
+  await until("the day goes on", () => RunHelper.GetNowEvent()?.uuid !== morning?.uuid);
+});

@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
+import { engine } from "../../../../src/engine/Engine";
+import { player } from "../../../../src/rules/data";
+import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
+import { goToTheIsland, isSeen, pass, tap, ui, until } from "./island";
+
+const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
+
+/** The last evening of a run, which ends like this. */
+async function endRun(ending: string, run: Partial<MainDataComponent>) {
+  await goToTheIsland();
+  const main = RunHelper.GetMainCom();
+  if (!main) throw new Error("There is no run");
+  Object.assign(main, { day: 12, dayScorePoint: 300, ...run });
+  for (const key of [GameSavedStroageKey, GameSavedStroageKey_Bak]) player().SetGameSaved(key, main);
+  EventQueue.AddNewEvent(ending, "Main", -1, AddMode.now, true);
+  await until("the ending is told", () => isSeen("EndUI"));
+  return main;
+}
+const story = () => ui("EndUI").view;
+const result = () => ui("GameResultUI").view;
+const kept = () => {
+  const { passGameTimes, supplyPackTimes } = player().GetData();
+  return { coin: player().coin, runs: passGameTimes, packs: supplyPackTimes };
+};
+/** Reads to the end, impatiently. */
+function readOn() {
+  for (let i = 0; i < 40 && ui("EndUI").isShown && !isSeen("InGameSpoilsTransferUI"); i++) tap(story());
+}
+
+beforeEach(() => {
+  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
+});
+afterEach(() => vi.restoreAllMocks());
+
+test("a rescue is told page by page, pays once, opens its packs and leads home", async () => {
+  await endRun("End_Helicoper", { rewardSupplyPack: 2 });
+  const before = kept();
+  pass(700);
+  const first = story()?.m_page.text;
+  expect(first).toContain("直升机");
+  tap(story()); // before anybody can have read it
+  expect(story()?.m_page.text).toBe(first);
+  pass(600);
+  tap(story());
+  expect(story()?.m_page.text).not.toBe(first);
+  readOn();
+  await until("the result is there", () => isSeen("GameResultUI"));
+  const saved = [GameSavedStroageKey, GameSavedStroageKey_Bak].map((key) => engine.storage.get(key));
+  expect(saved).toEqual(["", ""]);
+
+  const earned = 300 + 1000;
+  expect(kept()).toEqual({ ...before, coin: before.coin + earned, runs: before.runs + 1 });
+  expect([result()?.m_dayText.text, result()?.m_coinText.text]).toEqual(["11", `${earned}`]);
+
+  vi.spyOn(Math, "random").mockReturnValue(0); // both hold the first prize: coins
+  tap(result()?.m_GetSupplyPackBtn);
+  const open = ui("OpenSupplyPackUI").view?.m_openBtn;
+  for (let i = 0; i < 4; i++) open?.node.emit("click", {} as never); // faster than the lids come off
+  for (let card = 0; card < 2; card++) {
+    await until("a card shows what was in it", () => isSeen("AwardCardUI"));
+    pass(800);
+    tap(ui("AwardCardUI").view?.m_SureBtn);
+  }
+  expect(kept()).toEqual({
+    coin: before.coin + earned + 2 * 888,
+    runs: before.runs + 1,
+    packs: before.packs + 2,
+  });
+  expect(ui("OpenSupplyPackUI").isShown).toBe(false);
+
+  tap(result()?.m_doubleBtn);
+  tap(result()?.m_doubleBtn);
+  expect(kept().coin).toBe(before.coin + 2 * earned + 2 * 888);
+  tap(result()?.m_homeBtn);
+  await until("home", () => isSeen("CoverUI"));
+  expect([ui("GameResultUI").isShown, ui("DayStatusHud").isShown]).toEqual([false, false]);
+}, 60_000);
+
+test("a lost run brings home what lay in the safe box, and no reward for a rescue", async () => {
+  const axe = { id: "Axe", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
+  await endRun("End_NoOneSurvived", { safeBox: [axe] });
+  const before = kept();
+  readOn();
+  const transfer = () => ui("InGameSpoilsTransferUI").view;
+  await until("the thing can be put away", () => isSeen("InGameSpoilsTransferUI"));
+  tap(transfer()?.m_QuickTransferBtn);
+  tap(transfer()?.m_SaveBtn);
+  await until("the result is there", () => isSeen("GameResultUI"));
+  expect(
+    player()
+      .GetData()
+      .spoils.map(({ id }) => id),
+  ).toEqual(["Axe"]);
+  expect(kept().coin).toBe(before.coin + 300);
+  expect([result()?.m_pass.page, result()?.m_Type.page]).toEqual(["0", "Result"]);
+}, 60_000);

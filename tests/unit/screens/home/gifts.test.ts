@@ -1,0 +1,83 @@
+/** What players get at home: with time, for videos, and on cards. */
+import { beforeEach, expect, test, vi } from "vitest";
+import { TimeMgr } from "../../../../src/core/time/TimeMgr";
+import { AwardItem } from "../../../../src/core/vocabulary/awards";
+import { GameUIEvents } from "../../../../src/core/vocabulary/GameUIEvents";
+import { GameHelper } from "../../../../src/ui/GameHelper";
+import { type Home, NOW, openHome, pass, tap } from "./home";
+
+let home: Home;
+beforeEach(async () => {
+  home = await openHome();
+});
+const MINUTE = 60_000;
+const award = (id: string, type: string, count: number) => new AwardItem(id, type, count);
+
+test.each([
+  ["comes back, a point for ten minutes, also while nobody plays", 10, 61, 16],
+  ["isn't more than there is room for", 28, 61, 30],
+  ["from a video may be more than that, and stays", 35, 61, 35],
+  ["doesn't come from a clock that was set back", 10, -61, 10],
+])("strength %s", (_, before, minutes, after) => {
+  home.user.energy = before;
+  home.user.GetData().lastProductEnergyTime = TimeMgr.SystemTime - minutes * MINUTE;
+  pass(50);
+  expect(home.user.energy).toBe(after);
+  pass(1000);
+  expect(home.user.energy).toBe(after);
+});
+
+test("a new player has all his strength", () => {
+  expect(home.user.energy).toBe(30);
+  expect(home.user.GetData().lastProductEnergyTime).toBeGreaterThanOrEqual(NOW);
+});
+
+test("a video asked for twice gives its reward once", () => {
+  const { ui, user } = home;
+  const watched: (() => void)[] = [];
+  const watch = vi.spyOn(GameHelper, "WatchVideoOrShare");
+  watch.mockImplementation((_, onDone) => void watched.push(onDone));
+  user.energy = 3;
+  ui.ShowUI("EnergyUI");
+  pass(500);
+  const button = ui.GetUI("EnergyUI").view?.m_GetEneryBtn;
+  tap(button);
+  tap(button);
+  for (const done of watched) done();
+  expect(watched).toHaveLength(2);
+  expect(user.energy).toBe(13);
+  expect(ui.GetUI("AwardCardUI").isShown).toBe(true);
+  watch.mockRestore();
+});
+
+test("awards come card by card; what was given is in the save before the first one", () => {
+  const { ui, user } = home;
+  const list = [award("Coin", "Coin", 500), award("Axe", "Item", 1), award("Coin", "Coin", 300)];
+  GameHelper.GetAwardShow(list);
+  expect(user.coin).toBe(800);
+  expect(list[0].count).toBe(500);
+
+  const cards = ui.GetUI("AwardCardUI");
+  expect(cards.view?.m_amountText.text).toBe("金币X800");
+  tap(cards.view?.m_SureBtn); // it is still being turned round
+  expect(cards.view?.m_titleText.text).toBe("金币");
+  pass(1000);
+  tap(cards.view?.m_SureBtn);
+  expect(cards.view?.m_titleText.text).toBe("斧头");
+  expect(cards.view?.m_amountText.visible).toBe(false);
+  pass(1000);
+  tap(cards.view?.m_SureBtn);
+  expect(cards.isShown).toBe(false);
+  expect(user.coin).toBe(800);
+});
+
+test("things that were gained at once are told one after the other", () => {
+  const [{ ID }] = home.tables.achieve.GetDatas();
+  for (let i = 0; i < 3; i++) GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_AchievementGet, ID);
+  const { view } = home.ui.GetUI("TopBarUI");
+  const seen = () => view?.m_unlockList.children.filter(({ visible }) => visible).length;
+  pass(100);
+  expect(seen()).toBe(1);
+  pass(450);
+  expect(seen()).toBe(3);
+});

@@ -1,0 +1,97 @@
+/** From the home into a run: anew, on with the last one, and with things from home. */
+import { beforeEach, expect, test } from "vitest";
+import { NumConvert } from "../../../../src/core/numbers/NumConvert";
+import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
+import { StatGlobalCondition } from "../../../../src/rules/conditions/StatGlobalCondition";
+import { GridItem } from "../../../../src/rules/grid/GridItem";
+import { ConditionMgr } from "../../../../src/rules/language/ConditionMgr";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
+import { GameHelper } from "../../../../src/ui/GameHelper";
+import { type Home, openHome, pass, tap } from "./home";
+
+let home: Home;
+beforeEach(async () => {
+  home = await openHome();
+  home.user.ClearGameSaved();
+});
+
+const axe = () => new GridItem("Axe", 0, 0, 1, 2, 1, 1);
+function leaveRun(safeBox: GridItem[] = []) {
+  const run = Object.assign(new MainDataComponent(), { chapterID: "Map1", safeBox });
+  run._day = NumConvert.Encode_Num(4);
+  home.user.SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
+}
+const ids = (items: readonly { id: string }[]) => items.map(({ id }) => id);
+
+test("a run that isn't over is offered first, and is gone once another one has begun", () => {
+  const { ui, user, started } = home;
+  leaveRun();
+  tap(ui.GetUI("CoverUI").view?.m_btn_go);
+  const { view } = ui.GetUI("ContinueGameUI");
+  expect(view?.m_text_day.text).toBe("4天");
+  expect(started).not.toHaveBeenCalled();
+  pass(500);
+  tap(view?.m_btn_new);
+  expect(user.GetGameSaved()).toBeNull();
+  expect(started).toHaveBeenCalledOnce();
+});
+
+test("its safe box comes home before it makes way", () => {
+  const { ui, user, started } = home;
+  leaveRun([axe()]);
+  tap(ui.GetUI("CoverUI").view?.m_btn_go);
+  pass(500);
+  tap(ui.GetUI("ContinueGameUI").view?.m_btn_new);
+  expect(user.GetGameSaved()).not.toBeNull();
+  expect(started).not.toHaveBeenCalled();
+  pass(500);
+  const { view } = ui.GetUI("InGameSpoilsTransferUI");
+  tap(view?.m_QuickTransferBtn);
+  tap(view?.m_SaveBtn);
+  expect(ids(user.GetData().spoils)).toEqual(["Axe"]);
+  expect(user.GetGameSaved()).toBeNull();
+  expect(started).toHaveBeenCalledOnce();
+});
+
+test("whatever stands between, the chosen run begins, with its own seed and its own count", () => {
+  const { ui, started } = home;
+  leaveRun();
+  GameHelper.StartEndlessRun();
+  expect(ConditionMgr.IsOK("Today(EndlessStart=0)")).toBe(true);
+  pass(500);
+  tap(ui.GetUI("ContinueGameUI").view?.m_btn_new);
+  expect(ConditionMgr.IsOK("Today(EndlessStart=1)")).toBe(true);
+  expect(started).toHaveBeenLastCalledWith(true, undefined, expect.any(Function));
+  expect(StatGlobalCondition.GetStatGlobal(`StartChapter_${RunHelper.EndLessChapterID}`)).toBe(1);
+});
+
+test("who stays at home after all hasn't begun anything", async () => {
+  home = await openHome({ isStayer: true });
+  GameHelper.StartSpaceRun();
+  expect(home.started).toHaveBeenCalledOnce();
+  expect(ConditionMgr.IsOK("Today(GameStart=0)")).toBe(true);
+});
+
+test("what was packed is stored before the run begins, which happens once", () => {
+  const { ui, user } = home;
+  user.GetData().research.SafeBox = 1;
+  user.SetSpoils([axe()]);
+  const packed: string[][] = [];
+  ui.ShowUI("SafeBoxUI");
+  const screen = ui.GetUI("SafeBoxUI");
+  screen.Init(RunHelper.GetSpoilsData(), () => packed.push(ids(user.GetData().safeBox)));
+  pass(100);
+  const { view } = screen;
+  const store = view?.m_Ware.toStage(40, 40) ?? { x: 0, y: 0 };
+  const box = view?.m_SafeBox.toStage(40, 80) ?? { x: 0, y: 0 };
+  const { touch } = home.engine;
+  touch.press(1, store.x, store.y);
+  touch.move(1, box.x, box.y);
+  touch.release(1, box.x, box.y);
+  pass(500);
+  for (let i = 0; i < 2; i++) if (view) tap(view.m_SaveBtn);
+  expect(packed).toEqual([["Axe"]]);
+  expect(user.GetData().spoils).toEqual([]);
+  expect(screen.isShown).toBe(false);
+});

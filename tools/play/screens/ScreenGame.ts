@@ -1,0 +1,164 @@
+/** The whole game, played by what can be seen and tapped: from the loading bar to the home, run after run on one save. */
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { engine } from "../../../src/engine/Engine";
+import { player, tables } from "../../../src/rules/data";
+import { isRunOver } from "../../../src/rules/day/nodes/basic";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import type { ScreenName } from "../../../src/start/screens";
+import { start } from "../../../src/start/start";
+import { setChance } from "../headlessGame";
+import { Finger, FRAME } from "./Finger";
+import { Ledger, thingsAtHome, thingsInCamp, tooMany } from "./Ledger";
+import { picture } from "./sight";
+import { TimedDevice } from "./TimedDevice";
+
+/** Frames between two touches, at most. */
+const PAUSE = 20;
+/** Frames in which everything at home comes to rest. */
+const REST = 60;
+/** ms of game time in which nothing new happens, whatever is tapped. */
+const STUCK = 4 * 60_000;
+/** ms in which all strength comes back. */
+const NIGHT = 12 * 3600_000;
+/** ms of a run after which the player may have closed the game. */
+const LEFT_AFTER = 200_000;
+
+export interface ScreenStory {
+  days: number;
+  ending: string;
+  coins: number;
+  /** What goes on at home afterwards, and what is on the stage there. */
+  timers: number;
+  nodes: number;
+}
+
+const isShown = (name: ScreenName) => ModuleCenter.UIModule?.GetUI(name).isShown === true;
+const isAtHome = () => isShown("CoverUI") && !isShown("LoadingUI");
+const isInRun = () => RunHelper.isOnInGame && RunHelper.GetMainCom() !== null;
+const nodesIn = ({ children }: { children: readonly { children: readonly never[] }[] }): number =>
+  children.reduce((sum, child) => sum + nodesIn(child), 1);
+
+/** How far the game is: only what no other tap undoes. */
+function progress() {
+  const main = RunHelper.GetMainCom();
+  const deal = RunHelper.GetEventDealCom();
+  return main ? `day ${main.day}, event ${deal?.nowIndex} of ${deal?.events.length}` : "home";
+}
+
+export class ScreenGame {
+  /** Whatever was thrown or went wrong; the game goes on all the same. */
+  readonly faults: string[] = [];
+  readonly finger = new Finger();
+  /** ms of game time. */
+  played = 0;
+  private readonly device = new TimedDevice();
+  private progress = "";
+  private since = 0;
+
+  async start(seed: number) {
+    setChance(seed);
+    await this.open();
+  }
+
+  fault(error: unknown) {
+    const words = error instanceof Error ? (error.stack ?? error.message) : String(error);
+    this.faults.push(`${words}\nafter ${this.finger.past.slice(-8).join(" > ")}`);
+  }
+
+  /** From home to home; the player closes the game so many times on the way, and goes on with it. */
+  async playRun({ restarts = 0 } = {}): Promise<ScreenStory> {
+    await this.setOut();
+    for (let left = restarts; left > 0; left--) {
+      const closed = this.played + Math.random() * LEFT_AFTER;
+      await this.playUntil(() => this.played > closed || isRunOver());
+      if (isRunOver()) break;
+      await this.reopen();
+      await this.playUntil(isInRun);
+    }
+    await this.playUntil(isRunOver);
+    const main = RunHelper.GetMainCom();
+    await this.goHome();
+    return {
+      days: main?.day ?? 0,
+      ending: main?.endEventID ?? "",
+      coins: player().coin,
+      timers: engine.clock.timers,
+      nodes: nodesIn(engine.stage),
+    };
+  }
+
+  // ---------- the way through a run ----------
+
+  /** It costs strength once, and nothing is in the camp that the player didn't have at home. */
+  private async setOut() {
+    await this.playUntil(isAtHome);
+    const cost = tables().gameRule.GetEnergyCost();
+    if (player().energy < cost) this.device.away += NIGHT;
+    await this.wait(REST);
+    let [energy, things] = [player().energy, thingsAtHome()];
+    await this.playUntil(() => {
+      if (RunHelper.isOnInGame) return true;
+      [energy, things] = [player().energy, thingsAtHome()];
+      return false;
+    });
+    if (player().energy !== energy - cost)
+      this.fault(`A run costs ${cost}, and of ${energy} there are ${player().energy} left`);
+    await this.playUntil(isInRun);
+    const strange = tooMany([...thingsAtHome(), ...thingsInCamp()], things);
+    if (strange.length > 0) this.fault(`The run begins with what nobody had: ${strange.join()}`);
+  }
+
+  private async goHome() {
+    const ledger = new Ledger();
+    await this.playUntil(() => {
+      const page = ModuleCenter.UIModule.GetUI("GameResultUI").view;
+      if (page) ledger.read(Number(page.m_coinText.text));
+      return isAtHome();
+    });
+    await this.wait(REST);
+    for (const wrong of ledger.close()) this.fault(wrong);
+  }
+
+  // ---------- time ----------
+
+  private async open() {
+    await start(this.device, {}, async () => {});
+    engine.clock.onError = (error) => this.fault(error);
+  }
+  private async reopen() {
+    this.device.away += engine.clock.real;
+    RunHelper.isOnInGame = false; // a new process begins like that
+    await this.open();
+    await this.playUntil(isAtHome);
+  }
+
+  /** Frames pass, and files come. */
+  private async wait(frames: number) {
+    for (let left = frames; left > 0; left--) {
+      engine.tick(FRAME);
+      this.played += FRAME;
+      await this.device.settle();
+    }
+  }
+
+  /** Taps whatever is there, until something is so. */
+  private async playUntil(isSo: () => boolean) {
+    this.since = this.played;
+    while (!isSo()) {
+      await this.wait(1 + Math.floor(Math.random() * PAUSE));
+      if (isSo()) return;
+      this.finger.act();
+      this.watch();
+    }
+  }
+
+  private watch() {
+    const now = progress();
+    if (now !== this.progress) {
+      this.progress = now;
+      this.since = this.played;
+      this.finger.forget();
+    } else if (this.played - this.since > STUCK)
+      throw new Error(`Stuck at ${now} after ${this.finger.past.join(" > ")}\n${picture()}`);
+  }
+}
