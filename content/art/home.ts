@@ -1,9 +1,8 @@
-/** What stands and hangs about the home: a washing line with postcards on it, a signpost, a board, and who is on duty. */
+/** What stands and hangs about the home: a washing line with postcards on it, a signpost, and who is on duty. */
 import { crab } from "./crab";
 import { hero } from "./people";
 import { coldMug, steam } from "./people/heroes/Dandan";
-import { at, box, cel, circle, cord, EDGE, join, line, path, rect } from "./shapes";
-import { title } from "./text";
+import { at, box, cel, circle, cord, EDGE, join, line, path } from "./shapes";
 
 export const peg =
   cel(box(-9, -26, 18, 54, 5), "#e9b872", "#b97f3f", { dx: -5, dy: 0, edge: 4.5 }) + line("M-9 2h18");
@@ -40,14 +39,6 @@ const grain = line("M-70 -16h60M-20 20h70M20 -24h30", 4, "#b97a3e");
 export const plank =
   at(0, 8, 1, 0, path(board, "#2b140547")) +
   cel(board, "#d99f5f", "#a8692f", { dx: 0, dy: -9, details: grain });
-
-/** Hangs where 甘教练 looks out for ships, and says what he has seen. */
-export const lookoutBoard = join(
-  rect(3, 9, 174, 58, 12, "#2b140547"),
-  cel(box(2.5, 2.5, 175, 58, 10), "#3f7fb8", "#28598a", { dx: 0, dy: -7 }),
-  title("今天也没船", 90, 31, 31, { edge: 7, ink: "#1c3f66" }),
-  [13, 167].map((x) => circle(x, 14, 4, "#ffe3ad", 3)),
-);
 
 /** The crab has taken over the night clerk's mug. */
 export const mugCrab = crab(62, 104, 0.9, {

@@ -1,13 +1,22 @@
 /** Survivors as screens show them: a face, somebody who looks over an edge, somebody who is ready to go. */
 import { hero, people } from "./people";
+import type { Mood } from "./people/faces";
 import { at, box, clipped, cord, line, rect, shape, steady } from "./shapes";
 
 export const face = (id: string) => hero(id, "head");
 
+/** What somebody makes of a full bag, and how far the head leans. */
+const looks: Record<string, [mood: Mood, turn: number]> = {
+  Chuichui: ["wow", -4],
+  Dandan: ["yawn", 5],
+  Bobo: ["laugh", -3],
+  Limei: ["happy", 4],
+};
 /** Behind an edge at y 41, with the hands on it. Seen from the middle of the head. */
 export function peeking(id: string) {
   const size = 0.74;
-  const head = clipped(box(-90, -140, 180, 181), at(0, 0, size, 0, steady(hero(id, "head"), size)));
+  const [mood, turn] = looks[id] ?? ["wow", 3];
+  const head = clipped(box(-90, -140, 180, 181), at(0, 0, size, turn, steady(hero(id, "head", mood), size)));
   const hand = (x: number) =>
     [-8, 0, 8].map((finger) => rect(x + finger - 5, 35, 10, 18, 5, people[id].skin, 3)).join("");
   return head + hand(-27) + hand(27);

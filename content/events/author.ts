@@ -57,7 +57,7 @@ interface More<If extends string, Shown extends string> {
   closed?: string;
   /** or only while this holds. */
   shown?: Condition<Shown>;
-  /** A line below the label: what it costs. */
+  /** A line below the label: what it costs. Each size has its word, as tests/unit/content/voice.test.ts knows. */
   hint?: string;
   /** A thing, a survivor, or one of icons.ts; else what it is about. */
   icon?: ItemId | HeroId | IconName;

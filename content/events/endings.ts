@@ -1,17 +1,6 @@
 /** How a run ends. Nobody is told a second one, so the first that holds in this order is told. */
 import { ending, outcome } from "./author";
 
-const drift = ending(
-  "End_Drift",
-  { if: "Sp(Raft=5)", is: "bad" },
-  outcome(
-    "木门号漂了一夜，天亮靠岸。栈桥很眼熟，欢迎牌也很眼熟。\\p周到等在岸上：“尊敬的体验官，欢迎新一批客人。”柜子里有上一批留下的东西，每一样都是我们的。\\p沙滩上躺着一个空瓶子，比我们早到半天。它走的是同一个圆。",
-    "",
-  ),
-);
-// Until it has its own: the staff on the beach, and a guest who has just arrived.
-Object.assign(drift.rows[0], { ChooseIcon: "End_GrandOpening", Choose: "End_GrandOpening" });
-
 export const endings = [
   // Stands first: no helicopter comes for an empty beach.
   ending(
@@ -30,7 +19,14 @@ export const endings = [
       "",
     ),
   ),
-  drift,
+  ending(
+    "End_Drift",
+    { if: "Sp(Raft=5)", is: "bad" },
+    outcome(
+      "木门号漂了一夜，天亮靠岸。栈桥很眼熟，欢迎牌也很眼熟。\\p周到等在岸上：“尊敬的体验官，欢迎新一批客人。”柜子里有上一批留下的东西，每一样都是我们的。\\p沙滩上躺着一个空瓶子，比我们早到半天。它走的是同一个圆。",
+      "",
+    ),
+  ),
   ending(
     "End_Helicoper",
     { if: "Sp(Scene_RadioStation=4)&&Sp(Weather=Sun)", is: "good" },

@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test } from "vitest";
 import { memory } from "../../tools/play/screens/memory";
 import { ScreenGame, type ScreenStory } from "../../tools/play/screens/ScreenGame";
 
@@ -6,9 +6,12 @@ test("a player who taps whatever he sees gets from home to home, again and again
   timeout: 300_000,
 }, async () => {
   const game = new ScreenGame();
-  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
-  vi.spyOn(console, "error").mockImplementation((...words) => game.fault(words.join(" ")));
+  const giveBack = game.takeConsole();
   const { random } = Math;
+  onTestFinished(() => {
+    giveBack();
+    Math.random = random;
+  });
 
   await game.start(1);
   const stories: (ScreenStory & { memory: number })[] = [];
@@ -16,12 +19,11 @@ test("a player who taps whatever he sees gets from home to home, again and again
     const isLeft = run === 2; // closed in the middle, and gone on with
     stories.push({ ...(await game.playRun({ restarts: isLeft ? 1 : 0 })), memory: memory() });
   }
-  Math.random = random;
-  vi.restoreAllMocks();
 
   expect(game.faults).toEqual([]);
-  for (const { days, ending } of stories) expect([days > 1, ending]).toEqual([true, expect.stringMatching(/^End_/)]);
-  // A few more or less are the sand crabs of that moment; what stays of each run would be hundreds.
+  for (const { days, ending } of stories)
+    expect([days > 1, ending]).toEqual([true, expect.stringMatching(/^End_/)]);
+  // A few more or less are of that moment; what stays of each run would be hundreds.
   const [, , third, , last] = stories;
   expect(last.timers - third.timers).toBeLessThan(10);
   expect(last.nodes - third.nodes).toBeLessThan(100);

@@ -1,6 +1,6 @@
 /** Makes the pictures and the titles that a run ends with: `CDN/End/`. */
-import sharp from "sharp";
 import { endings } from "../../content/art/endings";
+import { encode } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 import { still } from "./scenery";
@@ -16,8 +16,6 @@ export const endingJobs = (): Job[] =>
   }));
 
 async function lettered(title: string) {
-  const { width, height, pixels } = await paint(title, [-240, -80, 480, 160], { trim: false });
-  return sharp(pixels, { raw: { width, height, channels: 4 } })
-    .png({ palette: true, quality: 90, effort: 7 })
-    .toBuffer();
+  const painted = await paint(title, [-240, -80, 480, 160], { trim: false });
+  return encode(painted, "png", { palette: true, quality: 90, effort: 7 });
 }

@@ -1,5 +1,4 @@
 /** Makes the small pictures that stand on things, answers and rewards: `CDN/Icon/`. */
-import sharp from "sharp";
 import { icons } from "../../content/art/icons";
 import { itemPictures } from "../../content/art/itemPictures";
 import { itemAt } from "../../content/art/items";
@@ -8,15 +7,19 @@ import { at } from "../../content/art/shapes";
 import { HeroData } from "../../content/tables/HeroData";
 import { ItemData } from "../../content/tables/ItemData";
 import type { ItemRow } from "../../src/data/tables/rows";
+import { encode } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
 /** x, y, width, height. */
 type Box = Parameters<typeof paint>[1];
-type Drawn = [name: string, picture: string, box: Box, scale: number];
+type Drawn = [name: string, picture: string, box: Box, how: { scale: number; trim?: false }];
+
+/** For what is shown in a text, or small. */
+const COARSE = { scale: 1.2 };
 
 /** Dots by px: things grow in the hand, and on their cards. */
-const FINE = 2;
+const FINE = { scale: 2 };
 /** With a little air. */
 const RIM = 4.2;
 /** How large a thing is in its cells, by columns and rows. */
@@ -37,13 +40,14 @@ function thing({ ID, Width, Height, Res, DiaryRes }: ItemRow): Drawn[] {
   const upwards: Drawn = [Res, drawn, [-w / 2, -h / 2, w, h], FINE];
   if (DiaryRes === Res) return [upwards];
   // In texts it lies on its side, and is smaller.
-  return [upwards, [DiaryRes, at(0, 0, 1, 90, drawn), [-h / 2, -w / 2, h, w], 1.2]];
+  return [upwards, [DiaryRes, at(0, 0, 1, 90, drawn), [-h / 2, -w / 2, h, w], COARSE]];
 }
 
 const portraits = (id: string): Drawn[] => [
-  [`Icon_${id}`, face(id), [-110, -160, 220, 260], 1.2],
-  [`Peek_${id}`, peeking(id), [-90, -140, 180, 200], 1.6],
-  [`Pack_${id}`, packed(id), [-150, -330, 300, 300], 2.2],
+  [`Icon_${id}`, face(id), [-110, -160, 220, 260], COARSE],
+  // All heads lie at one height, so their empty borders stay.
+  [`Peek_${id}`, peeking(id), [-62, -110, 124, 168], { scale: 1.6, trim: false }],
+  [`Pack_${id}`, packed(id), [-150, -330, 300, 300], FINE],
 ];
 
 const groups: Record<string, Drawn[]> = {
@@ -54,7 +58,7 @@ const groups: Record<string, Drawn[]> = {
     }),
   ),
   faces: HeroData.flatMap(({ ID }) => portraits(ID)),
-  marks: Object.entries(icons).map(([name, picture]) => [name, picture, [0, 0, 80, 80], 1.6]),
+  marks: Object.entries(icons).map(([name, picture]) => [name, picture, [0, 0, 80, 80], FINE]),
 };
 
 export const iconJobs = (): Job[] =>
@@ -63,15 +67,10 @@ export const iconJobs = (): Job[] =>
     reads: ["tools/content/icons.ts"],
     make: async () => {
       const files: Record<string, Uint8Array> = {};
-      for (const [file, picture, box, scale] of pictures)
-        files[`CDN/Icon/${file}.png`] = await png(picture, box, scale);
+      for (const [file, ...drawn] of pictures) files[`CDN/Icon/${file}.png`] = await png(...drawn);
       return files;
     },
   }));
 
-async function png(picture: string, box: Box, scale: number) {
-  const { width, height, pixels } = await paint(picture, box, { scale });
-  return sharp(pixels, { raw: { width, height, channels: 4 } })
-    .png({ palette: true, quality: 90, effort: 7 })
-    .toBuffer();
-}
+const png = async (...drawn: Parameters<typeof paint>) =>
+  encode(await paint(...drawn), "png", { palette: true, quality: 90, effort: 7 });

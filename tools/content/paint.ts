@@ -3,6 +3,7 @@ import { readFileSync } from "node:fs";
 import sharp from "sharp";
 import { needed } from "../../content/art/shapes";
 import { remember } from "./cache";
+import type { Picture } from "./encode";
 import { digest } from "./files";
 import { letPicturesWrite } from "./fonts";
 import { drawItems, icons } from "./items";
@@ -10,17 +11,11 @@ import { drawItems, icons } from "./items";
 /** Dots by design pixel: sharp enough for a phone 1080 wide. */
 export const SCALE = 1.5;
 
-export interface Painted {
-  /** Of the trimmed picture, in dots. */
-  width: number;
-  height: number;
+/** A trimmed picture. */
+export interface Painted extends Picture {
   /** Its upper left corner, in the units of the drawing. */
   x: number;
   y: number;
-  /** Four bytes a dot. */
-  pixels: Buffer;
-  /** Equal pictures have equal keys. */
-  key: string;
 }
 
 const ready = letPicturesWrite();
@@ -64,11 +59,14 @@ export async function paint(
     return Buffer.concat([Buffer.from(`${JSON.stringify(about)}\n`), png]);
   });
   const end = saved.indexOf("\n".charCodeAt(0));
-  const pixels = await sharp(saved.subarray(end + 1))
-    .ensureAlpha()
-    .raw()
-    .toBuffer();
-  return { ...JSON.parse(Buffer.from(saved.subarray(0, end)).toString()), pixels };
+  return {
+    ...JSON.parse(Buffer.from(saved.subarray(0, end)).toString()),
+    pixels: () =>
+      sharp(saved.subarray(end + 1))
+        .ensureAlpha()
+        .raw()
+        .toBuffer(),
+  };
 }
 
 /** Names inside a drawing depend on what was drawn before it; here they are counted anew, so that equal drawings are equal text. */

@@ -16,7 +16,7 @@ import { Wardrobe } from "./people/Wardrobe";
 import { skeleton as grouped } from "./scenery";
 
 /** Each skeleton by the name that the game loads. */
-const living: Record<string, () => Promise<{ file: SkeletonFile; png: Buffer }>> = {
+const living: Record<string, () => Promise<{ file: SkeletonFile; png: Uint8Array }>> = {
   ...Object.fromEntries(people.map((person) => [`Role1_${person.id}`, () => skeleton(person)])),
   Goat: () => grouped(goat, ["Idle"]),
 };
@@ -34,7 +34,7 @@ export const peopleJobs = (): Job[] =>
 const rounded = (_: string, value: unknown) =>
   typeof value === "number" ? Math.round(value * 100) / 100 : value;
 
-export async function skeleton(person: Person): Promise<{ file: SkeletonFile; png: Buffer }> {
+export async function skeleton(person: Person): Promise<{ file: SkeletonFile; png: Uint8Array }> {
   const hero = drawn[person.id];
   const wardrobe = new Wardrobe(hero, { ...skins, ...person.skins });
   const clips: SkeletonFile["clips"] = {};

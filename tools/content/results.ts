@@ -16,8 +16,13 @@ function digestOf(file: string) {
   digests.set(file, known);
   return known;
 }
+/** Packages count for all: what they draw and write may change with their versions. */
 const sourcesOf = ({ reads }: Job) => [
-  ...new Set(reads.flatMap((path) => (path.endsWith(".ts") ? [...withImports(path)] : filesOf(path)))),
+  ...new Set(
+    ["package-lock.json", ...reads].flatMap((path) =>
+      path.endsWith(".ts") ? [...withImports(path)] : filesOf(path),
+    ),
+  ),
 ];
 const keyOf = (job: Job) =>
   digest("job", job.name, ...sourcesOf(job).flatMap((file) => [file, digestOf(file)]));

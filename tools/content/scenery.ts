@@ -1,5 +1,4 @@
 /** Makes the places of the game from `content/scenery/`: a backdrop for each hour, and skeletons of all that moves. */
-import sharp from "sharp";
 import { BACKDROP } from "../../content/art/scenery";
 import { join, type Parts } from "../../content/art/shapes";
 import { beach } from "../../content/scenery/beach";
@@ -8,12 +7,13 @@ import { chart, forest, jungle } from "../../content/scenery/outings";
 import type { Group, Place, Thing } from "../../content/scenery/place";
 import { home } from "../../content/scenery/shore";
 import type { ClipFile, Key, SkeletonFile } from "../../src/engine/skeleton/format";
+import { encode } from "./encode";
 import { ContentError, type Job } from "./job";
 import { paint, SCALE } from "./paint";
 import { SkeletonPage } from "./skeletonPage";
 
 const places: Place[] = [home, beach, jungle, forest, chart];
-const reads = ["content/art", "content/scenery", "tools/content"];
+const reads = ["tools/content/scenery.ts"];
 
 export const sceneryJobs = (): Job[] => [
   {
@@ -45,18 +45,20 @@ const rounded = (_: string, value: unknown) =>
 
 /** A backdrop, as fine as `most` bytes allow: somebody waits for it. */
 export async function still(name: string, picture: Parts, most: number) {
-  const { left, top, width: wide, height: high } = BACKDROP;
-  const { width, height, pixels } = await paint(join(picture), [left, top, wide, high], { trim: false });
-  const image = sharp(pixels, { raw: { width, height, channels: 4 } }).removeAlpha();
+  const { left, top, width, height } = BACKDROP;
+  const painted = await paint(join(picture), [left, top, width, height], { trim: false });
   for (const quality of [90, 82, 74, 66, 58]) {
-    const file = await image.clone().jpeg({ quality, mozjpeg: true }).toBuffer();
+    const file = await encode(painted, "jpeg", { quality, mozjpeg: true });
     if (file.length < most) return file;
   }
   throw new ContentError("content/scenery", name, `is too rich: its file would be larger than ${most} bytes`);
 }
 
 /** The skeleton of a group: a joint for each thing, a slot for each picture, a clip for each hour. */
-export async function skeleton(group: Group, hours: string[]): Promise<{ file: SkeletonFile; png: Buffer }> {
+export async function skeleton(
+  group: Group,
+  hours: string[],
+): Promise<{ file: SkeletonFile; png: Uint8Array }> {
   const page = new SkeletonPage(`content/scenery: ${group.name}`);
   const slots: SkeletonFile["slots"] = [];
   const clips: SkeletonFile["clips"] = {};

@@ -1,10 +1,10 @@
 /** Writes the prefabs, the models and the scenes of `content/scenes/` as the files that the game loads. */
-import sharp from "sharp";
 import { models, prefabs, scenes, startScene } from "../../content/scenes";
 import { entriesOf } from "../../content/scenes/prefab";
 import { SHADOW, shadow } from "../../content/scenes/shadow";
 import type { PrefabFile } from "../../src/ecs/prefabs/format";
 import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
+import { encode } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
@@ -20,10 +20,7 @@ export const sceneJobs = (): Job[] => [
 
 async function shadowPicture() {
   const { width, height } = SHADOW;
-  const { pixels } = await paint(shadow, [0, 0, width, height], { scale: 1, trim: false });
-  return sharp(pixels, { raw: { width, height, channels: 4 } })
-    .png()
-    .toBuffer();
+  return encode(await paint(shadow, [0, 0, width, height], { scale: 1, trim: false }), "png", {});
 }
 
 export function sceneFiles(): Record<string, string> {

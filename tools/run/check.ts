@@ -1,8 +1,8 @@
-/** npm run check [folder]: lint, types and unit tests, of everything or of one folder alone, within seconds. */
+/** npm run check [folder]: lint, types and unit tests, of everything but the long tests, or of one folder alone. */
 import { existsSync } from "node:fs";
 import { type Result, Trouble } from "./basics.mjs";
 import { refreshBindings } from "./content";
-import { lint, types, unitTests } from "./judges";
+import { lint, quickTests, types, unitTests } from "./judges";
 
 export async function run([given = ""]: string[]) {
   const folder = given.replace(/^\.\/|\/$/g, "");
@@ -14,7 +14,7 @@ export async function run([given = ""]: string[]) {
   const judged = Object.entries({
     lint: lint(paths),
     types: types().then((result) => (folder ? only(paths, result) : result)),
-    tests: unitTests(tests),
+    tests: folder ? unitTests(tests) : quickTests(),
   }).map(async ([name, judge]) => {
     const { good, output } = await judge;
     const word = output.includes("No test files found") ? "there are none" : "good";

@@ -1,5 +1,6 @@
 /** The judges of the code that both the quick check and the whole test ask. */
-import { tool } from "./basics.mjs";
+import { stripVTControlCharacters } from "node:util";
+import { type Result, tool } from "./basics.mjs";
 
 /** With paths, only of these. */
 export async function lint(paths: string[] = []) {
@@ -12,6 +13,22 @@ export async function lint(paths: string[] = []) {
 
 export const types = () => tool("node_modules/.bin/tsc", ["--pretty", "false"]);
 
+const vitest = (...options: string[]) =>
+  tool("node_modules/.bin/vitest", ["run", "--passWithNoTests", "--reporter=minimal", ...options]);
+
 /** Of all test files, or of those whose path holds `part`. */
-export const unitTests = (part = "") =>
-  tool("node_modules/.bin/vitest", ["run", "--passWithNoTests", "--reporter=minimal", part]);
+export const unitTests = (part = "") => vitest(...(part ? [part] : []));
+
+/** These play for a minute and more. */
+const long = ["tests/runs/**", "**/conservation.test.ts"];
+
+/**
+ * All but the long ones. Test files share what they load, which takes a third of the time; what one left behind may
+ * make another fail, so those that fail are judged again, each by itself.
+ */
+export async function quickTests(): Promise<Result> {
+  const together = await vitest("--no-isolate", ...long.map((files) => `--exclude=${files}`));
+  const output = stripVTControlCharacters(together.output);
+  const failed = new Set([...output.matchAll(/^ *FAIL +(\S+\.test\.ts)/gm)].map(([, file]) => file));
+  return failed.size > 0 ? vitest(...failed) : together;
+}

@@ -1,6 +1,8 @@
 /** A picture and a title for each ending, by the name that its event gives them. */
 import { down } from "../shapes";
 import { lettering } from "../text";
+import { drift } from "./drift";
+import { rightCode, wrongCode } from "./ferry";
 import { grandOpening } from "./opening";
 import { rescue } from "./rescue";
 import { amongStars } from "./stars";
@@ -23,6 +25,9 @@ const ice = (words: string) =>
 
 export const endings: Record<string, Ending> = {
   End_Helicoper: { picture: rescue, title: gold("投诉有效") },
+  End_RightCode: { picture: rightCode, title: gold("退房成功") },
+  End_WrongCode: { picture: wrongCode, title: ice("续住成功") },
   End_NoOneSurvived: { picture: amongStars, title: ice("差了一天") },
+  End_Drift: { picture: drift, title: ice("绕回来了") },
   End_GrandOpening: { picture: grandOpening, title: gold("全员到岗") },
 };

@@ -1,44 +1,28 @@
 /** Everybody has gone mad: the resort opens at last, and its staff are the guests. */
 import { crab } from "../crab";
 import { banner } from "../island";
-import { glints, glow, rays, shadow, twinkle } from "../light";
+import { shadow, twinkle } from "../light";
 import { person } from "../people";
 import type { Hero } from "../people/rig";
-import { cloud, softPalm } from "../scenery";
+import { softPalm } from "../scenery";
 import { at, circle, down, join, line, path, rect, shade, shape, shine } from "../shapes";
 import { word } from "../text";
+import { sunrise } from "./sunrise";
 
 const morning = join(
-  rect(-20, -200, 760, 960, 0, down("#e8705c", "#f58f63 26%", "#ffc27a 56%", "#fff0bd 82%")),
-  rays(360, 590, 1200, 30, "#fff6cf4d", 0.02),
-  glow(360, 590, 300, "#fffbe0", 0.95),
-  circle(360, 590, 74, "#fffbe0"),
-  cloud(120, 30, 0.9, "#fff1e0", "#f3b08c"),
-  cloud(620, -60, 1.1, "#fff1e0", "#f3b08c"),
-  cloud(660, 470, 0.7, "#fff1e0", "#f3b08c"),
-  cloud(40, 500, 0.6, "#fff1e0", "#f3b08c"),
-  rect(-20, 596, 760, 130, 0, down("#ffdf9a", "#7cc3b4 14%", "#2f8f9d")),
-  glints(
-    [
-      [300, 610, 130],
-      [270, 628, 170],
-      [322, 646, 90],
+  sunrise({
+    sky: ["#e8705c", "#f58f63 26%", "#ffc27a 56%", "#fff0bd 82%"],
+    sea: ["#ffdf9a", "#7cc3b4 14%", "#2f8f9d 75%"],
+    sand: ["#ffe3a8", "#f0c07c 22%", "#c58548 76%"],
+    sun: [360, 590, 74],
+    clouds: [
+      [120, 30, 0.9],
+      [620, -60, 1.1],
+      [660, 470, 0.7],
+      [40, 500, 0.6],
     ],
-    "#fff6cfd9",
-    6,
-  ),
-  glints(
-    [
-      [60, 622, 70],
-      [560, 634, 90],
-      [120, 656, 60],
-      [500, 664, 50],
-    ],
-    "#ffffff99",
-    5,
-  ),
-  path("M-20 704q200 -34 400 -20t360 -8v800h-760z", "#ffffffa6"),
-  path("M-20 716q200 -34 400 -20t360 -8v800h-760z", down("#ffe3a8", "#f0c07c 22%", "#c58548 76%")),
+    air: ["#fff1e0", "#f3b08c"],
+  }),
   softPalm(-26, 760, 210, 22, 1.5),
   softPalm(748, 760, 214, 22, 1.5, -1),
 );

@@ -16,7 +16,7 @@ export const alone = [
   find(
     "OutSide_Chuichui",
     only("Chuichui", "Jungle"),
-    "[Char1]在吊桥前停下，踩了两脚，刻了一块牌子：限载一人，水果另算",
+    "[Char1]在吊桥前停下，踩了两脚，刻了一块牌子“限载一人，水果另算”",
     outcome("[He]先过来，水果走第二趟。", "ManBag(Tag_Fruits+2)", { tone: "good" }),
   ),
   find(

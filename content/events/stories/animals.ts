@@ -36,9 +36,9 @@ const crab = [
     ),
     answer(
       "请老客人带路",
-      "[RandomIndoorChar1]跟着螃蟹横着走，找到一片海带。回来的路是直的，[RandomIndoorChar1_He]还是横着走。",
-      "Man(RandomIndoorChar1,Energy-2);Bag(Seaweed+2);Bag(SeaUrchin+1)",
-      { icon: "Seaweed", hint: "有人会累，有吃的" },
+      "[RandomIndoorChar1]跟着螃蟹横着走，找到一眼淡水。回来的路是直的，[RandomIndoorChar1_He]还是横着走。",
+      "Man(RandomIndoorChar1,Energy-2);Man(InDoor_All,WaterLevel+4)",
+      { icon: "Rain", hint: "有人会累，大家喝个饱" },
     ),
   ),
 ];

@@ -47,7 +47,7 @@ const barrel = [
       "Man(InDoor_All,WaterLevel-1)",
       {
         icon: "Rain",
-        hint: "接得住一半",
+        hint: "接得住一半，会嘴干",
         tone: "bad",
       },
     ),
@@ -159,7 +159,7 @@ const oldCan = [
 const pool = [
   story(
     "Daily_Pool",
-    { if: "Sp(Pool=1)", also: "Sp(Pool=0)" },
+    { if: "Sp(Pool=1)", also: "Sp(Pool=0)", weight: 60 },
     "下了一夜雨，无边泳池终于满了。一池水只能干净一次。有人拎着瓶子来，有人拎着毛巾来。",
     answer("先装瓶", "泳池水装了三瓶，有一股瓷砖味，很新的瓷砖。", "Bag(Water+3)", {
       hint: "够喝两天",

@@ -15,7 +15,7 @@ const railing = story(
     "搭跳台",
     "栈桥搭了跳台。[Bobo]站在上面讲了一下午动作，听得最认真的两条鱼，我们带了回来。",
     "Bag(Wood-1);Man(Bobo,Energy-2);Bag(Fish+2)",
-    { icon: "Bobo", hint: "一根木头，换两条鱼" },
+    { icon: "Bobo", hint: "一根木头，他会累，有鱼" },
   ),
   answer(
     "木头归火",
@@ -83,10 +83,12 @@ const exam = story(
     "Man(InDoor_All,WaterLevel-1);Man(InDoor_All,Mood+2)",
     { icon: "Write", hint: "会嘴干，笑出了声" },
   ),
-  answer("去问周到", "我们去问周到今天星期几。它如实回答：“和上周的今天一样。”附了一杯茶。", "Bag(Tea+1)", {
-    icon: "Talk",
-    hint: "它从不说谎",
-  }),
+  answer(
+    "去问周到",
+    "我们去问周到今天星期几。它如实回答：“和上周的今天一样。”附送一壶茶。",
+    "Man(InDoor_All,WaterLevel+2)",
+    { icon: "Tea", hint: "大家解渴" },
+  ),
   answer(
     "交白卷",
     "全班交了白卷。[Limei]看了一会儿空贝壳，说留着吧，岛上能花。",
@@ -151,8 +153,8 @@ const sneeze = story(
   answer(
     "当作有客人",
     "[RandomIndoorChar1]打喷嚏，我们当作有客人按铃，都说了欢迎光临。晚上又来了六位。",
-    "Man(RandomIndoorChar1,isSick+1);Man(InDoor_All,Mood+1)",
-    { icon: "Clap", hint: "笑了，病会重", tone: "bad" },
+    "Man(RandomIndoorChar1,isSick+2);Man(InDoor_All,Mood+2)",
+    { icon: "Clap", hint: "笑出了声，有人会发烧", tone: "bad" },
   ),
 );
 

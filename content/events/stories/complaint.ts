@@ -2,7 +2,7 @@
  * The thread that leads home by radio. `Scene_RadioStation`: 1 it works, 2 it was heard, 3 somebody was called, 4 they
  * have seen the smoke. Only who complains is answered at once; each `Happy` guest makes them wait a day longer.
  */
-import { answer, opening, step } from "../author";
+import { answer, opening, sequel, step } from "../author";
 
 const radio = opening(
   "Qiyu_Radio1",
@@ -49,17 +49,17 @@ const show = step(
   ),
   answer(
     "守着听一夜",
-    "[RandomIndoorChar1]守着收音机听了一夜，抄下一行小字：投诉部，随时有人。",
+    "[RandomIndoorChar1]守着收音机听了一夜，记下一句很小声的话：投诉部，随时有人。",
     "Man(RandomIndoorChar1,Energy-2);Sp(Scene_RadioStation=2);Sp(Happy-1);Memo(Radio=TP_Radio_2)",
     { icon: "Look", hint: "有人不睡，消息多一条" },
   ),
-  answer("关掉，省电", "我们关掉收音机。它又响了一会儿，可能是舍不得。", "Man(InDoor_All,Energy+1)", {
+  answer("关掉，省电", "我们关掉收音机。它又响了一会儿，可能是舍不得。", "Man(InDoor_All,Energy+1);CD(=2)", {
     icon: "Sleep",
     hint: "今晚安静",
   }),
 );
 
-const smokeDay = "Sp(SmokeDay=16);Sp(SmokeDay+${Sp(Happy)})";
+const smokeDay = "Sp(SmokeDay=16);Sp(SmokeDay+${Sp(Happy)});DelayEvent(Qiyu_Apology,1)";
 const call = step(
   "Qiyu_Radio3",
   { if: "Sp(Scene_RadioStation=2)&&Sp(Day>=8)" },
@@ -103,16 +103,41 @@ const callBack = step(
   answer(
     "大家一起喊",
     "没有投诉单，我们一起对着收音机喊。喊到第三遍，总台说听到了，不用这么整齐。",
-    `Man(InDoor_All,Energy-3);Sp(Complaint=1);${smokeDay};Memo(Radio=TP_Radio_3)`,
+    `Man(InDoor_All,Energy-2);Sp(Complaint=1);${smokeDay};Memo(Radio=TP_Radio_3)`,
     {
       icon: "Talk",
-      hint: "所有人都会很累",
+      hint: "所有人都会累",
     },
   ),
   answer("继续等", "我们说不急。总台说谢谢理解，又把我们往后挪了一位。", "Man(InDoor_All,Energy+1)", {
     icon: "Wait",
     hint: "省点力气",
   }),
+);
+
+/** What the complaints office can do at once. */
+const apology = sequel(
+  "Qiyu_Apology",
+  { if: "Sp(Scene_RadioStation=3)" },
+  "天上飘下来一把降落伞，挂着一个盒子。盒上写着：投诉部，先赔个不是。伞比盒子大很多。",
+  answer(
+    "打开盒子",
+    "投诉部赔了我们一个蛋糕，裱着三个字：下周见。大家先吃掉了“下周”。",
+    "Man(InDoor_All,FullLevel+3);Man(InDoor_All,Mood+2)",
+    { icon: "Cake", hint: "人人吃个半饱，笑出了声", tone: "good" },
+  ),
+  answer(
+    "倒过来用伞",
+    "投诉部的降落伞倒过来，接了一夜露水。盒子我们当凳子坐了，里面是软的。",
+    "Man(InDoor_All,WaterLevel+4)",
+    { icon: "Rain", hint: "喝个饱", tone: "good" },
+  ),
+  answer(
+    "原样退回",
+    "我们把投诉部的盒子退了回去，附言：份量不足。他们答应早来一天，亲自道歉。",
+    "Sp(SmokeDay-1)",
+    { icon: "Write", hint: "没有吃的，他们早一天来" },
+  ),
 );
 
 /** They won't fly for guests who are at home already. */
@@ -193,7 +218,7 @@ const inFog = step(
   }),
 );
 
-export const complaint = [radio, show, call, callBack, check, smoke, inFog];
+export const complaint = [radio, show, call, callBack, apology, check, smoke, inFog];
 
 export const complaintTexts = {
   TP_Radio_1: ["收音机修好了，夜里听听有没有人。"],

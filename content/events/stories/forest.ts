@@ -48,7 +48,7 @@ const sandTable = outing(
     "ManBag(Tag_Drink-1);Sp(Weather_Next=Rain)",
     { if: "ManBag(Tag_Drink>0)&&Sp(Weather_Next!=Storm)", icon: "Rain", hint: "少一份喝的" },
   ),
-  answer("把小船推进港", "[Char1]把沙盘里的小船推进了小码头。回来以后，大家问[He]在笑什么。", "Man(Mood+3)", {
+  answer("把小船推进港", "[Char1]把沙盘里的小船推进了小码头。回来以后，大家问[He]在笑什么。", "Man(Mood+2)", {
     icon: "Heart",
     hint: "笑出了声",
   }),
@@ -139,7 +139,7 @@ const finds = [
   find(
     "OutSide_Atmosphere",
     here,
-    "[Char1]在样板间门口找到一堆柴火，价签上写着：氛围",
+    "[Char1]在样板间门口找到一堆柴火，价签上写着“氛围”",
     outcome("[He]搬走了一半氛围。", "ManBag(Wood+2);ManBag(Water2+1)", { tone: "good" }),
   ),
   find(
@@ -150,15 +150,15 @@ const finds = [
   ),
   find(
     "OutSide_Fridge",
-    { ...here, weight: 6 },
+    here,
     "[Char1]打开样板间的冰箱，里面印着一桌菜",
     outcome("印得很满，只有一个罐头是鼓出来的。", "ManBag(Can+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Bathtub",
     wet,
-    "[Char1]拧开样板间的浴缸，出来一张条：水在屋子后面",
-    outcome("屋子没有后面，水有。", "ManBag(Water+1)", { tone: "good" }),
+    "[Char1]拧开样板间的浴缸，出来一张条，说水在屋子后面",
+    outcome("屋子没有后面，水有。", "Man(WaterLevel+4);ManBag(Water2+1)", { tone: "good" }),
   ),
   find(
     "OutSide_DoorMat",
@@ -177,7 +177,7 @@ const finds = [
   find(
     "OutSide_LunchBox",
     here,
-    "[Char1]在树洞里摸到一个饭盒，盖上刻着：饿了再开",
+    "[Char1]在树洞里摸到一个饭盒，盖上刻着“饿了再开”",
     outcome("[He]当场就开了。里面的勺子是洗过的。", "ManBag(Can+1);Man(Mood+1)", { tone: "good" }),
   ),
   find(

@@ -132,7 +132,7 @@ const turnstile = outing(
 const finds = [
   find(
     "OutSide_Pineapple",
-    { ...here, weight: 6 },
+    here,
     "[Char1]跟一个菠萝握了手，它没有松开",
     outcome("[He]只好把它带回来。", "ManBag(Pineapple+1)", { tone: "good" }),
   ),
@@ -146,18 +146,18 @@ const finds = [
     "OutSide_AudioGuide",
     wet,
     "[Char1]捡到一个讲解器，里面在介绍一条小溪",
-    outcome("讲得很动人。听到第二段，[He]脚湿了。", "ManBag(Water+1)", { tone: "good" }),
+    outcome("讲得很动人。听到第二段，[He]脚湿了。", "Man(WaterLevel+4);ManBag(Water2+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Vine",
-    { ...here, weight: 6 },
+    here,
     "[Char1]拉了一下藤条，树上放下来一根绳子",
     outcome("绳子那头系着椰子，是上一批的冰箱。", "ManBag(Rope+1);ManBag(Coconut+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Beehive",
     here,
-    "[Char1]路过一个蜂箱，上面贴着：员工午休",
+    "[Char1]路过一个蜂箱，上面贴着“员工午休”",
     outcome("[He]踮着脚舀了一勺，赶在两点以前。", "ManBag(Honey+1)", { tone: "good" }),
   ),
   find(
@@ -169,8 +169,8 @@ const finds = [
   find(
     "OutSide_Knot",
     here,
-    "[Char1]在丛林里解一个绳结，旁边的说明牌写着：死结，展品",
-    outcome("解了一个下午，展品归了[He]，说明牌改成了：绳子，原址。", "ManBag(Rope+1);Man(Mood+1)"),
+    "[Char1]在丛林里解一个绳结，旁边的说明牌写着“死结，展品”",
+    outcome("解了一个下午，展品归了[He]，说明牌改成了“绳子，原址”。", "ManBag(Rope+1);Man(Mood+1)"),
   ),
   find(
     "OutSide_Footprints",

@@ -19,9 +19,9 @@ const lift = story(
   ),
   answer(
     "顺着电线挖",
-    "[Chuichui]顺着电线挖到一间机房，里面堆着水。他只拿了两瓶，怕超载。",
-    "Man(Chuichui,Energy-4);Bag(Water+2)",
-    { if: "Man(Chuichui,Energy>=4)", closed: "他没有力气了", icon: "Work", hint: "他要躺下" },
+    "[Chuichui]顺着电线挖到一台饮水机，还通着电。他挂了一块牌子：每人限饮四杯。",
+    "Man(Chuichui,Energy-4);Man(InDoor_All,WaterLevel+4)",
+    { if: "Man(Chuichui,Energy>=4)", closed: "他没有力气了", icon: "Work", hint: "他要躺下，大家喝个饱" },
   ),
 );
 
@@ -53,8 +53,8 @@ const towels = story(
   answer(
     "躺一天再说",
     "我们在别人占的躺椅上躺了一天，谁路过都先坐起来。[RandomIndoorChar1]晒成了两种颜色。",
-    "Man(InDoor_All,Energy+4);Man(InDoor_All,WaterLevel-1);Man(RandomIndoorChar1,isSick+1)",
-    { icon: "Sleep", hint: "歇一天，会嘴干，会晒伤", tone: "bad" },
+    "Man(InDoor_All,Energy+4);Man(InDoor_All,WaterLevel-2);Man(RandomIndoorChar1,isSick+2)",
+    { icon: "Sleep", hint: "歇一天，会很渴，有人发烧", tone: "bad" },
   ),
   answer("借走几条毛巾", "躺椅上的毛巾缝成了毯子。椅子上各留了一张条：去去就回。", "Bag(Blanket+1)", {
     hint: "够缝一条毯子",
@@ -173,8 +173,8 @@ const banner = story(
   answer(
     "挂回去",
     "我们把开业横幅挂了回去，“下周”那头挂得高一点，方便它先到。",
-    "Man(InDoor_All,WaterLevel-1);Man(InDoor_All,Mood+2)",
-    { icon: "Work", hint: "会嘴干，笑出了声", tone: "good" },
+    "Man(InDoor_All,WaterLevel-2);Man(InDoor_All,Mood+2)",
+    { icon: "Work", hint: "会很渴，笑出了声", tone: "good" },
   ),
 );
 

@@ -51,7 +51,9 @@ const finds = [
     "OutSide_PoolBar",
     { ...atTheSea, weight: 16 },
     "[Char1]去泳池吧点了一杯水，没有服务员",
-    outcome("自己倒了一杯，在柜台上留了小费。", "ManBag(Tag_Drink+1)", { tone: "good" }),
+    outcome("自己倒了一杯，又倒了一杯带走，在柜台上留了好评。", "Man(WaterLevel+4);ManBag(Tag_Drink+1)", {
+      tone: "good",
+    }),
   ),
   find(
     "OutSide_Tide",
@@ -67,7 +69,7 @@ const finds = [
   ),
   find(
     "OutSide_Crab",
-    { ...atTheSea, weight: 6 },
+    atTheSea,
     "[Char1]和一只螃蟹在栈桥上迎面遇到",
     outcome("[He]先让了，螃蟹也让了，撞在一起，一起回来了，还多带了一只。", "ManBag(Crab+2)", {
       tone: "good",
@@ -99,7 +101,7 @@ const finds = [
   ),
   find(
     "OutSide_Mushroom",
-    { ...inTheJungle, weight: 6 },
+    inTheJungle,
     "[Char1]找到一片花蘑菇，每朵都很好看",
     outcome(
       "[He]记得好看是有原因的，只带了一朵，别的装了椰子。",
@@ -130,7 +132,7 @@ const finds = [
   find(
     "OutSide_Toolbox",
     inTheForest,
-    "[Char1]捡到一个工具箱，盖上写着：工期下周",
+    "[Char1]捡到一个工具箱，盖上写着“工期下周”",
     outcome("里面的东西都没用过，很新，很内疚。", "ManBag(ScrewDriver+1);ManBag(Battery+1)", {
       tone: "good",
     }),
@@ -162,13 +164,13 @@ const finds = [
   ),
   find(
     "OutSide_Picnic",
-    { weight: 6 },
+    {},
     "[Char1]找到一块野餐布，摆着四份午餐，样品",
     outcome("三份是蜡做的，[He]逐份确认过。", "ManBag(Tag_Food+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Net",
-    { ...atTheSea, weight: 6 },
+    atTheSea,
     "[Char1]在礁石边替一张渔网解开了自己",
     outcome("网里有两条鱼在等，表情很有耐心。", "ManBag(Fish+2)", { tone: "good" }),
   ),
@@ -182,7 +184,9 @@ const finds = [
     "OutSide_Spring",
     { ...inTheJungle, weight: 16 },
     "[Char1]听见水声，找到一块喷泉说明牌，水在牌子后面",
-    outcome("[He]装了两瓶，在说明牌上补了一句：能喝。", "ManBag(Water+2)", { tone: "good" }),
+    outcome("[He]喝饱了，装了一瓶，在说明牌上补了一句：能喝。", "Man(WaterLevel+5);ManBag(Water+1)", {
+      tone: "good",
+    }),
   ),
   find(
     "OutSide_Cabinet",
@@ -195,7 +199,7 @@ const finds = [
   find(
     "OutSide_LostAndFound",
     {},
-    "[Char1]路过失物招领处，登记簿上只有一行：全岛",
+    "[Char1]路过失物招领处，登记簿上只有一行“全岛”",
     outcome("[He]领走了最小的一样，签了字，顺手喝完了接待处的水。", "ManBag(Tag_Item+1);Man(WaterLevel+4)", {
       tone: "good",
     }),

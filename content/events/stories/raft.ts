@@ -13,7 +13,7 @@ const found = opening(
     "拖上岸",
     "三号木门拖上了岸。[RandomIndoorChar1]坐上去试了试，说像条船，就是得先开门。",
     "Man(RandomIndoorChar1,Energy-2);Sp(Raft=1);Sp(Threads+1);Memo(Raft=TP_Raft_1);DelayEvent(Qiyu_Bottle,2)",
-    { icon: "Door", hint: "有人会累" },
+    { icon: "Door", hint: "有人会累，它能漂" },
   ),
   answer("劈成柴火", "三号木门劈成了柴火，门把手留着。谁要靠近火，都先敲两下。", "Bag(Wood+3);Sp(Raft=6)", {
     icon: "Wood",

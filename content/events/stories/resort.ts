@@ -8,14 +8,14 @@ const breakfast = story(
   answer(
     "开个罐头配着吃",
     "早餐是一个罐头分着吃，配煎蛋的照片。[RandomIndoorChar1]说蛋老了一点。",
-    "Bag(Can-1);Man(InDoor_All,FullLevel+2)",
-    { if: "Bag(Can>0)", closed: "没有罐头", hint: "一个罐头，人人垫一口" },
+    "Bag(Can-1);Man(InDoor_All,FullLevel+3)",
+    { if: "Bag(Can>0)", closed: "没有罐头", hint: "一个罐头，人人吃个半饱" },
   ),
   answer(
     "请大勺开伙",
     "[Chuck]用两份料做出了一桌早餐，盐放了少许。我们喝了一天的水。",
     "Bag(Tag_Food-2);Man(InDoor_All,FullLevel+5);Man(InDoor_All,WaterLevel-1)",
-    { if: "Man(Chuck,isDead=0,isOutside=0)&&Bag(Tag_Food>1)", hint: "两份吃的，人人吃一顿" },
+    { if: "Man(Chuck,isDead=0,isOutside=0)&&Bag(Tag_Food>1)", hint: "人人吃一顿，会嘴干" },
   ),
   answer(
     "对着照片吃",
@@ -34,13 +34,13 @@ const treasure = [
       "灭火，开挖",
       "我们灭了火，从锅底下挖出一把铲子，柄上刻着：再往下一点。午饭是凉的。",
       "Man(InDoor_All,WaterLevel-2);Bag(Shovel+1);DelayEvent(Daily_TreasureBelow,1)",
-      { icon: "Work", hint: "会很渴，午饭会凉" },
+      { icon: "Work", hint: "会很渴，也许还有一层" },
     ),
     answer(
       "先把饭吃完",
       "我们先吃了午饭。下午再看藏宝图，叉已经挪到海里，活动结束了。",
-      "Man(InDoor_All,FullLevel+2)",
-      { icon: "Can", hint: "趁热，人人垫一口", tone: "good" },
+      "Man(InDoor_All,FullLevel+3)",
+      { icon: "Can", hint: "趁热，人人吃个半饱", tone: "good" },
     ),
     answer("请卡仔跳过", "[Linke]问周到，寻宝这段能不能跳过。能。奖品直接发，是一瓶水。", "Bag(Water+1)", {
       if: "Man(Linke,isDead=0,isOutside=0)",
@@ -55,11 +55,11 @@ const treasure = [
     answer(
       "埋好，留一个",
       "铁盒里留了一个罐头，铲子埋回了第一层。下一批挖到它的时候，午饭也会凉。",
-      "Bag(Shovel-1);Bag(Can+2);Man(InDoor_All,Mood+1)",
-      { if: "Bag(Shovel>0)", icon: "Heart", hint: "少拿一个，笑了", tone: "good" },
+      "Bag(Shovel-1);Bag(Can+3);Man(InDoor_All,Mood+2)",
+      { if: "Bag(Shovel>0)", icon: "Heart", hint: "三个罐头，笑出了声", tone: "good" },
     ),
-    answer("全部拿走", "我们拿空了铁盒，补了一张条：坑已经替你们挖好了。", "Bag(Can+3)", {
-      hint: "三个罐头",
+    answer("全部拿走", "我们拿空了铁盒，补了一张条：坑已经替你们挖好了。", "Bag(Can+4)", {
+      hint: "四个罐头",
     }),
   ),
 ];
@@ -83,8 +83,8 @@ const fireDrill = story(
   answer(
     "先把火浇灭",
     "火浇灭了，消防演习改成讲座。全员睡着，只有[RandomIndoorChar1]在打喷嚏，打得很有序。",
-    "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+1)",
-    { icon: "Sleep", hint: "歇一天，有人打喷嚏", tone: "bad" },
+    "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+2)",
+    { icon: "Sleep", hint: "歇一天，有人会发烧", tone: "bad" },
   ),
 );
 
@@ -123,8 +123,8 @@ const coupon = story(
   answer(
     "自带第一杯",
     "我们带着自己的第一杯去了泳池吧。第二杯真的有，半价，也是半杯。",
-    "Bag(Tag_Drink-1);Man(InDoor_All,WaterLevel+2);Bag(Water2+1)",
-    { if: "Bag(Tag_Drink>0)", closed: "第一杯也没有", icon: "Water2", hint: "一份喝的，换大家解渴" },
+    "Bag(Tag_Drink-1);Man(InDoor_All,WaterLevel+4)",
+    { if: "Bag(Tag_Drink>0)", closed: "第一杯也没有", icon: "Water2", hint: "一份喝的，换大家喝个饱" },
   ),
   answer(
     "照着再画一张",
@@ -177,8 +177,8 @@ const waveSound = story(
   answer(
     "跟它对唱",
     "我们跟音响里的海对唱到半夜，它先没了电。",
-    "Man(InDoor_All,Mood+2);Man(InDoor_All,WaterLevel-1)",
-    { icon: "Talk", hint: "会嘴干，笑出了声" },
+    "Man(InDoor_All,Mood+2);Man(InDoor_All,WaterLevel-2)",
+    { icon: "Talk", hint: "会很渴，笑出了声" },
   ),
   answer(
     "请静姨来",

@@ -137,7 +137,7 @@ const finds = [
   ),
   find(
     "OutSide_FishQueue",
-    { ...here, weight: 6 },
+    here,
     "[Char1]把脚泡在水里歇着，小鱼排着队过来",
     outcome("排在最后的那条最大，[He]请它先上来。", "ManBag(Fish2+1)", { tone: "good" }),
   ),
@@ -156,7 +156,7 @@ const finds = [
   find(
     "OutSide_LifeVest",
     wet,
-    "[Char1]捡到一件救生衣，胸口写着：请勿带离船舱",
+    "[Char1]捡到一件救生衣，胸口写着“请勿带离船舱”",
     outcome("[He]找了一圈船舱，没有找到，只好带离。", "ManBag(LifeVest+1);ManBag(Water2+1)", {
       tone: "good",
     }),

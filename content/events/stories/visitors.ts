@@ -155,7 +155,7 @@ const tourBoat = story(
     "Man(InDoor_All,Energy-1);Bag(Shell+4)",
     {
       icon: "Shell",
-      hint: "累，有赏钱",
+      hint: "会喘，有赏钱",
     },
   ),
 );

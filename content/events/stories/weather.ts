@@ -20,8 +20,8 @@ const shade = story(
   answer(
     "晒着干活",
     "太阳底下干了一天活，柴火劈好了。[RandomIndoorChar1]坐进自己的影子，坐不下。",
-    "Man(InDoor_All,WaterLevel-1);Man(RandomIndoorChar1,isSick+1);Bag(Wood+3)",
-    { icon: "Wood", hint: "会嘴干，有人会晒伤" },
+    "Man(InDoor_All,WaterLevel-1);Man(RandomIndoorChar1,isSick+2);Bag(Wood+3)",
+    { icon: "Wood", hint: "三根木头，嘴干，有人发烧" },
   ),
 );
 
@@ -68,8 +68,8 @@ const highTide = story(
   answer(
     "站着接着睡",
     "大潮进了大堂，我们站着睡完了后半夜。柴火少了一根，[RandomIndoorChar1]多了一只螃蟹。",
-    "Bag(Wood-1);Bag(Crab+1);Man(RandomIndoorChar1,isSick+1)",
-    { icon: "Sleep", hint: "少一根木头，有人打喷嚏" },
+    "Bag(Wood-1);Bag(Crab+1);Man(RandomIndoorChar1,isSick+2)",
+    { icon: "Sleep", hint: "少一根木头，有人会发烧" },
   ),
 );
 
@@ -147,8 +147,8 @@ const oneBlanket = story(
   answer(
     "挂起来挡风",
     "毯子挂起来挡风。风绕过它，从没有墙的另外三面进来了。",
-    "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+1)",
-    { icon: "Leave", hint: "挡得住一面，有人打喷嚏", tone: "bad" },
+    "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+2)",
+    { icon: "Leave", hint: "挡得住一面，有人会发烧", tone: "bad" },
   ),
 );
 
@@ -159,8 +159,8 @@ const slippers = story(
   answer(
     "烧一夜",
     "左脚拖鞋烧了一夜，烟很呛。大家都暖和过来了，左边先。",
-    "Man(InDoor_All,coldLevel-4);Man(RandomIndoorChar1,isSick+1)",
-    { icon: "Fire", hint: "暖和几晚上，有点呛" },
+    "Man(InDoor_All,coldLevel-5);Man(RandomIndoorChar1,isSick+2)",
+    { icon: "Fire", hint: "暖和几晚上，呛得发烧" },
   ),
   answer(
     "两只脚都穿",

@@ -30,7 +30,7 @@ export const ContinueGameUIComponent = component(
       m_photo: part(PhotoCom, [X + 36, Y + 84], { turn: -4 }),
       m_stay: text("已经住了", [X + 356, Y + 96, 230, 40], plain(30)),
       m_text_day: heading("", [X + 356, Y + 138, 230, 80], 68),
-      m_present: text("都还在的有", [X + 356, Y + 246, 230, 40], plain(30)),
+      m_present: text("还住着", [X + 356, Y + 246, 230, 40], plain(30)),
       m_text_man: heading("", [X + 356, Y + 288, 230, 80], 68),
       m_btn_load: wordButton("green", "接着住", [X + 70, Y + 440, WIDTH - 140, 112]),
       m_btn_new: wordButton("paper", "换新的一批", [X + 70, Y + 572, WIDTH - 140, 84], 34),

@@ -93,8 +93,8 @@ const MedalCom = component("Medal", [308, 128], {
   m_bg: row([0, 0, 308, 128]),
   m_medal: picture("medal", [0, 0]),
   m_icon: loader([28, 28, 52, 52], { url: "star" }),
-  m_name2: text("", [108, 24, 190, 42], { ...plain(32, "#3a2416"), align: "left" }),
-  m_name1: text("", [108, 66, 190, 36], { ...running(23, "#6b4526"), valign: "middle", lines: "shrink" }),
+  m_name2: text("", [108, 24, 184, 42], { ...plain(32, "#3a2416"), align: "left" }),
+  m_name1: text("", [108, 66, 184, 36], { ...running(23, "#6b4526"), valign: "middle", lines: "shrink" }),
 });
 
 // ---------- the ways out ----------
@@ -144,7 +144,7 @@ const board = central({
   m_coin2: picture("coin", [92, 634, 58, 58]),
   m_coinText: title("", [156, 604, 222, 84], 72, { colour: "#ffc93f" }),
   m_MapTaskList: list(GameOverTaskTextCom, [390, 652, 276, 38], { flow: "down" }, { anchor: [0, 0.5] }),
-  m_ChallengeFailInfo: text("", [390, 622, 276, 100], { ...running(24, ink.bad), leading: 1.3 }),
+  m_ChallengeFailInfo: text("", [390, 674, 276, 56], { ...running(22, ink.bad), leading: 1.2 }),
 
   m_n242: dots([50, 734, 620, 6]),
   m_pack: picture("parcel", [48, 752, 104, 104]),

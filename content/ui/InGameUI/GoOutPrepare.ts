@@ -8,7 +8,6 @@ import {
   card,
   closeButton,
   finger,
-  gridFrame,
   onFace,
   paperLabel,
   plain,
@@ -16,12 +15,12 @@ import {
   qualities,
   running,
   sign,
-  steelLabel,
   white,
 } from "../kit";
 import { GridLayer } from "./BagItem";
-import { onBoard, pageButtons, SAFE, STORE, storeMembers, X } from "./HarvestArea";
+import { onBoard } from "./grounds";
 import { editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
+import { safeBoxOrCard, store } from "./runGrids";
 
 /** Cells are smaller here. */
 const SMALL = 0.75;
@@ -42,7 +41,7 @@ const pocket = (number: 1 | 2 | 3 | 4, name: string) => {
       ),
       m_label: paperLabel(name, [POCKET / 2 - 41, -34, 82]),
     }),
-    [X + (number - 1) * 163.2, 388],
+    [48 + (number - 1) * 163.2, 388],
   ).on("m_SlotCount", Object.fromEntries(closed.map((count) => [count, { pages: { m_open: "no" } }])));
 };
 
@@ -76,21 +75,14 @@ export const GoOutPrepareCom = component(
     m_dangerWord: text("危险", [568, 188, 116, 36], plain(26, "#ffe9bd")),
     m_dangerLevelTip: text("", [564, 224, 122, 50], white(36)),
     m_bag: canvas([30, 368, 660, 236]),
-    ...storeMembers(),
-    m_PageBtnList: pageButtons(30, 590),
-    m_Ware: list(GridLayer, [X, STORE, 7 * CELL, 4 * CELL], { flow: "down" }),
+    ...store(),
     ...itemCard(),
     ...itemTools(),
     m_Slot_1: pocket(1, "左手"),
     m_Slot_2: pocket(2, "后背"),
     m_Slot_3: pocket(3, "包里"),
     m_Slot_4: pocket(4, "包底"),
-    m_safeFrame: gridFrame("steel", 4, 2, [X, SAFE]).only("m_Type", "0").only("m_isShowSafeBox", "true"),
-    m_SafeBox: list(GridLayer, [X, SAFE, 4 * CELL, 2 * CELL], { flow: "down" })
-      .only("m_Type", "0")
-      .only("m_isShowSafeBox", "true"),
-    m_safeLabel: steelLabel("保险箱", [170, 1007, 112]).only("m_Type", "0").only("m_isShowSafeBox", "true"),
-    m_crab: picture("crab", [150, 1096]).only("m_Type", "0").only("m_isShowSafeBox", "false"),
+    ...safeBoxOrCard(),
     m_finger: finger([112, 700]),
     m_SaveBtn: part(GoBtn, [440, 1024]).only("m_Type", "0"),
     m_CloseBtn: closeButton([600, 64]),

@@ -1,11 +1,9 @@
 /** What a run brings home, beside the store for the next ones. */
-import { component, list, pages, part, picture, text } from "../author";
-import { card, finger, gridFrame, plain, qualities, ribbon, running, sign, wordButton } from "../kit";
-import { GridLayer } from "./BagItem";
-import { BAG, bagMembers, Evening, pageButtons, STORE, TransferBtn, X } from "./HarvestArea";
+import { component, pages, part, picture, text } from "../author";
+import { card, finger, plain, qualities, ribbon, running, sign, wordButton } from "../kit";
+import { Evening } from "./grounds";
 import { editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
-
-const [WIDE, HIGH] = [7 * 89, 4 * 89];
+import { bag, store, TransferBtn } from "./runGrids";
 
 export const InGameSpoilsTransferUIComponent = component(
   "InGameSpoilsTransferUI",
@@ -15,13 +13,10 @@ export const InGameSpoilsTransferUIComponent = component(
     m_Quality: qualities(),
     m_Result: pages("0", "1"),
     m_Bg: part(Evening, [0, -180]),
-    ...bagMembers(),
-    m_storeFrame: gridFrame("wood", 7, 4, [X, STORE]),
-    m_Ware: list(GridLayer, [X, STORE, WIDE, HIGH], { flow: "down" }),
-    m_PageBtnList: pageButtons(30, 556),
+    ...bag(),
+    ...store(),
     m_ribbon: ribbon("带回家", [16, 96, 220, 62]),
     m_crab: picture("crab", [250, 84]),
-    m_Bag: list(GridLayer, [X, BAG, WIDE, HIGH], { flow: "down", scroll: "down" }),
     m_MoreBtn: wordButton("paper", "往下翻", [588, 64, 110, 76], 28),
     ...itemCard(),
     ...itemTools(["leave", "不要了"]),

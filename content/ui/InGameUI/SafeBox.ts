@@ -4,8 +4,8 @@ import { always, component, list, part, picture, text, track } from "../author";
 import { card, closeButton, finger, gridFrame, qualities, ribbon, running, sign, steelLabel } from "../kit";
 import { GridLayer } from "./BagItem";
 import { GoBtn } from "./GoOutPrepare";
-import { pageButtons, STORE, storeMembers, X } from "./HarvestArea";
 import { bubble, editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
+import { store, X } from "./runGrids";
 
 const SAFE = 312;
 
@@ -25,9 +25,7 @@ export const SafeBoxUIComponent = component(
     m_safeLabel: steelLabel("保险箱", [X + 240, SAFE - 35, 112]),
     m_crab: picture("mugCrab", [510, SAFE + 38]),
     m_firstTip: bubble("头一回？挑几样拖进箱子。", [452, SAFE - 92, 226, 104], 556),
-    ...storeMembers(),
-    m_PageBtnList: pageButtons(200, 562),
-    m_Ware: list(GridLayer, [X, STORE, 7 * CELL, 4 * CELL], { flow: "down" }),
+    ...store(undefined, 200),
     m_cords: picture("cords", [66, 544]),
     m_sign: sign("战利品箱", [36, 560, 152, 60]),
     ...itemCard(),

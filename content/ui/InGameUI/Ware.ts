@@ -1,22 +1,10 @@
 /** The camp's store, to be put in order. What a tapped thing is stands between it and the safe box. */
 import { component, list, pages, picture, text } from "../author";
-import {
-  byQuality,
-  gridFrame,
-  ink,
-  panel,
-  plain,
-  qualities,
-  ribbon,
-  running,
-  steelLabel,
-  wordButton,
-} from "../kit";
-import { GridLayer, ItemEffectCom } from "./BagItem";
-import { onBoard, pageButtons, SAFE, X } from "./HarvestArea";
+import { byQuality, ink, panel, plain, qualities, ribbon, running, wordButton } from "../kit";
+import { ItemEffectCom } from "./BagItem";
+import { onBoard } from "./grounds";
 import { editing, inMiddle, itemTools, target } from "./itemDesk";
-
-const STORE = 162;
+import { safeBox, store } from "./runGrids";
 
 export const WareUIComponent = component(
   "WareUI",
@@ -41,9 +29,7 @@ export const WareUIComponent = component(
       align: "center",
       valign: "middle",
     }).only("m_Type", "0"),
-    m_frame: gridFrame("wood", 7, 4, [X, STORE]),
-    m_PageBtnList: pageButtons(48, 546),
-    m_Ware: list(GridLayer, [X, STORE, 7 * 89, 4 * 89], { flow: "down" }),
+    ...store(162),
     m_ribbon: ribbon("仓库", [230, 66, 260, 68]),
     m_EditInfo: text("", [296, 642, 370, 62], { ...plain(46, ink.title), align: "left" }).only("m_Type", "1"),
     m_ItemInfoText: text("", [296, 708, 370], running(26)).only("m_Type", "1"),
@@ -52,10 +38,7 @@ export const WareUIComponent = component(
       "1",
     ),
     ...itemTools(),
-    m_safeFrame: gridFrame("steel", 4, 2, [X, SAFE]).only("m_isShowSafeBox", "true"),
-    m_SafeBox: list(GridLayer, [X, SAFE, 4 * 89, 2 * 89], { flow: "down" }).only("m_isShowSafeBox", "true"),
-    m_safeLabel: steelLabel("保险箱", [170, 1007, 112]).only("m_isShowSafeBox", "true"),
-    m_crab: picture("crab", [150, 1096]).only("m_isShowSafeBox", "false"),
+    ...safeBox(),
     m_CloseBtn: wordButton("orange", "关上", [440, 1138, 248, 98]).only("m_Type", "0"),
     m_SlotWarn: target(),
   }),

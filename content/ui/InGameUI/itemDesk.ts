@@ -76,13 +76,13 @@ export const itemCard = () => ({
 export const target = () =>
   list(LitCell, [0, 0, 89, 89], { flow: "rows" }, { touchable: false, visible: false, pivot: [0, 0] });
 
-/** A few words; the tip points down, or up, at `x`. */
-export const bubble = (words: string, [x, y, w, h]: Area, at: number, way: "down" | "up" = "down") =>
+/** A few words, pointing down at an x of the screen. */
+export const bubble = (words: string, [x, y, w, h]: Area, at: number) =>
   part(
     once(`Bubble${words}`, (name) =>
       component(name, [w, h], {
         m_bg: plate([0, 0, w, h]),
-        m_tip: way === "down" ? tip(at - x, h) : tip(at - x, -22, { turn: 180 }),
+        m_tip: tip(at - x, h),
         m_text: text(words, [16, 0, w - 32, h - 4], {
           ...running(25),
           leading: 1.3,

@@ -1,6 +1,6 @@
 /** The home, and the cards that rewards come on. */
 import { chapters, POSTCARD } from "../../art/chapters";
-import { archRibbon, bowl, lookoutBoard, mugCrab, nap, paddle, peg, plank, rope } from "../../art/home";
+import { archRibbon, bowl, mugCrab, nap, paddle, peg, plank, rope } from "../../art/home";
 import { glow, rays } from "../../art/light";
 import { person } from "../../art/people";
 import { gull } from "../../art/scenery";
@@ -122,7 +122,6 @@ export const home = {
     [34, 106],
     [12, 12, 12, 12],
   ),
-  lookout: drawing(lookoutBoard, [180, 70]),
   mugCrab: drawing(mugCrab, [124, 150]),
   ...each(onSignpost, (name) => item(name, 60)),
   ...each(onDock, (name) => item(name, 76)),

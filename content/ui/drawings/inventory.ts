@@ -1,7 +1,7 @@
 /** What a thing does, as marks: small ones on its tile, larger ones beside numbers. */
 import { rotate } from "../../art/buttons";
 import { CELL, materials, well } from "../../art/grid";
-import { tint } from "../../art/light";
+import { stars, tint } from "../../art/light";
 import { padlock } from "../../art/marks";
 import { cloud, palm } from "../../art/scenery";
 import {
@@ -65,6 +65,8 @@ const pocket =
 export const inventory = {
   // ---------- the bag by the evening fire ----------
   duskSky: flow(330, "#1d2358", "#2f3c82 52%", "#6c57a6 74%", "#e57f74 91%", "#ffc078"),
+  /** A third of the sky's width. */
+  duskStars: drawing(stars(9, 4, 4, 232, 222, { seed: 3, colour: "#fff3c9" }), [240, 230]),
   duskSea: flow(40, "#6c6db4", "#c98aa0"),
   duskSand: flow(400, "#cf8f5c", "#a9683f 22%", "#8a5236 62%", "#6e3f2c"),
   duskPalm: drawing(tint({ dark: "#51396f", share: 1 }, 0, palm(104, 246, 0.52, { edge: 0 })), [230, 256]),

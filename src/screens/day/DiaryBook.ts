@@ -8,8 +8,7 @@ import type { BookCom, DiaryPageSheet } from "../../ui/bindings/InGameUI";
 import { DiaryPackPage } from "./DiaryPackPage";
 import type { DiaryUI } from "./DiaryUI";
 
-export const DiaryBookType = { Task: "Task", Diary: "Diary" } as const;
-export type DiaryBookType = keyof typeof DiaryBookType;
+export type DiaryBookType = "Task" | "Diary";
 
 /** A page as it is counted; on the screen it is larger, and so are its letters. */
 const [WIDTH, HEIGHT, SHOWN] = [516, 697, 1.2];

@@ -112,8 +112,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     this.view.m_page.m_c1.page = "browse";
     this.view.m_page.m_HideBtn.visible = true;
     const book = this.GetFocusBook();
-    book?.GeneratePage();
-    book?.ShowPage(book.nowPage);
+    if (book && !book.ShowPage(book.nowPage)) this.fill(book.type);
     play("OpenBook");
     this.ShowEffect();
   }
@@ -166,11 +165,15 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
   SetFocusBook(type: DiaryBookType, animated = false) {
     if (type === this.nowFocusBookType) return;
     this.nowFocusBookType = type;
-    if (type === "Diary") this.GenerateDiaryBook();
-    else if (this.GetBook(type)?.pages.length === 0) this.RefreshTaskBook();
+    this.fill(type);
     for (const book of this.bookList) book.SetFocus(book.type === type, animated);
     if (animated) this.view?.m_page.m_ChangeBook.play();
     if (type === "Task") this.lastReadTaskInfo = this.nowTaskInfo;
+  }
+
+  private fill(type: DiaryBookType | null) {
+    if (type === "Diary") this.GenerateDiaryBook();
+    else if (this.GetBook("Task")?.pages.length === 0) this.RefreshTaskBook();
   }
 
   /** What is to be done, by thread. */

@@ -35,6 +35,7 @@ export class GameResultUI extends Screen<GameResultCom> {
   private result: RunResult | null = null;
 
   protected override wire(view: GameResultCom) {
+    view.m_homeBtn.onClick(() => this.goHome());
     const main = RunHelper.GetMainCom();
     if (!main) return;
     if (main !== this.main || !this.result) {
@@ -54,7 +55,6 @@ export class GameResultUI extends Screen<GameResultCom> {
   }
 
   private InitAllClick(view: GameResultCom, main: MainDataComponent, result: RunResult) {
-    view.m_homeBtn.onClick(() => this.goHome());
     view.m_GetSupplyPackBtn.onClick(() => {
       if (view.m_Type.page !== "SupplyPack") return;
       view.m_Type.page = "Result";

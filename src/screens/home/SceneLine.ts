@@ -11,6 +11,8 @@ const [SMALLER, CROOKED] = [0.07, 2.5];
 const [ENDS, SAG] = [37, 33];
 /** The caption, when it is to be read, and below its window. */
 const [READ, GONE] = [18, 190];
+/** The padlock, in front and on a neighbour, of whom only the nearer side is seen. */
+const [LOCK, NEARER] = [131, 100];
 /** Strands of the rope come round after so many px. */
 const STRAND = 17;
 
@@ -65,5 +67,6 @@ function hangOne({ m_item: card }: SceneItemCom, away: number) {
   card.scaleX = card.scaleY = 1 - SMALLER * far;
   card.rotation = -CROOKED * aside;
   card.y = ENDS + SAG * (1 - aside * aside);
+  card.m_lock.x = LOCK - NEARER * aside;
   card.m_window.m_caption.y = READ + (GONE - READ) * Math.min(1, 2 * far);
 }

@@ -34,7 +34,7 @@ const popUp = (screen: ScreenName, open = () => ModuleCenter.UIModule.ShowUI(scr
   return isBuilt(screen);
 };
 
-export const IsActivityOpen = () => GameHelper.GetActivityPeriod() !== "";
+const IsActivityOpen = () => GameHelper.GetActivityPeriod() !== "";
 
 // ---------- when the home opens ----------
 

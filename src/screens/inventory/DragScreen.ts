@@ -17,7 +17,7 @@ export interface DragView extends Component {
   /** The cells that the thing would take. */
   readonly m_SlotWarn: List<LitCell>;
 }
-/** Above everything else on the screen, and what lies right below it. */
+/** Above everything else on the screen. */
 const HELD = 10000;
 
 export abstract class DragScreen<V extends DragView> extends Screen<V> {

@@ -11,11 +11,11 @@ export const SlotSize = 89;
 
 /** Room for the picture of a thing that stands upright, by its cells. */
 const boxes: Record<string, [width: number, height: number]> = {
-  "1x1": [60, 60],
-  "1x2": [58, 140],
-  "1x3": [56, 230],
-  "2x2": [140, 136],
-  "2x3": [144, 226],
+  "1x1": [64, 64],
+  "1x2": [66, 144],
+  "1x3": [66, 234],
+  "2x2": [146, 142],
+  "2x3": [150, 232],
 };
 /** Marks at the upper left push the picture down and make it smaller. */
 const MARKED = { scale: 0.88, down: 7 };

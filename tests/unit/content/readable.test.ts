@@ -24,7 +24,8 @@ const colourOf = (hex: string) => [1, 3, 5].map((i) => Number.parseInt(hex.slice
 /** The least contrast to the middle part of a picture, where words are. */
 async function onPicture(name: string, letters: string) {
   const { svg, size } = pictures[name];
-  const { pixels, width, height } = await paint(svg, [0, 0, ...size], { trim: false });
+  const { width, height, ...painted } = await paint(svg, [0, 0, ...size], { trim: false });
+  const pixels = await painted.pixels();
   const rows = Array.from({ length: Math.ceil(height * 0.3) }, (_, i) => Math.floor(height * 0.35) + i);
   const dots = rows.map((row) => (row * width + Math.floor(width / 2)) * 4);
   return Math.min(...dots.map((dot) => contrast([...pixels.subarray(dot, dot + 3)], colourOf(letters))));

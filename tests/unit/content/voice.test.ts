@@ -34,7 +34,7 @@ const isStory = ({ Type, ChooseType: how }: EventRow) =>
 
 test("no text is worn out, foreign or loud", () => {
   const labels = rows.flatMap(({ Choose }) => Choose.split(/[{}]|\n/));
-  const texts = rows.flatMap(({ Info, ChooseDecs }) => [...Info.split("[or]"), ChooseDecs]);
+  const texts = rows.flatMap(({ Info, ChooseDecs = "" }) => [...Info.split("[or]"), ChooseDecs]);
   const written = [
     ...texts,
     ...Object.values(eventTexts).flat(),
@@ -54,10 +54,41 @@ test("a story is told in two to four sentences, an answer fits on its button, an
   const answers = rows.filter(({ ID, Info }) => ID === "." && !Info.includes("\\p"));
   expect(answers.flatMap(({ Info }) => Info.split("[or]")).flatMap((text) => longer(45, text))).toEqual([]);
   expect(answers.flatMap(({ Choose }) => longer(8, Choose.split("{")[0]))).toEqual([]);
-  expect(answers.flatMap(({ ChooseDecs }) => longer(14, ChooseDecs))).toEqual([]);
+  expect(answers.flatMap(({ ChooseDecs = "" }) => longer(14, ChooseDecs))).toEqual([]);
 });
 
 test("what happens outside goes on after a comma", () => {
   const finds = rows.filter(({ Tags }) => Tags.includes("Find"));
-  expect(finds.filter(({ Info }) => /[。，]$/.test(Info) || read(Info).length > 40)).toEqual([]);
+  expect(finds.filter(({ Info }) => /[。，]$|：/.test(Info) || read(Info).length > 40)).toEqual([]);
+});
+
+/** Hints have no numbers. What a word stands for, it stands for everywhere. */
+const sizes: [word: string, quality: string, by: number][] = [
+  ["嘴干", "WaterLevel", -1],
+  ["很渴", "WaterLevel", -2],
+  ["喝个饱", "WaterLevel", 4],
+  ["很饿", "FullLevel", -2],
+  ["垫一口", "FullLevel", 2],
+  ["半饱", "FullLevel", 3],
+  ["吃一顿", "FullLevel", 5],
+  ["笑了", "Mood", 1],
+  ["笑出了声", "Mood", 2],
+  ["叹气", "Mood", -1],
+  ["不说话", "Mood", -2],
+  ["会喘", "Energy", -1],
+  ["会累", "Energy", -2],
+  ["躺下", "Energy", -4],
+  ["打喷嚏", "isSick", 1],
+  ["发烧", "isSick", 2],
+];
+
+test("a hint promises what the answer does", () => {
+  const changes = (text: string, quality: string) =>
+    [...text.matchAll(new RegExp(`\\b${quality}([+-]\\d+)`, "g"))].map(([, by]) => Number(by));
+  const wrong = sizes.flatMap(([word, quality, by]) =>
+    rows.filter(
+      ({ ChooseDecs = "", Fun }) => ChooseDecs.includes(word) && !changes(Fun, quality).includes(by),
+    ),
+  );
+  expect(wrong.map(({ ChooseDecs, Fun }) => `${ChooseDecs}: ${Fun}`)).toEqual([]);
 });

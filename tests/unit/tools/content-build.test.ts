@@ -54,6 +54,36 @@ test("a result serves until something that it was made from changes", async () =
   expect(made).toHaveBeenCalledTimes(3);
 });
 
+test("a page is written anew when a picture on it, its place or the way of writing changes, and only then", async () => {
+  vi.resetModules();
+  const { SkeletonPage } = await import("../../../tools/content/skeletonPage");
+  const { encode } = await import("../../../tools/content/encode");
+  const dots = vi.fn((colour: string) => Buffer.from(colour.repeat(24), "hex"));
+  const picture = (colour: string) => {
+    return { width: 6, height: 4, key: colour, pixels: async () => dots(colour) };
+  };
+  const [red, blue] = [picture("ff0000ff"), picture("0000ffff")];
+  const first = await encode(red, "png", {});
+  expect(await encode(red, "png", {})).toEqual(first);
+  expect(dots).toHaveBeenCalledTimes(1);
+  expect(await encode(blue, "png", {})).not.toEqual(first);
+  expect(await encode(red, "png", { palette: true })).not.toEqual(first);
+
+  const square = (colour: string, x = 0) => `<rect x="${x}" width="20" height="20" fill="${colour}"/>`;
+  const page = async (...drawings: string[]) => {
+    const one = new SkeletonPage("here");
+    for (const [i, drawing] of drawings.entries()) await one.add(`${i}`, drawing);
+    return one.finish();
+  };
+  const before = await page(square("red"), square("blue"));
+  expect(await page(square("red"), square("blue"))).toEqual(before);
+  expect((await page(square("red"), square("green"))).png).not.toEqual(before.png);
+  expect((await page(square("blue"), square("red"))).png).not.toEqual(before.png);
+  const moved = await page(square("red", 8), square("blue"));
+  expect(moved.png).toEqual(before.png);
+  expect(moved.pieces).not.toEqual(before.pieces);
+});
+
 test("publishing touches only what changed, and what nobody makes any more goes", () => {
   const published = () =>
     Object.fromEntries(filesOf("build/content").map((file) => [file.slice(14), readFileSync(file, "utf8")]));

@@ -10,7 +10,8 @@ import { arrange } from "../../../tools/content/ui/packages";
 
 test("an item fills its box with its rim, and a wrong name suggests the right one", async () => {
   const { svg, size } = item("coin", 80);
-  const { width, height, pixels } = await paint(svg, [0, 0, ...size]);
+  const { width, height, ...painted } = await paint(svg, [0, 0, ...size]);
+  const pixels = await painted.pixels();
   expect(width / 1.5).toBeGreaterThan(78);
   const left = (Math.floor(height / 2) * width + 3) * 4;
   expect([...pixels.subarray(left, left + 4)]).toEqual([0x3a, 0x24, 0x16, 255]);
@@ -40,7 +41,7 @@ test("equal pictures share a place, and neighbours don't shine in at the edges",
   const [red, blue] = ["ff0000ff", "0000ffff"];
   const plain = (colour: string): Painted => {
     const pixels = Buffer.from(colour.repeat(24), "hex");
-    return { width: 6, height: 4, x: 0, y: 0, key: colour, pixels };
+    return { width: 6, height: 4, x: 0, y: 0, key: colour, pixels: async () => pixels };
   };
   const { pages, places } = await atlas([plain(red), plain(blue), plain(red)], "png");
   expect([pages.length, places.size]).toEqual([1, 2]);

@@ -21,18 +21,16 @@ export class Finger {
     this.tried.clear();
   }
 
-  /** False when there is nothing to touch. */
   act() {
     const open = targets();
     const target = this.choose(open);
-    if (!target) return false;
+    if (!target) return;
     this.tried.set(kindOf(target), this.timesTried(target) + 1);
     this.taps++;
     this.past.push(target.name);
     if (this.past.length > 40) this.past.shift();
     if (target.isTaken) this.drag(target, open[Math.floor(Math.random() * open.length)]);
     else for (let left = Math.random() < TWICE ? 2 : 1; left > 0; left--) this.tap(target);
-    return true;
   }
 
   private timesTried(target: Target) {

@@ -1,4 +1,5 @@
 /** The whole game, played by what can be seen and tapped: from the loading bar to the home, run after run on one save. */
+import type { Container } from "pixi.js";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { engine } from "../../../src/engine/Engine";
 import { player, tables } from "../../../src/rules/data";
@@ -13,7 +14,7 @@ import { picture } from "./sight";
 import { TimedDevice } from "./TimedDevice";
 
 /** Frames between two touches, at most. */
-const PAUSE = 20;
+const PAUSE = 12;
 /** Frames in which everything at home comes to rest. */
 const REST = 60;
 /** ms of game time in which nothing new happens, whatever is tapped. */
@@ -35,8 +36,7 @@ export interface ScreenStory {
 const isShown = (name: ScreenName) => ModuleCenter.UIModule?.GetUI(name).isShown === true;
 const isAtHome = () => isShown("CoverUI") && !isShown("LoadingUI");
 const isInRun = () => RunHelper.isOnInGame && RunHelper.GetMainCom() !== null;
-const nodesIn = ({ children }: { children: readonly { children: readonly never[] }[] }): number =>
-  children.reduce((sum, child) => sum + nodesIn(child), 1);
+const nodesIn = ({ children }: Container): number => children.reduce((sum, child) => sum + nodesIn(child), 1);
 
 /** How far the game is: only what no other tap undoes. */
 function progress() {
@@ -63,6 +63,14 @@ export class ScreenGame {
   fault(error: unknown) {
     const words = error instanceof Error ? (error.stack ?? error.message) : String(error);
     this.faults.push(`${words}\nafter ${this.finger.past.slice(-8).join(" > ")}`);
+  }
+
+  /** What the console is told are faults, or nothing, until the function that this returns is called. */
+  takeConsole() {
+    const { log, warn, error } = console;
+    console.log = console.warn = () => {};
+    console.error = (...words) => this.fault(words.join(" "));
+    return () => Object.assign(console, { log, warn, error });
   }
 
   /** From home to home; the player closes the game so many times on the way, and goes on with it. */
@@ -122,12 +130,17 @@ export class ScreenGame {
   // ---------- time ----------
 
   private async open() {
-    await start(this.device, {}, async () => {});
+    const opening = start(this.device, {}, async () => {});
+    this.device.away += 1000; // the settings take their time before there is a clock
+    await this.device.settle();
+    await opening;
     engine.clock.onError = (error) => this.fault(error);
   }
   private async reopen() {
     this.device.away += engine.clock.real;
-    RunHelper.isOnInGame = false; // a new process begins like that
+    // A new process begins like that, and nothing of the old one listens any more.
+    RunHelper.isOnInGame = false;
+    ModuleCenter.UIModule.HideAllUI();
     await this.open();
     await this.playUntil(isAtHome);
   }

@@ -4,9 +4,8 @@ import { ScreenGame } from "./ScreenGame";
 /** True when nothing went wrong. */
 export async function playScreens(seed: number, runs: number) {
   const game = new ScreenGame();
-  const { log, warn, error } = console;
-  console.log = console.warn = () => {}; // the game has much to tell
-  console.error = (...words) => game.fault(words.join(" "));
+  const { log } = console;
+  const giveBack = game.takeConsole();
   let [done, days] = [0, 0];
   try {
     await game.start(seed);
@@ -18,7 +17,7 @@ export async function playScreens(seed: number, runs: number) {
   } catch (stuck) {
     game.fault(stuck);
   }
-  Object.assign(console, { log, warn, error });
+  giveBack();
   for (const fault of new Set(game.faults)) console.error(`\n${fault}`);
   const minutes = Math.round(game.played / 60_000);
   console.log(

@@ -5,7 +5,6 @@ import { chainOf, nodeAt } from "../../../src/engine/input/hit";
 import { Node } from "../../../src/engine/node/Node";
 
 export interface Target {
-  node: Node;
   /** What it is called, and what stands on it. */
   name: string;
   /** Its middle on the stage. */
@@ -31,7 +30,7 @@ export function targets() {
       const isOnStage = x >= 0 && y >= 0 && x < engine.stage.stageWidth && y < engine.stage.stageHeight;
       if (isOnStage && chainOf(nodeAt(engine.stage, x, y)).includes(node)) {
         const name = `${node.name} ${wordsIn(node).join(" ")}`.slice(0, 60).trim();
-        found.push({ node, name, x, y, isTaken: !listens(node, "click") });
+        found.push({ name, x, y, isTaken: !listens(node, "click") });
       }
     }
     for (const child of node.children) look(child);
@@ -40,14 +39,17 @@ export function targets() {
   return found;
 }
 
-/** The tree in words: names, and what can be read. */
+const isWorthTelling = (node: Container): boolean =>
+  isSeen(node) &&
+  (node instanceof Text ||
+    (node instanceof Node && node.hitRect !== null) ||
+    node.children.some(isWorthTelling));
+
+/** The tree in words: names, what can be read, and a star on what takes touches. */
 export function picture(node: Container = engine.stage, depth = 0): string {
-  if (!isSeen(node) || (node === engine.stage ? false : wordsIn(node).length === 0 && !touchableIn(node)))
-    return "";
-  const words = node instanceof Text ? `"${node.text}"` : "";
-  const hand = node instanceof Node && node.hitRect ? (node.touchable ? " *" : " (asleep)") : "";
-  const line = node.label || words || hand ? `${"  ".repeat(depth)}${node.label}${words}${hand}\n` : "";
+  if (!isWorthTelling(node)) return "";
+  const words = node instanceof Text ? `"${node.text}"` : (node.label ?? "");
+  const star = node instanceof Node && node.hitRect && node.touchable ? " *" : "";
+  const line = words || star ? `${"  ".repeat(depth)}${words}${star}\n` : "";
   return line + node.children.map((child) => picture(child, depth + (line ? 1 : 0))).join("");
 }
-const touchableIn = (node: Container): boolean =>
-  isSeen(node) && ((node instanceof Node && node.hitRect !== null) || node.children.some(touchableIn));

@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { FiltersComponent } from "../../../../src/ecs/components/game";
 import { engine } from "../../../../src/engine/Engine";
 import { tables } from "../../../../src/rules/data";
+import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { UnitComponent } from "../../../../src/rules/state/UnitComponent";
 import { ask, device, goToTheIsland, isSeen, pass, playUntil, tap, ui, until } from "./island";
@@ -78,6 +79,21 @@ test("an event whose screen is lost is asked again", async () => {
   tap(question().btnList[0]);
   pass(100);
   expect(value("Lost")).toBe(1);
+});
+
+test("the diary of an event stays, though the player has just closed the one that he looked at", async () => {
+  const diary = ui("DiaryUI");
+  diary.Show();
+  diary.ShowByBookBtn();
+  pass(1000);
+  diary.HideWithEffect();
+  EventQueue.AddNewEvent("Daily_Diary", "Main", -1, AddMode.now, true);
+  pass(2000);
+  expect([isSeen("DiaryUI"), diary.isEvent]).toEqual([true, true]);
+  const told = RunHelper.GetNowEvent()?.uuid;
+  diary.CloseAndFinishEvent();
+  pass(1000);
+  expect(RunHelper.GetNowEvent()?.uuid).not.toBe(told);
 });
 
 test("whom an event is about stands in the light with his bubble, until it is answered", async () => {
