@@ -68,6 +68,8 @@ export class LocalData {
   GetGameData(path: string) {
     const bytes = ModuleCenter.ResModule.GetBufferRes(path);
     if (!bytes) throw new Error(`${path} was not loaded`);
-    return JSON.parse(MathTools.Utf8ArrayToStr(MyGameConfig.GameDataCompressSW ? inflate(bytes) : bytes));
+    // The sandbox plays such a host with the files of a web page.
+    const isDeflated = MyGameConfig.GameDataCompressSW && bytes[0] !== "{".charCodeAt(0);
+    return JSON.parse(MathTools.Utf8ArrayToStr(isDeflated ? inflate(bytes) : bytes));
   }
 }

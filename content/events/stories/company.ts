@@ -61,9 +61,9 @@ const sandLesson = story(
   ),
   answer(
     "请他教抓鱼",
-    "[Bobo]站在岸上指挥抓鱼：“理论上，它在左边。”我们去右边抓到了两条。",
-    "Man(InDoor_All,Energy-1);Bag(Fish+2)",
-    { icon: "Fish", hint: "会喘，有鱼" },
+    "[Bobo]站在岸上指挥抓鱼：“理论上，它在左边。”我们去右边抓，当场烤了。",
+    "Man(InDoor_All,Energy-1);Man(InDoor_All,FullLevel+3)",
+    { icon: "Fish", hint: "会喘，人人吃个半饱" },
   ),
   answer(
     "借泳道晒衣服",
@@ -113,7 +113,7 @@ const nightShop = story(
       odds(
         70,
         "[Dandan]清出一样明天过期的，连夜做了特价。大家都垫了一口，没有人问原价。",
-        "Bag(Tag_Food-1);Man(InDoor_All,FullLevel+3)",
+        "Bag(Tag_Food-1);Man(InDoor_All,FullLevel+5)",
         "good",
       ),
       odds(

@@ -123,8 +123,8 @@ const apology = sequel(
   answer(
     "打开盒子",
     "投诉部赔了我们一个蛋糕，裱着三个字：下周见。大家先吃掉了“下周”。",
-    "Man(InDoor_All,FullLevel+3);Man(InDoor_All,Mood+2)",
-    { icon: "Cake", hint: "人人吃个半饱，笑出了声", tone: "good" },
+    "Man(InDoor_All,FullLevel+5);Man(InDoor_All,Mood+2)",
+    { icon: "Cake", hint: "人人吃一顿，笑出了声", tone: "good" },
   ),
   answer(
     "倒过来用伞",

@@ -112,15 +112,15 @@ const lastNote = story(
   "柜子背面贴着一张条，是上一批留的：别喝第三个水龙头。我们数过，全岛只有两个。",
   answer(
     "去找第三个",
-    "[RandomIndoorChar1]找到了第三个水龙头，流出来的是咖啡。上一批说得对，我们一夜没睡。",
-    "Bag(Coffee+3);Man(InDoor_All,Energy-2)",
-    { icon: "Look", hint: "有喝的，大家会累" },
+    "[RandomIndoorChar1]找到了第三个水龙头，流出来的是咖啡。上一批说得对，我们喝了个饱，一夜没睡。",
+    "Man(InDoor_All,WaterLevel+4);Man(InDoor_All,Energy-2)",
+    { icon: "Coffee", hint: "喝个饱，大家会累" },
   ),
   answer(
     "叫醒小宵",
-    "[Dandan]尝了尝两个水龙头，说左边的新鲜，今天早上的。大家喝到了中午。",
-    "Man(Dandan,Energy-2);Man(InDoor_All,WaterLevel+4)",
-    { if: "Man(Dandan,isDead=0,isOutside=0)", hint: "喝个饱，她会累", tone: "good" },
+    "[Dandan]尝了尝两个水龙头，说左边的新鲜，今天早上的。我们装了两瓶。",
+    "Man(Dandan,Energy-2);Bag(Water+2)",
+    { if: "Man(Dandan,isDead=0,isOutside=0)", hint: "两瓶水，她会累", tone: "good" },
   ),
   answer(
     "在下面补一行",
@@ -142,9 +142,9 @@ const spill = story(
   ),
   answer(
     "拧地毯",
-    "水桶倒了，我们从地毯里拧回来一瓶。现在“欢迎”比“光临”瘦一圈。",
-    "Man(InDoor_All,Energy-2);Bag(Water+1)",
-    { icon: "Water", hint: "大家会累，一瓶水" },
+    "水桶倒了，我们从地毯里一人拧回来一杯。现在“欢迎”比“光临”瘦一圈。",
+    "Man(InDoor_All,Energy-2);Man(InDoor_All,WaterLevel+2)",
+    { icon: "Water", hint: "大家会累，解渴" },
   ),
   answer(
     "随它去",

@@ -8,8 +8,8 @@ const breakfast = story(
   answer(
     "开个罐头配着吃",
     "早餐是一个罐头分着吃，配煎蛋的照片。[RandomIndoorChar1]说蛋老了一点。",
-    "Bag(Can-1);Man(InDoor_All,FullLevel+3)",
-    { if: "Bag(Can>0)", closed: "没有罐头", hint: "一个罐头，人人吃个半饱" },
+    "Bag(Can-1);Man(InDoor_All,FullLevel+5)",
+    { if: "Bag(Can>0)", closed: "没有罐头", hint: "一个罐头，人人吃一顿" },
   ),
   answer(
     "请大勺开伙",
@@ -39,8 +39,8 @@ const treasure = [
     answer(
       "先把饭吃完",
       "我们先吃了午饭。下午再看藏宝图，叉已经挪到海里，活动结束了。",
-      "Man(InDoor_All,FullLevel+3)",
-      { icon: "Can", hint: "趁热，人人吃个半饱", tone: "good" },
+      "Man(InDoor_All,FullLevel+5)",
+      { icon: "Can", hint: "趁热，人人吃一顿", tone: "good" },
     ),
     answer("请卡仔跳过", "[Linke]问周到，寻宝这段能不能跳过。能。奖品直接发，是一瓶水。", "Bag(Water+1)", {
       if: "Man(Linke,isDead=0,isOutside=0)",
@@ -140,9 +140,9 @@ const ticket = story(
   "周到送来返程船票，一人一张，靠窗，含早餐。日期那一栏空着，小字写着：由客人填写。",
   answer(
     "填今天",
-    "我们在船票上填了今天，去栈桥等到天黑。船没有来，来了两条大鱼。",
-    "Man(InDoor_All,WaterLevel-2);Bag(Fish2+2)",
-    { icon: "Wait", hint: "会很渴，不会白等" },
+    "我们在船票上填了今天，去栈桥等到天黑。船没有来，来了一群鱼，晚饭是靠窗吃的。",
+    "Man(InDoor_All,WaterLevel-2);Man(InDoor_All,FullLevel+5)",
+    { icon: "Wait", hint: "会很渴，人人吃一顿" },
   ),
   answer(
     "填昨天",

@@ -61,9 +61,9 @@ const highTide = story(
   ),
   answer(
     "给它办入住",
-    "我们给潮水办了入住。六小时后它准时退房，带走两根木头，留下一条大鱼。",
-    "Bag(Wood-2);Bag(Fish2+1);Man(InDoor_All,Mood+1)",
-    { icon: "Write", hint: "两根木头，它会付房钱", tone: "good" },
+    "我们给潮水办了入住。六小时后它准时退房，带走两根木头，留下一桌海鲜。",
+    "Bag(Wood-2);Man(InDoor_All,FullLevel+5);Man(InDoor_All,Mood+1)",
+    { icon: "Write", hint: "两根木头，人人吃一顿", tone: "good" },
   ),
   answer(
     "站着接着睡",
@@ -104,8 +104,8 @@ const storm = [
     "风停了，大堂中间多了一辆冰淇淋车，铃还在响。没有冰淇淋，有两个柜子，开一个另一个就锁上。",
     answer(
       "开上面的",
-      "冰淇淋车上面的柜子里都是喝的。从此它每小时响一次铃，催我们喝水。",
-      "Bag(Tag_Drink+3)",
+      "冰淇淋车上面的柜子里都是喝的，每小时响一次铃，催我们喝完。剩了一瓶，它还在响。",
+      "Man(InDoor_All,WaterLevel+4);Bag(Tag_Drink+1)",
       {
         hint: "摇起来有水声",
         tone: "good",
@@ -113,8 +113,8 @@ const storm = [
     ),
     answer(
       "开下面的",
-      "冰淇淋车下面的柜子里都是吃的。最底下压着一个蛋筒，十一年了，还是脆的。",
-      "Bag(Tag_Food+3)",
+      "冰淇淋车下面的柜子里都是吃的，一顿吃到底。最底下压着一个蛋筒，十一年了，还是脆的。",
+      "Man(InDoor_All,FullLevel+5);Bag(Tag_Food+1)",
       {
         icon: "Can",
         hint: "闻起来能吃",

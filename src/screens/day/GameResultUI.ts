@@ -92,7 +92,7 @@ export class GameResultUI extends Screen<GameResultCom> {
 
     view.m_photo.m_window.m_picture.url = ResPath.GetEndBg(main.endEventBgRes, ".jpg");
     const line = EventTextFormatter.GetInfoStrByKey(main.endEventID);
-    view.m_photo.m_line.text = line.replace(/。(?=.)/g, "。\n");
+    view.m_photo.m_line.text = line.replace(/[，。](?=.)/g, "$&\n");
     view.m_titleText.url = ResPath.GetEndText(main.endEventTextRes);
     view.m_t0.play();
     this.showPacks(view, main, result);

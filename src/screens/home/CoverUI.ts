@@ -44,7 +44,6 @@ export class CoverUI extends Screen<CoverUIComponent> {
       RunHelper.Fun_Today("Login+1");
     }
     super.Load();
-    this.SetOneGuiance();
     this.SetScenesLoad();
     this.SetUnlockStage();
   }
@@ -113,6 +112,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     view.m_btn_left.visible = nowIndex > 0;
     view.m_btn_right.visible = nowIndex < this.List.length - 1;
     view.m_c_type.select(nowIndex > player().GetData().mapData.MaxMap ? 1 : 0);
+    this.SetOneGuiance();
   }
 
   // ---------- setting out ----------

@@ -143,7 +143,8 @@ export function SetOneGuiance(view: View) {
     (runs === 3 && isLater);
   view.m_achievementBtn.m_finger.visible = achieves;
   view.m_lotteryCardBtn.m_finger.visible = draws && !achieves;
-  view.m_btn_go.m_finger.visible = goes && !achieves && !draws;
+  const canGo = view.m_c_type.index === 0;
+  view.m_btn_go.m_finger.visible = goes && canGo && !achieves && !draws;
 }
 
 // ---------- once a second ----------

@@ -23,9 +23,10 @@ test("one tap on the green button begins a run, and only whoever has the strengt
 test("islands that nobody has reached can be looked at, and not set out for", async () => {
   const { ui, started } = await openHome();
   const { view } = ui.GetUI("CoverUI");
+  expect(view?.m_btn_go.m_finger.visible).toBe(true);
   tap(view?.m_btn_right);
   pass(1500);
-  expect(view?.m_c_type.index).toBe(1);
+  expect(view?.m_btn_go.m_finger.visible).toBe(false);
   tap(view?.m_btn_go);
   expect(started).not.toHaveBeenCalled();
 });
