@@ -3,7 +3,7 @@ import { answer, find, odds, outcome, outing } from "../author";
 
 const here = { if: "Man(OutsideDest=Forest)" } as const;
 /** Water runs out first, so it is found more often. */
-const wet = { ...here, weight: 16 };
+const wet = { ...here, weight: 12 };
 
 const doNotDisturb = outing(
   "OutSide_DoNotDisturb",
@@ -170,7 +170,7 @@ const finds = [
     "OutSide_Sprinkler",
     wet,
     "[Char1]在样板间点了根蜡烛，喷头响了",
-    outcome("烟没有多少，水很负责，[He]接了一瓶，穿了一瓶。", "ManBag(Water+1);Man(coldLevel+1)", {
+    outcome("烟没有多少，水很负责，[He]接了半瓶，穿了半瓶。", "ManBag(Water2+1);Man(coldLevel+1)", {
       tone: "good",
     }),
   ),

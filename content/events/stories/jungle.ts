@@ -3,7 +3,7 @@ import { answer, find, odds, outcome, outing } from "../author";
 
 const here = { if: "Man(OutsideDest=Jungle)" } as const;
 /** Water runs out first, so it is found more often. */
-const wet = { ...here, weight: 16 };
+const wet = { ...here, weight: 12 };
 
 const parrot = outing(
   "OutSide_Parrot",

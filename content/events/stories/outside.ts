@@ -49,9 +49,9 @@ const inTheForest = { if: "Man(OutsideDest=Forest)" } as const;
 const finds = [
   find(
     "OutSide_PoolBar",
-    { ...atTheSea, weight: 16 },
+    { ...atTheSea, weight: 12 },
     "[Char1]去泳池吧点了一杯水，没有服务员",
-    outcome("自己倒了一杯，又倒了一杯带走，在柜台上留了好评。", "Man(WaterLevel+4);ManBag(Tag_Drink+1)", {
+    outcome("自己倒了一杯，在柜台上留了好评。", "Man(WaterLevel+5)", {
       tone: "good",
     }),
   ),
@@ -63,9 +63,9 @@ const finds = [
   ),
   find(
     "OutSide_Luggage",
-    { ...atTheSea, weight: 16 },
+    { ...atTheSea, weight: 12 },
     "[Char1]捡到一只行李箱，密码是三个零",
-    outcome("里面是别人的假期，带的水比衣服多。", "ManBag(Water+2)", { tone: "good" }),
+    outcome("里面是别人的假期，带的水比衣服多。", "ManBag(Water+1);ManBag(Tag_Material+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Crab",
@@ -81,13 +81,13 @@ const finds = [
     "OutSide_Sign",
     inTheJungle,
     "[Char1]跟着路牌走，路牌全写着入口",
-    outcome("走了一圈，从入口出来了，路上摘了些果子。", "Man(Energy-1);ManBag(Tag_Fruits+2)", {
+    outcome("走了一圈，从入口出来了，路上摘了个果子。", "Man(Energy-1);ManBag(Tag_Fruits+1)", {
       tone: "good",
     }),
   ),
   find(
     "OutSide_Cactus",
-    { ...inTheJungle, weight: 16 },
+    { ...inTheJungle, weight: 12 },
     "[Char1]在假树林里找到一棵真的仙人掌",
     outcome("它用自己的方式证明了自己是真的，里面的水也是。", "ManBag(Cactus+1)", {
       tone: "good",
@@ -117,7 +117,7 @@ const finds = [
   ),
   find(
     "OutSide_Cabin",
-    { ...inTheForest, weight: 16 },
+    { ...inTheForest, weight: 12 },
     "[Char1]敲了样板木屋的门，门后面是树林",
     outcome("屋前的柴火和欢迎饮料倒是真的，[He]道了谢才拿。", "ManBag(Wood+2);ManBag(Tag_Drink+1)", {
       tone: "good",
@@ -158,7 +158,7 @@ const finds = [
   ),
   find(
     "OutSide_Vending",
-    { weight: 16 },
+    { weight: 12 },
     "[Char1]遇到一台自动售货机，只收下周的硬币",
     outcome("[He]跟它讲了道理，又拍了一下，它选择了后者。", "ManBag(Tag_Drink+1)", { tone: "good" }),
   ),
@@ -172,19 +172,19 @@ const finds = [
     "OutSide_Net",
     atTheSea,
     "[Char1]在礁石边替一张渔网解开了自己",
-    outcome("网里有两条鱼在等，表情很有耐心。", "ManBag(Fish+2)", { tone: "good" }),
+    outcome("网里有一条鱼在等，表情很有耐心。", "ManBag(Fish+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Parasol",
-    { ...atTheSea, weight: 16 },
+    { ...atTheSea, weight: 12 },
     "[Char1]认领了一把遮阳伞，伞下有一箱汽水",
-    outcome("汽水是过期的，海风是新鲜的，[He]都带了一点。", "ManBag(Soda+2)", { tone: "good" }),
+    outcome("汽水是过期的，海风是新鲜的，[He]都带了一点。", "ManBag(Soda+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Spring",
-    { ...inTheJungle, weight: 16 },
+    { ...inTheJungle, weight: 12 },
     "[Char1]听见水声，找到一块喷泉说明牌，水在牌子后面",
-    outcome("[He]喝饱了，装了一瓶，在说明牌上补了一句：能喝。", "Man(WaterLevel+5);ManBag(Water+1)", {
+    outcome("[He]喝饱了，在说明牌上补了一句：能喝。", "Man(WaterLevel+5);ManBag(Water2+1)", {
       tone: "good",
     }),
   ),

@@ -3,7 +3,7 @@ import { answer, find, odds, outcome, outing } from "../author";
 
 const here = { if: "Man(OutsideDest=Seafront)" } as const;
 /** Water runs out first, so it is found more often. */
-const wet = { ...here, weight: 16 };
+const wet = { ...here, weight: 12 };
 
 const lifeguard = outing(
   "OutSide_Lifeguard",
@@ -125,7 +125,7 @@ const finds = [
     "OutSide_Urchin",
     here,
     "[Char1]踩着礁石找路，每一步都先问过海胆",
-    outcome("有两只没有意见，跟着回来了。", "ManBag(SeaUrchin+2)", { tone: "good" }),
+    outcome("有一只没有意见，跟着回来了。", "ManBag(SeaUrchin+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Lighthouse",
@@ -145,7 +145,7 @@ const finds = [
     "OutSide_IceBucket",
     wet,
     "[Char1]在泳池吧找到一个冰桶，冰是开业那天的",
-    outcome("还没有开业，所以很新鲜。[He]装了一瓶。", "ManBag(Water+1)", { tone: "good" }),
+    outcome("还没有开业，所以很新鲜。[He]装了半瓶。", "ManBag(Water2+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Kelp",

@@ -139,13 +139,17 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     const { opened } = this;
     if (!opened) return;
     const { screen, follows, since } = opened;
+    if (!screen.isShown) {
+      this.opened = null; // answered already
+      return;
+    }
     const isSeen = RunHelper.isOpenDeal && engine.clock.now - since >= BREATH;
     if (opened.isSeen !== isSeen) {
       opened.isSeen = isSeen;
       if (screen.SetShow) screen.SetShow(isSeen);
       else if (screen.view) screen.view.visible = isSeen;
     }
-    if (!screen.isShown || (isSeen && !follows)) this.opened = null;
+    if (isSeen && !follows) this.opened = null;
   }
 
   /** Should the screen of an event ever be lost, then the day doesn't hang: the event is asked again. */

@@ -67,5 +67,5 @@ export class SafeBoxUI extends GridScreen<SafeBoxUIComponent> {
   }
 
   /** Whoever throws something away here has nothing from it. */
-  protected burn() {}
+  protected override throwAway() {}
 }
