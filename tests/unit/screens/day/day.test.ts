@@ -97,7 +97,8 @@ test("the diary of an event stays, though the player has just closed the one tha
 });
 
 test("whom an event is about stands in the light with his bubble, until it is answered", async () => {
-  const [he] = RunHelper.GetUnits();
+  const he = RunHelper.GetUnits().find(({ isOutside }) => !isOutside); // somebody always stays
+  if (!he) throw new Error("Nobody is at home");
   const dark = () =>
     RunHelper.GetMans()
       .filter((man) => man.GetComponent(FiltersComponent)?.expoDark)
