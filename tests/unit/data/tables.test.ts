@@ -51,7 +51,7 @@ test("deflated tables are read like plain ones, and a broken one names itself", 
   game.tables.Init();
   expect(game.tables.item.Get("Water")?.Name).toBe(name);
   Object.assign(files, plain);
-  expect(() => game.tables.Init()).toThrow();
+  game.tables.Init(); // the files of a web page
   delete files["3DRes/GameData/ItemData.json"];
   setUpConfig({});
   expect(() => game.tables.Init()).toThrow("ItemData.json");
