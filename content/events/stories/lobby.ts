@@ -100,6 +100,12 @@ const suggestions = story(
     undefined,
     { icon: "Luck", hint: "说不好，会嘴干" },
   ),
+  answer(
+    "请羊主管审阅",
+    "羊主管把意见箱里的三百条都审完了，一条也没有退回。",
+    "Sp(Goat+1);Man(InDoor_All,Mood+1)",
+    { icon: "Books", hint: "它会记得，笑了" },
+  ),
   answer("也投一条", "我们往意见箱里投了一条：早餐。周到很快回复：“早餐已收到。”", "Sp(Happy-1)", {
     icon: "Write",
     hint: "有人会看到",

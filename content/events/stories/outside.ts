@@ -214,29 +214,29 @@ const finds = [
   ),
 ];
 
-/** What happens to those who shouldn't have gone: for them it is one event in three. */
+/** What happens to those who shouldn't have gone: for them it is two finds in five. */
 const mishaps = [
   find(
     "OutSide_Dizzy",
-    { if: "Man(WaterLevel<2)", weight: 160 },
+    { if: "Man(WaterLevel<2)", weight: 110 },
     "[Char1]渴得看见了喷泉，走近一看，是一张喷泉的效果图",
     outcome("[He]在图前面坐了很久，是被太阳叫醒的。", "Man(isSick+1)", { tone: "bad" }),
   ),
   find(
     "OutSide_WaxChicken",
-    { if: "Man(FullLevel<2)", weight: 120 },
+    { if: "Man(FullLevel<2)", weight: 110 },
     "[Char1]饿得闻到了烧鸡，顺着香味走了一下午",
     outcome("是样品，蜡做的。[He]还是尝了一口，蜡很新鲜。", "Man(isSick+1)", { tone: "bad" }),
   ),
   find(
     "OutSide_Shiver",
-    { if: "Man(isSick>=2)", weight: 120 },
+    { if: "Man(isSick>=2)", weight: 110 },
     "[Char1]带着病出门，岛上的风替[He]量了体温",
     outcome("风量得不准，只会往高了报。", "Man(isSick+1);Man(Energy-1)", { tone: "bad" }),
   ),
   find(
     "OutSide_Nap",
-    { if: "Man(Energy<3)", weight: 120 },
+    { if: "Man(Energy<3)", weight: 110 },
     "[Char1]走着走着睡着了，脚还在走",
     outcome("醒来的时候在另一个入口，膝盖替[He]记了路。", "Man(isSick+1);Man(Mood-1)", { tone: "bad" }),
   ),

@@ -45,7 +45,8 @@ async function download(url: string): Promise<Uint8Array | number> {
   };
   try {
     listen();
-    const reply = await fetch(url, { signal: breaker.signal });
+    // "no-cache": an old picture beside new code would be worse than a short question to the server.
+    const reply = await fetch(url, { cache: "no-cache", signal: breaker.signal });
     if (!reply.ok || !reply.body) return reply.status;
     const pieces: BlobPart[] = [];
     const reader = reply.body.getReader();
