@@ -28,6 +28,28 @@ export const endings = [
     ),
   ),
   ending(
+    "End_RightCode",
+    { if: "Sp(Checkout=1)&&Sp(Wrong=0)", is: "good" },
+    outcome(
+      "四个格子亮成绿色，舱门开了。广播说：“退房成功。您的押金将于下周退还。”没有人在等那笔押金。\\p甲板上摆着椅子，椅背上写着我们的名字。[RandomIndoorChar1]数了三遍人，又数了三遍，一个不少。\\p岸上，羊主管站在牌子旁边，没有挥手。船开出很远，它还站着，那天它加了班。",
+      "",
+      { if: "Sp(Lost=0)" },
+    ),
+    outcome(
+      "四个格子亮成绿色，舱门开了。广播说：“退房成功。您的押金将于下周退还。”\\p甲板上摆着椅子，椅背上写着名字。有一把空着，大家把外套搭在上面，免得它冷。\\p岸上，羊主管站在牌子旁边。船开出很远，它还站着，那天它加了班。",
+      "",
+      { if: "Sp(Lost>0)" },
+    ),
+  ),
+  ending(
+    "End_WrongCode",
+    { if: "Sp(Checkout=1)&&Sp(Wrong=1)", is: "bad" },
+    outcome(
+      "四个格子亮成红色。广播很客气：“密码有误，已为您办理续住，房型不变。”\\p续住十一年，含早餐，早餐下周开始。[RandomIndoorChar1]请它再查一遍。它查了，多查出一天。\\p渡轮空着开走了。我们把行李提回大堂，柜子擦过了，杯子摆好了，像是早就知道。",
+      "",
+    ),
+  ),
+  ending(
     "End_Helicoper",
     { if: "Sp(Scene_RadioStation=4)&&Sp(Weather=Sun)", is: "good" },
     outcome(
@@ -48,5 +70,7 @@ export const endingTexts = {
   End_NoOneSurvived: ["岛还在等下周。你们留下的，下一批会用到。"],
   End_GrandOpening: ["员工到齐，客人下周。"],
   End_Drift: ["海流是个圆，瓶子早就说过。"],
+  End_RightCode: ["退房成功。押金，留给羊主管。"],
+  End_WrongCode: ["差一位，等于十一年。"],
   End_Helicoper: ["投诉有效。早饭在机上。"],
 };

@@ -9,11 +9,13 @@ import { endings, endingTexts } from "./endings";
 import { alone } from "./stories/alone";
 import { animals } from "./stories/animals";
 import { camp } from "./stories/camp";
+import { checkout, checkoutTexts } from "./stories/checkout";
 import { company } from "./stories/company";
 import { complaint, complaintTexts } from "./stories/complaint";
 import { forest } from "./stories/forest";
 import { jungle } from "./stories/jungle";
 import { lobby } from "./stories/lobby";
+import { manager, managerTexts } from "./stories/manager";
 import { outside } from "./stories/outside";
 import { raft, raftTexts } from "./stories/raft";
 import { resort } from "./stories/resort";
@@ -35,6 +37,8 @@ const events: Event[] = [
   ...weather,
   ...visitors,
   ...complaint,
+  ...checkout,
+  ...manager,
   ...raft,
   ...outside,
   ...seafront,
@@ -58,6 +62,8 @@ export const eventTables = {
 export const eventTexts: Record<string, string[]> = {
   ...texts,
   ...complaintTexts,
+  ...checkoutTexts,
+  ...managerTexts,
   ...raftTexts,
   ...endingTexts,
 };

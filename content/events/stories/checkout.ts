@@ -1,0 +1,160 @@
+/**
+ * The thread of the ferry that nobody steers. It wants four figures, every bill paid and everybody on board. `Code` is how
+ * many figures are known; `Wrong` one that was copied and no longer holds; `Checkout` 1 the door is open, 2 it is not.
+ */
+import { answer, odds, opening, step } from "../author";
+
+const nextFerry = "Sp(FerryDay+6)";
+
+const hour = opening(
+  "Qiyu_Code1",
+  { if: "Sp(Code=0)&&Sp(Day>=4)&&Sp(Day<=9)" },
+  "下午四点，周到播报退房须知：“尊敬的体验官，渡轮无人驾驶，凭四位密码登船。第一位，是现在的钟点。”",
+  answer(
+    "写在手心上",
+    "[RandomIndoorChar1]把第一位写在手心，四。为了它，[RandomIndoorChar1_He]一天只用另一只手干活。",
+    "Man(RandomIndoorChar1,Energy-2);Sp(Code=1);Sp(FerryDay=12);Sp(Threads+1);Memo(Code=TP_Code_1)",
+    { icon: "Wave", hint: "有人会累" },
+  ),
+  answer(
+    "请方老师记下来",
+    "[Limei]把四写进日记，又出了三道题，保证大家背得出。第三道是默写。",
+    "Man(Limei,Energy-1);Sp(Code=1);Sp(FerryDay=12);Sp(Threads+1);Memo(Code=TP_Code_1)",
+    { if: "Man(Limei,isDead=0,isOutside=0)", hint: "她会喘" },
+  ),
+  answer(
+    "追问后面三位",
+    "我们追问后面三位。周到说，它只负责整点，零头请找各部门。",
+    "Man(InDoor_All,Mood+1);CD(=2)",
+    { icon: "Wait", hint: "笑了，它没有说" },
+  ),
+);
+
+const badge = step(
+  "Qiyu_Code2",
+  { if: "Sp(Code>=1)&&Sp(Code_Badge=0)&&Sp(Day>=6)" },
+  "羊主管的工牌掉在泳池边，背面印着退房密码的第二位，太阳一照就淡一点。它正往回找，走得很慢。",
+  answer(
+    "双手递回去",
+    "我们看清了第二位，是七，再双手递回工牌。羊主管站着没动，我们陪它站到了下班。",
+    "Man(InDoor_All,WaterLevel-1);Sp(Goat+1);Sp(Code_Badge=1);Sp(Code+1);Memo(Code=TP_Code_2)",
+    { icon: "Badge", hint: "嘴干，它会记得我们" },
+  ),
+  answer(
+    "先借用几天",
+    "工牌借来了，第二位是七。羊主管打不了卡，在门口站到天黑。没有人睡得着。",
+    "Bag(Badge+1);Man(InDoor_All,Mood-1);Sp(Code_Badge=1);Sp(Code+1);Memo(Code=TP_Code_2)",
+    { icon: "Look", hint: "多一块工牌，叹气" },
+  ),
+);
+
+const script = step(
+  "Qiyu_Code3",
+  { if: "Sp(Code>=1)&&Sp(Code_Script=0)&&Sp(Day>=8)" },
+  "海盗落下一页剧本。第三幕：海盗喊出退房密码的第三位，全场大惊。数字那一格，被汤盖住了。",
+  answer(
+    "请他们来排练",
+    "海盗来排练第三幕，先要了一份道具饭。带头的喊：“二！”喊完，他自己大惊。",
+    "Bag(Tag_Food-1);Sp(Pirate+1);Sp(Code_Script=1);Sp(Code+1);Memo(Code=TP_Code_3)",
+    { if: "Bag(Tag_Food>0)", closed: "排练要管饭", icon: "Can", hint: "一份吃的" },
+  ),
+  answer(
+    "尝一尝那块汤",
+    "[RandomIndoorChar1]把剧本上的汤舔掉了，下面是二。汤是第一幕的，戏已经演了十一年。",
+    "Man(RandomIndoorChar1,isSick+2);Sp(Code_Script=1);Sp(Code+1);Memo(Code=TP_Code_3)",
+    { icon: "Look", hint: "多半会发烧" },
+  ),
+  answer(
+    "收着当书签",
+    "海盗的剧本夹进了《入住须知》。故事一下子好看多了。",
+    "Man(InDoor_All,Mood+1);CD(=3)",
+    {
+      icon: "Wait",
+      hint: "笑了，过几天再看",
+    },
+  ),
+);
+
+const note = step(
+  "Qiyu_Code4",
+  { if: "Sp(Code>=1)&&Sp(Code_Note=0)&&Sp(Day>=9)" },
+  "柜子最里面有张条，是上一批留的：“密码最后一位，等于栈桥的木板数，我们数到九。走之前再数一遍，桥会掉。”",
+  answer(
+    "去数一遍",
+    "[RandomIndoorChar1]去栈桥数木板，八块。第九块的地方，坐着一个贝壳。",
+    "Man(RandomIndoorChar1,Energy-2);Bag(Shell+1);Sp(Code_Note=1);Sp(Code+1);Memo(Code=TP_Code_4)",
+    { icon: "Walk", hint: "有人会累，数得准" },
+  ),
+  answer(
+    "照抄，九",
+    [
+      odds(
+        40,
+        "我们抄下了上一批数的九。字很工整，看着就像对的。",
+        "Sp(Code_Note=1);Sp(Code+1);Memo(Code=TP_Code_4)",
+      ),
+      odds(
+        60,
+        "我们抄下了上一批数的九。字很工整，看着就像对的。",
+        "Sp(Code_Note=1);Sp(Code+1);Sp(Wrong=1);Memo(Code=TP_Code_4)",
+      ),
+    ],
+    undefined,
+    { icon: "Write", hint: "省力气，说不好" },
+  ),
+);
+
+/** The door lets nobody in who owes something, or who is still in the woods. */
+const ready = "Sp(Bill<=0)&&Sp(OutsideCount=0)";
+const ferry = step(
+  "Qiyu_Ferry",
+  { if: "Sp(Code>=1)&&Sp(Checkout=0)&&Sp(Day>=${Sp(FerryDay)})", weight: 100 },
+  "一艘没有人的渡轮自己靠上栈桥，门上亮着四个空格。广播说：“请输入退房密码。输错，视为续住。”",
+  answer("输入四位", "", "Sp(Checkout=1)", {
+    if: `Sp(Code>=4)&&${ready}`,
+    closed: "密码、账单、人，都要齐",
+    icon: "Badge",
+    hint: "退房",
+  }),
+  answer(
+    "缺的那位靠猜",
+    [odds(30, "", "Sp(Checkout=1)"), odds(70, "", "Sp(Checkout=1);Sp(Wrong=1)")],
+    undefined,
+    {
+      if: `Sp(Code=3)&&${ready}`,
+      icon: "Luck",
+      hint: "碰运气，错了就续住",
+    },
+  ),
+  answer("出示最终解释权", "", "Bag(FinalSay-1);Sp(Wrong=0);Sp(Checkout=1)", {
+    if: `Bag(FinalSay>0)&&${ready}`,
+    hint: "它说多少就是多少",
+  }),
+  answer(
+    "先把账结了",
+    "我们在渡轮门口结清了账，用的贝壳。它找了零，说账务要过夜，明天再来开门。",
+    "Bag(Shell-3);Sp(Bill=0)",
+    { if: "Sp(Bill>0)&&Bag(Shell>=3)", hint: "三个贝壳，明天再来" },
+  ),
+  answer(
+    "请它等人回来",
+    "渡轮答应等到明天，每个钟头广播一次：“请还没有回来的客人，回来。”没有人睡着。",
+    "Man(InDoor_All,Energy-1)",
+    { if: "Sp(OutsideCount>0)", icon: "Walk", hint: "会喘，明天它还在" },
+  ),
+  answer(
+    "送它走",
+    "渡轮等了三分钟，准时开走了，空着。甲板上的灯给我们留了一会儿。",
+    `Man(InDoor_All,Mood-1);${nextFerry}`,
+    { icon: "Wait", hint: "叹气，六天后再来" },
+  ),
+);
+
+export const checkout = [hour, badge, script, note, ferry];
+
+export const checkoutTexts = {
+  TP_Code_1: ["退房密码，第一位是四。渡轮第${Sp(FerryDay)}天来，后面三位要问别的部门。"],
+  TP_Code_2: ["羊主管的工牌上是七。渡轮第${Sp(FerryDay)}天来，账要先结清。"],
+  TP_Code_3: ["海盗喊的是二。渡轮第${Sp(FerryDay)}天来，账要先结清。"],
+  TP_Code_4: ["最后一位数过了。渡轮第${Sp(FerryDay)}天来，那天谁都别出门。"],
+};
