@@ -50,6 +50,22 @@ export const endings = [
     ),
   ),
   ending(
+    "End_Staff",
+    { if: "Sp(Staff=3)", is: "bad" },
+    outcome(
+      "早上六点，铃响了，我们是自己醒的。制服熨好了，口袋里有一支笔。\\p[RandomIndoorChar1]把横幅拉平，退后两步，看它歪不歪。早餐是热的，每一顿都是。\\p海上来了一条船，放下四位客人，拎着行李。我们鞠躬说，欢迎光临，下周盛大开业。",
+      "",
+    ),
+  ),
+  ending(
+    "End_PirateShow",
+    { if: "Sp(Pirate_Act=5)", is: "good" },
+    outcome(
+      "船开到布景尽头，撞了上去。画的海破了，后面是海。全场大惊，我们就是全场。\\p带头的海盗摘下帽子：“各位好，按剧本，我们是一群熟人。”他翻到下一页，是空的，他很高兴。\\p天黑以前，看见了渔船的灯。[RandomIndoorChar1]喊救命，喊得很像台词。渔船鼓了掌，然后放下了梯子。",
+      "",
+    ),
+  ),
+  ending(
     "End_Helicoper",
     { if: "Sp(Scene_RadioStation=4)&&Sp(Weather=Sun)", is: "good" },
     outcome(
@@ -72,5 +88,7 @@ export const endingTexts = {
   End_Drift: ["海流是个圆，瓶子早就说过。"],
   End_RightCode: ["退房成功。押金，留给羊主管。"],
   End_WrongCode: ["差一位，等于十一年。"],
+  End_Staff: ["岗位稳定，早餐热的。下一批客人，请多关照。"],
+  End_PirateShow: ["四点整，准时谢幕。后面的，现编。"],
   End_Helicoper: ["投诉有效。早饭在机上。"],
 };

@@ -17,9 +17,11 @@ import { jungle } from "./stories/jungle";
 import { lobby } from "./stories/lobby";
 import { manager, managerTexts } from "./stories/manager";
 import { outside } from "./stories/outside";
+import { pirates, piratesTexts } from "./stories/pirates";
 import { raft, raftTexts } from "./stories/raft";
 import { resort } from "./stories/resort";
 import { seafront } from "./stories/seafront";
+import { staff, staffTexts } from "./stories/staff";
 import { visitors } from "./stories/visitors";
 import { weather } from "./stories/weather";
 import { texts } from "./texts";
@@ -39,6 +41,8 @@ const events: Event[] = [
   ...complaint,
   ...checkout,
   ...manager,
+  ...pirates,
+  ...staff,
   ...raft,
   ...outside,
   ...seafront,
@@ -64,6 +68,8 @@ export const eventTexts: Record<string, string[]> = {
   ...complaintTexts,
   ...checkoutTexts,
   ...managerTexts,
+  ...piratesTexts,
+  ...staffTexts,
   ...raftTexts,
   ...endingTexts,
 };

@@ -50,6 +50,9 @@ const stories = [
   daily("Daily_Story2", { if: "Sp(InDoorCount>0)&&Chance(50)", does: "AddSpEvent()" }),
 ];
 
+/** Meals are in the evening, when the sun goes down. */
+const dusk = [daily("Daily_Dusk", { does: "Sp(Hour=Dusk)" })];
+
 const useItem = { ChooseType: ChooseType.UseItem };
 const medicine = (
   [
@@ -128,7 +131,7 @@ const fire = [
   // Mild nights to day 10, then cold ones without a fire.
   daily(
     "Daily_Night",
-    {},
+    { does: "Sp(Hour=Night)" },
     outcome("", "Sp(Fire=0)", { if: "Sp(Fire>0)" }),
     outcome("", "Man(InDoor_All,coldLevel+2)", { if: "Sp(Fire<=0)&&Sp(Day>10)" }),
     outcome("", "Man(InDoor_All,coldLevel-1)", { if: "Sp(Fire<=0)&&Sp(Day<=10)" }),
@@ -144,4 +147,4 @@ const traits = [
   }),
 ];
 
-export const daytime = [...diary, ...outings, ...stories, ...meals, ...goingOut, ...fire, ...traits];
+export const daytime = [...diary, ...outings, ...stories, ...dusk, ...meals, ...goingOut, ...fire, ...traits];

@@ -4,7 +4,7 @@ import { answer, game, lost, story, won } from "../author";
 
 const staffMeal = story(
   "Qiyu_StaffMeal",
-  { if: "Ware(Tag_Food<3)&&Sp(Staff<3)" },
+  { if: "Ware(Tag_Food<3)&&Sp(Staff<2)" },
   "一辆餐车自己开进大堂，员工餐，热的。托盘纸上印着小字：动筷即视为同意。没有写同意什么。",
   answer(
     "动筷子",

@@ -30,7 +30,7 @@ const isLow = (quality: "Mood" | "Energy") =>
   RunHelper.GetUnits().some((unit) => !unit.isDead && unit[quality] < 5);
 
 /** What may lead home comes first, but for the answers beside a clock or a sleeping face: those let it wait. */
-const wayHome = /收音机|总台|小点|马达声|密码|渡轮/;
+const wayHome = /收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里/;
 const waiting = ["Wait", "Sleep"];
 
 function worthOf({ title, hint, icon }: ShownChoice, question: string) {

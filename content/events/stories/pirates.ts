@@ -1,0 +1,116 @@
+/**
+ * The thread of the three actors who rob at four sharp. `Pirate` is how much they like us; `Pirate_Act` is how far the play
+ * has come: 1 they were hungry, 2 we were backstage, 3 their ship has a sail, 4 they left alone, 5 all of us are on board.
+ */
+import { answer, opening, step } from "../author";
+
+const hungry = opening(
+  "Qiyu_Pirate2",
+  { if: "Sp(Pirate>=1)&&Sp(Pirate_Act=0)&&Sp(Day>=8)" },
+  "四点过了，海盗没有来。五点，他们站在大堂外面，帽子拿在手里，说今天演不动，问有没有不算道具的饭。",
+  answer(
+    "加三双筷子",
+    "我们给海盗加了三双筷子。饭后他们把抢过的水还了一瓶，说是剧情需要。",
+    "Bag(Tag_Food-2);Bag(Water+1);Sp(Pirate+2);Sp(Pirate_Act=1);Sp(Threads+1);Memo(Pirate=TP_Pirate_1)",
+    { if: "Bag(Tag_Food>=2)", closed: "我们也只够自己吃", icon: "Can", hint: "两份吃的，三个朋友" },
+  ),
+  answer(
+    "教他们抓螃蟹",
+    "[RandomIndoorChar1]教了海盗一下午抓螃蟹。他们喊“站住！”，螃蟹真的站住了。",
+    "Man(RandomIndoorChar1,Energy-4);Bag(Crab+1);Sp(Pirate+1);Sp(Pirate_Act=1);Sp(Threads+1);Memo(Pirate=TP_Pirate_1)",
+    { icon: "Work", hint: "一个人躺下，有螃蟹" },
+  ),
+  answer(
+    "说今天休息",
+    "我们说今天休息。海盗鞠了躬，走到一半又回来，把门口的沙扫了。",
+    "Sp(Pirate-1);CD(=4)",
+    { icon: "Leave", hint: "省下吃的，他们会记得" },
+  ),
+);
+
+const backstage = step(
+  "Qiyu_Pirate3",
+  { if: "Sp(Pirate>=2)&&Sp(Pirate_Act=1)&&Sp(Day>=11)" },
+  "海盗请我们参观后台。船是真的，锚是真的，海是画的，浪比真的整齐。真的海，在布景后面二十步。",
+  answer(
+    "挖一条水沟",
+    "大家从布景挖了条沟，一直挖到海边。海水进来的时候，画上的浪也动了一下。",
+    "Man(InDoor_All,Energy-2);Sp(Pirate+1);Sp(Pirate_Act=2);Memo(Pirate=TP_Pirate_2)",
+    { icon: "Work", hint: "所有人都会累，船能下水" },
+  ),
+  answer(
+    "请方老师改剧本",
+    "[Limei]给海盗的剧本添了第四幕：开船。旁边批了两个字：落实。他们连夜挖好了沟。",
+    "Man(Limei,Energy-4);Sp(Pirate+1);Sp(Pirate_Act=2);Memo(Pirate=TP_Pirate_2)",
+    { if: "Man(Limei,isDead=0,isOutside=0)", hint: "她要躺下" },
+  ),
+  answer(
+    "坐下看一场",
+    "我们在后台看完了整场戏。从后面看，海盗每次转身都在笑。",
+    "Man(InDoor_All,Mood+2);CD(=3)",
+    { icon: "Clap", hint: "笑出了声，船还在岸上" },
+  ),
+);
+
+const sail = step(
+  "Qiyu_Pirate4",
+  { if: "Sp(Pirate_Act=2)&&Sp(Day>=14)" },
+  "海盗的船下了水，缺一面帆，缺一根绳子。他们看着我们的柜子，没有抢，说抢是另一场戏。",
+  answer(
+    "横幅和绳子都给",
+    "开业横幅升上了海盗船。风一鼓，“下周”两个字先出了海。",
+    "Bag(Banner-1);Bag(Rope-1);Sp(Pirate+2);Sp(Pirate_Act=3);Memo(Pirate=TP_Pirate_3)",
+    {
+      if: "Bag(Banner>0)&&Bag(Rope>0)",
+      closed: "要横幅，也要绳子",
+      icon: "Banner",
+      hint: "船能走了",
+      tone: "good",
+    },
+  ),
+  answer(
+    "拆大堂的窗帘",
+    "大堂的窗帘当了帆，花边朝外。海盗很满意，说这样比较像陌生人。",
+    "Man(InDoor_All,coldLevel+2);Sp(Pirate+1);Sp(Pirate_Act=3);Memo(Pirate=TP_Pirate_3)",
+    { icon: "Work", hint: "船能走了，往后夜里冷" },
+  ),
+  answer(
+    "留着自己用",
+    "海盗把三件戏服缝成了帆，天亮前走了。剩下的一件叠好，放在我们门口。",
+    "Bag(Costume+1);Sp(Pirate_Act=4);Sp(Threads-1);Memo(Pirate=TP_Pirate_4)",
+    { icon: "Wave", hint: "东西还在，他们先走" },
+  ),
+);
+
+const last = step(
+  "Qiyu_Pirate5",
+  { if: "Sp(Pirate_Act=3)&&Sp(Day>=16)", weight: 100 },
+  "下午四点整，海盗船靠上栈桥。带头的念最后一幕：“全体登船，向布景外面开。”后面的页是空的。",
+  answer("全体登船", "", "Sp(Pirate_Act=5)", {
+    if: "Sp(Pirate>=5)&&Sp(OutsideCount=0)",
+    closed: "人要到齐，交情要到",
+    icon: "Wave",
+    hint: "布景外面是海",
+  }),
+  answer(
+    "再排练一天",
+    "我们陪海盗排练了登船，走了三遍。第三遍，有人带上了枕头。",
+    "Man(InDoor_All,Energy-1);Sp(Pirate+1)",
+    { icon: "Clap", hint: "会喘，交情深一点" },
+  ),
+  answer(
+    "挥手送他们",
+    "海盗船开走了，我们挥手挥到四点半。他们按剧本没有回头，背影都在抖。",
+    "Bag(Costume+1);Man(InDoor_All,Mood+1);Sp(Pirate_Act=4);Sp(Threads-1);Memo(Pirate=TP_Pirate_4)",
+    { icon: "Leave", hint: "笑了，留下一件戏服" },
+  ),
+);
+
+export const pirates = [hungry, backstage, sail, last];
+
+export const piratesTexts = {
+  TP_Pirate_1: ["海盗吃过我们的饭了。他们说，有空来后台坐坐。"],
+  TP_Pirate_2: ["海盗的船下了水。他们缺一面帆，再缺一根绳子。#{Rope}"],
+  TP_Pirate_3: ["最后一场是四点。那天谁都别出门，多给他们鼓鼓掌。"],
+  TP_Pirate_4: ["海盗走了。四点的时候，大堂有点安静。"],
+};

@@ -1,0 +1,58 @@
+/**
+ * The thread of the hot meals that are a contract. `Staff` counts what was signed: 1 by eating, 2 by uniform, 3 for good.
+ * Whoever has signed three times wakes up on the other side of the counter.
+ */
+import { answer, step } from "../author";
+
+const door = step(
+  "Qiyu_Staff2",
+  { if: "Sp(Staff=1)&&Sp(Day>=7)" },
+  "员工通道的门开了一条缝，里面有灯，有咖啡味。门口挂着几件制服，尺寸和我们一样。",
+  answer(
+    "穿上制服进去",
+    "制服很合身。咖啡是热的，签到本上有我们的名字，是昨天签的。",
+    "Bag(Coffee+2);Man(InDoor_All,Mood+1);Sp(Staff=2);Memo(Staff=TP_Staff_2)",
+    { icon: "Coffee", hint: "有咖啡，笑了，也算签了字" },
+  ),
+  answer(
+    "刷羊主管的工牌",
+    "员工通道认牌不认脸。我们拿了两杯咖啡，签到本上多了一个羊字。",
+    "Bag(Badge-1);Bag(Coffee+2);Sp(Goat-1)",
+    { if: "Bag(Badge>0)", hint: "有咖啡，牌子要还" },
+  ),
+  answer(
+    "把门轻轻关上",
+    "我们关上了员工通道的门。咖啡味留在大堂里，一个下午，谁也没舍得走开。",
+    "Man(InDoor_All,Mood-1);CD(=4)",
+    { icon: "Leave", hint: "叹气，什么也没签" },
+  ),
+);
+
+const list = step(
+  "Qiyu_Staff3",
+  { if: "Sp(Staff=2)&&Sp(Day>=12)" },
+  "周到念了一份名单：“尊敬的体验官，恭喜各位通过试用期。签字以后，三餐管饱，岗位下周分配。”",
+  answer("签字，先吃饱", "", "Man(InDoor_All,FullLevel+10);Sp(Staff=3)", {
+    icon: "Write",
+    hint: "天天有热饭，不用再等船",
+  }),
+  answer(
+    "请羊主管审批",
+    "羊主管审了转正名单，连名字一起吃了。人事从头再来，要十一年。",
+    "Sp(Goat-2);Sp(Staff=0);Memo(Staff=TP_Staff_0)",
+    { if: "Sp(Goat>=2)", icon: "Badge", hint: "欠它一个大人情", tone: "good" },
+  ),
+  answer(
+    "把制服叠好退回",
+    "我们把制服叠好，退了回去。餐车当着我们的面开走，盖子没有盖严。",
+    "Man(InDoor_All,Mood-2);Sp(Staff=0);Memo(Staff=TP_Staff_0)",
+    { icon: "Leave", hint: "一个晚上不说话" },
+  ),
+);
+
+export const staff = [door, list];
+
+export const staffTexts = {
+  TP_Staff_2: ["制服领了，很合身。下次有人递笔，想清楚再接。"],
+  TP_Staff_0: ["我们还是客人，早餐没有，船票也没有。挺好。"],
+};
