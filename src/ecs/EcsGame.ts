@@ -118,13 +118,17 @@ export abstract class EcsGame {
     this.isLoadFailed = !this.scene3D;
   }
 
-  /** Loads a list, whose share of the bar begins at `from`, then takes the steps, as long as nothing has failed. */
+  /**
+   * Loads a list, whose share of the bar begins at `from`, then takes the steps, as long as nothing has failed. The first
+   * one is for what has come: without anything to load it is left out.
+   */
   private load(list: ResLoadList, from: number, share: number, ...steps: (() => void)[]) {
     const { turn } = this;
     /** Else the game was started anew, cleared or released meanwhile. */
     const isWanted = () => turn === this.turn;
+    const isEmpty = !list.resList.length && !list.spines.length;
     const goOn = () => {
-      for (const step of steps) {
+      for (const step of isEmpty ? steps.slice(1) : steps) {
         if (!isWanted()) return;
         if (this.isLoadFailed) {
           this.LoadGivenUp();

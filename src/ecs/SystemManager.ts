@@ -7,6 +7,8 @@ import type { SystemBase } from "./SystemBase";
 
 export class SystemManager {
   private systems: SystemBase[] = [];
+  /** What was told of each: a system that fails does so every frame. */
+  private readonly troubles = new WeakMap<SystemBase, string>();
 
   constructor(readonly world: EcsWorld) {
     world.onAddComponent.AddCallBack(this, this.OnAddComponent);
@@ -60,7 +62,9 @@ export class SystemManager {
       try {
         run(system);
       } catch (error) {
-        GameLog.Erro(`系统${system.systemName}出错：`, error);
+        if (String(error) !== this.troubles.get(system))
+          GameLog.Erro(`系统${system.systemName}出错：`, error);
+        this.troubles.set(system, String(error));
       }
     }
   }

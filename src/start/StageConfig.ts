@@ -8,5 +8,8 @@ export const StageConfig = {
   alignV: "middle" as AlignV,
   alignH: "center" as AlignH,
   startScene: "Scene/Main.json",
+  /** Shows how fast the game is, and what it holds. The page's address does the same, with ?debug. */
+  debug: false,
+  /** Only how fast. */
   stat: false,
 };

@@ -8,16 +8,24 @@ import { installBridge } from "../platform/bridge/installBridge";
 import { fillLate } from "./fillLate";
 import { GameEntry } from "./GameEntry";
 
-/** The operator's file, beside the page; without one the game speaks to no server. */
-async function readSettings(device: Device): Promise<unknown> {
-  const file = await device.readFile("settings.json").catch(() => null);
-  return file ? JSON.parse(new TextDecoder().decode(file)) : {};
+/** A file beside the game, or nothing when there is none. */
+async function readBeside(device: Device, name: string) {
+  const file = await device.readFile(name).catch(() => null);
+  try {
+    return file ? JSON.parse(new TextDecoder().decode(file)) : {};
+  } catch (error) {
+    throw new Error(`${name} holds no JSON: ${(error as Error).message}`);
+  }
 }
 
 export async function start(device: Device, globals: HostGlobals, show: () => Promise<void>) {
   installBridge(globals);
-  setUpConfig(globals, await readSettings(device));
-  startEngine(device);
+  // Without the operator's settings the game speaks to no server; without versions it asks for every file anew.
+  const [settings, versions] = await Promise.all(
+    ["settings.json", "version.json"].map((name) => readBeside(device, name)),
+  );
+  setUpConfig(globals, settings);
+  startEngine(device).loader.versions = versions;
   await show();
   fillLate();
   new GameEntry();

@@ -3,15 +3,25 @@ import { engine } from "../engine/Engine";
 import { Component } from "./Component";
 import type { Area } from "./Widget";
 
+/** The screens were drawn for a stage so wide; on a wider one they grow. */
+const DRAWN = 720;
+
 export class Root extends Component {
   constructor() {
     super();
     this.name = "Root";
     this.order = 1000;
+    this.pivot = [0, 0];
     const { stage } = engine;
     stage.addChild(this.node);
-    stage.onResize(() => this.setSize(stage.stageWidth, stage.stageHeight));
-    this.setSize(stage.stageWidth, stage.stageHeight);
+    stage.onResize(() => this.fit());
+    this.fit();
+  }
+
+  private fit() {
+    const { stageWidth, stageHeight } = engine.stage;
+    this.scaleX = this.scaleY = stageWidth / DRAWN;
+    this.setSize(DRAWN, (stageHeight / stageWidth) * DRAWN);
   }
 
   /** Screens that fill it go on doing so. */

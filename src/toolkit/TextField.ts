@@ -37,6 +37,8 @@ export class TextField extends Widget {
   /** Without a width or height of its own it is as large as its letters. */
   private readonly fits = { width: true, height: true };
   private readonly paper = this.node.addChild(new Container());
+  private rows: Line[] = [];
+  private middles: number[] = [];
   private texts: Text[] = [];
   private pictures: PictureLoader[] = [];
 
@@ -71,6 +73,20 @@ export class TextField extends Widget {
   set squeeze(squeeze: number) {
     this.narrow = squeeze;
     this.settle();
+  }
+
+  /** Where the letters and pictures of each line are, in the field, and how high its smallest letters. */
+  get lineAreas(): (Area & { letters: number })[] {
+    const { rows, middles, paper, textWidth } = this;
+    return rows.map(({ parts, width, height }, i) => ({
+      left: paper.x + (textWidth - width) * shareBefore[this.style.align] * paper.scale.x,
+      top: paper.y + middles[i] - height / 2,
+      width: width * paper.scale.x,
+      height,
+      letters: Math.min(
+        ...parts.map((part) => ("url" in part ? Number.POSITIVE_INFINITY : part.letters.size)),
+      ),
+    }));
   }
 
   override setSize(width: number, height: number) {
@@ -111,11 +127,12 @@ export class TextField extends Widget {
     const { font, letters: size, spacing, edge, leading, lines } = this.style;
     this.ink ??= { font, size, spacing, edge, colour: this.inkColour };
     const limit = lines === "wrap" && !this.fits.width ? this.width : undefined;
-    const rows = this.words ? breakLines(this.read(this.words, this.ink), limit) : [];
-    const { middles, height } = stack(rows, leading);
-    this.textWidth = Math.max(0, ...rows.map((row) => row.width));
+    this.rows = this.words ? breakLines(this.read(this.words, this.ink), limit) : [];
+    const { middles, height } = stack(this.rows, leading);
+    this.middles = middles;
+    this.textWidth = Math.max(0, ...this.rows.map((row) => row.width));
     this.textHeight = height;
-    this.draw(rows, middles);
+    this.draw(this.rows, middles);
     this.settle();
   }
 

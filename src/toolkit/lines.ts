@@ -44,8 +44,12 @@ function atomsOf(piece: Piece, limit: number): Atom[] {
     .flatMap((word) => (word.width > limit ? [...word.text].map((letter) => atom(piece, letter)) : word));
 }
 
+/** Behind a picture: how many there are. */
+const amount = /^x\d/;
 const mayPart = (before: Atom, after: Atom) =>
-  !closing.includes(after.text[0] ?? " ") && !opening.includes(before.text.slice(-1) || " ");
+  !closing.includes(after.text[0] ?? " ") &&
+  !opening.includes(before.text.slice(-1) || " ") &&
+  !(before.text === "" && amount.test(after.text));
 
 export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): Line[] {
   const lines: Line[] = [];

@@ -108,6 +108,7 @@ export class AudioModule extends ModuleBase {
   }
 
   PlayMusic(url: string) {
+    console.log("背景音乐", url);
     this.lastMusic = this.nowMusic;
     this.nowMusic = url;
     this.startMusic();

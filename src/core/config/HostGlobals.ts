@@ -1,5 +1,9 @@
 /** What hosts put into the global scope. The game knows by it where it runs, and reaches them through it. */
+import type { MiniGameHost as DeviceHost, InnerAudio } from "../../engine/device/MiniGameHost";
 import type { BridgeGlobals, ShellClasses } from "../../platform/bridge/types";
+import type { Flags } from "./hostFlags";
+
+export type { InnerAudio };
 
 export interface HostGlobals extends Partial<BridgeGlobals> {
   /** WeChat. */
@@ -7,34 +11,31 @@ export interface HostGlobals extends Partial<BridgeGlobals> {
   /** Douyin and its sisters. */
   tt?: MiniGameHost;
   qq?: MiniGameHost;
-  /** Kuaishou. */
-  getAdapterInfo?: (wanted: object) => unknown;
+  /** Kuaishou: says which design fits its screen. It also gives that in pixels of the screen, as our stage does. */
+  getAdapterInfo?: (stage: { width: number; height: number; scaleMode: string }) => { w: number; h: number };
+  /** On Douyin: the advertisements of a partner, for whoever has a contract. */
+  partnerAds?: { init(): void };
   /** OPPO, Xiaomi and VIVO: what it can do tells which. */
   qg?: MiniGameHost & { setLoadingProgress?: unknown; getMenuButtonBoundingClientRect?: unknown };
   /** The shell of our own app. */
   nativeRuntime?: { os: "Android" | "iOS" };
   nativeClasses?: ShellClasses;
+  /** On iOS: the shell knows that it keeps something for the game. */
+  isStoreMarked?: boolean;
+  /** The flags file that lies beside a mini-game: whoever brings it out may change what differs from host to host. */
+  flags?: Partial<Flags>;
   /** What a web page has. */
   window?: unknown;
   document?: unknown;
-  location?: { reload(): void };
+  location?: { search: string; reload(): void };
   alert?(message: string): void;
 }
 
 /** What mini-game hosts offer; each lacks some of it. */
-export interface MiniGameHost {
+export interface MiniGameHost extends Partial<DeviceHost> {
   vibrateShort?(): void;
   restartMiniProgram?(): void;
-  createInnerAudioContext?(): InnerAudio;
   getSystemInfo?(answer: { success(info: HostSystemInfo): void }): void;
-  getStorageSync?(key: string): unknown;
-  setStorageSync?(key: string, value: string): void;
-  removeStorageSync?(key: string): void;
-  clearStorageSync?(): void;
-  /** Downloads a part of the game's package. */
-  loadSubpackage?(wanted: { name: string; success(): void; fail(error: unknown): void }): {
-    onProgressUpdate(listen: (progress: { progress: number }) => void): void;
-  };
 }
 
 export interface HostSystemInfo {
@@ -55,12 +56,4 @@ export interface LaunchOptions {
   scene?: number | string;
   query?: Record<string, string | undefined>;
   referrerInfo?: { appId?: string };
-}
-
-export interface InnerAudio {
-  src: string;
-  loop: boolean;
-  autoplay: boolean;
-  play(): void;
-  destroy(): void;
 }

@@ -40,7 +40,7 @@ const standard = {
   isGuidance: false,
   useGmCode: false,
 };
-type Flags = typeof standard;
+export type Flags = typeof standard;
 
 const differences: Partial<Record<HostName, Partial<Flags>>> = {
   WECHAT: { IsFreeVideo: true, rankVersion: "wx20", EnableDataReport: true, GameDataCompressSW: true },
@@ -66,14 +66,17 @@ const publisherEdition: Partial<Flags> = {
   AuthorizationInterface: true,
 };
 
+/** What the build writes into a mini-game's flags file. */
+export const flagsOf = (host: HostName): Flags => ({ ...standard, ...differences[host] });
+
 export function hostFlags(globals: HostGlobals, { appIds, resources }: Settings) {
   const Platform = findHost(globals);
   const { ProjectSubCode = "", ProjectOverseas = false } = globals;
   const ofPublisher = Platform === "ANDROID" && ProjectSubCode === "velmor";
   return {
-    ...standard,
-    ...differences[Platform],
+    ...flagsOf(Platform),
     ...(ofPublisher && publisherEdition),
+    ...globals.flags,
     Platform,
     IsInWebTest: Platform === "WEB",
     /** What testers reset is the page's, not the host's. */

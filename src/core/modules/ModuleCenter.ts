@@ -15,6 +15,7 @@ export class ModuleCenter {
   /** The matches of several players. */
   static MGOBEModule: { Random(): number };
   static UIModule: import("../../ui/UIModule").UIModule;
+  static OperationsModule: import("./ModuleBase").ModuleBase;
   /** The remote log. */
   static LogModule: Record<"Warn" | "Error", (message: string, tag: string, upload: boolean) => void>;
 

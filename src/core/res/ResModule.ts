@@ -24,8 +24,8 @@ export class ResModule extends ModuleBase {
     list.StartLoad(target, ...handlers);
   }
   /** For what is loaded on the way, while the game runs. */
-  SynLoad<Target extends object>(list: ResLoadList, target: Target, onComplete: (this: Target) => void) {
-    this.StartLoad(list, target, onComplete);
+  SynLoad<Target extends object>(list: ResLoadList, target: Target, ...handlers: LoadHandlers<Target>) {
+    this.StartLoad(list, target, ...handlers);
   }
 
   GetLoader() {
@@ -40,6 +40,10 @@ export class ResModule extends ModuleBase {
   }
   GetAtlasRes(url: string) {
     return engine.loader.texture(url);
+  }
+  /** Where the speaker has it. */
+  GetSound(url: string) {
+    return engine.loader.sound(url);
   }
   GetBufferRes(url: string) {
     return engine.loader.bytes(url);

@@ -35,20 +35,6 @@ export interface GridItemRecord {
   uuid?: number;
 }
 
-/** Runs as soon as that view is the top one. */
-export interface TopViewCallbackEntry {
-  viewName: string;
-  target: object;
-  fun: () => void;
-}
-
-/** One of a view's timed callbacks. */
-export interface ViewTimerEntry {
-  secondsLeft: number;
-  target: object;
-  fun: () => void;
-}
-
 /** An icon in flight. */
 export class RunSpriteEntry {
   sp: Widget | null = null;

@@ -20,6 +20,8 @@ export class CameraComponent extends component("CameraComponent", 12, {
   static readonly state_InGame = "InGame";
 
   camera: Camera | null = null;
+  /** Colours the picture of `bgPath`. */
+  bgLight = 0xffffff;
 
   SetShake(time = 0.5, value = 0.1) {
     this.shakeTime = time;

@@ -102,7 +102,10 @@ export class Render3DSystem extends SystemBase {
     ModuleCenter.ResModule.SynLoad(list, this, () => {
       if (entity.IsDestoryed() || entity.GetComponent(Render3DComponent) !== render) return;
       PrefabResHelper.Creat3DNodePoolByPath(spName, spPath);
-      if (this.attach(entity, render)) GameLog.Log("模型加载完成", spPath, spName);
+      const { sp } = render; // the entity may have lost the component and got it back meanwhile
+      if (!this.attach(entity, render)) return;
+      this.elementCreator.Remove3DRender(sp);
+      GameLog.Log("模型加载完成", spPath, spName);
     });
   }
 }

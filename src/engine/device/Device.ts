@@ -1,6 +1,6 @@
 /**
  * All that the engine asks of the machine it runs on. There is one for browsers, one for Node.js without a display
- * (tests, simulations), and one will serve all mini-game hosts. Nothing else touches window, document or the network.
+ * (tests, simulations), and one for all mini-game hosts. Nothing else touches window, document or the network.
  */
 import type { TextureSource } from "pixi.js";
 
@@ -64,6 +64,8 @@ export interface PlayOptions {
 /** What is drawn on, and where touches come from. */
 export interface Screen {
   readonly canvas: HTMLCanvasElement;
+  /** The canvas is always as large as the window, so `place` does nothing. */
+  readonly fillsWindow?: boolean;
   /** Of the window, in its own pixels, and how many dots one of them has. */
   size(): { width: number; height: number; density: number };
   /** Lays the canvas, which shows the stage and nothing else, into the window; `around` colours the rest of it. */

@@ -3,14 +3,14 @@ import { ImageSource } from "pixi.js";
 import { BrowserScreen } from "./BrowserScreen";
 import { BrowserSpeaker } from "./BrowserSpeaker";
 import type { Device, KeyStore, Request } from "./Device";
+import { download } from "./download";
 import { MemoryStore } from "./MemoryStore";
+import { webStore } from "./webStore";
 
 /** ms that a server has for its answer. */
 const ANSWER = 10_000;
 /** ms without a single byte, after which a download is taken for broken off. */
 const SILENCE = 15_000;
-/** ms before a download that broke off is tried again: phones lose the network for moments. */
-const AGAIN = [500, 2000];
 
 export function browserDevice(): Device {
   return {
@@ -25,18 +25,10 @@ export function browserDevice(): Device {
   };
 }
 
-async function readFile(url: string): Promise<Uint8Array> {
-  for (const pause of [...AGAIN, null]) {
-    const reply = await download(url).catch(() => null);
-    if (reply instanceof Uint8Array) return reply;
-    if (reply) throw new Error(`${url} can't be loaded: the server says ${reply}`);
-    if (pause !== null) await new Promise((resolve) => setTimeout(resolve, pause));
-  }
-  throw new Error(`${url} can't be loaded: there is no answer`);
-}
+const readFile = (url: string) => download(url, () => fetchFile(url));
 
 /** The file, or the status that the server gave instead. */
-async function download(url: string): Promise<Uint8Array | number> {
+async function fetchFile(url: string): Promise<Uint8Array | number> {
   const breaker = new AbortController();
   let timer = 0;
   const listen = () => {
@@ -45,8 +37,11 @@ async function download(url: string): Promise<Uint8Array | number> {
   };
   try {
     listen();
-    // "no-cache": an old picture beside new code would be worse than a short question to the server.
-    const reply = await fetch(url, { cache: "no-cache", signal: breaker.signal });
+    // What bears its version never changes. Else an old picture beside new code would be worse than a short question.
+    const isFinal = url.includes("?v=");
+    const ask = (cache: RequestCache) => fetch(url, { cache, signal: breaker.signal });
+    let reply = await ask(isFinal ? "force-cache" : "no-cache");
+    if (isFinal && !reply.ok) reply = await ask("reload"); // that it was missing once is kept for good as well
     if (!reply.ok || !reply.body) return reply.status;
     const pieces: BlobPart[] = [];
     const reader = reply.body.getReader();
@@ -96,18 +91,7 @@ function openStorage(): KeyStore {
       localStorage.setItem("?", "");
       localStorage.removeItem("?");
     }
-    return {
-      get: (key) => localStorage.getItem(key) ?? "",
-      set: (key, value) => {
-        try {
-          localStorage.setItem(key, value);
-        } catch {
-          throw new Error(`This browser has no room to store ${key}`);
-        }
-      },
-      remove: (key) => localStorage.removeItem(key),
-      clear: () => localStorage.clear(),
-    };
+    return webStore(localStorage);
   } catch {
     console.warn("This browser stores nothing: the game will be forgotten when the page is closed.");
     return new MemoryStore();

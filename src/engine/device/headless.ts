@@ -2,14 +2,32 @@
  * Lets PixiJS build and measure node trees in Node.js, without a display. Import it before anything that imports
  * PixiJS: tests do so through the test runner's set-up, tools in their first line.
  */
+import { existsSync, readFileSync } from "node:fs";
+import { letterWidths } from "./letterWidths";
+
 if (!("navigator" in globalThis)) Object.assign(globalThis, { navigator: { userAgent: "Node.js" } });
 
 const { DOMAdapter } = await import("pixi.js");
 
-/** Chinese letters are as wide as the font is high, Latin ones about half of that. */
+/** The fonts as the game loads them. Before the first build there are none. */
+const fonts = new Map<string, Map<number, number>>();
+function widthsIn(family: string) {
+  const file = `build/content/res/${family}.woff2`;
+  const widths = fonts.get(family) ?? (existsSync(file) ? letterWidths(readFileSync(file)) : new Map());
+  fonts.set(family, widths);
+  return widths;
+}
+/** For letters that no font has: Chinese ones are as wide as the font is high, Latin ones about half of that. */
+const guess = (letter: number) => (letter < 0x2e80 ? 0.55 : 1);
+
+/** `font` is written as in CSS; the first family that has a letter lends it. */
 function measureText(this: { font: string }, text: string) {
-  const size = Number.parseFloat(/([\d.]+)px/.exec(this.font)?.[1] ?? "16");
-  const width = [...text].reduce((sum, letter) => sum + (letter.charCodeAt(0) < 0x2e80 ? 0.55 : 1), 0) * size;
+  const [, height = "16", names = ""] = /([\d.]+)px\s*(.*)/.exec(this.font) ?? [];
+  const size = Number(height);
+  const families = names.match(/\w[\w -]*/g)?.map(widthsIn) ?? [];
+  const widthOf = (letter: number) =>
+    families.find((family) => family.has(letter))?.get(letter) ?? guess(letter);
+  const width = [...text].reduce((sum, letter) => sum + widthOf(letter.codePointAt(0) ?? 0), 0) * size;
   const [ascent, descent] = [size * 0.88, size * 0.12];
   return {
     width,
@@ -40,5 +58,3 @@ DOMAdapter.set({
   getNavigator: () => navigator,
   getCanvasRenderingContext2D: () => Object.assign(class {}, { prototype: {} }) as never,
 });
-
-export {};

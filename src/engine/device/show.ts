@@ -3,8 +3,7 @@
  *
  * With these imports PixiJS and the engine take 140 kB (gzip). Two things keep it so. The renderer is named: detecting
  * one brings WebGPU and a 2D renderer along. And `skipExtensionImports` stops PixiJS from downloading its own choice of
- * parts at the start, with events, accessibility and HTML that we don't use; what we do use is imported here. A host
- * that forbids `eval` needs "pixi.js/unsafe-eval" as well (3 kB).
+ * parts at the start, with events, accessibility and HTML that we don't use; what we do use is imported here.
  */
 import "pixi.js/filters";
 import "pixi.js/graphics";
@@ -14,6 +13,7 @@ import "pixi.js/sprite-tiling";
 import "pixi.js/text";
 import { Ticker, WebGLRenderer } from "pixi.js";
 import type { Engine } from "../Engine";
+import { WholeWindow } from "./WholeWindow";
 
 /** Seen before the first screen is there, and beside the stage in a wide window. */
 const GROUND = "#3a2416";
@@ -28,20 +28,23 @@ export async function showOnScreen(engine: Engine) {
   Ticker.system.autoStart = false; // PixiJS' tidying up has a frame loop of its own: ours takes that over
   const renderer = new WebGLRenderer();
   await renderer.init({ canvas: screen.canvas, background: GROUND, skipExtensionImports: true });
-  const draw = () => clock.guard(() => renderer.render(stage));
+  const whole = screen.fillsWindow ? new WholeWindow(renderer, stage, GROUND) : null;
+  const draw = () => clock.guard(() => (whole ? whole.draw() : renderer.render(stage)));
 
   stage.onResize(() => {
     const { scale, left, top, width, height } = stage.fitted;
     const { density } = screen.size();
-    const whole = (length: number) => Math.round(length * density) / density; // between two dots all would be blurred
+    const sharpness = Math.min(scale * density, SHARPEST);
+    if (whole) return whole.resize(sharpness);
+    const round = (length: number) => Math.round(length * density) / density; // between two dots all would be blurred
     const area = {
-      left: whole(left),
-      top: whole(top),
-      width: whole(width * scale),
-      height: whole(height * scale),
+      left: round(left),
+      top: round(top),
+      width: round(width * scale),
+      height: round(height * scale),
     };
     screen.place(area, GROUND);
-    renderer.resize(width, height, Math.min(scale * density, SHARPEST));
+    renderer.resize(width, height, sharpness);
   });
   const resize = () => {
     const { width, height } = screen.size();

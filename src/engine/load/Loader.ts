@@ -2,6 +2,7 @@
 import { Rectangle, Texture } from "pixi.js";
 import type { Clock } from "../Clock";
 import type { Device } from "../device/Device";
+import { checksum } from "./checksum";
 import { type AtlasFile, type FileKind, kindOf } from "./kinds";
 import { unzip } from "./unzip";
 
@@ -27,6 +28,7 @@ class Kept {
   bytes: Uint8Array | null = null;
   json: unknown;
   texture: Texture | null = null;
+  sound: string | null = null;
   locked = false;
   readonly groups = new Set<string>();
   /** What it was loaded as, or is being loaded as. */
@@ -54,6 +56,11 @@ export class Loader {
   basePath = "";
   /** Relative urls that begin with one of these come with the game itself, not from `basePath`. */
   localPaths: readonly string[] = [];
+  /**
+   * The checksum of each file of this release, by its path. A device keeps such a file for good and asks nobody whether
+   * it is still the same. Without one it asks each time.
+   */
+  versions: Readonly<Record<string, string>> = {};
 
   private readonly kept = new Map<string, Kept>();
   private downloads = 0;
@@ -102,10 +109,17 @@ export class Loader {
     return this.kept.get(url)?.texture ?? null;
   }
 
+  /** Where the speaker has a sound that was loaded. */
+  sound(url: string): string | null {
+    return this.kept.get(url)?.sound ?? null;
+  }
+
   /** Where the device finds the file. */
   address(url: string): string {
     const complete = /^([a-z][a-z\d+.-]*:|\/)/i.test(url);
-    return complete || this.localPaths.some((path) => url.startsWith(path)) ? url : this.basePath + url;
+    if (complete || this.localPaths.some((path) => url.startsWith(path))) return url;
+    const version = this.versions[url];
+    return this.basePath + url + (version ? `?v=${version}` : "");
   }
 
   /** Keeps a file whatever is released. */
@@ -130,18 +144,22 @@ export class Loader {
   }
 
   private get(url: string, kind: FileKind): Promise<void> {
-    const { loads } = this.at(url);
+    const file = this.at(url);
+    const { loads } = file;
     const load = loads.get(kind) ?? this.make(url, kind);
     loads.set(kind, load);
-    load.catch(() => loads.delete(kind)); // whoever asks again tries again
+    load.catch(() => {
+      // Whoever asks again gets it anew: what came may have been no more than some network's own page.
+      loads.clear();
+      file.bytes = null;
+    });
     return load;
   }
 
   private async make(url: string, kind: FileKind): Promise<void> {
     const { device } = this;
     const file = this.at(url);
-    const address = this.address(url);
-    const read = async () => file.bytes ?? this.inLine(() => device.readFile(address));
+    const read = async () => file.bytes ?? this.inLine(() => this.download(url));
     switch (kind) {
       case "bytes":
         file.bytes = await read();
@@ -149,8 +167,12 @@ export class Loader {
       case "picture":
         file.texture ??= new Texture({ source: await device.decodePicture(url, await read()), label: url });
         return;
-      case "sound":
-        return this.inLine(() => device.speaker.load(address));
+      case "sound": {
+        const address = this.address(url);
+        await this.inLine(() => device.speaker.load(address));
+        file.sound = address;
+        return;
+      }
       case "font":
         return device.addFont(/([^/.]+)[^/]*$/.exec(url)?.[1] ?? url, await read());
     }
@@ -158,6 +180,15 @@ export class Loader {
     if (kind === "json") parsed(url, file);
     else if (kind === "zip") this.unpack(url, file);
     else await this.cut(url, parsed(url, file) as AtlasFile);
+  }
+
+  private async download(url: string): Promise<Uint8Array> {
+    const { device } = this;
+    const address = this.address(url);
+    const file = await device.readFile(address);
+    if (!address.includes("?v=") || address.endsWith(`=${checksum(file)}`)) return file;
+    // It was kept while the release was being put up, perhaps. Nobody has kept anything from this new address.
+    return device.readFile(`${address}.${device.now()}`);
   }
 
   private unpack(url: string, { bytes }: Kept) {

@@ -7,6 +7,8 @@ export class Script {
   /** Who calls it: null before it is awake and after its end. */
   runner: ScriptRunner | null = null;
   started = false;
+  /** The last error of its frames. */
+  trouble = "";
 
   /** Once, inside addChild or active = true, when the node is first active on the stage. */
   onAwake() {}
@@ -55,7 +57,17 @@ export class ScriptRunner {
 
   /** A script may have been taken off, or its node put to sleep, by one that ran before it. */
   private step(script: Script, run: () => void) {
-    if (script.runner && script.owner.runner === this) this.guard(run);
+    if (!script.runner || script.owner.runner !== this) return;
+    this.guard(() => {
+      try {
+        run();
+      } catch (error) {
+        const trouble = `${script.owner.name}: ${error instanceof Error ? error.message : error}`;
+        if (trouble === script.trouble) return; // it was told; every frame would say it again
+        script.trouble = trouble;
+        throw new Error(trouble, { cause: error });
+      }
+    });
   }
 
   get size() {

@@ -142,7 +142,9 @@ export class Skeleton extends Node {
     this.wanted.fill(-1);
     this.seen.fill(1);
     this.lay(this.clipNow, this.seconds);
-    for (const clip of this.clipNow.with) this.lay(clip, this.age % clip.seconds);
+    // One that is played once begins at its beginning, with all that belongs to it.
+    const time = this.loops ? this.age : this.seconds;
+    for (const clip of this.clipNow.with) this.lay(clip, time % clip.seconds);
     if (this.sinceLeft < BLEND) {
       const share = soft(this.sinceLeft / BLEND);
       for (let i = 0; i < this.pose.length; i++)

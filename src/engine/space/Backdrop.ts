@@ -1,5 +1,6 @@
 /** One textured rectangle in space, drawn behind everything: the far end of a scene. */
 import { Sprite, Texture } from "pixi.js";
+import { engine } from "../Engine";
 import { Node } from "../node/Node";
 import type { Camera } from "./Camera";
 import { Node3D } from "./Node3D";
@@ -10,12 +11,17 @@ export class Backdrop extends Node3D {
   /** On the stage; whoever shows the scene adds it below everything else. */
   readonly view = new Node("Backdrop");
   private readonly picture = new Sprite(Texture.EMPTY);
+  /** What was there before, over it while it fades away. */
+  private readonly past = new Sprite(Texture.EMPTY);
+  private fading = 1;
   private readonly corner = new Vector3();
   private readonly opposite = new Vector3();
 
   constructor(name = "") {
     super(name);
     this.view.addChild(this.picture);
+    this.view.addChild(this.past);
+    this.past.alpha = 0;
   }
 
   get texture() {
@@ -23,6 +29,18 @@ export class Backdrop extends Node3D {
   }
   set texture(texture: Texture) {
     this.picture.texture = texture;
+  }
+
+  /** Shows another picture, in that light, within so many ms. */
+  fadeTo(texture: Texture, light: number, ms: number) {
+    const { picture, past } = this;
+    const isFirst = picture.texture === Texture.EMPTY;
+    past.texture = picture.texture;
+    past.tint = picture.tint;
+    past.alpha = isFirst ? 0 : 1;
+    this.fading = ms;
+    picture.texture = texture;
+    picture.tint = light;
   }
 
   protected override blank(): this {
@@ -45,15 +63,18 @@ export class Backdrop extends Node3D {
       this.opposite,
       matrix,
     );
-    this.picture.position.set(
-      Math.min(this.corner.x, this.opposite.x),
-      Math.min(this.corner.y, this.opposite.y),
-    );
-    this.picture.setSize(
-      Math.abs(this.opposite.x - this.corner.x),
-      Math.abs(this.opposite.y - this.corner.y),
-    );
+    this.lay(this.picture);
+    if (this.past.alpha > 0) {
+      this.lay(this.past);
+      this.past.alpha = Math.max(0, this.past.alpha - engine.clock.delta / this.fading);
+    }
     this.view.active = this.activeInTree;
+  }
+
+  private lay(picture: Sprite) {
+    const { corner, opposite } = this;
+    picture.position.set(Math.min(corner.x, opposite.x), Math.min(corner.y, opposite.y));
+    picture.setSize(Math.abs(opposite.x - corner.x), Math.abs(opposite.y - corner.y));
   }
 
   override destroy() {

@@ -23,6 +23,11 @@ test.each<[HostGlobals, Partial<typeof MyGameConfig>]>([
     },
   ],
   [
+    // What stands in the flags file beside the game holds.
+    { wx, flags: { IsFreeVideo: false } },
+    { Platform: "WECHAT", IsFreeVideo: false, EnableDataReport: true },
+  ],
+  [
     // Douyin has WeChat's object too; nothing of WeChat may stay.
     { wx, tt: {} },
     { Platform: "TT", v: "1.2.2", IsGM: false, IsFreeVideo: false, GameDataCompressSW: false, appid: "tt1" },
@@ -32,7 +37,7 @@ test.each<[HostGlobals, Partial<typeof MyGameConfig>]>([
     { Platform: "QQ", v_releaseMark: "05", LogStoreProject: "kaz-qq-noboat" },
   ],
   [
-    { getAdapterInfo: () => null },
+    { getAdapterInfo: () => ({ w: 720, h: 1280 }) },
     { Platform: "KUAISHOU", ProjectID: "ks_noboat", httpResServerPath: "https://a" },
   ],
   [

@@ -128,11 +128,13 @@ test("systems work and hear in their order, and one that fails stops no other", 
   manager.InitSystems();
   b.Update = () => {
     world.CreatEntity().AddComponent(Boat);
-    manager.AddSystem(c);
+    if (!manager.GetSystemByName("C")) manager.AddSystem(c);
     throw new Error("B is tired");
   };
   manager.UpdateSystems();
   expect(told.splice(0)).toEqual(["A init", "B init", "A update", "A add", "B add", "C update"]);
+  manager.UpdateSystems();
+  told.length = 0;
   expect(complain).toHaveBeenCalledOnce();
   expect([manager.GetSystemByName("B"), manager.GetSystemByName("D")]).toEqual([b, null]);
   manager.AddSystem(system("B"));

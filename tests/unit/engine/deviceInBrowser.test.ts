@@ -196,7 +196,7 @@ test("a full store names what it refused, and one that is shut lets the game run
     storage.set("save", "day 3");
     return { refusal, kept: storage.get("kept"), save: storage.get("save") };
   });
-  expect(seen).toEqual({ refusal: "This browser has no room to store save", kept: "", save: "day 3" });
+  expect(seen).toEqual({ refusal: "The device has no room to store save", kept: "", save: "day 3" });
   expect(complaints).toEqual([expect.stringContaining("This browser stores nothing")]);
 });
 

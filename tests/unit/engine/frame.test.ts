@@ -96,6 +96,21 @@ test("scripts wake inside addChild, sleep with their node, and end with it", () 
   expect(heard).toHaveLength(7);
 });
 
+test("a script that fails in its frames is named once, and the others go on", () => {
+  const { clock, heard, says } = heardClock();
+  const stage = new Stage((run) => clock.guard(run));
+  const update = [
+    () => {
+      throw new Error("seasick");
+    },
+    says("other"),
+  ];
+  for (const [i, onUpdate] of update.entries())
+    Object.assign(stage.addChild(new Node(`Screen${i}`)).addScript(Script), { onUpdate });
+  for (let frame = 0; frame < 3; frame++) clock.tick(10, () => stage.frame(10));
+  expect(heard).toEqual(["Screen0: seasick", "other@10", "other@20", "other@30"]);
+});
+
 test("the stage stays 720 wide, grows on tall phones and stands in the middle of wide windows", () => {
   const design = { width: 720, height: 1280 };
   const fitted = (width: number, height: number, mode = "fixedwidth" as const) =>

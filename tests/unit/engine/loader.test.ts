@@ -1,4 +1,4 @@
-import { mkdtempSync, writeFileSync } from "node:fs";
+import { mkdtempSync, readFileSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { strToU8, zipSync } from "fflate";
@@ -6,6 +6,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { Clock } from "../../../src/engine/Clock";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { type Batch, Loader, type Wanted } from "../../../src/engine/load/Loader";
+import { versionsOf } from "../../../tools/run/versions";
 
 const folder = mkdtempSync(join(tmpdir(), "loader-"));
 /** The first bytes of a picture of 64 x 32. */
@@ -93,6 +94,9 @@ test("missing and broken files are told to the batch that wants them, which ends
   await load(["late.json"], { onError });
   writeFileSync(join(folder, "late.json"), "[]");
   expect(await load(["late.json"])).toBe(true);
+  const answers = ["<html>Welcome to our hotel!</html>", "[]"];
+  device.readFile = async () => strToU8(answers.shift() ?? "");
+  expect([await load(["hotel.json"], { onError }), await load(["hotel.json"])]).toEqual([false, true]);
 });
 
 test("a handler that throws stops neither its own batch nor another", async () => {
@@ -146,4 +150,26 @@ test("relative urls come from the resource server, unless they lie in the game's
     "https://cdn.example.com/island/CDN/Icon/Coin.png",
     ...addresses.slice(1),
   ]);
+});
+
+test("a file of the release is asked for by its version, and once more when another one was kept", async () => {
+  const asked: string[] = [];
+  let kept = false;
+  device.readFile = async (url) => {
+    asked.push(url);
+    return kept ? strToU8("{}") : readFileSync(join(folder, url.replace(/\?.*/, "")));
+  };
+  device.now = () => 7;
+  loader.versions = versionsOf(folder);
+  expect(loader.versions["table.json"]).toMatch(/^[\da-f]{8}$/);
+  const address = `table.json?v=${loader.versions["table.json"]}`;
+  await load(["table.json", "late.json"]);
+  expect(asked.splice(0)).toEqual([address, `late.json?v=${loader.versions["late.json"]}`]);
+
+  loader.release("Default");
+  kept = true;
+  await load(["table.json", "https://other.example.com/table.json"]);
+  expect(asked).toEqual([address, "https://other.example.com/table.json", `${address}.7`]);
+  loader.localPaths = ["table"];
+  expect(loader.address("table.json")).toBe("table.json");
 });

@@ -1,0 +1,81 @@
+/** Downloads the files of a mini-game. What says its version is kept, so that the next start finds it here. */
+import { download } from "./download";
+import type { MiniGameHost } from "./MiniGameHost";
+
+interface Kept {
+  folder: string;
+  names: Set<string>;
+}
+
+export class MiniGameDownloads {
+  private readonly paths = new Map<string, Promise<string>>();
+  private kept: Promise<Kept> | null = null;
+
+  constructor(private readonly host: MiniGameHost) {}
+
+  /** Where the host finds the file. */
+  find(url: string): Promise<string> {
+    const path = this.paths.get(url) ?? this.fetch(url);
+    this.paths.set(url, path);
+    path.catch(() => this.paths.delete(url)); // whoever asks again tries again
+    return path;
+  }
+
+  private async fetch(url: string) {
+    const [address, version] = url.split("?v=");
+    const name = address.replace(/^\w+:\/+/, "").replace(/[^\w.]/g, "_");
+    const { folder, names } = await this.look();
+    const wanted = `${name}-${version}`;
+    if (names.has(wanted)) return `${folder}/${wanted}`;
+    const path = await download(url, () => this.ask(url));
+    if (!version || !folder) return path;
+    for (const old of names) if (old.startsWith(`${name}-`)) this.remove(old);
+    return this.keep(path, wanted);
+  }
+
+  private ask(url: string) {
+    return new Promise<string | number>((resolve, reject) =>
+      this.host.downloadFile({
+        url,
+        success: ({ statusCode, tempFilePath }) => resolve(statusCode === 200 ? tempFilePath : statusCode),
+        fail: reject,
+      }),
+    );
+  }
+
+  /** Without room for it, it stays where it is until the game ends. */
+  private async keep(tempFilePath: string, name: string) {
+    const { folder, names } = await this.look();
+    const filePath = `${folder}/${name}`;
+    return new Promise<string>((resolve) =>
+      this.host.getFileSystemManager().saveFile({
+        tempFilePath,
+        filePath,
+        success() {
+          names.add(name);
+          resolve(filePath);
+        },
+        fail: () => resolve(tempFilePath),
+      }),
+    );
+  }
+
+  private async remove(name: string) {
+    const { folder, names } = await this.look();
+    names.delete(name);
+    this.host.getFileSystemManager().unlink({ filePath: `${folder}/${name}` });
+  }
+
+  /** What was kept in earlier days. */
+  private look() {
+    const folder = this.host.env?.USER_DATA_PATH ?? "";
+    this.kept ??= new Promise((resolve) =>
+      this.host.getFileSystemManager().readdir({
+        dirPath: folder,
+        success: ({ files }) => resolve({ folder, names: new Set(files) }),
+        fail: () => resolve({ folder, names: new Set() }),
+      }),
+    );
+    return this.kept;
+  }
+}

@@ -1,0 +1,82 @@
+/** The files of a mini-game: those of its package, and those that its host downloads. */
+import { MiniGameDownloads } from "./MiniGameDownloads";
+import type { HostFiles, MiniGameHost } from "./MiniGameHost";
+
+export class MiniGameFiles {
+  private readonly downloads: MiniGameDownloads;
+  /** Where the files lie that were read, since the host makes pictures and fonts from paths alone. */
+  private readonly paths = new WeakMap<Uint8Array, string>();
+  private written = 0;
+  private later: Promise<void> | null = null;
+
+  /** What isn't in the main part of the package is looked for in `part`, the folder that comes later. */
+  constructor(
+    private readonly host: MiniGameHost,
+    private readonly part: string,
+  ) {
+    this.downloads = new MiniGameDownloads(host);
+  }
+
+  async read(url: string) {
+    const filePath = await this.find(url);
+    const { data } = await this.ask<{ data: ArrayBuffer }>(url, (files, answer) =>
+      files.readFile({ filePath, ...answer }),
+    );
+    const bytes = new Uint8Array(data);
+    this.paths.set(bytes, filePath);
+    return bytes;
+  }
+
+  /** Where the host itself finds the file. */
+  async find(url: string): Promise<string> {
+    // The package has the fonts in the only form that these hosts read; no server has.
+    const name = url.replace(/^.*\/(\w+)\.woff2\b.*$/, "res/$1.ttf");
+    if (/^https?:/.test(name)) return this.downloads.find(name);
+    const path = (await this.look(name)) ?? (await this.fetchPart().then(() => this.look(name)));
+    if (path === null) throw new Error(`${url} isn't in the game's package`);
+    return path;
+  }
+
+  private async look(name: string) {
+    for (const path of [name, `${this.part}/${name}`]) {
+      const found = this.ask(path, (files, answer) => files.access({ path, ...answer }));
+      if (await found.then(() => true).catch(() => false)) return path;
+    }
+    return null;
+  }
+
+  /** On some hosts the game asks for that part itself, to show how far it is; there this costs nothing. */
+  private fetchPart() {
+    const { host, part: name } = this;
+    this.later ??= new Promise((success, reject) => {
+      const fail = () => {
+        this.later = null; // whoever asks again tries again
+        reject(new Error(`The host can't download ${name}`));
+      };
+      if (host.loadSubpackage) host.loadSubpackage({ name, success, fail });
+      else success();
+    });
+    return this.later;
+  }
+
+  /** The same for what was read before, or came out of another file. */
+  async pathOf(bytes: Uint8Array): Promise<string> {
+    const known = this.paths.get(bytes);
+    if (known) return known;
+    const filePath = `${this.host.env?.USER_DATA_PATH}/${this.written++}`;
+    const data = bytes.slice().buffer;
+    await this.ask(filePath, (files, answer) => files.writeFile({ filePath, data, ...answer }));
+    this.paths.set(bytes, filePath);
+    return filePath;
+  }
+
+  private ask<Answer = void>(
+    name: string,
+    run: (files: HostFiles, answer: { success(answer: Answer): void; fail(): void }) => void,
+  ) {
+    return new Promise<Answer>((success, reject) => {
+      const fail = () => reject(new Error(`The host can't read or write ${name}`));
+      run(this.host.getFileSystemManager(), { success, fail });
+    });
+  }
+}

@@ -1,0 +1,88 @@
+/** Plays sound files in a mini-game, each with a player of the host's own. */
+import type { PlayOptions, Speaker } from "./Device";
+import type { InnerAudio, MiniGameHost } from "./MiniGameHost";
+
+/** ms. An effect that can't be heard by then, since its file is slow, isn't heard at all. */
+const LATE = 1000;
+
+interface Play extends PlayOptions {
+  /** Null while the file is on its way. */
+  player: InnerAudio | null;
+}
+
+export class MiniGameSpeaker implements Speaker {
+  private readonly plays = new Map<number, Play>();
+  private count = 0;
+  private isHidden = false;
+
+  /** `find` tells where the host finds a file. */
+  constructor(
+    private readonly host: MiniGameHost,
+    private readonly find: (url: string) => Promise<string>,
+  ) {
+    host.onHide(() => {
+      this.isHidden = true;
+      for (const { player } of this.plays.values()) player?.pause();
+    });
+    host.onShow(() => {
+      this.isHidden = false;
+      for (const { player } of this.plays.values()) player?.play();
+    });
+  }
+
+  async load(url: string) {
+    await this.find(url);
+  }
+
+  play(url: string, options: PlayOptions) {
+    const play = { ...options, player: null };
+    this.count++;
+    this.plays.set(this.count, play);
+    this.start(this.count, url, play);
+    return this.count;
+  }
+
+  setVolume(id: number, volume: number) {
+    const play = this.plays.get(id);
+    if (!play) return;
+    play.volume = volume;
+    if (play.player) play.player.volume = volume;
+  }
+
+  stop(id: number) {
+    this.plays.get(id)?.player?.destroy();
+    this.plays.delete(id);
+  }
+
+  private async start(id: number, url: string, play: Play) {
+    const asked = Date.now();
+    try {
+      const path = await this.find(url);
+      if (!this.plays.has(id)) return;
+      if (play.loops !== 0 && (this.isHidden || Date.now() - asked > LATE)) return this.end(id);
+      play.player = this.playerFor(id, path, play);
+      if (!this.isHidden) play.player.play();
+    } catch (error) {
+      this.end(id, error as Error);
+    }
+  }
+
+  private playerFor(id: number, path: string, { loops, volume }: Play) {
+    const player = this.host.createInnerAudioContext();
+    let left = loops;
+    player.onEnded(() => {
+      if (loops === 0) return;
+      left--;
+      if (left > 0) player.play();
+      else this.end(id);
+    });
+    player.onError(() => this.end(id, new Error(`${path} is no sound that can be played`)));
+    return Object.assign(player, { src: path, loop: loops === 0, volume });
+  }
+
+  private end(id: number, error?: Error) {
+    const play = this.plays.get(id);
+    this.stop(id);
+    play?.onEnd?.(error);
+  }
+}

@@ -1,0 +1,73 @@
+/** The device that a mini-game host is, whichever it is: in what the device needs, they hardly differ. */
+import { ImageSource } from "pixi.js";
+import type { Device, KeyStore, Request } from "./Device";
+import { drawWithoutPage } from "./drawWithoutPage";
+import { MiniGameFiles } from "./MiniGameFiles";
+import type { MiniGameHost } from "./MiniGameHost";
+import { MiniGameScreen } from "./MiniGameScreen";
+import { MiniGameSpeaker } from "./MiniGameSpeaker";
+import { webStore } from "./webStore";
+
+/** ms that a server has for its answer. */
+const ANSWER = 10_000;
+
+/** `part` is the folder of the package that the host keeps back until the game asks for it. */
+export function miniGameDevice(host: MiniGameHost, part: string): Device {
+  const screen = new MiniGameScreen(host); // first: the first canvas is the one that is seen
+  drawWithoutPage(host);
+  const files = new MiniGameFiles(host, part);
+  return {
+    now: () => Date.now(),
+    readFile: (url) => files.read(url),
+    decodePicture: async (url, bytes) => decodePicture(host, url, await files.pathOf(bytes)),
+    addFont: async (family, bytes) => addFont(host, family, await files.pathOf(bytes)),
+    storage: typeof localStorage === "undefined" ? hostStore(host) : webStore(localStorage),
+    requests: { send: (request) => send(host, request) },
+    speaker: new MiniGameSpeaker(host, (url) => files.find(url)),
+    screen,
+  };
+}
+
+function decodePicture(host: MiniGameHost, url: string, path: string) {
+  return new Promise<ImageSource>((resolve, reject) => {
+    const resource = host.createImage();
+    resource.onload = () => resolve(new ImageSource({ resource, label: url }));
+    resource.onerror = () => reject(new Error(`${url} is no picture that can be read`));
+    resource.src = path;
+  });
+}
+
+/** A host that reads no fonts writes in its own. */
+function addFont(host: MiniGameHost, family: string, path: string) {
+  const given = host.loadFont?.(path);
+  if (given !== family) console.warn(`The font ${family} can't be used here`, given);
+}
+
+function send(host: MiniGameHost, { url, method, body, headers }: Request) {
+  const data = body instanceof Uint8Array ? (body.slice().buffer as ArrayBuffer) : body;
+  return new Promise<{ status: number; text: string }>((resolve, reject) =>
+    host.request({
+      url,
+      method,
+      data,
+      header: headers,
+      dataType: "text",
+      timeout: ANSWER,
+      success: ({ statusCode, data }) => resolve({ status: statusCode, text: data }),
+      fail: () => reject(new Error(`${url.split("?")[0]} doesn't answer`)), // what follows the "?" may be secret
+    }),
+  );
+}
+
+const hostStore = (host: MiniGameHost): KeyStore => ({
+  get: (key) => String(host.getStorageSync(key) ?? ""),
+  set: (key, value) => {
+    try {
+      host.setStorageSync(key, value);
+    } catch {
+      throw new Error(`The device has no room to store ${key}`);
+    }
+  },
+  remove: (key) => host.removeStorageSync(key),
+  clear: () => host.clearStorageSync(),
+});

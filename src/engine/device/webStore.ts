@@ -1,0 +1,15 @@
+/** Keeps the player's texts in the store that browsers, and some mini-game hosts, have for pages. */
+import type { KeyStore } from "./Device";
+
+export const webStore = (store: Storage): KeyStore => ({
+  get: (key) => store.getItem(key) ?? "",
+  set: (key, value) => {
+    try {
+      store.setItem(key, value);
+    } catch {
+      throw new Error(`The device has no room to store ${key}`);
+    }
+  },
+  remove: (key) => store.removeItem(key),
+  clear: () => store.clear(),
+});

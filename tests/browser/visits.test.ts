@@ -1,0 +1,23 @@
+/** Whoever comes back has the game already. */
+import { expect, test, windows } from "./page";
+
+test.use(windows.design);
+
+test("a second visit asks for no file that was there before", async ({ page }) => {
+  const visit = async () => {
+    const home = page.waitForEvent("console", (line) => line.text().includes("资源加载完成"));
+    await page.goto("./");
+    await home;
+    const entries = await page.evaluate(() =>
+      performance.getEntriesByType("resource").map((entry) => ({
+        path: new URL(entry.name).pathname.slice(1),
+        isAsked: (entry as PerformanceResourceTiming).transferSize > 0,
+      })),
+    );
+    return entries
+      .filter(({ path, isAsked }) => isAsked && !path.startsWith("assets/"))
+      .map(({ path }) => path);
+  };
+  expect(await visit()).toContain("3DRes/GameData/ItemData.json");
+  expect((await visit()).sort()).toEqual(["settings.json", "version.json"]);
+});

@@ -1,0 +1,152 @@
+import fc from "fast-check";
+import { beforeEach, expect, test, vi } from "vitest";
+import { MiniGameFiles } from "../../../src/engine/device/MiniGameFiles";
+import type { HostFiles, InnerAudio, MiniGameHost } from "../../../src/engine/device/MiniGameHost";
+import { MiniGameSpeaker } from "../../../src/engine/device/MiniGameSpeaker";
+import { Utf8Decoder, Utf8Encoder } from "../../../src/engine/device/utf8";
+
+/** What lies in the host's files, by path. */
+let disk: Record<string, string>;
+/** What servers have. */
+let web: Record<string, string>;
+let downloads: string[];
+let players: (InnerAudio & { does: string; end(): void })[];
+const life = { hide: () => {}, show: () => {} };
+
+const manager: HostFiles = {
+  access: ({ path, success, fail }) => (path in disk ? success() : fail("missing")),
+  readFile: ({ filePath, success }) => success({ data: new TextEncoder().encode(disk[filePath]).buffer }),
+  writeFile({ filePath, data, success }) {
+    disk[filePath] = new TextDecoder().decode(data);
+    success();
+  },
+  saveFile({ tempFilePath, filePath, success }) {
+    disk[filePath] = disk[tempFilePath];
+    success();
+  },
+  readdir: ({ dirPath, success }) =>
+    success({ files: Object.keys(disk).flatMap((path) => path.split(`${dirPath}/`)[1] ?? []) }),
+  unlink: ({ filePath }) => void delete disk[filePath],
+};
+const host = {
+  env: { USER_DATA_PATH: "usr" },
+  getFileSystemManager: () => manager,
+  downloadFile({ url, success }: Parameters<MiniGameHost["downloadFile"]>[0]) {
+    downloads.push(url);
+    disk[`tmp/${url}`] = web[url];
+    success({ statusCode: url in web ? 200 : 404, tempFilePath: `tmp/${url}` });
+  },
+  createInnerAudioContext() {
+    const player = { does: "nothing", end() {} } as (typeof players)[0];
+    players.push(player);
+    return Object.assign(player, {
+      play() {
+        player.does = `plays ${player.src}`;
+      },
+      pause() {
+        player.does = "pauses";
+      },
+      destroy() {
+        player.does = "gone";
+      },
+      onEnded(listen: () => void) {
+        player.end = listen;
+      },
+      onError() {},
+    });
+  },
+  onHide(listen: () => void) {
+    life.hide = listen;
+  },
+  onShow(listen: () => void) {
+    life.show = listen;
+  },
+} as unknown as MiniGameHost;
+
+const read = async (files: MiniGameFiles, url: string) => new TextDecoder().decode(await files.read(url));
+
+beforeEach(() => {
+  [disk, web, downloads, players] = [{}, {}, [], []];
+});
+
+test("a file lies in the package's main part or in the one that came later, and fonts bear another name there", async () => {
+  disk = { "settings.json": "{}", "part/CDN/a.png": "picture", "res/Text.ttf": "font" };
+  const files = new MiniGameFiles(host, "part");
+  const urls = ["settings.json", "CDN/a.png", "res/Text.woff2", "https://cdn/res/Text.woff2?v=1"];
+  expect(await Promise.all(urls.map((url) => read(files, url)))).toEqual(["{}", "picture", "font", "font"]);
+  expect(await files.pathOf(await files.read("CDN/a.png"))).toBe("part/CDN/a.png");
+  await expect(files.read("CDN/b.png")).rejects.toThrow("CDN/b.png");
+
+  // This host downloads that part when the game first needs something of it.
+  const loadSubpackage = vi.fn(({ name, success }: { name: string; success(): void }) => {
+    disk[`${name}/CDN/b.png`] = "later";
+    success();
+  });
+  const others = new MiniGameFiles({ ...host, loadSubpackage } as unknown as MiniGameHost, "part");
+  expect(await Promise.all([read(others, "CDN/b.png"), read(others, "CDN/b.png")])).toEqual([
+    "later",
+    "later",
+  ]);
+  await expect(others.read("CDN/c.png")).rejects.toThrow("CDN/c.png");
+  expect(loadSubpackage).toHaveBeenCalledOnce();
+
+  const unpacked = await files.pathOf(new TextEncoder().encode("unpacked"));
+  expect(disk[unpacked]).toBe("unpacked");
+});
+
+test("what a server gives is kept for the next start, until it has another version", async () => {
+  web = { "https://cdn/a.png?v=1": "old", "https://cdn/a.png?v=2": "new", "https://cdn/b.png": "plain" };
+  const start = () => new MiniGameFiles(host, "part");
+  for (let i = 0; i < 2; i++) expect(await read(start(), "https://cdn/a.png?v=1")).toBe("old");
+  expect(await read(start(), "https://cdn/a.png?v=2")).toBe("new");
+  for (let i = 0; i < 2; i++) expect(await read(start(), "https://cdn/b.png")).toBe("plain");
+  expect(downloads.map((url) => url.slice(12))).toEqual(["a.png?v=1", "a.png?v=2", "b.png", "b.png"]);
+  expect(Object.keys(disk).filter((path) => path.startsWith("usr/"))).toHaveLength(1);
+  await expect(start().read("https://cdn/c.png")).rejects.toThrow("404");
+});
+
+test("sounds pause while the game is hidden; of those asked for meanwhile, endless ones are heard afterwards", async () => {
+  const speaker = new MiniGameSpeaker(host, async (url) => url);
+  const ended = vi.fn();
+  const play = (url: string, loops: number) => speaker.play(url, { loops, volume: 1, onEnd: ended });
+  const does = () => players.map((player) => player.does);
+  play("click", 2);
+  await vi.waitFor(() => expect(does()).toEqual(["plays click"]));
+  life.hide();
+  const day = play("day", 0);
+  play("bell", 1);
+  await vi.waitFor(() => expect(ended).toHaveBeenCalledOnce());
+  expect(does()).toEqual(["pauses", "nothing"]);
+  life.show();
+  expect(does()).toEqual(["plays click", "plays day"]);
+
+  players[0].end();
+  expect(ended).toHaveBeenCalledOnce(); // it plays twice
+  players[0].end();
+  expect(ended).toHaveBeenCalledTimes(2);
+  speaker.stop(day);
+  expect([ended.mock.calls.length, ...does()]).toEqual([2, "gone", "gone"]);
+});
+
+test("texts become bytes and texts again as browsers do it", () => {
+  fc.assert(
+    fc.property(fc.string({ unit: "binary" }), (text) => {
+      const bytes = new Utf8Encoder().encode(text);
+      expect(bytes).toEqual(new TextEncoder().encode(text));
+      expect(new Utf8Decoder().decode(bytes)).toBe(new TextDecoder().decode(bytes));
+    }),
+  );
+  const isText = (Decoder: typeof Utf8Decoder | typeof TextDecoder, bytes: Uint8Array) => {
+    try {
+      return new Decoder("utf-8", { fatal: true }).decode(bytes as Uint8Array<ArrayBuffer>);
+    } catch {
+      return false;
+    }
+  };
+  fc.assert(
+    fc.property(fc.uint8Array({ maxLength: 4 }), (bytes) => {
+      expect(isText(Utf8Decoder, bytes)).toBe(isText(TextDecoder, bytes));
+    }),
+    { numRuns: 5000 },
+  );
+});
