@@ -8,6 +8,26 @@ import type { Os } from "../src/platform/bridge/types";
 const wanted = new URLSearchParams(location.search);
 let failures = Number(wanted.get("failedDownloads"));
 
+/** Plays the download of a part of the package, which only takes its time: the files are there anyway. */
+export const download: NonNullable<MiniGameHost["loadSubpackage"]> = ({ name, success, fail }) => {
+  let listener = (_: { progress: number }) => {};
+  const isGood = failures-- <= 0;
+  let progress = 0;
+  const timer = setInterval(() => {
+    progress += 10;
+    listener({ progress });
+    if (progress < (isGood ? 100 : 50)) return;
+    clearInterval(timer);
+    if (isGood) success();
+    else fail({ errMsg: `loadSubpackage:fail ${name}` });
+  }, 50);
+  return {
+    onProgressUpdate(listen) {
+      listener = listen;
+    },
+  };
+};
+
 const miniGame: MiniGameHost = {
   getStorageSync: (key) => localStorage.getItem(key) ?? "",
   setStorageSync: (key, value) => localStorage.setItem(key, value),
@@ -30,26 +50,14 @@ const miniGame: MiniGameHost = {
     setTimeout(() => success(info));
   },
 
-  /** The files lie beside the page anyway, so this only takes its time. */
-  loadSubpackage({ name, success, fail }) {
-    let listener = (_: { progress: number }) => {};
-    const isGood = failures-- <= 0;
-    let progress = 0;
-    const timer = setInterval(() => {
-      progress += 10;
-      listener({ progress });
-      if (progress < (isGood ? 100 : 50)) return;
-      clearInterval(timer);
-      if (!isGood) return fail({ errMsg: `loadSubpackage:fail ${name}` });
-      console.log("subRes loaded;");
-      success();
-    }, 50);
-    return {
-      onProgressUpdate(listen) {
-        listener = listen;
+  loadSubpackage: ({ success, ...wanted }) =>
+    download({
+      ...wanted,
+      success() {
+        console.log("subRes loaded;");
+        success();
       },
-    };
-  },
+    }),
 };
 
 /** Our own app. Its shell keeps nothing for the game, and says so when it is asked on iOS. */
@@ -64,21 +72,25 @@ const app = (os: Os): HostGlobals => ({
   },
 });
 
-const hosts: Record<string, HostGlobals> = {
+/** By what each host is known: what it puts into the global scope. */
+const hostsWith = (miniGame: MiniGameHost): Record<string, HostGlobals & { ks?: MiniGameHost }> => ({
   wechat: { wx: miniGame },
   tt: { tt: miniGame, wx: miniGame },
   qq: { qq: miniGame },
   /** It is asked how the stage fits the screen. */
-  kuaishou: { getAdapterInfo: (stage) => stage },
+  kuaishou: { ks: miniGame, getAdapterInfo: ({ width, height }) => ({ w: width, h: height }) },
   oppo: { qg: { ...miniGame, setLoadingProgress() {} } },
   mi: { qg: { ...miniGame, getMenuButtonBoundingClientRect() {} } },
   vivo: { qg: miniGame },
   android: app("Android"),
   ios: app("iOS"),
-};
+});
+
+export function globalsOf(name: string, offered: MiniGameHost) {
+  const hosts = hostsWith(offered);
+  if (!hosts[name]) throw new Error(`There is no host ${name}, only ${Object.keys(hosts).join(", ")}`);
+  return hosts[name];
+}
 
 const name = wanted.get("host");
-if (name) {
-  if (!hosts[name]) throw new Error(`There is no host ${name}, only ${Object.keys(hosts).join(", ")}`);
-  Object.assign(globalThis, hosts[name]);
-}
+if (name) Object.assign(globalThis, globalsOf(name, miniGame));

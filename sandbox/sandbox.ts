@@ -3,15 +3,18 @@
  * the page, and the page's address says what is wanted, all of it or nothing:
  *   ?host=wechat       one of the hosts, see hosts.ts
  *   &services=slow     or refused, or broken: how the game's servers answer, see services.ts
+ * Releases for mini-game hosts run at addresses of their own, see miniGame/serve.ts.
  */
 import { readFile } from "node:fs/promises";
-import { resolve } from "node:path";
-import { type Plugin, type PreviewServer, transformWithOxc, type ViteDevServer } from "vite";
+import { dirname, resolve } from "node:path";
+import type { Plugin, PreviewServer, ViteDevServer } from "vite";
+import { miniGames, script } from "./miniGame/serve";
 import { startServices } from "./services";
 
-/** `folder` is for what the servers keep. */
+/** `folder` is for what the servers keep; the releases for mini-game hosts lie beside it. */
 export function sandbox(folder: string): Plugin {
   const addServices = async ({ middlewares }: ViteDevServer | PreviewServer) => {
+    middlewares.use(miniGames(dirname(folder)));
     const services = await startServices(folder);
     middlewares.use("/settings.json", ({ headers }, reply) => {
       const page = new URL(headers.referer ?? "http://nowhere");
@@ -38,6 +41,6 @@ export function sandbox(folder: string): Plugin {
 
 /** Before all other scripts of the page. */
 async function addHosts(page: string) {
-  const { code } = await transformWithOxc(await readFile("sandbox/hosts.ts", "utf8"), "hosts.ts");
+  const code = await script("sandbox/hosts.ts");
   return page.replace("<head>", () => `<head>\n<script type="module">\n${code}</script>`);
 }

@@ -1,19 +1,43 @@
 /** Modules that have nothing to do on a web page; each is here from the start, in its place in the order. */
 import { ModuleBase } from "../core/modules/ModuleBase";
-
-const quiet = (name: string) =>
-  class extends ModuleBase {
-    override ModuleName = name;
-    override Init() {
-      this.InitOver();
-    }
-  };
+import { ModuleCenter } from "../core/modules/ModuleCenter";
 
 /** Counts what players do. */
-export class DataHubModule extends quiet("数据上报模块") {}
-/** Sends warnings and errors home. */
-export class LogModule extends quiet("远程日志模块") {}
+export class DataHubModule extends ModuleBase {
+  override ModuleName = "数据上报模块";
+  override Init() {
+    this.InitOver();
+  }
+}
+
+/** Sends warnings and errors home; here nobody collects them. Whoever reports one has written it to the console. */
+export class LogModule extends ModuleBase {
+  override ModuleName = "远程日志模块";
+  override Init() {
+    ModuleCenter.LogModule = this;
+    this.InitOver();
+  }
+  Warn(_message: string, _tag: string, _upload: boolean) {}
+  Error(_message: string, _tag: string, _upload: boolean) {}
+}
+
 /** Videos, shares, and what the operators switch. */
-export class OperationsModule extends quiet("运营模块") {}
+export class OperationsModule extends ModuleBase {
+  override ModuleName = "运营模块";
+  override Init() {
+    ModuleCenter.OperationsModule = this;
+    this.InitOver();
+  }
+}
+
 /** Matches of several players, which are switched off. */
-export class MGOBEModule extends quiet("数据模块") {}
+export class MGOBEModule extends ModuleBase {
+  override ModuleName = "数据模块";
+  override Init() {
+    ModuleCenter.MGOBEModule = this;
+    this.InitOver();
+  }
+  Random() {
+    return Math.random();
+  }
+}

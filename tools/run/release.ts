@@ -1,6 +1,7 @@
 /** A release is one folder for any web server: the page, its scripts, the content, and the licences of it all. */
 import { mkdirSync, readdirSync, renameSync, rmSync } from "node:fs";
 import { alive, alone, tool } from "./basics.mjs";
+import { writeVersions } from "./versions";
 
 const remove = (folder: string) => rmSync(folder, { recursive: true, force: true });
 
@@ -16,8 +17,8 @@ export function ownFolder() {
   return folder;
 }
 
-export const makeRelease = (folder: string) =>
-  tool("node_modules/.bin/vite", [
+export async function makeRelease(folder: string) {
+  const made = await tool("node_modules/.bin/vite", [
     "build",
     "--outDir",
     folder,
@@ -26,10 +27,13 @@ export const makeRelease = (folder: string) =>
     "warn",
     "--bypass-lock",
   ]);
+  if (made.good) writeVersions(folder);
+  return made;
+}
 
 /** Puts a finished release where releases are looked for. */
-export const publish = (folder: string) =>
+export const publish = (folder: string, name = "site") =>
   alone("publishing a release", async () => {
-    remove("build/site");
-    renameSync(folder, "build/site");
+    remove(`build/${name}`);
+    renameSync(folder, `build/${name}`);
   });

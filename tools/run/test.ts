@@ -3,6 +3,8 @@ import { stripVTControlCharacters } from "node:util";
 import { explain, explainOutput, type Result, timed, tool } from "./basics.mjs";
 import { needChromium } from "./chromium";
 import { buildContent, checkContent, refreshBindings } from "./content";
+import { hosts } from "./hosts/hosts";
+import { makeHost } from "./hosts/makeHost";
 import { lint, types, unitTests } from "./judges";
 import { makeRelease, ownFolder, publish } from "./release";
 
@@ -17,7 +19,7 @@ interface Step {
 
 export async function run() {
   const own = ownFolder();
-  const site = `${own}/site`;
+  const [site, wechat] = [`${own}/site`, `${own}/wechat`];
   const browserTests = () =>
     tool("node_modules/.bin/playwright", ["test", "-c", "tests/browser", "--reporter=dot"], {
       env: { GAME_BUILD: own },
@@ -31,7 +33,13 @@ export async function run() {
     { name: "content check", run: checkContent, needs: ["content"] },
     { name: "unit tests", run: () => unitTests(), tests: true },
     { name: "release", run: () => makeRelease(site), needs: ["content"] },
-    { name: "browser tests", run: browserTests, tests: true, needs: ["release", "Chromium"] },
+    { name: "mini-game release", run: () => makeHost(hosts.wechat, wechat), needs: ["content"] },
+    {
+      name: "browser tests",
+      run: browserTests,
+      tests: true,
+      needs: ["release", "mini-game release", "Chromium"],
+    },
   ];
 
   let [passed, failed] = [0, 0];
@@ -56,6 +64,7 @@ export async function run() {
     failed += good ? 0 : Math.max(1, tests ? count(output, "failed") : 0);
   }
   if (!broken.includes("release")) await publish(site);
+  if (!broken.includes("mini-game release")) await publish(wechat, "wechat");
   if (broken.length) console.log(`Not good: ${broken.join(", ")}`);
   console.log(`${passed} passed, ${failed} failed`);
   process.exitCode = failed ? 1 : 0;

@@ -1,0 +1,63 @@
+/** The files that a mini-game can reach: its package, as far as it was downloaded, and what it has written itself. */
+import type { HostFiles } from "../../src/engine/device/MiniGameHost";
+
+const OWN = "wxfile://usr/";
+const written = new Map<string, ArrayBuffer>();
+/** What was read, since fonts are wanted at once. */
+const read = new Map<string, ArrayBuffer>();
+
+/** The paths of the package, and the folders of it that are still to come. */
+export const pack = { paths: [] as string[], missing: [] as string[] };
+
+const isThere = (path: string) =>
+  written.has(path) || (pack.paths.includes(path) && !pack.missing.some((part) => path.startsWith(part)));
+
+/** Where the browser finds the file. */
+export function address(path: string) {
+  const own = written.get(path);
+  if (own) return URL.createObjectURL(new Blob([own]));
+  return isThere(path) ? path : "missing";
+}
+
+async function load(path: string) {
+  if (!isThere(path)) throw new Error(`no such file ${path}`);
+  const data = written.get(path) ?? (await (await fetch(path)).arrayBuffer());
+  read.set(path, data);
+  return data;
+}
+
+/** Keeps what came from a server. */
+export function keep(data: ArrayBuffer) {
+  const path = `wxfile://tmp/${written.size}`;
+  written.set(path, data);
+  return path;
+}
+export const contentOf = (path: string) => read.get(path) ?? written.get(path);
+
+export const USER_DATA_PATH = OWN.slice(0, -1);
+export const manager: HostFiles = {
+  readFile: ({ filePath, success, fail }) =>
+    void load(filePath).then(
+      (data) => success({ data }),
+      (error) => fail({ errMsg: `readFile:fail ${error.message}` }),
+    ),
+  access: ({ path, success, fail }) =>
+    setTimeout(() => (isThere(path) ? success() : fail({ errMsg: `access:fail ${path}` }))),
+  writeFile({ filePath, data, success, fail }) {
+    if (!filePath.startsWith(OWN)) return fail({ errMsg: `writeFile:fail permission denied ${filePath}` });
+    written.set(filePath, data);
+    setTimeout(success);
+  },
+  saveFile({ tempFilePath, filePath, success, fail }) {
+    const data = written.get(tempFilePath);
+    if (!data || !filePath.startsWith(OWN)) return fail({ errMsg: `saveFile:fail ${filePath}` });
+    written.set(filePath, data);
+    written.delete(tempFilePath);
+    setTimeout(success);
+  },
+  readdir: ({ success }) => {
+    const own = [...written.keys()].filter((path) => path.startsWith(OWN));
+    setTimeout(() => success({ files: own.map((path) => path.slice(OWN.length)) }));
+  },
+  unlink: ({ filePath }) => void written.delete(filePath),
+};

@@ -1,0 +1,82 @@
+/**
+ * Runs a release for mini-game hosts in a browser, as such a host does: its scripts see the language, timers, the
+ * console and the host's own object, and nothing of the page. The server has wrapped each so that it looks up all
+ * other names in `scope` (see serve.ts).
+ */
+import { globalsOf } from "../hosts";
+import { pack } from "./files";
+import { hostObject } from "./object";
+
+type Script = (require: (path: string) => unknown, module: object, exports: object) => void;
+
+const scope: Record<PropertyKey, unknown> = { console };
+const LANGUAGE =
+  "Array ArrayBuffer BigInt Boolean DataView Date Error Float32Array Float64Array Function Infinity Int16Array " +
+  "Int32Array Int8Array JSON Map Math NaN Number Object Promise Proxy RangeError Reflect RegExp Set String Symbol " +
+  "SyntaxError TypeError URIError Uint16Array Uint32Array Uint8Array Uint8ClampedArray WeakMap WeakSet " +
+  "decodeURIComponent encodeURIComponent isFinite isNaN parseFloat parseInt";
+const page = window as unknown as typeof scope;
+for (const name of LANGUAGE.split(" ")) scope[name] = page[name];
+for (const name of ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "requestAnimationFrame"])
+  scope[name] = (page[name] as () => void).bind(window);
+scope.GameGlobal = scope.globalThis = scope;
+
+/** The scripts of the package, each with the one way out of itself. */
+const scripts = new Map<string, Script>();
+page.define = (path: string, wrapped: (scope: object) => Script) => {
+  // All names are found here, so none is looked up in the page.
+  scripts.set(path, wrapped(new Proxy(scope, { has: () => true })));
+};
+const run = (path: string) => {
+  const module = { exports: {} };
+  const script = scripts.get(path.replace(/^\.\//, ""));
+  if (!script) throw new Error(`There is no script ${path}`);
+  script(run, module, module.exports);
+  return module.exports;
+};
+
+function load(path: string) {
+  return new Promise((done, fail) => {
+    const script = Object.assign(document.createElement("script"), {
+      src: path,
+      onload: done,
+      onerror: fail,
+    });
+    document.head.append(script);
+  });
+}
+
+async function start() {
+  const json = async (path: string) => (await fetch(path)).json();
+  pack.paths = await json("files.json");
+  const project = await json(pack.paths.includes("game.json") ? "game.json" : "manifest.json");
+  pack.missing = project.subpackages.map(({ root }: { root: string }) => root);
+  const entry = pack.paths.includes("main.js") ? "main.js" : "game.js";
+  const host = hostObject(async (folder) => {
+    await load(folder + entry);
+    run(folder + entry);
+  });
+  Object.assign(scope, globalsOf(location.pathname.split("/")[2], host));
+  await Promise.all(pack.paths.filter((path) => /^\w+\.js$/.test(path)).map(load));
+  forgetNews();
+  run(entry);
+}
+
+/** The engines of older phones don't have these. */
+function forgetNews() {
+  const news = {
+    at: [Array.prototype, String.prototype, Object.getPrototypeOf(Uint8Array.prototype)],
+    findLast: [Array.prototype],
+    findLastIndex: [Array.prototype],
+    toReversed: [Array.prototype],
+    toSorted: [Array.prototype],
+    toSpliced: [Array.prototype],
+    with: [Array.prototype],
+    hasOwn: [Object],
+    groupBy: [Object, Map],
+    withResolvers: [Promise],
+  };
+  for (const [name, owners] of Object.entries(news)) for (const owner of owners) delete owner[name];
+}
+
+start();

@@ -1,0 +1,19 @@
+/**
+ * Makes the release for the shell of our own app, on Android as on iOS: it is the web page, which finds the shell's objects
+ * in the global scope, and the sounds that the app plays.
+ */
+import { mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
+import { makeRelease } from "../release";
+import { waves } from "./wav";
+
+export async function makeApp(folder: string) {
+  const made = await makeRelease(folder);
+  if (!made.good) return made;
+  for (const [path, wave] of Object.entries(waves())) {
+    mkdirSync(dirname(`${folder}/${path}`), { recursive: true });
+    writeFileSync(`${folder}/${path}`, wave);
+  }
+  for (const path of ["CDN/Sound", "3DRes/Sound"]) rmSync(`${folder}/${path}`, { recursive: true });
+  return made;
+}

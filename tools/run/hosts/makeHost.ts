@@ -1,0 +1,70 @@
+/** Makes the release for a mini-game host: one folder, as the host's developer tool opens it. */
+import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
+import { deflate } from "pako";
+import sharp from "sharp";
+import { flagsOf } from "../../../src/core/config/hostFlags";
+import { filesOf } from "../../content/files";
+import type { Result } from "../basics.mjs";
+import { versionsOf } from "../versions";
+import { trueType } from "./font";
+import { type Host, PART } from "./hosts";
+import { bundle } from "./script";
+
+const CONTENT = "build/content";
+const SCRIPTS = "tools/run/hosts/scripts";
+/** What the game shows before the part that comes later is there; all else goes into that. */
+const first = ["Scene/", "res/", "settings.json", "CDN/Common/Loading.jpg"];
+
+export async function makeHost({ platform, entry, project }: Host, folder: string): Promise<Result> {
+  const flags = flagsOf(platform);
+  const sizes = { first: 0, later: 0 };
+  const write = (path: string, data: string | Uint8Array) => {
+    sizes[path.startsWith(PART) ? "later" : "first"] += data.length;
+    mkdirSync(dirname(`${folder}/${path}`), { recursive: true });
+    writeFileSync(`${folder}/${path}`, data);
+  };
+  const json = (data: object) => `${JSON.stringify(data, null, 2)}\n`;
+
+  for (const file of filesOf(CONTENT)) {
+    const path = file.slice(CONTENT.length + 1);
+    if (/^(sandbox\/|version\.json$)/.test(path)) continue; // of no use here
+    const isFirst = path.startsWith(PART) || first.some((start) => path.startsWith(start));
+    const place = isFirst ? path : `${PART}/${path}`;
+    const data = readFileSync(file);
+    const isTable = path.startsWith(`${PART}/GameData/`);
+    if (path.endsWith(".woff2")) write(place.replace("woff2", "ttf"), await trueType(path, data));
+    else write(place, isTable && flags.GameDataCompressSW ? deflate(data) : data);
+  }
+
+  write(entry, readFileSync(`${SCRIPTS}/entry.js`));
+  write("loader.js", readFileSync(`${SCRIPTS}/loader.js`));
+  write(
+    "flags.js",
+    `// What differs from host to host. Change here what your release wants.\nGameGlobal.flags = ${json(flags)}`,
+  );
+  const { code, licences } = await bundle("src/miniGame.ts");
+  write("noboat.js", code);
+  write("res/licences.txt", `${readFileSync(`${CONTENT}/res/licences.txt`, "utf8")}\n${licences}`);
+
+  // When a server gives out what isn't in the package, it has the files of the web page.
+  write("version.json", JSON.stringify(versionsOf(CONTENT)));
+
+  write(`${PART}/${entry}`, readFileSync(`${SCRIPTS}/part.js`));
+  const files = project(flags.v);
+  for (const [name, data] of Object.entries(files)) write(name, json(data));
+  if ("manifest.json" in files) write("icon.png", await icon());
+
+  const [main, part] = [sizes.first, sizes.later].map((size) => `${(size / 1e6).toFixed(1)} MB`);
+  return { good: true, output: `It begins with ${main}; ${part} come later.` };
+}
+
+/** That of the web page. */
+function icon() {
+  const [, picture] = /href="data:image\/svg\+xml,([^"]+)"/.exec(readFileSync("index.html", "utf8")) ?? [];
+  return sharp(Buffer.from(decodeURIComponent(picture)), { density: 500 })
+    .resize(192)
+    .flatten({ background: "#3a2416" })
+    .png()
+    .toBuffer();
+}
