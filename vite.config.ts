@@ -1,4 +1,5 @@
 import { readFileSync, rmSync } from "node:fs";
+import sharp from "sharp";
 import { defineConfig, type Plugin } from "vite";
 
 const CONTENT = "build/content";
@@ -18,8 +19,25 @@ export default defineConfig({
     license: { fileName: LICENCES },
     chunkSizeWarningLimit: Number.POSITIVE_INFINITY, // nothing can be seen before all scripts are there
   },
-  plugins: [release()],
+  plugins: [firstPicture(), release()],
 });
+
+/** Puts the loading picture into the page itself, 24 dots wide: it is there before anything is loaded. */
+function firstPicture(): Plugin {
+  return {
+    name: "first-picture",
+    transformIndexHtml: {
+      order: "pre", // what follows reads addresses in styles
+      handler: async (page) => {
+        const tiny = await sharp(`${CONTENT}/CDN/Common/Loading.jpg`)
+          .resize(24)
+          .webp({ quality: 40 })
+          .toBuffer();
+        return page.replace("%FIRST_PICTURE%", `data:image/webp;base64,${tiny.toString("base64")}`);
+      },
+    },
+  };
+}
 
 function release(): Plugin {
   return {

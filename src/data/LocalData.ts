@@ -70,6 +70,10 @@ export class LocalData {
     if (!bytes) throw new Error(`${path} was not loaded`);
     // The sandbox plays such a host with the files of a web page.
     const isDeflated = MyGameConfig.GameDataCompressSW && bytes[0] !== "{".charCodeAt(0);
-    return JSON.parse(MathTools.Utf8ArrayToStr(isDeflated ? inflate(bytes) : bytes));
+    try {
+      return JSON.parse(MathTools.Utf8ArrayToStr(isDeflated ? inflate(bytes) : bytes));
+    } catch (error) {
+      throw new Error(`${path} can't be read: ${error instanceof Error ? error.message : error}`);
+    }
   }
 }

@@ -1,6 +1,5 @@
 /** Owns the screens: makes them all at the start, and opens, closes and finds them by name. */
 import { MyGameConfig } from "../core/config/MyGameConfig";
-import { PlatformType } from "../core/config/PlatformType";
 import { GameLog } from "../core/log/GameLog";
 import { ModuleBase } from "../core/modules/ModuleBase";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
@@ -64,11 +63,7 @@ export class UIModule extends ModuleBase {
     ModuleCenter.UIModule = this;
     super.Init();
 
-    const root = startRoot();
-    if (PlatformType.IsKuaishouHost) {
-      const { designWidth, stageWidth, stageHeight } = engine.stage;
-      root.setSize(designWidth, (stageHeight / stageWidth) * designWidth);
-    }
+    startRoot();
 
     const rootView = RootUI.CreatUINode();
     rootView.screens = this.screens;

@@ -4,9 +4,15 @@ import { tables } from "../../content/tables";
 import { filesOf } from "./files";
 import { checkReferences } from "./references";
 import { ruleFaults } from "./rules";
+import { textFaults } from "./texts";
 import { loadPackages } from "./ui/packages";
 
 const files = filesOf("build/content").map((file) => file.slice("build/content/".length));
-const faults = [...(await checkReferences(await loadPackages(), files)), ...ruleFaults(tables, files)];
+const packages = await loadPackages();
+const faults = [
+  ...(await checkReferences(packages, files)),
+  ...ruleFaults(tables, files),
+  ...(await textFaults(packages)),
+];
 for (const { message } of faults) console.error(message);
 if (faults.length > 0) process.exitCode = 1;

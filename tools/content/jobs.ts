@@ -1,6 +1,7 @@
 /** All that the content build works on. */
 import { endingJobs } from "./endings";
 import { fontJobs } from "./fontFiles";
+import { hatJobs } from "./hats";
 import { iconJobs } from "./icons";
 import type { Job } from "./job";
 import { licenceJobs } from "./licences";
@@ -22,6 +23,7 @@ export async function loadContent() {
     ...soundJobs(),
     ...peopleJobs(),
     ...iconJobs(),
+    ...hatJobs(),
     ...uiJobs(packages),
     ...sceneJobs(),
     ...tableJobs(),

@@ -18,7 +18,7 @@ import { skeleton as grouped } from "./scenery";
 /** Each skeleton by the name that the game loads. */
 const living: Record<string, () => Promise<{ file: SkeletonFile; png: Uint8Array }>> = {
   ...Object.fromEntries(people.map((person) => [`Role1_${person.id}`, () => skeleton(person)])),
-  Goat: () => grouped(goat, ["Idle"]),
+  Goat: () => grouped(goat, ["Idle", "Stamp"]),
 };
 
 export const peopleJobs = (): Job[] =>
@@ -42,7 +42,12 @@ export async function skeleton(person: Person): Promise<{ file: SkeletonFile; pn
   for (const [name, clip] of Object.entries(person.clips)) {
     const look = { state: clip.state && states[clip.state], stance: stanceOf(hero, clip) };
     const still = movesOf(look.stance, buildOf(hero));
-    clips[name] = { seconds: 10, show: await wardrobe.show(look), joints: keysOf([[0, still]]), with: [] };
+    clips[name] = {
+      seconds: clip.seconds ?? 10,
+      show: await wardrobe.show(look),
+      joints: keysOf([[0, still]]),
+      with: [],
+    };
     for (const [i, move] of clip.moves.entries()) {
       const layer = await movement(move, look, wardrobe);
       const equal = Object.keys(layers).find((one) => JSON.stringify(layers[one]) === JSON.stringify(layer));

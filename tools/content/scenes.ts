@@ -1,4 +1,5 @@
 /** Writes the prefabs, the models and the scenes of `content/scenes/` as the files that the game loads. */
+import { FIND, finds } from "../../content/art/finds";
 import { models, prefabs, scenes, startScene } from "../../content/scenes";
 import { entriesOf } from "../../content/scenes/prefab";
 import { SHADOW, shadow } from "../../content/scenes/shadow";
@@ -16,7 +17,17 @@ export const sceneJobs = (): Job[] => [
     reads: ["tools/content/scenes.ts"],
     make: async () => ({ ...sceneFiles(), "CDN/Common/Shadow.png": await shadowPicture() }),
   },
+  ...Object.entries(finds).map(([name, picture]) => ({
+    name: `scenes: ${name}`,
+    reads: ["tools/content/scenes.ts"],
+    make: async () => ({ [`CDN/Common/${name}.png`]: await findPicture(picture) }),
+  })),
 ];
+
+async function findPicture(picture: string) {
+  const { width, height, foot } = FIND;
+  return encode(await paint(picture, [-foot[0], -foot[1], width, height], { trim: false }), "png", {});
+}
 
 async function shadowPicture() {
   const { width, height } = SHADOW;

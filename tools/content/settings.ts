@@ -1,6 +1,13 @@
-/** The operator's settings, empty: whoever runs the game fills them in (see src/core/config/settings.ts). */
+/**
+ * What the game reads beside itself before all else: the operator's settings, which whoever runs the game fills in (see
+ * src/core/config/settings.ts), and the versions of its files, which only a release has.
+ */
 import type { Job } from "./job";
 
 export const settingsJobs = (): Job[] => [
-  { name: "settings", reads: ["tools/content/settings.ts"], make: async () => ({ "settings.json": "{}\n" }) },
+  {
+    name: "settings",
+    reads: ["tools/content/settings.ts"],
+    make: async () => ({ "settings.json": "{}\n", "version.json": "{}\n" }),
+  },
 ];

@@ -9,7 +9,7 @@ import { word } from "../text";
 import { sunrise } from "./sunrise";
 
 /** What its board says, and who stands on deck; the deck is at y 0, the ship 560 long. */
-function ship(board: string, colour: string, aboard: string) {
+export function ship(board: string, colour: string, aboard: string) {
   const hull = "M-286 0H290L246 118Q240 132 222 132H-214Q-234 132 -240 118Z";
   const rail = [-250, -170, -90, -10, 70, 150, 230].map((x) => `M${x} -44V0`).join("");
   return join(
@@ -31,8 +31,7 @@ function ship(board: string, colour: string, aboard: string) {
       6,
     ),
     [-190, -120, 176].map((x) => circle(x, 36, 13, "#7fc4e0", 5)),
-    rect(-66, 14, 200, 60, 10, "#2b1a10", 5),
-    word(board, 34, 44, 36, colour, { spacing: 3 }),
+    board && rect(-66, 14, 200, 60, 10, "#2b1a10", 5) + word(board, 34, 44, 36, colour, { spacing: 3 }),
   );
 }
 /** The foam along its side. */

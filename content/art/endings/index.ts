@@ -3,8 +3,12 @@ import { down } from "../shapes";
 import { lettering } from "../text";
 import { drift } from "./drift";
 import { rightCode, wrongCode } from "./ferry";
+import { stillHere } from "./guest";
+import { onTheMap } from "./map";
 import { grandOpening } from "./opening";
 import { rescue } from "./rescue";
+import { openSea } from "./show";
+import { newStaff } from "./staff";
 import { amongStars } from "./stars";
 
 interface Ending {
@@ -29,5 +33,9 @@ export const endings: Record<string, Ending> = {
   End_WrongCode: { picture: wrongCode, title: ice("续住成功") },
   End_NoOneSurvived: { picture: amongStars, title: ice("差了一天") },
   End_Drift: { picture: drift, title: ice("绕回来了") },
+  End_Staff: { picture: newStaff, title: ice("全员转正") },
+  End_PirateShow: { picture: openSea, title: gold("熟人出海") },
+  End_StillHere: { picture: stillHere, title: gold("随行人员") },
+  End_OnTheMap: { picture: onTheMap, title: gold("上了地图") },
   End_GrandOpening: { picture: grandOpening, title: gold("全员到岗") },
 };

@@ -3,11 +3,11 @@ import { crab } from "../crab";
 import { banner } from "../island";
 import { shadow, twinkle } from "../light";
 import { person } from "../people";
-import type { Hero } from "../people/rig";
 import { softPalm } from "../scenery";
-import { at, circle, down, join, line, path, rect, shade, shape, shine } from "../shapes";
+import { at, down, join, line, path, rect, shade, shape, shine } from "../shapes";
 import { word } from "../text";
 import { sunrise } from "./sunrise";
+import { cap, uniform } from "./uniform";
 
 const morning = join(
   sunrise({
@@ -69,28 +69,6 @@ const gate = join(
 
 // ---------- the staff ----------
 
-const RED = "#b52f2c";
-const uniform: Partial<Hero> = {
-  top: RED,
-  pants: "#3d3148",
-  shoe: "#2f2634",
-  footwear: undefined,
-  shorts: 1,
-  sock: undefined,
-  sleeve: { length: 0.9, colour: RED, cuff: "#ffd34d" },
-  collar: undefined,
-  around: undefined,
-  clothes: ({ neck }) =>
-    line(`M0 ${neck}V12`, 3.4) +
-    [-46, -32, -18].map((y) => circle(-8, y, 3, "#ffd34d") + circle(8, y, 3, "#ffd34d")).join("") +
-    path("M-60 -6H60V3H-60Z", "#ffd34d") +
-    shade(`M18 ${neck - 10}H70V20H12Q26 -20 18 ${neck - 10}Z`, 0.16),
-};
-/** It never fits the hair. */
-const cap = join(
-  shape("M-21 6L-17 -17Q0 -23 17 -17L21 6Q0 12 -21 6Z", RED, shade("M5 -24H26V14H9Z", 0.16), 4.4),
-  line("M-20 0Q0 6 20 0", 4, "#ffd34d"),
-);
 const greet = { swing: 62, bend: 58 };
 const staff = (
   id: string,

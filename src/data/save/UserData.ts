@@ -62,6 +62,7 @@ export interface UserData {
   lastSignInTime: number;
   /** Runs that came to their end. */
   passGameTimes: number;
+  homecoming: Homecoming;
 
   talentData: { lv: number; unlock: string[]; unlockBig: string[] };
   mapData: {
@@ -84,6 +85,17 @@ export interface UserData {
   isMassiveNewUser: boolean;
   massiveNewUserTime: number;
   registerTime: number;
+}
+
+/** What a run has brought, as far as the player doesn't have it yet. */
+export interface Homecoming {
+  /** Each an id, or "Wood*2". */
+  things: string[];
+  supplyPacks: number;
+  challengePacks: number;
+  /** How long the run was, and whether it was won. */
+  days: number;
+  isPassed: boolean;
 }
 
 export interface InstituteData {

@@ -33,6 +33,8 @@ export class UserDataMgr extends SaveStore {
     this.UserServerData();
     clock.repeat(1000, this.serverCopy, this.serverCopy.retry);
     clock.repeat(61_000, this, this.SlowSave);
+    // Who looks away may never come back to this page.
+    engine.device.screen?.listen({ visible: (isSeen) => !isSeen && this.ForceSave() });
   }
 
   override LoadUserData(text: string) {
@@ -219,6 +221,7 @@ export class UserDataMgr extends SaveStore {
     return readRun(key);
   }
   ClearGameSaved() {
+    this.ForceSave(); // what the run has brought, before it is forgotten
     this.device.write(UserDataMgr.GameSavedStroageKey, "");
     this.device.write(UserDataMgr.GameSavedStroageKey_Bak, "");
   }

@@ -22,7 +22,7 @@ export class BrowserScreen implements Screen {
       overscrollBehavior: "none",
     };
     Object.assign(this.page.style, still, whole);
-    Object.assign(this.canvas.style, still, { position: "fixed" });
+    Object.assign(this.canvas.style, still, { position: "fixed", width: "0", height: "0" }); // until it is placed
     this.page.append(this.canvas);
     this.page.addEventListener("contextmenu", (event) => event.preventDefault());
   }

@@ -29,9 +29,19 @@ export async function showOnScreen(engine: Engine) {
   const renderer = new WebGLRenderer();
   await renderer.init({ canvas: screen.canvas, background: GROUND, skipExtensionImports: true });
   const whole = screen.fillsWindow ? new WholeWindow(renderer, stage, GROUND) : null;
-  const draw = () => clock.guard(() => (whole ? whole.draw() : renderer.render(stage)));
+  /** Until there is something to see the device keeps what it shows itself. */
+  let isSeen = false;
+  const draw = () => {
+    if (!isSeen && stage.getBounds().width === 0) return;
+    if (!isSeen) {
+      isSeen = true;
+      place();
+    }
+    clock.guard(() => (whole ? whole.draw() : renderer.render(stage)));
+  };
 
-  stage.onResize(() => {
+  const place = () => {
+    if (!isSeen) return;
     const { scale, left, top, width, height } = stage.fitted;
     const { density } = screen.size();
     const sharpness = Math.min(scale * density, SHARPEST);
@@ -45,7 +55,8 @@ export async function showOnScreen(engine: Engine) {
     };
     screen.place(area, GROUND);
     renderer.resize(width, height, sharpness);
-  });
+  };
+  stage.onResize(place);
   const resize = () => {
     const { width, height } = screen.size();
     stage.resize(width, height);

@@ -65,7 +65,7 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
     const isBuff = type === AwardType.GlobalBuff;
     view.m_countText.text = isSingle ? "" : `x${count}`;
     view.m_countText.visible = amount === undefined && !isBuff;
-    view.m_descText.text = inTwoLines(description);
+    view.m_descText.text = GameHelper.InTwoLines(description, LINE);
 
     view.m_Icon.url = picture;
     card.m_Icon.visible = picture === "";
@@ -81,15 +81,6 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
       line.visible = isBuff;
     if (isBuff) tellBuff(view, id);
   }
-}
-
-/** Breaks what is longer than a line after the comma or full stop that is nearest to its middle. */
-function inTwoLines(text: string) {
-  const middle = text.length / 2;
-  if (text.length <= LINE) return text;
-  const stops = [...text.slice(0, -1).matchAll(/[，。：；！？]/g)].map(({ index }) => index + 1);
-  const [stop = 0] = stops.sort((a, b) => Math.abs(a - middle) - Math.abs(b - middle));
-  return stop ? `${text.slice(0, stop)}\n${text.slice(stop)}` : text;
 }
 
 /** "Hunger_3" */

@@ -14,34 +14,48 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
   static override UIName = "ContinueGameUI";
   protected readonly Binding = ContinueGameUIComponent;
   private begin = () => {};
+  // Of the saved run.
+  chapterID = "";
+  dailyChallengeID = "";
+  day = 0;
+  /** Who lives. */
+  v = 0;
 
   protected override wire(view: ContinueGameUIComponent) {
     view.m_btn_load.onClick(() => {
+      if (!player().GetGameSaved()) return this.stay(); // it was ended in another window
       SceneFlow.CostEnergy();
       RunHelper.ContinueSavedGame();
       this.Hide();
       this.ShowUI("TopBarUI"); // a day needs its messages
     });
     view.m_btn_new.onClick(() => this.beginAnew());
-    view.m_closeBtn.onClick(() => {
-      this.Hide();
-      this.ShowUI("CoverUI");
-      ModuleCenter.AudioModule.PlayMusicAgain(); // whoever wanted to leave had stopped it
-    });
+    view.m_closeBtn.onClick(() => this.stay());
+  }
+
+  private stay() {
+    this.Hide();
+    this.ShowUI("CoverUI");
+    ModuleCenter.AudioModule.PlayMusicAgain(); // whoever wanted to leave had stopped it
   }
 
   /** `begin` starts the run that was chosen. */
   SetSavedRun({ chapterID, dailyChallengeID, _day, manList }: SavedRun, begin: () => void) {
-    const { view } = this;
     this.begin = begin;
+    this.chapterID = chapterID;
+    this.dailyChallengeID = dailyChallengeID;
+    this.day = NumConvert.Decode_Num(_day);
+    this.v = manList.filter(({ isDead, isAdventure }) => !isDead || isAdventure).length;
+    this.SetLoadInfo();
+  }
+  SetLoadInfo() {
+    const { view, chapterID, dailyChallengeID } = this;
     if (!view) return;
-    const { mapScenes, dailyChallenge } = tables();
-    const scene = mapScenes.GetByChapter(chapterID);
-    const present = manList.filter(({ isDead, isAdventure }) => !isDead || isAdventure);
-    view.m_text_day.text = `${NumConvert.Decode_Num(_day)}天`;
-    view.m_text_man.text = `${present.length}人`;
+    const scene = tables().mapScenes.GetByChapter(chapterID);
+    const challenge = dailyChallengeID ? tables().dailyChallenge.GetByKey(dailyChallengeID) : null;
+    view.m_text_day.text = `${this.day}天`;
+    view.m_text_man.text = `${this.v}人`;
     view.m_photo.m_view.m_picture.url = ResPath.GetToolkit_Icon(scene?.Icon ?? "");
-    const challenge = dailyChallengeID ? dailyChallenge.GetByKey(dailyChallengeID) : null;
     view.m_photo.m_text_lv.text = (challenge ?? scene)?.Name ?? "";
   }
 

@@ -1,5 +1,6 @@
 /** The home between two runs: the player chooses an island and sets out, or goes to any other screen. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { GiftType } from "../../core/vocabulary/offers";
 import type { MapScenesRow } from "../../data/tables/rows";
@@ -8,6 +9,8 @@ import { RunHelper } from "../../rules/RunHelper";
 import { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { leaveHome } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
+import { fetchAhead } from "./fetchAhead";
+import { comeUp } from "./guests";
 import { refresh, SetOneGuiance, SetUnlockStage, UpdateRedPointShow, welcome } from "./progress";
 import { PAGE, SceneLine } from "./SceneLine";
 import { ShowGiftUI, type Way, type WayName, ways } from "./ways";
@@ -20,6 +23,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
   isFirstShow = true;
   /** Seconds since the last refresh. */
   redTime = 1;
+  private hasFetched = false;
   /** The islands, and which of them is in front. */
   List: readonly MapScenesRow[] = [];
   nowIndex = 1;
@@ -57,6 +61,10 @@ export class CoverUI extends Screen<CoverUIComponent> {
       refresh(view);
     }
     this.UpdateScenePage(view);
+    const isSceneThere = comeUp(view);
+    if (!isSceneThere || this.hasFetched || ModuleCenter.UIModule.GetUI("LoadingUI").isShown) return;
+    this.hasFetched = true;
+    fetchAhead();
   }
 
   // Others call these when something has changed.

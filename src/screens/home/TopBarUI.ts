@@ -30,9 +30,13 @@ const withoutCounters: readonly ScreenName[] = [
   "MapUI",
   "ResearchSubUI",
   "FormulaMakeUI",
+  "InGameSpoilsTransferUI",
 ];
 /** ms between the tips of things that were gained at once. */
 const TIP_PACE = 200;
+
+/** Letters of a message, with a picture before them. */
+const LINE = 15;
 
 const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(sound);
 
@@ -98,7 +102,7 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
 
   override onUpdate() {
     const { view } = this;
-    if (!view) return;
+    if (!view) return; // before the home has opened there is no save
     if (!RunHelper.isOnInGame) tell("GlobalBuffResearchUI", "backgroundTick");
     energyRegen();
     this.count(view);
@@ -129,7 +133,7 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
   ShowMessage(text: string, icon = "") {
     if (!this.view) return;
     const picture = icon && `<img src='${icon}' style='width:44px;height:44px'/> `;
-    this.view.m_messageText.text = picture + text;
+    this.view.m_messageText.text = picture + GameHelper.InTwoLines(text, LINE).replace("\n", "<br/>");
     this.view.m_messageAni.play();
   }
   ShowReduceCoin(amount: number) {
@@ -199,7 +203,7 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     if (!view) return;
     const middle = to.toStage(to.width / 2, to.height / 2);
     const corner = ({ x, y }: { x: number; y: number }) => ({ x: x - FLYING / 2, y: y - FLYING / 2 });
-    const start = corner(from ?? { x: view.width / 2, y: view.height / 2 });
+    const start = corner(from ? view.fromStage(from.x, from.y) : { x: view.width / 2, y: view.height / 2 });
     const end = corner(view.fromStage(middle.x, middle.y));
     this.getDiamondEffectUi?.Play(icon, start, end, count, scale, onArrive);
   }

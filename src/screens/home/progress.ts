@@ -151,6 +151,7 @@ export function SetOneGuiance(view: View) {
 
 /** Appears for good after so many runs; the first time a finger points at it. */
 function appear(view: View, way: Exclude<WayName, "m_settingBtn">, step: GuideStep, isOn = true) {
+  if (!isBuilt(ways[way].screen)) return false; // it is greeted when it can be opened
   if (isOn) show(view, way);
   if (isDone(step)) return false;
   done(step);

@@ -8,6 +8,7 @@ import { SlotSize } from "./RenderItemUI";
 interface BagView {
   readonly m_Bag: List<GridLayer>;
   readonly m_MoreBtn: Button;
+  readonly m_QuickTransferBtn: Button;
 }
 
 /** Rows that one press goes on. */
@@ -35,7 +36,8 @@ export class BagRoom {
     return this.view.m_Bag.scrollPosition > this.end - 1;
   }
   Update() {
-    const { m_MoreBtn } = this.view;
+    const { m_MoreBtn, m_QuickTransferBtn } = this.view;
+    m_QuickTransferBtn.greyed = this.panel.container.GetItemIDList().length === 0;
     m_MoreBtn.visible = this.end > 0;
     m_MoreBtn.title = this.isAtEnd ? "回上面" : "往下翻";
   }

@@ -4,6 +4,7 @@
  */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
+import { engine } from "../../engine/Engine";
 import type { TouchEvent } from "../../engine/node/Node";
 import type { GridItem } from "../../rules/grid/GridItem";
 import type { Component, List, Widget } from "../../toolkit/widgets";
@@ -19,6 +20,14 @@ export interface DragView extends Component {
 }
 /** Above everything else on the screen. */
 const HELD = 10000;
+
+/** The mouse is touch 0, and hides nothing. */
+const MOUSE = 0;
+/** px that a finger hides above the point where it touches. */
+const FINGER = 115;
+/** px that it may slip before the thing goes up, and how fast it does: px in a ms. */
+const SLIP = 24;
+const RISE = 0.8;
 
 export abstract class DragScreen<V extends DragView> extends Screen<V> {
   /** Where they overlap the last one counts. */
@@ -51,6 +60,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
   override onUpdate() {
     if (!this.view) return;
     for (const panel of this.panels) panel.Update();
+    this.rise();
     this.turnPage();
     this.showTarget(this.view);
   }
@@ -83,6 +93,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     view.order = HELD;
     view.scaleX = view.scaleY = 1;
     view.m_SlotBg.page = "Pick";
+    hand.above = 0;
     this.carry(x, y);
     view.m_PickAni.setValue("fromX", from.x - x);
     view.m_PickAni.setValue("fromY", from.y - y);
@@ -91,13 +102,24 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
 
   private OnViewMouseMove({ touchId, x, y }: TouchEvent) {
     if (!hand.selectItemUI || touchId !== hand.touchId || hand.isInEdit) return;
-    hand.Move(Math.abs(x - hand.x) + Math.abs(y - hand.y));
+    hand.Move(Math.abs(x - hand.finger.x) + Math.abs(y - hand.finger.y));
     this.carry(x, y);
-    this.findTarget(x, y);
+    this.findTarget();
   }
   private carry(x: number, y: number) {
-    Object.assign(hand, { x, y });
+    hand.finger = { x, y };
     if (hand.selectItemUI) this.put(hand.selectItemUI, hand);
+  }
+  /** What is small goes up until the finger no longer hides it, nor the cells under it. */
+  private rise() {
+    const [item, from] = [hand.selectItemTargetData, hand.selectItemSourceContainerPanel];
+    if (!item || !from || !this.panels.includes(from)) return;
+    if (!hand.isInDrag || hand.touchId === MOUSE || hand.dragItemMoveDis < SLIP) return;
+    const highest = Math.max(0, FINGER - (Math.max(item.width, item.height) * SlotSize) / 2);
+    if (hand.above === highest) return;
+    hand.above = Math.min(highest, hand.above + engine.clock.delta * RISE);
+    this.carry(hand.finger.x, hand.finger.y);
+    this.findTarget();
   }
 
   private OnViewMouseUpOrOut({ touchId }: TouchEvent) {
@@ -119,8 +141,10 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
 
   // ---------- where it would lie ----------
 
-  protected findTarget(x: number, y: number) {
-    const under = this.panels.filter((panel) => panel.allowDragIn && panel.IsCursorPosInContainer(x, y));
+  protected findTarget() {
+    const under = this.panels.filter(
+      (panel) => panel.allowDragIn && panel.IsCursorPosInContainer(hand.x, hand.y),
+    );
     hand.selectItemTargetContainerPanel = under.at(-1) ?? null;
   }
 
@@ -161,7 +185,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
   private turnPage() {
     if (!hand.isInDrag) return;
     for (const panel of this.panels) {
-      const page = panel.allowDragIn ? panel.pageAt(hand.x, hand.y) : 0;
+      const page = panel.allowDragIn ? panel.pageAt(hand.finger.x, hand.finger.y) : 0;
       if (page && page !== panel.nowPage) panel.SetPage(page);
     }
   }

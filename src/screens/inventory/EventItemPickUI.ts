@@ -12,6 +12,7 @@ import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { EventId } from "../../rules/words";
 import { EventItemPickCom } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
+import { readable } from "../day/readable";
 import { ShowOneHighlighter } from "../day/ShowOneHighlighter";
 import { GridBagPanel } from "./GridBagPanel";
 
@@ -28,9 +29,9 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
   override Load() {
     super.Load();
     if (!this.view) return;
-    const { m_BubbleTip, m_finger } = this.view;
-    m_BubbleTip.visible = !player().GetSaveKey(GuideStep.oneItemPick);
-    if (m_BubbleTip.visible) player().AddSaveKey(GuideStep.oneItemPick, "true");
+    const { m_isFirst, m_finger } = this.view;
+    m_isFirst.page = player().GetSaveKey(GuideStep.oneItemPick) ? "no" : "yes";
+    if (m_isFirst.page === "yes") player().AddSaveKey(GuideStep.oneItemPick, "true");
     m_finger.visible = !player().GetSaveKey(GuideStep.oneChooseItem);
   }
   override UnLoad() {
@@ -47,10 +48,12 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
     const event = RunHelper.GetNowEvent();
     if (!this.view || !event) return;
     const { m_EventText, m_face, m_miniWare, m_CloseBtn } = this.view;
-    ShowOneHighlighter.ShowOne(event.target);
+    const isHero = tables().hero.HasKey(event.target);
+    if (isHero) ShowOneHighlighter.ShowOne(event.target); // else all would be dark
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
-    m_EventText.text = EventTextFormatter.GetEventStr(info, event, false).replaceAll("\\n", "\n");
-    m_face.url = tables().hero.HasKey(event.target) ? ResPath.GetIcon(`Icon_${event.target}`) : "";
+    m_EventText.text = readable(EventTextFormatter.GetEventStr(info, event, false));
+    const face = isHero ? `Icon_${event.target}` : event.id === EventId.WarmDeal ? "Fire" : "";
+    m_face.url = face && ResPath.GetIcon(face);
 
     // Once answered, the answer belongs to this event, whatever is asked next.
     let isAnswered = false;

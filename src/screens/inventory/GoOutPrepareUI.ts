@@ -32,9 +32,7 @@ export class GoOutPrepareUI extends GridScreen<GoOutPrepareCom> {
     view.m_CloseBtn.onClick(() => this.goBack());
     this.guidance_OutsideAdv = player().GetSaveKey(GuideStep.oneOutsideAdv);
     view.m_CloseBtn.visible = this.guidance_OutsideAdv && !RunHelper.GetNowIsSpaceMode();
-    view.m_finger.visible = !this.guidance_OutsideAdv;
-    view.m_SaveBtn.m_finger.visible = false;
-    if (!this.guidance_OutsideAdv) view.m_t0.play(0);
+    view.m_t0.play(0);
   }
 
   Init(record: GridBagRecord) {
@@ -49,6 +47,7 @@ export class GoOutPrepareUI extends GridScreen<GoOutPrepareCom> {
     view.m_EventText.text = EventTextFormatter.GetInfoByTarget(info, main.goOutMan).replaceAll("\\n", "\n");
     view.m_traveller.url = ResPath.GetIcon(`Pack_${main.goOutMan}`);
     view.m_place.url = placeOf(main.goOutArea);
+    view.m_isShore.page = main.goOutArea === "Seafront" ? "yes" : "no";
 
     const packing = new Packing(record);
     this.packing = packing;
@@ -70,16 +69,20 @@ export class GoOutPrepareUI extends GridScreen<GoOutPrepareCom> {
     view.m_SlotCount.index = packing.openSlots - 1;
     for (const [i, pocket] of this.pockets.entries()) pocket.Update(i < packing.openSlots);
     if (view.m_dangerLevelTip.text !== packing.tip) view.m_dangerLevelTip.text = packing.tip;
-    if (!view.m_finger.visible || packing.carried.length === 0) return;
-    view.m_finger.visible = false;
-    view.m_SaveBtn.m_finger.visible = true;
+    this.point(view, packing.carried.length > 0);
+  }
+  /** The first time: to a pocket, then to the way out. Never over what the player is doing. */
+  private point({ m_finger, m_SaveBtn }: GoOutPrepareCom, isPacked: boolean) {
+    const points = !this.guidance_OutsideAdv && !hand.selectItemUI;
+    m_finger.visible = points && !isPacked;
+    m_SaveBtn.m_finger.visible = points && isPacked;
   }
 
   // ---------- pockets ----------
 
   /** A pocket is higher than wide, so a thing goes in upright. */
-  protected override findTarget(x: number, y: number) {
-    super.findTarget(x, y);
+  protected override findTarget() {
+    super.findTarget();
     const item = hand.selectItemTargetData;
     const isOverPocket = this.pockets.some(({ panel }) => panel === hand.selectItemTargetContainerPanel);
     if (item && isOverPocket && item.width > item.height) this.turnHeld();

@@ -42,22 +42,22 @@ export abstract class GridScreen<V extends GridView> extends DragScreen<V> {
     const { view } = this;
     if (!view) return;
     const { isInEdit, selectItemSourceData: item } = hand;
-    const canTurn = item?.width !== item?.height;
+    const canTurn = isInEdit && item?.width !== item?.height;
     view.m_Type.index = isInEdit ? 1 : 0;
     view.m_DelBtn.touchable = view.m_CancelEditBtn.touchable = isInEdit;
-    view.m_RotBtn.touchable = isInEdit && canTurn;
-    view.m_RotBtn.greyed = isInEdit && !canTurn;
+    view.m_RotBtn.touchable = canTurn;
+    view.m_RotBtn.greyed = !canTurn;
     if (item) view.m_Quality.index = tables().item.GetByKey(item.id)?.Quality ?? 0;
   }
 
   protected override edit() {
     const [view, item] = [hand.selectItemUI, hand.selectItemSourceData];
-    const row = item && tables().item.GetByKey(item.id);
-    if (!this.view || !view || !row) return;
+    if (!this.view || !view || !item) return;
+    const row = tables().item.GetByKey(item.id);
     hand.isInEdit = true;
-    this.view.m_EditInfo.text = row.Name;
-    this.view.m_ItemInfoText.text = row.Info;
-    ShowItemEffectInfo(this.view.m_ItemEffectList, row.ID);
+    this.view.m_EditInfo.text = row?.Name ?? "???";
+    this.view.m_ItemInfoText.text = row?.Info ?? "";
+    ShowItemEffectInfo(this.view.m_ItemEffectList, item.id);
     this.fly(view, middleOf(this.view.m_ItemShowPoint));
     this.UpdateEditModeShow();
   }

@@ -1,8 +1,10 @@
 /** The evening: what was gained is put into the store and the safe box. What stays in the bag goes into the fire. */
+import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { GuideStep } from "../../data/save/GuideStep";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { Harvest } from "../../rules/choices/Harvest";
 import { Guides } from "../../rules/Guides";
@@ -15,6 +17,7 @@ import { BagRoom } from "./BagRoom";
 import type { GridBagPanel } from "./GridBagPanel";
 import { GridScreen } from "./GridScreen";
 import { HarvestHints } from "./HarvestHints";
+import { hasOverlay, learned } from "./learning";
 import { safePanel, storePanel } from "./runPanels";
 
 export class HarvestAreaUI extends GridScreen<HarvestAreaUIComponent> {
@@ -70,11 +73,14 @@ export class HarvestAreaUI extends GridScreen<HarvestAreaUIComponent> {
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
     this.hints?.pointAtTransfer(false);
     const isAllAway = this.harvest?.transferAll();
+    GameLog.Log("全部收好", isAllAway);
     if (this.bag) this.flyOver(this.bag.panel);
     if (isAllAway !== false) return;
     const canGrow = view.m_TempAddWareSlotBtn.visible;
-    if (canGrow && !Guides.isDue("YiJianZhuangYi") && Guides.isDue("KuoRong")) Guides.KuoRongStep = 0;
+    if (canGrow && hasOverlay() && !Guides.isDue("YiJianZhuangYi") && Guides.isDue("KuoRong"))
+      Guides.KuoRongStep = 0;
     else GameHelper.ShowTip(canGrow ? "仓库放不下了，还有几格没开。" : "仓库满了，挑重要的留下。");
+    if (canGrow) this.hints?.pointAtRoom();
   }
 
   private expand({ m_TempAddWareSlotBtn }: HarvestAreaUIComponent) {
@@ -84,6 +90,7 @@ export class HarvestAreaUI extends GridScreen<HarvestAreaUIComponent> {
     };
     if (Guides.isDue("KuoRong") && !Guides.isDue("YiJianZhuangYi")) {
       Guides.KuoRongStep = 1;
+      learned(GuideStep.oneKuoRong);
       open();
     } else GameHelper.WatchVideoOrShare(0, open, VideoAdPlace.InGame_ExpandWareSlot, m_TempAddWareSlotBtn);
   }
@@ -100,6 +107,7 @@ export class HarvestAreaUI extends GridScreen<HarvestAreaUIComponent> {
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 2;
     const finish = () => {
       this.harvest?.leave();
+      learned(GuideStep.oneYiJianZhuangYi);
       this.HideUI("ConfirmDialog");
       this.Hide();
     };

@@ -8,52 +8,67 @@ import { RunHelper } from "../../rules/RunHelper";
 import { StatKey } from "../../rules/words";
 import type { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { hand } from "./hand";
+import { hasOverlay } from "./learning";
 
 const isKnown = (step: GuideStep) => player().GetSaveKey(step);
 const know = (step: GuideStep) => player().AddSaveKey(step, "true");
 
 export class HarvestHints {
   private points = false;
+  private needsRoom = false;
+  private pointsAtSafeBox = false;
   private readonly isFirstRun = Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver)) === 0;
+  private readonly leadsItself = Guides.isDue("YiJianZhuangYi") && !hasOverlay();
 
   constructor(
     private readonly view: HarvestAreaUIComponent,
     private readonly harvest: Harvest,
   ) {
-    const { m_BubbleTip1, m_BubbleTip2, m_SafeBoxHint, m_SafeBoxTip, m_QuickTransferBtn } = view;
-    for (const hint of [m_BubbleTip1, m_BubbleTip2, m_SafeBoxTip, m_QuickTransferBtn.m_finger])
-      hint.visible = false;
+    const { m_BubbleTip1, m_BubbleTip2, m_SafeBoxTip } = view;
+    for (const hint of [m_BubbleTip1, m_BubbleTip2, m_SafeBoxTip]) hint.visible = false;
     if (this.isFirstRun && Guides.isDue("YiJianZhuangYi")) Guides.YiJianZhuangYiStep = 0;
     this.pointAtTransfer();
 
     const [day, finishedRuns] = [RunHelper.GetMainCom()?.day ?? 0, player().GetData().passGameTimes];
     const hasSafeBox = view.m_isShowSafeBox.page === "true";
-    m_SafeBoxHint.visible =
+    this.pointsAtSafeBox =
       hasSafeBox && day > 1 && finishedRuns === 1 && !isKnown(GuideStep.SafeBoxTransferEnter);
     if (!hasSafeBox || Guides.isDue("YiJianZhuangYi") || isKnown(GuideStep.InGameSafeBoxGuide)) return;
     m_SafeBoxTip.visible = true;
     know(GuideStep.InGameSafeBoxGuide);
   }
 
-  /** In the first run, once the player knows what it does. */
-  pointAtTransfer(points = this.isFirstRun && !Guides.isDue("YiJianZhuangYi")) {
+  /** In the first run, once an overlay has explained it. */
+  pointAtTransfer(points = this.isFirstRun && (this.leadsItself || !Guides.isDue("YiJianZhuangYi"))) {
     this.points = points;
+    this.needsRoom = false;
+  }
+  /** Not all goes into the store, and it could be larger. */
+  pointAtRoom() {
+    this.needsRoom = !hasOverlay() && Guides.isDue("KuoRong");
   }
 
   Update() {
-    const { m_BubbleTip1, m_BubbleTip2, m_SafeBoxHint, m_SafeBoxTip, m_QuickTransferBtn } = this.view;
+    const { view } = this;
+    const { m_BubbleTip1, m_BubbleTip2 } = view;
     const { isBagEmpty, safeBox } = this.harvest;
-    if (m_SafeBoxHint.visible && (isBagEmpty || safeBox.GetItemIDList().length > 0)) {
-      m_SafeBoxHint.visible = false;
+    if (this.pointsAtSafeBox && (isBagEmpty || safeBox.GetItemIDList().length > 0)) {
+      this.pointsAtSafeBox = false;
       know(GuideStep.SafeBoxTransferEnter);
     }
     // Never over what the player is doing.
-    m_QuickTransferBtn.m_finger.visible = this.points && !isBagEmpty && !hand.selectItemUI;
+    const isFree = !hand.selectItemUI;
+    view.m_QuickTransferBtn.m_finger.visible = isFree && !isBagEmpty && this.points;
+    view.m_roomFinger.visible = isFree && !isBagEmpty && this.needsRoom;
+    view.m_SafeBoxHint.visible = isFree && this.pointsAtSafeBox;
+    view.m_SaveBtn.m_finger.visible = isFree && isBagEmpty && this.leadsItself;
+    if (!isFree) view.m_SafeBoxTip.visible = false;
+
     const isReady = !hand.isInEdit && !isBagEmpty;
     m_BubbleTip1.visible = isReady && (m_BubbleTip1.visible || this.isNew(GuideStep.ItemInfoGuide));
+    view.m_ribbon.visible = !m_BubbleTip1.visible;
     m_BubbleTip2.visible =
       hand.isInEdit && (m_BubbleTip2.visible || this.isNew(GuideStep.CloseItemInfoGuide));
-    if (hand.selectItemUI) m_SafeBoxTip.visible = false;
   }
   /** True once, after the player has learned to put all away. */
   private isNew(step: GuideStep) {

@@ -1,12 +1,16 @@
 /** A run is over: what it brings home is put into the store for the next ones. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { GridBagRecord } from "../../core/vocabulary/records";
+import { GuideStep } from "../../data/save/GuideStep";
+import { player } from "../../rules/data";
 import { SpoilsTransfer } from "../../rules/end/SpoilsTransfer";
 import { Guides } from "../../rules/Guides";
 import { InGameSpoilsTransferUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { BagRoom } from "./BagRoom";
 import { GridScreen } from "./GridScreen";
+import { hand } from "./hand";
+import { hasOverlay, learned } from "./learning";
 import { storePanel } from "./runPanels";
 
 export class InGameSpoilsTransferUI extends GridScreen<InGameSpoilsTransferUIComponent> {
@@ -15,12 +19,14 @@ export class InGameSpoilsTransferUI extends GridScreen<InGameSpoilsTransferUICom
   private transfer: SpoilsTransfer | null = null;
   private bag: BagRoom | null = null;
   successFunc: (() => void) | null = null;
+  private pointsAt: "store" | "exit" | null = null;
 
   protected override wire(view: InGameSpoilsTransferUIComponent) {
     super.wire(view);
     view.m_QuickTransferBtn.onClick(() => this.putAllAway());
     view.m_SaveBtn.onClick(() => this.save());
     if (Guides.isDue("YiJianZhuangYiSpoils")) Guides.YiJianZhuangYiSpoilsStep = 0;
+    else player().AddSaveKey(GuideStep.SafeBoxTransferOut, "true"); // for the reports alone
   }
 
   Init(
@@ -40,7 +46,8 @@ export class InGameSpoilsTransferUI extends GridScreen<InGameSpoilsTransferUICom
     this.bag = new BagRoom(view, this.transfer.bag);
     this.open(this.bag.panel, storePanel(view, this.transfer.store));
     view.m_QuickTransferBtn.m_finger.visible = false;
-    view.m_HintMark.visible = !Guides.isDue("YiJianZhuangYiSpoils"); // else another finger points there
+    const isLed = hasOverlay() && Guides.isDue("YiJianZhuangYiSpoils");
+    this.pointsAt = this.isStoreEmpty && !isLed ? "store" : null;
   }
   override Hide() {
     super.Hide();
@@ -51,7 +58,14 @@ export class InGameSpoilsTransferUI extends GridScreen<InGameSpoilsTransferUICom
     super.onUpdate();
     if (!this.view) return;
     this.bag?.Update();
-    if (this.transfer?.store.GetItemIDList().length) this.view.m_HintMark.visible = false;
+    const isDone = !this.isStoreEmpty || this.transfer?.isBagEmpty;
+    if (this.pointsAt === "store" && isDone) this.pointsAt = "exit";
+    const { pointsAt, view } = this;
+    view.m_HintMark.visible = pointsAt === "store" && !hand.selectItemUI;
+    view.m_SaveBtn.m_finger.visible = pointsAt === "exit" && !hand.selectItemUI;
+  }
+  private get isStoreEmpty() {
+    return this.transfer?.store.GetItemIDList().length === 0;
   }
 
   private putAllAway() {
@@ -70,6 +84,7 @@ export class InGameSpoilsTransferUI extends GridScreen<InGameSpoilsTransferUICom
       const { transfer, successFunc } = this;
       if (!transfer) return;
       transfer.save();
+      learned(GuideStep.oneYiJianZhuangYiSpoils);
       this.HideUI("ConfirmDialog");
       this.Hide();
       successFunc?.call(this);

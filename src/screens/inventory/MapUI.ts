@@ -6,6 +6,7 @@ import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { type AreaBtn, MapUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
 const NONE = -1;
@@ -98,7 +99,10 @@ export class MapUI extends Screen<MapUIComponent> {
       Guides.ChooseSeafrontMapStep = 1;
     if (!Guides.Guidance_ChooseForestMap && row.AreaID === "Forest" && index === 1 && passGameTimes === 1)
       Guides.ChooseForestMapStep = 1;
-    if (!choice.isOpen(row)) return;
+    if (!choice.isOpen(row)) {
+      GameHelper.ShowTip("那边雾还没散，先去近一点的地方。");
+      return;
+    }
     this.chooseIndex = index;
     this.refreshMap();
     view.m_ChooseMap.play();

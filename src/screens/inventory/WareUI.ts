@@ -1,5 +1,8 @@
 /** The camp's store and the safe box beside it, to be put in order. */
+import { GameLog } from "../../core/log/GameLog";
 import type { GridBagRecord, GridItemRecord } from "../../core/vocabulary/records";
+import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { SafeBoxCreateContainerSaveData, STORE_PAGE } from "../../rules/grid/bags";
 import { GridBag } from "../../rules/grid/GridBag";
 import { RunHelper } from "../../rules/RunHelper";
@@ -18,11 +21,13 @@ export class WareUI extends GridScreen<WareUIComponent> {
   protected override wire(view: WareUIComponent) {
     super.wire(view);
     view.m_CloseBtn.onClick(() => this.Hide());
+    PublisherTracker.TrackAdButton(VideoAdPlace.InGame_ExpandWareSlot);
   }
 
   Init(record: GridBagRecord) {
     const { view } = this;
     if (!view) return;
+    GameLog.Log("WareUI.Init");
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
     const [ware, safeBox] = [new GridBag(), new GridBag()];
     ware.SetPageSize(STORE_PAGE);

@@ -8,8 +8,16 @@ class Hand extends GridDrag<GridBagPanel> {
   selectItemUI: BagItem | null = null;
   /** The finger that moves it, and where that is on the stage. */
   touchId = -1;
-  x = 0;
-  y = 0;
+  finger = { x: 0, y: 0 };
+  /** px by which its middle stands above the finger. */
+  above = 0;
+  /** Where its middle is. */
+  get x() {
+    return this.finger.x;
+  }
+  get y() {
+    return this.finger.y - this.above;
+  }
 
   /** Gives the view away, so that it can go on when the hand lets go. */
   giveView() {

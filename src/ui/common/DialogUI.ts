@@ -1,10 +1,14 @@
 /** The message box: something to confirm, or a question with yes and no. */
 import { CallbackList } from "../../core/CallbackList";
 import { GameLog } from "../../core/log/GameLog";
+import { engine } from "../../engine/Engine";
 import { DialogUIComponent } from "../bindings/BaseUI";
+import { texts } from "../helper/texts";
 import { Screen } from "../view/Screen";
 
 type Action = (() => void) | null;
+/** Letters. */
+const LINE = 16;
 
 export class DialogUI extends Screen<DialogUIComponent> {
   static override UIName = "DialogUI";
@@ -21,7 +25,7 @@ export class DialogUI extends Screen<DialogUIComponent> {
       [m_window.m_NoBtn, this.onClickNo],
     ] as const) {
       button.onClick(() => {
-        actions.Call();
+        engine.clock.guard(() => actions.Call()); // whatever goes wrong there, nobody stays locked in here
         this.Hide();
       });
     }
@@ -50,7 +54,7 @@ export class DialogUI extends Screen<DialogUIComponent> {
   private ask(page: "0" | "1", text: string) {
     if (this.view) {
       this.view.m_window.m_c1.page = page;
-      this.view.m_window.m_info.text = text;
+      this.view.m_window.m_info.text = texts.InTwoLines(text, LINE);
     }
     this.CleanAllCallBack();
   }

@@ -8,6 +8,10 @@ import { showProgress, wireNotice } from "./progress";
 
 /** Percent a second. */
 const SIMULATED = 6;
+/** ms */
+const FADING = 200;
+/** ms between two loadings that are one to the player, as at the start: its end, and the way into the first scene. */
+const PAUSE = 1500;
 
 export class LoadingUI extends Screen<LoadingUIComponent> {
   static override UIName = "LoadingUI";
@@ -16,18 +20,42 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
   isProgress = false;
   simulationValue = 0;
   private shown = 0;
+  /** Of the loading before this one, as long as it can be seen. */
+  private fading: LoadingUIComponent | null = null;
 
   protected override wire(view: LoadingUIComponent) {
     engine.loader.lock("res/BaseUI_atlas0.png");
     const { v, v_release, v_releaseMark } = MyGameConfig;
     view.m_Version.text = `${v}(${v_release}${v_releaseMark})`;
-    this.shown = 0;
+    engine.clock.cancel(this, this.forget);
+    this.SetProgress(this.shown); // one loading that follows another goes on where that has ended
     wireNotice(view);
   }
 
   override Show() {
     super.Show();
     this.simulationValue = 0;
+  }
+  /** Its picture fades away. It would flash where one loading follows another if it went at once. */
+  override UnLoad() {
+    const { view } = this;
+    this.view = null;
+    if (!view) return;
+    engine.clock.once(PAUSE, this, this.forget);
+    this.fading = view;
+    view.touchable = false;
+    const fade = () => {
+      view.alpha -= engine.clock.delta / FADING;
+      if (view.alpha > 0) return;
+      engine.clock.cancel(view);
+      view.dispose();
+      if (this.fading === view) this.fading = null;
+    };
+    engine.clock.everyFrame(view, fade);
+  }
+
+  private forget() {
+    this.shown = 0;
   }
 
   override onUpdate() {

@@ -40,6 +40,14 @@ export const texts = {
   FitTextWidth(maxWidth: number, field: TextField) {
     field.squeeze = Math.min(1, maxWidth / field.textWidth);
   },
+  /** Breaks what takes two lines of so many letters after the comma or full stop that is nearest to its middle. */
+  InTwoLines(text: string, line: number) {
+    if (text.length <= line || text.length > 2 * line || text.includes("\n")) return text;
+    const stops = [...text.slice(0, -1).matchAll(/[，。：；！？]/g)].map(({ index }) => index + 1);
+    const fits = stops.filter((stop) => stop <= line && text.length - stop <= line);
+    const [stop = 0] = fits.sort((a, b) => Math.abs(a - text.length / 2) - Math.abs(b - text.length / 2));
+    return stop ? `${text.slice(0, stop)}\n${text.slice(stop)}` : text;
+  },
   GetInfoFontSize: (text: string) => (text.length > 150 ? 18 : 22),
 
   GetQualityColor: (quality: number) => colours[quality - 1] ?? NO_QUALITY,

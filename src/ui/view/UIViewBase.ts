@@ -4,6 +4,7 @@ import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
 import { Node } from "../../engine/node/Node";
 import { Script } from "../../engine/node/Script";
+import { Packages } from "../../toolkit/Packages";
 import { root } from "../../toolkit/Root";
 import type { Component } from "../../toolkit/widgets";
 import { UIStack } from "./UIStack";
@@ -44,6 +45,9 @@ export class UIViewBase extends Script {
     this.subUIs.push(child);
   }
 
+  CreatToolkitView(packageName: string, componentName: string) {
+    return this.CreatToolkitViewByView(Packages.create(packageName, componentName));
+  }
   /** Puts a toolkit object on the screen, as large as it and at this view's depth. */
   CreatToolkitViewByView<C extends Component>(view: C): C {
     root.addChild(view);

@@ -4,6 +4,8 @@ import { late } from "../../../src/core/late";
 import { GameLog } from "../../../src/core/log/GameLog";
 import { NumConvert } from "../../../src/core/numbers/NumConvert";
 import { UserDataMgr } from "../../../src/data/save/UserDataMgr";
+import type { ScreenListener } from "../../../src/engine/device/Device";
+import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startGame, told } from "./game";
 
 const { localStorageName: MAIN, slowStorageName: SLOW, backupStorageName: BACKUP } = UserDataMgr;
@@ -59,6 +61,16 @@ test("what is changed is written within five seconds, and the slow copy every mi
   written.mockClear();
   engine.tick(61_000 - 5000);
   expect(written.mock.calls.map(([key]) => key)).toEqual([SLOW]);
+  expect(again().coin).toBe(150);
+});
+
+test("whoever looks away may never come back: all is stored at once", () => {
+  const listeners: ScreenListener[] = [];
+  const screen = { listen: (one: ScreenListener) => void listeners.push(one) };
+  game = startGame(Object.assign(new HeadlessDevice(), { screen }) as unknown as HeadlessDevice);
+  game.user.Init();
+  game.user.AddCoin(150);
+  for (const { visible } of listeners) visible?.(false);
   expect(again().coin).toBe(150);
 });
 

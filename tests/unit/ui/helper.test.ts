@@ -59,3 +59,14 @@ test("news is told until it was read", async () => {
   GameHelper.OpenVersionNotice();
   expect(ui.GetUI("NoticeUI").isShown).toBe(false);
 });
+
+test("two lines are broken where a sentence is, and only when both fit", () => {
+  const broken = (text: string) => GameHelper.InTwoLines(text, 10);
+  expect(broken("行李没有跟上船。请看看网络。")).toBe("行李没有跟上船。\n请看看网络。");
+  for (const whole of [
+    "短短一句。",
+    "一句话，后面这一段实在太长了放不下",
+    "没有停顿的一句话就这样一直说下去",
+  ])
+    expect(broken(whole)).toBe(whole);
+});

@@ -57,10 +57,14 @@ test("a question runs the answer's action and closes; the tip above it never cou
   expect(heard).toEqual(["no"]);
   expect(dialog.view).toBeNull();
 
-  GameHelper.ShowCheckDialog("没有");
+  const faults: unknown[] = [];
+  engine.clock.onError = (error) => void faults.push(error);
+  GameHelper.ShowCheckDialog("没有", heard, () => {
+    throw new Error("no boat");
+  });
   pass(500);
   if (dialog.view) tap(dialog.view.m_window.m_OKBtn);
-  expect([dialog.isShown, heard]).toEqual([false, ["no"]]);
+  expect([dialog.isShown, faults.length, heard]).toEqual([false, 1, ["no"]]);
 });
 
 test("the wait tip counts real time, also while game time stands still", () => {
@@ -85,6 +89,10 @@ test("the loading bar moves by itself until a real value comes, and never back w
   GameHelper.ShowLoading(0.999);
   expect(label()).toBe("99%");
   GameHelper.HideLoading();
+  GameHelper.ShowLoading(0); // the next one follows at once
+  expect(label()).toBe("99%");
+  GameHelper.HideLoading();
+  pass(2000);
   GameHelper.ShowLoading(0);
   pass(1000);
   expect([label(), loading.view?.m_LoadingBar.fill]).toEqual(["0%", 0]);

@@ -14,7 +14,10 @@ export function recordSong(file: string, song: Song) {
 }
 
 /** Louder than music, since it answers a touch; an ear takes in about a tenth of a second at once. */
-export function recordEffect(file: string, { pace, softer = 0, ...lines }: Effect) {
+export const recordEffect = (file: string, effect: Effect) => mp3([mixEffect(file, effect)], 96);
+
+/** Its samples. */
+export function mixEffect(file: string, { pace, softer = 0, ...lines }: Effect) {
   const steps = Math.max(...Object.values(lines).map((line) => line.trim().split(/\s+/).length));
   const [left, right] = mix(
     readSong(file, {
@@ -28,5 +31,5 @@ export function recordEffect(file: string, { pace, softer = 0, ...lines }: Effec
   );
   const both = left.map((sample, i) => sample + right[i]);
   finish([both], -15 - softer, 0.1);
-  return mp3([both], 96);
+  return both;
 }

@@ -23,7 +23,7 @@ export function writeBindings({ all }: Packages) {
 function bindings({ name, id, classes, components }: Package) {
   const items = new Map([...components].map(([item, source]) => [source, item]));
   const ends = (source: { kind: ComponentKind; name: string }, item?: string) =>
-    `${kinds[source.kind]}, "${name}", "${source.name}", "ui://${id}${item}"`;
+    `${kinds[source.kind]}, "${name}", ${JSON.stringify(source.name)}, "ui://${id}${item}"`;
   const own = [...classes].filter(([, source]) => items.has(source));
   const named = new Set(classes.values());
   const others = [...components].filter(([, source]) => !named.has(source));

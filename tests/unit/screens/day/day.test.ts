@@ -69,6 +69,23 @@ test("what comes in between is asked first, and what it interrupted is asked aga
   expect([value("First"), value("Second")]).toEqual([1, 1]);
 });
 
+test("of some quick taps only the first is an answer: none is taken for the next question", async () => {
+  await ask({ Info: "还没有看见。" }, [{ Choose: "好", Fun: "Sp(Unread+1)" }]);
+  await ask({ Info: "看见了。" }, [{ Choose: "好", Fun: "Sp(Read+1)" }], "Main", 1);
+  const [button] = question().btnList;
+  const { x, y } = button.toStage(button.width / 2, button.height / 2);
+  for (let taps = 0; taps < 7; taps++) {
+    engine.touch.press(1, x, y);
+    engine.touch.release(1, x, y);
+    pass(40);
+  }
+  await until("the other question is there", () => isSeen("EventChooseUI"));
+  expect([value("Read"), value("Unread")]).toEqual([1, 0]);
+  tap(question().btnList[0]);
+  pass(100);
+  expect(value("Unread")).toBe(1);
+});
+
 test("an event whose screen is lost is asked again", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   await ask({ Info: "还没有人回答。" }, [{ Choose: "好", Fun: "Sp(Lost+1)" }]);

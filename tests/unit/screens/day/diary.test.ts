@@ -111,6 +111,21 @@ test("new tasks are read first; then the diary is pulled out from below", () => 
   expect(diary().nowFocusBookType).toBe("Task");
 });
 
+test("whoever can't decide between the books sees the last one that he touched", () => {
+  const { m_TaskBook, m_DiaryBook } = page();
+  for (const type of ["Task", "Diary", "Task", "Diary"] as const) {
+    diary().SetFocusBook(type, true);
+    pass(300);
+  }
+  pass(1000);
+  const isOpen = [m_TaskBook, m_DiaryBook].map((book) => book.m_Page1.node.visible);
+  const hasMark = [m_TaskBook, m_DiaryBook].map((book) => book.m_BookMark.node.visible);
+  expect([isOpen, hasMark]).toEqual([
+    [false, true],
+    [true, false],
+  ]);
+});
+
 test("closing the diary ends its event, and no other one, however often it is tapped", async () => {
   tell("晴。");
   diary().SetFocusBook("Diary");

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
 import { engine } from "../../../../src/engine/Engine";
-import { player } from "../../../../src/rules/data";
+import { player, tables } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
-import { goToTheIsland, isSeen, pass, tap, ui, until } from "./island";
+import { goToTheIsland, isSeen, pass, playUntil, tap, ui, until } from "./island";
 
 const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
 
@@ -97,4 +97,18 @@ test("a lost run brings home what lay in the safe box, and no reward for a rescu
   ).toEqual(["Axe"]);
   expect(kept().coin).toBe(before.coin + 300);
   expect([result()?.m_pass.page, result()?.m_Type.page]).toEqual(["0", "Result"]);
+}, 60_000);
+
+test("a run that ends in the evening pays for who is still there, too", async () => {
+  await goToTheIsland();
+  tap(ui("DayStatusHud").view?.m_BookBtn);
+  const main = RunHelper.GetMainCom();
+  const { coin } = player();
+  await playUntil("the ending", () => {
+    if (main) main.sp.Mad = 4; // all of them
+    return isSeen("EndUI");
+  });
+  pass(700);
+  const people = 4 * tables().gameRule.GetEndCoinPerSurvivor();
+  expect([people > 0, main?.dayScorePoint, player().coin]).toEqual([true, people, coin + people]);
 }, 60_000);

@@ -30,20 +30,27 @@ function viewOf(panels: readonly GridBagPanel[], id: string) {
   const { panel, item } = items.find((one) => one.item?.id === id) ?? {};
   return (item && panel?.viewOf(item)) ?? null;
 }
-/** The middle of a thing goes to the middle of a cell; `on the way` it rests for a moment. */
-function drag(view: Widget | null, panel: GridBagPanel, column: number, row: number, onTheWay?: Widget) {
+const [MOUSE, FINGER] = [0, 1];
+/** From the middle of a thing to the middle of a cell; `on the way` it rests for a moment. */
+function drag(
+  view: Widget | null,
+  panel: GridBagPanel,
+  column: number,
+  row: number,
+  { onTheWay = null as Widget | null, by = MOUSE } = {},
+) {
   if (!view) throw new Error("There is nothing to drag");
   const from = middleOf(view);
-  engine.touch.press(1, from.x, from.y);
+  engine.touch.press(by, from.x, from.y);
   for (const rest of onTheWay ? [onTheWay] : []) {
     const { x, y } = middleOf(rest);
-    engine.touch.move(1, x, y);
+    engine.touch.move(by, x, y);
     pass(100);
   }
   const to = panel.GetPanelPosToWorldPos(column + 0.5, row + 0.5);
-  engine.touch.move(1, to.x, to.y);
+  engine.touch.move(by, to.x, to.y);
   pass(100);
-  engine.touch.release(1, to.x, to.y);
+  engine.touch.release(by, to.x, to.y);
   pass(500);
 }
 
@@ -106,6 +113,15 @@ test("things go where they are dropped, or home when they don't fit; the new ord
   expect(camp.main.ware.items.find(({ id }) => id === "Axe")).toMatchObject({ posX: 6, posY: 2 });
 });
 
+test("a finger doesn't hide what it carries: a small thing stands above it, and lands where it is seen", () => {
+  const { panels } = openStore();
+  const [store] = panels;
+  drag(viewOf(panels, "Can"), store, 6, 3, { by: FINGER });
+  drag(viewOf(panels, "Axe"), store, 5, 3, { by: FINGER });
+  const rows = ["Can", "Axe"].map((id) => store.container.items.find((item) => item?.id === id)?.posY);
+  expect(rows).toEqual([2, 2]); // the axe is two cells high
+});
+
 test("what the run gains or loses while the store is open isn't undone by the new order", () => {
   const { view, panels } = openStore();
   drag(viewOf(panels, "Can"), panels[1], 0, 0);
@@ -120,7 +136,7 @@ test("a larger store has pages, and a thing is carried to another one over its b
   const pages = view.m_PageBtnList.m_List;
   expect(pages.children.map((button) => [(button as Widget).width])).toEqual([[162], [82], [82]]);
   const last = pages.itemAt(2);
-  if (last) drag(viewOf(panels, "Can"), panels[0], 0, 1, last);
+  drag(viewOf(panels, "Can"), panels[0], 0, 1, { onTheWay: last });
   expect(panels[0].container.GetItemInfo(1)).toMatchObject({ posX: 0, posY: 11 });
 });
 
@@ -148,6 +164,33 @@ test("what finds no room stays in the bag, and is lost only after a question", (
     ["Coconut"],
     false,
   ]);
+});
+
+test("a finger leads new players to the store, to more room where there is too little, and on", () => {
+  const { ui, main, user, ask } = camp;
+  vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
+  user.GetData().saveKey = {};
+  ask("AddNewItem");
+  main.ware = gridOf([7, 4], 4);
+  main.newItem = ["Can*12"];
+  const screen = ui.GetUI("HarvestAreaUI");
+  ui.ShowUI("HarvestAreaUI");
+  screen.Init(main.ware, main.newItem);
+  const { view } = screen;
+  const pointedAt = () => {
+    pass(100);
+    const fingers = [view?.m_QuickTransferBtn.m_finger, view?.m_roomFinger, view?.m_SaveBtn.m_finger];
+    return fingers.map((finger) => finger?.visible);
+  };
+  expect(pointedAt()).toEqual([true, false, false]);
+  tap(view?.m_QuickTransferBtn);
+  expect(pointedAt()).toEqual([false, true, false]);
+  tap(view?.m_TempAddWareSlotBtn);
+  expect(pointedAt()).toEqual([true, false, false]);
+  tap(view?.m_QuickTransferBtn);
+  expect(pointedAt()).toEqual([false, false, true]);
+  tap(view?.m_SaveBtn);
+  expect(user.GetSaveKey("oneYiJianZhuangYi")).toBe(true);
 });
 
 test("a bag opens two more pockets; taken back, it first empties them", () => {

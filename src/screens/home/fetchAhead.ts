@@ -1,0 +1,24 @@
+/** While the player looks at the home, the files of the first day arrive: then it begins without a long wait. */
+import { ResPath } from "../../core/res/ResPath";
+import { MapPrefabPaths } from "../../ecs/prefabs/MapPrefabPaths";
+import { engine } from "../../engine/Engine";
+import { RAFT } from "../../world/scenes/Crossing";
+import { SEA } from "../../world/scenes/FightScene";
+import { lookNow } from "../../world/scenes/hours";
+import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
+
+/** Whoever needs one that hasn't come asks for it again, so nothing is said of those that fail. */
+export function fetchAhead() {
+  const camp = JSON.stringify(engine.loader.json(MapPrefabPaths.GetRes("Map_Map1_Map")));
+  const skeletons = [skeletonFile(RAFT), ...new Set(camp.match(/3DRes\/Spine\/\w+\/\w+\.json/g))];
+  const files = [
+    ...skeletons.flatMap((file) => [file, file.replace(/json$/, "png")]),
+    SEA,
+    lookNow().backdrop,
+    ResPath.GetScenePath("fightScene1"),
+  ];
+  engine.loader.load(
+    files.map((url) => ({ url, kind: "bytes" })),
+    { onError() {} },
+  );
+}

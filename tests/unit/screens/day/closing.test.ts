@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { player } from "../../../../src/rules/data";
+import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { start } from "../../../../src/start/start";
+import { device, goToTheIsland, isSeen, pass, tap, ui, until } from "./island";
+
+beforeEach(() => {
+  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
+});
+afterEach(() => vi.restoreAllMocks());
+
+const owned = () => {
+  const { passGameTimes, supplyPackTimes, spoils, research } = player().GetData();
+  const things = spoils.map(({ id }) => id);
+  return { coin: player().coin, runs: passGameTimes, packs: supplyPackTimes, things, research };
+};
+/** The page is closed, and opened again. */
+async function reopen() {
+  RunHelper.isOnInGame = false; // as in a new process
+  ModuleCenter.UIModule.HideAllUI();
+  await start(device, {} as never, async () => {});
+  await until("home", () => isSeen("CoverUI"));
+}
+
+const transfer = () => ui("InGameSpoilsTransferUI").view;
+const result = () => ui("GameResultUI").view;
+const openPack = () => tap(ui("OpenSupplyPackUI").view?.m_openBtn);
+/** The next thing that there is to do on the way home; false when there is nothing more. */
+function goOn() {
+  if (isSeen("AwardCardUI")) tap(ui("AwardCardUI").view?.m_SureBtn);
+  else if (isSeen("OpenSupplyPackUI")) openPack();
+  else if (isSeen("InGameSpoilsTransferUI")) {
+    tap(transfer()?.m_QuickTransferBtn);
+    tap(transfer()?.m_SaveBtn);
+  } else if (isSeen("GameResultUI"))
+    tap(result()?.m_Type.page === "SupplyPack" ? result()?.m_GetSupplyPackBtn : result()?.m_homeBtn);
+  else if (isSeen("EndUI")) tap(ui("EndUI").view);
+  else return !isSeen("CoverUI");
+  return true;
+}
+async function goOnUntil(isSo: () => boolean) {
+  for (let i = 0; i < 60 && !isSo(); i++) {
+    goOn();
+    pass(900);
+    await new Promise(setImmediate);
+  }
+  expect(isSo()).toBe(true);
+}
+const isAtHome = () => !goOn();
+
+test.each<[moment: string, goThere: () => unknown]>([
+  ["the story is told", () => pass(600)],
+  ["its title is read", () => goOnUntil(() => ui("EndUI").pageIndex >= ui("EndUI").pageStrList.length)],
+  ["things are handed over", () => goOnUntil(() => isSeen("InGameSpoilsTransferUI"))],
+  ["the result is there", () => goOnUntil(() => isSeen("GameResultUI"))],
+  ["the lid comes off a pack", () => goOnUntil(() => isSeen("OpenSupplyPackUI")).then(openPack)],
+  ["one of two packs is open", () => goOnUntil(() => isSeen("AwardCardUI"))],
+])(
+  "whoever closes the game while %s has in the end what the others have",
+  async (_, goThere) => {
+    vi.spyOn(Math, "random").mockReturnValue(0); // each pack holds the first prize: coins
+    await goToTheIsland();
+    player().SetSpoils([]);
+    const before = owned();
+    const axe = { id: "Axe", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
+    const main = RunHelper.GetMainCom();
+    Object.assign(main ?? {}, { day: 12, dayScorePoint: 300, safeBox: [axe], rewardSupplyPack: 2 });
+    EventQueue.AddNewEvent("End_NoOneSurvived", "Main", -1, AddMode.now, true);
+    await until("the ending is told", () => isSeen("EndUI"));
+    await goThere();
+
+    await reopen();
+    expect(player().GetGameSaved()).toBe(null);
+    await goOnUntil(isAtHome);
+    const all = { coin: before.coin + 300 + 2 * 888, runs: before.runs + 1, packs: before.packs + 2 };
+    expect(owned()).toMatchObject({ ...all, things: ["Axe"] });
+    await reopen();
+    expect([isAtHome(), owned()]).toMatchObject([true, { ...all, things: ["Axe"] }]);
+  },
+  120_000,
+);

@@ -1,0 +1,75 @@
+/** The whole game without a display, in the middle of a run: the screens can be opened and filled there. */
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
+import { engine } from "../../../src/engine/Engine";
+import { tables } from "../../../src/rules/data";
+import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import { EventDealComponent } from "../../../src/rules/state/EventDealComponent";
+import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
+import { nowWorld } from "../../../src/rules/state/nowWorld";
+import { UnitComponent } from "../../../src/rules/state/UnitComponent";
+import type { ScreenName, Screens } from "../../../src/start/screens";
+import { start } from "../../../src/start/start";
+import { Component } from "../../../src/toolkit/widgets";
+import type { Screen } from "../../../src/ui/view/Screen";
+
+/** ms of a frame, and frames in which the home is there at the latest. */
+const [FRAME, PATIENCE] = [33, 2000];
+
+/** Until the home is there. Pictures that are asked for later never come: nobody looks at them. */
+export async function openGame() {
+  const device = new HeadlessDevice();
+  await start(device, {}, async () => {});
+  for (let i = 0; i < PATIENCE; i++) {
+    engine.tick(FRAME);
+    await new Promise(setImmediate);
+    const { UIModule } = ModuleCenter;
+    if (!UIModule?.GetUI("CoverUI").isShown || UIModule.GetUI("LoadingUI").isShown) continue;
+    device.readFile = () => new Promise(() => {});
+    return;
+  }
+  throw new Error("The game doesn't reach its home");
+}
+
+let open: Screen<Component> | null = null;
+/** Opens it, and closes the last one, which could lie over it. */
+export function screen<N extends ScreenName>(name: N): Screens[N] {
+  const ui = ModuleCenter.UIModule.GetUI(name);
+  if (open !== ui) open?.Hide();
+  if (!ui.isShown) ui.Show();
+  open = ui as Screen<Component>;
+  return ui;
+}
+
+export function advance(ms: number) {
+  for (let left = ms; left > 0; left -= FRAME) engine.tick(FRAME);
+}
+
+/** Everything that moves arrives. */
+export function settle(component: Component) {
+  for (const transition of component.transitions) transition.stop(true);
+  for (const child of component.children) if (child instanceof Component) settle(child);
+}
+
+export type Run = ReturnType<typeof beginRun>;
+
+/** Those with the longest names come along: whoever else is told of has room, too. */
+export function beginRun() {
+  const world = nowWorld();
+  const rules = world?.CreatEntity();
+  const [main, deal] = [rules?.AddComponent(MainDataComponent), rules?.AddComponent(EventDealComponent)];
+  if (!world || !main || !deal) throw new Error("There is no run");
+  const longest = tables()
+    .hero.GetDatas()
+    .toSorted((a, b) => b.Name.length - a.Name.length);
+  const people = longest.slice(0, 4).map(({ ID }) => ID);
+  const units = people.map((id) => Object.assign(new UnitComponent(), { id }));
+  for (const unit of units) world.CreatEntity().AddComponentAdv(UnitComponent, unit);
+  const ware = SaveRecordFactory.CreatBagData();
+  const way = { goOutMan: people[0], goOutArea: "Seafront", goOutMapID: "Map1_1", chapterID: "Map1" };
+  Object.assign(main, { day: 28, manList: units, ware, ...way });
+  RunHelper.isOnInGame = true;
+  ModuleCenter.UIModule.HideAllUI();
+  return { main, deal, people, units };
+}

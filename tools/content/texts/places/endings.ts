@@ -1,0 +1,61 @@
+/** How runs end: the story page by page, and what the last page says. */
+import { ChooseType } from "../../../../src/core/vocabulary/events";
+import { tables } from "../../../../src/rules/data";
+import { EventTextFormatter } from "../../../../src/rules/text/EventTextFormatter";
+import { NextPage } from "../../../../src/rules/words";
+import { type Run, screen } from "../island";
+import { rowOf, type Told } from "../told";
+import { eventOf, sourceOf } from "./questions";
+
+export function* endings(run: Run): Generator<Told> {
+  const { main } = run;
+  for (const card of tables().event.allCards) {
+    const { eventData, allChoose } = card;
+    if (eventData.ChooseType !== ChooseType.End) continue;
+    const event = eventOf(run, card);
+    for (const { Info } of allChoose) {
+      main.endStrs = EventTextFormatter.GetEventStr(Info, event, false).split(NextPage);
+      for (const page of main.endStrs.keys())
+        yield {
+          source: sourceOf(eventData),
+          columns: { page: "Info" },
+          show() {
+            const ui = screen("EndUI");
+            ui.Init(event);
+            ui.ShowStoryPage(page);
+            return ui.view;
+          },
+        };
+    }
+    yield {
+      source: rowOf("InfoStrData", eventData),
+      columns: { line: "Info" },
+      show: () => lastPage(run, { endEventID: eventData.ID }),
+    };
+  }
+  for (const row of tables().achieve.GetDatas())
+    yield {
+      source: rowOf("AchieveData", row),
+      columns: { name2: "Name", name1: "Info" },
+      show: () => lastPage(run, { unlockAchievementIDList: [row.ID, row.ID, row.ID] }),
+    };
+  for (const row of tables().infoStr.GetDatas())
+    if (row.ID.startsWith("DailyChallenge_Fail_"))
+      yield {
+        source: rowOf("InfoStrData", row),
+        columns: { ChallengeFailInfo: "Info" },
+        show() {
+          const page = lastPage(run, {});
+          page?.m_ChallengeFailInfo.wear({ text: row.Info, visible: true });
+          return page;
+        },
+      };
+}
+
+function lastPage({ main }: Run, told: Partial<Run["main"]>) {
+  Object.assign(main, told);
+  const ui = screen("GameResultUI");
+  ui.Hide();
+  ui.Show();
+  return ui.view;
+}

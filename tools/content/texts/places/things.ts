@@ -1,0 +1,73 @@
+/** What there is to say of each thing: on its own page, and on the card beside a grid. */
+
+import type { ItemRow } from "../../../../src/data/tables/rows";
+import { engine } from "../../../../src/engine/Engine";
+import { tables } from "../../../../src/rules/data";
+import { openCells } from "../../../../src/rules/events/SaveRecordFactory";
+import { GridBag } from "../../../../src/rules/grid/GridBag";
+import type { GridItem } from "../../../../src/rules/grid/GridItem";
+import type { GoOutPrepareUI } from "../../../../src/screens/inventory/GoOutPrepareUI";
+import { SlotSize } from "../../../../src/screens/inventory/RenderItemUI";
+import type { WareUI } from "../../../../src/screens/inventory/WareUI";
+import { type Run, screen } from "../island";
+import { rowOf, type Told } from "../told";
+
+const columns = {
+  name: "Name",
+  EditInfo: "Name",
+  Info: "Info",
+  ItemInfoText: "Info",
+  SourceInfo: "SourceInfo",
+};
+
+const STORE = [7, 4];
+
+export function* things({ deal }: Run): Generator<Told> {
+  deal.events = []; // nothing else is told beside them
+  const rows = tables().item.GetDatas();
+  for (const row of rows) yield { source: rowOf("ItemData", row), columns, show: () => onItsPage(row) };
+  for (const name of ["WareUI", "GoOutPrepareUI"] as const)
+    for (const store of stores(rows)) {
+      const ui = () => screen(name);
+      let isOpen = false;
+      for (const item of store.items.filter((one) => one !== null))
+        yield {
+          source: rowOf("ItemData", { ID: item.id }),
+          columns,
+          show() {
+            if (!isOpen) ui().Init(store.ToJson());
+            isOpen = true;
+            return onItsCard(ui(), item);
+          },
+        };
+    }
+}
+
+function onItsPage({ ID }: ItemRow) {
+  const ui = screen("ItemTipUI");
+  ui.Init(ID);
+  return ui.view;
+}
+
+/** All things, in as few stores as possible. */
+function stores(rows: readonly ItemRow[]) {
+  const all: GridBag[] = [];
+  for (const { ID, Width, Height } of rows) {
+    if (all.at(-1)?.AutoAddItem(ID, Width, Height)) continue;
+    const store = new GridBag();
+    store.LoadJson({ size: STORE, cellMap: openCells(STORE, STORE[0] * STORE[1]), items: [] });
+    store.AutoAddItem(ID, Width, Height);
+    all.push(store);
+  }
+  return all;
+}
+
+/** Who taps a thing reads about it. */
+function onItsCard(ui: WareUI | GoOutPrepareUI, { posX, posY }: GridItem) {
+  const middle = (cell: number) => (cell + 0.5) * SlotSize;
+  const { x, y } = ui.view?.m_Ware.toStage(middle(posX), middle(posY)) ?? { x: 0, y: 0 };
+  engine.touch.press(1, x, y);
+  engine.touch.release(1, x, y);
+  ui.onUpdate();
+  return ui.view;
+}
