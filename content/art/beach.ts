@@ -297,12 +297,15 @@ function onShore(hour: Hour) {
     light(0.1, starfish(292, 996, 0.95, -14), shell(40, 876, 0.85, -18), shell(474, 1034, 0.75, 20)),
   ];
 }
+/** Stands by itself, so that somebody can be behind it. */
+export const BARREL = [654, 678] as const;
+export const waterBarrel = (hour: Hour) => lit(hour)(0.2, barrel({ open: true }));
+
 function standing(hour: Hour) {
   const [light, { snow }] = [lit(hour), looks[hour]];
   return [
     at(HUT.x, HUT.y, HUT.size, HUT.turn, hut(light, snow)),
     light(0, trunk(palms.right), heaps.right),
     snow && heapSnow.right,
-    light(0.2, at(654, 678, 1, 0, barrel({ open: true }))),
   ];
 }

@@ -68,6 +68,7 @@ const kicks: Move = [
 
 export const Bobo: Person = {
   id: "Bobo",
+  greets: waves,
   clips: {
     Idle: {
       stance: { armR: { swing: 42, bend: -34, reach: 0.8 } },

@@ -48,8 +48,19 @@ const turnsFish: Move = [
   [3.6, {}],
 ];
 
+/** The spanner says hello. */
+const salutes: Move = [
+  [0, {}],
+  [0.2, { armR: { swing: 96, bend: 40, turn: -30 }, face: "grin", headY: -2, y: -4 }],
+  [0.45, { armR: { swing: 90, bend: 46, turn: 4 }, face: "grin", head: 3 }],
+  [0.7, { armR: { swing: 96, bend: 40, turn: -30 }, face: "grin", head: 3 }],
+  [1.2, { armR: { swing: 94, bend: 42, turn: -18 }, face: "smirk", head: 3 }],
+  [1.6, {}],
+];
+
 export const Chuichui: Person = {
   id: "Chuichui",
+  greets: salutes,
   clips: {
     Idle: {
       moves: [

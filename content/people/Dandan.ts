@@ -78,8 +78,19 @@ const burns: Move = [
   [4.4, {}],
 ];
 
+/** Customers! But it is only you. */
+const startles: Move = [
+  [0, {}],
+  [0.12, { alpha: awake, face: "wow", headY: -8, head: -4, y: -3 }],
+  [0.7, { alpha: awake, face: "wow", headY: -6, gaze: [3, 0] }],
+  [1, { alpha: awake, face: "happy", headY: -2, head: 3 }],
+  [1.6, { alpha: awake, face: "sleepy", headY: 2, head: 2 }],
+  [2, {}],
+];
+
 export const Dandan: Person = {
   id: "Dandan",
+  greets: startles,
   /** Off duty, and on. */
   skins: { Skin_1: { outfit: { masked: true } }, Skin_White: {} },
   clips: {

@@ -34,6 +34,7 @@ const book = { swing: 12, bend: -74, layer: "top", turn: -4, hold: at(14, -15, 0
 
 export const Limei: Person = {
   id: "Limei",
+  greets: looksUp,
   clips: {
     Idle: {
       stance: { armL: book },

@@ -10,6 +10,8 @@ export interface Person {
   id: string;
   /** By the names that the game plays; the first one is how players meet them. */
   clips: Record<string, Clip>;
+  /** What he does when somebody touches him. */
+  greets: Move;
   /** Besides those that everybody has. */
   skins?: Record<string, Skin>;
 }
@@ -30,6 +32,8 @@ export interface Clip {
   /** Laid over it; arms change only in what is told. */
   stance?: Stance;
   moves: Move[];
+  /** Of one that is played once. */
+  seconds?: number;
 }
 
 /** Through these moments and round again; the last one tells how long a round is. */
@@ -49,6 +53,15 @@ export interface Moment
   /** How much of a slot is seen. */
   alpha?: Record<string, number>;
 }
+
+/** Somebody who stands or sits is touched: he breathes on, and greets. */
+export const greeting = ({ clips, greets }: Person): Person["clips"] =>
+  Object.fromEntries(
+    ["Idle", "Idle_Sit"].map((name) => {
+      const { moves, ...clip } = clips[name];
+      return [`${name}_Greet`, { ...clip, moves: [moves[0], greets], seconds: greets[greets.length - 1][0] }];
+    }),
+  );
 
 // ---------- what everybody does ----------
 

@@ -1,7 +1,7 @@
 /** 羊主管 has paper to attend to. It looks up only when somebody is about to say something. */
 import type { Key } from "../../src/engine/skeleton/format";
 import { goatParts, HEAD } from "../art/people/goat";
-import { at } from "../art/shapes";
+import { at, join, rect, shape } from "../art/shapes";
 import { type Group, type Round, round, sway, type Thing } from "../scenery/place";
 
 const { head, ...parts } = goatParts();
@@ -41,6 +41,13 @@ const chews = (by: number): Round => ({
 const looksUp = round(17, [[0, 0], [0.3, 2], [0.56, 2], [0.59, -7], [0.76, -7], [0.8, 0], [1, 0]]); // biome-ignore format: one look
 const blink = round(6.3, [[0, 1], [0.47, 1], [0.49, 0.4], [0.52, 0.4], [0.55, 1], [1, 1]]); // biome-ignore format: one blink
 
+/** What it has read is stamped, twice: the second time for the copy. */
+const stamps = round(2.4, [[0, 0], [0.16, -12], [0.28, 15], [0.36, 15], [0.5, -9], [0.6, 15], [0.7, 15], [0.86, 0], [1, 0]]); // biome-ignore format: one act
+const stamp = join(
+  rect(-5, 2, 10, 22, 4, "#d99f5f", 3.6),
+  shape("M-15 22H15L18 36H-18z", "#e8503f", "", 3.8),
+);
+
 export const goat: Group = {
   name: "Goat",
   at: [0, 0],
@@ -51,7 +58,8 @@ export const goat: Group = {
     part("body", [24, -40], { sizeY: sway(0.012, 4.6, 0, 1.012) }),
     part("nearLegs", [0, 0]),
     part("badge", [-14, -84], { turn: sway(3, 5.3) }),
-    { name: "head", at: [...NECK], moves: { y: sway(0.8, 4.6), turn: looksUp } },
+    { name: "nod", at: [...NECK], only: ["Stamp"], moves: { y: stamps } },
+    { name: "head", on: "nod", at: [0, 0], moves: { y: sway(0.8, 4.6), turn: looksUp } },
     onHead("horns", [0, 0]),
     onHead("earL", [-24, -12], { turn: flicks(9.7, 22, 2.3, 6.8) }),
     onHead("earR", [24, -12], { turn: flicks(8.3, -22, 4.4) }),
@@ -59,6 +67,13 @@ export const goat: Group = {
     onHead("skull", [0, 0]),
     onHead("eyes", [0, -3], { sizeY: blink }),
     onHead("nose", [0, 14]),
-    onHead("mouth", [0, 24], { turn: chews(5), x: chews(2.5) }),
+    { ...onHead("mouth", [0, 24], { turn: chews(5), x: chews(2.5) }), only: ["Idle"] },
+    {
+      name: "stamp",
+      on: "head",
+      at: [x - NECK[0], y - NECK[1] + 24],
+      only: ["Stamp"],
+      picture: () => stamp,
+    },
   ],
 };

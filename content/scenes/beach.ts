@@ -3,12 +3,15 @@ import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
 import { beach } from "../scenery/beach";
 import { place, skeleton } from "./prefab";
 
-/** The outer two stand, the inner two sit: so the fire stays free. */
+/**
+ * The outer two stand, the inner two sit: so the fire stays free. The game turns the first two round, so they are on the
+ * right: everybody looks at the fire.
+ */
 const seats = [
-  [90, 800],
-  [240, 816],
+  [602, 800],
   [458, 816],
-  [598, 800],
+  [240, 816],
+  [94, 800],
 ] as const;
 
 const scenery = beach.groups.map(({ name, at, depth }) =>
@@ -20,6 +23,13 @@ export const Map_Map1_Map: NodeFile = {
   name: "Map_Map1_Map",
   children: [
     ...scenery,
+    place({
+      prefab: "Scenery",
+      at: [692, 634],
+      with: { RenderSpine2DComponent: skeleton("Goat", "Idle") },
+    }),
+    place({ prefab: "InteractionItem_Chest", at: [112, 986] }),
+    place({ prefab: "InteractionItem_Letter", at: [618, 1036] }),
     ...seats.map((at, i) =>
       place({ prefab: "SitPoint", at, with: { PointComponent: { spName: `SitPoint${i + 1}` } } }),
     ),

@@ -24,6 +24,8 @@ const UNIT = (720 * 1.77) / 26;
 export const OWN_SIZE = 1280 / UNIT;
 /** Where the camera stands. */
 export const EYE = 0.5;
+/** Where 0, 0, 0 is seen on the design. */
+export const ORIGIN: [x: number, y: number] = [360, 640 + EYE * UNIT];
 /** What is one unit further away is drawn so much higher. */
 const RISE = 0.8;
 

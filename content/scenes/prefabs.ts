@@ -1,13 +1,44 @@
 /** What the things of the game are made of. */
 import type { PrefabName } from "../../src/ecs/prefabs/PrefabName";
+import { FIND, type FindName } from "../art/finds";
+import { BACKDROP } from "../art/scenery";
 import { EYE, OWN_SIZE, type Prefab, skeleton } from "./prefab";
 import { SHADOW } from "./shadow";
+
+/** Dots of a painted picture by pixel of the design. */
+const DOTS = 1.5;
+/** Nearer than anything that stands in the camp. */
+const OVER_ALL = 100;
 
 /** Becomes the things whose places the model of that name marks. */
 const layout = (spName: string): Prefab => ({
   TransformComponent: {},
   Render3DComponent: { spName },
   GroupComponent: {},
+});
+
+/**
+ * A thing on the beach that a tap brings to the day's events. It can't be taken twice: the event comes only while its
+ * cooldown is over, and the tap begins that anew.
+ */
+const find = (picture: FindName, event: string, from: number, days: number): Prefab => ({
+  TransformComponent: {},
+  RenderSprite2DComponent: {
+    spName: picture,
+    packName: "CDN/Common/",
+    defaultSprite: picture,
+    anchor: { x: FIND.foot[0] * DOTS, y: FIND.foot[1] * DOTS },
+    baseScale: OWN_SIZE / DOTS,
+    addYByPosZ: true,
+  },
+  SpTouchComponent: {},
+  SceneItemComponent: {
+    con: `Sp(Day>=${from})&&CD(${event}=0)`,
+    clickTipCon: `Sp(Day<=${from + 3})`,
+    clickFun: `PlaySound(Pop);AddEvent(${event});CD(${event}=${days})`,
+    fresh: true,
+  },
+  SceneItemAniComponent: { angleValue: 5, sinSpeed: 20, xValue: 0.05, clickTipInterval: 1.5 },
 });
 
 const survivor = (id: string): Prefab => ({
@@ -37,6 +68,20 @@ export const prefabs = {
   },
 
   Map_Map1_Map: layout("Map_Map1_Map"),
+  /** The way over, before the first day: it lies over the whole camp. */
+  Map_Map1_BeachBg: {
+    TransformComponent: {},
+    RenderSprite2DComponent: {
+      spName: "CrossingSea",
+      packName: "CDN/Map/",
+      defaultSprite: "Crossing_Day.jpg",
+      anchor: { x: (BACKDROP.width / 2) * DOTS, y: (BACKDROP.height / 2) * DOTS },
+      rootPos: { x: 0, y: EYE },
+      baseScale: OWN_SIZE / DOTS,
+      baseZorder: OVER_ALL,
+    },
+    RenderSpine2DComponent: { ...skeleton("Crossing", "Day"), baseZorder: OVER_ALL + 1 },
+  },
   SitPoint: { TransformComponent: {}, PointComponent: {} },
   Shadow: {
     TransformComponent: {},
@@ -50,6 +95,8 @@ export const prefabs = {
       addYByPosZ: true,
     },
   },
+  InteractionItem_Chest: find("Suitcase", "Scene_Suitcase", 2, 7),
+  InteractionItem_Letter: find("Letter", "Scene_Letter", 4, 9),
   /** Whoever places it tells which skeleton it is. */
   Scenery: { TransformComponent: {}, RenderSpine2DComponent: {} },
 

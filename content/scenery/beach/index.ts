@@ -1,5 +1,5 @@
 /** The beach: home of the survivors, by day, at dusk, at night and under snow. */
-import { backdrop, type Hour } from "../../art/beach";
+import { BARREL, backdrop, type Hour, waterBarrel } from "../../art/beach";
 import type { Place } from "../place";
 import { camp } from "./camp";
 import { FOOT, fire } from "./fire";
@@ -13,6 +13,12 @@ export const beach: Place<Hour> = {
   backdrop,
   groups: [
     { name: "Beach", at: [360, 640], depth: 0, things: [...sky, ...sea, ...camp] },
+    {
+      name: "BeachBarrel",
+      at: [...BARREL],
+      depth: BARREL[1],
+      things: [{ name: "barrel", at: [...BARREL], picture: waterBarrel }],
+    },
     { name: "BeachFire", at: FOOT, depth: FOOT[1], things: fire },
     { name: "BeachFront", at: [360, 640], depth: 900, things: front },
   ],

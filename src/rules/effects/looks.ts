@@ -10,9 +10,14 @@ import { effect } from "./effect";
 
 type Look = [holds: (unit: UnitComponent) => boolean, name: string];
 
+/** By the fire there are two places to sit, between two to stand. */
+const SITTING = [1, 2];
+const sits = ({ id }: UnitComponent) => SITTING.includes(RunHelper.GetMainCom()?.teamIds.indexOf(id) ?? -1);
+
 /** Of these, the last one that holds is seen. */
 const clips: Look[] = [
   [() => true, "Idle"],
+  [sits, "Idle_Sit"],
   [
     ({ WaterLevel, WaterLevelCost, FullLevel, FullLevelCost, coldLevel }) =>
       WaterLevel <= WaterLevelCost || FullLevel <= FullLevelCost || coldLevel >= 10,

@@ -2,7 +2,6 @@
 import { late } from "../../core/late";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
-import type { CameraComponent } from "../../ecs/components/CameraComponent";
 import { PrefabName } from "../../ecs/prefabs/PrefabName";
 import { PrefabResHelper } from "../../ecs/prefabs/PrefabResHelper";
 import { AnimatorSystem } from "../../ecs/systems/AnimatorSystem";
@@ -31,13 +30,19 @@ import { SpaceMapDecorSystem } from "../systems/SpaceMapDecorSystem";
 import { SpineSkinSystem } from "../systems/SpineSkinSystem";
 import { TouchSystem } from "../systems/TouchSystem";
 import { UnitInitSystem } from "../systems/UnitInitSystem";
+import { Crossing, RAFT } from "./Crossing";
+import { Daylight } from "./Daylight";
 import { IslandScene } from "./IslandScene";
 
 /** The largest skeleton of the camp. */
 const SCENERY = "Beach";
+/** Behind the raft on which a new run begins. */
+export const SEA = "CDN/Map/Crossing_Day.jpg";
 
 export class FightScene extends IslandScene {
   override readonly gameName = "Fight";
+  private readonly crossing = new Crossing(this.world);
+  private readonly daylight = new Daylight(this);
 
   protected override GetSceneUrl() {
     return ResPath.GetScenePath("fightScene1");
@@ -45,9 +50,11 @@ export class FightScene extends IslandScene {
   protected override OtherRes() {
     const list = super.OtherRes();
     list.AddSpine(SCENERY, skeletonFile(SCENERY));
-    const camera = this.gameElementCreator.GetPrefabComponentData(PrefabName.CameraRoot, "CameraComponent");
-    const { bgPath } = (camera ?? {}) as Partial<CameraComponent>;
-    if (bgPath) list.AddTEXTURE2D(bgPath);
+    if (!RunHelper.needReadSavedData) {
+      list.AddSpine(RAFT, skeletonFile(RAFT));
+      list.AddTEXTURE2D(SEA);
+    }
+    for (const path of this.daylight.backdrops()) list.AddTEXTURE2D(path);
     return list;
   }
   protected override AfterOtherRes() {
@@ -57,8 +64,8 @@ export class FightScene extends IslandScene {
   protected override LoadGivenUp() {
     late.GameHelper.HideLoading();
     RunHelper.isOnInGame = false;
-    late.SceneFlow.StartGame();
-    late.GameHelper.ShowCheckDialog("今天的岛没有送到。请看看网络，再出发一次。");
+    late.SceneFlow.TurnBack();
+    late.GameHelper.ShowCheckDialog("今天的岛没有送到，体力已经退回。请看看网络，再出发一次。");
   }
 
   protected override InitEcsSystem() {
@@ -94,6 +101,18 @@ export class FightScene extends IslandScene {
   /** The rules bring the rest: the map, the people, the days. */
   protected override Start() {
     super.Start();
+    this.daylight.prepare();
     PrefabResHelper.CreatPrefabEntityUsePos(PrefabName.RuleDay, new Vector3());
+  }
+
+  /** The rules have come to their first question, or a continued run to its day. */
+  protected override isSetUp() {
+    return RunHelper.GetEventDealCom()?.startDeal === true || (RunHelper.GetMainCom()?.day ?? 0) > 0;
+  }
+
+  override Update() {
+    this.crossing.Update();
+    this.daylight.Update();
+    super.Update();
   }
 }

@@ -59,8 +59,13 @@ export abstract class IslandScene extends EcsGame {
     engine.clock.everyFrame(this, this.comeIntoSight);
   }
 
+  /** What is to be seen first has been made. */
+  protected isSetUp() {
+    return true;
+  }
   /** Whole, not one after another: the loading screen stays until all that is there can be seen. */
   private comeIntoSight() {
+    if (!this.isSetUp()) return;
     const camera = this.systemMgr.GetSystemByName("CameraSystem");
     if (camera instanceof CameraSystem && camera.isBackdropLoading) return;
     if (ModuleCenter.ResModule.spinesLoaders.some(({ isLoading }) => isLoading)) return;

@@ -24,6 +24,16 @@ export class SceneFlow {
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(HOME_MUSIC));
     GameCore.EcsGameMgr.StartGame(CoverScene);
     late.SkinUI.NeedCreateSkinScene = true;
+    ModuleCenter.UIModule.GetUI("EndUI").HandOver();
+  }
+
+  /** The day that the player has left for can't be played: he is at home again, as if he had stayed. */
+  static TurnBack() {
+    RunHelper.needReadSaved = RunHelper.needReadSavedData = false;
+    RunHelper.needBeginDay = RunHelper.needReadSavedSetCharAndFun = false;
+    player().AddEnergy(SceneFlow.paidEnergy);
+    SceneFlow.paidEnergy = 0;
+    SceneFlow.BackToHome();
   }
 
   /**
@@ -56,8 +66,12 @@ export class SceneFlow {
     ModuleCenter.AudioModule.PlayMusicAgain(); // whoever opened the safe box had stopped it
   }
 
+  /** What the way to the day has cost. */
+  private static paidEnergy = 0;
   static CostEnergy() {
+    const { energy } = player();
     player().ReduceEnergy(tables().gameRule.GetEnergyCost());
+    SceneFlow.paidEnergy = energy - player().energy;
   }
 
   /** Closes all screens, except on a day. */

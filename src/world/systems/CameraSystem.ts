@@ -37,6 +37,8 @@ const FREE = 5;
 const SLACK = 0.1;
 
 const BEHIND_ALL = -1000;
+/** ms in which another picture takes the place of the one behind everything. */
+const FADING = 900;
 
 /** The same width of the world is seen on every screen. */
 function fitToStage(camera: Camera) {
@@ -49,6 +51,8 @@ function fitToStage(camera: Camera) {
 interface Eye {
   camera: Camera;
   backdrop: Backdrop | null;
+  /** What the backdrop shows, or will when it has come. */
+  shown: string;
   shake: CameraShake;
 }
 
@@ -65,7 +69,10 @@ export class CameraSystem extends SystemBase {
       const component = entity.GetComponent(CameraComponent);
       const { pos } = entity.GetComponent(TransformComponent);
       const eye = this.eyes.get(component);
-      if (eye) fitToStage(eye.camera);
+      if (eye) {
+        fitToStage(eye.camera);
+        this.showBackdrop(eye, component);
+      }
       if (component.useShake) {
         component.useShake = false;
         component.shakeValue = SHAKE;
@@ -117,12 +124,18 @@ export class CameraSystem extends SystemBase {
     camera.clearColour = ColorHexUtil.hexToVec3(CLEAR);
     component.camera = camera;
     const backdrop = holder.children.find((node) => node instanceof Backdrop) ?? null;
-    this.eyes.set(component, { camera, backdrop, shake: new CameraShake(camera) });
+    const eye = { camera, backdrop, shown: "", shake: new CameraShake(camera) };
+    this.eyes.set(component, eye);
     if (backdrop) GameCore.NowGame.gameRoot.addChild(backdrop.view).depth = BEHIND_ALL;
-    if (backdrop && component.bgPath) this.showBackdrop(backdrop, component.bgPath);
+    this.showBackdrop(eye, component);
   }
 
-  private showBackdrop(backdrop: Backdrop, path: string) {
+  /** Also when it is to change. */
+  private showBackdrop(eye: Eye, { bgPath: path, bgLight: light }: CameraComponent) {
+    const { backdrop } = eye;
+    const wanted = `${path} ${light}`;
+    if (!backdrop || !path || eye.shown === wanted) return;
+    eye.shown = wanted;
     GameLog.Warn("背景", path, PlatformType.IsIPhoneXScreen);
     const list = new ResLoadList();
     list.AddTEXTURE2D(path);
@@ -130,7 +143,7 @@ export class CameraSystem extends SystemBase {
     ModuleCenter.ResModule.SynLoad(list, this, () => {
       this.isBackdropLoading = false;
       const texture = ModuleCenter.ResModule.GetTex2d(path);
-      if (texture && !backdrop.destroyed) backdrop.texture = texture;
+      if (texture && !backdrop.destroyed && eye.shown === wanted) backdrop.fadeTo(texture, light, FADING);
     });
   }
 

@@ -7,6 +7,7 @@ import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DCompon
 import type { Entity } from "../../ecs/Entity";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { SystemBase } from "../../ecs/SystemBase";
+import type { Skeleton } from "../../engine/skeleton/Skeleton";
 import { tables } from "../../rules/data";
 import { UnitComponent } from "../../rules/state/UnitComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
@@ -26,7 +27,9 @@ export class ManStatusBubbleSystem extends SystemBase {
   override FixedUpdate() {
     for (const man of this.grounp.GetEntitys(this.world)) {
       const info = man.GetComponent(ManInfoComponent);
-      count(info, man.GetComponent(SpTouchComponent));
+      const touch = man.GetComponent(SpTouchComponent);
+      if (touch.isTouch && !info.isShow) greet(man.GetComponent(RenderSpine2DComponent)?.sp ?? null);
+      count(info, touch);
       const { ui } = info;
       if (!ui) continue;
       const unit = man.GetComponent(UnitComponent);
@@ -56,6 +59,12 @@ function count(info: ManInfoComponent, { isTouch }: SpTouchComponent) {
   if (info.isShow === isTouch) return;
   info.show += isTouch ? 1 : -1;
   info.isShow = isTouch;
+}
+
+/** Each in his own way; who has other troubles has no clip for it. */
+function greet(man: Skeleton | null) {
+  const usual = man?.clipName;
+  man?.play(`${usual}_Greet`, false, () => man.play(usual ?? 0));
 }
 
 /** It stays there until it is shown anew. */

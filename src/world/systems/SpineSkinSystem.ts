@@ -18,6 +18,7 @@ import { NO_HAT, RoleSkinHelper } from "../skins/RoleSkinHelper";
 /** Which way to wear a hat goes with a clip; in others it stays as it was. */
 const ways: Record<string, number> = {
   Idle: 0,
+  Idle_Sit: 0,
   Idle_Hungry: 1,
   Idle_Illness: 1,
   Idle_Crazy: 2,

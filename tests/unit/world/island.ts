@@ -33,13 +33,24 @@ import { sceneFiles } from "../../../tools/content/scenes";
 import { tableJobs } from "../../../tools/content/tables";
 
 const clip = { seconds: 4, show: { body: "body" }, joints: {} };
-const clips = ["Idle", "Idle_Sit", "Idle_Hungry", "Idle_Crazy", "Idle_change", "Day", "Stamp"];
+const clips = [
+  "Idle",
+  "Idle_Sit",
+  "Idle_Hungry",
+  "Idle_Crazy",
+  "Idle_change",
+  "Idle_Greet",
+  "Day",
+  "Dusk",
+  "Stamp",
+];
 const somebody: SkeletonFile = {
   scale: 1,
   pieces: { body: [0, 0, 40, 80, -20, -80] },
   joints: [
     { name: "root", x: 0, y: 0 },
     { name: "Hat", parent: "root", x: 10, y: -80 },
+    { name: "seat1", parent: "root", x: -40, y: 0 },
   ],
   slots: [{ name: "body", joint: "root" }],
   skins: { sick: {} },
@@ -124,7 +135,7 @@ export async function arrive(slowly: () => Promise<void> = async () => {}) {
     ConditionMgr,
     GameCore,
     FightScene,
-    SceneFlow: { StartGame: tell("home") },
+    SceneFlow: { StartGame: tell("home"), TurnBack: tell("home") },
     RunHelper,
     GetUI,
     SkinUI: {},

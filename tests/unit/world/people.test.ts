@@ -165,7 +165,7 @@ test("a hat sits on the head, mirrored with it, in the way that goes with the cl
   Object.assign(skin, { posX: [0, 0, 5, 0], posY: [0, 0, 0, 0], rot: [0, 0, 90, 0] });
   sp?.play("Idle_Crazy");
   expect(looks()).toEqual([-20, -179, 90, true]);
-  sp?.play("Idle_Sit"); // it stays as it was
+  sp?.play("Day"); // it stays as it was
   expect(looks()).toEqual([-20, -179, 90, true]);
   sp?.play("Idle_change");
   expect(looks().at(-1)).toBe(false);
@@ -211,4 +211,23 @@ test("the game holds while a skeleton is loaded, then the one who needs it is th
   expect(manager.banUpdate).toBe(true);
   game.ClearGame();
   expect(manager.banUpdate).toBe(false);
+});
+
+test("whoever is touched greets once, and goes on with what he did", async () => {
+  const { make } = await openScene(new ManStatusBubbleSystem());
+  const layer = ModuleCenter.UIModule.GetUI("CharStateLayerUI");
+  Object.assign(layer, { CreateStateItem: bubble });
+  const man = make(
+    [TransformComponent],
+    [RenderSpine2DComponent, { spName: "Role1_Limei", defaultClip: "Idle" }],
+    [SpTouchComponent],
+    [UnitComponent, well],
+    [ManInfoComponent],
+  );
+  const { sp } = await ready(man);
+  the(man, SpTouchComponent).isTouch = true;
+  step();
+  expect(sp?.clipName).toBe("Idle_Greet");
+  for (let i = 0; i < 150; i++) step();
+  expect(sp?.clipName).toBe("Idle");
 });

@@ -1,0 +1,85 @@
+/** Before the first day: the raft that brings the guests over, and fills up as they are invited. */
+import { ahead, bell, bowWave, pennant, raft, seats, wake } from "../art/crossing";
+import { at, box, clipped, line } from "../art/shapes";
+import { goat } from "../people/goat";
+import { ORIGIN } from "../scenes/prefab";
+import { drift, glow, type Place, sway, type Thing } from "./place";
+
+/** Its deck, seen in the picture. */
+const RAFT: [x: number, y: number] = [360, 776];
+
+const wakes = [
+  [70, 596, 0],
+  [300, 560, 0.4],
+  [560, 612, 0.7],
+  [640, 556, 0.2],
+  [180, 660, 0.55],
+  [470, 650, 0.1],
+  [60, 930, 0.3],
+  [600, 960, 0.8],
+  [330, 1000, 0.6],
+  [140, 1090, 0.15],
+  [520, 1130, 0.45],
+].map(
+  ([x, y, start], i): Thing => ({
+    name: `wake${i}`,
+    at: [x, y],
+    picture: () => wake,
+    moves: { y: drift(-10, 26, 5, start), alpha: glow(1, 5, start), sizeX: 0.5 + (y - 500) / 700 },
+  }),
+);
+
+/** 羊主管 checks the tickets. */
+const conductor: Thing[] = [
+  { name: "conductor", on: "raft", at: [4, -40], moves: { sizeX: 0.84, sizeY: 0.84 } },
+  ...goat.things.map(({ only, ...thing }): Thing => {
+    const [name, on] = [`goat ${thing.name}`, thing.on ? `goat ${thing.on}` : "conductor"];
+    const isIdle = !only || only.includes("Idle");
+    return isIdle ? { ...thing, name, on } : { name, on, at: thing.at };
+  }),
+];
+
+/** One half at a time: the whole raft is too wide for a page. */
+const halves = (name: string, picture: string) =>
+  [-170, 170].map(
+    (x, i): Thing => ({
+      name: `${name}${i}`,
+      on: "raft",
+      at: [x, 0],
+      picture: () => clipped(box(i ? -170 : -180, -240, 351, 380), at(-x, 0, 1, 0, picture)),
+    }),
+  );
+
+const things: Thing[] = [
+  ...wakes,
+  {
+    name: "gull",
+    at: [0, 380],
+    picture: () => line("M-18 0q10 -12 18 -2q8 -10 18 2", 5, "#ffffff"),
+    moves: { x: drift(-90, 810, 26, 0.3), y: sway(12, 5) },
+  },
+  { name: "raft", at: RAFT, moves: { y: sway(5, 4.4), turn: sway(0.7, 6.2) } },
+  ...halves("behind", raft.behind),
+  { name: "pennant", on: "raft", at: [-268, -224], picture: () => pennant, moves: { turn: sway(8, 1.7) } },
+  { name: "bell", on: "raft", at: [270, -116], picture: () => bell, moves: { turn: sway(12, 2.2) } },
+  ...conductor,
+  ...halves("places", raft.places),
+  ...halves("before", raft.before),
+  ...[-1, 1].map(
+    (side): Thing => ({
+      name: `bow${side}`,
+      at: [RAFT[0] + side * 165, RAFT[1] + 92],
+      picture: () => at(-side * 165, 0, 1, 0, bowWave(side)),
+      moves: { sizeY: sway(0.12, 2.6, side / 4, 1), y: sway(2, 2.6) },
+    }),
+  ),
+  // Whoever is invited sits down on one of them.
+  ...seats.map(([x, y], i): Thing => ({ name: `seat${i + 1}`, on: "raft", at: [x, y] })),
+];
+
+export const crossing: Place = {
+  name: "Crossing",
+  hours: ["Day"],
+  backdrop: () => ahead,
+  groups: [{ name: "Crossing", at: ORIGIN, depth: 0, things }],
+};

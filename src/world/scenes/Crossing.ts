@@ -1,0 +1,55 @@
+/** The way to the island: whoever is invited sits down on the raft, and stays there until it lands. */
+import { FollowComponent, TransformComponent } from "../../ecs/components/general";
+import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
+import type { EcsWorld } from "../../ecs/EcsWorld";
+import type { Entity } from "../../ecs/Entity";
+import { EntityMatcher } from "../../ecs/EntityMatcher";
+import type { Skeleton } from "../../engine/skeleton/Skeleton";
+import { RunHelper } from "../../rules/RunHelper";
+
+/** The raft's skeleton; it has a joint for each of its places, "seat1" and so on. */
+export const RAFT = "Crossing";
+
+export class Crossing {
+  private readonly shown = new EntityMatcher([RenderSpine2DComponent.id]);
+  private readonly guests: Entity[] = [];
+
+  constructor(private readonly world: EcsWorld) {}
+
+  Update() {
+    const main = RunHelper.GetMainCom();
+    if (main?.day !== 0) return;
+    const raft = this.shown
+      .GetEntitys(this.world)
+      .find((one) => one.GetComponent(RenderSpine2DComponent).spName === RAFT);
+    const deck = raft?.GetComponent(RenderSpine2DComponent).sp;
+    if (!raft || !deck) return;
+    for (const [i, id] of main.teamIds.entries()) {
+      // Those of an earlier start of the scene are gone.
+      if (this.guests[i]?.IsDestoryed() ?? true) this.guests[i] = this.invite(id, raft);
+      const guest = this.guests[i].GetComponent(RenderSpine2DComponent)?.sp;
+      // Those on the right look to the left.
+      if (guest) sitDown(guest, deck, i + 1, i < 2 ? 1 : -1);
+    }
+  }
+
+  /** Who follows the raft is gone when the raft is. */
+  private invite(id: string, raft: Entity) {
+    const guest = this.world.CreatEntity();
+    const look = { spName: `Role1_${id}`, defaultClip: "Idle_Sit", updateTransfrom: false };
+    guest.AddComponent(TransformComponent);
+    guest.AddComponentAdv(RenderSpine2DComponent, Object.assign(new RenderSpine2DComponent(), look));
+    const follow = Object.assign(new FollowComponent(), { followTargetId: raft.id });
+    guest.AddComponentAdv(FollowComponent, follow);
+    return guest;
+  }
+}
+
+function sitDown(guest: Skeleton, deck: Skeleton, number: number, side: number) {
+  const seat = deck.seat(`seat${number}`);
+  if (!seat || guest.parent === seat) return;
+  seat.addChild(guest);
+  guest.position.set(0, 0);
+  guest.scale.set(side, 1);
+  guest.visible = true;
+}

@@ -1,0 +1,92 @@
+/** Lets it get dark on the beach, and light again: how it looks fades over into how it looks next. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { CameraComponent } from "../../ecs/components/CameraComponent";
+import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
+import type { EcsGame } from "../../ecs/EcsGame";
+import { EntityMatcher } from "../../ecs/EntityMatcher";
+import { engine } from "../../engine/Engine";
+import { ImageNode } from "../../engine/node/ImageNode";
+import { Node } from "../../engine/node/Node";
+import { Skeleton } from "../../engine/skeleton/Skeleton";
+import { RunHelper } from "../../rules/RunHelper";
+import { type BeachLook, lookNow, looksHere, WHITE } from "./hours";
+
+/** All skeletons of the beach are called "BeachFire" or the like, and have a clip for each look. */
+const SCENERY = "Beach";
+/** It has a light of its own. */
+const FIRE = "BeachFire";
+/** ms until the new look is there, and until nothing is left of what only the old one had. */
+const [COMING, GOING] = [900, 300];
+/** So much further back, the old look lies below the new one. */
+const BELOW = 0.001;
+
+interface Change {
+  now: Skeleton;
+  past: Skeleton;
+  time: number;
+}
+
+export class Daylight {
+  private readonly shown = new EntityMatcher([RenderSpine2DComponent.id]);
+  private changes: Change[] = [];
+
+  constructor(private readonly game: EcsGame) {}
+
+  /** The pictures that lie behind the scenery in the course of a day. */
+  backdrops() {
+    return [...new Set(Object.values(looksHere()).map(({ backdrop }) => backdrop))];
+  }
+
+  /**
+   * Shows them all, too faintly to be seen, while the loading screen is still there: a large picture takes long on its way
+   * to the graphics card, and would hold up the evening.
+   */
+  prepare() {
+    const faint = this.game.gameRoot.addChild(new Node("Backdrops"));
+    faint.alpha = 0.01;
+    for (const path of this.backdrops()) faint.addChild(new ImageNode()).load(path);
+    engine.clock.afterFrames(3, faint, () => faint.destroy());
+  }
+
+  Update() {
+    for (const change of this.changes) fade(change);
+    this.changes = this.changes.filter((change) => change.time < COMING + GOING || this.finish(change));
+    const camera = this.game.world.GetSingleComponent(CameraComponent);
+    if (!camera || RunHelper.GetNowIsSpaceMode()) return;
+    const look = lookNow();
+    camera.bgPath = look.backdrop;
+    camera.bgLight = look.light;
+    if (!ModuleCenter.ResModule.GetTex2d(look.backdrop)) return; // all of it changes at once
+    for (const entity of this.shown.GetEntitys(this.game.world)) {
+      const render = entity.GetComponent(RenderSpine2DComponent);
+      if (render.sp && render.spName.startsWith(SCENERY)) this.turnTo(look, render, render.sp);
+    }
+  }
+
+  private turnTo(look: BeachLook, render: RenderSpine2DComponent, past: Skeleton) {
+    const { clip } = look;
+    const light = render.spName === FIRE ? WHITE : look.light;
+    if (past.clipName === clip && past.tint === light) return;
+    const now = this.game.gameElementCreator.Creat3DRender(render.spName);
+    if (!(now instanceof Skeleton)) return;
+    now.age = past.age; // wind and waves go on
+    now.play(clip);
+    now.tint = light;
+    render.sp = now;
+    this.changes.push({ now, past, time: 0 });
+  }
+
+  private finish({ past }: Change) {
+    past.tint = WHITE;
+    this.game.gameElementCreator.Remove3DRender(past);
+    return false;
+  }
+}
+
+function fade(change: Change) {
+  const { now, past } = change;
+  change.time += engine.clock.delta;
+  now.alpha = Math.min(1, change.time / COMING);
+  past.alpha = Math.min(1, 1 - (change.time - COMING) / GOING);
+  past.depth = now.depth - BELOW;
+}
