@@ -208,6 +208,8 @@ export const RunKey = {
   SkipDay: "SkipDay",
   /** How warm the fire is tonight. */
   Fire: "Fire",
+  /** "Dusk" or "Night" on the beach; else it is day. */
+  Hour: "Hour",
   /** "Snow" changes what mini-games hold. */
   Theme: "Theme",
   /** The hero's id follows. */

@@ -45,6 +45,7 @@ export const BagItem = component("BagItem", [CELL, CELL], {
   m_foot: picture("foot0", [0, CELL - 36, CELL, 34])
     .on("m_Quality", byQuality("foot"))
     .only("m_SlotBg", "Default")
+    .only("m_Type", "Item")
     .keep("left", "right", "bottom"),
   m_icon: loader([14, 12, 60, 60], { pivot: [0.5, 0.5] }),
   m_AttrList: list(ItemMark, [5, 4, 60, 75], { flow: "down" }, { touchable: false }).only(
@@ -52,7 +53,9 @@ export const BagItem = component("BagItem", [CELL, CELL], {
     "Default",
     "Market",
   ),
-  m_coin: picture("penny", [9, CELL - 32]).keep("center", "bottom"),
+  m_coin: picture("penny", [9, CELL - 32])
+    .keep("center", "bottom")
+    .only("m_Type", "Item"),
   m_priceText: text("", [31, CELL - 37, 48, 32], plain(23)).keep("center", "bottom"),
   m_count: text("", [CELL - 71, CELL - 40, 64, 34], { ...white(27), align: "right" })
     .keep("right", "bottom")

@@ -11,7 +11,7 @@ export const ConfirmDialogComponent = component(
     m_n5: panel([60, 440, 600, 400]),
     m_fire: picture("bigFire", [312, 362]),
     m_Text: text("", [104, 494, 512, 200], {
-      ...running(30),
+      ...running(28),
       align: "center",
       valign: "middle",
     }),

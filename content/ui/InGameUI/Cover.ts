@@ -54,6 +54,8 @@ export const SceneCardCom = component("SceneCard", [CARD, HEIGHT], {
   m_c_unlock: pages("0", "1"),
   m_bg: picture("postcard", [-3, -3, CARD + 6, HEIGHT + 18]),
   m_picture: loader([18, 18, 316, 408]),
+  m_load_mask: box("#3a3352", [0, 0, CARD, HEIGHT], { round: 26, alpha: 0.5 }).only("m_c_unlock", "1"),
+  /** Above the mask: it says how to get there. */
   m_window: part(
     component(
       "CaptionWindow",
@@ -63,7 +65,6 @@ export const SceneCardCom = component("SceneCard", [CARD, HEIGHT], {
     ),
     [13, 266],
   ),
-  m_load_mask: box("#3a3352", [0, 0, CARD, HEIGHT], { round: 26, alpha: 0.5 }).only("m_c_unlock", "1"),
   m_lock: picture("padlock", [131, 104, 90, 118]).only("m_c_unlock", "1"),
   m_peg1: picture("peg", [65, -38], { turn: -4 }),
   m_peg2: picture("peg", [257, -38], { turn: 4 }),

@@ -103,20 +103,25 @@ const each = <T>(name: string, list: T[], make: (one: T) => Members[string]) =>
 
 /** Lies over everything between two days. The letters are the dark edge of those in front of it. */
 export const NightCom = component("Night", [720, 1280], {
-  m_c1: pages("Numbered", "First"),
-  m_n0: picture("nightSky", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
+  /** Before a run there is a raft, after a day the beach itself is dark: only the first morning hides everything. */
+  m_c1: pages("First", "Numbered", "Beach"),
+  m_n0: picture("nightSky", [0, 0, 720, 1280])
+    .keep("left", "right", "top", "bottom")
+    .only("m_c1", "Numbered"),
   ...each("star", stars, ([x, y, size]) =>
-    picture("twinkle", [x, y, size, size], { colour: "#fff6d8", alpha: 0.85 }),
+    picture("twinkle", [x, y, size, size], { colour: "#fff6d8", alpha: 0.85 }).only("m_c1", "Numbered"),
   ),
-  m_moon: picture("moon", [242, 230]).keep("middle"),
-  m_island: picture("farIsland", [452, 682]).keep("middle"),
-  m_sea: picture("nightSea", [0, 771, 720, 720]).keep("middle"),
+  m_moon: picture("moon", [242, 230]).only("m_c1", "Numbered"),
+  m_island: picture("farIsland", [452, 682]).keep("middle").only("m_c1", "Numbered"),
+  m_sea: picture("nightSea", [0, 771, 720, 720]).keep("middle").only("m_c1", "Numbered"),
   ...each("glint", glints, ([x, y, width]) =>
-    box("#b9d0f5", [x, y, width, 6], { round: 3, alpha: 0.75 }).keep("middle"),
+    box("#b9d0f5", [x, y, width, 6], { round: 3, alpha: 0.75 }).keep("middle").only("m_c1", "Numbered"),
   ),
-  m_n171: text("", [60, 500, 600, 150], { ...white(112), colour: "#fff8e6", edge: [40, INK] })
-    .only("m_c1", "Numbered")
-    .keep("middle"),
+  m_n171: text("", [60, 390, 600, 150], { ...white(112), colour: "#fff8e6", edge: [40, INK] }).only(
+    "m_c1",
+    "Numbered",
+    "Beach",
+  ),
   m_rocking: always(
     ...glints.map((_, i) =>
       track(`m_glint${i}`, "x", [0, i % 2 ? 7 : -7], [2.4, i % 2 ? -7 : 7], [4.8, i % 2 ? 7 : -7]),
@@ -139,10 +144,8 @@ export const DayStatusModeComponent = component("InGameUI", [720, 1280], {
   m_InGameTaskBtn: part(InGameTaskCom, [14, 56]).only("m_Mode", "start", "deal"),
   m_Day: ribbon("", [10, 61, 216]).only("m_Mode", "start", "deal"),
   m_BookBtn: part(OpenDayBtnCom, [120, 1038]).keep("bottom").only("m_Mode", "start"),
-  m_Night: part(NightCom, [0, 0], night)
-    .on("m_Mode", { choose: { pages: { m_c1: "First" } } })
-    .keep("left", "right", "top", "bottom"),
-  m_BigDayText: title("", [60, 500, 600, 150], 112, {
+  m_Night: part(NightCom, [0, 0], night).keep("left", "right", "top", "bottom"),
+  m_BigDayText: title("", [60, 390, 600, 150], 112, {
     colour: "#ffd34d",
     edge: [20, "#fff8e6"],
     visible: false,
@@ -157,7 +160,7 @@ export const DayStatusModeComponent = component("InGameUI", [720, 1280], {
     track("m_BigDayText", "alpha", [0, 0], [0.35, 1]),
     track("m_DayText", "visible", [0, false], [READ, true], [FLOWN, false]),
     track("m_DayText", "x", [READ, 242, "both"], [FLOWN, 0]),
-    track("m_DayText", "y", [READ, 480, "both"], [FLOWN, 0]),
+    track("m_DayText", "y", [READ, 370, "both"], [FLOWN, 0]),
     track("m_DayText", "scaleX", [READ, 2.6, "both"], [FLOWN, 1]),
     track("m_DayText", "scaleY", [READ, 2.6, "both"], [FLOWN, 1]),
   ),

@@ -42,6 +42,8 @@ export const EndCom = component(
       track("m_tap", "visible", [2.4, true]),
       track("m_tap", "y", [2.4, -30, "bounce"], [3, 0]),
     ),
+    /** A tap before anybody can have read it. */
+    m_TooEarly: moves(track("m_n5", "turn", [0, 0], [0.05, -2], [0.13, 1.5], [0.2, 0])),
     m_ShowPage: moves(
       track("m_page", "alpha", [0, 0], [0.3, 1]),
       track("m_page", "y", [0, 16, "out"], [0.3, 0]),

@@ -71,7 +71,7 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     })
     .keep("left", "right", "bottom"),
   m_lock: picture("padlock", [68, 58, 32, 42])
-    .on("m_size", { tall: { x: 92, y: 66 }, narrow: { x: 54 } })
+    .on("m_size", { tall: { x: 92, y: 66 }, narrow: { x: 45 } })
     .only("m_c1", "Ban")
     .keep("left", "middle"),
   m_film: sinks(picture("bigFilm", [512, 14, 102, 76]), 14)
@@ -81,6 +81,11 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     })
     .only("m_ad", "1")
     .keep("right", "middle"),
+  /** It was tapped all the same. */
+  m_Refuse: moves(
+    track("m_lock", "turn", [0, 0], [0.05, -16], [0.13, 14], [0.21, -8], [0.28, 0]),
+    track("m_decs", "x", [0, 0], [0.05, 8], [0.13, -6], [0.21, 3], [0.28, 0]),
+  ),
   m_TwinkleAnim: always(track("m_film", "turn", [0, 0], [1.6, 0], [1.7, -7], [1.85, 6], [2, -4], [2.1, 0])),
 });
 

@@ -1,5 +1,5 @@
 /** Somebody needs something: who, why, and what there is. */
-import { component, list, loader, picture, rich } from "../author";
+import { component, list, loader, pages, picture, rich } from "../author";
 import { finger, gridFrame, panel, running, wordButton } from "../kit";
 import { GridLayer } from "./BagItem";
 import { bubble } from "./itemDesk";
@@ -7,13 +7,19 @@ import { bubble } from "./itemDesk";
 const [X, Y] = [66, 906];
 
 export const EventItemPickCom = component("EventItemPickUI", [720, 1280], {
+  /** The first time something is said about the grid. */
+  m_isFirst: pages("no", "yes"),
   m_bg: panel([20, 716, 680, 522]).keep("bottom"),
-  m_EventText: rich("", [50, 742, 620], { ...running(28), align: "center" }).keep("bottom"),
+  m_EventText: rich("", [50, 742, 620, 140], { ...running(28), align: "center", valign: "middle" })
+    .on("m_isFirst", { yes: { valign: "top" } })
+    .keep("bottom"),
   m_frame: gridFrame("wood", 4, 3, [X, Y]).keep("bottom"),
   m_miniWare: list(GridLayer, [X, Y, 4 * 89, 3 * 89], { flow: "down" }).keep("bottom"),
   m_plate: picture("choiceWell", [496, 906, 140, 140]).keep("bottom"),
   m_face: loader([508, 918, 116, 116]).keep("bottom"),
   m_CloseBtn: wordButton("paper", "先不用", [460, 1082, 212, 98]).keep("bottom"),
-  m_BubbleTip: bubble("点一样，就用它。只用一份。", [60, 800, 380, 70], 130).keep("bottom"),
+  m_BubbleTip: bubble("点一样，就用它。只用一份。", [60, 828, 380, 62], 130)
+    .only("m_isFirst", "yes")
+    .keep("bottom"),
   m_finger: finger([X + 50, Y + 60]).keep("bottom"),
 });

@@ -37,14 +37,14 @@ import {
 /** The upper part of the picture, where people are. */
 const PhotoWindowCom = component(
   "PhotoWindow",
-  [252, 272],
+  [252, 258],
   { m_picture: loader([-7, -96, 266, 588], { fit: "stretch" }) },
   { clip: true },
 );
 const PhotoCom = component("Photo", [280, 376], {
   m_paper: picture("photo", [0, 0, 284, 382]),
   m_window: part(PhotoWindowCom, [14, 14]),
-  m_line: text("", [14, 287, 252, 84], {
+  m_line: text("", [14, 274, 252, 84], {
     ...running(22, "#3a2416"),
     leading: 1.22,
     align: "center",
@@ -94,7 +94,7 @@ const MedalCom = component("Medal", [308, 128], {
   m_medal: picture("medal", [0, 0]),
   m_icon: loader([28, 28, 52, 52], { url: "star" }),
   m_name2: text("", [108, 24, 184, 42], { ...plain(32, "#3a2416"), align: "left" }),
-  m_name1: text("", [108, 66, 184, 36], { ...running(23, "#6b4526"), valign: "middle", lines: "shrink" }),
+  m_name1: text("", [108, 64, 184, 50], { ...running(22, "#6b4526"), leading: 1.15 }),
 });
 
 // ---------- the ways out ----------

@@ -19,7 +19,7 @@ import {
 } from "../kit";
 import { GridLayer } from "./BagItem";
 import { onBoard } from "./grounds";
-import { editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
+import { editing, inMiddle, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
 import { safeBoxOrCard, store } from "./runGrids";
 
 /** Cells are smaller here. */
@@ -39,6 +39,11 @@ const pocket = (number: 1 | 2 | 3 | 4, name: string) => {
         { flow: "down" },
         { scaleX: SMALL, scaleY: SMALL, pivot: [0, 0] },
       ),
+      m_why: text("背上包\n才有", [6, 66, POCKET - 12, 80], {
+        ...running(25, "#fff0cf"),
+        align: "center",
+        valign: "middle",
+      }).only("m_open", "no"),
       m_label: paperLabel(name, [POCKET / 2 - 41, -34, 82]),
     }),
     [48 + (number - 1) * 163.2, 388],
@@ -50,7 +55,7 @@ export const GoBtn = button("GoBtn", [248, 212], {
   m_bg: buttonFace("green", [0, 0, 248, 212]),
   m_boot: onFace(picture("boot", [70, 14]), 212),
   m_title: onFace(text("出发", [18, 108, 212, 84], white(60)), 212),
-  m_finger: finger([150, 150]),
+  m_finger: finger([104, 150]),
 });
 
 export const GoOutPrepareCom = component(
@@ -62,27 +67,31 @@ export const GoOutPrepareCom = component(
     m_Type: editing(),
     m_Quality: qualities(),
     m_Mode: pages("Normal", "Space"),
+    /** There the ground is sand. */
+    m_isShore: pages("no", "yes"),
     m_place: loader([-80, -420, 880, 1945], { fit: "stretch" }),
     m_space: onBoard(),
-    m_shade: picture("leafShade", [-20, 420, 760, 1060]).only("m_Mode", "Normal"),
+    m_shade: picture("leafShade", [-20, 420, 760, 1060])
+      .on("m_isShore", { yes: { url: "sandShade" } })
+      .only("m_Mode", "Normal"),
     m_traveller: loader([150, 62, 420, 330]),
     m_note: card([18, 160, 226, 178], { turn: -3 }),
     m_pin: picture("pin", [119, 148]),
     m_EventText: rich("", [36, 184, 192, 130], { ...running(26), leading: 1.4, turn: -3 }),
     m_post: picture("post", [578, 262]),
     m_dangerSign: sign("", [484, 176, 210, 116]),
-    m_warning: picture("warning", [500, 202]),
-    m_dangerWord: text("危险", [568, 188, 116, 36], plain(26, "#ffe9bd")),
-    m_dangerLevelTip: text("", [564, 224, 122, 50], white(36)),
+    m_warning: picture("warning", [494, 202]),
+    m_dangerWord: text("危险", [558, 188, 122, 36], plain(26, "#ffe9bd")),
+    m_dangerLevelTip: text("", [556, 224, 124, 50], white(36)),
     m_bag: canvas([30, 368, 660, 236]),
     ...store(),
     ...itemCard(),
-    ...itemTools(),
+    ...onlyWhile("1", itemTools()),
     m_Slot_1: pocket(1, "左手"),
     m_Slot_2: pocket(2, "后背"),
     m_Slot_3: pocket(3, "包里"),
     m_Slot_4: pocket(4, "包底"),
-    ...safeBoxOrCard(),
+    ...safeBoxOrCard("拖进口袋的，才带得走。\n空着手去也行，不推荐。"),
     m_finger: finger([112, 700]),
     m_SaveBtn: part(GoBtn, [440, 1024]).only("m_Type", "0"),
     m_CloseBtn: closeButton([600, 64]),

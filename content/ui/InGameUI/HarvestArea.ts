@@ -3,7 +3,7 @@ import { always, component, list, loader, pages, part, picture, track } from "..
 import { finger, qualities, ribbon, sign, videoButton, wordButton } from "../kit";
 import { Evening, onBoard } from "./grounds";
 import { bubble, editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
-import { bag, safeBoxOrCard, store, TransferBtn } from "./runGrids";
+import { bag, leaveButton, safeBoxOrCard, store, TransferBtn } from "./runGrids";
 
 /** Who looks over the edge of the bag. */
 export const PeekCom = component("Peek", [88, 168], { m_face: loader([-18, 0, 124, 168]) });
@@ -27,14 +27,16 @@ export const HarvestAreaUIComponent = component(
     m_QuickTransferBtn: part(TransferBtn, [192, 540]),
     m_TempAddWareSlotBtn: videoButton("加五格", [494, 540, 178, 92], 33),
     m_GuideBtn: wordButton("paper", "?", [618, 60, 88, 88], 46),
-    m_MoreBtn: wordButton("paper", "往下翻", [588, 64, 110, 76], 28),
+    m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28),
     ...itemCard(),
     ...itemTools(),
-    m_BubbleTip1: bubble("点一下，看看它是什么。拖着走，放哪儿都行。", [96, 70, 400, 84], 200),
-    m_BubbleTip2: bubble("看完了就放回去，也可以再拖走。", [300, 900, 372, 84], 564),
-    ...safeBoxOrCard(),
-    m_SafeBoxTip: bubble("放进保险箱的，这一批没走成也带得回去。", [36, 900, 420, 84], 200),
-    m_SaveBtn: wordButton("orange", "离开", [440, 1138, 248, 98]).only("m_Type", "0"),
+    /** In the place of the ribbon. */
+    m_BubbleTip1: bubble("点一下，看看是什么。\n拖着走，放哪儿都行。", [12, 62, 284, 92], 92),
+    m_BubbleTip2: bubble("看完了就放回去，\n也可以再拖走。", [300, 900, 372, 84], 564),
+    ...safeBoxOrCard("放进仓库的，明天还在。\n留在包里的，进火堆。"),
+    m_SafeBoxTip: bubble("放进保险箱的，\n这一批没走成也带得回去。", [36, 900, 420, 84], 200),
+    m_SaveBtn: leaveButton("离开"),
+    m_roomFinger: finger([560, 602]),
     m_SafeBoxHint: finger([400, 470]),
     m_SlotWarn: target(),
     m_t1: always(

@@ -3,7 +3,7 @@ import { component, pages, part, picture, text } from "../author";
 import { card, finger, plain, qualities, ribbon, running, sign, wordButton } from "../kit";
 import { Evening } from "./grounds";
 import { editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
-import { bag, store, TransferBtn } from "./runGrids";
+import { bag, leaveButton, store, TransferBtn } from "./runGrids";
 
 export const InGameSpoilsTransferUIComponent = component(
   "InGameSpoilsTransferUI",
@@ -17,13 +17,13 @@ export const InGameSpoilsTransferUIComponent = component(
     ...store(),
     m_ribbon: ribbon("带回家", [16, 96, 220, 62]),
     m_crab: picture("crab", [250, 84]),
-    m_MoreBtn: wordButton("paper", "往下翻", [588, 64, 110, 76], 28),
+    m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28),
     ...itemCard(),
     ...itemTools(["leave", "不要了"]),
     m_cords: picture("cords", [66, 544]),
     m_sign: sign("战利品箱", [36, 560, 152, 60]),
     m_QuickTransferBtn: part(TransferBtn, [204, 540]),
-    m_SaveBtn: wordButton("orange", "带走", [440, 1138, 248, 98]).only("m_Type", "0"),
+    m_SaveBtn: leaveButton("带走"),
     m_told: card([30, 1008, 394, 230]).only("m_Type", "0"),
     m_daysWord: text("这一批在岛上住了", [54, 1026, 346, 34], { ...running(25), align: "center" }).only(
       "m_Type",

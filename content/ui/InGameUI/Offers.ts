@@ -61,8 +61,8 @@ export const CurrencyGetUIComponent = component(
       m_window: part(OfferWindow, [X, Y]),
       m_CurrencyIcon: loader(inWindow([230, 38, 140, 140])),
       m_bowl: picture("bowl", inWindow([148, 114])),
-      m_title: ribbon("钻石不够了", inWindow([140, -34, 320, 68])).on("m_c_type", {
-        Coin: { text: "金币不够了" },
+      m_title: ribbon("来点钻石", inWindow([140, -34, 320, 68])).on("m_c_type", {
+        Coin: { text: "来点金币" },
       }),
       m_deal: field(deal),
       m_Label: text("", inWindow([56, 234, 248, 124]), plain(36)),

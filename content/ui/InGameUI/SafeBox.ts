@@ -4,7 +4,7 @@ import { always, component, list, part, picture, text, track } from "../author";
 import { card, closeButton, finger, gridFrame, qualities, ribbon, running, sign, steelLabel } from "../kit";
 import { GridLayer } from "./BagItem";
 import { GoBtn } from "./GoOutPrepare";
-import { bubble, editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
+import { bubble, editing, inMiddle, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
 import { store, X } from "./runGrids";
 
 const SAFE = 312;
@@ -29,7 +29,7 @@ export const SafeBoxUIComponent = component(
     m_cords: picture("cords", [66, 544]),
     m_sign: sign("战利品箱", [36, 560, 152, 60]),
     ...itemCard(),
-    ...itemTools(["leave", "不要了"]),
+    ...onlyWhile("1", itemTools(["leave", "不要了"])),
     m_told: card([30, 1008, 394, 230]).only("m_Type", "0"),
     m_hint: text("保险箱里的带上岛，\n其余的留在家里。", [50, 1020, 354, 200], {
       ...running(26),

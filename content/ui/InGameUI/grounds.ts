@@ -10,6 +10,7 @@ export const Evening = component("Evening", [720, 1640], {
   m_starsRight: picture("duskStars", [480, 14]),
   m_sea: picture("duskSea", [0, 306, 720, 40]),
   m_sand: picture("duskSand", [0, 328, 720, 1312]),
+  m_beach: picture("duskBeach", [0, 1456]),
   m_glow: picture("glow", [430, 88, 420, 420], { colour: "#ffb45a", alpha: 0.75 }),
   m_palm: picture("duskPalm", [-38, 140]),
   m_fire: picture("bigFire", [607, 234]),

@@ -11,12 +11,12 @@ import {
   card,
   ink,
   onFace,
+  onFaceWords,
   plain,
   plate,
   press,
   running,
   tip,
-  white,
   wordButton,
 } from "../kit";
 import { once } from "../kit/once";
@@ -25,25 +25,26 @@ import type { PictureName } from "../pictures";
 import { ItemEffectCom, LitCell } from "./BagItem";
 
 export const editing = () => pages("0", "1");
+/** There while something lies on the card ("1"), or while nothing does ("0"). */
+export function onlyWhile<M extends Record<string, Child<unknown>>>(page: "0" | "1", members: M) {
+  for (const member of Object.values(members)) member.only("m_Type", page);
+  return members;
+}
 
-/** Plain paper, until there is something to use it on. */
+/** Grey, until there is something to use it on. */
 const tool = (colour: ButtonColour, thing: PictureName, words: string, [x, y]: Point) =>
   part(
     once(`${colour}Tool`, (name) =>
       button(name, [116, 98], {
         m_button: press(),
-        m_ready: pages("no", "yes"),
-        m_paper: buttonFace("paper", [0, 0, 116, 98]).only("m_ready", "no"),
-        m_face: buttonFace(colour, [0, 0, 116, 98]).only("m_ready", "yes"),
+        m_face: buttonFace(colour, [0, 0, 116, 98]),
         m_icon: onFace(loader([33, 6, 50, 50]), 98),
-        m_title: onFace(text("", [8, 55, 100, 30], plain(25, ink.title)), 98).on("m_ready", {
-          yes: white(25),
-        }),
+        m_title: onFaceWords("", [8, 55, 100, 30], 98, 25),
       }),
     ),
     [x, y],
     { icon: thing, text: words },
-  ).on("m_Type", { "1": { pages: { m_ready: "yes" } } });
+  ).on("m_Type", { "0": { grey: true } });
 
 /** `gone` says what throwing a thing away is called, and shows where it goes. */
 export const itemTools = (gone: [thing: PictureName, words: string] = ["burn", "丢火堆"]) => ({
@@ -60,7 +61,7 @@ export const itemCard = () => ({
     .on("m_Quality", byQuality("tile"))
     .only("m_Type", "1"),
   m_EditInfo: text("", [188, 1022, 218, 44], plain(34, ink.title)).only("m_Type", "1"),
-  m_ItemInfoText: text("", [192, 1066, 210, 62], {
+  m_ItemInfoText: text("", [184, 1066, 228, 62], {
     ...running(22),
     leading: 1.3,
     align: "center",
@@ -79,7 +80,7 @@ export const target = () =>
 /** A few words, pointing down at an x of the screen. */
 export const bubble = (words: string, [x, y, w, h]: Area, at: number) =>
   part(
-    once(`Bubble${words}`, (name) =>
+    once(`Bubble${words.replaceAll("\n", "")}`, (name) =>
       component(name, [w, h], {
         m_bg: plate([0, 0, w, h]),
         m_tip: tip(at - x, h),

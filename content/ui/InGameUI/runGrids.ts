@@ -1,8 +1,9 @@
 /** Store, safe box and bag of a run: they lie where they lie on all its screens. */
 import { CELL } from "../../art/grid";
-import { button, component, list, part, picture } from "../author";
-import { buttonFace, finger, gridFrame, onFace, onFaceWords, press, steelLabel } from "../kit";
+import { button, component, list, part, picture, text } from "../author";
+import { buttonFace, card, finger, gridFrame, onFace, onFaceWords, press, running, steelLabel } from "../kit";
 import { GridLayer, PageBtn } from "./BagItem";
+import { onlyWhile } from "./itemDesk";
 
 /** Where the cells begin: all in one column, one below the other. */
 export const X = 48;
@@ -31,14 +32,29 @@ export const safeBox = () => ({
   m_safeFrame: gridFrame("steel", 4, 2, [X, SAFE]).only("m_isShowSafeBox", "true"),
   m_SafeBox: list(GridLayer, [X, SAFE, 4 * CELL, 2 * CELL], { flow: "down" }).only("m_isShowSafeBox", "true"),
   m_safeLabel: steelLabel("保险箱", [170, 1007, 112]).only("m_isShowSafeBox", "true"),
-  m_crab: picture("crab", [150, 1096]).only("m_isShowSafeBox", "false"),
+  m_crab: picture("crab", [151, 1126]).only("m_isShowSafeBox", "false"),
 });
-/** The same, where it makes room for the card of a thing that was tapped. */
-export function safeBoxOrCard() {
-  const members = safeBox();
-  for (const member of Object.values(members)) member.only("m_Type", "0");
-  return members;
-}
+/** The same, where it makes room for the card of a thing that was tapped. Without a safe box the crab has something to say. */
+export const safeBoxOrCard = (words: string) =>
+  onlyWhile("0", {
+    m_crabCard: card([30, 1008, 394, 230]).only("m_isShowSafeBox", "false"),
+    m_crabWords: text(words, [48, 1026, 358, 92], {
+      ...running(26),
+      align: "center",
+      valign: "middle",
+    }).only("m_isShowSafeBox", "false"),
+    ...safeBox(),
+  });
+
+/** Ends the work with the grids; a finger shows it to who is new. */
+export const LeaveBtn = button("LeaveBtn", [248, 98], {
+  m_button: press(),
+  m_bg: buttonFace("orange", [0, 0, 248, 98]),
+  m_title: onFaceWords("", [18, 0, 212, 86], 98, 42),
+  m_finger: finger([110, 62]),
+});
+export const leaveButton = (words: string) =>
+  part(LeaveBtn, [440, 1138], { text: words }).only("m_Type", "0");
 
 /** All that fits goes into the store. */
 export const TransferBtn = button("TransferBtn", [286, 92], {

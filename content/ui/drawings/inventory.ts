@@ -1,6 +1,7 @@
 /** What a thing does, as marks: small ones on its tile, larger ones beside numbers. */
 import { rotate } from "../../art/buttons";
 import { CELL, materials, well } from "../../art/grid";
+import { itemAt } from "../../art/items";
 import { stars, tint } from "../../art/light";
 import { padlock } from "../../art/marks";
 import { cloud, palm } from "../../art/scenery";
@@ -54,6 +55,26 @@ const mist = join(
   padlock(130, 112, 0.9),
 );
 
+/** Somebody has walked to the water, past two things that he didn't see. */
+const duskBeach = [
+  ...[
+    [70, 74, 60],
+    [600, 50, 46],
+    [350, 100, 52],
+  ].map(([x, y, r]) => ellipse(x, y, r, r / 5, "#5c3322")),
+  tint(
+    { dark: "#4a281b", share: 1 },
+    0,
+    ...[0, 1, 2, 3].map((i) => itemAt("footprints", 190 + 84 * i, 72 - 12 * i, 40, { turn: 76, rim: 0 })),
+  ),
+  tint(
+    { times: "#c9886a" },
+    0,
+    itemAt("spiral-shell", 74, 52, 46, { turn: -14 }),
+    itemAt("coconut", 628, 42, 48),
+  ),
+];
+
 const small = CELL * 0.75;
 const pocket =
   rect(0, 0, 2 * small + 12, 3 * small + 12, 16, INK) +
@@ -69,6 +90,7 @@ export const inventory = {
   duskStars: drawing(stars(9, 4, 4, 232, 222, { seed: 3, colour: "#fff3c9" }), [240, 230]),
   duskSea: flow(40, "#6c6db4", "#c98aa0"),
   duskSand: flow(400, "#cf8f5c", "#a9683f 22%", "#8a5236 62%", "#6e3f2c"),
+  duskBeach: drawing(join(duskBeach), [720, 124]),
   duskPalm: drawing(tint({ dark: "#51396f", share: 1 }, 0, palm(104, 246, 0.52, { edge: 0 })), [230, 256]),
   bigFire: item("campfire", 98, { height: 104, rim: 3.2 }),
   /** What a sign hangs on. */
@@ -87,6 +109,7 @@ export const inventory = {
   pocket: drawing(pocket, [146, 212]),
   /** The ground becomes calm where the grids are. */
   leafShade: flow(400, "#1f553000", "#1f5530c0 20%", "#1b4a2ad9"),
+  sandShade: flow(400, "#c08f5600", "#c08f56c0 20%", "#9c6d43e0"),
   pin: drawing(circle(12, 12, 9, "#e2574c", 4), [24, 24]),
   post: drawing(cord("M11 6v140", 16, "#a9713f", 5), [32, 152]),
   warning: item("warning", 62),

@@ -20,10 +20,10 @@ const isCold = `${Call.Sp}(Theme=Snow)`;
 
 /** How somebody with so much more, or less, strength than the place asks for will fare. */
 const tips: readonly (readonly [score: number, tip: string])[] = [
-  [0, "刚好应付得来"],
+  [0, "刚好应付"],
   [-0.5, "有点吃力"],
   [-1, "很吃力"],
-  [-1.5, "危险"],
+  [-1.5, "够呛"],
 ];
 const easy = "像散步一样";
 const worst = "最好别去";

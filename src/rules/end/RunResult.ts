@@ -1,4 +1,5 @@
 /** The last page of a run: counts it, and pays what it has earned. */
+import { AwardType } from "../../core/vocabulary/awards";
 import type { TaskRow } from "../../data/tables/rows";
 import { player, tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
@@ -10,7 +11,6 @@ import { isPassed } from "./settleRun";
 /** What opens in the camp after the first finished runs. */
 const facilities = [["SafeBox", "SpoilsWare"], ["Workbench", "Research"], ["BlackMarket"]];
 const isChallengeWon = `${Call.Sp}(${RunKey.DailyChallengeResult}=1)`;
-const COIN = "Coin";
 
 const amountOf = (reward = "") => Number.parseInt(reward.split("*")[1] ?? "0", 10);
 
@@ -28,7 +28,6 @@ export class RunResult {
     const save = player().GetData();
     save.passGameTimes++;
     for (const facility of facilities[save.passGameTimes - 1] ?? []) RunHelper.Fun_Research(`${facility}=1`);
-    RunHelper.isOnInGame = false;
 
     this.isPass = isPassed(main);
     const chapter = tables().mapScenes.GetByChapter(main.chapterID);
@@ -49,12 +48,26 @@ export class RunResult {
     return need < 0 ? null : { score: this.main.supplyPackScore, need };
   }
 
+  /** All that it has paid. */
+  get coins() {
+    const won = this.challengeRewards?.filter(({ kind }) => kind === AwardType.Coin) ?? [];
+    const done = this.tasks.filter(({ isDone }) => isDone);
+    const extra = [...won.map(({ count }) => count), ...done.map(({ coins }) => coins)];
+    return extra.reduce((sum, coins) => sum + coins, this.baseCoins + this.passCoins);
+  }
+  /** For the player to open. */
+  get challengePacks() {
+    const packs = this.challengeRewards?.find(({ kind }) => kind === AwardType.DailyChallengePack);
+    return packs?.count ?? 0;
+  }
+
   /** For a video, and only once. False when there is nothing to double. */
   double() {
     if (this.isDoubled || this.challengeRewards) return false;
     this.isDoubled = true;
     player().AddCoin(this.baseCoins + this.passCoins);
     this.payTasks();
+    player().Save(true);
     return true;
   }
 
@@ -62,14 +75,13 @@ export class RunResult {
     for (const { coins, isDone } of this.tasks) if (isDone) player().AddCoin(coins);
   }
 
-  /** Packs are for the player to open. */
   private payChallenge() {
     const row = tables().dailyChallenge.GetByKey(this.main.dailyChallengeID);
     if (!row || !this.isPass || !ConditionMgr.IsOK(isChallengeWon)) return [];
     RunHelper.StatGlobal(`${StatKey.Pass_DailyChallenge}+1`);
     RunHelper.Fun_Today("DailyChallenge=1");
     const rewards = row.Reward.map((reward) => ({ kind: reward.split("*")[0], count: amountOf(reward) }));
-    for (const { kind, count } of rewards) if (kind === COIN) player().AddCoin(count);
+    for (const { kind, count } of rewards) if (kind === AwardType.Coin) player().AddCoin(count);
     return rewards;
   }
 }

@@ -13,6 +13,8 @@ import { NextPage } from "../words";
 export interface PageRoom {
   halfRows: number;
   halfLetters: number;
+  /** Half rows more, for the last words of a text: nobody should turn the page for them alone. */
+  spare?: number;
 }
 
 /** Half rows of a row, and how wide half a letter is beside a picture, in px. */
@@ -58,6 +60,8 @@ class PageWriter {
   private written = 0;
   /** Half rows still to come of what stays together. */
   private held = 0;
+  /** What stands on the last page, when that was only full, and all goes on here. */
+  private before: string | null = null;
 
   constructor(private readonly room: PageRoom) {}
 
@@ -74,6 +78,7 @@ class PageWriter {
   /** Ends what is told so far. */
   underline() {
     if (this.text) this.write(`${pencilLine}\\n`);
+    else if (this.before !== null) this.before += `${pencilLine}\n`;
   }
 
   finish() {
@@ -82,7 +87,7 @@ class PageWriter {
   }
 
   private obey(mark: string | undefined, together: number) {
-    if (together && this.rows + together - BESIDE > this.room.halfRows) this.endPage();
+    if (together && this.rows + together - BESIDE > this.room.halfRows) this.endPage(true);
     if (together) this.held = together;
     if (mark === "r" && this.held > 0) this.held--;
     if (mark === "p") this.endPage();
@@ -122,11 +127,18 @@ class PageWriter {
   private endRow(halves: number) {
     this.rows += halves;
     this.letters = 0;
-    if (this.rows >= this.room.halfRows && this.held === 0) this.endPage();
+    if (this.rows >= this.room.halfRows && this.held === 0) this.endPage(true);
   }
   /** Tags that still hold go on with the next one. */
-  private endPage() {
-    if (this.text) this.pages.push(this.text.trimEnd() + "</span>".repeat(this.written));
+  private endPage(isFull = false) {
+    const ends = "</span>".repeat(this.written);
+    const isShort = this.rows + (this.letters > 0 ? ROW : 0) <= (this.room.spare ?? 0);
+    if (this.text && this.before !== null && isShort && !isFull) {
+      this.pages.pop();
+      this.text = this.before + this.text;
+    }
+    if (this.text) this.pages.push(this.text.trimEnd() + ends);
+    this.before = isFull ? this.text + ends : null;
     this.text = "";
     this.rows = this.letters = this.written = 0;
   }

@@ -5,7 +5,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import { DealState } from "../../rules/state/EventDealComponent";
 import type { EventRecord } from "../../rules/state/records";
 import { EventId } from "../../rules/words";
-import type { Component, Widget } from "../../toolkit/widgets";
+import type { Component } from "../../toolkit/widgets";
 import { BgUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 import { standOn } from "./island";
@@ -15,12 +15,13 @@ const FADING = 300;
 
 const seen = <V extends Component>({ isShown, view }: { isShown: boolean; view: V | null }) =>
   isShown && view?.visible ? view : null;
-/** What covers the lower part of the island now. */
-function paper(): Widget | null {
+/** Where what covers the lower part of the island now begins. */
+function paper() {
   const { UIModule } = ModuleCenter;
-  return (
-    seen(UIModule.GetUI("EventChooseUI"))?.m_info ?? seen(UIModule.GetUI("EventItemPickUI"))?.m_bg ?? null
-  );
+  const { m_info } = seen(UIModule.GetUI("EventChooseUI")) ?? {};
+  // The face of who is away looks over the edge.
+  if (m_info) return { top: m_info.area.top + (m_info.m_who.page === "somebody" ? m_info.m_frame.y : 0) };
+  return seen(UIModule.GetUI("EventItemPickUI"))?.m_bg.area ?? null;
 }
 
 export class BgUI extends Screen<BgUIComponent> {
@@ -38,7 +39,7 @@ export class BgUI extends Screen<BgUIComponent> {
 
   /** Nobody closes it: between events, and in the morning, the light is gone by itself. */
   override onUpdate() {
-    standOn(paper()?.area ?? null);
+    standOn(paper());
     const { view } = this;
     if (!view) return;
     const isAsked = RunHelper.isOpenDeal && RunHelper.GetEventDealCom()?.state === DealState.waiting;

@@ -7,6 +7,7 @@ import { player } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { AchieveTrigger } from "../../rules/words";
 import { DayStatusModeComponent, type TaskBoardCom } from "../../ui/bindings/InGameUI";
+import { open } from "../../ui/helper/open";
 import { finishedRuns } from "../../ui/helper/runs";
 import { isBuilt } from "../../ui/unbuilt";
 import { Screen } from "../../ui/view/Screen";
@@ -40,7 +41,7 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
     const { m_InGameTaskBtn: tasks } = view;
     tasks.m_InGameTaskBtn.onClick(() => this.foldTasks(view));
     tasks.m_InGameTaskInfoBtn.onClick(() => this.ShowUI("TaskUI"));
-    tasks.m_MapTaskInfoBtn.onClick(() => this.ShowUI("TaskUI"));
+    tasks.m_MapTaskInfoBtn.onClick(() => open("TaskUI", "setDaily"));
     for (const board of [tasks.m_InGameTaskInfoBtn, tasks.m_MapTaskInfoBtn])
       board.touchable = isBuilt("TaskUI");
     this.refreshTasks(view);
@@ -77,10 +78,12 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
     const news: Record<string, () => void> = {
       [GameUIEvents.GameUIEvents_ShowDarkNow]: () => {
         view.m_Day.title = numbered(value);
+        view.m_Night.m_c1.page = value ? "Numbered" : "First";
         view.m_ShowDarkNow.play();
       },
       [GameUIEvents.GameUIEvents_ShowDark]: () => {
         view.m_Day.title = view.m_Night.m_n171.text = numbered(value);
+        view.m_Night.m_c1.page = "Beach";
         view.m_ShowDark.play();
       },
       [GameUIEvents.GameUIEvents_HideDark]: () => this.endNight(view, value),

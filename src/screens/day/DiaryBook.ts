@@ -12,6 +12,8 @@ export type DiaryBookType = "Task" | "Diary";
 
 /** A page as it is counted; on the screen it is larger, and so are its letters. */
 const [WIDTH, HEIGHT, SHOWN] = [516, 697, 1.2];
+/** Half rows that a page with many pictures can still take, written close. */
+const SPARE = 4;
 /** From row to row, by the height of letters: who has more to tell than there is room for writes closer. */
 const [WIDE, CLOSE] = [1.5, 1.28];
 /** Stands on the page that counts towards the next supply pack. */
@@ -73,7 +75,8 @@ export class DiaryBook {
   }
 
   GeneratePage() {
-    this.pages = diaryPages(this.infoList, { halfRows: this.PageRows, halfLetters: this.PageColumns });
+    const room = { halfRows: this.PageRows, halfLetters: this.PageColumns, spare: SPARE };
+    this.pages = diaryPages(this.infoList, room);
     this.nowPage = Math.min(Math.max(this.nowPage, 1), this.pages.length);
     // They come while the first page is read.
     const pictures = this.pages.join().matchAll(/src='([^':]+)'/g);
@@ -132,7 +135,9 @@ export class DiaryBook {
     const { view } = this;
     if (!view || focus === this.isFocus) return;
     this.isFocus = focus;
-    const change = focus ? view.m_SelectAnim : view.m_UnselectAnim;
+    const { m_SelectAnim, m_UnselectAnim } = view;
+    const [change, back] = focus ? [m_SelectAnim, m_UnselectAnim] : [m_UnselectAnim, m_SelectAnim];
+    back.stop(true);
     change.play();
     if (focus) view.m_BookButton.m_FocusState.page = "open";
     engine.clock.once(delayed ? CHANGING : 0, this, this.layOnTop);

@@ -13,6 +13,7 @@ import { DiaryUIComponent } from "../../ui/bindings/InGameUI";
 import { finishedRuns } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { DiaryBook, type DiaryBookType } from "./DiaryBook";
+import { SECOND_TAP } from "./secondTap";
 
 /** ms after which a finger shows a newcomer how to go on, and the runs after which nobody is one. */
 const [PATIENCE, NEWCOMER] = [5000, 2];
@@ -31,6 +32,8 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
   lastReadTaskInfo = "";
   /** Of the engine's clock, in ms: since then the player has done nothing. */
   lastTime = 0;
+  /** Then the player went on to the next page. */
+  private turnedAt = 0;
   /** Since the desk was opened, the diary has taken up what there is to tell. */
   hasGenDiaryBook = false;
   readonly bookList: DiaryBook[] = [];
@@ -211,7 +214,13 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
   private goOn() {
     const book = this.GetFocusBook();
     this.setLastTime();
-    if (!book || book.ShowPage(book.nowPage + 1)) return;
+    const { now } = engine.clock;
+    if (book?.ShowPage(book.nowPage + 1)) this.turnedAt = now;
+    // Else it would close what nobody has read yet.
+    else if (book && now - this.turnedAt >= SECOND_TAP) this.leave(book);
+  }
+  private leave(book: DiaryBook) {
+    this.turnedAt = engine.clock.now;
     if (book.type === "Task") this.SetFocusBook("Diary", true);
     else if (this.isEvent || RunHelper.GetNowIsSpaceMode()) this.CloseAndFinishEvent();
     else this.HideUI("DiaryUI");
@@ -247,6 +256,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
 
 /** Where the page has its middle on that of the button. */
 function onButton(page: Widget, button: Widget): [x: number, y: number] {
-  const { x, y } = button.toStage(button.width / 2, button.height / 2);
+  const middle = button.toStage(button.width / 2, button.height / 2);
+  const { x, y } = page.parent?.fromStage(middle.x, middle.y) ?? middle;
   return [x - page.width / 2, y - page.height / 2];
 }

@@ -3,9 +3,10 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
-import { player, tables } from "../../rules/data";
+import { tables } from "../../rules/data";
 import { isRunOver } from "../../rules/day/nodes/basic";
-import { isPassed, settleRun } from "../../rules/end/settleRun";
+import { endRun } from "../../rules/end/endRun";
+import { homecoming } from "../../rules/end/homecoming";
 import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
 import { AchieveTrigger } from "../../rules/words";
@@ -17,6 +18,10 @@ import { readable } from "./readable";
 
 /** Seconds for which nothing can be skipped: the first page, any other one, and the title that comes last. */
 const [FIRST, NEXT, LAST] = [1.5, 0.75, 2.5];
+/** Seconds after which the first page comes. The rules have counted the last coins by then. */
+const BEGIN = 0.5;
+/** Letters that a line of the story holds. */
+const LINE = 20;
 /** Their pictures are dark, and so is their paper. */
 const sad = ["End_NoOneSurvived", "End_Space_NoOneSurvived"];
 
@@ -25,10 +30,9 @@ export class EndUI extends Screen<EndCom> {
   protected readonly Binding = EndCom;
 
   pageStrList: string[] = [];
-  /** One behind the last page the title is shown; then the run is settled. */
+  /** One behind the last page the title is shown; then the player gets what he has earned. */
   pageIndex = 0;
   skipCdTime = 0;
-  private isSettled = false;
 
   protected override wire(view: EndCom) {
     view.m_Show.play();
@@ -44,11 +48,10 @@ export class EndUI extends Screen<EndCom> {
     this.pageStrList = [...main.endStrs];
     this.pageIndex = 0;
     this.skipCdTime = FIRST;
-    this.isSettled = false;
     this.view.m_page.text = "";
     this.view.m_more.visible = false;
     this.showDots(this.view);
-    engine.clock.once(500, this, this.showFirstPage);
+    engine.clock.once(BEGIN * 1000, this, this.showFirstPage);
     this.LoadEndRes(main.endEventBgRes, main.endEventTextRes);
     ModuleCenter.AudioModule.StopMusic();
   }
@@ -67,7 +70,7 @@ export class EndUI extends Screen<EndCom> {
     const { view } = this;
     const page = this.pageStrList[index];
     if (!view || page === undefined) return;
-    view.m_page.text = readable(page);
+    view.m_page.text = readable(page, LINE);
     this.showDots(view);
     view.m_ShowPage.play();
   }
@@ -82,7 +85,11 @@ export class EndUI extends Screen<EndCom> {
   }
 
   OnStoryTap() {
-    if (this.skipCdTime > 0 || !this.view) return;
+    if (!this.view) return;
+    if (this.skipCdTime > 0) {
+      this.view.m_TooEarly.play();
+      return;
+    }
     this.pageIndex++;
     const pages = this.pageStrList.length;
     if (this.pageIndex < pages) {
@@ -93,30 +100,44 @@ export class EndUI extends Screen<EndCom> {
       this.view.m_ShowPage.stop(true);
       this.view.m_EndShow.play();
       ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("End1"));
-    } else this.settle();
+    } else this.leave();
   }
 
+  /** Whoever closes the game now has his reward all the same. */
   override onUpdate() {
-    if (this.view) this.skipCdTime -= TimeMgr.TimeDelta;
+    if (!this.view) return;
+    this.skipCdTime -= TimeMgr.TimeDelta;
+    const main = RunHelper.GetMainCom();
+    if (main && isRunOver() && this.skipCdTime < FIRST - BEGIN) endRun(main);
   }
 
-  /** Once for each run, however often the player taps. */
-  private settle() {
+  private leave() {
     const main = RunHelper.GetMainCom();
-    if (!main || this.isSettled) return;
-    this.isSettled = true;
-    const things = settleRun(main);
+    if (!main) return;
+    this.skipCdTime = Number.POSITIVE_INFINITY; // no tap leads on twice
+    endRun(main);
     if (main.chapterID === RunHelper.EndLessChapterID)
       GameHelper.OpenRankUpload(main.day, main.score, main.scoreSign);
-    const goOn = () => {
+    this.HandOver(() => {
       this.ShowUI("GameResultUI");
       this.HideUI("EndUI");
-    };
-    if (things.length === 0) goOn();
-    else {
-      const [spoils, days] = [RunHelper.GetSpoilsData(), main.day - 1];
-      open("InGameSpoilsTransferUI", "Init", spoils, things, days, isPassed(main), goOn);
-    }
-    player().ClearGameSaved();
+    });
   }
+
+  /** What the last run has brought and the player doesn't have yet; also at home, when he has closed the game on the way. */
+  HandOver(then = openPacks) {
+    const { things, days, isPassed } = homecoming.left;
+    if (things.length === 0) then();
+    else
+      open("InGameSpoilsTransferUI", "Init", RunHelper.GetSpoilsData(), things, days, isPassed, () => {
+        homecoming.takeThings();
+        then();
+      });
+  }
+}
+
+function openPacks() {
+  const { supplyPacks, challengePacks } = homecoming.left;
+  if (supplyPacks > 0) open("OpenSupplyPackUI", "Setup", supplyPacks);
+  if (challengePacks > 0) open("OpenDailyChallengePackUI", "Setup", challengePacks);
 }

@@ -23,7 +23,7 @@ const [GAP, FOOT] = [24, 26];
 
 const isOpen = ({ isReady, icon }: ShownChoice) => isReady && icon !== emptyPlace.ChooseIcon;
 const isAway = (id: string) => RunHelper.GetUnit(id)?.isOutside === 1;
-const videoPlace = (event: string) => VideoAdPlace.InGameChoose_ + event;
+const videoPlace = (event: string, choice = "") => VideoAdPlace.InGameChoose_ + event + choice;
 const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 
 interface Question {
@@ -70,8 +70,8 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     const buttons = this.btnList.slice(0, choice.choices.length);
     m_Btns.m_c1.select(buttons.length);
     for (const [i, button] of buttons.entries()) this.FreshBtn(choice.choices[i], button);
-    if (choice.choices.some(({ needsVideo }) => needsVideo))
-      PublisherTracker.TrackAdButton(videoPlace(event.id));
+    for (const { needsVideo, group } of choice.choices)
+      if (needsVideo) PublisherTracker.TrackAdButton(videoPlace(event.id, group.GetData().ID));
     const last = buttons[buttons.length - 1];
     m_Btns.height = last.y + last.height;
 
@@ -113,6 +113,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     const choice = question?.choice.choices[i];
     if (!question || !choice || !isOpen(choice)) {
       play("Wrong");
+      this.btnList[i].m_Refuse.play();
       return;
     }
     const { id } = question.event;

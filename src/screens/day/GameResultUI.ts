@@ -6,7 +6,8 @@ import { AwardType } from "../../core/vocabulary/awards";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { engine } from "../../engine/Engine";
 import { player, tables } from "../../rules/data";
-import { RunResult } from "../../rules/end/RunResult";
+import { endRun } from "../../rules/end/endRun";
+import type { RunResult } from "../../rules/end/RunResult";
 import { RunHelper } from "../../rules/RunHelper";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
@@ -15,6 +16,7 @@ import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
+import { SECOND_TAP } from "./secondTap";
 
 /** ms until coins fly, after the page has come and after a video; until the packs jump, and those of a challenge open. */
 const [COINS, MORE_COINS, PACKS, CHALLENGE] = [1000, 500, 2000, 1750];
@@ -30,20 +32,17 @@ export class GameResultUI extends Screen<GameResultCom> {
   static override UIName = "GameResultUI";
   protected readonly Binding = GameResultCom;
 
-  /** Of that run, which is settled once, however often the page is opened. */
-  private main: MainDataComponent | null = null;
-  private result: RunResult | null = null;
-
   protected override wire(view: GameResultCom) {
     view.m_homeBtn.onClick(() => this.goHome());
+    view.touchable = false; // the way home lies where the player has just tapped something else
+    engine.clock.once(SECOND_TAP, view, () => {
+      view.touchable = true;
+    });
     const main = RunHelper.GetMainCom();
     if (!main) return;
-    if (main !== this.main || !this.result) {
-      this.main = main;
-      this.result = new RunResult(main);
-      player().setUserData();
-    }
-    const { result } = this;
+    const result = endRun(main);
+    RunHelper.isOnInGame = false;
+    player().setUserData();
     this.InitAllClick(view, main, result);
     this.Setup(view, main, result);
     this.FillChallengeList(view, main, result);
@@ -135,18 +134,18 @@ export class GameResultUI extends Screen<GameResultCom> {
     list.count = lines.length;
     list.height = lines.length * (list.itemAt(0)?.height ?? 0);
 
-    const sum = sumOf(result);
+    const sum = result.coins;
     view.m_coinText.text = `${sum * times}`;
     view.m_doubleBtn.m_amount.text = `+${sum}`;
     const from = view.m_coins.toStage(view.m_coins.width / 2, view.m_coins.height / 2);
     engine.clock.once(times === 1 ? COINS : MORE_COINS, view, () => GameHelper.PlayCoinGain(sum, from));
-    this.tellChallenge(view, main, challengeRewards);
+    this.tellChallenge(view, main, result);
   }
 
   private tellChallenge(
     view: GameResultCom,
     { dailyChallengeID }: MainDataComponent,
-    rewards: RunResult["challengeRewards"],
+    { challengeRewards: rewards, challengePacks }: RunResult,
   ) {
     const isLost = rewards?.length === 0;
     view.m_ChallengeFailInfo.visible = isLost;
@@ -155,9 +154,9 @@ export class GameResultUI extends Screen<GameResultCom> {
     const type = tables().dailyChallenge.GetByKey(dailyChallengeID)?.Type ?? "";
     if (isLost)
       view.m_ChallengeFailInfo.text = EventTextFormatter.GetInfoStrByKey(`DailyChallenge_Fail_${type}`);
-    const packs = rewards.find(({ kind }) => kind === AwardType.DailyChallengePack);
-    if (packs)
-      engine.clock.once(CHALLENGE, packs, () => open("OpenDailyChallengePackUI", "Setup", packs.count));
+    // Whoever is at home by then finds them there.
+    if (challengePacks > 0)
+      engine.clock.once(CHALLENGE, view, () => open("OpenDailyChallengePackUI", "Setup", challengePacks));
   }
 
   private achievementList(view: GameResultCom, { unlockAchievementIDList }: MainDataComponent) {
@@ -180,12 +179,8 @@ export class GameResultUI extends Screen<GameResultCom> {
 
   private goHome() {
     ModuleCenter.UIModule.HideAllUI();
-    this.main = this.result = null;
     SceneFlow.BackToHome();
     if (happens(tables().platform.PlatformData?.ADProb_InGame_BackCover))
       ModuleCenter.PlatformModule.ShowFullScreenVideoAd();
   }
 }
-
-const sumOf = ({ baseCoins, passCoins, tasks }: RunResult) =>
-  tasks.reduce((sum, { coins, isDone }) => sum + (isDone ? coins : 0), baseCoins + passCoins);

@@ -18,6 +18,7 @@ import { GameHelper } from "../../ui/GameHelper";
 import { isBuilt } from "../../ui/unbuilt";
 import { Screen } from "../../ui/view/Screen";
 import { type Route, routes } from "./routes";
+import { SECOND_TAP } from "./secondTap";
 
 /** Frames for which something that happens in the scene itself holds the day up. */
 const SCENE_FRAMES = 3;
@@ -45,6 +46,14 @@ const screenOf = (name: ScreenName) => ModuleCenter.UIModule.GetUI(name) as unkn
 const isShown = (name: ScreenName) => ModuleCenter.UIModule.GetUI(name).isShown;
 const isSeen = (name: ScreenName) => isShown(name) && screenOf(name).view?.visible === true;
 
+interface Opened {
+  screen: Answering;
+  follows: boolean;
+  /** Of the engine's clock, in ms: when it was opened or shown, or hidden again. */
+  since: number;
+  isSeen: boolean | null;
+}
+
 export class InGameEventsUI extends Screen<InGameEventsCom> {
   static override UIName = "InGameEventsUI";
   protected readonly Binding = InGameEventsCom;
@@ -52,8 +61,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   /** The place in the queue of the event that was routed last. */
   eventDealIndex = -1;
   /** What was opened for it, as long as the player's leave to show events decides whether it is seen. */
-  private opened: { screen: Answering; follows: boolean; since: number; isSeen: boolean | null } | null =
-    null;
+  private opened: Opened | null = null;
   /** Counts while something happens in the scene; null else. */
   private sceneInteractionTimer: number | null = null;
   /** Of the engine's clock, in ms: until then the day was going on, or could be answered. */
@@ -70,7 +78,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   override UnLoad() {
     GameUIEvents.IngameEventsDeal.RemoveTargetCallBack(this);
     GameUIEvents.ResetDiary.RemoveTargetCallBack(this);
-    this.opened = null;
+    this.letGo();
     this.sceneInteractionTimer = null;
     super.UnLoad();
   }
@@ -93,7 +101,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     this.sceneInteractionTimer = null;
     // Of an event that was interrupted by this one: it will be asked again.
     if (this.opened?.screen.isShown) this.opened.screen.Hide();
-    this.opened = null;
+    this.letGo();
 
     const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType ?? "";
     const route = routes[type];
@@ -138,18 +146,28 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   private obey() {
     const { opened } = this;
     if (!opened) return;
-    const { screen, follows, since } = opened;
+    const { screen, follows } = opened;
     if (!screen.isShown) {
-      this.opened = null; // answered already
+      this.letGo(); // answered already
       return;
     }
-    const isSeen = RunHelper.isOpenDeal && engine.clock.now - since >= BREATH;
+    const { now } = engine.clock;
+    const isSeen = RunHelper.isOpenDeal && (opened.isSeen || now - opened.since >= BREATH);
     if (opened.isSeen !== isSeen) {
       opened.isSeen = isSeen;
+      opened.since = now;
       if (screen.SetShow) screen.SetShow(isSeen);
       else if (screen.view) screen.view.visible = isSeen;
     }
-    if (isSeen && !follows) this.opened = null;
+    const isOpen = isSeen && now - opened.since >= SECOND_TAP;
+    if (screen.view) screen.view.touchable = isOpen;
+    if (isOpen && !follows) this.opened = null;
+  }
+  /** Some screens are opened by others, too. */
+  private letGo() {
+    const view = this.opened?.screen.view;
+    if (view) view.touchable = true;
+    this.opened = null;
   }
 
   /** Should the screen of an event ever be lost, then the day doesn't hang: the event is asked again. */

@@ -1,10 +1,12 @@
 /** Opens the packs that a run has earned, one a tap. What was in them comes on cards. */
+import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import type { AwardItem } from "../../core/vocabulary/awards";
 import type { LotteryRow } from "../../data/tables/rows";
 import { engine } from "../../engine/Engine";
 import { player } from "../../rules/data";
+import { homecoming, type PackKind } from "../../rules/end/homecoming";
 import { drawPrize, prizeOf } from "../../rules/end/supplyPack";
 import type { OpenDailyChallengePackCom, OpenSupplyPackCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
@@ -14,6 +16,7 @@ import { Screen } from "../../ui/view/Screen";
 const OPENING = 600;
 
 export abstract class OpenPackUI<V extends OpenSupplyPackCom | OpenDailyChallengePackCom> extends Screen<V> {
+  protected abstract readonly kind: PackKind;
   /** Where the prizes are drawn from, and as what the cards know this screen. */
   protected abstract readonly pool: string;
   protected abstract readonly source: string;
@@ -50,8 +53,10 @@ export abstract class OpenPackUI<V extends OpenSupplyPackCom | OpenDailyChalleng
   private handOver(prize: LotteryRow) {
     const { text, count } = prizeOf(prize);
     const award = GameHelper.PackageAwardData(text, text, count);
+    GameLog.Log("拆开了", prize.LotteryID, prize.Bonus, award.id, award.count);
     GameHelper.AddAward([award]);
     player().AddSupplyPackTimes();
+    homecoming.takePack(this.kind);
     this.unseen.push(award);
     this.opening--;
     if (this.remainSupplyPackCount <= 0 && this.opening === 0) this.Hide();

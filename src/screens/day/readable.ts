@@ -2,29 +2,29 @@
 import { tables } from "../../rules/data";
 
 const NAME = "#ab2f17";
-/** Letters that one line holds. */
+/** Letters that a line of an event holds. */
 const LINE = 22;
 
 const end = /([。？！][”』」]?)(?=[^”』」\n])/g;
 
 /** A sentence that is too long for one line goes on after the comma that is next to its middle. */
-function inTwo(sentence: string) {
-  if (sentence.length <= LINE) return sentence;
+function inTwo(sentence: string, most: number) {
+  if (sentence.length <= most) return sentence;
   const cuts = [...sentence.matchAll(/[，：；、]“?/g)]
     .map(({ index, 0: mark }) => index + (mark.endsWith("“") ? 1 : mark.length))
-    .filter((cut) => cut <= LINE && sentence.length - cut <= LINE);
+    .filter((cut) => cut <= most && sentence.length - cut <= most);
   const far = (cut: number) => Math.abs(cut - sentence.length / 2);
   const [best] = cuts.sort((a, b) => far(a) - far(b));
   return best ? `${sentence.slice(0, best)}\n${sentence.slice(best)}` : sentence;
 }
 
-export function readable(text: string) {
+export function readable(text: string, most = LINE) {
   const sentences = text.replaceAll("\\n", "\n").replace(end, "$1\n").split("\n");
   const names = tables()
     .hero.GetDatas()
     .map(({ Name }) => Name);
   return sentences
-    .map(inTwo)
+    .map((sentence) => inTwo(sentence, most))
     .join("\n")
     .replace(new RegExp(names.join("|"), "g"), `[color=${NAME}]$&[/color]`);
 }

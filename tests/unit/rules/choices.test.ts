@@ -161,7 +161,7 @@ test("weapons and clothes make a place less dangerous", () => {
   const { pack, put } = packing("Axe", "Coat");
   expect([pack.score, pack.tip]).toEqual([-2.5, "最好别去"]);
   put("Coat", 0);
-  expect([pack.score, pack.tip]).toEqual([-1.5, "危险"]);
+  expect([pack.score, pack.tip]).toEqual([-1.5, "够呛"]);
   put("Axe", 1);
   expect([pack.score, pack.tip]).toEqual([1.5, "像散步一样"]);
 });

@@ -45,6 +45,13 @@ test("a colour that a page's end cuts off goes on overleaf, and an empty rest of
   ]);
 });
 
+test("the last words of a text don't need a page of their own, as long as there is a little room", () => {
+  const told = ["一二三四五六七八九十一二三四五六", "七八", "\\p九"];
+  const count = (spare: number) => diaryPages(told, { ...room, spare }).map(words);
+  expect(count(2)).toEqual(["·一二三四五六七八九十一二三四", "五六·七八", "九"]);
+  expect(count(4)).toEqual(["·一二三四五六七八九十一二三四五六·七八", "九"]);
+});
+
 test("the page that begins a day tells its name", () => {
   const title = "<span style='color:#2F343E;font-size:34px;white-space:pre-wrap;'>   第3天</span>";
   const [page] = diaryPages([title, "晴。"], { halfRows: 24, halfLetters: 37 });

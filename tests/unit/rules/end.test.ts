@@ -99,7 +99,7 @@ test("a run pays for its days, for being saved, and for the wishes that came tru
     "Sub_Rich_1 false",
   ]);
   expect([result.double(), result.double(), paid]).toEqual([true, false, [67, 20, 67, 20]]);
-  expect([user.Save.mock.calls.length > 0, RunHelper.isOnInGame]).toEqual([true, false]);
+  expect(user.Save).toHaveBeenCalled();
   expect(result.nextPack).toEqual({ score: 0, need: 40 });
   main.rewardSupplyPack = 1;
   expect(result.nextPack).toBe(null);

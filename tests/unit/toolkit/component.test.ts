@@ -44,6 +44,15 @@ test("a page changes what it speaks of, and the next one brings back the base lo
   expect(lock.node.visible).toBe(false);
 });
 
+test("screens grow with a stage that is wider than they were drawn for", () => {
+  start({ Page: {} });
+  const page = open("Page");
+  Object.assign(engine.stage, { designWidth: 1080, designHeight: 1920 });
+  engine.stage.resize(1080, 1920);
+  expect(page.toStage(page.width, page.height)).toMatchObject({ x: 1080, y: 1920 });
+  expect(page.fromStage(540, 960)).toMatchObject({ x: 360, y: 640 });
+});
+
 test("parts keep their places when the screen or a sibling grows", () => {
   start({
     Screen: {

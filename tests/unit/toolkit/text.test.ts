@@ -29,6 +29,15 @@ test.each([
   expect(lines(text, limit)).toEqual(expected);
 });
 
+test("how many there are stays beside what is drawn", () => {
+  const picture = { url: "Can", width: 20, height: 20, turn: 0 };
+  const [first, second] = breakLines(
+    [{ text: "获得", letters: plain }, picture, { text: "x3", letters: plain }],
+    45,
+  );
+  expect([first.parts.length, second.parts]).toMatchObject([1, [{ url: "Can" }, { text: "x3" }]]);
+});
+
 const read = (markup: string) =>
   readMarkup(markup, plain).map((piece: Piece) =>
     "url" in piece

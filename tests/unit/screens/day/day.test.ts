@@ -113,13 +113,13 @@ test("the diary of an event stays, though the player has just closed the one tha
   expect(RunHelper.GetNowEvent()?.uuid).not.toBe(told);
 });
 
+const dark = () =>
+  RunHelper.GetMans()
+    .filter((man) => man.GetComponent(FiltersComponent)?.expoDark)
+    .map((man) => man.GetComponent(UnitComponent).id);
 test("whom an event is about stands in the light with his bubble, until it is answered", async () => {
   const he = RunHelper.GetUnits().find(({ isOutside }) => !isOutside); // somebody always stays
   if (!he) throw new Error("Nobody is at home");
-  const dark = () =>
-    RunHelper.GetMans()
-      .filter((man) => man.GetComponent(FiltersComponent)?.expoDark)
-      .map((man) => man.GetComponent(UnitComponent).id);
   const bubbles = () => ui("CharStateLayerUI").view?.children.filter(({ visible }) => visible).length;
   await ask({ Info: "[Char1]说没事。", Target: "人" }, [{ Choose: "好" }], he.id);
   expect(dark()).toEqual(RunHelper.GetUnits().flatMap(({ id }) => (id === he.id ? [] : id)));
@@ -127,6 +127,20 @@ test("whom an event is about stands in the light with his bubble, until it is an
   tap(question().btnList[0]);
   pass(300);
   expect([dark(), bubbles()]).toEqual([[], 0]);
+});
+
+test("what all of them are asked leaves all of them in the light", async () => {
+  const wood = { id: "Wood", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
+  const [main, deal] = [RunHelper.GetMainCom(), RunHelper.GetEventDealCom()];
+  if (!main || !deal) throw new Error("There is no run");
+  main.ware.items = [wood];
+  deal.startDeal = true;
+  EventQueue.AddNewEvent("WarmDeal", "Main", -1, AddMode.now, true);
+  await until("there is something to burn", () => isSeen("EventItemPickUI"));
+  expect(dark()).toEqual([]);
+  tap(ui("EventItemPickUI").view?.m_CloseBtn);
+  pass(300);
+  expect(isSeen("EventItemPickUI")).toBe(false);
 });
 
 const long = "它是岛上唯一的正式员工，没有人好意思打断，也没有人知道该找谁说。";

@@ -1,0 +1,26 @@
+/** A run is over: it is counted and paid at once, and can't be gone on with. What comes home waits for the player. */
+import { player } from "../data";
+import type { MainDataComponent } from "../state/MainDataComponent";
+import { homecoming } from "./homecoming";
+import { RunResult } from "./RunResult";
+import { isPassed, settleRun } from "./settleRun";
+
+const results = new WeakMap<MainDataComponent, RunResult>();
+
+/** Once for each run, however often it is called. */
+export function endRun(main: MainDataComponent) {
+  const known = results.get(main);
+  if (known) return known;
+  const things = settleRun(main);
+  const result = new RunResult(main);
+  results.set(main, result);
+  homecoming.change({
+    things,
+    supplyPacks: main.rewardSupplyPack,
+    challengePacks: result.challengePacks,
+    days: main.day - 1,
+    isPassed: isPassed(main),
+  });
+  player().ClearGameSaved();
+  return result;
+}

@@ -1,0 +1,28 @@
+/**
+ * What a run has brought waits in the save until the player has it: things for the store, and packs to open. So nothing is
+ * lost or given twice, wherever he closes the game on the way home.
+ */
+import type { Homecoming } from "../../data/save/UserData";
+import { player } from "../data";
+
+export type PackKind = "supplyPacks" | "challengePacks";
+
+export const homecoming = {
+  get left() {
+    return player().GetData().homecoming;
+  },
+  /** At once in the save, together with all else that has changed. */
+  change(news: Partial<Homecoming>) {
+    Object.assign(homecoming.left, news);
+    player().Save(true);
+  },
+
+  /** They are in the store, or were left behind. */
+  takeThings() {
+    homecoming.change({ things: [] });
+  },
+  /** One of them was opened. */
+  takePack(kind: PackKind) {
+    homecoming.change({ [kind]: Math.max(0, homecoming.left[kind] - 1) });
+  },
+};
