@@ -1,0 +1,48 @@
+/** What the games of a day share: the event that each was opened for, who plays, how it ends, and what the winner takes. */
+import type { ItemDataRecord } from "../../core/toolbox/amounts";
+import { tables } from "../../rules/data";
+import { EventQueue } from "../../rules/events/EventQueue";
+import { MiniGame_HasLinke } from "../../rules/linke";
+import { RunHelper } from "../../rules/RunHelper";
+import type { EventRecord } from "../../rules/state/records";
+import { Call, Id, RunKey } from "../../rules/words";
+import type { Component } from "../../toolkit/widgets";
+import { Screen } from "../../ui/view/Screen";
+
+/** Not every game knows the last one: somebody has run away. */
+type Result = "_Win" | "_Lost" | "_Run";
+
+export abstract class MiniGame<V extends Component> extends Screen<V> {
+  /** Null when a tester has opened the game: then nothing comes of it. */
+  nowEvent: EventRecord | null = null;
+  eventDealIndex = -1;
+  private isFinished = false;
+
+  /** Each game begins with it, and forgets the one before. */
+  protected begin(event: EventRecord | null) {
+    this.nowEvent = event;
+    this.eventDealIndex = RunHelper.GetEventDealCom()?.nowIndex ?? -1;
+    this.isFinished = false;
+  }
+
+  /** Who plays: the professional, if he is at home, else whom the event is about. */
+  protected get playerId() {
+    if (MiniGame_HasLinke()) return Id.Linke;
+    const { target = "", indoorChar1Id = "" } = this.nowEvent ?? {};
+    return tables().hero.HasKey(target) ? target : indoorChar1Id;
+  }
+
+  /** An event that follows hands these out. */
+  protected storeReward(prizes: readonly ItemDataRecord[]) {
+    const effects = prizes.map(({ id, count }) => `${Call.ManBag}(${id}+${count});`).join("");
+    RunHelper.Fun_Sp(`${RunKey.SceneCollections_Reward}=${effects}`);
+  }
+
+  /** Once for each game, and never for an event that came after its own. Some games leave the outcome to the event. */
+  protected finishDeal(result: Result | "") {
+    const { nowEvent: event, isFinished } = this;
+    if (!event || isFinished || RunHelper.GetNowEvent()?.uuid !== event.uuid) return;
+    this.isFinished = true;
+    EventQueue.FinishDeal(this.eventDealIndex, result && event.id + result);
+  }
+}
