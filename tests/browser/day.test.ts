@@ -1,4 +1,4 @@
-/** On a phone, by touch: from the loading picture into a day. */
+/** On a phone, by touch, with the release as it is and in real time: from the loading picture into a day. */
 import { expect, test, windows } from "./page";
 
 // Without a graphics card each dot costs time.

@@ -28,6 +28,7 @@ import { EventDealSystemSystem } from "../../src/world/systems/EventDealSystemSy
 import { FunctionSystem } from "../../src/world/systems/FunctionSystem";
 import { GameRuleSystem } from "../../src/world/systems/GameRuleSystem";
 import { tableJobs } from "../content/tables";
+import { chanceFrom } from "./chance";
 
 /** Whatever is asked of it, it is there and does nothing: screens, sounds, reports. */
 const quiet: never = new Proxy(() => quiet, {
@@ -112,13 +113,7 @@ function prefab(name: string) {
 
 /** All chance comes from the seed: one player's run can be played again. */
 export function setChance(seed: number) {
-  let state = seed;
-  Math.random = () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
-  };
+  Math.random = chanceFrom(seed);
   SaveRecordFactory.eventuuid = SaveRecordFactory.itemuuid = 0;
 }
 

@@ -77,6 +77,7 @@ function settle() {
   if (!main) return 0;
   settleRun(main);
   const { baseCoins, passCoins } = new RunResult(main);
+  RunHelper.isOnInGame = false;
   return baseCoins + passCoins;
 }
 

@@ -12,9 +12,11 @@ import type { Player } from "../Player";
 const words: [word: RegExp, worth: number, of?: "Mood" | "Energy"][] = [
   [/会看到|会听到|外面会|从此不漏/, 4],
   [/[两三四几]瓶|够喝|喝个饱|有水|水(还|总)在|两份喝的|大家解渴/, 4],
-  [/大餐|吃饱|吃一顿|早餐|有鱼|[两三四][条个只](?!人|贝壳)|大鱼|不会白等/, 3],
+  [/大餐|吃饱|吃一顿|早餐|有鱼|有果子|[两三四][条个只](?!人|贝壳)|大鱼|不会白[等走摘]/, 3],
   [/一瓶水|半瓶|垫一口|半饱|有喝的|有面吃|小费|奖品|一点喝的|有东西|不白干|会谢|也许有|都干了|有木头/, 2],
   [/[两三]根木头|暖和|清爽|病会好/, 1],
+  [/急救箱|晕船药|绷带|草药|清凉油/, 5],
+  [/(?<![清少])一笔账|会信的/, -2],
   [/笑出了声|踏实/, 3, "Mood"],
   [/笑了|高兴/, 1.5, "Mood"],
   [/叹气|不说话/, -1.5, "Mood"],
@@ -23,15 +25,18 @@ const words: [word: RegExp, worth: number, of?: "Mood" | "Energy"][] = [
   [/躺下|都会很累|睡不好/, -2, "Energy"],
   [/很饿|没有人再担心|都漏|保不住|说不好|也算签了字|少一份|嘴干/, -1.5],
   [/打喷嚏|着凉|晒伤|看不见|不能喝/, -3],
-  [/很渴/, -5],
+  [/发烧/, -4],
+  [/错了就/, -9],
+  [/很渴|冒烟/, -5],
 ];
 /** Their faces show it. As long as nobody is low, more of it isn't worth much. */
 const isLow = (quality: "Mood" | "Energy") =>
   RunHelper.GetUnits().some((unit) => !unit.isDead && unit[quality] < 5);
 
-/** What may lead home comes first, but for the answers beside a clock or a sleeping face: those let it wait. */
-const wayHome = /收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里/;
-const waiting = ["Wait", "Sleep"];
+/** What may lead home comes first, but for the answers beside a clock, a sleeping face or a door: those let it wait. */
+const wayHome =
+  /收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里|测量[仪船]|图纸|地图|应到|碗底|吹哨子|老顾/;
+const waiting = ["Wait", "Sleep", "Leave"];
 
 function worthOf({ title, hint, icon }: ShownChoice, question: string) {
   const leadsHome = wayHome.test(question) && !waiting.includes(icon);

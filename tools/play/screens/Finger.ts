@@ -6,6 +6,8 @@ import { type Target, targets } from "./sight";
 export const FRAME = 1000 / 30;
 /** Of all taps, those that come twice. */
 const TWICE = 0.15;
+/** More tries than these count no more, or who turns pages back as often as on would never reach the last one. */
+const MANY = 8;
 
 /** A button stays the same one while a number on it changes. */
 const kindOf = ({ name }: Target) => name.replace(/\d+/g, "");
@@ -25,7 +27,7 @@ export class Finger {
     const open = targets();
     const target = this.choose(open);
     if (!target) return;
-    this.tried.set(kindOf(target), this.timesTried(target) + 1);
+    this.tried.set(kindOf(target), Math.min(MANY, this.timesTried(target) + 1));
     this.taps++;
     this.past.push(target.name);
     if (this.past.length > 40) this.past.shift();

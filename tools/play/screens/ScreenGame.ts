@@ -1,6 +1,7 @@
 /** The whole game, played by what can be seen and tapped: from the loading bar to the home, run after run on one save. */
 import type { Container } from "pixi.js";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine } from "../../../src/engine/Engine";
 import { player, tables } from "../../../src/rules/data";
 import { isRunOver } from "../../../src/rules/day/nodes/basic";
@@ -10,8 +11,10 @@ import { start } from "../../../src/start/start";
 import { setChance } from "../headlessGame";
 import { Finger, FRAME } from "./Finger";
 import { Ledger, thingsAtHome, thingsInCamp, tooMany } from "./Ledger";
+import { progress } from "./progress";
 import { picture } from "./sight";
 import { TimedDevice } from "./TimedDevice";
+import { isUsual } from "./usual";
 
 /** Frames between two touches, at most. */
 const PAUSE = 12;
@@ -38,20 +41,13 @@ const isAtHome = () => isShown("CoverUI") && !isShown("LoadingUI");
 const isInRun = () => RunHelper.isOnInGame && RunHelper.GetMainCom() !== null;
 const nodesIn = ({ children }: Container): number => children.reduce((sum, child) => sum + nodesIn(child), 1);
 
-/** How far the game is: only what no other tap undoes. */
-function progress() {
-  const main = RunHelper.GetMainCom();
-  const deal = RunHelper.GetEventDealCom();
-  return main ? `day ${main.day}, event ${deal?.nowIndex} of ${deal?.events.length}` : "home";
-}
-
 export class ScreenGame {
   /** Whatever was thrown or went wrong; the game goes on all the same. */
   readonly faults: string[] = [];
   readonly finger = new Finger();
   /** ms of game time. */
   played = 0;
-  private readonly device = new TimedDevice();
+  private readonly device = new TimedDevice(new HeadlessDevice());
   private progress = "";
   private since = 0;
 
@@ -68,7 +64,8 @@ export class ScreenGame {
   /** What the console is told are faults, or nothing, until the function that this returns is called. */
   takeConsole() {
     const { log, warn, error } = console;
-    console.log = console.warn = () => {};
+    console.log = () => {};
+    console.warn = (...words) => isUsual(words.join(" ")) || this.fault(words.join(" "));
     console.error = (...words) => this.fault(words.join(" "));
     return () => Object.assign(console, { log, warn, error });
   }

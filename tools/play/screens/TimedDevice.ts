@@ -1,5 +1,5 @@
 /** A device on which time is the game's own, also for files and for the date: a seed gives the same play again. */
-import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
+import type { Device, Speaker } from "../../../src/engine/device/Device";
 import { engine } from "../../../src/engine/Engine";
 
 const START = Date.UTC(2026, 4, 1, 1);
@@ -10,32 +10,67 @@ const SLOWEST = 600;
 const slowness = (url: string) =>
   [...url].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % SLOWEST, 0);
 
-export class TimedDevice extends HeadlessDevice {
+/** Lets everything happen that can happen by now; the same for Node.js and for browsers. */
+const breathe = () =>
+  new Promise<void>((goOn) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      goOn();
+    };
+    port2.postMessage(null);
+  });
+
+export class TimedDevice implements Device {
   /** ms that the player has spent away from the game. */
   away = 0;
-  /** Files that the disk is still busy with, and those that have yet to arrive. */
-  private reading = 0;
+  readonly storage = this.device.storage;
+  readonly requests = this.device.requests;
+  readonly screen = this.device.screen;
+  readonly speaker: Speaker;
+  /** What the machine is still busy with, and files that have yet to arrive. */
+  private readonly busy = new Set<Promise<unknown>>();
   private arriving: { url: string; due: number; arrive: () => void }[] = [];
 
-  override now = () => START + this.away + (engine?.clock.real ?? 0);
+  constructor(private readonly device: Device) {
+    const { speaker } = device;
+    this.speaker = {
+      load: (url) => this.wait(speaker.load(url)),
+      play: (url, options) => speaker.play(url, options),
+      setVolume: (play, volume) => speaker.setVolume(play, volume),
+      stop: (play) => speaker.stop(play),
+    };
+  }
 
-  override async readFile(url: string) {
+  /** ms since the player opened the game first. */
+  get age() {
+    return this.away + (engine?.clock.real ?? 0);
+  }
+  now = () => START + this.age;
+
+  async readFile(url: string) {
     const due = this.now() + slowness(url);
     try {
-      return await this.busy(super.readFile(url));
+      return await this.wait(this.device.readFile(url));
     } finally {
       await new Promise<void>((arrive) => this.arriving.push({ url, due, arrive }));
     }
   }
-  override decodePicture(url: string, bytes: Uint8Array) {
-    return this.busy(super.decodePicture(url, bytes));
+  decodePicture(url: string, bytes: Uint8Array) {
+    return this.wait(this.device.decodePicture(url, bytes));
+  }
+  addFont(family: string, bytes: Uint8Array) {
+    return this.wait(this.device.addFont(family, bytes));
   }
 
   /** Until everything that is due has come. */
   async settle() {
     for (let isQuiet = false; !isQuiet; ) {
-      await new Promise(setImmediate);
-      if (this.reading > 0) continue;
+      await breathe();
+      if (this.busy.size > 0) {
+        await Promise.allSettled(this.busy);
+        continue;
+      }
       const now = this.now();
       const due = this.arriving.filter((file) => file.due <= now).sort((a, b) => (a.url < b.url ? -1 : 1));
       this.arriving = this.arriving.filter((file) => file.due > now);
@@ -44,12 +79,10 @@ export class TimedDevice extends HeadlessDevice {
     }
   }
 
-  private async busy<T>(work: Promise<T>) {
-    this.reading++;
-    try {
-      return await work;
-    } finally {
-      this.reading--;
-    }
+  private wait<T>(work: Promise<T>) {
+    this.busy.add(work);
+    const done = () => this.busy.delete(work);
+    work.then(done, done);
+    return work;
   }
 }

@@ -1,4 +1,5 @@
 /** What `npm run play -- --screens` does: runs on one save through the real screens, and what went wrong in them. */
+import { memory } from "./memory";
 import { ScreenGame } from "./ScreenGame";
 
 /** True when nothing went wrong. */
@@ -10,9 +11,11 @@ export async function playScreens(seed: number, runs: number) {
   try {
     await game.start(seed);
     for (; done < runs; done++) {
-      const story = await game.playRun({ restarts: done % 2 });
-      days += story.days;
-      log(`Run ${done + 1}: ${story.days} days, ${story.ending}, ${story.coins} coins at home`);
+      const { days: lasted, ending, coins } = await game.playRun({ restarts: done % 2 });
+      days += lasted;
+      log(
+        `Run ${done + 1}: ${lasted} days, ${ending}, ${coins} coins at home, ${memory().toFixed(1)} MB held`,
+      );
     }
   } catch (stuck) {
     game.fault(stuck);

@@ -1,0 +1,134 @@
+/** Plays the game on its page with a finger: sees what a player sees, and chooses by seeded chance. */
+import type { CDPSession, Page } from "@playwright/test";
+import { build } from "esbuild";
+import { chanceFrom } from "../../../tools/play/chance";
+import type { Target } from "../../../tools/play/screens/sight";
+import type { game as Game, Sight } from "./page";
+
+declare const game: typeof Game;
+
+/** Frames between two touches: a third of a second. */
+const PAUSE = 10;
+/** Frames after which a new screen stands still. */
+const STILL = 50;
+/** Seconds for which there may be nothing to touch. */
+const PATIENCE = 20;
+/** Of the touches of what can be carried, those that only tap it. */
+const TAPPED = 0.3;
+
+/** They lead away from the day: once is enough. */
+const aside =
+  /^(bookBtn|WareBtn|PreviewPage|Book(Mark|Button)|(energy|coin|diamond)Btn|Role1_|btn_(l|r)|list)/;
+
+type Place = [x: number, y: number];
+
+/** Has the release's page run the script of page.ts in place of its own. */
+export async function watch(page: Page) {
+  const entryPoints = ["tests/browser/player/page.ts"];
+  const { outputFiles } = await build({ entryPoints, bundle: true, format: "esm", write: false });
+  const script = { contentType: "text/javascript", body: outputFiles[0].text };
+  await page.route(/\/assets\/index-[^/]*\.js$/, (route) => route.fulfill(script));
+}
+
+export class Player {
+  /** Screens that have stood still before the player. */
+  readonly met = new Set<string>();
+  /** What was touched, from first to last. */
+  readonly past: string[] = [];
+  private readonly chance = chanceFrom(this.seed);
+  /** Ever, and at this moment of the game. */
+  private readonly tried = new Set<string>();
+  private readonly triedNow = new Set<string>();
+  private moment = "";
+  private lastOpen = 0;
+  private fingers: Promise<CDPSession> | null = null;
+
+  constructor(
+    private readonly page: Page,
+    private readonly seed: number,
+    private readonly onNew: (screen: string) => Promise<void>,
+  ) {}
+
+  /** Opens the game, or opens it again. */
+  async open() {
+    await this.page.goto("./");
+    await this.page.evaluate((seed) => game.open(seed), this.seed);
+  }
+
+  /** Touches what is there, or only what has such a name, until something is so. */
+  async playUntil(isSo: (sight: Sight) => boolean, seconds: number, only = /./) {
+    try {
+      let sight = await this.look();
+      const end = sight.seconds + seconds;
+      while (!isSo(sight)) {
+        if (sight.seconds > end) throw new Error(`${seconds} s went by, and there is still ${sight.screen}`);
+        await this.meet(sight);
+        await this.touch(sight, only);
+        sight = await this.look();
+      }
+      await this.meet(sight);
+    } catch (error) {
+      console.error(`With seed ${this.seed}, at ${this.moment}, after ${this.past.slice(-12).join(" > ")}`);
+      throw error;
+    }
+  }
+
+  private look(frames = PAUSE): Promise<Sight> {
+    return this.page.evaluate((frames) => game.look(frames), frames);
+  }
+
+  private async meet({ screen }: Sight) {
+    if (!screen || this.met.has(screen)) return;
+    if ((await this.look(STILL)).screen !== screen) return;
+    await this.page.evaluate(() => game.draw());
+    this.met.add(screen);
+    await this.onNew(screen);
+  }
+
+  private async touch({ screen, moment, seconds, targets, grids }: Sight, only: RegExp) {
+    if (targets.length > 0) this.lastOpen = seconds;
+    else if (seconds - this.lastOpen > PATIENCE) throw new Error(`${screen} has nothing to touch`);
+    if (moment !== this.moment) this.triedNow.clear();
+    this.moment = moment;
+    const wanted = targets.filter(({ name }) => only.test(name));
+    const target = this.choose(screen, wanted);
+    if (!target) return;
+    this.past.push(`${screen}: ${target.name}`);
+    const at: Place = [target.x, target.y];
+    // What lies in the safe box when a run ends is handed over on a screen of its own.
+    const grid = grids.find(({ name }) => name === "SafeBox") ?? this.oneOf(grids);
+    if (!target.isTaken || !grid || this.chance() < TAPPED) await this.page.touchscreen.tap(...at);
+    else await this.drag(at, [grid.x + grid.width * this.chance(), grid.y + grid.height * this.chance()]);
+  }
+
+  /** Rather what is new, and what leads on. */
+  private choose(screen: string, targets: Target[]) {
+    const kindOf = ({ name }: Target) => `${screen} ${name.replace(/\d+/g, "")}`;
+    const isNew = (target: Target) => !this.tried.has(kindOf(target));
+    const isAhead = ({ name }: Target) => !aside.test(name);
+    const isNewNow = (target: Target) => isAhead(target) && !this.triedNow.has(kindOf(target));
+    for (const isWanted of [isNew, isNewNow, isAhead, () => true]) {
+      const target = this.oneOf(targets.filter(isWanted));
+      if (!target) continue;
+      this.tried.add(kindOf(target));
+      this.triedNow.add(kindOf(target));
+      return target;
+    }
+  }
+  private oneOf<T>(list: readonly T[]): T | undefined {
+    return list[Math.floor(this.chance() * list.length)];
+  }
+
+  private async drag(from: Place, to: Place) {
+    this.fingers ??= this.page.context().newCDPSession(this.page);
+    const fingers = await this.fingers;
+    const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...at: Place[]) =>
+      fingers.send("Input.dispatchTouchEvent", { type, touchPoints: at.map(([x, y]) => ({ x, y })) });
+    await touch("touchStart", from);
+    for (const way of [0.3, 0.7, 1]) {
+      await touch("touchMove", [from[0] + (to[0] - from[0]) * way, from[1] + (to[1] - from[1]) * way]);
+      await this.look(1);
+    }
+    await touch("touchEnd");
+  }
+}

@@ -1,0 +1,154 @@
+/**
+ * What a test puts in the place of the release's script: the same game, whose time passes only when the test lets it,
+ * and which tells what can be seen and touched. Touches come from the page, as a finger makes them.
+ */
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { browserDevice } from "../../../src/engine/device/browser";
+import { showOnScreen } from "../../../src/engine/device/show";
+import { engine } from "../../../src/engine/Engine";
+import { player } from "../../../src/rules/data";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import { DragScreen } from "../../../src/screens/inventory/DragScreen";
+import { hand } from "../../../src/screens/inventory/hand";
+import { type ScreenName, screens } from "../../../src/start/screens";
+import { start } from "../../../src/start/start";
+import type { UIViewBase } from "../../../src/ui/view/UIViewBase";
+import { chanceFrom } from "../../../tools/play/chance";
+import { progress } from "../../../tools/play/screens/progress";
+import { type Target, targets } from "../../../tools/play/screens/sight";
+import { TimedDevice } from "../../../tools/play/screens/TimedDevice";
+
+/** ms */
+const FRAME = 1000 / 30;
+/** ms for which nothing is drawn, at most. */
+const UNSEEN = 3000;
+
+export interface Sight {
+  /** The screen that lies on top, with its page where it has several. */
+  screen: string;
+  /** How far the game is. */
+  moment: string;
+  /** Of the game, since the player opened it first. */
+  seconds: number;
+  /** In pixels of the page, as the rest. */
+  targets: Target[];
+  /** Grids in which something can be put. */
+  grids: { name: string; things: number; x: number; y: number; width: number; height: number }[];
+}
+
+const ui = <N extends ScreenName>(name: N) => ModuleCenter.UIModule.GetUI(name);
+
+/** They are there all the time, or leave by themselves. */
+const besides = ["BgUI", "DayStatusHud", "CharStateLayerUI", "GameStartUI", "InGameEventsUI"];
+const alwaysThere = [...besides, "GmEntryUI", "TopBarUI", "TipUI"];
+
+/** The guests are still being chosen. */
+const isBeforeStart = () => RunHelper.GetMainCom()?.day === 0;
+
+/** Of screens that look different from time to time. */
+const pages: Partial<Record<string, () => string>> = {
+  DiaryUI() {
+    const [diary, book] = [ui("DiaryUI"), ui("DiaryUI").GetFocusBook()];
+    const isPacks = book?.pages[book.nowPage - 1]?.includes("[SupplyPackProgress]");
+    return `${isPacks ? "Packs" : book?.type}${diary.isEvent ? "" : "-again"}`;
+  },
+  EventChooseUI: () => (isBeforeStart() ? "start" : ""),
+  EndUI: () => (ui("EndUI").pageIndex < ui("EndUI").pageStrList.length ? "" : "title"),
+  GameResultUI: () => ui("GameResultUI").view?.m_Type.page ?? "",
+};
+
+const isSeen = (name: string) => {
+  const screen: UIViewBase & { view?: { visible: boolean } | null } = ui(name as ScreenName);
+  return screen.isShown && screen.view?.visible !== false;
+};
+function topScreen() {
+  if (!ModuleCenter.UIModule) return "";
+  const names = [...screens.mainWindow, ...screens.top].map(({ UIName }) => UIName);
+  const name = names.findLast((one) => !alwaysThere.includes(one) && isSeen(one));
+  if (!name) return RunHelper.isOnInGame ? (isBeforeStart() ? "start" : "day") : "";
+  const page = hand.isInEdit ? "card" : pages[name]?.();
+  return page ? `${name}-${page}` : name;
+}
+
+function grids() {
+  const open = screens.mainWindow.map(({ UIName }) => ui(UIName as ScreenName) as unknown);
+  return open
+    .flatMap((screen) => (screen instanceof DragScreen && screen.isShown ? screen.panels : []))
+    .filter(({ allowDragIn }) => allowDragIn)
+    .map(({ rootUI, container }) => {
+      const [from, to] = [rootUI.toStage(0, 0), rootUI.toStage(rootUI.width, rootUI.height)];
+      return {
+        name: rootUI.name,
+        things: container.GetItemIDList().length,
+        ...onPage(from),
+        width: (to.x - from.x) * scale(),
+        height: (to.y - from.y) * scale(),
+      };
+    });
+}
+
+const scale = () => engine.stage.fitted.scale;
+const onPage = ({ x, y }: { x: number; y: number }) => {
+  const { left, top } = engine.stage.fitted;
+  return { x: left + x * scale(), y: top + y * scale() };
+};
+
+export class Game {
+  private readonly device = new TimedDevice(browserDevice());
+  private frame: (time: number) => void = () => {};
+  /** In ms: of all drawn frames, and the age at the last one. */
+  private time = 0;
+  private drawn = 0;
+
+  /** A page that is opened again goes on where time was. */
+  async open(seed: number) {
+    Math.random = chanceFrom(seed);
+    const { device } = this;
+    device.away = Number(sessionStorage.getItem("age"));
+    if (device.screen)
+      device.screen.nextFrame = (run) => {
+        this.frame = run;
+      };
+    const opening = start(device, globalThis, () => showOnScreen(engine));
+    let isOpen = false;
+    opening.then(() => {
+      isOpen = true;
+    });
+    while (!isOpen) {
+      device.away += 100;
+      await device.settle();
+    }
+  }
+
+  /** Time passes. Drawing takes far longer than all the rest, so it is done now and then. */
+  async look(frames: number): Promise<Sight> {
+    for (let left = frames; left > 0; left--) {
+      engine.tick(FRAME);
+      await this.device.settle();
+    }
+    if (this.device.age - this.drawn > UNSEEN) this.draw();
+    const { age } = this.device;
+    sessionStorage.setItem("age", String(age));
+    return {
+      screen: topScreen(),
+      moment: progress(),
+      seconds: age / 1000,
+      targets: targets().map((target) => ({ ...target, ...onPage(target) })),
+      grids: grids(),
+    };
+  }
+
+  /** The camp, where players get one, isn't built yet. */
+  giveSafeBox() {
+    player().GetData().research.SafeBox = 1;
+  }
+
+  draw() {
+    this.time += FRAME;
+    this.frame(this.time);
+    this.drawn = this.device.age;
+  }
+}
+
+export const game = new Game();
+Object.assign(globalThis, { game });

@@ -1,0 +1,61 @@
+/** On a phone, by touch alone: from the loading bar through a run, home again, and on with the next one. */
+import { isUsual } from "../../tools/play/screens/usual";
+import { expect, test, windows } from "./page";
+import { Player, watch } from "./player/Player";
+import type { game as Game, Sight } from "./player/page";
+
+declare const game: typeof Game;
+
+// Without a graphics card each dot costs time.
+test.use({ ...windows.phone, deviceScaleFactor: 1 });
+
+/** Another number makes other choices: `SEED=2 npx playwright test -c tests/browser run`. */
+const SEED = Number(process.env.SEED ?? 1);
+
+const ofADay = [
+  ...["day", "DiaryUI-Diary", "DiaryUI-Packs", "DiaryUI-Task", "DiaryUI-Diary-again"],
+  ...["EventChooseUI", "EventItemPickUI", "WareUI", "HarvestAreaUI"],
+  ...["MapUI", "GoOutPrepareUI"],
+];
+const ofAnEnd = [
+  ...["EndUI", "EndUI-title"],
+  ...["GameResultUI-SupplyPack", "OpenSupplyPackUI", "AwardCardUI", "GameResultUI-Result"],
+];
+
+/** Whoever touches nothing else gives nobody anything to drink: the run ends soon. */
+const onward =
+  /^(BookBtn|NextPageBtn|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI)/;
+
+const isFullSafe = ({ name, things }: Sight["grids"][0]) => name === "SafeBox" && things > 0;
+
+test("a whole run, and the next one after a reload", async ({ page, shoot }) => {
+  test.setTimeout(300_000); // it takes half a minute, but a busy machine is no fault
+  const player = new Player(page, SEED, (screen) => shoot(`run-${screen}`));
+  const warnings: string[] = [];
+  page.on("console", (line) => {
+    const text = line.text();
+    const isFault = line.type() === "warning" && !isUsual(text) && !text.includes("GPU stall"); // of screenshots
+    if (isFault) warnings.push(`${text} after ${player.past.at(-1)}`);
+  });
+  const met = (...screens: string[]) => screens.every((screen) => player.met.has(screen));
+
+  await watch(page);
+  await player.open();
+  await player.playUntil(({ screen }) => screen === "EventChooseUI-start", 10, /^btn_go/);
+  expect(player.past.length, "touches until the first choice").toBeLessThanOrEqual(3);
+  await player.playUntil(() => met(...ofADay), 300);
+  await player.playUntil(() => met("EndUI"), 300, onward);
+  await player.playUntil(() => met(...ofAnEnd), 600); // who has earned no supply pack has to play again
+  await player.playUntil(({ screen }) => screen === "CoverUI", 600);
+
+  await page.evaluate(() => game.giveSafeBox());
+  await player.playUntil(({ screen }) => screen === "HarvestAreaUI", 200);
+  await player.playUntil(() => met("HarvestAreaUI-card"), 60, /^BagItem/);
+  await player.playUntil(({ grids }) => grids.some(isFullSafe), 60, /^BagItem/);
+  await player.playUntil(({ moment }) => moment.startsWith("day 2"), 100, onward);
+  await player.open();
+  await player.playUntil(() => met("ContinueGameUI"), 20, /^btn_go/);
+  await player.playUntil(() => met("InGameSpoilsTransferUI"), 20, /^btn_new/);
+  expect(met("LoadingUI", "CoverUI")).toBe(true);
+  expect(warnings, `warnings with seed ${SEED}`).toEqual([]);
+});
