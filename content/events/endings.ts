@@ -66,6 +66,28 @@ export const endings = [
     ),
   ),
   ending(
+    "End_StillHere",
+    { if: "Sp(Guest=2)", is: "good" },
+    outcome(
+      "船上的名单只有一行：老顾，未退房。他指了指我们，说都是随行人员，早饭一起算。\\p船员数了三遍，一人发了一条毯子。老顾那条绣着名字，线已经褪了色。\\p岸上的喇叭响了：“尊敬的体验官，下周到了。”周到从不说谎。它等这句话，等了十一年。",
+      "",
+      { if: "Sp(Lost=0)" },
+    ),
+    outcome(
+      "船上的名单只有一行：老顾，未退房。他指了指我们，说都是随行人员，还有没到的，也替他们报了名字。\\p多出来的毯子，老顾叠好，放在靠窗的位子上。\\p岸上的喇叭响了：“尊敬的体验官，下周到了。”周到从不说谎。它等这句话，等了十一年。",
+      "",
+      { if: "Sp(Lost>0)" },
+    ),
+  ),
+  ending(
+    "End_OnTheMap",
+    { if: "Sp(Survey=3)", is: "good" },
+    outcome(
+      "船长把新地图铺在甲板上。海里多了一个点，比芝麻小，旁边写着三个字：下周岛。\\p[RandomIndoorChar1]拿手指按了按，点没有掉。大家轮流按了一遍，厨房送来了热汤。\\p从岛到家，图上只有三厘米。我们走了两天，一厘米也没有睡着。",
+      "",
+    ),
+  ),
+  ending(
     "End_Helicoper",
     { if: "Sp(Scene_RadioStation=4)&&Sp(Weather=Sun)", is: "good" },
     outcome(
@@ -88,7 +110,9 @@ export const endingTexts = {
   End_Drift: ["海流是个圆，瓶子早就说过。"],
   End_RightCode: ["退房成功。押金，留给羊主管。"],
   End_WrongCode: ["差一位，等于十一年。"],
-  End_Staff: ["岗位稳定，早餐热的。下一批客人，请多关照。"],
-  End_PirateShow: ["四点整，准时谢幕。后面的，现编。"],
+  End_Staff: ["岗位稳定，早餐热的，不用等下周。"],
+  End_PirateShow: ["四点整谢幕，后面的，现编。"],
+  End_StillHere: ["押金没退，人先退了。"],
+  End_OnTheMap: ["岛上了地图，人下了岛。"],
   End_Helicoper: ["投诉有效。早饭在机上。"],
 };

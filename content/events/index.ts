@@ -5,23 +5,30 @@ import { daytime } from "./day/daytime";
 import { evening } from "./day/evening";
 import { morning } from "./day/morning";
 import { start } from "./day/start";
+import { things } from "./day/things";
 import { endings, endingTexts } from "./endings";
 import { alone } from "./stories/alone";
 import { animals } from "./stories/animals";
 import { camp } from "./stories/camp";
+import { cassowary } from "./stories/cassowary";
 import { checkout, checkoutTexts } from "./stories/checkout";
 import { company } from "./stories/company";
 import { complaint, complaintTexts } from "./stories/complaint";
+import { finds } from "./stories/finds";
 import { forest } from "./stories/forest";
+import { guest, guestTexts } from "./stories/guest";
 import { jungle } from "./stories/jungle";
+import { keepsakes } from "./stories/keepsakes";
 import { lobby } from "./stories/lobby";
 import { manager, managerTexts } from "./stories/manager";
+import { offers } from "./stories/offers";
 import { outside } from "./stories/outside";
 import { pirates, piratesTexts } from "./stories/pirates";
 import { raft, raftTexts } from "./stories/raft";
 import { resort } from "./stories/resort";
 import { seafront } from "./stories/seafront";
 import { staff, staffTexts } from "./stories/staff";
+import { survey, surveyTexts } from "./stories/survey";
 import { visitors } from "./stories/visitors";
 import { weather } from "./stories/weather";
 import { texts } from "./texts";
@@ -29,25 +36,32 @@ import { texts } from "./texts";
 const events: Event[] = [
   ...start,
   ...morning,
+  ...things,
   ...daytime,
   ...evening,
   ...camp,
   ...resort,
+  ...offers,
   ...lobby,
   ...company,
   ...animals,
+  ...keepsakes,
   ...weather,
   ...visitors,
   ...complaint,
+  ...guest,
+  ...survey,
   ...checkout,
   ...manager,
   ...pirates,
   ...staff,
   ...raft,
+  ...finds,
   ...outside,
   ...seafront,
   ...jungle,
   ...forest,
+  ...cassowary,
   ...alone,
   ...endings,
 ];
@@ -66,6 +80,8 @@ export const eventTables = {
 export const eventTexts: Record<string, string[]> = {
   ...texts,
   ...complaintTexts,
+  ...guestTexts,
+  ...surveyTexts,
   ...checkoutTexts,
   ...managerTexts,
   ...piratesTexts,

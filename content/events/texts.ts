@@ -50,7 +50,7 @@ export const texts: Record<string, string[]> = {
     "[Char1]舔了舔嘴唇，说咸的。",
     "[Char1]听见下雨，出去看，是海。",
     "[Char1]把瓶盖里的那一滴也算上了。",
-    "[Char1]数了数水壶，一只，又数了一遍。",
+    "[Char1]问汤里的水算不算水。没有汤。",
     "[Char1]站在泳池边，像在等人。",
   ],
   Status_Dry: [
@@ -78,7 +78,7 @@ export const texts: Record<string, string[]> = {
     "[Char1]把裤腰带改短了一格，用的是昨天的那一格。",
     "[Char1]请大家说话别提锅。得吃东西了。",
     "[Char1]给空盘子铺好餐巾，等得很端正。今天得有点什么。",
-    "[Char1]数完罐头，又数了一遍空罐头。再饿就要病了。",
+    "[Char1]请空罐头再想想。再饿就要病了。",
     "[Char1]闻了闻导览图上的餐厅，翻到背面，又闻了闻。",
   ],
   Status_Cold: [
@@ -108,6 +108,14 @@ export const texts: Record<string, string[]> = {
     "[Char1]梦见自己在上班，出了一身汗。",
     "[Char1]咳一声，羊主管抬一次头。",
     "[Char1]喝了热水，说昨天的比较烫。",
+  ],
+  Status_Grave: [
+    "[Char1]今天没有说没事。药，今天就要。",
+    "[Char1]起不来了，被子替[He]请了假。今天得吃药。",
+    "[Char1]说梦话，在跟船约时间。药，今天就要。",
+    "[Char1]的额头能煎蛋。没有蛋，也没有时间，快找药。",
+    "[Char1]听见开饭，没有抬头。今天得吃药。",
+    "[Char1]把自己的杯子推给了邻座。别接，找药。",
   ],
   Status_Better: [
     "[Char1]好一点了，开始挑粥。",
@@ -171,8 +179,4 @@ export const texts: Record<string, string[]> = {
   // How a daily challenge was lost.
   DailyChallenge_Fail_RegionalSurvey: ["图还差一块。差的那块，写着入口。"],
   DailyChallenge_Fail_SearchRescue: ["早饭还是多出一份。它等着。"],
-
-  // Where a thread stands, in the task book.
-  TP_MainThread_RegionalSurvey_1_SOS_1: ["三张图都画满，这座岛就会出现在地图上。"],
-  TP_MainThread_SearchRescue_1_SOS_1: ["点名总是多一位。丛林里有人吹哨子。"],
 };

@@ -20,7 +20,7 @@ export const AchieveData = table<AchieveRow>(usual, [
   {
     ID: "FirstReport",
     Name: "体验官",
-    Info: "交出第一份体验报告",
+    Info: "交出第一份报告",
     Conditions: "StatGlobal(GameOver>=[Threshold])",
     TriggerTime: "GameOver",
     Progress: "${StatGlobal(GameOver)}",

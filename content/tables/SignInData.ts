@@ -1,4 +1,7 @@
-/** What the first seven days of coming back bring. */
+/**
+ * What the first seven days of coming back bring: somebody new on the second and on the last one, whom nothing else
+ * gives for a long time; between them diamonds for one draw of the lottery, then for three; and coins for talents.
+ */
 import type { SignInRow } from "../../src/data/tables/rows";
 
 const days: Omit<SignInRow, "ID">[] = [

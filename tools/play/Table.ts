@@ -1,4 +1,5 @@
 /** Where the player sits: opens for each event what its screen would open, and takes his answer. */
+import { ItemDataParse } from "../../src/core/toolbox/amounts";
 import { ChooseType } from "../../src/core/vocabulary/events";
 import { GameUIEvents } from "../../src/core/vocabulary/GameUIEvents";
 import { BuffOffers } from "../../src/rules/choices/BuffOffers";
@@ -14,6 +15,7 @@ import { EventQueue } from "../../src/rules/events/EventQueue";
 import { RunHelper } from "../../src/rules/RunHelper";
 import type { MainDataComponent } from "../../src/rules/state/MainDataComponent";
 import type { EventRecord } from "../../src/rules/state/records";
+import { Call, RunKey } from "../../src/rules/words";
 import type { Player } from "./Player";
 
 export class Table {
@@ -63,9 +65,12 @@ export class Table {
       pick.use(pick.items.length > 0 ? this.player.use(pick) : "");
     } else if (type === ChooseType.OutSide) this.sendOut(main);
     else if (type === ChooseType.Diary) this.readDiary(main);
-    // Games are won or lost by chance as long as nobody here can play them.
-    else if (type.includes("游戏")) finish(`${event.id}_${Math.random() < 0.5 ? "Win" : "Lost"}`);
-    else finish();
+    // Nobody here can play games: they are won or lost by chance.
+    else if (type.includes("游戏")) {
+      const hasWon = Math.random() < 0.5;
+      if (hasWon && type === ChooseType.GameRun) pickUp(main);
+      finish(`${event.id}_${hasWon ? "Win" : "Lost"}`);
+    } else finish();
   }
 
   private choose(event: EventRecord) {
@@ -93,6 +98,14 @@ export class Table {
     while (isPackFull(main)) takePack(main);
     finish();
   }
+}
+
+/** Whoever runs misses some of what lies on the way. */
+function pickUp({ sceneCollection }: MainDataComponent) {
+  const found = ItemDataParse(sceneCollection).map(
+    ({ id, count }) => `${Call.ManBag}(${id}+${Math.floor(Math.random() * (count + 1))});`,
+  );
+  RunHelper.Fun_Sp(`${RunKey.SceneCollections_Reward}=${found.join("")}`);
 }
 
 function isPackFull(main: MainDataComponent) {

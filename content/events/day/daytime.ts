@@ -13,7 +13,8 @@ const diary = [
       everywhere: true,
       row: { ChooseType: ChooseType.Diary },
     },
-    outcome("\\p[SupplyPackProgress]", ""),
+    outcome("\\p[SupplyPackProgress]", "", { if: "Sp(Day>2)" }),
+    outcome("", "", { if: "Sp(Day<=2)" }), // the first nights bring nothing towards a pack
   ),
   // The same book again, by day: for what an answer has just written into it.
   daily("Scene_DailyBook", { everywhere: true, row: { ...called, ChooseType: ChooseType.Diary } }),
@@ -34,8 +35,10 @@ const outings = [
       if: "Man(isDead=0,isOutside=1)",
       does: "Man(AddOutsideEvent);Man(OutsideDay-1);AddEvent(OutSide_Event)",
     },
-    outcome("", "Man(OutsideDay+1)", { if: "Sp(Weather=Fog)" }),
+    outcome("", "Man(OutsideDay+1)", { if: "Sp(Weather=Fog)&&ManBag(Compass=0)" }),
   ),
+  // Nobody dies outside: who is that ill turns back, and there is a day left for a medicine.
+  dailyForEach("OutSide_TurnBack", { if: "Man(isDead=0,isOutside=1,isSick>=6)", does: "Man(OutsideDay=0)" }),
   // Calls itself until the day's share is used up. Three thirds don't make a whole one, hence 0.9.
   dailyForEach("OutSide_Event", {
     if: "Man(isDead=0,isOutside=1,OutsideEvent>0.9)",
@@ -46,8 +49,8 @@ const outings = [
 
 const stories = [
   daily("Daily_Story", { if: "Sp(InDoorCount>0)", does: "DealNewEvent();AddSpEvent()" }),
-  // Two calls in one event could draw the same story.
-  daily("Daily_Story2", { if: "Sp(InDoorCount>0)&&Chance(50)", does: "AddSpEvent()" }),
+  // A thread's step takes no story away; else a second one comes every other day. Two calls in one event could draw the same.
+  daily("Daily_Story2", { if: "Sp(Beat=1)||Chance(50)&&Sp(InDoorCount>1)", does: "AddSpEvent()" }),
 ];
 
 /** Meals are in the evening, when the sun goes down. */
@@ -96,17 +99,18 @@ const meals = [
 ];
 
 const goingOut = [
-  // One a day, and somebody always stays.
+  // One a day, and somebody always stays. Nobody leaves while a ship waits for those who are out.
   daily(
     "Daily_GoOut",
     {
-      if: "Sp(InDoorCount>1)&&Sp(Weather!=Storm)",
+      if: "Sp(InDoorCount>1)&&Sp(Weather!=Storm)&&CD(GoOut=0)",
       row: { ChooseType: ChooseType.Single, Info: "Random(Ask_GoOut)" },
     },
     ...HeroData.map(({ ID, Name }) =>
       answer(Name, "", `GoAdventure(${ID});Man(${ID},Energy-3);RefreshManLook();AddEvent(OutSide_Pack)`, {
-        if: `Man(${ID},isDead=0,isOutside=0,Energy>=3)`,
+        if: `Man(${ID},isDead=0,isOutside=0,isSick<6,Energy>=3)`,
         shown: `Man(${ID},isDead=0,isOutside=0)`,
+        hint: "走几天，带东西回来",
         closed: "走不动了",
       }),
     ),

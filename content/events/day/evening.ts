@@ -3,12 +3,26 @@ import { outcome } from "../author";
 import { called, daily, dailyForEach } from "./rule";
 
 export const evening = [
+  // Else he would be asked tomorrow evening, after another dry night.
+  dailyForEach(
+    "OutSide_Cup",
+    {
+      if: "Man(isDead=0,isOutside=1,OutsideDay<=0,WaterLevel<4)&&Bag(Tag_Drink>0)",
+      does: "Bag(Tag_Drink-1);Man(WaterLevel+5)",
+      row: { ...called, DiaryLevel: 5 },
+    },
+    outcome(
+      "[Char1]的杯子是满的，一直给[He]留着。[or]有人给[Char1]留了水，杯口盖着一片叶子，叶子上写着[He]的名字。",
+      "",
+      { tone: "good" },
+    ),
+  ),
   // What he has found lies in the next harvest.
   dailyForEach(
     "OutSideDeal",
     {
       if: "Man(isDead=0,isOutside=1,OutsideDay<=0)",
-      does: "ReturnBag();Man(isOutside=0);Man(isAdventure=0)",
+      does: "ReturnBag();Man(isOutside=0);Man(isAdventure=0);ManSp(Leaflet=0)",
       row: { ...called, DiaryLevel: 6 },
     },
     outcome(
@@ -16,11 +30,11 @@ export const evening = [
       "RefreshManLook()",
     ),
   ),
-  // Whoever was that ill in the morning had a day for a medicine. Nobody dies outside.
+  // Whoever was that ill in the morning had a day for a medicine. Nobody dies outside, nor in the first five days.
   dailyForEach(
     "Status_Dead",
     {
-      if: "Man(isDead=0,isOutside=0,isSick>=6)",
+      if: "Man(isDead=0,isOutside=0,isSick>=6)&&ManSp(Grave=1)&&Sp(Day>5)",
       does: "Man(isDead=1)",
       everywhere: true,
       row: { ...called, DiaryLevel: 9 },

@@ -70,6 +70,13 @@ const states = [
     { if: "Man(isDead=0,isSick>0)", does: "Man(HpInfo=Status_Ill)", everywhere: true },
     outcome("", "Man(isSick-0.5);Man(HpInfo=Status_Better)", { if: "Man(FullLevel>4,WaterLevel>4)" }),
   ),
+  // Who is that ill this morning has the day for a medicine; no answer of the same day is the last.
+  dailyForEach(
+    "Status_Grave",
+    alive,
+    outcome("", "ManSp(Grave=1);Man(HpInfo=Status_Grave)", { if: "Man(isSick>=6)" }),
+    outcome("", "ManSp(Grave=0)", { if: "Man(isSick<6)" }),
+  ),
   // After three days without any mood somebody goes mad; from 5 on he is himself again.
   dailyForEach(
     "Status_Mood",
@@ -87,9 +94,9 @@ const states = [
 ];
 
 export const morning = [
-  // Cooldowns run down, the one thread step of the day is free, and the three events of this evening are ordered.
+  // Cooldowns run down, the one thread step of the day is free, and the events of this evening are ordered.
   daily("Daily_Morning", {
-    does: "CD(All-1);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_EndCheck,0)",
+    does: "CD(All-1);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_EndCheck,0)",
     everywhere: true,
   }),
   ...weather,

@@ -36,4 +36,18 @@ const stock = event(
   [],
 );
 
-export const start = [...whoComes, stock];
+/** Two of them, which are paid when the run ends. A challenge has an aim of its own. */
+const tasks = event(
+  "StartEventData",
+  {
+    ID: "StartEvent_Tasks",
+    Type: EventType.StartChoose,
+    ChooseType: ChooseType.Auto,
+    Target: EventTarget.Main,
+    Fun: "CustomEvent(PickTasks)",
+    Mode: ["Normal", "Endless"],
+  },
+  [],
+);
+
+export const start = [...whoComes, stock, tasks];

@@ -27,7 +27,7 @@ const barrel = [
   ),
   story(
     "Daily_BarrelLeak",
-    { if: "Sp(BarrelLeak=1)", again: 5 },
+    { if: "Sp(BarrelLeak=1)", again: 3, weight: 60 },
     "桶底的口子还在滴。地上那一滩已经有了名字，大家叫它后勤部。桶里只剩半桶。",
     answer(
       "贴上透明胶",
@@ -53,34 +53,6 @@ const barrel = [
     ),
   ),
 ];
-
-const headCount = story(
-  "Daily_HeadCount",
-  { if: "Sp(Day>=2)&&Sp(Day<=4)" },
-  "周到晚点名：“尊敬的体验官，应到${Sp(LifeCount)}位，实到多一位。”大家互相看了一圈，都认识。",
-  answer(
-    "多盛一碗饭",
-    "我们在柱子后面多放了一碗饭。早上碗空了，还洗过。我们这边没有人洗碗。",
-    "Bag(Tag_Food-1);Sp(SearchRescue_Jungle+30)",
-    { if: "Bag(Tag_Food>0)", closed: "锅里没有多的", icon: "Can", hint: "少一份吃的" },
-  ),
-  answer(
-    "轮流守到天亮",
-    "[RandomIndoorChar1]守了一夜。天快亮时，柱子后面有人说了一声“打扰了”。",
-    "Man(RandomIndoorChar1,Energy-2);Sp(SearchRescue_Jungle+20)",
-    { icon: "Look", hint: "有人要熬一夜" },
-  ),
-  answer(
-    "当它数错了",
-    "我们认定周到数错了，都睡得很好。早上衣服全叠好了，少了一双袜子。",
-    "Man(InDoor_All,Mood+1)",
-    {
-      icon: "Sleep",
-      hint: "今晚睡个好觉",
-      tone: "good",
-    },
-  ),
-);
 
 const oldCan = [
   story(
@@ -237,4 +209,4 @@ const halfRoof = story(
   ),
 );
 
-export const camp = [...barrel, headCount, ...oldCan, ...pool, halfRoof];
+export const camp = [...barrel, ...oldCan, ...pool, halfRoof];

@@ -36,9 +36,9 @@ const badge = step(
   "羊主管的工牌掉在泳池边，背面印着退房密码的第二位，太阳一照就淡一点。它正往回找，走得很慢。",
   answer(
     "双手递回去",
-    "我们看清了第二位，是七，再双手递回工牌。羊主管站着没动，我们陪它站到了下班。",
-    "Man(InDoor_All,WaterLevel-1);Sp(Goat+1);Sp(Code_Badge=1);Sp(Code+1);Memo(Code=TP_Code_2)",
-    { icon: "Badge", hint: "嘴干，它会记得我们" },
+    "我们看清了第二位，是七，再双手递回工牌。羊主管让开一步，身后是它自己的水龙头。",
+    "Man(InDoor_All,WaterLevel+3);Sp(Goat+1);Sp(Code_Badge=1);Sp(Code+1);Memo(Code=TP_Code_2)",
+    { icon: "Badge", hint: "它会谢，也许有水" },
   ),
   answer(
     "先借用几天",
@@ -54,9 +54,9 @@ const script = step(
   "海盗落下一页剧本。第三幕：海盗喊出退房密码的第三位，全场大惊。数字那一格，被汤盖住了。",
   answer(
     "请他们来排练",
-    "海盗来排练第三幕，先要了一份道具饭。带头的喊：“二！”喊完，他自己大惊。",
-    "Bag(Tag_Food-1);Sp(Pirate+1);Sp(Code_Script=1);Sp(Code+1);Memo(Code=TP_Code_3)",
-    { if: "Bag(Tag_Food>0)", closed: "排练要管饭", icon: "Can", hint: "一份吃的" },
+    "海盗来排练第三幕，吃了道具饭，留下两瓶道具水。带头的喊：“二！”喊完，他自己大惊。",
+    "Bag(Tag_Food-1);Bag(Water+2);Sp(Pirate+1);Sp(Code_Script=1);Sp(Code+1);Memo(Code=TP_Code_3)",
+    { if: "Bag(Tag_Food>0)", closed: "排练要管饭", icon: "Can", hint: "一份吃的，他们会谢" },
   ),
   answer(
     "尝一尝那块汤",
@@ -77,12 +77,12 @@ const script = step(
 
 const note = step(
   "Qiyu_Code4",
-  { if: "Sp(Code>=1)&&Sp(Code_Note=0)&&Sp(Day>=9)" },
+  { if: "Sp(Code>=1)&&Sp(Code_Note=0)&&Sp(Day>=13)" },
   "柜子最里面有张条，是上一批留的：“密码最后一位，等于栈桥的木板数，我们数到九。走之前再数一遍，桥会掉。”",
   answer(
     "去数一遍",
-    "[RandomIndoorChar1]去栈桥数木板，八块。第九块的地方，坐着一个贝壳。",
-    "Man(RandomIndoorChar1,Energy-2);Bag(Shell+1);Sp(Code_Note=1);Sp(Code+1);Memo(Code=TP_Code_4)",
+    "[RandomIndoorChar1]去栈桥数木板，八块。第九块的地方，坐着三个贝壳。",
+    "Man(RandomIndoorChar1,Energy-2);Bag(Shell+3);Sp(Code_Note=1);Sp(Code+1);Memo(Code=TP_Code_4)",
     { icon: "Walk", hint: "有人会累，数得准" },
   ),
   answer(
@@ -118,7 +118,7 @@ const ferry = step(
   }),
   answer(
     "缺的那位靠猜",
-    [odds(30, "", "Sp(Checkout=1)"), odds(70, "", "Sp(Checkout=1);Sp(Wrong=1)")],
+    [odds(30, "", "Sp(Guess=1);Sp(Checkout=1)"), odds(70, "", "Sp(Wrong=1);Sp(Checkout=1)")],
     undefined,
     {
       if: `Sp(Code=3)&&${ready}`,
@@ -139,8 +139,8 @@ const ferry = step(
   answer(
     "请它等人回来",
     "渡轮答应等到明天，每个钟头广播一次：“请还没有回来的客人，回来。”没有人睡着。",
-    "Man(InDoor_All,Energy-1)",
-    { if: "Sp(OutsideCount>0)", icon: "Walk", hint: "会喘，明天它还在" },
+    "Man(InDoor_All,Energy-1);CD(GoOut=1)",
+    { if: "Sp(Code>=4)&&Sp(OutsideCount>0)", icon: "Walk", hint: "会喘，明天它还在" },
   ),
   answer(
     "送它走",

@@ -7,17 +7,17 @@ import { answer, opening, sequel, step } from "../author";
 const radio = opening(
   "Qiyu_Radio1",
   { if: "Sp(Scene_RadioStation=0)&&Sp(Day>=2)&&Sp(Day<=8)" },
-  "前台桌子底下有一台收音机，拆开的，螺丝装在信封里。信封上写着：下周装回去。没有写哪个下周。",
+  "前台桌子底下有一台拆开的收音机，信封里装着螺丝，写着：下周装回去。没有写哪个下周。旁边一瓶水，归修它的人。",
   answer(
     "请尤师傅装",
     "[Chuichui]把收音机装了回去，多出两颗螺丝。他说，以前那两颗也是多的。",
-    "Man(Chuichui,Energy-2);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
+    "Man(Chuichui,Energy-2);Bag(Water+1);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
     { if: "Man(Chuichui,isDead=0,isOutside=0)", hint: "不用工具，只费力气", tone: "good" },
   ),
   answer(
     "自己装一装",
     "我们照着螺丝的数量装好了收音机。换上电池，它先叹了一口气。",
-    "Bag(Battery-1);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
+    "Bag(Battery-1);Bag(Water+1);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
     {
       if: "Bag(Battery>0)&&Bag(ScrewDriver>0)",
       closed: "要电池，也要螺丝刀",
@@ -28,7 +28,7 @@ const radio = opening(
   answer(
     "拿指甲拧一夜",
     "[RandomIndoorChar1]拿指甲把收音机拧好了，用了一夜。它能响，只是音调有点像[RandomIndoorChar1_He]。",
-    "Man(RandomIndoorChar1,Energy-4);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
+    "Man(RandomIndoorChar1,Energy-4);Bag(Water+1);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
     { icon: "Work", hint: "一个人躺下" },
   ),
   answer("留给下周", "收音机还在桌子底下。我们把信封放正了一点。", "Man(InDoor_All,Mood+1);CD(=2)", {
@@ -59,7 +59,7 @@ const show = step(
   }),
 );
 
-const smokeDay = "Sp(SmokeDay=16);Sp(SmokeDay+${Sp(Happy)});DelayEvent(Qiyu_Apology,1)";
+const smokeDay = "Sp(SmokeDay=22);Sp(SmokeDay+${Sp(Happy)});DelayEvent(Qiyu_Apology,1)";
 const call = step(
   "Qiyu_Radio3",
   { if: "Sp(Scene_RadioStation=2)&&Sp(Day>=8)" },
@@ -186,6 +186,18 @@ const smoke = step(
     "我们朝天上打了一发信号弹。小点拐了过来，先问弹壳要不要开票。",
     "Bag(SignalGun-1);Sp(Scene_RadioStation=4);Memo(Radio=TP_Radio_4)",
     { if: "Bag(SignalGun>0)", hint: "只有一发", tone: "good" },
+  ),
+  answer(
+    "放开业礼炮",
+    "我们放了开业礼炮。彩带慢慢落下来，小点也落低了，以为赶上了开业。",
+    "Bag(Boom-1);Sp(Scene_RadioStation=4);Memo(Radio=TP_Radio_4)",
+    { if: "Bag(Boom>0)", hint: "只响一次", tone: "good" },
+  ),
+  answer(
+    "去劈几把躺椅",
+    "我们劈了三把躺椅，毛巾留着占座。木头有了，小点走远了。总台说，它晴天都上班。",
+    "Man(InDoor_All,Energy-2);Bag(Wood+3);CD(=2)",
+    { icon: "Wood", hint: "都会累，下次就有烟" },
   ),
   answer(
     "站成一排挥手",

@@ -3,7 +3,7 @@ import { answer, find, odds, outcome, outing } from "../author";
 
 const here = { if: "Man(OutsideDest=Forest)" } as const;
 /** Water runs out first, so it is found more often. */
-const wet = { ...here, weight: 12 };
+const wet = { ...here, weight: 18 };
 
 const doNotDisturb = outing(
   "OutSide_DoNotDisturb",
@@ -100,8 +100,8 @@ const works = outing(
   answer(
     "替他们干一会儿",
     "[Char1]替没来的工人拧了一下午螺丝。晚上有张长椅站住了，[He]坐了上去。",
-    "Man(Energy-1);Man(Mood+2)",
-    { icon: "Work", hint: "会喘，笑出了声" },
+    "Man(WaterLevel-2);Man(Mood+2)",
+    { icon: "Work", hint: "会很渴，笑出了声" },
   ),
 );
 
@@ -140,12 +140,12 @@ const finds = [
     "OutSide_Atmosphere",
     here,
     "[Char1]在样板间门口找到一堆柴火，价签上写着“氛围”",
-    outcome("[He]搬走了一半氛围。", "ManBag(Wood+2);ManBag(Water2+1)", { tone: "good" }),
+    outcome("[He]搬走了一半氛围。", "ManBag(Wood+2)", { tone: "good" }),
   ),
   find(
     "OutSide_Wardrobe",
     here,
-    "[Char1]打开样板间的衣柜，衣服只有前半件",
+    "[Char1]在五号木屋挑衣服，每件都只有前半件",
     outcome("[He]穿了两件，一件朝前，一件朝后。", "Man(coldLevel-3);ManBag(Bathrobe+1)", { tone: "good" }),
   ),
   find(

@@ -3,7 +3,7 @@ import { answer, find, odds, outcome, outing } from "../author";
 
 const here = { if: "Man(OutsideDest=Jungle)" } as const;
 /** Water runs out first, so it is found more often. */
-const wet = { ...here, weight: 12 };
+const wet = { ...here, weight: 18 };
 
 const parrot = outing(
   "OutSide_Parrot",
@@ -24,10 +24,15 @@ const parrot = outing(
     undefined,
     { icon: "Talk", hint: "说不好" },
   ),
-  answer("教它句新的", "[Char1]教了鹦鹉一下午。它现在会说：“记得带伞。”下一批用得上。", "Man(Mood+2)", {
-    icon: "Heart",
-    hint: "笑出了声",
-  }),
+  answer(
+    "教它句新的",
+    "[Char1]教鹦鹉说“记得带伞”，教到嗓子干了它才开口。下一批用得上。",
+    "Man(WaterLevel-2);Man(Mood+2)",
+    {
+      icon: "Heart",
+      hint: "笑出了声，会很渴",
+    },
+  ),
 );
 
 const bananas = outing(
@@ -46,7 +51,7 @@ const bananas = outing(
   ),
   answer("摘发青的", "[Char1]摘了发青的那串香蕉。路远，到家正好熟了。", "ManBag(Banana2+2)", {
     icon: "Banana1",
-    hint: "有点硬",
+    hint: "有点硬，不会白摘",
   }),
   answer("先睡一觉", "[Char1]在香蕉树下睡了一觉。醒来少了一串，皮留着，是真的那串。", "Man(Energy+4)", {
     icon: "Sleep",
@@ -93,9 +98,9 @@ const sloth = outing(
   "OutSide_Sloth",
   here,
   "两棵树中间挂着吊床，一只树懒躺在上面，手里捏着三号牌。[Char1]领到了四号。",
-  answer("排队等", "[Char1]等到天黑，树懒翻了个身，把三号牌换了一只手。", "Man(Energy+4)", {
+  answer("排队等", "[Char1]等到天黑，树懒翻了个身，把三号牌换了一只手。", "Man(WaterLevel-2);Man(Energy+4)", {
     icon: "Wait",
-    hint: "歇一会儿",
+    hint: "歇一会儿，会很渴",
   }),
   answer(
     "摇着它睡",
@@ -123,9 +128,9 @@ const turnstile = outing(
     icon: "Look",
     hint: "一个椰子，不体面",
   }),
-  answer("替它检票", "[Char1]替闸机检了一下午票。来了三只猴子，都有票。", "Man(Energy-1);Man(Mood+2)", {
+  answer("替它检票", "[Char1]替闸机检票，检到天黑。来了三只猴子，都有票。", "Man(WaterLevel-2);Man(Mood+2)", {
     icon: "Work",
-    hint: "会喘，笑出了声",
+    hint: "会很渴，笑出了声",
   }),
 );
 
@@ -173,8 +178,14 @@ const finds = [
     outcome("解了一个下午，展品归了[He]，说明牌改成了“绳子，原址”。", "ManBag(Rope+1);Man(Mood+1)"),
   ),
   find(
+    "OutSide_Nugget",
+    { ...here, weight: 5 },
+    "[Char1]在丛林里踢到一块石头，石头亮了一下",
+    outcome("[He]咬了一口，石头没有事。纪念品店的价签还在上面。", "ManBag(GoldOre+1)", { tone: "good" }),
+  ),
+  find(
     "OutSide_Footprints",
-    here,
+    { if: "Man(OutsideDest=Jungle)&&ManBag(Compass=0)" },
     "[Char1]跟着前面的脚印走，脚印多了起来",
     outcome("走到第三圈，[He]认出了自己的鞋。", "Man(Energy-2);Man(WaterLevel-1)", { tone: "bad" }),
   ),

@@ -92,7 +92,7 @@ const suggestions = story(
       ),
       odds(
         50,
-        "意见箱摇了一下午，掉出来三百条“早餐”。我们一条一条读完，读饿了。",
+        "意见箱摇空了，掉出来三百条“早餐”。我们一条一条读完，读饿了。",
         "Man(InDoor_All,WaterLevel-1);Man(InDoor_All,FullLevel-1)",
         "bad",
       ),

@@ -22,9 +22,9 @@ const asks = step(
   ),
   answer(
     "请它审落叶",
-    "[RandomIndoorChar1]捡了一天落叶，按大小排好。羊主管逐片审完，全部通过。",
-    "Man(RandomIndoorChar1,Energy-4);Sp(Goat+1);Sp(Goat_Paper=1)",
-    { icon: "Work", hint: "一个人躺下" },
+    "[RandomIndoorChar1]把落叶按大小排好，羊主管逐片审完，全部通过。底下的果子它不管，归我们。",
+    "Man(RandomIndoorChar1,Energy-4);Bag(Tag_Fruits+3);Sp(Goat+1);Sp(Goat_Paper=1)",
+    { icon: "Work", hint: "一个人躺下，有果子" },
   ),
   answer(
     "把柜门关上",

@@ -46,10 +46,12 @@ const priceTag = outing(
 const atTheSea = { if: "Man(OutsideDest=Seafront)" } as const;
 const inTheJungle = { if: "Man(OutsideDest=Jungle)" } as const;
 const inTheForest = { if: "Man(OutsideDest=Forest)" } as const;
+/** One find in ten is a medicine. */
+const healing = { weight: 35 } as const;
 const finds = [
   find(
     "OutSide_PoolBar",
-    { ...atTheSea, weight: 12 },
+    { ...atTheSea, weight: 18 },
     "[Char1]去泳池吧点了一杯水，没有服务员",
     outcome("自己倒了一杯，在柜台上留了好评。", "Man(WaterLevel+5)", {
       tone: "good",
@@ -63,7 +65,7 @@ const finds = [
   ),
   find(
     "OutSide_Luggage",
-    { ...atTheSea, weight: 12 },
+    { ...atTheSea, weight: 18 },
     "[Char1]捡到一只行李箱，密码是三个零",
     outcome("里面是别人的假期，带的水比衣服多。", "ManBag(Water+1);ManBag(Tag_Material+1)", { tone: "good" }),
   ),
@@ -87,7 +89,7 @@ const finds = [
   ),
   find(
     "OutSide_Cactus",
-    { ...inTheJungle, weight: 12 },
+    { ...inTheJungle, weight: 18 },
     "[Char1]在假树林里找到一棵真的仙人掌",
     outcome("它用自己的方式证明了自己是真的，里面的水也是。", "ManBag(Cactus+1)", {
       tone: "good",
@@ -95,9 +97,9 @@ const finds = [
   ),
   find(
     "OutSide_Herb",
-    inTheJungle,
+    { ...inTheJungle, ...healing },
     "[Char1]看见羊主管绕开了一丛草",
-    outcome("[He]把那丛草带了回来，苦的，管用。", "ManBag(Herb+1);ManBag(Water2+1)", { tone: "good" }),
+    outcome("[He]把那丛草带了回来，苦的，管用。", "ManBag(Herb+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Mushroom",
@@ -117,7 +119,7 @@ const finds = [
   ),
   find(
     "OutSide_Cabin",
-    { ...inTheForest, weight: 12 },
+    { ...inTheForest, weight: 18 },
     "[Char1]敲了样板木屋的门，门后面是树林",
     outcome("屋前的柴火和欢迎饮料倒是真的，[He]道了谢才拿。", "ManBag(Wood+2);ManBag(Tag_Drink+1)", {
       tone: "good",
@@ -146,6 +148,7 @@ const finds = [
       weight: 70,
     }),
     outcome("[He]挡了它的路。它没有生气，只是路比较直。", "Man(isSick+1);Man(Energy-1)", {
+      if: "ManBag(Whistle=0)",
       tone: "bad",
       weight: 30,
     }),
@@ -154,11 +157,11 @@ const finds = [
     "OutSide_Rest",
     {},
     "[Char1]找到一把写着“贵宾”的椅子",
-    outcome("[He]坐了一个下午，回来时走路都慢了。", "Man(Energy+2);Man(Mood+1)", { tone: "good" }),
+    outcome("[He]当了半天贵宾，回来以后还在等人拉椅子。", "Man(Energy+2);Man(Mood+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Vending",
-    { weight: 12 },
+    { weight: 18 },
     "[Char1]遇到一台自动售货机，只收下周的硬币",
     outcome("[He]跟它讲了道理，又拍了一下，它选择了后者。", "ManBag(Tag_Drink+1)", { tone: "good" }),
   ),
@@ -176,13 +179,21 @@ const finds = [
   ),
   find(
     "OutSide_Parasol",
-    { ...atTheSea, weight: 12 },
+    { ...atTheSea, weight: 18 },
     "[Char1]认领了一把遮阳伞，伞下有一箱汽水",
     outcome("汽水是过期的，海风是新鲜的，[He]都带了一点。", "ManBag(Soda+1)", { tone: "good" }),
   ),
   find(
+    "OutSide_FirstAid",
+    { ...atTheSea, ...healing },
+    "[Char1]在救生站找到急救柜，钥匙锁在柜子里",
+    outcome("柜子没有背板。[He]从后面拿了绷带，把钥匙挂回正面。", "ManBag(Bandage+1)", {
+      tone: "good",
+    }),
+  ),
+  find(
     "OutSide_Spring",
-    { ...inTheJungle, weight: 12 },
+    { ...inTheJungle, weight: 18 },
     "[Char1]听见水声，找到一块喷泉说明牌，水在牌子后面",
     outcome("[He]喝饱了，在说明牌上补了一句：能喝。", "Man(WaterLevel+5);ManBag(Water2+1)", {
       tone: "good",
@@ -190,9 +201,9 @@ const finds = [
   ),
   find(
     "OutSide_Cabinet",
-    inTheForest,
-    "[Char1]打开样板间的镜子，后面是一个药柜",
-    outcome("里面的药看着都像真的，[He]挑了真是真的那种。", "ManBag(Tag_Medicine+1)", {
+    { ...inTheForest, ...healing },
+    "[Char1]在样板间照镜子，镜子开了，后面是一个药柜",
+    outcome("里面的药看着都像真的，[He]挑了最苦的那种。", "ManBag(Tag_Medicine+1)", {
       tone: "good",
     }),
   ),
@@ -200,7 +211,7 @@ const finds = [
     "OutSide_LostAndFound",
     {},
     "[Char1]路过失物招领处，登记簿上只有一行“全岛”",
-    outcome("[He]领走了最小的一样，签了字，顺手喝完了接待处的水。", "ManBag(Tag_Item+1);Man(WaterLevel+4)", {
+    outcome("[He]领走了最小的一样，签收一栏也写了“全岛”。", "ManBag(Tag_Item+1)", {
       tone: "good",
     }),
   ),
@@ -214,31 +225,32 @@ const finds = [
   ),
 ];
 
-/** What happens to those who shouldn't have gone: for them it is two finds in five. */
+/** What happens to those who shouldn't have gone: for them it is two finds in five. The first outing is a lesson only. */
+const unfit = { weight: 150, again: 0 } as const;
 const mishaps = [
   find(
     "OutSide_Dizzy",
-    { if: "Man(WaterLevel<2)", weight: 110 },
+    { if: "Man(WaterLevel<2)&&Sp(Day>4)", ...unfit },
     "[Char1]渴得看见了喷泉，走近一看，是一张喷泉的效果图",
-    outcome("[He]在图前面坐了很久，是被太阳叫醒的。", "Man(isSick+1)", { tone: "bad" }),
+    outcome("[He]在图前面坐了很久，是被太阳叫醒的。", "Man(isSick+2)", { tone: "bad" }),
   ),
   find(
     "OutSide_WaxChicken",
-    { if: "Man(FullLevel<2)", weight: 110 },
+    { if: "Man(FullLevel<2)&&Sp(Day>4)", ...unfit },
     "[Char1]饿得闻到了烧鸡，顺着香味走了一下午",
-    outcome("是样品，蜡做的。[He]还是尝了一口，蜡很新鲜。", "Man(isSick+1)", { tone: "bad" }),
+    outcome("是样品，蜡做的。[He]还是尝了一口，蜡很新鲜。", "Man(isSick+2)", { tone: "bad" }),
   ),
   find(
     "OutSide_Shiver",
-    { if: "Man(isSick>=2)", weight: 110 },
+    { if: "Man(isSick>=2)&&Sp(Day>4)", ...unfit },
     "[Char1]带着病出门，岛上的风替[He]量了体温",
-    outcome("风量得不准，只会往高了报。", "Man(isSick+1);Man(Energy-1)", { tone: "bad" }),
+    outcome("风量得不准，只会往高了报。", "Man(isSick+2);Man(Energy-1)", { tone: "bad" }),
   ),
   find(
     "OutSide_Nap",
-    { if: "Man(Energy<3)", weight: 110 },
+    { if: "Man(Energy<3)&&Sp(Day>4)", ...unfit },
     "[Char1]走着走着睡着了，脚还在走",
-    outcome("醒来的时候在另一个入口，膝盖替[He]记了路。", "Man(isSick+1);Man(Mood-1)", { tone: "bad" }),
+    outcome("醒来的时候在另一个入口，膝盖替[He]记了路。", "Man(isSick+2);Man(Mood-1)", { tone: "bad" }),
   ),
 ];
 

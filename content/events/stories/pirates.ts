@@ -10,8 +10,8 @@ const hungry = opening(
   "四点过了，海盗没有来。五点，他们站在大堂外面，帽子拿在手里，说今天演不动，问有没有不算道具的饭。",
   answer(
     "加三双筷子",
-    "我们给海盗加了三双筷子。饭后他们把抢过的水还了一瓶，说是剧情需要。",
-    "Bag(Tag_Food-2);Bag(Water+1);Sp(Pirate+2);Sp(Pirate_Act=1);Sp(Threads+1);Memo(Pirate=TP_Pirate_1)",
+    "我们给海盗加了三双筷子。饭后他们把抢过的水还了两瓶，说是剧情需要。",
+    "Bag(Tag_Food-2);Bag(Water+2);Sp(Pirate+2);Sp(Pirate_Act=1);Sp(Threads+1);Memo(Pirate=TP_Pirate_1)",
     { if: "Bag(Tag_Food>=2)", closed: "我们也只够自己吃", icon: "Can", hint: "两份吃的，三个朋友" },
   ),
   answer(
@@ -34,9 +34,9 @@ const backstage = step(
   "海盗请我们参观后台。船是真的，锚是真的，海是画的，浪比真的整齐。真的海，在布景后面二十步。",
   answer(
     "挖一条水沟",
-    "大家从布景挖了条沟，一直挖到海边。海水进来的时候，画上的浪也动了一下。",
-    "Man(InDoor_All,Energy-2);Sp(Pirate+1);Sp(Pirate_Act=2);Memo(Pirate=TP_Pirate_2)",
-    { icon: "Work", hint: "所有人都会累，船能下水" },
+    "大家从布景挖了条沟，一直挖到海边。海水带着两条大鱼进来，画上的浪也动了一下。",
+    "Man(InDoor_All,Energy-2);Bag(Fish2+2);Sp(Pirate+1);Sp(Pirate_Act=2);Memo(Pirate=TP_Pirate_2)",
+    { icon: "Work", hint: "都会累，有鱼，船能下水" },
   ),
   answer(
     "请方老师改剧本",
@@ -84,7 +84,7 @@ const sail = step(
 
 const last = step(
   "Qiyu_Pirate5",
-  { if: "Sp(Pirate_Act=3)&&Sp(Day>=16)", weight: 100 },
+  { if: "Sp(Pirate_Act=3)&&Sp(Day>=20)", weight: 100 },
   "下午四点整，海盗船靠上栈桥。带头的念最后一幕：“全体登船，向布景外面开。”后面的页是空的。",
   answer("全体登船", "", "Sp(Pirate_Act=5)", {
     if: "Sp(Pirate>=5)&&Sp(OutsideCount=0)",
@@ -95,7 +95,7 @@ const last = step(
   answer(
     "再排练一天",
     "我们陪海盗排练了登船，走了三遍。第三遍，有人带上了枕头。",
-    "Man(InDoor_All,Energy-1);Sp(Pirate+1)",
+    "Man(InDoor_All,Energy-1);Sp(Pirate+1);CD(GoOut=1)",
     { icon: "Clap", hint: "会喘，交情深一点" },
   ),
   answer(

@@ -55,11 +55,11 @@ const treasure = [
     answer(
       "埋好，留一个",
       "铁盒里留了一个罐头，铲子埋回了第一层。下一批挖到它的时候，午饭也会凉。",
-      "Bag(Shovel-1);Bag(Can+3);Man(InDoor_All,Mood+2)",
-      { if: "Bag(Shovel>0)", icon: "Heart", hint: "三个罐头，笑出了声", tone: "good" },
+      "Bag(Shovel-1);Bag(Can+2);Man(InDoor_All,Mood+2)",
+      { if: "Bag(Shovel>0)", icon: "Heart", hint: "两个罐头，笑出了声", tone: "good" },
     ),
-    answer("全部拿走", "我们拿空了铁盒，补了一张条：坑已经替你们挖好了。", "Bag(Can+4)", {
-      hint: "四个罐头",
+    answer("全部拿走", "我们拿空了铁盒，补了一张条：坑已经替你们挖好了。", "Bag(Can+3)", {
+      hint: "三个罐头",
     }),
   ),
 ];
@@ -140,9 +140,9 @@ const ticket = story(
   "周到送来返程船票，一人一张，靠窗，含早餐。日期那一栏空着，小字写着：由客人填写。",
   answer(
     "填今天",
-    "我们在船票上填了今天，去栈桥等到天黑。船没有来，来了一群鱼，晚饭是靠窗吃的。",
-    "Man(InDoor_All,WaterLevel-2);Man(InDoor_All,FullLevel+5)",
-    { icon: "Wait", hint: "会很渴，人人吃一顿" },
+    "我们在船票上填了今天，去栈桥等到天黑。船没有来，来了一条鱼，靠窗，一人一口。",
+    "Man(InDoor_All,WaterLevel-2);Man(InDoor_All,FullLevel+2)",
+    { icon: "Wait", hint: "会很渴，人人垫一口" },
   ),
   answer(
     "填昨天",

@@ -3,7 +3,7 @@ import { answer, find, odds, outcome, outing } from "../author";
 
 const here = { if: "Man(OutsideDest=Seafront)" } as const;
 /** Water runs out first, so it is found more often. */
-const wet = { ...here, weight: 12 };
+const wet = { ...here, weight: 18 };
 
 const lifeguard = outing(
   "OutSide_Lifeguard",
@@ -27,10 +27,15 @@ const lifeguard = outing(
       hint: "会累，两瓶汽水",
     },
   ),
-  answer("陪他看海", "[Char1]和木头救生员看了一下午海。两个人都没有抢话。", "Man(Energy+2);Man(Mood+1)", {
-    icon: "Sleep",
-    hint: "歇一会儿，笑了",
-  }),
+  answer(
+    "陪他看海",
+    "[Char1]和木头救生员看了一下午海，都没有喝水，也没有抢话。",
+    "Man(WaterLevel-2);Man(Energy+2);Man(Mood+1)",
+    {
+      icon: "Sleep",
+      hint: "歇一会儿，会很渴",
+    },
+  ),
 );
 
 const tideWants = outing(
@@ -86,7 +91,7 @@ const tab = outing(
   }),
   answer(
     "洗杯子抵账",
-    "[Char1]在泳池吧洗了一下午杯子。黑板上的账少了一笔，水也喝饱了。",
+    "[Char1]在泳池吧洗杯子，洗到最后一个。黑板上的账少了一笔，水也喝饱了。",
     "Man(Energy-2);Man(WaterLevel+4);Sp(Bill-1)",
     { icon: "Work", hint: "会累，喝个饱，少一笔账" },
   ),
@@ -114,10 +119,15 @@ const swanBoat = outing(
       hint: "绳子和船桨",
     },
   ),
-  answer("睡个午觉", "[Char1]在天鹅船里睡了个午觉。醒来计价器已经跳到四位数，它是画的。", "Man(Energy+3)", {
-    icon: "Sleep",
-    hint: "歇一会儿",
-  }),
+  answer(
+    "睡个午觉",
+    "[Char1]在天鹅船里睡了个午觉。醒来晒干了一半，计价器是画的，太阳不是。",
+    "Man(WaterLevel-2);Man(Energy+3)",
+    {
+      icon: "Sleep",
+      hint: "歇一会儿，会很渴",
+    },
+  ),
 );
 
 const finds = [
@@ -131,7 +141,7 @@ const finds = [
     "OutSide_Lighthouse",
     here,
     "[Char1]爬上灯塔，灯泡还在包装盒里",
-    outcome("盒子上写着：电池另配。另配的那节，[He]带回来了。", "ManBag(Battery+1);ManBag(Water2+1)", {
+    outcome("盒子上写着：电池另配。另配的那节，[He]带回来了。", "ManBag(Battery+1)", {
       tone: "good",
     }),
   ),
@@ -164,7 +174,7 @@ const finds = [
   find(
     "OutSide_Shells",
     here,
-    "[Char1]数了一下午贝壳，数到一百，有一个站起来走了",
+    "[Char1]数贝壳，数到一百，有一个站起来走了",
     outcome("[He]把肯留下来的带了回来。", "ManBag(Shell+3);Man(Mood+1)"),
   ),
   find(

@@ -92,7 +92,7 @@ const pirates = [
   game(ChooseType.GameRPS)(
     "Qiyu_PirateAttack",
     {},
-    "带头的海盗把手背到身后，提醒大家：剧本里没有写他出什么。",
+    "铁钩下周到货，本场由螃蟹代演。先赢两局的，拿走这瓶水。",
     won("[RandomIndoorChar1]猜拳赢了海盗。他们留下一瓶水，问要不要合影。", "Bag(Water+1)"),
     lost("[RandomIndoorChar1]猜拳输给了海盗。他们拿走一瓶水，写了收条。", "Bag(Water-1)"),
   ),
@@ -147,6 +147,17 @@ const tourBoat = story(
     {
       icon: "Bread",
       hint: "一点吃的，一点喝的",
+    },
+  ),
+  answer(
+    "请它捎上地图",
+    "观光船替我们捎走了地图。导游照着它讲了一路，制图处提前收到了。",
+    "Sp(SurveyDay-4)",
+    {
+      if: "Sp(Survey>=1)",
+      icon: "Leaflet",
+      hint: "测量船早四天来",
+      tone: "good",
     },
   ),
   answer(

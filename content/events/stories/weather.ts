@@ -107,6 +107,7 @@ const storm = [
       "冰淇淋车上面的柜子里都是喝的，每小时响一次铃，催我们喝完。剩了一瓶，它还在响。",
       "Man(InDoor_All,WaterLevel+4);Bag(Tag_Drink+1)",
       {
+        icon: "Water",
         hint: "摇起来有水声",
         tone: "good",
       },

@@ -20,8 +20,8 @@ import { isUsual } from "./usual";
 const PAUSE = 12;
 /** Frames in which everything at home comes to rest. */
 const REST = 60;
-/** ms of game time in which nothing new happens, whatever is tapped. */
-const STUCK = 4 * 60_000;
+/** ms of game time in which nothing new happens, whatever is tapped. At home there are many doors to go astray in. */
+const STUCK = 15 * 60_000;
 /** ms in which all strength comes back. */
 const NIGHT = 12 * 3600_000;
 /** ms of a run after which the player may have closed the game. */

@@ -1,0 +1,40 @@
+/** What some things do by themselves while somebody has them, as their cards promise. */
+import type { ItemId } from "../../tables/ItemData";
+import { outcome } from "../author";
+import { daily, dailyForEach } from "./rule";
+
+const told = { DiaryLevel: 1 };
+
+/** After so many nights it is another thing. */
+const turns = (thing: ItemId, into: ItemId, nights: number, text: string) =>
+  daily(
+    `Daily_${thing}`,
+    { if: `Bag(${thing}>0)` as string, does: `Sp(${thing}_Nights+1)` as string, row: told },
+    outcome(text, `Bag(${thing}-1);Bag(${into}+1);Sp(${thing}_Nights=0)` as string, {
+      if: `Sp(${thing}_Nights>=${nights - 1})` as string,
+    }),
+  );
+
+export const things = [
+  turns("Banana1", "Banana2", 2, "青香蕉熟了。它说等两天，就是两天，是全岛最准时的。"),
+  turns("IceMarlin", "Water2", 2, "迎宾冰雕化了，剩下半瓶水，和一个欢迎的姿势。"),
+  daily(
+    "Daily_Yugan",
+    { if: "Bag(Yugan>0)&&CD(Yugan_Fish=0)", does: "CD(Yugan_Fish=2)", row: told },
+    outcome(
+      "鱼竿站了一夜岗，早上有条小鱼等着交班。[or]小鱼上钩了。它看了看鱼竿，说不上是谁在钓谁。[or]鱼竿点了点头，点上来一条小鱼。[or]小鱼来得很准时，鱼竿已经跟它约好了下一次。",
+      "Bag(Fish+1)",
+      { tone: "good" },
+    ),
+  ),
+  daily(
+    "Daily_Bottle",
+    { if: "Bag(Bottle>0)&&Sp(Weather=Rain)", row: told },
+    outcome("空瓶接了一夜雨，接到一半，雨停了。", "Bag(Bottle-1);Bag(Water2+1)", { tone: "good" }),
+  ),
+  // Who has the way before him is home a day earlier, once for each outing.
+  dailyForEach("OutSide_Leaflet", {
+    if: "Man(isDead=0,isOutside=1,OutsideDay>1)&&ManBag(Leaflet>0)&&ManSp(Leaflet=0)",
+    does: "Man(OutsideDay-1);ManSp(Leaflet=1)",
+  }),
+];

@@ -1,0 +1,148 @@
+/**
+ * The thread of the head count that is one too many. `SearchRescue_Jungle` is how much is known of him, in hundredths. Then
+ * 老顾 of the last batch comes out of the jungle: he never checked out, so on paper he is the only guest, and has to be
+ * fetched. `Guest`: 1 he lives in camp, 2 everybody goes with him.
+ */
+import { answer, opening, outcome, step } from "../author";
+import { daily } from "../day/rule";
+
+const begins = "Sp(Threads+1);Memo(Guest=TP_MainThread_SearchRescue_1_SOS_1)";
+const headCount = opening(
+  "Daily_HeadCount",
+  { if: "Sp(SearchRescue_Jungle<20)&&Sp(Day>=2)&&Sp(Day<=6)" },
+  "周到晚点名：“尊敬的体验官，应到${Sp(LifeCount)}位，实到多一位。”大家互相看了一圈，都认识。",
+  answer(
+    "多盛一碗饭",
+    "我们在柱子后面多放了一碗饭。早上碗空了，还洗过。我们这边没有人洗碗。",
+    `Bag(Tag_Food-1);Sp(SearchRescue_Jungle+30);${begins}`,
+    { if: "Bag(Tag_Food>0)", closed: "锅里没有多的", icon: "Can", hint: "少一份吃的" },
+  ),
+  answer(
+    "轮流守到天亮",
+    "[RandomIndoorChar1]守了一夜。天快亮时，柱子后面有人说了一声“打扰了”。",
+    `Man(RandomIndoorChar1,Energy-2);Sp(SearchRescue_Jungle+20);${begins}`,
+    { icon: "Look", hint: "有人要熬一夜" },
+  ),
+  answer(
+    "当它数错了",
+    "我们认定周到数错了，都睡得很好。早上衣服全叠好了，少了一双袜子。",
+    "Man(InDoor_All,Mood+1)",
+    { icon: "Sleep", hint: "今晚睡个好觉", tone: "good" },
+  ),
+);
+
+const bowl = step(
+  "Qiyu_Guest2",
+  { if: "Sp(SearchRescue_Jungle>=20)&&Sp(Bowl=0)&&Sp(Day>=4)" },
+  "早上长桌中间多了一只碗，洗过，倒扣着。碗底下压着两个野果，一张条：咸了一点。",
+  answer(
+    "再盛一碗淡的",
+    "我们又盛了一碗，没有放盐。早上碗底下压着四个果子，条上写着：正好。",
+    "Bag(Tag_Food-1);Bag(Tag_Fruits+4);Sp(Bowl=1);Sp(SearchRescue_Jungle+60)",
+    { if: "Bag(Tag_Food>0)", closed: "锅是空的", icon: "Can", hint: "一份吃的，他会谢" },
+  ),
+  answer(
+    "把碗放到屋檐下",
+    "碗在屋檐下放了一夜，接满了露水。早上它旁边排着两瓶水，瓶口都擦过。",
+    "Man(InDoor_All,Energy-1);Bag(Water+2);Sp(Bowl=1);Sp(SearchRescue_Jungle+50)",
+    { icon: "Rain", hint: "会喘，也许有水" },
+  ),
+  answer(
+    "当作没看见",
+    "我们绕着那只碗走了一天。晚上它又洗过了，条子换成了：打扰。",
+    "Man(InDoor_All,Mood-1);CD(=2)",
+    { icon: "Leave", hint: "叹气，碗还在" },
+  ),
+);
+
+const whistle = step(
+  "Qiyu_Guest3",
+  { if: "Sp(Bowl=1)&&Sp(SearchRescue_Jungle<100)&&Sp(Day>=7)" },
+  "半夜丛林里有人吹哨子，两长一短，吹完咳了一声。周到说，这不在节目单上。哨子又响了。",
+  answer(
+    "跟着哨声去",
+    "[RandomIndoorChar1]跟着哨声走到一堆热灰旁边。椅子擦过了，饭摆好了，压着张条：请客人用。",
+    "Man(RandomIndoorChar1,Energy-4);Bag(Can+3);Sp(SearchRescue_Jungle+50)",
+    { icon: "Walk", hint: "一个人躺下，有东西吃" },
+  ),
+  answer(
+    "敲碗回答",
+    "我们敲着那只碗，回了两长一短。哨子停了，有人在远处喊：“吃过了，谢谢。”",
+    "Man(InDoor_All,Mood+2);Sp(SearchRescue_Jungle+50)",
+    { icon: "Clap", hint: "笑出了声" },
+  ),
+  answer(
+    "蒙上被子",
+    "哨子响了一夜，我们蒙着被子。天亮才听清，吹的是开饭。",
+    "Man(InDoor_All,FullLevel-2);CD(=2)",
+    { icon: "Sleep", hint: "错过一点什么，很饿" },
+  ),
+);
+
+/** From now on it is only a matter of days, so another thread may begin. */
+const settles = "Sp(Guest=1);Sp(Threads-1);Memo(Guest=TP_Guest_1)";
+const found = step(
+  "Qiyu_Guest4",
+  { if: "Sp(SearchRescue_Jungle>=100)&&Sp(Guest=0)&&Sp(Day>=10)" },
+  "老顾拿着洗好的碗，从丛林里出来了。他是上一批的，押金没退，所以没有走。系统里，他是唯一的客人。",
+  answer(
+    "替岛上退押金",
+    "我们用金矿石替岛上退了老顾的押金。周到马上派船接他，日期写着下周，这次有钟点。",
+    `Bag(GoldOre-1);Sp(GuestDay=19);${settles}`,
+    { if: "Bag(GoldOre>0)", hint: "金矿石换早来的船", tone: "good" },
+  ),
+  answer(
+    "请方老师讲理",
+    "[Limei]替老顾跟周到讲了一下午理。它查了名单，承认欠他一条船，下周到。",
+    `Man(Limei,Energy-4);Sp(GuestDay=21);${settles}`,
+    { if: "Man(Limei,isDead=0,isOutside=0)", hint: "她要躺下，船会早来", tone: "good" },
+  ),
+  answer(
+    "请他坐下吃饭",
+    "老顾坐下吃了一碗，洗了所有的碗。他带我们去看他的井，牌子上写着：仅供客人。",
+    `Man(InDoor_All,WaterLevel+4);Sp(GuestDay=23);${settles}`,
+    { icon: "Rain", hint: "大家喝个饱，船不急", tone: "good" },
+  ),
+);
+
+/** He knows where the water is. */
+const well = daily(
+  "Daily_Guest",
+  { if: "Sp(Guest=1)&&CD(Guest_Well=0)", does: "CD(Guest_Well=3)", row: { DiaryLevel: 1 } },
+  outcome(
+    "老顾打水回来，先给杯子排了队。[or]老顾说井水今天有点甜，他昨天也这么说。[or]老顾把水放下，登记了一下，经手人：客人。",
+    "Bag(Water+1)",
+    { tone: "good" },
+  ),
+);
+
+const boat = step(
+  "Qiyu_GuestBoat",
+  { if: "Sp(Guest=1)&&Sp(Day>=${Sp(GuestDay)})", weight: 100 },
+  "下周到了。一条船靠上栈桥，来接老顾。船员看了看他身后：“应到一位，实到多${Sp(LifeCount)}位。”",
+  answer("说是随行人员", "", "Sp(Guest=2)", {
+    if: "Sp(OutsideCount=0)",
+    closed: "随行人员没到齐",
+    icon: "Wave",
+    hint: "老顾已经点头了",
+  }),
+  answer(
+    "请船等人回来",
+    "接老顾的船等了一天，给大家倒了茶。他把行李放下，趁这会儿又擦了一遍栈桥。",
+    "Man(InDoor_All,WaterLevel+2);CD(GoOut=1)",
+    { if: "Sp(OutsideCount>0)", icon: "Walk", hint: "船上有茶，明天它还在" },
+  ),
+  answer(
+    "请老顾再住几天",
+    "老顾请船过几天再来。船员留下他的早餐，四袋，说其余的在路上。",
+    "Bag(Bread+4);CD(=6)",
+    { icon: "Wait", hint: "有早餐，六天后再来" },
+  ),
+);
+
+export const guest = [headCount, bowl, whistle, found, well, boat];
+
+export const guestTexts = {
+  TP_MainThread_SearchRescue_1_SOS_1: ["点名总是多一位。丛林里有人吹哨子。"],
+  TP_Guest_1: ["老顾没有退房，船第${Sp(GuestDay)}天来接他，可以带人。那天谁都别出门。"],
+};

@@ -1,0 +1,103 @@
+/** What the island offers for nothing. Who reads it to the end does well; who helps himself pays later. */
+import { answer, story } from "../author";
+
+/** They come to everybody, so that it matters whether one reads. */
+const offer = { if: "Sp(Day>=4)", weight: 30 } as const;
+
+const seaDrink = story(
+  "Daily_SeaDrink",
+  offer,
+  "前台摆出四杯水，蓝得很好看，杯沿有盐。牌子上写着：海景特调，免费，可以续杯。旁边有口空锅。",
+  answer(
+    "干杯，续杯",
+    "我们干了海景特调，又续了一杯。海景很正宗，喝完谁也说不出话。",
+    "Man(InDoor_All,WaterLevel-4)",
+    { icon: "Clap", hint: "免费，嗓子会冒烟", tone: "bad" },
+  ),
+  answer(
+    "煮开，接蒸汽",
+    "我们把海景特调煮开，拿锅盖接了一天蒸汽。水归杯子，盐归鱼，鱼归我们。",
+    "Man(InDoor_All,Energy-1);Man(InDoor_All,WaterLevel+2);Bag(Fish+1)",
+    { icon: "Rain", hint: "会喘，大家解渴" },
+  ),
+  answer(
+    "摆着看",
+    "海景特调在桌上摆了一天，很蓝，很凉快的样子。我们越看越渴，还是看完了。",
+    "Man(InDoor_All,WaterLevel-1);Man(InDoor_All,Mood+1)",
+    { icon: "Look", hint: "笑了，会嘴干" },
+  ),
+);
+
+const basket = story(
+  "Daily_Basket",
+  offer,
+  "门口放着一篮花蘑菇，系着丝带。卡片上写着：主厨推荐。背面写着：主厨请了病假。",
+  answer(
+    "炒一大盘",
+    "花蘑菇炒了一大盘，很香。半夜大家出来看星星，星星排着队，也在看我们。",
+    "Man(InDoor_All,FullLevel+3);Man(InDoor_All,isSick+2)",
+    { icon: "PoisonousMushroom", hint: "人人半饱，都会发烧", tone: "bad" },
+  ),
+  answer(
+    "请羊主管审一审",
+    "羊主管绕开花蘑菇，审掉了卡片。它在篮子底下停了停，那里有两个罐头，主厨自己吃的。",
+    "Bag(Can+2);Sp(Goat+1)",
+    { icon: "Badge", hint: "它认得草，也许有吃的", tone: "good" },
+  ),
+  answer(
+    "挂起来当装饰",
+    "花蘑菇挂在大堂，一闪一闪的。没有人睡着，都说像过节。",
+    "Man(InDoor_All,Energy-2);Man(InDoor_All,Mood+1)",
+    { icon: "Heart", hint: "笑了，都睡不好" },
+  ),
+);
+
+const tap = story(
+  "Daily_Tap",
+  offer,
+  "十一年没响的水龙头响了，先出来一只袜子，接着出来水，黄的。没有人知道它打算流多久。",
+  answer(
+    "趁现在喝个够",
+    "我们趁水龙头没反悔，喝了个够。晚上才想起那只袜子，一直想到天亮。",
+    "Man(InDoor_All,WaterLevel+4);Man(InDoor_All,isSick+2)",
+    { icon: "Water", hint: "喝个饱，都会发烧", tone: "bad" },
+  ),
+  answer(
+    "接满，烧开",
+    "水龙头流了一锅就停了。我们烧开了喝，味道像一封旧信。袜子洗好了，没有人认领。",
+    "Man(InDoor_All,Energy-1);Man(InDoor_All,WaterLevel+3)",
+    { icon: "Fire", hint: "会喘，大家解渴", tone: "good" },
+  ),
+  answer(
+    "等它流清",
+    "我们等水龙头流清。它清了，说了一声“咕”，停了。下一次大概也是十一年。",
+    "Man(InDoor_All,WaterLevel-1);Man(InDoor_All,Mood-1)",
+    { icon: "Wait", hint: "会嘴干，叹气" },
+  ),
+);
+
+const retreat = story(
+  "Daily_Retreat",
+  offer,
+  "周到推出疗养套餐：断食一天，断水一天，结束发证书。它说效果显著，证书已经印好了。",
+  answer(
+    "全员参加",
+    "我们做完了断食疗养，人人有证书。证书上写着：瘦了。字是昨天印的。",
+    "Man(InDoor_All,WaterLevel-2);Man(InDoor_All,FullLevel-2);Man(InDoor_All,Mood+1)",
+    { icon: "Write", hint: "会很渴，很饿，有证书", tone: "bad" },
+  ),
+  answer(
+    "请周到先示范",
+    "周到示范断食，断电半天。员工冰柜也跟着断了，里面的东西，我们替它吃了。",
+    "Man(InDoor_All,FullLevel+3);Bag(Water+1)",
+    { icon: "Talk", hint: "也许有吃的，人人半饱", tone: "good" },
+  ),
+  answer(
+    "只领证书",
+    "我们只领了疗养证书，烧了。证书很厚，大家暖和了一晚上，效果显著。",
+    "Man(InDoor_All,coldLevel-3);Man(InDoor_All,WaterLevel-1)",
+    { icon: "Fire", hint: "暖和一晚上，会嘴干" },
+  ),
+);
+
+export const offers = [seaDrink, basket, tap, retreat];

@@ -1,0 +1,160 @@
+/**
+ * The thread of the map that doesn't show this island. `Survey`: 1 the sheets are here, 2 they are sent, 3 everybody is on
+ * the ship. Whoever goes out takes the sheet of that place along, and measures it or makes it prettier: `Drawn` counts
+ * those that show what isn't there. The ship believes its map.
+ */
+import { answer, opening, outing, step } from "../author";
+
+const theodolite = opening(
+  "Qiyu_Survey1",
+  { if: "Sp(Survey=0)&&Sp(Day>=3)&&Sp(Day<=8)" },
+  "栈桥上站着一台测量仪，三条腿，挂着一封信：画满三张图，本岛就印上地图。地图上没有的地方，船不去。",
+  answer(
+    "领下三张图纸",
+    "我们领下了图纸和测量仪。箱子里防震的是一个罐头，从今天起，它得自己当心。",
+    "Man(InDoor_All,Energy-1);Bag(Can+1);Sp(Survey=1);Sp(SurveyDay=23);Sp(Threads+1);Memo(Survey=TP_MainThread_RegionalSurvey_1_SOS_1)",
+    { icon: "Can", hint: "会喘，箱子里有东西", tone: "good" },
+  ),
+  answer(
+    "拿它晾衣服",
+    "测量仪晾了一天衣服。它报告说，东边的袜子高出海面一米六。",
+    "Man(InDoor_All,Mood+1);CD(=2)",
+    { icon: "Wait", hint: "笑了，图纸还在" },
+  ),
+);
+
+/** One for each place. It comes as soon as somebody is there. */
+const first = 1000;
+
+const seafront = outing(
+  "OutSide_MapSeafront",
+  { if: "Sp(Survey=1)&&Sp(RegionalSurvey_Seafront<100)&&Man(OutsideDest=Seafront)", weight: first },
+  "[Char1]在海边摊开图纸。潮水把海岸线改了两遍，没有通知[He]。图上的海岸，只能画一条。",
+  answer(
+    "等退潮再量",
+    "[Char1]等到退潮，量好了海岸线。多出来的那块地画不进图，[He]在上面捡了三条鱼。",
+    "Man(Energy-2);ManBag(Fish+3);Sp(RegionalSurvey_Seafront=100)",
+    { icon: "Fish", hint: "会累，退潮有鱼", tone: "good" },
+  ),
+  answer(
+    "把泳池画成湖",
+    "[Char1]在图上把泳池画成了湖，湖边停满了船。画一条也是画。",
+    "Man(Mood+2);Sp(RegionalSurvey_Seafront=100);Sp(Drawn+1);Sp(SurveyDay-1)",
+    { icon: "Write", hint: "笑出了声，船会信的" },
+  ),
+);
+
+const jungle = outing(
+  "OutSide_MapJungle",
+  { if: "Sp(Survey=1)&&Sp(RegionalSurvey_Jungle<100)&&Man(OutsideDest=Jungle)", weight: first },
+  "[Char1]给丛林画图，照着路牌标，标了四十个入口，没有一个出口。图纸快满了。",
+  answer(
+    "去找出口",
+    "[Char1]找到了丛林的出口，标在图上。出口外面全是果树，从来没有人走到这一步。",
+    "Man(Energy-2);ManBag(Tag_Fruits+3);Sp(RegionalSurvey_Jungle=100)",
+    { icon: "Walk", hint: "会累，不会白走", tone: "good" },
+  ),
+  answer(
+    "入口改成车站",
+    "[Char1]在图上把四十个入口都改成了车站。全岛从此四通八达，就是没有车。",
+    "Man(Mood+2);Sp(RegionalSurvey_Jungle=100);Sp(Drawn+1);Sp(SurveyDay-1)",
+    { icon: "Write", hint: "笑出了声，船会信的" },
+  ),
+);
+
+const forest = outing(
+  "OutSide_MapForest",
+  { if: "Sp(Survey=1)&&Sp(RegionalSurvey_Forest<100)&&Man(OutsideDest=Forest)", weight: first },
+  "[Char1]给树林画图。样板间从正面看是一条街，从侧面看是一排木板。图纸只有一面。",
+  answer(
+    "绕到侧面画",
+    "[Char1]绕到侧面画样板间，一共九根线。木板后面摆着工人的午饭，罐头的，还在等开饭。",
+    "Man(Energy-2);ManBag(Can+2);Sp(RegionalSurvey_Forest=100)",
+    { icon: "Walk", hint: "会累，不会白走", tone: "good" },
+  ),
+  answer(
+    "画成一座小镇",
+    "[Char1]在图上画了一座小镇，有邮局，有集市。画完饿了，集市还没有开。",
+    "Man(Mood+2);Sp(RegionalSurvey_Forest=100);Sp(Drawn+1);Sp(SurveyDay-1)",
+    { icon: "Write", hint: "笑出了声，船会信的" },
+  ),
+);
+
+const tooSmall = step(
+  "Qiyu_Survey2",
+  {
+    if: "Sp(Survey=1)&&Sp(RegionalSurvey_Seafront>=100)&&Sp(RegionalSurvey_Jungle>=100)&&Sp(RegionalSurvey_Forest>=100)&&Sp(Day>=9)",
+  },
+  "寄出去的地图退回来一张，批着三个字：字太小。[RandomIndoorChar1]看了很久，那三个字更小。",
+  answer(
+    "把字描大",
+    "[RandomIndoorChar1]把图上的字描大了一圈，岛就小了一圈。制图处随信发了误餐补助，是面条。",
+    "Man(RandomIndoorChar1,Energy-2);Man(InDoor_All,FullLevel+5);Sp(Survey=2);Sp(Threads-1);Memo(Survey=TP_Survey_2)",
+    { icon: "Noodles", hint: "有人会累，人人吃一顿", tone: "good" },
+  ),
+  answer(
+    "回信：请走近看",
+    "我们给制图处回了信：请走近看。他们觉得有道理，船早三天来。",
+    "Man(InDoor_All,Mood+1);Sp(SurveyDay-3);Sp(Survey=2);Sp(Threads-1);Memo(Survey=TP_Survey_2)",
+    { icon: "Look", hint: "笑了，他们会早来" },
+  ),
+);
+
+const isDue = "Sp(Survey=2)&&Sp(Day>=${Sp(SurveyDay)})";
+
+const atThePier = step(
+  "Qiyu_SurveyShip",
+  { if: `${isDue}&&Sp(Drawn=0)`, weight: 100 },
+  "测量船靠上栈桥。船长拿着我们的图，一块木板一块木板地对。木板都对上了，图上还剩几个人。",
+  answer("图上的人都上船", "", "Sp(Survey=3)", {
+    if: "Sp(OutsideCount=0)",
+    closed: "图上的人没到齐",
+    icon: "Wave",
+    hint: "一个也不落下",
+  }),
+  answer(
+    "请他等人回来",
+    "测量船等了一天，把栈桥又量了一遍。桥短了一厘米，船长说是他踩的，赔了一瓶水。",
+    "Bag(Water+1);CD(GoOut=1)",
+    { if: "Sp(OutsideCount>0)", icon: "Walk", hint: "一瓶水，明天它还在" },
+  ),
+  answer(
+    "请他先量别的岛",
+    "测量船先去量别的岛，把压舱的水和罐头留给了我们。船轻了，走得很快。",
+    "Bag(Water+2);Bag(Can+2);CD(=6)",
+    { icon: "Wait", hint: "有吃有喝，六天后再来" },
+  ),
+);
+
+const offShore = step(
+  "Qiyu_SurveyHarbour",
+  { if: `${isDue}&&Sp(Drawn>0)`, weight: 100 },
+  "测量船照着我们的图走，停在图上最热闹的地方。那里没有栈桥，船和我们隔着一湾水。",
+  answer("拉着绳子漂过去", "", "Sp(Survey=3)", {
+    if: "Bag(LifeVest>0)||Bag(Dinosaur>0)||Bag(Door>0)&&Bag(Rope>0)&&Sp(OutsideCount=0)",
+    closed: "绳子、浮的、人，都要齐",
+    icon: "Rope",
+    hint: "一个拉着一个",
+  }),
+  answer(
+    "连夜把图改回来",
+    "我们连夜改了图，湖归泳池，车站归路牌。测量船说，这座岛小多了，过三天再来认一认。",
+    "Man(InDoor_All,Energy-2);Sp(Drawn=0);Sp(SurveyDay=${Sp(Day)});Sp(SurveyDay+3);Memo(Survey=TP_Survey_2)",
+    { icon: "Write", hint: "大家会累，它会再来" },
+  ),
+  answer(
+    "挥手送它",
+    "测量船在图上最热闹的地方停了一夜，付了停泊费，是罐头。早上它走了，图没有退。",
+    "Bag(Can+2);Man(InDoor_All,Mood-1);CD(=6)",
+    { icon: "Wait", hint: "叹气，六天后再来" },
+  ),
+);
+
+export const survey = [theodolite, seafront, jungle, forest, tooSmall, atThePier, offShore];
+
+export const surveyTexts = {
+  TP_MainThread_RegionalSurvey_1_SOS_1: [
+    "海边、丛林、树林各有一张图，出门的人会带上。三张都画满，这座岛就会出现在地图上。",
+  ],
+  TP_Survey_2: ["测量船第${Sp(SurveyDay)}天来，照着图靠岸。图上要是多画了什么，备好绳子和救生衣。#{Rope}"],
+};
