@@ -39,6 +39,13 @@ const waves = [
   [350, 920],
   [20, 460],
   [690, 300],
+  [60, -110],
+  [470, -70],
+  [30, 1180],
+  [610, 1140],
+  [330, 1270],
+  [40, 1400],
+  [520, 1420],
 ].map(([x, y]) => line(`M${x} ${y}q14 -10 28 0t28 0`, 5, "#ffffff73"));
 
 export const chart = [
@@ -73,4 +80,9 @@ export const chart = [
   itemAt("campfire", camp[0] + 92, camp[1] + 14, 46, { rim: 2.6 }),
   gull(508, 898, 0.5),
   cloud(610, 120, 0.5),
+  // Only tall phones show so much sea.
+  cloud(120, -84, 0.8),
+  ellipse(566, 1392, 96, 12, "#ffffff59"),
+  itemAt("spouting-whale", 566, 1340, 124, { rim: 3.5 }),
+  itemAt("ring-buoy", 150, 1356, 50, { rim: 3 }),
 ];

@@ -26,8 +26,9 @@ const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
 
 // ---------- what lies ahead ----------
 
-const HORIZON = 500;
-export const island = at(392, HORIZON + 8, 1.06, 0, [
+const HORIZON = 474;
+/** Small enough for the words above it, and for the raft below. */
+export const island = at(392, HORIZON + 7, 0.8, 0, [
   path("M-250 4C-210 -34 -150 -30 -110 -46Q20 -66 130 -44C180 -36 220 -26 250 4Q0 22 -250 4z", "#5fae4a"),
   path("M-268 10Q-230 -12 -150 -10T120 -10T268 10Q0 30 -268 10z", "#ffe3a0"),
   at(-150, -206, 0.9, 0, hotel),
@@ -42,9 +43,9 @@ export const ahead = join(
   rays(392, HORIZON, 1000, 20, "#ffffff26", 0.07),
   circle(392, HORIZON, 400, radial("#fff7c9", "#fff0a000")),
   cloud(96, 322, 0.8),
-  cloud(650, 262, 0.66),
+  cloud(664, 318, 0.6),
   rect(LEFT, HORIZON, WIDTH, BOTTOM - HORIZON, 0, down("#6fd3da", "#36a9cc 22%", "#1f83b4 60%", "#17618f")),
-  at(392, HORIZON + 16, 1, 0, ellipse(0, 0, 290, 15, "#ffffff73")),
+  at(392, HORIZON + 13, 1, 0, ellipse(0, 0, 220, 12, "#ffffff73")),
   island,
 );
 
@@ -102,7 +103,13 @@ export const bell = at(0, 0, 1, 0, [
   shape("M-13 18C-13 -4 13 -4 13 18L18 24H-18z", "#ffd25a", "", 4.2),
   circle(0, 28, 5, "#b27638", 3.4),
 ]);
-/** White water before the raft, on one side of its middle. */
+/** White water before the raft, on one side of its middle: level there, and not to be seen through, so that both sides are one. */
 export const bowWave = (flip: number) =>
-  at(0, 0, [flip, 1], 0, path("M-4 8Q60 -2 130 6Q230 16 334 -8Q300 26 180 28Q80 30 -4 22z", "#ffffffe0"));
+  at(
+    0,
+    0,
+    [flip, 1],
+    0,
+    path("M-1 2C50 2 80 8 140 8Q240 8 336 -10Q300 24 190 28C110 31 70 22 -1 22z", "#eef8fb"),
+  );
 export const wake = path(box(-46, -3, 92, 6, 3), "#ffffff8c");

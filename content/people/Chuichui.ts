@@ -5,24 +5,29 @@ import { blinks, breath, glances, type Moment, type Move, nowAndThen, type Perso
 import { troubles } from "./troubles";
 
 const sights = (turn: number, head = 0): Moment => ({
-  armR: { swing: 80, bend: 32, turn },
+  armR: { swing: 52, bend: 14, turn },
   head,
-  gaze: [3, 0],
+  gaze: [2, 4],
   face: "smirk",
   shut: ["eyeR"],
 });
-/** He holds the spanner before his face, closes one eye, and turns it till it is level. */
+const low = { swing: 52, bend: 34, turn: 8 };
+/**
+ * He holds the spanner below his chin, closes one eye, and turns it till it is level. It gets there and back in no time:
+ * so his face stays free, and nobody beside him is hit.
+ */
 const level: Move = [
   [0, {}],
-  [0.7, { armR: { swing: 80, bend: 32, turn: -70 }, head: -3, gaze: [2, -1] }],
-  [1.1, sights(-79, -5)],
-  [1.7, sights(-101, 5)],
-  [2.3, sights(-86, -2)],
-  [2.7, sights(-90)],
-  [3.6, { ...sights(-90), shut: [] }],
-  [3.8, { ...sights(-80), shut: [], headY: 4 }],
-  [4.1, { armR: { swing: 74, bend: 60, turn: -40 }, face: "smirk" }],
-  [4.8, {}],
+  [0.5, { armR: low, head: 2, gaze: [4, 2] }],
+  [0.68, sights(-80)],
+  [1.2, sights(-82, -5)],
+  [1.9, sights(-98, 5)],
+  [2.4, sights(-87, -2)],
+  [2.8, sights(-90)],
+  [3.7, { ...sights(-90), shut: [] }],
+  [3.88, { armR: low, face: "grin", headY: -2 }],
+  [4.3, { armR: low, face: "grin" }],
+  [4.9, {}],
 ];
 
 /** He presses the button on his bib, and goes up. */
@@ -38,13 +43,14 @@ const goesUp: Move = [
   [4.6, {}],
 ];
 
-const grill = join(at(2, -56, 1.35, 90, fish), at(0, 0, 0.6, 0, wrench));
+/** Small and low, as all that is held into the fire: the flame stays free. */
+const grill = join(at(0, -50, 0.76, 0, fish), at(0, 0, 0.46, 0, wrench));
 const turnsFish: Move = [
   [0, {}],
-  [0.5, { armR: { swing: 66, bend: 40, turn: 24 }, head: 4, gaze: [4, 1] }],
-  [1.2, { armR: { swing: 70, bend: 46, turn: 10 }, head: 7, headX: 3, gaze: [5, 0], face: "hush" }],
-  [2, { armR: { swing: 70, bend: 46, turn: 14 }, head: 9, headX: 4, gaze: [5, 0], face: "soft" }],
-  [2.8, { armR: { swing: 70, bend: 46, turn: 12 }, head: 3, face: "laugh" }],
+  [0.5, { armR: { swing: 40, bend: 50, turn: 44 }, head: 4, gaze: [4, 1] }],
+  [1.2, { armR: { swing: 46, bend: 56, turn: 30 }, head: 7, headX: 3, gaze: [5, 1], face: "hush" }],
+  [2, { armR: { swing: 46, bend: 56, turn: 36 }, head: 9, headX: 4, gaze: [5, 1], face: "soft" }],
+  [2.8, { armR: { swing: 46, bend: 56, turn: 32 }, head: 3, face: "laugh" }],
   [3.6, {}],
 ];
 
@@ -71,9 +77,20 @@ export const Chuichui: Person = {
         blinks(9.1, 1.3, 4.9, 7.2),
       ],
     },
+    /** At the home. */
+    Idle_Welcome: {
+      stance: { face: "grin" },
+      moves: [
+        breath(3.7),
+        sway(8.3, 3),
+        glances(12.7, [1.5, 5, -3], [9.2, 0, 4]),
+        nowAndThen(31, { 9: level, 22: goesUp }),
+        blinks(9.1, 1.3, 4.9, 7.2),
+      ],
+    },
     Idle_Sit: {
       pose: "sit",
-      stance: { armR: { swing: 58, bend: 22, turn: 64, hold: grill }, face: "smirk", head: 3 },
+      stance: { armR: { swing: 26, bend: 40, turn: 60, hold: grill }, face: "smirk", head: 3 },
       moves: [
         breath(3.9),
         glances(10.9, [2, 5, 2, 2.4], [7.4, -5, -1]),

@@ -69,10 +69,10 @@ const burns: Move = [
   [0.2, { alpha: awake, face: "wow", headY: -8, head: -6, y: -3 }],
   [
     0.9,
-    { alpha: awake, face: "wow", headY: -6, head: 4, gaze: [4, 0], armR: { swing: 62, bend: 40, turn: 10 } },
+    { alpha: awake, face: "wow", headY: -6, head: 4, gaze: [4, 0], armR: { swing: 50, bend: 50, turn: 16 } },
   ],
-  [2, { alpha: awake, face: "sad", head: 6, gaze: [4, 1], armR: { swing: 62, bend: 40, turn: 6 } }],
-  [3, { alpha: awake, face: "sleepy", head: 2, armR: { swing: 58, bend: 30, turn: 30 } }],
+  [2, { alpha: awake, face: "sad", head: 6, gaze: [4, 1], armR: { swing: 50, bend: 50, turn: 12 } }],
+  [3, { alpha: awake, face: "sleepy", head: 2, armR: { swing: 36, bend: 56, turn: 32 } }],
   [3.7, { alpha: awake, face: "sleepy" }],
   [4.1, { alpha: awake }],
   [4.4, {}],
@@ -110,7 +110,7 @@ export const Dandan: Person = {
     Idle_Sit: {
       pose: "sit",
       stance: {
-        armR: { swing: 54, bend: 26, turn: 27, hold: toast, layer: "front" },
+        armR: { swing: 20, bend: 60, turn: 40, hold: at(0, 0, 0.68, 0, toast), layer: "front" },
         face: "asleep",
         head: 9,
         headY: 3,

@@ -53,6 +53,11 @@ export const Limei: Person = {
         blinks(8.9, 2.9, 7.1),
       ],
     },
+    /** At the home, where nothing has to be marked yet. */
+    Idle_Welcome: {
+      stance: { face: "laugh" },
+      moves: [breath(4), sway(9.7, 2.2), nowAndThen(33, { 16: looksUp })],
+    },
     Idle_Sit: {
       pose: "sit",
       stance: { armL: book, armR: { swing: 22, bend: -70, layer: "front" }, face: "hush" },

@@ -5,21 +5,22 @@ import { goat } from "../people/goat";
 import { ORIGIN } from "../scenes/prefab";
 import { drift, glow, type Place, sway, type Thing } from "./place";
 
-/** Its deck, seen in the picture. */
-const RAFT: [x: number, y: number] = [360, 776];
+/** Its deck, seen in the picture: high enough for its name to stand above the choices. */
+const RAFT: [x: number, y: number] = [360, 700];
 
 const wakes = [
-  [70, 596, 0],
-  [300, 560, 0.4],
-  [560, 612, 0.7],
-  [640, 556, 0.2],
-  [180, 660, 0.55],
-  [470, 650, 0.1],
-  [60, 930, 0.3],
-  [600, 960, 0.8],
-  [330, 1000, 0.6],
-  [140, 1090, 0.15],
-  [520, 1130, 0.45],
+  [50, 556, 0],
+  [300, 530, 0.4],
+  [560, 582, 0.7],
+  [660, 530, 0.2],
+  [180, 610, 0.55],
+  [470, 606, 0.1],
+  [60, 850, 0.3],
+  [600, 880, 0.8],
+  [330, 940, 0.6],
+  [140, 1030, 0.15],
+  [520, 1080, 0.45],
+  [260, 1170, 0.7],
 ].map(
   ([x, y, start], i): Thing => ({
     name: `wake${i}`,
@@ -31,7 +32,7 @@ const wakes = [
 
 /** 羊主管 checks the tickets. */
 const conductor: Thing[] = [
-  { name: "conductor", on: "raft", at: [4, -40], moves: { sizeX: 0.84, sizeY: 0.84 } },
+  { name: "conductor", on: "raft", at: [4, -58], moves: { sizeX: 0.84, sizeY: 0.84 } },
   ...goat.things.map(({ only, ...thing }): Thing => {
     const [name, on] = [`goat ${thing.name}`, thing.on ? `goat ${thing.on}` : "conductor"];
     const isIdle = !only || only.includes("Idle");
@@ -54,7 +55,7 @@ const things: Thing[] = [
   ...wakes,
   {
     name: "gull",
-    at: [0, 380],
+    at: [0, 206],
     picture: () => line("M-18 0q10 -12 18 -2q8 -10 18 2", 5, "#ffffff"),
     moves: { x: drift(-90, 810, 26, 0.3), y: sway(12, 5) },
   },
@@ -70,7 +71,7 @@ const things: Thing[] = [
       name: `bow${side}`,
       at: [RAFT[0] + side * 165, RAFT[1] + 92],
       picture: () => at(-side * 165, 0, 1, 0, bowWave(side)),
-      moves: { sizeY: sway(0.12, 2.6, side / 4, 1), y: sway(2, 2.6) },
+      moves: { sizeY: sway(0.12, 2.6, 0, 1), y: sway(2, 2.6) },
     }),
   ),
   // Whoever is invited sits down on one of them.

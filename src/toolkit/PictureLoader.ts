@@ -1,5 +1,6 @@
 /** A place for a picture that code chooses, from a package or from a file. */
 import { engine } from "../engine/Engine";
+import { shownAt } from "../engine/load/shrink";
 import type { Look } from "./format";
 import { artAt } from "./library";
 import { Picture } from "./Picture";
@@ -19,6 +20,7 @@ export class PictureLoader extends Picture {
       // Another picture may have been asked for meanwhile.
       if (url !== this.address) return;
       const texture = engine.loader.texture(url);
+      if (texture) shownAt(texture, this.width);
       this.draw(texture && { texture });
     };
     this.draw(artAt(url));

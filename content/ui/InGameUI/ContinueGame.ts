@@ -1,6 +1,6 @@
 /** The last run isn't over: its people can be brought home, or somebody else can have their beds. */
 import { atStart, component, loader, part, picture, text, track } from "../author";
-import { closeButton, dim, heading, panel, plain, sheet, titleRibbon, wordButton } from "../kit";
+import { closeButton, dim, frame, heading, panel, plain, sheet, titleRibbon, wordButton } from "../kit";
 import { inMiddle } from "./itemDesk";
 
 const [X, Y, WIDTH, HEIGHT] = [50, 300, 620, 700];
@@ -16,6 +16,7 @@ const ViewCom = component(
 const PhotoCom = component("RunPhoto", [296, 330], {
   m_paper: sheet([0, 0, 296, 330]),
   m_view: part(ViewCom, [20, 20]),
+  m_edge: frame([13, 13, 270, 240]),
   m_text_lv: heading("", [16, 252, 264, 62], 42),
 });
 

@@ -18,7 +18,7 @@ import {
   white,
 } from "../kit";
 import { GridLayer } from "./BagItem";
-import { onBoard } from "./grounds";
+import { onBoard, trodden } from "./grounds";
 import { editing, inMiddle, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
 import { safeBoxOrCard, store } from "./runGrids";
 
@@ -58,6 +58,10 @@ export const GoBtn = button("GoBtn", [248, 212], {
   m_finger: finger([104, 150]),
 });
 
+const found = trodden();
+found.m_found1.on("m_isShore", { no: { url: "toadstool" } });
+found.m_found2.on("m_isShore", { no: { url: "fallenLeaves" } });
+
 export const GoOutPrepareCom = component(
   "GoOutPrepareUI",
   [720, 1280],
@@ -70,10 +74,9 @@ export const GoOutPrepareCom = component(
     /** There the ground is sand. */
     m_isShore: pages("no", "yes"),
     m_place: loader([-80, -420, 880, 1945], { fit: "stretch" }),
+    m_shade: picture("leafShade", [-20, 420, 760, 1060]).on("m_isShore", { yes: { url: "sandShade" } }),
+    ...found,
     m_space: onBoard(),
-    m_shade: picture("leafShade", [-20, 420, 760, 1060])
-      .on("m_isShore", { yes: { url: "sandShade" } })
-      .only("m_Mode", "Normal"),
     m_traveller: loader([150, 62, 420, 330]),
     m_note: card([18, 160, 226, 178], { turn: -3 }),
     m_pin: picture("pin", [119, 148]),

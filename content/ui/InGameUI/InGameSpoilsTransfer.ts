@@ -5,6 +5,8 @@ import { Evening } from "./grounds";
 import { editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
 import { bag, leaveButton, store, TransferBtn } from "./runGrids";
 
+const told = { ...running(24), align: "center", valign: "middle" } as const;
+
 export const InGameSpoilsTransferUIComponent = component(
   "InGameSpoilsTransferUI",
   [720, 1280],
@@ -25,20 +27,14 @@ export const InGameSpoilsTransferUIComponent = component(
     m_QuickTransferBtn: part(TransferBtn, [204, 540]),
     m_SaveBtn: leaveButton("带走"),
     m_told: card([30, 1008, 394, 230]).only("m_Type", "0"),
-    m_daysWord: text("这一批在岛上住了", [54, 1026, 346, 34], { ...running(25), align: "center" }).only(
+    m_daysWord: text("这一批在岛上住了", [54, 1030, 346, 30], told).only("m_Type", "0"),
+    m_DaysText: text("", [54, 1062, 184, 54], { ...plain(50, "#a8401a"), font: "Text", align: "right" }).only(
       "m_Type",
       "0",
     ),
-    m_DaysText: text("", [54, 1060, 184, 62], { ...plain(58, "#a8401a"), font: "Text", align: "right" }).only(
-      "m_Type",
-      "0",
-    ),
-    m_daysUnit: text("天", [246, 1070, 60, 50], { ...plain(38), align: "left" }).only("m_Type", "0"),
-    m_exceedWord: text("超过了这么多体验官", [54, 1128, 346, 34], { ...running(25), align: "center" }).only(
-      "m_Type",
-      "0",
-    ),
-    m_exceedText: text("", [54, 1164, 346, 56], { ...plain(46, "#2f580c"), font: "Text" }).only(
+    m_daysUnit: text("天", [246, 1068, 60, 46], { ...plain(36), align: "left" }).only("m_Type", "0"),
+    m_exceedWord: text("超过了这么多体验官", [54, 1124, 346, 30], told).only("m_Type", "0"),
+    m_exceedText: text("", [54, 1156, 346, 52], { ...plain(42, "#2f580c"), font: "Text" }).only(
       "m_Type",
       "0",
     ),

@@ -32,12 +32,12 @@ export const ChartCom = component("Chart", [720, 1280], {
   m_Seafront: area("Seafront"),
 });
 
-const AreaInfo = component("AreaInfo", [660, 286], {
-  m_bg: panel([0, 0, 660, 286]),
+const AreaInfo = component("AreaInfo", [660, 294], {
+  m_bg: panel([0, 0, 660, 294]),
   m_mapNameText: text("", [36, 26, 260, 56], { ...plain(46, ink.title), align: "left" }),
   m_levelText: text("", [300, 32, 324, 46], { ...plain(30, "#a8401a"), align: "right" }),
   m_decsText: text("", [36, 90, 588, 84], running(27)),
-  m_ChooseBtn: wordButton("green", "就去这里", [190, 176, 280, 98]),
+  m_ChooseBtn: wordButton("green", "就去这里", [190, 170, 280, 98]),
 });
 
 export const MapUIComponent = component(

@@ -4,6 +4,7 @@ import { always, component, list, part, picture, text, track } from "../author";
 import { card, closeButton, finger, gridFrame, qualities, ribbon, running, sign, steelLabel } from "../kit";
 import { GridLayer } from "./BagItem";
 import { GoBtn } from "./GoOutPrepare";
+import { trodden } from "./grounds";
 import { bubble, editing, inMiddle, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
 import { store, X } from "./runGrids";
 
@@ -16,6 +17,7 @@ export const SafeBoxUIComponent = component(
     m_Type: editing(),
     m_Quality: qualities(),
     m_ground: picture("lobby", [0, -180, 720, 1640]),
+    ...trodden(),
     m_cloud1: picture("cloud", [30, 96]),
     m_cloud2: picture("cloud", [420, 20], { scaleX: -0.7, scaleY: 0.7 }),
     m_ribbon: ribbon("收拾行李", [210, 66, 300, 72]),

@@ -2,7 +2,7 @@
 import { component, list, pages, picture, text } from "../author";
 import { byQuality, ink, panel, plain, qualities, ribbon, running, wordButton } from "../kit";
 import { ItemEffectCom } from "./BagItem";
-import { onBoard } from "./grounds";
+import { onBoard, trodden } from "./grounds";
 import { editing, inMiddle, itemTools, target } from "./itemDesk";
 import { safeBox, store } from "./runGrids";
 
@@ -15,6 +15,7 @@ export const WareUIComponent = component(
     m_isShowSafeBox: pages("false", "true"),
     m_Mode: pages("Normal", "Space"),
     m_ground: picture("lobby", [0, -180, 720, 1640]),
+    ...trodden(),
     m_space: onBoard(),
     m_cloud1: picture("cloud", [40, 84]).only("m_Mode", "Normal"),
     m_cloud2: picture("cloud", [560, 36], { scaleX: -0.7, scaleY: 0.7 }).only("m_Mode", "Normal"),

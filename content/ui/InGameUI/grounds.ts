@@ -41,3 +41,10 @@ export const onBoard = () =>
     ),
     [0, -180],
   ).only("m_Mode", "Space");
+
+/** On a tall phone there is ground below the grids: somebody has walked there, past two things that he didn't see. */
+export const trodden = () => ({
+  m_found1: picture("seaShell", [52, 1304], { turn: -14 }),
+  m_steps: picture("footprints", [180, 1302]),
+  m_found2: picture("lostNut", [604, 1294]),
+});

@@ -30,9 +30,9 @@ export const ending = {
   feast: drawing(feast, [180, 320]),
   duskBoard: drawing(dusk, [180, 320]),
   confetti: drawing(confetti, [720, 600]),
-  /** A photo's white frame, with tape. */
+  /** A photo's white frame. It is turned: a free px round it keeps its edge smooth. */
   photo: drawing(
-    rect(6, 16, 72, 72, 10, "#0d2a3c59") + rect(2.5, 2.5, 73, 73, 9, "#fffdf5", 5),
+    rect(6, 16, 72, 72, 10, "#0d2a3c59") + rect(3.5, 3.5, 72, 72, 9, "#fffdf5", 5),
     [84, 90],
     [24, 24, 30, 36],
   ),

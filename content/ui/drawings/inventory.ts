@@ -75,6 +75,14 @@ const duskBeach = [
   ),
 ];
 
+const footprints = tint(
+  { dark: "#2b1405", share: 1 },
+  0,
+  ...[0, 1, 2, 3].map((i) =>
+    itemAt("footprints", 34 + 86 * i, 72 - 14 * i, 40, { turn: 76, rim: 0, opacity: 0.3 }),
+  ),
+);
+
 const small = CELL * 0.75;
 const pocket =
   rect(0, 0, 2 * small + 12, 3 * small + 12, 16, INK) +
@@ -117,6 +125,13 @@ export const inventory = {
 
   /** Under the open sky, with sand for a floor. */
   lobby: flow(400, "#6fcdec", "#d9f4ee 22%", "#ffe3a4 25%", "#e0b06a"),
+
+  /** Below the grids of a tall phone; a shadow, so it fits any ground. */
+  footprints: drawing(join(footprints), [336, 100]),
+  seaShell: item("spiral-shell", 46, { rim: 3 }),
+  lostNut: item("coconut", 48, { rim: 3 }),
+  toadstool: item("mushroom", 50, { rim: 3 }),
+  fallenLeaves: item("fallen-leaf", 50, { rim: 3 }),
 
   cloud: drawing(cloud(92, 58, 0.9, "#ffffff", "#c8ecf5"), [176, 90]),
   /** The head of a card, in any colour. */

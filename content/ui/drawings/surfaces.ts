@@ -10,7 +10,7 @@ export const PANEL_SHADOW = 7;
 function stretched(round: number): Drawing {
   const [edge, size] = [round + CALM, 2 * (round + CALM) + 16];
   return drawing(
-    panel(0, 0, size, size, round),
+    panel(1, 1, size - 2, size - 2, round), // the free px keeps its edge smooth when it is turned
     [size, size + PANEL_SHADOW],
     [edge, edge, edge, edge + PANEL_SHADOW],
   );
@@ -51,7 +51,7 @@ export const surfaces = {
   /** The same for small things on a picture. */
   card: stretched(22),
   /** Lies over a picture; its middle is open. */
-  frame: drawing(frame(0, 0, 60, 60, 20), [60, 60], [26, 26, 26, 26]),
+  frame: drawing(frame(1, 1, 58, 58, 20), [60, 60], [26, 26, 26, 26]),
   /** A sheet cut by hand. */
   sheet: drawing(
     path(sheet(8, 14, 226, 136, 3, 8), "#160a0447") +

@@ -34,7 +34,7 @@ export class BrowserScreen implements Screen {
 
   place(area: Area, around: string) {
     lay(this.canvas, area);
-    this.page.style.background = around;
+    this.page.style.background = `${around} var(--sides, none)`; // the page may have a pattern for it
   }
 
   nextFrame(run: (time: number) => void) {

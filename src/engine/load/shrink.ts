@@ -1,0 +1,14 @@
+/** Large pictures that are shown small: a few of their dots alone would be seen, so they get smaller copies of themselves. */
+import type { Texture } from "pixi.js";
+
+/** Below this share of its size a picture looks coarse. The copies take a third more memory, and nobody needs them above. */
+const SMALL = 0.4;
+
+/** To be called when a picture is about to be shown so wide, in design pixels. */
+export function shownAt({ source }: Texture, width: number) {
+  if (source.autoGenerateMipmaps || !width || width > source.pixelWidth * SMALL) return;
+  source.autoGenerateMipmaps = true;
+  source.style.maxAnisotropy = 4; // turned pictures stay sharp
+  source.style.update();
+  source.unload(); // it may have been shown in full before: then it goes to the graphics card anew
+}
