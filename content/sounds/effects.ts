@@ -55,6 +55,37 @@ export const gameSounds: Record<string, Effect> = {
     kalimba: "E5 D5 C5 - G4 C5 - - - - -",
     bell: "   .  .  .  . .  .  E6 - - - -",
   },
+
+  // Games: three swings of two hands, and how they meet.
+  Shake: {
+    pace: 55,
+    softer: 3,
+    shaker: "x . . . . . x . . . . . x . . . - -",
+    wood: "  G4 . . . . . G4 . . . . . C5 . . . - -",
+  },
+  Clang: {
+    pace: 40,
+    wood: "C5 - - - - - - - - - - -",
+    bell: "C6 - - - - - - - - - - -",
+    marimba: "C4 - - - - - - - - - - -",
+  },
+  /** A point for us, and one for the others. */
+  RoundWin: { pace: 70, marimba: "E5 G5 C6 - - -" },
+  RoundLost: { pace: 110, marimba: "E4 D#4 - - -" },
+  GameWin: {
+    pace: 95,
+    marimba: "G4 C5 E5 G5 .  C6 - - - - - -",
+    kalimba: ".  .  .  .  .  E6 - - - - - -",
+    ukulele: "v  .  .  v  .  v  - - - - - -",
+  },
+  /** Down the stairs, politely. */
+  GameLost: { pace: 150, marimba: "E5 D#5 D5 C#5 - - - -", bass: ". . . A2 - - - -" },
+
+  // The run: up, into something, and caught.
+  Jump: { pace: 30, softer: 3, marimba: "G4 C5 G5 - -" },
+  Crash: { pace: 45, wood: "G4 E4 - - -", shaker: "x . x - -" },
+  Lost: { pace: 120, marimba: "E5 C5 G#4 - - -", wood: ". . . A4 . A4" },
+
   /** The tune of the island, which comes home for once. */
   Result: {
     pace: 170,

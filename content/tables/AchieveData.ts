@@ -1,5 +1,7 @@
-/** Deeds that are remembered. */
+/** Deeds that are remembered: who came back often, who waited politely, and every way off the island. */
 import type { AchieveRow } from "../../src/data/tables/rows";
+import type { IconName } from "../events/icons";
+import type { ItemId } from "./ItemData";
 import { table } from "./table";
 
 const usual = {
@@ -9,20 +11,79 @@ const usual = {
   Info: "",
   Conditions: "",
   Threshold: 1,
-  TriggerTime: "Other" as const,
+  TriggerTime: "DayStart" as const,
   Progress: "",
   Visible: "1" as const,
   UnlockFun: "",
   Reward: "Diamond_20" as const,
 };
+type Row = Partial<AchieveRow> & Pick<AchieveRow, "ID">;
+type Deed = [ID: string, Icon: ItemId | IconName, Name: string, Info: string];
+
+/** What is counted over all runs has to reach a number. */
+const often = (
+  [ID, Icon, Name, Info]: Deed,
+  counted: string,
+  Threshold: number,
+  diamonds: number,
+  more: Partial<Row> = {},
+): Row => ({
+  ID,
+  Icon,
+  Name,
+  Info,
+  Conditions: `StatGlobal(${counted}>=[Threshold])`,
+  Threshold,
+  Progress: `\${StatGlobal(${counted})}`,
+  Reward: `Diamond_${diamonds}`,
+  ...more,
+});
+/** A run has to end that way. */
+const ended = (ending: string, diamonds: number, deed: Deed, more: Partial<Row> = {}) =>
+  often(deed, `[${ending}],GameOver`, 1, diamonds, { TriggerTime: "GameOver", ...more });
+/** Nobody hears of these before. */
+const surprise = { Visible: "" } as const;
 
 export const AchieveData = table<AchieveRow>(usual, [
+  often(["FirstReport", "Form", "体验官", "交出第一份报告"], "GameOver", 1, 20, { TriggerTime: "GameOver" }),
+  often(["Regular", "Leave", "回头客", "度完十次假"], "GameOver", 10, 60, { TriggerTime: "GameOver" }),
+  often(["LateCheckout", "Sleep", "延迟退房", "一次住满二十天"], "MaxSurvivalDay", 20, 40),
+
+  // ---------- manners ----------
+  often(["OnTime", "Wait", "准时下班", "等羊主管下班五次"], "GoatWait", 5, 60),
+  often(["Contributor", "Write", "投稿人", "写满三页实话"], "TruePages", 3, 30),
+  often(["FinalSay", "FinalSay", "有理有据", "拿到最终解释权"], "AddItem_FinalSay", 1, 60),
+
+  // ---------- meals ----------
+  often(["NoLabel", "Can", "不看标签", "吃掉三十个罐头"], "Eat_Can", 30, 40),
+  often(["Negotiable", "Apple", "价格面议", "吃掉二十个水果"], "Eat_Tag_Fruits", 20, 40),
+  often(["Warm", "Fire", "自助取暖", "烧掉十根木头"], "Burn_Wood", 10, 40),
+
+  // ---------- walks ----------
+  often(["Pier", "Wave", "等船的人", "去海边二十次"], "GoOut_Seafront", 20, 40),
+  often(["Entrance", "Walk", "只有入口", "进丛林十五次"], "GoOut_Jungle", 15, 40),
+  often(["Viewing", "Look", "再考虑考虑", "看样板间十五次"], "GoOut_Forest", 15, 40),
+  often(["Souvenirs", "Shell", "纪念品", "捡二十枚贝壳"], "AddItem_Shell", 20, 40),
+
+  // ---------- ways off the island ----------
+  ended("End_Helicoper", 80, ["ByHelicopter", "Talk", "投诉有效", "坐投诉部的直升机回家"]),
+  ended("End_RightCode", 80, ["ByFerry", "Leave", "正常退房", "输对四位退房码"]),
+  ended("End_OnTheMap", 80, ["OnTheMap", "Leaflet", "有图为证", "把下周岛画上地图"]),
+  ended("End_StillHere", 80, ["Companions", "Wave", "随行人员", "陪老顾等到他的船"]),
+  ended("End_PirateShow", 80, ["CurtainCall", "Clap", "全剧终", "跟海盗开到布景外面"]),
   {
-    ID: "FirstReport",
-    Name: "体验官",
-    Info: "交出第一份报告",
-    Conditions: "StatGlobal(GameOver>=[Threshold])",
+    ID: "Everybody",
+    Icon: "Heart",
+    Name: "一个不少",
+    Info: "所有人一起回家",
+    Conditions: "Sp(GameOver=2)&&Sp(Lost=0)",
     TriggerTime: "GameOver",
-    Progress: "${StatGlobal(GameOver)}",
+    Reward: "Diamond_80",
   },
+
+  // ---------- and back onto it ----------
+  ended("End_Staff", 40, ["Employed", "Costume", "转正", "签了三顿员工餐"], surprise),
+  ended("End_Drift", 40, ["SameBeach", "Rope", "故地重游", "漂了一圈，回到下周岛"], surprise),
+  ended("End_WrongCode", 40, ["ElevenYears", "Wait", "欢迎续住", "退房码差了一位"], surprise),
+  ended("End_GrandOpening", 40, ["GrandOpening", "Banner", "盛大开业", "下周提前到了"], surprise),
 ]);

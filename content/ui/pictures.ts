@@ -1,5 +1,6 @@
 /** All pictures of the screens, by name. */
 import { type Drawing, drawing } from "./drawing";
+import { achievement } from "./drawings/achievement";
 import { buttons } from "./drawings/buttons";
 import { day } from "./drawings/day";
 import { diary } from "./drawings/diary";
@@ -8,7 +9,10 @@ import { grids } from "./drawings/grids";
 import { home } from "./drawings/home";
 import { inventory } from "./drawings/inventory";
 import { marks } from "./drawings/marks";
+import { progression } from "./drawings/progression";
+import { run } from "./drawings/run";
 import { surfaces } from "./drawings/surfaces";
+import { task } from "./drawings/task";
 import { things } from "./drawings/things";
 
 const all = {
@@ -24,6 +28,10 @@ const all = {
   ...day,
   ...diary,
   ...ending,
+  ...run,
+  ...progression,
+  ...task,
+  ...achievement,
 };
 
 export type PictureName = keyof typeof all;

@@ -75,6 +75,11 @@ export class PlatformModule extends ModuleBase {
     else this.platform?.ShareBase(onShared, onFail);
   }
 
+  /** A page of our own app, where players write to us. */
+  OpenFeedback() {
+    this.platform?.CustomFeedback();
+  }
+
   // ---------- recordings ----------
 
   recordScreenStart() {

@@ -275,6 +275,9 @@ export const RunKey = {
   SceneCollections_Reward: "SceneCollections_Reward",
   SceneCollection_MapStartIndex: "SceneCollection_MapStartIndex",
   SceneCollection_MapEndIndex: "SceneCollection_MapEndIndex",
+  /** How often somebody was beaten at rock, paper, scissors, and how likely it is once more, in percent. */
+  MiniGame_RPS_Score: "MiniGame_RPS_Score",
+  MiniGame_RPS_Chance: "MiniGame_RPS_Chance",
   MiniGame_Run_Trap: "MiniGame_Run_Trap",
   MiniGame_UnlockChest_TryTimes: "MiniGame_UnlockChest_TryTimes",
   MiniGame_UnlockChest_Speed: "MiniGame_UnlockChest_Speed",
@@ -387,6 +390,8 @@ export const StatKey = {
   Pass_DailyChallenge: "Pass_DailyChallenge",
   NewMapScene: "NewMapScene",
   Unlock_WareSlot: "Unlock_WareSlot",
+  /** Has jumped once in the game of the cassowary. */
+  miniGameRun_guidance1: "miniGameRun_guidance1",
   /** Skins that were unlocked and not yet looked at: whether there are any, and which. Worked out when they are read. */
   HasNewSkin: "HasNewSkin",
   NewSkins: "NewSkins",

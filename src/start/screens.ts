@@ -16,6 +16,7 @@ import { CoverUI } from "../screens/home/CoverUI";
 import { CurrencyGetUI } from "../screens/home/CurrencyGetUI";
 import { EnergyUI } from "../screens/home/EnergyUI";
 import { SafeBoxUI } from "../screens/home/SafeBoxUI";
+import { SettingView } from "../screens/home/SettingView";
 import { TopBarUI } from "../screens/home/TopBarUI";
 import { ConfirmDialog } from "../screens/inventory/ConfirmDialog";
 import { EventItemPickUI } from "../screens/inventory/EventItemPickUI";
@@ -25,6 +26,12 @@ import { InGameSpoilsTransferUI } from "../screens/inventory/InGameSpoilsTransfe
 import { ItemTipUI } from "../screens/inventory/ItemTipUI";
 import { MapUI } from "../screens/inventory/MapUI";
 import { WareUI } from "../screens/inventory/WareUI";
+import { MiniGameRpsUI } from "../screens/minigames/MiniGameRpsUI";
+import { MiniGameRunUI } from "../screens/minigames/MiniGameRunUI";
+import { AchievementInfoView } from "../screens/progression/AchievementInfoView";
+import { AchievementUI } from "../screens/progression/AchievementUI";
+import { SignInUI } from "../screens/progression/SignInUI";
+import { TaskUI } from "../screens/progression/TaskUI";
 import { DialogUI } from "../ui/common/DialogUI";
 import { LoadingUI } from "../ui/common/LoadingUI";
 import { StartUI } from "../ui/common/StartUI";
@@ -46,7 +53,7 @@ const mainWindow = {
   EndUI,
   DiaryUI,
   InGameEventsUI,
-  MiniGameRpsUI: unbuilt("MiniGameRpsUI"),
+  MiniGameRpsUI,
   MiniGame_ItemCollection_UI: unbuilt("MiniGame_ItemCollection_UI"),
   EmptyPopupUI: unbuilt("EmptyPopupUI"),
   DebugStateUI: unbuilt("DebugStateUI"),
@@ -73,12 +80,12 @@ const mainWindow = {
   FormulaMakeUI: unbuilt("FormulaMakeUI"),
   ResearchUI: unbuilt("ResearchUI"),
   ResearchSubUI: unbuilt("ResearchSubUI"),
-  TaskUI: unbuilt("TaskUI"),
+  TaskUI,
   WareTransferUI: unbuilt("WareTransferUI"),
   InGameSpoilsTransferUI,
   ConfirmDialog,
-  AchievementUI: unbuilt("AchievementUI"),
-  AchievementInfoView: unbuilt("AchievementInfoView"),
+  AchievementUI,
+  AchievementInfoView,
   LotteryUI: unbuilt("LotteryUI"),
   MemberListUI: unbuilt("MemberListUI"),
   HeroInfoUI: unbuilt("HeroInfoUI"),
@@ -89,11 +96,11 @@ const mainWindow = {
   OpenSupplyPackUI,
   OpenDailyChallengePackUI,
   ResearchLevelUpUI: unbuilt("ResearchLevelUpUI"),
-  SettingView: unbuilt("SettingView"),
+  SettingView,
   YsJCXXUI: unbuilt("YsJCXXUI"),
   MiniGame_BottleUI: unbuilt("MiniGame_BottleUI"),
   MiniGameUnlockChestUI: unbuilt("MiniGameUnlockChestUI"),
-  MiniGameRunUI: unbuilt("MiniGameRunUI"),
+  MiniGameRunUI,
   MiniGame_Pve: unbuilt("MiniGame_Pve"),
   MiniGame_MouseUI: unbuilt("MiniGame_MouseUI"),
   MiniGameFindFaultUI: unbuilt("MiniGameFindFaultUI"),
@@ -114,7 +121,7 @@ const mainWindow = {
   HuoYueUI: unbuilt("HuoYueUI"),
   ActivitySubUI: unbuilt("ActivitySubUI"),
   NoticeUI: unbuilt("NoticeUI"),
-  SignInUI: unbuilt("SignInUI"),
+  SignInUI,
   RateUI: unbuilt("RateUI"),
   VideoGiftUI: unbuilt("VideoGiftUI"),
   AwardCardUI,

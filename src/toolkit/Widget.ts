@@ -148,13 +148,20 @@ export class Widget {
   }
   /** @internal */
   rideAt(ride: Partial<typeof STILL>) {
-    this.ride = { ...this.ride, ...ride };
+    if (this.ride === STILL) this.ride = { ...STILL };
+    Object.assign(this.ride, ride);
     this.place();
   }
 
   private reshape(x: number, y: number, width: number, height: number) {
     const resized = width !== this.ownWidth || height !== this.ownHeight;
     if (!resized && x === this.ownX && y === this.ownY) return;
+    if (!resized && this.followers.length === 0) {
+      this.ownX = x;
+      this.ownY = y;
+      this.place(); // what moves in every frame leaves nothing behind
+      return;
+    }
     const before = this.area;
     this.ownX = x;
     this.ownY = y;

@@ -20,6 +20,8 @@ export interface Line {
   width: number;
   /** Of its highest letters or picture. */
   height: number;
+  /** Height of its letters alone; 0 without any. */
+  letters: number;
 }
 
 /** What no line begins with, and what none ends with. */
@@ -31,12 +33,19 @@ interface Atom {
   piece: Piece;
   text: string;
   width: number;
+  /** To the next one. */
+  isJoined?: boolean;
 }
 
 const atom = (piece: Words, text: string): Atom => ({ piece, text, width: widthOf(text, piece.letters) });
 
-function atomsOf(piece: Piece, limit: number): Atom[] {
+/** A word in letters of its own, such as "获得", goes with the picture behind it. */
+const WORD = 2;
+
+function atomsOf(piece: Piece, next: Piece | undefined, limit: number): Atom[] {
   if ("url" in piece) return [{ piece, text: "", width: piece.width }];
+  if (next && "url" in next && piece.text.length === WORD)
+    return [{ ...atom(piece, piece.text), isJoined: true }];
   // Of "\r\n" and "\n\r" only the "\n" counts.
   const whole = piece.text.match(/[!-~\u00c0-\u024f]+|\n|./gu) ?? [];
   return whole
@@ -47,39 +56,56 @@ function atomsOf(piece: Piece, limit: number): Atom[] {
 /** Behind a picture: how many there are. */
 const amount = /^x\d/;
 const mayPart = (before: Atom, after: Atom) =>
+  !before.isJoined &&
   !closing.includes(after.text[0] ?? " ") &&
   !opening.includes(before.text.slice(-1) || " ") &&
   !(before.text === "" && amount.test(after.text));
+
+/** What stands before a text that is listed: a dot or a face. Its further lines hang below its first letter. */
+const isMark = ({ text }: Atom) => ["·", "", "\u00a0"].includes(text);
 
 export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): Line[] {
   const lines: Line[] = [];
   let line: Atom[] = [];
   let width = 0;
-  const end = (next: Atom[]) => {
-    lines.push(lineOf(line));
+  let start = 0;
+  let hang = 0;
+  let isMarked = true;
+  const end = (next: Atom[], x: number) => {
+    lines.push(lineOf(line, start));
     line = next;
-    width = next.reduce((sum, atom) => sum + atom.width, 0);
+    start = x;
+    width = next.reduce((sum, atom) => sum + atom.width, x);
   };
-  for (const next of pieces.flatMap((piece) => atomsOf(piece, limit))) {
+  for (const next of pieces.flatMap((piece, i) => atomsOf(piece, pieces[i + 1], limit))) {
     if (width + next.width > limit && line.length && !/^[ \n]$/.test(next.text)) {
       let cut = line.length;
       while (cut > 0 && !mayPart(line[cut - 1], line[cut] ?? next)) cut--;
       const taken = line.splice(cut || line.length);
       while (line[line.length - 1]?.text === " ") line.pop();
-      end(taken);
+      // What is as wide as the whole text stands by itself.
+      end(taken, hang + next.width > limit ? 0 : hang);
     }
+    isMarked &&= isMark(next);
+    if (isMarked) hang += next.width;
     line.push(next);
     width += next.width;
-    if (next.text === "\n") end([]);
+    if (next.text !== "\n") continue;
+    hang = 0;
+    isMarked = true;
+    end([], 0);
   }
-  end([]);
+  end([], 0);
   return lines;
 }
 
-function lineOf(atoms: Atom[]): Line {
-  const line: Line = { parts: [], width: 0, height: 0 };
+function lineOf(atoms: Atom[], start: number): Line {
+  const line: Line = { parts: [], width: start, height: 0, letters: 0 };
   for (const { piece, text, width } of atoms) {
-    line.height = Math.max(line.height, "url" in piece ? piece.height : piece.letters.size);
+    if (text === "\n" && atoms.length > 1) continue; // it may follow a low picture
+    if ("url" in piece) line.height = Math.max(line.height, piece.height);
+    else line.letters = Math.max(line.letters, piece.letters.size);
+    line.height = Math.max(line.height, line.letters);
     if (text === "\n") continue;
     const last = line.parts[line.parts.length - 1];
     if ("url" in piece) line.parts.push({ ...piece, x: line.width });
@@ -90,13 +116,21 @@ function lineOf(atoms: Atom[]): Line {
   return line;
 }
 
+/** Pictures between letters need less air than the letters do. */
+const AIR = 1.2;
+
 /** The middle of each line, seen from the top of the first one's letters, and the height of all. */
 export function stack(lines: Line[], leading: number) {
   const middles: number[] = [];
   let bottom = 0;
-  for (const [i, { height }] of lines.entries()) {
-    const before = lines[i - 1];
-    const step = before ? ((before.height + height) / 2) * leading : height / 2;
+  const apart = (a: Line, b: Line) =>
+    Math.max(
+      (((a.letters || a.height) + (b.letters || b.height)) / 2) * leading,
+      ((a.height + b.height) / 2) * Math.min(AIR, leading),
+    );
+  for (const [i, line] of lines.entries()) {
+    const { height } = line;
+    const step = i > 0 ? apart(lines[i - 1], line) : height / 2;
     middles.push((middles[i - 1] ?? 0) + step);
     bottom = middles[i] + height / 2;
   }

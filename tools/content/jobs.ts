@@ -6,6 +6,8 @@ import { iconJobs } from "./icons";
 import type { Job } from "./job";
 import { licenceJobs } from "./licences";
 import { peopleJobs } from "./people";
+import { rpsJobs } from "./rps";
+import { runJobs } from "./run";
 import { sceneryJobs } from "./scenery";
 import { sceneJobs } from "./scenes";
 import { settingsJobs } from "./settings";
@@ -24,6 +26,8 @@ export async function loadContent() {
     ...peopleJobs(),
     ...iconJobs(),
     ...hatJobs(),
+    ...runJobs(),
+    ...rpsJobs(),
     ...uiJobs(packages),
     ...sceneJobs(),
     ...tableJobs(),

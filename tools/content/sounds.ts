@@ -2,10 +2,12 @@
 import { CoverBGM } from "../../content/sounds/CoverBGM";
 import { DayBGM } from "../../content/sounds/DayBGM";
 import { type Effect, gameSounds, uiSounds } from "../../content/sounds/effects";
+import { MiniGameBgm } from "../../content/sounds/MiniGameBgm";
+import { RunBgm } from "../../content/sounds/RunBgm";
 import { recordEffect, recordSong } from "./audio/record";
 import type { Job } from "./job";
 
-const songs = { CoverBGM, DayBGM };
+const songs = { CoverBGM, DayBGM, MiniGameBgm, RunBgm };
 
 /** One job a sound. `source` is a file of content/sounds. */
 function job(path: string, source: string, record: (file: string) => Promise<Uint8Array>): Job {

@@ -9,7 +9,7 @@ const barrel = [
     answer(
       "等它下班",
       "羊主管五点整下班。它很守时，我们很渴。",
-      "Man(InDoor_All,WaterLevel-2);Bag(Water+2);Sp(Goat+1)",
+      "Man(InDoor_All,WaterLevel-2);Bag(Water+2);Sp(Goat+1);Stat(GoatWait+1)",
       { icon: "Wait", hint: "它五点走，大家会很渴" },
     ),
     answer(

@@ -60,7 +60,7 @@ const feedback = story(
   answer("填“满意”", "我们都填了“满意”，换来早餐。在系统里，我们过得更好了。", "Bag(Bread+2);Sp(Happy+1)", {
     hint: "有早餐，没有人再担心我们",
   }),
-  answer("空白处写实话", "我们在调查表空白处写了三页实话。周到回复：“感谢您的投稿。”", "Sp(Happy-1)", {
+  answer("空白处写实话", "我们在调查表空白处写了三页实话。周到回复：“感谢您的投稿。”", "Sp(Happy-1);Stat(TruePages+3)", {
     icon: "Write",
     hint: "没有早餐，有人会看到",
   }),

@@ -140,7 +140,7 @@ const card = crooked({
 // ---------- the screen ----------
 
 /** Screens behind which nobody else is to be seen. */
-const fromHome = ["EnergyUI", "CurrencyGetUI"] as const;
+const fromHome = ["EnergyUI", "CurrencyGetUI", "SignInUI"] as const;
 
 const friend = (name: PictureName, x: number, y: number) =>
   picture(name, [x, y, 260, 370])

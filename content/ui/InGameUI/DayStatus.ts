@@ -28,7 +28,7 @@ export const TaskLineCom = component("TaskLine", [WIDTH - 32, ROW], {
     done: { width: WIDTH - 72, colour: "#6b4526" },
     fail: { colour: ink.bad },
   }),
-  m_count: text("", [164, 0, 42, ROW], {
+  m_count: text("", [140, 0, 66, ROW], {
     ...running(23, "#b5341a"),
     align: "right",
     valign: "middle",
@@ -75,7 +75,7 @@ export const OpenDayBtnCom = button("OpenDayBtn", [470, 212], {
   m_bg: mainFace([20, 58, 440, 132]),
   m_title: title("打开今天", [192, 66, 250, 110], 64).on("m_button", { down: { y: 76 } }),
   m_diary: picture("diary", [26, 2], { turn: -9 }).on("m_button", { down: { y: 8 } }),
-  m_finger: finger([448, 138], -36),
+  m_finger: finger([444, 122], -50),
 });
 
 // ---------- the night ----------

@@ -233,8 +233,8 @@ export const DiaryPageCom = component("DiaryPage", [720, 1280], {
     .on("m_c1", { browse: { x: 552, width: 136 } })
     .keep("bottom"),
   m_HideBtn: wordButton("green", "合上日记", [184, BUTTONS, 352, 98]).keep("bottom"),
-  m_finger: finger([430, 1190], -30)
-    .on("m_c1", { browse: { x: 560 } })
+  m_finger: finger([490, 1160], -50)
+    .on("m_c1", { browse: { x: 538 } })
     .keep("bottom"),
   m_ChangeBook: moves(track("m_finger", "visible", [0, false])),
 });

@@ -9,12 +9,12 @@ const PageDotCom = component("PageDot", [20, 20], {
 
 /** On tall phones its middle stays in the middle: there is more of the picture above and below. */
 const story = {
-  m_BG: sheet([22, 912, 676, 324]).on("m_c1", { True: { colour: "#e6edf6" } }),
+  m_BG: sheet([22, 912, 676, 324]).on("m_c1", { True: { colour: "#f7f2ec" } }),
   m_top: picture("seamAcross", [58, 930]),
   m_low: picture("seamAcross", [58, 1214]),
   m_left: picture("seamDown", [38, 952]),
   m_right: picture("seamDown", [676, 952]),
-  m_page: rich("", [54, 988, 612, 186], { ...running(30), leading: 1.55, align: "center", valign: "middle" }),
+  m_page: rich("", [54, 988, 612, 186], { ...running(32), leading: 1.45, align: "center", valign: "middle" }),
   m_pages: list(PageDotCom, [360, 1184, 20, 20], { flow: "right", gap: [14, 0] }),
   m_more: picture("more", [612, 1174]),
 };

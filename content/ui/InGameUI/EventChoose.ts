@@ -57,7 +57,7 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     .on("m_size", {
       tall: { x: 132, width: 374, height: 54, letters: 44 },
       low: { y: 8, height: 63 },
-      narrow: { x: 83, width: 540, height: 38, letters: 32 },
+      narrow: { x: 83, y: 9, width: 540, height: 38, letters: 32 },
     })
     .on("m_hint", { no: { height: 92 } })
     .keep("left", "right", "top", "bottom"),

@@ -11,6 +11,7 @@ import {
   part,
   picture,
   progress,
+  rich,
   text,
   track,
 } from "../author";
@@ -37,19 +38,14 @@ import {
 /** The upper part of the picture, where people are. */
 const PhotoWindowCom = component(
   "PhotoWindow",
-  [252, 258],
-  { m_picture: loader([-7, -96, 266, 588], { fit: "stretch" }) },
+  [252, 244],
+  { m_picture: loader([-7, -102, 266, 588], { fit: "stretch" }) },
   { clip: true },
 );
 const PhotoCom = component("Photo", [280, 376], {
   m_paper: picture("photo", [0, 0, 284, 382]),
   m_window: part(PhotoWindowCom, [14, 14]),
-  m_line: text("", [14, 274, 252, 84], {
-    ...running(22, "#3a2416"),
-    leading: 1.22,
-    align: "center",
-    valign: "middle",
-  }),
+  m_line: rich("", [10, 264, 260, 100], { ...plain(26, "#3a2416"), leading: 1.15, lines: "wrap" }),
   m_tape: picture("tape", [88, -20], { turn: 3 }),
 });
 

@@ -1,6 +1,7 @@
 /** The game's own screens: those of the day, of the camp, and of the home. */
 import { forCode } from "../author";
 
+export * from "./Achievement";
 export * from "./AwardCard";
 export * from "./BagItem";
 export * from "./CharState";
@@ -20,9 +21,14 @@ export * from "./InGameEvents";
 export * from "./InGameSpoilsTransfer";
 export * from "./ItemTip";
 export * from "./Map";
+export * from "./MiniGameRps";
+export * from "./MiniGameRun";
 export * from "./Offers";
 export * from "./OpenPack";
 export * from "./SafeBox";
+export * from "./Setting";
+export * from "./SignIn";
+export * from "./Task";
 export * from "./TopBar";
 export * from "./Ware";
 
@@ -64,6 +70,9 @@ export const onCards = forCode(
   "Buff_SickResist",
   "Buff_Cure",
 );
+
+/** Behind the names of tasks, by level. */
+export const taskTitles = forCode("TaskTitle1", "TaskTitle4", "TaskTitle5");
 
 /** Between what the diary tells. */
 export const writing = forCode("pencilLine");

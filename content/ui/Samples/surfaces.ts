@@ -36,7 +36,7 @@ export const SampleSurfaces = sample("SampleSurfaces", "纸和木头", "#58a8c0"
   m_tag: kit.tagRibbon("普通", "#7cc94a", [468, 934]),
 
   m_tabPanel: kit.panel([24, 1088, 672, 136]),
-  m_tab1: kit.tab("每日", [52, 1008, 170], "open"),
+  m_tab1: kit.tab("每日", [52, 1008, 170], "choose"),
   m_tab2: kit.tab("主线", [230, 1008, 170]),
   m_tab3: kit.tab("下周", [408, 1008, 170]),
   m_tabText: kit.lines("选中的那一张和纸板连在一起。", [24, 1088, 672, 136], {

@@ -158,19 +158,19 @@ export const roundButton = (words: string, [x, y]: Point, size = 72) =>
 /**
  * One of a row of tabs, whose foot is the upper edge of a panel. They come after the panel: the open one covers its edge.
  */
-export const tab = (words: string, [x, y, w = 180, h = 80]: At, page: "no" | "open" = "no") =>
+export const tab = (words: string, [x, y, w = 180, h = 80]: At, page: "noChoose" | "choose" = "noChoose") =>
   part(
     once(`Tab${w}x${h}`, (name) =>
       button(name, [w, h], {
-        m_open: pages("no", "open"),
-        m_bg: picture("tab", [0, 8, w, h - 6]).on("m_open", {
-          open: { url: "openTab", y: 0, height: h + 13 },
+        m_c1: pages("noChoose", "choose"),
+        m_bg: picture("tab", [0, 8, w, h - 6]).on("m_c1", {
+          choose: { url: "openTab", y: 0, height: h + 13 },
         }),
-        m_title: title("", [14, 12, w - 28, h - 12], 34).on("m_open", {
-          open: { y: 6, colour: ink.title, edge: [0, ""] },
+        m_title: title("", [14, 12, w - 28, h - 12], 34).on("m_c1", {
+          choose: { y: 6, colour: ink.title, edge: [0, ""] },
         }),
       }),
     ),
     [x, y],
-    { text: words, pages: { m_open: page } },
+    { text: words, pages: { m_c1: page } },
   );

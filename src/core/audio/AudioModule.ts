@@ -73,9 +73,10 @@ export class AudioModule extends ModuleBase {
 
   FreshAudioSet() {
     const { effects, music } = engine.sound;
+    const isHeard = this.isMusicPlaying && !music.muted; // then it goes on, and doesn't begin anew
     effects.muted = !this.isSoundOn;
     music.muted = !this.isMusicOn;
-    if (this.isMusicOn) this.PlayMusicAgain();
+    if (this.isMusicOn && !isHeard) this.PlayMusicAgain();
   }
 
   /** `delay` is in seconds. However many `loops` are asked for, it is heard once. */

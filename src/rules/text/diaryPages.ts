@@ -21,7 +21,7 @@ export interface PageRoom {
 const ROW = 2;
 const HALF_LETTER = 15;
 /** Things stand behind their line, so these half rows of a block are there already. */
-const BESIDE = 2;
+const BESIDE = 4;
 const marks = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
 const isWide = (letter: string) => letter > "\u00ff";
 /** These stay behind their word, over the edge if need be: no row and no page begins with them. */
@@ -29,6 +29,7 @@ const closing = "，。、；：？！”’）》…";
 
 /** A pencil line as wide as the page: it stands between what is told, on a row of its own. */
 const pencilLine = "<img src='ui://InGameUI/pencilLine' style='width:572px;height:6px'/>";
+const face = /^<img[^>]*>/;
 /** Titles and faces need no dot. */
 const standsAlone = /^<(?:img|span[^>]*font-size)/;
 
@@ -37,7 +38,7 @@ export function diaryPages(lines: readonly string[], room: PageRoom) {
   for (const [i, line] of lines.entries()) {
     if (i > 0 && !lines[i - 1].startsWith(NextPage)) writer.underline();
     const needsDot = !line.startsWith(NextPage) && !standsAlone.test(line);
-    writer.write(needsDot ? `·${line}` : line);
+    writer.write(needsDot ? `·${line}` : line.replace(face, "$& "));
   }
   return writer.finish();
 }
@@ -60,6 +61,8 @@ class PageWriter {
   private written = 0;
   /** Half rows still to come of what stays together. */
   private held = 0;
+  /** Half rows of it that take no room of their own. */
+  private beside = 0;
   /** What stands on the last page, when that was only full, and all goes on here. */
   private before: string | null = null;
 
@@ -88,8 +91,15 @@ class PageWriter {
 
   private obey(mark: string | undefined, together: number) {
     if (together && this.rows + together - BESIDE > this.room.halfRows) this.endPage(true);
-    if (together) this.held = together;
+    if (together) {
+      this.held = together;
+      this.beside = BESIDE;
+    }
     if (mark === "r" && this.held > 0) this.held--;
+    if (mark === "r" && this.beside > 0) {
+      this.beside--;
+      return;
+    }
     if (mark === "p") this.endPage();
     if (!this.text) return; // no page begins with an empty row
     if (mark === "n") this.show("\n");

@@ -39,7 +39,7 @@ export function itemList(entries: readonly string[], isGain: boolean, isCarried:
         : [item.Width, item.Height];
       const rows = 2 * height + 2;
       const thing = picture(item.DiaryRes, sized(CELL * width, CELL * height));
-      const line = coloured(verb, colour) + thing + coloured(`x${count}`, colour);
+      const line = `${coloured(verb, colour)}${thing}${coloured(`x${count}`, colour)}  `;
       return `\\b${rows}<span style='height:${CELL * height}px'>${line}</span>${"\\r".repeat(rows)}`;
     })
     .join("");

@@ -7,6 +7,7 @@ import { player } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { AchieveTrigger } from "../../rules/words";
 import { DayStatusModeComponent, type TaskBoardCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { finishedRuns } from "../../ui/helper/runs";
 import { isBuilt } from "../../ui/unbuilt";
@@ -16,6 +17,8 @@ import { dailyTasks, mainTask, type ShownTask } from "./runTasks";
 /** ms until a finger shows the book to who has forgotten it, and the days on which it does. */
 const PATIENCE = 10_000;
 const FIRST_DAYS = 3;
+/** Told on the second morning, before anybody is in need. */
+const LOOK_AFTER_THEM = "按住谁，就知道谁渴了，谁饿了。";
 const SECOND = 1000;
 
 const dayText = (day: number) => `第${day}天`;
@@ -111,7 +114,8 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
     if (ModuleCenter.ResModule.spinesLoaders.some(({ isLoading }) => isLoading)) return;
     this.isDawning = false;
     this.lastTime = engine.clock.now;
-    view.m_ShowDay.play();
+    const isNew = finishedRuns() === 0 && RunHelper.GetMainCom()?.day === 2;
+    view.m_ShowDay.play(1, () => isNew && GameHelper.ShowTip(LOOK_AFTER_THEM));
   }
 
   private openDay({ m_BookBtn }: DayStatusModeComponent) {

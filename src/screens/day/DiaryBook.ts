@@ -12,8 +12,8 @@ export type DiaryBookType = "Task" | "Diary";
 
 /** A page as it is counted; on the screen it is larger, and so are its letters. */
 const [WIDTH, HEIGHT, SHOWN] = [516, 697, 1.2];
-/** Half rows that a page with many pictures can still take, written close. */
-const SPARE = 4;
+/** Half rows that a page can still take, written close. */
+const SPARE = 6;
 /** From row to row, by the height of letters: who has more to tell than there is room for writes closer. */
 const [WIDE, CLOSE] = [1.5, 1.28];
 /** Stands on the page that counts towards the next supply pack. */

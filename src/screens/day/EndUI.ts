@@ -21,7 +21,7 @@ const [FIRST, NEXT, LAST] = [1.5, 0.75, 2.5];
 /** Seconds after which the first page comes. The rules have counted the last coins by then. */
 const BEGIN = 0.5;
 /** Letters that a line of the story holds. */
-const LINE = 20;
+const LINE = 19;
 /** Their pictures are dark, and so is their paper. */
 const sad = ["End_NoOneSurvived", "End_Space_NoOneSurvived"];
 

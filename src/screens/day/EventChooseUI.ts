@@ -37,6 +37,8 @@ export class EventChooseUI extends Screen<EventChooseCom> {
   /** Null as soon as it is answered. */
   private question: Question | null = null;
   btnList: ChoiceBtnCom[] = [];
+  /** The player knows where he will read what came of it. */
+  private knowsDiary = false;
 
   protected override wire({ m_Btns }: EventChooseCom) {
     const { m_Btn1, m_Btn2, m_Btn3, m_Btn4, m_Btn5, m_Btn6, m_Btn7, m_Btn8 } = m_Btns;
@@ -130,5 +132,8 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     this.question = null;
     if (RunHelper.GetNowEvent()?.uuid === question.event.uuid) question.choice.choose(i);
     this.HideUI("EventChooseUI");
+    if (this.knowsDiary || finishedRuns() > 0 || RunHelper.GetMainCom()?.day !== 1) return;
+    this.knowsDiary = true;
+    GameHelper.ShowTip("记下了。结果写在明天的日记里。");
   }
 }

@@ -16,10 +16,13 @@ import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
+import { readable } from "./readable";
 import { SECOND_TAP } from "./secondTap";
 
 /** ms until coins fly, after the page has come and after a video; until the packs jump, and those of a challenge open. */
 const [COINS, MORE_COINS, PACKS, CHALLENGE] = [1000, 500, 2000, 1750];
+/** Letters that a line under the photo holds. */
+const PHOTO_LINE = 10;
 const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 const happens = (percent = 0) => Math.random() < percent / 100;
 
@@ -90,8 +93,7 @@ export class GameResultUI extends Screen<GameResultCom> {
     view.m_heads.x += ((4 - people.length) * (view.m_heads.itemAt(0)?.width ?? 0)) / 2;
 
     view.m_photo.m_window.m_picture.url = ResPath.GetEndBg(main.endEventBgRes, ".jpg");
-    const line = EventTextFormatter.GetInfoStrByKey(main.endEventID);
-    view.m_photo.m_line.text = line.replace(/[，。](?=.)/g, "$&\n");
+    view.m_photo.m_line.text = readable(EventTextFormatter.GetInfoStrByKey(main.endEventID), PHOTO_LINE);
     view.m_titleText.url = ResPath.GetEndText(main.endEventTextRes);
     view.m_t0.play();
     this.showPacks(view, main, result);

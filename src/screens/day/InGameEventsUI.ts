@@ -39,6 +39,8 @@ const answering = new Set<ScreenName>([
 /** As the router sees the screens that it opens. */
 type Answering = Screen<Component> & {
   Init(...given: unknown[]): void;
+  /** Has those games that can also be opened without an event. */
+  OpenWithEvent?(...given: unknown[]): void;
   /** Has those that do more than appear and disappear. */
   SetShow?(shown: boolean): void;
 };
@@ -124,9 +126,10 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
 
   private open({ screen: name, initFirst, follows }: Route, given: unknown[]) {
     const screen = screenOf(name);
-    if (initFirst) screen.Init(...given);
+    const begin = () => (screen.OpenWithEvent ?? screen.Init).apply(screen, given);
+    if (initFirst) begin();
     this.ShowUI(name);
-    if (!initFirst) screen.Init(...given);
+    if (!initFirst) begin();
     this.opened = { screen, follows: follows === true, since: engine.clock.now, isSeen: null };
     this.obey();
   }

@@ -6,8 +6,12 @@ import type { EventRecord } from "../../rules/state/records";
 import { Id } from "../../rules/words";
 import type { ScreenName, Screens } from "../../start/screens";
 
-/** What the `Init` of a screen takes; anything, as long as the screen isn't built. */
-type Given<N extends ScreenName> = Screens[N] extends { Init(...given: infer G): void } ? G : unknown[];
+/** What a screen begins with; anything, as long as the screen isn't built. */
+type Given<N extends ScreenName> = Screens[N] extends { OpenWithEvent(...given: infer G): void }
+  ? G
+  : Screens[N] extends { Init(...given: infer G): void }
+    ? G
+    : unknown[];
 
 interface How {
   /** It comes and goes with the player's leave to show events. Any other one, once seen, stays. */

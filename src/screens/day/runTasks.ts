@@ -1,9 +1,8 @@
 /** The tasks that the day's board tells of: the great one of this run, and the small ones of today. */
 import type { TaskRow } from "../../data/tables/rows";
-import { tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
-import { Call } from "../../rules/words";
+import { isClaimed, partsOf, tasksOf } from "../../rules/tasks";
 
 /** Tasks of this level are told of during a run. */
 const IN_RUN = 4;
@@ -13,12 +12,6 @@ export interface ShownTask {
   lines: { text: string; state: "done" | "fail" | "toBeContinued"; count: string }[];
 }
 
-const isDone = (id: string) => ConditionMgr.IsOK(`${Call.Task}(${id}>0)`);
-const partsOf = (id: string) =>
-  tables()
-    .task.GetDatas()
-    .filter(({ ID }) => ID.includes(`Sub_${id}_`));
-
 function lineOf({ Info, Conditions, ProgressValue, ProgressMax }: TaskRow): ShownTask["lines"][number] {
   const value = (text: string) => Number(ConditionMgr.GetDynamicValue(text));
   if (ConditionMgr.IsOK(Conditions)) return { text: Info, state: "done", count: "" };
@@ -27,18 +20,13 @@ function lineOf({ Info, Conditions, ProgressValue, ProgressMax }: TaskRow): Show
 }
 
 export function mainTask(): ShownTask | null {
-  const task = tables()
-    .task.GetDatas()
-    .find(
-      ({ ID, Enable, Type, Level, ShowConditions }) =>
-        Enable && Type === "Main" && Level === IN_RUN && !isDone(ID) && ConditionMgr.IsOK(ShowConditions),
-    );
-  return task ? { name: task.Name, lines: partsOf(task.ID).map(lineOf) } : null;
+  const task = tasksOf("Main").find((row) => row.Level === IN_RUN && !isClaimed(row));
+  return task ? { name: task.Name, lines: partsOf(task).map(lineOf) } : null;
 }
 
 /** Of each only its first part. */
 export function dailyTasks(): ShownTask | null {
   const ids = RunHelper.GetMainCom()?.challengeTask ?? [];
-  const lines = ids.flatMap((id) => partsOf(id).slice(0, 1)).map(lineOf);
+  const lines = ids.flatMap((id) => partsOf({ ID: id }).slice(0, 1)).map(lineOf);
   return lines.length > 0 ? { name: "今日活动", lines } : null;
 }

@@ -56,7 +56,10 @@ export class FlyIconEffect {
     const { creatPos, targetPos, vec2 } = this;
     const { sp, vec } = one;
     if (!sp) return;
-    sp.setPlace(sp.x + vec.x * one.speed * seconds, sp.y + vec.y * one.speed * seconds);
+    const x = sp.x + vec.x * one.speed * seconds;
+    const edge = this.ui.width - FLYING * this.scale;
+    if (x < 0 || x > edge) vec.x *= -1; // it bounces off, so all of them are seen
+    sp.setPlace(Math.min(Math.max(x, 0), edge), sp.y + vec.y * one.speed * seconds);
     vec2.set(targetPos.x - sp.x, targetPos.y - sp.y);
     const way = vec2.length() || 1;
     vec.x = MathTools.MoveTowards(vec.x, vec2.x / way, TURNING * seconds);

@@ -2,6 +2,7 @@
 import { ResPath } from "../../core/res/ResPath";
 import { MapPrefabPaths } from "../../ecs/prefabs/MapPrefabPaths";
 import { engine } from "../../engine/Engine";
+import { player } from "../../rules/data";
 import { RAFT } from "../../world/scenes/Crossing";
 import { SEA } from "../../world/scenes/FightScene";
 import { lookNow } from "../../world/scenes/hours";
@@ -11,10 +12,15 @@ import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
 export function fetchAhead() {
   const camp = JSON.stringify(engine.loader.json(MapPrefabPaths.GetRes("Map_Map1_Map")));
   const skeletons = [skeletonFile(RAFT), ...new Set(camp.match(/3DRes\/Spine\/\w+\/\w+\.json/g))];
+  // The first question is who comes along.
+  const faces = player()
+    .GetData()
+    .unlockHeroList.map((id) => ResPath.GetIcon(`Icon_${id}`));
   const files = [
     ...skeletons.flatMap((file) => [file, file.replace(/json$/, "png")]),
     SEA,
     lookNow().backdrop,
+    ...faces,
     ResPath.GetScenePath("fightScene1"),
   ];
   engine.loader.load(

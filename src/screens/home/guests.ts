@@ -1,4 +1,4 @@
-/** Who stands on the shore: as long as no signpost needs the sand beside them, they come up to the green button. */
+/** Who stands on the shore: as long as no dock lies below the green button, they come up to it, and leave room for a signpost. */
 import { CameraComponent } from "../../ecs/components/CameraComponent";
 import { TransformComponent } from "../../ecs/components/general";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
@@ -11,9 +11,13 @@ import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
 /** They and their shadows; whoever sits on the lookout stays there. */
 const standing = ["Role1_Chuichui", "Role1_Limei", "Shadow"];
 /** So many times as large and as far apart; px that their middle moves to the left. On a tall phone they come past the lookout. */
-const [near, nearer] = [
+const alone = [
   { larger: 1.46, apart: 1.4, left: 60 },
   { larger: 1.68, apart: 1.56, left: 24 },
+];
+const besidePost = [
+  { larger: 1.2, apart: 1.12, left: -6 },
+  { larger: 1.4, apart: 1.24, left: -64 },
 ];
 /** Where they are beside it, and where they have passed it: px from the washing line down to their feet. */
 const [BESIDE, PASSED] = [960, 1080];
@@ -29,11 +33,12 @@ export function comeUp(view: CoverUIComponent) {
   const eye = world?.GetSingleCompoentEntity(CameraComponent);
   const camera = eye?.GetComponent(CameraComponent)?.camera;
   if (!world || !camera) return false;
-  const isFree = !view.m_post.visible;
+  const isFree = !view.m_dock.visible;
+  const [near, nearer] = view.m_post.visible ? besidePost : alone;
   const feet = view.m_btn_go.y - GAP;
   const way = feet - view.m_scenePanel.y;
   const share = Math.max(0, Math.min(1, (way - BESIDE) / (PASSED - BESIDE)));
-  const between = (what: keyof typeof near) => near[what] + (nearer[what] - near[what]) * share;
+  const between = (what: keyof (typeof alone)[number]) => near[what] + (nearer[what] - near[what]) * share;
   const larger = Math.max(1, Math.min(between("larger"), (way - CARDS) / TALL));
   const px = camera.verticalSize / view.height;
   const height = eye?.GetComponent(TransformComponent)?.pos.y ?? 0;

@@ -11,8 +11,10 @@ const [ROW, PLANK, CORNER] = [102, 104, 92];
 const [GO, CRAB] = [148, 152];
 /** From the foot of the signpost up to its last plank. */
 const FOOT = 98;
-/** From the washing line down to where the signpost stands. */
-const SAND = 844;
+/** A post with fewer planks than three shows so much more of its leg for each. */
+const LEG = 34;
+/** From the upper edge of the crab down to where the signpost stands behind it. */
+const BEHIND = 24;
 
 const there = (...widgets: Widget[]) => widgets.filter(({ node }) => node.visible);
 
@@ -61,12 +63,13 @@ function dock(view: CoverUIComponent) {
   view.m_crab.y = board.y - CRAB;
 }
 
-/** It stands in the sand, or behind the crab where that has come up so far. */
+/** It stands behind the crab. */
 function signpost(view: CoverUIComponent) {
-  const { m_post: post, m_scenePanel, m_crab } = view;
+  const { m_post: post, m_crab } = view;
   const planks = there(view.m_taskBtn, view.m_achievementBtn, view.m_signInBtn, view.m_btn_dailyChallengeGo);
-  const foot = Math.min(m_scenePanel.y + SAND, m_crab.y + 24);
-  const top = foot - FOOT - (planks.length - 1) * PLANK;
+  const foot = m_crab.y + BEHIND;
+  const leg = FOOT + Math.max(0, 3 - planks.length) * LEG;
+  const top = foot - leg - (planks.length - 1) * PLANK;
   for (const [i, plank] of planks.entries()) plank.y = top + i * PLANK;
   post.visible = planks.length > 0;
   post.y = top - 12;

@@ -25,6 +25,12 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
     this.isFinished = false;
   }
 
+  /** Whoever leaves in the middle has lost: the day would wait for ever. */
+  override Hide() {
+    if (this.isShown) this.finishDeal("_Lost");
+    super.Hide();
+  }
+
   /** Who plays: the professional, if he is at home, else whom the event is about. */
   protected get playerId() {
     if (MiniGame_HasLinke()) return Id.Linke;

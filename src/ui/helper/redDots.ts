@@ -5,6 +5,7 @@ import type { TaskRow } from "../../data/tables/rows";
 import { player, tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
+import { isClaimed, isComplete, tasksOf } from "../../rules/tasks";
 import { Call } from "../../rules/words";
 import { store } from "./store";
 
@@ -19,26 +20,16 @@ function costOf(entry: string): [item: string, count: number] {
 }
 const { GetItemCount } = store;
 
-const progressOf = ({ ProgressValue }: TaskRow) => Number(ConditionMgr.GetDynamicValue(ProgressValue));
-
 /** A task of that kind is done, and nobody has asked for what it brings. */
-function isTaskDone(type: TaskRow["Type"]) {
-  const rows = tables().task.GetDatas();
-  return rows
-    .filter(({ Enable, Type, ShowConditions }) => Enable && Type === type && IsOK(ShowConditions))
-    .filter(({ ID }) => !IsOK(`${Call.Task}(${ID}>0)`))
-    .some((task) =>
-      rows
-        .filter(({ ID }) => ID.startsWith(`Sub_${task.ID}_`))
-        .every((part) => progressOf(part) >= Number(part.ProgressMax)),
-    );
-}
+const isTaskDone = (type: TaskRow["Type"]) =>
+  tasksOf(type).some((task) => !isClaimed(task) && isComplete(task));
 
 function midnightBefore(ms: number) {
   const { nian, yue, day } = Time_SetTimeTransition(ms);
   return new Date(nian, yue - 1, day).getTime();
 }
-function daysSinceSignIn() {
+/** Days of the calendar since the last one was claimed. */
+export function GetSignInCDDay() {
   const { lastSignInTime } = player().GetData();
   if (lastSignInTime === 0) return 1;
   return (midnightBefore(TimeMgr.SystemTime) - midnightBefore(lastSignInTime)) / DayTime;
@@ -76,7 +67,7 @@ export const redDots = {
   },
 
   SignInRedDot: () =>
-    daysSinceSignIn() > 0 && player().GetData().signInTimes < tables().signIn.GetDatas().length,
+    GetSignInCDDay() > 0 && player().GetData().signInTimes < tables().signIn.GetDatas().length,
 
   /** Of the activity; "" while there is none. */
   GetActivityPeriod() {

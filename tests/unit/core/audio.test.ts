@@ -49,7 +49,9 @@ test("what was asked for while the music was off begins when it is on, and the t
   audio.PlayMusic("day.mp3");
   expect(device.speaker.heard).toEqual(["home.mp3"]);
   audio.SetMusic(true);
+  audio.SetSound(false); // the track goes on
   expect(music()).toEqual(["day.mp3 1"]);
+  expect(device.speaker.heard).toEqual(["home.mp3", "day.mp3"]);
   audio.PlayLastMusic();
   expect(music()).toEqual(["home.mp3 1"]);
 });

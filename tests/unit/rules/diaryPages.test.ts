@@ -3,7 +3,7 @@ import { diaryPages, titleOf } from "../../../src/rules/text/diaryPages";
 
 /** Three rows of five letters. */
 const room = { halfRows: 6, halfLetters: 11 };
-const words = (page: string) => page.replace(/<[^>]*>|\n/g, "");
+const words = (page: string) => page.replace(/<[^>]*>|\n|&nbsp;/g, "");
 const pages = (...lines: string[]) => diaryPages(lines, room).map(words);
 
 test.each([
@@ -27,6 +27,11 @@ test.each([
     "keeps together what belongs together",
     ["一二三四五六七八", "二\\b8三\\r\\r"],
     ["·一二三四五六七八·二", "三"],
+  ],
+  [
+    "has no rows of their own for small things that were won",
+    ["一\\b4二\\r\\r\\r\\r", "三\\b4四\\r\\r\\r\\r"],
+    ["·一二·三四"],
   ],
 ])("the diary %s", (_, lines, expected) => {
   expect(pages(...lines)).toEqual(expected);

@@ -1,6 +1,6 @@
 import fc from "fast-check";
 import { beforeEach, expect, test } from "vitest";
-import type { Letters } from "../../../src/toolkit/letters";
+import { type Letters, widthOf } from "../../../src/toolkit/letters";
 import { breakLines, type Piece } from "../../../src/toolkit/lines";
 import { escapeMarkup, readMarkup } from "../../../src/toolkit/markup";
 import { RichText, TextField } from "../../../src/toolkit/widgets";
@@ -29,13 +29,21 @@ test.each([
   expect(lines(text, limit)).toEqual(expected);
 });
 
-test("how many there are stays beside what is drawn", () => {
+test("what is listed hangs below its first letter, but a rule across the text doesn't", () => {
+  const rule = { url: "rule", width: 40, height: 2, turn: 0 };
+  const [first, second, third] = breakLines([{ text: "·今天也没船", letters: plain }, rule], 40);
+  const dot = first.parts[0].x + widthOf("·", plain);
+  expect([second.parts[0].x, third.parts[0].x]).toEqual([dot, 0]);
+});
+
+test("what is drawn stays between what became of it and how many there are", () => {
   const picture = { url: "Can", width: 20, height: 20, turn: 0 };
-  const [first, second] = breakLines(
-    [{ text: "获得", letters: plain }, picture, { text: "x3", letters: plain }],
-    45,
-  );
-  expect([first.parts.length, second.parts]).toMatchObject([1, [{ url: "Can" }, { text: "x3" }]]);
+  const words = (text: string) => ({ text, letters: { ...plain } });
+  const [first, second] = breakLines([words("我们换了。"), words("获得"), picture, words("x3")], 75);
+  expect([first.parts.length, second.parts]).toMatchObject([
+    1,
+    [{ text: "获得" }, { url: "Can" }, { text: "x3" }],
+  ]);
 });
 
 const read = (markup: string) =>

@@ -4,11 +4,14 @@ import { beginRun, openGame, settle } from "./island";
 import { misfits } from "./misfits";
 import { books } from "./places/books";
 import { wordsInCode } from "./places/code";
+import { deeds } from "./places/deeds";
 import { endings } from "./places/endings";
 import { cards, islands, tips } from "./places/home";
 import { map } from "./places/map";
 import { parts } from "./places/packages";
 import { questions } from "./places/questions";
+import { requests } from "./places/requests";
+import { meadow } from "./places/run";
 import { allScreens } from "./places/screens";
 import { things } from "./places/things";
 import { type Area, everywhere, textsOn } from "./sight";
@@ -29,6 +32,9 @@ export async function textFaults(packages: Packages) {
       books(run),
       endings(run),
       things(run),
+      meadow(),
+      requests(run),
+      deeds(),
       map(),
       cards(),
       wordsInCode(),

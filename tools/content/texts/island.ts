@@ -37,6 +37,7 @@ let open: Screen<Component> | null = null;
 export function screen<N extends ScreenName>(name: N): Screens[N] {
   const ui = ModuleCenter.UIModule.GetUI(name);
   if (open !== ui) open?.Hide();
+  if (name !== "CoverUI") ModuleCenter.UIModule.HideUI("CoverUI"); // some lead home when they are closed
   if (!ui.isShown) ui.Show();
   open = ui as Screen<Component>;
   return ui;

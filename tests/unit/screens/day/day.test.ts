@@ -175,6 +175,8 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
 test("the board tells how far the run's task is, and is gone without one", () => {
   const row = tables().task.GetDatas()[0];
   const board = () => ui("DayStatusHud").view?.m_InGameTaskBtn;
+  Object.assign(RunHelper.GetMainCom() ?? {}, { challengeTask: [] });
+  pass(1200);
   expect(board()?.visible).toBe(false);
   const task = {
     ...row,

@@ -5,12 +5,18 @@ import type { CoverUIComponent } from "../../../../src/ui/bindings/InGameUI";
 import { CoverScene } from "../../../../src/world/scenes/CoverScene";
 import { arrive, frames, step } from "../../world/island";
 
-test("who stands on the shore comes up to the green button, and makes room for a signpost", async () => {
+test("who stands on the shore comes up to the green button, and leaves room for a dock", async () => {
   const manager = await arrive();
   manager.StartGame(CoverScene);
   await frames(30);
-  const post = { visible: false };
-  const view = { height: 1280, m_post: post, m_btn_go: { y: 1094 }, m_scenePanel: { y: 120 } };
+  const dock = { visible: false };
+  const view = {
+    height: 1280,
+    m_dock: dock,
+    m_post: { visible: false },
+    m_btn_go: { y: 1094 },
+    m_scenePanel: { y: 120 },
+  };
   const feet = () => {
     for (let i = 0; i < 3; i++) {
       comeUp(view as unknown as CoverUIComponent);
@@ -22,6 +28,6 @@ test("who stands on the shore comes up to the green button, and makes room for a
     return Object.fromEntries(there.map(({ label, y, scale }) => [label, [Math.round(y), scale.y > 1.3]]));
   };
   expect(feet()).toMatchObject({ Role1_Chuichui: [1064, true], Shadow: [1064, true] });
-  post.visible = true;
+  dock.visible = true;
   expect(feet()).toMatchObject({ Role1_Chuichui: [816, false], Shadow: [816, false] });
 });

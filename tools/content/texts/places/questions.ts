@@ -48,6 +48,14 @@ const asked: Partial<Record<string, (run: Run, card: EventCard) => Told["show"][
       return ui.view;
     },
   ],
+  [ChooseType.GameRPS]: (run, card) => [
+    () => {
+      const event = begin(run, card);
+      const ui = screen("MiniGameRpsUI");
+      ui.OpenWithEvent(event);
+      return ui.view;
+    },
+  ],
   [ChooseType.OutSide]: (run, card) => [
     () => {
       begin(run, card);

@@ -1,0 +1,203 @@
+/** Rock, paper, scissors: two sides who meet in the middle, and below them the cards in hand. */
+import type { Look } from "../../../src/toolkit/format";
+import { ABOVE, BELOW } from "../../art/rps/duel";
+import { BANG, CLANG, ENDING } from "../../art/rps/scene";
+import {
+  box,
+  button,
+  type Child,
+  component,
+  loader,
+  type Members,
+  moves,
+  pages,
+  part,
+  rich,
+  text,
+  track,
+} from "../author";
+import { panel, plain, plate, rollingCoconut, running } from "../kit";
+
+// ---------- the cards ----------
+
+const [WIDTH, HEIGHT, GAP] = [196, 226, 16];
+/** px by which the card that is played stands out. */
+const RISE = 14;
+const rises = <W>(child: Child<W>) => child.on("m_play", { this: { y: (child.file.look.y ?? 0) - RISE } });
+
+export const RpsCardCom = button("RpsCard", [WIDTH, HEIGHT], {
+  /** 1: it can't be played now. */
+  m_c1: pages("0", "1"),
+  /** Which one was played. */
+  m_play: pages("none", "this", "other"),
+  m_rim: box("#ffdf4a", [-8, -8 - RISE, WIDTH + 16, HEIGHT + 16], { round: 34 }).only("m_play", "this"),
+  m_bg: rises(plate([0, 0, WIDTH, HEIGHT])),
+  m_icon: rises(loader([10, 10, 176, 156])).on("m_c1", { 1: { grey: true, alpha: 0.45 } }),
+  m_title: rises(text("", [10, 169, 176, 48], plain(32))).on("m_c1", { 1: { alpha: 0.6 } }),
+  m_veil: box("#f0dcb4", [4, 4, WIDTH - 8, HEIGHT - 8], { round: 22, alpha: 0.42 }).only("m_play", "other"),
+});
+
+const counts = ["1", "2", "3", "4", "5", "6", "7", "8"] as const;
+/** One beside the other, in the middle; many are smaller. */
+function placeOf(i: number, count: number): Look {
+  const size = Math.min(1, 3 / count);
+  const x = (640 - count * (WIDTH + GAP) * size + GAP * size) / 2 + i * (WIDTH + GAP) * size;
+  return { x, scaleX: size, scaleY: size };
+}
+const card = (i: number) => {
+  const shown = counts.slice(i);
+  return part(RpsCardCom, [0, 0], { pivot: [0, 0] })
+    .on("m_c1", Object.fromEntries(shown.map((count) => [count, placeOf(i, Number(count))])))
+    .only("m_c1", ...shown);
+};
+/** Its page is the number of cards. */
+export const RpsCardsCom = component("RpsCards", [640, HEIGHT], {
+  m_c1: pages(...counts),
+  m_Btn1: card(0),
+  m_Btn2: card(1),
+  m_Btn3: card(2),
+  m_Btn4: card(3),
+  m_Btn5: card(4),
+  m_Btn6: card(5),
+  m_Btn7: card(6),
+  m_Btn8: card(7),
+});
+
+/** What it is about. */
+export const RpsTextCom = component("RpsText", [640, 96], {
+  m_text: rich("", [0, 0, 540, 96], { ...running(28), valign: "middle" }),
+});
+
+// ---------- the two sides ----------
+
+/** A name and its points, a little aslant. */
+const named = (x: number, y: number) => {
+  const turn = -4;
+  return {
+    board: plate([x - 116, y - 42, 216, 80], { turn }),
+    name: text("", [x - 100, y - 22, 130, 46], { ...plain(36), turn }),
+    points: loader([x + 20, y - 59, 104, 104], { turn }),
+  };
+};
+const [theirs, ours] = [named(140, 126), named(578, 788)];
+
+/** The shoulder that the crab hangs on. */
+const [left, top, width, height] = ABOVE.arm;
+const shoulder: Look["pivot"] = [(ABOVE.shoulder[0] - left) / width, (ABOVE.shoulder[1] - top) / height];
+const FEET: Look["pivot"] = [0.5, 1];
+
+/** Stays where hands meet, on all phones. */
+function central<M extends Members>(members: M): M {
+  for (const child of Object.values(members)) if ("file" in child) (child as Child<unknown>).keep("middle");
+  return members;
+}
+const sides = central({
+  m_Bg: loader([-20, -200, 760, 1680], { fit: "stretch" }),
+  m_Icon2: loader(ABOVE.bust, { pivot: FEET }),
+  m_Bang: loader(BANG, { url: "CDN/MiniGame/RPS/Bang.png", alpha: 0, pivot: [0.43, 0.6] }),
+  m_Player2: loader(ABOVE.arm, { pivot: shoulder }),
+  m_Player1: loader(BELOW.arm, { pivot: [0.3, 1] }),
+  m_Icon1: loader(BELOW.bust, { pivot: FEET }),
+  m_Clang: loader(CLANG, { url: "CDN/MiniGame/RPS/Clang.png", alpha: 0 }),
+  m_plate2: theirs.board,
+  m_PlayerName2: theirs.name,
+  m_Num2: theirs.points,
+  m_plate1: ours.board,
+  m_PlayerName1: ours.name,
+  m_Num1: ours.points,
+  m_SpecTip: text("", [472, 60, 232, 92], { ...running(22), align: "right", leading: 1.3 }),
+});
+
+// Ours look over the panel.
+for (const child of [sides.m_Icon1, ours.board, ours.name, ours.points]) child.keep("bottom");
+
+// ---------- the screen ----------
+
+/** Until all pictures are there. */
+const RpsWaitCom = component(
+  "RpsWait",
+  [720, 1280],
+  {
+    m_ground: box("#ff9a44", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
+    m_coconut: rollingCoconut([318, 598]).keep("middle"),
+  },
+  { solid: true },
+);
+
+/** Up and down, three times a second. */
+const thrice = (of: string, what: "y" | "turn", far: number) =>
+  track(
+    of,
+    what,
+    [0, 0],
+    [0.13, far, "in"],
+    [0.33, 0],
+    [0.46, far, "in"],
+    [0.66, 0],
+    [0.8, far * 1.3, "in"],
+    [1, 0],
+  );
+const bursts = (of: string, until: number) => [
+  track(of, "scaleX", [0, 0.2, "back"], [0.22, 1]),
+  track(of, "scaleY", [0, 0.2, "back"], [0.22, 1]),
+  track(of, "alpha", [0, 1], [until, 1], [until + 0.25, 0]),
+];
+/** Somebody's face falls, and the rest of him follows. */
+const falls = (of: string) =>
+  moves(
+    track(of, "scaleY", [0, 1.06, "in"], [0.16, 0.84, "back"], [0.5, 1]),
+    track(of, "scaleX", [0, 0.97], [0.16, 1.06], [0.5, 1]),
+  );
+
+export const MiniGameRpsCom = component(
+  "MiniGameRpsUI",
+  [720, 1280],
+  {
+    m_Page: pages("Choose", "Shake", "Result"),
+    m_Winner: pages("us", "crab"),
+    ...sides,
+    m_panel: panel([20, 862, 680, 396]).keep("bottom"),
+    m_Text: part(RpsTextCom, [54, 888]).only("m_Page", "Choose", "Shake").keep("bottom"),
+    /** What it is about. */
+    m_Prize: loader([594, 848, 76, 128], { url: "CDN/Icon/Water.png", turn: 14 }).keep("bottom"),
+    m_ChooseCardPanel: part(RpsCardsCom, [40, 1008]).only("m_Page", "Choose", "Shake").keep("bottom"),
+    m_Result: loader([60, 922, ENDING[2], ENDING[3]]).only("m_Page", "Result").keep("bottom"),
+    m_Last: text("螃蟹横着退了场，走得很有礼貌。", [60, 1126, 600, 60], { ...running(28), align: "center" })
+      .on("m_Winner", { crab: { text: "螃蟹举着钳子，等人来采访。" } })
+      .only("m_Page", "Result")
+      .keep("bottom"),
+    m_Wait: part(RpsWaitCom, [0, 0]).keep("left", "right", "top", "bottom"),
+    m_Shake: moves(
+      thrice("m_Player1", "y", -46),
+      thrice("m_Player2", "turn", 9),
+      thrice("m_Icon1", "y", -9),
+      thrice("m_Icon2", "turn", 1.5),
+    ),
+    m_ShowResult: moves(
+      track("m_Result", "scaleX", [0, 0.2, "back"], [0.45, 1]),
+      track("m_Result", "scaleY", [0, 0.2, "back"], [0.45, 1]),
+      track("m_Last", "alpha", [0, 0], [0.5, 0], [0.8, 1]),
+      track("m_Prize", "turn", [0, 14], [0.12, -10], [0.24, 30], [0.4, 14]),
+    ),
+    /** Hands have met. */
+    m_Meet: moves(
+      ...bursts("m_Bang", 0.85),
+      ...bursts("m_Clang", 1),
+      track("m_Player1", "turn", [0, 7, "bounce"], [0.3, 0]),
+      track("m_Player2", "turn", [0, -7, "bounce"], [0.3, 0]),
+      track("", "x", [0, 0], [0.04, -9], [0.09, 8], [0.14, -5], [0.2, 0]),
+    ),
+    m_Fall1: falls("m_Icon1"),
+    m_Fall2: falls("m_Icon2"),
+    m_Enter: moves(
+      track("m_panel", "y", [0, 60, "back"], [0.35, 0]),
+      track("m_Text", "y", [0, 60, "back"], [0.35, 0]),
+      track("m_ChooseCardPanel", "y", [0, 110, "back"], [0.4, 0]),
+      track("m_Icon2", "x", [0, 120, "out"], [0.35, 0]),
+      track("m_Player2", "x", [0, 260, "back"], [0.45, 0]),
+      track("m_Player1", "y", [0, 300, "back"], [0.45, 0]),
+      track("m_Icon1", "y", [0, 140, "back"], [0.4, 0]),
+    ),
+  },
+  { solid: true },
+);

@@ -1,0 +1,287 @@
+/** Run and jump: a cassowary wants its egg back, and there is a door at the end of the meadow. */
+import {
+  always,
+  box,
+  component,
+  forCode,
+  list,
+  loader,
+  type Members,
+  moves,
+  pages,
+  part,
+  picture,
+  text,
+  track,
+} from "../author";
+import {
+  finger,
+  lines,
+  mainButton,
+  panel,
+  pill,
+  plain,
+  plate,
+  press,
+  tip,
+  title,
+  titleRibbon,
+  white,
+  wordButton,
+} from "../kit";
+import { once } from "../kit/once";
+
+/** Where people run, on a screen 1280 high. */
+const GROUND = 872;
+const here = "CDN/MiniGame/Run/";
+
+// ---------- the way ----------
+
+export const inTheWay = forCode("Run_tree", "Run_wetFloor", "Run_luggage", "Run_queue");
+
+const TILE = 720;
+const TILES = 11;
+const LENGTH = TILE * TILES;
+/** In which the door stands. */
+const END = 230;
+
+/** One thing on the way. Its middle is at x 0, and the ground is 50 px below its y. */
+export const RunPropCom = component("RunProp", [0, 0], {
+  /** An obstacle, something to pick up, or something large. */
+  m_c_type: pages("Obstacle", "Prop", "PropX2"),
+  m_load_propEffect: loader([-48, -40, 96, 96], { alpha: 0.4 }).only("m_c_type", "Prop"),
+  m_glow: picture("glow", [-80, -72, 160, 160], { colour: "#fff0a0", alpha: 0.8 }).only(
+    "m_c_type",
+    "Prop",
+    "PropX2",
+  ),
+  m_load_prop: loader([-38, -30, 76, 76]).only("m_c_type", "Prop"),
+  m_load_propX2Effect: loader([-68, -80, 136, 136], { alpha: 0.4 }).only("m_c_type", "PropX2"),
+  m_load_obstacle: loader([-70, -74, 140, 140]).only("m_c_type", "Obstacle"),
+  m_load_propX2: loader([-56, -68, 112, 112]).only("m_c_type", "PropX2"),
+  m_t0: always(
+    track("m_load_prop", "y", [0, 0], [0.45, -9], [0.9, 0]),
+    track("m_load_propX2", "y", [0, 0], [0.45, -9], [0.9, 0]),
+  ),
+});
+
+const tiles = Object.fromEntries(
+  Array.from({ length: TILES }, (_, i) => [
+    `m_tile${i}`,
+    // One pixel lies under the next tile, so that no gap is ever seen.
+    loader([i * TILE, -4, TILE + 1, 412], { url: `${here}Ground.png`, fit: "stretch" }),
+  ]),
+) as Members;
+const RunGroundCom = component("RunGround", [LENGTH, 408], {
+  m_c_door: pages("shut", "open"),
+  ...tiles,
+  m_treasure: loader([1560, 90, 240, 230], { url: `${here}Treasure.png` }),
+  m_door: loader([LENGTH - END / 2 - 120, -306, 240, 332], { url: `${here}Door.png` }).on("m_c_door", {
+    open: { url: `${here}OpenDoor.png` },
+  }),
+  /** As wide as the ground that belongs to the door. */
+  m_end: box("#ffffff", [LENGTH - END, 0, END, 8], { alpha: 0 }),
+});
+
+/** They pass more slowly than the ground, and are twice as wide as the screen. */
+const RunTreesCom = component("RunTrees", [2 * TILE, 360], {
+  m_n0: loader([0, 0, TILE + 1, 360], { url: `${here}Trees.png`, fit: "stretch" }),
+  m_n1: loader([TILE, 0, TILE, 360], { url: `${here}Trees.png`, fit: "stretch" }),
+});
+
+// ---------- who runs ----------
+
+/** Seconds of one picture. */
+const STEP = 0.09;
+/** Four pictures of one stride, one at a time. */
+const figure = (name: string, [w, h]: [number, number]) =>
+  component(name, [w, h], {
+    m_f1: loader([0, 0, w, h]),
+    m_f2: loader([0, 0, w, h], { visible: false }),
+    m_f3: loader([0, 0, w, h], { visible: false }),
+    m_f4: loader([0, 0, w, h], { visible: false }),
+    m_run: always(
+      ...[0, 1, 2, 3].map((i) =>
+        track(
+          `m_f${i + 1}`,
+          "visible",
+          [0, i === 0],
+          [Math.max(0.001, i * STEP), true],
+          [(i + 1) * STEP, false],
+        ),
+      ),
+    ),
+  });
+
+/** Its rectangle is what can bump into things: the middle of the picture, down to the ground. */
+const RunPlayerCom = component("RunPlayer", [100, 200], {
+  m_c_state: pages("run", "jump", "caught"),
+  m_figure: part(figure("RunFigure", [238, 255]), [-69, -32]).only("m_c_state", "run"),
+  m_dle: loader([-69, -32, 238, 255])
+    .on("m_c_state", { jump: { turn: -6 }, caught: { turn: 96, y: 20 } })
+    .only("m_c_state", "jump", "caught"),
+  m_star1: picture("star", [6, 120, 34, 34]).only("m_c_state", "caught"),
+  m_star2: picture("star", [52, 96, 26, 26]).only("m_c_state", "caught"),
+  m_caught: moves(
+    track("m_dle", "y", [0, 0, "out"], [0.2, -70, "bounce"], [0.7, 0]),
+    track(
+      "m_star1",
+      "y",
+      [0.3, 0, "both"],
+      [0.6, -14, "both"],
+      [0.9, 0, "both"],
+      [1.2, -14, "both"],
+      [1.5, 0],
+    ),
+    track(
+      "m_star2",
+      "y",
+      [0.3, -14, "both"],
+      [0.6, 0, "both"],
+      [0.9, -14, "both"],
+      [1.2, 0, "both"],
+      [1.5, -14],
+    ),
+  ),
+});
+/** Whoever is 100 px before its corner is caught: there its beak is. */
+const RunBossCom = component("RunBoss", [100, 280], {
+  m_figure: part(figure("RunBossFigure", [312, 306]), [-151, -8]),
+});
+
+// ---------- what is on the screen meanwhile ----------
+
+export const RunItemCom = component("RunItem", [156, 72], {
+  m_bg: pill([16, 8, 136, 56]),
+  m_icon: loader([0, 2, 68, 68]),
+  m_num: title("", [72, 8, 72, 56], 31, { font: "Text" }),
+  m_more: moves(
+    track("m_icon", "scaleX", [0, 1.5, "out"], [0.3, 1]),
+    track("m_icon", "scaleY", [0, 1.5, "out"], [0.3, 1]),
+  ),
+});
+
+/** Half of all that lies below the ground: nobody has to look where the thumb is. `x`: of the round face. */
+const jumpButton = (name: string, words: string, x: number, size: number) =>
+  once(name, (name) =>
+    component(name, [360, 394], {
+      m_button: press(),
+      m_bg: picture("round", [x, 108]).on("m_button", { down: { url: "roundDown" } }),
+      m_title: title(words, [x + 20, 108, 184, 210], size).on("m_button", { down: { y: 117 } }),
+    }),
+  );
+
+const RunBubbleCom = component("RunBubble", [272, 120], {
+  m_bg: plate([0, 0, 272, 104]),
+  m_tip: tip(96, 104),
+  m_text: text("您好，\n蛋还没结账。", [16, 6, 240, 92], {
+    ...plain(31, "#9c2b1a"),
+    align: "left",
+    lines: "wrap",
+    leading: 1.25,
+  }),
+});
+
+// ---------- before and after ----------
+
+const RunTipCom = component("RunTip", [640, 846], {
+  m_bg: panel([0, 38, 640, 700]),
+  m_title: titleRibbon("它想要回它的蛋", [70, 0, 500]),
+  m_paper: box("#74441f", [34, 116, 572, 312], { round: 20 }),
+  m_load_icon: loader([40, 122, 560, 300], { fit: "cover" }),
+  m_text: lines(
+    "食火鸡在后面，门在前面。\n点一下就跳，哪个“跳”都是跳。\n路上的东西，碰到就捡起来了。\n撞一下，它近一步，第三下就够得着。",
+    [48, 450, 544, 240],
+    { align: "center", leading: 1.6 },
+  ),
+  m_btn_start: mainButton("跑", [150, 704, 340]),
+});
+
+export const RunPrizeCom = component("RunPrize", [170, 196], {
+  m_well: picture("choiceWell", [25, 4, 120, 120]),
+  m_icon: loader([37, 16, 96, 96]),
+  m_name: text("", [4, 126, 162, 34], plain(26)),
+  m_num: text("", [4, 158, 162, 38], { ...plain(29, "#2b6315"), font: "Text" }),
+});
+
+const over = ["Won", "Lost"] as const;
+
+export const MiniGameRunCom = component(
+  "MiniGameRunUI",
+  [720, 1280],
+  {
+    m_c_type: pages("Tip", "Play", "Won", "Lost"),
+    m_c_guidance: pages("hidden", "shown"),
+
+    /** Until the morning has come. */
+    m_n0: box("#8fdcec", [0, 0, 720, 1280]).keep("top", "bottom"),
+    m_bg: loader([0, -360, 720, 1250], { url: `${here}Bg.jpg`, fit: "stretch" }).keep("bottom"),
+    m_trees: part(RunTreesCom, [0, 520]).keep("bottom"),
+    m_ground: part(RunGroundCom, [0, GROUND]).keep("bottom"),
+    m_maskBg: box("#1a0d26", [0, 0, 720, 1280], { alpha: 0.5, visible: false }).keep("top", "bottom"),
+    m_shadow: box("#2b1405", [232, GROUND - 2, 96, 15], { round: 7, alpha: 0.28 }).keep("bottom"),
+    /** Whoever jumps does so before it. */
+    m_bubble: part(RunBubbleCom, [20, GROUND - 420], { pivot: [0.36, 1], alpha: 0 })
+      .only("m_c_type", "Play")
+      .keep("bottom"),
+    m_player: part(RunPlayerCom, [230, GROUND - 200]).keep("bottom"),
+    m_boss: part(RunBossCom, [-20, GROUND - 280]).keep("bottom"),
+    m_bang: picture("star", [270, GROUND - 130, 90, 90], { alpha: 0 }).keep("bottom"),
+
+    m_items: list(RunItemCom, [360, 78, 0, 72], { flow: "right", gap: [12, 0] }).only("m_c_type", "Play"),
+    m_btn_jump: part(jumpButton("RunJump", "跳", 28, 96), [0, 886])
+      .only("m_c_type", "Play")
+      .keep("bottom"),
+    m_btn_jump2: part(jumpButton("RunJump2", "也是跳", 108, 50), [360, 886])
+      .only("m_c_type", "Play")
+      .keep("bottom"),
+    m_n210: title("就是现在", [110, 420, 500, 90], 72, { colour: "#ffe14d" })
+      .only("m_c_guidance", "shown")
+      .keep("bottom"),
+    m_n221: finger([160, 1110]).only("m_c_guidance", "shown").keep("bottom"),
+
+    m_tipCom: part(RunTipCom, [40, 190]).only("m_c_type", "Tip").keep("middle"),
+    m_SpecTip: text("", [24, 1052, 672, 84], { ...white(25), lines: "wrap", leading: 1.35 })
+      .only("m_c_type", "Tip")
+      .keep("middle"),
+
+    m_panel: panel([40, 330, 640, 560])
+      .only("m_c_type", ...over)
+      .keep("middle"),
+    m_still: loader([250, 112, 220, 236]).only("m_c_type", "Won").keep("middle"),
+    m_load_icon: loader([240, 396, 240, 257], { turn: -82 }).only("m_c_type", "Lost").keep("middle"),
+    m_result: titleRibbon("跑赢了", [160, 296, 400])
+      .on("m_c_type", { Lost: { text: "没跑赢" } })
+      .only("m_c_type", ...over)
+      .keep("middle"),
+    m_told: lines("食火鸡停在门外。\n没有预约，它不进别人的房间。", [80, 424, 560, 100], { align: "center" })
+      .on("m_c_type", { Lost: { text: "食火鸡收回了它的蛋，又数了一遍。\n路上捡的，也由它保管。", y: 656 } })
+      .only("m_c_type", ...over)
+      .keep("middle"),
+    m_prizes: list(RunPrizeCom, [360, 548, 0, 196], { flow: "right", gap: [6, 0] })
+      .only("m_c_type", "Won")
+      .keep("middle"),
+    m_btn_close: wordButton("green", "收好", [210, 764, 300, 98], 46)
+      .on("m_c_type", { Lost: { text: "认了" } })
+      .only("m_c_type", ...over)
+      .keep("middle"),
+
+    /** Both come running, and the one behind has something to say. */
+    m_t0: moves(
+      track("m_player", "x", [0, -380, "out"], [0.8, 0]),
+      track("m_shadow", "x", [0, -380, "out"], [0.8, 0]),
+      track("m_boss", "x", [0, -520], [0.25, -520, "out"], [1, 0]),
+      track("m_bubble", "alpha", [0, 0], [0.8, 0], [1, 1], [2.8, 1], [3, 0]),
+      track("m_bubble", "scaleX", [0, 0.3], [0.8, 0.3, "back"], [1.1, 1]),
+      track("m_bubble", "scaleY", [0, 0.3], [0.8, 0.3, "back"], [1.1, 1]),
+    ),
+    m_t1: moves(
+      track("m_bang", "alpha", [0, 1], [0.15, 1], [0.35, 0]),
+      track("m_bang", "scaleX", [0, 0.5, "out"], [0.2, 1.3]),
+      track("m_bang", "scaleY", [0, 0.5, "out"], [0.2, 1.3]),
+      track("m_bang", "turn", [0, -20], [0.35, 20]),
+      track("m_boss", "y", [0, 0, "out"], [0.12, -16, "in"], [0.24, 0]),
+    ),
+  },
+  { solid: true },
+);

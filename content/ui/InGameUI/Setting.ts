@@ -1,0 +1,71 @@
+/** Music and sounds, on or off; in our own app also a way to write to us. */
+import { atStart, button, component, loader, pages, part, picture, text, track } from "../author";
+import {
+  buttonFace,
+  closeButton,
+  dim,
+  heading,
+  onFace,
+  plain,
+  plate,
+  press,
+  tip,
+  titleRibbon,
+  wordButton,
+} from "../kit";
+import type { PictureName } from "../pictures";
+import { dialogWindow } from "./dialogWindow";
+import { inMiddle } from "./itemDesk";
+
+const [X, Y, WIDTH, HEIGHT] = [80, 520, 560, 340];
+const [ROW, HIGH] = [WIDTH - 72, 108];
+
+/** All of it can be tapped, not only the switch. */
+const SwitchRowCom = button("SwitchRow", [ROW, HIGH], {
+  m_on: pages("on", "off"),
+  m_button: press(),
+  m_bg: buttonFace("paper", [0, 0, ROW, HIGH]),
+  m_icon: onFace(loader([28, 12, 72, 72]), HIGH),
+  m_title: onFace(heading("", [118, 12, 190, 72], 44, { align: "left" }), HIGH),
+  m_switch: onFace(picture("switchOn", [ROW - 134, 18]), HIGH).on("m_on", { off: { url: "switchOff" } }),
+});
+const switchRow = (thing: PictureName, words: string, y: number, controller: string) =>
+  part(SwitchRowCom, [X + 36, y], { icon: thing, text: words }).on(controller, {
+    off: { pages: { m_on: "off" } },
+  });
+
+/** Both ways lead to the same page of the app, so only one of them is shown. */
+const feedback = () => wordButton("blue", "意见反馈", [X + 36, Y + 322, ROW, 96], 40).only("m_host", "app");
+
+export const SettingViewComponent = component(
+  "SettingView",
+  [720, 1280],
+  {
+    m_MusicSet: pages("on", "off"),
+    m_SoundSet: pages("on", "off"),
+    /** "wx" stands for every host that has no such page. */
+    m_host: pages("wx", "app"),
+    m_bg: dim(),
+    ...inMiddle({
+      /** 静姨 has nothing to say any more when the music is off. */
+      m_listener: picture("hush", [250, Y - 228]).on("m_MusicSet", { off: { url: "pleased" } }),
+      m_bubble: plate([112, Y - 206, 136, 76]).only("m_MusicSet", "on"),
+      m_tip: tip(196, Y - 130).only("m_MusicSet", "on"),
+      m_hush: text("嘘。", [122, Y - 206, 116, 72], plain(38)).only("m_MusicSet", "on"),
+      m_window: dialogWindow([X, Y, WIDTH, HEIGHT]).on("m_host", {
+        app: { height: HEIGHT + 112 },
+      }),
+      m_title: titleRibbon("设置", [X + 130, Y - 38, 300]),
+      m_n209: switchRow("radio", "音乐", Y + 72, "m_MusicSet"),
+      m_soundBtn: switchRow("bell", "音效", Y + 196, "m_SoundSet"),
+      m_feedbackBtn: feedback(),
+      m_Btn1: feedback(),
+      m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
+    }),
+    m_arriving: atStart(
+      track("m_bg", "alpha", [0, 0], [0.15, 0.62]),
+      track("m_listener", "y", [0, 120], [0.1, 120, "back"], [0.4, 0]),
+    ),
+  },
+  { id: "a90p3y3kf", solid: true },
+);

@@ -1,0 +1,159 @@
+/** What 周到 asks for: long requests, and those of this stay. 方老师 looks over the edge and marks them. */
+import { always, box, component, list, loader, pages, part, picture, text, track } from "../author";
+import {
+  backButton,
+  bar,
+  byQuality,
+  ink,
+  panel,
+  plain,
+  plate,
+  qualities,
+  redDot,
+  running,
+  tab,
+  white,
+  wordButton,
+} from "../kit";
+import { bubble } from "./itemDesk";
+
+const WIDE = 636;
+/** The first part of a task, and how much higher each further one makes it. */
+const [FIRST, ROW] = [176, 78];
+/** The right column: what it brings, and the button for that. */
+const [SIDE, SIDE_WIDTH] = [428, 192];
+
+const TaskItemCard = component(
+  "TaskItemCard",
+  [66, 66],
+  {
+    m_Quality: qualities(),
+    m_IconBg: picture("tile1", [0, 0, 66, 66]).on("m_Quality", byQuality("tile")),
+    m_Icon: loader([10, 8, 46, 46]),
+    m_numText: text("", [4, 36, 58, 28], { ...white(22), align: "right" }),
+  },
+  { solid: true },
+);
+
+/** One thing to do, and how far it has come. */
+export const TaskPartCom = component("TaskPart", [396, ROW], {
+  m_done: pages("0", "1"),
+  m_card: part(TaskItemCard, [0, 6]),
+  m_title: text("", [80, 4, 216, 36], { ...running(27), valign: "middle", lines: "shrink" }).on("m_done", {
+    1: { colour: "#6b4526" },
+  }),
+  m_needNum: text("", [296, 4, 96, 36], {
+    ...running(26, "#b5341a"),
+    align: "right",
+    valign: "middle",
+    lines: "shrink",
+  }).on("m_done", { 1: { colour: ink.good } }),
+  m_bar: bar("yellow", [78, 44, 316, 26]),
+  m_tick: picture("tick", [366, 40]).only("m_done", "1"),
+});
+
+/** What it brings: coins as they are, things on the colour of their quality. */
+export const TaskRewardCom = component(
+  "TaskReward",
+  [SIDE_WIDTH, 62],
+  {
+    m_kind: pages("Coin", "Item"),
+    m_Quality: qualities(),
+    m_IconBg: picture("tile1", [14, 0, 60, 60]).on("m_Quality", byQuality("tile")).only("m_kind", "Item"),
+    m_Icon: loader([22, 7, 44, 44]).on("m_kind", { Coin: { x: 14, y: 2, width: 58, height: 58 } }),
+    m_count: text("", [80, 2, 110, 56], { ...plain(38), align: "left" }),
+  },
+  { solid: true },
+);
+
+/** What makes room for so many parts. */
+const byParts = (grow: (more: number) => object) =>
+  Object.fromEntries([0, 1, 2, 3].map((more) => [`${more + 1}`, grow(more * ROW)]));
+const atFoot = (y: number) => byParts((more) => ({ y: y + more }));
+
+export const TaskCom = component("Task", [WIDE, FIRST], {
+  m_state: pages("doing", "complete", "recvReward"),
+  /** By the number of its parts. */
+  m_layout: pages("1", "2", "3", "4"),
+  m_bg: plate([0, 0, WIDE, FIRST])
+    .on("m_state", { recvReward: { url: "field" } })
+    .on(
+      "m_layout",
+      byParts((more) => ({ height: FIRST + more + 6 })),
+    ),
+  m_tittleBg: loader([16, 16, 396, 52], { fit: "stretch" }),
+  m_name: text("", [34, 16, 340, 50], { ...plain(33), align: "left" }),
+  m_subList: list(TaskPartCom, [20, 82, 396, ROW], { flow: "down" }).on(
+    "m_layout",
+    byParts((more) => ({ height: ROW + more })),
+  ),
+  m_awardList: list(TaskRewardCom, [SIDE, 78, SIDE_WIDTH, 62], { flow: "down" }, { anchor: [0, 1] }).on(
+    "m_layout",
+    atFoot(78),
+  ),
+  m_subBtn: wordButton("green", "领取", [SIDE, 82, SIDE_WIDTH, 84], 38)
+    .on("m_state", { doing: { text: "进行中" }, recvReward: { text: "已领取" } })
+    .on("m_layout", atFoot(82)),
+  m_runHint: text("回家时结算", [SIDE, 88, SIDE_WIDTH, 66], {
+    ...running(27, ink.good),
+    align: "center",
+    valign: "middle",
+    lines: "shrink",
+    visible: false,
+  })
+    .only("m_state", "complete")
+    .on("m_layout", atFoot(88)),
+  m_redPoint: redDot([SIDE + SIDE_WIDTH - 10, 90]).on("m_layout", atFoot(72)),
+});
+
+/** Where the list leaves room, somebody says how it goes on. */
+const TaskNoteCom = component("TaskNote", [330, 270], {
+  m_page: pages("mainPage", "daily"),
+  m_main: bubble("不急，办好了再来领。", [0, 0, 320, 76], 256).only("m_page", "mainPage"),
+  m_daily: bubble("回家那天一起结算。", [0, 0, 320, 76], 256).only("m_page", "daily"),
+  m_crab: picture("mugCrab", [192, 108]),
+});
+
+const TOP = 302;
+const TAB = 190;
+const taskTab = (words: string, x: number) => tab(words, [x, TOP - 74, TAB, 80]);
+
+const taskList = (page: "mainPage" | "daily") =>
+  list(
+    TaskCom,
+    [42, TOP + 24, WIDE, 890],
+    { flow: "down", gap: [0, 12], border: [0, 0, 0, 16], scroll: "down" },
+    {},
+  )
+    .only("m_pageCtrl", page)
+    .keep("top", "bottom");
+
+export const TaskUIComponent = component(
+  "TaskUI",
+  [720, 1280],
+  {
+    m_pageCtrl: pages("mainPage", "daily"),
+    m_Bg: box("#8fd3b6", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
+    m_n0: picture("reception", [0, 0]),
+    m_keys: picture("keys", [30, 138]),
+    m_n9: picture("marking", [424, TOP - 190]),
+    m_panel: panel([20, TOP, 680, 938]).keep("top", "bottom"),
+    m_mainTabBtn: taskTab("任务", 40),
+    m_mainTabRedPoint: redDot([40 + TAB - 12, TOP - 62]),
+    m_dailyTabBtn: taskTab("今日活动", 236),
+    m_dailyTabRedPoint: redDot([236 + TAB - 12, TOP - 62]),
+    m_nothing: text("周到今天没有安排。", [60, 700, 600, 60], {
+      ...running(28),
+      align: "center",
+      valign: "middle",
+    }).keep("middle"),
+    m_note: part(TaskNoteCom, [330, 952])
+      .on("m_pageCtrl", { daily: { pages: { m_page: "daily" } } })
+      .keep("bottom"),
+    m_mainTaskList: taskList("mainPage"),
+    m_dailyTaskList: taskList("daily"),
+    m_CloseBtn: backButton([620, 51]),
+    m_t0: always(track("m_n9", "y", [0, 0, "both"], [1.6, 5, "both"], [3.2, 0])),
+  },
+  { solid: true },
+);

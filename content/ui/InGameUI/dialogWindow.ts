@@ -1,0 +1,12 @@
+/** The panel of a dialog that closes when the dark round it is tapped: what is tapped on the panel stays there. */
+import { component, part } from "../author";
+import { panel } from "../kit";
+import type { Area } from "../kit/places";
+
+const DialogWindow = component(
+  "DialogWindow",
+  [400, 400],
+  { m_bg: panel([0, 0, 400, 400]).keep("left", "right", "top", "bottom") },
+  { solid: true },
+);
+export const dialogWindow = (at: Area) => part(DialogWindow, at);

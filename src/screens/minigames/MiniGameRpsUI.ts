@@ -1,0 +1,227 @@
+/** Rock, paper, scissors against a pirate whose hook hasn't come: shows a match and passes on what the player shows. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { engine } from "../../engine/Engine";
+import { tables } from "../../rules/data";
+import { dayMusic } from "../../rules/day/nodes/dayMusic";
+import { RunHelper } from "../../rules/RunHelper";
+import type { EventRecord } from "../../rules/state/records";
+import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { AchieveTrigger } from "../../rules/words";
+import { MiniGameRpsCom, type RpsCardCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { readable } from "../day/readable";
+import { ShowOneHighlighter } from "../day/ShowOneHighlighter";
+import { MiniGame } from "./MiniGame";
+import { type Code, codes, matchOf } from "./RpsMatch";
+
+const Step = { pause: 0, choose: 1, shake: 2, scored: 3, over: 4, result: 5 } as const;
+type Step = (typeof Step)[keyof typeof Step];
+/** Seconds between two rounds, until the result is shown, and until everybody goes. */
+const [PAUSE, OVER, LEAVE] = [0.5, 1.5, 2];
+/** ms in which hands are shaken, and after which somebody looks whether that was an achievement. */
+const [SHAKE, ACHIEVE] = [1000, 1000];
+/** Volume by second. */
+const FADE = -0.75;
+/** Letters that a line holds. */
+const LINE = 19;
+
+const titles: Record<Code, string> = { R: "石头", P: "布", S: "剪刀" };
+/** Where nobody is named. */
+const stranger = { id: "Guest", name: "陌生人" };
+/** By the script, pirates are strangers. */
+const opponent = { id: "Pirate1", name: "四点海盗" };
+
+const music = () => ResPath.GetBGM("MiniGameBgm");
+const play = (sound: string, delay = 0) =>
+  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound), 1, delay);
+const pictureOf = (name: string, extension?: string) => ResPath.GetMiniGamePic("RPS", name, extension);
+const handOf = (id: string, code: Code) => ResPath.GetMiniGamePic(`RPS/${id}`, code);
+const faceOf = (id: string, hasLost = false) => ResPath.GetIcon(`${hasLost ? "DuelLost" : "Duel"}_${id}`);
+
+export class MiniGameRpsUI extends MiniGame<MiniGameRpsCom> {
+  static override UIName = "MiniGameRpsUI";
+  protected readonly Binding = MiniGameRpsCom;
+
+  match = matchOf("");
+  nowStep: Step = Step.choose;
+  /** Seconds. */
+  stepRemainTime = 0;
+  btnList: RpsCardCom[] = [];
+  private player = stranger;
+
+  protected override wire({ m_ChooseCardPanel: cards }: MiniGameRpsCom) {
+    const { m_Btn1, m_Btn2, m_Btn3, m_Btn4, m_Btn5, m_Btn6, m_Btn7, m_Btn8 } = cards;
+    this.btnList = [m_Btn1, m_Btn2, m_Btn3, m_Btn4, m_Btn5, m_Btn6, m_Btn7, m_Btn8];
+    for (const button of this.btnList) button.onClick(() => this.OnChoose(button));
+  }
+  override Show() {
+    super.Show();
+    ModuleCenter.AudioModule.PlayMusic(music());
+  }
+  override Hide() {
+    if (!this.isShown) return;
+    this.finishDeal(this.match.hasWon ? "_Win" : "_Lost");
+    super.Hide();
+    if (ModuleCenter.AudioModule.nowMusic === music()) dayMusic();
+    engine.clock.once(ACHIEVE, RunHelper, () => RunHelper.DealAchieve(AchieveTrigger.MiniGame));
+  }
+  override UnLoad() {
+    ShowOneHighlighter.ClearShowOne();
+    super.UnLoad();
+  }
+
+  OpenWithEvent(event: EventRecord) {
+    const { view } = this;
+    if (!view) return;
+    this.begin(event);
+    this.match = matchOf(event.id);
+    this.nowStep = Step.choose;
+    this.stepRemainTime = 0;
+    this.player = this.whoPlays(event);
+    const isPirate = this.match.event === "Qiyu_PirateAttack";
+    this.fetch(view);
+
+    view.m_Bg.url = pictureOf("Bg", ".jpg");
+    view.m_Prize.visible = isPirate;
+    view.m_PlayerName1.text = this.player.name;
+    view.m_PlayerName2.text = isPirate ? stranger.name : opponent.name;
+    view.m_SpecTip.text = GameHelper.GetLinkeHintText();
+    this.showFaces(0);
+    this.showHands("R", "R");
+    this.UpdateScore();
+    play("Pop");
+    this.refreshCards();
+    this.ShowUI("BgUI");
+    ModuleCenter.UIModule.GetUI("BgUI").Init(event);
+  }
+  private whoPlays({ indoorChar1Id }: EventRecord) {
+    const { event } = this.match;
+    const id = event === "Qiyu_RPSMatch1_1" ? this.playerId : event && indoorChar1Id;
+    return tables().hero.HasKey(id) ? { id, name: EventTextFormatter.GetTargetName(id) } : stranger;
+  }
+  /** Nobody comes before all are there, with the faces that they will make. */
+  private fetch(view: MiniGameRpsCom) {
+    const { id } = this.player;
+    const pictures = [
+      pictureOf("Bg", ".jpg"),
+      ...codes.flatMap((code) => [handOf(id, code), handOf(opponent.id, code), pictureOf(`Card_${code}`)]),
+      ...[id, opponent.id].flatMap((each) => [faceOf(each), faceOf(each, true)]),
+      ...["Bang", "Clang", "Text_Win", "Text_Lose"].map((name) => pictureOf(name)),
+      ...[0, 1, 2].flatMap((points) => [pictureOf(`Num1_${points}`), pictureOf(`Num2_${points}`)]),
+    ];
+    const begin = () => {
+      if (view !== this.view) return;
+      view.m_Wait.visible = false;
+      view.m_Enter.play();
+    };
+    view.m_Wait.visible = true;
+    engine.loader.load(
+      pictures.map((url) => ({ url, kind: "picture" })),
+      { onDone: begin },
+    );
+  }
+
+  // ---------- a round ----------
+
+  private refreshCards() {
+    const { view, match, nowEvent } = this;
+    if (!view || !nowEvent) return;
+    const text = tables().event.GetEventCard(nowEvent.id)?.eventData.Info ?? "";
+    view.m_Text.m_text.text = readable(EventTextFormatter.GetEventStr(text, nowEvent, false), LINE);
+    view.m_ChooseCardPanel.m_c1.select(`${codes.length}`);
+    for (const [i, code] of codes.entries()) {
+      const count = match.playerOptionChooseList.filter((option) => option === code).length;
+      const card = this.btnList[i];
+      card.m_icon.url = pictureOf(`Card_${code}`);
+      card.title = `${titles[code]}x${count}`;
+      card.m_c1.page = count > 0 ? "0" : "1";
+      card.m_play.page = "none";
+    }
+    view.m_Page.page = "Choose";
+  }
+
+  OnChoose(card: RpsCardCom) {
+    const { view } = this;
+    const code = codes[this.btnList.indexOf(card)];
+    if (!view || !code || card.m_c1.page !== "0" || this.nowStep !== Step.choose) return;
+    this.nowStep = Step.shake;
+    this.match.play(code);
+    for (const other of this.btnList) other.m_play.page = other === card ? "this" : "other";
+    view.m_Page.page = "Shake";
+    this.showFaces(0);
+    this.showHands("R", "R");
+    view.m_Shake.play();
+    play("Shake");
+    engine.clock.once(SHAKE, view, () => this.reveal(view));
+  }
+
+  private reveal(view: MiniGameRpsCom) {
+    const { playerChoose, aiChoose } = this.match;
+    if (playerChoose && aiChoose) this.showHands(playerChoose, aiChoose);
+    view.m_Meet.play();
+    play("Clang");
+    const winner = this.match.score();
+    this.showFaces(winner);
+    if (winner > 0) view.m_Fall2.play();
+    if (winner < 0) view.m_Fall1.play();
+    // Both have won something.
+    const isShared = winner === 0 && this.match.sharesDraws;
+    if (winner > 0 || isShared) play("RoundWin");
+    if (winner < 0) play("RoundLost");
+    this.UpdateScore();
+    this.nowStep = Step.scored;
+  }
+
+  private showHands(player: Code, ai: Code) {
+    if (!this.view) return;
+    this.view.m_Player1.url = handOf(this.player.id, player);
+    this.view.m_Player2.url = handOf(opponent.id, ai);
+  }
+  /** The loser's face falls. */
+  private showFaces(winner: number) {
+    if (!this.view) return;
+    this.view.m_Icon1.url = faceOf(this.player.id, winner < 0);
+    this.view.m_Icon2.url = faceOf(opponent.id, winner > 0);
+  }
+  UpdateScore() {
+    if (!this.view) return;
+    this.view.m_Num1.url = pictureOf(`Num1_${this.match.score1}`);
+    this.view.m_Num2.url = pictureOf(`Num2_${this.match.score2}`);
+  }
+
+  // ---------- from round to round ----------
+
+  override onUpdate() {
+    const { view, nowStep, match } = this;
+    if (!view || nowStep === Step.choose || nowStep === Step.shake) return;
+    if (nowStep === Step.scored) {
+      if (match.isOver) this.endMatch(view);
+      else this.wait(Step.pause, PAUSE);
+      return;
+    }
+    this.stepRemainTime -= TimeMgr.TimeDelta;
+    if (this.stepRemainTime >= 0) return;
+    if (nowStep === Step.pause) {
+      this.refreshCards();
+      this.nowStep = Step.choose;
+    } else if (nowStep === Step.over) {
+      view.m_Page.page = "Result";
+      view.m_ShowResult.play();
+      this.wait(Step.result, LEAVE);
+    } else this.Hide();
+  }
+  private wait(step: Step, seconds: number) {
+    this.nowStep = step;
+    this.stepRemainTime = seconds;
+  }
+  private endMatch(view: MiniGameRpsCom) {
+    const { hasWon } = this.match;
+    view.m_Winner.page = hasWon ? "us" : "crab";
+    view.m_Result.url = pictureOf(hasWon ? "Text_Win" : "Text_Lose");
+    play(hasWon ? "GameWin" : "GameLost", OVER);
+    ModuleCenter.AudioModule.FadeMusic(1, FADE);
+    this.wait(Step.over, OVER);
+  }
+}

@@ -1,0 +1,347 @@
+/** Run and jump: away from a cassowary, over what lies in the way, to a door. What is picked up belongs to the winner. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { ItemDataNew, ItemDataParse, type ItemDataRecord } from "../../core/toolbox/amounts";
+import { GetRandomInt } from "../../core/toolbox/chance";
+import { engine } from "../../engine/Engine";
+import { tables } from "../../rules/data";
+import { ConditionMgr } from "../../rules/language/ConditionMgr";
+import { RunHelper } from "../../rules/RunHelper";
+import type { EventRecord } from "../../rules/state/records";
+import { RunKey, StatKey } from "../../rules/words";
+import type { Component, List } from "../../toolkit/widgets";
+import { MiniGameRunCom, RunPropCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { MiniGame } from "./MiniGame";
+import { Run, type RunWatcher } from "./Run";
+import { layTrack, type Track } from "./runTrack";
+
+const BOSS = "Cassowary";
+const obstacles = ["Run_tree", "Run_wetFloor", "Run_luggage", "Run_queue"];
+/** They are shown larger. */
+const large = ["Football", "Gun", "Dinosaur"];
+
+/** ms from the start button to the first step; until the end is told; until the door opens, and the prizes are shown. */
+const [READY, CAUGHT, OPEN, WON] = [1000, 1500, 100, 1000];
+/** Above the ground, so that all of them stand on it. */
+const PROP_Y = -50;
+/** px of height at which nothing would be left of the shadow. */
+const NO_SHADOW = 1000;
+/** How fast the trees pass, by the speed of the ground. */
+const FAR = 0.1;
+/** px before the middle of the door in which somebody disappears. */
+const THRESHOLD = 50;
+
+const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
+const iconOf = (id: string) => ResPath.GetIcon(tables().item.GetByKey(id)?.Res ?? id);
+
+/** In the second picture of a stride both feet are below the body. */
+function stand({ m_run, m_f1, m_f2, m_f3, m_f4 }: MiniGameRunCom["m_boss"]["m_figure"]) {
+  m_run.stop();
+  m_f1.visible = m_f3.visible = m_f4.visible = false;
+  m_f2.visible = true;
+}
+
+/** Its items lie in a row. */
+function centre<Item extends Component>(list: List<Item>) {
+  const last = list.itemAt(list.count - 1);
+  if (last && list.parent) list.x = (list.parent.width - last.x - last.width) / 2;
+}
+
+export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatcher {
+  static override UIName = "MiniGameRunUI";
+  protected readonly Binding = MiniGameRunCom;
+
+  run: Run | null = null;
+  /** What was picked up so far. */
+  rewards: ItemDataRecord[] = [];
+  heroId = "Chuichui";
+  /** All pictures are there; and somebody who has tapped waits for them. */
+  private isReady = false;
+  private isWaiting = false;
+  private track: Track = { props: [], obstacles: [] };
+  props: RunPropCom[] = [];
+  bombs: RunPropCom[] = [];
+
+  protected override wire(view: MiniGameRunCom) {
+    ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM("RunBgm"));
+    view.m_tipCom.m_load_icon.url = ResPath.GetCommon("MiniGame_Run", "jpg");
+    view.m_tipCom.m_btn_start.onClick(() => this.start(view));
+    view.m_btn_close.onClick(() => this.Hide());
+    for (const button of [view.m_btn_jump, view.m_btn_jump2]) {
+      button.visible = false;
+      button.on("press", () => {
+        button.m_button.page = "down";
+        this.jump(view);
+      });
+      for (const end of ["release", "out"] as const)
+        button.on(end, () => {
+          button.m_button.page = "up";
+        });
+    }
+  }
+
+  override Hide() {
+    if (this.isShown) {
+      if (this.run?.state === "won") this.Win();
+      else this.Fail();
+      TimeMgr.TimeScale = 1;
+      ModuleCenter.AudioModule.PlayLastMusic();
+    }
+    this.run = null;
+    super.Hide();
+  }
+
+  // ---------- before the run ----------
+
+  /** Events tell it all by themselves; others say what can be found, and how much of everything there is. */
+  Init(event: EventRecord | null, ids?: string[], props = 0, bombs = 0) {
+    if (ids) this.setUp(event, ids, props, bombs);
+    else this.OpenWithEvent(event);
+  }
+
+  OpenWithEvent(event: EventRecord | null) {
+    const main = RunHelper.GetMainCom();
+    const things = ItemDataParse(main?.sceneCollection ?? []);
+    const count = things.reduce((sum, thing) => sum + thing.count, 0);
+    const bombs = Number(main?.sp[RunKey.MiniGame_Run_Trap] ?? 0);
+    this.setUp(
+      event,
+      things.map(({ id }) => id),
+      count,
+      bombs,
+    );
+  }
+
+  private setUp(event: EventRecord | null, ids: string[], props: number, bombs: number) {
+    const { view } = this;
+    if (!view) return;
+    this.begin(event);
+    if (event) this.heroId = this.playerId || this.heroId;
+    this.rewards = ids.map((id) => ItemDataNew(id, 0));
+    const weights = ids.map((id) => tables().item.GetByKey(id)?.DropWeight ?? 0);
+    this.fetch(view);
+    this.showPeople(view);
+    this.track = layTrack(view.m_ground.width, props, bombs, weights);
+    this.layOut(view);
+    this.run = new Run(
+      {
+        player: view.m_player.x,
+        boss: view.m_boss.x,
+        playerWidth: view.m_player.width,
+        screen: view.width,
+        ground: view.m_ground.width,
+        end: view.m_ground.m_end.width,
+      },
+      this.track,
+      this,
+    );
+    this.run.isNew = !Number(
+      ConditionMgr.GetDynamicValue(`\${StatGlobal(${StatKey.miniGameRun_guidance1})}`),
+    );
+    if (this.run.isNew) this.allowJumps(view, false);
+    this.SetLoadInfo();
+    view.m_SpecTip.text = GameHelper.GetLinkeHintText();
+  }
+
+  private showPeople(view: MiniGameRunCom) {
+    const first = ResPath.GetHeroAniIcon(`${this.heroId}_01`);
+    GameHelper.LoadHeroFrames(view.m_player.m_figure, this.heroId);
+    GameHelper.LoadHeroFrames(view.m_boss.m_figure, BOSS);
+    for (const still of [view.m_player.m_dle, view.m_still, view.m_load_icon]) still.url = first;
+  }
+
+  private layOut({ m_ground: ground }: MiniGameRunCom) {
+    for (const thing of [...this.props, ...this.bombs]) thing.dispose();
+    const put = (x: number, name: string) => {
+      const thing = ground.addChild(RunPropCom.createInstance());
+      thing.setPlace(x, PROP_Y);
+      thing.name = name;
+      return thing;
+    };
+    this.props = this.track.props.map(({ x, reward }, i) => {
+      const { id } = this.rewards[reward];
+      const prop = put(x, `prop${i}`);
+      const isLarge = large.includes(id);
+      prop.m_c_type.page = isLarge ? "PropX2" : "Prop";
+      const pictures = isLarge
+        ? [prop.m_load_propX2, prop.m_load_propX2Effect]
+        : [prop.m_load_prop, prop.m_load_propEffect];
+      for (const picture of pictures) picture.url = iconOf(id);
+      return prop;
+    });
+    this.bombs = this.track.obstacles.map((x, i) => {
+      const bomb = put(x, `bomb${i}`);
+      bomb.m_load_obstacle.url = ResPath.GetToolkit_Icon(obstacles[GetRandomInt(obstacles.length)]);
+      return bomb;
+    });
+  }
+
+  /** What can be picked up, and how much of it the player has. */
+  SetLoadInfo() {
+    const { view, rewards } = this;
+    if (!view) return;
+    view.m_items.itemRenderer = (i, item) => {
+      item.m_icon.url = iconOf(rewards[i].id);
+      item.m_num.text = `x${rewards[i].count}`;
+    };
+    view.m_items.count = rewards.length;
+    centre(view.m_items);
+  }
+
+  /** Nobody runs from, or into, what can't be seen yet. */
+  private fetch(view: MiniGameRunCom) {
+    this.isReady = this.isWaiting = false;
+    const frames = [this.heroId, BOSS].flatMap((id) =>
+      [1, 2, 3, 4].map((i) => ResPath.GetHeroAniIcon(`${id}_0${i}`)),
+    );
+    const doors = ["Door", "OpenDoor"].map((name) => ResPath.GetMiniGamePic("Run", name));
+    const icons = this.rewards.map(({ id }) => iconOf(id));
+    const onDone = () => {
+      if (view !== this.view) return;
+      this.isReady = true;
+      if (this.isWaiting) this.start(view);
+    };
+    engine.loader.load(
+      [...frames, ...icons, ...doors].map((url) => ({ url })),
+      { onDone },
+    );
+  }
+
+  private start(view: MiniGameRunCom) {
+    if (view.m_c_type.page !== "Tip") return;
+    this.isWaiting = !this.isReady;
+    if (this.isWaiting) {
+      view.m_tipCom.m_btn_start.title = "系鞋带";
+      return;
+    }
+    view.m_c_type.page = "Play";
+    view.m_t0.play();
+    engine.clock.once(READY, view, () => {
+      if (this.run) this.run.state = "running";
+      view.m_btn_jump.visible = view.m_btn_jump2.visible = true;
+    });
+  }
+
+  // ---------- the run ----------
+
+  private jump(view: MiniGameRunCom) {
+    if (!this.run) return;
+    if (this.run.isNew) {
+      TimeMgr.TimeScale = 1;
+      RunHelper.StatGlobal(`${StatKey.miniGameRun_guidance1}=1`);
+      view.m_c_guidance.page = "hidden";
+    }
+    this.run.jump();
+  }
+  /** Whoever plays for the first time is shown when to jump, and can't before. */
+  private allowJumps(view: MiniGameRunCom, isAllowed: boolean) {
+    view.m_btn_jump.scaleX = view.m_btn_jump.scaleY = isAllowed ? 1 : 0;
+    for (const button of [view.m_btn_jump, view.m_btn_jump2]) {
+      button.alpha = isAllowed ? 1 : 0;
+      button.active = isAllowed;
+    }
+  }
+
+  override onUpdate() {
+    const { view, run } = this;
+    if (!view || !run) return;
+    // After a long frame the way goes on where it was seen last.
+    run.step(TimeMgr.LimitTimeDelta);
+    const { m_ground, m_trees, m_player, m_shadow, m_boss } = view;
+    m_ground.x = run.groundX;
+    m_trees.x = run.groundX * FAR;
+    m_player.setPlace(run.playerX, m_ground.y - m_player.height - run.height);
+    m_boss.x = run.bossX;
+    m_shadow.x = run.playerX + (m_player.width - m_shadow.width) / 2;
+    m_shadow.scaleX = m_shadow.scaleY = 1 - run.height / NO_SHADOW;
+    if (run.state !== "won") return;
+    m_player.alpha = this.seenAtDoor(view);
+    m_shadow.visible = m_player.alpha > 0;
+  }
+
+  /** Whoever is in the door is gone. */
+  private seenAtDoor({ m_player, m_ground, width }: MiniGameRunCom) {
+    const left = width - m_ground.m_end.width / 2 - (m_player.x + m_player.width / 2);
+    return Math.min(1, Math.max(0, left / THRESHOLD));
+  }
+
+  jumps() {
+    if (this.view) this.view.m_player.m_c_state.page = "jump";
+    play("Jump");
+  }
+  lands() {
+    if (this.view) this.view.m_player.m_c_state.page = "run";
+  }
+  finds(prop: number) {
+    const { reward } = this.track.props[prop];
+    this.props[prop].visible = false;
+    this.rewards[reward].count++;
+    play("Pop");
+    this.SetLoadInfo();
+    this.view?.m_items.itemAt(reward)?.m_more.play();
+  }
+  bumps(obstacle: number) {
+    this.bombs[obstacle].visible = false;
+    this.view?.m_t1.play();
+    play("Crash");
+  }
+  hints() {
+    const { view } = this;
+    if (!view) return;
+    TimeMgr.TimeScale = 0;
+    view.m_c_guidance.page = "shown";
+    this.allowJumps(view, true);
+  }
+
+  isCaught() {
+    const { view } = this;
+    if (!view) return;
+    view.m_maskBg.visible = true;
+    stand(view.m_boss.m_figure);
+    view.m_player.m_c_state.page = "caught";
+    view.m_player.m_caught.play();
+    play("Lost");
+    engine.clock.once(CAUGHT, view, () => {
+      view.m_c_type.page = "Lost";
+    });
+  }
+  arrives() {
+    const { view } = this;
+    if (!view) return;
+    stand(view.m_boss.m_figure);
+    engine.clock.once(OPEN, view, () => {
+      view.m_ground.m_c_door.page = "open";
+    });
+    ModuleCenter.AudioModule.StopMusic();
+    play("GameWin");
+    engine.clock.once(WON, view, () => this.showPrizes(view));
+  }
+
+  // ---------- after the run ----------
+
+  private showPrizes(view: MiniGameRunCom) {
+    view.m_c_type.page = "Won";
+    const { rewards } = this;
+    view.m_prizes.itemRenderer = (i, prize) => {
+      const { id, count } = rewards[i];
+      prize.m_icon.url = iconOf(id);
+      prize.m_name.text = tables().item.GetByKey(id)?.Name ?? "";
+      prize.m_num.text = `x${count}`;
+      prize.alpha = count > 0 ? 1 : 0.45;
+    };
+    view.m_prizes.count = rewards.length;
+    centre(view.m_prizes);
+    play("QuestComplete");
+  }
+
+  Win() {
+    const more = GameHelper.MiniGame_HasLinke() ? [GameHelper.GetLinkeBonusReward()] : [];
+    this.storeReward([...this.rewards, ...more]);
+    this.finishDeal("_Win");
+  }
+  Fail() {
+    this.finishDeal("_Lost");
+  }
+}

@@ -1,0 +1,95 @@
+/** The medals of the player, and a video that doubles all rewards which still wait. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import type { AchieveRow } from "../../data/tables/rows";
+import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import { player, tables } from "../../rules/data";
+import { Guides } from "../../rules/Guides";
+import { RunHelper } from "../../rules/RunHelper";
+import { type AchievementItemCom, AchievementUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { claimAchievements, isDone, shownAchievements, stateOf } from "./achievements";
+
+export class AchievementUI extends Screen<AchievementUIComponent> {
+  static override UIName = "AchievementUI";
+  protected readonly Binding = AchievementUIComponent;
+  achieveDataList: readonly AchieveRow[] = [];
+  showAchieveDataList: AchieveRow[] = [];
+  /** The finger on the first medal was followed, or there was nothing to claim yet. */
+  private isGuided = true;
+
+  protected override wire(view: AchievementUIComponent) {
+    const { External_AchievementDoubleReward: place } = VideoAdPlace;
+    view.m_CloseBtn.onClick(() => this.Hide());
+    GameHelper.SetVideoBtnPage(view.m_DoubleReciveBtn);
+    view.m_DoubleReciveBtn.onClick(() => {
+      if (Guides.getIsEnterAchievements()) {
+        Guides.EnterAchievementsStep = 3;
+        this.DoubleRecive();
+      } else
+        GameHelper.WatchVideoOrShare(
+          0,
+          () => view === this.view && this.DoubleRecive(),
+          place,
+          view.m_DoubleReciveBtn,
+        );
+    });
+    PublisherTracker.TrackAdButton(place);
+    view.m_AchievementList.itemRenderer = (index, item) => this.onRenderItem(index, item);
+    this.achievementList();
+
+    const bar = view.m_AchieveBar;
+    bar.max = this.achieveDataList.length;
+    bar.value = this.showAchieveDataList.filter(isDone).length;
+    bar.m_title.text = `${bar.value}/${bar.max}`;
+    this.onUpdate();
+  }
+  /** Whoever hides all screens hides this one, too, when it isn't there. */
+  override Hide() {
+    const { isShown } = this;
+    super.Hide();
+    if (isShown) this.ShowUI("CoverUI");
+  }
+
+  achievementList() {
+    const { view } = this;
+    if (!view) return;
+    this.achieveDataList = tables().achieve.GetDataList();
+    this.showAchieveDataList = shownAchievements();
+    view.m_AchievementList.count = this.showAchieveDataList.length;
+  }
+  private onRenderItem(index: number, item: AchievementItemCom) {
+    const row = this.showAchieveDataList[index];
+    const state = stateOf(row);
+    const isFirst = index === 0 && state === "Reached";
+    if (isFirst) this.isGuided = player().GetSaveKey("oneChengJiu2");
+    item.m_state.page = state;
+    item.m_name1.text = row.Name;
+    item.m_name2.text = row.Name;
+    item.m_icon.url = ResPath.GetIcon(row.Icon);
+    item.m_finger.visible = isFirst && !this.isGuided;
+    item.onClick(() => this.open(row));
+  }
+  private open({ ID }: AchieveRow) {
+    const popup = ModuleCenter.UIModule.GetUI("AchievementInfoView");
+    popup.SetAchieveId(ID);
+    popup.Show();
+    if (this.isGuided) return;
+    this.isGuided = true;
+    player().AddSaveKey("oneChengJiu2", "true");
+  }
+
+  DoubleRecive() {
+    claimAchievements(this.achieveDataList, 2);
+    this.achievementList();
+  }
+
+  override onUpdate() {
+    const button = this.view?.m_DoubleReciveBtn;
+    if (!button) return;
+    button.touchable = RunHelper.CanGetAchieveReward();
+    button.greyed = !button.touchable;
+  }
+}

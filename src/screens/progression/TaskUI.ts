@@ -1,0 +1,105 @@
+/** What 周到 asks for: tasks that take many runs, paid at home, and during a run those of today. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import type { TaskRow } from "../../data/tables/rows";
+import { player, tables } from "../../rules/data";
+import { Guides } from "../../rules/Guides";
+import { RunHelper } from "../../rules/RunHelper";
+import { dailyTasks, mainTasks } from "../../rules/tasks";
+import { type TaskCom, TaskUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { claimTask } from "./claimTask";
+import { RenderTaskItem } from "./RenderTaskItem";
+
+type Page = "mainPage" | "daily";
+
+export class TaskUI extends Screen<TaskUIComponent> {
+  static override UIName = "TaskUI";
+  protected readonly Binding = TaskUIComponent;
+  taskList: readonly TaskRow[] = [];
+  /** As they are shown. */
+  mainTaskDataList: TaskRow[] = [];
+  dailyTaskDataList: TaskRow[] = [];
+
+  protected override wire(view: TaskUIComponent) {
+    this.taskList = tables().task.GetDatas();
+    view.m_CloseBtn.onClick(() => this.close());
+    view.m_mainTabBtn.onClick(() => this.choose("mainPage"));
+    view.m_dailyTabBtn.onClick(() => this.choose("daily"));
+    view.m_mainTaskList.itemRenderer = (index, item) => this.mainTaskRenderItem(index, item);
+    view.m_dailyTaskList.itemRenderer = (index, item) => this.dailyTaskRenderItem(index, item);
+
+    const isInSpace = RunHelper.isOnInGame && RunHelper.GetNowIsSpaceMode();
+    view.m_mainTabBtn.visible = !isInSpace;
+    view.m_dailyTabBtn.visible = RunHelper.isOnInGame && !isInSpace;
+    this.refreshTask();
+    this.choose(isInSpace ? "daily" : "mainPage");
+  }
+
+  private close() {
+    this.HideUI(TaskUI.UIName);
+    const home = ModuleCenter.UIModule.GetUI("CoverUI");
+    if (home.isShown) home.SetUnlockStage();
+  }
+
+  setDaily() {
+    this.choose("daily");
+  }
+  private choose(page: Page) {
+    const { view } = this;
+    if (!view) return;
+    view.m_pageCtrl.page = page;
+    view.m_mainTabBtn.m_c1.page = page === "mainPage" ? "choose" : "noChoose";
+    view.m_dailyTabBtn.m_c1.page = page === "daily" ? "choose" : "noChoose";
+    this.fillRest(view);
+  }
+  /** What stands where the list ends early. */
+  private fillRest(view: TaskUIComponent) {
+    const list = view.m_pageCtrl.page === "daily" ? view.m_dailyTaskList : view.m_mainTaskList;
+    const last = list.itemAt(list.count - 1);
+    view.m_nothing.visible = !last;
+    view.m_note.visible = last !== null && list.y + last.y + last.height < view.m_note.y;
+  }
+
+  // ---------- lists ----------
+
+  refreshTask() {
+    const { view } = this;
+    if (!view) return;
+    this.refreashMainTask(view);
+    if (RunHelper.isOnInGame) this.refreashDailyTask(view);
+    view.m_dailyTabRedPoint.visible = view.m_dailyTabBtn.visible && GameHelper.DailyTaskRedDot();
+    this.fillRest(view);
+  }
+  private refreashMainTask(view: TaskUIComponent) {
+    this.mainTaskDataList = mainTasks();
+    view.m_mainTaskList.count = this.mainTaskDataList.length;
+    view.m_mainTabRedPoint.visible = view.m_mainTabBtn.visible && GameHelper.MainTaskRedDot();
+  }
+  private refreashDailyTask(view: TaskUIComponent) {
+    this.dailyTaskDataList = dailyTasks();
+    view.m_dailyTaskList.count = this.dailyTaskDataList.length;
+  }
+
+  private mainTaskRenderItem(index: number, item: TaskCom) {
+    RenderTaskItem(item, this.mainTaskDataList[index]);
+    item.m_subBtn.onClick(() => this.claim(index, item));
+  }
+  /** They are paid when the run ends. */
+  private dailyTaskRenderItem(index: number, item: TaskCom) {
+    RenderTaskItem(item, this.dailyTaskDataList[index]);
+  }
+
+  private claim(index: number, item: TaskCom) {
+    if (!Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 3;
+    if (!Guides.Guidance_ReivceTaskReward2 && player().GetData().passGameTimes === 2)
+      Guides.ReivceTaskReward2Step = 2;
+    const from = item.m_subBtn.toStage(100, 35);
+    claimTask(this.mainTaskDataList[index], TaskUI.UIName, (coins) => {
+      if (coins > 0) GameHelper.PlayCoinGain(coins, from);
+      ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Finish"));
+      this.refreshTask();
+    });
+  }
+}

@@ -1,0 +1,109 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { GameCore } from "../../../../src/ecs/GameCore";
+import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { type Code, matchOf } from "../../../../src/screens/minigames/RpsMatch";
+import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
+
+const quiet = () => {
+  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
+};
+beforeAll(async () => {
+  quiet();
+  await goToTheIsland();
+}, 60_000);
+beforeEach(quiet);
+afterEach(() => vi.restoreAllMocks());
+
+/** What the other side shows, by the game's own chance. */
+const theyShow = (code: Code) => vi.spyOn(GameCore, "Random").mockReturnValue("RPS".indexOf(code) / 3 + 0.1);
+
+// ---------- the rules ----------
+
+test.each([
+  ["a plain game ends with one point", "Any", "RR PR", [1, 0], true],
+  ["the other side wins as well", "Any", "RP", [0, 1], true],
+  ["scissors beat paper, and draws count nothing", "Qiyu_PirateAttack", "SP SS", [1, 0], false],
+  ["pirates want two points", "Qiyu_PirateAttack", "RS PR", [2, 0], true],
+  ["in a long game draws count for both", "Qiyu_RPSMatch2_1", "RS SR PP", [3, 3], false],
+  ["there both get to the end at once", "Qiyu_RPSMatch2_1", "RS SR PP PP PP", [5, 5], true],
+] as const)("%s", (_, event, rounds, score, isOver) => {
+  const match = matchOf(event);
+  for (const [player, ai] of rounds.split(" ").map((round) => [...round] as Code[])) {
+    vi.spyOn(match, "AiChoose").mockReturnValue(ai);
+    match.play(player);
+    match.score();
+  }
+  expect([[match.score1, match.score2], match.isOver, match.hasWon]).toEqual([
+    score,
+    isOver,
+    isOver && score[0] > 0,
+  ]);
+});
+
+test("in a long game nobody repeats himself, and the other side makes the best of that", () => {
+  const match = matchOf("Qiyu_RPSMatch2_1");
+  vi.spyOn(match, "AiChoose").mockReturnValueOnce("P");
+  match.play("R");
+  match.score();
+  expect([match.playerOptionChooseList, match.aiOptionChooseList]).toEqual([
+    ["P", "S"],
+    ["R", "S"],
+  ]);
+  expect(match.AiChoose("P")).toBe("S"); // only paper is against it
+});
+
+test.each([
+  [100, true],
+  [0, false],
+])("with a chance of %i percent a streak goes on: %s", (chance, hasWon) => {
+  RunHelper.Fun_Sp(`MiniGame_RPS_Chance=${chance}`);
+  RunHelper.Fun_Sp("MiniGame_RPS_Score=3");
+  const match = matchOf("Qiyu_RPSMatch1_1");
+  match.play("S");
+  match.score();
+  expect([match.isOver, match.hasWon, match.score1]).toEqual([true, hasWon, hasWon ? 4 : 3]);
+});
+
+// ---------- the screen ----------
+
+const game = () => ui("MiniGameRpsUI");
+async function pirates() {
+  RunHelper.isOpenDeal = true;
+  const deal = RunHelper.GetEventDealCom();
+  if (deal) deal.startDeal = true;
+  EventQueue.AddNewEvent("Qiyu_PirateAttack", "Main", -1, AddMode.now, true);
+  await until("they are here", () => isSeen("MiniGameRpsUI") && game().view?.m_Wait.visible === false);
+  return RunHelper.GetNowEvent();
+}
+const result = () =>
+  RunHelper.GetEventDealCom()?.dealtEvents.findLast(({ id }) => id === "Qiyu_PirateAttack")?.choose;
+
+test("two rounds are won at four o'clock sharp, and the day has its music back", async () => {
+  const event = await pirates();
+  const [rock, paper, scissors] = game().btnList;
+  theyShow("S");
+  tap(rock);
+  tap(paper); // hands are being shaken
+  pass(1100);
+  expect([game().match.score1, game().match.score2]).toEqual([1, 0]);
+  expect(game().view?.m_Icon2.url).toContain("DuelLost_Pirate1");
+  expect(game().view?.m_Icon1.url).toContain(`Duel_${event?.indoorChar1Id}`);
+  pass(700);
+  theyShow("P");
+  tap(scissors);
+  pass(1000 + 1500 + 200);
+  expect(game().view?.m_Page.page).toBe("Result");
+  expect(ModuleCenter.AudioModule.isMusicPlaying).toBe(false);
+  pass(2200);
+  expect([game().isShown, result()]).toEqual([false, "Qiyu_PirateAttack_Win_1"]);
+  expect(ModuleCenter.AudioModule.nowMusic).toContain("DayBGM");
+});
+
+test("a game that is closed in the middle is lost, and the day goes on", async () => {
+  await pirates();
+  game().Hide();
+  await until("the day goes on", () => result() !== "");
+  expect(result()).toBe("Qiyu_PirateAttack_Lost_1");
+});

@@ -1,0 +1,192 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { TimeMgr } from "../../../../src/core/time/TimeMgr";
+import { engine } from "../../../../src/engine/Engine";
+import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { Run, type RunWatcher } from "../../../../src/screens/minigames/Run";
+import { layTrack } from "../../../../src/screens/minigames/runTrack";
+import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
+
+const quiet = () => {
+  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
+};
+beforeAll(async () => {
+  quiet();
+  await goToTheIsland();
+}, 60_000);
+beforeEach(quiet);
+afterEach(() => vi.restoreAllMocks());
+
+// ---------- the rules ----------
+
+const FRAME = 1 / 60;
+const place = { player: 230, boss: -20, playerWidth: 100, screen: 720, ground: 7920, end: 230 };
+
+/** Runs to the end, and tells what happened; `jumpAt`: px before each obstacle. */
+function play(
+  props: number[],
+  obstacles: number[],
+  jumpAt: number | null,
+  { isNew = false, frame = FRAME } = {},
+) {
+  const told: string[] = [];
+  const tell = (what: string) => (which?: number) => told.push(`${what}${which ?? ""}`);
+  const watcher = Object.fromEntries(
+    ["jumps", "lands", "finds", "bumps", "hints", "isCaught", "arrives"].map((what) => [what, tell(what)]),
+  ) as unknown as RunWatcher;
+  const track = { props: props.map((x) => ({ x, reward: 0 })), obstacles };
+  const run = new Run(place, track, watcher);
+  run.isNew = isNew;
+  run.state = "running";
+  for (let time = 0; time < 40 && run.state === "running"; time += frame) {
+    const next = obstacles[run.nowBombIndex] - (place.player - run.groundX);
+    if (jumpAt !== null && next <= jumpAt && next > jumpAt - 20) run.jump();
+    run.step(frame);
+  }
+  return { run, told: told.filter((what) => what !== "jumps" && what !== "lands") };
+}
+
+test.each([
+  [
+    "nobody jumps: each bump brings her nearer, the third one is too many",
+    [],
+    [1000, 2000, 3000],
+    null,
+    "bumps0 bumps1 bumps2 isCaught",
+  ],
+  [
+    "a late jump helps, though the next obstacle is as near as it can be",
+    [],
+    [1000, 1400, 1800],
+    170,
+    "arrives",
+  ],
+  ["and so does an early one", [], [1000, 1400, 1800], 340, "arrives"],
+  [
+    "what lies on the ground is picked up, what is flown over is lost",
+    [800, 1000, 1300],
+    [1000],
+    230,
+    "finds0 finds2 arrives",
+  ],
+  ["at the last moment it is too late", [], [1000], 110, "bumps0 arrives"],
+])("%s", (_, props, obstacles, jumpAt, told) => {
+  for (const frame of [1 / 120, FRAME, 0.033])
+    expect(play(props, obstacles, jumpAt, { frame }).told.join(" ")).toBe(told);
+});
+
+test("a bump throws back by 58 px for good, and nobody jumps meanwhile", () => {
+  const { run } = play([], [1000], null);
+  const other = play([], [], null).run;
+  expect(other.playerX - run.playerX - (other.bossX - run.bossX)).toBeCloseTo(58);
+
+  const jumps = vi.fn();
+  const watcher = {
+    jumps,
+    lands() {},
+    finds() {},
+    bumps: () => thrown.jump(),
+    hints() {},
+    isCaught() {},
+    arrives() {},
+  };
+  const thrown: Run = new Run(place, { props: [], obstacles: [400] }, watcher);
+  thrown.state = "running";
+  for (let time = 0; time < 1; time += FRAME) thrown.step(FRAME);
+  expect(thrown.nowBombIndex).toBe(1);
+  expect(jumps).not.toHaveBeenCalled();
+});
+
+test("whoever taps a moment before he lands jumps again", () => {
+  const jumps = vi.fn();
+  const watcher = { jumps, lands() {}, finds() {}, bumps() {}, hints() {}, isCaught() {}, arrives() {} };
+  const run = new Run(place, { props: [], obstacles: [] }, watcher);
+  run.state = "running";
+  run.jump();
+  let highest = 0;
+  for (let time = 0; time < 0.8; time += FRAME) {
+    run.step(FRAME);
+    highest = Math.max(highest, run.height);
+  }
+  expect(highest).toBeCloseTo(242, 0);
+  run.jump();
+  expect(jumps).toHaveBeenCalledTimes(1);
+  for (let time = 0; time < 0.1; time += FRAME) run.step(FRAME);
+  expect(jumps).toHaveBeenCalledTimes(2);
+});
+
+test("of seven things six lie on the way, in order, and after an obstacle there is room to land", () => {
+  for (let i = 0; i < 200; i++) {
+    const { props, obstacles } = layTrack(7920, 3, 4, [1, 0, 3]);
+    expect([props.length + obstacles.length, props.length <= 3, obstacles.length <= 4]).toEqual([
+      6,
+      true,
+      true,
+    ]);
+    expect(props.some(({ reward }) => reward === 1)).toBe(false);
+    const all = [...props.map(({ x }) => x), ...obstacles].sort((a, b) => a - b);
+    for (const x of obstacles) expect((all[all.indexOf(x) + 1] ?? 7420) - x).toBeGreaterThanOrEqual(400);
+  }
+});
+
+// ---------- the screen, and the story that it belongs to ----------
+
+const game = () => ui("MiniGameRunUI");
+const runner = () => RunHelper.GetUnits()[0];
+
+/** The first answer of the cassowary's question is to run. */
+async function runAway() {
+  RunHelper.isOpenDeal = true;
+  const deal = RunHelper.GetEventDealCom();
+  if (deal) deal.startDeal = true;
+  EventQueue.AddNewEvent("OutSide_MiniGame_Run_1", runner().id, -1, AddMode.now, true);
+  await until("the cassowary clears her throat", () => isSeen("EventChooseUI"));
+  tap(ui("EventChooseUI").btnList[0]);
+  await until("the meadow", () => isSeen("MiniGameRunUI"));
+  tap(game().view?.m_tipCom.m_btn_start);
+  await until("everything can be seen", () => game().view?.m_c_type.page === "Play");
+  pass(1100);
+}
+const press = () => {
+  const button = game().view?.m_btn_jump2;
+  const { x, y } = button?.toStage(180, 200) ?? { x: 0, y: 0 };
+  engine.touch.press(1, x, y);
+  engine.touch.release(1, x, y);
+};
+const told = (part: string) =>
+  RunHelper.GetEventDealCom()?.dealtEvents.some(({ id }) => id === `OutSide_MiniGame_Run_1_${part}`);
+
+test("a new player is shown when to jump, runs to the door, and carries home what he has picked up", async () => {
+  await runAway();
+  const before = runner().bag.length;
+  press();
+  expect(game().run?.height).toBe(0); // not yet
+  pass(12_000);
+  expect(game().view?.m_c_guidance.page).toBe("shown");
+  pass(500);
+  press();
+  expect([TimeMgr.TimeScale, game().view?.m_player.m_c_state.page]).toEqual([1, "jump"]);
+  const { run } = game();
+  for (let i = 0; i < 4000 && run?.state === "running"; i++) {
+    const at = (game().view?.m_player.x ?? 0) - run.groundX;
+    if (game().bombs.some(({ x }) => x - at > 180 && x - at < 230)) press();
+    engine.tick(16);
+  }
+  expect(run?.state).toBe("won");
+  pass(1200);
+  const found = game().rewards.reduce((sum, { count }) => sum + count, 0);
+  expect(found).toBeGreaterThan(0);
+  tap(game().view?.m_btn_close);
+  await until("the story ends well", () => told("Reward") === true);
+  expect([runner().bag.length - before, game().isShown]).toEqual([found, false]);
+});
+
+test("who never jumps is caught, and goes home without anything", async () => {
+  await runAway();
+  const before = runner().bag.length;
+  pass(20_000);
+  expect(game().view?.m_c_type.page).toBe("Lost");
+  tap(game().view?.m_btn_close);
+  await until("the story ends badly", () => told("Fail") === true);
+  expect(runner().bag.length).toBe(before);
+});

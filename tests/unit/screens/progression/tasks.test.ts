@@ -1,0 +1,155 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { AwardType } from "../../../../src/core/vocabulary/awards";
+import type { TaskRow } from "../../../../src/data/tables/rows";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
+import { GameHelper } from "../../../../src/ui/GameHelper";
+import { type Home, openHome, pass, tap } from "../home/home";
+
+let home: Home;
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  home = await openHome();
+});
+
+const screen = () => home.ui.GetUI("TaskUI");
+const cardOf = (name: string) => {
+  const list = screen().view?.m_mainTaskList;
+  const card = list?.children.map((_, i) => list.itemAt(i)).find((one) => one?.m_name.text === name);
+  if (!card) throw new Error(`Nobody asks for ${name}`);
+  return card;
+};
+const stat = (key: string, counts: Record<string, number>) =>
+  Object.assign(home.user.GetData().globalStat, { [key]: counts });
+function open() {
+  home.ui.ShowUI("TaskUI");
+  pass(300);
+}
+
+/** Tasks of a table of their own: a name, its level, its reward, and how many of its two parts are done. */
+const usual = { Enable: true, Info: "", Weight: 0, ShowConditions: "", PreFun: "", Fun: "", Reward: [] };
+function ask(...tasks: (Partial<TaskRow> & { ID: string; done: number })[]) {
+  const rows = tasks.flatMap(({ done, ...task }): TaskRow[] => [
+    {
+      ...usual,
+      Type: "Main",
+      Level: 1,
+      Name: task.ID,
+      Conditions: "",
+      ProgressValue: "",
+      ProgressMax: "0",
+      ...task,
+    },
+    ...[1, 2].map((i): TaskRow => {
+      const counted = `StatGlobal(${task.ID}${i})`;
+      stat(`${task.ID}${i}`, { x: done >= i ? 3 : 0 });
+      return {
+        ...usual,
+        ID: `Sub_${task.ID}_${i}`,
+        Enable: false,
+        Type: "",
+        Level: 0,
+        Name: "",
+        Conditions: counted.replace(")", ">=3)"),
+        ProgressValue: `\${${counted}}`,
+        ProgressMax: "3",
+      };
+    }),
+  ]);
+  vi.spyOn(home.tables.task, "GetDatas").mockReturnValue(rows);
+}
+
+test("what can be claimed stands first, then what matters most, and what was claimed last", () => {
+  ask(
+    { ID: "Old", Level: 5, done: 2 },
+    { ID: "Small", done: 0 },
+    { ID: "Half", Level: 4, done: 1 },
+    { ID: "Great", Level: 4, done: 0 },
+    { ID: "Ready", done: 2 },
+    { ID: "Later", ShowConditions: "Task(Small>0)", done: 2 },
+  );
+  home.user.GetData().task.Old = 1;
+  open();
+  expect(screen().mainTaskDataList.map(({ ID }) => ID)).toEqual(["Ready", "Half", "Great", "Small", "Old"]);
+});
+
+test("a reward is given once, whatever is tapped, closed or loaded again, and brings the next task", () => {
+  const { ui, user } = home;
+  open();
+  const name = "请体验一次度假";
+  tap(cardOf(name).m_subBtn);
+  expect(user.coin).toBe(0);
+
+  stat("GameOver", { End_Boat: 1 });
+  screen().refreshTask();
+  expect(GameHelper.MainTaskRedDot()).toBe(true);
+  for (let i = 0; i < 3; i++) {
+    tap(cardOf(name).m_subBtn);
+    pass(50);
+  }
+  expect(user.coin).toBe(800);
+  expect(GameHelper.MainTaskRedDot()).toBe(false);
+  expect(cardOf("请再体验一次度假").m_state.page).toBe("doing");
+
+  user.ForceSave();
+  user.LoadLocalSave();
+  ui.HideUI("TaskUI");
+  open();
+  tap(cardOf(name).m_subBtn);
+  expect(user.coin).toBe(800);
+});
+
+test("each way home counts for itself", () => {
+  home.user.GetData().task = { Stay1: 1, Stay2: 1, Home: 1 };
+  stat("GameOver", { End_Helicoper: 2, End_NoOneSurvived: 4 });
+  open();
+  const { m_subList } = cardOf("请换几种方式离岛");
+  expect([0, 1, 2].map((i) => m_subList.itemAt(i)?.m_needNum.text)).toEqual(["2/1", "0/1", "0/1"]);
+});
+
+test("who hands things in and then turns back still has them; who takes the reward is paid once", () => {
+  const { user } = home;
+  const wood = (count: number) => ({ id: "Wood", count, posX: 0, posY: 0, width: 1, height: 2, state: 1 });
+  user.SetSpoils([wood(3)]);
+  ask({ ID: "Trade", PreFun: "Spoils(Wood-2,0)", Reward: ["Can*2", "Coin*50"], done: 2 });
+  open();
+  let offered: unknown;
+  const transfer = vi.spyOn(GameHelper, "OpenSpoilsTransfer").mockImplementation(() => {
+    offered = RunHelper.GetSpoilsData().items.map(({ count }) => count);
+  });
+  tap(cardOf("Trade").m_subBtn);
+  expect([offered, transfer.mock.calls[0][0]]).toEqual([[1], ["Can*2"]]);
+  expect([user.GetData().spoils[0].count, user.coin, cardOf("Trade").m_state.page]).toEqual([
+    3,
+    0,
+    "complete",
+  ]);
+
+  tap(cardOf("Trade").m_subBtn);
+  for (const [, onDone] of transfer.mock.calls) onDone();
+  expect([user.coin, cardOf("Trade").m_state.page]).toEqual([50, "recvReward"]);
+});
+
+test("a hat comes on its card", () => {
+  const { ID, Hero } = home.tables.skin.GetDatas()[0];
+  ask({ ID: "Hat", Reward: [`${AwardType.Skin}_${ID}` as never], done: 2 });
+  open();
+  tap(cardOf("Hat").m_subBtn);
+  expect(home.ui.GetUI("AwardCardUI").isShown).toBe(true);
+  expect(ID.startsWith(Hero)).toBe(true);
+  expect(Object.keys(home.user.GetData().globalStat)).toContain(`Unlock_Skin_${ID}`);
+});
+
+test("during a run nothing can be claimed, and today's tasks are those of the run", () => {
+  stat("GameOver", { End_Boat: 1 });
+  RunHelper.isOnInGame = true;
+  const chosen = ["Today_Shells", "Today_Days"];
+  const main = { challengeTask: chosen, statInGame: { AddItem_Shell: { x: 5 } }, sp: {} };
+  vi.spyOn(RunHelper, "GetMainCom").mockReturnValue(main as unknown as MainDataComponent);
+  open();
+  const { m_subBtn, m_runHint } = cardOf("请体验一次度假");
+  expect([m_subBtn.visible, m_runHint.visible]).toEqual([false, true]);
+  screen().setDaily();
+  expect(screen().view?.m_pageCtrl.page).toBe("daily");
+  expect(screen().dailyTaskDataList.map(({ ID }) => ID)).toEqual(chosen);
+});
