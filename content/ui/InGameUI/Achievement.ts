@@ -2,7 +2,6 @@
 import {
   atStart,
   box,
-  button,
   component,
   list,
   loader,
@@ -40,7 +39,7 @@ const GAP = 12;
 /** A deed that nobody has done yet. */
 const toCome = { grey: true, alpha: 0.4 };
 
-export const AchievementItemCom = button("AchievementItem", [WIDE, HIGH], {
+export const AchievementItemCom = component("AchievementItem", [WIDE, HIGH], {
   m_state: pages("Unaccalimed", "Reached", "Claimed"),
   m_bg: plate([0, 0, WIDE, HIGH]).on("m_state", {
     Unaccalimed: { url: "field" },

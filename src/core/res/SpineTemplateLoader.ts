@@ -4,6 +4,8 @@ import { engine } from "../../engine/Engine";
 import type { SkeletonFile } from "../../engine/skeleton/format";
 import { SkeletonTemplate } from "../../engine/skeleton/SkeletonTemplate";
 
+let loaders = 0;
+
 export class SpineTemplateLoader {
   packName = "";
   /** "3DRes/Spine/Items/Items.json". */
@@ -14,6 +16,8 @@ export class SpineTemplateLoader {
   spineTemplet: SkeletonTemplate | null = null;
   /** Hears once why there will be no skeleton. */
   onErro: ((error: Error) => void) | null = null;
+  /** Its own: the next scene may load the same skeleton while this one is let go. */
+  private readonly group = `skeleton ${++loaders}`;
 
   Init(name: string, path: string) {
     this.packName = name;
@@ -23,7 +27,7 @@ export class SpineTemplateLoader {
   StartLoad() {
     this.isLoading = true;
     engine.loader.load([{ url: this.path, kind: "json" }, { url: this.picture }], {
-      group: this.path,
+      group: this.group,
       onError: (error) => this.fail(error),
       onDone: () => this.parseComplete(),
     });
@@ -33,7 +37,7 @@ export class SpineTemplateLoader {
     this.isLoading = false;
     this.isLoaded = false;
     this.spineTemplet = null;
-    engine.loader.release(this.path);
+    engine.loader.release(this.group);
   }
 
   private get picture() {

@@ -16,7 +16,7 @@ const alone = [
   { larger: 1.68, apart: 1.56, left: 24 },
 ];
 const besidePost = [
-  { larger: 1.2, apart: 1.12, left: -6 },
+  { larger: 1.08, apart: 1.04, left: -11 },
   { larger: 1.4, apart: 1.24, left: -64 },
 ];
 /** Where they are beside it, and where they have passed it: px from the washing line down to their feet. */

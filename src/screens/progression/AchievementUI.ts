@@ -38,6 +38,7 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
     });
     PublisherTracker.TrackAdButton(place);
     view.m_AchievementList.itemRenderer = (index, item) => this.onRenderItem(index, item);
+    view.m_AchievementList.onClickItem((_, index) => this.open(this.showAchieveDataList[index]));
     this.achievementList();
 
     const bar = view.m_AchieveBar;
@@ -70,7 +71,6 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
     item.m_name2.text = row.Name;
     item.m_icon.url = ResPath.GetIcon(row.Icon);
     item.m_finger.visible = isFirst && !this.isGuided;
-    item.onClick(() => this.open(row));
   }
   private open({ ID }: AchieveRow) {
     const popup = ModuleCenter.UIModule.GetUI("AchievementInfoView");

@@ -8,6 +8,9 @@ export const FRAME = 1000 / 30;
 const TWICE = 0.15;
 /** More tries than these count no more, or who turns pages back as often as on would never reach the last one. */
 const MANY = 8;
+/** After so many taps for nothing it looks for the way out of whatever it has opened. */
+const LOST = 300;
+const wayOut = /close|关上|返回/i;
 
 /** A button stays the same one while a number on it changes. */
 const kindOf = ({ name }: Target) => name.replace(/\d+/g, "");
@@ -17,10 +20,12 @@ export class Finger {
   /** What it did last, for whoever looks for a fault. */
   readonly past: string[] = [];
   private tried = new Map<string, number>();
+  private sinceNews = 0;
 
   /** Something has changed for good: everything is worth a new try. */
   forget() {
     this.tried.clear();
+    this.sinceNews = 0;
   }
 
   act() {
@@ -29,6 +34,7 @@ export class Finger {
     if (!target) return;
     this.tried.set(kindOf(target), Math.min(MANY, this.timesTried(target) + 1));
     this.taps++;
+    this.sinceNews++;
     this.past.push(target.name);
     if (this.past.length > 40) this.past.shift();
     if (target.isTaken) this.drag(target, open[Math.floor(Math.random() * open.length)]);
@@ -39,7 +45,9 @@ export class Finger {
     return this.tried.get(kindOf(target)) ?? 0;
   }
   private choose(open: Target[]) {
-    const weights = open.map((target) => 1 / (1 + this.timesTried(target)) ** 2);
+    const weights = open.map((target) =>
+      this.sinceNews > LOST && wayOut.test(target.name) ? 1 : 1 / (1 + this.timesTried(target)) ** 2,
+    );
     let left = Math.random() * weights.reduce((sum, weight) => sum + weight, 0);
     return open.find((_, i) => {
       left -= weights[i];

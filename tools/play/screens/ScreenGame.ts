@@ -138,6 +138,7 @@ export class ScreenGame {
     // A new process begins like that, and nothing of the old one listens any more.
     RunHelper.isOnInGame = false;
     ModuleCenter.UIModule.HideAllUI();
+    ModuleCenter.UIModule.HideUI("TopBarUI"); // it stays when all others go
     await this.open();
     await this.playUntil(isAtHome);
   }
