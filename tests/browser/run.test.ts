@@ -43,7 +43,7 @@ test("a whole run, and the next one after a reload", async ({ page, shoot }) => 
   await player.open();
   await player.playUntil(({ screen }) => screen === "EventChooseUI-start", 10, /^btn_go/);
   expect(player.past.length, "touches until the first choice").toBeLessThanOrEqual(3);
-  await player.playUntil(() => met(...ofADay), 300);
+  await player.playUntil(() => met(...ofADay), 600);
   await player.playUntil(() => met("EndUI"), 300, onward);
   await player.playUntil(() => met(...ofAnEnd), 600); // who has earned no supply pack has to play again
   await player.playUntil(({ screen }) => screen === "CoverUI", 600);

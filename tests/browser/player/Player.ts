@@ -18,7 +18,7 @@ const TAPPED = 0.3;
 
 /** They lead away from the day: once is enough. */
 const aside =
-  /^(bookBtn|WareBtn|PreviewPage|Book(Mark|Button)|(energy|coin|diamond)Btn|Role1_|btn_(l|r)|list)/;
+  /^(bookBtn|WareBtn|PreviewPage|Book(Mark|Button)|(energy|coin|diamond|achievement|setting|\w*[tT]ask\w*)Btn|Role1_|btn_(l|r)|list)/;
 
 type Place = [x: number, y: number];
 

@@ -1,6 +1,7 @@
 /** The whole game, played by what can be seen and tapped: from the loading bar to the home, run after run on one save. */
 import type { Container } from "pixi.js";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { GameUIEvents } from "../../../src/core/vocabulary/GameUIEvents";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine } from "../../../src/engine/Engine";
 import { player, tables } from "../../../src/rules/data";
@@ -138,7 +139,7 @@ export class ScreenGame {
     // A new process begins like that, and nothing of the old one listens any more.
     RunHelper.isOnInGame = false;
     ModuleCenter.UIModule.HideAllUI();
-    ModuleCenter.UIModule.HideUI("TopBarUI"); // it stays when all others go
+    GameUIEvents.GameUIEvents.RemoveTargetCallBack(ModuleCenter.UIModule.GetUI("TopBarUI")); // it stays when all others go
     await this.open();
     await this.playUntil(isAtHome);
   }
