@@ -139,7 +139,9 @@ export class ScreenGame {
     // A new process begins like that, and nothing of the old one listens any more.
     RunHelper.isOnInGame = false;
     ModuleCenter.UIModule.HideAllUI();
-    GameUIEvents.GameUIEvents.RemoveTargetCallBack(ModuleCenter.UIModule.GetUI("TopBarUI")); // it stays when all others go
+    const bar = ModuleCenter.UIModule.GetUI("TopBarUI"); // it stays when all others go
+    GameUIEvents.GameUIEvents.RemoveTargetCallBack(bar);
+    engine.stage.destroy({ children: true });
     await this.open();
     await this.playUntil(isAtHome);
   }
