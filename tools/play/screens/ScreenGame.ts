@@ -1,5 +1,5 @@
 /** The whole game, played by what can be seen and tapped: from the loading bar to the home, run after run on one save. */
-import type { Container } from "pixi.js";
+import { type Container, Text } from "pixi.js";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { GameUIEvents } from "../../../src/core/vocabulary/GameUIEvents";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
@@ -40,6 +40,8 @@ export interface ScreenStory {
 const isShown = (name: ScreenName) => ModuleCenter.UIModule?.GetUI(name).isShown === true;
 const isAtHome = () => isShown("CoverUI") && !isShown("LoadingUI");
 const isInRun = () => RunHelper.isOnInGame && RunHelper.GetMainCom() !== null;
+const textsIn = (node: Container): Text[] =>
+  node instanceof Text ? [node] : node.children.flatMap((child) => textsIn(child));
 const nodesIn = ({ children }: Container): number => children.reduce((sum, child) => sum + nodesIn(child), 1);
 
 export class ScreenGame {
@@ -141,7 +143,7 @@ export class ScreenGame {
     ModuleCenter.UIModule.HideAllUI();
     const bar = ModuleCenter.UIModule.GetUI("TopBarUI"); // it stays when all others go
     GameUIEvents.GameUIEvents.RemoveTargetCallBack(bar);
-    engine.stage.destroy({ children: true });
+    for (const text of textsIn(engine.stage)) text.destroy(); // else the styles that all share hold it
     await this.open();
     await this.playUntil(isAtHome);
   }
