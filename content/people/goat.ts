@@ -38,11 +38,36 @@ const chews = (by: number): Round => ({
   keys: [...Array(19).keys()].map((i) => [i * 0.32, i % 2 ? by : 0]),
 });
 /** It has read that far. It looks at you, and waits. */
-const looksUp = round(17, [[0, 0], [0.3, 2], [0.56, 2], [0.59, -7], [0.76, -7], [0.8, 0], [1, 0]]); // biome-ignore format: one look
-const blink = round(6.3, [[0, 1], [0.47, 1], [0.49, 0.4], [0.52, 0.4], [0.55, 1], [1, 1]]); // biome-ignore format: one blink
+const looksUp = round(17, [
+  [0, 0],
+  [0.3, 2],
+  [0.56, 2],
+  [0.59, -7],
+  [0.76, -7],
+  [0.8, 0],
+  [1, 0],
+]);
+const blink = round(6.3, [
+  [0, 1],
+  [0.47, 1],
+  [0.49, 0.4],
+  [0.52, 0.4],
+  [0.55, 1],
+  [1, 1],
+]);
 
 /** What it has read is stamped, twice: the second time for the copy. */
-const stamps = round(2.4, [[0, 0], [0.16, -12], [0.28, 15], [0.36, 15], [0.5, -9], [0.6, 15], [0.7, 15], [0.86, 0], [1, 0]]); // biome-ignore format: one act
+const stamps = round(2.4, [
+  [0, 0],
+  [0.16, -12],
+  [0.28, 15],
+  [0.36, 15],
+  [0.5, -9],
+  [0.6, 15],
+  [0.7, 15],
+  [0.86, 0],
+  [1, 0],
+]);
 const stamp = join(
   rect(-5, 2, 10, 22, 4, "#d99f5f", 3.6),
   shape("M-15 22H15L18 36H-18z", "#e8503f", "", 3.8),

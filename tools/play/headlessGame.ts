@@ -7,8 +7,6 @@ import { ModuleCenter } from "../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../src/core/time/TimeMgr";
 import { DataModule } from "../../src/data/DataModule";
 import { UserDataMgr } from "../../src/data/save/UserDataMgr";
-import { ComponentRegistry } from "../../src/ecs/ComponentRegistry";
-import * as components from "../../src/ecs/components";
 import { EcsWorld } from "../../src/ecs/EcsWorld";
 import { GameCore } from "../../src/ecs/GameCore";
 import { PrefabResHelper } from "../../src/ecs/prefabs/PrefabResHelper";
@@ -20,10 +18,7 @@ import { SaveRecordFactory } from "../../src/rules/events/SaveRecordFactory";
 import { ConditionMgr } from "../../src/rules/language/ConditionMgr";
 import { KeyboardCarried, MiniGame_HasLinke } from "../../src/rules/linke";
 import { RunHelper } from "../../src/rules/RunHelper";
-import { registerRules } from "../../src/rules/registerRules";
-import { EventDealComponent } from "../../src/rules/state/EventDealComponent";
-import { MainDataComponent } from "../../src/rules/state/MainDataComponent";
-import { UnitComponent } from "../../src/rules/state/UnitComponent";
+import { fillRegistries } from "../../src/start/fillRegistries";
 import { EventDealSystemSystem } from "../../src/world/systems/EventDealSystemSystem";
 import { FunctionSystem } from "../../src/world/systems/FunctionSystem";
 import { GameRuleSystem } from "../../src/world/systems/GameRuleSystem";
@@ -65,13 +60,7 @@ export async function openGame() {
     PublisherTracker: quiet,
     WxPlatform: { clue_token: "", ReportData() {} },
   });
-  ComponentRegistry.InitComponentIds([
-    ...Object.values(components),
-    EventDealComponent,
-    MainDataComponent,
-    UnitComponent,
-  ]);
-  registerRules();
+  fillRegistries();
   ModuleCenter.DataModule = new DataModule();
   ModuleCenter.DataModule.GetLocal().Init();
 }

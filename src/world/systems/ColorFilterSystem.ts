@@ -5,12 +5,14 @@ import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { SystemBase } from "../../ecs/SystemBase";
 import { type ColourMatrix, colourFilter } from "../../engine/node/colours";
 
+/** A colour made of the same share of each. */
+const from = (share: number) => [share, share, share, 0, 0] as const;
 const alike = (red: number, green: number, blue: number): ColourMatrix => [
-  red, red, red, 0, 0,
-  green, green, green, 0, 0,
-  blue, blue, blue, 0, 0,
-  0, 0, 0, 1, 0,
-]; // biome-ignore format: a colour a line
+  ...from(red),
+  ...from(green),
+  ...from(blue),
+  ...([0, 0, 0, 1, 0] as const),
+];
 export const DARK = alike(0.1, 0.1, 0.1);
 export const ICE = alike(93 / 255, 134 / 255, 134 / 255).with(12, 1) as ColourMatrix; // blue stays blue
 export const POISON = alike((0.4 * 165) / 255, (0.4 * 190) / 255, 0);

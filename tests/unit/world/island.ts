@@ -1,4 +1,5 @@
 /** The island for tests: scenes and tables as they are authored, one small skeleton for all, and screens that only listen. */
+
 import { TextureSource } from "pixi.js";
 import { vi } from "vitest";
 import { EYE, place, skeleton } from "../../../content/scenes/prefab";
@@ -11,8 +12,6 @@ import { ResPath } from "../../../src/core/res/ResPath";
 import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import { DataModule } from "../../../src/data/DataModule";
 import type { ComponentBase, ComponentClass } from "../../../src/ecs/ComponentBase";
-import { ComponentRegistry } from "../../../src/ecs/ComponentRegistry";
-import * as components from "../../../src/ecs/components";
 import type { Entity } from "../../../src/ecs/Entity";
 import { GameCore } from "../../../src/ecs/GameCore";
 import type { NodeFile } from "../../../src/ecs/prefabs/nodeFile";
@@ -23,10 +22,7 @@ import type { SkeletonFile } from "../../../src/engine/skeleton/format";
 import { EventCardTable } from "../../../src/rules/events/EventCardTable";
 import { ConditionMgr } from "../../../src/rules/language/ConditionMgr";
 import { RunHelper } from "../../../src/rules/RunHelper";
-import { registerRules } from "../../../src/rules/registerRules";
-import { EventDealComponent } from "../../../src/rules/state/EventDealComponent";
-import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
-import { UnitComponent } from "../../../src/rules/state/UnitComponent";
+import { fillRegistries } from "../../../src/start/fillRegistries";
 import { FightScene } from "../../../src/world/scenes/FightScene";
 import { IslandScene } from "../../../src/world/scenes/IslandScene";
 import { sceneFiles } from "../../../tools/content/scenes";
@@ -146,13 +142,7 @@ export async function arrive(slowly: () => Promise<void> = async () => {}) {
   });
   for (const module of [new ResModule(), new AudioModule(), new DataModule()]) module.Init();
   TimeMgr.Init();
-  ComponentRegistry.InitComponentIds([
-    ...Object.values(components),
-    EventDealComponent,
-    MainDataComponent,
-    UnitComponent,
-  ]);
-  registerRules();
+  fillRegistries();
   const list = new ResLoadList();
   for (const table of [ResPath.UserData, ...ResPath.GameData]) list.AddDataFile(table);
   await new Promise<void>((go) => ModuleCenter.ResModule.StartLoad(list, list, () => go()));

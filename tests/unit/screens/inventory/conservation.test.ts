@@ -99,14 +99,22 @@ function play({ screen, open, buttons = () => [], exits, kept }: Played) {
   };
   const leave = () => screen.view && tap(pick(exits()));
   const rarely = (what: () => void) => () => random(40) || what();
-  // biome-ignore format: how often each comes
-  const steps = [
-    press, press, press, move, move, move, move, release, release, release, useTool, useTool, answer,
-    () => engine.tick(10 + random(200)), () => engine.tick(10 + random(200)),
-    () => engine.touch.cancel(1),
-    () => engine.touch.press(2, random(720), random(1280)), () => engine.touch.release(2, random(720), random(1280)),
-    rarely(leave), rarely(leave), rarely(leave), rarely(() => screen.Hide()), rarely(() => screen.Show()), rarely(() => camp.ui.ShowUI("ConfirmDialog")),
+  const often: [times: number, what: () => void][] = [
+    [3, press],
+    [4, move],
+    [3, release],
+    [2, useTool],
+    [1, answer],
+    [2, () => engine.tick(10 + random(200))],
+    [1, () => engine.touch.cancel(1)],
+    [1, () => engine.touch.press(2, random(720), random(1280))],
+    [1, () => engine.touch.release(2, random(720), random(1280))],
+    [3, rarely(leave)],
+    [1, rarely(() => screen.Hide())],
+    [1, rarely(() => screen.Show())],
+    [1, rarely(() => camp.ui.ShowUI("ConfirmDialog"))],
   ];
+  const steps = often.flatMap(([times, what]) => Array.from({ length: times }, () => what));
 
   for (let step = 0; step < STEPS; step++) {
     if (!screen.view) {
