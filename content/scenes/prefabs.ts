@@ -58,12 +58,9 @@ export const prefabs = {
     Render3DComponent: { spName: "CameraRoot" },
     CameraComponent: { bgPath: "CDN/Map/Beach_Day.jpg" },
   },
-  // The rules begin as soon as the last one arrives, and need the others then.
+  /** The run begins as soon as it arrives, and brings its own components. */
   RuleDay: {
     TransformComponent: {},
-    FunctionComponent: {},
-    MainDataComponent: {},
-    EventDealComponent: {},
     GameRuleComponent: { fsmName: "RuleDay" },
   },
 

@@ -2,9 +2,10 @@
  * What a new player is led through, once each. Screens start a guide and lead it on by writing its step; whoever points the
  * way acts on it and sets it back to -1. While a guide is still to come, what it teaches costs nothing.
  */
+
 import type { GuideStep } from "../data/save/GuideStep";
 import { player } from "./data";
-import { RunHelper } from "./RunHelper";
+import { nowRun } from "./run/now";
 
 /** The mark that the save keeps of each. */
 const marks = {
@@ -70,10 +71,10 @@ export const Guides = {
   getIsLotterySuccess: () =>
     isDue("LotterySuccess") && isOver("EnterAchievements") && isOver("ReivceTaskReward2"),
   getIsUpgradeTalent: () => isDue("UpgradeTalent") && isOver("ReivceTaskReward1"),
-  getSpaceModeSynthesisGuide: () => isDue("SpaceModeSynthesisGuide") && RunHelper.GetNowIsSpaceMode(),
+  getSpaceModeSynthesisGuide: () => isDue("SpaceModeSynthesisGuide") && nowRun()?.isInSpace,
   getSpaceModeDecomposeGuide: () =>
-    isDue("SpaceModeDecomposeGuide") && RunHelper.GetNowIsSpaceMode() && !isDue("SpaceModeSynthesisGuide"),
-  getSpaceModeRepairGuide: () => isDue("SpaceModeRepairGuide") && RunHelper.GetNowIsSpaceMode(),
+    isDue("SpaceModeDecomposeGuide") && nowRun()?.isInSpace && !isDue("SpaceModeSynthesisGuide"),
+  getSpaceModeRepairGuide: () => isDue("SpaceModeRepairGuide") && nowRun()?.isInSpace,
 
   // Games explain themselves once; these tell that they have.
   isFindItemGuide: () => player().GetSaveKey("oneFindItem"),

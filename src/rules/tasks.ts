@@ -1,8 +1,10 @@
 /** What 周到 asks the player for: the parts of each task, how far they have come, and whether its reward was taken. */
+
 import type { TaskRow } from "../data/tables/rows";
 import { tables } from "./data";
 import { ConditionMgr } from "./language/ConditionMgr";
-import { RunHelper } from "./RunHelper";
+import { runEffect } from "./language/effectClasses";
+import { nowRun } from "./run/now";
 import { Call } from "./words";
 
 const { IsOK, GetDynamicValue } = ConditionMgr;
@@ -17,7 +19,7 @@ export const progressOf = ({ ProgressValue }: TaskRow) => Number(GetDynamicValue
 export const isComplete = (task: TaskRow) =>
   partsOf(task).every((part) => progressOf(part) >= Number(part.ProgressMax));
 export const isClaimed = ({ ID }: Pick<TaskRow, "ID">) => IsOK(`${Call.Task}(${ID}>0)`);
-export const setClaimed = ({ ID }: TaskRow) => RunHelper.Fun_Task(`${ID}=1`);
+export const setClaimed = ({ ID }: TaskRow) => runEffect(Call.Task, `${ID}=1`);
 
 /** Those that are asked for now, in the order of the table. */
 export const tasksOf = (type: TaskRow["Type"]) =>
@@ -40,7 +42,7 @@ export function mainTasks() {
 }
 /** Those that were chosen for this run. */
 export function dailyTasks() {
-  const chosen = RunHelper.GetMainCom()?.challengeTask ?? [];
+  const chosen = nowRun()?.main.challengeTask ?? [];
   const open = tasksOf("Daily").filter(({ ID }) => chosen.includes(ID));
   return sorted(open, (task) => (isClaimed(task) ? -1 : shareOf(task)));
 }

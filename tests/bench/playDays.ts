@@ -2,8 +2,8 @@
 import { existsSync, readFileSync } from "node:fs";
 import { engine } from "../../src/engine/Engine";
 import { RunHelper } from "../../src/rules/RunHelper";
+import { theRun } from "../../src/rules/run/now";
 import { DealState } from "../../src/rules/state/EventDealComponent";
-import { RefreshSceneItems } from "../../src/rules/state/RefreshSceneItems";
 import { ScreenGame } from "../../tools/play/screens/ScreenGame";
 import { type Target, targets } from "../../tools/play/screens/sight";
 
@@ -80,9 +80,9 @@ export async function playUntil(day: number, seed = 3): Promise<Moment[]> {
 
 /** The camp of somebody who has been here for a while: all the tide's finds lie on the beach. */
 export function settleIn() {
-  const main = RunHelper.GetMainCom();
-  if (main) main.day = 9;
-  RefreshSceneItems();
+  const run = theRun();
+  run.main.day = 9;
+  run.watcher.changes();
   const frame = () => engine.tick(1000 / 60);
   for (let i = 0; i < 240; i++) frame(); // the night goes
   return { people: RunHelper.GetUnits().length, frame };

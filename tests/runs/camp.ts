@@ -1,16 +1,17 @@
 /** A day in the middle of a run, in which single events can be tried: with the people, things and values that they need. */
 
-import { GameRuleComponent } from "../../src/ecs/components/game";
 import { tables } from "../../src/rules/data";
-import { RuleStateMachine } from "../../src/rules/day/RuleStateMachine";
 import { EventQueue } from "../../src/rules/events/EventQueue";
 import { SaveRecordFactory } from "../../src/rules/events/SaveRecordFactory";
 import { ConditionMgr } from "../../src/rules/language/ConditionMgr";
 import { RunHelper } from "../../src/rules/RunHelper";
+import { Run } from "../../src/rules/run/Run";
+import { unwatched } from "../../src/rules/run/RunWatcher";
 import { DealState } from "../../src/rules/state/EventDealComponent";
 import { Call, Tag } from "../../src/rules/words";
 import { conditionsIn, partsOf } from "../../tools/content/rules/parts";
-import { setChance, startPlayer, startScene } from "../../tools/play/headlessGame";
+import { chanceFrom } from "../../tools/play/chance";
+import { startPlayer } from "../../tools/play/headlessGame";
 import type { Player } from "../../tools/play/Player";
 import { Table } from "../../tools/play/Table";
 
@@ -27,23 +28,19 @@ export function pitchCamp(
   seed: number,
   { day = 12, people = [], things = ["Water", "Can"], isIll }: Situation,
 ) {
-  setChance(seed);
   startPlayer();
-  const { world, systemMgr } = startScene("Map1");
-  const main = RunHelper.GetMainCom();
-  const deal = RunHelper.GetEventDealCom();
-  const machine = world.GetSingleComponent(GameRuleComponent)?.fsmhandle;
-  if (!main || !deal || !(machine instanceof RuleStateMachine)) throw new Error("There is no run");
+  const run = new Run({ chance: chanceFrom(seed), watcher: { ...unwatched } });
+  const { main, deal, days } = run;
+  run.begin();
   Object.assign(deal, { events: [], dailyEvents: [], nowIndex: 0, state: DealState.start, startDeal: false });
   main.teamIds = [...people];
-  machine.ChangeStateByName("DayBegin");
+  days.ChangeStateByName("DayBegin");
   main.day = day;
   main.ware.items = things.map((id) => SaveRecordFactory.CreatInGameItemData(id));
   if (isIll)
-    for (const unit of RunHelper.GetUnits())
+    for (const unit of run.people)
       Object.assign(unit, { isSick: 5, WaterLevel: 0, FullLevel: 0, Mood: 0, Energy: 0, coldLevel: 10 });
-  const dealer = systemMgr.GetSystemByName("EventDealSystemSystem");
-  return { main, deal, step: () => dealer?.FixedUpdate() };
+  return run;
 }
 
 /** Makes a condition true by giving the run what it asks for. */
@@ -95,21 +92,18 @@ function stock(ids: readonly string[], word: string, count: number) {
 }
 
 /** Lets it come, and everything that it brings. Null when it may not come. */
-export function dealEvent(camp: ReturnType<typeof pitchCamp>, id: string, target: string, player: Player) {
-  const { deal, step } = camp;
+export function dealEvent(camp: Run, id: string, target: string, player: Player) {
+  const { deal, watcher } = camp;
   EventQueue.AddNewEvent(id, target);
   const event = deal.events[0];
   if (!event) return null;
   const table = new Table(player);
+  Object.assign(watcher, table.watcher);
   deal.startDeal = true;
-  RunHelper.isOpenDeal = true;
-  try {
-    for (let i = 0; deal.startDeal && i < 100; i++) {
-      step();
-      if (table.look()) return { event, isOver: true };
-    }
-    return { event, isOver: !deal.startDeal };
-  } finally {
-    table.leave();
+  camp.isOpenDeal = true;
+  for (let i = 0; deal.startDeal && i < 100; i++) {
+    camp.dealEvents();
+    if (table.look(camp)) return { event, isOver: true };
   }
+  return { event, isOver: !deal.startDeal };
 }

@@ -1,16 +1,12 @@
 import { afterAll, beforeAll } from "vitest";
-import { RunHelper } from "../../src/rules/RunHelper";
+import { setRun } from "../../src/rules/run/now";
 import { openGame, quietLog } from "../../tools/play/headlessGame";
 
-/** The real tables and rules, for all tests of a file; chance is given back after them. */
+/** The real tables and rules, for all tests of a file. */
 export function useGame() {
-  const { random } = Math;
   beforeAll(async () => {
     quietLog();
     await openGame();
   });
-  afterAll(() => {
-    Math.random = random;
-    RunHelper.isOnInGame = false;
-  });
+  afterAll(() => setRun(null));
 }

@@ -1,7 +1,6 @@
 /** Where the player sits: opens for each event what its screen would open, and takes his answer. */
 import { ItemDataParse } from "../../src/core/toolbox/amounts";
 import { ChooseType } from "../../src/core/vocabulary/events";
-import { GameUIEvents } from "../../src/core/vocabulary/GameUIEvents";
 import { BuffOffers } from "../../src/rules/choices/BuffOffers";
 import { EventChoice } from "../../src/rules/choices/EventChoice";
 import { Harvest } from "../../src/rules/choices/Harvest";
@@ -9,10 +8,12 @@ import { ItemPick } from "../../src/rules/choices/ItemPick";
 import { MapChoice } from "../../src/rules/choices/MapChoice";
 import { Packing } from "../../src/rules/choices/Packing";
 import { tables } from "../../src/rules/data";
-import { isRunOver } from "../../src/rules/day/nodes/basic";
 import { packProgress, takePack } from "../../src/rules/day/supplyPacks";
 import { EventQueue } from "../../src/rules/events/EventQueue";
-import { RunHelper } from "../../src/rules/RunHelper";
+import { runEffect } from "../../src/rules/language/effectClasses";
+import { chance, setRun, theRun } from "../../src/rules/run/now";
+import type { Run } from "../../src/rules/run/Run";
+import { type RunWatcher, unwatched } from "../../src/rules/run/RunWatcher";
 import type { MainDataComponent } from "../../src/rules/state/MainDataComponent";
 import type { EventRecord } from "../../src/rules/state/records";
 import { Call, RunKey } from "../../src/rules/words";
@@ -23,34 +24,35 @@ export class Table {
   readonly told: string[] = [];
   private event: EventRecord | null = null;
 
-  constructor(private readonly player: Player) {
-    GameUIEvents.IngameEventsDeal.Register(this, (event: EventRecord) => {
+  /** The run tells him what it asks. */
+  readonly watcher: RunWatcher = {
+    ...unwatched,
+    asks: (event) => {
       this.event = event;
-    });
-  }
-  leave() {
-    GameUIEvents.IngameEventsDeal.RemoveTargetCallBack(this);
-  }
+    },
+  };
+
+  constructor(private readonly player: Player) {}
 
   /** After each step of the game. True when the run is over. */
-  look() {
-    const main = RunHelper.GetMainCom();
-    if (!main) return false;
+  look(run: Run) {
+    setRun(run); // its questions are answered now, whatever else was played meanwhile
     // The book that opens the day lies there.
-    if (RunHelper.needDealEvent) RunHelper.isOpenDeal = true;
-    if (isRunOver()) {
-      this.told.push(...main.endStrs);
+    if (run.needDealEvent) run.isOpenDeal = true;
+    if (run.isOver) {
+      this.told.push(...run.main.endStrs);
       return true;
     }
     const { event } = this;
-    if (event && RunHelper.isOpenDeal) {
+    if (event && run.isOpenDeal) {
       this.event = null;
-      this.answer(event, main);
+      this.answer(event, run);
     }
     return false;
   }
 
-  private answer(event: EventRecord, main: MainDataComponent) {
+  private answer(event: EventRecord, run: Run) {
+    const { main } = run;
     const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType ?? "";
     if (type === ChooseType.Single) this.choose(event);
     else if (type === ChooseType.ChooseCharBuff || type === ChooseType.ChooseCharDebuff) {
@@ -63,11 +65,11 @@ export class Table {
     } else if (type === ChooseType.UseItem) {
       const pick = new ItemPick(event);
       pick.use(pick.items.length > 0 ? this.player.use(pick) : "");
-    } else if (type === ChooseType.OutSide) this.sendOut(main);
-    else if (type === ChooseType.Diary) this.readDiary(main);
+    } else if (type === ChooseType.OutSide) this.sendOut(run);
+    else if (type === ChooseType.Diary) this.readDiary(run);
     // Nobody here can play games: they are won or lost by chance.
     else if (type.includes("游戏")) {
-      const hasWon = Math.random() < 0.5;
+      const hasWon = chance() < 0.5;
       if (hasWon && type === ChooseType.GameRun) pickUp(main);
       finish(`${event.id}_${hasWon ? "Win" : "Lost"}`);
     } else finish();
@@ -80,8 +82,8 @@ export class Table {
     if (!choice.choose(number)) throw new Error(`A closed choice was taken in ${event.id}`);
   }
 
-  private sendOut(main: MainDataComponent) {
-    if (RunHelper.GetNowIsSpaceMode()) MapChoice.chooseLanding();
+  private sendOut({ main, isInSpace }: Run) {
+    if (isInSpace) MapChoice.chooseLanding();
     else {
       const map = new MapChoice(main.chapterID);
       map.choose(this.player.goTo(map.rows.filter((row) => map.isOpen(row))));
@@ -91,8 +93,9 @@ export class Table {
     packing.go();
   }
 
-  private readDiary(main: MainDataComponent) {
-    RunHelper.keepDiaryOrder = true;
+  private readDiary(run: Run) {
+    const { main } = run;
+    run.keepDiaryOrder = true;
     this.told.push(...main.strsSave);
     main.strsSave = [];
     while (isPackFull(main)) takePack(main);
@@ -103,13 +106,13 @@ export class Table {
 /** Whoever runs misses some of what lies on the way. */
 function pickUp({ sceneCollection }: MainDataComponent) {
   const found = ItemDataParse(sceneCollection).map(
-    ({ id, count }) => `${Call.ManBag}(${id}+${Math.floor(Math.random() * (count + 1))});`,
+    ({ id, count }) => `${Call.ManBag}(${id}+${Math.floor(chance() * (count + 1))});`,
   );
-  RunHelper.Fun_Sp(`${RunKey.SceneCollections_Reward}=${found.join("")}`);
+  runEffect(Call.Sp, `${RunKey.SceneCollections_Reward}=${found.join("")}`);
 }
 
 function isPackFull(main: MainDataComponent) {
   const { score, need } = packProgress(main);
   return need >= 0 && score >= need;
 }
-const finish = (answer = "") => EventQueue.FinishDeal(RunHelper.GetEventDealCom()?.nowIndex ?? 0, answer);
+const finish = (answer = "") => EventQueue.FinishDeal(theRun().deal.nowIndex, answer);

@@ -1,10 +1,13 @@
 /** One run from the first question to the last page, and what there is to tell of it. */
+
 import { GameLog } from "../../src/core/log/GameLog";
+import { TimeMgr } from "../../src/core/time/TimeMgr";
 import { RunResult } from "../../src/rules/end/RunResult";
 import { settleRun } from "../../src/rules/end/settleRun";
-import { RunHelper } from "../../src/rules/RunHelper";
+import { Run } from "../../src/rules/run/Run";
 import type { UnitComponent } from "../../src/rules/state/UnitComponent";
-import { setChance, startPlayer, startScene } from "./headlessGame";
+import { chanceFrom } from "./chance";
+import { startPlayer } from "./headlessGame";
 import type { Player } from "./Player";
 import { Table } from "./Table";
 
@@ -32,37 +35,35 @@ export function playRun(seed: number, chapter: string, player: Player): Story {
   GameLog.logListeners.AddCallBack(faults, (_tag: string, level: string, ...line: unknown[]) => {
     if (level === "error") faults.push(line.map(String).join(" "));
   });
-  setChance(seed);
   startPlayer();
   const table = new Table(player);
+  const run = new Run({ chapter, chance: chanceFrom(seed), watcher: table.watcher });
+  const { main } = run;
   const deaths: Story["deaths"] = [];
   let coins = 0;
   try {
-    const { step } = startScene(chapter);
     let isOver = false;
     for (let i = 0; !isOver && faults.length === 0; i++) {
-      if (i > TOO_LONG) throw new Error(`The run hangs on ${RunHelper.GetNowEvent()?.id ?? "nothing"}`);
-      step();
-      isOver = table.look();
-      countDeaths(deaths);
+      if (i > TOO_LONG) throw new Error(`The run hangs on ${run.event?.id ?? "nothing"}`);
+      run.step(TimeMgr.FixedTime);
+      isOver = table.look(run);
+      countDeaths(run, deaths);
     }
-    coins = isOver ? settle() : 0;
+    coins = isOver ? settle(run) : 0;
   } catch (error) {
     faults.push(error instanceof Error ? (error.stack ?? error.message) : String(error));
   } finally {
     GameLog.logListeners.RemoveTargetCallBack(faults);
-    table.leave();
   }
 
-  const main = RunHelper.GetMainCom();
-  const events = Object.values(main?.dayEvents ?? {}).flat();
-  const ending = main?.endEventID ?? "";
+  const events = Object.values(main.dayEvents).flat();
+  const ending = main.endEventID;
   return {
     seed,
-    days: main?.day ?? 0,
+    days: main.day,
     ending,
     coins,
-    packs: main?.rewardSupplyPack ?? 0,
+    packs: main.rewardSupplyPack,
     deaths,
     events: [...events.map(({ id }) => id), ending],
     answers: events.filter(({ choose }) => choose).map(({ id, choose }) => `${id} ${choose}`),
@@ -72,19 +73,16 @@ export function playRun(seed: number, chapter: string, player: Player): Story {
 }
 
 /** What the screens of the ending do. */
-function settle() {
-  const main = RunHelper.GetMainCom();
-  if (!main) return 0;
-  settleRun(main);
-  const { baseCoins, passCoins } = new RunResult(main);
-  RunHelper.isOnInGame = false;
+function settle(run: Run) {
+  settleRun(run.main);
+  const { baseCoins, passCoins } = new RunResult(run.main);
+  run.isPlayed = false;
   return baseCoins + passCoins;
 }
 
-function countDeaths(deaths: Story["deaths"]) {
-  const dead = RunHelper.GetUnits().filter(({ isDead }) => isDead);
-  for (const unit of dead.slice(deaths.length))
-    deaths.push({ day: RunHelper.GetMainCom()?.day ?? 0, cause: causeOf(unit) });
+function countDeaths({ people, main }: Run, deaths: Story["deaths"]) {
+  const dead = people.filter(({ isDead }) => isDead);
+  for (const unit of dead.slice(deaths.length)) deaths.push({ day: main.day, cause: causeOf(unit) });
 }
 
 /** What the diary said of him last. */

@@ -1,11 +1,11 @@
-/** Picks by plain chance, which no seed repeats. Nothing comes from nothing. */
+/** Picks by plain chance, which no seed repeats, unless another one is given. Nothing comes from nothing. */
 export class RandomPick {
-  static RandomGet<T>(list: readonly T[]): T | undefined {
-    return list[Math.floor(list.length * Math.random())];
+  static RandomGet<T>(list: readonly T[], chance = Math.random): T | undefined {
+    return list[Math.floor(list.length * chance())];
   }
 
-  static RandomGetAndClear<T>(list: T[]): T | undefined {
-    return list.splice(Math.floor(list.length * Math.random()), 1)[0];
+  static RandomGetAndClear<T>(list: T[], chance = Math.random): T | undefined {
+    return list.splice(Math.floor(list.length * chance()), 1)[0];
   }
 
   static RandomObjectValue<T>(map: Record<string, T>): T | undefined {

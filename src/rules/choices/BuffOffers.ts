@@ -1,14 +1,15 @@
 /** Some events offer traits, good or bad ones, to those who are in the camp: two are drawn, and a video gives all, or none. */
+
 import { GameLog } from "../../core/log/GameLog";
+import { takeDrawn } from "../../core/random/draw";
 import { ChooseType } from "../../core/vocabulary/events";
 import type { BuffRow, EventRow } from "../../data/tables/rows";
-import { GameCore } from "../../ecs/GameCore";
 import { ManSpCondition } from "../conditions/ManSpCondition";
 import { tables } from "../data";
 import { ChoiceGroup } from "../events/ChoiceGroup";
 import { EventQueue } from "../events/EventQueue";
 import { runEffect } from "../language/effectClasses";
-import { RunHelper } from "../RunHelper";
+import { chance, theRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 import { EventTextFormatter } from "../text/EventTextFormatter";
 import { Call, CloseChoice, EventId, ManKey, RunKey, VideoChoice } from "../words";
@@ -41,13 +42,13 @@ type Offer = Pick<EventRow, "ID" | "Choose" | "ChooseIcon" | "Info">;
 export class BuffOffers {
   /** Empty when too few can still change: then the event is over already. */
   choices: ShownChoice[];
-  private readonly eventIndex = RunHelper.GetEventDealCom()?.nowIndex ?? 0;
+  private readonly eventIndex = theRun().deal.nowIndex;
   private readonly kind;
 
   constructor(private readonly event: EventRecord) {
     const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType;
     this.kind = type === ChooseType.ChooseCharDebuff ? kinds[type] : kinds[ChooseType.ChooseCharBuff];
-    RunHelper.Fun_Sp(`${this.kind.told}=`);
+    runEffect(Call.Sp, `${this.kind.told}=`);
     const drawn = this.draw();
     this.choices = [...drawn, this.kind.extra].map((row) => {
       const group = new ChoiceGroup();
@@ -68,10 +69,10 @@ export class BuffOffers {
     if (chosen.ID === RefuseChoose.ID) this.tell(refused);
     const taken = chosen.ID === GetAllChoose.ID ? rows.slice(0, -1) : [chosen];
     for (const offer of taken) if (offer.ID !== RefuseChoose.ID) this.give(offer);
-    const { uuid } = this.event;
-    RunHelper.Fun_PriorAddDailyStr(String(RunHelper.GetSpValue(this.kind.told)), uuid);
-    RunHelper.Fun_PriorAddEvent(EventId.Scene_DailyBook, uuid);
-    RunHelper.Fun_Sp(`${this.kind.told}=`);
+    const { uuid: eventuuId } = this.event;
+    runEffect(Call.PriorAddDailyStr, String(theRun().value(this.kind.told)), { eventuuId });
+    runEffect(Call.PriorAddEvent, EventId.Scene_DailyBook, { eventuuId });
+    runEffect(Call.Sp, `${this.kind.told}=`);
     EventQueue.FinishDeal(this.eventIndex, CloseChoice);
   }
 
@@ -81,8 +82,8 @@ export class BuffOffers {
     this.tell(`${EventTextFormatter.GetEventStr(Info, this.event, false)}\\n\\n`);
   }
   private tell(text: string) {
-    const main = RunHelper.GetMainCom();
-    if (main) main.sp[this.kind.told] = `${main.sp[this.kind.told] || ""}${text}`;
+    const { main } = theRun();
+    main.sp[this.kind.told] = `${main.sp[this.kind.told] || ""}${text}`;
   }
 
   private draw() {
@@ -106,12 +107,8 @@ export class BuffOffers {
 
     const drawn: Offer[] = [];
     for (let pass = 0; pass < 2 && offers.length > 0; pass++) {
-      let left = offers.reduce((sum, { buff }) => sum + buff.Weight, 0) * GameCore.Random();
-      const at = offers.findIndex(({ buff }) => {
-        left -= buff.Weight;
-        return left <= 0;
-      });
-      if (at >= 0) drawn.push(offers.splice(at, 1)[0].offer);
+      const one = takeDrawn(offers, ({ buff }) => buff.Weight, chance);
+      if (one) drawn.push(one.offer);
     }
     return drawn;
   }

@@ -1,10 +1,11 @@
 /** The question that an event puts to the player, as he sees it, and his answer. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { emptyPlace } from "../day/rescue";
 import type { ChoiceGroup } from "../events/ChoiceGroup";
 import { EventQueue } from "../events/EventQueue";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 import { EventTextFormatter } from "../text/EventTextFormatter";
 import { fillIn } from "../text/forms";
@@ -28,12 +29,12 @@ export interface ShownChoice {
 export class EventChoice {
   readonly text: string;
   readonly choices: ShownChoice[];
-  private readonly eventIndex = RunHelper.GetEventDealCom()?.nowIndex ?? 0;
+  private readonly eventIndex = theRun().deal.nowIndex;
 
   constructor(event: EventRecord) {
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
     this.text = EventTextFormatter.GetEventStr(info, event, false);
-    const groups = RunHelper.GetEventDealCom()?.chooseCards ?? [];
+    const groups = theRun().deal.chooseCards;
     this.choices = groups.filter((group) => group.IsReady() || group.MustShow()).map(shown);
   }
 
@@ -41,7 +42,7 @@ export class EventChoice {
   choose(number: number) {
     const choice = this.choices[number];
     if (choice && !choice.isReady) return false;
-    if (!choice) GameLog.Warn("没有可以选的选项", RunHelper.GetNowEvent()?.id);
+    if (!choice) GameLog.Warn("没有可以选的选项", theRun().event?.id);
     EventQueue.FinishDeal(this.eventIndex, choice?.group.GetData().ID ?? "");
     return true;
   }

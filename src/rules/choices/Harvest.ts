@@ -1,9 +1,10 @@
 /** What was gained lies in a bag, and is put into the store or the safe box; what stays in the bag goes into the fire. */
+
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { EventQueue } from "../events/EventQueue";
 import { bagFor, moveAll, openMoreCells, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
 import { GridBag } from "../grid/GridBag";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 
 /** Cells that the store gains at a time. */
 const MORE_CELLS = 5;
@@ -12,8 +13,8 @@ export class Harvest {
   readonly bag: GridBag;
   readonly store = new GridBag();
   readonly safeBox = new GridBag();
-  private readonly eventIndex = RunHelper.GetEventDealCom()?.nowIndex ?? 0;
-  private readonly event = RunHelper.GetNowEvent();
+  private readonly eventIndex = theRun().deal.nowIndex;
+  private readonly event = theRun().event;
 
   constructor(store: GridBagRecord, gained: readonly string[]) {
     this.bag = bagFor(gained);
@@ -24,7 +25,7 @@ export class Harvest {
 
   /** As much as there is room for. False when something is left. */
   transferAll() {
-    return moveAll(this.bag, RunHelper.GetNowIsSpaceMode() ? [this.store] : [this.store, this.safeBox]);
+    return moveAll(this.bag, theRun().isInSpace ? [this.store] : [this.store, this.safeBox]);
   }
 
   get isBagEmpty() {
@@ -34,15 +35,14 @@ export class Harvest {
   /** Gives the places of the cells that were opened. */
   openCells() {
     const opened = openMoreCells(this.store, 1, MORE_CELLS);
-    const main = RunHelper.GetMainCom();
-    if (main) main.ware.cellMap = this.store.ToJson().cellMap;
+    theRun().main.ware.cellMap = this.store.ToJson().cellMap;
     return opened;
   }
 
   /** In space something else may have begun meanwhile: then nothing is put away. */
   leave() {
-    const main = RunHelper.GetMainCom();
-    if (!main || RunHelper.GetNowEvent() !== this.event) return;
+    const { main, event } = theRun();
+    if (event !== this.event) return;
     main.safeBox = this.safeBox.ToJson().items;
     EventQueue.FinishDeal(this.eventIndex, "", this.store.ToJson());
   }

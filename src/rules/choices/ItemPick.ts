@@ -1,9 +1,10 @@
 /** Something of the camp is to be used: to drink, to eat, to burn, to give away. Which things are offered, and in what order. */
+
 import type { ItemRow } from "../../data/tables/rows";
 import { ManConditionHandler } from "../conditions/ManConditionHandler";
 import { tables } from "../data";
 import { EventQueue } from "../events/EventQueue";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 import { EventId, ItemTag } from "../words";
 
@@ -51,13 +52,13 @@ const offers: Partial<Record<string, Offer>> = {
 export class ItemPick {
   /** Empty when there is nothing to use: then the player isn't asked. */
   readonly items: OfferedItem[];
-  private readonly eventIndex = RunHelper.GetEventDealCom()?.nowIndex ?? 0;
+  private readonly eventIndex = theRun().deal.nowIndex;
 
   constructor(event: EventRecord) {
     const { fits, order } = offers[event.id] ?? { fits: () => () => false };
     const rows = tables().item.GetDatas().filter(fits(event));
     if (order) rows.sort(order);
-    const stored = [...(RunHelper.GetMainCom()?.ware.items ?? []), ...RunHelper.GetSafeBoxData(true).items];
+    const stored = [...theRun().main.ware.items, ...theRun().main.safeBox];
     const free = stored.filter(({ state }) => state === 1);
     this.items = rows
       .map((row) => ({ row, count: free.filter(({ id }) => id === row.ID).length }))

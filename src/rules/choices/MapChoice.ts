@@ -1,12 +1,13 @@
 /** Where whoever goes out can go, and how far the areas of a challenge are done. */
+
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
 import type { MapRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
+import { runEffect } from "../language/effectClasses";
 import { FunctionMgr } from "../language/FunctionMgr";
-import { RunHelper } from "../RunHelper";
-import { nowWorld } from "../state/nowWorld";
+import { nowRun, theRun } from "../run/now";
 import { Call, RunKey } from "../words";
 
 export class MapChoice {
@@ -25,14 +26,13 @@ export class MapChoice {
     const key = `${row.AreaID}_Open`;
     if (row.Conditions === "" || !this.isOpen(row) || ConditionMgr.IsOK(`${Call.Map}(${key}>0)`))
       return false;
-    RunHelper.Fun_Map(`${key}=1`);
+    runEffect(Call.Map, `${key}=1`);
     return true;
   }
 
   /** In hundredths; null when no challenge asks for it. */
   progressOf({ AreaID }: MapRow) {
-    const main = RunHelper.GetMainCom();
-    const challenge = RunHelper.GetNowIsDailyChallenge() && main?.dailyChallengeID;
+    const challenge = nowRun()?.main.dailyChallengeID;
     const kind = challenge ? tables().dailyChallenge.GetByKey(challenge)?.Type : null;
     const keys: Partial<Record<string, string>> = {
       [DailyChallengeKind.RegionalSurvey]: RunKey.RegionalSurvey_,
@@ -45,19 +45,18 @@ export class MapChoice {
   }
 
   choose({ ID, AreaID }: MapRow) {
-    const main = RunHelper.GetMainCom();
-    if (!main) return;
+    const { main } = theRun();
     main.goOutMapID = ID;
     main.goOutArea = AreaID;
   }
 
   /** In space there is only where the ship has landed. */
   static chooseLanding() {
-    const main = RunHelper.GetMainCom();
+    const { main } = theRun();
     const planet = ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${RunKey.Space_NextPlanet})}`);
     const row = tables().map.GetByKey(String(planet));
-    if (!main || !row) return;
-    FunctionMgr.BatchDoFuns(nowWorld(), `${Call.Map}(${row.AreaID}=1)`, "");
+    if (!row) return;
+    FunctionMgr.BatchDoFuns(null, `${Call.Map}(${row.AreaID}=1)`, "");
     main.goOutMapID = row.ID;
     main.goOutArea = row.AreaID;
   }

@@ -1,6 +1,8 @@
 /** Somebody goes out: what he takes along, how dangerous it is there for him, and how long he stays. */
+
 import type { GridBagRecord, GridItemRecord } from "../../core/vocabulary/records";
 import { SpStatKey } from "../../core/vocabulary/SpStatKey";
+import { countForGood } from "../career";
 import { tables } from "../data";
 import { EventQueue } from "../events/EventQueue";
 import { SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
@@ -8,8 +10,7 @@ import { GridBag } from "../grid/GridBag";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
 import { FunctionMgr } from "../language/FunctionMgr";
-import { RunHelper } from "../RunHelper";
-import { nowWorld } from "../state/nowWorld";
+import { chance, theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Buff, Call, ItemTag, ManKey, StatKey } from "../words";
 
@@ -33,9 +34,9 @@ export class Packing {
   readonly safeBox = new GridBag();
   /** Each holds one thing. */
   readonly slots = [1, 2, 3, 4].map(() => new GridBag());
-  private readonly eventIndex = RunHelper.GetEventDealCom()?.nowIndex ?? 0;
+  private readonly eventIndex = theRun().deal.nowIndex;
   /** Of the safe box. */
-  private readonly before = RunHelper.GetMainCom()?.safeBox ?? [];
+  private readonly before = theRun().main.safeBox;
 
   constructor(private readonly record: GridBagRecord) {
     this.store.SetPageSize(STORE_PAGE);
@@ -51,7 +52,7 @@ export class Packing {
   get openSlots() {
     const [first, second] = this.slots.map((one) => one.GetItemIDList()[0] ?? "");
     if ([first, second].some((id) => AddSlotItemIDList.includes(id))) return 4;
-    return RunHelper.GetNowIsSpaceMode() ? 3 : 2;
+    return theRun().isInSpace ? 3 : 2;
   }
 
   /** Above 0 he is stronger than he needs to be. */
@@ -84,20 +85,20 @@ export class Packing {
   }
 
   go() {
-    const main = RunHelper.GetMainCom();
+    const { main } = theRun();
     const { unit, map, carried } = this;
-    if (!main || !unit || !map) return;
+    if (!unit || !map) return;
     // Who forgets leaves everything where it was.
     const forgets = Number(unit.sp[ManKey.Buff_ + Buff.Amnesia]) > 0;
     main.safeBox = forgets ? this.unmoved() : this.safeBox.ToJson().items;
     for (const place of [main.goOutArea, main.goOutMapID, main.chapterID])
-      RunHelper.StatGlobal(`${StatKey.GoOut_}${place}+1`);
-    FunctionMgr.BatchDoFuns(nowWorld(), map.Fun, "");
+      countForGood(`${StatKey.GoOut_}${place}+1`);
+    FunctionMgr.BatchDoFuns(null, map.Fun, "");
     runEffect(Call.Man, `${unit.id},OutsideDest=${main.goOutArea}`);
 
     const [least, most] = map.AdvTimeRatio.split("~").map(Number);
-    const speed = Number(RunHelper.GetSpValue(SpStatKey.ExploreSpeedRatio)) || 1;
-    const factor = (least + Math.random() * (most - least)) / speed;
+    const speed = Number(theRun().value(SpStatKey.ExploreSpeedRatio)) || 1;
+    const factor = (least + chance() * (most - least)) / speed;
     unit.OutsideDay = Math.max(1, Math.round(unit.OutsideDay * factor));
     unit.OutsideEvent += Math.round(map.AddAdvEvent);
     unit.outsideEventStep = (unit.OutsideEvent - 1) / unit.OutsideDay;
@@ -111,10 +112,10 @@ export class Packing {
   }
 
   private get unit(): UnitComponent | null {
-    return RunHelper.GetUnit(RunHelper.GetMainCom()?.goOutMan ?? "");
+    return theRun().unit(theRun().main.goOutMan);
   }
   private get map() {
-    return tables().map.GetByKey(RunHelper.GetMainCom()?.goOutMapID ?? "");
+    return tables().map.GetByKey(theRun().main.goOutMapID);
   }
 
   /** The safe box with the things that it had, in their new places only when none was moved in or out. */

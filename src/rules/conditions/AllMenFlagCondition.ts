@@ -1,11 +1,11 @@
 /** Nobody is alive any more: `AllDead()`. */
-import { RunHelper } from "../RunHelper";
+import { nowRun } from "../run/now";
 import { Call } from "../words";
 
 export class AllMenFlagCondition {
   static readonly Name = Call.AllDead;
 
   static Matching() {
-    return RunHelper.GetAliveMans().length === 0;
+    return nowRun()?.alive.length === 0;
   }
 }

@@ -3,7 +3,7 @@
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, unequalFirst } from "../language/compare";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { nowRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 import { Call, EventKey } from "../words";
 
@@ -27,7 +27,7 @@ export class EventVarCondition {
   }
 
   static GetValue(key: string): unknown {
-    const event = RunHelper.GetNowEvent();
+    const event = nowRun()?.event;
     if (!event) return undefined;
     const field = drawn.get(key) ?? key;
     if (key.includes(EventKey.Var)) return event.var[key];

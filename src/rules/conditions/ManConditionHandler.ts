@@ -1,12 +1,12 @@
 /** How a survivor is: `Man(Mood<3)`, `Man(Limei,isDead=0,isOutside=0)`; with an id alone, whether he is there at all. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { isIndoorRole, whoIs } from "../events/roles";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, unequalFirst } from "../language/compare";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
-import { nowGame } from "../state/nowWorld";
+import { nowRun } from "../run/now";
 import { fieldOf, UnitComponent } from "../state/UnitComponent";
 import { Call, OtherId, SameId } from "../words";
 import { contains } from "./SpCondition";
@@ -19,16 +19,17 @@ export class ManConditionHandler {
   static readonly Name = Call.Man;
 
   static Matching(_name: string, argument: string, target: string) {
-    if (!nowGame()) return false;
+    const run = nowRun();
+    if (!run) return false;
     const [first, ...rest] = argument.split(",");
-    const who = whoIs(first, RunHelper.GetNowEvent()) ?? first;
+    const who = whoIs(first, run.event) ?? first;
     if (!tables().hero.HasKey(who)) return [who, ...rest].every((test) => isSo(target, test));
-    return RunHelper.GetMan(who) !== null && rest.every((test) => isSo(who, test));
+    return run.unit(who) !== null && rest.every((test) => isSo(who, test));
   }
 
   /** Undefined for what he doesn't have. */
   static GetValue(target: string, key: string): unknown {
-    const unit = RunHelper.GetUnit(target);
+    const unit = nowRun()?.unit(target);
     return unit ? fieldOf(unit, key) : 0;
   }
 
@@ -48,7 +49,7 @@ export class ManConditionHandler {
 }
 
 function isSo(target: string, test: string) {
-  const unit = RunHelper.GetUnit(target);
+  const unit = nowRun()?.unit(target);
   if (!unit) return false;
   if (test.includes(SameId)) return compare("=", unit.id, test.replace(SameId, ""));
   if (test.includes(OtherId)) return compare("!=", unit.id, test.replace(OtherId, ""));

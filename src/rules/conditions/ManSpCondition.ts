@@ -1,11 +1,9 @@
 /** A survivor's own values, his buffs among them: `ManSp(SadDays>=3)`, `ManSp(Limei,Buff_Heartless>0)`. */
 
-import type { Entity } from "../../ecs/Entity";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, unequalFirst } from "../language/compare";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
-import { UnitComponent } from "../state/UnitComponent";
+import { nowRun } from "../run/now";
 import { Call, ManKey } from "../words";
 
 export class ManSpCondition {
@@ -13,10 +11,10 @@ export class ManSpCondition {
 
   static Matching(_name: string, argument: string, target: string) {
     const [who, test] = argument.includes(",") ? argument.split(",") : [target, argument];
-    const man = RunHelper.GetMan(who);
+    const unit = nowRun()?.unit(who);
     const parts = splitAtFirst(test, unequalFirst);
-    if (!man || !parts) return false;
-    ManSpCondition.DetectKeyNull(man, parts.key);
+    if (!unit || !parts) return false;
+    unit.sp[parts.key] ??= 0; // a value that was never set is 0 from now on
     return compare(
       parts.sign,
       ManSpCondition.GetValue(who, parts.key),
@@ -25,18 +23,12 @@ export class ManSpCondition {
   }
 
   static GetValue(id: string, key: string) {
-    const sp = RunHelper.GetUnit(id)?.sp;
+    const sp = nowRun()?.unit(id)?.sp;
     if (!sp) return 0;
     if (key !== ManKey.BuffList) return sp[key];
     return Object.keys(sp)
       .filter((each) => each.includes(ManKey.Buff_) && Number(sp[each]) > 0)
       .map((each) => each.split(ManKey.Buff_)[1])
       .filter(Boolean);
-  }
-
-  /** A value that was never set is 0 from now on. */
-  static DetectKeyNull(man: Entity, key: string) {
-    const sp = man.GetComponent(UnitComponent)?.sp;
-    if (sp) sp[key] ??= 0;
   }
 }

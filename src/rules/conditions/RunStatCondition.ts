@@ -3,8 +3,7 @@
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, unequalFirst } from "../language/compare";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
-import { nowGame } from "../state/nowWorld";
+import { nowRun } from "../run/now";
 import { Call } from "../words";
 import { readStatistic, statisticIn, sumOverTag } from "./statistics";
 
@@ -13,15 +12,15 @@ export class RunStatCondition {
 
   /** `K=0` is false as long as nobody has counted K; `K==0` is true. */
   static Matching(_name: string, argument: string) {
-    const parts = nowGame() && splitAtFirst(argument, unequalFirst);
+    const parts = nowRun() && splitAtFirst(argument, unequalFirst);
     if (!parts) return false;
     const { sign, key, value } = parts;
-    if (sign === "=" && !(key in (RunHelper.GetMainCom()?.statInGame ?? {}))) return false;
+    if (sign === "=" && !(key in (nowRun()?.main.statInGame ?? {}))) return false;
     return compare(sign, RunStatCondition.GetStatInGame(key), ConditionMgr.GetDynamicValue(value));
   }
 
   static GetStatInGame(text: string) {
-    const all = RunHelper.GetMainCom()?.statInGame;
+    const all = nowRun()?.main.statInGame;
     if (!all) return 0;
     const { name, events } = statisticIn(text);
     const read = (each: string) => readStatistic(all, each, events);

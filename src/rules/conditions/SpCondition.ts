@@ -1,12 +1,13 @@
 /** Values of the run: `Sp(Day>3)`, `Sp(Space_Ship_DamagedParts&Tail)`. Some were set, others follow from the run. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, unequalFirst } from "../language/compare";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
-import type { MainDataComponent } from "../state/MainDataComponent";
+import { nowRun } from "../run/now";
+import type { Run } from "../run/Run";
 import { Buff, Call, ManKey, RunKey } from "../words";
 
 const signs = [...unequalFirst, "&"] as const;
@@ -23,15 +24,15 @@ export class SpCondition {
   }
 
   static GetValue(key: string): unknown {
-    const main = RunHelper.GetMainCom();
-    if (!main) return 0;
+    const run = nowRun();
+    if (!run) return 0;
     const read = Object.hasOwn(workedOut, key) ? workedOut[key as keyof typeof RunKey] : null;
-    return read ? read(main) : SpCondition.GetValueByKey(key);
+    return read ? read(run) : SpCondition.GetValueByKey(key);
   }
 
   /** As it was set. What never was is 0 from now on. */
   static GetValueByKey(key: string) {
-    const sp = RunHelper.GetMainCom()?.sp;
+    const sp = nowRun()?.main.sp;
     if (!sp) return 0;
     sp[key] ??= 0;
     return sp[key];
@@ -39,8 +40,7 @@ export class SpCondition {
 
   /** How many of those in the camp have such a value of their own. */
   static GetStayManBuffCount(key: string) {
-    const men = RunHelper.GetMainCom()?.manList ?? [];
-    return men.filter(({ isDead, isOutside, sp }) => !isDead && !isOutside && sp[key]).length;
+    return nowRun()?.atHome.filter(({ sp }) => sp[key]).length ?? 0;
   }
 
   static Check(argument: string) {
@@ -56,7 +56,7 @@ export function contains(whole: unknown, part: unknown) {
   return typeof whole === "string" && whole.includes(String(part));
 }
 
-type Read = (main: MainDataComponent) => unknown;
+type Read = (run: Run) => unknown;
 
 const value = (key: string) => Number(SpCondition.GetValue(key));
 const asSet = (key: string) => Number(SpCondition.GetValueByKey(key));
@@ -73,24 +73,24 @@ const helped = (key: string, buff: string, change: (set: number) => number) => (
   SpCondition.GetStayManBuffCount(ManKey.Buff_ + buff) > 0 ? change(asSet(key)) : asSet(key);
 
 const surveyOf = (area: unknown) => value(`${RunKey.RegionalSurvey_}${area}`);
-const areas = () => tables().map.GetMapsOfChapter(RunHelper.GetMainCom()?.chapterID ?? "");
+const areas = ({ main }: Run) => tables().map.GetMapsOfChapter(main.chapterID);
 const isChallenge = (kind: DailyChallengeKind) => SpCondition.GetValue(RunKey.DailyChallengeType) === kind;
 
 const workedOut: Partial<Record<keyof typeof RunKey, Read>> = {
-  Day: ({ day }) => day,
-  Mode: ({ mode }) => mode,
-  ChapterID: ({ chapterID }) => chapterID,
-  HasUseItem: ({ chooseUseItem }) => Number(chooseUseItem !== ""),
-  BagItem: ({ ware }) => ware.items.length,
-  NewItemCount: ({ newItem }) => newItem.length,
-  SceneCollectionCount: ({ sceneCollection }) => sceneCollection.length,
-  LifeCount: () => RunHelper.GetUnits().filter(({ isDead, isOutside }) => !isDead || isOutside).length,
-  AliveCount: () => RunHelper.GetAliveMans().length,
-  InDoorCount: () => RunHelper.GetAliveInDoorMans().length,
-  OutsideCount: () => RunHelper.GetOutsideMans().length,
+  Day: ({ main }) => main.day,
+  Mode: ({ main }) => main.mode,
+  ChapterID: ({ main }) => main.chapterID,
+  HasUseItem: ({ main }) => Number(main.chooseUseItem !== ""),
+  BagItem: ({ main }) => main.ware.items.length,
+  NewItemCount: ({ main }) => main.newItem.length,
+  SceneCollectionCount: ({ main }) => main.sceneCollection.length,
+  LifeCount: ({ people }) => people.filter(({ isDead, isOutside }) => !isDead || isOutside).length,
+  AliveCount: ({ alive }) => alive.length,
+  InDoorCount: ({ atHome }) => atHome.length,
+  OutsideCount: ({ outside }) => outside.length,
   RemainDay: () => Math.max(0, value(RunKey.ForceEndRemainDay)),
 
-  Space_ResourcePoint: (main) => main.space_ResourcePoint,
+  Space_ResourcePoint: ({ main }) => main.space_ResourcePoint,
   Space_Ship_HP: () => asSet(RunKey.Space_Ship_MaxHP) - lengthOf(RunKey.Space_Ship_DamagedParts),
   Space_Ship_DeadMaxWarn: helped(RunKey.Space_Ship_DeadMaxWarn, Buff.Space_Paname, (set) => set + 1),
   Space_Ship_RecoMatRatio: helped(RunKey.Space_Ship_RecoMatRatio, Buff.Space_Chuck, (set) => set + 0.1),
@@ -107,16 +107,16 @@ const workedOut: Partial<Record<keyof typeof RunKey, Read>> = {
   RegionalSurvey_Now: () => Math.min(100, surveyOf(SpCondition.GetValue(RunKey.ManAdvArea))),
   RegionalSurvey_Next: () =>
     Math.min(100, surveyOf(SpCondition.GetValue(RunKey.ManAdvArea)) + value(RunKey.RegionalSurvey_Progress)),
-  RegionalSurvey_FinishCount: () => areas().filter(({ AreaID }) => surveyOf(AreaID) >= 100).length,
-  RegionalSurvey_TotalCount: () => areas().length,
+  RegionalSurvey_FinishCount: (run) => areas(run).filter(({ AreaID }) => surveyOf(AreaID) >= 100).length,
+  RegionalSurvey_TotalCount: (run) => areas(run).length,
   SearchRescue_State: () => {
     const found = SpCondition.GetValue(RunKey.SearchRescue_Man);
     const isLost = value(RunKey.SearchRescue_Finish1) > 0 && ConditionMgr.IsOK(`Man(${found},isDead=1)`);
     return isLost ? 0 : 1;
   },
 
-  DailyChallengeType: () => {
-    const id = RunHelper.GetNowIsDailyChallenge() && SpCondition.GetValueByKey(RunKey.DailyChallenge);
+  DailyChallengeType: (run) => {
+    const id = run.isChallenge && SpCondition.GetValueByKey(RunKey.DailyChallenge);
     return (id && tables().dailyChallenge.GetByKey(String(id))?.Type) || "";
   },
   DailyChallengeFinish: () => {

@@ -4,7 +4,7 @@ import type { ConditionClass } from "../language/ConditionClass";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, type Sign } from "../language/compare";
 import { splitAtFirst } from "../language/text";
-import { nowGame } from "../state/nowWorld";
+import { nowRun } from "../run/now";
 
 type Read = (key: string) => unknown;
 
@@ -21,5 +21,5 @@ export const comparing = (Name: string, signs: readonly Sign[], read: Read): Con
 /** For what belongs to a run: nothing holds without a game, not even "nothing there". */
 export const comparingInGame = (Name: string, signs: readonly Sign[], read: Read): ConditionClass => ({
   Name,
-  Matching: (_name, argument) => nowGame() !== null && holds(argument, signs, read),
+  Matching: (_name, argument) => nowRun() !== null && holds(argument, signs, read),
 });

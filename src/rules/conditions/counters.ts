@@ -1,8 +1,9 @@
 /** Conditions on what is kept under a key, in the player's save or in the run, and counts as 0 when it isn't there. */
+
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { player } from "../data";
 import { orderFirst, unequalFirst } from "../language/compare";
-import { RunHelper } from "../RunHelper";
+import { nowRun } from "../run/now";
 import { Call, Count } from "../words";
 import { comparing, comparingInGame } from "./comparing";
 
@@ -34,20 +35,20 @@ export const EntrustCondition = { ...comparing(Call.Entrust, orderFirst, GetEntr
 const GetSpoils = (id: string) => amountOf(id, player().GetData().spoils);
 export const SpoilsCondition = { ...comparing(Call.Spoils, orderFirst, GetSpoils), GetSpoils };
 
-const GetSafeBox = (id: string) => amountOf(id, RunHelper.GetMainCom()?.safeBox);
+const GetSafeBox = (id: string) => amountOf(id, nowRun()?.main.safeBox);
 export const SafeBoxCondition = { ...comparingInGame(Call.SafeBox, orderFirst, GetSafeBox), GetSafeBox };
 
 /** Which areas the run has opened. */
-const GetMap = (key: string) => RunHelper.GetMainCom()?.map[key] || 0;
+const GetMap = (key: string) => nowRun()?.main.map[key] || 0;
 export const MapCondition = { ...comparingInGame(Call.Map, orderFirst, GetMap), GetMap };
 
 /** Whether the run has a pet, or how many. */
 const GetPet = (id: string) => {
-  const pets = RunHelper.GetMainCom()?.petList ?? [];
+  const pets = nowRun()?.main.petList ?? [];
   return id === Count ? pets.length : Number(pets.includes(id));
 };
 export const PetCondition = { ...comparingInGame(Call.Pet, unequalFirst, GetPet), GetPet };
 
 /** Days until something may happen again. */
-const GetCD = (key: string) => RunHelper.GetMainCom()?.cd[key] || 0;
+const GetCD = (key: string) => nowRun()?.main.cd[key] || 0;
 export const CdCondition = { ...comparing(Call.CD, unequalFirst, GetCD), GetCD };

@@ -1,11 +1,11 @@
 /** How many of an item there are: `Bag(Can>2)` in the camp, `Ware(Can>2)` in its store, `ManBag(Limei,Can>2)` on somebody. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, unequalFirst } from "../language/compare";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
-import { nowGame } from "../state/nowWorld";
+import { nowRun } from "../run/now";
 import { Call, CellCount, Count, Tag } from "../words";
 import { comparingInGame } from "./comparing";
 
@@ -18,14 +18,14 @@ const idsOf = (items: readonly { id: string }[] = []) => items.map(({ id }) => i
 
 /** Also the open cells of the store. */
 function GetWare(word: string) {
-  const ware = RunHelper.GetMainCom()?.ware;
+  const ware = nowRun()?.main.ware;
   if (word === CellCount) return ware?.cellMap.replaceAll("0", "").length ?? 0;
   return countIn(idsOf(ware?.items), word);
 }
 export const WareConditionHandler = { ...comparingInGame(Call.Ware, unequalFirst, GetWare), GetWare };
 
 /** With the safe box. */
-const GetBag = (word: string) => GetWare(word) + countIn(idsOf(RunHelper.GetMainCom()?.safeBox), word);
+const GetBag = (word: string) => GetWare(word) + countIn(idsOf(nowRun()?.main.safeBox), word);
 export const ItemConditionHandler = {
   ...comparingInGame(Call.Bag, unequalFirst, GetBag),
   GetBag,
@@ -35,7 +35,7 @@ export const ItemConditionHandler = {
 
 /** What a survivor carries. */
 function GetManBag(word: string, target: string) {
-  const bag = RunHelper.GetUnit(target)?.bag ?? [];
+  const bag = nowRun()?.unit(target)?.bag ?? [];
   return word === Count ? bag.length : countIn(bag, word);
 }
 export const ManBagConditionHandler = {
@@ -43,7 +43,7 @@ export const ManBagConditionHandler = {
   Matching(_name: string, argument: string, target: string) {
     const [who, test] = argument.includes(",") ? argument.split(",") : [target, argument];
     const parts = splitAtFirst(test, unequalFirst);
-    if (!nowGame() || !parts || (argument.includes(",") && !RunHelper.GetMan(who))) return false;
+    if (!nowRun() || !parts || (argument.includes(",") && !nowRun()?.unit(who))) return false;
     return compare(parts.sign, GetManBag(parts.key, who), ConditionMgr.GetDynamicValue(parts.value));
   },
   GetManBag,

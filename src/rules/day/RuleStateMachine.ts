@@ -9,7 +9,7 @@ export class RuleStateMachine {
   states: RuleState[] = [];
   parallelStates: RuleState[] = [];
   speed = 1;
-  /** The one whose component holds the machine. */
+  /** Who acts by it; null for the days of a run. */
   entity: Entity | null = null;
   /** Its lines may always be taken. */
   anyState: RuleState | null = null;
@@ -17,7 +17,7 @@ export class RuleStateMachine {
   anyStateId = 0;
   startStateId = 0;
 
-  Init(entity: Entity) {
+  Init(entity: Entity | null) {
     this.entity = entity;
     this.anyState = this.GetStateById(this.anyStateId);
     if (this.anyState) this.anyState.isDone = true;

@@ -1,17 +1,16 @@
 /** What the player's answer to an event means: which row of the event comes true, and what he has moved meanwhile. */
 import { ChooseType } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";
-import { RunHelper } from "../RunHelper";
+import { runEffect } from "../language/effectClasses";
+import type { Run } from "../run/Run";
 import type { EventDealComponent } from "../state/EventDealComponent";
-import type { MainDataComponent } from "../state/MainDataComponent";
-import { RefreshSceneItems } from "../state/RefreshSceneItems";
 import type { EventRecord } from "../state/records";
-import { EventId } from "../words";
+import { Call, EventId } from "../words";
 
 /** The row that is drawn. */
 type Draw = (deal: EventDealComponent) => EventRow | null | undefined;
 /** What else the answer does, before its row comes true. */
-type Settle = (deal: EventDealComponent, main: MainDataComponent, event: EventRecord) => void;
+type Settle = (run: Run, event: EventRecord) => void;
 
 /** The player chose a group by the id of its first row. */
 const group: Draw = (deal) => deal.ChoosesCardGetOne(deal.choose);
@@ -38,26 +37,27 @@ const draws: Partial<Record<string, Draw>> = {
 };
 
 const settles: Partial<Record<string, Settle>> = {
-  [ChooseType.Diary]: (_deal, main) => {
+  [ChooseType.Diary]: ({ main }) => {
     main.strsSave = [];
   },
-  [ChooseType.End]: (_deal, main) => {
+  [ChooseType.End]: ({ main }) => {
     main.endStrs = [];
   },
   /** Whoever doesn't want a fire isn't asked again tomorrow. */
-  [ChooseType.UseItem]: ({ choose }, main, { id }) => {
+  [ChooseType.UseItem]: ({ deal: { choose }, main }, { id }) => {
     if (choose) main.chooseUseItem = choose;
-    else if (id === EventId.WarmDeal) RunHelper.Fun_CD(`${EventId.WarmDeal}=1`);
+    else if (id === EventId.WarmDeal) runEffect(Call.CD, `${EventId.WarmDeal}=1`);
   },
-  [ChooseType.Ware]: (deal, main) => {
-    if (!takeBag(deal, main)) return;
-    main.newItem = [];
-    RefreshSceneItems();
+  [ChooseType.Ware]: (run) => {
+    if (!takeBag(run)) return;
+    run.main.newItem = [];
+    run.watcher.changes();
   },
-  [ChooseType.OutSide]: (deal, main) => {
-    const carried = takeBag(deal, main);
+  [ChooseType.OutSide]: (run) => {
+    const carried = takeBag(run);
     if (!carried) return;
-    const unit = RunHelper.GetUnit(main.goOutMan);
+    const { main } = run;
+    const unit = run.unit(main.goOutMan);
     if (unit) {
       unit.bag = carried;
       unit.takeOutItemList = [...carried];
@@ -67,7 +67,7 @@ const settles: Partial<Record<string, Settle>> = {
 };
 
 /** The store as the player has left it. Gives what he took out; null when he changed nothing. */
-function takeBag(deal: EventDealComponent, main: MainDataComponent) {
+function takeBag({ deal, main }: Run) {
   if (!deal.newBag) return null;
   main.ware = deal.newBag;
   const taken = deal.chooseItems;
@@ -76,12 +76,7 @@ function takeBag(deal: EventDealComponent, main: MainDataComponent) {
   return taken;
 }
 
-export function takeAnswer(
-  type: string,
-  deal: EventDealComponent,
-  main: MainDataComponent,
-  event: EventRecord,
-) {
-  settles[type]?.(deal, main, event);
-  return draws[type]?.(deal) ?? null;
+export function takeAnswer(type: string, run: Run, event: EventRecord) {
+  settles[type]?.(run, event);
+  return draws[type]?.(run.deal) ?? null;
 }

@@ -1,11 +1,12 @@
 /** Looks which achievements were gained at such a moment: `CheckAchieve(DayStart)`. Their rewards are taken elsewhere. */
+
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import type { TriggerTime } from "../../data/tables/rows";
 import { player, tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
-import { RunHelper } from "../RunHelper";
+import { nowRun } from "../run/now";
 import { Call, StatKey } from "../words";
 import { effect } from "./effect";
 
@@ -13,7 +14,8 @@ function unlock(achieveID: string, degreeCompletion: number) {
   const unlockTime = TimeMgr.SystemTime;
   player().UnlockAchieve({ achieveID, unlockTime, degreeCompletion, isRevice: false });
   runEffect(Call.StatGlobal, `${StatKey.Unlock_Achieve_}${achieveID}=1`);
-  if (RunHelper.isOnInGame) RunHelper.GetMainCom()?.unlockAchievementIDList.push(achieveID);
+  const run = nowRun();
+  if (run?.isPlayed) run.main.unlockAchievementIDList.push(achieveID);
   GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_AchievementGet, achieveID);
 }
 

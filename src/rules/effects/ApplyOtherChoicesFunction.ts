@@ -1,6 +1,7 @@
 /** What the player could have answered instead comes true, too: `ApplyOtherChoices()`. */
+
 import { FunctionMgr } from "../language/FunctionMgr";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call } from "../words";
 import { eventOf } from "./changing";
 import { effect } from "./effect";
@@ -10,7 +11,7 @@ export const ApplyOtherChoicesFunction = effect(
   (call, world) => {
     const event = eventOf(call);
     if (!event) return;
-    for (const group of RunHelper.GetEventDealCom()?.chooseCards ?? []) {
+    for (const group of theRun().deal.chooseCards) {
       const isChosen = group.eventData.some(({ ID }) => ID === event.choose);
       if (isChosen || !group.IsReady()) continue;
       const { Fun, DayEndFun } = group.GetData();

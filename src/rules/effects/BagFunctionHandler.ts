@@ -1,9 +1,10 @@
 /** Things of the camp, those in the safe box too: `Bag(Water-1)`, `Bag(Tag_Food+2)`, which is twice the same. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { checkItem } from "../conditions/items";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call } from "../words";
 import { effect } from "./effect";
 import { drawnByWeight, moveItems, takeFrom } from "./items";
@@ -12,8 +13,7 @@ import { storedIds, storedItems, WareFunctionHandler } from "./WareFunctionHandl
 const { AddOneItem } = WareFunctionHandler;
 
 /** From the store, else from the safe box. */
-const SubOneItem = (word: string) =>
-  takeFrom(storedItems(), word) ?? takeFrom(RunHelper.GetMainCom()?.safeBox ?? [], word);
+const SubOneItem = (word: string) => takeFrom(storedItems(), word) ?? takeFrom(theRun().main.safeBox, word);
 
 export const BagFunctionHandler = {
   ...effect(Call.Bag, (call) =>

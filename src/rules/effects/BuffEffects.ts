@@ -1,7 +1,8 @@
 /** A survivor's own values: `ManSp(SadDays+1)`, `ManSp(Limei,Buff_Camel=1)`. Giving a buff also changes his fields. */
+
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { applyBuffAttr } from "../state/buffAttributes";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Buff, Call, ManKey } from "../words";
@@ -23,7 +24,7 @@ export const BuffEffects = {
     (call) => {
       const { funStr, target } = call;
       const [who, text] = funStr.includes(",") ? funStr.split(",") : [target, funStr];
-      const unit = RunHelper.GetUnit(who);
+      const unit = theRun().unit(who);
       if (!unit) {
         call.isOK = false;
         return;

@@ -1,9 +1,10 @@
 /** A thing of the camp keeps the fire going: `Burn(Wood)`; without an id what the player chose; `Burn(Wood,0)` is gone already. */
+
 import { GameLog } from "../../core/log/GameLog";
 import type { ItemRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { runEffect } from "../language/effectClasses";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call, EventId, RunKey, StatKey } from "../words";
 import { BagFunctionHandler } from "./BagFunctionHandler";
 import { effect } from "./effect";
@@ -16,8 +17,7 @@ function burn({ ID, Fuel }: ItemRow, isThere: boolean, eventuuId: number) {
 }
 
 export const BurnItemFunction = effect(Call.Burn, ({ funStr, eventuuId }) => {
-  const main = RunHelper.GetMainCom();
-  if (!main) return;
+  const { main } = theRun();
   const [named, isThere = "1"] = funStr.split(",");
   const item = tables().item.GetByKey(named || main.chooseUseItem);
   if (item) {

@@ -1,14 +1,15 @@
 /** Days until something may happen again: `CD(=2)` the event itself, `CD(Limei_Read=2)`, `CD(All-1)` all that run. */
+
 import { CdCondition } from "../conditions/counters";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { AllKeys, Call } from "../words";
 import { changed, eventOf } from "./changing";
 import { effect } from "./effect";
 
 export const CdFunction = effect(Call.CD, (call) => {
-  const cd = RunHelper.GetMainCom()?.cd;
+  const cd = theRun().main.cd;
   if (!cd) return;
   for (const { sign, key, value } of splitAtEach(call.funStr, ["=", "-", "+"])) {
     const by = ConditionMgr.GetDynamicValue(value);

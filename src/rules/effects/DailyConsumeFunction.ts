@@ -1,6 +1,7 @@
 /** A day costs a survivor water, food and mood, outside more than at home: `DailyConsume()`. */
+
 import { MathTools } from "../../core/maths/MathTools";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call } from "../words";
 import { effect } from "./effect";
 
@@ -9,7 +10,7 @@ const settle = (now: number, most: number, share: number) =>
   now > most ? MathTools.Lerp(now, most, share) : now;
 
 export const DailyConsumeFunction = effect(Call.DailyConsume, ({ target }) => {
-  const unit = RunHelper.GetUnit(target);
+  const unit = theRun().unit(target);
   if (!unit) return;
   unit.WaterLevel -= unit.isAdventure ? unit.AdvWaterLevelCost : unit.WaterLevelCost;
   unit.FullLevel -= unit.isAdventure ? unit.AdvFullLevelCost : unit.FullLevelCost;

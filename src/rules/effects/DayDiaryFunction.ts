@@ -2,11 +2,13 @@
  * The diary of a new day: what happened the day before, and on days that nobody has read about, and how everybody is.
  * `DayDiary()`. Lines are markup; the marks "\n" and "\p" in them are two letters each.
  */
+
 import { GameLog } from "../../core/log/GameLog";
 import { ChooseType, EventTarget, EventType } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";
 import { tables } from "../data";
-import { RunHelper } from "../RunHelper";
+import { Chapter } from "../run/chapters";
+import { chance, theRun } from "../run/now";
 import { ShipPart } from "../space/ShipParts";
 import type { MainDataComponent } from "../state/MainDataComponent";
 import type { EventRecord } from "../state/records";
@@ -38,7 +40,7 @@ function toldOnes(events: readonly EventRecord[]) {
 /** Who is away, or dead, tells nothing of the camp; but how he came home, or died, is told. */
 function isShown({ event, row }: Told) {
   if (row.Type === EventType.Adventure || row.DiaryLevel <= 0) return false;
-  const unit = row.Target === EventTarget.People ? RunHelper.GetUnit(event.target) : null;
+  const unit = row.Target === EventTarget.People ? theRun().unit(event.target) : null;
   const isGone = unit !== null && (unit.isAdventure > 0 || unit.isDead > 0);
   return !isGone || event.id === EventId.OutSideDeal || event.id.includes(EventId.Status_Dead);
 }
@@ -56,7 +58,7 @@ function lineOf({ event, row, answer }: Told) {
   const isIntroduced =
     row.Type === EventType.Adventure &&
     row.ChooseType !== ChooseType.Single &&
-    RunHelper.GetUnit(event.target)?.isDead === 0;
+    theRun().unit(event.target)?.isDead === 0;
   const start = isIntroduced ? `${GetEventStr(row.Info, event, false)}，` : "";
   const text = start + GetEventStr(answer.Info, event);
   return AutoAddCharIcon(AddBold(text, answer.Color), event, answer.ShowCharIcon);
@@ -67,7 +69,7 @@ const eventsOf = (main: MainDataComponent, day: number) => main.dayEvents[day] ?
 /** What that day's diary tells of the day before. The things in it are counted now. */
 function AddOneDay(main: MainDataComponent, day: number, isSkipped = false) {
   const ofCamp = toldOnes(eventsOf(main, day - 1)).filter(isShown);
-  const outings = isSkipped ? [] : RunHelper.GetUnits().flatMap(GetAdvInfoStr);
+  const outings = isSkipped ? [] : theRun().people.flatMap(GetAdvInfoStr);
   const told = [...ofCamp, ...outings]
     .filter(({ row }) => !row.HideInfo)
     .sort((a, b) => b.row.DiaryLevel - a.row.DiaryLevel);
@@ -100,7 +102,7 @@ function stateOf(unit: UnitComponent, yesterday: readonly EventRecord[]) {
   return feelings.reduce(
     (text, { id, between = LINE }) => {
       if (!id) return text;
-      const { Info } = tables().infoStr.GetRandomInfo(id);
+      const { Info } = tables().infoStr.GetRandomInfo(id, chance);
       return (text && text + between) + EventTextFormatter.GetInfoByTarget(Info, unit.id);
     },
     GetNeedShowWithPeopleTarget(yesterday, unit.id),
@@ -108,8 +110,7 @@ function stateOf(unit: UnitComponent, yesterday: readonly EventRecord[]) {
 }
 
 export const DayDiaryFunction = effect(Call.DayDiary, () => {
-  const main = RunHelper.GetMainCom();
-  if (!main) return;
+  const { main } = theRun();
   const { day, skipDay } = main;
   const yesterday = eventsOf(main, day - 1);
   if (skipDay.length > 0 || toldOnes(yesterday).some(isShown)) main.strsSave = [];
@@ -125,15 +126,15 @@ export const DayDiaryFunction = effect(Call.DayDiary, () => {
   else main.strsSave.unshift(title(day));
   main.strsSave.push(...AddOneDay(main, day), ...shipLines(main));
 
-  const states = RunHelper.GetUnits()
-    .map((unit) => ({ unit, text: stateOf(unit, yesterday) }))
+  const states = theRun()
+    .people.map((unit) => ({ unit, text: stateOf(unit, yesterday) }))
     .filter(({ unit, text }) => text && !unit.isOutside && !unit.isDead);
   if (states.length > 0) main.AddStr(NextPage);
   for (const { unit, text } of states) main.AddStr(EventTextFormatter.AddCharIcon(text, [unit.id]));
 });
 
 function shipLines(main: MainDataComponent) {
-  if (main.chapterID !== RunHelper.SpaceChapterID) return [];
+  if (main.chapterID !== Chapter.space) return [];
   const lines = ["Main", ...Object.values(ShipPart)]
     .map((part) => main.sp[RunKey.Space_ShipInfo_ + part])
     .filter(Boolean)

@@ -1,11 +1,12 @@
 /** An event that comes in some days: `DelayEvent(Qiyu_Radio2,3)`, `DelayEvent(Qiyu_Radio2,Random(2,5))`; with 0 this evening. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { ChooseType } from "../../core/vocabulary/events";
-import { GameCore } from "../../ecs/GameCore";
 import { tables } from "../data";
 import { EventQueue } from "../events/EventQueue";
 import type { EffectClass } from "../language/EffectClass";
 import { ParseFun } from "../language/text";
+import { chance } from "../run/now";
 import { Call, Value } from "../words";
 import { setAside } from "./addingEvents";
 
@@ -17,7 +18,7 @@ function partsOf(text: string) {
 function daysOf(delay: string) {
   if (!delay.includes(Value.Random)) return Number(delay);
   const [first, second] = ParseFun(delay)[1].split(",").map(Number);
-  return first + Math.floor((second - first) * GameCore.Random());
+  return first + Math.floor((second - first) * chance());
 }
 
 export const DelayEventFunction: EffectClass = {

@@ -1,11 +1,11 @@
 /** Somebody eats, drinks or takes one thing of the camp: `Eat(Can)`; without an id it is what the player chose. */
+
 import { GameLog } from "../../core/log/GameLog";
 import type { ItemRow } from "../../data/tables/rows";
-import { GameCore } from "../../ecs/GameCore";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
-import { RunHelper } from "../RunHelper";
+import { chance, theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Buff, Call, ItemSets_, ItemTag, StatKey } from "../words";
 import { BagFunctionHandler } from "./BagFunctionHandler";
@@ -19,12 +19,11 @@ function foodFor(unit: UnitComponent, { Food, Tags }: ItemRow) {
   return isPlain ? (tables().buff.GetByKey(Buff.PlainEater)?.F1 ?? Food) : Food;
 }
 
-/** `chance` in a hundred sets a value of who takes it; or it is remembered that he did. */
-function applyExtra({ sp }: UnitComponent, text: string, chance: string, value: string) {
+/** `percent` in a hundred sets a value of who takes it; or it is remembered that he did. */
+function applyExtra({ sp }: UnitComponent, text: string, percent: string, value: string) {
   if (text.startsWith(ItemSets_)) {
     const set = ConditionMgr.GetDynamicValue(value);
-    if (GameCore.Random() <= Number(ConditionMgr.GetDynamicValue(chance)) * 0.01)
-      sp[text.split("_")[1]] = set;
+    if (chance() <= Number(ConditionMgr.GetDynamicValue(percent)) * 0.01) sp[text.split("_")[1]] = set;
   } else if (text.startsWith(StatKey.Eat_)) sp[text] = 1;
 }
 
@@ -49,11 +48,10 @@ function Take(unit: UnitComponent, id: string, eventuuId: number) {
 
 export const EatFunction = {
   ...effect(Call.Eat, ({ funStr, target, eventuuId }) => {
-    const main = RunHelper.GetMainCom();
-    if (!main) return;
+    const { main } = theRun();
     const id = funStr || main.chooseUseItem;
     if (tables().item.HasKey(id)) {
-      const unit = RunHelper.GetUnit(target);
+      const unit = theRun().unit(target);
       if (unit) {
         BagFunctionHandler.SubOneItem(id);
         Take(unit, id, eventuuId);

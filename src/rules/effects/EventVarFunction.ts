@@ -1,14 +1,15 @@
 /** Values of the event that is being dealt: `Event(Var_Tries+1)`, `Event(Rand1=0.5)`. */
+
 import { drawn, EventVarCondition } from "../conditions/EventVarCondition";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call, EventKey } from "../words";
 import { changed } from "./changing";
 import { effect } from "./effect";
 
 function SetEventValue(key: string, value: unknown) {
-  const event = RunHelper.GetNowEvent();
+  const event = theRun().event;
   if (!event) return;
   const field = drawn.get(key);
   if (field) event[field] = Number(value);

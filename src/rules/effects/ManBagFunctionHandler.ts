@@ -1,12 +1,13 @@
 /** What a survivor carries: `ManBag(Can+1)`, `ManBag(Limei,Tag_Drink-1)`; with "@" he uses it up: `ManBag(Tag_Food@1)`. */
-import { late } from "../../core/late";
+
 import { GameLog } from "../../core/log/GameLog";
 import { checkItem } from "../conditions/items";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { KeyboardCarried } from "../linke";
+import { chance, theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Call, Equipment, Id, ItemTag, Tag, Value } from "../words";
 import { notesOf, times } from "./changing";
@@ -17,10 +18,10 @@ import { storedIds } from "./WareFunctionHandler";
 
 /** How likely a tool breaks that is so much better than the task asks for. */
 const breaking = [
-  { above: 0.5, chance: 0.1 },
-  { above: 0, chance: 0.2 },
-  { above: -0.1, chance: 0.3 },
-  { above: -0.5, chance: 0.5 },
+  { above: 0.5, risk: 0.1 },
+  { above: 0, risk: 0.2 },
+  { above: -0.1, risk: 0.3 },
+  { above: -0.5, risk: 0.5 },
 ];
 const breakingAtWorst = 0.75;
 const supplies = [ItemTag.Food, ItemTag.Drink, ItemTag.Fruits, ItemTag.Medicine].map((tag) => Tag + tag);
@@ -42,7 +43,7 @@ function add({ bag }: UnitComponent, id: string) {
 
 /** A gamer finds his keyboard before anything else of that kind. */
 function findableBy({ id }: UnitComponent, tag: string, held: readonly string[]) {
-  const wantsKeyBoard = tag === ItemTag.Item && id === Id.Linke && !late.GameHelper.KeyboardCarried();
+  const wantsKeyBoard = tag === ItemTag.Item && id === Id.Linke && !KeyboardCarried();
   return wantsKeyBoard ? [Id.KeyBoard] : findableBeside(tag, held);
 }
 
@@ -51,8 +52,8 @@ function use(unit: UnitComponent, word: string, value: string, call: FunCallReco
   const tool = { [Equipment.MainWeapon]: unit.Weapon, [Equipment.DigEquipment]: unit.Drill }[word];
   if (tool) {
     const spare = unit.Attack - Number.parseFloat(value);
-    const chance = breaking.find(({ above }) => spare > above)?.chance ?? breakingAtWorst;
-    const broken = Math.random() < chance && SubOneItem(unit, tool);
+    const risk = breaking.find(({ above }) => spare > above)?.risk ?? breakingAtWorst;
+    const broken = chance() < risk && SubOneItem(unit, tool);
     if (broken) lost.push(broken);
   }
   if (supplies.includes(word))
@@ -76,7 +77,7 @@ export const ManBagFunctionHandler = {
     Call.ManBag,
     (call) => {
       const { who, text } = whose(call);
-      const unit = RunHelper.GetUnit(who);
+      const unit = theRun().unit(who);
       if (!unit) return;
       if (ManBagFunctionHandler.debug) GameLog.Warn(who, "道具变化:", text);
       const wear = splitAtFirst(text, ["@"]);

@@ -2,6 +2,7 @@
  * Changes a survivor, or several: `Man(Mood+1)` whom the text is about, `Man(Limei,Energy-2)`, `Man(Alive_All,Mood=5)`.
  * `Man(Reset)`, `Man(AddOutsideEvent)` and `Man(ClearAdvEvent)` do something of their own.
  */
+
 import { GameLog } from "../../core/log/GameLog";
 import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import { tables } from "../data";
@@ -9,7 +10,7 @@ import { isIndoorRole, whoIs } from "../events/roles";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtEach, splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { fieldOf, UnitComponent } from "../state/UnitComponent";
 import { Call, ManDeed, Who } from "../words";
 import { BuffEffects } from "./BuffEffects";
@@ -32,9 +33,9 @@ const deeds: Record<string, (unit: UnitComponent) => void> = {
   },
 };
 
-const groups: Record<string, () => ReturnType<typeof RunHelper.GetMans>> = {
-  [Who.Alive_All]: RunHelper.GetAliveMans,
-  [Who.InDoor_All]: RunHelper.GetAliveInDoorMans,
+const groups: Record<string, () => UnitComponent[]> = {
+  [Who.Alive_All]: () => theRun().alive,
+  [Who.InDoor_All]: () => theRun().atHome,
 };
 
 /** Tables write it with a cause, but nobody dies of it: that is `isDead`. */
@@ -49,8 +50,7 @@ function parted(text: string): { who?: string; deed: string } {
 
 /** `about` is whom values speak of, such as `${Man(Mood)}`: nobody when it goes to a whole group. */
 function aimOf(call: FunCallRecord, who: string) {
-  if (Object.hasOwn(groups, who))
-    return { about: "", ids: groups[who]().map((man) => man.GetComponent(UnitComponent).id) };
+  if (Object.hasOwn(groups, who)) return { about: "", ids: groups[who]().map(({ id }) => id) };
   const id = whoIs(who, eventOf(call)) ?? String(ConditionMgr.GetDynamicValue(who));
   return { about: id, ids: [id] };
 }
@@ -68,7 +68,7 @@ function change(unit: UnitComponent, deed: string, about: string) {
     }
     let by = ConditionMgr.GetDynamicValue(value, about);
     if (sign === "+" && Object.hasOwn(resistance, key))
-      by = Number(by) * (1 - Number(RunHelper.GetSpValue(resistance[key])));
+      by = Number(by) * (1 - Number(theRun().value(resistance[key])));
     Object.assign(unit, { [key]: changed(sign, now, by) });
     unit.LimitValue();
     if (sign === "=" && deed.includes("OutsideDest")) unit.OutsideRoute = routeTo(String(by));
@@ -81,7 +81,7 @@ function change(unit: UnitComponent, deed: string, about: string) {
 /** To an area, over one of those that lie beside it. */
 function routeTo(area: string) {
   const { map } = tables();
-  const here = map.GetMapsOfChapter(RunHelper.GetMainCom()?.chapterID ?? "");
+  const here = map.GetMapsOfChapter(theRun().main.chapterID);
   const row = map.HasKey(area) ? map.GetByKey(area) : here.find(({ AreaID }) => AreaID === area);
   const beside = drawOne(row?.Route ?? []);
   return beside === undefined ? [area] : [area, beside];
@@ -94,7 +94,7 @@ export const ManFunctionHandler = {
       const { who = call.target, deed } = parted(call.funStr);
       const { about, ids } = aimOf(call, who);
       for (const id of ids) {
-        const unit = RunHelper.GetUnit(id);
+        const unit = theRun().unit(id);
         if (!unit || !change(unit, deed, about)) continue;
         if (Object.hasOwn(deeds, deed)) deeds[deed](unit);
         BuffEffects.ContinueUpdateBuff(unit);

@@ -1,10 +1,11 @@
 /** Things that stay where they are but can't be used for a while: `Occupy(Battery-1)`; with "+" they can again. */
+
 import { GameLog } from "../../core/log/GameLog";
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call } from "../words";
 import { times } from "./changing";
 import { effect } from "./effect";
@@ -30,8 +31,7 @@ function mark(items: readonly GridItemRecord[], word: string, state: State) {
   return item !== undefined;
 }
 
-const OccupyItemInSafeBox = (word: string, state: State) =>
-  mark(RunHelper.GetMainCom()?.safeBox ?? [], word, state);
+const OccupyItemInSafeBox = (word: string, state: State) => mark(theRun().main.safeBox, word, state);
 /** In the store, else in the safe box. */
 const OccupyItem = (word: string, state: State) =>
   mark(storedItems(), word, state) || OccupyItemInSafeBox(word, state);

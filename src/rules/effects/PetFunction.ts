@@ -1,18 +1,19 @@
 /** Animals that stay with the camp, each once: `Pet(Goat+1)`, `Pet(Goat-1)`. */
+
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call } from "../words";
 import { times } from "./changing";
 import { effect } from "./effect";
 
 function AddPet(id: string) {
-  const pets = RunHelper.GetMainCom()?.petList;
+  const pets = theRun().main.petList;
   if (pets && !pets.includes(id)) pets.push(id);
 }
 function SubPet(id: string) {
-  const main = RunHelper.GetMainCom();
-  if (main) main.petList = main.petList.filter((pet) => pet !== id);
+  const { main } = theRun();
+  main.petList = main.petList.filter((pet) => pet !== id);
 }
 
 export const PetFunction = {

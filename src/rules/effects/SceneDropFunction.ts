@@ -1,12 +1,13 @@
 /** Things that lie about the island for who looks: `SceneCollections(Wood+2)`, `SceneCollections(Clear)`. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call, Clear, ItemTag } from "../words";
 import { effect } from "./effect";
-import { findable, tagOf } from "./items";
+import { drawItem, findable, tagOf } from "./items";
 
 /** Of a kind one thing is drawn, however many there will be; of an artifact there is one. */
 function dropOf(word: string, count: number) {
@@ -15,7 +16,7 @@ function dropOf(word: string, count: number) {
   const found = findable(tag);
   GameLog.Log("可掉落物品", found);
   if (found.length === 0) return { id: word, count: 0 };
-  const id = RunHelper.RandomWeightDropItem(found);
+  const id = drawItem(found, "DropWeight");
   const isArtifact = tables().item.GetByKey(id)?.Tags.includes(ItemTag.Artifact);
   return { id, count: isArtifact ? 1 : count };
 }
@@ -23,8 +24,7 @@ function dropOf(word: string, count: number) {
 export const SceneDropFunction = effect(
   Call.SceneCollections,
   ({ funStr }) => {
-    const main = RunHelper.GetMainCom();
-    if (!main) return;
+    const { main } = theRun();
     if (funStr.includes(Clear)) main.sceneCollection = [];
     const parts = splitAtFirst(funStr, ["+"]);
     if (!parts) return;

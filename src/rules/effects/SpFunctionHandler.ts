@@ -1,9 +1,10 @@
 /** Values of the run: `Sp(Threads+1)`, `Sp(Weather=Rain)`. A few of them are more than a value. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtEach, splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { chance, theRun } from "../run/now";
 import { ShipParts } from "../space/ShipParts";
 import type { MainDataComponent } from "../state/MainDataComponent";
 import { Call, RunKey } from "../words";
@@ -44,7 +45,7 @@ const special: Record<string, Partial<Record<Change, Deed>>> = {
     "-": (_main, hits, { eventuuId }) =>
       times(hits, () => {
         const avoided = Number(valueIn(Call.Sp, RunKey.Space_Ship_AvoidInjury));
-        if (Math.random() > avoided) ShipParts.RandomPartDamaged(eventuuId);
+        if (chance() > avoided) ShipParts.RandomPartDamaged(eventuuId);
       }),
     "+": (_main, repairs, { eventuuId }) => times(repairs, () => ShipParts.RandomPartRepaired(eventuuId)),
   },
@@ -54,8 +55,7 @@ export const SpFunctionHandler = {
   ...effect(
     Call.Sp,
     (call) => {
-      const main = RunHelper.GetMainCom();
-      if (!main) return;
+      const { main } = theRun();
       for (const { sign, key, value } of splitAtEach(call.funStr, ["-", "+", "="])) {
         const by = ConditionMgr.GetDynamicValue(value);
         const deed = Object.hasOwn(special, key) ? special[key][sign] : null;

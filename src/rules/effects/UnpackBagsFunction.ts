@@ -1,8 +1,9 @@
 /** All who are at home empty their bags into the store: `UnpackBags()`. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { SaveRecordFactory } from "../events/SaveRecordFactory";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Call } from "../words";
 import { effect } from "./effect";
@@ -10,10 +11,10 @@ import { storeGrid } from "./storeGrid";
 
 /** What finds no room there waits with the other new things. */
 function AddOneItem(id: string) {
-  const main = RunHelper.GetMainCom();
+  const { main } = theRun();
   const row = tables().item.GetByKey(id);
   if (!row) GameLog.Warn(`没有这个物品：${id}`);
-  if (!row || !main) return;
+  if (!row) return;
   const place = storeGrid(main.ware).AutoAddItem(id, row.Width, row.Height);
   if (!place) main.newItem.push(id);
   else {
@@ -29,5 +30,5 @@ function AddItem(unit: UnitComponent) {
 }
 
 export const UnpackBagsFunction = effect(Call.UnpackBags, () => {
-  for (const unit of RunHelper.GetUnits()) AddItem(unit);
+  for (const unit of theRun().people) AddItem(unit);
 });

@@ -1,12 +1,13 @@
 /** Things of the camp's store: `Ware(Can-1)`, `Ware(Tag_Food+2)`. What is gained waits until somebody puts it away. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call } from "../words";
 import { effect } from "./effect";
 import { drawOne, findableBeside, isHeldArtifact, moveItems, tagOf, takeFrom } from "./items";
 
-export const storedItems = () => RunHelper.GetMainCom()?.ware.items ?? [];
+export const storedItems = () => theRun().main.ware.items;
 export const storedIds = () => storedItems().map(({ id }) => id);
 
 /** The thing that is meant, or null when there is none to be had. */
@@ -27,7 +28,7 @@ function AddOneItem(word: string) {
     GameLog.Warn(`没有这个物品：${id}`);
     return null;
   }
-  RunHelper.GetMainCom()?.newItem.push(id);
+  theRun().main.newItem.push(id);
   return id;
 }
 

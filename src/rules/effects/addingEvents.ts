@@ -2,6 +2,7 @@
  * Bring an event by its id: `AddEvent(Fire_Burnt)` at the end of the queue, `PriorAddEvent(…)` as the next one,
  * `ImmediateEvent(…)` now. `AddEvent(Limei,Fire_Burnt)` is about somebody, and a third word brings it in any case.
  */
+
 import { GameLog } from "../../core/log/GameLog";
 import { EventType } from "../../core/vocabulary/events";
 import { tables } from "../data";
@@ -9,16 +10,16 @@ import type { EventCard } from "../events/EventCard";
 import { AddMode, EventQueue } from "../events/EventQueue";
 import { SaveRecordFactory } from "../events/SaveRecordFactory";
 import type { FunCallRecord } from "../language/FunCallRecord";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call } from "../words";
 import { effect } from "./effect";
 
 /** While the evening's effects run, the queue takes nothing: `DealNewEvent` and `AddEndEvent` bring it later. */
 export function setAside({ eventData }: EventCard, target: string, parentuuid: number) {
-  const main = RunHelper.GetMainCom();
+  const { main } = theRun();
   const record = Object.assign(SaveRecordFactory.CreatInGameEventData(eventData.ID, target), { parentuuid });
-  if (eventData.Type === EventType.End) main?.willAddEndEvent.push(record);
-  else main?.pendingEvents.push(record);
+  if (eventData.Type === EventType.End) main.willAddEndEvent.push(record);
+  else main.pendingEvents.push(record);
 }
 
 function partsOf({ funStr, target }: FunCallRecord) {
@@ -33,7 +34,7 @@ const adding = (name: string, mode: AddMode) =>
     const { id, target, force } = partsOf(call);
     const card = tables().event.GetEventCard(id);
     if (!card) GameLog.Warn(`没有这个事件：${id}，请检查事件id是否正确`);
-    else if (!RunHelper.GetEventDealCom()?.startDealDayEndFun)
+    else if (!theRun().deal.startDealDayEndFun)
       EventQueue.AddNewEvent(id, target, call.eventuuId, mode, force);
     else if (mode !== AddMode.now) setAside(card, target, call.eventuuId);
   });
@@ -44,8 +45,7 @@ export const ImmediateEventFunction = adding(Call.ImmediateEvent, AddMode.now);
 
 /** `DealNewEvent()`: what was set aside joins the queue. */
 export const DealNewEventFunction = effect(Call.DealNewEvent, ({ eventuuId }) => {
-  const main = RunHelper.GetMainCom();
-  if (!main) return;
+  const { main } = theRun();
   const waiting = main.pendingEvents;
   main.pendingEvents = [];
   for (const { id, target } of waiting) {

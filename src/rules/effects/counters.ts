@@ -2,7 +2,7 @@
  * What is kept under a key, in the player's save or in the run: `Research(SafeBox+1)`, `Task(Stay1=1)`. What each store
  * is for stands with the condition of the same name.
  */
-import { late } from "../../core/late";
+
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { newMap } from "../../data/save/savedJson";
 import type { SavedMap } from "../../data/save/UserData";
@@ -10,7 +10,7 @@ import { todayKey } from "../conditions/TodayCondition";
 import { player, tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { type Halves, splitAtEach, splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call } from "../words";
 import { type Change, changed } from "./changing";
 import { effect } from "./effect";
@@ -39,13 +39,12 @@ export const EntrustFunction = counter(Call.Entrust, () => player().GetData().en
 /** An area of the run is open now, which is an award. */
 export const MapUnlockFunction = counter(
   Call.Map,
-  () => RunHelper.GetMainCom()?.map,
+  () => theRun().main.map,
   (key) => {
     const { map } = tables();
     const row = map.HasKey(key) ? map.GetByKey(key) : null;
     if (!row?.Enable) return;
-    late.GameHelper.GetAwardShow([{ id: key, type: Call.Map, count: 1 }], true);
-    late.PublisherTracker.TrackEntryUnlock(row.ID, row.Name);
+    theRun().watcher.opensArea(row.ID, row.Name);
   },
 );
 

@@ -1,8 +1,9 @@
 /** What the diary tells of the day: `AddDailyStr()` the outcome of the event, `AddDailyStr(Daily_Weather)` a text of the tables. */
-import { late } from "../../core/late";
+
+import { countFind } from "../career";
 import { tables } from "../data";
 import type { FunCallRecord } from "../language/FunCallRecord";
-import { RunHelper } from "../RunHelper";
+import { chance, theRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 import { boldSpans } from "../text/boldSpans";
 import { EventTextFormatter } from "../text/EventTextFormatter";
@@ -19,14 +20,14 @@ export function answeredEvent(call: FunCallRecord) {
 
 /** Once for each telling: the diary counts what it tells of. Points, such as "Space_ResourcePoint*3", aren't things. */
 export function countGains(event: EventRecord) {
-  for (const id of event.addItemIDList) if (tables().item.HasKey(id)) RunHelper.Stat_AddItem(id, event);
+  for (const id of event.addItemIDList) if (tables().item.HasKey(id)) countFind(id, event);
 }
 
 function outcomeOf(call: FunCallRecord) {
   const answered = answeredEvent(call);
   if (!answered) return null;
   const { event, card, choice } = answered;
-  const info = call.funStr ? tables().infoStr.GetRandomInfo(call.funStr).Info : choice?.Info;
+  const info = call.funStr ? tables().infoStr.GetRandomInfo(call.funStr, chance).Info : choice?.Info;
   const text = info ? EventTextFormatter.GetEventStr(info, event) : "";
   return { event, text: boldSpans(text, (choice ?? card.eventData).Color), isTold: info !== undefined };
 }
@@ -34,7 +35,7 @@ function outcomeOf(call: FunCallRecord) {
 export const AddDailyStrFunction = effect(Call.AddDailyStr, (call) => {
   const outcome = outcomeOf(call);
   if (!outcome) return;
-  RunHelper.GetMainCom()?.AddStr(outcome.text);
+  theRun().main.AddStr(outcome.text);
   countGains(outcome.event);
 });
 
@@ -42,18 +43,13 @@ export const AddDailyStrFunction = effect(Call.AddDailyStr, (call) => {
 export const PriorAddDailyStrFunction = effect(Call.PriorAddDailyStr, (call) => {
   const outcome = outcomeOf(call);
   if (!outcome?.isTold) return;
-  for (const line of [NextPage, outcome.text, NextPage]) RunHelper.GetMainCom()?.AddStr(line, 1);
+  for (const line of [NextPage, outcome.text, NextPage]) theRun().main.AddStr(line, 1);
   countGains(outcome.event);
 });
 
 export const ClearDayTextFunction = effect(Call.ClearDailyStr, () => {
-  const main = RunHelper.GetMainCom();
-  if (main) main.strsSave = [];
+  theRun().main.strsSave = [];
 });
 
 /** Turns the page of the open diary. */
-export const DiaryNextPageFunction = effect(Call.DiaryNextPage, () => {
-  const diary = late.GetUI("DiaryUI");
-  const book = diary.isShown ? diary.GetBook("Diary") : null;
-  if (book) book.nowPage++;
-});
+export const DiaryNextPageFunction = effect(Call.DiaryNextPage, () => theRun().watcher.turnsPage());

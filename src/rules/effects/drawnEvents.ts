@@ -1,18 +1,15 @@
 /** Events that come by their conditions and weights, and not by their ids. */
-import { late } from "../../core/late";
+
 import { GameLog } from "../../core/log/GameLog";
-import { WeightedRandomTable } from "../../core/random/WeightedRandomTable";
+import { draw } from "../../core/random/draw";
 import { EventTarget } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";
-import { GameCore } from "../../ecs/GameCore";
 import { ManSpCondition } from "../conditions/ManSpCondition";
-import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
 import type { EventCard } from "../events/EventCard";
 import { EventQueue } from "../events/EventQueue";
-import { RunHelper } from "../RunHelper";
-import { UnitComponent } from "../state/UnitComponent";
-import { AdventureTag, Call, ManKey, StatKey } from "../words";
+import { chance, theRun } from "../run/now";
+import { AdventureTag, Call, ManKey } from "../words";
 import { effect } from "./effect";
 
 /** An event, and whom it would be about. */
@@ -23,25 +20,20 @@ interface Candidate {
 
 /** All that may come now; those of one person, once for each who is at home. */
 function readyOnes(cards: readonly EventCard[], group: string): Candidate[] {
-  const people = RunHelper.GetStayChar().map((man) => man.GetComponent(UnitComponent).id);
+  const people = theRun().atHome.map(({ id }) => id);
   const targets: Record<string, string[]> = { [EventTarget.Main]: [group], [EventTarget.People]: people };
   return cards
     .flatMap(({ eventData: row }) => (targets[row.Target] ?? []).map((target) => ({ row, target })))
     .filter(({ row, target }) => EventQueue.IsEventReady(row.ID, target));
 }
 
-function draw(candidates: readonly Candidate[]) {
-  const table = new WeightedRandomTable<Candidate>();
-  for (const candidate of candidates)
-    table.AddWeightItem(candidate.row.ID, candidate.row.EventWeight, candidate);
-  table.Calculate();
-  return table.RandomItemData();
-}
+const drawEvent = (candidates: readonly Candidate[]) =>
+  draw(candidates, ({ row }) => row.EventWeight, chance);
 
 /** `AddSpEvent()`: all encounters that come every day, and one of the others. */
 export const AddSpEventFunction = effect(Call.AddSpEvent, (call) => {
   const ready = readyOnes(tables().event.GetSpEventCards(), call.target);
-  const drawn = draw(ready.filter(({ row }) => !row.everyDay));
+  const drawn = drawEvent(ready.filter(({ row }) => !row.everyDay));
   GameLog.Log("【奇遇】", drawn?.row.ID ?? "");
   const coming = ready.filter(({ row }) => row.everyDay);
   for (const { row, target } of drawn ? [...coming, drawn] : coming)
@@ -50,9 +42,7 @@ export const AddSpEventFunction = effect(Call.AddSpEvent, (call) => {
 
 /** `AddEndEvent()`: endings that are reached, and the first of those that were set aside. Nothing else comes today. */
 export const AddEndEventFunction = effect(Call.AddEndEvent, (call) => {
-  const main = RunHelper.GetMainCom();
-  const deal = RunHelper.GetEventDealCom();
-  if (!main || !deal) return;
+  const { main, deal } = theRun();
   GameLog.Log("【检查结局】");
   const end = (id: string, target: string) => {
     deal.dailyEvents = [];
@@ -77,19 +67,19 @@ export const AddEndEventFunction = effect(Call.AddEndEvent, (call) => {
 function tagFor(target: string) {
   const set = Number(ManSpCondition.GetValue(target, ManKey.AdvTag));
   if (set === 1 || set === 2) return set === 1 ? AdventureTag.Find : AdventureTag.Story;
-  return GameCore.Random() < 0.7 ? AdventureTag.Find : AdventureTag.Story;
+  return chance() < 0.7 ? AdventureTag.Find : AdventureTag.Story;
 }
 
 /** `AdventureEvent()`: something happens to who is outside, and nothing twice on one outing. */
 export const AdventureEventFunction = effect(Call.AdventureEvent, ({ target, eventuuId }) => {
   const tag = tagFor(target);
-  const unit = RunHelper.GetUnit(target);
+  const unit = theRun().unit(target);
   const ready = tables()
     .event.GetAdvEventCards()
     .map(({ eventData: row }) => ({ row, target }))
     .filter(({ row }) => row.Tags.includes(tag) && !unit?.advEvent.some(({ id }) => id === row.ID))
     .filter(({ row }) => EventQueue.IsEventReady(row.ID, target));
-  const drawn = draw(ready);
+  const drawn = drawEvent(ready);
   if (!drawn) {
     GameLog.Warn("没有可以触发的探险事件", tag);
     return;
@@ -97,6 +87,6 @@ export const AdventureEventFunction = effect(Call.AdventureEvent, ({ target, eve
   GameLog.Log("【探险】", drawn.row.ID);
   if (!unit || unit.isDead) return;
   EventQueue.AddNewEvent(drawn.row.ID, target, eventuuId);
-  const run = Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver));
-  late.PublisherTracker.TrackAdventure(run, RunHelper.GetMainCom()?.day ?? 0, drawn.row.ID, target);
+  const { watcher, main } = theRun();
+  watcher.meets(drawn.row.ID, target, main.day);
 });

@@ -1,21 +1,21 @@
 /** How effects find, give and take things. Where an item's id could stand, "Tag_Food" is one of that kind. */
+
 import { GameLog } from "../../core/log/GameLog";
+import { draw } from "../../core/random/draw";
 import type { GridItemRecord } from "../../core/vocabulary/records";
-import { GameCore } from "../../ecs/GameCore";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtEach } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { chance } from "../run/now";
 import { Id, ItemTag, StatKey, Tag } from "../words";
 import { notesOf, times } from "./changing";
 
 /** Null for an id. */
 export const tagOf = (word: string) => (word.startsWith(Tag) ? word.slice(Tag.length) : null);
 
-export const drawOne = <T>(list: readonly T[]): T | undefined =>
-  list[Math.floor(GameCore.Random() * list.length)];
+export const drawOne = <T>(list: readonly T[]): T | undefined => list[Math.floor(chance() * list.length)];
 
 const isArtifact = (id: string) => tables().item.GetByKey(id)?.Tags.includes(ItemTag.Artifact) ?? false;
 
@@ -34,6 +34,10 @@ export const findableBeside = (tag: string, held: readonly string[]) =>
 
 export const isHeldArtifact = (id: string, held: readonly string[]) => held.includes(id) && isArtifact(id);
 
+/** One of these ids, by how often things turn up or are sold; the first one when none ever does. */
+export const drawItem = (ids: readonly string[], weight: "DropWeight" | "SellWeight") =>
+  draw(ids, (id) => tables().item.GetByKey(id)?.[weight] ?? 0, chance) ?? ids[0];
+
 /** What a text gives each time, drawn once by how often things turn up. Null when nothing is left to find. */
 export function drawnByWeight(
   word: string,
@@ -46,7 +50,7 @@ export function drawnByWeight(
     GameLog.Warn("无法获得更多的神器", word);
     return null;
   }
-  const id = tag === null ? word : RunHelper.RandomWeightDropItem(found);
+  const id = tag === null ? word : drawItem(found, "DropWeight");
   if (!isHeldArtifact(id, held)) return id;
   GameLog.Warn(`${id}神器数量已到达上限`);
   return Id.Can;

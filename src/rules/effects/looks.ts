@@ -1,10 +1,9 @@
 /** How survivors look and move: as they are. */
-import { SpineSkinComponent } from "../../ecs/components/game";
-import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
+
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
-import { RunHelper } from "../RunHelper";
-import { UnitComponent } from "../state/UnitComponent";
+import { theRun } from "../run/now";
+import type { UnitComponent } from "../state/UnitComponent";
 import { Call } from "../words";
 import { effect } from "./effect";
 
@@ -12,7 +11,7 @@ type Look = [holds: (unit: UnitComponent) => boolean, name: string];
 
 /** By the fire there are two places to sit, between two to stand. */
 const SITTING = [1, 2];
-const sits = ({ id }: UnitComponent) => SITTING.includes(RunHelper.GetMainCom()?.teamIds.indexOf(id) ?? -1);
+const sits = ({ id }: UnitComponent) => SITTING.includes(theRun().main.teamIds.indexOf(id));
 
 /** Of these, the last one that holds is seen. */
 const clips: Look[] = [
@@ -41,21 +40,13 @@ const lookOf = (unit: UnitComponent, looks: Look[]) => looks.findLast(([holds]) 
 
 /** `SetManLook()`, for one survivor. Who isn't there yet is waited for. */
 export const ManAnimationFunction = effect(Call.SetManLook, (call) => {
-  const man = RunHelper.GetMan(call.target);
-  const unit = man?.GetComponent(UnitComponent);
-  if (!man || !unit) {
-    call.isOK = false;
-    return;
-  }
-  const skin = man.GetComponent(SpineSkinComponent);
-  if (skin) Object.assign(skin, { Skins: [lookOf(unit, skins)], flash: true });
-  const skeleton = man.GetComponent(RenderSpine2DComponent);
-  if (!skeleton) return;
-  skeleton.Play(lookOf(unit, clips), true);
-  skeleton.render = !unit.isOutside;
+  const { watcher } = theRun();
+  const unit = theRun().unit(call.target);
+  if (unit) watcher.looks(unit, { clip: lookOf(unit, clips), skin: lookOf(unit, skins) });
+  else call.isOK = false;
 });
 
 /** `RefreshManLook()`, for all. */
 export const RefreshManLookFunction = effect(Call.RefreshManLook, () => {
-  for (const target of RunHelper.GetMainCom()?.teamIds ?? []) runEffect(Call.SetManLook, "", { target });
+  for (const target of theRun().main.teamIds) runEffect(Call.SetManLook, "", { target });
 });

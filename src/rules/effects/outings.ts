@@ -1,6 +1,5 @@
 /** Somebody goes out, and what he carried comes home. */
-import { GameCore } from "../../ecs/GameCore";
-import { RunHelper } from "../RunHelper";
+import { chance, theRun } from "../run/now";
 import { Call, ManKey } from "../words";
 import { notesOf } from "./changing";
 import { effect } from "./effect";
@@ -8,14 +7,14 @@ import { effect } from "./effect";
 /** From the lower end to below the upper one. */
 function drawFrom(range: readonly number[]) {
   const [low, high] = [Math.min(...range), Math.max(...range)];
-  return low + Math.floor(GameCore.Random() * (high - low));
+  return low + Math.floor(chance() * (high - low));
 }
 
 /** `GoAdventure(Limei)`: where to, and with what, the player chooses afterwards. */
 export const GoAdventureFunction = effect(Call.GoAdventure, ({ funStr }) => {
-  const main = RunHelper.GetMainCom();
-  const unit = RunHelper.GetUnit(funStr);
-  if (!main || !unit) return;
+  const { main } = theRun();
+  const unit = theRun().unit(funStr);
+  if (!unit) return;
   unit.isAdventure = unit.isOutside = 1;
   unit.OutsideDay = drawFrom(unit.OutsideDayRange);
   unit.OutsideEvent = drawFrom(unit.OutSideEventRange);
@@ -28,11 +27,11 @@ export const GoAdventureFunction = effect(Call.GoAdventure, ({ funStr }) => {
 export const ReturnBagFunction = effect(
   Call.ReturnBag,
   (call) => {
-    const unit = RunHelper.GetUnit(call.target);
+    const unit = theRun().unit(call.target);
     if (!unit) return;
     const { bag, takeOutItemList } = unit;
     notesOf(call).gained.push(...takeOutItemList.filter((id) => bag.includes(id)));
-    RunHelper.GetMainCom()?.newItem.push(...bag);
+    theRun().main.newItem.push(...bag);
     unit.bag = [];
   },
   { debug: false },
@@ -42,7 +41,7 @@ export const ReturnBagFunction = effect(
 export const LoseTakenItemsFunction = effect(
   Call.LoseTakenItems,
   (call) => {
-    notesOf(call).lost.push(...(RunHelper.GetUnit(call.target)?.takeOutItemList ?? []));
+    notesOf(call).lost.push(...(theRun().unit(call.target)?.takeOutItemList ?? []));
   },
   { debug: false },
 );

@@ -1,9 +1,10 @@
 /** Things that are used up by their number: `Spoils(Wood-3)` of those at home, `SafeBox(Can-1)` of those in the run's safe box. */
+
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { player } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call } from "../words";
 import { effect } from "./effect";
 
@@ -30,5 +31,5 @@ export const SpoilsRemoveFunction = effect(Call.Spoils, ({ funStr }) => {
 });
 
 export const SafeBoxRemoveFunction = effect(Call.SafeBox, ({ funStr }) =>
-  remove(RunHelper.GetMainCom()?.safeBox ?? [], funStr),
+  remove(theRun().main.safeBox, funStr),
 );

@@ -1,7 +1,8 @@
 /** Texts that later ones take up: `GameText(Promise)` keeps the outcome of the event, and "[Promise]" tells it again. */
+
 import type { SavedMap } from "../../data/save/UserData";
 import type { FunCallRecord } from "../language/FunCallRecord";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { EventTextFormatter } from "../text/EventTextFormatter";
 import { Call } from "../words";
 import { answeredEvent } from "./dayText";
@@ -19,6 +20,6 @@ const keeping = (name: string, whose: (call: FunCallRecord) => { keyStrSave: Sav
     { debug: false },
   );
 
-export const GameTextFunction = keeping(Call.GameText, () => RunHelper.GetMainCom());
+export const GameTextFunction = keeping(Call.GameText, () => theRun().main);
 /** For one survivor. */
-export const ManTextFunction = keeping(Call.ManText, ({ target }) => RunHelper.GetUnit(target));
+export const ManTextFunction = keeping(Call.ManText, ({ target }) => theRun().unit(target));

@@ -1,15 +1,14 @@
 /** What is heard: `PlaySound(Wave)`, `PlaySound(Wave,1.5)` a little later, `ManSound(Sigh)` from a survivor. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
+
 import { tables } from "../data";
 import { whoIs } from "../events/roles";
 import { ConditionMgr } from "../language/ConditionMgr";
+import { theRun } from "../run/now";
 import { Call } from "../words";
 import { eventOf } from "./changing";
 import { effect } from "./effect";
 
-const play = (name: string, delay = 0) =>
-  ModuleCenter.AudioModule.PlayOnceLimited(ResPath.GetSound(name), 1, delay);
+const play = (name: string, delay = 0) => theRun().watcher.plays(name, delay);
 
 export const PlaySoundFunction = effect(
   Call.PlaySound,

@@ -2,6 +2,7 @@
  * Counts for achievements, tasks and events: `StatInGame(Kill+1)` in this run, `StatGlobal(Kill+1)` for good, and
  * `Stat(Kill+1)` both. Numbers are kept by the event that they come from.
  */
+
 import { newMap } from "../../data/save/savedJson";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { player } from "../data";
@@ -9,7 +10,7 @@ import { ConditionMgr } from "../language/ConditionMgr";
 import { FunCallRecord } from "../language/FunCallRecord";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { splitAtFirst } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { nowRun } from "../run/now";
 import type { StatMap } from "../state/records";
 import { Call, NoEvent } from "../words";
 import { eventOf } from "./changing";
@@ -34,8 +35,8 @@ function count(all: StatMap, call: FunCallRecord) {
 
 export const RunStatFunction = {
   ...effect(Call.StatInGame, (call) => {
-    const main = RunHelper.GetMainCom();
-    if (main) count(main.statInGame, call);
+    const run = nowRun();
+    if (run) count(run.main.statInGame, call);
   }),
   IsNumber,
 };

@@ -1,9 +1,12 @@
 /** The last page of a run: counts it, and pays what it has earned. */
+
 import { AwardType } from "../../core/vocabulary/awards";
 import type { TaskRow } from "../../data/tables/rows";
+import { countForGood } from "../career";
 import { player, tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
-import { RunHelper } from "../RunHelper";
+import { runEffect } from "../language/effectClasses";
+import { theRun } from "../run/now";
 import type { MainDataComponent } from "../state/MainDataComponent";
 import { Call, RunKey, StatKey } from "../words";
 import { isPassed } from "./settleRun";
@@ -27,16 +30,17 @@ export class RunResult {
   constructor(private readonly main: MainDataComponent) {
     const save = player().GetData();
     save.passGameTimes++;
-    for (const facility of facilities[save.passGameTimes - 1] ?? []) RunHelper.Fun_Research(`${facility}=1`);
+    for (const facility of facilities[save.passGameTimes - 1] ?? [])
+      runEffect(Call.Research, `${facility}=1`);
 
     this.isPass = isPassed(main);
     const chapter = tables().mapScenes.GetByChapter(main.chapterID);
     this.baseCoins = Math.round(main.dayScorePoint * (chapter?.CoinRatio ?? 1));
     this.passCoins = this.isPass ? amountOf(chapter?.PassReward[0]) : 0;
     player().AddCoin(this.baseCoins + this.passCoins);
-    RunHelper.Fun_Today(`${StatKey.GameOver}+1`);
+    runEffect(Call.Today, `${StatKey.GameOver}+1`);
 
-    this.challengeRewards = RunHelper.GetNowIsDailyChallenge() ? this.payChallenge() : null;
+    this.challengeRewards = theRun().isChallenge ? this.payChallenge() : null;
     this.tasks = this.challengeRewards ? [] : main.challengeTask.flatMap(taskOf);
     this.payTasks();
     player().Save();
@@ -78,8 +82,8 @@ export class RunResult {
   private payChallenge() {
     const row = tables().dailyChallenge.GetByKey(this.main.dailyChallengeID);
     if (!row || !this.isPass || !ConditionMgr.IsOK(isChallengeWon)) return [];
-    RunHelper.StatGlobal(`${StatKey.Pass_DailyChallenge}+1`);
-    RunHelper.Fun_Today("DailyChallenge=1");
+    countForGood(`${StatKey.Pass_DailyChallenge}+1`);
+    runEffect(Call.Today, "DailyChallenge=1");
     const rewards = row.Reward.map((reward) => ({ kind: reward.split("*")[0], count: amountOf(reward) }));
     for (const { kind, count } of rewards) if (kind === AwardType.Coin) player().AddCoin(count);
     return rewards;

@@ -1,35 +1,29 @@
 /** The story is told to its end: what comes home from the island, and what is remembered of the run. */
-import { late } from "../../core/late";
-import { GameCore } from "../../ecs/GameCore";
-import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
+
+import { countForGood } from "../career";
 import { player, tables } from "../data";
-import { RunHelper } from "../RunHelper";
+import { Chapter } from "../run/chapters";
+import { chance, theRun } from "../run/now";
 import type { MainDataComponent } from "../state/MainDataComponent";
 import { RunKey, StatKey } from "../words";
 
 /** Nobody passes the island where people stay for good. */
 export const isPassed = ({ chapterID }: MainDataComponent) =>
-  Number(RunHelper.GetSpValue(RunKey.GameOver)) > 1 && chapterID !== RunHelper.EndLessChapterID;
+  Number(theRun().value(RunKey.GameOver)) > 1 && chapterID !== Chapter.endless;
 
 /** Once for each run. Gives the ids of the things that the player may keep. */
 export function settleRun(main: MainDataComponent) {
-  const things = RunHelper.GetSafeBoxData(true).items.map(({ id }) => id);
+  const things = main.safeBox.map(({ id }) => id);
+  const run = theRun();
   const hasPassed = isPassed(main);
   if (hasPassed) {
-    if (!RunHelper.GetNowIsSpaceMode() && !RunHelper.GetNowIsDailyChallenge()) {
+    if (!run.isInSpace && !run.isChallenge) {
       things.push(...drawThings(main));
       player().MapData_Pass(main.chapterID);
     }
-    RunHelper.StatGlobal(`${StatKey.Pass_}${main.chapterID}+1`);
+    countForGood(`${StatKey.Pass_}${main.chapterID}+1`);
   }
-  late.PublisherTracker.TrackBattleMap(
-    Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver)),
-    main.chapterID,
-    hasPassed ? 2 : 1,
-    main.day,
-    main.endEventID,
-    [0, 1, 2, 3].map((i) => main.teamIds[i] ?? ""),
-  );
+  run.watcher.isCounted(main, hasPassed);
   return things;
 }
 
@@ -39,8 +33,5 @@ function drawThings({ ware: { items } }: MainDataComponent) {
   const share = Math.round(items.length * gameRule.GetSurvivalResultReward_Ratio());
   const least = Math.min(items.length, gameRule.GetSurvivalResultReward_Min());
   const count = Math.max(least, Math.min(share, gameRule.GetSurvivalResultReward_Max()));
-  return Array.from(
-    { length: count },
-    () => items.splice(Math.floor(GameCore.Random() * items.length), 1)[0].id,
-  );
+  return Array.from({ length: count }, () => items.splice(Math.floor(chance() * items.length), 1)[0].id);
 }

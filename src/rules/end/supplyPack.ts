@@ -1,19 +1,17 @@
 /** What lies in the packs that a run has earned. */
-import { WeightedRandomTable } from "../../core/random/WeightedRandomTable";
+
+import { draw } from "../../core/random/draw";
 import { AwardType } from "../../core/vocabulary/awards";
 import type { LotteryRow } from "../../data/tables/rows";
-import { GameCore } from "../../ecs/GameCore";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
+import { chance } from "../run/now";
 import { StatKey } from "../words";
 
 /** One prize of the pool, by weight. */
 export function drawPrize(pool: string): LotteryRow {
   const rows = tables().lotteryTable.GetListRows(pool);
-  const chances = new WeightedRandomTable<LotteryRow>();
-  for (const row of rows) chances.AddWeightItem(row.Bonus, row.Weight, row);
-  chances.Calculate();
-  return chances.RandomItemData() ?? rows[0];
+  return draw(rows, ({ Weight }) => Weight, chance) ?? rows[0];
 }
 
 /** What awards are packed from. It is settled when the prize is handed over, so that no thing is unlocked twice. */
@@ -23,6 +21,6 @@ export function prizeOf({ Bonus, Amount1 }: LotteryRow): { text: string; count: 
   const locked = tables()
     .item.GetDatas()
     .filter(({ ID, Unlock }) => Unlock === 1 && isLocked(ID));
-  const drawn = locked[Math.floor(GameCore.Random() * locked.length)];
+  const drawn = locked[Math.floor(chance() * locked.length)];
   return drawn ? { text: `Item_${drawn.ID}`, count: Amount1 } : { text: AwardType.Diamond, count: 50 };
 }

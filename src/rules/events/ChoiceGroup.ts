@@ -1,6 +1,7 @@
 /** Answers that stand for one choice of the player: one of them is drawn, and comes true. */
-import { WeightedRandomTable } from "../../core/random/WeightedRandomTable";
+import { draw } from "../../core/random/draw";
 import type { EventRow } from "../../data/tables/rows";
+import { chance } from "../run/now";
 
 export class ChoiceGroup {
   eventData: EventRow[] = [];
@@ -33,12 +34,8 @@ export class ChoiceGroup {
 }
 
 /** Null when nothing has any weight. */
-export function drawByWeight(rows: readonly EventRow[]) {
-  const table = new WeightedRandomTable<EventRow>();
-  for (const row of rows) table.AddWeightItem(row.ID, row.ChooseWeight, row);
-  table.Calculate();
-  return table.RandomItemData();
-}
+export const drawByWeight = (rows: readonly EventRow[]) =>
+  draw(rows, ({ ChooseWeight }) => ChooseWeight, chance);
 
 /** Only neighbours make a group: a `ChoiceID` that comes back after another one begins a new group. */
 export function groupsOf(rows: readonly EventRow[], add: (group: ChoiceGroup, row: EventRow) => void) {

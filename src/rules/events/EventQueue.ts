@@ -1,16 +1,15 @@
 /** Puts events into the day's queue, and takes the player's answers. */
-import { late } from "../../core/late";
+
 import { GameLog } from "../../core/log/GameLog";
-import { RandomPick } from "../../core/random/RandomPick";
 import { EventTarget, EventType, OverallTarget } from "../../core/vocabulary/events";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
-import { RunHelper } from "../RunHelper";
+import { MiniGame_HasLinke } from "../linke";
+import { nowRun, takeOne, theRun } from "../run/now";
 import { DealState } from "../state/EventDealComponent";
-import { nowGame } from "../state/nowWorld";
 import type { EventRecord } from "../state/records";
-import { UnitComponent } from "../state/UnitComponent";
+import type { UnitComponent } from "../state/UnitComponent";
 import { Call, Id } from "../words";
 import type { EventCard } from "./EventCard";
 import { indoorRoles, outdoorRoles } from "./roles";
@@ -20,8 +19,6 @@ import { SaveRecordFactory } from "./SaveRecordFactory";
 export const AddMode = { end: 0, next: 1, now: 2 } as const;
 export type AddMode = (typeof AddMode)[keyof typeof AddMode];
 
-/** The system that deals the events. */
-const DEALER = "EventDealSystemSystem";
 /** All types of mini-games hold it, and no others. */
 const MINI_GAME = "游戏";
 
@@ -34,9 +31,8 @@ export class EventQueue {
     mode: AddMode = AddMode.end,
     force = false,
   ) {
-    const component = RunHelper.GetEventDealCom();
-    if (!component) return;
-    if (RunHelper.GetMainCom()?.banNewEventFlag) {
+    const run = theRun();
+    if (run.main.banNewEventFlag) {
       GameLog.Warn(`现在不接受新事件：${eventId}`);
       return;
     }
@@ -46,7 +42,7 @@ export class EventQueue {
       return;
     }
     if ((target === "" || target === OverallTarget.Main) && row.Target === EventTarget.People) {
-      for (const { id } of RunHelper.GetUnits()) EventQueue.AddNewEvent(eventId, id);
+      for (const { id } of run.people) EventQueue.AddNewEvent(eventId, id);
       return;
     }
     if (!force && !EventQueue.IsEventReady(eventId, target)) return;
@@ -57,21 +53,22 @@ export class EventQueue {
     record.chooseType = row.ChooseType;
     EventQueue.FillEventChars(record);
 
-    const { events, nowIndex } = component;
+    const { deal } = run;
+    const { events, nowIndex, isDealing } = deal;
     if (mode === AddMode.end) events.push(record);
     // An effect of the event that is being dealt: it is finished first, or the two would call each other for ever.
-    else if (mode === AddMode.next || component.isDealing) events.splice(nowIndex + 1, 0, record);
+    else if (mode === AddMode.next || isDealing) events.splice(nowIndex + 1, 0, record);
     else if (force || ConditionMgr.IsOK(row.Conditions)) {
       events.splice(nowIndex, 0, record);
-      RunHelper.isOpenDeal = true;
-      component.state = DealState.start;
-      nowGame()?.systemMgr.GetSystemByName(DEALER)?.FixedUpdate();
+      run.isOpenDeal = true;
+      deal.state = DealState.start;
+      run.dealEvents();
     }
   }
 
   static IsEventReady(eventId: string, target: string) {
     const row = rowOf(eventId);
-    const mode = RunHelper.GetMainCom()?.mode;
+    const mode = theRun().main.mode;
     return (
       row !== undefined &&
       ConditionMgr.IsOK(`${Call.CD}(${eventId}=0)`, target) &&
@@ -87,21 +84,21 @@ export class EventQueue {
     if (Type === EventType.Unit) EventQueue.AddHeroDailyEvent(card);
     if (Type !== EventType.Daily) return;
     const targets: Record<string, () => string[]> = {
-      [EventTarget.People]: () => RunHelper.GetUnits().map(({ id }) => id),
+      [EventTarget.People]: () => theRun().people.map(({ id }) => id),
       [EventTarget.Main]: () => [OverallTarget.Main],
-      [EventTarget.Item]: () => RunHelper.GetMainCom()?.ware.items.map(({ id }) => id) ?? [],
+      [EventTarget.Item]: () => theRun().main.ware.items.map(({ id }) => id),
     };
     for (const target of targets[Target]?.() ?? []) EventQueue.AddDailyEvent(eventId, target);
   }
 
   static AddDailyEvent(eventId: string, target: string) {
     const record = SaveRecordFactory.CreatInGameEventData(eventId, target);
-    RunHelper.GetEventDealCom()?.dailyEvents.push(record);
+    theRun().deal.dailyEvents.push(record);
   }
 
   /** For the survivors who have it as an event of their own. */
   static AddHeroDailyEvent({ eventData }: EventCard) {
-    for (const { id } of RunHelper.GetUnits())
+    for (const { id } of theRun().people)
       for (const own of tables().hero.GetByKey(id)?.Events ?? [])
         if (own === eventData.ID) EventQueue.AddDailyEvent(own, id);
   }
@@ -110,15 +107,15 @@ export class EventQueue {
   static FillEventChars(record: EventRecord) {
     const row = rowOf(record.id);
     if (!row) return;
-    const isPlayed = record.chooseType?.includes(MINI_GAME) && late.GameHelper.MiniGame_HasLinke();
+    const isPlayed = record.chooseType?.includes(MINI_GAME) && MiniGame_HasLinke();
 
     const parent = row.Related ? EventQueue.GetEventByUUid(record.parentuuid) : null;
     if (parent) for (const role of [...indoorRoles, ...outdoorRoles]) record[role] = parent[role];
     else {
       const about = row.Target === EventTarget.People ? record.target : null;
-      if (about !== null) record.item = RunHelper.GetUnit(about)?.nowItem ?? "";
-      const inside = drawFour(RunHelper.GetAliveInDoorMans());
-      const outside = drawFour(RunHelper.GetOutsideMans()).filter((id) => id !== about);
+      if (about !== null) record.item = theRun().unit(about)?.nowItem ?? "";
+      const inside = drawFour(theRun().atHome);
+      const outside = drawFour(theRun().outside).filter((id) => id !== about);
       fill(record, indoorRoles, about === null ? inside : targetFirst(inside, about));
       fill(record, outdoorRoles, outside);
     }
@@ -132,29 +129,24 @@ export class EventQueue {
     newBag: GridBagRecord | null = null,
     chooseItems: string[] | null = null,
   ) {
-    const component = RunHelper.GetEventDealCom();
-    if (!component || index !== component.nowIndex) return;
-    component.state = DealState.answered;
-    component.choose = choose;
-    component.newBag = newBag;
-    component.chooseItems = chooseItems ?? [];
+    const { deal } = theRun();
+    if (index !== deal.nowIndex) return;
+    Object.assign(deal, { state: DealState.answered, choose, newBag, chooseItems: chooseItems ?? [] });
   }
 
-  /** Of the events that have begun. In a continued run the earlier ones stand only in the lists of their days. */
+  /**
+   * Of the events that have begun; null at home. In a continued run the earlier ones stand only in the lists of their days.
+   */
   static GetEventByUUid(uuid: number) {
+    const run = nowRun();
+    if (!run) return null;
     const isIt = (record: EventRecord) => record.uuid === uuid;
-    const begun = RunHelper.GetEventDealCom()?.dealtEvents.findLast(isIt);
-    return (
-      begun ??
-      Object.values(RunHelper.GetMainCom()?.dayEvents ?? {})
-        .flat()
-        .findLast(isIt) ??
-      null
-    );
+    const begun = run.deal.dealtEvents.findLast(isIt);
+    return begun ?? Object.values(run.main.dayEvents).flat().findLast(isIt) ?? null;
   }
 
   static GetNowEventRecord() {
-    return RunHelper.GetNowEvent();
+    return theRun().event;
   }
 }
 
@@ -166,9 +158,9 @@ function fill(record: EventRecord, roles: typeof indoorRoles | typeof outdoorRol
   });
 }
 
-function drawFour(men: ReturnType<typeof RunHelper.GetMans>) {
-  const left = men.map((man) => man.GetComponent(UnitComponent).id);
-  return Array.from({ length: 4 }, () => RandomPick.RandomGetAndClear(left) ?? "");
+function drawFour(people: readonly UnitComponent[]) {
+  const left = people.map(({ id }) => id);
+  return Array.from({ length: 4 }, () => takeOne(left) ?? "");
 }
 
 const targetFirst = (ids: string[], target: string) =>

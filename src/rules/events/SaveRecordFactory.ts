@@ -3,20 +3,21 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
 import { newMap } from "../../data/save/savedJson";
-import { GameCore } from "../../ecs/GameCore";
 import { player } from "../data";
+import { chance, nowRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 
 /** A chance with three decimals. */
-const chance = (whole = Math.floor) => whole(GameCore.Random() * 1000) / 1000;
+const rounded = (whole = Math.floor) => whole(chance() * 1000) / 1000;
+
+/** Of things that lie at home, when no run is played. */
+const atHome = { event: 0, item: 0 };
+const next = () => nowRun()?.next ?? atHome;
 
 export class SaveRecordFactory {
-  static eventuuid = 0;
-  static itemuuid = 0;
-
   static CreatInGameEventData(id: string, target: string): EventRecord {
     return {
-      uuid: SaveRecordFactory.eventuuid++,
+      uuid: next().event++,
       id,
       target,
       choose: "",
@@ -36,10 +37,10 @@ export class SaveRecordFactory {
       item: "",
       addItemIDList: [],
       lostItemIDList: [],
-      rand1: chance(),
-      rand2: chance(Math.round),
-      rand3: chance(),
-      rand4: chance(),
+      rand1: rounded(),
+      rand2: rounded(Math.round),
+      rand3: rounded(),
+      rand4: rounded(),
       var: newMap(),
     };
   }
@@ -52,7 +53,7 @@ export class SaveRecordFactory {
     height = 1,
     count = 1,
   ): GridItemRecord {
-    return { uuid: SaveRecordFactory.itemuuid++, id, count, posX, posY, width, height, state: 1 };
+    return { uuid: next().item++, id, count, posX, posY, width, height, state: 1 };
   }
 
   /** Records of a continued run keep their numbers, so new ones must not have them again. */
@@ -61,8 +62,9 @@ export class SaveRecordFactory {
     for (const [key, value] of Object.entries(saved)) {
       if (key !== "uuid" && key !== "eventuuId") SaveRecordFactory.ContinueBehind(value);
       else if (typeof value === "number") {
-        SaveRecordFactory.eventuuid = Math.max(SaveRecordFactory.eventuuid, value + 1);
-        SaveRecordFactory.itemuuid = Math.max(SaveRecordFactory.itemuuid, value + 1);
+        const ids = next();
+        ids.event = Math.max(ids.event, value + 1);
+        ids.item = Math.max(ids.item, value + 1);
       }
     }
   }

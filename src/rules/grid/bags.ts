@@ -1,9 +1,9 @@
 /** Grids that screens need beside those that are stored: for what arrives, and for the safe box. */
 import { GridBagRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";
-import { RunHelper } from "../RunHelper";
 import { GridBag } from "./GridBag";
 import { GridItem } from "./GridItem";
+import { safeBox } from "./stores";
 
 const COLUMNS = 7;
 
@@ -52,7 +52,7 @@ export function moveAll(bag: GridBag, places: readonly GridBag[]) {
 
 /** What the run, or the player, keeps in it; all of it can be taken. */
 export function SafeBoxCreateContainerSaveData(inRun: boolean): GridBagRecord {
-  const record = RunHelper.GetSafeBoxData(inRun);
+  const record = safeBox(inRun);
   record.items = record.items.map(
     ({ id, posX, posY, width, height, count }) => new GridItem(id, posX, posY, width, height, 1, count),
   );

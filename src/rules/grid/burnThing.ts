@@ -1,9 +1,11 @@
 /** Burns a thing that a screen has taken out of its grid: for the run it is gone at once, wherever it lay. */
-import { RunHelper } from "../RunHelper";
 
+import { runEffect } from "../language/effectClasses";
+import { nowRun } from "../run/now";
+import { Call } from "../words";
 export function burnThing(id: string) {
-  RunHelper.Fun_Burn(`${id},0`);
-  const main = RunHelper.GetMainCom();
+  runEffect(Call.Burn, `${id},0`);
+  const main = nowRun()?.main;
   if (!main) return;
   for (const items of [main.ware.items, main.safeBox]) {
     const at = items.findLastIndex((item) => item.id === id);

@@ -1,6 +1,7 @@
 /** Which of a thing's numbers matter at the moment, so that screens show them on it. */
+
 import { ConditionMgr } from "../language/ConditionMgr";
-import { RunHelper } from "../RunHelper";
+import { nowRun } from "../run/now";
 import { Call, RunKey } from "../words";
 
 const always = ["Food", "Water", "Energy", "Mood"] as const;
@@ -10,10 +11,10 @@ const inSpace = ["RecoMat"] as const;
 export type ShownValue = (typeof always | typeof inSnow | typeof inSpace)[number];
 
 export function GetThemeShowItemAttrList(): ShownValue[] {
-  const isRun = RunHelper.isOnInGame;
+  const isRun = nowRun()?.isPlayed;
   return [
     ...always,
     ...(isRun && ConditionMgr.IsOK(`${Call.Sp}(${RunKey.Theme}=Snow)`) ? inSnow : []),
-    ...(isRun && RunHelper.GetNowIsSpaceMode() ? inSpace : []),
+    ...(isRun && nowRun()?.isInSpace ? inSpace : []),
   ];
 }

@@ -1,6 +1,8 @@
 /** Answers conditions such as `Sp(Day>3)&&Bag(Can>0)`, and works out values such as `${Sp(Day)}` or `Random(1,4)`. */
+
 import { GameLog } from "../../core/log/GameLog";
-import { GameCore } from "../../ecs/GameCore";
+import { draw } from "../../core/random/draw";
+import { chance } from "../run/now";
 import { Value } from "../words";
 import type { ConditionClass, ValueReader } from "./ConditionClass";
 import { ParseFun } from "./text";
@@ -52,7 +54,7 @@ export class ConditionMgr {
     if (text.startsWith(Value.Random)) {
       const [a, b] = boundsOf(text).map((bound) => Number(worth(bound)));
       const low = Math.min(a, b);
-      return low + Math.floor((b - low) * GameCore.Random());
+      return low + Math.floor((b - low) * chance());
     }
 
     if (text.startsWith(Value.WeightRand)) {
@@ -60,12 +62,7 @@ export class ConditionMgr {
         value: worth(value),
         weight: Number(worth(weight)),
       }));
-      let left = entries.reduce((sum, { weight }) => sum + weight, 0) * GameCore.Random();
-      GameLog.WeakLog(Value.WeightRand, entries, left);
-      const drawn = entries.find(({ weight }) => {
-        left -= weight;
-        return left <= 0;
-      });
+      const drawn = draw(entries, ({ weight }) => weight, chance) ?? entries[0];
       return drawn ? drawn.value : text;
     }
 

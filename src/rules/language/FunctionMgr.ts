@@ -1,7 +1,6 @@
 /** Runs the effects of the rule language, in texts such as `Bag(Can+1);Sp(Pool=1)`. */
 import type { EcsWorld } from "../../ecs/EcsWorld";
-import { RunHelper } from "../RunHelper";
-import { nowWorld } from "../state/nowWorld";
+import { nowRun } from "../run/now";
 import type { EffectClass } from "./EffectClass";
 import { effectClasses, runStep } from "./effectClasses";
 import { FunCallRecord } from "./FunCallRecord";
@@ -24,7 +23,7 @@ export class FunctionMgr {
   static FunctionMatching(world: EcsWorld | null, call: string, target: string, eventuuId = -1) {
     const [name, argument] = FunctionBinder.ParseFun(call);
     if (!effectClasses.has(name)) return;
-    if (RunHelper.isOnInGame && nowWorld()) FunctionBinder.AddFunToTarget(name, target, argument, eventuuId);
+    if (nowRun()?.isPlayed) FunctionBinder.AddFunToTarget(name, target, argument, eventuuId);
     else FunctionMgr.FunctionDo(world, FunCallRecord.of(name, argument), 0);
   }
 

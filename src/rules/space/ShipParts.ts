@@ -1,16 +1,15 @@
 /** What is broken on the ship: its hit points are how many of its parts are whole. */
+
 import { GameLog } from "../../core/log/GameLog";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { FunctionMgr } from "../language/FunctionMgr";
-import { RunHelper } from "../RunHelper";
-import { nowWorld } from "../state/nowWorld";
+import { anyOf, theRun } from "../run/now";
 import { Call, RunKey } from "../words";
 
 export const ShipPart = { Head: "Head", Body: "Body", Tail: "Tail" } as const;
 export type ShipPart = (typeof ShipPart)[keyof typeof ShipPart];
 
 const repaired = `${Call.Stat}(Space_RepairPart+1)`;
-const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
 
 /** In the order in which they broke. */
 function damagedParts() {
@@ -18,15 +17,14 @@ function damagedParts() {
   return Array.isArray(parts) ? (parts as ShipPart[]) : [];
 }
 function store(parts: ShipPart[]) {
-  const main = RunHelper.GetMainCom();
-  if (main) main.sp[RunKey.Space_Ship_DamagedParts] = parts;
+  theRun().main.sp[RunKey.Space_Ship_DamagedParts] = parts;
 }
 
 /** `source` is the uuid of the event that causes it; -1 for none. */
 export class ShipParts {
   static RandomPartDamaged(source: number) {
     const damaged = damagedParts();
-    const part = pick(Object.values(ShipPart).filter((each) => !damaged.includes(each)));
+    const part = anyOf(Object.values(ShipPart).filter((each) => !damaged.includes(each)));
     if (part) ShipParts.SetPartDamaged(part, source);
     else GameLog.Log("飞船已经完全损坏");
   }
@@ -36,7 +34,7 @@ export class ShipParts {
   }
 
   static RandomPartRepaired(source: number) {
-    const part = pick(damagedParts());
+    const part = anyOf(damagedParts());
     if (part) ShipParts.SetPartRepaired(part, source);
   }
   static SetPartRepaired(part: ShipPart, source: number) {
@@ -46,6 +44,6 @@ export class ShipParts {
       return;
     }
     store(damaged.filter((each) => each !== part));
-    FunctionMgr.BatchDoFuns(nowWorld(), repaired, "");
+    FunctionMgr.BatchDoFuns(null, repaired, "");
   }
 }

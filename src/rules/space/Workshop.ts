@@ -1,10 +1,11 @@
 /** The ship's workshop: three slots make goods out of points, three others turn things into points. Days do the work. */
+
 import { GameLog } from "../../core/log/GameLog";
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import type { ItemRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
-import { RunHelper } from "../RunHelper";
+import { theRun } from "../run/now";
 import { Call, RunKey } from "../words";
 
 /** What a slot costs, of either kind. */
@@ -60,7 +61,7 @@ export class Workshop {
   }
 
   get points() {
-    return RunHelper.GetMainCom()?.space_ResourcePoint ?? 0;
+    return theRun().main.space_ResourcePoint;
   }
   costOf({ MakeMat }: ItemRow) {
     return Math.round(MakeMat * Number(value(RunKey.Space_Ship_MakeCostRatio)));
@@ -71,10 +72,10 @@ export class Workshop {
 
   /** False, and nothing changes, when there aren't so many. What is made costs less, or more, by the ship's ratio. */
   UpdateMaterialCount(amount: number, byRatio: boolean) {
-    const main = RunHelper.GetMainCom();
+    const { main } = theRun();
     const ratio = byRatio ? Number(value(RunKey.Space_Ship_MakeCostRatio)) : 1;
     const left = this.points + Math.round(amount * ratio);
-    if (!main || left < 0) return false;
+    if (left < 0) return false;
     main.space_ResourcePoint = left;
     return true;
   }
@@ -133,7 +134,7 @@ export class Workshop {
   }
 
   private store() {
-    const sp = RunHelper.GetMainCom()?.sp;
+    const sp = theRun().main.sp;
     if (!sp) return;
     sp[RunKey.Space_UnlockMakeSlots] = this.making;
     sp[RunKey.Space_UnlockRecoSlots] = this.recycling;

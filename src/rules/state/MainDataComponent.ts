@@ -1,5 +1,5 @@
 /** All that a run knows beside its survivors. The in-run save is this component, as plain JSON. */
-import { late } from "../../core/late";
+
 import { GameLog } from "../../core/log/GameLog";
 import { NumConvert } from "../../core/numbers/NumConvert";
 import { SeededRandom } from "../../core/random/SeededRandom";
@@ -8,6 +8,7 @@ import { newMap } from "../../data/save/savedJson";
 import type { SavedMap } from "../../data/save/UserData";
 import type { FunctionComponent } from "../../ecs/components/game";
 import { component, flag, list, number, text } from "../../ecs/components/schema";
+import { nowRun } from "../run/now";
 import { RunMode } from "../words";
 import type { EventRecord, StatMap } from "./records";
 import type { UnitComponent } from "./UnitComponent";
@@ -110,7 +111,7 @@ export class MainDataComponent extends component("MainDataComponent", 17, {
   /** With `where` 1 in front of the others, as long as nobody has read them. */
   AddStr(line: string, where: 0 | 1 = 0) {
     GameLog.Log("日记：", line);
-    if (where === 1 && !late.RunHelper.keepDiaryOrder) this.strsSave.unshift(line);
+    if (where === 1 && !nowRun()?.keepDiaryOrder) this.strsSave.unshift(line);
     else this.strsSave.push(line);
   }
 

@@ -3,10 +3,9 @@ import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import { newMap } from "../../data/save/savedJson";
 import { component, list, number, text, vector3 } from "../../ecs/components/schema";
 import { tables } from "../data";
+import { nowRun } from "../run/now";
 import { Buff, ItemTag, ManKey } from "../words";
 import { applyBuffAttr } from "./buffAttributes";
-import { MainDataComponent } from "./MainDataComponent";
-import { nowWorld } from "./nowWorld";
 import type { EventRecord } from "./records";
 
 export class UnitComponent extends component("UnitComponent", 33, {
@@ -123,7 +122,7 @@ export class UnitComponent extends component("UnitComponent", 33, {
   Reset() {
     const hero = this.id ? tables().hero.GetByKey(this.id) : null;
     if (!hero) return;
-    const { sp = {} } = nowWorld()?.GetSingleComponent(MainDataComponent) ?? {};
+    const { sp = {} } = nowRun()?.main ?? {};
     const ratio = (key: SpStatKey) => Number(sp[key] ?? 1);
     const [hunger, thirst, sadness, rest] = [
       ratio(SpStatKey.HungerRatio),

@@ -14,10 +14,10 @@
  *   [any other word]                         what the run keeps under it, or the text with that id
  *   #{Wood}                                  a picture in the task book
  */
-import { RandomPick } from "../../core/random/RandomPick";
+
 import { tables } from "../data";
 import { ParseFun } from "../language/text";
-import { RunHelper } from "../RunHelper";
+import { anyOf, chance, nowRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 import { EventId, Value, Who } from "../words";
 import { type Form, fillIn } from "./forms";
@@ -36,14 +36,14 @@ const replace = (text: string, words: Record<string, string>) =>
 const runValues: Form = {
   open: "[Sp(",
   close: ")]",
-  read: (key) => String(RunHelper.GetSpValue(key)),
+  read: (key) => String(nowRun()?.value(key)),
 };
 const savedTexts: Form = {
   open: "[",
   close: "]",
   read(key) {
     if (markup.some((tag) => key.startsWith(tag))) return null;
-    return RunHelper.GetMainCom()?.keyStrSave[key] || tables().infoStr.GetByKey(key)?.Info || "";
+    return nowRun()?.main.keyStrSave[key] || tables().infoStr.GetByKey(key)?.Info || "";
   },
 };
 const memoMarks: Form = { open: "#{", close: "}", read: memoMark, skipsStrayEnds: true };
@@ -60,9 +60,9 @@ export class EventTextFormatter {
 
   /** Without `appendItems`, what was won and lost is only told where the text asks for it. */
   static GetEventStr(text: string, event: EventRecord, appendItems = true) {
-    let told = RandomPick.RandomGet(text.split("[or]")) ?? "";
+    let told = anyOf(text.split("[or]")) ?? "";
     told = fillIn(told, ruleValues);
-    if (told.includes(Value.Random)) told = tables().infoStr.GetRandomInfo(ParseFun(told)[1]).Info;
+    if (told.includes(Value.Random)) told = tables().infoStr.GetRandomInfo(ParseFun(told)[1], chance).Info;
     told = EventTextFormatter.GetInfoByTarget(told, event.target);
     told = withHeroes(told);
     told = replace(told, { Item: itemName(event.item), ...peopleInCamp(event) });
@@ -147,7 +147,7 @@ const withHeroes = (text: string) =>
   );
 
 function carriedBy(id: string) {
-  const items = RunHelper.GetUnit(id)?.takeOutItemList ?? [];
+  const items = nowRun()?.unit(id)?.takeOutItemList ?? [];
   return ` ${items.map((item) => `${itemName(item)} `).join("")}`;
 }
 

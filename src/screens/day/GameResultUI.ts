@@ -9,6 +9,7 @@ import { player, tables } from "../../rules/data";
 import { endRun } from "../../rules/end/endRun";
 import type { RunResult } from "../../rules/end/RunResult";
 import { RunHelper } from "../../rules/RunHelper";
+import { theRun } from "../../rules/run/now";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GameResultCom } from "../../ui/bindings/InGameUI";
@@ -44,7 +45,7 @@ export class GameResultUI extends Screen<GameResultCom> {
     const main = RunHelper.GetMainCom();
     if (!main) return;
     const result = endRun(main);
-    RunHelper.isOnInGame = false;
+    theRun().isPlayed = false;
     player().setUserData();
     this.InitAllClick(view, main, result);
     this.Setup(view, main, result);

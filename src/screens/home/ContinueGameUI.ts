@@ -23,9 +23,7 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
 
   protected override wire(view: ContinueGameUIComponent) {
     view.m_btn_load.onClick(() => {
-      if (!player().GetGameSaved()) return this.stay(); // it was ended in another window
-      SceneFlow.CostEnergy();
-      RunHelper.ContinueSavedGame();
+      if (!SceneFlow.ContinueSavedGame()) return this.stay(); // it was ended in another window
       this.Hide();
       this.ShowUI("TopBarUI"); // a day needs its messages
     });

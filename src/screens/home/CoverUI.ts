@@ -9,6 +9,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { leaveHome } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
+import { SceneFlow } from "../../world/scenes/SceneFlow";
 import { fetchAhead } from "./fetchAhead";
 import { comeUp } from "./guests";
 import { refresh, SetOneGuiance, SetUnlockStage, UpdateRedPointShow, welcome } from "./progress";
@@ -133,7 +134,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     const isShownHow = view.m_btn_go.m_finger.visible;
     const isGone = leaveHome(() => {
       player().GetData().mapData.nowMap = chapter;
-      RunHelper.RestartGame();
+      SceneFlow.RestartGame();
     });
     if (isGone && isShownHow) player().AddSaveKey("oneGameStart", "true");
   }

@@ -1,8 +1,7 @@
 /** The ways out of the home: whoever has the strength begins a run, or goes on with the one that isn't over. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
-import { PublisherTracker } from "../../platform/report/PublisherTracker";
-import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
+import { finishedRuns } from "../../rules/career";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { StatKey } from "../../rules/words";
@@ -10,7 +9,7 @@ import type { ScreenName } from "../../start/screens";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
 import { openScreens } from "./openScreens";
 
-export const finishedRuns = () => Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver));
+export { finishedRuns };
 
 /** False when the player is too tired, and is shown where strength comes from. `begin` starts a new run. */
 export function leaveHome(begin: () => void) {
@@ -44,8 +43,7 @@ function startFrom({ screen, chapter, today, hasSafeBox, seed, isRemembered }: E
   const isGone = leaveHome(() => {
     if (isRemembered) player().GetData().mapData.nowMap = chapter;
     SceneFlow.StartMainGame(hasSafeBox, seed, () => {
-      PublisherTracker.TrackBattleMap(finishedRuns() + 1, chapter, 0, 0, "", ["", "", "", ""]);
-      console.log(chapter);
+      SceneFlow.track(chapter, 0);
       RunHelper.StatGlobal(`${StatKey.StartChapter_}${chapter}+1`);
       RunHelper.Fun_Today(today);
     });

@@ -9,7 +9,7 @@ import { AutoDestroySystem } from "../../ecs/systems/AutoDestroySystem";
 import { FollowSystem } from "../../ecs/systems/FollowSystem";
 import { GrounpPrefabSystem } from "../../ecs/systems/GrounpPrefabSystem";
 import { Vector3 } from "../../engine/space/Vector";
-import { RunHelper } from "../../rules/RunHelper";
+import { theRun } from "../../rules/run/now";
 import { BgMoveSystem } from "../systems/BgMoveSystem";
 import { BTFSMSystem } from "../systems/BTFSMSystem";
 import { BuffSystem } from "../systems/BuffSystem";
@@ -50,7 +50,7 @@ export class FightScene extends IslandScene {
   protected override OtherRes() {
     const list = super.OtherRes();
     list.AddSpine(SCENERY, skeletonFile(SCENERY));
-    if (!RunHelper.needReadSavedData) {
+    if (!theRun().isContinued) {
       list.AddSpine(RAFT, skeletonFile(RAFT));
       list.AddTEXTURE2D(SEA);
     }
@@ -63,7 +63,6 @@ export class FightScene extends IslandScene {
   }
   protected override LoadGivenUp() {
     late.GameHelper.HideLoading();
-    RunHelper.isOnInGame = false;
     late.SceneFlow.TurnBack();
     late.GameHelper.ShowCheckDialog("今天的岛没有送到，体力已经退回。请看看网络，再出发一次。");
   }
@@ -107,7 +106,8 @@ export class FightScene extends IslandScene {
 
   /** The rules have come to their first question, or a continued run to its day. */
   protected override isSetUp() {
-    return RunHelper.GetEventDealCom()?.startDeal === true || (RunHelper.GetMainCom()?.day ?? 0) > 0;
+    const { deal, main, isAwake } = theRun();
+    return deal.startDeal || (isAwake && main.day > 0);
   }
 
   override Update() {

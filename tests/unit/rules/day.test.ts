@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { late } from "../../../src/core/late";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
-import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import { AlwaysFailNode } from "../../../src/rules/day/nodes/basic";
 import { RuleActionNode, RuleResult, RuleState, RuleTransition } from "../../../src/rules/day/RuleNode";
 import { RuleNodeFactory } from "../../../src/rules/day/RuleNodeFactory";
@@ -176,14 +175,15 @@ test("a day earns for everybody who lives, also outside; the first one has none 
 });
 
 test("each morning saves the day before: every fifth one elsewhere; a run that is continued is not saved again", () => {
-  const { main, saved } = morning(4);
+  const { run, main, saved } = morning(4);
+  run.isAwake = true;
   const begin = () => node("DayBegin").Enter();
   for (let i = 0; i < 3; i++) begin();
   const [day4, day5, day6] = saved.mock.calls.map(([key]) => key);
   expect([day4 === day6, day4 === day5, main.day]).toEqual([true, false, 7]);
-  RunHelper.needReadSaved = true;
+  Object.assign(run, { isContinued: true, isAwake: false });
   begin();
-  expect([saved.mock.calls.length, RunHelper.needReadSaved]).toEqual([3, false]);
+  expect(saved.mock.calls.length).toBe(3);
   begin();
   expect(saved.mock.calls.length).toBe(4);
 });
@@ -289,8 +289,7 @@ test("before the first day the second question waits until the first one was see
     false,
     1,
   ]);
-  vi.spyOn(TimeMgr, "TimeDelta", "get").mockReturnValue(2.1);
-  expect([choose.Visit(0), RunHelper.isOpenDeal]).toEqual([RuleResult.Failed, true]);
+  expect([choose.Visit(2.1), RunHelper.isOpenDeal]).toEqual([RuleResult.Failed, true]);
   deal.startDeal = false;
   expect(choose.Visit(0)).toBe(RuleResult.Succeeded);
 });

@@ -87,16 +87,15 @@ describe("the queue", () => {
     EventQueue.AddNewEvent("D", "", -1, AddMode.next);
     expect(queue()).toBe("A B D C D");
 
-    const FixedUpdate = vi.fn();
-    run.systemMgr.GetSystemByName.mockReturnValue({ FixedUpdate });
+    const deals = vi.spyOn(run.run, "dealEvents").mockReturnValue();
     run.deal.state = DealState.waiting;
     EventQueue.AddNewEvent("D", "", -1, AddMode.now);
     expect(queue()).toBe("A D B D C D");
-    expect([run.deal.state, RunHelper.isOpenDeal, FixedUpdate.mock.calls.length]).toEqual([0, true, 1]);
+    expect([run.deal.state, RunHelper.isOpenDeal, deals.mock.calls.length]).toEqual([0, true, 1]);
 
     run.deal.isDealing = true;
     EventQueue.AddNewEvent("C", "", -1, AddMode.now);
-    expect([queue(), FixedUpdate.mock.calls.length]).toEqual(["A D C B D C D", 1]);
+    expect([queue(), deals.mock.calls.length]).toEqual(["A D C B D C D", 1]);
   });
 
   test("leaves out what may not come now, unless it is forced", () => {

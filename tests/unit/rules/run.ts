@@ -8,7 +8,6 @@ import type { UserData } from "../../../src/data/save/UserData";
 import type { EventRow, HeroRow, ItemRow, TableName, Tables } from "../../../src/data/tables/rows";
 import { TableHandler } from "../../../src/data/tables/TableHandler";
 import { ComponentRegistry } from "../../../src/ecs/ComponentRegistry";
-import { FunctionComponent } from "../../../src/ecs/components/game";
 import { TransformComponent } from "../../../src/ecs/components/general";
 import { EcsWorld } from "../../../src/ecs/EcsWorld";
 import { GameCore } from "../../../src/ecs/GameCore";
@@ -19,9 +18,10 @@ import { conditions, values } from "../../../src/rules/conditions/registered";
 import { EventCardTable } from "../../../src/rules/events/EventCardTable";
 import { ConditionMgr } from "../../../src/rules/language/ConditionMgr";
 import { RunHelper } from "../../../src/rules/RunHelper";
-import { EventDealComponent } from "../../../src/rules/state/EventDealComponent";
-import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
+import { setRun } from "../../../src/rules/run/now";
+import { Run } from "../../../src/rules/run/Run";
 import { UnitComponent } from "../../../src/rules/state/UnitComponent";
+import { IslandWatcher } from "../../../src/world/IslandWatcher";
 
 /** Rows with the columns that matter; the others are never looked at. */
 type Given = { [Name in TableName]?: Partial<Tables[Name]>[] };
@@ -93,18 +93,17 @@ export function beginRun({
   ConditionMgr.Register(conditions, values);
 
   const world = new EcsWorld();
-  const systemMgr = { GetSystemByName: vi.fn() };
   /** All prefabs have no more than a place. */
   const list = [{ name: "TransformComponent", component: {} }];
   const gameElementCreator = { GetPrefabData: () => ({ list }) };
   ComponentRegistry.InitComponentIds([TransformComponent]);
   GameCore.Instance = {
-    EcsGameManager: () => ({ nowGame: { world, systemMgr, gameElementCreator } }),
+    EcsGameManager: () => ({ nowGame: { world, gameElementCreator } }),
   } as never;
-  const rules = world.CreatEntity();
-  const main = rules.AddComponent(MainDataComponent) as MainDataComponent;
-  const deal = rules.AddComponent(EventDealComponent) as EventDealComponent;
-  const calls = rules.AddComponent(FunctionComponent) as FunctionComponent;
+  const watcher = new IslandWatcher();
+  const run = new Run({ chance: () => GameCore.Random(), watcher });
+  setRun(run);
+  const { main, deal, calls } = run;
   const units = people.map((id) => {
     const unit = new UnitComponent();
     unit.id = id;
@@ -113,12 +112,11 @@ export function beginRun({
   });
   main.manList = units;
   main.teamIds = [...people];
-  RunHelper.isOnInGame = true;
-  return { world, main, deal, calls, units, user, local, systemMgr };
+  return { run, watcher, world, main, deal, calls, units, user, local };
 }
 
 /** On the home screen, without any game. */
 export function leaveRun() {
   GameCore.Instance = null;
-  RunHelper.isOnInGame = false;
+  setRun(null);
 }

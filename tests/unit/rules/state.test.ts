@@ -76,7 +76,6 @@ test("a run goes on from plain text as it was", () => {
   const saved = JSON.stringify(main);
   const next = main.seededRandom.Random();
 
-  SaveRecordFactory.eventuuid = 0;
   const later = begin();
   const read = parseSaved(saved);
   restoreRun(later.main, read);

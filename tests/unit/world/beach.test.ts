@@ -5,11 +5,10 @@ import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
 import { FollowSystem } from "../../../src/ecs/systems/FollowSystem";
 import { engine } from "../../../src/engine/Engine";
 import { Skeleton } from "../../../src/engine/skeleton/Skeleton";
-import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
 import { Crossing, RAFT } from "../../../src/world/scenes/Crossing";
 import { Daylight } from "../../../src/world/scenes/Daylight";
 import { CameraSystem } from "../../../src/world/systems/CameraSystem";
-import { frames, openScene, the } from "./island";
+import { beginRun, frames, openScene, the } from "./island";
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -17,7 +16,7 @@ test("the evening fades over the day, whole and at once, and nothing of the day 
   const { game, make } = await openScene(new CameraSystem());
   const camera = the(PrefabResHelper.CreatPrefabEntity("CameraRoot"), CameraComponent);
   make([TransformComponent], [RenderSpine2DComponent, { spName: "BeachFront", defaultClip: "Day" }]);
-  const main = the(make([MainDataComponent]), MainDataComponent);
+  const { main } = beginRun();
   const daylight = new Daylight(game);
   const live = async (count: number) => {
     for (let i = 0; i < count; i++) {
@@ -42,7 +41,7 @@ test("the evening fades over the day, whole and at once, and nothing of the day 
 test("whoever is invited sits on the raft, and leaves it when it lands", async () => {
   const { world, make } = await openScene(new FollowSystem());
   const raft = make([TransformComponent], [RenderSpine2DComponent, { spName: RAFT, defaultClip: "Day" }]);
-  make([MainDataComponent, { day: 0, teamIds: ["Limei"] }]);
+  beginRun({ teamIds: ["Limei"] });
   const crossing = new Crossing(world);
   for (let i = 0; i < 8; i++) {
     crossing.Update();

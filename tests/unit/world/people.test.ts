@@ -13,7 +13,8 @@ import {
 } from "../../../src/ecs/components";
 import type { Entity } from "../../../src/ecs/Entity";
 import { engine } from "../../../src/engine/Engine";
-import { RunHelper } from "../../../src/rules/RunHelper";
+import { setRun } from "../../../src/rules/run/now";
+import { Run } from "../../../src/rules/run/Run";
 import { UnitComponent } from "../../../src/rules/state/UnitComponent";
 import { ColorFilterSystem } from "../../../src/world/systems/ColorFilterSystem";
 import { ManStatusBubbleSystem } from "../../../src/world/systems/ManStatusBubbleSystem";
@@ -24,7 +25,7 @@ import { frames, openScene, step, the } from "./island";
 
 afterEach(() => {
   vi.restoreAllMocks();
-  RunHelper.isOnInGame = false;
+  setRun(null);
 });
 
 const well = { MaxWaterLevel: 10, WaterLevel: 10, MaxFullLevel: 10, FullLevel: 10, Mood: 10, Energy: 10 };
@@ -149,7 +150,7 @@ test.each([
   ["any, but he has none", {}, true, "None"],
   ["any, at home", { [`Unlock_Skin_${HAT}`]: 1 }, false, "None"],
 ])("the hat that somebody wears: %s", async (_, statistics, isOnInGame, worn) => {
-  RunHelper.isOnInGame = isOnInGame;
+  setRun(isOnInGame ? new Run() : null);
   expect((await dress(statistics)).skin.wantSkin).toBe(worn);
 });
 

@@ -5,15 +5,16 @@ import type { EcsGameManager } from "../../../src/ecs/EcsGameManager";
 import { MapPrefabPaths } from "../../../src/ecs/prefabs/MapPrefabPaths";
 import { engine } from "../../../src/engine/Engine";
 import { RunHelper } from "../../../src/rules/RunHelper";
+import { setRun } from "../../../src/rules/run/now";
 import { CardGroup } from "../../../src/world/scenes/CardGroup";
 import { CoverScene } from "../../../src/world/scenes/CoverScene";
 import { FightScene } from "../../../src/world/scenes/FightScene";
 import { SceneFlow } from "../../../src/world/scenes/SceneFlow";
-import { arrive, files, frames, opened, told } from "./island";
+import { arrive, beginRun, files, frames, opened, told } from "./island";
 
 afterEach(() => {
   vi.restoreAllMocks();
-  RunHelper.isOnInGame = false;
+  setRun(null);
   RunHelper.chapterID = "Map1";
 });
 
@@ -51,11 +52,11 @@ test("without its files the home is there all the same, and a day leads back to 
   manager.StartGame(CoverScene);
   await frames(8);
   expect(told.at(-1)).toBe("helper.HideLoading");
-  RunHelper.isOnInGame = true;
+  beginRun();
   manager.StartGame(FightScene);
   await frames(8);
   const [hidden, home, message] = told.slice(-3);
-  expect([hidden, home, RunHelper.isOnInGame]).toEqual(["helper.HideLoading", "home", false]);
+  expect([hidden, home]).toEqual(["helper.HideLoading", "home"]);
   expect(message).toContain("helper.ShowCheckDialog");
   expect(complain).toHaveBeenCalledTimes(2);
 });
@@ -69,6 +70,7 @@ test("begun, cleared and ended at any moment, only the last start counts, and no
   });
   const whole = async (Scene: typeof CoverScene | typeof FightScene) => {
     told.length = 0;
+    beginRun();
     manager.StartGame(Scene);
     for (let i = 0; i < 60 && !told.includes("helper.HideLoading"); i++) await frames(1);
     return seen(manager);
@@ -81,7 +83,10 @@ test("begun, cleared and ended at any moment, only the last start counts, and no
   const before = left();
   const acts = [
     () => manager.StartGame(CoverScene),
-    () => manager.StartGame(FightScene),
+    () => {
+      beginRun();
+      manager.StartGame(FightScene);
+    },
     () => manager.ClearGame(),
     () => manager.DestoryGame(),
   ];
@@ -140,6 +145,7 @@ test("the way home opens its screens, and closes the others only when no day is 
   SceneFlow.ResetGame();
   expect(told.at(-1)).toBe("hide all");
   told.length = 0;
+  beginRun();
   manager.StartGame(FightScene);
   SceneFlow.ResetGame();
   expect(told).not.toContain("hide all");

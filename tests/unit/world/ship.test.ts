@@ -7,13 +7,13 @@ import {
 import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
 import { engine } from "../../../src/engine/Engine";
 import { RunHelper } from "../../../src/rules/RunHelper";
-import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
+import { setRun } from "../../../src/rules/run/now";
 import { CameraSystem } from "../../../src/world/systems/CameraSystem";
 import { SpaceMapDecorSystem } from "../../../src/world/systems/SpaceMapDecorSystem";
-import { frames, openScene, step, the } from "./island";
+import { beginRun, frames, openScene, step, the } from "./island";
 
 afterEach(() => {
-  RunHelper.chapterID = "Map1";
+  setRun(null);
   vi.restoreAllMocks();
 });
 
@@ -27,7 +27,7 @@ test.each([
   ["near", { ...FLYING, Space_NextPlanetFlyDays: 5 }, STARS, "CDN/Map/Planet_3.png"],
 ])("what is seen from the ship: %s", async (_, sp, outside, planet) => {
   const { make } = await openScene(new SpaceMapDecorSystem());
-  make([MainDataComponent, { sp }]);
+  beginRun({ sp });
   const [window, ahead] = ["Window", "Planet"].map((part) =>
     the(
       make(
@@ -54,7 +54,7 @@ test.each([
   ],
 ])("the windows crack with the ship: %o", async (damaged, cracks) => {
   const { make } = await openScene(new SpaceMapDecorSystem());
-  make([MainDataComponent, { sp: { Space_Ship_MaxHP: 3, Space_Ship_DamagedParts: damaged } }]);
+  beginRun({ sp: { Space_Ship_MaxHP: 3, Space_Ship_DamagedParts: damaged } });
   const seen = [1, 2].map((number) =>
     the(
       make(
@@ -71,9 +71,8 @@ test.each([
 test("the planet grows and rises as the ship comes near", async () => {
   const { make } = await openScene(new CameraSystem());
   PrefabResHelper.CreatPrefabEntity("CameraRoot");
-  RunHelper.chapterID = RunHelper.SpaceChapterID;
   const sp: Record<string, number | string> = { ...FLYING };
-  make([MainDataComponent, { sp }]);
+  beginRun({ sp, chapterID: RunHelper.SpaceChapterID });
   const planet = make(
     [TransformComponent],
     [RenderSprite2DComponent, { spName: "Map_Map1_SpaceMap_Planet" }],

@@ -4,10 +4,8 @@ import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine } from "../../../src/engine/Engine";
 import { tables } from "../../../src/rules/data";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
-import { RunHelper } from "../../../src/rules/RunHelper";
-import { EventDealComponent } from "../../../src/rules/state/EventDealComponent";
-import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
-import { nowWorld } from "../../../src/rules/state/nowWorld";
+import { setRun } from "../../../src/rules/run/now";
+import { Run } from "../../../src/rules/run/Run";
 import { UnitComponent } from "../../../src/rules/state/UnitComponent";
 import type { ScreenName, Screens } from "../../../src/start/screens";
 import { start } from "../../../src/start/start";
@@ -53,24 +51,20 @@ export function settle(component: Component) {
   for (const child of component.children) if (child instanceof Component) settle(child);
 }
 
-export type Run = ReturnType<typeof beginRun>;
+export type Island = ReturnType<typeof beginRun>;
 
 /** Those with the longest names come along: whoever else is told of has room, too. */
 export function beginRun() {
-  const world = nowWorld();
-  const rules = world?.CreatEntity();
-  const [main, deal] = [rules?.AddComponent(MainDataComponent), rules?.AddComponent(EventDealComponent)];
-  if (!world || !main || !deal) throw new Error("There is no run");
   const longest = tables()
     .hero.GetDatas()
     .toSorted((a, b) => b.Name.length - a.Name.length);
   const people = longest.slice(0, 4).map(({ ID }) => ID);
+  const run = new Run();
+  setRun(run);
   const units = people.map((id) => Object.assign(new UnitComponent(), { id }));
-  for (const unit of units) world.CreatEntity().AddComponentAdv(UnitComponent, unit);
   const ware = SaveRecordFactory.CreatBagData();
-  const way = { goOutMan: people[0], goOutArea: "Seafront", goOutMapID: "Map1_1", chapterID: "Map1" };
-  Object.assign(main, { day: 28, manList: units, ware, ...way });
-  RunHelper.isOnInGame = true;
+  const way = { goOutMan: people[0], goOutArea: "Seafront", goOutMapID: "Map1_1" };
+  Object.assign(run.main, { day: 28, manList: units, ware, ...way });
   ModuleCenter.UIModule.HideAllUI();
-  return { main, deal, people, units };
+  return { run, main: run.main, deal: run.deal, people, units };
 }

@@ -1,11 +1,12 @@
 /** Presses whatever is there. */
+import { chance } from "../../../src/rules/run/now";
 import type { Player } from "../Player";
 
-const one = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)];
+const one = <T>(list: readonly T[]) => list[Math.floor(chance() * list.length)];
 
 export const random: Player = {
   choose: ({ choices }) => one([...choices.keys()].filter((i) => choices[i].isReady)) ?? 0,
-  use: ({ items }) => (Math.random() < 0.9 ? one(items).row.ID : ""),
+  use: ({ items }) => (chance() < 0.9 ? one(items).row.ID : ""),
   putAway: (harvest) => {
     harvest.transferAll();
   },

@@ -7,9 +7,10 @@ import { engine } from "../../../src/engine/Engine";
 import { player, tables } from "../../../src/rules/data";
 import { isRunOver } from "../../../src/rules/day/nodes/basic";
 import { RunHelper } from "../../../src/rules/RunHelper";
+import { setRun } from "../../../src/rules/run/now";
 import type { ScreenName } from "../../../src/start/screens";
 import { start } from "../../../src/start/start";
-import { setChance } from "../headlessGame";
+import { chanceFrom } from "../chance";
 import { Finger, FRAME } from "./Finger";
 import { Ledger, thingsAtHome, thingsInCamp, tooMany } from "./Ledger";
 import { progress } from "./progress";
@@ -55,7 +56,7 @@ export class ScreenGame {
   private since = 0;
 
   async start(seed: number) {
-    setChance(seed);
+    Math.random = chanceFrom(seed); // all that is drawn anywhere can be drawn again
     await this.open();
   }
 
@@ -139,7 +140,7 @@ export class ScreenGame {
   private async reopen() {
     this.device.away += engine.clock.real;
     // A new process begins like that, and nothing of the old one listens any more.
-    RunHelper.isOnInGame = false;
+    setRun(null);
     ModuleCenter.UIModule.HideAllUI();
     const bar = ModuleCenter.UIModule.GetUI("TopBarUI"); // it stays when all others go
     GameUIEvents.GameUIEvents.RemoveTargetCallBack(bar);

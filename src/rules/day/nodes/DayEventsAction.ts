@@ -2,7 +2,7 @@
 import { GameLog } from "../../../core/log/GameLog";
 import { tables } from "../../data";
 import { EventQueue } from "../../events/EventQueue";
-import { RunHelper } from "../../RunHelper";
+import { theRun } from "../../run/now";
 import { RuleActionNode } from "../RuleNode";
 
 export class DayEventsAction extends RuleActionNode {
@@ -10,8 +10,7 @@ export class DayEventsAction extends RuleActionNode {
 
   override Enter() {
     GameLog.Log("【一天事件】");
-    const deal = RunHelper.GetEventDealCom();
-    if (!deal) return;
+    const { deal } = theRun();
     deal.events = [];
     deal.dailyEvents = [];
     for (const card of tables().event.GetDailyEventCards())

@@ -1,34 +1,28 @@
 /** The morning: waits until the player wants to see what there is, if there is anything. */
-import { GameUIEvents } from "../../../core/vocabulary/GameUIEvents";
-import { RunHelper } from "../../RunHelper";
+import { theRun } from "../../run/now";
 import { DealState } from "../../state/EventDealComponent";
 import { RuleActionNode, resultOf } from "../RuleNode";
 
 export class EventDealWaitAction extends RuleActionNode {
   static readonly NodeName = "RuleDay3Start";
 
-  /** The first event was announced. */
-  private isShown = false;
-
   override Enter() {
-    this.isShown = false;
-    RunHelper.needDealEvent = false;
+    theRun().needDealEvent = false;
   }
 
   override Visit() {
-    const deal = RunHelper.GetEventDealCom();
-    if (!this.isShown && deal?.state === DealState.waiting) {
-      const day = RunHelper.GetMainCom()?.day ?? 0;
-      GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_HideDark, day);
-      this.isShown = true;
-      RunHelper.needDealEvent = true;
+    const run = theRun();
+    const { deal, main, watcher } = run;
+    if (!run.needDealEvent && deal.state === DealState.waiting) {
+      watcher.dawns(main.day);
+      run.needDealEvent = true;
     }
-    const goesOn = !deal?.startDeal || RunHelper.isOpenDeal;
-    if (goesOn) GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_SetDeal);
+    const goesOn = !deal.startDeal || run.isOpenDeal;
+    if (goesOn) watcher.opens();
     return resultOf(goesOn);
   }
 
   override Exit() {
-    RunHelper.showMiniDiary = true;
+    theRun().showMiniDiary = true;
   }
 }

@@ -1,9 +1,7 @@
 /** The run is over: the last coins are counted, and the screens of the ending take over. */
 import { GameLog } from "../../../core/log/GameLog";
-import { ModuleCenter } from "../../../core/modules/ModuleCenter";
-import { GameUIEvents } from "../../../core/vocabulary/GameUIEvents";
 import { tables } from "../../data";
-import { RunHelper } from "../../RunHelper";
+import { theRun } from "../../run/now";
 import { RuleActionNode, resultOf } from "../RuleNode";
 
 export class RunEndAction extends RuleActionNode {
@@ -11,11 +9,9 @@ export class RunEndAction extends RuleActionNode {
 
   override Enter() {
     GameLog.Log("【一局结束】");
-    const main = RunHelper.GetMainCom();
-    const coins = tables().gameRule.GetEndCoinPerSurvivor();
-    if (main) main.dayScorePoint += coins * RunHelper.GetAliveMans().length;
-    GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_ShowDark, 0);
-    ModuleCenter.AudioModule.FadeMusic(1, 0.5);
+    const { main, alive, watcher } = theRun();
+    main.dayScorePoint += tables().gameRule.GetEndCoinPerSurvivor() * alive.length;
+    watcher.ends();
   }
 
   /** Nothing comes after it. */

@@ -1,10 +1,9 @@
 /** Nodes that only answer. */
-import { RunHelper } from "../../RunHelper";
-import { RunKey } from "../../words";
+import { nowRun, theRun } from "../../run/now";
 import { RuleActionNode, RuleConditionNode, RuleLogicNode, RuleResult, resultOf } from "../RuleNode";
 
 /** The run is over, whether lost or won. */
-export const isRunOver = () => Number(RunHelper.GetSpValue(RunKey.GameOver)) > 0;
+export const isRunOver = () => nowRun()?.isOver ?? false;
 
 export class RunSpPositiveNode extends RuleConditionNode {
   static readonly NodeName = "RunIsOver";
@@ -39,6 +38,6 @@ export class RuleDay4DealAction extends RuleActionNode {
   static readonly NodeName = "RuleDay4Deal";
 
   override Visit() {
-    return resultOf(RunHelper.GetEventDealCom()?.startDeal === false);
+    return resultOf(!theRun().deal.startDeal);
   }
 }

@@ -1,17 +1,14 @@
 /** What a day has brought: points, coins, and a part of the next supply pack, for each survivor. */
 import { Md5 } from "../../../core/crypto/Md5";
 import { tables } from "../../data";
-import { RunHelper } from "../../RunHelper";
-import type { MainDataComponent } from "../../state/MainDataComponent";
+import type { Run } from "../../run/Run";
 
 const POINTS = 100;
 
 /** Of the day before this one. */
-export function earnDay(main: MainDataComponent) {
+export function earnDay({ main, people }: Run) {
   const { gameRule } = tables();
-  // Of a run that is being continued nobody is there yet but in the save.
-  const men = RunHelper.needReadSavedSetCharAndFun ? main.manList : RunHelper.GetUnits();
-  const count = men.filter(({ isDead, isAdventure }) => !isDead || isAdventure).length;
+  const count = people.filter(({ isDead, isAdventure }) => !isDead || isAdventure).length;
   const over = main.day - 1;
   main.score += POINTS * count;
   main.scoreSign = Md5.Hex(`day=${main.day}&score=${main.score}`);

@@ -2,7 +2,6 @@
 import type { EcsWorld } from "../../../ecs/EcsWorld";
 import type { FunCallRecord } from "../../language/FunCallRecord";
 import { FunctionMgr } from "../../language/FunctionMgr";
-import { nowWorld } from "../../state/nowWorld";
 import { Call } from "../../words";
 import { valueIn } from "../changing";
 
@@ -10,7 +9,7 @@ export type Action = (call: FunCallRecord, world: EcsWorld | null) => void;
 
 /** Runs effects, for the sake of an event or of nobody. */
 export const run = (effects: string, { target = "", eventuuId = -1 }: Partial<FunCallRecord> = {}) =>
-  FunctionMgr.BatchDoFuns(nowWorld(), effects, target, eventuuId);
+  FunctionMgr.BatchDoFuns(null, effects, target, eventuuId);
 
 /** A value of the run. */
 export const sp = (key: string) => valueIn(Call.Sp, key);

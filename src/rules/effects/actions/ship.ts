@@ -1,7 +1,7 @@
 /** Actions of the ship: where it flies, and what its workshop makes and takes apart. */
-import { RandomPick } from "../../../core/random/RandomPick";
+
 import { tables } from "../../data";
-import { RunHelper } from "../../RunHelper";
+import { anyOf, theRun } from "../../run/now";
 import { Call, CustomEvent, Planet, RunKey } from "../../words";
 import { type Action, listIn, run, sp } from "./action";
 
@@ -36,8 +36,7 @@ function advance<S extends Slot>(slots: S[], working: Partial<S>, free: Partial<
 }
 
 const update: Action = () => {
-  const main = RunHelper.GetMainCom();
-  if (!main) return;
+  const { main } = theRun();
   const making = listIn<MakeSlot>(RunKey.Space_UnlockMakeSlots);
   const made = advance(making, { modeInd: 1 }, { modeInd: 0 });
   const recycling = listIn<RecycleSlot>(RunKey.Space_UnlockRecoSlots);
@@ -55,15 +54,15 @@ const update: Action = () => {
 
 /** One that the ship hasn't passed, as long as there is any; near the end it is home. */
 const choosePlanet: Action = () => {
-  const main = RunHelper.GetMainCom();
+  const { main } = theRun();
   const passed = listIn<string>(RunKey.Space_HasPassPlanets);
   const planets = tables()
     .map.GetDatas()
     .filter(({ ID, Enable }) => Enable && ID.startsWith(Planet.Planet_))
     .map(({ ID }) => ID);
   const ahead = planets.filter((id) => !passed.includes(id));
-  const drawn = RandomPick.RandomGet(ahead.length > 0 ? ahead : passed);
-  if (!main || drawn === undefined) return;
+  const drawn = anyOf(ahead.length > 0 ? ahead : passed);
+  if (drawn === undefined) return;
 
   const left = Number(sp(RunKey.Space_RemainFlyDays));
   const [soonest, latest] = [RunKey.NextPlanetDay_1, RunKey.NextPlanetDay_2].map((key) => Number(sp(key)));

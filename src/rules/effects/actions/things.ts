@@ -1,7 +1,8 @@
 /** Actions that turn things of the camp into others, burn them, copy them or let them grow. */
+
 import { tables } from "../../data";
 import { runEffect } from "../../language/effectClasses";
-import { RunHelper } from "../../RunHelper";
+import { theRun } from "../../run/now";
 import { Call, CustomEvent, EventId, Id, ItemTag, RunKey } from "../../words";
 import { BagFunctionHandler } from "../BagFunctionHandler";
 import { notesOf, times, valueIn } from "../changing";
@@ -27,9 +28,9 @@ const converting =
 
 /** Only cans are left, put in order. */
 const onlyCans: Action = (call) => {
-  const main = RunHelper.GetMainCom();
+  const { main } = theRun();
   const can = tables().item.GetByKey(Id.Can);
-  if (!main || !can) return;
+  if (!can) return;
   const others = storedItems().filter(({ id }) => id !== Id.Can);
   notesOf(call).lost.push(...others.map(({ id }) => id));
   const count = valueIn(Call.Ware, Id.Can);
@@ -39,7 +40,7 @@ const onlyCans: Action = (call) => {
 };
 
 /** What the player has chosen, or "". */
-const chosen = () => RunHelper.GetMainCom()?.chooseUseItem ?? "";
+const chosen = () => theRun().main.chooseUseItem;
 
 export const things: Record<string, Action> = {
   [CustomEvent.WaterEndorsements]: converting("Water", ItemTag.Drink),

@@ -152,15 +152,16 @@ describe("a daily challenge", () => {
       save: { unlockHeroList: ["Limei", "Dandan"] },
     });
     begin("SearchRescue");
-    const AddMan = vi.spyOn(RunHelper, "AddMan").mockReturnValue();
+    const joins = vi.spyOn(here.watcher, "joins");
     chance(0.9);
     here.does("CustomEvent(SearchRescue)", "");
     expect(here.main.sp).toMatchObject({ SearchRescue_Man: "Dandan", SearchRescue_Area: "Jungle" });
     const back = "CustomEvent(SearchRescueManBack)";
     for (const area of ["Seafront", "Seafront", "Jungle"]) out(area, back);
-    expect(AddMan).not.toHaveBeenCalled();
+    expect(joins).not.toHaveBeenCalled();
     for (const area of ["Jungle", "Jungle"]) out(area, back);
-    expect([AddMan.mock.calls, here.main.teamIds]).toEqual([[[2]], ["Limei", "Bobo", "Dandan"]]);
+    expect(joins.mock.calls).toMatchObject([[{ id: "Dandan" }, 2]]);
+    expect(here.main.teamIds).toEqual(["Limei", "Bobo", "Dandan"]);
     expect(here.main.memo.MainThread).toBe("TP_MainThread_SearchRescue_1_SOS_1");
   });
 });

@@ -3,6 +3,7 @@ import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { player } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
+import { setRun } from "../../../../src/rules/run/now";
 import { start } from "../../../../src/start/start";
 import { device, goToTheIsland, isSeen, pass, tap, ui, until } from "./island";
 
@@ -18,7 +19,7 @@ const owned = () => {
 };
 /** The page is closed, and opened again. */
 async function reopen() {
-  RunHelper.isOnInGame = false; // as in a new process
+  setRun(null); // as in a new process
   ModuleCenter.UIModule.HideAllUI();
   await start(device, {} as never, async () => {});
   await until("home", () => isSeen("CoverUI"));

@@ -25,13 +25,7 @@ test("a day that doesn't come costs nothing, and the next one begins as if nothi
     if (isDay(url)) throw new Error(`${url} doesn't come`);
     return readFile.call(device, url);
   };
-  for (const leave of [
-    () => SceneFlow.StartMainGame(false),
-    () => {
-      SceneFlow.CostEnergy();
-      RunHelper.ContinueSavedGame();
-    },
-  ]) {
+  for (const leave of [() => SceneFlow.StartMainGame(false), () => SceneFlow.ContinueSavedGame()]) {
     ui("CoverUI").Hide();
     leave();
     expect(player().energy).toBe(7);

@@ -1,4 +1,5 @@
 /** The home with a player before it, and a scene flow that only writes down who leaves. */
+
 import { vi } from "vitest";
 import { AudioModule } from "../../../../src/core/audio/AudioModule";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
@@ -10,6 +11,7 @@ import { PublisherTracker } from "../../../../src/platform/report/PublisherTrack
 import { ConditionMgr } from "../../../../src/rules/language/ConditionMgr";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { registerRules } from "../../../../src/rules/registerRules";
+import { setRun } from "../../../../src/rules/run/now";
 import { type ScreenName, screens } from "../../../../src/start/screens";
 import { Packages } from "../../../../src/toolkit/Packages";
 import type { Widget } from "../../../../src/toolkit/widgets";
@@ -38,7 +40,7 @@ export async function openHome({ isStayer = false } = {}) {
   game.user.Init();
   TimeMgr.SetSystemTime(NOW);
   MyGameConfig.IsFreeVideo = true;
-  RunHelper.isOnInGame = false;
+  setRun(null);
   const started = vi.spyOn(SceneFlow, "StartMainGame");
   started.mockReset().mockImplementation((_checks, _seed, onStart) => {
     if (!isStayer) onStart?.();

@@ -1,4 +1,5 @@
 /** A run with things in its store, and all screens, without a display. */
+
 import { vi } from "vitest";
 import { AudioModule } from "../../../../src/core/audio/AudioModule";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
@@ -14,6 +15,8 @@ import { GridBag } from "../../../../src/rules/grid/GridBag";
 import { ConditionMgr } from "../../../../src/rules/language/ConditionMgr";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { registerRules } from "../../../../src/rules/registerRules";
+import { setRun } from "../../../../src/rules/run/now";
+import { Run } from "../../../../src/rules/run/Run";
 import { EventDealComponent } from "../../../../src/rules/state/EventDealComponent";
 import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import { UnitComponent } from "../../../../src/rules/state/UnitComponent";
@@ -62,10 +65,9 @@ export async function openCamp() {
   const world = new EcsWorld();
   const nowGame = { world, systemMgr: { GetSystemByName: () => null } };
   GameCore.Instance = { EcsGameManager: () => ({ nowGame }) } as never;
-  const rules = world.CreatEntity();
-  const main = rules.AddComponent(MainDataComponent) as MainDataComponent;
-  const deal = rules.AddComponent(EventDealComponent) as EventDealComponent;
-  rules.AddComponent(FunctionComponent);
+  const run = new Run();
+  setRun(run);
+  const { main, deal } = run;
   const unit = Object.assign(new UnitComponent(), { id: "Bobo", OutsideDay: 3, OutsideEvent: 3 });
   world.CreatEntity().AddComponentAdv(UnitComponent, unit);
   Object.assign(main, {
@@ -75,7 +77,6 @@ export async function openCamp() {
     goOutMapID: "Map1_1",
     goOutArea: "Seafront",
   });
-  RunHelper.isOnInGame = true;
 
   /** Something is asked anew. */
   const ask = (id: string) => {

@@ -2,7 +2,8 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { AwardType } from "../../../../src/core/vocabulary/awards";
 import type { TaskRow } from "../../../../src/data/tables/rows";
 import { RunHelper } from "../../../../src/rules/RunHelper";
-import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
+import { setRun } from "../../../../src/rules/run/now";
+import { Run } from "../../../../src/rules/run/Run";
 import { GameHelper } from "../../../../src/ui/GameHelper";
 import { type Home, openHome, pass, tap } from "../home/home";
 
@@ -142,10 +143,10 @@ test("a hat comes on its card", () => {
 
 test("during a run nothing can be claimed, and today's tasks are those of the run", () => {
   stat("GameOver", { End_Boat: 1 });
-  RunHelper.isOnInGame = true;
+  const run = new Run();
+  setRun(run);
   const chosen = ["Today_Shells", "Today_Days"];
-  const main = { challengeTask: chosen, statInGame: { AddItem_Shell: { x: 5 } }, sp: {} };
-  vi.spyOn(RunHelper, "GetMainCom").mockReturnValue(main as unknown as MainDataComponent);
+  Object.assign(run.main, { challengeTask: chosen, statInGame: { AddItem_Shell: { x: 5 } } });
   open();
   const { m_subBtn, m_runHint } = cardOf("请体验一次度假");
   expect([m_subBtn.visible, m_runHint.visible]).toEqual([false, true]);

@@ -4,7 +4,7 @@ import { tables } from "../../../../src/rules/data";
 import { EventTextFormatter } from "../../../../src/rules/text/EventTextFormatter";
 import { Call, NextPage } from "../../../../src/rules/words";
 import type { DiaryBookType } from "../../../../src/screens/day/DiaryBook";
-import { type Run, screen } from "../island";
+import { type Island, screen } from "../island";
 import { type Told, variants } from "../told";
 import { eventOf, sourceOf } from "./questions";
 
@@ -18,7 +18,7 @@ interface Line {
   text: string;
 }
 
-export function* books(run: Run): Generator<Told> {
+export function* books(run: Island): Generator<Told> {
   const told = [...outcomes(run), ...shortTexts(run)];
   for (let i = 0; i < told.length; i += LINES) {
     const day = told.slice(i, i + LINES);
@@ -35,7 +35,7 @@ export function* books(run: Run): Generator<Told> {
 const isStep = ({ ID }: { ID: string }) => ID.startsWith("TP_");
 
 /** What answers have led to, with as many things as they bring. */
-function outcomes(run: Run): Line[] {
+function outcomes(run: Island): Line[] {
   const { GetEventStr, AddBold, AddCharIcon } = EventTextFormatter;
   return tables().event.allCards.flatMap((card) => {
     const event = eventOf(run, card);
@@ -61,7 +61,7 @@ const thingsIn = ({ Fun }: EventRow, sign: "+" | "-") =>
     .map(([, , id, , count]) => `${id}*${count}`);
 
 /** The weather, and how everybody is: of each so much as may be told at once. */
-function shortTexts({ people }: Run): Line[] {
+function shortTexts({ people }: Island): Line[] {
   const { GetInfoByTarget, AddCharIcon } = EventTextFormatter;
   const texts = tables()
     .infoStr.GetDatas()

@@ -3,11 +3,11 @@ import { ChooseType } from "../../../../src/core/vocabulary/events";
 import { tables } from "../../../../src/rules/data";
 import { EventTextFormatter } from "../../../../src/rules/text/EventTextFormatter";
 import { NextPage } from "../../../../src/rules/words";
-import { type Run, screen } from "../island";
+import { type Island, screen } from "../island";
 import { rowOf, type Told } from "../told";
 import { eventOf, sourceOf } from "./questions";
 
-export function* endings(run: Run): Generator<Told> {
+export function* endings(run: Island): Generator<Told> {
   const { main } = run;
   for (const card of tables().event.allCards) {
     const { eventData, allChoose } = card;
@@ -52,7 +52,7 @@ export function* endings(run: Run): Generator<Told> {
       };
 }
 
-function lastPage({ main }: Run, told: Partial<Run["main"]>) {
+function lastPage({ main }: Island, told: Partial<Island["main"]>) {
   Object.assign(main, told);
   const ui = screen("GameResultUI");
   ui.Hide();

@@ -7,7 +7,7 @@ import { player, tables } from "../../../../src/rules/data";
 import { offerPeople } from "../../../../src/rules/day/rescue";
 import type { EventCard } from "../../../../src/rules/events/EventCard";
 import { SaveRecordFactory } from "../../../../src/rules/events/SaveRecordFactory";
-import { type Run, screen } from "../island";
+import { type Island, screen } from "../island";
 import { rowOf, type Told, telling, variants } from "../told";
 
 const columns = { text: "Info", title: "Choose", decs: "ChooseDecs", EventText: "Info" };
@@ -19,7 +19,7 @@ const tableOf = new Map(
 );
 export const sourceOf = (row: EventRow) => rowOf(tableOf.get(row.ID) ?? "EventData", row);
 
-export function* questions(run: Run): Generator<Told> {
+export function* questions(run: Island): Generator<Told> {
   for (const card of tables().event.allCards) {
     const { eventData: row } = card;
     const how = asked[row.ChooseType];
@@ -31,7 +31,7 @@ export function* questions(run: Run): Generator<Told> {
 }
 
 /** By how it is answered: all that the screen may have to show beside the text. */
-const asked: Partial<Record<string, (run: Run, card: EventCard) => Told["show"][]>> = {
+const asked: Partial<Record<string, (run: Island, card: EventCard) => Told["show"][]>> = {
   [ChooseType.Single](run, card) {
     if (card.eventData.Type === EventType.SaveMan) return offers(run, card);
     const firsts = Array.from({ length: Math.max(1, card.choose.length - MOST + 1) }, (_, i) => i);
@@ -67,14 +67,14 @@ const asked: Partial<Record<string, (run: Run, card: EventCard) => Told["show"][
 };
 
 /** About the first of the people, with the others in it. */
-export function eventOf({ people }: Run, { eventData: { ID } }: EventCard) {
+export function eventOf({ people }: Island, { eventData: { ID } }: EventCard) {
   const event = SaveRecordFactory.CreatInGameEventData(ID, people[0]);
   [event.indoorChar1Id, event.indoorChar2Id, event.indoorChar3Id, event.indoorChar4Id] = people;
   return event;
 }
 
 /** It is what the day is busy with. */
-function begin(run: Run, card: EventCard) {
+function begin(run: Island, card: EventCard) {
   const event = eventOf(run, card);
   run.units[0].isOutside = card.eventData.Type === EventType.Adventure ? 1 : 0;
   run.deal.events = [event];
@@ -82,8 +82,9 @@ function begin(run: Run, card: EventCard) {
   return event;
 }
 
-function choose(run: Run, card: EventCard, first: number, isOpen: boolean) {
+function choose(run: Island, card: EventCard, first: number, isOpen: boolean, fillIn = () => {}) {
   const event = begin(run, card);
+  fillIn();
   run.deal.chooseCards = run.deal.chooseCards.slice(first, first + MOST);
   for (const group of run.deal.chooseCards) {
     group.isOK = group.isOK.map(() => isOpen);
@@ -96,13 +97,12 @@ function choose(run: Run, card: EventCard, first: number, isOpen: boolean) {
 }
 
 /** Before a run, two of all people at a time. */
-function offers(run: Run, card: EventCard) {
+function offers(run: Island, card: EventCard) {
   const ids = tables()
     .hero.GetDatas()
     .map(({ ID }) => ID);
   return ids.map((id, i) => () => {
     player().GetData().unlockHeroList = [id, ids[(i + 1) % ids.length]];
-    offerPeople(card);
-    return choose(run, card, 0, true);
+    return choose(run, card, 0, true, () => offerPeople(run.run));
   });
 }

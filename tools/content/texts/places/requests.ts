@@ -3,10 +3,10 @@ import type { TaskRow } from "../../../../src/data/tables/rows";
 import { player, tables } from "../../../../src/rules/data";
 import { partsOf } from "../../../../src/rules/tasks";
 import { RenderTaskItem } from "../../../../src/screens/progression/RenderTaskItem";
-import { type Run, screen } from "../island";
+import { type Island, screen } from "../island";
 import { rowOf, type Told } from "../told";
 
-export function* requests({ main }: Run): Generator<Told> {
+export function* requests({ main }: Island): Generator<Told> {
   const rows = tables()
     .task.GetDatas()
     .filter(({ Enable }) => Enable);

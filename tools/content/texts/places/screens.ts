@@ -7,12 +7,12 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { ScreenName } from "../../../../src/start/screens";
 import { screens } from "../../../../src/start/screens";
 import { isBuilt } from "../../../../src/ui/unbuilt";
-import { type Run, screen } from "../island";
+import { type Island, screen } from "../island";
 import { rowOf, type Told } from "../told";
 
 const [COINS, DIAMONDS, PACKS] = [9_999_999, 99_999, 99];
 
-export function* allScreens(run: Run): Generator<Told> {
+export function* allScreens(run: Island): Generator<Told> {
   player().AddCoin(COINS - player().coin);
   player().AddDiamond(DIAMONDS - player().diamond);
   for (const { UIName } of [...screens.mainWindow, ...screens.top]) {
@@ -31,7 +31,7 @@ export function* allScreens(run: Run): Generator<Told> {
 }
 
 /** What others tell a screen when they open it. */
-const filled: Partial<Record<ScreenName, (run: Run) => void>> = {
+const filled: Partial<Record<ScreenName, (run: Island) => void>> = {
   GameStartUI: () => screen("GameStartUI").Init(9999),
   HarvestAreaUI: ({ main }) => screen("HarvestAreaUI").Init(main.ware, ["Water", "Can"]),
   WareUI: ({ main }) => screen("WareUI").Init(main.ware),
@@ -50,7 +50,7 @@ const filled: Partial<Record<ScreenName, (run: Run) => void>> = {
 };
 
 /** Where the last run was: on an island, or at a challenge. */
-function* places({ main }: Run): Generator<Told> {
+function* places({ main }: Island): Generator<Told> {
   const { mapScenes, dailyChallenge } = tables();
   const show = (place: Partial<SavedRun>) => () => {
     const ui = screen("ContinueGameUI");

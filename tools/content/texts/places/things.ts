@@ -9,7 +9,7 @@ import type { GridItem } from "../../../../src/rules/grid/GridItem";
 import type { GoOutPrepareUI } from "../../../../src/screens/inventory/GoOutPrepareUI";
 import { SlotSize } from "../../../../src/screens/inventory/RenderItemUI";
 import type { WareUI } from "../../../../src/screens/inventory/WareUI";
-import { type Run, screen } from "../island";
+import { type Island, screen } from "../island";
 import { rowOf, type Told } from "../told";
 
 const columns = {
@@ -22,7 +22,7 @@ const columns = {
 
 const STORE = [7, 4];
 
-export function* things({ deal }: Run): Generator<Told> {
+export function* things({ deal }: Island): Generator<Told> {
   deal.events = []; // nothing else is told beside them
   const rows = tables().item.GetDatas();
   for (const row of rows) yield { source: rowOf("ItemData", row), columns, show: () => onItsPage(row) };

@@ -1,0 +1,140 @@
+/** Deals the events of a day one after another: tells of each, waits for the player's answer, and lets it come true. */
+import { GameLog } from "../../core/log/GameLog";
+import { ChooseType, EventType } from "../../core/vocabulary/events";
+import type { EventRow } from "../../data/tables/rows";
+import { tables } from "../data";
+import { takeAnswer } from "../day/answers";
+import { offerPeople } from "../day/rescue";
+import type { EventCard } from "../events/EventCard";
+import { EventQueue } from "../events/EventQueue";
+import { FunctionMgr } from "../language/FunctionMgr";
+import { DealState } from "../state/EventDealComponent";
+import type { EventRecord } from "../state/records";
+import { boldSpans } from "../text/boldSpans";
+import { EventTextFormatter } from "../text/EventTextFormatter";
+import { NextPage } from "../words";
+import type { Run } from "./Run";
+
+export function dealEvents(run: Run) {
+  const { deal } = run;
+  if (deal.startDeal) {
+    deal.isDealing = true;
+    try {
+      dealAll(run);
+    } finally {
+      deal.isDealing = false;
+    }
+  }
+  if (deal.startDealDayEndFun) closeDay(run);
+}
+
+/** Goes on until the player is asked, or nothing is left. */
+function dealAll(run: Run) {
+  const { deal, watcher } = run;
+  while (deal.state !== DealState.waiting) {
+    const event = deal.events[deal.nowIndex];
+    if (!event) {
+      const next = deal.dailyEvents.shift();
+      if (next) EventQueue.AddNewEvent(next.id, next.target);
+      else {
+        deal.startDeal = false;
+        deal.nowIndex = 0;
+        return;
+      }
+      continue;
+    }
+    watcher.turnsTo(event);
+    const card = tables().event.GetEventCard(event.id);
+    if (!card) throw new Error(`There is no event ${event.id}`);
+    if (deal.state === DealState.start) begin(run, event, card);
+    // Some screens have answered already.
+    if (deal.state === DealState.answered) comeTrue(run, event, card);
+  }
+}
+
+function begin(run: Run, event: EventRecord, card: EventCard) {
+  const { deal } = run;
+  const { Fun, Type, ChooseType: type } = card.eventData;
+  deal.dealtEvents.push(event);
+  deal.InitChooseCards(event.id, event.target);
+  deal.state = DealState.waiting;
+  EventQueue.FillEventChars(event);
+  runEffects(Fun, event);
+  if (Type === EventType.SaveMan) offerPeople(run);
+  if (type === ChooseType.Auto) {
+    deal.state = DealState.answered;
+    event.choose = deal.AutoChoose()?.ID ?? event.choose;
+    return;
+  }
+  if (type === ChooseType.Diary) write(run, event);
+  if (type === ChooseType.End) tellEnding(run, event, card);
+  run.watcher.asks(event);
+}
+
+/** Into the diary, behind what it has already. */
+function write({ deal, main }: Run, event: EventRecord) {
+  const row = deal.AutoChoose();
+  if (!row) return;
+  main.AddStr(NextPage);
+  if (row.Info) main.AddStr(textOf(row, event));
+  runEffects(row.Fun, event);
+}
+
+function tellEnding({ deal, main }: Run, event: EventRecord, { eventData }: EventCard) {
+  const row = deal.AutoChoose();
+  main.endEventID = eventData.ID;
+  main.endEventBgRes = eventData.ChooseIcon;
+  main.endEventTextRes = eventData.Choose;
+  if (!row) return;
+  if (row.Info) for (const page of textOf(row, event).split(NextPage)) main.AddEndStr(page);
+  runEffects(row.Fun, event);
+}
+
+function comeTrue(run: Run, event: EventRecord, card: EventCard) {
+  const { deal, main } = run;
+  const { ChooseType: type, Type } = card.eventData;
+  const chosen = takeAnswer(type, run, event);
+  if (chosen) event.choose = chosen.ID;
+  else if (type === ChooseType.Single) GameLog.Warn("没有这个选项", event.id, deal.choose);
+
+  const row = chosen ?? card.GetChooseByID(event.choose);
+  if (row) {
+    runEffects(row.Fun, event);
+    tell(card, row, event);
+  }
+  main.dayEvents[main.day] ??= [];
+  main.dayEvents[main.day].push(event);
+  if (Type === EventType.Adventure) run.unit(event.target)?.advEvent.push(event);
+  deal.state = DealState.start;
+  deal.nowIndex++;
+}
+
+/** What outings have brought is settled when their people are back. */
+function closeDay({ deal }: Run) {
+  for (; deal.nowIndex < deal.events.length; deal.nowIndex++) {
+    const event = deal.events[deal.nowIndex];
+    const card = tables().event.GetEventCard(event.id);
+    if (!card || card.eventData.Type === EventType.Adventure) continue;
+    runEffects(card.GetChooseByID(event.choose)?.DayEndFun ?? "", event);
+    runEffects(card.eventData.DayEndFun, event);
+  }
+  deal.startDealDayEndFun = false;
+  deal.nowIndex = 0;
+}
+
+const runEffects = (effects: string, { target, uuid }: EventRecord) =>
+  FunctionMgr.BatchDoFuns(null, effects, target, uuid);
+
+const textOf = ({ Info, Color }: EventRow, event: EventRecord) =>
+  boldSpans(EventTextFormatter.GetEventStr(Info, event), Color);
+
+function tell({ eventData: { Name, Info, Type } }: EventCard, row: EventRow, event: EventRecord) {
+  if (!GameLog.IsNeedDebug(1, "")) return; // to fill in a text that nobody reads takes time
+  const outside = Type === EventType.Adventure ? "探险" : "";
+  const plain = (effects: string) => effects.replaceAll(";", "");
+  GameLog.Log(`${outside}[${EventTextFormatter.GetTargetName(event.target)}:${Name}]`);
+  GameLog.Log(
+    `[内容:${EventTextFormatter.GetEventStr(Info, event, false)}][选择:${row.ID}${row.Info}]` +
+      `[执行:${plain(row.Fun)}][结束执行:${plain(row.DayEndFun)}]`,
+  );
+}
