@@ -386,6 +386,8 @@ export const Buff = {
 export const StatKey = {
   /** Finished runs. */
   GameOver: "GameOver",
+  /** Counted by event, for good: stories that the player knows wait for those that he doesn't. */
+  Told: "Told",
   MaxSurvivalDay: "MaxSurvivalDay",
   Pass_DailyChallenge: "Pass_DailyChallenge",
   NewMapScene: "NewMapScene",

@@ -22,11 +22,16 @@ import type { Player } from "./Player";
 export class Table {
   /** What the player has read and answered, in order. */
   readonly told: string[] = [];
+  /** All that came, each with its answer as soon as there is one. */
+  readonly events = new Set<EventRecord>();
   private event: EventRecord | null = null;
 
   /** The run tells him what it asks. */
   readonly watcher: RunWatcher = {
     ...unwatched,
+    turnsTo: (event) => {
+      this.events.add(event);
+    },
     asks: (event) => {
       this.event = event;
     },

@@ -14,7 +14,7 @@ import { player, tables } from "../../src/rules/data";
 import { fillLate } from "../../src/start/fillLate";
 import { tableJobs } from "../content/tables";
 
-/** Once in a process; `startPlayer` begins with a new save. */
+/** Once in a process, with somebody who has never played. */
 export async function openGame() {
   const files: Record<string, string | Uint8Array> = {};
   for (const job of tableJobs()) Object.assign(files, await job.make());
@@ -23,11 +23,15 @@ export async function openGame() {
   startEngine(device);
   fillLate();
   MyGameConfig.encryptUserData = false;
+  const { log } = console;
+  console.log = () => {}; // nobody wants to read that each module is there
   for (const module of [new ResModule(), new PlatformModule(), new DataModule()]) module.Init();
+  console.log = log;
   const list = new ResLoadList();
   for (const table of [ResPath.UserData, ...ResPath.GameData]) list.AddDataFile(table);
   await new Promise<void>((go) => ModuleCenter.ResModule.StartLoad(list, list, () => go()));
   tables().Init();
+  startPlayer();
 }
 
 /** Nothing was played before. To save a run each morning takes a fifth of its time: only those do it that go on with it. */

@@ -56,7 +56,7 @@ export function playRun(seed: number, chapter: string, player: Player): Story {
     GameLog.logListeners.RemoveTargetCallBack(faults);
   }
 
-  const events = Object.values(main.dayEvents).flat();
+  const events = [...table.events];
   const ending = main.endEventID;
   return {
     seed,

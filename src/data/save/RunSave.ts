@@ -9,8 +9,9 @@ import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { engine } from "../../engine/Engine";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
+import type { EventRecord } from "../../rules/state/records";
 import type { DeviceStore } from "./DeviceStore";
-import { parseSaved } from "./savedJson";
+import { copyOf, newMap, parseSaved } from "./savedJson";
 
 /** All fields of the run's main data, as they are stored. */
 export type SavedRun = Omit<
@@ -20,10 +21,57 @@ export type SavedRun = Omit<
 
 const digest = () => ModuleCenter.DataModule.GetLocal().event.dataMD5;
 
+/**
+ * What an event holds as long as nothing has filled it. Most events of a day answer themselves and stay like this, so it
+ * isn't written: a run of forty days would be three times as long.
+ */
+const emptyEvent: EventRecord = {
+  uuid: 0,
+  id: "",
+  target: "",
+  choose: "",
+  result: "",
+  F1: "",
+  F2: "",
+  targetType: "",
+  parentuuid: -1,
+  indoorChar1Id: "",
+  indoorChar2Id: "",
+  indoorChar3Id: "",
+  indoorChar4Id: "",
+  outdoorChar1Id: "",
+  outdoorChar2Id: "",
+  outdoorChar3Id: "",
+  outdoorChar4Id: "",
+  item: "",
+  addItemIDList: [],
+  lostItemIDList: [],
+  rand1: 0,
+  rand2: 0,
+  rand3: 0,
+  rand4: 0,
+  var: {},
+};
+const isEvent = (value: unknown): value is EventRecord =>
+  value !== null && typeof value === "object" && "rand4" in value;
+
+function withoutEmpties(_key: string, value: unknown) {
+  if (!isEvent(value)) return value;
+  const isFilled = ([name, held]: [string, unknown]) => {
+    const empty: unknown = emptyEvent[name as keyof EventRecord];
+    return typeof held === "object" && held ? Object.keys(held).length > 0 : held !== empty;
+  };
+  return {
+    ...Object.fromEntries(Object.entries(value).filter(isFilled)),
+    uuid: value.uuid,
+    rand4: value.rand4,
+  };
+}
+
 /** A run that can't be stored goes on all the same. */
 export function writeRun(device: DeviceStore, key: string, run: object) {
   try {
-    const text = `${digest()}|${JSON.stringify(run)}`;
+    const text = `${digest()}|${JSON.stringify(run, withoutEmpties)}`;
     device.write(
       key,
       MyGameConfig.encryptGameSaved ? CryptoUtil.AES_Encrypt(text, settings.keys.save) : text,
@@ -50,8 +98,8 @@ function parseRun(json: string) {
   // A survivor's list and the day's list share their events: what is found later on must reach both.
   const events = new Map<unknown, object>();
   const shared = (map: Record<string, unknown>) => {
-    if (!("parentuuid" in map)) return map;
-    const event = events.get(map.uuid) ?? map;
+    if (!isEvent(map)) return map;
+    const event = events.get(map.uuid) ?? newMap(Object.assign(copyOf(emptyEvent), map));
     events.set(map.uuid, event);
     return event;
   };

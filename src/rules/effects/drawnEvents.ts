@@ -1,15 +1,16 @@
 /** Events that come by their conditions and weights, and not by their ids. */
 
 import { GameLog } from "../../core/log/GameLog";
-import { draw } from "../../core/random/draw";
+import { takeDrawn } from "../../core/random/draw";
 import { EventTarget } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";
 import { ManSpCondition } from "../conditions/ManSpCondition";
+import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
 import type { EventCard } from "../events/EventCard";
 import { EventQueue } from "../events/EventQueue";
 import { chance, theRun } from "../run/now";
-import { AdventureTag, Call, ManKey } from "../words";
+import { AdventureTag, Call, ManKey, StatKey } from "../words";
 import { effect } from "./effect";
 
 /** An event, and whom it would be about. */
@@ -18,24 +19,49 @@ interface Candidate {
   target: string;
 }
 
-/** All that may come now; those of one person, once for each who is at home. */
-function readyOnes(cards: readonly EventCard[], group: string): Candidate[] {
+/** Those of one person, once for each who is at home. */
+function candidatesOf(cards: readonly EventCard[], group: string): Candidate[] {
   const people = theRun().atHome.map(({ id }) => id);
   const targets: Record<string, string[]> = { [EventTarget.Main]: [group], [EventTarget.People]: people };
-  return cards
-    .flatMap(({ eventData: row }) => (targets[row.Target] ?? []).map((target) => ({ row, target })))
-    .filter(({ row, target }) => EventQueue.IsEventReady(row.ID, target));
+  return cards.flatMap(({ eventData: row }) =>
+    (targets[row.Target] ?? []).map((target) => ({ row, target })),
+  );
 }
 
-const drawEvent = (candidates: readonly Candidate[]) =>
-  draw(candidates, ({ row }) => row.EventWeight, chance);
+/** Over all runs of the player. */
+const timesTold = ({ row }: Candidate) =>
+  Number(StatGlobalCondition.GetStatGlobalByID([row.ID], StatKey.Told));
+const isReady = ({ row, target }: Candidate) => EventQueue.IsEventReady(row.ID, target);
+
+/**
+ * One that may come now, by weight; of those that weigh the same, one that the player has met least. Whether it may come
+ * is only asked of who was drawn, since that takes time.
+ */
+function drawEvent(candidates: readonly Candidate[]) {
+  const left = candidates.filter(({ row }) => row.EventWeight > 0);
+  for (;;) {
+    const drawn = takeDrawn(left, ({ row }) => row.EventWeight, chance);
+    if (!drawn || isReady(drawn)) return drawn && leastKnown(drawn, left);
+  }
+}
+
+function leastKnown(drawn: Candidate, others: readonly Candidate[]) {
+  const told = timesTold(drawn);
+  if (told === 0) return drawn;
+  const better = others
+    .filter(({ row }) => row.EventWeight === drawn.row.EventWeight)
+    .map((one) => ({ one, told: timesTold(one), order: chance() }))
+    .filter((each) => each.told < told)
+    .sort((a, b) => a.told - b.told || a.order - b.order);
+  return better.find(({ one }) => isReady(one))?.one ?? drawn;
+}
 
 /** `AddSpEvent()`: all encounters that come every day, and one of the others. */
 export const AddSpEventFunction = effect(Call.AddSpEvent, (call) => {
-  const ready = readyOnes(tables().event.GetSpEventCards(), call.target);
-  const drawn = drawEvent(ready.filter(({ row }) => !row.everyDay));
+  const all = candidatesOf(tables().event.GetSpEventCards(), call.target);
+  const coming = all.filter(({ row }) => row.everyDay).filter(isReady);
+  const drawn = drawEvent(all.filter(({ row }) => !row.everyDay));
   GameLog.Log("【奇遇】", drawn?.row.ID ?? "");
-  const coming = ready.filter(({ row }) => row.everyDay);
   for (const { row, target } of drawn ? [...coming, drawn] : coming)
     EventQueue.AddNewEvent(row.ID, target, call.eventuuId);
 });
@@ -51,8 +77,8 @@ export const AddEndEventFunction = effect(Call.AddEndEvent, (call) => {
   const show = ({ ID, ChooseIcon, Choose }: EventRow) =>
     Object.assign(main, { endEventID: ID, endEventBgRes: ChooseIcon, endEventTextRes: Choose });
 
-  for (const { row, target } of readyOnes(tables().event.GetEndEventCards(), call.target)) {
-    if (!row.everyDay) continue;
+  const endings = candidatesOf(tables().event.GetEndEventCards(), call.target);
+  for (const { row, target } of endings.filter(({ row }) => row.everyDay).filter(isReady)) {
     if (row.Target === EventTarget.People) show(row);
     end(row.ID, target);
   }
@@ -74,12 +100,11 @@ function tagFor(target: string) {
 export const AdventureEventFunction = effect(Call.AdventureEvent, ({ target, eventuuId }) => {
   const tag = tagFor(target);
   const unit = theRun().unit(target);
-  const ready = tables()
+  const candidates = tables()
     .event.GetAdvEventCards()
     .map(({ eventData: row }) => ({ row, target }))
-    .filter(({ row }) => row.Tags.includes(tag) && !unit?.advEvent.some(({ id }) => id === row.ID))
-    .filter(({ row }) => EventQueue.IsEventReady(row.ID, target));
-  const drawn = drawEvent(ready);
+    .filter(({ row }) => row.Tags.includes(tag) && !unit?.advEvent.some(({ id }) => id === row.ID));
+  const drawn = drawEvent(candidates);
   if (!drawn) {
     GameLog.Warn("没有可以触发的探险事件", tag);
     return;

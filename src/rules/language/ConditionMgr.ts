@@ -5,7 +5,7 @@ import { draw } from "../../core/random/draw";
 import { chance } from "../run/now";
 import { Value } from "../words";
 import type { ConditionClass, ValueReader } from "./ConditionClass";
-import { ParseFun } from "./text";
+import { ParseFun, remembered } from "./text";
 
 export class ConditionMgr {
   static readonly ConditionClass = new Map<string, ConditionClass>();
@@ -24,10 +24,10 @@ export class ConditionMgr {
   /** "&&" and "||" bind equally: what stands further left is decided first. */
   static IsOK(text: string, target = "") {
     if (text === "" || text === "1") return true;
-    const [first, ...rest] = text.split(/(&&|\|\|)/);
-    let holds = ConditionMgr.FetchOne(first, target);
-    for (let i = 0; i < rest.length; i += 2)
-      if (holds === (rest[i] === "&&")) holds = ConditionMgr.FetchOne(rest[i + 1], target);
+    const parts = atomsOf(text);
+    let holds = ConditionMgr.FetchOne(parts[0], target);
+    for (let i = 1; i < parts.length; i += 2)
+      if (holds === (parts[i] === "&&")) holds = ConditionMgr.FetchOne(parts[i + 1], target);
     return holds;
   }
 
@@ -120,6 +120,8 @@ export class ConditionMgr {
   }
 }
 
+/** With "&&" or "||" between them. */
+const atomsOf = remembered((text) => text.split(/(&&|\|\|)/));
 const boundsOf = (text: string) => ParseFun(text)[1].split(",");
 
 /** `WeightRand([Sun,60]|[Rain,40])` */

@@ -7,12 +7,13 @@ import { takeAnswer } from "../day/answers";
 import { offerPeople } from "../day/rescue";
 import type { EventCard } from "../events/EventCard";
 import { EventQueue } from "../events/EventQueue";
+import { runEffect } from "../language/effectClasses";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { DealState } from "../state/EventDealComponent";
 import type { EventRecord } from "../state/records";
 import { boldSpans } from "../text/boldSpans";
 import { EventTextFormatter } from "../text/EventTextFormatter";
-import { NextPage } from "../words";
+import { Call, NextPage, StatKey } from "../words";
 import type { Run } from "./Run";
 
 export function dealEvents(run: Run) {
@@ -61,6 +62,8 @@ function begin(run: Run, event: EventRecord, card: EventCard) {
   EventQueue.FillEventChars(event);
   runEffects(Fun, event);
   if (Type === EventType.SaveMan) offerPeople(run);
+  if (Type === EventType.Sp || Type === EventType.Adventure)
+    runEffect(Call.StatGlobal, `${StatKey.Told}+1`, { eventuuId: event.uuid });
   if (type === ChooseType.Auto) {
     deal.state = DealState.answered;
     event.choose = deal.AutoChoose()?.ID ?? event.choose;

@@ -3,6 +3,7 @@ import { GameLog } from "../../../core/log/GameLog";
 import { UserDataMgr } from "../../../data/save/UserDataMgr";
 import { player } from "../../data";
 import { ConditionMgr } from "../../language/ConditionMgr";
+import { forgetOldEvents } from "../../run/forgetting";
 import { theRun } from "../../run/now";
 import type { Run } from "../../run/Run";
 import { Call, RunKey } from "../../words";
@@ -20,6 +21,7 @@ export class DayBeginAction extends RuleActionNode {
   override Enter() {
     const run = theRun();
     const { main, watcher } = run;
+    forgetOldEvents(run);
     this.save(run);
     GameLog.Log("【一天初始化】");
     main.day++;
