@@ -46,6 +46,7 @@ export const userData: UserData = {
   signInTimes: 0,
   lastSignInTime: 0,
   passGameTimes: 0,
+  packed: [],
   homecoming: { things: [], supplyPacks: 0, challengePacks: 0, days: 0, isPassed: false },
 
   talentData: { lv: 1, unlock: [], unlockBig: [] },

@@ -3,6 +3,7 @@
  * console and the host's own object, and nothing of the page. The server has wrapped each so that it looks up all
  * other names in `scope` (see serve.ts).
  */
+import { newMethods } from "../../src/engine/device/newMethods";
 import { globalsOf } from "../hosts";
 import { pack } from "./files";
 import { hostObject } from "./object";
@@ -64,19 +65,8 @@ async function start() {
 
 /** The engines of older phones don't have these. */
 function forgetNews() {
-  const news = {
-    at: [Array.prototype, String.prototype, Object.getPrototypeOf(Uint8Array.prototype)],
-    findLast: [Array.prototype],
-    findLastIndex: [Array.prototype],
-    toReversed: [Array.prototype],
-    toSorted: [Array.prototype],
-    toSpliced: [Array.prototype],
-    with: [Array.prototype],
-    hasOwn: [Object],
-    groupBy: [Object, Map],
-    withResolvers: [Promise],
-  };
-  for (const [name, owners] of Object.entries(news)) for (const owner of owners) delete owner[name];
+  for (const [owners, methods] of newMethods)
+    for (const owner of owners) for (const name of Object.keys(methods)) Reflect.deleteProperty(owner, name);
 }
 
 start();

@@ -1,18 +1,23 @@
-/** Names every reference in the content that leads nowhere, after a build: part of `npm test`, or `npx tsx tools/content/check.ts`. */
+/**
+ * Names every reference in the content that leads nowhere, after a build. With "rules" it only reads the rule texts, which
+ * takes a second.
+ */
 import "../../src/engine/device/headless"; // rules know people who can be seen
 import { tables } from "../../content/tables";
 import { filesOf } from "./files";
-import { checkReferences } from "./references";
 import { ruleFaults } from "./rules";
-import { textFaults } from "./texts";
-import { loadPackages } from "./ui/packages";
 
 const files = filesOf("build/content").map((file) => file.slice("build/content/".length));
-const packages = await loadPackages();
-const faults = [
-  ...(await checkReferences(packages, files)),
-  ...ruleFaults(tables, files),
-  ...(await textFaults(packages)),
-];
-for (const { message } of faults) console.error(message);
-if (faults.length > 0) process.exitCode = 1;
+const tell = (faults: readonly { message: string }[]) => {
+  for (const { message } of faults) console.error(message);
+  if (faults.length > 0) process.exitCode = 1;
+};
+tell(ruleFaults(tables, files));
+if (process.argv[2] !== "rules") {
+  const { loadPackages } = await import("./ui/packages");
+  const { checkReferences } = await import("./references");
+  const { textFaults } = await import("./texts");
+  const packages = await loadPackages();
+  tell(await checkReferences(packages, files));
+  tell(await textFaults(packages));
+}

@@ -1,14 +1,30 @@
-/** Turns content/ into the files that the game loads, and into the classes of its screens. */
-import { alone, explainOutput, type Result, tool } from "./basics.mjs";
+/** npm run content: builds and checks what is authored. The others turn content/ into the files that the game loads, and into the classes of its screens. */
+import { alone, explainOutput, type Result, timed, tool } from "./basics.mjs";
 
 /** For a fault it gives the builder's own words: the file, the place and the way out. */
 export const buildContent = ({ show = false } = {}) =>
-  alone("building the content", () => run("tools/content/build.ts", show));
+  alone("building the content", () => script("tools/content/build.ts", show));
 
-export const checkContent = () => run("tools/content/check.ts");
+export const checkContent = () => script("tools/content/check.ts");
 
-async function run(script: string, show = false): Promise<Result> {
-  const { good, errors } = await tool(process.execPath, ["--import", "tsx", script], { show });
+/** Rule texts first: a mistake in an event is told within seconds. */
+export async function run() {
+  const steps: [string, () => Promise<Result>][] = [
+    ["rules", () => script("tools/content/check.ts", false, "rules")],
+    ["files", () => buildContent()],
+    ["references and texts", checkContent],
+  ];
+  for (const [name, step] of steps) {
+    const { good, output } = await timed(name, step);
+    if (good) continue;
+    console.error(output);
+    process.exitCode = 1;
+    return;
+  }
+}
+
+async function script(path: string, show = false, ...args: string[]): Promise<Result> {
+  const { good, errors } = await tool(process.execPath, ["--import", "tsx", path, ...args], { show });
   return { good, output: explainOutput(errors) };
 }
 

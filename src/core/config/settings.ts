@@ -15,6 +15,12 @@ const text = (standard = ""): Setting<string> => ({
   fits: (value) => typeof value === "string",
 });
 
+const whole = (standard: number): Setting<number> => ({
+  standard,
+  wants: "a whole number",
+  fits: (value) => Number.isInteger(value) && Number(value) >= 0,
+});
+
 /** Servers of ours are reached over HTTPS alone; a stand-in on the developer's own machine may do without. */
 const safe = (value: unknown) =>
   typeof value === "string" && /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)[:/])[^\s]*[^\s/]$/.test(value);
@@ -76,6 +82,10 @@ const schema = {
     /** Stand before the days and the score in the text that signs a result. */
     rankingDays: text("day"),
     rankingScore: text("score"),
+  },
+  offers: {
+    /** How often a day each offer for a video pays where there are no videos. */
+    freeADay: whole(5),
   },
   /** Units of the ad services; without one there is no such ad. */
   ads: {

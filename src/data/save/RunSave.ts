@@ -81,13 +81,14 @@ export function writeRun(device: DeviceStore, key: string, run: object) {
   }
 }
 
-export function readRun(key: string): SavedRun | null {
+/** `isOutdated` asks for one that was begun with other event tables. */
+export function readRun(key: string, isOutdated = false): SavedRun | null {
   const stored = engine.storage.get(key);
   if (!stored) return null;
   try {
     const text = stored.includes("{") ? stored : CryptoUtil.AES_Decrypt(stored, settings.keys.save);
     const end = text.indexOf("|");
-    return text.slice(0, end) === digest() ? parseRun(text.slice(end + 1)) : null;
+    return (text.slice(0, end) !== digest()) === isOutdated ? parseRun(text.slice(end + 1)) : null;
   } catch (error) {
     GameLog.Warn("这一局的存档无法读取", error);
     return null;

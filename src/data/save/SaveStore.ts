@@ -20,6 +20,8 @@ export class SaveStore {
   static readonly slowStorageName = "VRNX_SlowUserData";
   /** What the last start found. */
   static readonly backupStorageName = "VRNX_UserData_Bak";
+  /** Another one after each write, whoever has written. */
+  static readonly stampStorageName = "VRNX_UserStamp";
 
   static readonly NewUserData = NewUserData;
   static readonly GenSign = GenSign;
@@ -29,6 +31,9 @@ export class SaveStore {
   protected userData!: UserData;
   protected readonly device = new DeviceStore();
   private isDirty = false;
+  /** Begins all stamps of this window; and the stamp of the save that it goes on from. */
+  private readonly window = `${Math.random()}`;
+  private stamp = "";
 
   /** The save itself: change it, then call `Save`. There is none before the start has loaded it. */
   GetData() {
@@ -42,14 +47,26 @@ export class SaveStore {
   }
 
   ForceSave() {
-    if (!this.isDirty || !this.CheckSign()) return;
+    if (!this.isDirty || !this.CheckSign() || this.takeNewer()) return;
     GameLog.Log("保存用户存档");
     this.isDirty = false;
     // The copy goes first: wherever the power fails, one of the two is whole, and at most one save behind.
     this.SaveStorage(SaveStore.slowStorageName, SaveStore.localStorageName);
   }
   SlowSave() {
-    if (this.CheckSign()) this.SaveStorage(SaveStore.slowStorageName);
+    if (this.CheckSign() && !this.takeNewer()) this.SaveStorage(SaveStore.slowStorageName);
+  }
+
+  /** The game is open in another window, too, and has saved there: what was won there counts, and goes on here. */
+  private takeNewer() {
+    const { stampStorageName, localStorageName } = SaveStore;
+    const stamp = engine.storage.get(stampStorageName);
+    if (stamp === "" || stamp === this.stamp || stamp.startsWith(this.window)) return false;
+    this.stamp = stamp;
+    if (!this.tryLoad(engine.storage.get(localStorageName), "读取另一个窗口的存档失败")) return false;
+    this.isDirty = false;
+    late.GameHelper.ShowTip("另一个窗口里的假期更新，这边接着它过。");
+    return true;
   }
   /** Every five seconds. */
   Update() {
@@ -62,6 +79,8 @@ export class SaveStore {
     this.userData.dataVersion = userDataVersion;
     const text = this.encodeUserData();
     for (const key of keys) this.device.write(key, text);
+    if (!keys.includes(SaveStore.localStorageName)) return;
+    this.device.write(SaveStore.stampStorageName, `${this.window} ${this.userData.saveStampMsTime}`);
   }
 
   /** The save as a text that can leave the device. */
@@ -91,6 +110,7 @@ export class SaveStore {
   LoadLocalSave() {
     const { localStorageName, slowStorageName, backupStorageName } = SaveStore;
     GameLog.Log("开始读取存档");
+    this.stamp = engine.storage.get(SaveStore.stampStorageName);
     const main = engine.storage.get(localStorageName);
     let isLoaded = this.tryLoad(main, "读取存档失败");
     if (isLoaded) this.device.write(backupStorageName, main);

@@ -10,6 +10,7 @@ import { type SaveReply, ServerApi } from "../../core/net/ServerApi";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
 import type { SaveStore } from "./SaveStore";
+import type { UserData } from "./UserData";
 
 /** Seconds: each try waits so much longer than the one before, and the last one comes at `PATIENCE`. */
 const LONGER = 3;
@@ -74,7 +75,16 @@ export class ServerCopy {
     this.store.Save(true);
   }
 
+  /** An old copy never takes the place of a save with more in it. */
   private take(text: string) {
+    const own = this.store.GetData();
+    const copy = this.store.DecodeUserData(text) as Partial<UserData>;
+    const isFurther =
+      (own.passGameTimes - (copy.passGameTimes ?? 0) || own.gameTime - (copy.gameTime ?? 0)) > 0;
+    if (isFurther) {
+      GameLog.Warn("服务器上的存档比这台设备的旧，没有采用");
+      return;
+    }
     this.store.LoadUserData(text);
     engine.clock.once(3000, this, () => {
       late.GetUI("GmEntryUI").getServerData = true;

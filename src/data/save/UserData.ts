@@ -37,6 +37,8 @@ export interface UserData {
   /** What goes along into the next run. */
   safeBox: GridItemRecord[];
   spoils: GridItemRecord[];
+  /** What went along into a run whose own save doesn't hold it yet. */
+  packed: GridItemRecord[];
 
   name: string;
   icon: string;

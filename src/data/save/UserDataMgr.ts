@@ -1,14 +1,17 @@
 /** What the player has, and all that changes it. */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { late } from "../../core/late";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ServerConfig } from "../../core/net/ServerConfig";
 import { NumConvert } from "../../core/numbers/NumConvert";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { List_own_key } from "../../core/toolbox/lists";
 import type { AchieveRecord, GridItemRecord } from "../../core/vocabulary/records";
 import { engine } from "../../engine/Engine";
+import { comeBackFromFuture } from "./clockAhead";
 import type { GuideStep } from "./GuideStep";
-import { readRun, writeRun } from "./RunSave";
+import { readRun, type SavedRun, writeRun } from "./RunSave";
 import { SaveStore } from "./SaveStore";
 import { ServerCopy } from "./ServerCopy";
 import { finishSpoilsGuide } from "./spoilsGuide";
@@ -27,14 +30,18 @@ export class UserDataMgr extends SaveStore {
   Init() {
     const { clock } = engine;
     this.LoadLocalSave();
+    const isOnlyClock = !MyGameConfig.SyncServerTimeSW || !ServerConfig.GetClock();
+    if (isOnlyClock && comeBackFromFuture(this.userData, engine.device.now())) this.Save();
     TimeMgr.SetSystemTime(this.userData.saveStampMsTime);
     TimeMgr.SyncServerTime();
     clock.repeat(5000, this, this.Update);
     this.UserServerData();
     clock.repeat(1000, this.serverCopy, this.serverCopy.retry);
     clock.repeat(61_000, this, this.SlowSave);
+    if (engine.storage.forgets)
+      clock.once(3000, this, () => late.GameHelper.ShowTip("这个浏览器什么都不记，关掉页面，假期就从头来。"));
     // Who looks away may never come back to this page.
-    engine.device.screen?.listen({ visible: (isSeen) => !isSeen && this.ForceSave() });
+    engine.device.screen?.listen({ visible: (isSeen) => !isSeen && this.Update() });
   }
 
   override LoadUserData(text: string) {
@@ -211,19 +218,33 @@ export class UserDataMgr extends SaveStore {
   SetGameSaved(key: string, run: object) {
     writeRun(this.device, key, run);
   }
+  /** Each morning has one of two places; the later one counts. */
   GetGameSaved() {
-    return (
-      this._GetGameSaved(UserDataMgr.GameSavedStroageKey) ??
-      this._GetGameSaved(UserDataMgr.GameSavedStroageKey_Bak)
-    );
+    const places = [UserDataMgr.GameSavedStroageKey, UserDataMgr.GameSavedStroageKey_Bak];
+    const saved = places.flatMap((key) => this._GetGameSaved(key) ?? []);
+    const dayOf = ({ _day }: SavedRun) => NumConvert.Decode_Num(_day);
+    return saved.sort((a, b) => dayOf(b) - dayOf(a))[0] ?? null;
+  }
+  /** With other events than today's it can't be gone on with. */
+  GetOutdatedRun() {
+    const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
+    return readRun(GameSavedStroageKey, true) ?? readRun(GameSavedStroageKey_Bak, true);
   }
   _GetGameSaved(key: string) {
     return readRun(key);
+  }
+  /** Its things are at home now. */
+  EmptySavedSafeBox() {
+    for (const key of [UserDataMgr.GameSavedStroageKey, UserDataMgr.GameSavedStroageKey_Bak]) {
+      const run = this._GetGameSaved(key);
+      if (run) this.SetGameSaved(key, { ...run, safeBox: [] });
+    }
   }
   ClearGameSaved() {
     this.ForceSave(); // what the run has brought, before it is forgotten
     this.device.write(UserDataMgr.GameSavedStroageKey, "");
     this.device.write(UserDataMgr.GameSavedStroageKey_Bak, "");
+    this.device.retry(); // there is room now for what was refused before
   }
 
   // ---------- the copy on the server ----------

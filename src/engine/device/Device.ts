@@ -22,6 +22,8 @@ export interface Device {
 
 /** Texts that outlive the game. A key never written reads as "". */
 export interface KeyStore {
+  /** Nothing is left when the game is closed. */
+  readonly forgets?: boolean;
   get(key: string): string;
   /** Throws when the device refuses, for example because it is full. */
   set(key: string, value: string): void;

@@ -94,6 +94,6 @@ function openStorage(): KeyStore {
     return webStore(localStorage);
   } catch {
     console.warn("This browser stores nothing: the game will be forgotten when the page is closed.");
-    return new MemoryStore();
+    return Object.assign(new MemoryStore(), { forgets: true });
   }
 }

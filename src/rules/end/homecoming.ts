@@ -2,6 +2,7 @@
  * What a run has brought waits in the save until the player has it: things for the store, and packs to open. So nothing is
  * lost or given twice, wherever he closes the game on the way home.
  */
+import { NumConvert } from "../../core/numbers/NumConvert";
 import type { Homecoming } from "../../data/save/UserData";
 import { player } from "../data";
 
@@ -26,3 +27,13 @@ export const homecoming = {
     homecoming.change({ [kind]: Math.max(0, homecoming.left[kind] - 1) });
   },
 };
+
+/** A run that was begun with other events can't be gone on with: its safe box comes home. False when there is none. */
+export function bringBackOutdated() {
+  const run = player().GetOutdatedRun();
+  if (!run) return false;
+  const things = [...homecoming.left.things, ...run.safeBox.map(({ id }) => id)];
+  homecoming.change({ things, days: NumConvert.Decode_Num(run._day), isPassed: false });
+  player().ClearGameSaved();
+  return true;
+}

@@ -4,6 +4,7 @@ import { countForGood } from "../career";
 import { player, tables } from "../data";
 import { Chapter } from "../run/chapters";
 import { chance, theRun } from "../run/now";
+import { unpack } from "../run/packed";
 import type { MainDataComponent } from "../state/MainDataComponent";
 import { RunKey, StatKey } from "../words";
 
@@ -15,6 +16,7 @@ export const isPassed = ({ chapterID }: MainDataComponent) =>
 export function settleRun(main: MainDataComponent) {
   const things = main.safeBox.map(({ id }) => id);
   const run = theRun();
+  unpack(); // it may end on its first day
   const hasPassed = isPassed(main);
   if (hasPassed) {
     if (!run.isInSpace && !run.isChallenge) {

@@ -159,7 +159,10 @@ export class Run {
     this.hasBegun = true;
     setRun(this);
     this.days.Init(null);
-    if (!this.isContinued) this.takeSafeBox();
+    if (!this.isContinued) {
+      player().ClearGameSaved(); // the one before makes way only now
+      this.takeSafeBox();
+    }
     this.main.mode = this.mode;
     if (this.main.mode === RunMode.DailyChallenge) this.beginChallenge();
     if (this.isContinued) this.days.ChangeStateByName(DayBeginAction.NodeName);
@@ -185,12 +188,13 @@ export class Run {
     endLastingEffects(this);
   }
 
-  /** What the player has put into the safe box comes along. */
+  /** What the player has put into the safe box comes along. It stays his until the run's own save holds it. */
   private takeSafeBox() {
     const save = player().GetData();
     this.main.safeBox = [...save.safeBox];
+    save.packed = save.safeBox;
     save.safeBox = [];
-    player().Save();
+    player().Save(true);
   }
 
   private get mode() {

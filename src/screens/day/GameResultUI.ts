@@ -71,7 +71,7 @@ export class GameResultUI extends Screen<GameResultCom> {
         view.m_doubleBtn,
       ),
     );
-    GameHelper.SetVideoBtnPage(view.m_doubleBtn);
+    GameHelper.SetVideoBtnPage(view.m_doubleBtn, VideoAdPlace.InGame_DoubleReward);
     view.m_shareBtn.visible = MyGameConfig.Platform === "TT";
     view.m_shareBtn.onClick(() =>
       ModuleCenter.PlatformModule.shareRecordVideo(() => GameHelper.ShowTip("录像已经漂出去了。")),

@@ -57,10 +57,11 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
     view.m_photo.m_text_lv.text = (challenge ?? scene)?.Name ?? "";
   }
 
-  /** What lay in the safe box of the old run comes home first. */
+  /** What lay in the safe box of the old run comes home first; the run itself makes way when the new one begins. */
   private beginAnew() {
     const discard = () => {
-      player().ClearGameSaved();
+      player().Save(true);
+      player().EmptySavedSafeBox();
       this.Hide();
       this.begin();
     };

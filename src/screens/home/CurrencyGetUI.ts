@@ -33,10 +33,9 @@ export class CurrencyGetUI extends Screen<CurrencyGetUIComponent> {
   }
 
   protected override wire(view: CurrencyGetUIComponent) {
-    GameHelper.SetVideoBtnPage(view.m_GetBtn);
     view.m_GetBtn.onClick(() => {
       const { place } = offers[this.currencyType];
-      GameHelper.WatchVideoOrShare(0, () => this.reward(view), place, view.m_GetBtn);
+      GameHelper.WatchVideoOrShare(0, () => this.reward(), place, view.m_GetBtn);
     });
     for (const way of [view.m_Bg, view.m_closeBtn]) way.onClick(() => this.Hide());
   }
@@ -48,16 +47,15 @@ export class CurrencyGetUI extends Screen<CurrencyGetUIComponent> {
   Refresh() {
     const { view, currencyType } = this;
     if (!view) return;
-    const { name, count } = offers[currencyType];
+    const { name, count, place } = offers[currencyType];
+    GameHelper.SetVideoBtnPage(view.m_GetBtn, place);
     this.currencyCount = count();
     view.m_c_type.page = currencyType;
     view.m_CurrencyIcon.url = ResPath.GetToolkit_Icon(currencyType);
     view.m_Label.text = `${name}+${this.currencyCount}`;
   }
 
-  /** Once for each opening, however many videos were asked for. */
-  private reward(view: CurrencyGetUIComponent) {
-    if (view !== this.view) return;
+  private reward() {
     this.Hide();
     const award = new AwardItem(this.currencyType, this.currencyType, this.currencyCount);
     GameHelper.GetAwardShow([award], true, CurrencyGetUI.UIName);

@@ -13,19 +13,17 @@ export class EnergyUI extends Screen<EnergyUIComponent> {
 
   protected override wire(view: EnergyUIComponent) {
     const { gameRule } = tables();
-    GameHelper.SetVideoBtnPage(view.m_GetEneryBtn);
     view.m_Tip.text = `（每${Math.round(gameRule.GetEnergyRecoverSeconds() / 60)}分钟恢复1点体力）`;
     view.m_Label.text = `体力+${gameRule.GetEnergyGain()}`;
-    view.m_GetEneryBtn.onClick(() => {
-      const { External_VideoAddEnergy } = VideoAdPlace;
-      GameHelper.WatchVideoOrShare(0, () => this.reward(view), External_VideoAddEnergy, view.m_GetEneryBtn);
-    });
+    const { External_VideoAddEnergy: place } = VideoAdPlace;
+    GameHelper.SetVideoBtnPage(view.m_GetEneryBtn, place);
+    view.m_GetEneryBtn.onClick(() =>
+      GameHelper.WatchVideoOrShare(0, () => this.reward(), place, view.m_GetEneryBtn),
+    );
     for (const way of [view.m_Bg, view.m_closeBtn]) way.onClick(() => this.Hide());
   }
 
-  /** Once for each opening, however many videos were asked for. */
-  private reward(view: EnergyUIComponent) {
-    if (view !== this.view) return;
+  private reward() {
     this.Hide();
     const { Energy } = AwardType;
     const award = new AwardItem(Energy, Energy, tables().gameRule.GetEnergyGain());

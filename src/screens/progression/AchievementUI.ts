@@ -23,18 +23,12 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
   protected override wire(view: AchievementUIComponent) {
     const { External_AchievementDoubleReward: place } = VideoAdPlace;
     view.m_CloseBtn.onClick(() => this.Hide());
-    GameHelper.SetVideoBtnPage(view.m_DoubleReciveBtn);
+    GameHelper.SetVideoBtnPage(view.m_DoubleReciveBtn, place);
     view.m_DoubleReciveBtn.onClick(() => {
       if (Guides.getIsEnterAchievements()) {
         Guides.EnterAchievementsStep = 3;
         this.DoubleRecive();
-      } else
-        GameHelper.WatchVideoOrShare(
-          0,
-          () => view === this.view && this.DoubleRecive(),
-          place,
-          view.m_DoubleReciveBtn,
-        );
+      } else GameHelper.WatchVideoOrShare(0, () => this.DoubleRecive(), place, view.m_DoubleReciveBtn);
     });
     PublisherTracker.TrackAdButton(place);
     view.m_AchievementList.itemRenderer = (index, item) => this.onRenderItem(index, item);

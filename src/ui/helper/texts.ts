@@ -1,5 +1,3 @@
-/** How screens write times, names and amounts, and the looks that depend on a value. */
-import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { ResPath } from "../../core/res/ResPath";
 import { Text_Cut } from "../../core/toolbox/text";
 import { GetNewTime, Time_SetTimeTransition } from "../../core/toolbox/time";
@@ -74,8 +72,5 @@ export const texts = {
       frame.url = ResPath.GetHeroAniIcon(`${hero}_0${i + 1}`);
   },
   /** Some hosts have a sign of their own for videos. */
-  SetVideoBtnPage(button: Component | null) {
-    button?.controller("Platform")?.select(MyGameConfig.Platform === "TT" ? "TT" : "other");
-  },
   GetToolkitImage: (name: string) => ResPath.GetToolkit_Icon(name),
 };

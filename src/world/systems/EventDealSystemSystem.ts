@@ -2,7 +2,7 @@
 import { SystemBase } from "../../ecs/SystemBase";
 import { conditions, values } from "../../rules/conditions/registered";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
-import { nowRun } from "../../rules/run/now";
+import { guarded } from "./guarded";
 
 export class EventDealSystemSystem extends SystemBase {
   override systemName = "EventDealSystemSystem";
@@ -11,6 +11,6 @@ export class EventDealSystemSystem extends SystemBase {
     ConditionMgr.Register(conditions, values);
   }
   override FixedUpdate() {
-    nowRun()?.dealEvents();
+    guarded((run) => run.dealEvents());
   }
 }

@@ -2,7 +2,7 @@
 import { SystemBase } from "../../ecs/SystemBase";
 import { effects } from "../../rules/effects/registered";
 import { FunctionMgr } from "../../rules/language/FunctionMgr";
-import { nowRun } from "../../rules/run/now";
+import { guarded } from "./guarded";
 
 export class FunctionSystem extends SystemBase {
   override systemName = "FunctionSystem";
@@ -11,6 +11,6 @@ export class FunctionSystem extends SystemBase {
     FunctionMgr.Register(effects);
   }
   override FixedUpdate() {
-    nowRun()?.endLastingEffects();
+    guarded((run) => run.endLastingEffects());
   }
 }

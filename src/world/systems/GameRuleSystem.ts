@@ -7,9 +7,10 @@ import type { ComponentBase } from "../../ecs/ComponentBase";
 import { FunctionComponent, GameRuleComponent } from "../../ecs/components/game";
 import type { Entity } from "../../ecs/Entity";
 import { SystemBase } from "../../ecs/SystemBase";
-import { nowRun, theRun } from "../../rules/run/now";
+import { theRun } from "../../rules/run/now";
 import { EventDealComponent } from "../../rules/state/EventDealComponent";
 import { MainDataComponent } from "../../rules/state/MainDataComponent";
+import { guarded } from "./guarded";
 
 export class GameRuleSystem extends SystemBase {
   override systemName = "GameRuleSystem";
@@ -20,7 +21,7 @@ export class GameRuleSystem extends SystemBase {
   }
 
   override FixedUpdate() {
-    nowRun()?.turn(TimeMgr.FixedTimeDelta);
+    guarded((run) => run.turn(TimeMgr.FixedTimeDelta));
   }
 
   /** The world has its place for the rules now: what the run owns stands there, too. */

@@ -1,6 +1,8 @@
 import { execFileSync } from "node:child_process";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
+import { NumConvert } from "../../../src/core/numbers/NumConvert";
+import type { SavedRun } from "../../../src/data/save/RunSave";
 import { UserDataMgr } from "../../../src/data/save/UserDataMgr";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
@@ -17,6 +19,8 @@ afterEach(() => {
   vi.restoreAllMocks();
   setUpConfig({});
 });
+
+const dayOf = (saved: SavedRun | null) => NumConvert.Decode_Num(saved?._day ?? "");
 
 /** A run on its sixth day, with somebody who is still out. */
 function run() {
@@ -79,4 +83,13 @@ test("a run that can't be written down goes on", () => {
   endless.self = endless;
   expect(() => game.user.SetGameSaved(KEY, endless)).not.toThrow();
   expect(game.user.GetGameSaved()).toBeNull();
+});
+
+test("the later morning counts, wherever it lies; with other events than today's only its things are left", () => {
+  const { user } = game;
+  user.SetGameSaved(BACKUP, Object.assign(run(), { day: 9 }));
+  user.SetGameSaved(KEY, Object.assign(run(), { day: 8 }));
+  expect(dayOf(user.GetGameSaved())).toBe(9);
+  game.tables.event.dataMD5 = "others";
+  expect([user.GetGameSaved(), dayOf(user.GetOutdatedRun())]).toEqual([null, 8]);
 });

@@ -56,7 +56,7 @@ test("what is changed is written within five seconds, and the slow copy every mi
   engine.tick(100);
   expect([user.DecodeUserData(device.storage.get(MAIN)).saveStampMsTime, written.mock.calls.length]).toEqual([
     expect.any(Number),
-    2,
+    3,
   ]);
   written.mockClear();
   engine.tick(61_000 - 5000);
@@ -236,4 +236,45 @@ test("an advertisement that brought a player hears of it, and of his coming back
   game = startGame(game.device);
   start();
   expect(told).toEqual(["advertiser: 6"]);
+});
+
+test("of two windows the one that has saved last counts, and the other one goes on from there", () => {
+  const { user: older, device } = game;
+  older.AddCoin(10);
+  older.ForceSave();
+  const newer = again();
+  newer.AddCoin(500);
+  newer.ForceSave();
+  older.AddCoin(1);
+  older.ForceSave();
+  expect([older.coin, told.at(-1)]).toEqual([510, expect.stringContaining("tip:")]);
+  older.AddCoin(5);
+  older.ForceSave();
+  expect([startGame(device).user.GetData(), again().coin]).toEqual([undefined, 515]);
+});
+
+test("a clock that once ran ahead holds nothing up, and nothing is gained by it", () => {
+  const { user, device } = game;
+  const [now, day] = [device.now(), 24 * 3600_000];
+  device.now = () => now + 400 * day;
+  const ahead = again();
+  Object.assign(ahead.GetData(), { lastSignInTime: now + 400 * day - 3000, registerTime: now - day });
+  ahead.GetData().research.SafeBox_1_Time = now + 400 * day + 5000;
+  ahead.Save(true);
+  device.now = () => now;
+  const back = again().GetData();
+  const near = (time: number) => Math.round((time - now) / 1000);
+  expect([back.lastSignInTime, back.research.SafeBox_1_Time].map(near)).toEqual([-3, 5]);
+  expect(back.registerTime).toBe(now - day);
+  expect(user).not.toBe(null);
+});
+
+test("what was refused is written as soon as there is room", () => {
+  const { user, device } = game;
+  device.storage.full = true;
+  user.AddCoin(70);
+  user.ForceSave();
+  device.storage.full = false;
+  user.ClearGameSaved();
+  expect(again().coin).toBe(70);
 });

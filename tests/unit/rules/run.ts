@@ -87,7 +87,14 @@ export function beginRun({
   startEngine(new HeadlessDevice());
   vi.spyOn(console, "log").mockReturnValue();
   const local = readTables({ HeroData: people.map((id) => hero(id)), ...tables });
-  const user = { GetData: () => save, Save: vi.fn(), diamond: 0, unlockWareSlot: 12 };
+  const saved = { packed: [], ...save };
+  const user = {
+    GetData: () => saved,
+    Save: vi.fn(),
+    ClearGameSaved: vi.fn(),
+    diamond: 0,
+    unlockWareSlot: 12,
+  };
   ModuleCenter.DataModule = { GetLocal: () => local, GetUser: () => user } as never;
   Object.assign(late, { RunHelper, ConditionMgr, GameHelper: { MiniGame_HasLinke: () => false } });
   ConditionMgr.Register(conditions, values);

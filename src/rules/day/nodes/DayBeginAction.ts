@@ -5,6 +5,7 @@ import { player } from "../../data";
 import { ConditionMgr } from "../../language/ConditionMgr";
 import { forgetOldEvents } from "../../run/forgetting";
 import { theRun } from "../../run/now";
+import { unpack } from "../../run/packed";
 import type { Run } from "../../run/Run";
 import { Call, RunKey } from "../../words";
 import { RuleActionNode } from "../RuleNode";
@@ -38,6 +39,7 @@ export class DayBeginAction extends RuleActionNode {
     if (main.day === 0 || (isContinued && !isAwake)) return;
     const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
     player().SetGameSaved(main.day % FIFTH === 0 ? GameSavedStroageKey_Bak : GameSavedStroageKey, main);
+    unpack();
   }
 
   /** Those of a continued run are there already, and only have to be seen. */

@@ -1,5 +1,7 @@
 /** What players get at home: with time, for videos, and on cards. */
 import { beforeEach, expect, test, vi } from "vitest";
+import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { AwardItem } from "../../../../src/core/vocabulary/awards";
 import { GameUIEvents } from "../../../../src/core/vocabulary/GameUIEvents";
@@ -35,19 +37,35 @@ test("a new player has all his strength", () => {
 test("a video asked for twice gives its reward once", () => {
   const { ui, user } = home;
   const watched: (() => void)[] = [];
-  const watch = vi.spyOn(GameHelper, "WatchVideoOrShare");
-  watch.mockImplementation((_, onDone) => void watched.push(onDone));
+  Object.assign(MyGameConfig, { IsFreeVideo: false, IsInWebTest: false });
+  const watch = vi.spyOn(ModuleCenter.PlatformModule, "WatchVideo");
+  watch.mockImplementation((onDone) => void watched.push(onDone));
   user.energy = 3;
   ui.ShowUI("EnergyUI");
   pass(500);
   const button = ui.GetUI("EnergyUI").view?.m_GetEneryBtn;
   tap(button);
   tap(button);
+  ui.HideUI("EnergyUI"); // who has watched it is paid, whatever is open by then
   for (const done of watched) done();
   expect(watched).toHaveLength(2);
   expect(user.energy).toBe(13);
   expect(ui.GetUI("AwardCardUI").isShown).toBe(true);
   watch.mockRestore();
+});
+
+test("where there are no videos each offer pays five times a day, and its button says so", () => {
+  const { ui, user } = home;
+  Object.assign(MyGameConfig, { IsFreeVideo: true });
+  user.energy = 0;
+  for (let i = 0; i < 7; i++) {
+    ui.ShowUI("EnergyUI");
+    pass(500);
+    tap(ui.GetUI("EnergyUI").view?.m_GetEneryBtn);
+    ui.HideUI("AwardCardUI");
+  }
+  expect(user.energy).toBe(50);
+  expect(ui.GetUI("EnergyUI").view?.m_GetEneryBtn).toMatchObject({ greyed: true, title: "明天还有" });
 });
 
 test("awards come card by card; what was given is in the save before the first one", () => {

@@ -24,7 +24,7 @@ function leaveRun(safeBox: GridItem[] = []) {
 }
 const ids = (items: readonly { id: string }[]) => items.map(({ id }) => id);
 
-test("a run that isn't over is offered first, and is gone once another one has begun", () => {
+test("a run that isn't over is offered first, and waits until another one has begun", () => {
   const { ui, user, started } = home;
   leaveRun();
   tap(ui.GetUI("CoverUI").view?.m_btn_go);
@@ -33,7 +33,7 @@ test("a run that isn't over is offered first, and is gone once another one has b
   expect(started).not.toHaveBeenCalled();
   pass(500);
   tap(view?.m_btn_new);
-  expect(user.GetGameSaved()).toBeNull();
+  expect(user.GetGameSaved()).not.toBeNull(); // until the new one has really begun
   expect(started).toHaveBeenCalledOnce();
 });
 
@@ -50,7 +50,7 @@ test("its safe box comes home before it makes way", () => {
   tap(view?.m_QuickTransferBtn);
   tap(view?.m_SaveBtn);
   expect(ids(user.GetData().spoils)).toEqual(["Axe"]);
-  expect(user.GetGameSaved()).toBeNull();
+  expect(user.GetGameSaved()?.safeBox).toEqual([]);
   expect(started).toHaveBeenCalledOnce();
 });
 

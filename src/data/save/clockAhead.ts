@@ -1,0 +1,20 @@
+/**
+ * A device whose clock once ran ahead leaves a save from the future: until then no strength would come back, and nothing
+ * would be ready. All times in it are moved back by as much, so that what was begun takes as long as it had left.
+ */
+const DAY = 24 * 3600_000;
+
+/** `now` is the only clock there is, in ms. True when something had to be mended. */
+export function comeBackFromFuture(save: { saveStampMsTime: number }, now: number) {
+  const ahead = save.saveStampMsTime - now;
+  if (ahead <= DAY) return false;
+  moveBack(save as unknown as Record<string, unknown>, now, ahead);
+  return true;
+}
+
+/** Nothing but a time is so large a number. */
+function moveBack(values: Record<string, unknown>, now: number, ahead: number) {
+  for (const [name, value] of Object.entries(values))
+    if (typeof value === "number" && value > now) values[name] = value - ahead;
+    else if (value && typeof value === "object") moveBack(value as Record<string, unknown>, now, ahead);
+}
