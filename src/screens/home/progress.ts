@@ -28,9 +28,9 @@ const worth = (call: string, key: string) => Number(ConditionMgr.GetDynamicValue
 const show = (view: View, way: WayName, isThere = true) => {
   view[way].visible = isThere && isBuilt(ways[way].screen);
 };
-/** Opens by itself. */
+/** Opens by itself, as soon as nothing lies over the home: they come one after the other. */
 const popUp = (screen: ScreenName, open = () => ModuleCenter.UIModule.ShowUI(screen)) => {
-  if (isBuilt(screen)) open();
+  if (isBuilt(screen)) ModuleCenter.UIModule.AddSortFun("CoverUI", popUp, open);
   return isBuilt(screen);
 };
 
@@ -58,10 +58,8 @@ export function welcome(view: View) {
   show(view, "m_signInBtn", isDone("SignSuccess") || isFirstSignIn);
   if (isFirstSignIn && popUp("SignInUI")) done("SignSuccess");
   if (isDone("UpgradeTalent"))
-    popUp("NoticeUI", () => {
-      GameHelper.OpenVersionNotice();
-      GameHelper.OpenRoleNotice();
-    });
+    for (const tell of [GameHelper.OpenVersionNotice, GameHelper.OpenRoleNotice])
+      popUp("NoticeUI", () => tell());
 }
 
 /** Who has claimed the reward already isn't shown how to. */

@@ -52,6 +52,7 @@ test("it opens by itself once, for whoever has come so far, and then has its pla
   const reopen = () => {
     for (const name of ["SignInUI", "CoverUI"] as const) ui.HideUI(name);
     ui.ShowUI("CoverUI");
+    pass(100); // windows that greet wait until nothing lies over the home
     return [screen().isShown, ui.GetUI("CoverUI").view?.m_signInBtn.visible];
   };
   expect(reopen()).toEqual([false, false]);
