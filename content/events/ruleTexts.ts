@@ -3,41 +3,17 @@
  * and the message says which word it is. All else is looked up by tools/content/check.ts.
  */
 import type { PrefabName } from "../../src/ecs/prefabs/PrefabName";
+import type { conditions } from "../../src/rules/conditions/registered";
+import type { effects } from "../../src/rules/effects/registered";
 import type { UnitComponent } from "../../src/rules/state/UnitComponent";
-import type { Call, ManDeed, Who } from "../../src/rules/words";
+import type { ManDeed, Who } from "../../src/rules/words";
 import type { ItemId } from "../tables/ItemData";
 
 type Words<All> = All[keyof All];
 export type HeroId = PrefabName extends infer Name ? (Name extends `Unit_${infer Id}` ? Id : never) : never;
 
-type ConditionOnly = "Chance" | "AllDead" | "Target" | "OutsideTalent" | "Activity";
-type ConditionName =
-  | ConditionOnly
-  | Extract<
-      Words<typeof Call>,
-      | "Man"
-      | "ManSp"
-      | "Sp"
-      | "Event"
-      | "ManBag"
-      | "Bag"
-      | "Ware"
-      | "StatInGame"
-      | "StatGlobal"
-      | "Pet"
-      | "CD"
-      | "Memo"
-      | "Research"
-      | "Spoils"
-      | "Task"
-      | "Formula"
-      | "BlackMarket"
-      | "SafeBox"
-      | "Entrust"
-      | "Map"
-      | "Today"
-    >;
-type EffectName = Exclude<Words<typeof Call>, ConditionOnly>;
+type ConditionName = (typeof conditions)[number][0]["Name"];
+type EffectName = (typeof effects)[number]["FunName"];
 
 /** What stands in front of the first sign. */
 type Cut<Text extends string, Sign extends string> = Text extends `${infer Before}${Sign}${string}`

@@ -1,10 +1,10 @@
 /** Teaches the game all words of the rule language; each way home does it anew. */
-import { conditions, values } from "./conditions/registered";
+import { conditions } from "./conditions/registered";
 import { effects } from "./effects/registered";
 import { ConditionMgr } from "./language/ConditionMgr";
 import { FunctionMgr } from "./language/FunctionMgr";
 
 export function registerRules() {
-  ConditionMgr.Register(conditions, values);
+  ConditionMgr.Register(conditions);
   FunctionMgr.Register(effects);
 }

@@ -12,7 +12,7 @@ export class InfoStrDataHandler extends TableHandler<"InfoStrData"> {
     return this.datas.filter((row) => row.ID === id);
   }
   /** A text that nobody wrote yet shows its id. */
-  GetRandomInfo(id: string, chance = Math.random): InfoStrRow {
-    return RandomPick.RandomGet(this.GetRowsById(id), chance) ?? { ID: id, Info: id };
+  GetRandomInfo(id: string): InfoStrRow {
+    return RandomPick.RandomGet(this.GetRowsById(id)) ?? { ID: id, Info: id };
   }
 }

@@ -1,7 +1,6 @@
-/** All conditions of the rule language, and all that can be read as a value; the start hands both to ConditionMgr. */
+/** All conditions of the rule language. Writers, checks and the game itself take them from here: a new one is a line. */
 
-import type { ConditionClass, ValueReader } from "../language/ConditionClass";
-import { Call } from "../words";
+import type { ConditionWord } from "../language/ConditionClass";
 import { ActivityCondition } from "./ActivityCondition";
 import { AllMenFlagCondition } from "./AllMenFlagCondition";
 import { ChanceCondition } from "./ChanceCondition";
@@ -29,53 +28,32 @@ import { StatGlobalCondition } from "./StatGlobalCondition";
 import { TargetIdCondition } from "./TargetIdCondition";
 import { TodayCondition } from "./TodayCondition";
 
-export const conditions: readonly ConditionClass[] = [
-  ManConditionHandler,
-  ChanceCondition,
-  ManSpCondition,
-  SpCondition,
-  EventVarCondition,
-  ManBagConditionHandler,
-  ItemConditionHandler,
-  WareConditionHandler,
-  AllMenFlagCondition,
-  TargetIdCondition,
-  RunStatCondition,
-  StatGlobalCondition,
-  PetCondition,
-  CdCondition,
-  MemoCondition,
-  ResearchCondition,
-  SpoilsCondition,
-  TaskCondition,
-  FormulaCondition,
-  BlackMarketCondition,
-  SafeBoxCondition,
-  EntrustCondition,
-  MapCondition,
-  TodayCondition,
-  OutsideTalentCondition,
-  ActivityCondition,
-];
-
-/** What `${Name(key)}` reads, in the order in which the names are looked for. */
-export const values: readonly (readonly [name: string, read: ValueReader])[] = [
-  [Call.StatGlobal, StatGlobalCondition.GetStatGlobal],
-  [Call.StatInGame, RunStatCondition.GetStatInGame],
-  [Call.Research, ResearchCondition.GetResearch],
-  [Call.Spoils, SpoilsCondition.GetSpoils],
-  [Call.Task, TaskCondition.GetTask],
-  [Call.Man, (key, target) => ManConditionHandler.GetValue(target, key)],
-  [Call.ManSp, (key, target) => ManSpCondition.GetValue(target, key)],
-  [Call.Bag, ItemConditionHandler.GetBag],
-  [Call.Ware, WareConditionHandler.GetWare],
-  [Call.Formula, FormulaCondition.GetFormula],
-  [Call.BlackMarket, BlackMarketCondition.GetBlackMarket],
-  [Call.SafeBox, SafeBoxCondition.GetSafeBox],
-  [Call.Entrust, EntrustCondition.GetEntrust],
-  [Call.Map, MapCondition.GetMap],
-  [Call.Today, TodayCondition.GetToday],
-  [Call.Sp, SpCondition.GetValue],
-  [Call.OutsideTalent, OutsideTalentCondition.GetValue],
-  [Call.Event, EventVarCondition.GetValue],
-];
+/** Each with what `${Name(key)}` reads, if it can be read as a value. */
+export const conditions = [
+  [ManConditionHandler, (key, target) => ManConditionHandler.GetValue(target, key)],
+  [ChanceCondition],
+  [ManSpCondition, (key, target) => ManSpCondition.GetValue(target, key)],
+  [SpCondition, SpCondition.GetValue],
+  [EventVarCondition, EventVarCondition.GetValue],
+  [ManBagConditionHandler],
+  [ItemConditionHandler, ItemConditionHandler.GetBag],
+  [WareConditionHandler, WareConditionHandler.GetWare],
+  [AllMenFlagCondition],
+  [TargetIdCondition],
+  [RunStatCondition, RunStatCondition.GetStatInGame],
+  [StatGlobalCondition, StatGlobalCondition.GetStatGlobal],
+  [PetCondition],
+  [CdCondition],
+  [MemoCondition],
+  [ResearchCondition, ResearchCondition.GetResearch],
+  [SpoilsCondition, SpoilsCondition.GetSpoils],
+  [TaskCondition, TaskCondition.GetTask],
+  [FormulaCondition, FormulaCondition.GetFormula],
+  [BlackMarketCondition, BlackMarketCondition.GetBlackMarket],
+  [SafeBoxCondition, SafeBoxCondition.GetSafeBox],
+  [EntrustCondition, EntrustCondition.GetEntrust],
+  [MapCondition, MapCondition.GetMap],
+  [TodayCondition, TodayCondition.GetToday],
+  [OutsideTalentCondition, OutsideTalentCondition.GetValue],
+  [ActivityCondition],
+] as const satisfies readonly ConditionWord[];

@@ -8,12 +8,13 @@ import { ChooseType, EventTarget, EventType } from "../../core/vocabulary/events
 import type { EventRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { Chapter } from "../run/chapters";
-import { chance, theRun } from "../run/now";
+import { theRun } from "../run/now";
 import { ShipPart } from "../space/ShipParts";
 import type { MainDataComponent } from "../state/MainDataComponent";
 import type { EventRecord } from "../state/records";
 import type { UnitComponent } from "../state/UnitComponent";
 import { EventTextFormatter } from "../text/EventTextFormatter";
+import { textOf } from "../text/variants";
 import { Call, EventId, NextPage, RunKey } from "../words";
 import { countGains } from "./dayText";
 import { effect } from "./effect";
@@ -102,8 +103,7 @@ function stateOf(unit: UnitComponent, yesterday: readonly EventRecord[]) {
   return feelings.reduce(
     (text, { id, between = LINE }) => {
       if (!id) return text;
-      const { Info } = tables().infoStr.GetRandomInfo(id, chance);
-      return (text && text + between) + EventTextFormatter.GetInfoByTarget(Info, unit.id);
+      return (text && text + between) + EventTextFormatter.GetInfoByTarget(textOf(id), unit.id);
     },
     GetNeedShowWithPeopleTarget(yesterday, unit.id),
   );

@@ -3,10 +3,11 @@
 import { countFind } from "../career";
 import { tables } from "../data";
 import type { FunCallRecord } from "../language/FunCallRecord";
-import { chance, theRun } from "../run/now";
+import { theRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 import { boldSpans } from "../text/boldSpans";
 import { EventTextFormatter } from "../text/EventTextFormatter";
+import { textOf } from "../text/variants";
 import { Call, NextPage } from "../words";
 import { eventOf } from "./changing";
 import { effect } from "./effect";
@@ -27,7 +28,7 @@ function outcomeOf(call: FunCallRecord) {
   const answered = answeredEvent(call);
   if (!answered) return null;
   const { event, card, choice } = answered;
-  const info = call.funStr ? tables().infoStr.GetRandomInfo(call.funStr, chance).Info : choice?.Info;
+  const info = call.funStr ? textOf(call.funStr) : choice?.Info;
   const text = info ? EventTextFormatter.GetEventStr(info, event) : "";
   return { event, text: boldSpans(text, (choice ?? card.eventData).Color), isTold: info !== undefined };
 }

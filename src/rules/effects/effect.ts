@@ -6,7 +6,11 @@ import type { FunCallRecord } from "../language/FunCallRecord";
 type Work = (call: FunCallRecord, world: EcsWorld | null, seconds: number) => void;
 
 /** It is done at once, unless it takes `isOK` back. */
-export const effect = (FunName: string, work: Work, { debug = true } = {}): EffectClass => ({
+export const effect = <Name extends string>(
+  FunName: Name,
+  work: Work,
+  { debug = true } = {},
+): EffectClass & { FunName: Name } => ({
   FunName,
   debug,
   Init() {},

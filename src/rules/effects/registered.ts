@@ -1,4 +1,4 @@
-/** All effects of the rule language; the start hands them to FunctionMgr. */
+/** All effects of the rule language. Writers, checks and the game itself take them from here: a new one is a line. */
 import type { EffectClass } from "../language/EffectClass";
 import { AchievementCheckFunction } from "./AchievementCheckFunction";
 import { AddStartManFunction } from "./AddStartManFunction";
@@ -56,7 +56,7 @@ import { BanNewEventFunction, RunEndFlagFunction } from "./switches";
 import { UnpackBagsFunction } from "./UnpackBagsFunction";
 import { WareFunctionHandler } from "./WareFunctionHandler";
 
-export const effects: readonly EffectClass[] = [
+export const effects = [
   EvalFunction,
   DayDiaryFunction,
   ManFunctionHandler,
@@ -117,4 +117,4 @@ export const effects: readonly EffectClass[] = [
   MapUnlockFunction,
   DayShiftFunction,
   EventVarFunction,
-];
+] as const satisfies readonly EffectClass[];

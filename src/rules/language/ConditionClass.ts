@@ -10,3 +10,4 @@ export interface ConditionClass {
 
 /** What `${Name(key)}` reads. */
 export type ValueReader = (key: string, target: string) => unknown;
+export type ConditionWord = readonly [condition: ConditionClass, read?: ValueReader];

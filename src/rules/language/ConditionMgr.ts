@@ -4,21 +4,21 @@ import { GameLog } from "../../core/log/GameLog";
 import { draw } from "../../core/random/draw";
 import { chance } from "../run/now";
 import { Value } from "../words";
-import type { ConditionClass, ValueReader } from "./ConditionClass";
+import type { ConditionClass, ConditionWord, ValueReader } from "./ConditionClass";
 import { ParseFun, remembered } from "./text";
 
 export class ConditionMgr {
   static readonly ConditionClass = new Map<string, ConditionClass>();
   private static readers: readonly (readonly [name: string, read: ValueReader])[] = [];
 
-  /**
-   * Takes all conditions that there are, in place of those it knew, and what can be read as a value. Names are looked
-   * for in the order of `readers`, anywhere in the text, so one that another one ends with comes after that.
-   */
-  static Register(conditions: readonly ConditionClass[], readers: typeof ConditionMgr.readers) {
+  /** Takes all conditions that there are, in place of those it knew, and what can be read as a value. */
+  static Register(words: readonly ConditionWord[]) {
     ConditionMgr.ConditionClass.clear();
-    for (const condition of conditions) ConditionMgr.ConditionClass.set(condition.Name, condition);
-    ConditionMgr.readers = readers;
+    for (const [condition] of words) ConditionMgr.ConditionClass.set(condition.Name, condition);
+    // They are looked for anywhere in a text: one that another one ends with comes after that.
+    ConditionMgr.readers = words
+      .flatMap(([{ Name }, read]) => (read ? [[Name, read] as const] : []))
+      .sort(([a], [b]) => b.length - a.length);
   }
 
   /** "&&" and "||" bind equally: what stands further left is decided first. */

@@ -64,6 +64,8 @@ export class MainDataComponent extends component("MainDataComponent", 17, {
   /** Values of the run, by the keys of `Sp`. */
   sp = newMap<unknown>();
   memo = newMap<string>();
+  /** By text: the variants that were told since the last time that all of them were. */
+  toldVariants = newMap<number[]>();
   /** Texts that event texts take up later. */
   keyStrSave = newMap<string>();
   /** Days until something may happen again. */

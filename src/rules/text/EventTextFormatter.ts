@@ -17,13 +17,14 @@
 
 import { tables } from "../data";
 import { ParseFun } from "../language/text";
-import { anyOf, chance, nowRun } from "../run/now";
+import { nowRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 import { EventId, Value, Who } from "../words";
 import { type Form, fillIn } from "./forms";
 import { itemName, nameOf, pronounOf } from "./names";
 import { face, itemList, memoMark } from "./pictures";
 import { ruleValues } from "./values";
+import { alternative, textOf } from "./variants";
 
 /** Tags of markup begin like this; the last one is the page of the diary that counts towards the supply packs. */
 const markup = ["color", "/color", "b", "/b", "SupplyPackProgress"];
@@ -60,9 +61,9 @@ export class EventTextFormatter {
 
   /** Without `appendItems`, what was won and lost is only told where the text asks for it. */
   static GetEventStr(text: string, event: EventRecord, appendItems = true) {
-    let told = anyOf(text.split("[or]")) ?? "";
+    let told = alternative(text);
     told = fillIn(told, ruleValues);
-    if (told.includes(Value.Random)) told = tables().infoStr.GetRandomInfo(ParseFun(told)[1], chance).Info;
+    if (told.includes(Value.Random)) told = textOf(ParseFun(told)[1]);
     told = EventTextFormatter.GetInfoByTarget(told, event.target);
     told = withHeroes(told);
     told = replace(told, { Item: itemName(event.item), ...peopleInCamp(event) });

@@ -60,10 +60,7 @@ test("conditions are decided from left to right, and no further than needed", ()
     asked.push(name);
     return name === "T";
   };
-  ConditionMgr.Register(
-    ["T", "F"].map((Name) => ({ Name, Matching })),
-    [],
-  );
+  ConditionMgr.Register(["T", "F"].map((Name) => [{ Name, Matching }]));
   const cases: [text: string, holds: boolean, asked: string][] = [
     ["", true, ""],
     ["1", true, ""],

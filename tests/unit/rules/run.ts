@@ -14,7 +14,7 @@ import { GameCore } from "../../../src/ecs/GameCore";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startEngine } from "../../../src/engine/Engine";
 import { PlatformModule } from "../../../src/platform/PlatformModule";
-import { conditions, values } from "../../../src/rules/conditions/registered";
+import { conditions } from "../../../src/rules/conditions/registered";
 import { EventCardTable } from "../../../src/rules/events/EventCardTable";
 import { ConditionMgr } from "../../../src/rules/language/ConditionMgr";
 import { RunHelper } from "../../../src/rules/RunHelper";
@@ -97,7 +97,7 @@ export function beginRun({
   };
   ModuleCenter.DataModule = { GetLocal: () => local, GetUser: () => user } as never;
   Object.assign(late, { RunHelper, ConditionMgr, GameHelper: { MiniGame_HasLinke: () => false } });
-  ConditionMgr.Register(conditions, values);
+  ConditionMgr.Register(conditions);
 
   const world = new EcsWorld();
   /** All prefabs have no more than a place. */

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { EventTextFormatter } from "../../../src/rules/text/EventTextFormatter";
+import { dealt } from "../../../src/rules/text/variants";
 import { beginRun, hero, item, leaveRun } from "./run";
 
 const picture = (ID: string, Width: number, Height: number, DiaryRes = ID) => ({
@@ -80,4 +81,17 @@ test("the task book fills in values and draws things; faces stand in front, the 
   expect(marked).toMatch(/^要<img .*width:17\.5px;height:35px;.*\/>(\\z){4}$/);
   const faces = EventTextFormatter.AutoAddCharIcon("早。", event(), ["Char1", "RandomIndoorChar1"]);
   expect(faces.match(/Icon_\w+/g)).toEqual(["Icon_Bobo", "Icon_Limei"]);
+});
+
+test("variants are dealt like cards, and the run remembers which were told", () => {
+  const { main } = beginRun();
+  const deck = ["a", "b", "c"];
+  const round = () => [1, 2, 3].map(() => dealt("Sky", deck));
+  for (let i = 0; i < 20; i++) {
+    const [first, second] = [round(), round()];
+    expect([[...first].sort(), [...second].sort()]).toEqual([deck, deck]);
+    expect(second[0]).not.toBe(first[2]);
+  }
+  dealt("Sky", deck);
+  expect(main.toldVariants.Sky).toHaveLength(1);
 });

@@ -1,7 +1,8 @@
 /** Looks up every word that a call uses: items, survivors, events, texts, values. */
 import type { TableName, Tables } from "../../../src/data/tables/rows";
-import { conditions, values } from "../../../src/rules/conditions/registered";
+import { conditions } from "../../../src/rules/conditions/registered";
 import { effects } from "../../../src/rules/effects/registered";
+import type { ConditionWord } from "../../../src/rules/language/ConditionClass";
 import { UnitComponent } from "../../../src/rules/state/UnitComponent";
 import {
   AchieveTrigger,
@@ -54,9 +55,9 @@ export function namesIn(all: All) {
       "Attack",
       "DIG",
     ],
-    condition: conditions.map(({ Name }) => Name as string),
+    condition: conditions.map(([{ Name }]) => Name as string),
     effect: effects.map(({ FunName }) => FunName as string),
-    value: values.map(([name]) => name),
+    value: conditions.flatMap(([{ Name }, read]: ConditionWord) => (read ? [Name] : [])),
     deed: Object.values(CustomEvent) as string[],
     trigger: Object.values(AchieveTrigger) as string[],
   };
