@@ -30,9 +30,8 @@ export class GameBootstrap {
     if (PlatformType.screenRatio >= TABLET) return;
     MyGameConfig.isIpad = true;
     GameLog.Warn("平板");
-    const { IS_Ios, IS_Android } = PlatformType;
-    if (IS_Ios || IS_Android || MyGameConfig.IsInWebTest) StageConfig.scaleMode = "fixedheight";
-    else Object.assign(StageConfig, { width: 1080, height: 1920 });
+    // On every host: screens, people and touches are all measured in the same 720 px.
+    StageConfig.scaleMode = "fixedheight";
   }
 
   static Init() {

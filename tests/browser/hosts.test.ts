@@ -1,32 +1,36 @@
 /** On other hosts, as the sandbox plays them. */
 import { expect, test, windows } from "./page";
 
-test.describe("in a host of mini-games, without a page", () => {
-  test.use({ ...windows.phone, deviceScaleFactor: 1 });
+for (const [size, scale] of [
+  ["phone", 390 / 720],
+  ["tablet", 1080 / 1280],
+] as const)
+  test.describe(`in a host of mini-games, without a page, on a ${size}`, () => {
+    test.use({ ...windows[size], deviceScaleFactor: 1 });
 
-  test("the game draws its home, sounds, and lets a day begin", async ({ page, shoot }) => {
-    const told: string[] = [];
-    page.on("console", (line) => told.push(line.text()));
-    const sounds: string[] = [];
-    page.on("request", (request) => /\.mp3$/.test(request.url()) && sounds.push(request.url()));
-    const { width, height } = windows.phone.viewport;
-    /** Taps at such places until the game has said these words so often; the picture is what the last tap met. */
-    const tapUntil = (words: string, times: number, fromBottom: number, picture: string) =>
-      expect
-        .poll(async () => {
-          await shoot(picture);
-          await page.touchscreen.tap(width / 2, height - fromBottom);
-          return told.filter((line) => line.includes(words)).length;
-        })
-        .toBeGreaterThanOrEqual(times);
+    test("the game draws its home, sounds, and lets a day begin", async ({ page, shoot }) => {
+      const told: string[] = [];
+      page.on("console", (line) => told.push(line.text()));
+      const sounds: string[] = [];
+      page.on("request", (request) => /\.mp3$/.test(request.url()) && sounds.push(request.url()));
+      const { width, height } = windows[size].viewport;
+      /** Taps so many px above the lower edge until the game has said these words so often; the picture is what it met. */
+      const tapUntil = (words: string, times: number, above: number, picture: string) =>
+        expect
+          .poll(async () => {
+            await shoot(`mini-game-${size}-${picture}`);
+            await page.touchscreen.tap(width / 2, height - above * scale);
+            return told.filter((line) => line.includes(words)).length;
+          })
+          .toBeGreaterThanOrEqual(times);
 
-    await page.goto("./miniGame/wechat/");
-    await tapUntil("开始Ecs游戏", 2, 64, "mini-game-home"); // the second scene is the day
-    await tapUntil("AddStartMan(", 1, 100, "mini-game-day");
-    expect(sounds.join()).toMatch(/3DRes\/CDN\/BGM\/CoverBGM/);
-    expect(told.filter((line) => /No sound|font/.test(line))).toEqual([]);
+      await page.goto("./miniGame/wechat/");
+      await tapUntil("开始Ecs游戏", 2, 118, "home"); // the second scene is the day
+      await tapUntil("AddStartMan(", 1, 185, "day");
+      expect(sounds.join()).toMatch(/3DRes\/CDN\/BGM\/CoverBGM/);
+      expect(told.filter((line) => /No sound|font/.test(line))).toEqual([]);
+    });
   });
-});
 
 test.describe("on a page", () => {
   test.use(windows.design);

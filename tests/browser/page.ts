@@ -5,6 +5,7 @@ import { test as base, expect } from "@playwright/test";
 export const windows = {
   design: { viewport: { width: 720, height: 1280 } },
   phone: { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3, hasTouch: true, isMobile: true },
+  tablet: { viewport: { width: 810, height: 1080 }, deviceScaleFactor: 1, hasTouch: true, isMobile: true },
   desktop: { viewport: { width: 1280, height: 720 } },
 };
 
