@@ -1,6 +1,7 @@
 /** 甘教练 has taught swimming for twenty years, from the edge. */
 import type { Arm } from "../art/people/limbs";
 import { blinks, breath, glances, type Moment, type Move, nowAndThen, type Person, sway } from "./acting";
+import { doings } from "./doings";
 import { troubles } from "./troubles";
 
 const ahead: Arm = { swing: 128, bend: 12, reach: 1.4 };
@@ -91,6 +92,7 @@ export const Bobo: Person = {
       stance: {
         armL: { swing: 42, bend: -34, reach: 0.8 },
         armR: { swing: 42, bend: -34, reach: 0.8, layer: "front" },
+        x: 8, // the flamingo needs room too
       },
       moves: [
         breath(3.5),
@@ -100,5 +102,6 @@ export const Bobo: Person = {
       ],
     },
     ...troubles({ pace: 0.9 }),
+    ...doings({ pace: 0.9 }),
   },
 };

@@ -2,6 +2,7 @@
 import { fish, wrench } from "../art/people/heroes/Chuichui";
 import { at, join } from "../art/shapes";
 import { blinks, breath, glances, type Moment, type Move, nowAndThen, type Person, sway } from "./acting";
+import { doings } from "./doings";
 import { troubles } from "./troubles";
 
 const sights = (turn: number, head = 0): Moment => ({
@@ -99,5 +100,6 @@ export const Chuichui: Person = {
       ],
     },
     ...troubles(),
+    ...doings(),
   },
 };

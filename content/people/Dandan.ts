@@ -1,6 +1,6 @@
 /** 小宵 works nights, so by day she sleeps, mostly standing up. */
 import { coldMug, steam, toast } from "../art/people/heroes/Dandan";
-import { at, circle, shine } from "../art/shapes";
+import { at } from "../art/shapes";
 import {
   blinks,
   breath,
@@ -12,6 +12,7 @@ import {
   type Person,
   sway,
 } from "./acting";
+import { bubble, doings, snores } from "./doings";
 import { troubles } from "./troubles";
 
 /** Her head sinks, her mug sinks; then it was only a wave. */
@@ -53,15 +54,6 @@ const steaming: Move = [
   [2.6, { alpha: { "armR-front-over": 0 }, joints: { overR: { y: -11 } } }],
 ];
 
-/** It grows with her breath, from the tip of her nose. */
-const bubble = circle(23, 32, 12, "#d6f1ff99", 3.2) + shine("M15 30q2 -7 8 -7q-4 3 -5 8z", 0.9);
-const blown = (size: number) => ({ sizeX: size, sizeY: size, x: 12 * (1 - size), y: 25 * (1 - size) });
-const snores: Move = [
-  [0, { headY: -1, joints: { marks: blown(0.35) } }],
-  [2.3, { headY: 3, head: 3, joints: { marks: blown(1.1) } }],
-  [4.8, { headY: -1, joints: { marks: blown(0.35) } }],
-];
-
 /** The toast wakes her, too late. */
 const awake = { marks: 0 };
 const burns: Move = [
@@ -88,6 +80,16 @@ const startles: Move = [
   [2, {}],
 ];
 
+const mug = {
+  armR: {
+    swing: 26,
+    bend: 80,
+    layer: "front",
+    hold: at(22, 14, 0.82, 0, coldMug),
+    over: at(22, 14, 0.82, 0, steam),
+  },
+} as const;
+
 export const Dandan: Person = {
   id: "Dandan",
   greets: startles,
@@ -95,9 +97,7 @@ export const Dandan: Person = {
   skins: { Skin_1: { outfit: { masked: true } }, Skin_White: {} },
   clips: {
     Idle: {
-      stance: {
-        armR: { layer: "front", hold: at(32, 16, 0.98, 0, coldMug), over: at(32, 16, 0.98, 0, steam) },
-      },
+      stance: mug,
       moves: [
         breath(4.3),
         sway(9.1, 2.5),
@@ -119,5 +119,16 @@ export const Dandan: Person = {
       moves: [breath(4.8, 0.045), snores, nowAndThen(29, { 11: burns })],
     },
     ...troubles({ pace: 1.15 }),
+    ...doings({ pace: 1.15 }),
+    /** At night she is on duty. */
+    Sleep: {
+      stance: { ...mug, face: "happy" },
+      moves: [
+        breath(3.5),
+        steaming,
+        glances(9.3, [0.9, -5, 0], [4.6, 5, 0], [7.2, 0, 4, 0.9]),
+        blinks(8.9, 2.1, 6.3),
+      ],
+    },
   },
 };

@@ -2,6 +2,7 @@
 import { diary } from "../art/people/heroes/Limei";
 import { at } from "../art/shapes";
 import { blinks, breath, type Move, nowAndThen, type Person, sway } from "./acting";
+import { doings } from "./doings";
 import { troubles } from "./troubles";
 
 const writes = { swing: 98, bend: 75, turn: -138 };
@@ -64,5 +65,6 @@ export const Limei: Person = {
       moves: [breath(4.2), nowAndThen(27, { 12: looksUp }), blinks(8.3, 1.9, 6.1)],
     },
     ...troubles(),
+    ...doings(),
   },
 };

@@ -38,6 +38,43 @@ const sneezes: Move = [
   [2.8, {}],
 ];
 
+/** A hand is a fan, if it is quick enough. */
+const fans: Move = [
+  [0, { armR: { bend: 112 } }],
+  [0.14, { armR: { bend: 88 } }],
+  [0.28, { armR: { bend: 112 } }],
+];
+const pants: Move = [
+  [0, {}],
+  [0.3, { headY: 2, joints: { mouth: { sizeY: 1.12 } } }],
+  [0.6, {}],
+];
+/** Up to the sun, which has been told already. */
+const complains: Move = [
+  [0, {}],
+  [0.7, { gaze: [2, -5], head: 4, headY: -3 }],
+  [2.2, { gaze: [2, -5], head: 4, headY: -3 }],
+  [2.8, { headY: 5, lean: 3 }],
+  [4, {}],
+];
+const drips: Move = [
+  [0, { alpha: { marks: 0 }, joints: { marks: { y: -6 } } }],
+  [0.5, { alpha: { marks: 1 } }],
+  [1.5, { alpha: { marks: 1 }, joints: { marks: { y: 8 } } }],
+  [1.9, { alpha: { marks: 0 }, joints: { marks: { y: 16 } } }],
+  [2.2, { alpha: { marks: 0 }, joints: { marks: { y: -6 } } }],
+];
+
+/** From one cold foot to the other. */
+const stamps: Move = [
+  [0, {}],
+  ...[0, 1, 2, 3, 4, 5].map((i): Move[number] => [
+    0.2 + i * 0.2,
+    { y: i % 2 ? 1 : -4, lean: i % 4 < 2 ? 2 : -2, joints: { [i % 4 < 2 ? "footL" : "footR"]: { y: -5 } } },
+  ]),
+  [1.5, {}],
+];
+
 /** 喂，您在几楼？ */
 const says = (head: number): Moment[] => [
   { head, joints: { mouth: { sizeY: 0.5 } } },
@@ -88,6 +125,19 @@ export const troubles = ({ pace = 1 } = {}): Record<string, Clip> => ({
   Idle_Hungry: {
     state: "hungry",
     moves: [breath(5 * pace, 0.02), growls, nowAndThen(11 * pace, { 4: sighs }), blinks(7.7, 3, 6.2)],
+  },
+  Idle_Thirsty: {
+    state: "thirsty",
+    moves: [breath(1.9 * pace, 0.026), fans, pants, drips, nowAndThen(10 * pace, { 3: complains })],
+  },
+  Idle_Cold: {
+    state: "cold",
+    moves: [
+      breath(2.1 * pace, 0.02),
+      nowAndThen(2.9, { 0.4: shivers(1.9) }),
+      nowAndThen(8 * pace, { 5: stamps }),
+      blinks(6.1, 1.7, 4.2),
+    ],
   },
   Idle_Illness: {
     state: "ill",

@@ -7,11 +7,11 @@ import { place, skeleton } from "./prefab";
  * The outer two stand, the inner two sit: so the fire stays free. The game turns the first two round, so they are on the
  * right: everybody looks at the fire.
  */
-const seats = [
-  [602, 800],
+export const seats = [
+  [618, 800],
   [458, 816],
-  [240, 816],
-  [94, 800],
+  [244, 816],
+  [90, 800],
 ] as const;
 
 const scenery = beach.groups.map(({ name, at, depth }) =>

@@ -101,6 +101,15 @@ export const prefabs = {
   Unit_Dandan: survivor("Dandan"),
   Unit_Bobo: survivor("Bobo"),
   Unit_Limei: survivor("Limei"),
+  Unit_Alex: survivor("Alex"),
+  Unit_Ashley: survivor("Ashley"),
+  Unit_Chuck: survivor("Chuck"),
+  Unit_Jizai: survivor("Jizai"),
+  Unit_Paname: survivor("Paname"),
+  Unit_Wang: survivor("Wang"),
+  Unit_Brenwick: survivor("Brenwick"),
+  Unit_Linke: survivor("Linke"),
+  Unit_Rebecca: survivor("Rebecca"),
   /** Somebody who is only there to be seen. */
   Guest: { TransformComponent: {}, RenderSpine2DComponent: {}, SpineSkinComponent: {} },
 } satisfies { [Name in PrefabName]?: Prefab };

@@ -5,6 +5,7 @@
  * tools/content/audio/signs.ts tells how to read the lines.
  */
 import type { InstrumentName } from "./instruments";
+import { voices } from "./voices";
 
 export type Effect = {
   pace: number;
@@ -92,4 +93,6 @@ export const gameSounds: Record<string, Effect> = {
     kalimba: "G4 C5 E5 D5 - C5 - - - - -",
     ukulele: "v  -  -  -  - v  - - - - -",
   },
+
+  ...voices,
 };

@@ -1,6 +1,7 @@
 /** Hats. */
 import type { SkinRow } from "../../src/data/tables/rows";
 import { HAT } from "../art/hats";
+import { people } from "../art/people";
 
 type Way = [shown: 0 | 1, x: number, y: number, degrees: number, scale: number];
 const size = Math.round(1000 / HAT.fine) / 1000;
@@ -8,8 +9,18 @@ const straight: Way = [1, 0, 0, 0, size];
 /** The mad wear a hat upside down, unless they couldn't see then. */
 const upsideDown: Way = [1, 0, 0, 180, size];
 const askew: Way = [1, 0, 0, -14, size];
-/** Every day, ill, and mad. */
-const worn = (mad: Way) => JSON.stringify([straight, straight, mad]);
+/** Every day, ill, and mad. A hat grows with the head that it is for. */
+const worn = (hero: string, mad: Way) => {
+  const { head = 1 } = people[hero].build ?? {};
+  const fit = ([shown, x, y, degrees, scale]: Way) => [
+    shown,
+    x,
+    y,
+    degrees,
+    Math.round(scale * head * 1000) / 1000,
+  ];
+  return JSON.stringify([straight, straight, mad].map(fit));
+};
 
 /** How often one is drawn, by its quality. */
 const weights = [0, 0, 40, 25, 12, 5];
@@ -18,7 +29,7 @@ const hat = (
   Name: string,
   Quality: number,
   Info: string,
-  more: Partial<SkinRow> = {},
+  { mad = upsideDown, ...more }: Partial<SkinRow> & { mad?: Way } = {},
 ): SkinRow => ({
   ID,
   Name,
@@ -28,10 +39,10 @@ const hat = (
   Weight: weights[Quality],
   Info,
   Res: ID,
-  Args: worn(upsideDown),
+  Args: worn(ID.split("_")[0], mad),
   ...more,
 });
-const crooked = { Args: worn(askew) };
+const crooked = { mad: askew };
 
 export const SkinData: SkinRow[] = [
   // Only a task gives this one.
@@ -47,4 +58,31 @@ export const SkinData: SkinRow[] = [
   hat("Limei_Graduate", "再次毕业", 4, "周五退休，周六毕业。"),
   hat("Limei_Homework", "课外作业", 3, "顶着走了一圈，书没有掉，苹果加分。", crooked),
   hat("Limei_FullMarks", "满分草帽", 2, "遮阳满分，草扣两分。"),
+  hat("Alex_PhaseTwo", "二期工程", 4, "二期在建，一期是下面这位。", crooked),
+  hat("Alex_Tenant", "已出租", 3, "押一付三，付的都是鱼。", crooked),
+  hat("Alex_Roof", "现房", 2, "屋顶先交付，墙还在路上。", crooked),
+  hat("Ashley_Vane", "风向标", 3, "它指的是明天的风。", crooked),
+  hat("Ashley_Cloud", "多云", 4, "局部多云，局部就是这里。", crooked),
+  hat("Ashley_Woolly", "明天降温", 2, "今天三十度，帽子是明天的。", crooked),
+  hat("Chuck_Steamer", "第四百个", 4, "前面三百九十九个，分完了。"),
+  hat("Chuck_Egg", "加个蛋", 2, "头一回只煎了一个，舍不得吃。", crooked),
+  hat("Chuck_Pot", "小汤锅", 3, "四十人份的，戴着有点挤。"),
+  hat("Jizai_Mailbox", "一号门牌", 3, "他走到哪，一号就搬到哪。", crooked),
+  hat("Jizai_Carton", "包装完好", 2, "里面是本人，请轻放。", crooked),
+  hat("Jizai_Airmail", "空运", 4, "升级成空运，先到了螺旋桨。", crooked),
+  hat("Paname_Rabbit", "帽子戏法", 4, "帽子变没了，兔子还在原位。", crooked),
+  hat("Paname_Cloth", "先别揭", 2, "布下面有顶帽子，揭开就没了。"),
+  hat("Paname_Teapot", "变回来了", 3, "变没的是礼帽，回来的是茶壶。"),
+  hat("Wang_Basket", "菜篮子", 4, "买了一根葱，别的都是送的。", crooked),
+  hat("Wang_Conch", "听海", 3, "贴上去听，海还在还价。", crooked),
+  hat("Wang_PriceTag", "吊牌没剪", 2, "先戴几天，不合适再退。", crooked),
+  hat("Brenwick_Book", "没有折角", 2, "看到这一页，先扣在头上。"),
+  hat("Brenwick_Bell", "静音铃", 3, "响的那一截，借出去了。"),
+  hat("Brenwick_Cat", "刚睡着", 4, "这不是帽子，请小声一点。", crooked),
+  hat("Linke_Loading", "加载中", 3, "帽子还没到，先戴这个圈。", crooked),
+  hat("Linke_Keycaps", "键帽", 2, "键帽也是帽，他戴了四顶。", crooked),
+  hat("Linke_Quest", "支线任务", 4, "戴上以后，总有螃蟹来交贝壳。", crooked),
+  hat("Rebecca_Cone", "请绕行", 2, "已经提醒过了，再撞不赔。", crooked),
+  hat("Rebecca_Stamp", "别低头", 3, "低头就算盖章，她从不低头。", crooked),
+  hat("Rebecca_Witness", "目击者", 4, "花盆全责，花都看见了。", crooked),
 ];

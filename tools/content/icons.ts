@@ -46,7 +46,7 @@ function thing({ ID, Width, Height, Res, DiaryRes }: ItemRow): Drawn[] {
 const portraits = (id: string): Drawn[] => [
   [`Icon_${id}`, face(id), [-110, -160, 220, 260], COARSE],
   // All heads lie at one height, so their empty borders stay.
-  [`Peek_${id}`, peeking(id), [-62, -110, 124, 168], { scale: 1.6, trim: false }],
+  [`Peek_${id}`, peeking(id), [-76, -110, 152, 168], { scale: 1.6, trim: false }],
   [`Pack_${id}`, packed(id), [-150, -330, 300, 300], FINE],
 ];
 

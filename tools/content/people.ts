@@ -36,7 +36,7 @@ const rounded = (_: string, value: unknown) =>
 
 export async function skeleton(person: Person): Promise<{ file: SkeletonFile; png: Uint8Array }> {
   const hero = drawn[person.id];
-  const wardrobe = new Wardrobe(hero, { ...skins, ...person.skins });
+  const wardrobe = new Wardrobe(hero, { ...skins, Hat: { outfit: hero.underHat }, ...person.skins });
   const clips: SkeletonFile["clips"] = {};
   const layers: SkeletonFile["clips"] = {};
   for (const [name, clip] of Object.entries(person.clips)) {

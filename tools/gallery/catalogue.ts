@@ -1,4 +1,6 @@
 /** All that the content build made: found among its files, never listed by hand. */
+import { random } from "../../content/art/shapes";
+import { SkinData } from "../../content/tables/SkinData";
 import { unzip } from "../../src/engine/load/unzip";
 import type { ClipFile, SkeletonFile } from "../../src/engine/skeleton/format";
 import type { PackageFile } from "../../src/toolkit/format";
@@ -55,7 +57,23 @@ export const skeletons = new Map(
     .map((path) => [nameOf(path), path]),
 );
 /** People bear this before their names. */
-export const people = [...skeletons.keys()].filter((name) => name.startsWith("Role1_"));
+const ROLE = "Role1_";
+export const people = [...skeletons.keys()].filter((name) => name.startsWith(ROLE));
+/** "all", or "Alex,Wang,Chuck,Linke", from right to left */
+export const peopleNamed = (names: string) =>
+  names === "all" ? people : names.split(",").map((id) => ROLE + id);
+/** Of one of them. */
+export const hatsOf = (person: string) => SkinData.filter(({ Hero }) => person === ROLE + Hero);
+const draw = random(20_261_230);
+/** Four drawn by lot, always the same ones: to see whether everybody has room beside everybody. */
+export const teams = Array.from({ length: 10 }, () => {
+  const lots = people.map((name) => ({ id: name.slice(ROLE.length), lot: draw() }));
+  return lots
+    .sort((a, b) => a.lot - b.lot)
+    .slice(0, 4)
+    .map(({ id }) => id)
+    .join();
+});
 
 const read = new Map<string, Promise<SkeletonFile>>();
 export function skeletonFile(name: string) {

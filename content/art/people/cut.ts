@@ -122,7 +122,7 @@ export function cut(who: Hero, stance: Stance): Part[] {
     part("cape", "chest", layer("cape"), stance.behind),
     onHead("hairFar", "hair", layer("hairFar")),
     ...arms("back"),
-    ...sides.toReversed().flatMap((side) => legParts(who, build, side, walks)),
+    ...sides.toReversed().flatMap((side) => legParts(who, build, side, stance, walks)),
     part("legs", "hip", stance.legs && at(0, build.leg, 1, 0, stance.legs(who, build))),
     part("body", "chest", body(who, stance)),
     ...arms("front"),
@@ -171,8 +171,9 @@ function armParts(who: Hero, build: Build, side: Side, stance: Stance, layer: La
   ];
 }
 
-function legParts(who: Hero, build: Build, side: Side, there: boolean): Part[] {
+function legParts(who: Hero, build: Build, side: Side, stance: Stance, there: boolean): Part[] {
   const own = letter(side);
+  const { facing = side } = stance[`leg${own}`] ?? {};
   return [
     {
       slot: `leg${own}`,
@@ -180,7 +181,11 @@ function legParts(who: Hero, build: Build, side: Side, there: boolean): Part[] {
       along: [`leg${own}`, `foot${own}`],
       picture: there ? hangingLeg(who, build) : "",
     },
-    { slot: `foot${own}`, joint: `foot${own}`, picture: there ? at(0, 7, [side, 1], 0, footwear(who)) : "" },
+    {
+      slot: `foot${own}`,
+      joint: `foot${own}`,
+      picture: there ? at(0, 7, [facing, 1], 0, footwear(who)) : "",
+    },
   ];
 }
 

@@ -51,6 +51,8 @@ export interface Hero {
   ears?: boolean;
   /** The sleep mask is over the eyes. */
   masked?: boolean;
+  /** Hair that makes room for a hat: without the headgear, the quiff or the bun that is there else. */
+  underHat?: Partial<Hero>;
   /** Where things on the head lie, seen from its middle; `halo`: the same for a halo. */
   crown: Place;
   halo?: Place;

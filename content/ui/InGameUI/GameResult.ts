@@ -51,7 +51,11 @@ const PhotoCom = component("Photo", [280, 376], {
 
 // ---------- days and people ----------
 
-const HeadCom = component("Head", [84, 84], { m_icon: loader([0, 0, 84, 84]) });
+/** Who wears a hat has more room above: the head itself is as large as the others. */
+const HeadCom = component("Head", [84, 84], {
+  m_icon: loader([0, 0, 84, 84]),
+  m_hatted: loader([-34, -85, 152, 179]),
+});
 /** The crab has come as far as the bar. */
 const ExceedBarCom = progress("ExceedBar", [304, 40], {
   m_ground: picture("barGround", [0, 8, 304, 24]),
@@ -126,11 +130,12 @@ function central<M extends Members>(members: M): M {
 
 const board = central({
   m_photo: part(PhotoCom, [36, 162], { turn: -4 }),
+  // Hats may be tall, and the days stay readable.
+  m_heads: list(HeadCom, [352, 366, 336, 84], { flow: "right" }),
   m_titleText: loader([344, 126, 350, 117]),
   m_n229: text("在下周岛住了", [344, 232, 352, 36], white(28)),
   m_dayText: title("", [396, 264, 190, 104], 96, { colour: "#ffcf3f", align: "right" }),
   m_n263: title("天", [592, 306, 60, 56], 46, { align: "left" }),
-  m_heads: list(HeadCom, [352, 366, 336, 84], { flow: "right" }),
   m_plate: plate([344, 442, 352, 100]),
   m_exceedText: text("", [356, 448, 328, 44], plain(27, "#3a2416")),
   m_exceed: part(ExceedBarCom, [368, 492]),

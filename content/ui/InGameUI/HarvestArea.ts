@@ -6,7 +6,7 @@ import { bubble, editing, inMiddle, itemCard, itemTools, target } from "./itemDe
 import { bag, leaveButton, safeBoxOrCard, store, TransferBtn } from "./runGrids";
 
 /** Who looks over the edge of the bag. */
-export const PeekCom = component("Peek", [88, 168], { m_face: loader([-18, 0, 124, 168]) });
+export const PeekCom = component("Peek", [88, 168], { m_face: loader([-32, 0, 152, 168]) });
 
 export const HarvestAreaUIComponent = component(
   "HarvestAreaUI",

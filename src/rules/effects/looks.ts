@@ -17,11 +17,9 @@ const sits = ({ id }: UnitComponent) => SITTING.includes(theRun().main.teamIds.i
 const clips: Look[] = [
   [() => true, "Idle"],
   [sits, "Idle_Sit"],
-  [
-    ({ WaterLevel, WaterLevelCost, FullLevel, FullLevelCost, coldLevel }) =>
-      WaterLevel <= WaterLevelCost || FullLevel <= FullLevelCost || coldLevel >= 10,
-    "Idle_Hungry",
-  ],
+  [({ coldLevel }) => coldLevel >= 10, "Idle_Cold"],
+  [({ FullLevel, FullLevelCost }) => FullLevel <= FullLevelCost, "Idle_Hungry"],
+  [({ WaterLevel, WaterLevelCost }) => WaterLevel <= WaterLevelCost, "Idle_Thirsty"],
   [({ isSick }) => isSick > 0, "Idle_Illness"],
   [({ isCrazy }) => isCrazy === 1, "Idle_Crazy"],
   [({ isHenshin }) => isHenshin === 1, "Idle_change"],

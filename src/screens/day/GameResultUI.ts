@@ -17,6 +17,7 @@ import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
+import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { readable } from "./readable";
 import { SECOND_TAP } from "./secondTap";
 
@@ -88,7 +89,10 @@ export class GameResultUI extends Screen<GameResultCom> {
 
     const people = RunHelper.GetUnits().filter(({ isDead }) => !isDead);
     view.m_heads.itemRenderer = (i, head) => {
-      head.m_icon.url = ResPath.GetIcon(`Icon_${people[i].id}`);
+      const { id } = people[i];
+      const hat = RoleSkinHelper.GetHat(id);
+      if (hat) head.m_hatted.url = ResPath.GetIcon(`Icon_${hat.Res}`);
+      else head.m_icon.url = ResPath.GetIcon(`Icon_${id}`);
     };
     view.m_heads.count = people.length;
     view.m_heads.x += ((4 - people.length) * (view.m_heads.itemAt(0)?.width ?? 0)) / 2;

@@ -10,6 +10,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
+import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import type { GridBagPanel } from "./GridBagPanel";
 import { GridScreen } from "./GridScreen";
 import { hand } from "./hand";
@@ -45,7 +46,9 @@ export class GoOutPrepareUI extends GridScreen<GoOutPrepareCom> {
     const event = RunHelper.GetNowEvent();
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
     view.m_EventText.text = EventTextFormatter.GetInfoByTarget(info, main.goOutMan).replaceAll("\\n", "\n");
-    view.m_traveller.url = ResPath.GetIcon(`Pack_${main.goOutMan}`);
+    view.m_traveller.url = ResPath.GetIcon(
+      `Pack_${RoleSkinHelper.GetHat(main.goOutMan)?.Res ?? main.goOutMan}`,
+    );
     view.m_place.url = placeOf(main.goOutArea);
     view.m_isShore.page = main.goOutArea === "Seafront" ? "yes" : "no";
 

@@ -33,6 +33,7 @@ import { UnitInitSystem } from "../systems/UnitInitSystem";
 import { Crossing, RAFT } from "./Crossing";
 import { Daylight } from "./Daylight";
 import { IslandScene } from "./IslandScene";
+import { Pastimes } from "./Pastimes";
 
 /** The largest skeleton of the camp. */
 const SCENERY = "Beach";
@@ -43,6 +44,7 @@ export class FightScene extends IslandScene {
   override readonly gameName = "Fight";
   private readonly crossing = new Crossing(this.world);
   private readonly daylight = new Daylight(this);
+  private readonly pastimes = new Pastimes(this.world);
 
   protected override GetSceneUrl() {
     return ResPath.GetScenePath("fightScene1");
@@ -113,6 +115,7 @@ export class FightScene extends IslandScene {
   override Update() {
     this.crossing.Update();
     this.daylight.Update();
+    this.pastimes.Update();
     super.Update();
   }
 }

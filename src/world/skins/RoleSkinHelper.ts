@@ -1,5 +1,5 @@
 /** Makes the small entities that belong to somebody: his hat, and sounds that are heard once. */
-import { RoleSkinComponent, SoundComponent } from "../../ecs/components/game";
+import { RoleSkinComponent, SoundComponent, SpineSkinComponent } from "../../ecs/components/game";
 import { AutoDestoryComponent } from "../../ecs/components/general";
 import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
 import { GameCore } from "../../ecs/GameCore";
@@ -25,11 +25,19 @@ export class RoleSkinHelper {
     render.sp?.pivot.set(...MIDDLE);
     if (render.sp) render.sp.depth = DEPTH;
 
-    const hat = hatOf(heroId);
+    const hat = RoleSkinHelper.GetHat(heroId);
     const skin = new RoleSkinComponent();
     if (hat) Object.assign(skin, { wantSkin: hat.Res, roleSkinID: hat.ID });
     entity.AddComponentAdv(RoleSkinComponent, skin);
     return entity;
+  }
+
+  /** The hat that he wears at this moment, or would wear; screens show it with `ResPath.GetSkin(hat.Res)`. */
+  static GetHat(heroId: string) {
+    const dressed = RunHelper.GetMan(heroId)?.GetComponent(SpineSkinComponent)?.skinEntityList ?? [];
+    const worn = GameCore.NowGameWorld.GetEntity(dressed[0] ?? -1)?.GetComponent(RoleSkinComponent);
+    if (!worn) return hatOf(heroId);
+    return worn.roleSkinID ? tables().skin.GetByKey(worn.roleSkinID) : null;
   }
 
   static CreatSoundEntity(soundName: string) {

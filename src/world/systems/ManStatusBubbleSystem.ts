@@ -28,7 +28,8 @@ export class ManStatusBubbleSystem extends SystemBase {
     for (const man of this.grounp.GetEntitys(this.world)) {
       const info = man.GetComponent(ManInfoComponent);
       const touch = man.GetComponent(SpTouchComponent);
-      if (touch.isTouch && !info.isShow) greet(man.GetComponent(RenderSpine2DComponent)?.sp ?? null);
+      if (touch.isTouch && !info.isShow)
+        greet(man.GetComponent(UnitComponent).id, man.GetComponent(RenderSpine2DComponent)?.sp ?? null);
       count(info, touch);
       const { ui } = info;
       if (!ui) continue;
@@ -62,9 +63,10 @@ function count(info: ManInfoComponent, { isTouch }: SpTouchComponent) {
 }
 
 /** Each in his own way; who has other troubles has no clip for it. */
-function greet(man: Skeleton | null) {
+function greet(id: string, man: Skeleton | null) {
   const usual = man?.clipName;
-  man?.play(`${usual}_Greet`, false, () => man.play(usual ?? 0));
+  if (man?.play(`${usual}_Greet`, false, () => man.play(usual ?? 0)))
+    ModuleCenter.AudioModule.PlayOnceLimited(ResPath.GetSound(`Hello_${id}`));
 }
 
 /** It stays there until it is shown anew. */

@@ -19,7 +19,11 @@ import { NO_HAT, RoleSkinHelper } from "../skins/RoleSkinHelper";
 const ways: Record<string, number> = {
   Idle: 0,
   Idle_Sit: 0,
+  Sleep: 0,
+  Cheer: 0,
   Idle_Hungry: 1,
+  Idle_Thirsty: 1,
+  Idle_Cold: 1,
   Idle_Illness: 1,
   Idle_Crazy: 2,
   Idle_change: 3,
@@ -28,6 +32,8 @@ type Way = [shown: number, x: number, y: number, degrees: number, scale: number]
 const STRAIGHT: Way = [1, 0, 0, 0, 1];
 /** Who has changed into something else has no head for hats. */
 const NOT_AT_ALL: Way = [0, 0, 0, 0, 0];
+/** The skin whose hair makes room for a hat. */
+const UNDER_HAT = "Hat";
 /** px by unit of the table. */
 const UNIT = 3.8;
 
@@ -41,12 +47,13 @@ export class SpineSkinSystem extends SystemBase {
       const skin = entity.GetComponent(SpineSkinComponent);
       const { sp, spName } = entity.GetComponent(RenderSpine2DComponent);
       if (!sp) continue;
-      if (skin.flash && !sp.showSkin(skin.Skins[0] ?? "")) sp.reset();
+      if (skin.flash) this.dress(skin, sp);
       skin.flash = false;
       const [, heroId] = spName.split("_");
       if (!skin.skinEntityList.length && heroId)
         skin.skinEntityList.push(RoleSkinHelper.CreatHatEntity(heroId).id);
-      for (const id of skin.skinEntityList) this.wear(entity, sp, this.world.GetEntity(id));
+      for (const id of skin.skinEntityList)
+        if (this.wear(entity, sp, this.world.GetEntity(id))) skin.flash = true;
     }
   }
 
@@ -55,12 +62,21 @@ export class SpineSkinSystem extends SystemBase {
     for (const id of component.skinEntityList) this.world.GetEntity(id)?.Destory();
   }
 
+  private dress({ Skins, skinEntityList }: SpineSkinComponent, sp: Skeleton) {
+    const hats = skinEntityList.map((id) => this.world.GetEntity(id)?.GetComponent(RoleSkinComponent));
+    const hasHat = hats.some((hat) => hat && hat.wantSkin !== NO_HAT);
+    const skins = [...Skins.slice(0, 1), ...(hasHat ? [UNDER_HAT] : [])];
+    if (!skins.length || !sp.showSkin(...skins)) sp.reset();
+  }
+
+  /** True when it is another hat than before. */
   private wear(owner: Entity, body: Skeleton, hat: Entity | null) {
     const skin = hat?.GetComponent(RoleSkinComponent);
     const node = hat?.GetComponent(RenderSprite2DComponent)?.sp;
     const joint = body.joint("Hat");
-    if (!skin || !node || !joint) return;
-    if (skin.wantSkin !== skin.nowSkin) change(skin, node);
+    if (!skin || !node || !joint) return false;
+    const isNew = skin.wantSkin !== skin.nowSkin;
+    if (isNew) change(skin, node);
     skin.state = ways[body.clipName] ?? skin.state;
     const { state } = skin;
 
@@ -77,6 +93,7 @@ export class SpineSkinSystem extends SystemBase {
     node.scale.set(size * skin.scale[state]);
     const isSeen = owner.isActive && owner.GetComponent(RenderSpine2DComponent)?.render;
     node.visible = isSeen === true && skin.visible[state];
+    return isNew;
   }
 
   RotateVec2({ x, y }: Vector2, degrees: number) {

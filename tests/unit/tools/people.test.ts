@@ -6,10 +6,12 @@ import { Dandan } from "../../../content/art/people/heroes/Dandan";
 import { type Arm, handAt, sides } from "../../../content/art/people/limbs";
 import { buildOf } from "../../../content/art/people/rig";
 import { people } from "../../../content/people";
+import { HeroData } from "../../../content/tables/HeroData";
 import type { SkeletonFile } from "../../../src/engine/skeleton/format";
 import { Skeleton } from "../../../src/engine/skeleton/Skeleton";
 import { SkeletonTemplate } from "../../../src/engine/skeleton/SkeletonTemplate";
 import { peopleJobs } from "../../../tools/content/people";
+import { missingOf } from "../../../tools/content/people/missing";
 
 const ids = people.map(({ id }) => id);
 const files: Record<string, Uint8Array | string> = {};
@@ -35,9 +37,7 @@ describe.each(ids)("%s", (id) => {
   test("has the clips, skins and sizes that the game counts on", () => {
     const { clipNames, skinNames } = living[id];
     expect(clipNames[0]).toBe("Idle");
-    const states = ["Idle_Sit", "Idle_Hungry", "Idle_Illness", "Idle_Crazy", "Idle_change", "Idle_Dead"];
-    expect(clipNames).toEqual(expect.arrayContaining(states));
-    expect(skinNames).toEqual(expect.arrayContaining(["default", "crazy", "sick"]));
+    expect(skinNames).toEqual(expect.arrayContaining(["default", "crazy", "sick", "Hat"]));
     expect(files[`3DRes/Spine/Role1_${id}/Role1_${id}.png`].length).toBeLessThan(120_000);
   });
 
@@ -93,6 +93,32 @@ test.each<Arm>([
     expect(hand.worldX).toBeCloseTo(x);
     expect(hand.worldY).toBeCloseTo(y - build.leg);
   }
+});
+
+test("everybody of the hero table is on the beach; who lacks something is told of", () => {
+  const made = Object.keys(files).concat("CDN/Sound/InGame/Hello_Wang.mp3");
+  const read = (path: string) => JSON.parse(files[path] as string);
+  const pictures = /^has no picture CDN/;
+  const lacks = (ID: string, Res = ID, there = made, skeleton = read) =>
+    missingOf({ ID, Res }, there, skeleton).filter((problem) => !pictures.test(problem));
+  expect(
+    HeroData.flatMap(({ ID, Res }) => lacks(ID, Res, [...made, `CDN/Sound/InGame/Hello_${ID}.mp3`])),
+  ).toEqual([]);
+  expect(lacks("Nobody")).toEqual([
+    "has no prefab Unit_Nobody in content/scenes/prefabs.ts",
+    "has no body: nobody of that name is in content/people",
+    "has no picture 3DRes/Spine/Role1_Nobody/Role1_Nobody.png",
+    "has no voice in content/sounds/voices.ts",
+  ]);
+  const bald = (path: string) => {
+    const file: SkeletonFile = read(path);
+    const { Sleep: _, ...clips } = file.clips;
+    return { ...file, clips, joints: file.joints.filter(({ name }) => name !== "Hat") };
+  };
+  expect(lacks("Wang", "Wang", made, bald)).toEqual(["never does Sleep", "has no place for a hat"]);
+  expect(missingOf({ ID: "Wang", Res: "Wang" }, made, read)).toContain(
+    "has no picture CDN/Icon/Icon_Wang.png",
+  );
 });
 
 test("nobody breathes in step with another", () => {

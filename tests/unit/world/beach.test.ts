@@ -5,8 +5,12 @@ import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
 import { FollowSystem } from "../../../src/ecs/systems/FollowSystem";
 import { engine } from "../../../src/engine/Engine";
 import { Skeleton } from "../../../src/engine/skeleton/Skeleton";
+import { RunHelper } from "../../../src/rules/RunHelper";
+import type { EventRecord } from "../../../src/rules/state/records";
+import { UnitComponent } from "../../../src/rules/state/UnitComponent";
 import { Crossing, RAFT } from "../../../src/world/scenes/Crossing";
 import { Daylight } from "../../../src/world/scenes/Daylight";
+import { Pastimes } from "../../../src/world/scenes/Pastimes";
 import { CameraSystem } from "../../../src/world/systems/CameraSystem";
 import { beginRun, frames, openScene, the } from "./island";
 
@@ -57,4 +61,37 @@ test("whoever is invited sits on the raft, and leaves it when it lands", async (
   raft.Destory();
   for (let i = 0; i < 3; i++) engine.tick(40);
   expect(guests()).toEqual([]);
+});
+
+test("who goes out walks off with a bag, is cheered when he is back, and sleeps until the next day is opened", async () => {
+  const { world, make } = await openScene();
+  const man = (id: string) =>
+    make([TransformComponent], [RenderSpine2DComponent, { spName: `Role1_${id}` }], [UnitComponent, { id }]);
+  const manList = [man("Bobo"), man("Limei")].map((one) => the(one, UnitComponent));
+  const { main } = beginRun({ day: 1, manList });
+  const [, limei] = manList;
+  const pastimes = new Pastimes(world);
+  const after = async (seconds: number) => {
+    for (let i = 0; i < seconds * 20; i++) {
+      pastimes.Update();
+      await frames(1, 50);
+    }
+    return world
+      .GetEntitys([RenderSpine2DComponent.id])
+      .map((one) => the(one, RenderSpine2DComponent).sp?.clipName);
+  };
+  expect(await after(0.5)).toEqual(["Idle", "Idle"]);
+  limei.isOutside = 1;
+  expect(await after(0.5)).toEqual(["Idle", "Idle", "Walk"]);
+  expect(await after(4)).toEqual(["Idle", "Idle"]);
+  limei.isOutside = 0;
+  expect(await after(0.5)).toEqual(["Cheer", "Cheer"]);
+  main.sp.Hour = "Night";
+  expect(await after(2)).toEqual(["Cheer", "Cheer"]); // the stand-in's clips are long
+  expect(await after(3)).toEqual(["Sleep", "Sleep"]);
+  main.sp.Hour = "Day";
+  const book = vi.spyOn(RunHelper, "GetNowEvent").mockReturnValue({ id: "Daily_Diary" } as EventRecord);
+  expect(await after(0.5)).toEqual(["Sleep", "Sleep"]); // until it has been read
+  book.mockRestore();
+  expect(await after(0.5)).toEqual(["Idle", "Idle"]);
 });

@@ -43,6 +43,9 @@ const clips = [
   "Day",
   "Dusk",
   "Stamp",
+  "Sleep",
+  "Cheer",
+  "Walk",
 ];
 const somebody: SkeletonFile = {
   scale: 1,
@@ -53,7 +56,7 @@ const somebody: SkeletonFile = {
     { name: "seat1", parent: "root", x: -40, y: 0 },
   ],
   slots: [{ name: "body", joint: "root" }],
-  skins: { sick: {} },
+  skins: { sick: {}, Hat: {} },
   clips: Object.fromEntries(clips.map((name) => [name, clip])),
 };
 

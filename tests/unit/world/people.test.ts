@@ -13,6 +13,7 @@ import {
 } from "../../../src/ecs/components";
 import type { Entity } from "../../../src/ecs/Entity";
 import { engine } from "../../../src/engine/Engine";
+import type { Skeleton } from "../../../src/engine/skeleton/Skeleton";
 import { setRun } from "../../../src/rules/run/now";
 import { Run } from "../../../src/rules/run/Run";
 import { UnitComponent } from "../../../src/rules/state/UnitComponent";
@@ -163,6 +164,11 @@ test("a hat sits on the head, mirrored with it, in the way that goes with the cl
     );
   };
   expect(looks()).toEqual([-20, -160, 0, true]);
+  const skins = vi.spyOn(sp as Skeleton, "showSkin");
+  skin.wantSkin = "Chuichui_Receipt";
+  looks();
+  looks();
+  expect(skins).toHaveBeenLastCalledWith("Hat"); // so the hair makes room for it
   Object.assign(skin, { posX: [0, 0, 5, 0], posY: [0, 0, 0, 0], rot: [0, 0, 90, 0] });
   sp?.play("Idle_Crazy");
   expect(looks()).toEqual([-20, -179, 90, true]);

@@ -117,6 +117,7 @@ test.each([
   const manager = await arrive();
   const user = ModuleCenter.DataModule.GetUser();
   Object.assign(user.GetData(), put);
+  user.GetData().research.SafeBox = 1;
   user.energy = 12;
   RunHelper.chapterID = chapter;
   const onStart = vi.fn();

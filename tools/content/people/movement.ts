@@ -51,7 +51,7 @@ async function picturesOf(how: Moment, look: Look, wardrobe: Wardrobe): Promise<
     const layer = how[arm]?.layer;
     const { layer: before = "front" } = stance[arm] ?? {};
     if (!layer || layer === before) continue;
-    await show({ [arm]: { ...stance[arm], layer } }, (slot) => slot.startsWith(`${arm}-`));
+    await show({ [arm]: { ...stance[arm], ...how[arm] } }, (slot) => slot.startsWith(`${arm}-`));
     const still = await wardrobe.show(look, (slot) => slot.startsWith(`${arm}-`));
     pictures.hidden.push(...Object.keys(still));
   }

@@ -1,17 +1,20 @@
-/** All people side by side, at the size that they have in the game. */
+/** All people side by side, or four round the fire, at the size that they have in the game. */
 import { Sprite } from "pixi.js";
+import { seats } from "../../../content/scenes/beach";
 import { engine } from "../../../src/engine/Engine";
 import { Node } from "../../../src/engine/node/Node";
 import type { Skeleton } from "../../../src/engine/skeleton/Skeleton";
 import type { Address } from "../address";
 import { filtersNamed } from "../filters";
+import { wearHat } from "./hats";
 import { SCREEN } from "./stage";
 import type { View } from "./View";
 
 const IN_A_ROW = 5;
 /** px at both edges, for what they hold. */
 const SIDE = 30;
-const FROM_ROW_TO_ROW = 190;
+const FROM_ROW_TO_ROW = 270;
+const LAST_ROW = 1230;
 export const SHADOW = "CDN/Common/Shadow.png";
 
 export class PeopleView implements View {
@@ -23,19 +26,15 @@ export class PeopleView implements View {
     address: Address,
   ) {
     engine.stage.addChild(this.node);
-    const rows = Math.ceil(people.length / IN_A_ROW);
-    const inRow = Math.ceil(people.length / rows);
+    const places = people.length > seats.length ? inRows(people.length) : seats;
     for (const [i, one] of people.entries()) {
-      const row = Math.floor(i / inRow);
-      const inThis = Math.min(inRow, people.length - row * inRow);
-      const x = SIDE + ((720 - 2 * SIDE) * ((i % inRow) + 0.5)) / inThis;
-      const y = 860 + row * FROM_ROW_TO_ROW;
       const shadow = new Sprite(engine.loader.texture(SHADOW) ?? undefined);
       shadow.anchor.set(0.5);
       for (const thing of [shadow, one]) {
-        thing.position.set(x, y);
+        thing.position.set(...places[i]);
         this.node.addChild(thing);
       }
+      if (places === seats) sitDown(one, i);
     }
     this.change(address);
   }
@@ -44,10 +43,11 @@ export class PeopleView implements View {
     this.node.position.set((width - 720) / 2, (height - 1280) / 2);
   }
 
-  change({ clip, skin, filter }: Address) {
+  change({ clip, skin, hat, filter }: Address) {
     for (const one of this.people) {
       if (clip) one.play(clip);
       if (skin !== undefined) one.showSkin(...skin.split(",").filter(Boolean));
+      if (hat !== undefined) wearHat(one, hat);
       if (filter !== undefined) one.colorFilters = filtersNamed(filter);
     }
   }
@@ -55,4 +55,23 @@ export class PeopleView implements View {
   close() {
     this.node.destroy();
   }
+}
+
+const inRows = (count: number) => {
+  const rows = Math.ceil(count / IN_A_ROW);
+  const inRow = Math.ceil(count / rows);
+  return Array.from({ length: count }, (_, i): [x: number, y: number] => {
+    const row = Math.floor(i / inRow);
+    const inThis = Math.min(inRow, count - row * inRow);
+    return [
+      SIDE + ((720 - 2 * SIDE) * ((i % inRow) + 0.5)) / inThis,
+      LAST_ROW - (rows - 1 - row) * FROM_ROW_TO_ROW,
+    ];
+  });
+};
+
+/** As in a run: the inner two sit, and all look at the fire. */
+function sitDown(one: Skeleton, i: number) {
+  if (i === 1 || i === 2) one.play("Idle_Sit");
+  if (i < 2) one.scale.x = -1;
 }

@@ -3,6 +3,7 @@ import { engine } from "../../../src/engine/Engine";
 import type { Skeleton } from "../../../src/engine/skeleton/Skeleton";
 import type { Address } from "../address";
 import { filtersNamed } from "../filters";
+import { wearHat } from "./hats";
 import { Joints } from "./Joints";
 import { placeOf } from "./skeletons";
 import { SCREEN, type Size } from "./stage";
@@ -44,10 +45,11 @@ export class SkeletonView implements View {
     else node.position.set(width / 2, height / 2 - (bounds.y + bounds.height / 2) * zoom);
   }
 
-  change({ clip, skin, joints, speed, mirror, filter, zoom }: Address) {
+  change({ clip, skin, hat, joints, speed, mirror, filter, zoom }: Address) {
     const { node } = this;
     if (clip) node.play(clip);
     if (skin !== undefined) node.showSkin(...skin.split(",").filter(Boolean));
+    if (hat !== undefined) wearHat(node, hat);
     if (joints) this.joints.visible = joints === "1";
     if (speed) node.speed = Number(speed);
     if (filter !== undefined) node.colorFilters = filtersNamed(filter);

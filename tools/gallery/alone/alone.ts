@@ -1,7 +1,7 @@
 /** Shows one thing alone, as the page's address says, and follows the address when it changes. */
 import { engine } from "../../../src/engine/Engine";
 import { type Address, kindOf, readAddress, usualGround } from "../address";
-import { people, pictureNamed } from "../catalogue";
+import { peopleNamed, pictureNamed } from "../catalogue";
 import { html } from "../html";
 import { ComponentView } from "./ComponentView";
 import { fontPage } from "./font";
@@ -19,7 +19,7 @@ const views: Record<string, (address: Address) => Promise<View>> = {
   skeleton: async (address) => new SkeletonView(await born(address.skeleton), address),
   people: async (address) => {
     await load(SHADOW);
-    return new PeopleView(await Promise.all(people.map(born)), address);
+    return new PeopleView(await Promise.all(peopleNamed(address.people).map(born)), address);
   },
   picture: async (address) => {
     if (!pictureNamed(address.picture)) await load(address.picture);

@@ -1,6 +1,6 @@
 /** What stands in the index, under its titles. */
 import type { Kind } from "../address";
-import { folderOf, fonts, packages, pictures, skeletons, sounds } from "../catalogue";
+import { folderOf, fonts, packages, pictures, skeletons, sounds, teams } from "../catalogue";
 
 interface Things {
   kind: Kind;
@@ -30,7 +30,14 @@ const inFolders = (kind: Kind, paths: string[], title: string): Things[] =>
 
 const all: Things[] = [
   ...inPackages("component", "components", "Components"),
-  { kind: "people", title: "People", names: [["all", "All in a row"]] },
+  {
+    kind: "people",
+    title: "People",
+    names: [
+      ["all", "All in a row"],
+      ...teams.map((team): [string, string] => [team, team.replaceAll(",", " ")]),
+    ],
+  },
   { kind: "skeleton", title: "Skeletons", names: [...skeletons.keys()].map((name) => [name, name]) },
   ...inPackages("picture", "pictures", "Pictures"),
   ...inFolders("picture", pictures, "Pictures"),

@@ -1,6 +1,6 @@
 /** What can be changed of each kind of thing. */
 import type { Address, Kind } from "../address";
-import { clipsOf, componentNamed, people, pictureNamed, skeletonFile } from "../catalogue";
+import { clipsOf, componentNamed, hatsOf, peopleNamed, pictureNamed, skeletonFile } from "../catalogue";
 import { filterNames } from "../filters";
 import { html } from "../html";
 import { choices, several, sliding } from "./inputs";
@@ -20,6 +20,7 @@ const controls: Partial<Record<Kind, Controls>> = {
     return [
       choices("clip", address, "clip", clips, clips[0]),
       several("skins", address, "skin", Object.keys(file.skins)),
+      choices("hat", address, "hat", { "": "none", ...hatNames(address.skeleton) }),
       several("colours", address, "filter", filterNames),
       choices("joints", address, "joints", { 0: "hidden", 1: "shown" }, "0"),
       choices("side", address, "mirror", { 0: "as drawn", 1: "mirrored" }, "0"),
@@ -28,10 +29,11 @@ const controls: Partial<Record<Kind, Controls>> = {
     ];
   },
   people: async (address) => {
-    const files = await Promise.all(people.map(skeletonFile));
+    const files = await Promise.all(peopleNamed(address.people).map(skeletonFile));
     return [
       choices("clip", address, "clip", [...new Set(files.flatMap(clipsOf))]),
       several("skins", address, "skin", [...new Set(files.flatMap(({ skins }) => Object.keys(skins)))]),
+      choices("hats", address, "hat", { "": "none", 0: "first", 1: "second", 2: "third" }),
       several("colours", address, "filter", filterNames),
     ];
   },
@@ -51,6 +53,7 @@ async function sizeOf(path: string) {
   return [image.naturalWidth, image.naturalHeight];
 }
 
+const hatNames = (person: string) => Object.fromEntries(hatsOf(person).map(({ ID, Name }) => [ID, Name]));
 const fact = (what: string, [width, height]: number[]) => html("p", {}, `${what}, ${width} × ${height}`);
 
 export const controlsFor = async (kind: Kind, address: Address) => (await controls[kind]?.(address)) ?? [];

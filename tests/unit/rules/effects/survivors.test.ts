@@ -159,7 +159,9 @@ test("survivors look as they are", () => {
     return [plays.mock.lastCall?.[0], skin.Skins[0], skeleton.render].join(" ");
   };
   expect(look({ WaterLevelCost: 1, FullLevelCost: 1 })).toBe("Idle default true");
+  expect(look({ coldLevel: 10 })).toBe("Idle_Cold default true");
   expect(look({ FullLevel: 1 })).toBe("Idle_Hungry default true");
+  expect(look({ WaterLevel: 1 })).toBe("Idle_Thirsty default true");
   expect(look({ isSick: 1, isCrazy: 1 })).toBe("Idle_Crazy sick true");
   expect(look({ isDead: 1, isOutside: 1 })).toBe("Idle_Dead sick false");
   here.does("SetManLook()", "Nobody");

@@ -1,0 +1,49 @@
+/** Tells what somebody of the hero table lacks: without it he has an empty place on the beach, or a screen has a hole. */
+import { prefabs } from "../../../content/scenes/prefabs";
+import type { HeroRow } from "../../../src/data/tables/rows";
+import type { SkeletonFile } from "../../../src/engine/skeleton/format";
+import { ContentError } from "../job";
+
+/** Whatever the rules and the beach play. */
+const clips = [
+  ...["Idle", "Idle_Sit", "Idle_Greet", "Idle_Sit_Greet"],
+  ...["Idle_Thirsty", "Idle_Hungry", "Idle_Cold", "Idle_Illness", "Idle_Crazy", "Idle_change", "Idle_Dead"],
+  ...["Sleep", "Cheer", "Walk"],
+];
+const faces = ["Icon", "Peek", "Pack", "Duel", "DuelLost"];
+
+/** `files` are the paths that the game can load; `read` gives the skeleton that lies there. */
+export function missingOf(
+  { ID, Res }: Pick<HeroRow, "ID" | "Res">,
+  files: readonly string[],
+  read: (path: string) => SkeletonFile,
+) {
+  const body = `3DRes/Spine/Role1_${Res}/Role1_${Res}`;
+  const skeleton = files.includes(`${body}.json`) ? read(`${body}.json`) : null;
+  const wanted = [
+    `${body}.png`,
+    ...faces.map((kind) => `CDN/Icon/${kind}_${ID}.png`),
+    ...[1, 2, 3, 4].map((step) => `CDN/HeroAni/${ID}_0${step}.png`),
+  ];
+  return [
+    ...(`Unit_${ID}` in prefabs ? [] : [`has no prefab Unit_${ID} in content/scenes/prefabs.ts`]),
+    ...(skeleton ? [] : ["has no body: nobody of that name is in content/people"]),
+    ...clips.filter((clip) => skeleton && !skeleton.clips[clip]).map((clip) => `never does ${clip}`),
+    ...(!skeleton || skeleton.joints.some(({ name }) => name === "Hat") ? [] : ["has no place for a hat"]),
+    ...wanted.filter((path) => !files.includes(path)).map((path) => `has no picture ${path}`),
+    ...(files.includes(`CDN/Sound/InGame/Hello_${ID}.mp3`)
+      ? []
+      : ["has no voice in content/sounds/voices.ts"]),
+  ];
+}
+
+export const peopleFaults = (
+  heroes: readonly HeroRow[],
+  files: readonly string[],
+  read: (path: string) => SkeletonFile,
+) =>
+  heroes.flatMap((hero) =>
+    missingOf(hero, files, read).map(
+      (problem) => new ContentError("content/tables/HeroData.ts", hero.ID, problem),
+    ),
+  );
