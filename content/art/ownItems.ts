@@ -1,4 +1,5 @@
 /** Our own pictures of items: what the icon set has not. */
+import { signs } from "./camp/signs";
 import { food } from "./ownItems/food";
 import { things } from "./ownItems/things";
 import { tools } from "./ownItems/tools";
@@ -13,6 +14,7 @@ export const ownItems: Record<string, OwnItem | undefined> = {
   ...food,
   ...tools,
   ...things,
+  ...signs,
 
   // A fishing rod.
   rod: {

@@ -2,6 +2,7 @@
 import { type Drawing, drawing } from "./drawing";
 import { achievement } from "./drawings/achievement";
 import { buttons } from "./drawings/buttons";
+import { camp } from "./drawings/camp";
 import { day } from "./drawings/day";
 import { diary } from "./drawings/diary";
 import { ending } from "./drawings/ending";
@@ -32,6 +33,7 @@ const all = {
   ...progression,
   ...task,
   ...achievement,
+  ...camp,
 };
 
 export type PictureName = keyof typeof all;

@@ -59,6 +59,7 @@ export const Guides = {
   isDue,
 
   // Whether each may begin now.
+  getIsUseWorkbench: () => isDue("UseWorkbench") && isOver("ReivceTaskReward2") && finishedRuns() === 2,
   getIsUpgradeSpoilsWare: () =>
     isDue("UpgradeSpoilsWare") && isOver("ReivceTaskReward2") && finishedRuns() === 3,
   getIsEnterBlackMarke: () => isDue("EnterBlackMarke") && finishedRuns() === 3 && isOver("UpgradeSpoilsWare"),

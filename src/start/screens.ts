@@ -1,4 +1,12 @@
 /** All screens in the order in which they are made: the first one is drawn lowest. Each has its name here and nowhere else. */
+import { BaseCampUI } from "../screens/camp/BaseCampUI";
+import { EntrustUI } from "../screens/camp/EntrustUI";
+import { FormulaMakeUI } from "../screens/camp/FormulaMakeUI";
+import { OperationGuideUI } from "../screens/camp/OperationGuideUI";
+import { ResearchLevelUpUI } from "../screens/camp/ResearchLevelUpUI";
+import { ResearchSubUI } from "../screens/camp/ResearchSubUI";
+import { ResearchUI } from "../screens/camp/ResearchUI";
+import { WorkbenchUI } from "../screens/camp/WorkbenchUI";
 import { BgUI } from "../screens/day/BgUI";
 import { CharStateLayerUI } from "../screens/day/CharStateLayerUI";
 import { DayStatusHud } from "../screens/day/DayStatusHud";
@@ -68,18 +76,18 @@ const mainWindow = {
   MiniGameFindItemUI: unbuilt("MiniGameFindItemUI"),
   GlobalBuffResearchUI: unbuilt("GlobalBuffResearchUI"),
   TalentUI: unbuilt("TalentUI"),
-  BaseCampUI: unbuilt("BaseCampUI"),
+  BaseCampUI,
   SkinUI: unbuilt("SkinUI"),
-  EntrustUI: unbuilt("EntrustUI"),
+  EntrustUI,
   SafeBoxWareUI: unbuilt("SafeBoxWareUI"),
   SafeBoxUI,
   BlackMarketUI: unbuilt("BlackMarketUI"),
   BlackMarketSubUI: unbuilt("BlackMarketSubUI"),
   SpoilsWareUI: unbuilt("SpoilsWareUI"),
-  WorkbenchUI: unbuilt("WorkbenchUI"),
-  FormulaMakeUI: unbuilt("FormulaMakeUI"),
-  ResearchUI: unbuilt("ResearchUI"),
-  ResearchSubUI: unbuilt("ResearchSubUI"),
+  WorkbenchUI,
+  FormulaMakeUI,
+  ResearchUI,
+  ResearchSubUI,
   TaskUI,
   WareTransferUI: unbuilt("WareTransferUI"),
   InGameSpoilsTransferUI,
@@ -95,7 +103,7 @@ const mainWindow = {
   GameResultUI,
   OpenSupplyPackUI,
   OpenDailyChallengePackUI,
-  ResearchLevelUpUI: unbuilt("ResearchLevelUpUI"),
+  ResearchLevelUpUI,
   SettingView,
   YsJCXXUI: unbuilt("YsJCXXUI"),
   MiniGame_BottleUI: unbuilt("MiniGame_BottleUI"),
@@ -114,7 +122,7 @@ const mainWindow = {
   AdWareSpaceUI: unbuilt("AdWareSpaceUI"),
   RankUI: unbuilt("RankUI"),
   RankUploadUI: unbuilt("RankUploadUI"),
-  OperationGuideUI: unbuilt("OperationGuideUI"),
+  OperationGuideUI,
   EnergyUI,
   CurrencyGetUI,
   SceneNewUI: unbuilt("SceneNewUI"),

@@ -13,11 +13,12 @@ import { Picture } from "./Picture";
 import { PictureLoader } from "./PictureLoader";
 import { ProgressBar } from "./ProgressBar";
 import { RichText } from "./RichText";
+import { Slider } from "./Slider";
 import { TextField } from "./TextField";
 import type { Widget } from "./Widget";
 
 type Kind = new () => Component;
-const kinds: Record<string, Kind> = { button: Button, label: Label, progress: ProgressBar };
+const kinds: Record<string, Kind> = { button: Button, label: Label, progress: ProgressBar, slider: Slider };
 const simple = { picture: Picture, loader: PictureLoader, text: TextField, rich: RichText, box: Box };
 
 /** By address. */

@@ -2,7 +2,7 @@
 import { engine } from "../engine/Engine";
 import { Component } from "./Component";
 import { Picture } from "./Picture";
-import type { Area } from "./Widget";
+import type { Area, Widget } from "./Widget";
 
 export class ProgressBar extends Component {
   private most = 100;
@@ -47,13 +47,22 @@ export class ProgressBar extends Component {
     this.draw();
   }
 
-  private draw() {
+  /** How much of it is seen, from 0 to 1. */
+  protected get share() {
+    return Math.min(1, Math.max(0, this.seen / this.most || 0));
+  }
+  /** Of the full bar. */
+  protected barWidth(bar: Widget) {
+    return bar.initWidth + this.grown.width;
+  }
+
+  protected draw() {
     const bar = this.child("bar");
     if (!bar) return;
-    const share = Math.min(1, Math.max(0, this.seen / this.most || 0));
+    const { share } = this;
     // Stretching would squeeze what is drawn on a picture without borders.
     if (bar instanceof Picture && !bar.stretches) bar.fill = share;
-    else bar.width = share * (bar.initWidth + this.grown.width);
+    else bar.width = share * this.barWidth(bar);
   }
 
   protected override onConstruct() {

@@ -11,10 +11,10 @@ export { Picture } from "./Picture";
 export { PictureLoader } from "./PictureLoader";
 export { ProgressBar } from "./ProgressBar";
 export { RichText } from "./RichText";
+export { Slider } from "./Slider";
 export { TextField } from "./TextField";
 export { Transition } from "./Transition";
 export { Widget } from "./Widget";
 
-/** These come with the first screens that have them. */
-export type Slider = Component;
+/** Comes with the first screen that has one. */
 export type ComboBox = Component;

@@ -1,4 +1,5 @@
 /** All that the content build works on. */
+import { campJobs } from "./camp";
 import { endingJobs } from "./endings";
 import { fontJobs } from "./fontFiles";
 import { hatJobs } from "./hats";
@@ -22,6 +23,7 @@ export async function loadContent() {
   const jobs: Job[] = [
     ...sceneryJobs(),
     ...endingJobs(),
+    ...campJobs(),
     ...soundJobs(),
     ...peopleJobs(),
     ...iconJobs(),

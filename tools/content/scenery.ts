@@ -2,6 +2,7 @@
 import { BACKDROP } from "../../content/art/scenery";
 import { join, type Parts } from "../../content/art/shapes";
 import { beach } from "../../content/scenery/beach";
+import { camp } from "../../content/scenery/camp";
 import { crossing } from "../../content/scenery/crossing";
 import { loading } from "../../content/scenery/loading";
 import { chart, forest, jungle } from "../../content/scenery/outings";
@@ -13,7 +14,7 @@ import { ContentError, type Job } from "./job";
 import { paint, SCALE } from "./paint";
 import { SkeletonPage } from "./skeletonPage";
 
-const places: Place[] = [home, crossing, beach, jungle, forest, chart];
+const places: Place[] = [home, camp, crossing, beach, jungle, forest, chart];
 const reads = ["tools/content/scenery.ts"];
 
 export const sceneryJobs = (): Job[] => [

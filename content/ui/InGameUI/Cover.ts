@@ -192,7 +192,7 @@ export const CoverUIComponent = component("CoverUI", [720, 1280], {
 
   m_dock: card([16, 1116, 688, 126]).keep("bottom"),
   m_dividers: list(DividerCom, [16, 1142, 688, 74], { flow: "right" }, { touchable: false }).keep("bottom"),
-  m_CabinBtn: inDock("camp", "营地"),
+  m_CabinBtn: since("Talent", inDock("camp", "营地")),
   m_btn_talent: since("Talent", inDock("talents", "天赋")),
   m_skinBtn: inDock("skins", "皮肤"),
   m_lotteryCardBtn: inDock("lottery", "抽奖"),

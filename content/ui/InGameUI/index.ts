@@ -4,6 +4,7 @@ import { forCode } from "../author";
 export * from "./Achievement";
 export * from "./AwardCard";
 export * from "./BagItem";
+export * from "./BaseCamp";
 export * from "./CharState";
 export * from "./ConfirmDialog";
 export * from "./ContinueGame";
@@ -11,6 +12,7 @@ export * from "./Cover";
 export * from "./DayStatus";
 export * from "./Diary";
 export * from "./End";
+export * from "./Entrust";
 export * from "./EventChoose";
 export * from "./EventGround";
 export * from "./EventItemPick";
@@ -25,12 +27,17 @@ export * from "./MiniGameRps";
 export * from "./MiniGameRun";
 export * from "./Offers";
 export * from "./OpenPack";
+export * from "./OperationGuide";
+export * from "./Research";
+export * from "./ResearchLevelUp";
+export * from "./ResearchSub";
 export * from "./SafeBox";
 export * from "./Setting";
 export * from "./SignIn";
 export * from "./Task";
 export * from "./TopBar";
 export * from "./Ware";
+export * from "./Workbench";
 
 /** Cells of grids. */
 export const cells = forCode(
@@ -76,3 +83,23 @@ export const taskTitles = forCode("TaskTitle1", "TaskTitle4", "TaskTitle5");
 
 /** Between what the diary tells. */
 export const writing = forCode("pencilLine");
+
+/** Of the camp: its facilities in lists, how good they are, and an arrow between old and new. */
+export const campIcons = forCode(
+  "Icon_Research",
+  "Icon_Workbench",
+  "Icon_BlackMarket",
+  "Icon_SpoilsWare",
+  "Icon_SafeBox",
+  "Icon_Entrust",
+);
+export const levelStrips = forCode(
+  "TittleLevel_0",
+  "TittleLevel_1",
+  "TittleLevel_2",
+  "TittleLevel_3",
+  "TittleLevel_4",
+  "TittleLevel_5",
+  "TittleLevel_6",
+);
+export const campMarks = forCode("becomes", "tools", "turtle");

@@ -1,6 +1,7 @@
 /** The shared parts that all screens are made of. `import { panel, wordButton } from "../kit"`. */
 export * from "./bars";
 export * from "./buttons";
+export * from "./camp";
 export * from "./grids";
 export * from "./marks";
 export * from "./panels";

@@ -11,7 +11,7 @@ const standard = {
   v_release: "1.2.0",
   v_releaseMark: "01",
   /** Tools for testers. */
-  IsGM: true,
+  IsGM: false,
   IsGmFromSever: true,
   /** Rewards come without a video. */
   IsFreeVideo: false,
@@ -47,17 +47,16 @@ const differences: Partial<Record<HostName, Partial<Flags>>> = {
   TT: {
     v: "1.2.2",
     v_releaseMark: "04",
-    IsGM: false,
     rankVersion: "tt20",
     useCDKey: true,
     useNewYearKey: true,
   },
   QQ: { v_releaseMark: "05" },
   KUAISHOU: { v: "1.0.1", v_releaseMark: "06", useCDKey: true, useNewYearKey: true },
-  OPPO: { v: "1.0.2", v_releaseMark: "07", IsGM: false },
-  VIVO: { v: "1.0.3", v_releaseMark: "10", IsGM: false },
-  ANDROID: { IsGM: false, IsVelmor: true, rankVersion: "and20" },
-  IOS: { IsGM: false, IsVelmor: true, rankVersion: "ios20", encryptGameSaved: true },
+  OPPO: { v: "1.0.2", v_releaseMark: "07" },
+  VIVO: { v: "1.0.3", v_releaseMark: "10" },
+  ANDROID: { IsVelmor: true, rankVersion: "and20" },
+  IOS: { IsVelmor: true, rankVersion: "ios20", encryptGameSaved: true },
 };
 /** The Android app that the publisher brings out. */
 const publisherEdition: Partial<Flags> = {

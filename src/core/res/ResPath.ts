@@ -59,6 +59,8 @@ export const ResPath = {
   GetIcon: picture("CDN/Icon"),
   /** A picture of the UI package, for its own loaders. */
   GetToolkit_Icon: (name: string) => `ui://InGameUI/${name}`,
+  /** A building by its level ("SafeBox_2"), and who is there. */
+  GetCamp: picture("CDN/Camp"),
   GetSkin: picture("CDN/Skin"),
   GetSkinIcon: picture("CDN/Skin/Icon"),
   /** "Alex_01" and those that follow it. */

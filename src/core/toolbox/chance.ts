@@ -19,10 +19,14 @@ export function GetRangeRandomValue(range: string) {
 }
 
 /** The place of one of the weights, the heavier the likelier. Texts, when there are any, take the weights' place. */
-export function GetWeightRandom(weights: readonly number[], weightTexts: readonly string[] = []) {
+export function GetWeightRandom(
+  weights: readonly number[],
+  weightTexts: readonly string[] = [],
+  chance = Math.random,
+) {
   const shares = weightTexts.length ? weightTexts.map((text) => Number.parseInt(text, 10)) : weights;
   const total = shares.reduce((sum, share) => sum + share, 0);
-  let left = Math.random() * total;
+  let left = chance() * total;
   const drawn = shares.findIndex((share) => {
     left -= share;
     return left < 0;

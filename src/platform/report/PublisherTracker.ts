@@ -18,6 +18,9 @@ export class PublisherTracker {
   ) {}
   static TrackAdventure(_run: number, _day: number, _eventId: string, _heroId: string) {}
   static TrackEntryUnlock(_id: string, _name: string) {}
+  /** A facility of the camp is being made better; something is made at the workbench. */
+  static TrackResearch(_id: string, _name: string) {}
+  static DoFormula(_id: string, _name: string) {}
   static TrackTaskDone(_id: string, _name: string) {}
   /** The days are counted from 1. */
   static TrackSignIn(_day: number) {}

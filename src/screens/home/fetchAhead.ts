@@ -7,6 +7,7 @@ import { RAFT } from "../../world/scenes/Crossing";
 import { SEA } from "../../world/scenes/FightScene";
 import { lookNow } from "../../world/scenes/hours";
 import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
+import { fetchCamp } from "../camp/ahead";
 
 /** Whoever needs one that hasn't come asks for it again, so nothing is said of those that fail. */
 export function fetchAhead() {
@@ -27,4 +28,5 @@ export function fetchAhead() {
     files.map((url) => ({ url, kind: "bytes" })),
     { onError() {} },
   );
+  if (player().GetData().passGameTimes > 0) fetchCamp();
 }

@@ -95,7 +95,7 @@ const all = {
     guide() {
       if (!Guides.getIsEnterBlackMarke()) return;
       Guides.EnterBlackMarkeStep = 1;
-      tell("OperationGuideUI", "Init", "BlackMarketUI", false);
+      tell("OperationGuideUI", "setShowInfo", "BlackMarketUI", false);
       tell("OperationGuideUI", "Show");
     },
   },

@@ -11,7 +11,7 @@ const wx = { vibrateShort: vi.fn() };
 const own = { appIds: { others: "wx1", TT: "tt1" }, resources: { others: "https://a", MI: "https://mi" } };
 
 test.each<[HostGlobals, Partial<typeof MyGameConfig>]>([
-  [{}, { Platform: "WEB", IsInWebTest: true, IsGM: true, appid: "wx1", ProjectID: "wx_noboat" }],
+  [{}, { Platform: "WEB", IsInWebTest: true, IsGM: false, appid: "wx1", ProjectID: "wx_noboat" }],
   [
     { wx },
     {

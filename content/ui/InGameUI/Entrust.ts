@@ -1,0 +1,112 @@
+/** The notice board: the postman of the next island finds things for the player. It is 200 metres, fifteen hours. */
+import { always, box, component, list, loader, pages, picture, text, track } from "../author";
+import {
+  backButton,
+  bar,
+  byQuality,
+  finishButton,
+  heading,
+  hourglass,
+  ink,
+  plain,
+  qualities,
+  redDot,
+  running,
+  title,
+  wordButton,
+} from "../kit";
+
+const [WIDE, HIGH] = [644, 194];
+const [SIDE, SIDE_WIDTH] = [446, 182];
+
+export const EntrustItemCom = component("EntrustItem", [WIDE, HIGH + 8], {
+  m_c1: pages("startEntrust", "lack", "running", "receive", "finish"),
+  m_Quality: qualities(),
+  m_CostQuality: qualities(),
+  m_n0: picture("sheet", [-4, -4, WIDE + 8, HIGH + 12]).on("m_c1", {
+    running: { colour: "#ffe2b0" },
+    receive: { colour: "#fff0a0" },
+    finish: { colour: "#fff0a0" },
+  }),
+  m_pin: picture("pin", [WIDE / 2 - 13, 0]),
+  m_rewardBg: picture("tile1", [18, 34, 132, 134]).on("m_Quality", byQuality("tile")),
+  /** The colour of the question tells how good it may get. */
+  m_wenHao: text("?", [18, 34, 132, 122], plain(92, "#ffffff")).only(
+    "m_c1",
+    "startEntrust",
+    "lack",
+    "running",
+  ),
+  m_rewardIcon: loader([36, 50, 96, 96]).only("m_c1", "receive", "finish"),
+  m_tittleName: text("", [170, 18, 266, 50], { ...plain(40, ink.title), align: "left" }),
+  m_levelText: text("", [170, 68, 266, 36], { ...running(26, "#6b4526"), valign: "middle" }),
+  m_bar: bar("yellow", [170, 106, 262, 32]).only("m_c1", "running"),
+  /** It is the same one. */
+  m_turtle: picture("turtle", [180, 94]).only("m_c1", "running"),
+
+  m_IconBg: picture("tile1", [170, 110, 62, 62])
+    .on("m_CostQuality", byQuality("tile"))
+    .only("m_c1", "startEntrust", "lack"),
+  m_costIcon: loader([178, 117, 46, 46]).only("m_c1", "startEntrust", "lack"),
+  m_itemName: text("", [240, 116, 96, 48], { ...plain(29, ink.good), align: "left" })
+    .on("m_c1", { lack: { colour: ink.bad } })
+    .only("m_c1", "startEntrust", "lack"),
+  m_needText: text("", [336, 116, 70, 48], { ...plain(29, ink.good), align: "left" })
+    .on("m_c1", { lack: { colour: ink.bad } })
+    .only("m_c1", "startEntrust", "lack"),
+  m_thanks: text("带回来一样东西，\n不是船期。", [170, 104, 266, 76], running(26)).only(
+    "m_c1",
+    "receive",
+    "finish",
+  ),
+
+  m_hourglass: hourglass([SIDE, 16])
+    .on("m_c1", { running: { x: 172, y: 146 } })
+    .only("m_c1", "startEntrust", "lack", "running"),
+  m_leftTimeText: heading("", [SIDE + 38, 12, 140, 42], 28, { font: "Text" })
+    .on("m_c1", { running: { x: 212, y: 142 } })
+    .only("m_c1", "startEntrust", "lack", "running"),
+  m_startEntrustBtn: wordButton("green", "拜托了", [SIDE, 64, SIDE_WIDTH, 104], 42).only(
+    "m_c1",
+    "startEntrust",
+  ),
+  m_lackBtn: wordButton("green", "", [SIDE, 64, SIDE_WIDTH, 104], 34).only("m_c1", "lack"),
+  m_finishOnceBtn: finishButton("马上到", [SIDE, 44, SIDE_WIDTH, 112]).only("m_c1", "running"),
+  m_receiveBtn: wordButton("green", "收下", [SIDE, 48, SIDE_WIDTH, 106], 46).only(
+    "m_c1",
+    "receive",
+    "finish",
+  ),
+  m_redPoint: redDot([SIDE + SIDE_WIDTH - 10, 56]).only("m_c1", "receive", "finish"),
+});
+
+export const EntrustUIComponent = component(
+  "EntrustUI",
+  [720, 1280],
+  {
+    /** Whether the postman is on his way. */
+    m_away: pages("0", "1"),
+    m_bg: box("#3f7448", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
+    m_n7: loader([0, 0, 720, 560], { url: "CDN/Camp/Road.jpg", fit: "stretch" }),
+    m_postman: loader([142, 254, 307, 249], { url: "CDN/Camp/Postman_Asleep.png" }).on("m_away", {
+      1: { url: "CDN/Camp/Postman.png" },
+    }),
+    m_waving: loader([460, 240, 260, 250], { url: "CDN/Camp/Waving.png" }).only("m_away", "1"),
+    m_boards: picture("boards", [14, 550, 692, 692]).keep("top", "bottom"),
+    m_planks: picture("planks", [22, 700]),
+    /** Hangs there as long as there is room. */
+    m_poster: picture("poster", [236, 890]).keep("bottom"),
+    m_roof: picture("roof", [-16, 502]),
+    m_sign: picture("headSign", [34, 140, 160, 78]),
+    m_name: title("委托", [44, 141, 140, 62], 42),
+    m_entrustList: list(EntrustItemCom, [38, 622, WIDE, 596], {
+      flow: "down",
+      gap: [0, 6],
+      border: [0, 0, 0, 8],
+      scroll: "down",
+    }).keep("top", "bottom"),
+    m_closeBtn: backButton([620, 51]),
+    m_walking: always(track("m_postman", "y", [0, 0, "both"], [0.6, -4, "both"], [1.2, 0])),
+  },
+  { solid: true },
+);

@@ -1,0 +1,58 @@
+/** How a grid is handled, a picture a page: each page slides away from the next one. */
+import { component, list, loader, moves, pages, part, picture, text, track } from "../author";
+import { closeButton, dim, finger, heading, pageButton, panel, plate, running, wordButton } from "../kit";
+
+const [WIDE, HIGH] = [620, 566];
+
+const GuideInfoCom = component("GuideInfo", [WIDE, HIGH], {
+  m_bg: plate([0, 0, WIDE, HIGH]),
+  m_tittleText: heading("", [20, 8, WIDE - 40, 64], 40),
+  m_picture: loader([7, 78, WIDE - 14, 392], { fit: "cover" }),
+  m_text: text("", [24, 476, WIDE - 48, 84], {
+    ...running(32),
+    leading: 1.25,
+    align: "center",
+    valign: "middle",
+  }),
+});
+const GuidePageCom = component("GuidePage", [WIDE, HIGH], {
+  m_GuideInfo: part(GuideInfoCom, [0, 0]),
+  m_leave: moves(
+    track("m_GuideInfo", "x", [0, 0, "in"], [0.22, -760]),
+    track("m_GuideInfo", "turn", [0, 0, "in"], [0.22, -8]),
+    track("m_GuideInfo", "alpha", [0.18, 1], [0.22, 0]),
+  ),
+  m_return: moves(
+    track("m_GuideInfo", "alpha", [0, 1]),
+    track("m_GuideInfo", "x", [0, -760, "out"], [0.22, 0]),
+    track("m_GuideInfo", "turn", [0, -8, "out"], [0.22, 0]),
+  ),
+});
+const page = () => part(GuidePageCom, [50, 318], { visible: false }).keep("middle");
+
+const GuideDotCom = component("GuideDot", [32, 32], {
+  m_c1: pages("other", "choose"),
+  m_dot: picture("redDot", [6, 6, 20, 21]).on("m_c1", { other: { grey: true, alpha: 0.5 } }),
+});
+
+export const OperationGuideUIComponent = component(
+  "OperationGuideUI",
+  [720, 1280],
+  {
+    m_n0: dim(0.72),
+    m_n1: panel([30, 296, 660, 700]).keep("middle"),
+    // The first one lies on top.
+    m_GuideItem5: page(),
+    m_GuideItem4: page(),
+    m_GuideItem3: page(),
+    m_GuideItem2: page(),
+    m_GuideItem1: page(),
+    m_dotList: list(GuideDotCom, [60, 906, 300, 32], { flow: "right", gap: [6, 0] }).keep("middle"),
+    m_previousBtn: pageButton([-2, 540], -1).keep("middle"),
+    m_nextBtn: pageButton([634, 540], 1).keep("middle"),
+    m_finishBtn: wordButton("green", "会了", [430, 892, 240, 92], 44).keep("middle"),
+    m_hint: finger([668, 594], 38).keep("middle"),
+    m_closeBtn: closeButton([626, 254]).keep("middle"),
+  },
+  { solid: true },
+);

@@ -1,0 +1,108 @@
+/** The plan of a facility's next level: things are handed over below it, then the work begins. */
+import { box, button, component, list, loader, pages, part, picture, rich, slider, text } from "../author";
+import {
+  backButton,
+  buttonFace,
+  byQuality,
+  heading,
+  hourglass,
+  ink,
+  levelSign,
+  onFace,
+  panel,
+  plain,
+  press,
+  qualities,
+  running,
+  title,
+  wordButton,
+} from "../kit";
+
+const HIGH = 158;
+
+const AmountSlider = slider("AmountSlider", [276, 88], {
+  m_ground: picture("barGround", [10, 26, 256, 36]),
+  m_bar: picture("greenBar", [15, 31, 246, 26]),
+  m_knob: picture("knob", [15, 46], { anchor: [0.5, 0.5] }),
+});
+
+export const ResearchSubItemCom = component("ResearchSubItem", [632, HIGH], {
+  m_done: pages("false", "true"),
+  m_Quality: qualities(),
+  m_bg: picture("slipReady", [0, 0, 632, HIGH]).on("m_done", { true: { url: "slip" } }),
+  m_IconBg: picture("tile1", [18, 18, 116, 122]).on("m_Quality", byQuality("tile")),
+  m_Icon: loader([38, 28, 76, 76]),
+  m_held: text("", [22, 104, 108, 28], { ...plain(24, "#4a2f1c"), font: "Text" }),
+  m_name: text("", [152, 14, 126, 48], { ...plain(34, ink.title), align: "left" }),
+  m_submitted: text("", [282, 14, 152, 48], { ...plain(26, "#a52c12"), font: "Text", align: "right" }).on(
+    "m_done",
+    {
+      true: { colour: ink.good },
+    },
+  ),
+  m_slider: part(AmountSlider, [148, 62]).only("m_done", "false"),
+  m_submitBtn: wordButton("green", "交", [446, 26, 170, 106], 42).only("m_done", "false"),
+  m_enough: text("交齐了。", [152, 74, 300, 50], { ...running(27), valign: "middle" }).only("m_done", "true"),
+  m_numText: text("0", [148, 62, 60, 88], { ...plain(30, "#5a3013"), font: "Text" }).only("m_done", "false"),
+  m_tick: picture("done", [500, 52, 56, 56]).only("m_done", "true"),
+});
+
+const BeginBtnCom = button("BeginWorkBtn", [632, 124], {
+  m_button: press(),
+  m_bg: buttonFace("green", [0, 0, 632, 124]),
+  m_words: onFace(title("开工", [40, 4, 220, 100], 58), 124, { colour: "#5d4a31", edge: [0, ""] }),
+  m_coin: onFace(picture("coin", [300, 12, 46, 46]), 124),
+  m_price: onFace(title("", [352, 10, 250, 50], 36, { align: "left" }), 124, {
+    colour: "#5d4a31",
+    edge: [0, ""],
+  }),
+  /** What it waits for. */
+  m_title: onFace(text("", [296, 60, 316, 42], { ...plain(29, "#ffffff") }), 124, { colour: "#a52c12" }),
+});
+
+/** How high the panel is without things, and how much each of them adds; a third one is scrolled to. */
+const [NONE, EACH] = [276, 170];
+const byNeeds = (look: (rows: number) => object) =>
+  Object.fromEntries([0, 1, 2, 3, 4].map((count) => [`${count}`, look(Math.min(2, count))]));
+
+export const ResearchSubUIComponent = component(
+  "ResearchSubUI",
+  [720, 1280],
+  {
+    /** By the number of things that it takes. */
+    m_needNum: pages("0", "1", "2", "3", "4"),
+    m_sky: box("#58b8e8", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
+    m_ground: box("#7fbf56", [0, 640, 720, 1000]).keep("middle"),
+    m_scene: loader([0, 0, 720, 660], { url: "CDN/Camp/Plan.jpg", fit: "stretch" }).keep("middle"),
+    m_plan: loader([190, 156, 320, 386], { pivot: [0.5, 0.922] }).keep("middle"),
+    m_seal: picture("seal", [500, 244]).keep("middle"),
+    m_nextLevel: text("", [508, 262, 80, 56], { ...plain(28, "#6a2b0e"), turn: 9 }).keep("middle"),
+    m_sign: levelSign("", "", [180, 138, 360]).keep("middle"),
+    m_panel: panel([20, 634, 680, 606])
+      .on(
+        "m_needNum",
+        byNeeds((rows) => ({ height: NONE + rows * EACH + 7 })),
+      )
+      .keep("middle"),
+    m_infoText: rich("", [58, 658, 400, 66], {
+      ...running(30, ink.title),
+      valign: "middle",
+      lines: "one",
+    }).keep("middle"),
+    m_hourglass: hourglass([486, 674]).keep("middle"),
+    m_timeText: heading("", [524, 664, 134, 54], 28, { font: "Text" }).keep("middle"),
+    m_researchSubLIst: list(ResearchSubItemCom, [44, 734, 632, 2 * EACH - 12], {
+      flow: "down",
+      gap: [0, EACH - HIGH],
+      scroll: "down",
+    }).keep("middle"),
+    m_upgradeBtn: part(BeginBtnCom, [44, 1082])
+      .on(
+        "m_needNum",
+        byNeeds((rows) => ({ y: 742 + rows * EACH })),
+      )
+      .keep("middle"),
+    m_CloseBtn: backButton([620, 51]),
+  },
+  { solid: true },
+);

@@ -1,0 +1,143 @@
+/** The workbench: what can be made, what is in the making, and what is done. A dialog asks before anything is used up. */
+import { box, button, component, list, loader, pages, part, picture, text } from "../author";
+import {
+  backButton,
+  bar,
+  byQuality,
+  closeButton,
+  dim,
+  finishButton,
+  heading,
+  hourglass,
+  ink,
+  levelSign,
+  panel,
+  plain,
+  qualities,
+  redDot,
+  running,
+  wordButton,
+} from "../kit";
+
+const [WIDE, HIGH] = [668, 168];
+const [SIDE, SIDE_WIDTH] = [462, 188];
+
+/** One of the things that it takes, and how many of them. */
+export const FormulaNeedCom = component(
+  "FormulaNeed",
+  [96, 100],
+  {
+    /** "make": in the dialog, which also tells how many there are. */
+    m_c2: pages("list", "make", "finish"),
+    m_enough: pages("false", "true"),
+    m_Quality: qualities(),
+    m_IconBg: picture("tile1", [2, 0, 62, 62]).on("m_Quality", byQuality("tile")),
+    m_Icon: loader([10, 7, 46, 46]),
+    m_needNum: text("", [50, 36, 46, 30], { ...plain(27, ink.bad), align: "right" }).on("m_enough", {
+      true: { colour: ink.good },
+    }),
+    m_name: text("", [0, 64, 94, 30], { ...plain(23, "#6b4526"), font: "Text", align: "left" }),
+  },
+  { solid: true },
+);
+
+export const FormulaItemCom = component("FormulaItem", [WIDE, HIGH], {
+  m_state: pages("idle", "making", "finish", "over"),
+  /** The dialog shows the same without its buttons. */
+  m_c2: pages("list", "make"),
+  /** By the number of things that it takes, less one. */
+  m_Type: pages("0", "1", "2"),
+  m_enough: pages("false", "true"),
+  m_Quality: qualities(),
+  m_tittleBg: picture("slip", [0, 0, WIDE, HIGH]).on("m_state", {
+    making: { url: "slipRunning" },
+    finish: { url: "slipReady" },
+    over: { url: "slipReady" },
+  }),
+  m_IconBg: picture("tile1", [16, 18, 128, 130]).on("m_Quality", byQuality("tile")),
+  m_Icon: loader([32, 32, 96, 96]),
+  m_count: text("", [80, 110, 58, 32], { ...plain(28, "#5a3013"), align: "right" }),
+  m_light: picture("twinkle", [122, 6, 44, 44]).only("m_state", "finish", "over"),
+  m_FormulaTittle: text("", [162, 10, 284, 48], { ...plain(36, ink.title), align: "left" }),
+  m_info: text("", [162, 60, 288, 90], { ...running(26), leading: 1.4 }).only("m_state", "finish", "over"),
+  m_needList: list(FormulaNeedCom, [162, 62, 292, 100], { flow: "right" }).only("m_state", "idle"),
+  m_bar: bar("yellow", [162, 70, 284, 34]).only("m_state", "making"),
+  m_leftGlass: hourglass([164, 114]).only("m_state", "making"),
+  m_timeText: text("", [204, 110, 200, 44], { ...plain(30, ink.title), font: "Text", align: "left" }).only(
+    "m_state",
+    "making",
+  ),
+
+  m_hourglass: hourglass([SIDE + 6, 12]).only("m_state", "idle"),
+  m_wholeTime: heading("", [SIDE + 42, 8, 142, 42], 27, { font: "Text" }).only("m_state", "idle"),
+  m_makeBtn: wordButton("green", "制作", [SIDE, 54, SIDE_WIDTH, 98], 44).only("m_state", "idle"),
+  /** Says what is missing; greyed, but it answers. */
+  m_RedPoint: redDot([SIDE + SIDE_WIDTH - 10, 60]).only("m_state", "idle"),
+  m_FinishonceBtn: finishButton("马上好", [SIDE, 28, SIDE_WIDTH, 112]).only("m_state", "making"),
+  m_collectBtn: wordButton("green", "收下", [SIDE, 34, SIDE_WIDTH, 100], 46).only(
+    "m_state",
+    "finish",
+    "over",
+  ),
+  m_newPoint: redDot([SIDE + SIDE_WIDTH - 10, 42]).only("m_state", "finish", "over"),
+});
+
+export const WorkbenchTabCom = button("WorkbenchTab", [128, 88], {
+  m_state: pages("0", "1"),
+  m_bg: picture("openTab", [0, 0, 128, 93]).on("m_state", { 1: { url: "tab", y: 8, height: 74 } }),
+  m_title: text("", [8, 8, 112, 66], plain(29, ink.title)).on("m_state", { 1: { colour: "#fff0cf" } }),
+});
+
+export const WorkbenchUIComponent = component(
+  "WorkbenchUI",
+  [720, 1280],
+  {
+    /** Whether the bench itself gets better. */
+    m_UpgradeStatus: pages("idle", "ready", "upgrade"),
+    m_bg: box("#4f2f1e", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
+    m_n4: loader([0, 0, 720, 560], { url: "CDN/Camp/Workbench.jpg", fit: "stretch" }),
+    m_sign: levelSign("工作台", "Lv.1", [34, 146, 264], 36),
+    m_upgradeBtn: wordButton("green", "升级", [500, 140, 186, 84], 36),
+    m_upLevelInfoText: text("", [310, 150, 180, 60], { ...plain(25, "#fff0cf"), lines: "wrap" }),
+    m_leftTimeText: text("", [310, 150, 180, 60], plain(30, "#fff0cf")).only("m_UpgradeStatus", "upgrade"),
+    m_finishOnceBtn: finishButton("马上好", [500, 140, 186, 112]).only("m_UpgradeStatus", "upgrade"),
+
+    m_n16: picture("panel", [14, 520, 692, 726]).keep("top", "bottom"),
+    m_TagList: list(WorkbenchTabCom, [24, 446, 680, 88], { flow: "right", gap: [8, 0] }),
+    m_formulaList: list(FormulaItemCom, [26, 542, WIDE, 676], {
+      flow: "down",
+      gap: [0, 6],
+      border: [0, 0, 0, 6],
+      scroll: "down",
+    }).keep("top", "bottom"),
+    m_nothing: text("这一类还没有图纸。", [60, 800, 600, 60], {
+      ...running(28),
+      align: "center",
+      valign: "middle",
+    }),
+    m_CloseBtn: backButton([620, 51]),
+  },
+  { solid: true },
+);
+
+export const FormulaMakeUIComponent = component(
+  "FormulaMakeUI",
+  [720, 1280],
+  {
+    m_n9: dim(),
+    m_n4: panel([20, 430, 680, 420]).keep("middle"),
+    m_nameText: heading("", [70, 452, 520, 64], 42).keep("middle"),
+    m_formulaItem: part(FormulaItemCom, [26, 532], {
+      pages: { m_c2: "make" },
+      scaleX: 0.93,
+      scaleY: 0.93,
+    }).keep("middle"),
+    m_question: text("材料用掉就没有了，东西会有的。", [60, 724, 600, 80], {
+      ...running(27),
+      align: "center",
+      valign: "middle",
+    }).keep("middle"),
+    m_closeBtn: closeButton([640, 392]).keep("middle"),
+  },
+  { solid: true },
+);

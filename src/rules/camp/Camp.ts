@@ -1,0 +1,48 @@
+/** What goes on between runs: the facilities that get better, what is made at the workbench, and who runs errands. */
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { tables } from "../data";
+import { ConditionMgr } from "../language/ConditionMgr";
+import { Errand } from "./Errand";
+import { Facility } from "./Facility";
+import { Making } from "./Making";
+import type { Clock, TimedWork } from "./TimedWork";
+
+export class Camp {
+  constructor(
+    private readonly now: Clock,
+    private readonly chance: () => number,
+  ) {}
+
+  facility(type: string) {
+    return new Facility(type, this.now);
+  }
+  /** All that can get better, in the order of the table. */
+  get facilities() {
+    const rows = tables().research.GetDatas();
+    const types = rows.filter(({ Enable }) => Enable).map(({ ID }) => ID.split("_")[0]);
+    return [...new Set(types)].map((type) => this.facility(type));
+  }
+  /** What the workbench can make by now. */
+  get makings() {
+    const rows = tables().formula.GetDatas();
+    return rows
+      .filter(({ Enable, ShowConditions }) => Enable && ConditionMgr.IsOK(ShowConditions))
+      .map((row) => new Making(row, this.now));
+  }
+  making(id: string) {
+    const row = tables().formula.GetByKey(id);
+    return row && new Making(row, this.now);
+  }
+  get errands() {
+    const rows = tables().entrustTable.GetDatas();
+    return rows.filter(({ Enable }) => Enable).map((row) => new Errand(row, this.now, this.chance));
+  }
+
+  /** Those that are over by now; screens call it before they draw any of them. */
+  finishDue<W extends TimedWork>(works: readonly W[]) {
+    return works.filter((work) => work.finishWhenDue());
+  }
+}
+
+/** By the clock that nobody can turn back, and plain chance. */
+export const camp = new Camp(() => TimeMgr.SystemTime, Math.random);

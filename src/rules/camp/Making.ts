@@ -1,0 +1,37 @@
+/** A thing that is made at the workbench. */
+import type { FormulaRow } from "../../data/tables/rows";
+import { FormulaCondition } from "../conditions/counters";
+import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
+import { Guides } from "../Guides";
+import { RunHelper } from "../RunHelper";
+import { StatKey } from "../words";
+import { Order } from "./Order";
+import { amountOf } from "./things";
+
+/** What new players are led through; the reward of their second task covers it. */
+const FIRST = "Formula_Axe";
+
+export class Making extends Order<FormulaRow> {
+  get product() {
+    return this.row.Reward;
+  }
+  override collect() {
+    const isTaken = super.collect();
+    const { id, count } = amountOf(this.product);
+    if (isTaken) RunHelper.StatGlobal(`${StatKey.MakeItem_}${id}+${count}`);
+    return isTaken;
+  }
+
+  /** Only the first one. */
+  override get isFree() {
+    if (this.row.ID !== FIRST || !Guides.getIsUseWorkbench()) return false;
+    return !Number(StatGlobalCondition.GetStatGlobal(StatKey.MakeItem_ + amountOf(this.product).id));
+  }
+
+  protected read(key: string) {
+    return FormulaCondition.GetFormula(this.row.ID + key);
+  }
+  protected write(key: string, value: number) {
+    RunHelper.Fun_Formula(`${this.row.ID}${key}=${value}`);
+  }
+}

@@ -1,0 +1,107 @@
+/** The notice board: for a price the postman of the next island looks for things, and comes back with one of them. */
+import { ResPath } from "../../core/res/ResPath";
+import { engine } from "../../engine/Engine";
+import { camp } from "../../rules/camp/Camp";
+import type { Errand } from "../../rules/camp/Errand";
+import { amountOf } from "../../rules/camp/things";
+import { tables } from "../../rules/data";
+import { type EntrustItemCom, EntrustUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { hurry, play } from "./hurry";
+import { itemName, priceOf } from "./look";
+
+/** ms from one look at the clock to the next. */
+const PACE = 1000;
+/** Where the postman stands at the start, and how far he gets. */
+const [START, WAY] = [142, 100];
+/** The turtle on the bar. */
+const [BAR, BAR_WAY] = [164, 216];
+
+const levels = ["", "随机物资", "随机好货", "随机好东西", "随机宝贝", "随机传说"];
+
+export class EntrustUI extends Screen<EntrustUIComponent> {
+  static override UIName = "EntrustUI";
+  protected readonly Binding = EntrustUIComponent;
+  errands: Errand[] = [];
+  private lastTime = 0;
+
+  protected override wire(view: EntrustUIComponent) {
+    view.m_closeBtn.onClick(() => {
+      this.ShowUI("BaseCampUI");
+      this.Hide();
+    });
+    view.m_entrustList.itemRenderer = (index, item) => this.onRenderItem(index, item);
+    this.refresh();
+  }
+  override onUpdate() {
+    if (this.view && engine.clock.now - this.lastTime >= PACE) this.refresh();
+  }
+
+  private refresh() {
+    const { view } = this;
+    if (!view) return;
+    this.lastTime = engine.clock.now;
+    this.errands = camp.errands;
+    camp.finishDue(this.errands);
+    view.m_entrustList.count = this.errands.length;
+    view.m_poster.visible = this.errands.length < 2;
+    const away = this.errands.filter(({ isRunning }) => isRunning);
+    view.m_away.select(away.length ? 1 : 0);
+    view.m_postman.x = START - WAY * Math.max(0, ...away.map(({ share }) => share));
+  }
+
+  getText(level: number) {
+    return levels[level] ?? levels[1];
+  }
+
+  private onRenderItem(index: number, item: EntrustItemCom) {
+    const errand = this.errands[index];
+    const { row, isRunning, isDone, isAffordable, share } = errand;
+    const [cost] = errand.costs;
+    const { item: items } = tables();
+    item.m_c1.page = isRunning ? "running" : isDone ? "finish" : isAffordable ? "startEntrust" : "lack";
+    item.m_tittleName.text = row.Name;
+    item.m_tittleName.colour = GameHelper.GetQualityColorAlt(row.Level);
+    item.m_levelText.text = this.getText(row.Level);
+    item.m_wenHao.colour = GameHelper.GetQualityColorAlt(row.Level);
+    item.m_leftTimeText.text = GameHelper.getTimeStr(isRunning ? errand.secondsLeft : row.Time * 60);
+    item.m_bar.max = 1;
+    item.m_bar.value = isRunning && share >= 0.01 ? share : 0;
+    item.m_turtle.x = BAR + BAR_WAY * (isRunning ? share : 0);
+    item.m_finishOnceBtn.m_price.text = priceOf(errand);
+
+    const found = isDone ? amountOf(errand.product).id : "";
+    item.m_Quality.select(found ? (items.GetByKey(found)?.Quality ?? 0) : row.Level);
+    item.m_rewardIcon.url = found ? ResPath.GetIcon(items.GetByKey(found)?.Res ?? found) : "";
+    item.m_CostQuality.select(items.GetByKey(cost.id)?.Quality ?? 0);
+    item.m_costIcon.url = ResPath.GetIcon(items.GetByKey(cost.id)?.Res ?? cost.id);
+    item.m_costIcon.onClick(() => GameHelper.ShowItemTipUI(cost.id));
+    item.m_itemName.text = itemName(cost.id);
+    item.m_needText.text = `x${cost.count}`;
+    item.m_needText.x = item.m_itemName.x + item.m_itemName.textWidth + 8;
+    item.m_lackBtn.title = `缺${itemName(cost.id)}`;
+    item.m_lackBtn.greyed = true;
+
+    item.m_startEntrustBtn.onClick(() => this.start(index));
+    item.m_lackBtn.onClick(() => {
+      GameHelper.ShowTip(`${itemName(cost.id)}不够，邮差不收白条。`);
+      play("Wrong");
+    });
+    item.m_finishOnceBtn.onClick(() => hurry(this.errands[index]) && this.refresh());
+    item.m_receiveBtn.onClick(() => this.receive(index));
+  }
+
+  private start(index: number) {
+    if (this.errands[index].begin()) play("Purchase");
+    this.refresh();
+  }
+  private receive(index: number) {
+    const errand = this.errands[index];
+    if (!errand.isDone) return;
+    GameHelper.OpenSpoilsTransfer(errand.product ? [errand.product] : [], () => {
+      errand.collect();
+      this.refresh();
+    });
+  }
+}

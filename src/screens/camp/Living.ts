@@ -1,0 +1,44 @@
+/** Living people, lights and fires on a screen: each appears as soon as its skeleton has been loaded. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResLoadList } from "../../core/res/ResLoadList";
+import { Skeleton } from "../../engine/skeleton/Skeleton";
+import type { Component } from "../../toolkit/widgets";
+
+export interface Figure {
+  /** Of its skeleton. */
+  name: string;
+  clip: string;
+  x: number;
+  y: number;
+  size?: number;
+  mirrored?: boolean;
+  /** Plays it once when it is touched. */
+  greeting?: string;
+}
+
+/** Whose feet stand lower in the picture stands in front. */
+export function live(ground: Component, figures: readonly Figure[]) {
+  const list = new ResLoadList();
+  for (const name of new Set(figures.map((one) => one.name)))
+    list.AddSpine(name, `3DRes/Spine/${name}/${name}.json`);
+  ModuleCenter.ResModule.StartLoad(list);
+  const waiting = new Set(figures);
+  return () => {
+    for (const figure of waiting) {
+      const spine = ModuleCenter.ResModule.GetSpine(figure.name);
+      if (ground.disposed || spine?.isLoading) continue;
+      waiting.delete(figure); // without a skeleton there is one less
+      if (spine?.spineTemplet) appear(ground, new Skeleton(spine.spineTemplet), figure);
+    }
+  };
+}
+
+function appear(ground: Component, skeleton: Skeleton, { clip, x, y, size = 1, mirrored, greeting }: Figure) {
+  skeleton.position.set(x, y);
+  skeleton.scale.set(mirrored ? -size : size, size);
+  skeleton.depth = y;
+  skeleton.touchable = greeting !== undefined;
+  skeleton.play(clip);
+  if (greeting) skeleton.on("click", () => skeleton.play(greeting, false, () => skeleton.play(clip)));
+  ground.node.addChild(skeleton);
+}

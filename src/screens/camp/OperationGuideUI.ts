@@ -1,0 +1,114 @@
+/** Shows step by step how a grid is handled: that of the market, or that of the store. */
+import { ResPath } from "../../core/res/ResPath";
+import { engine } from "../../engine/Engine";
+import { OperationGuideUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { play } from "./hurry";
+
+interface Content {
+  title: string;
+  /** Begins the names of its pictures. */
+  pictures: string;
+  texts: string[];
+}
+const shop: Content = {
+  title: "商店操作指南",
+  pictures: "Guide_Shop_",
+  texts: [
+    "拖动战利品到商店格子中，即可预出售该战利品。",
+    "看中的，拖到自己的格子里。",
+    "先看小票：卖出多少，买进多少。",
+    "点了“成交”，才算数。",
+  ],
+};
+const ware: Content = {
+  title: "仓库操作指南",
+  pictures: "Guide_Ware_",
+  texts: [
+    "带回来的东西，拖进仓库。",
+    "格子变红，就是放不下。",
+    "点它一下，再点“转个身”。",
+    "旋转成功后，拖到你想放的位置。",
+    "不要的丢火堆。火不挑食。",
+  ],
+};
+/** By the name of the screen that it explains. */
+const contents: Record<string, Content | undefined> = { BlackMarketUI: shop, HarvestAreaUI: ware };
+
+/** Letters on a line. */
+const LINE = 16;
+/** ms without a new page, after which a finger shows how to turn it. */
+const PATIENCE = 5000;
+
+export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
+  static override UIName = "OperationGuideUI";
+  protected readonly Binding = OperationGuideUIComponent;
+
+  /** Stay when it is opened for a screen that has none of its own. */
+  private texts = ["拖动物品，放进格子里。", ...shop.texts.slice(1)];
+  /** From 1. */
+  guideIndex = 1;
+  nowUI = "";
+  isShowCloseBtn = false;
+  private lastTime = 0;
+
+  /** Before it is shown. */
+  setShowInfo(uiName: string, hasCloseButton: boolean) {
+    this.nowUI = uiName;
+    this.isShowCloseBtn = hasCloseButton;
+    this.texts = contents[uiName]?.texts ?? this.texts;
+  }
+
+  protected override wire(view: OperationGuideUIComponent) {
+    this.guideIndex = 1;
+    view.m_closeBtn.visible = this.isShowCloseBtn;
+    view.m_closeBtn.onClick(() => this.Hide());
+    view.m_finishBtn.onClick(() => this.Hide());
+    view.m_nextBtn.onClick(() => this.turn(1));
+    view.m_previousBtn.onClick(() => this.turn(-1));
+    view.m_dotList.itemRenderer = (index, dot) => {
+      dot.m_c1.page = this.guideIndex === index + 1 ? "choose" : "other";
+    };
+    const content = contents[this.nowUI];
+    for (const [i, words] of this.texts.entries()) {
+      const page = this.pageAt(view, i + 1);
+      page.visible = true;
+      page.m_GuideInfo.m_text.text = GameHelper.InTwoLines(words, LINE);
+      if (!content) continue;
+      page.m_GuideInfo.m_tittleText.text = content.title;
+      page.m_GuideInfo.m_picture.url = ResPath.GetCommon(`${content.pictures}${i + 1}`, "jpg");
+    }
+    this.refreshPages(view);
+  }
+  override onUpdate() {
+    const { view } = this;
+    if (!view || engine.clock.now - this.lastTime <= PATIENCE) return;
+    this.lastTime = engine.clock.now;
+    if (this.guideIndex < this.texts.length) view.m_hint.visible = true;
+  }
+
+  private pageAt(view: OperationGuideUIComponent, number: number) {
+    return view[`m_GuideItem${number as 1 | 2 | 3 | 4 | 5}`];
+  }
+  private turn(by: 1 | -1) {
+    const { view } = this;
+    const next = this.guideIndex + by;
+    if (!view || next < 1 || next > this.texts.length) return;
+    play("Page");
+    if (by > 0) this.pageAt(view, this.guideIndex).m_leave.play();
+    else this.pageAt(view, next).m_return.play();
+    this.guideIndex = next;
+    this.refreshPages(view);
+  }
+  private refreshPages(view: OperationGuideUIComponent) {
+    const { guideIndex, texts } = this;
+    const isLast = guideIndex === texts.length;
+    view.m_previousBtn.visible = guideIndex > 1;
+    view.m_nextBtn.visible = !isLast;
+    view.m_finishBtn.visible = isLast;
+    view.m_hint.visible = false;
+    view.m_dotList.count = texts.length;
+    this.lastTime = engine.clock.now;
+  }
+}

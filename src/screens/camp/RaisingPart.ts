@@ -1,0 +1,72 @@
+/** The corner of a facility's own screen that makes it better: level, what the next one gives, time left, finish now. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import type { Facility } from "../../rules/camp/Facility";
+import { Guides } from "../../rules/Guides";
+import type { Button, Controller, TextField } from "../../toolkit/widgets";
+import { GameHelper } from "../../ui/GameHelper";
+import { open } from "../../ui/helper/open";
+import { hurry } from "./hurry";
+import { priceOf } from "./look";
+
+export interface RaisingWidgets {
+  /** Its pages: "idle", "ready" and "upgrade". */
+  state: Controller;
+  level: TextField;
+  /** What the next level gives. */
+  info: TextField;
+  raise: Button;
+  timeLeft: TextField;
+  finish: Button;
+  price: TextField;
+}
+
+/** Opens the card of what has just got better. */
+export function celebrate(types: readonly string[]) {
+  const card = ModuleCenter.UIModule.GetUI("ResearchLevelUpUI");
+  card.SetLevelUpMode(true);
+  card.setNowResearch(types);
+  card.Show();
+}
+
+export class RaisingPart {
+  /** `onRaised`: the screen shows itself anew. */
+  constructor(
+    private readonly facility: Facility,
+    private readonly widgets: RaisingWidgets,
+    private readonly onRaised: () => void,
+  ) {
+    const { raise, finish } = widgets;
+    raise.onClick(() => {
+      if (facility.isFree) Guides.UpgradeSpoilsWareStep = 2;
+      open("ResearchSubUI", "setNowResearch", facility.type);
+    });
+    finish.onClick(() => {
+      if (facility.isFree) Guides.UpgradeSpoilsWareStep = 4;
+      if (hurry(facility)) this.raised();
+    });
+  }
+
+  /** Call it before the screen is drawn, and a few times a second. True when the facility has just got better. */
+  refresh() {
+    const { facility, widgets } = this;
+    if (facility.finishWhenDue()) {
+      this.raised();
+      return true;
+    }
+    const { isOffered, isRunning, row } = facility;
+    widgets.state.page = facility.state;
+    widgets.level.text = `Lv.${facility.level}`;
+    widgets.info.text = isOffered && row ? row.Info : "";
+    widgets.raise.visible = isOffered && !isRunning;
+    widgets.finish.visible = isRunning;
+    if (!isRunning) return false;
+    widgets.timeLeft.text = GameHelper.getTimeStr(facility.secondsLeft);
+    widgets.price.text = priceOf(facility);
+    return false;
+  }
+
+  private raised() {
+    celebrate([this.facility.type]);
+    this.onRaised();
+  }
+}

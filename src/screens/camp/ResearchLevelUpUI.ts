@@ -1,0 +1,59 @@
+/** A card for each facility that has got better; or, as a preview, for what the next level will bring. */
+import { ResPath } from "../../core/res/ResPath";
+import { camp } from "../../rules/camp/Camp";
+import { tables } from "../../rules/data";
+import { ResearchLevelUpUIComponent } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+import { play } from "./hurry";
+import { facilityName, gives } from "./look";
+
+export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {
+  static override UIName = "ResearchLevelUpUI";
+  protected readonly Binding = ResearchLevelUpUIComponent;
+
+  typeList: readonly string[] = [];
+  /** Of the next one. */
+  index = 0;
+  /** They have got better already. */
+  isShowTittle = true;
+
+  setNowResearch(types: readonly string[]) {
+    this.typeList = types;
+  }
+  SetLevelUpMode(isOver: boolean) {
+    this.isShowTittle = isOver;
+  }
+
+  protected override wire(view: ResearchLevelUpUIComponent) {
+    view.m_mode.page = this.isShowTittle ? "after" : "before";
+    view.m_nextBtn.onClick(() => this.next());
+    this.index = 0;
+    this.next();
+  }
+  /** Others may have got better while this one was shown. */
+  override Show() {
+    if (this.isShown) this.Hide();
+    super.Show();
+  }
+
+  private next() {
+    const type = this.typeList[this.index++];
+    if (type) this.showInfo(type);
+    else this.Hide();
+  }
+
+  showInfo(type: string) {
+    const { view } = this;
+    const { level } = camp.facility(type);
+    const old = this.isShowTittle ? level - 1 : level;
+    const row = tables().research.Get(`${type}_${old}`);
+    if (!view || !row) return;
+    view.m_Icon.url = ResPath.GetCamp(`${type}_${old + 1}`);
+    view.m_nameText.text = facilityName(row);
+    view.m_oldLevel.text = `Lv.${old}`;
+    view.m_nowLevel.text = `Lv.${old + 1}`;
+    view.m_infoText.text = gives(row);
+    view.m_t0.play();
+    if (this.isShowTittle) play("QuestComplete");
+  }
+}

@@ -1,0 +1,150 @@
+/** The plan of a facility's next level: things are handed over bit by bit, then coins begin the work. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import { camp } from "../../rules/camp/Camp";
+import { held } from "../../rules/camp/things";
+import { Guides } from "../../rules/Guides";
+import { type ResearchSubItemCom, ResearchSubUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { play } from "./hurry";
+import { facilityName, gives, itemName, showItem } from "./look";
+
+/** They show the same things, and redraw themselves when they open. */
+const stores = ["SpoilsWareUI", "SafeBoxWareUI", "BlackMarketUI"] as const;
+
+export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
+  static override UIName = "ResearchSubUI";
+  protected readonly Binding = ResearchSubUIComponent;
+
+  type = "";
+  /** After it was closed, not after the work began. */
+  fun: (() => void) | null = null;
+
+  /** May also be called while it is shown. */
+  setNowResearch(type: string, fun: (() => void) | null = null) {
+    this.type = type;
+    this.fun = fun;
+    if (this.isShown) this.Show();
+  }
+  private get facility() {
+    return camp.facility(this.type);
+  }
+
+  protected override wire(view: ResearchSubUIComponent) {
+    view.m_CloseBtn.onClick(() => {
+      this.Hide();
+      this.fun?.();
+    });
+    view.m_researchSubLIst.itemRenderer = (index, item) => this.onRenderItem(index, item);
+    view.m_upgradeBtn.onClick(() => this.begin());
+  }
+  override Show() {
+    super.Show();
+    if (!this.type) return; // who opens it says next what it is about
+    if (this.facility.isRunning) {
+      this.Hide();
+      this.ShowUI("ResearchUI");
+      return;
+    }
+    this.showPlan();
+    this.refreshResearchList();
+  }
+
+  private showPlan() {
+    const { view, facility } = this;
+    const { row, level } = facility;
+    if (!view || !row) return;
+    view.m_plan.url = ResPath.GetCamp(`${facility.type}_${level + 1}_Plan`);
+    // Towers are drawn smaller, so that they fit on the sheet.
+    view.m_plan.scaleX = view.m_plan.scaleY = level >= 4 && facility.type !== "SafeBox" ? 0.82 : 1.08;
+    view.m_sign.m_name.text = facilityName(row);
+    view.m_sign.m_level.text = `Lv.${level}`;
+    view.m_nextLevel.text = `Lv.${level + 1}`;
+    view.m_infoText.text = gives(row);
+    view.m_timeText.text = GameHelper.getTimeStr(row.Time * 60);
+  }
+
+  refreshResearchList() {
+    const { view, facility } = this;
+    if (!view) return;
+    const { needs, coins, lacks } = facility;
+    view.m_needNum.select(Math.min(needs.length, 4));
+    view.m_researchSubLIst.count = needs.length;
+    const missing = needs.find(({ given, count }) => given < count);
+    view.m_upgradeBtn.greyed = lacks.things || lacks.coins;
+    view.m_upgradeBtn.m_price.text = facility.isFree ? "本次免费" : `x${coins}`;
+    view.m_upgradeBtn.title = missing
+      ? `还差${missing.count - missing.given}个${itemName(missing.id)}`
+      : lacks.coins
+        ? "金币还不够"
+        : "材料齐了";
+  }
+
+  // ---------- handing over ----------
+
+  private onRenderItem(index: number, item: ResearchSubItemCom) {
+    const need = this.facility.needs[index];
+    const most = this.facility.most(need.id);
+    showItem(item, need.id, item.m_IconBg);
+    item.m_name.text = itemName(need.id);
+    item.m_held.text = `库存${held(need.id)}`;
+    item.m_submitted.text = `已提交${need.given}/${need.count}`;
+    item.m_done.page = need.given >= need.count ? "true" : "false";
+    item.m_slider.max = most;
+    item.m_slider.enabled = most > 0;
+    item.m_slider.onChange = (amount) => {
+      this.choose(item, amount);
+      play("Pop");
+    };
+    item.m_submitBtn.onClick(() => this.submit(index, item.m_slider.value));
+    item.m_slider.value = 0;
+    this.choose(item, 0);
+  }
+  private choose(item: ResearchSubItemCom, amount: number) {
+    item.m_numText.text = String(amount);
+    const { m_slider, m_numText } = item;
+    m_numText.x = m_slider.x + m_slider.m_knob.x - m_numText.width / 2;
+    item.m_submitBtn.title = amount > 0 ? `交${amount}个` : item.m_slider.max > 0 ? "交几个" : "没有了";
+    item.m_submitBtn.greyed = amount === 0;
+  }
+
+  private submit(index: number, amount: number) {
+    const need = this.facility.needs[index];
+    if (need && this.facility.give(need.id, amount) > 0) {
+      play("DragEnd");
+      this.refreshResearchList();
+    } else if (need)
+      GameHelper.ShowTip(
+        held(need.id) ? "拖动滑块，选好数量再交。" : `战利品箱里没有${itemName(need.id)}了。`,
+      );
+    for (const name of stores) {
+      const screen = ModuleCenter.UIModule.GetUI(name);
+      if (!screen.isShown) continue;
+      screen.Hide();
+      screen.Show();
+    }
+  }
+
+  // ---------- beginning ----------
+
+  private begin() {
+    const { facility } = this;
+    const { row, coins, lacks, isFree } = facility;
+    if (isFree) Guides.UpgradeSpoilsWareStep = 3;
+    if (row && facility.begin()) {
+      this.Hide();
+      GameHelper.ShowCoinSpent(coins);
+      play("Purchase");
+      PublisherTracker.TrackResearch(row.ID, row.Name);
+      ModuleCenter.UIModule.GetUI("ResearchUI").refreshResearchList();
+      return;
+    }
+    play("Wrong");
+    if (lacks.things) GameHelper.ShowTip("材料还没交齐，羊主管不让开工。");
+    if (!lacks.coins) return;
+    GameHelper.ShowTip("金币不足", ResPath.GetToolkit_Icon("Coin"));
+    GameHelper.ShowAdVideoGetCoin();
+  }
+}

@@ -1,0 +1,95 @@
+/** The places of the camp: what each of them needs to be open, and where it leads. */
+import type { GuideStep } from "../../data/save/GuideStep";
+import { camp } from "../../rules/camp/Camp";
+import { player } from "../../rules/data";
+import { Guides } from "../../rules/Guides";
+import type { ScreenName } from "../../start/screens";
+
+export interface Facility {
+  /** Of the screen's component. */
+  child: "m_Research" | "m_Workbench" | "m_BlackMarket" | "m_SpoilsWare" | "m_SafeBox" | "m_Formula";
+  /** Of its pictures. */
+  key: string;
+  /** Whose level opens it; without one the runs alone do. */
+  type?: string;
+  /** Kept when the player has seen it open, after so many runs. */
+  greeted?: GuideStep;
+  runs?: number;
+  /** What must have been seen before anybody may go in. */
+  needs?: GuideStep;
+  screen: ScreenName;
+  /** What a closed one says. */
+  closed: string;
+  guide?: () => void;
+}
+
+export const facilities: Facility[] = [
+  {
+    child: "m_Research",
+    key: "Research",
+    type: "Research",
+    greeted: "UnlockResearch",
+    runs: 2,
+    needs: "UnlockResearch",
+    screen: "ResearchUI",
+    closed: "研究所还在研究什么时候开门。",
+  },
+  {
+    child: "m_Workbench",
+    key: "Workbench",
+    type: "Workbench",
+    greeted: "UnlockWorkbench",
+    runs: 2,
+    needs: "UnlockResearch",
+    screen: "WorkbenchUI",
+    closed: "尤师傅还在检查台子的限载。",
+    guide() {
+      if (!Guides.Guidance_UseWorkbench) Guides.UseWorkbenchStep = 2;
+    },
+  },
+  {
+    child: "m_BlackMarket",
+    key: "BlackMarket",
+    type: "BlackMarket",
+    greeted: "UnlockBlackMarket",
+    runs: 3,
+    needs: "UnlockBlackMarket",
+    screen: "BlackMarketUI",
+    closed: "下周开业。",
+  },
+  {
+    child: "m_SpoilsWare",
+    key: "SpoilsWare",
+    type: "SpoilsWare",
+    greeted: "UnlockSpoilsWare",
+    runs: 1,
+    needs: "UnlockSpoilsWare",
+    screen: "SpoilsWareUI",
+    closed: "先去度一次假，回来才有东西放。",
+  },
+  {
+    child: "m_SafeBox",
+    key: "SafeBox",
+    type: "SafeBox",
+    greeted: "UnlockSafeBox",
+    runs: 1,
+    screen: "SafeBoxWareUI",
+    closed: "柜子锁着，钥匙在方老师那儿。",
+  },
+  {
+    child: "m_Formula",
+    key: "Entrust",
+    greeted: "UnlockEntrust",
+    runs: 5,
+    needs: "UnlockEntrust",
+    screen: "EntrustUI",
+    closed: "邮差还没排到这座岛。",
+  },
+];
+
+/** Of its building; 0 is closed. */
+export const levelOf = (facility: Facility) =>
+  facility.type
+    ? camp.facility(facility.type).level
+    : Number(isOpen(facility) || player().GetData().passGameTimes >= (facility.runs ?? 0));
+export const isOpen = ({ needs }: Facility) => !needs || player().GetSaveKey(needs);
