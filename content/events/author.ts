@@ -46,7 +46,7 @@ export interface Answer {
   hint?: string;
   icon?: string;
   shown?: string;
-  /** Of a game: "Win" or "Lost". */
+  /** Of a game: "Win", "Lost", or "Run". */
   result?: string;
 }
 
@@ -93,13 +93,15 @@ export function odds<const Does extends string>(
 
 /** What comes of a game that was won, or lost. */
 const result =
-  (name: "Win" | "Lost", tone: Tone) =>
+  (name: "Win" | "Lost" | "Run", tone: Tone) =>
   <const Does extends string>(told: string, does: Effects<Does>): Answer => ({
     outcomes: [{ told, does, tone }],
     result: name,
   });
 export const won = result("Win", "good");
 export const lost = result("Lost", "bad");
+/** Of a fight that somebody has left. */
+export const fled = result("Run", "plain");
 
 /** For what nobody chooses: the one whose condition holds, or one by weight. */
 export function outcome<const Does extends string, const If extends string = "">(
@@ -235,7 +237,7 @@ export const opening = kind("SpEventData", thread, 2, {
 /** A later step: one of all threads a day, before any other story. */
 export const step = kind("SpEventData", thread, 1, { if: "Sp(Beat=0)", also: "Sp(Beat=1)" });
 
-const outside = { ...inCamp, Type: EventType.Adventure, Target: EventTarget.People };
+export const outside = { ...inCamp, Type: EventType.Adventure, Target: EventTarget.People };
 /** Something happens to somebody outside, `[Char1]`, and the player decides. */
 export const outing = kind("AdvEventData", { ...outside, Tags: ["Story"] }, 15);
 /** A small find. The diary joins text and outcome with a comma, so the text has no full stop. */
@@ -243,6 +245,9 @@ export const find = kind("AdvEventData", { ...outside, ChooseType: ChooseType.Au
 
 /** Comes only when an answer calls it by its id, with the same people in it. */
 export const sequel = kind("EventData", { ...inCamp, Type: EventType.None, Related: true }, 0);
+/** The next page of a story outside, with the same people in it. */
+export const next = (ID: string, row: Partial<EventRow>, ...answers: Answer[]) =>
+  event("EventData", { ...outside, Related: true, ID, ...row }, answers);
 /** The same as a game, with `won` and `lost` in place of answers. */
 export const game = (type: `游戏-${string}` & (typeof ChooseType)[keyof typeof ChooseType]) =>
   kind("EventData", { ...inCamp, Type: EventType.None, Related: true, ChooseType: type }, 0);

@@ -12,8 +12,10 @@ import { animals } from "./stories/animals";
 import { camp } from "./stories/camp";
 import { cassowary } from "./stories/cassowary";
 import { checkout, checkoutTexts } from "./stories/checkout";
+import { chest } from "./stories/chest";
 import { company } from "./stories/company";
 import { complaint, complaintTexts } from "./stories/complaint";
+import { fights } from "./stories/fights";
 import { finds } from "./stories/finds";
 import { forest } from "./stories/forest";
 import { guest, guestTexts } from "./stories/guest";
@@ -21,6 +23,7 @@ import { jungle } from "./stories/jungle";
 import { keepsakes } from "./stories/keepsakes";
 import { lobby } from "./stories/lobby";
 import { manager, managerTexts } from "./stories/manager";
+import { matches } from "./stories/matches";
 import { offers } from "./stories/offers";
 import { outside } from "./stories/outside";
 import { pirates, piratesTexts } from "./stories/pirates";
@@ -48,6 +51,7 @@ const events: Event[] = [
   ...keepsakes,
   ...weather,
   ...visitors,
+  ...matches,
   ...complaint,
   ...guest,
   ...survey,
@@ -62,6 +66,8 @@ const events: Event[] = [
   ...jungle,
   ...forest,
   ...cassowary,
+  ...chest,
+  ...fights,
   ...alone,
   ...endings,
 ];

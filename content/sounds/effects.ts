@@ -87,6 +87,18 @@ export const gameSounds: Record<string, Effect> = {
   Crash: { pace: 45, wood: "G4 E4 - - -", shaker: "x . x - -" },
   Lost: { pace: 120, marimba: "E5 C5 G#4 - - -", wood: ". . . A4 . A4" },
 
+  // The fight: a swing, what it meets, an umbrella that opens, and somebody who sits down.
+  Atk1: { pace: 35, softer: 3, shaker: "x x x - - -" },
+  Hit: { pace: 40, wood: "E4 C5 - - -", marimba: "C4 - - - -" },
+  Defend: { pace: 45, paper: "x x - - - -", marimba: "G4 C5 - - - -" },
+  KnockOut: { pace: 110, marimba: "C5 G#4 E4 - - -", wood: ". . . C5 . C5" },
+
+  // The chest: a lock that gives way, and one that doesn't.
+  key_turn: { pace: 55, wood: "C5 E5 G5 - -", shaker: "x . x - -" },
+  key_open: { pace: 70, wood: "G4 - - - - -", bell: ". . C6 - - -" },
+  key_win: { pace: 90, kalimba: "C5 E5 G5 C6 - E6 - - - -", bell: ". . . . . C6 - - - -" },
+  key_miss: { pace: 80, wood: "G4 . D4 - -", marimba: ". . F4 - -" },
+
   /** The tune of the island, which comes home for once. */
   Result: {
     pace: 170,

@@ -34,6 +34,9 @@ import { InGameSpoilsTransferUI } from "../screens/inventory/InGameSpoilsTransfe
 import { ItemTipUI } from "../screens/inventory/ItemTipUI";
 import { MapUI } from "../screens/inventory/MapUI";
 import { WareUI } from "../screens/inventory/WareUI";
+import { MiniGame_WindowUI } from "../screens/minigames/chest/MiniGame_WindowUI";
+import { MiniGameUnlockChestUI } from "../screens/minigames/chest/MiniGameUnlockChestUI";
+import { MiniGame_Pve } from "../screens/minigames/fight/MiniGame_Pve";
 import { MiniGameRpsUI } from "../screens/minigames/MiniGameRpsUI";
 import { MiniGameRunUI } from "../screens/minigames/MiniGameRunUI";
 import { AchievementInfoView } from "../screens/progression/AchievementInfoView";
@@ -107,12 +110,12 @@ const mainWindow = {
   SettingView,
   YsJCXXUI: unbuilt("YsJCXXUI"),
   MiniGame_BottleUI: unbuilt("MiniGame_BottleUI"),
-  MiniGameUnlockChestUI: unbuilt("MiniGameUnlockChestUI"),
+  MiniGameUnlockChestUI,
   MiniGameRunUI,
-  MiniGame_Pve: unbuilt("MiniGame_Pve"),
+  MiniGame_Pve,
   MiniGame_MouseUI: unbuilt("MiniGame_MouseUI"),
   MiniGameFindFaultUI: unbuilt("MiniGameFindFaultUI"),
-  MiniGame_WindowUI: unbuilt("MiniGame_WindowUI"),
+  MiniGame_WindowUI,
   RankEntryUI: unbuilt("RankEntryUI"),
   DailyChallengeEntryUI: unbuilt("DailyChallengeEntryUI"),
   SpaceModeEntryUI: unbuilt("SpaceModeEntryUI"),

@@ -58,6 +58,7 @@ export function arrange(condition: string, target: string) {
       else if (key === "OutsideCount")
         for (const one of RunHelper.GetUnits().slice(0, Number(wanted))) one.isOutside = 1;
       else if (name === Call.Sp && !(key in givenByPeople)) main.sp[key] = wanted;
+      else if (name === Call.StatGlobal) RunHelper.StatGlobal(`${key}=${wanted}`);
       else if (name === Call.CD) main.cd[key] = Number(wanted);
       else if (name === Call.ManSp && unit) unit.sp[key] = wanted;
       else if (name === Call.Man && unit && sign) Object.assign(unit, { [key]: wanted });

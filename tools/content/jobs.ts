@@ -1,6 +1,8 @@
 /** All that the content build works on. */
 import { campJobs } from "./camp";
+import { chestJobs } from "./chest";
 import { endingJobs } from "./endings";
+import { fightJobs } from "./fight";
 import { fontJobs } from "./fontFiles";
 import { hatJobs } from "./hats";
 import { iconJobs } from "./icons";
@@ -30,6 +32,8 @@ export async function loadContent() {
     ...hatJobs(),
     ...runJobs(),
     ...rpsJobs(),
+    ...fightJobs(),
+    ...chestJobs(),
     ...uiJobs(packages),
     ...sceneJobs(),
     ...tableJobs(),

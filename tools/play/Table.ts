@@ -74,9 +74,10 @@ export class Table {
     else if (type === ChooseType.Diary) this.readDiary(run);
     // Nobody here can play games: they are won or lost by chance.
     else if (type.includes("游戏")) {
-      const hasWon = chance() < 0.5;
-      if (hasWon && type === ChooseType.GameRun) pickUp(main);
-      finish(`${event.id}_${hasWon ? "Win" : "Lost"}`);
+      const results = ["Win", "Lost", ...(type === ChooseType.GamePve ? ["Run"] : [])];
+      const result = results[Math.floor(chance() * results.length)];
+      if (result === "Win" && (type === ChooseType.GameRun || type === ChooseType.GameKey)) pickUp(main);
+      finish(`${event.id}_${result}`);
     } else finish();
   }
 

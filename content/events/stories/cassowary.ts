@@ -1,16 +1,6 @@
 /** A cassowary whose egg somebody holds: a run over the meadow, or a word with the owner. */
-import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
-import type { EventRow } from "../../../src/data/tables/rows";
-import { type Answer, answer, event, lost, onIslands, outcome, won } from "../author";
-
-const outside = {
-  Type: EventType.Adventure,
-  Target: EventTarget.People,
-  DiaryLevel: 3,
-  Mode: onIslands,
-} satisfies Partial<EventRow>;
-const next = (ID: string, row: Partial<EventRow>, ...answers: Answer[]) =>
-  event("EventData", { ...outside, Related: true, ID, ...row }, answers);
+import { ChooseType } from "../../../src/core/vocabulary/events";
+import { answer, event, lost, next, outcome, outside, won } from "../author";
 
 /** What lies on the meadow, and in the way. Nobody is told: it leads to the question. */
 const meadow = event(

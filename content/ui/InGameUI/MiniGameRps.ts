@@ -75,7 +75,7 @@ const named = (x: number, y: number) => {
   const turn = -4;
   return {
     board: plate([x - 116, y - 42, 216, 80], { turn }),
-    name: text("", [x - 100, y - 22, 130, 46], { ...plain(36), turn }),
+    name: text("", [x - 106, y - 22, 122, 46], { ...plain(36), turn }),
     points: loader([x + 20, y - 59, 104, 104], { turn }),
   };
 };

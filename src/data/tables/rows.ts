@@ -380,6 +380,9 @@ export interface PveEnemyRow extends Numbers<"Hp" | "Atk" | "Speed" | "MP" | "Le
   /** What its heavy attack is called. */
   Skill: string;
   SkillInfo: string;
+  /** How it goes home when it has had enough. */
+  Home: string;
+  /** Its pictures. */
   Res: string;
 }
 

@@ -7,10 +7,11 @@ import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
 import { Call, Id, RunKey } from "../../rules/words";
 import type { Component } from "../../toolkit/widgets";
+import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
 /** Not every game knows the last one: somebody has run away. */
-type Result = "_Win" | "_Lost" | "_Run";
+export type Result = "_Win" | "_Lost" | "_Run";
 
 export abstract class MiniGame<V extends Component> extends Screen<V> {
   /** Null when a tester has opened the game: then nothing comes of it. */
@@ -42,6 +43,13 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
   protected storeReward(prizes: readonly ItemDataRecord[]) {
     const effects = prizes.map(({ id, count }) => `${Call.ManBag}(${id}+${count});`).join("");
     RunHelper.Fun_Sp(`${RunKey.SceneCollections_Reward}=${effects}`);
+  }
+
+  /** The professional gets something on top of it. */
+  protected winAll(prizes: readonly ItemDataRecord[]) {
+    const more = MiniGame_HasLinke() ? [GameHelper.GetLinkeBonusReward()] : [];
+    this.storeReward([...prizes, ...more]);
+    this.finishDeal("_Win");
   }
 
   /** Once for each game, and never for an event that came after its own. Some games leave the outcome to the event. */

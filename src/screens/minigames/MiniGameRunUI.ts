@@ -10,10 +10,10 @@ import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
 import { RunKey, StatKey } from "../../rules/words";
-import type { Component, List } from "../../toolkit/widgets";
 import { MiniGameRunCom, RunPropCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { MiniGame } from "./MiniGame";
+import { centre, iconOf, showPrizes } from "./prizes";
 import { Run, type RunWatcher } from "./Run";
 import { layTrack, type Track } from "./runTrack";
 
@@ -34,19 +34,12 @@ const FAR = 0.1;
 const THRESHOLD = 50;
 
 const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
-const iconOf = (id: string) => ResPath.GetIcon(tables().item.GetByKey(id)?.Res ?? id);
 
 /** In the second picture of a stride both feet are below the body. */
 function stand({ m_run, m_f1, m_f2, m_f3, m_f4 }: MiniGameRunCom["m_boss"]["m_figure"]) {
   m_run.stop();
   m_f1.visible = m_f3.visible = m_f4.visible = false;
   m_f2.visible = true;
-}
-
-/** Its items lie in a row. */
-function centre<Item extends Component>(list: List<Item>) {
-  const last = list.itemAt(list.count - 1);
-  if (last && list.parent) list.x = (list.parent.width - last.x - last.width) / 2;
 }
 
 export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatcher {
@@ -323,23 +316,12 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatche
 
   private showPrizes(view: MiniGameRunCom) {
     view.m_c_type.page = "Won";
-    const { rewards } = this;
-    view.m_prizes.itemRenderer = (i, prize) => {
-      const { id, count } = rewards[i];
-      prize.m_icon.url = iconOf(id);
-      prize.m_name.text = tables().item.GetByKey(id)?.Name ?? "";
-      prize.m_num.text = `x${count}`;
-      prize.alpha = count > 0 ? 1 : 0.45;
-    };
-    view.m_prizes.count = rewards.length;
-    centre(view.m_prizes);
+    showPrizes(view.m_prizes, this.rewards);
     play("QuestComplete");
   }
 
   Win() {
-    const more = GameHelper.MiniGame_HasLinke() ? [GameHelper.GetLinkeBonusReward()] : [];
-    this.storeReward([...this.rewards, ...more]);
-    this.finishDeal("_Win");
+    this.winAll(this.rewards);
   }
   Fail() {
     this.finishDeal("_Lost");

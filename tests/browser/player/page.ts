@@ -54,6 +54,8 @@ const pages: Partial<Record<string, () => string>> = {
   },
   EventChooseUI: () => (isBeforeStart() ? "start" : ""),
   EndUI: () => (ui("EndUI").pageIndex < ui("EndUI").pageStrList.length ? "" : "title"),
+  MiniGame_Pve: () => ui("MiniGame_Pve").view?.m_page.page ?? "",
+  MiniGameUnlockChestUI: () => ui("MiniGameUnlockChestUI").view?.m_page.page ?? "",
   GameResultUI: () => ui("GameResultUI").view?.m_Type.page ?? "",
 };
 

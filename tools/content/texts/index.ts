@@ -6,6 +6,7 @@ import { books } from "./places/books";
 import { wordsInCode } from "./places/code";
 import { deeds } from "./places/deeds";
 import { endings } from "./places/endings";
+import { fights } from "./places/fights";
 import { cards, islands, tips } from "./places/home";
 import { map } from "./places/map";
 import { parts } from "./places/packages";
@@ -33,6 +34,7 @@ export async function textFaults(packages: Packages) {
       endings(run),
       things(run),
       meadow(),
+      fights(),
       requests(run),
       deeds(),
       map(),

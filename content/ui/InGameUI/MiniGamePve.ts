@@ -1,0 +1,223 @@
+/** A fight in turns: one of us against one of them, four things to do, and a log of what comes of it. */
+import type { Look } from "../../../src/toolkit/format";
+import type { ButtonColour } from "../../art/buttons";
+import { AT_HOME, OPPONENT } from "../../art/fight";
+import { GRASS } from "../../art/fight/field";
+import { PLAYER } from "../../art/fight/players";
+import {
+  box,
+  button,
+  component,
+  label,
+  list,
+  loader,
+  moves,
+  pages,
+  part,
+  picture,
+  rich,
+  text,
+  track,
+} from "../author";
+import {
+  bar,
+  buttonFace,
+  card,
+  finger,
+  heading,
+  ink,
+  lines,
+  onFace,
+  onFaceWords,
+  panel,
+  press,
+  running,
+  strip,
+  title,
+  titleRibbon,
+  wordButton,
+} from "../kit";
+import type { Area } from "../kit/places";
+import { inMiddle } from "./itemDesk";
+import { RunPrizeCom } from "./MiniGameRun";
+
+const here = "CDN/MiniGame/Pve/";
+
+// ---------- the two sides ----------
+
+const BAR = 292;
+/** Who it is, and how much of him is still here. */
+export const PveFighterCom = component("Pve_com1", [336, 140], {
+  m_side: pages("player", "enemy"),
+  /** Then there is room for what makes him weaker. */
+  m_ill: pages("no", "yes"),
+  m_bg: card([0, 0, 336, 106]).on("m_ill", { yes: { height: 146 } }),
+  m_name: heading("", [24, 12, 216, 46], 33, { align: "left" }),
+  m_lv: heading("", [236, 14, 76, 44], 26, { align: "right", colour: "#8a3d16" }),
+  m_barPlayer: bar("green", [22, 58, BAR, 32]).only("m_side", "player"),
+  m_barEnemy: bar("red", [22, 58, BAR, 32]).only("m_side", "enemy"),
+  m_hp: title("", [22, 57, BAR, 32], 24, { font: "Text" }),
+  m_hit: moves(
+    track("", "x", [0, 0], [0.05, -8], [0.1, 7], [0.16, -4], [0.22, 0]),
+    track("m_hp", "scaleX", [0, 1.3, "out"], [0.35, 1]),
+    track("m_hp", "scaleY", [0, 1.3, "out"], [0.35, 1]),
+  ),
+});
+
+const FEET: Look["pivot"] = [0.5, 0.94];
+/** Somebody who strikes to the right when `way` is 1, and leaves to the other side when it is enough. */
+const figure = (name: string, [, , w, h]: Area, way: 1 | -1) =>
+  component(name, [w, h], {
+    m_load_icon: loader([0, 0, w, h], { pivot: FEET }),
+    m_star: picture("star", [w / 2 - 60, h / 2 - 30, 120, 120], { alpha: 0 }),
+    m_shield: loader([way > 0 ? w - 190 : 10, h - 320, 190, 190], {
+      url: `${here}Umbrella.png`,
+      alpha: 0,
+      turn: way * 18,
+    }),
+    /** Towards the other one, and back. */
+    m_strike: moves(
+      track("m_load_icon", "x", [0, 0, "out"], [0.16, -way * 22, "in"], [0.3, way * 64, "out"], [0.6, 0]),
+      track("m_load_icon", "turn", [0, 0], [0.16, -way * 5, "in"], [0.3, way * 7, "out"], [0.6, 0]),
+    ),
+    /** Something comes. */
+    m_atk: moves(
+      track("m_load_icon", "x", [0.3, 0, "out"], [0.38, -way * 18], [0.5, 0]),
+      track("m_load_icon", "scaleY", [0.3, 1], [0.38, 0.94, "back"], [0.6, 1]),
+    ),
+    m_hurt: moves(
+      track("m_load_icon", "x", [0, 0], [0.05, -way * 30], [0.12, way * 12], [0.2, -way * 8], [0.28, 0]),
+      track("m_load_icon", "scaleX", [0, 1.06], [0.3, 1]),
+      track("m_star", "alpha", [0, 1], [0.2, 1], [0.4, 0]),
+      track("m_star", "scaleX", [0, 0.4, "back"], [0.2, 1.3]),
+      track("m_star", "scaleY", [0, 0.4, "back"], [0.2, 1.3]),
+      track("m_star", "turn", [0, -20], [0.4, 24]),
+    ),
+    m_def: moves(
+      track("m_shield", "alpha", [0, 0], [0.08, 1], [0.9, 1], [1.1, 0]),
+      track("m_shield", "scaleX", [0, 0.3, "back"], [0.3, 1]),
+      track("m_shield", "scaleY", [0, 0.3, "back"], [0.3, 1]),
+      track("m_load_icon", "scaleY", [0, 1], [0.14, 0.92], [0.9, 0.92, "back"], [1.2, 1]),
+    ),
+    /** Enough for today. */
+    m_T_dle: moves(
+      track("m_load_icon", "scaleY", [0, 1, "in"], [0.15, 0.84, "back"], [0.5, 1]),
+      track("m_load_icon", "x", [0, 0], [0.6, 0, "in"], [1.3, way > 0 ? 0 : 460]),
+    ),
+  });
+
+/** What only he does. */
+const PveSkillCom = label("PveSkill", [368, 92], {
+  m_bg: picture("titleRibbon", [0, 0, 368, 92]),
+  m_title: title("", [52, -8, 264, 92], 44),
+});
+
+// ---------- what can be done ----------
+
+const [WIDTH, HEIGHT] = [324, 158];
+const dot = (x: number, least: number) =>
+  box("#ffe14d", [x, 107, 22, 22], { round: 11 }).on(
+    "m_mp",
+    Object.fromEntries([0, 1, 2, 3].filter((mp) => mp < least).map((mp) => [`${mp}`, { colour: "#7d6250" }])),
+  );
+/** A strip on it says what comes of it. */
+const action = (name: string, colour: ButtonColour, words: Area, more = {}) =>
+  button(name, [WIDTH, HEIGHT], {
+    m_button: press(),
+    m_bg: buttonFace(colour, [0, 0, WIDTH, HEIGHT]),
+    m_strip: onFace(strip([12, 96, 300, 44]), HEIGHT),
+    m_icon: onFace(loader([14, 8, 106, 84]), HEIGHT),
+    m_title: onFaceWords("", [116, 12, 190, 84], HEIGHT, 50),
+    m_tip: onFace(rich("", words, { ...running(25, "#fff3d6"), align: "center", valign: "middle" }), HEIGHT),
+    ...more,
+  });
+const whole: Area = [14, 96, 296, 42];
+const PveAttackCom = action("PveAttack", "red", whole);
+const PveDefendCom = action("PveDefend", "blue", whole);
+const PveRunCom = action("PveRun", "paper", whole);
+const PveThumpCom = button("PveThump", [WIDTH, HEIGHT], {
+  ...action("", "orange", [14, 96, 202, 42]).members,
+  m_icon: onFace(loader([14, 6, 106, 88], { turn: 90 }), HEIGHT),
+  /** How much strength there is for it. */
+  m_mp: pages("0", "1", "2", "3"),
+  m_dot1: onFace(dot(220, 1), HEIGHT),
+  m_dot2: onFace(dot(250, 2), HEIGHT),
+  m_dot3: onFace(dot(280, 3), HEIGHT),
+});
+
+/** All of the lower panel can be tapped. */
+const PveNextCom = button("PveNext", [664, 336], {
+  m_button: press(),
+  m_bg: buttonFace("orange", [342, 222, 290, 92]),
+  m_title: onFace(title("", [360, 222, 254, 80], 40), 92),
+});
+
+const over = ["Won", "Lost"] as const;
+
+export const MiniGamePveCom = component(
+  "MiniGame_Pve",
+  [720, 1280],
+  inMiddle({
+    m_page: pages("Intro", "Fight", "Won", "Lost"),
+    m_lower: pages("Actions", "Log"),
+
+    m_n0: box("#4a2446", [0, 0, 720, 1280]).keep("top", "bottom"),
+    m_load_bg: loader([-20, -200, 760, 1680], { fit: "stretch" }),
+    m_load_iconBoss: part(figure("PveBoss", OPPONENT, -1), [500 + OPPONENT[0], 668 + OPPONENT[1]]),
+    m_player: part(figure("PvePlayer", PLAYER, 1), [164 + PLAYER[0], 846 + PLAYER[1]]),
+    m_n212: loader([GRASS[0], GRASS[1], GRASS[2], GRASS[3]], { url: `${here}Grass.png`, fit: "stretch" }),
+    m_com_boss: part(PveFighterCom, [24, 66], { pages: { m_side: "enemy" } }),
+    m_com_player: part(PveFighterCom, [364, 716], { pages: { m_side: "player" } }),
+    m_text_isSick: text("", [388, 812, 288, 34], { ...running(23, "#a81e15"), lines: "shrink" }),
+    m_skill: part(PveSkillCom, [176, 196], { alpha: 0 }),
+
+    m_btn_atk: part(PveAttackCom, [28, 900], { text: "攻击" }).only("m_lower", "Actions"),
+    m_btn_def: part(PveDefendCom, [368, 900], { text: "防御" }).only("m_lower", "Actions"),
+    m_btn_thump: part(PveThumpCom, [28, 1078], { text: "重击" }).only("m_lower", "Actions"),
+    m_btn_run: part(PveRunCom, [368, 1078], { text: "逃跑" }).only("m_lower", "Actions"),
+    m_finger: finger([330, 1164], -78).only("m_lower", "Actions"),
+
+    m_log: panel([28, 900, 664, 336]).only("m_lower", "Log"),
+    m_text_log: text("", [66, 934, 588, 180], { ...running(31), leading: 1.5 }).only("m_lower", "Log"),
+    m_btn_text: part(PveNextCom, [28, 900], { text: "然后呢" }).only("m_lower", "Log"),
+
+    m_dark: box("#1a0d26", [0, 0, 720, 1280], { alpha: 0.6 })
+      .only("m_page", ...over)
+      .keep("top", "bottom"),
+    m_panel: panel([40, 400, 640, 560]).only("m_page", ...over),
+    m_home: loader([248, 150, AT_HOME[2], AT_HOME[3]]).only("m_page", "Won"),
+    m_still: loader([196, 74, 300, 316]).only("m_page", "Lost"),
+    m_result: titleRibbon("打赢了", [160, 366, 400])
+      .on("m_page", { Lost: { text: "坐一会儿" } })
+      .only("m_page", ...over),
+    m_told: lines("", [84, 478, 552, 100], { align: "center", valign: "middle" }).only("m_page", ...over),
+    m_prizes: list(RunPrizeCom, [360, 606, 0, 196], { flow: "right", gap: [6, 0] }).only("m_page", "Won"),
+    m_n209: lines("谁先站起来，谁就算输得好看。", [84, 650, 552, 60], {
+      align: "center",
+      colour: ink.title,
+    }).only("m_page", "Lost"),
+    m_btn_close: wordButton("green", "收好", [210, 834, 300, 98], 46)
+      .on("m_page", { Lost: { text: "认了" } })
+      .only("m_page", ...over),
+
+    /** He comes in from the right. */
+    m_enter: moves(
+      track("m_load_iconBoss", "x", [0, 420, "back"], [0.6, 0]),
+      track("m_player", "x", [0, -300, "back"], [0.5, 0]),
+      track("m_com_boss", "y", [0, -240], [0.4, -240, "back"], [0.8, 0]),
+      track("m_com_player", "x", [0, 400], [0.4, 400, "back"], [0.8, 0]),
+    ),
+    m_showSkill: moves(
+      track("m_skill", "alpha", [0, 1], [1.2, 1], [1.4, 0]),
+      track("m_skill", "scaleX", [0, 0.3, "back"], [0.25, 1]),
+      track("m_skill", "scaleY", [0, 0.3, "back"], [0.25, 1]),
+    ),
+    m_end: moves(
+      track("m_panel", "y", [0, 90, "back"], [0.35, 0]),
+      track("m_home", "scaleX", [0, 0.2, "back"], [0.45, 1]),
+      track("m_home", "scaleY", [0, 0.2, "back"], [0.45, 1]),
+      track("m_result", "scaleX", [0, 0.4, "back"], [0.35, 1]),
+    ),
+  }),
+  { solid: true, id: "dbxr3y48k" },
+);

@@ -1,0 +1,143 @@
+/** A chest with somebody in it: the key turns by itself, and one tap stops it. What is in it belongs to who opens it. */
+import { ModuleCenter } from "../../../core/modules/ModuleCenter";
+import { ResPath } from "../../../core/res/ResPath";
+import { TimeMgr } from "../../../core/time/TimeMgr";
+import { ItemDataParse, type ItemDataRecord } from "../../../core/toolbox/amounts";
+import { engine } from "../../../engine/Engine";
+import { RunHelper } from "../../../rules/RunHelper";
+import type { EventRecord } from "../../../rules/state/records";
+import { RunKey } from "../../../rules/words";
+import { UnlockChestCom } from "../../../ui/bindings/InGameUI";
+import { GameHelper } from "../../../ui/GameHelper";
+import { MiniGame } from "../MiniGame";
+import { iconOf, showPrizes } from "../prizes";
+import { ChestLock } from "./ChestLock";
+
+/** ms until the prizes are shown, and until it is told that there are none. */
+const [OPENED, SHUT] = [1000, 500];
+
+const play = (sound: string, delay = 0) =>
+  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound), 1, delay);
+const pictureOf = (name: string) => ResPath.GetMiniGamePic("Key", name);
+
+export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
+  static override UIName = "MiniGameUnlockChestUI";
+  protected readonly Binding = UnlockChestCom;
+
+  lock: ChestLock | null = null;
+  private rewards: ItemDataRecord[] = [];
+  private hasWon = false;
+
+  protected override wire(view: UnlockChestCom) {
+    ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM("KeyBgm"));
+    const { m_tipCom: tip } = view;
+    tip.m_title.title = "开箱子";
+    tip.m_text.text = "钥匙自己会转，转到绿色就按。\n按早了，里面那位会有意见。\n按晚了也会。";
+    tip.m_load_icon.url = ResPath.GetCommon("MiniGame_Tip3", "jpg");
+    view.m_boxOff.url = pictureOf("boxOff");
+    view.m_boxOn.url = pictureOf("boxOn");
+    tip.m_btn_start.onClick(() => {
+      view.m_page.page = "Play";
+      view.m_c_show.page = "1";
+    });
+    view.m_btn_press.on("press", () => this.press(view));
+    view.m_btn_close.onClick(() => this.Hide());
+  }
+
+  override Hide() {
+    if (this.isShown) {
+      if (this.hasWon) this.winAll(this.rewards);
+      else this.finishDeal("_Lost");
+      this.HideUI("MiniGame_WindowUI");
+      ModuleCenter.AudioModule.PlayLastMusic();
+    }
+    this.lock = null;
+    super.Hide();
+  }
+
+  // ---------- before the first try ----------
+
+  /** Events tell it all by themselves; others say what is in it, how fast the key is, and how many tries there are. */
+  Init(event: EventRecord | null, prizes?: readonly string[], speed = 0, tries = 0) {
+    if (prizes) return this.SetShowInfo(event, prizes, speed, tries);
+    const { sp = {}, sceneCollection = [] } = RunHelper.GetMainCom() ?? {};
+    const { MiniGame_UnlockChest_Speed, MiniGame_UnlockChest_TryTimes } = RunKey;
+    const [own, times] = [MiniGame_UnlockChest_Speed, MiniGame_UnlockChest_TryTimes].map((key) =>
+      Number(sp[key] ?? 0),
+    );
+    this.SetShowInfo(event, sceneCollection, own, times);
+  }
+
+  SetShowInfo(event: EventRecord | null, prizes: readonly string[], speed: number, tries: number) {
+    const { view } = this;
+    if (!view) return;
+    this.begin(event);
+    this.hasWon = false;
+    this.rewards = ItemDataParse(prizes);
+    this.lock = new ChestLock(speed, tries, Math.random);
+    view.m_listener.url = pictureOf(this.playerId || "Chuichui");
+    view.m_SpecTip.text = GameHelper.GetLinkeHintText();
+    view.m_things.itemRenderer = (i, thing) => {
+      const { id, count } = this.rewards[i];
+      thing.m_icon.url = iconOf(id);
+      thing.m_num.text = count > 1 ? `x${count}` : "";
+    };
+    view.m_things.count = this.rewards.length;
+    this.SetLoadInfo();
+  }
+
+  /** A new mark, and the tries that are left. */
+  SetLoadInfo() {
+    const { view, lock } = this;
+    if (!view || !lock) return;
+    view.m_tries.text = `${lock.tries}次`;
+    view.m_mas.rotation = lock.mark;
+    view.m_btn_press.visible = true;
+  }
+
+  // ---------- a try ----------
+
+  override onUpdate() {
+    const { view, lock } = this;
+    if (!view || !lock) return;
+    lock.step(TimeMgr.LimitTimeDelta); // after a long frame the key goes on where it was seen last
+    view.m_key.rotation = lock.angle;
+  }
+
+  private press(view: UnlockChestCom) {
+    const { lock } = this;
+    if (!lock?.isTurning) return;
+    view.m_btn_press.visible = view.m_finger.visible = false;
+    const result = lock.press();
+    view.m_tries.text = `${lock.tries}次`;
+    if (result === "open") return this.open(view);
+    play("key_miss");
+    view.m_said.text = "里面那位说，\n下次请先敲门。";
+    view.m_miss.play();
+    if (result === "lost") engine.clock.once(SHUT, view, () => this.end(view, "Lost"));
+    else {
+      this.ShowUI("MiniGame_WindowUI");
+      lock.begin();
+      this.SetLoadInfo();
+    }
+  }
+
+  private open(view: UnlockChestCom) {
+    this.hasWon = true;
+    play("key_turn");
+    play("key_open", 0.2);
+    view.m_open.play();
+    ModuleCenter.AudioModule.StopMusic();
+    play("key_win", 0.4);
+    engine.clock.once(OPENED, view, () => this.end(view, "Won"));
+  }
+
+  private end(view: UnlockChestCom, page: "Won" | "Lost") {
+    if (page === "Lost") play("GameLost");
+    showPrizes(view.m_list_win, this.rewards);
+    view.m_text_over.text = page === "Won" ? "打开了" : "没打开";
+    view.m_text_over.colour = "#FFFFFF";
+    view.m_page.page = page;
+    view.m_c_show.page = "0";
+  }
+}

@@ -1,0 +1,320 @@
+/** A fight in turns: shows what the rules decide, line by line, and takes what the player chooses. */
+import { ModuleCenter } from "../../../core/modules/ModuleCenter";
+import { ResPath } from "../../../core/res/ResPath";
+import { TimeMgr } from "../../../core/time/TimeMgr";
+import { ItemDataParse, type ItemDataRecord } from "../../../core/toolbox/amounts";
+import { Text_F1F2, TextB_StrColor } from "../../../core/toolbox/text";
+import { SetBarValue } from "../../../core/toolbox/widgets";
+import { PveAction, PveBattleText } from "../../../core/vocabulary/fight";
+import type { PveEnemyRow } from "../../../data/tables/rows";
+import { engine } from "../../../engine/Engine";
+import { tables } from "../../../rules/data";
+import { RunHelper } from "../../../rules/RunHelper";
+import type { EventRecord } from "../../../rules/state/records";
+import { MiniGamePveCom, type PveFighterCom } from "../../../ui/bindings/InGameUI";
+import { GameHelper } from "../../../ui/GameHelper";
+import { MiniGame, type Result } from "../MiniGame";
+import { showPrizes } from "../prizes";
+import { enemyOf, playerOf, weakness } from "./fighters";
+import { PveFight, type PveFighter, SPREAD, THUMP_COST, type Turn, thumpOf } from "./PveFight";
+import { TypedLog } from "./TypedLog";
+
+/** ms from a blow to what it meets; and from one sound of it to the next. */
+const [LANDS, AGAIN] = [1000, 200];
+/** Seconds in which a bar gets shorter. */
+const BAR = 0.5;
+/** Of a damage, on the dark strips. */
+const AMOUNT = "#ffb04a";
+
+const play = (sound: string, delay = 0) =>
+  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound), 1, delay);
+const pictureOf = (name: string, extension?: string) => ResPath.GetMiniGamePic("Pve", name, extension);
+const inStrip = (least: number, most: number) =>
+  `造成${TextB_StrColor(`${Math.floor(least)}-${Math.floor(most)}`, AMOUNT)}伤害`;
+
+/** Where somebody is outside, or else the forest. */
+function fieldOf(enemy: string, hero: string) {
+  if (enemy.startsWith("Space_")) return "Space";
+  const dest = RunHelper.GetUnit(hero)?.OutsideDest ?? "";
+  return ["Seafront", "Jungle"].includes(dest) ? dest : "Forest";
+}
+
+/** What the event gives to the winner, as far as that is certain. */
+function prizesOf(eventId: string) {
+  const rows = tables().event.GetEventCard(eventId)?.allChoose ?? [];
+  const effects = rows.find(({ ChoiceID }) => ChoiceID.startsWith(`${eventId}_Win`))?.Fun ?? "";
+  const ids = [...effects.matchAll(/Bag\((\w+\+\d+)\)/g)].map(([, prize]) => prize);
+  return ItemDataParse(ids).filter(({ id }) => tables().item.HasKey(id));
+}
+
+export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
+  static override UIName = "MiniGame_Pve";
+  protected readonly Binding = MiniGamePveCom;
+
+  fight: PveFight | null = null;
+  private enemy: PveEnemyRow | null = null;
+  private heroId = "Chuichui";
+  private prizes: ItemDataRecord[] = [];
+  private result: Result = "_Lost";
+  private readonly log = new TypedLog();
+  /** What the next tap on the log does; without it the round goes on. */
+  private afterwards: (() => void) | null = null;
+
+  protected override wire(view: MiniGamePveCom) {
+    view.m_btn_atk.onClick(() => this.choose(PveAction.atk));
+    view.m_btn_def.onClick(() => this.choose(PveAction.def));
+    view.m_btn_thump.onClick(() => this.choose(PveAction.thump));
+    view.m_btn_run.onClick(() => this.choose(PveAction.run));
+    view.m_btn_text.onClick(() => this.goOn());
+    view.m_btn_close.onClick(() => this.Hide());
+  }
+
+  override Hide() {
+    if (this.isShown) {
+      this.finishDeal(this.result);
+      ModuleCenter.AudioModule.PlayLastMusic();
+    }
+    this.fight = null;
+    super.Hide();
+  }
+
+  // ---------- who meets whom ----------
+
+  /** Without an event, or with one that has no enemy, it is against the third one from the end. */
+  Init(event: EventRecord | null, prizes: readonly string[] = []) {
+    const { view } = this;
+    if (!view) return;
+    this.begin(event);
+    this.result = "_Lost";
+    const { pveEnemyTable: table, hero } = tables();
+    const row = (event && table.GetByKey(event.id)) ?? table.GetDatas().at(-3);
+    if (!row) return;
+    this.enemy = row;
+    if (event && row.ID !== event.id) console.warn(`没有对手 ${event.id}`);
+    if (event) this.heroId = this.playerId || this.heroId;
+    this.prizes = prizes.length > 0 || !event ? ItemDataParse(prizes) : prizesOf(event.id);
+
+    const isSick = (event && RunHelper.GetUnit(this.heroId)?.isSick) || 0;
+    const player = playerOf(hero.GetByKey(this.heroId) ?? null, isSick);
+    this.fight = new PveFight(player, enemyOf(row), Math.random);
+    view.m_com_player.m_ill.page = isSick > 0 ? "yes" : "no";
+    view.m_text_isSick.text = isSick > 0 ? `不舒服，攻击-${Math.round(weakness(isSick))}%` : "";
+    const music = row.ID.includes("Pirate") ? "MiniGameBgm" : "Pve_BGM1";
+    ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(music));
+    this.label(view, player);
+    this.fetch(view, row.Res, fieldOf(row.ID, this.heroId));
+    this.SetLoadInfo();
+  }
+
+  /** What each button does, in numbers. */
+  private label(view: MiniGamePveCom, { atk, lv }: PveFighter) {
+    const [least, most] = SPREAD.map((share) => atk * share);
+    const [lowest, highest] = thumpOf(lv);
+    view.m_btn_atk.m_tip.text = inStrip(least, most);
+    view.m_btn_thump.m_tip.text = TextB_StrColor(
+      `${Math.floor(least * lowest)}-${Math.floor(most * highest)}`,
+      AMOUNT,
+    );
+    view.m_btn_def.m_tip.text = "挡一半，喘口气";
+    view.m_btn_run.m_tip.text = "不丢人，不扣分";
+    view.m_btn_atk.icon = pictureOf(`${this.heroId}/Tool`);
+    view.m_btn_def.icon = pictureOf("Umbrella");
+    view.m_btn_thump.icon = ResPath.GetIcon("Space_Gatlin");
+    view.m_btn_run.icon = ResPath.GetIcon("Walk");
+  }
+
+  /** Both come when all that they will look like is there. */
+  private fetch(view: MiniGamePveCom, enemy: string, field: string) {
+    const faces = ["Ready", "Hurt", "Lost"].map((face) => pictureOf(`${this.heroId}/${face}`));
+    const foes = [enemy, `${enemy}_Move`, `${enemy}_Home`].map((name) => pictureOf(name));
+    view.m_load_bg.url = pictureOf(field, ".jpg");
+    [view.m_player.m_load_icon.url, , view.m_still.url] = faces;
+    [view.m_load_iconBoss.m_load_icon.url, , view.m_home.url] = foes;
+    const urls = [view.m_load_bg.url, pictureOf("Grass"), ...faces, ...foes];
+    view.m_load_iconBoss.visible = view.m_player.visible = false;
+    const onDone = () => {
+      if (view !== this.view) return;
+      view.m_load_iconBoss.visible = view.m_player.visible = true;
+      view.m_enter.play();
+    };
+    engine.loader.load(
+      urls.map((url) => ({ url, kind: "picture" })),
+      { onDone },
+    );
+  }
+
+  SetLoadInfo() {
+    if (!this.fight) return;
+    this.refresh();
+    const { Name, SkillInfo } = this.enemy ?? {};
+    this.say(`${Text_F1F2(PveBattleText.tip1, Name)}\n${SkillInfo}`, () => this.ask());
+  }
+
+  // ---------- the log ----------
+
+  private say(text: string, next: (() => void) | null = null, before = "") {
+    const { view } = this;
+    if (!view) return;
+    view.m_lower.page = "Log";
+    view.m_btn_text.visible = false;
+    this.afterwards = next;
+    this.log.begin(text, before);
+  }
+
+  override onUpdate() {
+    const { view, log } = this;
+    if (!view || !log.isTyping) return;
+    log.step(TimeMgr.TimeDelta);
+    view.m_text_log.text = log.shown;
+    if (!log.isTyping) view.m_btn_text.visible = true;
+  }
+
+  /** The player has read it. */
+  private goOn() {
+    const { view, afterwards } = this;
+    if (!view) return;
+    if (view.m_page.page === "Intro") view.m_page.page = "Fight";
+    this.afterwards = null;
+    if (afterwards) afterwards();
+    else this.step(view);
+  }
+
+  private ask() {
+    if (!this.view) return;
+    this.stand(this.view);
+    this.view.m_lower.page = "Actions";
+  }
+
+  // ---------- a round ----------
+
+  private choose(action: PveAction) {
+    const { view, fight } = this;
+    if (!view || !fight || view.m_lower.page !== "Actions") return;
+    if (action === PveAction.thump && !fight.canThump) {
+      GameHelper.ShowTip("耐力不足");
+      return;
+    }
+    view.m_finger.visible = false; // now everybody knows
+    if (fight.begin(action) === "round") this.step(view);
+    else
+      this.say(Text_F1F2(PveBattleText.tip5, fight.player.name), () => {
+        this.result = "_Run";
+        this.Hide();
+      });
+  }
+
+  private step(view: MiniGamePveCom) {
+    const { fight } = this;
+    if (!fight) return;
+    this.stand(view);
+    const turn = fight.next();
+    if (fight.beaten) this.sendHome(view, fight.beaten);
+    else if (turn) this.act(view, fight, turn);
+    else this.ask();
+  }
+
+  private act(view: MiniGamePveCom, fight: PveFight, turn: Turn) {
+    const { actor } = turn;
+    if (actor.type === PveAction.run) this.say(PveBattleText.tip6);
+    else if (actor.type === PveAction.def) {
+      fight.defend(actor);
+      play("Defend");
+      this.figureOf(view, actor).m_def.play();
+      this.say(Text_F1F2(PveBattleText.tip3, actor.name));
+      this.refresh();
+    } else this.strike(view, turn);
+  }
+
+  private strike(view: MiniGamePveCom, turn: Turn) {
+    const { actor, target } = turn;
+    const isHeavy = actor.type === PveAction.thump;
+    for (const i of isHeavy ? [0, 1, 2] : [0, 1]) play(isHeavy ? "Hit" : "Atk1", (i * AGAIN) / 1000);
+    this.figureOf(view, actor).m_strike.play();
+    this.figureOf(view, target).m_atk.play();
+    const skill = this.enemy?.Skill ?? "";
+    if (isHeavy && actor.isAi) {
+      view.m_load_iconBoss.m_load_icon.url = pictureOf(`${actor.ID}_Move`);
+      view.m_skill.title = skill;
+      view.m_showSkill.play();
+    }
+    const heavy = actor.isAi ? PveBattleText.tip4_1 : PveBattleText.tip4;
+    this.say(Text_F1F2(isHeavy ? heavy : PveBattleText.tip2, actor.name, target.name, skill), () =>
+      this.land(view, turn),
+    );
+    view.m_btn_text.active = false;
+    engine.clock.once(LANDS, view, () => {
+      view.m_btn_text.active = true;
+      play("Hit");
+      this.goOn();
+    });
+  }
+
+  private land(view: MiniGamePveCom, turn: Turn) {
+    const { actor, target } = turn;
+    const hit = this.fight?.strike(turn);
+    if (!hit) return;
+    const { damage, absorbed } = hit;
+    if (damage > 0) {
+      this.figureOf(view, target).m_hurt.play();
+      if (!target.isAi) view.m_player.m_load_icon.url = pictureOf(`${this.heroId}/Hurt`);
+    }
+    const line =
+      damage === 0
+        ? Text_F1F2(PveBattleText.tip8, target.name)
+        : absorbed > 0
+          ? Text_F1F2(PveBattleText.tip10, target.name, actor.name, absorbed, damage)
+          : Text_F1F2(PveBattleText.tip7, damage);
+    this.say(line, null, `${this.log.text}\n`);
+    this.refresh();
+  }
+
+  private figureOf = (view: MiniGamePveCom, { isAi }: PveFighter) =>
+    isAi ? view.m_load_iconBoss : view.m_player;
+  /** Both as they are between two blows. */
+  private stand(view: MiniGamePveCom) {
+    if (!this.fight) return;
+    view.m_player.m_load_icon.url = pictureOf(`${this.heroId}/Ready`);
+    view.m_load_iconBoss.m_load_icon.url = pictureOf(this.fight.enemy.ID);
+  }
+
+  private refresh() {
+    const { view, fight } = this;
+    if (!view || !fight) return;
+    this.showFighter(view.m_com_player, fight.player);
+    this.showFighter(view.m_com_boss, fight.enemy);
+    const { mp } = fight.player;
+    view.m_btn_thump.m_mp.page = `${Math.min(Math.max(0, mp), THUMP_COST) as 0 | 1 | 2 | 3}`;
+    view.m_btn_thump.greyed = !fight.canThump;
+  }
+  private showFighter(panel: PveFighterCom, { name, lv, hp, hpMax, isAi }: PveFighter) {
+    const bar = isAi ? panel.m_barEnemy : panel.m_barPlayer;
+    const isNew = panel.m_name.text === "";
+    if (!isNew && bar.value !== hp) panel.m_hit.play();
+    panel.m_name.text = name;
+    panel.m_lv.text = `Lv.${lv}`;
+    panel.m_hp.text = `${hp}/${hpMax}`;
+    SetBarValue(bar, hpMax, hp, !isNew, BAR);
+  }
+
+  // ---------- the end ----------
+
+  private sendHome(view: MiniGamePveCom, beaten: PveFighter) {
+    play("KnockOut");
+    this.figureOf(view, beaten).m_T_dle.play();
+    if (!beaten.isAi) view.m_player.m_load_icon.url = pictureOf(`${this.heroId}/Lost`);
+    this.say(Text_F1F2(PveBattleText.tip9, beaten.name), () => this.end(view, beaten));
+  }
+
+  private end(view: MiniGamePveCom, beaten: PveFighter) {
+    const { enemy, player } = this.fight ?? {};
+    ModuleCenter.AudioModule.StopMusic();
+    this.result = beaten.isAi ? "_Win" : "_Lost";
+    view.m_page.page = beaten.isAi ? "Won" : "Lost";
+    play(beaten.isAi ? "GameWin" : "GameLost");
+    view.m_told.text = beaten.isAi
+      ? (this.enemy?.Home ?? "")
+      : `${player?.name}坐下了。${enemy?.name}也坐下了，隔着一步。`;
+    showPrizes(view.m_prizes, this.prizes);
+    view.m_end.play();
+  }
+}

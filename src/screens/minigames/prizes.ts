@@ -1,0 +1,26 @@
+/** What a game shows of its prizes: each with its picture, its name and how many there are. */
+import { ResPath } from "../../core/res/ResPath";
+import type { ItemDataRecord } from "../../core/toolbox/amounts";
+import { tables } from "../../rules/data";
+import type { Component, List } from "../../toolkit/widgets";
+import type { RunPrizeCom } from "../../ui/bindings/InGameUI";
+
+export const iconOf = (id: string) => ResPath.GetIcon(tables().item.GetByKey(id)?.Res ?? id);
+
+/** Its items lie in a row. */
+export function centre<Item extends Component>(list: List<Item>) {
+  const last = list.itemAt(list.count - 1);
+  if (last && list.parent) list.x = (list.parent.width - last.x - last.width) / 2;
+}
+
+export function showPrizes(list: List<RunPrizeCom>, prizes: readonly ItemDataRecord[]) {
+  list.itemRenderer = (i, prize) => {
+    const { id, count } = prizes[i];
+    prize.m_icon.url = iconOf(id);
+    prize.m_name.text = tables().item.GetByKey(id)?.Name ?? "";
+    prize.m_num.text = `x${count}`;
+    prize.alpha = count > 0 ? 1 : 0.45;
+  };
+  list.count = prizes.length;
+  centre(list);
+}

@@ -1,0 +1,132 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { engine } from "../../../../src/engine/Engine";
+import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { ChestLock, NEAR } from "../../../../src/screens/minigames/chest/ChestLock";
+import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
+
+const quiet = () => {
+  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
+};
+beforeAll(async () => {
+  quiet();
+  await goToTheIsland();
+}, 60_000);
+beforeEach(quiet);
+afterEach(() => vi.restoreAllMocks());
+
+// ---------- the rules ----------
+
+const FRAME = 1 / 60;
+/** About a normal one, with 0 in its middle. */
+const spread = () => Math.random() + Math.random() + Math.random() + Math.random() - 2;
+
+/** `late`: seconds between the mark and the finger. */
+function play(speed: number, tries: number, late: () => number) {
+  const lock = new ChestLock(speed, tries, Math.random);
+  let seconds = 0;
+  for (let presses = 1; ; presses++) {
+    // After a look of half a second, the finger aims at the next moment in which the key is at the mark.
+    for (let look = 0.5; look > 0 || Math.abs(lock.angle - lock.mark) > speed * 6 * FRAME; look -= FRAME) {
+      lock.step(FRAME);
+      seconds += FRAME;
+      if (seconds > 120) throw new Error("It never ends");
+    }
+    lock.angle += late() * speed * 6;
+    const result = lock.press();
+    if (result !== "miss") return { result, presses, seconds, lock };
+    lock.begin();
+  }
+}
+
+test("10 000 chests open, or stay shut after the last try", () => {
+  for (let i = 0; i < 10_000; i++) {
+    const tries = 1 + (i % 5);
+    const { result, presses, lock } = play(10 + (i % 30), tries, () => Math.random() - 0.5);
+    expect(presses).toBe(tries - lock.tries);
+    expect(Math.abs(lock.angle - lock.mark) <= NEAR).toBe(result === "open");
+    if (result === "lost") expect(presses).toBe(tries);
+  }
+});
+
+test.each([
+  ["the first one", 25, 5, 900],
+  ["a later one", 32, 3, 650],
+])("whoever is a little late, and not always equally so, opens %s", (_, speed, tries, least) => {
+  const games = Array.from({ length: 1000 }, () => play(speed, tries, () => 0.04 + spread() * 0.14));
+  expect(games.filter(({ result }) => result === "open").length).toBeGreaterThan(least);
+});
+
+test("after a miss the key goes round the other way, and the window isn't counted past the top", () => {
+  const lock = new ChestLock(25, 3, () => 0.5);
+  lock.step(1 / 60);
+  expect(lock.angle).toBeCloseTo(2.5);
+  lock.mark = 3;
+  lock.angle = 358;
+  expect([lock.press(), lock.tries]).toEqual(["miss", 2]);
+  lock.begin();
+  lock.step(1 / 60);
+  expect(lock.angle).toBeCloseTo(355.5);
+  expect(new ChestLock(0, 0, () => 0)).toMatchObject({ tries: 3, speed: 10 }); // no event has said anything
+});
+
+// ---------- the screen, and the story that it belongs to ----------
+
+const game = () => ui("MiniGameUnlockChestUI");
+const finder = () => RunHelper.GetUnits()[0];
+const told = (part: string) =>
+  RunHelper.GetEventDealCom()?.dealtEvents.some(({ id }) => id === `OutSide_MiniGame_UnlockChest_1_${part}`);
+
+async function find() {
+  RunHelper.isOpenDeal = true;
+  const deal = RunHelper.GetEventDealCom();
+  if (deal) deal.startDeal = true;
+  EventQueue.AddNewEvent("OutSide_MiniGame_UnlockChest_1", finder().id, -1, AddMode.now, true);
+  await until("a chest", () => isSeen("EventChooseUI"));
+  tap(ui("EventChooseUI").btnList[0]);
+  await until("its lock", () => isSeen("MiniGameUnlockChestUI"));
+  tap(game().view?.m_tipCom.m_btn_start);
+  pass(100);
+}
+function press(far: number) {
+  const { lock, view } = game();
+  if (!lock || !view) throw new Error("There is no chest");
+  lock.angle = lock.mark + far;
+  const { x, y } = view.m_btn_press.toStage(200, 60);
+  engine.touch.press(1, x, y);
+  engine.touch.release(1, x, y);
+}
+
+test("the first chest has five tries; somebody objects to a wrong one, and what is in it is carried home", async () => {
+  const music = ModuleCenter.AudioModule.nowMusic;
+  const before = finder().bag.length;
+  await find();
+  expect([game().lock?.tries, game().view?.m_things.count]).toEqual([5, 2]);
+  press(60);
+  expect(ui("MiniGame_WindowUI").isShown).toBe(true);
+  tap(ui("MiniGame_WindowUI").view?.m_closeBtn);
+  const { angle, isTurning } = game().lock ?? {};
+  engine.tick(60_000); // a phone call
+  expect(Math.abs((game().lock?.angle ?? 0) - (angle ?? 0))).toBeLessThan(10);
+  expect([isTurning, game().lock?.tries]).toEqual([true, 4]);
+  press(9);
+  pass(1200);
+  expect(game().view?.m_page.page).toBe("Won");
+  tap(game().view?.m_btn_close);
+  await until("the story ends well", () => told("Reward") === true);
+  expect([finder().bag.length - before, game().isShown]).toEqual([3, false]);
+  expect(ModuleCenter.AudioModule.nowMusic).toBe(music);
+});
+
+test("after three wrong tries the next one stays shut", async () => {
+  await find();
+  for (let left = 3; left > 0; left--) {
+    press(-60);
+    if (left > 1) tap(ui("MiniGame_WindowUI").view?.m_closeBtn);
+  }
+  pass(700);
+  expect([game().view?.m_page.page, ui("MiniGame_WindowUI").isShown]).toEqual(["Lost", false]);
+  tap(game().view?.m_btn_close);
+  await until("the story ends badly", () => told("Fail") === true);
+});

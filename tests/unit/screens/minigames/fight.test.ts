@@ -1,0 +1,160 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { PveEnemyData } from "../../../../content/tables/PveEnemyData";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { PveAction } from "../../../../src/core/vocabulary/fight";
+import { engine } from "../../../../src/engine/Engine";
+import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { enemyOf, playerOf } from "../../../../src/screens/minigames/fight/fighters";
+import { PveFight, PveFighter } from "../../../../src/screens/minigames/fight/PveFight";
+import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
+
+const quiet = () => {
+  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
+};
+beforeAll(async () => {
+  quiet();
+  await goToTheIsland();
+}, 60_000);
+beforeEach(quiet);
+afterEach(() => vi.restoreAllMocks());
+
+// ---------- the rules ----------
+
+const usual = { Name: "方老师", STR: 5, Hp: 5 };
+const { atk, def, thump, run } = PveAction;
+const actions = Object.values(PveAction);
+
+/** Gives the round in which it ended, and how. */
+function play(enemy: (typeof PveEnemyData)[0], choose: (fight: PveFight) => PveAction) {
+  const fight = new PveFight(playerOf(usual, 0), enemyOf(enemy), Math.random);
+  for (let round = 1; ; round++) {
+    if (fight.begin(choose(fight)) === "escaped") return { fight, round, end: "escaped" };
+    for (let turn = fight.next(); turn; turn = fight.next())
+      if (turn.actor.type === def) fight.defend(turn.actor);
+      else if (turn.actor.type !== run) fight.strike(turn);
+    if (fight.beaten) return { fight, round, end: fight.beaten.isAi ? "won" : "lost" };
+    if (round > 60) throw new Error("It never ends");
+  }
+}
+
+test("10 000 fights, whatever is chosen, end with one side at home and the other one standing", () => {
+  for (let i = 0; i < 10_000; i++) {
+    const enemy = PveEnemyData[i % PveEnemyData.length];
+    const { fight, end } = play(enemy, ({ canThump }) => {
+      const action = actions[Math.floor(Math.random() * actions.length)];
+      return action === thump && !canThump ? atk : action;
+    });
+    const standing = [fight.player, fight.enemy].map(({ hp }) => hp > 0);
+    expect(standing).toEqual([end !== "lost", end !== "won"]);
+  }
+});
+
+test.each(PveEnemyData)("against $Name a careful beginner wins two of three, within a minute", (enemy) => {
+  const games = Array.from({ length: 1000 }, () => play(enemy, ({ canThump }) => (canThump ? thump : atk)));
+  expect(games.filter(({ end }) => end === "won").length).toBeGreaterThan(640);
+  // A round of two blows and two taps takes four seconds.
+  const rounds = games.map(({ round }) => round).sort((a, b) => a - b);
+  expect(rounds[500] * 4).toBeGreaterThan(14);
+  expect(rounds[950] * 4).toBeLessThanOrEqual(60);
+});
+
+/** Who begins, when the enemy's draw and all else that is up to chance come from that number. */
+const first = (speed: number, choose: PveAction, chance: number) => {
+  const [player, enemy] = [new PveFighter({ speed: 3 }), new PveFighter({ speed, isAi: true })];
+  const fight = new PveFight(player, enemy, () => chance);
+  return fight.begin(choose) === "escaped" ? "escaped" : fight.next()?.actor.isAi ? "enemy" : "player";
+};
+test.each([
+  [1, atk, 0, "player"],
+  [4, atk, 0, "enemy"],
+  [4, def, 0, "player"],
+  [1, def, 0.7, "enemy"], // it draws a defence, which comes before all
+  [3, atk, 0, "player"],
+  [3, atk, 0.55, "enemy"],
+  [9, run, 0.69, "escaped"],
+  [9, run, 0.9, "player"], // and doesn't get away
+] as const)("with speed %i against 3, %s and a chance of %f: %s", (speed, choose, chance, who) => {
+  expect(first(speed, choose, chance)).toBe(who);
+});
+
+test("strength grows by attacks, and by defences up to three; a heavy blow costs three, a defence halves it", () => {
+  const [player, enemy] = [new PveFighter({ atk: 20, lv: 9, mp: 3 }), new PveFighter({ hp: 500 })];
+  const fight = new PveFight(player, enemy, () => 0.999);
+  enemy.type = def;
+  player.type = thump;
+  expect(fight.strike({ actor: player, target: enemy })).toEqual({ damage: 36, absorbed: 35 }); // 24, three times
+  player.type = atk;
+  expect([player.mp, fight.strike({ actor: player, target: enemy }).damage, player.mp]).toEqual([0, 12, 1]);
+  player.mp = 5;
+  fight.defend(player);
+  expect([player.mp, enemy.hp]).toEqual([3, 452]);
+});
+
+test("illness takes five percent of the attack for each point, and a level adds half of it", () => {
+  expect(playerOf(null, 2, 2).atk).toBeCloseTo(18.36);
+});
+
+// ---------- the screen ----------
+
+const game = () => ui("MiniGame_Pve");
+async function meet(id: string) {
+  RunHelper.isOpenDeal = true;
+  const deal = RunHelper.GetEventDealCom();
+  if (deal) deal.startDeal = true;
+  EventQueue.AddNewEvent(id, RunHelper.GetUnits()[0].id, -1, AddMode.now, true);
+  await until("somebody stands in the way", () => isSeen("MiniGame_Pve"));
+}
+const result = (id: string) =>
+  RunHelper.GetEventDealCom()?.dealtEvents.findLast((event) => event.id === id)?.choose;
+
+/** Reads and chooses until it is over; the enemy's health is what it begins with. */
+async function fight(hp: number, choose: "m_btn_atk" | "m_btn_run") {
+  const { view, fight } = game();
+  if (!view || !fight) throw new Error("Nobody is there");
+  fight.enemy.hp = hp;
+  for (let i = 0; i < 200 && game().isShown && !["Won", "Lost"].includes(view.m_page.page); i++) {
+    if (view.m_lower.page === "Actions") tap(view[choose]);
+    else if (view.m_btn_text.visible && view.m_btn_text.active) tap(view.m_btn_text);
+    pass(1100);
+  }
+  return view;
+}
+
+test("whoever wins carries home what was shown, and the day has its music back", async () => {
+  const music = ModuleCenter.AudioModule.nowMusic;
+  const bag = RunHelper.GetUnits()[0].bag.length;
+  await meet("OutSide_PVE_Crab");
+  const view = await fight(1, "m_btn_atk");
+  expect([view.m_page.page, view.m_prizes.count]).toEqual(["Won", 2]);
+  expect(view.m_told.text).toContain("超宽");
+  tap(view.m_btn_close);
+  await until("the day goes on", () => result("OutSide_PVE_Crab") !== "");
+  expect(result("OutSide_PVE_Crab")).toBe("OutSide_PVE_Crab_Win_1");
+  expect(RunHelper.GetUnits()[0].bag.length).toBe(bag + 4);
+  expect(ModuleCenter.AudioModule.nowMusic).toBe(music);
+});
+
+test("a phone call in the middle changes nothing, and a lost fight is told in the end", async () => {
+  await meet("OutSide_PVE_Boar");
+  pass(3000);
+  tap(game().view?.m_btn_text);
+  const { player, enemy } = game().fight ?? {};
+  const before = [player?.hp, enemy?.hp];
+  engine.tick(60_000);
+  expect([[player?.hp, enemy?.hp], game().view?.m_lower.page]).toEqual([before, "Actions"]);
+  if (player) player.hp = 1;
+  const view = await fight(500, "m_btn_atk");
+  expect(view.m_page.page).toBe("Lost");
+  tap(view.m_btn_close);
+  await until("the day goes on", () => result("OutSide_PVE_Boar") !== "");
+  expect(result("OutSide_PVE_Boar")).toBe("OutSide_PVE_Boar_Lost_1");
+});
+
+test("who runs away ends it at once, and the day knows", async () => {
+  vi.spyOn(Math, "random").mockReturnValue(0.1);
+  await meet("OutSide_PVE_Gull");
+  await fight(75, "m_btn_run");
+  await until("the day goes on", () => result("OutSide_PVE_Gull") !== "");
+  expect([result("OutSide_PVE_Gull"), game().isShown]).toEqual(["OutSide_PVE_Gull_Run_1", false]);
+});

@@ -1,0 +1,44 @@
+/** The fight and the chest: each page, with everybody who can be fought, and with all that can be told of them. */
+import { tables } from "../../../../src/rules/data";
+import { screen } from "../island";
+import { rowOf, type Told } from "../told";
+
+export function* fights(): Generator<Told> {
+  for (const row of tables().pveEnemyTable.GetDatas()) {
+    const source = rowOf("PveEnemyData", row);
+    const columns = { name: "Name", title: "Skill", text_log: "SkillInfo", told: "Home" };
+    for (const page of ["Intro", "Fight", "Won", "Lost"] as const)
+      yield {
+        source,
+        columns,
+        show() {
+          const ui = screen("MiniGame_Pve");
+          ui.Init(null);
+          const { view } = ui;
+          if (!view) return view;
+          view.m_page.page = page;
+          view.m_lower.page = page === "Fight" ? "Actions" : "Log";
+          view.m_com_boss.m_name.text = row.Name;
+          view.m_skill.title = row.Skill;
+          view.m_text_log.text = `${row.Name}对方老师使出了${row.Skill}\n方老师替自己挡下${row.Name}的10点，还是受了10点伤害`;
+          view.m_told.text = page === "Won" ? row.Home : `方老师坐下了。${row.Name}也坐下了，隔着一步。`;
+          return view;
+        },
+      };
+  }
+  for (const page of ["Tip", "Play", "Won", "Lost"] as const)
+    yield {
+      source: `src/screens MiniGameUnlockChestUI, ${page}`,
+      show() {
+        const ui = screen("MiniGameUnlockChestUI");
+        ui.Init(null, ["Can+2", "Flashlight+1"]);
+        const { view } = ui;
+        if (!view) return view;
+        view.m_SpecTip.text = "卡仔在场，赢了多拿一份。键盘也在，他连指甲都剪了。";
+        view.m_said.text = "里面那位说，\n下次请先敲门。";
+        view.m_page.page = page;
+        return view;
+      },
+    };
+  yield { source: "src/screens MiniGame_WindowUI", show: () => screen("MiniGame_WindowUI").view };
+}
