@@ -4,6 +4,7 @@ import type { Event, EventTable } from "./author";
 import { daytime } from "./day/daytime";
 import { evening } from "./day/evening";
 import { morning } from "./day/morning";
+import { research } from "./day/research";
 import { start } from "./day/start";
 import { things } from "./day/things";
 import { endings, endingTexts } from "./endings";
@@ -39,6 +40,7 @@ import { texts } from "./texts";
 const events: Event[] = [
   ...start,
   ...morning,
+  ...research,
   ...things,
   ...daytime,
   ...evening,

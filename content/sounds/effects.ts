@@ -39,6 +39,8 @@ export const gameSounds: Record<string, Effect> = {
   BoxLock: { pace: 70, wood: "C5 . G5 - -", marimba: "G4 - - - -" },
   /** Half a tone beside the mark. */
   Wrong: { pace: 65, marimba: "A4 - G#4 - - - -" },
+  /** A wheel begins to turn. */
+  MachineStart: { pace: 70, wood: "E4 . G4 . C5 . E5 C5 E5 - - -", marimba: ". . . . C4 - G4 - C5 - - -" },
   Purchase: { pace: 60, shaker: "x . x . . . . . . .", bell: "G5 - C6 - - - - - - -" },
   Finish: { pace: 75, marimba: "G4 C5 E5 G5 -  - - - -", kalimba: ". . . . C6 - - - -" },
   QuestComplete: { pace: 90, kalimba: "E5 G5 . C6 - - - - - -", bell: ". . . C6 - - - - - -" },

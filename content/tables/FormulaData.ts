@@ -4,31 +4,35 @@ import { ItemData, type ItemId } from "./ItemData";
 
 type Formula = [
   tag: FormulaRow["Tags"][number],
-  item: ItemId,
+  made: `${ItemId}*${number}`,
+  /** Known after so many runs. */
+  runs: number,
   minutes: number,
   ...cost: `${ItemId}*${number}`[],
 ];
 
+/** What is made sells for more than its parts, but never for more than they cost at the stall. */
 // biome-ignore format: one formula, one line
 const formulas: Formula[] = [
   // New players are led through the first one after two runs: the reward of a task covers it, and no other is there yet.
-  ["Weapon", "Axe", 10, "Wood*2", "Dingzi*1"],
-  ["Weapon", "Pan", 60, "Door*1", "Gear*1"],
-  ["Weapon", "Gun", 240, "Bottle*3", "Gear*2", "Wire*2"],
-  ["Weapon", "Boom", 480, "Bottle*2", "Battery*1", "Banner*1"],
-  ["Material", "Rope", 15, "Seaweed*2"],
-  ["Material", "Battery", 90, "Wire*2", "Gear*1", "Pineapple*1"],
-  ["Medicine", "Bandage", 20, "Bathrobe*1"],
-  ["Medicine", "Ginger", 30, "Herb*2", "Water2*1"],
-  ["Medicine", "EMK", 360, "Bandage*2", "Pills*1", "Briefcase*1"],
-  ["Item", "Yugan", 45, "Wood*1", "Rope*1", "Dingzi*2"],
-  ["Item", "Flashlight", 60, "Battery*1", "Bottle*1", "Wire*1"],
-  ["Item", "LifeVest", 120, "Bottle*6", "Rope*2"],
-  ["Item", "Backpack", 240, "Blanket*1", "Rope*3"],
-  ["Item", "SignalGun", 480, "Boom*1", "Gear*2", "Toumingjiao*3"],
+  ["Weapon", "Axe*1", 0, 10, "Wood*2", "Dingzi*1"],
+  ["Weapon", "Pan*1", 6, 15, "Dingzi*2", "Shell*1"],
+  ["Weapon", "Gun*1", 21, 240, "Gear*1", "Wire*3"],
+  ["Weapon", "Boom*1", 27, 360, "Battery*1", "Banner*1", "Shell*1"],
+  ["Material", "Rope*2", 4, 10, "Toumingjiao*1", "Shell*1"],
+  ["Material", "Battery*1", 13, 60, "Wire*1", "Pineapple*1", "Shell*1"],
+  ["Medicine", "Bandage*4", 8, 20, "Bathrobe*1"],
+  ["Medicine", "Ginger*1", 11, 30, "Herb*2", "Shell*1"],
+  ["Medicine", "EMK*1", 24, 240, "Bandage*3", "Pills*1"],
+  ["Item", "Yugan*1", 9, 45, "Wood*2", "Rope*2", "Dingzi*2"],
+  ["Item", "Flashlight*1", 16, 60, "Battery*1", "Wire*1"],
+  ["Item", "LifeVest*1", 14, 90, "Bottle*2", "Rope*2"],
+  ["Item", "Backpack*1", 18, 180, "Blanket*1", "Rope*3"],
+  ["Item", "SignalGun*1", 31, 480, "Boom*1", "Gear*1", "Toumingjiao*2"],
 ];
 
-export const FormulaData = formulas.map(([tag, item, Time, ...Cost], i): FormulaRow => {
+export const FormulaData = formulas.map(([tag, Reward, runs, Time, ...Cost]): FormulaRow => {
+  const [item] = Reward.split("*");
   const Name = ItemData.find(({ ID }) => ID === item)?.Name ?? item;
   return {
     ID: `Formula_${item}`,
@@ -36,11 +40,11 @@ export const FormulaData = formulas.map(([tag, item, Time, ...Cost], i): Formula
     Tags: [tag],
     Name,
     Info: `制作${Name}`,
-    ShowConditions: `Research(Workbench>=1)${i ? "&&StatGlobal(GameOver>2)" : ""}`,
+    ShowConditions: `Research(Workbench>=1)${runs ? `&&StatGlobal(GameOver>=${runs})` : ""}`,
     Conditions: "",
     Fun: "",
     Cost,
     Time,
-    Reward: `${item}*1`,
+    Reward,
   };
 });

@@ -18,7 +18,7 @@ export const GameRuleData = table<GameRuleRow>(unused, [
 
   // Coins of a day for each survivor: F1 before day F2, F3 before day F4, F5 before day F6, then F7.
   // F8 for each who is alive at the end.
-  { Setting: "ResultRewardDiamond", F1: 20, F2: 15, F3: 30, F4: 30, F5: "40", F6: "60", F7: "50", F8: "60" },
+  { Setting: "ResultRewardDiamond", F1: 20, F2: 15, F3: 30, F4: 30, F5: "40", F6: "60", F7: "50", F8: "200" },
   // A day gives each survivor its number divided by F1. The first pack takes F2, the second twice that, up to F3 packs:
   // one for somebody who lasts a week and a half, four in a run that is saved.
   { Setting: "SupplyPackScore", F1: 3, F2: 40, F3: 5 },
@@ -38,14 +38,14 @@ export const GameRuleData = table<GameRuleRow>(unused, [
   // The research lab. Coins a minute of places 1 to 4.
   { Setting: "GlobalBuffResearch_ResearchCost", F1: 40, F2: 70, F3: 110, F4: 160 },
   // Diamonds for places 2 to 4.
-  { Setting: "GlobalBuffResearch_UnlockPos", F1: 300, F2: 800, F3: 1500 },
+  { Setting: "GlobalBuffResearch_UnlockPos", F1: 100, F2: 200, F3: 400 },
   // How often in a hundred a place offers more speed for a video, or no cost; else it offers both.
   { Setting: "GlobalBuffResearch_AD", F1: 35, F2: 35 },
   // Minutes, and the speed in percent: for each of the three videos, and for F3 diamonds.
   { Setting: "GlobalBuffResearch_AD_Speed", F1: 120, F2: 500 },
   { Setting: "GlobalBuffResearch_AD_Free", F1: 120 },
   { Setting: "GlobalBuffResearch_AD_Both", F1: 60, F2: 500 },
-  { Setting: "GlobalBuffResearch_DiamondSpeed", F1: 240, F2: 500, F3: 100 },
+  { Setting: "GlobalBuffResearch_DiamondSpeed", F1: 30, F2: 500, F3: 30 },
   // After so many minutes a place has found F2 to F3 - 1 diamonds.
-  { Setting: "GlobalBuffResearch_DiamondStore", F1: 60, F2: 2, F3: 5 },
+  { Setting: "GlobalBuffResearch_DiamondStore", F1: 30, F2: 8, F3: 13 },
 ]);

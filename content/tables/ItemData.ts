@@ -18,13 +18,18 @@ type Place = keyof typeof from;
 
 /** How often it is found and offered, and what it costs. */
 const qualities = [
-  { Price: 6, DropWeight: 60, SellWeight: 0 },
-  { Price: 16, DropWeight: 100, SellWeight: 100 },
-  { Price: 45, DropWeight: 50, SellWeight: 60 },
-  { Price: 110, DropWeight: 20, SellWeight: 30 },
-  { Price: 260, DropWeight: 6, SellWeight: 10 },
-  { Price: 600, DropWeight: 1, SellWeight: 0 },
+  { Price: 40, DropWeight: 60, SellWeight: 0 },
+  { Price: 120, DropWeight: 100, SellWeight: 100 },
+  { Price: 350, DropWeight: 50, SellWeight: 60 },
+  { Price: 900, DropWeight: 20, SellWeight: 30 },
+  { Price: 2200, DropWeight: 6, SellWeight: 10 },
+  { Price: 5000, DropWeight: 1, SellWeight: 0 },
 ];
+/** What the camp is built of, by quality: whoever lacks some finds it at the stall within a few visits. */
+const materials: Partial<Record<number, { SellWeight: number }>> = {
+  1: { SellWeight: 300 },
+  2: { SellWeight: 240 },
+};
 
 type Effect = "Food" | "Water" | "Energy" | "Mood" | "Treat" | "Fuel" | "Dmg";
 type Own = Partial<Omit<ItemRow, "ID">>;
@@ -44,6 +49,7 @@ const thing =
   ) => {
     const { warm = 0, ...numbers } = effects;
     const [Width, Height] = size.split("x").map(Number);
+    const isLearned = places.includes("talent");
     return {
       ID,
       Name,
@@ -51,13 +57,16 @@ const thing =
       Width,
       Height,
       ...qualities[Quality],
+      ...(kind.includes("Material") && materials[Quality]),
+      // Who has paid for it finds it now and then, however rare it is.
+      ...(isLearned && { DropWeight: Math.max(20, qualities[Quality].DropWeight) }),
       ...numbers,
       Hot: warm,
       Cold: -warm || 0,
-      Tags: [...kind, ...Tags],
+      Tags: [...kind, ...Tags, ...(isLearned ? ["Learned"] : [])],
       SourceInfo: places.map((place) => from[place]),
       // Only who has learned it finds it by chance.
-      Unlock: places.includes("talent") ? (0 as const) : (-1 as const),
+      Unlock: isLearned ? (0 as const) : (-1 as const),
       Info,
       Res: ID,
       // Tall ones lie on their side in texts.
@@ -130,7 +139,7 @@ const things = [
   medicine("Herb", "草药", "1x1", 1, { Treat: 2 }, ["jungle"], "羊主管绕开的那种。"),
   medicine("Balm", "清凉油", "1x1", 2, { Treat: 1, Energy: 2 }, ["talent", "luggage"], "抹一点，想起很多事。"),
 
-  weapon("Axe", "斧头", "1x2", 2, { Dmg: 3 }, ["forest"], "树见了它会安静。"),
+  weapon("Axe", "斧头", "1x2", 2, { Dmg: 3 }, ["forest"], "树见了它会安静。", { Price: 400 }),
   weapon("Gun", "高压水枪", "1x3", 3, { Dmg: 5 }, ["talent", "camp"], "很有压力。"),
   weapon("Boom", "开业礼炮", "1x2", 3, { Dmg: 8 }, ["camp", "gift"], "只响一次，保质期：开业当天。"),
   weapon("IceMarlin", "迎宾冰雕", "1x3", 3, { Dmg: 4, Water: 4 }, ["talent", "gift"], "能打，也能喝，要快。"),
@@ -152,8 +161,8 @@ const things = [
   material("Dingzi", "钉子", "1x1", 1, {}, ["forest"], "永远少一颗。"),
   material("Toumingjiao", "透明胶", "1x1", 1, {}, ["camp", "forest"], "半座岛靠它站着。"),
   material("Battery", "电池", "1x1", 2, {}, ["forest", "luggage"], "还剩一点脾气。收音机认它。"),
-  material("GoldOre", "金矿石", "1x1", 4, {}, ["jungle", "forest"], "纪念品店说是真的。", { Price: 420 }),
-  material("Shell", "贝壳", "1x1", 1, {}, ["sea"], "岛上最硬的货币。", { Price: 10 }),
+  material("GoldOre", "金矿石", "1x1", 4, {}, ["jungle", "forest"], "纪念品店说是真的。", { Price: 3000 }),
+  material("Shell", "贝壳", "1x1", 1, {}, ["sea"], "岛上最硬的货币。", { Price: 60 }),
   material("Space_ResourcePoint", "零件", "1x1", 2, {}, ["space"], "差一个的时候最贵。", byEvent),
   material("Door", "样板间的门", "2x3", 2, { Fuel: 8 }, ["forest"], "背面还是门。"),
   material("Banner", "开业横幅", "2x3", 2, { Fuel: 3 }, ["camp"], "下周两个字还很新。能当帆。"),
@@ -164,7 +173,7 @@ const things = [
 
   item("ScrewDriver", "螺丝刀", "1x2", 2, {}, ["forest", "camp"], "一字的，见到十字会沉默。", made(450, 1)),
   item("BoltDriver", "扳手", "1x2", 2, {}, ["forest"], "专治松动。", made(450, 1)),
-  item("Flashlight", "手电", "1x2", 2, {}, ["talent", "luggage"], "负责照，不负责看懂。", made(500, 1)),
+  item("Flashlight", "手电", "1x2", 2, {}, ["talent", "luggage"], "负责照，不负责看懂。", { ...made(500, 1), Price: 600 }),
   item("Lighter", "打火机", "1x1", 2, {}, ["talent", "luggage"], "第七下会着。"),
   item("Yugan", "鱼竿", "1x3", 3, {}, ["talent", "sea"], "一头是钩，一头是耐心。隔天有鱼。"),
   item("Football", "足球", "2x2", 2, { Mood: 2 }, ["talent", "sea"], "踢进海里，海会传回来。"),
@@ -184,9 +193,9 @@ const things = [
   item("Compass", "指南针", "1x1", 2, {}, ["talent", "luggage"], "一直指着餐厅。雾里不绕路。"),
   item("Bell", "前台铃", "1x1", 1, {}, ["camp"], "按了，没有人来得更快。"),
   item("Camera", "相机", "1x2", 3, {}, ["talent", "luggage"], "剩一张，谁都不敢眨眼。"),
-  item("SignalGun", "信号枪", "1x2", 3, {}, ["talent", "luggage"], "只有一发，别拿来比赛。雾里也看得见。"),
+  item("SignalGun", "信号枪", "1x2", 3, {}, ["talent", "luggage"], "只有一发，别拿来比赛。雾里也看得见。", { Price: 1900 }),
   item("Badge", "工牌", "1x1", 2, {}, ["gift"], "照片上是一只羊。能开员工通道。"),
-  item("Thermometer", "体温计", "1x1", 2, {}, ["luggage"], "永远三十六度五，它想开了。", { Price: 90 }),
+  item("Thermometer", "体温计", "1x1", 2, {}, ["luggage"], "永远三十六度五，它想开了。", { Price: 700 }),
   item("Whistle", "哨子", "1x1", 1, {}, ["luggage", "sea"], "吹一声，全岛立正。野猪也是。"),
 ];
 export type ItemId = (typeof things)[number]["ID"];

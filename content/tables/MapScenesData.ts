@@ -35,6 +35,8 @@ const island = (number: number, Name: string, Info: string, own: Partial<MapScen
   CoverShow: 1 as const,
   ...own,
 });
+/** The newest island pays best, although fewer come home from it. */
+const pays = (CoinRatio: number, coins: number) => ({ CoinRatio, PassReward: [`Coin*${coins}` as const] });
 /** How fast everything runs out here. */
 const harder = (HungerRatio: number, ThirstyRatio: number, DepressedRatio: number) => ({
   HungerRatio,
@@ -43,26 +45,22 @@ const harder = (HungerRatio: number, ThirstyRatio: number, DepressedRatio: numbe
 });
 
 export const MapScenesData = table<MapScenesRow>(usual, [
-  island(0, "下周岛", "免费住三天，船票单程。横幅挂了十一年，字还很新。", { PassReward: ["Coin*1000"] }),
+  island(0, "下周岛", "免费住三天，船票单程。横幅挂了十一年，字还很新。", pays(1, 1000)),
   island(1, "淡季岛", "淡季客人少，晚上冷。菜单上只有明天的菜。", {
     ...harder(1.1, 1, 1.1),
-    CoinRatio: 1.2,
-    PassReward: ["Coin*2000"],
+    ...pays(1.5, 3000),
   }),
   island(2, "改期岛", "您的行程已改期。太阳照常升起，水不照常来。", {
     ...harder(1.1, 1.2, 1.1),
-    CoinRatio: 1.5,
-    PassReward: ["Coin*3000"],
+    ...pays(2.2, 6000),
   }),
   island(3, "满房岛", "满房，一个人也没有。每间房都有人刚刚离开。", {
     ...harder(1.2, 1.2, 1.2),
-    CoinRatio: 1.8,
-    PassReward: ["Coin*5000"],
+    ...pays(3.2, 10000),
   }),
   island(4, "退订岛", "退订需要七个工作日。岛上没有工作日。", {
     ...harder(1.3, 1.3, 1.3),
-    CoinRatio: 2.2,
-    PassReward: ["Coin*8000"],
+    ...pays(4.5, 15000),
   }),
   island(5, "长住", "没有退房时间。能住几天，就是几天。", { CoverShow: 0 }),
   island(6, "太空馆", "假飞船太贵，馆里买了一艘真的。有人在里面坐了一下。", { CoverShow: 0, CoinRatio: 1.5 }),

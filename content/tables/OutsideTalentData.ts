@@ -8,11 +8,11 @@ type Talent = [item: ItemId, coins: number];
 // biome-ignore format: one stage, one line
 const stages: Talent[][] = [
   [["Soda", 800], ["Noodles", 1200], ["Candle", 1600], ["Shovel", 2000], ["Pan", 2500]],
-  [["Tea", 2600], ["Honey", 3200], ["Football", 3800], ["Lighter", 4400], ["Yugan", 5000]],
-  [["Jerky", 5200], ["Helmet", 6000], ["EnergyDrink", 6800], ["Flashlight", 7600], ["Backpack", 8000]],
-  [["Balm", 8500], ["Melon", 9500], ["Compass", 10500], ["Umbrella", 11500], ["Blanket", 12500], ["EMK", 13000]],
-  [["Pills", 13500], ["LifeVest", 14500], ["Cake", 15500], ["Bathrobe", 16500], ["Gun", 17500], ["Dinosaur", 18000]],
-  [["PoolWater", 19000], ["Camera", 20500], ["IceMarlin", 22000], ["Briefcase", 23500], ["SignalGun", 25000],
+  [["Tea", 2500], ["Honey", 2800], ["Football", 3200], ["Lighter", 3600], ["Yugan", 5000]],
+  [["Jerky", 5000], ["Helmet", 5300], ["EnergyDrink", 5600], ["Flashlight", 6000], ["Backpack", 8000]],
+  [["Balm", 8000], ["Melon", 8300], ["Compass", 8600], ["Umbrella", 9000], ["Blanket", 9500], ["EMK", 13000]],
+  [["Pills", 13000], ["LifeVest", 13300], ["Cake", 13700], ["Bathrobe", 14200], ["Gun", 14800], ["Dinosaur", 18000]],
+  [["PoolWater", 19000], ["Camera", 20000], ["IceMarlin", 21000], ["Briefcase", 22000], ["SignalGun", 23000],
     ["KeyBoard", 26500], ["Aladdin", 30000]],
 ];
 

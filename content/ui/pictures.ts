@@ -9,10 +9,12 @@ import { ending } from "./drawings/ending";
 import { grids } from "./drawings/grids";
 import { home } from "./drawings/home";
 import { inventory } from "./drawings/inventory";
+import { laboratory } from "./drawings/laboratory";
 import { marks } from "./drawings/marks";
 import { progression } from "./drawings/progression";
 import { run } from "./drawings/run";
 import { surfaces } from "./drawings/surfaces";
+import { talents } from "./drawings/talents";
 import { task } from "./drawings/task";
 import { things } from "./drawings/things";
 
@@ -32,6 +34,8 @@ const all = {
   ...run,
   ...progression,
   ...task,
+  ...talents,
+  ...laboratory,
   ...achievement,
   ...camp,
 };

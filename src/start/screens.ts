@@ -41,7 +41,12 @@ import { MiniGameRpsUI } from "../screens/minigames/MiniGameRpsUI";
 import { MiniGameRunUI } from "../screens/minigames/MiniGameRunUI";
 import { AchievementInfoView } from "../screens/progression/AchievementInfoView";
 import { AchievementUI } from "../screens/progression/AchievementUI";
+import { GlobalBuffResearchUI } from "../screens/progression/GlobalBuffResearchUI";
+import { InstituteHeroPickUI } from "../screens/progression/InstituteHeroPickUI";
+import { InstituteUI } from "../screens/progression/InstituteUI";
+import { OutsideTalentUI } from "../screens/progression/OutsideTalentUI";
 import { SignInUI } from "../screens/progression/SignInUI";
+import { TalentUI } from "../screens/progression/TalentUI";
 import { TaskUI } from "../screens/progression/TaskUI";
 import { DialogUI } from "../ui/common/DialogUI";
 import { LoadingUI } from "../ui/common/LoadingUI";
@@ -73,12 +78,12 @@ const mainWindow = {
   SpaceSynthesisSelectUI: unbuilt("SpaceSynthesisSelectUI"),
   SpaceshipDetailsUI: unbuilt("SpaceshipDetailsUI"),
   ContinueGameUI,
-  InstituteUI: unbuilt("InstituteUI"),
-  InstituteHeroPickUI: unbuilt("InstituteHeroPickUI"),
+  InstituteUI,
+  InstituteHeroPickUI,
   CDKUI: unbuilt("CDKUI"),
   MiniGameFindItemUI: unbuilt("MiniGameFindItemUI"),
-  GlobalBuffResearchUI: unbuilt("GlobalBuffResearchUI"),
-  TalentUI: unbuilt("TalentUI"),
+  GlobalBuffResearchUI,
+  TalentUI,
   BaseCampUI,
   SkinUI: unbuilt("SkinUI"),
   EntrustUI,
@@ -120,7 +125,7 @@ const mainWindow = {
   DailyChallengeEntryUI: unbuilt("DailyChallengeEntryUI"),
   SpaceModeEntryUI: unbuilt("SpaceModeEntryUI"),
   FeedbackUI: unbuilt("FeedbackUI"),
-  OutsideTalentUI: unbuilt("OutsideTalentUI"),
+  OutsideTalentUI,
   GuidanceUI: unbuilt("GuidanceUI"),
   AdWareSpaceUI: unbuilt("AdWareSpaceUI"),
   RankUI: unbuilt("RankUI"),

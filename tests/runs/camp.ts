@@ -1,5 +1,6 @@
 /** A day in the middle of a run, in which single events can be tried: with the people, things and values that they need. */
 
+import { talents } from "../../src/rules/camp/Talents";
 import { tables } from "../../src/rules/data";
 import { EventQueue } from "../../src/rules/events/EventQueue";
 import { SaveRecordFactory } from "../../src/rules/events/SaveRecordFactory";
@@ -69,6 +70,7 @@ export function arrange(condition: string, target: string) {
           key,
           Number(wanted),
         ).map((id) => SaveRecordFactory.CreatInGameItemData(id));
+      else if (name === Call.OutsideTalent) talents.buy(tables().outsideTalent.GetDatas()[0], true);
       else if (name === Call.AllDead) for (const one of RunHelper.GetUnits()) one.isDead = 1;
     }
 }

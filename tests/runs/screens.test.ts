@@ -1,10 +1,9 @@
 import { expect, onTestFinished, test } from "vitest";
+import { player, tables } from "../../src/rules/data";
 import { memory } from "../../tools/play/screens/memory";
 import { ScreenGame, type ScreenStory } from "../../tools/play/screens/ScreenGame";
 
-test("a player who taps whatever he sees gets from home to home, again and again", {
-  timeout: 300_000,
-}, async () => {
+async function open(seed: number) {
   const game = new ScreenGame();
   const giveBack = game.takeConsole();
   const { random } = Math;
@@ -12,8 +11,34 @@ test("a player who taps whatever he sees gets from home to home, again and again
     giveBack();
     Math.random = random;
   });
+  await game.start(seed);
+  return game;
+}
 
-  await game.start(1);
+test("in the evenings coins become talents and research, whatever is tapped", {
+  timeout: 120_000,
+}, async () => {
+  const game = await open(2);
+  await game.visit("TalentUI", 0); // before that there is no save
+  const user = player();
+  user.coin = 150_000;
+  user.diamond = 1500;
+  for (const name of ["TalentUI", "GlobalBuffResearchUI", "OutsideTalentUI", "InstituteUI"] as const)
+    await game.visit(name, 90_000);
+
+  expect(game.faults).toEqual([]);
+  const { talentData, globalResearchList } = user.GetData();
+  const learned = [...talentData.unlock, ...talentData.unlockBig];
+  expect([learned.length > 3, new Set(learned).size]).toEqual([true, learned.length]);
+  const prices = learned.map((id) => tables().outsideTalent.Get(id)?.NeedCoin ?? 0);
+  expect(user.coin).toBeGreaterThan(150_000 - prices.reduce((sum, price) => sum + price, 0) - 105_000);
+  expect([user.coin >= 0, user.diamond >= 0, globalResearchList.length > 1]).toEqual([true, true, true]);
+});
+
+test("a player who taps whatever he sees gets from home to home, again and again", {
+  timeout: 300_000,
+}, async () => {
+  const game = await open(1);
   const stories: (ScreenStory & { memory: number })[] = [];
   for (let run = 1; run <= 5; run++) {
     const isLeft = run === 2; // closed in the middle, and gone on with

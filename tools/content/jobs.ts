@@ -9,6 +9,7 @@ import { iconJobs } from "./icons";
 import type { Job } from "./job";
 import { licenceJobs } from "./licences";
 import { peopleJobs } from "./people";
+import { progressionJobs } from "./progression";
 import { rpsJobs } from "./rps";
 import { runJobs } from "./run";
 import { sceneryJobs } from "./scenery";
@@ -26,6 +27,7 @@ export async function loadContent() {
     ...sceneryJobs(),
     ...endingJobs(),
     ...campJobs(),
+    ...progressionJobs(),
     ...soundJobs(),
     ...peopleJobs(),
     ...iconJobs(),

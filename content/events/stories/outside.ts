@@ -223,6 +223,13 @@ const finds = [
       tone: "good",
     }),
   ),
+  // What somebody has paid for to learn should turn up in every run.
+  find(
+    "OutSide_Learned",
+    { if: "OutsideTalent(UnlockCount>0)", weight: 35 },
+    "[Char1]路过一样没人认得的东西，它已经等了很久",
+    outcome("[He]学过，一眼就认出来了，它也松了一口气。", "ManBag(Tag_Learned+1)", { tone: "good" }),
+  ),
 ];
 
 /** What happens to those who shouldn't have gone: for them it is two finds in five. The first outing is a lesson only. */

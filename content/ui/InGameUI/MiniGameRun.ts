@@ -94,7 +94,7 @@ const RunTreesCom = component("RunTrees", [2 * TILE, 360], {
 /** Seconds of one picture. */
 const STEP = 0.09;
 /** Four pictures of one stride, one at a time. */
-const figure = (name: string, [w, h]: [number, number]) =>
+export const figure = (name: string, [w, h]: [number, number]) =>
   component(name, [w, h], {
     m_f1: loader([0, 0, w, h]),
     m_f2: loader([0, 0, w, h], { visible: false }),

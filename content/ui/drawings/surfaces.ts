@@ -36,7 +36,7 @@ const board =
   circle(21, 37, 6, "#ffe3ad", 3.5) +
   circle(79, 37, 6, "#ffe3ad", 3.5);
 
-const tabEdge = "M3 84V23Q3 3 23 3H77Q97 3 97 23V84";
+export const tabEdge = "M3 84V23Q3 3 23 3H77Q97 3 97 23V84";
 /** Behind the panel. */
 const tab = path(tabEdge, down("#c98d52", "#96602f")) + line(tabEdge, 5);
 /** In front of it: its foot lies over the panel's frame and ends on the paper. */

@@ -5,6 +5,7 @@ export class PublisherTracker {
   static TrackInitStage(_stage: InitStage) {}
   static NoviceGuide(_id: string) {}
   static TrackAchievement(_id: string) {}
+  static OutsideTalent(_id: string) {}
   static TrackProgress(_id: string) {}
   static TrackHeroUnlock(_id: string, _name: string) {}
   static TrackSkinUnlock(_id: string, _name: string) {}

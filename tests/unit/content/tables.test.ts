@@ -51,6 +51,20 @@ test("the stall has goods for each of its levels, and pays less than it takes", 
   expect(items.every(({ Price }) => Math.ceil(Price * 0.7) < Price)).toBe(true);
 });
 
+test("what is made sells for more than its parts, and never for more than they cost at the stall", () => {
+  const [{ F2: paid }] = tables.GameRuleData.filter(({ Setting }) => Setting === "BlackMarketRule");
+  const worth = (amounts: readonly string[]) =>
+    amounts.reduce((sum, amount) => {
+      const [id, count] = amount.split("*");
+      return sum + Number(count) * (items.find(({ ID }) => ID === id)?.Price ?? 0);
+    }, 0);
+  const unfair = tables.FormulaData.filter(({ Cost, Reward }) => {
+    const [parts, made] = [worth(Cost), worth([Reward])];
+    return made <= parts || (made * paid) / 100 > parts;
+  });
+  expect(unfair.map(({ ID }) => ID)).toEqual([]);
+});
+
 test("everybody has a seat, and every hat, prize and greeting belongs to somebody", () => {
   const { HeroData, LotteryData, SignInData } = tables;
   expect(HeroData.map(({ Seat }) => Seat).toSorted((a, b) => a - b)).toEqual(HeroData.map((_, i) => i + 1));

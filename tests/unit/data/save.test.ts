@@ -205,8 +205,8 @@ test("a guide is done when its mark says so in words, and told when that is new"
 test.each([
   ["it can be made larger", {}, false],
   ["it is being made larger", { SpoilsWare_Upgrade: 1 }, true],
-  ["things are missing", { SpoilsWare: 2, SpoilsWare_2_Upload_Wood: 4, SpoilsWare_2_Upload_Rope: 1 }, true],
-  ["nothing is missing", { SpoilsWare: 2, SpoilsWare_2_Upload_Wood: 4, SpoilsWare_2_Upload_Rope: 2 }, false],
+  ["things are missing", { SpoilsWare: 2, SpoilsWare_2_Upload_Wood: 1, SpoilsWare_2_Upload_Rope: 1 }, true],
+  ["nothing is missing", { SpoilsWare: 2, SpoilsWare_2_Upload_Wood: 2, SpoilsWare_2_Upload_Rope: 1 }, false],
   ["it can't get larger", { SpoilsWare: 5 }, false],
 ])("the guide to a larger store when %s", (_, research, isOver) => {
   const GuidanceUI = { getIsUpgradeSpoilsWare: () => true, Guidance_UpgradeSpoilsWare: false };

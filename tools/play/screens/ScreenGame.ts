@@ -96,6 +96,21 @@ export class ScreenGame {
     };
   }
 
+  /** From home straight to a screen, in which the player taps about for so many ms; when he leaves it he is led back. */
+  async visit(name: ScreenName, ms: number) {
+    await this.playUntil(isAtHome);
+    const { UIModule } = ModuleCenter;
+    for (const end = this.played + ms; this.played < end; this.finger.act()) {
+      if (!isShown(name) || isShown("CoverUI")) {
+        UIModule.HideUI("CoverUI");
+        UIModule.ShowUI(name);
+      }
+      await this.wait(1 + Math.floor(Math.random() * PAUSE));
+    }
+    UIModule.HideUI(name);
+    UIModule.ShowUI("CoverUI");
+  }
+
   // ---------- the way through a run ----------
 
   /** It costs strength once, and nothing is in the camp that the player didn't have at home. */

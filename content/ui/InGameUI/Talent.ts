@@ -1,0 +1,215 @@
+/** Talents: lanterns on the old tree, stage by stage. Whatever is lit, the sea has learned to deliver. */
+import {
+  always,
+  box,
+  button,
+  component,
+  list,
+  loader,
+  moves,
+  pages,
+  part,
+  picture,
+  text,
+  track,
+} from "../author";
+import { EDGE, lanternSizes } from "../drawings/talents";
+import {
+  backButton,
+  board,
+  buttonFace,
+  heading,
+  onFace,
+  onFaceWords,
+  pageButton,
+  panel,
+  press,
+  redDot,
+  running,
+  title,
+} from "../kit";
+import { inMiddle } from "./itemDesk";
+
+// ---------- a lantern ----------
+
+const SIZE = 112;
+const [LIT, DARK] = ["0", "1"];
+const caps = { [LIT]: "#e2574c", [DARK]: "#5a6596" };
+const colours = Object.fromEntries(Object.entries(caps).map(([page, colour]) => [page, { colour }]));
+/** The one that is for sale. */
+const next = { "1": { colour: "#c9ae72" } };
+
+const paper = (form: 0 | 1 | 2 | 3) => {
+  const [w, h] = lanternSizes[form];
+  return picture(`lantern${form}`, [(SIZE - w) / 2 - EDGE, (SIZE - h) / 2 - EDGE])
+    .on("m_c_lock", { [DARK]: { url: `darkLantern${form}` } })
+    .only("m_c_shape", `${form}`)
+    .keep("center", "middle");
+};
+const cap = (side: "top" | "bottom", isWide: boolean) =>
+  picture(isWide ? "wideLanternCap" : "lanternCap", [
+    SIZE / 2 - (isWide ? 51 : 31),
+    side === "top" ? -19 : SIZE - 9,
+  ])
+    .on("m_c_lock", colours)
+    .on("m_c_next", next)
+    .only("m_c_shape", ...(isWide ? ["3"] : ["0", "1", "2"]))
+    .keep("center", side);
+
+/** What nobody knows yet has the colours of the night. */
+const unknown = { [DARK]: { grey: true, alpha: 0.62 } };
+const later = { "1": { alpha: 0.3 } };
+
+/** Code gives it the size of its form, and hangs it up. */
+export const TalentNodeCom = button("TalentNode", [SIZE, SIZE], {
+  /** The cells of the thing: 1x1, 1x2, 1x3, and all that is wide. */
+  m_c_shape: pages("0", "1", "2", "3"),
+  m_c_lock: pages("0", "1"),
+  m_c_next: pages("0", "1"),
+  /** 1: it belongs to a later stage. */
+  m_c_reach: pages("0", "1"),
+  m_c_maskWenHao: pages("0", "1"),
+
+  /** Up to what it hangs on. */
+  m_thread: box("#16203f", [SIZE / 2 - 2.5, -40, 5, 30]).keep("center", "top"),
+  m_halo: picture("glow", [-70, -70, SIZE + 140, SIZE + 140], { colour: "#ffb13d", alpha: 0.6 })
+    .only("m_c_lock", LIT)
+    .keep("left", "right", "top", "bottom"),
+  m_cap0: cap("top", false),
+  m_cap1: cap("top", true),
+  m_cap2: cap("bottom", false),
+  m_cap3: cap("bottom", true),
+  m_tassel: picture("tassel", [SIZE / 2 - 15, SIZE + 15])
+    .on("m_c_lock", colours)
+    .on("m_c_next", next)
+    .keep("center", "bottom"),
+  m_paper0: paper(0),
+  m_paper1: paper(1),
+  m_paper2: paper(2),
+  m_paper3: paper(3),
+  m_load_icon: loader([18, 18, SIZE - 36, SIZE - 36])
+    .on("m_c_lock", unknown)
+    .on("m_c_reach", later)
+    .only("m_c_shape", "0")
+    .keep("center", "middle"),
+  m_load_tall: loader([15, 14, SIZE - 30, SIZE - 28])
+    .on("m_c_lock", unknown)
+    .on("m_c_reach", later)
+    .only("m_c_shape", "1", "2")
+    .keep("left", "right", "top", "bottom"),
+  m_load_wide: loader([20, 20, SIZE - 40, SIZE - 40])
+    .on("m_c_lock", unknown)
+    .on("m_c_reach", later)
+    .only("m_c_shape", "3")
+    .keep("left", "right", "top", "bottom"),
+  /** Passes over it in the draw. */
+  m_flash: picture("glow", [-46, -46, SIZE + 92, SIZE + 92], { colour: "#fff3b8", alpha: 0 }).keep(
+    "left",
+    "right",
+    "top",
+    "bottom",
+  ),
+  m_star0: picture("twinkle", [-12, -6], { alpha: 0 }),
+  m_star1: picture("twinkle", [SIZE - 30, 18], { alpha: 0 }).keep("right"),
+  m_star2: picture("twinkle", [10, SIZE - 34], { alpha: 0 }).keep("bottom"),
+
+  m_highlight: moves(track("m_flash", "alpha", [0, 0.95, "out"], [0.22, 0])),
+  m_unlock: moves(
+    track("m_flash", "alpha", [0, 1], [0.3, 1, "out"], [0.9, 0]),
+    track("m_c_lock", "page", [0.12, LIT]),
+    ...[0, 1, 2].flatMap((i) => [
+      track(`m_star${i}`, "alpha", [0, 0], [0.1 + i * 0.09, 0], [0.2 + i * 0.09, 1], [0.6 + i * 0.09, 0]),
+      track(`m_star${i}`, "turn", [0, -30], [0.8, 60]),
+    ]),
+  ),
+});
+
+// ---------- a stage ----------
+
+/** One page of the list: as wide as the screen, so that no light is cut off. Lanterns hang in the middle of it. */
+const [PAGE, HIGH, ROOM] = [720, 444, 560];
+export const TalentNewUI_list = component(
+  "TalentNewUI_list",
+  [PAGE, HIGH],
+  {
+    m_list_mini: list(
+      TalentNodeCom,
+      [(PAGE - ROOM) / 2, 0, ROOM, HIGH],
+      { flow: "right" },
+      { pivot: [0, 0] },
+    ),
+    m_swaying: always(track("m_list_mini", "turn", [0, 0], [1.6, 0.5], [4.8, -0.5], [6.4, 0])),
+  },
+  { id: "q8ih3y4jd" },
+);
+
+// ---------- the screen ----------
+
+/** A button with a picture and words in its lower half. Code sets `title`. */
+const PriceBtn = button("TalentPriceBtn", [330, 130], {
+  m_button: press(),
+  m_bg: buttonFace("green", [0, 0, 330, 130]),
+  m_words: onFaceWords("点亮", [20, 8, 290, 54], 130, 42),
+  m_coin: onFace(picture("coin", [70, 62, 48, 48]), 130),
+  m_title: onFace(title("", [118, 62, 150, 48], 36, { align: "left" }), 130),
+  m_redDot: redDot([318, 10]),
+});
+const VideoBtn = button("TalentVideoBtn", [278, 130], {
+  m_button: press(),
+  m_bg: buttonFace("blue", [0, 0, 278, 130]),
+  m_words: onFaceWords("免费点亮", [20, 8, 238, 54], 130, 42),
+  m_film: onFace(picture("film", [52, 64]), 130),
+  m_title: onFaceWords("看视频", [114, 62, 120, 48], 130, 32),
+});
+
+const told = { ...running(28), align: "center", valign: "middle", lines: "shrink" } as const;
+
+export const TalentUIComponent = component(
+  "TalentUI",
+  [720, 1280],
+  {
+    /** For sale, a later one, all bought. */
+    m_c_stageState: pages("0", "1", "2"),
+    /** 1: lights are running, and nobody may disturb them. */
+    m_c_mask: pages("0", "1"),
+
+    m_sky: box("#141a48", [0, 0, 720, 640]).keep("left", "right", "top"),
+    m_ground: box("#1d4248", [0, 640, 720, 640]).keep("left", "right", "bottom"),
+    ...inMiddle({
+      m_tree: loader([-20, -200, 760, 1680], { url: "CDN/Common/CampTree.jpg", fit: "stretch" }),
+      m_n13: picture("glow", [390, 596, 120, 120], { colour: "#fff6b0", alpha: 0, touchable: false }),
+      m_n17: picture("glow", [180, 706, 90, 90], { colour: "#fff6b0", alpha: 0, touchable: false }),
+      m_list_stage: list(TalentNewUI_list, [0, 288, PAGE, HIGH], {
+        flow: "right",
+        scroll: "right",
+        page: PAGE,
+      }),
+      m_load_stage: board("", [246, 166, 228]),
+      m_btn_next: pageButton([630, 620], 1),
+      m_btn_prev: pageButton([2, 620], -1),
+      m_n29: panel([20, 912, 680, 322]).on("m_c_stageState", {
+        "1": { y: 960, height: 190 },
+        "2": { y: 960, height: 190 },
+      }),
+      m_head: heading("再点亮一盏", [60, 936, 600, 52], 40).on("m_c_stageState", {
+        "1": { text: "还没轮到这一阶", y: 986 },
+        "2": { text: "都亮了", y: 986 },
+      }),
+      m_text: text("灯亮了，海浪就多送来一样东西。", [50, 992, 620, 46], told).on("m_c_stageState", {
+        "1": { text: "先把前面的灯点亮，海浪一阶一阶地学。", y: 1050 },
+        "2": { text: "这一阶的东西，海浪都认得了。", y: 1050 },
+      }),
+      m_btn_unlock: part(PriceBtn, [48, 1064]).only("m_c_stageState", "0"),
+      m_btn_adUnlock: part(VideoBtn, [394, 1064]).only("m_c_stageState", "0"),
+    }),
+    m_closeBtn: backButton([620, 51]),
+    m_mask: box("#000000", [0, 0, 720, 1280], { alpha: 0.004 })
+      .only("m_c_mask", "1")
+      .keep("left", "right", "top", "bottom"),
+    m_glowing: always(
+      track("m_n13", "alpha", [0, 0], [1, 0.8], [2, 0], [5, 0]),
+      track("m_n17", "alpha", [0, 0], [2.2, 0], [3.2, 0.7], [4.2, 0], [5, 0]),
+    ),
+  },
+  { id: "q8ih3y4ja", solid: true },
+);

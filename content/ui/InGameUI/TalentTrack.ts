@@ -1,0 +1,112 @@
+/** All talents along one rope: small ones one below the other, and the big one beside the last of its stage. */
+import { box, button, component, list, loader, moves, pages, part, picture, text, track } from "../author";
+import {
+  backButton,
+  buttonFace,
+  byQuality,
+  onFace,
+  panel,
+  plain,
+  plate,
+  press,
+  qualities,
+  running,
+  title,
+  titleRibbon,
+} from "../kit";
+
+const ROW = 214;
+const [SMALL, BIG] = [112, 132];
+const [LEFT, RIGHT] = [44, 478];
+
+/** Dark until it was learned; it shines when it can be. */
+const treeButton = (name: string, size: number) =>
+  button(name, [size, size], {
+    m_Quality: qualities(),
+    m_c_lock: pages("0", "1"),
+    m_c_state: pages("0", "1"),
+    m_glow: picture("glow", [-34, -34, size + 68, size + 68], { colour: "#ffc44d", alpha: 0.9 }).only(
+      "m_c_state",
+      "1",
+    ),
+    m_bg: picture("tile0", [0, 0, size, size])
+      .on("m_Quality", byQuality("tile"))
+      .on("m_c_lock", { "1": { grey: true } }),
+    m_load_icon: loader([16, 16, size - 32, size - 32]).on("m_c_lock", { "1": { grey: true, alpha: 0.5 } }),
+  });
+const SmallBtn = treeButton("TalentSmallBtn", SMALL);
+const BigBtn = treeButton("TalentBigBtn", BIG);
+
+const BuyBtn = button("TalentBuyBtn", [196, 72], {
+  m_button: press(),
+  m_bg: buttonFace("green", [0, 0, 196, 72]),
+  m_coin: onFace(picture("coin", [14, 10, 46, 46]), 72),
+  m_title: onFace(title("", [62, 8, 122, 48], 32, { align: "left" }), 72),
+});
+
+const [X, WIDE] = [168, 296];
+/** From the foot of what is above down to it; filled once it was learned. */
+const rope = (length: number) =>
+  component(`TalentRope${length}`, [14, length], {
+    m_ground: box("#c9a36c", [0, 0, 14, length]),
+    m_bar: box("#f0851c", [3, 0, 8, length]),
+  });
+const pop = (name: string) =>
+  moves(
+    track(name, "scaleX", [0, 1, "out"], [0.12, 1.25, "back"], [0.4, 1]),
+    track(name, "scaleY", [0, 1, "out"], [0.12, 1.25, "back"], [0.4, 1]),
+  );
+const small = ["1", "3"];
+const big = ["2", "4"];
+
+export const TalentUI_com1 = component("TalentUI_com1", [656, ROW], {
+  /** What is told: nothing, the small talent, the big one; and the same two with their prices. */
+  m_c_info: pages("0", "1", "2", "3", "4"),
+  m_bar1: part(rope(ROW - SMALL), [LEFT + SMALL / 2 - 7, 8 + SMALL - ROW]),
+  m_bar2: part(rope(ROW), [RIGHT + BIG / 2 - 7, BIG - 2 - ROW]),
+  m_btn_mini: part(SmallBtn, [LEFT, 8]),
+  m_btn_big: part(BigBtn, [RIGHT, -2]),
+  m_text_miniBg: plate([X, 0, WIDE, ROW - 10]).only("m_c_info", ...small, ...big),
+  m_text_itemName: text("", [X + 16, 8, WIDE - 32, 38], plain(30, "#7a3312")).only(
+    "m_c_info",
+    ...small,
+    ...big,
+  ),
+  m_text_miniInfo: text("", [X + 14, 46, WIDE - 28, 80], { ...running(22), leading: 1.2 }).only(
+    "m_c_info",
+    ...small,
+  ),
+  m_text_info: text("", [X + 14, 46, WIDE - 28, 80], { ...running(22), leading: 1.2 }).only(
+    "m_c_info",
+    ...big,
+  ),
+  m_text_unclockTip: text("", [X + 14, 134, WIDE - 28, 56], {
+    ...running(22, "#84210f"),
+    align: "center",
+    valign: "middle",
+    leading: 1.2,
+  }).only("m_c_info", "1", "2"),
+  m_btn_buy: part(BuyBtn, [X + 50, 122]).only("m_c_info", "3"),
+  m_btn_buyBig: part(BuyBtn, [X + 50, 122]).only("m_c_info", "4"),
+  m_upMini: pop("m_btn_mini"),
+  m_upBig: pop("m_btn_big"),
+});
+
+export const OutsideTalentUIComponent = component(
+  "OutsideTalentUI",
+  [720, 1280],
+  {
+    m_sky: box("#1c2258", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
+    m_n12: picture("glow", [60, 60, 600, 600], { colour: "#ffe9a8", alpha: 0.5 }),
+    m_n15: panel([16, 176, 688, 1062]).keep("top", "bottom"),
+    m_n13: titleRibbon("天赋", [210, 138, 300]),
+    m_list: list(
+      TalentUI_com1,
+      [32, 232, 656, 984],
+      { flow: "down", scroll: "down", border: [0, 16, 0, 0] },
+      {},
+    ).keep("top", "bottom"),
+    m_closeBtn: backButton([620, 51]),
+  },
+  { id: "gafk3y4e0", solid: true },
+);

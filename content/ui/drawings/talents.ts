@@ -1,0 +1,33 @@
+/** The lanterns on the tree of the camp. */
+import { cap, lantern, tassel } from "../../art/lanterns";
+import { at } from "../../art/shapes";
+import { drawing } from "../drawing";
+
+/** By the cells of the thing inside: one, two or three of them one above the other, or something wide. */
+export const lanternSizes = [
+  [112, 112],
+  [112, 190],
+  [112, 266],
+  [196, 196],
+] as const;
+/** Round the paper. */
+export const EDGE = 4;
+
+const hung = (form: 0 | 1 | 2 | 3, light: "lit" | "dark") => {
+  const [w, h] = lanternSizes[form];
+  return drawing(at(w / 2 + EDGE, h / 2 + EDGE, 1, 0, lantern(w, h, light)), [w + 2 * EDGE, h + 2 * EDGE]);
+};
+
+export const talents = {
+  lantern0: hung(0, "lit"),
+  lantern1: hung(1, "lit"),
+  lantern2: hung(2, "lit"),
+  lantern3: hung(3, "lit"),
+  darkLantern0: hung(0, "dark"),
+  darkLantern1: hung(1, "dark"),
+  darkLantern2: hung(2, "dark"),
+  darkLantern3: hung(3, "dark"),
+  lanternCap: drawing(cap(56), [62, 28]),
+  wideLanternCap: drawing(cap(96), [102, 28]),
+  tassel: drawing(tassel, [30, 40]),
+};

@@ -1,0 +1,301 @@
+/** The laboratory: whoever is sent there runs in a wheel, and something gets easier in all runs to come. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { AwardItem, AwardType } from "../../core/vocabulary/awards";
+import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { engine } from "../../engine/Engine";
+import { Laboratory, type LabWatcher } from "../../rules/camp/Laboratory";
+import type { LabPlace } from "../../rules/camp/LabPlace";
+import { player, tables } from "../../rules/data";
+import { Guides } from "../../rules/Guides";
+import type { Transition } from "../../toolkit/widgets";
+import { GlobalBuffResearchUIComponent, type LabPlaceCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { learned } from "../inventory/learning";
+import { showBuffInfoPanel, showUnlockPanel } from "./labDialogs";
+import { ALWAYS_PAID, getBuffInfoText, minutes, nameOf, offers, TOO_FEW_DIAMONDS, told } from "./labTexts";
+
+type View = GlobalBuffResearchUIComponent;
+
+const PLACES = 4;
+/** ms between two looks at all that changes by itself. */
+const PACE = 250;
+const { External_ExerciseSpeedUp, External_ExerciseNoCost, External_ExerciseSpeedUpAndNoCost } = VideoAdPlace;
+const videos = [External_ExerciseSpeedUp, External_ExerciseNoCost, External_ExerciseSpeedUpAndNoCost];
+
+const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
+
+export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
+  static override UIName = "GlobalBuffResearchUI";
+  override canBeTop = false;
+  protected readonly Binding = GlobalBuffResearchUIComponent;
+
+  readonly lab = new Laboratory(() => TimeMgr.SystemTime, Math.random, this);
+  /** The place that is looked at, and the one that is offered. */
+  nowPos = 1;
+  unlockIndex = 2;
+  private lastTime = 0;
+  /** Found out, and not told yet. */
+  private news: string[] = [];
+
+  /** At home all the time, whether the laboratory is seen or not. */
+  backgroundTick() {
+    this.lab.tick();
+    const cards = ModuleCenter.UIModule.GetUI("AwardCardUI");
+    if (this.news.length === 0 || cards.isShown) return;
+    cards.setAwardList(
+      this.news.map((id) => new AwardItem(id, AwardType.GlobalBuff, 1)),
+      GlobalBuffResearchUI.UIName,
+    );
+    this.news = [];
+    cards.Show();
+  }
+
+  // ---------- what happens there ----------
+
+  finds(levels: string[]) {
+    this.news.push(...levels);
+    this.refreshDetail();
+  }
+  pays(coins: number) {
+    GameHelper.ShowCoinSpent(coins);
+  }
+  closes() {
+    GameHelper.ShowTip(told.closed, GameHelper.GetToolkitImage("Coin"));
+    this.refreshDetail();
+  }
+
+  // ---------- opening ----------
+
+  protected override wire(view: View) {
+    view.m_choosePosList.itemRenderer = (i, item) => this.renderPosItem(i + 1, item);
+    view.m_closeBtn.onClick(() => {
+      this.Hide();
+      this.ShowUI("CoverUI");
+    });
+    view.m_buffListBtn.onClick(() => showBuffInfoPanel(view));
+    view.m_BuffInfoUI.m_CloseBtn.onClick(() => {
+      view.m_BuffInfoUI.visible = false;
+    });
+    view.m_UnlockTipsUI.m_closeBtn.onClick(() => {
+      view.m_UnlockTipsUI.visible = false;
+    });
+    view.m_UnlockTipsUI.m_confirmBtn.onClick(() => this.unlockPosition(view));
+    view.m_startBtn.onClick(() => this.startResearch());
+    view.m_timeOutBtn.onClick(() => this.stopResearch());
+    view.m_diamondSpeedUpBtn.onClick(() => this.buyDiamondSpeedUp());
+    view.m_videoBtn.onClick(() => this.applyVideoReward(view));
+    view.m_getDiamondBtn.onClick(() => this.collectDiamonds(view));
+  }
+  override Show() {
+    super.Show();
+    ModuleCenter.AudioModule.PlayMusicByLoad(ResPath.GetBGM("LabBGM"));
+    fetchGuests();
+    this.refreshDetail();
+  }
+  override Hide() {
+    if (this.isShown) ModuleCenter.AudioModule.PlayMusicByLoad(ResPath.GetBGM("CoverBGM"));
+    super.Hide();
+  }
+  override onUpdate() {
+    const now = TimeMgr.SystemTime;
+    if (!this.view || Math.abs(now - this.lastTime) <= PACE) return;
+    this.lastTime = now;
+    this.updateRefreshPosItem(this.view);
+    this.updateRefreshChooseList(this.view);
+  }
+
+  /** There always is one: only places that are open can be chosen. */
+  get selected() {
+    return this.lab.place(this.nowPos) ?? this.lab.places[0];
+  }
+
+  // ---------- the chosen place ----------
+
+  /** What changes only when somebody does something. */
+  refreshDetail() {
+    const { view, selected: place } = this;
+    if (!view) return;
+    const { record, buff, isWorking } = place;
+    if (record.heroId && Guides.getIsUnlockGlobalBuff()) this.isGuided();
+    view.m_buffListBtn.title = `${player().GetData().unlockBuffList.length}/${tables().globalBuff.GetDatas().length}`;
+    view.m_diamondSpeedUpBtn.m_diamondPriceText.text = `x${this.lab.speedPrice}`;
+    view.m_buffTitleText.text = buff ? nameOf(buff) : told.allFound;
+    view.m_infoText.text = buff ? `${getBuffInfoText(buff)}，${ALWAYS_PAID}` : told.nothing;
+    view.m_posPanel.m_subject.url = buff ? GameHelper.GetToolkitImage(`Buff_${buff.ID.split("_")[0]}`) : "";
+    view.m_stateCtrl.page = isWorking ? "run" : record.heroId ? "stop" : "idle";
+    view.m_heroPic.visible = record.heroId !== "";
+    if (record.heroId) GameHelper.LoadHeroFrames(view.m_heroPic, record.heroId);
+    const offer = offers[record.btnType - 1];
+    view.m_videoBtn.m_videoOfferText.text = offer.text;
+    view.m_videoBtn.greyed = false; // another place may have another offer
+    view.m_videoBtn.title = "看视频";
+    GameHelper.SetVideoBtnPage(view.m_videoBtn, videos[record.btnType - 1]);
+    view.m_videoBtn.icon = GameHelper.GetToolkitImage(offer.icon);
+    this.updateRefreshPosItem(view);
+    this.updateRefreshChooseList(view);
+  }
+
+  /** What changes by itself. */
+  private updateRefreshPosItem(view: View) {
+    const { selected: place } = this;
+    const { record, buff, isWorking, isFree, speed } = place;
+    const [isFast, panel] = [speed > 1, view.m_posPanel];
+    for (const wheel of [panel.m_runAni, view.m_heroPic.m_run]) turn(wheel, isWorking, speed);
+    if (!isWorking) stand(view);
+    panel.m_speedUp.visible = isFast && isWorking;
+    panel.m_bar.value = place.share * 100;
+    view.m_leftTimeText.text = buff ? `还要${GameHelper.getTimeStr(place.secondsLeft)}` : "";
+    view.m_getDiamondBtn.visible = record.storageDiamond > 0;
+    view.m_getDiamondBtn.m_countText.text = `x${record.storageDiamond}`;
+
+    view.m_windowCtrl.page = !buff
+      ? "done"
+      : isFast && isFree
+        ? "both"
+        : isFast
+          ? "speed"
+          : isFree
+            ? "free"
+            : "none";
+    view.m_speedUpIcon.greyed = !isFast;
+    view.m_noCostIcon.greyed = !isFree;
+    turn(view.m_speedUpTipAni, isFast);
+    turn(view.m_noCostTipAni, isFree);
+    view.m_speedFactorText.text = `x${speed}`;
+    view.m_speedUpLeftText.text = isFast ? `剩余${place.fastMinutes}分钟` : "平常速度";
+    view.m_noConsumptionText.text = isFree ? `剩余${place.freeMinutes}分钟` : "";
+    view.m_costText.text = isFree ? "不花钱" : `每分钟[color=#a8430b]${place.price}金币[/color]`;
+  }
+
+  // ---------- all places ----------
+
+  private updateRefreshChooseList(view: View) {
+    const { working, price } = this.lab;
+    view.m_totalCostText.text = `总消耗:[color=#ffbf02]${working.length}处 每分钟${price}金币[/color]`;
+    view.m_choosePosList.count = PLACES;
+  }
+
+  private renderPosItem(pos: number, item: LabPlaceCom) {
+    const place = this.lab.place(pos);
+    item.m_c2.select(this.nowPos === pos ? 1 : 0);
+    item.onClick(() => this.choose(pos));
+    item.m_diamond.visible = (place?.record.storageDiamond ?? 0) > 0;
+    item.m_speedUp.visible = place?.isWorking === true && place.speed > 1;
+    turn(item.m_runAni, place?.isWorking === true, place?.speed);
+    if (place) this.renderPlace(place, item);
+    else {
+      item.m_c1.page = "Lock";
+      item.m_priceText.text = `x${this.lab.priceOf(pos)}`;
+    }
+  }
+  private renderPlace({ record, buff, isWorking, secondsLeft }: LabPlace, item: LabPlaceCom) {
+    const isManned = record.heroId !== "" && buff !== null;
+    item.m_c1.page = !isManned ? "Empty" : isWorking ? "Run" : "Stop";
+    item.m_buffName.text = buff ? nameOf(buff) : told.allFound;
+    item.m_timeText.text = isManned ? minutes(secondsLeft * 1000) : "空着";
+    if (isManned) item.m_hero.url = ResPath.GetIcon(`Icon_${record.heroId}`);
+  }
+
+  private choose(pos: number) {
+    const { view } = this;
+    if (!view) return;
+    if (this.lab.place(pos)) {
+      this.nowPos = pos;
+      this.refreshDetail();
+    } else {
+      this.unlockIndex = pos;
+      showUnlockPanel(view, this.lab, pos);
+    }
+  }
+
+  // ---------- what the player does ----------
+
+  private startResearch() {
+    const missing = this.lab.start(this.selected);
+    if (missing) {
+      GameHelper.ShowTip(told.start[missing], missing === "coins" ? GameHelper.GetToolkitImage("Coin") : "");
+      if (missing === "coins") GameHelper.ShowAdVideoGetCoin();
+      play("Wrong");
+      return;
+    }
+    if (Guides.getIsUnlockGlobalBuff()) this.isGuided();
+    play("MachineStart");
+    this.refreshDetail();
+  }
+  private isGuided() {
+    Guides.UnlockGlobalBuffStep = 2;
+    learned("UnlockGlobalBuff");
+  }
+  private stopResearch() {
+    this.lab.stop(this.selected);
+    play("DragEnd");
+    this.refreshDetail();
+  }
+
+  private applyVideoReward(view: View) {
+    const { selected: place } = this;
+    const give = () => {
+      this.lab.give(place);
+      play("MachineStart");
+      this.refreshDetail();
+    };
+    GameHelper.WatchVideoOrShare(0, give, videos[place.record.btnType - 1], view.m_videoBtn);
+  }
+  private buyDiamondSpeedUp() {
+    const missing = this.lab.buySpeed(this.selected);
+    if (missing === "fast") GameHelper.ShowTip(told.fast);
+    else if (missing) this.tooFewDiamonds();
+    else play("MachineStart");
+    this.refreshDetail();
+  }
+  private collectDiamonds(view: View) {
+    const { m_getDiamondBtn: button } = view;
+    const from = button.toStage(button.width / 2, button.height / 2);
+    const count = this.lab.collect(this.selected);
+    if (count > 0) GameHelper.PlayDiamondGain(count, from);
+    this.refreshDetail();
+  }
+  private unlockPosition(view: View) {
+    if (!this.lab.unlock(this.unlockIndex)) {
+      this.tooFewDiamonds();
+      return;
+    }
+    view.m_UnlockTipsUI.visible = false;
+    this.nowPos = this.unlockIndex;
+    play("Finish");
+    this.refreshDetail();
+  }
+  private tooFewDiamonds() {
+    GameHelper.ShowTip(TOO_FEW_DIAMONDS, GameHelper.GetToolkitImage("Diamond"));
+    GameHelper.ShowAdVideoGetDiamond();
+    play("Wrong");
+  }
+}
+
+/** Whoever is sent into the wheel is there at once. */
+function fetchGuests() {
+  const { unlockHeroList } = player().GetData();
+  const frames = unlockHeroList.flatMap((id) =>
+    [1, 2, 3, 4].map((i) => ResPath.GetHeroAniIcon(`${id}_0${i}`)),
+  );
+  engine.loader.load(
+    frames.map((url) => ({ url })),
+    {},
+  );
+}
+
+/** Runs without end, or stands still where it is. */
+function turn(transition: Transition, isOn: boolean, speed = 1) {
+  transition.speed = speed;
+  if (isOn === transition.playing) return;
+  if (isOn) transition.play(0);
+  else transition.stop();
+}
+/** With both feet on the ground. */
+function stand({ m_heroPic }: View) {
+  const { m_f1, m_f2, m_f3, m_f4 } = m_heroPic;
+  for (const frame of [m_f1, m_f2, m_f3, m_f4]) frame.visible = frame === m_f2;
+}

@@ -1,0 +1,185 @@
+/** Sells talents stage by stage: light runs over the lanterns, and the next one stays lit. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import type { OutsideTalentRow } from "../../data/tables/rows";
+import { engine } from "../../engine/Engine";
+import { talents } from "../../rules/camp/Talents";
+import { tables } from "../../rules/data";
+import { Guides } from "../../rules/Guides";
+import { type TalentNewUI_list, type TalentNodeCom, TalentUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { hangLanterns } from "./hangLanterns";
+import { sellTalent, tooFewCoins } from "./sellTalent";
+
+/** ms from one lantern to the next, and until the last one is bought. */
+const [PACE, LIT] = [100, 500];
+const NUMBERS = "一二三四五六七八九";
+const states = { onSale: 0, later: 1, soldOut: 2 };
+
+/** By the cells of the thing inside. */
+const forms = [
+  [112, 112],
+  [112, 190],
+  [112, 266],
+  [196, 196],
+];
+export function formOf(talent: OutsideTalentRow) {
+  const { Width = 1, Height = 1 } = tables().item.GetByKey(talents.thingOf(talent)) ?? {};
+  return Width > 1 ? 3 : Math.min(Height, 3) - 1;
+}
+export const iconOf = (talent: OutsideTalentRow) =>
+  ResPath.GetIcon(tables().item.GetByKey(talents.thingOf(talent))?.Res ?? "");
+
+export class TalentUI extends Screen<TalentUIComponent> {
+  static override UIName = "TalentUI";
+  protected readonly Binding = TalentUIComponent;
+  /** The page that is shown: its stage is one higher. */
+  nowIndex = 0;
+  /** Lanterns that the light still has to reach. */
+  private way: number[] = [];
+  isVideoUnlock = false;
+
+  protected override wire(view: TalentUIComponent) {
+    view.m_mask.solid = true;
+    view.m_list_stage.itemRenderer = (index, page) => this.onRenderItem(index, page);
+    view.m_btn_unlock.onClick(() => this.PlayLotteryA());
+    view.m_btn_adUnlock.onClick(() =>
+      GameHelper.WatchVideoOrShare(
+        0,
+        () => view === this.view && this.StartLottery(true),
+        VideoAdPlace.External_OutsideTalent,
+        view.m_btn_adUnlock,
+      ),
+    );
+    for (const [button, way] of [
+      [view.m_btn_prev, -1],
+      [view.m_btn_next, 1],
+    ] as const)
+      button.onClick(() =>
+        view.m_list_stage.scrollToItem(this.nowIndex + way, { softly: true, first: true }),
+      );
+    view.m_closeBtn.onClick(() => {
+      this.Hide();
+      this.ShowUI("CoverUI");
+    });
+  }
+  override Show() {
+    super.Show();
+    this.RefreshStages();
+  }
+  /** Whatever was still running is forgotten: nothing was paid for it yet. */
+  override UnLoad() {
+    engine.clock.cancel(this);
+    super.UnLoad();
+  }
+
+  private get stage() {
+    return this.nowIndex + 1;
+  }
+
+  // ---------- what hangs on the tree ----------
+
+  RefreshStages() {
+    const { view } = this;
+    if (!view) return;
+    const { outsideTalent } = tables();
+    view.m_list_stage.count = outsideTalent.maxStage;
+    this.nowIndex = Math.max(0, outsideTalent.GetCurrentStage() - 1);
+    view.m_list_stage.scrollToItem(this.nowIndex, { first: true });
+    this.SetTagIndex();
+  }
+
+  private onRenderItem(index: number, page: TalentNewUI_list) {
+    const { m_list_mini: lanterns } = page;
+    const stage = index + 1;
+    const hanging = tables().outsideTalent.GetStageTalentsMixed(stage);
+    const nodes: TalentNodeCom[] = [];
+    lanterns.itemRenderer = (i, node) => {
+      this.light(node, hanging[i], stage);
+      nodes.push(node);
+    };
+    lanterns.count = hanging.length;
+    lanterns.scaleX = lanterns.scaleY = hangLanterns(nodes, lanterns.width, lanterns.height);
+  }
+
+  private light(node: TalentNodeCom, talent: OutsideTalentRow, stage: number) {
+    const form = formOf(talent);
+    const state = talents.stateOf(stage);
+    node.m_c_shape.select(form);
+    node.setSize(forms[form][0], forms[form][1]);
+    for (const icon of [node.m_load_icon, node.m_load_tall, node.m_load_wide]) icon.url = iconOf(talent);
+    node.m_c_maskWenHao.select(0);
+    node.m_c_lock.select(talents.isBought(talent) ? 0 : 1);
+    node.m_c_next.select(state === "onSale" && talents.next(stage)?.ID === talent.ID ? 1 : 0);
+    node.m_c_reach.select(state === "later" ? 1 : 0);
+    node.touchable = state !== "later";
+    node.onClick(() => GameHelper.ShowItemTipUI(talents.thingOf(talent)));
+  }
+
+  /** What the panel says of the shown stage. */
+  SetTagIndex() {
+    const { view, stage } = this;
+    if (!view) return;
+    const next = talents.next(stage);
+    view.m_load_stage.title = `第${NUMBERS[this.nowIndex]}阶`;
+    view.m_c_stageState.select(states[talents.stateOf(stage)]);
+    view.m_btn_unlock.title = `x${next?.NeedCoin ?? 0}`;
+    view.m_btn_unlock.m_redDot.visible = next !== null && talents.isAffordable(next);
+    GameHelper.SetVideoBtnPage(view.m_btn_adUnlock, VideoAdPlace.External_OutsideTalent);
+    view.m_btn_prev.visible = this.nowIndex > 0;
+    view.m_btn_next.visible = stage < tables().outsideTalent.maxStage;
+  }
+
+  override onUpdate() {
+    const { view } = this;
+    if (!view) return;
+    const { scrollPosition, width } = view.m_list_stage;
+    const last = tables().outsideTalent.maxStage - 1;
+    const page = Math.min(last, Math.max(0, Math.round(scrollPosition / width)));
+    if (page === this.nowIndex) return;
+    this.nowIndex = page;
+    this.SetTagIndex();
+  }
+
+  // ---------- the draw ----------
+
+  PlayLotteryA() {
+    const next = talents.next(this.stage);
+    if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 2;
+    if (!next) return;
+    if (talents.isAffordable(next)) this.StartLottery(false);
+    else tooFewCoins();
+  }
+
+  /** Nothing is paid before the last lantern is lit. */
+  StartLottery(isVideo: boolean) {
+    const { view, stage } = this;
+    if (!view || view.m_c_mask.index === 1 || talents.stateOf(stage) !== "onSale") return;
+    this.isVideoUnlock = isVideo;
+    view.m_c_mask.select(1);
+    view.m_list_stage.scrollToItem(this.nowIndex, { first: true });
+    this.way = talents.lights(stage);
+    if (this.way.length > 1) ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("KaiJiang"));
+    engine.clock.repeat(PACE, this, this.passLight);
+  }
+
+  private passLight() {
+    const [place, ...rest] = this.way;
+    this.way = rest;
+    const lantern = this.view?.m_list_stage.itemAt(this.nowIndex)?.m_list_mini.itemAt(place);
+    lantern?.m_highlight.play();
+    if (rest.length > 0) return;
+    engine.clock.cancel(this, this.passLight);
+    lantern?.m_unlock.play();
+    engine.clock.once(LIT, this, this.Buy);
+  }
+
+  private Buy() {
+    const next = talents.next(this.stage);
+    this.view?.m_c_mask.select(0);
+    if (next) sellTalent(next, TalentUI.UIName, this.isVideoUnlock);
+    this.RefreshStages();
+  }
+}

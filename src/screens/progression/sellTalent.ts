@@ -1,0 +1,31 @@
+/** Sells a talent over any counter, and shows on a card what can be found from now on. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { AwardItem, AwardType } from "../../core/vocabulary/awards";
+import type { OutsideTalentRow } from "../../data/tables/rows";
+import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import { talents } from "../../rules/camp/Talents";
+import { Guides } from "../../rules/Guides";
+import { GameHelper } from "../../ui/GameHelper";
+import { learned } from "../inventory/learning";
+
+/** Tells what is missing, and offers some. */
+export function tooFewCoins() {
+  GameHelper.ShowTip("金币不足", GameHelper.GetToolkitImage("Coin"));
+  GameHelper.ShowAdVideoGetCoin();
+  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Wrong"));
+}
+
+/** `from` is the screen that sells it. False, and nothing has changed, when there are too few coins. */
+export function sellTalent(talent: OutsideTalentRow, from: string, isFree = false) {
+  if (!isFree && !talents.isAffordable(talent)) {
+    tooFewCoins();
+    return false;
+  }
+  if (!talents.buy(talent, isFree)) return false;
+  if (Guides.getIsUpgradeTalent()) learned("UpgradeTalent");
+  PublisherTracker.OutsideTalent(talent.ID);
+  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Finish"));
+  GameHelper.GetAwardShow([new AwardItem(talents.thingOf(talent), AwardType.Item, 1)], true, from);
+  return true;
+}

@@ -1,0 +1,130 @@
+/** The laboratory by touch, and what of it is seen elsewhere. */
+import { beforeEach, expect, test } from "vitest";
+import { TimeMgr } from "../../../../src/core/time/TimeMgr";
+import { setRun } from "../../../../src/rules/run/now";
+import { Run } from "../../../../src/rules/run/Run";
+import { type Home, openHome, pass, tap } from "../home/home";
+
+let home: Home;
+beforeEach(async () => {
+  home = await openHome();
+});
+const lab = () => home.ui.GetUI("GlobalBuffResearchUI");
+const first = () => home.user.GetData().globalResearchList[0];
+const MINUTE = 60_000;
+const later = (minutes: number) => {
+  TimeMgr.SetSystemTime(TimeMgr.SystemTime + minutes * MINUTE);
+  pass(1200);
+};
+const open = () => {
+  home.ui.ShowUI("GlobalBuffResearchUI");
+  pass(300);
+  const { view } = lab();
+  if (!view) throw new Error("It is open");
+  return view;
+};
+
+test("the wheel turns while somebody runs in it, and what is found out comes on a card, wherever one is", () => {
+  home.user.coin = 5000;
+  const view = open();
+  expect([view.m_stateCtrl.page, view.m_posPanel.m_runAni.playing, view.m_infoText.text]).toEqual([
+    "idle",
+    false,
+    "肚子饿得慢4%，关掉游戏也照付",
+  ]);
+  tap(view.m_startBtn);
+  expect([view.m_stateCtrl.page, view.m_posPanel.m_runAni.playing, first().heroId !== ""]).toEqual([
+    "run",
+    true,
+    true,
+  ]);
+  tap(view.m_closeBtn);
+  later(16);
+  expect(home.ui.GetUI("AwardCardUI").view?.m_buffTittle.text).toBe("省粮Lv.1");
+  expect(home.user.coin).toBe(5000 - 16 * 40);
+});
+
+test("during a run nobody looks; afterwards all of it is paid and written down", () => {
+  home.user.coin = 5000;
+  tap(open().m_startBtn);
+  setRun(new Run());
+  later(10);
+  expect([home.user.coin, first().storageTime]).toEqual([5000, 0]);
+  setRun(null);
+  pass(1200);
+  expect(home.user.coin).toBeCloseTo(4600, -1);
+  expect(first().storageTime / MINUTE).toBeCloseTo(10, 0);
+});
+
+test("a rest stops wheel and costs; who has no coins is told so", () => {
+  home.user.coin = 5000;
+  const view = open();
+  tap(view.m_startBtn);
+  tap(view.m_timeOutBtn);
+  expect([view.m_stateCtrl.page, view.m_posPanel.m_runAni.playing]).toEqual(["stop", false]);
+  home.user.coin = 0;
+  tap(view.m_startBtn);
+  expect([view.m_stateCtrl.page, home.ui.GetUI("CurrencyGetUI").isShown]).toEqual(["stop", true]);
+});
+
+test("places are bought in a dialog, and then chosen; diamonds are taken where they were found", () => {
+  home.user.diamond = 250;
+  const view = open();
+  const tab = (pos: number) => view.m_choosePosList.itemAt(pos - 1);
+  tap(tab(3));
+  expect([lab().nowPos, view.m_UnlockTipsUI.m_priceText.text]).toEqual([1, "x200"]);
+  tap(view.m_UnlockTipsUI.m_confirmBtn);
+  expect([lab().nowPos, home.user.diamond, view.m_UnlockTipsUI.visible]).toEqual([3, 50, false]);
+  tap(tab(2));
+  tap(view.m_UnlockTipsUI.m_confirmBtn);
+  expect([lab().nowPos, home.user.diamond, home.user.GetData().globalResearchList.length]).toEqual([
+    3, 50, 2,
+  ]);
+  home.ui.HideUI("CurrencyGetUI");
+  tap(view.m_UnlockTipsUI.m_closeBtn);
+
+  first().storageDiamond = 9;
+  tap(tab(1));
+  expect(view.m_getDiamondBtn.m_countText.text).toBe("x9");
+  tap(view.m_getDiamondBtn);
+  expect([home.user.diamond, view.m_getDiamondBtn.visible]).toEqual([59, false]);
+});
+
+test("a video brings what its place offers", () => {
+  home.user.coin = 5000;
+  const view = open();
+  tap(view.m_startBtn);
+  tap(view.m_videoBtn);
+  pass(300);
+  expect([view.m_windowCtrl.page, view.m_speedFactorText.text, view.m_costText.text]).toEqual([
+    "both",
+    "x5",
+    "不花钱",
+  ]);
+  expect(view.m_posPanel.m_runAni.speed).toBe(5);
+});
+
+test("in the institute a desk is filled, opened for a while, or bought", () => {
+  home.user.coin = 100_000;
+  home.ui.ShowUI("InstituteUI");
+  const institute = home.ui.GetUI("InstituteUI");
+  tap(institute.view?.m_pos1.m_btn_addHero);
+  const pick = home.ui.GetUI("InstituteHeroPickUI");
+  tap(pick.view?.m_List.itemAt(2));
+  expect([home.user.GetData().instituteData.posList[0].heroId, pick.view?.m_List.itemAt(2)?.greyed]).toEqual([
+    "Bobo",
+    true,
+  ]);
+  tap(pick.view?.m_btn_close);
+  tap(institute.view?.m_pos2.m_btn_temp);
+  tap(institute.view?.m_pos3.m_btn_unlockPos);
+  pass(1200);
+  const pages = [
+    institute.view?.m_pos1,
+    institute.view?.m_pos2,
+    institute.view?.m_pos3,
+    institute.view?.m_pos4,
+  ];
+  expect(pages.map((desk) => desk?.m_c1.page)).toEqual(["Working", "TempVacant", "Vacant", "Lock"]);
+  expect(home.user.coin).toBe(0);
+});
