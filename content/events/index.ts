@@ -19,6 +19,7 @@ import { complaint, complaintTexts } from "./stories/complaint";
 import { fights } from "./stories/fights";
 import { finds } from "./stories/finds";
 import { forest } from "./stories/forest";
+import { games } from "./stories/games";
 import { guest, guestTexts } from "./stories/guest";
 import { jungle } from "./stories/jungle";
 import { keepsakes } from "./stories/keepsakes";
@@ -70,6 +71,7 @@ const events: Event[] = [
   ...cassowary,
   ...chest,
   ...fights,
+  ...games,
   ...alone,
   ...endings,
 ];

@@ -90,7 +90,7 @@ export const gameSounds: Record<string, Effect> = {
   Lost: { pace: 120, marimba: "E5 C5 G#4 - - -", wood: ". . . A4 . A4" },
 
   // The fight: a swing, what it meets, an umbrella that opens, and somebody who sits down.
-  Atk1: { pace: 35, softer: 3, shaker: "x x x - - -" },
+  Atk1: { pace: 35, wood: "C5 G4 - - -", marimba: "G5 - - - -" },
   Hit: { pace: 40, wood: "E4 C5 - - -", marimba: "C4 - - - -" },
   Defend: { pace: 45, paper: "x x - - - -", marimba: "G4 C5 - - - -" },
   KnockOut: { pace: 110, marimba: "C5 G#4 E4 - - -", wood: ". . . C5 . C5" },
@@ -100,6 +100,15 @@ export const gameSounds: Record<string, Effect> = {
   key_open: { pace: 70, wood: "G4 - - - - -", bell: ". . C6 - - -" },
   key_win: { pace: 90, kalimba: "C5 E5 G5 C6 - E6 - - - -", bell: ". . . . . C6 - - - -" },
   key_miss: { pace: 80, wood: "G4 . D4 - -", marimba: ". . F4 - -" },
+
+  // Coconuts: two change places, and the coin is there.
+  bottle_1: { pace: 45, softer: 3, wood: "G4 . C5 - -" },
+  // Rain and fish: one more, lightning, and somebody stood there.
+  GetScore: { pace: 30, softer: 5, marimba: "E5 C6 - - -" },
+  Thunder: { pace: 60, bass: "A2 E2 A2 - E2 - - -", shaker: "x x x . x . x -" },
+  Electric: { pace: 28, softer: 2, kalimba: "C6 E6 C6 E6 C6 E6 C6 E6 - -", shaker: "x . x . x . x . - -" },
+  // Mice: one is stopped, and the books are right.
+  Win: { pace: 85, marimba: "C5 E5 G5 . G5 C6 - - -", bell: ". . . . . E6 - - -" },
 
   /** The tune of the island, which comes home for once. */
   Result: {

@@ -6,6 +6,7 @@ import { camp } from "./drawings/camp";
 import { day } from "./drawings/day";
 import { diary } from "./drawings/diary";
 import { ending } from "./drawings/ending";
+import { games } from "./drawings/games";
 import { grids } from "./drawings/grids";
 import { home } from "./drawings/home";
 import { inventory } from "./drawings/inventory";
@@ -32,6 +33,7 @@ const all = {
   ...diary,
   ...ending,
   ...run,
+  ...games,
   ...progression,
   ...task,
   ...talents,

@@ -281,6 +281,9 @@ export const RunKey = {
   MiniGame_Run_Trap: "MiniGame_Run_Trap",
   MiniGame_UnlockChest_TryTimes: "MiniGame_UnlockChest_TryTimes",
   MiniGame_UnlockChest_Speed: "MiniGame_UnlockChest_Speed",
+  /** How much was caught: half bottles, fish. */
+  MiniGame_ItemCollection_Rain: "MiniGame_ItemCollection_Rain",
+  MiniGame_ItemCollection_Fish: "MiniGame_ItemCollection_Fish",
 
   // The ship.
   Space_ResourcePoint: "Space_ResourcePoint",
@@ -492,6 +495,10 @@ export const EventId = {
   Qiyu_AutomaticReclaimer_3: "Qiyu_AutomaticReclaimer_3",
   /** What the player chose is burnt. */
   Qiyu_BurnChosenItem_2: "Qiyu_BurnChosenItem_2",
+  // Games that are known by their events: what falls, and who runs away with it.
+  Qiyu_ItemCollectionRain_2: "Qiyu_ItemCollectionRain_2",
+  Qiyu_ItemCollectionFish_2: "Qiyu_ItemCollectionFish_2",
+  Qiyu_MouseNight_Game: "Qiyu_MouseNight_Game",
   /** The diary once more, for what an answer has written into it. */
   Scene_DailyBook: "Scene_DailyBook",
   /** Part of the id of the first events of a run. */

@@ -34,11 +34,14 @@ import { InGameSpoilsTransferUI } from "../screens/inventory/InGameSpoilsTransfe
 import { ItemTipUI } from "../screens/inventory/ItemTipUI";
 import { MapUI } from "../screens/inventory/MapUI";
 import { WareUI } from "../screens/inventory/WareUI";
+import { MiniGame_BottleUI } from "../screens/minigames/bottles/MiniGame_BottleUI";
+import { MiniGame_ItemCollection_UI } from "../screens/minigames/catch/MiniGame_ItemCollection_UI";
 import { MiniGame_WindowUI } from "../screens/minigames/chest/MiniGame_WindowUI";
 import { MiniGameUnlockChestUI } from "../screens/minigames/chest/MiniGameUnlockChestUI";
 import { MiniGame_Pve } from "../screens/minigames/fight/MiniGame_Pve";
 import { MiniGameRpsUI } from "../screens/minigames/MiniGameRpsUI";
 import { MiniGameRunUI } from "../screens/minigames/MiniGameRunUI";
+import { MiniGame_MouseUI } from "../screens/minigames/mice/MiniGame_MouseUI";
 import { AchievementInfoView } from "../screens/progression/AchievementInfoView";
 import { AchievementUI } from "../screens/progression/AchievementUI";
 import { GlobalBuffResearchUI } from "../screens/progression/GlobalBuffResearchUI";
@@ -70,7 +73,7 @@ const mainWindow = {
   DiaryUI,
   InGameEventsUI,
   MiniGameRpsUI,
-  MiniGame_ItemCollection_UI: unbuilt("MiniGame_ItemCollection_UI"),
+  MiniGame_ItemCollection_UI,
   EmptyPopupUI: unbuilt("EmptyPopupUI"),
   DebugStateUI: unbuilt("DebugStateUI"),
   CoverUI,
@@ -114,11 +117,11 @@ const mainWindow = {
   ResearchLevelUpUI,
   SettingView,
   YsJCXXUI: unbuilt("YsJCXXUI"),
-  MiniGame_BottleUI: unbuilt("MiniGame_BottleUI"),
+  MiniGame_BottleUI,
   MiniGameUnlockChestUI,
   MiniGameRunUI,
   MiniGame_Pve,
-  MiniGame_MouseUI: unbuilt("MiniGame_MouseUI"),
+  MiniGame_MouseUI,
   MiniGameFindFaultUI: unbuilt("MiniGameFindFaultUI"),
   MiniGame_WindowUI,
   RankEntryUI: unbuilt("RankEntryUI"),

@@ -8,6 +8,7 @@ import { hatJobs } from "./hats";
 import { iconJobs } from "./icons";
 import type { Job } from "./job";
 import { licenceJobs } from "./licences";
+import { miniGameJobs } from "./minigames";
 import { peopleJobs } from "./people";
 import { progressionJobs } from "./progression";
 import { rpsJobs } from "./rps";
@@ -36,6 +37,7 @@ export async function loadContent() {
     ...rpsJobs(),
     ...fightJobs(),
     ...chestJobs(),
+    ...miniGameJobs(),
     ...uiJobs(packages),
     ...sceneJobs(),
     ...tableJobs(),

@@ -1,16 +1,30 @@
 /** The music and the short sounds of the game, as the files that it loads. */
+import { Bottle_Bgm1 } from "../../content/sounds/Bottle_Bgm1";
+import { CatchBgm } from "../../content/sounds/CatchBgm";
 import { CoverBGM } from "../../content/sounds/CoverBGM";
 import { DayBGM } from "../../content/sounds/DayBGM";
 import { type Effect, gameSounds, uiSounds } from "../../content/sounds/effects";
 import { KeyBgm } from "../../content/sounds/KeyBgm";
 import { LabBGM } from "../../content/sounds/LabBGM";
 import { MiniGameBgm } from "../../content/sounds/MiniGameBgm";
+import { MouseBgm } from "../../content/sounds/MouseBgm";
 import { Pve_BGM1 } from "../../content/sounds/Pve_BGM1";
 import { RunBgm } from "../../content/sounds/RunBgm";
 import { recordEffect, recordSong } from "./audio/record";
 import type { Job } from "./job";
 
-const songs = { CoverBGM, DayBGM, LabBGM, MiniGameBgm, RunBgm, KeyBgm, Pve_BGM1 };
+const songs = {
+  Bottle_Bgm1,
+  CatchBgm,
+  CoverBGM,
+  DayBGM,
+  KeyBgm,
+  LabBGM,
+  MiniGameBgm,
+  MouseBgm,
+  Pve_BGM1,
+  RunBgm,
+};
 
 /** One job a sound. `source` is a file of content/sounds. */
 function job(path: string, source: string, record: (file: string) => Promise<Uint8Array>): Job {

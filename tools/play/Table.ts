@@ -17,6 +17,7 @@ import { type RunWatcher, unwatched } from "../../src/rules/run/RunWatcher";
 import type { MainDataComponent } from "../../src/rules/state/MainDataComponent";
 import type { EventRecord } from "../../src/rules/state/records";
 import { Call, RunKey } from "../../src/rules/words";
+import { fallOf } from "../../src/screens/minigames/catch/falls";
 import type { Player } from "./Player";
 
 export class Table {
@@ -77,6 +78,7 @@ export class Table {
       const results = ["Win", "Lost", ...(type === ChooseType.GamePve ? ["Run"] : [])];
       const result = results[Math.floor(chance() * results.length)];
       if (result === "Win" && (type === ChooseType.GameRun || type === ChooseType.GameKey)) pickUp(main);
+      if (type === ChooseType.GameItemCollection) catchSome(event);
       finish(`${event.id}_${result}`);
     } else finish();
   }
@@ -115,6 +117,11 @@ function pickUp({ sceneCollection }: MainDataComponent) {
     ({ id, count }) => `${Call.ManBag}(${id}+${Math.floor(chance() * (count + 1))});`,
   );
   runEffect(Call.Sp, `${RunKey.SceneCollections_Reward}=${found.join("")}`);
+}
+
+/** Half bottles or fish: as many as a beginner has. */
+function catchSome({ id }: EventRecord) {
+  runEffect(Call.Sp, `${fallOf(id).key}=${2 + Math.floor(chance() * 4)}`);
 }
 
 function isPackFull(main: MainDataComponent) {

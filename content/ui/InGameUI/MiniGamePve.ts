@@ -38,8 +38,8 @@ import {
   wordButton,
 } from "../kit";
 import type { Area } from "../kit/places";
+import { RunPrizeCom } from "./gameDialogs";
 import { inMiddle } from "./itemDesk";
-import { RunPrizeCom } from "./MiniGameRun";
 
 const here = "CDN/MiniGame/Pve/";
 

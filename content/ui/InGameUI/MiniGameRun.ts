@@ -14,22 +14,9 @@ import {
   text,
   track,
 } from "../author";
-import {
-  finger,
-  lines,
-  mainButton,
-  panel,
-  pill,
-  plain,
-  plate,
-  press,
-  tip,
-  title,
-  titleRibbon,
-  white,
-  wordButton,
-} from "../kit";
+import { finger, pill, plain, plate, press, tip, title, white } from "../kit";
 import { once } from "../kit/once";
+import { gameCard, results } from "./gameDialogs";
 
 /** Where people run, on a screen 1280 high. */
 const GROUND = 872;
@@ -184,27 +171,12 @@ const RunBubbleCom = component("RunBubble", [272, 120], {
 
 // ---------- before and after ----------
 
-const RunTipCom = component("RunTip", [640, 846], {
-  m_bg: panel([0, 38, 640, 700]),
-  m_title: titleRibbon("它想要回它的蛋", [70, 0, 500]),
-  m_paper: box("#74441f", [34, 116, 572, 312], { round: 20 }),
-  m_load_icon: loader([40, 122, 560, 300], { fit: "cover" }),
-  m_text: lines(
-    "食火鸡在后面，门在前面。\n点一下就跳，哪个“跳”都是跳。\n路上的东西，碰到就捡起来了。\n撞一下，它近一步，第三下就够得着。",
-    [48, 450, 544, 240],
-    { align: "center", leading: 1.6 },
-  ),
-  m_btn_start: mainButton("跑", [150, 704, 340]),
-});
-
-export const RunPrizeCom = component("RunPrize", [170, 196], {
-  m_well: picture("choiceWell", [25, 4, 120, 120]),
-  m_icon: loader([37, 16, 96, 96]),
-  m_name: text("", [4, 126, 162, 34], plain(26)),
-  m_num: text("", [4, 158, 162, 38], { ...plain(29, "#2b6315"), font: "Text" }),
-});
-
-const over = ["Won", "Lost"] as const;
+const RunTipCom = gameCard("RunTip", "它想要回它的蛋", "跑", [
+  "食火鸡在后面，门在前面。",
+  "点一下就跳，哪个“跳”都是跳。",
+  "路上的东西，碰到就捡起来了。",
+  "撞一下，它近一步，第三下就够得着。",
+]);
 
 export const MiniGameRunCom = component(
   "MiniGameRunUI",
@@ -245,26 +217,18 @@ export const MiniGameRunCom = component(
       .only("m_c_type", "Tip")
       .keep("middle"),
 
-    m_panel: panel([40, 330, 640, 560])
-      .only("m_c_type", ...over)
-      .keep("middle"),
-    m_still: loader([250, 112, 220, 236]).only("m_c_type", "Won").keep("middle"),
-    m_load_icon: loader([240, 396, 240, 257], { turn: -82 }).only("m_c_type", "Lost").keep("middle"),
-    m_result: titleRibbon("跑赢了", [160, 296, 400])
-      .on("m_c_type", { Lost: { text: "没跑赢" } })
-      .only("m_c_type", ...over)
-      .keep("middle"),
-    m_told: lines("食火鸡停在门外。\n没有预约，它不进别人的房间。", [80, 424, 560, 100], { align: "center" })
-      .on("m_c_type", { Lost: { text: "食火鸡收回了它的蛋，又数了一遍。\n路上捡的，也由它保管。", y: 656 } })
-      .only("m_c_type", ...over)
-      .keep("middle"),
-    m_prizes: list(RunPrizeCom, [360, 548, 0, 196], { flow: "right", gap: [6, 0] })
-      .only("m_c_type", "Won")
-      .keep("middle"),
-    m_btn_close: wordButton("green", "收好", [210, 764, 300, 98], 46)
-      .on("m_c_type", { Lost: { text: "认了" } })
-      .only("m_c_type", ...over)
-      .keep("middle"),
+    ...results({
+      won: {
+        title: "跑赢了",
+        told: "食火鸡停在门外。\n没有预约，它不进别人的房间。",
+        button: "收好",
+      },
+      lost: {
+        title: "没跑赢",
+        told: "食火鸡收回了它的蛋，又数了一遍。\n路上捡的，也由它保管。",
+        button: "认了",
+      },
+    }),
 
     /** Both come running, and the one behind has something to say. */
     m_t0: moves(

@@ -35,8 +35,8 @@ import {
   white,
   wordButton,
 } from "../kit";
+import { RunPrizeCom } from "./gameDialogs";
 import { inMiddle } from "./itemDesk";
-import { RunPrizeCom } from "./MiniGameRun";
 
 const here = "CDN/MiniGame/Key/";
 const on = ([x, y, w, h]: readonly number[]): [number, number, number, number] => [x, y, w, h];

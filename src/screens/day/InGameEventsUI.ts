@@ -106,7 +106,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     this.letGo();
 
     const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType ?? "";
-    const route = routes[type];
+    const route = routes[event.id] ?? routes[type];
     if (type === ChooseType.SceneInteraction) this.sceneInteractionTimer = 0;
     else if (!route || !isReady(route)) {
       GameLog.Warn(`还没有界面：${type}`, event.id);

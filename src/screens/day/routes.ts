@@ -3,7 +3,7 @@ import { ChooseType } from "../../core/vocabulary/events";
 import { ItemPick } from "../../rules/choices/ItemPick";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import type { EventRecord } from "../../rules/state/records";
-import { Id } from "../../rules/words";
+import { EventId, Id } from "../../rules/words";
 import type { ScreenName, Screens } from "../../start/screens";
 
 /** What a screen begins with; anything, as long as the screen isn't built. */
@@ -40,6 +40,7 @@ const game = { isGame: true } as const;
 /** These look for their pictures before they can be seen. */
 const searching = { isGame: true, initFirst: true } as const;
 
+/** By the type of the event; or by its id, which is looked for first. */
 export const routes: Partial<Record<string, Route>> = {
   [ChooseType.Diary]: to("DiaryUI", (event) => [event], follows),
   [ChooseType.SpacePrinter]: to("SpaceWorkshopUI", (_event, main) => [main.ware]),
@@ -53,10 +54,16 @@ export const routes: Partial<Record<string, Route>> = {
   }),
   [ChooseType.OutSide]: to("GoOutPrepareUI", (_event, main) => [main.ware], { ...follows, needsMap: true }),
   [ChooseType.GameRPS]: to("MiniGameRpsUI", (event) => [event], game),
-  [ChooseType.GameBottle]: to("MiniGame_BottleUI", (event) => [event, [Id.Can], 3, 5], game),
+  [ChooseType.GameBottle]: to("MiniGame_BottleUI", (event) => [event, [`${Id.Can}+2`], 3, 5], game),
   [ChooseType.GameKey]: to("MiniGameUnlockChestUI", (event) => [event], game),
   [ChooseType.GameRun]: to("MiniGameRunUI", (event) => [event], game),
   [ChooseType.GamePve]: to("MiniGame_Pve", (event) => [event, []], game),
+  /** An event of its own: nothing else is about mice. They are slower than those that testers get. */
+  [EventId.Qiyu_MouseNight_Game]: to(
+    "MiniGame_MouseUI",
+    (event, main) => [event, main.sceneCollection, 560, 10, 15],
+    game,
+  ),
   [ChooseType.GameItemCollection]: to("MiniGame_ItemCollection_UI", (event) => [event], game),
   [ChooseType.GameFindItem]: to("MiniGameFindItemUI", (event) => [event], searching),
   [ChooseType.GameFindFault]: to("MiniGameFindFaultUI", (event) => [event], searching),

@@ -1,11 +1,12 @@
 /** What the games of a day share: the event that each was opened for, who plays, how it ends, and what the winner takes. */
 import type { ItemDataRecord } from "../../core/toolbox/amounts";
+import { engine } from "../../engine/Engine";
 import { tables } from "../../rules/data";
 import { EventQueue } from "../../rules/events/EventQueue";
 import { MiniGame_HasLinke } from "../../rules/linke";
 import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
-import { Call, Id, RunKey } from "../../rules/words";
+import { AchieveTrigger, Call, Id, RunKey } from "../../rules/words";
 import type { Component } from "../../toolkit/widgets";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
@@ -13,11 +14,17 @@ import { Screen } from "../../ui/view/Screen";
 /** Not every game knows the last one: somebody has run away. */
 export type Result = "_Win" | "_Lost" | "_Run";
 
+/** ms after which somebody looks whether that was an achievement. */
+const ACHIEVE = 1000;
+
 export abstract class MiniGame<V extends Component> extends Screen<V> {
   /** Null when a tester has opened the game: then nothing comes of it. */
   nowEvent: EventRecord | null = null;
   eventDealIndex = -1;
   private isFinished = false;
+  private isReady = false;
+  /** What somebody waits for who has tapped too early. */
+  private wanted: (() => void) | null = null;
 
   /** Each game begins with it, and forgets the one before. */
   protected begin(event: EventRecord | null) {
@@ -37,6 +44,34 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
     if (MiniGame_HasLinke()) return Id.Linke;
     const { target = "", indoorChar1Id = "" } = this.nowEvent ?? {};
     return tables().hero.HasKey(target) ? target : indoorChar1Id;
+  }
+
+  /** Nobody plays with what can't be seen yet: `begin` is called when all pictures are there. */
+  protected loadPictures(pictures: readonly string[], begin = () => {}) {
+    const { view } = this;
+    this.isReady = false;
+    this.wanted = null;
+    const onDone = () => {
+      if (!view || view !== this.view) return;
+      this.isReady = true;
+      begin();
+      this.wanted?.();
+    };
+    engine.loader.load(
+      pictures.map((url) => ({ url, kind: "picture" })),
+      { onDone },
+    );
+  }
+  /** Starts now, or as soon as all pictures are there; then it gives false, and the button says something else meanwhile. */
+  protected startWhenReady(start: () => void) {
+    if (this.isReady) start();
+    else this.wanted = start;
+    return this.isReady;
+  }
+
+  /** For games that count as played however they end. */
+  protected checkAchievement() {
+    engine.clock.once(ACHIEVE, RunHelper, () => RunHelper.DealAchieve(AchieveTrigger.MiniGame));
   }
 
   /** An event that follows hands these out. */

@@ -4,10 +4,8 @@ import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
 import { tables } from "../../rules/data";
-import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
-import { AchieveTrigger } from "../../rules/words";
 import { MiniGameRpsCom, type RpsCardCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { dayMusic } from "../../world/IslandWatcher";
@@ -20,8 +18,8 @@ const Step = { pause: 0, choose: 1, shake: 2, scored: 3, over: 4, result: 5 } as
 type Step = (typeof Step)[keyof typeof Step];
 /** Seconds between two rounds, until the result is shown, and until everybody goes. */
 const [PAUSE, OVER, LEAVE] = [0.5, 1.5, 2];
-/** ms in which hands are shaken, and after which somebody looks whether that was an achievement. */
-const [SHAKE, ACHIEVE] = [1000, 1000];
+/** ms in which hands are shaken. */
+const SHAKE = 1000;
 /** Volume by second. */
 const FADE = -0.75;
 /** Letters that a line holds. */
@@ -65,7 +63,7 @@ export class MiniGameRpsUI extends MiniGame<MiniGameRpsCom> {
     this.finishDeal(this.match.hasWon ? "_Win" : "_Lost");
     super.Hide();
     if (ModuleCenter.AudioModule.nowMusic === music()) dayMusic();
-    engine.clock.once(ACHIEVE, RunHelper, () => RunHelper.DealAchieve(AchieveTrigger.MiniGame));
+    this.checkAchievement();
   }
   override UnLoad() {
     ShowOneHighlighter.ClearShowOne();
@@ -111,16 +109,11 @@ export class MiniGameRpsUI extends MiniGame<MiniGameRpsCom> {
       ...["Bang", "Clang", "Text_Win", "Text_Lose"].map((name) => pictureOf(name)),
       ...[0, 1, 2].flatMap((points) => [pictureOf(`Num1_${points}`), pictureOf(`Num2_${points}`)]),
     ];
-    const begin = () => {
-      if (view !== this.view) return;
+    view.m_Wait.visible = true;
+    this.loadPictures(pictures, () => {
       view.m_Wait.visible = false;
       view.m_Enter.play();
-    };
-    view.m_Wait.visible = true;
-    engine.loader.load(
-      pictures.map((url) => ({ url, kind: "picture" })),
-      { onDone: begin },
-    );
+    });
   }
 
   // ---------- a round ----------

@@ -50,9 +50,6 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatche
   /** What was picked up so far. */
   rewards: ItemDataRecord[] = [];
   heroId = "Chuichui";
-  /** All pictures are there; and somebody who has tapped waits for them. */
-  private isReady = false;
-  private isWaiting = false;
   private track: Track = { props: [], obstacles: [] };
   props: RunPropCom[] = [];
   bombs: RunPropCom[] = [];
@@ -114,7 +111,7 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatche
     if (event) this.heroId = this.playerId || this.heroId;
     this.rewards = ids.map((id) => ItemDataNew(id, 0));
     const weights = ids.map((id) => tables().item.GetByKey(id)?.DropWeight ?? 0);
-    this.fetch(view);
+    this.fetch();
     this.showPeople(view);
     this.track = layTrack(view.m_ground.width, props, bombs, weights);
     this.layOut(view);
@@ -184,31 +181,20 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatche
   }
 
   /** Nobody runs from, or into, what can't be seen yet. */
-  private fetch(view: MiniGameRunCom) {
-    this.isReady = this.isWaiting = false;
+  private fetch() {
     const frames = [this.heroId, BOSS].flatMap((id) =>
       [1, 2, 3, 4].map((i) => ResPath.GetHeroAniIcon(`${id}_0${i}`)),
     );
     const doors = ["Door", "OpenDoor"].map((name) => ResPath.GetMiniGamePic("Run", name));
     const icons = this.rewards.map(({ id }) => iconOf(id));
-    const onDone = () => {
-      if (view !== this.view) return;
-      this.isReady = true;
-      if (this.isWaiting) this.start(view);
-    };
-    engine.loader.load(
-      [...frames, ...icons, ...doors].map((url) => ({ url })),
-      { onDone },
-    );
+    this.loadPictures([...frames, ...icons, ...doors]);
   }
 
   private start(view: MiniGameRunCom) {
     if (view.m_c_type.page !== "Tip") return;
-    this.isWaiting = !this.isReady;
-    if (this.isWaiting) {
-      view.m_tipCom.m_btn_start.title = "系鞋带";
-      return;
-    }
+    if (!this.startWhenReady(() => this.comeRunning(view))) view.m_tipCom.m_btn_start.title = "系鞋带";
+  }
+  private comeRunning(view: MiniGameRunCom) {
     view.m_c_type.page = "Play";
     view.m_t0.play();
     engine.clock.once(READY, view, () => {

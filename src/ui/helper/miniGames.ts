@@ -31,7 +31,7 @@ export const miniGames = {
     open("MiniGameRunUI", event, items, a, b),
   MiniGame_Pve: (event: Asking, list: unknown[] = []) => open("MiniGame_Pve", event, list),
 
-  MiniGame_Bottle_EventId: (event: Asking) => miniGames.MiniGame_Bottle(event, [Id.Can], 3, 5),
+  MiniGame_Bottle_EventId: (event: Asking) => miniGames.MiniGame_Bottle(event, [`${Id.Can}+2`], 3, 5),
   MiniGame_UnlockChest_EventId: (event: Asking) => miniGames.MiniGame_UnlockChest(event, [Id.Can], 10, 3, 60),
   MiniGame_Run_EventId: (event: Asking) => miniGames.MiniGame_Run(event, ["Apple", "Fish", "Coconut"], 4, 6),
 

@@ -7,6 +7,7 @@ import { browserDevice } from "../../../src/engine/device/browser";
 import { showOnScreen } from "../../../src/engine/device/show";
 import { engine } from "../../../src/engine/Engine";
 import { player } from "../../../src/rules/data";
+import { AddMode, EventQueue } from "../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import { DragScreen } from "../../../src/screens/inventory/DragScreen";
 import { hand } from "../../../src/screens/inventory/hand";
@@ -57,6 +58,9 @@ const pages: Partial<Record<string, () => string>> = {
   MiniGame_Pve: () => ui("MiniGame_Pve").view?.m_page.page ?? "",
   MiniGameUnlockChestUI: () => ui("MiniGameUnlockChestUI").view?.m_page.page ?? "",
   GameResultUI: () => ui("GameResultUI").view?.m_Type.page ?? "",
+  MiniGame_BottleUI: () => ui("MiniGame_BottleUI").view?.m_c_type.page ?? "",
+  MiniGame_ItemCollection_UI: () => ui("MiniGame_ItemCollection_UI").view?.m_Type.page ?? "",
+  MiniGame_MouseUI: () => ui("MiniGame_MouseUI").view?.m_c_type.page ?? "",
 };
 
 const isSeen = (name: string) => {
@@ -143,6 +147,12 @@ export class Game {
   /** The camp, where players get one, isn't built yet. */
   giveSafeBox() {
     player().GetData().research.SafeBox = 1;
+  }
+
+  /** Something happens at once, to the first of the people. */
+  ask(event: string) {
+    RunHelper.isOpenDeal = true;
+    EventQueue.AddNewEvent(event, RunHelper.GetUnits()[0].id, -1, AddMode.now, true);
   }
 
   draw() {

@@ -7,12 +7,12 @@ import { wordsInCode } from "./places/code";
 import { deeds } from "./places/deeds";
 import { endings } from "./places/endings";
 import { fights } from "./places/fights";
+import { smallGames } from "./places/games";
 import { cards, islands, tips } from "./places/home";
 import { map } from "./places/map";
 import { parts } from "./places/packages";
 import { questions } from "./places/questions";
 import { requests } from "./places/requests";
-import { meadow } from "./places/run";
 import { allScreens } from "./places/screens";
 import { things } from "./places/things";
 import { type Area, everywhere, textsOn } from "./sight";
@@ -33,7 +33,7 @@ export async function textFaults(packages: Packages) {
       books(run),
       endings(run),
       things(run),
-      meadow(),
+      smallGames(),
       fights(),
       requests(run),
       deeds(),

@@ -10,7 +10,7 @@ import { SaveRecordFactory } from "../../../../src/rules/events/SaveRecordFactor
 import { type Island, screen } from "../island";
 import { rowOf, type Told, telling, variants } from "../told";
 
-const columns = { text: "Info", title: "Choose", decs: "ChooseDecs", EventText: "Info" };
+const columns = { text: "Info", Text: "Info", title: "Choose", decs: "ChooseDecs", EventText: "Info" };
 /** Answers that have room. */
 const MOST = 8;
 
@@ -53,6 +53,14 @@ const asked: Partial<Record<string, (run: Island, card: EventCard) => Told["show
       const event = begin(run, card);
       const ui = screen("MiniGameRpsUI");
       ui.OpenWithEvent(event);
+      return ui.view;
+    },
+  ],
+  [ChooseType.GameItemCollection]: (run, card) => [
+    () => {
+      const event = begin(run, card);
+      const ui = screen("MiniGame_ItemCollection_UI");
+      ui.Init(event);
       return ui.view;
     },
   ],

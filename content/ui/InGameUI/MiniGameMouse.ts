@@ -1,0 +1,85 @@
+/** Catching mice: the audit leaves with the stock, one after another, through the light of a torch. */
+import { always, box, button, component, loader, moves, pages, part, picture, text, track } from "../author";
+import { finger, heading, panel, plain, running, white } from "../kit";
+import { GameClockCom } from "./gameClock";
+import { gameCard, results } from "./gameDialogs";
+
+const here = "CDN/MiniGame/Mouse/";
+const STEP = 0.1;
+
+const MouseBodyCom = component("MouseBody", [216, 142], {
+  m_shadow: picture("glow", [14, 112, 180, 40], { colour: "#140830", alpha: 0.45 }),
+  m_cargo: loader([46, -2, 64, 64], { turn: -10 }),
+  m_run1: loader([0, 0, 216, 142], { url: `${here}Run_1.png` }),
+  m_run2: loader([0, 0, 216, 142], { url: `${here}Run_2.png`, visible: false }),
+  m_caught: loader([0, 0, 216, 142], { url: `${here}Caught.png`, visible: false }),
+  m_runs: always(
+    track("m_run1", "visible", [0, true], [STEP, false], [2 * STEP, false]),
+    track("m_run2", "visible", [0, false], [STEP, true]),
+    track("m_cargo", "y", [0, 0], [STEP, -5], [2 * STEP, 0]),
+  ),
+});
+/** As large as what a finger has to meet. */
+export const MouseItemCom = button("MouseItem", [180, 150], {
+  m_found: loader([-110, -130, 400, 400], { url: `${here}Found.png`, visible: false }),
+  m_body: part(MouseBodyCom, [-18, 6]),
+  m_n6: box("#3a2416", [62, 74, 38, 38], { round: 19 }),
+  m_n7: box("#fffaf0", [66, 78, 30, 30], { round: 15 }),
+  m_text_index: text("", [62, 76, 38, 34], plain(25, "#b5341a")),
+  m_t0: moves(
+    track("m_found", "visible", [0, true]),
+    track("m_found", "scaleX", [0, 0.3, "back"], [0.15, 1]),
+    track("m_found", "scaleY", [0, 0.3, "back"], [0.15, 1]),
+  ),
+});
+
+const MouseTipCom = gameCard("MouseTip", "抓老鼠", "开灯", [
+  "审计带着同事来搬库存，排着队。",
+  "看见一只，点一只。",
+  "点中的会停下来对账，东西留下。",
+  "账对清了，它们还会道谢。",
+]);
+
+export const MiniGameMouseCom = component(
+  "MiniGame_MouseUI",
+  [720, 1280],
+  {
+    m_c_type: pages("Tip", "Play", "Won", "Lost"),
+    /** Until the store is there. */
+    m_n0: box("#4d4786", [0, 0, 720, 1280]).keep("top", "bottom"),
+    m_bg: loader([0, 0, 720, 1640], { url: `${here}Bg.jpg`, fit: "stretch" }),
+    m_mice: part(component("Mice", [720, 1280], {}), [0, 0]).keep("top", "bottom"),
+    m_guard: loader([10, 836, 320, 400], { touchable: false }).only("m_c_type", "Play").keep("bottom"),
+    m_finger: finger([0, 0], 0).only("m_c_type", "Play"),
+
+    m_n226: panel([22, 52, 204, 88]),
+    m_head: loader([34, 60, 78, 72], { url: `${here}Head.png`, fit: "cover" }),
+    m_text_num: heading("", [112, 68, 104, 56], 42, { colour: "#ab2f17", font: "Text" }),
+    m_clock: part(GameClockCom, [262, 24]).only("m_c_type", "Play"),
+    m_goal: panel([276, 1144, 424, 92]).only("m_c_type", "Play").keep("bottom"),
+    m_text_goal: text("请回五位，今晚就算查清。", [292, 1162, 392, 56], {
+      ...running(28),
+      align: "center",
+      valign: "middle",
+    })
+      .only("m_c_type", "Play")
+      .keep("bottom"),
+
+    m_tipCom: part(MouseTipCom, [40, 190]).only("m_c_type", "Tip").keep("middle"),
+    m_SpecTip: text("", [24, 1052, 672, 84], { ...white(25), lines: "wrap", leading: 1.35 })
+      .only("m_c_type", "Tip")
+      .keep("middle"),
+    ...results(
+      {
+        won: { title: "查清了", told: "账平了，东西放回架子上。\n审计在本子上画了一个勾。", button: "收好" },
+        lost: { title: "没查清", told: "审计带着库存下班了。\n它留了一张收条，字很小。", button: "随它去" },
+      },
+      { y: 434, height: 216 },
+    ),
+    m_text_result: text("", [80, 512, 560, 36], { ...running(26), align: "center" })
+      .on("m_c_type", { Lost: { y: 394 } })
+      .only("m_c_type", "Won", "Lost")
+      .keep("middle"),
+  },
+  { solid: true },
+);

@@ -1,0 +1,12 @@
+/** The time that a small game has left: calm from ten seconds up, red below. */
+import { component, pages, picture } from "../author";
+import { title } from "../kit";
+
+export const GameClockCom = component("GameClock", [240, 118], {
+  m_c1: pages("calm", "late"),
+  m_bg: picture("watch", [0, 0]).on("m_c1", { late: { url: "lateWatch" } }),
+  m_left: picture("hour", [19, 41], { colour: "#7ccf5f", fillFrom: "clock" }).on("m_c1", {
+    late: { colour: "#f0593a" },
+  }),
+  m_text: title("", [92, 40, 136, 56], 42, { colour: "#d9ff7a" }).on("m_c1", { late: { colour: "#ffffff" } }),
+});

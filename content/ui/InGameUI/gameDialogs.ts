@@ -1,0 +1,65 @@
+/** How a small game begins, and how it ends: the same card and the same panel for all of them. */
+import type { Look } from "../../../src/toolkit/format";
+import { box, component, list, loader, picture, text } from "../author";
+import { heading, lines, mainButton, panel, plain, title, titleRibbon, wordButton } from "../kit";
+
+/** What it is about, in a picture and a few lines. */
+export const gameCard = (name: string, title: string, start: string, told: string[]) =>
+  component(name, [640, 846], {
+    m_bg: panel([0, 38, 640, 700]),
+    m_title: titleRibbon(title, [70, 0, 500]),
+    m_paper: box("#74441f", [34, 116, 572, 312], { round: 20 }),
+    m_load_icon: loader([40, 122, 560, 300], { fit: "cover" }),
+    m_text: lines(told.join("\n"), [48, 450, 544, 240], { align: "center", leading: 1.6 }),
+    m_btn_start: mainButton(start, [150, 704, 340]),
+  });
+
+export const RunPrizeCom = component("RunPrize", [170, 196], {
+  m_well: picture("choiceWell", [25, 4, 120, 120]),
+  m_icon: loader([37, 16, 96, 96]),
+  m_name: text("", [4, 126, 162, 34], plain(26)),
+  m_num: text("", [4, 158, 162, 38], { ...plain(29, "#2b6315"), font: "Text" }),
+});
+
+interface Result {
+  title: string;
+  told: string;
+  button: string;
+}
+const over = ["Won", "Lost"] as const;
+
+/**
+ * For the pages "Won" and "Lost" of `m_c_type`. Who has won stands on the panel; who has lost lies in it, or what has beaten
+ * him sits there.
+ */
+export const results = ({ won, lost }: Record<"won" | "lost", Result>, lies: Look = { turn: -82 }) => ({
+  m_panel: panel([40, 330, 640, 560])
+    .only("m_c_type", ...over)
+    .keep("middle"),
+  m_still: loader([250, 112, 220, 236]).only("m_c_type", "Won").keep("middle"),
+  m_load_icon: loader([240, 396, 240, 257], lies).only("m_c_type", "Lost").keep("middle"),
+  m_result: titleRibbon(won.title, [160, 296, 400])
+    .on("m_c_type", { Lost: { text: lost.title } })
+    .only("m_c_type", ...over)
+    .keep("middle"),
+  m_told: lines(won.told, [80, 424, 560, 100], { align: "center" })
+    .on("m_c_type", { Lost: { text: lost.told, y: 656 } })
+    .only("m_c_type", ...over)
+    .keep("middle"),
+  m_prizes: list(RunPrizeCom, [360, 548, 0, 196], { flow: "right", gap: [6, 0] })
+    .only("m_c_type", "Won")
+    .keep("middle"),
+  m_btn_close: wordButton("green", won.button, [210, 764, 300, 98], 46)
+    .on("m_c_type", { Lost: { text: lost.button } })
+    .only("m_c_type", ...over)
+    .keep("middle"),
+});
+
+/** What there is to win, in the upper left corner: a word and a thing. */
+export const prizeNote = (words: string) =>
+  component("PrizeNote", [208, 88], {
+    m_bg: panel([0, 0, 208, 88]),
+    m_title: heading(words, [14, 18, 104, 52], 28),
+    m_icon: loader([122, 13, 56, 60]),
+    m_num: title("", [146, 46, 56, 32], 27),
+  });

@@ -1,0 +1,50 @@
+/** What falls, by the event that it belongs to. */
+import { EventId, RunKey } from "../../../rules/words";
+import type { Fall } from "./Catch";
+
+interface Look {
+  /** Pictures of the two kinds, and of what they fall into. */
+  dropItemIconUrlList: readonly [string, string];
+  vessel: string;
+  /** Size of what is seen when something has reached the ground, by kind. */
+  dropItemDestroyEffectSizeList: readonly [number, number];
+  /** After the names of pictures that both have. */
+  hour: "" | "Fish";
+  reward: string;
+  /** Where the run keeps how much it was. */
+  key: (typeof RunKey)[keyof typeof RunKey];
+}
+
+const rain: Fall & Look = {
+  kinds: [
+    { weight: 150, width: 12, height: 36, speed: 640, score: 1 },
+    { weight: 50, width: 19, height: 96, speed: 960, score: 5 },
+  ],
+  collectionScoreConversion: 20,
+  dropItemMinIntervalSec: 0.1,
+  dropItemMaxIntervalSec: 0.3,
+  dropItemIconUrlList: ["rain", "Water_2"],
+  vessel: "Pot",
+  dropItemDestroyEffectSizeList: [0.7, 1.2],
+  hour: "",
+  reward: "Water2",
+  key: RunKey.MiniGame_ItemCollection_Rain,
+};
+const fish: Fall & Look = {
+  kinds: [
+    { weight: 200, width: 50, height: 50, speed: 900, score: 1 },
+    { weight: 50, width: 100, height: 100, speed: 1400, score: 3 },
+  ],
+  collectionScoreConversion: 10,
+  dropItemMinIntervalSec: 0.2,
+  dropItemMaxIntervalSec: 0.4,
+  dropItemIconUrlList: ["Fish_1", "Fish_2"],
+  vessel: "Creel",
+  dropItemDestroyEffectSizeList: [0, 0],
+  hour: "Fish",
+  reward: "Fish",
+  key: RunKey.MiniGame_ItemCollection_Fish,
+};
+
+/** Any other event has rain. */
+export const fallOf = (event: string) => (event === EventId.Qiyu_ItemCollectionFish_2 ? fish : rain);

@@ -1,0 +1,167 @@
+/** Catching mice: shows who runs where, and passes taps on. What they carried belongs to the winner. */
+import { ModuleCenter } from "../../../core/modules/ModuleCenter";
+import { ResPath } from "../../../core/res/ResPath";
+import { TimeMgr } from "../../../core/time/TimeMgr";
+import { ItemDataParse, type ItemDataRecord } from "../../../core/toolbox/amounts";
+import { engine } from "../../../engine/Engine";
+import type { EventRecord } from "../../../rules/state/records";
+import { MiniGameMouseCom, MouseItemCom } from "../../../ui/bindings/InGameUI";
+import { GameHelper } from "../../../ui/GameHelper";
+import { MiniGame } from "../MiniGame";
+import { iconOf, showPrizes } from "../prizes";
+import { type MouseData, MouseHunt } from "./MouseHunt";
+
+/** ms after which a mouse is gone that was caught, and the stars with her. */
+const [GONE, DARK] = [150, 520];
+/** Seconds in which the clock is red. */
+const LATE = 10;
+/** What they take with them. */
+const cargo = ["Can", "Honey", "Battery", "Shell", "Bread", "Apple"];
+
+const pictureOf = (name: string, extension?: string) => ResPath.GetMiniGamePic("Mouse", name, extension);
+const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
+
+export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
+  static override UIName = "MiniGame_MouseUI";
+  protected readonly Binding = MiniGameMouseCom;
+
+  hunt: MouseHunt | null = null;
+  /** By their numbers. */
+  MouseList: MouseItemCom[] = [];
+  prizes: ItemDataRecord[] = [];
+  private time = 0;
+
+  protected override wire(view: MiniGameMouseCom) {
+    view.m_tipCom.m_load_icon.url = ResPath.GetCommon("MiniGame_Mouse", "jpg");
+    view.m_tipCom.m_btn_start.onClick(() => this.m_btn_go());
+    view.m_btn_close.onClick(() => this.onEscBtn());
+    ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM("MouseBgm"));
+  }
+
+  override Hide() {
+    if (!this.isShown) return;
+    if (this.hunt?.isOver && this.hunt.hasWon) this.Win();
+    else this.finishDeal("_Lost");
+    ModuleCenter.AudioModule.PlayLastMusic();
+    this.hunt = null;
+    this.MouseList = [];
+    super.Hide();
+  }
+  onEscBtn() {
+    this.HideUI(this.uiName);
+  }
+
+  /** `speed`: px by second; half of `count` mice are enough; `time` in seconds. */
+  Init(event: EventRecord | null, prizes: string[], speed = 1000, count = 10, time = 10) {
+    const { view } = this;
+    if (!view) return;
+    this.begin(event);
+    this.prizes = ItemDataParse(prizes);
+    for (const mouse of this.MouseList) mouse.dispose();
+    this.MouseList = [];
+    const { width, height } = view;
+    const room = { width, height, mouse: [180, 150] as const };
+    this.hunt = new MouseHunt(room, { speed, count, time }, Math.random);
+    this.time = time;
+    const guard = this.playerId && pictureOf(`Guard_${this.playerId}`);
+    view.m_guard.url = guard;
+    view.m_SpecTip.text = GameHelper.GetLinkeHintText();
+    view.m_finger.visible = false;
+    this.showCount(view, this.hunt);
+    this.showTime(view, this.hunt);
+    const pictures = ["Run_1", "Run_2", "Caught", "Found"].map((name) => pictureOf(name));
+    this.loadPictures([pictureOf("Bg", ".jpg"), ...pictures, ...cargo.map(iconOf)]);
+  }
+
+  private m_btn_go() {
+    const { view, hunt } = this;
+    if (!view || !hunt || hunt.isStarted) return;
+    const begin = () => {
+      hunt.isStarted = true;
+      view.m_c_type.page = "Play";
+    };
+    if (!this.startWhenReady(begin)) view.m_tipCom.m_btn_start.title = "找电池";
+  }
+
+  override onUpdate() {
+    const { view, hunt } = this;
+    if (!view || !hunt?.isStarted) return;
+    const wasOver = hunt.isOver;
+    hunt.step(TimeMgr.LimitTimeDelta);
+    for (const [i, mouse] of hunt.MouseDataList.entries()) this.showMouse(view, i, mouse);
+    this.point(view, hunt);
+    if (!hunt.isOver) this.showTime(view, hunt);
+    else this.OverGame(view, hunt, wasOver);
+  }
+
+  private showMouse(view: MiniGameMouseCom, i: number, mouse: MouseData) {
+    if (!this.MouseList[i]) this.MouseList.push(this.comeIn(view, i, mouse));
+    const item = this.MouseList[i];
+    if (mouse.state === "running") item.setPlace(mouse.x, mouse.y);
+    else if (mouse.state === "away") item.visible = false;
+  }
+  private comeIn(view: MiniGameMouseCom, i: number, { endX, statrX }: MouseData) {
+    const item = view.m_mice.addChild(MouseItemCom.createInstance());
+    item.name = `mouse${i}`;
+    item.m_text_index.text = `${i}`;
+    item.m_body.m_cargo.url = iconOf(cargo[i % cargo.length]);
+    item.m_body.scaleX = endX < statrX ? -1 : 1;
+    // A click would come too late: by then she is somewhere else.
+    item.on("press", () => this.take(view, item, i));
+    return item;
+  }
+
+  private take(view: MiniGameMouseCom, item: MouseItemCom, i: number) {
+    const { hunt } = this;
+    if (!hunt?.take(i)) return;
+    item.touchable = false;
+    const { m_body: body } = item;
+    body.m_runs.stop();
+    body.m_run1.visible = body.m_run2.visible = false;
+    body.m_caught.visible = true;
+    item.m_t0.play();
+    play("Atk1");
+    engine.clock.once(GONE, item, () => {
+      body.visible = item.m_text_index.visible = item.m_n6.visible = item.m_n7.visible = false;
+      this.showCount(view, hunt);
+    });
+    engine.clock.once(DARK, body, () => {
+      item.visible = false;
+    });
+  }
+
+  /** A hand shows what to do, until somebody has done it. */
+  private point({ m_finger: finger }: MiniGameMouseCom, hunt: MouseHunt) {
+    const first = hunt.onMouseCount === 0 && hunt.MouseDataList.find(({ state }) => state === "running");
+    finger.visible = first !== false && first !== undefined;
+    if (first) finger.setPlace(first.x + 30, first.y + 40);
+  }
+
+  private showCount(view: MiniGameMouseCom, { onMouseCount, needed }: MouseHunt) {
+    view.m_text_num.text = `${onMouseCount}/${needed}`;
+    view.m_text_result.text = `成功抓博老鼠 x${onMouseCount}`;
+  }
+  private showTime({ m_clock: clock }: MiniGameMouseCom, { showTimeIng }: MouseHunt) {
+    const text = `${Math.ceil(showTimeIng)}秒`;
+    if (text === clock.m_text.text) return;
+    clock.m_text.text = text;
+    clock.m_c1.page = showTimeIng <= LATE ? "late" : "calm";
+    clock.m_left.fill = Math.ceil(showTimeIng) / this.time;
+  }
+
+  /** Some still run about, and whoever catches one of them has it, too. */
+  private OverGame(view: MiniGameMouseCom, { hasWon }: MouseHunt, wasOver: boolean) {
+    const page = hasWon ? "Won" : "Lost";
+    if (wasOver && view.m_c_type.page === page) return;
+    view.m_c_type.page = page;
+    view.m_still.url = this.playerId && ResPath.GetHeroAniIcon(`${this.playerId}_01`);
+    view.m_load_icon.url = pictureOf("Head");
+    if (hasWon) showPrizes(view.m_prizes, this.prizes);
+    play(hasWon ? "Win" : "GameLost");
+  }
+
+  private Win() {
+    this.storeReward(this.prizes);
+    this.finishDeal("_Win");
+  }
+}

@@ -1,0 +1,39 @@
+/** Makes the pictures of the small games that list them: `CDN/MiniGame/`. */
+import { bottlePictures } from "../../content/art/bottles";
+import { catchPictures } from "../../content/art/catch";
+import type { GamePictures } from "../../content/art/gamePictures";
+import { mousePictures } from "../../content/art/mice";
+import { encode } from "./encode";
+import type { Job } from "./job";
+import { paint } from "./paint";
+
+/** By folder. */
+const games = { Bottle: bottlePictures, ItemCollection: catchPictures, Mouse: mousePictures };
+/** Pictures of one job: many are made at the same time. */
+const GROUP = 12;
+
+async function file(name: string, { picture, box, scale }: GamePictures[string]) {
+  const painted = await paint(picture, box, { scale, trim: false });
+  return name.endsWith(".jpg")
+    ? encode(painted, "jpeg", { quality: 82, mozjpeg: true })
+    : encode(painted, "png", { palette: true, quality: 90, effort: 7 });
+}
+const pathOf = (game: string, name: string) => {
+  const whole = name.includes("/") ? name : `CDN/MiniGame/${game}/${name}`;
+  return whole.endsWith(".jpg") ? whole : `${whole}.png`;
+};
+
+export const miniGameJobs = (): Job[] =>
+  Object.entries(games).flatMap(([game, pictures]) => {
+    const all = Object.entries(pictures);
+    return Array.from({ length: Math.ceil(all.length / GROUP) }, (_, i) => ({
+      name: `${game}: ${all[i * GROUP][0]} and more`,
+      reads: ["tools/content/minigames.ts"],
+      async make() {
+        const files: Record<string, Uint8Array> = {};
+        for (const [name, drawn] of all.slice(i * GROUP, (i + 1) * GROUP))
+          files[pathOf(game, name)] = await file(name, drawn);
+        return files;
+      },
+    }));
+  });

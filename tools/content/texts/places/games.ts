@@ -1,0 +1,60 @@
+/** The small games: each of their pages, with all that is said there, and all that can be won. */
+import { tables } from "../../../../src/rules/data";
+import { RunPrizeCom } from "../../../../src/ui/bindings/InGameUI";
+import { screen } from "../island";
+import { rowOf, type Told } from "../told";
+
+const LINKE = "卡仔在场，赢了多拿一份。键盘也在，他连指甲都剪了。";
+const pages = ["Tip", "Play", "Won", "Lost"] as const;
+const games = ["MiniGameRunUI", "MiniGame_BottleUI", "MiniGame_MouseUI"] as const;
+
+export function* smallGames(): Generator<Told> {
+  for (const name of games)
+    for (const page of pages)
+      yield {
+        source: `src/screens ${name}, ${page}`,
+        show() {
+          const { view } = screen(name);
+          if (!view) return view;
+          view.m_SpecTip.text = LINKE;
+          view.controller("c_guidance")?.select(page === "Play" ? "shown" : "hidden");
+          view.m_c_type.page = page;
+          return view;
+        },
+      };
+  for (const said of ["show", "mix", "pick", "won", "lost"] as const)
+    yield {
+      source: `src/screens MiniGame_BottleUI, ${said}`,
+      show() {
+        const { view } = screen("MiniGame_BottleUI");
+        if (!view) return view;
+        view.m_c_type.page = "Play";
+        view.m_say.page = said;
+        return view;
+      },
+    };
+  for (const much of ["little", "some", "much"] as const)
+    yield {
+      source: `src/screens MiniGame_ItemCollection_UI, ${much}`,
+      show() {
+        const { view } = screen("MiniGame_ItemCollection_UI");
+        if (!view) return view;
+        view.m_SpecTip.text = LINKE;
+        view.m_Result_Score.text = "x12";
+        view.m_Type.page = "Result";
+        view.m_much.page = much;
+        return view;
+      },
+    };
+  const prize = RunPrizeCom.createInstance();
+  for (const row of tables().item.GetDatas())
+    yield {
+      source: rowOf("ItemData", row),
+      columns: { name: "Name" },
+      show() {
+        prize.m_name.text = row.Name;
+        return prize;
+      },
+    };
+  prize.dispose();
+}
