@@ -3,6 +3,7 @@ import { icons as answers } from "../events/icons";
 import { CELL, closedCell, well } from "./grid";
 import { itemAt } from "./items";
 import { film, plus } from "./marks";
+import { traitSigns } from "./reflections";
 import { at } from "./shapes";
 
 const SIZE = 80;
@@ -22,6 +23,7 @@ export const icons: Record<string, string> = {
   /** A video comes first. */
   AD: film(40, 40, 72),
   Yes: one("check-mark-button"),
+  ...Object.fromEntries(Object.entries(traitSigns).map(([id, picture]) => [`Trait_${id}`, one(picture)])),
   /** Where nobody is left to be asked. */
   EmptyPlace: one("beach-with-umbrella"),
   ...Object.fromEntries(Object.entries(answers).map(([name, picture]) => [name, one(picture)])),

@@ -228,6 +228,9 @@ const inCamp = {
 /** Something happens in the camp. */
 export const story = kind("SpEventData", inCamp, 15);
 
+/** Something happens to somebody at home, `[Char1]`. It is drawn once for each of them, so its weight is low. */
+export const personal = kind("SpEventData", { ...inCamp, Target: EventTarget.People }, 15);
+
 const thread = { ...inCamp, DiaryLevel: 4, EventWeight: 1000 };
 /** The first step of a thread; the answers that begin it hold `Sp(Threads+1)`. There are three threads at a time. */
 export const opening = kind("SpEventData", thread, 2, {
@@ -243,14 +246,22 @@ export const outing = kind("AdvEventData", { ...outside, Tags: ["Story"] }, 15);
 /** A small find. The diary joins text and outcome with a comma, so the text has no full stop. */
 export const find = kind("AdvEventData", { ...outside, ChooseType: ChooseType.Auto, Tags: ["Find"] }, 5);
 
+const called = { ...inCamp, Type: EventType.None, Related: true };
 /** Comes only when an answer calls it by its id, with the same people in it. */
-export const sequel = kind("EventData", { ...inCamp, Type: EventType.None, Related: true }, 0);
+export const sequel = kind("EventData", called, 0);
 /** The next page of a story outside, with the same people in it. */
 export const next = (ID: string, row: Partial<EventRow>, ...answers: Answer[]) =>
   event("EventData", { ...outside, Related: true, ID, ...row }, answers);
 /** The same as a game, with `won` and `lost` in place of answers. */
 export const game = (type: `游戏-${string}` & (typeof ChooseType)[keyof typeof ChooseType]) =>
-  kind("EventData", { ...inCamp, Type: EventType.None, Related: true, ChooseType: type }, 0);
+  kind("EventData", { ...called, ChooseType: type }, 0);
+
+/** Two traits to choose from, or two flaws. Their one `outcome` is what the diary tells besides. */
+export const trait = kind("SpEventData", { ...inCamp, ChooseType: ChooseType.ChooseCharBuff }, 20);
+export const flaw = kind("SpEventData", { ...inCamp, ChooseType: ChooseType.ChooseCharDebuff }, 20);
+/** The same, when an answer calls for them. */
+export const traitAfter = kind("EventData", { ...called, ChooseType: ChooseType.ChooseCharBuff }, 0);
+export const flawAfter = kind("EventData", { ...called, ChooseType: ChooseType.ChooseCharDebuff }, 0);
 
 /** How a run ends: the first one that holds, in the order of the file. `hero` is 1 for a bad end and 2 for a good one. */
 export function ending<const If extends string>(

@@ -7,7 +7,11 @@ import { morning } from "./day/morning";
 import { research } from "./day/research";
 import { start } from "./day/start";
 import { things } from "./day/things";
+import { newTraits, traitTexts } from "./day/traits";
 import { endings, endingTexts } from "./endings";
+import { guests, guestsTexts } from "./guests";
+import { ownLines } from "./guests/lines";
+import { mornings } from "./guests/rules";
 import { alone } from "./stories/alone";
 import { animals } from "./stories/animals";
 import { camp } from "./stories/camp";
@@ -18,6 +22,7 @@ import { company } from "./stories/company";
 import { complaint, complaintTexts } from "./stories/complaint";
 import { fights } from "./stories/fights";
 import { finds } from "./stories/finds";
+import { flaws } from "./stories/flaws";
 import { forest } from "./stories/forest";
 import { games } from "./stories/games";
 import { guest, guestTexts } from "./stories/guest";
@@ -34,6 +39,7 @@ import { resort } from "./stories/resort";
 import { seafront } from "./stories/seafront";
 import { staff, staffTexts } from "./stories/staff";
 import { survey, surveyTexts } from "./stories/survey";
+import { traits } from "./stories/traits";
 import { visitors } from "./stories/visitors";
 import { weather } from "./stories/weather";
 import { texts } from "./texts";
@@ -42,6 +48,9 @@ const events: Event[] = [
   ...start,
   ...morning,
   ...research,
+  ...mornings,
+  ...ownLines,
+  ...newTraits,
   ...things,
   ...daytime,
   ...evening,
@@ -55,6 +64,9 @@ const events: Event[] = [
   ...weather,
   ...visitors,
   ...matches,
+  ...guests,
+  ...traits,
+  ...flaws,
   ...complaint,
   ...guest,
   ...survey,
@@ -89,6 +101,8 @@ export const eventTables = {
 
 export const eventTexts: Record<string, string[]> = {
   ...texts,
+  ...guestsTexts,
+  ...traitTexts,
   ...complaintTexts,
   ...guestTexts,
   ...surveyTexts,

@@ -18,6 +18,7 @@ import { surfaces } from "./drawings/surfaces";
 import { talents } from "./drawings/talents";
 import { task } from "./drawings/task";
 import { things } from "./drawings/things";
+import { traits } from "./drawings/traits";
 
 const all = {
   /** One white dot, for whatever is coloured by code. */
@@ -40,6 +41,7 @@ const all = {
   ...laboratory,
   ...achievement,
   ...camp,
+  ...traits,
 };
 
 export type PictureName = keyof typeof all;

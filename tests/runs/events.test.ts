@@ -33,9 +33,13 @@ const situations: Record<string, (heroes: string[]) => Situation> = {
 const usual = ["Limei", "Chuichui", "Dandan", "Bobo"];
 
 const cards = cardsIn(authored).filter(({ row }) => !row.ID.startsWith("StartEvent"));
+const asked = (row: EventRow, answer?: EventRow) => `${row.Conditions}${answer?.Conditions}`;
+/** Some things happen to one of them only, or to anybody else. */
+const mayBeAbout = (condition: string) => (id: string) =>
+  [...condition.matchAll(/Target\(ID(!?)=(\w+)\)/g)].every(([, not, other]) => (id === other) === !not);
 /** Whom the event and the answer ask for. */
 function heroesIn({ row }: Card, answer?: EventRow) {
-  const named = [...`${row.Conditions}${answer?.Conditions}`.matchAll(/Man\((\w+),/g)].map(([, id]) => id);
+  const named = [...asked(row, answer).matchAll(/(?:Man\(|ID=)(\w+)[,)]/g)].map(([, id]) => id);
   return [...new Set(named)].filter((id) => authored.HeroData.some(({ ID }) => ID === id));
 }
 
@@ -56,7 +60,8 @@ function wrongIn(card: Card, answer: EventRow | undefined, situation: (typeof si
   const given = situation(named.length > 0 ? named : usual);
   const people = given.people ?? [...new Set([...named, ...usual])].slice(0, 4);
   if (!named.every((id) => people.includes(id))) return "";
-  const [hero] = people;
+  const hero = people.find(mayBeAbout(asked(row, answer)));
+  if (!hero) return "";
   const target = row.Target === EventTarget.People ? hero : OverallTarget.Main;
   const isDrawn = row.ChooseType !== ChooseType.Diary && row.ChooseType !== ChooseType.End;
   for (let seed = 1; seed <= 60; seed++) {
@@ -79,7 +84,7 @@ function wrongIn(card: Card, answer: EventRow | undefined, situation: (typeof si
   return `${answer?.Choose} never came true`;
 }
 const needsMorePeople = ({ Conditions }: EventRow) =>
-  Conditions.includes("InDoorCount>1") && RunHelper.GetAliveInDoorMans().length < 2;
+  RunHelper.GetAliveInDoorMans().length <= Number(/InDoorCount>(\d)/.exec(Conditions)?.[1] ?? 0);
 
 /** The game has named the answers. */
 function idOf(card: Card, answer: EventRow) {

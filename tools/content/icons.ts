@@ -3,6 +3,7 @@ import { icons } from "../../content/art/icons";
 import { itemPictures } from "../../content/art/itemPictures";
 import { itemAt } from "../../content/art/items";
 import { face, packed, peeking } from "../../content/art/portraits";
+import { caught, proud } from "../../content/art/reflections";
 import { at } from "../../content/art/shapes";
 import { HeroData } from "../../content/tables/HeroData";
 import { ItemData } from "../../content/tables/ItemData";
@@ -20,6 +21,7 @@ const COARSE = { scale: 1.2 };
 
 /** Dots by px: things grow in the hand, and on their cards. */
 const FINE = { scale: 2 };
+const REFLECTION: Box = [-116, -280, 232, 290];
 /** With a little air. */
 const RIM = 4.2;
 /** How large a thing is in its cells, by columns and rows. */
@@ -50,6 +52,12 @@ const portraits = (id: string): Drawn[] => [
   [`Pack_${id}`, packed(id), [-150, -330, 300, 300], FINE],
 ];
 
+/** They all stand on the same line, so their empty borders stay. */
+const reflections = (id: string): Drawn[] => [
+  [`Proud_${id}`, proud(id), REFLECTION, { scale: 1.8, trim: false }],
+  [`Caught_${id}`, caught(id), REFLECTION, { scale: 1.8, trim: false }],
+];
+
 const groups: Record<string, Drawn[]> = {
   ...Object.fromEntries(
     Array.from({ length: Math.ceil(ItemData.length / 12) }, (_, i) => {
@@ -58,6 +66,7 @@ const groups: Record<string, Drawn[]> = {
     }),
   ),
   faces: HeroData.flatMap(({ ID }) => portraits(ID)),
+  reflections: HeroData.flatMap(({ ID }) => reflections(ID)),
   marks: Object.entries(icons).map(([name, picture]) => [name, picture, [0, 0, 80, 80], FINE]),
 };
 

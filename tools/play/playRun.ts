@@ -2,10 +2,12 @@
 
 import { GameLog } from "../../src/core/log/GameLog";
 import { TimeMgr } from "../../src/core/time/TimeMgr";
+import { player as savedPlayer, tables } from "../../src/rules/data";
 import { RunResult } from "../../src/rules/end/RunResult";
 import { settleRun } from "../../src/rules/end/settleRun";
 import { Run } from "../../src/rules/run/Run";
 import type { UnitComponent } from "../../src/rules/state/UnitComponent";
+import { RunKey } from "../../src/rules/words";
 import { chanceFrom } from "./chance";
 import { startPlayer } from "./headlessGame";
 import type { Player } from "./Player";
@@ -13,8 +15,11 @@ import { Table } from "./Table";
 
 export interface Story {
   seed: number;
+  /** Ids of who came along. */
+  team: string[];
   days: number;
   ending: string;
+  isSaved: boolean;
   coins: number;
   /** Supply packs that it has earned. */
   packs: number;
@@ -30,12 +35,16 @@ export interface Story {
 /** A run that goes on for so many steps doesn't get anywhere. */
 const TOO_LONG = 100_000;
 
-export function playRun(seed: number, chapter: string, player: Player): Story {
+export function playRun(seed: number, chapter: string, player: Player, knowsEverybody = false): Story {
   const faults: string[] = [];
   GameLog.logListeners.AddCallBack(faults, (_tag: string, level: string, ...line: unknown[]) => {
     if (level === "error") faults.push(line.map(String).join(" "));
   });
   startPlayer();
+  if (knowsEverybody) {
+    const everybody = tables().hero.GetDatas();
+    savedPlayer().GetData().unlockHeroList = everybody.map(({ ID }) => ID);
+  }
   const table = new Table(player);
   const run = new Run({ chapter, chance: chanceFrom(seed), watcher: table.watcher });
   const { main } = run;
@@ -60,8 +69,10 @@ export function playRun(seed: number, chapter: string, player: Player): Story {
   const ending = main.endEventID;
   return {
     seed,
+    team: run.people.map(({ id }) => id),
     days: main.day,
     ending,
+    isSaved: Number(main.sp[RunKey.GameOver]) > 1,
     coins,
     packs: main.rewardSupplyPack,
     deaths,

@@ -38,6 +38,7 @@ export function report(stories: readonly Story[]) {
     `${stories.length} runs; half of them, and 10% to 90%, lasted to day ${spread(stories.map(({ days }) => days))}`,
     `coins ${spread(stories.map(({ coins }) => coins))}, supply packs ${spread(stories.map(({ packs }) => packs))}`,
     `endings: ${endings.map(([id, count]) => `${id} ${percent(count, stories.length)}`).join(", ")}`,
+    `saved ${percent(stories.filter(({ isSaved }) => isSaved).length, stories.length)}; with ${savedWith(stories)}`,
     `first death on day ${spread(firstDeaths)}, none in ${percent(stories.length - firstDeaths.length, stories.length)}`,
     `died of: ${counted(deaths.map(({ cause }) => cause))
       .map(([cause, count]) => `${cause} ${percent(count, deaths.length)}`)
@@ -45,6 +46,17 @@ export function report(stories: readonly Story[]) {
     `never met (${missed.length}): ${missed.join(", ") || "none"}`,
     `never taken (${untaken.length}): ${untaken.join(", ") || "none"}`,
   ].join("\n");
+}
+
+/** How often somebody's group was saved: who stands out is too strong, or too weak. */
+function savedWith(stories: readonly Story[]) {
+  const heroes = [...new Set(stories.flatMap(({ team }) => team))].sort();
+  return heroes
+    .map((id) => {
+      const own = stories.filter(({ team }) => team.includes(id));
+      return `${id} ${percent(own.filter(({ isSaved }) => isSaved).length, own.length)}`;
+    })
+    .join(", ");
 }
 
 /** Only what this kind of run has: other modes have events of their own, and a new player doesn't know everybody. */

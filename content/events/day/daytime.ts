@@ -2,6 +2,7 @@
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { HeroData } from "../../tables/HeroData";
 import { answer, outcome } from "../author";
+import { evenings } from "../guests/rules";
 import { called, daily, dailyForEach } from "./rule";
 
 const diary = [
@@ -106,14 +107,20 @@ const goingOut = [
       if: "Sp(InDoorCount>1)&&Sp(Weather!=Storm)&&CD(GoOut=0)",
       row: { ChooseType: ChooseType.Single, Info: "Random(Ask_GoOut)" },
     },
-    ...HeroData.map(({ ID, Name }) =>
-      answer(Name, "", `GoAdventure(${ID});Man(${ID},Energy-3);RefreshManLook();AddEvent(OutSide_Pack)`, {
-        if: `Man(${ID},isDead=0,isOutside=0,isSick<6,Energy>=3)`,
-        shown: `Man(${ID},isDead=0,isOutside=0)`,
-        hint: "走几天，带东西回来",
-        closed: "走不动了",
-      }),
-    ),
+    ...HeroData.map(({ ID, Name, STR }) => {
+      const costs = STR >= 8 ? 2 : STR <= 3 ? 4 : 3;
+      return answer(
+        Name,
+        "",
+        `GoAdventure(${ID});Man(${ID},Energy-${costs});RefreshManLook();AddEvent(OutSide_Pack)`,
+        {
+          if: `Man(${ID},isDead=0,isOutside=0,isSick<6,Energy>=${costs})`,
+          shown: `Man(${ID},isDead=0,isOutside=0)`,
+          hint: "走几天，带东西回来",
+          closed: "走不动了",
+        },
+      );
+    }),
     answer("都在家", "", "Man(InDoor_All,Energy+1)", { icon: "Sleep", hint: "大家歇一天" }),
   ),
   daily("OutSide_Pack", {
@@ -149,6 +156,30 @@ const traits = [
     if: "Man(Limei,isDead=0,isOutside=0)&&CD(Limei_Read=0)",
     does: "Man(InDoor_All,Mood+1);CD(Limei_Read=2)",
   }),
+  // Who is clever always repairs something.
+  dailyForEach(
+    "Daily_Clever",
+    {
+      if: "Man(isDead=0,isOutside=0,INT>=8)&&CD(Clever=0)",
+      does: "CD(Clever=4)",
+      row: { DiaryLevel: 1 },
+    },
+    outcome(
+      "[Char1]修好一把椅子，多出来一根木头。椅子没有意见。[or][Char1]把地板的响声修好了，拆下来一根木头，就是它在响。[or][Char1]修了修门框。没有门，所以省下一根木头。",
+      "Bag(Wood+1)",
+      { tone: "good" },
+    ),
+  ),
 ];
 
-export const daytime = [...diary, ...outings, ...stories, ...dusk, ...meals, ...goingOut, ...fire, ...traits];
+export const daytime = [
+  ...diary,
+  ...outings,
+  ...stories,
+  ...dusk,
+  ...evenings,
+  ...meals,
+  ...goingOut,
+  ...fire,
+  ...traits,
+];

@@ -25,7 +25,13 @@ const needs = [
   // A day's food, water and mood, and the strength of a night; what the diary says of everybody begins anew.
   dailyForEach("Status_Needs", {
     if: "Sp(Day>1)&&Man(isDead=0)",
-    does: "DailyConsume();Man(Energy+${Man(RecoveryEnergyDay)});Man(ThirstInfo=);Man(HungerInfo=);Man(ColdInfo=);Man(HpInfo=);Man(extraInfo1=)",
+    does: "DailyConsume();Man(Energy+${Man(RecoveryEnergyDay)});Man(ThirstInfo=);Man(HungerInfo=);Man(ColdInfo=);Man(HotInfo=);Man(HpInfo=);Man(extraInfo1=)",
+    everywhere: true,
+  }),
+  // Who has spirit isn't worn down by a day.
+  dailyForEach("Status_Spirit", {
+    if: "Sp(Day>1)&&Man(isDead=0,SPI>=8)",
+    does: "Man(Mood+0.5)",
     everywhere: true,
   }),
   // Who is outside lives on what he carries.
@@ -64,11 +70,18 @@ const states = [
     outcome("", "Man(isSick+1);Man(ColdInfo=Status_Frozen)", { if: "Man(coldLevel>=10)" }),
     outcome("", "Man(ColdInfo=Status_Cold)", { if: "Man(coldLevel>=5,coldLevel<10)" }),
   ),
-  // Who has eaten and drunk gets better.
+  // Who has eaten and drunk gets better, the healthy ones sooner.
   dailyForEach(
     "Status_Ill",
     { if: "Man(isDead=0,isSick>0)", does: "Man(HpInfo=Status_Ill)", everywhere: true },
-    outcome("", "Man(isSick-0.5);Man(HpInfo=Status_Better)", { if: "Man(FullLevel>4,WaterLevel>4)" }),
+    outcome("", "Man(isSick-2);Man(HpInfo=Status_Better)", { if: "Man(FullLevel>4,WaterLevel>4,Hp>=9)" }),
+    outcome("", "Man(isSick-1);Man(HpInfo=Status_Better)", {
+      if: "Man(FullLevel>4,WaterLevel>4,Hp>=7,Hp<9)",
+    }),
+    outcome("", "Man(isSick-0.5);Man(HpInfo=Status_Better)", {
+      if: "Man(FullLevel>4,WaterLevel>4,Hp>3,Hp<7)",
+    }),
+    outcome("", "Man(isSick-0.25);Man(HpInfo=Status_Better)", { if: "Man(FullLevel>4,WaterLevel>4,Hp<=3)" }),
   ),
   // Who is that ill this morning has the day for a medicine; no answer of the same day is the last.
   dailyForEach(

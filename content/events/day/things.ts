@@ -37,4 +37,19 @@ export const things = [
     if: "Man(isDead=0,isOutside=1,OutsideDay>1)&&ManBag(Leaflet>0)&&ManSp(Leaflet=0)",
     does: "Man(OutsideDay-1);ManSp(Leaflet=1)",
   }),
+  // Warm things are warm every night.
+  daily("Daily_Blanket", { if: "Bag(Blanket>0)", does: "Man(InDoor_All,coldLevel-1)" }),
+  daily("Daily_Bathrobe", { if: "Bag(Bathrobe>0)", does: "Man(RandomIndoorChar1,coldLevel-2)" }),
+  daily(
+    "Daily_BlanketTold",
+    {
+      if: "Bag(Blanket>0)&&Sp(Day>10)&&Sp(InDoorCount>1)&&CD(Blanket=0)",
+      does: "CD(Blanket=5)",
+      row: told,
+    },
+    outcome(
+      "毛毯昨晚轮了一圈，早上盖在没有轮到的那位身上。[or]毛毯昨晚一会儿归左边，一会儿归右边，早上宽了一截。[or]毛毯有四个角，昨晚每个角都有人管。",
+      "",
+    ),
+  ),
 ];

@@ -89,6 +89,12 @@ const audit = [
       "Man(InDoor_All,Energy-1);Man(InDoor_All,Mood+1)",
       { icon: "Work", hint: "会喘，笑了" },
     ),
+    answer(
+      "请静姨来",
+      "[Brenwick]对着柜子“嘘”了一声。审计把少的那份推了出来，推得很轻。",
+      "Man(Brenwick,Energy-1);Bag(Tag_Food+1)",
+      { if: "Man(Brenwick,isDead=0,isOutside=0)", hint: "她会喘，东西找回来" },
+    ),
   ),
   sequel(
     "Daily_AuditReport",

@@ -102,6 +102,12 @@ const note = step(
     undefined,
     { icon: "Write", hint: "省力气，说不好" },
   ),
+  answer(
+    "拿手电照桥底",
+    "手电照了照栈桥底下，第九块木板沉在水里，压着三个贝壳。桥上是八块。",
+    "Bag(Shell+3);Sp(Code_Note=1);Sp(Code+1);Memo(Code=TP_Code_4)",
+    { if: "Bag(Flashlight>0)", hint: "不费力气，数得准" },
+  ),
 );
 
 /** The door lets nobody in who owes something, or who is still in the woods. */

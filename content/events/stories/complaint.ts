@@ -113,6 +113,12 @@ const callBack = step(
     icon: "Wait",
     hint: "省点力气",
   }),
+  answer(
+    "请卡仔去问",
+    "[Linke]问总台，排队这段能不能跳过。总台说，能，十一年来没有人问过。",
+    "Man(Linke,Energy-1);Sp(Complaint=1);Sp(SmokeDay=22);Sp(SmokeDay+${Sp(Happy)});DelayEvent(Qiyu_Apology,1);Memo(Radio=TP_Radio_3)",
+    { if: "Man(Linke,isDead=0,isOutside=0)", hint: "不用投诉单，他会喘" },
+  ),
 );
 
 /** What the complaints office can do at once. */
@@ -163,6 +169,12 @@ const check = step(
     "Man(InDoor_All,Mood+1);Sp(SmokeDay+1)",
     { icon: "Heart", hint: "笑了，会晚一天" },
   ),
+  answer(
+    "拍一张给他们",
+    "我们对着收音机拍了合影。总台看不见，听见快门就信了，说大家笑得很整齐。",
+    "Bag(Camera-1);Sp(SmokeDay-2)",
+    { if: "Bag(Camera>0)", hint: "只剩一张，早两天来" },
+  ),
 );
 
 const smoke = step(
@@ -208,6 +220,12 @@ const smoke = step(
       hint: "没有烟，多半看不见",
       tone: "bad",
     },
+  ),
+  answer(
+    "拿斧头劈躺椅",
+    "斧头一亮，三把躺椅自己散了。烟升得很直，天边的小点拐了过来。",
+    "Man(InDoor_All,Energy-2);Sp(Scene_RadioStation=4);Memo(Radio=TP_Radio_4)",
+    { if: "Bag(Axe>0)", hint: "都会累，当场有烟" },
   ),
 );
 

@@ -191,7 +191,7 @@ const finds = [
   ),
   find(
     "OutSide_Mosquito",
-    here,
+    { ...here, if: `${here.if}&&Target(ID!=Brenwick)` },
     "[Char1]在丛林里睡了一觉，蚊子没有睡",
     outcome("早上只有一边吃过了早饭。", "Man(isSick+1)", { tone: "bad" }),
   ),

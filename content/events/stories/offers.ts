@@ -74,6 +74,12 @@ const tap = story(
     "Man(InDoor_All,WaterLevel-1);Man(InDoor_All,Mood-1)",
     { icon: "Wait", hint: "会嘴干，叹气" },
   ),
+  answer(
+    "请花阿婆嫌两句",
+    "[Wang]嫌水黄，只肯出半价。水龙头咳了一声，改流清的。",
+    "Man(Wang,Energy-2);Bag(Water+2)",
+    { if: "Man(Wang,isDead=0,isOutside=0)", hint: "她会累，两瓶水" },
+  ),
 );
 
 const retreat = story(

@@ -77,7 +77,11 @@ const finds = [
       tone: "good",
       weight: 80,
     }),
-    outcome("两边都没有让。螃蟹的理由比较硬。", "Man(isSick+1)", { tone: "bad", weight: 20 }),
+    outcome("两边都没有让。螃蟹的理由比较硬。", "Man(isSick+1)", {
+      if: "Target(ID!=Brenwick)",
+      tone: "bad",
+      weight: 20,
+    }),
   ),
   find(
     "OutSide_Sign",
@@ -148,7 +152,7 @@ const finds = [
       weight: 70,
     }),
     outcome("[He]挡了它的路。它没有生气，只是路比较直。", "Man(isSick+1);Man(Energy-1)", {
-      if: "ManBag(Whistle=0)",
+      if: "ManBag(Whistle=0)&&Target(ID!=Brenwick)",
       tone: "bad",
       weight: 30,
     }),

@@ -83,6 +83,12 @@ const owner = sequel(
     "Man(InDoor_All,Mood+2)",
     { icon: "Heart", hint: "笑出了声", tone: "good" },
   ),
+  answer(
+    "请静姨哄它睡",
+    "野猪付了半袋吃的当房钱。[Brenwick]“嘘”了一声，它的呼噜改成了翻书声。",
+    "Man(InDoor_All,Energy+2);Bag(Tag_Food+1)",
+    { if: "Man(Brenwick,isDead=0,isOutside=0)", hint: "歇一夜，它会付房钱", tone: "good" },
+  ),
 );
 
 const roof = daily("Daily_Roof", {

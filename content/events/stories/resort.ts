@@ -23,6 +23,12 @@ const breakfast = story(
     "Man(InDoor_All,Mood+2);Man(InDoor_All,FullLevel-2)",
     { icon: "Heart", hint: "笑出了声，很饿" },
   ),
+  answer(
+    "煎一个真的",
+    "平底锅煎了一个真的蛋，一人一口。盘子里那张煎蛋的照片，一直看着我们。",
+    "Bag(Egg-1);Man(InDoor_All,FullLevel+2);Man(InDoor_All,Mood+2)",
+    { if: "Bag(Pan>0)&&Bag(Egg>0)", hint: "一个蛋，笑出了声" },
+  ),
 );
 
 const treasure = [
@@ -85,6 +91,12 @@ const fireDrill = story(
     "火浇灭了，消防演习改成讲座。全员睡着，只有[RandomIndoorChar1]在打喷嚏，打得很有序。",
     "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+2)",
     { icon: "Sleep", hint: "歇一天，有人会发烧", tone: "bad" },
+  ),
+  answer(
+    "请卡仔先跑",
+    "[Linke]三秒跑出大堂，破了纪录。他忘了拿鞋，跑回来，又破了一次。",
+    "Man(Linke,Energy-4);Man(InDoor_All,Mood+2)",
+    { if: "Man(Linke,isDead=0,isOutside=0)", hint: "他要躺下，笑出了声" },
   ),
 );
 

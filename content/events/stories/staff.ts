@@ -26,6 +26,12 @@ const door = step(
     "Man(InDoor_All,Mood-1);CD(=4)",
     { icon: "Leave", hint: "叹气，什么也没签" },
   ),
+  answer(
+    "穿浴袍进去",
+    "我们穿着浴袍进了员工通道，走得很慢，像住在这里。咖啡有人倒，没有人请我们签到。",
+    "Bag(Coffee+2);Man(InDoor_All,Mood+1);CD(=8)",
+    { if: "Bag(Bathrobe>0)", hint: "有咖啡，笑了，不签字" },
+  ),
 );
 
 const list = step(
@@ -47,6 +53,12 @@ const list = step(
     "我们把制服叠好，退了回去。餐车当着我们的面开走，盖子没有盖严。",
     "Man(InDoor_All,Mood-2);Sp(Staff=0);Memo(Staff=TP_Staff_0)",
     { icon: "Leave", hint: "一个晚上不说话" },
+  ),
+  answer(
+    "请裴姐看背面",
+    "[Rebecca]把名单翻过来：试用期内，可以不满意。我们不满意了一下午，全都没转正。",
+    "Man(Rebecca,Energy-4);Sp(Staff=0);Memo(Staff=TP_Staff_0)",
+    { if: "Man(Rebecca,isDead=0,isOutside=0)", hint: "她要躺下，名单作废" },
   ),
 );
 

@@ -30,6 +30,12 @@ const staffMeal = story(
     "Man(InDoor_All,FullLevel+5);Sp(Goat-1)",
     { if: "Sp(Goat>=2)", icon: "Write", hint: "欠它一个人情", tone: "good" },
   ),
+  answer(
+    "请裴姐看小字",
+    "[Rebecca]读完小字：动筷算同意，喝汤没有写。我们喝了三锅汤。",
+    "Man(Rebecca,Energy-2);Man(InDoor_All,FullLevel+3);Man(InDoor_All,WaterLevel+2)",
+    { if: "Man(Rebecca,isDead=0,isOutside=0)", hint: "她会累，人人半饱" },
+  ),
 );
 
 const bottle = story(
@@ -51,6 +57,12 @@ const bottle = story(
     icon: "Bottle",
     hint: "多半瓶水",
   }),
+  answer(
+    "请派哥重新派送",
+    "[Jizai]给瓶子补了收件人：第一条船。他说写清楚了，就能送到。",
+    "Man(Jizai,Energy-1);Sp(Happy-1)",
+    { if: "Man(Jizai,isDead=0,isOutside=0)", hint: "他会喘，有人会看到" },
+  ),
 );
 
 const feedback = story(
@@ -93,6 +105,12 @@ const pirates = [
       "Bag(Tag_Food-2);Sp(Pirate+2)",
       { if: "Bag(Tag_Food>=2)", closed: "我们自己也没有", icon: "Can", hint: "两份吃的，三个朋友" },
     ),
+    answer(
+      "穿戏服站过去",
+      "[RandomIndoorChar1]穿上戏服，站到海盗那边。四个海盗抢了自己一瓶水，很成功。",
+      "Man(RandomIndoorChar1,Energy-2);Man(InDoor_All,Mood+1);Sp(Pirate+2)",
+      { if: "Bag(Costume>0)", hint: "有人会累，多个同行" },
+    ),
   ),
   game(ChooseType.GameRPS)(
     "Qiyu_PirateAttack",
@@ -127,6 +145,12 @@ const bill = story(
       icon: "Fire",
       hint: "账还在",
     },
+  ),
+  answer(
+    "请楼经理谈价",
+    "[Alex]把三个贝壳的账谈到一半。一半是一个半，那半个不好切，免了。",
+    "Bag(Shell-1);Sp(Bill-1)",
+    { if: "Man(Alex,isDead=0,isOutside=0)&&Bag(Shell>0)", hint: "三个谈成一个" },
   ),
 );
 
@@ -173,6 +197,12 @@ const tourBoat = story(
       icon: "Shell",
       hint: "会喘，有赏钱",
     },
+  ),
+  answer(
+    "请花阿婆去讲",
+    "[Wang]拿一个贝壳跟导游讲了半小时，买一送三。他回去的时候，没有救生衣。",
+    "Bag(Shell-1);Bag(Water+1);Bag(Bread+1);Bag(LifeVest+1)",
+    { if: "Man(Wang,isDead=0,isOutside=0)&&Bag(Shell>0)", hint: "一个贝壳，买一送三" },
   ),
 );
 

@@ -3,6 +3,7 @@ import type { Look } from "../../../src/toolkit/format";
 import { always, button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
 import { CHOICE_SINK } from "../drawings/day";
 import { byQuality, finger, ink, panel, paperLabel, plain, qualities, running } from "../kit";
+import { TraitsCom } from "./Traits";
 
 // ---------- one choice ----------
 
@@ -155,8 +156,15 @@ export const EventChooseCom = component(
   "EventChooseUI",
   [720, 1280],
   {
-    m_info: part(EventInfoCom, [20, 1238], { anchor: [0, 1] }).keep("bottom"),
-    m_Btns: part(ChoiceBtnsCom, [44, 1212], { anchor: [0, 1] }).keep("bottom"),
+    /** Traits are offered in mirrors, which take the whole screen. */
+    m_kind: pages("event", "traits"),
+    m_info: part(EventInfoCom, [20, 1238], { anchor: [0, 1] })
+      .only("m_kind", "event")
+      .keep("bottom"),
+    m_Btns: part(ChoiceBtnsCom, [44, 1212], { anchor: [0, 1] })
+      .only("m_kind", "event")
+      .keep("bottom"),
+    m_traits: part(TraitsCom, [0, 0]).only("m_kind", "traits").keep("left", "right", "top", "bottom"),
     m_t0: moves(
       rises("m_info", 70),
       rises("m_Btns", 110),

@@ -46,6 +46,7 @@ export * from "./Talent";
 export * from "./TalentTrack";
 export * from "./Task";
 export * from "./TopBar";
+export * from "./Traits";
 export * from "./Ware";
 export * from "./Workbench";
 

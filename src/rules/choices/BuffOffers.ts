@@ -40,6 +40,7 @@ const kinds = {
 type Offer = Pick<EventRow, "ID" | "Choose" | "ChooseIcon" | "Info">;
 
 export class BuffOffers {
+  readonly isGood: boolean;
   /** Empty when too few can still change: then the event is over already. */
   choices: ShownChoice[];
   private readonly eventIndex = theRun().deal.nowIndex;
@@ -48,6 +49,7 @@ export class BuffOffers {
   constructor(private readonly event: EventRecord) {
     const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType;
     this.kind = type === ChooseType.ChooseCharDebuff ? kinds[type] : kinds[ChooseType.ChooseCharBuff];
+    this.isGood = this.kind.type === 1;
     runEffect(Call.Sp, `${this.kind.told}=`);
     const drawn = this.draw();
     this.choices = [...drawn, this.kind.extra].map((row) => {
@@ -118,5 +120,5 @@ const offerOf = (hero: string, { ID, Name, Info }: BuffRow, name: string): Offer
   ID: `${hero}_${ID}`,
   Choose: `【${Name}】\n${Info}`,
   ChooseIcon: hero,
-  Info: `[b][${hero}]身上的一些${name}\\n【${Name}】${Info}[/b]`,
+  Info: `[b]这才发现[${hero}]身上的一些${name}\\n【${Name}】${Info}[/b]`,
 });

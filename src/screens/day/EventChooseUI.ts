@@ -1,7 +1,7 @@
 /** Puts an event to the player: what happens, whom it is about, and what can be done. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
-import { EventTarget } from "../../core/vocabulary/events";
+import { ChooseType, EventTarget } from "../../core/vocabulary/events";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { EventChoice, type ShownChoice } from "../../rules/choices/EventChoice";
@@ -17,6 +17,7 @@ import { Screen } from "../../ui/view/Screen";
 import { beginGuides, endGuides } from "./firstChoice";
 import { readable } from "./readable";
 import { ShowOneHighlighter } from "./ShowOneHighlighter";
+import { TraitMirrors } from "./TraitMirrors";
 
 /** px between the text and the choices, and from them to the lower edge of the paper. */
 const [GAP, FOOT] = [24, 26];
@@ -37,10 +38,12 @@ export class EventChooseUI extends Screen<EventChooseCom> {
   /** Null as soon as it is answered. */
   private question: Question | null = null;
   btnList: ChoiceBtnCom[] = [];
+  private mirrors: TraitMirrors | null = null;
   /** The player knows where he will read what came of it. */
   private knowsDiary = false;
 
-  protected override wire({ m_Btns }: EventChooseCom) {
+  protected override wire({ m_Btns, m_traits }: EventChooseCom) {
+    this.mirrors = new TraitMirrors(m_traits, () => this.HideUI("EventChooseUI"));
     const { m_Btn1, m_Btn2, m_Btn3, m_Btn4, m_Btn5, m_Btn6, m_Btn7, m_Btn8 } = m_Btns;
     this.btnList = [m_Btn1, m_Btn2, m_Btn3, m_Btn4, m_Btn5, m_Btn6, m_Btn7, m_Btn8];
     for (const [i, button] of this.btnList.entries()) button.onClick(() => this.OnChooseBtnClick(i));
@@ -57,8 +60,16 @@ export class EventChooseUI extends Screen<EventChooseCom> {
   }
 
   Init(event: EventRecord) {
-    const { view } = this;
-    if (!view) return;
+    const { view, mirrors } = this;
+    if (!view || !mirrors) return;
+    const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType;
+    const isOffer = type === ChooseType.ChooseCharBuff || type === ChooseType.ChooseCharDebuff;
+    view.m_kind.page = isOffer ? "traits" : "event";
+    if (isOffer) {
+      this.question = null;
+      if (!mirrors.Init(event)) this.HideUI("EventChooseUI");
+      return;
+    }
     const choice = new EventChoice(event);
     this.question = { event, choice };
     if (choice.choices.length === 0) {
@@ -86,11 +97,20 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     m_info.height = m_info.m_text.y + m_info.m_text.height + GAP + m_Btns.height + FOOT;
   }
 
+  /** Nothing else can be seen beside the mirrors. */
+  get coversAll() {
+    return this.isShown && this.view?.m_kind.page === "traits";
+  }
+
   /** It may be set up before the player wants to see it. */
   SetShow(shown: boolean) {
     const { view, question } = this;
     if (!view) return;
     view.visible = shown;
+    if (shown && this.coversAll) {
+      play("Pop");
+      view.m_traits.m_t0.play();
+    }
     if (!shown || !question) return;
     play("Pop");
     view.m_t0.play();

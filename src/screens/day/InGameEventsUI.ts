@@ -188,7 +188,8 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   // ---------- tools ----------
 
   private showTools(view: InGameEventsCom) {
-    const isFree = RunHelper.showMiniDiary && !isRunOver() && !covering.some(isShown);
+    const isCovered = covering.some(isShown) || ModuleCenter.UIModule.GetUI("EventChooseUI").coversAll;
+    const isFree = RunHelper.showMiniDiary && !isRunOver() && !isCovered;
     for (const [button, appears, screen] of [
       [view.m_bookBtn, view.m_ShowBookBtn, "DiaryUI"],
       [view.m_WareBtn, view.m_ShowWareBtn, "WareUI"],

@@ -7,7 +7,7 @@ export interface Packed {
   places: { page: number; x: number; y: number }[];
 }
 
-/** No rectangle may be larger than a page. */
+/** A rectangle that is larger than a page is a fault. */
 export function pack(sizes: Size[], limit: number): Packed {
   const packed: Packed = { pages: [], places: [] };
   // High ones first: what stands beside each other is then about as high.
@@ -16,6 +16,12 @@ export function pack(sizes: Size[], limit: number): Packed {
     .sort((a, b) => sizes[b][1] - sizes[a][1] || sizes[b][0] - sizes[a][0] || a - b);
   while (left.length > 0) {
     const page = smallest(left, sizes, limit) ?? fill(left, sizes, limit, limit);
+    if (page.done.length === 0) {
+      const [w, h] = sizes[left[0]];
+      throw new Error(
+        `A picture of ${w} x ${h} dots is larger than a page, which has ${limit}: draw it smaller`,
+      );
+    }
     for (const { index, x, y } of page.done) packed.places[index] = { page: packed.pages.length, x, y };
     packed.pages.push(page.size);
     left = page.left;

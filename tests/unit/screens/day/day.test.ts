@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { FiltersComponent } from "../../../../src/ecs/components/game";
 import { engine } from "../../../../src/engine/Engine";
+import { ManSpCondition } from "../../../../src/rules/conditions/ManSpCondition";
 import { tables } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
@@ -210,4 +211,26 @@ test("the board tells how far the run's task is, and is gone without one", () =>
     ["找木头", "toBeContinued", "2/3"],
     ["借火", "done", ""],
   ]);
+});
+
+test("traits are offered in two mirrors that hide all else; one tap gives one of them, and the diary tells it", async () => {
+  EventQueue.AddNewEvent("Qiyu_Checkup", "Main", -1, AddMode.now, true);
+  await until("the mirrors are there", () => question().coversAll && isSeen("EventChooseUI"));
+  pass(500);
+  const tools = ui("InGameEventsUI").view;
+  expect([tools?.m_bookBtn.visible, tools?.m_WareBtn.visible]).toEqual([false, false]);
+  const traits = question().view?.m_traits;
+  const [name, trait] = [traits?.m_second.m_name.title, traits?.m_second.m_title.text];
+  tap(traits?.m_second);
+  tap(traits?.m_first);
+  await until("the diary is open", () => isSeen("DiaryUI"));
+  const given = RunHelper.GetUnits().flatMap(({ id }) =>
+    (ManSpCondition.GetValue(id, "BuffList") as string[]).map((buff) => [
+      tables().hero.GetByKey(id)?.Name,
+      tables().buff.GetByKey(buff)?.Name,
+    ]),
+  );
+  expect(given).toEqual([[name, trait]]);
+  ui("DiaryUI").CloseAndFinishEvent();
+  pass(1000);
 });

@@ -1,0 +1,34 @@
+/** Survivors as the mirrors of the fair show them, and a sign for each trait that can be seen there. */
+import { hero } from "./people";
+
+/** The feet stand on 0,0. */
+export const proud = (id: string) => hero(id, "wave", "laugh");
+export const caught = (id: string) => hero(id, "shrug", "oops");
+
+/** Pictures of the set, by the ids of traits. */
+export const traitSigns = {
+  Homesick: "house-with-garden",
+  Curious: "magnifying-glass-tilted-left",
+  BigStomach: "fork-and-knife-with-plate",
+  Camel: "two-hump-camel",
+  LightEater: "rice-ball",
+  WaterConservation: "droplet",
+  SlowDigestion: "turtle",
+  SlowSipper: "teacup-without-handle",
+  ColdImpervious: "snowman",
+  SickImpervious: "shield",
+  Energetic: "high-voltage",
+  Sturdy: "flexed-biceps",
+  Optimist: "sun-with-face",
+  Heartless: "balloon",
+  Wanderlust: "kite",
+  Absent: "thought-balloon",
+  BirdStomach: "baby-chick",
+  DryThroat: "cup-with-straw",
+  FrequentUrination: "speech-balloon",
+  Listless: "wilted-flower",
+  Frail: "feather",
+  Pessimist: "cloud-with-rain",
+  PlainEater: "bread",
+  Amnesia: "glasses",
+};

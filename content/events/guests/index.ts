@@ -1,0 +1,29 @@
+/** What each guest brings along: stories, rules, and words of his own. */
+import { alex } from "./alex";
+import { ashley } from "./ashley";
+import { brenwick } from "./brenwick";
+import { chuck } from "./chuck";
+import { firstFour } from "./firstFour";
+import { jizai } from "./jizai";
+import { ownTexts } from "./lines";
+import { linke } from "./linke";
+import { pairs } from "./pairs";
+import { paname } from "./paname";
+import { rebecca } from "./rebecca";
+import { forecasts } from "./rules";
+import { wang } from "./wang";
+
+export const guests = [
+  ...alex,
+  ...ashley,
+  ...chuck,
+  ...jizai,
+  ...paname,
+  ...wang,
+  ...brenwick,
+  ...linke,
+  ...rebecca,
+  ...firstFour,
+  ...pairs,
+];
+export const guestsTexts = { ...ownTexts, ...forecasts };

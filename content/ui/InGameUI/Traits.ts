@@ -1,0 +1,73 @@
+/** Two mirrors of a fair: what is in somebody, or what is the matter with him. */
+import { button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
+import { buttonFace, onFace, onFaceWords, panel, paperLabel, plain, press, running } from "../kit";
+
+const [WIDTH, HEIGHT] = [332, 734];
+
+/** Who stands in the glass; no belly is wider than that. */
+const ReflectionCom = component(
+  "Reflection",
+  [272, 500],
+  { m_who: loader([136, 460, 388, 486], { anchor: [0.5, 1], fit: "stretch" }) },
+  { clip: true },
+);
+
+/** Mirror and plate are one button. */
+export const TraitBtnCom = button("TraitBtn", [WIDTH, HEIGHT], {
+  m_button: pages("up", "down"),
+  /** What is offered: something good, or something bad. */
+  m_kind: pages("good", "bad"),
+  m_mirror: picture("mirror", [-20, 0]).on("m_kind", { bad: { url: "bentMirror" } }),
+  m_reflection: part(ReflectionCom, [30, 72]),
+  m_light: picture("mirrorLight", [32, 126]),
+  m_disc: picture("traitDisc", [224, 64]),
+  m_sign: loader([247, 87, 62, 62]),
+  m_plate: panel([0, 538, WIDTH, 186]).on("m_button", { down: { y: 544 } }),
+  m_name: paperLabel("", [106, 521, 120]).on("m_button", { down: { y: 527 } }),
+  m_title: text("", [20, 566, WIDTH - 40, 72], plain(58, "#b5341a"))
+    .on("m_kind", { bad: { colour: "#6b3d9c" } })
+    .on("m_button", { down: { y: 572 } }),
+  m_decs: text("", [24, 636, WIDTH - 48, 76], {
+    ...running(28),
+    align: "center",
+    valign: "middle",
+    leading: 1.2,
+  }).on("m_button", { down: { y: 642 } }),
+});
+
+const BothBtnCom = button("TraitVideoBtn", [552, 132], {
+  m_button: press(),
+  m_bg: buttonFace("blue", [0, 0, 552, 132]),
+  m_film: onFace(picture("bigFilm", [52, 20]), 132),
+  m_title: onFaceWords("", [166, 0, 334, 116], 132, 58),
+});
+
+const appears = (name: string, after: number) => [
+  track(name, "y", [0, 60], [after, 60, "back"], [after + 0.4, 0]),
+  track(name, "alpha", [0, 0], [after, 0], [after + 0.16, 1]),
+];
+
+export const TraitsCom = component(
+  "Traits",
+  [720, 1280],
+  {
+    m_kind: pages("good", "bad"),
+    m_ground: picture("fair", [0, -180, 720, 1640])
+      .on("m_kind", { bad: { url: "fairInTheEvening" } })
+      .keep("middle"),
+    m_flags: picture("fairFlags", [0, 216]).keep("middle"),
+    m_paper: panel([24, 52, 672, 160]).keep("middle"),
+    m_text: rich("", [48, 64, 624, 134], {
+      ...running(28),
+      leading: 1.35,
+      align: "center",
+      valign: "middle",
+    }).keep("middle"),
+    m_first: part(TraitBtnCom, [18, 302]).keep("middle"),
+    m_second: part(TraitBtnCom, [370, 302]).keep("middle"),
+    /** For all of the good ones, or for none of the bad ones. */
+    m_video: part(BothBtnCom, [84, 1088]).keep("middle"),
+    m_t0: moves(...appears("m_first", 0.05), ...appears("m_second", 0.2), ...appears("m_video", 0.45)),
+  },
+  { solid: true },
+);

@@ -1,0 +1,101 @@
+/** Two mirrors, each with somebody and what would be new about him: one of them comes true; a video gives both, or neither. */
+import { ResPath } from "../../core/res/ResPath";
+import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import { BuffOffers } from "../../rules/choices/BuffOffers";
+import type { ShownChoice } from "../../rules/choices/EventChoice";
+import { tables } from "../../rules/data";
+import { RunHelper } from "../../rules/RunHelper";
+import type { EventRecord } from "../../rules/state/records";
+import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { Buff } from "../../rules/words";
+import type { TraitBtnCom, TraitsCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { readable } from "./readable";
+
+/** How the mirror shows some of them: how wide, and how high. */
+const figures: Partial<Record<string, [width: number, height: number]>> = {
+  [Buff.BigStomach]: [1.2, 0.98],
+  [Buff.PlainEater]: [1.14, 0.96],
+  [Buff.BirdStomach]: [0.8, 0.9],
+  [Buff.Frail]: [0.68, 1.06],
+  [Buff.Listless]: [1.05, 0.84],
+  [Buff.Energetic]: [0.94, 1.06],
+};
+
+/** Lines that the paper has, and letters in each. */
+const [LINES, LETTERS] = [3, 22];
+/** Where there are too many lines, short ones share one. */
+function fitted(text: string) {
+  const lines = readable(text, LETTERS).split("\n");
+  if (lines.length <= LINES) return lines.join("\n");
+  const shared = [""];
+  for (const line of lines) {
+    const last = shared.length - 1;
+    if (shared[last].length + line.length <= LETTERS) shared[last] += line;
+    else shared.push(line);
+  }
+  return shared.join("\n");
+}
+
+interface Question {
+  event: EventRecord;
+  offers: BuffOffers;
+}
+
+export class TraitMirrors {
+  /** Null as soon as it is answered. */
+  private question: Question | null = null;
+
+  constructor(
+    private readonly view: TraitsCom,
+    private readonly close: () => void,
+  ) {
+    view.m_first.onClick(() => this.take(0));
+    view.m_second.onClick(() => this.take(1));
+    view.m_video.onClick(() => {
+      const { question } = this;
+      if (!question) return;
+      const place = VideoAdPlace.InGameChoose_ + question.event.id;
+      GameHelper.WatchVideoOrShare(0, () => question === this.question && this.take(2), place, view.m_video);
+    });
+  }
+
+  /** False when nobody can still change: then the event is over already. */
+  Init(event: EventRecord) {
+    const offers = new BuffOffers(event);
+    if (offers.choices.length === 0) return false;
+    this.question = { event, offers };
+    const { view } = this;
+    const [first, second, video] = offers.choices;
+    view.m_kind.page = offers.isGood ? "good" : "bad";
+    const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
+    view.m_text.text = fitted(EventTextFormatter.GetEventStr(info, event, false));
+    this.show(view.m_first, first, offers.isGood);
+    this.show(view.m_second, second, offers.isGood);
+    view.m_video.title = video.title;
+    PublisherTracker.TrackAdButton(VideoAdPlace.InGameChoose_ + video.group.GetData().Name);
+    return true;
+  }
+
+  private show(mirror: TraitBtnCom, { group, title, hint }: ShownChoice, isGood: boolean) {
+    const [hero, trait] = group.GetData().ID.split("_");
+    mirror.m_kind.page = isGood ? "good" : "bad";
+    mirror.m_name.title = tables().hero.GetByKey(hero)?.Name ?? "";
+    mirror.m_title.text = title.replace(/[【】]/g, "");
+    mirror.m_decs.text = hint.replace("，", "\n");
+    mirror.m_sign.url = ResPath.GetIcon(`Trait_${trait}`);
+    const { m_who } = mirror.m_reflection;
+    m_who.url = ResPath.GetIcon(`${isGood ? "Proud" : "Caught"}_${hero}`);
+    [m_who.scaleX, m_who.scaleY] = figures[trait] ?? [1, 1];
+  }
+
+  /** Once, and only as long as that event is the one that waits. */
+  private take(number: number) {
+    const { question } = this;
+    if (!question) return;
+    this.question = null;
+    if (RunHelper.GetNowEvent()?.uuid === question.event.uuid) question.offers.choose(number);
+    this.close();
+  }
+}
