@@ -14,6 +14,7 @@ import { ownLines } from "./guests/lines";
 import { mornings } from "./guests/rules";
 import { alone } from "./stories/alone";
 import { animals } from "./stories/animals";
+import { brochureStories } from "./stories/brochure";
 import { camp } from "./stories/camp";
 import { cassowary } from "./stories/cassowary";
 import { checkout, checkoutTexts } from "./stories/checkout";
@@ -67,6 +68,7 @@ const events: Event[] = [
   ...guests,
   ...traits,
   ...flaws,
+  ...brochureStories,
   ...complaint,
   ...guest,
   ...survey,

@@ -37,6 +37,9 @@ export const gameSounds: Record<string, Effect> = {
   Pop: { pace: 35, marimba: "C5 G5 - - - - - -" },
   DragEnd: { pace: 40, wood: "C5 - - - -", marimba: "G4 - - - -" },
   BoxLock: { pace: 70, wood: "C5 . G5 - -", marimba: "G4 - - - -" },
+  /** One of the last seconds; and a find. */
+  Tick: { pace: 35, wood: "C5 - - -", marimba: "C5 - - -" },
+  GetScore: { pace: 55, kalimba: "E5 G5 C6 - - - -", wood: "C5 - - - - - -" },
   /** Half a tone beside the mark. */
   Wrong: { pace: 65, marimba: "A4 - G#4 - - - -" },
   /** A wheel begins to turn. */
@@ -103,8 +106,7 @@ export const gameSounds: Record<string, Effect> = {
 
   // Coconuts: two change places, and the coin is there.
   bottle_1: { pace: 45, softer: 3, wood: "G4 . C5 - -" },
-  // Rain and fish: one more, lightning, and somebody stood there.
-  GetScore: { pace: 30, softer: 5, marimba: "E5 C6 - - -" },
+  // Rain and fish: lightning, and somebody stood there.
   Thunder: { pace: 60, bass: "A2 E2 A2 - E2 - - -", shaker: "x x x . x . x -" },
   Electric: { pace: 28, softer: 2, kalimba: "C6 E6 C6 E6 C6 E6 C6 E6 - -", shaker: "x . x . x . x . - -" },
   // Mice: one is stopped, and the books are right.

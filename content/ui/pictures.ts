@@ -14,6 +14,7 @@ import { laboratory } from "./drawings/laboratory";
 import { marks } from "./drawings/marks";
 import { progression } from "./drawings/progression";
 import { run } from "./drawings/run";
+import { search } from "./drawings/search";
 import { surfaces } from "./drawings/surfaces";
 import { talents } from "./drawings/talents";
 import { task } from "./drawings/task";
@@ -35,6 +36,7 @@ const all = {
   ...ending,
   ...run,
   ...games,
+  ...search,
   ...progression,
   ...task,
   ...talents,

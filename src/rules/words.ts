@@ -275,6 +275,8 @@ export const RunKey = {
   SceneCollections_Reward: "SceneCollections_Reward",
   SceneCollection_MapStartIndex: "SceneCollection_MapStartIndex",
   SceneCollection_MapEndIndex: "SceneCollection_MapEndIndex",
+  /** Seconds for what is searched for. */
+  SceneCollection_CountDown: "SceneCollection_CountDown",
   /** How often somebody was beaten at rock, paper, scissors, and how likely it is once more, in percent. */
   MiniGame_RPS_Score: "MiniGame_RPS_Score",
   MiniGame_RPS_Chance: "MiniGame_RPS_Chance",
@@ -503,6 +505,8 @@ export const EventId = {
   Scene_DailyBook: "Scene_DailyBook",
   /** Part of the id of the first events of a run. */
   StartEvent: "StartEvent",
+  /** The search that opens a run. */
+  StartEvent_SceneCollections: "StartEvent_SceneCollections",
 } as const;
 
 /** The first answer of an event: it stands for none where the screen has its own. */

@@ -39,6 +39,9 @@ import { MiniGame_ItemCollection_UI } from "../screens/minigames/catch/MiniGame_
 import { MiniGame_WindowUI } from "../screens/minigames/chest/MiniGame_WindowUI";
 import { MiniGameUnlockChestUI } from "../screens/minigames/chest/MiniGameUnlockChestUI";
 import { MiniGame_Pve } from "../screens/minigames/fight/MiniGame_Pve";
+import { GetRewardUI } from "../screens/minigames/GetRewardUI";
+import { MiniGameFindFaultUI } from "../screens/minigames/MiniGameFindFaultUI";
+import { MiniGameFindItemUI } from "../screens/minigames/MiniGameFindItemUI";
 import { MiniGameRpsUI } from "../screens/minigames/MiniGameRpsUI";
 import { MiniGameRunUI } from "../screens/minigames/MiniGameRunUI";
 import { MiniGame_MouseUI } from "../screens/minigames/mice/MiniGame_MouseUI";
@@ -84,9 +87,9 @@ const mainWindow = {
   InstituteUI,
   InstituteHeroPickUI,
   CDKUI: unbuilt("CDKUI"),
-  MiniGameFindItemUI: unbuilt("MiniGameFindItemUI"),
   GlobalBuffResearchUI,
   TalentUI,
+  MiniGameFindItemUI,
   BaseCampUI,
   SkinUI: unbuilt("SkinUI"),
   EntrustUI,
@@ -109,7 +112,7 @@ const mainWindow = {
   MemberListUI: unbuilt("MemberListUI"),
   HeroInfoUI: unbuilt("HeroInfoUI"),
   PokedexUI: unbuilt("PokedexUI"),
-  GetRewardUI: unbuilt("GetRewardUI"),
+  GetRewardUI,
   ItemTipUI,
   GameResultUI,
   OpenSupplyPackUI,
@@ -122,7 +125,7 @@ const mainWindow = {
   MiniGameRunUI,
   MiniGame_Pve,
   MiniGame_MouseUI,
-  MiniGameFindFaultUI: unbuilt("MiniGameFindFaultUI"),
+  MiniGameFindFaultUI,
   MiniGame_WindowUI,
   RankEntryUI: unbuilt("RankEntryUI"),
   DailyChallengeEntryUI: unbuilt("DailyChallengeEntryUI"),

@@ -16,6 +16,7 @@ const ofADay = [
   ...["day", "DiaryUI-Diary", "DiaryUI-Packs", "DiaryUI-Task", "DiaryUI-Diary-again"],
   ...["EventChooseUI", "EventItemPickUI", "WareUI", "HarvestAreaUI"],
   ...["MapUI", "GoOutPrepareUI"],
+  ...["MiniGameFindItemUI", "GetRewardUI"],
 ];
 const ofAnEnd = [
   ...["EndUI", "EndUI-title"],
@@ -24,7 +25,7 @@ const ofAnEnd = [
 
 /** Whoever touches nothing else gives nobody anything to drink: the run ends soon. */
 const onward =
-  /^(BookBtn|NextPageBtn|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI)/;
+  /^(BookBtn|NextPageBtn|GuideTipConfirmBtn|btn_close|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI)/;
 
 const isFullSafe = ({ name, things }: Sight["grids"][0]) => name === "SafeBox" && things > 0;
 

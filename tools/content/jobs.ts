@@ -3,6 +3,8 @@ import { campJobs } from "./camp";
 import { chestJobs } from "./chest";
 import { endingJobs } from "./endings";
 import { fightJobs } from "./fight";
+import { findFaultJobs } from "./findFault";
+import { findItemJobs } from "./findItem";
 import { fontJobs } from "./fontFiles";
 import { hatJobs } from "./hats";
 import { iconJobs } from "./icons";
@@ -34,6 +36,8 @@ export async function loadContent() {
     ...iconJobs(),
     ...hatJobs(),
     ...runJobs(),
+    ...findItemJobs(),
+    ...findFaultJobs(),
     ...rpsJobs(),
     ...fightJobs(),
     ...chestJobs(),

@@ -6,10 +6,12 @@ import { DayBGM } from "../../content/sounds/DayBGM";
 import { type Effect, gameSounds, uiSounds } from "../../content/sounds/effects";
 import { KeyBgm } from "../../content/sounds/KeyBgm";
 import { LabBGM } from "../../content/sounds/LabBGM";
+import { LiuShui } from "../../content/sounds/LiuShui";
 import { MiniGameBgm } from "../../content/sounds/MiniGameBgm";
 import { MouseBgm } from "../../content/sounds/MouseBgm";
 import { Pve_BGM1 } from "../../content/sounds/Pve_BGM1";
 import { RunBgm } from "../../content/sounds/RunBgm";
+import { XunBao } from "../../content/sounds/XunBao";
 import { recordEffect, recordSong } from "./audio/record";
 import type { Job } from "./job";
 
@@ -20,10 +22,12 @@ const songs = {
   DayBGM,
   KeyBgm,
   LabBGM,
+  LiuShui,
   MiniGameBgm,
   MouseBgm,
   Pve_BGM1,
   RunBgm,
+  XunBao,
 };
 
 /** One job a sound. `source` is a file of content/sounds. */

@@ -77,8 +77,11 @@ export class Table {
     else if (type.includes("游戏")) {
       const results = ["Win", "Lost", ...(type === ChooseType.GamePve ? ["Run"] : [])];
       const result = results[Math.floor(chance() * results.length)];
-      if (result === "Win" && (type === ChooseType.GameRun || type === ChooseType.GameKey)) pickUp(main);
       if (type === ChooseType.GameItemCollection) catchSome(event);
+      if (result === "Win" && (type === ChooseType.GameRun || type === ChooseType.GameKey))
+        pickUp(main, Call.ManBag, runPast);
+      if (type === ChooseType.GameFindItem || type === ChooseType.GameFindFault)
+        pickUp(main, Call.Bag, search);
       finish(`${event.id}_${result}`);
     } else finish();
   }
@@ -111,11 +114,12 @@ export class Table {
   }
 }
 
-/** Whoever runs misses some of what lies on the way. */
-function pickUp({ sceneCollection }: MainDataComponent) {
-  const found = ItemDataParse(sceneCollection).map(
-    ({ id, count }) => `${Call.ManBag}(${id}+${Math.floor(chance() * (count + 1))});`,
-  );
+/** Whoever runs misses some of what lies on the way; */
+const runPast = (count: number) => Math.floor(chance() * (count + 1));
+/** whoever searches finds most of it. */
+const search = (count: number) => (chance() < 0.85 ? count : 0);
+function pickUp({ sceneCollection }: MainDataComponent, bag: string, seen: typeof search) {
+  const found = ItemDataParse(sceneCollection).map(({ id, count }) => `${bag}(${id}+${seen(count)});`);
   runEffect(Call.Sp, `${RunKey.SceneCollections_Reward}=${found.join("")}`);
 }
 

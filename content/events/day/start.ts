@@ -1,6 +1,6 @@
-/** Before the first day: four times the player is asked who comes along; then the first stock lies on the beach. */
+/** Before the first day: four times the player is asked who comes along; then the first stock is searched for. */
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
-import { answer, event, onIslands } from "../author";
+import { answer, event, onIslands, outcome } from "../author";
 
 /** The two people are filled in when they are shown. */
 const whoComes = [1, 2, 3, 4].map((number) =>
@@ -23,6 +23,7 @@ const whoComes = [1, 2, 3, 4].map((number) =>
   ),
 );
 
+/** A little waits in any case; the rest lies about, and pretends to be something else. */
 const stock = event(
   "StartEventData",
   {
@@ -30,10 +31,40 @@ const stock = event(
     Type: EventType.StartChoose,
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
-    Fun: "Bag(Water+3);Bag(Can+3);Sp(Weather_Next=Sun);Sp(StormDay=Random(10,14))",
+    Fun:
+      "Bag(Water+1);Bag(Can+1);Sp(Weather_Next=Sun);Sp(StormDay=Random(10,14));SceneCollections(Clear);" +
+      "Sp(SceneCollection_MapStartIndex=1);Sp(SceneCollection_MapEndIndex=6);Sp(SceneCollection_CountDown=40)",
     Mode: onIslands,
   },
-  [],
+  [
+    ["Coconut", "Rope", 40],
+    ["Football", "Yugan", 25],
+    ["Melon", "Umbrella", 25],
+    ["Dinosaur", "Shell", 10],
+  ].map(([large, long, weight]) =>
+    outcome(
+      "",
+      `SceneCollections(${large}+1);SceneCollections(Water+1);SceneCollections(Can+1);SceneCollections(${long}+1);` +
+        "SceneCollections(Can+1);SceneCollections(Water+1);SceneCollections(Tag_Food+1)",
+      { weight: Number(weight) },
+    ),
+  ),
+);
+const search = event(
+  "StartEventData",
+  {
+    ID: "StartEvent_SceneCollections",
+    Type: EventType.StartChoose,
+    ChooseType: ChooseType.GameFindItem,
+    Target: EventTarget.Main,
+    DiaryLevel: 3,
+    Mode: onIslands,
+  },
+  [
+    outcome("寻宝活动准时结束。藏的人很用心，找的人很饿。", "EVAL(${Sp(SceneCollections_Reward)})", {
+      tone: "good",
+    }),
+  ],
 );
 
 /** Two of them, which are paid when the run ends. A challenge has an aim of its own. */
@@ -50,4 +81,4 @@ const tasks = event(
   [],
 );
 
-export const start = [...whoComes, stock, tasks];
+export const start = [...whoComes, stock, search, tasks];

@@ -1,5 +1,6 @@
 /** What the games of a day share: the event that each was opened for, who plays, how it ends, and what the winner takes. */
 import type { ItemDataRecord } from "../../core/toolbox/amounts";
+import { OverallTarget } from "../../core/vocabulary/events";
 import { engine } from "../../engine/Engine";
 import { tables } from "../../rules/data";
 import { EventQueue } from "../../rules/events/EventQueue";
@@ -7,7 +8,7 @@ import { MiniGame_HasLinke } from "../../rules/linke";
 import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
 import { AchieveTrigger, Call, Id, RunKey } from "../../rules/words";
-import type { Component } from "../../toolkit/widgets";
+import { Component, PictureLoader, type Widget } from "../../toolkit/widgets";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
@@ -16,6 +17,14 @@ export type Result = "_Win" | "_Lost" | "_Run";
 
 /** ms after which somebody looks whether that was an achievement. */
 const ACHIEVE = 1000;
+
+/** The addresses of all pictures that are shown somewhere in it. */
+export const picturesIn = (widget: Widget): string[] =>
+  widget instanceof PictureLoader
+    ? [widget.url].filter((url) => url && !url.startsWith("ui://"))
+    : widget instanceof Component
+      ? widget.children.flatMap(picturesIn)
+      : [];
 
 export abstract class MiniGame<V extends Component> extends Screen<V> {
   /** Null when a tester has opened the game: then nothing comes of it. */
@@ -74,9 +83,11 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
     engine.clock.once(ACHIEVE, RunHelper, () => RunHelper.DealAchieve(AchieveTrigger.MiniGame));
   }
 
-  /** An event that follows hands these out. */
+  /** An event that follows hands these out: to the camp, when the game was about everybody. */
   protected storeReward(prizes: readonly ItemDataRecord[]) {
-    const effects = prizes.map(({ id, count }) => `${Call.ManBag}(${id}+${count});`).join("");
+    if (!RunHelper.GetMainCom()) return; // a tester plays at home
+    const bag = this.nowEvent?.target === OverallTarget.Main ? Call.Bag : Call.ManBag;
+    const effects = prizes.map(({ id, count }) => `${bag}(${id}+${count});`).join("");
     RunHelper.Fun_Sp(`${RunKey.SceneCollections_Reward}=${effects}`);
   }
 

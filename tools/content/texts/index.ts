@@ -7,6 +7,7 @@ import { wordsInCode } from "./places/code";
 import { deeds } from "./places/deeds";
 import { endings } from "./places/endings";
 import { fights } from "./places/fights";
+import { finding } from "./places/finding";
 import { smallGames } from "./places/games";
 import { cards, islands, tips } from "./places/home";
 import { map } from "./places/map";
@@ -35,6 +36,7 @@ export async function textFaults(packages: Packages) {
       things(run),
       smallGames(),
       fights(),
+      finding(),
       requests(run),
       deeds(),
       map(),

@@ -40,7 +40,7 @@ export function tap(widget: Widget | null | undefined) {
   engine.touch.release(1, x, y);
 }
 
-/** Four people are chosen, and the first morning is there. */
+/** Four people are chosen, nobody searches for anything, and the first morning is there. */
 export async function goToTheIsland() {
   await start(device, {} as never, async () => {});
   await until("home", () => ui("CoverUI").isShown);
@@ -50,6 +50,8 @@ export async function goToTheIsland() {
     await until("somebody is to be chosen", () => isSeen("EventChooseUI"));
     tap(ui("EventChooseUI").btnList[0]);
   }
+  await until("the search", () => isSeen("MiniGameFindItemUI"));
+  ui("MiniGameFindItemUI").Hide();
   await until("something waits in the morning", () => RunHelper.GetMainCom()?.day === 1 && isAsked());
 }
 

@@ -1,0 +1,42 @@
+/** 周到 wants the brochure compared with the truth, and pays for each difference. */
+import { ChooseType } from "../../../src/core/vocabulary/events";
+import { answer, game, outcome, story } from "../author";
+
+const brochure = story(
+  "Qiyu_Brochure",
+  { weight: 16 },
+  "周到送来两张图：“尊敬的体验官，宣传图与实景如有不同，请圈出来。圈对一处，领一样东西。”笔只有一支，红的。",
+  answer(
+    "拿起红笔",
+    "",
+    "SceneCollections(Clear);SceneCollections(Egg+1);SceneCollections(Water2+1);SceneCollections(Shell+1);" +
+      "SceneCollections(Apple+1);SceneCollections(Soda+1);Sp(SceneCollection_MapStartIndex=1);" +
+      "Sp(SceneCollection_MapEndIndex=3);Sp(SceneCollection_CountDown=45);PriorAddEvent(Qiyu_Brochure_Game)",
+    { icon: "Look", hint: "圈对一处领一样" },
+  ),
+  answer(
+    "签“图文相符”",
+    "我们在宣传图上签了“图文相符”。周到当场泡了茶，茶和图上的一样小。",
+    "Bag(Tea+1);Sp(Happy+1)",
+    { icon: "Write", hint: "有茶，算好评" },
+  ),
+  answer(
+    "拿图糊窗户",
+    "宣传图糊了窗户，从里面看，海景很好。实拍图垫了桌脚。",
+    "Man(InDoor_All,coldLevel-2)",
+    { icon: "Work", hint: "夜里暖一些" },
+  ),
+);
+
+const comparison = game(ChooseType.GameFindFault)(
+  "Qiyu_Brochure_Game",
+  {},
+  "",
+  outcome(
+    "我们在宣传图上圈满了红圈。周到把红圈也印了上去，说是特色。",
+    "EVAL(${Sp(SceneCollections_Reward)})",
+    { tone: "good" },
+  ),
+);
+
+export const brochureStories = [brochure, comparison];

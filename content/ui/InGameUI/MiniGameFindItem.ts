@@ -1,0 +1,203 @@
+/** Finding things: one of several scenes, two screens wide, where they pretend to belong. And what was found in the end. */
+import { cabin } from "../../art/findItem/cabin";
+import { kitchen } from "../../art/findItem/kitchen";
+import { lobby } from "../../art/findItem/lobby";
+import { otherBar, poolBar } from "../../art/findItem/poolBar";
+import { SCENE, type Scene, type Size, sizes } from "../../art/findItem/scene";
+import { otherDeck, ship } from "../../art/findItem/ship";
+import { store } from "../../art/findItem/store";
+import {
+  always,
+  box,
+  component,
+  label,
+  list,
+  loader,
+  type Members,
+  moves,
+  pages,
+  part,
+  picture,
+  text,
+  track,
+} from "../author";
+import { dim, finger, pageButton, panel, plain, running, titleRibbon, white, wordButton } from "../kit";
+import { once } from "../kit/once";
+import { FoundItemCom, invitation, SearchSayCom, searchBag, stopwatch } from "./searchTools";
+
+// ---------- the scenes ----------
+
+/** What a finger hits. */
+const TOUCH = 88;
+
+/** A place for a thing of a certain size, as large as a finger needs it. Its name begins with that size. */
+export const FindItemSpotCom = component(
+  "FindItemSpot",
+  [TOUCH, TOUCH],
+  { m_Icon: loader([0, 0, TOUCH, TOUCH]).keep("left", "right", "top", "bottom") },
+  { solid: true },
+);
+/** Lies under the one thing that somebody should see, as large as it. */
+export const FindItemLightCom = component("FindItemLight", [TOUCH, TOUCH], {
+  m_glow: picture("glow", [-40, -40, TOUCH + 80, TOUCH + 80], { colour: "#fff08a" }).keep(
+    "left",
+    "right",
+    "top",
+    "bottom",
+  ),
+  m_star1: picture("twinkle", [TOUCH - 26, -12]).keep("right", "top"),
+  m_star2: picture("twinkle", [-12, TOUCH - 30, 30, 30]).keep("left", "bottom"),
+  m_t0: always(
+    track("m_glow", "alpha", [0, 0.5, "both"], [0.5, 1, "both"], [1, 0.5]),
+    track("m_star1", "scaleX", [0, 0.6, "both"], [0.5, 1.1, "both"], [1, 0.6]),
+    track("m_star1", "scaleY", [0, 0.6, "both"], [0.5, 1.1, "both"], [1, 0.6]),
+    track("m_star2", "scaleX", [0, 1.1, "both"], [0.5, 0.6, "both"], [1, 1.1]),
+    track("m_star2", "scaleY", [0, 1.1, "both"], [0.5, 0.6, "both"], [1, 1.1]),
+  ),
+});
+/** Whoever taps there is told its title. */
+export const FindItemJokeCom = label(
+  "FindItemJoke",
+  [100, 100],
+  { m_title: text("", [0, 0, 340, 100], { ...running(26), visible: false }) },
+  { solid: true },
+);
+
+const here = "CDN/MiniGame/FindItem/";
+function half(name: string, file: string, { front, places, jokes }: Scene) {
+  const spots: Members = {};
+  for (const [size, all] of Object.entries(places) as [Size, Scene["places"][Size]][])
+    for (const [i, [x, y, turn = 0]] of all.entries()) {
+      const [width, height] = sizes[size];
+      const [w, h] = [Math.max(TOUCH, width), Math.max(TOUCH, height)];
+      spots[`m_${size}_${i + 1}`] = part(FindItemSpotCom, [x - w / 2, y - h / 2, w, h], {
+        turn,
+        visible: false,
+      });
+    }
+  const told: Members = Object.fromEntries(
+    jokes.map(([x, y, w, h, line], i) => [
+      `m_joke${i + 1}`,
+      part(FindItemJokeCom, [x, y, w, h], { text: line }),
+    ]),
+  );
+  return component(name, [720, 1280], {
+    m_bg: loader([0, SCENE.top, 720, SCENE.height], { url: `${here}${file}.jpg`, fit: "stretch" }),
+    ...told,
+    ...spots,
+    m_front: loader(front?.box ?? [0, 0, 1, 1], {
+      url: front ? `${here}${file}_Front.png` : "",
+      fit: "stretch",
+      touchable: false,
+    }),
+  });
+}
+export const FindItemLobbyCom = half("FindItemLobby", "Scene1_1", lobby);
+export const FindItemStoreCom = half("FindItemStore", "Scene1_2", store);
+export const FindItemKitchenCom = half("FindItemKitchen", "Scene2_1", kitchen);
+export const FindItemCabinCom = half("FindItemCabin", "Scene2_2", cabin);
+export const FindItemPoolBarCom = half("FindItemPoolBar", "Scene3", poolBar);
+export const FindItemOtherBarCom = half("FindItemOtherBar", "Scene3_2", otherBar);
+export const FindItemShipCom = half("FindItemShip", "Scene4", ship);
+export const FindItemOtherDeckCom = half("FindItemOtherDeck", "Scene4_2", otherDeck);
+
+// ---------- what lies over them ----------
+
+/** What is wanted is seen as a shadow; once it is found, in its colours. */
+export const FindItemNameCom = component("FindItemName", [76, 100], {
+  m_found: pages("no", "yes"),
+  m_bg: box("#cfe6a0", [3, 0, 70, 102], { round: 14 }).only("m_found", "yes"),
+  m_icon: loader([14, 4, 48, 48], { colour: "#000000", alpha: 0.42 }).on("m_found", {
+    yes: { colour: "", alpha: 1 },
+  }),
+  m_name: text("", [0, 52, 76, 48], { ...plain(22, "#6b4526"), lines: "wrap", leading: 1.05 }).on("m_found", {
+    yes: { colour: "#3b6d1c" },
+  }),
+  m_tick: picture("done", [46, 1]).only("m_found", "yes"),
+  m_pop: moves(
+    track("m_icon", "scaleX", [0, 1.5, "back"], [0.35, 1]),
+    track("m_icon", "scaleY", [0, 1.5, "back"], [0.35, 1]),
+  ),
+});
+
+const TipCom = once("FindItemTip", (name) =>
+  invitation(
+    name,
+    "寻宝活动",
+    "找到地图上可以收集的物品，点击即可收集。",
+    "它们都装成了别的东西。装得很认真。",
+    "开找",
+    { url: "CDN/Common/MiniGame_FindItem.jpg" },
+  ),
+);
+
+/** All that is in the bag so far. */
+const FoundCom = component(
+  "FindItemFound",
+  [640, 640],
+  {
+    m_bg: panel([0, 38, 640, 600]),
+    m_title: titleRibbon("包里有", [120, 0, 400]),
+    m_list: list(FoundItemCom, [24, 124, 592, 490], { flow: "rows", gap: [0, 8], scroll: "down" }),
+  },
+  { solid: true },
+);
+
+export const FindItemCom = component(
+  "MiniGameFindItemUI",
+  [720, 1280],
+  {
+    m_sky: box("#7fcbe8", [0, 0, 720, 1280]).keep("top", "bottom"),
+    /** The two halves of a scene come in here. */
+    m_Map: part(component("FindItemMap", [720, 1280], {}), [0, 0]).keep("middle"),
+    m_ChangeMap2: pageButton([628, 734], 1).keep("middle"),
+    m_ChangeMap1: pageButton([4, 734], -1).keep("middle"),
+    m_finger: finger([640, 780]).keep("middle"),
+    m_time: stopwatch([240, 36]),
+    m_strip: panel([20, 1104, 680, 134]).keep("bottom"),
+    m_names: list(FindItemNameCom, [158, 1121, 532, 104], { flow: "right", scroll: "right" }).keep("bottom"),
+    m_BeiBao: searchBag([18, 1084]).keep("bottom"),
+    m_say: part(SearchSayCom, [110, 960], { alpha: 0, touchable: false }).keep("bottom"),
+
+    m_DarkBG: dim(),
+    m_GetItemUI: part(FoundCom, [40, 300]).keep("middle"),
+    m_CloseBtn: wordButton("green", "接着找", [210, 960, 300, 98], 44).keep("middle"),
+    m_GuideTipUI: part(TipCom, [40, 200]).keep("middle"),
+    m_SpecTip: text("", [30, 1010, 660, 80], { ...white(25), lines: "wrap", leading: 1.3 }).keep("middle"),
+
+    m_showItem: moves(
+      track("m_GetItemUI", "scaleX", [0, 0.6, "back"], [0.3, 1]),
+      track("m_GetItemUI", "scaleY", [0, 0.6, "back"], [0.3, 1]),
+    ),
+    m_speak: moves(
+      track("m_say", "alpha", [0, 0], [0.12, 1], [2.6, 1], [2.9, 0]),
+      track("m_say", "scaleX", [0, 0.7, "back"], [0.25, 1]),
+      track("m_say", "scaleY", [0, 0.7, "back"], [0.25, 1]),
+    ),
+  },
+  { solid: true },
+);
+
+// ---------- in the end ----------
+
+export const GetRewardCom = component(
+  "GetRewardUI",
+  [720, 1280],
+  {
+    m_dim: dim(),
+    m_panel: panel([40, 288, 640, 690]).keep("middle"),
+    m_title: titleRibbon("找到了", [160, 250, 400]).keep("middle"),
+    m_told: text("", [70, 358, 580, 92], { ...running(28), align: "center", valign: "middle" }).keep(
+      "middle",
+    ),
+    m_list: list(FoundItemCom, [64, 464, 592, 410], { flow: "rows", gap: [0, 6], scroll: "down" }).keep(
+      "middle",
+    ),
+    m_btn_close: wordButton("green", "收好", [210, 918, 300, 108], 48).keep("middle"),
+    m_t0: moves(
+      track("m_panel", "scaleY", [0, 0.7, "back"], [0.35, 1]),
+      track("m_title", "y", [0, 60, "back"], [0.35, 0]),
+    ),
+  },
+  { solid: true },
+);

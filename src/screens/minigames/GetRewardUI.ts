@@ -1,0 +1,46 @@
+/** What a search has brought. Whoever closes it goes on with the day. */
+
+import { GameLog } from "../../core/log/GameLog";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import type { ItemDataRecord } from "../../core/toolbox/amounts";
+import { tables } from "../../rules/data";
+import { RunHelper } from "../../rules/RunHelper";
+import { EventId } from "../../rules/words";
+import { GetRewardCom } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+import { counted, showFound } from "./foundItems";
+
+export class GetRewardUI extends Screen<GetRewardCom> {
+  static override UIName = "GetRewardUI";
+  protected readonly Binding = GetRewardCom;
+
+  protected override wire(view: GetRewardCom) {
+    view.m_btn_close.onClick(() => this.close());
+    view.m_t0.play();
+  }
+
+  SetRewardList(list: readonly ItemDataRecord[], left = 0) {
+    const { view } = this;
+    if (!view) return;
+    view.m_title.title = list.length > 0 ? "找到了" : "没找到";
+    view.m_told.text = told(list.length, left);
+    showFound(view.m_list, list);
+  }
+
+  private close() {
+    const isStart = RunHelper.GetNowEvent()?.id === EventId.StartEvent_SceneCollections;
+    this.HideUI("MiniGameFindItemUI");
+    this.Hide();
+    const percent = tables().platform.PlatformData?.ADProb_InGame_StartFindItem ?? 0;
+    if (!isStart || Math.random() * 100 >= percent) return;
+    GameLog.Log("开局收集物品-全屏视频广告");
+    ModuleCenter.PlatformModule.ShowFullScreenVideoAd();
+  }
+}
+
+/** `left`: how many things nobody has noticed. */
+export function told(found: number, left: number) {
+  if (found === 0) return "什么也没找到。\n它们装得太像了，周到给它们加了分。";
+  if (left === 0) return "一样不剩。\n周到请各位把惊喜的表情保持到下周。";
+  return `还有${counted(left)}样没有被认出来。\n它们很得意，决定继续装下去。`;
+}

@@ -1,0 +1,33 @@
+/** How games show what was found: its picture on the colour of its quality, its name, and how many. */
+import type { ItemDataRecord } from "../../core/toolbox/amounts";
+import { tables } from "../../rules/data";
+import type { List } from "../../toolkit/widgets";
+import type { FoundItemCom } from "../../ui/bindings/InGameUI";
+import { iconOf } from "./prizes";
+
+/** Before a measure word. */
+export const counted = (count: number) => "零一两三四五六七八九十"[count] ?? "许多";
+
+/** Three letters stand in a line. */
+export function nameInLines(name: string) {
+  const half = Math.floor(name.length / 2);
+  return name.length > 3 ? `${name.slice(0, half)}\n${name.slice(half)}` : name;
+}
+
+/** Items in a row. */
+const ROW = 4;
+
+/** A row that isn't full stands in the middle. */
+export function showFound(list: List<FoundItemCom>, found: readonly ItemDataRecord[], width = 720) {
+  list.itemRenderer = (i, item) => {
+    const { id, count } = found[i];
+    const row = tables().item.GetByKey(id);
+    item.m_Quality.index = row?.Quality ?? 0;
+    item.m_icon.url = iconOf(id);
+    item.m_name.text = row?.Name ?? "";
+    item.m_num.text = `x${count}`;
+  };
+  list.count = found.length;
+  const last = list.itemAt(Math.min(ROW, found.length) - 1);
+  if (last) list.x = (width - last.x - last.width) / 2;
+}

@@ -1,0 +1,191 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { engine } from "../../../../src/engine/Engine";
+import { player } from "../../../../src/rules/data";
+import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { Comparison, type Slot } from "../../../../src/screens/minigames/findFault/Comparison";
+import { Hunt, type Spot } from "../../../../src/screens/minigames/findItem/Hunt";
+import { chanceFrom } from "../../../../tools/play/chance";
+import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
+
+const quiet = () => {
+  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
+};
+beforeAll(async () => {
+  quiet();
+  await goToTheIsland();
+}, 60_000);
+beforeEach(quiet);
+afterEach(() => vi.restoreAllMocks());
+
+// ---------- the rules ----------
+
+const FRAME = 1 / 10;
+const sizes = ["1x1", "1x2", "1x3", "2x2", "2x3"];
+const oneOf = <T>(list: readonly T[], chance: () => number) => list[Math.floor(chance() * list.length)];
+
+test("10,000 searches end in time, with what was found and nothing else", () => {
+  const chance = chanceFrom(7);
+  const spots = [1, 2].flatMap((half) =>
+    [5, 3, 2, 1, 1].flatMap((many, i) =>
+      Array.from({ length: many }, (): Spot => ({ half: half as 1 | 2, size: sizes[i] })),
+    ),
+  );
+  for (let round = 0; round < 10_000; round++) {
+    const things = Array.from({ length: Math.floor(chance() * 12) }, (_, i) => ({
+      id: `${i % 9}`,
+      count: 1 + (i % 3),
+      size: oneOf(sizes, chance),
+    }));
+    let [ends, time] = [0, 0];
+    const watcher = { ticks() {}, hints() {}, ends: () => ends++ };
+    const hunt = new Hunt(things, spots, 15, watcher, chance, chance() < 0.1);
+    const places = hunt.hidden.map(({ spot }) => spot);
+    expect(new Set(places).size).toBe(places.length);
+    hunt.start();
+    const isQuick = chance();
+    for (; hunt.state !== "over" && time < 20; time += FRAME) {
+      hunt.step(FRAME);
+      if (chance() < 0.05) hunt.turnTo(chance() < 0.5 ? 1 : 2);
+      const thing = oneOf(hunt.hidden, chance);
+      if (thing && chance() < isQuick / 3) hunt.take(thing);
+    }
+    const taken = hunt.hidden.filter(({ isFound }) => isFound);
+    expect([ends, time <= 15 + FRAME, hunt.found.length]).toEqual([1, true, taken.length]);
+  }
+});
+
+test("10,000 comparisons end in time, and win from two things up to all of them", () => {
+  const chance = chanceFrom(3);
+  const slots = Array.from(
+    { length: 15 },
+    (_, i): Slot => ({
+      name: `${i}`,
+      x: (i % 5) * 130,
+      y: Math.floor(i / 5) * 140,
+      width: 88 + i * 4,
+      height: 100,
+    }),
+  );
+  const things = ["Egg", "Apple", "Shell", "Water", "Can", "Rope", "Wood"].map((id) => ({ id, count: 1 }));
+  for (let round = 0; round < 10_000; round++) {
+    const isNew = chance() < 0.2;
+    let [ends, time] = [0, 0];
+    const watcher = { finds() {}, hints() {}, ends: () => ends++ };
+    const game = new Comparison(slots, things, 40, watcher, chance, isNew);
+    const usual = isNew ? 3 : 5;
+    expect(game.faults).toHaveLength(usual);
+    game.start();
+    const skill = chance() / 10;
+    for (; game.state !== "over" && time < 50; time += FRAME) {
+      if (chance() < skill) game.find(oneOf(slots, chance).name);
+      if (chance() < 0.01) game.miss();
+      if (chance() < 0.0005) game.skip();
+      game.step(FRAME);
+    }
+    const sure = things.length - usual;
+    expect([ends, time <= 40 + FRAME]).toEqual([1, true]);
+    expect(game.won.length).toBeGreaterThanOrEqual(sure + 2);
+    expect(game.won.length).toBeLessThanOrEqual(things.length);
+  }
+});
+
+test.each([
+  ["a search begins with a short second, and ends with a whole one", 15, [14, 13]],
+  ["without time it ends at once", 0, [0]],
+])("%s", (_, seconds, told) => {
+  const ticks: number[] = [];
+  const watcher = { ticks: (left: number) => ticks.push(left), hints() {}, ends() {} };
+  const hunt = new Hunt(
+    [{ id: "Can", count: 1, size: "1x1" }],
+    [{ half: 1, size: "1x1" }],
+    seconds,
+    watcher,
+    () => 0,
+  );
+  hunt.start();
+  for (let i = 0; i < 20; i++) hunt.step(0.09);
+  expect(ticks).toEqual(told);
+});
+
+test("a touch beside all differences costs ten seconds, but a double one not twenty", () => {
+  const watcher = { finds() {}, hints() {}, ends() {} };
+  const slot = { name: "1", x: 0, y: 0, width: 88, height: 88 };
+  const game = new Comparison([slot], [{ id: "Egg", count: 1 }], 40, watcher, () => 0);
+  game.start();
+  expect([game.miss(), game.miss(), game.seconds]).toEqual([true, false, 30]);
+  game.step(0.3);
+  expect([game.miss(), Math.round(game.seconds)]).toEqual([true, 20]);
+});
+
+// ---------- the screens, and the stories that they belong to ----------
+
+const begin = (event: string) => {
+  RunHelper.isOpenDeal = true;
+  const deal = RunHelper.GetEventDealCom();
+  if (deal) deal.startDeal = true;
+  EventQueue.AddNewEvent(event, "Main", -1, AddMode.now, true);
+};
+const music = () => ModuleCenter.AudioModule.nowMusic;
+const waiting = () => RunHelper.GetMainCom()?.newItem.length ?? 0;
+
+test("a new player is shown three things and the way to the others; all that he finds waits in the camp", async () => {
+  const [song, before] = [music(), waiting()];
+  RunHelper.GetMainCom()?.sceneCollection.splice(0);
+  for (const effect of ["Can", "Water", "Coconut", "Can", "Shell"])
+    RunHelper.GetMainCom()?.sceneCollection.push(`${effect}+1`);
+  RunHelper.Fun_Sp("SceneCollection_CountDown=40");
+  begin("StartEvent_SceneCollections");
+  await until("the lobby", () => isSeen("MiniGameFindItemUI"));
+  const game = ui("MiniGameFindItemUI");
+  const { view, hunt } = game;
+  pass(1000);
+  tap(view?.m_GuideTipUI.m_GuideTipConfirmBtn);
+  await until("all can be seen", () => hunt?.state === "running");
+  const here = () => hunt?.hidden.filter(({ spot, isFound }) => spot.half === hunt.half && !isFound) ?? [];
+  for (const half of [3, 2]) {
+    expect(here()).toHaveLength(half);
+    while (here().length > 0) {
+      expect(view?.m_finger.visible).toBe(true);
+      tap(game.pointed);
+    }
+    if (half === 3) tap(view?.m_ChangeMap2);
+    pass(500);
+  }
+  await until("the prizes", () => isSeen("GetRewardUI"));
+  expect(player().GetSaveKey("oneFindItem")).toBe(true);
+  tap(ui("GetRewardUI").view?.m_btn_close);
+  await until("the day goes on", () => !isSeen("MiniGameFindItemUI") && waiting() > before + 4);
+  expect([music(), waiting()]).toEqual([song, before + 5]);
+});
+
+test("who finds no difference goes home with two things, and the music of the day comes back", async () => {
+  const [song, before] = [music(), waiting()];
+  begin("Qiyu_Brochure");
+  await until("the question", () => isSeen("EventChooseUI"));
+  tap(ui("EventChooseUI").btnList[0]);
+  await until("the blackboard", () => isSeen("MiniGameFindFaultUI"));
+  const { view, game } = ui("MiniGameFindFaultUI");
+  pass(1000);
+  tap(view?.m_GuideTipUI.m_GuideTipConfirmBtn);
+  await until("all can be seen", () => game?.state === "running");
+  pass(5500);
+  expect(view?.m_TipFinger.visible).toBe(true);
+  // In the lower left corner all pictures are the same.
+  const corner = view?.m_FindFaultCom1.toStage(3, 438) ?? { x: 0, y: 0 };
+  engine.touch.press(1, corner.x, corner.y);
+  engine.touch.release(1, corner.x, corner.y);
+  pass(300);
+  expect([view?.m_wrong.alpha, Math.round(game?.seconds ?? 0) < 31]).toEqual([1, true]);
+  // Somebody calls: the page is hidden for a minute.
+  const left = game?.seconds ?? 0;
+  engine.tick(60_000);
+  expect(left - (game?.seconds ?? 0)).toBeLessThan(0.1);
+  pass(42_000);
+  expect(view?.m_Mode.page).toBe("Result");
+  tap(view?.m_ConfirmBtn);
+  await until("the day goes on", () => !isSeen("MiniGameFindFaultUI") && waiting() > before);
+  // Three differences had a prize; two things were won in any case.
+  expect([music(), waiting()]).toEqual([song, before + 4]);
+});

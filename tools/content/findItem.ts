@@ -1,0 +1,53 @@
+/** Makes the scenes in which things are searched for: `CDN/MiniGame/FindItem/`. */
+import { cabin } from "../../content/art/findItem/cabin";
+import { invitation } from "../../content/art/findItem/invitation";
+import { kitchen } from "../../content/art/findItem/kitchen";
+import { lobby } from "../../content/art/findItem/lobby";
+import { otherBar, poolBar } from "../../content/art/findItem/poolBar";
+import { SCENE, type Scene } from "../../content/art/findItem/scene";
+import { otherDeck, ship } from "../../content/art/findItem/ship";
+import { store } from "../../content/art/findItem/store";
+import { join } from "../../content/art/shapes";
+import { encode } from "./encode";
+import type { Job } from "./job";
+import { paint } from "./paint";
+
+const scenes: Record<string, Scene> = {
+  Scene1_1: lobby,
+  Scene1_2: store,
+  Scene2_1: kitchen,
+  Scene2_2: cabin,
+  Scene3: poolBar,
+  Scene3_2: otherBar,
+  Scene4: ship,
+  Scene4_2: otherDeck,
+};
+
+const reads = ["tools/content/findItem.ts"];
+const jpg = async (picture: string, box: Parameters<typeof paint>[1]) =>
+  encode(await paint(picture, box, { trim: false }), "jpeg", { quality: 80, mozjpeg: true });
+
+export const findItemJobs = (): Job[] => [
+  {
+    name: "find the item: invitation",
+    reads,
+    make: async () => ({ "CDN/Common/MiniGame_FindItem.jpg": await jpg(invitation, [0, 0, 600, 320]) }),
+  },
+  ...Object.entries(scenes).map(([name, { back, front }]) => ({
+    name: `find the item: ${name}`,
+    reads,
+    async make() {
+      const file = `CDN/MiniGame/FindItem/${name}`;
+      const files: Record<string, Uint8Array> = {
+        [`${file}.jpg`]: await jpg(join(back), [0, SCENE.top, 720, SCENE.height]),
+      };
+      if (front)
+        files[`${file}_Front.png`] = await encode(
+          await paint(join(front.parts), front.box, { trim: false }),
+          "png",
+          { palette: true, quality: 90, effort: 7 },
+        );
+      return files;
+    },
+  })),
+];
