@@ -37,6 +37,9 @@ const withParts = (task: Row, parts: Part[]): Row[] => [
   ),
 ];
 
+/** What some pay besides their coins. The first axe is made of these. */
+const things: Partial<Record<string, TaskRow["Reward"]>> = { Stay2: ["Wood*2", "Dingzi*1"] };
+
 /** Each is asked for when the one before it was claimed. */
 const line = (
   Level: number,
@@ -46,7 +49,8 @@ const line = (
   tasks.flatMap(([ID, Name, coins, ...parts], i) => {
     const before = tasks[i - 1]?.[0] ?? after;
     const ShowConditions = before && `Task(${before}>0)`;
-    return withParts({ ID, Name, Level, ShowConditions, Reward: [`Coin*${coins}`] }, parts);
+    const Reward = [...(things[ID] ?? []), `Coin*${coins}` as const];
+    return withParts({ ID, Name, Level, ShowConditions, Reward }, parts);
   });
 
 const stays = (count: number): Part => ["Leave", "结束度假", "StatGlobal(GameOver)", count];

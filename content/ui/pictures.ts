@@ -15,6 +15,7 @@ import { marks } from "./drawings/marks";
 import { progression } from "./drawings/progression";
 import { run } from "./drawings/run";
 import { search } from "./drawings/search";
+import { stores } from "./drawings/stores";
 import { surfaces } from "./drawings/surfaces";
 import { talents } from "./drawings/talents";
 import { task } from "./drawings/task";
@@ -38,6 +39,7 @@ const all = {
   ...games,
   ...search,
   ...progression,
+  ...stores,
   ...task,
   ...talents,
   ...laboratory,

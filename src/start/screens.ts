@@ -26,6 +26,7 @@ import { EnergyUI } from "../screens/home/EnergyUI";
 import { SafeBoxUI } from "../screens/home/SafeBoxUI";
 import { SettingView } from "../screens/home/SettingView";
 import { TopBarUI } from "../screens/home/TopBarUI";
+import { AdWareSpaceUI } from "../screens/inventory/AdWareSpaceUI";
 import { ConfirmDialog } from "../screens/inventory/ConfirmDialog";
 import { EventItemPickUI } from "../screens/inventory/EventItemPickUI";
 import { GoOutPrepareUI } from "../screens/inventory/GoOutPrepareUI";
@@ -54,6 +55,11 @@ import { OutsideTalentUI } from "../screens/progression/OutsideTalentUI";
 import { SignInUI } from "../screens/progression/SignInUI";
 import { TalentUI } from "../screens/progression/TalentUI";
 import { TaskUI } from "../screens/progression/TaskUI";
+import { BlackMarketSubUI } from "../screens/stores/BlackMarketSubUI";
+import { BlackMarketUI } from "../screens/stores/BlackMarketUI";
+import { SafeBoxWareUI } from "../screens/stores/SafeBoxWareUI";
+import { SpoilsWareUI } from "../screens/stores/SpoilsWareUI";
+import { WareTransferUI } from "../screens/stores/WareTransferUI";
 import { DialogUI } from "../ui/common/DialogUI";
 import { LoadingUI } from "../ui/common/LoadingUI";
 import { StartUI } from "../ui/common/StartUI";
@@ -93,17 +99,17 @@ const mainWindow = {
   BaseCampUI,
   SkinUI: unbuilt("SkinUI"),
   EntrustUI,
-  SafeBoxWareUI: unbuilt("SafeBoxWareUI"),
+  SafeBoxWareUI,
   SafeBoxUI,
-  BlackMarketUI: unbuilt("BlackMarketUI"),
-  BlackMarketSubUI: unbuilt("BlackMarketSubUI"),
-  SpoilsWareUI: unbuilt("SpoilsWareUI"),
+  BlackMarketUI,
+  BlackMarketSubUI,
+  SpoilsWareUI,
   WorkbenchUI,
   FormulaMakeUI,
   ResearchUI,
   ResearchSubUI,
   TaskUI,
-  WareTransferUI: unbuilt("WareTransferUI"),
+  WareTransferUI,
   InGameSpoilsTransferUI,
   ConfirmDialog,
   AchievementUI,
@@ -133,7 +139,7 @@ const mainWindow = {
   FeedbackUI: unbuilt("FeedbackUI"),
   OutsideTalentUI,
   GuidanceUI: unbuilt("GuidanceUI"),
-  AdWareSpaceUI: unbuilt("AdWareSpaceUI"),
+  AdWareSpaceUI,
   RankUI: unbuilt("RankUI"),
   RankUploadUI: unbuilt("RankUploadUI"),
   OperationGuideUI,

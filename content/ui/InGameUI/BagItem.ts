@@ -21,6 +21,8 @@ export const ItemMark = component("ItemMark", [60, 25], {
   m_first: mark(0),
 });
 
+/** Not while it flies about. */
+const priced = ["Default", "Market", "Edit"];
 const whole = ["left", "right", "top", "bottom"] as const;
 export const BagItem = component("BagItem", [CELL, CELL], {
   /** Pick: in the hand. Edit: on the card beside its tools. Empty: without a tile. */
@@ -55,8 +57,11 @@ export const BagItem = component("BagItem", [CELL, CELL], {
   ),
   m_coin: picture("penny", [9, CELL - 32])
     .keep("center", "bottom")
+    .only("m_SlotBg", ...priced)
     .only("m_Type", "Item"),
-  m_priceText: text("", [31, CELL - 37, 48, 32], plain(23)).keep("center", "bottom"),
+  m_priceText: text("", [31, CELL - 37, 48, 32], plain(23))
+    .keep("center", "bottom")
+    .only("m_SlotBg", ...priced),
   m_count: text("", [CELL - 71, CELL - 40, 64, 34], { ...white(27), align: "right" })
     .keep("right", "bottom")
     .only("m_SlotBg", "Default", "Market"),

@@ -34,7 +34,7 @@ export const HarvestAreaUIComponent = component(
     m_BubbleTip1: bubble("点开看看是什么，\n拖到哪儿都行。", [6, 62, 236, 92], 92),
     m_BubbleTip2: bubble("看完了就放回去，\n也可以再拖走。", [300, 900, 372, 84], 564),
     ...safeBoxOrCard("放进仓库的，明天还在。\n留在包里的，进火堆。"),
-    m_SafeBoxTip: bubble("放进保险箱的，\n这一批没走成也带得回去。", [36, 900, 420, 84], 200),
+    m_SafeBoxTip: bubble("放进安全箱的，\n这一批没走成也带得回去。", [36, 900, 420, 84], 200),
     m_SaveBtn: leaveButton("离开"),
     m_roomFinger: finger([560, 602]),
     m_SafeBoxHint: finger([400, 470]),

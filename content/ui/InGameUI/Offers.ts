@@ -1,4 +1,5 @@
-/** Small windows that offer something for a video: strength for the next run, diamonds, coins. */
+/** Small windows that offer something for a video: strength for the next run, diamonds, coins, room in the store. */
+import { CELL } from "../../art/grid";
 import { type At, atStart, component, loader, pages, part, picture, text, track } from "../author";
 import { closeButton, dim, field, heading, panel, plain, ribbon, running, videoButton } from "../kit";
 import type { Area } from "../kit/places";
@@ -67,6 +68,41 @@ export const CurrencyGetUIComponent = component(
       m_deal: field(deal),
       m_Label: text("", inWindow([56, 234, 248, 124]), plain(36)),
       m_GetBtn: videoButton("看视频", videoAt, 36),
+      m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
+    }),
+    m_arriving: atStart(track("m_Bg", "alpha", [0, 0], [0.15, 0.62]), ...arrives("m_window")),
+  },
+  { solid: true },
+);
+
+/** Five cells more, without their locks. */
+const MoreCells = component("MoreCells", [5 * CELL, CELL], {
+  m_cell1: picture("woodWell", [0, 0]),
+  m_cell2: picture("woodWell", [CELL, 0]),
+  m_cell3: picture("woodWell", [2 * CELL, 0]),
+  m_cell4: picture("woodWell", [3 * CELL, 0]),
+  m_cell5: picture("woodWell", [4 * CELL, 0]),
+  m_star1: picture("twinkle", [2 * CELL + 52, -16]),
+  m_star2: picture("twinkle", [4 * CELL + 56, 50], { scaleX: 0.7, scaleY: 0.7 }),
+});
+
+export const AdWareSpaceUIComponent = component(
+  "AdWareSpaceUI",
+  [720, 1280],
+  {
+    m_Bg: dim(),
+    ...inMiddle({
+      m_window: part(OfferWindow, [X, Y]),
+      m_title: ribbon("再开五格", inWindow([140, -34, 320, 68])),
+      m_cells: part(MoreCells, inWindow([78, 52])),
+      m_told: text("仓库放不下了。今天多出来的，今天就能放。", inWindow([40, 160, WIDTH - 80, 60]), {
+        ...running(26),
+        align: "center",
+        valign: "middle",
+      }),
+      m_deal: field(deal),
+      m_Label: text("仓库加五格", inWindow([56, 234, 248, 124]), plain(36)),
+      m_videoBtn: videoButton("看视频", videoAt, 36),
       m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
     }),
     m_arriving: atStart(track("m_Bg", "alpha", [0, 0], [0.15, 0.62]), ...arrives("m_window")),

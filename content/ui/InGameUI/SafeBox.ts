@@ -24,7 +24,7 @@ export const SafeBoxUIComponent = component(
     m_sleeper: picture("sleeper", [X + 6, SAFE - 128]),
     m_safeFrame: gridFrame("steel", 4, 2, [X, SAFE]),
     m_SafeBox: list(GridLayer, [X, SAFE, 4 * CELL, 2 * CELL], { flow: "down" }),
-    m_safeLabel: steelLabel("保险箱", [X + 240, SAFE - 35, 112]),
+    m_safeLabel: steelLabel("安全箱", [X + 240, SAFE - 35, 112]),
     m_crab: picture("mugCrab", [510, SAFE + 38]),
     m_firstTip: bubble("头一回？挑几样拖进箱子。", [452, SAFE - 92, 226, 104], 556),
     ...store(undefined, 200),
@@ -33,7 +33,7 @@ export const SafeBoxUIComponent = component(
     ...itemCard(),
     ...onlyWhile("1", itemTools(["leave", "不要了"])),
     m_told: card([30, 1008, 394, 230]).only("m_Type", "0"),
-    m_hint: text("保险箱里的带上岛，\n其余的留在家里。", [50, 1020, 354, 200], {
+    m_hint: text("安全箱里的带上岛，\n其余的留在家里。", [50, 1020, 354, 200], {
       ...running(26),
       leading: 1.6,
       align: "center",

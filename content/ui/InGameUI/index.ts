@@ -5,6 +5,8 @@ export * from "./Achievement";
 export * from "./AwardCard";
 export * from "./BagItem";
 export * from "./BaseCamp";
+export * from "./BlackMarket";
+export * from "./BlackMarketSub";
 export * from "./CharState";
 export * from "./ConfirmDialog";
 export * from "./ContinueGame";
@@ -42,15 +44,18 @@ export * from "./Research";
 export * from "./ResearchLevelUp";
 export * from "./ResearchSub";
 export * from "./SafeBox";
+export * from "./SafeBoxWare";
 export * from "./Setting";
 export * from "./SignIn";
 export * from "./searchTools";
 export * from "./Talent";
 export * from "./TalentTrack";
+export * from "./SpoilsWare";
 export * from "./Task";
 export * from "./TopBar";
 export * from "./Traits";
 export * from "./Ware";
+export * from "./WareTransfer";
 export * from "./Workbench";
 
 /** Cells of grids. */

@@ -53,6 +53,27 @@ export const itemTools = (gone: [thing: PictureName, words: string] = ["burn", "
   m_CancelEditBtn: wordButton("orange", "放回去", [440, 1138, 248, 98]).only("m_Type", "1"),
 });
 
+const wideTool = (colour: ButtonColour, thing: PictureName, words: string, at: Point) =>
+  part(
+    once(`${colour}WideTool`, (name) =>
+      button(name, [212, 92], {
+        m_button: press(),
+        m_face: buttonFace(colour, [0, 0, 212, 92]),
+        m_icon: onFace(loader([20, 15, 50, 50]), 92),
+        m_title: onFaceWords("", [74, 0, 126, 80], 92, 36),
+      }),
+    ),
+    at,
+    { icon: thing, text: words },
+  );
+/** The same in one row, from edge to edge, only there while a thing lies on the card. */
+export const itemToolRow = (y: number) =>
+  onlyWhile("1", {
+    m_RotBtn: wideTool("blue", "turn", "转个身", [30, y]),
+    m_DelBtn: wideTool("red", "leave", "不要了", [254, y]),
+    m_CancelEditBtn: wideTool("orange", "backArrow", "放回去", [478, y]),
+  });
+
 const small: Look = { scaleX: 0.78, scaleY: 0.78, pivot: [0, 0] };
 /** A thing with its name, what there is to say of it, and what it does. */
 export const itemCard = () => ({

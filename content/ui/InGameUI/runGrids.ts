@@ -1,5 +1,5 @@
 /** Store, safe box and bag of a run: they lie where they lie on all its screens. */
-import { CELL } from "../../art/grid";
+import { CELL, type MaterialName } from "../../art/grid";
 import { button, component, list, part, picture, text } from "../author";
 import { buttonFace, card, finger, gridFrame, onFace, onFaceWords, press, running, steelLabel } from "../kit";
 import { GridLayer, PageBtn } from "./BagItem";
@@ -22,8 +22,8 @@ export const bag = () => ({
   m_Bag: list(GridLayer, [X, BAG, WIDE, HIGH], { flow: "down", scroll: "down" }),
 });
 /** With more than one page it has buttons above it, at the given place. */
-export const store = (y = STORE, pagesX = 30) => ({
-  m_storeFrame: gridFrame("wood", 7, 4, [X, y]),
+export const store = (y = STORE, pagesX = 30, material: MaterialName = "wood") => ({
+  m_storeFrame: gridFrame(material, 7, 4, [X, y]),
   m_Ware: list(GridLayer, [X, y, WIDE, HIGH], { flow: "down" }),
   m_PageBtnList: part(PageBtnList, [pagesX, y - 74]),
 });
@@ -31,7 +31,7 @@ export const store = (y = STORE, pagesX = 30) => ({
 export const safeBox = () => ({
   m_safeFrame: gridFrame("steel", 4, 2, [X, SAFE]).only("m_isShowSafeBox", "true"),
   m_SafeBox: list(GridLayer, [X, SAFE, 4 * CELL, 2 * CELL], { flow: "down" }).only("m_isShowSafeBox", "true"),
-  m_safeLabel: steelLabel("保险箱", [170, 1007, 112]).only("m_isShowSafeBox", "true"),
+  m_safeLabel: steelLabel("安全箱", [170, 1007, 112]).only("m_isShowSafeBox", "true"),
   m_crab: picture("crab", [151, 1126]).only("m_isShowSafeBox", "false"),
 });
 /** The same, where it makes room for the card of a thing that was tapped. Without a safe box the crab has something to say. */

@@ -50,6 +50,6 @@ export const SampleGrids = sample("SampleGrids", "格子", "#2f6b62", {
   m_name: kit.paperLabel("我的战利品", [272, 952, 176]),
   m_safe: kit.grid("steel", 4, 2, [X, 1026]),
   m_shutter: kit.closedCell("steel", [X + 3 * CELL, 1026]),
-  m_safeName: kit.steelLabel("保险箱", [170, 990, 112]),
+  m_safeName: kit.steelLabel("安全箱", [170, 990, 112]),
   m_leave: kit.wordButton("orange", "离开", [440, 1108, 248, 98]),
 });

@@ -16,7 +16,7 @@ export const SampleSurfaces = sample("SampleSurfaces", "纸和木头", "#58a8c0"
   m_rowText: kit.heading("一行", [472, 358, 190, 76], 32),
   m_dots: kit.dots([56, 452, 606, 6]),
   m_label: kit.paperLabel("左手", [70, 480, 88]),
-  m_steel: kit.steelLabel("保险箱", [178, 480, 112]),
+  m_steel: kit.steelLabel("安全箱", [178, 480, 112]),
   m_ribbon: kit.ribbon("第一章", [310, 464, 190]),
   m_sign: kit.sign("仓库", [520, 468, 140]),
 

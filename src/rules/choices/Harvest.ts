@@ -2,34 +2,26 @@
 
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { EventQueue } from "../events/EventQueue";
-import { bagFor, moveAll, openMoreCells, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
+import { openMoreCells, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
 import { GridBag } from "../grid/GridBag";
+import { Transfer } from "../grid/Transfer";
 import { theRun } from "../run/now";
 
 /** Cells that the store gains at a time. */
 const MORE_CELLS = 5;
 
-export class Harvest {
-  readonly bag: GridBag;
-  readonly store = new GridBag();
+export class Harvest extends Transfer {
   readonly safeBox = new GridBag();
   private readonly eventIndex = theRun().deal.nowIndex;
   private readonly event = theRun().event;
 
   constructor(store: GridBagRecord, gained: readonly string[]) {
-    this.bag = bagFor(gained);
-    this.store.SetPageSize(STORE_PAGE);
-    this.store.LoadJson(store);
+    super(store, gained, STORE_PAGE);
     this.safeBox.LoadJson(SafeBoxCreateContainerSaveData(true));
   }
 
-  /** As much as there is room for. False when something is left. */
-  transferAll() {
-    return moveAll(this.bag, theRun().isInSpace ? [this.store] : [this.store, this.safeBox]);
-  }
-
-  get isBagEmpty() {
-    return this.bag.GetItemIDList().length === 0;
+  protected override get places() {
+    return theRun().isInSpace ? [this.store] : [this.store, this.safeBox];
   }
 
   /** Gives the places of the cells that were opened. */

@@ -1,30 +1,14 @@
-/** What a run brings home lies in a bag, and is put into the store for the next runs. What stays in the bag is lost. */
+/** What a run brings home, or what arrives there, is put into the store for the next runs. */
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { player } from "../data";
-import { bagFor, moveAll } from "../grid/bags";
-import { GridBag } from "../grid/GridBag";
+import { SPOILS_PAGE } from "../grid/bags";
+import { Transfer } from "../grid/Transfer";
 
-/** Rows that the store shows at once. */
-const PAGE = 4;
-
-export class SpoilsTransfer {
-  readonly bag: GridBag;
-  readonly store = new GridBag();
-
-  /** `things` are ids, or "Wood*2". */
+export class SpoilsTransfer extends Transfer {
   constructor(store: GridBagRecord, things: readonly string[]) {
-    this.bag = bagFor(things);
-    this.store.SetPageSize(PAGE);
-    this.store.LoadJson(store);
+    super(store, things, SPOILS_PAGE);
   }
 
-  /** False when something is left. */
-  transferAll() {
-    return moveAll(this.bag, [this.store]);
-  }
-  get isBagEmpty() {
-    return this.bag.GetItemIDList().length === 0;
-  }
   save() {
     player().SetSpoils(this.store.ToJson().items);
   }

@@ -128,9 +128,8 @@ export class GridBag {
     return item;
   }
 
-  /** Puts it where it fits first, row by row, turned if need be. Null when there is no such place. */
-  AutoAddItem(id: string, width: number, height: number, state = 1, count = 1) {
-    if (!tables().item.HasKey(id)) return null;
+  /** Where it fits first, row by row, turned if need be. Null when there is no such place. */
+  FindPlace(width: number, height: number) {
     for (let row = 0; row < this.height; row++) {
       const page = Math.floor(row / this.pageSize) + 1;
       const y = row % this.pageSize;
@@ -139,10 +138,16 @@ export class GridBag {
           [width, height],
           [height, width],
         ])
-          if (this.CanPut(x, y, w, h, page))
-            return this.GetItemInfo(this.PlaceItem(id, x, y, w, h, state, count, page));
+          if (this.CanPut(x, y, w, h, page)) return { x, y, w, h, page };
     }
     return null;
+  }
+  /** Puts it there. Null when there is no room. */
+  AutoAddItem(id: string, width: number, height: number, state = 1, count = 1) {
+    const place = tables().item.HasKey(id) ? this.FindPlace(width, height) : null;
+    if (!place) return null;
+    const { x, y, w, h, page } = place;
+    return this.GetItemInfo(this.PlaceItem(id, x, y, w, h, state, count, page));
   }
 
   /** The largest first, as that wastes the least room. Gives those that found no place. */

@@ -11,7 +11,7 @@ export class GridItem {
     /** In cells. */
     public width: number,
     public height: number,
-    /** 0 can't be touched, 1 can; 2 is being sold and 3 bought. */
+    /** 0 can't be touched, 1 can; at the market 2 is about to be bought, and 3 to be sold. */
     public state: number,
     public count: number,
   ) {}

@@ -7,8 +7,9 @@ import { safeBox } from "./stores";
 
 const COLUMNS = 7;
 
-/** Rows that the store shows at once; nothing lies across them. */
+/** Rows that the store of a run shows at once, and the one at home; nothing lies across them. */
 export const STORE_PAGE = 5;
+export const SPOILS_PAGE = 4;
 
 /** Of ids, or "Wood*2"; what the game doesn't know is left out. All things lie in the first corner, to be put in order. */
 export function StringListCreateContainerSaveData(entries: readonly string[], minRows = 4): GridBagRecord {
@@ -25,8 +26,8 @@ export function StringListCreateContainerSaveData(entries: readonly string[], mi
 }
 
 /** All of these things, in order, on one page that is as long as they need. */
-export function bagFor(entries: readonly string[]) {
-  const record = StringListCreateContainerSaveData(entries);
+export function bagFor(entries: readonly string[], minRows?: number) {
+  const record = StringListCreateContainerSaveData(entries, minRows);
   const items = record.items;
   record.items = [];
   for (;;) {

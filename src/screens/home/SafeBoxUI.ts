@@ -2,15 +2,12 @@
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { GuideStep } from "../../data/save/GuideStep";
 import { player } from "../../rules/data";
-import { SafeBoxCreateContainerSaveData } from "../../rules/grid/bags";
+import { SafeBoxCreateContainerSaveData, SPOILS_PAGE } from "../../rules/grid/bags";
 import { GridBag } from "../../rules/grid/GridBag";
 import { SafeBoxUIComponent } from "../../ui/bindings/InGameUI";
 import { GridBagPanel } from "../inventory/GridBagPanel";
 import { GridScreen } from "../inventory/GridScreen";
 import { storePanel } from "../inventory/runPanels";
-
-/** Rows that the store shows at once. */
-const PAGE = 4;
 
 export class SafeBoxUI extends GridScreen<SafeBoxUIComponent> {
   static override UIName = "SafeBoxUI";
@@ -32,7 +29,7 @@ export class SafeBoxUI extends GridScreen<SafeBoxUIComponent> {
     if (!view) return;
     const [safeBox, store] = [new GridBag(), new GridBag()];
     safeBox.LoadJson(SafeBoxCreateContainerSaveData(false));
-    store.SetPageSize(PAGE);
+    store.SetPageSize(SPOILS_PAGE);
     store.LoadJson(spoils);
     this.grids = { safeBox, store };
     const safePanel = new GridBagPanel(view.m_SafeBox);

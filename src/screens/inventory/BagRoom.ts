@@ -1,14 +1,14 @@
 /** A bag that may be longer than what is seen of it: a button goes on, row by row. */
 import type { GridBag } from "../../rules/grid/GridBag";
+import type { GridItem } from "../../rules/grid/GridItem";
 import type { Button, List } from "../../toolkit/widgets";
 import type { GridLayer } from "../../ui/bindings/InGameUI";
 import { GridBagPanel } from "./GridBagPanel";
 import { SlotSize } from "./RenderItemUI";
 
-interface BagView {
+export interface BagView {
   readonly m_Bag: List<GridLayer>;
   readonly m_MoreBtn: Button;
-  readonly m_QuickTransferBtn: Button;
 }
 
 /** Rows that one press goes on. */
@@ -35,9 +35,17 @@ export class BagRoom {
   private get isAtEnd() {
     return this.view.m_Bag.scrollPosition > this.end - 1;
   }
+  /** Goes to where something so large would fit. */
+  showRoomFor({ width, height }: Pick<GridItem, "width" | "height">) {
+    const place = this.panel.container.FindPlace(width, height);
+    if (!place) return;
+    const { m_Bag } = this.view;
+    const [top, end] = [place.y * SlotSize, (place.y + place.h) * SlotSize];
+    const nearest = Math.min(top, Math.max(m_Bag.scrollPosition, end - m_Bag.height));
+    if (nearest !== m_Bag.scrollPosition) m_Bag.scrollTo(nearest, true);
+  }
   Update() {
-    const { m_MoreBtn, m_QuickTransferBtn } = this.view;
-    m_QuickTransferBtn.greyed = this.panel.container.GetItemIDList().length === 0;
+    const { m_MoreBtn } = this.view;
     m_MoreBtn.visible = this.end > 0;
     m_MoreBtn.title = this.isAtEnd ? "回上面" : "往下翻";
   }

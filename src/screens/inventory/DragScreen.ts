@@ -35,8 +35,8 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
 
   /** The thing in the hand was only tapped. */
   protected abstract edit(): void;
-  /** A thing was let go over a grid, and lies there if it fitted. */
-  protected moved(_source: GridItem, _from: GridBagPanel, _to: GridBagPanel) {}
+  /** A thing was let go over a grid, and lies there if it fitted; else it is back where it came from. */
+  protected moved(_source: GridItem, _from: GridBagPanel, _to: GridBagPanel, _lying: GridItem | null) {}
 
   protected override wire(view: V) {
     view.on("move", (event) => this.OnViewMouseMove(event));
@@ -134,7 +134,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     const [from, to] = [hand.selectItemSourceContainerPanel, hand.selectItemTargetContainerPanel];
     const view = hand.giveView();
     const lying = hand.DoDrag(column, row);
-    if (source && from && to) this.moved(source, from, to);
+    if (source && from && to) this.moved(source, from, to, lying);
     this.land(view, lying);
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("DragEnd"));
   }

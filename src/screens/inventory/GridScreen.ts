@@ -6,6 +6,7 @@ import type { ItemEffectCom } from "../../ui/bindings/InGameUI";
 import { DragScreen, type DragView, middleOf } from "./DragScreen";
 import { hand } from "./hand";
 import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
+import { shield } from "./shield";
 
 /** On its card a small thing is so many times as large as in its cell. */
 const LARGEST = 1.5;
@@ -33,8 +34,15 @@ export abstract class GridScreen<V extends GridView> extends DragScreen<V> {
   protected override wire(view: V) {
     super.wire(view);
     view.m_RotBtn.onClick(() => this.turn());
-    view.m_DelBtn.onClick(() => this.drop());
-    view.m_CancelEditBtn.onClick(() => this.putBack());
+    // With these two the card goes, and what comes in their place may be the way out.
+    view.m_DelBtn.onClick(() => {
+      shield(view, view.m_DelBtn);
+      this.drop();
+    });
+    view.m_CancelEditBtn.onClick(() => {
+      shield(view, view.m_CancelEditBtn);
+      this.putBack();
+    });
   }
 
   override onUpdate() {

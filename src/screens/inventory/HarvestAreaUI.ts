@@ -13,27 +13,23 @@ import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
 import { isBuilt } from "../../ui/unbuilt";
-import { BagRoom } from "./BagRoom";
 import type { GridBagPanel } from "./GridBagPanel";
-import { GridScreen } from "./GridScreen";
 import { HarvestHints } from "./HarvestHints";
 import { hasOverlay, learned } from "./learning";
 import { safePanel, storePanel } from "./runPanels";
+import { TransferScreen } from "./TransferScreen";
 
-export class HarvestAreaUI extends GridScreen<HarvestAreaUIComponent> {
+export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harvest> {
   static override UIName = "HarvestAreaUI";
   override canBeTop = false;
   protected readonly Binding = HarvestAreaUIComponent;
-  private harvest: Harvest | null = null;
+  protected readonly warning = "【收获区】还有物资没有放入仓库，离开将会把多余物资丢入火堆，确定离开？";
   private ware: GridBagPanel | null = null;
-  private bag: BagRoom | null = null;
   private hints: HarvestHints | null = null;
 
   protected override wire(view: HarvestAreaUIComponent) {
     super.wire(view);
-    view.m_QuickTransferBtn.onClick(() => this.transfer(view));
     view.m_TempAddWareSlotBtn.onClick(() => this.expand(view));
-    view.m_SaveBtn.onClick(() => this.leave());
     view.m_GuideBtn.onClick(() => {
       tell("OperationGuideUI", "setShowInfo", HarvestAreaUI.UIName, true);
       this.ShowUI("OperationGuideUI");
@@ -45,42 +41,44 @@ export class HarvestAreaUI extends GridScreen<HarvestAreaUIComponent> {
     const { view } = this;
     if (!view) return;
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
-    this.harvest = new Harvest(store, gained);
-    this.bag = new BagRoom(view, this.harvest.bag);
-    this.ware = storePanel(view, this.harvest.store);
-    this.open(this.bag.panel, this.ware, safePanel(view, this.harvest.safeBox));
-    this.hints = new HarvestHints(view, this.harvest);
+    const harvest = new Harvest(store, gained);
+    this.ware = storePanel(view, harvest.store);
+    this.arrive(view, harvest, this.ware, safePanel(view, harvest.safeBox));
+    this.hints = new HarvestHints(view, harvest);
     showOnlookers(view);
   }
 
   override Hide() {
     super.Hide();
-    this.harvest = this.ware = this.bag = this.hints = null;
+    this.ware = this.hints = null;
   }
 
   override onUpdate() {
     super.onUpdate();
     if (!this.view || !this.ware) return;
     this.view.m_TempAddWareSlotBtn.visible = this.ware.NeedUnlockSlot();
-    this.bag?.Update();
     // They share a place.
     this.view.m_GuideBtn.visible = isBuilt("OperationGuideUI") && !this.view.m_MoreBtn.visible;
     this.hints?.Update();
   }
 
-  private transfer(view: HarvestAreaUIComponent) {
-    this.putBack();
+  protected override putAllAway() {
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
     this.hints?.pointAtTransfer(false);
-    const isAllAway = this.harvest?.transferAll();
-    GameLog.Log("全部收好", isAllAway);
-    if (this.bag) this.flyOver(this.bag.panel);
-    if (isAllAway !== false) return;
-    const canGrow = view.m_TempAddWareSlotBtn.visible;
-    if (canGrow && hasOverlay() && !Guides.isDue("YiJianZhuangYi") && Guides.isDue("KuoRong"))
-      Guides.KuoRongStep = 0;
-    else GameHelper.ShowTip(canGrow ? "仓库放不下了，还有几格没开。" : "仓库满了，挑重要的留下。");
-    if (canGrow) this.hints?.pointAtRoom();
+    super.putAllAway();
+    GameLog.Log("全部收好", this.transfer?.isBagEmpty);
+  }
+  /** The first time there is more room for nothing, then for a video. */
+  protected override overflow() {
+    if (!this.ware?.NeedUnlockSlot()) {
+      GameHelper.ShowTip("仓库满了，挑重要的留下。");
+      return;
+    }
+    const isGift = Guides.isDue("KuoRong");
+    if (isGift && hasOverlay() && !Guides.isDue("YiJianZhuangYi")) Guides.KuoRongStep = 0;
+    else GameHelper.ShowTip("仓库放不下了，还有几格没开。");
+    if (isGift) this.hints?.pointAtRoom();
+    else this.ShowUI("AdWareSpaceUI");
   }
 
   private expand({ m_TempAddWareSlotBtn }: HarvestAreaUIComponent) {
@@ -95,32 +93,20 @@ export class HarvestAreaUI extends GridScreen<HarvestAreaUIComponent> {
     } else GameHelper.WatchVideoOrShare(0, open, VideoAdPlace.InGame_ExpandWareSlot, m_TempAddWareSlotBtn);
   }
   UnlockWareSlot() {
-    if (!this.harvest || !this.ware) return; // the video was longer than the evening
+    if (!this.transfer || !this.ware) return; // the video was longer than the evening
     this.putBack();
     this.ware.SetPage(1);
-    this.ware.playOpening(this.harvest.openCells());
+    this.ware.playOpening(this.transfer.openCells());
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("BoxLock"));
   }
 
-  private leave() {
-    this.putBack();
+  protected override leave() {
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 2;
-    const finish = () => {
-      this.harvest?.leave();
-      learned(GuideStep.oneYiJianZhuangYi);
-      this.HideUI("ConfirmDialog");
-      this.Hide();
-    };
-    if (this.harvest?.isBagEmpty !== false) {
-      finish();
-      return;
-    }
-    this.ShowUI("ConfirmDialog");
-    ModuleCenter.UIModule.GetUI("ConfirmDialog").Init(
-      "【收获区】还有物资没有放入仓库，离开将会把多余物资丢入火堆，确定离开？",
-      finish,
-      () => this.HideUI("ConfirmDialog"),
-    );
+    super.leave();
+  }
+  protected override store(harvest: Harvest) {
+    harvest.leave();
+    learned(GuideStep.oneYiJianZhuangYi);
   }
 }
 

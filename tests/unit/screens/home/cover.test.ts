@@ -46,6 +46,7 @@ test("a way to a screen appears as soon as the screen is built and the player ha
     home.Show();
     pass(1100);
   };
+  Object.assign(ui.GetUI("SafeBoxWareUI"), { isUnbuilt: true });
   const isThere = () => home.view?.m_SafeBoxBtn.visible && home.view.m_SafeBoxBtn.node.visible;
   for (const step of ["ReivceTaskReward1", "UpgradeTalent"] as const) user.AddSaveKey(step, "true");
   reopen();

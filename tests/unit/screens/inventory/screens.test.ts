@@ -3,6 +3,7 @@ import { engine } from "../../../../src/engine/Engine";
 import { ItemPick } from "../../../../src/rules/choices/ItemPick";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { GridBagPanel } from "../../../../src/screens/inventory/GridBagPanel";
+import { hand } from "../../../../src/screens/inventory/hand";
 import { RenderItemUI } from "../../../../src/screens/inventory/RenderItemUI";
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { BagItem, type ItemMark } from "../../../../src/ui/bindings/InGameUI";
@@ -18,6 +19,7 @@ beforeEach(() => {
   camp.main.ware = gridOf([7, 4], 28, ["Backpack", "Axe", "Can", "Umbrella"]);
   camp.main.safeBox = [];
   camp.main.map = {};
+  camp.user.GetData().saveKey = {};
 });
 afterEach(() => {
   camp.ui.HideAllUI();
@@ -98,6 +100,51 @@ test("a tapped thing tells what it is, can be turned or put back, and is gone fo
   tap(view.m_DelBtn);
   tap(view.m_DelBtn);
   expect(ids(camp.main.ware.items)).toEqual(["Axe", "Backpack", "Umbrella"]);
+});
+
+test.each(["WareUI", "HarvestAreaUI", "GoOutPrepareUI"] as const)(
+  "who taps twice on a tool of the %s never hits the way out that appears there",
+  (name) => {
+    const { ui, main, ask } = camp;
+    vi.spyOn(RunHelper, "Fun_Burn").mockReturnValue();
+    ask("OutSide_Pack");
+    const screen = ui.GetUI(name);
+    ui.ShowUI(name);
+    screen.Init(main.ware, []);
+    const { view } = screen;
+    for (const tool of [view?.m_CancelEditBtn, view?.m_DelBtn]) {
+      tap(viewOf(screen.panels, "Can"));
+      const { x, y } = tool ? middleOf(tool) : { x: 0, y: 0 };
+      for (const dx of [0, 8, -20, 14]) {
+        engine.touch.press(FINGER, x + dx, y + dx);
+        engine.touch.release(FINGER, x + dx, y + dx);
+        pass(330);
+      }
+      expect([hand.isInEdit, screen.isShown]).toEqual([false, true]);
+    }
+    pass(600);
+    tap(view && ("m_SaveBtn" in view ? view.m_SaveBtn : view.m_CloseBtn));
+    expect(screen.isShown).toBe(false);
+  },
+);
+
+test("for a video there is more room, once for each window", () => {
+  const { ui, main, user, ask } = camp;
+  vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
+  Object.assign(user.GetData().saveKey, { oneYiJianZhuangYi: "true", oneKuoRong: "true" });
+  ask("AddNewItem");
+  main.ware = gridOf([7, 4], 4);
+  const screen = ui.GetUI("HarvestAreaUI");
+  const offer = ui.GetUI("AdWareSpaceUI");
+  ui.ShowUI("HarvestAreaUI");
+  screen.Init(main.ware, ["Can*20"]);
+  tap(screen.view?.m_QuickTransferBtn);
+  expect(offer.isShown).toBe(true);
+  tap(offer.view?.m_videoBtn);
+  tap(screen.view?.m_QuickTransferBtn);
+  expect([main.ware.cellMap.replaceAll("0", "").length, offer.isShown]).toEqual([9, true]);
+  tap(offer.view?.m_closeBtn);
+  expect([screen.panels[0].container.GetItemIDList().length, offer.isShown]).toEqual([5, false]);
 });
 
 test("things go where they are dropped, or home when they don't fit; the new order is kept", () => {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { AwardType } from "../../../../src/core/vocabulary/awards";
 import type { TaskRow } from "../../../../src/data/tables/rows";
+import { engine } from "../../../../src/engine/Engine";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { setRun } from "../../../../src/rules/run/now";
 import { Run } from "../../../../src/rules/run/Run";
@@ -129,6 +130,39 @@ test("who hands things in and then turns back still has them; who takes the rewa
   tap(cardOf("Trade").m_subBtn);
   for (const [, onDone] of transfer.mock.calls) onDone();
   expect([user.coin, cardOf("Trade").m_state.page]).toEqual([50, "recvReward"]);
+});
+
+test("things arrive beside the store; whenever the game is closed, the save has all of the reward or nothing", () => {
+  const { ui, user } = home;
+  ask({ ID: "Stay2", Reward: ["Wood*2", "Dingzi*1", "Coin*1000"], done: 2 });
+  const transfer = ui.GetUI("WareTransferUI");
+  const claim = () => {
+    open();
+    tap(cardOf("Stay2").m_subBtn);
+    pass(100);
+  };
+  claim();
+  tap(transfer.view?.m_QuickTransferBtn);
+  tap(transfer.view?.m_BackBtn);
+  expect([transfer.isShown, user.coin, user.GetData().spoils]).toEqual([false, 0, []]);
+
+  const saves = new Set<string>();
+  const { set } = engine.storage;
+  vi.spyOn(engine.storage, "set").mockImplementation((key, text) => {
+    const { coin, spoils, task } = user.DecodeUserData(text) as unknown as ReturnType<typeof user.GetData>;
+    saves.add([coin === user.GetData().coin, spoils.length, task.Stay2].join());
+    set.call(engine.storage, key, text);
+  });
+  claim();
+  for (const button of ["m_QuickTransferBtn", "m_SaveBtn"] as const) {
+    pass(6000);
+    tap(transfer.view?.[button]);
+  }
+  pass(6000);
+  expect([transfer.isShown, user.coin, cardOf("Stay2").m_state.page]).toEqual([false, 1000, "recvReward"]);
+  expect(user.GetData().spoils.map(({ id }) => id)).toEqual(["Wood", "Wood", "Dingzi"]);
+  expect([...saves].at(-1)).toBe("true,3,1");
+  expect([...saves].every((save) => save.endsWith(",0,") || save.endsWith(",3,1"))).toBe(true);
 });
 
 test("a hat comes on its card", () => {

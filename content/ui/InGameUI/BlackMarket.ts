@@ -1,0 +1,118 @@
+/** The stall of old things: its goods above, what the player has below, and between them what the order comes to. */
+import { CELL } from "../../art/grid";
+import { always, box, button, component, list, pages, part, picture, text, track } from "../author";
+import {
+  backButton,
+  buttonFace,
+  card,
+  finger,
+  levelSign,
+  onFaceWords,
+  paperLabel,
+  plain,
+  press,
+  qualities,
+  running,
+  videoButton,
+  white,
+  wordButton,
+} from "../kit";
+import { GridLayer, ItemEffectCom } from "./BagItem";
+import { editing, type inMiddle, itemToolRow, onlyWhile, target } from "./itemDesk";
+import { raisingCorner, raisingPages } from "./raising";
+import { store, X } from "./runGrids";
+
+const [GOODS, BAR, MINE] = [366, 748, 862];
+const WIDE = 7 * CELL;
+
+/** It makes room for another button beside it. */
+const OrderBtn = button("OrderBtn", [264, 92], {
+  m_button: press(),
+  m_bg: buttonFace("green", [0, 0, 264, 92]).keep("left", "right"),
+  m_title: onFaceWords("成交", [18, 0, 228, 80], 92, 42).keep("left", "right"),
+});
+
+const atBottom = <M extends Parameters<typeof inMiddle>[0]>(members: M) => {
+  for (const member of Object.values(members)) if ("file" in member) member.keep("bottom");
+  return members;
+};
+
+export const BlackMarketUIComponent = component(
+  "BlackMarketUI",
+  [720, 1280],
+  {
+    m_Type: editing(),
+    m_Quality: qualities(),
+    m_UpgradeState: raisingPages(),
+    /** There are more goods than one sees. */
+    m_isLong: pages("no", "yes"),
+    m_Bg: picture("stallWall", [0, 0, 720, 1280]).keep("top", "bottom"),
+    m_boards: picture("stallBoards", [0, 0, 720, 1280]).keep("top", "bottom"),
+    m_lamp: picture("glow", [-40, 120, 340, 340], { colour: "#ffe9a0", alpha: 0.6 }),
+    m_awning: picture("awning", [0, 0]),
+
+    // ---------- who trades, and what with ----------
+    ...onlyWhile("0", {
+      m_levelSign: levelSign("旧货摊", "", [24, 152, 306], 38),
+      ...raisingCorner([350, 142]),
+      m_trader: picture("trader", [26, 232]),
+      m_n26: picture("sign", [164, 250, 224, 92]),
+      m_n29: text("下批货还有", [176, 262, 200, 30], {
+        ...running(23, "#ffe9bd"),
+        align: "center",
+        valign: "middle",
+      }),
+      m_refreshLeftTimeText: text("", [176, 292, 200, 42], { ...white(32), colour: "#ffd35e" }),
+      m_refreshBtn: videoButton("换一批", [398, 248, 196, 92], 34),
+      m_GuideBtn: wordButton("paper", "?", [604, 248, 92, 92], 46),
+    }),
+    m_goodsFrame: picture("woodFrame", [X - 21, GOODS - 21, WIDE + 42, 4 * CELL + 50]).keep("top", "bottom"),
+    m_Goods: list(GridLayer, [X, GOODS, WIDE, 4 * CELL], { flow: "down", scroll: "down" }).keep(
+      "top",
+      "bottom",
+    ),
+    m_traderHands: picture("traderHands", [26, 342]).only("m_Type", "0"),
+    m_shellTip: paperLabel("拖上来，就卖掉", [X + WIDE / 2 - 110, 330, 220]),
+
+    // ---------- the card of a thing, in their place ----------
+    ...onlyWhile("1", {
+      m_ItemCard: card([24, 140, 672, 206]),
+      m_ItemShowPoint: box("#fff3d6", [44, 156, 178, 172], { round: 18, alpha: 0.6 }),
+      m_EditInfo: text("", [246, 154, 426, 54], { ...plain(42, "#a8401a"), align: "left" }),
+      m_ItemInfoText: text("", [246, 208, 426, 70], { ...running(25), leading: 1.35 }),
+      m_ItemEffectList: list(
+        ItemEffectCom,
+        [244, 280, 540, 60],
+        { flow: "right", gap: [6, 0] },
+        { scaleX: 0.8, scaleY: 0.8, pivot: [0, 0] },
+      ),
+    }),
+
+    // ---------- the order ----------
+    ...atBottom({
+      ...onlyWhile("0", {
+        m_receipt: card([24, BAR, 396, 92]),
+        m_sellWord: text("卖出", [50, BAR + 12, 62, 64], { ...running(25), valign: "middle" }),
+        m_sellText: text("", [104, BAR + 12, 108, 64], { ...plain(32, "#2f680c"), font: "Text" }),
+        m_n30: box("#c99a5b", [218, BAR + 24, 4, 42]),
+        m_buyWord: text("买进", [236, BAR + 12, 62, 64], { ...running(25), valign: "middle" }),
+        m_buyText: text("", [290, BAR + 12, 112, 64], { ...plain(32, "#ad260c"), font: "Text" }),
+        m_MoreBtn: wordButton("paper", "往下翻", [430, BAR, 104, 92], 26),
+        m_sellBtn: part(OrderBtn, [432, BAR]).on("m_isLong", { yes: { x: 544, width: 152 } }),
+      }),
+      ...itemToolRow(BAR),
+      ...store(MINE, 380, "canvas"),
+      m_n67: paperLabel("我的战利品", [X + WIDE / 2 - 80, MINE + 4 * CELL - 2, 160]),
+      m_buyTip: paperLabel("拖下来，就买下", [X + WIDE / 2 - 110, MINE + 4 * CELL - 2, 220]),
+      m_sellPointer: finger([X + 60, MINE + 60]),
+    }),
+
+    m_SlotWarn: target(),
+    m_CloseBtn: backButton([620, 51]),
+    m_selling: always(
+      track("m_sellPointer", "y", [0, 0], [0.4, 0, "both"], [1.5, -300], [2, -300]),
+      track("m_sellPointer", "alpha", [0, 0], [0.3, 1], [1.6, 1], [2, 0]),
+    ),
+  },
+  { solid: true },
+);

@@ -1,0 +1,39 @@
+/** Something has arrived at home: a reward, or what was made. It lies beside the store for the next runs. */
+import { component, part, picture, text } from "../author";
+import { card, qualities, ribbon, running, sign, undoButton, wordButton } from "../kit";
+import { underParasol } from "./afternoon";
+import { editing, inMiddle, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
+import { bag, leaveButton, store, TransferBtn } from "./runGrids";
+
+export const WareTransferUIComponent = component(
+  "WareTransferUI",
+  [720, 1280],
+  inMiddle({
+    m_Type: editing(),
+    m_Quality: qualities(),
+    ...underParasol(),
+    ...bag(),
+    ...store(),
+    m_ribbon: ribbon("到货了", [16, 96, 220, 62]),
+    m_crab: picture("crab", [256, 84]),
+    m_MoreBtn: wordButton("paper", "往下翻", [466, 60, 110, 88], 28),
+    m_BackBtn: undoButton([594, 58]),
+    ...itemCard(),
+    ...itemTools(["leave", "不要了"]),
+    m_cords: picture("cords", [66, 544]),
+    m_sign: sign("战利品箱", [36, 560, 152, 60]),
+    m_QuickTransferBtn: part(TransferBtn, [204, 540]),
+    m_SaveBtn: leaveButton("收下"),
+    ...onlyWhile("0", {
+      m_told: card([30, 1008, 394, 230]),
+      m_hint: text("收进箱子的，下一批用得上。\n留在包里的，退回去。", [46, 1020, 362, 200], {
+        ...running(26),
+        leading: 1.6,
+        align: "center",
+        valign: "middle",
+      }),
+    }),
+    m_SlotWarn: target(),
+  }),
+  { solid: true },
+);

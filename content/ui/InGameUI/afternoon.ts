@@ -1,0 +1,80 @@
+/** Late afternoon under the parasol, where the stores of the camp stand, and who is on duty there. */
+import { always, box, component, list, type Members, part, picture, text, track } from "../author";
+import { card, levelSign, plain, qualities, running } from "../kit";
+import { ItemEffectCom } from "./BagItem";
+import { editing, inMiddle, onlyWhile, target } from "./itemDesk";
+import { raisingCorner, raisingPages } from "./raising";
+import { store } from "./runGrids";
+
+/** As high as the highest screen. */
+const Afternoon = component("Afternoon", [720, 1640], {
+  m_sky: picture("honeySky", [0, 0, 720, 650]),
+  m_sun: picture("glow", [-104, 240, 600, 600], { colour: "#fff0b0", alpha: 0.75 }),
+  m_hills: picture("honeyHills", [-10, 568]),
+  m_sea: picture("honeySea", [0, 626, 720, 70]),
+  m_glints: picture("honeyGlints", [0, 626]),
+  m_sand: picture("honeySand", [0, 676, 720, 964]),
+  m_twinkling: always(track("m_glints", "alpha", [0, 1], [1.4, 0.45], [2.8, 1])),
+});
+
+/** Behind the store: its ground, and the pole of the roof. */
+export const underParasol = () => ({
+  m_ground: part(Afternoon, [0, -180]),
+  m_pole: picture("parasolPole", [344, -220, 24, 850]),
+});
+
+/** She sleeps until one taps a thing, and then holds it up. */
+const clerk = () => ({
+  ...onlyWhile("0", {
+    m_reader: picture("reader", [540, 456]).only("m_UpgradeState", "idle", "ready"),
+    m_note: picture("note", [344, 322], { turn: -2 }),
+    m_noteTitle: text("留给下一批", [358, 340, 280, 58], { ...plain(46, "#a8401a"), turn: -2 }),
+    m_noteText: text("保修到上一批。", [358, 398, 280, 44], {
+      ...running(27),
+      align: "center",
+      valign: "middle",
+      turn: -2,
+    }),
+    m_gull: picture("gull", [536, 262], { scaleX: -1 }),
+    m_asleep: picture("asleep", [80, 438], { pivot: [0.4, 1] }),
+  }),
+  m_builder: picture("hammering", [478, 486]).only("m_UpgradeState", "upgrade"),
+  m_strokes: picture("strokes", [664, 500]).only("m_UpgradeState", "upgrade"),
+  ...onlyWhile("1", {
+    m_light: picture("held", [18, 196]),
+    m_showing: picture("showing", [26, 370]),
+    m_ItemCard: card([306, 264, 392, 220]),
+    m_EditInfo: text("", [332, 282, 340, 56], { ...plain(44, "#a8401a"), align: "left" }),
+    m_ItemInfoText: text("", [332, 340, 340, 74], { ...running(25), leading: 1.35 }),
+    m_ItemEffectList: list(
+      ItemEffectCom,
+      [330, 418, 430, 60],
+      { flow: "right", gap: [6, 0] },
+      { scaleX: 0.8, scaleY: 0.8, pivot: [0, 0] },
+    ),
+  }),
+  /** As large as the light behind it. */
+  m_ItemShowPoint: box("#fffdf0", [76, 250, 184, 184], { alpha: 0 }),
+  m_breathing: always(
+    track("m_asleep", "scaleY", [0, 1, "both"], [1.7, 1.03, "both"], [3.4, 1]),
+    track("m_strokes", "alpha", [0, 0, "jump"], [0.3, 1, "jump"], [0.5, 0, "jump"], [1, 0]),
+  ),
+});
+
+/** A store of the camp with its name; `besides` is what the others haven't got. */
+export const storeRoom = <M extends Members>(name: string, besides: M) => ({
+  m_Type: editing(),
+  m_Quality: qualities(),
+  m_UpgradeState: raisingPages(),
+  ...inMiddle({
+    ...underParasol(),
+    ...clerk(),
+    ...store(),
+    m_hands: picture("holdingOn", [76, 604]).only("m_Type", "0"),
+    ...besides,
+    m_SlotWarn: target(),
+  }),
+  m_roof: picture("parasolRoof", [0, 0]),
+  m_levelSign: levelSign(name, "", [24, 158, 306], 38),
+  ...raisingCorner([350, 146]),
+});

@@ -1,0 +1,71 @@
+/** Something has arrived at home. Who takes it puts it into the store for the next runs; who turns back gets nothing. */
+import type { GridBagRecord } from "../../core/vocabulary/records";
+import { player } from "../../rules/data";
+import { SpoilsTransfer } from "../../rules/end/SpoilsTransfer";
+import { Guides } from "../../rules/Guides";
+import { WareTransferUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { storePanel } from "../inventory/runPanels";
+import { TransferScreen } from "../inventory/TransferScreen";
+
+type Action = (() => void) | null;
+
+/** Their second task, that is after two runs. */
+const isSecondTask = () => !Guides.Guidance_ReivceTaskReward2 && player().GetData().passGameTimes === 2;
+
+export class WareTransferUI extends TransferScreen<WareTransferUIComponent, SpoilsTransfer> {
+  static override UIName = "WareTransferUI";
+  protected readonly Binding = WareTransferUIComponent;
+  protected readonly warning = "包里还有东西没有放进战利品箱。现在收下，它们就退回去了。";
+  failFunc: Action = null;
+
+  protected override wire(view: WareTransferUIComponent) {
+    super.wire(view);
+    view.m_BackBtn.onClick(() => this.goBack());
+  }
+
+  Init(
+    spoils: GridBagRecord,
+    things: readonly string[],
+    successFunc: Action = null,
+    failFunc: Action = null,
+  ) {
+    const { view } = this;
+    if (!view) return;
+    this.successFunc = successFunc;
+    this.failFunc = failFunc;
+    const transfer = new SpoilsTransfer(spoils, things);
+    this.arrive(view, transfer, storePanel(view, transfer.store));
+    for (const { m_finger } of [view.m_QuickTransferBtn, view.m_SaveBtn]) m_finger.visible = false;
+  }
+
+  protected override putAllAway() {
+    if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
+    if (!Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 3;
+    if (!Guides.Guidance_UseWorkbench && Guides.UseWorkbenchStep === 7) Guides.UseWorkbenchStep = 8;
+    if (isSecondTask()) Guides.ReivceTaskReward2Step = 3;
+    super.putAllAway();
+  }
+  protected override overflow() {
+    GameHelper.ShowTip("战利品箱放不下了，挑重要的收下。");
+  }
+
+  protected override leave() {
+    if (!Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 4;
+    if (isSecondTask()) Guides.ReivceTaskReward2Step = 4;
+    super.leave();
+  }
+  /** In the same step as all that `successFunc` gives: a save has both, or neither. */
+  protected override store(transfer: SpoilsTransfer) {
+    transfer.save();
+  }
+  private goBack() {
+    this.putBack();
+    const { failFunc } = this;
+    this.Hide();
+    failFunc?.();
+  }
+
+  /** Nobody sits by a fire here. */
+  protected override throwAway() {}
+}

@@ -1,0 +1,112 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { TimeMgr } from "../../../../src/core/time/TimeMgr";
+import { engine } from "../../../../src/engine/Engine";
+import { market } from "../../../../src/rules/camp/Market";
+import type { GridBagPanel } from "../../../../src/screens/inventory/GridBagPanel";
+import { type Home, openHome, pass, tap } from "../home/home";
+import { gridOf } from "../inventory/camp";
+
+const MINUTE = 60_000;
+let home: Home;
+beforeAll(async () => {
+  home = await openHome();
+}, 60_000);
+beforeEach(() => {
+  vi.spyOn(console, "log").mockReturnValue();
+  const { user } = home;
+  const data = user.GetData();
+  data.research = { ...data.research, SpoilsWare: 3, SafeBox: 3, BlackMarket: 3, SpoilsWare_Upgrade: 0 };
+  Object.assign(data, { passGameTimes: 5, lastSignInTime: TimeMgr.SystemTime, blackMarket: {} });
+  data.spoils = gridOf([7, 4], 20, ["Can", "Shell"]).items;
+  data.safeBox = [];
+  user.coin = 0;
+  market.deliver();
+});
+afterEach(() => {
+  home.ui.HideAllUI();
+  vi.restoreAllMocks();
+});
+
+const saved = (list: "spoils" | "safeBox") => home.user.GetData()[list].map(({ id }) => id);
+/** A thing comes to where there is room for it; each thing here takes one cell. */
+function carry(id: string, from: GridBagPanel, to: GridBagPanel) {
+  const item = from.container.items.find((one) => one?.id === id);
+  const view = item && from.viewOf(item);
+  const place = to.container.FindPlace(1, 1);
+  if (!view || !place) throw new Error(`${id} can't go there`);
+  const start = view.toStage(view.width / 2, view.height / 2);
+  const end = to.GetPanelPosToWorldPos(place.x + 0.5, place.y + 0.5);
+  engine.touch.press(0, start.x, start.y);
+  engine.touch.move(0, end.x, end.y);
+  pass(100);
+  engine.touch.release(0, end.x, end.y);
+  pass(500);
+}
+
+test("the home leads to the safe box and back, and what was put there goes along", () => {
+  const { ui } = home;
+  const screen = ui.GetUI("SafeBoxWareUI");
+  home.user.GetData().saveKey.UnlockSafeBoxNew = "true";
+  ui.ShowUI("CoverUI");
+  pass(300);
+  tap(ui.GetUI("CoverUI").view?.m_SafeBoxBtn);
+  pass(300);
+  const [safe, store] = screen.panels;
+  carry("Can", store, safe);
+  expect(saved("safeBox")).toEqual([]);
+  tap(screen.view?.m_CloseBtn);
+  expect([saved("safeBox"), saved("spoils"), ui.GetUI("CoverUI").isShown]).toEqual([
+    ["Can"],
+    ["Shell"],
+    true,
+  ]);
+});
+
+test("when its time is over the store is larger at once, for nothing, and as it was saved last", () => {
+  const { ui, user } = home;
+  const { research } = user.GetData();
+  Object.assign(research, { SpoilsWare_Upgrade: 1, SpoilsWare_3_Time: TimeMgr.SystemTime + MINUTE });
+  user.diamond = 3;
+  const screen = ui.GetUI("SpoilsWareUI");
+  ui.ShowUI("SpoilsWareUI");
+  const { view } = screen;
+  expect([view?.m_UpgradeState.page, view?.m_finishOnceBtn.m_price.text]).toEqual(["upgrade", "x4"]);
+  tap(view?.m_finishOnceBtn);
+  expect([research.SpoilsWare, user.diamond]).toEqual([3, 3]);
+  TimeMgr.SetSystemTime(TimeMgr.SystemTime + MINUTE);
+  pass(300);
+  const open = screen.panels[0].container.cellCount;
+  expect([research.SpoilsWare, user.diamond, open, ui.GetUI("ResearchLevelUpUI").isShown]).toEqual([
+    4,
+    3,
+    24,
+    true,
+  ]);
+});
+
+test("an order stands still while it is looked at; who lacks coins keeps it, and everything else", () => {
+  const { ui, user } = home;
+  const screen = ui.GetUI("BlackMarketUI");
+  const question = ui.GetUI("BlackMarketSubUI");
+  ui.ShowUI("BlackMarketUI");
+  const [goods, mine] = screen.panels;
+  const good = goods.container.items.find((item) => item && item.width * item.height === 1);
+  if (!good) throw new Error("There is nothing small");
+  carry(good.id, goods, mine);
+  carry("Shell", mine, goods);
+  const [cost, gain] = [market.costOf(good.id), market.payFor("Shell")];
+  expect([screen.view?.m_buyText.text, screen.view?.m_sellText.text]).toEqual([`-${cost}`, `+${gain}`]);
+
+  tap(screen.view?.m_sellBtn);
+  pass(600);
+  TimeMgr.SetSystemTime(TimeMgr.SystemTime + 60 * MINUTE);
+  pass(600);
+  user.coin = cost - gain - 1;
+  tap(question.view?.m_ComfirmBtn);
+  expect([question.isShown, user.coin, saved("spoils")]).toEqual([true, cost - gain - 1, ["Can", "Shell"]]);
+  ui.HideUI("CurrencyGetUI");
+  user.coin++;
+  tap(question.view?.m_ComfirmBtn);
+  expect([question.isShown, user.coin, saved("spoils").sort()]).toEqual([false, 0, ["Can", good.id].sort()]);
+  expect(screen.isShown).toBe(true);
+});
