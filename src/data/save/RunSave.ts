@@ -25,7 +25,7 @@ const digest = () => ModuleCenter.DataModule.GetLocal().event.dataMD5;
  * What an event holds as long as nothing has filled it. Most events of a day answer themselves and stay like this, so it
  * isn't written: a run of forty days would be three times as long.
  */
-const emptyEvent: EventRecord = {
+export const emptyEvent: EventRecord = {
   uuid: 0,
   id: "",
   target: "",

@@ -2,6 +2,7 @@
 
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
+import { emptyEvent } from "../../data/save/RunSave";
 import { newMap } from "../../data/save/savedJson";
 import { player } from "../data";
 import { chance, nowRun } from "../run/now";
@@ -17,24 +18,10 @@ const next = () => nowRun()?.next ?? atHome;
 export class SaveRecordFactory {
   static CreatInGameEventData(id: string, target: string): EventRecord {
     return {
+      ...emptyEvent,
       uuid: next().event++,
       id,
       target,
-      choose: "",
-      result: "",
-      F1: "",
-      F2: "",
-      targetType: "",
-      parentuuid: -1,
-      indoorChar1Id: "",
-      indoorChar2Id: "",
-      indoorChar3Id: "",
-      indoorChar4Id: "",
-      outdoorChar1Id: "",
-      outdoorChar2Id: "",
-      outdoorChar3Id: "",
-      outdoorChar4Id: "",
-      item: "",
       addItemIDList: [],
       lostItemIDList: [],
       rand1: rounded(),

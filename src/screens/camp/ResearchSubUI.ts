@@ -1,4 +1,5 @@
 /** The plan of a facility's next level: things are handed over bit by bit, then coins begin the work. */
+
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
@@ -7,6 +8,7 @@ import { held } from "../../rules/camp/things";
 import { Guides } from "../../rules/Guides";
 import { type ResearchSubItemCom, ResearchSubUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
+import { tooFewCoins } from "../../ui/helper/tooFewCoins";
 import { Screen } from "../../ui/view/Screen";
 import { play } from "./hurry";
 import { facilityName, gives, itemName, showItem } from "./look";
@@ -141,10 +143,8 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
       ModuleCenter.UIModule.GetUI("ResearchUI").refreshResearchList();
       return;
     }
-    play("Wrong");
     if (lacks.things) GameHelper.ShowTip("材料还没交齐，羊主管不让开工。");
-    if (!lacks.coins) return;
-    GameHelper.ShowTip("金币不足", ResPath.GetToolkit_Icon("Coin"));
-    GameHelper.ShowAdVideoGetCoin();
+    if (lacks.coins) tooFewCoins();
+    else play("Wrong");
   }
 }

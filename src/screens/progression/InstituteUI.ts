@@ -6,8 +6,8 @@ import { type InstitutePlace, institute, PLACE_PRICE } from "../../rules/camp/In
 import { player, tables } from "../../rules/data";
 import { type InstitutePosCom, InstituteUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
+import { tooFewCoins } from "../../ui/helper/tooFewCoins";
 import { Screen } from "../../ui/view/Screen";
-import { tooFewCoins } from "./sellTalent";
 
 const SECOND = 1000;
 

@@ -9,9 +9,10 @@ import { tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { type TalentNewUI_list, type TalentNodeCom, TalentUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
+import { tooFewCoins } from "../../ui/helper/tooFewCoins";
 import { Screen } from "../../ui/view/Screen";
 import { hangLanterns } from "./hangLanterns";
-import { sellTalent, tooFewCoins } from "./sellTalent";
+import { sellTalent } from "./sellTalent";
 
 /** ms from one lantern to the next, and until the last one is bought. */
 const [PACE, LIT] = [100, 500];

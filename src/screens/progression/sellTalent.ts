@@ -7,14 +7,8 @@ import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { talents } from "../../rules/camp/Talents";
 import { Guides } from "../../rules/Guides";
 import { GameHelper } from "../../ui/GameHelper";
+import { tooFewCoins } from "../../ui/helper/tooFewCoins";
 import { learned } from "../inventory/learning";
-
-/** Tells what is missing, and offers some. */
-export function tooFewCoins() {
-  GameHelper.ShowTip("金币不足", GameHelper.GetToolkitImage("Coin"));
-  GameHelper.ShowAdVideoGetCoin();
-  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Wrong"));
-}
 
 /** `from` is the screen that sells it. False, and nothing has changed, when there are too few coins. */
 export function sellTalent(talent: OutsideTalentRow, from: string, isFree = false) {

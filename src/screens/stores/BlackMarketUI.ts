@@ -1,6 +1,6 @@
 /** The stall of old things. Whatever is carried over the counter stands on the order; coins and things change hands at its end. */
+
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { GuideStep } from "../../data/save/GuideStep";
@@ -14,6 +14,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import { BlackMarketUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
+import { tooFewCoins } from "../../ui/helper/tooFewCoins";
 import { isBuilt } from "../../ui/unbuilt";
 import { BagRoom } from "../inventory/BagRoom";
 import type { GridBagPanel } from "../inventory/GridBagPanel";
@@ -164,9 +165,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
   private settle(spoils: GridItemRecord[]) {
     if (!this.isAsking) return false;
     if (!market.settle(this.book, spoils)) {
-      GameHelper.ShowTip("金币不足", GameHelper.GetToolkitImage("Coin"));
-      GameHelper.ShowAdVideoGetCoin();
-      ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Wrong"));
+      tooFewCoins();
       return false;
     }
     this.Init();
