@@ -8,6 +8,7 @@ import { diary } from "./drawings/diary";
 import { ending } from "./drawings/ending";
 import { games } from "./drawings/games";
 import { grids } from "./drawings/grids";
+import { guests } from "./drawings/guests";
 import { home } from "./drawings/home";
 import { inventory } from "./drawings/inventory";
 import { laboratory } from "./drawings/laboratory";
@@ -46,6 +47,7 @@ const all = {
   ...achievement,
   ...camp,
   ...traits,
+  ...guests,
 };
 
 export type PictureName = keyof typeof all;

@@ -37,10 +37,6 @@ interface Late {
     isShown: boolean;
     GetBook(type: "Task" | "Diary"): { nowPage: number } | null;
   };
-  SkinUI: {
-    /** Its stage went with the last scene. */
-    NeedCreateSkinScene: boolean;
-  };
   GuidanceUI: { getIsUpgradeSpoilsWare(): boolean; Guidance_UpgradeSpoilsWare: boolean };
   PublisherTracker: Record<"NoviceGuide" | "TrackAchievement" | "TrackProgress", (id: string) => void> & {
     TrackInitStage(stage: import("./vocabulary/reports").InitStage): void;

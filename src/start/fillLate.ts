@@ -25,7 +25,6 @@ export function fillLate() {
     PublisherTracker,
     GetUI: (name: never) => ModuleCenter.UIModule.GetUI(name),
     WxPlatform: { clue_token: "", ReportData() {} },
-    SkinUI: { NeedCreateSkinScene: true },
     GuidanceUI: Guides,
   });
   fillRegistries();

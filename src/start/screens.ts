@@ -18,6 +18,10 @@ import { GameStartUI } from "../screens/day/GameStartUI";
 import { InGameEventsUI } from "../screens/day/InGameEventsUI";
 import { OpenDailyChallengePackUI } from "../screens/day/OpenDailyChallengePackUI";
 import { OpenSupplyPackUI } from "../screens/day/OpenSupplyPackUI";
+import { HeroInfoUI } from "../screens/guests/HeroInfoUI";
+import { LotteryUI } from "../screens/guests/LotteryUI";
+import { MemberListUI } from "../screens/guests/MemberListUI";
+import { SkinUI } from "../screens/guests/SkinUI";
 import { AwardCardUI } from "../screens/home/AwardCardUI";
 import { ContinueGameUI } from "../screens/home/ContinueGameUI";
 import { CoverUI } from "../screens/home/CoverUI";
@@ -52,6 +56,7 @@ import { GlobalBuffResearchUI } from "../screens/progression/GlobalBuffResearchU
 import { InstituteHeroPickUI } from "../screens/progression/InstituteHeroPickUI";
 import { InstituteUI } from "../screens/progression/InstituteUI";
 import { OutsideTalentUI } from "../screens/progression/OutsideTalentUI";
+import { PokedexUI } from "../screens/progression/PokedexUI";
 import { SignInUI } from "../screens/progression/SignInUI";
 import { TalentUI } from "../screens/progression/TalentUI";
 import { TaskUI } from "../screens/progression/TaskUI";
@@ -97,7 +102,7 @@ const mainWindow = {
   TalentUI,
   MiniGameFindItemUI,
   BaseCampUI,
-  SkinUI: unbuilt("SkinUI"),
+  SkinUI,
   EntrustUI,
   SafeBoxWareUI,
   SafeBoxUI,
@@ -114,10 +119,10 @@ const mainWindow = {
   ConfirmDialog,
   AchievementUI,
   AchievementInfoView,
-  LotteryUI: unbuilt("LotteryUI"),
-  MemberListUI: unbuilt("MemberListUI"),
-  HeroInfoUI: unbuilt("HeroInfoUI"),
-  PokedexUI: unbuilt("PokedexUI"),
+  LotteryUI,
+  MemberListUI,
+  HeroInfoUI,
+  PokedexUI,
   GetRewardUI,
   ItemTipUI,
   GameResultUI,

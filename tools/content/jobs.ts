@@ -6,6 +6,7 @@ import { fightJobs } from "./fight";
 import { findFaultJobs } from "./findFault";
 import { findItemJobs } from "./findItem";
 import { fontJobs } from "./fontFiles";
+import { guestJobs } from "./guests";
 import { hatJobs } from "./hats";
 import { iconJobs } from "./icons";
 import type { Job } from "./job";
@@ -42,6 +43,7 @@ export async function loadContent() {
     ...fightJobs(),
     ...chestJobs(),
     ...miniGameJobs(),
+    ...guestJobs(),
     ...uiJobs(packages),
     ...sceneJobs(),
     ...tableJobs(),

@@ -16,6 +16,7 @@ import {
 import { dim, qualities, rays, running, white, wordButton } from "../kit";
 import type { Area } from "../kit/places";
 import type { PictureName } from "../pictures";
+import { NewGuestCom } from "./HeroInfo";
 
 // ---------- what is shown of a reward, on every screen that has such cards ----------
 
@@ -122,6 +123,7 @@ const card = crooked({
   m_treasure: part(TreasureCom, [inside[0], inside[1]]).only("m_picture", "heap"),
   m_Icon: loader([inside[0] + 80, inside[1] + 40, 220, 220]).only("m_picture", "one"),
   m_cardHolder: part(CardHolderCom, [inside[0], inside[1]]),
+  m_newGuest: part(NewGuestCom, [inside[0], inside[1]]).only("m_picture", "guest"),
   // One of these two tells how much it is.
   m_amountText: text("", words(384, 84), { ...white(60), colour: "#ffd84f" }),
   m_countText: text("", words(384, 84), { ...white(60), colour: "#ffd84f" }).only("m_getType", "Get"),
@@ -163,8 +165,8 @@ export const AwardCardUIComponent = component(
   [720, 1280],
   {
     m_fromUI: pages("", ...fromHome),
-    /** Card: only the picture that all such cards have. */
-    m_picture: pages("card", "one", "heap"),
+    /** Card: only the picture that all such cards have; guest: somebody new, alive. */
+    m_picture: pages("card", "one", "heap", "guest"),
     /** NoCount: there is only one of it. */
     m_getType: pages("Get", "NoCount"),
     m_cardQuality: qualities(),

@@ -1,7 +1,8 @@
-/** Seven days of coming back, as sheets of a calendar; 羊主管 files those that are over. */
+/** Seven days of coming back: a hotel with seven windows, and each day somebody moves in. */
 import {
   always,
   atStart,
+  box,
   button,
   component,
   label,
@@ -13,85 +14,114 @@ import {
   text,
   track,
 } from "../author";
-import { closeButton, dim, plain, running, tagRibbon, titleRibbon, white } from "../kit";
-import { dialogWindow } from "./dialogWindow";
+import { closeButton, plain, plate, running, titleRibbon, white } from "../kit";
 import { inMiddle } from "./itemDesk";
 
-const [X, Y, WIDTH, HEIGHT] = [24, 296, 672, 796];
 const GAP = 16;
-const [SHEET, HIGH] = [200, 200];
-/** The last day takes a whole row. */
-const ROW = 3 * SHEET + 2 * GAP;
+const [WIDE, HIGH] = [196, 244];
+/** The last window takes a whole row. */
+const [ROW, TALL] = [3 * WIDE + 2 * GAP, 256];
 /** There, words stand beside the picture. */
-const BESIDE = { x: 214, width: ROW - 254, height: 72, align: "left" } as const;
-const besideTheBite = { 2: { x: 16, width: 122 } };
+const BESIDE = { x: 296, width: ROW - 314 } as const;
+const DUSK = "#5f4560";
 
 const StampCom = label("SignInStamp", [120, 64], {
+  m_paper: box("#fff8e6", [2, 2, 116, 60], { round: 14, alpha: 0.9 }),
   m_frame: picture("stamp", [0, 0]),
-  m_title: text("", [8, 2, 104, 58], plain(40, "#b5341a")),
+  m_title: text("", [8, 2, 104, 58], plain(38, "#b5341a")),
+});
+/** All of the window can be pressed; this tells so. */
+const TakeCom = component("SignInTake", [188, 84], {
+  m_face: picture("green_small", [0, 0, 188, 88]),
+  m_word: text("领取", [10, 0, 168, 70], white(42)),
 });
 
-export const SignInDayCom = button("SignInDay", [SHEET, HIGH], {
+export const SignInDayCom = button("SignInDay", [WIDE, HIGH], {
   /** Still to come, to be had now, and over. */
   m_Status: pages("0", "1", "2"),
   m_KindCtrl: pages("Other", "Hero"),
   m_last: pages("no", "yes"),
-  m_bg: picture("dayLater", [0, 0, SHEET, HIGH + 6])
-    .on("m_Status", { 1: { url: "dayNow" }, 2: { url: "dayGone" } })
-    .on("m_last", { yes: { width: ROW } }),
-  m_DayText: text("", [40, 2, SHEET - 80, 46], white(30))
-    .on("m_Status", { 1: { x: 34, width: 78 } })
-    .on("m_last", { yes: { x: 40, width: ROW - 80 } }),
-  m_Icon: loader([52, 54, 96, 96])
-    .on("m_Status", { 2: { alpha: 0.55 } })
-    .on("m_last", { yes: { x: 56, y: 58, width: 130, height: 130 } }),
-  m_Count: text("", [12, 148, SHEET - 24, 42], plain(34))
-    .on("m_Status", besideTheBite)
-    .on("m_last", { yes: { ...BESIDE, y: 88, letters: 56 } })
-    .only("m_KindCtrl", "Other"),
-  m_name: text("", [12, 148, SHEET - 24, 42], plain(34, "#ab2f17"))
-    .on("m_Status", besideTheBite)
-    .on("m_last", { yes: { ...BESIDE, y: 64, letters: 50 } })
+  m_light: picture("hatPeg", [-10, -10, WIDE + 20, HIGH + 26], { colour: "#ffe45c" })
+    .on("m_last", { yes: { width: ROW + 20, height: TALL + 20 } })
+    .only("m_Status", "1"),
+  m_bg: picture("windowLater", [0, 0])
+    .on("m_Status", { 1: { url: "windowNow" }, 2: { url: "windowGone" } })
+    .only("m_last", "no"),
+  m_lastBg: picture("lastWindowLater", [0, 0])
+    .on("m_Status", { 1: { url: "lastWindowNow" }, 2: { url: "lastWindowGone" } })
+    .only("m_last", "yes"),
+  m_DayText: text("", [20, 6, WIDE - 40, 42], plain(31, DUSK))
+    .on("m_Status", { 1: { colour: "#b5341a" }, 2: { colour: "#7a3312" } })
+    .on("m_last", { yes: { ...BESIDE, y: 30 } }),
+
+  m_room: picture("shutters", [16, 50])
+    .on("m_Status", { 1: { url: "litRoom" }, 2: { url: "litRoom" } })
+    .only("m_last", "no"),
+  m_lastRoom: picture("blind", [20, 20])
+    .on("m_Status", { 2: { url: "lastRoom" } })
+    .only("m_last", "yes"),
+  m_disc: box("#fff3d6", [43, 65, 110, 110], { round: 55 }).only("m_Status", "0").only("m_last", "no"),
+  m_Icon: loader([58, 80, 80, 80])
+    .on("m_Status", { 1: { x: 48, y: 56, width: 100, height: 100 } })
+    .only("m_Status", "0", "1")
+    .only("m_last", "no"),
+  /** Who lives there by now. */
+  m_guest: loader([28, 54, 140, 134])
+    .on("m_last", { yes: { x: 40, y: 26, width: 220, height: 208 } })
+    .only("m_Status", "2"),
+  m_curtains: picture("curtains", [16, 50]).only("m_Status", "2").only("m_last", "no"),
+  m_lastCurtains: picture("lastCurtains", [20, 20]).only("m_Status", "2").only("m_last", "yes"),
+
+  m_Count: text("", [12, 194, WIDE - 24, 42], plain(34, "#5a3417"))
+    .on("m_Status", { 1: { y: 144, letters: 38, colour: "#ffe14d", edge: [8, "#3a2416"] } })
+    .only("m_KindCtrl", "Other")
+    .only("m_Status", "0", "1"),
+  m_name: text("", [12, 194, WIDE - 24, 42], plain(34, "#ab2f17"))
+    .on("m_Status", { 1: { y: 144, letters: 38, colour: "#ffffff", edge: [8, "#3a2416"] } })
+    .on("m_last", { yes: { ...BESIDE, y: 76, height: 76, letters: 60, colour: "#ab2f17", edge: [0, ""] } })
     .only("m_KindCtrl", "Hero"),
-  m_decs: text("", [BESIDE.x, 134, BESIDE.width, 44], { ...running(26), lines: "shrink" })
+  m_decs: text("", [BESIDE.x, 158, BESIDE.width, 44], { ...running(26), align: "center", lines: "shrink" })
     .only("m_KindCtrl", "Hero")
     .only("m_last", "yes"),
-  m_stamp: part(StampCom, [40, 84], { turn: -12, text: "已领" })
+  m_stamp: part(StampCom, [38, 178], { turn: -5, text: "已领" })
     .on("m_KindCtrl", { Hero: { text: "入住" } })
-    .on("m_last", { yes: { x: 62, y: 92 } })
+    .on("m_last", { yes: { x: 90, y: 184 } })
     .only("m_Status", "2"),
-  m_now: tagRibbon("领取", "#67b930", [SHEET - 90, -14, 108])
-    .on("m_last", { yes: { x: ROW - 110 } })
+  m_now: part(TakeCom, [4, 186])
+    .on("m_last", { yes: { x: 376, y: 166 } })
     .only("m_Status", "1"),
-  m_waving: always(track("m_now", "turn", [0, 6], [0.5, 6], [0.65, 12], [0.8, 2], [0.95, 6], [2, 6])),
+  m_waving: always(
+    track("m_now", "scaleX", [0, 1], [0.5, 1.05], [1, 1], [2, 1]),
+    track("m_now", "scaleY", [0, 1], [0.5, 1.05], [1, 1], [2, 1]),
+  ),
 });
+
+/** Who taps the house stays; who taps the evening round it leaves. */
+const HouseCom = component("SignInHouse", [652, 930], {}, { solid: true });
 
 export const SignInUIComponent = component(
   "SignInUI",
   [720, 1280],
   {
     m_PageCtrl: pages("days"),
-    m_Bg: dim(),
+    m_Bg: loader([-20, -200, 760, 1680], { url: "CDN/Guests/Hotel.jpg", fit: "stretch" }).keep("middle"),
     ...inMiddle({
-      m_goat: picture("filing", [44, Y - 170]),
-      m_window: dialogWindow([X, Y, WIDTH, HEIGHT]),
-      m_title: titleRibbon("签到", [210, Y - 38, 300]),
-      m_DayList: list(SignInDayCom, [X + 20, Y + 72, ROW, 3 * HIGH + 2 * GAP], {
+      m_house: part(HouseCom, [34, 186]),
+      m_title: titleRibbon("签到", [210, 206, 300]),
+      m_DayList: list(SignInDayCom, [50, 322, ROW, 2 * HIGH + TALL + 2 * GAP], {
         flow: "rows",
         gap: [GAP, GAP],
       }),
-      m_n220: text("不用连着来，哪天来都算数。", [X + 40, Y + 718, WIDTH - 80, 50], {
+      m_paper: plate([40, 1160, 396, 66]),
+      m_n220: text("不用连着来，哪天来都算数。", [52, 1160, 372, 64], {
         ...running(27),
         align: "center",
         valign: "middle",
         lines: "shrink",
       }),
-      m_CloseBtn: closeButton([X + WIDTH - 80, Y - 34]),
     }),
-    m_arriving: atStart(
-      track("m_Bg", "alpha", [0, 0], [0.15, 0.62]),
-      track("m_goat", "y", [0, 120], [0.1, 120, "back"], [0.4, 0]),
-    ),
+    m_CloseBtn: closeButton([618, 48]),
+    m_arriving: atStart(track("m_DayList", "alpha", [0, 0], [0.2, 1])),
   },
   { solid: true },
 );

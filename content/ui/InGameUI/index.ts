@@ -22,12 +22,15 @@ export * from "./GameResult";
 export * from "./GoOutPrepare";
 export { RunPrizeCom } from "./gameDialogs";
 export * from "./HarvestArea";
+export * from "./HeroInfo";
 export * from "./InGameEvents";
 export * from "./InGameSpoilsTransfer";
 export * from "./Institute";
 export * from "./ItemTip";
 export * from "./Laboratory";
+export * from "./Lottery";
 export * from "./Map";
+export * from "./MemberList";
 export * from "./MiniGameBottle";
 export * from "./MiniGameFindFault";
 export * from "./MiniGameFindItem";
@@ -40,6 +43,7 @@ export * from "./MiniGameUnlockChest";
 export * from "./Offers";
 export * from "./OpenPack";
 export * from "./OperationGuide";
+export * from "./Pokedex";
 export * from "./Research";
 export * from "./ResearchLevelUp";
 export * from "./ResearchSub";
@@ -47,10 +51,11 @@ export * from "./SafeBox";
 export * from "./SafeBoxWare";
 export * from "./Setting";
 export * from "./SignIn";
+export * from "./Skin";
+export * from "./SpoilsWare";
 export * from "./searchTools";
 export * from "./Talent";
 export * from "./TalentTrack";
-export * from "./SpoilsWare";
 export * from "./Task";
 export * from "./TopBar";
 export * from "./Traits";
@@ -99,6 +104,17 @@ export const onCards = forCode(
 
 /** Behind the names of tasks, by level. */
 export const taskTitles = forCode("TaskTitle1", "TaskTitle4", "TaskTitle5");
+
+/** On the drawers of the collection book. */
+export const drawers = forCode(
+  "Kind_All",
+  "Kind_Material",
+  "Kind_Drink",
+  "Kind_Food",
+  "Kind_Medicine",
+  "Kind_Item",
+  "Kind_Weapon",
+);
 
 /** Between what the diary tells. */
 export const writing = forCode("pencilLine");

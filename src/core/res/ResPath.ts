@@ -65,6 +65,8 @@ export const ResPath = {
   GetSkinIcon: picture("CDN/Skin/Icon"),
   /** "Alex_01" and those that follow it. */
   GetHeroAniIcon: picture("CDN/HeroAni"),
+  /** Their names in letters ("Name_Alex"), and the chairs that wait for them ("Covered_Alex"). */
+  GetGuest: picture("CDN/Guests"),
   GetEndBg: picture("CDN/End"),
   GetEndText: picture("CDN/End/Text"),
   GetNoticePic: picture("CDN/Notice"),

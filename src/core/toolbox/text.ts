@@ -10,6 +10,16 @@ export const TextB_StrColor = (text: string, colour: string) => `[color=${colour
 
 export const Text_Cut = (text: string, max = 6) => (text.length > max ? `${text.slice(0, max)}…` : text);
 
+const digits = "零一二三四五六七八九";
+/** A whole number below 100 as it is read: 24 is 二十四. */
+export function Text_Number(number: number) {
+  const [tens, ones] = [Math.floor(number / 10), number % 10];
+  const ten = tens ? `${tens > 1 ? digits[tens] : ""}十` : "";
+  return ten + (ones || !tens ? digits[ones] : "");
+}
+/** The same before what is counted: 两次. */
+export const Text_Count = (number: number) => (number === 2 ? "两" : Text_Number(number));
+
 /** Sets one value in a text such as "a=1;b=2": with "b", "=", 3 and ";" it becomes "a=1;b=3". */
 export function Text_SetKeyValue(
   text: string,

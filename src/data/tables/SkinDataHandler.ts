@@ -1,7 +1,7 @@
 /** Hats. */
 import { late } from "../../core/late";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { GetWeightRandom } from "../../core/toolbox/chance";
+import { draw } from "../../core/random/draw";
 import { TableHandler } from "./TableHandler";
 
 export class SkinDataHandler extends TableHandler<"SkinData"> {
@@ -18,6 +18,6 @@ export class SkinDataHandler extends TableHandler<"SkinData"> {
         unlockHeroList.includes(Hero) &&
         !late.ConditionMgr.IsOK(`StatGlobal(Unlock_Skin_${ID}>0)`, ""),
     );
-    return skins[GetWeightRandom(skins.map(({ Weight }) => Weight))]?.ID ?? "";
+    return draw(skins, ({ Weight }) => Weight, Math.random)?.ID ?? "";
   }
 }

@@ -33,6 +33,8 @@ export class PublisherTracker {
     _choiceId: string,
     _choice: string,
   ) {}
+  /** `type` is 1 for a draw that a video has paid. */
+  static Lottery(_type: 0 | 1) {}
   /** A video was offered there. */
   static TrackAdButton(_place: string) {}
 }

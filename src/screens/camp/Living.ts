@@ -1,8 +1,10 @@
 /** Living people, lights and fires on a screen: each appears as soon as its skeleton has been loaded. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResLoadList } from "../../core/res/ResLoadList";
+import type { SkinRow } from "../../data/tables/rows";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
 import type { Component } from "../../toolkit/widgets";
+import { putOn } from "../../ui/common/hat";
 
 export interface Figure {
   /** Of its skeleton. */
@@ -14,6 +16,7 @@ export interface Figure {
   mirrored?: boolean;
   /** Plays it once when it is touched. */
   greeting?: string;
+  hat?: SkinRow | null;
 }
 
 /** Whose feet stand lower in the picture stands in front. */
@@ -33,12 +36,14 @@ export function live(ground: Component, figures: readonly Figure[]) {
   };
 }
 
-function appear(ground: Component, skeleton: Skeleton, { clip, x, y, size = 1, mirrored, greeting }: Figure) {
+function appear(ground: Component, skeleton: Skeleton, figure: Figure) {
+  const { clip, x, y, size = 1, mirrored, greeting, hat } = figure;
   skeleton.position.set(x, y);
   skeleton.scale.set(mirrored ? -size : size, size);
   skeleton.depth = y;
   skeleton.touchable = greeting !== undefined;
   skeleton.play(clip);
+  if (hat) putOn(skeleton, hat);
   if (greeting) skeleton.on("click", () => skeleton.play(greeting, false, () => skeleton.play(clip)));
   ground.node.addChild(skeleton);
 }

@@ -1,5 +1,6 @@
 /** Who is in the camp: everybody whom the player has, as long as there is room. */
 import { player, tables } from "../../rules/data";
+import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import type { Figure } from "./Living";
 
 const FIRE: Figure = { name: "BeachFire", clip: "Dusk", x: 360, y: 898, size: 0.86 };
@@ -27,12 +28,13 @@ export function residents(): Figure[] {
   // The first four have their seats; then who came last is seen first.
   const people = [...all.slice(0, 4), ...all.slice(4).reverse()]
     .slice(0, places.length)
-    .map((id) => tables().hero.GetByKey(id)?.Res || id);
+    .map((id) => ({ res: tables().hero.GetByKey(id)?.Res || id, hat: RoleSkinHelper.ChosenHat(id) }));
   return [
     FIRE,
     GOAT,
-    ...people.map((res, i) => ({
+    ...people.map(({ res, hat }, i) => ({
       ...places[i],
+      hat,
       name: `Role1_${res}`,
       size: SIZE,
       greeting: `${places[i].clip}_Greet`,

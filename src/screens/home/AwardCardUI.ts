@@ -6,14 +6,18 @@ import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { PictureLoader } from "../../toolkit/widgets";
 import { AwardCardUIComponent } from "../../ui/bindings/InGameUI";
+import { Guest } from "../../ui/common/Guest";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
+import { sentenceOf } from "../guests/sayings";
 import { cards } from "./cards";
 
 /** ms until things fly to their counters; they do so although the card is gone by then. */
 const FLIGHT = 200;
 /** Letters. */
 const LINE = 13;
+/** How large somebody new is on his card. */
+const [GUEST, MOST] = [1.24, 286];
 const flights: Partial<Record<string, (count: number) => void>> = {
   [AwardType.Diamond]: (count) => GameHelper.PlayDiamondGain(count),
   [AwardType.Coin]: (count) => GameHelper.PlayCoinGain(count),
@@ -24,6 +28,7 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
   static override UIName = "AwardCardUI";
   protected readonly Binding = AwardCardUIComponent;
   private waiting: readonly AwardItem[] = [];
+  private guest: Guest | null = null;
   /** The screen that the awards come from. */
   nowTopUI = "";
 
@@ -70,6 +75,7 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
     view.m_Icon.url = picture;
     card.m_Icon.visible = picture === "";
     view.m_picture.page = isHeap ? "heap" : picture ? "one" : "card";
+    if (type === AwardType.Hero) this.welcome(view, id);
     for (const one of view.m_treasure.children) if (one instanceof PictureLoader) one.url = picture;
 
     view.m_getType.page = isSingle ? "NoCount" : "Get";
@@ -80,6 +86,26 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
     for (const line of [view.m_buffTittle, view.m_buffInfoText, view.m_unlockBuffInfoText])
       line.visible = isBuff;
     if (isBuff) tellBuff(view, id);
+  }
+
+  /** Somebody new comes alive, does what only he does, and says one sentence. */
+  private welcome({ m_picture, m_cardHolder, m_newGuest }: AwardCardUIComponent, id: string) {
+    const hero = tables().hero.GetByKey(id);
+    if (!hero) return;
+    m_picture.page = "guest";
+    m_newGuest.m_speech.m_words.text = sentenceOf(hero);
+    m_newGuest.m_speech.alpha = 0; // until he is there
+    this.guest ??= new Guest(m_newGuest.m_guest, GUEST, MOST);
+    const onCome = () => {
+      if (m_picture.page !== "guest") return; // the next card is there already
+      m_cardHolder.m_cardItem.m_Icon.visible = false; // until then there was his face
+      m_newGuest.m_speaks.play();
+    };
+    this.guest.show(id, { greets: true, onCome });
+  }
+  override UnLoad() {
+    super.UnLoad();
+    this.guest = null;
   }
 }
 

@@ -1,5 +1,6 @@
 /** The islands hang on a washing line: the one in front is large and tells its name, its neighbours swing aside. */
 import { ResPath } from "../../core/res/ResPath";
+import { Text_Number } from "../../core/toolbox/text";
 import type { MapScenesRow } from "../../data/tables/rows";
 import type { SceneItemCom, ScenesUICom } from "../../ui/bindings/InGameUI";
 
@@ -16,7 +17,6 @@ const [LOCK, NEARER] = [131, 100];
 /** Strands of the rope come round after so many px. */
 const STRAND = 17;
 
-const numbers = "一二三四五六七八九";
 const firstSentence = (text: string) => text.slice(0, text.indexOf("。") + 1);
 
 export class SceneLine {
@@ -34,7 +34,7 @@ export class SceneLine {
       card.m_c_unlock.select(isLocked ? 1 : 0);
       card.m_picture.url = ResPath.GetToolkit_Icon(`Map${i}_icon`);
       const { m_caption } = card.m_window;
-      m_caption.m_chapter.title = `第${numbers[i]}章`;
+      m_caption.m_chapter.title = `第${Text_Number(i + 1)}章`;
       m_caption.m_text_title.text = rows[i].Name;
       m_caption.m_info.text = isLocked ? `先从${rows[i - 1].Name}回来` : firstSentence(rows[i].Info);
     };

@@ -24,6 +24,9 @@ type Point = { x: number; y: number } | null;
 const withoutCounters: readonly ScreenName[] = [
   "SafeBoxUI",
   "PokedexUI",
+  "MemberListUI",
+  "HeroInfoUI",
+  "SignInUI",
   "MiniGameFindItemUI",
   "MiniGameFindFaultUI",
   "WareTransferUI",
@@ -106,7 +109,10 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     if (!RunHelper.isOnInGame) tell("GlobalBuffResearchUI", "backgroundTick");
     energyRegen();
     this.count(view);
-    const top = ModuleCenter.UIModule.GetNowTopUIName();
+    const { UIModule } = ModuleCenter;
+    // Signing in never counts as the top.
+    const isSigningIn = UIModule.GetUI("SignInUI").isShown && UIModule.GetNowTopUIName() === "CoverUI";
+    const top = isSigningIn ? "SignInUI" : UIModule.GetNowTopUIName();
     const isFree = !RunHelper.isOnInGame && !withoutCounters.some((name) => name === top);
     for (const button of [view.m_energyBtn, view.m_coinBtn, view.m_diamondBtn]) button.visible = isFree;
     if (this.unlockTipList.length > 0 && view.m_unlockList.visible) {

@@ -18,7 +18,7 @@ export interface Card {
 export const cards: Partial<Record<string, (award: AwardItem) => Card>> = {
   [AwardType.Hero]({ id }) {
     const row = tables().hero.GetByKey(id);
-    return { title: row?.Name, description: row?.Decs, isSingle: true };
+    return { title: row?.Name, amount: "入住了", description: row?.Decs, isSingle: true };
   },
   [AwardType.Item]({ id }) {
     const row = tables().item.GetByKey(id);

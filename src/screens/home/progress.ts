@@ -34,6 +34,10 @@ const popUp = (screen: ScreenName, open = () => ModuleCenter.UIModule.ShowUI(scr
   return isBuilt(screen);
 };
 
+/** What opens after so many runs, also for whoever has left a guide undone. */
+const turns = { m_heroBtn: 1, m_pokedexBtn: 1, m_skinBtn: 1, m_lotteryCardBtn: 2 };
+const SIGN_IN = 3;
+
 const IsActivityOpen = () => GameHelper.GetActivityPeriod() !== "";
 
 // ---------- when the home opens ----------
@@ -54,7 +58,10 @@ export function welcome(view: View) {
   if (Guides.isDue("UseWorkbench")) Guides.UseWorkbenchStep = 0;
   if (Guides.getIsEnterBlackMarke()) Guides.EnterBlackMarkeStep = 0;
 
-  const isFirstSignIn = !isDone("SignSuccess") && isDone("UnlockGlobalBuff", "EnterBlackMarke");
+  for (const [way, runs] of Object.entries(turns) as [keyof typeof turns, number][])
+    show(view, way, finishedRuns() >= runs);
+  const isReached = finishedRuns() >= SIGN_IN || isDone("UnlockGlobalBuff", "EnterBlackMarke");
+  const isFirstSignIn = !isDone("SignSuccess") && isReached;
   show(view, "m_signInBtn", isDone("SignSuccess") || isFirstSignIn);
   if (isFirstSignIn && popUp("SignInUI")) done("SignSuccess");
   if (isDone("UpgradeTalent"))

@@ -12,6 +12,11 @@ import { Screen } from "../../ui/view/Screen";
 /** The pages of a day. */
 const [LATER, NOW, OVER] = [0, 1, 2];
 
+/** They move in on days that bring no guest. */
+const neighbours = ["Dandan", "Bobo", "Chuichui", "Limei"];
+/** The last window is so high. */
+const LAST = 256;
+
 /** Counted from 0. It is asked for anew with each tap: two of them may come at once, or one on each side of midnight. */
 function stateOf(day: number) {
   const { signInTimes } = player().GetData();
@@ -59,9 +64,10 @@ export class SignInUI extends Screen<SignInUIComponent> {
     const hero = reward.Type === "Hero" ? tables().hero.GetByKey(reward.Bonus) : null;
     const isLast = day === days.length - 1;
     item.m_last.page = isLast ? "yes" : "no";
-    item.width = isLast ? row : item.initWidth;
+    item.setSize(isLast ? row : item.initWidth, isLast ? LAST : item.initHeight);
     item.m_DayText.text = `第${day + 1}天`;
     item.m_Icon.url = pictureOf(reward);
+    item.m_guest.url = ResPath.GetIcon(`Icon_${hero?.ID ?? neighbours[day % neighbours.length]}`);
     item.m_Count.text = `x${reward.Amount}`;
     item.m_name.text = hero?.Name ?? "";
     item.m_decs.text = hero?.Decs ?? "";

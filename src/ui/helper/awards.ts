@@ -115,7 +115,11 @@ export const awards = {
   /** Gives them at once, and shows them on cards, after `delay` seconds. `source` is the screen that they come from. */
   GetAwardShow(list: readonly AwardItem[], show = true, source = "", delay = 0) {
     awards.AddAward(list);
-    if (!show || list.length === 0) return;
+    if (show) awards.ShowAwards(list, source, delay);
+  },
+  /** What has been given already. */
+  ShowAwards(list: readonly AwardItem[], source = "", delay = 0) {
+    if (list.length === 0) return;
     const cards = ModuleCenter.UIModule.GetUI("AwardCardUI");
     cards.setAwardList(merged(list), source);
     if (delay === 0) cards.Show();

@@ -35,7 +35,6 @@ export class SceneFlow {
     for (const screen of ["TopBarUI", "GmEntryUI", "CoverUI"] as const) ModuleCenter.UIModule.ShowUI(screen);
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(HOME_MUSIC));
     GameCore.EcsGameMgr.StartGame(CoverScene);
-    late.SkinUI.NeedCreateSkinScene = true;
     bringBackPacked();
     const handOver = () => ModuleCenter.UIModule.GetUI("EndUI").HandOver();
     if (bringBackOutdated()) late.GameHelper.ShowCheckDialog(NEW_EVENTS, null, handOver);

@@ -1,11 +1,13 @@
 /** Makes the small entities that belong to somebody: his hat, and sounds that are heard once. */
 import { RoleSkinComponent, SoundComponent, SpineSkinComponent } from "../../ecs/components/game";
 import { AutoDestoryComponent } from "../../ecs/components/general";
+import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
 import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
 import { GameCore } from "../../ecs/GameCore";
 import { tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
+import { nowWorld } from "../../rules/state/nowWorld";
 import { StatKey } from "../../rules/words";
 
 /** Of the pictures of hats, which are all 660 x 556. */
@@ -40,6 +42,24 @@ export class RoleSkinHelper {
     return worn.roleSkinID ? tables().skin.GetByKey(worn.roleSkinID) : null;
   }
 
+  /** The one that the player chose for him; none as long as he may wear any. */
+  static ChosenHat(heroId: string) {
+    return hatOf(heroId, false);
+  }
+  /** The player has just chosen: whoever of that name is about wears it at once. */
+  static ChangeHat(heroId: string) {
+    const hat = RoleSkinHelper.ChosenHat(heroId);
+    const world = nowWorld();
+    for (const entity of world?.GetEntitys([SpineSkinComponent.id, RenderSpine2DComponent.id]) ?? []) {
+      if (entity.GetComponent(RenderSpine2DComponent).spName !== `Role1_${heroId}`) continue;
+      for (const id of entity.GetComponent(SpineSkinComponent).skinEntityList)
+        Object.assign(world?.GetEntity(id)?.GetComponent(RoleSkinComponent) ?? {}, {
+          wantSkin: hat?.Res ?? NO_HAT,
+          roleSkinID: hat?.ID ?? "",
+        });
+    }
+  }
+
   static CreatSoundEntity(soundName: string) {
     const entity = GameCore.NowGameWorld.CreatEntity();
     const sound = Object.assign(new SoundComponent(), {
@@ -53,12 +73,12 @@ export class RoleSkinHelper {
 }
 
 /** The one that the player chose for him; without a choice any of his, but only in a run. */
-function hatOf(heroId: string) {
+function hatOf(heroId: string, mayBeAny = RunHelper.isOnInGame) {
   const { skin } = tables();
   const choice = String(ConditionMgr.GetDynamicValue(`\${StatGlobal(${StatKey.RoleSkin_Hat_}${heroId})}`));
   if (choice === NO_HAT) return null;
   if (skin.HasKey(choice)) return skin.GetByKey(choice);
-  if (!RunHelper.isOnInGame) return null;
+  if (!mayBeAny) return null;
   const own = skin
     .GetDatas()
     .filter(

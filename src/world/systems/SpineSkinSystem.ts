@@ -116,7 +116,7 @@ function change(skin: RoleSkinComponent, node: ImageNode) {
   skin.scale = all.map(([, , , , scale]) => scale);
 }
 
-function waysOf(skinId: string): Way[] {
+export function waysOf(skinId: string): Way[] {
   const row = skinId ? tables().skin.GetByKey(skinId) : null;
   try {
     if (row) return JSON.parse(row.Args);

@@ -111,10 +111,10 @@ test("the start splash waits while the notice on ages is open", () => {
 });
 
 test("a screen that isn't built yet names itself, lets touches through and goes away when tapped", () => {
-  ui.ShowUI("PokedexUI");
+  ui.ShowUI("RankUI");
   ui.ShowUI("DialogUI");
   ui.HideUI("DialogUI");
-  const tag = ui.GetUI("PokedexUI");
+  const tag = ui.GetUI("RankUI");
   engine.touch.press(1, 360, 300);
   engine.touch.release(1, 360, 300);
   expect(tag.isShown).toBe(true);

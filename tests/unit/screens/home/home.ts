@@ -4,6 +4,8 @@ import { vi } from "vitest";
 import { AudioModule } from "../../../../src/core/audio/AudioModule";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { late } from "../../../../src/core/late";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { ResModule } from "../../../../src/core/res/ResModule";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { engine } from "../../../../src/engine/Engine";
 import { PlatformModule } from "../../../../src/platform/PlatformModule";
@@ -28,6 +30,7 @@ export const NOW = new Date(2027, 4, 5, 12).getTime();
 export async function openHome({ isStayer = false } = {}) {
   const game = startGame();
   Object.assign(late, { ConditionMgr, RunHelper, GameHelper, SceneFlow, PublisherTracker });
+  ModuleCenter.ResModule = Object.assign(new ResModule(), ModuleCenter.ResModule); // guests come as skeletons
   registerRules();
   await Packages.load("res/BaseUI.zip");
   await Packages.load("3DRes/res/InGameUI.zip");

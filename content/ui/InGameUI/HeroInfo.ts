@@ -1,0 +1,104 @@
+/** Who is this guest: a ticket for a boat that nobody has seen, with himself on it. */
+import {
+  atStart,
+  component,
+  box as flat,
+  loader,
+  moves,
+  pages,
+  part,
+  picture,
+  rich,
+  text,
+  track,
+} from "../author";
+import { dim, dots, plain, plate, rays, running, tip, white } from "../kit";
+import { inMiddle } from "./itemDesk";
+
+/** Where somebody alive stands: his feet are in the middle of its lower edge. */
+export const GuestPlace = component("GuestPlace", [0, 0], {});
+
+/** What he says: from his right side, over whoever listens. */
+const SpeechCom = component("GuestSpeech", [236, 116], {
+  m_tip: tip(20, 74, { turn: 62 }),
+  m_bg: plate([0, 0, 236, 112]),
+  m_words: text("", [10, 2, 216, 104], { ...plain(26), lines: "wrap", leading: 1.25 }),
+});
+
+// ---------- on the card of a reward, 380 x 322 ----------
+
+export const NewGuestCom = component("NewGuest", [380, 322], {
+  m_guest: part(GuestPlace, [112, 300]),
+  m_speech: part(SpeechCom, [176, 12], { scaleX: 0.85, scaleY: 0.85, pivot: [0, 1], alpha: 0 }),
+  m_speaks: moves(
+    track("m_speech", "alpha", [0, 0], [0.7, 0], [0.85, 1]),
+    track("m_speech", "scaleX", [0, 0.2], [0.7, 0.2, "back"], [1, 0.85]),
+    track("m_speech", "scaleY", [0, 0.2], [0.7, 0.2, "back"], [1, 0.85]),
+  ),
+});
+
+// ---------- the ticket ----------
+
+const [X, Y, WIDTH, TEAR, STUB] = [40, 78, 640, 866, 190];
+const MIDDLE = X + WIDTH / 2;
+const centred = (size: number, colour?: string) =>
+  ({ ...running(size, colour), align: "center", valign: "middle", lines: "shrink" }) as const;
+
+export const HeroInfoUIComponent = component(
+  "HeroInfoUI",
+  [720, 1280],
+  {
+    /** Who is here has torn off the part that tells how to find him. */
+    m_isHere: pages("no", "yes"),
+    m_Bg: dim(0.88),
+    m_rays: rays([MIDDLE, 430], 900, "#c9a2ff").keep("middle"),
+    ...inMiddle({
+      m_RarityMark: picture("ticketRim", [X, Y, WIDTH, TEAR + STUB]).on("m_isHere", {
+        yes: { height: TEAR },
+      }),
+      m_paper: picture("ticketPaper", [X + 14, Y + 14, WIDTH - 28, TEAR + STUB - 34]).on("m_isHere", {
+        yes: { height: TEAR - 34 },
+      }),
+      m_scene: loader([X + 22, Y + 22, WIDTH - 44, 512], { url: "CDN/Guests/Beach.jpg", fit: "stretch" }),
+      m_frame: picture("frame", [X + 17, Y + 17, WIDTH - 34, 522]),
+      m_HeroPic: part(GuestPlace, [X + 218, Y + 474]),
+      m_speech: part(SpeechCom, [X + 366, Y + 42], { pivot: [0, 1] }),
+      m_ribbon: picture("whiteRibbon", [126, 566, 468, 100]),
+      m_nameIcon: loader([136, 552, 262, 116]),
+      m_levelText: text("", [392, 568, 176, 92], white(30)),
+      m_infoText: text("", [X + 36, 692, WIDTH - 72, 92], {
+        ...running(28),
+        align: "center",
+        valign: "middle",
+      }),
+      m_good: picture("done", [X + 44, 826, 44, 44]),
+      m_able: text("拿手", [X + 104, 810, 120, 38], { ...plain(30, "#356b16"), align: "left" }),
+      m_decs: text("", [X + 104, 850, WIDTH - 150, 46], {
+        ...running(28),
+        valign: "middle",
+        lines: "shrink",
+      }),
+
+      m_tear: dots([X + 46, Y + TEAR - 3, WIDTH - 92, 6]).only("m_isHere", "no"),
+      m_notch1: picture("notch", [X - 1, Y + TEAR - 35]).only("m_isHere", "no"),
+      m_notch2: picture("notch", [X + WIDTH - 39, Y + TEAR - 35], { scaleX: -1 }).only("m_isHere", "no"),
+      m_seatWord: text("座位", [76, 976, 92, 36], plain(28, "#7a4a20")).only("m_isHere", "no"),
+      m_seat: text("", [76, 1010, 92, 66], { ...plain(54, "#7a3312"), font: "Text" }).only("m_isHere", "no"),
+      m_line: flat("#d3a566", [189, 976, 3, 116]).only("m_isHere", "no"),
+      m_machine: picture("lottery", [212, 992, 84, 84]).only("m_isHere", "no"),
+      m_where: text("在抽奖机里等着", [318, 984, 330, 48], { ...plain(36, "#7a3312"), align: "left" }).only(
+        "m_isHere",
+        "no",
+      ),
+      m_when: rich("", [318, 1034, 330, 50], { ...running(29), valign: "middle" }).only("m_isHere", "no"),
+      m_leave: text("点哪里都能离开，岛除外。", [60, 1164, 600, 50], centred(28, "#e9dcff")),
+    }),
+    m_arriving: atStart(
+      track("m_Bg", "alpha", [0, 0], [0.15, 0.88]),
+      track("m_speech", "alpha", [0, 0], [0.45, 0], [0.6, 1]),
+      track("m_speech", "scaleX", [0, 0.3], [0.45, 0.3, "back"], [0.75, 1]),
+      track("m_speech", "scaleY", [0, 0.3], [0.45, 0.3, "back"], [0.75, 1]),
+    ),
+  },
+  { solid: true },
+);

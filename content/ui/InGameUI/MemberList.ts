@@ -1,0 +1,56 @@
+/** The members: a group photo on the only ship of the island. Who isn't here yet has a covered chair. */
+import { DECK, FLOOR, PLACES } from "../../art/guests/ship";
+import { box, button, component, list, loader, pages, part, picture, text } from "../author";
+import { closeButton, plate, running, tip, white } from "../kit";
+import { GuestPlace } from "./HeroInfo";
+
+// ---------- a place, a deck, three lists of three ----------
+
+const [WIDE, HIGH] = [146, 222];
+export const MemberPlaceCom = button("MemberPlace", [WIDE, HIGH], {
+  m_CellState: pages("empty", "here", "false"),
+  m_chair: picture("deckChair", [WIDE / 2 - 70, FLOOR - 156]).only("m_CellState", "here"),
+  m_CellIcon: part(GuestPlace, [WIDE / 2, FLOOR - 12]).only("m_CellState", "here"),
+  m_covered: loader([WIDE / 2 - 84, FLOOR - 196, 168, 206]).only("m_CellState", "false"),
+  m_CellName: text("", [0, FLOOR, WIDE, 44], white(31)).only("m_CellState", "here"),
+});
+
+const place = (i: number) => part(MemberPlaceCom, [PLACES[i] - WIDE / 2, 0]);
+export const MemberRowCom = component("MemberRow", [720, DECK], {
+  m_deck: loader([0, 0, 720, DECK], { url: "CDN/Guests/Deck.jpg", fit: "stretch" }),
+  m_RowNumber: text("", [20, 180, 60, 50], { ...running(31, "#7a3312"), align: "center", valign: "middle" }),
+  /** 羊主管 works on the deck below the guests. */
+  m_office: picture("office", [424, 40], { visible: false }),
+  m_Cell1: place(0),
+  m_Cell2: place(1),
+  m_Cell3: place(2),
+  m_Cell4: place(3),
+});
+const ROWS = 3;
+const third = (i: number) => list(MemberRowCom, [0, i * ROWS * DECK, 720, ROWS * DECK], { flow: "down" });
+export const MemberListCom = component("MemberListCom", [720, 3 * ROWS * DECK], {
+  m_MemberList1: third(0),
+  m_MemberList2: third(1),
+  m_MemberList3: third(2),
+});
+
+const CountCom = component("MissingCount", [352, 92], {
+  m_tip: tip(6, 42, { turn: 90 }),
+  m_bg: plate([10, 0, 342, 88]),
+  m_words: text("", [26, 0, 310, 84], { ...running(30), align: "center", valign: "middle", lines: "shrink" }),
+});
+
+export const MemberListUIComponent = component(
+  "MemberListUI",
+  [720, 1280],
+  {
+    m_sky: box("#7dd0e9", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
+    m_funnel: picture("funnel", [0, 0]),
+    /** One tall ship in a window. */
+    m_window: list(MemberListCom, [0, 182, 720, 928], { flow: "down", scroll: "down" }).keep("top", "bottom"),
+    m_sea: picture("shipSea", [0, 1100]).keep("bottom"),
+    m_count: part(CountCom, [318, 1134]).keep("bottom"),
+    m_CloseBtn: closeButton([618, 48]),
+  },
+  { solid: true },
+);

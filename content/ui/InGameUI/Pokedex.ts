@@ -1,0 +1,74 @@
+/** The collection book: the lost-property office. What nobody has found yet is a shadow. */
+import type { Look } from "../../../src/toolkit/format";
+import { button, component, list, loader, pages, part, picture, text } from "../author";
+import { closeButton, sign, white } from "../kit";
+import { inMiddle } from "./itemDesk";
+
+const [WIDE, HIGH] = [162, 162];
+/** Things keep their sizes from the bag. */
+const sizes: Record<string, [width: number, height: number]> = {
+  "1_1": [84, 84],
+  "1_2": [70, 112],
+  "1_3": [58, 114],
+  "2_2": [116, 108],
+  "2_3": [100, 114],
+};
+const bySize = Object.fromEntries(
+  Object.entries(sizes).map(([size, [width, height]]): [string, Look] => [
+    size,
+    { x: (WIDE - width) / 2, y: 72 - height / 2, width, height },
+  ]),
+);
+export const PokedexItemCom = button("PokedexItem", [WIDE, HIGH], {
+  m_c_state: pages("found", "missing"),
+  m_c_size: pages("1_1", "1_2", "1_3", "2_2", "2_3"),
+  /** Its lining takes the colour of the quality. */
+  m_qualityPic: picture("hole", [6, 4]).on("m_c_state", { missing: { colour: "#85749f" } }),
+  m_iconBack: loader([39, 30, 84, 84]).on("m_c_size", bySize).only("m_c_state", "missing"),
+  m_icon: loader([39, 30, 84, 84]).on("m_c_size", bySize).only("m_c_state", "found"),
+});
+
+export const PokedexTypeCom = button("PokedexType", [96, 132], {
+  m_c_state: pages("no", "choose"),
+  m_bg: picture("drawerShut", [0, 14]).only("m_c_state", "no"),
+  m_chooseBg: picture("drawerOpen", [0, 0]).only("m_c_state", "choose"),
+  m_typeIcon: loader([19, 26, 58, 58], { alpha: 0.92 }).only("m_c_state", "no"),
+  m_chooseType: loader([19, 16, 58, 58]).only("m_c_state", "choose"),
+});
+
+const kinds = ["All", "Material", "Drink", "Food", "Medicine", "Item", "Weapon"] as const;
+const shelf = (kind: (typeof kinds)[number]) =>
+  list(PokedexItemCom, [36, 260, 4 * WIDE, 812], { flow: "rows", scroll: "down", border: [0, 2, 0, 6] }).only(
+    "m_Type",
+    kind,
+  );
+
+const ProgressCom = component("PokedexProgress", [276, 112], {
+  m_bg: sign("", [0, 0, 276, 112]),
+  m_name: text("失物招领", [14, 8, 248, 58], { ...white(44), colour: "#ffe9bd" }),
+  m_progressText: text("", [14, 64, 248, 38], { ...white(26), colour: "#ffd35e" }),
+});
+
+export const PokedexUIComponent = component(
+  "PokedexUI",
+  [720, 1280],
+  {
+    m_Type: pages(...kinds),
+    m_office: loader([-20, -200, 760, 1680], { url: "CDN/Guests/LostProperty.jpg", fit: "stretch" }).keep(
+      "middle",
+    ),
+    ...inMiddle({
+      m_All: shelf("All"),
+      m_Material: shelf("Material"),
+      m_Drink: shelf("Drink"),
+      m_Food: shelf("Food"),
+      m_Medicine: shelf("Medicine"),
+      m_Item: shelf("Item"),
+      m_Weapon: shelf("Weapon"),
+      m_TypeList: list(PokedexTypeCom, [17, 1104, 690, 132], { flow: "right", gap: [2, 0] }),
+      m_progress: part(ProgressCom, [22, 66]),
+    }),
+    m_closeBtn: closeButton([618, 48]),
+  },
+  { solid: true },
+);

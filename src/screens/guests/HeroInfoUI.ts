@@ -1,0 +1,53 @@
+/** One guest on his ticket: who he is, what he can do, and how soon he comes if he isn't here yet. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { tables } from "../../rules/data";
+import { HeroInfoUIComponent } from "../../ui/bindings/InGameUI";
+import { Guest } from "../../ui/common/Guest";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
+import { lottery } from "./lottery";
+import { aboutHim, drawsLeft, sentenceOf } from "./sayings";
+
+const rarities = ["普通", "高级", "稀有", "传奇", "史诗"];
+const [SIZE, MOST] = [1.92, 440];
+
+/** Opens his ticket over whatever is there. */
+export function showTicket(hero: string) {
+  ModuleCenter.UIModule.GetUI("HeroInfoUI").setHeroId(hero);
+  ModuleCenter.UIModule.ShowUI("HeroInfoUI");
+}
+
+export class HeroInfoUI extends Screen<HeroInfoUIComponent> {
+  static override UIName = "HeroInfoUI";
+  protected readonly Binding = HeroInfoUIComponent;
+  heroId = "";
+
+  /** Before it is shown. */
+  setHeroId(id: string) {
+    this.heroId = id;
+  }
+
+  protected override wire(view: HeroInfoUIComponent) {
+    view.onClick(() => this.Hide());
+    const hero = tables().hero.GetByKey(this.heroId);
+    if (!hero) return;
+    const colour = GameHelper.GetQualityColor(hero.Quality);
+    view.m_RarityMark.colour = colour;
+    view.m_ribbon.colour = colour;
+    view.m_nameIcon.url = ResPath.GetGuest(`Name_${hero.ID}`);
+    view.m_levelText.text = `稀有度:${rarities[hero.Quality - 1] ?? ""}`;
+    view.m_infoText.text = aboutHim(hero);
+    view.m_decs.text = hero.Decs;
+    view.m_speech.m_words.text = sentenceOf(hero);
+
+    const next = lottery.promise;
+    const isNext = next?.hero.ID === hero.ID;
+    view.m_isHere.page = isNext ? "no" : "yes";
+    view.m_seat.text = `${hero.Seat}`.padStart(2, "0");
+    view.m_when.text = isNext ? `${drawsLeft(next.draws)}，一定到。` : "";
+    const hat = isNext ? null : RoleSkinHelper.ChosenHat(hero.ID);
+    new Guest(view.m_HeroPic, SIZE, MOST).show(hero.ID, { greets: true, hat });
+  }
+}

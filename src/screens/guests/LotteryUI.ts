@@ -1,0 +1,210 @@
+/** The machine that turns cards. What a draw brings is the player's before its card turns; here it is only seen. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { type AwardItem, AwardType } from "../../core/vocabulary/awards";
+import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import type { LotteryRow } from "../../data/tables/rows";
+import { engine } from "../../engine/Engine";
+import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import type { Payment } from "../../rules/camp/Lottery";
+import { player } from "../../rules/data";
+import { Guides } from "../../rules/Guides";
+import { RunHelper } from "../../rules/RunHelper";
+import { type LotteryCardCom, LotteryItemComponent } from "../../ui/bindings/InGameUI";
+import { fetchGuest } from "../../ui/common/Guest";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { cards } from "../home/cards";
+import { showTicket } from "./HeroInfoUI";
+import { lottery } from "./lottery";
+import { drawsLeft } from "./sayings";
+
+/** ms in which cards are shuffled, and an opened one is looked at. */
+const [SHUFFLE, LOOK] = [1500, 1500];
+/** Where an opened card lies, from the upper left corner of the machine. */
+const MIDDLE = { x: 340, y: 556 };
+
+const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
+
+export class LotteryUI extends Screen<LotteryItemComponent> {
+  static override UIName = "LotteryUI";
+  protected readonly Binding = LotteryItemComponent;
+  /** Paid, given, and not yet seen: hiding the screen doesn't end the draw. */
+  private award: AwardItem | null = null;
+
+  protected override wire(view: LotteryItemComponent) {
+    const { m_EventLotteryCom: machine, m_LotteryInfoUI: rules } = view;
+    machine.m_CloseBtn.onClick(() => {
+      this.Hide();
+      this.ShowUI("CoverUI");
+    });
+    machine.m_lotteryBtn.onClick(() => this.draw());
+    machine.m_videoLotterBtn.onClick(() => this.drawForVideo());
+    PublisherTracker.TrackAdButton(VideoAdPlace.External_VideoLottery);
+    machine.m_LotteryTip.onClick(() => {
+      const next = lottery.promise;
+      if (next) showTicket(next.hero.ID);
+    });
+    machine.m_RuleBtn.onClick(() => this.tellRules(view));
+    for (const way of [rules.m_Bg, rules.m_CloseBtn])
+      way.onClick(() => {
+        rules.visible = false;
+      });
+    for (const card of this.cards) card.onClick(() => this.turn(card));
+    if (this.award) this.shuffle();
+    else this.rest();
+  }
+
+  private get cards(): LotteryCardCom[] {
+    const machine = this.view?.m_EventLotteryCom;
+    if (!machine) return [];
+    const { m_item1, m_item2, m_item3, m_item4, m_item5, m_item6, m_item7, m_item8, m_item9 } = machine;
+    return [m_item1, m_item2, m_item3, m_item4, m_item5, m_item6, m_item7, m_item8, m_item9];
+  }
+
+  // ---------- between two draws ----------
+
+  private rest() {
+    const machine = this.view?.m_EventLotteryCom;
+    if (!machine) return;
+    const isFree = lottery.isFree;
+    machine.m_state.page = "idle";
+    machine.m_lotteryBtn.m_needCoin.text = isFree ? "送您一抽" : `x${lottery.price}`;
+    machine.m_lotteryBtn.m_redPoint.visible = isFree || RunHelper.CanDiamondLottery();
+    machine.m_lotteryBtn.m_finger.visible =
+      isFree || (!player().GetSaveKey("oneUseLottery") && RunHelper.CanDiamondLottery());
+    machine.m_videoLotterBtn.m_CDTime.text = ""; // so that it is looked at anew
+    this.RefreshHeroTip();
+    this.UpdateAdLotteryCD();
+  }
+
+  /** Who is sure to come next, and how soon. */
+  private RefreshHeroTip() {
+    const tip = this.view?.m_EventLotteryCom.m_LotteryTip;
+    const next = lottery.promise;
+    if (!tip) return;
+    tip.active = next !== null;
+    if (!next) return;
+    const { hero, draws } = next;
+    tip.m_pic.url = ResPath.GetIcon(`Icon_${hero.ID}`);
+    tip.m_TipQuality.select(hero.Quality - 1);
+    tip.m_Times.text = `${drawsLeft(draws)}，${hero.Name}一定到。`;
+  }
+
+  override onUpdate() {
+    if (this.view && this.isShown) this.UpdateAdLotteryCD();
+  }
+  /** The next free one takes a while; after some of them there is none until tomorrow. */
+  private UpdateAdLotteryCD() {
+    const machine = this.view?.m_EventLotteryCom;
+    if (machine?.m_state.page !== "idle") return;
+    const seconds = Math.ceil(lottery.secondsToVideo);
+    const words = seconds > 0 ? GameHelper.getTimeStr(seconds).replace(/^00:/, "") : "看视频";
+    const button = machine.m_videoLotterBtn;
+    if (button.m_CDTime.text === words) return;
+    button.m_CDTime.text = words;
+    machine.m_AdCD.select(seconds > 0 ? 1 : 0);
+    button.enabled = seconds === 0;
+    if (seconds === 0) GameHelper.SetVideoBtnPage(button, VideoAdPlace.External_VideoLottery);
+  }
+
+  private tellRules({ m_LotteryInfoUI: rules }: LotteryItemComponent) {
+    const { odds } = lottery;
+    rules.visible = true;
+    rules.m_odds.itemRenderer = (i, row) => {
+      row.m_name.text = odds[i].name;
+      row.m_share.text = `${odds[i].percent}%`;
+    };
+    rules.m_odds.count = odds.length;
+  }
+
+  // ---------- a draw ----------
+
+  private draw() {
+    if (this.award) return;
+    const isFree = lottery.isFree;
+    if (this.buy(isFree ? "guide" : "diamonds")) {
+      if (!isFree) player().AddSaveKey("oneUseLottery", "true");
+      PublisherTracker.Lottery(0);
+      return;
+    }
+    GameHelper.ShowTip("钻石还差一点，机器只认钻石。", ResPath.GetIcon("Diamond"));
+    GameHelper.ShowAdVideoGetDiamond();
+    play("Wrong");
+  }
+  private drawForVideo() {
+    if (this.award || lottery.secondsToVideo > 0) return;
+    const button = this.view?.m_EventLotteryCom.m_videoLotterBtn ?? null;
+    const onDone = () => {
+      if (this.buy("video")) PublisherTracker.Lottery(1);
+    };
+    GameHelper.WatchVideoOrShare(0, onDone, VideoAdPlace.External_VideoLottery, button);
+  }
+
+  private buy(payment: Payment) {
+    const award = lottery.buy(payment, give);
+    if (!award) return false;
+    this.award = award;
+    if (award.type === AwardType.Hero) fetchGuest(award.id);
+    if (payment === "guide") Guides.LotterySuccessStep = 2;
+    this.shuffle();
+    return true;
+  }
+
+  private shuffle() {
+    const machine = this.view?.m_EventLotteryCom;
+    if (!machine) return;
+    machine.m_state.page = "shuffle";
+    machine.m_t3.play();
+    machine.m_DrawAni.play();
+    play("Shake");
+    engine.clock.once(SHUFFLE, machine, () => {
+      machine.m_state.page = "pick";
+    });
+  }
+
+  /** Whichever it is, it is the right one. */
+  private turn(card: LotteryCardCom) {
+    const { award, view } = this;
+    const machine = view?.m_EventLotteryCom;
+    if (!award || !machine || machine.m_state.page !== "pick") return;
+    this.award = null;
+    machine.m_state.page = "open";
+    Guides.LotterySuccessStep = 3;
+    this.paint(card, award);
+    const home = machine.m_LotteryTip; // it is in the middle, too, so it tells how far tall screens have moved all
+    card.order = 1;
+    card.m_OpenAni.setValue("x", MIDDLE.x - card.x - card.width / 2);
+    card.m_OpenAni.setValue("y", MIDDLE.y + home.y - TIP_Y - card.y - card.height / 2);
+    card.m_OpenAni.play();
+    play("Pop");
+    engine.clock.once(LOOK, machine, () => {
+      this.putBack(card);
+      this.rest();
+      GameHelper.ShowAwards([award], LotteryUI.UIName);
+    });
+  }
+
+  private paint({ m_front: front }: LotteryCardCom, { id, type, count }: AwardItem) {
+    GameHelper.LoadCardItem(front.m_cardItem, id, type, count);
+    front.m_cardItem.m_QualityLabel.visible = false;
+    front.m_Quality.select(RunHelper.GetAwardQuaility(type, id));
+    front.m_name.text = cards[type]?.({ id, type, count }).title ?? "";
+  }
+  private putBack(card: LotteryCardCom) {
+    card.order = 0;
+    card.m_OpenAni.stop();
+    card.rideAt({ x: 0, y: 0 });
+    card.m_Card_Item.scaleX = 1;
+    card.m_front.visible = false;
+  }
+}
+/** In the machine, on a screen of the usual height. */
+const TIP_Y = 984;
+
+/** What a row means is settled when it is given: nobody comes twice. */
+function give({ Bonus, Amount1 }: LotteryRow) {
+  const award = GameHelper.PackageAwardData(Bonus, Bonus, Amount1);
+  GameHelper.AddAward([award]);
+  return award;
+}

@@ -1,0 +1,116 @@
+/** The dressing room: the player walks through his guests, and puts hats on them. */
+import { ResPath } from "../../core/res/ResPath";
+import type { SkinRow } from "../../data/tables/rows";
+import { player, tables } from "../../rules/data";
+import { ConditionMgr } from "../../rules/language/ConditionMgr";
+import { RunHelper } from "../../rules/RunHelper";
+import { Call, StatKey } from "../../rules/words";
+import { type SkinItemCom, SkinUIComponent } from "../../ui/bindings/InGameUI";
+import { Guest } from "../../ui/common/Guest";
+import { Screen } from "../../ui/view/Screen";
+import { NO_HAT, RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
+
+const ANY_HAT = "Rand";
+const SIZE = 1.9;
+const special: Record<string, { type: "None" | "Random"; name: string; info: string }> = {
+  [NO_HAT]: { type: "None", name: "不戴", info: "头发也想见见太阳。" },
+  [ANY_HAT]: { type: "Random", name: "随便", info: "每次出发，抓到哪顶是哪顶。" },
+};
+
+const count = (key: string) => ConditionMgr.GetDynamicValue(`\${${Call.StatGlobal}(${key})}`);
+const newHats = () => count(StatKey.NewSkins) as string[];
+
+export class SkinUI extends Screen<SkinUIComponent> {
+  static override UIName = "SkinUI";
+  protected readonly Binding = SkinUIComponent;
+  unlockHeroList: readonly string[] = [];
+  nowHeroIndex = 0;
+  /** What the shown guest can wear: none, any, and each hat that the player has for him. */
+  skinList: string[] = [];
+  private guest: Guest | null = null;
+
+  private get hero() {
+    return this.unlockHeroList[this.nowHeroIndex];
+  }
+
+  protected override wire(view: SkinUIComponent) {
+    this.unlockHeroList = player().GetData().unlockHeroList;
+    this.nowHeroIndex = 0;
+    this.guest = new Guest(view.m_heroPic, SIZE);
+    view.m_closeBtn.onClick(() => this.Hide());
+    view.m_PrevBtn.onClick(() => this.turn(-1));
+    view.m_NextBtn.onClick(() => this.turn(1));
+    view.m_List.itemRenderer = (i, item) => this.fill(this.skinList[i], item);
+    this.ChangeHero();
+  }
+  override Show() {
+    super.Show();
+    this.HideUI("CoverUI");
+  }
+  override Hide() {
+    const { isShown } = this;
+    super.Hide();
+    if (isShown) this.ShowUI("CoverUI");
+  }
+
+  private turn(by: number) {
+    const { length } = this.unlockHeroList;
+    this.nowHeroIndex = (this.nowHeroIndex + by + length) % length;
+    this.ChangeHero();
+    this.view?.m_turns.play();
+  }
+
+  ChangeHero() {
+    const { view, hero } = this;
+    if (!view) return;
+    const hats = tables().skin.GetDatas();
+    const isOwn = ({ ID, Hero }: SkinRow) => Hero === hero && Number(count(StatKey.Unlock_Skin_ + ID)) > 0;
+    this.skinList = [NO_HAT, ANY_HAT, ...hats.filter(isOwn).map(({ ID }) => ID)];
+    view.m_name.text = tables().hero.GetByKey(hero)?.Name ?? "";
+    this.guest?.show(hero, { hat: RoleSkinHelper.ChosenHat(hero), greets: true });
+    this.RefreshSkinList();
+    view.m_List.scrollToItem(this.skinList.indexOf(this.GetNowSkinID()));
+  }
+
+  /** Who was never given a choice wears any. */
+  GetNowSkinID() {
+    const choice = count(StatKey.RoleSkin_Hat_ + this.hero);
+    return typeof choice === "string" && choice !== "" ? choice : ANY_HAT;
+  }
+
+  private RefreshSkinList() {
+    const { view } = this;
+    if (!view) return;
+    const worn = this.GetNowSkinID();
+    if (newHats().includes(worn)) RunHelper.StatGlobal(`${StatKey.View_Skin_}${worn}=1`);
+    view.m_List.count = this.skinList.length;
+    view.m_info.text = special[worn]?.info ?? tables().skin.GetByKey(worn)?.Info ?? "";
+    this.UpdateBtnRedDot();
+  }
+
+  private fill(id: string, item: SkinItemCom) {
+    const hat = id in special ? null : tables().skin.GetByKey(id);
+    item.m_selected.select(id === this.GetNowSkinID() ? 1 : 0);
+    item.m_Type.page = special[id]?.type ?? "Skin";
+    item.m_Quality.select(hat?.Quality ?? 0);
+    item.m_icon.url = hat ? ResPath.GetSkinIcon(hat.Res) : "";
+    item.m_title.text = special[id]?.name ?? hat?.Name ?? "";
+    item.m_redDot.visible = newHats().includes(id);
+    item.onClick(() => this.choose(id));
+  }
+
+  /** It is on his head at once, here and on the beach behind; the next run begins with it. */
+  private choose(id: string) {
+    if (id === this.GetNowSkinID()) return;
+    RunHelper.StatGlobal(`${StatKey.RoleSkin_Hat_}${this.hero}=${id}`);
+    RoleSkinHelper.ChangeHat(this.hero);
+    this.guest?.wear(RoleSkinHelper.ChosenHat(this.hero), true);
+    this.RefreshSkinList();
+  }
+
+  /** Somebody else has a new hat. */
+  UpdateBtnRedDot() {
+    const isElse = newHats().some((id) => tables().skin.GetByKey(id)?.Hero !== this.hero);
+    if (this.view) this.view.m_heroRedDot.visible = isElse;
+  }
+}

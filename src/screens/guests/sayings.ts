@@ -1,0 +1,17 @@
+/** What is said of guests on several screens. */
+import { Text_Count, TextB_StrColor } from "../../core/toolbox/text";
+import type { HeroRow } from "../../data/tables/rows";
+import { GameHelper } from "../../ui/GameHelper";
+
+const speech = /“(.+?)”/;
+
+/** Letters in a line of a speech bubble. */
+const LINE = 8;
+
+/** The first thing that he says in the table: nobody else would say it. */
+export const sentenceOf = ({ Info }: HeroRow) => GameHelper.InTwoLines(speech.exec(Info)?.[1] ?? "", LINE);
+/** Who he is, without it. */
+export const aboutHim = ({ Info }: HeroRow) => Info.split("“")[0];
+
+/** "再抽五次", for rich texts. */
+export const drawsLeft = (draws: number) => `再抽${TextB_StrColor(`${Text_Count(draws)}次`, "#b5301a")}`;

@@ -1,0 +1,100 @@
+/** Somebody alive on a screen: he stands where a widget is, does what he usually does, and wears his hat. */
+import { GameLog } from "../../core/log/GameLog";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResLoadList } from "../../core/res/ResLoadList";
+import type { SkinRow } from "../../data/tables/rows";
+import { engine } from "../../engine/Engine";
+import type { ImageNode } from "../../engine/node/ImageNode";
+import { Skeleton } from "../../engine/skeleton/Skeleton";
+import { eases } from "../../toolkit/eases";
+import type { Widget } from "../../toolkit/widgets";
+import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
+import { putOn } from "./hat";
+
+/** A new hat falls so far, in units of the guest, and in so many ms. */
+const [FALL, FALLING] = [90, 320];
+
+const skeletonOf = (id: string) => `Role1_${id}`;
+/** His file comes while something else is seen, so that he needn't be waited for. */
+export function fetchGuest(id: string) {
+  const list = new ResLoadList();
+  list.AddSpine(skeletonOf(id), skeletonFile(skeletonOf(id)));
+  ModuleCenter.ResModule.StartLoad(list);
+}
+
+interface Act {
+  clip: string;
+  greets: boolean;
+  /** He is there. */
+  onCome?: () => void;
+}
+
+export class Guest {
+  /** Who stands there; "" for nobody. */
+  id = "";
+  private body: Skeleton | null = null;
+  private hat: SkinRow | null = null;
+  private act: Act = { clip: "Idle", greets: false };
+
+  /** All ends with the widget. */
+  constructor(
+    private readonly place: Widget,
+    private readonly size = 1,
+    /** px that he may be high, with all that he carries. */
+    private readonly most = Number.POSITIVE_INFINITY,
+  ) {}
+
+  /** He comes as soon as his file has; whoever stood there goes. */
+  show(
+    id: string,
+    { clip = "Idle", greets = false, hat = null, onCome }: Partial<Act> & { hat?: SkinRow | null } = {},
+  ) {
+    this.body?.destroy();
+    this.body = null;
+    Object.assign(this, { id, hat, act: { clip, greets, onCome } });
+    fetchGuest(id);
+    engine.clock.cancel(this.place, this.await);
+    engine.clock.everyFrame(this.place, this.await);
+  }
+
+  /** What only he does, once; then he goes on. */
+  greet() {
+    const { clip } = this.act;
+    this.body?.play(`${clip}_Greet`, false, () => this.body?.play(clip));
+  }
+
+  /** Null takes it off. `falls`: it is seen to come down on his head. */
+  wear(hat: SkinRow | null, falls = false) {
+    this.hat = hat;
+    const node = this.body && putOn(this.body, hat);
+    if (node && falls) fall(node, this.place);
+  }
+
+  /** The same file may be on its way for somebody else. */
+  private readonly await = () => {
+    const loader = ModuleCenter.ResModule.GetSpine(skeletonOf(this.id));
+    if (loader?.isLoading) return;
+    engine.clock.cancel(this.place, this.await);
+    if (!loader?.spineTemplet) return GameLog.Warn("这位客人没有来", this.id);
+    const { clip, greets, onCome } = this.act;
+    this.body = this.place.node.addChild(new Skeleton(loader.spineTemplet));
+    this.body.touchable = false;
+    const { y = 0 } = loader.spineTemplet.bounds ?? {};
+    this.body.scale.set(Math.min(this.size, this.most / -y));
+    this.body.play(clip);
+    if (greets) this.greet();
+    this.wear(this.hat);
+    onCome?.();
+  };
+}
+
+function fall(hat: ImageNode, target: Widget) {
+  const start = engine.clock.now;
+  const step = () => {
+    const share = hat.destroyed ? 1 : Math.min(1, (engine.clock.now - start) / FALLING);
+    if (!hat.destroyed) hat.y = -FALL * (1 - eases.bounce(share));
+    if (share === 1) engine.clock.cancel(target, step);
+  };
+  engine.clock.everyFrame(target, step);
+  step();
+}
