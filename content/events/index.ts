@@ -43,6 +43,7 @@ import { survey, surveyTexts } from "./stories/survey";
 import { traits } from "./stories/traits";
 import { visitors } from "./stories/visitors";
 import { weather } from "./stories/weather";
+import { hours, subjects } from "./subjects";
 import { texts } from "./texts";
 
 const events: Event[] = [
@@ -90,8 +91,17 @@ const events: Event[] = [
   ...endings,
 ];
 
+for (const id of Object.keys({ ...subjects, ...hours }))
+  if (!events.some(({ rows }) => rows[0].ID === id)) throw new Error(`subjects.ts: there is no story ${id}`);
+/** What a story shows stands in its own row: its picture, as that of an ending, and its hour. */
+const staged = (row: EventRow): EventRow => ({
+  ...row,
+  ChooseIcon: subjects[row.ID] ?? row.ChooseIcon,
+  Tags: hours[row.ID] ? [...row.Tags, hours[row.ID]] : row.Tags,
+});
+
 const rowsOf = (table: EventTable): EventRow[] =>
-  events.filter((event) => event.table === table).flatMap(({ rows }) => rows);
+  events.filter((event) => event.table === table).flatMap(({ rows }) => rows.map(staged));
 
 export const eventTables = {
   EventData: rowsOf("EventData"),

@@ -2,12 +2,14 @@
 import type { JointMove, Key } from "../../src/engine/skeleton/format";
 import type { Parts } from "../art/shapes";
 
-export interface Place<Hour extends string = string> {
+export interface Place<Hour extends string = string, Sky extends string = Hour> {
   /** Its files bear this name: `CDN/Map/Beach_Day.jpg`. */
   name: string;
   hours: Hour[];
-  /** What never moves, as large as BACKDROP in art/scenery.ts. */
-  backdrop(hour: Hour): Parts;
+  /** The same place with another picture behind it; what moves in front is that of an hour. */
+  otherSkies?: Sky[];
+  /** What never moves, as large as BACKDROP in art/scenery.ts. Things that are laid over another place have none. */
+  backdrop?(hour: Hour | Sky): Parts;
   groups: Group<Hour>[];
 }
 

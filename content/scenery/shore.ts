@@ -20,13 +20,16 @@ const onWater = [
   [590, 530, 70],
   [80, 530, 50],
 ];
-/** A line of foam along the shore, up to the lookout, in pieces that move as one. */
+/** A line of foam along the shore, in pieces that move as one. It runs out before the lookout. */
 const foam = [0, 1].map(
   (i): Thing<Hour> => ({
     name: `foam${i}`,
     at: [120 + 240 * i, 790],
     picture: () =>
-      clipped(box(-120, -200, 240, 400), at(-120 - 240 * i, -790, 1, 0, line(edge(738), 9, "#ffffffa6"))),
+      clipped(
+        box(-120, -200, 240, 400),
+        at(-120 - 240 * i, -790, 1, 0, line(edge(738), 9, "#ffffffa6", 'stroke-dasharray="490 2000"')),
+      ),
     moves: { y: sway(7, 7), alpha: sway(0.35, 7, 0.2, 0.6) },
   }),
 );

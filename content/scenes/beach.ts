@@ -14,9 +14,20 @@ export const seats = [
   [90, 800],
 ] as const;
 
+/** When there is something to see in the middle, the outer two step forward, and the inner two look over their shoulders. */
+const aside = [
+  [660, 820],
+  [588, 742],
+  [146, 742],
+  [60, 820],
+] as const;
+
 const scenery = beach.groups.map(({ name, at, depth }) =>
   place({ prefab: "Scenery", at, depth, with: { RenderSpine2DComponent: skeleton(name, "Day") } }),
 );
+
+const point = (spName: string, at: readonly [number, number]) =>
+  place({ prefab: "SitPoint", at, with: { PointComponent: { spName } } });
 
 /** Where the days are lived. */
 export const Map_Map1_Map: NodeFile = {
@@ -30,8 +41,7 @@ export const Map_Map1_Map: NodeFile = {
     }),
     place({ prefab: "InteractionItem_Chest", at: [112, 986] }),
     place({ prefab: "InteractionItem_Letter", at: [618, 1036] }),
-    ...seats.map((at, i) =>
-      place({ prefab: "SitPoint", at, with: { PointComponent: { spName: `SitPoint${i + 1}` } } }),
-    ),
+    ...seats.map((at, i) => point(`SitPoint${i + 1}`, at)),
+    ...aside.map((at, i) => point(`AsidePoint${i + 1}`, at)),
   ],
 };

@@ -212,6 +212,7 @@ export const RunKey = {
   Hour: "Hour",
   /** "Snow" changes what mini-games hold. */
   Theme: "Theme",
+  Weather: "Weather",
   /** The hero's id follows. */
   StartMan_: "StartMan_",
   ChooseCharBuffStr: "ChooseCharBuffStr",

@@ -5,6 +5,7 @@ import { GameLog } from "../core/log/GameLog";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ResPath } from "../core/res/ResPath";
 import { TimeMgr } from "../core/time/TimeMgr";
+import { ChooseType } from "../core/vocabulary/events";
 import { GameUIEvents } from "../core/vocabulary/GameUIEvents";
 import { SceneItemComponent, SpineSkinComponent } from "../ecs/components/game";
 import { TransformComponent } from "../ecs/components/general";
@@ -23,6 +24,7 @@ import type { MainDataComponent } from "../rules/state/MainDataComponent";
 import type { EventRecord } from "../rules/state/records";
 import { UnitComponent } from "../rules/state/UnitComponent";
 import { Call } from "../rules/words";
+import { FightScene } from "./scenes/FightScene";
 
 /** How much faster everything goes in a trial. */
 const TRIAL_SPEED = 10;
@@ -126,6 +128,18 @@ export class IslandWatcher implements RunWatcher {
   }
   asks(event: EventRecord) {
     GameUIEvents.IngameEventsDeal.Trigger(event);
+  }
+  answers(event: EventRecord) {
+    this.feelingsAbout(event)?.remember();
+  }
+  settles(event: EventRecord) {
+    this.feelingsAbout(event)?.show(event.indoorChar1Id, event.chooseType === ChooseType.UseItem);
+  }
+  /** Only of what the player has decided. */
+  private feelingsAbout({ chooseType }: EventRecord) {
+    const { nowGame } = GameCore.EcsGameMgr;
+    const isDecided = chooseType === ChooseType.Single || chooseType === ChooseType.UseItem;
+    return isDecided && nowGame instanceof FightScene ? nowGame.feelings : null;
   }
   /** Every thing of the scene is asked anew whether it is there, in the next step. */
   changes() {

@@ -1,20 +1,37 @@
 /** Makes the places of the game from `content/scenery/`: a backdrop for each hour, and skeletons of all that moves. */
 import { BACKDROP } from "../../content/art/scenery";
 import { join, type Parts } from "../../content/art/shapes";
+import { answers, labels } from "../../content/scenery/answers";
 import { beach } from "../../content/scenery/beach";
 import { camp } from "../../content/scenery/camp";
 import { crossing } from "../../content/scenery/crossing";
+import { limelight } from "../../content/scenery/limelight";
 import { loading } from "../../content/scenery/loading";
 import { chart, forest, jungle } from "../../content/scenery/outings";
 import type { Group, Place, Thing } from "../../content/scenery/place";
 import { home } from "../../content/scenery/shore";
+import { subjects } from "../../content/scenery/subjects";
+import { weather } from "../../content/scenery/weather";
 import type { ClipFile, Key, SkeletonFile } from "../../src/engine/skeleton/format";
 import { encode } from "./encode";
 import { ContentError, type Job } from "./job";
 import { paint, SCALE } from "./paint";
 import { SkeletonPage } from "./skeletonPage";
 
-const places: Place[] = [home, camp, crossing, beach, jungle, forest, chart];
+const places: Place[] = [
+  home,
+  camp,
+  crossing,
+  beach,
+  weather,
+  limelight,
+  answers,
+  labels,
+  subjects,
+  jungle,
+  forest,
+  chart,
+];
 const reads = ["tools/content/scenery.ts"];
 
 export const sceneryJobs = (): Job[] => [
@@ -24,13 +41,7 @@ export const sceneryJobs = (): Job[] => [
     make: async () => ({ "CDN/Common/Loading.jpg": await still("loading", loading, 200_000) }),
   },
   ...places.flatMap((place) => [
-    ...place.hours.map((hour) => ({
-      name: `scenery: ${place.name}, ${hour}`,
-      reads,
-      make: async () => ({
-        [`CDN/Map/${place.name}_${hour}.jpg`]: await still(place.name, place.backdrop(hour), 150_000),
-      }),
-    })),
+    ...backdropsOf(place),
     ...place.groups.map((group) => ({
       name: `scenery: ${group.name}`,
       reads,
@@ -42,6 +53,14 @@ export const sceneryJobs = (): Job[] => [
     })),
   ]),
 ];
+const backdropsOf = ({ name, hours, otherSkies = [], backdrop }: Place): Job[] =>
+  backdrop
+    ? [...hours, ...otherSkies].map((hour) => ({
+        name: `scenery: ${name}, ${hour}`,
+        reads,
+        make: async () => ({ [`CDN/Map/${name}_${hour}.jpg`]: await still(name, backdrop(hour), 150_000) }),
+      }))
+    : [];
 const rounded = (_: string, value: unknown) =>
   typeof value === "number" ? Math.round(value * 1000) / 1000 : value;
 

@@ -1,5 +1,5 @@
 /** The beach: home of the survivors, by day, at dusk, at night and under snow. */
-import { BARREL, backdrop, type Hour, waterBarrel } from "../../art/beach";
+import { BARREL, backdrop, type CloudySky, type Hour, waterBarrel } from "../../art/beach";
 import type { Place } from "../place";
 import { camp } from "./camp";
 import { FOOT, fire } from "./fire";
@@ -7,9 +7,10 @@ import { front } from "./front";
 import { sea } from "./sea";
 import { sky } from "./sky";
 
-export const beach: Place<Hour> = {
+export const beach: Place<Hour, CloudySky> = {
   name: "Beach",
   hours: ["Day", "Dusk", "Night", "Snow"],
+  otherSkies: ["Rain", "Storm"],
   backdrop,
   groups: [
     { name: "Beach", at: [360, 640], depth: 0, things: [...sky, ...sea, ...camp] },

@@ -2,7 +2,7 @@
 import { type Hour, looks } from "../../art/beach";
 import { twinkle } from "../../art/light";
 import { cloud } from "../../art/scenery";
-import { line } from "../../art/shapes";
+import { at, line } from "../../art/shapes";
 import { drift, glow, sway, type Thing } from "../place";
 
 const clouds = [
@@ -58,4 +58,39 @@ const stars = [
   }),
 );
 
-export const sky = [...stars, ...clouds, ...gulls];
+/** There is a ship after all: its sail is the moon. Its lines are only seen now and then. */
+const hull = [
+  [344, 306],
+  [376, 352],
+  [492, 354],
+  [556, 298],
+  [432, 314],
+];
+const starShip: Thing<Hour>[] = [
+  {
+    name: "route",
+    at: [432, 300],
+    only: ["Night"],
+    light: true,
+    picture: () =>
+      at(-432, -300, 1, 0, [
+        line(
+          "M344 306L376 352L492 354L556 298L432 314ZM432 314V290M344 306L380 240M556 298L484 240",
+          3,
+          "#8fb4ff",
+        ),
+      ]),
+    moves: { alpha: glow(0.6, 14, 0.2) },
+  },
+  ...hull.map(
+    ([x, y], i): Thing<Hour> => ({
+      name: `hull${i}`,
+      at: [x, y],
+      only: ["Night"],
+      picture: () => twinkle(0, 0, 14, "#fffbe0"),
+      moves: { alpha: sway(0.2, 3.4, i * 0.23, 0.8) },
+    }),
+  ),
+];
+
+export const sky = [...starShip, ...stars, ...clouds, ...gulls];

@@ -1,27 +1,9 @@
 /** How somebody is doing: a bubble over his head, with a word for each thing that is wrong. */
 import { ManState } from "../../../src/core/vocabulary/ManState";
+import { shades } from "../../art/manStates";
 import { box, component, list, loader, pages, text } from "../author";
 import { heading, plain, plate, tip } from "../kit";
 
-const colours: Record<ManState, string> = {
-  [ManState.Dead]: "#5a6379",
-  [ManState.Healthy]: "#3c7a25",
-  [ManState.Unwell]: "#66752a",
-  [ManState.Pain]: "#8a6a12",
-  [ManState.Sick]: "#a5361c",
-  [ManState.Hunger]: "#a35c16",
-  [ManState.Famine]: "#8f3b12",
-  [ManState.Thirst]: "#1f74a6",
-  [ManState.Dehydrated]: "#155484",
-  [ManState.Tired]: "#8a5a1e",
-  [ManState.Mad]: "#a1348c",
-  [ManState.Anxious]: "#7a5a86",
-  [ManState.Depressed]: "#54528f",
-  [ManState.Henshin]: "#8a3db0",
-  [ManState.Cold]: "#2f7a94",
-  [ManState.Shivering]: "#2c6590",
-  [ManState.Frozen]: "#23508a",
-};
 const [first, ...others] = Object.values(ManState);
 const eachLabel = <L>(look: (label: ManState) => L) =>
   Object.fromEntries([first, ...others].map((label) => [label, look(label)]));
@@ -30,7 +12,7 @@ export const ManStateCom = component("ManState", [96, 34], {
   m_c1: pages(first, ...others),
   m_bg: box("#ffffff", [0, 0, 96, 34], { round: 17 }).on(
     "m_c1",
-    eachLabel((label) => ({ colour: colours[label] })),
+    eachLabel((label) => ({ colour: shades[label] })),
   ),
   m_title: text("", [4, 0, 88, 34], plain(25, "#ffffff")).on(
     "m_c1",

@@ -54,7 +54,11 @@ export const SceneCardCom = component("SceneCard", [CARD, HEIGHT], {
   m_c_unlock: pages("0", "1"),
   m_bg: picture("postcard", [-3, -3, CARD + 6, HEIGHT + 18]),
   m_picture: loader([18, 18, 316, 408]),
-  m_load_mask: box("#3a3352", [0, 0, CARD, HEIGHT], { round: 26, alpha: 0.5 }).only("m_c_unlock", "1"),
+  /** The card's own shape: it hangs aslant, and a plain box would have steps along its edge. */
+  m_load_mask: picture("postcard", [-3, -3, CARD + 6, HEIGHT + 18], { colour: "#3a3352", alpha: 0.55 }).only(
+    "m_c_unlock",
+    "1",
+  ),
   /** Above the mask: it says how to get there. */
   m_window: part(
     component(

@@ -130,7 +130,7 @@ export const NightCom = component("Night", [720, 1280], {
 });
 
 const night = { alpha: 0, visible: false, touchable: false };
-/** How long the number of the day is seen, and when it flies to the ribbon. */
+/** How long the number of the day is seen, and when it has flown to the ribbon. */
 const [READ, FLOWN] = [1, 1.45];
 
 /** The name is that of the whole package, too: the screen is called after it. */
@@ -159,6 +159,7 @@ export const DayStatusModeComponent = component("InGameUI", [720, 1280], {
     track("m_BigDayText", "visible", [0, true], [READ, false]),
     track("m_BigDayText", "alpha", [0, 0], [0.35, 1]),
     track("m_DayText", "visible", [0, false], [READ, true], [FLOWN, false]),
+    track("m_Day", "alpha", [0, 0], [FLOWN, 0], [FLOWN + 0.01, 1]), // it stands in one place at a time
     track("m_DayText", "x", [READ, 242, "both"], [FLOWN, 0]),
     track("m_DayText", "y", [READ, 370, "both"], [FLOWN, 0]),
     track("m_DayText", "scaleX", [READ, 2.6, "both"], [FLOWN, 1]),

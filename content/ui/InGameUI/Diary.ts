@@ -172,18 +172,21 @@ export const BookCom = component(
     m_Page2: part(DiaryPageSheet, [86, 16], sheetLook),
     m_Page1: part(DiaryPageSheet, [86, 16], sheetLook),
     m_Binding: part(BindingCom, [57, 54], { touchable: false }),
+    // Both names can be read: that of the open book stands higher, above its pages
     m_SelectAnim: moves(
+      track("m_BookMark", "y", [0, 0], [0.5, 0, "back"], [0.75, -50]),
+      track("m_BookMark", "x", [0, 0], [0.5, -44]),
       track("", "x", [0, behind.x, "in"], [0.42, OUT], [0.5, OUT, "out"], [0.86, 0]),
       track("", "y", [0, behind.y], [0.42, 0]),
       track("", "turn", [0, behind.turn], [0.3, 4], [0.5, 4], [0.86, 0]),
-      track("m_BookMark", "visible", [0, true], [0.5, false]),
       ...inside.map((part) => track(part, "visible", [0, true])),
     ),
     m_UnselectAnim: moves(
+      track("m_BookMark", "y", [0, -50], [0.5, 0]),
+      track("m_BookMark", "x", [0, -44], [0.5, 0]),
       track("", "x", [0, 0], [0.5, 0], [0.86, behind.x]),
       track("", "y", [0, 0], [0.5, 0], [0.86, behind.y]),
       track("", "turn", [0, 0], [0.5, 0], [0.86, behind.turn]),
-      track("m_BookMark", "visible", [0, false], [0.5, true]),
       ...inside.map((part) => track(part, "visible", [0.5, false])),
     ),
     m_PageFlipForward_1: turns("m_Page1", "away"),

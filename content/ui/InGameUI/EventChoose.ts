@@ -62,13 +62,13 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     })
     .on("m_hint", { no: { height: 92 } })
     .keep("left", "right", "top", "bottom"),
-  m_decs: sinks(text("", [106, 58, 504, 34], { ...running(23), valign: "middle", lines: "shrink" }), 58)
+  m_decs: sinks(text("", [106, 57, 504, 38], { ...running(26), valign: "middle", lines: "shrink" }), 57)
     .on("m_c1", { Ban: { colour: ink.refusal } })
     .on("m_ad", { 1: { width: 396 } })
     .on("m_size", {
-      tall: { x: 132, y: 54, width: 374, letters: 26 },
-      low: { y: 66 },
-      narrow: { x: 83, y: 40, width: 540, height: 54, letters: 22, leading: 1.18, lines: "wrap" },
+      tall: { x: 132, y: 54, width: 374, height: 40, letters: 29 },
+      low: { y: 63, height: 34, letters: 25 },
+      narrow: { x: 83, y: 38, width: 540, height: 58, letters: 24, leading: 1.14, lines: "wrap" },
     })
     .keep("left", "right", "bottom"),
   m_lock: picture("padlock", [68, 58, 32, 42])

@@ -18,6 +18,7 @@ import {
 import {
   buttonFace,
   dots,
+  frame,
   ink,
   onFace,
   onFaceWords,
@@ -45,6 +46,7 @@ const PhotoWindowCom = component(
 const PhotoCom = component("Photo", [280, 376], {
   m_paper: picture("photo", [0, 0, 284, 382]),
   m_window: part(PhotoWindowCom, [14, 14]),
+  m_edge: frame([7, 7, 266, 258]), // smooth, where the window has steps
   m_line: rich("", [10, 264, 260, 100], { ...plain(26, "#3a2416"), leading: 1.15, lines: "wrap" }),
   m_tape: picture("tape", [88, -20], { turn: 3 }),
 });

@@ -34,6 +34,9 @@ export interface RunWatcher {
   /** It is that event's turn; and the player has to answer it. */
   turnsTo(event: EventRecord): void;
   asks(event: EventRecord): void;
+  /** Between these two comes true what was answered. */
+  answers(event: EventRecord): void;
+  settles(event: EventRecord): void;
   /** Things may have appeared on the island, or be gone. */
   changes(): void;
   looks(unit: UnitComponent, look: { clip: string; skin: string }): void;
@@ -62,6 +65,8 @@ export const unwatched: RunWatcher = {
   isCounted: nothing,
   turnsTo: nothing,
   asks: nothing,
+  answers: nothing,
+  settles: nothing,
   changes: nothing,
   looks: nothing,
   plays: nothing,

@@ -94,8 +94,9 @@ function tellEnding({ deal, main }: Run, event: EventRecord, { eventData }: Even
 }
 
 function comeTrue(run: Run, event: EventRecord, card: EventCard) {
-  const { deal, main } = run;
+  const { deal, main, watcher } = run;
   const { ChooseType: type, Type } = card.eventData;
+  watcher.answers(event);
   const chosen = takeAnswer(type, run, event);
   if (chosen) event.choose = chosen.ID;
   else if (type === ChooseType.Single) GameLog.Warn("没有这个选项", event.id, deal.choose);
@@ -105,6 +106,7 @@ function comeTrue(run: Run, event: EventRecord, card: EventCard) {
     runEffects(row.Fun, event);
     tell(card, row, event);
   }
+  watcher.settles(event);
   main.dayEvents[main.day] ??= [];
   main.dayEvents[main.day].push(event);
   if (Type === EventType.Adventure) run.unit(event.target)?.advEvent.push(event);

@@ -38,7 +38,7 @@ export function diaryPages(lines: readonly string[], room: PageRoom) {
   for (const [i, line] of lines.entries()) {
     if (i > 0 && !lines[i - 1].startsWith(NextPage)) writer.underline();
     const needsDot = !line.startsWith(NextPage) && !standsAlone.test(line);
-    writer.write(needsDot ? `·${line}` : line.replace(face, "$& "));
+    writer.writeWhole(needsDot ? `·${line}` : line.replace(face, "$& "));
   }
   return writer.finish();
 }
@@ -67,6 +67,16 @@ class PageWriter {
   private before: string | null = null;
 
   constructor(private readonly room: PageRoom) {}
+
+  /** What would be broken at the edge of the page stands on the next one. */
+  writeWhole(line: string) {
+    const { halfRows } = this.room;
+    const alone = new PageWriter({ ...this.room, halfRows: Number.POSITIVE_INFINITY });
+    alone.write(line);
+    const needed = alone.rows + (alone.letters > 0 ? ROW : 0);
+    if (this.rows + needed > halfRows && needed <= halfRows) this.endPage(true);
+    this.write(line);
+  }
 
   write(line: string) {
     for (const [sign, mark, together, bracket, end, tag, blank] of line.matchAll(marks)) {

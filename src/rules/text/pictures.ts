@@ -2,8 +2,10 @@
 import { ResPath } from "../../core/res/ResPath";
 import { tables } from "../data";
 
-/** Pixels of a cell of the grid, of a mark in a line, and of a face in front of it. */
-const CELL = 50;
+/** Pixels: how high a thing is in the diary, whatever room it takes in a bag, a mark in a line, and a face in front of it. */
+const THING = 46;
+/** Half lines that it takes. */
+const ROWS = 4;
 const MARK = 35;
 const FACE = 54;
 const GAINED = "#2E6B30";
@@ -37,10 +39,9 @@ export function itemList(entries: readonly string[], isGain: boolean, isCarried:
       const [width, height] = item.DiaryRes.includes(TURNED)
         ? [item.Height, item.Width]
         : [item.Width, item.Height];
-      const rows = 2 * height + 2;
-      const thing = picture(item.DiaryRes, sized(CELL * width, CELL * height));
+      const thing = picture(item.DiaryRes, sized(Math.round((THING * width) / height), THING));
       const line = `${coloured(verb, colour)}${thing}${coloured(`x${count}`, colour)}  `;
-      return `\\b${rows}<span style='height:${CELL * height}px'>${line}</span>${"\\r".repeat(rows)}`;
+      return `\\b${ROWS}<span style='height:${THING}px'>${line}</span>${"\\r".repeat(ROWS)}`;
     })
     .join("");
 }

@@ -20,6 +20,10 @@ const FIRST_DAYS = 3;
 /** Told on the second morning, before anybody is in need. */
 const LOOK_AFTER_THEM = "按住谁，就知道谁渴了，谁饿了。";
 const SECOND = 1000;
+/** ms for which the number of a new day is read. */
+const READ = SECOND;
+/** ms until nothing is left of the loading screen. */
+const COVERED = 250;
 
 const dayText = (day: number) => `第${day}天`;
 const numbered = (day: number) => (day ? dayText(day) : "");
@@ -35,6 +39,8 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
   lastTime = 0;
   lastRefreshTaskTs = 0;
   private isDawning = false;
+  /** When the loading screen was last seen. */
+  private coveredAt = Number.NEGATIVE_INFINITY;
 
   protected override wire(view: DayStatusModeComponent) {
     this.isOpenTask = true;
@@ -106,15 +112,23 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
 
   private endNight(view: DayStatusModeComponent, day: number) {
     view.m_BigDayText.text = numbered(day);
-    view.m_DayText.text = view.m_Night.m_n171.text = dayText(day);
+    view.m_DayText.text = dayText(day);
+    view.m_Night.m_n171.text = "";
     this.isDawning = true;
   }
   /** The light comes when all who were asked to the beach are there. */
   private dawn(view: DayStatusModeComponent) {
     if (ModuleCenter.ResModule.spinesLoaders.some(({ isLoading }) => isLoading)) return;
+    const { now } = engine.clock;
+    if (ModuleCenter.UIModule.GetUI("LoadingUI").isShown) this.coveredAt = now; // it has a title of its own
+    if (now - this.coveredAt < COVERED) return;
     this.isDawning = false;
-    this.lastTime = engine.clock.now;
+    view.m_Night.m_n171.text = view.m_DayText.text;
+    this.lastTime = now;
     const isNew = finishedRuns() === 0 && RunHelper.GetMainCom()?.day === 2;
+    engine.clock.once(READ, this, () => {
+      view.m_Night.m_n171.text = ""; // the edge of the letters, which fly away now
+    });
     view.m_ShowDay.play(1, () => isNew && GameHelper.ShowTip(LOOK_AFTER_THEM));
   }
 

@@ -18,6 +18,7 @@ import { beginGuides, endGuides } from "./firstChoice";
 import { readable } from "./readable";
 import { ShowOneHighlighter } from "./ShowOneHighlighter";
 import { TraitMirrors } from "./TraitMirrors";
+import { hintOf } from "./whoGoes";
 
 /** px between the text and the choices, and from them to the lower edge of the paper. */
 const [GAP, FOOT] = [24, 26];
@@ -126,7 +127,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     button.m_hint.page = choice.hint ? "yes" : "no";
     button.m_icon.url = ResPath.GetIcon(choice.icon);
     button.m_title.text = choice.title;
-    button.m_decs.text = choice.hint;
+    button.m_decs.text = hintOf(choice);
   }
 
   private OnChooseBtnClick(i: number) {

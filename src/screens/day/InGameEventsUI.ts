@@ -3,6 +3,7 @@ import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ChooseType } from "../../core/vocabulary/events";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
+import { GameCore } from "../../ecs/GameCore";
 import { engine } from "../../engine/Engine";
 import { MapChoice } from "../../rules/choices/MapChoice";
 import { tables } from "../../rules/data";
@@ -17,6 +18,7 @@ import { InGameEventsCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { isBuilt } from "../../ui/unbuilt";
 import { Screen } from "../../ui/view/Screen";
+import { FightScene } from "../../world/scenes/FightScene";
 import { type Route, routes } from "./routes";
 import { SECOND_TAP } from "./secondTap";
 
@@ -155,7 +157,8 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
       return;
     }
     const { now } = engine.clock;
-    const isSeen = RunHelper.isOpenDeal && (opened.isSeen || now - opened.since >= BREATH);
+    const isNext = now - opened.since >= BREATH && !isFelt();
+    const isSeen = RunHelper.isOpenDeal && (opened.isSeen || isNext);
     if (opened.isSeen !== isSeen) {
       opened.isSeen = isSeen;
       opened.since = now;
@@ -219,5 +222,11 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     diary.Reset?.();
   }
 }
+
+/** One still sees what the last answer has done to people. */
+const isFelt = () => {
+  const { nowGame } = GameCore.EcsGameMgr;
+  return nowGame instanceof FightScene && nowGame.feelings.isFresh;
+};
 
 const isReady = ({ screen, needsMap }: Route) => isBuilt(screen) && (!needsMap || isBuilt("MapUI"));

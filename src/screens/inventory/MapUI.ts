@@ -1,4 +1,5 @@
 /** The player chooses where on the island somebody goes. */
+import { ResPath } from "../../core/res/ResPath";
 import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
 import type { MapRow } from "../../data/tables/rows";
 import { MapChoice } from "../../rules/choices/MapChoice";
@@ -56,9 +57,19 @@ export class MapUI extends Screen<MapUIComponent> {
       button.m_cover.visible = justOpened || !choice.isOpen(row);
       if (justOpened) button.m_Unlock.play();
     }
+    this.showWhoGoes();
     this.refreshMap();
     if (Guides.isDue("ChooseSeafrontMap")) Guides.ChooseSeafrontMapStep = 0;
     if (Guides.isDue("ChooseForestMap") && this.isForestOpen) Guides.ChooseForestMapStep = 0;
+  }
+
+  /** He stands at the tent. */
+  private showWhoGoes() {
+    const who = RunHelper.GetMainCom()?.goOutMan ?? "";
+    if (!this.view) return;
+    const { m_who, m_face } = this.view.m_Map;
+    m_who.page = who ? "somebody" : "nobody";
+    m_face.url = who && ResPath.GetIcon(`Icon_${who}`);
   }
 
   /** The place of an area on the map. */

@@ -9,7 +9,7 @@ import { ImageNode } from "../../engine/node/ImageNode";
 import { Node } from "../../engine/node/Node";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
 import { RunHelper } from "../../rules/RunHelper";
-import { type BeachLook, lookNow, looksHere, WHITE } from "./hours";
+import { type BeachLook, backdropsHere, lookNow, WHITE } from "./hours";
 
 /** All skeletons of the beach are called "BeachFire" or the like, and have a clip for each look. */
 const SCENERY = "Beach";
@@ -34,7 +34,7 @@ export class Daylight {
 
   /** The pictures that lie behind the scenery in the course of a day. */
   backdrops() {
-    return [...new Set(Object.values(looksHere()).map(({ backdrop }) => backdrop))];
+    return backdropsHere();
   }
 
   /**
@@ -64,8 +64,7 @@ export class Daylight {
   }
 
   private turnTo(look: BeachLook, render: RenderSpine2DComponent, past: Skeleton) {
-    const { clip } = look;
-    const light = render.spName === FIRE ? WHITE : look.light;
+    const [clip, light] = render.spName === FIRE ? [look.fire, WHITE] : [look.clip, look.light];
     if (past.clipName === clip && past.tint === light) return;
     const now = this.game.gameElementCreator.Creat3DRender(render.spName);
     if (!(now instanceof Skeleton)) return;

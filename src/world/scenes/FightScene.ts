@@ -32,11 +32,17 @@ import { TouchSystem } from "../systems/TouchSystem";
 import { UnitInitSystem } from "../systems/UnitInitSystem";
 import { Crossing, RAFT } from "./Crossing";
 import { Daylight } from "./Daylight";
+import { Feelings } from "./Feelings";
 import { IslandScene } from "./IslandScene";
+import { Limelight } from "./Limelight";
 import { Pastimes } from "./Pastimes";
+import { Spectacle } from "./Spectacle";
+import { Weather } from "./Weather";
 
 /** The largest skeleton of the camp. */
 const SCENERY = "Beach";
+/** Small ones that have to be there in the moment in which somebody taps. */
+const atHand = ["Answer", "AnswerLabel", "LimelightCone", "LimelightPool", "LimelightLamp"];
 /** Behind the raft on which a new run begins. */
 export const SEA = "CDN/Map/Crossing_Day.jpg";
 
@@ -45,13 +51,17 @@ export class FightScene extends IslandScene {
   private readonly crossing = new Crossing(this.world);
   private readonly daylight = new Daylight(this);
   private readonly pastimes = new Pastimes(this.world);
+  private readonly weather = new Weather(this.world);
+  private readonly spectacle = new Spectacle(this.world);
+  private readonly limelight = new Limelight(this, this.spectacle);
+  readonly feelings = new Feelings(this.world);
 
   protected override GetSceneUrl() {
     return ResPath.GetScenePath("fightScene1");
   }
   protected override OtherRes() {
     const list = super.OtherRes();
-    list.AddSpine(SCENERY, skeletonFile(SCENERY));
+    for (const name of [SCENERY, ...atHand]) list.AddSpine(name, skeletonFile(name));
     if (!theRun().isContinued) {
       list.AddSpine(RAFT, skeletonFile(RAFT));
       list.AddTEXTURE2D(SEA);
@@ -113,9 +123,14 @@ export class FightScene extends IslandScene {
   }
 
   override Update() {
+    this.feelings.takeBack();
     this.crossing.Update();
     this.daylight.Update();
     this.pastimes.Update();
+    this.weather.Update();
+    this.spectacle.Update();
+    this.limelight.Update();
+    this.feelings.Update();
     super.Update();
   }
 }

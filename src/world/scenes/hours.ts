@@ -1,4 +1,5 @@
-/** How the beach looks: by the hour, which the day's events set, and by the island that it belongs to. */
+/** How the beach looks: by the hour and the weather, which the day's events set, and by the island that it belongs to. */
+import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { RunKey } from "../../rules/words";
 
@@ -6,6 +7,8 @@ export type Hour = "Day" | "Dusk" | "Night";
 export interface BeachLook {
   /** Of the scenery. */
   clip: string;
+  /** Of what shines by itself. */
+  fire: string;
   /** The picture behind it. */
   backdrop: string;
   /** Colours both. */
@@ -17,9 +20,11 @@ export const WHITE = 0xffffff;
 const [SUNSET, MOON] = [0xffd2b8, 0x8c97e6];
 const look = (clip: Hour | "Snow", light = WHITE): BeachLook => ({
   clip,
-  backdrop: `CDN/Map/Beach_${clip}.jpg`,
+  fire: clip,
+  backdrop: backdrop(clip),
   light,
 });
+const backdrop = (name: string) => `CDN/Map/Beach_${name}.jpg`;
 const usual: Record<Hour, BeachLook> = { Day: look("Day"), Dusk: look("Dusk"), Night: look("Night") };
 /** There is one picture of it, in three lights. */
 const snow: typeof usual = { Day: look("Snow"), Dusk: look("Snow", SUNSET), Night: look("Snow", MOON) };
@@ -31,8 +36,36 @@ const islands: Record<string, typeof usual> = {
   Map5: { ...usual, Day: look("Day", 0xdae2ef) },
 };
 
-/** By the hour. */
-export const looksHere = () =>
-  RunHelper.GetSpValue(RunKey.Theme) === "Snow" ? snow : (islands[RunHelper.chapterID] ?? usual);
+/** One picture in three lights again; only the fire knows how late it is. */
+const under = (sky: string, lights: Record<Hour, number>): typeof usual => {
+  const at = (hour: Hour) => ({ clip: "Day", fire: hour, backdrop: backdrop(sky), light: lights[hour] });
+  return { Day: at("Day"), Dusk: at("Dusk"), Night: at("Night") };
+};
+/** Where clouds hide the sun. Fog lets it through: it is laid over everything. */
+const clouded: Record<string, typeof usual> = {
+  Rain: under("Rain", { Day: 0xb6b9d2, Dusk: 0xa987a6, Night: 0x4a5cb8 }),
+  Storm: under("Storm", { Day: 0x7c7aa6, Dusk: 0x77608c, Night: 0x3a4690 }),
+};
 
-export const lookNow = () => looksHere()[(RunHelper.GetSpValue(RunKey.Hour) || "Day") as Hour];
+const islandNow = () =>
+  RunHelper.GetSpValue(RunKey.Theme) === "Snow" ? snow : (islands[RunHelper.chapterID] ?? usual);
+/** Clouds and rain are painted for the usual beach: where snow lies, it falls already. */
+export const canRain = () => islandNow().Day.backdrop === usual.Day.backdrop;
+/** Stories are told before the sun goes down, and some of them have happened later. */
+export function hourNow(): Hour {
+  const hour = (RunHelper.GetSpValue(RunKey.Hour) || "Day") as Hour;
+  if (hour !== "Day" || !RunHelper.isOpenDeal) return hour;
+  const told = tables().event.GetEventCard(RunHelper.GetNowEvent()?.id ?? "")?.eventData.Tags ?? [];
+  return (["Dusk", "Night"] as const).find((later) => told.includes(later)) ?? hour;
+}
+export const weatherNow = () => String(RunHelper.GetSpValue(RunKey.Weather) || "");
+
+/** By the hour. */
+export const looksHere = () => (canRain() && clouded[weatherNow()]) || islandNow();
+/** Those of a clear day, too: the weather changes over night, and an evening has no time to wait for a picture. */
+export const backdropsHere = () => [
+  ...new Set(
+    [looksHere(), islandNow()].flatMap((looks) => Object.values(looks)).map(({ backdrop }) => backdrop),
+  ),
+];
+export const lookNow = () => looksHere()[hourNow()];

@@ -35,7 +35,8 @@ export class ManStatusBubbleSystem extends SystemBase {
       if (!ui) continue;
       const unit = man.GetComponent(UnitComponent);
       if (info.show > 0) {
-        if (!ui.visible) place(ui, info, unit, man.GetComponent(RenderSpine2DComponent));
+        if (!ui.visible) introduce(ui, unit);
+        place(ui, info, man.GetComponent(RenderSpine2DComponent));
         tell(ui, info, unit);
       } else info.show = 0;
       ui.visible = info.show > 0;
@@ -69,16 +70,14 @@ function greet(id: string, man: Skeleton | null) {
     ModuleCenter.AudioModule.PlayOnceLimited(ResPath.GetSound(`Hello_${id}`));
 }
 
-/** It stays there until it is shown anew. */
-function place(
-  ui: CharStateItemCom,
-  { offset }: ManInfoComponent,
-  { id, isDead }: UnitComponent,
-  render: RenderSpine2DComponent | null,
-) {
+function introduce(ui: CharStateItemCom, { id, isDead }: UnitComponent) {
   if (isDead) ui.m_c1.select("Sp");
   ui.m_icon.url = ResPath.GetIcon(`Icon_${id}`);
   ui.m_name.text = EventTextFormatter.GetTargetName(id);
+}
+
+/** He may be on his way to another place. */
+function place(ui: CharStateItemCom, { offset }: ManInfoComponent, render: RenderSpine2DComponent | null) {
   const { x, y } = render?.sp ?? { x: 0, y: 0 };
   ui.x = Math.max(LEFTMOST, x + offset.x);
   ui.y = y + offset.y - ABOVE;

@@ -119,10 +119,10 @@ test("whoever can't decide between the books sees the last one that he touched",
   }
   pass(1000);
   const isOpen = [m_TaskBook, m_DiaryBook].map((book) => book.m_Page1.node.visible);
-  const hasMark = [m_TaskBook, m_DiaryBook].map((book) => book.m_BookMark.node.visible);
-  expect([isOpen, hasMark]).toEqual([
+  const isNamed = [m_TaskBook, m_DiaryBook].map((book) => book.m_BookMark.node.visible);
+  expect([isOpen, isNamed]).toEqual([
     [false, true],
-    [true, false],
+    [true, true],
   ]);
 });
 

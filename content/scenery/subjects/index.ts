@@ -1,0 +1,79 @@
+/**
+ * What a story is about, by name: it stands in the middle of the beach while somebody has to decide.
+ * `content/events/subjects.ts` says which event shows which.
+ */
+import { join, type Parts } from "../../art/shapes";
+import type { Group, Place, Thing } from "../place";
+import { ferry, surveyShip, tourBoat } from "./boats";
+import { guestWithBill, whistler } from "./bush";
+import { goatAtDesk, goatOnBarrel } from "./goat";
+import { bigParcel, politeCan, thirdTap, wishLamp } from "./goods";
+import { breakfast, pool, queueingCrab } from "./guests";
+import type { Subject } from "./parts";
+import { floatingDoor, pirates, stageShip } from "./pirates";
+import { butler, cupboard, mealCart } from "./service";
+import { parachute, radio, theodolite } from "./signals";
+import { littlePlane, washedBowl } from "./sky";
+import { audit, returnedBottle } from "./tide";
+import { piano, seabird, suggestionBox } from "./visitors";
+
+const all = {
+  Ferry: ferry,
+  TourBoat: tourBoat,
+  SurveyShip: surveyShip,
+  Radio: radio,
+  Parachute: parachute,
+  Theodolite: theodolite,
+  WashedBowl: washedBowl,
+  Plane: littlePlane,
+  Whistler: whistler,
+  Guest: guestWithBill,
+  Pirates: pirates,
+  StageShip: stageShip,
+  FloatingDoor: floatingDoor,
+  GoatOnBarrel: goatOnBarrel,
+  GoatAtDesk: goatAtDesk,
+  Audit: audit,
+  Bottle: returnedBottle,
+  Butler: butler,
+  MealCart: mealCart,
+  Cupboard: cupboard,
+  QueueingCrab: queueingCrab,
+  Pool: pool,
+  Breakfast: breakfast,
+  ThirdTap: thirdTap,
+  PoliteCan: politeCan,
+  WishLamp: wishLamp,
+  Parcel: bigParcel,
+  Seabird: seabird,
+  Piano: piano,
+  SuggestionBox: suggestionBox,
+};
+export type SubjectName = keyof typeof all;
+
+/** Still parts that lie between two moving ones are one picture. */
+function thingsOf(subject: Subject): Thing[] {
+  const things: Thing[] = [];
+  let still: Parts[] = [];
+  const rest = () => {
+    const picture = join(still);
+    if (picture) things.push({ name: `still${things.length}`, at: [0, 0], picture: () => picture });
+    still = [];
+  };
+  for (const part of subject) {
+    if (typeof part !== "object" || part === null || Array.isArray(part)) {
+      still.push(part);
+      continue;
+    }
+    rest();
+    const { place: at, moves, picture } = part;
+    things.push({ name: `moving${things.length}`, at, moves, picture: () => picture });
+  }
+  rest();
+  return things;
+}
+
+const groups = Object.entries(all).map(
+  ([name, subject]): Group => ({ name: `Subject_${name}`, at: [0, 0], depth: 0, things: thingsOf(subject) }),
+);
+export const subjects: Place = { name: "Subject", hours: ["Day"], groups };

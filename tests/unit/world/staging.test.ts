@@ -1,0 +1,150 @@
+import { afterEach, expect, test, vi } from "vitest";
+import {
+  FiltersComponent,
+  PointComponent,
+  RenderSpine2DComponent,
+  TransformComponent,
+} from "../../../src/ecs/components";
+import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
+import { Skeleton } from "../../../src/engine/skeleton/Skeleton";
+import { Vector3 } from "../../../src/engine/space/Vector";
+import { setRun } from "../../../src/rules/run/now";
+import { DealState } from "../../../src/rules/state/EventDealComponent";
+import type { EventRecord } from "../../../src/rules/state/records";
+import { UnitComponent } from "../../../src/rules/state/UnitComponent";
+import { Feelings } from "../../../src/world/scenes/Feelings";
+import { lookNow } from "../../../src/world/scenes/hours";
+import { Limelight } from "../../../src/world/scenes/Limelight";
+import { Spectacle } from "../../../src/world/scenes/Spectacle";
+import { Weather } from "../../../src/world/scenes/Weather";
+import { CameraSystem } from "../../../src/world/systems/CameraSystem";
+import { beginRun, frames, openScene, the } from "./island";
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  setRun(null);
+});
+
+/** Two people by the fire; time passes for what is tested, too. */
+async function camp() {
+  const scene = await openScene(new CameraSystem());
+  const { game, world, make } = scene;
+  PrefabResHelper.CreatPrefabEntity("CameraRoot");
+  const man = (id: string, x: number) =>
+    make(
+      [TransformComponent, { pos: new Vector3(x, 0, 0) }],
+      [RenderSpine2DComponent, { spName: `Role1_${id}` }],
+      [FiltersComponent],
+      [UnitComponent, { id, WaterLevel: 1, MaxWaterLevel: 10, Energy: 9, Mood: 9, isSick: 0 }],
+    );
+  const men = [man("Limei", -4), man("Bobo", 4)];
+  make([TransformComponent], [RenderSpine2DComponent, { spName: "BeachFire" }]);
+  for (const [i, x] of [-6, 6].entries())
+    make(
+      [TransformComponent, { pos: new Vector3(x, 0, 1) }],
+      [PointComponent, { spName: `AsidePoint${i + 1}` }],
+    );
+  const run = beginRun({
+    day: 2,
+    teamIds: ["Limei", "Bobo"],
+    manList: men.map((one) => the(one, UnitComponent)),
+  });
+  const pass = async (seconds: number, ...live: { Update(): void }[]) => {
+    for (let i = 0; i < seconds * 20; i++) {
+      for (const one of live) one.Update();
+      await frames(1, 50);
+    }
+    return game.elementRoot2D.children
+      .filter((node): node is Skeleton => node instanceof Skeleton && node.visible)
+      .filter(({ label }) => !/Role1|Fire/.test(label))
+      .map(({ label }) => label);
+  };
+  const ask = (id: string) => {
+    run.isOpenDeal = id !== "";
+    Object.assign(run.deal, { state: DealState.waiting, nowIndex: 0, events: [{ id } as EventRecord] });
+  };
+  return {
+    game,
+    world,
+    run,
+    men,
+    pass,
+    ask,
+    places: () => men.map((one) => the(one, TransformComponent).pos.x),
+  };
+}
+
+test("the weather is seen as long as it lasts, and darkens the beach at every hour", async () => {
+  const { world, run, pass } = await camp();
+  const weather = new Weather(world);
+  expect(await pass(1.2, weather)).toEqual([]);
+  const bright = lookNow().light;
+  run.main.sp.Weather = "Rain";
+  expect(await pass(1.2, weather)).toEqual(["WeatherRain"]);
+  expect(lookNow()).toMatchObject({ backdrop: "CDN/Map/Beach_Rain.jpg", fire: "Day" });
+  expect(lookNow().light).toBeLessThan(bright);
+  run.main.sp.Weather = "Fog";
+  expect((await pass(1.4, weather)).toSorted()).toEqual(["WeatherFogFar", "WeatherFogNear"]);
+  run.main.sp.Weather = "Sun";
+  expect(await pass(1.2, weather)).toEqual([]);
+});
+
+test("what a story is about stands in the middle while it is asked; people make room, and come back", async () => {
+  const { world, pass, ask, places } = await camp();
+  const spectacle = new Spectacle(world);
+  ask("Daily_CrabCheckIn");
+  expect(await pass(1, spectacle)).toEqual(["Subject_QueueingCrab"]);
+  expect(places()).toEqual([-6, 6]);
+  ask("Daily_Piano");
+  expect(await pass(1, spectacle)).toEqual(["Subject_Piano"]);
+  ask("");
+  expect(await pass(1, spectacle)).toEqual([]);
+  expect(places()).toEqual([-4, 4]);
+});
+
+test("a story of the evening is told in its light, and the day goes on after it", async () => {
+  const { run, ask } = await camp();
+  ask("Qiyu_PirateShow");
+  expect(lookNow().clip).toBe("Dusk");
+  ask("Daily_CrabCheckIn");
+  expect(lookNow().clip).toBe("Day");
+  run.main.sp.Hour = "Night";
+  ask("Qiyu_PirateShow");
+  expect(lookNow().clip).toBe("Night"); // it doesn't get light again
+});
+
+test("whom it is about stands in front of the darkness that lies over the others, until it is over", async () => {
+  const { game, world, men, pass } = await camp();
+  const limelight = new Limelight(game, new Spectacle(world));
+  const dark = the(men[0], FiltersComponent);
+  dark.expoDark = 1;
+  expect((await pass(0.6, limelight)).toSorted()).toEqual([
+    "LimelightCone",
+    "LimelightLamp",
+    "LimelightPool",
+  ]);
+  const depths = () => men.map((one) => the(one, RenderSpine2DComponent).sp?.depth ?? 0);
+  const sheets = game.elementRoot2D.children.filter(({ label }) => label === "Sheet");
+  const [place, others] = sheets.map(({ zIndex }) => zIndex);
+  expect(depths().map((depth) => [depth > place, depth > others])).toEqual([
+    [true, false],
+    [true, true],
+  ]);
+  dark.expoDark = 0;
+  expect(await pass(0.6, limelight)).toEqual([]);
+  expect([...depths(), ...sheets.map(({ visible }) => visible)]).toEqual([0, 0, false, false]);
+});
+
+test("who drinks shows it at once, loses the word for his thirst, and stands where he stood", async () => {
+  const { world, men, pass, places } = await camp();
+  const feelings = new Feelings(world);
+  const live = [{ Update: () => feelings.takeBack() }, feelings];
+  feelings.remember();
+  the(men[1], UnitComponent).WaterLevel = 9;
+  feelings.show("Limei");
+  expect(feelings.isFresh).toBe(true);
+  expect((await pass(0.3, ...live)).toSorted()).toEqual(["Answer", "AnswerLabel"]);
+  expect(the(men[1], TransformComponent).scale.y).not.toBe(1);
+  expect(await pass(1.4, ...live)).toEqual([]);
+  expect([...places(), the(men[1], TransformComponent).scale.y, feelings.isFresh]).toEqual([-4, 4, 1, false]);
+});
