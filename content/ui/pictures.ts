@@ -9,6 +9,7 @@ import { ending } from "./drawings/ending";
 import { games } from "./drawings/games";
 import { grids } from "./drawings/grids";
 import { guests } from "./drawings/guests";
+import { guide } from "./drawings/guide";
 import { home } from "./drawings/home";
 import { inventory } from "./drawings/inventory";
 import { laboratory } from "./drawings/laboratory";
@@ -48,6 +49,7 @@ const all = {
   ...camp,
   ...traits,
   ...guests,
+  ...guide,
 };
 
 export type PictureName = keyof typeof all;

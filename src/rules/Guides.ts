@@ -1,6 +1,6 @@
 /**
- * What a new player is led through, once each. Screens start a guide and lead it on by writing its step; whoever points the
- * way acts on it and sets it back to -1. While a guide is still to come, what it teaches costs nothing.
+ * What a new player is led through, once each. Screens start a guide and lead it on by writing its step; `GuidanceUI`
+ * points the way and sets it back to -1. What a guide teaches costs nothing while it leads the player's hand.
  */
 
 import type { GuideStep } from "../data/save/GuideStep";
@@ -30,18 +30,29 @@ const marks = {
   SpaceModeDecomposeGuide: "SpaceModeDecomposeGuide",
   SpaceModeRepairGuide: "SpaceModeRepairGuide",
 } satisfies Record<string, GuideStep>;
-type Guide = keyof typeof marks;
+export type Guide = keyof typeof marks;
 
 /** True once it is over, and as long as nobody has looked. */
 type Flags = Record<`Guidance_${Guide}`, boolean>;
 /** -1 waits. */
 type Steps = Record<`${Exclude<Guide, "UpgradeTalent">}Step` | "UnlockTalentStep", number>;
+export const counterOf = (guide: Guide): keyof Steps =>
+  guide === "UpgradeTalent" ? "UnlockTalentStep" : `${guide}Step`;
 
 const all = Object.keys(marks) as Guide[];
 const flags = Object.fromEntries(all.map((guide) => [`Guidance_${guide}`, true])) as Flags;
-const steps = Object.fromEntries(
-  all.map((guide) => [guide === "UpgradeTalent" ? "UnlockTalentStep" : `${guide}Step`, -1]),
-) as Steps;
+const steps = Object.fromEntries(all.map((guide) => [counterOf(guide), -1])) as Steps;
+
+/** These begin after so many runs and no others. Who has missed one could never have what comes after it. */
+const early: Guide[] = [
+  "ReivceTaskReward1",
+  "ReivceTaskReward2",
+  "UseWorkbench",
+  "EnterAchievements",
+  "UpgradeSpoilsWare",
+  "EnterBlackMarke",
+];
+const EARLY_RUNS = 3;
 
 const isOver = (guide: Guide) => player().GetSaveKey(marks[guide]);
 /** Looks into the save, and sets the flag by it. */
@@ -55,8 +66,23 @@ export const Guides = {
   ...flags,
   ...steps,
 
+  /** Whose next tap is pointed at. */
+  nowLeading: null as Guide | null,
+  /** Also between two of its steps. */
+  isLeading: (guide: Guide) => Guides.nowLeading === guide || Guides[counterOf(guide)] > 0,
+
   /** Sets the flag, and tells whether the guide is still to come. */
   isDue,
+  /** For good. */
+  finish(guide: Guide) {
+    Guides[`Guidance_${guide}`] = true;
+    Guides[counterOf(guide)] = -1;
+    if (!isOver(guide)) player().AddSaveKey(marks[guide], "true");
+  },
+  /** Before the home looks at what is there. */
+  finishMissed() {
+    if (finishedRuns() > EARLY_RUNS) for (const guide of early) if (!isOver(guide)) Guides.finish(guide);
+  },
 
   // Whether each may begin now.
   getIsUseWorkbench: () => isDue("UseWorkbench") && isOver("ReivceTaskReward2") && finishedRuns() === 2,

@@ -22,6 +22,7 @@ import { HeroInfoUI } from "../screens/guests/HeroInfoUI";
 import { LotteryUI } from "../screens/guests/LotteryUI";
 import { MemberListUI } from "../screens/guests/MemberListUI";
 import { SkinUI } from "../screens/guests/SkinUI";
+import { GuidanceUI } from "../screens/guidance/GuidanceUI";
 import { AwardCardUI } from "../screens/home/AwardCardUI";
 import { ContinueGameUI } from "../screens/home/ContinueGameUI";
 import { CoverUI } from "../screens/home/CoverUI";
@@ -143,7 +144,7 @@ const mainWindow = {
   SpaceModeEntryUI: unbuilt("SpaceModeEntryUI"),
   FeedbackUI: unbuilt("FeedbackUI"),
   OutsideTalentUI,
-  GuidanceUI: unbuilt("GuidanceUI"),
+  GuidanceUI,
   AdWareSpaceUI,
   RankUI: unbuilt("RankUI"),
   RankUploadUI: unbuilt("RankUploadUI"),

@@ -3,8 +3,10 @@ import "../../src/engine/device/headless"; // before anything that needs a displ
 import { tables } from "../../src/rules/data";
 import { RunHelper } from "../../src/rules/RunHelper";
 import { EventId } from "../../src/rules/words";
+import { average } from "./bots/average";
 import { careful } from "./bots/careful";
 import { random } from "./bots/random";
+import { careerTable, playCareer } from "./career/playCareer";
 import { openGame, quietLog } from "./headlessGame";
 import type { Player } from "./Player";
 import { playAll, playForOthers } from "./playAll";
@@ -12,12 +14,13 @@ import { playRun } from "./playRun";
 import { plain, report } from "./report";
 import { playScreens } from "./screens/playScreens";
 
-const bots = { random, careful };
+const bots = { random, average, careful };
 const options = { runs: "100", seed: "1", bot: "random", chapter: "Map1", team: "first" };
 const usage =
-  "npm run play -- [--runs 1000] [--seed 1] [--bot random|careful] [--chapter Map1]\n" +
+  "npm run play -- [--runs 1000] [--seed 1] [--bot random|average|careful] [--chapter Map1]\n" +
   "  [--team random]: any four of all who can be won; with --runs 1 it tells the story\n" +
-  "npm run play -- --screens [--runs 3] [--seed 1]: taps its way through the real screens, on one save";
+  "npm run play -- --screens [--runs 3] [--seed 1]: taps its way through the real screens, on one save\n" +
+  "npm run play -- --career 40 [--seed 1] [--bot average] [--videos]: so many runs on one save, and what they bring";
 
 /** Null when something isn't as `usage` says. */
 function read(args: readonly string[]) {
@@ -47,9 +50,11 @@ const withAnybody = (player: Player): Player => ({
 
 const headOf = (fault: string) => fault.split("\n")[0];
 
-const args = process.argv.slice(2);
+const args = process.argv.slice(2).filter((word) => word !== "--videos");
 const showsScreens = args[0] === "--screens";
-const asked = read(showsScreens ? ["--runs", "3", ...args.slice(1)] : args);
+const isCareer = args[0] === "--career";
+const first = showsScreens ? ["--runs", "3"] : isCareer ? ["--bot", "average", "--runs", args[1]] : [];
+const asked = read([...first, ...args.slice(first.length / 2)]);
 if (!asked) {
   console.error(usage);
   process.exit(1);
@@ -61,6 +66,12 @@ await openGame();
 if (!tables().mapScenes.GetByChapter(chapter)) {
   console.error(`There is no chapter ${chapter}. ${usage}`);
   process.exit(1);
+}
+if (isCareer) {
+  const rows = playCareer(seed, runs, bots[bot], process.argv.includes("--videos"));
+  console.log(careerTable(rows));
+  for (const { run, fault } of rows) if (fault) console.error(`\nRun ${run} broke off: ${fault}`);
+  process.exit(rows.some(({ fault }) => fault) ? 1 : 0);
 }
 const player = isMixed ? withAnybody(bots[bot]) : bots[bot];
 const play = (each: number) => playRun(each, chapter, player, isMixed);

@@ -3,8 +3,7 @@
 import { GameLog } from "../../src/core/log/GameLog";
 import { TimeMgr } from "../../src/core/time/TimeMgr";
 import { player as savedPlayer, tables } from "../../src/rules/data";
-import { RunResult } from "../../src/rules/end/RunResult";
-import { settleRun } from "../../src/rules/end/settleRun";
+import { endRun } from "../../src/rules/end/endRun";
 import { Run } from "../../src/rules/run/Run";
 import type { UnitComponent } from "../../src/rules/state/UnitComponent";
 import { RunKey } from "../../src/rules/words";
@@ -35,16 +34,22 @@ export interface Story {
 /** A run that goes on for so many steps doesn't get anywhere. */
 const TOO_LONG = 100_000;
 
-export function playRun(seed: number, chapter: string, player: Player, knowsEverybody = false): Story {
-  const faults: string[] = [];
-  GameLog.logListeners.AddCallBack(faults, (_tag: string, level: string, ...line: unknown[]) => {
-    if (level === "error") faults.push(line.map(String).join(" "));
-  });
+/** By somebody who has never played. */
+export function playRun(seed: number, chapter: string, player: Player, knowsEverybody = false) {
   startPlayer();
   if (knowsEverybody) {
     const everybody = tables().hero.GetDatas();
     savedPlayer().GetData().unlockHeroList = everybody.map(({ ID }) => ID);
   }
+  return playOn(seed, chapter, player);
+}
+
+/** By whoever has the save. */
+export function playOn(seed: number, chapter: string, player: Player, watchesVideos = false): Story {
+  const faults: string[] = [];
+  GameLog.logListeners.AddCallBack(faults, (_tag: string, level: string, ...line: unknown[]) => {
+    if (level === "error") faults.push(line.map(String).join(" "));
+  });
   const table = new Table(player);
   const run = new Run({ chapter, chance: chanceFrom(seed), watcher: table.watcher });
   const { main } = run;
@@ -58,7 +63,12 @@ export function playRun(seed: number, chapter: string, player: Player, knowsEver
       isOver = table.look(run);
       countDeaths(run, deaths);
     }
-    coins = isOver ? settle(run) : 0;
+    if (isOver) {
+      const result = endRun(main);
+      if (watchesVideos) result.double();
+      coins = result.baseCoins + result.passCoins;
+      run.isPlayed = false;
+    }
   } catch (error) {
     faults.push(error instanceof Error ? (error.stack ?? error.message) : String(error));
   } finally {
@@ -81,14 +91,6 @@ export function playRun(seed: number, chapter: string, player: Player, knowsEver
     told: table.told,
     fault: faults.join("\n"),
   };
-}
-
-/** What the screens of the ending do. */
-function settle(run: Run) {
-  settleRun(run.main);
-  const { baseCoins, passCoins } = new RunResult(run.main);
-  run.isPlayed = false;
-  return baseCoins + passCoins;
 }
 
 function countDeaths({ people, main }: Run, deaths: Story["deaths"]) {

@@ -36,7 +36,6 @@ export const HarvestAreaUIComponent = component(
     ...safeBoxOrCard("放进仓库的，明天还在。\n留在包里的，进火堆。"),
     m_SafeBoxTip: bubble("放进安全箱的，\n这一批没走成也带得回去。", [36, 900, 420, 84], 200),
     m_SaveBtn: leaveButton("离开"),
-    m_roomFinger: finger([560, 602]),
     m_SafeBoxHint: finger([400, 470]),
     m_SlotWarn: target(),
     m_t1: always(

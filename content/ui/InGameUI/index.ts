@@ -20,6 +20,7 @@ export * from "./EventGround";
 export * from "./EventItemPick";
 export * from "./GameResult";
 export * from "./GoOutPrepare";
+export * from "./Guidance";
 export { RunPrizeCom } from "./gameDialogs";
 export * from "./HarvestArea";
 export * from "./HeroInfo";

@@ -100,7 +100,8 @@ export class Facility extends TimedWork {
 
   /** Only the step that a new player is shown. */
   override get isFree() {
-    return this.type === "SpoilsWare" && this.level === 1 && Guides.getIsUpgradeSpoilsWare();
+    const isFirst = this.type === "SpoilsWare" && this.level === 1;
+    return isFirst && Guides.isLeading("UpgradeSpoilsWare") && Guides.getIsUpgradeSpoilsWare();
   }
 
   // ---------- the save ----------

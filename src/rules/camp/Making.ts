@@ -9,7 +9,7 @@ import { Order } from "./Order";
 import { amountOf } from "./things";
 
 /** What new players are led through; the reward of their second task covers it. */
-const FIRST = "Formula_Axe";
+export const FIRST = "Formula_Axe";
 
 export class Making extends Order<FormulaRow> {
   get product() {
@@ -24,7 +24,8 @@ export class Making extends Order<FormulaRow> {
 
   /** Only the first one. */
   override get isFree() {
-    if (this.row.ID !== FIRST || !Guides.getIsUseWorkbench()) return false;
+    const isLed = this.row.ID === FIRST && Guides.isLeading("UseWorkbench") && Guides.getIsUseWorkbench();
+    if (!isLed) return false;
     return !Number(StatGlobalCondition.GetStatGlobal(StatKey.MakeItem_ + amountOf(this.product).id));
   }
 

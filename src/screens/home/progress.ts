@@ -51,6 +51,7 @@ export function welcome(view: View) {
   if (isAnnounced && popUp("HuoYueUI")) RunHelper.StatGlobal("ShowHuoYue=1");
 
   view.m_c1.page = "Task";
+  Guides.finishMissed();
   beginTaskGuide("ReivceTaskReward1", "Stay1");
   greetLab(view);
   if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 0;

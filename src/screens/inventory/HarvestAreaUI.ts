@@ -4,7 +4,6 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
-import { GuideStep } from "../../data/save/GuideStep";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { Harvest } from "../../rules/choices/Harvest";
 import { Guides } from "../../rules/Guides";
@@ -15,7 +14,6 @@ import { tell } from "../../ui/helper/open";
 import { isBuilt } from "../../ui/unbuilt";
 import type { GridBagPanel } from "./GridBagPanel";
 import { HarvestHints } from "./HarvestHints";
-import { hasOverlay, learned } from "./learning";
 import { safePanel, storePanel } from "./runPanels";
 import { TransferScreen } from "./TransferScreen";
 
@@ -75,10 +73,9 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
       return;
     }
     const isGift = Guides.isDue("KuoRong");
-    if (isGift && hasOverlay() && !Guides.isDue("YiJianZhuangYi")) Guides.KuoRongStep = 0;
+    if (isGift && !Guides.isDue("YiJianZhuangYi")) Guides.KuoRongStep = 0;
     else GameHelper.ShowTip("仓库放不下了，还有几格没开。");
-    if (isGift) this.hints?.pointAtRoom();
-    else this.ShowUI("AdWareSpaceUI");
+    if (!isGift) this.ShowUI("AdWareSpaceUI");
   }
 
   private expand({ m_TempAddWareSlotBtn }: HarvestAreaUIComponent) {
@@ -88,7 +85,6 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     };
     if (Guides.isDue("KuoRong") && !Guides.isDue("YiJianZhuangYi")) {
       Guides.KuoRongStep = 1;
-      learned(GuideStep.oneKuoRong);
       open();
     } else GameHelper.WatchVideoOrShare(0, open, VideoAdPlace.InGame_ExpandWareSlot, m_TempAddWareSlotBtn);
   }
@@ -106,7 +102,6 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   }
   protected override store(harvest: Harvest) {
     harvest.leave();
-    learned(GuideStep.oneYiJianZhuangYi);
   }
 }
 

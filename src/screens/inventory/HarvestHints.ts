@@ -8,17 +8,14 @@ import { RunHelper } from "../../rules/RunHelper";
 import { StatKey } from "../../rules/words";
 import type { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { hand } from "./hand";
-import { hasOverlay } from "./learning";
 
 const isKnown = (step: GuideStep) => player().GetSaveKey(step);
 const know = (step: GuideStep) => player().AddSaveKey(step, "true");
 
 export class HarvestHints {
   private points = false;
-  private needsRoom = false;
   private pointsAtSafeBox = false;
   private readonly isFirstRun = Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver)) === 0;
-  private readonly leadsItself = Guides.isDue("YiJianZhuangYi") && !hasOverlay();
 
   constructor(
     private readonly view: HarvestAreaUIComponent,
@@ -28,6 +25,7 @@ export class HarvestHints {
     for (const hint of [m_BubbleTip1, m_BubbleTip2, m_SafeBoxTip]) hint.visible = false;
     if (this.isFirstRun && Guides.isDue("YiJianZhuangYi")) Guides.YiJianZhuangYiStep = 0;
     this.pointAtTransfer();
+    view.m_SaveBtn.m_finger.visible = false;
 
     const [day, finishedRuns] = [RunHelper.GetMainCom()?.day ?? 0, player().GetData().passGameTimes];
     const hasSafeBox = view.m_isShowSafeBox.page === "true";
@@ -38,14 +36,9 @@ export class HarvestHints {
     know(GuideStep.InGameSafeBoxGuide);
   }
 
-  /** In the first run, once an overlay has explained it. */
-  pointAtTransfer(points = this.isFirstRun && (this.leadsItself || !Guides.isDue("YiJianZhuangYi"))) {
+  /** In the first run, once a guide has explained it. */
+  pointAtTransfer(points = this.isFirstRun && !Guides.isDue("YiJianZhuangYi")) {
     this.points = points;
-    this.needsRoom = false;
-  }
-  /** Not all goes into the store, and it could be larger. */
-  pointAtRoom() {
-    this.needsRoom = !hasOverlay() && Guides.isDue("KuoRong");
   }
 
   Update() {
@@ -59,9 +52,7 @@ export class HarvestHints {
     // Never over what the player is doing.
     const isFree = !hand.selectItemUI;
     view.m_QuickTransferBtn.m_finger.visible = isFree && !isBagEmpty && this.points;
-    view.m_roomFinger.visible = isFree && !isBagEmpty && this.needsRoom;
     view.m_SafeBoxHint.visible = isFree && this.pointsAtSafeBox;
-    view.m_SaveBtn.m_finger.visible = isFree && isBagEmpty && this.leadsItself;
     if (!isFree) view.m_SafeBoxTip.visible = false;
 
     const isReady = !hand.isInEdit && !isBagEmpty;

@@ -7,7 +7,6 @@ import { Guides } from "../../rules/Guides";
 import { InGameSpoilsTransferUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { hand } from "./hand";
-import { hasOverlay, learned } from "./learning";
 import { storePanel } from "./runPanels";
 import { TransferScreen } from "./TransferScreen";
 
@@ -39,7 +38,7 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
     const transfer = new SpoilsTransfer(spoils, things);
     this.arrive(view, transfer, storePanel(view, transfer.store));
     view.m_QuickTransferBtn.m_finger.visible = false;
-    const isLed = hasOverlay() && Guides.isDue("YiJianZhuangYiSpoils");
+    const isLed = Guides.isDue("YiJianZhuangYiSpoils");
     this.pointsAt = this.isStoreEmpty && !isLed ? "store" : null;
   }
 
@@ -71,7 +70,6 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
   }
   protected override store(transfer: SpoilsTransfer) {
     transfer.save();
-    learned(GuideStep.oneYiJianZhuangYiSpoils);
   }
 
   /** Nobody is there any more to warm himself at it. */

@@ -13,7 +13,6 @@ import type { Transition } from "../../toolkit/widgets";
 import { GlobalBuffResearchUIComponent, type LabPlaceCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { learned } from "../inventory/learning";
 import { showBuffInfoPanel, showUnlockPanel } from "./labDialogs";
 import { ALWAYS_PAID, getBuffInfoText, minutes, nameOf, offers, TOO_FEW_DIAMONDS, told } from "./labTexts";
 
@@ -119,7 +118,7 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
     const { view, selected: place } = this;
     if (!view) return;
     const { record, buff, isWorking } = place;
-    if (record.heroId && Guides.getIsUnlockGlobalBuff()) this.isGuided();
+    if (record.heroId && Guides.getIsUnlockGlobalBuff()) Guides.UnlockGlobalBuffStep = 2;
     view.m_buffListBtn.title = `${player().GetData().unlockBuffList.length}/${tables().globalBuff.GetDatas().length}`;
     view.m_diamondSpeedUpBtn.m_diamondPriceText.text = `x${this.lab.speedPrice}`;
     view.m_buffTitleText.text = buff ? nameOf(buff) : told.allFound;
@@ -221,13 +220,9 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
       play("Wrong");
       return;
     }
-    if (Guides.getIsUnlockGlobalBuff()) this.isGuided();
+    if (Guides.getIsUnlockGlobalBuff()) Guides.UnlockGlobalBuffStep = 2;
     play("MachineStart");
     this.refreshDetail();
-  }
-  private isGuided() {
-    Guides.UnlockGlobalBuffStep = 2;
-    learned("UnlockGlobalBuff");
   }
   private stopResearch() {
     this.lab.stop(this.selected);

@@ -92,8 +92,10 @@ export class TaskUI extends Screen<TaskUIComponent> {
   }
 
   private claim(index: number, item: TaskCom) {
-    if (!Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 3;
-    if (!Guides.Guidance_ReivceTaskReward2 && player().GetData().passGameTimes === 2)
+    const { passGameTimes } = player().GetData();
+    const isAtHome = !RunHelper.isOnInGame; // during a run nothing can be claimed, nor learned
+    if (isAtHome && !Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 3;
+    if (isAtHome && !Guides.Guidance_ReivceTaskReward2 && passGameTimes === 2)
       Guides.ReivceTaskReward2Step = 2;
     const from = item.m_subBtn.toStage(100, 35);
     claimTask(this.mainTaskDataList[index], TaskUI.UIName, (coins) => {

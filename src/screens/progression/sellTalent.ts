@@ -8,7 +8,6 @@ import { talents } from "../../rules/camp/Talents";
 import { Guides } from "../../rules/Guides";
 import { GameHelper } from "../../ui/GameHelper";
 import { tooFewCoins } from "../../ui/helper/tooFewCoins";
-import { learned } from "../inventory/learning";
 
 /** `from` is the screen that sells it. False, and nothing has changed, when there are too few coins. */
 export function sellTalent(talent: OutsideTalentRow, from: string, isFree = false) {
@@ -17,7 +16,7 @@ export function sellTalent(talent: OutsideTalentRow, from: string, isFree = fals
     return false;
   }
   if (!talents.buy(talent, isFree)) return false;
-  if (Guides.getIsUpgradeTalent()) learned("UpgradeTalent");
+  if (Guides.getIsUpgradeTalent()) Guides.finish("UpgradeTalent");
   PublisherTracker.OutsideTalent(talent.ID);
   ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Finish"));
   GameHelper.GetAwardShow([new AwardItem(talents.thingOf(talent), AwardType.Item, 1)], true, from);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import type { Facility } from "../../../../src/rules/camp/Facility";
+import { Guides } from "../../../../src/rules/Guides";
 import { openCamp } from "./camp";
 
 const step = (type: string, level: number, Cost: string[], Time = 15) => ({
@@ -65,14 +66,16 @@ test("only the step that a new player is led through is free, and only then", ()
   Object.assign(data().research, { SpoilsWare: 1, SafeBox: 1, Workbench: 1 });
   const price = () => [camp.facility("SpoilsWare").coins, camp.facility("SafeBox").coins > 0];
   data().passGameTimes = 3;
-  expect(price()).toEqual([6000, true]);
   user.AddSaveKey("ReivceTaskReward2", "true");
+  expect(price()).toEqual([6000, true]); // he could be led, but found the way by himself
+  Guides.nowLeading = "UpgradeSpoilsWare";
   expect(price()).toEqual([0, true]);
   const store = camp.facility("SpoilsWare");
   expect([store.begin(), store.price, store.finishNow(), store.level]).toEqual([true, 0, true, 2]);
   expect(store.coins).toBeGreaterThan(0);
 
   data().passGameTimes = 2;
+  Guides.nowLeading = "UseWorkbench";
   bring({ Wood: 4, Dingzi: 2 });
   const axe = camp.making("Formula_Axe");
   const prices = [0, 1].map(() => {
@@ -84,6 +87,7 @@ test("only the step that a new player is led through is free, and only then", ()
     return price;
   });
   expect(prices).toEqual([0, 40]);
+  Guides.nowLeading = null;
 });
 
 test("what is made costs its things once, waits to be taken, and is counted when it is", () => {

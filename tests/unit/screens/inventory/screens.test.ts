@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { engine } from "../../../../src/engine/Engine";
 import { ItemPick } from "../../../../src/rules/choices/ItemPick";
+import { Guides } from "../../../../src/rules/Guides";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { GridBagPanel } from "../../../../src/screens/inventory/GridBagPanel";
 import { hand } from "../../../../src/screens/inventory/hand";
@@ -213,31 +214,36 @@ test("what finds no room stays in the bag, and is lost only after a question", (
   ]);
 });
 
-test("a finger leads new players to the store, to more room where there is too little, and on", () => {
+test("new players are led to the store and on, and the next time to more room, which is free once", () => {
   const { ui, main, user, ask } = camp;
   vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
+  const video = vi.spyOn(GameHelper, "WatchVideoOrShare").mockReturnValue();
   user.GetData().saveKey = {};
-  ask("AddNewItem");
-  main.ware = gridOf([7, 4], 4);
-  main.newItem = ["Can*12"];
   const screen = ui.GetUI("HarvestAreaUI");
-  ui.ShowUI("HarvestAreaUI");
-  screen.Init(main.ware, main.newItem);
-  const { view } = screen;
-  const pointedAt = () => {
-    pass(100);
-    const fingers = [view?.m_QuickTransferBtn.m_finger, view?.m_roomFinger, view?.m_SaveBtn.m_finger];
-    return fingers.map((finger) => finger?.visible);
+  const open = () => {
+    ask("AddNewItem");
+    main.ware = gridOf([7, 4], 4);
+    main.newItem = ["Can*12"];
+    ui.ShowUI("HarvestAreaUI");
+    screen.Init(main.ware, main.newItem);
   };
-  expect(pointedAt()).toEqual([true, false, false]);
-  tap(view?.m_QuickTransferBtn);
-  expect(pointedAt()).toEqual([false, true, false]);
-  tap(view?.m_TempAddWareSlotBtn);
-  expect(pointedAt()).toEqual([true, false, false]);
-  tap(view?.m_QuickTransferBtn);
-  expect(pointedAt()).toEqual([false, false, true]);
-  tap(view?.m_SaveBtn);
-  expect(user.GetSaveKey("oneYiJianZhuangYi")).toBe(true);
+  const tapLed = (guide: string, button: Widget | null | undefined) => {
+    pass(300);
+    expect([Guides.nowLeading, ui.GetUI("GuidanceUI").isShown]).toEqual([guide, true]);
+    tap(button);
+  };
+  open();
+  tapLed("YiJianZhuangYi", screen.view?.m_QuickTransferBtn);
+  tapLed("YiJianZhuangYi", screen.view?.m_SaveBtn);
+  tap(ui.GetUI("ConfirmDialog").view?.m_ConfirmBtn);
+  pass(100);
+  expect([user.GetSaveKey("oneYiJianZhuangYi"), Guides.nowLeading]).toEqual([true, null]);
+
+  open();
+  tap(screen.view?.m_QuickTransferBtn);
+  tapLed("KuoRong", screen.view?.m_TempAddWareSlotBtn);
+  pass(100);
+  expect([user.GetSaveKey("oneKuoRong"), Guides.nowLeading, video.mock.calls]).toEqual([true, null, []]);
 });
 
 test("a bag opens two more pockets; taken back, it first empties them", () => {

@@ -1,0 +1,50 @@
+/** 方老师 marks in red what a new player taps next. Where everything stands follows from the place of that. */
+import { atStart, component, part, picture, rich, track } from "../author";
+import { finger, plate, running, tip } from "../kit";
+
+/** Code gives it the size of what is marked, and draws on it. */
+const GuideMarkCom = component("GuideMark", [100, 100], {});
+
+const [WIDE, HIGH] = [372, 100];
+/** Grows with its words. */
+const words = () => rich("", [24, 22, WIDE - 48], { ...running(36), leading: 1.35 });
+const paper = () => plate([0, 0, WIDE, HIGH]).keep("left", "right", "top", "bottom");
+/** Above her head. */
+const GuideWordsCom = component("GuideWords", [WIDE, HIGH], {
+  m_bg: paper(),
+  m_tail: tip(WIDE / 2, HIGH).keep("bottom"),
+  m_text: words(),
+});
+/** Beside her: its tip is at the right. */
+const GuideAsideCom = component("GuideAside", [WIDE, HIGH], {
+  m_bg: paper(),
+  m_tail: picture("tip", [WIDE - 10, HIGH / 2 - 17], { turn: -90 }).keep("right", "middle"),
+  m_text: words(),
+});
+
+/** Nothing here takes touches: what is marked is tapped itself, and who wants something else taps that. */
+export const GuidanceSoftUI = component(
+  "GuidanceSoftUI",
+  [720, 1280],
+  {
+    m_maskBg: part(GuideMarkCom, [360, 640], { anchor: [0.5, 0.5] }),
+    m_glow: picture("glow", [0, 0, 700, 700], { colour: "#ffd98a", alpha: 0.3 }),
+    /** She stands above what she marks, or below it. */
+    m_up: picture("teacherAbove", [0, 0], { pivot: [0.5, 0.85] }),
+    m_down: picture("teacherBelow", [0, 0], { pivot: [0.5, 0.93] }),
+    m_info: part(GuideWordsCom, [0, 0], { pivot: [0.5, 1] }),
+    m_info2: part(GuideAsideCom, [0, 0], { pivot: [1, 0.5] }),
+    m_n216: finger([360, 640], -8),
+    m_t0: atStart(
+      ...["m_up", "m_down"].map((who) => track(who, "y", [0, 26, "out"], [0.3, 0])),
+      ...["m_up", "m_down", "m_glow", "m_n216"].map((who) =>
+        track(who, "alpha", [0, 0], [0.2, who === "m_glow" ? 0.3 : 1]),
+      ),
+      ...["m_info", "m_info2"].flatMap((info) => [
+        track(info, "scaleX", [0, 0], [0.25, 0, "back"], [0.5, 1]),
+        track(info, "scaleY", [0, 0], [0.25, 0, "back"], [0.5, 1]),
+      ]),
+    ),
+  },
+  {},
+);

@@ -1,0 +1,82 @@
+/** Darkens the screen around one place, and goes round that with a red pen. */
+import { Graphics } from "pixi.js";
+import { engine } from "../../engine/Engine";
+import { Widget } from "../../toolkit/widgets";
+
+/** px from what is marked to the light edge, and from that to the pen. */
+export const ROOM = 12;
+const PEN = 5;
+/** Far enough on every side of every screen. */
+const FAR = 3000;
+/** ms that the pen needs. */
+const TIME = 400;
+const ROUND = 40;
+
+export class RedPen extends Widget {
+  private readonly dark = this.node.addChild(new Graphics());
+  private readonly line = this.node.addChild(new Graphics());
+  private since = 0;
+
+  /** Begins anew, round a place of that size. */
+  draw(width: number, height: number) {
+    this.setSize(width, height);
+    const round = Math.min(ROUND, width / 2, height / 2) + ROOM / 2;
+    this.dark
+      .clear()
+      .rect(-FAR, -FAR, 2 * FAR, 2 * FAR)
+      .fill({ color: 0x150d2e, alpha: 0.8 })
+      .roundRect(-ROOM, -ROOM, width + 2 * ROOM, height + 2 * ROOM, round)
+      .cut();
+    this.since = engine.clock.now;
+    engine.clock.cancel(this);
+    this.everyFrame(this.goOn);
+  }
+
+  private goOn() {
+    const share = Math.min(1, (engine.clock.now - this.since) / TIME);
+    const points = way(this.width, this.height);
+    const drawn = points.slice(0, Math.max(2, Math.ceil(points.length * share)));
+    this.line.clear();
+    for (const [width, color] of [
+      [17, 0xfff6e0],
+      [9, 0xe8352a],
+    ]) {
+      this.line.moveTo(...drawn[0]);
+      for (const point of drawn.slice(1)) this.line.lineTo(...point);
+      this.line.stroke({ width, color, cap: "round", join: "round" });
+    }
+    if (share === 1) engine.clock.cancel(this);
+  }
+}
+
+type Point = [x: number, y: number];
+/** px from point to point. */
+const STEP = 14;
+/** The hand isn't quite steady, and ends a little past where it began. */
+const [SHAKE, PAST] = [1.6, 12];
+
+/** From the lower right corner up, and once round. */
+function way(width: number, height: number): Point[] {
+  const out = ROOM + PEN;
+  const round = Math.min(ROUND + out, width / 2 + out, height / 2 + out);
+  const [left, top, right, bottom] = [-out + round, -out + round, width + out - round, height + out - round];
+  /** Middle, and from where to where, in half turns. */
+  const corners = [
+    [right, bottom, 0.35, 0],
+    [right, top, 0, -0.5],
+    [left, top, -0.5, -1],
+    [left, bottom, -1, -1.5],
+  ];
+  const points: Point[] = [];
+  const go = (x: number, y: number) => {
+    const [fromX, fromY] = points[points.length - 1] ?? [x, y];
+    const steps = Math.max(1, Math.round(Math.hypot(x - fromX, y - fromY) / STEP));
+    for (let i = 1; i <= steps; i++)
+      points.push([fromX + ((x - fromX) * i) / steps, fromY + ((y - fromY) * i) / steps]);
+  };
+  for (const [x, y, from, to] of corners)
+    for (let turn = from; turn > to - 0.01; turn -= 0.05)
+      go(x + round * Math.cos(turn * Math.PI), y + round * Math.sin(turn * Math.PI));
+  go(width + PAST, height + out + 2);
+  return points.map(([x, y], i) => [x, y + SHAKE * Math.sin(i * 0.7)]);
+}

@@ -1,0 +1,216 @@
+/**
+ * All guides: what a new player taps, one step after the other, and what 方老师 says of it. The place of a step in its list is
+ * the value of the guide's counter. Screens write the next value when somebody taps what they were asked to.
+ */
+import { GameLog } from "../../core/log/GameLog";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { camp } from "../../rules/camp/Camp";
+import { FIRST } from "../../rules/camp/Making";
+import { player } from "../../rules/data";
+import { type Guide, Guides } from "../../rules/Guides";
+import { RunHelper } from "../../rules/RunHelper";
+import type { ScreenName, Screens } from "../../start/screens";
+import type { Widget } from "../../toolkit/widgets";
+import { GameHelper } from "../../ui/GameHelper";
+
+export interface Step {
+  screen: ScreenName;
+  /** Null while the screen isn't there. */
+  target(): Widget | null;
+  words: string;
+  /** Is marked in place of the target, which stands in it. */
+  mark?(): Widget | null;
+  /** Another step in place of this one, when there is nothing to do here; null otherwise. */
+  jumps?: () => number | null;
+  /** What the counter waits with, when it isn't -1. */
+  waits?: number;
+  /** Moves the mark and makes it larger: x, y, width, height. */
+  shift?: [number, number, number, number];
+}
+/** The guide is over. */
+export const END = "end";
+
+export interface GuideRow {
+  guide: Guide;
+  /** Besides that it isn't over. */
+  runs?: () => boolean | undefined;
+  /** The save keeps it as done before its last steps. */
+  isKeptEarly?: true;
+  /** Null where the counter only waits. */
+  steps: (Step | typeof END | null)[];
+}
+
+/** Of a screen that isn't built yet; nobody is led there. */
+type Planned = Widget & { readonly [part: `m_${string}`]: Planned };
+type ViewOf<N extends ScreenName> = Screens[N] extends { isUnbuilt: boolean }
+  ? Planned
+  : Screens[N] extends { view: infer V }
+    ? NonNullable<V>
+    : never;
+
+function tap<N extends ScreenName>(
+  screen: N,
+  find: (view: ViewOf<N>) => Widget | null | undefined,
+  words: string,
+  more: Partial<Step> = {},
+): Step {
+  return { screen, target: () => partOf(screen, find), words, ...more };
+}
+function partOf<N extends ScreenName>(screen: N, find: (view: ViewOf<N>) => Widget | null | undefined) {
+  const { view } = ModuleCenter.UIModule.GetUI(screen) as { view?: ViewOf<N> | null };
+  return (view && find(view)) ?? null;
+}
+
+const isAfter = (runs: number) => () => player().GetData().passGameTimes === runs;
+const spoilsWare = () => camp.facility("SpoilsWare");
+
+/** The reward of a task of many runs; there is none when it was taken before. */
+const claim = (last: number) =>
+  tap("TaskUI", ({ m_mainTaskList }) => m_mainTaskList.itemAt(0)?.m_subBtn, "领取奖励，会考。", {
+    jumps: () => (GameHelper.MainTaskRedDot() ? null : last),
+  });
+const putAway = "点全部收好，会考。";
+const leave = "点离开，会考。";
+
+/** Where several could point, the first one does. */
+export const guides: readonly GuideRow[] = [
+  // ---------- the first run ----------
+  {
+    guide: "YiJianZhuangYi",
+    steps: [
+      tap("HarvestAreaUI", (view) => view.m_QuickTransferBtn, putAway),
+      tap("HarvestAreaUI", (view) => view.m_SaveBtn, leave),
+      END,
+    ],
+  },
+  {
+    guide: "KuoRong",
+    steps: [tap("HarvestAreaUI", (view) => view.m_TempAddWareSlotBtn, "加五格，会考。"), END],
+  },
+  {
+    guide: "TanXianSeafront",
+    steps: [
+      // The story can still be read, and any answer will do.
+      tap("EventChooseUI", ({ m_Btns }) => m_Btns.m_Btn1, "先选一个，会考。", {
+        mark: () => partOf("EventChooseUI", (view) => view.m_info),
+      }),
+      END,
+    ],
+  },
+  {
+    guide: "ChooseSeafrontMap",
+    steps: [
+      tap("MapUI", ({ m_Map }) => m_Map.child("Seafront"), "先去海边，会考。"),
+      tap("MapUI", ({ m_info }) => m_info.m_ChooseBtn, "确认探险地区"),
+      END,
+    ],
+  },
+  {
+    guide: "YiJianZhuangYiSpoils",
+    steps: [
+      tap("InGameSpoilsTransferUI", (view) => view.m_QuickTransferBtn, putAway),
+      tap("InGameSpoilsTransferUI", (view) => view.m_SaveBtn, "点带走，会考。"),
+      END,
+    ],
+  },
+
+  // ---------- after it, and after the next ones ----------
+  {
+    guide: "ReivceTaskReward1",
+    runs: isAfter(1),
+    steps: [tap("CoverUI", (home) => home.m_taskBtn, "点开任务，会考。"), claim(3), null, END],
+  },
+  {
+    guide: "ReivceTaskReward2",
+    runs: isAfter(2),
+    steps: [tap("CoverUI", (home) => home.m_taskBtn, "进入任务界面"), claim(2), END],
+  },
+  {
+    guide: "UpgradeTalent",
+    runs: Guides.getIsUpgradeTalent,
+    steps: [
+      tap("CoverUI", (home) => home.m_btn_talent, "点开天赋，会考。"),
+      tap("TalentUI", (view) => view.m_btn_unlock, "点亮一盏，会考。"),
+      END,
+    ],
+  },
+  {
+    guide: "UseWorkbench",
+    runs: Guides.getIsUseWorkbench,
+    steps: [
+      tap("CoverUI", (home) => home.m_CabinBtn, "点开营地，会考。"),
+      tap("BaseCampUI", (view) => view.m_Workbench.m_btn, "点开工作台，会考。"),
+      tap("WorkbenchUI", ({ m_formulaList }) => m_formulaList.itemAt(0)?.m_makeBtn, "准备提交材料", {
+        jumps() {
+          const axe = camp.making(FIRST);
+          if (axe?.isDone) return 5;
+          if (axe?.isRunning) return 4;
+          return axe?.isAffordable ? null : 8;
+        },
+      }),
+      tap("FormulaMakeUI", ({ m_formulaItem }) => m_formulaItem.m_makeBtn, "提交材料开始制作"),
+      tap("WorkbenchUI", ({ m_formulaList }) => m_formulaList.itemAt(0)?.m_FinishonceBtn, "点马上好，会考。"),
+      tap("WorkbenchUI", ({ m_formulaList }) => m_formulaList.itemAt(0)?.m_collectBtn, "点收下，会考。"),
+      tap("WareTransferUI", (view) => view.m_QuickTransferBtn, putAway, { waits: 7 }),
+      null,
+      END,
+    ],
+  },
+  {
+    guide: "EnterAchievements",
+    runs: Guides.getIsEnterAchievements,
+    steps: [
+      tap("CoverUI", (home) => home.m_achievementBtn, "点开成就，会考。", {
+        jumps: () => (RunHelper.CanGetAchieveReward() ? null : 3),
+      }),
+      tap("AchievementUI", (view) => view.m_DoubleReciveBtn, "点一键双倍领取奖励（首次免费）"),
+      null,
+      END,
+    ],
+  },
+  {
+    guide: "LotterySuccess",
+    isKeptEarly: true,
+    steps: [
+      tap("CoverUI", (home) => home.m_lotteryCardBtn, "点开抽奖，会考。"),
+      tap("LotteryUI", (view) => view.m_EventLotteryCom.m_lotteryBtn, "拉一下，会考。"),
+      tap("LotteryUI", (view) => view.m_EventLotteryCom.m_item5, "选择卡片", {
+        mark: () => partOf("LotteryUI", (view) => view.m_guideBg2),
+      }),
+      END,
+    ],
+  },
+  {
+    guide: "UpgradeSpoilsWare",
+    runs: Guides.getIsUpgradeSpoilsWare,
+    steps: [
+      tap("CoverUI", (home) => home.m_spoilsWareBtn, "点战利品，会考。", {
+        jumps() {
+          if (spoilsWare().level <= 1) return null;
+          GameLog.Log("用户已升级战利品箱，直接跳过");
+          return 4;
+        },
+      }),
+      tap("SpoilsWareUI", (view) => view.m_levelUpBtn, "点升级，会考。", {
+        jumps: () => (spoilsWare().isRunning ? 3 : null),
+      }),
+      tap("ResearchSubUI", (view) => view.m_upgradeBtn, "开始升级，需要消耗素材和时间(本次免费)"),
+      tap("SpoilsWareUI", (view) => view.m_finishOnceBtn, "点马上好，会考。"),
+      END,
+    ],
+  },
+  {
+    guide: "EnterBlackMarke",
+    runs: Guides.getIsEnterBlackMarke,
+    steps: [tap("CoverUI", (home) => home.m_blackMarketBtn, "进入商店，可以买卖你的道具"), END],
+  },
+  {
+    guide: "UnlockGlobalBuff",
+    runs: Guides.getIsUnlockGlobalBuff,
+    steps: [
+      tap("CoverUI", (home) => home.m_InstituteBtn, "点开研究，会考。"),
+      tap("GlobalBuffResearchUI", (view) => view.m_startBtn, "点开始，会考。"),
+      END,
+    ],
+  },
+];

@@ -1,0 +1,97 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { camp } from "../../../../src/rules/camp/Camp";
+import { counterOf, type Guide, Guides } from "../../../../src/rules/Guides";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { guides } from "../../../../src/screens/guidance/guides";
+import type { ScreenName } from "../../../../src/start/screens";
+import { type Home, openHome, pass, tap } from "../home/home";
+
+let home: Home;
+const screen = <N extends ScreenName>(name: N) => home.ui.GetUI(name);
+/** Who comes home after so many runs, and has been led so far. */
+function come(runs: number, ...steps: Parameters<Home["user"]["AddSaveKey"]>[0][]) {
+  const { user } = home;
+  user.GetData().passGameTimes = runs;
+  RunHelper.StatGlobal(`GameOver=${runs}`);
+  for (const step of steps) user.AddSaveKey(step, "true");
+  Object.assign(user.GetData().research, { Research: 1, Workbench: 1, SafeBox: 1, SpoilsWare: 1 });
+  screen("CoverUI").Hide();
+  screen("CoverUI").Show();
+  pass(2000);
+}
+/** Where she points: nowhere is "". */
+const marked = () => (screen("GuidanceUI").isShown ? Guides.nowLeading : "");
+/** The finger follows her. */
+function follow(guide: Guide, number: number) {
+  const step = guides.find((row) => row.guide === guide)?.steps[number];
+  expect([marked(), step && step !== "end"]).toEqual([guide, true]);
+  if (step && step !== "end") tap(step.target());
+  pass(1500);
+}
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  for (const { guide } of guides) Guides[counterOf(guide)] = -1;
+  home = await openHome();
+  Object.assign(ModuleCenter.ResModule, { StartLoad() {}, GetSpine: () => null });
+});
+
+test("a new player is led to his first reward, and from there to his first talent", () => {
+  come(1);
+  follow("ReivceTaskReward1", 0);
+  follow("ReivceTaskReward1", 1);
+  expect([marked(), home.user.GetSaveKey("ReivceTaskReward1"), home.user.coin > 0]).toEqual(["", true, true]);
+  home.user.coin = 5000;
+  tap(screen("TaskUI").view?.m_CloseBtn);
+  pass(1500);
+  follow("UpgradeTalent", 0);
+  follow("UpgradeTalent", 1);
+  expect([marked(), home.user.GetSaveKey("UpgradeTalent")]).toEqual(["", true]);
+});
+
+test("who goes another way takes her along nowhere, and meets her again at home", () => {
+  come(1);
+  expect(marked()).toBe("ReivceTaskReward1");
+  home.ui.ShowUI("SettingView");
+  pass(100);
+  expect(marked()).toBe(""); // something lies over what she points at
+  home.ui.HideUI("SettingView");
+  pass(200);
+  expect(marked()).toBe("ReivceTaskReward1");
+
+  tap(screen("CoverUI").view?.m_settingBtn);
+  home.ui.HideUI("SettingView");
+  pass(1000);
+  expect(marked()).toBe(""); // he wanted something else: she doesn't insist
+  home.ui.HideUI("CoverUI");
+  pass(100);
+  expect(Guides.nowLeading).toBeNull();
+  home.ui.ShowUI("CoverUI");
+  pass(1500);
+  follow("ReivceTaskReward1", 0);
+  tap(screen("TaskUI").view?.m_CloseBtn);
+  pass(1500);
+  expect(marked()).toBe("ReivceTaskReward1");
+});
+
+test("what was missed in the first runs holds nobody back, and nothing was free by accident", () => {
+  come(3, "ReivceTaskReward2", "UpgradeTalent");
+  const price = () => camp.facility("SpoilsWare").coins;
+  tap(screen("CoverUI").view?.m_settingBtn);
+  home.ui.HideUI("SettingView");
+  home.ui.HideUI("CoverUI");
+  pass(200);
+  expect(price()).toBeGreaterThan(0);
+
+  come(4);
+  const missed = [
+    "ReivceTaskReward1",
+    "UseWorkbench",
+    "EnterAchievements",
+    "UpgradeSpoilsWare",
+    "EnterBlackMarke",
+  ];
+  expect(missed.filter((step) => !home.user.GetSaveKey(step as "UseWorkbench"))).toEqual([]);
+  expect([price() > 0, marked()]).toEqual([true, "LotterySuccess"]); // what comes after them
+});
