@@ -136,6 +136,9 @@ export const text = (words: string, at: At, look: Look = {}) =>
 /** Text with colours, sizes and small pictures in it. */
 export const rich = (words: string, at: At, look: Look = {}) =>
   new Child<toolkit.RichText>("rich", { ...place(at), text: words, lines: "wrap", ...look });
+/** A field to write in; `prompt` stands in it while it is empty. */
+export const input = (prompt: string, at: At, look: Look = {}) =>
+  new Child<toolkit.TextInput>("input", { ...place(at), prompt, lines: "wrap", ...look });
 /** A flat colour. */
 export const box = (colour: string, at: At, look: Look = {}) =>
   new Child<toolkit.Box>("box", { ...place(at), colour, ...look });

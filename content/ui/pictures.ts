@@ -14,6 +14,7 @@ import { home } from "./drawings/home";
 import { inventory } from "./drawings/inventory";
 import { laboratory } from "./drawings/laboratory";
 import { marks } from "./drawings/marks";
+import { news } from "./drawings/news";
 import { progression } from "./drawings/progression";
 import { run } from "./drawings/run";
 import { search } from "./drawings/search";
@@ -50,6 +51,7 @@ const all = {
   ...traits,
   ...guests,
   ...guide,
+  ...news,
 };
 
 export type PictureName = keyof typeof all;

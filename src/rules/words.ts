@@ -397,6 +397,8 @@ export const StatKey = {
   MaxSurvivalDay: "MaxSurvivalDay",
   Pass_DailyChallenge: "Pass_DailyChallenge",
   NewMapScene: "NewMapScene",
+  /** The player was asked what he thinks of the game. */
+  RateAsked: "RateAsked",
   Unlock_WareSlot: "Unlock_WareSlot",
   /** Has jumped once in the game of the cassowary. */
   miniGameRun_guidance1: "miniGameRun_guidance1",

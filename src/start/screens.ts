@@ -51,6 +51,13 @@ import { MiniGameFindItemUI } from "../screens/minigames/MiniGameFindItemUI";
 import { MiniGameRpsUI } from "../screens/minigames/MiniGameRpsUI";
 import { MiniGameRunUI } from "../screens/minigames/MiniGameRunUI";
 import { MiniGame_MouseUI } from "../screens/minigames/mice/MiniGame_MouseUI";
+import { EmptyPopupUI } from "../screens/news/EmptyPopupUI";
+import { FeedbackUI } from "../screens/news/FeedbackUI";
+import { NoticeUI } from "../screens/news/NoticeUI";
+import { RateUI } from "../screens/news/RateUI";
+import { SceneNewUI } from "../screens/news/SceneNewUI";
+import { VideoGiftUI } from "../screens/news/VideoGiftUI";
+import { YsJCXXUI } from "../screens/news/YsJCXXUI";
 import { AchievementInfoView } from "../screens/progression/AchievementInfoView";
 import { AchievementUI } from "../screens/progression/AchievementUI";
 import { GlobalBuffResearchUI } from "../screens/progression/GlobalBuffResearchUI";
@@ -89,7 +96,7 @@ const mainWindow = {
   InGameEventsUI,
   MiniGameRpsUI,
   MiniGame_ItemCollection_UI,
-  EmptyPopupUI: unbuilt("EmptyPopupUI"),
+  EmptyPopupUI,
   DebugStateUI: unbuilt("DebugStateUI"),
   CoverUI,
   SpaceWorkshopUI: unbuilt("SpaceWorkshopUI"),
@@ -131,7 +138,7 @@ const mainWindow = {
   OpenDailyChallengePackUI,
   ResearchLevelUpUI,
   SettingView,
-  YsJCXXUI: unbuilt("YsJCXXUI"),
+  YsJCXXUI,
   MiniGame_BottleUI,
   MiniGameUnlockChestUI,
   MiniGameRunUI,
@@ -142,7 +149,7 @@ const mainWindow = {
   RankEntryUI: unbuilt("RankEntryUI"),
   DailyChallengeEntryUI: unbuilt("DailyChallengeEntryUI"),
   SpaceModeEntryUI: unbuilt("SpaceModeEntryUI"),
-  FeedbackUI: unbuilt("FeedbackUI"),
+  FeedbackUI,
   OutsideTalentUI,
   GuidanceUI,
   AdWareSpaceUI,
@@ -151,13 +158,13 @@ const mainWindow = {
   OperationGuideUI,
   EnergyUI,
   CurrencyGetUI,
-  SceneNewUI: unbuilt("SceneNewUI"),
+  SceneNewUI,
   HuoYueUI: unbuilt("HuoYueUI"),
   ActivitySubUI: unbuilt("ActivitySubUI"),
-  NoticeUI: unbuilt("NoticeUI"),
+  NoticeUI,
   SignInUI,
-  RateUI: unbuilt("RateUI"),
-  VideoGiftUI: unbuilt("VideoGiftUI"),
+  RateUI,
+  VideoGiftUI,
   AwardCardUI,
   GmEntryUI: unbuilt("GmEntryUI", { silent: true }),
   GmPanelUI: unbuilt("GmPanelUI"),

@@ -15,11 +15,19 @@ import { ProgressBar } from "./ProgressBar";
 import { RichText } from "./RichText";
 import { Slider } from "./Slider";
 import { TextField } from "./TextField";
+import { TextInput } from "./TextInput";
 import type { Widget } from "./Widget";
 
 type Kind = new () => Component;
 const kinds: Record<string, Kind> = { button: Button, label: Label, progress: ProgressBar, slider: Slider };
-const simple = { picture: Picture, loader: PictureLoader, text: TextField, rich: RichText, box: Box };
+const simple = {
+  picture: Picture,
+  loader: PictureLoader,
+  text: TextField,
+  rich: RichText,
+  input: TextInput,
+  box: Box,
+};
 
 /** By address. */
 const classes = new Map<string, Kind>();

@@ -30,7 +30,7 @@ export class TextField extends Widget {
   textWidth = 0;
   textHeight = 0;
   private words = "";
-  private style: Style = plain;
+  protected style: Style = plain;
   private ink: Letters | null = null;
   private inkColour = INK;
   private narrow = 1;
@@ -122,12 +122,17 @@ export class TextField extends Widget {
     return [{ text: asWritten(text), letters }];
   }
 
-  private layOut() {
+  /** Fields to write in show something else while they are empty. */
+  protected get shown() {
+    return this.words;
+  }
+
+  protected layOut() {
     if (this.disposed) return;
     const { font, letters: size, spacing, edge, leading, lines } = this.style;
     this.ink ??= { font, size, spacing, edge, colour: this.inkColour };
     const limit = lines === "wrap" && !this.fits.width ? this.width : undefined;
-    this.rows = this.words ? breakLines(this.read(this.words, this.ink), limit) : [];
+    this.rows = this.shown ? breakLines(this.read(this.shown, this.ink), limit) : [];
     const { middles, height } = stack(this.rows, leading);
     this.middles = middles;
     this.textWidth = Math.max(0, ...this.rows.map((row) => row.width));

@@ -116,6 +116,9 @@ export interface Look {
   edge?: [width: number, colour: string];
   /** wrap: lines within the width; one: a single line; shrink: one line, squeezed until it fits. */
   lines?: "wrap" | "one" | "shrink";
+  /** Of a field to write in: what stands there while it is empty, and how many letters it takes. */
+  prompt?: string;
+  most?: number;
   /** Round corners of a box. */
   round?: number;
   /** By controller of a component: the page it shows. */

@@ -13,6 +13,7 @@ export { ProgressBar } from "./ProgressBar";
 export { RichText } from "./RichText";
 export { Slider } from "./Slider";
 export { TextField } from "./TextField";
+export { TextInput } from "./TextInput";
 export { Transition } from "./Transition";
 export { Widget } from "./Widget";
 

@@ -1,14 +1,22 @@
-/** Makes the pictures of the small games that list them: `CDN/MiniGame/`. */
+/** Makes the pictures of whoever lists them: those of small games go to `CDN/MiniGame/`, others name their folders. */
 import { bottlePictures } from "../../content/art/bottles";
 import { catchPictures } from "../../content/art/catch";
 import type { GamePictures } from "../../content/art/gamePictures";
 import { mousePictures } from "../../content/art/mice";
+import { giftPictures } from "../../content/art/news/gifts";
+import { noticePictures } from "../../content/art/news/notices";
 import { encode } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
 /** By folder. */
-const games = { Bottle: bottlePictures, ItemCollection: catchPictures, Mouse: mousePictures };
+const games = {
+  Bottle: bottlePictures,
+  ItemCollection: catchPictures,
+  Mouse: mousePictures,
+  Gift: giftPictures,
+  Notice: noticePictures,
+};
 /** Pictures of one job: many are made at the same time. */
 const GROUP = 12;
 

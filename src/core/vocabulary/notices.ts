@@ -32,6 +32,8 @@ export class TextNoticeEntry extends NoticeEntry {
   }
 }
 
+export type Notice = ImageNoticeEntry | TextNoticeEntry;
+
 /** Also the pages of the tip card. */
 export const UnlockTipKind = { UnlockAchieve: 0, UnlockTask: 1, UnlockFormula: 2 } as const;
 export type UnlockTipKind = (typeof UnlockTipKind)[keyof typeof UnlockTipKind];

@@ -79,7 +79,7 @@ export class BrowserScreen implements Screen {
       });
   }
 
-  write({ text, area, letters, font, colour, most, lines, onWrite, onLeave }: WritingField) {
+  write({ text, area, letters, leading, font, colour, most, lines, onWrite, onLeave }: WritingField) {
     const field = document.createElement(lines === "one" ? "input" : "textarea");
     lay(field, area);
     Object.assign(field, { value: text, maxLength: most, enterKeyHint: lines === "one" ? "done" : "enter" });
@@ -94,7 +94,7 @@ export class BrowserScreen implements Screen {
       userSelect: "text",
       webkitUserSelect: "text",
       color: colour,
-      font: `${Math.max(16, letters)}px ${font}`, // iPhones zoom the page in for smaller letters
+      font: `${Math.max(16, letters)}px/${leading} ${font}`, // iPhones zoom the page in for smaller letters
     });
     field.oninput = () => onWrite(field.value);
     field.onkeydown = (event) => {

@@ -103,6 +103,8 @@ export interface WritingField {
   /** In window pixels, as is the size of the letters. */
   area: Area;
   letters: number;
+  /** From line to line, by the height of the letters. */
+  leading: number;
   font: string;
   colour: string;
   /** How many letters it takes. */

@@ -8,9 +8,12 @@ import { SEA } from "../../world/scenes/FightScene";
 import { lookNow } from "../../world/scenes/hours";
 import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
 import { fetchCamp } from "../camp/ahead";
+import { fetchNews } from "../news/ahead";
 
 /** Whoever needs one that hasn't come asks for it again, so nothing is said of those that fail. */
 export function fetchAhead() {
+  const isKnown = player().GetData().passGameTimes > 0;
+  if (isKnown) fetchNews(); // they open first
   const camp = JSON.stringify(engine.loader.json(MapPrefabPaths.GetRes("Map_Map1_Map")));
   const skeletons = [skeletonFile(RAFT), ...new Set(camp.match(/3DRes\/Spine\/\w+\/\w+\.json/g))];
   // The first question is who comes along.
@@ -28,5 +31,5 @@ export function fetchAhead() {
     files.map((url) => ({ url, kind: "bytes" })),
     { onError() {} },
   );
-  if (player().GetData().passGameTimes > 0) fetchCamp();
+  if (isKnown) fetchCamp();
 }

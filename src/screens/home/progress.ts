@@ -22,6 +22,8 @@ type View = CoverUIComponent;
 
 const isDone = (...steps: GuideStep[]) => steps.every((step) => player().GetSaveKey(step));
 const done = (step: GuideStep) => player().AddSaveKey(step, "true");
+/** The guide that leads there is done, or so many runs have gone by without it. */
+const isAfter = (guide: GuideStep, runs: number) => isDone(guide) || finishedRuns() >= runs;
 const worth = (call: string, key: string) => Number(ConditionMgr.GetDynamicValue(`\${${call}(${key})}`));
 
 /** Ways to screens that aren't built yet stay hidden. */
@@ -65,7 +67,7 @@ export function welcome(view: View) {
   const isFirstSignIn = !isDone("SignSuccess") && isReached;
   show(view, "m_signInBtn", isDone("SignSuccess") || isFirstSignIn);
   if (isFirstSignIn && popUp("SignInUI")) done("SignSuccess");
-  if (isDone("UpgradeTalent"))
+  if (isAfter("UpgradeTalent", 2))
     for (const tell of [GameHelper.OpenVersionNotice, GameHelper.OpenRoleNotice])
       popUp("NoticeUI", () => tell());
 }
@@ -131,12 +133,21 @@ export function SetUnlockStage(view: View) {
   standTogether(view);
 }
 
+// ---------- a new island ----------
+
+const hasNewIsland = () => worth(Call.StatGlobal, StatKey.NewMapScene) !== 0;
+/** Whoever closes the game before its turn has come is told the next time. */
+function announceIsland() {
+  if (!hasNewIsland()) return;
+  RunHelper.StatGlobal(`${StatKey.NewMapScene}=0`);
+  ModuleCenter.UIModule.ShowUI("SceneNewUI");
+}
+
 // ---------- the finger ----------
 
 /** Points at one thing at most. */
 export function SetOneGuiance(view: View) {
-  if (worth(Call.StatGlobal, StatKey.NewMapScene) !== 0 && popUp("SceneNewUI"))
-    RunHelper.StatGlobal(`${StatKey.NewMapScene}=0`);
+  if (hasNewIsland()) popUp("SceneNewUI", announceIsland);
 
   const runs = finishedRuns();
   const isLater = isDone("EnterBlackMarke");
@@ -182,8 +193,8 @@ export function refresh(view: View) {
 
   const { CurrencyGift, SkinGift } = GiftType;
   const knowsCurrencyGift = isDone(CurrencyGift);
-  if (isDone("LotterySuccess")) offer(view, "m_currencyGiftBtn", CurrencyGift);
-  if (isDone("UnlockGlobalBuff")) offer(view, "m_skinGiftBtn", SkinGift, knowsCurrencyGift);
+  if (isAfter("LotterySuccess", 3)) offer(view, "m_currencyGiftBtn", CurrencyGift);
+  if (isAfter("UnlockGlobalBuff", 4)) offer(view, "m_skinGiftBtn", SkinGift, knowsCurrencyGift);
   standTogether(view);
 }
 

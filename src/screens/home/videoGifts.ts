@@ -6,5 +6,6 @@ const limits: Record<GiftType, number> = { CurrencyGift: 1, SkinGift: 3 };
 
 /** Counts them, with the name of the gift behind it. */
 export const GIFTS_TAKEN = "VideoGift_";
-export const isGiftLeft = (gift: GiftType) =>
-  Number(StatGlobalCondition.GetStatGlobal(GIFTS_TAKEN + gift)) < limits[gift];
+export const GetMaxRecvTimes = (gift: GiftType) => limits[gift];
+export const GetRecvTimes = (gift: GiftType) => Number(StatGlobalCondition.GetStatGlobal(GIFTS_TAKEN + gift));
+export const isGiftLeft = (gift: GiftType) => GetRecvTimes(gift) < GetMaxRecvTimes(gift);

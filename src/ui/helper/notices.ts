@@ -2,7 +2,7 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { ResPath } from "../../core/res/ResPath";
 import { TextB_StrColor } from "../../core/toolbox/text";
-import { ImageNoticeEntry, type NoticeEntry, TextNoticeEntry } from "../../core/vocabulary/notices";
+import { ImageNoticeEntry, type Notice, TextNoticeEntry } from "../../core/vocabulary/notices";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { Call } from "../../rules/words";
 import { open } from "./open";
@@ -20,7 +20,7 @@ const versionNews = () =>
     ...news.map((line) => TextB_StrColor(` - ${line}`, GREY)),
   ].join("<br/>");
 
-function show(notice: NoticeEntry & { uuid: string }, force: boolean) {
+function show(notice: Notice, force: boolean) {
   if (force || !notices.NoticeWasRead(notice.uuid)) open("NoticeUI", "ShowNoticeMsg", notice);
 }
 

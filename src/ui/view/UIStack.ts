@@ -16,6 +16,8 @@ export class UIStack {
 
   uis: UIViewBase[] = [];
   sortShowUIList: TopViewCallbackEntry[] = [];
+  /** What the last one of them has opened. */
+  private opened: UIViewBase[] = [];
 
   AddUI(view: UIViewBase) {
     this.uis.push(view);
@@ -62,15 +64,21 @@ export class UIStack {
     return this.GetTopUI()?.uiName ?? "";
   }
 
-  /** Calls `fun` once that view is on top; one after the other. */
+  /**
+   * Calls `fun` once that view is on top; one after the other. Each waits until what the one before it has opened is closed:
+   * some windows never count as being on top.
+   */
   AddSortFun(viewName: string, target: object, fun: () => void) {
     this.sortShowUIList.push({ viewName, target, fun });
   }
   DealSortFun() {
     const [head] = this.sortShowUIList;
     if (!head || head.viewName !== this.GetNowTopUIName()) return;
+    if (this.opened.some((view) => view.isShown)) return;
+    const before = new Set(this.uis.filter((view) => view.isShown));
     this.sortShowUIList.shift();
     head.fun.call(head.target);
+    this.opened = this.uis.filter((view) => view.isShown && !before.has(view));
   }
 
   private named(name: string) {

@@ -163,6 +163,7 @@ test("the player writes in a field over the stage", async () => {
       text: "abc",
       area: { left: 600, top: 100, width: 200, height: 40 },
       letters: 20,
+      leading: 1.4,
       font: "Title",
       colour: "#000",
       most: 5,

@@ -1,10 +1,12 @@
 import fc from "fast-check";
 import { beforeEach, expect, test } from "vitest";
+import type { WritingField } from "../../../src/engine/device/Device";
+import { engine } from "../../../src/engine/Engine";
 import { type Letters, widthOf } from "../../../src/toolkit/letters";
 import { breakLines, type Piece } from "../../../src/toolkit/lines";
 import { escapeMarkup, readMarkup } from "../../../src/toolkit/markup";
-import { RichText, TextField } from "../../../src/toolkit/widgets";
-import { start } from "./play";
+import { RichText, TextField, type TextInput } from "../../../src/toolkit/widgets";
+import { open, start, tap } from "./play";
 
 // The tests' font has Chinese letters as wide as they are high, and Latin ones 0.55 times that.
 const plain: Letters = { font: "Text", size: 10, colour: "#000000", spacing: 0 };
@@ -123,4 +125,44 @@ test("a rich text keeps no more letters than it shows", () => {
   expect(rich.node.children[0].children.length).toBe(4);
   rich.text = "四";
   expect(rich.node.children[0].children.length).toBe(1);
+});
+
+test("a tap lets the player write where the letters stand, also in a window of another size", () => {
+  start({
+    Screen: {
+      children: {
+        field: {
+          kind: "input",
+          look: {
+            x: 100,
+            y: 200,
+            width: 400,
+            height: 120,
+            letters: 30,
+            prompt: "写在这里",
+            most: 9,
+            lines: "wrap",
+          },
+        },
+      },
+    },
+  });
+  const written: WritingField[] = [];
+  Object.assign(engine.device, { screen: { write: (field: WritingField) => written.push(field) } });
+  engine.stage.resize(360, 640);
+  const field = open("Screen").child<TextInput>("field");
+  const letters = () => field?.lineAreas.length;
+  expect([field?.text, letters()]).toEqual(["", 1]);
+  tap(150, 250);
+  tap(150, 250);
+  expect(written).toHaveLength(1);
+  const [{ onWrite, onLeave, ...wanted }] = written;
+  expect(wanted).toMatchObject({
+    ...{ text: "", letters: 15, most: 9, lines: "many" },
+    area: { left: 50, top: 100, width: 200, height: 60 },
+  });
+  onWrite("船在哪");
+  expect([field?.text, letters()]).toEqual(["船在哪", 0]);
+  onLeave();
+  expect(letters()).toBe(1);
 });

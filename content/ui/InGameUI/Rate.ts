@@ -1,0 +1,94 @@
+/** What the player thinks of the game: five starfish to wake up, and a sheet of paper for the sea. */
+import { button, component, input, pages, part, picture } from "../author";
+import { press, running, wordButton } from "../kit";
+import { inMiddle } from "./itemDesk";
+import {
+  arrives,
+  behind,
+  cardButton,
+  cardClose,
+  cardLines,
+  cardName,
+  cardPicture,
+  cardWindow,
+  FOOT,
+  LARGER,
+  PICTURE,
+  PICTURE_X,
+  PICTURE_Y,
+  paper,
+} from "./noticeCard";
+
+const StarfishCom = button("Starfish", [88, 112], {
+  m_button: press(),
+  m_awake: pages("no", "yes"),
+  m_picture: picture("starfishAsleep", [0, 12])
+    .on("m_awake", { yes: { url: "starfishAwake" } })
+    .on("m_button", { down: { y: 18 } }),
+});
+const leans = [-8, 6, -4, 8, 14];
+/** A tap wakes up all of them up to this one. */
+const starfish = (number: 1 | 2 | 3 | 4 | 5) => {
+  const i = number - 1;
+  const place: [number, number] = [
+    PICTURE_X + (46 + i * 78) * LARGER - 44,
+    PICTURE_Y + (148 + (i % 2) * 6) * LARGER - 58,
+  ];
+  const awake = [1, 2, 3, 4, 5].filter((stars) => stars >= number);
+  return part(StarfishCom, place, { turn: leans[i] }).on(
+    "m_StarCtrl",
+    Object.fromEntries(awake.map((stars) => [`${stars}`, { pages: { m_awake: "yes" } }])),
+  );
+};
+
+const [x, y, width, height] = FOOT;
+const rating = {
+  m_window: cardWindow(),
+  m_paper: paper(PICTURE),
+  m_shore: cardPicture("Shore"),
+  m_name: cardName("喜欢这里吗"),
+  m_told: cardLines("没有点到的那颗，只是睡了。"),
+  m_btn_yes: cardButton("去评分", [x, y, 296, height]),
+  m_btn_feedback: wordButton("paper", "提意见", [x + 312, y, width - 312, height], 38),
+  m_btn_1: starfish(1),
+  m_btn_2: starfish(2),
+  m_btn_3: starfish(3),
+  m_btn_4: starfish(4),
+  m_btn_5: starfish(5),
+  m_btn_close: cardClose(),
+};
+export const RateUIComponent = component(
+  "RateUI",
+  [720, 1280],
+  {
+    m_StarCtrl: pages("0", "1", "2", "3", "4", "5"),
+    /** The dark round it closes it, too. */
+    m_btn_esc: behind(),
+    ...inMiddle(rating),
+    m_arriving: arrives("m_btn_esc", rating),
+  },
+  { solid: true },
+);
+
+/** From line to line of the sheet. */
+const RULED = 32 * LARGER;
+const letter = {
+  m_window: cardWindow(),
+  m_paper: paper(PICTURE),
+  m_sheet: cardPicture("Letter"),
+  m_name: cardName("哪里不对"),
+  m_told: cardLines("装进瓶子，海每天都看。\n除了海，没有别人会看到。"),
+  m_text_info: input(
+    "写在这里",
+    [PICTURE_X + 40 * LARGER, PICTURE_Y + 43 * LARGER, 250 * LARGER, 5 * RULED],
+    { ...running(28, "#3f5f96"), leading: RULED / 28, most: 50 },
+  ),
+  m_btn_yes: cardButton("扔进海里"),
+  m_btn_close: cardClose(),
+};
+export const FeedbackUIComponent = component(
+  "FeedbackUI",
+  [720, 1280],
+  { m_bg: behind(), ...inMiddle(letter), m_arriving: arrives("m_bg", letter) },
+  { id: "vs713y4if", solid: true },
+);

@@ -1,0 +1,40 @@
+/** Tells that a new island can be reached. Who plays in our iOS app is then asked, once, what he thinks of the game. */
+import { PlatformType } from "../../core/config/PlatformType";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { player, tables } from "../../rules/data";
+import { ConditionMgr } from "../../rules/language/ConditionMgr";
+import { RunHelper } from "../../rules/RunHelper";
+import { Call, StatKey } from "../../rules/words";
+import { type SceneItemCom, SceneNewUIComponent } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+
+export class SceneNewUI extends Screen<SceneNewUIComponent> {
+  static override UIName = "SceneNewUI";
+  protected readonly Binding = SceneNewUIComponent;
+
+  protected override wire({ m_ScenePanel }: SceneNewUIComponent) {
+    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("QuestComplete"));
+    this.onRenderItem(m_ScenePanel.m_SceneCard);
+    m_ScenePanel.m_OkBtn.onClick(() => {
+      if (PlatformType.IS_Ios && ConditionMgr.IsOK(`${Call.StatGlobal}(${StatKey.RateAsked}=0)`)) {
+        RunHelper.StatGlobal(`${StatKey.RateAsked}=1`);
+        this.ShowUI("RateUI");
+      }
+      this.Hide();
+    });
+  }
+
+  /** The farthest island, as it hangs at home. */
+  private onRenderItem({ m_c_type, m_item: card }: SceneItemCom) {
+    const island = `Map${player().GetData().mapData.MaxMap}`;
+    const row = tables().mapScenes.GetByKey(island);
+    m_c_type.select(0);
+    card.m_c_unlock.select(0);
+    card.m_picture.url = ResPath.GetToolkit_Icon(`${island}_icon`);
+    const { m_caption } = card.m_window;
+    m_caption.m_chapter.title = "新岛";
+    m_caption.m_text_title.text = row?.Name ?? "";
+    m_caption.m_info.text = row?.Info.replace(/。.*/, "。") ?? "";
+  }
+}

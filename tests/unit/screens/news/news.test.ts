@@ -1,0 +1,135 @@
+/** Windows that greet and reward at home: each once, one after the other. */
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
+import { PlatformType } from "../../../../src/core/config/PlatformType";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { StatGlobalCondition } from "../../../../src/rules/conditions/StatGlobalCondition";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { type Home, openHome, pass, tap } from "../home/home";
+
+let home: Home;
+beforeEach(async () => {
+  home = await openHome();
+});
+afterEach(() => {
+  PlatformType.globals = {};
+});
+const count = (key: string) => Number(StatGlobalCondition.GetStatGlobal(key));
+
+/** Back from the fourth run, which has opened the second island. No guide was ever followed. */
+function comeHome() {
+  Object.assign(home.user.GetData(), { passGameTimes: 4 });
+  RunHelper.StatGlobal("GameOver=4");
+  home.user.GetData().mapData.MaxMap = 1;
+  RunHelper.StatGlobal("NewMapScene=1");
+  home.ui.HideUI("CoverUI");
+  home.ui.ShowUI("CoverUI");
+}
+const windows = ["SignInUI", "NoticeUI", "SceneNewUI", "VideoGiftUI", "RateUI"] as const;
+/** Closes what opens by itself, until nothing does any more. */
+function greetings() {
+  const seen: string[] = [];
+  for (let i = 0; i < 40; i++) {
+    pass(300);
+    const open = windows.filter((name) => home.ui.GetUI(name).isShown);
+    if (open.length === 0) continue;
+    seen.push(open.join(" and "));
+    if (open[0] === "SceneNewUI") tap(home.ui.GetUI("SceneNewUI").view?.m_ScenePanel.m_OkBtn);
+    else if (open[0] === "NoticeUI") tap(home.ui.GetUI("NoticeUI").view?.m_Pic_ConfirmBtn);
+    else home.ui.HideUI(open[0]);
+  }
+  return seen;
+}
+
+test("each greets once, and waits for the one before it", () => {
+  for (const guide of ["UnlockGlobalBuff", "EnterBlackMarke"] as const) home.user.AddSaveKey(guide, "true");
+  comeHome();
+  const all = ["NoticeUI", "NoticeUI", "SceneNewUI", "SignInUI", "VideoGiftUI", "VideoGiftUI"];
+  expect(greetings().sort()).toEqual(all);
+  home.ui.HideUI("CoverUI");
+  home.ui.ShowUI("CoverUI");
+  expect(greetings()).toEqual([]);
+  tap(home.ui.GetUI("CoverUI").view?.m_noticeBtn);
+  expect(greetings()).toEqual(["NoticeUI"]);
+});
+
+test("none comes during a run, and a new island is told of afterwards, also by another start of the game", () => {
+  comeHome();
+  home.ui.HideUI("CoverUI");
+  expect(greetings()).toEqual([]);
+  expect(count("NewMapScene")).toBe(1);
+  home.ui.ShowUI("CoverUI");
+  expect(greetings()).toContain("SceneNewUI");
+});
+
+test("only our iOS app asks for stars, once", () => {
+  const requestReview = vi.fn();
+  Object.assign(PlatformType.globals, {
+    nativeRuntime: { os: "iOS" },
+    jsCallIos_requestReview: requestReview,
+  });
+  comeHome();
+  expect(greetings()).toContain("RateUI");
+  comeHome();
+  expect(greetings()).toEqual(["SceneNewUI"]);
+
+  home.ui.ShowUI("RateUI");
+  pass(500);
+  const rate = home.ui.GetUI("RateUI");
+  tap(rate.view?.m_btn_4);
+  expect(rate.view?.m_StarCtrl.page).toBe("4");
+  tap(rate.view?.m_btn_yes);
+  expect(requestReview).toHaveBeenCalledOnce();
+  tap(rate.view?.m_btn_feedback);
+  expect([rate.isShown, home.ui.GetUI("FeedbackUI").isShown]).toEqual([false, true]);
+});
+
+test.each([
+  ["", true, "瓶子还是空的，写几个字吧。"],
+  ["船呢", true, "太短了，海看不清。"],
+  ["船在哪", false, "谢谢。瓶子漂走了，只有海收到。"],
+])("whoever writes “%s” is told what becomes of it", (words, isOpen, answer) => {
+  const told = vi.spyOn(home.ui.GetUI("TopBarUI"), "ShowMessage");
+  home.ui.ShowUI("FeedbackUI");
+  pass(500);
+  const { view } = home.ui.GetUI("FeedbackUI");
+  if (view) view.m_text_info.text = words;
+  tap(view?.m_btn_yes);
+  expect(home.ui.GetUI("FeedbackUI").isShown).toBe(isOpen);
+  expect(told.mock.lastCall?.[0]).toBe(answer);
+});
+
+test("a video pays its own gift, once, whatever is open by then", () => {
+  Object.assign(MyGameConfig, { IsFreeVideo: false, IsInWebTest: false });
+  const watched: (() => void)[] = [];
+  const watch = vi.spyOn(ModuleCenter.PlatformModule, "WatchVideo");
+  watch.mockImplementation((onDone) => void watched.push(onDone));
+  const gift = home.ui.GetUI("VideoGiftUI");
+  home.ui.GetUI("CoverUI").ShowGiftUI("CurrencyGift");
+  tap(gift.view?.m_GetBtn);
+  tap(gift.view?.m_GetBtn);
+  home.ui.HideUI("VideoGiftUI");
+  home.ui.GetUI("CoverUI").ShowGiftUI("SkinGift");
+  for (const done of [...watched, ...watched]) done();
+  watch.mockRestore();
+  expect(home.user).toMatchObject({ diamond: 888, coin: 8888 });
+  expect([count("VideoGift_CurrencyGift"), count("VideoGift_SkinGift")]).toEqual([1, 0]);
+  expect(gift.view?.m_text_limit.text).toBe("限购(0/3)");
+});
+
+test("hats come five at a time, no two the same, and diamonds once there are no more", () => {
+  const hats = () => home.tables.skin.GetDatas().filter(({ ID }) => count(`Unlock_Skin_${ID}`) > 0).length;
+  const gift = home.ui.GetUI("VideoGiftUI");
+  home.ui.GetUI("CoverUI").ShowGiftUI("SkinGift");
+  const seen = [1, 2, 3].map(() => {
+    tap(gift.view?.m_GetBtn);
+    home.ui.HideUI("AwardCardUI");
+    return [hats(), home.user.diamond, gift.isShown];
+  });
+  // Four guests have eleven hats that can be won.
+  expect(seen).toEqual([
+    [5, 0, true],
+    [10, 0, true],
+    [11, 4 * 500, false],
+  ]);
+});
