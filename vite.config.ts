@@ -29,7 +29,7 @@ function firstPicture(): Plugin {
     transformIndexHtml: {
       order: "pre", // what follows reads addresses in styles
       handler: async (page) => {
-        const tiny = await sharp(`${CONTENT}/CDN/Common/Loading.jpg`)
+        const tiny = await sharp(`${CONTENT}/CDN/Common/Loading.webp`)
           .resize(24)
           .webp({ quality: 40 })
           .toBuffer();

@@ -3,7 +3,7 @@ import type { JointMove, Key } from "../../src/engine/skeleton/format";
 import type { Parts } from "../art/shapes";
 
 export interface Place<Hour extends string = string, Sky extends string = Hour> {
-  /** Its files bear this name: `CDN/Map/Beach_Day.jpg`. */
+  /** Its files bear this name: `CDN/Map/Beach_Day.webp`. */
   name: string;
   hours: Hour[];
   /** The same place with another picture behind it; what moves in front is that of an hour. */

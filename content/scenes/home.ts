@@ -23,7 +23,7 @@ export const CoverScene1: NodeFile = {
         {
           name: JSON.stringify({
             name: "CameraRoot",
-            list: [{ name: "CameraComponent", component: { bgPath: "CDN/Map/Shore_Day.jpg" } }],
+            list: [{ name: "CameraComponent", component: { bgPath: "CDN/Map/Shore_Day.webp" } }],
           }),
           layer: 1,
           position: [0, EYE, 0],

@@ -56,7 +56,7 @@ export const prefabs = {
   CameraRoot: {
     TransformComponent: { pos: { x: 0, y: EYE, z: 0 } },
     Render3DComponent: { spName: "CameraRoot" },
-    CameraComponent: { bgPath: "CDN/Map/Beach_Day.jpg" },
+    CameraComponent: { bgPath: "CDN/Map/Beach_Day.webp" },
   },
   /** The run begins as soon as it arrives, and brings its own components. */
   RuleDay: {
@@ -71,7 +71,7 @@ export const prefabs = {
     RenderSprite2DComponent: {
       spName: "CrossingSea",
       packName: "CDN/Map/",
-      defaultSprite: "Crossing_Day.jpg",
+      defaultSprite: "Crossing_Day.webp",
       anchor: { x: (BACKDROP.width / 2) * DOTS, y: (BACKDROP.height / 2) * DOTS },
       rootPos: { x: 0, y: EYE },
       baseScale: OWN_SIZE / DOTS,

@@ -14,8 +14,8 @@ import { ElementCreator } from "./prefabs/ElementCreator";
 import { nodesFrom } from "./prefabs/nodeFile";
 import { SystemManager } from "./SystemManager";
 
-/** What the files of the first two phases belong to. */
-const GROUP = "EcsGame";
+/** What a scene's files belong to, but for those that all scenes need; they go with it. */
+export const SCENE_FILES = "EcsGame";
 
 export abstract class EcsGame {
   abstract readonly gameName: string;
@@ -143,7 +143,7 @@ export abstract class EcsGame {
       goOn,
       (progress) => isWanted() && this.LoadProgress(from + share * progress),
       (error) => isWanted() && this.LoadFailed(error),
-      GROUP,
+      this.isNecessaryResLoadOver ? SCENE_FILES : undefined,
     );
   }
 
@@ -196,6 +196,7 @@ export abstract class EcsGame {
     ModuleCenter.ResModule.ClearSpines();
     this.elementRoot2D.destroy();
     this.scene3D?.destroy();
+    engine.loader.release(SCENE_FILES);
   }
 
   Update() {

@@ -15,6 +15,9 @@ export class Engine {
   readonly loader: Loader;
   readonly sound: SoundManager;
 
+  /** Something moves fast, beside what a finger does: each frame is shown that the screen can show. */
+  isBusy = false;
+
   constructor(readonly device: Device) {
     const guard = (run: () => void) => this.clock.guard(run);
     this.stage = new Stage(guard);
@@ -22,6 +25,11 @@ export class Engine {
     this.keys = new Keys(guard);
     this.loader = new Loader(device, this.clock);
     this.sound = new SoundManager(device.speaker, (url) => this.loader.address(url));
+  }
+
+  /** Else half of the frames are enough, and the phone stays cool. */
+  get isLively() {
+    return this.isBusy || this.touch.isRecent;
   }
 
   get storage() {

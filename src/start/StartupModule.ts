@@ -43,7 +43,7 @@ export class StartupModule extends ModuleBase {
   private LoadBase() {
     this.load(BASE, (list) => {
       for (const font of ["res/Title.woff2", "res/Text.woff2"]) list.AddTyped(font, "font");
-      list.AddImage("CDN/Common/Loading.jpg");
+      list.AddImage("CDN/Common/Loading.webp");
       ModuleCenter.ResModule.StartLoad(list, this, this.OnFristResLoadComplete, null, null, BASE);
     });
   }

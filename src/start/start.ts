@@ -8,11 +8,11 @@ import { installBridge } from "../platform/bridge/installBridge";
 import { fillLate } from "./fillLate";
 import { GameEntry } from "./GameEntry";
 
-/** A file beside the game, or nothing when there is none. */
-async function readBeside(device: Device, name: string) {
+/** A file beside the game; `none` when it isn't there. */
+async function readBeside<What>(device: Device, name: string, none: What): Promise<What> {
   const file = await device.readFile(name).catch(() => null);
   try {
-    return file ? JSON.parse(new TextDecoder().decode(file)) : {};
+    return file ? JSON.parse(new TextDecoder().decode(file)) : none;
   } catch (error) {
     throw new Error(`${name} holds no JSON: ${(error as Error).message}`);
   }
@@ -20,12 +20,16 @@ async function readBeside(device: Device, name: string) {
 
 export async function start(device: Device, globals: HostGlobals, show: () => Promise<void>) {
   installBridge(globals);
-  // Without the operator's settings the game speaks to no server; without versions it asks for every file anew.
-  const [settings, versions] = await Promise.all(
-    ["settings.json", "version.json"].map((name) => readBeside(device, name)),
-  );
-  setUpConfig(globals, settings);
-  startEngine(device).loader.versions = versions;
+  // Without versions the game asks for every file anew.
+  const [versions, first] = await Promise.all([
+    readBeside(device, "version.json", {}),
+    readBeside(device, "first.json", []),
+  ]);
+  const { loader } = startEngine(device);
+  loader.versions = versions;
+  loader.askAhead(first);
+  // Without the operator's settings it speaks to no server.
+  setUpConfig(globals, await readBeside(device, "settings.json", {}));
   await show();
   fillLate();
   new GameEntry();

@@ -8,7 +8,7 @@ import { Component } from "./Component";
 import { type ChildFile, PACKAGE_VERSION, type PackageFile } from "./format";
 import { Label } from "./Label";
 import { List } from "./List";
-import { addPackage, componentAt, setBranch } from "./library";
+import { addPackage, addPage, componentAt, findBlank, setBranch } from "./library";
 import { Picture } from "./Picture";
 import { PictureLoader } from "./PictureLoader";
 import { ProgressBar } from "./ProgressBar";
@@ -70,16 +70,45 @@ function makeChild({ name, kind, look, list }: ChildFile): Widget {
 }
 
 function takeIn(file: PackageFile, pageOf: (name: string) => Texture | null, url: string) {
-  const pages = file.pages.map((name) => {
+  const pages = file.pages.map((name, i) => {
     const page = pageOf(name);
-    if (page) return page;
+    if (page || i >= firstOf(file)) return page;
     throw new Error(`${url}: its atlas page ${name} is missing`);
   });
   addPackage(file, pages);
 }
 
+/** How many pages it can't do without. */
+const firstOf = ({ pages, first = pages.length }: PackageFile) => first;
 const loaded = (url: string) => readPackage(engine.loader.bytes(url) ?? new Uint8Array(), url);
 const beside = (url: string, page: string) => url.slice(0, url.lastIndexOf("/") + 1) + page;
+
+/** ms before a page that didn't come is asked for again. */
+const AGAIN = 3000;
+
+interface LaterPage {
+  /** Of the package. */
+  id: string;
+  page: number;
+  url: string;
+  isPatient: boolean;
+  /** Somebody looks at where its pictures are missing. */
+  isUrgent?: boolean;
+}
+/** Pages that haven't come. */
+let later: LaterPage[] = [];
+
+function fetchPage(wanted: LaterPage) {
+  const { loader, clock } = engine;
+  const { id, page, url, isPatient } = wanted;
+  const onDone = () => {
+    const texture = loader.texture(url);
+    if (!texture) return clock.once(AGAIN, wanted, () => fetchPage(wanted));
+    later = later.filter((one) => one !== wanted);
+    addPage(id, page, texture);
+  };
+  loader.load([{ url, kind: "picture" }], { group: id, isPatient, onDone });
+}
 
 export const Packages = {
   /** `pages` are its atlas pages by file name; `url` names the package in errors. */
@@ -87,19 +116,51 @@ export const Packages = {
     takeIn(readPackage(zip, url), (name) => pages[name] ?? null, url);
   },
 
-  /** From a file, with its atlas pages, which lie beside it. */
+  /** From a file, with all its atlas pages, which lie beside it. */
   async load(url: string) {
     await fetched([url], "bytes");
-    await fetched(Packages.pagesOf(url), "picture");
+    await fetched(
+      loaded(url).pages.map((page) => beside(url, page)),
+      "picture",
+    );
     Packages.addLoaded(url);
   },
-  /** The pages that a package needs, once the loader has its file. */
+  /** The pages that a package needs before it can be used, once the loader has its file. */
   pagesOf(url: string) {
-    return loaded(url).pages.map((page) => beside(url, page));
+    const file = loaded(url);
+    return file.pages.slice(0, firstOf(file)).map((page) => beside(url, page));
   },
-  /** Once the loader has its file and its pages. */
+  /** Those that can wait until nobody waits for anything. */
+  patientPagesOf(url: string) {
+    const file = loaded(url);
+    return file.pages.slice(file.soon ?? file.pages.length).map((page) => beside(url, page));
+  },
+  /** Once the loader has its file and those pages. What is on the others can be used, too, and is blank until they come. */
   addLoaded(url: string) {
-    takeIn(loaded(url), (page) => engine.loader.texture(beside(url, page)), url);
+    const file = loaded(url);
+    takeIn(file, (page) => engine.loader.texture(beside(url, page)), url);
+    const { id, pages, soon = 0 } = file;
+    const missing = pages.map((name, page) => ({
+      id,
+      page,
+      url: beside(url, name),
+      isPatient: page >= soon,
+    }));
+    later = later.filter((one) => one.id !== id);
+    later.push(...missing.filter((one) => !engine.loader.texture(one.url)));
+  },
+  fetchLater() {
+    for (const page of later) fetchPage(page);
+  },
+  /** The name of a picture that would be seen if its page had come, or null. With one, nothing is more urgent than that page. */
+  findBlank() {
+    const blank = findBlank();
+    const wanted = blank && later.find(({ id, page }) => id === blank.id && page === blank.page);
+    if (wanted && !wanted.isUrgent) {
+      Object.assign(wanted, { isPatient: false, isUrgent: true });
+      fetchPage(wanted);
+    }
+    return blank?.name ?? null;
   },
 
   /** Whole, with everything in it. */

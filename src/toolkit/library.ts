@@ -1,5 +1,6 @@
 /** The packages that are there, and what lies in them by address. */
-import { Rectangle, Texture } from "pixi.js";
+import { type Container, NineSliceSprite, Rectangle, Sprite, Texture } from "pixi.js";
+import { engine } from "../engine/Engine";
 import type { ComponentFile, PackageFile, PictureFile } from "./format";
 
 /** A picture ready to be drawn. */
@@ -10,7 +11,8 @@ export interface Art {
 interface Package {
   id: string;
   name: string;
-  pages: Texture[];
+  /** Null while a page is on its way. */
+  pages: (Texture | null)[];
   components: Map<string, ComponentFile>;
   pictures: Map<string, PictureFile>;
   arts: Map<string, Art>;
@@ -19,10 +21,49 @@ interface Package {
 const packages = new Map<string, Package>();
 let branch = "";
 
-/** Takes the place of one with the same id. */
-export function addPackage({ id, name, components, pictures }: PackageFile, pages: Texture[]) {
+/** What is shown although its page hasn't come: nothing can be seen there until then. */
+const blanks = new Map<Texture, { pack: Package; page: number }>();
+
+/** Takes the place of one with the same id. Pages that are null must be added later. */
+export function addPackage({ id, name, components, pictures }: PackageFile, pages: (Texture | null)[]) {
   const [byId, drawn] = [new Map(Object.entries(components)), new Map(Object.entries(pictures))];
   packages.set(id, { id, name, pages, components: byId, pictures: drawn, arts: new Map() });
+}
+
+/** Whoever shows a picture on it shows it from now on. */
+export function addPage(id: string, page: number, { source }: Texture) {
+  const pack = packages.get(id);
+  if (!pack) return;
+  pack.pages[page] = new Texture({ source });
+  for (const [texture, blank] of blanks) {
+    if (blank.pack !== pack || blank.page !== page) continue;
+    blanks.delete(texture);
+    texture.source = source;
+    texture.update();
+  }
+}
+
+/** A picture that would be seen on the stage if its page had come. */
+export function findBlank() {
+  const texture = blanks.size > 0 ? blankIn(engine.stage) : null;
+  const blank = texture && blanks.get(texture);
+  return blank ? { name: texture.label ?? "", id: blank.pack.id, page: blank.page } : null;
+}
+
+function blankIn(node: Container): Texture | null {
+  if (!node.visible || !node.alpha) return null;
+  const isPicture = node instanceof Sprite || node instanceof NineSliceSprite;
+  if (isPicture && blanks.has(node.texture) && isOnStage(node)) return node.texture;
+  for (const child of node.children) {
+    const found = blankIn(child);
+    if (found) return found;
+  }
+  return null;
+}
+function isOnStage(node: Container) {
+  const { left, top, right, bottom } = node.getBounds();
+  const { stageWidth, stageHeight } = engine.stage;
+  return right > 0 && bottom > 0 && left < stageWidth && top < stageHeight;
 }
 
 /** Pictures and components that have another form for this branch ("EN", "TT") have it from now on. */
@@ -59,15 +100,21 @@ export function artAt(url: string): Art | null {
   const found = find(url, (pack) => pack.pictures);
   if (!found) return null;
   const { pack, shown, item } = found;
-  const art = pack.arts.get(shown) ?? cut(pack, item);
+  const known = pack.arts.get(shown);
+  if (known) return known;
+  const art = cut(pack, item);
   pack.arts.set(shown, art);
+  if (!pack.pages[item.page]) blanks.set(art.texture, { pack, page: item.page });
   return art;
 }
 
 /** As large as its drawing, whatever empty border was cut off on the page. */
-function cut({ pages }: Package, { page, frame, size, scale, at = [0, 0], nine }: PictureFile): Art {
+function cut({ pages }: Package, { name, page, frame, size, scale, at = [0, 0], nine }: PictureFile): Art {
+  const there = pages[page];
   const texture = new Texture({
-    source: pages[page].source,
+    source: (there ?? Texture.EMPTY).source,
+    label: name,
+    dynamic: !there, // whoever shows it hears when it has come
     frame: new Rectangle(...frame),
     orig: new Rectangle(0, 0, ...size),
     trim: nine ? undefined : new Rectangle(...at, frame[2] / scale, frame[3] / scale),

@@ -18,6 +18,6 @@ test("a second visit asks for no file that was there before", async ({ page }) =
       .filter(({ path, isAsked }) => isAsked && !path.startsWith("assets/"))
       .map(({ path }) => path);
   };
-  expect(await visit()).toContain("3DRes/GameData/ItemData.json");
-  expect((await visit()).sort()).toEqual(["settings.json", "version.json"]);
+  expect(await visit()).toContain("first.zip");
+  expect(await visit()).toEqual(["settings.json"]);
 });

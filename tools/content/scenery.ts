@@ -15,7 +15,7 @@ import { weather } from "../../content/scenery/weather";
 import type { ClipFile, Key, SkeletonFile } from "../../src/engine/skeleton/format";
 import { encode } from "./encode";
 import { ContentError, type Job } from "./job";
-import { paint, SCALE } from "./paint";
+import { type Painted, paint, SCALE } from "./paint";
 import { SkeletonPage } from "./skeletonPage";
 
 const places: Place[] = [
@@ -38,7 +38,7 @@ export const sceneryJobs = (): Job[] => [
   {
     name: "scenery: loading",
     reads,
-    make: async () => ({ "CDN/Common/Loading.jpg": await still("loading", loading, 200_000) }),
+    make: async () => ({ "CDN/Common/Loading.webp": await behind("loading", loading, 150_000) }),
   },
   ...places.flatMap((place) => [
     ...backdropsOf(place),
@@ -58,18 +58,32 @@ const backdropsOf = ({ name, hours, otherSkies = [], backdrop }: Place): Job[] =
     ? [...hours, ...otherSkies].map((hour) => ({
         name: `scenery: ${name}, ${hour}`,
         reads,
-        make: async () => ({ [`CDN/Map/${name}_${hour}.jpg`]: await still(name, backdrop(hour), 150_000) }),
+        make: async () => ({ [`CDN/Map/${name}_${hour}.webp`]: await behind(name, backdrop(hour), 100_000) }),
       }))
     : [];
 const rounded = (_: string, value: unknown) =>
   typeof value === "number" ? Math.round(value * 1000) / 1000 : value;
 
-/** A backdrop, as fine as `most` bytes allow: somebody waits for it. */
-export async function still(name: string, picture: Parts, most: number) {
+/** Behind a place. As WebP it takes less than half of what `still` does, and everybody waits for it. */
+const behind = (name: string, picture: Parts, most: number) =>
+  finest(name, picture, most, (painted, quality) =>
+    encode(painted, "webp", { quality, smartSubsample: true, effort: 5 }),
+  );
+/** A picture as large as a backdrop. */
+export const still = (name: string, picture: Parts, most: number) =>
+  finest(name, picture, most, (painted, quality) => encode(painted, "jpeg", { quality, mozjpeg: true }));
+
+/** As fine as `most` bytes allow: somebody waits for it. */
+async function finest(
+  name: string,
+  picture: Parts,
+  most: number,
+  write: (painted: Painted, quality: number) => Promise<Uint8Array>,
+) {
   const { left, top, width, height } = BACKDROP;
   const painted = await paint(join(picture), [left, top, width, height], { trim: false });
   for (const quality of [90, 82, 74, 66, 58]) {
-    const file = await encode(painted, "jpeg", { quality, mozjpeg: true });
+    const file = await write(painted, quality);
     if (file.length < most) return file;
   }
   throw new ContentError("content/scenery", name, `is too rich: its file would be larger than ${most} bytes`);

@@ -1,7 +1,7 @@
 /** A release is one folder for any web server: the page, its scripts, the content, and the licences of it all. */
 import { mkdirSync, readdirSync, renameSync, rmSync } from "node:fs";
 import { alive, alone, tool } from "./basics.mjs";
-import { writeVersions } from "./versions";
+import { tellFirst } from "./first";
 
 const remove = (folder: string) => rmSync(folder, { recursive: true, force: true });
 
@@ -27,8 +27,7 @@ export async function makeRelease(folder: string) {
     "warn",
     "--bypass-lock",
   ]);
-  if (made.good) writeVersions(folder);
-  return made;
+  return made.good ? tellFirst(folder) : made;
 }
 
 /** Puts a finished release where releases are looked for. */

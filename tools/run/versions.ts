@@ -4,7 +4,7 @@ import { checksum } from "../../src/engine/load/checksum";
 import { filesOf } from "../content/files";
 
 /** What else lies there: pages and scripts, things for tests, the operator's settings, licences. */
-const OTHERS = /^((assets|sandbox)\/.*|(settings|version)\.json|.*\.(html|txt))$/;
+const OTHERS = /^((assets|sandbox)\/.*|(settings|version|first)\.json|.*\.(html|txt))$/;
 
 /** Of all that the game loads from a release, by path. */
 export function versionsOf(folder: string): Record<string, string> {

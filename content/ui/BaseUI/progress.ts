@@ -4,7 +4,7 @@ import { title } from "../kit";
 import { TwelvePlusCom } from "./ageNotice";
 
 /** Taller than the design, for tall phones. */
-export const backdrop = loader([0, 0, 720, 1280], { url: "CDN/Common/Loading.jpg", fit: "cover" }).keep(
+export const backdrop = loader([0, 0, 720, 1280], { url: "CDN/Common/Loading.webp", fit: "cover" }).keep(
   "left",
   "right",
   "top",

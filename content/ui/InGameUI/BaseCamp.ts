@@ -118,7 +118,7 @@ export const BaseCampUIComponent = component(
   [720, 1280],
   {
     m_mode: pages("normal", "GM"),
-    m_n32: loader([-20, -200, 760, 1680], { url: "CDN/Map/Camp_Dusk.jpg", fit: "stretch" }).keep("middle"),
+    m_n32: loader([-20, -200, 760, 1680], { url: "CDN/Map/Camp_Dusk.webp", fit: "stretch" }).keep("middle"),
 
     m_Research: facility("研究所", [166, 448], false),
     m_BlackMarket: facility("商店", [556, 444], true),

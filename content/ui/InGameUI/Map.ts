@@ -26,7 +26,7 @@ const area = (id: keyof typeof areasOnChart) => {
 };
 /** All islands have the same three areas; each child has the id of its own. */
 export const ChartCom = component("Chart", [720, 1280], {
-  m_ground: loader([-20, -200, 760, 1680], { url: "CDN/Map/Chart_Day.jpg", fit: "stretch" }),
+  m_ground: loader([-20, -200, 760, 1680], { url: "CDN/Map/Chart_Day.webp", fit: "stretch" }),
   /** Who goes, at the tent. */
   m_who: pages("nobody", "somebody"),
   m_plate: picture("choiceWell", [150, 560, 92, 92]).only("m_who", "somebody"),

@@ -1,9 +1,9 @@
 /** Plays sound files in a browser. */
 import type { PlayOptions, Speaker } from "./Device";
 
-/** Hz of decoded sounds: what nearly all phones play at. */
-const RATE = 48_000;
-/** Seconds. Longer sounds, the music, are kept for one play only: a minute of them takes 23 MB. */
+/** Hz of decoded sounds: what ours are made with. More would only take more memory. */
+const RATE = 32_000;
+/** Seconds. Longer sounds, the music, are kept for one play only: a minute of them takes 15 MB. */
 const LONG = 10;
 /** Seconds. An effect that can't be heard by then, since its file is slow, isn't heard at all. */
 const LATE = 1;
@@ -65,12 +65,16 @@ export class BrowserSpeaker implements Speaker {
   private wake() {
     if (!this.context) {
       this.context = new AudioContext();
-      for (const [id, play] of this.plays) this.start(id, play);
+      // Later, for the touch may lead away from the music that was asked for.
+      setTimeout(() => {
+        for (const [id, play] of this.plays) this.start(id, play);
+      });
     }
     if (this.context.state !== "running" && !document.hidden) this.context.resume();
   }
 
   private async start(id: number, play: Play) {
+    if (play.loops === 0 && !this.context) return; // nobody can hear it yet, and others are waiting for their files
     try {
       const sound = await this.sound(play.url);
       if (!this.plays.has(id) || play.output) return;

@@ -9,8 +9,11 @@ export interface Device {
   now(): number;
   /** The whole file. Rejects with a sentence that names the url when it can't be had. */
   readFile(url: string): Promise<Uint8Array>;
-  /** The PNG, JPEG or WebP file of that url, made ready to be drawn. Rejects like `readFile` when it is broken. */
-  decodePicture(url: string, bytes: Uint8Array): Promise<TextureSource>;
+  /**
+   * The PNG, JPEG or WebP file of that url, made ready to be drawn. Rejects like `readFile` when it is broken. `again` reads
+   * the file once more, should the picture be lost.
+   */
+  decodePicture(url: string, bytes: Uint8Array, again: () => Promise<Uint8Array>): Promise<TextureSource>;
   /** Makes a font file usable under a family name, before the first text is drawn with it. */
   addFont(family: string, bytes: Uint8Array): Promise<void>;
   readonly storage: KeyStore;

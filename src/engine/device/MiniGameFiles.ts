@@ -7,12 +7,12 @@ export class MiniGameFiles {
   /** Where the files lie that were read, since the host makes pictures and fonts from paths alone. */
   private readonly paths = new WeakMap<Uint8Array, string>();
   private written = 0;
-  private later: Promise<void> | null = null;
+  private readonly later = new Map<string, Promise<void>>();
 
-  /** What isn't in the main part of the package is looked for in `part`, the folder that comes later. */
+  /** What isn't in the main part of the package is looked for in `parts`, the folders that come later, in their order. */
   constructor(
     private readonly host: MiniGameHost,
-    private readonly part: string,
+    private readonly parts: readonly string[],
   ) {
     this.downloads = new MiniGameDownloads(host);
   }
@@ -32,31 +32,39 @@ export class MiniGameFiles {
     // The package has the fonts in the only form that these hosts read; no server has.
     const name = url.replace(/^.*\/(\w+)\.woff2\b.*$/, "res/$1.ttf");
     if (/^https?:/.test(name)) return this.downloads.find(name);
-    const path = (await this.look(name)) ?? (await this.fetchPart().then(() => this.look(name)));
+    let path = await this.look(name);
+    for (const part of this.parts) {
+      if (path !== null) break;
+      await this.fetchPart(part);
+      path = await this.look(name);
+    }
     if (path === null) throw new Error(`${url} isn't in the game's package`);
     return path;
   }
 
   private async look(name: string) {
-    for (const path of [name, `${this.part}/${name}`]) {
+    for (const path of [name, ...this.parts.map((part) => `${part}/${name}`)]) {
       const found = this.ask(path, (files, answer) => files.access({ path, ...answer }));
       if (await found.then(() => true).catch(() => false)) return path;
     }
     return null;
   }
 
-  /** On some hosts the game asks for that part itself, to show how far it is; there this costs nothing. */
-  private fetchPart() {
-    const { host, part: name } = this;
-    this.later ??= new Promise((success, reject) => {
+  /** On some hosts the game asks for the first part itself, to show how far it is; there this costs nothing. */
+  private fetchPart(name: string) {
+    const { host, later } = this;
+    const known = later.get(name);
+    if (known) return known;
+    const coming = new Promise<void>((success, reject) => {
       const fail = () => {
-        this.later = null; // whoever asks again tries again
+        later.delete(name); // whoever asks again tries again
         reject(new Error(`The host can't download ${name}`));
       };
       if (host.loadSubpackage) host.loadSubpackage({ name, success, fail });
       else success();
     });
-    return this.later;
+    later.set(name, coming);
+    return coming;
   }
 
   /** The same for what was read before, or came out of another file. */

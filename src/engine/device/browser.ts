@@ -1,10 +1,10 @@
 /** The device that a browser is: its files, pictures, fonts, storage and network. */
-import { ImageSource } from "pixi.js";
 import { BrowserScreen } from "./BrowserScreen";
 import { BrowserSpeaker } from "./BrowserSpeaker";
 import type { Device, KeyStore, Request } from "./Device";
 import { download } from "./download";
 import { MemoryStore } from "./MemoryStore";
+import { PictureSource } from "./PictureSource";
 import { webStore } from "./webStore";
 
 /** ms that a server has for its answer. */
@@ -25,7 +25,10 @@ export function browserDevice(): Device {
   };
 }
 
-const readFile = (url: string) => download(url, () => fetchFile(url));
+const readFile = async (url: string) => {
+  const along = document.getElementById(url); // a release's page brings small files itself, by their names
+  return along ? new TextEncoder().encode(along.textContent ?? "") : download(url, () => fetchFile(url));
+};
 
 /** The file, or the status that the server gave instead. */
 async function fetchFile(url: string): Promise<Uint8Array | number> {
@@ -55,13 +58,13 @@ async function fetchFile(url: string): Promise<Uint8Array | number> {
   }
 }
 
-async function decodePicture(url: string, bytes: Uint8Array) {
+async function decodePicture(url: string, bytes: Uint8Array, again: () => Promise<Uint8Array>) {
   // The browser multiplies the colours by their alpha here, once; the renderer is told not to do it again.
-  const file = new Blob([bytes as BlobPart]);
-  const resource = await createImageBitmap(file, { premultiplyAlpha: "premultiply" }).catch(() => {
-    throw new Error(`${url} is no picture that can be read`);
-  });
-  return new ImageSource({ resource, alphaMode: "premultiplied-alpha", label: url });
+  const decode = (bytes: Uint8Array) =>
+    createImageBitmap(new Blob([bytes as BlobPart]), { premultiplyAlpha: "premultiply" }).catch(() => {
+      throw new Error(`${url} is no picture that can be read`);
+    });
+  return new PictureSource(await decode(bytes), url, async () => decode(await again()));
 }
 
 async function addFont(family: string, bytes: Uint8Array) {

@@ -11,11 +11,11 @@ import { webStore } from "./webStore";
 /** ms that a server has for its answer. */
 const ANSWER = 10_000;
 
-/** `part` is the folder of the package that the host keeps back until the game asks for it. */
-export function miniGameDevice(host: MiniGameHost, part: string): Device {
+/** `parts` are the folders of the package that the host keeps back until the game asks for them. */
+export function miniGameDevice(host: MiniGameHost, parts: readonly string[]): Device {
   const screen = new MiniGameScreen(host); // first: the first canvas is the one that is seen
   drawWithoutPage(host);
-  const files = new MiniGameFiles(host, part);
+  const files = new MiniGameFiles(host, parts);
   return {
     now: () => Date.now(),
     readFile: (url) => files.read(url),

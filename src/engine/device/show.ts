@@ -11,14 +11,18 @@ import "pixi.js/mesh";
 import "pixi.js/sprite-nine-slice";
 import "pixi.js/sprite-tiling";
 import "pixi.js/text";
-import { Ticker, WebGLRenderer } from "pixi.js";
+import { extensions, Ticker, WebGLRenderer } from "pixi.js";
 import type { Engine } from "../Engine";
+import { HandOver } from "../load/HandOver";
+import { pictureUploader } from "./PictureSource";
 import { WholeWindow } from "./WholeWindow";
 
 /** Seen before the first screen is there, and beside the stage in a wide window. */
 const GROUND = "#3a2416";
 /** Dots by design pixel. More can hardly be seen, but phones feel it. */
 const SHARPEST = 2;
+/** ms between two frames while nothing is lively: 30 in a second, on screens that would show 60 or more. */
+const CALM = 1000 / 30 - 5;
 
 export async function showOnScreen(engine: Engine) {
   const { stage, touch, keys, clock } = engine;
@@ -26,8 +30,12 @@ export async function showOnScreen(engine: Engine) {
   if (!screen) throw new Error("This device has no screen to show the game on");
 
   Ticker.system.autoStart = false; // PixiJS' tidying up has a frame loop of its own: ours takes that over
+  extensions.add(pictureUploader);
   const renderer = new WebGLRenderer();
   await renderer.init({ canvas: screen.canvas, background: GROUND, skipExtensionImports: true });
+  const pictures = new HandOver((picture) => renderer.texture.initSource(picture));
+  engine.loader.handOver = (picture) => pictures.add(picture);
+  clock.late(pictures, pictures.next);
   const whole = screen.fillsWindow ? new WholeWindow(renderer, stage, GROUND) : null;
   /** Until there is something to see the device keeps what it shows itself. */
   let isSeen = false;
@@ -81,6 +89,7 @@ export async function showOnScreen(engine: Engine) {
   let last: number | null = null;
   const frame = (time: number) => {
     screen.nextFrame(frame); // first, so that nothing below can end the loop
+    if (last !== null && !engine.isLively && time - last < CALM) return;
     const ms = time - (last ?? time);
     last = time;
     clock.guard(() => engine.tick(ms));

@@ -12,6 +12,8 @@ const names: Record<Button, Record<"press" | "release" | "click", TouchEventType
   secondary: { press: "rightpress", release: "rightrelease", click: "rightclick" },
 };
 
+/** ms after a finger has gone in which what it has set off still moves. */
+const ECHO = 1500;
 /** Two clicks within this time (ms) are a double click, wherever they are. */
 const DOUBLE = 300;
 
@@ -23,6 +25,7 @@ export class Touch {
   private over: Held[] = [];
   private down: Record<Button, Held[]> = { primary: [], secondary: [] };
   private lastClick = Number.NEGATIVE_INFINITY;
+  private lastTouch = Number.NEGATIVE_INFINITY;
 
   constructor(
     private readonly stage: Node,
@@ -30,7 +33,13 @@ export class Touch {
     private readonly guard: (run: () => void) => void,
   ) {}
 
+  /** A finger is on the screen, or was a moment ago. */
+  get isRecent() {
+    return this.isDown || this.now() - this.lastTouch < ECHO;
+  }
+
   press(id: number, x: number, y: number, button: Button = "primary") {
+    this.lastTouch = this.now();
     if (!this.enabled) return;
     const target = this.find(x, y);
     this.lead(id, target);
@@ -46,6 +55,7 @@ export class Touch {
   }
 
   release(id: number, x: number, y: number, button: Button = "primary") {
+    this.lastTouch = this.now();
     if (!this.enabled) return;
     const up = chainOf(this.find(x, y));
     this.send(names[button].release, id, up);

@@ -1,9 +1,10 @@
 /** Loads files in batches, each file once, and keeps what came of them. */
-import { Rectangle, Texture } from "pixi.js";
+import { Rectangle, Texture, type TextureSource } from "pixi.js";
 import type { Clock } from "../Clock";
 import type { Device } from "../device/Device";
 import { checksum } from "./checksum";
 import { type AtlasFile, type FileKind, kindOf } from "./kinds";
+import { Line } from "./Line";
 import { unzip } from "./unzip";
 
 export interface Wanted {
@@ -15,6 +16,8 @@ export interface Wanted {
 export interface Batch {
   /** The files belong to this group until `release` is called for it. */
   group?: string;
+  /** The files wait until nobody waits for others. */
+  isPatient?: boolean;
   /** The share of the files that is done with, rising to 1. */
   onProgress?(share: number): void;
   /** For each file that is missing or broken; the others still come. Without it the console is told. */
@@ -23,6 +26,9 @@ export interface Batch {
   onDone?(whole: boolean): void;
 }
 
+/** The group of what was asked for without one. */
+const USUAL = "Default";
+
 /** All that is known of one url. */
 class Kept {
   bytes: Uint8Array | null = null;
@@ -30,6 +36,8 @@ class Kept {
   texture: Texture | null = null;
   sound: string | null = null;
   locked = false;
+  /** Nobody waits for it. */
+  isPatient = true;
   readonly groups = new Set<string>();
   /** What it was loaded as, or is being loaded as. */
   readonly loads = new Map<FileKind, Promise<void>>();
@@ -48,9 +56,6 @@ function parsed(url: string, file: Kept): unknown {
 /** The url of a file that is named by one in the same folder. */
 const beside = (url: string, name: string) => url.slice(0, url.lastIndexOf("/") + 1) + name;
 
-/** Hosts queue or refuse more downloads than a few at a time. */
-const AT_ONCE = 6;
-
 export class Loader {
   /** Stands before relative urls, such as "https://cdn.example.com/island/". */
   basePath = "";
@@ -62,9 +67,13 @@ export class Loader {
    */
   versions: Readonly<Record<string, string>> = {};
 
+  /** Gives a picture to the graphics card before it is shown, when there is time. Without a display there is no card. */
+  handOver: (picture: TextureSource) => Promise<void> = async () => {};
+
   private readonly kept = new Map<string, Kept>();
-  private downloads = 0;
-  private readonly queue: (() => void)[] = [];
+  private readonly line = new Line();
+  /** Files that come in one packet: whoever wants one while it is on its way waits for it. */
+  private packet: { url: string; come: Promise<void> } | null = null;
 
   constructor(
     private readonly device: Device,
@@ -72,14 +81,20 @@ export class Loader {
   ) {}
 
   /** An empty batch is done before this returns, every other one later. */
-  load(wanted: readonly Wanted[], { group = "Default", onProgress, onError, onDone }: Batch = {}) {
+  load(wanted: readonly Wanted[], batch: Batch = {}) {
+    const { group = USUAL, isPatient = false, onProgress, onError, onDone } = batch;
     const { clock } = this;
     let done = 0;
     let whole = true;
     const finish = () => clock.guard(() => onDone?.(whole));
     const loadOne = async ({ url, kind = kindOf(url) }: Wanted) => {
       try {
-        this.at(url).groups.add(group);
+        const file = this.at(url);
+        file.groups.add(group);
+        if (!isPatient) {
+          file.isPatient = false;
+          this.line.hurry(url);
+        }
         await this.get(url, kind);
       } catch (error) {
         whole = false;
@@ -92,6 +107,18 @@ export class Loader {
     };
     for (const entry of wanted) loadOne(entry);
     if (!wanted.length) finish();
+  }
+
+  /**
+   * Asks for what will be wanted soon, in that order. A zip among them is a packet with small files, each of which can also
+   * be had alone.
+   */
+  askAhead(urls: readonly string[]) {
+    for (const url of urls) {
+      const ask = (done: () => void) => this.load([{ url }], { onError() {}, onDone: done });
+      if (kindOf(url) === "zip") this.packet = { url, come: new Promise(ask) };
+      else ask(() => {});
+    }
   }
 
   /** Null for what isn't loaded, and for pictures, sounds and fonts. */
@@ -137,6 +164,16 @@ export class Loader {
     }
   }
 
+  /** Lets go of pictures that no group but the usual one holds, and that `isWanted` doesn't want. */
+  forgetPictures(isWanted: (picture: TextureSource) => boolean) {
+    for (const [url, { texture, groups, locked }] of this.kept) {
+      const isLoose = groups.size === 1 && groups.has(USUAL) && !locked;
+      if (!texture || !isLoose || isWanted(texture.source)) continue;
+      this.kept.delete(url);
+      texture.source.unload();
+    }
+  }
+
   private at(url: string): Kept {
     const kept = this.kept.get(url) ?? new Kept();
     this.kept.set(url, kept);
@@ -159,22 +196,34 @@ export class Loader {
   private async make(url: string, kind: FileKind): Promise<void> {
     const { device } = this;
     const file = this.at(url);
-    const read = async () => file.bytes ?? this.inLine(() => this.download(url));
+    const read = async () => {
+      const ahead = kind === "bytes" || file.bytes ? null : file.loads.get("bytes");
+      if (ahead) await ahead.catch(() => {}); // it was fetched before, and is still on its way
+      return file.bytes ?? this.line.take(url, file.isPatient, () => this.download(url));
+    };
     switch (kind) {
       case "bytes":
-        file.bytes = await read();
+        if (this.packet && this.packet.url !== url && kindOf(url) !== "picture") await this.packet.come;
+        if (!file.texture) file.bytes ??= await read();
         return;
       case "picture":
-        file.texture ??= new Texture({ source: await device.decodePicture(url, await read()), label: url });
+        if (!file.texture) {
+          const source = await device.decodePicture(url, await read(), () => this.download(url));
+          await this.handOver(source);
+          file.texture = new Texture({ source, label: url });
+        }
+        this.forgetBytes(file);
         return;
       case "sound": {
         const address = this.address(url);
-        await this.inLine(() => device.speaker.load(address));
+        await this.line.take(url, file.isPatient, () => device.speaker.load(address));
         file.sound = address;
         return;
       }
       case "font":
-        return device.addFont(/([^/.]+)[^/]*$/.exec(url)?.[1] ?? url, await read());
+        await device.addFont(/([^/.]+)[^/]*$/.exec(url)?.[1] ?? url, await read());
+        this.forgetBytes(file);
+        return;
     }
     await this.get(url, "bytes");
     if (kind === "json") parsed(url, file);
@@ -221,16 +270,9 @@ export class Loader {
     return part;
   }
 
-  /** Waits until fewer than `AT_ONCE` downloads are on their way. */
-  private async inLine<T>(job: () => Promise<T>): Promise<T> {
-    if (this.downloads === AT_ONCE) await new Promise<void>((go) => this.queue.push(go));
-    else this.downloads++;
-    try {
-      return await job();
-    } finally {
-      const next = this.queue.shift();
-      if (next) next();
-      else this.downloads--;
-    }
+  /** What was made of them is enough. */
+  private forgetBytes(file: Kept) {
+    file.bytes = null;
+    file.loads.delete("bytes");
   }
 }

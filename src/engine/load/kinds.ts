@@ -1,4 +1,4 @@
-/** What a file can be loaded as. Its bytes and its JSON can be had whatever it was loaded as. */
+/** What a file can be loaded as. Its bytes and its JSON can be had whatever it was loaded as, except of pictures and fonts. */
 export type FileKind =
   | "picture"
   | "sound"

@@ -1,5 +1,6 @@
 /** Large pictures that are shown small: a few of their dots alone would be seen, so they get smaller copies of themselves. */
 import type { Texture } from "pixi.js";
+import { PictureSource } from "../device/PictureSource";
 
 /** Below this share of its size a picture looks coarse. The copies take a third more memory, and nobody needs them above. */
 const SMALL = 0.4;
@@ -9,6 +10,8 @@ export function shownAt({ source }: Texture, width: number) {
   if (source.autoGenerateMipmaps || !width || width > source.pixelWidth * SMALL) return;
   source.autoGenerateMipmaps = true;
   source.style.maxAnisotropy = 4; // turned pictures stay sharp
+  // It may have been shown in full before.
+  if (source instanceof PictureSource) source.addSmaller();
+  else source.unload(); // then it goes to the graphics card anew
   source.style.update();
-  source.unload(); // it may have been shown in full before: then it goes to the graphics card anew
 }

@@ -40,6 +40,11 @@ export class FrameAnimation extends ImageNode {
     engine.loader.load(wanted, { onDone: come });
   }
 
+  /** Of all its frames that have come, whatever is shown now. */
+  textures() {
+    return [...this.lists.values()].flat().flatMap((url) => engine.loader.texture(url) ?? []);
+  }
+
   play(from: number, loop: boolean, name: string) {
     this.frames = this.lists.get(name) ?? [];
     this.frame = Math.min(from, Math.max(0, this.frames.length - 1));

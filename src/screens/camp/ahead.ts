@@ -16,7 +16,7 @@ const fetch = (files: readonly string[]) =>
 export function fetchCamp() {
   const skeletons = [...new Set([...residents(), ...lights].map(({ name }) => skeletonFile(name)))];
   fetch([
-    "CDN/Map/Camp_Dusk.jpg",
+    "CDN/Map/Camp_Dusk.webp",
     ...facilities.map((facility) => ResPath.GetCamp(`${facility.key}_${levelOf(facility)}`)),
     ...skeletons.flatMap((file) => [file, file.replace(/json$/, "png")]),
   ]);

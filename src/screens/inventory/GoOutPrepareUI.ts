@@ -130,4 +130,4 @@ export class GoOutPrepareUI extends GridScreen<GoOutPrepareCom> {
 }
 
 const places: Partial<Record<string, string>> = { Seafront: "Beach", Jungle: "Jungle", Forest: "Forest" };
-const placeOf = (area: string) => `CDN/Map/${places[area] ?? "Beach"}_Day.jpg`;
+const placeOf = (area: string) => `CDN/Map/${places[area] ?? "Beach"}_Day.webp`;

@@ -1,7 +1,11 @@
-/** The loading screen. Until somebody knows how far things are, its bar moves by itself. */
+/**
+ * The loading screen. Until somebody knows how far things are, its bar moves by itself. It stays as long as pictures are
+ * missing below it, and comes by itself for whoever is faster than they are.
+ */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
+import { Packages } from "../../toolkit/Packages";
 import { LoadingUIComponent } from "../bindings/BaseUI";
 import { Screen } from "../view/Screen";
 import { showProgress, wireNotice } from "./progress";
@@ -20,6 +24,8 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
   isProgress = false;
   simulationValue = 0;
   private shown = 0;
+  /** Nobody but the pictures needs it any more. */
+  private isOver = false;
   /** Of the loading before this one, as long as it can be seen. */
   private fading: LoadingUIComponent | null = null;
 
@@ -35,6 +41,11 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
   override Show() {
     super.Show();
     this.simulationValue = 0;
+    this.isOver = false;
+  }
+  override Hide() {
+    this.isOver = this.isShown && Packages.findBlank() !== null;
+    if (!this.isOver) super.Hide();
   }
   /** Its picture fades away. It would flash where one loading follows another if it went at once. */
   override UnLoad() {
@@ -59,6 +70,12 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
   }
 
   override onUpdate() {
+    if (this.isOver) this.Hide();
+    else if (!this.isShown && Packages.findBlank() !== null) {
+      this.isProgress = false;
+      this.Show();
+      this.isOver = true;
+    }
     if (!this.view || this.isProgress) return;
     this.simulationValue = Math.min(100, this.simulationValue + TimeMgr.TimeDelta * SIMULATED);
     this.SetProgress(this.simulationValue / 100);

@@ -2,11 +2,9 @@
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { CameraComponent } from "../../ecs/components/CameraComponent";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
-import type { EcsGame } from "../../ecs/EcsGame";
+import { type EcsGame, SCENE_FILES } from "../../ecs/EcsGame";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { engine } from "../../engine/Engine";
-import { ImageNode } from "../../engine/node/ImageNode";
-import { Node } from "../../engine/node/Node";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
 import { RunHelper } from "../../rules/RunHelper";
 import { type BeachLook, backdropsHere, lookNow, WHITE } from "./hours";
@@ -32,20 +30,12 @@ export class Daylight {
 
   constructor(private readonly game: EcsGame) {}
 
-  /** The pictures that lie behind the scenery in the course of a day. */
-  backdrops() {
-    return backdropsHere();
-  }
-
-  /**
-   * Shows them all, too faintly to be seen, while the loading screen is still there: a large picture takes long on its way
-   * to the graphics card, and would hold up the evening.
-   */
+  /** Fetches the pictures that lie behind the scenery later in the day, while nobody waits for anything. */
   prepare() {
-    const faint = this.game.gameRoot.addChild(new Node("Backdrops"));
-    faint.alpha = 0.01;
-    for (const path of this.backdrops()) faint.addChild(new ImageNode()).load(path);
-    engine.clock.afterFrames(3, faint, () => faint.destroy());
+    engine.loader.load(
+      backdropsHere().map((url) => ({ url })),
+      { group: SCENE_FILES, isPatient: true },
+    );
   }
 
   Update() {

@@ -33,6 +33,7 @@ import { UnitInitSystem } from "../systems/UnitInitSystem";
 import { Crossing, RAFT } from "./Crossing";
 import { Daylight } from "./Daylight";
 import { Feelings } from "./Feelings";
+import { lookNow } from "./hours";
 import { IslandScene } from "./IslandScene";
 import { Limelight } from "./Limelight";
 import { Pastimes } from "./Pastimes";
@@ -44,7 +45,7 @@ const SCENERY = "Beach";
 /** Small ones that have to be there in the moment in which somebody taps. */
 const atHand = ["Answer", "AnswerLabel", "LimelightCone", "LimelightPool", "LimelightLamp"];
 /** Behind the raft on which a new run begins. */
-export const SEA = "CDN/Map/Crossing_Day.jpg";
+export const SEA = "CDN/Map/Crossing_Day.webp";
 
 export class FightScene extends IslandScene {
   override readonly gameName = "Fight";
@@ -66,7 +67,7 @@ export class FightScene extends IslandScene {
       list.AddSpine(RAFT, skeletonFile(RAFT));
       list.AddTEXTURE2D(SEA);
     }
-    for (const path of this.daylight.backdrops()) list.AddTEXTURE2D(path);
+    list.AddTEXTURE2D(lookNow().backdrop);
     return list;
   }
   protected override AfterOtherRes() {

@@ -24,7 +24,7 @@ const look = (clip: Hour | "Snow", light = WHITE): BeachLook => ({
   backdrop: backdrop(clip),
   light,
 });
-const backdrop = (name: string) => `CDN/Map/Beach_${name}.jpg`;
+const backdrop = (name: string) => `CDN/Map/Beach_${name}.webp`;
 const usual: Record<Hour, BeachLook> = { Day: look("Day"), Dusk: look("Dusk"), Night: look("Night") };
 /** There is one picture of it, in three lights. */
 const snow: typeof usual = { Day: look("Snow"), Dusk: look("Snow", SUNSET), Night: look("Snow", MOON) };

@@ -173,3 +173,55 @@ test("a file of the release is asked for by its version, and once more when anot
   loader.localPaths = ["table"];
   expect(loader.address("table.json")).toBe("table.json");
 });
+
+test("patient files wait until nobody waits for others; who becomes impatient goes ahead", async () => {
+  const asked: string[] = [];
+  const come: (() => void)[] = [];
+  device.readFile = async (url) => {
+    asked.push(url);
+    await new Promise<void>((go) => come.push(go));
+    return strToU8("{}");
+  };
+  const arrive = async () => {
+    come.shift()?.();
+    await new Promise((go) => setTimeout(go));
+  };
+  load(["day.json"]);
+  load(["camp.json", "lab.json", "end.json"], { isPatient: true });
+  load(["night.json"]);
+  expect(asked).toEqual(["day.json", "night.json"]);
+  load(["end.json"]);
+  expect(asked.splice(0)).toEqual(["day.json", "night.json", "end.json"]);
+  for (let i = 0; i < 3; i++) await arrive();
+  expect(asked).toEqual(["camp.json"]);
+  await arrive();
+  expect(asked).toEqual(["camp.json", "lab.json"]);
+});
+
+test("what a packet brings isn't asked for alone, unless the packet never comes", async () => {
+  const asked: string[] = [];
+  const { readFile } = HeadlessDevice.prototype;
+  device.readFile = (url) => {
+    asked.push(url);
+    return readFile.call(device, url);
+  };
+  loader.askAhead(["tables.zip", "picture.png"]);
+  expect(await load(["data/day.json", "picture.png"])).toBe(true);
+  expect(asked.splice(0)).toEqual(["tables.zip", "picture.png"]);
+  loader = new Loader(device, clock);
+  loader.askAhead(["gone.zip"]);
+  expect(await load(["table.json"])).toBe(true);
+  expect(asked).toEqual(["gone.zip", "table.json"]);
+});
+
+test("pictures that nobody wants are forgotten, and loaded again for whoever does", async () => {
+  await load(["picture.png"]);
+  await load(["page.png"], { group: "day" });
+  const picture = loader.texture("picture.png");
+  loader.forgetPictures((one) => one === picture?.source);
+  expect(loader.texture("picture.png")).toBe(picture);
+  loader.forgetPictures(() => false);
+  expect([loader.texture("picture.png"), loader.texture("page.png") === null]).toEqual([null, false]);
+  expect(await load(["picture.png"])).toBe(true);
+  expect(loader.texture("picture.png")).not.toBeNull();
+});

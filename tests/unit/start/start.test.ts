@@ -163,27 +163,27 @@ test("what isn't in a host's package comes from its resource server, by its vers
     asked.push(url);
     return read(url.replace(cdn, "").replace(/\?.*/, ""));
   };
-  const versions = { "CDN/Common/Loading.jpg": "00000000", "Scene/Main.json": "00000000" };
+  const versions = { "CDN/Common/Loading.webp": "00000000", "Scene/Main.json": "00000000" };
   const settings = { resources: { MI: cdn.slice(0, -1), WECHAT: cdn.slice(0, -1) } };
   await begin({ wx: {} }, { "version.json": versions, "settings.json": settings });
   await until(isHome);
-  const [first, again] = asked.filter((url) => url.includes("Loading.jpg"));
-  expect([first, again.startsWith(`${first}.`)]).toEqual([`${cdn}CDN/Common/Loading.jpg?v=00000000`, true]);
+  const [first, again] = asked.filter((url) => url.includes("Loading.webp"));
+  expect([first, again.startsWith(`${first}.`)]).toEqual([`${cdn}CDN/Common/Loading.webp?v=00000000`, true]);
   expect(asked).toEqual(
     expect.arrayContaining([
       "Scene/Main.json",
       "3DRes/GameData/ItemData.json",
-      `${cdn}CDN/Map/Shore_Day.jpg`,
+      `${cdn}CDN/Map/Shore_Day.webp`,
     ]),
   );
 });
 
 test("a host may know which design fits, and one without a server reads all by its plain name", async () => {
   const getAdapterInfo = () => ({ w: 800, h: 1400 });
-  await begin({ getAdapterInfo }, { "version.json": { "CDN/Common/Loading.jpg": "00000000" } });
+  await begin({ getAdapterInfo }, { "version.json": { "CDN/Common/Loading.webp": "00000000" } });
   await until(isHome);
-  expect([engine.stage.stageWidth, engine.loader.address("CDN/Common/Loading.jpg")]).toEqual([
+  expect([engine.stage.stageWidth, engine.loader.address("CDN/Common/Loading.webp")]).toEqual([
     800,
-    "CDN/Common/Loading.jpg",
+    "CDN/Common/Loading.webp",
   ]);
 });

@@ -17,7 +17,7 @@ import { brokenReferences } from "../../../tools/content/references";
 import { arrange } from "../../../tools/content/ui/packages";
 
 const pictures = ["coconut", "padlock", "Coin"];
-const files = ["CDN/Map/Beach_Day.jpg", "3DRes/Sound/UI/Click.mp3"];
+const files = ["CDN/Map/Beach_Day.webp", "3DRes/Sound/UI/Click.mp3"];
 const check = (exported: object) => {
   const packages = arrange(new Map([["InGameUI", exported]]), new Set(pictures));
   return brokenReferences({ packages, pictures, files }).map(({ place, message }) => [
@@ -38,7 +38,7 @@ test("every kind of reference is followed, and a right one is no fault", () => {
     m_bg: picture(coconut, [0, 0])
       .on("m_state", { ban: { url: "padlock" } })
       .only("m_state", "normal"),
-    m_far: loader([0, 0], { url: "CDN/Map/Beach_Day.jpg" }).with("m_bg"),
+    m_far: loader([0, 0], { url: "CDN/Map/Beach_Day.webp" }).with("m_bg"),
     m_coin: loader([0, 0], { url: "ui://InGameUI/Coin" }),
     m_later: loader([0, 0], { url: "" }),
     m_lid: part(lid, [0, 0], { pages: { m_state: "closed" }, icon: "coconut" }),
@@ -61,7 +61,7 @@ test("each broken reference is named, with the nearest name that is there", () =
     m_state: pages("normal", "ban"),
     title: picture(coconut, [0, 0]),
     m_picture: picture("cocnut" as PictureName, [0, 0]),
-    m_file: loader([0, 0], { url: "CDN/Map/Beach_Dya.jpg" }),
+    m_file: loader([0, 0], { url: "CDN/Map/Beach_Dya.webp" }),
     m_named: loader([0, 0], { url: "ui://InGameUI/Coin" }),
     m_package: loader([0, 0], { url: "ui://GameUI/Coin" }),
     m_icon: part(lid, [0, 0], { icon: "padlok" }),
@@ -79,7 +79,7 @@ test("each broken reference is named, with the nearest name that is there", () =
   expect(check({ Broken })).toEqual([
     ["Broken.title", 'names of members begin with "m_"'],
     ["Broken.m_picture", 'there is no picture "cocnut"; did you mean "coconut"?'],
-    ["Broken.m_file", 'there is no file "CDN/Map/Beach_Dya.jpg"; did you mean "CDN/Map/Beach_Day.jpg"?'],
+    ["Broken.m_file", 'there is no file "CDN/Map/Beach_Dya.webp"; did you mean "CDN/Map/Beach_Day.webp"?'],
     ["Broken.m_named", 'InGameUI has no picture "Coin": export forCode("Coin") from its index'],
     ["Broken.m_package", 'there is no package "GameUI"; did you mean "InGameUI"?'],
     ["Broken.m_icon", 'there is no picture "padlok"; did you mean "padlock"?'],

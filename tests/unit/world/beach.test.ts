@@ -39,7 +39,7 @@ test("the evening fades over the day, whole and at once, and nothing of the day 
   texture.mockRestore();
   expect((await live(8)).toSorted()).toEqual(["Day 1", "Dusk 0.5"]);
   expect(await live(30)).toEqual(["Dusk 1"]);
-  expect(camera.bgPath).toBe("CDN/Map/Beach_Dusk.jpg");
+  expect(camera.bgPath).toBe("CDN/Map/Beach_Dusk.webp");
 });
 
 test("whoever is invited sits on the raft, and leaves it when it lands", async () => {

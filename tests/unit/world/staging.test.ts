@@ -81,7 +81,7 @@ test("the weather is seen as long as it lasts, and darkens the beach at every ho
   const bright = lookNow().light;
   run.main.sp.Weather = "Rain";
   expect(await pass(1.2, weather)).toEqual(["WeatherRain"]);
-  expect(lookNow()).toMatchObject({ backdrop: "CDN/Map/Beach_Rain.jpg", fire: "Day" });
+  expect(lookNow()).toMatchObject({ backdrop: "CDN/Map/Beach_Rain.webp", fire: "Day" });
   expect(lookNow().light).toBeLessThan(bright);
   run.main.sp.Weather = "Fog";
   expect((await pass(1.4, weather)).toSorted()).toEqual(["WeatherFogFar", "WeatherFogNear"]);

@@ -11,10 +11,11 @@ const LARGEST = 2048;
 /** Each picture's outermost dots are there twice, so that smooth drawing never mixes in a neighbour's. */
 const GAP = 1;
 
-export interface Atlas {
+export type Place = Pick<PictureFile, "page" | "frame">;
+interface Atlas {
   pages: Uint8Array[];
   /** By the picture's key. */
-  places: Map<string, Pick<PictureFile, "page" | "frame">>;
+  places: Map<string, Place>;
 }
 
 /** Neither way changes a picture so that one would see it. */

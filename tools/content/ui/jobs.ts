@@ -5,7 +5,7 @@ import { PACKAGE_VERSION, type PackageFile } from "../../../src/toolkit/format";
 import { ContentError, type Job } from "../job";
 import { type Painted, paint, SCALE } from "../paint";
 import { definition } from "../place";
-import { atlas } from "./atlas";
+import { atlas, type Place } from "./atlas";
 import { componentFile } from "./component";
 import { indexOf, type Package, type Packages } from "./packages";
 
@@ -21,7 +21,7 @@ export const uiJobs = (packages: Packages): Job[] =>
   }));
 
 async function packageFiles(
-  { id, name, folder, format, components, pictures: names }: Package,
+  { id, name, folder, format, components, pictures: names, groups }: Package,
   packages: Packages,
 ) {
   const { pictures } = await import("../../../content/ui/pictures");
@@ -33,20 +33,33 @@ async function packageFiles(
       painted: await paintWhole(picture, pictures[picture]),
     })),
   );
-  const { pages, places } = await atlas(
-    painted.map((one) => one.painted),
-    format,
-  );
+  const pages: Uint8Array[] = [];
+  const ends: number[] = [];
+  const places = new Map<string, Place>();
+  for (const group of groups) {
+    const here = painted.filter(({ picture }) => group.includes(picture));
+    const made = await atlas(
+      here.map((one) => one.painted),
+      format,
+    );
+    for (const { picture, painted: one } of here) {
+      const place = made.places.get(one.key);
+      if (place) places.set(picture, { ...place, page: pages.length + place.page });
+    }
+    pages.push(...made.pages);
+    ends.push(pages.length);
+  }
   const file: PackageFile = {
     version: PACKAGE_VERSION,
     id,
     name,
     pages: pages.map((_, i) => `${name}_atlas${i * 10}.${format}`),
+    ...(groups.length > 1 && { first: ends[0], soon: ends.at(-2) }),
     pictures: {},
     components: {},
   };
   for (const { item, picture, drawing, painted: one } of painted) {
-    const place = places.get(one.key);
+    const place = places.get(picture);
     if (!place) throw new Error(`${picture} has no place on the atlas`);
     file.pictures[item] = {
       name: picture,

@@ -4,6 +4,7 @@ import { resolve } from "node:path";
 import { type Child, ForCode, type Source } from "../../../content/ui/author";
 import { digest } from "../files";
 import { ContentError } from "../job";
+import { steps } from "./first";
 
 interface Place {
   id: string;
@@ -33,6 +34,8 @@ export interface Package extends Place {
   components: Map<string, Source>;
   /** Names of the pictures, by item id. */
   pictures: Map<string, string>;
+  /** The names again, in the groups in which they come to the player; each has pages of its own. */
+  groups: string[][];
 }
 
 export interface Packages {
@@ -49,7 +52,9 @@ export async function loadPackages(): Promise<Packages> {
   const names = readdirSync("content/ui").filter((name) => /^[A-Z]/.test(name) && existsSync(indexOf(name)));
   const exported = new Map<string, object>();
   for (const name of names.sort()) exported.set(name, await import(resolve(indexOf(name))));
-  return arrange(exported, new Set(Object.keys(pictures)));
+  const packages = arrange(exported, new Set(Object.keys(pictures)));
+  for (const one of packages.all) one.groups = groupsOf(one);
+  return packages;
 }
 
 /**
@@ -67,6 +72,7 @@ export function arrange(exported: Map<string, object>, drawn: Set<string>): Pack
       classes: new Map(classes),
       components: new Map(),
       pictures: new Map(),
+      groups: [],
     };
     const named = Object.values(things).flatMap((thing) => (thing instanceof ForCode ? thing.pictures : []));
     const used = reached(classes.map(([, source]) => source)).filter(
@@ -88,8 +94,24 @@ export function arrange(exported: Map<string, object>, drawn: Set<string>): Pack
   return { all, addressOf: (thing) => addresses.get(thing) };
 }
 
+/** Those of each step on the way of a new player, and then the others. */
+function groupsOf({ name, classes, pictures }: Package) {
+  const left = new Set(pictures.values());
+  const take = (things: (Source | string)[]) =>
+    things.filter((thing) => left.delete(thing as string)) as string[];
+  const groups = (steps[name] ?? []).map(({ screens, pictures }) => {
+    const sources = screens.map((screen) => {
+      const source = classes.get(screen);
+      if (source) return source;
+      throw new ContentError("tools/content/ui/first.ts", screen, `${name} has no such component`);
+    });
+    return take([...pictures, ...reached(sources)]);
+  });
+  return [...groups, [...left]];
+}
+
 /** These components, all that stand in them, and all that they show. */
-function reached(sources: Source[]) {
+export function reached(sources: Source[]) {
   const things = new Set<Source | string>();
   const add = (source: Source) => {
     if (things.has(source)) return;

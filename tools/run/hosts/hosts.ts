@@ -1,12 +1,12 @@
 /** The mini-game hosts that a release can be made for, and what each wants to find in its folder. */
 import type { HostName } from "../../../src/core/config/PlatformType";
 
-/** The folder that hosts download when the game asks for it. */
-export const PART = "3DRes";
+/** The folders that hosts download when the game asks for them: one for the way to the first diary, one for all else. */
+export const [PART, REST] = ["3DRes", "More"];
 
 /** ms. */
 const networkTimeout = { request: 10_000, connectSocket: 10_000, uploadFile: 10_000, downloadFile: 10_000 };
-const subpackages = [{ name: PART, root: `${PART}/` }];
+const subpackages = [PART, REST].map((name) => ({ name, root: `${name}/` }));
 
 /** By file. */
 const miniGame = (guest: string) => () => ({

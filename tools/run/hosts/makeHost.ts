@@ -6,21 +6,30 @@ import sharp from "sharp";
 import { flagsOf } from "../../../src/core/config/hostFlags";
 import { filesOf } from "../../content/files";
 import type { Result } from "../basics.mjs";
+import { bundled } from "../bundled";
 import { versionsOf } from "../versions";
 import { trueType } from "./font";
-import { type Host, PART } from "./hosts";
+import { type Host, PART, REST } from "./hosts";
 import { bundle } from "./script";
 
 const CONTENT = "build/content";
 const SCRIPTS = "tools/run/hosts/scripts";
-/** What the game shows before the part that comes later is there; all else goes into that. */
-const first = ["Scene/", "res/", "settings.json", "CDN/Common/Loading.jpg"];
+/** What the game shows before any other part is there. */
+const first = ["Scene/", "res/", "settings.json", "first.json", "CDN/Common/Loading.webp"];
+/** Sounds that are wanted at once, and tables whatever the language is. */
+const near = /^(3DRes\/(Sound|GameData)|CDN\/Sound)\//;
 
 export async function makeHost({ platform, entry, project }: Host, folder: string): Promise<Result> {
   const flags = flagsOf(platform);
-  const sizes = { first: 0, later: 0 };
+  const way = await bundled("tools/play/way.ts", [CONTENT, "diary"]);
+  if (!way.good) return way;
+  const needed = new Set<string>(JSON.parse(way.output));
+  const sizes: Record<string, number> = { [PART]: 0, [REST]: 0 };
+  let main = 0;
   const write = (path: string, data: string | Uint8Array) => {
-    sizes[path.startsWith(PART) ? "later" : "first"] += data.length;
+    const part = path.slice(0, path.indexOf("/"));
+    if (part in sizes) sizes[part] += data.length;
+    else main += data.length;
     mkdirSync(dirname(`${folder}/${path}`), { recursive: true });
     writeFileSync(`${folder}/${path}`, data);
   };
@@ -29,8 +38,9 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
   for (const file of filesOf(CONTENT)) {
     const path = file.slice(CONTENT.length + 1);
     if (/^(sandbox\/|version\.json$)/.test(path)) continue; // of no use here
-    const isFirst = path.startsWith(PART) || first.some((start) => path.startsWith(start));
-    const place = isFirst ? path : `${PART}/${path}`;
+    const isMain = first.some((start) => path.startsWith(start));
+    const isNear = needed.has(path) || near.test(path);
+    const place = isMain || (isNear && path.startsWith(PART)) ? path : `${isNear ? PART : REST}/${path}`;
     const data = readFileSync(file);
     const isTable = path.startsWith(`${PART}/GameData/`);
     if (path.endsWith(".woff2")) write(place.replace("woff2", "ttf"), await trueType(path, data));
@@ -50,13 +60,17 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
   // When a server gives out what isn't in the package, it has the files of the web page.
   write("version.json", JSON.stringify(versionsOf(CONTENT)));
 
-  write(`${PART}/${entry}`, readFileSync(`${SCRIPTS}/part.js`));
+  for (const part of [PART, REST]) write(`${part}/${entry}`, readFileSync(`${SCRIPTS}/part.js`));
   const files = project(flags.v);
   for (const [name, data] of Object.entries(files)) write(name, json(data));
   if ("manifest.json" in files) write("icon.png", await icon());
 
-  const [main, part] = [sizes.first, sizes.later].map((size) => `${(size / 1e6).toFixed(1)} MB`);
-  return { good: true, output: `It begins with ${main}; ${part} come later.` };
+  const tell = (size: number) => `${(size / 1e6).toFixed(1)} MB`;
+  const [soon, later] = [sizes[PART], sizes[REST]].map(tell);
+  return {
+    good: true,
+    output: `It begins with ${tell(main)}; ${soon} come before the home, ${later} after it.`,
+  };
 }
 
 /** That of the web page. */

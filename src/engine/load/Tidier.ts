@@ -1,0 +1,34 @@
+/** Lets go of pictures that nobody shows any more: an ending, or a game's own. Who needs one again loads it again. */
+import { type Container, NineSliceSprite, Sprite, type TextureSource, TilingSprite } from "pixi.js";
+import type { Engine } from "../Engine";
+import { FrameAnimation } from "../node/FrameAnimation";
+
+/** ms. What isn't shown for one to two of these is forgotten; it may have come only just now. */
+const PAUSE = 30_000;
+
+export class Tidier {
+  /** Pictures that nobody showed the last time. */
+  private idle = new Set<TextureSource>();
+
+  constructor(private readonly engine: Engine) {
+    engine.clock.repeat(PAUSE, this, this.tidy);
+  }
+
+  private tidy() {
+    const shown = new Set<TextureSource>();
+    collect(this.engine.stage, shown);
+    const idle = new Set<TextureSource>();
+    this.engine.loader.forgetPictures((picture) => {
+      if (!shown.has(picture)) idle.add(picture);
+      return !idle.has(picture) || !this.idle.has(picture);
+    });
+    this.idle = idle;
+  }
+}
+
+function collect(node: Container, pictures: Set<TextureSource>) {
+  if (node instanceof Sprite || node instanceof NineSliceSprite || node instanceof TilingSprite)
+    pictures.add(node.texture.source);
+  if (node instanceof FrameAnimation) for (const { source } of node.textures()) pictures.add(source);
+  for (const child of node.children) collect(child, pictures);
+}

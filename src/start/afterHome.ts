@@ -1,0 +1,23 @@
+/** What has time until the home is there. */
+import { ModuleCenter } from "../core/modules/ModuleCenter";
+import { GameCore } from "../ecs/GameCore";
+import { engine } from "../engine/Engine";
+import { Tidier } from "../engine/load/Tidier";
+import { Packages } from "../toolkit/Packages";
+
+/** Brings the pictures of all other screens. From then on those that nobody sees any more are forgotten. */
+export function fetchAfterHome() {
+  const { clock } = engine;
+  const look = () => {
+    if (!GameCore.Instance?.EcsGameManager().nowGame || ModuleCenter.UIModule.GetUI("LoadingUI").isShown)
+      return;
+    clock.cancel(look);
+    Packages.fetchLater();
+    new Tidier(engine);
+    // Calm screens need half of the frames.
+    clock.everyFrame(engine, () => {
+      engine.isBusy = ModuleCenter.UIModule.GetNowTopUIName().startsWith("MiniGame");
+    });
+  };
+  clock.everyFrame(look, look);
+}

@@ -1,0 +1,36 @@
+/** The releases that are compared: of the sources as they lie here, and of the commit before. */
+import { execFileSync } from "node:child_process";
+import { cpSync, existsSync, mkdirSync, symlinkSync } from "node:fs";
+import { resolve } from "node:path";
+import { explainOutput, Trouble, tool } from "../../../tools/run/basics.mjs";
+
+const git = (...args: string[]) => execFileSync("git", args, { encoding: "utf8" }).trim();
+
+/** While something isn't committed, that is the last commit. */
+export const commitBefore = () =>
+  git("rev-parse", "--short", git("status", "--porcelain") ? "HEAD" : "HEAD~1");
+
+/** Makes a release in build/site/, and gives the folder of its sources. Without a commit it is that of this folder. */
+export async function release(commit?: string) {
+  const sources = commit ? await sourcesOf(commit) : ".";
+  if (!commit || !existsSync(`${sources}/build/site`))
+    await run("env", "-C", sources, process.execPath, "tools/run.mjs", "build");
+  if (commit) cpSync("tests/bench/way", `${sources}/tests/bench/way`, { recursive: true });
+  return sources;
+}
+
+/** Shares the packages, and what the content build has made before. */
+async function sourcesOf(commit: string) {
+  const folder = `build/way/${commit}`;
+  if (existsSync(folder)) return folder;
+  mkdirSync(`${folder}/build`, { recursive: true });
+  await run("sh", "-c", `git archive ${commit} | tar -x -C ${folder}`);
+  symlinkSync(resolve("node_modules"), `${folder}/node_modules`);
+  if (existsSync("build/cache")) await run("cp", "-al", "build/cache", `${folder}/build/cache`);
+  return folder;
+}
+
+async function run(command: string, ...args: string[]) {
+  const { good, output } = await tool(command, args);
+  if (!good) throw new Trouble(explainOutput(output));
+}

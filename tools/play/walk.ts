@@ -1,0 +1,34 @@
+/** The way of a new player, from the start through these screens. */
+import { ModuleCenter } from "../../src/core/modules/ModuleCenter";
+import type { Device } from "../../src/engine/device/Device";
+import { engine } from "../../src/engine/Engine";
+import type { ScreenName } from "../../src/start/screens";
+import { start } from "../../src/start/start";
+import { Packages } from "../../src/toolkit/Packages";
+import { targets } from "./screens/sight";
+
+/** ms of a frame, and how many of them pass between two taps, and until somebody gives up. */
+const [FRAME, PAUSE, PATIENCE] = [50, 10, 3000];
+
+export function isOpen(name: ScreenName) {
+  const { UIModule } = ModuleCenter;
+  return UIModule?.GetUI(name).isShown && !UIModule.GetUI("LoadingUI").isShown;
+}
+
+/** He taps about by chance, but leaves the home at once. */
+export async function walk(device: Device, screens: ScreenName[]) {
+  await start(device, {}, async () => {});
+  for (const name of screens)
+    for (let frame = 0; !isOpen(name); frame++) {
+      if (frame > PATIENCE)
+        throw new Error(`${name} never opened: the picture "${Packages.findBlank()}" is missing`);
+      await new Promise((goOn) => setImmediate(goOn));
+      engine.tick(FRAME);
+      if (frame % PAUSE > 0) continue;
+      const open = targets().filter((target) => !isOpen("CoverUI") || target.name.startsWith("btn_go"));
+      if (!open.length) continue;
+      const { x, y } = open[Math.floor(Math.random() * open.length)];
+      engine.touch.press(1, x, y);
+      engine.touch.release(1, x, y);
+    }
+}

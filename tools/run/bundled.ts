@@ -1,0 +1,20 @@
+/** Runs a program of ours as one plain file: that is nearly twice as fast as sources that are translated on the way. */
+import { rmSync } from "node:fs";
+import { basename } from "node:path";
+import { build } from "esbuild";
+import { tool } from "./basics.mjs";
+
+export async function bundled(entry: string, args: string[], options?: { show?: boolean }) {
+  const program = `build/cache/${basename(entry, ".ts")}-${process.pid}.mjs`; // several may run at once
+  await build({
+    entryPoints: [entry],
+    outfile: program,
+    bundle: true,
+    platform: "node",
+    format: "esm",
+    logLevel: "error",
+  });
+  const result = await tool(process.execPath, [program, ...args], options);
+  rmSync(program, { force: true });
+  return result;
+}
