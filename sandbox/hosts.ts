@@ -1,12 +1,15 @@
-/**
- * Makes a page look like one of the hosts, before the game begins there: ?host=wechat. With &failedDownloads=2, the
- * first two downloads of a part of the package fail.
- */
-import type { HostGlobals, MiniGameHost } from "../src/core/config/HostGlobals";
-import type { Os } from "../src/platform/bridge/types";
+/** The hosts: what each puts into the global scope of its games. */
+import type { HostGlobals, HostSystemInfo, MiniGameHost } from "../src/core/config/HostGlobals";
+import { createBannerAd, createInterstitialAd, createRewardedVideoAd } from "./host/ads";
+import { app } from "./host/app";
+import { note, onHide, onShow } from "./host/capsule";
+import { showModal, showToast } from "./host/dialogs";
+import { login } from "./host/people";
+import { getGameRecorderManager, onShareAppMessage, shareAppMessage } from "./host/sharing";
+import { answer, wanted } from "./host/wanted";
 
-const wanted = new URLSearchParams(location.search);
-let failures = Number(wanted.get("failedDownloads"));
+/** With &failedDownloads=2 the first two fail. */
+let failures = wanted.failedDownloads;
 
 /** Plays the download of a part of the package, which only takes its time: the files are there anyway. */
 export const download: NonNullable<MiniGameHost["loadSubpackage"]> = ({ name, success, fail }) => {
@@ -28,69 +31,69 @@ export const download: NonNullable<MiniGameHost["loadSubpackage"]> = ({ name, su
   };
 };
 
-const miniGame: MiniGameHost = {
-  getStorageSync: (key) => localStorage.getItem(key) ?? "",
-  setStorageSync: (key, value) => localStorage.setItem(key, value),
-  removeStorageSync: (key) => localStorage.removeItem(key),
-  clearStorageSync: () => localStorage.clear(),
-
-  getSystemInfo({ success }) {
-    const info = {
-      brand: "sandbox",
-      model: "page",
-      pixelRatio: devicePixelRatio,
-      screenWidth: screen.width,
-      screenHeight: screen.height,
-      windowWidth: innerWidth,
-      windowHeight: innerHeight,
-      language: navigator.language,
-      system: "sandbox 1.0",
-      platform: "devtools",
-    };
-    setTimeout(() => success(info));
+/** All but the device: that is the page's, or the one in miniGame/object.ts. */
+export const services: MiniGameHost = {
+  getLaunchOptionsSync: () => ({ scene: 1001, query: wanted.query }),
+  getSystemInfo: ({ success }) =>
+    answer(
+      "info",
+      () => success(systemInfo()),
+      () => {},
+    ),
+  getAppBaseInfo: () => ({ SDKVersion: "3.0.0" }),
+  setKeepScreenOn() {},
+  onShow,
+  onHide,
+  login,
+  createRewardedVideoAd,
+  createBannerAd,
+  createInterstitialAd,
+  updateShareMenu() {},
+  showShareMenu() {},
+  onShareAppMessage,
+  shareAppMessage,
+  getGameRecorderManager,
+  showModal,
+  showToast,
+  vibrateShort: () => note("短震动"),
+  vibrateLong: () => note("长震动"),
+  openCustomerServiceConversation: () => note("打开客服"),
+  navigateToMiniProgram({ appId, path, success }) {
+    note(`去另一个小游戏：${appId} ${path}`);
+    success({});
   },
-
-  loadSubpackage: ({ success, ...wanted }) =>
-    download({
-      ...wanted,
-      success() {
-        console.log("subRes loaded;");
-        success();
-      },
-    }),
+  restartMiniProgram: () => location.reload(),
+  onError: (listen) => addEventListener("error", ({ error }) => listen(error)),
 };
 
-/** Our own app. Its shell keeps nothing for the game, and says so when it is asked on iOS. */
-const app = (os: Os): HostGlobals => ({
-  nativeRuntime: { os },
-  nativeClasses: {
-    createClass: () => ({
-      call(name) {
-        if (name === "initData") setTimeout(() => (globalThis as HostGlobals).iosCallJs_initStorage?.(""));
-      },
-    }),
-  },
+const systemInfo = (): HostSystemInfo => ({
+  brand: "sandbox",
+  model: "page",
+  pixelRatio: devicePixelRatio,
+  screenWidth: screen.width,
+  screenHeight: screen.height,
+  windowWidth: innerWidth,
+  windowHeight: innerHeight,
+  language: navigator.language,
+  system: "sandbox 1.0",
+  platform: "devtools",
 });
 
 /** By what each host is known: what it puts into the global scope. */
-const hostsWith = (miniGame: MiniGameHost): Record<string, HostGlobals & { ks?: MiniGameHost }> => ({
-  wechat: { wx: miniGame },
-  tt: { tt: miniGame, wx: miniGame },
-  qq: { qq: miniGame },
+const hosts: Record<string, (offered: MiniGameHost) => HostGlobals & { ks?: MiniGameHost }> = {
+  wechat: (wx) => ({ wx }),
+  tt: (tt) => ({ tt, wx: tt }),
+  qq: (qq) => ({ qq }),
   /** It is asked how the stage fits the screen. */
-  kuaishou: { ks: miniGame, getAdapterInfo: ({ width, height }) => ({ w: width, h: height }) },
-  oppo: { qg: { ...miniGame, setLoadingProgress() {} } },
-  mi: { qg: { ...miniGame, getMenuButtonBoundingClientRect() {} } },
-  vivo: { qg: miniGame },
-  android: app("Android"),
-  ios: app("iOS"),
-});
+  kuaishou: (ks) => ({ ks, getAdapterInfo: ({ width, height }) => ({ w: width, h: height }) }),
+  oppo: (qg) => ({ qg: { ...qg, setLoadingProgress() {} } }),
+  mi: (qg) => ({ qg: { ...qg, getMenuButtonBoundingClientRect() {} } }),
+  vivo: (qg) => ({ qg }),
+  android: () => app("Android"),
+  ios: () => app("iOS"),
+};
 
 export function globalsOf(name: string, offered: MiniGameHost) {
-  const hosts = hostsWith(offered);
   if (!hosts[name]) throw new Error(`There is no host ${name}, only ${Object.keys(hosts).join(", ")}`);
-  return hosts[name];
+  return hosts[name](offered);
 }
-
-const name = wanted.get("host");
-if (name) Object.assign(globalThis, globalsOf(name, miniGame));

@@ -2,10 +2,14 @@
  * Stands in for the world around the game while it is developed and tested. It is a plugin of the server that gives out
  * the page, and the page's address says what is wanted, all of it or nothing:
  *   ?host=wechat       one of the hosts, see hosts.ts
- *   &services=slow     or refused, or broken: how the game's servers answer, see services.ts
- * Releases for mini-game hosts run at addresses of their own, see miniGame/serve.ts.
+ *   &player=2          somebody else, with a store and an account of his own
+ *   &login=refused     how the host does a thing, see host/wanted.ts
+ *   &services=slow     how the game's servers answer, see services.ts
+ * Releases for mini-game hosts run at addresses of their own, see miniGame/serve.ts. What the servers know stands at
+ * /servers/.
  */
 import { readFile } from "node:fs/promises";
+import type { ServerResponse } from "node:http";
 import { dirname, resolve } from "node:path";
 import type { Plugin, PreviewServer, ViteDevServer } from "vite";
 import { miniGames, script } from "./miniGame/serve";
@@ -14,12 +18,31 @@ import { startServices } from "./services";
 /** `folder` is for what the servers keep; the releases for mini-game hosts lie beside it. */
 export function sandbox(folder: string): Plugin {
   const addServices = async ({ middlewares }: ViteDevServer | PreviewServer) => {
-    middlewares.use(miniGames(dirname(folder)));
     const services = await startServices(folder);
-    middlewares.use("/settings.json", ({ headers }, reply) => {
+    const json = (reply: ServerResponse, content: unknown) =>
+      reply.setHeader("Content-Type", "application/json").end(JSON.stringify(content));
+    // Also for the release of a mini-game host, whose package has no settings of its own.
+    middlewares.use(({ url = "", headers }, reply, next) => {
+      if (!/^\/(miniGame\/\w+\/)?settings\.json(\?|$)/.test(url)) return next();
       const page = new URL(headers.referer ?? "http://nowhere");
-      const settings = services.settings(page.searchParams.get("services") ?? "");
-      reply.setHeader("Content-Type", "application/json").end(JSON.stringify(settings));
+      json(reply, services.settings(page.searchParams.get("services") ?? ""));
+    });
+    middlewares.use(miniGames(dirname(folder)));
+    middlewares.use("/servers/journal.json", (_, reply) => json(reply, services.journal.last(1000)));
+    middlewares.use("/servers", (_, reply) =>
+      reply.setHeader("Content-Type", "text/html; charset=utf-8").end(services.page()),
+    );
+    // The release for our own app has its short sounds in another form.
+    middlewares.use(({ url = "" }, reply, next) => {
+      const [, folder, name] = /^(.*\/Sound)_Wav\/(.*)\.wav/.exec(url) ?? [];
+      if (name) reply.writeHead(302, { Location: `${folder}/${name}.mp3` }).end();
+      else next();
+    });
+    // The host's own servers: they know who sits before it.
+    middlewares.use("/host/login", ({ url = "" }, reply) => {
+      const who = new URL(url, "http://nowhere").searchParams.get("who") ?? "";
+      const { openId } = services.accounts.personNamed(who);
+      json(reply, { code: services.accounts.codeFor(who), openId });
     });
   };
   return {
@@ -41,6 +64,6 @@ export function sandbox(folder: string): Plugin {
 
 /** Before all other scripts of the page. */
 async function addHosts(page: string) {
-  const code = await script("sandbox/hosts.ts");
+  const code = await script("sandbox/page.ts");
   return page.replace("<head>", () => `<head>\n<script type="module">\n${code}</script>`);
 }

@@ -1,21 +1,28 @@
-/** One small server in place of the game's: it tells the time and the remote configuration, and keeps saves. */
-import { constants, createHash, generateKeyPairSync, publicEncrypt } from "node:crypto";
-import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
+/** One small server in place of all that the game speaks with. What it answers stands in server/answers.ts. */
+import { constants, generateKeyPairSync, publicEncrypt } from "node:crypto";
+import { mkdirSync } from "node:fs";
 import { createServer, type IncomingMessage } from "node:http";
 import type { AddressInfo } from "node:net";
 import { text } from "node:stream/consumers";
 import { setTimeout as sleep } from "node:timers/promises";
 import type { Settings } from "../src/core/config/settings";
+import { answersIn } from "./server/answers";
+import { pageOf } from "./server/page";
 
-/** How answers can be spoilt: late but whole, a plain no, or half of it missing. */
-const MOODS = ["slow", "refused", "broken"];
+/** How answers can be spoilt: late but whole, a plain no, half of it missing, or none at all. */
+const MOODS = ["slow", "refused", "broken", "silent"];
 
 /** Pages of this machine may ask, whatever their port is, and no others. */
 const OWN_PAGE = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
-type Asked = Record<string, string | undefined>;
+/** The stand-in hosts bring units of their own, for their ads are no real ones either. */
+const ads: Partial<Settings["ads"]> = {
+  ...{ WECHAT_video: "wechat-video", WECHAT_banner: "wechat-banner" },
+  ...{ TT_video: "tt-video", TT_banner: "tt-banner", TT_interstitial: "tt-pause" },
+  ...{ MI_video: "mi-video", ANDROID_video: "android-video", IOS_video: "ios-video" },
+};
 
-/** Saves lie in the folder, and so does the configuration: what stands in its config.json. */
+/** The folder keeps what must outlive the server. */
 export async function startServices(folder: string) {
   mkdirSync(folder, { recursive: true });
   const { publicKey, privateKey } = generateKeyPairSync("rsa", {
@@ -23,45 +30,24 @@ export async function startServices(folder: string) {
     publicKeyEncoding: { type: "spki", format: "pem" },
     privateKeyEncoding: { type: "pkcs8", format: "pem" },
   });
-  const read = (file: string) => {
-    try {
-      return readFileSync(file, "utf8");
-    } catch {
-      return "";
-    }
-  };
-  /** Ids come from outside, so they are no names of files. */
-  const saveOf = (player = "") => `${folder}/${createHash("sha256").update(player).digest("hex")}.save`;
-
-  const clock = () => {
+  const answers = answersIn(folder, () => {
     const time = `${new Date().toISOString()}${Date.now()}`;
     const sealed = publicEncrypt({ key: publicKey, padding: constants.RSA_PKCS1_PADDING }, Buffer.from(time));
     return { code: 1, data: sealed.toString("base64") };
-  };
-  const config = () => ({ code: 1, data: { Config: JSON.parse(read(`${folder}/config.json`) || "{}") } });
-  const answers: Record<string, (asked: Asked) => object> = {
-    "/clock": clock,
-    "/config": config,
-    "/2016-08-15/proxy/KAZ_Config.LATEST/GetConfig/": config,
-    "/data/api/getUserData": ({ openId }) => ({ status: 1, data: read(saveOf(openId)) }),
-    "/data/api/saveUserData": ({ openId, data = "" }) => {
-      writeFileSync(saveOf(openId), data);
-      return { status: 1 };
-    },
-    "/api/v1.user/getFile": ({ user_id }) => ({ code: 200, data: { data: read(saveOf(user_id)) } }),
-    "/api/v1.user/saveFile": ({ user_id, data = "" }) => {
-      writeFileSync(saveOf(user_id), data);
-      return { code: 200 };
-    },
-  };
+  });
 
+  /** Null when there is nothing at that address, or when nothing is to come. */
   async function answer(request: IncomingMessage) {
-    const [, mood, path] = /^(?:\/(slow|refused|broken))?(\/.*)$/.exec(request.url ?? "") ?? [];
-    if (!answers[path]) return null;
+    const [, mood, path] = new RegExp(`^(?:/(${MOODS.join("|")}))?(/.*)$`).exec(request.url ?? "") ?? [];
+    const make = answers.find(path);
+    if (!make) return null;
     if (mood === "refused") return JSON.stringify({ code: 0, status: 0, data: "refused" });
     if (mood === "slow") await sleep(3000);
-    const reply = JSON.stringify(answers[path](JSON.parse(await text(request))));
-    return mood === "broken" ? reply.slice(0, reply.length / 2) : reply;
+    const token = request.headers["x-nebo-token"];
+    const reply = make({ body: JSON.parse(await text(request)), token: String(token ?? "") });
+    if (mood === "silent") return new Promise<never>(() => {});
+    const content = typeof reply === "string" ? reply : JSON.stringify(reply);
+    return mood === "broken" ? content.slice(0, content.length / 2) : content;
   }
 
   const server = createServer(async (request, reply) => {
@@ -93,9 +79,15 @@ export async function startServices(folder: string) {
         clocks: [`${base}/clock`],
         clocksOnQQ: [`${base}/clock`],
         configOnQQ: `${base}/config`,
+        logStore: base,
+        ranking: base,
       };
-      return { servers, keys: { clock: Buffer.from(privateKey).toString("base64") } };
+      return { servers, ads, keys: { clock: Buffer.from(privateKey).toString("base64") } };
     },
+    accounts: answers.accounts,
+    journal: answers.journal,
+    /** All that the server knows, for whoever looks at it. */
+    page: () => pageOf(answers),
     close: () => server.close(),
   };
 }

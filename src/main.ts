@@ -1,10 +1,12 @@
 /** The game's entry in a browser. */
+import type { HostGlobals } from "./core/config/HostGlobals";
 import { browserDevice } from "./engine/device/browser";
 import { showOnScreen } from "./engine/device/show";
 import { engine } from "./engine/Engine";
 import { start } from "./start/start";
 
 // Testers have their buttons as long as the game is being made, and never in a release.
-if (import.meta.env.DEV) Object.assign(globalThis, { flags: { IsGM: true } });
+const scope: HostGlobals = globalThis;
+if (import.meta.env.DEV) scope.flags = { ...scope.flags, IsGM: true };
 
-void start(browserDevice(), globalThis, () => showOnScreen(engine));
+void start(browserDevice(), scope, () => showOnScreen(engine));

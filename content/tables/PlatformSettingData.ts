@@ -28,9 +28,9 @@ const videos = { UseVideo: true };
 const shares = {
   UseShare: true,
   ShareList: [
-    "CDN/Common/Share1.jpg_尊敬的体验官，下周见",
-    "CDN/Common/Share2.jpg_今天也没船，有早餐吗",
-    "CDN/Common/Share3.jpg_羊主管在等你签字",
+    "3DRes/CDN/Share.jpg_尊敬的体验官，下周见",
+    "3DRes/CDN/Share.jpg_今天也没船，有早餐吗",
+    "3DRes/CDN/Share.jpg_羊主管在等你签字",
   ],
 };
 /** A full screen now and then, in so many of a hundred cases; never in the middle of a day. */

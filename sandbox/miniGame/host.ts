@@ -4,6 +4,9 @@
  * other names in `scope` (see serve.ts).
  */
 import { newMethods } from "../../src/engine/device/newMethods";
+import { drawCapsule } from "../host/capsule";
+import { useOwnStore } from "../host/store";
+import { wanted } from "../host/wanted";
 import { globalsOf } from "../hosts";
 import { pack } from "./files";
 import { hostObject } from "./object";
@@ -48,6 +51,7 @@ function load(path: string) {
 }
 
 async function start() {
+  useOwnStore();
   const json = async (path: string) => (await fetch(path)).json();
   pack.paths = await json("files.json");
   const project = await json(pack.paths.includes("game.json") ? "game.json" : "manifest.json");
@@ -57,8 +61,9 @@ async function start() {
     await load(folder + entry);
     run(folder + entry);
   });
-  Object.assign(scope, globalsOf(location.pathname.split("/")[2], host));
+  Object.assign(scope, globalsOf(wanted.host, host));
   await Promise.all(pack.paths.filter((path) => /^\w+\.js$/.test(path)).map(load));
+  drawCapsule();
   forgetNews();
   run(entry);
 }

@@ -1,7 +1,8 @@
 /** The object that a mini-game host offers to its games, made of what a browser has. */
 import type { MiniGameHost as Offered } from "../../src/core/config/HostGlobals";
 import type { InnerAudio, MiniGameHost } from "../../src/engine/device/MiniGameHost";
-import { download } from "../hosts";
+import { onHide, onShow } from "../host/capsule";
+import { download, services } from "../hosts";
 import { address, contentOf, keep, manager, pack, USER_DATA_PATH } from "./files";
 
 /** What pages have, and such hosts don't. */
@@ -77,8 +78,6 @@ const touches =
       if (type !== "pointermove" || buttons)
         listen({ changedTouches: [{ identifier: pointerId, clientX, clientY }] });
     });
-const onHidden = (hidden: boolean) => (listen: () => void) =>
-  document.addEventListener("visibilitychange", () => document.hidden === hidden && listen());
 
 export function hostObject(runPart: (folder: string) => Promise<void>) {
   const device: Omit<MiniGameHost, `${string}Keyboard${string}`> = {
@@ -91,8 +90,8 @@ export function hostObject(runPart: (folder: string) => Promise<void>) {
       pixelRatio: devicePixelRatio,
     }),
     onWindowResize: (listen) => window.addEventListener("resize", listen),
-    onShow: onHidden(false),
-    onHide: onHidden(true),
+    onShow,
+    onHide,
     onTouchStart: touches("pointerdown"),
     onTouchMove: touches("pointermove"),
     onTouchEnd: touches("pointerup"),
@@ -127,5 +126,5 @@ export function hostObject(runPart: (folder: string) => Promise<void>) {
         runPart(folder).then(success, fail);
       },
     });
-  return { ...device, loadSubpackage };
+  return { ...services, ...device, loadSubpackage };
 }

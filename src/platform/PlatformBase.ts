@@ -31,10 +31,14 @@ export abstract class PlatformBase {
     return "";
   }
   GetAuthorize() {}
+  /** Some hosts only let the player do that. */
+  RestartGame() {}
   /** Asks for the user's name and picture. */
   GetUserData(_target: object | null = null, _onDone: Done | null = null) {}
   /** Finds out the player's open id. `force`: the host may ask the user to log in. */
   Login(_force = false) {}
+  /** The save is loaded: it can be told who has come. */
+  ReportLaunchLogin() {}
 
   // Advertisements
   BannerAdShow(_style = 1) {}

@@ -1,13 +1,33 @@
 /** What follows for the host at fixed points of the game's life. */
 import { MyGameConfig } from "../core/config/MyGameConfig";
+import { GameLog } from "../core/log/GameLog";
+import { ModuleCenter } from "../core/modules/ModuleCenter";
+import { SyncArchiveModule } from "../data/save/SyncArchiveModule";
 import { engine } from "../engine/Engine";
+import { DataHubModule } from "./report/DataHubModule";
 
 export class PlatformHooks {
+  static readonly STORED_ID = "saveOpenId";
+
   /** All modules are there. */
-  static ModuleLoadOver() {}
+  static ModuleLoadOver() {
+    ModuleCenter.PlatformModule.platform?.Login();
+  }
+
+  /** It is known who plays. */
+  static GetOpenIdEnd() {
+    const { openId } = ModuleCenter.PlatformModule;
+    GameLog.Log("知道是谁在玩了");
+    engine.clock.guard(() => engine.storage.set(PlatformHooks.STORED_ID, openId));
+    ModuleCenter.DataModule.GetUser().userId = openId;
+    DataHubModule.Instance.InitUserInfo(openId);
+    ModuleCenter.LogModule.SetUserID?.(openId);
+    if (MyGameConfig.Platform === "TT") SyncArchiveModule.Instance?.SetUserID(openId);
+  }
 
   /** The save is loaded, and the home is about to open. */
   static UpNetData() {
     if (new Date(engine.device.now()).getTime() >= Date.UTC(2021, 1, 1)) MyGameConfig.use2021NewYear = false;
+    ModuleCenter.PlatformModule.platform?.ReportLaunchLogin();
   }
 }

@@ -5,11 +5,17 @@ import { GameLog } from "../core/log/GameLog";
 import { ModuleBase } from "../core/modules/ModuleBase";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { engine } from "../engine/Engine";
+import { adapterFor } from "./adapters/adapters";
+import { hostObject } from "./hostObject";
 import type { PlatformBase } from "./PlatformBase";
+import { DataHubModule } from "./report/DataHubModule";
+import { placeBanners } from "./road/placeBanners";
 import { loadSubPack } from "./subPack";
 
 /** They show players their recordings. */
 const RECORDING: string[] = [PlatformType.TT, PlatformType.KUAISHOU];
+/** Seconds of a recording; the hosts' own end is a little later. */
+const LONGEST = 290;
 
 export class PlatformModule extends ModuleBase {
   override ModuleName = "平台模块";
@@ -26,8 +32,34 @@ export class PlatformModule extends ModuleBase {
 
   override Init() {
     ModuleCenter.PlatformModule = this;
+    this.platform = adapterFor(MyGameConfig.Platform);
+    // A host whose own things fail is no reason not to play.
+    engine.clock.guard(() => this.platform?.Init());
     this.InitOver();
-    this.platform?.Init();
+    const host = hostObject();
+    host?.onShow?.(() => this.OnShow());
+    host?.onHide?.(() => this.OnHide());
+    engine.clock.everyFrame(this, this.OnFrame);
+  }
+
+  OnShow() {
+    DataHubModule.Instance.OnShow();
+    this.platform?.OnGameShow();
+  }
+  /** The game may never come back: what the player has goes to his copy on the server, too. */
+  OnHide() {
+    this.platform?.OnGameHide();
+    DataHubModule.Instance.OnHide();
+    const user = ModuleCenter.DataModule?.GetUser();
+    if (this.openId && user?.GetData()) user.setUserData();
+  }
+
+  private OnFrame() {
+    placeBanners();
+    const seconds = (engine.device.now() - this.startRecordScreenTime) / 1000;
+    if (!this.isRecordingScreen || seconds < LONGEST) return;
+    GameLog.Log("提前结束录屏");
+    this.recordScreenEnd();
   }
 
   LoadConfig() {
@@ -75,6 +107,10 @@ export class PlatformModule extends ModuleBase {
     else this.platform?.ShareBase(onShared, onFail);
   }
 
+  RestartGame() {
+    if (this.platform) this.platform.RestartGame();
+    else PlatformType.globals.location?.reload();
+  }
   /** A page of our own app, where players write to us. */
   OpenFeedback() {
     this.platform?.CustomFeedback();

@@ -2,25 +2,6 @@
 import { ModuleBase } from "../core/modules/ModuleBase";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 
-/** Counts what players do. */
-export class DataHubModule extends ModuleBase {
-  override ModuleName = "数据上报模块";
-  override Init() {
-    this.InitOver();
-  }
-}
-
-/** Sends warnings and errors home; here nobody collects them. Whoever reports one has written it to the console. */
-export class LogModule extends ModuleBase {
-  override ModuleName = "远程日志模块";
-  override Init() {
-    ModuleCenter.LogModule = this;
-    this.InitOver();
-  }
-  Warn(_message: string, _tag: string, _upload: boolean) {}
-  Error(_message: string, _tag: string, _upload: boolean) {}
-}
-
 /** Videos, shares, and what the operators switch. */
 export class OperationsModule extends ModuleBase {
   override ModuleName = "运营模块";

@@ -1,7 +1,9 @@
 /** Some hosts keep a part of the game's package back until it is asked for. */
 import { MyGameConfig } from "../core/config/MyGameConfig";
-import { PlatformType } from "../core/config/PlatformType";
 import { GameLog } from "../core/log/GameLog";
+import { hostObject } from "./hostObject";
+
+const IN_PARTS = ["WECHAT", "QQ", "OPPO", "VIVO"];
 
 export interface SubPackNews {
   onDone(): void;
@@ -12,9 +14,8 @@ export interface SubPackNews {
 
 export function loadSubPack(name: string, { onDone, onFail, onProgress }: SubPackNews) {
   GameLog.Log("加载子包", name);
-  const { wx, qq, qg } = PlatformType.globals;
-  const host = { WECHAT: wx, QQ: qq, OPPO: qg, VIVO: qg }[MyGameConfig.Platform as string];
-  if (MyGameConfig.IsInWebTest || !host?.loadSubpackage) {
+  const host = IN_PARTS.includes(MyGameConfig.Platform) ? hostObject() : null;
+  if (!host?.loadSubpackage) {
     onDone(); // the package is whole
     return;
   }

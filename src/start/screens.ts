@@ -28,6 +28,7 @@ import { ContinueGameUI } from "../screens/home/ContinueGameUI";
 import { CoverUI } from "../screens/home/CoverUI";
 import { CurrencyGetUI } from "../screens/home/CurrencyGetUI";
 import { EnergyUI } from "../screens/home/EnergyUI";
+import { GmEntryUI } from "../screens/home/GmEntryUI";
 import { SafeBoxUI } from "../screens/home/SafeBoxUI";
 import { SettingView } from "../screens/home/SettingView";
 import { TopBarUI } from "../screens/home/TopBarUI";
@@ -166,7 +167,7 @@ const mainWindow = {
   RateUI,
   VideoGiftUI,
   AwardCardUI,
-  GmEntryUI: unbuilt("GmEntryUI", { silent: true }),
+  GmEntryUI,
   GmPanelUI: unbuilt("GmPanelUI"),
 };
 const top = {

@@ -32,6 +32,8 @@ const places: Place[] = [
   forest,
   chart,
 ];
+/** Of the loading picture: those who wait, and the ship; five wide and four high, as hosts show it. */
+const SHARED: [number, number, number, number] = [0, 492, 720, 576];
 const reads = ["tools/content/scenery.ts"];
 
 export const sceneryJobs = (): Job[] => [
@@ -39,6 +41,14 @@ export const sceneryJobs = (): Job[] => [
     name: "scenery: loading",
     reads,
     make: async () => ({ "CDN/Common/Loading.webp": await behind("loading", loading, 150_000) }),
+  },
+  {
+    name: "scenery: what friends are sent",
+    reads,
+    make: async () => {
+      const painted = await paint(join(loading), SHARED, { trim: false });
+      return { "3DRes/CDN/Share.jpg": await encode(painted, "jpeg", { quality: 82, mozjpeg: true }) };
+    },
   },
   ...places.flatMap((place) => [
     ...backdropsOf(place),

@@ -12,6 +12,7 @@ export async function run([page = ""]: string[]) {
   const { local = [], network = [] } = server.resolvedUrls ?? {};
   console.log(`\nOpen ${local[0]}${page}`);
   for (const address of network) console.log(`On a phone in the same network: ${address}${page}`);
+  if (!page) console.log(`As on a host: ${local[0]}?host=wechat (docs/hosts.md)`);
   console.log("Ctrl-C ends it.\n");
 }
 

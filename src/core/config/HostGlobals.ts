@@ -1,6 +1,7 @@
 /** What hosts put into the global scope. The game knows by it where it runs, and reaches them through it. */
 import type { MiniGameHost as DeviceHost, InnerAudio } from "../../engine/device/MiniGameHost";
 import type { BridgeGlobals, ShellClasses } from "../../platform/bridge/types";
+import type { HostServices } from "../../platform/HostServices";
 import type { Flags } from "./hostFlags";
 
 export type { InnerAudio };
@@ -14,7 +15,11 @@ export interface HostGlobals extends Partial<BridgeGlobals> {
   /** Kuaishou: says which design fits its screen. It also gives that in pixels of the screen, as our stage does. */
   getAdapterInfo?: (stage: { width: number; height: number; scaleMode: string }) => { w: number; h: number };
   /** On Douyin: the advertisements of a partner, for whoever has a contract. */
-  partnerAds?: { init(): void };
+  partnerAds?: {
+    init(): void;
+    /** A video was watched to its end. */
+    checkVideoReport?(isWatched: true): void;
+  };
   /** OPPO, Xiaomi and VIVO: what it can do tells which. */
   qg?: MiniGameHost & { setLoadingProgress?: unknown; getMenuButtonBoundingClientRect?: unknown };
   /** The shell of our own app. */
@@ -29,10 +34,11 @@ export interface HostGlobals extends Partial<BridgeGlobals> {
   document?: unknown;
   location?: { search: string; reload(): void };
   alert?(message: string): void;
+  addEventListener?(type: "error", listen: (event: { error?: unknown }) => void): void;
 }
 
 /** What mini-game hosts offer; each lacks some of it. */
-export interface MiniGameHost extends Partial<DeviceHost> {
+export interface MiniGameHost extends Partial<DeviceHost>, Partial<HostServices> {
   vibrateShort?(): void;
   restartMiniProgram?(): void;
   getSystemInfo?(answer: { success(info: HostSystemInfo): void }): void;

@@ -17,7 +17,9 @@ export class ModuleCenter {
   static UIModule: import("../../ui/UIModule").UIModule;
   static OperationsModule: import("./ModuleBase").ModuleBase;
   /** The remote log. */
-  static LogModule: Record<"Warn" | "Error", (message: string, tag: string, upload: boolean) => void>;
+  static LogModule: Record<"Warn" | "Error", (message: string, tag: string, upload: boolean) => void> & {
+    SetUserID?(openId: string): void;
+  };
 
   /** Leaves everything and begins a day. */
   static ResetGame() {

@@ -26,6 +26,8 @@ export interface DeveloperReply<Data = unknown> {
   code?: number;
   data?: Data;
 }
+export type OpenIdReply = DeveloperReply<{ openId?: string }>;
+export type TokenReply = DeveloperReply<{ userId?: string; token?: string }>;
 /** A player's save: from the developer's server on WeChat, elsewhere from the light-game server. */
 export interface SaveReply {
   code?: number;
@@ -52,10 +54,10 @@ export class ServerApi {
     GameLog.Log("User_Login");
     toDeveloper("/api/v1.index/login", { uid, ...unknownDevice }, tail, false);
   }
-  static User_GetToken<T extends object>(uid: string, ...tail: Tail<T, DeveloperReply>) {
+  static User_GetToken<T extends object>(uid: string, ...tail: Tail<T, TokenReply>) {
     toDeveloper("/api/v1.index/getToken", { uid, ...unknownDevice }, tail, false);
   }
-  static User_GetOpenId<T extends object>(code: string, ...tail: Tail<T, DeveloperReply>) {
+  static User_GetOpenId<T extends object>(code: string, ...tail: Tail<T, OpenIdReply>) {
     GameLog.Warn("User_GetOpenId: code");
     toDeveloper("/api/v1.index/getOpenId", { code }, tail, false);
   }

@@ -17,7 +17,8 @@ type Mode = 0 | 1;
 const waiting = new Map<string, () => void>();
 
 /** Where there are no videos, each offer pays at once; without an end to it no price would mean anything. */
-const isFree = () => MyGameConfig.IsFreeVideo || MyGameConfig.IsInWebTest;
+const isFree = () =>
+  MyGameConfig.IsFreeVideo || MyGameConfig.IsInWebTest || !ModuleCenter.PlatformModule.platform;
 const countOf = (place: string) => `Free_${place}`;
 const isSpent = (place: string) =>
   isFree() && Number(TodayCondition.GetToday(countOf(place))) >= settings.offers.freeADay;

@@ -50,8 +50,8 @@ export class Player {
   ) {}
 
   /** Opens the game, or opens it again. */
-  async open() {
-    await this.page.goto("./");
+  async open(address = "./") {
+    await this.page.goto(address);
     await this.page.evaluate((seed) => game.open(seed), this.seed);
   }
 

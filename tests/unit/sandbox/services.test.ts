@@ -2,12 +2,18 @@ import { mkdtempSync, readdirSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { signOf } from "../../../sandbox/server/Ranking";
 import { startServices } from "../../../sandbox/services";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { NetModule } from "../../../src/core/net/NetModule";
-import { type SaveReply, ServerApi } from "../../../src/core/net/ServerApi";
+import {
+  type OpenIdReply,
+  type SaveReply,
+  ServerApi,
+  type TokenReply,
+} from "../../../src/core/net/ServerApi";
 import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import type { Requests } from "../../../src/engine/device/Device";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
@@ -59,14 +65,80 @@ test("the remote configuration is what stands in the folder", async () => {
   expect(reply).toMatchObject({ data: { Config: { KeyStr: "GameAudit" } } });
 });
 
-test.each<[string, HostGlobals, SaveReply]>([
-  ["TT", { tt: {} }, { status: 1, data: "第3天" }],
-  ["WeChat", { wx: {} }, { code: 200, data: { data: "第3天" } }],
-])("a save comes back as it was: %s", async (_, globals, wanted) => {
+/** Lets a player in, as his host and the game do it. */
+async function enter(name: string) {
+  const code = services.accounts.codeFor(name);
+  const reply = await hear<OpenIdReply>((...tail) => ServerApi.User_GetOpenId(code, ...tail));
+  const { openId = "" } = reply.data ?? {};
+  const login = await hear<TokenReply>((...tail) => ServerApi.User_GetToken(openId, ...tail));
+  return { code, openId, userId: "", token: "", ...login.data };
+}
+const hear = <Reply>(ask: (target: object, onReply: (reply: Reply) => void, onError: () => void) => void) =>
+  new Promise<Reply>((done, fail) => ask({}, done, fail));
+
+test.each<[string, HostGlobals, SaveReply, SaveReply]>([
+  ["TT", { tt: {} }, { status: 1, data: "第3天" }, { status: 1, data: "" }],
+  ["WeChat", { wx: {} }, { code: 200, data: { data: "第3天" } }, { code: 200, data: { data: "" } }],
+])("a save comes back to its owner, and to nobody else: %s", async (host, globals, own, none) => {
   setUpConfig(globals, services.settings());
-  await new Promise((hear) => ServerApi.User_SaveUserData({}, hear, hear));
-  expect(await new Promise((hear) => ServerApi.User_GetUserData({}, hear, hear))).toEqual(wanted);
-  expect(readdirSync(folder).join()).not.toContain("o-1");
+  const [first, second] = [await enter(`${host} 1`), await enter(`${host} 2`)];
+  const ask = (player: object) => {
+    Object.assign(ModuleCenter.PlatformModule, player);
+    return hear<SaveReply>((...tail) => ServerApi.User_GetUserData(...tail));
+  };
+  Object.assign(ModuleCenter.PlatformModule, first);
+  await hear<SaveReply>((...tail) => ServerApi.User_SaveUserData(...tail));
+  expect([await ask(first), await ask(second)]).toEqual([own, none]);
+  expect(await ask({ openId: "o1", userId: first.userId, token: second.token })).toMatchObject({ status: 0 });
+  expect(readdirSync(folder).join()).not.toContain(first.openId);
+});
+
+test("a login code is good once, and the same player is always the same", async () => {
+  setUpConfig({ wx: {} }, services.settings());
+  const [first, again] = [await enter("WeChat 1"), await enter("WeChat 1")];
+  expect(again.openId).toBe(first.openId);
+  expect(again.token).not.toBe(first.token);
+  expect(await hear<OpenIdReply>((...tail) => ServerApi.User_GetOpenId(first.code, ...tail))).toMatchObject({
+    code: 401,
+  });
+});
+
+const ask = async (path: string, body: object) => {
+  const url = `${services.settings().servers.developer}${path}`;
+  return (await fetch(url, { method: "POST", body: JSON.stringify(body) })).json();
+};
+
+test("the ranking takes what is signed, keeps the best, and tells nobody's open id", async () => {
+  setUpConfig({ wx: {} }, services.settings());
+  const [first, second] = [await enter("WeChat 1"), await enter("WeChat 2")];
+  const send = ({ openId }: { openId: string }, aliveDays: number, sign = signOf(aliveDays, 10)) =>
+    ask("/rank/api/savePlayerInfo", {
+      openId,
+      name: "羊",
+      icon: "Chuck",
+      version: "wx20",
+      aliveDays,
+      aliveScore: 10,
+      sign,
+    });
+  await send(first, 5);
+  await send(first, 3);
+  await send(second, 7);
+  expect(await send(first, 999, signOf(5, 10))).toEqual({ status: 0 });
+  const { dayRank, myDayRank } = await ask("/rank/api/getRankInfo", {
+    openId: first.openId,
+    version: "wx20",
+  });
+  expect(dayRank).toMatchObject([
+    { value: 7, rank: 1, openId: "" },
+    { value: 5, rank: 2, openId: first.openId },
+  ]);
+  expect(myDayRank).toEqual(dayRank[1]);
+});
+
+test("gift codes: good, gone, unknown", async () => {
+  const redeem = async (CDKEY: string) => (await ask("/gift", { CDKEY })).code;
+  expect([await redeem("YIREN"), await redeem("YIREN"), await redeem("constructor")]).toEqual([1, 0, 0]);
 });
 
 test("answers can be refused, or broken", async () => {

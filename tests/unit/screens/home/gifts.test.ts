@@ -1,10 +1,12 @@
 /** What players get at home: with time, for videos, and on cards. */
+
 import { beforeEach, expect, test, vi } from "vitest";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { AwardItem } from "../../../../src/core/vocabulary/awards";
 import { GameUIEvents } from "../../../../src/core/vocabulary/GameUIEvents";
+import { PlatformBase } from "../../../../src/platform/PlatformBase";
 import { GameHelper } from "../../../../src/ui/GameHelper";
 import { type Home, NOW, openHome, pass, tap } from "./home";
 
@@ -38,6 +40,7 @@ test("a video asked for twice gives its reward once", () => {
   const { ui, user } = home;
   const watched: (() => void)[] = [];
   Object.assign(MyGameConfig, { IsFreeVideo: false, IsInWebTest: false });
+  ModuleCenter.PlatformModule.platform = new (class extends PlatformBase {})(); // a host with videos
   const watch = vi.spyOn(ModuleCenter.PlatformModule, "WatchVideo");
   watch.mockImplementation((onDone) => void watched.push(onDone));
   user.energy = 3;
@@ -52,6 +55,7 @@ test("a video asked for twice gives its reward once", () => {
   expect(user.energy).toBe(13);
   expect(ui.GetUI("AwardCardUI").isShown).toBe(true);
   watch.mockRestore();
+  ModuleCenter.PlatformModule.platform = null;
 });
 
 test("where there are no videos each offer pays five times a day, and its button says so", () => {

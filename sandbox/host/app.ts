@@ -1,0 +1,60 @@
+/** The shell of our own app, as Android and iOS have it: the game calls it by name, and is called back by name. */
+import type { HostGlobals } from "../../src/core/config/HostGlobals";
+import type { Os, Shell } from "../../src/platform/bridge/types";
+import { playVideo } from "./ads";
+import { note, onHide, onShow } from "./capsule";
+import { identity } from "./people";
+import { answer } from "./wanted";
+
+const game = globalThis as HostGlobals;
+
+/** What iOS keeps for the game. */
+const kept = (store: Storage) =>
+  Array.from({ length: store.length }, (_, i) => store.key(i) ?? "")
+    .filter((key) => key.startsWith("shell/"))
+    .map((key) => `${key.slice(6)}|${store.getItem(key)}`)
+    .join("\n");
+
+export function app(os: Os): HostGlobals {
+  onShow(() => game.nativeCallJs_OnShow?.());
+  onHide(() => game.nativeCallJs_OnHide?.());
+  const watch = () => {
+    const none = () => game.nativeCallJs_isReady?.("false");
+    const play = () => {
+      game.nativeCallJs_isReady?.("true");
+      playVideo((isWatched) => {
+        if (isWatched === null) return game.nativeCallJs_VideoError?.();
+        if (isWatched) game.nativeCallJs_VideoComplete?.();
+        game.nativeCallJs_VideoClose?.();
+      });
+    };
+    answer("video", play, none, play);
+  };
+  const calls: Record<string, Shell["call"]> = {
+    /** The game can be called now. */
+    jsLoadOk() {
+      const tell = () => identity().then(({ openId }) => game.setOpenId?.(openId));
+      answer(
+        "login",
+        () => void tell(),
+        () => {},
+      );
+    },
+    watchVideo: watch,
+    "jsCallNative_watchVideo:": watch,
+    initData: () => void setTimeout(() => game.iosCallJs_initStorage?.(kept(localStorage))),
+    "setItem:"(_, entry) {
+      const [key] = String(entry).split("___", 1);
+      localStorage.setItem(`shell/${key}`, String(entry).slice(key.length + 3));
+    },
+    nativeCallJs_RestartAPP: () => location.reload(),
+    JsCallNative_ExitAPP: () => location.reload(),
+    vibrate: (_, ms) => note(`震动 ${ms} 毫秒`),
+    nativeVibrate_short: () => note("短震动"),
+    nativeVibrate_long: () => note("长震动"),
+  };
+  return {
+    nativeRuntime: { os },
+    nativeClasses: { createClass: () => ({ call: (name, ...values) => calls[name]?.(name, ...values) }) },
+  };
+}

@@ -1,0 +1,60 @@
+/** The two buttons that hosts lay over every game: a menu, which also tells what the game did, and the way out. */
+import { button, element, show } from "./layer";
+import { wanted } from "./wanted";
+
+const listeners = { show: [] as (() => void)[], hide: [] as (() => void)[] };
+export const onShow = (listen: () => void) => void listeners.show.push(listen);
+export const onHide = (listen: () => void) => void listeners.hide.push(listen);
+const tell = (all: (() => void)[]) => {
+  for (const listen of all) listen();
+};
+
+/** The game is in the background until the player comes back, by the button here or by one that calls `back`. */
+export function leave(...content: (string | Node)[]) {
+  tell(listeners.hide);
+  const back = () => {
+    cover.remove();
+    tell(listeners.show);
+  };
+  const cover = show("all away", ...content);
+  cover.append(button("回到游戏", back, "main"));
+  return back;
+}
+
+const lines: string[] = [];
+let list: HTMLElement | null = null;
+/** Something that can't be seen: a vibration, a page that would open. */
+export function note(line: string) {
+  lines.push(line);
+  list?.append(element("li", line));
+}
+
+/** What the menu's own button shares. */
+export const menu = { share: () => note("没有可以分享的") };
+
+export function drawCapsule() {
+  document.addEventListener("visibilitychange", () =>
+    tell(document.hidden ? listeners.hide : listeners.show),
+  );
+  let open: HTMLElement | null = null;
+  const toggle = () => {
+    if (open) {
+      open.remove();
+      open = list = null;
+      return;
+    }
+    list = element("ol");
+    list.append(...lines.map((line) => element("li", line)));
+    const servers = Object.assign(element("a", "服务器知道什么"), { href: "/servers/", target: "_blank" });
+    open = show("menu", `${wanted.host}，玩家 ${wanted.player} `, servers, element("p"));
+    open.append(
+      button("转发", () => menu.share()),
+      list,
+    );
+  };
+  show(
+    "capsule",
+    button("···", toggle),
+    button("◎", () => leave("游戏在后台")),
+  );
+}

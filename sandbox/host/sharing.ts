@@ -1,0 +1,63 @@
+/** Shows the card that a friend would get. Whoever shares leaves the game for as long as that takes. */
+import type { HostRecorder, HostServices, ShareContent } from "../../src/platform/HostServices";
+import { leave, menu, note } from "./capsule";
+import { button, element } from "./layer";
+import { wanted } from "./wanted";
+
+/** What a friend opens: the same game, for somebody else. */
+function linkFor(query: string) {
+  const host = new URLSearchParams(location.search).get("host");
+  const search = new URLSearchParams({ ...(host && { host }), player: `${wanted.player}friend` });
+  return `${location.pathname}?${search}&${query}`;
+}
+
+function share({ title, imageUrl, query }: ShareContent, cancel: () => void) {
+  const picture = Object.assign(new Image(200), { src: imageUrl, onerror: () => picture.remove() });
+  const card = Object.assign(element("a", "朋友打开它"), { href: linkFor(query), target: "_blank" });
+  const stop = button("不发了", () => {
+    cancel();
+    back();
+  });
+  const back = leave("转发给朋友", ...(imageUrl ? [picture] : []), element("b", title), card, stop);
+}
+
+export const shareAppMessage: HostServices["shareAppMessage"] = ({ success, fail, ...content }) => {
+  const cancel = () => fail?.({ errMsg: "shareAppMessage:cancel" });
+  if (!("channel" in content)) return share(content, cancel);
+  const end = (tell?: () => void) => () => {
+    back();
+    tell?.();
+  };
+  const back = leave(
+    `发布录像 ${content.extra.videoPath}`,
+    button(
+      "发布",
+      end(() => success?.({})),
+    ),
+    button("不发了", end(cancel)),
+  );
+};
+
+/** Films nothing, but says where the film would be. */
+export function getGameRecorderManager(): HostRecorder {
+  let onStop = (_: { videoPath: string }) => {};
+  let began = 0;
+  return {
+    start: () => {
+      began = Date.now();
+      note("开始录屏");
+    },
+    stop: () => {
+      note("录屏结束");
+      onStop({ videoPath: `film-${Math.round((Date.now() - began) / 1000)}s.mp4` });
+    },
+    onStop: (listen) => {
+      onStop = listen;
+    },
+    onError() {},
+  };
+}
+
+export const onShareAppMessage: HostServices["onShareAppMessage"] = (content) => {
+  menu.share = () => share(content(), () => {});
+};

@@ -1,0 +1,37 @@
+/**
+ * What the page's address wants of the host: ?host=wechat&player=2&login=refused&video=silent&ShareId=0. Whatever isn't
+ * known here is the query with which the game was opened, as from a shared card.
+ */
+
+/** Late but whole, a plain no, nonsense, or no answer at all. */
+const MOODS = ["slow", "refused", "broken", "silent"] as const;
+export type Mood = (typeof MOODS)[number] | "";
+/** What can be spoilt. */
+const FEATURES = ["login", "video", "banner", "info"] as const;
+export type Feature = (typeof FEATURES)[number];
+
+const address = new URLSearchParams(location.search);
+const own: string[] = ["host", "player", "services", "failedDownloads", "debug", ...FEATURES];
+
+export const wanted = {
+  host: address.get("host") ?? /^\/miniGame\/(\w+)/.exec(location.pathname ?? "")?.[1] ?? "",
+  player: address.get("player") ?? "1",
+  failedDownloads: Number(address.get("failedDownloads")),
+  query: Object.fromEntries([...address].filter(([name]) => !own.includes(name))),
+};
+if (!/^\w{1,20}$/.test(wanted.player)) throw new Error("A player's name has letters and digits only");
+
+export function moodOf(feature: Feature): Mood {
+  const mood = address.get(feature) ?? "";
+  if (mood && !MOODS.includes(mood as never))
+    throw new Error(`${feature} can be ${MOODS.join(", ")}, not ${mood}`);
+  return mood as Mood;
+}
+
+/** Calls one of them, as the address wants it. */
+export function answer(feature: Feature, good: () => void, bad: () => void, nonsense = bad) {
+  const mood = moodOf(feature);
+  if (mood === "silent") return;
+  const run = mood === "refused" ? bad : mood === "broken" ? nonsense : good;
+  setTimeout(run, mood === "slow" ? 3000 : 50);
+}

@@ -1,0 +1,123 @@
+/** What the game's servers answer, by path. Whoever wants something of a player's own has to be that player. */
+import { createHash } from "node:crypto";
+import { writeFileSync } from "node:fs";
+import { Accounts, type Person } from "./Accounts";
+import { redeem } from "./gifts";
+import { Journal } from "./Journal";
+import { Kept, readText } from "./Kept";
+import { Ranking, type Result } from "./Ranking";
+
+export interface Asked {
+  body: Record<string, string | undefined>;
+  token?: string;
+}
+type Answer = (asked: Asked) => object | string;
+
+const refused = { code: 401, status: 0, data: "who are you?" };
+
+/** `folder` holds all that the servers remember; what stands in its config.json is the remote configuration. */
+export function answersIn(folder: string, clock: Answer) {
+  const accounts = new Accounts(new Kept<Person[]>(`${folder}/people.json`, []));
+  const ranking = new Ranking(new Kept<Result[]>(`${folder}/ranking.json`, []));
+  const usedGifts = new Kept<string[]>(`${folder}/gifts.json`, []);
+  const journal = new Journal(`${folder}/journal.jsonl`);
+
+  /** Ids come from outside, so they are no names of files. */
+  const saveOf = ({ openId }: Person) =>
+    `${folder}/${createHash("sha256").update(openId).digest("hex")}.save`;
+  const config: Answer = () => ({
+    code: 1,
+    data: { Config: JSON.parse(readText(`${folder}/config.json`) || "{}") },
+  });
+
+  /** On WeChat a token proves who asks, and it must be the one whose things are wanted. */
+  const withToken =
+    (run: (person: Person, body: Asked["body"]) => object): Answer =>
+    ({ body, token }) => {
+      const person = accounts.byToken(token);
+      const wanted = body.user_id ?? body.uid;
+      const isOwn = person && (wanted === person.userId || wanted === person.openId);
+      return isOwn ? run(person, body) : refused;
+    };
+  /** Elsewhere whoever knows the open id is the player. */
+  const withOpenId =
+    (run: (person: Person, body: Asked["body"]) => object): Answer =>
+    ({ body }) => {
+      const person = accounts.byOpenId(body.openId);
+      return person ? run(person, body) : refused;
+    };
+  const report = (topic: string) =>
+    withToken((person, { uid, ...data }) => {
+      journal.write(topic, person.name, data);
+      return { code: 200 };
+    });
+  const logIn: Answer = ({ body }) => {
+    const person = accounts.byOpenId(body.uid);
+    if (!person) return refused;
+    return { code: 200, data: { userId: person.userId, token: accounts.tokenFor(person) } };
+  };
+  const keep = (person: Person, data = "") => writeFileSync(saveOf(person), data);
+
+  const answers: Record<string, Answer> = {
+    "/clock": clock,
+    "/config": config,
+    "/2016-08-15/proxy/KAZ_Config.LATEST/GetConfig/": config,
+
+    "/api/v1.index/getOpenId": ({ body }) => {
+      const person = accounts.enter(body.code);
+      return person ? { code: 200, status: 1, data: { openId: person.openId } } : refused;
+    },
+    "/api/v1.index/login": logIn,
+    "/api/v1.index/getToken": logIn,
+
+    "/api/v1.user/getFile": withToken((person) => ({ code: 200, data: { data: readText(saveOf(person)) } })),
+    "/api/v1.user/saveFile": withToken((person, { data }) => {
+      keep(person, data);
+      return { code: 200 };
+    }),
+    "/data/api/getUserData": withOpenId((person) => ({ status: 1, data: readText(saveOf(person)) })),
+    "/data/api/saveUserData": withOpenId((person, { data }) => {
+      keep(person, data);
+      return { status: 1 };
+    }),
+
+    "/api/v1.report/event": report("event"),
+    "/api/v1.report/video": report("video"),
+    "/api/v1.report/playLength": report("playLength"),
+
+    "/rank/api/savePlayerInfo": withOpenId((_, body) => ({
+      status: Number(ranking.add(body as unknown as Result & { sign: string })),
+    })),
+    "/rank/api/getRankInfo": withOpenId(({ openId }, { version = "" }) => {
+      const [days, score] = (["aliveDays", "aliveScore"] as const).map((by) =>
+        ranking.rows(by, version, openId),
+      );
+      const own = (rows: typeof days) => rows.find((row) => row.openId) ?? null;
+      return {
+        status: 1,
+        dayRank: days.slice(0, 100),
+        scoreRank: score.slice(0, 100),
+        myDayRank: own(days),
+        myScoreRank: own(score),
+      };
+    }),
+    "/gift": ({ body }) => redeem(body.CDKEY ?? "", usedGifts),
+  };
+
+  /** The log store: its answer is nothing at all. */
+  const track: Answer = ({ body }) => {
+    const { __topic__: topic = "", __source__: source, ...data } = body;
+    journal.write(topic, accounts.byOpenId(source)?.name ?? "", data);
+    return "";
+  };
+
+  return {
+    find: (path: string): Answer | undefined => (/^\/[\w-]+\/track$/.test(path) ? track : answers[path]),
+    accounts,
+    ranking,
+    journal,
+    people: () =>
+      accounts.people.value.map((person) => ({ name: person.name, save: readText(saveOf(person)).length })),
+    usedGifts,
+  };
+}

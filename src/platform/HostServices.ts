@@ -1,0 +1,96 @@
+/** What mini-game hosts offer beyond a device: who plays, advertisements, sharing. Each host lacks some of it. */
+import type { LaunchOptions } from "../core/config/HostGlobals";
+
+export interface HostServices {
+  getLaunchOptionsSync(): LaunchOptions;
+  setKeepScreenOn(wanted: { keepScreenOn: boolean }): void;
+  getAppBaseInfo(): { SDKVersion: string };
+
+  // Who plays
+  /** A code that the developer's server exchanges once for the open id; Xiaomi gives the id itself. */
+  login(
+    wanted: { force?: boolean } & Answer<{ code?: string; appAccountId?: string | number } | undefined>,
+  ): void;
+
+  // Advertisements
+  createRewardedVideoAd(unit: { adUnitId: string }): HostVideo;
+  createBannerAd(wanted: { adUnitId: string; style: Place }): HostBanner;
+  createInterstitialAd(unit: { adUnitId: string }): HostInterstitial;
+
+  // Sharing
+  updateShareMenu(wanted: { withShareTicket: boolean; menus?: string[] }): void;
+  showShareMenu(wanted: { withShareTicket: boolean; menus?: string[] }): void;
+  /** What is shared from the host's own menu. */
+  onShareAppMessage(content: () => ShareContent): void;
+  shareAppMessage(wanted: (ShareContent | SharedVideo) & Partial<Answer<unknown>>): void;
+  /** Films the game; only some hosts do. */
+  getGameRecorderManager(): HostRecorder;
+
+  // Small things
+  showModal(wanted: {
+    title: string;
+    content: string;
+    cancelText?: string;
+    confirmText?: string;
+    success(answer: { confirm?: boolean }): void;
+  }): void;
+  showToast(wanted: { title: string; icon: string; duration: number }): void;
+  vibrateLong(): void;
+  openCustomerServiceConversation(wanted: object): void;
+  navigateToMiniProgram(wanted: { appId: string; path: string; envVersion: string } & Answer<unknown>): void;
+  onError(listen: (error: unknown) => void): void;
+}
+
+export interface Answer<What> {
+  success(what: What): void;
+  fail(error: unknown): void;
+}
+export interface ShareContent {
+  title: string;
+  imageUrl: string;
+  /** Comes back as the launch query of whoever opens the card. */
+  query: string;
+}
+
+interface SharedVideo {
+  channel: "video";
+  extra: { videoPath: string; videoTopics: string[] };
+}
+export interface HostRecorder {
+  /** Seconds after which it ends by itself. */
+  start(wanted: { duration: number }): void;
+  stop(): void;
+  onStop(listen: (film: { videoPath: string }) => void): void;
+  onError(listen: (error: unknown) => void): void;
+}
+
+interface HostAd {
+  onLoad(listen: () => void): void;
+  onError(listen: (error: unknown) => void): void;
+}
+export interface HostVideo extends HostAd {
+  load(): Promise<unknown>;
+  /** Resolves when it is on the screen. */
+  show(): Promise<unknown>;
+  /** Old hosts say nothing more; then it was watched to its end. */
+  onClose(listen: (result?: { isEnded?: boolean }) => void): void;
+}
+export interface HostInterstitial extends HostAd {
+  load(): Promise<unknown>;
+  show(): Promise<unknown>;
+  destroy?(): void;
+}
+/** In pixels of the window. */
+export interface Place {
+  left: number;
+  top: number;
+  width: number;
+  height?: number;
+}
+export interface HostBanner extends HostAd {
+  /** `realWidth` and `realHeight` are known when it is loaded. */
+  style: Place & { realWidth?: number; realHeight?: number };
+  show(): unknown;
+  hide(): void;
+  destroy(): void;
+}

@@ -1,0 +1,123 @@
+/** Our own app: asks its shell by the bridge, and hears from it by the same way. What both systems share. */
+import type { HostGlobals } from "../../core/config/HostGlobals";
+import { late } from "../../core/late";
+import { GameLog } from "../../core/log/GameLog";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { AwardItem, AwardType } from "../../core/vocabulary/awards";
+import { engine } from "../../engine/Engine";
+import { PlatformBase } from "../PlatformBase";
+import { setOpenId } from "../road/login";
+
+/** By the names that the shell has for them. */
+const currencies: Partial<Record<string, AwardType>> = {
+  diamond: AwardType.Diamond,
+  energy: AwardType.Energy,
+};
+
+export abstract class AppPlatform extends PlatformBase {
+  private onWatched: (() => void) | null = null;
+  private onVerdict: ((verdict: number) => void) | null = null;
+
+  constructor(protected readonly app: HostGlobals) {
+    super();
+  }
+
+  /** The shell learns who plays whenever it does. */
+  override Login() {
+    engine.clock.repeat(500, this, this.lookForPlayer);
+  }
+  private lookForPlayer() {
+    const { OpenId } = this.app;
+    if (!OpenId) return;
+    engine.clock.cancel(this, this.lookForPlayer);
+    setOpenId(OpenId);
+  }
+
+  // ---------- a video ----------
+
+  override WatchVideo(onWatched: () => void, place: string, _button: { greyed: boolean } | null = null) {
+    GameLog.Log("开启看视频", place);
+    this.onWatched = onWatched;
+    late.GameHelper.ShowShortWait();
+    this.app.jsCallNative_VideoStart?.(place);
+  }
+  LoadVideoSuccess() {}
+  LoadVideoStop() {
+    late.GameHelper.HideShortWait();
+  }
+  /** Pays once, also when the shell has said before that the video is closed. */
+  OnCloseWatchVideo() {
+    late.GameHelper.HideShortWait();
+    const { onWatched } = this;
+    this.onWatched = null;
+    onWatched?.();
+  }
+  LoadVideoError() {
+    late.GameHelper.HideShortWait();
+    late.GameHelper.ShowTip("这会儿没有片子可放，过会儿再来。");
+  }
+  PlayVideoError() {
+    this.LoadVideoError();
+  }
+
+  // ---------- what else the shell can do ----------
+
+  override BannerAdShow() {
+    this.app.jsCallNative_ShowBanner?.();
+  }
+  override BannerAdHide() {
+    this.app.jsCallNative_HideBanner?.();
+  }
+  override ShowInterstitialAd() {
+    this.app.jsCallNative_ShowInterstitialAd?.();
+  }
+  override CustomFeedback() {
+    this.app.jsCallNative_OpenUserFeedbackCallback?.();
+  }
+  override VibrateShort() {
+    this.app.nativeVibrate?.(30);
+  }
+  override VibrateLong() {
+    this.app.nativeVibrate?.(400);
+  }
+
+  OnShow() {
+    ModuleCenter.PlatformModule.OnShow();
+  }
+  OnHide() {
+    ModuleCenter.PlatformModule.OnHide();
+  }
+
+  /** Whether a text may be seen by others: 0 nobody knows, 1 it may, 2 it may not. */
+  CheckSensitiveWords(text: string, onVerdict: (verdict: number) => void) {
+    this.onVerdict = onVerdict;
+    this.app.jsCallNative_verifySensitiveWords?.(text);
+  }
+  VerifySensitiveWords(verdict: number) {
+    const { onVerdict } = this;
+    this.onVerdict = null;
+    onVerdict?.(verdict);
+  }
+
+  /** What a gift code has brought: {"items": [{"key": "diamond", "count": 5}]}. Nothing is given for what can't be read. */
+  protected giveGifts(answer: string) {
+    const awards = readGifts(answer);
+    if (awards.length) late.GameHelper.GetAwardShow(awards, true, ModuleCenter.UIModule.GetNowTopUIName());
+    else late.GameHelper.ShowTip("礼包在路上散了，请再试一次。");
+  }
+}
+
+function readGifts(answer: string) {
+  try {
+    const { items } = JSON.parse(answer) as { items: { key: string; count: string | number }[] };
+    return items
+      .map(({ key, count }) => {
+        const kind = currencies[key] ?? AwardType.Coin;
+        return new AwardItem(kind, kind, Number(count));
+      })
+      .filter(({ count }) => Number.isFinite(count) && count > 0);
+  } catch (error) {
+    GameLog.Warn("礼包内容无法读取", (error as Error).message);
+    return [];
+  }
+}

@@ -1,0 +1,89 @@
+/** What is the same on all hosts of mini-games; each adapter says what differs. What a host lacks does nothing. */
+import type { LaunchOptions, MiniGameHost } from "../../core/config/HostGlobals";
+import { GameLog } from "../../core/log/GameLog";
+import { PlatformBase } from "../PlatformBase";
+import type { Banner } from "../road/Banner";
+import type { RewardVideo } from "../road/RewardVideo";
+import { Share } from "../road/Share";
+
+export abstract class MiniGamePlatform extends PlatformBase {
+  /** How the game was opened. */
+  launch: LaunchOptions = {};
+  protected video: RewardVideo | null = null;
+  protected banner: Banner | null = null;
+  protected readonly share: Share = new Share(this.host);
+
+  constructor(protected readonly host: MiniGameHost) {
+    super();
+  }
+
+  override Init() {
+    const { host } = this;
+    this.launch = host.getLaunchOptionsSync?.() ?? {};
+    const { sourceOpenid = "", ShareId = "" } = this.launch.query ?? {};
+    this.sourceOpenId = sourceOpenid;
+    this.shareId = ShareId;
+    GameLog.Log("从哪里来", this.launch.scene, sourceOpenid && "朋友的分享");
+    this.GetSystemInfo();
+    host.setKeepScreenOn?.({ keepScreenOn: true });
+    const menu = { withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] };
+    host.updateShareMenu?.(menu);
+    host.showShareMenu?.(menu);
+    host.onShareAppMessage?.(() => this.share.content());
+  }
+
+  override GetSystemInfo() {
+    this.host.getSystemInfo?.({
+      success: (info) => {
+        Object.assign(this.systemInfo, info, { screenRatio: info.windowHeight / info.windowWidth });
+        GameLog.Log("系统信息", info.system, this.systemInfo.screenRatio);
+      },
+    });
+  }
+  override GetSystem() {
+    return this.systemInfo.system;
+  }
+
+  override OnGameShow() {
+    this.share.judge();
+  }
+
+  override WatchVideo(onWatched: () => void, place: string) {
+    this.video?.show(onWatched, place);
+  }
+  override ShareBase(onShared: (() => void) | null, onFail: (() => void) | null = null) {
+    this.share.share(onShared, onFail);
+  }
+  override BannerAdShow() {
+    this.banner?.show();
+  }
+  override BannerAdHide() {
+    this.banner?.hide();
+  }
+
+  override RestartGame() {
+    const { host } = this;
+    const content = "请关掉游戏，再打开一次。";
+    if (host.restartMiniProgram) host.restartMiniProgram();
+    else host.showModal?.({ title: "提示", content, success() {} });
+  }
+  override CustomerService() {
+    this.host.openCustomerServiceConversation?.({});
+  }
+  override VibrateShort() {
+    this.host.vibrateShort?.();
+  }
+  override VibrateLong() {
+    this.host.vibrateLong?.();
+  }
+  override NavigateToMiniGame(_unused: unknown, appId: string, path: string, onDone: () => void) {
+    GameLog.Log("跳转到", appId, path);
+    this.host.navigateToMiniProgram?.({
+      appId,
+      path,
+      envVersion: "release",
+      success: () => onDone?.(),
+      fail: (error) => GameLog.Warn("跳转失败", error),
+    });
+  }
+}

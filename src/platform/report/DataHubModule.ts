@@ -1,0 +1,200 @@
+/**
+ * Counts what players do. Reports wait in the device's store and leave it in batches, every half minute or at once when one
+ * is urgent; those that didn't arrive go with the next batch.
+ */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { GameLog } from "../../core/log/GameLog";
+import { ModuleBase } from "../../core/modules/ModuleBase";
+import { engine } from "../../engine/Engine";
+import { sendLines } from "./logStore";
+import { type EventName, rowOf, type Values } from "./records";
+
+const HOSTS = ["WECHAT", "QQ", "ANDROID"];
+const SDK = "1";
+/** Reports that wait at most: whoever plays without a net keeps the newest. */
+const MOST = 500;
+
+interface Entry {
+  /** The event. */
+  _e: EventName;
+  _v: string;
+  _sdk: string;
+  /** How often the game was started before. */
+  _lc: number;
+  _ts: number;
+  _sn: number;
+  _d: Record<string, string | number>;
+}
+
+class DataHubStore {
+  openID = "";
+  launches = 0;
+  logQueue: Entry[] = [];
+  /** It was told where this player came from, and on what he plays. */
+  hasRegister = false;
+  hasSystemInfo = false;
+}
+
+export class DataHubModule extends ModuleBase {
+  static Instance: DataHubModule;
+  override ModuleName = "数据上报模块";
+  enabled = false;
+  isGameShow = true;
+  datahub = new DataHubStore();
+  private serial = 0;
+  private isUrgent = false;
+  private lastFlush = 0;
+  /** Until then the time in the foreground is reported. */
+  private reportedUntil = 0;
+  /** So many of the first are on their way. */
+  private sending = 0;
+
+  override Init() {
+    DataHubModule.Instance = this;
+    this.InitOver();
+    const { EnableDataReport, DataHub_ServerPath, IsInWebTest, Platform } = MyGameConfig;
+    this.enabled = EnableDataReport && DataHub_ServerPath !== "" && !IsInWebTest && HOSTS.includes(Platform);
+    if (!this.enabled) return;
+    this.load();
+    this.reportedUntil = this.lastFlush = this.now;
+    engine.clock.repeat(1000, this, this.Update);
+  }
+
+  /** From now on it is known whose reports these are; before that none is sent. */
+  InitUserInfo(openId: string) {
+    if (!this.enabled) return;
+    this.datahub.openID = openId;
+    this.save();
+  }
+
+  Report<E extends EventName>(event: E, ...values: Values<E>) {
+    if (!this.enabled) return;
+    const { fields, isUrgent, isLatest, countedBy } = rowOf(event);
+    const given: readonly (string | number)[] = countedBy ? [...values, 1] : values;
+    const data = Object.fromEntries(fields.map((name, i) => [name, given[i]]));
+    const { logQueue } = this.datahub;
+    const last = this.sending ? undefined : logQueue.at(-1);
+    const isSame = last?._e === event && countedBy && last._d[countedBy] === data[countedBy];
+    if (isSame) last._d.count = Number(last._d.count) + 1;
+    else {
+      if (isLatest) this.forget((entry) => entry._e === event);
+      logQueue.push({
+        _e: event,
+        _v: MyGameConfig.v,
+        _sdk: SDK,
+        _lc: this.datahub.launches,
+        _ts: this.now,
+        _sn: ++this.serial,
+        _d: data,
+      });
+      if (logQueue.length > MOST) this.forget((_, i) => i === this.sending);
+    }
+    if (isUrgent) this.isUrgent = true;
+    this.save();
+  }
+
+  /** The first time also as a new player's. */
+  Report_Login(scene: string | number, channel: string, referrer: string, inviter: string) {
+    if (!this.datahub.hasRegister) this.Report("Invite", scene, channel, referrer, inviter, "");
+    this.datahub.hasRegister = true;
+    this.Report("Login", scene, channel, referrer, inviter, "");
+  }
+  Report_SystemInfo(...info: Values<"DeviceInfo">) {
+    if (this.datahub.hasSystemInfo) return;
+    this.datahub.hasSystemInfo = true;
+    this.Report("DeviceInfo", ...info);
+  }
+
+  OnShow() {
+    this.isGameShow = true;
+    this.reportedUntil = this.now;
+  }
+  /** The game may never come back. */
+  OnHide() {
+    if (!this.enabled) return;
+    this.Report_OnlineDuration(true);
+    this.isGameShow = false;
+    this.isUrgent = true;
+    this.Update();
+  }
+
+  private Report_OnlineDuration(force: boolean) {
+    const { DataHub_OnlineInterval: most } = MyGameConfig;
+    const passed = this.now - this.reportedUntil;
+    if (!this.isGameShow || (!force && passed <= most)) return;
+    this.reportedUntil = this.now;
+    const duration = Math.min(most, Math.max(0, passed));
+    const last = this.sending ? undefined : this.datahub.logQueue.at(-1);
+    if (last?._e === "OnlineDuration") {
+      last._d.duration = Number(last._d.duration) + duration;
+      this.save();
+    } else this.Report("OnlineDuration", duration);
+  }
+
+  /** Every second. */
+  Update() {
+    this.Report_OnlineDuration(false);
+    const { openID, logQueue } = this.datahub;
+    if (this.sending || !openID) return;
+    if (!logQueue.length) this.lastFlush = this.now;
+    else if (this.isUrgent || this.now - this.lastFlush > MyGameConfig.DataHub_FlushInterval) this.flush();
+  }
+
+  private async flush() {
+    this.lastFlush = this.now;
+    this.isUrgent = false;
+    const { openID, logQueue } = this.datahub;
+    const lines: Record<string, string>[] = [];
+    let room = MyGameConfig.DataHub_BatchBytes;
+    while (room > 0 && lines.length < logQueue.length) {
+      const { _d, ...entry } = logQueue[lines.length];
+      const texts = Object.entries({ ...entry, _u: openID, _d: JSON.stringify(_d) });
+      lines.push(Object.fromEntries(texts.map(([name, value]) => [name, String(value)])));
+      room -= JSON.stringify(lines.at(-1)).length;
+    }
+    this.sending = lines.length;
+    try {
+      const path = MyGameConfig.DataHub_ServerPath;
+      const reply = await sendLines(path, MyGameConfig.DataProjectName, openID, lines, { v: SDK });
+      if (reply) throw new Error("日志库没有收下");
+      logQueue.splice(0, this.sending);
+      this.isUrgent ||= room <= 0; // there is more
+      this.save();
+    } catch (error) {
+      GameLog.Log("数据上报失败!", (error as Error).message);
+    }
+    this.sending = 0;
+  }
+
+  private forget(isOld: (entry: Entry, i: number) => boolean) {
+    const { logQueue } = this.datahub;
+    for (let i = logQueue.length - 1; i >= 0; i--) {
+      if (!isOld(logQueue[i], i)) continue;
+      logQueue.splice(i, 1);
+      if (i < this.sending) this.sending--;
+    }
+  }
+
+  private get now() {
+    return engine.device.now();
+  }
+  private readonly key = `DataHub_${MyGameConfig.v_releaseMark}`;
+  private load() {
+    try {
+      const stored = JSON.parse(engine.storage.get(this.key) || "{}");
+      if (Array.isArray(stored.logQueue)) Object.assign(this.datahub, stored);
+    } catch (error) {
+      GameLog.Warn("上报记录无法读取，重新开始", error);
+    }
+    this.datahub.launches++;
+    this.save();
+  }
+  /** A full device keeps them only as long as the game is open. */
+  private save() {
+    try {
+      engine.storage.set(this.key, JSON.stringify(this.datahub));
+    } catch {
+      GameLog.WeakLog("上报记录没有存下");
+    }
+  }
+}

@@ -1,0 +1,75 @@
+/**
+ * Shows the game to a friend. No host tells whether somebody really did; so it counts when the player was away long
+ * enough for it, and else may be tried again.
+ */
+import type { MiniGameHost } from "../../core/config/HostGlobals";
+import { GameLog } from "../../core/log/GameLog";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { engine } from "../../engine/Engine";
+import type { ShareContent } from "../HostServices";
+
+/** Seconds away from the game that it takes. */
+const NEEDED = 3;
+const WHY = [
+  "才走开一会儿，朋友还没看清岛在哪里。",
+  "分享失败，请不要打扰同一个群",
+  "这次没有送到，换一位朋友试试。",
+];
+
+type Done = (() => void) | null;
+
+export class Share {
+  private pending: { onShared: Done; onFail: Done; since: number } | null = null;
+  private isCancelled = false;
+
+  constructor(
+    private readonly host: MiniGameHost,
+    private readonly tell: (isShared: boolean) => void = () => {},
+  ) {}
+
+  /** The friend's game begins with the query, and so knows who has sent it. */
+  content(): ShareContent {
+    const entry = ModuleCenter.DataModule.GetPlatform().GetRandomShare();
+    const { openId } = ModuleCenter.PlatformModule;
+    const id = `0_${Math.floor(TimeMgr.SystemTime)}`;
+    return {
+      title: entry?.shareTitle ?? "今天也没船",
+      imageUrl: entry ? engine.loader.address(entry.path) : "",
+      query: `ShareId=${id}&sourceOpenid=${encodeURIComponent(openId)}`,
+    };
+  }
+
+  share(onShared: Done, onFail: Done = null) {
+    this.isCancelled = false;
+    this.pending = { onShared, onFail, since: engine.device.now() };
+    this.host.shareAppMessage?.({
+      ...this.content(),
+      fail: (error) => {
+        GameLog.Warn("没有分享", error);
+        this.isCancelled = true;
+      },
+    });
+  }
+
+  /** The player is back in the game. */
+  judge() {
+    const { pending } = this;
+    if (!pending) return;
+    this.pending = null;
+    const seconds = Math.floor((engine.device.now() - pending.since) / 1000);
+    const isShared = seconds > NEEDED && !this.isCancelled;
+    this.tell(isShared);
+    if (isShared) {
+      pending.onShared?.();
+      return;
+    }
+    this.host.showModal?.({
+      title: "提示",
+      content: WHY[Math.floor(Math.random() * WHY.length)],
+      cancelText: "取消",
+      confirmText: "再来一次",
+      success: ({ confirm }) => (confirm ? this.share(pending.onShared, pending.onFail) : pending.onFail?.()),
+    });
+  }
+}

@@ -1,0 +1,37 @@
+/** Decides, whenever another screen lies on top, whether a banner stands under it: the host's settings say where. */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { PlatformType } from "../../core/config/PlatformType";
+import { late } from "../../core/late";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { TimeMgr } from "../../core/time/TimeMgr";
+
+let decided = "";
+
+/** Every frame. */
+export function placeBanners() {
+  const { platform } = ModuleCenter.PlatformModule;
+  if (!platform || !ModuleCenter.UIModule || isFirstDay()) return;
+  const screen = topScreen();
+  if (screen === decided) return;
+  decided = screen;
+  const settings = ModuleCenter.DataModule.GetPlatform();
+  const kind = PlatformType.IsIPhoneXScreen
+    ? settings.GetBannerType_Long(screen)
+    : settings.GetBannerType(screen);
+  if (kind) platform.BannerAdShow(kind);
+  else platform.BannerAdHide();
+}
+
+function topScreen() {
+  const name = ModuleCenter.UIModule.GetNowTopUIName();
+  return name === "InGameEventsUI" && late.GetUI("DiaryUI").isShown ? "DiaryUI" : name;
+}
+
+/** On WeChat new players are left in peace for a day. */
+function isFirstDay() {
+  if (MyGameConfig.Platform !== "WECHAT") return false;
+  const save = ModuleCenter.DataModule?.GetUser().GetData();
+  if (!save) return true;
+  const day = (time: number) => new Date(time).toDateString();
+  return day(save.registerTime) === day(TimeMgr.SystemTime);
+}

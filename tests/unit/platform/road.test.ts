@@ -1,0 +1,137 @@
+/** Videos and shares, with a host that answers as each test wants it. */
+import { beforeEach, expect, test, vi } from "vitest";
+import { late } from "../../../src/core/late";
+import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
+import { engine, startEngine } from "../../../src/engine/Engine";
+import type { HostVideo } from "../../../src/platform/HostServices";
+import { RewardVideo } from "../../../src/platform/road/RewardVideo";
+import { Share } from "../../../src/platform/road/Share";
+
+let said: string[];
+let paid: string[];
+const pay = (what: string) => () => void paid.push(what);
+const settle = () => new Promise((done) => setTimeout(done));
+async function pass(ms: number) {
+  engine.tick(ms);
+  await settle();
+}
+
+beforeEach(() => {
+  [said, paid] = [[], []];
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  const device = new HeadlessDevice();
+  device.now = () => 1_700_000_000_000 + engine.clock.real;
+  startEngine(device);
+  const GameHelper = { ShowShortWait() {}, HideShortWait() {}, ShowTip: (tip: string) => said.push(tip) };
+  Object.assign(late, { GameHelper });
+  Object.assign(ModuleCenter, {
+    AudioModule: { StopMusic() {}, PlayMusicAgain() {} },
+    PlatformModule: { openId: "o 1" },
+    DataModule: { GetPlatform: () => ({ GetRandomShare: () => null }) },
+  });
+});
+
+/** A host whose videos come when the test says so. */
+function videos(show: () => Promise<unknown> = async () => {}, load = async () => {}) {
+  let close: Parameters<HostVideo["onClose"]>[0] = () => {};
+  let fail = (_: unknown) => {};
+  const ad: HostVideo = {
+    load,
+    show: vi.fn(show),
+    onLoad() {},
+    onClose: (listen) => {
+      close = listen;
+    },
+    onError: (listen) => {
+      fail = listen;
+    },
+  };
+  const video = new RewardVideo({ createRewardedVideoAd: () => ad }, "unit");
+  return { video, ad, close: (result?: { isEnded?: boolean }) => close(result), fail: () => fail("gone") };
+}
+
+test.each<[result: { isEnded?: boolean } | undefined, isPaid: boolean]>([
+  [{ isEnded: true }, true],
+  [undefined, true],
+  [{ isEnded: false }, false],
+  [{}, false],
+])("a video that ends with %j", async (result, isPaid) => {
+  const { video, close } = videos();
+  video.show(pay("coins"), "here");
+  await pass(1);
+  expect(engine.sound.music.volume).toBe(0);
+  close(result);
+  close({ isEnded: true });
+  expect(paid).toEqual(isPaid ? ["coins"] : []);
+  expect(said.length).toBe(isPaid ? 0 : 1);
+  expect(engine.sound.music.volume).toBe(1);
+});
+
+test("whoever taps again is paid once, for the last that he asked for", async () => {
+  const { video, ad, close } = videos();
+  video.show(pay("coins"), "here");
+  video.show(pay("energy"), "there");
+  await pass(1);
+  video.show(pay("more"), "there");
+  close();
+  await pass(9000);
+  expect([paid, vi.mocked(ad.show).mock.calls.length]).toEqual([["energy"], 1]);
+});
+
+test("a host without a video says so, and is asked anew the next time", async () => {
+  let isThere = false;
+  const show = async () => {
+    if (!isThere) throw new Error("none");
+  };
+  const { video, close, fail } = videos(show);
+  video.show(pay("coins"), "here");
+  await pass(1);
+  expect(said.length).toBe(1);
+  isThere = true;
+  video.show(pay("coins"), "here");
+  await pass(1);
+  fail(); // it breaks off, or there is no next one
+  expect([said.length, engine.sound.music.volume]).toEqual([2, 1]);
+  close();
+  expect(paid).toEqual(["coins"]);
+});
+
+test("a host that says nothing is given up, but what comes late still pays", async () => {
+  let come = () => {};
+  const { video, close } = videos(() => new Promise<void>((done) => (come = done)));
+  video.show(pay("coins"), "here");
+  await pass(1);
+  await pass(8000);
+  expect(said.length).toBe(1);
+  come();
+  await settle();
+  close();
+  expect(paid).toEqual(["coins"]);
+});
+
+test("a share counts when it took long enough, and can be tried again", async () => {
+  const shared: string[] = [];
+  let answer = (_: { confirm?: boolean }) => {};
+  const share = new Share({
+    shareAppMessage: (card) => void shared.push("query" in card ? card.query : ""),
+    showModal: ({ success }) => {
+      answer = success;
+    },
+  });
+  share.share(pay("hat"), pay("nothing"));
+  await pass(3900);
+  share.judge();
+  expect([shared.length, paid]).toEqual([1, []]);
+  expect(new URLSearchParams(shared[0]).get("sourceOpenid")).toBe("o 1");
+  answer({ confirm: true });
+  await pass(4000);
+  share.judge();
+  share.judge(); // the player comes back again later
+  expect([shared.length, paid]).toEqual([2, ["hat"]]);
+  share.share(pay("hat"), pay("nothing"));
+  share.judge();
+  answer({ confirm: false });
+  expect(paid).toEqual(["hat", "nothing"]);
+});
