@@ -181,6 +181,8 @@ export function event(table: EventTable, row: Partial<EventRow> & { ID: string }
 
 /** On islands, and not in space. */
 export const onIslands: EventRow["Mode"] = ["Normal", "Endless", "DailyChallenge"];
+/** What leads home is nothing for those who came to stay. */
+const leaving: EventRow["Mode"] = ["Normal", "DailyChallenge"];
 
 interface About<If extends string, Also extends string> {
   if?: Condition<If>;
@@ -191,6 +193,13 @@ interface About<If extends string, Also extends string> {
   /** Against the other events that may come. */
   weight?: number;
 }
+
+/** Nobody who is alone reads that all of them laughed. */
+const ofMany = /大家|互相|彼此|轮流|人人|每个人|全员|全班|一人一|一起|谁也|都说|各自|两个人|换着人/;
+const speaksOfMany = (text: string, answers: readonly Answer[]) =>
+  [text, ...answers.flatMap(({ hint = "", outcomes }) => [hint, ...outcomes.map(({ told }) => told)])].some(
+    (each) => ofMany.test(each),
+  );
 
 /** What all events of a kind have in common. `if` of the kind is asked first. */
 function kind(
@@ -226,19 +235,30 @@ const inCamp = {
   Mode: onIslands,
 };
 /** Something happens in the camp. */
-export const story = kind("SpEventData", inCamp, 15);
+const anyStory = kind("SpEventData", inCamp, 15);
+export const story: typeof anyStory = (id, about, text, ...answers) => {
+  const made = anyStory(id, about, text, ...answers);
+  const [row] = made.rows;
+  if (speaksOfMany(text, answers) && !row.Conditions.includes("InDoorCount"))
+    row.Conditions = [row.Conditions, "Sp(InDoorCount>1)"].filter(Boolean).join("&&");
+  return made;
+};
 
 /** Something happens to somebody at home, `[Char1]`. It is drawn once for each of them, so its weight is low. */
 export const personal = kind("SpEventData", { ...inCamp, Target: EventTarget.People }, 15);
 
 const thread = { ...inCamp, DiaryLevel: 4, EventWeight: 1000 };
-/** The first step of a thread; the answers that begin it hold `Sp(Threads+1)`. There are three threads at a time. */
-export const opening = kind("SpEventData", thread, 2, {
-  if: "Sp(Beat=0)&&Sp(Threads<3)",
+/** The first step of a thread; the answers that begin it hold `Sp(Threads+1)`. There are two threads at a time; a third begins when one is settled. */
+export const opening = kind("SpEventData", { ...thread, Mode: leaving }, 2, {
+  if: "Sp(Beat=0)&&Sp(Threads<2)",
   also: "Sp(Beat=1)",
 });
 /** A later step: one of all threads a day, before any other story. */
 export const step = kind("SpEventData", thread, 1, { if: "Sp(Beat=0)", also: "Sp(Beat=1)" });
+/** A ship has named its day: it comes whatever else happens, and every morning until it has an answer. */
+export const promised = kind("SpEventData", { ...thread, Mode: leaving, everyDay: true }, 1);
+/** In each answer that takes everybody on board: there is a doctor, and nothing else happens that day. */
+export const onBoard = "Man(InDoor_All,isSick=0);Sp(Mad=0);CustomEvent(EndDay)";
 
 export const outside = { ...inCamp, Type: EventType.Adventure, Target: EventTarget.People };
 /** Something happens to somebody outside, `[Char1]`, and the player decides. */

@@ -12,6 +12,7 @@ import { endings, endingTexts } from "./endings";
 import { guests, guestsTexts } from "./guests";
 import { ownLines } from "./guests/lines";
 import { mornings } from "./guests/rules";
+import { later } from "./later";
 import { alone } from "./stories/alone";
 import { animals } from "./stories/animals";
 import { brochureStories } from "./stories/brochure";
@@ -29,10 +30,13 @@ import { games } from "./stories/games";
 import { guest, guestTexts } from "./stories/guest";
 import { jungle } from "./stories/jungle";
 import { keepsakes } from "./stories/keepsakes";
+import { lastBatch } from "./stories/lastBatch";
 import { lobby } from "./stories/lobby";
 import { manager, managerTexts } from "./stories/manager";
 import { matches } from "./stories/matches";
 import { offers } from "./stories/offers";
+import { oldGuests } from "./stories/oldGuests";
+import { oneLeft } from "./stories/oneLeft";
 import { outside } from "./stories/outside";
 import { pirates, piratesTexts } from "./stories/pirates";
 import { raft, raftTexts } from "./stories/raft";
@@ -63,6 +67,9 @@ const events: Event[] = [
   ...company,
   ...animals,
   ...keepsakes,
+  ...lastBatch,
+  ...oneLeft,
+  ...oldGuests,
   ...weather,
   ...visitors,
   ...matches,
@@ -99,6 +106,12 @@ const staged = (row: EventRow): EventRow => ({
   ChooseIcon: subjects[row.ID] ?? row.ChooseIcon,
   Tags: hours[row.ID] ? [...row.Tags, hours[row.ID]] : row.Tags,
 });
+for (const [runs, ids] of Object.entries(later))
+  for (const id of ids) {
+    const [row] = events.find(({ rows }) => rows[0].ID === id)?.rows ?? [];
+    if (!row) throw new Error(`There is no event ${id} that could wait`);
+    row.Conditions = [`StatGlobal(GameOver>=${runs})`, row.Conditions].filter(Boolean).join("&&");
+  }
 
 const rowsOf = (table: EventTable): EventRow[] =>
   events.filter((event) => event.table === table).flatMap(({ rows }) => rows.map(staged));

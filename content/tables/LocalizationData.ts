@@ -13,7 +13,7 @@ const texts: Record<string, [ZH_CN: string, EN: string]> = {
   ],
   Tip_Grid: ["仓库看格子，不看重量。先放大的。", "The store counts cells, not weight. Big things first."],
   Tip_GoOut: ["出门带水。路牌上写的都是入口。", "Take water along. Every sign says entrance."],
-  Tip_Storm: ["台风提前一天通知。请提前一天听。", "Storms are announced a day ahead. Listen a day ahead."],
+  Tip_Storm: ["风暴提前一天通知。请提前一天听。", "Storms are announced a day ahead. Listen a day ahead."],
   Tip_Wood: ["十天以后，晚上要烧柴。", "After ten days the nights need wood."],
   Tip_Goat: ["羊主管在审阅。请勿打断。", "Manager Goat is reviewing. Please don't interrupt."],
   Tip_Pirates: ["海盗四点到，五点走。", "Pirates come at four and leave at five."],

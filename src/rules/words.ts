@@ -472,6 +472,8 @@ export const CustomEvent = {
   PickTasks: "PickTasks",
   /** Forgets the outing events that the diary has told. */
   SettleOutings: "SettleOutings",
+  /** Nothing more is asked today: everybody is on board. */
+  EndDay: "EndDay",
   RegionalSurvey: "RegionalSurvey",
   SearchRescue: "SearchRescue",
   SearchRescueManBack: "SearchRescueManBack",

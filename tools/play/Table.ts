@@ -8,7 +8,7 @@ import { ItemPick } from "../../src/rules/choices/ItemPick";
 import { MapChoice } from "../../src/rules/choices/MapChoice";
 import { Packing } from "../../src/rules/choices/Packing";
 import { tables } from "../../src/rules/data";
-import { packProgress, takePack } from "../../src/rules/day/supplyPacks";
+import { isPackFull, takePack } from "../../src/rules/day/supplyPacks";
 import { EventQueue } from "../../src/rules/events/EventQueue";
 import { runEffect } from "../../src/rules/language/effectClasses";
 import { chance, setRun, theRun } from "../../src/rules/run/now";
@@ -18,6 +18,7 @@ import type { MainDataComponent } from "../../src/rules/state/MainDataComponent"
 import type { EventRecord } from "../../src/rules/state/records";
 import { Call, RunKey } from "../../src/rules/words";
 import { fallOf } from "../../src/screens/minigames/catch/falls";
+import { Illness } from "./illness";
 import type { Player } from "./Player";
 
 export class Table {
@@ -38,7 +39,10 @@ export class Table {
     },
   };
 
-  constructor(private readonly player: Player) {}
+  constructor(
+    private readonly player: Player,
+    private readonly illness = new Illness(),
+  ) {}
 
   /** After each step of the game. True when the run is over. */
   look(run: Run) {
@@ -90,6 +94,7 @@ export class Table {
     const choice = new EventChoice(event);
     const number = this.player.choose(choice);
     this.told.push(`${choice.text} → ${choice.choices[number]?.title}`);
+    this.illness.chose(choice.choices[number]?.hint ?? "");
     if (!choice.choose(number)) throw new Error(`A closed choice was taken in ${event.id}`);
   }
 
@@ -128,8 +133,4 @@ function catchSome({ id }: EventRecord) {
   runEffect(Call.Sp, `${fallOf(id).key}=${2 + Math.floor(chance() * 4)}`);
 }
 
-function isPackFull(main: MainDataComponent) {
-  const { score, need } = packProgress(main);
-  return need >= 0 && score >= need;
-}
 const finish = (answer = "") => EventQueue.FinishDeal(theRun().deal.nowIndex, answer);

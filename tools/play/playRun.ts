@@ -9,6 +9,7 @@ import type { UnitComponent } from "../../src/rules/state/UnitComponent";
 import { RunKey } from "../../src/rules/words";
 import { chanceFrom } from "./chance";
 import { startPlayer } from "./headlessGame";
+import { Illness } from "./illness";
 import type { Player } from "./Player";
 import { Table } from "./Table";
 
@@ -22,7 +23,9 @@ export interface Story {
   coins: number;
   /** Supply packs that it has earned. */
   packs: number;
-  deaths: { day: number; cause: string }[];
+  deaths: { day: number; cause: string; wasSeen: boolean }[];
+  /** Of several runs on one save: the share of the camp's stories that were new, for each. */
+  news?: number[];
   /** Ids of all events that came, and of the answers that were given, each as often as it was. */
   events: string[];
   answers: string[];
@@ -50,7 +53,8 @@ export function playOn(seed: number, chapter: string, player: Player, watchesVid
   GameLog.logListeners.AddCallBack(faults, (_tag: string, level: string, ...line: unknown[]) => {
     if (level === "error") faults.push(line.map(String).join(" "));
   });
-  const table = new Table(player);
+  const illness = new Illness();
+  const table = new Table(player, illness);
   const run = new Run({ chapter, chance: chanceFrom(seed), watcher: table.watcher });
   const { main } = run;
   const deaths: Story["deaths"] = [];
@@ -61,7 +65,8 @@ export function playOn(seed: number, chapter: string, player: Player, watchesVid
       if (i > TOO_LONG) throw new Error(`The run hangs on ${run.event?.id ?? "nothing"}`);
       run.step(TimeMgr.FixedTime);
       isOver = table.look(run);
-      countDeaths(run, deaths);
+      illness.follow(run);
+      countDeaths(run, deaths, illness);
     }
     if (isOver) {
       const result = endRun(main);
@@ -93,9 +98,10 @@ export function playOn(seed: number, chapter: string, player: Player, watchesVid
   };
 }
 
-function countDeaths({ people, main }: Run, deaths: Story["deaths"]) {
+function countDeaths({ people, main }: Run, deaths: Story["deaths"], illness: Illness) {
   const dead = people.filter(({ isDead }) => isDead);
-  for (const unit of dead.slice(deaths.length)) deaths.push({ day: main.day, cause: causeOf(unit) });
+  for (const unit of dead.slice(deaths.length))
+    deaths.push({ day: main.day, cause: causeOf(unit), wasSeen: illness.wasSeen(unit.id) });
 }
 
 /** What the diary said of him last. */

@@ -28,6 +28,7 @@ export const plain = (text: string) =>
     .replace(/^\\p/, "");
 
 export function report(stories: readonly Story[]) {
+  const saved = stories.filter(({ isSaved }) => isSaved);
   const deaths = stories.flatMap((story) => story.deaths);
   const firstDeaths = stories.flatMap((story) => story.deaths.slice(0, 1).map(({ day }) => day));
   const endings = counted(stories.map(({ ending }) => ending || "none"));
@@ -38,14 +39,31 @@ export function report(stories: readonly Story[]) {
     `${stories.length} runs; half of them, and 10% to 90%, lasted to day ${spread(stories.map(({ days }) => days))}`,
     `coins ${spread(stories.map(({ coins }) => coins))}, supply packs ${spread(stories.map(({ packs }) => packs))}`,
     `endings: ${endings.map(([id, count]) => `${id} ${percent(count, stories.length)}`).join(", ")}`,
-    `saved ${percent(stories.filter(({ isSaved }) => isSaved).length, stories.length)}; with ${savedWith(stories)}`,
+    `saved ${percent(saved.length, stories.length)}; with ${savedWith(stories)}`,
+    `with everybody ${percent(saved.filter(({ deaths }) => deaths.length === 0).length, saved.length)} of these`,
     `first death on day ${spread(firstDeaths)}, none in ${percent(stories.length - firstDeaths.length, stories.length)}`,
     `died of: ${counted(deaths.map(({ cause }) => cause))
       .map(([cause, count]) => `${cause} ${percent(count, deaths.length)}`)
       .join(", ")}`,
+    `seen coming: ${percent(deaths.filter(({ wasSeen }) => wasSeen).length, deaths.length)} of the deaths`,
+    ...newsOf(stories),
     `never met (${missed.length}): ${missed.join(", ") || "none"}`,
     `never taken (${untaken.length}): ${untaken.join(", ") || "none"}`,
   ].join("\n");
+}
+
+/** Of players who have played several runs. */
+function newsOf(stories: readonly Story[]) {
+  const careers = stories.flatMap(({ news }) => (news ? [news] : []));
+  if (careers.length === 0) return [];
+  const shares = careers[0].map((_, run) => {
+    const ofRun = careers.flatMap((news) => news[run] ?? []);
+    return percent(
+      ofRun.reduce((sum, share) => sum + share, 0),
+      ofRun.length,
+    );
+  });
+  return [`new stories in the camp, run by run: ${shares.join(", ")}`];
 }
 
 /** How often somebody's group was saved: who stands out is too strong, or too weak. */

@@ -49,7 +49,15 @@ const outings = [
 ];
 
 const stories = [
-  daily("Daily_Story", { if: "Sp(InDoorCount>0)", does: "DealNewEvent();AddSpEvent()" }),
+  // Whoever plays for the first time is received by the one who has a post here.
+  daily("Daily_FirstStory", {
+    if: "Sp(Day=1)&&StatGlobal(GameOver=0)",
+    does: "AddEvent(Daily_GoatOnBarrel)",
+  }),
+  daily("Daily_Story", {
+    if: "Sp(Day>1)||StatGlobal(GameOver>0)&&Sp(InDoorCount>0)",
+    does: "DealNewEvent();AddSpEvent()",
+  }),
   // A thread's step takes no story away; else a second one comes every other day. Two calls in one event could draw the same.
   daily("Daily_Story2", { if: "Sp(Beat=1)||Chance(50)&&Sp(InDoorCount>1)", does: "AddSpEvent()" }),
 ];
@@ -92,12 +100,20 @@ const meals = [
     {
       if: "Man(isDead=0,isOutside=0,isSick>=2)&&Bag(Tag_Medicine>0)",
       everywhere: true,
-      row: { ChooseType: ChooseType.Single, Info: "[Char1]说没事，坐下来说的。药还有一点。" },
+      row: { ChooseType: ChooseType.Single, Info: "Random(Ask_Cure)" },
     },
     ...medicine,
     answer("先睡一觉", "", "Man(Energy+1)", { icon: "Sleep", hint: "药留着，人也歇着" }),
   ),
 ];
+
+/** Tomorrow he has used up a day's worth: who then runs dry, or goes with a cough, comes home ill. The button says so. */
+const shapes = [
+  ["isSick<2,WaterLevel>=5,FullLevel>=4", "走几天，带东西回来"],
+  ["isSick>=2", "病着出门，会更重"],
+  ["isSick<2,WaterLevel<5", "渴着出门，会病"],
+  ["isSick<2,WaterLevel>=5,FullLevel<4", "饿着出门，会病"],
+] as const;
 
 const goingOut = [
   // One a day, and somebody always stays. Nobody leaves while a ship waits for those who are out.
@@ -107,24 +123,31 @@ const goingOut = [
       if: "Sp(InDoorCount>1)&&Sp(Weather!=Storm)&&CD(GoOut=0)",
       row: { ChooseType: ChooseType.Single, Info: "Random(Ask_GoOut)" },
     },
-    ...HeroData.map(({ ID, Name, STR }) => {
+    ...HeroData.flatMap(({ ID, Name, STR }) => {
       const costs = STR >= 8 ? 2 : STR <= 3 ? 4 : 3;
-      return answer(
-        Name,
-        "",
-        `GoAdventure(${ID});Man(${ID},Energy-${costs});RefreshManLook();AddEvent(OutSide_Pack)`,
-        {
-          if: `Man(${ID},isDead=0,isOutside=0,isSick<6,Energy>=${costs})`,
-          shown: `Man(${ID},isDead=0,isOutside=0)`,
-          hint: "走几天，带东西回来",
-          closed: "走不动了",
-        },
+      const able = `isDead=0,isOutside=0,isSick<6,Energy>=${costs}`;
+      return shapes.map(([state, hint], i) =>
+        answer(
+          Name,
+          "",
+          `GoAdventure(${ID});Man(${ID},Energy-${costs});RefreshManLook();AddEvent(OutSide_Pack)`,
+          {
+            if: `Man(${ID},${able},${state})` as string,
+            // Who can't go stands there once.
+            shown:
+              i === 0
+                ? `Man(${ID},isSick>=6)||Man(${ID},Energy<${costs})&&Man(${ID},isDead=0,isOutside=0)`
+                : undefined,
+            hint,
+            closed: i === 0 ? "走不动了" : undefined,
+          },
+        ),
       );
     }),
     answer("都在家", "", "Man(InDoor_All,Energy+1)", { icon: "Sleep", hint: "大家歇一天" }),
   ),
   daily("OutSide_Pack", {
-    row: { ...called, ChooseType: ChooseType.OutSide, Info: "[Char1]要出门了。[He]能带几样，带什么？" },
+    row: { ...called, ChooseType: ChooseType.OutSide, Info: "Random(Ask_Pack)" },
   }),
 ];
 

@@ -14,10 +14,19 @@ const weather = [
   // The one storm is told a day ahead.
   daily("Daily_StormAhead", { if: "Sp(Day=${Sp(StormDay)})", does: "Sp(Weather_Next=Storm);Sp(Sky=Ahead)" }),
   daily(
+    "Daily_QuietSky",
+    { if: "Sp(Farewell=1)", does: "Sp(Farewell=0)" },
+    outcome("", "Sp(Sky=Quiet_Sun)", { if: "Sp(Sky=Sun)" }),
+    outcome("", "Sp(Sky=Quiet_Rain)", { if: "Sp(Sky=Rain)" }),
+    outcome("", "Sp(Sky=Quiet_Fog)", { if: "Sp(Sky=Fog)" }),
+    outcome("", "Sp(Sky=Quiet_Storm)", { if: "Sp(Sky=Storm)" }),
+    outcome("", "Sp(Sky=Quiet_Ahead)", { if: "Sp(Sky=Ahead)" }),
+  ),
+  daily(
     "Daily_Sky",
     {},
     outcome("", "Man(Alive_All,WaterLevel-0.5)", { if: "Sp(Weather=Sun)&&Bag(Umbrella=0)" }),
-    outcome("", "Man(Alive_All,WaterLevel+1);Sp(Pool=1)", { if: "Sp(Weather=Rain)" }),
+    outcome("", "Man(Alive_All,WaterLevel+4);Sp(Pool=1)", { if: "Sp(Weather=Rain)" }),
   ),
 ];
 
@@ -32,6 +41,12 @@ const needs = [
   dailyForEach("Status_Spirit", {
     if: "Sp(Day>1)&&Man(isDead=0,SPI>=8)",
     does: "Man(Mood+0.5)",
+    everywhere: true,
+  }),
+  // Nobody likes to wait alone.
+  daily("Status_Alone", {
+    if: "Sp(AliveCount=1)",
+    does: "Man(Alive_All,Mood-1.5)",
     everywhere: true,
   }),
   // Who is outside lives on what he carries.
@@ -75,13 +90,13 @@ const states = [
     "Status_Ill",
     { if: "Man(isDead=0,isSick>0)", does: "Man(HpInfo=Status_Ill)", everywhere: true },
     outcome("", "Man(isSick-2);Man(HpInfo=Status_Better)", { if: "Man(FullLevel>4,WaterLevel>4,Hp>=9)" }),
-    outcome("", "Man(isSick-1);Man(HpInfo=Status_Better)", {
+    outcome("", "Man(isSick-1.5);Man(HpInfo=Status_Better)", {
       if: "Man(FullLevel>4,WaterLevel>4,Hp>=7,Hp<9)",
     }),
-    outcome("", "Man(isSick-0.5);Man(HpInfo=Status_Better)", {
+    outcome("", "Man(isSick-1);Man(HpInfo=Status_Better)", {
       if: "Man(FullLevel>4,WaterLevel>4,Hp>3,Hp<7)",
     }),
-    outcome("", "Man(isSick-0.25);Man(HpInfo=Status_Better)", { if: "Man(FullLevel>4,WaterLevel>4,Hp<=3)" }),
+    outcome("", "Man(isSick-0.5);Man(HpInfo=Status_Better)", { if: "Man(FullLevel>4,WaterLevel>4,Hp<=3)" }),
   ),
   // Who is that ill this morning has the day for a medicine; no answer of the same day is the last.
   dailyForEach(
@@ -101,15 +116,17 @@ const states = [
   dailyForEach(
     "Status_Mad",
     alive,
-    outcome("", "Sp(Mad+1)", { if: "Man(isCrazy=1)" }),
-    outcome("", "Man(isCrazy=1);Sp(Mad+1)", { if: "Man(isCrazy=0)&&ManSp(SadDays>=3)" }),
+    outcome("", "Sp(Mad+1);Man(extraInfo1=Status_Mad)", { if: "Man(isCrazy=1)" }),
+    outcome("", "Man(isCrazy=1);Sp(Mad+1);Man(extraInfo1=Status_Mad)", {
+      if: "Man(isCrazy=0)&&ManSp(SadDays>=3)",
+    }),
   ),
 ];
 
 export const morning = [
   // Cooldowns run down, the one thread step of the day is free, and the events of this evening are ordered.
   daily("Daily_Morning", {
-    does: "CD(All-1);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_EndCheck,0)",
+    does: "CD(All-1);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_NewHand,0);DelayEvent(Daily_EndCheck,0)",
     everywhere: true,
   }),
   ...weather,

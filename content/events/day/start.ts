@@ -12,8 +12,8 @@ const whoComes = [1, 2, 3, 4].map((number) =>
       ChooseType: ChooseType.Single,
       Target: EventTarget.Main,
       Info: [
-        "周到手里有四张体验券，第一张想请谁？尊敬的体验官，另一位会排在下周。",
-        "第二张体验券。周到说，两位都很合适，这座岛只合适一位。",
+        "四张体验券，周到一张一张发。第一张给谁？没轮到的那位，已经站好了队。",
+        "第二张体验券。两位都伸了手，又都请对方先拿。",
         "第三张体验券。沙滩上有两个人在挥手，挥得都很有礼貌。",
         "最后一张体验券，三天两夜，不含返程。谁来？",
       ][number - 1],
@@ -81,4 +81,25 @@ const tasks = event(
   [],
 );
 
-export const start = [...whoComes, stock, search, tasks];
+/** What nobody says later: the first lines of the first diary. */
+const arrival = [
+  "送我们来的船开走了。船长挥了很久的手，没有说几点来接。",
+  "系统显示，四位客人昨天已经到家，还留了五星好评。所以没有人会来找。",
+  "岛上的管家叫周到，节目照常：七点早餐铃，十点寻宝，四点海盗。早餐下周。",
+].map((line, i) =>
+  event(
+    "StartEventData",
+    {
+      ID: `StartEvent_Arrival${i + 1}`,
+      Type: EventType.StartChoose,
+      ChooseType: ChooseType.Auto,
+      Target: EventTarget.Main,
+      Conditions: "StatGlobal(GameOver=0)",
+      DiaryLevel: 9,
+      Mode: ["Normal"],
+    },
+    [outcome(line, "")],
+  ),
+);
+
+export const start = [...whoComes, ...arrival, stock, search, tasks];

@@ -9,6 +9,7 @@ import { ownTexts } from "./lines";
 import { linke } from "./linke";
 import { pairs } from "./pairs";
 import { paname } from "./paname";
+import { raftLines } from "./raft";
 import { rebecca } from "./rebecca";
 import { forecasts } from "./rules";
 import { wang } from "./wang";
@@ -26,4 +27,4 @@ export const guests = [
   ...firstFour,
   ...pairs,
 ];
-export const guestsTexts = { ...ownTexts, ...forecasts };
+export const guestsTexts = { ...ownTexts, ...forecasts, ...raftLines };

@@ -205,7 +205,7 @@ const pool = [
 
 const halfRoof = story(
   "Daily_HalfRoof",
-  { if: "Bag(Wood>=2)" },
+  { if: "Bag(Wood>=2)&&Sp(Weather_Next=Rain)", weight: 40 },
   "昨晚的风带走了半个屋顶。剩下半个，盖得住人，或者盖得住柴火。云很低，今晚有雨。",
   answer("给人盖", "屋顶归了人，柴火淋了一夜。早饭是凉的，吃早饭的人是干的。", "Bag(Wood-2)", {
     hint: "柴火保不住",

@@ -2,30 +2,30 @@
  * The thread of the ferry that nobody steers. It wants four figures, every bill paid and everybody on board. `Code` is how
  * many figures are known; `Wrong` one that was copied and no longer holds; `Checkout` 1 the door is open, 2 it is not.
  */
-import { answer, odds, opening, step } from "../author";
+import { answer, odds, onBoard, opening, promised, step } from "../author";
 
-const nextFerry = "Sp(FerryDay+6)";
+const nextFerry = "Sp(FerryDay=${Sp(Day)});Sp(FerryDay+6)";
 
 const hour = opening(
   "Qiyu_Code1",
   { if: "Sp(Code=0)&&Sp(Day>=4)&&Sp(Day<=9)" },
-  "下午四点，周到播报退房须知：“尊敬的体验官，渡轮无人驾驶，凭四位密码登船。第一位，是现在的钟点。”",
+  "下午四点，周到播报退房须知：“尊敬的体验官，渡轮无人驾驶，凭四位密码登船。第一位，是现在的钟点。”[again]周到又播了一遍退房须知。密码的第一位，还是现在的钟点，又是四点。",
   answer(
     "写在手心上",
     "[RandomIndoorChar1]把第一位写在手心，四。为了它，[RandomIndoorChar1_He]一天只用另一只手干活。",
-    "Man(RandomIndoorChar1,Energy-2);Sp(Code=1);Sp(FerryDay=12);Sp(Threads+1);Memo(Code=TP_Code_1)",
+    "Man(RandomIndoorChar1,Energy-2);Sp(Code=1);Sp(FerryDay=Random(17,30));Sp(Threads+1);Memo(Code=TP_Code_1)",
     { icon: "Wave", hint: "有人会累" },
   ),
   answer(
     "请方老师记下来",
     "[Limei]把四写进日记，又出了三道题，保证大家背得出。第三道是默写。",
-    "Man(Limei,Energy-1);Sp(Code=1);Sp(FerryDay=12);Sp(Threads+1);Memo(Code=TP_Code_1)",
+    "Man(Limei,Energy-1);Sp(Code=1);Sp(FerryDay=Random(17,30));Sp(Threads+1);Memo(Code=TP_Code_1)",
     { if: "Man(Limei,isDead=0,isOutside=0)", hint: "她会喘" },
   ),
   answer(
     "追问后面三位",
     "我们追问后面三位。周到说，它只负责整点，零头请找各部门。",
-    "Man(InDoor_All,Mood+1);CD(=2)",
+    "Man(InDoor_All,Mood+1);CD(=4)",
     { icon: "Wait", hint: "笑了，它没有说" },
   ),
 );
@@ -37,8 +37,8 @@ const badge = step(
   answer(
     "双手递回去",
     "我们看清了第二位，是七，再双手递回工牌。羊主管让开一步，身后是它自己的水龙头。",
-    "Man(InDoor_All,WaterLevel+3);Sp(Goat+1);Sp(Code_Badge=1);Sp(Code+1);Memo(Code=TP_Code_2)",
-    { icon: "Badge", hint: "它会谢，也许有水" },
+    "Man(InDoor_All,Energy-1);Man(InDoor_All,WaterLevel+2);Sp(Goat+1);Sp(Code_Badge=1);Sp(Code+1);Memo(Code=TP_Code_2)",
+    { icon: "Badge", hint: "会喘，它会谢，也许有水" },
   ),
   answer(
     "先借用几天",
@@ -51,7 +51,7 @@ const badge = step(
 const script = step(
   "Qiyu_Code3",
   { if: "Sp(Code>=1)&&Sp(Code_Script=0)&&Sp(Day>=8)" },
-  "海盗落下一页剧本。第三幕：海盗喊出退房密码的第三位，全场大惊。数字那一格，被汤盖住了。",
+  "海盗落下一页剧本。第三幕：海盗喊出退房密码的第三位，全场大惊。数字那一格，被汤盖住了。[again]海盗的剧本还夹在书里，汤干了一点，密码的第三位还在底下。",
   answer(
     "请他们来排练",
     "海盗来排练第三幕，吃了道具饭，留下两瓶道具水。带头的喊：“二！”喊完，他自己大惊。",
@@ -67,7 +67,7 @@ const script = step(
   answer(
     "收着当书签",
     "海盗的剧本夹进了《入住须知》。故事一下子好看多了。",
-    "Man(InDoor_All,Mood+1);CD(=3)",
+    "Man(InDoor_All,Mood+1);CD(=4)",
     {
       icon: "Wait",
       hint: "笑了，过几天再看",
@@ -112,11 +112,11 @@ const note = step(
 
 /** The door lets nobody in who owes something, or who is still in the woods. */
 const ready = "Sp(Bill<=0)&&Sp(OutsideCount=0)";
-const ferry = step(
+const ferry = promised(
   "Qiyu_Ferry",
-  { if: "Sp(Code>=1)&&Sp(Checkout=0)&&Sp(Day>=${Sp(FerryDay)})", weight: 100 },
-  "一艘没有人的渡轮自己靠上栈桥，门上亮着四个空格。广播说：“请输入退房密码。输错，视为续住。”",
-  answer("输入四位", "", "Sp(Checkout=1)", {
+  { if: "Sp(Code>=1)&&Sp(Checkout=0)&&Sp(Day>=${Sp(FerryDay)})" },
+  "一艘没有人的渡轮自己靠上栈桥，门上亮着四个空格。广播说：“请输入退房密码。输错，视为续住。”[again]没有人的渡轮又靠上栈桥，门上还是四个空格。广播说，请不要客气。",
+  answer("输入四位", "", `Sp(Checkout=1);${onBoard}`, {
     if: `Sp(Code>=4)&&${ready}`,
     closed: "密码、账单、人，都要齐",
     icon: "Badge",
@@ -124,7 +124,10 @@ const ferry = step(
   }),
   answer(
     "缺的那位靠猜",
-    [odds(30, "", "Sp(Guess=1);Sp(Checkout=1)"), odds(70, "", "Sp(Wrong=1);Sp(Checkout=1)")],
+    [
+      odds(30, "", `Sp(Guess=1);Sp(Checkout=1);${onBoard}`),
+      odds(70, "", `Sp(Wrong=1);Sp(Checkout=1);${onBoard}`),
+    ],
     undefined,
     {
       if: `Sp(Code=3)&&${ready}`,
@@ -132,7 +135,7 @@ const ferry = step(
       hint: "碰运气，错了就续住",
     },
   ),
-  answer("出示最终解释权", "", "Bag(FinalSay-1);Sp(Wrong=0);Sp(Checkout=1)", {
+  answer("出示最终解释权", "", `Bag(FinalSay-1);Sp(Wrong=0);Sp(Checkout=1);${onBoard}`, {
     if: `Bag(FinalSay>0)&&${ready}`,
     hint: "它说多少就是多少",
   }),

@@ -3,14 +3,14 @@
  * 老顾 of the last batch comes out of the jungle: he never checked out, so on paper he is the only guest, and has to be
  * fetched. `Guest`: 1 he lives in camp, 2 everybody goes with him.
  */
-import { answer, opening, outcome, step } from "../author";
+import { answer, onBoard, opening, outcome, promised, step } from "../author";
 import { daily } from "../day/rule";
 
 const begins = "Sp(Threads+1);Memo(Guest=TP_MainThread_SearchRescue_1_SOS_1)";
 const headCount = opening(
   "Daily_HeadCount",
   { if: "Sp(SearchRescue_Jungle<20)&&Sp(Day>=2)&&Sp(Day<=6)" },
-  "周到晚点名：“尊敬的体验官，应到${Sp(LifeCount)}位，实到多一位。”大家互相看了一圈，都认识。",
+  "周到昨晚点名：“尊敬的体验官，应到${Sp(LifeCount)}位，实到多一位。”大家互相看了一圈，都认识。",
   answer(
     "多盛一碗饭",
     "我们在柱子后面多放了一碗饭。早上碗空了，还洗过。我们这边没有人洗碗。",
@@ -34,7 +34,7 @@ const headCount = opening(
 const bowl = step(
   "Qiyu_Guest2",
   { if: "Sp(SearchRescue_Jungle>=20)&&Sp(Bowl=0)&&Sp(Day>=4)" },
-  "早上长桌中间多了一只碗，洗过，倒扣着。碗底下压着两个野果，一张条：咸了一点。",
+  "早上长桌中间多了一只碗，洗过，倒扣着。碗底下压着两个野果，一张条：咸了一点。[again]那只碗又洗过了，倒扣着。碗底下压着一张条：不急，慢慢煮。",
   answer(
     "再盛一碗淡的",
     "我们又盛了一碗，没有放盐。早上碗底下压着四个果子，条上写着：正好。",
@@ -50,7 +50,7 @@ const bowl = step(
   answer(
     "当作没看见",
     "我们绕着那只碗走了一天。晚上它又洗过了，条子换成了：打扰。",
-    "Man(InDoor_All,Mood-1);CD(=2)",
+    "Man(InDoor_All,Mood-1);CD(=4)",
     { icon: "Leave", hint: "叹气，碗还在" },
   ),
 );
@@ -58,7 +58,7 @@ const bowl = step(
 const whistle = step(
   "Qiyu_Guest3",
   { if: "Sp(Bowl=1)&&Sp(SearchRescue_Jungle<100)&&Sp(Day>=7)" },
-  "半夜丛林里有人吹哨子，两长一短，吹完咳了一声。周到说，这不在节目单上。哨子又响了。",
+  "昨天半夜，丛林里有人吹哨子，两长一短，吹完咳了一声。周到说，这不在节目单上。哨子又响了。[again]丛林里又有人吹哨子，还是两长一短，这次没有咳嗽。",
   answer(
     "跟着哨声去",
     "[RandomIndoorChar1]跟着哨声走到一堆热灰旁边。椅子擦过了，饭摆好了，压着张条：请客人用。",
@@ -74,7 +74,7 @@ const whistle = step(
   answer(
     "蒙上被子",
     "哨子响了一夜，我们蒙着被子。天亮才听清，吹的是开饭。",
-    "Man(InDoor_All,FullLevel-2);CD(=2)",
+    "Man(InDoor_All,FullLevel-2);CD(=4)",
     { icon: "Sleep", hint: "错过一点什么，很饿" },
   ),
 );
@@ -88,19 +88,19 @@ const found = step(
   answer(
     "替岛上退押金",
     "我们用金矿石替岛上退了老顾的押金。周到马上派船接他，日期写着下周，这次有钟点。",
-    `Bag(GoldOre-1);Sp(GuestDay=19);${settles}`,
+    `Bag(GoldOre-1);Sp(GuestDay=Random(18,26));${settles}`,
     { if: "Bag(GoldOre>0)", hint: "金矿石换早来的船", tone: "good" },
   ),
   answer(
     "请方老师讲理",
     "[Limei]替老顾跟周到讲了一下午理。它查了名单，承认欠他一条船，下周到。",
-    `Man(Limei,Energy-4);Sp(GuestDay=21);${settles}`,
+    `Man(Limei,Energy-4);Sp(GuestDay=Random(19,32));${settles}`,
     { if: "Man(Limei,isDead=0,isOutside=0)", hint: "她要躺下，船会早来", tone: "good" },
   ),
   answer(
     "请他坐下吃饭",
     "老顾坐下吃了一碗，洗了所有的碗。他带我们去看他的井，牌子上写着：仅供客人。",
-    `Man(InDoor_All,WaterLevel+4);Sp(GuestDay=23);${settles}`,
+    `Man(InDoor_All,WaterLevel+4);Sp(GuestDay=Random(20,42));${settles}`,
     { icon: "Rain", hint: "大家喝个饱，船不急", tone: "good" },
   ),
 );
@@ -110,17 +110,17 @@ const well = daily(
   "Daily_Guest",
   { if: "Sp(Guest=1)&&CD(Guest_Well=0)", does: "CD(Guest_Well=3)", row: { DiaryLevel: 1 } },
   outcome(
-    "老顾打水回来，先给杯子排了队。[or]老顾说井水今天有点甜，他昨天也这么说。[or]老顾把水放下，登记了一下，经手人：客人。",
+    "老顾打水回来，先给杯子排了队。[or]老顾说井水今天有点甜。他每次都说今天。[or]老顾把水放下，登记了一下，经手人：客人。",
     "Bag(Water+1)",
     { tone: "good" },
   ),
 );
 
-const boat = step(
+const boat = promised(
   "Qiyu_GuestBoat",
-  { if: "Sp(Guest=1)&&Sp(Day>=${Sp(GuestDay)})", weight: 100 },
-  "下周到了。一条船靠上栈桥，来接老顾。船员看了看他身后：“应到一位，实到多${Sp(LifeCount)}位。”",
-  answer("说是随行人员", "", "Sp(Guest=2)", {
+  { if: "Sp(Guest=1)&&Sp(Day>=${Sp(GuestDay)})" },
+  "下周到了。一条船靠上栈桥，来接老顾。船员看了看他身后：“应到一位，实到多${Sp(LifeCount)}位。”[again]接老顾的船又来了。船员带着上次那份名单，和上次那份早餐。",
+  answer("说是随行人员", "", `Sp(Guest=2);${onBoard}`, {
     if: "Sp(OutsideCount=0)",
     closed: "随行人员没到齐",
     icon: "Wave",
@@ -135,7 +135,7 @@ const boat = step(
   answer(
     "请老顾再住几天",
     "老顾请船过几天再来。船员留下他的早餐，四袋，说其余的在路上。",
-    "Bag(Bread+4);CD(=6)",
+    "Bag(Bread+4);Sp(GuestDay=${Sp(Day)});Sp(GuestDay+6)",
     { icon: "Wait", hint: "有早餐，六天后再来" },
   ),
 );

@@ -27,7 +27,7 @@ const parrot = outing(
   answer(
     "教它句新的",
     "[Char1]教鹦鹉说“记得带伞”，教到嗓子干了它才开口。下一批用得上。",
-    "Man(WaterLevel-2);Man(Mood+2)",
+    "Man(WaterLevel-2);Man(Mood+2);StatGlobal(Left_Parrot=1);Sp(Left_Parrot=1)",
     {
       icon: "Heart",
       hint: "笑出了声，会很渴",
@@ -49,9 +49,9 @@ const bananas = outing(
       tone: "bad",
     },
   ),
-  answer("摘发青的", "[Char1]摘了发青的那串香蕉。路远，到家正好熟了。", "ManBag(Banana2+2)", {
+  answer("摘发青的", "[Char1]摘了发青的那串香蕉。路远，到家正好熟了。", "Man(Energy-1);ManBag(Banana2+2)", {
     icon: "Banana1",
-    hint: "有点硬，不会白摘",
+    hint: "路远会喘，不会白摘",
   }),
   answer("先睡一觉", "[Char1]在香蕉树下睡了一觉。醒来少了一串，皮留着，是真的那串。", "Man(Energy+4)", {
     icon: "Sleep",
@@ -145,7 +145,7 @@ const finds = [
     "OutSide_HollowFruit",
     here,
     "[Char1]从树上摘了五个果子，敲起来都是空的",
-    outcome("最后一个里面有人藏了巧克力，形状已经不重要了。", "ManBag(PoopChocolate+1)", { tone: "good" }),
+    outcome("最后一个是盒子，里面的巧克力塌成了果子的样子。", "ManBag(PoopChocolate+1)", { tone: "good" }),
   ),
   find(
     "OutSide_AudioGuide",

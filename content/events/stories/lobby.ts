@@ -124,22 +124,22 @@ const lastNote = story(
   ),
   answer(
     "叫醒小宵",
-    "[Dandan]尝了尝两个水龙头，说左边的新鲜，今天早上的。我们装了两瓶。",
-    "Man(Dandan,Energy-2);Bag(Water+2)",
-    { if: "Man(Dandan,isDead=0,isOutside=0)", hint: "两瓶水，她会累", tone: "good" },
+    "[Dandan]尝了尝两个水龙头，说左边的新鲜，今天早上的。我们装了一瓶。",
+    "Man(Dandan,Energy-2);Bag(Water+1)",
+    { if: "Man(Dandan,isDead=0,isOutside=0)", hint: "一瓶水，她会累" },
   ),
   answer(
     "在下面补一行",
     "我们在上一批的条子底下补了一行：收到，谢谢。椰子会自己掉，别站树下。",
-    "Man(InDoor_All,Mood+1)",
-    { icon: "Write", hint: "笑了", tone: "good" },
+    "Man(InDoor_All,Mood+1);StatGlobal(Left_Note=1);Sp(Left_Note=1)",
+    { icon: "Write", hint: "笑了，下一批会看到", tone: "good" },
   ),
 );
 
 const spill = story(
   "Daily_Spill",
   { if: "Bag(Tag_Drink>1)", also: "Bag(Tag_Drink-1)" },
-  "半夜水桶倒了。水沿着大堂的地毯慢慢走，走到“欢迎”两个字，停下来等我们。",
+  "昨天半夜水桶倒了。水沿着大堂的地毯走到天亮，走到“欢迎”两个字，停下来等我们。",
   answer(
     "趴下喝",
     "水桶倒在地毯上，我们趴着喝了“欢迎”。[RandomIndoorChar1]多喝了一个“光”字，是绒的。",

@@ -66,14 +66,14 @@ const finds = [
   find(
     "OutSide_Luggage",
     { ...atTheSea, weight: 18 },
-    "[Char1]捡到一只行李箱，密码是三个零",
+    "[Char1]捡到一只行李箱，拉链留着一条缝",
     outcome("里面是别人的假期，带的水比衣服多。", "ManBag(Water+1);ManBag(Tag_Material+1)", { tone: "good" }),
   ),
   find(
     "OutSide_Crab",
     atTheSea,
     "[Char1]和一只螃蟹在栈桥上迎面遇到",
-    outcome("[He]先让了，螃蟹也让了，撞在一起，一起回来了，还多带了一只。", "ManBag(Crab+2)", {
+    outcome("[He]往左让，螃蟹也往左让。让到天黑，一起回来了，后面还跟着一只。", "ManBag(Crab+2)", {
       tone: "good",
       weight: 80,
     }),
@@ -236,32 +236,64 @@ const finds = [
   ),
 ];
 
-/** What happens to those who shouldn't have gone: for them it is two finds in five. The first outing is a lesson only. */
-const unfit = { weight: 150, again: 0 } as const;
+/** What happens to those who shouldn't have gone: for them it is two finds in five, once on an outing. */
+const unfit = { weight: 50, again: 0, also: "ManSp(Mishap=1)" } as const;
+const thirsty = { if: "Man(WaterLevel<2)&&Sp(Day>4)&&ManSp(Mishap=0)", ...unfit } as const;
+const hungry = { if: "Man(FullLevel<2)&&Sp(Day>4)&&ManSp(Mishap=0)", ...unfit } as const;
+const ill = { if: "Man(isSick>=2)&&Sp(Day>4)&&ManSp(Mishap=0)", ...unfit, weight: 75 } as const;
+const tired = { if: "Man(Energy<3)&&Sp(Day>4)&&ManSp(Mishap=0)", ...unfit, weight: 150 } as const;
+
+const falls = (told: string, does: "" | "Man(Energy-1)" | "Man(Mood-1)" = "") =>
+  outcome(told, does ? `Man(isSick+1);${does}` : "Man(isSick+1)", { tone: "bad" });
 const mishaps = [
   find(
     "OutSide_Dizzy",
-    { if: "Man(WaterLevel<2)&&Sp(Day>4)", ...unfit },
+    thirsty,
     "[Char1]渴得看见了喷泉，走近一看，是一张喷泉的效果图",
-    outcome("[He]在图前面坐了很久，是被太阳叫醒的。", "Man(isSick+2)", { tone: "bad" }),
+    falls("[He]在图前面坐了很久，是被太阳叫醒的。"),
+  ),
+  find("OutSide_Nod", thirsty, "[Char1]渴得跟一棵仙人掌点了点头", falls("它站得比[He]稳，[He]先躺下了。")),
+  find(
+    "OutSide_Fizz",
+    thirsty,
+    "[Char1]渴得听见了汽水声，跟着走了两里路",
+    falls("是自己的耳朵。坐下以后，声音更大了。"),
   ),
   find(
     "OutSide_WaxChicken",
-    { if: "Man(FullLevel<2)&&Sp(Day>4)", ...unfit },
+    hungry,
     "[Char1]饿得闻到了烧鸡，顺着香味走了一下午",
-    outcome("是样品，蜡做的。[He]还是尝了一口，蜡很新鲜。", "Man(isSick+2)", { tone: "bad" }),
+    falls("是样品，蜡做的。[He]还是尝了一口，蜡很新鲜。"),
+  ),
+  find(
+    "OutSide_MenuSign",
+    hungry,
+    "[Char1]饿得把路牌看成了菜单，点了三份入口",
+    falls("一份也没有上，人是扶着牌子回来的。"),
+  ),
+  find(
+    "OutSide_LooseLace",
+    hungry,
+    "[Char1]饿着走路，鞋带一松，人也松了",
+    falls("坐在地上系了一下午，系好的是另一只。"),
   ),
   find(
     "OutSide_Shiver",
-    { if: "Man(isSick>=2)&&Sp(Day>4)", ...unfit },
-    "[Char1]带着病出门，岛上的风替[He]量了体温",
-    outcome("风量得不准，只会往高了报。", "Man(isSick+2);Man(Energy-1)", { tone: "bad" }),
+    ill,
+    "[Char1]带着病出门，一路咳嗽，山也跟着咳",
+    falls("山咳完就好了，[He]没有。", "Man(Energy-1)"),
+  ),
+  find(
+    "OutSide_LeanOnSign",
+    ill,
+    "[Char1]病着走到半路，靠在“入口”的牌子上歇了歇",
+    falls("牌子扶了[He]一下午，天黑才松手。", "Man(Energy-1)"),
   ),
   find(
     "OutSide_Nap",
-    { if: "Man(Energy<3)&&Sp(Day>4)", ...unfit },
+    tired,
     "[Char1]走着走着睡着了，脚还在走",
-    outcome("醒来的时候在另一个入口，膝盖替[He]记了路。", "Man(isSick+2);Man(Mood-1)", { tone: "bad" }),
+    falls("醒来面前是另一个入口，额头上印着“欢迎”。", "Man(Mood-1)"),
   ),
 ];
 

@@ -2,12 +2,12 @@
  * The thread of the three actors who rob at four sharp. `Pirate` is how much they like us; `Pirate_Act` is how far the play
  * has come: 1 they were hungry, 2 we were backstage, 3 their ship has a sail, 4 they left alone, 5 all of us are on board.
  */
-import { answer, opening, step } from "../author";
+import { answer, onBoard, opening, promised, step } from "../author";
 
 const hungry = opening(
   "Qiyu_Pirate2",
   { if: "Sp(Pirate>=1)&&Sp(Pirate_Act=0)&&Sp(Day>=8)" },
-  "四点过了，海盗没有来。五点，他们站在大堂外面，帽子拿在手里，说今天演不动，问有没有不算道具的饭。",
+  "四点过了，海盗没有来。五点，他们站在大堂外面，帽子拿在手里，说今天演不动，问有没有不算道具的饭。[again]海盗又站在大堂外面，帽子拿在手里，说今天也演不动。",
   answer(
     "加三双筷子",
     "我们给海盗加了三双筷子。饭后他们把抢过的水还了两瓶，说是剧情需要。",
@@ -37,7 +37,7 @@ const hungry = opening(
 const backstage = step(
   "Qiyu_Pirate3",
   { if: "Sp(Pirate>=2)&&Sp(Pirate_Act=1)&&Sp(Day>=11)" },
-  "海盗请我们参观后台。船是真的，锚是真的，海是画的，浪比真的整齐。真的海，在布景后面二十步。",
+  "海盗请我们参观后台。船是真的，锚是真的，海是画的，浪比真的整齐。真的海，在布景后面二十步。[again]海盗又请我们去后台，说浪重新画过了，真的海还在二十步以外。",
   answer(
     "挖一条水沟",
     "大家从布景挖了条沟，一直挖到海边。海水带着两条大鱼进来，画上的浪也动了一下。",
@@ -53,7 +53,7 @@ const backstage = step(
   answer(
     "坐下看一场",
     "我们在后台看完了整场戏。从后面看，海盗每次转身都在笑。",
-    "Man(InDoor_All,Mood+2);CD(=3)",
+    "Man(InDoor_All,Mood+2);CD(=4)",
     { icon: "Clap", hint: "笑出了声，船还在岸上" },
   ),
   answer(
@@ -71,7 +71,7 @@ const sail = step(
   answer(
     "横幅和绳子都给",
     "开业横幅升上了海盗船。风一鼓，“下周”两个字先出了海。",
-    "Bag(Banner-1);Bag(Rope-1);Sp(Pirate+2);Sp(Pirate_Act=3);Memo(Pirate=TP_Pirate_3)",
+    "Bag(Banner-1);Bag(Rope-1);Sp(Pirate+2);Sp(Pirate_Act=3);Sp(PirateDay=Random(20,42));Memo(Pirate=TP_Pirate_3)",
     {
       if: "Bag(Banner>0)&&Bag(Rope>0)",
       closed: "要横幅，也要绳子",
@@ -83,7 +83,7 @@ const sail = step(
   answer(
     "拆大堂的窗帘",
     "大堂的窗帘当了帆，花边朝外。海盗很满意，说这样比较像陌生人。",
-    "Man(InDoor_All,coldLevel+2);Sp(Pirate+1);Sp(Pirate_Act=3);Memo(Pirate=TP_Pirate_3)",
+    "Man(InDoor_All,coldLevel+2);Sp(Pirate+1);Sp(Pirate_Act=3);Sp(PirateDay=Random(20,42));Memo(Pirate=TP_Pirate_3)",
     { icon: "Work", hint: "船能走了，往后夜里冷" },
   ),
   answer(
@@ -94,11 +94,11 @@ const sail = step(
   ),
 );
 
-const last = step(
+const last = promised(
   "Qiyu_Pirate5",
-  { if: "Sp(Pirate_Act=3)&&Sp(Day>=20)", weight: 100 },
-  "下午四点整，海盗船靠上栈桥。带头的念最后一幕：“全体登船，向布景外面开。”后面的页是空的。",
-  answer("全体登船", "", "Sp(Pirate_Act=5)", {
+  { if: "Sp(Pirate_Act=3)&&Sp(Day>=${Sp(PirateDay)})" },
+  "下午四点整，海盗船靠上栈桥。带头的念最后一幕：“全体登船，向布景外面开。”后面的页是空的。[again]四点整，海盗船又靠上栈桥。带头的说，昨天那场算彩排。",
+  answer("全体登船", "", `Sp(Pirate_Act=5);${onBoard}`, {
     if: "Sp(Pirate>=5)&&Sp(OutsideCount=0)",
     closed: "人要到齐，交情要到",
     icon: "Wave",
@@ -123,6 +123,6 @@ export const pirates = [hungry, backstage, sail, last];
 export const piratesTexts = {
   TP_Pirate_1: ["海盗吃过我们的饭了。他们说，有空来后台坐坐。"],
   TP_Pirate_2: ["海盗的船下了水。他们缺一面帆，再缺一根绳子。#{Rope}"],
-  TP_Pirate_3: ["最后一场是四点。那天谁都别出门，多给他们鼓鼓掌。"],
+  TP_Pirate_3: ["最后一场是第${Sp(PirateDay)}天四点。那天谁都别出门，多给他们鼓鼓掌。"],
   TP_Pirate_4: ["海盗走了。四点的时候，大堂有点安静。"],
 };

@@ -2,7 +2,7 @@
  * The thread of the door that came by sea. `Raft`: 1 it lies on the beach, 2 it can sail, 3 the sea has it back, 4 it is
  * a roof, 5 everybody is on board, 6 it was burnt. The current goes round in a ring, as the bottle knows.
  */
-import { answer, opening, sequel, step } from "../author";
+import { answer, onBoard, opening, sequel, step } from "../author";
 import { daily } from "../day/rule";
 
 const found = opening(
@@ -24,7 +24,7 @@ const found = opening(
 const built = step(
   "Qiyu_Raft2",
   { if: "Sp(Raft=1)&&Sp(Day>=8)" },
-  "漂来的门有了名字：木门号。背面有一行小字：限载四人，羊算两个。现在缺一面帆。",
+  "漂来的门有了名字：木门号。背面有一行小字：限载四人，羊算两个。现在缺一面帆。[again]木门号还是饭桌，限载四人那行小字，多了一圈汤印。",
   answer(
     "挂上开业横幅",
     "横幅挂上木门号，当了帆。风一来，整条船都在说下周。",
@@ -37,7 +37,7 @@ const built = step(
     "Man(InDoor_All,Energy-1);Man(InDoor_All,coldLevel+1);Sp(Raft=2);Memo(Raft=TP_Raft_2)",
     { icon: "Work", hint: "会喘，少一件衣服" },
   ),
-  answer("先当饭桌", "木门号先当了饭桌。大家围着坐下，有人坐在了门外。", "Man(InDoor_All,Mood+1);CD(=3)", {
+  answer("先当饭桌", "木门号先当了饭桌。大家围着坐下，有人坐在了门外。", "Man(InDoor_All,Mood+1);CD(=4)", {
     icon: "Heart",
     hint: "笑了，过几天再说",
   }),
@@ -47,7 +47,7 @@ const fork = step(
   "Qiyu_Raft3",
   { if: "Sp(Raft=2)&&Sp(Day>=9)" },
   "木门号停在水边，风往外吹。一个空瓶子从左边漂过去，半天以后，又从左边漂过去。",
-  answer("全员出海", "", "Sp(Raft=5)", {
+  answer("全员出海", "", `Sp(Raft=5);${onBoard}`, {
     if: "Sp(OutsideCount=0)",
     closed: "还有人没回来",
     icon: "Wave",

@@ -61,7 +61,7 @@ const treasure = [
     answer(
       "埋好，留一个",
       "铁盒里留了一个罐头，铲子埋回了第一层。下一批挖到它的时候，午饭也会凉。",
-      "Bag(Shovel-1);Bag(Can+2);Man(InDoor_All,Mood+2)",
+      "Bag(Shovel-1);Bag(Can+2);Man(InDoor_All,Mood+2);StatGlobal(Left_Shovel=1);Sp(Left_Shovel=1)",
       { if: "Bag(Shovel>0)", icon: "Heart", hint: "两个罐头，笑出了声", tone: "good" },
     ),
     answer("全部拿走", "我们拿空了铁盒，补了一张条：坑已经替你们挖好了。", "Bag(Can+3)", {
@@ -88,7 +88,7 @@ const fireDrill = story(
   ),
   answer(
     "先把火浇灭",
-    "火浇灭了，消防演习改成讲座。全员睡着，只有[RandomIndoorChar1]在打喷嚏，打得很有序。",
+    "我们先浇灭了火，演习提前合格。夜里没有火，[RandomIndoorChar1]的喷嚏打得很有序。",
     "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+2)",
     { icon: "Sleep", hint: "歇一天，有人会发烧", tone: "bad" },
   ),
@@ -103,12 +103,12 @@ const fireDrill = story(
 const bins = story(
   "Daily_Bins",
   {},
-  "今天检查垃圾分类。四个桶刷得很亮，我们没有垃圾：能吃的吃了，能烧的烧了。周到三点来。",
+  "今天检查垃圾分类。四个桶刷得很亮，我们没有垃圾：能吃的吃了，能烧的烧了。周到三点打分。",
   answer(
     "借桶接露水",
     "垃圾桶接了一夜露水，大家喝到中午，[RandomIndoorChar1]喝了两桶。检查结果：湿垃圾，合格。",
-    "Man(InDoor_All,WaterLevel+4);Man(RandomIndoorChar1,isSick+1)",
-    { icon: "Rain", hint: "喝个饱，有人会不舒服" },
+    "Man(InDoor_All,WaterLevel+3);Man(RandomIndoorChar1,isSick+1)",
+    { icon: "Rain", hint: "大家解渴，有人会打喷嚏" },
   ),
   answer("凑一只袜子", "我们凑出一只袜子。周到表扬了它，发了一卷透明胶，没说贴哪里。", "Bag(Toumingjiao+1)", {
     icon: "Toumingjiao",
@@ -117,8 +117,8 @@ const bins = story(
   answer(
     "把自己分进去",
     "大家讨论了自己算哪一类垃圾，最后一人背上贴了一张纸：可回收。",
-    "Man(InDoor_All,Mood+1)",
-    { icon: "Write", hint: "笑了", tone: "good" },
+    "Man(InDoor_All,Energy+1);Man(InDoor_All,Mood+2)",
+    { icon: "Write", hint: "歇一会儿，笑出了声", tone: "good" },
   ),
 );
 
@@ -178,7 +178,7 @@ const ticket = story(
 const waveSound = story(
   "Daily_WaveSound",
   {},
-  "晚上九点，音响开始播放海浪声，帮助入睡。声音很大，真的海听不见了。电池在音响背后，热的。",
+  "音响从昨晚九点播海浪声，帮助入睡，到现在没停。真的海听不见了。电池在音响背后，热的。",
   answer("取出电池", "我们关掉了音响里的海。真的海停了一下，才接着响。", "Bag(Battery+1)", {
     hint: "一节电池",
   }),

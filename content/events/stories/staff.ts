@@ -2,12 +2,12 @@
  * The thread of the hot meals that are a contract. `Staff` counts what was signed: 1 by eating, 2 by uniform, 3 for good.
  * Whoever has signed three times wakes up on the other side of the counter.
  */
-import { answer, step } from "../author";
+import { answer, onBoard, step } from "../author";
 
 const door = step(
   "Qiyu_Staff2",
   { if: "Sp(Staff=1)&&Sp(Day>=7)" },
-  "员工通道的门开了一条缝，里面有灯，有咖啡味。门口挂着几件制服，尺寸和我们一样。",
+  "员工通道的门开了一条缝，里面有灯，有咖啡味。门口挂着几件制服，尺寸和我们一样。[again]员工通道的门又开了一条缝，咖啡味先出来。制服还挂着，熨过了。",
   answer(
     "穿上制服进去",
     "制服很合身。咖啡是热的，签到本上有我们的名字，是昨天签的。",
@@ -38,7 +38,7 @@ const list = step(
   "Qiyu_Staff3",
   { if: "Sp(Staff=2)&&Sp(Day>=12)" },
   "周到念了一份名单：“尊敬的体验官，恭喜各位通过试用期。签字以后，三餐管饱，岗位下周分配。”",
-  answer("签字，先吃饱", "", "Man(InDoor_All,FullLevel+10);Sp(Staff=3)", {
+  answer("签字，先吃饱", "", `Man(InDoor_All,FullLevel+10);Sp(Staff=3);${onBoard}`, {
     icon: "Write",
     hint: "天天有热饭，不用再等船",
   }),

@@ -3,22 +3,22 @@
  * the ship. Whoever goes out takes the sheet of that place along, and measures it or makes it prettier: `Drawn` counts
  * those that show what isn't there. The ship believes its map.
  */
-import { answer, opening, outing, step } from "../author";
+import { answer, onBoard, opening, outing, promised, step } from "../author";
 
 const theodolite = opening(
   "Qiyu_Survey1",
   { if: "Sp(Survey=0)&&Sp(Day>=3)&&Sp(Day<=8)" },
-  "栈桥上站着一台测量仪，三条腿，挂着一封信：画满三张图，本岛就印上地图。地图上没有的地方，船不去。",
+  "栈桥上站着一台测量仪，三条腿，挂着一封信：画满三张图，本岛就印上地图。地图上没有的地方，船不去。[again]测量仪还站在栈桥上，三张图纸在信里卷了边，还是空的。",
   answer(
     "领下三张图纸",
-    "我们领下了图纸和测量仪。箱子里防震的是一个罐头，从今天起，它得自己当心。",
-    "Man(InDoor_All,Energy-1);Bag(Can+1);Sp(Survey=1);Sp(SurveyDay=23);Sp(Threads+1);Memo(Survey=TP_MainThread_RegionalSurvey_1_SOS_1)",
+    "我们领了图纸和测量仪。箱子里拿罐头防震，现在罐头归我们，仪器自己当心。",
+    "Man(InDoor_All,Energy-1);Bag(Can+1);Sp(Survey=1);Sp(SurveyDay=Random(20,42));Sp(Threads+1);Memo(Survey=TP_MainThread_RegionalSurvey_1_SOS_1)",
     { icon: "Can", hint: "会喘，箱子里有东西", tone: "good" },
   ),
   answer(
     "拿它晾衣服",
     "测量仪晾了一天衣服。它报告说，东边的袜子高出海面一米六。",
-    "Man(InDoor_All,Mood+1);CD(=2)",
+    "Man(InDoor_All,Mood+1);CD(=4)",
     { icon: "Wait", hint: "笑了，图纸还在" },
   ),
 );
@@ -39,8 +39,8 @@ const seafront = outing(
   answer(
     "把泳池画成湖",
     "[Char1]在图上把泳池画成了湖，湖边停满了船。画一条也是画。",
-    "Man(Mood+2);Sp(RegionalSurvey_Seafront=100);Sp(Drawn+1);Sp(SurveyDay-1)",
-    { icon: "Write", hint: "笑出了声，船会信的" },
+    "Man(Mood+2);Sp(RegionalSurvey_Seafront=100);Sp(Drawn+1);Sp(SurveyDay-3)",
+    { icon: "Write", hint: "笑出了声，船早三天信" },
   ),
 );
 
@@ -57,8 +57,8 @@ const jungle = outing(
   answer(
     "入口改成车站",
     "[Char1]在图上把四十个入口都改成了车站。全岛从此四通八达，就是没有车。",
-    "Man(Mood+2);Sp(RegionalSurvey_Jungle=100);Sp(Drawn+1);Sp(SurveyDay-1)",
-    { icon: "Write", hint: "笑出了声，船会信的" },
+    "Man(Mood+2);Sp(RegionalSurvey_Jungle=100);Sp(Drawn+1);Sp(SurveyDay-3)",
+    { icon: "Write", hint: "笑出了声，船早三天信" },
   ),
 );
 
@@ -75,8 +75,8 @@ const forest = outing(
   answer(
     "画成一座小镇",
     "[Char1]在图上画了一座小镇，有邮局，有集市。画完饿了，集市还没有开。",
-    "Man(Mood+2);Sp(RegionalSurvey_Forest=100);Sp(Drawn+1);Sp(SurveyDay-1)",
-    { icon: "Write", hint: "笑出了声，船会信的" },
+    "Man(Mood+2);Sp(RegionalSurvey_Forest=100);Sp(Drawn+1);Sp(SurveyDay-3)",
+    { icon: "Write", hint: "笑出了声，船早三天信" },
   ),
 );
 
@@ -100,13 +100,14 @@ const tooSmall = step(
   ),
 );
 
+const inSixDays = "Sp(SurveyDay=${Sp(Day)});Sp(SurveyDay+6)";
 const isDue = "Sp(Survey=2)&&Sp(Day>=${Sp(SurveyDay)})";
 
-const atThePier = step(
+const atThePier = promised(
   "Qiyu_SurveyShip",
-  { if: `${isDue}&&Sp(Drawn=0)`, weight: 100 },
-  "测量船靠上栈桥。船长拿着我们的图，一块木板一块木板地对。木板都对上了，图上还剩几个人。",
-  answer("图上的人都上船", "", "Sp(Survey=3)", {
+  { if: `${isDue}&&Sp(Drawn=0)` },
+  "测量船靠上栈桥。船长拿着我们的图，一块木板一块木板地对。木板都对上了，图上还剩几个人。[again]测量船还靠着栈桥。船长又对了一遍图，图上还是我们几个人。",
+  answer("图上的人都上船", "", `Sp(Survey=3);${onBoard}`, {
     if: "Sp(OutsideCount=0)",
     closed: "图上的人没到齐",
     icon: "Wave",
@@ -121,18 +122,18 @@ const atThePier = step(
   answer(
     "请他先量别的岛",
     "测量船先去量别的岛，把压舱的水和罐头留给了我们。船轻了，走得很快。",
-    "Bag(Water+2);Bag(Can+2);CD(=6)",
+    `Bag(Water+2);Bag(Can+2);${inSixDays}`,
     { icon: "Wait", hint: "有吃有喝，六天后再来" },
   ),
 );
 
-const offShore = step(
+const offShore = promised(
   "Qiyu_SurveyHarbour",
-  { if: `${isDue}&&Sp(Drawn>0)`, weight: 100 },
-  "测量船照着我们的图走，停在图上最热闹的地方。那里没有栈桥，船和我们隔着一湾水。",
-  answer("拉着绳子漂过去", "", "Sp(Survey=3)", {
+  { if: `${isDue}&&Sp(Drawn>0)` },
+  "测量船照着我们的图走，停在图上最热闹的地方。那里没有栈桥，船和我们隔着一湾水。[again]测量船又停在图上最热闹的地方，隔着一湾水，等热闹出来。",
+  answer("拉着绳子漂过去", "", `Sp(Survey=3);${onBoard}`, {
     if: "Bag(LifeVest>0)||Bag(Dinosaur>0)||Bag(Door>0)&&Bag(Rope>0)&&Sp(OutsideCount=0)",
-    closed: "绳子、浮的、人，都要齐",
+    closed: "绳子、救生衣、人，都要齐",
     icon: "Rope",
     hint: "一个拉着一个",
   }),
@@ -145,7 +146,7 @@ const offShore = step(
   answer(
     "挥手送它",
     "测量船在图上最热闹的地方停了一夜，付了停泊费，是罐头。早上它走了，图没有退。",
-    "Bag(Can+2);Man(InDoor_All,Mood-1);CD(=6)",
+    `Bag(Can+2);Man(InDoor_All,Mood-1);${inSixDays}`,
     { icon: "Wait", hint: "叹气，六天后再来" },
   ),
 );

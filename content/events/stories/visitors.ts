@@ -41,7 +41,7 @@ const staffMeal = story(
 const bottle = story(
   "Qiyu_Bottle",
   { if: "Sp(Day>=8)" },
-  "海上漂来一个瓶子，里面有封求救信。[RandomIndoorChar1]认出是自己的字：六天前寄的，今天退件。",
+  "海上漂来一个瓶子，里面是上一批的求救信。背面盖着章：查无此岛。",
   answer("改个日期再寄", "我们改了日期，又把瓶子扔了出去。它走得很熟。", "Man(InDoor_All,Mood+1)", {
     icon: "Write",
     hint: "寄出去，心里踏实",
@@ -53,7 +53,7 @@ const bottle = story(
     "Man(RandomIndoorChar1,Energy-2);Sp(Know_Current=1)",
     { icon: "Look", hint: "费一天脑子" },
   ),
-  answer("留下瓶子装水", "漂回来的求救信，纸引了火，瓶子装了水，总算救了急。", "Bag(Water2+1)", {
+  answer("留下瓶子装水", "上一批的求救信，纸引了火，瓶子装了水，总算救了急。", "Bag(Water2+1)", {
     icon: "Bottle",
     hint: "多半瓶水",
   }),
@@ -158,7 +158,7 @@ const bill = story(
 const tourBoat = story(
   "Qiyu_TourBoat",
   { if: "Sp(Tour>0)&&CD(Tour=0)", also: "Sp(Tour-1)", weight: 100 },
-  "上周那条观光船又来了，人多了一倍，一人一副望远镜。导游喊话：不能载客，可以代寄一封信。",
+  "那条观光船又来了，人多了一倍，一人一副望远镜。导游喊话：不能载客，可以代寄一封信。",
   answer(
     "寄一封求救信",
     "我们把求救信交给了观光船。导游先念给全船听，全船都哭了，然后鼓掌。",

@@ -58,7 +58,7 @@ const fogHorn = story(
 const highTide = story(
   "Daily_HighTide",
   { if: "Bag(Wood>1)" },
-  "夜里涨大潮，海水走进大堂，停在前台，铃响了一声。柴火和鞋都在地上。",
+  "周到预报，今夜涨大潮，海水会走进大堂，停在前台。柴火和鞋都在地上。",
   answer(
     "先抢柴火",
     "大潮进了大堂，我们抢回了柴火。鞋跟着潮水出了门，早上回来了，左右反着。",
@@ -68,12 +68,12 @@ const highTide = story(
   answer(
     "给它办入住",
     "我们给潮水办了入住。六小时后它准时退房，带走两根木头，留下一桌海鲜。",
-    "Bag(Wood-2);Man(InDoor_All,FullLevel+5);Man(InDoor_All,Mood+1)",
-    { icon: "Write", hint: "两根木头，人人吃一顿", tone: "good" },
+    "Bag(Wood-2);Man(InDoor_All,FullLevel+3);Man(InDoor_All,Mood+1)",
+    { icon: "Write", hint: "少两根木头，人人半饱" },
   ),
   answer(
     "站着接着睡",
-    "大潮进了大堂，我们站着睡完了后半夜。柴火少了一根，[RandomIndoorChar1]多了一只螃蟹。",
+    "我们站着睡完了大潮。漂走一根木头，漂来一只螃蟹，[RandomIndoorChar1]发了烧。",
     "Bag(Wood-1);Bag(Crab+1);Man(RandomIndoorChar1,isSick+2)",
     { icon: "Sleep", hint: "少一根木头，有人会发烧" },
   ),
@@ -168,7 +168,7 @@ const storm = [
 const oneBlanket = story(
   "Daily_OneBlanket",
   { if: "Sp(Day>10)&&Sp(InDoorCount>1)" },
-  "夜里起风，毯子只有一条。[RandomIndoorChar1]让了出去，它转了一圈，又让了回来。火也不大。",
+  "今夜有风，毯子只有一条。[RandomIndoorChar1]让了出去，它转了一圈，又让了回来。火也不大。",
   answer(
     "挤在一起盖",
     "大家挤在一条毯子底下。一个人翻身，全体翻身。",
@@ -183,7 +183,7 @@ const oneBlanket = story(
   ),
   answer(
     "挂起来挡风",
-    "毯子挂起来挡风。风绕过它，从没有墙的另外三面进来了。",
+    "毯子挡住了一面风。另外三面没有墙，[RandomIndoorChar1]睡在第三面，发了烧。",
     "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+2)",
     { icon: "Leave", hint: "挡得住一面，有人会发烧", tone: "bad" },
   ),
@@ -201,7 +201,7 @@ const slippers = story(
   "码头上多了一箱拖鞋，四十只，全是左脚的。箱底有张条：右脚另寄。夜里很冷，鞋底很厚。",
   answer(
     "烧一夜",
-    "左脚拖鞋烧了一夜，烟很呛。大家都暖和过来了，左边先。",
+    "左脚拖鞋烧了一夜，大家从左边开始暖和。[RandomIndoorChar1]坐在烟那边，咳到天亮。",
     "Man(InDoor_All,coldLevel-5);Man(RandomIndoorChar1,isSick+2)",
     { icon: "Fire", hint: "暖和几晚上，呛得发烧" },
   ),

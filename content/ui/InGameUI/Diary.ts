@@ -53,16 +53,21 @@ const score = (
   colour?: string,
 ) => text("", at, { ...plain(size, colour), font: "Text", align });
 export const SupplyPackProgressPanel = component("SupplyPackProgressPanel", [WRITING, 740], {
-  m_title: heading("补给包", [0, 0, WRITING, 70], 56),
-  m_keeper: picture("packKeeper", [86, 96]),
-  m_parcel: picture("parcel", [104, 188]),
-  m_badge: picture("redDot", [246, 312, 66, 66]),
-  m_PackCount: text("", [248, 313, 60, 60], { ...plain(28, "#ffffff"), font: "Text" }),
+  /** At the foot of a page that has more to tell only the bar is there. */
+  m_Place: pages("page", "foot"),
+  m_title: heading("补给包", [0, 0, WRITING, 70], 56).only("m_Place", "page"),
+  m_keeper: picture("packKeeper", [86, 96]).only("m_Place", "page"),
+  m_parcel: picture("parcel", [104, 188]).only("m_Place", "page"),
+  m_badge: picture("redDot", [246, 312, 66, 66]).only("m_Place", "page"),
+  m_PackCount: text("", [248, 313, 60, 60], { ...plain(28, "#ffffff"), font: "Text" }).only(
+    "m_Place",
+    "page",
+  ),
   m_n250: text("一天攒一段，攒满一包，回家拆。", [16, 410, 540, 90], {
     ...running(28),
     align: "center",
     valign: "middle",
-  }),
+  }).only("m_Place", "page"),
   m_NowScore: score([60, 536, 170, 52], 46, "right", "#b5341a"),
   m_NeedScore: score([234, 540, 130, 48], 34, "left"),
   m_LastGetScore: score([380, 536, 140, 52], 42, "right", "#2b6315"),
@@ -86,7 +91,7 @@ export const SupplyPackProgressPanel = component("SupplyPackProgressPanel", [WRI
 const PAGE: [number, number] = [642, 888];
 export const DiaryPageSheet = component("DiaryPageSheet", PAGE, {
   m_Bg: pages("Odd", "Even"),
-  m_State: pages("Diary", "SupplyPack"),
+  m_State: pages("Diary", "SupplyPack", "Foot"),
   /** The first page of a day bears its name. */
   m_Head: pages("no", "yes"),
   m_paper: picture("leaf", [-3, -3, 648, 894]).on("m_Bg", { Even: { colour: "#fffaf0" } }),
@@ -99,8 +104,8 @@ export const DiaryPageSheet = component("DiaryPageSheet", PAGE, {
   ),
   m_Text: rich("", [MARGIN, 36, WRITING], { ...running(30), leading: 1.5 })
     .on("m_Head", { yes: { y: 122 } })
-    .only("m_State", "Diary"),
-  m_SupplyPackPanel: part(SupplyPackProgressPanel, [MARGIN, 70]).only("m_State", "SupplyPack"),
+    .only("m_State", "Diary", "Foot"),
+  m_SupplyPackPanel: part(SupplyPackProgressPanel, [MARGIN, 70]).only("m_State", "SupplyPack", "Foot"),
   m_PageTip: text("", [221, 836, 200, 36], plain(26, "#7a5230")),
   m_curl: picture("curl", [532, 788]),
 });

@@ -1,8 +1,9 @@
 /** The question that an event puts to the player, as he sees it, and his answer. */
 
 import { GameLog } from "../../core/log/GameLog";
+import { EventType } from "../../core/vocabulary/events";
 import { tables } from "../data";
-import { emptyPlace } from "../day/rescue";
+import { comesAnyway, emptyPlace, raftLine } from "../day/rescue";
 import type { ChoiceGroup } from "../events/ChoiceGroup";
 import { EventQueue } from "../events/EventQueue";
 import { theRun } from "../run/now";
@@ -29,12 +30,17 @@ export interface ShownChoice {
 export class EventChoice {
   readonly text: string;
   readonly choices: ShownChoice[];
+  /** Somebody steps onto the raft by himself: nobody is asked, and the only choice comes true soon. */
+  readonly comes: string | null;
   private readonly eventIndex = theRun().deal.nowIndex;
 
   constructor(event: EventRecord) {
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
-    this.text = EventTextFormatter.GetEventStr(info, event, false);
-    const groups = theRun().deal.chooseCards;
+    const { deal } = theRun();
+    const isBoarding = tables().event.GetEventCard(event.id)?.eventData.Type === EventType.SaveMan;
+    this.comes = isBoarding ? comesAnyway(deal) : null;
+    this.text = this.comes ? raftLine(this.comes) : EventTextFormatter.GetEventStr(info, event, false);
+    const groups = deal.chooseCards;
     this.choices = groups.filter((group) => group.IsReady() || group.MustShow()).map(shown);
   }
 

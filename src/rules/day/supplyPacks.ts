@@ -11,6 +11,11 @@ export function packProgress({ rewardSupplyPack, supplyPackScore, addSupplyPackS
   };
 }
 
+export function isPackFull(main: MainDataComponent) {
+  const { score, need } = packProgress(main);
+  return need >= 0 && score >= need;
+}
+
 /** One is full; what is left over counts towards the next one. */
 export function takePack(main: MainDataComponent) {
   main.supplyPackScore -= packProgress(main).need;

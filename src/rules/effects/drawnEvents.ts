@@ -33,24 +33,31 @@ const timesTold = ({ row }: Candidate) =>
   Number(StatGlobalCondition.GetStatGlobalByID([row.ID], StatKey.Told));
 const isReady = ({ row, target }: Candidate) => EventQueue.IsEventReady(row.ID, target);
 
+/** From this weight on an event has a reason to come just now. */
+const URGENT = 100;
+/** In the camp all others stand for each other: what the player knows waits while there is something new. */
+const inCamp = ({ EventWeight }: EventRow) => (EventWeight < URGENT ? 0 : EventWeight);
+/** Outside they don't, or it would change how much is found. */
+const outside = ({ EventWeight }: EventRow) => EventWeight;
+
 /**
- * One that may come now, by weight; of those that weigh the same, one that the player has met least. Whether it may come
+ * One that may come now, by weight; of those with the same rank, one that the player has met least. Whether it may come
  * is only asked of who was drawn, since that takes time.
  */
-function drawEvent(candidates: readonly Candidate[]) {
+function drawEvent(candidates: readonly Candidate[], rank: typeof inCamp) {
   const left = candidates.filter(({ row }) => row.EventWeight > 0);
   for (;;) {
     const drawn = takeDrawn(left, ({ row }) => row.EventWeight, chance);
-    if (!drawn || isReady(drawn)) return drawn && leastKnown(drawn, left);
+    if (!drawn || isReady(drawn)) return drawn && leastKnown(drawn, left, rank);
   }
 }
 
-function leastKnown(drawn: Candidate, others: readonly Candidate[]) {
+function leastKnown(drawn: Candidate, others: readonly Candidate[], rank: typeof inCamp) {
   const told = timesTold(drawn);
   if (told === 0) return drawn;
   const better = others
-    .filter(({ row }) => row.EventWeight === drawn.row.EventWeight)
-    .map((one) => ({ one, told: timesTold(one), order: chance() }))
+    .filter(({ row }) => rank(row) === rank(drawn.row))
+    .map((one) => ({ one, told: timesTold(one), order: -Math.log(chance()) / one.row.EventWeight }))
     .filter((each) => each.told < told)
     .sort((a, b) => a.told - b.told || a.order - b.order);
   return better.find(({ one }) => isReady(one))?.one ?? drawn;
@@ -60,7 +67,10 @@ function leastKnown(drawn: Candidate, others: readonly Candidate[]) {
 export const AddSpEventFunction = effect(Call.AddSpEvent, (call) => {
   const all = candidatesOf(tables().event.GetSpEventCards(), call.target);
   const coming = all.filter(({ row }) => row.everyDay).filter(isReady);
-  const drawn = drawEvent(all.filter(({ row }) => !row.everyDay));
+  const drawn = drawEvent(
+    all.filter(({ row }) => !row.everyDay),
+    inCamp,
+  );
   GameLog.Log("【奇遇】", drawn?.row.ID ?? "");
   for (const { row, target } of drawn ? [...coming, drawn] : coming)
     EventQueue.AddNewEvent(row.ID, target, call.eventuuId);
@@ -104,7 +114,7 @@ export const AdventureEventFunction = effect(Call.AdventureEvent, ({ target, eve
     .event.GetAdvEventCards()
     .map(({ eventData: row }) => ({ row, target }))
     .filter(({ row }) => row.Tags.includes(tag) && !unit?.advEvent.some(({ id }) => id === row.ID));
-  const drawn = drawEvent(candidates);
+  const drawn = drawEvent(candidates, outside);
   if (!drawn) {
     GameLog.Warn("没有可以触发的探险事件", tag);
     return;

@@ -9,6 +9,7 @@
  *   [Item] [TakeOutItems]                    what he is busy with, and what he carries
  *   [LostItems] [AddItems]                   what was lost and won, which else stands at the end
  *   [or]                                     stands between texts of which one is told
+ *   [again]                                  stands before what is told when the event comes back in the same run
  *   ${Sp(Day)} [Sp(Day)]                     a value of the rules; of the run
  *   Random(Status_Ill)                       in place of the whole text: one of the texts with that id
  *   [any other word]                         what the run keeps under it, or the text with that id
@@ -24,7 +25,7 @@ import { type Form, fillIn } from "./forms";
 import { itemName, nameOf, pronounOf } from "./names";
 import { face, itemList, memoMark } from "./pictures";
 import { ruleValues } from "./values";
-import { alternative, textOf } from "./variants";
+import { alternative, retold, textOf } from "./variants";
 
 /** Tags of markup begin like this; the last one is the page of the diary that counts towards the supply packs. */
 const markup = ["color", "/color", "b", "/b", "SupplyPackProgress"];
@@ -61,7 +62,7 @@ export class EventTextFormatter {
 
   /** Without `appendItems`, what was won and lost is only told where the text asks for it. */
   static GetEventStr(text: string, event: EventRecord, appendItems = true) {
-    let told = alternative(text);
+    let told = alternative(retold(text, event));
     told = fillIn(told, ruleValues);
     if (told.includes(Value.Random)) told = textOf(ParseFun(told)[1]);
     told = EventTextFormatter.GetInfoByTarget(told, event.target);

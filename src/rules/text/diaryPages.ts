@@ -15,6 +15,8 @@ export interface PageRoom {
   halfLetters: number;
   /** Half rows more, for the last words of a text: nobody should turn the page for them alone. */
   spare?: number;
+  /** What stands at the foot of the last page: its word, and the half rows that it takes. */
+  foot?: { mark: string; halfRows: number };
 }
 
 /** Half rows of a row, and how wide half a letter is beside a picture, in px. */
@@ -36,6 +38,12 @@ const standsAlone = /^<(?:img|span[^>]*font-size)/;
 export function diaryPages(lines: readonly string[], room: PageRoom) {
   const writer = new PageWriter(room);
   for (const [i, line] of lines.entries()) {
+    if (room.foot && line.includes(room.foot.mark)) {
+      writer.close(room.foot);
+      continue;
+    }
+    // Nobody should turn the page for it alone.
+    if (line === NextPage && room.foot && lines[i + 1]?.includes(room.foot.mark)) continue;
     if (i > 0 && !lines[i - 1].startsWith(NextPage)) writer.underline();
     const needsDot = !line.startsWith(NextPage) && !standsAlone.test(line);
     writer.writeWhole(needsDot ? `·${line}` : line.replace(face, "$& "));
@@ -86,6 +94,12 @@ class PageWriter {
       else if (tag) this.tag(sign, tag === "span", end === "/");
       else this.letter(sign);
     }
+  }
+
+  close({ mark, halfRows }: { mark: string; halfRows: number }) {
+    if (this.rows + (this.letters > 0 ? ROW : 0) + halfRows > this.room.halfRows) this.endPage();
+    this.text += mark;
+    this.endPage();
   }
 
   /** Ends what is told so far. */

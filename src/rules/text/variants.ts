@@ -2,6 +2,7 @@
 import { StringHash } from "../../core/crypto/StringHash";
 import { tables } from "../data";
 import { chance, nowRun } from "../run/now";
+import type { EventRecord } from "../state/records";
 
 /** `key` tells the decks apart. At home nobody remembers what was told. */
 export function dealt<T>(key: string, variants: readonly T[]): T | undefined {
@@ -19,6 +20,15 @@ export function dealt<T>(key: string, variants: readonly T[]): T | undefined {
 
 /** Of a text of the tables; one that nobody wrote yet shows its id. */
 export const textOf = (id: string) => dealt(id, tables().infoStr.GetRowsById(id))?.Info ?? id;
+
+const AGAIN = "[again]";
+/** "how it was told first[again]how it is told whenever it comes back" */
+export function retold(text: string, { id, uuid }: EventRecord) {
+  if (!text.includes(AGAIN)) return text;
+  const [first, later] = text.split(AGAIN);
+  const before = Object.values(nowRun()?.main.dayEvents ?? {}).flat();
+  return before.some((event) => event.id === id && event.uuid !== uuid) ? later : first;
+}
 
 /** "one[or]another" */
 export function alternative(text: string) {

@@ -18,6 +18,8 @@ const SPARE = 6;
 const [WIDE, CLOSE] = [1.5, 1.28];
 /** Stands on the page that counts towards the next supply pack. */
 const PACKS = "[SupplyPackProgress]";
+/** What it takes of a page that has more to tell, in half rows. */
+const FOOT = 9;
 /** ms until the chosen book lies on the other one. */
 const CHANGING = 500;
 
@@ -26,7 +28,6 @@ export class DiaryBook {
   view: BookCom | null = null;
   ownerUI: DiaryUI | null = null;
   isFocus: boolean | null = null;
-  canTurnPage = false;
   fontSize = 25;
   /** From 1 on; 0 only while there is no page. */
   nowPage = 1;
@@ -75,7 +76,12 @@ export class DiaryBook {
   }
 
   GeneratePage() {
-    const room = { halfRows: this.PageRows, halfLetters: this.PageColumns, spare: SPARE };
+    const room = {
+      halfRows: this.PageRows,
+      halfLetters: this.PageColumns,
+      spare: SPARE,
+      foot: { mark: PACKS, halfRows: FOOT },
+    };
     this.pages = diaryPages(this.infoList, room);
     this.nowPage = Math.min(Math.max(this.nowPage, 1), this.pages.length);
     // They come while the first page is read.
@@ -101,12 +107,15 @@ export class DiaryBook {
 
   private write(sheet: DiaryPageSheet, page: string) {
     const isPacks = page.includes(PACKS);
-    const [title, text] = titleOf(page);
-    sheet.m_State.page = isPacks ? "SupplyPack" : "Diary";
+    const [title, text] = titleOf(page.replace(PACKS, ""));
+    const isFoot = isPacks && text.trim() !== "";
+    sheet.m_State.page = isFoot ? "Foot" : isPacks ? "SupplyPack" : "Diary";
+    sheet.m_SupplyPackPanel.m_Place.page = isFoot ? "foot" : "page";
     sheet.m_Head.page = title ? "yes" : "no";
     sheet.m_title.text = title;
-    sheet.m_Text.wear({ text: isPacks ? "" : text, leading: WIDE });
-    const room = sheet.m_PageTip.y - sheet.m_Text.y;
+    sheet.m_Text.wear({ text, leading: WIDE });
+    const end = isFoot ? sheet.m_SupplyPackPanel.y + sheet.m_SupplyPackPanel.m_NowScore.y : sheet.m_PageTip.y;
+    const room = end - sheet.m_Text.y;
     if (sheet.m_Text.textHeight > room) sheet.m_Text.wear({ leading: CLOSE });
     this.supplyPackPage.Stop();
     if (isPacks) this.supplyPackPage.Show(sheet.m_SupplyPackPanel);
@@ -127,7 +136,6 @@ export class DiaryBook {
 
   Update() {
     this.supplyPackPage.Update();
-    this.canTurnPage = this.supplyPackPage.Settled;
   }
 
   /** `delayed`: it is pulled out from below first. */

@@ -5,7 +5,7 @@ import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
 import { tables } from "../../rules/data";
-import { packProgress, takePack } from "../../rules/day/supplyPacks";
+import { isPackFull, packProgress, takePack } from "../../rules/day/supplyPacks";
 import { RunHelper } from "../../rules/RunHelper";
 import type { SupplyPackProgressPanel } from "../../ui/bindings/InGameUI";
 
@@ -14,8 +14,6 @@ const [START, FULL] = [20, 455];
 const SCORE = "ShowScore";
 
 export class DiaryPackPage {
-  /** No pack is due, so the player may turn the page. */
-  Settled = true;
   private panel: SupplyPackProgressPanel | null = null;
   /** What the bar shows on its way, where it began, and what fills it. */
   private NowScore = 0;
@@ -32,24 +30,27 @@ export class DiaryPackPage {
     this.ShowSupplyPackProgress(panel, 0.5);
   }
 
-  /** Nothing that was going on comes true any more; what is still due is given when the page is opened again. */
+  /** Nobody has to wait for the bar: who turns the page while it fills has his packs all the same. */
   Stop() {
+    const main = this.panel && RunHelper.GetMainCom();
+    this.halt();
+    while (main && isPackFull(main)) takePack(main);
+  }
+  private halt() {
     engine.clock.cancel(this);
     ModuleCenter.AudioModule.StopSound(ResPath.GetSound(SCORE));
     this.panel = null;
-    this.Settled = true;
   }
 
   private ShowSupplyPackProgress(panel: SupplyPackProgressPanel, delaySeconds: number) {
     const main = RunHelper.GetMainCom();
-    this.Stop();
+    this.halt();
     if (!main) return;
-    const { before, score, need } = packProgress(main);
+    const { before, need } = packProgress(main);
     const { m_RewardProgress: bar } = panel;
     this.panel = panel;
     this.count(panel, main.rewardSupplyPack);
     const hasNext = need >= 0;
-    this.Settled = !hasNext || score < need;
     this.StartScore = this.NowScore = this.TargetScore = hasNext ? before : 1;
     this.MaxScore = hasNext ? need : 1;
     panel.m_NeedScore.text = hasNext ? `/${need}` : "";
@@ -67,8 +68,7 @@ export class DiaryPackPage {
     const { before, score, need } = packProgress(main);
     this.TargetScore = Math.min(score, need);
     if (score > before) ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(SCORE));
-    this.Settled = score < need;
-    if (this.Settled) return;
+    if (score < need) return;
     takePack(main);
     engine.clock.once(1000, this, this.award);
   }

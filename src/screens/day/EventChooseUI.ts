@@ -3,6 +3,7 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { ChooseType, EventTarget } from "../../core/vocabulary/events";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { engine } from "../../engine/Engine";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { EventChoice, type ShownChoice } from "../../rules/choices/EventChoice";
 import { tables } from "../../rules/data";
@@ -20,6 +21,8 @@ import { ShowOneHighlighter } from "./ShowOneHighlighter";
 import { TraitMirrors } from "./TraitMirrors";
 import { hintOf } from "./whoGoes";
 
+/** ms for which somebody who comes anyway is seen on the raft. */
+const BOARDING = 1800;
 /** px between the text and the choices, and from them to the lower edge of the paper. */
 const [GAP, FOOT] = [24, 26];
 
@@ -56,6 +59,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     if (this.view) beginGuides(this.view.m_Btns.m_finger);
   }
   override UnLoad() {
+    engine.clock.cancel(this);
     ShowOneHighlighter.ClearShowOne();
     if (this.view) this.view.visible = false;
   }
@@ -112,9 +116,11 @@ export class EventChooseUI extends Screen<EventChooseCom> {
       play("Pop");
       view.m_traits.m_t0.play();
     }
+    engine.clock.cancel(this);
     if (!shown || !question) return;
     play("Pop");
     view.m_t0.play();
+    if (question.choice.comes) this.waitForBoarding();
     const { id, target } = question.event;
     const about = tables().event.GetEventCard(id)?.eventData.Target;
     if (about === EventTarget.People && !isAway(target)) ShowOneHighlighter.ShowOne(target);
@@ -130,8 +136,23 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     button.m_decs.text = hintOf(choice);
   }
 
+  /** It begins when he can be seen. */
+  private waitForBoarding() {
+    if (ModuleCenter.UIModule.GetUI("LoadingUI").isShown) engine.clock.once(100, this, this.waitForBoarding);
+    else engine.clock.once(BOARDING, this, this.board);
+  }
+  /** After a while, or as soon as he is tapped. */
+  private board() {
+    engine.clock.cancel(this);
+    if (this.question?.choice.comes) this.answer(this.question, 0);
+  }
+
   private OnChooseBtnClick(i: number) {
     const { question } = this;
+    if (question?.choice.comes) {
+      this.board();
+      return;
+    }
     endGuides();
     const choice = question?.choice.choices[i];
     if (!question || !choice || !isOpen(choice)) {

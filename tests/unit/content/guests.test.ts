@@ -34,9 +34,9 @@ test("阿晴 tells tomorrow's weather, whichever it is", () => {
 });
 
 test.each([
-  [3, 0.25],
-  [5, 0.5],
-  [7, 1],
+  [3, 0.5],
+  [5, 1],
+  [7, 1.5],
   [10, 2],
 ])("with a health of %i, who has eaten and drunk gets better by %f a night", (Hp, by) => {
   const { units, happens } = begin({ Hp, isSick: 3, FullLevel: 8, WaterLevel: 8 });

@@ -34,7 +34,7 @@ const isStory = ({ Type, ChooseType: how }: EventRow) =>
 
 test("no text is worn out, foreign or loud", () => {
   const labels = rows.flatMap(({ Choose }) => Choose.split(/[{}]|\n/));
-  const texts = rows.flatMap(({ Info, ChooseDecs = "" }) => [...Info.split("[or]"), ChooseDecs]);
+  const texts = rows.flatMap(({ Info, ChooseDecs = "" }) => [...Info.split(/\[(?:or|again)\]/), ChooseDecs]);
   const written = [
     ...texts,
     ...Object.values(eventTexts).flat(),
@@ -44,12 +44,16 @@ test("no text is worn out, foreign or loud", () => {
 });
 
 test("a story is told in two to four sentences, an answer fits on its button, and the diary on its page", () => {
-  const told = rows.filter((row) => isStory(row) && row.Type !== EventType.SaveMan).map(({ Info }) => Info);
+  const stories = rows.filter((row) => isStory(row) && row.Type !== EventType.SaveMan);
+  const [told, again] = [0, 1].map((time) =>
+    stories.flatMap(({ Info }) => Info.split("[again]")[time] ?? []),
+  );
   expect(told.length).toBeGreaterThan(60);
   expect(
     told.filter((text) => read(text).length < 25 || read(text).split(/[。？！]+”?(?=.)/).length > 4),
   ).toEqual([]);
   expect(told.flatMap((text) => longer(70, text))).toEqual([]);
+  expect(again.flatMap((text) => longer(45, text))).toEqual([]); // who comes back is known already
 
   const answers = rows.filter(({ ID, Info }) => ID === "." && !Info.includes("\\p"));
   expect(answers.flatMap(({ Info }) => Info.split("[or]")).flatMap((text) => longer(45, text))).toEqual([]);

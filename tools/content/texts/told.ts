@@ -19,7 +19,7 @@ const LARGEST = "28";
 
 /** All that a text can turn into; those that it takes up by their id stand in place of it. */
 export function variants(text: string): string[] {
-  return text.split("[or]").flatMap((one) => {
+  return text.split(/\[(?:or|again)\]/).flatMap((one) => {
     const [, id] = /^Random\((\w+)\)$/.exec(one) ?? [];
     const texts = id ? tables().infoStr.GetDatas() : [];
     const told = id ? texts.filter(({ ID }) => ID === id).map(({ Info }) => Info) : [one];

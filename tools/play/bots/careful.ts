@@ -5,6 +5,7 @@ import { tables } from "../../../src/rules/data";
 import type { GridBag } from "../../../src/rules/grid/GridBag";
 import type { GridItem } from "../../../src/rules/grid/GridItem";
 import { RunHelper } from "../../../src/rules/RunHelper";
+import type { UnitComponent } from "../../../src/rules/state/UnitComponent";
 import { EventId, StatKey } from "../../../src/rules/words";
 import type { Player } from "../Player";
 
@@ -80,13 +81,23 @@ function makeRoom(store: GridBag, { id, width, height }: GridItem) {
   });
 }
 
+/** The last things go to those who need them most, whoever is asked first. */
+function isNeededMore(unit: UnitComponent, column: "Water" | "Food", things: number) {
+  const quality = column === "Water" ? "WaterLevel" : "FullLevel";
+  const needier = RunHelper.GetUnits().filter(
+    (other) => !other.isDead && !other.isOutside && other[quality] < Math.min(6, unit[quality]),
+  );
+  return needier.length >= things;
+}
+
 export const careful: Player = {
   choose(choice) {
     const open = [...choice.choices.keys()].filter((i) => choice.choices[i].isReady);
     const worths = open.map((i) => {
       const shown = choice.choices[i];
       const fit = fitness(shown.title);
-      return fit === null ? worthOf(shown, choice.text) : fit;
+      if (fit === null) return worthOf(shown, choice.text);
+      return shown.hint.includes("病") ? 0 : fit;
     });
     return open[worths.indexOf(Math.max(...worths))] ?? 0;
   },
@@ -97,7 +108,9 @@ export const careful: Player = {
     const unit = RunHelper.GetUnit(event?.target ?? "");
     if (!unit) return items.find(({ row }) => !isAskedFor(row.Name))?.row.ID ?? "";
     const column = event?.id === EventId.WaterDeal ? "Water" : "Food";
+    const things = items.reduce((sum, { count }) => sum + count, 0);
     const level = column === "Water" ? unit.WaterLevel : unit.FullLevel;
+    if (isNeededMore(unit, column, things)) return "";
     const fitting = items.find(({ row }) => level + row[column] <= 11);
     return (fitting ?? items[items.length - 1]).row.ID;
   },

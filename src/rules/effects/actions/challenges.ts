@@ -37,6 +37,11 @@ const isChallenge = (kind: DailyChallengeKind) => sp(RunKey.DailyChallengeType) 
 
 export const challenges: Record<string, Action> = {
   [CustomEvent.SettleOutings]: settleOutings,
+  [CustomEvent.EndDay]() {
+    const { deal } = theRun();
+    deal.dailyEvents = [];
+    deal.events = deal.events.slice(0, deal.nowIndex + 1);
+  },
   [CustomEvent.PickTasks](call, world) {
     const { main } = theRun();
     const open = tables()

@@ -77,22 +77,20 @@ test("a long day goes over several pages, which hold every word of it", () => {
   expect(diary().GetFocusBook()?.nowPage).toBe(count - 1);
 });
 
-test("a full supply pack is given once, and nobody turns the page before he has seen it", () => {
+test("a full supply pack stands at the foot of the last page, and is given once, also to who doesn't wait", () => {
   const need = tables().gameRule.GetSupplyPackNeedScore(0);
-  Object.assign(run(), { day: 9, rewardSupplyPack: 0, supplyPackScore: need + 3, addSupplyPackScore: 5 });
-  tell("晴。", "\\p[SupplyPackProgress]");
-  tap(page().m_NextPageBtn);
-  pass(700);
-  tap(page().m_PreviewPageBtn); // too early
-  const panel = () => sheet()?.m_SupplyPackPanel;
-  expect([diary().GetFocusBook()?.nowPage, panel()?.m_PackCount.text]).toEqual([2, "x0"]);
-  pass(3500);
-  const earned = () => [run().rewardSupplyPack, run().supplyPackScore, panel()?.m_PackCount.text];
-  expect(earned()).toEqual([1, 3, "x1"]);
-  tap(page().m_PreviewPageBtn);
-  tap(page().m_NextPageBtn);
+  const yesterday = { day: 9, rewardSupplyPack: 0, supplyPackScore: need + 3, addSupplyPackScore: 5 };
+  const earned = () => [run().rewardSupplyPack, run().supplyPackScore];
+  Object.assign(run(), yesterday);
+  tell("晴。", "\\p", "\\p[SupplyPackProgress]");
+  expect([diary().GetFocusBook()?.pages.length, words(sheet()?.m_Text.text)]).toEqual([1, "晴。"]);
   pass(4000);
-  expect(earned()).toEqual([1, 3, "x1"]);
+  expect([...earned(), sheet()?.m_SupplyPackPanel.m_PackCount.text]).toEqual([1, 3, "x1"]);
+
+  Object.assign(run(), yesterday);
+  tell("晴。", "\\p", "\\p[SupplyPackProgress]");
+  ui("DiaryUI").Hide();
+  expect(earned()).toEqual([1, 3]);
 });
 
 test("new tasks are read first; then the diary is pulled out from below", () => {

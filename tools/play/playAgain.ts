@@ -1,0 +1,29 @@
+/** Many runs of one player, on one save: how much of what the camp tells is new to him each time. */
+import { EventType } from "../../src/core/vocabulary/events";
+import { player as savedPlayer, tables } from "../../src/rules/data";
+import { curious } from "./bots/curious";
+import { startPlayer } from "./headlessGame";
+import { playOn, type Story } from "./playRun";
+
+/** Who has been won after so many runs, by somebody who saves up for nothing else. */
+const guests: Record<number, string> = { 2: "Chuck", 6: "Jizai", 7: "Alex" };
+
+const isOfCamp = (id: string) => tables().event.GetEventCard(id)?.eventData.Type === EventType.Sp;
+
+/** The last of the runs, with the share of new stories in each. */
+export function playAgain(seed: number, chapter: string, runs: number): Story {
+  startPlayer();
+  const player = curious();
+  const known = new Set<string>();
+  const news: number[] = [];
+  let story: Story | null = null;
+  for (let run = 0; run < runs && !story?.fault; run++) {
+    if (guests[run]) savedPlayer().GetData().unlockHeroList.push(guests[run]);
+    story = playOn(seed * 1000 + run, chapter, player);
+    const told = story.events.filter(isOfCamp);
+    news.push(new Set(told.filter((id) => !known.has(id))).size / Math.max(1, told.length));
+    for (const id of told) known.add(id);
+  }
+  if (!story) throw new Error("There is one run at least");
+  return { ...story, seed, news };
+}
