@@ -49,6 +49,7 @@ export const itemPictures: Record<ItemId, Look> = {
   Space_Gatlin: "confettiCannon",
   Pan: "pan",
   Umbrella: "parasol",
+  IcePick: ["pick", -45],
 
   Space_Auger: "auger",
   Space_Shovel: "spaceShovel",
@@ -100,4 +101,6 @@ export const itemPictures: Record<ItemId, Look> = {
   Badge: "badge",
   Thermometer: "thermometer",
   Whistle: "whistle",
+  WarmStone: "warmStone",
+  MemberCard: "memberCard",
 };

@@ -3,6 +3,7 @@ import { signs } from "./camp/signs";
 import { food } from "./ownItems/food";
 import { things } from "./ownItems/things";
 import { tools } from "./ownItems/tools";
+import { winter } from "./ownItems/winter";
 import { at, circle, disc, ellipse, group, line, path, rect } from "./shapes";
 
 export interface OwnItem {
@@ -14,6 +15,7 @@ export const ownItems: Record<string, OwnItem | undefined> = {
   ...food,
   ...tools,
   ...things,
+  ...winter,
   ...signs,
 
   // A fishing rod.

@@ -77,7 +77,11 @@ export function answer<
     outcomes: outcomes.map((outcome) => ({ ...outcome, if: more.if ?? "" })),
     label: closed === undefined ? label : `${label}{${label}\n${closed}}`,
     hint,
-    icon: more.icon ?? subjectOf(more.if ?? "") ?? subjectOf(outcomes[0].does),
+    icon:
+      more.icon ??
+      subjectOf(more.if ?? "") ??
+      subjectOf(outcomes[0].does) ??
+      (label && felt(outcomes[0].does)),
     shown: more.shown ?? (closed === undefined ? "" : "1"),
   };
 }
@@ -116,6 +120,19 @@ export function outcome<const Does extends string, const If extends string = "">
 function subjectOf(text: string) {
   return /(?:Bag|Ware)\((?!Tag_)(\w+)|Man\((?!\w*(?:_All|Char\d))(\w+),/.exec(text)?.slice(1).find(Boolean);
 }
+
+/** What stands beside an answer about nothing in particular: how it feels. */
+const feelings: [does: RegExp, icon: ItemId | IconName][] = [
+  [/Energy-4/, "Work"],
+  [/FullLevel\+/, "Noodles"],
+  [/WaterLevel\+/, "Rain"],
+  [/coldLevel-/, "Fire"],
+  [/Mood\+/, "Heart"],
+  [/Energy\+/, "Sleep"],
+  [/Energy-/, "Walk"],
+  [/DelayEvent/, "Wait"],
+];
+const felt = (does: string) => feelings.find(([feeling]) => feeling.test(does))?.[1] ?? "Talk";
 
 // ---------- events ----------
 

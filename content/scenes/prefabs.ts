@@ -41,6 +41,21 @@ const find = (picture: FindName, event: string, from: number, days: number): Pre
   SceneItemAniComponent: { angleValue: 5, sinSpeed: 20, xValue: 0.05, clickTipInterval: 1.5 },
 });
 
+/** The raft, and what lies ahead of it. */
+const crossing = (spName: string, defaultSprite: string): Prefab => ({
+  TransformComponent: {},
+  RenderSprite2DComponent: {
+    spName,
+    packName: "CDN/Map/",
+    defaultSprite,
+    anchor: { x: (BACKDROP.width / 2) * DOTS, y: (BACKDROP.height / 2) * DOTS },
+    rootPos: { x: 0, y: EYE },
+    baseScale: OWN_SIZE / DOTS,
+    baseZorder: OVER_ALL,
+  },
+  RenderSpine2DComponent: { ...skeleton("Crossing", "Day"), baseZorder: OVER_ALL + 1 },
+});
+
 const survivor = (id: string): Prefab => ({
   TransformComponent: {},
   RenderSpine2DComponent: skeleton(`Role1_${id}`),
@@ -65,20 +80,10 @@ export const prefabs = {
   },
 
   Map_Map1_Map: layout("Map_Map1_Map"),
+  Map_Map1_Map2: layout("Map_Map1_Map2"),
   /** The way over, before the first day: it lies over the whole camp. */
-  Map_Map1_BeachBg: {
-    TransformComponent: {},
-    RenderSprite2DComponent: {
-      spName: "CrossingSea",
-      packName: "CDN/Map/",
-      defaultSprite: "Crossing_Day.webp",
-      anchor: { x: (BACKDROP.width / 2) * DOTS, y: (BACKDROP.height / 2) * DOTS },
-      rootPos: { x: 0, y: EYE },
-      baseScale: OWN_SIZE / DOTS,
-      baseZorder: OVER_ALL,
-    },
-    RenderSpine2DComponent: { ...skeleton("Crossing", "Day"), baseZorder: OVER_ALL + 1 },
-  },
+  Map_Map1_BeachBg: crossing("CrossingSea", "Crossing_Day.webp"),
+  Map_Map1_SnowBg: crossing("WinterSea", "CrossingOffSeason_Day.webp"),
   SitPoint: { TransformComponent: {}, PointComponent: {} },
   Shadow: {
     TransformComponent: {},

@@ -13,6 +13,9 @@ const from = {
   gift: "有人送来，要签字",
   talent: "学会了才认得出来",
   space: "别的星球",
+  ice: "淡季岛的冰里",
+  boiler: "淡季岛的锅炉旁",
+  seal: "淡季岛的会员大会",
 } as const;
 type Place = keyof typeof from;
 
@@ -146,6 +149,7 @@ const things = [
   weapon("Space_Gatlin", "连发彩带炮", "2x3", 4, { Dmg: 9 }, ["space"], "打完还得扫。", { ...inSpace, ...made(1500, 3, "Equipment") }),
   weapon("Pan", "平底锅", "1x2", 2, { Dmg: 2 }, ["talent", "forest"], "两面都讲道理。"),
   weapon("Umbrella", "遮阳伞", "1x3", 2, { Dmg: 1 }, ["talent", "sea"], "挡雨，挡太阳，挡话题。"),
+  weapon("IcePick", "冰镐", "1x2", 2, { Dmg: 2 }, ["ice"], "冰见了它会让路。", byEvent),
 
   digger("Space_Auger", "太空钻机", "2x3", 4, { Dmg: 3 }, ["space"], "隔壁星球也听得见。", { ...inSpace, ...made(1200, 3, "Equipment") }),
   digger("Space_Shovel", "太空铲", "1x3", 2, { Dmg: 2 }, ["space"], "就是铲子，贵在路费。", { ...inSpace, ...made(600, 2, "Equipment") }),
@@ -197,6 +201,8 @@ const things = [
   item("Badge", "工牌", "1x1", 2, {}, ["gift"], "照片上是一只羊。能开员工通道。"),
   item("Thermometer", "体温计", "1x1", 2, {}, ["luggage"], "永远三十六度五，它想开了。", { Price: 700 }),
   item("Whistle", "哨子", "1x1", 1, {}, ["luggage", "sea"], "吹一声，全岛立正。野猪也是。"),
+  item("WarmStone", "暖石", "1x1", 2, {}, ["boiler"], "晚上它热，早上不认账。", byEvent),
+  item("MemberCard", "会员卡", "1x1", 3, {}, ["seal"], "照片是背影。隔几天，最冷的人能去暖和一次。", { ...byEvent, Tags: ["Artifact"] }),
 ];
 export type ItemId = (typeof things)[number]["ID"];
 

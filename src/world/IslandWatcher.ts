@@ -25,6 +25,7 @@ import type { EventRecord } from "../rules/state/records";
 import { UnitComponent } from "../rules/state/UnitComponent";
 import { Call } from "../rules/words";
 import { FightScene } from "./scenes/FightScene";
+import { islandOf } from "./scenes/islands";
 
 /** How much faster everything goes in a trial. */
 const TRIAL_SPEED = 10;
@@ -35,7 +36,7 @@ const tell = (name: string, value = 0) => GameUIEvents.GameUIEvents.Trigger(name
 
 /** It is also the one that mini-games give back. */
 export function dayMusic() {
-  const track = RunHelper.GetNowIsSpaceMode() ? "SpaceBGM" : "DayBGM";
+  const track = RunHelper.GetNowIsSpaceMode() ? "SpaceBGM" : islandOf(RunHelper.chapterID).music;
   ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(track));
 }
 
@@ -45,7 +46,7 @@ export class IslandWatcher implements RunWatcher {
 
   arrives(isInSpace: boolean) {
     PrefabResHelper.CreatPrefabEntity(PrefabName.CameraRoot);
-    const map = isInSpace ? PrefabName.Map_Map1_SpaceMap : PrefabName.Map_Map1_Map;
+    const map = isInSpace ? PrefabName.Map_Map1_SpaceMap : islandOf(RunHelper.chapterID).map;
     PrefabResHelper.CreatPrefabEntityUsePos(map, new Vector3());
     tell(GameUIEvents.GameUIEvents_ShowDarkNow);
     if (MyGameConfig.speedMode) TimeMgr.TimeScale = engine.clock.scale = TRIAL_SPEED;
@@ -53,7 +54,7 @@ export class IslandWatcher implements RunWatcher {
 
   setsOut() {
     tell(GameUIEvents.GameUIEvents_ShowDarkNow);
-    this.sea = PrefabResHelper.CreatPrefabEntityUsePos(PrefabName.Map_Map1_BeachBg, new Vector3());
+    this.sea = PrefabResHelper.CreatPrefabEntityUsePos(islandOf(RunHelper.chapterID).crossing, new Vector3());
     late.GetUI("DayStatusHud").SetChooseMode();
     ModuleCenter.UIModule.ShowUI("GameStartUI");
     late.GetUI("GameStartUI").Init(finishedRuns() + 1);

@@ -13,8 +13,9 @@ const tell = (faults: readonly { message: string }[]) => {
   for (const { message } of faults) console.error(message);
   if (faults.length > 0) process.exitCode = 1;
 };
-tell(ruleFaults(tables, files));
-if (process.argv[2] !== "rules") {
+const isBuilt = process.argv[2] !== "rules";
+tell(ruleFaults(tables, isBuilt ? files : null));
+if (isBuilt) {
   const { loadPackages } = await import("./ui/packages");
   const { checkReferences } = await import("./references");
   const { textFaults } = await import("./texts");

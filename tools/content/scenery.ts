@@ -7,7 +7,8 @@ import { camp } from "../../content/scenery/camp";
 import { crossing } from "../../content/scenery/crossing";
 import { limelight } from "../../content/scenery/limelight";
 import { loading } from "../../content/scenery/loading";
-import { chart, forest, jungle } from "../../content/scenery/outings";
+import { offSeason } from "../../content/scenery/offSeason";
+import { chart, forest, jungle, winterLeaflet, winterSea } from "../../content/scenery/outings";
 import type { Group, Place, Thing } from "../../content/scenery/place";
 import { home } from "../../content/scenery/shore";
 import { subjects } from "../../content/scenery/subjects";
@@ -23,6 +24,7 @@ const places: Place[] = [
   camp,
   crossing,
   beach,
+  offSeason,
   weather,
   limelight,
   answers,
@@ -31,6 +33,8 @@ const places: Place[] = [
   jungle,
   forest,
   chart,
+  winterLeaflet,
+  winterSea,
 ];
 /** Of the loading picture: those who wait, and the ship; five wide and four high, as hosts show it. */
 const SHARED: [number, number, number, number] = [0, 492, 720, 576];

@@ -9,6 +9,7 @@ import { LabBGM } from "../../content/sounds/LabBGM";
 import { LiuShui } from "../../content/sounds/LiuShui";
 import { MiniGameBgm } from "../../content/sounds/MiniGameBgm";
 import { MouseBgm } from "../../content/sounds/MouseBgm";
+import { OffSeasonBGM } from "../../content/sounds/OffSeasonBGM";
 import { Pve_BGM1 } from "../../content/sounds/Pve_BGM1";
 import { RunBgm } from "../../content/sounds/RunBgm";
 import { XunBao } from "../../content/sounds/XunBao";
@@ -20,6 +21,7 @@ const songs = {
   CatchBgm,
   CoverBGM,
   DayBGM,
+  OffSeasonBGM,
   KeyBgm,
   LabBGM,
   LiuShui,

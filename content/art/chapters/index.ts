@@ -1,11 +1,12 @@
 /** The islands as postcards, by the ids of their rows. */
 import { first } from "./first";
+import { lowSeason } from "./lowSeason";
 import { others } from "./others";
 
 export { POSTCARD } from "./ground";
 export const chapters = {
   Map0: first,
-  Map1: others.lowSeason,
+  Map1: lowSeason,
   Map2: others.newDate,
   Map3: others.fullHouse,
   Map4: others.refund,

@@ -5,6 +5,7 @@ import { drift } from "./drift";
 import { rightCode, wrongCode } from "./ferry";
 import { stillHere } from "./guest";
 import { onTheMap } from "./map";
+import { members, thaw, tomorrow } from "./offSeason";
 import { grandOpening } from "./opening";
 import { rescue } from "./rescue";
 import { openSea } from "./show";
@@ -37,5 +38,8 @@ export const endings: Record<string, Ending> = {
   End_PirateShow: { picture: openSea, title: gold("熟人出海") },
   End_StillHere: { picture: stillHere, title: gold("随行人员") },
   End_OnTheMap: { picture: onTheMap, title: gold("上了地图") },
+  End_Thaw: { picture: thaw, title: gold("久等了") },
+  End_Members: { picture: members, title: gold("家属") },
+  End_Tomorrow: { picture: tomorrow, title: ice("等明天") },
   End_GrandOpening: { picture: grandOpening, title: gold("全员到岗") },
 };

@@ -3,6 +3,7 @@ import { ChooseType } from "../../../src/core/vocabulary/events";
 import { HeroData } from "../../tables/HeroData";
 import { answer, outcome } from "../author";
 import { evenings } from "../guests/rules";
+import { offSeason } from "../map2";
 import { called, daily, dailyForEach } from "./rule";
 
 const diary = [
@@ -120,8 +121,8 @@ const goingOut = [
   daily(
     "Daily_GoOut",
     {
-      if: "Sp(InDoorCount>1)&&Sp(Weather!=Storm)&&CD(GoOut=0)",
-      row: { ChooseType: ChooseType.Single, Info: "Random(Ask_GoOut)" },
+      if: "Sp(InDoorCount>1)&&Sp(Weather!=Storm)&&Sp(Weather!=Snow)&&CD(GoOut=0)",
+      row: { ChooseType: ChooseType.Single, Info: "Random(Ask_GoOut_${Sp(Isle)})" },
     },
     ...HeroData.flatMap(({ ID, Name, STR }) => {
       const costs = STR >= 8 ? 2 : STR <= 3 ? 4 : 3;
@@ -155,7 +156,7 @@ const fire = [
   daily(
     "WarmDeal",
     {
-      if: "Sp(Day>10)&&Sp(Weather!=Rain)",
+      if: "Sp(Day>10)&&Sp(Weather!=Rain)||Sp(ChapterID=Map2)",
       row: { ...useItem, Info: "Random(Ask_Fire)" },
     },
     outcome("", "Burn()"),
@@ -165,7 +166,7 @@ const fire = [
   // Mild nights to day 10, then cold ones without a fire.
   daily(
     "Daily_Night",
-    { does: "Sp(Hour=Night)" },
+    { if: "Sp(ChapterID!=Map2)", does: "Sp(Hour=Night)" },
     outcome("", "Sp(Fire=0)", { if: "Sp(Fire>0)" }),
     outcome("", "Man(InDoor_All,coldLevel+2)", { if: "Sp(Fire<=0)&&Sp(Day>10)" }),
     outcome("", "Man(InDoor_All,coldLevel-1)", { if: "Sp(Fire<=0)&&Sp(Day<=10)" }),
@@ -200,9 +201,12 @@ export const daytime = [
   ...outings,
   ...stories,
   ...dusk,
+  ...offSeason.dinner,
   ...evenings,
   ...meals,
   ...goingOut,
+  ...offSeason.order,
   ...fire,
+  ...offSeason.night,
   ...traits,
 ];

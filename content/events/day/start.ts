@@ -1,6 +1,7 @@
 /** Before the first day: four times the player is asked who comes along; then the first stock is searched for. */
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { answer, event, onIslands, outcome } from "../author";
+import { offSeason } from "../map2";
 
 /** The two people are filled in when they are shown. */
 const whoComes = [1, 2, 3, 4].map((number) =>
@@ -32,7 +33,7 @@ const stock = event(
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
     Fun:
-      "Bag(Water+1);Bag(Can+1);Sp(Weather_Next=Sun);Sp(StormDay=Random(10,14));SceneCollections(Clear);" +
+      "Bag(Water+1);Bag(Can+1);Sp(Isle=M1);Sp(Weather_Next=Sun);Sp(StormDay=Random(10,14));SceneCollections(Clear);" +
       "Sp(SceneCollection_MapStartIndex=1);Sp(SceneCollection_MapEndIndex=6);Sp(SceneCollection_CountDown=40)",
     Mode: onIslands,
   },
@@ -102,4 +103,4 @@ const arrival = [
   ),
 );
 
-export const start = [...whoComes, ...arrival, stock, search, tasks];
+export const start = [...whoComes, ...arrival, stock, ...offSeason.stock, search, tasks];

@@ -2,8 +2,9 @@
 import { type Hour, lit, looks } from "../../art/beach";
 import { fireflies } from "../../art/light";
 import { type Green, leaf } from "../../art/scenery";
-import { circle, path, random } from "../../art/shapes";
-import { drift, glow, sway, type Thing } from "../place";
+import { path } from "../../art/shapes";
+import { glow, sway, type Thing } from "../place";
+import { snowfall } from "../snowfall";
 import { crab } from "./crab";
 
 const greens: Green[] = [
@@ -78,29 +79,10 @@ const lights = [
   }),
 );
 
-/** Flakes hang in a few gusts, which carry them to and fro. */
-const gusts = [0, 1, 2, 3, 4].map(
-  (i): Thing<Hour> => ({ name: `gust${i}`, at: [0, 0], only: ["Snow"], moves: { x: sway(15, 5, i / 5) } }),
-);
-const next = random(9);
-const flakes = Array.from({ length: 75 }, (_, i): Thing<Hour> => {
-  const near = i % 3;
-  const size = 0.4 + near * 0.2 + next() * 0.2;
-  return {
-    name: `flake${i}`,
-    on: `gust${i % gusts.length}`,
-    at: [((i * 97) % 720) + next() * 40, 0],
-    only: ["Snow"],
-    picture: () => circle(0, 0, 6, "#fff"),
-    moves: { y: drift(-210, 1490, [30, 24, 19][near], next()), sizeX: size, sizeY: size },
-  };
-});
-
 export const front = [
   ...crab,
   ...corner("left", 0, 1),
   ...corner("right", 722, -1),
   ...lights,
-  ...gusts,
-  ...flakes,
+  ...snowfall(["Snow"]),
 ];

@@ -1,5 +1,6 @@
 /** Where to go today: the island from above, clouds over what nobody has seen, and a card for what was tapped. */
 import { areasOnChart } from "../../art/chart";
+import { winterAreas } from "../../art/offSeason/chart";
 import { atStart, button, component, loader, moves, pages, part, picture, text, track } from "../author";
 import { closeButton, heading, ink, panel, plain, ribbon, running, sign, wordButton } from "../kit";
 import { inMiddle } from "./itemDesk";
@@ -21,16 +22,24 @@ export const AreaBtn = button("AreaBtn", [250, 250], {
   m_landing: moves(track("m_pin", "y", [0, -90, "bounce"], [0.5, 0])),
 });
 const area = (id: keyof typeof areasOnChart) => {
-  const [x, y] = areasOnChart[id];
-  return part(AreaBtn, [x - 125, y - 120]);
+  const corner = ([x, y]: readonly [number, number]) => [x - 125, y - 120] as const;
+  const [x, y] = corner(winterAreas[id]);
+  return part(AreaBtn, [...corner(areasOnChart[id])]).on("m_island", { Map2: { x, y } });
 };
-/** All islands have the same three areas; each child has the id of its own. */
+/** All islands have the same three areas; each child has the id of its own. Some lie on a map of their own. */
 export const ChartCom = component("Chart", [720, 1280], {
-  m_ground: loader([-20, -200, 760, 1680], { url: "CDN/Map/Chart_Day.webp", fit: "stretch" }),
+  m_island: pages("Map1", "Map2"),
+  m_ground: loader([-20, -200, 760, 1680], { url: "CDN/Map/Chart_Day.webp", fit: "stretch" }).on("m_island", {
+    Map2: { url: "CDN/Map/ChartOffSeason_Day.webp" },
+  }),
   /** Who goes, at the tent. */
   m_who: pages("nobody", "somebody"),
-  m_plate: picture("choiceWell", [150, 560, 92, 92]).only("m_who", "somebody"),
-  m_face: loader([160, 570, 72, 72]).only("m_who", "somebody"),
+  m_plate: picture("choiceWell", [150, 560, 92, 92])
+    .only("m_who", "somebody")
+    .on("m_island", { Map2: { x: 306, y: 634 } }),
+  m_face: loader([160, 570, 72, 72])
+    .only("m_who", "somebody")
+    .on("m_island", { Map2: { x: 316, y: 644 } }),
   m_Forest: area("Forest"),
   m_Jungle: area("Jungle"),
   m_Seafront: area("Seafront"),

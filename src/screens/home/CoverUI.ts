@@ -65,6 +65,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     const isSceneThere = comeUp(view);
     if (!isSceneThere || this.hasFetched || ModuleCenter.UIModule.GetUI("LoadingUI").isShown) return;
     this.hasFetched = true;
+    RunHelper.chapterID = this.chapter;
     fetchAhead();
   }
 
@@ -126,10 +127,15 @@ export class CoverUI extends Screen<CoverUIComponent> {
 
   // ---------- setting out ----------
 
+  /** Of the island in front. */
+  private get chapter() {
+    return `Map${this.nowIndex + 1}`;
+  }
+
   StartRun() {
     const { view } = this;
     if (!view) return;
-    const chapter = `Map${this.nowIndex + 1}`;
+    const { chapter } = this;
     RunHelper.chapterID = chapter;
     const isShownHow = view.m_btn_go.m_finger.visible;
     const isGone = leaveHome(() => {

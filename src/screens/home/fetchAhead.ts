@@ -3,9 +3,11 @@ import { ResPath } from "../../core/res/ResPath";
 import { MapPrefabPaths } from "../../ecs/prefabs/MapPrefabPaths";
 import { engine } from "../../engine/Engine";
 import { player } from "../../rules/data";
-import { RAFT } from "../../world/scenes/Crossing";
+import { RunHelper } from "../../rules/RunHelper";
+import { ownSea, RAFT } from "../../world/scenes/Crossing";
 import { SEA } from "../../world/scenes/FightScene";
 import { lookNow } from "../../world/scenes/hours";
+import { islandOf } from "../../world/scenes/islands";
 import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
 import { fetchCamp } from "../camp/ahead";
 import { fetchNews } from "../news/ahead";
@@ -14,7 +16,8 @@ import { fetchNews } from "../news/ahead";
 export function fetchAhead() {
   const isKnown = player().GetData().passGameTimes > 0;
   if (isKnown) fetchNews(); // they open first
-  const camp = JSON.stringify(engine.loader.json(MapPrefabPaths.GetRes("Map_Map1_Map")));
+  const { map } = islandOf(RunHelper.chapterID);
+  const camp = JSON.stringify(engine.loader.json(MapPrefabPaths.GetRes(map) ?? ""));
   const skeletons = [skeletonFile(RAFT), ...new Set(camp.match(/3DRes\/Spine\/\w+\/\w+\.json/g))];
   // The first question is who comes along.
   const faces = player()
@@ -22,7 +25,7 @@ export function fetchAhead() {
     .unlockHeroList.map((id) => ResPath.GetIcon(`Icon_${id}`));
   const files = [
     ...skeletons.flatMap((file) => [file, file.replace(/json$/, "png")]),
-    SEA,
+    ownSea() ?? SEA,
     lookNow().backdrop,
     ...faces,
     ResPath.GetScenePath("fightScene1"),

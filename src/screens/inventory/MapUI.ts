@@ -49,6 +49,7 @@ export class MapUI extends Screen<MapUIComponent> {
     this.chooseIndex = NONE;
     const choice = new MapChoice(this.chapter);
     this.choice = choice;
+    this.view?.m_Map.m_island.select(this.chapter);
     for (const [i, row] of choice.rows.entries()) {
       const button = this.GetMapItem(row);
       if (!button) continue;

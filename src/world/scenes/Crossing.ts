@@ -6,9 +6,12 @@ import type { Entity } from "../../ecs/Entity";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
 import { RunHelper } from "../../rules/RunHelper";
+import { islandOf } from "./islands";
 
 /** The raft's skeleton; it has a joint for each of its places, "seat1" and so on. */
 export const RAFT = "Crossing";
+/** What lies ahead, if the island has a picture of its own. */
+export const ownSea = () => islandOf(RunHelper.chapterID).sea;
 
 export class Crossing {
   private readonly shown = new EntityMatcher([RenderSpine2DComponent.id]);

@@ -2,6 +2,7 @@
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { RunKey } from "../../rules/words";
+import { looksOf } from "./islands";
 
 export type Hour = "Day" | "Dusk" | "Night";
 export interface BeachLook {
@@ -28,9 +29,9 @@ const backdrop = (name: string) => `CDN/Map/Beach_${name}.webp`;
 const usual: Record<Hour, BeachLook> = { Day: look("Day"), Dusk: look("Dusk"), Night: look("Night") };
 /** There is one picture of it, in three lights. */
 const snow: typeof usual = { Day: look("Snow"), Dusk: look("Snow", SUNSET), Night: look("Snow", MOON) };
-/** By chapter: 淡季岛 lies under snow, and the others have suns of their own. */
+/** By chapter: 淡季岛 has a beach of its own, and the others have suns of their own. */
 const islands: Record<string, typeof usual> = {
-  Map2: snow,
+  Map2: looksOf("OffSeason"),
   Map3: { ...usual, Day: look("Day", 0xfff1d4) },
   Map4: { ...usual, Day: look("Day", 0xe9f4dc) },
   Map5: { ...usual, Day: look("Day", 0xdae2ef) },

@@ -2,6 +2,7 @@
 import { describe, expect, test } from "vitest";
 import { CoverBGM } from "../../../content/sounds/CoverBGM";
 import { DayBGM } from "../../../content/sounds/DayBGM";
+import { OffSeasonBGM } from "../../../content/sounds/OffSeasonBGM";
 import { type Note, readSong, type Score, type Section, type Song } from "../../../tools/content/audio/score";
 
 /** A song of three-step bars, a step being half a second. */
@@ -100,4 +101,10 @@ describe.each([
       score.notes.findLast((note) => note.instrument === instrument)?.pitch ?? 1;
     expect([end(tune) % 12, end("bass") % 12, score.chords.at(-1)?.sign]).toEqual([0, 0, "C"]);
   });
+});
+
+test("the winter island asks last, and has no mistakes either", () => {
+  const score = readSong("OffSeasonBGM", OffSeasonBGM);
+  expect(mistakes(score, OffSeasonBGM.bar.length)).toEqual([]);
+  expect(score.chords.at(-1)?.sign).toBe("G7");
 });

@@ -22,8 +22,8 @@ const valueColumns = ["ProgressValue", "ProgressMax", "Progress"];
 
 type Tell = (problem: string) => void;
 
-/** `files` are the paths that the game can load. */
-export function ruleFaults(all: All, files: readonly string[]) {
+/** `files` are the paths that the game can load; null before they are built. */
+export function ruleFaults(all: All, files: readonly string[] | null) {
   const names = namesIn(all);
   const faults: ContentError[] = [];
   const tables = Object.entries(all).filter(([table]) => !/EventData$/.test(table)); // events have answers, too
@@ -88,7 +88,7 @@ function checkText(text: string, names: Names, tell: Tell, isAboutGroup = false)
 
 // ---------- events ----------
 
-function eventFaults(all: All, names: Names, files: readonly string[]) {
+function eventFaults(all: All, names: Names, files: readonly string[] | null) {
   const faults: ContentError[] = [];
   const cards = cardsIn(all);
   const missing = new Set(neverCalled(all, cards));
@@ -102,7 +102,7 @@ function eventFaults(all: All, names: Names, files: readonly string[]) {
     if (missing.has(row.ID)) at("ID")("nothing ever brings this event");
     const never = impossible(row.Conditions, values);
     if (never) at("Conditions")(`it can never come: "${never}" is never so`);
-    if (row.Type === "结局") checkEndPictures(row, files, at);
+    if (files && row.Type === "结局") checkEndPictures(row, files, at);
     for (const [i, answer] of answers.entries()) {
       const name = `answer ${i + 1}${answer.Choose && ` “${answer.Choose.split("{")[0]}”`}`;
       const inAnswer = (column: string) => at(`${name}, ${column}`);

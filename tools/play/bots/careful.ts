@@ -12,6 +12,8 @@ import type { Player } from "../Player";
 /** What the words of a hint are worth to somebody who wants everybody to come home. */
 const words: [word: RegExp, worth: number, of?: "Mood" | "Energy"][] = [
   [/会看到|会听到|外面会|从此不漏/, 4],
+  [/齿轮|电线|船早两天|船最早|海豹会记得|锅炉会[醒转]|名字留在今天/, 4],
+  [/今天算没来|脚印更浅|就没有我们/, -9],
   [/[两三四几]瓶|够喝|喝个饱|有水|水(还|总)在|两份喝的|大家解渴/, 4],
   [/大餐|吃饱|吃一顿|早餐|有鱼|有果子|[两三四][条个只](?!人|贝壳)|大鱼|不会白[等走摘]/, 3],
   [/一瓶水|半瓶|垫一口|半饱|有喝的|有面吃|小费|奖品|一点喝的|有东西|不白干|会谢|也许有|都干了|有木头/, 2],
@@ -36,7 +38,7 @@ const isLow = (quality: "Mood" | "Energy") =>
 
 /** What may lead home comes first, but for the answers beside a clock, a sleeping face or a door: those let it wait. */
 const wayHome =
-  /收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里|测量[仪船]|图纸|地图|应到|碗底|吹哨子|老顾/;
+  /收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里|测量[仪船]|图纸|地图|应到|碗底|吹哨子|老顾|锅炉|补给船|会员|海豹|木桶船/;
 const waiting = ["Wait", "Sleep", "Leave"];
 
 function worthOf({ title, hint, icon }: ShownChoice, question: string) {
@@ -58,6 +60,14 @@ function fitness(name: string) {
 function isAskedFor(name: string) {
   const memos = Object.values(RunHelper.GetMainCom()?.memo ?? {});
   return memos.some((id) => tables().infoStr.GetByKey(id)?.Info.includes(name));
+}
+
+/** Of what the kitchen offers for a log: soup when people are thirsty, else a meal. */
+function tomorrowsDish(titles: string[]) {
+  if (!titles.includes("明天再说")) return -1;
+  const home = RunHelper.GetUnits().filter(({ isDead, isOutside }) => !isDead && !isOutside);
+  const lowest = (quality: "WaterLevel" | "FullLevel") => Math.min(...home.map((unit) => unit[quality]));
+  return titles.indexOf(lowest("WaterLevel") < lowest("FullLevel") ? "汤" : "饭");
 }
 
 /** For each cell that it takes. */
@@ -93,6 +103,8 @@ function isNeededMore(unit: UnitComponent, column: "Water" | "Food", things: num
 export const careful: Player = {
   choose(choice) {
     const open = [...choice.choices.keys()].filter((i) => choice.choices[i].isReady);
+    const wish = tomorrowsDish(open.map((i) => choice.choices[i].title));
+    if (wish >= 0) return open[wish];
     const worths = open.map((i) => {
       const shown = choice.choices[i];
       const fit = fitness(shown.title);

@@ -1,0 +1,31 @@
+/** Who should have stayed in bed. */
+import { find, outcome } from "../author";
+
+const unfit = { weight: 150, again: 0 } as const;
+export const mishaps = [
+  find(
+    "OutSide_M2_Thirsty",
+    { if: "Man(WaterLevel<2)&&Sp(Day>4)", ...unfit },
+    "[Char1]渴得舔了一口冰，冰没有松口",
+    outcome("两边僵到中午，是太阳来劝开的。", "Man(isSick+1)", { weight: 100, tone: "bad" }),
+    outcome("[He]想喊人，喊出来的只有一半。天黑才松开。", "Man(isSick+1)", { weight: 100, tone: "bad" }),
+  ),
+  find(
+    "OutSide_M2_Hungry",
+    { if: "Man(FullLevel<2)&&Sp(Day>4)", ...unfit },
+    "[Char1]饿着走路，看见一个三层的奶油蛋糕",
+    outcome("吃到第三层，是树桩。肚子里下了一夜雪。", "Man(isSick+1)", { tone: "bad" }),
+  ),
+  find(
+    "OutSide_M2_Ill",
+    { if: "Man(isSick>=2)&&Sp(Day>4)", ...unfit },
+    "[Char1]病着出门，咳一声，树上掉一团雪",
+    outcome("咳到第六声，雪全在[He]身上。", "Man(isSick+1);Man(Energy-1)", { tone: "bad" }),
+  ),
+  find(
+    "OutSide_M2_Tired",
+    { if: "Man(Energy<3)&&Sp(Day>4)", ...unfit },
+    "[Char1]走累了，在雪地里坐了一下",
+    outcome("醒来，雪盖到胸口，盖得很平，像有人掖过。", "Man(isSick+1);Man(Mood-1)", { tone: "bad" }),
+  ),
+];

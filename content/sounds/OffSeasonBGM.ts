@@ -1,0 +1,63 @@
+/**
+ * 淡季岛 by day: the tune of home on a winter evening, thin and slow. The kitchen is a day ahead, and so is the music: the
+ * answer comes first, and nobody has asked yet. The question follows, and is left standing in the cold.
+ *
+ * tools/content/audio/signs.ts tells how to read the lines.
+ */
+import type { Section, Song } from "../../tools/content/audio/score";
+
+const rocking = "4 - 3 2 1 2";
+
+/** Somebody taps on a pipe, to hear whether it is awake. */
+const waking: Section = {
+  chords: "Am | Em7",
+  bell: "E6 - - - - - | . . . . . .",
+  wood: "A5 . . . E5 . | A5 . . . . .",
+  bass: "A2 - - - - - | E2 - - - - -",
+};
+
+const answer: Section = {
+  chords: "Am | Em7 | F | C | Dm7 | Am | E7 | Am",
+  kalimba: `
+    C5 - E5 - A5 -    | G5 - - - E5 -     | A5 - G5 - F5 -    | E5 - - - - - |
+    F5 - D5 - A4 -    | C5 - - - E5 -     | D5 - B4 - G#4 -   | A4 - - - - -`,
+  ukulele: rocking,
+  bass: `
+    A2 - - - - -      | E2 - - - - -      | F2 - - - C3 -     | C3 - - - - - |
+    D3 - - - - -      | A2 - - - - -      | E2 - - - B2 -     | A2 - - - - -`,
+};
+
+const question: Section = {
+  chords: "C | Em7 | F | C | Am | C | Dm7 | G7",
+  kalimba: `
+    G4 - C5 - E5 -    | D5 - - - - -      | A4 - C5 - F5 -    | E5 - - - - - |
+    C5 - E5 - A5 -    | G5 - - - E5 -     | F5 - - E5 D5 C5   | D5 - - - - -`,
+  bell: `
+    . . . . . .       | . . . . B5 -      | . . . . . .       | . . . . G5 - |
+    . . . . . .       | . . . . C6 -      | . . . . . .       | . . B5 - D6 -`,
+  ukulele: rocking,
+  bass: `
+    C3 - - - - -      | E2 - - - - -      | F2 - - - - -      | C3 - - - - - |
+    A2 - - - - -      | C3 - - - - -      | D3 - - - A2 -     | G2 - - - - -`,
+};
+
+/** The fire: low and warm, and everybody moves closer. */
+const fire: Section = {
+  chords: "F | Fm6 | C | Am | Dm7 | G7 | C | E7",
+  marimba: `
+    A4 - - - C5 -     | G#4 - - - C5 -    | G4 - - - E4 -     | A4 - - - - - |
+    F4 - A4 - D5 -    | B4 - - - D5 -     | C5 - - - - -      | B4 - - - G#4 -`,
+  ukulele: rocking,
+  bass: `
+    F2 - - - C3 -     | F2 - - - - -      | C3 - - - - -      | A2 - - - E2 - |
+    D3 - - - - -      | G2 - - - - -      | C3 - - - G2 -     | E2 - - - - -`,
+};
+
+export const OffSeasonBGM: Song = {
+  tempo: 80,
+  swing: 0.54,
+  loose: 0.014,
+  softer: { marimba: 6, bell: 8, ukulele: 5 },
+  bar: [1, 0.7, 0.85, 0.7, 0.85, 0.7],
+  sections: [waking, answer, question, fire, answer, question],
+};

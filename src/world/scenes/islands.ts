@@ -1,0 +1,39 @@
+/** Islands that have a beach and a tune of their own. What belongs to them is loaded by those who go there. */
+import { PrefabName } from "../../ecs/prefabs/PrefabName";
+import type { BeachLook, Hour } from "./hours";
+
+interface Island {
+  /** Marks the places of its scenery and its people. */
+  map: PrefabName;
+  /** The way there, and the picture behind its raft unless it is the usual one. */
+  crossing: PrefabName;
+  sea?: string;
+  /** Played in the camp. */
+  music: string;
+}
+
+const first: Island = {
+  map: PrefabName.Map_Map1_Map,
+  crossing: PrefabName.Map_Map1_BeachBg,
+  music: "DayBGM",
+};
+const others: Record<string, Island> = {
+  Map2: {
+    map: PrefabName.Map_Map1_Map2,
+    crossing: PrefabName.Map_Map1_SnowBg,
+    sea: "CDN/Map/CrossingOffSeason_Day.webp",
+    music: "OffSeasonBGM",
+  },
+};
+export const islandOf = (chapter: string) => others[chapter] ?? first;
+
+/** Each hour is drawn in its own light. */
+export const looksOf = (place: string): Record<Hour, BeachLook> => {
+  const at = (clip: Hour) => ({
+    clip,
+    fire: clip,
+    backdrop: `CDN/Map/${place}_${clip}.webp`,
+    light: 0xffffff,
+  });
+  return { Day: at("Day"), Dusk: at("Dusk"), Night: at("Night") };
+};
