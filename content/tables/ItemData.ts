@@ -202,7 +202,7 @@ const things = [
   item("Thermometer", "体温计", "1x1", 2, {}, ["luggage"], "永远三十六度五，它想开了。", { Price: 700 }),
   item("Whistle", "哨子", "1x1", 1, {}, ["luggage", "sea"], "吹一声，全岛立正。野猪也是。"),
   item("WarmStone", "暖石", "1x1", 2, {}, ["boiler"], "晚上它热，早上不认账。", byEvent),
-  item("MemberCard", "会员卡", "1x1", 3, {}, ["seal"], "照片是背影。隔几天，最冷的人能去暖和一次。", { ...byEvent, Tags: ["Artifact"] }),
+  item("MemberCard", "会员卡", "1x1", 3, {}, ["seal"], "照片是背影。隔几天，能去暖和一次。", { ...byEvent, Tags: ["Artifact"] }),
 ];
 export type ItemId = (typeof things)[number]["ID"];
 
