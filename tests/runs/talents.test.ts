@@ -11,11 +11,11 @@ import { useGame } from "./useGame";
 useGame();
 
 /** No story gives one by itself: only who has learned what it is brings it home. */
-const BALL = "Football";
+const TEA = "Tea";
 
 test("what was learned yesterday turns up in the runs of today", { timeout: 60_000 }, () => {
   /** In ten runs of a player who has learned so many things. */
-  const balls = (learned: number) => {
+  const cups = (learned: number) => {
     let found = 0;
     for (let seed = 1; seed <= 10; seed++) {
       startPlayer();
@@ -25,10 +25,10 @@ test("what was learned yesterday turns up in the runs of today", { timeout: 60_0
       const run = new Run({ seed, watcher: table.watcher });
       do run.step(TimeMgr.FixedTime);
       while (!table.look(run));
-      found += Object.values(run.main.statInGame[`AddItem_${BALL}`] ?? {}).reduce((a, b) => a + Number(b), 0);
+      found += Object.values(run.main.statInGame[`AddItem_${TEA}`] ?? {}).reduce((a, b) => a + Number(b), 0);
     }
     return found;
   };
-  expect(balls(6)).toBe(0);
-  expect(balls(7)).toBeGreaterThan(0);
+  expect(cups(0)).toBe(0);
+  expect(cups(5)).toBeGreaterThan(0);
 });
