@@ -25,7 +25,7 @@ const ofAnEnd = [
 
 /** Whoever touches nothing else gives nobody anything to drink: the run ends soon. */
 const onward =
-  /^(BookBtn|NextPageBtn|GuideTipConfirmBtn|btn_close|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI)/;
+  /^(BookBtn|NextPageBtn|GuideTipConfirmBtn|btn_close|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI|(m_)?(first|second)\b)/;
 
 const isFullSafe = ({ name, things }: Sight["grids"][0]) => name === "SafeBox" && things > 0;
 

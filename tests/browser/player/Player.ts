@@ -90,7 +90,8 @@ export class Player {
     else if (seconds - this.lastOpen > PATIENCE) throw new Error(`${screen} has nothing to touch`);
     if (moment !== this.moment) this.triedNow.clear();
     this.moment = moment;
-    const wanted = targets.filter(({ name }) => only.test(name));
+    // Whoever has got into a game plays it.
+    const wanted = screen.startsWith("MiniGame") ? targets : targets.filter(({ name }) => only.test(name));
     const target = this.choose(screen, wanted);
     if (!target) return;
     this.past.push(`${screen}: ${target.name}`);

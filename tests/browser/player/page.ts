@@ -40,7 +40,7 @@ export interface Sight {
 const ui = <N extends ScreenName>(name: N) => ModuleCenter.UIModule.GetUI(name);
 
 /** They are there all the time, or leave by themselves. */
-const besides = ["BgUI", "DayStatusHud", "CharStateLayerUI", "GameStartUI", "InGameEventsUI"];
+const besides = ["BgUI", "DayStatusHud", "CharStateLayerUI", "GameStartUI", "GuidanceUI", "InGameEventsUI"];
 const alwaysThere = [...besides, "GmEntryUI", "TopBarUI", "TipUI"];
 
 /** The guests are still being chosen. */
