@@ -146,9 +146,14 @@ export class ScreenGame {
   // ---------- time ----------
 
   private async open() {
-    const opening = start(this.device, {}, async () => {});
-    this.device.away += 1000; // the settings take their time before there is a clock
-    await this.device.settle();
+    let isOpen = false;
+    const opening = start(this.device, {}, async () => {}).finally(() => {
+      isOpen = true;
+    });
+    while (!isOpen) {
+      this.device.away += 100; // files take their time before there is a clock
+      await this.device.settle();
+    }
     await opening;
     engine.clock.onError = (error) => this.fault(error);
   }
