@@ -29,7 +29,8 @@ function playOne(seed: number) {
     const came = new Set((run.main.dayEvents[day] ?? []).map(({ id }) => id));
     for (const id of due) (came.has(id) ? kept : broken).push(`${id} on day ${day} of run ${seed}`);
     day = run.main.day;
-    due = ships.filter((id) => EventQueue.IsEventReady(id, "Main"));
+    const isSomebodyHome = run.people.some(({ isDead, isOutside }) => !isDead && !isOutside);
+    due = isSomebodyHome ? ships.filter((id) => EventQueue.IsEventReady(id, "Main")) : [];
   }
   return { kept, broken };
 }

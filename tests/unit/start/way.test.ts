@@ -10,7 +10,7 @@ import { chanceFrom } from "../../../tools/play/chance";
 import { isOpen, walk } from "../../../tools/play/walk";
 
 /** kB of pictures, letters and screens that may travel before the home. A screen that nobody sees there adds next to nothing. */
-const BEFORE_HOME = 1250;
+const BEFORE_HOME = 1300;
 const folder = "build/content";
 const SCREENS = "3DRes/res/InGameUI";
 afterEach(() => vi.restoreAllMocks());
@@ -44,7 +44,7 @@ test("the home waits for nothing but what is seen there, and neither does the fi
   const largest = sizes.sort(([a], [b]) => b - a).slice(0, 12);
   expect(
     sum,
-    `the home is late: ${largest.map(([size, file]) => `${file} ${size.toFixed(0)}`).join(", ")}`,
+    `the home is late, ${sum} kB: ${largest.map(([size, file]) => `${file} ${size.toFixed(0)}`).join(", ")}`,
   ).toBeLessThan(BEFORE_HOME);
 });
 

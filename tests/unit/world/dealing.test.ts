@@ -184,7 +184,7 @@ test("an ending brings its pictures and its pages", () => {
   ]);
 });
 
-test("whoever can come along stands on the beach; an empty place can't be chosen", () => {
+test("whoever can come along stands on the beach, and no empty place is offered", () => {
   const save = { unlockHeroList: ["Limei", "Bobo"] };
   const { begin, step, main } = day(
     [
@@ -197,11 +197,8 @@ test("whoever can come along stands on the beach; an empty place can't be chosen
   main.startMan = ["Limei"];
   begin("Rescue");
   const question = new EventChoice(RunHelper.GetNowEvent() as never);
-  expect(question.choices.map(({ title, isReady }) => [title, isReady])).toEqual([
-    ["阿波", true],
-    ["没有别人了", false],
-  ]);
-  expect([question.choose(1), question.choose(0)]).toEqual([false, true]);
+  expect(question.choices.map(({ title, isReady }) => [title, isReady])).toEqual([["阿波", true]]);
+  expect(question.choose(0)).toBe(true);
   step();
   expect(main.startMan).toEqual(["Limei", "Bobo"]);
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { Screens } from "../../../../src/start/screens";
-import { type Home, openHome, pass, tap } from "../home/home";
+import { closeNews, type Home, openHome, pass, tap } from "../home/home";
 
 let home: Home;
 beforeEach(async () => {
@@ -11,6 +11,7 @@ beforeEach(async () => {
   home.ui.HideUI("CoverUI");
   home.ui.ShowUI("CoverUI");
   pass(1100);
+  closeNews(home.ui);
 });
 type Name = "LotteryUI" | "MemberListUI" | "SkinUI" | "PokedexUI" | "CoverUI";
 function view<N extends Name>(name: N) {

@@ -5,7 +5,7 @@ import { counterOf, type Guide, Guides } from "../../../../src/rules/Guides";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { guides } from "../../../../src/screens/guidance/guides";
 import type { ScreenName } from "../../../../src/start/screens";
-import { type Home, openHome, pass, tap } from "../home/home";
+import { closeNews, type Home, openHome, pass, tap } from "../home/home";
 
 let home: Home;
 const screen = <N extends ScreenName>(name: N) => home.ui.GetUI(name);
@@ -18,6 +18,7 @@ function come(runs: number, ...steps: Parameters<Home["user"]["AddSaveKey"]>[0][
   Object.assign(user.GetData().research, { Research: 1, Workbench: 1, SafeBox: 1, SpoilsWare: 1 });
   screen("CoverUI").Hide();
   screen("CoverUI").Show();
+  closeNews(home.ui);
   pass(2000);
 }
 /** Where she points: nowhere is "". */

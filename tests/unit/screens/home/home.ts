@@ -54,6 +54,15 @@ export async function openHome({ isStayer = false } = {}) {
 }
 export type Home = Awaited<ReturnType<typeof openHome>>;
 
+/** What opens by itself is closed, until the home lies open. */
+export function closeNews(ui: UIModule) {
+  for (let i = 0; i < 8; i++) {
+    for (const name of ["NoticeUI", "SceneNewUI", "VideoGiftUI", "SignInUI"] as const)
+      if (ui.GetUI(name).isShown) ui.HideUI(name);
+    pass(300);
+  }
+}
+
 /** As if all of them were built. */
 export function build(ui: UIModule, ...names: ScreenName[]) {
   for (const name of names) Reflect.deleteProperty(ui.GetUI(name), "isUnbuilt");

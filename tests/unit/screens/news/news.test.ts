@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { PlatformType } from "../../../../src/core/config/PlatformType";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { PlatformBase } from "../../../../src/platform/PlatformBase";
 import { StatGlobalCondition } from "../../../../src/rules/conditions/StatGlobalCondition";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { type Home, openHome, pass, tap } from "../home/home";
@@ -101,6 +102,7 @@ test.each([
 
 test("a video pays its own gift, once, whatever is open by then", () => {
   Object.assign(MyGameConfig, { IsFreeVideo: false, IsInWebTest: false });
+  ModuleCenter.PlatformModule.platform = new (class extends PlatformBase {})(); // a host with videos
   const watched: (() => void)[] = [];
   const watch = vi.spyOn(ModuleCenter.PlatformModule, "WatchVideo");
   watch.mockImplementation((onDone) => void watched.push(onDone));
@@ -112,6 +114,7 @@ test("a video pays its own gift, once, whatever is open by then", () => {
   home.ui.GetUI("CoverUI").ShowGiftUI("SkinGift");
   for (const done of [...watched, ...watched]) done();
   watch.mockRestore();
+  ModuleCenter.PlatformModule.platform = null;
   expect(home.user).toMatchObject({ diamond: 888, coin: 8888 });
   expect([count("VideoGift_CurrencyGift"), count("VideoGift_SkinGift")]).toEqual([1, 0]);
   expect(gift.view?.m_text_limit.text).toBe("限购(0/3)");
