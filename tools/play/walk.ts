@@ -7,8 +7,10 @@ import { start } from "../../src/start/start";
 import { Packages } from "../../src/toolkit/Packages";
 import { targets } from "./screens/sight";
 
-/** ms of a frame, and how many of them pass between two taps, and until somebody gives up. */
-const [FRAME, PAUSE, PATIENCE] = [50, 10, 3000];
+/** ms of a frame, and how many of them pass between two taps. */
+const [FRAME, PAUSE] = [50, 10];
+/** Frames and real ms until somebody gives up: a machine may be slow with its first files. */
+const [PATIENCE, WAIT] = [3000, 40_000];
 
 export function isOpen(name: ScreenName) {
   const { UIModule } = ModuleCenter;
@@ -18,9 +20,10 @@ export function isOpen(name: ScreenName) {
 /** He taps about by chance, but leaves the home at once. */
 export async function walk(device: Device, screens: ScreenName[]) {
   await start(device, {}, async () => {});
-  for (const name of screens)
+  for (const name of screens) {
+    const begun = performance.now();
     for (let frame = 0; !isOpen(name); frame++) {
-      if (frame > PATIENCE)
+      if (frame > PATIENCE && performance.now() - begun > WAIT)
         throw new Error(`${name} never opened: the picture "${Packages.findBlank()}" is missing`);
       await new Promise((goOn) => setImmediate(goOn));
       engine.tick(FRAME);
@@ -31,4 +34,5 @@ export async function walk(device: Device, screens: ScreenName[]) {
       engine.touch.press(1, x, y);
       engine.touch.release(1, x, y);
     }
+  }
 }
