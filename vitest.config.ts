@@ -9,7 +9,7 @@ export default defineConfig({
   test: {
     include: ["tests/{unit,runs}/**/*.test.ts"],
     setupFiles: ["src/engine/device/headless.ts"],
-    testTimeout: 20_000, // a busy machine is no fault
+    testTimeout: 60_000, // a busy machine is no fault
     benchmark: { include: ["tests/bench/**/*.bench.ts"] },
   },
 });

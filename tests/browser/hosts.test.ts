@@ -27,7 +27,7 @@ for (const [size, scale] of [
       await page.goto("./miniGame/wechat/");
       await tapUntil("开始Ecs游戏", 2, 118, "home"); // the second scene is the day
       await tapUntil("AddStartMan(", 1, 185, "day");
-      expect(sounds.join()).toMatch(/More\/CDN\/BGM\/(Cover|Day)BGM/);
+      await expect.poll(() => sounds.join()).toMatch(/More\/CDN\/BGM\/(Cover|Day)BGM/);
       expect(told.filter((line) => /No sound|font/.test(line))).toEqual([]);
     });
   });

@@ -32,6 +32,7 @@ const isFullSafe = ({ name, things }: Sight["grids"][0]) => name === "SafeBox" &
 test("a whole run, and the next one after a reload", async ({ page, shoot }) => {
   test.setTimeout(300_000); // it takes half a minute, but a busy machine is no fault
   const player = new Player(page, SEED, (screen) => shoot(`run-${screen}`));
+  player.playsGames = true;
   const warnings: string[] = [];
   page.on("console", (line) => {
     const text = line.text();

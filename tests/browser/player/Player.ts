@@ -33,6 +33,8 @@ export async function watch(page: Page) {
 export class Player {
   /** Screens that have stood still before the player. */
   readonly met = new Set<string>();
+  /** Plays whatever game he gets into, also while he may touch little else. */
+  playsGames = false;
   /** What was touched, from first to last. */
   readonly past: string[] = [];
   private readonly chance = chanceFrom(this.seed);
@@ -90,8 +92,8 @@ export class Player {
     else if (seconds - this.lastOpen > PATIENCE) throw new Error(`${screen} has nothing to touch`);
     if (moment !== this.moment) this.triedNow.clear();
     this.moment = moment;
-    // Whoever has got into a game plays it.
-    const wanted = screen.startsWith("MiniGame") ? targets : targets.filter(({ name }) => only.test(name));
+    const isFree = this.playsGames && screen.startsWith("MiniGame");
+    const wanted = isFree ? targets : targets.filter(({ name }) => only.test(name));
     const target = this.choose(screen, wanted);
     if (!target) return;
     this.past.push(`${screen}: ${target.name}`);
