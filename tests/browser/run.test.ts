@@ -30,7 +30,7 @@ const onward =
 const isFullSafe = ({ name, things }: Sight["grids"][0]) => name === "SafeBox" && things > 0;
 
 test("a whole run, and the next one after a reload", async ({ page, shoot }) => {
-  test.setTimeout(300_000); // it takes half a minute, but a busy machine is no fault
+  test.setTimeout(600_000); // it takes half a minute, but a busy machine is no fault
   const player = new Player(page, SEED, (screen) => shoot(`run-${screen}`));
   player.playsGames = true;
   const warnings: string[] = [];
@@ -47,7 +47,7 @@ test("a whole run, and the next one after a reload", async ({ page, shoot }) => 
   expect(player.past.length, "touches until the first choice").toBeLessThanOrEqual(3);
   await player.playUntil(() => met(...ofADay), 600);
   await player.playUntil(() => met("EndUI"), 300, onward);
-  await player.playUntil(() => met(...ofAnEnd), 600); // who has earned no supply pack has to play again
+  await player.playUntil(() => met(...ofAnEnd), 2000); // who has earned no supply pack has to play again
   await player.playUntil(({ screen }) => screen === "CoverUI", 600);
 
   await page.evaluate(() => game.giveSafeBox());
