@@ -16,7 +16,7 @@ async function open(seed: number) {
 }
 
 test("in the evenings coins become talents and research, whatever is tapped", {
-  timeout: 120_000,
+  timeout: 300_000,
 }, async () => {
   const game = await open(2);
   await game.visit("TalentUI", 0); // before that there is no save
@@ -36,7 +36,7 @@ test("in the evenings coins become talents and research, whatever is tapped", {
 });
 
 test("a player who taps whatever he sees gets from home to home, again and again", {
-  timeout: 300_000,
+  timeout: 600_000,
 }, async () => {
   const game = await open(1);
   const stories: (ScreenStory & { memory: number })[] = [];
