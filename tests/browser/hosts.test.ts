@@ -24,7 +24,7 @@ for (const [size, scale] of [
           })
           .toBeGreaterThanOrEqual(times);
 
-      await page.goto("./miniGame/wechat/");
+      await page.goto(`./miniGame/wechat/?player=${size}${Date.now()}`); // else the server knows him already
       await tapUntil("开始Ecs游戏", 2, 118, "home"); // the second scene is the day
       await tapUntil("AddStartMan(", 1, 185, "day");
       await expect.poll(() => sounds.join()).toMatch(/More\/CDN\/BGM\/(Cover|Day)BGM/);
