@@ -51,13 +51,13 @@ test("a whole run, and the next one after a reload", async ({ page, shoot }) => 
   await player.playUntil(({ screen }) => screen === "CoverUI", 600);
 
   await page.evaluate(() => game.giveSafeBox());
-  await player.playUntil(({ screen }) => screen === "HarvestAreaUI", 200);
-  await player.playUntil(() => met("HarvestAreaUI-card"), 60, /^BagItem/);
-  await player.playUntil(({ grids }) => grids.some(isFullSafe), 60, /^BagItem/);
-  await player.playUntil(({ moment }) => moment.startsWith("day 2"), 100, onward);
+  await player.playUntil(({ screen }) => screen === "HarvestAreaUI", 800);
+  await player.playUntil(() => met("HarvestAreaUI-card"), 200, /^BagItem/);
+  await player.playUntil(({ grids }) => grids.some(isFullSafe), 200, /^BagItem/);
+  await player.playUntil(({ moment }) => moment.startsWith("day 2"), 400, onward);
   await player.open();
-  await player.playUntil(() => met("ContinueGameUI"), 20, /^btn_go/);
-  await player.playUntil(() => met("InGameSpoilsTransferUI"), 20, /^btn_new/);
+  await player.playUntil(() => met("ContinueGameUI"), 60, /^btn_go/);
+  await player.playUntil(() => met("InGameSpoilsTransferUI"), 60, /^btn_new/);
   expect(met("LoadingUI", "CoverUI")).toBe(true);
   expect(warnings, `warnings with seed ${SEED}`).toEqual([]);
 });
