@@ -8,7 +8,7 @@ export default defineConfig({
   resolve: { alias: [{ find: /^pixi\.js(\/.*)?$/, replacement: pixi }] },
   test: {
     include: ["tests/{unit,runs}/**/*.test.ts"],
-    setupFiles: ["src/engine/device/headless.ts"],
+    setupFiles: ["tests/seeded.ts", "src/engine/device/headless.ts"],
     testTimeout: 60_000, // a busy machine is no fault
     benchmark: { include: ["tests/bench/**/*.bench.ts"] },
   },

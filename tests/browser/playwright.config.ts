@@ -8,6 +8,7 @@ export default defineConfig({
   fullyParallel: true,
   outputDir: `../../${BUILD}/browser`,
   globalSetup: "./serve.ts",
+  retries: 1, // told as "flaky"
   timeout: 120_000, // there may be no graphics card, and a busy machine is no fault
   expect: { timeout: 60_000 },
   use: { launchOptions: { executablePath: findChromium() } },

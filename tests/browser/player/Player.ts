@@ -11,7 +11,7 @@ declare const game: typeof Game;
 const PAUSE = 10;
 /** Frames after which a new screen stands still. */
 const STILL = 50;
-/** Seconds for which there may be nothing to touch. */
+/** Seconds for which there may be nothing to touch, on the game's clock and on the wall's: a server knows only that one. */
 const PATIENCE = 20;
 /** Of the touches of what can be carried, those that only tap it. */
 const TAPPED = 0.3;
@@ -42,7 +42,7 @@ export class Player {
   private readonly tried = new Set<string>();
   private readonly triedNow = new Set<string>();
   private moment = "";
-  private lastOpen = 0;
+  private lastOpen = { seconds: 0, now: 0 };
   private fingers: Promise<CDPSession> | null = null;
 
   constructor(
@@ -53,6 +53,7 @@ export class Player {
 
   /** Opens the game, or opens it again. */
   async open(address = "./") {
+    this.lastOpen.now = Date.now() / 1000;
     await this.page.goto(address);
     await this.page.evaluate((seed) => game.open(seed), this.seed);
   }
@@ -61,9 +62,10 @@ export class Player {
   async playUntil(isSo: (sight: Sight) => boolean, seconds: number, only = /./) {
     try {
       let sight = await this.look();
-      const end = sight.seconds + seconds;
+      const [end, last] = [sight.seconds + seconds, Date.now() + PATIENCE * 1000];
       while (!isSo(sight)) {
-        if (sight.seconds > end) throw new Error(`${seconds} s went by, and there is still ${sight.screen}`);
+        if (sight.seconds > end && Date.now() > last)
+          throw new Error(`${seconds} s went by, and there is still ${sight.screen}`);
         await this.meet(sight);
         await this.touch(sight, only);
         sight = await this.look();
@@ -88,8 +90,10 @@ export class Player {
   }
 
   private async touch({ screen, moment, seconds, targets, grids }: Sight, only: RegExp) {
-    if (targets.length > 0) this.lastOpen = seconds;
-    else if (seconds - this.lastOpen > PATIENCE) throw new Error(`${screen} has nothing to touch`);
+    const now = Date.now() / 1000;
+    if (targets.length > 0) this.lastOpen = { seconds, now };
+    else if (Math.min(seconds - this.lastOpen.seconds, now - this.lastOpen.now) > PATIENCE)
+      throw new Error(`${screen || "The game"} has nothing to touch`);
     if (moment !== this.moment) this.triedNow.clear();
     this.moment = moment;
     const isFree = this.playsGames && screen.startsWith("MiniGame");

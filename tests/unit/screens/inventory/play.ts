@@ -12,6 +12,7 @@ import { type Camp, middleOf, openCamp } from "./camp";
 
 /** For each screen. */
 const STEPS = 25_100;
+const START = Date.UTC(2026, 4, 1, 1);
 
 /** A camp in which nothing may go wrong. */
 export async function openStrictCamp() {
@@ -21,6 +22,7 @@ export async function openStrictCamp() {
     throw told.find((one) => one instanceof Error) ?? new Error(told.join(" "));
   });
   vi.spyOn(RunHelper, "Fun_Burn").mockReturnValue();
+  vi.spyOn(engine.device, "now").mockImplementation(() => START + engine.clock.real);
   return camp;
 }
 
