@@ -1,21 +1,46 @@
-/** Makes the pictures and the titles that a run ends with: `CDN/End/`. */
+/** Makes the pictures and the titles that a run ends with, and tells who stands where: `CDN/End/`. */
 import { endings } from "../../content/art/endings";
+import { coat, type Scene } from "../../content/art/endings/scene";
+import { HAT } from "../../content/art/hats";
+import type { EndScene } from "../../src/ui/common/survivors";
 import { encode } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 import { still } from "./scenery";
 
-export const endingJobs = (): Job[] =>
-  Object.entries(endings).map(([name, { picture, title }]) => ({
+const reads = ["tools/content/endings.ts"];
+export const endingJobs = (): Job[] => [
+  ...Object.entries(endings).map(([name, ending]) => ({
     name: `ending: ${name}`,
-    reads: ["tools/content/endings.ts"],
+    reads,
     make: async () => ({
-      [`CDN/End/${name}.jpg`]: await still(name, picture, 130_000),
-      [`CDN/End/Text/${name}.png`]: await lettered(title),
+      [`CDN/End/${name}.jpg`]: await still(name, ending.picture, 130_000),
+      [`CDN/End/Text/${name}.png`]: await png(ending.title, [-240, -80, 480, 160]),
+      ...(await peopled(`CDN/End/${name}`, ending)),
     }),
-  }));
+  })),
+  {
+    name: "ending: coat",
+    reads,
+    make: async () => ({ "CDN/End/Coat.png": await png(coat, [-84, -190, 168, 206]) }),
+  },
+];
 
-async function lettered(title: string) {
-  const painted = await paint(title, [-240, -80, 480, 160], { trim: false });
-  return encode(painted, "png", { palette: true, quality: 90, effort: 7 });
+async function peopled(path: string, { seats, hasChairs, skin, light, isFarewell, front, hat }: Scene) {
+  const files: Record<string, Uint8Array> = {};
+  const scene: EndScene = { seats, hasChairs, skin, light, isFarewell, hasHat: hat !== undefined };
+  if (front) {
+    const painted = await paint(front, [-20, -200, 760, 1680]);
+    files[`${path}_Front.webp`] = await encode(painted, "webp", { quality: 84 });
+    scene.front = [painted.x, painted.y];
+  }
+  if (hat) {
+    const [width, height] = [HAT.width / HAT.fine, HAT.height / HAT.fine];
+    files[`${path}_Hat.png`] = await png(hat, [-width / 2, -height / 2, width, height], HAT.fine);
+  }
+  files[`${path}.json`] = Buffer.from(JSON.stringify(scene));
+  return files;
 }
+
+const png = async (picture: string, box: Parameters<typeof paint>[1], scale?: number) =>
+  encode(await paint(picture, box, { scale, trim: false }), "png", { palette: true, quality: 90, effort: 7 });

@@ -5,6 +5,7 @@ import { person } from "../people";
 import { at, circle, cord, join, line, path, rect, shade, shape, shine } from "../shapes";
 import { word } from "../text";
 import { welcome } from "./rescue";
+import type { Scene, Seat } from "./scene";
 import { sunrise } from "./sunrise";
 
 const dawn = sunrise({
@@ -49,24 +50,26 @@ const raft = join(
   rect(342, 842, 46, 24, 5, "#fff3d6", 3.6),
   word("3", 365, 854, 21, "#7a3312"),
 );
-const crew = join(
-  person("Dandan", 216, 806, 0.98, "sit", "asleep", { shadow: 0 }),
-  person("Limei", 328, 806, 0.98, "sit", "flat", { shadow: 0 }),
-  person("Bobo", 448, 806, 0.98, "sit", "oops", { shadow: 0, flip: true }),
-  person("Chuichui", 568, 806, 0.98, "sit", "wow", { shadow: 0 }),
-);
+const crew: Seat[] = [
+  [216, 806, 0.98, "Sleep"],
+  [328, 806, 0.98, "Idle_Sit"],
+  [448, 806, -0.98, "Idle_Sit"],
+  [568, 806, -0.98, "Idle_Sit"],
+];
 
 /** It has been here since yesterday. */
 const post = at(664, 868, 0.8, 58, bottle(0), line("M-8 -34q8 -8 16 0", 5, "#fffdf4"));
 
-export const drift = join(
-  dawn,
-  at(-34, -10, 0.98, 0, welcome),
-  sail,
-  raft,
-  crew,
-  shadow(664, 874, 34),
-  post,
-  person("Goat", 84, 892, 1.12, "", "flat", {}),
-  twinkle(690, 826, 12),
-);
+export const drift: Scene = {
+  picture: join(
+    dawn,
+    at(-34, -10, 0.98, 0, welcome),
+    sail,
+    raft,
+    shadow(664, 874, 34),
+    post,
+    person("Goat", 84, 892, 1.12, "", "flat", {}),
+    twinkle(690, 826, 12),
+  ),
+  seats: crew,
+};

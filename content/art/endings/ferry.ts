@@ -2,28 +2,19 @@
 import { itemAt } from "../items";
 import { shadow, twinkle } from "../light";
 import { person } from "../people";
-import type { Mood } from "../people/faces";
-import type { Pose } from "../people/poses";
 import { at, box, circle, clipped, cord, down, join, line, path, rect, shade, shape, shine } from "../shapes";
 import { word } from "../text";
+import type { Scene } from "./scene";
 import { sunrise } from "./sunrise";
 
-/** What its board says, and who stands on deck; the deck is at y 0, the ship 560 long. */
-export function ship(board: string, colour: string, aboard: string) {
-  const hull = "M-286 0H290L246 118Q240 132 222 132H-214Q-234 132 -240 118Z";
-  const rail = [-250, -170, -90, -10, 70, 150, 230].map((x) => `M${x} -44V0`).join("");
-  return join(
-    shape("M60 -250H214V-6H60Z", "#fff8e6", shade("M160 -260H230V10H160Z", 0.12), 6),
-    shape("M46 -268H228V-244H46Z", "#e5532f", "", 5),
-    shape("M112 -340H166L160 -268H118Z", "#e5532f", path("M100 -322H180V-304H100z", "#fff8e6"), 5),
-    [84, 142].map(
-      (x) => rect(x, -226, 44, 44, 10, "#bdeaf8", 5) + line(`M${x + 10} -196l18 -20`, 5, "#ffffffbf"),
-    ),
-    aboard,
+const rail = [-250, -170, -90, -10, 70, 150, 230].map((x) => `M${x} -44V0`).join("");
+/** What hides the feet of those on deck, which is at y 0. The ship is 560 long. */
+const side = (board: string, colour: string) =>
+  join(
     line(rail, 5, "#7d8b96"),
     cord("M-268 -44H248", 5, "#dfe6ea", 3),
     shape(
-      hull,
+      "M-286 0H290L246 118Q240 132 222 132H-214Q-234 132 -240 118Z",
       down("#ffffff", "#dfe9ee"),
       path("M-300 62H300V140H-300z", "#2f86b8") +
         path("M-300 56H300V66H-300z", "#ffc93f") +
@@ -33,7 +24,17 @@ export function ship(board: string, colour: string, aboard: string) {
     [-190, -120, 176].map((x) => circle(x, 36, 13, "#7fc4e0", 5)),
     board && rect(-66, 14, 200, 60, 10, "#2b1a10", 5) + word(board, 34, 44, 36, colour, { spacing: 3 }),
   );
-}
+/** `board` is what it says on its side. */
+export const ship = (board: string, colour = "") =>
+  join(
+    shape("M60 -250H214V-6H60Z", "#fff8e6", shade("M160 -260H230V10H160Z", 0.12), 6),
+    shape("M46 -268H228V-244H46Z", "#e5532f", "", 5),
+    shape("M112 -340H166L160 -268H118Z", "#e5532f", path("M100 -322H180V-304H100z", "#fff8e6"), 5),
+    [84, 142].map(
+      (x) => rect(x, -226, 44, 44, 10, "#bdeaf8", 5) + line(`M${x + 10} -196l18 -20`, 5, "#ffffffbf"),
+    ),
+    side(board, colour),
+  );
 /** The foam along its side. */
 const wake = (y: number) =>
   clipped(
@@ -41,13 +42,10 @@ const wake = (y: number) =>
     path(`M-20 ${y + 18}q40 -12 80 0t80 0t80 0t80 0t80 0t80 0t80 0t80 0t80 0t80 0v60h-860z`, "#ffffffa6"),
   );
 
-const who = (id: string, x: number, pose: Pose, mood: Mood, flip = false) =>
-  person(id, x, 34, 0.92, pose, mood, { shadow: 0, flip });
-
 const sea = ["#ffe3a8", "#7fd0d0 12%", "#2a93bd 75%"];
 const sand = ["#ffe9b4", "#f3cd88 22%", "#c98f52 76%"];
 /** A board on the sand, and the goat that has let them go. */
-export const rightCode = join(
+const leaving = join(
   sunrise({
     sky: ["#3f9fdc", "#7fd3ee 40%", "#fff0bd 80%"],
     sea,
@@ -60,20 +58,7 @@ export const rightCode = join(
       [60, 330, 0.8],
     ],
   }),
-  at(
-    340,
-    560,
-    1.08,
-    -2,
-    ship(
-      "开船",
-      "#8bf07a",
-      who("Chuichui", -214, "wave", "laugh") +
-        who("Dandan", -122, "cheer", "happy") +
-        who("Limei", -28, "wave", "grin", true) +
-        who("Bobo", 238, "cheer", "oops", true),
-    ),
-  ),
+  at(340, 560, 1.08, -2, ship("开船", "#8bf07a")),
   wake(690),
   path("M-20 730q200 -30 400 -14t360 -10v800h-760z", down(...sand)),
   person("Goat", 150, 866, 1.12, "", "soft", {}),
@@ -85,6 +70,16 @@ export const rightCode = join(
   ]),
   twinkle(566, 716, 12),
 );
+export const rightCode: Scene = {
+  picture: leaving,
+  front: clipped(box(-20, 480, 760, 206), at(340, 560, 1.08, -2, side("开船", "#8bf07a"))),
+  seats: [
+    [109, 605, 0.96, "Cheer"],
+    [208, 601, 0.96, "Idle"],
+    [310, 598, -0.96, "Cheer"],
+    [597, 588, -0.96, "Cheer"],
+  ],
+};
 
 const luggage = (x: number, y: number, colour: string) =>
   shadow(x, y, 40, 0.3) +
@@ -93,7 +88,7 @@ const luggage = (x: number, y: number, colour: string) =>
     rect(-34, -60, 68, 58, 10, colour, 5),
     line("M-18 -58V-4M18 -58V-4", 4, "#00000033"),
   ]);
-export const wrongCode = join(
+const staying = join(
   sunrise({
     sky: ["#5a5f9c", "#a884b4 34%", "#f3a58c 62%", "#ffd79a 80%"],
     sea: ["#ffcf9a", "#8fa3b8 12%", "#3d6f98 75%"],
@@ -106,7 +101,7 @@ export const wrongCode = join(
     ],
     air: ["#f6dfe2", "#c99ab0"],
   }),
-  at(436, 530, 0.74, 2, ship("续住", "#ff8a6a", "")),
+  at(436, 530, 0.74, 2, ship("续住", "#ff8a6a")),
   wake(606),
   at(360, 236, 1, -3, [
     line("M-150 -52L-174 -480M150 -52L126 -480", 4),
@@ -114,11 +109,17 @@ export const wrongCode = join(
     word("欢迎续住", 0, -14, 58, "#ffe27a"),
     word("十一年", 0, 32, 34, "#8be0c4"),
   ]),
-  person("Chuichui", 96, 850, 1.04, "shrug", "oops"),
-  luggage(196, 856, "#c9503f"),
-  person("Dandan", 284, 838, 0.98, "", "asleep"),
-  person("Limei", 432, 838, 0.98, "", "flat", { flip: true }),
-  luggage(534, 856, "#3f7fa8"),
-  person("Bobo", 632, 850, 1.02, "wave", "sad", { flip: true }),
+  luggage(150, 868, "#c9503f"),
+  luggage(574, 868, "#3f7fa8"),
   at(360, 868, 1, 0, itemAt("spiral-shell", 0, 0, 34)),
 );
+export const wrongCode: Scene = {
+  picture: staying,
+  seats: [
+    [88, 850, 1.02, "Idle"],
+    [236, 836, 0.98, "Idle_Hungry"],
+    [480, 836, -0.98, "Idle"],
+    [640, 850, -1.02, "Idle_Hungry"],
+  ],
+  hasChairs: true,
+};

@@ -5,6 +5,7 @@ import type { Mood } from "../people/faces";
 import type { Build, Hero } from "../people/rig";
 import { at, cord, down, join, line, path, rect, shade, shape } from "../shapes";
 import { text, word } from "../text";
+import { onSand, type Scene } from "./scene";
 import { sunrise } from "./sunrise";
 
 // ---------- what stays behind ----------
@@ -94,10 +95,10 @@ const wrapped = (id: string, name: string): Partial<Hero> => ({
   hairBack: (figure) =>
     at(0, figure.torso + 36, 1, 0, blanket(figure, name)) + (people[id].hairBack?.(figure) ?? ""),
 });
-const companion = (id: string, x: number, y: number, size: number, mood: Mood) =>
+const _companion = (id: string, x: number, y: number, size: number, mood: Mood) =>
   person(id, x, y, size, "stand", mood, { outfit: wrapped(id, "随行"), rig: { noRing: true } });
 
-export const stillHere = join(
+const onDeck = join(
   morning,
   wake,
   at(104, 190, 0.8, 0, island),
@@ -106,9 +107,6 @@ export const stillHere = join(
   awning,
   list,
   rail,
-  companion("Dandan", 212, 826, 0.98, "asleep"),
-  companion("Limei", 508, 826, 0.98, "smirk"),
-  companion("Chuichui", 80, 852, 1.04, "laugh"),
-  companion("Bobo", 640, 852, 1.02, "grin"),
   person("Guest", 360, 856, 1.06, "", "soft", { outfit: wrapped("Guest", "老顾") }),
 );
+export const stillHere: Scene = { picture: onDeck, seats: onSand, hasChairs: true };

@@ -8,12 +8,12 @@ import { onTheMap } from "./map";
 import { members, thaw, tomorrow } from "./offSeason";
 import { grandOpening } from "./opening";
 import { rescue } from "./rescue";
+import type { Scene } from "./scene";
 import { openSea } from "./show";
 import { newStaff } from "./staff";
 import { amongStars } from "./stars";
 
-interface Ending {
-  picture: string;
+interface Ending extends Scene {
   /** Its middle is at 0, 0. */
   title: string;
 }
@@ -29,17 +29,17 @@ const ice = (words: string) =>
   });
 
 export const endings: Record<string, Ending> = {
-  End_Helicoper: { picture: rescue, title: gold("投诉有效") },
-  End_RightCode: { picture: rightCode, title: gold("退房成功") },
-  End_WrongCode: { picture: wrongCode, title: ice("续住成功") },
-  End_NoOneSurvived: { picture: amongStars, title: ice("差了一天") },
-  End_Drift: { picture: drift, title: ice("绕回来了") },
-  End_Staff: { picture: newStaff, title: ice("全员转正") },
-  End_PirateShow: { picture: openSea, title: gold("熟人出海") },
-  End_StillHere: { picture: stillHere, title: gold("随行人员") },
-  End_OnTheMap: { picture: onTheMap, title: gold("上了地图") },
-  End_Thaw: { picture: thaw, title: gold("久等了") },
-  End_Members: { picture: members, title: gold("家属") },
-  End_Tomorrow: { picture: tomorrow, title: ice("等明天") },
-  End_GrandOpening: { picture: grandOpening, title: gold("全员到岗") },
+  End_Helicoper: { ...rescue, title: gold("投诉有效") },
+  End_RightCode: { ...rightCode, title: gold("退房成功") },
+  End_WrongCode: { ...wrongCode, title: ice("续住成功") },
+  End_NoOneSurvived: { ...amongStars, title: ice("差了一天") },
+  End_Drift: { ...drift, title: ice("绕回来了") },
+  End_Staff: { ...newStaff, title: ice("全员转正") },
+  End_PirateShow: { ...openSea, title: gold("熟人出海") },
+  End_StillHere: { ...stillHere, title: gold("随行人员") },
+  End_OnTheMap: { ...onTheMap, title: gold("上了地图") },
+  End_Thaw: { ...thaw, title: gold("久等了") },
+  End_Members: { ...members, title: gold("家属") },
+  End_Tomorrow: { ...tomorrow, title: ice("等明天") },
+  End_GrandOpening: { ...grandOpening, title: gold("全员到岗") },
 };

@@ -20,6 +20,7 @@ import {
 } from "../shapes";
 import { word } from "../text";
 import { ship } from "./ferry";
+import { onSand, type Scene } from "./scene";
 
 const PEN = "#5b4a6a";
 const RED = "#d0392b";
@@ -129,7 +130,7 @@ const harbour = join(
   line(SHEET, 6),
 );
 
-const rolled = at(0, 0, 1, 62, [
+const _rolled = at(0, 0, 1, 62, [
   shape(box(-44, -10, 88, 20, 8), "#fffaf0", shade("M-50 2H50V14H-50Z", 0.12), 4.2),
   ellipse(44, 0, 5, 9, "#f3dca6", 3.4),
   rect(-7, -12, 14, 24, 3, RED, 3.2),
@@ -140,19 +141,16 @@ const glass = join(
   circle(0, -52, 23, "#ffffff00", 0),
   shine("M-16 -58q4 -12 16 -13q-9 6 -10 17z", 0.9),
 );
-const soup = at(4, -16, 1, 0, itemAt("steaming-bowl", 0, 0, 55));
+const _soup = at(4, -16, 1, 0, itemAt("steaming-bowl", 0, 0, 55));
 
-export const onTheMap = join(
+const harbourDay = join(
   chart,
   harbour,
-  at(352, 598, 0.74, -1, ship("测量船", "#ffe27a", "")),
+  at(352, 598, 0.74, -1, ship("测量船", "#ffe27a")),
   path("M120 690q30 -12 60 0t60 0t60 0t60 0t60 0t60 0t60 0v16h-420z", "#ffffff99"),
   gull(474, 386, 0.62),
-  person("Dandan", 210, 822, 0.96, "", "laugh", { hold: soup }),
-  person("Limei", 512, 822, 0.96, "hip", "smirk"),
-  person("Chuichui", 86, 850, 1.02, "", "grin", { hold: rolled }),
-  person("Bobo", 624, 850, 1, "cheer", "laugh", { flip: true }),
   person("Captain", 358, 856, 1, "", "happy", {
     rig: { armL: { swing: 50, bend: -80 }, armR: { swing: 62, bend: 78, layer: "top", hold: glass } },
   }),
 );
+export const onTheMap: Scene = { picture: harbourDay, seats: onSand, hasChairs: true };

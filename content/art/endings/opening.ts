@@ -6,6 +6,7 @@ import { person } from "../people";
 import { softPalm } from "../scenery";
 import { at, down, join, line, path, rect, shade, shape, shine } from "../shapes";
 import { word } from "../text";
+import type { Scene } from "./scene";
 import { sunrise } from "./sunrise";
 import { cap, uniform } from "./uniform";
 
@@ -70,7 +71,7 @@ const gate = join(
 // ---------- the staff ----------
 
 const greet = { swing: 62, bend: 58 };
-const staff = (
+const _staff = (
   id: string,
   x: number,
   y: number,
@@ -98,16 +99,23 @@ const guest = join(
   at(540, 884, 1, 6, rect(-24, -38, 48, 40, 7, "#8a5530", 4.6), line("M-9 -38v-10h18v10M-24 -20h48", 4)),
   crab(492, 862, 0.72, { look: [-3, -1], up: [12, 2] }),
 );
-export const grandOpening = join(
+const ceremony = join(
   morning,
   carpet,
   gate,
-  staff("Dandan", 222, 796, 0.94, false, [14, -52, 12]),
-  staff("Limei", 500, 796, 0.94, true, [0, -64, -8]),
-  staff("Chuichui", 90, 850, 1.08, false, [0, -58, -10]),
-  staff("Bobo", 632, 850, 1.06, true, [0, -58, 10]),
   guest,
   person("Goat", 322, 872, 1.06, "", "soft", { paper: false }),
   twinkle(236, 180, 14),
   twinkle(520, 170, 10),
 );
+export const grandOpening: Scene = {
+  picture: ceremony,
+  seats: [
+    [90, 850, 1.08, "Idle"],
+    [222, 796, 0.94, "Idle"],
+    [500, 796, -0.94, "Idle"],
+    [632, 850, -1.06, "Idle"],
+  ],
+  hat: cap,
+  skin: "crazy",
+};

@@ -6,6 +6,7 @@ import type { Pose } from "../people/poses";
 import type { Hero } from "../people/rig";
 import {
   at,
+  box,
   circle,
   clipped,
   cord,
@@ -19,6 +20,7 @@ import {
   shape,
   shine,
 } from "../shapes";
+import type { Scene } from "./scene";
 
 // ---------- what was painted ----------
 
@@ -187,7 +189,7 @@ const hat = (colour: string) =>
     circle(0, -16, 9, "#fff6dc", 3.4),
     line("M0 -21V-16L4 -14", 2.6),
   );
-const dressed = (
+const _dressed = (
   id: string,
   x: number,
   pose: Pose,
@@ -203,7 +205,7 @@ const dressed = (
     rig: { onHead: at(hx, hy, 1, turn, hat(darker(colour, 0.3))) },
   });
 
-export const openSea = join(
+const stage = join(
   canvas,
   behind,
   flaps,
@@ -216,12 +218,19 @@ export const openSea = join(
     hold: at(6, 2, 1.3, 8, lastPage),
     rig: { armL: { swing: 30, bend: -70 }, armR: { swing: 118, bend: 18, reach: 1.6, layer: "top" } },
   }),
-  dressed("Chuichui", 230, "cheer", "laugh", "#3d63a8", [0, -52, -6]),
-  dressed("Dandan", 324, "point", "wow", "#e5634f", [12, -50, 10]),
-  dressed("Bobo", 428, "cheer", "grin", "#2f8f7a", [0, -52, 6]),
-  dressed("Limei", 520, "wave", "laugh", "#8b4fc4", [0, -66, 6]),
   hull,
   foam,
   plywood(836, 0, "#4fb3dc"),
   plywood(930, 50, down("#3a97c8", "#1f5f92")),
 );
+export const openSea: Scene = {
+  picture: stage,
+  front: clipped(box(-20, 600, 760, 140), hull, foam),
+  seats: [
+    [230, 722, 0.84, "Cheer"],
+    [324, 722, 0.84, "Idle"],
+    [420, 722, -0.84, "Cheer"],
+    [514, 722, -0.84, "Idle"],
+  ],
+  hat: hat("#3d63a8"),
+};

@@ -6,6 +6,7 @@ import type { Mood } from "../people/faces";
 import { at, box, clipped, down, join, line, path, rect, shade, shape, shine, steady } from "../shapes";
 import { word } from "../text";
 import { ship } from "./ferry";
+import type { Scene } from "./scene";
 import { sunrise } from "./sunrise";
 import { cap, uniform } from "./uniform";
 
@@ -99,7 +100,7 @@ const breakfast = join(
   shape("M-40 2H40L34 12H-34Z", "#e6edf0", shade("M10 0H50V20H4Z"), 4.2),
   itemAt("steaming-bowl", 0, -16, 44, { rim: 3 }),
 );
-const bow = (id: string, x: number, y: number, size: number, flip: boolean) =>
+const _bow = (id: string, x: number, y: number, size: number, flip: boolean) =>
   person(id, x, y, size, "carry", "soft", {
     flip,
     hold: breakfast,
@@ -107,17 +108,23 @@ const bow = (id: string, x: number, y: number, size: number, flip: boolean) =>
     rig: { noRing: true, lean: 6, head: 8, onHead: capOn(id) },
   });
 
-export const newStaff = join(
+const firstDay = join(
   dawn,
-  at(212, 606, 0.44, -1, ship("", "", "")),
+  at(212, 606, 0.44, -1, ship("")),
   pier,
   wall,
   guest("Ashley", 328, 716, 0.56, "laugh", "#3f7fa8"),
   guest("Alex", 394, 716, 0.56, "grin", "#c9503f", true),
   guest("Wang", 308, 822, 0.72, "happy", "#e0a23a"),
   guest("Jizai", 414, 822, 0.72, "wow", "#6a9a4f", true),
-  bow("Dandan", 186, 800, 0.9, false),
-  bow("Limei", 534, 800, 0.9, true),
-  bow("Chuichui", 72, 856, 1, false),
-  bow("Bobo", 648, 856, 0.98, true),
 );
+export const newStaff: Scene = {
+  picture: firstDay,
+  seats: [
+    [72, 856, 1, "Idle"],
+    [186, 800, 0.9, "Idle"],
+    [534, 800, -0.9, "Idle"],
+    [648, 856, -1, "Idle"],
+  ],
+  hat: cap,
+};

@@ -1,11 +1,14 @@
 /** How the run has ended: a picture, and below it the story, page by page. */
-import { component, list, loader, moves, pages, picture, rich, track } from "../author";
+import { component, list, loader, moves, pages, part, picture, rich, track } from "../author";
 import { running, sheet } from "../kit";
 
 const PageDotCom = component("PageDot", [20, 20], {
   m_now: pages("no", "yes"),
   m_n0: picture("pageDot", [0, 0]).on("m_now", { yes: { url: "nowPageDot" } }),
 });
+
+/** Whoever is still there stands in it. */
+export const EndPeopleCom = component("EndPeople", [720, 1280], {});
 
 /** On tall phones its middle stays in the middle: there is more of the picture above and below. */
 const story = {
@@ -28,6 +31,7 @@ export const EndCom = component(
     /** True: nobody came home. */
     m_c1: pages("False", "True"),
     m_n0: loader([-20, -200, 760, 1680], { fit: "stretch" }).keep("middle"),
+    m_people: part(EndPeopleCom, [0, 0]).keep("middle"),
     ...story,
     /** The title. */
     m_n5: loader([120, 834, 480, 160]).keep("middle"),
@@ -52,6 +56,7 @@ export const EndCom = component(
     ),
     m_Show: moves(
       track("m_n0", "alpha", [0, 0], [0.8, 1]),
+      track("m_people", "alpha", [0, 0], [0.8, 1]),
       track("m_n5", "scaleX", [0, 0.3], [0.5, 0.3, "back"], [0.95, 1]),
       track("m_n5", "scaleY", [0, 0.3], [0.5, 0.3, "back"], [0.95, 1]),
       track("m_n5", "alpha", [0, 0], [0.5, 0], [0.65, 1]),

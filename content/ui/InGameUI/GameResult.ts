@@ -33,14 +33,19 @@ import {
   white,
   wordButton,
 } from "../kit";
+import { EndPeopleCom } from "./End";
 
 // ---------- the photo ----------
 
-/** The upper part of the picture, where people are. */
+const PHOTO = 0.35;
+/** The part of the picture where people are. */
 const PhotoWindowCom = component(
   "PhotoWindow",
   [252, 244],
-  { m_picture: loader([-7, -102, 266, 588], { fit: "stretch" }) },
+  {
+    m_picture: loader([-7, -130, 266, 588], { fit: "stretch" }),
+    m_people: part(EndPeopleCom, [0, -60], { pivot: [0, 0], scaleX: PHOTO, scaleY: PHOTO }),
+  },
   { clip: true },
 );
 const PhotoCom = component("Photo", [280, 376], {

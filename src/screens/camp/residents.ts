@@ -1,7 +1,7 @@
 /** Who is in the camp: everybody whom the player has, as long as there is room. */
 import { player, tables } from "../../rules/data";
+import type { Figure } from "../../ui/common/Living";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
-import type { Figure } from "./Living";
 
 const FIRE: Figure = { name: "BeachFire", clip: "Dusk", x: 360, y: 898, size: 0.86 };
 const LIGHTS: Figure = { name: "CampLights", clip: "Dusk", x: 0, y: 0 };

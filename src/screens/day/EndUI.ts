@@ -11,6 +11,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
 import { AchieveTrigger } from "../../rules/words";
 import { EndCom } from "../../ui/bindings/InGameUI";
+import { showSurvivors } from "../../ui/common/survivors";
 import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
@@ -63,6 +64,7 @@ export class EndUI extends Screen<EndCom> {
     if (!this.view) return;
     this.view.m_c1.page = sad.includes(background) ? "True" : "False";
     this.view.m_n0.url = ResPath.GetEndBg(background, ".jpg");
+    showSurvivors(this.view.m_people, background);
     this.view.m_n5.url = ResPath.GetEndText(text);
   }
 

@@ -13,6 +13,7 @@ import { theRun } from "../../rules/run/now";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GameResultCom } from "../../ui/bindings/InGameUI";
+import { showSurvivors } from "../../ui/common/survivors";
 import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
@@ -98,6 +99,7 @@ export class GameResultUI extends Screen<GameResultCom> {
     view.m_heads.x += ((4 - people.length) * (view.m_heads.itemAt(0)?.width ?? 0)) / 2;
 
     view.m_photo.m_window.m_picture.url = ResPath.GetEndBg(main.endEventBgRes, ".jpg");
+    showSurvivors(view.m_photo.m_window.m_people, main.endEventBgRes);
     view.m_photo.m_line.text = readable(EventTextFormatter.GetInfoStrByKey(main.endEventID), PHOTO_LINE);
     view.m_titleText.url = ResPath.GetEndText(main.endEventTextRes);
     view.m_t0.play();

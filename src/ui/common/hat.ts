@@ -10,15 +10,25 @@ const MIDDLE = [330, 278] as const;
 
 /** The hair makes room for it. Null takes off what he wears. */
 export function putOn(body: Skeleton, hat: SkinRow | null) {
-  const seat = body.seat("Hat");
-  if (!seat) return null;
-  for (const old of seat.removeChildren()) old.destroy();
-  body.showSkin(hat ? "Hat" : "default");
-  if (!hat) return null;
-  const node = seat.addChild(new ImageNode("hat"));
-  const [[, , , , scale]] = waysOf(hat.ID);
+  if (hat) return crown(body, ResPath.GetSkin(hat.Res), waysOf(hat.ID)[0][4]);
+  takeOff(body);
+  body.showSkin("default");
+  return null;
+}
+
+/** `scale`: of the picture, whose middle lies on the crown of the head. */
+export function crown(body: Skeleton, picture: string, scale: number) {
+  const node = takeOff(body)?.addChild(new ImageNode("hat"));
+  if (!node) return null;
+  body.showSkin("Hat");
   node.pivot.set(...MIDDLE);
   node.scale.set(scale);
-  node.load(ResPath.GetSkin(hat.Res));
+  node.load(picture);
   return node;
+}
+
+function takeOff(body: Skeleton) {
+  const seat = body.seat("Hat");
+  for (const old of seat?.removeChildren() ?? []) old.destroy();
+  return seat;
 }

@@ -1,17 +1,20 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
 import { engine } from "../../../../src/engine/Engine";
+import { Skeleton } from "../../../../src/engine/skeleton/Skeleton";
 import { player, tables } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
+import type { Component } from "../../../../src/toolkit/widgets";
 import { goToTheIsland, isSeen, pass, playUntil, tap, ui, until } from "./island";
 
 const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
 
 /** The last evening of a run, which ends like this. */
-async function endRun(ending: string, run: Partial<MainDataComponent>) {
+async function endRun(ending: string, run: Partial<MainDataComponent>, deaths = 0) {
   await goToTheIsland();
+  for (const unit of RunHelper.GetUnits().slice(0, deaths)) unit.isDead = 1;
   const main = RunHelper.GetMainCom();
   if (!main) throw new Error("There is no run");
   Object.assign(main, { day: 12, dayScorePoint: 300, ...run });
@@ -26,6 +29,11 @@ const kept = () => {
   const { passGameTimes, supplyPackTimes } = player().GetData();
   return { coin: player().coin, runs: passGameTimes, packs: supplyPackTimes };
 };
+/** In the picture, from left to right. */
+const seen = (picture?: Component) =>
+  picture?.node.children
+    .toSorted((one, other) => one.x - other.x)
+    .map((node) => (node instanceof Skeleton ? node.name.replace("Role1_", "") : "coat"));
 /** Reads to the end, impatiently. */
 function readOn() {
   for (let i = 0; i < 40 && ui("EndUI").isShown && !isSeen("InGameSpoilsTransferUI"); i++) tap(story());
@@ -78,6 +86,20 @@ test("a rescue is told page by page, pays once, opens its packs and leads home",
   tap(result()?.m_homeBtn);
   await until("home", () => isSeen("CoverUI"));
   expect([ui("GameResultUI").isShown, ui("DayStatusHud").isShown]).toEqual([false, false]);
+}, 60_000);
+
+test("who got home stands in the picture and on the photo, and on the other chairs lie coats", async () => {
+  await endRun("End_Helicoper", {}, 2);
+  const left = RunHelper.GetUnits()
+    .slice(2)
+    .map(({ id }) => id);
+  const all = ["coat", "coat", ...left];
+  await until("everybody stands there", () => seen(story()?.m_people)?.length === all.length);
+  expect(seen(story()?.m_people)).toEqual(all);
+  readOn();
+  const photo = () => seen(result()?.m_photo.m_window.m_people);
+  await until("they are on the photo", () => photo()?.length === all.length);
+  expect(photo()).toEqual(all);
 }, 60_000);
 
 test("a lost run brings home what lay in the safe box, and no reward for a rescue", async () => {

@@ -4,7 +4,7 @@ import { ResLoadList } from "../../core/res/ResLoadList";
 import type { SkinRow } from "../../data/tables/rows";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
 import type { Component } from "../../toolkit/widgets";
-import { putOn } from "../../ui/common/hat";
+import { putOn } from "./hat";
 
 export interface Figure {
   /** Of its skeleton. */
@@ -19,8 +19,8 @@ export interface Figure {
   hat?: SkinRow | null;
 }
 
-/** Whose feet stand lower in the picture stands in front. */
-export function live(ground: Component, figures: readonly Figure[]) {
+/** Whose feet stand lower in the picture stands in front. What comes back is called until all are there. */
+export function live(ground: Component, figures: readonly Figure[], onCome?: (body: Skeleton) => void) {
   const list = new ResLoadList();
   for (const name of new Set(figures.map((one) => one.name)))
     list.AddSpine(name, `3DRes/Spine/${name}/${name}.json`);
@@ -31,7 +31,10 @@ export function live(ground: Component, figures: readonly Figure[]) {
       const spine = ModuleCenter.ResModule.GetSpine(figure.name);
       if (ground.disposed || spine?.isLoading) continue;
       waiting.delete(figure); // without a skeleton there is one less
-      if (spine?.spineTemplet) appear(ground, new Skeleton(spine.spineTemplet), figure);
+      if (!spine?.spineTemplet) continue;
+      const body = new Skeleton(spine.spineTemplet);
+      appear(ground, body, figure);
+      onCome?.(body);
     }
   };
 }

@@ -1,0 +1,79 @@
+/** Who is still there stands in the picture of an ending, alive; on the chair of whoever isn't lies his coat. */
+import { ResLoadList } from "../../core/res/ResLoadList";
+import { ResPath } from "../../core/res/ResPath";
+import { engine } from "../../engine/Engine";
+import { colourFilter } from "../../engine/node/colours";
+import { ImageNode } from "../../engine/node/ImageNode";
+import type { Skeleton } from "../../engine/skeleton/Skeleton";
+import { tables } from "../../rules/data";
+import { RunHelper } from "../../rules/RunHelper";
+import type { Component } from "../../toolkit/widgets";
+import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
+import { crown } from "./hat";
+import { type Figure, live } from "./Living";
+
+/** Comes with the picture. */
+export interface EndScene {
+  /** Of the guests, in the order in which they came: feet, size (below 0: mirrored), and what they do there. */
+  seats: [x: number, y: number, size: number, clip: string][];
+  /** A chair stands where nobody does. */
+  hasChairs?: boolean;
+  /** Stands before them, its corner here. */
+  front?: [x: number, y: number];
+  /** Everybody wears the same one instead of his own. */
+  hasHat?: boolean;
+  /** What they look like: a skin, and a colour matrix. */
+  skin?: string;
+  light?: Parameters<typeof colourFilter>[0];
+  /** Those who are gone are the ones who are seen. */
+  isFarewell?: boolean;
+}
+
+/** Dots of the front by px, and the chair's: where its feet are in its picture. */
+const FINE = 1.5;
+const [FEET_X, FEET_Y] = [84, 190];
+const FRONT = 10_000;
+/** Px by dot of a hat. */
+const HAT = 1 / 3;
+
+/** `ground` lies over the picture. */
+export function showSurvivors(ground: Component, ending: string) {
+  const file = ResPath.GetEndBg(ending, ".json");
+  const list = new ResLoadList();
+  list.AddJson(file);
+  list.StartLoad(ground, () => {
+    const scene = engine.loader.json(file) as EndScene | null;
+    if (scene && !ground.disposed) fill(ground, scene, ending);
+  });
+}
+
+function fill(ground: Component, scene: EndScene, ending: string) {
+  const people = RunHelper.GetUnits();
+  const isSeen = (i: number) => people[i] && people[i].isDead > 0 === (scene.isFarewell ?? false);
+  const figures = scene.seats.flatMap(([x, y, size, clip], i): Figure[] => {
+    if (!isSeen(i)) return [];
+    const { id } = people[i];
+    const name = `Role1_${tables().hero.GetByKey(id)?.Res || id}`;
+    const hat = scene.hasHat ? null : RoleSkinHelper.GetHat(id);
+    return [{ name, clip, x, y, size: Math.abs(size), mirrored: size < 0, hat }];
+  });
+  const dress = (body: Skeleton) => {
+    if (scene.skin) body.showSkin(scene.skin);
+    if (scene.hasHat) crown(body, ResPath.GetEndBg(`${ending}_Hat`, ".png"), HAT);
+    if (scene.light) body.colorFilters = [colourFilter(scene.light)];
+  };
+  const arrive = live(ground, figures, dress);
+  engine.clock.everyFrame(ground, arrive);
+
+  const put = (url: string, x: number, y: number, depth: number) => {
+    const node = ground.node.addChild(new ImageNode("ending"));
+    node.position.set(x, y);
+    node.scale.set(1 / FINE);
+    node.depth = depth;
+    node.load(url);
+  };
+  if (scene.hasChairs)
+    for (const [i, [x, y]] of scene.seats.entries())
+      if (people[i] && !isSeen(i)) put(ResPath.GetEndBg("Coat", ".png"), x - FEET_X, y - FEET_Y, y);
+  if (scene.front) put(ResPath.GetEndBg(`${ending}_Front`, ".webp"), ...scene.front, FRONT);
+}
