@@ -330,6 +330,8 @@ export const ManKey = {
   BuffList: "BuffList",
   /** What the next event of an outing is: 1 a find, 2 a story, else by chance. */
   AdvTag: "AdvTag",
+  /** His strength before he made ready for an outing. */
+  AtHome: "AtHome",
   /** He was out at least once. */
   WentOut: "WentOut",
 } as const;

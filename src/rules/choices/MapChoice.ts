@@ -1,14 +1,16 @@
 /** Where whoever goes out can go, and how far the areas of a challenge are done. */
 
 import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { OverallTarget } from "../../core/vocabulary/events";
 import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
 import type { MapRow } from "../../data/tables/rows";
 import { tables } from "../data";
+import { AddMode, EventQueue } from "../events/EventQueue";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { nowRun, theRun } from "../run/now";
-import { Call, RunKey } from "../words";
+import { Call, ManKey, RunKey } from "../words";
 
 export class MapChoice {
   readonly rows: MapRow[];
@@ -48,6 +50,21 @@ export class MapChoice {
     const { main } = theRun();
     main.goOutMapID = ID;
     main.goOutArea = AreaID;
+  }
+
+  /** Nobody has left yet: whoever made ready sits down again, and it is asked anew who goes. */
+  static turnBack() {
+    const run = theRun();
+    const { main, deal, event } = run;
+    const who = run.unit(main.goOutMan);
+    const asked = EventQueue.GetEventByUUid(event?.parentuuid ?? -1);
+    if (!who || !asked) return;
+    who.isAdventure = who.isOutside = 0;
+    who.Energy = Number(who.sp[ManKey.AtHome]);
+    main.goOutMan = "";
+    runEffect(Call.RefreshManLook, "");
+    EventQueue.AddNewEvent(asked.id, OverallTarget.Main, -1, AddMode.next, true);
+    EventQueue.FinishDeal(deal.nowIndex);
   }
 
   /** In space there is only where the ship has landed. */

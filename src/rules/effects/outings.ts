@@ -19,6 +19,7 @@ export const GoAdventureFunction = effect(Call.GoAdventure, ({ funStr }) => {
   unit.OutsideDay = drawFrom(unit.OutsideDayRange);
   unit.OutsideEvent = drawFrom(unit.OutSideEventRange);
   unit.sp[ManKey.AdvTag] = unit.sp[ManKey.WentOut] = 1;
+  unit.sp[ManKey.AtHome] = unit.Energy;
   unit.Defence = unit.MaxDefence;
   main.goOutMan = unit.id;
 });

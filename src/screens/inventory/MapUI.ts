@@ -35,12 +35,7 @@ export class MapUI extends Screen<MapUIComponent> {
   }
 
   protected override wire(view: MapUIComponent) {
-    // During a run the outing waits, and nothing but a choice ends that.
-    view.m_CloseBtn.visible = !RunHelper.isOnInGame;
-    view.m_CloseBtn.onClick(() => {
-      this.ShowUI("BaseCampUI");
-      this.Hide();
-    });
+    view.m_CloseBtn.onClick(() => this.goBack());
     view.m_info.m_ChooseBtn.onClick(() => this.confirm());
   }
 
@@ -60,7 +55,10 @@ export class MapUI extends Screen<MapUIComponent> {
     }
     this.showWhoGoes();
     this.refreshMap();
-    if (Guides.isDue("ChooseSeafrontMap")) Guides.ChooseSeafrontMapStep = 0;
+    // The first time there is only one way.
+    const isFirst = Guides.isDue("ChooseSeafrontMap");
+    if (this.view) this.view.m_CloseBtn.visible = !RunHelper.isOnInGame || !isFirst;
+    if (isFirst) Guides.ChooseSeafrontMapStep = 0;
     if (Guides.isDue("ChooseForestMap") && this.isForestOpen) Guides.ChooseForestMapStep = 0;
   }
 
@@ -129,6 +127,13 @@ export class MapUI extends Screen<MapUIComponent> {
     this.choice?.choose(row);
     this.Hide();
     this.fun?.();
+  }
+
+  /** To the camp, or to who goes. */
+  private goBack() {
+    this.Hide();
+    if (RunHelper.isOnInGame) MapChoice.turnBack();
+    else this.ShowUI("BaseCampUI");
   }
 
   private get isForestOpen() {

@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { FiltersComponent } from "../../../../src/ecs/components/game";
 import { engine } from "../../../../src/engine/Engine";
 import { ManSpCondition } from "../../../../src/rules/conditions/ManSpCondition";
-import { tables } from "../../../../src/rules/data";
+import { player, tables } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { UnitComponent } from "../../../../src/rules/state/UnitComponent";
@@ -97,6 +97,23 @@ test("an event whose screen is lost is asked again", async () => {
   tap(question().btnList[0]);
   pass(100);
   expect(value("Lost")).toBe(1);
+});
+
+test("until something is packed, another one can go, or nobody", async () => {
+  player().AddSaveKey("ChooseSeafrontMap", "true");
+  EventQueue.AddNewEvent("Daily_GoOut", "Main", -1, AddMode.now, true);
+  RunHelper.isOpenDeal = true;
+  await until("it is asked who goes", () => isSeen("EventChooseUI"));
+  const deal = RunHelper.GetEventDealCom();
+  deal?.events.splice(deal.nowIndex + 1); // what else the day had in mind
+  const state = () => RunHelper.GetUnits().map(({ Energy, isOutside }) => [Energy, isOutside]);
+  const before = state();
+  tap(question().btnList[0]);
+  await until("the map", () => isSeen("MapUI"));
+  expect(state()).not.toEqual(before);
+  tap(ui("MapUI").view?.m_CloseBtn);
+  await until("it is asked again", () => isSeen("EventChooseUI"));
+  expect([state(), RunHelper.GetMainCom()?.goOutMan]).toEqual([before, ""]);
 });
 
 test("the diary of an event stays, though the player has just closed the one that he looked at", async () => {
