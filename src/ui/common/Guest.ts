@@ -8,8 +8,8 @@ import type { ImageNode } from "../../engine/node/ImageNode";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
 import { eases } from "../../toolkit/eases";
 import type { Widget } from "../../toolkit/widgets";
+import { putOn } from "../../world/skins/hats";
 import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
-import { putOn } from "./hat";
 
 /** A new hat falls so far, in units of the guest, and in so many ms. */
 const [FALL, FALLING] = [90, 320];

@@ -4,7 +4,7 @@ import { ResLoadList } from "../../core/res/ResLoadList";
 import type { SkinRow } from "../../data/tables/rows";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
 import type { Component } from "../../toolkit/widgets";
-import { putOn } from "./hat";
+import { putOn } from "../../world/skins/hats";
 
 export interface Figure {
   /** Of its skeleton. */

@@ -8,8 +8,8 @@ import type { Skeleton } from "../../engine/skeleton/Skeleton";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import type { Component } from "../../toolkit/widgets";
+import { crown } from "../../world/skins/hats";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
-import { crown } from "./hat";
 import { type Figure, live } from "./Living";
 
 /** Comes with the picture. */

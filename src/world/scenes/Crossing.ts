@@ -6,6 +6,8 @@ import type { Entity } from "../../ecs/Entity";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
 import { RunHelper } from "../../rules/RunHelper";
+import { putOn } from "../skins/hats";
+import { RoleSkinHelper } from "../skins/RoleSkinHelper";
 import { islandOf } from "./islands";
 
 /** The raft's skeleton; it has a joint for each of its places, "seat1" and so on. */
@@ -32,7 +34,7 @@ export class Crossing {
       if (this.guests[i]?.IsDestoryed() ?? true) this.guests[i] = this.invite(id, raft);
       const guest = this.guests[i].GetComponent(RenderSpine2DComponent)?.sp;
       // Those on the right look to the left.
-      if (guest) sitDown(guest, deck, i + 1, i < 2 ? 1 : -1);
+      if (guest && sitDown(guest, deck, i + 1, i < 2 ? 1 : -1)) putOn(guest, RoleSkinHelper.ChosenHat(id));
     }
   }
 
@@ -48,11 +50,13 @@ export class Crossing {
   }
 }
 
+/** True when he does so now. */
 function sitDown(guest: Skeleton, deck: Skeleton, number: number, side: number) {
   const seat = deck.seat(`seat${number}`);
-  if (!seat || guest.parent === seat) return;
+  if (!seat || guest.parent === seat) return false;
   seat.addChild(guest);
   guest.position.set(0, 0);
   guest.scale.set(side, 1);
   guest.visible = true;
+  return true;
 }

@@ -5,6 +5,7 @@ import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
 import { FollowSystem } from "../../../src/ecs/systems/FollowSystem";
 import { engine } from "../../../src/engine/Engine";
 import { Skeleton } from "../../../src/engine/skeleton/Skeleton";
+import { player } from "../../../src/rules/data";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import type { EventRecord } from "../../../src/rules/state/records";
 import { UnitComponent } from "../../../src/rules/state/UnitComponent";
@@ -42,10 +43,11 @@ test("the evening fades over the day, whole and at once, and nothing of the day 
   expect(camera.bgPath).toBe("CDN/Map/Beach_Dusk.webp");
 });
 
-test("whoever is invited sits on the raft, and leaves it when it lands", async () => {
+test("whoever is invited sits on the raft with his hat on, and leaves it when it lands", async () => {
   const { world, make } = await openScene(new FollowSystem());
   const raft = make([TransformComponent], [RenderSpine2DComponent, { spName: RAFT, defaultClip: "Day" }]);
   beginRun({ teamIds: ["Limei"] });
+  player().GetData().globalStat.RoleSkin_Hat_Limei = "Limei_Graduate";
   const crossing = new Crossing(world);
   for (let i = 0; i < 8; i++) {
     crossing.Update();
@@ -56,8 +58,8 @@ test("whoever is invited sits on the raft, and leaves it when it lands", async (
       .GetEntitys([RenderSpine2DComponent.id])
       .map((one) => one.GetComponent(RenderSpine2DComponent))
       .filter(({ spName }) => spName !== RAFT)
-      .map(({ spName, sp }) => `${spName} on ${sp?.parent?.label}`);
-  expect(guests()).toEqual(["Role1_Limei on seat1"]);
+      .map(({ spName, sp }) => `${spName} on ${sp?.parent?.label}, ${sp?.seat("Hat")?.children[0]?.label}`);
+  expect(guests()).toEqual(["Role1_Limei on seat1, hat"]);
   raft.Destory();
   for (let i = 0; i < 3; i++) engine.tick(40);
   expect(guests()).toEqual([]);

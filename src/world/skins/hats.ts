@@ -1,9 +1,9 @@
-/** Puts hats on people who live on a screen; in scenes the SpineSkinSystem does it. */
+/** Puts hats on people who live on a screen, or sit on the raft; in other scenes the SpineSkinSystem does it. */
 import { ResPath } from "../../core/res/ResPath";
 import type { SkinRow } from "../../data/tables/rows";
 import { ImageNode } from "../../engine/node/ImageNode";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
-import { waysOf } from "../../world/systems/SpineSkinSystem";
+import { waysOf } from "../systems/SpineSkinSystem";
 
 /** Of the pictures of hats. */
 const MIDDLE = [330, 278] as const;
