@@ -1,7 +1,7 @@
 /** npm run check [folder]: lint, types and unit tests, of everything but the long tests, or of one folder alone. */
 import { existsSync } from "node:fs";
 import { type Result, Trouble } from "./basics.mjs";
-import { refreshBindings } from "./content";
+import { buildContent, refreshBindings } from "./content";
 import { lint, quickTests, types, unitTests } from "./judges";
 
 export async function run([given = ""]: string[]) {
@@ -14,7 +14,10 @@ export async function run([given = ""]: string[]) {
   const judged = Object.entries({
     lint: lint(paths),
     types: types().then((result) => (folder ? only(paths, result) : result)),
-    tests: folder ? unitTests(tests) : quickTests(),
+    // They play what is authored. Only what has changed is made anew.
+    tests: buildContent().then((content) =>
+      !content.good ? content : folder ? unitTests(tests) : quickTests(),
+    ),
   }).map(async ([name, judge]) => {
     const { good, output } = await judge;
     const word = output.includes("No test files found") ? "there are none" : "good";
