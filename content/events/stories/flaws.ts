@@ -5,7 +5,7 @@ const nightMirror = flawAfter(
   "Qiyu_NightMirror",
   { also: "Sp(Hour=Night)" },
   "天黑以后，哈哈镜开始挑毛病。挑得都对，总得认一条。",
-  outcome("哈哈镜挑的毛病，我们认了一条。认完大家都笑了，镜子也弯了一下。", "Man(InDoor_All,Mood+2)", {
+  outcome("哈哈镜挑的毛病，我们认了一条。认完笑出了声，镜子也弯了一下。", "Man(InDoor_All,Mood+2)", {
     tone: "good",
   }),
 );

@@ -128,7 +128,7 @@ const boat = promised(
   }),
   answer(
     "请船等人回来",
-    "接老顾的船等了一天，给大家倒了茶。他把行李放下，趁这会儿又擦了一遍栈桥。",
+    "接老顾的船等了一天，茶泡了两回。他把行李放下，趁这会儿又擦了一遍栈桥。",
     "Man(InDoor_All,WaterLevel+2);CD(GoOut=1)",
     { if: "Sp(OutsideCount>0)", icon: "Walk", hint: "船上有茶，明天它还在" },
   ),

@@ -171,7 +171,7 @@ const oneBlanket = story(
   "今夜有风，毯子只有一条。[RandomIndoorChar1]让了出去，它转了一圈，又让了回来。火也不大。",
   answer(
     "挤在一起盖",
-    "大家挤在一条毯子底下。一个人翻身，全体翻身。",
+    "大家挤在一条毯子底下。一个人翻身，全体翻身。[or]毯子只有一条，管住了上半身。下半身听见风，往上挪了挪。",
     "Man(InDoor_All,coldLevel-3);Man(InDoor_All,Energy-1);Man(InDoor_All,Mood+1)",
     { icon: "Blanket", hint: "会喘，暖和，笑了" },
   ),

@@ -4,22 +4,34 @@ import { tables } from "../data";
 import { chance, nowRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 
+/** What is only said of several people. */
+const MANY = /大家|互相|轮流|一人一|所有人|每个人|邻座/;
+/** Whoever is alone isn't told of others. */
+const isTrue = (text: string) =>
+  !MANY.test(text) || nowRun()?.people.filter(({ isDead }) => !isDead).length !== 1;
+
 /** `key` tells the decks apart. At home nobody remembers what was told. */
-export function dealt<T>(key: string, variants: readonly T[]): T | undefined {
+export function dealt<T>(
+  key: string,
+  variants: readonly T[],
+  fits: (variant: T) => boolean = () => true,
+): T | undefined {
   if (variants.length < 2) return variants[0];
   const told = nowRun()?.main.toldVariants ?? {};
   const known = told[key] ?? [];
-  const all = [...variants.keys()];
+  const fitting = [...variants.keys()].filter((i) => fits(variants[i]));
+  const all = fitting.length > 0 ? fitting : [...variants.keys()];
   const fresh = all.filter((i) => !known.includes(i));
   const last = known[known.length - 1];
-  const deck = fresh.length > 0 ? fresh : all.filter((i) => i !== last);
+  const deck = fresh.length > 0 ? fresh : all.length > 1 ? all.filter((i) => i !== last) : all;
   const drawn = deck[Math.floor(deck.length * chance())];
   told[key] = fresh.length > 0 ? [...known, drawn] : [drawn];
   return variants[drawn];
 }
 
 /** Of a text of the tables; one that nobody wrote yet shows its id. */
-export const textOf = (id: string) => dealt(id, tables().infoStr.GetRowsById(id))?.Info ?? id;
+export const textOf = (id: string) =>
+  dealt(id, tables().infoStr.GetRowsById(id), ({ Info }) => isTrue(Info))?.Info ?? id;
 
 const AGAIN = "[again]";
 /** "how it was told first[again]how it is told whenever it comes back" */
@@ -33,5 +45,5 @@ export function retold(text: string, { id, uuid }: EventRecord) {
 /** "one[or]another" */
 export function alternative(text: string) {
   const variants = text.split("[or]");
-  return variants.length === 1 ? text : (dealt(StringHash.Get(text).toString(36), variants) ?? "");
+  return variants.length === 1 ? text : (dealt(StringHash.Get(text).toString(36), variants, isTrue) ?? "");
 }

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { EventTextFormatter } from "../../../src/rules/text/EventTextFormatter";
-import { dealt } from "../../../src/rules/text/variants";
+import { alternative, dealt } from "../../../src/rules/text/variants";
 import { beginRun, hero, item, leaveRun } from "./run";
 
 const picture = (ID: string, Width: number, Height: number, DiaryRes = ID) => ({
@@ -94,4 +94,14 @@ test("variants are dealt like cards, and the run remembers which were told", () 
   }
   dealt("Sky", deck);
   expect(main.toldVariants.Sky).toHaveLength(1);
+});
+
+test("whoever is alone isn't told of others, as long as there is anything else to say", () => {
+  const { people } = beginRun({ people: ["Limei", "Bobo"] }).run;
+  const told = (text: string) => new Set(Array.from({ length: 20 }, () => alternative(text)));
+  const text = "大家都湿了[or]湿了一夜";
+  expect(told(text).size).toBe(2);
+  people[0].isDead = 1;
+  expect([...told(text)]).toEqual(["湿了一夜"]);
+  expect(told("大家睡了[or]大家醒了").size).toBe(2);
 });
