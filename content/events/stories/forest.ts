@@ -189,8 +189,8 @@ const finds = [
   find(
     "OutSide_PaintedFire",
     here,
-    "[Char1]在样板间过夜，壁炉里的火是画的",
-    outcome("画得很旺。[He]半夜冻醒，往里添了两次柴。", "Man(coldLevel+3);Man(isSick+1)", { tone: "bad" }),
+    "[Char1]在样板间过夜，壁炉里放着火的录像",
+    outcome("烧得很旺。[He]半夜冻醒，往里添了两次柴。", "Man(coldLevel+3);Man(isSick+1)", { tone: "bad" }),
   ),
 ];
 
