@@ -45,7 +45,8 @@ export class GoOutPrepareUI extends GridScreen<GoOutPrepareCom> {
 
     const event = RunHelper.GetNowEvent();
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
-    view.m_EventText.text = EventTextFormatter.GetInfoByTarget(info, main.goOutMan).replaceAll("\\n", "\n");
+    const told = event && EventTextFormatter.GetEventStr(info, { ...event, target: main.goOutMan }, false);
+    view.m_EventText.text = told?.replaceAll("\\n", "\n") ?? "";
     view.m_traveller.url = ResPath.GetIcon(
       `Pack_${RoleSkinHelper.GetHat(main.goOutMan)?.Res ?? main.goOutMan}`,
     );

@@ -14,7 +14,7 @@ import { chanceFrom } from "../chance";
 import { Finger, FRAME } from "./Finger";
 import { Ledger, thingsAtHome, thingsInCamp, tooMany } from "./Ledger";
 import { progress } from "./progress";
-import { picture } from "./sight";
+import { picture, strangeWords } from "./sight";
 import { TimedDevice } from "./TimedDevice";
 import { isUsual } from "./usual";
 
@@ -52,6 +52,8 @@ export class ScreenGame {
   /** ms of game time. */
   played = 0;
   private readonly device = new TimedDevice(new HeadlessDevice());
+  /** Strange words that were told already. */
+  private readonly read = new Set<string>();
   private progress = "";
   private since = 0;
 
@@ -184,6 +186,10 @@ export class ScreenGame {
     while (!isSo()) {
       await this.wait(1 + Math.floor(Math.random() * PAUSE));
       if (isSo()) return;
+      for (const words of strangeWords()) {
+        if (!this.read.has(words)) this.fault(`A player reads "${words}"`);
+        this.read.add(words);
+      }
       this.finger.act();
       this.watch();
     }

@@ -19,6 +19,10 @@ const wordsIn = (node: Container): string[] =>
   !isSeen(node) ? [] : node instanceof Text ? [node.text] : node.children.flatMap(wordsIn);
 const listens = (node: Node, type: string) => node.listenerCount(type) > 0;
 
+/** Words for the rules, which a player should never read. */
+const FOR_RULES = /Random\(|\$\{|\[[A-Z][a-z]+\w*\]|undefined|NaN|\[object/;
+export const strangeWords = () => wordsIn(engine.stage).filter((words) => FOR_RULES.test(words));
+
 /** All that lies open: nothing covers its middle. */
 export function targets() {
   const found: Target[] = [];
