@@ -14,7 +14,7 @@ const MOST = 12;
 /** Whoever touches nothing but this sees how it ends, and catches nobody. */
 const patient = /^(btn_(start|close)|item)/;
 
-test("coconuts, rain, fish and mice", async ({ page, shoot }) => {
+test("coconuts, rain, fish, mice and a brochure", async ({ page, shoot }) => {
   test.setTimeout(300_000); // a busy machine is no fault
   const player = new Player(page, SEED, (screen) => shoot(`game-${screen}`));
   const play = async (event: string, screen: string, only?: RegExp) => {
@@ -36,6 +36,10 @@ test("coconuts, rain, fish and mice", async ({ page, shoot }) => {
   await play("Qiyu_MouseNight_Game", "MiniGame_MouseUI");
   await play("Qiyu_MouseNight_Game", "MiniGame_MouseUI", patient);
 
+  await play("Qiyu_Brochure_Game", "MiniGameFindFaultUI");
+
   const ends = [coconuts, "MiniGame_MouseUI"].flatMap((name) => [`${name}-Won`, `${name}-Lost`]);
-  expect([...player.met]).toEqual(expect.arrayContaining([...ends, "MiniGame_ItemCollection_UI-Result"]));
+  expect([...player.met]).toEqual(
+    expect.arrayContaining([...ends, "MiniGame_ItemCollection_UI-Result", "MiniGameFindFaultUI"]),
+  );
 });
