@@ -306,10 +306,13 @@ export function ending<const If extends string>(
   { if: condition, is }: { if: Condition<If>; is: "good" | "bad" },
   ...outcomes: Answer[]
 ): Event {
-  const over = `Sp(GameOver=${is === "good" ? 2 : 1});Stat(GameOver+1)`;
-  for (const { outcomes: all } of outcomes)
-    for (const one of all) one.does = `${one.does}${one.does && ";"}${over}`;
-  const row = { ChooseType: ChooseType.End, Type: EventType.End, Target: EventTarget.Main, Mode: onIslands };
+  const row = {
+    ChooseType: ChooseType.End,
+    Type: EventType.End,
+    Target: EventTarget.Main,
+    Mode: onIslands,
+    Fun: `Sp(GameOver=${is === "good" ? 2 : 1});Stat(GameOver+1)`,
+  };
   const pictures = { ChooseIcon: ID, Choose: ID };
   return event("EndEventData", { ...row, ...pictures, ID, Conditions: condition, everyDay: true }, outcomes);
 }

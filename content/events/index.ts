@@ -12,9 +12,9 @@ import { endings, endingTexts } from "./endings";
 import { guests, guestsTexts } from "./guests";
 import { ownLines } from "./guests/lines";
 import { mornings } from "./guests/rules";
-import { ofFirstIsland } from "./islands";
+import { only } from "./island";
+import { islands, ofFirstIsland, withIslands } from "./islands";
 import { later } from "./later";
-import { offSeasonEndings, offSeasonStories, offSeasonTexts } from "./map2";
 import { alone } from "./stories/alone";
 import { animals } from "./stories/animals";
 import { brochureStories } from "./stories/brochure";
@@ -52,7 +52,7 @@ import { weather } from "./stories/weather";
 import { hours, subjects } from "./subjects";
 import { texts } from "./texts";
 
-const events: Event[] = [
+const events: Event[] = withIslands([
   ...start,
   ...morning,
   ...research,
@@ -99,10 +99,10 @@ const events: Event[] = [
     ...games,
     ...alone,
   ]),
-  ...offSeasonStories,
+  ...islands.flatMap(({ id, stories }) => only(id, stories)),
   ...endings,
-  ...offSeasonEndings,
-];
+  ...islands.flatMap((island) => island.endings),
+]);
 
 for (const id of Object.keys({ ...subjects, ...hours }))
   if (!events.some(({ rows }) => rows[0].ID === id)) throw new Error(`subjects.ts: there is no story ${id}`);
@@ -143,5 +143,5 @@ export const eventTexts: Record<string, string[]> = {
   ...staffTexts,
   ...raftTexts,
   ...endingTexts,
-  ...offSeasonTexts,
+  ...Object.assign({}, ...islands.map((island) => island.texts)),
 };

@@ -1,23 +1,68 @@
-/** Which island a story belongs to. */
-import { EventType } from "../../src/core/vocabulary/events";
-import type { Event } from "./author";
+/** The islands with stories of their own, and how they share the day of all. */
+import { type Event, event } from "./author";
+import { alsoIf, and, type Island, only } from "./island";
+import { offSeason } from "./map2";
 
-/** What only comes when something calls it asks for no island, since that has asked already. */
-const isCalled = ({ rows: [{ Type }] }: Event) => Type === EventType.None;
+/** Everywhere else the stories of the first island are told. */
+export const islands: Island[] = [offSeason];
 
-/** "&&" and "||" bind equally, so what all must hold stands last. */
-const alsoIf =
-  (condition: string) =>
-  (event: Event): Event => {
-    const [first, ...answers] = event.rows;
-    const Conditions = [first.Conditions, condition].filter(Boolean).join("&&");
-    return isCalled(event) ? event : { ...event, rows: [{ ...first, Conditions }, ...answers] };
+const elsewhere = (those: Island[]) => and(...those.map(({ id }) => `Sp(ChapterID!=${id})`));
+
+/** Puts the rows of each island into the day of all, and takes out what doesn't come there. */
+export function withIslands(day: Event[]): Event[] {
+  const named = new Set(
+    islands.flatMap(({ after = {}, without = [], always = [], instead = {} }) => [
+      ...Object.keys(after),
+      ...without,
+      ...always,
+      ...Object.keys(instead),
+    ]),
+  );
+  const joined = day.flatMap((shared) => {
+    const [{ ID }] = shared.rows;
+    if (!named.delete(ID)) return [shared];
+    return [
+      inWordsOfEach(comesTo(shared, ID), ID),
+      ...islands.flatMap(({ id, after }) => only(id, after?.[ID] ?? [])),
+    ];
+  });
+  if (named.size) throw new Error(`No row of the day is called ${[...named].join(", ")}`);
+  return joined;
+}
+
+function comesTo(shared: Event, ID: string): Event {
+  const [first, ...outcomes] = shared.rows;
+  const not = elsewhere(islands.filter(({ without }) => without?.includes(ID)));
+  const always = islands.filter((island) => island.always?.includes(ID));
+  const Conditions = [and(first.Conditions, not), ...always.map(({ id }) => `Sp(ChapterID=${id})`)].join(
+    "||",
+  );
+  return { ...shared, rows: [{ ...first, Conditions }, ...outcomes] };
+}
+
+/** Each island's own outcomes stand behind those of all others. */
+function inWordsOfEach(shared: Event, ID: string): Event {
+  const own = islands.filter(({ instead }) => instead?.[ID]);
+  if (!own.length) return shared;
+  const when = (condition: string) => (row: Event["rows"][number]) => ({
+    ...row,
+    Conditions: and(row.Conditions, condition),
+  });
+  const [first, ...outcomes] = shared.rows;
+  const ownOutcomes = own.flatMap(({ id, instead }) =>
+    event(shared.table, { ID }, instead?.[ID] ?? [])
+      .rows.slice(1)
+      .map(when(`Sp(ChapterID=${id})`)),
+  );
+  return {
+    ...shared,
+    rows: [
+      first,
+      ...outcomes.map(when(elsewhere(own))),
+      ...ownOutcomes.map((row, i) => ({ ...row, ChoiceID: `${outcomes.length + i + 1}_1` })),
+    ],
   };
-
-export const only = (island: string, events: Event[]) => events.map(alsoIf(`Sp(ChapterID=${island})`));
-
-/** Islands with stories of their own. Everywhere else those of the first one are told. */
-const others = ["Map2"];
+}
 
 /** These need people and no particular place, so they travel along. */
 const travelling = new Set([
@@ -60,8 +105,4 @@ const travelling = new Set([
   "Daily_IllnessLeaves",
 ]);
 export const ofFirstIsland = (events: Event[]) =>
-  events.map((event) =>
-    travelling.has(event.rows[0].ID)
-      ? event
-      : alsoIf(others.map((island) => `Sp(ChapterID!=${island})`).join("&&"))(event),
-  );
+  events.map((event) => (travelling.has(event.rows[0].ID) ? event : alsoIf(elsewhere(islands))(event)));

@@ -3,7 +3,6 @@ import { ChooseType } from "../../../src/core/vocabulary/events";
 import { HeroData } from "../../tables/HeroData";
 import { answer, outcome } from "../author";
 import { evenings } from "../guests/rules";
-import { offSeason } from "../map2";
 import { called, daily, dailyForEach } from "./rule";
 
 const diary = [
@@ -156,7 +155,7 @@ const fire = [
   daily(
     "WarmDeal",
     {
-      if: "Sp(Day>10)&&Sp(Weather!=Rain)||Sp(ChapterID=Map2)",
+      if: "Sp(Day>10)&&Sp(Weather!=Rain)",
       row: { ...useItem, Info: "Random(Ask_Fire)" },
     },
     outcome("", "Burn()"),
@@ -166,7 +165,7 @@ const fire = [
   // Mild nights to day 10, then cold ones without a fire.
   daily(
     "Daily_Night",
-    { if: "Sp(ChapterID!=Map2)", does: "Sp(Hour=Night)" },
+    { does: "Sp(Hour=Night)" },
     outcome("", "Sp(Fire=0)", { if: "Sp(Fire>0)" }),
     outcome("", "Man(InDoor_All,coldLevel+2)", { if: "Sp(Fire<=0)&&Sp(Day>10)" }),
     outcome("", "Man(InDoor_All,coldLevel-1)", { if: "Sp(Fire<=0)&&Sp(Day<=10)" }),
@@ -201,12 +200,9 @@ export const daytime = [
   ...outings,
   ...stories,
   ...dusk,
-  ...offSeason.dinner,
   ...evenings,
   ...meals,
   ...goingOut,
-  ...offSeason.order,
   ...fire,
-  ...offSeason.night,
   ...traits,
 ];

@@ -1,7 +1,6 @@
 /** Before the first day: four times the player is asked who comes along; then the first stock is searched for. */
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { answer, event, onIslands, outcome } from "../author";
-import { offSeason } from "../map2";
 
 /** The two people are filled in when they are shown. */
 const whoComes = [1, 2, 3, 4].map((number) =>
@@ -103,4 +102,4 @@ const arrival = [
   ),
 );
 
-export const start = [...whoComes, ...arrival, stock, ...offSeason.stock, search, tasks];
+export const start = [...whoComes, ...arrival, stock, search, tasks];

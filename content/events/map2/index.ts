@@ -5,14 +5,15 @@
  * fire burnt last night, `Heat`, `Member` and `Tomorrow` how far each thread is, `SealLate` what the seal thinks of us, in
  * days. `StatGlobal(LeftDinner)`: the last guests have ordered a dinner for the next ones.
  */
-import { only } from "../islands";
+import type { Island } from "../island";
 import * as day from "./day";
-import { endingTexts, endings as ends } from "./endings";
+import { endings, endingTexts } from "./endings";
 import { forest } from "./forest";
 import { frost } from "./frost";
 import { heat, heatTexts } from "./heat";
 import { hours } from "./hours";
 import { house } from "./house";
+import { instead } from "./instead";
 import { jungle } from "./jungle";
 import { kitchen } from "./kitchen";
 import { member, memberTexts } from "./member";
@@ -23,40 +24,34 @@ import { seafront } from "./seafront";
 import { texts } from "./texts";
 import { tomorrow, tomorrowTexts } from "./tomorrow";
 
-const here = "Map2";
-
-/** Its rows of the day, each to be put where the day of all islands leaves room for it. */
-export const offSeason = {
-  stock: only(here, [day.stock]),
-  weather: only(here, day.weather),
-  states: only(here, day.states),
-  dinner: only(here, day.dinner),
-  order: only(here, day.order),
-  night: only(here, day.night),
-};
-
-export const offSeasonStories = only(here, [
-  ...kitchen,
-  ...neighbours,
-  ...passersBy,
-  ...house,
-  ...hours,
-  ...frost,
-  ...heat,
-  ...member,
-  ...tomorrow,
-  ...seafront,
-  ...jungle,
-  ...forest,
-  ...mishaps,
-]);
-
-export const offSeasonEndings = ends;
-
-export const offSeasonTexts = {
-  ...texts,
-  ...heatTexts,
-  ...memberTexts,
-  ...tomorrowTexts,
-  ...endingTexts,
+export const offSeason: Island = {
+  id: "Map2",
+  after: {
+    StartEvent_Stock: [day.stock],
+    Daily_Sky: day.weather,
+    Status_Mad: day.states,
+    Daily_Dusk: day.dinner,
+    OutSide_Pack: day.order,
+    Daily_Night: day.night,
+  },
+  without: ["Daily_StormAhead", "Daily_Sky", "Daily_Night"],
+  always: ["WarmDeal"],
+  instead,
+  stories: [
+    ...kitchen,
+    ...neighbours,
+    ...passersBy,
+    ...house,
+    ...hours,
+    ...frost,
+    ...heat,
+    ...member,
+    ...tomorrow,
+    ...seafront,
+    ...jungle,
+    ...forest,
+    ...mishaps,
+  ],
+  endings,
+  texts: { ...texts, ...heatTexts, ...memberTexts, ...tomorrowTexts, ...endingTexts },
 };

@@ -1,0 +1,39 @@
+/** What happens everywhere, told in the words of 淡季岛. */
+import { outcome } from "../author";
+import { farewell } from "../day/evening";
+
+export const instead = {
+  // Where the kitchen cooks for a log, whoever comes home brings one.
+  OutSideDeal: [
+    outcome(
+      "[Char1]回来了，数了数人，才开始觉得冷。[or][Char1]回来了，围巾少了一截，说路上有人比较冷。[or][Char1]回来了，耳朵过了一会儿也回来了。[or][Char1]回来了，手先放到火边，人后坐下。[or][Char1]回来了，进门以前，先把雪请了下去。[or][Char1]回来了，先问昨天订了什么。[or][Char1]回来了，帽子上坐着一只鸟，也是来取暖的。[or][Char1]回来了，口袋里有个雪球，说是带给大家看的，已经是水了。",
+      "Bag(Wood+1);RefreshManLook()",
+    ),
+  ],
+  Status_Dead: [
+    outcome(
+      [
+        "给[He]织的那顶帽子，今天早上织完了。",
+        "海豹把自己的毛巾叠好，放在[He]的椅子上。",
+        "雪下了一夜，[He]常站的那块地方，没有人去踩。",
+        "[He]的手套还在火边烘着，我们把它翻了一面。",
+      ]
+        .map(farewell)
+        .join("[or]"),
+      "Sp(Lost+1);Sp(Farewell=1);Man(InDoor_All,Mood-2);RefreshManLook()",
+      { tone: "bad" },
+    ),
+  ],
+  End_NoOneSurvived: [
+    outcome(
+      "六点整，电话响了。厨房问，明天几位。响到第七声，它自己接了起来。\\p它说，还是四位。它把火开小，把饭盖好，窗口留着一条缝。\\p雪停了。下一批到的那天晚上，饭是热的，是他们替你们订的。",
+      "StatGlobal(LeftDinner=1)",
+    ),
+  ],
+  End_GrandOpening: [
+    outcome(
+      "早上七点，大家把全岛的伞都撑开了，六十把。雪落在伞上，一把也没有漏。\\p[RandomIndoorChar1]端着托盘，挨个问雪人要不要加冰。雪人都说够了。\\p淡季结束了，是他们宣布的。春天还没有接到通知。",
+      "",
+    ),
+  ],
+};
