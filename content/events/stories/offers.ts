@@ -66,7 +66,7 @@ const tap = story(
   answer(
     "接满，烧开",
     "水龙头流了一锅就停了。我们烧开了喝，味道像一封旧信。袜子洗好了，没有人认领。",
-    "Bag(Wood-1);Man(InDoor_All,WaterLevel+3)",
+    "Bag(Wood-1);Man(InDoor_All,WaterLevel+3);DelayEvent(Daily_SockDry,2)",
     { if: "Bag(Wood>0)", closed: "没有柴火", icon: "Fire", hint: "少一根木头，大家解渴", tone: "good" },
   ),
   answer(
@@ -116,4 +116,17 @@ const tapClear = daily(
   }),
 );
 
-export const offers = [seaDrink, basket, tap, tapClear, retreat];
+/** Washed, and still nobody's. */
+const sockDry = daily(
+  "Daily_SockDry",
+  { row: { ...called, DiaryLevel: 3 } },
+  outcome(
+    "水龙头里那只袜子晾干了，脚尖里有两个贝壳。上一位客人把小费藏得很好，藏了十一年。",
+    "Bag(Shell+2)",
+    {
+      tone: "good",
+    },
+  ),
+);
+
+export const offers = [seaDrink, basket, tap, tapClear, sockDry, retreat];
