@@ -100,7 +100,7 @@ const stories = await playAll(seeds, play, (story) => {
 });
 if (isTTY) process.stdout.write("\r");
 if (runs === 1) console.log(stories[0].told.map(plain).join("\n"));
-console.log(report(stories));
+console.log(report(stories, chapter));
 console.log(
   `${bot} bot, seeds ${seed} to ${seed + runs - 1}, ${((performance.now() - start) / 1000).toFixed(0)} s`,
 );

@@ -27,14 +27,14 @@ export const plain = (text: string) =>
     .replaceAll("\\n", "\n")
     .replace(/^\\p/, "");
 
-export function report(stories: readonly Story[]) {
+export function report(stories: readonly Story[], chapter: string) {
   const saved = stories.filter(({ isSaved }) => isSaved);
   const deaths = stories.flatMap((story) => story.deaths);
   const firstDeaths = stories.flatMap((story) => story.deaths.slice(0, 1).map(({ day }) => day));
   const endings = counted(stories.map(({ ending }) => ending || "none"));
   const met = new Set(stories.flatMap(({ events }) => events));
   const taken = new Set(stories.flatMap(({ answers }) => answers));
-  const { missed, untaken } = neverSeen(met, taken);
+  const { missed, untaken } = neverSeen(met, taken, chapter);
   return [
     `${stories.length} runs; half of them, and 10% to 90%, lasted to day ${spread(stories.map(({ days }) => days))}`,
     `coins ${spread(stories.map(({ coins }) => coins))}, supply packs ${spread(stories.map(({ packs }) => packs))}`,
@@ -46,6 +46,7 @@ export function report(stories: readonly Story[]) {
       .map(([cause, count]) => `${cause} ${percent(count, deaths.length)}`)
       .join(", ")}`,
     `seen coming: ${percent(deaths.filter(({ wasSeen }) => wasSeen).length, deaths.length)} of the deaths`,
+    `games: ${gamesOf(stories)}`,
     ...newsOf(stories),
     `never met (${missed.length}): ${missed.join(", ") || "none"}`,
     `never taken (${untaken.length}): ${untaken.join(", ") || "none"}`,
@@ -77,8 +78,25 @@ function savedWith(stories: readonly Story[]) {
     .join(", ");
 }
 
-/** Only what this kind of run has: other modes have events of their own, and a new player doesn't know everybody. */
-function neverSeen(met: ReadonlySet<string>, taken: ReadonlySet<string>) {
+/** In how many runs each kind of mini-game was met. */
+function gamesOf(stories: readonly Story[]) {
+  const kinds = new Map(
+    tables()
+      .event.GetEventCards()
+      .filter(({ eventData }) => eventData.ChooseType.startsWith("游戏"))
+      .map(({ eventData }) => [eventData.ID, eventData.ChooseType]),
+  );
+  const met = stories.flatMap(({ events }) => [...new Set(events.flatMap((id) => kinds.get(id) ?? []))]);
+  return counted(met)
+    .map(([kind, count]) => `${kind} ${percent(count, stories.length)}`)
+    .join(", ");
+}
+
+/** Only what this kind of run has: other modes and places have events of their own, and a new player doesn't know everybody. */
+function neverSeen(met: ReadonlySet<string>, taken: ReadonlySet<string>, chapter: string) {
+  const isHere = ({ Conditions }: EventRow) =>
+    !Conditions.includes(`ChapterID!=${chapter}`) &&
+    (!Conditions.includes("ChapterID=") || Conditions.includes(`ChapterID=${chapter}`));
   const { unlockHeroList } = player().GetData();
   const strangers = tables()
     .hero.GetDatas()
@@ -88,8 +106,10 @@ function neverSeen(met: ReadonlySet<string>, taken: ReadonlySet<string>) {
   const cards = tables()
     .event.GetEventCards()
     .filter(
-      ({ eventData: { Mode, Type } }) =>
-        (!Mode.length || Mode.includes("Normal")) && Type !== EventType.SaveMan,
+      ({ eventData }) =>
+        isHere(eventData) &&
+        (!eventData.Mode.length || eventData.Mode.includes("Normal")) &&
+        eventData.Type !== EventType.SaveMan,
     );
   const missed = cards
     .filter(({ eventData }) => !met.has(eventData.ID) && isOpen(eventData))
