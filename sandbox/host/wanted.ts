@@ -11,7 +11,7 @@ const FEATURES = ["login", "video", "banner", "info"] as const;
 export type Feature = (typeof FEATURES)[number];
 
 const address = new URLSearchParams(location.search);
-const own: string[] = ["host", "player", "services", "failedDownloads", "debug", ...FEATURES];
+const own: string[] = ["host", "player", "services", "failedDownloads", "debug", "jump", ...FEATURES];
 
 export const wanted = {
   host: address.get("host") ?? /^\/miniGame\/(\w+)/.exec(location.pathname ?? "")?.[1] ?? "",

@@ -1,8 +1,11 @@
 /** What has time until the home is there. */
+import { MyGameConfig } from "../core/config/MyGameConfig";
+import { PlatformType } from "../core/config/PlatformType";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { GameCore } from "../ecs/GameCore";
 import { engine } from "../engine/Engine";
 import { Tidier } from "../engine/load/Tidier";
+import { jump } from "../screens/testers/jump";
 import { Packages } from "../toolkit/Packages";
 
 /** Brings the pictures of all other screens. From then on those that nobody sees any more are forgotten. */
@@ -14,6 +17,7 @@ export function fetchAfterHome() {
     clock.cancel(look);
     Packages.fetchLater();
     new Tidier(engine);
+    if (MyGameConfig.IsGM) jump(addressed());
     // Calm screens need half of the frames.
     clock.everyFrame(engine, () => {
       engine.isBusy = ModuleCenter.UIModule.GetNowTopUIName().startsWith("MiniGame");
@@ -21,3 +25,6 @@ export function fetchAfterHome() {
   };
   clock.everyFrame(look, look);
 }
+
+/** With ?jump=Map2,12 in the address testers are there at once. */
+const addressed = () => new URLSearchParams(PlatformType.globals.location?.search).get("jump") ?? "";

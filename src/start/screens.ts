@@ -74,6 +74,8 @@ import { BlackMarketUI } from "../screens/stores/BlackMarketUI";
 import { SafeBoxWareUI } from "../screens/stores/SafeBoxWareUI";
 import { SpoilsWareUI } from "../screens/stores/SpoilsWareUI";
 import { WareTransferUI } from "../screens/stores/WareTransferUI";
+import { DebugStateUI } from "../screens/testers/DebugStateUI";
+import { GmPanelUI } from "../screens/testers/GmPanelUI";
 import { DialogUI } from "../ui/common/DialogUI";
 import { LoadingUI } from "../ui/common/LoadingUI";
 import { StartUI } from "../ui/common/StartUI";
@@ -98,7 +100,7 @@ const mainWindow = {
   MiniGameRpsUI,
   MiniGame_ItemCollection_UI,
   EmptyPopupUI,
-  DebugStateUI: unbuilt("DebugStateUI"),
+  DebugStateUI,
   CoverUI,
   SpaceWorkshopUI: unbuilt("SpaceWorkshopUI"),
   SpaceSynthesisSelectUI: unbuilt("SpaceSynthesisSelectUI"),
@@ -168,7 +170,7 @@ const mainWindow = {
   VideoGiftUI,
   AwardCardUI,
   GmEntryUI,
-  GmPanelUI: unbuilt("GmPanelUI"),
+  GmPanelUI,
 };
 const top = {
   TopBarUI,

@@ -4,6 +4,7 @@ import { engine } from "../engine/Engine";
 import { unzip } from "../engine/load/unzip";
 import { Box } from "./Box";
 import { Button } from "./Button";
+import { ComboBox } from "./ComboBox";
 import { Component } from "./Component";
 import { type ChildFile, PACKAGE_VERSION, type PackageFile } from "./format";
 import { Label } from "./Label";
@@ -19,7 +20,13 @@ import { TextInput } from "./TextInput";
 import type { Widget } from "./Widget";
 
 type Kind = new () => Component;
-const kinds: Record<string, Kind> = { button: Button, label: Label, progress: ProgressBar, slider: Slider };
+const kinds: Record<string, Kind> = {
+  button: Button,
+  label: Label,
+  progress: ProgressBar,
+  slider: Slider,
+  combo: ComboBox,
+};
 const simple = {
   picture: Picture,
   loader: PictureLoader,

@@ -1,8 +1,7 @@
 /** All kinds of objects that screens are made of. */
-import type { Component } from "./Component";
-
 export { Box } from "./Box";
 export { Button } from "./Button";
+export { ComboBox } from "./ComboBox";
 export { Component } from "./Component";
 export { Controller } from "./Controller";
 export { Label } from "./Label";
@@ -16,6 +15,3 @@ export { TextField } from "./TextField";
 export { TextInput } from "./TextInput";
 export { Transition } from "./Transition";
 export { Widget } from "./Widget";
-
-/** Comes with the first screen that has one. */
-export type ComboBox = Component;

@@ -1,5 +1,7 @@
 import { expect, onTestFinished, test } from "vitest";
 import { player, tables } from "../../src/rules/data";
+import { RunHelper } from "../../src/rules/RunHelper";
+import { jump } from "../../src/screens/testers/jump";
 import { memory } from "../../tools/play/screens/memory";
 import { ScreenGame, type ScreenStory } from "../../tools/play/screens/ScreenGame";
 
@@ -33,6 +35,23 @@ test("in the evenings coins become talents and research, whatever is tapped", {
   const prices = learned.map((id) => tables().outsideTalent.Get(id)?.NeedCoin ?? 0);
   expect(user.coin).toBeGreaterThan(150_000 - prices.reduce((sum, price) => sum + price, 0) - 105_000);
   expect([user.coin >= 0, user.diamond >= 0, globalResearchList.length > 1]).toEqual([true, true, true]);
+});
+
+test("testers are at once on any island, on any day, at any event and screen", async () => {
+  const game = await open(3);
+  await game.visit("TalentUI", 0);
+  for (const [words, chapter, day, event] of [
+    ["Map2,12,Daily_M2_Goat", "Map2", 12, "Daily_M2_Goat"],
+    ["Qiyu_BottleShow_Game,MiniGameRunUI", "Map2", 12, "Qiyu_BottleShow_Game"],
+    ["30", "Map2", 30, ""],
+  ] as const) {
+    jump(words);
+    await game.wait(300);
+    const main = RunHelper.GetMainCom();
+    expect([main?.chapterID, main?.day]).toEqual([chapter, day]);
+    if (event) expect(RunHelper.GetNowEvent()?.id).toBe(event);
+  }
+  expect(game.faults).toEqual([]);
 });
 
 test("a player who taps whatever he sees gets from home to home, again and again", {

@@ -2,5 +2,6 @@
 export const InputNames = {
   HorizontalAxis: "Horizontal",
   VerticalAxis: "Vertical",
-  JumpBtn: "Space",
+  /** Writes no letter. */
+  JumpBtn: "F8",
 };

@@ -1,28 +1,75 @@
-/** Lies over everything from the first home on, and says when the game has to begin anew. */
+/**
+ * Lies over everything from the first home on: says when the game has to begin anew, and has the testers' way to their
+ * tools, which three quick taps on its place bring back.
+ */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { Component } from "../../toolkit/widgets";
-import { GameHelper } from "../../ui/GameHelper";
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { GmEntryUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 
-export class GmEntryUI extends Screen<Component> {
+/** ms in which three taps count. */
+const QUICK = 1000;
+
+export class GmEntryUI extends Screen<GmEntryUIComponent> {
   static override UIName = "GmEntryUI";
   override canBeTop = false;
-  protected readonly Binding = { createInstance: () => new Component() };
+  protected readonly Binding = GmEntryUIComponent;
   /** The player's save came from the server: what is on the screens by now is another one's. */
   getServerData = false;
+  cooncealGMBtnClickTimes = 0;
+  /** Of the first tap that counts; 0 for none. */
+  cooncealGMBtnClickTs = 0;
+  isShowTips = false;
 
+  protected override wire(view: GmEntryUIComponent) {
+    this.isShowTips = false;
+    view.m_concealGMBtn.visible = MyGameConfig.IsGM;
+    view.m_concealGMBtn.onClick(() => this.countTap(view));
+    view.m_GmBtn.onClick(() => this.ShowUI("GmPanelUI"));
+    view.m_Notice.m_SureBtn.onClick(() => {
+      ModuleCenter.PlatformModule.RestartGame();
+      view.m_Notice.visible = false;
+    });
+  }
+  override Load() {
+    super.Load();
+    if (this.view) this.view.m_GmBtn.visible = MyGameConfig.IsGM;
+  }
   // It stays, whoever hides all screens.
   override Hide() {}
   override UnLoad() {}
 
+  hideButton() {
+    if (this.view) this.view.m_GmBtn.visible = false;
+  }
+  private countTap({ m_GmBtn }: GmEntryUIComponent) {
+    this.cooncealGMBtnClickTimes++;
+    this.cooncealGMBtnClickTs ||= TimeMgr.SystemTime;
+    if (this.cooncealGMBtnClickTimes < 3) return;
+    m_GmBtn.visible = true;
+    this.cooncealGMBtnClickTimes = this.cooncealGMBtnClickTs = 0;
+  }
+
   override onUpdate() {
+    const { view } = this;
+    if (!view) return;
+    this.showNotice(view);
+    if (this.cooncealGMBtnClickTs && TimeMgr.SystemTime - this.cooncealGMBtnClickTs > QUICK)
+      this.cooncealGMBtnClickTimes = this.cooncealGMBtnClickTs = 0;
+  }
+
+  private showNotice({ m_Notice, m_present }: GmEntryUIComponent) {
     const { globals, IS_Ios } = PlatformType;
     const [isFetched, isWanted] = [this.getServerData, globals.RestartAPPTip];
     if (!isFetched && !isWanted) return;
     this.getServerData = globals.RestartAPPTip = false;
     const fetched = IS_Ios ? "已获取服务器数据，请关掉游戏再打开。" : "已获取服务器数据，即将重启游戏！";
-    const text = isWanted ? "网络异常，游戏要重新开始。" : fetched;
-    GameHelper.ShowCheckDialog(text, this, () => ModuleCenter.PlatformModule.RestartGame());
+    m_Notice.m_tittleText.text = isWanted ? "网络异常" : "找到了您的行李";
+    m_Notice.m_infoText.text = isWanted ? "网络走开了一会儿，游戏要重新开始。" : fetched;
+    m_Notice.visible = true;
+    m_present.play();
+    this.isShowTips = true;
   }
 }

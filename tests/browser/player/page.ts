@@ -69,6 +69,7 @@ const isSeen = (name: string) => {
 };
 function topScreen() {
   if (!ModuleCenter.UIModule) return "";
+  if (ui("GmEntryUI").view?.m_Notice.visible) return "GmEntryUI";
   const names = [...screens.mainWindow, ...screens.top].map(({ UIName }) => UIName);
   const name = names.findLast((one) => !alwaysThere.includes(one) && isSeen(one));
   if (!name) return RunHelper.isOnInGame ? (isBeforeStart() ? "start" : "day") : "";

@@ -172,7 +172,7 @@ export class ScreenGame {
   }
 
   /** Frames pass, and files come. */
-  private async wait(frames: number) {
+  async wait(frames: number) {
     for (let left = frames; left > 0; left--) {
       engine.tick(FRAME);
       this.played += FRAME;

@@ -1,6 +1,6 @@
 /** What a day has brought: points, coins, and a part of the next supply pack, for each survivor. */
-import { Md5 } from "../../../core/crypto/Md5";
 import { tables } from "../../data";
+import { resultSign } from "../../end/resultSign";
 import type { Run } from "../../run/Run";
 
 const POINTS = 100;
@@ -11,7 +11,7 @@ export function earnDay({ main, people }: Run) {
   const count = people.filter(({ isDead, isAdventure }) => !isDead || isAdventure).length;
   const over = main.day - 1;
   main.score += POINTS * count;
-  main.scoreSign = Md5.Hex(`day=${main.day}&score=${main.score}`);
+  main.scoreSign = resultSign(main.day, main.score);
   main.dayScorePoint += gameRule.GetResultDiamondByDay(over) * count;
   main.addSupplyPackScore = gameRule.GetSupplyPackScore(over) * count;
   main.supplyPackScore += main.addSupplyPackScore;

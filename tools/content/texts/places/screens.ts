@@ -17,7 +17,7 @@ export function* allScreens(run: Island): Generator<Told> {
   player().AddDiamond(DIAMONDS - player().diamond);
   for (const { UIName } of [...screens.mainWindow, ...screens.top]) {
     const name = UIName as ScreenName;
-    if (!isBuilt(name)) continue;
+    if (!isBuilt(name) || name === "DebugStateUI") continue; // its small letters are for testers
     yield {
       source: `src/screens ${name}`,
       show() {

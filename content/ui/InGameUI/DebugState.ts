@@ -1,0 +1,8 @@
+/** A page of small letters over all that a tester is looking at. */
+import { box, component, text } from "../author";
+import { running } from "../kit";
+
+export const DebugStateUIComponent = component("DebugStateUI", [720, 1280], {
+  m_bg: box("#1a0d26", [0, 0, 720, 1280], { alpha: 0.86 }).keep("left", "right", "top", "bottom"),
+  m_text: text("", [20, 60, 680, 1200], running(18, "#fff0cf")).keep("left", "right", "top", "bottom"),
+});

@@ -1,0 +1,269 @@
+/** The testers' tools. A tool that needs a run says so at home. */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { GameLog } from "../../core/log/GameLog";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { type SaveReply, ServerApi } from "../../core/net/ServerApi";
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { GmClearSave, GmClearSaveOnHost } from "../../core/toolbox/host";
+import { ChooseType, EventType } from "../../core/vocabulary/events";
+import { player, tables } from "../../rules/data";
+import { resultSign } from "../../rules/end/resultSign";
+import { RunHelper } from "../../rules/RunHelper";
+import { nowRun } from "../../rules/run/now";
+import { Call, ItemTag, StatKey } from "../../rules/words";
+import type { ComboBox } from "../../toolkit/widgets";
+import { GmPanelUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { SceneFlow } from "../../world/scenes/SceneFlow";
+import { bring, jump } from "./jump";
+import { checkEvents, hatLines } from "./reports";
+import { savedPlayer } from "./savedPlayers";
+
+const MINUTE = 60 * 1000;
+const DAYS = 60;
+/** Comes when something waits for its place in the store. */
+const NEW_ITEMS = "AddNewItem";
+
+/** Encounters, by a part of their ids; the first one also has new ones. */
+const eventTypes = [
+  { name: "结局", part: "Qiyu_" },
+  { name: "奇遇", part: "Daily_" },
+  { name: "全部", part: "_" },
+  { name: "不挑", part: "" },
+];
+const NEW = "新-";
+
+type View = GmPanelUIComponent;
+
+export class GmPanelUI extends Screen<View> {
+  static override UIName = "GmPanelUI";
+  protected readonly Binding = GmPanelUIComponent;
+  lastEventIndex = -1;
+  /** A place in `eventTypes`. */
+  eventType = 0;
+  /** 1 as in the table, -1 from its end. */
+  eventSort = 1;
+
+  protected override wire(view: View) {
+    this.wirePlaces(view);
+    this.wireEvents(view);
+    this.wireThings(view);
+    this.wireGames(view);
+    this.wireSaves(view);
+    this.wireServices(view);
+    view.m_closeBtn.onClick(() => this.Hide());
+    view.m_btn_keFu.onClick(() => ModuleCenter.PlatformModule.OpenFeedback());
+    view.m_hideGmBtn.onClick(() => {
+      ModuleCenter.UIModule.GetUI("GmEntryUI").hideButton();
+      this.Hide();
+    });
+    view.m_checkBtn.onClick(() => this.CheckEvents());
+    view.m_btn_test2.onClick(() => console.log(hatLines().join("\n")));
+  }
+  override Load() {
+    super.Load();
+    this.updateEventTypeBtn();
+    this.updateEventList();
+  }
+
+  // ---------- places ----------
+
+  private wirePlaces(view: View) {
+    const { m_chapterBox, m_dayBox, m_eventBox, m_screenBox } = view;
+    const chapters = tables().mapScenes.GetDatas();
+    offer(m_chapterBox, "岛", chapters, ({ Name, ChapterID }) => [Name, ChapterID]);
+    const days = Array.from({ length: DAYS }, (_, i) => String(i + 1));
+    offer(m_dayBox, "天", days, (day) => [`第${day}天`, day]);
+    const others = tables()
+      .event.GetEventCards()
+      .filter(({ eventData }) => eventData.Type !== EventType.Sp);
+    offer(m_eventBox, "事件", others, ({ eventData }) => [eventData.Name, eventData.ID]);
+    const names = ModuleCenter.UIModule.MasterUI().uis.map(({ uiName }) => uiName);
+    offer(m_screenBox, "界面", names.sort(), (name) => [name, name]);
+    view.m_goBtn.onClick(() => {
+      const place = [m_chapterBox, m_dayBox, m_eventBox, m_screenBox].map(({ value }) => value);
+      this.Hide();
+      jump(place.join(","));
+    });
+  }
+
+  // ---------- encounters ----------
+
+  private wireEvents(view: View) {
+    const happen = (how: typeof Call.ImmediateEvent | typeof Call.AddEvent) => {
+      this.lastEventIndex = view.m_ComboBox.selectedIndex;
+      bring(view.m_ComboBox.value, how);
+      this.Hide();
+    };
+    view.m_triggerBtn.onClick(() => {
+      if (RunHelper.GetNowEvent()?.chooseType === ChooseType.Diary) GameHelper.ShowTip("先把日记合上。");
+      else if (isInRun()) happen(Call.ImmediateEvent);
+    });
+    view.m_addBtn.onClick(() => isInRun() && happen(Call.AddEvent));
+    view.m_SortBtn.onClick(() => {
+      this.eventSort = -this.eventSort;
+      this.updateEventList();
+    });
+    view.m_EventTypeBtn.onClick(() => {
+      this.eventType = (this.eventType + 1) % eventTypes.length;
+      this.updateEventTypeBtn();
+      this.updateEventList();
+    });
+  }
+  updateEventTypeBtn() {
+    if (this.view) this.view.m_EventTypeBtn.title = eventTypes[this.eventType].name;
+  }
+  updateEventList() {
+    const { view, eventType, eventSort, lastEventIndex } = this;
+    if (!view) return;
+    view.m_SortBtn.title = eventSort === 1 ? "倒序" : "正序";
+    const { part } = eventTypes[eventType];
+    const rows = tables()
+      .event.GetEventCards()
+      .map(({ eventData }) => eventData)
+      .filter(({ ID, Type }) => ID !== "" && ID !== "." && Type === EventType.Sp)
+      .filter(({ ID, Name }) => ID.includes(part) || (eventType === 0 && Name.includes(NEW)));
+    if (eventSort === -1) rows.reverse();
+    view.m_ComboBox.items = rows.map(({ Name }) => Name);
+    view.m_ComboBox.values = rows.map(({ ID }) => ID);
+    view.m_ComboBox.selectedIndex = Math.max(0, lastEventIndex);
+  }
+  CheckEvents() {
+    GameHelper.ShowTip(`有错的事件：${checkEvents()}`);
+  }
+
+  // ---------- things ----------
+
+  private wireThings(view: View) {
+    const tags = {
+      m_FoodWareBtn: ItemTag.Food,
+      m_DrinkWareBtn: ItemTag.Drink,
+      m_MedicineWareBtn: ItemTag.Medicine,
+      m_MaterialWareBtn: "Material",
+    } as const;
+    for (const [name, tag] of Object.entries(tags) as [keyof typeof tags, string][])
+      view[name].onClick(() => {
+        const main = RunHelper.GetMainCom();
+        if (!isInRun() || !main) return;
+        main.newItem = tables().item.GetIDListByTags([tag]);
+        bring(NEW_ITEMS);
+        this.Hide();
+      });
+    view.m_allItemsBtn.onClick(() => {
+      GameHelper.OpenSpoilsTransfer(tables().item.GetIDListByTags(["Any"]), () => {});
+      this.Hide();
+    });
+    view.m_currencyBtn.onClick(() => {
+      player().AddCoin(50_000);
+      player().AddDiamond(5000);
+    });
+    view.m_btn_space_rp.onClick(() => {
+      const main = RunHelper.GetMainCom();
+      if (isInRun() && main) main.space_ResourcePoint += 1000;
+    });
+    view.m_unlockSkinsBtn.onClick(() => {
+      for (const { ID, Quality } of tables().skin.GetDatas())
+        if (Quality > 0) RunHelper.StatGlobal(`${StatKey.Unlock_Skin_}${ID}=1`);
+      GameHelper.ShowTip("帽子都在皮肤里了。");
+    });
+  }
+
+  // ---------- games ----------
+
+  private wireGames(view: View) {
+    view.m_btn_mini_boole.onClick(() => GameHelper.MiniGame_Bottle(null, ["Can+2"], 3, 5));
+    view.m_btn_mini_key.onClick(() => GameHelper.MiniGame_UnlockChest(null, ["Can"], 10, 3, 60));
+    view.m_btn_mini_pve.onClick(() => GameHelper.MiniGame_Pve(null, ["Seagull"]));
+    view.m_btn_mini_run.onClick(() => GameHelper.MiniGame_Run(null, ["Fish2", "Apple"], 4, 6));
+    view.m_btn_mini_mouse.onClick(() => GameHelper.MiniGame_Mouse(null, ["Fish2", "Apple", "Gun"]));
+    view.m_btn_test1.onClick(() => {
+      this.ShowUI("MiniGameFindFaultUI");
+      this.Hide();
+    });
+    const wait = (minutes: number) => () => {
+      TimeMgr.SetSystemTime(TimeMgr.SystemTime + minutes * MINUTE);
+      GameHelper.ShowTip(new Date(TimeMgr.SystemTime).toLocaleString());
+    };
+    view.m_btn_mini_addHalfHour.onClick(wait(30));
+    view.m_btn_mini_addFourHour.onClick(wait(4 * 60));
+  }
+
+  // ---------- saves ----------
+
+  private wireSaves(view: View) {
+    view.m_loadRunBtn.onClick(() => {
+      if (!player().GetGameSaved()) return GameHelper.ShowTip("没有没过完的假期。");
+      ModuleCenter.UIModule.HideAllUI();
+      SceneFlow.ContinueSavedGame();
+      this.ShowUI("TopBarUI");
+    });
+    view.m_clearSavedBtn.onClick(() => {
+      player().ClearGameSaved();
+      GameHelper.ShowTip("这局忘掉了。");
+    });
+    const saves = ["0", "1", "2", "3", "4", "5", "6", "7"] as const;
+    for (const [index, name] of saves.entries())
+      view[`m_UserDataBtn${name}`].onClick(() => {
+        player().LoadUserData(savedPlayer(index));
+        player().Save(true);
+        GameHelper.ShowTip("用户存档读取成功，重启生效！");
+      });
+    view.m_resetBtn.onClick(MyGameConfig.IsTestBuild ? GmClearSave : GmClearSaveOnHost);
+  }
+
+  // ---------- what others know ----------
+
+  private wireServices(view: View) {
+    view.m_testLogBtn.onClick(() => ModuleCenter.LogModule.Warn("测试工具写的一条日志", "GM", true));
+    view.m_serverBtn.onClick(() => {
+      const tell = (reply: unknown) => GameHelper.ShowTip(`服务器没有答应：${words(reply)}`);
+      ServerApi.User_GmRequest(
+        this,
+        (reply: SaveReply) => {
+          const code = reply.code ?? reply.status;
+          if (code !== 1 && code !== 200) return tell(reply);
+          GameLog.Warn("服务器回答", reply);
+          GameHelper.ShowTip(`服务器答应了：${words(reply)}`);
+        },
+        tell,
+      );
+    });
+    view.m_dailyChallengeBtn.onClick(() => {
+      RunHelper.Fun_Today("DailyChallenge=0");
+      const setting = ModuleCenter.PlatformModule.PlatformSettingData();
+      if (setting) setting.DailyChallengeSeed = Math.floor(Math.random() * 10_000);
+      GameHelper.ShowTip(`今天的挑战换成了${setting?.DailyChallengeSeed}号。`);
+    });
+    view.m_btn_huoYue.onClick(() => {
+      const period = GameHelper.GetActivityPeriod();
+      if (!period) return GameHelper.ShowTip("现在没有活动。");
+      RunHelper.StatGlobal(`Activation_${period}+100`);
+      GameHelper.ShowTip("活跃度多了100。");
+    });
+    view.m_btn_rankUp.onClick(() => {
+      ModuleCenter.PlatformModule.openId ||= "tester";
+      GameHelper.OpenRankUpload(15, 80, resultSign(15, 80));
+    });
+  }
+}
+
+/** The first entry is no choice. */
+function offer<Row>(
+  box: ComboBox,
+  none: string,
+  rows: readonly Row[],
+  entry: (row: Row) => [string, string],
+) {
+  const entries = rows.map(entry);
+  box.items = [none, ...entries.map(([text]) => text)];
+  box.values = ["", ...entries.map(([, value]) => value)];
+}
+
+function isInRun() {
+  if (!nowRun()) GameHelper.ShowTip("出发以后才有用。");
+  return nowRun() !== null;
+}
+
+const words = (reply: unknown) =>
+  (reply instanceof Error ? reply.message : JSON.stringify(reply)).slice(0, 60);

@@ -1,0 +1,71 @@
+/** Players for testers to go on with, from the first minute to the last island. */
+import { NumConvert } from "../../core/numbers/NumConvert";
+import { GuideStep } from "../../data/save/GuideStep";
+import { GenSign, NewUserData } from "../../data/save/newUserData";
+import type { SavedMap } from "../../data/save/UserData";
+import { tables } from "../../rules/data";
+import { NoEvent, StatKey } from "../../rules/words";
+
+interface Life {
+  runs?: number;
+  /** How many of them can be reached. */
+  islands?: number;
+  coins?: number;
+  diamonds?: number;
+  energy?: number;
+  /** Of all that can be raised in the camp. */
+  camp?: number;
+  hasAllGuests?: boolean;
+}
+
+/** In the order of their buttons. */
+const lives: Life[] = [
+  {},
+  { runs: 1, coins: 1200 },
+  { runs: 3, coins: 8000, diamonds: 200, camp: 1 },
+  { runs: 5, coins: 20_000, diamonds: 800, camp: 2, islands: 2 },
+  { runs: 12, coins: 60_000, diamonds: 2000, camp: 3, islands: 5 },
+  { runs: 12, coins: 60_000, diamonds: 2000, camp: 3, islands: 5, hasAllGuests: true },
+  { runs: 60, coins: 999_999, diamonds: 99_999, energy: 999, camp: 4, islands: 5, hasAllGuests: true },
+  { runs: 12, energy: 0, camp: 2, islands: 3 },
+];
+
+/** The save as a text. */
+export function savedPlayer(index: number) {
+  const {
+    runs = 0,
+    islands = 1,
+    coins = 0,
+    diamonds = 0,
+    energy = 30,
+    camp = 0,
+    hasAllGuests,
+  } = lives[index];
+  const data = NewUserData();
+  const { mapScenes, hero } = tables();
+  const reached = mapScenes.GetCoverScenes().slice(0, islands);
+  const count = (value: number): SavedMap<number> => ({ [NoEvent]: value });
+  Object.assign(data, {
+    coin: NumConvert.Encode_Num(coins),
+    diamond: NumConvert.Encode_Num(diamonds),
+    energy: NumConvert.Encode_Num(energy),
+    unlockWareSlot: NumConvert.Encode_Num(12 + 4 * camp),
+    passGameTimes: runs,
+    globalStat: { [StatKey.GameOver]: count(runs) },
+    mapData: {
+      ...data.mapData,
+      nowMap: reached[islands - 1].ID,
+      nowIndex: islands - 1,
+      MaxMap: islands - 1,
+      WinLevelCount: reached.slice(0, -1).map(({ ID }) => ID),
+    },
+  });
+  // Whoever has a camp was led through it.
+  if (camp > 0) {
+    data.saveKey = Object.fromEntries(Object.keys(GuideStep).map((step) => [step, "true"]));
+    for (const facility of Object.keys(data.research)) data.research[facility] = camp;
+  }
+  if (hasAllGuests) data.unlockHeroList = hero.GetDatas().map(({ ID }) => ID);
+  data.sign = GenSign(data);
+  return JSON.stringify(data);
+}

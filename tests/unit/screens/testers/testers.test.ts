@@ -1,0 +1,105 @@
+/** The testers' tools: there for testers alone, and what they promise. */
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
+import { PlatformType } from "../../../../src/core/config/PlatformType";
+import { InputModule } from "../../../../src/core/input/InputModule";
+import { TimeMgr } from "../../../../src/core/time/TimeMgr";
+import { finishedRuns } from "../../../../src/rules/career";
+import { tables } from "../../../../src/rules/data";
+import { type Home, openHome, pass, tap } from "../home/home";
+
+let home: Home;
+beforeEach(async () => {
+  home = await openHome();
+  new InputModule().Init();
+  MyGameConfig.IsGM = true;
+});
+afterEach(() => {
+  MyGameConfig.IsGM = false;
+});
+function openEntry() {
+  home.ui.ShowUI("GmEntryUI");
+  const { view } = home.ui.GetUI("GmEntryUI");
+  if (!view) throw new Error("It isn't there");
+  return view;
+}
+function openPanel() {
+  const entry = openEntry();
+  tap(entry.m_GmBtn);
+  pass(300);
+  const { view } = home.ui.GetUI("GmPanelUI");
+  if (!view) throw new Error("It doesn't open");
+  return view;
+}
+
+test("players have no way to them", () => {
+  MyGameConfig.IsGM = false;
+  const { m_GmBtn, m_concealGMBtn } = openEntry();
+  expect([m_GmBtn.visible, m_concealGMBtn.visible]).toEqual([false, false]);
+});
+
+test("a way in that was put away comes back by three quick taps, not by slow ones", () => {
+  const panel = openPanel();
+  tap(panel.m_hideGmBtn);
+  const entry = openEntry();
+  entry.m_GmBtn.visible = false;
+  for (const [pause, isBack] of [
+    [600, false],
+    [400, true],
+  ] as const) {
+    pass(1100);
+    for (let i = 0; i < 3; i++) {
+      tap(entry.m_concealGMBtn);
+      pass(pause);
+    }
+    expect(entry.m_GmBtn.visible).toBe(isBack);
+  }
+});
+
+test("encounters are listed by kind, and from either end", () => {
+  const panel = openPanel();
+  const listed = () => [...panel.m_ComboBox.values];
+  const first = listed();
+  tap(panel.m_SortBtn);
+  expect([listed(), panel.m_SortBtn.title]).toEqual([first.toReversed(), "正序"]);
+  const sizes = ["奇遇", "全部", "不挑", "结局"].map((name) => {
+    tap(panel.m_EventTypeBtn);
+    expect(panel.m_EventTypeBtn.title).toBe(name);
+    return listed().length;
+  });
+  expect(sizes[2]).toBe(tables().event.GetSpEventCards().length);
+  expect(sizes[3]).toBe(first.length);
+});
+
+test("time passes, and every saved player is a whole one", () => {
+  const panel = openPanel();
+  const now = TimeMgr.SystemTime;
+  tap(panel.m_btn_mini_addFourHour);
+  tap(panel.m_btn_mini_addHalfHour);
+  expect(TimeMgr.SystemTime - now).toBe(4.5 * 60 * 60 * 1000);
+
+  const buttons = Object.keys(panel).filter((name) => name.startsWith("m_UserDataBtn"));
+  const lives = buttons.map((name) => {
+    tap(panel[name as "m_UserDataBtn0"]);
+    for (const screen of ["CoverUI", "BaseCampUI", "MemberListUI"] as const) {
+      home.ui.ShowUI(screen);
+      pass(200);
+      home.ui.HideUI(screen);
+    }
+    return [finishedRuns(), home.user.coin];
+  });
+  expect(lives).toHaveLength(8);
+  expect(new Set(lives.map(String)).size).toBeGreaterThan(5);
+});
+
+test("whoever gets another's save is told, and the game begins anew", () => {
+  let isAnew = false;
+  PlatformType.globals = { location: { search: "", reload: () => (isAnew = true) } };
+  const { m_Notice } = openEntry();
+  home.ui.GetUI("GmEntryUI").getServerData = true;
+  pass(500);
+  expect(m_Notice.m_infoText.text).toContain("已获取服务器数据");
+  tap(m_Notice.m_SureBtn);
+  expect([isAnew, m_Notice.visible]).toEqual([true, false]);
+  PlatformType.globals = {};
+});
