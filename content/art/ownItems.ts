@@ -1,6 +1,7 @@
 /** Our own pictures of items: what the icon set has not. */
 import { signs } from "./camp/signs";
 import { food } from "./ownItems/food";
+import { late } from "./ownItems/late";
 import { things } from "./ownItems/things";
 import { tools } from "./ownItems/tools";
 import { winter } from "./ownItems/winter";
@@ -16,6 +17,7 @@ export const ownItems: Record<string, OwnItem | undefined> = {
   ...tools,
   ...things,
   ...winter,
+  ...late,
   ...signs,
 
   // A fishing rod.

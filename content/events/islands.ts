@@ -2,9 +2,10 @@
 import { type Event, event } from "./author";
 import { alsoIf, and, type Island, only } from "./island";
 import { offSeason } from "./map2";
+import { postponed } from "./map3";
 
 /** Everywhere else the stories of the first island are told. */
-export const islands: Island[] = [offSeason];
+export const islands: Island[] = [offSeason, postponed];
 
 const elsewhere = (those: Island[]) => and(...those.map(({ id }) => `Sp(ChapterID!=${id})`));
 

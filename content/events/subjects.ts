@@ -77,6 +77,30 @@ export const subjects: Record<string, SubjectName> = {
   Qiyu_Raft1: "FloatingDoor",
   Qiyu_Raft2: "FloatingDoor",
   Qiyu_Raft3: "FloatingDoor",
+
+  // 改期岛
+  Qiyu_M3_Post1: "Postman",
+  Qiyu_M3_Post2: "Postman",
+  Qiyu_M3_Post3: "Postman",
+  Qiyu_M3_Post4: "Postman",
+  Daily_M3_Colleague: "Postman",
+  Qiyu_M3_Telegram: "ShipOfToday",
+  Qiyu_M3_Leaf1: "Calendar",
+  Qiyu_M3_Leaf2: "Calendar",
+  Qiyu_M3_Leaf3: "Calendar",
+  Qiyu_M3_LastLeaf: "Calendar",
+  Qiyu_M3_Yest1: "TableOfYesterday",
+  Qiyu_M3_Yest2: "TableOfYesterday",
+  Qiyu_M3_Table: "TableOfYesterday",
+  Daily_M3_Fish: "FishBowl",
+  Daily_M3_Fish2: "FishBowl",
+  Daily_M3_Sample: "SeaSample",
+  Daily_M3_Sample2: "SeaSample",
+  Daily_M3_Clock: "BigClock",
+  Daily_M3_Clock2: "BigClock",
+  Daily_M3_Dinner: "MealCart",
+  Daily_M3_Dinner2: "MealCart",
+  Qiyu_ItemCopier_1: "LateCupboard",
 };
 
 export const hours: Record<string, "Dusk" | "Night"> = {
@@ -91,4 +115,7 @@ export const hours: Record<string, "Dusk" | "Night"> = {
   Daily_HighTide: "Night",
   Daily_OneBlanket: "Night",
   Qiyu_Guest3: "Night",
+  Daily_M3_Tide: "Night",
+  Daily_M3_Heat: "Night",
+  Daily_M3_Home: "Night",
 };

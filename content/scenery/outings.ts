@@ -4,23 +4,24 @@ import { forest as trees } from "../art/forest";
 import { jungle as plants } from "../art/jungle";
 import { winterAhead } from "../art/offSeason/ahead";
 import { winterChart } from "../art/offSeason/chart";
+import { lateAhead } from "../art/postponed/ahead";
+import { lateChart } from "../art/postponed/chart";
+import type { Parts } from "../art/shapes";
 import type { Place } from "./place";
 
-export const jungle: Place<"Day"> = { name: "Jungle", hours: ["Day"], backdrop: () => plants, groups: [] };
-export const forest: Place<"Day"> = { name: "Forest", hours: ["Day"], backdrop: () => trees, groups: [] };
-
-/** All of them, seen from above; and those of 淡季岛. */
-export const chart: Place<"Day"> = { name: "Chart", hours: ["Day"], backdrop: () => leaflet, groups: [] };
-export const winterLeaflet: Place<"Day"> = {
-  name: "ChartOffSeason",
+const still = (name: string, picture: Parts): Place<"Day"> => ({
+  name,
   hours: ["Day"],
-  backdrop: () => winterChart,
+  backdrop: () => picture,
   groups: [],
-};
-/** Behind the raft that goes there. */
-export const winterSea: Place<"Day"> = {
-  name: "CrossingOffSeason",
-  hours: ["Day"],
-  backdrop: () => winterAhead,
-  groups: [],
-};
+});
+export const jungle = still("Jungle", plants);
+export const forest = still("Forest", trees);
+/** All of them, seen from above. */
+export const charts = [
+  still("Chart", leaflet),
+  still("ChartOffSeason", winterChart),
+  still("ChartPostponed", lateChart),
+];
+/** Behind the raft that goes to an island. */
+export const seas = [still("CrossingOffSeason", winterAhead), still("CrossingPostponed", lateAhead)];

@@ -5,7 +5,7 @@ import type { StartScene } from "../../src/start/openScene";
 import { Map_Map1_Map } from "./beach";
 import { CameraRoot } from "./camera";
 import { CoverScene1 } from "./home";
-import { Map_Map1_Map2 } from "./offSeason";
+import { islands } from "./islands";
 
 export { prefabs } from "./prefabs";
 
@@ -13,7 +13,7 @@ export { prefabs } from "./prefabs";
 export const models: NodeFile[] = [
   CameraRoot,
   Map_Map1_Map,
-  Map_Map1_Map2,
+  ...islands,
   // The game loads these too, but nothing is laid out there yet.
   ...["Map_Map1_Map1", "Map_Map1_SkinBg", "Map_Map1_SpaceMap"].map((name) => ({ name })),
 ];

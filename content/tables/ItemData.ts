@@ -16,6 +16,8 @@ const from = {
   ice: "淡季岛的冰里",
   boiler: "淡季岛的锅炉旁",
   seal: "淡季岛的会员大会",
+  yesterday: "改期岛，昨天的客人那里",
+  late: "改期岛，来得很晚",
 } as const;
 type Place = keyof typeof from;
 
@@ -202,6 +204,9 @@ const things = [
   item("Thermometer", "体温计", "1x1", 2, {}, ["luggage"], "永远三十六度五，它想开了。", { Price: 700 }),
   item("Whistle", "哨子", "1x1", 1, {}, ["luggage", "sea"], "吹一声，全岛立正。野猪也是。"),
   item("WarmStone", "暖石", "1x1", 2, {}, ["boiler"], "晚上它热，早上不认账。", byEvent),
+  food("OldBread", "昨天的面包", "1x2", 1, { Food: 5 }, ["yesterday"], "永远是昨天的，所以从不变老。", byEvent),
+  item("Voucher", "改期券", "1x1", 2, {}, ["late"], "改一次船，不记账。利息自理。", { ...byEvent, Tags: ["Paper"] }),
+  item("Hourglass", "沙漏", "1x2", 2, {}, ["late"], "倒过来也不早。出门多遇到一件事。", byEvent),
   item("MemberCard", "会员卡", "1x1", 3, {}, ["seal"], "照片是背影。隔几天，能去暖和一次。", { ...byEvent, Tags: ["Artifact"] }),
 ];
 export type ItemId = (typeof things)[number]["ID"];

@@ -60,6 +60,23 @@ const elsewhere: Partial<Record<number, Record<(typeof areas)[number]["AreaID"],
       AdvTimeRatio: "1.2~1.4",
     },
   },
+  3: {
+    Seafront: {
+      Name: "候船厅",
+      Decs: "行李和饮水最多。坐下的人要等一天，排第一位的是只蜗牛。",
+      AdvTimeRatio: "0.8~1",
+    },
+    Jungle: {
+      Name: "花钟园",
+      Decs: "几点开什么花，几点熟什么果。踩早了，全园下班。",
+      AdvTimeRatio: "1.3~1.5",
+    },
+    Forest: {
+      Name: "时刻林",
+      Decs: "工具、木头和一口很深的井。中午十二点，路换班。",
+      AdvTimeRatio: "1~1.2",
+    },
+  },
 };
 
 const chapter = (number: number) =>

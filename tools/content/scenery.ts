@@ -8,8 +8,9 @@ import { crossing } from "../../content/scenery/crossing";
 import { limelight } from "../../content/scenery/limelight";
 import { loading } from "../../content/scenery/loading";
 import { offSeason } from "../../content/scenery/offSeason";
-import { chart, forest, jungle, winterLeaflet, winterSea } from "../../content/scenery/outings";
+import { charts, forest, jungle, seas } from "../../content/scenery/outings";
 import type { Group, Place, Thing } from "../../content/scenery/place";
+import { postponed } from "../../content/scenery/postponed";
 import { home } from "../../content/scenery/shore";
 import { subjects } from "../../content/scenery/subjects";
 import { weather } from "../../content/scenery/weather";
@@ -25,6 +26,7 @@ const places: Place[] = [
   crossing,
   beach,
   offSeason,
+  postponed,
   weather,
   limelight,
   answers,
@@ -32,9 +34,8 @@ const places: Place[] = [
   subjects,
   jungle,
   forest,
-  chart,
-  winterLeaflet,
-  winterSea,
+  ...charts,
+  ...seas,
 ];
 /** Of the loading picture: those who wait, and the ship; five wide and four high, as hosts show it. */
 const SHARED: [number, number, number, number] = [0, 492, 720, 576];

@@ -10,6 +10,7 @@ import { LiuShui } from "../../content/sounds/LiuShui";
 import { MiniGameBgm } from "../../content/sounds/MiniGameBgm";
 import { MouseBgm } from "../../content/sounds/MouseBgm";
 import { OffSeasonBGM } from "../../content/sounds/OffSeasonBGM";
+import { PostponedBGM } from "../../content/sounds/PostponedBGM";
 import { Pve_BGM1 } from "../../content/sounds/Pve_BGM1";
 import { RunBgm } from "../../content/sounds/RunBgm";
 import { XunBao } from "../../content/sounds/XunBao";
@@ -22,6 +23,7 @@ const songs = {
   CoverBGM,
   DayBGM,
   OffSeasonBGM,
+  PostponedBGM,
   KeyBgm,
   LabBGM,
   LiuShui,

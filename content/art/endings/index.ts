@@ -7,6 +7,7 @@ import { stillHere } from "./guest";
 import { onTheMap } from "./map";
 import { members, thaw, tomorrow } from "./offSeason";
 import { grandOpening } from "./opening";
+import { lastLeaf, postponed, telegram, yesterday } from "./postponed";
 import { rescue } from "./rescue";
 import type { Scene } from "./scene";
 import { openSea } from "./show";
@@ -41,5 +42,9 @@ export const endings: Record<string, Ending> = {
   End_Thaw: { ...thaw, title: gold("久等了") },
   End_Members: { ...members, title: gold("家属") },
   End_Tomorrow: { ...tomorrow, title: ice("等明天") },
+  End_Telegram: { ...telegram, title: gold("哪一年") },
+  End_LastLeaf: { ...lastLeaf, title: gold("背面是家") },
+  End_Yesterday: { ...yesterday, title: gold("早到一天") },
+  End_Postponed: { ...postponed, title: ice("另行通知") },
   End_GrandOpening: { ...grandOpening, title: gold("全员到岗") },
 };

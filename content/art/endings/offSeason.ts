@@ -1,4 +1,4 @@
-/** How a stay on 淡季岛 ends. The pictures are drawn 440 wide, and stand above the page on which the end is told. */
+/** How a stay on 淡季岛 ends. */
 
 import { shadow, stars } from "../light";
 import { eyes } from "../offSeason/eyes";
@@ -12,60 +12,19 @@ import {
   cord,
   disc,
   ellipse,
-  join,
   line,
-  type Parts,
   path,
   rect,
   shade,
   shape,
   shine,
-  steady,
 } from "../shapes";
 import { word } from "../text";
-import { type Scene, type Seat, starlight } from "./scene";
+import { animal, picture, row, SIZE, sky, steam } from "./album";
+import { type Scene, starlight } from "./scene";
 
-const SIZE = 720 / 440;
-/** `above` and `below` go on where only tall phones look. */
-const picture = (above: string, below: string, ...parts: Parts[]) =>
-  join(
-    rect(-20, -200, 760, 300, 0, above),
-    rect(-20, 880, 760, 620, 0, below),
-    at(0, 0, SIZE, 0, clipped("M-14 -122H454V900H-14z", parts)),
-  );
-
-/** A sky of cut paper: one tone behind the other, from the top down to `low`. */
-const sky = (low: number, ...tones: string[]) =>
-  tones.map((tone, i) => {
-    const y = (low * i) / tones.length;
-    const up = i % 2 ? 16 : -16;
-    return i
-      ? path(`M-14 ${y}Q110 ${y - up} 220 ${y}T454 ${y}V560H-14z`, tone)
-      : rect(-14, 0, 468, 560, 0, tone);
-  });
 const flakes = (places: [x: number, y: number, r?: number][]) =>
   places.map(([x, y, r = 4]) => circle(x, y, r, "#ffffffe6"));
-const steam = (x: number, y: number, size: number) =>
-  at(
-    x,
-    y,
-    size,
-    0,
-    line("M-14 0q-8 -9 0 -18t0 -18M0 -4q-8 -9 0 -18t0 -18M14 0q-8 -9 0 -18t0 -18", 5, "#ffffffcc"),
-  );
-const animal = (x: number, y: number, size: number, drawn: string) => at(x, y, size, 0, steady(drawn, size));
-
-/** Side by side, in the measures of the drawing. */
-const row = (y: number, size: number, places: number[], ...clips: string[]) =>
-  places.map(
-    (x, i): Seat => [
-      Math.round(x * SIZE),
-      Math.round(y * SIZE),
-      ((i < 2 ? 1 : -1) * Math.round(size * SIZE * 100)) / 100,
-      clips[i % clips.length],
-    ],
-  );
-
 // ---------- the boat that froze in has caught a cold ----------
 
 const coughs = (x: number, y: number, size: number) =>

@@ -11,6 +11,16 @@ import { bigParcel, politeCan, thirdTap, wishLamp } from "./goods";
 import { breakfast, pool, queueingCrab } from "./guests";
 import type { Subject } from "./parts";
 import { floatingDoor, pirates, stageShip } from "./pirates";
+import {
+  bigClock,
+  calendar,
+  fishBowl,
+  lateCupboard,
+  postman,
+  seaSample,
+  shipOfToday,
+  tableOfYesterday,
+} from "./postponed";
 import { butler, cupboard, mealCart } from "./service";
 import { parachute, radio, theodolite } from "./signals";
 import { littlePlane, washedBowl } from "./sky";
@@ -48,6 +58,14 @@ const all = {
   Seabird: seabird,
   Piano: piano,
   SuggestionBox: suggestionBox,
+  Postman: postman,
+  Calendar: calendar,
+  FishBowl: fishBowl,
+  SeaSample: seaSample,
+  ShipOfToday: shipOfToday,
+  TableOfYesterday: tableOfYesterday,
+  LateCupboard: lateCupboard,
+  BigClock: bigClock,
 };
 export type SubjectName = keyof typeof all;
 

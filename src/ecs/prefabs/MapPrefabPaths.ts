@@ -5,6 +5,7 @@ export const MapPrefabList = [
   "CameraRoot",
   "Map_Map1_Map1",
   "Map_Map1_Map2",
+  "Map_Map1_Map3",
   "Map_Map1_Map",
   "Map_Map1_SkinBg",
   "Map_Map1_SpaceMap",

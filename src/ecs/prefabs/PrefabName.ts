@@ -76,11 +76,13 @@ const names = [
   "Item_Yugan",
   // Pieces of the island.
   "Map_Map1_BeachBg",
+  "Map_Map1_DryBg",
   "Map_Map1_Fire2",
   "Map_Map1_Fire3",
   "Map_Map1_Map",
   "Map_Map1_Map1",
   "Map_Map1_Map2",
+  "Map_Map1_Map3",
   "Map_Map1_MapItem_BushesLowerRight",
   "Map_Map1_MapItem_CoconutTreeInBG",
   "Map_Map1_MapItem_CoconutTreeInBG1",

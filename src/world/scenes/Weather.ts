@@ -15,6 +15,7 @@ const air: Record<Hour, number> = { Day: WHITE, Dusk: 0xf2c3b4, Night: 0x7f8cd0 
 export class Weather {
   private readonly layers = [
     { weather: "Rain", layer: this.layer("WeatherRain", FRONT), share: 0 },
+    { weather: "Backlog", layer: this.layer("WeatherRain", FRONT), share: 0 },
     { weather: "Storm", layer: this.layer("WeatherStorm", FRONT), share: 0 },
     { weather: "Fog", layer: this.layer("WeatherFogFar", BEHIND), share: 0 },
     { weather: "Fog", layer: this.layer("WeatherFogNear", FEET), share: 0 },

@@ -32,7 +32,7 @@ const snow: typeof usual = { Day: look("Snow"), Dusk: look("Snow", SUNSET), Nigh
 /** By chapter: 淡季岛 has a beach of its own, and the others have suns of their own. */
 const islands: Record<string, typeof usual> = {
   Map2: looksOf("OffSeason"),
-  Map3: { ...usual, Day: look("Day", 0xfff1d4) },
+  Map3: looksOf("Postponed"),
   Map4: { ...usual, Day: look("Day", 0xe9f4dc) },
   Map5: { ...usual, Day: look("Day", 0xdae2ef) },
 };
@@ -46,6 +46,19 @@ const under = (sky: string, lights: Record<Hour, number>): typeof usual => {
 const clouded: Record<string, typeof usual> = {
   Rain: under("Rain", { Day: 0xb6b9d2, Dusk: 0xa987a6, Night: 0x4a5cb8 }),
   Storm: under("Storm", { Day: 0x7c7aa6, Dusk: 0x77608c, Night: 0x3a4690 }),
+};
+
+/** The same in another light. */
+const dimmed = (looks: typeof usual, { Day, Dusk, Night }: Record<Hour, number>): typeof usual => ({
+  Day: { ...looks.Day, light: Day },
+  Dusk: { ...looks.Dusk, light: Dusk },
+  Night: { ...looks.Night, light: Night },
+});
+/** On 改期岛 the sun may come at noon. */
+const late: typeof clouded = {
+  Late: { ...islands.Map3, Day: islands.Map3.Night },
+  Backlog: dimmed(islands.Map3, { Day: 0xb9b4d6, Dusk: 0xc4a6c0, Night: 0xb4bcf0 }),
+  Storm: dimmed(islands.Map3, { Day: 0x8a82b0, Dusk: 0x8a6c9c, Night: 0x8890d0 }),
 };
 
 const islandNow = () =>
@@ -62,7 +75,11 @@ export function hourNow(): Hour {
 export const weatherNow = () => String(RunHelper.GetSpValue(RunKey.Weather) || "");
 
 /** By the hour. */
-export const looksHere = () => (canRain() && clouded[weatherNow()]) || islandNow();
+export const looksHere = () => {
+  const looks = islandNow();
+  if (looks === islands.Map3) return late[weatherNow()] ?? looks;
+  return (canRain() && clouded[weatherNow()]) || looks;
+};
 /** Those of a clear day, too: the weather changes over night, and an evening has no time to wait for a picture. */
 export const backdropsHere = () => [
   ...new Set(

@@ -24,6 +24,12 @@ const others: Record<string, Island> = {
     sea: "CDN/Map/CrossingOffSeason_Day.webp",
     music: "OffSeasonBGM",
   },
+  Map3: {
+    map: PrefabName.Map_Map1_Map3,
+    crossing: PrefabName.Map_Map1_DryBg,
+    sea: "CDN/Map/CrossingPostponed_Day.webp",
+    music: "PostponedBGM",
+  },
 };
 export const islandOf = (chapter: string) => others[chapter] ?? first;
 

@@ -3,6 +3,7 @@ import { describe, expect, test } from "vitest";
 import { CoverBGM } from "../../../content/sounds/CoverBGM";
 import { DayBGM } from "../../../content/sounds/DayBGM";
 import { OffSeasonBGM } from "../../../content/sounds/OffSeasonBGM";
+import { PostponedBGM } from "../../../content/sounds/PostponedBGM";
 import { type Note, readSong, type Score, type Section, type Song } from "../../../tools/content/audio/score";
 
 /** A song of three-step bars, a step being half a second. */
@@ -101,6 +102,14 @@ describe.each([
       score.notes.findLast((note) => note.instrument === instrument)?.pitch ?? 1;
     expect([end(tune) % 12, end("bass") % 12, score.chords.at(-1)?.sign]).toEqual([0, 0, "C"]);
   });
+});
+
+test("the postponed tune has no mistakes, and gets home after the bass", () => {
+  const score = readSong("PostponedBGM", PostponedBGM);
+  expect(mistakes(score, PostponedBGM.bar.length)).toEqual([]);
+  const last = (name: string) => score.notes.findLast(({ instrument }) => instrument === name);
+  expect(last("kalimba")?.sign).toBe("C5");
+  expect(Number(last("kalimba")?.from)).toBeGreaterThan(Number(last("bass")?.from));
 });
 
 test("the winter island asks last, and has no mistakes either", () => {

@@ -13,6 +13,7 @@ import type { Player } from "../Player";
 const words: [word: RegExp, worth: number, of?: "Mood" | "Energy"][] = [
   [/会看到|会听到|外面会|从此不漏/, 4],
   [/齿轮|电线|船早两天|船最早|海豹会记得|锅炉会[醒转]|名字留在今天/, 4],
+  [/日历还厚/, -2],
   [/今天算没来|脚印更浅|就没有我们/, -9],
   [/[两三四几]瓶|够喝|喝个饱|有水|水(还|总)在|两份喝的|大家解渴/, 4],
   [/大餐|吃饱|吃一顿|早餐|有鱼|有果子|[两三四][条个只](?!人|贝壳)|大鱼|不会白[等走摘]/, 3],
@@ -38,7 +39,7 @@ const isLow = (quality: "Mood" | "Energy") =>
 
 /** What may lead home comes first, but for the answers beside a clock, a sleeping face or a door: those let it wait. */
 const wayHome =
-  /收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里|测量[仪船]|图纸|地图|应到|碗底|吹哨子|老顾|锅炉|补给船|会员|海豹|木桶船/;
+  /收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里|测量[仪船]|图纸|地图|应到|碗底|吹哨子|老顾|锅炉|补给船|会员|海豹|木桶船|加急信|日历|昨天的客人/;
 const waiting = ["Wait", "Sleep", "Leave"];
 
 function worthOf({ title, hint, icon }: ShownChoice, question: string) {

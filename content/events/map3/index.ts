@@ -1,0 +1,60 @@
+/**
+ * 改期岛: the sea itself is late, and once a day one thing may be put off. Its stories are told there alone.
+ *
+ * What a run keeps under these names: `M3_Later` how often something was put off, `M3_ShipOff` how often a ship; `M3_Post`,
+ * `M3_Leaf` and `M3_Yest` how far each thread is, and `M3_PostDay`, `M3_LeafDay` and `M3_TicketDay` the day of its ship;
+ * `M3_Torn` leaves torn off the calendar, `M3_Friend` how much the guests of yesterday like us, `M3_Fish` how well the fish
+ * knows us. `StatGlobal(M3_Left)`: the last guests have put off their breakfast for the next ones.
+ */
+import type { Island } from "../island";
+import { anywhere } from "./anywhere";
+import { calendar, calendarTexts } from "./calendar";
+import * as day from "./day";
+import { endings, endingTexts } from "./endings";
+import { forest } from "./forest";
+import { heroes } from "./heroes";
+import { hours } from "./hours";
+import { instead } from "./instead";
+import { jungle } from "./jungle";
+import { neighbours } from "./neighbours";
+import { post, postTexts } from "./post";
+import { sea } from "./sea";
+import { seafront } from "./seafront";
+import { secondVisit } from "./secondVisit";
+import { ships } from "./ships";
+import { storm } from "./storm";
+import { table } from "./table";
+import { texts } from "./texts";
+import { thirdVisit } from "./thirdVisit";
+import { yesterday, yesterdayTexts } from "./yesterday";
+
+export const postponed: Island = {
+  id: "Map3",
+  after: {
+    StartEvent_Stock: [day.stock],
+    Daily_Sky: day.weather,
+    Status_Mad: day.states,
+    Daily_Dusk: day.dusk,
+  },
+  instead,
+  stories: [
+    ...storm,
+    ...sea,
+    ...table,
+    ...hours,
+    ...ships,
+    ...neighbours,
+    ...heroes,
+    ...secondVisit,
+    ...thirdVisit,
+    ...post,
+    ...calendar,
+    ...yesterday,
+    ...seafront,
+    ...jungle,
+    ...forest,
+    ...anywhere,
+  ],
+  endings,
+  texts: { ...texts, ...postTexts, ...calendarTexts, ...yesterdayTexts, ...endingTexts },
+};

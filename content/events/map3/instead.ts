@@ -1,0 +1,53 @@
+/** What happens everywhere, told in the words of 改期岛. */
+import { outcome } from "../author";
+import { farewell } from "../day/evening";
+
+export const instead = {
+  // On the morning after a farewell 周到 only says what there is.
+  Daily_QuietSky: (["Sun", "Late", "Backlog", "Rerun", "Storm", "Ahead"] as const).map((sky) =>
+    outcome("", `Sp(Sky=Quiet_${sky})`, { if: `Sp(Sky=${sky})` }),
+  ),
+  OutSideDeal: [
+    outcome(
+      [
+        "比脚步声早一刻钟。",
+        "说路上遇见昨天的自己，也在往家走。",
+        "鞋里的沙子改天再倒。",
+        "先看钟，再看人，人比较准。",
+        "先跟鱼缸说了一声，海还没有来。",
+        "影子晚一刻钟到，大家给它留着灯。",
+        "问今天是不是昨天说的那个明天。",
+        "在桥底下站了一会儿，等回声叫[He]吃饭。",
+      ]
+        .map((detail) => `[Char1]回来了，${detail}`)
+        .join("[or]"),
+      "RefreshManLook()",
+    ),
+  ],
+  Status_Dead: [
+    outcome(
+      [
+        "今天的日出，大家站着替[He]看完。",
+        "[He]说后天要做的事，大家记了下来，后天会做。",
+        "乌龟送来一封家里写给[He]的信。我们没有拆，放在[He]的枕头上。",
+        "大屏上还有[He]的名字，后面什么也没有写。",
+      ]
+        .map(farewell)
+        .join("[or]"),
+      "Sp(Lost+1);Sp(Farewell=1);Man(InDoor_All,Mood-2);RefreshManLook()",
+      { tone: "bad" },
+    ),
+  ],
+  End_NoOneSurvived: [
+    outcome(
+      "大屏翻了一遍，没有找到名字，又翻了一遍，翻得很慢。\\p乌龟到了，背着四封信，都是家里写的：不急，路上小心。\\p它把信放在四个枕头上，擦干净四个杯子，转过身，全速去接下一批。",
+      "",
+    ),
+  ],
+  End_GrandOpening: [
+    outcome(
+      "早上七点，候船厅开了门，是从里面开的。制服挂在椅背上，大小正好。\\p广播在找几位客人，找的是我们。[RandomIndoorChar1]接过话筒，说他们的行程改到后天了，说得很客气。\\p海上来了一条船，拎着行李的客人问几点开船。大家一起看了看表，都笑了。",
+      "",
+    ),
+  ],
+};

@@ -1,0 +1,20 @@
+/** The beaches of the later islands. Everybody has the same place as on the first one, and the fire is the same, too. */
+import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
+import { beach } from "../scenery/beach";
+import { offSeason } from "../scenery/offSeason";
+import type { Place } from "../scenery/place";
+import { postponed } from "../scenery/postponed";
+import { Map_Map1_Map } from "./beach";
+import { place, skeleton } from "./prefab";
+
+const fire = beach.groups.filter(({ name }) => name === "BeachFire");
+const people = Map_Map1_Map.children?.filter(({ name }) => name.includes('"SitPoint"')) ?? [];
+
+const camp = (name: string, { groups }: Pick<Place, "groups">): NodeFile => {
+  const scenery = [...groups, ...fire].map(({ name, at, depth }) =>
+    place({ prefab: "Scenery", at, depth, with: { RenderSpine2DComponent: skeleton(name, "Day") } }),
+  );
+  return { name, children: [...scenery, ...people] };
+};
+
+export const islands = [camp("Map_Map1_Map2", offSeason), camp("Map_Map1_Map3", postponed)];
