@@ -26,6 +26,6 @@ export function fillLate() {
     GetUI: (name: never) => ModuleCenter.UIModule.GetUI(name),
     WxPlatform: { clue_token: "", ReportData() {} },
     GuidanceUI: Guides,
-  });
+  } satisfies typeof late);
   fillRegistries();
 }

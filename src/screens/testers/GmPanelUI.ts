@@ -173,7 +173,7 @@ export class GmPanelUI extends Screen<View> {
 
   private wireGames(view: View) {
     view.m_btn_mini_boole.onClick(() => GameHelper.MiniGame_Bottle(null, ["Can+2"], 3, 5));
-    view.m_btn_mini_key.onClick(() => GameHelper.MiniGame_UnlockChest(null, ["Can"], 10, 3, 60));
+    view.m_btn_mini_key.onClick(() => GameHelper.MiniGame_UnlockChest(null, ["Can"], 10, 3));
     view.m_btn_mini_pve.onClick(() => GameHelper.MiniGame_Pve(null, ["Seagull"]));
     view.m_btn_mini_run.onClick(() => GameHelper.MiniGame_Run(null, ["Fish2", "Apple"], 4, 6));
     view.m_btn_mini_mouse.onClick(() => GameHelper.MiniGame_Mouse(null, ["Fish2", "Apple", "Gun"]));

@@ -7,7 +7,9 @@ type Given<N extends ScreenName, How extends string> = Screens[N] extends {
   [Name in How]: (...given: infer G) => void;
 }
   ? G
-  : unknown[];
+  : Screens[N] extends { isUnbuilt: true }
+    ? unknown[]
+    : never;
 
 /** `open("TipUI", "Init", "请稍候", 2)` */
 export function open<N extends ScreenName, How extends string>(name: N, how: How, ...given: Given<N, How>) {
