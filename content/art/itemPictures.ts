@@ -67,7 +67,7 @@ export const itemPictures: Record<ItemId, Look> = {
   Battery: "battery",
   GoldOre: "goldOre",
   Shell: "spiral-shell",
-  Space_ResourcePoint: "nut-and-bolt",
+  Space_ResourcePoint: "gear",
   Door: "door",
   Banner: "banner",
   Wire: "wire",

@@ -18,6 +18,7 @@ import { news } from "./drawings/news";
 import { progression } from "./drawings/progression";
 import { run } from "./drawings/run";
 import { search } from "./drawings/search";
+import { space } from "./drawings/space";
 import { stores } from "./drawings/stores";
 import { surfaces } from "./drawings/surfaces";
 import { talents } from "./drawings/talents";
@@ -52,6 +53,7 @@ const all = {
   ...guests,
   ...guide,
   ...news,
+  ...space,
 };
 
 export type PictureName = keyof typeof all;

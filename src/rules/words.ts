@@ -510,6 +510,10 @@ export const EventId = {
   Qiyu_MouseNight_Game: "Qiyu_MouseNight_Game",
   /** The diary once more, for what an answer has written into it. */
   Scene_DailyBook: "Scene_DailyBook",
+  // Aboard the player can ask for them himself: the workshop, the ship, the way off a planet.
+  Space_Printer: "Space_Printer",
+  Space_Repair: "Space_Repair",
+  Space_TakeOff: "Space_TakeOff",
   /** Part of the id of the first events of a run. */
   StartEvent: "StartEvent",
   /** The search that opens a run. */

@@ -69,6 +69,10 @@ import { PokedexUI } from "../screens/progression/PokedexUI";
 import { SignInUI } from "../screens/progression/SignInUI";
 import { TalentUI } from "../screens/progression/TalentUI";
 import { TaskUI } from "../screens/progression/TaskUI";
+import { SpaceModeEntryUI } from "../screens/space/SpaceModeEntryUI";
+import { SpaceSynthesisSelectUI } from "../screens/space/SpaceSynthesisSelectUI";
+import { SpaceshipDetailsUI } from "../screens/space/SpaceshipDetailsUI";
+import { SpaceWorkshopUI } from "../screens/space/SpaceWorkshopUI";
 import { BlackMarketSubUI } from "../screens/stores/BlackMarketSubUI";
 import { BlackMarketUI } from "../screens/stores/BlackMarketUI";
 import { SafeBoxWareUI } from "../screens/stores/SafeBoxWareUI";
@@ -102,9 +106,9 @@ const mainWindow = {
   EmptyPopupUI,
   DebugStateUI,
   CoverUI,
-  SpaceWorkshopUI: unbuilt("SpaceWorkshopUI"),
-  SpaceSynthesisSelectUI: unbuilt("SpaceSynthesisSelectUI"),
-  SpaceshipDetailsUI: unbuilt("SpaceshipDetailsUI"),
+  SpaceWorkshopUI,
+  SpaceSynthesisSelectUI,
+  SpaceshipDetailsUI,
   ContinueGameUI,
   InstituteUI,
   InstituteHeroPickUI,
@@ -151,7 +155,7 @@ const mainWindow = {
   MiniGame_WindowUI,
   RankEntryUI: unbuilt("RankEntryUI"),
   DailyChallengeEntryUI: unbuilt("DailyChallengeEntryUI"),
-  SpaceModeEntryUI: unbuilt("SpaceModeEntryUI"),
+  SpaceModeEntryUI,
   FeedbackUI,
   OutsideTalentUI,
   GuidanceUI,

@@ -20,6 +20,7 @@ import { sceneryJobs } from "./scenery";
 import { sceneJobs } from "./scenes";
 import { settingsJobs } from "./settings";
 import { soundJobs } from "./sounds";
+import { spaceJobs } from "./space";
 import { tableJobs } from "./tables";
 import { uiJobs } from "./ui/jobs";
 import { loadPackages } from "./ui/packages";
@@ -44,6 +45,7 @@ export async function loadContent() {
     ...chestJobs(),
     ...miniGameJobs(),
     ...guestJobs(),
+    ...spaceJobs(),
     ...uiJobs(packages),
     ...sceneJobs(),
     ...tableJobs(),

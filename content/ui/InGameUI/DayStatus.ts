@@ -133,8 +133,8 @@ const night = { alpha: 0, visible: false, touchable: false };
 /** How long the number of the day is seen, and when it has flown to the ribbon. */
 const [READ, FLOWN] = [1, 1.45];
 
-/** The name is that of the whole package, too: the screen is called after it. */
-export const DayStatusModeComponent = component("InGameUI", [720, 1280], {
+/** What day it is and what there is to do. */
+export const dayHead = () => ({
   m_Mode: pages("choose", "start", "deal"),
   m_phase: picture("phase", [186, 70, 180, 54]).on("m_Mode", { choose: { x: 24 } }),
   m_phaseName: text("入住登记", [24, 70, 180, 48], plain(30, "#7a3312")).on("m_Mode", {
@@ -143,7 +143,10 @@ export const DayStatusModeComponent = component("InGameUI", [720, 1280], {
   }),
   m_InGameTaskBtn: part(InGameTaskCom, [14, 56]).only("m_Mode", "start", "deal"),
   m_Day: ribbon("", [10, 61, 216]).only("m_Mode", "start", "deal"),
-  m_BookBtn: part(OpenDayBtnCom, [120, 1038]).keep("bottom").only("m_Mode", "start"),
+});
+
+/** The night between two days. */
+export const nightfall = () => ({
   m_Night: part(NightCom, [0, 0], night).keep("left", "right", "top", "bottom"),
   m_BigDayText: title("", [60, 390, 600, 150], 112, {
     colour: "#ffd34d",
@@ -167,4 +170,11 @@ export const DayStatusModeComponent = component("InGameUI", [720, 1280], {
   ),
   m_ShowDark: moves(track("m_Night", "visible", [0, true]), track("m_Night", "alpha", [0, 0], [0.4, 1])),
   m_ShowDarkNow: moves(track("m_Night", "visible", [0, true]), track("m_Night", "alpha", [0, 1])),
+});
+
+/** The name is that of the whole package, too: the screen is called after it. */
+export const DayStatusModeComponent = component("InGameUI", [720, 1280], {
+  ...dayHead(),
+  m_BookBtn: part(OpenDayBtnCom, [120, 1038]).keep("bottom").only("m_Mode", "start"),
+  ...nightfall(),
 });

@@ -30,7 +30,7 @@ const signs = {
   Cold: "snowflake",
   Hot: "sun",
   Fuel: "fire",
-  RecoMat: "nut-and-bolt",
+  RecoMat: "gear",
 } as const;
 export type ValueName = keyof typeof signs;
 export const valueNames = Object.keys(signs) as ValueName[];

@@ -56,9 +56,11 @@ function dealAll(run: Run) {
 function begin(run: Run, event: EventRecord, card: EventCard) {
   const { deal } = run;
   const { Fun, Type, ChooseType: type } = card.eventData;
-  deal.dealtEvents.push(event);
   deal.InitChooseCards(event.id, event.target);
   deal.state = DealState.waiting;
+  // Another one came in between: it has begun already, and is only asked again.
+  if (deal.dealtEvents.includes(event)) return run.watcher.asks(event);
+  deal.dealtEvents.push(event);
   EventQueue.FillEventChars(event);
   runEffects(Fun, event);
   if (Type === EventType.SaveMan) offerPeople(run);

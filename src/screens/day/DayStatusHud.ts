@@ -6,12 +6,18 @@ import { engine } from "../../engine/Engine";
 import { player } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { AchieveTrigger } from "../../rules/words";
-import { DayStatusModeComponent, type TaskBoardCom } from "../../ui/bindings/InGameUI";
+import {
+  DayStatusModeComponent,
+  SpaceDayStatusHudComponent,
+  type TaskBoardCom,
+} from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { finishedRuns } from "../../ui/helper/runs";
 import { isBuilt } from "../../ui/unbuilt";
 import { Screen } from "../../ui/view/Screen";
+import { MapRefreshHelper } from "../../world/systems/MapRefreshHelper";
+import { bringNow, ShipButtons, startSpaceGuides } from "../space/ShipButtons";
 import { dailyTasks, mainTask, type ShownTask } from "./runTasks";
 
 /** ms until a finger shows the book to who has forgotten it, and the days on which it does. */
@@ -28,9 +34,15 @@ const COVERED = 250;
 const dayText = (day: number) => `第${day}天`;
 const numbered = (day: number) => (day ? dayText(day) : "");
 
-export class DayStatusHud extends Screen<DayStatusModeComponent> {
+/** On an island, or aboard. */
+type View = DayStatusModeComponent | SpaceDayStatusHudComponent;
+
+export class DayStatusHud extends Screen<View> {
   static override UIName = "DayStatusHud";
-  protected readonly Binding = DayStatusModeComponent;
+  protected get Binding(): { createInstance(): View } {
+    return RunHelper.GetNowIsSpaceMode() ? SpaceDayStatusHudComponent : DayStatusModeComponent;
+  }
+  private ship: ShipButtons | null = null;
 
   isOpenTask = false;
   /** The player has opened a day before. */
@@ -42,7 +54,7 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
   /** When the loading screen was last seen. */
   private coveredAt = Number.NEGATIVE_INFINITY;
 
-  protected override wire(view: DayStatusModeComponent) {
+  protected override wire(view: View) {
     this.isOpenTask = true;
     this.lastTime = engine.clock.now;
     GameUIEvents.GameUIEvents.Register(this, this.OnGameUIEvent);
@@ -53,6 +65,7 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
     tasks.m_MapTaskInfoBtn.onClick(() => open("TaskUI", "setDaily"));
     for (const board of [tasks.m_InGameTaskInfoBtn, tasks.m_MapTaskInfoBtn])
       board.touchable = isBuilt("TaskUI");
+    if (view instanceof SpaceDayStatusHudComponent) this.ship = new ShipButtons(view, (id) => this.ask(id));
     this.refreshTasks(view);
   }
 
@@ -64,6 +77,8 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
   override UnLoad() {
     GameUIEvents.GameUIEvents.RemoveTargetCallBack(this);
     this.isDawning = false;
+    this.ship?.close();
+    this.ship = null;
     super.UnLoad();
   }
 
@@ -110,14 +125,17 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
     news[name]?.();
   }
 
-  private endNight(view: DayStatusModeComponent, day: number) {
+  private endNight(view: View, day: number) {
     view.m_BigDayText.text = numbered(day);
     view.m_DayText.text = dayText(day);
     view.m_Night.m_n171.text = "";
     this.isDawning = true;
+    if (!this.ship) return;
+    MapRefreshHelper.MarkAllFresh();
+    startSpaceGuides(day);
   }
   /** The light comes when all who were asked to the beach are there. */
-  private dawn(view: DayStatusModeComponent) {
+  private dawn(view: View) {
     if (ModuleCenter.ResModule.spinesLoaders.some(({ isLoading }) => isLoading)) return;
     const { now } = engine.clock;
     if (ModuleCenter.UIModule.GetUI("LoadingUI").isShown) this.coveredAt = now; // it has a title of its own
@@ -132,7 +150,7 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
     view.m_ShowDay.play(1, () => isNew && GameHelper.ShowTip(LOOK_AFTER_THEM));
   }
 
-  private openDay({ m_BookBtn }: DayStatusModeComponent) {
+  private openDay({ m_BookBtn }: View) {
     RunHelper.isOpenDeal = true;
     RunHelper.DealAchieve(AchieveTrigger.OpenDiary);
     m_BookBtn.m_finger.visible = false;
@@ -142,16 +160,23 @@ export class DayStatusHud extends Screen<DayStatusModeComponent> {
     player().AddSaveKey(GuideStep.oneBookBtn, "true");
   }
 
+  /** Before the day is opened the player may use what is aboard, as often as he likes. */
+  private ask(event: string) {
+    bringNow(event);
+    RunHelper.isOpenDeal = false;
+  }
+
   // ---------- tasks ----------
 
-  private foldTasks({ m_InGameTaskBtn }: DayStatusModeComponent) {
+  private foldTasks({ m_InGameTaskBtn }: View) {
     this.isOpenTask = !this.isOpenTask;
     if (this.isOpenTask) m_InGameTaskBtn.m_Show.play();
     else m_InGameTaskBtn.m_Hide.play();
   }
 
-  private refreshTasks({ m_InGameTaskBtn }: DayStatusModeComponent) {
+  private refreshTasks({ m_InGameTaskBtn }: View) {
     this.lastRefreshTaskTs = engine.clock.now;
+    this.ship?.refresh();
     const [main, daily] = [mainTask(), dailyTasks()];
     m_InGameTaskBtn.visible = Boolean(main ?? daily);
     showTask(m_InGameTaskBtn.m_InGameTaskInfoBtn, main);

@@ -35,6 +35,7 @@ const covering: ScreenName[] = ["DiaryUI", "WareUI", "MapUI", "HarvestAreaUI", "
 /** Where events are answered. */
 const answering = new Set<ScreenName>([
   "MapUI",
+  "SpaceSynthesisSelectUI",
   ...Object.values(routes).flatMap((route) => route?.screen ?? []),
 ]);
 
@@ -43,6 +44,8 @@ type Answering = Screen<Component> & {
   Init(...given: unknown[]): void;
   /** Has those games that can also be opened without an event. */
   OpenWithEvent?(...given: unknown[]): void;
+  /** Has the workshop, which works with the store. */
+  SetupWare?(...given: unknown[]): void;
   /** Has those that do more than appear and disappear. */
   SetShow?(shown: boolean): void;
 };
@@ -53,6 +56,7 @@ const isSeen = (name: ScreenName) => isShown(name) && screenOf(name).view?.visib
 interface Opened {
   screen: Answering;
   follows: boolean;
+  isTool: boolean;
   /** Of the engine's clock, in ms: when it was opened or shown, or hidden again. */
   since: number;
   isSeen: boolean | null;
@@ -126,13 +130,19 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     EventQueue.FinishDeal(this.eventDealIndex, answer);
   }
 
-  private open({ screen: name, initFirst, follows }: Route, given: unknown[]) {
+  private open({ screen: name, initFirst, follows, isTool }: Route, given: unknown[]) {
     const screen = screenOf(name);
-    const begin = () => (screen.OpenWithEvent ?? screen.Init).apply(screen, given);
+    const begin = () => (screen.OpenWithEvent ?? screen.SetupWare ?? screen.Init).apply(screen, given);
     if (initFirst) begin();
     this.ShowUI(name);
     if (!initFirst) begin();
-    this.opened = { screen, follows: follows === true, since: engine.clock.now, isSeen: null };
+    this.opened = {
+      screen,
+      follows: follows === true,
+      isTool: isTool === true,
+      since: engine.clock.now,
+      isSeen: null,
+    };
     this.obey();
   }
 
@@ -151,14 +161,14 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   private obey() {
     const { opened } = this;
     if (!opened) return;
-    const { screen, follows } = opened;
+    const { screen, follows, isTool } = opened;
     if (!screen.isShown) {
       this.letGo(); // answered already
       return;
     }
     const { now } = engine.clock;
     const isNext = now - opened.since >= BREATH && !isFelt();
-    const isSeen = RunHelper.isOpenDeal && (opened.isSeen || isNext);
+    const isSeen = (RunHelper.isOpenDeal || isTool) && (opened.isSeen || isNext);
     if (opened.isSeen !== isSeen) {
       opened.isSeen = isSeen;
       opened.since = now;

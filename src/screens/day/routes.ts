@@ -7,15 +7,18 @@ import { EventId, Id } from "../../rules/words";
 import type { ScreenName, Screens } from "../../start/screens";
 
 /** What a screen begins with; anything, as long as the screen isn't built. */
-type Given<N extends ScreenName> = Screens[N] extends { OpenWithEvent(...given: infer G): void }
+type Given<N extends ScreenName> = Screens[N] extends
+  | { OpenWithEvent(...given: infer G): void }
+  | { SetupWare(...given: infer G): void }
+  | { Init(...given: infer G): void }
   ? G
-  : Screens[N] extends { Init(...given: infer G): void }
-    ? G
-    : unknown[];
+  : unknown[];
 
 interface How {
   /** It comes and goes with the player's leave to show events. Any other one, once seen, stays. */
   follows?: true;
+  /** The player can ask for it before he opens the day. */
+  isTool?: true;
   /** It is told what to show before it is shown. */
   initFirst?: true;
   /** Whoever can't play has lost. */
@@ -36,6 +39,7 @@ const to = <N extends ScreenName>(
 ): Route => ({ screen, given, ...how });
 
 const follows = { follows: true } as const;
+const tool = { isTool: true } as const;
 const game = { isGame: true } as const;
 /** These look for their pictures before they can be seen. */
 const searching = { isGame: true, initFirst: true } as const;
@@ -43,8 +47,8 @@ const searching = { isGame: true, initFirst: true } as const;
 /** By the type of the event; or by its id, which is looked for first. */
 export const routes: Partial<Record<string, Route>> = {
   [ChooseType.Diary]: to("DiaryUI", (event) => [event], follows),
-  [ChooseType.SpacePrinter]: to("SpaceWorkshopUI", (_event, main) => [main.ware]),
-  [ChooseType.SpaceRepair]: to("SpaceshipDetailsUI", () => []),
+  [ChooseType.SpacePrinter]: to("SpaceWorkshopUI", (_event, main) => [main.ware], tool),
+  [ChooseType.SpaceRepair]: to("SpaceshipDetailsUI", () => [], tool),
   [ChooseType.End]: to("EndUI", (event) => [event]),
   [ChooseType.Single]: to("EventChooseUI", (event) => [event], follows),
   [ChooseType.ChooseCharBuff]: to("EventChooseUI", (event) => [event], follows),

@@ -11,6 +11,7 @@ import { type Guide, Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import type { ScreenName, Screens } from "../../start/screens";
 import type { Widget } from "../../toolkit/widgets";
+import { SpaceDayStatusHudComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 
 export interface Step {
@@ -69,6 +70,7 @@ const claim = (last: number) =>
   tap("TaskUI", ({ m_mainTaskList }) => m_mainTaskList.itemAt(0)?.m_subBtn, "领取奖励，会考。", {
     jumps: () => (GameHelper.MainTaskRedDot() ? null : last),
   });
+const aboard = (hud: ViewOf<"DayStatusHud">) => (hud instanceof SpaceDayStatusHudComponent ? hud : null);
 const putAway = "点全部收好，会考。";
 const leave = "点离开，会考。";
 
@@ -210,6 +212,44 @@ export const guides: readonly GuideRow[] = [
     steps: [
       tap("CoverUI", (home) => home.m_InstituteBtn, "点开研究，会考。"),
       tap("GlobalBuffResearchUI", (view) => view.m_startBtn, "点开始，会考。"),
+      END,
+    ],
+  },
+
+  // ---------- aboard ----------
+  {
+    guide: "SpaceModeSynthesisGuide",
+    runs: Guides.getSpaceModeSynthesisGuide,
+    steps: [
+      tap("DayStatusHud", (hud) => aboard(hud)?.m_fabricateBtn, "点击纳米制造仪"),
+      tap("SpaceWorkshopUI", ({ m_MakeSlotList }) => m_MakeSlotList.itemAt(0), "点做一样，会考。"),
+      tap(
+        "SpaceSynthesisSelectUI",
+        ({ m_EquipmentSeletList }) => m_EquipmentSeletList.itemAt(0)?.m_SureBtn,
+        "点制作，这次不收零件，会考。",
+      ),
+      END,
+    ],
+  },
+  {
+    guide: "SpaceModeDecomposeGuide",
+    runs: Guides.getSpaceModeDecomposeGuide,
+    steps: [
+      tap("DayStatusHud", (hud) => aboard(hud)?.m_fabricateBtn, "再去一次制造仪，会考。"),
+      tap("SpaceWorkshopUI", ({ m_ModeTabList }) => m_ModeTabList.itemAt(1), "切换到分解功能"),
+      END,
+    ],
+  },
+  {
+    guide: "SpaceModeRepairGuide",
+    runs: Guides.getSpaceModeRepairGuide,
+    steps: [
+      tap("DayStatusHud", (hud) => aboard(hud)?.m_ShipStatusBtn, "飞船破了，去看看，会考。"),
+      tap(
+        "SpaceshipDetailsUI",
+        (view) => [view.m_TailInfo, view.m_BodyInfo, view.m_HeadInfo].find(({ visible }) => visible)?.m_btn,
+        "点击修理按钮，即可修理飞船!（本次免费）",
+      ),
       END,
     ],
   },

@@ -3,30 +3,28 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { GuideStep } from "../../data/save/GuideStep";
-import { AddSlotItemIDList, Packing } from "../../rules/choices/Packing";
+import { Packing } from "../../rules/choices/Packing";
 import { player, tables } from "../../rules/data";
-import type { GridItem } from "../../rules/grid/GridItem";
 import { RunHelper } from "../../rules/RunHelper";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
-import type { GridBagPanel } from "./GridBagPanel";
-import { GridScreen } from "./GridScreen";
 import { hand } from "./hand";
 import { Pocket } from "./Pocket";
+import { PocketScreen } from "./PocketScreen";
 import { safePanel, storePanel } from "./runPanels";
 
-export class GoOutPrepareUI extends GridScreen<GoOutPrepareCom> {
+export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   static override UIName = "GoOutPrepareUI";
   override canBeTop = false;
   protected readonly Binding = GoOutPrepareCom;
   private packing: Packing | null = null;
-  private pockets: Pocket[] = [];
-  /** Where a thing goes that finds no room where it came from. */
-  private stores: GridBagPanel[] = [];
   guidance_OutsideAdv = true;
 
+  protected override desk(view: GoOutPrepareCom) {
+    return view;
+  }
   protected override wire(view: GoOutPrepareCom) {
     super.wire(view);
     view.m_SaveBtn.onClick(() => this.go());
@@ -63,7 +61,6 @@ export class GoOutPrepareUI extends GridScreen<GoOutPrepareCom> {
   override Hide() {
     super.Hide();
     this.packing = null;
-    this.pockets = this.stores = [];
   }
 
   override onUpdate() {
@@ -80,38 +77,6 @@ export class GoOutPrepareUI extends GridScreen<GoOutPrepareCom> {
     const points = !this.guidance_OutsideAdv && !hand.selectItemUI;
     m_finger.visible = points && !isPacked;
     m_SaveBtn.m_finger.visible = points && isPacked;
-  }
-
-  // ---------- pockets ----------
-
-  /** A pocket is higher than wide, so a thing goes in upright. */
-  protected override findTarget() {
-    super.findTarget();
-    const item = hand.selectItemTargetData;
-    const isOverPocket = this.pockets.some(({ panel }) => panel === hand.selectItemTargetContainerPanel);
-    if (item && isOverPocket && item.width > item.height) this.turnHeld();
-  }
-  protected override moved(source: GridItem, from: GridBagPanel, to: GridBagPanel) {
-    for (const pocket of this.pockets) if (pocket.panel === to) pocket.remember(source, from);
-  }
-
-  /** Without the bag that gave him more pockets, they are emptied first. */
-  private unpack(i: number) {
-    const isBag = (pocket: number) => AddSlotItemIDList.includes(this.pockets[pocket].item?.id ?? "");
-    const isLastBag = i < 2 && isBag(i) && !isBag(1 - i);
-    (isLastBag ? [2, 3, i] : [i]).every((pocket) => this.TryReturnBackItemToSource(this.pockets[pocket]));
-  }
-  /** False when there is no room for it anywhere. */
-  private TryReturnBackItemToSource(pocket: Pocket) {
-    this.putBack();
-    const { item } = pocket;
-    if (!item) return true;
-    const view = pocket.panel.viewOf(item);
-    const lying = pocket.giveBack(this.stores);
-    if (!lying) return false;
-    this.land(view && pocket.panel.giveView(item), lying);
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("DragEnd"));
-    return true;
   }
 
   // ---------- the way out ----------

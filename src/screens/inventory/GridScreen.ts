@@ -1,92 +1,11 @@
-/** What all screens with grids share: who taps a thing can read about it on a card, turn it, put it back, or throw it away. */
-import { tables } from "../../rules/data";
-import { burnThing } from "../../rules/grid/burnThing";
-import type { Button, Controller, List, TextField, Widget } from "../../toolkit/widgets";
-import type { ItemEffectCom } from "../../ui/bindings/InGameUI";
-import { DragScreen, type DragView, middleOf } from "./DragScreen";
-import { hand } from "./hand";
-import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
-import { shield } from "./shield";
+/** What most screens with grids are: their card and its tools have the same names. */
+import { type Desk, DeskScreen } from "./DeskScreen";
+import type { DragView } from "./DragScreen";
 
-/** On its card a small thing is so many times as large as in its cell. */
-const LARGEST = 1.5;
+export interface GridView extends DragView, Desk {}
 
-export interface GridView extends DragView {
-  /** "1" while something lies on the card. */
-  readonly m_Type: Controller;
-  readonly m_Quality: Controller;
-  /** As large as the room for it. */
-  readonly m_ItemShowPoint: Widget;
-  readonly m_EditInfo: TextField;
-  readonly m_ItemInfoText: TextField;
-  readonly m_ItemEffectList: List<ItemEffectCom>;
-  readonly m_RotBtn: Button;
-  readonly m_DelBtn: Button;
-  readonly m_CancelEditBtn: Button;
-}
-
-export abstract class GridScreen<V extends GridView> extends DragScreen<V> {
-  /** What is thrown away keeps the fire going. */
-  protected throwAway(id: string) {
-    burnThing(id);
-  }
-
-  protected override wire(view: V) {
-    super.wire(view);
-    view.m_RotBtn.onClick(() => this.turn());
-    // With these two the card goes, and what comes in their place may be the way out.
-    view.m_DelBtn.onClick(() => {
-      shield(view, view.m_DelBtn);
-      this.drop();
-    });
-    view.m_CancelEditBtn.onClick(() => {
-      shield(view, view.m_CancelEditBtn);
-      this.putBack();
-    });
-  }
-
-  override onUpdate() {
-    super.onUpdate();
-    const { view } = this;
-    if (!view) return;
-    const { isInEdit, selectItemSourceData: item } = hand;
-    const canTurn = isInEdit && item?.width !== item?.height;
-    view.m_Type.index = isInEdit ? 1 : 0;
-    view.m_DelBtn.touchable = view.m_CancelEditBtn.touchable = isInEdit;
-    view.m_RotBtn.touchable = canTurn;
-    view.m_RotBtn.greyed = !canTurn;
-    if (item) view.m_Quality.index = tables().item.GetByKey(item.id)?.Quality ?? 0;
-  }
-
-  protected override edit() {
-    const [view, item] = [hand.selectItemUI, hand.selectItemSourceData];
-    if (!this.view || !view || !item) return;
-    const row = tables().item.GetByKey(item.id);
-    hand.isInEdit = true;
-    this.view.m_EditInfo.text = row?.Name ?? "???";
-    this.view.m_ItemInfoText.text = row?.Info ?? "";
-    ShowItemEffectInfo(this.view.m_ItemEffectList, item.id);
-    this.fly(view, middleOf(this.view.m_ItemShowPoint));
-    this.UpdateEditModeShow();
-  }
-  /** In the middle of its card, as large as there is room. */
-  private UpdateEditModeShow() {
-    const [view, room] = [hand.selectItemUI, this.view?.m_ItemShowPoint];
-    if (!view || !room) return;
-    view.m_SlotBg.page = "Edit";
-    view.scaleX = view.scaleY = Math.min(LARGEST, room.width / view.width, room.height / view.height);
-    this.put(view, middleOf(room));
-  }
-
-  private turn() {
-    if (!hand.isInEdit) return;
-    this.turnHeld();
-    this.UpdateEditModeShow();
-  }
-  private drop() {
-    const item = hand.selectItemSourceData;
-    if (!hand.isInEdit || !item) return;
-    hand.ResetDrag();
-    this.throwAway(item.id);
+export abstract class GridScreen<V extends GridView> extends DeskScreen<V> {
+  protected override desk(view: V): Desk {
+    return view;
   }
 }

@@ -2,7 +2,8 @@
 import type { GridBag } from "../../rules/grid/GridBag";
 import { layBack } from "../../rules/grid/GridDrag";
 import type { GridItem } from "../../rules/grid/GridItem";
-import type { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
+import type { List } from "../../toolkit/widgets";
+import type { GridLayer } from "../../ui/bindings/InGameUI";
 import { GridBagPanel } from "./GridBagPanel";
 import { hand } from "./hand";
 
@@ -14,7 +15,7 @@ export class Pocket {
   private source: { item: GridItem; from: GridBagPanel } | null = null;
 
   constructor(
-    private readonly view: GoOutPrepareCom["m_Slot_1"],
+    private readonly view: { readonly m_Slot: List<GridLayer> },
     slot: GridBag,
     onPress: () => void,
   ) {

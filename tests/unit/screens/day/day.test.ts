@@ -58,7 +58,7 @@ test("a closed choice says why and does nothing, an open one is taken once howev
 });
 
 test("what comes in between is asked first, and what it interrupted is asked again", async () => {
-  await ask({ Info: "第一件事。" }, [{ Choose: "好", Fun: "Sp(First+1)" }]);
+  await ask({ Info: "第一件事。", Fun: "Sp(Begun+1)" }, [{ Choose: "好", Fun: "Sp(First+1)" }]);
   await ask({ Info: "第二件事。" }, [{ Choose: "好", Fun: "Sp(Second+1)" }], "Main", 1);
   tap(question().btnList[0]);
   pass(100);
@@ -67,7 +67,7 @@ test("what comes in between is asked first, and what it interrupted is asked aga
   await until("it is seen", () => isSeen("EventChooseUI"));
   tap(question().btnList[0]);
   pass(100);
-  expect([value("First"), value("Second")]).toEqual([1, 1]);
+  expect([value("First"), value("Second"), value("Begun")]).toEqual([1, 1, 1]);
 });
 
 test("of some quick taps only the first is an answer: none is taken for the next question", async () => {

@@ -1,6 +1,7 @@
 /** Whatever the player does with his fingers, each thing is in exactly one place. */
 import { beforeAll, test } from "vitest";
 import { RunHelper } from "../../../../src/rules/RunHelper";
+import { Workshop } from "../../../../src/rules/space/Workshop";
 import { type Camp, gridOf } from "./camp";
 import { openStrictCamp, play, random, things } from "./play";
 
@@ -78,6 +79,27 @@ test("before an outing", () => {
       ...main.safeBox,
       ...deal.chooseItems.map((id) => ({ id })),
     ],
+  });
+}, 120_000);
+
+test("in the ship's workshop", () => {
+  const { ui, main, ask } = camp;
+  const screen = ui.GetUI("SpaceWorkshopUI");
+  const eaten = () => new Workshop().recycling.flatMap(({ data }) => data ?? []);
+  play(camp, {
+    screen,
+    open: () => {
+      if (main.ware.items.length < 3) fill();
+      ask("AddNewItem");
+      ui.ShowUI("SpaceWorkshopUI");
+      screen.SetupWare(main.ware);
+    },
+    buttons: () => {
+      const { view } = screen;
+      return view ? [...view.m_ModeTabList.children, view.m_SlotOther_2.m_videoUnlockBtn] : [];
+    },
+    exits: () => (screen.view ? [screen.view.m_CloseBtn] : []),
+    kept: () => [...main.ware.items, ...eaten()],
   });
 }, 120_000);
 

@@ -5,7 +5,8 @@ import { tables } from "../../../../src/rules/data";
 import type { GridBag } from "../../../../src/rules/grid/GridBag";
 import type { GridItem } from "../../../../src/rules/grid/GridItem";
 import { RunHelper } from "../../../../src/rules/RunHelper";
-import type { GridScreen, GridView } from "../../../../src/screens/inventory/GridScreen";
+import type { Desk, DeskScreen } from "../../../../src/screens/inventory/DeskScreen";
+import type { DragView } from "../../../../src/screens/inventory/DragScreen";
 import { hand } from "../../../../src/screens/inventory/hand";
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { type Camp, middleOf, openCamp } from "./camp";
@@ -52,8 +53,13 @@ function isWhole(grid: GridBag) {
   );
 }
 
+/** What only the screen itself uses. */
+interface Inside {
+  throwAway(id: string): void;
+  desk(view: DragView): Desk;
+}
 interface Played {
-  screen: GridScreen<GridView>;
+  screen: DeskScreen<DragView>;
   /** Shows it with new things. */
   open(): void;
   /** Beside the tools that all screens have; and those that end it. */
@@ -73,9 +79,9 @@ export function play(camp: Camp, played: Played) {
   let [held, thrown]: (GridItem | null)[] = [null, null];
   let { panels } = screen;
   // What the player throws away is gone, once.
-  const bin = screen as unknown as { throwAway(id: string): void };
-  const throwAway = bin.throwAway.bind(screen);
-  vi.spyOn(bin, "throwAway").mockImplementation((id) => {
+  const inside = screen as unknown as Inside;
+  const throwAway = inside.throwAway.bind(screen);
+  vi.spyOn(inside, "throwAway").mockImplementation((id) => {
     all.splice(all.indexOf(id), 1);
     thrown = held;
     throwAway(id);
@@ -103,8 +109,9 @@ export function play(camp: Camp, played: Played) {
   };
   const release = () => engine.touch.release(1, point.x, point.y);
   const useTool = () => {
-    const { view } = screen;
-    if (view) tap(pick([view.m_RotBtn, view.m_DelBtn, view.m_CancelEditBtn, ...buttons()]));
+    if (!screen.view) return;
+    const { m_RotBtn, m_DelBtn, m_CancelEditBtn } = inside.desk(screen.view);
+    tap(pick([m_RotBtn, m_DelBtn, m_CancelEditBtn, ...buttons()]));
   };
   const answer = () => {
     const dialog = camp.ui.GetUI("ConfirmDialog").view;

@@ -1,0 +1,42 @@
+/** The way into the museum: there is a real ship, and nobody may sit down in it. */
+import { button, component, loader, part, picture } from "../author";
+import { buttonFace, onFace, onFaceWords, press, strip, title } from "../kit";
+import { inMiddle } from "./itemDesk";
+import {
+  arrives,
+  behind,
+  cardClose,
+  cardLines,
+  cardName,
+  cardWindow,
+  FOOT,
+  PICTURE,
+  paper,
+} from "./noticeCard";
+
+const [X, Y, WIDTH, HEIGHT] = FOOT;
+const SitBtn = button("SitDownBtn", [WIDTH, HEIGHT], {
+  m_button: press(),
+  m_face: buttonFace("green", [0, 0, WIDTH, HEIGHT]),
+  m_words: onFaceWords("坐一下", [30, 0, 250, HEIGHT - 16], HEIGHT, 58),
+  m_price: onFace(strip([312, 24, 122, 52]), HEIGHT),
+  m_battery: onFace(picture("energy", [298, 17, 64, 64]), HEIGHT),
+  /** What it costs. */
+  m_title: onFace(title("", [360, 24, 66, 52], 34), HEIGHT),
+});
+
+const card = {
+  m_window: cardWindow(),
+  m_paper: paper(PICTURE),
+  m_Icon: loader(PICTURE),
+  m_name: cardName("太空馆"),
+  m_told: cardLines("馆里有一艘真的飞船。\n椅子很软，请勿就坐。"),
+  m_btn_go: part(SitBtn, [X, Y]),
+  m_btn_close: cardClose(),
+};
+export const SpaceModeEntryUIComponent = component(
+  "SpaceModeEntryUI",
+  [720, 1280],
+  { m_bg: behind(), ...inMiddle(card), m_arriving: arrives("m_bg", card) },
+  { solid: true },
+);

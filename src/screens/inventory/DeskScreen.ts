@@ -1,0 +1,98 @@
+/** Who taps a thing can read about it on a card, turn it, put it back, or throw it away. */
+import { tables } from "../../rules/data";
+import { burnThing } from "../../rules/grid/burnThing";
+import type { Button, Controller, List, TextField, Widget } from "../../toolkit/widgets";
+import type { ItemEffectCom } from "../../ui/bindings/InGameUI";
+import { DragScreen, type DragView, middleOf } from "./DragScreen";
+import { hand } from "./hand";
+import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
+import { shield } from "./shield";
+
+/** On its card a small thing is so many times as large as in its cell. */
+const LARGEST = 1.5;
+
+/** What the card shows, and the tools for what lies on it. */
+export interface Desk {
+  /** "1" while something lies on the card. */
+  readonly m_Type: Controller;
+  readonly m_Quality: Controller;
+  /** As large as the room for it. */
+  readonly m_ItemShowPoint: Widget;
+  readonly m_EditInfo: TextField;
+  readonly m_ItemInfoText: TextField;
+  readonly m_ItemEffectList: List<ItemEffectCom>;
+  readonly m_RotBtn: Button;
+  readonly m_DelBtn: Button;
+  readonly m_CancelEditBtn: Button;
+}
+
+export abstract class DeskScreen<V extends DragView> extends DragScreen<V> {
+  protected abstract desk(view: V): Desk;
+
+  /** What is thrown away keeps the fire going. */
+  protected throwAway(id: string) {
+    burnThing(id);
+  }
+
+  protected override wire(view: V) {
+    super.wire(view);
+    const { m_RotBtn, m_DelBtn, m_CancelEditBtn } = this.desk(view);
+    m_RotBtn.onClick(() => this.turn());
+    // With these two the card goes, and what comes in their place may be the way out.
+    m_DelBtn.onClick(() => {
+      shield(view, m_DelBtn);
+      this.drop();
+    });
+    m_CancelEditBtn.onClick(() => {
+      shield(view, m_CancelEditBtn);
+      this.putBack();
+    });
+  }
+
+  override onUpdate() {
+    super.onUpdate();
+    if (!this.view) return;
+    const desk = this.desk(this.view);
+    const { isInEdit, selectItemSourceData: item } = hand;
+    const canTurn = isInEdit && item?.width !== item?.height;
+    desk.m_Type.index = isInEdit ? 1 : 0;
+    desk.m_DelBtn.touchable = desk.m_CancelEditBtn.touchable = isInEdit;
+    desk.m_RotBtn.touchable = canTurn;
+    desk.m_RotBtn.greyed = !canTurn;
+    if (item) desk.m_Quality.index = tables().item.GetByKey(item.id)?.Quality ?? 0;
+  }
+
+  protected override edit() {
+    const [view, item] = [hand.selectItemUI, hand.selectItemSourceData];
+    if (!this.view || !view || !item) return;
+    const row = tables().item.GetByKey(item.id);
+    const desk = this.desk(this.view);
+    hand.isInEdit = true;
+    desk.m_EditInfo.text = row?.Name ?? "???";
+    desk.m_ItemInfoText.text = row?.Info ?? "";
+    ShowItemEffectInfo(desk.m_ItemEffectList, item.id);
+    this.fly(view, middleOf(desk.m_ItemShowPoint));
+    this.UpdateEditModeShow();
+  }
+  /** In the middle of its card, as large as there is room. */
+  private UpdateEditModeShow() {
+    const view = hand.selectItemUI;
+    if (!view || !this.view) return;
+    const room = this.desk(this.view).m_ItemShowPoint;
+    view.m_SlotBg.page = "Edit";
+    view.scaleX = view.scaleY = Math.min(LARGEST, room.width / view.width, room.height / view.height);
+    this.put(view, middleOf(room));
+  }
+
+  private turn() {
+    if (!hand.isInEdit) return;
+    this.turnHeld();
+    this.UpdateEditModeShow();
+  }
+  private drop() {
+    const item = hand.selectItemSourceData;
+    if (!hand.isInEdit || !item) return;
+    hand.ResetDrag();
+    this.throwAway(item.id);
+  }
+}

@@ -1,0 +1,18 @@
+/** The way into the museum, where a ship stands in which nobody may sit down. */
+import { ResPath } from "../../core/res/ResPath";
+import { tables } from "../../rules/data";
+import { SpaceModeEntryUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+
+export class SpaceModeEntryUI extends Screen<SpaceModeEntryUIComponent> {
+  static override UIName = "SpaceModeEntryUI";
+  protected readonly Binding = SpaceModeEntryUIComponent;
+
+  protected override wire(view: SpaceModeEntryUIComponent) {
+    view.m_Icon.url = ResPath.GetCommon("SpaceMode");
+    view.m_btn_go.title = `x${tables().gameRule.GetEnergyCost()}`;
+    view.m_btn_go.onClick(() => GameHelper.StartSpaceRun());
+    view.m_btn_close.onClick(() => this.Hide());
+  }
+}

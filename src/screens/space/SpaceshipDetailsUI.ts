@@ -1,0 +1,110 @@
+/** The ship: which of its rooms are broken, and what it costs to mend one. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { EventQueue } from "../../rules/events/EventQueue";
+import { Guides } from "../../rules/Guides";
+import { ConditionMgr } from "../../rules/language/ConditionMgr";
+import { RunHelper } from "../../rules/RunHelper";
+import { ShipPart, ShipParts } from "../../rules/space/ShipParts";
+import { Call, RunKey } from "../../rules/words";
+import { SpaceshipDetailsUIComponent } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+import { seat } from "./crew";
+import { pointsNow, shipValue, tellTooFew } from "./points";
+
+const ShipPartName: Record<ShipPart, string> = { Head: "控制室", Body: "货舱", Tail: "动力舱" };
+const ShipPartIntro: Record<ShipPart, string> = {
+  Head: "座椅很软，\n所以有人坐了。",
+  Body: "东西排好了队，\n没有谁想走。",
+  Tail: "限载四人。\n羊另算。",
+};
+const parts = Object.values(ShipPart);
+
+/** By hit points: what it looks like from inside, and the colour of its cells. */
+const states = [
+  { title: "全靠胶带", colour: "#7a1f1a" },
+  { title: "快散架了", colour: "#e2372c" },
+  { title: "有点漏风", colour: "#ff8400" },
+  { title: "九成新", colour: "#7bd03c" },
+];
+
+/** The engine runs at full strength, or not at all. */
+const isRunning = `${Call.Sp}(${RunKey.Space_FlyStatus}=1)`;
+const SEGMENTS = 16;
+
+export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
+  static override UIName = "SpaceshipDetailsUI";
+  protected readonly Binding = SpaceshipDetailsUIComponent;
+  private eventDealIndex = -1;
+
+  protected override wire(view: SpaceshipDetailsUIComponent) {
+    view.m_ConfirmBtn.onClick(() => this.confirm());
+    for (const part of parts) view[`m_${part}Info`].m_btn.onClick(() => this.repair(part));
+    seat("Aboard", view.m_HeadCrew, view.m_BodyCrew, view.m_TailCrew);
+    const isHurt = Number(shipValue(RunKey.Space_Ship_HP)) < Number(shipValue(RunKey.Space_Ship_MaxHP));
+    if (Guides.getSpaceModeRepairGuide() && isHurt) Guides.SpaceModeRepairGuideStep = 1;
+    this.RefreshAll();
+  }
+  Init() {
+    this.eventDealIndex = RunHelper.GetEventDealCom()?.nowIndex ?? -1;
+  }
+
+  RefreshAll() {
+    this.refreshShipInfo();
+    this.refreshResourcePoint();
+    this.RefreshParts();
+  }
+  refreshShipInfo() {
+    const { view } = this;
+    if (!view) return;
+    const hp = Number(shipValue(RunKey.Space_Ship_HP));
+    const { title, colour } = states[Math.max(0, Math.min(states.length - 1, hp))];
+    const { m_ShipStatus: status } = view;
+    status.m_state.page = hp <= 1 ? "dilapidation" : "normal";
+    status.m_title.text = title;
+    status.m_bar.colour = colour;
+    status.m_bar.fill = hp / Number(shipValue(RunKey.Space_Ship_MaxHP)) || 0;
+    status.m_info.text = String(shipValue(`${RunKey.Space_ShipInfo_}Main`) || "");
+  }
+  refreshResourcePoint() {
+    if (this.view) this.view.m_MaterialCount.title = pointsNow();
+    this.refreshEngineShow();
+  }
+  refreshEngineShow() {
+    const { view } = this;
+    if (!view) return;
+    const runs = ConditionMgr.IsOK(isRunning);
+    view.m_EngineCountText.text = `${runs ? SEGMENTS : 0}格`;
+    view.m_flames.visible = runs;
+    for (let i = 1; i <= SEGMENTS; i++) {
+      const segment = view.child(`l${i}`);
+      if (segment) segment.colour = runs ? "#ffd200" : "#43366b";
+    }
+  }
+  RefreshParts() {
+    const { view } = this;
+    if (!view) return;
+    const isFree = Guides.getSpaceModeRepairGuide();
+    for (const part of parts) {
+      const isBroken = ShipParts.damaged.includes(part);
+      const [whole, broken] = [view[`m_${part}`], view[`m_${part}Info`]];
+      whole.visible = !isBroken;
+      broken.visible = view[`m_${part}Hole`].visible = isBroken;
+      whole.m_name.text = broken.m_name.text = ShipPartName[part];
+      whole.m_intro.text = ShipPartIntro[part];
+      broken.m_btn.title = isFree ? "本次免费" : `x${ShipParts.cost}`;
+    }
+  }
+
+  private repair(part: ShipPart) {
+    const isGuided = Boolean(Guides.getSpaceModeRepairGuide());
+    if (!ShipParts.repair(part, !isGuided)) return tellTooFew();
+    if (isGuided) Guides.finish("SpaceModeRepairGuide");
+    this.RefreshAll();
+    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Clang"));
+  }
+  private confirm() {
+    EventQueue.FinishDeal(this.eventDealIndex);
+    this.Hide();
+  }
+}
