@@ -1,6 +1,7 @@
 /** Our own pictures of items: what the icon set has not. */
 import { signs } from "./camp/signs";
 import { food } from "./ownItems/food";
+import { fullHouse } from "./ownItems/fullHouse";
 import { late } from "./ownItems/late";
 import { things } from "./ownItems/things";
 import { tools } from "./ownItems/tools";
@@ -18,6 +19,7 @@ export const ownItems: Record<string, OwnItem | undefined> = {
   ...things,
   ...winter,
   ...late,
+  ...fullHouse,
   ...signs,
 
   // A fishing rod.

@@ -3,9 +3,10 @@ import { type Event, event } from "./author";
 import { alsoIf, and, type Island, only } from "./island";
 import { offSeason } from "./map2";
 import { postponed } from "./map3";
+import { fullHouse } from "./map4";
 
 /** Everywhere else the stories of the first island are told. */
-export const islands: Island[] = [offSeason, postponed];
+export const islands: Island[] = [offSeason, postponed, fullHouse];
 
 const elsewhere = (those: Island[]) => and(...those.map(({ id }) => `Sp(ChapterID!=${id})`));
 

@@ -1,6 +1,8 @@
 /** Where people go out to; so far nothing moves there. */
 import { chart as leaflet } from "../art/chart";
 import { forest as trees } from "../art/forest";
+import { hotelAhead } from "../art/fullHouse/ahead";
+import { hotelChart } from "../art/fullHouse/chart";
 import { jungle as plants } from "../art/jungle";
 import { winterAhead } from "../art/offSeason/ahead";
 import { winterChart } from "../art/offSeason/chart";
@@ -22,6 +24,11 @@ export const charts = [
   still("Chart", leaflet),
   still("ChartOffSeason", winterChart),
   still("ChartPostponed", lateChart),
+  still("ChartFullHouse", hotelChart),
 ];
 /** Behind the raft that goes to an island. */
-export const seas = [still("CrossingOffSeason", winterAhead), still("CrossingPostponed", lateAhead)];
+export const seas = [
+  still("CrossingOffSeason", winterAhead),
+  still("CrossingPostponed", lateAhead),
+  still("CrossingFullHouse", hotelAhead),
+];

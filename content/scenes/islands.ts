@@ -1,6 +1,7 @@
 /** The beaches of the later islands. Everybody has the same place as on the first one, and the fire is the same, too. */
 import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
 import { beach } from "../scenery/beach";
+import { fullHouse } from "../scenery/fullHouse";
 import { offSeason } from "../scenery/offSeason";
 import type { Place } from "../scenery/place";
 import { postponed } from "../scenery/postponed";
@@ -17,4 +18,8 @@ const camp = (name: string, { groups }: Pick<Place, "groups">): NodeFile => {
   return { name, children: [...scenery, ...people] };
 };
 
-export const islands = [camp("Map_Map1_Map2", offSeason), camp("Map_Map1_Map3", postponed)];
+export const islands = [
+  camp("Map_Map1_Map2", offSeason),
+  camp("Map_Map1_Map3", postponed),
+  camp("Map_Map1_Map4", fullHouse),
+];

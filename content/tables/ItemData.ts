@@ -18,6 +18,9 @@ const from = {
   seal: "淡季岛的会员大会",
   yesterday: "改期岛，昨天的客人那里",
   late: "改期岛，来得很晚",
+  spines: "满房岛，刺猬的第三排刺",
+  captain: "满房岛，船长睡过的床边",
+  frontDesk: "满房岛的前台",
 } as const;
 type Place = keyof typeof from;
 
@@ -208,6 +211,9 @@ const things = [
   item("Voucher", "改期券", "1x1", 2, {}, ["late"], "改一次船，不记账。利息自理。", { ...byEvent, Tags: ["Paper"] }),
   item("Hourglass", "沙漏", "1x2", 2, {}, ["late"], "倒过来也不早。出门多遇到一件事。", byEvent),
   item("MemberCard", "会员卡", "1x1", 3, {}, ["seal"], "照片是背影。隔几天，能去暖和一次。", { ...byEvent, Tags: ["Artifact"] }),
+  item("MasterKey", "万能房卡", "1x1", 5, {}, ["spines"], "每扇门都以为认识它。", { ...byEvent, Tags: ["Artifact"] }),
+  item("HotBottle", "热水袋", "1x1", 2, {}, ["captain"], "灌满了才肯陪人。冷的夜里喝你一瓶水。", byEvent),
+  item("GuestBook", "留言簿", "1x2", 3, {}, ["frontDesk"], "最后一页总是墨水没干。晚上读一读。", { ...byEvent, Tags: ["Paper"] }),
 ];
 export type ItemId = (typeof things)[number]["ID"];
 

@@ -77,6 +77,19 @@ const elsewhere: Partial<Record<number, Record<(typeof areas)[number]["AreaID"],
       AdvTimeRatio: "1~1.2",
     },
   },
+  4: {
+    Seafront: { Name: "泳池厅", Decs: "水面还在晃，人才上去。喝的最多，地很滑。", AdvTimeRatio: "0.8~1" },
+    Jungle: {
+      Name: "空中花园",
+      Decs: "电梯决定去哪一层。果子和草药，下楼靠腿。",
+      AdvTimeRatio: "1~1.2",
+    },
+    Forest: {
+      Name: "四十层走廊",
+      Decs: "门会自己关，工具和行李都在门口。走得最久。",
+      AdvTimeRatio: "1.2~1.4",
+    },
+  },
 };
 
 const chapter = (number: number) =>

@@ -15,6 +15,10 @@ export class Box extends Widget {
     super.colour = colour;
     this.shape.alpha = new Color(colour).alpha;
   }
+  /** Nothing shines through it, and it has no corners where something would. */
+  get isOpaque() {
+    return this.shape.alpha === 1 && this.corners === 0;
+  }
   get round() {
     return this.corners;
   }

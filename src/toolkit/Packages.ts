@@ -9,7 +9,7 @@ import { Component } from "./Component";
 import { type ChildFile, PACKAGE_VERSION, type PackageFile } from "./format";
 import { Label } from "./Label";
 import { List } from "./List";
-import { addPackage, addPage, componentAt, findBlank, setBranch } from "./library";
+import { addPackage, addPage, componentAt, findBlank, pageOf, setBranch } from "./library";
 import { Picture } from "./Picture";
 import { PictureLoader } from "./PictureLoader";
 import { ProgressBar } from "./ProgressBar";
@@ -90,6 +90,16 @@ const firstOf = ({ pages, first = pages.length }: PackageFile) => first;
 const loaded = (url: string) => readPackage(engine.loader.bytes(url) ?? new Uint8Array(), url);
 const beside = (url: string, page: string) => url.slice(0, url.lastIndexOf("/") + 1) + page;
 
+/** The addresses of all pictures that a component and those in it begin with, or show on one of their pages. */
+function picturesIn(url: string): string[] {
+  return (componentAt(url)?.file.children ?? []).flatMap(({ kind, look, on = {}, list }) => {
+    if (kind === "component") return picturesIn(look.url ?? "");
+    if (list?.item) return picturesIn(list.item);
+    const looks = [look, ...Object.values(on).flatMap((pages) => Object.values(pages))];
+    return looks.flatMap(({ url }) => url ?? []);
+  });
+}
+
 /** ms before a page that didn't come is asked for again. */
 const AGAIN = 3000;
 
@@ -168,6 +178,27 @@ export const Packages = {
       fetchPage(wanted);
     }
     return blank?.name ?? null;
+  },
+
+  /**
+   * Brings the pictures that a component begins with, and `others`, before it is shown. `onDone` also comes when some of
+   * them can't be had; at once when all are there.
+   */
+  fetchFor(url: string, others: readonly string[], onDone: () => void) {
+    const pictures = [...new Set([...picturesIn(url), ...others])];
+    const pages = later.filter(({ id, page }) =>
+      pictures.some((one) => {
+        const place = pageOf(one);
+        return place?.id === id && place.page === page;
+      }),
+    );
+    for (const page of pages) fetchPage(Object.assign(page, { isPatient: false }));
+    const files = [...pictures.filter((one) => !one.startsWith("ui://")), ...pages.map(({ url }) => url)];
+    const missing = files.filter((file) => !engine.loader.texture(file));
+    engine.loader.load(
+      missing.map((url) => ({ url, kind: "picture" })),
+      { onDone },
+    );
   },
 
   /** Whole, with everything in it. */

@@ -96,6 +96,12 @@ export function componentAt(url: string) {
   return found && { address: `ui://${found.pack.id}${found.id}`, file: found.item };
 }
 
+/** Where a picture lies. */
+export function pageOf(url: string) {
+  const found = find(url, (pack) => pack.pictures);
+  return found && { id: found.pack.id, page: found.item.page };
+}
+
 export function artAt(url: string): Art | null {
   const found = find(url, (pack) => pack.pictures);
   if (!found) return null;

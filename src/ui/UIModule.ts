@@ -7,6 +7,7 @@ import { engine } from "../engine/Engine";
 import type { ScreenName, Screens } from "../start/screens";
 import { Packages } from "../toolkit/Packages";
 import { startRoot } from "../toolkit/Root";
+import { sleepBelow } from "./Cover";
 import { UIStack } from "./view/UIStack";
 import { UIViewBase } from "./view/UIViewBase";
 
@@ -77,6 +78,7 @@ export class UIModule extends ModuleBase {
 
   UpdateFrame() {
     this.MasterUI().DealSortFun();
+    sleepBelow();
   }
 
   ShowUI(name: ScreenName) {
@@ -95,8 +97,8 @@ export class UIModule extends ModuleBase {
   GetTopUI() {
     return this.MasterUI().GetTopUI();
   }
-  AddSortFun(viewName: ScreenName, target: object, fun: () => void) {
-    this.MasterUI().AddSortFun(viewName, target, fun);
+  AddSortFun(viewName: ScreenName, target: object, fun: () => void, prepare?: (onDone: () => void) => void) {
+    this.MasterUI().AddSortFun(viewName, target, fun, prepare);
   }
   HideAllUI() {
     this.MasterUI().UI_ALLHide();

@@ -5,17 +5,16 @@ import { banner, guests, today } from "../../content/art/camp/opening";
 import { postman } from "../../content/art/camp/postman";
 import { meadow, planning, road, waving, workbench } from "../../content/art/camp/rooms";
 import { join } from "../../content/art/shapes";
-import { encode } from "./encode";
+import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
 type Box = Parameters<typeof paint>[1];
 const folder = "CDN/Camp";
 
-const png = async (picture: string, box: Box) =>
-  encode(await paint(picture, box, { trim: false }), "png", { palette: true, quality: 90, effort: 7 });
+const png = async (picture: string, box: Box) => encodeDrawing(await paint(picture, box, { trim: false }));
 const jpg = async (picture: string, box: Box, scale?: number) =>
-  encode(await paint(picture, box, { scale, trim: false }), "jpeg", { quality: 82, mozjpeg: true });
+  encodeScene(await paint(picture, box, { scale, trim: false }));
 
 const POSTMAN: Box = [-190, -280, 370, 300];
 const GUESTS: Box = [-10, 620, 740, 290];

@@ -2,7 +2,7 @@
 import * as chest from "../../content/art/chest/chest";
 import { invitation, LISTENER, listener, objection } from "../../content/art/chest/people";
 import { HeroData } from "../../content/tables/HeroData";
-import { encode } from "./encode";
+import { encodeScene } from "./encode";
 import { gamePicture } from "./gamePicture";
 import type { Job } from "./job";
 import { paint } from "./paint";
@@ -14,10 +14,7 @@ const reads = ["tools/content/chest.ts"];
 const HIT = 10;
 
 const jpg = async (picture: string, width: number, height: number) =>
-  encode(await paint(picture, [0, 0, width, height], { trim: false }), "jpeg", {
-    quality: 82,
-    mozjpeg: true,
-  });
+  encodeScene(await paint(picture, [0, 0, width, height], { trim: false }));
 
 export const chestJobs = (): Job[] => [
   {

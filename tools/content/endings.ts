@@ -3,7 +3,7 @@ import { endings } from "../../content/art/endings";
 import { coat, type Scene } from "../../content/art/endings/scene";
 import { HAT } from "../../content/art/hats";
 import type { EndScene } from "../../src/ui/common/survivors";
-import { encode } from "./encode";
+import { encode, encodeDrawing } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 import { still } from "./scenery";
@@ -43,4 +43,4 @@ async function peopled(path: string, { seats, hasChairs, skin, light, isFarewell
 }
 
 const png = async (picture: string, box: Parameters<typeof paint>[1], scale?: number) =>
-  encode(await paint(picture, box, { scale, trim: false }), "png", { palette: true, quality: 90, effort: 7 });
+  encodeDrawing(await paint(picture, box, { scale, trim: false }));

@@ -8,7 +8,7 @@ import { pirates } from "../../content/art/findFault/pirates";
 import { pool } from "../../content/art/findFault/pool";
 import { room } from "../../content/art/findFault/room";
 import { join } from "../../content/art/shapes";
-import { encode } from "./encode";
+import { encodeDrawing, encodeScene } from "./encode";
 import { digest } from "./files";
 import { ContentError, type Job } from "./job";
 import { type Painted, paint, SCALE } from "./paint";
@@ -21,10 +21,8 @@ export const findFaultJobs = (): Job[] => [
     name: "find the fault: invitation",
     reads,
     make: async () => ({
-      "CDN/Common/MiniGame_FindFault.jpg": await encode(
+      "CDN/Common/MiniGame_FindFault.jpg": await encodeScene(
         await paint(invitation, [0, 0, 600, 320], { trim: false }),
-        "jpeg",
-        { quality: 82, mozjpeg: true },
       ),
     }),
   },
@@ -35,7 +33,7 @@ export const findFaultJobs = (): Job[] => [
       const folder = `CDN/MiniGame/FindFault/Pic${i + 1}`;
       const brochure = await draw(exam);
       const files: Record<string, Uint8Array> = {
-        [`${folder}/Bg.jpg`]: await encode(brochure, "jpeg", { quality: 92, mozjpeg: true }),
+        [`${folder}/Bg.jpg`]: await encodeScene(brochure, 90),
       };
       for (const [at, area] of exam.parts.entries()) {
         const changed = await difference(brochure, await draw(exam, at + 1));
@@ -46,11 +44,7 @@ export const findFaultJobs = (): Job[] => [
             `${folder} ${part}`,
             `fills ${changed.area.join()}`,
           );
-        files[`${folder}/${part}.png`] = await encode(cut(changed, area), "png", {
-          palette: true,
-          quality: 92,
-          effort: 7,
-        });
+        files[`${folder}/${part}.png`] = await encodeDrawing(cut(changed, area));
       }
       return files;
     },

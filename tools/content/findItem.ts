@@ -8,7 +8,7 @@ import { SCENE, type Scene } from "../../content/art/findItem/scene";
 import { otherDeck, ship } from "../../content/art/findItem/ship";
 import { store } from "../../content/art/findItem/store";
 import { join } from "../../content/art/shapes";
-import { encode } from "./encode";
+import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
@@ -25,7 +25,7 @@ const scenes: Record<string, Scene> = {
 
 const reads = ["tools/content/findItem.ts"];
 const jpg = async (picture: string, box: Parameters<typeof paint>[1]) =>
-  encode(await paint(picture, box, { trim: false }), "jpeg", { quality: 80, mozjpeg: true });
+  encodeScene(await paint(picture, box, { trim: false }));
 
 export const findItemJobs = (): Job[] => [
   {
@@ -42,10 +42,8 @@ export const findItemJobs = (): Job[] => [
         [`${file}.jpg`]: await jpg(join(back), [0, SCENE.top, 720, SCENE.height]),
       };
       if (front)
-        files[`${file}_Front.png`] = await encode(
+        files[`${file}_Front.png`] = await encodeDrawing(
           await paint(join(front.parts), front.box, { trim: false }),
-          "png",
-          { palette: true, quality: 90, effort: 7 },
         );
       return files;
     },

@@ -8,7 +8,7 @@ import { beach, SCENE } from "../../content/art/guests/ticket";
 import { at, join, type Parts } from "../../content/art/shapes";
 import { lettering } from "../../content/art/text";
 import { HeroData } from "../../content/tables/HeroData";
-import { encode } from "./encode";
+import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 import { still } from "./scenery";
@@ -16,17 +16,10 @@ import { still } from "./scenery";
 const here = "CDN/Guests/";
 const places = { Lottery: lottery, DressingRoom: dressingRoom, LostProperty: lostProperty, Hotel: hotel };
 const jpg = async (picture: Parts, width: number, height: number) =>
-  encode(await paint(join(picture), [0, 0, width, height], { trim: false }), "jpeg", {
-    quality: 84,
-    mozjpeg: true,
-  });
+  encodeScene(await paint(join(picture), [0, 0, width, height], { trim: false }));
 
 const png = async (picture: string, width: number, height: number) =>
-  encode(await paint(picture, [0, 0, width, height], { trim: false }), "png", {
-    palette: true,
-    quality: 90,
-    effort: 7,
-  });
+  encodeDrawing(await paint(picture, [0, 0, width, height], { trim: false }));
 
 const reads = ["tools/content/guests.ts"];
 export const guestJobs = (): Job[] => [

@@ -6,9 +6,9 @@ import { HAT, hats } from "../../content/art/hats";
 import { people } from "../../content/art/people";
 import { face, packed } from "../../content/art/portraits";
 import { SkinData } from "../../content/tables/SkinData";
-import { encode } from "./encode";
+import { encodeDrawing } from "./encode";
 import { ContentError, type Job } from "./job";
-import { type Painted, paint } from "./paint";
+import { paint } from "./paint";
 
 export const hatJobs = (): Job[] =>
   [...new Set(SkinData.map(({ Hero }) => Hero))].map((id) => ({
@@ -22,8 +22,8 @@ export const hatJobs = (): Job[] =>
         files[`CDN/Skin/${Res}.png`] = await png(Res, id, { scale: HAT.fine, trim: false });
         files[`CDN/Skin/Icon/${Res}.png`] = await png(Res, id, { scale: 2 });
         const head = await paint(face(id, hats[Res]), HEAD, { scale: 1.2, trim: false });
-        files[`CDN/Icon/Icon_${Res}.png`] = await small(head);
-        files[`CDN/Icon/Pack_${Res}.png`] = await small(await paint(packed(id, hats[Res]), PACKED));
+        files[`CDN/Icon/Icon_${Res}.png`] = await encodeDrawing(head);
+        files[`CDN/Icon/Pack_${Res}.png`] = await encodeDrawing(await paint(packed(id, hats[Res]), PACKED));
       }
       return files;
     },
@@ -34,10 +34,8 @@ const HEAD: Parameters<typeof paint>[1] = [-110, -190, 220, 260];
 /** Above the boots. */
 const PACKED: typeof HEAD = [-170, -380, 340, 350];
 
-const small = (painted: Painted) => encode(painted, "png", { palette: true, quality: 90, effort: 7 });
-
 async function png(hat: string, hero: string, how: { scale: number; trim?: false }) {
   const [x, y] = people[hero].crown;
   const [width, height] = [HAT.width / HAT.fine, HAT.height / HAT.fine];
-  return small(await paint(hats[hat], [x - width / 2, y - height / 2, width, height], how));
+  return encodeDrawing(await paint(hats[hat], [x - width / 2, y - height / 2, width, height], how));
 }

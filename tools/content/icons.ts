@@ -8,7 +8,7 @@ import { at } from "../../content/art/shapes";
 import { HeroData } from "../../content/tables/HeroData";
 import { ItemData } from "../../content/tables/ItemData";
 import type { ItemRow } from "../../src/data/tables/rows";
-import { encode } from "./encode";
+import { encodeDrawing } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
@@ -81,5 +81,4 @@ export const iconJobs = (): Job[] =>
     },
   }));
 
-const png = async (...drawn: Parameters<typeof paint>) =>
-  encode(await paint(...drawn), "png", { palette: true, quality: 90, effort: 7 });
+const png = async (...drawn: Parameters<typeof paint>) => encodeDrawing(await paint(...drawn));

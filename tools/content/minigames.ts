@@ -5,7 +5,7 @@ import type { GamePictures } from "../../content/art/gamePictures";
 import { mousePictures } from "../../content/art/mice";
 import { giftPictures } from "../../content/art/news/gifts";
 import { noticePictures } from "../../content/art/news/notices";
-import { encode } from "./encode";
+import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
@@ -22,9 +22,7 @@ const GROUP = 12;
 
 async function file(name: string, { picture, box, scale }: GamePictures[string]) {
   const painted = await paint(picture, box, { scale, trim: false });
-  return name.endsWith(".jpg")
-    ? encode(painted, "jpeg", { quality: 82, mozjpeg: true })
-    : encode(painted, "png", { palette: true, quality: 90, effort: 7 });
+  return name.endsWith(".jpg") ? encodeScene(painted) : encodeDrawing(painted);
 }
 const pathOf = (game: string, name: string) => {
   const whole = name.includes("/") ? name : `CDN/MiniGame/${game}/${name}`;

@@ -1,7 +1,7 @@
 /** Makes what lies behind the screens of the camp's evenings: the tree with its lanterns, and the laboratory. */
 import { campTree } from "../../content/art/campTree";
 import { laboratory, RADIUS, wheel } from "../../content/art/laboratory";
-import { encode } from "./encode";
+import { encodeDrawing } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 import { still } from "./scenery";
@@ -23,7 +23,7 @@ export const progressionJobs = (): Job[] => [
     async make() {
       const painted = await paint(wheel, [-REACH, -REACH, 2 * REACH, 2 * REACH], { trim: false });
       return {
-        "CDN/Common/Wheel.png": await encode(painted, "png", { palette: true, quality: 90, effort: 7 }),
+        "CDN/Common/Wheel.png": await encodeDrawing(painted),
       };
     },
   },

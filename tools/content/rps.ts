@@ -16,7 +16,7 @@ import {
   won,
 } from "../../content/art/rps/scene";
 import { HeroData } from "../../content/tables/HeroData";
-import { encode } from "./encode";
+import { encodeDrawing } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 import { still } from "./scenery";
@@ -81,8 +81,4 @@ export const rpsJobs = (): Job[] => [
 
 /** Empty borders stay: all signs of a hand lie in the same place. */
 const png = async (picture: string, box: Area) =>
-  encode(await paint(picture, box, { scale: 1.3, trim: false }), "png", {
-    palette: true,
-    quality: 90,
-    effort: 7,
-  });
+  encodeDrawing(await paint(picture, box, { scale: 1.3, trim: false }));

@@ -5,7 +5,7 @@ import { GROUND, ground, morning, treasure, trees } from "../../content/art/run/
 import { door } from "../../content/art/run/obstacles";
 import { runner } from "../../content/art/run/runners";
 import { HeroData } from "../../content/tables/HeroData";
-import { encode } from "./encode";
+import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
@@ -17,9 +17,8 @@ const RUNNER: Box = [-140, -280, 280, 300];
 const CASSOWARY: Box = [-240, -490, 520, 510];
 
 const png = async (picture: string, box: Box, scale?: number) =>
-  encode(await paint(picture, box, { scale, trim: false }), "png", { palette: true, quality: 90, effort: 7 });
-const jpg = async (picture: string, box: Box) =>
-  encode(await paint(picture, box, { trim: false }), "jpeg", { quality: 82, mozjpeg: true });
+  encodeDrawing(await paint(picture, box, { scale, trim: false }));
+const jpg = async (picture: string, box: Box) => encodeScene(await paint(picture, box, { trim: false }));
 
 const reads = ["tools/content/run.ts"];
 const frames = (id: string, pictures: string[], box: Box, scale: number): Job => ({

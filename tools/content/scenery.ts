@@ -5,6 +5,7 @@ import { answers, labels } from "../../content/scenery/answers";
 import { beach } from "../../content/scenery/beach";
 import { camp } from "../../content/scenery/camp";
 import { crossing } from "../../content/scenery/crossing";
+import { fullHouse } from "../../content/scenery/fullHouse";
 import { limelight } from "../../content/scenery/limelight";
 import { loading } from "../../content/scenery/loading";
 import { offSeason } from "../../content/scenery/offSeason";
@@ -15,9 +16,9 @@ import { home } from "../../content/scenery/shore";
 import { subjects } from "../../content/scenery/subjects";
 import { weather } from "../../content/scenery/weather";
 import type { ClipFile, Key, SkeletonFile } from "../../src/engine/skeleton/format";
-import { encode } from "./encode";
+import { encode, encodeScene } from "./encode";
 import { ContentError, type Job } from "./job";
-import { type Painted, paint, SCALE } from "./paint";
+import { paint, SCALE } from "./paint";
 import { SkeletonPage } from "./skeletonPage";
 
 const places: Place[] = [
@@ -27,6 +28,7 @@ const places: Place[] = [
   beach,
   offSeason,
   postponed,
+  fullHouse,
   weather,
   limelight,
   answers,
@@ -45,14 +47,14 @@ export const sceneryJobs = (): Job[] => [
   {
     name: "scenery: loading",
     reads,
-    make: async () => ({ "CDN/Common/Loading.webp": await behind("loading", loading, 150_000) }),
+    make: async () => ({ "CDN/Common/Loading.webp": await still("loading", loading, 150_000) }),
   },
   {
     name: "scenery: what friends are sent",
     reads,
     make: async () => {
       const painted = await paint(join(loading), SHARED, { trim: false });
-      return { "3DRes/CDN/Share.jpg": await encode(painted, "jpeg", { quality: 82, mozjpeg: true }) };
+      return { "3DRes/CDN/Share.jpg": await encode(painted, "jpeg", { quality: 78, mozjpeg: true }) };
     },
   },
   ...places.flatMap((place) => [
@@ -73,32 +75,18 @@ const backdropsOf = ({ name, hours, otherSkies = [], backdrop }: Place): Job[] =
     ? [...hours, ...otherSkies].map((hour) => ({
         name: `scenery: ${name}, ${hour}`,
         reads,
-        make: async () => ({ [`CDN/Map/${name}_${hour}.webp`]: await behind(name, backdrop(hour), 100_000) }),
+        make: async () => ({ [`CDN/Map/${name}_${hour}.webp`]: await still(name, backdrop(hour), 100_000) }),
       }))
     : [];
 const rounded = (_: string, value: unknown) =>
   typeof value === "number" ? Math.round(value * 1000) / 1000 : value;
 
-/** Behind a place. As WebP it takes less than half of what `still` does, and everybody waits for it. */
-const behind = (name: string, picture: Parts, most: number) =>
-  finest(name, picture, most, (painted, quality) =>
-    encode(painted, "webp", { quality, smartSubsample: true, effort: 5 }),
-  );
-/** A picture as large as a backdrop. */
-export const still = (name: string, picture: Parts, most: number) =>
-  finest(name, picture, most, (painted, quality) => encode(painted, "jpeg", { quality, mozjpeg: true }));
-
-/** As fine as `most` bytes allow: somebody waits for it. */
-async function finest(
-  name: string,
-  picture: Parts,
-  most: number,
-  write: (painted: Painted, quality: number) => Promise<Uint8Array>,
-) {
+/** A picture as large as a backdrop, as fine as `most` bytes allow: somebody waits for it. */
+export async function still(name: string, picture: Parts, most: number) {
   const { left, top, width, height } = BACKDROP;
   const painted = await paint(join(picture), [left, top, width, height], { trim: false });
-  for (const quality of [90, 82, 74, 66, 58]) {
-    const file = await write(painted, quality);
+  for (const quality of [78, 70, 62]) {
+    const file = await encodeScene(painted, quality);
     if (file.length < most) return file;
   }
   throw new ContentError("content/scenery", name, `is too rich: its file would be larger than ${most} bytes`);

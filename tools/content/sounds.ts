@@ -4,6 +4,7 @@ import { CatchBgm } from "../../content/sounds/CatchBgm";
 import { CoverBGM } from "../../content/sounds/CoverBGM";
 import { DayBGM } from "../../content/sounds/DayBGM";
 import { type Effect, gameSounds, uiSounds } from "../../content/sounds/effects";
+import { FullHouseBGM } from "../../content/sounds/FullHouseBGM";
 import { KeyBgm } from "../../content/sounds/KeyBgm";
 import { LabBGM } from "../../content/sounds/LabBGM";
 import { LiuShui } from "../../content/sounds/LiuShui";
@@ -23,6 +24,7 @@ const songs = {
   CoverBGM,
   DayBGM,
   OffSeasonBGM,
+  FullHouseBGM,
   PostponedBGM,
   KeyBgm,
   LabBGM,

@@ -1,4 +1,4 @@
-/** The way of a new player, from the start through these screens. */
+/** The way of a new player, from the start through these screens and moments. */
 import { ModuleCenter } from "../../src/core/modules/ModuleCenter";
 import type { Device } from "../../src/engine/device/Device";
 import { engine } from "../../src/engine/Engine";
@@ -18,13 +18,16 @@ export function isOpen(name: ScreenName) {
 }
 
 /** He taps about by chance, but leaves the home at once. */
-export async function walk(device: Device, screens: ScreenName[]) {
+export async function walk(device: Device, stages: (ScreenName | (() => boolean))[]) {
   await start(device, {}, async () => {});
-  for (const name of screens) {
+  for (const stage of stages) {
+    const isReached = () => (typeof stage === "string" ? isOpen(stage) : stage());
     const begun = performance.now();
-    for (let frame = 0; !isOpen(name); frame++) {
+    for (let frame = 0; !isReached(); frame++) {
       if (frame > PATIENCE && performance.now() - begun > WAIT)
-        throw new Error(`${name} never opened: the picture "${Packages.findBlank()}" is missing`);
+        throw new Error(
+          `${typeof stage === "string" ? stage : "The day"} never opened: the picture "${Packages.findBlank()}" is missing`,
+        );
       await new Promise((goOn) => setImmediate(goOn));
       engine.tick(FRAME);
       if (frame % PAUSE > 0) continue;

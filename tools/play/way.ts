@@ -1,15 +1,17 @@
 /**
  * Walks from the start to the home without a display, as a new player, and prints the files that it takes, in their order:
- * node way.mjs <folder>. With "diary" behind that it goes on to the first diary.
+ * node way.mjs <folder>. With "day" behind that it goes on to the first day.
  */
 import "../../src/engine/device/headless"; // before anything that needs a display
 import { HeadlessDevice } from "../../src/engine/device/HeadlessDevice";
+import { RunHelper } from "../../src/rules/RunHelper";
 import { Packages } from "../../src/toolkit/Packages";
 import { chanceFrom } from "./chance";
 import { isOpen, walk } from "./walk";
 
+const isAshore = () => (RunHelper.GetMainCom()?.day ?? 0) > 0;
 const [folder, goal] = process.argv.slice(2);
-const isFar = goal === "diary";
+const isFar = goal === "day";
 const files = new Set<string>();
 const device = new HeadlessDevice(folder);
 const read = device.readFile.bind(device);
@@ -21,5 +23,5 @@ Packages.fetchLater = () => {}; // only what is seen comes
 Math.random = chanceFrom(1); // the same files each time
 console.log = () => {}; // only the answer is to be heard
 console.warn = () => {};
-await walk(device, isFar ? ["CoverUI", "EventChooseUI", "DiaryUI"] : ["CoverUI"]);
+await walk(device, isFar ? ["CoverUI", "EventChooseUI", isAshore] : ["CoverUI"]);
 process.stdout.write(JSON.stringify([...files]), () => process.exit());

@@ -1,6 +1,6 @@
 /**
- * npm run bench [name]: measures what tests/bench/ asks for, and prints a table. First comes the way into the game, against
- * the commit before; `npm run bench way [commit]` measures that alone.
+ * npm run bench [name]: measures what tests/bench/ asks for, and prints a table. First come the way into the game and what
+ * it asks of a phone, against the commit before; `npm run bench way [commit]` and `phone` measure that alone.
  */
 import { tool } from "./basics.mjs";
 
@@ -8,6 +8,11 @@ export async function run([name, commit]: string[]) {
   if (!name || name === "way") {
     const { compareWays } = await import("../../tests/bench/way/compare");
     await compareWays(commit);
+    if (name) return;
+  }
+  if (!name || name === "phone") {
+    const { comparePhones } = await import("../../tests/bench/phone/compare");
+    await comparePhones(commit);
     if (name) return;
   }
   const { good, errors } = await tool(

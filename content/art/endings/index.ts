@@ -3,6 +3,7 @@ import { down } from "../shapes";
 import { lettering } from "../text";
 import { drift } from "./drift";
 import { rightCode, wrongCode } from "./ferry";
+import { asleep, fullHouse, nextDoor, vacancy } from "./fullHouse";
 import { stillHere } from "./guest";
 import { onTheMap } from "./map";
 import { members, thaw, tomorrow } from "./offSeason";
@@ -46,5 +47,9 @@ export const endings: Record<string, Ending> = {
   End_LastLeaf: { ...lastLeaf, title: gold("背面是家") },
   End_Yesterday: { ...yesterday, title: gold("早到一天") },
   End_Postponed: { ...postponed, title: ice("另行通知") },
+  End_Neighbours: { ...nextDoor, title: gold("隔壁") },
+  End_Vacancy: { ...vacancy, title: gold("有房") },
+  End_DoNotDisturb: { ...asleep, title: ice("刚刚睡着") },
+  End_FullHouse: { ...fullHouse, title: ice("满房") },
   End_GrandOpening: { ...grandOpening, title: gold("全员到岗") },
 };

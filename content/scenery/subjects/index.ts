@@ -6,6 +6,21 @@ import { join, type Parts } from "../../art/shapes";
 import type { Group, Place, Thing } from "../place";
 import { ferry, surveyShip, tourBoat } from "./boats";
 import { guestWithBill, whistler } from "./bush";
+import {
+  bearOnSill,
+  boatForTwoRooms,
+  fourNextDoor,
+  fullLift,
+  hedgehogBill,
+  longBill,
+  rockingChair,
+  seatedCoats,
+  sleepyCaptain,
+  softBed,
+  thinWall,
+  twoDoors,
+  vacancySign,
+} from "./fullHouse";
 import { goatAtDesk, goatOnBarrel } from "./goat";
 import { bigParcel, politeCan, thirdTap, wishLamp } from "./goods";
 import { breakfast, pool, queueingCrab } from "./guests";
@@ -66,6 +81,19 @@ const all = {
   TableOfYesterday: tableOfYesterday,
   LateCupboard: lateCupboard,
   BigClock: bigClock,
+  TwoDoors: twoDoors,
+  ThinWall: thinWall,
+  FourNextDoor: fourNextDoor,
+  BoatForTwoRooms: boatForTwoRooms,
+  SleepyCaptain: sleepyCaptain,
+  VacancySign: vacancySign,
+  FullLift: fullLift,
+  LongBill: longBill,
+  BearOnSill: bearOnSill,
+  HedgehogBill: hedgehogBill,
+  SoftBed: softBed,
+  RockingChair: rockingChair,
+  SeatedCoats: seatedCoats,
 };
 export type SubjectName = keyof typeof all;
 

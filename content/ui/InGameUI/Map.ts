@@ -1,5 +1,6 @@
 /** Where to go today: the island from above, clouds over what nobody has seen, and a card for what was tapped. */
 import { areasOnChart } from "../../art/chart";
+import { hotelAreas, hotelCamp } from "../../art/fullHouse/chart";
 import { winterAreas } from "../../art/offSeason/chart";
 import { lateAreas, lateCamp } from "../../art/postponed/chart";
 import { atStart, button, component, loader, moves, pages, part, picture, text, track } from "../author";
@@ -31,23 +32,33 @@ const area = (id: keyof typeof areasOnChart) => {
   return part(AreaBtn, [...corner(areasOnChart[id])]).on("m_island", {
     Map2: at(winterAreas[id]),
     Map3: at(lateAreas[id]),
+    Map4: at(hotelAreas[id]),
   });
 };
 /** All islands have the same three areas; each child has the id of its own. Some lie on a map of their own. */
 export const ChartCom = component("Chart", [720, 1280], {
-  m_island: pages("Map1", "Map2", "Map3"),
+  m_island: pages("Map1", "Map2", "Map3", "Map4"),
   m_ground: loader([-20, -200, 760, 1680], { url: "CDN/Map/Chart_Day.webp", fit: "stretch" }).on("m_island", {
     Map2: { url: "CDN/Map/ChartOffSeason_Day.webp" },
     Map3: { url: "CDN/Map/ChartPostponed_Day.webp" },
+    Map4: { url: "CDN/Map/ChartFullHouse_Day.webp" },
   }),
   /** Who goes, at the tent. */
   m_who: pages("nobody", "somebody"),
   m_plate: picture("choiceWell", [150, 560, 92, 92])
     .only("m_who", "somebody")
-    .on("m_island", { Map2: { x: 306, y: 634 }, Map3: { x: lateCamp[0], y: lateCamp[1] } }),
+    .on("m_island", {
+      Map2: { x: 306, y: 634 },
+      Map3: { x: lateCamp[0], y: lateCamp[1] },
+      Map4: { x: hotelCamp[0], y: hotelCamp[1] },
+    }),
   m_face: loader([160, 570, 72, 72])
     .only("m_who", "somebody")
-    .on("m_island", { Map2: { x: 316, y: 644 }, Map3: { x: lateCamp[0] + 10, y: lateCamp[1] + 10 } }),
+    .on("m_island", {
+      Map2: { x: 316, y: 644 },
+      Map3: { x: lateCamp[0] + 10, y: lateCamp[1] + 10 },
+      Map4: { x: hotelCamp[0] + 10, y: hotelCamp[1] + 10 },
+    }),
   m_Forest: area("Forest"),
   m_Jungle: area("Jungle"),
   m_Seafront: area("Seafront"),

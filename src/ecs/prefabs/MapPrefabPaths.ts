@@ -6,6 +6,7 @@ export const MapPrefabList = [
   "Map_Map1_Map1",
   "Map_Map1_Map2",
   "Map_Map1_Map3",
+  "Map_Map1_Map4",
   "Map_Map1_Map",
   "Map_Map1_SkinBg",
   "Map_Map1_SpaceMap",

@@ -1,6 +1,24 @@
 /** The files of a mini-game: those of its package, and those that its host downloads. */
+import { inflate } from "pako";
 import { MiniGameDownloads } from "./MiniGameDownloads";
 import type { HostFiles, MiniGameHost } from "./MiniGameHost";
+
+/** What a deflated file begins with: such a package is smaller. */
+const DEFLATED = 0x78;
+
+/** A folder of the package that comes later. */
+export interface PackagePart {
+  name: string;
+  /** A pattern: no other file may lie in it. */
+  files: string;
+}
+/** What the game's package tells of itself. */
+export interface Pack {
+  /** What isn't in the main part is looked for in these, in their order. */
+  parts: PackagePart[];
+  /** By path: what is used for files that it has no room for. */
+  instead: Record<string, string>;
+}
 
 export class MiniGameFiles {
   private readonly downloads: MiniGameDownloads;
@@ -9,10 +27,9 @@ export class MiniGameFiles {
   private written = 0;
   private readonly later = new Map<string, Promise<void>>();
 
-  /** What isn't in the main part of the package is looked for in `parts`, the folders that come later, in their order. */
   constructor(
     private readonly host: MiniGameHost,
-    private readonly parts: readonly string[],
+    private readonly pack: Pack,
   ) {
     this.downloads = new MiniGameDownloads(host);
   }
@@ -23,6 +40,7 @@ export class MiniGameFiles {
       files.readFile({ filePath, ...answer }),
     );
     const bytes = new Uint8Array(data);
+    if (filePath.endsWith(".json") && bytes[0] === DEFLATED) return inflate(bytes);
     this.paths.set(bytes, filePath);
     return bytes;
   }
@@ -30,20 +48,21 @@ export class MiniGameFiles {
   /** Where the host itself finds the file. */
   async find(url: string): Promise<string> {
     // The package has the fonts in the only form that these hosts read; no server has.
-    const name = url.replace(/^.*\/(\w+)\.woff2\b.*$/, "res/$1.ttf");
+    const name = this.pack.instead[url] ?? url.replace(/^.*\/(\w+)\.woff2\b.*$/, "res/$1.ttf");
     if (/^https?:/.test(name)) return this.downloads.find(name);
-    let path = await this.look(name);
-    for (const part of this.parts) {
+    const parts = this.pack.parts.filter(({ files }) => new RegExp(files).test(name)).map(({ name }) => name);
+    let path = await this.look([name, ...parts.map((part) => `${part}/${name}`)]);
+    for (const part of parts) {
       if (path !== null) break;
       await this.fetchPart(part);
-      path = await this.look(name);
+      path = await this.look([name, `${part}/${name}`]);
     }
     if (path === null) throw new Error(`${url} isn't in the game's package`);
     return path;
   }
 
-  private async look(name: string) {
-    for (const path of [name, ...this.parts.map((part) => `${part}/${name}`)]) {
+  private async look(paths: string[]) {
+    for (const path of paths) {
       const found = this.ask(path, (files, answer) => files.access({ path, ...answer }));
       if (await found.then(() => true).catch(() => false)) return path;
     }

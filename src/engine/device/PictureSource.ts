@@ -5,6 +5,9 @@
 import { ExtensionType, type GlTexture, glUploadImageResource, TextureSource } from "pixi.js";
 
 export class PictureSource extends TextureSource<ImageBitmap> {
+  /** One has come back since the stage was drawn. */
+  static isOneBack = false;
+
   override uploadMethodId = "picture";
   /** The card keeps it until whoever loaded it releases it: else it would be missing for a moment when it is seen again. */
   override autoGarbageCollect = false;
@@ -35,6 +38,7 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     if (this.destroyed || !resource) return;
     this.resource = resource;
     this.update();
+    PictureSource.isOneBack = true;
   }
 }
 

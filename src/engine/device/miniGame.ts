@@ -2,7 +2,7 @@
 import { ImageSource } from "pixi.js";
 import type { Device, KeyStore, Request } from "./Device";
 import { drawWithoutPage } from "./drawWithoutPage";
-import { MiniGameFiles } from "./MiniGameFiles";
+import { MiniGameFiles, type Pack } from "./MiniGameFiles";
 import type { MiniGameHost } from "./MiniGameHost";
 import { MiniGameScreen } from "./MiniGameScreen";
 import { MiniGameSpeaker } from "./MiniGameSpeaker";
@@ -11,11 +11,10 @@ import { webStore } from "./webStore";
 /** ms that a server has for its answer. */
 const ANSWER = 10_000;
 
-/** `parts` are the folders of the package that the host keeps back until the game asks for them. */
-export function miniGameDevice(host: MiniGameHost, parts: readonly string[]): Device {
+export function miniGameDevice(host: MiniGameHost, pack: Pack): Device {
   const screen = new MiniGameScreen(host); // first: the first canvas is the one that is seen
   drawWithoutPage(host);
-  const files = new MiniGameFiles(host, parts);
+  const files = new MiniGameFiles(host, pack);
   return {
     now: () => Date.now(),
     readFile: (url) => files.read(url),

@@ -14,7 +14,8 @@ import "pixi.js/text";
 import { extensions, Ticker, WebGLRenderer } from "pixi.js";
 import type { Engine } from "../Engine";
 import { HandOver } from "../load/HandOver";
-import { pictureUploader } from "./PictureSource";
+import { hasChanged } from "./changes";
+import { PictureSource, pictureUploader } from "./PictureSource";
 import { WholeWindow } from "./WholeWindow";
 
 /** Seen before the first screen is there, and beside the stage in a wide window. */
@@ -39,6 +40,13 @@ export async function showOnScreen(engine: Engine) {
   const whole = screen.fillsWindow ? new WholeWindow(renderer, stage, GROUND) : null;
   /** Until there is something to see the device keeps what it shows itself. */
   let isSeen = false;
+  /** The canvas is empty, or a picture on it was. */
+  let isStale = true;
+  renderer.runners.contextChange.add({
+    contextChange() {
+      isStale = true;
+    },
+  });
   const draw = () => {
     if (!isSeen && stage.getBounds().width === 0) return;
     if (!isSeen) {
@@ -46,6 +54,7 @@ export async function showOnScreen(engine: Engine) {
       place();
     }
     clock.guard(() => (whole ? whole.draw() : renderer.render(stage)));
+    isStale = PictureSource.isOneBack = false;
   };
 
   const place = () => {
@@ -93,7 +102,7 @@ export async function showOnScreen(engine: Engine) {
     const ms = time - (last ?? time);
     last = time;
     clock.guard(() => engine.tick(ms));
-    draw();
+    if (isStale || PictureSource.isOneBack || !stage.renderGroup || hasChanged(stage.renderGroup)) draw();
     clock.guard(() => Ticker.system.update(time));
   };
   screen.nextFrame(frame);

@@ -130,7 +130,7 @@ export class Skeleton extends Node {
     this.seconds += seconds;
     const over = !this.loops && this.seconds >= whole;
     this.seconds = over ? whole : this.seconds % whole;
-    this.update();
+    if (this.globalDisplayStatus === 7) this.update(); // else nobody sees it
     if (!over || !this.onEnd) return;
     const onEnd = this.onEnd;
     this.onEnd = null;

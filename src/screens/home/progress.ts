@@ -1,5 +1,6 @@
 /** How the home grows with the player: what has appeared, what waits, and where the one finger points. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
 import { GiftType } from "../../core/vocabulary/offers";
 import type { GuideStep } from "../../data/save/GuideStep";
 import { player } from "../../rules/data";
@@ -8,8 +9,10 @@ import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import { Call, StatKey } from "../../rules/words";
 import type { ScreenName } from "../../start/screens";
+import { Packages } from "../../toolkit/Packages";
 import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
+import { noticeIds } from "../../ui/helper/notices";
 import { finishedRuns } from "../../ui/helper/runs";
 import { isBuilt } from "../../ui/unbuilt";
 import { hasGiftCodes, hasRanking } from "./hosts";
@@ -30,9 +33,17 @@ const worth = (call: string, key: string) => Number(ConditionMgr.GetDynamicValue
 const show = (view: View, way: WayName, isThere = true) => {
   view[way].visible = isThere && isBuilt(ways[way].screen);
 };
-/** Opens by itself, as soon as nothing lies over the home: they come one after the other. */
-const popUp = (screen: ScreenName, open = () => ModuleCenter.UIModule.ShowUI(screen)) => {
-  if (isBuilt(screen)) ModuleCenter.UIModule.AddSortFun("CoverUI", popUp, open);
+/**
+ * Opens by itself, as soon as nothing lies over the home and its pictures are there; `others` are those that its code puts
+ * into it. They come one after the other.
+ */
+const popUp = (
+  screen: ScreenName,
+  open = () => ModuleCenter.UIModule.ShowUI(screen),
+  others: readonly string[] = [],
+) => {
+  const fetch = (onDone: () => void) => Packages.fetchFor(`ui://InGameUI/${screen}`, others, onDone);
+  if (isBuilt(screen)) ModuleCenter.UIModule.AddSortFun("CoverUI", popUp, open, fetch);
   return isBuilt(screen);
 };
 
@@ -68,8 +79,9 @@ export function welcome(view: View) {
   show(view, "m_signInBtn", isDone("SignSuccess") || isFirstSignIn);
   if (isFirstSignIn && popUp("SignInUI")) done("SignSuccess");
   if (isAfter("UpgradeTalent", 2))
-    for (const tell of [GameHelper.OpenVersionNotice, GameHelper.OpenRoleNotice])
-      popUp("NoticeUI", () => tell());
+    for (const kind of ["Version", "Role"] as const)
+      if (!GameHelper.NoticeWasRead(noticeIds[kind]()))
+        popUp("NoticeUI", () => GameHelper[`Open${kind}Notice`](), [ResPath.GetNoticePic(kind)]);
 }
 
 /** Who has claimed the reward already isn't shown how to. */

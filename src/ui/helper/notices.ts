@@ -24,6 +24,9 @@ function show(notice: Notice, force: boolean) {
   if (force || !notices.NoticeWasRead(notice.uuid)) open("NoticeUI", "ShowNoticeMsg", notice);
 }
 
+/** What there is to tell, with the id that it is remembered by. */
+export const noticeIds = { Version: () => `Version_${MyGameConfig.v}`, Role: () => "Role_1" };
+
 export const notices = {
   NoticeWasRead: (id: string) => ConditionMgr.IsOK(`${Call.StatGlobal}(${NOTICE_READ}${id}>0)`),
 
@@ -31,9 +34,9 @@ export const notices = {
   OpenVersionNotice(force = false) {
     const { v } = MyGameConfig;
     const picture = ResPath.GetNoticePic("Version");
-    show(new TextNoticeEntry(`Version_${v}`, picture, `更新公告（${v}）`, versionNews()), force);
+    show(new TextNoticeEntry(noticeIds.Version(), picture, `更新公告（${v}）`, versionNews()), force);
   },
   OpenRoleNotice(force = false) {
-    show(new ImageNoticeEntry("Role_1", ResPath.GetNoticePic("Role")), force);
+    show(new ImageNoticeEntry(noticeIds.Role(), ResPath.GetNoticePic("Role")), force);
   },
 };

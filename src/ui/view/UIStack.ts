@@ -5,6 +5,8 @@ interface TopViewCallbackEntry {
   viewName: string;
   target: object;
   fun: () => void;
+  /** Called once it is its turn; it waits until that is done. */
+  prepare?: (onDone: () => void) => void;
 }
 
 export class UIStack {
@@ -18,6 +20,8 @@ export class UIStack {
   sortShowUIList: TopViewCallbackEntry[] = [];
   /** What the last one of them has opened. */
   private opened: UIViewBase[] = [];
+  /** False while it is being prepared. */
+  private readonly prepared = new WeakMap<TopViewCallbackEntry, boolean>();
 
   AddUI(view: UIViewBase) {
     this.uis.push(view);
@@ -46,6 +50,7 @@ export class UIStack {
   /** Whoever was created later stands before, and is drawn above; a holder stands before what it holds. */
   Rebuild(rootView: UIViewBase) {
     this.uis = [];
+    this.sortShowUIList = [];
     this.GetSubList(rootView);
     this.uis.reverse();
     for (const [place, view] of this.uis.entries()) view.order = place;
@@ -66,19 +71,29 @@ export class UIStack {
 
   /**
    * Calls `fun` once that view is on top; one after the other. Each waits until what the one before it has opened is closed:
-   * some windows never count as being on top.
+   * some windows never count as being on top. What `prepare` brings is there before.
    */
-  AddSortFun(viewName: string, target: object, fun: () => void) {
-    this.sortShowUIList.push({ viewName, target, fun });
+  AddSortFun(viewName: string, target: object, fun: () => void, prepare?: TopViewCallbackEntry["prepare"]) {
+    this.sortShowUIList.push({ viewName, target, fun, prepare });
   }
   DealSortFun() {
     const [head] = this.sortShowUIList;
     if (!head || head.viewName !== this.GetNowTopUIName()) return;
     if (this.opened.some((view) => view.isShown)) return;
+    if (!this.isPrepared(head)) return;
     const before = new Set(this.uis.filter((view) => view.isShown));
     this.sortShowUIList.shift();
     head.fun.call(head.target);
     this.opened = this.uis.filter((view) => view.isShown && !before.has(view));
+  }
+
+  private isPrepared(entry: TopViewCallbackEntry) {
+    const { prepare } = entry;
+    if (prepare && !this.prepared.has(entry)) {
+      this.prepared.set(entry, false);
+      prepare(() => this.prepared.set(entry, true));
+    }
+    return !prepare || this.prepared.get(entry) === true;
   }
 
   private named(name: string) {

@@ -33,7 +33,7 @@ const snow: typeof usual = { Day: look("Snow"), Dusk: look("Snow", SUNSET), Nigh
 const islands: Record<string, typeof usual> = {
   Map2: looksOf("OffSeason"),
   Map3: looksOf("Postponed"),
-  Map4: { ...usual, Day: look("Day", 0xe9f4dc) },
+  Map4: looksOf("FullHouse"),
   Map5: { ...usual, Day: look("Day", 0xdae2ef) },
 };
 

@@ -30,6 +30,12 @@ const others: Record<string, Island> = {
     sea: "CDN/Map/CrossingPostponed_Day.webp",
     music: "PostponedBGM",
   },
+  Map4: {
+    map: PrefabName.Map_Map1_Map4,
+    crossing: PrefabName.Map_Map1_HotelBg,
+    sea: "CDN/Map/CrossingFullHouse_Day.webp",
+    music: "FullHouseBGM",
+  },
 };
 export const islandOf = (chapter: string) => others[chapter] ?? first;
 

@@ -15,7 +15,8 @@ export async function release(commit?: string) {
   const sources = commit ? await sourcesOf(commit) : ".";
   if (!commit || !existsSync(`${sources}/build/site`))
     await run("env", "-C", sources, process.execPath, "tools/run.mjs", "build");
-  if (commit) cpSync("tests/bench/way", `${sources}/tests/bench/way`, { recursive: true });
+  for (const bench of ["tests/bench/way", "tests/bench/phone"])
+    if (commit) cpSync(bench, `${sources}/${bench}`, { recursive: true });
   return sources;
 }
 

@@ -22,10 +22,9 @@ const aside =
 
 type Place = [x: number, y: number];
 
-/** Has the release's page run the script of page.ts in place of its own. */
-export async function watch(page: Page) {
-  const entryPoints = ["tests/browser/player/page.ts"];
-  const { outputFiles } = await build({ entryPoints, bundle: true, format: "esm", write: false });
+/** Has the release's page run the script of page.ts, or one that has more to tell, in place of its own. */
+export async function watch(page: Page, entry = "tests/browser/player/page.ts") {
+  const { outputFiles } = await build({ entryPoints: [entry], bundle: true, format: "esm", write: false });
   const script = { contentType: "text/javascript", body: outputFiles[0].text };
   await page.route(/\/assets\/index-[^/]*\.js$/, (route) => route.fulfill(script));
 }

@@ -12,7 +12,12 @@ useGame();
 const people = ["Limei", "Bobo"];
 
 /** A story of each. */
-const own = { Map1: "Daily_Breakfast", Map2: "Daily_M2_Review", Map3: "Daily_M3_Tap" };
+const own = {
+  Map1: "Daily_Breakfast",
+  Map2: "Daily_M2_Review",
+  Map3: "Daily_M3_Tap",
+  Map4: "Daily_M4_Minibar",
+};
 const anywhere = "Daily_Sneeze";
 
 test.each(Object.entries(own))(
@@ -64,4 +69,27 @@ test("on 改期岛 one thing a day is put off, and is back on the third day", ()
     return main.pendingEvents.map(({ id }) => id);
   });
   expect(back).toEqual([[], ["Daily_M3_Tap2"]]);
+});
+
+test("on 满房岛 the corridor goes round, and what was left behind a door is thanked for", () => {
+  const camp = pitchCamp(1, { people, things: ["Can", "Can"] });
+  const { main, deal } = camp;
+  Object.assign(main, { chapterID: "Map4", sp: { ...main.sp, M4_Left: 8, M4_Right: 8 } });
+  const seen: string[] = [];
+  const guest: Player = {
+    ...random,
+    choose({ text, choices }) {
+      seen.push(text.split("。")[0]);
+      return seen.length === 1 ? 0 : choices.length - 1; // tea once, then the corridor
+    },
+  };
+  for (let evening = 1; evening <= 10; evening++)
+    for (const event of ["Daily_M4_Left", "Daily_M4_Right", "Daily_M4_Doors"]) {
+      Object.assign(deal, { events: [], nowIndex: 0 });
+      dealEvent(camp, event, "Main", guest);
+    }
+  const tea = "左边的茶还烫，点心盘空着";
+  expect([seen[0], seen[8]]).toEqual([tea, "左边的茶又烫着，盘里四块点心，各咬过一口"]);
+  expect(new Set(seen).size).toBe(9); // the tenth evening is as the second
+  expect(main.ware.items).toHaveLength(1);
 });

@@ -7,6 +7,13 @@ import { Utf8Decoder, Utf8Encoder } from "../../../src/engine/device/utf8";
 
 /** What lies in the host's files, by path. */
 let disk: Record<string, string>;
+const pack = {
+  parts: [
+    { name: "part", files: "" },
+    { name: "games", files: "^Games/" }, // nobody downloads it for anything else
+  ],
+  instead: { "CDN/long.mp3": "CDN/short.mp3" },
+};
 /** What servers have. */
 let web: Record<string, string>;
 let downloads: string[];
@@ -70,11 +77,17 @@ beforeEach(() => {
 });
 
 test("a file lies in the package's main part or in the one that came later, and fonts bear another name there", async () => {
-  disk = { "settings.json": "{}", "part/CDN/a.png": "picture", "res/Text.ttf": "font" };
-  const files = new MiniGameFiles(host, ["part"]);
+  disk = {
+    "settings.json": "{}",
+    "part/CDN/a.png": "picture",
+    "res/Text.ttf": "font",
+    "part/CDN/short.mp3": "tune",
+  };
+  const files = new MiniGameFiles(host, pack);
   const urls = ["settings.json", "CDN/a.png", "res/Text.woff2", "https://cdn/res/Text.woff2?v=1"];
   expect(await Promise.all(urls.map((url) => read(files, url)))).toEqual(["{}", "picture", "font", "font"]);
   expect(await files.pathOf(await files.read("CDN/a.png"))).toBe("part/CDN/a.png");
+  expect(await files.find("CDN/long.mp3")).toBe("part/CDN/short.mp3");
   await expect(files.read("CDN/b.png")).rejects.toThrow("CDN/b.png");
 
   // This host downloads that part when the game first needs something of it.
@@ -82,7 +95,7 @@ test("a file lies in the package's main part or in the one that came later, and 
     disk[`${name}/CDN/b.png`] = "later";
     success();
   });
-  const others = new MiniGameFiles({ ...host, loadSubpackage } as unknown as MiniGameHost, ["part"]);
+  const others = new MiniGameFiles({ ...host, loadSubpackage } as unknown as MiniGameHost, pack);
   expect(await Promise.all([read(others, "CDN/b.png"), read(others, "CDN/b.png")])).toEqual([
     "later",
     "later",
@@ -96,7 +109,7 @@ test("a file lies in the package's main part or in the one that came later, and 
 
 test("what a server gives is kept for the next start, until it has another version", async () => {
   web = { "https://cdn/a.png?v=1": "old", "https://cdn/a.png?v=2": "new", "https://cdn/b.png": "plain" };
-  const start = () => new MiniGameFiles(host, ["part"]);
+  const start = () => new MiniGameFiles(host, pack);
   for (let i = 0; i < 2; i++) expect(await read(start(), "https://cdn/a.png?v=1")).toBe("old");
   expect(await read(start(), "https://cdn/a.png?v=2")).toBe("new");
   for (let i = 0; i < 2; i++) expect(await read(start(), "https://cdn/b.png")).toBe("plain");

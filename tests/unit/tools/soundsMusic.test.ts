@@ -2,6 +2,7 @@
 import { describe, expect, test } from "vitest";
 import { CoverBGM } from "../../../content/sounds/CoverBGM";
 import { DayBGM } from "../../../content/sounds/DayBGM";
+import { FullHouseBGM } from "../../../content/sounds/FullHouseBGM";
 import { OffSeasonBGM } from "../../../content/sounds/OffSeasonBGM";
 import { PostponedBGM } from "../../../content/sounds/PostponedBGM";
 import { type Note, readSong, type Score, type Section, type Song } from "../../../tools/content/audio/score";
@@ -110,6 +111,16 @@ test("the postponed tune has no mistakes, and gets home after the bass", () => {
   const last = (name: string) => score.notes.findLast(({ instrument }) => instrument === name);
   expect(last("kalimba")?.sign).toBe("C5");
   expect(Number(last("kalimba")?.from)).toBeGreaterThan(Number(last("bass")?.from));
+});
+
+test("the tune of the full house is never played by both neighbours, until they meet", () => {
+  const score = readSong("FullHouseBGM", FullHouseBGM);
+  expect(mistakes(score, FullHouseBGM.bar.length)).toEqual([]);
+  const playing = (name: string) => score.notes.filter(({ instrument }) => instrument === name);
+  const meets = playing("kalimba").filter((a) =>
+    playing("marimba").some((b) => a.from < b.to && b.from < a.to),
+  );
+  expect(meets[0].from).toBe((score.chords.at(-1)?.from ?? 0) - 7 * FullHouseBGM.bar.length);
 });
 
 test("the winter island asks last, and has no mistakes either", () => {

@@ -39,7 +39,7 @@ const isLow = (quality: "Mood" | "Energy") =>
 
 /** What may lead home comes first, but for the answers beside a clock, a sleeping face or a door: those let it wait. */
 const wayHome =
-  /收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里|测量[仪船]|图纸|地图|应到|碗底|吹哨子|老顾|锅炉|补给船|会员|海豹|木桶船|加急信|日历|昨天的客人/;
+  /收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里|测量[仪船]|图纸|地图|应到|碗底|吹哨子|老顾|锅炉|补给船|会员|海豹|木桶船|加急信|日历|昨天的客人|墙那边.*敲|门底下塞|相机自己响|走廊是个圈|隔壁四位也在等|隔壁订的船|招牌|最后一笔|船长/;
 const waiting = ["Wait", "Sleep", "Leave"];
 
 function worthOf({ title, hint, icon }: ShownChoice, question: string) {

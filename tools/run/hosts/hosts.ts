@@ -1,12 +1,10 @@
 /** The mini-game hosts that a release can be made for, and what each wants to find in its folder. */
 import type { HostName } from "../../../src/core/config/PlatformType";
-
-/** The folders that hosts download when the game asks for them: one for the way to the first diary, one for all else. */
-export const [PART, REST] = ["3DRes", "More"];
+import { parts } from "./parts";
 
 /** ms. */
 const networkTimeout = { request: 10_000, connectSocket: 10_000, uploadFile: 10_000, downloadFile: 10_000 };
-const subpackages = [PART, REST].map((name) => ({ name, root: `${name}/` }));
+const subpackages = parts.map(({ name }) => ({ name, root: `${name}/` }));
 
 /** By file. */
 const miniGame = (guest: string) => () => ({

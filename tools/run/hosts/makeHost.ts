@@ -9,7 +9,9 @@ import type { Result } from "../basics.mjs";
 import { bundled } from "../bundled";
 import { versionsOf } from "../versions";
 import { trueType } from "./font";
-import { type Host, PART, REST } from "./hosts";
+import type { Host } from "./hosts";
+import { FIRST, later, parts } from "./parts";
+import { type Files, makeRoom, sizeOf } from "./room";
 import { bundle } from "./script";
 
 const CONTENT = "build/content";
@@ -21,18 +23,11 @@ const near = /^(3DRes\/(Sound|GameData)|CDN\/Sound)\//;
 
 export async function makeHost({ platform, entry, project }: Host, folder: string): Promise<Result> {
   const flags = flagsOf(platform);
-  const way = await bundled("tools/play/way.ts", [CONTENT, "diary"]);
+  const way = await bundled("tools/play/way.ts", [CONTENT, "day"]);
   if (!way.good) return way;
   const needed = new Set<string>(JSON.parse(way.output));
-  const sizes: Record<string, number> = { [PART]: 0, [REST]: 0 };
-  let main = 0;
-  const write = (path: string, data: string | Uint8Array) => {
-    const part = path.slice(0, path.indexOf("/"));
-    if (part in sizes) sizes[part] += data.length;
-    else main += data.length;
-    mkdirSync(dirname(`${folder}/${path}`), { recursive: true });
-    writeFileSync(`${folder}/${path}`, data);
-  };
+  const files: Files = new Map();
+  const write = (path: string, data: string | Uint8Array) => files.set(path, Buffer.from(data));
   const json = (data: object) => `${JSON.stringify(data, null, 2)}\n`;
 
   for (const file of filesOf(CONTENT)) {
@@ -40,11 +35,11 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
     if (/^(sandbox\/|version\.json$)/.test(path)) continue; // of no use here
     const isMain = first.some((start) => path.startsWith(start));
     const isNear = needed.has(path) || near.test(path);
-    const place = isMain || (isNear && path.startsWith(PART)) ? path : `${isNear ? PART : REST}/${path}`;
+    const part = isNear ? FIRST : later.find(({ files }) => new RegExp(files).test(path))?.name;
+    const place = isMain || (isNear && path.startsWith(FIRST)) ? path : `${part}/${path}`;
     const data = readFileSync(file);
-    const isTable = path.startsWith(`${PART}/GameData/`);
     if (path.endsWith(".woff2")) write(place.replace("woff2", "ttf"), await trueType(path, data));
-    else write(place, isTable && flags.GameDataCompressSW ? deflate(data) : data);
+    else write(place, path.endsWith(".json") && !isMain ? deflate(data) : data);
   }
 
   write(entry, readFileSync(`${SCRIPTS}/entry.js`));
@@ -60,16 +55,28 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
   // When a server gives out what isn't in the package, it has the files of the web page.
   write("version.json", JSON.stringify(versionsOf(CONTENT)));
 
-  for (const part of [PART, REST]) write(`${part}/${entry}`, readFileSync(`${SCRIPTS}/part.js`));
-  const files = project(flags.v);
-  for (const [name, data] of Object.entries(files)) write(name, json(data));
-  if ("manifest.json" in files) write("icon.png", await icon());
+  for (const { name } of parts) write(`${name}/${entry}`, readFileSync(`${SCRIPTS}/part.js`));
+  const own = project(flags.v);
+  for (const [name, data] of Object.entries(own)) write(name, json(data));
+  if ("manifest.json" in own) write("icon.png", await icon());
 
-  const tell = (size: number) => `${(size / 1e6).toFixed(1)} MB`;
-  const [soon, later] = [sizes[PART], sizes[REST]].map(tell);
+  const instead = makeRoom(files);
+  write(
+    "pack.js",
+    `// Which files lie in which folder, and what is used instead of those that only a server has.\nGameGlobal.pack = ${json({ parts, instead })}`,
+  );
+  for (const [path, data] of files) {
+    mkdirSync(dirname(`${folder}/${path}`), { recursive: true });
+    writeFileSync(`${folder}/${path}`, data);
+  }
+  const size = (start = "") => `${(sizeOf(files, start) / 1e6).toFixed(1)} MB`;
+  const main = sizeOf(files) - parts.reduce((sum, { name }) => sum + sizeOf(files, `${name}/`), 0);
+  const left = Object.keys(instead).length;
   return {
     good: true,
-    output: `It begins with ${tell(main)}; ${soon} come before the home, ${later} after it.`,
+    output:
+      `It begins with ${(main / 1e6).toFixed(1)} MB; ${size(`${FIRST}/`)} come before the home. In all it has ${size()}.` +
+      (left ? ` ${left} tunes had no room: only a server can give them.` : ""),
   };
 }
 

@@ -28,9 +28,10 @@ function comeHome() {
 }
 const windows = ["SignInUI", "NoticeUI", "SceneNewUI", "VideoGiftUI", "RateUI"] as const;
 /** Closes what opens by itself, until nothing does any more. */
-function greetings() {
+async function greetings() {
   const seen: string[] = [];
   for (let i = 0; i < 40; i++) {
+    await new Promise((goOn) => setTimeout(goOn, 5)); // their pictures come first
     pass(300);
     const open = windows.filter((name) => home.ui.GetUI(name).isShown);
     if (open.length === 0) continue;
@@ -42,37 +43,61 @@ function greetings() {
   return seen;
 }
 
-test("each greets once, and waits for the one before it", () => {
+test("each greets once, and waits for the one before it", async () => {
   for (const guide of ["UnlockGlobalBuff", "EnterBlackMarke"] as const) home.user.AddSaveKey(guide, "true");
   comeHome();
   const all = ["NoticeUI", "NoticeUI", "SceneNewUI", "SignInUI", "VideoGiftUI", "VideoGiftUI"];
-  expect(greetings().sort()).toEqual(all);
+  expect((await greetings()).sort()).toEqual(all);
   home.ui.HideUI("CoverUI");
   home.ui.ShowUI("CoverUI");
-  expect(greetings()).toEqual([]);
+  expect(await greetings()).toEqual([]);
   tap(home.ui.GetUI("CoverUI").view?.m_noticeBtn);
-  expect(greetings()).toEqual(["NoticeUI"]);
+  expect(await greetings()).toEqual(["NoticeUI"]);
 });
 
-test("none comes during a run, and a new island is told of afterwards, also by another start of the game", () => {
+test("a gift comes when its pictures are there, and also where one can't be had", async () => {
+  home.user.AddSaveKey("LotterySuccess", "true");
+  const { device, ui } = home;
+  const { readFile } = device;
+  let answer = () => {};
+  const answered = new Promise<void>((done) => {
+    answer = done;
+  });
+  device.readFile = async (url) => {
+    if (!url.startsWith("CDN/Gift/")) return readFile.call(device, url);
+    await answered;
+    throw new Error("gone");
+  };
+  ui.HideUI("CoverUI");
+  ui.ShowUI("CoverUI");
+  for (let i = 0; i < 10; i++) {
+    await new Promise((goOn) => setTimeout(goOn, 5));
+    pass(300);
+  }
+  expect(ui.GetUI("VideoGiftUI").isShown).toBe(false);
+  answer();
+  expect(await greetings()).toContain("VideoGiftUI");
+});
+
+test("none comes during a run, and a new island is told of afterwards, also by another start of the game", async () => {
   comeHome();
   home.ui.HideUI("CoverUI");
-  expect(greetings()).toEqual([]);
+  expect(await greetings()).toEqual([]);
   expect(count("NewMapScene")).toBe(1);
   home.ui.ShowUI("CoverUI");
-  expect(greetings()).toContain("SceneNewUI");
+  expect(await greetings()).toContain("SceneNewUI");
 });
 
-test("only our iOS app asks for stars, once", () => {
+test("only our iOS app asks for stars, once", async () => {
   const requestReview = vi.fn();
   Object.assign(PlatformType.globals, {
     nativeRuntime: { os: "iOS" },
     jsCallIos_requestReview: requestReview,
   });
   comeHome();
-  expect(greetings()).toContain("RateUI");
+  expect(await greetings()).toContain("RateUI");
   comeHome();
-  expect(greetings()).toEqual(["SceneNewUI"]);
+  expect(await greetings()).toEqual(["SceneNewUI"]);
 
   home.ui.ShowUI("RateUI");
   pass(500);

@@ -47,17 +47,19 @@ test("a day is given once, whatever is tapped, and the next one waits for midnig
   expect(user.GetData().unlockHeroList).toContain("Alex");
 });
 
-test("it opens by itself once, for whoever has come so far, and then has its place on the signpost", () => {
+test("it opens by itself once, for whoever has come so far, and then has its place on the signpost", async () => {
   const { ui, user } = home;
-  const reopen = () => {
+  const reopen = async () => {
     for (const name of ["SignInUI", "CoverUI"] as const) ui.HideUI(name);
     ui.ShowUI("CoverUI");
-    pass(100); // windows that greet wait until nothing lies over the home
+    pass(50); // windows that greet wait until nothing lies over the home, and for their pictures
+    await new Promise((goOn) => setTimeout(goOn, 20));
+    pass(50);
     return [screen().isShown, ui.GetUI("CoverUI").view?.m_signInBtn.visible];
   };
-  expect(reopen()).toEqual([false, false]);
+  expect(await reopen()).toEqual([false, false]);
   for (const step of ["UnlockGlobalBuff", "EnterBlackMarke"] as const) user.AddSaveKey(step, "true");
-  expect([reopen(), reopen()]).toEqual([
+  expect([await reopen(), await reopen()]).toEqual([
     [true, true],
     [false, true],
   ]);

@@ -2,4 +2,5 @@
 // in our own app, the bridge to its shell: there the game starts it before it works out the flags.
 GameGlobal.screenOrientation = "portrait";
 require("./flags.js");
+require("./pack.js");
 require("./noboat.js");

@@ -1,0 +1,52 @@
+/** What happens everywhere, told in the words of 满房岛. It has its weather indoors. */
+import { outcome } from "../author";
+import { farewell } from "../day/evening";
+
+const skies = ["Heated", "Nextdoor", "Draught", "Quiet", "Cleaning", "CleaningAhead"];
+
+export const instead = {
+  Daily_Weather: [
+    outcome("", "Sp(Weather_Next=Heated)", { weight: 45 }),
+    outcome("", "Sp(Weather_Next=Nextdoor)", { weight: 25 }),
+    outcome("", "Sp(Weather_Next=Draught)", { weight: 15 }),
+    outcome("", "Sp(Weather_Next=Quiet)", { weight: 15 }),
+  ],
+  // In place of the storm all is cleaned, and nobody leaves.
+  Daily_StormAhead: [outcome("", "Sp(Weather_Next=Cleaning);Sp(Sky=CleaningAhead)")],
+  Daily_QuietSky: skies.map((sky) =>
+    outcome("", `Sp(Sky=Quiet_${sky})` as string, { if: `Sp(Sky=${sky})` as string }),
+  ),
+  Daily_Sky: [
+    outcome("", "Man(InDoor_All,coldLevel-1)", { if: "Sp(Weather=Heated)" }),
+    outcome("", "Man(Alive_All,WaterLevel+1)", { if: "Sp(Weather=Nextdoor)" }),
+    outcome("", "Man(Alive_All,coldLevel+1)", { if: "Sp(Weather=Draught)" }),
+    outcome("", "Man(InDoor_All,Energy+1)", { if: "Sp(Weather=Quiet)" }),
+    outcome("", "CD(GoOut=1)", { if: "Sp(Weather=Cleaning)" }),
+  ],
+  OutSideDeal: [
+    outcome(
+      "[Char1]回来了。我们已经挪了几间，门口一路摆着鞋，指着路。[or][Char1]回来了，敲错了三扇门，每扇都让[He]先坐坐。[or][Char1]回来了，说外面四十层，层层有人刚倒好水。[or][Char1]回来了，电梯送到门口，说这件是你们的。[or][Char1]回来了，坐的是自己的椅子，还热着，大家轮流坐的。",
+      "RefreshManLook()",
+    ),
+  ],
+  Status_Dead: [
+    outcome(
+      [
+        "大家挪房间的时候，还是给[He]挪了一张床。",
+        "[He]的茶，隔壁每天来换一次热的。",
+        "刺猬没有收[He]的床，被角照样每晚掖一次。",
+        "走廊那盏夜灯没有人经过，也没有灭。",
+      ]
+        .map(farewell)
+        .join("[or]"),
+      "Sp(Lost+1);Sp(Farewell=1);Man(InDoor_All,Mood-2);RefreshManLook()",
+      { tone: "bad" },
+    ),
+  ],
+  End_NoOneSurvived: [
+    outcome(
+      "周到挨间打叫早电话，铃声调得很轻。每一间，它都多等一会儿。\\p刺猬铺好了四张床，没有收账。隔壁端来四杯茶，放在门口，凉了，就换热的。\\p留言簿多了一行，是隔壁的字：住得不久，人很好。下一批，水在最里面那格，他们留的。",
+      "",
+    ),
+  ],
+};

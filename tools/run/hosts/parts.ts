@@ -1,0 +1,22 @@
+/** The folders of a mini-game's package that its host downloads when the game first wants something in them. */
+import { MapScenesData } from "../../../content/tables/MapScenesData";
+import type { PackagePart } from "../../../src/engine/device/MiniGameFiles";
+import { islandOf } from "../../../src/world/scenes/islands";
+
+/** Comes before the home: all up to the first day. */
+export const FIRST = "3DRes";
+
+/** All that belongs to an island bears its name: "OffSeason". */
+const nameOf = (chapter: string) => islandOf(chapter).music.replace("BGM", "");
+const chapters = [...new Set(MapScenesData.map(({ ChapterID }) => ChapterID))];
+
+/** A file lies in the first that is for it, unless it is needed earlier. */
+export const later: PackagePart[] = [
+  ...chapters
+    .filter((chapter) => nameOf(chapter) !== nameOf("Map1"))
+    .map((chapter) => ({ name: chapter, files: nameOf(chapter) })),
+  { name: "Games", files: "^CDN/(MiniGame|HeroAni)/|^CDN/BGM/.*(Bgm|Pve)" },
+  { name: "Endings", files: "^CDN/End/" },
+  { name: "More", files: "" },
+];
+export const parts: PackagePart[] = [{ name: FIRST, files: "" }, ...later];
