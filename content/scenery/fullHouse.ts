@@ -118,7 +118,7 @@ const neighbours: Things = bungalows.slice(1).map(([x, y, size], i) => ({
 
 // ---------- on the sand ----------
 
-const frame = thing("swingFrame", SWING, at(-SWING[0], -SWING[1], 1, 0, swing));
+const frame = thing("swingFrame", [640, 676], at(-640, -676, 1, 0, swing));
 const seat = thing(
   "swing",
   SWING,

@@ -11,14 +11,20 @@ export const stock = event(
     Type: EventType.StartChoose,
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
-    Fun: `Sp(Isle=M4);Sp(Weather_Next=Heated);${firstDoors}`,
+    Fun: "Sp(Isle=M4);Sp(Weather_Next=Heated)",
     Mode: onIslands,
   },
-  [outcome("", leftByTheLast as string, { if: "StatGlobal(StartChapter_Map4>1)" })],
+  [],
 );
 
-/** Its rule is told on the first morning. */
-export const firstMorning = [daily("Daily_M4_FirstSky", { if: "Sp(Day=1)", does: "Sp(Sky=FullHouse)" })];
+/** 周到 tells the rule, and the corridor begins somewhere. */
+export const firstMorning = [
+  daily(
+    "Daily_M4_Arrival",
+    { if: "Sp(Day=1)", does: `Sp(Sky=FullHouse);${firstDoors}` as string },
+    outcome("", leftByTheLast as string, { if: "StatGlobal(StartChapter_Map4>1)" }),
+  ),
+];
 
 const told = { DiaryLevel: 1 };
 export const night = [
