@@ -3,6 +3,7 @@ import { signs } from "./camp/signs";
 import { food } from "./ownItems/food";
 import { fullHouse } from "./ownItems/fullHouse";
 import { late } from "./ownItems/late";
+import { refund } from "./ownItems/refund";
 import { things } from "./ownItems/things";
 import { tools } from "./ownItems/tools";
 import { winter } from "./ownItems/winter";
@@ -20,6 +21,7 @@ export const ownItems: Record<string, OwnItem | undefined> = {
   ...winter,
   ...late,
   ...fullHouse,
+  ...refund,
   ...signs,
 
   // A fishing rod.

@@ -4,9 +4,10 @@ import { alsoIf, and, type Island, only } from "./island";
 import { offSeason } from "./map2";
 import { postponed } from "./map3";
 import { fullHouse } from "./map4";
+import { refund } from "./map5";
 
 /** Everywhere else the stories of the first island are told. */
-export const islands: Island[] = [offSeason, postponed, fullHouse];
+export const islands: Island[] = [offSeason, postponed, fullHouse, refund];
 
 const elsewhere = (those: Island[]) => and(...those.map(({ id }) => `Sp(ChapterID!=${id})`));
 

@@ -8,6 +8,8 @@ import { winterAhead } from "../art/offSeason/ahead";
 import { winterChart } from "../art/offSeason/chart";
 import { lateAhead } from "../art/postponed/ahead";
 import { lateChart } from "../art/postponed/chart";
+import { officeAhead } from "../art/refund/ahead";
+import { officeChart } from "../art/refund/chart";
 import type { Parts } from "../art/shapes";
 import type { Place } from "./place";
 
@@ -25,10 +27,12 @@ export const charts = [
   still("ChartOffSeason", winterChart),
   still("ChartPostponed", lateChart),
   still("ChartFullHouse", hotelChart),
+  still("ChartRefund", officeChart),
 ];
 /** Behind the raft that goes to an island. */
 export const seas = [
   still("CrossingOffSeason", winterAhead),
   still("CrossingPostponed", lateAhead),
   still("CrossingFullHouse", hotelAhead),
+  still("CrossingRefund", officeAhead),
 ];

@@ -5,6 +5,7 @@ import { fullHouse } from "../scenery/fullHouse";
 import { offSeason } from "../scenery/offSeason";
 import type { Place } from "../scenery/place";
 import { postponed } from "../scenery/postponed";
+import { refund } from "../scenery/refund";
 import { Map_Map1_Map } from "./beach";
 import { place, skeleton } from "./prefab";
 
@@ -22,4 +23,5 @@ export const islands = [
   camp("Map_Map1_Map2", offSeason),
   camp("Map_Map1_Map3", postponed),
   camp("Map_Map1_Map4", fullHouse),
+  camp("Map_Map1_Map5", refund),
 ];

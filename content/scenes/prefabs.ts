@@ -83,11 +83,13 @@ export const prefabs = {
   Map_Map1_Map2: layout("Map_Map1_Map2"),
   Map_Map1_Map3: layout("Map_Map1_Map3"),
   Map_Map1_Map4: layout("Map_Map1_Map4"),
+  Map_Map1_Map5: layout("Map_Map1_Map5"),
   /** The way over, before the first day: it lies over the whole camp. */
   Map_Map1_BeachBg: crossing("CrossingSea", "Crossing_Day.webp"),
   Map_Map1_SnowBg: crossing("WinterSea", "CrossingOffSeason_Day.webp"),
   Map_Map1_DryBg: crossing("DrySea", "CrossingPostponed_Day.webp"),
   Map_Map1_HotelBg: crossing("HotelSea", "CrossingFullHouse_Day.webp"),
+  Map_Map1_PaperBg: crossing("PaperSea", "CrossingRefund_Day.webp"),
   SitPoint: { TransformComponent: {}, PointComponent: {} },
   Shadow: {
     TransformComponent: {},

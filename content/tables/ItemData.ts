@@ -21,6 +21,7 @@ const from = {
   spines: "满房岛，刺猬的第三排刺",
   captain: "满房岛，船长睡过的床边",
   frontDesk: "满房岛的前台",
+  window3: "退订岛的三号窗口",
 } as const;
 type Place = keyof typeof from;
 
@@ -214,6 +215,9 @@ const things = [
   item("MasterKey", "万能房卡", "1x1", 5, {}, ["spines"], "每扇门都以为认识它。", { ...byEvent, Tags: ["Artifact"] }),
   item("HotBottle", "热水袋", "1x1", 2, {}, ["captain"], "灌满了才肯陪人。冷的夜里喝你一瓶水。", byEvent),
   item("GuestBook", "留言簿", "1x2", 3, {}, ["frontDesk"], "最后一页总是墨水没干。晚上读一读。", { ...byEvent, Tags: ["Paper"] }),
+  item("Workday", "工作日", "1x1", 3, {}, ["window3"], "盖过章的星期三。", { ...byEvent, Tags: ["Paper"] }),
+  item("Eraser", "橡皮", "1x1", 2, {}, ["window3"], "擦掉一个签名，自己也少一点。", byEvent),
+  item("QueueTicket", "号牌", "1x1", 3, {}, ["window3"], "零号。拿着它，前面没有人。", { ...byEvent, Tags: ["Paper"] }),
 ];
 export type ItemId = (typeof things)[number]["ID"];
 

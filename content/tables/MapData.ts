@@ -90,6 +90,23 @@ const elsewhere: Partial<Record<number, Record<(typeof areas)[number]["AreaID"],
       AdvTimeRatio: "1.2~1.4",
     },
   },
+  5: {
+    Seafront: {
+      Name: "到达口",
+      Decs: "只有到达，没有出发。欢迎饮料管够，潮水也在等行李。",
+      AdvTimeRatio: "0.8~1",
+    },
+    Jungle: {
+      Name: "档案林",
+      Decs: "果子按颜色归档，红的和消防车放在一起。",
+      AdvTimeRatio: "1.3~1.5",
+    },
+    Forest: {
+      Name: "样品仓",
+      Decs: "什么都有，各有一件。门口的老猫一次只放行一样。",
+      AdvTimeRatio: "1~1.2",
+    },
+  },
 };
 
 const chapter = (number: number) =>

@@ -60,7 +60,7 @@ export const MapScenesData = table<MapScenesRow>(usual, [
   }),
   island(4, "退订岛", "退订需要七个工作日。岛上没有工作日。", {
     ...harder(1.3, 1.3, 1.3),
-    ...pays(4.5, 15000),
+    ...pays(4.5, 8000),
   }),
   island(5, "长住", "没有退房时间。能住几天，就是几天。", { CoverShow: 0 }),
   island(6, "太空馆", "假飞船太贵，馆里买了一艘真的。有人在里面坐了一下。", { CoverShow: 0, CoinRatio: 1.5 }),

@@ -57,6 +57,10 @@ export function arrange(condition: string, target: string) {
       else if (name === Call.Sp && key === "Day") main.day = Math.max(1, Number(wanted));
       else if (key === "NewItemCount") main.newItem = ["Can"];
       else if (key === "ChapterID") main.chapterID = sign === "!=" ? "Map1" : value;
+      else if (key === "BagItem")
+        main.ware.items = Array.from({ length: Number(wanted) }, () =>
+          SaveRecordFactory.CreatInGameItemData("Can"),
+        );
       else if (key === "OutsideCount")
         for (const one of RunHelper.GetUnits().slice(0, Number(wanted))) one.isOutside = 1;
       else if (name === Call.Sp && !(key in givenByPeople)) main.sp[key] = wanted;

@@ -114,6 +114,7 @@ function unchanged({ Fun }: EventRow, event: EventRecord, before: ReturnType<typ
       const [{ name, who, key, sign, value }] = partsOf(call, "effect");
       const by = Number(value) * (sign === "-" ? -1 : 1);
       if (Number.isNaN(by) || !main) return false;
+      if (name === "Sp" && sign !== "=" && Fun.includes(`Sp(${key}=`)) return false; // counts from another value
       if (name === "Sp") return main.sp[key] !== (sign === "=" ? by : Number(before.sp[key] ?? 0) + by);
       if (name === "Bag" && sign === "+") return event.addItemIDList.length < by;
       if (name !== "Man" || sign === "=") return false;

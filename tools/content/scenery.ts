@@ -12,6 +12,7 @@ import { offSeason } from "../../content/scenery/offSeason";
 import { charts, forest, jungle, seas } from "../../content/scenery/outings";
 import type { Group, Place, Thing } from "../../content/scenery/place";
 import { postponed } from "../../content/scenery/postponed";
+import { refund } from "../../content/scenery/refund";
 import { home } from "../../content/scenery/shore";
 import { subjects } from "../../content/scenery/subjects";
 import { weather } from "../../content/scenery/weather";
@@ -29,6 +30,7 @@ const places: Place[] = [
   offSeason,
   postponed,
   fullHouse,
+  refund,
   weather,
   limelight,
   answers,

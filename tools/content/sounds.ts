@@ -13,6 +13,7 @@ import { MouseBgm } from "../../content/sounds/MouseBgm";
 import { OffSeasonBGM } from "../../content/sounds/OffSeasonBGM";
 import { PostponedBGM } from "../../content/sounds/PostponedBGM";
 import { Pve_BGM1 } from "../../content/sounds/Pve_BGM1";
+import { RefundBGM } from "../../content/sounds/RefundBGM";
 import { RunBgm } from "../../content/sounds/RunBgm";
 import { XunBao } from "../../content/sounds/XunBao";
 import { recordEffect, recordSong } from "./audio/record";
@@ -26,6 +27,7 @@ const songs = {
   OffSeasonBGM,
   FullHouseBGM,
   PostponedBGM,
+  RefundBGM,
   KeyBgm,
   LabBGM,
   LiuShui,

@@ -9,6 +9,7 @@ import { onTheMap } from "./map";
 import { members, thaw, tomorrow } from "./offSeason";
 import { grandOpening } from "./opening";
 import { lastLeaf, postponed, telegram, yesterday } from "./postponed";
+import { crossed, loyal, refunded } from "./refunded";
 import { rescue } from "./rescue";
 import type { Scene } from "./scene";
 import { openSea } from "./show";
@@ -51,5 +52,8 @@ export const endings: Record<string, Ending> = {
   End_Vacancy: { ...vacancy, title: gold("有房") },
   End_DoNotDisturb: { ...asleep, title: ice("刚刚睡着") },
   End_FullHouse: { ...fullHouse, title: ice("满房") },
+  End_Refunded: { ...refunded, title: gold("走错了") },
+  End_Crossed: { ...crossed, title: gold("打了个叉") },
+  End_Loyal: { ...loyal, title: ice("金线") },
   End_GrandOpening: { ...grandOpening, title: gold("全员到岗") },
 };

@@ -3,6 +3,7 @@ import { areasOnChart } from "../../art/chart";
 import { hotelAreas, hotelCamp } from "../../art/fullHouse/chart";
 import { winterAreas } from "../../art/offSeason/chart";
 import { lateAreas, lateCamp } from "../../art/postponed/chart";
+import { officeAreas, officeCamp } from "../../art/refund/chart";
 import { atStart, button, component, loader, moves, pages, part, picture, text, track } from "../author";
 import { closeButton, heading, ink, panel, plain, ribbon, running, sign, wordButton } from "../kit";
 import { inMiddle } from "./itemDesk";
@@ -33,15 +34,17 @@ const area = (id: keyof typeof areasOnChart) => {
     Map2: at(winterAreas[id]),
     Map3: at(lateAreas[id]),
     Map4: at(hotelAreas[id]),
+    Map5: at(officeAreas[id]),
   });
 };
 /** All islands have the same three areas; each child has the id of its own. Some lie on a map of their own. */
 export const ChartCom = component("Chart", [720, 1280], {
-  m_island: pages("Map1", "Map2", "Map3", "Map4"),
+  m_island: pages("Map1", "Map2", "Map3", "Map4", "Map5"),
   m_ground: loader([-20, -200, 760, 1680], { url: "CDN/Map/Chart_Day.webp", fit: "stretch" }).on("m_island", {
     Map2: { url: "CDN/Map/ChartOffSeason_Day.webp" },
     Map3: { url: "CDN/Map/ChartPostponed_Day.webp" },
     Map4: { url: "CDN/Map/ChartFullHouse_Day.webp" },
+    Map5: { url: "CDN/Map/ChartRefund_Day.webp" },
   }),
   /** Who goes, at the tent. */
   m_who: pages("nobody", "somebody"),
@@ -51,6 +54,7 @@ export const ChartCom = component("Chart", [720, 1280], {
       Map2: { x: 306, y: 634 },
       Map3: { x: lateCamp[0], y: lateCamp[1] },
       Map4: { x: hotelCamp[0], y: hotelCamp[1] },
+      Map5: { x: officeCamp[0], y: officeCamp[1] },
     }),
   m_face: loader([160, 570, 72, 72])
     .only("m_who", "somebody")
@@ -58,6 +62,7 @@ export const ChartCom = component("Chart", [720, 1280], {
       Map2: { x: 316, y: 644 },
       Map3: { x: lateCamp[0] + 10, y: lateCamp[1] + 10 },
       Map4: { x: hotelCamp[0] + 10, y: hotelCamp[1] + 10 },
+      Map5: { x: officeCamp[0] + 10, y: officeCamp[1] + 10 },
     }),
   m_Forest: area("Forest"),
   m_Jungle: area("Jungle"),

@@ -7,6 +7,7 @@ export const MapPrefabList = [
   "Map_Map1_Map2",
   "Map_Map1_Map3",
   "Map_Map1_Map4",
+  "Map_Map1_Map5",
   "Map_Map1_Map",
   "Map_Map1_SkinBg",
   "Map_Map1_SpaceMap",

@@ -16,6 +16,7 @@ export class Weather {
   private readonly layers = [
     { weather: "Rain", layer: this.layer("WeatherRain", FRONT), share: 0 },
     { weather: "Backlog", layer: this.layer("WeatherRain", FRONT), share: 0 },
+    { weather: "Metered", layer: this.layer("WeatherRain", FRONT), share: 0 },
     { weather: "Storm", layer: this.layer("WeatherStorm", FRONT), share: 0 },
     { weather: "Fog", layer: this.layer("WeatherFogFar", BEHIND), share: 0 },
     { weather: "Fog", layer: this.layer("WeatherFogNear", FEET), share: 0 },

@@ -34,7 +34,7 @@ const islands: Record<string, typeof usual> = {
   Map2: looksOf("OffSeason"),
   Map3: looksOf("Postponed"),
   Map4: looksOf("FullHouse"),
-  Map5: { ...usual, Day: look("Day", 0xdae2ef) },
+  Map5: looksOf("Refund"),
 };
 
 /** One picture in three lights again; only the fire knows how late it is. */
@@ -54,11 +54,22 @@ const dimmed = (looks: typeof usual, { Day, Dusk, Night }: Record<Hour, number>)
   Dusk: { ...looks.Dusk, light: Dusk },
   Night: { ...looks.Night, light: Night },
 });
-/** On 改期岛 the sun may come at noon. */
-const late: typeof clouded = {
-  Late: { ...islands.Map3, Day: islands.Map3.Night },
-  Backlog: dimmed(islands.Map3, { Day: 0xb9b4d6, Dusk: 0xc4a6c0, Night: 0xb4bcf0 }),
-  Storm: dimmed(islands.Map3, { Day: 0x8a82b0, Dusk: 0x8a6c9c, Night: 0x8890d0 }),
+const rainy: Record<Hour, number> = { Day: 0xb9b4d6, Dusk: 0xc4a6c0, Night: 0xb4bcf0 };
+const stormy: Record<Hour, number> = { Day: 0x8a82b0, Dusk: 0x8a6c9c, Night: 0x8890d0 };
+/** Under their own weather, by chapter. */
+const ownWeather: Partial<Record<string, typeof clouded>> = {
+  // The sun may come at noon.
+  Map3: {
+    Late: { ...islands.Map3, Day: islands.Map3.Night },
+    Backlog: dimmed(islands.Map3, rainy),
+    Storm: dimmed(islands.Map3, stormy),
+  },
+  // Or somebody has cancelled it.
+  Map5: {
+    None: { ...islands.Map5, Day: { ...islands.Map5.Day, backdrop: "CDN/Map/Refund_None.webp" } },
+    Metered: dimmed(islands.Map5, rainy),
+    Storm: dimmed(islands.Map5, stormy),
+  },
 };
 
 const islandNow = () =>
@@ -77,7 +88,8 @@ export const weatherNow = () => String(RunHelper.GetSpValue(RunKey.Weather) || "
 /** By the hour. */
 export const looksHere = () => {
   const looks = islandNow();
-  if (looks === islands.Map3) return late[weatherNow()] ?? looks;
+  const own = ownWeather[RunHelper.chapterID];
+  if (own && looks === islands[RunHelper.chapterID]) return own[weatherNow()] ?? looks;
   return (canRain() && clouded[weatherNow()]) || looks;
 };
 /** Those of a clear day, too: the weather changes over night, and an evening has no time to wait for a picture. */

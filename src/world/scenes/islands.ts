@@ -36,6 +36,12 @@ const others: Record<string, Island> = {
     sea: "CDN/Map/CrossingFullHouse_Day.webp",
     music: "FullHouseBGM",
   },
+  Map5: {
+    map: PrefabName.Map_Map1_Map5,
+    crossing: PrefabName.Map_Map1_PaperBg,
+    sea: "CDN/Map/CrossingRefund_Day.webp",
+    music: "RefundBGM",
+  },
 };
 export const islandOf = (chapter: string) => others[chapter] ?? first;
 

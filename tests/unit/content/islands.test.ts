@@ -17,6 +17,7 @@ const own = {
   Map2: "Daily_M2_Review",
   Map3: "Daily_M3_Tap",
   Map4: "Daily_M4_Minibar",
+  Map5: "Daily_M5_Stairs",
 };
 const anywhere = "Daily_Sneeze";
 
@@ -92,4 +93,32 @@ test("on 满房岛 the corridor goes round, and what was left behind a door is t
   expect([seen[0], seen[8]]).toEqual([tea, "左边的茶又烫着，盘里四块点心，各咬过一口"]);
   expect(new Set(seen).size).toBe(9); // the tenth evening is as the second
   expect(main.ware.items).toHaveLength(1);
+});
+
+test("on 退订岛 whoever sits at window 3 earns a working day, and seven of them bring a boat", () => {
+  const camp = pitchCamp(1, { people });
+  const { main } = camp;
+  main.chapterID = "Map5";
+  Object.assign(main.sp, { M5_Cancel: 1, M5_Days: 6 });
+  const [merry, grim] = camp.people;
+  Object.assign(merry, { Mood: 9 });
+  Object.assign(grim, { Mood: 5 });
+  const open: string[] = [];
+  const first: Player = {
+    ...random,
+    choose({ choices }) {
+      open.push(...choices.filter(({ isReady }) => isReady).map(({ title }) => title));
+      return choices.findIndex(({ isReady }) => isReady);
+    },
+  };
+  for (const event of ["Daily_M5_Seat", "Qiyu_M5_Seven"]) {
+    Object.assign(camp.deal, { events: [], nowIndex: 0 });
+    dealEvent(camp, event, "Main", first);
+  }
+  expect(open.slice(0, 2)).toEqual(["甘教练", "椅子先空着"]);
+  main.day = Number(main.sp.M5_BoatDay) - 1;
+  const isThere = () => EventQueue.IsEventReady("Qiyu_M5_Boat", "Main");
+  expect(isThere()).toBe(false);
+  main.day++;
+  expect(isThere()).toBe(true);
 });

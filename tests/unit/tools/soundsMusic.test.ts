@@ -5,6 +5,7 @@ import { DayBGM } from "../../../content/sounds/DayBGM";
 import { FullHouseBGM } from "../../../content/sounds/FullHouseBGM";
 import { OffSeasonBGM } from "../../../content/sounds/OffSeasonBGM";
 import { PostponedBGM } from "../../../content/sounds/PostponedBGM";
+import { RefundBGM } from "../../../content/sounds/RefundBGM";
 import { type Note, readSong, type Score, type Section, type Song } from "../../../tools/content/audio/score";
 
 /** A song of three-step bars, a step being half a second. */
@@ -127,4 +128,12 @@ test("the winter island asks last, and has no mistakes either", () => {
   const score = readSong("OffSeasonBGM", OffSeasonBGM);
   expect(mistakes(score, OffSeasonBGM.bar.length)).toEqual([]);
   expect(score.chords.at(-1)?.sign).toBe("G7");
+});
+
+test("the tune on the line has no mistakes, is stamped seven times, and gets home only then", () => {
+  const score = readSong("RefundBGM", RefundBGM);
+  expect(mistakes(score, RefundBGM.bar.length)).toEqual([]);
+  const played = (name: string) => score.notes.filter(({ instrument }) => instrument === name);
+  expect(played("wood").filter(({ sign }) => sign === "A5")).toHaveLength(7);
+  expect(played("kalimba").at(-1)?.sign).toBe("C5");
 });

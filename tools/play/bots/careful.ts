@@ -14,6 +14,9 @@ const words: [word: RegExp, worth: number, of?: "Mood" | "Energy"][] = [
   [/会看到|会听到|外面会|从此不漏/, 4],
   [/齿轮|电线|船早两天|船最早|海豹会记得|锅炉会[醒转]|名字留在今天/, 4],
   [/日历还厚/, -2],
+  [/个工作日|算[两三]天|离船近|有船来接走错|打上叉/, 4],
+  [/倒扣|从头再攒|不用再等船/, -9],
+  [/会记一笔|又记一笔/, -2],
   [/今天算没来|脚印更浅|就没有我们/, -9],
   [/[两三四几]瓶|够喝|喝个饱|有水|水(还|总)在|两份喝的|大家解渴/, 4],
   [/大餐|吃饱|吃一顿|早餐|有鱼|有果子|[两三四][条个只](?!人|贝壳)|大鱼|不会白[等走摘]/, 3],
@@ -38,8 +41,15 @@ const isLow = (quality: "Mood" | "Energy") =>
   RunHelper.GetUnits().some((unit) => !unit.isDead && unit[quality] < 5);
 
 /** What may lead home comes first, but for the answers beside a clock, a sleeping face or a door: those let it wait. */
-const wayHome =
-  /收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里|测量[仪船]|图纸|地图|应到|碗底|吹哨子|老顾|锅炉|补给船|会员|海豹|木桶船|加急信|日历|昨天的客人|墙那边.*敲|门底下塞|相机自己响|走廊是个圈|隔壁四位也在等|隔壁订的船|招牌|最后一笔|船长/;
+const wayHome = new RegExp(
+  [
+    "收音机|总台|小点|马达声|密码|渡轮|海盗船|后台|帽子拿在手里|测量[仪船]|图纸|地图|应到|碗底|吹哨子|老顾|锅炉",
+    "补给船|会员|海豹|木桶船",
+    "加急信|日历|昨天的客人",
+    "墙那边.*敲|门底下塞|相机自己响|走廊是个圈|隔壁四位也在等|隔壁订的船|招牌|最后一笔|船长",
+    "工作日坐满|走错的人|第二个符号|不含返程",
+  ].join("|"),
+);
 const waiting = ["Wait", "Sleep", "Leave"];
 
 function worthOf({ title, hint, icon }: ShownChoice, question: string) {

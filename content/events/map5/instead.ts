@@ -1,0 +1,47 @@
+/** What happens everywhere, told in the words of 退订岛. */
+import { outcome } from "../author";
+import { farewell } from "../day/evening";
+
+export const instead = {
+  OutSideDeal: [
+    outcome(
+      [
+        "[Char1]回来了，到达口又欢迎了[He]一遍，[He]听完才进门。",
+        "[Char1]回来了，背上贴着标签：请轻放。我们扶着[He]坐下。",
+        "[Char1]回来了，数了数人，说跟出门的时候一样满意。",
+        "[Char1]回来了，手背上盖着松鼠的章：已归还。",
+        "[Char1]回来了，鹅科员从窗口看了一眼，又低头盖章，盖轻了。",
+        "[Char1]回来了，影子晚到一步，喘得比[He]厉害。",
+        "[Char1]回来了，先去椅子上坐了坐，确认还没有人退掉它。",
+        "[Char1]回来了，说外面什么都能试，就是不能试着回家。",
+      ].join("[or]"),
+      "RefreshManLook()",
+    ),
+  ],
+  Status_Dead: [
+    outcome(
+      [
+        "鹅科员擦了[He]常坐的那把椅子，今天没有叫号。",
+        "早饭还是按原来的人数送来，没有人去改。",
+        "[He]的箱子，我们从转盘上接回来了。",
+        "七点，喇叭念了所有的名字，[He]的也念了。",
+      ]
+        .map(farewell)
+        .join("[or]"),
+      "Sp(Lost+1);Sp(Farewell=1);Man(InDoor_All,Mood-2);RefreshManLook()",
+      { tone: "bad" },
+    ),
+  ],
+  End_NoOneSurvived: [
+    outcome(
+      "中午，鹅科员没有去吃草。它把几把椅子擦干净，摆回窗口前面，朝着海。\\p系统问，这几位的假期要不要退。它想了很久，在“不用”后面盖了章，盖得很轻。\\p下一批来取号的时候，已经有一天坐满了，是他们留的。",
+      "StatGlobal(M5_LeftDay=1)",
+    ),
+  ],
+  End_GrandOpening: [
+    outcome(
+      "早上七点，大家都坐进了三号窗口，系着领带，一人一个章。\\p[RandomIndoorChar1]请海取号。海走过来，又退回去，说材料忘了带。\\p鹅科员排在最后一个。轮到它的时候，天黑了，他们还开着窗，灯也留着。",
+      "",
+    ),
+  ],
+};
