@@ -4,7 +4,7 @@ import { createBannerAd, createInterstitialAd, createRewardedVideoAd } from "./h
 import { app } from "./host/app";
 import { note, onHide, onShow } from "./host/capsule";
 import { showModal, showToast } from "./host/dialogs";
-import { login } from "./host/people";
+import { createUserInfoButton, getUserInfo, login } from "./host/people";
 import { getGameRecorderManager, onShareAppMessage, shareAppMessage } from "./host/sharing";
 import { answer, wanted } from "./host/wanted";
 
@@ -45,6 +45,8 @@ export const services: MiniGameHost = {
   onShow,
   onHide,
   login,
+  getUserInfo,
+  createUserInfoButton,
   createRewardedVideoAd,
   createBannerAd,
   createInterstitialAd,

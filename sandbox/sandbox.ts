@@ -13,6 +13,7 @@ import type { ServerResponse } from "node:http";
 import { dirname, resolve } from "node:path";
 import type { Plugin, PreviewServer, ViteDevServer } from "vite";
 import { miniGames, script } from "./miniGame/serve";
+import { redeemInApp } from "./server/gifts";
 import { startServices } from "./services";
 
 /** `folder` is for what the servers keep; the releases for mini-game hosts lie beside it. */
@@ -43,6 +44,11 @@ export function sandbox(folder: string): Plugin {
       const who = new URL(url, "http://nowhere").searchParams.get("who") ?? "";
       const { openId } = services.accounts.personNamed(who);
       json(reply, { code: services.accounts.codeFor(who), openId });
+    });
+    middlewares.use("/host/gift", ({ url = "" }, reply) => {
+      const { searchParams } = new URL(url, "http://nowhere");
+      const [code, who] = ["code", "who"].map((name) => searchParams.get(name) ?? "");
+      json(reply, redeemInApp(code, who, services.usedGifts));
     });
   };
   return {

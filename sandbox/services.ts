@@ -5,8 +5,10 @@ import { createServer, type IncomingMessage } from "node:http";
 import type { AddressInfo } from "node:net";
 import { text } from "node:stream/consumers";
 import { setTimeout as sleep } from "node:timers/promises";
+import { WebSocketServer } from "ws";
 import type { Settings } from "../src/core/config/settings";
 import { answersIn } from "./server/answers";
+import { Matches } from "./server/Matches";
 import { pageOf } from "./server/page";
 
 /** How answers can be spoilt: late but whole, a plain no, half of it missing, or none at all. */
@@ -21,6 +23,8 @@ const ads: Partial<Settings["ads"]> = {
   ...{ TT_video: "tt-video", TT_banner: "tt-banner", TT_interstitial: "tt-pause" },
   ...{ MI_video: "mi-video", ANDROID_video: "android-video", IOS_video: "ios-video" },
 };
+
+const matchKeys = { matchGame: "noboat", matchSecret: "next-week" };
 
 /** The folder keeps what must outlive the server. */
 export async function startServices(folder: string) {
@@ -66,6 +70,12 @@ export async function startServices(folder: string) {
   await new Promise<void>((done) => server.listen(0, "127.0.0.1", done));
   server.unref(); // it ends with whoever started it
 
+  const isOwn = ({ origin }: { origin?: string }) => !origin || OWN_PAGE.test(origin);
+  const matches = new Matches(matchKeys.matchGame, matchKeys.matchSecret);
+  new WebSocketServer({ server, path: "/matches", verifyClient: isOwn }).on("connection", (line) =>
+    matches.enter(line),
+  );
+
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   return {
     /** The game's settings.json: with a mood, all answers are spoilt in that way. */
@@ -81,13 +91,18 @@ export async function startServices(folder: string) {
         configOnQQ: `${base}/config`,
         logStore: base,
         ranking: base,
+        matches: `${address.replace("http", "ws")}/matches`,
       };
-      return { servers, ads, keys: { clock: Buffer.from(privateKey).toString("base64") } };
+      return { servers, ads, keys: { clock: Buffer.from(privateKey).toString("base64"), ...matchKeys } };
     },
     accounts: answers.accounts,
     journal: answers.journal,
+    usedGifts: answers.usedGifts,
     /** All that the server knows, for whoever looks at it. */
     page: () => pageOf(answers),
-    close: () => server.close(),
+    close() {
+      matches.close();
+      server.close();
+    },
   };
 }

@@ -5,6 +5,7 @@ const texts: Record<string, [ZH_CN: string, EN: string]> = {
   Hour: ["时", "h"],
   Minute: ["分", "m"],
   Second: ["秒", "s"],
+  Rank_Notice: ["随早餐更新，早餐还没有", "Updated with breakfast; none yet"],
 
   Tip_Banner: ["下周盛大开业。", "Grand opening next week."],
   Tip_Water: [

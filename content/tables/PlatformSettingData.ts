@@ -44,8 +44,8 @@ const pauses = {
 /** Screen, offset, kind. The diary reaches the lower edge, except on long screens. */
 const banners = {
   UseBanner: true,
-  BannerSetting: "RankUI_0_1|PokedexUI_0_1|AchievementUI_0_1",
-  LongBannerSetting: "RankUI_0_1|PokedexUI_0_1|AchievementUI_0_1|DiaryUI_0_1",
+  BannerSetting: "PokedexUI_0_1|AchievementUI_0_1",
+  LongBannerSetting: "PokedexUI_0_1|AchievementUI_0_1|DiaryUI_0_1",
 };
 
 export const PlatformSettingData = table<PlatformSettingRow>(usual, [

@@ -1,6 +1,7 @@
 /** All pictures of the screens, by name. */
 import { type Drawing, drawing } from "./drawing";
 import { achievement } from "./drawings/achievement";
+import { activity } from "./drawings/activity";
 import { buttons } from "./drawings/buttons";
 import { camp } from "./drawings/camp";
 import { day } from "./drawings/day";
@@ -16,6 +17,7 @@ import { laboratory } from "./drawings/laboratory";
 import { marks } from "./drawings/marks";
 import { news } from "./drawings/news";
 import { progression } from "./drawings/progression";
+import { queue } from "./drawings/queue";
 import { run } from "./drawings/run";
 import { search } from "./drawings/search";
 import { space } from "./drawings/space";
@@ -54,6 +56,8 @@ const all = {
   ...guide,
   ...news,
   ...space,
+  ...queue,
+  ...activity,
 };
 
 export type PictureName = keyof typeof all;

@@ -3,10 +3,13 @@ import type { HostGlobals } from "../../src/core/config/HostGlobals";
 import type { Os, Shell } from "../../src/platform/bridge/types";
 import { playVideo } from "./ads";
 import { note, onHide, onShow } from "./capsule";
-import { identity } from "./people";
+import { identity, who } from "./people";
 import { answer } from "./wanted";
 
 const game = globalThis as HostGlobals;
+
+/** Nobody may be called so. */
+const RUDE = "讨厌";
 
 /** What iOS keeps for the game. */
 const kept = (store: Storage) =>
@@ -30,6 +33,15 @@ export function app(os: Os): HostGlobals {
     };
     answer("video", play, none, play);
   };
+  const checkWords = (_: string, words: string | number) =>
+    void setTimeout(() => game.nativeCallJs_VerifySensitiveWords?.(String(words).includes(RUDE) ? 2 : 1), 50);
+  const askForGift = async (_: string, code: string | number) => {
+    const query = new URLSearchParams({ code: String(code), who });
+    const { code: status, message } = await (await fetch(`/host/gift?${query}`)).json();
+    const refusal = JSON.stringify({ error_code: status, message });
+    const answer = os === "Android" ? `${status}|${message}` : `${code}|${status ? refusal : message}`;
+    game.nativeCallJs_confirmRedemptionCode?.(answer);
+  };
   const calls: Record<string, Shell["call"]> = {
     /** The game can be called now. */
     jsLoadOk() {
@@ -40,6 +52,13 @@ export function app(os: Os): HostGlobals {
         () => {},
       );
     },
+    jsCallNative_verifySensitiveWords: checkWords,
+    "jsCallNative_verifySensitiveWords:": checkWords,
+    jsCallNative_InquireRedeemCode: askForGift,
+    "jsCallNative_InquireRedeemCode:": askForGift,
+    jsCallNative_isRealNameVerified: () => 1,
+    jsCallNative_OpenUserFeedbackCallback: () => note("打开意见反馈"),
+    requestReview: () => note("请求评分"),
     watchVideo: watch,
     "jsCallNative_watchVideo:": watch,
     initData: () => void setTimeout(() => game.iosCallJs_initStorage?.(kept(localStorage))),

@@ -1,10 +1,12 @@
 /** Who sits before this host: its servers know, and give the game a code for it, or the open id itself. */
 import type { HostServices } from "../../src/platform/HostServices";
+import { element, show } from "./layer";
 import { answer, wanted } from "./wanted";
 
+export const who = `${wanted.host} ${wanted.player}`;
+
 export async function identity(): Promise<{ code: string; openId: string }> {
-  const who = encodeURIComponent(`${wanted.host} ${wanted.player}`);
-  return (await fetch(`/host/login?who=${who}`)).json();
+  return (await fetch(`/host/login?who=${encodeURIComponent(who)}`)).json();
 }
 
 export const login: HostServices["login"] = ({ success, fail }) =>
@@ -14,3 +16,28 @@ export const login: HostServices["login"] = ({ success, fail }) =>
     () => fail({ errMsg: "login:fail" }),
     () => success(undefined),
   );
+
+const userInfo = { nickName: `玩家${wanted.player}`, avatarUrl: "" };
+/** With &profile=refused the player is asked by a button of the game's. */
+export const getUserInfo: HostServices["getUserInfo"] = ({ success, fail }) =>
+  answer(
+    "profile",
+    () => success({ userInfo }),
+    () => fail({ errMsg: "getUserInfo:fail" }),
+  );
+
+/** Nothing can be seen of it, as on the real host. */
+export const createUserInfoButton: HostServices["createUserInfoButton"] = ({ style }) => {
+  const cover = show("profile", element("b"));
+  const { left, top, width, height = 0 } = style;
+  Object.assign(cover.style, {
+    left: `${left}px`,
+    top: `${top}px`,
+    width: `${width}px`,
+    height: `${height}px`,
+  });
+  return {
+    onTap: (listen) => cover.addEventListener("click", () => listen({ userInfo })),
+    destroy: () => cover.remove(),
+  };
+};

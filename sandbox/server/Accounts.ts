@@ -12,6 +12,8 @@ export interface Person {
 /** ms that a login code is good for, as on the real hosts. */
 const CODE = 5 * 60 * 1000;
 
+const TESTER = "tester";
+
 const secret = (start: string) => start + randomBytes(14).toString("hex");
 
 export class Accounts {
@@ -44,7 +46,9 @@ export class Accounts {
     return person;
   }
 
+  /** Testers on a plain page have an id that no host gives. */
   byOpenId(openId = "") {
+    if (openId === TESTER) return { name: TESTER, openId, userId: "1" };
     return this.people.value.find((one) => one.openId === openId) ?? null;
   }
   tokenFor(person: Person) {

@@ -19,7 +19,11 @@ export const signOf = (days: number, score: number) =>
   createHash("md5").update(`${rankingDays}${days}${rankingScore}${score}`).digest("hex");
 
 export class Ranking {
-  constructor(readonly results: Kept<Result[]>) {}
+  /** `others` were there before anybody came. */
+  constructor(
+    readonly results: Kept<Result[]>,
+    private readonly others: readonly Result[] = [],
+  ) {}
 
   /** False when somebody made the numbers up. */
   add({ sign, ...given }: Result & { sign: string }) {
@@ -39,7 +43,7 @@ export class Ranking {
 
   /** Other players' open ids are nobody's business: only one's own row has it. */
   rows(by: Value, version: string, openId: string) {
-    const all = this.results.value.filter((one) => one.version === version);
+    const all = [...this.others, ...this.results.value.filter((one) => one.version === version)];
     return all
       .sort((a, b) => b[by] - a[by])
       .map((one, i) => ({

@@ -3,6 +3,7 @@ import { createHash } from "node:crypto";
 import { writeFileSync } from "node:fs";
 import { Accounts, type Person } from "./Accounts";
 import { redeem } from "./gifts";
+import { invented } from "./invented";
 import { Journal } from "./Journal";
 import { Kept, readText } from "./Kept";
 import { Ranking, type Result } from "./Ranking";
@@ -18,7 +19,7 @@ const refused = { code: 401, status: 0, data: "who are you?" };
 /** `folder` holds all that the servers remember; what stands in its config.json is the remote configuration. */
 export function answersIn(folder: string, clock: Answer) {
   const accounts = new Accounts(new Kept<Person[]>(`${folder}/people.json`, []));
-  const ranking = new Ranking(new Kept<Result[]>(`${folder}/ranking.json`, []));
+  const ranking = new Ranking(new Kept<Result[]>(`${folder}/ranking.json`, []), invented);
   const usedGifts = new Kept<string[]>(`${folder}/gifts.json`, []);
   const journal = new Journal(`${folder}/journal.jsonl`);
 
@@ -88,7 +89,8 @@ export function answersIn(folder: string, clock: Answer) {
     "/rank/api/savePlayerInfo": withOpenId((_, body) => ({
       status: Number(ranking.add(body as unknown as Result & { sign: string })),
     })),
-    "/rank/api/getRankInfo": withOpenId(({ openId }, { version = "" }) => {
+    /** Anybody may look. */
+    "/rank/api/getRankInfo": ({ body: { openId = "", version = "" } }) => {
       const [days, score] = (["aliveDays", "aliveScore"] as const).map((by) =>
         ranking.rows(by, version, openId),
       );
@@ -100,7 +102,7 @@ export function answersIn(folder: string, clock: Answer) {
         myDayRank: own(days),
         myScoreRank: own(score),
       };
-    }),
+    },
     "/gift": ({ body }) => redeem(body.CDKEY ?? "", usedGifts),
   };
 

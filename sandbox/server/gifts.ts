@@ -24,3 +24,17 @@ export function redeem(code: string, used: Kept<string[]>) {
   const refreshTime = gift.again < 0 ? -1 : Math.floor(Date.now() / 1000) + gift.again;
   return { code: 1, data: { items: gift.items, refreshTime } };
 }
+
+/** For the shell of our own app, which asks for its player: {"items": [{"key": "diamond", "count": 5}]}. */
+export function redeemInApp(code: string, who: string, used: Kept<string[]>) {
+  const own = `${code} ${who}`;
+  if (used.value.includes(own)) return { code: 4, message: "这个礼包码用过了。" };
+  const { code: status, data } = redeem(code, used);
+  if (status !== 1 || typeof data === "string") return { code: 3, message: String(data) };
+  used.change((codes) => codes.push(own));
+  const items = data.items.map((item) => {
+    const [kind, , count] = item.split("_");
+    return { key: kind.toLowerCase(), count };
+  });
+  return { code: 0, message: JSON.stringify({ items }) };
+}

@@ -1,5 +1,6 @@
 /** What mini-game hosts offer beyond a device: who plays, advertisements, sharing. Each host lacks some of it. */
 import type { LaunchOptions } from "../core/config/HostGlobals";
+import type { HostSocket } from "./matches/openSocket";
 
 export interface HostServices {
   getLaunchOptionsSync(): LaunchOptions;
@@ -11,6 +12,11 @@ export interface HostServices {
   login(
     wanted: { force?: boolean } & Answer<{ code?: string; appAccountId?: string | number } | undefined>,
   ): void;
+
+  /** Fails as long as the player hasn't allowed it. */
+  getUserInfo(wanted: Answer<{ userInfo: HostUser }>): void;
+  /** Without words it can't be seen; a tap on it asks the player. */
+  createUserInfoButton(wanted: { type: "text"; text: string; style: Place }): HostUserButton;
 
   // Advertisements
   createRewardedVideoAd(unit: { adUnitId: string }): HostVideo;
@@ -25,6 +31,8 @@ export interface HostServices {
   shareAppMessage(wanted: (ShareContent | SharedVideo) & Partial<Answer<unknown>>): void;
   /** Films the game; only some hosts do. */
   getGameRecorderManager(): HostRecorder;
+
+  connectSocket(wanted: { url: string }): HostSocket;
 
   // Small things
   showModal(wanted: {
@@ -41,6 +49,15 @@ export interface HostServices {
   onError(listen: (error: unknown) => void): void;
 }
 
+export interface HostUser {
+  nickName?: string;
+  avatarUrl?: string;
+}
+export interface HostUserButton {
+  /** Without a user when he said no. */
+  onTap(listen: (answer: { userInfo?: HostUser }) => void): void;
+  destroy(): void;
+}
 export interface Answer<What> {
   success(what: What): void;
   fail(error: unknown): void;

@@ -35,6 +35,8 @@ export abstract class PlatformBase {
   RestartGame() {}
   /** Asks for the user's name and picture. */
   GetUserData(_target: object | null = null, _onDone: Done | null = null) {}
+  /** A gift code, for whoever knows such codes on this host. What it brings comes later. */
+  Redeem(_code: string) {}
   /** Finds out the player's open id. `force`: the host may ask the user to log in. */
   Login(_force = false) {}
   /** The save is loaded: it can be told who has come. */

@@ -4,7 +4,11 @@ import { GameLog } from "../core/log/GameLog";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { SyncArchiveModule } from "../data/save/SyncArchiveModule";
 import { engine } from "../engine/Engine";
+import { OperationsModule } from "./OperationsModule";
 import { DataHubModule } from "./report/DataHubModule";
+
+/** What the publisher's app calls the end of the start. */
+const STARTED = 40005;
 
 export class PlatformHooks {
   static readonly STORED_ID = "saveOpenId";
@@ -29,5 +33,6 @@ export class PlatformHooks {
   static UpNetData() {
     if (new Date(engine.device.now()).getTime() >= Date.UTC(2021, 1, 1)) MyGameConfig.use2021NewYear = false;
     ModuleCenter.PlatformModule.platform?.ReportLaunchLogin();
+    OperationsModule.Instance.SendNativeStat(STARTED);
   }
 }

@@ -111,6 +111,13 @@ export class PlatformModule extends ModuleBase {
     if (this.platform) this.platform.RestartGame();
     else PlatformType.globals.location?.reload();
   }
+  /** `onDone` when the host has said what the player is called. */
+  GetUserData(onDone: () => void) {
+    this.platform?.GetUserData(this, onDone);
+  }
+  Redeem(code: string) {
+    this.platform?.Redeem(code);
+  }
   /** A page of our own app, where players write to us. */
   OpenFeedback() {
     this.platform?.CustomFeedback();

@@ -416,6 +416,9 @@ export const StatKey = {
   Unlock_Item_: "Unlock_Item_",
   /** A tag of an item follows. */
   AddKind_: "AddKind_",
+  /** A phase of the activity follows: its points, and whether its prize was asked for. */
+  Activation_: "Activation_",
+  ActivityEntry_: "ActivityEntry_",
   /** The id of a skin follows; of a hero; of a chapter; of an achievement. */
   Unlock_Skin_: "Unlock_Skin_",
   View_Skin_: "View_Skin_",

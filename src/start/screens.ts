@@ -1,4 +1,6 @@
 /** All screens in the order in which they are made: the first one is drawn lowest. Each has its name here and nowhere else. */
+import { ActivitySubUI } from "../screens/activity/ActivitySubUI";
+import { HuoYueUI } from "../screens/activity/HuoYueUI";
 import { BaseCampUI } from "../screens/camp/BaseCampUI";
 import { EntrustUI } from "../screens/camp/EntrustUI";
 import { FormulaMakeUI } from "../screens/camp/FormulaMakeUI";
@@ -52,6 +54,7 @@ import { MiniGameFindItemUI } from "../screens/minigames/MiniGameFindItemUI";
 import { MiniGameRpsUI } from "../screens/minigames/MiniGameRpsUI";
 import { MiniGameRunUI } from "../screens/minigames/MiniGameRunUI";
 import { MiniGame_MouseUI } from "../screens/minigames/mice/MiniGame_MouseUI";
+import { CDKUI } from "../screens/news/CDKUI";
 import { EmptyPopupUI } from "../screens/news/EmptyPopupUI";
 import { FeedbackUI } from "../screens/news/FeedbackUI";
 import { NoticeUI } from "../screens/news/NoticeUI";
@@ -69,6 +72,9 @@ import { PokedexUI } from "../screens/progression/PokedexUI";
 import { SignInUI } from "../screens/progression/SignInUI";
 import { TalentUI } from "../screens/progression/TalentUI";
 import { TaskUI } from "../screens/progression/TaskUI";
+import { RankEntryUI } from "../screens/ranking/RankEntryUI";
+import { RankUI } from "../screens/ranking/RankUI";
+import { RankUploadUI } from "../screens/ranking/RankUploadUI";
 import { SpaceModeEntryUI } from "../screens/space/SpaceModeEntryUI";
 import { SpaceSynthesisSelectUI } from "../screens/space/SpaceSynthesisSelectUI";
 import { SpaceshipDetailsUI } from "../screens/space/SpaceshipDetailsUI";
@@ -112,7 +118,7 @@ const mainWindow = {
   ContinueGameUI,
   InstituteUI,
   InstituteHeroPickUI,
-  CDKUI: unbuilt("CDKUI"),
+  CDKUI,
   GlobalBuffResearchUI,
   TalentUI,
   MiniGameFindItemUI,
@@ -153,21 +159,21 @@ const mainWindow = {
   MiniGame_MouseUI,
   MiniGameFindFaultUI,
   MiniGame_WindowUI,
-  RankEntryUI: unbuilt("RankEntryUI"),
+  RankEntryUI,
   DailyChallengeEntryUI: unbuilt("DailyChallengeEntryUI"),
   SpaceModeEntryUI,
   FeedbackUI,
   OutsideTalentUI,
   GuidanceUI,
   AdWareSpaceUI,
-  RankUI: unbuilt("RankUI"),
-  RankUploadUI: unbuilt("RankUploadUI"),
+  RankUI,
+  RankUploadUI,
   OperationGuideUI,
   EnergyUI,
   CurrencyGetUI,
   SceneNewUI,
-  HuoYueUI: unbuilt("HuoYueUI"),
-  ActivitySubUI: unbuilt("ActivitySubUI"),
+  HuoYueUI,
+  ActivitySubUI,
   NoticeUI,
   SignInUI,
   RateUI,

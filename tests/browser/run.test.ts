@@ -1,7 +1,7 @@
 /** On a phone, by touch alone: from the loading bar through a run, home again, and on with the next one. */
 import { isUsual } from "../../tools/play/screens/usual";
 import { expect, test, windows } from "./page";
-import { Player, watch } from "./player/Player";
+import { onward, Player, watch } from "./player/Player";
 import type { game as Game, Sight } from "./player/page";
 
 declare const game: typeof Game;
@@ -22,10 +22,6 @@ const ofAnEnd = [
   ...["EndUI", "EndUI-title"],
   ...["GameResultUI-SupplyPack", "OpenSupplyPackUI", "AwardCardUI", "GameResultUI-Result"],
 ];
-
-/** Whoever touches nothing else gives nobody anything to drink: the run ends soon. */
-const onward =
-  /^(BookBtn|NextPageBtn|GuideTipConfirmBtn|btn_close|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI|(m_)?(first|second)\b)/;
 
 const isFullSafe = ({ name, things }: Sight["grids"][0]) => name === "SafeBox" && things > 0;
 

@@ -5,6 +5,7 @@ import type { GamePictures } from "../../content/art/gamePictures";
 import { mousePictures } from "../../content/art/mice";
 import { giftPictures } from "../../content/art/news/gifts";
 import { noticePictures } from "../../content/art/news/notices";
+import { servicePictures } from "../../content/art/services";
 import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
@@ -16,6 +17,7 @@ const games = {
   Mouse: mousePictures,
   Gift: giftPictures,
   Notice: noticePictures,
+  Services: servicePictures,
 };
 /** Pictures of one job: many are made at the same time. */
 const GROUP = 12;

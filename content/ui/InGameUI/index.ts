@@ -2,11 +2,13 @@
 import { forCode } from "../author";
 
 export * from "./Achievement";
+export * from "./Activity";
 export * from "./AwardCard";
 export * from "./BagItem";
 export * from "./BaseCamp";
 export * from "./BlackMarket";
 export * from "./BlackMarketSub";
+export * from "./CDK";
 export * from "./CharState";
 export * from "./ConfirmDialog";
 export * from "./ContinueGame";
@@ -50,6 +52,8 @@ export * from "./OpenPack";
 export * from "./OperationGuide";
 export * from "./Pokedex";
 export * from "./Popups";
+export * from "./Rank";
+export * from "./RankUpload";
 export * from "./Rate";
 export * from "./Research";
 export * from "./ResearchLevelUp";

@@ -5,6 +5,8 @@ export const fixed = {
   /** A test run begins without its choices, and every area can be chosen. */
   skipChoose: false,
   useRecord: false,
+  /** Two players in one run. */
+  useMatches: false,
   NewVer: true,
   ingameBtnHide: false,
   /** The game's clock may be set back. */

@@ -29,6 +29,12 @@ const address: Setting<string> = {
   wants: "empty, or an address that begins with https:// and doesn't end with a slash",
   fits: (value) => value === "" || safe(value),
 };
+const line: Setting<string> = {
+  standard: "",
+  wants: "empty, or an address that begins with wss://",
+  fits: (value) =>
+    typeof value === "string" && /^$|^(wss:\/\/|ws:\/\/(localhost|127\.0\.0\.1)[:/])\S+$/.test(value),
+};
 const addresses: Setting<string[]> = {
   standard: [],
   wants: "a list of addresses that begin with https:// and don't end with a slash",
@@ -68,7 +74,10 @@ const schema = {
     attribution: address,
     ranking: address,
     redPackets: address,
-    matches: address,
+    /** Begins with wss://. */
+    matches: line,
+    /** A page that tells more of the activity, for our own app. */
+    activityPage: address,
   },
   keys: {
     /** Private key (PEM, written in Base64) that the time of the clocks is read with. */

@@ -99,6 +99,9 @@ export abstract class AppPlatform extends PlatformBase {
     onVerdict?.(verdict);
   }
 
+  override Redeem(code: string) {
+    this.app.jsCallNative_InquireRedeemCode?.(code);
+  }
   /** What a gift code has brought: {"items": [{"key": "diamond", "count": 5}]}. Nothing is given for what can't be read. */
   protected giveGifts(answer: string) {
     const awards = readGifts(answer);

@@ -10,7 +10,9 @@ import { engine } from "../../engine/Engine";
 import { DataHubModule } from "../report/DataHubModule";
 import { Banner } from "../road/Banner";
 import { askForOpenId, setOpenId, storedOpenId } from "../road/login";
+import { Profile } from "../road/profile";
 import { RewardVideo, type VideoNews } from "../road/RewardVideo";
+import { redeem } from "../road/redeem";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
 /** What the developer's server counts, by number. */
@@ -97,6 +99,14 @@ export class WxPlatform extends MiniGamePlatform {
   private reportNewPlayer() {
     const { player, save } = this.isReady;
     if (player && save && ModuleCenter.DataModule.GetUser().isNewUser) this.ReportEventId(NEW_PLAYER);
+  }
+
+  private readonly profile = new Profile(this.host);
+  override GetUserData(_target: object | null = null, onDone: (() => void) | null = null) {
+    this.profile.ask(() => onDone?.());
+  }
+  override Redeem(code: string) {
+    redeem(code);
   }
 
   override OnGameHide() {

@@ -36,7 +36,8 @@ class DataHubStore {
 }
 
 export class DataHubModule extends ModuleBase {
-  static Instance: DataHubModule;
+  /** Before the start, one that reports nothing. */
+  static Instance = new DataHubModule();
   override ModuleName = "数据上报模块";
   enabled = false;
   isGameShow = true;

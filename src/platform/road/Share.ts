@@ -6,10 +6,12 @@ import type { MiniGameHost } from "../../core/config/HostGlobals";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
+import { GetRandomValue } from "../../core/toolbox/chance";
 import { engine } from "../../engine/Engine";
 import type { ShareContent } from "../HostServices";
+import { OperationsModule } from "../OperationsModule";
 
-/** Seconds away from the game that it takes. */
+/** Seconds away from the game that it takes, as long as the operators say nothing else. */
 const NEEDED = 3;
 const WHY = [
   "才走开一会儿，朋友还没看清岛在哪里。",
@@ -22,6 +24,9 @@ type Done = (() => void) | null;
 export class Share {
   private pending: { onShared: Done; onFail: Done; since: number } | null = null;
   private isCancelled = false;
+  /** Times in a row that it didn't count, and for what. */
+  private failures = 0;
+  private tag = "";
 
   constructor(
     private readonly host: MiniGameHost,
@@ -41,6 +46,9 @@ export class Share {
   }
 
   share(onShared: Done, onFail: Done = null) {
+    const { nowTag } = OperationsModule.Instance;
+    if (nowTag !== this.tag) this.failures = 0;
+    this.tag = nowTag;
     this.isCancelled = false;
     this.pending = { onShared, onFail, since: engine.device.now() };
     this.host.shareAppMessage?.({
@@ -58,7 +66,11 @@ export class Share {
     if (!pending) return;
     this.pending = null;
     const seconds = Math.floor((engine.device.now() - pending.since) / 1000);
-    const isShared = seconds > NEEDED && !this.isCancelled;
+    const { nowShareTimeList: times, nowShareRateList: rates } = OperationsModule.Instance;
+    const at = <T>(list: readonly T[]) => list[Math.min(this.failures, list.length - 1)];
+    const isLucky = this.failures < rates.length && GetRandomValue(at(rates));
+    const isShared = isLucky || (seconds > (at(times) ?? NEEDED) && !this.isCancelled);
+    this.failures = isShared ? 0 : this.failures + 1;
     this.tell(isShared);
     if (isShared) {
       pending.onShared?.();

@@ -15,6 +15,7 @@ import { showSurvivors } from "../../ui/common/survivors";
 import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
+import { canQueueUp } from "../home/hosts";
 import { readable } from "./readable";
 
 /** Seconds for which nothing can be skipped: the first page, any other one, and the title that comes last. */
@@ -118,7 +119,7 @@ export class EndUI extends Screen<EndCom> {
     if (!main) return;
     this.skipCdTime = Number.POSITIVE_INFINITY; // no tap leads on twice
     endRun(main);
-    if (main.chapterID === RunHelper.EndLessChapterID)
+    if (main.chapterID === RunHelper.EndLessChapterID && canQueueUp())
       GameHelper.OpenRankUpload(main.day, main.score, main.scoreSign);
     this.HandOver(() => {
       this.ShowUI("GameResultUI");

@@ -34,6 +34,9 @@ const withoutCounters: readonly ScreenName[] = [
   "ResearchSubUI",
   "FormulaMakeUI",
   "InGameSpoilsTransferUI",
+  "RankUI",
+  "RankUploadUI",
+  "HuoYueUI",
 ];
 /** ms between the tips of things that were gained at once. */
 const TIP_PACE = 200;

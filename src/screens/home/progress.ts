@@ -15,7 +15,7 @@ import { GameHelper } from "../../ui/GameHelper";
 import { noticeIds } from "../../ui/helper/notices";
 import { finishedRuns } from "../../ui/helper/runs";
 import { isBuilt } from "../../ui/unbuilt";
-import { hasGiftCodes, hasRanking } from "./hosts";
+import { hasEndless, hasGiftCodes, hasRanking } from "./hosts";
 import { RedDot_Activity, RedDot_DailyChallenge, RedDot_Skin, RedDot_Talent } from "./newThings";
 import { standTogether } from "./places";
 import { isGiftLeft } from "./videoGifts";
@@ -196,9 +196,9 @@ export function refresh(view: View) {
   const runs = finishedRuns();
   const setting = ModuleCenter.PlatformModule.PlatformSettingData();
   if (runs > 4) {
-    const isOn = hasRanking() && setting?.EndlessMode === true;
+    const isOn = hasEndless() && setting?.EndlessMode === true;
     if (isOn) show(view, "m_btn_rankGO");
-    if (appear(view, "m_btn_rank", "UnlockRankAndRankBtn", isOn)) view.m_RankAni.play();
+    if (isOn && hasRanking() && appear(view, "m_btn_rank", "UnlockRankAndRankBtn")) view.m_RankAni.play();
   }
   if (runs > 3 && setting?.DailyChallengeMode) appear(view, "m_btn_dailyChallengeGo", "DailyChallengeMode");
   if (runs > 6 && setting?.SpaceMode) appear(view, "m_SpaceBtn", "UnlockSpaceMode");

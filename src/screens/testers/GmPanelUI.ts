@@ -238,7 +238,7 @@ export class GmPanelUI extends Screen<View> {
     view.m_btn_huoYue.onClick(() => {
       const period = GameHelper.GetActivityPeriod();
       if (!period) return GameHelper.ShowTip("现在没有活动。");
-      RunHelper.StatGlobal(`Activation_${period}+100`);
+      RunHelper.StatGlobal(`${StatKey.Activation_}${period}+100`);
       GameHelper.ShowTip("活跃度多了100。");
     });
     view.m_btn_rankUp.onClick(() => {

@@ -20,6 +20,10 @@ const TAPPED = 0.3;
 const aside =
   /^(bookBtn|WareBtn|PreviewPage|Book(Mark|Button)|(energy|coin|diamond|achievement|setting|\w*[tT]ask\w*)Btn|Role1_|btn_(l|r)|list)/;
 
+/** Whoever touches nothing else gives nobody anything to drink: the run ends soon. */
+export const onward =
+  /^(BookBtn|NextPageBtn|GuideTipConfirmBtn|btn_close|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI|(m_)?(first|second)\b)/;
+
 type Place = [x: number, y: number];
 
 /** Has the release's page run the script of page.ts, or one that has more to tell, in place of its own. */

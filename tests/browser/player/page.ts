@@ -7,16 +7,19 @@ import { browserDevice } from "../../../src/engine/device/browser";
 import { showOnScreen } from "../../../src/engine/device/show";
 import { engine } from "../../../src/engine/Engine";
 import { player } from "../../../src/rules/data";
+import { resultSign } from "../../../src/rules/end/resultSign";
 import { AddMode, EventQueue } from "../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import { DragScreen } from "../../../src/screens/inventory/DragScreen";
 import { hand } from "../../../src/screens/inventory/hand";
+import { jump } from "../../../src/screens/testers/jump";
 import { type ScreenName, screens } from "../../../src/start/screens";
 import { start } from "../../../src/start/start";
+import { GameHelper } from "../../../src/ui/GameHelper";
 import type { UIViewBase } from "../../../src/ui/view/UIViewBase";
 import { chanceFrom } from "../../../tools/play/chance";
 import { progress } from "../../../tools/play/screens/progress";
-import { type Target, targets } from "../../../tools/play/screens/sight";
+import { type Target, targets, wordsIn } from "../../../tools/play/screens/sight";
 import { TimedDevice } from "../../../tools/play/screens/TimedDevice";
 
 /** ms */
@@ -150,6 +153,27 @@ export class Game {
     player().GetData().research.SafeBox = 1;
   }
 
+  /** A run without an end is over, and can be shown to others. */
+  queueUp(days: number) {
+    GameHelper.OpenRankUpload(days, days * 100, resultSign(days, days * 100));
+  }
+  /** Who stands in the queue for the boat, as the open screen has it. */
+  queue() {
+    const { List, myData } = ui("RankUI");
+    return { rows: List.map(({ name, value }) => `${name} ${value}`), own: myData?.rank };
+  }
+  /** Coins for whoever tells a friend of the game. */
+  payForSharing(coins: number) {
+    GameHelper.WatchVideoOrShare(1, () => player().AddCoin(coins));
+  }
+
+  /** All that can be read. */
+  words() {
+    return wordsIn(engine.stage).join(" ");
+  }
+  jump(words: string) {
+    jump(words);
+  }
   /** Something happens at once, to the first of the people. */
   ask(event: string) {
     RunHelper.isOpenDeal = true;

@@ -1,10 +1,12 @@
 /** Videos and shares, with a host that answers as each test wants it. */
 import { beforeEach, expect, test, vi } from "vitest";
+import { setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { late } from "../../../src/core/late";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine, startEngine } from "../../../src/engine/Engine";
 import type { HostVideo } from "../../../src/platform/HostServices";
+import { OperationsModule } from "../../../src/platform/OperationsModule";
 import { RewardVideo } from "../../../src/platform/road/RewardVideo";
 import { Share } from "../../../src/platform/road/Share";
 
@@ -134,4 +136,31 @@ test("a share counts when it took long enough, and can be tried again", async ()
   share.judge();
   answer({ confirm: false });
   expect(paid).toEqual(["hat", "nothing"]);
+});
+
+test("the operators say when a share is asked for, and how long it takes", async () => {
+  setUpConfig({ wx: {} });
+  const { Instance: operations } = OperationsModule;
+  const ask = () => operations.GetShareStrategy("energy");
+  expect(ask()).toBe(false);
+  const rule = [
+    { kind: "share", count: 2 },
+    { kind: "video", count: 1 },
+  ] as const;
+  operations.ShareTagList = [{ tag: "energy", rule: [...rule], times: [3, 6], rates: [] }];
+  const turns = Array.from({ length: 6 }, () => {
+    const isShare = ask();
+    operations.CountShareResult("energy", isShare);
+    return isShare;
+  });
+  expect(turns).toEqual([true, true, false, true, true, false]);
+
+  const share = new Share({ showModal: ({ success }) => success({ confirm: true }) });
+  share.share(pay("hat"));
+  for (const seconds of [3.9, 5, 7]) {
+    await pass(seconds * 1000);
+    share.judge();
+  }
+  expect(paid).toEqual(["hat"]);
+  Object.assign(operations, { ShareTagList: [], nowShareTimeList: [], nowTag: "" });
 });

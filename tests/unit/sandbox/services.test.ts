@@ -129,11 +129,12 @@ test("the ranking takes what is signed, keeps the best, and tells nobody's open 
     openId: first.openId,
     version: "wx20",
   });
-  expect(dayRank).toMatchObject([
-    { value: 7, rank: 1, openId: "" },
-    { value: 5, rank: 2, openId: first.openId },
+  const known = dayRank.filter(({ name }: { name: string }) => name === "羊");
+  expect(known).toMatchObject([
+    { value: 7, openId: "" },
+    { value: 5, openId: first.openId },
   ]);
-  expect(myDayRank).toEqual(dayRank[1]);
+  expect([myDayRank, known[1].rank]).toEqual([known[1], known[0].rank + 1]);
 });
 
 test("gift codes: good, gone, unknown", async () => {

@@ -2,12 +2,13 @@ import { beforeEach, expect, test } from "vitest";
 import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine, startEngine } from "../../../src/engine/Engine";
-import { screens } from "../../../src/start/screens";
+import { type ScreenName, screens } from "../../../src/start/screens";
 import { Packages } from "../../../src/toolkit/Packages";
 import type { Widget } from "../../../src/toolkit/widgets";
 import { BaseUIBinder } from "../../../src/ui/bindings/BaseUI";
 import { GameHelper } from "../../../src/ui/GameHelper";
 import { UIModule } from "../../../src/ui/UIModule";
+import { unbuilt } from "../../../src/ui/unbuilt";
 
 let ui: UIModule;
 
@@ -111,10 +112,13 @@ test("the start splash waits while the notice on ages is open", () => {
 });
 
 test("a screen that isn't built yet names itself, lets touches through and goes away when tapped", () => {
-  ui.ShowUI("RankUI");
+  const name = "Tomorrow" as ScreenName;
+  ui = new UIModule({ ...screens, mainWindow: [...screens.mainWindow, unbuilt(name)] });
+  ui.Init();
+  ui.ShowUI(name);
   ui.ShowUI("DialogUI");
   ui.HideUI("DialogUI");
-  const tag = ui.GetUI("RankUI");
+  const tag = ui.GetUI(name) as InstanceType<ReturnType<typeof unbuilt>>;
   engine.touch.press(1, 360, 300);
   engine.touch.release(1, 360, 300);
   expect(tag.isShown).toBe(true);

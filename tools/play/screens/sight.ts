@@ -15,7 +15,7 @@ export interface Target {
 }
 
 const isSeen = (node: Container) => node.visible && node.renderable && node.alpha > 0;
-const wordsIn = (node: Container): string[] =>
+export const wordsIn = (node: Container): string[] =>
   !isSeen(node) ? [] : node instanceof Text ? [node.text] : node.children.flatMap(wordsIn);
 const listens = (node: Node, type: string) => node.listenerCount(type) > 0;
 

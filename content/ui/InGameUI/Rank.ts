@@ -1,0 +1,163 @@
+/** The queue for the boat: who has stayed longest stands on the most luggage. And the way to stay for good. */
+import { box, button, component, list, loader, pages, part, picture, text } from "../author";
+import {
+  backButton,
+  board,
+  canvas,
+  closeButton,
+  dots,
+  ink,
+  panel,
+  plain,
+  plate,
+  running,
+  title,
+  wordButton,
+} from "../kit";
+import { GuestPlace } from "./HeroInfo";
+import { inMiddle } from "./itemDesk";
+import {
+  arrives,
+  behind,
+  cardButton,
+  cardClose,
+  cardLines,
+  cardName,
+  cardPicture,
+  cardWindow,
+  FOOT,
+  PICTURE,
+  paper,
+} from "./noticeCard";
+
+// ---------- one of the first three ----------
+
+/** In points there are many zeros, which the title letters draw as mouths. */
+const units = () => pages("days", "points");
+const points = { points: { font: "Text", letters: 32 } } as const;
+
+const [PLATE, HIGH] = [208, 86];
+const RankPlaceCom = component("RankPlace", [PLATE, HIGH], {
+  m_unit: units(),
+  m_c_rank: pages("0", "1", "2", "3"),
+  /** On top of the luggage. */
+  m_guest: part(GuestPlace, [108, 0]).on("m_c_rank", {
+    "1": { x: 108, y: -184 },
+    "2": { x: 100, y: -128 },
+    "3": { x: 104, y: -70 },
+  }),
+  m_medal: picture("medal1", [72, 0]).on("m_c_rank", {
+    "1": { x: 68, y: -182 },
+    "2": { x: 78, y: -128, url: "medal2" },
+    "3": { x: 72, y: -66, url: "medal3" },
+  }),
+  m_bg: plate([0, 0, PLATE, HIGH]),
+  m_text_name: text("", [10, 6, PLATE - 20, 34], plain(26)),
+  m_text_day: text("", [10, 38, PLATE - 20, 42], plain(38, "#b5341a")).on("m_unit", points),
+});
+
+// ---------- everybody further back ----------
+
+const [ROW, ROW_HIGH] = [628, 89];
+const row = (name: string, colour: string, value: string) =>
+  component(name, [ROW, ROW_HIGH], {
+    m_unit: units(),
+    m_c_rank: pages("0", "1", "2", "3"),
+    m_text_rank: text("", [0, 0, 76, ROW_HIGH], plain(36, colour)).on("m_c_rank", {
+      "1": { visible: false },
+      "2": { visible: false },
+      "3": { visible: false },
+    }),
+    m_medal: picture("medal1", [6, 12])
+      .on("m_c_rank", { "2": { url: "medal2" }, "3": { url: "medal3" } })
+      .only("m_c_rank", "1", "2", "3"),
+    m_edge: box("#3a2416", [80, 6, 78, 78], { round: 20 }),
+    m_sky: box("#bfe6e4", [84, 10, 70, 70], { round: 16 }),
+    m_load_icon: loader([86, 12, 66, 66]),
+    m_text_name: text("", [176, 0, 268, ROW_HIGH], {
+      ...running(29, colour),
+      valign: "middle",
+      lines: "shrink",
+    }),
+    m_text_day: text("", [440, 0, 184, ROW_HIGH], { ...plain(38, value), align: "right" }).on(
+      "m_unit",
+      points,
+    ),
+    ...(name === "RankRow" && { m_line: dots([0, ROW_HIGH - 3, ROW, 6]) }),
+  });
+const RankRowCom = row("RankRow", "#5a3417", "#b5341a");
+const OwnRankCom = row("OwnRank", "#fff6e0", "#ffe27a");
+
+const RankTabCom = button("RankTab", [172, 80], {
+  m_c_ing: pages("0", "1"),
+  m_bg: picture("tab", [0, 8, 172, 74]).on("m_c_ing", { "1": { url: "openTab", y: 0, height: 93 } }),
+  m_title: title("", [14, 12, 144, 68], 34).on("m_c_ing", {
+    "1": { y: 6, colour: ink.title, edge: [0, ""] },
+  }),
+});
+const tab = (words: string, x: number) => part(RankTabCom, [x, 672], { text: words });
+
+const place = (x: number, rank: "1" | "2" | "3") =>
+  part(RankPlaceCom, [x, 576], { pages: { m_c_rank: rank }, visible: false });
+
+export const RankUIComponent = component(
+  "RankUI",
+  [720, 1280],
+  {
+    m_pier: loader([0, 0, 720, 1640], { url: "CDN/Rank/Pier.jpg", fit: "stretch" }),
+    m_luggage: loader([0, 90, 720, 510], { url: "CDN/Rank/Luggage.png" }),
+    m_first: place(24, "1"),
+    m_second: place(256, "2"),
+    m_third: place(488, "3"),
+
+    m_sign: board("候船榜", [232, 52, 256]),
+    m_n13: panel([22, 740, 676, 382]).keep("top", "bottom"),
+    m_btn_day: tab("天数", 40),
+    m_btn_rank: tab("分数", 216),
+    m_text_notice: text("", [396, 684, 300, 50], {
+      ...running(24, "#ffe6cf"),
+      align: "right",
+      valign: "middle",
+      lines: "shrink",
+    }),
+    m_list: list(RankRowCom, [46, 754, ROW, 354], { flow: "down", scroll: "down" }).keep("top", "bottom"),
+    m_nobody: text("还没有人排队。", [46, 754, ROW, 354], {
+      ...running(30, "#6b4526"),
+      align: "center",
+      valign: "middle",
+      visible: false,
+    }),
+    m_ownGround: canvas([22, 1132, 676, 104]).keep("bottom"),
+    m_myRank: part(OwnRankCom, [46, 1139]).keep("bottom"),
+
+    m_btn_back: backButton([16, 51]),
+    m_btn_close: closeButton([620, 50]),
+  },
+  { solid: true },
+);
+
+// ---------- to stay for good ----------
+
+const [x, y, , height] = FOOT;
+const stay = {
+  m_window: cardWindow(),
+  m_paper: paper(PICTURE),
+  m_Icon: cardPicture("LongStay"),
+  m_name: cardName("长住"),
+  m_n49: cardLines("没有退房时间。\n能住几天，就是几天。"),
+  m_btn_go: cardButton("住下", [x + 216, y, 252, height]).on("m_alone", { yes: { x: x + 108 } }),
+  m_btn_rank: wordButton("paper", "候船榜", [x, y, 200, height], 38).only("m_alone", "no"),
+  m_btn_close: cardClose(),
+};
+export const RankEntryUIComponent = component(
+  "RankEntryUI",
+  [720, 1280],
+  {
+    /** Without others there is no queue. */
+    m_alone: pages("no", "yes"),
+    m_bg: behind(),
+    ...inMiddle(stay),
+    m_arriving: arrives("m_bg", stay),
+  },
+  { solid: true },
+);

@@ -1,0 +1,12 @@
+/** How the activity goes. */
+import { ActivitySubUIComponent } from "../../ui/bindings/InGameUI";
+import { Screen } from "../../ui/view/Screen";
+
+export class ActivitySubUI extends Screen<ActivitySubUIComponent> {
+  static override UIName = "ActivitySubUI";
+  protected readonly Binding = ActivitySubUIComponent;
+
+  protected override wire(view: ActivitySubUIComponent) {
+    for (const way of [view.m_bg, view.m_btn_close]) way.onClick(() => this.Hide());
+  }
+}

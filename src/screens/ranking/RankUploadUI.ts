@@ -1,0 +1,140 @@
+/** Into the queue for the boat, with a name and a face. */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { PlatformType } from "../../core/config/PlatformType";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { engine } from "../../engine/Engine";
+import { AppPlatform } from "../../platform/adapters/AppPlatform";
+import { RandomPlayerInfo } from "../../platform/matches/RandomPlayerInfo";
+import { player } from "../../rules/data";
+import { type QueueFaceCom, RankUploadUIComponent } from "../../ui/bindings/InGameUI";
+import { Guest } from "../../ui/common/Guest";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+import { rankServer } from "./rankServer";
+
+const NAME_KEY = "VRNX_RankName";
+const LONGEST = 16;
+/** Nobody is called by signs that other programs read as orders. */
+const refused = /[<>{}[\]\\/|&$"'`;=]/;
+const GOOD = 1;
+/** ms in which the suitcase gets to its place. */
+const QUEUEING = 500;
+/** Of who sits on it, and px that he may be high. */
+const [SIZE, MOST] = [1.2, 240];
+
+export class RankUploadUI extends Screen<RankUploadUIComponent> {
+  static override UIName = "RankUploadUI";
+  protected readonly Binding = RankUploadUIComponent;
+  nowName = "";
+  /** Whose face it is, of `List`. */
+  nowIndex = 0;
+  day = 0;
+  sc = 0;
+  /** The sign of both. */
+  md5 = "";
+  List: readonly string[] = [];
+  /** Fifty, for whoever can't think of one. */
+  nameList: readonly string[] = [];
+  private guest: Guest | null = null;
+  private isSending = false;
+
+  protected override wire(view: RankUploadUIComponent) {
+    const isWeChat = MyGameConfig.Platform === "WECHAT";
+    view.m_YLPlatform.page = isWeChat ? "WX" : "other";
+    if (isWeChat) this.askHost();
+    this.nameList = RandomPlayerInfo.names().slice(0, 50);
+    this.guest = new Guest(view.m_guest, SIZE, MOST);
+    this.isSending = false;
+    view.m_btn_close.onClick(() => this.Hide());
+    view.m_btn_random.onClick(() => {
+      view.m_text_name.text = this.nameList[Math.floor(Math.random() * this.nameList.length)];
+    });
+    view.m_btn_upload.onClick(() => this.send(view));
+  }
+
+  private askHost() {
+    ModuleCenter.PlatformModule.GetUserData(() => {
+      if (this.view) this.view.m_text_name.text = player().GetData().name;
+    });
+  }
+
+  SetShowInfo(days: number, score: number, sign: string) {
+    this.List = player().GetData().unlockHeroList;
+    this.Show();
+    Object.assign(this, { day: days, sc: score, md5: sign, nowIndex: 0 });
+    this.nowName = engine.storage.get(NAME_KEY) || this.nowName;
+    const { view } = this;
+    if (!view) return;
+    view.m_text_day.text = `${days}天`;
+    view.m_text_score.text = `${score}分`;
+    view.m_text_name.text = view.m_YLPlatform.page === "WX" ? player().GetData().name : this.nowName;
+    this.SetLoadInfo();
+  }
+  SetLoadInfo() {
+    const { view } = this;
+    if (!view) return;
+    view.m_list.itemRenderer = (index, item) => this.onRenderItem(index, item);
+    view.m_list.count = this.List.length;
+    view.m_list.onClickItem((_, index) => this.choose(index));
+    this.choose(this.nowIndex);
+  }
+  onRenderItem(index: number, item: QueueFaceCom) {
+    item.m_load_icon.url = item.m_load_icon2.url = ResPath.GetIcon(`Icon_${this.List[index]}`);
+    item.m_c1.page = index === this.nowIndex ? "1" : "0";
+  }
+  private choose(index: number) {
+    const list = this.view?.m_list;
+    const [before, next] = [list?.itemAt(this.nowIndex), list?.itemAt(index)];
+    if (before) before.m_c1.page = "0";
+    if (next) next.m_c1.page = "1";
+    this.nowIndex = index;
+    if (this.List[index]) this.guest?.show(this.List[index], { clip: "Idle_Sit" });
+  }
+
+  // ---------- a name that others see ----------
+
+  private send(view: RankUploadUIComponent) {
+    this.nowName = view.m_text_name.text;
+    if (MyGameConfig.Platform === "WECHAT") this.nowName = player().GetData().name;
+    const wrong = faultOf(this.nowName);
+    if (wrong) {
+      if (this.nowName === "" && MyGameConfig.Platform === "WECHAT") this.askHost();
+      return GameHelper.ShowTip(wrong);
+    }
+    const { platform } = ModuleCenter.PlatformModule;
+    const { IS_Ios, IS_Android } = PlatformType;
+    if (MyGameConfig.IsInWebTest || MyGameConfig.Platform === "WECHAT") this.Upload();
+    else if ((IS_Ios || IS_Android) && platform instanceof AppPlatform)
+      platform.CheckSensitiveWords(this.nowName, (verdict) => this.Upload(verdict));
+  }
+
+  /** `code` is what the host thinks of the name. */
+  Upload(code = GOOD) {
+    if (code !== GOOD) return GameHelper.ShowTip("这个名字上不了船，换一个。");
+    if (this.isSending) return; // one answer is enough
+    this.isSending = true;
+    engine.clock.guard(() => engine.storage.set(NAME_KEY, this.nowName));
+    const { nowName: name, day: aliveDays, sc: aliveScore, md5: sign } = this;
+    const result = { name, icon: this.List[this.nowIndex], aliveDays, aliveScore, sign };
+    rankServer.save(result, this, this.leave, () => {
+      this.isSending = false;
+    });
+  }
+  private leave() {
+    this.view?.m_queues.play();
+    engine.clock.once(QUEUEING, this, () => {
+      this.Hide();
+      GameHelper.ShowTip("排上了。下一班：下周。");
+      this.HideUI("RankUI");
+    });
+  }
+}
+
+/** Why it can't be used, or "". */
+function faultOf(name: string) {
+  if (name === "") return "行李上还没有名字。";
+  if (name.length > LONGEST) return "名字太长，行李牌写不下。";
+  if (refused.test(name)) return "名字里有行李牌不认得的符号。";
+  return /[\n\r]/.test(name) ? "请不要使用换行噢" : "";
+}

@@ -1,0 +1,125 @@
+/** The queue for the boat: who gets into it, and what is seen of it. The server answers as each test wants it. */
+import { beforeEach, expect, test, vi } from "vitest";
+import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
+import { settings } from "../../../../src/core/config/settings";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import type { Requests } from "../../../../src/engine/device/Device";
+import { engine } from "../../../../src/engine/Engine";
+import { GameHelper } from "../../../../src/ui/GameHelper";
+import { type Home, openHome, pass, tap } from "../home/home";
+
+let home: Home;
+let asked: { url: string; body: Record<string, unknown> }[];
+let told: string[];
+/** A text is no JSON; an error is a server that is gone. */
+let answer: object | string | Error;
+
+beforeEach(async () => {
+  home = await openHome();
+  [asked, told] = [[], []];
+  settings.servers.ranking = "https://rank.example";
+  ModuleCenter.PlatformModule.openId = "o-1";
+  const send: Requests["send"] = async ({ url, body }) => {
+    asked.push({ url, body: JSON.parse(String(body)) });
+    if (answer instanceof Error) throw answer;
+    return { status: 200, text: typeof answer === "string" ? answer : JSON.stringify(answer) };
+  };
+  Object.assign(engine.requests, { send });
+  vi.spyOn(home.ui.GetUI("TopBarUI"), "ShowMessage").mockImplementation((text) => void told.push(text));
+});
+const settle = async () => {
+  await new Promise((done) => setTimeout(done));
+  pass(100);
+};
+
+const row = (rank: number, value: number, icon = "Chuck") => ({
+  openId: "",
+  name: `第${rank}位`,
+  icon,
+  value,
+  rank,
+});
+const days = [row(1, 40), row(2, 30, "../../secret"), row(3, 20), row(4, 10)];
+const reply = {
+  status: 1,
+  dayRank: days,
+  scoreRank: days.slice(0, 2),
+  myDayRank: row(128, 2),
+  myScoreRank: row(2, 9),
+};
+
+test("three stand on their luggage, the others wait behind them, and one's own place is always seen", async () => {
+  answer = reply;
+  home.ui.ShowUI("RankUI");
+  await settle();
+  const { view } = home.ui.GetUI("RankUI");
+  expect([
+    view?.m_first.m_text_day.text,
+    view?.m_list.count,
+    view?.m_list.itemAt(0)?.m_text_rank.text,
+  ]).toEqual(["40天", 1, "4"]);
+  expect([view?.m_myRank.visible, view?.m_myRank.m_text_rank.text]).toEqual([true, "128"]);
+  expect(asked[0].body).toEqual({ openId: "o-1", version: MyGameConfig.rankVersion });
+
+  tap(view?.m_btn_rank);
+  expect([view?.m_third.visible, view?.m_list.count, view?.m_myRank.m_text_day.text]).toEqual([
+    false,
+    0,
+    "9分",
+  ]);
+  expect(asked).toHaveLength(1);
+});
+
+test.each<[string, typeof answer]>([
+  ["refuses", { status: 0 }],
+  ["answers nonsense", "<html>"],
+  ["answers something else", { status: 1 }],
+  ["is gone", new Error("no net")],
+])("a server that %s closes it, with a word", async (_, given) => {
+  answer = given;
+  home.ui.ShowUI("RankUI");
+  await settle();
+  expect([home.ui.GetUI("RankUI").isShown, told]).toEqual([false, ["连接服务器失败"]]);
+});
+
+test.each([
+  ["", 0],
+  ["一二三四五六七八九十一二三四五六七", 0],
+  ["羊<b>", 0],
+  ["羊\n羊", 0],
+  ["一二三四五六七八九十一二三四五六", 1],
+])("“%s” is a name for so many results: %i", async (name, count) => {
+  answer = { status: 1 };
+  GameHelper.OpenRankUpload(15, 80, "sign");
+  const { view } = home.ui.GetUI("RankUploadUI");
+  if (view) view.m_text_name.text = name;
+  tap(view?.m_btn_upload);
+  tap(view?.m_btn_upload);
+  expect(asked).toHaveLength(count);
+  if (count)
+    expect(asked[0].body).toMatchObject({
+      name,
+      icon: "Chuichui",
+      aliveDays: 15,
+      aliveScore: 80,
+      sign: "sign",
+    });
+  await settle();
+  pass(600);
+  expect(home.ui.GetUI("RankUploadUI").isShown).toBe(count === 0);
+});
+
+test("what fails can be sent again, and the name is still there", async () => {
+  answer = new Error("no net");
+  GameHelper.OpenRankUpload(15, 80, "sign");
+  const screen = home.ui.GetUI("RankUploadUI");
+  if (screen.view) screen.view.m_text_name.text = "椰子全责";
+  tap(screen.view?.m_btn_upload);
+  await settle();
+  expect(screen.isShown).toBe(true);
+  screen.Hide();
+  GameHelper.OpenRankUpload(15, 80, "sign");
+  expect(screen.view?.m_text_name.text).toBe("椰子全责");
+  tap(screen.view?.m_btn_upload);
+  expect(asked).toHaveLength(2);
+});
