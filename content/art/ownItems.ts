@@ -1,5 +1,6 @@
 /** Our own pictures of items: what the icon set has not. */
 import { signs } from "./camp/signs";
+import { aboard } from "./ownItems/aboard";
 import { food } from "./ownItems/food";
 import { fullHouse } from "./ownItems/fullHouse";
 import { late } from "./ownItems/late";
@@ -22,6 +23,7 @@ export const ownItems: Record<string, OwnItem | undefined> = {
   ...late,
   ...fullHouse,
   ...refund,
+  ...aboard,
   ...signs,
 
   // A fishing rod.

@@ -219,7 +219,7 @@ const speaksOfMany = (text: string, answers: readonly Answer[]) =>
   );
 
 /** What all events of a kind have in common. `if` of the kind is asked first. */
-function kind(
+export function kind(
   table: EventTable,
   usual: Partial<EventRow>,
   days: number,
@@ -244,7 +244,7 @@ function kind(
   };
 }
 
-const inCamp = {
+export const inCamp = {
   Type: EventType.Sp,
   ChooseType: ChooseType.Single,
   Target: EventTarget.Main,

@@ -5,9 +5,10 @@ import { offSeason } from "./map2";
 import { postponed } from "./map3";
 import { fullHouse } from "./map4";
 import { refund } from "./map5";
+import { space } from "./space";
 
 /** Everywhere else the stories of the first island are told. */
-export const islands: Island[] = [offSeason, postponed, fullHouse, refund];
+export const islands: Island[] = [offSeason, postponed, fullHouse, refund, space];
 
 const elsewhere = (those: Island[]) => and(...those.map(({ id }) => `Sp(ChapterID!=${id})`));
 

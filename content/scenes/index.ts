@@ -6,6 +6,7 @@ import { Map_Map1_Map } from "./beach";
 import { CameraRoot } from "./camera";
 import { CoverScene1 } from "./home";
 import { islands } from "./islands";
+import { Map_Map1_SpaceMap } from "./ship";
 
 export { prefabs } from "./prefabs";
 
@@ -14,8 +15,9 @@ export const models: NodeFile[] = [
   CameraRoot,
   Map_Map1_Map,
   ...islands,
+  Map_Map1_SpaceMap,
   // The game loads these too, but nothing is laid out there yet.
-  ...["Map_Map1_Map1", "Map_Map1_SkinBg", "Map_Map1_SpaceMap"].map((name) => ({ name })),
+  ...["Map_Map1_Map1", "Map_Map1_SkinBg"].map((name) => ({ name })),
 ];
 
 /** The day's scene is empty: its rules bring the map. */

@@ -42,7 +42,7 @@ const find = (picture: FindName, event: string, from: number, days: number): Pre
 });
 
 /** The raft, and what lies ahead of it. */
-const crossing = (spName: string, defaultSprite: string): Prefab => ({
+const crossing = (spName: string, defaultSprite: string, raft = "Crossing"): Prefab => ({
   TransformComponent: {},
   RenderSprite2DComponent: {
     spName,
@@ -53,7 +53,22 @@ const crossing = (spName: string, defaultSprite: string): Prefab => ({
     baseScale: OWN_SIZE / DOTS,
     baseZorder: OVER_ALL,
   },
-  RenderSpine2DComponent: { ...skeleton("Crossing", "Day"), baseZorder: OVER_ALL + 1 },
+  RenderSpine2DComponent: { ...skeleton(raft, "Day"), baseZorder: OVER_ALL + 1 },
+});
+
+/** What the ship's window shows, or hides; the higher `over`, the nearer. */
+const decor = (spName: string, defaultSprite: string, [x, y]: [number, number], over: number): Prefab => ({
+  TransformComponent: {},
+  RenderSprite2DComponent: {
+    spName,
+    packName: "CDN/Map/",
+    defaultSprite,
+    anchor: { x: x * DOTS, y: y * DOTS },
+    baseScale: OWN_SIZE / DOTS,
+    baseZorder: over - OVER_ALL,
+    addYByPosZ: true,
+  },
+  SpaceMapDecorComponent: { fresh: true },
 });
 
 const survivor = (id: string): Prefab => ({
@@ -90,6 +105,31 @@ export const prefabs = {
   Map_Map1_DryBg: crossing("DrySea", "CrossingPostponed_Day.webp"),
   Map_Map1_HotelBg: crossing("HotelSea", "CrossingFullHouse_Day.webp"),
   Map_Map1_PaperBg: crossing("PaperSea", "CrossingRefund_Day.webp"),
+  Map_Map1_SpaceBg: crossing("MuseumHall", "Boarding_Day.webp", "Boarding"),
+
+  Map_Map1_SpaceMap: layout("Map_Map1_SpaceMap"),
+  Map_Map1_SpaceMap_Window: decor("Map_Map1_SpaceMap_Window", "xingKong.jpg", [240, 240], 0),
+  Map_Map1_SpaceMap_Planet: decor("Map_Map1_SpaceMap_Planet", "Planet_1.png", [0, 0], 1),
+  Map_Map1_SpaceMap_Hull: decor(
+    "Map_Map1_SpaceMap_Hull",
+    "Ship.webp",
+    [360 - BACKDROP.left, 640 - BACKDROP.top],
+    2,
+  ),
+  Map_Map1_SpaceMap_CracksWindows1: decor(
+    "Map_Map1_SpaceMap_CracksWindows1",
+    "CracksWindows1.png",
+    [250, 250],
+    3,
+  ),
+  Map_Map1_SpaceMap_CracksWindows2: decor(
+    "Map_Map1_SpaceMap_CracksWindows2",
+    "CracksWindows2.png",
+    [250, 250],
+    3,
+  ),
+  /** Somebody aboard who is there as soon as he is one. */
+  Friend: { TransformComponent: {}, RenderSpine2DComponent: {}, SceneItemComponent: {} },
   SitPoint: { TransformComponent: {}, PointComponent: {} },
   Shadow: {
     TransformComponent: {},

@@ -141,6 +141,7 @@ const things = [
   fruit("Banana2", "熟香蕉", "1x1", 1, { Food: 4, Mood: 1 }, ["jungle"], "等到了。"),
   fruit("Pineapple", "菠萝", "1x2", 1, { Food: 4, Water: 2 }, ["jungle"], "会还嘴。"),
   fruit("Melon", "西瓜", "2x2", 2, { Water: 6, Food: 4 }, ["talent", "jungle"], "拍一下，它说熟了。"),
+  food("SpaceMeal", "太空餐", "1x1", 1, { Food: 6, Water: -1 }, ["space"], "挤一下是汤，挤两下是甜点。", { ...inSpace, ...made(120, 1, "Supply") }),
 
   medicine("EMK", "急救箱", "2x2", 3, { Treat: 6 }, ["talent", "forest"], "说明书比绷带长。", made(900, 2)),
   medicine("Bandage", "绷带", "1x1", 1, { Treat: 2 }, ["camp", "forest"], "也能系礼物。", made(260, 1)),
@@ -211,6 +212,8 @@ const things = [
   food("OldBread", "昨天的面包", "1x2", 1, { Food: 5 }, ["yesterday"], "永远是昨天的，所以从不变老。", byEvent),
   item("Voucher", "改期券", "1x1", 2, {}, ["late"], "改一次船，不记账。利息自理。", { ...byEvent, Tags: ["Paper"] }),
   item("Hourglass", "沙漏", "1x2", 2, {}, ["late"], "倒过来也不早。出门多遇到一件事。", byEvent),
+  item("Headset", "讲解耳机", "1x1", 2, {}, ["space"], "只讲到精彩的地方。陨石早一天知道。", inSpace),
+  item("ShipTicket", "船票", "1x1", 3, {}, ["space"], "检过，没有人记得是谁检的。", { ...byEvent, Tags: ["Artifact", "Paper"] }),
   item("MemberCard", "会员卡", "1x1", 3, {}, ["seal"], "照片是背影。隔几天，能去暖和一次。", { ...byEvent, Tags: ["Artifact"] }),
   item("MasterKey", "万能房卡", "1x1", 5, {}, ["spines"], "每扇门都以为认识它。", { ...byEvent, Tags: ["Artifact"] }),
   item("HotBottle", "热水袋", "1x1", 2, {}, ["captain"], "灌满了才肯陪人。冷的夜里喝你一瓶水。", byEvent),

@@ -63,7 +63,11 @@ export const MapScenesData = table<MapScenesRow>(usual, [
     ...pays(4.5, 8000),
   }),
   island(5, "长住", "没有退房时间。能住几天，就是几天。", { CoverShow: 0 }),
-  island(6, "太空馆", "假飞船太贵，馆里买了一艘真的。有人在里面坐了一下。", { CoverShow: 0, CoinRatio: 1.5 }),
+  island(6, "太空馆", "假飞船太贵，馆里买了一艘真的。有人在里面坐了一下。", {
+    ...harder(1.4, 0.9, 1),
+    CoverShow: 0,
+    CoinRatio: 1.5,
+  }),
   island(100, "下周岛东岸", "开业之前，先量一量。", { CoverShow: 0, Type: "Challenge" }),
   island(101, "下周岛西岸", "名单上少了一位，早饭也少了一份。", { CoverShow: 0, Type: "Challenge" }),
   island(102, "下周岛背面", "导览图的背面，就是这里。", { CoverShow: 0, Type: "Challenge" }),

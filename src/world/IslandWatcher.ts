@@ -36,18 +36,16 @@ const tell = (name: string, value = 0) => GameUIEvents.GameUIEvents.Trigger(name
 
 /** It is also the one that mini-games give back. */
 export function dayMusic() {
-  const track = RunHelper.GetNowIsSpaceMode() ? "SpaceBGM" : islandOf(RunHelper.chapterID).music;
-  ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(track));
+  ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(islandOf(RunHelper.chapterID).music));
 }
 
 export class IslandWatcher implements RunWatcher {
   /** On which all come over. */
   private sea: Entity | null = null;
 
-  arrives(isInSpace: boolean) {
+  arrives() {
     PrefabResHelper.CreatPrefabEntity(PrefabName.CameraRoot);
-    const map = isInSpace ? PrefabName.Map_Map1_SpaceMap : islandOf(RunHelper.chapterID).map;
-    PrefabResHelper.CreatPrefabEntityUsePos(map, new Vector3());
+    PrefabResHelper.CreatPrefabEntityUsePos(islandOf(RunHelper.chapterID).map, new Vector3());
     tell(GameUIEvents.GameUIEvents_ShowDarkNow);
     if (MyGameConfig.speedMode) TimeMgr.TimeScale = engine.clock.scale = TRIAL_SPEED;
   }

@@ -46,3 +46,20 @@ test("a hundred runs come to an end, and a seed gives the same run again", { tim
   const met = new Set(stories.flatMap(({ events }) => events));
   expect([...met]).toEqual(expect.arrayContaining(["FoodDeal", "WaterDeal", "OutSideDeal", "End_Helicoper"]));
 });
+
+test("a ship comes home with whoever is careful, and lands, breaks, prints and takes off on its way", {
+  timeout: 120_000,
+}, () => {
+  const stories = Array.from({ length: 30 }, (_, i) => playRun(i + 1, "Map7", i % 3 ? careful : random));
+  expect(stories.filter(({ fault, ending }) => fault || !ending.startsWith("End_Space"))).toEqual([]);
+  const met = new Set(stories.flatMap(({ events }) => events));
+  const way = [
+    "Space_Land",
+    "Space_TakeOff",
+    "Space_Repair",
+    "Space_MakeInfo",
+    "Space_RecoInfo",
+    "OutSideDeal",
+  ];
+  expect([...met]).toEqual(expect.arrayContaining([...way, "End_Space_Home", "End_Space_NoOneSurvived"]));
+});

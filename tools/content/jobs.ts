@@ -19,6 +19,7 @@ import { runJobs } from "./run";
 import { sceneryJobs } from "./scenery";
 import { sceneJobs } from "./scenes";
 import { settingsJobs } from "./settings";
+import { shipJobs } from "./ship";
 import { soundJobs } from "./sounds";
 import { spaceJobs } from "./space";
 import { tableJobs } from "./tables";
@@ -34,6 +35,7 @@ export async function loadContent() {
     ...campJobs(),
     ...progressionJobs(),
     ...soundJobs(),
+    ...shipJobs(),
     ...peopleJobs(),
     ...iconJobs(),
     ...hatJobs(),

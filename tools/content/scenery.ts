@@ -1,8 +1,10 @@
 /** Makes the places of the game from `content/scenery/`: a backdrop for each hour, and skeletons of all that moves. */
 import { BACKDROP } from "../../content/art/scenery";
 import { join, type Parts } from "../../content/art/shapes";
+import { aboard } from "../../content/scenery/aboard";
 import { answers, labels } from "../../content/scenery/answers";
 import { beach } from "../../content/scenery/beach";
+import { boarding } from "../../content/scenery/boarding";
 import { camp } from "../../content/scenery/camp";
 import { crossing } from "../../content/scenery/crossing";
 import { fullHouse } from "../../content/scenery/fullHouse";
@@ -38,6 +40,8 @@ const places: Place[] = [
   subjects,
   jungle,
   forest,
+  aboard,
+  boarding,
   ...charts,
   ...seas,
 ];

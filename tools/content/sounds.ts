@@ -15,6 +15,7 @@ import { PostponedBGM } from "../../content/sounds/PostponedBGM";
 import { Pve_BGM1 } from "../../content/sounds/Pve_BGM1";
 import { RefundBGM } from "../../content/sounds/RefundBGM";
 import { RunBgm } from "../../content/sounds/RunBgm";
+import { SpaceBGM } from "../../content/sounds/SpaceBGM";
 import { XunBao } from "../../content/sounds/XunBao";
 import { recordEffect, recordSong } from "./audio/record";
 import type { Job } from "./job";
@@ -28,6 +29,7 @@ const songs = {
   FullHouseBGM,
   PostponedBGM,
   RefundBGM,
+  SpaceBGM,
   KeyBgm,
   LabBGM,
   LiuShui,

@@ -4,9 +4,11 @@ import { GameLog } from "../../src/core/log/GameLog";
 import { TimeMgr } from "../../src/core/time/TimeMgr";
 import { player as savedPlayer, tables } from "../../src/rules/data";
 import { endRun } from "../../src/rules/end/endRun";
+import { runEffect } from "../../src/rules/language/effectClasses";
+import { Chapter } from "../../src/rules/run/chapters";
 import { Run } from "../../src/rules/run/Run";
 import type { UnitComponent } from "../../src/rules/state/UnitComponent";
-import { RunKey } from "../../src/rules/words";
+import { Call, RunKey, StatKey } from "../../src/rules/words";
 import { chanceFrom } from "./chance";
 import { startPlayer } from "./headlessGame";
 import { Illness } from "./illness";
@@ -44,7 +46,14 @@ export function playRun(seed: number, chapter: string, player: Player, knowsEver
     const everybody = tables().hero.GetDatas();
     savedPlayer().GetData().unlockHeroList = everybody.map(({ ID }) => ID);
   }
+  if (chapter === Chapter.space) knowTheShip();
   return playOn(seed, chapter, player);
+}
+
+/** Nobody flies who hasn't been on many islands; and all that is told aboard may come. */
+function knowTheShip() {
+  runEffect(Call.StatGlobal, `${StatKey.GameOver}=7`);
+  runEffect(Call.StatGlobal, `${StatKey.StartChapter_}${Chapter.space}=3`);
 }
 
 /** By whoever has the save. */

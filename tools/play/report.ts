@@ -2,6 +2,8 @@
 import { ChooseType, EventType } from "../../src/core/vocabulary/events";
 import type { EventRow } from "../../src/data/tables/rows";
 import { player, tables } from "../../src/rules/data";
+import { Chapter } from "../../src/rules/run/chapters";
+import { RunMode } from "../../src/rules/words";
 import type { Story } from "./playRun";
 
 const percent = (part: number, all: number) => `${((100 * part) / Math.max(1, all)).toFixed(1)}%`;
@@ -108,7 +110,8 @@ function neverSeen(met: ReadonlySet<string>, taken: ReadonlySet<string>, chapter
     .filter(
       ({ eventData }) =>
         isHere(eventData) &&
-        (!eventData.Mode.length || eventData.Mode.includes("Normal")) &&
+        (!eventData.Mode.length ||
+          eventData.Mode.includes(chapter === Chapter.space ? RunMode.Space : RunMode.Normal)) &&
         eventData.Type !== EventType.SaveMan,
     );
   const missed = cards

@@ -1,11 +1,13 @@
 /** A picture and a title for each ending, by the name that its event gives them. */
 import { down } from "../shapes";
 import { lettering } from "../text";
+import { atHome, tenOfThem } from "./aboard";
 import { drift } from "./drift";
 import { rightCode, wrongCode } from "./ferry";
 import { asleep, fullHouse, nextDoor, vacancy } from "./fullHouse";
 import { stillHere } from "./guest";
 import { onTheMap } from "./map";
+import { behindGlass, forSale, lampLeftOn, onDuty } from "./museum";
 import { members, thaw, tomorrow } from "./offSeason";
 import { grandOpening } from "./opening";
 import { lastLeaf, postponed, telegram, yesterday } from "./postponed";
@@ -55,5 +57,11 @@ export const endings: Record<string, Ending> = {
   End_Refunded: { ...refunded, title: gold("走错了") },
   End_Crossed: { ...crossed, title: gold("打了个叉") },
   End_Loyal: { ...loyal, title: ice("金线") },
+  End_Space_Home: { ...atHome, title: gold("寄给自己") },
+  End_Space_Group: { ...tenOfThem, title: gold("十位到齐") },
+  End_Space_NoOneSurvived: { ...lampLeftOn, title: ice("留一盏灯") },
+  End_Space_Guides: { ...onDuty, title: ice("请看左边") },
+  End_Space_Exhibit: { ...behindGlass, title: ice("正在回家") },
+  End_Space_Souvenir: { ...forSale, title: ice("标了价") },
   End_GrandOpening: { ...grandOpening, title: gold("全员到岗") },
 };

@@ -12,6 +12,7 @@ export const evening = [
     {
       if: "Man(isDead=0,isOutside=1,OutsideDay<=0,WaterLevel<4)&&Bag(Tag_Drink>0)",
       does: "Bag(Tag_Drink-1);Man(WaterLevel+5)",
+      everywhere: true,
       row: { ...called, DiaryLevel: 5 },
     },
     outcome(
@@ -26,6 +27,7 @@ export const evening = [
     {
       if: "Man(isDead=0,isOutside=1,OutsideDay<=0)",
       does: "ReturnBag();Man(isOutside=0);Man(isAdventure=0);ManSp(Leaflet=0);ManSp(Bargain=0);ManSp(Mishap=0)",
+      everywhere: true,
       row: { ...called, DiaryLevel: 6 },
     },
     outcome(

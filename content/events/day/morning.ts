@@ -56,10 +56,12 @@ const needs = [
   dailyForEach("OutSide_Drink", {
     if: "Man(isDead=0,isOutside=1,WaterLevel<5)&&ManBag(Tag_Drink>0)",
     does: "ManBag(Tag_Drink-1);Man(WaterLevel+5)",
+    everywhere: true,
   }),
   dailyForEach("OutSide_Eat", {
     if: "Man(isDead=0,isOutside=1,FullLevel<5)&&ManBag(Tag_Food>0)",
     does: "ManBag(Tag_Food-1);Man(FullLevel+5)",
+    everywhere: true,
   }),
 ];
 

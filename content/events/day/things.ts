@@ -36,6 +36,7 @@ export const things = [
   dailyForEach("OutSide_Leaflet", {
     if: "Man(isDead=0,isOutside=1,OutsideDay>1)&&ManBag(Leaflet>0)&&ManSp(Leaflet=0)",
     does: "Man(OutsideDay-1);ManSp(Leaflet=1)",
+    everywhere: true,
   }),
   // Warm things are warm every night.
   daily("Daily_Blanket", { if: "Bag(Blanket>0)", does: "Man(InDoor_All,coldLevel-1)" }),

@@ -7,6 +7,7 @@ const names = [
   "SitPoint",
   "Scenery",
   "Guest",
+  "Friend",
   // Seen for a moment.
   "Effect_Door",
   "Effect_DuFlashEffect",
@@ -105,6 +106,9 @@ const names = [
   // The ship in space.
   "Map_Map1_SpaceMap",
   "Map_Map1_SpaceMap_CracksWindows1",
+  "Map_Map1_SpaceMap_CracksWindows2",
+  "Map_Map1_SpaceMap_Hull",
+  "Map_Map1_SpaceMap_Planet",
   "Map_Map1_SpaceMap_SpaceStakeChair3",
   "Map_Map1_SpaceMap_Window",
   // Tools of the ship.

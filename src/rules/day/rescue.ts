@@ -2,7 +2,7 @@
 import { EventType } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";
 import { player, tables } from "../data";
-import { takeOne } from "../run/now";
+import { takeOne, theRun } from "../run/now";
 import type { Run } from "../run/Run";
 import type { EventDealComponent } from "../state/EventDealComponent";
 import type { EventRecord } from "../state/records";
@@ -13,9 +13,10 @@ import { Call } from "../words";
 /** Where nobody is left to be asked; it can't be chosen. */
 export const emptyPlace = { ChooseIcon: "EmptyPlace", Choose: "没有别人了", ChooseDecs: "", Fun: "" };
 
-/** Says who has just sat down on the raft. */
+/** Says who has just sat down on the raft; or, in the ship, what is told of him. */
 const RAFT = "Raft_";
-export const raftLine = (id: string) => `${nameOf(id)}：“${textOf(RAFT + id)}”`;
+export const raftLine = (id: string) =>
+  (theRun().isInSpace && tables().hero.GetByKey(id)?.Space_Info) || `${nameOf(id)}：“${textOf(RAFT + id)}”`;
 
 /** Who comes along in any case, so that nobody is asked: there are no more people than places. */
 export const comesAnyway = ({ chooseCards }: EventDealComponent) =>

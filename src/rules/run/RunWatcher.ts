@@ -9,7 +9,7 @@ import type { UnitComponent } from "../state/UnitComponent";
 export interface RunWatcher {
   // ---------- the way there ----------
   /** There is the island, or the ship, dark and empty. */
-  arrives(isInSpace: boolean): void;
+  arrives(): void;
   /** It is asked who comes along; the first one is chosen; all are there. */
   setsOut(): void;
   isOnTheWay(): void;

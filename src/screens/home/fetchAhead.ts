@@ -4,7 +4,7 @@ import { MapPrefabPaths } from "../../ecs/prefabs/MapPrefabPaths";
 import { engine } from "../../engine/Engine";
 import { player } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
-import { ownSea, RAFT } from "../../world/scenes/Crossing";
+import { ownSea, raftHere } from "../../world/scenes/Crossing";
 import { SEA } from "../../world/scenes/FightScene";
 import { lookNow } from "../../world/scenes/hours";
 import { islandOf } from "../../world/scenes/islands";
@@ -18,7 +18,7 @@ export function fetchAhead() {
   if (isKnown) fetchNews(); // they open first
   const { map } = islandOf(RunHelper.chapterID);
   const camp = JSON.stringify(engine.loader.json(MapPrefabPaths.GetRes(map) ?? ""));
-  const skeletons = [skeletonFile(RAFT), ...new Set(camp.match(/3DRes\/Spine\/\w+\/\w+\.json/g))];
+  const skeletons = [skeletonFile(raftHere()), ...new Set(camp.match(/3DRes\/Spine\/\w+\/\w+\.json/g))];
   // The first question is who comes along.
   const faces = player()
     .GetData()

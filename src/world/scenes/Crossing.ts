@@ -10,8 +10,8 @@ import { putOn } from "../skins/hats";
 import { RoleSkinHelper } from "../skins/RoleSkinHelper";
 import { islandOf } from "./islands";
 
-/** The raft's skeleton; it has a joint for each of its places, "seat1" and so on. */
-export const RAFT = "Crossing";
+/** The skeleton of what they sit on. */
+export const raftHere = () => islandOf(RunHelper.chapterID).raft ?? "Crossing";
 /** What lies ahead, if the island has a picture of its own. */
 export const ownSea = () => islandOf(RunHelper.chapterID).sea;
 
@@ -24,9 +24,10 @@ export class Crossing {
   Update() {
     const main = RunHelper.GetMainCom();
     if (main?.day !== 0) return;
+    const name = raftHere();
     const raft = this.shown
       .GetEntitys(this.world)
-      .find((one) => one.GetComponent(RenderSpine2DComponent).spName === RAFT);
+      .find((one) => one.GetComponent(RenderSpine2DComponent).spName === name);
     const deck = raft?.GetComponent(RenderSpine2DComponent).sp;
     if (!raft || !deck) return;
     for (const [i, id] of main.teamIds.entries()) {

@@ -6,7 +6,6 @@ import { type EcsGame, SCENE_FILES } from "../../ecs/EcsGame";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { engine } from "../../engine/Engine";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
-import { RunHelper } from "../../rules/RunHelper";
 import { type BeachLook, backdropsHere, lookNow, WHITE } from "./hours";
 
 /** All skeletons of the beach are called "BeachFire" or the like, and have a clip for each look. */
@@ -42,7 +41,7 @@ export class Daylight {
     for (const change of this.changes) fade(change);
     this.changes = this.changes.filter((change) => change.time < COMING + GOING || this.finish(change));
     const camera = this.game.world.GetSingleComponent(CameraComponent);
-    if (!camera || RunHelper.GetNowIsSpaceMode()) return;
+    if (!camera) return;
     const look = lookNow();
     camera.bgPath = look.backdrop;
     camera.bgLight = look.light;

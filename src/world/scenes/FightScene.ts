@@ -30,7 +30,7 @@ import { SpaceMapDecorSystem } from "../systems/SpaceMapDecorSystem";
 import { SpineSkinSystem } from "../systems/SpineSkinSystem";
 import { TouchSystem } from "../systems/TouchSystem";
 import { UnitInitSystem } from "../systems/UnitInitSystem";
-import { Crossing, ownSea, RAFT } from "./Crossing";
+import { Crossing, ownSea, raftHere } from "./Crossing";
 import { Daylight } from "./Daylight";
 import { Feelings } from "./Feelings";
 import { lookNow } from "./hours";
@@ -64,7 +64,7 @@ export class FightScene extends IslandScene {
     const list = super.OtherRes();
     for (const name of [SCENERY, ...atHand]) list.AddSpine(name, skeletonFile(name));
     if (!theRun().isContinued) {
-      list.AddSpine(RAFT, skeletonFile(RAFT));
+      list.AddSpine(raftHere(), skeletonFile(raftHere()));
       list.AddTEXTURE2D(ownSea() ?? SEA);
     }
     list.AddTEXTURE2D(lookNow().backdrop);

@@ -29,12 +29,15 @@ const backdrop = (name: string) => `CDN/Map/Beach_${name}.webp`;
 const usual: Record<Hour, BeachLook> = { Day: look("Day"), Dusk: look("Dusk"), Night: look("Night") };
 /** There is one picture of it, in three lights. */
 const snow: typeof usual = { Day: look("Snow"), Dusk: look("Snow", SUNSET), Night: look("Snow", MOON) };
+/** Seen through the ship's window before anything else has come. */
+const inSpace: BeachLook = { clip: "Day", fire: "Day", backdrop: "CDN/Map/xingKong.jpg", light: WHITE };
 /** By chapter: 淡季岛 has a beach of its own, and the others have suns of their own. */
 const islands: Record<string, typeof usual> = {
   Map2: looksOf("OffSeason"),
   Map3: looksOf("Postponed"),
   Map4: looksOf("FullHouse"),
   Map5: looksOf("Refund"),
+  Map7: { Day: inSpace, Dusk: inSpace, Night: inSpace },
 };
 
 /** One picture in three lights again; only the fire knows how late it is. */

@@ -8,6 +8,8 @@ interface Island {
   /** The way there, and the picture behind its raft unless it is the usual one. */
   crossing: PrefabName;
   sea?: string;
+  /** On what they sit on the way there: a skeleton with a joint for each place, "seat1" and so on. */
+  raft?: string;
   /** Played in the camp. */
   music: string;
 }
@@ -41,6 +43,13 @@ const others: Record<string, Island> = {
     crossing: PrefabName.Map_Map1_PaperBg,
     sea: "CDN/Map/CrossingRefund_Day.webp",
     music: "RefundBGM",
+  },
+  Map7: {
+    map: PrefabName.Map_Map1_SpaceMap,
+    crossing: PrefabName.Map_Map1_SpaceBg,
+    sea: "CDN/Map/Boarding_Day.webp",
+    raft: "Boarding",
+    music: "SpaceBGM",
   },
 };
 export const islandOf = (chapter: string) => others[chapter] ?? first;

@@ -32,6 +32,16 @@ test("parts break until none is whole, and are mended one by one", () => {
   expect(damaged()).toEqual(["Body"]);
 });
 
+test("a part is mended for exactly what there is, for one point less it isn't, and a guide pays for it", () => {
+  const { main } = run;
+  Object.assign(main.sp, { Space_MaintenanceCost: 300, Space_Ship_DamagedParts: ["Tail", "Head"] });
+  main.space_ResourcePoint = 299;
+  expect([ShipParts.repair(ShipPart.Tail), ShipParts.damaged]).toEqual([false, ["Tail", "Head"]]);
+  main.space_ResourcePoint = 300;
+  expect([ShipParts.repair(ShipPart.Tail), main.space_ResourcePoint]).toEqual([true, 0]);
+  expect([ShipParts.repair(ShipPart.Head, false), ShipParts.damaged]).toEqual([true, []]);
+});
+
 test("a slot of the workshop is opened once it can be paid, and makes goods by the ship's ratio", () => {
   const shop = new Workshop();
   expect(shop.making.map(({ modeInd }) => modeInd)).toEqual([0, 2, 2]);

@@ -9,7 +9,7 @@ import { player } from "../../../src/rules/data";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import type { EventRecord } from "../../../src/rules/state/records";
 import { UnitComponent } from "../../../src/rules/state/UnitComponent";
-import { Crossing, RAFT } from "../../../src/world/scenes/Crossing";
+import { Crossing, raftHere } from "../../../src/world/scenes/Crossing";
 import { Daylight } from "../../../src/world/scenes/Daylight";
 import { Pastimes } from "../../../src/world/scenes/Pastimes";
 import { CameraSystem } from "../../../src/world/systems/CameraSystem";
@@ -45,7 +45,10 @@ test("the evening fades over the day, whole and at once, and nothing of the day 
 
 test("whoever is invited sits on the raft with his hat on, and leaves it when it lands", async () => {
   const { world, make } = await openScene(new FollowSystem());
-  const raft = make([TransformComponent], [RenderSpine2DComponent, { spName: RAFT, defaultClip: "Day" }]);
+  const raft = make(
+    [TransformComponent],
+    [RenderSpine2DComponent, { spName: raftHere(), defaultClip: "Day" }],
+  );
   beginRun({ teamIds: ["Limei"] });
   player().GetData().globalStat.RoleSkin_Hat_Limei = "Limei_Graduate";
   const crossing = new Crossing(world);
@@ -57,7 +60,7 @@ test("whoever is invited sits on the raft with his hat on, and leaves it when it
     world
       .GetEntitys([RenderSpine2DComponent.id])
       .map((one) => one.GetComponent(RenderSpine2DComponent))
-      .filter(({ spName }) => spName !== RAFT)
+      .filter(({ spName }) => spName !== raftHere())
       .map(({ spName, sp }) => `${spName} on ${sp?.parent?.label}, ${sp?.seat("Hat")?.children[0]?.label}`);
   expect(guests()).toEqual(["Role1_Limei on seat1, hat"]);
   raft.Destory();

@@ -8,6 +8,7 @@ import { RunHelper } from "../../../src/rules/RunHelper";
 import type { UnitComponent } from "../../../src/rules/state/UnitComponent";
 import { EventId, StatKey } from "../../../src/rules/words";
 import type { Player } from "../Player";
+import { mendCarefully, workCarefully, worthAboard } from "./aboard";
 
 /** What the words of a hint are worth to somebody who wants everybody to come home. */
 const words: [word: RegExp, worth: number, of?: "Mood" | "Energy"][] = [
@@ -56,7 +57,10 @@ function worthOf({ title, hint, icon }: ShownChoice, question: string) {
   const leadsHome = wayHome.test(question) && !waiting.includes(icon);
   return words
     .filter(([word]) => word.test(title + hint))
-    .reduce((sum, [, worth, of]) => sum + (of && !isLow(of) ? worth / 5 : worth), leadsHome ? 6 : 0);
+    .reduce(
+      (sum, [, worth, of]) => sum + (of && !isLow(of) ? worth / 5 : worth),
+      RunHelper.GetNowIsSpaceMode() ? worthAboard(hint) : leadsHome ? 6 : 0,
+    );
 }
 
 /** Who doesn't look thirsty, hungry, ill or tired, seen from his bubble. */
@@ -153,6 +157,9 @@ export const careful: Player = {
     const visits = (area: string) => Number(StatGlobalCondition.GetStatGlobal(StatKey.GoOut_ + area));
     return [...areas].sort((a, b) => visits(a.AreaID) - visits(b.AreaID) || a.Risk - b.Risk)[0];
   },
+
+  work: workCarefully,
+  mend: mendCarefully,
 
   /** A drink and a bite, while there is enough for those who stay. */
   pack(packing) {

@@ -1,5 +1,8 @@
 /** Presses whatever is there. */
+
+import { tables } from "../../../src/rules/data";
 import { chance } from "../../../src/rules/run/now";
+import { ShipParts } from "../../../src/rules/space/ShipParts";
 import type { Player } from "../Player";
 
 const one = <T>(list: readonly T[]) => list[Math.floor(chance() * list.length)];
@@ -11,6 +14,20 @@ export const random: Player = {
     harvest.transferAll();
   },
   goTo: one,
+  work(shop, store) {
+    const goods = tables()
+      .item.GetDatas()
+      .filter(({ MakeMat }) => MakeMat > 0);
+    for (const [slot, { modeInd }] of shop.making.entries())
+      if (modeInd === 0) shop.FillMakeSlot(one(goods), slot);
+    const index = one(store.GetAllItemIndexList());
+    const isFree = !shop.recycling[0].hasItem;
+    if (index !== undefined && isFree) shop.CommitRecycleSlot(store.TakeItem(index), 0);
+  },
+  mend() {
+    const part = one(ShipParts.damaged);
+    if (part) ShipParts.repair(part);
+  },
   pack(packing) {
     for (const slot of packing.slots.slice(0, packing.openSlots)) {
       const index = one(packing.store.GetAllItemIndexList());

@@ -8,7 +8,7 @@ export class MapCreateAction extends RuleActionNode {
 
   override Enter() {
     const run = theRun();
-    run.watcher.arrives(run.isInSpace);
+    run.watcher.arrives();
     if (!run.isContinued) run.main.ware = SaveRecordFactory.CreatBagData();
   }
 }

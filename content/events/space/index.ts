@@ -1,0 +1,53 @@
+/**
+ * 太空馆: a museum's ship, its guide, and three weeks to Earth. All of it has the mode Space, so nothing of the islands is
+ * told here but the rows that hold everywhere.
+ */
+import type { Island } from "../island";
+import { ashore } from "./ashore";
+import { closing } from "./closing";
+import { crew } from "./crew";
+import { endings, endingTexts } from "./endings";
+import { evening } from "./evening";
+import { finds } from "./finds";
+import { friends } from "./friends";
+import { group } from "./group";
+import { halls } from "./halls";
+import { instead } from "./instead";
+import { labels } from "./labels";
+import { mishaps } from "./mishaps";
+import { morning } from "./morning";
+import { museum } from "./museum";
+import { nearHome } from "./nearHome";
+import { outings } from "./outings";
+import { planets } from "./planets";
+import { start } from "./start";
+import { states, stateTexts } from "./states";
+import { texts } from "./texts";
+import { weightless } from "./weightless";
+
+export const space: Island = {
+  id: "Map7",
+  after: {
+    StartEvent_Tasks: start,
+    Daily_Record: [...states, ...morning],
+    Daily_Clever: [...evening.before, ...closing, ...evening.after],
+  },
+  instead,
+  stories: [
+    ...weightless,
+    ...museum,
+    ...mishaps,
+    ...crew,
+    ...friends,
+    ...planets,
+    ...ashore,
+    ...halls,
+    ...labels,
+    ...group,
+    ...nearHome,
+    ...outings,
+    ...finds,
+  ],
+  endings,
+  texts: { ...texts, ...stateTexts, ...endingTexts },
+};

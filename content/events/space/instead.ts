@@ -1,0 +1,33 @@
+/** What happens everywhere, told in the words of the ship. */
+import { outcome } from "../author";
+import { farewell } from "../day/evening";
+
+export const instead = {
+  OutSideDeal: [
+    outcome(
+      [
+        "[Char1]回来了，头盔摘了，还在慢慢走。",
+        "[Char1]回来了，自动门看见[He]，开了两次。",
+        "[Char1]回来了，先数了一遍窗户里的人。",
+        "[Char1]回来了，鞋底沾着半颗星球。",
+        "[Char1]回来了，说从山上看，我们的船像个没洗的饭盒。",
+        "[Char1]回来了，扫地机跟在后面，一路没有说什么。",
+      ].join("[or]"),
+      "RefreshManLook()",
+    ),
+  ],
+  Status_Dead: [
+    outcome(
+      [
+        "[He]的杯子系在老地方，没有飘走。",
+        "讲解员今天没有讲，站在[He]的窗边，站到闭馆。",
+        "自动门开着，等了[He]一夜。",
+        "大家把[He]的毯子叠好，朝着地球那一头。",
+      ]
+        .map(farewell)
+        .join("[or]"),
+      "Sp(Lost+1);Sp(Farewell=1);Man(InDoor_All,Mood-2);RefreshManLook()",
+      { tone: "bad" },
+    ),
+  ],
+};

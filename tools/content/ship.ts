@@ -1,0 +1,60 @@
+/** Makes the pictures of the ship's scene: the hull, the glass, and what is seen through it. */
+import { planets } from "../../content/art/aboard/planets";
+import { cracks, ship } from "../../content/art/aboard/ship";
+import { landings, starryView, VIEW } from "../../content/art/aboard/views";
+import { BACKDROP } from "../../content/art/scenery";
+import { join, type Parts } from "../../content/art/shapes";
+import { encode } from "./encode";
+import type { Job } from "./job";
+import { paint } from "./paint";
+
+const FOLDER = "CDN/Map";
+const reads = ["tools/content/ship.ts"];
+/** Of a planet's picture, and of what is on the glass. */
+const [PLANET, GLASS] = [500, 500];
+
+const view = async (picture: Parts) =>
+  encode(await paint(join(picture), [0, 0, VIEW, VIEW], { trim: false }), "jpeg", {
+    quality: 84,
+    mozjpeg: true,
+  });
+const round = async (picture: Parts, size: number, scale?: number) =>
+  encode(await paint(join(picture), [-size / 2, -size / 2, size, size], { scale, trim: false }), "png", {
+    palette: true,
+    quality: 90,
+    effort: 7,
+  });
+
+export const shipJobs = (): Job[] => [
+  {
+    name: "ship: hull",
+    reads,
+    make: async () => {
+      const { left, top, width, height } = BACKDROP;
+      const hull = await paint(ship, [left, top, width, height], { trim: false });
+      return {
+        [`${FOLDER}/Ship.webp`]: await encode(hull, "webp", { quality: 80, alphaQuality: 90, effort: 5 }),
+      };
+    },
+  },
+  {
+    name: "ship: window",
+    reads,
+    make: async () => ({
+      [`${FOLDER}/xingKong.jpg`]: await view(starryView),
+      [`${FOLDER}/CracksWindows1.png`]: await round(cracks.CracksWindows1, GLASS),
+      [`${FOLDER}/CracksWindows2.png`]: await round(cracks.CracksWindows2, GLASS),
+    }),
+  },
+  ...planets.map((planet, i) => ({
+    name: `ship: planet ${i}`,
+    reads,
+    // Its size in dots is that in px: the scene shows it as it comes nearer.
+    make: async () => ({ [`${FOLDER}/Planet_${i}.png`]: await round(planet, PLANET, 1) }),
+  })),
+  ...landings.map((landing, i) => ({
+    name: `ship: landing ${i + 1}`,
+    reads,
+    make: async () => ({ [`${FOLDER}/PlanetBg${i + 1}.jpg`]: await view(landing) }),
+  })),
+];
