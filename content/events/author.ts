@@ -198,8 +198,8 @@ export function event(table: EventTable, row: Partial<EventRow> & { ID: string }
 
 /** On islands, and not in space. */
 export const onIslands: EventRow["Mode"] = ["Normal", "Endless", "DailyChallenge"];
-/** What leads home is nothing for those who came to stay. */
-const leaving: EventRow["Mode"] = ["Normal", "DailyChallenge"];
+/** What leads home is nothing for those who came to stay, or who have another aim. */
+const leaving: EventRow["Mode"] = ["Normal"];
 
 interface About<If extends string, Also extends string> {
   if?: Condition<If>;

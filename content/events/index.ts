@@ -1,6 +1,7 @@
 /** All events, in the order in which the game has them: that of the day first, then what is drawn by chance. */
 import type { EventRow } from "../../src/data/tables/rows";
 import type { Event, EventTable } from "./author";
+import { dailyChallenges } from "./challenges";
 import { daytime } from "./day/daytime";
 import { evening } from "./day/evening";
 import { morning } from "./day/morning";
@@ -100,8 +101,10 @@ const events: Event[] = withIslands([
     ...alone,
   ]),
   ...islands.flatMap(({ id, stories }) => only(id, stories)),
+  ...dailyChallenges.stories,
   ...endings,
   ...islands.flatMap((island) => island.endings),
+  ...dailyChallenges.endings,
 ]);
 
 for (const id of Object.keys({ ...subjects, ...hours }))
@@ -143,5 +146,5 @@ export const eventTexts: Record<string, string[]> = {
   ...staffTexts,
   ...raftTexts,
   ...endingTexts,
-  ...Object.assign({}, ...islands.map((island) => island.texts)),
+  ...Object.assign({}, ...[...islands, dailyChallenges].map(({ texts }) => texts)),
 };

@@ -13,6 +13,8 @@ export interface Island {
   always?: string[];
   /** What comes of a shared row here, in place of what comes of it elsewhere. */
   instead?: Record<string, Answer[]>;
+  /** Stories of the first island that are told here, too. */
+  shares?: (story: Event) => boolean;
   stories: Event[];
   endings: Event[];
   texts: Record<string, string[]>;

@@ -1,14 +1,16 @@
 /** The islands with stories of their own, and how they share the day of all. */
 import { type Event, event } from "./author";
+import { dailyChallenges } from "./challenges";
 import { alsoIf, and, type Island, only } from "./island";
 import { offSeason } from "./map2";
 import { postponed } from "./map3";
 import { fullHouse } from "./map4";
 import { refund } from "./map5";
 import { space } from "./space";
+import { stay } from "./stay";
 
 /** Everywhere else the stories of the first island are told. */
-export const islands: Island[] = [offSeason, postponed, fullHouse, refund, space];
+export const islands: Island[] = [offSeason, postponed, fullHouse, refund, stay, space];
 
 const elsewhere = (those: Island[]) => and(...those.map(({ id }) => `Sp(ChapterID!=${id})`));
 
@@ -22,12 +24,14 @@ export function withIslands(day: Event[]): Event[] {
       ...Object.keys(instead),
     ]),
   );
+  for (const ID of Object.keys(dailyChallenges.after)) named.add(ID);
   const joined = day.flatMap((shared) => {
     const [{ ID }] = shared.rows;
     if (!named.delete(ID)) return [shared];
     return [
       inWordsOfEach(comesTo(shared, ID), ID),
       ...islands.flatMap(({ id, after }) => only(id, after?.[ID] ?? [])),
+      ...(dailyChallenges.after[ID] ?? []),
     ];
   });
   if (named.size) throw new Error(`No row of the day is called ${[...named].join(", ")}`);
@@ -108,5 +112,16 @@ const travelling = new Set([
   "Qiyu_Checkup",
   "Daily_IllnessLeaves",
 ]);
+/** Where people stay for good, what they know from elsewhere rests longer. */
+const rested = (event: Event): Event => {
+  const [first, ...answers] = event.rows;
+  const Fun = first.Fun.replace(/^CD\(=\d+\)/, (rests) => `${rests};CD(+\${Sp(RestsLonger)})`);
+  return { ...event, rows: [{ ...first, Fun }, ...answers] };
+};
 export const ofFirstIsland = (events: Event[]) =>
-  events.map((event) => (travelling.has(event.rows[0].ID) ? event : alsoIf(elsewhere(islands))(event)));
+  events.map((event) => {
+    if (travelling.has(event.rows[0].ID)) return rested(event);
+    const strangers = islands.filter(({ shares }) => !shares?.(event));
+    const told = alsoIf(elsewhere(strangers))(event);
+    return strangers.length < islands.length ? rested(told) : told;
+  });

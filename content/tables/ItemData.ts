@@ -22,6 +22,7 @@ const from = {
   captain: "满房岛，船长睡过的床边",
   frontDesk: "满房岛的前台",
   window3: "退订岛的三号窗口",
+  stay: "长住的人家里",
 } as const;
 type Place = keyof typeof from;
 
@@ -214,6 +215,9 @@ const things = [
   item("Hourglass", "沙漏", "1x2", 2, {}, ["late"], "倒过来也不早。出门多遇到一件事。", byEvent),
   item("Headset", "讲解耳机", "1x1", 2, {}, ["space"], "只讲到精彩的地方。陨石早一天知道。", inSpace),
   item("ShipTicket", "船票", "1x1", 3, {}, ["space"], "检过，没有人记得是谁检的。", { ...byEvent, Tags: ["Artifact", "Paper"] }),
+  item("Doorbell", "门铃", "1x1", 2, {}, ["stay"], "客人带一样东西来。按了，真的有人。", byEvent),
+  item("Seed", "种子", "1x1", 1, {}, ["stay"], "种下去，长点什么。它自己也想知道。", byEvent),
+  item("OldNews", "旧报纸", "1x2", 1, { Fuel: 1 }, ["stay"], "晚上读一段。新闻是旧的，天气又对了。", { ...byEvent, Tags: ["Paper"] }),
   item("MemberCard", "会员卡", "1x1", 3, {}, ["seal"], "照片是背影。隔几天，能去暖和一次。", { ...byEvent, Tags: ["Artifact"] }),
   item("MasterKey", "万能房卡", "1x1", 5, {}, ["spines"], "每扇门都以为认识它。", { ...byEvent, Tags: ["Artifact"] }),
   item("HotBottle", "热水袋", "1x1", 2, {}, ["captain"], "灌满了才肯陪人。冷的夜里喝你一瓶水。", byEvent),

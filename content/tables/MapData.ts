@@ -107,6 +107,21 @@ const elsewhere: Partial<Record<number, Record<(typeof areas)[number]["AreaID"],
       AdvTimeRatio: "1~1.2",
     },
   },
+  6: {
+    Seafront: {
+      Name: "海边",
+      Decs: "出门左拐。潮水认得我们，东西都放在老地方。",
+      AdvTimeRatio: "0.8~1",
+    },
+    Jungle: { Name: "丛林", Decs: "每块路牌都写着入口。背面的字，是我们写的。", AdvTimeRatio: "1.3~1.5" },
+    Forest: { Name: "树林", Decs: "样板木屋里住进了人。夜里冷，灯近。", AdvTimeRatio: "1~1.2" },
+  },
+  // The back of the leaflet.
+  103: {
+    Seafront: { Name: "边海", Decs: "铅笔画的海，浪只有三笔。湿的地方是真湿。", AdvTimeRatio: "0.8~1" },
+    Jungle: { Name: "林丛", Decs: "路牌透过来，字是反的。果子在另一面，够得到。", AdvTimeRatio: "1.3~1.5" },
+    Forest: { Name: "林树", Decs: "纸很薄。走重了，正面会鼓起来。", AdvTimeRatio: "1~1.2" },
+  },
 };
 
 const chapter = (number: number) =>

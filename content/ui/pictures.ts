@@ -4,6 +4,7 @@ import { achievement } from "./drawings/achievement";
 import { activity } from "./drawings/activity";
 import { buttons } from "./drawings/buttons";
 import { camp } from "./drawings/camp";
+import { challenge } from "./drawings/challenge";
 import { day } from "./drawings/day";
 import { diary } from "./drawings/diary";
 import { ending } from "./drawings/ending";
@@ -58,6 +59,7 @@ const all = {
   ...space,
   ...queue,
   ...activity,
+  ...challenge,
 };
 
 export type PictureName = keyof typeof all;

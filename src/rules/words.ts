@@ -262,6 +262,8 @@ export const RunKey = {
   /** Who is to be found, and where. */
   SearchRescue_Man: "SearchRescue_Man",
   SearchRescue_Area: "SearchRescue_Area",
+  /** How far below nothing a search begins, in hundredths: the further, the harder. */
+  SearchRescue_Start: "SearchRescue_Start",
   /** How many were found. */
   SearchRescue_Finish1: "SearchRescue_Finish1",
   /** 0 when who was found has died since. */

@@ -29,6 +29,7 @@ import { AwardCardUI } from "../screens/home/AwardCardUI";
 import { ContinueGameUI } from "../screens/home/ContinueGameUI";
 import { CoverUI } from "../screens/home/CoverUI";
 import { CurrencyGetUI } from "../screens/home/CurrencyGetUI";
+import { DailyChallengeEntryUI } from "../screens/home/DailyChallengeEntryUI";
 import { EnergyUI } from "../screens/home/EnergyUI";
 import { GmEntryUI } from "../screens/home/GmEntryUI";
 import { SafeBoxUI } from "../screens/home/SafeBoxUI";
@@ -91,7 +92,6 @@ import { LoadingUI } from "../ui/common/LoadingUI";
 import { StartUI } from "../ui/common/StartUI";
 import { TipUI } from "../ui/common/TipUI";
 import type { ScreenList } from "../ui/UIModule";
-import { unbuilt } from "../ui/unbuilt";
 
 const mainWindow = {
   BgUI,
@@ -160,8 +160,8 @@ const mainWindow = {
   MiniGameFindFaultUI,
   MiniGame_WindowUI,
   RankEntryUI,
-  DailyChallengeEntryUI: unbuilt("DailyChallengeEntryUI"),
   SpaceModeEntryUI,
+  DailyChallengeEntryUI,
   FeedbackUI,
   OutsideTalentUI,
   GuidanceUI,

@@ -1,5 +1,6 @@
 /** All that the content build works on. */
 import { campJobs } from "./camp";
+import { challengeJobs } from "./challenge";
 import { chestJobs } from "./chest";
 import { endingJobs } from "./endings";
 import { fightJobs } from "./fight";
@@ -48,6 +49,7 @@ export async function loadContent() {
     ...miniGameJobs(),
     ...guestJobs(),
     ...spaceJobs(),
+    ...challengeJobs(),
     ...uiJobs(packages),
     ...sceneJobs(),
     ...tableJobs(),

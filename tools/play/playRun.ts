@@ -2,6 +2,7 @@
 
 import { GameLog } from "../../src/core/log/GameLog";
 import { TimeMgr } from "../../src/core/time/TimeMgr";
+import { countForGood } from "../../src/rules/career";
 import { player as savedPlayer, tables } from "../../src/rules/data";
 import { endRun } from "../../src/rules/end/endRun";
 import { runEffect } from "../../src/rules/language/effectClasses";
@@ -39,9 +40,20 @@ export interface Story {
 /** A run that goes on for so many steps doesn't get anywhere. */
 const TOO_LONG = 100_000;
 
+/** A chapter, or the id of a daily challenge. */
+export function chapterOf(place: string) {
+  const { dailyChallenge } = tables();
+  return dailyChallenge.HasKey(place)
+    ? { chapter: dailyChallenge.GetByKey(place)?.MapScene, challenge: place }
+    : { chapter: place };
+}
+/** So many runs are over before a challenge can be chosen. */
+const BEFORE_CHALLENGES = 4;
+
 /** By somebody who has never played. */
 export function playRun(seed: number, chapter: string, player: Player, knowsEverybody = false) {
   startPlayer();
+  if (chapterOf(chapter).challenge) countForGood(`${StatKey.GameOver}+${BEFORE_CHALLENGES}`);
   if (knowsEverybody) {
     const everybody = tables().hero.GetDatas();
     savedPlayer().GetData().unlockHeroList = everybody.map(({ ID }) => ID);
@@ -64,7 +76,7 @@ export function playOn(seed: number, chapter: string, player: Player, watchesVid
   });
   const illness = new Illness();
   const table = new Table(player, illness);
-  const run = new Run({ chapter, chance: chanceFrom(seed), watcher: table.watcher });
+  const run = new Run({ ...chapterOf(chapter), chance: chanceFrom(seed), watcher: table.watcher });
   const { main } = run;
   const deaths: Story["deaths"] = [];
   let coins = 0;

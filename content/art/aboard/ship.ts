@@ -3,7 +3,6 @@ import { itemAt } from "../items";
 import { BACKDROP } from "../scenery";
 import {
   at,
-  box,
   circle,
   disc,
   down,
@@ -17,7 +16,6 @@ import {
   shape,
   shine,
 } from "../shapes";
-import { text, word } from "../text";
 
 const { left: LEFT, top: TOP, width: WIDTH, height: HEIGHT, bottom: BOTTOM } = BACKDROP;
 /** Its middle, and the radius of the glass. */

@@ -2,6 +2,7 @@
 import { down } from "../shapes";
 import { lettering } from "../text";
 import { atHome, tenOfThem } from "./aboard";
+import { measured, seated } from "./challenge";
 import { drift } from "./drift";
 import { rightCode, wrongCode } from "./ferry";
 import { asleep, fullHouse, nextDoor, vacancy } from "./fullHouse";
@@ -63,5 +64,7 @@ export const endings: Record<string, Ending> = {
   End_Space_Guides: { ...onDuty, title: ice("请看左边") },
   End_Space_Exhibit: { ...behindGlass, title: ice("正在回家") },
   End_Space_Souvenir: { ...forSale, title: ice("标了价") },
+  End_C1_Measured: { ...measured, title: gold("差一步") },
+  End_C2_Seated: { ...seated, title: gold("一位不少") },
   End_GrandOpening: { ...grandOpening, title: gold("全员到岗") },
 };

@@ -17,6 +17,8 @@ const whoComes = [1, 2, 3, 4].map((number) =>
         "第三张体验券。沙滩上有两个人在挥手，挥得都很有礼貌。",
         "最后一张体验券，三天两夜，不含返程。谁来？",
       ][number - 1],
+      // Somebody must be left over who can be missing.
+      Conditions: number === 4 ? "Sp(DailyChallengeType!=SearchRescue)" : "",
       Mode: onIslands,
     },
     [answer("", ""), answer("", "")],

@@ -1,6 +1,7 @@
 /** The rule of 改期岛 is one answer, `putOff`. The rest of its day is weather that comes late, twice, or all at once. */
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { event, onIslands, outcome } from "../author";
+import { ownWords } from "../day/ownWords";
 import { daily, dailyForEach } from "../day/rule";
 
 /** `Isle` ends the ids of texts that each island has in its own words. */
@@ -66,26 +67,17 @@ export const weather = [
   ...earliest,
 ];
 
-/** Half of the time somebody suffers in the words of this island. */
-const ownWords = [
-  ["ThirstInfo", "Thirst"],
-  ["ThirstInfo", "Dry"],
-  ["HungerInfo", "Hunger"],
-  ["HungerInfo", "Starved"],
-  ["ColdInfo", "Cold"],
-  ["HpInfo", "Ill"],
-  ["HpInfo", "Better"],
-  ["extraInfo1", "Low"],
-  ["extraInfo1", "Mad"],
-] as const;
-export const states = ownWords.map(([place, state]) =>
-  dailyForEach(
-    `Status_M3_${state}`,
-    { if: `Man(isDead=0,${place}=Status_${state})` as string },
-    outcome("", ""),
-    outcome("", `Man(${place}=Status_M3_${state})` as string),
-  ),
-);
+export const states = ownWords("M3", [
+  "Thirst",
+  "Dry",
+  "Hunger",
+  "Starved",
+  "Cold",
+  "Ill",
+  "Better",
+  "Low",
+  "Mad",
+]);
 
 export const dusk = [
   // From three favours on the guests of yesterday share.

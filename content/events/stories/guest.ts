@@ -6,7 +6,7 @@
 import { answer, onBoard, opening, outcome, promised, step } from "../author";
 import { daily } from "../day/rule";
 
-const begins = "Sp(Threads+1);Memo(Guest=TP_MainThread_SearchRescue_1_SOS_1)";
+const begins = "Sp(Threads+1);Memo(Guest=TP_Guest_0)";
 const headCount = opening(
   "Daily_HeadCount",
   { if: "Sp(SearchRescue_Jungle<20)&&Sp(Day>=2)&&Sp(Day<=6)" },
@@ -33,7 +33,7 @@ const headCount = opening(
 
 const bowl = step(
   "Qiyu_Guest2",
-  { if: "Sp(SearchRescue_Jungle>=20)&&Sp(Bowl=0)&&Sp(Day>=4)" },
+  { if: "Sp(SearchRescue_Jungle>=20)&&Sp(Bowl=0)&&Sp(Day>=4)&&Sp(Mode!=DailyChallenge)" },
   "早上长桌中间多了一只碗，洗过，倒扣着。碗底下压着两个野果，一张条：咸了一点。[again]那只碗又洗过了，倒扣着。碗底下压着一张条：不急，慢慢煮。",
   answer(
     "再盛一碗淡的",
@@ -143,6 +143,6 @@ const boat = promised(
 export const guest = [headCount, bowl, whistle, found, well, boat];
 
 export const guestTexts = {
-  TP_MainThread_SearchRescue_1_SOS_1: ["点名总是多一位。丛林里有人吹哨子。"],
+  TP_Guest_0: ["点名总是多一位。丛林里有人吹哨子。"],
   TP_Guest_1: ["老顾没有退房，船第${Sp(GuestDay)}天来接他，可以带人。那天谁都别出门。"],
 };

@@ -6,7 +6,7 @@ import { answer, onBoard, step } from "../author";
 
 const door = step(
   "Qiyu_Staff2",
-  { if: "Sp(Staff=1)&&Sp(Day>=7)" },
+  { if: "Sp(Staff=1)&&Sp(Day>=7)&&Sp(Mode!=DailyChallenge)" },
   "员工通道的门开了一条缝，里面有灯，有咖啡味。门口挂着几件制服，尺寸和我们一样。[again]员工通道的门又开了一条缝，咖啡味先出来。制服还挂着，熨过了。",
   answer(
     "穿上制服进去",

@@ -12,7 +12,7 @@ const theodolite = opening(
   answer(
     "领下三张图纸",
     "我们领了图纸和测量仪。箱子里拿罐头防震，现在罐头归我们，仪器自己当心。",
-    "Man(InDoor_All,Energy-1);Bag(Can+1);Sp(Survey=1);Sp(SurveyDay=Random(20,42));Sp(Threads+1);Memo(Survey=TP_MainThread_RegionalSurvey_1_SOS_1)",
+    "Man(InDoor_All,Energy-1);Bag(Can+1);Sp(Survey=1);Sp(SurveyDay=Random(20,42));Sp(Threads+1);Memo(Survey=TP_Survey_1)",
     { icon: "Can", hint: "会喘，箱子里有东西", tone: "good" },
   ),
   answer(
@@ -154,8 +154,6 @@ const offShore = promised(
 export const survey = [theodolite, seafront, jungle, forest, tooSmall, atThePier, offShore];
 
 export const surveyTexts = {
-  TP_MainThread_RegionalSurvey_1_SOS_1: [
-    "海边、丛林、树林各有一张图，出门的人会带上。三张都画满，这座岛就会出现在地图上。",
-  ],
+  TP_Survey_1: ["海边、丛林、树林各有一张图，出门的人会带上。三张都画满，这座岛就会出现在地图上。"],
   TP_Survey_2: ["测量船第${Sp(SurveyDay)}天来，照着图靠岸。图上要是多画了什么，备好绳子和救生衣。#{Rope}"],
 };

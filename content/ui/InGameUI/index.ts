@@ -13,6 +13,7 @@ export * from "./CharState";
 export * from "./ConfirmDialog";
 export * from "./ContinueGame";
 export * from "./Cover";
+export * from "./DailyChallengeEntry";
 export * from "./DayStatus";
 export * from "./DebugState";
 export * from "./Diary";

@@ -42,7 +42,9 @@ export class MapChoice {
     };
     const key = kind && keys[kind];
     if (!key) return null;
-    const done = Number(ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${key}${AreaID})}`));
+    const asNumber = (name: string) => Number(ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${name})}`));
+    const start = kind === DailyChallengeKind.SearchRescue ? asNumber(RunKey.SearchRescue_Start) : 0;
+    const done = (100 * (asNumber(key + AreaID) - start)) / (100 - start);
     return { kind, done: Math.min(100, Math.floor(done)) };
   }
 

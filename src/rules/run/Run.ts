@@ -44,6 +44,8 @@ export class Run {
   readonly days: RuleStateMachine;
   readonly watcher: RunWatcher;
   readonly chance: Chance;
+  /** For what nobody may know beforehand, even when a seed repeats all else. */
+  readonly luck: Chance;
   /** The numbers of the next new records. */
   readonly next = { event: 0, item: 0, call: 0 };
 
@@ -77,6 +79,7 @@ export class Run {
     this.days = days;
     this.watcher = watcher;
     if (seed !== -1) main.seededRandom.SetSeed(seed);
+    this.luck = chance;
     this.chance = seed === -1 ? chance : () => main.seededRandom.Random();
     main.chapterID = chapter;
     // The last challenge may still be set when another chapter is played.

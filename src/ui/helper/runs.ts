@@ -11,8 +11,11 @@ import { openScreens } from "./openScreens";
 
 export { finishedRuns };
 
-/** False when the player is too tired, and is shown where strength comes from. `begin` starts a new run. */
-export function leaveHome(begin: () => void) {
+/**
+ * False when the player is too tired, and is shown where strength comes from. `begin` starts a new run, `beginAnew` one in
+ * place of a run that wasn't over.
+ */
+export function leaveHome(begin: () => void, beginAnew = begin) {
   if (player().energy < tables().gameRule.GetEnergyCost()) {
     ModuleCenter.UIModule.ShowUI("EnergyUI");
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Wrong"));
@@ -21,7 +24,7 @@ export function leaveHome(begin: () => void) {
   ModuleCenter.AudioModule.StopMusic();
   ModuleCenter.UIModule.HideUI("CoverUI");
   const saved = player().GetGameSaved();
-  if (saved) openScreens.OpenContinueGame(saved, begin);
+  if (saved) openScreens.OpenContinueGame(saved, beginAnew);
   else begin();
   return true;
 }
@@ -40,14 +43,18 @@ interface Entry {
 
 function startFrom({ screen, chapter, today, hasSafeBox, seed, isRemembered }: Entry) {
   RunHelper.chapterID = chapter;
-  const isGone = leaveHome(() => {
+  const begin = (by?: number) => {
     if (isRemembered) player().GetData().mapData.nowMap = chapter;
-    SceneFlow.StartMainGame(hasSafeBox, seed, () => {
+    SceneFlow.StartMainGame(hasSafeBox, by, () => {
       SceneFlow.track(chapter, 0);
       RunHelper.StatGlobal(`${StatKey.StartChapter_}${chapter}+1`);
       RunHelper.Fun_Today(today);
     });
-  });
+  };
+  const isGone = leaveHome(
+    () => begin(seed),
+    () => begin(),
+  );
   if (isGone) ModuleCenter.UIModule.HideUI(screen);
 }
 

@@ -2,13 +2,12 @@ import { beforeEach, expect, test } from "vitest";
 import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine, startEngine } from "../../../src/engine/Engine";
-import { type ScreenName, screens } from "../../../src/start/screens";
+import { screens } from "../../../src/start/screens";
 import { Packages } from "../../../src/toolkit/Packages";
 import type { Widget } from "../../../src/toolkit/widgets";
 import { BaseUIBinder } from "../../../src/ui/bindings/BaseUI";
 import { GameHelper } from "../../../src/ui/GameHelper";
 import { UIModule } from "../../../src/ui/UIModule";
-import { unbuilt } from "../../../src/ui/unbuilt";
 
 let ui: UIModule;
 
@@ -109,19 +108,4 @@ test("the start splash waits while the notice on ages is open", () => {
   expect(start.time).toBeCloseTo(2);
   if (start.view) tap(start.view.m_querenBtn);
   expect([start.stopTime, start.view?.m_Notice.page]).toEqual([false, "closed"]);
-});
-
-test("a screen that isn't built yet names itself, lets touches through and goes away when tapped", () => {
-  const name = "Tomorrow" as ScreenName;
-  ui = new UIModule({ ...screens, mainWindow: [...screens.mainWindow, unbuilt(name)] });
-  ui.Init();
-  ui.ShowUI(name);
-  ui.ShowUI("DialogUI");
-  ui.HideUI("DialogUI");
-  const tag = ui.GetUI(name) as InstanceType<ReturnType<typeof unbuilt>>;
-  engine.touch.press(1, 360, 300);
-  engine.touch.release(1, 360, 300);
-  expect(tag.isShown).toBe(true);
-  if (tag.view) tap(tag.view.children[0]);
-  expect(tag.isShown).toBe(false);
 });

@@ -68,7 +68,7 @@ function checkValues(text: string, names: Names, tell: Tell) {
 
 /** What a text can speak of beside survivors and other texts. */
 const marks =
-  /^\/?(color|size|b)\b|^(or|again|Item|TakeOutItems|LostItems|AddItems|SupplyPackProgress|Sp\(.*\))$/;
+  /^\/?(color|size|b)\b|^(or|again|Item|TakeOutItems|LostItems|AddItems|SupplyPackProgress|\$?\{?Sp\(.*\)\}?)$/;
 const aboutOne = ["Target", "Char1", "He", "He1", "Char1_He"];
 const inCamp = /^(RandomIndoorChar[1-4](_He)?|He[2-4])$/;
 

@@ -1,12 +1,13 @@
 /** Actions of the days' tasks, of outings that are over, and of the daily challenges. */
 
 import { takeDrawn } from "../../../core/random/draw";
+import { RandomPick } from "../../../core/random/RandomPick";
 import { DailyChallengeKind } from "../../../data/tables/DailyChallengeDataHandler";
 import type { TaskRow } from "../../../data/tables/rows";
 import { player, tables } from "../../data";
 import { ConditionMgr } from "../../language/ConditionMgr";
 import { FunctionMgr } from "../../language/FunctionMgr";
-import { anyOf, chance, theRun } from "../../run/now";
+import { chance, theRun } from "../../run/now";
 import { Call, CustomEvent, RunKey } from "../../words";
 import { type Action, run, sp, textIn } from "./action";
 
@@ -69,13 +70,14 @@ export const challenges: Record<string, Action> = {
 
   /** Somebody whom the player knows is missing, somewhere. */
   [CustomEvent.SearchRescue]() {
-    const { main } = theRun();
+    const { main, luck } = theRun();
     const known = player().GetData().unlockHeroList;
     const heroes = tables()
       .hero.GetDatas()
       .filter(({ ID }) => known.includes(ID) && !main.teamIds.includes(ID));
-    const hero = anyOf(heroes);
-    const area = anyOf(tables().map.GetMapsOfChapter(main.chapterID));
+    // Whoever begins anew looks for somebody else, somewhere else.
+    const hero = RandomPick.RandomGet(heroes, luck);
+    const area = RandomPick.RandomGet(tables().map.GetMapsOfChapter(main.chapterID), luck);
     if (!hero || !area) return;
     run(`${Call.Sp}(${RunKey.SearchRescue_Area}=${area.AreaID})`);
     run(`${Call.Sp}(${RunKey.SearchRescue_Man}=${hero.ID})`);

@@ -1,0 +1,27 @@
+/** Half of the time somebody suffers in the words of his island: `Status_M3_Thirst` beside `Status_Thirst`. */
+import { outcome } from "../author";
+import { dailyForEach } from "./rule";
+
+/** Where the diary finds what it says of somebody in such a state. */
+const places = {
+  Thirst: "ThirstInfo",
+  Dry: "ThirstInfo",
+  Hunger: "HungerInfo",
+  Starved: "HungerInfo",
+  Cold: "ColdInfo",
+  Ill: "HpInfo",
+  Better: "HpInfo",
+  Low: "extraInfo1",
+  Sad: "extraInfo1",
+  Mad: "extraInfo1",
+} as const;
+
+export const ownWords = (isle: string, states: (keyof typeof places)[]) =>
+  states.map((state) =>
+    dailyForEach(
+      `Status_${isle}_${state}`,
+      { if: `Man(isDead=0,${places[state]}=Status_${state})` as string },
+      outcome("", ""),
+      outcome("", `Man(${places[state]}=Status_${isle}_${state})` as string),
+    ),
+  );

@@ -1,0 +1,74 @@
+/**
+ * 长住: the first island, where nobody waits for a boat any more. Its places, its finds and what its people do are told here,
+ * too; what it adds is a home, and whoever lives well eats more each time.
+ *
+ * What a run keeps under these names: `M6_Due` the day of the next contract, `M6_Term` how many were signed, `M6_Appetite`
+ * what they cost; the house and its neighbours have their own files. For good, in `StatGlobal`: `M6_Stays` how often somebody
+ * stayed, `M6_Kept` the neighbours have the key, `M6_Tree` the coconut, `M6_Letter` and `M6_Sweet` what waits for others.
+ */
+import { EventType } from "../../../src/core/vocabulary/events";
+import { ownWords } from "../day/ownWords";
+import { guests } from "../guests";
+import type { Island } from "../island";
+import { again } from "./again";
+import { arrivals } from "./arrivals";
+import { butler } from "./butler";
+import { contract } from "./contract";
+import { doorplate } from "./doorplate";
+import { endings, endingTexts } from "./endings";
+import { finds } from "./finds";
+import { garden } from "./garden";
+import { habits } from "./habits";
+import { home, starved } from "./home";
+import { house } from "./house";
+import { instead } from "./instead";
+import { nextDoor } from "./nextDoor";
+import { outside } from "./outside";
+import { night, stock, weather } from "./seasons";
+import { texts } from "./texts";
+
+/** Of the first island: what also happens to people who live there. */
+const stillTold = new Set([
+  "Daily_Pool",
+  "Daily_Shade",
+  "Daily_OneBlanket",
+  "Daily_Railing",
+  "Daily_SandLesson",
+  "Daily_Audit",
+  "Daily_Spill",
+  "Daily_Seabird",
+  ...guests.map(({ rows }) => rows[0].ID),
+]);
+/** They promise next week. */
+const outdated = ["OutSide_Toolbox", "OutSide_Vending"];
+
+export const stay: Island = {
+  id: "Map6",
+  after: {
+    StartEvent_Stock: [stock],
+    Daily_Sky: weather,
+    OutSide_Eat: home,
+    Status_Mad: ownWords("M6", ["Thirst", "Dry", "Hunger", "Starved", "Cold", "Ill", "Low", "Sad", "Mad"]),
+    Daily_Night: night,
+  },
+  without: ["Daily_StormAhead", "WarmDeal", "Daily_Night", "End_NoOneSurvived", "End_GrandOpening"],
+  instead,
+  shares: ({ rows: [{ ID, Type }] }) =>
+    Type === EventType.Adventure ? !outdated.includes(ID) : stillTold.has(ID),
+  stories: [
+    ...contract,
+    ...habits,
+    ...house,
+    ...nextDoor,
+    ...again,
+    ...doorplate,
+    ...garden,
+    ...arrivals,
+    ...butler,
+    ...outside,
+    ...finds,
+    ...starved,
+  ],
+  endings,
+  texts: { ...texts, ...endingTexts },
+};

@@ -1,0 +1,36 @@
+/** What happens everywhere, told in the words of those who stay. */
+import { outcome } from "../author";
+import { farewell } from "../day/evening";
+
+export const instead = {
+  // Whoever sees the lamp doesn't lose a day in the fog.
+  OutSide_Day: [
+    outcome("", "Man(OutsideDay+1)", { if: "Sp(Weather=Fog)&&ManBag(Compass=0)&&Sp(M6_Lamp=0)" }),
+  ],
+  OutSideDeal: [
+    outcome(
+      [
+        "[Char1]回来了，帽子自己挂上去的，挂了很多天，认得路。",
+        "[Char1]回来了，没有敲门。坐下以后，又出去补敲了两下。",
+        "[Char1]回来了，先去看菜，再看人，都长了一点。",
+        "[Char1]回来了。火边的坑，谁也没有坐，里面落了两片叶子。",
+        "[Char1]回来了，在门口说借过，家里没有人挡着。",
+      ].join("[or]"),
+      "RefreshManLook()",
+    ),
+  ],
+  Status_Dead: [
+    outcome(
+      [
+        "火边的坑，风没有吹平。",
+        "[He]的帽子还挂在玄关，正好不晒。",
+        "邻居没有来敲门，门口放着一锅粥，盖得很严。",
+        "周到点名的时候，把[He]的名字念得很轻，还是念了。",
+      ]
+        .map(farewell)
+        .join("[or]"),
+      "Sp(Lost+1);Sp(Farewell=1);Man(InDoor_All,Mood-2);RefreshManLook()",
+      { tone: "bad" },
+    ),
+  ],
+};

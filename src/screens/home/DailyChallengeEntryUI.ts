@@ -1,0 +1,68 @@
+/** Today's challenge: what it asks for, what it brings, and how long it hangs there. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResPath } from "../../core/res/ResPath";
+import { GetNewTime, Time_SetTimeTransition } from "../../core/toolbox/time";
+import { AwardType } from "../../core/vocabulary/awards";
+import { isChallengePassedToday, todaysChallenge } from "../../rules/todaysChallenge";
+import { DailyChallengeEntryUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
+import { Screen } from "../../ui/view/Screen";
+
+/** By the device's calendar, in ms. */
+function nextMidnight() {
+  const { nian, yue, day } = Time_SetTimeTransition(GetNewTime());
+  return new Date(nian, yue - 1, day + 1).getTime();
+}
+
+export class DailyChallengeEntryUI extends Screen<DailyChallengeEntryUIComponent> {
+  static override UIName = "DailyChallengeEntryUI";
+  protected readonly Binding = DailyChallengeEntryUIComponent;
+  dailyChallengeID = "";
+  seed = 0;
+  private midnight = 0;
+
+  protected override wire(view: DailyChallengeEntryUIComponent) {
+    view.m_btn_close.onClick(() => this.Hide());
+    view.m_btn_go.onClick(() => GameHelper.StartDailyChallengeRun(this.dailyChallengeID, this.seed));
+  }
+  override Show() {
+    super.Show();
+    this.SetLoadInfo();
+  }
+
+  SetLoadInfo() {
+    const { view } = this;
+    if (!view) return;
+    const factor = ModuleCenter.PlatformModule.PlatformSettingData()?.DailyChallengeSeed || 1;
+    const { row, seed } = todaysChallenge(GameHelper.GetDateText(), factor);
+    this.midnight = nextMidnight();
+    this.seed = seed;
+    this.dailyChallengeID = row?.ID ?? "";
+    const card = view.m_hanger;
+    for (const { m_c_state } of [view, card]) m_c_state.page = isChallengePassedToday() ? "passed" : "open";
+    view.m_btn_go.visible &&= row !== null;
+    if (!row) return;
+    for (const { m_Star } of [view, card]) m_Star.select(row.Star);
+    card.m_text_name.text = row.Name;
+    card.m_text_info.text = GameHelper.InTwoLines(row.Info, 14);
+    const rewards: Record<string, string> = {};
+    for (const reward of row.Reward) {
+      const [kind, count] = reward.split("*");
+      rewards[kind] = `x${count}`;
+    }
+    card.m_text_coin.text = rewards[AwardType.Coin] ?? "";
+    card.m_text_pack.text = rewards[AwardType.DailyChallengePack] ?? "";
+    card.m_BgIcon.url = row.BgRes && ResPath.GetCommon(row.BgRes, "jpg");
+    card.m_Icon.url = row.IconRes && ResPath.GetCommon(row.IconRes);
+    this.onUpdate();
+  }
+
+  override onUpdate() {
+    const { view } = this;
+    if (!view) return;
+    const left = this.midnight - GetNewTime();
+    if (left <= 0)
+      this.SetLoadInfo(); // somebody looks at it at midnight
+    else view.m_hanger.m_text_time.text = `${GameHelper.getTimeStr(left / 1000)} 后换一张`;
+  }
+}
