@@ -50,9 +50,9 @@ const thing = (
 
 // ---------- window 3 ----------
 
-const SIZE = 0.5;
+const SIZE = 0.44;
 /** Where its feet would stand, behind the counter. */
-const [GX, GY] = [652, 672];
+const [GX, GY] = [WINDOW.x + 8, 642];
 const inRoom = box(
   WINDOW.x - WINDOW.half - GX,
   WINDOW.y - WINDOW.half - GY,
@@ -109,10 +109,10 @@ const clerk: Things = [
     { on: "gooseHead", keep: 0.4 },
   ),
   thing("gooseGlasses", [0, 0], small(gooseParts.glasses), undefined, { on: "gooseHead", keep: 0.4 }),
-  thing("counter", [0, 0], counter, undefined, { keep: 0.3 }),
+  thing("counter", [WINDOW.x, WINDOW.y], at(-WINDOW.x, -WINDOW.y, 1, 0, counter), undefined, { keep: 0.3 }),
   thing(
     "form",
-    [606, 606],
+    [WINDOW.x - 38, 606],
     [rect(-26, -6, 52, 9, 2, "#fffdf6", 3.6), line("M-16 -2h20", 2.4, "#d9bfae")],
     undefined,
     {
@@ -121,7 +121,7 @@ const clerk: Things = [
   ),
   thing(
     "stamp",
-    [606, 598],
+    [WINDOW.x - 38, 598],
     [
       shape("M-5 -30H5L7 -12H-7Z", "#b5713a", "", 3.6),
       circle(0, -34, 8, "#d99f5f", 3.6),
@@ -221,8 +221,10 @@ const stack: [dx: number, w: number, h: number, colour: string][] = [
   [-8, 112, 28, "#b9d3c4"],
   [0, 100, 20, "#fff2e2"],
 ];
-const bundles = stack.map(([dx, w, h, colour], i) => {
-  const y = -stack.slice(0, i + 1).reduce((sum, [, , one]) => sum + one, 0);
+const FOOT = 170;
+/** Its foot is only seen on tall phones, where it has more below. */
+const bundles = [...stack, ...stack].map(([dx, w, h, colour], i) => {
+  const y = FOOT - [...stack, ...stack].slice(0, i + 1).reduce((sum, [, , one]) => sum + one, 0);
   return [
     rect(dx - 20, y, w, h - 1.5, 5, colour),
     path(`M${dx + w - 46} ${y}h20q6 0 6 6v${h - 13}q0 6 -6 6h-20z`, "#7a3a4a2b"),

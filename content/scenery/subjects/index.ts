@@ -36,6 +36,18 @@ import {
   shipOfToday,
   tableOfYesterday,
 } from "./postponed";
+import {
+  boatForMistakes,
+  foreverSoup,
+  frogWithPuddle,
+  goldKey,
+  gooseWithNumber,
+  loyalBed,
+  puppyOnLuggage,
+  returnSlot,
+  telephone,
+  tickingMachine,
+} from "./refund";
 import { butler, cupboard, mealCart } from "./service";
 import { parachute, radio, theodolite } from "./signals";
 import { littlePlane, washedBowl } from "./sky";
@@ -94,6 +106,16 @@ const all = {
   SoftBed: softBed,
   RockingChair: rockingChair,
   SeatedCoats: seatedCoats,
+  TickingMachine: tickingMachine,
+  GooseWithNumber: gooseWithNumber,
+  PuppyOnLuggage: puppyOnLuggage,
+  BoatForMistakes: boatForMistakes,
+  LoyalBed: loyalBed,
+  GoldKey: goldKey,
+  FrogWithPuddle: frogWithPuddle,
+  ReturnSlot: returnSlot,
+  ForeverSoup: foreverSoup,
+  Telephone: telephone,
 };
 export type SubjectName = keyof typeof all;
 
