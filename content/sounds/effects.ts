@@ -113,7 +113,7 @@ export const gameSounds: Record<string, Effect> = {
   Win: { pace: 85, marimba: "C5 E5 G5 . G5 C6 - - -", bell: ". . . . . E6 - - -" },
 
   /** Aboard, again and again: something is wrong, if you please. */
-  Alarm: { pace: 150, softer: 8, marimba: "A4 - E4 - A4 - E4 - - - - - - - - -" },
+  Alarm: { pace: 150, softer: 5, marimba: "A4 - E4 - A4 - E4 - - - - - - - - -" },
 
   /** The tune of the island, which comes home for once. */
   Result: {

@@ -26,7 +26,7 @@ function comeHome() {
   home.ui.HideUI("CoverUI");
   home.ui.ShowUI("CoverUI");
 }
-const windows = ["SignInUI", "NoticeUI", "SceneNewUI", "VideoGiftUI", "RateUI"] as const;
+const windows = ["SignInUI", "NoticeUI", "SceneNewUI", "VideoGiftUI", "RateUI", "HuoYueUI"] as const;
 /** Closes what opens by itself, until nothing does any more. */
 async function greetings() {
   const seen: string[] = [];
@@ -46,7 +46,7 @@ async function greetings() {
 test("each greets once, and waits for the one before it", async () => {
   for (const guide of ["UnlockGlobalBuff", "EnterBlackMarke"] as const) home.user.AddSaveKey(guide, "true");
   comeHome();
-  const all = ["NoticeUI", "NoticeUI", "SceneNewUI", "SignInUI", "VideoGiftUI", "VideoGiftUI"];
+  const all = ["HuoYueUI", "NoticeUI", "NoticeUI", "SceneNewUI", "SignInUI", "VideoGiftUI", "VideoGiftUI"];
   expect((await greetings()).sort()).toEqual(all);
   home.ui.HideUI("CoverUI");
   home.ui.ShowUI("CoverUI");
