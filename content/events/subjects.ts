@@ -79,11 +79,11 @@ export const subjects: Record<string, SubjectName> = {
   Qiyu_Raft3: "FloatingDoor",
 
   // 改期岛
-  Qiyu_M3_Post1: "Postman",
-  Qiyu_M3_Post2: "Postman",
-  Qiyu_M3_Post3: "Postman",
-  Qiyu_M3_Post4: "Postman",
-  Daily_M3_Colleague: "Postman",
+  Qiyu_M3_Post1: "ExpressMail",
+  Qiyu_M3_Post2: "ExpressMail",
+  Qiyu_M3_Post3: "ExpressMail",
+  Qiyu_M3_Post4: "ExpressMail",
+  Daily_M3_Colleague: "ExpressMail",
   Qiyu_M3_Telegram: "ShipOfToday",
   Qiyu_M3_Leaf1: "Calendar",
   Qiyu_M3_Leaf2: "Calendar",
@@ -100,7 +100,6 @@ export const subjects: Record<string, SubjectName> = {
   Daily_M3_Clock2: "BigClock",
   Daily_M3_Dinner: "MealCart",
   Daily_M3_Dinner2: "MealCart",
-  Qiyu_ItemCopier_1: "LateCupboard",
 
   // 满房岛
   Daily_M4_Doors: "TwoDoors",

@@ -7,13 +7,14 @@ import { invitation } from "../../content/art/findFault/invitation";
 import { pirates } from "../../content/art/findFault/pirates";
 import { pool } from "../../content/art/findFault/pool";
 import { room } from "../../content/art/findFault/room";
+import { tables } from "../../content/art/findFault/tables";
 import { join } from "../../content/art/shapes";
 import { encodeDrawing, encodeScene } from "./encode";
 import { digest } from "./files";
 import { ContentError, type Job } from "./job";
 import { type Painted, paint, SCALE } from "./paint";
 
-const exams = [pool, pirates, room];
+const exams = [pool, pirates, room, tables];
 
 const reads = ["tools/content/findFault.ts"];
 export const findFaultJobs = (): Job[] => [

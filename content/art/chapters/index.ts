@@ -1,13 +1,14 @@
 /** The islands as postcards, by the ids of their rows. */
 import { first } from "./first";
 import { lowSeason } from "./lowSeason";
+import { newDate } from "./newDate";
 import { others } from "./others";
 
 export { POSTCARD } from "./ground";
 export const chapters = {
   Map0: first,
   Map1: lowSeason,
-  Map2: others.newDate,
+  Map2: newDate,
   Map3: others.fullHouse,
   Map4: others.refund,
   Map5: others.longStay,

@@ -1,51 +1,10 @@
 /** The islands that come later, and the places that are no chapter of the story. */
 import { glints, rays, shadow, stars } from "../light";
-import { softPalm, stone, tuft } from "../scenery";
+import { softPalm, tuft } from "../scenery";
 import { at, box, cel, circle, cord, disc, down, ellipse, line, path, rect, shape } from "../shapes";
 import { title, word } from "../text";
 import { pane } from "./first";
 import { coast, postcard } from "./ground";
-
-// ---------- 改期岛: the sun keeps its dates, the water doesn't ----------
-
-const crossed = (x: number, y: number) =>
-  line(`M${x - 9} ${y - 8}l18 16M${x + 9} ${y - 8}l-18 16`, 4.5, "#d8392b");
-const calendar = at(84, 250, 1, -3, [
-  shadow(0, 4, 44, 0.26, 8),
-  cel(box(-7, -60, 14, 64, 3), "#a56a38", "#774620", { dx: -5, dy: 0 }),
-  cel(box(-56, -150, 112, 104, 10), "#fffaf0", "#dcc7a0", { dx: -5 }),
-  path(box(-53, -147, 106, 24, 7), "#e8503f"),
-  line("M-30 -156v16M30 -156v16", 6),
-  ...[0, 1, 2, 3, 4, 5, 6, 7].map((i) => {
-    const [x, y] = [-36 + (i % 4) * 24, -104 + Math.floor(i / 4) * 30];
-    return i < 7 ? crossed(x, y) : circle(x, y, 10, "#ffffff00", 4);
-  }),
-]);
-/** A pool with its ladder, without anything to climb out of. */
-const emptyPool = at(222, 268, 1, 0, [
-  ellipse(0, 0, 78, 26, "#fff6e0", 5),
-  ellipse(0, 2, 62, 18, "#7fc4cf", 4),
-  path("M-58 6Q0 30 58 6Q40 21 0 21T-58 6Z", "#b9e3e2"),
-  line("M-14 4l10 8l-4 8M22 0l-6 9l8 6", 3, "#4f98a6"),
-  cord("M30 14V-30q0 -12 10 -12t10 10M48 10V-34q0 -12 10 -12t10 10", 5, "#e9eef2", 3.6),
-  cord("M32 -14h14M32 0h14", 4, "#cfd6dc", 3),
-]);
-const newDate = postcard(
-  coast({
-    sky: ["#ff9d4a", "#ffcf6b", "#fff0b4"],
-    sea: "#49a9b4",
-    sand: ["#ffe0a0", "#f0b96c"],
-    sun: [206, 78],
-  }),
-  circle(206, 78, 54, "#ffffff66"),
-  circle(206, 78, 38, "#fff6c4", 5),
-  line("M194 74v6M218 74v6", 6),
-  line("M196 90q10 8 20 0", 5),
-  emptyPool,
-  calendar,
-  stone(150, 306, 0.5, "#d9b98a", "#b08a5c"),
-  line("M20 330l30 -8l16 12M180 350l28 -10l22 10l24 -6", 4, "#d69a55"),
-);
 
 // ---------- 满房岛: all lights are on, nobody is in ----------
 
@@ -171,4 +130,4 @@ const museum = postcard(
   tuft(262, 372, 0.5, ["#7a68b4", "#54478a", "#2b2358"]),
 );
 
-export const others = { newDate, fullHouse, refund, longStay, museum };
+export const others = { fullHouse, refund, longStay, museum };

@@ -16,12 +16,12 @@ const places = {
   Mad: "extraInfo1",
 } as const;
 
-export const ownWords = (isle: string, states: (keyof typeof places)[]) =>
+export const ownWords = (isle: string, states: (keyof typeof places)[], how: "half" | "always" = "half") =>
   states.map((state) =>
     dailyForEach(
       `Status_${isle}_${state}`,
       { if: `Man(isDead=0,${places[state]}=Status_${state})` as string },
-      outcome("", ""),
+      ...(how === "half" ? [outcome("", "")] : []),
       outcome("", `Man(${places[state]}=Status_${isle}_${state})` as string),
     ),
   );

@@ -67,17 +67,12 @@ export const weather = [
   ...earliest,
 ];
 
-export const states = ownWords("M3", [
-  "Thirst",
-  "Dry",
-  "Hunger",
-  "Starved",
-  "Cold",
-  "Ill",
-  "Better",
-  "Low",
-  "Mad",
-]);
+/** All of them, since much of what is said elsewhere is about the sea. */
+export const states = ownWords(
+  "M3",
+  ["Thirst", "Dry", "Hunger", "Starved", "Cold", "Ill", "Better", "Low", "Mad"],
+  "always",
+);
 
 export const dusk = [
   // From three favours on the guests of yesterday share.

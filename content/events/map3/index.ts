@@ -33,7 +33,7 @@ export const postponed: Island = {
   after: {
     StartEvent_Stock: [day.stock],
     Daily_Sky: day.weather,
-    Status_Mad: day.states,
+    Status_Mad_Rebecca: day.states,
     Daily_Dusk: day.dusk,
   },
   instead,

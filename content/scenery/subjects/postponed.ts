@@ -1,7 +1,7 @@
 /** What stories of 改期岛 are about: all of it is late, and sorry, and some of it has brought a chair. */
 import { itemAt } from "../../art/items";
 import { passengerParts } from "../../art/postponed/passenger";
-import { expressLetter, tortoise } from "../../art/postponed/tortoise";
+import { expressLetter } from "../../art/postponed/tortoise";
 import {
   at,
   box,
@@ -11,7 +11,6 @@ import {
   disc,
   down,
   ellipse,
-  INK,
   line,
   path,
   shade,
@@ -27,7 +26,6 @@ import {
   moving,
   paper,
   RED,
-  rumble,
   STEEL,
   type Subject,
   sized,
@@ -47,15 +45,16 @@ const steam = (x: number, y: number) =>
     ),
   );
 
-/** 乌龟: full speed ahead, forty steps to go. */
-export const postman: Subject = [
-  line("M132 -34h22M140 -54h14M132 -74h20", 6, "#ffffffcc"),
+/** 加急信: forty steps away. Who carries it stands behind, and goes ahead at full speed. */
+export const expressMail: Subject = [
   moving(
-    [0, 0],
-    { x: sway(2, 3.2), y: sway(1, 1.6) },
-    sized(14, 0, 0.86, 0, tortoise("onDuty", expressLetter)),
+    [0, -110],
+    { turn: sway(1.6, 3), y: sway(3, 3) },
+    sized(0, -118, 1.75, -4, expressLetter),
+    line("M-128 -150h-26M-134 -122h-18M-130 -94h-24", 6, "#ffffffcc"),
   ),
-  at(-104, 4, 1, -3, cord("M0 0V-30", 7, WOOD, 4), paper(0, -40, 86, 36, 0, "四十步", 25)),
+  at(62, 4, 1, 3, cord("M0 0V-34", 7, WOOD, 4), paper(0, -44, 124, 42, 0, "还有四十步", 24)),
+  moving([-74, -12], { x: sway(12, 16) }, itemAt("snail", -74, -20, 58, { rim: 3.4 })),
 ];
 
 /** 日历: thicker than the days that are left. Behind the last page somebody has forgotten the kettle. */
@@ -120,8 +119,11 @@ export const seaSample: Subject = [
   paper(0, -46, 104, 46, -3, "样品", 36),
 ];
 
-/** 今天的船: the letter didn't say of which year. */
+/** 今天的船, and as much of the sea as has come along. The letter didn't say of which year. */
 export const shipOfToday: Subject = [
+  ellipse(0, 8, 216, 30, "#b9694c"),
+  ellipse(0, 4, 210, 27, "#49bcd0"),
+  ellipse(0, 0, 196, 20, "#7fdce0"),
   cord("M0 -96V-252", 8, WOOD, 4.5),
   moving(
     [0, -180],
@@ -149,6 +151,12 @@ export const shipOfToday: Subject = [
 
 /** 昨天的客人: they are having our breakfast. It was good, as we remember. */
 export const tableOfYesterday: Subject = [
+  moving(
+    [0, -196],
+    { turn: sway(2, 4) },
+    cord("M-46 -96V-226M46 -96V-226", 6, WOOD, 4),
+    paper(0, -196, 130, 50, 0, "昨天", 40),
+  ),
   [-96, -32, 32, 96].map((x) =>
     fine(`M${x - 22} -70V-150Q${x} -166 ${x + 22} -150V-70Z`, "#c98a5a", shade(`M${x + 4} -170h30v110h-30z`)),
   ),
@@ -161,31 +169,6 @@ export const tableOfYesterday: Subject = [
   [-96, -32, 32, 96].map((x) => [ellipse(x, -92, 27, 8, CREAM, 4.5), ellipse(x, -93, 15, 4, "#e3d2b0")]),
   steam(-96, -106),
   steam(32, -106),
-  moving(
-    [0, -196],
-    { turn: sway(2, 4) },
-    cord("M-46 -96V-226M46 -96V-226", 6, WOOD, 4),
-    paper(0, -196, 130, 50, 0, "昨天", 40),
-  ),
-];
-
-/** 延期柜: one thing goes in. Something in there coughs. */
-export const lateCupboard: Subject = [
-  moving(
-    [0, 0],
-    { turn: rumble },
-    solid(box(-84, -232, 168, 232, 12), "#4a8f95", shade("M40 -240H90V4H40Z")),
-    fine(box(-66, -170, 132, 150, 6), "#1f4046"),
-    circle(0, -202, 21, CREAM, 4.5),
-    line("M0 -202V-215M0 -202L9 -196", 4.5),
-    circle(-16, -98, 13, "#fff"),
-    circle(20, -98, 13, "#fff"),
-    circle(-13, -94, 6, INK),
-    circle(23, -94, 6, INK),
-    fine("M66 -174L118 -190V-10L66 -18Z", "#6fb4b6", shade("M96 -190H124V0H96Z")),
-    circle(106, -98, 5, YELLOW, 3),
-  ),
-  paper(-2, 4, 130, 42, -2, "后天来取", 28),
 ];
 
 /** 大钟: it has stopped, and asks us. */

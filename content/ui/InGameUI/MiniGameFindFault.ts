@@ -3,6 +3,7 @@ import { type Exam, PICTURE } from "../../art/findFault/exam";
 import { pirates } from "../../art/findFault/pirates";
 import { pool } from "../../art/findFault/pool";
 import { room } from "../../art/findFault/room";
+import { tables } from "../../art/findFault/tables";
 import { component, list, loader, type Members, moves, pages, part, picture, text, track } from "../author";
 import {
   dim,
@@ -82,6 +83,7 @@ function exam(name: string, folder: string, { parts }: Exam) {
 export const FindFaultPoolCom = exam("FindFaultPool", "Pic1", pool);
 export const FindFaultPiratesCom = exam("FindFaultPirates", "Pic2", pirates);
 export const FindFaultRoomCom = exam("FindFaultRoom", "Pic3", room);
+export const FindFaultTablesCom = exam("FindFaultTables", "Pic4", tables);
 
 // ---------- the classroom ----------
 

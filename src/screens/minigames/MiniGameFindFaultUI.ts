@@ -18,10 +18,11 @@ import {
   FindFaultPiratesCom,
   FindFaultPoolCom,
   FindFaultRoomCom,
+  FindFaultTablesCom,
 } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Comparison, type ComparisonWatcher, type Slot } from "./findFault/Comparison";
-import { after, begin, told, wrongs } from "./findFault/words";
+import { after, begin, beginAtTable, told, wrongs } from "./findFault/words";
 import { showFound } from "./foundItems";
 import { picturesIn } from "./MiniGame";
 import { pointAt } from "./pointAt";
@@ -32,6 +33,7 @@ const pictures = [
   { Of: FindFaultPoolCom, names: ["宣传图", "实拍图"] },
   { Of: FindFaultPiratesCom, names: ["海报", "现场"] },
   { Of: FindFaultRoomCom, names: ["宣传图", "实拍图"] },
+  { Of: FindFaultTablesCom, names: ["昨天", "今天"] },
 ] as const;
 
 /** ms until what was found flies into the bag, and until the paper is handed in. */
@@ -66,7 +68,8 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     view.m_SpecTip.text = GameHelper.GetLinkeHintText();
     view.m_who.url = ResPath.GetIcon(`Peek_${this.playerId || "Limei"}`);
     view.m_TipFinger.visible = false;
-    this.say(view, begin);
+    const isTable = pictures[this.nowMapIndex - 1]?.Of === FindFaultTablesCom;
+    this.say(view, isTable ? beginAtTable : begin);
     this.wireButtons(view);
   }
 

@@ -2,11 +2,13 @@
 import { counted } from "../foundItems";
 
 export const begin = "宣传图说得很好，\n请核对。";
+/** Of two tables that are compared. */
+export const beginAtTable = "昨天吃得很好，\n请核对。";
 export const after = (left: number) =>
   left > 0 ? `还差${counted(left)}处，\n先别交卷。` : "全对。\n宣传图零分。";
 export const wrongs = ["这里没有错，\n错的是手。", "两边一样，\n一样地好看。", "扣十秒，\n红笔记下了。"];
 /** All that can stand in the bubble. */
-export const remarks = [begin, ...wrongs, ...[0, 1, 2, 3, 4].map(after)];
+export const remarks = [begin, beginAtTable, ...wrongs, ...[0, 1, 2, 3, 4].map(after)];
 
 /** In the end, by how many differences nobody has seen. */
 export const told = [
