@@ -8,7 +8,6 @@ import { player } from "../../rules/data";
 import { BaseCampUIComponent } from "../../ui/bindings/InGameUI";
 import { live } from "../../ui/common/Living";
 import { GameHelper } from "../../ui/GameHelper";
-import { isBuilt } from "../../ui/unbuilt";
 import { Screen } from "../../ui/view/Screen";
 import { fetchRooms } from "./ahead";
 import { type Facility, facilities, isOpen, levelOf } from "./facilities";
@@ -78,7 +77,7 @@ export class BaseCampUI extends Screen<BaseCampUIComponent> {
   }
   private enter(facility: Facility) {
     facility.guide?.();
-    if (!isOpen(facility) || !isBuilt(facility.screen)) {
+    if (!isOpen(facility)) {
       GameHelper.ShowTip(facility.closed);
       return;
     }

@@ -14,7 +14,6 @@ import {
 import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { finishedRuns } from "../../ui/helper/runs";
-import { isBuilt } from "../../ui/unbuilt";
 import { Screen } from "../../ui/view/Screen";
 import { MapRefreshHelper } from "../../world/systems/MapRefreshHelper";
 import { bringNow, ShipButtons, startSpaceGuides } from "../space/ShipButtons";
@@ -63,8 +62,6 @@ export class DayStatusHud extends Screen<View> {
     tasks.m_InGameTaskBtn.onClick(() => this.foldTasks(view));
     tasks.m_InGameTaskInfoBtn.onClick(() => this.ShowUI("TaskUI"));
     tasks.m_MapTaskInfoBtn.onClick(() => open("TaskUI", "setDaily"));
-    for (const board of [tasks.m_InGameTaskInfoBtn, tasks.m_MapTaskInfoBtn])
-      board.touchable = isBuilt("TaskUI");
     if (view instanceof SpaceDayStatusHudComponent) this.ship = new ShipButtons(view, (id) => this.ask(id));
     this.refreshTasks(view);
   }

@@ -16,7 +16,6 @@ import type { ScreenName } from "../../start/screens";
 import type { Component } from "../../toolkit/widgets";
 import { InGameEventsCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
-import { isBuilt } from "../../ui/unbuilt";
 import { Screen } from "../../ui/view/Screen";
 import { FightScene } from "../../world/scenes/FightScene";
 import { type Route, routes } from "./routes";
@@ -114,9 +113,9 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType ?? "";
     const route = routes[event.id] ?? routes[type];
     if (type === ChooseType.SceneInteraction) this.sceneInteractionTimer = 0;
-    else if (!route || !isReady(route)) {
-      GameLog.Warn(`还没有界面：${type}`, event.id);
-      this.finish(route?.isGame ? `${event.id}_Lost` : "");
+    else if (!route) {
+      GameLog.Warn(`没有这样的界面：${type}`, event.id);
+      this.finish();
     } else {
       const given = route.given(event, main);
       if (!given) this.finish();
@@ -203,14 +202,13 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   private showTools(view: InGameEventsCom) {
     const isCovered = covering.some(isShown) || ModuleCenter.UIModule.GetUI("EventChooseUI").coversAll;
     const isFree = RunHelper.showMiniDiary && !isRunOver() && !isCovered;
-    for (const [button, appears, screen] of [
-      [view.m_bookBtn, view.m_ShowBookBtn, "DiaryUI"],
-      [view.m_WareBtn, view.m_ShowWareBtn, "WareUI"],
-      [view.m_TaskBtn, view.m_ShowTaskBtn, "TaskUI"],
+    for (const [button, appears] of [
+      [view.m_bookBtn, view.m_ShowBookBtn],
+      [view.m_WareBtn, view.m_ShowWareBtn],
+      [view.m_TaskBtn, view.m_ShowTaskBtn],
     ] as const) {
-      const visible = isFree && isBuilt(screen);
-      if (button.visible === visible) continue;
-      button.visible = visible;
+      if (button.visible === isFree) continue;
+      button.visible = isFree;
       appears.play();
     }
   }
@@ -238,5 +236,3 @@ const isFelt = () => {
   const { nowGame } = GameCore.EcsGameMgr;
   return nowGame instanceof FightScene && nowGame.feelings.isFresh;
 };
-
-const isReady = ({ screen, needsMap }: Route) => isBuilt(screen) && (!needsMap || isBuilt("MapUI"));

@@ -21,8 +21,6 @@ interface How {
   isTool?: true;
   /** It is told what to show before it is shown. */
   initFirst?: true;
-  /** Whoever can't play has lost. */
-  isGame?: true;
   /** The player first chooses where to go. */
   needsMap?: true;
 }
@@ -40,9 +38,8 @@ const to = <N extends ScreenName>(
 
 const follows = { follows: true } as const;
 const tool = { isTool: true } as const;
-const game = { isGame: true } as const;
 /** These look for their pictures before they can be seen. */
-const searching = { isGame: true, initFirst: true } as const;
+const searching = { initFirst: true } as const;
 
 /** By the type of the event; or by its id, which is looked for first. */
 export const routes: Partial<Record<string, Route>> = {
@@ -59,18 +56,20 @@ export const routes: Partial<Record<string, Route>> = {
     return pick.items.length > 0 ? [pick] : null;
   }),
   [ChooseType.OutSide]: to("GoOutPrepareUI", (_event, main) => [main.ware], { ...follows, needsMap: true }),
-  [ChooseType.GameRPS]: to("MiniGameRpsUI", (event) => [event], game),
-  [ChooseType.GameBottle]: to("MiniGame_BottleUI", (event) => [event, [`${Id.Can}+2`], 3, 5], game),
-  [ChooseType.GameKey]: to("MiniGameUnlockChestUI", (event) => [event], game),
-  [ChooseType.GameRun]: to("MiniGameRunUI", (event) => [event], game),
-  [ChooseType.GamePve]: to("MiniGame_Pve", (event) => [event, []], game),
+  [ChooseType.GameRPS]: to("MiniGameRpsUI", (event) => [event]),
+  [ChooseType.GameBottle]: to("MiniGame_BottleUI", (event) => [event, [`${Id.Can}+2`], 3, 5]),
+  [ChooseType.GameKey]: to("MiniGameUnlockChestUI", (event) => [event]),
+  [ChooseType.GameRun]: to("MiniGameRunUI", (event) => [event]),
+  [ChooseType.GamePve]: to("MiniGame_Pve", (event) => [event, []]),
   /** An event of its own: nothing else is about mice. They are slower than those that testers get. */
-  [EventId.Qiyu_MouseNight_Game]: to(
-    "MiniGame_MouseUI",
-    (event, main) => [event, main.sceneCollection, 560, 10, 15],
-    game,
-  ),
-  [ChooseType.GameItemCollection]: to("MiniGame_ItemCollection_UI", (event) => [event], game),
+  [EventId.Qiyu_MouseNight_Game]: to("MiniGame_MouseUI", (event, main) => [
+    event,
+    main.sceneCollection,
+    560,
+    10,
+    15,
+  ]),
+  [ChooseType.GameItemCollection]: to("MiniGame_ItemCollection_UI", (event) => [event]),
   [ChooseType.GameFindItem]: to("MiniGameFindItemUI", (event) => [event], searching),
   [ChooseType.GameFindFault]: to("MiniGameFindFaultUI", (event) => [event], searching),
 };

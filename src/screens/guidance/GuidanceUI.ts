@@ -12,7 +12,6 @@ import type { Area } from "../../toolkit/Widget";
 import { Component, type Widget } from "../../toolkit/widgets";
 import { GuidanceSoftUI } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
-import { isBuilt } from "../../ui/unbuilt";
 import { Screen } from "../../ui/view/Screen";
 import { arrange } from "./arrange";
 import { END, type GuideRow, guides, type Step } from "./guides";
@@ -65,7 +64,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     const number = Guides[counter];
     const step = row.steps[number];
     if (!step || !isGoing(row) || row.runs?.() === false) return;
-    if (step === END || !row.steps.every(canBeDone)) {
+    if (step === END) {
       this.finish(row);
       return;
     }
@@ -199,7 +198,6 @@ const WAITS = -1;
 const REFRAIN = "会考";
 
 const isGoing = ({ guide, isKeptEarly }: GuideRow) => isKeptEarly || Guides.isDue(guide);
-const canBeDone = (step: GuideRow["steps"][number]) => step === null || step === END || isBuilt(step.screen);
 
 function isSeen(target: Widget | null): target is Widget {
   if (!target || target.disposed) return false;

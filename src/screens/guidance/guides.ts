@@ -41,13 +41,7 @@ export interface GuideRow {
   steps: (Step | typeof END | null)[];
 }
 
-/** Of a screen that isn't built yet; nobody is led there. */
-type Planned = Widget & { readonly [part: `m_${string}`]: Planned };
-type ViewOf<N extends ScreenName> = Screens[N] extends { isUnbuilt: boolean }
-  ? Planned
-  : Screens[N] extends { view: infer V }
-    ? NonNullable<V>
-    : never;
+type ViewOf<N extends ScreenName> = Screens[N] extends { view: infer V } ? NonNullable<V> : never;
 
 function tap<N extends ScreenName>(
   screen: N,

@@ -14,7 +14,6 @@ import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { noticeIds } from "../../ui/helper/notices";
 import { finishedRuns } from "../../ui/helper/runs";
-import { isBuilt } from "../../ui/unbuilt";
 import { hasEndless, hasGiftCodes, hasRanking } from "./hosts";
 import { RedDot_Activity, RedDot_DailyChallenge, RedDot_Skin, RedDot_Talent } from "./newThings";
 import { standTogether } from "./places";
@@ -29,9 +28,8 @@ const done = (step: GuideStep) => player().AddSaveKey(step, "true");
 const isAfter = (guide: GuideStep, runs: number) => isDone(guide) || finishedRuns() >= runs;
 const worth = (call: string, key: string) => Number(ConditionMgr.GetDynamicValue(`\${${call}(${key})}`));
 
-/** Ways to screens that aren't built yet stay hidden. */
 const show = (view: View, way: WayName, isThere = true) => {
-  view[way].visible = isThere && isBuilt(ways[way].screen);
+  view[way].visible = isThere;
 };
 /**
  * Opens by itself, as soon as nothing lies over the home and its pictures are there; `others` are those that its code puts
@@ -43,8 +41,7 @@ const popUp = (
   others: readonly string[] = [],
 ) => {
   const fetch = (onDone: () => void) => Packages.fetchFor(`ui://InGameUI/${screen}`, others, onDone);
-  if (isBuilt(screen)) ModuleCenter.UIModule.AddSortFun("CoverUI", popUp, open, fetch);
-  return isBuilt(screen);
+  ModuleCenter.UIModule.AddSortFun("CoverUI", popUp, open, fetch);
 };
 
 /** What opens after so many runs, also for whoever has left a guide undone. */
@@ -61,7 +58,10 @@ export function welcome(view: View) {
   if (!hasGiftCodes()) view.m_CDKBtn.visible = false;
 
   const isAnnounced = IsActivityOpen() && finishedRuns() > 0 && worth(Call.StatGlobal, "ShowHuoYue") === 0;
-  if (isAnnounced && popUp("HuoYueUI")) RunHelper.StatGlobal("ShowHuoYue=1");
+  if (isAnnounced) {
+    popUp("HuoYueUI");
+    RunHelper.StatGlobal("ShowHuoYue=1");
+  }
 
   view.m_c1.page = "Task";
   Guides.finishMissed();
@@ -77,7 +77,10 @@ export function welcome(view: View) {
   const isReached = finishedRuns() >= SIGN_IN || isDone("UnlockGlobalBuff", "EnterBlackMarke");
   const isFirstSignIn = !isDone("SignSuccess") && isReached;
   show(view, "m_signInBtn", isDone("SignSuccess") || isFirstSignIn);
-  if (isFirstSignIn && popUp("SignInUI")) done("SignSuccess");
+  if (isFirstSignIn) {
+    popUp("SignInUI");
+    done("SignSuccess");
+  }
   if (isAfter("UpgradeTalent", 2))
     for (const kind of ["Version", "Role"] as const)
       if (!GameHelper.NoticeWasRead(noticeIds[kind]()))
@@ -180,7 +183,6 @@ export function SetOneGuiance(view: View) {
 
 /** Appears for good after so many runs; the first time a finger points at it. */
 function appear(view: View, way: Exclude<WayName, "m_settingBtn">, step: GuideStep, isOn = true) {
-  if (!isBuilt(ways[way].screen)) return false; // it is greeted when it can be opened
   if (isOn) show(view, way);
   if (isDone(step)) return false;
   done(step);
@@ -213,7 +215,9 @@ export function refresh(view: View) {
 /** Each gift opens by itself once, and never two at the same time. */
 function offer(view: View, way: "m_currencyGiftBtn" | "m_skinGiftBtn", gift: GiftType, mayOpen = true) {
   show(view, way, isGiftLeft(gift));
-  if (mayOpen && !isDone(gift) && popUp("VideoGiftUI", () => ShowGiftUI(gift))) done(gift);
+  if (!mayOpen || isDone(gift)) return;
+  popUp("VideoGiftUI", () => ShowGiftUI(gift));
+  done(gift);
 }
 
 export function UpdateRedPointShow(view: View) {

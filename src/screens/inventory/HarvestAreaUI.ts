@@ -11,7 +11,6 @@ import { RunHelper } from "../../rules/RunHelper";
 import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
-import { isBuilt } from "../../ui/unbuilt";
 import type { GridBagPanel } from "./GridBagPanel";
 import { HarvestHints } from "./HarvestHints";
 import { safePanel, storePanel } from "./runPanels";
@@ -56,7 +55,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     if (!this.view || !this.ware) return;
     this.view.m_TempAddWareSlotBtn.visible = this.ware.NeedUnlockSlot();
     // They share a place.
-    this.view.m_GuideBtn.visible = isBuilt("OperationGuideUI") && !this.view.m_MoreBtn.visible;
+    this.view.m_GuideBtn.visible = !this.view.m_MoreBtn.visible;
     this.hints?.Update();
   }
 

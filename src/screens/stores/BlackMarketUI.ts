@@ -15,7 +15,6 @@ import { BlackMarketUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
 import { tooFewCoins } from "../../ui/helper/tooFewCoins";
-import { isBuilt } from "../../ui/unbuilt";
 import { BagRoom } from "../inventory/BagRoom";
 import type { GridBagPanel } from "../inventory/GridBagPanel";
 import { GridScreen } from "../inventory/GridScreen";
@@ -50,7 +49,6 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
       this.Hide();
       this.ShowUI("CoverUI");
     });
-    view.m_GuideBtn.visible = isBuilt("OperationGuideUI");
     view.m_GuideBtn.onClick(() => {
       tell("OperationGuideUI", "setShowInfo", BlackMarketUI.UIName, true);
       this.ShowUI("OperationGuideUI");

@@ -1,15 +1,13 @@
-/** Shows a screen and hands it what it is about. One that isn't built yet only shows its tag. */
+/** Shows a screen and hands it what it is about. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { ScreenName, Screens } from "../../start/screens";
 
-/** What that operation of the screen takes; anything, as long as the screen isn't built. */
+/** What that operation of the screen takes. */
 type Given<N extends ScreenName, How extends string> = Screens[N] extends {
   [Name in How]: (...given: infer G) => void;
 }
   ? G
-  : Screens[N] extends { isUnbuilt: true }
-    ? unknown[]
-    : never;
+  : never;
 
 /** `open("TipUI", "Init", "请稍候", 2)` */
 export function open<N extends ScreenName, How extends string>(name: N, how: How, ...given: Given<N, How>) {

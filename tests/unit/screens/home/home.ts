@@ -14,7 +14,7 @@ import { ConditionMgr } from "../../../../src/rules/language/ConditionMgr";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { registerRules } from "../../../../src/rules/registerRules";
 import { setRun } from "../../../../src/rules/run/now";
-import { type ScreenName, screens } from "../../../../src/start/screens";
+import { screens } from "../../../../src/start/screens";
 import { Packages } from "../../../../src/toolkit/Packages";
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { BaseUIBinder } from "../../../../src/ui/bindings/BaseUI";
@@ -61,11 +61,6 @@ export function closeNews(ui: UIModule) {
       if (ui.GetUI(name).isShown) ui.HideUI(name);
     pass(300);
   }
-}
-
-/** As if all of them were built. */
-export function build(ui: UIModule, ...names: ScreenName[]) {
-  for (const name of names) Reflect.deleteProperty(ui.GetUI(name), "isUnbuilt");
 }
 
 export function tap(widget: Widget | null | undefined) {

@@ -6,7 +6,6 @@ import { player, tables } from "../../../../src/rules/data";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { ScreenName } from "../../../../src/start/screens";
 import { screens } from "../../../../src/start/screens";
-import { isBuilt } from "../../../../src/ui/unbuilt";
 import { type Island, screen } from "../island";
 import { rowOf, type Told } from "../told";
 
@@ -17,7 +16,7 @@ export function* allScreens(run: Island): Generator<Told> {
   player().AddDiamond(DIAMONDS - player().diamond);
   for (const { UIName } of [...screens.mainWindow, ...screens.top]) {
     const name = UIName as ScreenName;
-    if (!isBuilt(name) || name === "DebugStateUI") continue; // its small letters are for testers
+    if (name === "DebugStateUI") continue; // its small letters are for testers
     yield {
       source: `src/screens ${name}`,
       show() {
