@@ -55,7 +55,7 @@ export const MapScenesData = table<MapScenesRow>(usual, [
     ...pays(2.2, 6000),
   }),
   island(3, "满房岛", "满房，一个人也没有。每间房都有人刚刚离开。", {
-    ...harder(1.35, 1.25, 1.2),
+    ...harder(1.35, 1.2, 1.2),
     ...pays(3.2, 10000),
   }),
   island(4, "退订岛", "退订需要七个工作日。岛上没有工作日。", {

@@ -251,7 +251,7 @@ export const vacancy: Scene = {
 export const asleep: Scene = {
   picture: softBed,
   front: inFront(blanket),
-  seats: row(392, 0.86, [64, 168, 272, 376], "Sleep"),
+  seats: row(374, 0.86, [64, 168, 272, 376], "Sleep"),
   light: starlight,
 };
 /** One over the other, each with an eye on the cup. */

@@ -11,7 +11,7 @@ export const stock = event(
     Type: EventType.StartChoose,
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
-    Fun: "Sp(Isle=M4);Sp(Weather_Next=Heated)",
+    Fun: "Sp(Weather_Next=Heated)",
     Mode: onIslands,
   },
   [],
@@ -21,7 +21,7 @@ export const stock = event(
 export const firstMorning = [
   daily(
     "Daily_M4_Arrival",
-    { if: "Sp(Day=1)", does: `Sp(Sky=FullHouse);${firstDoors}` as string },
+    { if: "Sp(Day=1)", does: `Sp(Isle=M4);Sp(Sky=FullHouse);${firstDoors}` as string },
     outcome("", leftByTheLast as string, { if: "StatGlobal(StartChapter_Map4>1)" }),
   ),
 ];

@@ -67,7 +67,9 @@ const finds = [
     "OutSide_M4_Lounger",
     { ...here, weight: 18 },
     "[Char1]躺上一把躺椅，旁边那把也响了一声",
-    outcome("中间的小桌上多了两瓶汽水，吸管一根朝着[He]，一根朝着旁边。", "ManBag(Soda+2)", { tone: "good" }),
+    outcome("[He]说今天人真少，它又响了一声，很同意。小桌上多了两瓶汽水。", "ManBag(Soda+2)", {
+      tone: "good",
+    }),
   ),
   find(
     "OutSide_M4_Lockers",
