@@ -41,7 +41,7 @@ export const OpenLogBtn = button("OpenLogBtn", [636, 106], {
   m_button: press(),
   m_face: buttonFace("green", [0, 0, 636, 106]),
   m_title: onFaceWords("翻开航行日志", [24, 0, 588, 94], 106, 50),
-  m_finger: finger([560, 60], -50),
+  m_finger: finger([516, 66], -50),
 });
 
 export const SpaceDayStatusHudComponent = component("SpaceDayStatusHud", [720, 1280], {

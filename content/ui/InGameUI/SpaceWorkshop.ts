@@ -38,6 +38,8 @@ import { PageBtnList, X } from "./runGrids";
 
 /** The slots of either kind: the first one, and from one to the next. */
 const [SLOT_X, SLOT_Y, STEP] = [46, 250, 212];
+/** Where its cells begin. */
+const STORE = 692;
 const SLOT: [width: number, height: number] = [204, 306];
 const word = (size: number) => ({ ...white(size), touchable: false });
 const days = { ...plain(26, "#ffe27a"), font: "Text" as const };
@@ -220,8 +222,8 @@ export const SpaceWorkshopUIComponent = component(
         m_CancelEditBtn: tool("orange", "", "放回去", [470, 458]),
       }),
 
-      m_storeFrame: gridFrame("wood", 7, 5, [X, 662]),
-      m_WareGrid: list(GridLayer, [X, 662, 7 * CELL, 5 * CELL], { flow: "down" }),
+      m_storeFrame: gridFrame("wood", 7, 4, [X, STORE]),
+      m_WareGrid: list(GridLayer, [X, STORE, 7 * CELL, 4 * CELL], { flow: "down" }),
       m_PageBtnList: part(PageBtnList, [195, 1146]),
       m_SlotWarn: target(),
 
@@ -233,7 +235,7 @@ export const SpaceWorkshopUIComponent = component(
 
       /** How a thing comes into a mouth. */
       m_DragHint: text("拖到这里", [40, 330, 216, 50], { ...white(36), visible: false, touchable: false }),
-      m_fingerEnter: finger([148, 760]),
+      m_fingerEnter: finger([148, 790]),
     }),
     m_crewLeft: lookingIn([-26, 1104]),
     m_crewRight: lookingIn([488, 1104]),

@@ -27,11 +27,13 @@ export function redact(value: unknown, depth = 0): unknown {
   if (value === null || typeof value !== "object" || value instanceof Error || depth > 6) return value;
   if (Array.isArray(value))
     return value.map((item, i) => {
-      const before = String(value[i - 1] ?? "").slice(-40);
-      const isSecret = item && typeof item !== "object" && announced.test(before);
+      const before = value[i - 1];
+      const isAnnounced = typeof before === "string" && announced.test(before.slice(-40));
+      const isSecret = item && typeof item !== "object" && isAnnounced;
       return isSecret ? "***" : redact(item, depth + 1);
     });
-  if (Object.getPrototypeOf(value) !== Object.prototype) return value;
+  // What comes out of a save has no prototype at all.
+  if (![Object.prototype, null].includes(Object.getPrototypeOf(value))) return value;
   return Object.fromEntries(
     Object.entries(value).map(([name, item]) => {
       const isSecret = item && (secret.test(name) || (name === "code" && String(item).length >= 16));

@@ -56,7 +56,8 @@ export class Mouth {
     const { slot } = parts;
     const isOffered = hand.isInDrag && hand.selectItemTargetContainerPanel === pocket.panel;
     const offered = isOffered ? hand.selectItemTargetData : null;
-    const row = tables().item.Get(pocket.item?.id ?? offered?.id ?? "");
+    const shown = pocket.item ?? offered;
+    const row = shown && tables().item.Get(shown.id);
     const isKnown = pocket.item?.id === record.id && record.day > 0;
     slot.m_label.text = offered ? "松手就拆" : "拖来就拆";
     slot.m_label.visible = !pocket.item;

@@ -1,16 +1,24 @@
 /** What the day aboard has beside its log: the workshop, the way off a planet, how the ship is doing, and its alarm. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
+import { OverallTarget } from "../../core/vocabulary/events";
 import { tables } from "../../rules/data";
+import { EventQueue } from "../../rules/events/EventQueue";
 import { Guides } from "../../rules/Guides";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { FunctionMgr } from "../../rules/language/FunctionMgr";
+import { RunHelper } from "../../rules/RunHelper";
 import { Call, EventId, RunKey } from "../../rules/words";
 import type { SpaceDayStatusHudComponent } from "../../ui/bindings/InGameUI";
 import { MapRefreshHelper } from "../../world/systems/MapRefreshHelper";
 import { pointsNow, shipValue } from "./points";
 
-const cannotTakeOff = "Sp(Space_FlyStatus=1)||CD(Space_TakeOffCD>0)||CD(ChooseLand>0)";
+const isFlying = `${Call.Sp}(${RunKey.Space_FlyStatus}=1)`;
+const mustWait = "CD(Space_TakeOffCD>0)||CD(ChooseLand>0)";
+/** With everybody aboard, and an engine. */
+const canTakeOff = () =>
+  !ConditionMgr.IsOK(`${isFlying}||${mustWait}`) &&
+  EventQueue.IsEventReady(EventId.Space_TakeOff, OverallTarget.Main);
 const ALARM = () => ResPath.GetSound("Alarm");
 
 /** The days from which a new crew is shown how things are done. */
@@ -32,7 +40,7 @@ export class ShipButtons {
     });
     view.m_ShipStatusBtn.onClick(() => call(EventId.Space_Repair));
     view.m_takeOffBtn.onClick(() => {
-      if (!ConditionMgr.IsOK(cannotTakeOff)) call(EventId.Space_TakeOff);
+      if (canTakeOff()) call(EventId.Space_TakeOff);
     });
     this.refresh();
   }
@@ -50,7 +58,8 @@ export class ShipButtons {
 
   private showHealth() {
     const hp = Number(shipValue(RunKey.Space_Ship_HP));
-    if (hp === this.shipHp) return;
+    // Before the first day there is no ship.
+    if (hp === this.shipHp || !RunHelper.GetSpValue(RunKey.Space_Ship_MaxHP)) return;
     this.shipHp = hp;
     MapRefreshHelper.MarkCracksWindowsFresh();
     this.view.m_ShipStatusBtn.m_c1.page = hp >= 3 ? "full" : hp === 2 ? "hp2" : "hp1";
@@ -67,7 +76,10 @@ export class ShipButtons {
   }
 
   UpdateTakeOffBtn() {
-    this.view.m_takeOffBtn.m_c1.page = ConditionMgr.IsOK(cannotTakeOff) ? "NoFlying" : "Ready";
+    const button = this.view.m_takeOffBtn;
+    const isReady = canTakeOff();
+    button.m_c1.page = isReady ? "Ready" : "NoFlying";
+    if (!isReady) button.title = ConditionMgr.IsOK(isFlying) ? "飞着呢" : "今天飞不了";
   }
 
   /** What was put in last, into either kind of slot. */

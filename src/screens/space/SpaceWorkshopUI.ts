@@ -11,7 +11,7 @@ import { STORE_PAGE } from "../../rules/grid/bags";
 import { GridBag } from "../../rules/grid/GridBag";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
-import { Workshop } from "../../rules/space/Workshop";
+import { unlockSoltPriceList, Workshop } from "../../rules/space/Workshop";
 import { Call, RunKey } from "../../rules/words";
 import type { Button } from "../../toolkit/widgets";
 import { type MakeSlotCom, SpaceWorkshopUIComponent } from "../../ui/bindings/InGameUI";
@@ -89,7 +89,8 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
   }
   SetShow(visible: boolean) {
     if (this.view) this.view.visible = visible;
-    if (Guides.getSpaceModeDecomposeGuide()) Guides.SpaceModeDecomposeGuideStep = 1;
+    const hasThings = this.stores.some(({ container }) => container.GetItemIDList().length > 0);
+    if (hasThings && Guides.getSpaceModeDecomposeGuide()) Guides.SpaceModeDecomposeGuideStep = 1;
   }
   override Hide() {
     this.store();
@@ -124,7 +125,7 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     this.tab = tab;
     this.endHint(view);
     this.renderTabs(view);
-    if (this.isTaking && Guides.getSpaceModeDecomposeGuide()) this.showHint(view);
+    if (this.isTaking && Guides.isLeading("SpaceModeDecomposeGuide")) this.showHint(view);
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("Click"));
   }
 
@@ -169,25 +170,22 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     slot: number,
     { m_coinUnlockBtn, m_videoUnlockBtn }: { m_coinUnlockBtn: Button; m_videoUnlockBtn: Button },
   ) {
-    const { workshop } = this;
-    if (!workshop) return;
     const place =
       kind === "making"
         ? VideoAdPlace.InGame_SpaceUnlockMakeSlot
         : VideoAdPlace.InGame_SpaceUnlockResolveSlot;
-    m_coinUnlockBtn.title = `x${workshop.getUnlockSlotNeedMoney(slot)}`;
-    m_coinUnlockBtn.onClick(() => this.unlock(workshop, kind, slot, true));
+    m_coinUnlockBtn.title = `x${unlockSoltPriceList[slot]}`;
+    m_coinUnlockBtn.onClick(() => this.unlock(kind, slot, true));
     GameHelper.SetVideoBtnPage(m_videoUnlockBtn, place);
     m_videoUnlockBtn.onClick(() =>
-      GameHelper.WatchVideoOrShare(
-        0,
-        () => this.unlock(workshop, kind, slot, false),
-        place,
-        m_videoUnlockBtn,
-      ),
+      GameHelper.WatchVideoOrShare(0, () => this.unlock(kind, slot, false), place, m_videoUnlockBtn),
     );
   }
-  private unlock(workshop: Workshop, kind: "making" | "recycling", slot: number, isPaid: boolean) {
+  /** A video may end when the workshop is closed already, and even the run. */
+  private unlock(kind: "making" | "recycling", slot: number, isPaid: boolean) {
+    const workshop =
+      this.workshop ?? (RunHelper.GetNowIsSpaceMode() && RunHelper.GetMainCom() && new Workshop());
+    if (!workshop) return;
     if (!workshop.unlock(kind, slot, isPaid)) return tellTooFew();
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("BoxLock"));
     if (this.view) this.renderMaking(this.view);

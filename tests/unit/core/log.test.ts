@@ -58,6 +58,11 @@ test.each([
     ["获取本地openID", "***", "第", 3, "天"],
   ],
   ["keyboard: found", "keyboard: found"],
+  // Out of a save.
+  [
+    [Object.assign(Object.create(null), { token: "abc" }), 1],
+    [{ token: "***" }, 1],
+  ],
 ])("no secret in a log: %j", (said, shown) => {
   expect(redact(said)).toEqual(shown);
 });

@@ -66,6 +66,21 @@ test("whatever stands between, the chosen run begins, with its own seed and its 
   expect(StatGlobalCondition.GetStatGlobal(`StartChapter_${RunHelper.EndLessChapterID}`)).toBe(1);
 });
 
+test("the museum takes whoever has the strength, and nothing from home", () => {
+  const { ui, user, started } = home;
+  const entry = ui.GetUI("SpaceModeEntryUI");
+  ui.ShowUI("SpaceModeEntryUI");
+  pass(500);
+  user.energy = 0;
+  tap(entry.view?.m_btn_go);
+  expect([ui.GetUI("EnergyUI").isShown, entry.isShown, started.mock.calls.length]).toEqual([true, true, 0]);
+  ui.HideUI("EnergyUI");
+  user.energy = 30;
+  tap(entry.view?.m_btn_go);
+  expect(started).toHaveBeenCalledWith(false, undefined, expect.any(Function));
+  expect([entry.isShown, RunHelper.next.chapter]).toEqual([false, RunHelper.SpaceChapterID]);
+});
+
 test("who stays at home after all hasn't begun anything", async () => {
   home = await openHome({ isStayer: true });
   GameHelper.StartSpaceRun();
