@@ -54,14 +54,14 @@ const afloat: Thing[] = [
 ];
 
 const machine = (size: number, who: Parts) => at(0, 0, size, 0, steady(join(who), size));
-const printer = [
+export const printer = [
   shape(box(-60, -96, 120, 92, 16), "#6fb0e0", shade("M20 -100H64V0H0Q24 -50 20 -100z"), 6),
   rect(-42, -84, 84, 34, 8, "#fffaf0", 5),
   line("M-22 -72v10M22 -72v10M-10 -58q10 8 20 0", 6),
   rect(-44, -36, 88, 12, 5, "#2b3266", 4),
   itemAt("red-apple", 0, -116, 42, { rim: 3.5 }),
 ];
-const eater = [
+export const eater = [
   shape("M-52 -4L-62 -92H62L52 -4z", "#7fd08a", shade("M20 -100H70V0H0Q24 -50 20 -100z"), 6),
   path("M-50 -58H50L44 -24H-44z", "#2b3266"),
   line("M-50 -58L-38 -44L-26 -58L-14 -44L-2 -58L10 -44L22 -58L34 -44L48 -58", 5, "#fffaf0"),
@@ -71,7 +71,7 @@ const eater = [
   circle(26, -77, 3.5, "#2b1a14"),
 ];
 /** It works outside, and has cleaned the glass until nobody saw it. */
-const cleaner = [
+export const cleaner = [
   line("M0 -120V-60", 6, "#8397ab"),
   shape(box(-40, -62, 80, 60, 22), "#ffd34d", shade("M12 -66H44V4H0z"), 5.5),
   line("M-20 -38q8 8 16 0M6 -38q8 8 16 0M-8 -20h18", 5),
@@ -82,7 +82,7 @@ const cleaner = [
 /** By the key that says whether he is a friend; where his feet are, what lies before him, and how he moves. */
 const friends: [key: string, at: [number, number], depth: number, picture: Parts, moves?: Moves][] = [
   ["Vending", [40, 728], 600, machine(0.62, vending("idle"))],
-  ["Door", [690, 728], 600, machine(0.66, door("idle"))],
+  ["Door", [690, 728], 600, machine(0.66, door("home"))],
   ["Queue", [176, 724], 602, machine(0.5, robot("idle"))],
   ["Printer", [540, 722], 604, machine(0.78, printer)],
   ["Eater", [620, 724], 605, machine(0.7, eater)],
@@ -120,14 +120,14 @@ export const aboard: Place = {
         moves: { alpha: glow(0.8, 3.2, 0, 0.3) },
       },
     ]),
-    group("AboardThings", [360, 640], 606, [
+    group("AboardThings", [360, 640], 606, afloat),
+    group("AboardGuide", [350, 738], 608, [
       {
         name: "guide",
         at: [350, 738],
         picture: () => shadow(0, 0, 44, 0.3) + machine(0.6, guide("home")),
         moves: { turn: sway(1, 5) },
       },
-      ...afloat,
     ]),
     ...friends.map(([key, place, depth, picture, moves]) =>
       group(nameOf(key), place, depth, [{ name: "friend", at: place, picture: () => join(picture), moves }]),

@@ -87,7 +87,13 @@ export class IslandWatcher implements RunWatcher {
   joins(unit: UnitComponent, place: number) {
     const seat = RunHelper.GetPointByName(`SitPoint${place + 1}`)?.GetComponent(TransformComponent);
     const facing = new Vector3(place < 2 ? -1 : 1, 1, 1);
-    const man = PrefabResHelper.CreatPrefabEntityUsePos(`Unit_${unit.id}`, seat?.pos, null, facing);
+    const { people } = islandOf(RunHelper.chapterID);
+    const man = PrefabResHelper.CreatPrefabEntity(`Unit_${unit.id}`, (component) => {
+      if (component instanceof TransformComponent) {
+        if (seat) component.pos.copy(seat.pos);
+        component.scale.copy(facing);
+      } else if (people && component instanceof RenderSpine2DComponent) component.spName = people + unit.id;
+    });
     const authored = man.GetComponent(UnitComponent);
     if (authored) unit.startOffset.copy(authored.startOffset);
     man.RemoveComponent(UnitComponent); // his own is that of the run

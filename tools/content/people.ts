@@ -1,5 +1,7 @@
 /** Makes a living skeleton of each person: the puppet of `content/art/people`, moved as `content/people` tells. */
+
 import { people as drawn, onCrown } from "../../content/art/people";
+import { suitOf } from "../../content/art/people/astronaut";
 import { jointsOf, movesOf } from "../../content/art/people/cut";
 import { poses } from "../../content/art/people/poses";
 import { buildOf, type Hero, type Stance } from "../../content/art/people/rig";
@@ -18,6 +20,9 @@ import { skeleton as grouped } from "./scenery";
 /** Each skeleton by the name that the game loads. */
 const living: Record<string, () => Promise<{ file: SkeletonFile; png: Uint8Array }>> = {
   ...Object.fromEntries(people.map((person) => [`Role1_${person.id}`, () => skeleton(person)])),
+  ...Object.fromEntries(
+    people.map((person) => [`Space1_${person.id}`, () => skeleton(person, suitOf(person.id))]),
+  ),
   Goat: () => grouped(goat, ["Idle", "Stamp"]),
 };
 
@@ -34,8 +39,11 @@ export const peopleJobs = (): Job[] =>
 const rounded = (_: string, value: unknown) =>
   typeof value === "number" ? Math.round(value * 100) / 100 : value;
 
-export async function skeleton(person: Person): Promise<{ file: SkeletonFile; png: Uint8Array }> {
-  const hero = drawn[person.id];
+export async function skeleton(
+  person: Person,
+  outfit: Partial<Hero> = {},
+): Promise<{ file: SkeletonFile; png: Uint8Array }> {
+  const hero = { ...drawn[person.id], ...outfit };
   const wardrobe = new Wardrobe(hero, { ...skins, Hat: { outfit: hero.underHat }, ...person.skins });
   const clips: SkeletonFile["clips"] = {};
   const layers: SkeletonFile["clips"] = {};

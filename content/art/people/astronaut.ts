@@ -44,6 +44,9 @@ const crew: Record<string, [colour: string, ...glass: Glass]> = {
   Rebecca: ["#c8304c", 88, 80, -10],
 };
 
+/** What somebody wears aboard, where nobody needs a helmet. */
+export const suitOf = (id: string) => suit(crew[id][0]);
+
 const glass = (...[rx, ry, middle]: Glass) => [
   ellipse(0, middle, rx, ry, "#bfe8ff1a", 5),
   line(disc(0, middle, rx - 5, ry - 5), 3.5, "#ffffff73"),

@@ -30,6 +30,7 @@ export const space: Island = {
   after: {
     StartEvent_Tasks: start,
     Daily_Record: [...states, ...morning],
+    Daily_Dusk: [evening.dusk],
     Daily_Clever: [...evening.before, ...closing, ...evening.after],
   },
   instead,

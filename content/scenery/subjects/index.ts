@@ -4,6 +4,22 @@
  */
 import { join, type Parts } from "../../art/shapes";
 import type { Group, Place, Thing } from "../place";
+import {
+  bookPrinter,
+  guideAlone,
+  guideAtWork,
+  littleTug,
+  porridge,
+  queueing,
+  recycler,
+  redButton,
+  redStone,
+  shyStone,
+  slidingDoor,
+  sweeper,
+  vendingMachine,
+  windowCleaner,
+} from "./aboard";
 import { ferry, surveyShip, tourBoat } from "./boats";
 import { guestWithBill, whistler } from "./bush";
 import {
@@ -114,6 +130,20 @@ const all = {
   ReturnSlot: returnSlot,
   ForeverSoup: foreverSoup,
   Telephone: telephone,
+  Sweeper: sweeper,
+  VendingMachine: vendingMachine,
+  SlidingDoor: slidingDoor,
+  GuideAtWork: guideAtWork,
+  GuideAlone: guideAlone,
+  QueueingRobot: queueing,
+  BookPrinter: bookPrinter,
+  Recycler: recycler,
+  WindowCleaner: windowCleaner,
+  ShyStone: shyStone,
+  RedStone: redStone,
+  Porridge: porridge,
+  RedButton: redButton,
+  LittleTug: littleTug,
 };
 export type SubjectName = keyof typeof all;
 

@@ -37,6 +37,7 @@ import { lookNow } from "./hours";
 import { IslandScene } from "./IslandScene";
 import { Limelight } from "./Limelight";
 import { Pastimes } from "./Pastimes";
+import { ShipLight } from "./ShipLight";
 import { Spectacle } from "./Spectacle";
 import { Weather } from "./Weather";
 
@@ -51,6 +52,7 @@ export class FightScene extends IslandScene {
   override readonly gameName = "Fight";
   private readonly crossing = new Crossing(this.world);
   private readonly daylight = new Daylight(this);
+  private readonly shipLight = new ShipLight(this.world);
   private readonly pastimes = new Pastimes(this.world);
   private readonly weather = new Weather(this.world);
   private readonly spectacle = new Spectacle(this.world);
@@ -127,6 +129,7 @@ export class FightScene extends IslandScene {
     this.feelings.takeBack();
     this.crossing.Update();
     this.daylight.Update();
+    this.shipLight.Update();
     this.pastimes.Update();
     this.weather.Update();
     this.spectacle.Update();

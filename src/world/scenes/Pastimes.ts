@@ -35,7 +35,6 @@ export class Pastimes {
 
   Update() {
     if (!RunHelper.GetMainCom()?.day) return this.forget();
-    if (RunHelper.GetNowIsSpaceMode()) return;
     this.look();
     this.walk();
     const asked = tables().event.GetEventCard(RunHelper.GetNowEvent()?.id ?? "")?.eventData.ChooseType ?? "";

@@ -17,6 +17,8 @@ export const IN_LIGHT = 10;
 const MOVING = 300;
 /** Each island's own ends like this. */
 const FIRE = "Fire";
+/** Aboard he stands behind the heater, which is the fire there. */
+const GUIDE = "Guide";
 /** There is only one: while a story is about it, it isn't at its place. */
 const GOAT = "Goat";
 /** How large it is shown, and how large it is when it appears. */
@@ -66,7 +68,7 @@ export class Spectacle {
     // Its picture is loaded now: nobody moves before it is there.
     if (!isComing || this.node) this.share = Math.min(1, Math.max(0, this.share + (isComing ? way : -way)));
     if (this.share === 0 && !isComing) this.change(wanted);
-    this.put(FIRE, this.share < 0.5);
+    for (const name of [FIRE, GUIDE]) this.put(name, this.share < 0.5);
     if (this.shown.startsWith(GOAT)) this.put(GOAT, this.share < 0.5);
     for (const man of RunHelper.GetMans()) this.stepAside(man, soft(this.share));
     const size = (FIRST + (1 - FIRST) * soft(this.share)) * SIZE;

@@ -10,6 +10,8 @@ interface Island {
   sea?: string;
   /** On what they sit on the way there: a skeleton with a joint for each place, "seat1" and so on. */
   raft?: string;
+  /** Begins the names of its people's skeletons, where they wear something else. */
+  people?: string;
   /** Played in the camp. */
   music: string;
 }
@@ -49,6 +51,7 @@ const others: Record<string, Island> = {
     crossing: PrefabName.Map_Map1_SpaceBg,
     sea: "CDN/Map/Boarding_Day.webp",
     raft: "Boarding",
+    people: "Space1_",
     music: "SpaceBGM",
   },
 };
