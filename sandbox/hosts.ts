@@ -1,6 +1,6 @@
 /** The hosts: what each puts into the global scope of its games. */
 import type { HostGlobals, HostSystemInfo, MiniGameHost } from "../src/core/config/HostGlobals";
-import { createBannerAd, createInterstitialAd, createRewardedVideoAd } from "./host/ads";
+import { createBannerAd, createCustomAd, createInterstitialAd, createRewardedVideoAd } from "./host/ads";
 import { app } from "./host/app";
 import { note, onHide, onShow } from "./host/capsule";
 import { showModal, showToast } from "./host/dialogs";
@@ -50,6 +50,7 @@ export const services: MiniGameHost = {
   createRewardedVideoAd,
   createBannerAd,
   createInterstitialAd,
+  createCustomAd,
   updateShareMenu() {},
   showShareMenu() {},
   onShareAppMessage,
@@ -62,6 +63,10 @@ export const services: MiniGameHost = {
   openCustomerServiceConversation: () => note("打开客服"),
   navigateToMiniProgram({ appId, path, success }) {
     note(`去另一个小游戏：${appId} ${path}`);
+    success({});
+  },
+  openSchema({ schema, success }) {
+    note(`打开 ${schema}`);
     success({});
   },
   restartMiniProgram: () => location.reload(),

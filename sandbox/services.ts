@@ -20,6 +20,7 @@ const OWN_PAGE = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 /** The stand-in hosts bring units of their own, for their ads are no real ones either. */
 const ads: Partial<Settings["ads"]> = {
   ...{ WECHAT_video: "wechat-video", WECHAT_banner: "wechat-banner" },
+  ...{ WECHAT_grid: "wechat-icon", WECHAT_grids: "wechat-icons" },
   ...{ TT_video: "tt-video", TT_banner: "tt-banner", TT_interstitial: "tt-pause" },
   ...{ MI_video: "mi-video", ANDROID_video: "android-video", IOS_video: "ios-video" },
 };

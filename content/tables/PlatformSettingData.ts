@@ -41,17 +41,19 @@ const pauses = {
   ADProb_InGame_GameOver: 30,
   ADProb_InGame_BackCover: 10,
 };
-/** Screen, offset, kind. The diary reaches the lower edge, except on long screens. */
+/**
+ * Screen, offset, kind; for icons of other games screen, place, and whether there are any. Nothing that is tapped may lie
+ * under one: only long screens have room.
+ */
 const banners = {
   UseBanner: true,
-  BannerSetting: "PokedexUI_0_1|AchievementUI_0_1",
-  LongBannerSetting: "PokedexUI_0_1|AchievementUI_0_1|DiaryUI_0_1",
+  LongBannerSetting: "PokedexUI_0_1",
 };
 
 export const PlatformSettingData = table<PlatformSettingRow>(usual, [
   { ID: "WEB" },
   { ID: "H5" },
-  { ID: "WECHAT", ...videos, ...shares, ...banners },
+  { ID: "WECHAT", ...videos, ...shares, ...banners, LongGridSetting: "SignInUI_4_1" },
   { ID: "TT", ...videos, ...shares, ...banners, ...pauses, ScreenRecording: true },
   { ID: "QQ" },
   { ID: "KUAISHOU" },

@@ -1,5 +1,12 @@
 /** Advertisements that pay nobody: a video that counts down, and boxes where banners would be. */
-import type { HostBanner, HostInterstitial, HostVideo, Place } from "../../src/platform/HostServices";
+import type {
+  HostBanner,
+  HostGrid,
+  HostInterstitial,
+  HostServices,
+  HostVideo,
+  Place,
+} from "../../src/platform/HostServices";
 import { button, element, show } from "./layer";
 import { answer, moodOf } from "./wanted";
 
@@ -106,6 +113,31 @@ export function createBannerAd({ adUnitId, style }: { adUnitId: string; style: P
       box.style.display = "none";
     },
     destroy: () => box.remove(),
+    onLoad: loaded.add,
+    onError: failed.add,
+  };
+}
+
+/** As large as its unit is, wherever the game wants it. */
+export function createCustomAd({ adUnitId, style }: Parameters<HostServices["createCustomAd"]>[0]): HostGrid {
+  const [loaded, failed] = [listeners(), listeners<[unknown]>()];
+  const box = show("ad", adUnitId);
+  const width = adUnitId.endsWith("s") ? 288 : 60;
+  Object.assign(box.style, {
+    display: "none",
+    left: `${style.left}px`,
+    top: `${style.top}px`,
+    width: `${width}px`,
+    height: "80px",
+  });
+  answer("banner", loaded.call, () => failed.call({ errCode: 1004, errMsg: `no ad for ${adUnitId}` }));
+  return {
+    show: () => {
+      box.style.display = "";
+    },
+    hide: () => {
+      box.style.display = "none";
+    },
     onLoad: loaded.add,
     onError: failed.add,
   };

@@ -35,6 +35,7 @@ interface Late {
   };
   GetUI(name: "DiaryUI"): {
     isShown: boolean;
+    view: { visible: boolean } | null;
     GetBook(type: "Task" | "Diary"): { nowPage: number } | null;
   };
   GuidanceUI: { getIsUpgradeSpoilsWare(): boolean; Guidance_UpgradeSpoilsWare: boolean };

@@ -22,6 +22,7 @@ export interface HostServices {
   createRewardedVideoAd(unit: { adUnitId: string }): HostVideo;
   createBannerAd(wanted: { adUnitId: string; style: Place }): HostBanner;
   createInterstitialAd(unit: { adUnitId: string }): HostInterstitial;
+  createCustomAd(wanted: { adUnitId: string; adIntervals: number; style: GridPlace }): HostGrid;
 
   // Sharing
   updateShareMenu(wanted: { withShareTicket: boolean; menus?: string[] }): void;
@@ -47,6 +48,8 @@ export interface HostServices {
   openCustomerServiceConversation(wanted: object): void;
   navigateToMiniProgram(wanted: { appId: string; path: string; envVersion: string } & Answer<unknown>): void;
   onError(listen: (error: unknown) => void): void;
+  /** A page of the host's own. */
+  openSchema(wanted: { schema: string } & Answer<unknown>): void;
 }
 
 export interface HostUser {
@@ -110,4 +113,14 @@ export interface HostBanner extends HostAd {
   show(): unknown;
   hide(): void;
   destroy(): void;
+}
+/** Its size is the host's. */
+interface GridPlace {
+  left: number;
+  top: number;
+  fixed: boolean;
+}
+export interface HostGrid extends HostAd {
+  show(): unknown;
+  hide(): void;
 }

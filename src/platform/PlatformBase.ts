@@ -47,6 +47,8 @@ export abstract class PlatformBase {
   /** At the top, `offset` further down; made anew after so many ms. */
   BannerUpShow(_offset = 0, _refresh = 0) {}
   BannerAdHide() {}
+  /** Icons of other games, at one of a few places; null for none. */
+  GridAdPlace(_place: number | null) {}
   /** `button` is greyed when there is no video. */
   WatchVideo(_onWatched: Done, _place: string, _button: { greyed: boolean } | null = null) {}
 

@@ -212,6 +212,7 @@ for (const mood of ["slow", "refused", "broken", "silent"])
     test.setTimeout(1_200_000);
     const all = ["login", "video", "banner", "info", "services"].map((what) => `${what}=${mood}`).join("&");
     const { player, coins, askForCoins } = await sitDown(page, `host=wechat&player=${somebody()}&${all}`);
+    player.playsGames = true;
     if (mood !== "slow") {
       await askForCoins();
       await player.playUntil(({ screen }) => screen === "CoverUI", 30, /^closeBtn/);

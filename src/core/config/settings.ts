@@ -74,6 +74,8 @@ const schema = {
     attribution: address,
     ranking: address,
     redPackets: address,
+    /** Their page on the host, as the host names it. */
+    redPacketsPage: text(),
     /** Begins with wss://. */
     matches: line,
     /** A page that tells more of the activity, for our own app. */

@@ -2,6 +2,7 @@
 import { PlatformType } from "../../core/config/PlatformType";
 import { settings } from "../../core/config/settings";
 import { GameLog } from "../../core/log/GameLog";
+import { LuckyCoinTaskClient } from "../LuckyCoinTaskClient";
 import { Banner } from "../road/Banner";
 import { askForOpenId, setOpenId, storedOpenId } from "../road/login";
 import { Recorder } from "../road/Recorder";
@@ -46,6 +47,11 @@ export class TtPlatform extends MiniGamePlatform {
     ad.load()
       .then(() => ad.show(), fail)
       .catch(fail);
+  }
+
+  readonly redPackets = new LuckyCoinTaskClient(this.host, this.systemInfo.appName);
+  OpenLuckyCoinPage(onOk: ((result: unknown) => void) | null, onFail: ((error: unknown) => void) | null) {
+    this.redPackets.OpenLuckySchema(onOk, onFail);
   }
 
   override recordScreenStart() {

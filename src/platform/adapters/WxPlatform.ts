@@ -9,6 +9,7 @@ import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { engine } from "../../engine/Engine";
 import { DataHubModule } from "../report/DataHubModule";
 import { Banner } from "../road/Banner";
+import { Grids } from "../road/Grids";
 import { askForOpenId, setOpenId, storedOpenId } from "../road/login";
 import { Profile } from "../road/profile";
 import { RewardVideo, type VideoNews } from "../road/RewardVideo";
@@ -107,6 +108,11 @@ export class WxPlatform extends MiniGamePlatform {
   }
   override Redeem(code: string) {
     redeem(code);
+  }
+
+  private readonly grids = new Grids(this.host, this.systemInfo);
+  override GridAdPlace(place: number | null) {
+    this.grids.place(place);
   }
 
   override OnGameHide() {

@@ -1,4 +1,4 @@
-/** Decides, whenever another screen lies on top, whether a banner stands under it: the host's settings say where. */
+/** Decides, whenever another screen lies on top, which advertisements stand beside it: the host's settings say where. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { late } from "../../core/late";
@@ -15,16 +15,21 @@ export function placeBanners() {
   if (screen === decided) return;
   decided = screen;
   const settings = ModuleCenter.DataModule.GetPlatform();
-  const kind = PlatformType.IsIPhoneXScreen
-    ? settings.GetBannerType_Long(screen)
-    : settings.GetBannerType(screen);
+  const isLong = PlatformType.IsIPhoneXScreen;
+  const hasGrid = isLong ? settings.GetGridType_Long(screen) : settings.GetGridType(screen);
+  const place = isLong ? settings.GetUIPos_Long(screen) : settings.GetUIPos(screen);
+  platform.GridAdPlace(hasGrid ? place : null);
+  const kind = isLong ? settings.GetBannerType_Long(screen) : settings.GetBannerType(screen);
   if (kind) platform.BannerAdShow(kind);
   else platform.BannerAdHide();
 }
 
 function topScreen() {
   const name = ModuleCenter.UIModule.GetNowTopUIName();
-  return name === "InGameEventsUI" && late.GetUI("DiaryUI").isShown ? "DiaryUI" : name;
+  if (name !== "InGameEventsUI") return name;
+  const diary = late.GetUI("DiaryUI");
+  // In the morning it is there, but unseen until the player opens the day.
+  return diary.isShown && diary.view?.visible ? "DiaryUI" : name;
 }
 
 /** On WeChat new players are left in peace for a day. */

@@ -1,14 +1,18 @@
 /** Videos and shares, with a host that answers as each test wants it. */
 import { beforeEach, expect, test, vi } from "vitest";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
+import { useSettings } from "../../../src/core/config/settings";
 import { late } from "../../../src/core/late";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine, startEngine } from "../../../src/engine/Engine";
 import type { HostVideo } from "../../../src/platform/HostServices";
 import { OperationsModule } from "../../../src/platform/OperationsModule";
+import { Grids } from "../../../src/platform/road/Grids";
+import { placeBanners } from "../../../src/platform/road/placeBanners";
 import { RewardVideo } from "../../../src/platform/road/RewardVideo";
 import { Share } from "../../../src/platform/road/Share";
+import { SystemInfo } from "../../../src/platform/SystemInfo";
 
 let said: string[];
 let paid: string[];
@@ -163,4 +167,63 @@ test("the operators say when a share is asked for, and how long it takes", async
   }
   expect(paid).toEqual(["hat"]);
   Object.assign(operations, { ShareTagList: [], nowShareTimeList: [], nowTag: "" });
+});
+
+test("icons of other games come where they are wanted, after one failure, and not when it is too late", () => {
+  useSettings({ ads: { WECHAT_grid: "icon", WECHAT_grids: "icons" } });
+  const asked: { adUnitId: string; come(): void; fail(): void }[] = [];
+  const seen: string[] = [];
+  const grids = new Grids(
+    {
+      createCustomAd({ adUnitId }) {
+        const listeners = { come() {}, fail() {} };
+        asked.push({ adUnitId, come: () => listeners.come(), fail: () => listeners.fail() });
+        return {
+          show: () => seen.push(`+${adUnitId}`),
+          hide: () => seen.push(`-${adUnitId}`),
+          onLoad: (listen) => Object.assign(listeners, { come: listen }),
+          onError: (listen) => Object.assign(listeners, { fail: listen }),
+        };
+      },
+    },
+    new SystemInfo(),
+  );
+  grids.place(3);
+  asked[0].fail();
+  asked[1].fail();
+  expect(asked.length).toBe(2);
+  grids.place(1);
+  grids.place(null);
+  asked[2].come();
+  expect(seen).toEqual([]);
+  grids.place(1);
+  grids.place(4); // only long screens have room there
+  expect(seen).toEqual(["+icon", "-icon"]);
+  expect(asked.length).toBe(3);
+});
+
+test("no banner lies on the button that opens the day: the diary waits behind it, unseen", () => {
+  setUpConfig({ nativeRuntime: { os: "Android" } });
+  const diary = { isShown: true, view: { visible: false } };
+  const told: string[] = [];
+  const banners = (screen: string) => (screen === "DiaryUI" ? 1 : 0);
+  const [none, platform] = [
+    () => 0,
+    { GridAdPlace() {}, BannerAdShow: () => told.push("+"), BannerAdHide: () => told.push("-") },
+  ];
+  Object.assign(late, { GetUI: () => diary });
+  Object.assign(ModuleCenter, {
+    PlatformModule: { platform },
+    UIModule: { GetNowTopUIName: () => "InGameEventsUI" },
+    DataModule: {
+      GetPlatform: () => ({
+        ...{ GetBannerType: banners, GetBannerType_Long: banners },
+        ...{ GetGridType: none, GetGridType_Long: none, GetUIPos: none, GetUIPos_Long: none },
+      }),
+    },
+  });
+  placeBanners();
+  diary.view.visible = true;
+  placeBanners();
+  expect(told).toEqual(["-", "+"]);
 });
