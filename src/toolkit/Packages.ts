@@ -112,6 +112,8 @@ interface LaterPage {
   /** Somebody looks at where its pictures are missing. */
   isUrgent?: boolean;
 }
+/** Where the pages lie that are only seen at home. */
+const homes = new Set<string>();
 /** Pages that haven't come. */
 let later: LaterPage[] = [];
 
@@ -156,7 +158,8 @@ export const Packages = {
   addLoaded(url: string) {
     const file = loaded(url);
     takeIn(file, (page) => engine.loader.texture(beside(url, page)), url);
-    const { id, pages, soon = 0 } = file;
+    const { id, pages, soon = 0, home = pages.length } = file;
+    for (const page of pages.slice(home)) homes.add(beside(url, page));
     const missing = pages.map((name, page) => ({
       id,
       page,
@@ -165,6 +168,10 @@ export const Packages = {
     }));
     later = later.filter((one) => one.id !== id);
     later.push(...missing.filter((one) => !engine.loader.texture(one.url)));
+  },
+  /** The pages that nobody needs during a run, as far as they have come. */
+  pagesOfHome() {
+    return [...homes].flatMap((url) => engine.loader.texture(url)?.source ?? []);
   },
   fetchLater() {
     for (const page of later) fetchPage(page);

@@ -2,7 +2,7 @@
 import { AIM, aims } from "../../content/art/challenge/aims";
 import { mainEntrance } from "../../content/art/challenge/door";
 import { join } from "../../content/art/shapes";
-import { encode } from "./encode";
+import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 import { still } from "./scenery";
@@ -24,8 +24,8 @@ export const challengeJobs = (): Job[] => [
       const behind = await paint(join(place), [0, 0, width, height], { trim: false });
       const before = await paint(join(people), [0, -above, width, height + above], { trim: false });
       return {
-        [`${here}${kind}_Bg.jpg`]: await encode(behind, "jpeg", { quality: 84, mozjpeg: true }),
-        [`${here}${kind}.png`]: await encode(before, "png", { palette: true, quality: 90, effort: 7 }),
+        [`${here}${kind}_Bg.jpg`]: await encodeScene(behind),
+        [`${here}${kind}.png`]: await encodeDrawing(before),
       };
     },
   })),

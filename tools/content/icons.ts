@@ -20,7 +20,7 @@ type Drawn = [name: string, picture: string, box: Box, how: { scale: number; tri
 const COARSE = { scale: 1.2 };
 
 /** Dots by px: things grow in the hand, and on their cards. */
-const FINE = { scale: 2 };
+const FINE = { scale: 1.7 };
 const REFLECTION: Box = [-116, -280, 232, 290];
 /** With a little air. */
 const RIM = 4.2;

@@ -91,7 +91,7 @@ const rounded = (_: string, value: unknown) =>
 export async function still(name: string, picture: Parts, most: number) {
   const { left, top, width, height } = BACKDROP;
   const painted = await paint(join(picture), [left, top, width, height], { trim: false });
-  for (const quality of [78, 70, 62]) {
+  for (const quality of [72, 66, 60]) {
     const file = await encodeScene(painted, quality);
     if (file.length < most) return file;
   }

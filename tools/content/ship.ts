@@ -4,7 +4,7 @@ import { cracks, ship } from "../../content/art/aboard/ship";
 import { landings, starryView, VIEW } from "../../content/art/aboard/views";
 import { BACKDROP } from "../../content/art/scenery";
 import { join, type Parts } from "../../content/art/shapes";
-import { encode } from "./encode";
+import { encode, encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
@@ -14,16 +14,9 @@ const reads = ["tools/content/ship.ts"];
 const [PLANET, GLASS] = [500, 500];
 
 const view = async (picture: Parts) =>
-  encode(await paint(join(picture), [0, 0, VIEW, VIEW], { trim: false }), "jpeg", {
-    quality: 84,
-    mozjpeg: true,
-  });
+  encodeScene(await paint(join(picture), [0, 0, VIEW, VIEW], { trim: false }));
 const round = async (picture: Parts, size: number, scale?: number) =>
-  encode(await paint(join(picture), [-size / 2, -size / 2, size, size], { scale, trim: false }), "png", {
-    palette: true,
-    quality: 90,
-    effort: 7,
-  });
+  encodeDrawing(await paint(join(picture), [-size / 2, -size / 2, size, size], { scale, trim: false }));
 
 export const shipJobs = (): Job[] => [
   {

@@ -3,13 +3,13 @@ import { astronaut } from "../../content/art/people/astronaut";
 import { invitation } from "../../content/art/space/invitation";
 import { flames, hole, ship } from "../../content/art/space/ship";
 import { HeroData } from "../../content/tables/HeroData";
-import { encode } from "./encode";
+import { encodeDrawing } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
 type Box = Parameters<typeof paint>[1];
 const png = async (picture: string, box: Box, scale?: number) =>
-  encode(await paint(picture, box, { scale, trim: false }), "png", { palette: true, quality: 90, effort: 7 });
+  encodeDrawing(await paint(picture, box, { scale, trim: false }));
 
 /** In a room of the ship, and behind the lower edge of a screen, in a helmet: the feet stand on 0,0. */
 const crew = (id: string): Record<string, [picture: string, box: Box]> => ({

@@ -4,12 +4,12 @@
  */
 import "../../src/engine/device/headless"; // before anything that needs a display
 import { HeadlessDevice } from "../../src/engine/device/HeadlessDevice";
-import { RunHelper } from "../../src/rules/RunHelper";
 import { Packages } from "../../src/toolkit/Packages";
 import { chanceFrom } from "./chance";
 import { isOpen, walk } from "./walk";
 
-const isAshore = () => (RunHelper.GetMainCom()?.day ?? 0) > 0;
+/** The first thing there is to look for what the sea has brought. */
+const isAshore = () => isOpen("MiniGameFindItemUI");
 const [folder, goal] = process.argv.slice(2);
 const isFar = goal === "day";
 const files = new Set<string>();
@@ -23,5 +23,5 @@ Packages.fetchLater = () => {}; // only what is seen comes
 Math.random = chanceFrom(1); // the same files each time
 console.log = () => {}; // only the answer is to be heard
 console.warn = () => {};
-await walk(device, isFar ? ["CoverUI", "EventChooseUI", isAshore] : ["CoverUI"]);
+await walk(device, isFar ? ["CoverUI", isAshore] : ["CoverUI"]);
 process.stdout.write(JSON.stringify([...files]), () => process.exit());

@@ -164,10 +164,10 @@ export class Loader {
     }
   }
 
-  /** Lets go of pictures that no group but the usual one holds, and that `isWanted` doesn't want. */
-  forgetPictures(isWanted: (picture: TextureSource) => boolean) {
+  /** Lets go of pictures that no group but the usual one and `loose` ones holds, and that `isWanted` doesn't want. */
+  forgetPictures(isWanted: (picture: TextureSource) => boolean, loose: readonly string[] = []) {
     for (const [url, { texture, groups, locked }] of this.kept) {
-      const isLoose = groups.size === 1 && groups.has(USUAL) && !locked;
+      const isLoose = [...groups].every((group) => group === USUAL || loose.includes(group)) && !locked;
       if (!texture || !isLoose || isWanted(texture.source)) continue;
       this.kept.delete(url);
       texture.source.unload();

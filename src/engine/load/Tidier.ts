@@ -1,4 +1,4 @@
-/** Lets go of pictures that nobody shows any more: an ending, or a game's own. Who needs one again loads it again. */
+/** Lets go of pictures that nobody shows any more: an ending, or a game's own. Who needs one again gets it again. */
 import { type Container, NineSliceSprite, Sprite, type TextureSource, TilingSprite } from "pixi.js";
 import type { Engine } from "../Engine";
 import { FrameAnimation } from "../node/FrameAnimation";
@@ -10,7 +10,12 @@ export class Tidier {
   /** Pictures that nobody showed the last time. */
   private idle = new Set<TextureSource>();
 
-  constructor(private readonly engine: Engine) {
+  /** Pictures of the groups `loose` may go, too, and so may what `spare` gives: that comes back as soon as it is seen. */
+  constructor(
+    private readonly engine: Engine,
+    private readonly loose: readonly string[],
+    private readonly spare: () => readonly TextureSource[],
+  ) {
     engine.clock.repeat(PAUSE, this, this.tidy);
   }
 
@@ -21,7 +26,8 @@ export class Tidier {
     this.engine.loader.forgetPictures((picture) => {
       if (!shown.has(picture)) idle.add(picture);
       return !idle.has(picture) || !this.idle.has(picture);
-    });
+    }, this.loose);
+    for (const picture of this.spare()) if (!shown.has(picture)) picture.unload();
     this.idle = idle;
   }
 }

@@ -67,6 +67,7 @@ export class Backdrop extends Node3D {
     if (this.past.alpha > 0) {
       this.lay(this.past);
       this.past.alpha = Math.max(0, this.past.alpha - engine.clock.delta / this.fading);
+      if (this.past.alpha === 0) this.past.texture = Texture.EMPTY; // nothing holds the picture any more
     }
     this.view.active = this.activeInTree;
   }

@@ -29,10 +29,13 @@ export class Daylight {
 
   constructor(private readonly game: EcsGame) {}
 
-  /** Fetches the pictures that lie behind the scenery later in the day, while nobody waits for anything. */
+  /**
+   * Fetches the pictures that lie behind the scenery later in the day, while nobody waits for anything. They are unpacked
+   * when their hour has come: each takes 12 MB.
+   */
   prepare() {
     engine.loader.load(
-      backdropsHere().map((url) => ({ url })),
+      backdropsHere().map((url) => ({ url, kind: "bytes" })),
       { group: SCENE_FILES, isPatient: true },
     );
   }

@@ -30,7 +30,7 @@ async function memoryOf(browser: Browser) {
   return kB.reduce((sum, one) => sum + one, 0) / 1000;
 }
 
-export async function play(sources: string) {
+async function play(sources: string) {
   const server = await preview({
     configFile: false,
     build: { outDir: resolve(`${sources}/build/site`) },

@@ -14,6 +14,7 @@ export const uiJobs = (packages: Packages): Job[] =>
     name: `screens: ${one.name}`,
     reads: [
       "tools/content/ui/jobs.ts",
+      "tools/content/ui/packages.ts", // which picture lies on which page
       "content/ui/pictures.ts",
       ...packages.all.slice(0, i + 1).map(({ name }) => indexOf(name)),
     ],
@@ -54,7 +55,7 @@ async function packageFiles(
     id,
     name,
     pages: pages.map((_, i) => `${name}_atlas${i * 10}.${format}`),
-    ...(groups.length > 1 && { first: ends[0], soon: ends.at(-2) }),
+    ...(groups.length > 1 && { first: ends[0], soon: ends.at(-3), home: ends.at(-2) }),
     pictures: {},
     components: {},
   };

@@ -4,7 +4,7 @@ import { resolve } from "node:path";
 import { type Child, ForCode, type Source } from "../../../content/ui/author";
 import { digest } from "../files";
 import { ContentError } from "../job";
-import { steps } from "./first";
+import { isAtHome, steps } from "./first";
 
 interface Place {
   id: string;
@@ -94,7 +94,7 @@ export function arrange(exported: Map<string, object>, drawn: Set<string>): Pack
   return { all, addressOf: (thing) => addresses.get(thing) };
 }
 
-/** Those of each step on the way of a new player, and then the others. */
+/** Those of each step on the way of a new player, then those of all runs, and at last what is only seen at home. */
 function groupsOf({ name, classes, pictures }: Package) {
   const left = new Set(pictures.values());
   const take = (things: (Source | string)[]) =>
@@ -107,7 +107,13 @@ function groupsOf({ name, classes, pictures }: Package) {
     });
     return take([...pictures, ...reached(sources)]);
   });
-  return [...groups, [...left]];
+  if (!steps[name]) return [[...left]];
+  const reachedBy = (isWanted: (screen: string) => boolean) =>
+    reached([...classes].flatMap(([screen, source]) => (isWanted(screen) ? source : [])));
+  const inRuns = new Set(reachedBy((screen) => !isAtHome(screen)));
+  const atHome = reachedBy(isAtHome).filter((thing) => left.has(thing as string) && !inRuns.has(thing));
+  const others = [...left].filter((picture) => !atHome.includes(picture));
+  return [...groups, others, atHome as string[]];
 }
 
 /** These components, all that stand in them, and all that they show. */

@@ -6,7 +6,7 @@ import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { PlatformBase } from "../../../../src/platform/PlatformBase";
 import { StatGlobalCondition } from "../../../../src/rules/conditions/StatGlobalCondition";
 import { RunHelper } from "../../../../src/rules/RunHelper";
-import { type Home, openHome, pass, tap } from "../home/home";
+import { type Home, openHome, pass, tap, untilWindowsCame } from "../home/home";
 
 let home: Home;
 beforeEach(async () => {
@@ -30,12 +30,13 @@ const windows = ["SignInUI", "NoticeUI", "SceneNewUI", "VideoGiftUI", "RateUI", 
 /** Closes what opens by itself, until nothing does any more. */
 async function greetings() {
   const seen: string[] = [];
-  for (let i = 0; i < 40; i++) {
-    await new Promise((goOn) => setTimeout(goOn, 5)); // their pictures come first
+  for (let quiet = 0; quiet < 12; quiet++) {
+    await untilWindowsCame(home.ui);
     pass(300);
     const open = windows.filter((name) => home.ui.GetUI(name).isShown);
     if (open.length === 0) continue;
     seen.push(open.join(" and "));
+    quiet = 0;
     if (open[0] === "SceneNewUI") tap(home.ui.GetUI("SceneNewUI").view?.m_ScenePanel.m_OkBtn);
     else if (open[0] === "NoticeUI") tap(home.ui.GetUI("NoticeUI").view?.m_Pic_ConfirmBtn);
     else home.ui.HideUI(open[0]);

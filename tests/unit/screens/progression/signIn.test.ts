@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { GameHelper } from "../../../../src/ui/GameHelper";
-import { type Home, openHome, pass, tap } from "../home/home";
+import { type Home, openHome, pass, tap, untilWindowsCame } from "../home/home";
 
 let home: Home;
 beforeEach(async () => {
@@ -52,9 +52,7 @@ test("it opens by itself once, for whoever has come so far, and then has its pla
   const reopen = async () => {
     for (const name of ["SignInUI", "CoverUI"] as const) ui.HideUI(name);
     ui.ShowUI("CoverUI");
-    pass(50); // windows that greet wait until nothing lies over the home, and for their pictures
-    await new Promise((goOn) => setTimeout(goOn, 20));
-    pass(50);
+    await untilWindowsCame(ui);
     return [screen().isShown, ui.GetUI("CoverUI").view?.m_signInBtn.visible];
   };
   expect(await reopen()).toEqual([false, false]);
