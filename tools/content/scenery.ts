@@ -8,6 +8,7 @@ import { boarding } from "../../content/scenery/boarding";
 import { camp } from "../../content/scenery/camp";
 import { crossing } from "../../content/scenery/crossing";
 import { fullHouse } from "../../content/scenery/fullHouse";
+import { homestead } from "../../content/scenery/homestead";
 import { limelight } from "../../content/scenery/limelight";
 import { loading } from "../../content/scenery/loading";
 import { offSeason } from "../../content/scenery/offSeason";
@@ -33,6 +34,7 @@ const places: Place[] = [
   postponed,
   fullHouse,
   refund,
+  homestead,
   weather,
   limelight,
   answers,

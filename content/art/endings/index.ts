@@ -18,6 +18,7 @@ import type { Scene } from "./scene";
 import { openSea } from "./show";
 import { newStaff } from "./staff";
 import { amongStars } from "./stars";
+import { away, holiday } from "./stay";
 
 interface Ending extends Scene {
   /** Its middle is at 0, 0. */
@@ -66,5 +67,7 @@ export const endings: Record<string, Ending> = {
   End_Space_Souvenir: { ...forSale, title: ice("标了价") },
   End_C1_Measured: { ...measured, title: gold("差一步") },
   End_C2_Seated: { ...seated, title: gold("一位不少") },
+  End_M6_Away: { ...away, title: ice("暂时不在") },
+  End_M6_Holiday: { ...holiday, title: ice("全岛放假") },
   End_GrandOpening: { ...grandOpening, title: gold("全员到岗") },
 };

@@ -28,7 +28,7 @@ const storm = story(
 const rain = [
   story(
     "Daily_M5_Rain",
-    { if: "Sp(Weather=Metered)", again: 3, weight: 90 },
+    { if: "Sp(Weather=Metered)", weight: 90 },
     "雨下得很大，接一瓶收一个贝壳。一只海鸥站在瓶子旁边记数，不还价。",
     answer("买两瓶", "我们买了两瓶雨。海鸥验过瓶口，多送了一滴。", "Bag(Shell-2);Bag(Water+2)", {
       if: "Bag(Shell>=2)",

@@ -79,6 +79,15 @@ export const seat = [
         hint: "会累，算一个工作日",
       }),
     ),
-    answer("椅子先空着", "", "Man(InDoor_All,Energy+0.5)", { icon: "Leave", hint: "后天再说" }),
+    answer(
+      "递上一个星期三",
+      "我们递上一个盖过章的星期三。鹅科员闻了闻，是新鲜的。",
+      "Bag(Workday-1);Sp(M5_Days+1)",
+      {
+        if: "Bag(Workday>0)",
+        hint: "谁也不用坐，算一个工作日",
+      },
+    ),
+    answer("椅子先空着", "", "Man(InDoor_All,Energy+0.5)", { icon: "Leave", hint: "过几天再说" }),
   ),
 ];

@@ -33,6 +33,7 @@ import { UnitInitSystem } from "../systems/UnitInitSystem";
 import { Crossing, ownSea, raftHere } from "./Crossing";
 import { Daylight } from "./Daylight";
 import { Feelings } from "./Feelings";
+import { Homestead } from "./Homestead";
 import { lookNow } from "./hours";
 import { IslandScene } from "./IslandScene";
 import { Limelight } from "./Limelight";
@@ -54,6 +55,7 @@ export class FightScene extends IslandScene {
   private readonly daylight = new Daylight(this);
   private readonly shipLight = new ShipLight(this.world);
   private readonly pastimes = new Pastimes(this.world);
+  private readonly homestead = new Homestead(this.world);
   private readonly weather = new Weather(this.world);
   private readonly spectacle = new Spectacle(this.world);
   private readonly limelight = new Limelight(this, this.spectacle);
@@ -131,6 +133,7 @@ export class FightScene extends IslandScene {
     this.daylight.Update();
     this.shipLight.Update();
     this.pastimes.Update();
+    this.homestead.Update();
     this.weather.Update();
     this.spectacle.Update();
     this.limelight.Update();

@@ -18,6 +18,7 @@ const own = {
   Map3: "Daily_M3_Tap",
   Map4: "Daily_M4_Minibar",
   Map5: "Daily_M5_Stairs",
+  Map6: "Daily_M6_Nothing",
 };
 const anywhere = "Daily_Sneeze";
 

@@ -67,7 +67,9 @@ export function closeNews(ui: UIModule) {
 export async function untilWindowsCame(ui: UIModule) {
   const isNext = () => ui.MasterUI().sortShowUIList[0]?.viewName === ui.GetNowTopUIName();
   for (pass(50); isNext(); pass(50)) await new Promise((goOn) => setTimeout(goOn, 5));
-export function _tap(widget: Widget | null | undefined) {
+}
+
+export function tap(widget: Widget | null | undefined) {
   if (!widget) throw new Error("There is nothing to tap");
   const { x, y } = widget.toStage(widget.width / 2, widget.height / 2);
   engine.touch.press(1, x, y);
