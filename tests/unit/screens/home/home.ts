@@ -63,10 +63,17 @@ export function closeNews(ui: UIModule) {
   }
 }
 
-/** Those that open by themselves wait for their pictures, however busy this machine is. */
+/** The next one that opens by itself waits for its pictures, however busy this machine is, and for those that are open. */
 export async function untilWindowsCame(ui: UIModule) {
-  const isNext = () => ui.MasterUI().sortShowUIList[0]?.viewName === ui.GetNowTopUIName();
-  for (pass(50); isNext(); pass(50)) await new Promise((goOn) => setTimeout(goOn, 5));
+  const { uis, sortShowUIList } = ui.MasterUI();
+  const open = () => uis.filter(({ isShown }) => isShown).length;
+  const before = open();
+  const isNext = () => sortShowUIList[0]?.viewName === ui.GetNowTopUIName() && open() === before;
+  pass(50);
+  for (let i = 0; i < 400 && isNext(); i++) {
+    await new Promise((goOn) => setTimeout(goOn, 5));
+    pass(50);
+  }
 }
 
 export function tap(widget: Widget | null | undefined) {
