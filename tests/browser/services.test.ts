@@ -220,6 +220,7 @@ for (const mood of ["slow", "refused", "broken", "silent"])
     }
     await player.playUntil(({ moment }) => moment.startsWith("day"), 60, /^btn_go/);
     await player.playUntil(({ screen }) => screen.startsWith("EndUI"), 900, onward);
-    await player.playUntil(({ screen }) => screen === "CoverUI", 900);
+    const home = /^(?!(energy|coin|diamond)Btn)/; // not to a video, which takes the wall's time
+    await player.playUntil(({ screen }) => screen === "CoverUI", 900, home);
     expect(await coins()).toBeGreaterThan(0);
   });
