@@ -1,6 +1,6 @@
 /** The ship's scene: everybody has the place that he has on an island, and behind them is the window. */
 import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
-import { WINDOW } from "../art/aboard/ship";
+import { WINDOW } from "../art/space/cabin";
 import { aboard, friendNames } from "../scenery/aboard";
 import { Map_Map1_Map } from "./beach";
 import { place, skeleton } from "./prefab";

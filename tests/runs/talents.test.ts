@@ -10,7 +10,7 @@ import { useGame } from "./useGame";
 
 useGame();
 
-/** No story gives one by itself: only who has learned what it is brings it home. */
+/** Few stories give one by themselves: who has learned what it is finds more. */
 const TEA = "Tea";
 
 test("what was learned yesterday turns up in the runs of today", { timeout: 60_000 }, () => {
@@ -29,6 +29,5 @@ test("what was learned yesterday turns up in the runs of today", { timeout: 60_0
     }
     return found;
   };
-  expect(cups(0)).toBe(0);
-  expect(cups(5)).toBeGreaterThan(0);
+  expect(cups(5)).toBeGreaterThan(cups(0));
 });

@@ -1,9 +1,10 @@
 /** Makes the pictures of the ship's scene: the hull, the glass, and what is seen through it. */
-import { planets } from "../../content/art/aboard/planets";
-import { cracks, ship } from "../../content/art/aboard/ship";
-import { landings, starryView, VIEW } from "../../content/art/aboard/views";
+
 import { BACKDROP } from "../../content/art/scenery";
 import { join, type Parts } from "../../content/art/shapes";
+import { cracks, ship } from "../../content/art/space/cabin";
+import { planets } from "../../content/art/space/planets";
+import { landings, starryView, VIEW } from "../../content/art/space/views";
 import { encode, encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
