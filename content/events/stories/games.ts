@@ -33,8 +33,8 @@ const coconuts = [
 const rain = [
   story(
     "Qiyu_ItemCollectionRain_1",
-    { weight: 30 },
-    "下雨了，只下沙滩的左半边。右半边立着牌子：下周下雨。雨水正往沙子里落，锅还闲着。",
+    { weight: 30, if: "Sp(Weather=Sun)" },
+    "大晴天，只有沙滩的左半边在下雨。右半边立着牌子：下周下雨。雨水正往沙子里落，锅还闲着。",
     answer("顶着锅去接", "", "AddEvent(Qiyu_ItemCollectionRain_2)", {
       icon: "Rain",
       hint: "接到多少算多少，有水",

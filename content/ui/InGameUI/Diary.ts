@@ -72,7 +72,11 @@ export const SupplyPackProgressPanel = component("SupplyPackProgressPanel", [WRI
   m_NeedScore: score([234, 540, 130, 48], 34, "left"),
   m_LastGetScore: score([380, 536, 140, 52], 42, "right", "#2b6315"),
   m_RewardProgress: part(RewardProgressCom, [38, 600]),
-  m_n255: text("昨天每人", [150, 672, 150, 40], { ...running(26), align: "right", valign: "middle" }),
+  m_n255: text("攒补给包，昨天每人", [20, 672, 280, 40], {
+    ...running(26),
+    align: "right",
+    valign: "middle",
+  }),
   m_DayScore: score([312, 670, 100, 42], 32, "left", "#2b6315"),
   m_HasGetPackCount: text("", [236, 150, 240, 110], { ...white(84), colour: "#ffd84f", visible: false }),
   /** One more: the parcel jumps, and the number flies up. */

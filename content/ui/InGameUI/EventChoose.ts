@@ -57,7 +57,7 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     .on("m_ad", { 1: { width: 396 } })
     .on("m_size", {
       tall: { x: 132, width: 374, height: 54, letters: 44 },
-      low: { y: 8, height: 63 },
+      low: { y: 5, height: 63, letters: 36 },
       narrow: { x: 83, y: 9, width: 540, height: 38, letters: 32 },
     })
     .on("m_hint", { no: { height: 92 } })

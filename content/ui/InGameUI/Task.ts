@@ -140,7 +140,7 @@ export const TaskUIComponent = component(
     m_panel: panel([20, TOP, 680, 938]).keep("top", "bottom"),
     m_mainTabBtn: taskTab("任务", 40),
     m_mainTabRedPoint: redDot([40 + TAB - 12, TOP - 62]),
-    m_dailyTabBtn: taskTab("今日活动", 236),
+    m_dailyTabBtn: taskTab("本次活动", 236),
     m_dailyTabRedPoint: redDot([236 + TAB - 12, TOP - 62]),
     m_nothing: text("周到今天没有安排。", [60, 700, 600, 60], {
       ...running(28),

@@ -60,8 +60,9 @@ function lineOf({ event, row, answer }: Told) {
     row.Type === EventType.Adventure &&
     row.ChooseType !== ChooseType.Single &&
     theRun().unit(event.target)?.isDead === 0;
-  const start = isIntroduced ? `${GetEventStr(row.Info, event, false)}，` : "";
-  const text = start + GetEventStr(answer.Info, event);
+  // What leads on from another event has no beginning of its own.
+  const start = isIntroduced ? GetEventStr(row.Info, event, false) : "";
+  const text = (start && `${start}，`) + GetEventStr(answer.Info, event);
   return AutoAddCharIcon(AddBold(text, answer.Color), event, answer.ShowCharIcon);
 }
 

@@ -14,6 +14,7 @@ import type { EventRecord } from "../state/records";
 import { boldSpans } from "../text/boldSpans";
 import { EventTextFormatter } from "../text/EventTextFormatter";
 import { Call, NextPage, StatKey } from "../words";
+import { theRun } from "./now";
 import type { Run } from "./Run";
 
 export function dealEvents(run: Run) {
@@ -139,9 +140,14 @@ function tell({ eventData: { Name, Info, Type } }: EventCard, row: EventRow, eve
   if (!GameLog.IsNeedDebug(1, "")) return; // to fill in a text that nobody reads takes time
   const outside = Type === EventType.Adventure ? "探险" : "";
   const plain = (effects: string) => effects.replaceAll(";", "");
+  // What only the log is told can still be told to the player.
+  const { main } = theRun();
+  const told = main.toldVariants;
+  main.toldVariants = { ...told };
   GameLog.Log(`${outside}[${EventTextFormatter.GetTargetName(event.target)}:${Name}]`);
   GameLog.Log(
     `[内容:${EventTextFormatter.GetEventStr(Info, event, false)}][选择:${row.ID}${row.Info}]` +
       `[执行:${plain(row.Fun)}][结束执行:${plain(row.DayEndFun)}]`,
   );
+  main.toldVariants = told;
 }

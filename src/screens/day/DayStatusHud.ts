@@ -23,7 +23,7 @@ import { dailyTasks, mainTask, type ShownTask } from "./runTasks";
 const PATIENCE = 10_000;
 const FIRST_DAYS = 3;
 /** Told on the second morning, before anybody is in need. */
-const LOOK_AFTER_THEM = "按住谁，就知道谁渴了，谁饿了。";
+const LOOK_AFTER_THEM = "点一下谁，就知道谁渴了，谁饿了。";
 const SECOND = 1000;
 /** ms for which the number of a new day is read. */
 const READ = SECOND;

@@ -22,7 +22,7 @@ import { TraitMirrors } from "./TraitMirrors";
 import { hintOf } from "./whoGoes";
 
 /** ms for which somebody who comes anyway is seen on the raft. */
-const BOARDING = 1800;
+const BOARDING = 2400; // his line and what is special about him: twenty to thirty letters
 /** px between the text and the choices, and from them to the lower edge of the paper. */
 const [GAP, FOOT] = [24, 26];
 

@@ -28,5 +28,5 @@ export function mainTask(): ShownTask | null {
 export function dailyTasks(): ShownTask | null {
   const ids = RunHelper.GetMainCom()?.challengeTask ?? [];
   const lines = ids.flatMap((id) => partsOf({ ID: id }).slice(0, 1)).map(lineOf);
-  return lines.length > 0 ? { name: "今日活动", lines } : null;
+  return lines.length > 0 ? { name: "本次活动", lines } : null;
 }

@@ -71,10 +71,14 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
       GameHelper.ShowTip("仓库满了，挑重要的留下。");
       return;
     }
-    const isGift = Guides.isDue("KuoRong");
-    if (isGift && !Guides.isDue("YiJianZhuangYi")) Guides.KuoRongStep = 0;
-    else GameHelper.ShowTip("仓库放不下了，还有几格没开。");
-    if (!isGift) this.ShowUI("AdWareSpaceUI");
+    if (Guides.isDue("KuoRong")) {
+      // Nobody is sent away from food that would go into the fire.
+      if (Guides.isDue("YiJianZhuangYi")) Guides.YiJianZhuangYiStep = 2;
+      Guides.KuoRongStep = 0;
+      return;
+    }
+    GameHelper.ShowTip("仓库放不下了，还有几格没开。");
+    this.ShowUI("AdWareSpaceUI");
   }
 
   private expand({ m_TempAddWareSlotBtn }: HarvestAreaUIComponent) {

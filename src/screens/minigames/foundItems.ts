@@ -1,5 +1,5 @@
 /** How games show what was found: its picture on the colour of its quality, its name, and how many. */
-import type { ItemDataRecord } from "../../core/toolbox/amounts";
+import { ItemDataAdd, type ItemDataRecord } from "../../core/toolbox/amounts";
 import { tables } from "../../rules/data";
 import type { List } from "../../toolkit/widgets";
 import type { FoundItemCom } from "../../ui/bindings/InGameUI";
@@ -17,17 +17,18 @@ export function nameInLines(name: string) {
 /** Items in a row. */
 const ROW = 4;
 
-/** A row that isn't full stands in the middle. */
+/** Two cans stand together. A row that isn't full stands in the middle. */
 export function showFound(list: List<FoundItemCom>, found: readonly ItemDataRecord[], width = 720) {
+  const kinds = found.reduce<ItemDataRecord[]>((kinds, thing) => ItemDataAdd(kinds, { ...thing }), []);
   list.itemRenderer = (i, item) => {
-    const { id, count } = found[i];
+    const { id, count } = kinds[i];
     const row = tables().item.GetByKey(id);
     item.m_Quality.index = row?.Quality ?? 0;
     item.m_icon.url = iconOf(id);
     item.m_name.text = row?.Name ?? "";
     item.m_num.text = `x${count}`;
   };
-  list.count = found.length;
-  const last = list.itemAt(Math.min(ROW, found.length) - 1);
+  list.count = kinds.length;
+  const last = list.itemAt(Math.min(ROW, kinds.length) - 1);
   if (last) list.x = (width - last.x - last.width) / 2;
 }

@@ -88,6 +88,8 @@ function setOut(chapter: string) {
   const land = () => {
     if (!nowRun()?.main.day) return;
     MyGameConfig.skipChoose = false;
+    // The stories of the arrival, which are left out, would have said so.
+    FunctionMgr.BatchDoFuns(null, `Sp(Isle=${chapter.replace("Map", "M")})`, "");
     engine.clock.cancel(land);
   };
   engine.clock.everyFrame(land, land);

@@ -1,4 +1,4 @@
-/** Shows over a survivor who he is and how he is doing, while a finger rests on him or an event is about him. */
+/** Shows over a survivor who he is and how he is doing, when he is touched or an event is about him. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import type { ComponentBase } from "../../ecs/ComponentBase";
@@ -19,18 +19,25 @@ import { statesOf } from "./manStates";
 const [ABOVE, LEFTMOST] = [50, 100];
 /** Of the list of buffs: its edges, and each row. */
 const [EDGES, ROW] = [5, 25];
+/** Steps for which it stays when the finger has gone: a tap is too short to read by. */
+const STAYS = 45;
 
 export class ManStatusBubbleSystem extends SystemBase {
   override systemName = "ManStatusBubbleSystem";
   private readonly grounp = new EntityMatcher([ManInfoComponent.id, UnitComponent.id, SpTouchComponent.id]);
+  /** Who was touched last, and for how many more steps he is told of. */
+  private last: { info: ManInfoComponent; left: number } | null = null;
 
   override FixedUpdate() {
     for (const man of this.grounp.GetEntitys(this.world)) {
       const info = man.GetComponent(ManInfoComponent);
       const touch = man.GetComponent(SpTouchComponent);
-      if (touch.isTouch && !info.isShow)
-        greet(man.GetComponent(UnitComponent).id, man.GetComponent(RenderSpine2DComponent)?.sp ?? null);
-      count(info, touch);
+      if (touch.isTouch) {
+        if (!info.isShow)
+          greet(man.GetComponent(UnitComponent).id, man.GetComponent(RenderSpine2DComponent)?.sp ?? null);
+        this.last = { info, left: STAYS };
+      }
+      count(info, touch.isTouch || (this.last?.info === info && this.last.left-- > 0));
       const { ui } = info;
       if (!ui) continue;
       const unit = man.GetComponent(UnitComponent);
@@ -56,8 +63,8 @@ export class ManStatusBubbleSystem extends SystemBase {
   }
 }
 
-/** A finger is one reason to show the bubble, for as long as it rests there. */
-function count(info: ManInfoComponent, { isTouch }: SpTouchComponent) {
+/** A finger is one reason to show the bubble. */
+function count(info: ManInfoComponent, isTouch: boolean) {
   if (info.isShow === isTouch) return;
   info.show += isTouch ? 1 : -1;
   info.isShow = isTouch;

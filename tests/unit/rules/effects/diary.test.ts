@@ -26,7 +26,11 @@ const tables = {
     event("Bold", { Color: "#9" }),
     answer("1_1", { Info: "[b]一[/b]二[b]三[/b][b]", Color: "#5" }),
   ],
-  AdvEventData: [...told("Wallet", 2, outing), ...told("Goat", 4, { ...outing, ChooseType: "单选" })],
+  AdvEventData: [
+    ...told("Wallet", 2, outing),
+    ...told("Goat", 4, { ...outing, ChooseType: "单选" }),
+    ...told("Crab", 1, { ...outing, Info: "" }),
+  ],
   InfoStrData: [
     { ID: "Status_Dry", Info: "[Char1]渴了" },
     { ID: "Status_Cold", Info: "冷" },
@@ -86,16 +90,16 @@ describe("the diary of a new day", () => {
   });
 
   test("tells of an outing when it is over, and of the last thing when nobody comes back", () => {
-    const outings = () => [happened("Wallet", "Bobo"), happened("Goat", "Bobo")];
+    const outings = () => ["Crab", "Wallet", "Goat"].map((id) => happened(id, "Bobo"));
     const diary = (state: object) => {
       Object.assign(here.bobo, { advEvent: outings(), isOutside: 0, isAdventure: 0, isDead: 0, ...state });
       here.main.strsSave = [];
       here.does("DayDiary()", "Main");
       return [...lines().slice(1), here.bobo.advEvent.length];
     };
-    expect(diary({ isOutside: 1, isAdventure: 1 })).toEqual([2]);
-    expect(diary({})).toEqual(["Goat", "阿波在Wallet，Wallet", 2]);
-    expect(diary({ isDead: 1 })).toEqual(["Goat", "Wallet", 0]);
+    expect(diary({ isOutside: 1, isAdventure: 1 })).toEqual([3]);
+    expect(diary({})).toEqual(["Goat", "阿波在Wallet，Wallet", "Crab", 3]);
+    expect(diary({ isDead: 1 })).toEqual(["Goat", "Wallet", "Crab", 0]);
     expect(diary({ isDead: 1, isOutside: 1 })).toEqual(["Goat", 0]);
   });
 

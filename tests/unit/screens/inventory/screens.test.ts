@@ -190,7 +190,6 @@ test("a larger store has pages, and a thing is carried to another one over its b
 
 test("what finds no room stays in the bag, and is lost only after a question", () => {
   const { ui, main, deal, ask } = camp;
-  const tip = vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
   ask("AddNewItem");
   main.ware = gridOf([7, 4], 4, ["Axe"]);
   main.newItem = ["Coconut", "Can*2", "Melon"];
@@ -198,10 +197,7 @@ test("what finds no room stays in the bag, and is lost only after a question", (
   ui.ShowUI("HarvestAreaUI");
   screen.Init(main.ware, main.newItem);
   tap(screen.view?.m_QuickTransferBtn);
-  expect([
-    tip.mock.calls.length,
-    ids(screen.panels[0].container.items.filter((item) => item !== null)),
-  ]).toEqual([1, ["Melon"]]);
+  expect(ids(screen.panels[0].container.items.filter((item) => item !== null))).toEqual(["Melon"]);
   tap(screen.view?.m_SaveBtn);
   tap(ui.GetUI("ConfirmDialog").view?.m_CloseBtn);
   expect([deal.newBag, screen.isShown]).toEqual([null, true]);
@@ -214,16 +210,15 @@ test("what finds no room stays in the bag, and is lost only after a question", (
   ]);
 });
 
-test("new players are led to the store and on, and the next time to more room, which is free once", () => {
+test("new players are led to the store and on, but to more room, free once, before anything is lost", () => {
   const { ui, main, user, ask } = camp;
   vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
   const video = vi.spyOn(GameHelper, "WatchVideoOrShare").mockReturnValue();
-  user.GetData().saveKey = {};
   const screen = ui.GetUI("HarvestAreaUI");
-  const open = () => {
+  const open = (cans: number) => {
     ask("AddNewItem");
     main.ware = gridOf([7, 4], 4);
-    main.newItem = ["Can*12"];
+    main.newItem = [`Can*${cans}`];
     ui.ShowUI("HarvestAreaUI");
     screen.Init(main.ware, main.newItem);
   };
@@ -232,18 +227,20 @@ test("new players are led to the store and on, and the next time to more room, w
     expect([Guides.nowLeading, ui.GetUI("GuidanceUI").isShown]).toEqual([guide, true]);
     tap(button);
   };
-  open();
+  user.GetData().saveKey = {};
+  open(3);
   tapLed("YiJianZhuangYi", screen.view?.m_QuickTransferBtn);
   tapLed("YiJianZhuangYi", screen.view?.m_SaveBtn);
-  tap(ui.GetUI("ConfirmDialog").view?.m_ConfirmBtn);
   pass(100);
   expect([user.GetSaveKey("oneYiJianZhuangYi"), Guides.nowLeading]).toEqual([true, null]);
 
-  open();
-  tap(screen.view?.m_QuickTransferBtn);
+  user.GetData().saveKey = {};
+  open(12);
+  tapLed("YiJianZhuangYi", screen.view?.m_QuickTransferBtn);
   tapLed("KuoRong", screen.view?.m_TempAddWareSlotBtn);
   pass(100);
-  expect([user.GetSaveKey("oneKuoRong"), Guides.nowLeading, video.mock.calls]).toEqual([true, null, []]);
+  const known = [user.GetSaveKey("oneYiJianZhuangYi"), user.GetSaveKey("oneKuoRong")];
+  expect([known, Guides.nowLeading, video.mock.calls]).toEqual([[true, true], null, []]);
 });
 
 test("a bag opens two more pockets; taken back, it first empties them", () => {
