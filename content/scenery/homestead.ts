@@ -96,7 +96,7 @@ export const homestead: Place<"Day"> = {
     thing("LampLight", [572, 566], light(0, 0, 96, "#c8780f", 0.95), true),
     thing("Box", [512, 668], at(0, 0, 0.74, 0, letterbox)),
     thing("Street", [346, 652], at(0, 0, 0.84, 0, signpost)),
-    thing("Garden", [592, 968], garden),
+    thing("Garden", [584, 936], garden),
     thing("Choir", [352, 540], at(0, 0, 0.8, 0, hut("#ffe2b8", "#e8705c", notes))),
     thing("Movers", [524, 540], at(0, 0, 0.76, 0, hut("#cfe6e2", "#3f7fb8", piano))),
     thing("Batch", [470, 402], at(0, 0, 0.5, 0, hut("#f3d9f0", "#8b4fc4", smoke))),

@@ -23,8 +23,8 @@ import { hedgehog } from "./hedgehog";
 
 /** Where the areas are, by their ids; the middle of each. */
 export const hotelAreas = {
-  Forest: [486, 600],
-  Jungle: [234, 600],
+  Forest: [486, 588],
+  Jungle: [234, 588],
   Seafront: [486, 822],
 } satisfies Record<string, Place>;
 /** Where who goes is shown, at the tent; the corner of his picture. */

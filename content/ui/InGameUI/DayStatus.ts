@@ -103,15 +103,19 @@ const each = <T>(name: string, list: T[], make: (one: T) => Members[string]) =>
 
 /** Lies over everything between two days. The letters are the dark edge of those in front of it. */
 export const NightCom = component("Night", [720, 1280], {
-  /** Before a run there is a raft, after a day the beach itself is dark: only the first morning hides everything. */
-  m_c1: pages("First", "Numbered", "Beach"),
+  /** Before a run there is a raft, after a day the beach itself is dark: only the first morning hides everything, and aboard there is no sea. */
+  m_c1: pages("First", "Numbered", "Aboard", "Beach"),
   m_n0: picture("nightSky", [0, 0, 720, 1280])
     .keep("left", "right", "top", "bottom")
-    .only("m_c1", "Numbered"),
+    .only("m_c1", "Numbered", "Aboard"),
   ...each("star", stars, ([x, y, size]) =>
-    picture("twinkle", [x, y, size, size], { colour: "#fff6d8", alpha: 0.85 }).only("m_c1", "Numbered"),
+    picture("twinkle", [x, y, size, size], { colour: "#fff6d8", alpha: 0.85 }).only(
+      "m_c1",
+      "Numbered",
+      "Aboard",
+    ),
   ),
-  m_moon: picture("moon", [242, 230]).only("m_c1", "Numbered"),
+  m_moon: picture("moon", [242, 230]).only("m_c1", "Numbered", "Aboard"),
   m_island: picture("farIsland", [452, 682]).keep("middle").only("m_c1", "Numbered"),
   m_sea: picture("nightSea", [0, 771, 720, 720]).keep("middle").only("m_c1", "Numbered"),
   ...each("glint", glints, ([x, y, width]) =>
@@ -120,6 +124,7 @@ export const NightCom = component("Night", [720, 1280], {
   m_n171: text("", [60, 390, 600, 150], { ...white(112), colour: "#fff8e6", edge: [40, INK] }).only(
     "m_c1",
     "Numbered",
+    "Aboard",
     "Beach",
   ),
   m_rocking: always(

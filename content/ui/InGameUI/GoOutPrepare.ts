@@ -59,8 +59,8 @@ export const GoBtn = button("GoBtn", [248, 212], {
 });
 
 const found = trodden();
-found.m_found1.on("m_isShore", { no: { url: "toadstool" } });
-found.m_found2.on("m_isShore", { no: { url: "fallenLeaves" } });
+found.m_found1.on("m_ground", { wood: { url: "toadstool" } });
+found.m_found2.on("m_ground", { wood: { url: "fallenLeaves" } });
 
 export const GoOutPrepareCom = component(
   "GoOutPrepareUI",
@@ -71,10 +71,12 @@ export const GoOutPrepareCom = component(
     m_Type: editing(),
     m_Quality: qualities(),
     m_Mode: pages("Normal", "Space"),
-    /** There the ground is sand. */
-    m_isShore: pages("no", "yes"),
+    m_ground: pages("wood", "sand", "ice"),
     m_place: loader([-80, -420, 880, 1945], { fit: "stretch" }),
-    m_shade: picture("leafShade", [-20, 420, 760, 1060]).on("m_isShore", { yes: { url: "sandShade" } }),
+    m_shade: picture("leafShade", [-20, 420, 760, 1060]).on("m_ground", {
+      sand: { url: "sandShade" },
+      ice: { url: "iceShade" },
+    }),
     ...found,
     m_space: onBoard(),
     m_traveller: loader([150, 62, 420, 330]),

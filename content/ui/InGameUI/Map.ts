@@ -15,7 +15,7 @@ export const AreaBtn = button("AreaBtn", [250, 250], {
   m_progress: text("", [10, 246, 230, 34], plain(25, "#fff6dc")).on("m_InfoColor", {
     Finish: { colour: "#c8ff8a" },
   }),
-  m_pin: picture("bigPin", [92, -34]).only("m_c1", "chosen"),
+  m_pin: picture("bigPin", [92, 0]).only("m_c1", "chosen"),
   m_cover: picture("mist", [-5, 4]),
   /** The clouds go, for good. */
   m_Unlock: moves(

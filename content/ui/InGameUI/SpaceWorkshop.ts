@@ -237,8 +237,8 @@ export const SpaceWorkshopUIComponent = component(
       m_DragHint: text("拖到这里", [40, 330, 216, 50], { ...white(36), visible: false, touchable: false }),
       m_fingerEnter: finger([148, 790]),
     }),
-    m_crewLeft: lookingIn([-26, 1104]),
-    m_crewRight: lookingIn([488, 1104]),
+    m_crewLeft: lookingIn([-26, 1076]),
+    m_crewRight: lookingIn([456, 1076]),
     m_DragHintAni: moves(
       track("m_fingerEnter", "y", [0, 0], [0.4, 0, "both"], [1.4, -340], [1.9, -340]),
       track("m_fingerEnter", "alpha", [0, 0], [0.3, 1], [1.6, 1], [1.9, 0]),

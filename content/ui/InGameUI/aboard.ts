@@ -56,4 +56,4 @@ export const museumPlate = (words: string, [x, y]: Point, turn = 0, size = 1) =>
 
 /** Somebody of the crew, who looks in from below. */
 export const lookingIn = ([x, y]: Point) =>
-  loader([x, y, 270, 176], { fit: "stretch", touchable: false }).keep("bottom");
+  loader([x, y, 270, 204], { fit: "stretch", touchable: false }).keep("bottom");

@@ -99,7 +99,8 @@ export class DayStatusHud extends Screen<View> {
     const news: Record<string, () => void> = {
       [GameUIEvents.GameUIEvents_ShowDarkNow]: () => {
         view.m_Day.title = numbered(value);
-        view.m_Night.m_c1.page = value ? "Numbered" : "First";
+        const night = RunHelper.GetNowIsSpaceMode() ? "Aboard" : "Numbered";
+        view.m_Night.m_c1.page = value ? night : "First";
         view.m_ShowDarkNow.play();
       },
       [GameUIEvents.GameUIEvents_ShowDark]: () => {

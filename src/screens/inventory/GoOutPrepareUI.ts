@@ -9,6 +9,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
+import { canRain, lookNow } from "../../world/scenes/hours";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { hand } from "./hand";
 import { Pocket } from "./Pocket";
@@ -48,8 +49,12 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     view.m_traveller.url = ResPath.GetIcon(
       `Pack_${RoleSkinHelper.GetHat(main.goOutMan)?.Res ?? main.goOutMan}`,
     );
-    view.m_place.url = placeOf(main.goOutArea);
-    view.m_isShore.page = main.goOutArea === "Seafront" ? "yes" : "no";
+    // Only the first island's woods have a picture of their own.
+    const isInWoods = (main.goOutArea === "Jungle" || main.goOutArea === "Forest") && canRain();
+    const { backdrop, clip } = lookNow();
+    const isFrozen = main.chapterID === "Map2" || clip === "Snow";
+    view.m_place.url = isInWoods ? `CDN/Map/${main.goOutArea}_Day.webp` : backdrop;
+    view.m_ground.page = isInWoods ? "wood" : isFrozen ? "ice" : "sand";
 
     const packing = new Packing(record);
     this.packing = packing;
@@ -94,6 +99,3 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     if (deal) deal.state = DealState.start;
   }
 }
-
-const places: Partial<Record<string, string>> = { Seafront: "Beach", Jungle: "Jungle", Forest: "Forest" };
-const placeOf = (area: string) => `CDN/Map/${places[area] ?? "Beach"}_Day.webp`;

@@ -57,13 +57,15 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
   refreshShipInfo() {
     const { view } = this;
     if (!view) return;
-    const hp = Number(shipValue(RunKey.Space_Ship_HP));
+    // Until the first log is opened nobody has counted, and nothing is broken.
+    const whole = Number(shipValue(RunKey.Space_Ship_MaxHP));
+    const hp = whole ? Number(shipValue(RunKey.Space_Ship_HP)) : states.length - 1;
     const { title, colour } = states[Math.max(0, Math.min(states.length - 1, hp))];
     const { m_ShipStatus: status } = view;
     status.m_state.page = hp <= 1 ? "dilapidation" : "normal";
     status.m_title.text = title;
     status.m_bar.colour = colour;
-    status.m_bar.fill = hp / Number(shipValue(RunKey.Space_Ship_MaxHP)) || 0;
+    status.m_bar.fill = hp / (whole || hp);
     status.m_info.text = String(shipValue(`${RunKey.Space_ShipInfo_}Main`) || "");
   }
   refreshResourcePoint() {
