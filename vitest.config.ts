@@ -10,6 +10,7 @@ export default defineConfig({
     include: ["tests/{unit,runs}/**/*.test.ts"],
     setupFiles: ["tests/seeded.ts", "src/engine/device/headless.ts"],
     testTimeout: 60_000, // a busy machine is no fault
+    hookTimeout: 60_000,
     benchmark: { include: ["tests/bench/**/*.bench.ts"] },
   },
 });

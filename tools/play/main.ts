@@ -23,6 +23,7 @@ const usage =
   "  [--team random]: any four of all who can be won; with --runs 1 it tells the story\n" +
   "  [--again 10]: for each seed so many runs of somebody who tries everything, and what was new in them\n" +
   "npm run play -- --screens [--runs 3] [--seed 1]: taps its way through the real screens, on one save\n" +
+  "  [--chapter Map4]: by somebody who has seen much, to that island, challenge or ship\n" +
   "npm run play -- --career 40 [--seed 1] [--bot average] [--videos]: so many runs on one save, and what they bring";
 
 /** Null when something isn't as `usage` says. */
@@ -64,7 +65,10 @@ if (!asked) {
   process.exit(1);
 }
 const { runs, seed, again, chapter, bot, isMixed } = asked;
-if (showsScreens) process.exit((await playScreens(seed, runs)) ? 0 : 1);
+if (showsScreens) {
+  const place = args.includes("--chapter") ? chapter : "";
+  process.exit((await playScreens(seed, runs, place)) ? 0 : 1);
+}
 quietLog();
 await openGame();
 if (!tables().mapScenes.GetByChapter(chapterOf(chapter).chapter ?? "")) {

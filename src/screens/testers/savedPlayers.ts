@@ -30,19 +30,11 @@ const lives: Life[] = [
   { runs: 12, energy: 0, camp: 2, islands: 3 },
 ];
 
-/** The save as a text. */
-export function savedPlayer(index: number) {
-  const {
-    runs = 0,
-    islands = 1,
-    coins = 0,
-    diamonds = 0,
-    energy = 30,
-    camp = 0,
-    hasAllGuests,
-  } = lives[index];
+/** The save as a text; another number of islands may be reached in it. */
+export function savedPlayer(index: number, islands = lives[index].islands ?? 1) {
+  const { runs = 0, coins = 0, diamonds = 0, energy = 30, camp = 0, hasAllGuests } = lives[index];
   const data = NewUserData();
-  const { mapScenes, hero } = tables();
+  const { mapScenes, hero, research } = tables();
   const reached = mapScenes.GetCoverScenes().slice(0, islands);
   const count = (value: number): SavedMap<number> => ({ [NoEvent]: value });
   Object.assign(data, {
@@ -54,16 +46,17 @@ export function savedPlayer(index: number) {
     globalStat: { [StatKey.GameOver]: count(runs) },
     mapData: {
       ...data.mapData,
-      nowMap: reached[islands - 1].ID,
+      nowMap: reached[islands - 1].ChapterID,
       nowIndex: islands - 1,
       MaxMap: islands - 1,
-      WinLevelCount: reached.slice(0, -1).map(({ ID }) => ID),
+      WinLevelCount: reached.slice(0, -1).map(({ ChapterID }) => ChapterID),
     },
   });
   // Whoever has a camp was led through it.
   if (camp > 0) {
     data.saveKey = Object.fromEntries(Object.keys(GuideStep).map((step) => [step, "true"]));
-    for (const facility of Object.keys(data.research)) data.research[facility] = camp;
+    for (const facility of Object.keys(data.research))
+      data.research[facility] = research.Get(`${facility}_1`)?.Enable ? camp : 1;
   }
   if (hasAllGuests) data.unlockHeroList = hero.GetDatas().map(({ ID }) => ID);
   data.sign = GenSign(data);

@@ -8,9 +8,9 @@ export const FRAME = 1000 / 30;
 const TWICE = 0.15;
 /** More tries than these count no more, or who turns pages back as often as on would never reach the last one. */
 const MANY = 8;
-/** After so many taps for nothing it looks for the way out of whatever it has opened. */
+/** After so many taps for nothing it looks for the way out of whatever it has opened, and for the way to a run. */
 const LOST = 300;
-const wayOut = /close|关上|返回/i;
+const way = /close|关上|返回|^(btn_go|btn_rankGO|btn_dailyChallengeGo|SpaceBtn|SaveBtn)\b/i;
 
 /** A button stays the same one while a number on it changes. */
 const kindOf = ({ name }: Target) => name.replace(/\d+/g, "");
@@ -19,6 +19,8 @@ export class Finger {
   taps = 0;
   /** What it did last, for whoever looks for a fault. */
   readonly past: string[] = [];
+  /** What it leaves alone. */
+  avoids: (target: Target) => boolean = () => false;
   private tried = new Map<string, number>();
   private sinceNews = 0;
 
@@ -29,7 +31,7 @@ export class Finger {
   }
 
   act() {
-    const open = targets();
+    const open = targets().filter((target) => !this.avoids(target));
     const target = this.choose(open);
     if (!target) return;
     this.tried.set(kindOf(target), Math.min(MANY, this.timesTried(target) + 1));
@@ -46,7 +48,7 @@ export class Finger {
   }
   private choose(open: Target[]) {
     const weights = open.map((target) =>
-      this.sinceNews > LOST && wayOut.test(target.name) ? 1 : 1 / (1 + this.timesTried(target)) ** 2,
+      this.sinceNews > LOST && way.test(target.name) ? 1 : 1 / (1 + this.timesTried(target)) ** 2,
     );
     let left = Math.random() * weights.reduce((sum, weight) => sum + weight, 0);
     return open.find((_, i) => {

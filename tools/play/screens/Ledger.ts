@@ -40,6 +40,23 @@ function listen(giver: { AddAward(list?: readonly AwardItem[]): void }) {
   };
   return { given, stop };
 }
+/** Research goes on meanwhile, and costs coins. */
+function watchSpending() {
+  const user = player();
+  const { ReduceCoin } = user;
+  const watch = {
+    spent: 0,
+    stop() {
+      user.ReduceCoin = ReduceCoin;
+    },
+  };
+  user.ReduceCoin = (count) => {
+    const before = user.coin;
+    ReduceCoin.call(user, count);
+    watch.spent += before - user.coin;
+  };
+  return watch;
+}
 const coinsIn = (given: readonly AwardItem[]) =>
   given.reduce((sum, { type, count }) => sum + (type === "Coin" ? count : 0), 0);
 
@@ -48,10 +65,12 @@ export class Ledger {
   private readonly packs = player().GetData().supplyPackTimes;
   private readonly runs = player().GetData().passGameTimes;
   private readonly things = [...thingsAtHome(), ...thingsInCamp()];
-  private readonly packsWon = RunHelper.GetMainCom()?.rewardSupplyPack ?? 0;
+  /** The last evening may still bring a pack. */
+  private readonly main = RunHelper.GetMainCom();
   private readonly fromPacks = listen(GameHelper);
   /** Videos, for which the player may ask on any page. */
   private readonly fromOthers = listen(awards);
+  private readonly spending = watchSpending();
   private earned = 0;
 
   /** The coins that the last page shows; a video makes them more. */
@@ -61,17 +80,19 @@ export class Ledger {
 
   /** What is wrong with it. */
   close() {
-    const { coins, earned, packsWon, fromPacks, fromOthers } = this;
+    const { coins, earned, main, fromPacks, fromOthers, spending } = this;
     fromPacks.stop();
     fromOthers.stop();
+    spending.stop();
     const { supplyPackTimes, passGameTimes } = player().GetData();
+    const packsWon = main?.rewardSupplyPack ?? 0;
     const given = coinsIn(fromPacks.given) + coinsIn(fromOthers.given);
     const opened = supplyPackTimes - this.packs;
     const strange = tooMany(thingsAtHome(), this.things);
     const faults: [boolean, string][] = [
       [
-        player().coin !== coins + earned + given,
-        `${coins} coins, ${earned} earned and ${given} given make ${player().coin}`,
+        player().coin !== coins + earned + given - spending.spent,
+        `${coins} coins, ${earned} earned, ${given} given and ${spending.spent} spent make ${player().coin}`,
       ],
       [
         opened > packsWon || opened !== fromPacks.given.length,

@@ -12,6 +12,7 @@ import type { ScreenName } from "../../../src/start/screens";
 import { start } from "../../../src/start/start";
 import { chanceFrom } from "../chance";
 import { Finger, FRAME } from "./Finger";
+import { Journey } from "./Journey";
 import { Ledger, thingsAtHome, thingsInCamp, tooMany } from "./Ledger";
 import { progress } from "./progress";
 import { picture, strangeWords } from "./sight";
@@ -30,6 +31,7 @@ const NIGHT = 12 * 3600_000;
 const LEFT_AFTER = 200_000;
 
 export interface ScreenStory {
+  chapter: string;
   days: number;
   ending: string;
   coins: number;
@@ -56,10 +58,21 @@ export class ScreenGame {
   private readonly read = new Set<string>();
   private progress = "";
   private since = 0;
+  private journey: Journey | null = null;
 
   async start(seed: number) {
     Math.random = chanceFrom(seed); // all that is drawn anywhere can be drawn again
     await this.open();
+  }
+
+  /** From now on all runs go to that chapter or daily challenge, by somebody who has seen much already. */
+  async travelTo(place: string) {
+    await this.playUntil(isAtHome); // before that there is no save
+    const journey = new Journey(place);
+    journey.prepare();
+    await this.reopen();
+    this.journey = journey;
+    this.finger.avoids = (target) => journey.isAstray(target);
   }
 
   fault(error: unknown) {
@@ -90,6 +103,7 @@ export class ScreenGame {
     const main = RunHelper.GetMainCom();
     await this.goHome();
     return {
+      chapter: main?.chapterID ?? "",
       days: main?.day ?? 0,
       ending: main?.endEventID ?? "",
       coins: player().coin,
@@ -118,6 +132,8 @@ export class ScreenGame {
   /** It costs strength once, and nothing is in the camp that the player didn't have at home. */
   private async setOut() {
     await this.playUntil(isAtHome);
+    const { journey } = this;
+    while (journey && !journey.isOpen) this.device.away += 2 * NIGHT;
     const cost = tables().gameRule.GetEnergyCost();
     if (player().energy < cost) this.device.away += NIGHT;
     await this.wait(REST);
@@ -127,6 +143,8 @@ export class ScreenGame {
       [energy, things] = [player().energy, thingsAtHome()];
       return false;
     });
+    if (journey && RunHelper.chapterID !== journey.chapter)
+      this.fault(`The way to ${journey.chapter} leads to ${RunHelper.chapterID}`);
     if (player().energy !== energy - cost)
       this.fault(`A run costs ${cost}, and of ${energy} there are ${player().energy} left`);
     await this.playUntil(isInRun);

@@ -2,19 +2,20 @@
 import { memory } from "./memory";
 import { ScreenGame } from "./ScreenGame";
 
-/** True when nothing went wrong. */
-export async function playScreens(seed: number, runs: number) {
+/** True when nothing went wrong. Without a place they go to the first island, by a new player. */
+export async function playScreens(seed: number, runs: number, place = "") {
   const game = new ScreenGame();
   const { log } = console;
   const giveBack = game.takeConsole();
   let [done, days] = [0, 0];
   try {
     await game.start(seed);
+    if (place) await game.travelTo(place);
     for (; done < runs; done++) {
-      const { days: lasted, ending, coins } = await game.playRun({ restarts: done % 2 });
+      const { chapter, days: lasted, ending, coins } = await game.playRun({ restarts: done % 2 });
       days += lasted;
       log(
-        `Run ${done + 1}: ${lasted} days, ${ending}, ${coins} coins at home, ${memory().toFixed(1)} MB held`,
+        `Run ${done + 1}: ${chapter}, ${lasted} days, ${ending}, ${coins} coins at home, ${memory().toFixed(1)} MB held`,
       );
     }
   } catch (stuck) {
