@@ -60,7 +60,8 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
 
   protected override wire(view: FindFaultCom) {
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM("XunBao"));
-    const [from, to] = this.maps;
+    // Testers open it without its story, which says what to draw from.
+    const [from, to] = this.maps.map((map) => Math.min(map, pictures.length));
     this.nowMapIndex = Math.round(Math.random() * (to - from)) + from;
     this.layOut(view);
     this.isInHurry = false;
@@ -68,14 +69,14 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     view.m_SpecTip.text = GameHelper.GetLinkeHintText();
     view.m_who.url = ResPath.GetIcon(`Peek_${this.playerId || "Limei"}`);
     view.m_TipFinger.visible = false;
-    const isTable = pictures[this.nowMapIndex - 1]?.Of === FindFaultTablesCom;
+    const isTable = pictures[this.nowMapIndex - 1].Of === FindFaultTablesCom;
     this.say(view, isTable ? beginAtTable : begin);
     this.wireButtons(view);
   }
 
   /** The same picture twice; some parts of it are changed in one copy, and some in both. */
   private layOut(view: FindFaultCom) {
-    const { Of, names } = pictures[this.nowMapIndex - 1] ?? pictures[0];
+    const { Of, names } = pictures[this.nowMapIndex - 1];
     view.m_name1.title = names[0];
     view.m_name2.title = names[1];
     this.copies = [view.m_FindFaultCom1, view.m_FindFaultCom2].map((frame) =>
