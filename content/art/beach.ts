@@ -2,24 +2,11 @@
  * The beach of the day screen at four hours, on 720 x 1280 and some way beyond: what stands still is one picture, and
  * each thing that moves is a picture of its own. Sky, sea and sand have their own colours by hour, the rest is tinted.
  */
-import { hut, type Lit } from "./hut";
+import { hut } from "./hut";
 import { barrel, shell, starfish } from "./island";
-import { FIRELIGHT, stars, type Tint, tint } from "./light";
+import { FIRELIGHT, standingIn, stars, type Tint } from "./light";
 import { BACKDROP, cloud, palmTrunk } from "./scenery";
-import {
-  at,
-  circle,
-  clipped,
-  darker,
-  down,
-  ellipse,
-  join,
-  type Parts,
-  path,
-  radial,
-  rect,
-  thin,
-} from "./shapes";
+import { at, circle, clipped, darker, down, join, type Parts, path, radial, rect, thin } from "./shapes";
 
 export type Hour = "Day" | "Dusk" | "Night" | "Snow";
 /** By day, under a lid of clouds. The game shows it in a darker light: its own colours are brighter than they will be. */
@@ -97,19 +84,7 @@ export const looks: Record<Hour, Look> = {
   },
 };
 
-/** Parts in the light of an hour. */
-export const lit =
-  (hour: Hour): Lit =>
-  (keep, ...parts) => {
-    const { light } = looks[hour];
-    return light ? tint(light, keep, parts) : join(parts);
-  };
-
-/** The soft shadow of what stands on the sand. */
-export const shadeOf =
-  (hour: Hour) =>
-  (x: number, y: number, rx: number, strength: number, ry = rx * 0.2) =>
-    ellipse(x, y, rx, ry, thin(looks[hour].shadows, strength));
+export const { lit, shade: shadeOf } = standingIn(looks);
 
 const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
 

@@ -1,9 +1,7 @@
 /** The hut of the day screen: everything that hangs on it and moves is a picture of its own. */
 import { banner } from "./island";
-import { at, clipped, join, line, type Parts, path, shape, thin } from "./shapes";
-
-/** Parts in the light of the hour; `keep`: the share of their own colours that signs need to stay readable. */
-export type Lit = (keep: number, ...parts: Parts[]) => string;
+import type { Lit } from "./light";
+import { at, clipped, join, line, path, shape, thin } from "./shapes";
 
 const post = (x: number, top: number, foot: number, w = 13) =>
   shape(

@@ -5,6 +5,7 @@ import {
   disc,
   ellipse,
   group,
+  join,
   type Parts,
   type Place,
   path,
@@ -124,3 +125,19 @@ export const vignette = (colour: string, strength: number, x = 360, y = 640, r =
       thin(colour, strength),
     ),
   );
+
+/** Parts in the light of the hour; `keep`: the share of their own colours that signs need to stay readable. */
+export type Lit = (keep: number, ...parts: Parts[]) => string;
+/** A place by its hours: what stands there is tinted, and what lies under it is the shadow of that hour. */
+export const standingIn = <H extends string>(looks: Record<H, { light?: Tint; shadows: string }>) => ({
+  lit:
+    (hour: H): Lit =>
+    (keep, ...parts) => {
+      const { light } = looks[hour];
+      return light ? tint(light, keep, parts) : join(parts);
+    },
+  shade:
+    (hour: H) =>
+    (x: number, y: number, rx: number, strength: number, ry = rx * 0.2) =>
+      ellipse(x, y, rx, ry, thin(looks[hour].shadows, strength)),
+});

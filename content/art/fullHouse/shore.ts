@@ -1,22 +1,7 @@
 /** 满房岛: the beach of the day screen, for its three hours. There is a light in every window, all the way out to sea. */
-import type { Lit } from "../hut";
-import { glints, lamp, stars, type Tint, tint } from "../light";
+import { glints, lamp, standingIn, stars, type Tint } from "../light";
 import { BACKDROP, cloud } from "../scenery";
-import {
-  at,
-  circle,
-  cord,
-  darker,
-  down,
-  ellipse,
-  join,
-  line,
-  path,
-  radial,
-  rect,
-  shape,
-  thin,
-} from "../shapes";
+import { at, circle, cord, darker, down, join, line, path, radial, rect, shape, thin } from "../shapes";
 import { rooms, sign, walls, windows } from "./hotel";
 
 export type HotelHour = "Day" | "Dusk" | "Night";
@@ -72,16 +57,7 @@ const looks: Record<HotelHour, Look> = {
   },
 };
 
-export const hotelLit =
-  (hour: HotelHour): Lit =>
-  (keep, ...parts) => {
-    const { light } = looks[hour];
-    return light ? tint(light, keep, parts) : join(parts);
-  };
-export const hotelShade =
-  (hour: HotelHour) =>
-  (x: number, y: number, rx: number, strength: number, ry = rx * 0.2) =>
-    ellipse(x, y, rx, ry, thin(looks[hour].shadows, strength));
+export const { lit: hotelLit, shade: hotelShade } = standingIn(looks);
 
 const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
 const HORIZON = 398;

@@ -2,9 +2,8 @@
  * 淡季岛: the beach of the day screen in winter, for its three hours. The sea is hard, the sun leaves at three, and what is
  * left of it is one yellow strip above the ice.
  */
-import type { Lit } from "../hut";
 import { itemAt } from "../items";
-import { lamp, stars, type Tint, tint } from "../light";
+import { lamp, standingIn, stars, type Tint } from "../light";
 import { BACKDROP, gull } from "../scenery";
 import {
   at,
@@ -14,7 +13,6 @@ import {
   cord,
   darker,
   down,
-  ellipse,
   join,
   line,
   type Parts,
@@ -74,16 +72,7 @@ const looks: Record<WinterHour, Look> = {
   },
 };
 
-export const winterLit =
-  (hour: WinterHour): Lit =>
-  (keep, ...parts) => {
-    const { light } = looks[hour];
-    return light ? tint(light, keep, parts) : join(parts);
-  };
-export const winterShade =
-  (hour: WinterHour) =>
-  (x: number, y: number, rx: number, strength: number, ry = rx * 0.2) =>
-    ellipse(x, y, rx, ry, thin(looks[hour].shadows, strength));
+export const { lit: winterLit, shade: winterShade } = standingIn(looks);
 
 const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
 const HORIZON = 398;

@@ -2,8 +2,7 @@
  * 改期岛: the beach of the day screen, for its three hours. The sun is on time, the sea is not, so the pier has become a
  * platform, and everybody camps on the bed that the sea has booked.
  */
-import type { Lit } from "../hut";
-import { lamp, rays, stars, type Tint, tint } from "../light";
+import { lamp, rays, standingIn, stars, type Tint } from "../light";
 import { BACKDROP, cloud, stone } from "../scenery";
 import {
   at,
@@ -89,16 +88,7 @@ const looks: Record<LateHour, Look> = {
   },
 };
 
-export const lateLit =
-  (hour: LateHour): Lit =>
-  (keep, ...parts) => {
-    const { light } = looks[hour];
-    return light ? tint(light, keep, parts) : join(parts);
-  };
-export const lateShade =
-  (hour: LateHour) =>
-  (x: number, y: number, rx: number, strength: number, ry = rx * 0.2) =>
-    ellipse(x, y, rx, ry, thin(looks[hour].shadows, strength));
+export const { lit: lateLit, shade: lateShade } = standingIn(looks);
 
 const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
 const HORIZON = 398;

@@ -2,8 +2,7 @@
  * 退订岛: the beach of the day screen, for its three hours. The cliff is paper, every page of the calendar is a day off, and
  * window 3 is open.
  */
-import type { Lit } from "../hut";
-import { glints, lamp, stars, type Tint, tint } from "../light";
+import { glints, lamp, standingIn, stars, type Tint } from "../light";
 import { BACKDROP, cloud } from "../scenery";
 import {
   at,
@@ -12,7 +11,6 @@ import {
   darker,
   disc,
   down,
-  ellipse,
   join,
   line,
   type Parts,
@@ -110,16 +108,9 @@ const looks: Record<OfficeSky, Look> = {
   },
 };
 
-export const officeLit =
-  (hour: OfficeSky): Lit =>
-  (keep, ...parts) => {
-    const { light } = looks[hour];
-    return light ? tint(light, keep, parts) : join(parts);
-  };
-export const officeShade =
-  (hour: OfficeSky) =>
-  (x: number, y: number, rx: number, strength: number, ry = rx * 0.2) =>
-    hour === "None" ? "" : ellipse(x, y, rx, ry, thin(looks[hour].shadows, strength));
+const { lit, shade: shadeAt } = standingIn(looks);
+export const officeLit = lit;
+export const officeShade = (hour: OfficeSky) => (hour === "None" ? () => "" : shadeAt(hour));
 
 const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
 const HORIZON = 398;
