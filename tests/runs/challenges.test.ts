@@ -29,13 +29,14 @@ test("the harder ones come after the first wins, but not on the same day", () =>
 test.each(["RegionalSurvey3", "SearchRescue3", "RegionalSurvey5", "SearchRescue5"])(
   "%s can be won, and pays what it has promised",
   (id) => {
-    const stories = [1, 2, 3, 4, 5, 6].map((seed) => {
+    const stories = Array.from({ length: 30 }, (_, i) => {
+      const seed = i + 1;
       const story = playRun(seed, id, careful);
       const coins = tables().dailyChallenge.GetByKey(id)?.Reward[0].split("*")[1];
       const paid = player().coin >= story.coins + Number(coins);
       return { fault: story.fault, isWon: story.isSaved, isPaid: paid && isChallengePassedToday() };
     });
     expect(stories.filter(({ fault, isWon, isPaid }) => fault || isWon !== isPaid)).toEqual([]);
-    expect(stories.filter(({ isWon }) => isWon).length).toBeGreaterThanOrEqual(3);
+    expect(stories.filter(({ isWon }) => isWon).length).toBeGreaterThanOrEqual(20);
   },
 );

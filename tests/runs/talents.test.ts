@@ -10,12 +10,12 @@ import { useGame } from "./useGame";
 
 useGame();
 
-/** Few stories give one by themselves: who has learned what it is finds more. */
-const TEA = "Tea";
+/** No story gives one by itself: only who has learned what it is brings it home. */
+const CANDLE = "Candle";
 
 test("what was learned yesterday turns up in the runs of today", { timeout: 60_000 }, () => {
   /** In ten runs of a player who has learned so many things. */
-  const cups = (learned: number) => {
+  const candles = (learned: number) => {
     let found = 0;
     for (let seed = 1; seed <= 10; seed++) {
       startPlayer();
@@ -25,9 +25,13 @@ test("what was learned yesterday turns up in the runs of today", { timeout: 60_0
       const run = new Run({ seed, watcher: table.watcher });
       do run.step(TimeMgr.FixedTime);
       while (!table.look(run));
-      found += Object.values(run.main.statInGame[`AddItem_${TEA}`] ?? {}).reduce((a, b) => a + Number(b), 0);
+      found += Object.values(run.main.statInGame[`AddItem_${CANDLE}`] ?? {}).reduce(
+        (a, b) => a + Number(b),
+        0,
+      );
     }
     return found;
   };
-  expect(cups(5)).toBeGreaterThan(cups(0));
+  expect(candles(0)).toBe(0);
+  expect(candles(5)).toBeGreaterThan(0);
 });
