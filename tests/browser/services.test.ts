@@ -218,6 +218,11 @@ for (const mood of ["slow", "refused", "broken", "silent"])
       await player.playUntil(({ screen }) => screen === "CoverUI", 30, /^closeBtn/);
       expect(await coins()).toBe(0);
     }
+    await page.evaluate(() => {
+      // A video covers the game until somebody ends it.
+      const isEnd = ({ textContent }: Element) => textContent === "看完";
+      setInterval(() => [...document.querySelectorAll("button")].find(isEnd)?.click(), 500);
+    });
     await player.playUntil(({ moment }) => moment.startsWith("day"), 60, /^btn_go/);
     await player.playUntil(({ screen }) => screen.startsWith("EndUI"), 900, onward);
     const home = /^(?!(energy|coin|diamond)Btn)/; // not to a video, which takes the wall's time
