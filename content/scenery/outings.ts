@@ -24,10 +24,10 @@ export const forest = still("Forest", trees);
 /** All of them, seen from above. */
 export const charts = [
   still("Chart", leaflet),
-  still("ChartOffSeason", winterChart),
-  still("ChartPostponed", lateChart),
-  still("ChartFullHouse", hotelChart),
-  still("ChartRefund", officeChart),
+  still("ChartOffSeason", winterChart.picture),
+  still("ChartPostponed", lateChart.picture),
+  still("ChartFullHouse", hotelChart.picture),
+  still("ChartRefund", officeChart.picture),
 ];
 /** Behind the raft that goes to an island. */
 export const seas = [

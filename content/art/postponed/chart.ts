@@ -1,34 +1,9 @@
 /** 改期岛 from above: an hourglass, and the postman is stuck in its neck. That is why all is late. */
+import { islandChart } from "../islandChart";
 import { itemAt } from "../items";
 import { shadow } from "../light";
-import {
-  at,
-  blob,
-  circle,
-  clipped,
-  cord,
-  down,
-  ellipse,
-  line,
-  type Parts,
-  type Place,
-  path,
-  rect,
-  shape,
-  steady,
-} from "../shapes";
+import { at, blob, circle, cord, ellipse, line, path, rect, shape, steady } from "../shapes";
 import { expressLetter, tortoise } from "./tortoise";
-
-/** Where the areas are, by their ids; the middle of each. */
-export const lateAreas = {
-  Forest: [492, 356],
-  Jungle: [226, 356],
-  Seafront: [490, 760],
-} satisfies Record<string, Place>;
-/** Where who goes is shown, at the tent; the corner of his picture. */
-export const lateCamp: Place = [180, 652];
-/** It is drawn 160 further up. */
-const DOWN = 160;
 
 const coast = `M96 80Q96 50 126 50H594Q624 50 624 80V98Q624 118 607 121Q590 124 589 144L585 197Q580 270 507 322L437 373
   Q404 396 437 419L506 468Q580 520 586 594L590 648Q592 668 610 671Q628 674 628 694V722Q628 752 598 752H122Q92 752 92 722V694
@@ -61,8 +36,6 @@ const pools = [
   ellipse(x, y - 3, r, r * 0.3, "#5cc4c9"),
   ellipse(x - r * 0.2, y - 4, r * 0.5, r * 0.09, "#c9f5ee"),
 ]);
-const way = (d: string) =>
-  line(d, 13, "#3a2416", 'stroke-dasharray="0.1 27"') + line(d, 7, "#fffaf0", 'stroke-dasharray="0.1 27"');
 
 // ---------- the places: foot at 0,0, about 130 wide ----------
 
@@ -116,29 +89,25 @@ const woodOfHours = [
     ]),
   ),
 ];
-const areas = Object.entries({ Forest: woodOfHours, Jungle: flowerClock, Seafront: waitingHall }).map(
-  ([id, picture]): Parts => {
-    const [x, y] = lateAreas[id as keyof typeof lateAreas];
-    return at(x, y - DOWN + 44, 1.1, 0, picture);
+export const lateChart = islandChart({
+  lower: 160,
+  sea: ["#ffb27a", "#e9805e"],
+  afloat: [pools, itemAt("tropical-fish", 668, 520, 54)],
+  coast,
+  shallow: "#ffd9a4",
+  edge: "#b8674a",
+  ground: "#fff0c4",
+  rim: "#fff8e0",
+  onGround: sand,
+  ways: [
+    "M296 640Q350 660 404 640",
+    "M270 540Q340 470 360 452M360 350Q330 310 290 280M360 350Q390 310 430 280",
+  ],
+  upon: at(368, 424, 0.36, 0, steady(tortoise("onDuty", expressLetter), 0.36)),
+  areas: {
+    Forest: [[492, 356], woodOfHours],
+    Jungle: [[226, 356], flowerClock],
+    Seafront: [[490, 760], waitingHall],
   },
-);
-
-export const lateChart = [
-  rect(-20, -200, 760, 1680, 0, down("#ffb27a", "#e9805e")),
-  at(0, DOWN, 1, 0, [
-    pools,
-    line(coast, 74, "#ffd9a466"),
-    line(coast, 42, "#ffd9a4"),
-    at(0, 16, 1, 0, path(coast, "#b8674a"), line(coast, 7)),
-    path(coast, "#fff0c4"),
-    clipped(coast, sand, line(coast, 30, "#fff8e0")),
-    line(coast, 7),
-    way("M296 640Q350 660 404 640"),
-    way("M270 540Q340 470 360 452M360 350Q330 310 290 280M360 350Q390 310 430 280"),
-    at(368, 424, 0.36, 0, steady(tortoise("onDuty", expressLetter), 0.36)),
-    areas,
-    itemAt("tent", 226, 610, 104, { rim: 3.5 }),
-    itemAt("campfire", 300, 640, 44, { rim: 2.6 }),
-    itemAt("tropical-fish", 668, 520, 54),
-  ]),
-];
+  tent: [226, 610],
+});

@@ -1,9 +1,9 @@
 /** Where to go today: the island from above, clouds over what nobody has seen, and a card for what was tapped. */
 import { areasOnChart } from "../../art/chart";
-import { hotelAreas, hotelCamp } from "../../art/fullHouse/chart";
-import { winterAreas } from "../../art/offSeason/chart";
-import { lateAreas, lateCamp } from "../../art/postponed/chart";
-import { officeAreas, officeCamp } from "../../art/refund/chart";
+import { hotelChart } from "../../art/fullHouse/chart";
+import { winterChart } from "../../art/offSeason/chart";
+import { lateChart } from "../../art/postponed/chart";
+import { officeChart } from "../../art/refund/chart";
 import { atStart, button, component, loader, moves, pages, part, picture, text, track } from "../author";
 import { closeButton, heading, ink, panel, plain, ribbon, running, sign, wordButton } from "../kit";
 import { inMiddle } from "./itemDesk";
@@ -24,20 +24,23 @@ export const AreaBtn = button("AreaBtn", [250, 250], {
   ),
   m_landing: moves(track("m_pin", "y", [0, -90, "bounce"], [0.5, 0])),
 });
-const area = (id: keyof typeof areasOnChart) => {
-  const corner = ([x, y]: readonly [number, number]) => [x - 125, y - 120] as const;
-  const at = (place: readonly [number, number]) => {
-    const [x, y] = corner(place);
+
+/** Some islands have a map of their own. */
+const onCharts = (find: (chart: typeof winterChart) => readonly [x: number, y: number]) => {
+  const at = (chart: typeof winterChart) => {
+    const [x, y] = find(chart);
     return { x, y };
   };
-  return part(AreaBtn, [...corner(areasOnChart[id])]).on("m_island", {
-    Map2: at(winterAreas[id]),
-    Map3: at(lateAreas[id]),
-    Map4: at(hotelAreas[id]),
-    Map5: at(officeAreas[id]),
-  });
+  return { Map2: at(winterChart), Map3: at(lateChart), Map4: at(hotelChart), Map5: at(officeChart) };
 };
-/** All islands have the same three areas; each child has the id of its own. Some lie on a map of their own. */
+
+const corner = ([x, y]: readonly [number, number]) => [x - 125, y - 120] as const;
+const area = (id: keyof typeof areasOnChart) =>
+  part(AreaBtn, [...corner(areasOnChart[id])]).on(
+    "m_island",
+    onCharts(({ areas }) => corner(areas[id])),
+  );
+/** All islands have the same three areas; each child has the id of its own. */
 export const ChartCom = component("Chart", [720, 1280], {
   m_island: pages("Map1", "Map2", "Map3", "Map4", "Map5"),
   m_ground: loader([-20, -200, 760, 1680], { url: "CDN/Map/Chart_Day.webp", fit: "stretch" }).on("m_island", {
@@ -50,20 +53,16 @@ export const ChartCom = component("Chart", [720, 1280], {
   m_who: pages("nobody", "somebody"),
   m_plate: picture("choiceWell", [150, 560, 92, 92])
     .only("m_who", "somebody")
-    .on("m_island", {
-      Map2: { x: 306, y: 634 },
-      Map3: { x: lateCamp[0], y: lateCamp[1] },
-      Map4: { x: hotelCamp[0], y: hotelCamp[1] },
-      Map5: { x: officeCamp[0], y: officeCamp[1] },
-    }),
+    .on(
+      "m_island",
+      onCharts(({ camp }) => camp),
+    ),
   m_face: loader([160, 570, 72, 72])
     .only("m_who", "somebody")
-    .on("m_island", {
-      Map2: { x: 316, y: 644 },
-      Map3: { x: lateCamp[0] + 10, y: lateCamp[1] + 10 },
-      Map4: { x: hotelCamp[0] + 10, y: hotelCamp[1] + 10 },
-      Map5: { x: officeCamp[0] + 10, y: officeCamp[1] + 10 },
-    }),
+    .on(
+      "m_island",
+      onCharts(({ camp: [x, y] }) => [x + 10, y + 10]),
+    ),
   m_Forest: area("Forest"),
   m_Jungle: area("Jungle"),
   m_Seafront: area("Seafront"),
