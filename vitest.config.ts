@@ -11,6 +11,7 @@ export default defineConfig({
     setupFiles: ["tests/seeded.ts", "src/engine/device/headless.ts"],
     testTimeout: 60_000, // a busy machine is no fault
     hookTimeout: 60_000,
+    expect: { poll: { timeout: 30_000 } },
     benchmark: { include: ["tests/bench/**/*.bench.ts"] },
   },
 });

@@ -15,7 +15,6 @@ const MOST = 12;
 const patient = /^(btn_(start|close)|item)/;
 
 test("coconuts, rain, fish, mice and a brochure", async ({ page, shoot }) => {
-  test.setTimeout(300_000); // a busy machine is no fault
   const player = new Player(page, SEED, (screen) => shoot(`game-${screen}`));
   const play = async (event: string, screen: string, only?: RegExp) => {
     await page.evaluate((event) => game.ask(event), event);

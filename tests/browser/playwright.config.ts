@@ -9,7 +9,7 @@ export default defineConfig({
   outputDir: `../../${BUILD}/browser`,
   globalSetup: "./serve.ts",
   retries: 1, // told as "flaky"
-  timeout: 120_000, // there may be no graphics card, and a busy machine is no fault
-  expect: { timeout: 60_000 },
+  timeout: 600_000, // there may be no graphics card, and a busy machine is no fault
+  expect: { timeout: 180_000 },
   use: { launchOptions: { executablePath: findChromium() } },
 });

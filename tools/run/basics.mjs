@@ -44,13 +44,17 @@ function signalAll(signal) {
   }
 }
 /** The tools may tidy up, but not for long. */
-async function end() {
+async function end(code) {
   isEnding = true;
   signalAll("SIGTERM");
   for (let i = 0; i < 20 && running.size > 0; i++) await sleep(100);
-  process.exit(130);
+  process.exit(code);
 }
-for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, end);
+for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => end(130));
+process.stdout.on("error", (error) => {
+  if (error.code !== "EPIPE") throw error;
+  end(0); // whoever reads along, like `head`, has seen enough
+});
 process.on("exit", () => signalAll("SIGKILL"));
 
 export function tool(command, args, { show = false, env = {} } = {}) {

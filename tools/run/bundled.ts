@@ -14,7 +14,6 @@ export async function bundled(entry: string, args: string[], options?: { show?: 
     format: "esm",
     logLevel: "error",
   });
-  const result = await tool(process.execPath, [program, ...args], options);
-  rmSync(program, { force: true });
-  return result;
+  process.on("exit", () => rmSync(program, { force: true }));
+  return tool(process.execPath, [program, ...args], options);
 }

@@ -51,7 +51,7 @@ export class Player {
   constructor(
     private readonly page: Page,
     private readonly seed: number,
-    private readonly onNew: (screen: string) => Promise<void>,
+    private readonly onNew: (screen: string) => Promise<unknown>,
   ) {}
 
   /** Opens the game, or opens it again. */

@@ -4,10 +4,8 @@ import { type Browser, chromium, type Page } from "@playwright/test";
 import { strToU8, zipSync } from "fflate";
 import sharp from "sharp";
 import { build, type Rollup } from "vite";
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, expect, test } from "vitest";
 import { findChromium } from "../../../tools/run/chromium";
-
-vi.setConfig({ testTimeout: 30_000, hookTimeout: 60_000 });
 
 /** What the page can load, by its path. */
 const files: Record<string, Uint8Array | string> = {
@@ -98,7 +96,7 @@ test("music waits for the first touch and for a visible page, other sounds are h
 
   await play("music", "music.wav");
   await play("effects", "click.wav");
-  await page.waitForTimeout(100);
+  await page.evaluate(() => window.page.engine.device.speaker.load("click.wav")); // by then it has been let go
   expect(await started()).toEqual([]);
   await page.touchscreen.tap(1, 1);
   await become("running");
@@ -144,15 +142,14 @@ test("what is shown stays when its files are released, and when the drawing cont
   const before = await shot();
   await page.evaluate(async () => {
     window.page.engine.loader.release("Default");
-    const loss = window.page.engine.device.screen?.canvas
-      .getContext("webgl2")
-      ?.getExtension("WEBGL_lose_context");
+    const canvas = window.page.engine.device.screen?.canvas as HTMLCanvasElement;
+    const loss = canvas.getContext("webgl2")?.getExtension("WEBGL_lose_context");
+    canvas.addEventListener("webglcontextlost", () => setTimeout(() => loss?.restoreContext()));
+    const back = new Promise((heard) => canvas.addEventListener("webglcontextrestored", heard));
     loss?.loseContext();
-    await new Promise((lost) => setTimeout(lost, 50));
-    loss?.restoreContext();
-    await new Promise((back) => setTimeout(back, 50));
+    await back;
   });
-  expect((await shot()).equals(before)).toBe(true);
+  await expect.poll(async () => (await shot()).equals(before)).toBe(true);
 });
 
 test("the player writes in a field over the stage", async () => {

@@ -124,11 +124,11 @@ test("sounds pause while the game is hidden; of those asked for meanwhile, endle
   const play = (url: string, loops: number) => speaker.play(url, { loops, volume: 1, onEnd: ended });
   const does = () => players.map((player) => player.does);
   play("click", 2);
-  await vi.waitFor(() => expect(does()).toEqual(["plays click"]));
+  await expect.poll(does).toEqual(["plays click"]);
   life.hide();
   const day = play("day", 0);
   play("bell", 1);
-  await vi.waitFor(() => expect(ended).toHaveBeenCalledOnce());
+  await expect.poll(() => ended.mock.calls.length).toBe(1);
   expect(does()).toEqual(["pauses", "nothing"]);
   life.show();
   expect(does()).toEqual(["plays click", "plays day"]);

@@ -39,8 +39,7 @@ beforeEach(() => {
   };
 });
 
-const until = (isSo: () => unknown) =>
-  vi.waitFor(() => expect(isSo()).toBeTruthy(), { timeout: 5000, interval: 5 });
+const until = (isSo: () => unknown) => expect.poll(isSo, { interval: 5 }).toBeTruthy();
 async function enter(openId: string) {
   const game = new MGOBEModule(open);
   game.StartOnlineService(openId);

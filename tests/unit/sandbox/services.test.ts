@@ -54,7 +54,7 @@ test("the game reads the clock", async () => {
   setUpConfig({}, services.settings());
   TimeMgr.Init();
   TimeMgr.SyncServerTime();
-  await vi.waitFor(() => expect(TimeMgr.SyncSystemTimeFlag).toBe(true));
+  await expect.poll(() => TimeMgr.SyncSystemTimeFlag).toBe(true);
   expect(Math.abs(TimeMgr.SystemTime - Date.now())).toBeLessThan(5000);
 });
 

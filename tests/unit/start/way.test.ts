@@ -68,8 +68,9 @@ test("who is faster than the pictures sees the loading screen until they have co
   for (let frame = 0; frame < 30; frame++) engine.tick(50);
   expect(UIModule.GetUI("LoadingUI").isShown).toBe(true);
   arrive();
-  await vi.waitFor(() => {
+  const isLoading = () => {
     engine.tick(50);
-    expect(UIModule.GetUI("LoadingUI").isShown).toBe(false);
-  });
+    return UIModule.GetUI("LoadingUI").isShown;
+  };
+  await expect.poll(isLoading).toBe(false);
 });

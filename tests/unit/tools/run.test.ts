@@ -1,10 +1,10 @@
-import { execFile, spawn } from "node:child_process";
+import { type ChildProcessWithoutNullStreams, execFile, spawn } from "node:child_process";
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
 import { promisify } from "node:util";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { only } from "../../../tools/run/check";
 import { count } from "../../../tools/run/test";
 
@@ -40,17 +40,28 @@ test("runs at the same time do their work one after the other, also after one th
   expect(readFileSync(join(folder, "log"), "utf8")).toBe("()()()()()()");
 });
 
-test("what a tool started ends with the run", async () => {
+test.each<[string, (run: ChildProcessWithoutNullStreams) => void]>([
+  ["it is interrupted", (run) => run.kill("SIGINT")],
+  ["nobody reads on", (run) => run.stdout.destroy()],
+])("what a tool started ends with the run when %s, without a word", async (_, end) => {
   const beats = join(folder, "beats");
-  const beating = `await tool("sh", ["-c", "(while sleep 0.02; do echo >> beats; done) & wait"]);`;
-  const run = spawn(process.execPath, script(beating), { cwd: folder });
-  await vi.waitFor(() => expect(existsSync(beats)).toBe(true), 10_000);
-  run.kill("SIGINT");
-  await vi.waitFor(async () => {
+  const beating = "(while sleep 0.02; do echo | tee -a beats; done) & wait";
+  const run = spawn(process.execPath, script(`await tool("sh", ["-c", "${beating}"], { show: true });`), {
+    cwd: folder,
+  });
+  let complaint = "";
+  run.stderr.on("data", (text) => {
+    complaint += text;
+  });
+  await expect.poll(() => existsSync(beats)).toBe(true);
+  end(run);
+  const beatsOn = async () => {
     const before = statSync(beats).size;
     await sleep(200);
-    expect(statSync(beats).size).toBe(before);
-  });
+    return statSync(beats).size > before;
+  };
+  await expect.poll(beatsOn).toBe(false);
+  expect(complaint).toBe("");
 });
 
 test.each([

@@ -9,9 +9,9 @@ test("the files of the first day come while the player is at home, and all of th
   await new Promise((goOn) => engine.loader.load([{ url: camp, kind: "json" }], { onDone: goOn }));
   const read = vi.spyOn(device, "readFile");
   fetchAhead();
-  await vi.waitFor(() =>
-    expect(engine.loader.bytes("3DRes/EcsPrefabRes/Conventional/fightScene1.json")).toBeTruthy(),
-  );
+  await expect
+    .poll(() => engine.loader.bytes("3DRes/EcsPrefabRes/Conventional/fightScene1.json"))
+    .toBeTruthy();
   const files = read.mock.calls.map(([url]) => url);
   expect(files).toContain("3DRes/Spine/Beach/Beach.png");
   await Promise.all(read.mock.results.map(({ value }) => value));
