@@ -18,7 +18,7 @@ export const later: Record<number, string[]> = {
     "Daily_Piano",
     "Daily_TreeLift",
   ],
-  5: ["Daily_Basket", "Qiyu_Checkup", "Qiyu_BottleShow", "Daily_Railing"],
+  5: ["Daily_Basket", "Qiyu_Checkup", "Daily_Railing"],
   6: ["Daily_EarlyReading", "Daily_AnkleDeep", "Daily_Tap"],
   7: ["Qiyu_ItemCollectionFish_1"],
   8: ["Daily_RegularGuest", "Daily_EchoStaff", "Daily_PillowMenu", "Daily_Towels"],

@@ -29,38 +29,46 @@ import { task } from "./drawings/task";
 import { things } from "./drawings/things";
 import { traits } from "./drawings/traits";
 
-const all = {
-  /** One white dot, for whatever is coloured by code. */
-  dot: drawing('<path d="M0 0h4v4h-4z" fill="#fff"/>', [4, 4]),
-  ...surfaces,
-  ...buttons,
-  ...marks,
-  ...grids,
-  ...things,
-  ...home,
-  ...inventory,
-  ...day,
-  ...diary,
-  ...ending,
-  ...run,
-  ...games,
-  ...search,
-  ...progression,
-  ...stores,
-  ...task,
-  ...talents,
-  ...laboratory,
-  ...achievement,
-  ...camp,
-  ...traits,
-  ...guests,
-  ...guide,
-  ...news,
-  ...space,
-  ...queue,
-  ...activity,
-  ...challenge,
+const files = {
+  plain: {
+    /** One white dot, for whatever is coloured by code. */
+    dot: drawing('<path d="M0 0h4v4h-4z" fill="#fff"/>', [4, 4]),
+  },
+  surfaces,
+  buttons,
+  marks,
+  grids,
+  things,
+  home,
+  inventory,
+  day,
+  diary,
+  ending,
+  run,
+  games,
+  search,
+  progression,
+  stores,
+  task,
+  talents,
+  laboratory,
+  achievement,
+  camp,
+  traits,
+  guests,
+  guide,
+  news,
+  space,
+  queue,
+  activity,
+  challenge,
 };
 
-export type PictureName = keyof typeof all;
-export const pictures: Record<string, Drawing> = all;
+type Files = typeof files;
+export type PictureName = { [File in keyof Files]: keyof Files[File] }[keyof Files];
+
+export const pictures: Record<string, Drawing> = {};
+for (const [name, picture] of Object.values<Record<string, Drawing>>(files).flatMap(Object.entries)) {
+  if (pictures[name]) throw new Error(`Two pictures are called ${name}`);
+  pictures[name] = picture;
+}

@@ -4,6 +4,7 @@ import type { EventRow } from "../../src/data/tables/rows";
 import { player, tables } from "../../src/rules/data";
 import { Chapter } from "../../src/rules/run/chapters";
 import { RunMode } from "../../src/rules/words";
+import { routes } from "../../src/screens/day/routes";
 import type { Story } from "./playRun";
 
 const percent = (part: number, all: number) => `${((100 * part) / Math.max(1, all)).toFixed(1)}%`;
@@ -80,13 +81,16 @@ function savedWith(stories: readonly Story[]) {
     .join(", ");
 }
 
-/** In how many runs each kind of mini-game was met. */
+/** In how many runs each mini-game was met, by its screen. */
 function gamesOf(stories: readonly Story[]) {
   const kinds = new Map(
     tables()
       .event.GetEventCards()
       .filter(({ eventData }) => eventData.ChooseType.startsWith("游戏"))
-      .map(({ eventData }) => [eventData.ID, eventData.ChooseType]),
+      .map(({ eventData }) => [
+        eventData.ID,
+        (routes[eventData.ID] ?? routes[eventData.ChooseType])?.screen ?? eventData.ChooseType,
+      ]),
   );
   const met = stories.flatMap(({ events }) => [...new Set(events.flatMap((id) => kinds.get(id) ?? []))]);
   return counted(met)

@@ -10,6 +10,7 @@ const meadow = event(
     ID: "OutSide_MiniGame_Run_1",
     ChooseType: ChooseType.Auto,
     Tags: ["Story"],
+    EventWeight: 30,
     Conditions: "Man(OutsideDest=Jungle)||Man(OutsideDest=Forest)",
     Fun: "CD(=15);SceneCollections(Clear)",
   },

@@ -11,6 +11,7 @@ const cave = event(
     ID: "OutSide_MiniGame_UnlockChest_1",
     ChooseType: ChooseType.Auto,
     Tags: ["Story"],
+    EventWeight: 27,
     Fun: "CD(=15);SceneCollections(Clear);Sp(MiniGame_UnlockChest_TryTimes=3)",
   },
   [

@@ -5,7 +5,7 @@ import { answer, event, game, lost, next, outcome, outside, story, won } from ".
 const coconuts = [
   story(
     "Qiyu_BottleShow",
-    { weight: 30 },
+    { weight: 20 },
     "晚饭后，大堂支起一张桌子。魔术师说他会把硬币变没，变回来还在练。谁能找到它，桌上两个罐头归谁。",
     answer("帮他找硬币", "", "AddEvent(Qiyu_BottleShow_Game)", { icon: "Look", hint: "找到了有大餐" }),
     answer(
@@ -107,6 +107,7 @@ const mice = [
       ID: "Qiyu_MouseNight",
       ChooseType: ChooseType.Auto,
       Tags: ["Story"],
+      EventWeight: 26,
       Fun: "CD(=15);SceneCollections(Clear)",
     },
     [

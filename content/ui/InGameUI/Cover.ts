@@ -183,7 +183,7 @@ export const CoverUIComponent = component("CoverUI", [720, 1280], {
   m_btn_left: pageButton([126, 376], -1).keep("middle"),
   m_btn_right: pageButton([506, 376], 1).keep("middle"),
 
-  m_post: picture("post", [88, 652, 34, 312]).keep("middle"),
+  m_post: picture("signPost", [88, 652, 34, 312]).keep("middle"),
   m_taskBtn: plank("tasks", "任务", -3),
   m_achievementBtn: plank("achievements", "成就", 2.5, "Left"),
   m_signInBtn: plank("signIn", "签到", -1.5),

@@ -107,7 +107,7 @@ const SliderCom = component("CatchSlider", [648, 154], {
   m_Bg: picture("groove", [0, 35]),
   m_handle: part(
     component("CatchHandle", [148, 154], {
-      m_n0: picture("knob", [0, 0]),
+      m_n0: picture("grip", [0, 0]),
       m_Icon: loader([26, 18, 96, 100]),
       m_takes: moves(
         track("", "scaleX", [0, 0.9, "back"], [0.25, 1]),
@@ -157,7 +157,7 @@ export const ItemCollectionCom = component(
     m_Result_Score: title("", [340, 440, 200, 130], 96, { font: "Text" })
       .only("m_Type", "Result")
       .keep("middle"),
-    m_Last: text("天上很大方，\n锅比较客气。", [140, 606, 440, 96], {
+    m_Last: text("天上很大方，\n我们比较客气。", [140, 606, 440, 96], {
       ...plain(28),
       font: "Text",
       lines: "wrap",

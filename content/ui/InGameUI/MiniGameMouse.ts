@@ -45,6 +45,7 @@ export const MiniGameMouseCom = component(
   [720, 1280],
   {
     m_c_type: pages("Tip", "Play", "Won", "Lost"),
+    m_enough: pages("no", "yes"),
     /** Until the store is there. */
     m_n0: box("#4d4786", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_bg: loader([0, 0, 720, 1640], { url: `${here}Bg.jpg`, fit: "stretch" }),
@@ -62,6 +63,7 @@ export const MiniGameMouseCom = component(
       align: "center",
       valign: "middle",
     })
+      .on("m_enough", { yes: { text: "查清了，后面几位算加班。" } })
       .only("m_c_type", "Play")
       .keep("bottom"),
 

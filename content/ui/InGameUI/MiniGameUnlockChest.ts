@@ -97,7 +97,7 @@ export const UnlockChestCom = component(
       leading: 1.4,
     }),
     m_n211: card([468, 892, 232, 96]),
-    m_n194: loader([484, 910, 62, 60], { url: "CDN/Icon/BoltDriver.png" }),
+    m_n194: picture("oldKey", [484, 909]),
     m_n215: heading("还能试", [548, 902, 136, 40], 27),
     m_tries: heading("", [548, 936, 136, 42], 34, { colour: ink.name }),
     m_btn_press: part(ChestPressCom, [130, 1092], { text: "就是现在" }).only("m_c_show", "1"),

@@ -24,7 +24,7 @@ export const challenge = {
     [60, 76],
     [24, 24, 24, 24],
   ),
-  knob: drawing(
+  doorKnob: drawing(
     circle(42, 54, 38, "#0d3a3c66") +
       cel(disc(42, 42, 36), "#ffd869", "#d98e22", { dx: -6, dy: -8, edge: 6 }) +
       at(31, 28, 1, 0, ellipse(0, 0, 11, 7, "#fffbe0")),

@@ -1,6 +1,6 @@
 /** What the small games share: a clock, and what a thumb moves. */
 import { at, circle, disc, down, line, path, rect } from "../../art/shapes";
-import { drawing } from "../drawing";
+import { drawing, item } from "../drawing";
 
 const watch = (paper: string, [light, deep]: string[]) =>
   drawing(
@@ -30,7 +30,7 @@ export const games = {
     ].join(""),
     [648, 82],
   ),
-  knob: drawing(
+  grip: drawing(
     [
       circle(74, 82, 70, "#2b140559"),
       circle(74, 72, 68, "#b05d12", 6),
@@ -39,4 +39,5 @@ export const games = {
     ].join(""),
     [148, 154],
   ),
+  oldKey: item("old-key", 62),
 };

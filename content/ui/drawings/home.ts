@@ -117,7 +117,7 @@ export const home = {
   nap: drawing(at(104, 36, 1, 0, nap), [210, 314]),
 
   plank: drawing(at(86, 48, 1, 0, plank), [180, 102]),
-  post: drawing(
+  signPost: drawing(
     cel("M3 3h28v100h-28z", "#a56a38", "#774620", { dx: -9, dy: 0 }),
     [34, 106],
     [12, 12, 12, 12],

@@ -5,20 +5,7 @@ import { itemAt } from "../../art/items";
 import { stars, tint } from "../../art/light";
 import { padlock } from "../../art/marks";
 import { cloud, palm } from "../../art/scenery";
-import {
-  at,
-  circle,
-  cord,
-  down,
-  ellipse,
-  INK,
-  join,
-  line,
-  path,
-  radial,
-  rect,
-  stroke,
-} from "../../art/shapes";
+import { at, cord, down, ellipse, INK, join, line, path, radial, rect, stroke } from "../../art/shapes";
 import { type Drawing, drawing, item } from "../drawing";
 
 /** By the item's column. */
@@ -119,7 +106,6 @@ export const inventory = {
   leafShade: flow(400, "#1f553000", "#1f5530c0 20%", "#1b4a2ad9"),
   sandShade: flow(400, "#c08f5600", "#c08f56c0 20%", "#9c6d43e0"),
   iceShade: flow(400, "#9dbbdc00", "#9dbbdcc0 20%", "#6f93bde0"),
-  pin: drawing(circle(12, 12, 9, "#e2574c", 4), [24, 24]),
   post: drawing(cord("M11 6v140", 16, "#a9713f", 5), [32, 152]),
   warning: item("warning", 62),
   boot: item("hiking-boot", 108),

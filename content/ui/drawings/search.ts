@@ -33,7 +33,7 @@ export const search = {
     [720, 34],
   ),
   desk: drawing(rect(0, 0, 32, 128, 0, down("#e9b981", "#d69a5f")), [32, 128]),
-  pin: drawing(
+  boardPin: drawing(
     ellipse(18, 24, 13, 7, "#00000040") +
       circle(15, 15, 12, "#e5483c", 4.5) +
       circle(11, 11, 3.5, "#ffffffaa"),

@@ -28,9 +28,12 @@ function candidatesOf(cards: readonly EventCard[], group: string): Candidate[] {
   );
 }
 
-/** Over all runs of the player. */
+/** The weight of most events. */
+const USUAL = 10;
+/** Over all runs of the player. What has twice the weight may be told twice as often, before it counts as known as well. */
 const timesTold = ({ row }: Candidate) =>
-  Number(StatGlobalCondition.GetStatGlobalByID([row.ID], StatKey.Told));
+  Number(StatGlobalCondition.GetStatGlobalByID([row.ID], StatKey.Told)) /
+  Math.max(1, row.EventWeight / USUAL);
 const isReady = ({ row, target }: Candidate) => EventQueue.IsEventReady(row.ID, target);
 
 /** From this weight on an event has a reason to come just now. */

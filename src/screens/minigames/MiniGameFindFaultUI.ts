@@ -22,19 +22,13 @@ import {
 } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Comparison, type ComparisonWatcher, type Slot } from "./findFault/Comparison";
-import { after, begin, beginAtTable, told, wrongs } from "./findFault/words";
+import { after, begin, copies, told, wrongs } from "./findFault/words";
 import { showFound } from "./foundItems";
 import { picturesIn } from "./MiniGame";
 import { pointAt } from "./pointAt";
 import { Search } from "./Search";
 
-/** Each picture, and what its two copies are called. */
-const pictures = [
-  { Of: FindFaultPoolCom, names: ["宣传图", "实拍图"] },
-  { Of: FindFaultPiratesCom, names: ["海报", "现场"] },
-  { Of: FindFaultRoomCom, names: ["宣传图", "实拍图"] },
-  { Of: FindFaultTablesCom, names: ["昨天", "今天"] },
-] as const;
+const pictures = [FindFaultPoolCom, FindFaultPiratesCom, FindFaultRoomCom, FindFaultTablesCom] as const;
 
 /** ms until what was found flies into the bag, and until the paper is handed in. */
 const [FLY, END] = [900, 1500];
@@ -69,16 +63,19 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     view.m_SpecTip.text = GameHelper.GetLinkeHintText();
     view.m_who.url = ResPath.GetIcon(`Peek_${this.playerId || "Limei"}`);
     view.m_TipFinger.visible = false;
-    const isTable = pictures[this.nowMapIndex - 1].Of === FindFaultTablesCom;
-    this.say(view, isTable ? beginAtTable : begin);
+    this.say(view, begin(this.names[0]));
     this.wireButtons(view);
+  }
+
+  /** Of the two copies. */
+  private get names() {
+    return copies[this.nowMapIndex - 1];
   }
 
   /** The same picture twice; some parts of it are changed in one copy, and some in both. */
   private layOut(view: FindFaultCom) {
-    const { Of, names } = pictures[this.nowMapIndex - 1];
-    view.m_name1.title = names[0];
-    view.m_name2.title = names[1];
+    const Of = pictures[this.nowMapIndex - 1];
+    [view.m_name1.title, view.m_name2.title] = this.names;
     this.copies = [view.m_FindFaultCom1, view.m_FindFaultCom2].map((frame) =>
       frame.addChild(Of.createInstance() as Component),
     );
@@ -188,7 +185,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     for (const spot of spots) spot?.m_Get.play();
     play("GetScore");
     view.m_BeiBao.m_count.text = `找到:${game.found.length}/${game.faults.length}`;
-    this.say(view, after(game.left));
+    this.say(view, after(this.names[0], game.left));
     const from = spots[1]?.toStage(spots[1].width / 2, spots[1].height / 2) ?? null;
     const icon = tables().item.GetByKey(id)?.Res ?? id;
     engine.clock.once(FLY, view, () => GameHelper.ShowGetItem(icon, from, view.m_BeiBao, 1, count));
@@ -215,7 +212,8 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     this.storeReward(won);
     engine.clock.once(this.isInHurry ? 0 : END, view, () => {
       view.m_Mode.page = "Result";
-      view.m_told.text = told[Math.min(told.length - 1, game.left)];
+      const results = told(this.names[0]);
+      view.m_told.text = results[Math.min(results.length - 1, game.left)];
       showFound(view.m_list, won);
       ModuleCenter.AudioModule.StopMusic();
       play("RewardBig");

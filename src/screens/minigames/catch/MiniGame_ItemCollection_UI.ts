@@ -131,7 +131,7 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
       ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM("CatchBgm"));
       game.start();
     };
-    if (!this.startWhenReady(begin)) view.m_ChooseCardPanel.m_Btn1.title = "洗锅";
+    if (!this.startWhenReady(begin)) view.m_ChooseCardPanel.m_Btn1.title = "还在云里";
   }
 
   // ---------- from frame to frame ----------

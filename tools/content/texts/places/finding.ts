@@ -1,6 +1,6 @@
 /** Both games of finding: their pages, what is said to who taps, and the names of all that can be found. */
 import { tables } from "../../../../src/rules/data";
-import { remarks, told as results } from "../../../../src/screens/minigames/findFault/words";
+import { remarks, results } from "../../../../src/screens/minigames/findFault/words";
 import { nameInLines } from "../../../../src/screens/minigames/foundItems";
 import { told as rewards } from "../../../../src/screens/minigames/GetRewardUI";
 import { SAID } from "../../../../src/screens/minigames/MiniGameFindItemUI";
