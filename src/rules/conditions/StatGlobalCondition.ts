@@ -2,15 +2,15 @@
 import { player, tables } from "../data";
 import { orderFirst } from "../language/compare";
 import { Call, StatKey } from "../words";
-import { holds } from "./comparing";
+import { comparing } from "./comparing";
 import { readStatistic, statisticIn, sumOverTag } from "./statistics";
 
 export class StatGlobalCondition {
   static readonly Name = Call.StatGlobal;
 
-  static Matching(_name: string, argument: string) {
-    return holds(argument, orderFirst, StatGlobalCondition.GetStatGlobal);
-  }
+  static readonly Matching = comparing(Call.StatGlobal, orderFirst, (text) =>
+    StatGlobalCondition.GetStatGlobal(text),
+  ).Matching;
 
   static GetStatGlobal(text: string) {
     const { name, events } = statisticIn(text);

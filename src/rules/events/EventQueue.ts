@@ -10,7 +10,7 @@ import { nowRun, takeOne, theRun } from "../run/now";
 import { DealState } from "../state/EventDealComponent";
 import type { EventRecord } from "../state/records";
 import type { UnitComponent } from "../state/UnitComponent";
-import { Call, Id } from "../words";
+import { Id } from "../words";
 import type { EventCard } from "./EventCard";
 import { indoorRoles, outdoorRoles } from "./roles";
 import { SaveRecordFactory } from "./SaveRecordFactory";
@@ -68,10 +68,10 @@ export class EventQueue {
 
   static IsEventReady(eventId: string, target: string) {
     const row = rowOf(eventId);
-    const mode = theRun().main.mode;
+    const { mode, cd } = theRun().main;
     return (
       row !== undefined &&
-      ConditionMgr.IsOK(`${Call.CD}(${eventId}=0)`, target) &&
+      !cd[eventId] &&
       (row.Mode.length === 0 || row.Mode.some((each) => each === mode)) &&
       ConditionMgr.IsOK(row.Conditions, target)
     );

@@ -37,6 +37,10 @@ export function splitAtFirst<Sign extends string>(text: string, signs: readonly 
   return sign === undefined ? null : halves(text, sign);
 }
 
+/** The same for comparisons that are read again and again. */
+export const splitterAt = <Sign extends string>(signs: readonly Sign[]) =>
+  remembered((text) => splitAtFirst(text, signs));
+
 /** Splits a change at each of the signs that it holds, in the order of the signs: effects do all of them. */
 export function splitAtEach<Sign extends string>(text: string, signs: readonly Sign[]) {
   return signs.filter((sign) => text.includes(sign)).map((sign) => halves(text, sign));
