@@ -112,8 +112,6 @@ interface LaterPage {
   /** Somebody looks at where its pictures are missing. */
   isUrgent?: boolean;
 }
-/** Where the pages lie that are only seen at home. */
-const homes = new Set<string>();
 /** Pages that haven't come. */
 let later: LaterPage[] = [];
 
@@ -126,7 +124,7 @@ function fetchPage(wanted: LaterPage) {
     later = later.filter((one) => one !== wanted);
     addPage(id, page, texture);
   };
-  loader.load([{ url, kind: "picture" }], { group: id, isPatient, onDone });
+  loader.load([{ url, kind: "page" }], { group: id, isPatient, onDone });
 }
 
 export const Packages = {
@@ -149,17 +147,11 @@ export const Packages = {
     const file = loaded(url);
     return file.pages.slice(0, firstOf(file)).map((page) => beside(url, page));
   },
-  /** Those that can wait until nobody waits for anything. */
-  patientPagesOf(url: string) {
-    const file = loaded(url);
-    return file.pages.slice(file.soon ?? file.pages.length).map((page) => beside(url, page));
-  },
   /** Once the loader has its file and those pages. What is on the others can be used, too, and is blank until they come. */
   addLoaded(url: string) {
     const file = loaded(url);
     takeIn(file, (page) => engine.loader.texture(beside(url, page)), url);
-    const { id, pages, soon = 0, home = pages.length } = file;
-    for (const page of pages.slice(home)) homes.add(beside(url, page));
+    const { id, pages, soon = 0 } = file;
     const missing = pages.map((name, page) => ({
       id,
       page,
@@ -168,10 +160,6 @@ export const Packages = {
     }));
     later = later.filter((one) => one.id !== id);
     later.push(...missing.filter((one) => !engine.loader.texture(one.url)));
-  },
-  /** The pages that nobody needs during a run, as far as they have come. */
-  pagesOfHome() {
-    return [...homes].flatMap((url) => engine.loader.texture(url)?.source ?? []);
   },
   fetchLater() {
     for (const page of later) fetchPage(page);
@@ -200,10 +188,9 @@ export const Packages = {
       }),
     );
     for (const page of pages) fetchPage(Object.assign(page, { isPatient: false }));
-    const files = [...pictures.filter((one) => !one.startsWith("ui://")), ...pages.map(({ url }) => url)];
-    const missing = files.filter((file) => !engine.loader.texture(file));
+    const files = pictures.filter((one) => !one.startsWith("ui://") && !engine.loader.texture(one));
     engine.loader.load(
-      missing.map((url) => ({ url, kind: "picture" })),
+      [...files.map((url) => ({ url })), ...pages.map(({ url }) => ({ url, kind: "page" as const }))],
       { onDone },
     );
   },

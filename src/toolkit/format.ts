@@ -14,8 +14,6 @@ export interface PackageFile {
   first?: number;
   /** How many are needed soon after that, with the first ones. The others can wait until nobody waits for anything. */
   soon?: number;
-  /** From this one on they are only seen at home. */
-  home?: number;
   /** By item id. */
   pictures: Record<string, PictureFile>;
   components: Record<string, ComponentFile>;

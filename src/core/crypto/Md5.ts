@@ -6,9 +6,12 @@ import { MathTools } from "../maths/MathTools";
 export class Md5 {
   /**
    * 32 lowercase digits. Only the lower half of each character counts, so some Chinese texts have the same digest as
-   * others: write them as JSON escapes first where that matters.
+   * others: give their bytes where that matters.
    */
   static Hex(text: string) {
-    return bytesToHex(md5(MathTools.StrToUint8Array(text)));
+    return Md5.OfBytes(MathTools.StrToUint8Array(text));
+  }
+  static OfBytes(bytes: Uint8Array) {
+    return bytesToHex(md5(bytes));
   }
 }

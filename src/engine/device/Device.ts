@@ -2,18 +2,16 @@
  * All that the engine asks of the machine it runs on. There is one for browsers, one for Node.js without a display
  * (tests, simulations), and one for all mini-game hosts. Nothing else touches window, document or the network.
  */
-import type { TextureSource } from "pixi.js";
+
+import type { Dots } from "./PictureSource";
 
 export interface Device {
   /** ms since 1970, by the device's own clock. */
   now(): number;
   /** The whole file. Rejects with a sentence that names the url when it can't be had. */
   readFile(url: string): Promise<Uint8Array>;
-  /**
-   * The PNG, JPEG or WebP file of that url, made ready to be drawn. Rejects like `readFile` when it is broken. `again` reads
-   * the file once more, should the picture be lost.
-   */
-  decodePicture(url: string, bytes: Uint8Array, again: () => Promise<Uint8Array>): Promise<TextureSource>;
+  /** The dots of the PNG, JPEG or WebP file of that url. Rejects like `readFile` when it is broken. */
+  unpackPicture(url: string, bytes: Uint8Array): Promise<Dots>;
   /** Makes a font file usable under a family name, before the first text is drawn with it. */
   addFont(family: string, bytes: Uint8Array): Promise<void>;
   readonly storage: KeyStore;

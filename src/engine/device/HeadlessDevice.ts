@@ -2,10 +2,8 @@
 import "./headless";
 import { readFile } from "node:fs/promises";
 import { resolve } from "node:path";
-import { TextureSource } from "pixi.js";
 import type { Device, PlayOptions, Request, Requests, Speaker } from "./Device";
 import { MemoryStore } from "./MemoryStore";
-import { pictureSize } from "./pictureSize";
 
 /** All devices of a process share what was read: a run costs no more than its rules. */
 const filesRead = new Map<string, Promise<Uint8Array>>();
@@ -30,10 +28,8 @@ export class HeadlessDevice implements Device {
     });
   }
 
-  async decodePicture(url: string, bytes: Uint8Array) {
-    const size = pictureSize(bytes);
-    if (!size) throw new Error(`${url} is no picture that can be read`);
-    return new TextureSource({ ...size, label: url });
+  async unpackPicture(url: string): Promise<never> {
+    throw new Error(`Nobody can see ${url} here`);
   }
 
   async addFont() {}

@@ -1,30 +1,49 @@
 /**
- * A picture that is held once: as soon as the graphics card has it, the decoded one is let go. A card that has lost it, as
- * after a phone's long sleep, gets it anew.
+ * A picture that is held once, by the graphics card, and only while somebody wants it there. Its dots are unpacked when the
+ * card is to have them, and let go as soon as it has. A card that has lost it, as after a phone's long sleep, gets it anew.
  */
 import { ExtensionType, type GlTexture, glUploadImageResource, TextureSource } from "pixi.js";
 
-export class PictureSource extends TextureSource<ImageBitmap> {
-  /** One has come back since the stage was drawn. */
-  static isOneBack = false;
+/** What browsers unpack, and what mini-game hosts do. */
+export type Dots = ImageBitmap | HTMLImageElement;
 
+/** Dots that go to the card at once. All dots of a large picture would halt a phone for half a second. */
+const STRIP = 150_000;
+
+export class PictureSource extends TextureSource<Dots> {
   override uploadMethodId = "picture";
-  /** The card keeps it until whoever loaded it releases it: else it would be missing for a moment when it is seen again. */
-  override autoGarbageCollect = false;
+  /** So many the card has. */
+  rows = 0;
 
-  /** `again` decodes it once more. */
   constructor(
-    resource: ImageBitmap,
+    size: { width: number; height: number },
     label: string,
-    private readonly again: () => Promise<ImageBitmap>,
+    private readonly read: () => Promise<Dots>,
   ) {
-    super({ resource, label, alphaMode: "premultiplied-alpha" });
+    super({ ...size, label, autoGarbageCollect: true });
   }
 
-  /** The card has it. */
+  get isHeld() {
+    return this.rows === this.pixelHeight;
+  }
+
+  async unpack() {
+    if (this.isHeld || this.resource) return;
+    const dots = await this.read();
+    this.alphaMode = isBitmap(dots) ? "premultiplied-alpha" : "premultiply-alpha-on-upload";
+    this.resource = dots;
+  }
+
+  /** The card has all of it. */
   letGo() {
-    this.resource.close();
+    if (isBitmap(this.resource)) this.resource.close();
     Reflect.deleteProperty(this, "resource");
+  }
+
+  /** Frees its place on the card, until it is wanted again. The renderer does so when it hasn't been seen for a while. */
+  override unload() {
+    super.unload();
+    this.rows = 0;
   }
 
   /** The card makes the copies from what it has. */
@@ -32,18 +51,12 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     this.mipLevelCount = Math.floor(Math.log2(Math.max(this.pixelWidth, this.pixelHeight))) + 1;
     this.update();
   }
-
-  async comeBack() {
-    const resource = await this.again().catch(() => null);
-    if (this.destroyed || !resource) return;
-    this.resource = resource;
-    this.update();
-    PictureSource.isOneBack = true;
-  }
 }
 
-/** How the renderer gives such a picture to the card. To be added to PixiJS' extensions. */
-export const pictureUploader = {
+const isBitmap = (dots: Dots): dots is ImageBitmap => "close" in dots;
+
+/** How the renderer gives such pictures to the card, to be added to PixiJS' extensions. `miss` hears that one is drawn which isn't there. */
+export const pictureUploader = (miss: () => void) => ({
   extension: { type: ExtensionType.TextureUploaderWebGL, name: "picture" },
   id: "picture",
   upload(source: PictureSource, there: GlTexture, gl: WebGL2RenderingContext, version: number) {
@@ -51,15 +64,33 @@ export const pictureUploader = {
       source.autoGenerateMipmaps = false; // such cards can't
       source.mipLevelCount = 1;
     }
-    if (source.resource) {
+    const { resource, pixelWidth, pixelHeight } = source;
+    const isNew = there.width !== pixelWidth || there.height !== pixelHeight;
+    if (isNew) source.rows = 0;
+    if (resource && (version === 1 || !isBitmap(resource))) {
       glUploadImageResource.upload(source as TextureSource, there, gl, version);
-      source.letGo();
-    } else if (there.width !== source.pixelWidth) {
-      // Until then nothing is seen there. Without dots it would be black.
-      const { target, internalFormat, format, type } = there;
-      [there.width, there.height] = [source.pixelWidth, source.pixelHeight];
-      gl.texImage2D(target, 0, internalFormat, there.width, there.height, 0, format, type, null);
-      source.comeBack();
+      source.rows = pixelHeight;
+    } else {
+      if (isNew) makeRoom(source, there, gl);
+      if (resource) giveStrip(source, resource, there, gl);
     }
+    if (source.isHeld && resource) source.letGo();
+    else if (!source.isHeld) miss();
   },
-};
+});
+
+/** Until it has come nothing is seen there. */
+function makeRoom({ pixelWidth, pixelHeight }: PictureSource, there: GlTexture, gl: WebGL2RenderingContext) {
+  const { target, internalFormat, format, type } = there;
+  [there.width, there.height] = [pixelWidth, pixelHeight];
+  gl.texImage2D(target, 0, internalFormat, pixelWidth, pixelHeight, 0, format, type, null);
+}
+
+function giveStrip(source: PictureSource, dots: Dots, there: GlTexture, gl: WebGL2RenderingContext) {
+  const { pixelWidth, pixelHeight, rows } = source;
+  const more = Math.min(pixelHeight - rows, Math.ceil(STRIP / pixelWidth));
+  gl.pixelStorei(gl.UNPACK_SKIP_ROWS, rows);
+  gl.texSubImage2D(there.target, 0, 0, rows, pixelWidth, more, there.format, there.type, dots);
+  gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+  source.rows += more;
+}

@@ -4,7 +4,6 @@ import { BrowserSpeaker } from "./BrowserSpeaker";
 import type { Device, KeyStore, Request } from "./Device";
 import { download } from "./download";
 import { MemoryStore } from "./MemoryStore";
-import { PictureSource } from "./PictureSource";
 import { webStore } from "./webStore";
 
 /** ms that a server has for its answer. */
@@ -16,7 +15,7 @@ export function browserDevice(): Device {
   return {
     now: () => Date.now(),
     readFile,
-    decodePicture,
+    unpackPicture,
     addFont,
     storage: openStorage(),
     requests: { send },
@@ -58,14 +57,11 @@ async function fetchFile(url: string): Promise<Uint8Array | number> {
   }
 }
 
-async function decodePicture(url: string, bytes: Uint8Array, again: () => Promise<Uint8Array>) {
-  // The browser multiplies the colours by their alpha here, once; the renderer is told not to do it again.
-  const decode = (bytes: Uint8Array) =>
-    createImageBitmap(new Blob([bytes as BlobPart]), { premultiplyAlpha: "premultiply" }).catch(() => {
-      throw new Error(`${url} is no picture that can be read`);
-    });
-  return new PictureSource(await decode(bytes), url, async () => decode(await again()));
-}
+/** Here the browser multiplies the colours by their alpha, once; the renderer is told not to do it again. */
+const unpackPicture = (url: string, bytes: Uint8Array) =>
+  createImageBitmap(new Blob([bytes as BlobPart]), { premultiplyAlpha: "premultiply" }).catch(() => {
+    throw new Error(`${url} is no picture that can be read`);
+  });
 
 async function addFont(family: string, bytes: Uint8Array) {
   const font = new FontFace(family, bytes as BufferSource);

@@ -1,5 +1,4 @@
 /** The device that a mini-game host is, whichever it is: in what the device needs, they hardly differ. */
-import { ImageSource } from "pixi.js";
 import type { Device, KeyStore, Request } from "./Device";
 import { drawWithoutPage } from "./drawWithoutPage";
 import { MiniGameFiles, type Pack } from "./MiniGameFiles";
@@ -18,7 +17,7 @@ export function miniGameDevice(host: MiniGameHost, pack: Pack): Device {
   return {
     now: () => Date.now(),
     readFile: (url) => files.read(url),
-    decodePicture: async (url, bytes) => decodePicture(host, url, await files.pathOf(bytes)),
+    unpackPicture: async (url, bytes) => unpackPicture(host, url, await files.pathOf(bytes)),
     addFont: async (family, bytes) => addFont(host, family, await files.pathOf(bytes)),
     storage: typeof localStorage === "undefined" ? hostStore(host) : webStore(localStorage),
     requests: { send: (request) => send(host, request) },
@@ -27,12 +26,12 @@ export function miniGameDevice(host: MiniGameHost, pack: Pack): Device {
   };
 }
 
-function decodePicture(host: MiniGameHost, url: string, path: string) {
-  return new Promise<ImageSource>((resolve, reject) => {
-    const resource = host.createImage();
-    resource.onload = () => resolve(new ImageSource({ resource, label: url }));
-    resource.onerror = () => reject(new Error(`${url} is no picture that can be read`));
-    resource.src = path;
+function unpackPicture(host: MiniGameHost, url: string, path: string) {
+  return new Promise<HTMLImageElement>((resolve, reject) => {
+    const picture = host.createImage();
+    picture.onload = () => resolve(picture);
+    picture.onerror = () => reject(new Error(`${url} is no picture that can be read`));
+    picture.src = path;
   });
 }
 

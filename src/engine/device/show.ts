@@ -14,8 +14,8 @@ import "pixi.js/text";
 import { extensions, Ticker, WebGLRenderer } from "pixi.js";
 import type { Engine } from "../Engine";
 import { HandOver } from "../load/HandOver";
-import { hasChanged } from "./changes";
-import { PictureSource, pictureUploader } from "./PictureSource";
+import { hasChanged, holesIn } from "./changes";
+import { type PictureSource, pictureUploader } from "./PictureSource";
 import { WholeWindow } from "./WholeWindow";
 
 /** Seen before the first screen is there, and beside the stage in a wide window. */
@@ -24,6 +24,10 @@ const GROUND = "#3a2416";
 const SHARPEST = 2;
 /** ms between two frames while nothing is lively: 30 in a second, on screens that would show 60 or more. */
 const CALM = 1000 / 30 - 5;
+/** ms after which the graphics card lets go of what nobody has seen. */
+const UNSEEN = 30_000;
+/** ms for which the last frame stays when the next one would have holes, since pictures are still being unpacked. */
+const HOLES = 300;
 
 export async function showOnScreen(engine: Engine) {
   const { stage, touch, keys, clock } = engine;
@@ -31,30 +35,40 @@ export async function showOnScreen(engine: Engine) {
   if (!screen) throw new Error("This device has no screen to show the game on");
 
   Ticker.system.autoStart = false; // PixiJS' tidying up has a frame loop of its own: ours takes that over
-  extensions.add(pictureUploader);
+  const give = (picture: PictureSource) => {
+    const { rows } = picture;
+    renderer.texture.initSource(picture);
+    if (picture.rows === rows) picture.update(); // it was there in part
+  };
+  const pictures = new HandOver(give, () => Date.now());
+  /** The canvas is empty, or has holes. */
+  let isStale = true;
+  const miss = () => {
+    isStale = true;
+  };
+  extensions.add(pictureUploader(miss));
   const renderer = new WebGLRenderer();
-  await renderer.init({ canvas: screen.canvas, background: GROUND, skipExtensionImports: true });
-  const pictures = new HandOver((picture) => renderer.texture.initSource(picture));
-  engine.loader.handOver = (picture) => pictures.add(picture);
+  await renderer.init({
+    canvas: screen.canvas,
+    background: GROUND,
+    skipExtensionImports: true,
+    gcMaxUnusedTime: UNSEEN,
+    gcFrequency: UNSEEN / 3,
+  });
+  engine.loader.card = pictures;
   clock.late(pictures, pictures.next);
   const whole = screen.fillsWindow ? new WholeWindow(renderer, stage, GROUND) : null;
   /** Until there is something to see the device keeps what it shows itself. */
   let isSeen = false;
-  /** The canvas is empty, or a picture on it was. */
-  let isStale = true;
-  renderer.runners.contextChange.add({
-    contextChange() {
-      isStale = true;
-    },
-  });
+  renderer.runners.contextChange.add({ contextChange: miss });
   const draw = () => {
     if (!isSeen && stage.getBounds().width === 0) return;
     if (!isSeen) {
       isSeen = true;
       place();
     }
+    isStale = false;
     clock.guard(() => (whole ? whole.draw() : renderer.render(stage)));
-    isStale = PictureSource.isOneBack = false;
   };
 
   const place = () => {
@@ -95,6 +109,15 @@ export async function showOnScreen(engine: Engine) {
     resize,
   });
 
+  let wholeAt = 0;
+  const drawWhole = (time: number) => {
+    const holes = holesIn(stage);
+    for (const picture of holes) pictures.add(picture).catch(() => {});
+    if (!holes.length) wholeAt = time;
+    if (!holes.length || time - wholeAt > HOLES) draw();
+    if (holes.length) isStale = true;
+  };
+
   let last: number | null = null;
   const frame = (time: number) => {
     screen.nextFrame(frame); // first, so that nothing below can end the loop
@@ -102,7 +125,8 @@ export async function showOnScreen(engine: Engine) {
     const ms = time - (last ?? time);
     last = time;
     clock.guard(() => engine.tick(ms));
-    if (isStale || PictureSource.isOneBack || !stage.renderGroup || hasChanged(stage.renderGroup)) draw();
+    if (isStale || !stage.renderGroup || hasChanged(stage.renderGroup)) drawWhole(time);
+    else wholeAt = time;
     clock.guard(() => Ticker.system.update(time));
   };
   screen.nextFrame(frame);

@@ -1,30 +1,49 @@
-/** Gives pictures to the graphics card, a large one or a few small ones in a frame: all at once would halt the game. */
-import type { TextureSource } from "pixi.js";
+/** Gives pictures to the graphics card, piece by piece in each frame: a large one at once would halt the game. */
+import type { PictureSource } from "../device/PictureSource";
 
-/** Dots in one frame; a single picture may have more. */
-const MOST = 500_000;
+/** ms that it takes of a frame. */
+const SHARE = 8;
 
 export class HandOver {
-  private waiting: { picture: TextureSource; done: () => void }[] = [];
+  private readonly coming = new Map<PictureSource, Promise<void>>();
+  private unpacking = 0;
+  /** Unpacked. */
+  private waiting: { picture: PictureSource; done: () => void }[] = [];
 
-  constructor(private readonly give: (picture: TextureSource) => void) {}
+  /** `give` gives the next piece of one, and `now` is in ms. */
+  constructor(
+    private readonly give: (picture: PictureSource) => void,
+    private readonly now: () => number,
+  ) {}
 
-  add(picture: TextureSource) {
-    return new Promise<void>((done) => this.waiting.push({ picture, done }));
+  /** Done when the card has it; rejects when it is broken, and then stays so. */
+  add(picture: PictureSource) {
+    const known = this.coming.get(picture);
+    if (known || picture.isHeld) return known ?? Promise.resolve();
+    this.unpacking++;
+    const coming = picture
+      .unpack()
+      .finally(() => this.unpacking--)
+      .then(() => new Promise<void>((done) => this.waiting.push({ picture, done })))
+      .then(() => void this.coming.delete(picture));
+    this.coming.set(picture, coming);
+    return coming;
+  }
+
+  get isBusy() {
+    return this.unpacking + this.waiting.length > 0;
   }
 
   /** Once a frame. */
   next() {
-    let dots = 0;
-    while (this.waiting.length) {
-      const { pixelWidth, pixelHeight } = this.waiting[0].picture;
-      dots += pixelWidth * pixelHeight;
-      const isFirst = dots === pixelWidth * pixelHeight;
-      if (dots > MOST && !isFirst) return;
+    const end = this.now() + SHARE;
+    do {
       const next = this.waiting.shift();
       if (!next) return;
-      if (!next.picture.destroyed) this.give(next.picture);
-      next.done();
-    }
+      const { picture, done } = next;
+      if (!picture.destroyed) this.give(picture);
+      if (picture.destroyed || picture.isHeld) done();
+      else this.waiting.unshift(next);
+    } while (this.now() < end);
   }
 }

@@ -2,7 +2,10 @@
 import { Rectangle, Texture, type TextureSource } from "pixi.js";
 import type { Clock } from "../Clock";
 import type { Device } from "../device/Device";
+import { PictureSource } from "../device/PictureSource";
+import { pictureSize } from "../device/pictureSize";
 import { checksum } from "./checksum";
+import type { HandOver } from "./HandOver";
 import { type AtlasFile, type FileKind, kindOf } from "./kinds";
 import { Line } from "./Line";
 import { unzip } from "./unzip";
@@ -67,8 +70,8 @@ export class Loader {
    */
   versions: Readonly<Record<string, string>> = {};
 
-  /** Gives a picture to the graphics card before it is shown, when there is time. Without a display there is no card. */
-  handOver: (picture: TextureSource) => Promise<void> = async () => {};
+  /** The way to the graphics card. Without a display there is none. */
+  card: HandOver | null = null;
 
   private readonly kept = new Map<string, Kept>();
   private readonly line = new Line();
@@ -206,14 +209,14 @@ export class Loader {
         if (this.packet && this.packet.url !== url && kindOf(url) !== "picture") await this.packet.come;
         if (!file.texture) file.bytes ??= await read();
         return;
-      case "picture":
-        if (!file.texture) {
-          const source = await device.decodePicture(url, await read(), () => this.download(url));
-          await this.handOver(source);
-          file.texture = new Texture({ source, label: url });
-        }
+      case "page":
+      case "picture": {
+        const source = file.texture?.source ?? this.picture(url, await read());
+        if (kind === "picture" && source instanceof PictureSource) await this.card?.add(source);
+        file.texture ??= new Texture({ source, label: url });
         this.forgetBytes(file);
         return;
+      }
       case "sound": {
         const address = this.address(url);
         await this.line.take(url, file.isPatient, () => device.speaker.load(address));
@@ -229,6 +232,13 @@ export class Loader {
     if (kind === "json") parsed(url, file);
     else if (kind === "zip") this.unpack(url, file);
     else await this.cut(url, parsed(url, file) as AtlasFile);
+  }
+
+  /** It keeps its file, to be unpacked from: that takes a fortieth of the room that its dots take. */
+  private picture(url: string, bytes: Uint8Array) {
+    const size = pictureSize(bytes);
+    if (!size) throw new Error(`${url} is no picture that can be read`);
+    return new PictureSource(size, url, () => this.device.unpackPicture(url, bytes));
   }
 
   private async download(url: string): Promise<Uint8Array> {

@@ -1,5 +1,13 @@
 /** Lets go of pictures that nobody shows any more: an ending, or a game's own. Who needs one again gets it again. */
-import { type Container, NineSliceSprite, Sprite, type TextureSource, TilingSprite } from "pixi.js";
+import {
+  CanvasPool,
+  type Container,
+  NineSliceSprite,
+  Sprite,
+  TexturePool,
+  type TextureSource,
+  TilingSprite,
+} from "pixi.js";
 import type { Engine } from "../Engine";
 import { FrameAnimation } from "../node/FrameAnimation";
 
@@ -10,11 +18,10 @@ export class Tidier {
   /** Pictures that nobody showed the last time. */
   private idle = new Set<TextureSource>();
 
-  /** Pictures of the groups `loose` may go, too, and so may what `spare` gives: that comes back as soon as it is seen. */
+  /** Pictures of the groups `loose` may go, too. */
   constructor(
     private readonly engine: Engine,
     private readonly loose: readonly string[],
-    private readonly spare: () => readonly TextureSource[],
   ) {
     engine.clock.repeat(PAUSE, this, this.tidy);
   }
@@ -27,8 +34,10 @@ export class Tidier {
       if (!shown.has(picture)) idle.add(picture);
       return !idle.has(picture) || !this.idle.has(picture);
     }, this.loose);
-    for (const picture of this.spare()) if (!shown.has(picture)) picture.unload();
     this.idle = idle;
+    // PixiJS would keep for good what texts and filters were drawn on.
+    TexturePool.clear();
+    CanvasPool.clear();
   }
 }
 

@@ -1,6 +1,8 @@
 /** What a file can be loaded as. Its bytes and its JSON can be had whatever it was loaded as, except of pictures and fonts. */
 export type FileKind =
   | "picture"
+  /** A picture that the graphics card gets when somebody shows it, not before. */
+  | "page"
   | "sound"
   /** Its family is the file's name: "fonts/Title.woff2" is "Title". */
   | "font"

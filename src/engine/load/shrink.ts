@@ -7,11 +7,10 @@ const SMALL = 0.4;
 
 /** To be called when a picture is about to be shown so wide, in design pixels. */
 export function shownAt({ source }: Texture, width: number) {
-  if (source.autoGenerateMipmaps || !width || width > source.pixelWidth * SMALL) return;
+  if (!(source instanceof PictureSource) || source.autoGenerateMipmaps) return;
+  if (!width || width > source.pixelWidth * SMALL) return;
   source.autoGenerateMipmaps = true;
   source.style.maxAnisotropy = 4; // turned pictures stay sharp
-  // It may have been shown in full before.
-  if (source instanceof PictureSource) source.addSmaller();
-  else source.unload(); // then it goes to the graphics card anew
+  source.addSmaller(); // it may have been shown in full before
   source.style.update();
 }

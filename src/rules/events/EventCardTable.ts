@@ -11,8 +11,7 @@ export class EventCardTable {
   allCards: EventCard[] = [];
   /** Asked for hundreds of times a day. */
   private readonly cardsById = new Map<string, EventCard>();
-  /** Another one after any change of the tables: a run is only continued with the events that it began with. */
-  dataMD5 = "";
+  private digest = "";
 
   Parse(
     daily: TableFile<"EventData">,
@@ -30,7 +29,16 @@ export class EventCardTable {
     ];
     this.dictionary = new Map(this.datas.map((row) => [row.ID, row]));
     this.LoadAllCards();
-    this.dataMD5 = Md5.Hex(inAscii(JSON.stringify(this.datas)));
+    this.digest = "";
+  }
+
+  /**
+   * Another one after any change of the tables: a run is only continued with the events that it began with. Whoever opens
+   * the home needn't wait for it.
+   */
+  get dataMD5() {
+    this.digest ||= Md5.OfBytes(new TextEncoder().encode(JSON.stringify(this.datas)));
+    return this.digest;
   }
 
   /** An answer belongs to the event above it. */
@@ -88,7 +96,3 @@ function missing(id: string) {
   GameLog.Warn(`CanNotFind ${id} in EventCardTable`);
   return null;
 }
-
-/** A digest looks at half of each letter only, which is too little for Chinese. */
-const inAscii = (json: string) =>
-  json.replace(/[^\0-\x7f]/g, (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, "0")}`);

@@ -136,7 +136,7 @@ export class Game {
       engine.tick(FRAME);
       await this.device.settle();
     }
-    if (this.device.age - this.drawn > UNSEEN) this.draw();
+    if (this.device.age - this.drawn > UNSEEN) await this.draw();
     const { age } = this.device;
     sessionStorage.setItem("age", String(age));
     return {
@@ -180,9 +180,13 @@ export class Game {
     EventQueue.AddNewEvent(event, RunHelper.GetUnits()[0].id, -1, AddMode.now, true);
   }
 
-  draw() {
-    this.time += FRAME;
-    this.frame(this.time);
+  /** Until all is seen: pictures that nobody has looked at for a while are unpacked first. */
+  async draw() {
+    do {
+      this.time += FRAME;
+      this.frame(this.time);
+      await this.device.settle();
+    } while (engine.loader.card?.isBusy);
     this.drawn = this.device.age;
   }
 }

@@ -90,6 +90,6 @@ test("the later morning counts, wherever it lies; with other events than today's
   user.SetGameSaved(BACKUP, Object.assign(run(), { day: 9 }));
   user.SetGameSaved(KEY, Object.assign(run(), { day: 8 }));
   expect(dayOf(user.GetGameSaved())).toBe(9);
-  game.tables.event.dataMD5 = "others";
+  vi.spyOn(game.tables.event, "dataMD5", "get").mockReturnValue("others");
   expect([user.GetGameSaved(), dayOf(user.GetOutdatedRun())]).toEqual([null, 8]);
 });

@@ -7,25 +7,23 @@ import { Clock } from "../../../src/engine/Clock";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { type Batch, Loader, type Wanted } from "../../../src/engine/load/Loader";
 import { versionsOf } from "../../../tools/run/versions";
+import { png } from "../png";
 
 const folder = mkdtempSync(join(tmpdir(), "loader-"));
-/** The first bytes of a picture of 64 x 32. */
-const png = Uint8Array.from([..."\x89PNG\r\n\x1a\n\0\0\0\rIHDR\0\0\0\x40\0\0\0\x20"], (letter) =>
-  letter.charCodeAt(0),
-);
+const picture = png(64, 32);
 const atlas = {
   pages: [
     { file: "page.png", pictures: { "items/shell.png": [2, 3, 10, 12], "items/rope.png": [20, 3, 5, 5] } },
   ],
 };
 for (const [name, content] of Object.entries({
-  "picture.png": png,
-  "page.png": png,
+  "picture.png": picture,
+  "page.png": picture,
   "broken.png": "no picture",
   "table.json": '{"rows":[1,2]}',
   "broken.json": "{",
   "Items.atlas": JSON.stringify(atlas),
-  "tables.zip": zipSync({ "data/day.json": strToU8('{"day":"第1天"}'), "data/day.png": png }),
+  "tables.zip": zipSync({ "data/day.json": strToU8('{"day":"第1天"}'), "data/day.png": picture }),
 }))
   writeFileSync(join(folder, name), content);
 

@@ -1,10 +1,11 @@
-import { type Sprite, Texture, TextureSource } from "pixi.js";
+import { type Sprite, Texture } from "pixi.js";
 import { expect, test, vi } from "vitest";
 import { button, component, moves, pages, part, text } from "../../../content/ui/author";
 import { bound } from "../../../src/toolkit/bound";
 import type { PackageFile } from "../../../src/toolkit/format";
 import { Packages } from "../../../src/toolkit/Packages";
 import { Button, Component, Picture, PictureLoader, type ProgressBar } from "../../../src/toolkit/widgets";
+import { png } from "../png";
 import { at, open, pass, start, zipped } from "./play";
 
 const small = { id: "smallpak", name: "Small" };
@@ -21,10 +22,9 @@ test("a package is loaded with the atlas pages beside it", async () => {
   const device = start({});
   const files: Record<string, Uint8Array> = {
     "res/Small.zip": zipped({ ...small, pages: ["a.png"] }),
-    "res/a.png": new Uint8Array(),
+    "res/a.png": png(8, 8),
   };
   device.readFile = async (url) => files[url] ?? Promise.reject(new Error(`${url} isn't there`));
-  device.decodePicture = async () => new TextureSource({ width: 8, height: 8 });
   await Packages.load("res/Small.zip");
   await expect(Packages.load("res/Other.zip")).rejects.toThrow("res/Other.zip isn't there");
   delete files["res/a.png"];
@@ -92,7 +92,6 @@ test("of the pictures that a loader was given, the last one stays, whenever they
     new Promise((resolve, reject) => {
       give[url] = (bytes) => (bytes ? resolve(bytes) : reject(new Error(url)));
     });
-  device.decodePicture = async (url) => new TextureSource({ width: 100, height: 50, label: url });
   const loader = new PictureLoader();
   loader.setSize(60, 60);
   const sprite = () => loader.node.children[0] as Sprite;
@@ -102,8 +101,8 @@ test("of the pictures that a loader was given, the last one stays, whenever they
   };
   loader.url = "slow.png";
   loader.url = "quick.png";
-  await arrive("quick.png", new Uint8Array());
-  await arrive("slow.png", new Uint8Array());
+  await arrive("quick.png", png(100, 50));
+  await arrive("slow.png", png(100, 50));
   expect(sprite().texture.source.label).toBe("quick.png");
   expect([sprite().y, sprite().width, sprite().height]).toEqual([15, 60, 30]);
   loader.fit = "cover";

@@ -31,12 +31,3 @@ export const steps: Partial<Record<string, Step[]>> = {
     },
   ],
 };
-
-/**
- * Screens that nobody opens during a run. What only they show lies on pages of its own, which the phone needn't hold while
- * people are away from home.
- */
-export const isAtHome = (screen: string) =>
-  /^(Achieve|BaseCamp|BlackMarket|ContinueGame|CurrencyGet|Energy|Entrust|Feedback|Formula|GlobalBuff|HeroInfo|Institute|Lottery|MemberList|Notice|OperationGuide|OutsideTalent|Pokedex|Rate|Research|SafeBoxWare|SceneNew|SignIn|Skin|SpoilsWare|Talent|Task|VideoGift|Workbench|YsJCXX)/.test(
-    screen,
-  );

@@ -22,7 +22,7 @@ export const uiJobs = (packages: Packages): Job[] =>
   }));
 
 async function packageFiles(
-  { id, name, folder, format, components, pictures: names, groups }: Package,
+  { id, name, folder, format, components, pictures: names, steps }: Package,
   packages: Packages,
 ) {
   const { pictures } = await import("../../../content/ui/pictures");
@@ -37,17 +37,19 @@ async function packageFiles(
   const pages: Uint8Array[] = [];
   const ends: number[] = [];
   const places = new Map<string, Place>();
-  for (const group of groups) {
-    const here = painted.filter(({ picture }) => group.includes(picture));
-    const made = await atlas(
-      here.map((one) => one.painted),
-      format,
-    );
-    for (const { picture, painted: one } of here) {
-      const place = made.places.get(one.key);
-      if (place) places.set(picture, { ...place, page: pages.length + place.page });
+  for (const step of steps) {
+    for (const page of step) {
+      const here = painted.filter(({ picture }) => page.includes(picture));
+      const made = await atlas(
+        here.map((one) => one.painted),
+        format,
+      );
+      for (const { picture, painted: one } of here) {
+        const place = made.places.get(one.key);
+        if (place) places.set(picture, { ...place, page: pages.length + place.page });
+      }
+      pages.push(...made.pages);
     }
-    pages.push(...made.pages);
     ends.push(pages.length);
   }
   const file: PackageFile = {
@@ -55,7 +57,7 @@ async function packageFiles(
     id,
     name,
     pages: pages.map((_, i) => `${name}_atlas${i * 10}.${format}`),
-    ...(groups.length > 1 && { first: ends[0], soon: ends.at(-3), home: ends.at(-2) }),
+    ...(steps.length > 1 && { first: ends[0], soon: ends.at(-2) }),
     pictures: {},
     components: {},
   };

@@ -4,7 +4,13 @@ import { resolve } from "node:path";
 import { type Child, ForCode, type Source } from "../../../content/ui/author";
 import { digest } from "../files";
 import { ContentError } from "../job";
-import { isAtHome, steps } from "./first";
+import { SCALE } from "../paint";
+import { steps } from "./first";
+
+/** Dots of a page, about. */
+const PAGE = 900_000;
+/** Other components that show a picture which is to be found everywhere. */
+const EVERYWHERE = 4;
 
 interface Place {
   id: string;
@@ -34,8 +40,8 @@ export interface Package extends Place {
   components: Map<string, Source>;
   /** Names of the pictures, by item id. */
   pictures: Map<string, string>;
-  /** The names again, in the groups in which they come to the player; each has pages of its own. */
-  groups: string[][];
+  /** The names again, by the steps in which they come to the player, and by the pages on which they lie. */
+  steps: string[][][];
 }
 
 export interface Packages {
@@ -53,7 +59,9 @@ export async function loadPackages(): Promise<Packages> {
   const exported = new Map<string, object>();
   for (const name of names.sort()) exported.set(name, await import(resolve(indexOf(name))));
   const packages = arrange(exported, new Set(Object.keys(pictures)));
-  for (const one of packages.all) one.groups = groupsOf(one);
+  const sizeOf = (picture: string) => pictures[picture].size.reduce((dots, side) => dots * side * SCALE, 1);
+  for (const one of packages.all)
+    one.steps = stepsOf(one).map((step, i) => (i === 0 ? [step] : pagesOf(step, one, sizeOf)));
   return packages;
 }
 
@@ -72,7 +80,7 @@ export function arrange(exported: Map<string, object>, drawn: Set<string>): Pack
       classes: new Map(classes),
       components: new Map(),
       pictures: new Map(),
-      groups: [],
+      steps: [],
     };
     const named = Object.values(things).flatMap((thing) => (thing instanceof ForCode ? thing.pictures : []));
     const used = reached(classes.map(([, source]) => source)).filter(
@@ -94,12 +102,12 @@ export function arrange(exported: Map<string, object>, drawn: Set<string>): Pack
   return { all, addressOf: (thing) => addresses.get(thing) };
 }
 
-/** Those of each step on the way of a new player, then those of all runs, and at last what is only seen at home. */
-function groupsOf({ name, classes, pictures }: Package) {
+/** Those of each step on the way of a new player, and then all others. */
+function stepsOf({ name, classes, pictures }: Package) {
   const left = new Set(pictures.values());
-  const take = (things: (Source | string)[]) =>
-    things.filter((thing) => left.delete(thing as string)) as string[];
-  const groups = (steps[name] ?? []).map(({ screens, pictures }) => {
+  const take = (things: Iterable<Source | string>) =>
+    [...things].filter((thing) => left.delete(thing as string)) as string[];
+  const ahead = (steps[name] ?? []).map(({ screens, pictures }) => {
     const sources = screens.map((screen) => {
       const source = classes.get(screen);
       if (source) return source;
@@ -107,13 +115,33 @@ function groupsOf({ name, classes, pictures }: Package) {
     });
     return take([...pictures, ...reached(sources)]);
   });
-  if (!steps[name]) return [[...left]];
-  const reachedBy = (isWanted: (screen: string) => boolean) =>
-    reached([...classes].flatMap(([screen, source]) => (isWanted(screen) ? source : [])));
-  const inRuns = new Set(reachedBy((screen) => !isAtHome(screen)));
-  const atHome = reachedBy(isAtHome).filter((thing) => left.has(thing as string) && !inRuns.has(thing));
-  const others = [...left].filter((picture) => !atHome.includes(picture));
-  return [...groups, others, atHome as string[]];
+  return [...ahead, take(left)];
+}
+
+/**
+ * The pictures of a step, page by page. Those of one screen lie together, and those that are everywhere too: a phone holds
+ * the whole page of which it shows one picture.
+ */
+function pagesOf(step: string[], { classes }: Package, sizeOf: (picture: string) => number) {
+  const users = new Map<string, number[]>(step.map((picture) => [picture, []]));
+  for (const [i, source] of [...classes.values()].entries())
+    for (const thing of reached([source])) users.get(thing as string)?.push(i);
+  const place = (picture: string) => {
+    const [first = classes.size, ...others] = users.get(picture) ?? [];
+    return others.length < EVERYWHERE ? first : -others.length;
+  };
+  const pages: string[][] = [];
+  let room = 0;
+  for (const picture of step.sort((a, b) => place(a) - place(b))) {
+    const size = sizeOf(picture);
+    if (size > room) {
+      pages.push([]);
+      room = PAGE;
+    }
+    room -= size;
+    pages.at(-1)?.push(picture);
+  }
+  return pages;
 }
 
 /** These components, all that stand in them, and all that they show. */

@@ -26,7 +26,7 @@ export function openStage() {
 async function open() {
   const device = browserDevice();
   device.readFile = counted(device.readFile);
-  device.decodePicture = counted(device.decodePicture);
+  device.unpackPicture = counted(device.unpackPicture);
   startEngine(device);
   engine.clock.scale = 0;
   await showOnScreen(engine);

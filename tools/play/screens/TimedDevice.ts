@@ -56,8 +56,8 @@ export class TimedDevice implements Device {
       await new Promise<void>((arrive) => this.arriving.push({ url, due, arrive }));
     }
   }
-  decodePicture(...picture: Parameters<Device["decodePicture"]>) {
-    return this.wait(this.device.decodePicture(...picture));
+  unpackPicture(url: string, bytes: Uint8Array) {
+    return this.wait(this.device.unpackPicture(url, bytes));
   }
   addFont(family: string, bytes: Uint8Array) {
     return this.wait(this.device.addFont(family, bytes));
