@@ -118,9 +118,12 @@ const meals = [
   ),
 ];
 
-/** Tomorrow he has used up a day's worth: who then runs dry, or goes with a cough, comes home ill. The button says so. */
+/**
+ * Tomorrow he has used up a day's worth: who then runs dry, or goes with a cough, comes home ill. The button says so. Of who is
+ * fit the game tells what he is like.
+ */
 const shapes = [
-  ["isSick<2,WaterLevel>=5,FullLevel>=4", "走几天，带东西回来"],
+  ["isSick<2,WaterLevel>=5,FullLevel>=4", ""],
   ["isSick>=2", "病着出门，会更重"],
   ["isSick<2,WaterLevel<5", "渴着出门，会病"],
   ["isSick<2,WaterLevel>=5,FullLevel<4", "饿着出门，会病"],

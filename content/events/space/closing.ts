@@ -77,7 +77,6 @@ const goOut = daily(
         if: `Man(${ID},isDead=0,isOutside=0,isSick<6,Energy>=3)&&Sp(Landed<3)` as string,
         shown: `Man(${ID},isDead=0,isOutside=0)` as string,
         closed: "走不动，或者已经集合",
-        hint: "一两天，带东西回来",
       },
     ),
   ),

@@ -165,7 +165,7 @@ const robot = [
 const pirate = [
   outing(
     "OutSide_RehearsingPirate",
-    { if: "Man(OutsideDest=Seafront)" },
+    { if: "Man(OutsideDest=Seafront)&&Sp(Pirate_Act<4)" },
     "栈桥上有个海盗在排练打斗，缺一个对手。道具刀还没有到，他拿的是一条鱼，新鲜的。[Char1]正好路过。",
     answer("陪他排一场", "", "Man(Energy-1);PriorAddEvent(OutSide_PVE_Pirate)", {
       icon: "Fish2",

@@ -119,7 +119,7 @@ const well = daily(
 const boat = promised(
   "Qiyu_GuestBoat",
   { if: "Sp(Guest=1)&&Sp(Day>=${Sp(GuestDay)})" },
-  "下周到了。一条船靠上栈桥，来接老顾。船员看了看他身后：“应到一位，实到多${Sp(LifeCount)}位。”[again]接老顾的船又来了。船员带着上次那份名单，和上次那份早餐。",
+  "下周到了。一条船靠上栈桥，来接老顾。船员看了看他身后：“应到一位，实到多${Sp(InDoorCount)}位。”[again]接老顾的船靠在栈桥边。船员又念了一遍名单，早餐还是上次那份。",
   answer("说是随行人员", "", `Sp(Guest=2);${onBoard}`, {
     if: "Sp(OutsideCount=0)",
     closed: "随行人员没到齐",

@@ -40,7 +40,7 @@ const seafront = outing(
     "把泳池画成湖",
     "[Char1]在图上把泳池画成了湖，湖边停满了船。画一条也是画。",
     "Man(Mood+2);Sp(RegionalSurvey_Seafront=100);Sp(Drawn+1);Sp(SurveyDay-3)",
-    { icon: "Write", hint: "笑出了声，船早三天信" },
+    { icon: "Write", hint: "笑出了声，船早来三天" },
   ),
 );
 
@@ -58,7 +58,7 @@ const jungle = outing(
     "入口改成车站",
     "[Char1]在图上把四十个入口都改成了车站。全岛从此四通八达，就是没有车。",
     "Man(Mood+2);Sp(RegionalSurvey_Jungle=100);Sp(Drawn+1);Sp(SurveyDay-3)",
-    { icon: "Write", hint: "笑出了声，船早三天信" },
+    { icon: "Write", hint: "笑出了声，船早来三天" },
   ),
 );
 
@@ -76,7 +76,7 @@ const forest = outing(
     "画成一座小镇",
     "[Char1]在图上画了一座小镇，有邮局，有集市。画完饿了，集市还没有开。",
     "Man(Mood+2);Sp(RegionalSurvey_Forest=100);Sp(Drawn+1);Sp(SurveyDay-3)",
-    { icon: "Write", hint: "笑出了声，船早三天信" },
+    { icon: "Write", hint: "笑出了声，船早来三天" },
   ),
 );
 

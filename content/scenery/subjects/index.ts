@@ -38,7 +38,7 @@ import {
   vacancySign,
 } from "./fullHouse";
 import { goatAtDesk, goatOnBarrel } from "./goat";
-import { bigParcel, politeCan, thirdTap, wishLamp } from "./goods";
+import { bigParcel, lockedCase, politeCan, thirdTap, wishLamp } from "./goods";
 import { breakfast, pool, queueingCrab } from "./guests";
 import type { Subject } from "./parts";
 import { floatingDoor, pirates, stageShip } from "./pirates";
@@ -97,6 +97,7 @@ const all = {
   PoliteCan: politeCan,
   WishLamp: wishLamp,
   Parcel: bigParcel,
+  LockedCase: lockedCase,
   Seabird: seabird,
   Piano: piano,
   SuggestionBox: suggestionBox,

@@ -21,5 +21,5 @@ export const EventItemPickCom = component("EventItemPickUI", [720, 1280], {
   m_BubbleTip: bubble("点一样，就用它。只用一份。", [60, 828, 380, 62], 130)
     .only("m_isFirst", "yes")
     .keep("bottom"),
-  m_finger: finger([X + 50, Y + 60]).keep("bottom"),
+  m_finger: finger([X + 44, Y + 92], 0).keep("bottom"),
 });

@@ -4,7 +4,7 @@ import { hotelChart } from "../../art/fullHouse/chart";
 import { winterChart } from "../../art/offSeason/chart";
 import { lateChart } from "../../art/postponed/chart";
 import { officeChart } from "../../art/refund/chart";
-import { atStart, button, component, loader, moves, pages, part, picture, text, track } from "../author";
+import { atStart, box, button, component, loader, moves, pages, part, picture, text, track } from "../author";
 import { closeButton, heading, ink, panel, plain, ribbon, running, sign, wordButton } from "../kit";
 import { inMiddle } from "./itemDesk";
 
@@ -80,8 +80,10 @@ export const MapUIComponent = component(
   "MapUI",
   [720, 1280],
   inMiddle({
+    // Until the chart is there
+    m_sea: box("#4db4dd", [-20, -200, 760, 1680]),
     m_Map: part(ChartCom, [0, 0]),
-    m_ribbon: ribbon("今天去哪儿", [210, 66, 300, 68]),
+    m_ribbon: ribbon("去哪儿", [240, 66, 240, 68]),
     m_CloseBtn: closeButton([612, 58]),
     m_hint: heading("点一下地图，看看那边有什么。", [60, 1040, 600, 60], 34, { colour: "#fff6dc" }),
     m_info: part(AreaInfo, [30, 944]),

@@ -87,9 +87,10 @@ export const TopBarUIComponent = component("TopBarUI", [720, 1280], {
   m_coinBtn: part(CoinCounter, [216, 49]),
   m_diamondBtn: part(DiamondCounter, [424, 49]),
   m_unlockList: quiet(list(UnlockTipCom, [264, 150, WIDE, 4 * (HIGH + 8)], { flow: "down" })),
-  m_messageBg: quiet(picture("sign", [70, 554, 580, 112], { alpha: 0 }).keep("middle")),
+  // In the sky: above all faces, and above the windows that it speaks of.
+  m_messageBg: quiet(picture("sign", [70, 290, 580, 112], { alpha: 0 }).keep("middle")),
   m_messageText: quiet(
-    rich("", [96, 556, 528, 102], { ...plain(31, "#fff0cf"), lines: "wrap", alpha: 0 }).keep("middle"),
+    rich("", [96, 292, 528, 102], { ...plain(31, "#fff0cf"), lines: "wrap", alpha: 0 }).keep("middle"),
   ),
   m_reduceCoinText: quiet(text("", [262, 122, 130, 44], { ...white(34), colour: "#ff9d7a", alpha: 0 })),
   m_messageAni: moves(

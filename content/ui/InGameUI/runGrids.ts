@@ -62,5 +62,5 @@ export const TransferBtn = button("TransferBtn", [286, 92], {
   m_bg: buttonFace("green", [0, 0, 286, 92]),
   m_arrow: onFace(picture("arrow", [14, 10], { turn: 90, scaleX: 0.85, scaleY: 0.85 }), 92),
   m_title: onFaceWords("全部收好", [72, 0, 196, 80], 92, 38),
-  m_finger: finger([150, 60]),
+  m_finger: finger([262, 84]),
 });

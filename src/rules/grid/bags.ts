@@ -1,6 +1,7 @@
 /** Grids that screens need beside those that are stored: for what arrives, and for the safe box. */
 import { GridBagRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";
+import { ItemTag } from "../words";
 import { GridBag } from "./GridBag";
 import { GridItem } from "./GridItem";
 import { safeBox } from "./stores";
@@ -40,15 +41,36 @@ export function bagFor(entries: readonly string[], minRows?: number) {
   }
 }
 
-/** Puts the things of a bag where there is room, into the first place that has some. False when something is left. */
+/**
+ * Puts the things of a bag where there is room, into the first place that has some: drink first, then food. False when
+ * something is left.
+ */
 export function moveAll(bag: GridBag, places: readonly GridBag[]) {
-  for (const index of bag.GetPageItemIndexList(1)) {
-    const item = bag.GetItemInfo(index);
+  const things = bag.GetAllItemIndexList().map((index) => ({ index, item: bag.GetItemInfo(index) }));
+  const need = (thing: (typeof things)[number]) => needs(thing.item?.id ?? "");
+  for (const { index, item } of things.sort((a, b) => need(a) - need(b))) {
     if (!item) continue;
     const { id, width, height, state, count } = item;
     if (places.some((place) => place.AutoAddItem(id, width, height, state, count))) bag.TakeItem(index);
   }
-  return bag.GetItemIDList().length === 0;
+  return bag.GetItemIDList().length === 0 || places.some((place) => tidyIn(place, bag));
+}
+function needs(id: string) {
+  const tags = tables().item.Get(id)?.Tags ?? [];
+  return tags.includes(ItemTag.Drink) ? 0 : tags.includes(ItemTag.Food) ? 1 : 2;
+}
+
+/** There may be room for the rest, only not in one place: then everything there is put in order. */
+function tidyIn(place: GridBag, bag: GridBag) {
+  const record = place.ToJson();
+  const items = [...record.items, ...bag.ToJson().items];
+  const tidied = new GridBag();
+  tidied.SetPageSize(place.GetPageSize());
+  tidied.LoadJson({ ...record, items: [] });
+  if (tidied.AutoAddItemList(items).length > 0) return false;
+  place.LoadJson(tidied.ToJson());
+  for (const index of bag.GetAllItemIndexList()) bag.TakeItem(index);
+  return true;
 }
 
 /** What the run, or the player, keeps in it; all of it can be taken. */

@@ -130,10 +130,11 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     button.m_c1.page = isOpen(choice) ? "Normal" : "Ban";
     button.m_Quality.index = choice.quality;
     button.m_ad.page = choice.needsVideo ? "1" : "0";
-    button.m_hint.page = choice.hint ? "yes" : "no";
+    const hint = hintOf(choice);
+    button.m_hint.page = hint ? "yes" : "no";
     button.m_icon.url = ResPath.GetIcon(choice.icon);
     button.m_title.text = choice.title;
-    button.m_decs.text = hintOf(choice);
+    button.m_decs.text = hint;
   }
 
   /** It begins when he can be seen. */

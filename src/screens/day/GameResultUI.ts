@@ -83,7 +83,7 @@ export class GameResultUI extends Screen<GameResultCom> {
   private Setup(view: GameResultCom, main: MainDataComponent, result: RunResult) {
     view.m_pass.page = result.isPass ? "1" : "0";
     view.m_dayText.text = `${main.day - 1}`;
-    const share = GameHelper.GetExceedPercent(main.day);
+    const share = GameHelper.GetExceedPercent(main.day - 1);
     view.m_exceedText.text = `比${share.toFixed(1)}%的体验官住得久`;
     view.m_exceed.max = 100;
     view.m_exceed.moveTo(share, 1);
@@ -168,8 +168,9 @@ export class GameResultUI extends Screen<GameResultCom> {
       engine.clock.once(CHALLENGE, view, () => open("OpenDailyChallengePackUI", "Setup", challengePacks));
   }
 
+  /** What the ending has brought comes first: two are seen at once. */
   private achievementList(view: GameResultCom, { unlockAchievementIDList }: MainDataComponent) {
-    const rows = unlockAchievementIDList.flatMap((id) => tables().achieve.GetByKey(id) ?? []);
+    const rows = [...unlockAchievementIDList].reverse().flatMap((id) => tables().achieve.GetByKey(id) ?? []);
     view.m_news.page = rows.length > 0 ? "yes" : "no";
     view.m_achievementList.itemRenderer = (i, medal) => {
       const { Name, Info, Icon } = rows[i];

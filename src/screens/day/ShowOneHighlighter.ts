@@ -2,13 +2,10 @@
 import { FiltersComponent, ManInfoComponent, SpineSkinComponent } from "../../ecs/components/game";
 import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
 import type { Entity } from "../../ecs/Entity";
-import { colourFilter } from "../../engine/node/colours";
 import { RunHelper } from "../../rules/RunHelper";
 import { nowWorld } from "../../rules/state/nowWorld";
 import { UnitComponent } from "../../rules/state/UnitComponent";
-import { DARK } from "../../world/systems/ColorFilterSystem";
-
-let expoDarkFilter: ReturnType<typeof colourFilter> | null = null;
+import { darkness } from "../../world/systems/ColorFilterSystem";
 
 export class ShowOneHighlighter {
   static ShowOne(id: string) {
@@ -30,10 +27,9 @@ export class ShowOneHighlighter {
 
   /** Of what he wears: his body is coloured by a system. */
   static SetSkinDark(man: Entity, dark: boolean) {
-    expoDarkFilter ??= colourFilter(DARK);
     for (const id of man.GetComponent(SpineSkinComponent)?.skinEntityList ?? []) {
       const sprite = nowWorld()?.GetEntity(id)?.GetComponent(RenderSprite2DComponent)?.sp;
-      if (sprite) sprite.colorFilters = dark ? [expoDarkFilter] : null;
+      if (sprite) sprite.colorFilters = dark ? [darkness()] : null;
     }
   }
 }

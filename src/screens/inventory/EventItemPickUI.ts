@@ -25,6 +25,8 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
   override canBeTop = false;
   protected readonly Binding = EventItemPickCom;
   private miniWare: GridBagPanel | null = null;
+  /** Whom it is about. */
+  private asked = "";
 
   override Load() {
     super.Load();
@@ -43,13 +45,19 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
   override onUpdate() {
     this.miniWare?.Update();
   }
+  /** The light stays on who was asked before, until one has seen him drink. */
+  SetShow(shown: boolean) {
+    if (!this.view) return;
+    this.view.visible = shown;
+    if (shown && this.asked) ShowOneHighlighter.ShowOne(this.asked);
+  }
 
   Init(pick: ItemPick) {
     const event = RunHelper.GetNowEvent();
     if (!this.view || !event) return;
     const { m_EventText, m_face, m_miniWare, m_CloseBtn } = this.view;
     const isHero = tables().hero.HasKey(event.target);
-    if (isHero) ShowOneHighlighter.ShowOne(event.target); // else all would be dark
+    this.asked = isHero ? event.target : ""; // for the fire all would be dark
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
     m_EventText.text = readable(EventTextFormatter.GetEventStr(info, event, false));
     const face = isHero ? `Icon_${event.target}` : event.id === EventId.WarmDeal ? "Fire" : "";

@@ -96,6 +96,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     this.putBack();
     this.ware.SetPage(1);
     this.ware.playOpening(this.transfer.openCells());
+    this.putAwayWhatFits(); // that's what the room is for
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("BoxLock"));
   }
 

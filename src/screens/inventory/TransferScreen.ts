@@ -51,10 +51,14 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
   }
 
   protected putAllAway() {
+    if (!this.putAwayWhatFits()) this.overflow();
+  }
+  /** False when something is left. */
+  protected putAwayWhatFits() {
     this.putBack();
-    const isAllAway = this.transfer?.transferAll();
+    const isAllAway = this.transfer?.transferAll() !== false;
     if (this.bag) this.flyOver(this.bag.panel);
-    if (isAllAway === false) this.overflow();
+    return isAllAway;
   }
 
   protected leave() {

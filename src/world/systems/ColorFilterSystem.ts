@@ -17,20 +17,31 @@ export const DARK = alike(0.1, 0.1, 0.1);
 export const ICE = alike(93 / 255, 134 / 255, 134 / 255).with(12, 1) as ColourMatrix; // blue stays blue
 export const POISON = alike((0.4 * 165) / 255, (0.4 * 190) / 255, 0);
 
+let shade: ReturnType<typeof colourFilter> | null = null;
+/** On all who aren't asked, with what they wear: they go dark together. */
+export function darkness() {
+  shade ??= colourFilter(DARK);
+  return shade;
+}
+/** Steps in which it comes, as fast as the light round them goes. */
+const DIMMING = 9;
+
 export class ColorFilterSystem extends SystemBase {
   override systemName = "ColorFilterSystem";
   private readonly grounp = new EntityMatcher([FiltersComponent.id, RenderSpine2DComponent.id]);
-  private readonly expoDarkFilter = colourFilter(DARK);
   private readonly iceFilter = colourFilter(ICE);
   private readonly poisonFilter = colourFilter(POISON);
 
   override FixedUpdate() {
-    for (const entity of this.grounp.GetEntitys(this.world)) {
+    const all = this.grounp.GetEntitys(this.world);
+    const isDark = all.some((entity) => entity.GetComponent(FiltersComponent).expoDark > 0);
+    darkness().alpha = isDark ? Math.min(1, darkness().alpha + 1 / DIMMING) : 0;
+    for (const entity of all) {
       const { sp } = entity.GetComponent(RenderSpine2DComponent);
       if (!sp) continue;
       const wanted = entity.GetComponent(FiltersComponent);
       wanted.filters = [
-        ...(wanted.expoDark > 0 ? [this.expoDarkFilter] : []),
+        ...(wanted.expoDark > 0 ? [darkness()] : []),
         ...(wanted.iceColor > 0 ? [this.iceFilter] : []),
         ...(wanted.poisonColor > 0 ? [this.poisonFilter] : []),
       ];

@@ -5,7 +5,8 @@ import { GridBag } from "../../../src/rules/grid/GridBag";
 import { beginRun, item, leaveRun, thing } from "./run";
 
 beforeEach(() => {
-  beginRun({ tables: { ItemData: ["A", "B", "C"].map((id) => item(id)) } });
+  const foods = [item("Can", "Food"), item("Water", "Drink")];
+  beginRun({ tables: { ItemData: [...["A", "B", "C"].map((id) => item(id)), ...foods] } });
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -86,6 +87,20 @@ test("a bag is as long as what it has to hold", () => {
     ["A", "A", "B"],
     ["A"],
   ]);
+});
+
+test("drink is put away first, then food; and a store is put in order before anything is left", () => {
+  const bag = () =>
+    grid([7, 1], 7, [sized("A", 2, 1), { ...thing("Can"), posX: 2 }, { ...thing("Water"), posX: 3 }]);
+  const small = grid([1, 2]);
+  const left = bag();
+  expect([moveAll(left, [small]), small.GetItemIDList(), left.GetItemIDList()]).toEqual([
+    false,
+    ["Water", "Can"],
+    ["A"],
+  ]);
+  const scattered = grid([2, 3], 6, [thing("B"), { ...thing("C"), posX: 1, posY: 2 }]);
+  expect([moveAll(bag(), [scattered]), scattered.GetFreeCellCount()]).toEqual([true, 0]);
 });
 
 test("cells are opened column by column", () => {
