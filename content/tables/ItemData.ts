@@ -35,10 +35,10 @@ const qualities = [
   { Price: 2200, DropWeight: 6, SellWeight: 10 },
   { Price: 5000, DropWeight: 1, SellWeight: 0 },
 ];
-/** What the camp is built of, by quality: whoever lacks some finds it at the stall within a few visits. */
+/** What the camp is built of, by quality: whoever lacks some finds it in every second delivery of the stall. */
 const materials: Partial<Record<number, { SellWeight: number }>> = {
-  1: { SellWeight: 300 },
-  2: { SellWeight: 240 },
+  1: { SellWeight: 360 },
+  2: { SellWeight: 360 },
 };
 
 type Effect = "Food" | "Water" | "Energy" | "Mood" | "Treat" | "Fuel" | "Dmg";

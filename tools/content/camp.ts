@@ -29,7 +29,7 @@ const things: Record<string, [picture: () => string, box: Box]> = {
 };
 const rooms: Record<string, [picture: string, box: Box]> = {
   Workbench: [workbench, [0, 0, 720, 560]],
-  Plan: [planning, [0, 0, 720, 660]],
+  Plan: [planning, [0, 0, 720, 1430]],
   Meadow: [meadow, [0, 0, 720, 560]],
   Road: [road, [0, 0, 720, 560]],
 };

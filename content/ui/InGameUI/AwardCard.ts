@@ -142,7 +142,7 @@ const card = crooked({
 // ---------- the screen ----------
 
 /** Screens behind which nobody else is to be seen. */
-const fromHome = ["EnergyUI", "CurrencyGetUI", "SignInUI"] as const;
+const fromHome = ["EnergyUI", "CurrencyGetUI", "SignInUI", "TalentUI"] as const;
 
 const friend = (name: PictureName, x: number, y: number) =>
   picture(name, [x, y, 260, 370])

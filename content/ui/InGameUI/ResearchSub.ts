@@ -17,6 +17,7 @@ import {
   title,
   wordButton,
 } from "../kit";
+import { bubble } from "./itemDesk";
 
 const HIGH = 158;
 
@@ -72,12 +73,16 @@ export const ResearchSubUIComponent = component(
     /** By the number of things that it takes. */
     m_needNum: pages("0", "1", "2", "3", "4"),
     m_sky: box("#58b8e8", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
-    m_ground: box("#7fbf56", [0, 640, 720, 1000]).keep("middle"),
-    m_scene: loader([0, 0, 720, 660], { url: "CDN/Camp/Plan.jpg", fit: "stretch" }).keep("middle"),
+    m_ground: box("#7fbf56", [0, 1400, 720, 400]).keep("middle"),
+    m_scene: loader([0, 0, 720, 1430], { url: "CDN/Camp/Plan.jpg", fit: "stretch" }).keep("middle"),
     m_plan: loader([190, 156, 320, 386], { pivot: [0.5, 0.922] }).keep("middle"),
     m_seal: picture("seal", [500, 244]).keep("middle"),
     m_nextLevel: text("", [508, 262, 80, 56], { ...plain(28, "#6a2b0e"), turn: 9 }).keep("middle"),
     m_sign: levelSign("", "", [180, 138, 360]).keep("middle"),
+    m_onlyCoins: bubble("材料免了，金币照收。", [350, 956, 330, 76], 604)
+      .only("m_needNum", "0")
+      .keep("middle"),
+    m_crab: picture("mugCrab", [540, 1064]).only("m_needNum", "0").keep("middle"),
     m_panel: panel([20, 634, 680, 606])
       .on(
         "m_needNum",

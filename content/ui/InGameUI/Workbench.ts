@@ -1,5 +1,5 @@
 /** The workbench: what can be made, what is in the making, and what is done. A dialog asks before anything is used up. */
-import { box, button, component, list, loader, pages, part, picture, text } from "../author";
+import { box, button, component, list, loader, pages, part, picture, rich, text } from "../author";
 import {
   backButton,
   bar,
@@ -18,6 +18,7 @@ import {
   running,
   wordButton,
 } from "../kit";
+import { bubble } from "./itemDesk";
 
 const [WIDE, HIGH] = [668, 168];
 const [SIDE, SIDE_WIDTH] = [462, 188];
@@ -88,6 +89,12 @@ export const WorkbenchTabCom = button("WorkbenchTab", [128, 88], {
   m_title: text("", [8, 8, 112, 66], plain(29, ink.title)).on("m_state", { 1: { colour: "#fff0cf" } }),
 });
 
+/** Where the list leaves room, somebody says how it goes on. */
+const BenchNoteCom = component("BenchNote", [350, 300], {
+  m_words: bubble("下一张图纸走海运。\n度假回来，它可能就到了。", [0, 0, 350, 112], 276),
+  m_crab: picture("mugCrab", [212, 146]),
+});
+
 export const WorkbenchUIComponent = component(
   "WorkbenchUI",
   [720, 1280],
@@ -98,12 +105,13 @@ export const WorkbenchUIComponent = component(
     m_n4: loader([0, 0, 720, 560], { url: "CDN/Camp/Workbench.jpg", fit: "stretch" }),
     m_sign: levelSign("工作台", "Lv.1", [34, 146, 264], 36),
     m_upgradeBtn: wordButton("green", "升级", [500, 140, 186, 84], 36),
-    m_upLevelInfoText: text("", [310, 150, 180, 60], { ...plain(25, "#fff0cf"), lines: "wrap" }),
+    m_upLevelInfoText: rich("", [310, 150, 180, 60], plain(25, "#fff0cf")),
     m_leftTimeText: text("", [310, 150, 180, 60], plain(30, "#fff0cf")).only("m_UpgradeStatus", "upgrade"),
     m_finishOnceBtn: finishButton("马上好", [500, 140, 186, 112]).only("m_UpgradeStatus", "upgrade"),
 
     m_n16: picture("panel", [14, 520, 692, 726]).keep("top", "bottom"),
     m_TagList: list(WorkbenchTabCom, [24, 446, 680, 88], { flow: "right", gap: [8, 0] }),
+    m_note: part(BenchNoteCom, [324, 924], { touchable: false }).keep("bottom"),
     m_formulaList: list(FormulaItemCom, [26, 542, WIDE, 676], {
       flow: "down",
       gap: [0, 6],

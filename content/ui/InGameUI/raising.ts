@@ -1,5 +1,5 @@
 /** The corner in which a store gets better: what the next level gives, or how long the work still takes. */
-import { type Child, component, pages, part, picture, text } from "../author";
+import { type Child, component, pages, part, picture, rich, text } from "../author";
 import { finishButton, hourglass, redDot, running, white, wordButton } from "../kit";
 import type { Point } from "../kit/places";
 
@@ -23,7 +23,7 @@ export const raisingCorner = ([x, y]: Point) => ({
   }),
   ...during(["idle", "ready"], {
     m_nothing: part(NothingToRaise, [x, y]),
-    m_upLevelInfoText: text("", [x + 10, y + 10, 160, 76], { ...lines, letters: 22 }),
+    m_upLevelInfoText: rich("", [x + 8, y + 8, 164, 84], { ...lines, leading: 1.1 }),
     m_levelUpBtn: wordButton("green", "升级", [x + 170, y, 178, 98], 44),
     m_UpgradeReady: redDot([x + 340, y + 10]),
   }),

@@ -6,7 +6,7 @@ import type { Button, Controller, TextField } from "../../toolkit/widgets";
 import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { hurry } from "./hurry";
-import { priceOf } from "./look";
+import { gives, priceOf } from "./look";
 
 export interface RaisingWidgets {
   /** Its pages: "idle", "ready" and "upgrade". */
@@ -56,7 +56,7 @@ export class RaisingPart {
     const { isOffered, isRunning, row } = facility;
     widgets.state.page = facility.state;
     widgets.level.text = `Lv.${facility.level}`;
-    widgets.info.text = isOffered && row ? row.Info : "";
+    widgets.info.text = isOffered && row ? gives(row, true) : "";
     widgets.raise.visible = isOffered && !isRunning;
     widgets.finish.visible = isRunning;
     if (!isRunning) return false;

@@ -38,6 +38,8 @@ const labels: Record<WorkbenchTag, string> = {
 
 /** ms from one look at the clock to the next. */
 const PACE = 200;
+/** So many rows leave room below them on every screen. */
+const ROOM_BESIDE = 2;
 /** The player has heard that it can be made; the id of a formula follows. */
 const KNOWN = "NewFormula_";
 
@@ -103,6 +105,8 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
       .map(({ making }) => making);
     view.m_formulaList.count = this.formulaList.length;
     view.m_nothing.visible = this.formulaList.length === 0;
+    const isMoreToCome = this.known.length < tables().formula.GetDatas().length;
+    view.m_note.visible = isMoreToCome && this.formulaList.length <= ROOM_BESIDE;
     view.m_TagList.count = WorkbenchUI.tagList.length;
   }
 

@@ -10,11 +10,15 @@ import { GameHelper } from "../../ui/GameHelper";
 export const facilityName = ({ Name }: ResearchRow) => Name.split("_")[0].replace("升级", "");
 
 const ARROW = "<img src='ui://InGameUI/becomes' style='width:44px;height:33px'/>";
-/** "战利品箱格子数12->16": without the name, which stands beside it, and the new number is the larger one. */
-export function gives(row: ResearchRow) {
+/**
+ * "战利品箱格子数12->16": without the name, which stands beside it, and the new number is the larger one. In a narrow place
+ * the numbers stand below the words.
+ */
+export function gives(row: ResearchRow, isNarrow = false) {
   const [what, from, to] = row.Info.replace(facilityName(row), "").split(/(?<=\D)(?=\d)|->/);
   if (!to) return row.Info;
-  return `${what} [size=38][color=#7a5a30]${from}[/color][/size] ${ARROW} [size=46][color=#2f6a12]${to}[/color][/size]`;
+  const [gap, small, large] = isNarrow ? ["<br/>", 32, 38] : [" ", 38, 46];
+  return `${what}${gap}[size=${small}][color=#7a5a30]${from}[/color][/size] ${ARROW} [size=${large}][color=#2f6a12]${to}[/color][/size]`;
 }
 
 /** What it costs to have it done at once. */

@@ -95,6 +95,7 @@ export const guides: readonly GuideRow[] = [
   },
   {
     guide: "ChooseSeafrontMap",
+    runs: () => RunHelper.isOnInGame, // at home the map can only be looked at
     steps: [
       tap("MapUI", ({ m_Map }) => m_Map.child("Seafront"), "先去海边，会考。"),
       tap("MapUI", ({ m_info }) => m_info.m_ChooseBtn, "确认探险地区"),

@@ -22,16 +22,18 @@ export const cards: Partial<Record<string, (award: AwardItem) => Card>> = {
   },
   [AwardType.Item]({ id }) {
     const row = tables().item.GetByKey(id);
-    return { title: row?.Name, description: row?.Info, isSingle: true };
+    return { title: row?.Name, amount: "有货了", description: row?.Info, isSingle: true };
   },
   [AwardType.Formula]({ id }) {
     const name = tables().formula.GetByKey(id)?.Name ?? "";
-    return { title: `图纸：${name}`, description: "图纸贴在工作台上了，胶带是借的。", isSingle: true };
+    const description = "图纸贴在工作台上了，胶带是借的。";
+    return { title: `图纸：${name}`, amount: "会做了", description, isSingle: true };
   },
   [AwardType.Map]({ id }) {
     const row = tables().map.GetByKey(id);
     return {
       title: `探险地图：${row?.Name ?? ""}`,
+      amount: "能去了",
       description: "入口的牌子立好了，立了两块。",
       picture: ResPath.GetToolkit_Icon(`Area_${row?.AreaID ?? ""}`),
       isSingle: true,

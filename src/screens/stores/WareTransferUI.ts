@@ -16,7 +16,7 @@ const isSecondTask = () => !Guides.Guidance_ReivceTaskReward2 && player().GetDat
 export class WareTransferUI extends TransferScreen<WareTransferUIComponent, SpoilsTransfer> {
   static override UIName = "WareTransferUI";
   protected readonly Binding = WareTransferUIComponent;
-  protected readonly warning = "包里还有东西没有放进战利品箱。现在收下，它们就退回去了。";
+  protected readonly warning = "包里还有东西没有放进战利品箱。\n现在收下，它们就退回去了。";
   failFunc: Action = null;
 
   protected override wire(view: WareTransferUIComponent) {

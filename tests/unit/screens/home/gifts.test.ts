@@ -86,7 +86,7 @@ test("awards come card by card; what was given is in the save before the first o
   pass(1000);
   tap(cards.view?.m_SureBtn);
   expect(cards.view?.m_titleText.text).toBe("斧头");
-  expect(cards.view?.m_amountText.visible).toBe(false);
+  expect(cards.view?.m_amountText.text).toBe("有货了");
   pass(1000);
   tap(cards.view?.m_SureBtn);
   expect(cards.isShown).toBe(false);
