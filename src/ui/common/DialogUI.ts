@@ -38,13 +38,13 @@ export class DialogUI extends Screen<DialogUIComponent> {
 
   ShowCheckDialog(text: string, target: object | null = null, fun: Action = null) {
     this.ask("0", text);
-    this.onClickConfirm.AddCallBack(target, fun);
+    this.onClickConfirm.AddCallBack(target ?? this, fun);
   }
 
   ShowSureDialog(text: string, target: object | null = null, yes: Action = null, no: Action = null) {
     this.ask("1", text);
-    this.onClickSure.AddCallBack(target, yes);
-    this.onClickNo.AddCallBack(target, no);
+    this.onClickSure.AddCallBack(target ?? this, yes);
+    this.onClickNo.AddCallBack(target ?? this, no);
   }
 
   CleanAllCallBack() {

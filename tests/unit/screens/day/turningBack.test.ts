@@ -1,22 +1,29 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+/** What leads from the island back home, though nobody wanted to go. */
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
-import { player } from "../../../../src/rules/data";
+import { player, tables } from "../../../../src/rules/data";
+import { GridItem } from "../../../../src/rules/grid/GridItem";
 import { RunHelper } from "../../../../src/rules/RunHelper";
+import { nowRun, theRun } from "../../../../src/rules/run/now";
 import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import { start } from "../../../../src/start/start";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
-import { device, isSeen, ui, until } from "./island";
+import { device, isSeen, tap, ui, until } from "./island";
 
-beforeEach(() => {
+const quiet = () => {
   for (const say of ["log", "warn", "error"] as const) vi.spyOn(console, say).mockReturnValue();
+};
+beforeAll(async () => {
+  quiet();
+  await start(device, {} as never, async () => {});
+  await until("home", () => isSeen("CoverUI"));
 });
+beforeEach(quiet);
 afterEach(() => vi.restoreAllMocks());
 
 const isDay = (url: string) => url.includes("fightScene1");
 
 test("a day that doesn't come costs nothing, and the next one begins as if nothing had been", async () => {
-  await start(device, {} as never, async () => {});
-  await until("home", () => isSeen("CoverUI"));
   const run = Object.assign(new MainDataComponent(), { chapterID: "Map1", day: 4 });
   player().SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
   player().energy = 12;
@@ -39,4 +46,30 @@ test("a day that doesn't come costs nothing, and the next one begins as if nothi
   SceneFlow.StartMainGame(false);
   await until("somebody is to be chosen", () => isSeen("EventChooseUI"));
   expect([player().energy, RunHelper.GetMainCom()?.day]).toEqual([7, 0]);
-}, 60_000);
+});
+
+test("a fault in the rules is told, and leads home", async () => {
+  ui("CoverUI").Hide();
+  SceneFlow.StartMainGame(false);
+  await until("somebody is to be chosen", () => isSeen("EventChooseUI"));
+  vi.spyOn(theRun(), "dealEvents").mockImplementation(() => {
+    throw new Error("No such event");
+  });
+  await until("a message", () => isSeen("DialogUI"));
+  tap(ui("DialogUI").view?.m_window.m_OKBtn);
+  await until("home", () => isSeen("CoverUI"));
+  expect([nowRun(), isSeen("DialogUI")]).toEqual([null, false]);
+});
+
+test("with new events a run that waited is over: the player is told why, and given what lay in its safe box", async () => {
+  const safeBox = [new GridItem("Axe", 0, 0, 1, 2, 1, 1)];
+  const run = Object.assign(new MainDataComponent(), { chapterID: "Map1", day: 4, safeBox });
+  player().SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
+  vi.spyOn(tables().event, "dataMD5", "get").mockReturnValue("of the next release");
+  SceneFlow.BackToHome();
+  await until("a message", () => isSeen("DialogUI"));
+  expect([player().GetGameSaved(), player().GetOutdatedRun()]).toEqual([null, null]);
+  tap(ui("DialogUI").view?.m_window.m_OKBtn);
+  await until("the axe is handed over", () => isSeen("InGameSpoilsTransferUI"));
+  expect(player().GetData().homecoming.things).toEqual(["Axe"]);
+});
