@@ -2,6 +2,7 @@
 import type { HostGlobals, HostSystemInfo, MiniGameHost } from "../src/core/config/HostGlobals";
 import { createBannerAd, createCustomAd, createInterstitialAd, createRewardedVideoAd } from "./host/ads";
 import { app } from "./host/app";
+import { createGameClubButton, createMoreGamesButton } from "./host/buttons";
 import { note, onHide, onShow } from "./host/capsule";
 import { showModal, showToast } from "./host/dialogs";
 import { createUserInfoButton, getUserInfo, login } from "./host/people";
@@ -51,6 +52,8 @@ export const services: MiniGameHost = {
   createBannerAd,
   createInterstitialAd,
   createCustomAd,
+  createGameClubButton,
+  createMoreGamesButton,
   updateShareMenu() {},
   showShareMenu() {},
   onShareAppMessage,
@@ -84,12 +87,15 @@ const systemInfo = (): HostSystemInfo => ({
   language: navigator.language,
   system: "sandbox 1.0",
   platform: "devtools",
+  version: "8.0.0",
+  SDKVersion: "3.0.0",
+  benchmarkLevel: 30,
 });
 
 /** By what each host is known: what it puts into the global scope. */
 const hosts: Record<string, (offered: MiniGameHost) => HostGlobals & { ks?: MiniGameHost }> = {
   wechat: (wx) => ({ wx }),
-  tt: (tt) => ({ tt, wx: tt }),
+  tt: (tt) => ({ tt, wx: tt, flags: { ttappidList: ["another-game"] } }),
   qq: (qq) => ({ qq }),
   /** It is asked how the stage fits the screen. */
   kuaishou: (ks) => ({ ks, getAdapterInfo: ({ width, height }) => ({ w: width, h: height }) }),

@@ -92,6 +92,8 @@ export async function startServices(folder: string) {
         configOnQQ: `${base}/config`,
         logStore: base,
         ranking: base,
+        redPackets: base,
+        redPacketsPage: "red-packets",
         matches: `${address.replace("http", "ws")}/matches`,
       };
       return { servers, ads, keys: { clock: Buffer.from(privateKey).toString("base64"), ...matchKeys } };

@@ -44,5 +44,5 @@ export const Bottle_Bgm1: Song = {
   loose: 0.006,
   softer: { ukulele: 6, kalimba: 2, marimba: 3 },
   bar: [1, 0.7, 0.8, 0.7, 0.8, 0.7],
-  sections: [bow, turn, hat, turn],
+  sections: [bow, turn, hat],
 };

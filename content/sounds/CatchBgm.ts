@@ -42,5 +42,5 @@ export const CatchBgm: Song = {
   loose: 0.006,
   softer: { ukulele: 7, kalimba: 2, shaker: 4 },
   bar: [1, 0.7, 0.85, 0.7, 0.95, 0.7, 0.85, 0.75],
-  sections: [first, shower, above, shower],
+  sections: [first, shower, above],
 };

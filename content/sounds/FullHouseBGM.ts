@@ -80,5 +80,5 @@ export const FullHouseBGM: Song = {
   loose: 0.012,
   softer: { marimba: 4, bell: 9, ukulele: 5, wood: 7 },
   bar: [1, 0.7, 0.85, 0.7, 0.85, 0.7],
-  sections: [knocking, question, answer, corridor, question, answer, together],
+  sections: [knocking, question, answer, corridor, together],
 };

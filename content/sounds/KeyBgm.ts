@@ -43,5 +43,5 @@ export const KeyBgm: Song = {
   loose: 0.006,
   softer: { wood: 4, kalimba: 2 },
   bar: [1, 0.7, 0.85, 0.7, 0.9, 0.7, 0.85, 0.7],
-  sections: [listen, turn, almost, turn],
+  sections: [listen, turn, almost],
 };

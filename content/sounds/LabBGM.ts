@@ -51,5 +51,5 @@ export const LabBGM: Song = {
   loose: 0.008,
   softer: { marimba: 7, wood: 5, shaker: 4 },
   bar: [1, 0.6, 0.8, 0.6, 0.9, 0.6, 0.8, 0.65],
-  sections: [wheel, thought, experiment, thought],
+  sections: [wheel, thought, experiment],
 };

@@ -40,5 +40,5 @@ export const LiuShui: Song = {
   loose: 0.008,
   softer: { ukulele: 6, kalimba: 3, bass: 2 },
   bar: [1, 0.7, 0.85, 0.7, 0.92, 0.7, 0.85, 0.75],
-  sections: [look, lift, look, lift],
+  sections: [look, lift],
 };

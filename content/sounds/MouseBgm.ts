@@ -40,5 +40,5 @@ export const MouseBgm: Song = {
   loose: 0.004,
   softer: { ukulele: 6, kalimba: 3, wood: 3 },
   bar: [1, 0.65, 0.85, 0.7, 0.9, 0.65, 0.85, 0.7],
-  sections: [hush, file, roll, file],
+  sections: [hush, file, roll],
 };

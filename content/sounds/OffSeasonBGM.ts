@@ -59,5 +59,5 @@ export const OffSeasonBGM: Song = {
   loose: 0.014,
   softer: { marimba: 6, bell: 8, ukulele: 5 },
   bar: [1, 0.7, 0.85, 0.7, 0.85, 0.7],
-  sections: [waking, answer, question, fire, answer, question],
+  sections: [waking, fire, answer, question],
 };

@@ -77,5 +77,5 @@ export const PostponedBGM: Song = {
   loose: 0.012,
   softer: { marimba: 6, bell: 8, ukulele: 5, wood: 9 },
   bar: [1, 0.7, 0.85, 0.7, 0.85, 0.7],
-  sections: [attention, question, answer, sea, question, answer, almost],
+  sections: [attention, question, answer, sea, almost],
 };

@@ -48,5 +48,5 @@ export const Pve_BGM1: Song = {
   loose: 0.006,
   softer: { ukulele: 6, wood: 3 },
   bar: [1, 0.7, 0.8, 0.9, 0.9, 0.7, 0.9, 0.7],
-  sections: [face, round, dance, round],
+  sections: [face, round, dance],
 };

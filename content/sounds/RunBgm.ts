@@ -49,5 +49,5 @@ export const RunBgm: Song = {
   loose: 0.006,
   softer: { ukulele: 6, kalimba: 3, wood: 2 },
   bar: [1, 0.7, 0.85, 0.7, 0.95, 0.7, 0.85, 0.75],
-  sections: [off, chase, hope, chase],
+  sections: [off, chase, hope],
 };

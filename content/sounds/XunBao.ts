@@ -40,5 +40,5 @@ export const XunBao: Song = {
   loose: 0.006,
   softer: { ukulele: 6, kalimba: 3, wood: 4 },
   bar: [1, 0.7, 0.85, 0.7, 0.92, 0.7, 0.85, 0.72],
-  sections: [first, again, first, again],
+  sections: [first, again],
 };

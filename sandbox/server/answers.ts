@@ -21,6 +21,7 @@ export function answersIn(folder: string, clock: Answer) {
   const accounts = new Accounts(new Kept<Person[]>(`${folder}/people.json`, []));
   const ranking = new Ranking(new Kept<Result[]>(`${folder}/ranking.json`, []), invented);
   const usedGifts = new Kept<string[]>(`${folder}/gifts.json`, []);
+  const luckyCoins = new Map<Person, number>();
   const journal = new Journal(`${folder}/journal.jsonl`);
 
   /** Ids come from outside, so they are no names of files. */
@@ -102,6 +103,16 @@ export function answersIn(folder: string, clock: Answer) {
         myDayRank: own(days),
         myScoreRank: own(score),
       };
+    },
+    /** Two coins for each day. */
+    "/KAZ_HongBao/doTask": ({ body: { open_id, cur_progress } }) => {
+      const person = accounts.byOpenId(open_id);
+      if (!person) return refused;
+      const [days, coins] = [Number(cur_progress), (luckyCoins.get(person) ?? 0) + 2 * Number(cur_progress)];
+      luckyCoins.set(person, coins);
+      const task = { step_lucky_coin: 2, cur_progress: days, finish_progress: 30 };
+      const data = { enable: true, lucky_task_list: [task], lucky_coin: coins, incr_lucky_coin: 2 * days };
+      return { status: 1, data: { status_code: 0, data } };
     },
     "/gift": ({ body }) => redeem(body.CDKEY ?? "", usedGifts),
   };

@@ -18,6 +18,17 @@ export interface HostServices {
   /** Without words it can't be seen; a tap on it asks the player. */
   createUserInfoButton(wanted: { type: "text"; text: string; style: Place }): HostUserButton;
 
+  /** Where players of the game talk to each other, on WeChat. */
+  createGameClubButton(wanted: { type: "image"; icon: "green"; style: Place }): HostButton;
+  /** Leads to other games of the same developer, on Douyin. */
+  createMoreGamesButton(wanted: {
+    type: "image";
+    image: string;
+    style: Place & Record<string, string | number>;
+    appLaunchOptions: { appId: string }[];
+    onNavigateToMiniGame(answer: unknown): void;
+  }): HostButton;
+
   // Advertisements
   createRewardedVideoAd(unit: { adUnitId: string }): HostVideo;
   createBannerAd(wanted: { adUnitId: string; style: Place }): HostBanner;
@@ -82,6 +93,11 @@ export interface HostRecorder {
   stop(): void;
   onStop(listen: (film: { videoPath: string }) => void): void;
   onError(listen: (error: unknown) => void): void;
+}
+
+export interface HostButton {
+  show(): void;
+  hide(): void;
 }
 
 interface HostAd {

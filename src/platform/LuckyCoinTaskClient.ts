@@ -28,7 +28,8 @@ const UNREACHABLE: Failure = { status_code: -1, message: "红包暂时没有回�
 export class LuckyCoinTaskClient {
   constructor(
     private readonly host: MiniGameHost,
-    private readonly appName: string,
+    /** The host tells its name a little later. */
+    private readonly app: { appName: string },
   ) {}
 
   /** The host's own page. */
@@ -65,7 +66,7 @@ export class LuckyCoinTaskClient {
       if (status_code) onFail?.({ status_code, message });
       else onTask(task);
     };
-    const whole = { app_name: this.appName, game_id: MyGameConfig.appid, ...body };
+    const whole = { app_name: this.app.appName, game_id: MyGameConfig.appid, ...body };
     const url = `${redPackets}/KAZ_HongBao/${what}`;
     ModuleCenter.NetModule.Request(whole, url, this, onReply, () => onFail?.(UNREACHABLE));
   }

@@ -23,6 +23,8 @@ export abstract class PlatformBase {
   LoadConfig() {}
   OnGameShow(_options?: LaunchOptions) {}
   OnGameHide() {}
+  /** The home lies open, with nothing before it, or no longer does. */
+  OnHome(_isOpen: boolean) {}
 
   // The device and its user
   /** Fills `systemInfo`. */

@@ -54,8 +54,12 @@ export class PlatformModule extends ModuleBase {
     if (this.openId && user?.GetData()) user.setUserData();
   }
 
+  private isAtHome = false;
   private OnFrame() {
     placeBanners();
+    const isAtHome = ModuleCenter.UIModule?.GetNowTopUIName() === "CoverUI";
+    if (isAtHome !== this.isAtHome) this.platform?.OnHome(isAtHome);
+    this.isAtHome = isAtHome;
     const seconds = (engine.device.now() - this.startRecordScreenTime) / 1000;
     if (!this.isRecordingScreen || seconds < LONGEST) return;
     GameLog.Log("提前结束录屏");

@@ -15,6 +15,11 @@ export class SystemInfo {
   /** The operating system, with its version. */
   system = "";
   platform = "";
+  /** Of the host's app, and of what it offers to games. */
+  version = "Unknow";
+  SDKVersion = "Unknow";
+  /** How fast the device is, up to 50; -1 where the host doesn't know. */
+  benchmarkLevel = -1;
   /** Height by width. */
   screenRatio = 1.78;
   appName = "Douyin";

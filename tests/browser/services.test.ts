@@ -210,6 +210,18 @@ for (const host of ["tt", "mi", "android", "ios"])
     expect(await comesBack(await newDevice(browser), address)).toBe(won);
   });
 
+for (const [host, words] of [
+  ["wechat", "游戏圈"],
+  ["tt", "更多游戏"],
+])
+  test(`${words} stands beside the home, and nowhere else`, async ({ page }) => {
+    await sitDown(page, `host=${host}&player=${somebody()}`);
+    await expect(page.getByText(words)).toBeVisible();
+    await page.evaluate(() => game.jump("SettingView"));
+    await page.evaluate(() => game.look(10));
+    await expect(page.getByText(words)).toBeHidden();
+  });
+
 for (const mood of ["slow", "refused", "broken", "silent"])
   test(`a whole run is played and paid although everything is ${mood}`, async ({ page }) => {
     test.setTimeout(1_200_000);

@@ -33,8 +33,8 @@ export const encode = <F extends keyof Formats>(picture: Picture, format: F, opt
   });
 
 /** For whole scenes, with light and haze in them. At this quality nobody sees a difference. */
-export const encodeScene = (picture: Picture, quality = 72) =>
-  encode(picture, "webp", { quality, smartSubsample: true, effort: 5 });
+export const encodeScene = (picture: Picture, quality = 60) =>
+  encode(picture, "webp", { quality, smartSubsample: true, preset: "picture", effort: 6 });
 
 /** For things with edges and even colours. */
 export const encodeDrawing = (picture: Picture) =>
@@ -46,7 +46,7 @@ export const encodeDrawing = (picture: Picture) =>
 export async function inFewColours({ width, height, pixels }: Omit<Picture, "key">) {
   const dots = await pixels();
   let few = dots;
-  for (const quality of [70, 80, 90, 100]) {
+  for (const quality of [50, 70, 90, 100]) {
     const image = sharp(dots, { raw: { width, height, channels: 4 } });
     const options = { palette: true, quality, dither: 0, effort: 5, compressionLevel: 1 };
     few = await sharp(await image.png(options).toBuffer())

@@ -61,7 +61,7 @@ export const sceneryJobs = (): Job[] => [
     name: "scenery: what friends are sent",
     reads,
     make: async () => {
-      const painted = await paint(join(loading), SHARED, { trim: false });
+      const painted = await paint(join(loading), SHARED, { scale: 1, trim: false });
       return { "3DRes/CDN/Share.jpg": await encode(painted, "jpeg", { quality: 78, mozjpeg: true }) };
     },
   },
@@ -93,7 +93,7 @@ const rounded = (_: string, value: unknown) =>
 export async function still(name: string, picture: Parts, most: number) {
   const { left, top, width, height } = BACKDROP;
   const painted = await paint(join(picture), [left, top, width, height], { trim: false });
-  for (const quality of [72, 66, 60]) {
+  for (const quality of [60, 54]) {
     const file = await encodeScene(painted, quality);
     if (file.length < most) return file;
   }

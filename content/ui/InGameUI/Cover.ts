@@ -214,6 +214,7 @@ export const CoverUIComponent = component("CoverUI", [720, 1280], {
   m_settingBtn: settingsButton([620, 51]),
   m_noticeBtn: inCorner("notice"),
   m_CDKBtn: inCorner("giftCode"),
+  m_redPacketBtn: hidden(inCorner("redPacket")),
   m_currencyGiftBtn: hidden(inCorner("currencyGift")),
   m_skinGiftBtn: hidden(inCorner("skinGift")),
 

@@ -2,10 +2,10 @@
 import { box, button, component, list, loader, pages, part, picture, text } from "../author";
 import {
   backButton,
-  board,
   canvas,
   closeButton,
   dots,
+  hangingSign,
   ink,
   panel,
   plain,
@@ -110,7 +110,7 @@ export const RankUIComponent = component(
     m_second: place(256, "2"),
     m_third: place(488, "3"),
 
-    m_sign: board("候船榜", [232, 52, 256]),
+    m_sign: hangingSign("候船榜", [212, 58], "下一班：下周"),
     m_n13: panel([22, 740, 676, 382]).keep("top", "bottom"),
     m_btn_day: tab("天数", 40),
     m_btn_rank: tab("分数", 216),

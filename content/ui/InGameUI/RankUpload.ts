@@ -14,10 +14,10 @@ import {
   track,
 } from "../author";
 import {
-  board,
   buttonFace,
   closeButton,
   dim,
+  hangingSign,
   onFace,
   plain,
   press,
@@ -82,7 +82,7 @@ export const RankUploadUIComponent = component(
       }),
       m_btn_upload: wordButton("green", "排队", [176, 906, 368, 124], 64),
     }),
-    m_sign: board("候船登记", [232, 52, 256]),
+    m_sign: hangingSign("候船登记", [212, 52]),
     m_btn_close: closeButton([620, 50]),
     /** Down into the queue. */
     m_queues: moves(...luggage.map((name) => track(name, "y", [0, 0, "in"], [0.5, 1100]))),

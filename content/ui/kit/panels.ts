@@ -87,6 +87,31 @@ export const sign = signed("sign");
 export const paperLabel = signed("label");
 export const steelLabel = signed("steelLabel");
 
+const ropeDown = (x: number) => ({
+  edge: box("#3a2416", [x, -80, 12, 160]),
+  rope: box("#f0cf97", [x + 3, -80, 6, 160]),
+});
+/** Dark wood on two ropes from above the screen, perhaps with a smaller line below the words. */
+export const hangingSign = (words: string, [x, y, w = 296]: At, below = "") => {
+  const [left, right] = [ropeDown(w * 0.2), ropeDown(w * 0.8 - 12)];
+  const height = below ? 104 : 84;
+  return part(
+    once(`HangingSign${w}${below && "Two"}`, (name) =>
+      label(name, [w, height], {
+        m_left: left.edge,
+        m_leftRope: left.rope,
+        m_right: right.edge,
+        m_rightRope: right.rope,
+        m_bg: picture("sign", [0, 0, w, height]),
+        m_title: text("", [20, below ? 6 : 0, w - 40, below ? 56 : height], white(44)),
+        ...(below && { m_below: text(below, [20, 60, w - 40, 34], plain(28, "#ffd75a")) }),
+      }),
+    ),
+    [x, y],
+    { text: words },
+  );
+};
+
 /** A small ribbon of any colour, such as that of a quality. */
 export const tagRibbon = (words: string, colour: string, [x, y, w = 128]: At) =>
   part(

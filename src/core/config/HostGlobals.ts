@@ -58,6 +58,9 @@ export interface HostSystemInfo {
   language: string;
   system: string;
   platform: string;
+  version?: string;
+  SDKVersion?: string;
+  benchmarkLevel?: number;
 }
 
 /** How the game was opened. */

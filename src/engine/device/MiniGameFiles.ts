@@ -3,7 +3,7 @@ import { inflate } from "pako";
 import { MiniGameDownloads } from "./MiniGameDownloads";
 import type { HostFiles, MiniGameHost } from "./MiniGameHost";
 
-/** What a deflated file begins with: such a package is smaller. */
+/** What a deflated file begins with, and none of our others: such a package is smaller. */
 const DEFLATED = 0x78;
 
 /** A folder of the package that comes later. */
@@ -40,7 +40,7 @@ export class MiniGameFiles {
       files.readFile({ filePath, ...answer }),
     );
     const bytes = new Uint8Array(data);
-    if (filePath.endsWith(".json") && bytes[0] === DEFLATED) return inflate(bytes);
+    if (bytes[0] === DEFLATED) return inflate(bytes);
     this.paths.set(bytes, filePath);
     return bytes;
   }

@@ -1,8 +1,12 @@
 /** Our own app: asks its shell by the bridge, and hears from it by the same way. What both systems share. */
+
+import { fixed } from "../../core/config/fixed";
 import type { HostGlobals } from "../../core/config/HostGlobals";
+import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { late } from "../../core/late";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { type ConfigReply, ServerApi } from "../../core/net/ServerApi";
 import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { engine } from "../../engine/Engine";
 import { PlatformBase } from "../PlatformBase";
@@ -12,6 +16,14 @@ import { setOpenId } from "../road/login";
 const currencies: Partial<Record<string, AwardType>> = {
   diamond: AwardType.Diamond,
   energy: AwardType.Energy,
+};
+
+/** A remote configuration says by its key under which name the switches are. */
+const { GameAuditKey, GameAuditSwitchKey, vivoLineKey } = fixed;
+const switchesUnder: Partial<Record<string, string>> = {
+  [GameAuditKey]: GameAuditSwitchKey,
+  [GameAuditSwitchKey]: GameAuditSwitchKey,
+  [vivoLineKey]: vivoLineKey,
 };
 
 export abstract class AppPlatform extends PlatformBase {
@@ -31,6 +43,24 @@ export abstract class AppPlatform extends PlatformBase {
     if (!OpenId) return;
     engine.clock.cancel(this, this.lookForPlayer);
     setOpenId(OpenId);
+  }
+
+  /** What is on and off may have changed since this edition came out. */
+  override LoadConfig() {
+    const fail = () => GameLog.Log("没有远程设置，照原来的来");
+    ServerApi.User_GetConfig(`${MyGameConfig.ProjectCode}_${MyGameConfig.Platform}`, this, this.follow, fail);
+  }
+  private follow({ data }: ConfigReply) {
+    const { Config = {} } = data ?? {};
+    const table = Config[switchesUnder[Config.KeyStr ?? ""] ?? ""];
+    if (!table) return;
+    try {
+      const { PlatformSettingDataList: rows } = typeof table === "string" ? JSON.parse(table) : table;
+      if (!rows.some(({ ID }: { ID: string }) => ID === MyGameConfig.Platform)) throw new Error("没有本平台");
+      ModuleCenter.DataModule.GetPlatform().Parse({ PlatformSettingDataList: rows });
+    } catch (error) {
+      GameLog.Warn("远程设置无法读取", (error as Error).message);
+    }
   }
 
   // ---------- a video ----------

@@ -1,9 +1,11 @@
 /** Douyin and its sisters. */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { settings } from "../../core/config/settings";
 import { GameLog } from "../../core/log/GameLog";
 import { LuckyCoinTaskClient } from "../LuckyCoinTaskClient";
 import { Banner } from "../road/Banner";
+import { HomeButton } from "../road/HomeButton";
 import { askForOpenId, setOpenId, storedOpenId } from "../road/login";
 import { Recorder } from "../road/Recorder";
 import { RewardVideo } from "../road/RewardVideo";
@@ -11,6 +13,18 @@ import { MiniGamePlatform } from "./MiniGamePlatform";
 
 /** A server that doesn't answer is asked so often again. */
 const AGAIN = 5;
+
+/** Of the button to other games; the host wants all of it. */
+const LOOK = {
+  left: 1,
+  width: 40,
+  height: 50,
+  lineHeight: 40,
+  textColor: "#ffffff",
+  fontSize: 16,
+  borderRadius: 4,
+  borderWidth: 0,
+};
 
 export class TtPlatform extends MiniGamePlatform {
   private channelId = "";
@@ -49,7 +63,22 @@ export class TtPlatform extends MiniGamePlatform {
       .catch(fail);
   }
 
-  readonly redPackets = new LuckyCoinTaskClient(this.host, this.systemInfo.appName);
+  private readonly moreGames = new HomeButton(() => {
+    const { ttappidList } = MyGameConfig;
+    if (!ttappidList.length || !this.host.createMoreGamesButton) return null;
+    return this.host.createMoreGamesButton({
+      type: "image",
+      image: "icon.png",
+      style: { ...LOOK, top: this.systemInfo.windowHeight / 2 },
+      appLaunchOptions: ttappidList.map((appId) => ({ appId })),
+      onNavigateToMiniGame: (answer) => GameLog.Log("去看别的游戏", answer),
+    });
+  });
+  override OnHome(isOpen: boolean) {
+    this.moreGames.stand(isOpen);
+  }
+
+  readonly redPackets = new LuckyCoinTaskClient(this.host, this.systemInfo);
   OpenLuckyCoinPage(onOk: ((result: unknown) => void) | null, onFail: ((error: unknown) => void) | null) {
     this.redPackets.OpenLuckySchema(onOk, onFail);
   }

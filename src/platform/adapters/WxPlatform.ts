@@ -10,6 +10,7 @@ import { engine } from "../../engine/Engine";
 import { DataHubModule } from "../report/DataHubModule";
 import { Banner } from "../road/Banner";
 import { Grids } from "../road/Grids";
+import { HomeButton } from "../road/HomeButton";
 import { askForOpenId, setOpenId, storedOpenId } from "../road/login";
 import { Profile } from "../road/profile";
 import { RewardVideo, type VideoNews } from "../road/RewardVideo";
@@ -115,6 +116,16 @@ export class WxPlatform extends MiniGamePlatform {
     this.grids.place(place);
   }
 
+  private readonly club = new HomeButton(() => {
+    const { windowWidth, windowHeight } = this.systemInfo;
+    const top = windowHeight / 7 - (windowHeight / windowWidth > 2 ? 20 : 40);
+    const style = { left: 20, top, width: 40, height: 43 };
+    return this.host.createGameClubButton?.({ type: "image", icon: "green", style }) ?? null;
+  });
+  override OnHome(isOpen: boolean) {
+    this.club.stand(isOpen);
+  }
+
   override OnGameHide() {
     const now = engine.device.now();
     ServerApi.User_PlayLength(Math.floor((now - this.onlineSince) / 1000), this, null);
@@ -126,9 +137,7 @@ export class WxPlatform extends MiniGamePlatform {
   /** The save is loaded. */
   override ReportLaunchLogin() {
     const { scene = "", referrerInfo } = this.launch;
-    const { brand, model, system, platform, pixelRatio, screenWidth, screenHeight } = this.systemInfo;
-    const device = [platform, system, brand, model, pixelRatio, screenWidth, screenHeight] as const;
-    DataHubModule.Instance.Report_SystemInfo(...device);
+    DataHubModule.Instance.Report_SystemInfo(this.systemInfo);
     DataHubModule.Instance.Report_Login(scene, this.channelId, referrerInfo?.appId ?? "", this.sourceOpenId);
     this.isReady.save = true;
     this.reportNewPlayer();

@@ -6,6 +6,7 @@ import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleBase } from "../../core/modules/ModuleBase";
 import { engine } from "../../engine/Engine";
+import type { SystemInfo } from "../SystemInfo";
 import { sendLines } from "./logStore";
 import { type EventName, rowOf, type Values } from "./records";
 
@@ -100,10 +101,17 @@ export class DataHubModule extends ModuleBase {
     this.datahub.hasRegister = true;
     this.Report("Login", scene, channel, referrer, inviter, "");
   }
-  Report_SystemInfo(...info: Values<"DeviceInfo">) {
+  Report_SystemInfo(info: SystemInfo) {
     if (this.datahub.hasSystemInfo) return;
     this.datahub.hasSystemInfo = true;
-    this.Report("DeviceInfo", ...info);
+    // iPhones say nothing of how fast they are: all but the oldest are.
+    const speed = info.platform === "ios" ? (/iPhone [45]/.test(info.model) ? 0 : 20) : info.benchmarkLevel;
+    this.Report(
+      "DeviceInfo",
+      ...([info.platform, info.system, info.version, info.SDKVersion, speed] as const),
+      ...([info.brand, info.model, info.pixelRatio] as const),
+      ...([info.screenWidth, info.screenHeight, info.windowWidth, info.windowHeight] as const),
+    );
   }
 
   OnShow() {

@@ -24,7 +24,11 @@ export const records = {
   Invite: row(["sceneID", "channelID", "referrer", "inviter", "invitePos"], urgent),
   Login: row(["sceneID", "channelID", "referrer", "inviter", "extra"], urgent),
   DeviceInfo: row(
-    ["platform", "system", "brand", "model", "pixelRatio", "screenWidth", "screenHeight"],
+    [
+      ...(["platform", "system", "version", "sdkVersion", "benchmarkLevel"] as const),
+      ...(["brand", "model", "pixelRatio"] as const),
+      ...(["screenWidth", "screenHeight", "windowWidth", "windowHeight"] as const),
+    ],
     urgent,
   ),
   Region: row(["region"], urgent),

@@ -19,6 +19,7 @@ import { open } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
+import { fillRedPacket } from "../home/redPackets";
 import { readable } from "./readable";
 import { SECOND_TAP } from "./secondTap";
 
@@ -57,6 +58,7 @@ export class GameResultUI extends Screen<GameResultCom> {
     const { PlatformModule } = ModuleCenter;
     if (happens(tables().platform.PlatformData?.ADProb_InGame_GameOver)) PlatformModule.ShowInterstitialAd();
     PlatformModule.recordScreenEnd();
+    fillRedPacket(main.day - 1);
   }
 
   private InitAllClick(view: GameResultCom, main: MainDataComponent, result: RunResult) {

@@ -100,7 +100,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
       this.SetOneGuiance();
     }
     if (open) open();
-    else this.ShowUI(screen);
+    else if (screen) this.ShowUI(screen);
     if (leaves) this.Hide();
   }
 

@@ -22,8 +22,15 @@ const there = (...widgets: Widget[]) => widgets.filter(({ node }) => node.visibl
 export function standTogether(view: CoverUIComponent) {
   dock(view);
   signpost(view);
-  const { m_settingBtn, m_noticeBtn, m_CDKBtn, m_currencyGiftBtn, m_skinGiftBtn } = view;
-  const inCorner = there(m_settingBtn, m_noticeBtn, m_CDKBtn, m_currencyGiftBtn, m_skinGiftBtn);
+  const { m_settingBtn, m_noticeBtn, m_CDKBtn, m_redPacketBtn, m_currencyGiftBtn, m_skinGiftBtn } = view;
+  const inCorner = there(
+    m_settingBtn,
+    m_noticeBtn,
+    m_CDKBtn,
+    m_redPacketBtn,
+    m_currencyGiftBtn,
+    m_skinGiftBtn,
+  );
   for (const [i, button] of inCorner.entries()) button.y = m_settingBtn.y + i * CORNER;
 }
 

@@ -17,6 +17,7 @@ import { finishedRuns } from "../../ui/helper/runs";
 import { hasEndless, hasGiftCodes, hasRanking } from "./hosts";
 import { RedDot_Activity, RedDot_DailyChallenge, RedDot_Skin, RedDot_Talent } from "./newThings";
 import { standTogether } from "./places";
+import { hasRedPackets } from "./redPackets";
 import { isGiftLeft } from "./videoGifts";
 import { ShowGiftUI, type WayName, ways } from "./ways";
 
@@ -194,6 +195,7 @@ export function refresh(view: View) {
   UpdateRedPointShow(view);
   UpdateFeatureRedPoints(view);
   show(view, "m_btn_iphone", IsActivityOpen());
+  show(view, "m_redPacketBtn", hasRedPackets());
 
   const runs = finishedRuns();
   const setting = ModuleCenter.PlatformModule.PlatformSettingData();

@@ -7,9 +7,11 @@ import type { ScreenName } from "../../start/screens";
 import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { open, tell } from "../../ui/helper/open";
+import { openRedPackets } from "./redPackets";
 
 export interface Way {
-  screen: ScreenName;
+  /** None when the host opens a page of its own. */
+  screen?: ScreenName;
   /** The home makes room for it. */
   leaves?: true;
   /** Before the screen opens. */
@@ -105,6 +107,7 @@ const all = {
   m_settingBtn: { screen: "SettingView" },
   m_noticeBtn: { screen: "NoticeUI", open: () => GameHelper.OpenVersionNotice(true) },
   m_CDKBtn: { screen: "CDKUI" },
+  m_redPacketBtn: { open: openRedPackets },
   m_currencyGiftBtn: { screen: "VideoGiftUI", open: () => ShowGiftUI("CurrencyGift") },
   m_skinGiftBtn: { screen: "VideoGiftUI", open: () => ShowGiftUI("SkinGift") },
 } satisfies { [Name in keyof CoverUIComponent]?: Way };

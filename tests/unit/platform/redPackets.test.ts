@@ -32,7 +32,7 @@ test.each<[answer: string, told: object]>([
 ])("progress that is answered with %s", async (text, told) => {
   const send = vi.spyOn(engine.requests, "send").mockResolvedValue({ status: 200, text });
   const answer = await new Promise<object>((tell) =>
-    new LuckyCoinTaskClient({}, "Douyin").DoLuckyTask("o 1", 2, tell, tell),
+    new LuckyCoinTaskClient({}, { appName: "Douyin" }).DoLuckyTask("o 1", 2, tell, tell),
   );
   expect(answer).toMatchObject(told);
   expect(JSON.parse(String(send.mock.lastCall?.[0].body))).toMatchObject({ open_id: "o 1", cur_progress: 2 });

@@ -11,11 +11,12 @@ export function recordSong(file: string, song: Song) {
   echo(sides);
   const both = together(sides);
   finish(both, -24, 10);
-  return mp3(both, 40, 24000);
+  return mp3(both, 24000, { vbrQuality: 7 });
 }
 
 /** Louder than music, since it answers a touch; an ear takes in about a tenth of a second at once. */
-export const recordEffect = (file: string, effect: Effect) => mp3(mixEffect(file, effect), 96, 32000);
+export const recordEffect = (file: string, effect: Effect) =>
+  mp3(mixEffect(file, effect), 32000, { bitrate: 96 });
 
 /** A phone has one speaker with hardly anything above 12 kHz, and one side is half the file. */
 const together = ([left, right]: Stereo) => left.map((sample, i) => sample + right[i]);

@@ -18,6 +18,7 @@ export interface Song {
   bar: number[];
   /** By how many dB an instrument steps back for the one that has the tune. */
   softer: { [name in InstrumentName]?: number };
+  /** It begins anew after the last, so none need be there twice only to be heard again. */
   sections: Section[];
 }
 

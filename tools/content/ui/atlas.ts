@@ -21,7 +21,7 @@ interface Atlas {
 /** Neither way changes a picture so that one would see it. */
 const options = {
   png: { palette: true, quality: 100, effort: 7 },
-  webp: { lossless: true },
+  webp: { lossless: true, quality: 100, effort: 6 }, // only both together try all ways: a third smaller
 };
 const packer = readFileSync(new URL(import.meta.url), "utf8");
 

@@ -38,7 +38,7 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
     const part = isNear ? FIRST : later.find(({ files }) => new RegExp(files).test(path))?.name;
     const place = isMain || (isNear && path.startsWith(FIRST)) ? path : `${part}/${path}`;
     const data = readFileSync(file);
-    if (path.endsWith(".woff2")) write(place.replace("woff2", "ttf"), await trueType(path, data));
+    if (path.endsWith(".woff2")) write(place.replace("woff2", "ttf"), deflate(await trueType(path, data)));
     else write(place, path.endsWith(".json") && !isMain ? deflate(data) : data);
   }
 
@@ -53,12 +53,12 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
   write("res/licences.txt", `${readFileSync(`${CONTENT}/res/licences.txt`, "utf8")}\n${licences}`);
 
   // When a server gives out what isn't in the package, it has the files of the web page.
-  write("version.json", JSON.stringify(versionsOf(CONTENT)));
+  write("version.json", deflate(JSON.stringify(versionsOf(CONTENT))));
 
   for (const { name } of parts) write(`${name}/${entry}`, readFileSync(`${SCRIPTS}/part.js`));
   const own = project(flags.v);
   for (const [name, data] of Object.entries(own)) write(name, json(data));
-  if ("manifest.json" in own) write("icon.png", await icon());
+  write("icon.png", await icon());
 
   const instead = makeRoom(files);
   write(
@@ -69,13 +69,14 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
     mkdirSync(dirname(`${folder}/${path}`), { recursive: true });
     writeFileSync(`${folder}/${path}`, data);
   }
-  const size = (start = "") => `${(sizeOf(files, start) / 1e6).toFixed(1)} MB`;
+  /** As hosts count them. */
+  const megabytes = (bytes: number) => `${(bytes / 1024 ** 2).toFixed(1)} MB`;
   const main = sizeOf(files) - parts.reduce((sum, { name }) => sum + sizeOf(files, `${name}/`), 0);
   const left = Object.keys(instead).length;
   return {
     good: true,
     output:
-      `It begins with ${(main / 1e6).toFixed(1)} MB; ${size(`${FIRST}/`)} come before the home. In all it has ${size()}.` +
+      `It begins with ${megabytes(main)}; ${megabytes(sizeOf(files, `${FIRST}/`))} come before the home. In all it has ${megabytes(sizeOf(files))}.` +
       (left ? ` ${left} tunes had no room: only a server can give them.` : ""),
   };
 }

@@ -3,8 +3,8 @@
 /** By path. */
 export type Files = Map<string, Buffer>;
 
-/** Bytes. */
-const MOST = 20e6;
+/** Bytes: 20 MB, as hosts count them. */
+const MOST = 20 * 1024 * 1024;
 
 const tuneOf = (path: string) => /CDN\/BGM\/(\w+)\.mp3$/.exec(path)?.[1];
 /** Of games. */

@@ -12,6 +12,7 @@ export async function bundle(entry: string) {
     target: "es2015", // newer numbers and top-level `await` can't be put in older words: they are errors
     inject: ["src/engine/device/missing.ts"],
     minify: true,
+    charset: "utf8", // a Chinese letter is half as long then
     legalComments: "none",
     logLevel: "error",
   });
