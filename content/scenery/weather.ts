@@ -1,4 +1,5 @@
-/** What the weather lays over the beach: rain, a storm with leaves in it, and fog behind people and before them. */
+/** What the weather lays over the beach: rain, wind, a storm, and fog behind people and before them. */
+import { itemAt } from "../art/items";
 import { tint } from "../art/light";
 import { person } from "../art/people";
 import { circle, clipped, down, group, line, type Parts, random, rect, shape, thin } from "../art/shapes";
@@ -92,6 +93,22 @@ const gusts = [430, 520, 690, 760].map(
   }),
 );
 
+/** Somebody further up the beach is out looking for it. */
+const hat: Thing = {
+  name: "hat",
+  at: [0, 560],
+  picture: () => itemAt("womans-hat", 0, 0, 74, { rim: 3.5 }),
+  moves: {
+    x: round(13, [
+      [0, -80],
+      [0.3, 820],
+      [1, 820],
+    ]),
+    y: sway(46, 2.6),
+    turn: drift(0, 360, 2.2),
+  },
+};
+
 // ---------- fog ----------
 
 /** Drawn at half its size, as it is soft: its upper edge at 0, and thinner towards its foot. */
@@ -163,6 +180,7 @@ export const weather: Place = {
       ...rainfall({ lean: 17, columns: 3, rows: 6, strokes: 26, strength: 0.56, every: 0.5 }),
       ...splashes,
     ]),
+    layer("WeatherGale", [...gusts, ...leaves, hat]),
     layer("WeatherStorm", [
       lightning,
       ...gusts,

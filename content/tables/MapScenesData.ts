@@ -64,7 +64,7 @@ export const MapScenesData = table<MapScenesRow>(usual, [
   }),
   island(5, "长住", "没有退房时间。能住几天，就是几天。", { CoverShow: 0 }),
   island(6, "太空馆", "假飞船太贵，馆里买了一艘真的。有人在里面坐了一下。", {
-    ...harder(1.4, 0.9, 1),
+    ...harder(1.4, 1.1, 1),
     CoverShow: 0,
     CoinRatio: 1.5,
   }),

@@ -501,6 +501,7 @@ export const EventId = {
   Fire_Burnt: "Fire_Burnt",
   // Something is chosen for the fire, for the copier, to be given away, to be planted.
   Qiyu_AutomaticReclaimer_1: "Qiyu_AutomaticReclaimer_1",
+  Qiyu_BurnChosenItem_1: "Qiyu_BurnChosenItem_1",
   Qiyu_ItemCopier_1: "Qiyu_ItemCopier_1",
   Qiyu_Gift_1: "Qiyu_Gift_1",
   Qiyu_Garden_1: "Qiyu_Garden_1",

@@ -5,6 +5,7 @@ import { CoverBGM } from "../../content/sounds/CoverBGM";
 import { DayBGM } from "../../content/sounds/DayBGM";
 import { type Effect, gameSounds, uiSounds } from "../../content/sounds/effects";
 import { FullHouseBGM } from "../../content/sounds/FullHouseBGM";
+import { HomesteadBGM } from "../../content/sounds/HomesteadBGM";
 import { KeyBgm } from "../../content/sounds/KeyBgm";
 import { LabBGM } from "../../content/sounds/LabBGM";
 import { LiuShui } from "../../content/sounds/LiuShui";
@@ -29,6 +30,7 @@ const songs = {
   FullHouseBGM,
   PostponedBGM,
   RefundBGM,
+  HomesteadBGM,
   SpaceBGM,
   KeyBgm,
   LabBGM,

@@ -24,6 +24,7 @@ const usage =
   "  [--again 10]: for each seed so many runs of somebody who tries everything, and what was new in them\n" +
   "npm run play -- --screens [--runs 3] [--seed 1]: taps its way through the real screens, on one save\n" +
   "  [--chapter Map4]: by somebody who has seen much, to that island, challenge or ship\n" +
+  "  [--bot average|careful]: reads before he taps\n" +
   "npm run play -- --career 40 [--seed 1] [--bot average] [--videos]: so many runs on one save, and what they bring";
 
 /** Null when something isn't as `usage` says. */
@@ -67,7 +68,8 @@ if (!asked) {
 const { runs, seed, again, chapter, bot, isMixed } = asked;
 if (showsScreens) {
   const place = args.includes("--chapter") ? chapter : "";
-  process.exit((await playScreens(seed, runs, place)) ? 0 : 1);
+  const reader = bot === "random" ? null : bots[bot];
+  process.exit((await playScreens(seed, runs, place, reader)) ? 0 : 1);
 }
 quietLog();
 await openGame();

@@ -30,8 +30,11 @@ export const told = (ID: string, ...outcomes: Answer[]) =>
 const onPlanet = { ...outside, Mode: inSpace };
 /** Something happens to somebody outside, `[Char1]`, and the player decides. */
 export const outing = kind("AdvEventData", { ...onPlanet, Tags: ["Story"] }, 15);
-/** A small find. */
-export const find = kind("AdvEventData", { ...onPlanet, ChooseType: ChooseType.Auto, Tags: ["Find"] }, 5);
+const found: Partial<EventRow> = { ...onPlanet, ChooseType: ChooseType.Auto, Tags: ["Find"] };
+/** A small find, on any planet or on that one. */
+export const find = kind("AdvEventData", found, 5);
+export const findOn = (planet: 1 | 2 | 3 | 4 | 5) =>
+  kind("AdvEventData", found, 5, { if: `Man(OutsideDest=Planet_${planet})` as string });
 
 export const ending: typeof anyEnding = (...given) => {
   const made = anyEnding(...given);

@@ -3,6 +3,7 @@
  * told here but the rows that hold everywhere.
  */
 import type { Island } from "../island";
+import { alike } from "./alike";
 import { ashore } from "./ashore";
 import { closing } from "./closing";
 import { crew } from "./crew";
@@ -38,6 +39,7 @@ export const space: Island = {
     ...weightless,
     ...museum,
     ...mishaps,
+    ...alike,
     ...crew,
     ...friends,
     ...planets,

@@ -218,4 +218,52 @@ const lost = story(
   ),
 );
 
-export const nextDoor = [...salt, commute, goatSunday, laundry, quarrel, piano, howLong, lost];
+const bank = story(
+  "Daily_M6_Bank",
+  { if: "Sp(Day>=14)&&Sp(BagItem>2)", again: 40 },
+  "隔壁的螃蟹开了一家银行。里面只有一种钱，是贝壳。它请我们把柜子整个存进去，开户送一桌饭。",
+  answer(
+    "整柜存进去",
+    "我们把柜子存进了螃蟹的银行，样样换成贝壳，连贝壳也换了新的。开户那桌饭，吃到大家都不想动。",
+    "CustomEvent(ShellTouch);Man(InDoor_All,FullLevel+8);Man(InDoor_All,WaterLevel+8)",
+    { icon: "Shell", hint: "样样成贝壳，吃饱，喝个饱" },
+  ),
+  answer(
+    "只存一只鞋",
+    "我们存了一只鞋。过了三天，它连本带利还来两只，都是左脚的。",
+    "Man(InDoor_All,Mood+2)",
+    { icon: "Luck", hint: "笑出了声" },
+  ),
+  answer(
+    "去做一天柜员",
+    "[RandomIndoorChar1]在螃蟹的银行数了一天贝壳，数到一千，潮水来了，从头数。工钱是四个。",
+    "Man(RandomIndoorChar1,Energy-2);Bag(Shell+4)",
+    { icon: "Work", hint: "一个人会累，四个贝壳" },
+  ),
+);
+
+const tap = story(
+  "Daily_M6_Tap",
+  { if: "Bag(Tag_Drink>1)", again: 30 },
+  "水管来家里做客，看见柜子里的汽水、茶和半瓶水，很激动，说都是亲戚。它想请大家改回原来的姓。",
+  answer(
+    "都姓水",
+    "柜子里喝的都改姓了水，半瓶的也改成了整瓶。汽水临改之前，打了最后一个嗝。",
+    "CustomEvent(WaterEndorsements)",
+    { icon: "Water", hint: "喝的都算一瓶水", tone: "good" },
+  ),
+  answer(
+    "请它也喝一杯",
+    "我们请水管喝了一杯茶。它喝得很慢，说原来从外面喝进去，是这个感觉。",
+    "Bag(Tag_Drink-1);Man(InDoor_All,Mood+2)",
+    { icon: "Tea", hint: "少一份喝的，笑出了声" },
+  ),
+  answer(
+    "送它回家",
+    "我们把水管送回了墙里。它在里面说了一路晚安，每一间都听得见。",
+    "Man(InDoor_All,Energy+1);Man(InDoor_All,WaterLevel+1)",
+    { icon: "Sleep", hint: "歇一会儿，没那么渴" },
+  ),
+);
+
+export const nextDoor = [...salt, bank, tap, commute, goatSunday, laundry, quarrel, piano, howLong, lost];

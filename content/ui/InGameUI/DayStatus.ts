@@ -138,11 +138,11 @@ const night = { alpha: 0, visible: false, touchable: false };
 /** How long the number of the day is seen, and when it has flown to the ribbon. */
 const [READ, FLOWN] = [1, 1.45];
 
-/** What day it is and what there is to do. */
-export const dayHead = () => ({
+/** What day it is and what there is to do; `arrival` is what the guests are there for first. */
+export const dayHead = (arrival = "入住登记") => ({
   m_Mode: pages("choose", "start", "deal"),
   m_phase: picture("phase", [186, 70, 180, 54]).on("m_Mode", { choose: { x: 24 } }),
-  m_phaseName: text("入住登记", [24, 70, 180, 48], plain(30, "#7a3312")).on("m_Mode", {
+  m_phaseName: text(arrival, [24, 70, 180, 48], plain(30, "#7a3312")).on("m_Mode", {
     start: { text: "早餐时间", x: 206, width: 156 },
     deal: { text: "活动时间", x: 206, width: 156 },
   }),

@@ -19,7 +19,7 @@ import {
 } from "../kit";
 import { GridLayer } from "./BagItem";
 import { onBoard, trodden } from "./grounds";
-import { editing, inMiddle, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
+import { editing, inMiddle, itemCard, itemToolsInRun, onlyWhile, target } from "./itemDesk";
 import { safeBoxOrCard, store } from "./runGrids";
 
 /** Cells are smaller here. */
@@ -79,6 +79,8 @@ export const GoOutPrepareCom = component(
     }),
     ...found,
     m_space: onBoard(),
+    m_landing: loader([-80, -420, 880, 880], { fit: "stretch" }).only("m_Mode", "Space"),
+    m_dusk: picture("landingDusk", [-80, 260, 880, 202]).only("m_Mode", "Space"),
     m_traveller: loader([150, 62, 420, 330]),
     m_note: card([18, 160, 226, 178], { turn: -3 }),
     m_pin: picture("pin", [119, 148]),
@@ -91,7 +93,7 @@ export const GoOutPrepareCom = component(
     m_bag: canvas([30, 368, 660, 236]),
     ...store(),
     ...itemCard(),
-    ...onlyWhile("1", itemTools()),
+    ...onlyWhile("1", itemToolsInRun()),
     m_Slot_1: pocket(1, "左手"),
     m_Slot_2: pocket(2, "后背"),
     m_Slot_3: pocket(3, "包里"),

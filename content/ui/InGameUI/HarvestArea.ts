@@ -2,7 +2,7 @@
 import { always, component, list, loader, pages, part, picture, track } from "../author";
 import { finger, qualities, ribbon, sign, videoButton, wordButton } from "../kit";
 import { Evening, onBoard } from "./grounds";
-import { bubble, editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
+import { bubble, editing, inMiddle, itemCard, itemToolsInRun, target } from "./itemDesk";
 import { bag, leaveButton, safeBoxOrCard, store, TransferBtn } from "./runGrids";
 
 /** Who looks over the edge of the bag. */
@@ -29,11 +29,14 @@ export const HarvestAreaUIComponent = component(
     m_GuideBtn: wordButton("paper", "?", [618, 60, 88, 88], 46),
     m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28),
     ...itemCard(),
-    ...itemTools(),
+    ...itemToolsInRun(),
     /** In the place of the ribbon, and no wider than the room beside the heads. */
     m_BubbleTip1: bubble("点开看看是什么，\n拖到哪儿都行。", [6, 62, 236, 92], 92),
     m_BubbleTip2: bubble("看完了就放回去，\n也可以再拖走。", [300, 900, 372, 84], 564),
-    ...safeBoxOrCard("放进仓库的，明天还在。\n留在包里的，进火堆。"),
+    ...safeBoxOrCard(
+      "放进仓库的，明天还在。\n留在包里的，进火堆。",
+      "放进仓库的，明天还在。\n留在包里的，飘走。",
+    ),
     m_SafeBoxTip: bubble("放进安全箱的，\n这一批没走成也带得回去。", [36, 900, 420, 84], 200),
     m_SaveBtn: leaveButton("离开"),
     m_SafeBoxHint: finger([400, 470]),

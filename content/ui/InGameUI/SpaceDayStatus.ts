@@ -51,7 +51,7 @@ export const SpaceDayStatusHudComponent = component("SpaceDayStatusHud", [720, 1
     "top",
     "bottom",
   ),
-  ...dayHead(),
+  ...dayHead("排队合影"),
   /** Below the tools, once they are there. */
   m_MaterialCount: partsCounter([464, 57])
     .only("m_Mode", "start", "deal")

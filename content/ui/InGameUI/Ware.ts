@@ -3,7 +3,7 @@ import { component, list, pages, picture, text } from "../author";
 import { byQuality, ink, panel, plain, qualities, ribbon, running, wordButton } from "../kit";
 import { ItemEffectCom } from "./BagItem";
 import { onBoard, trodden } from "./grounds";
-import { editing, inMiddle, itemTools, target } from "./itemDesk";
+import { editing, inMiddle, itemToolsInRun, target } from "./itemDesk";
 import { safeBox, store } from "./runGrids";
 
 export const WareUIComponent = component(
@@ -38,7 +38,7 @@ export const WareUIComponent = component(
       "m_Type",
       "1",
     ),
-    ...itemTools(),
+    ...itemToolsInRun(),
     ...safeBox(),
     m_CloseBtn: wordButton("orange", "关上", [440, 1138, 248, 98]).only("m_Type", "0"),
     m_SlotWarn: target(),

@@ -47,11 +47,18 @@ const tool = (colour: ButtonColour, thing: PictureName, words: string, [x, y]: P
   ).on("m_Type", { "0": { grey: true } });
 
 /** `gone` says what throwing a thing away is called, and shows where it goes. */
-export const itemTools = (gone: [thing: PictureName, words: string] = ["burn", "丢火堆"]) => ({
+export const itemTools = (gone: [thing: PictureName, words: string]) => ({
   m_RotBtn: tool("blue", "turn", "转个身", [440, 1024]),
   m_DelBtn: tool("red", ...gone, [572, 1024]),
   m_CancelEditBtn: wordButton("orange", "放回去", [440, 1138, 248, 98]).only("m_Type", "1"),
 });
+
+/** Of a run: on a beach things go into the fire, and aboard, where "m_Mode" shows "Space", out of the hatch. */
+export function itemToolsInRun() {
+  const tools = itemTools(["burn", "丢火堆"]);
+  tools.m_DelBtn.on("m_Mode", { Space: { icon: "adrift", text: "丢舱外" } });
+  return tools;
+}
 
 const wideTool = (colour: ButtonColour, thing: PictureName, words: string, at: Point) =>
   part(

@@ -34,15 +34,20 @@ export const safeBox = () => ({
   m_safeLabel: steelLabel("安全箱", [170, 1007, 112]).only("m_isShowSafeBox", "true"),
   m_crab: picture("crab", [151, 1126]).only("m_isShowSafeBox", "false"),
 });
-/** The same, where it makes room for the card of a thing that was tapped. Without a safe box the crab has something to say. */
-export const safeBoxOrCard = (words: string) =>
+/**
+ * The same, where it makes room for the card of a thing that was tapped. Without a safe box the crab has something to say,
+ * and aboard, where "m_Mode" shows "Space", it may be another thing.
+ */
+export const safeBoxOrCard = (words: string, aboard = words) =>
   onlyWhile("0", {
     m_crabCard: card([30, 1008, 394, 230]).only("m_isShowSafeBox", "false"),
     m_crabWords: text(words, [48, 1026, 358, 92], {
       ...running(26),
       align: "center",
       valign: "middle",
-    }).only("m_isShowSafeBox", "false"),
+    })
+      .on("m_Mode", { Space: { text: aboard } })
+      .only("m_isShowSafeBox", "false"),
     ...safeBox(),
   });
 

@@ -90,7 +90,8 @@ export const inventory = {
   bigFire: item("campfire", 98, { height: 104, rim: 3.2 }),
   /** What a sign hangs on. */
   cords: drawing(cord("M6 2v26M86 2v26", 4, "#e8c58a", 2.5), [92, 30]),
-  /** The same evening on board. */
+  /** The same evening on board; what the ship has landed on goes over into it. */
+  landingDusk: flow(200, "#2a195000", "#2a1950"),
   outerSpace: flow(400, "#120c2c", "#2a1950 45%", "#4a2560 80%", "#2c1540"),
   /** Of a bag; the other one is its mirror image. */
   strap: drawing(cord("M38 12C10 38 10 212 38 238", 10, "#c9452f", 5), [48, 250]),

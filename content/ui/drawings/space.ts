@@ -124,6 +124,7 @@ export const space = {
   smallCog: item("gear", 36, { rim: 2.6 }),
   wrench: item("wrench", 78, { rim: 3.5 }),
   launch: item("rocket", 82, { rim: 4 }),
+  adrift: item("comet", 50, { rim: 2.6 }),
 
   shipCells: drawing(
     cells((x) => rect(x + 2.5, 2.5, 45, 53, 12, "#d8c29a", 5)),

@@ -41,6 +41,7 @@ const offers: Partial<Record<string, Offer>> = {
   [EventId.FoodDeal]: { fits: eatable, order: most("Food") },
   [EventId.WarmDeal]: { fits: () => (row) => row.Fuel > 0, order: warmest },
   [EventId.Qiyu_AutomaticReclaimer_1]: { fits: () => () => true },
+  [EventId.Qiyu_BurnChosenItem_1]: { fits: () => () => true },
   [EventId.Qiyu_Gift_1]: { fits: () => not(isMeal) },
   [EventId.Qiyu_ItemCopier_1]: { fits: () => not(has(ItemTag.Artifact)), order: most("Price") },
   [EventId.Qiyu_Garden_1]: {

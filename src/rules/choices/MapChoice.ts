@@ -8,7 +8,6 @@ import { tables } from "../data";
 import { AddMode, EventQueue } from "../events/EventQueue";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
-import { FunctionMgr } from "../language/FunctionMgr";
 import { nowRun, theRun } from "../run/now";
 import { Call, ManKey, RunKey } from "../words";
 
@@ -75,7 +74,6 @@ export class MapChoice {
     const planet = ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${RunKey.Space_NextPlanet})}`);
     const row = tables().map.GetByKey(String(planet));
     if (!row) return;
-    FunctionMgr.BatchDoFuns(null, `${Call.Map}(${row.AreaID}=1)`, "");
     main.goOutMapID = row.ID;
     main.goOutArea = row.AreaID;
   }

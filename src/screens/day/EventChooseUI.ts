@@ -40,7 +40,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
   static override UIName = "EventChooseUI";
   protected readonly Binding = EventChooseCom;
   /** Null as soon as it is answered. */
-  private question: Question | null = null;
+  question: Question | null = null;
   btnList: ChoiceBtnCom[] = [];
   private mirrors: TraitMirrors | null = null;
   /** The player knows where he will read what came of it. */

@@ -1,5 +1,6 @@
 /** The words that greet the guests of a new run. They leave by themselves. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { RunHelper } from "../../rules/RunHelper";
 import { GameStartUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 
@@ -13,7 +14,9 @@ export class GameStartUI extends Screen<GameStartUIComponent> {
   }
 
   Init(run: number) {
-    if (this.view) this.view.m_info.text = `欢迎入住，体验官批次：${run}`;
+    if (!this.view) return;
+    const isVisit = RunHelper.GetNowIsSpaceMode();
+    this.view.m_info.text = isVisit ? `欢迎参观，第${run}批观众` : `欢迎入住，体验官批次：${run}`;
   }
 
   /** They wait until somebody can read them. */

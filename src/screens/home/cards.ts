@@ -31,6 +31,14 @@ export const cards: Partial<Record<string, (award: AwardItem) => Card>> = {
   },
   [AwardType.Map]({ id }) {
     const row = tables().map.GetByKey(id);
+    // The ship has come down there.
+    if (id.startsWith("Planet_"))
+      return {
+        title: `降落：${row?.Name ?? ""}`,
+        description: row?.Decs,
+        picture: `CDN/Map/${id}.png`,
+        isSingle: true,
+      };
     return {
       title: `探险地图：${row?.Name ?? ""}`,
       amount: "能去了",

@@ -46,9 +46,11 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
     const told = event && EventTextFormatter.GetEventStr(info, { ...event, target: main.goOutMan }, false);
     view.m_EventText.text = told?.replaceAll("\\n", "\n") ?? "";
-    view.m_traveller.url = ResPath.GetIcon(
-      `Pack_${RoleSkinHelper.GetHat(main.goOutMan)?.Res ?? main.goOutMan}`,
-    );
+    const isInSpace = RunHelper.GetNowIsSpaceMode();
+    view.m_traveller.url = isInSpace
+      ? `CDN/Space/GoesOut_${main.goOutMan}.png`
+      : ResPath.GetIcon(`Pack_${RoleSkinHelper.GetHat(main.goOutMan)?.Res ?? main.goOutMan}`);
+    view.m_landing.url = isInSpace ? `CDN/Map/${main.goOutArea.replace("_", "Bg")}.jpg` : "";
     // Only the first island's woods have a picture of their own.
     const isInWoods = (main.goOutArea === "Jungle" || main.goOutArea === "Forest") && canRain();
     const { backdrop, clip } = lookNow();

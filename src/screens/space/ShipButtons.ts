@@ -27,6 +27,7 @@ const MENDED = 4;
 
 export class ShipButtons {
   private shipHp = -1;
+  private isAirborne = true;
   private isPlayerJingGao = false;
 
   /** `call` brings an event at once. */
@@ -48,6 +49,7 @@ export class ShipButtons {
   /** Once a second. */
   refresh() {
     this.showHealth();
+    this.lookOutside();
     this.UpdateTakeOffBtn();
     this.showWork();
     this.view.m_MaterialCount.title = pointsNow();
@@ -73,6 +75,13 @@ export class ShipButtons {
   private silence() {
     if (this.isPlayerJingGao) ModuleCenter.AudioModule.StopSound(ALARM());
     this.isPlayerJingGao = false;
+  }
+
+  /** Something else lies before the window as soon as the ship has landed, or left. */
+  private lookOutside() {
+    const isAirborne = ConditionMgr.IsOK(isFlying);
+    if (isAirborne !== this.isAirborne) MapRefreshHelper.MarkAllFresh();
+    this.isAirborne = isAirborne;
   }
 
   UpdateTakeOffBtn() {

@@ -1,4 +1,4 @@
-/** Rain, storm and fog over the beach: layers that come and go with the weather of the day. */
+/** Rain, wind, storm and fog over the beach: layers that come and go with the weather of the day. */
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import { engine } from "../../engine/Engine";
 import { RunHelper } from "../../rules/RunHelper";
@@ -17,6 +17,7 @@ export class Weather {
     { weather: "Rain", layer: this.layer("WeatherRain", FRONT), share: 0 },
     { weather: "Backlog", layer: this.layer("WeatherRain", FRONT), share: 0 },
     { weather: "Metered", layer: this.layer("WeatherRain", FRONT), share: 0 },
+    { weather: "Gale", layer: this.layer("WeatherGale", FRONT), share: 0 },
     { weather: "Storm", layer: this.layer("WeatherStorm", FRONT), share: 0 },
     { weather: "Fog", layer: this.layer("WeatherFogFar", BEHIND), share: 0 },
     { weather: "Fog", layer: this.layer("WeatherFogNear", FEET), share: 0 },

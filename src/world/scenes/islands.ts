@@ -46,6 +46,7 @@ const others: Record<string, Island> = {
     sea: "CDN/Map/CrossingRefund_Day.webp",
     music: "RefundBGM",
   },
+  Map6: { ...first, music: "HomesteadBGM" },
   Map7: {
     map: PrefabName.Map_Map1_SpaceMap,
     crossing: PrefabName.Map_Map1_SpaceBg,

@@ -3,6 +3,7 @@ import { describe, expect, test } from "vitest";
 import { CoverBGM } from "../../../content/sounds/CoverBGM";
 import { DayBGM } from "../../../content/sounds/DayBGM";
 import { FullHouseBGM } from "../../../content/sounds/FullHouseBGM";
+import { HomesteadBGM } from "../../../content/sounds/HomesteadBGM";
 import { OffSeasonBGM } from "../../../content/sounds/OffSeasonBGM";
 import { PostponedBGM } from "../../../content/sounds/PostponedBGM";
 import { RefundBGM } from "../../../content/sounds/RefundBGM";
@@ -136,4 +137,13 @@ test("the tune on the line has no mistakes, is stamped seven times, and gets hom
   const played = (name: string) => score.notes.filter(({ instrument }) => instrument === name);
   expect(played("wood").filter(({ sign }) => sign === "A5")).toHaveLength(7);
   expect(played("kalimba").at(-1)?.sign).toBe("C5");
+});
+
+test("the tune of who stays has no mistakes, and each of its verses ends at home", () => {
+  const score = readSong("HomesteadBGM", HomesteadBGM);
+  expect(mistakes(score, HomesteadBGM.bar.length)).toEqual([]);
+  const ends = [10, 18, 34].map((bars) =>
+    score.notes.findLast(({ instrument, from }) => instrument === "kalimba" && from < 8 * bars),
+  );
+  expect(ends.map((note) => note?.sign)).toEqual(["C5", "C5", "C5"]);
 });

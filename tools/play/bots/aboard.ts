@@ -40,33 +40,31 @@ export const worthAboard = (hint: string) =>
 const count = (column: "Water" | "Food", store: GridBag) =>
   store.GetItemIDList().reduce((sum, id) => sum + Math.max(0, tables().item.GetByKey(id)?.[column] ?? 0), 0);
 
+/** What is short, when there are parts for it; what is being printed counts as if it were there. */
+export function nextToPrint(shop: Workshop, store: GridBag) {
+  const rows = tables().item;
+  const coming = shop.making.map(({ id }) => rows.GetByKey(id));
+  const has = (column: "Water" | "Food") =>
+    coming.reduce((sum, row) => sum + (row?.[column] ?? 0), count(column, store));
+  const [water, food] = [has("Water"), has("Food")];
+  if (Math.min(water, food) >= theRun().alive.length * 12) return null;
+  const good = rows.GetByKey(water <= food ? "Water" : "SpaceMeal");
+  return good && shop.points >= shop.costOf(good) ? good : null;
+}
+
 /** Prints what is short, opens another slot when there is plenty, and takes apart what nobody eats. */
 export function workCarefully(shop: Workshop, store: GridBag) {
-  const { alive } = theRun();
-  const coming = { Water: 0, Food: 0 };
-  const rows = tables().item;
-  const add = (id: string) => {
-    const row = rows.GetByKey(id);
-    coming.Water += row?.Water ?? 0;
-    coming.Food += row?.Food ?? 0;
-  };
-  for (const { id } of shop.making) add(id);
   for (const [slot, { modeInd }] of shop.making.entries())
     if (modeInd === 2 && shop.points > shop.getUnlockSlotNeedMoney(slot) + FEW) shop.unlock("making", slot);
-  const needs = alive.length * 12;
   for (const [slot, { modeInd }] of shop.making.entries()) {
-    if (modeInd !== 0) continue;
-    const water = count("Water", store) + coming.Water;
-    const food = count("Food", store) + coming.Food;
-    if (water >= needs && food >= needs) break;
-    const good = rows.GetByKey(water <= food ? "Water" : "SpaceMeal");
-    if (good && shop.points >= shop.costOf(good) && shop.FillMakeSlot(good, slot)) add(good.ID);
+    const good = modeInd === 0 && nextToPrint(shop, store);
+    if (good) shop.FillMakeSlot(good, slot);
   }
 
   for (const { pos, isUnlock, hasItem } of shop.recycling) {
     if (!isUnlock || hasItem) continue;
     const idle = store.GetAllItemIndexList().find((at) => {
-      const row = rows.GetByKey(store.GetItemInfo(at)?.id ?? "");
+      const row = tables().item.GetByKey(store.GetItemInfo(at)?.id ?? "");
       return row && row.Food + row.Water + row.Treat === 0 && !keeps.includes(row.ID);
     });
     const item = idle === undefined ? null : store.TakeItem(idle);

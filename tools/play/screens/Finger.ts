@@ -1,5 +1,6 @@
 /** Taps and drags whatever lies open, by seeded chance; what was often tried before is tried less. */
 import { engine } from "../../../src/engine/Engine";
+import type { Reader } from "./Reader";
 import { type Target, targets } from "./sight";
 
 /** ms of a frame. */
@@ -10,6 +11,8 @@ const TWICE = 0.15;
 const MANY = 8;
 /** After so many taps for nothing it looks for the way out of whatever it has opened, and for the way to a run. */
 const LOST = 300;
+/** So often a reader tries what he has read of, until something changes. */
+const PATIENCE = 3;
 const way = /close|关上|返回|^(btn_go|btn_rankGO|btn_dailyChallengeGo|SpaceBtn|SaveBtn)\b/i;
 
 /** A button stays the same one while a number on it changes. */
@@ -21,6 +24,8 @@ export class Finger {
   readonly past: string[] = [];
   /** What it leaves alone. */
   avoids: (target: Target) => boolean = () => false;
+  /** Knows where to touch; without one all is left to chance. */
+  reader: Reader | null = null;
   private tried = new Map<string, number>();
   private sinceNews = 0;
 
@@ -32,14 +37,17 @@ export class Finger {
 
   act() {
     const open = targets().filter((target) => !this.avoids(target));
-    const target = this.choose(open);
+    const wishes = this.reader?.wishes(open) ?? [];
+    const wish = wishes.find((target) => this.timesTried(target) < PATIENCE);
+    const target = wish ?? this.choose(open);
     if (!target) return;
     this.tried.set(kindOf(target), Math.min(MANY, this.timesTried(target) + 1));
     this.taps++;
     this.sinceNews++;
     this.past.push(target.name);
     if (this.past.length > 40) this.past.shift();
-    if (target.isTaken) this.drag(target, open[Math.floor(Math.random() * open.length)]);
+    if (wish) this.tap(wish);
+    else if (target.isTaken) this.drag(target, open[Math.floor(Math.random() * open.length)]);
     else for (let left = Math.random() < TWICE ? 2 : 1; left > 0; left--) this.tap(target);
   }
 

@@ -1,9 +1,14 @@
 /** What `npm run play -- --screens` does: runs on one save through the real screens, and what went wrong in them. */
+import type { Player } from "../Player";
 import { memory } from "./memory";
+import { Reader } from "./Reader";
 import { ScreenGame } from "./ScreenGame";
 
-/** True when nothing went wrong. Without a place they go to the first island, by a new player. */
-export async function playScreens(seed: number, runs: number, place = "") {
+/**
+ * True when nothing went wrong. Without a place they go to the first island, by a new player; without a bot that reads,
+ * whatever is there is tapped.
+ */
+export async function playScreens(seed: number, runs: number, place = "", bot: Player | null = null) {
   const game = new ScreenGame();
   const { log } = console;
   const giveBack = game.takeConsole();
@@ -11,6 +16,7 @@ export async function playScreens(seed: number, runs: number, place = "") {
   try {
     await game.start(seed);
     if (place) await game.travelTo(place);
+    if (bot) game.finger.reader = new Reader(bot);
     for (; done < runs; done++) {
       const { chapter, days: lasted, ending, coins } = await game.playRun({ restarts: done % 2 });
       days += lasted;
