@@ -11,6 +11,8 @@ export const ResearchLevelUpUIComponent = component(
   {
     /** Whether it is only shown what will come. */
     m_mode: pages("before", "after"),
+    /** What is low stands a little farther back, where the guests don't hide it. */
+    m_height: pages("tower", "low"),
     m_n25: box("#1f78c0", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     m_rays: rays(MIDDLE, 980, "#9be8ff").keep("middle"),
     m_glow: picture("glow", [-110, 90, 940, 940], { colour: "#fff6c8", alpha: 0.9 }).keep("middle"),
@@ -22,7 +24,9 @@ export const ResearchLevelUpUIComponent = component(
     })
       .only("m_mode", opened)
       .keep("middle"),
-    m_Icon: loader([146, 334, 428, 516], { pivot: [0.5, 0.9] }).keep("middle"),
+    m_Icon: loader([146, 334, 428, 516], { pivot: [0.5, 0.9] })
+      .on("m_height", { low: { y: 278 } })
+      .keep("middle"),
     m_banner: loader([20, 250, 680, 180], { url: "CDN/Camp/Banner.png" }).keep("middle"),
     /** Pasted over 下周. */
     m_today: loader([96, 262, 200, 140], { url: "CDN/Camp/Today.png", turn: -5 })
@@ -31,6 +35,7 @@ export const ResearchLevelUpUIComponent = component(
     m_guests: loader([-10, 620, 740, 290], { url: "CDN/Camp/Guests_Before.png" })
       .on("m_mode", { after: { url: "CDN/Camp/Guests.png" } })
       .keep("middle"),
+    m_confetti: picture("confetti", [0, 90]).only("m_mode", opened).keep("middle"),
 
     m_panel: panel([30, 912, 660, 190]).keep("middle"),
     m_nameText: text("", [66, 932, 250, 70], { ...plain(44, ink.name), align: "left" }).keep("middle"),
@@ -52,6 +57,7 @@ export const ResearchLevelUpUIComponent = component(
     m_t0: moves(
       track("m_Icon", "scaleX", [0, 0.9, "back"], [0.5, 1]),
       track("m_Icon", "scaleY", [0, 0.8, "back"], [0.5, 1]),
+      track("m_confetti", "y", [0, -900, "jump"], [0.9, -900, "out"], [2.2, 0]),
       track("m_banner", "y", [0, -420, "jump"], [0.3, -420, "back"], [0.7, 0]),
       track("m_today", "alpha", [0, 0, "jump"], [0.9, 1]),
       track("m_today", "scaleX", [0.9, 1.8, "in"], [1.05, 1]),

@@ -124,9 +124,9 @@ export const bubble = (words: string, [x, y, w, h]: Area, at: number) =>
     { touchable: false },
   );
 
-/** On taller screens all keeps its distance to the middle, but for what says another thing. */
+/** On taller screens all keeps its distance to the middle, but for what says another thing or goes with a sibling. */
 export function inMiddle<M extends Members>(members: M) {
   for (const member of Object.values(members))
-    if (member instanceof Child && !member.file.keep) member.keep("center", "middle");
+    if (member instanceof Child && !member.file.keep && !member.file.with) member.keep("center", "middle");
   return members;
 }

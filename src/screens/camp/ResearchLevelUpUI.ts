@@ -5,7 +5,7 @@ import { tables } from "../../rules/data";
 import { ResearchLevelUpUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 import { play } from "./hurry";
-import { facilityName, gives } from "./look";
+import { facilityName, gives, isTower } from "./look";
 
 export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {
   static override UIName = "ResearchLevelUpUI";
@@ -49,6 +49,7 @@ export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {
     const row = tables().research.Get(`${type}_${old}`);
     if (!view || !row) return;
     view.m_Icon.url = ResPath.GetCamp(`${type}_${old + 1}`);
+    view.m_height.page = isTower(type, old + 1) ? "tower" : "low";
     view.m_nameText.text = facilityName(row);
     view.m_oldLevel.text = `Lv.${old}`;
     view.m_nowLevel.text = `Lv.${old + 1}`;

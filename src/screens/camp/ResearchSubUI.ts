@@ -11,7 +11,7 @@ import { GameHelper } from "../../ui/GameHelper";
 import { tooFewCoins } from "../../ui/helper/tooFewCoins";
 import { Screen } from "../../ui/view/Screen";
 import { play } from "./hurry";
-import { facilityName, gives, itemName, showItem } from "./look";
+import { facilityName, gives, isTower, itemName, showItem } from "./look";
 
 /** They show the same things, and redraw themselves when they open. */
 const stores = ["SpoilsWareUI", "SafeBoxWareUI", "BlackMarketUI"] as const;
@@ -60,7 +60,7 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
     if (!view || !row) return;
     view.m_plan.url = ResPath.GetCamp(`${facility.type}_${level + 1}_Plan`);
     // Towers are drawn smaller, so that they fit on the sheet.
-    view.m_plan.scaleX = view.m_plan.scaleY = level >= 4 && facility.type !== "SafeBox" ? 0.82 : 1.08;
+    view.m_plan.scaleX = view.m_plan.scaleY = isTower(facility.type, level + 1) ? 0.82 : 1.08;
     view.m_sign.m_name.text = facilityName(row);
     view.m_sign.m_level.text = `Lv.${level}`;
     view.m_nextLevel.text = `Lv.${level + 1}`;

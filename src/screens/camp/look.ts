@@ -9,6 +9,9 @@ import { GameHelper } from "../../ui/GameHelper";
 /** "升级战利品箱_1" is about the 战利品箱. */
 export const facilityName = ({ Name }: ResearchRow) => Name.split("_")[0].replace("升级", "");
 
+/** Of buildings that have grown so far; safes never do. */
+export const isTower = (type: string, level: number) => level > 4 && type !== "SafeBox";
+
 const ARROW = "<img src='ui://InGameUI/becomes' style='width:44px;height:33px'/>";
 /**
  * "战利品箱格子数12->16": without the name, which stands beside it, and the new number is the larger one. In a narrow place

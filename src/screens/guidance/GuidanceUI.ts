@@ -102,7 +102,8 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     const isAnswered = touched.some(
       (node) => node !== engine.stage && (node.listenerCount("click") > 0 || node.listenerCount("press") > 0),
     );
-    if (isAnswered && !isFollowed) this.lead.isDeclined = true;
+    // Whoever taps a window that lies over it hasn't seen her yet.
+    if (isAnswered && !isFollowed && isOpen(target())) this.lead.isDeclined = true;
   }
 
   // ---------- pointing ----------

@@ -57,7 +57,7 @@ test("who goes another way takes her along nowhere, and meets her again at home"
   home.ui.ShowUI("SettingView");
   pass(100);
   expect(marked()).toBe(""); // something lies over what she points at
-  home.ui.HideUI("SettingView");
+  tap(screen("SettingView").view?.m_closeBtn); // that is no answer to her
   pass(200);
   expect(marked()).toBe("ReivceTaskReward1");
 
