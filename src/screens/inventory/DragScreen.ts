@@ -1,6 +1,6 @@
 /**
- * A screen with grids between which things are carried. A thing is taken as soon as a finger comes down on it, floats
- * above the finger, and lands where it fits, or flies home.
+ * A screen with grids between which things are carried. A thing is taken as soon as a finger comes down on it. It is seen
+ * above the finger, lands under it if it fits there, and else flies home.
  */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -110,7 +110,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     hand.finger = { x, y };
     if (hand.selectItemUI) this.put(hand.selectItemUI, hand);
   }
-  /** What is small goes up until the finger no longer hides it, nor the cells under it. */
+  /** What is small goes up until the finger no longer hides it. */
   private rise() {
     const [item, from] = [hand.selectItemTargetData, hand.selectItemSourceContainerPanel];
     if (!item || !from || !this.panels.includes(from)) return;
@@ -119,7 +119,6 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     if (hand.above === highest) return;
     hand.above = Math.min(highest, hand.above + engine.clock.delta * RISE);
     this.carry(hand.finger.x, hand.finger.y);
-    this.findTarget();
   }
 
   private OnViewMouseUpOrOut({ touchId }: TouchEvent) {
@@ -143,7 +142,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
 
   protected findTarget() {
     const under = this.panels.filter(
-      (panel) => panel.allowDragIn && panel.IsCursorPosInContainer(hand.x, hand.y),
+      (panel) => panel.allowDragIn && panel.IsCursorPosInContainer(hand.finger.x, hand.finger.y),
     );
     hand.selectItemTargetContainerPanel = under.at(-1) ?? null;
   }
@@ -152,7 +151,8 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
   private cellUnderHand() {
     const [item, panel] = [hand.selectItemTargetData, hand.selectItemTargetContainerPanel];
     if (!item || !panel) return null;
-    const cell = () => panel.WorldPosToContainerPanelSlotPos(hand.x, hand.y, item.width, item.height);
+    const { x, y } = hand.finger;
+    const cell = () => panel.WorldPosToContainerPanelSlotPos(x, y, item.width, item.height);
     const fits = () => hand.CanPut(panel, ...cell());
     if (panel.allowSlotWarnAutoRot && !fits()) {
       hand.Turn();

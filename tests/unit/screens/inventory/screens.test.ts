@@ -161,13 +161,13 @@ test("things go where they are dropped, or home when they don't fit; the new ord
   expect(camp.main.ware.items.find(({ id }) => id === "Axe")).toMatchObject({ posX: 6, posY: 2 });
 });
 
-test("a finger doesn't hide what it carries: a small thing stands above it, and lands where it is seen", () => {
+test("a finger doesn't hide what it carries, and that lands in the cell under it all the same", () => {
   const { panels } = openStore();
   const [store] = panels;
-  drag(viewOf(panels, "Can"), store, 6, 3, { by: FINGER });
-  drag(viewOf(panels, "Axe"), store, 5, 3, { by: FINGER });
+  drag(viewOf(panels, "Can"), store, 6, 0, { by: FINGER });
+  drag(viewOf(panels, "Axe"), store, 5, 2, { by: FINGER });
   const rows = ["Can", "Axe"].map((id) => store.container.items.find((item) => item?.id === id)?.posY);
-  expect(rows).toEqual([2, 2]); // the axe is two cells high
+  expect(rows).toEqual([0, 2]);
 });
 
 test("what the run gains or loses while the store is open isn't undone by the new order", () => {
