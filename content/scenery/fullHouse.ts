@@ -259,8 +259,9 @@ export const fullHouse: Place<HotelHour> = {
       name: "BeachFullHouse",
       at: [360, 640],
       depth: 0,
-      things: [...neighbours, ...inside, ...steam, neon, frame, seat, ...hedgehog, ...prints],
+      things: [...neighbours, ...inside, ...steam, neon, frame, seat, ...prints],
     },
+    { name: "BeachHedgehog", at: [360, 640], depth: 1, things: hedgehog },
     {
       name: "BeachFullHouseFront",
       at: [360, 640],

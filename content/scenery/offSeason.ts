@@ -144,10 +144,10 @@ export const offSeason: Place<WinterHour> = {
       things: [
         ...puffs("cough", [BOAT[0], BOAT[1] - 76], 0.5, 5.4),
         ...puffs("steam", [696, 400], 0.9, 7.2),
-        ...seal,
         ...leaves,
       ],
     },
+    { name: "BeachSeal", at: [360, 640], depth: 1, things: seal },
     {
       name: "BeachOffSeasonFront",
       at: [360, 640],

@@ -109,6 +109,8 @@ const clerk: Things = [
     { on: "gooseHead", keep: 0.4 },
   ),
   thing("gooseGlasses", [0, 0], small(gooseParts.glasses), undefined, { on: "gooseHead", keep: 0.4 }),
+];
+const atWindow: Things = [
   thing("counter", [WINDOW.x, WINDOW.y], at(-WINDOW.x, -WINDOW.y, 1, 0, counter), undefined, { keep: 0.3 }),
   thing(
     "form",
@@ -256,7 +258,9 @@ export const refund: Place<OfficeHour, OfficeSky> = {
   otherSkies: ["None"],
   backdrop: officeBackdrop,
   groups: [
-    { name: "BeachRefund", at: [360, 640], depth: 0, things: [...lost, flying, ...clerk] },
+    { name: "BeachRefund", at: [360, 640], depth: 0, things: [...lost, flying] },
+    { name: "BeachGoose", at: [360, 640], depth: 1, things: clerk },
+    { name: "BeachCounter", at: [360, 640], depth: 2, things: atWindow },
     {
       name: "BeachRefundFront",
       at: [360, 640],

@@ -44,6 +44,7 @@ const sunflower = outing(
     { if: "ManBag(Flashlight>0)", hint: "两份吃的，笑了", tone: "good" },
   ),
   answer("只收瓜子", "[Char1]收了向日葵的瓜子。它空着脸，还朝着那边。", "ManBag(Tag_Food+1);Man(Mood-1)", {
+    icon: "Look",
     hint: "一份吃的，会叹气",
   }),
 );

@@ -40,6 +40,19 @@ import {
 import { goatAtDesk, goatOnBarrel } from "./goat";
 import { bigParcel, lockedCase, politeCan, thirdTap, wishLamp } from "./goods";
 import { breakfast, pool, queueingCrab } from "./guests";
+import {
+  boiler,
+  coldBoat,
+  hattedCrab,
+  sealInTub,
+  sealWithSnow,
+  sealWithTowel,
+  sleepingBear,
+  stuckSnowman,
+  tableOfTomorrow,
+  wakingBear,
+  warmFridge,
+} from "./offSeason";
 import type { Subject } from "./parts";
 import { floatingDoor, pirates, stageShip } from "./pirates";
 import {
@@ -57,6 +70,7 @@ import {
   frogWithPuddle,
   goldKey,
   gooseWithNumber,
+  kitchenCall,
   loyalBed,
   puppyOnLuggage,
   returnSlot,
@@ -101,6 +115,18 @@ const all = {
   Seabird: seabird,
   Piano: piano,
   SuggestionBox: suggestionBox,
+  KitchenCall: kitchenCall,
+  SealWithTowel: sealWithTowel,
+  SealWithSnow: sealWithSnow,
+  SealInTub: sealInTub,
+  ColdBoat: coldBoat,
+  StuckSnowman: stuckSnowman,
+  SleepingBear: sleepingBear,
+  WakingBear: wakingBear,
+  Boiler: boiler,
+  TableOfTomorrow: tableOfTomorrow,
+  WarmFridge: warmFridge,
+  HattedCrab: hattedCrab,
   ExpressMail: expressMail,
   Calendar: calendar,
   FishBowl: fishBowl,

@@ -5,7 +5,9 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
+import { nowRun } from "../../rules/run/now";
 import { Packages } from "../../toolkit/Packages";
+import { ownSea } from "../../world/scenes/Crossing";
 import { LoadingUIComponent } from "../bindings/BaseUI";
 import { Screen } from "../view/Screen";
 import { showProgress, wireNotice } from "./progress";
@@ -24,6 +26,8 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
   isProgress = false;
   simulationValue = 0;
   private shown = 0;
+  /** What lies ahead of those who have set out. */
+  private sea = "";
   /** Nobody but the pictures needs it any more. */
   private isOver = false;
   /** Of the loading before this one, as long as it can be seen. */
@@ -36,6 +40,7 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
     engine.clock.cancel(this, this.forget);
     this.SetProgress(this.shown); // one loading that follows another goes on where that has ended
     wireNotice(view);
+    this.sea = "";
   }
 
   override Show() {
@@ -76,9 +81,20 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
       this.Show();
       this.isOver = true;
     }
+    if (this.view && nowRun()) this.lookAhead(ownSea() ?? "");
     if (!this.view || this.isProgress) return;
     this.simulationValue = Math.min(100, this.simulationValue + TimeMgr.TimeDelta * SIMULATED);
     this.SetProgress(this.simulationValue / 100);
+  }
+
+  /** Later islands can be seen from here, as soon as their picture has come. */
+  private lookAhead(sea: string) {
+    if (sea === this.sea) return;
+    this.sea = sea;
+    const show = () => {
+      if (this.view && this.sea === sea) this.view.m_n33.url = sea;
+    };
+    engine.loader.load([{ url: sea, kind: "picture" }], { onDone: show });
   }
 
   SetProgress(fraction: number) {

@@ -19,8 +19,8 @@ const MOVING = 300;
 const FIRE = "Fire";
 /** Aboard he stands behind the heater, which is the fire there. */
 const GUIDE = "Guide";
-/** There is only one: while a story is about it, it isn't at its place. */
-const GOAT = "Goat";
+/** There is only one of each: while a story is about it, it isn't at its place. */
+const residents = ["Goat", "Seal", "Hedgehog", "Goose"];
 /** How large it is shown, and how large it is when it appears. */
 const [SIZE, FIRST] = [1.12, 0.8];
 /** Who stands in front is a little larger than who looks over his shoulder. */
@@ -69,7 +69,8 @@ export class Spectacle {
     if (!isComing || this.node) this.share = Math.min(1, Math.max(0, this.share + (isComing ? way : -way)));
     if (this.share === 0 && !isComing) this.change(wanted);
     for (const name of [FIRE, GUIDE]) this.put(name, this.share < 0.5);
-    if (this.shown.startsWith(GOAT)) this.put(GOAT, this.share < 0.5);
+    const resident = residents.find((name) => this.shown.startsWith(name));
+    if (resident) this.put(resident, this.share < 0.5);
     for (const man of RunHelper.GetMans()) this.stepAside(man, soft(this.share));
     const size = (FIRST + (1 - FIRST) * soft(this.share)) * SIZE;
     this.subject?.GetComponent(TransformComponent)?.scale.set(size, size, size);

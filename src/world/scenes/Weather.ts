@@ -18,6 +18,8 @@ export class Weather {
     { weather: "Backlog", layer: this.layer("WeatherRain", FRONT), share: 0 },
     { weather: "Metered", layer: this.layer("WeatherRain", FRONT), share: 0 },
     { weather: "Gale", layer: this.layer("WeatherGale", FRONT), share: 0 },
+    { weather: "Trial", layer: this.layer("WeatherGale", FRONT), share: 0 },
+    { weather: "North", layer: this.layer("WeatherGale", FRONT), share: 0 },
     { weather: "Storm", layer: this.layer("WeatherStorm", FRONT), share: 0 },
     { weather: "Fog", layer: this.layer("WeatherFogFar", BEHIND), share: 0 },
     { weather: "Fog", layer: this.layer("WeatherFogNear", FEET), share: 0 },

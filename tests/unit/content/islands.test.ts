@@ -38,12 +38,13 @@ test("on 淡季岛 a log is tomorrow's soup", () => {
   main.chapterID = "Map2";
   for (const unit of camp.people) unit.WaterLevel = 4;
   const soup: Player = { ...random, choose: () => 0 };
-  const served = ["Daily_M2_Dinner", "Daily_M2_Order", "Daily_M2_Dinner", "Daily_M2_Dinner"].map((event) => {
+  const [dinner, morning] = ["Daily_M2_Dinner", "Daily_M2_Stove"];
+  const served = ["Daily_M2_Order", dinner, morning, dinner, morning, dinner].map((event) => {
     Object.assign(deal, { events: [], nowIndex: 0 });
     dealEvent(camp, event, "Main", soup);
     return camp.people[0].WaterLevel;
   });
-  expect(served).toEqual([4, 4, 7, 7]);
+  expect(served).toEqual([4, 4, 4, 7, 7, 7]);
   expect(main.ware.items).toEqual([]);
 });
 
