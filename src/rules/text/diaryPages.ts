@@ -13,7 +13,7 @@ import { NextPage } from "../words";
 export interface PageRoom {
   halfRows: number;
   halfLetters: number;
-  /** Half rows more, for the last words of a text: nobody should turn the page for them alone. */
+  /** Half rows more, when it is written close: whole entries may still stand there, so that nobody turns the page for them alone. */
   spare?: number;
   /** What stands at the foot of the last page: its word, and the half rows that it takes. */
   foot?: { mark: string; halfRows: number };
@@ -22,6 +22,8 @@ export interface PageRoom {
 /** Half rows of a row, and how wide half a letter is beside a picture, in px. */
 const ROW = 2;
 const HALF_LETTER = 15;
+/** Half rows that a pencil line takes. */
+const PENCIL = 1;
 /** Things stand behind their line, so these half rows of a block are there already. */
 const BESIDE = 4;
 const marks = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
@@ -38,20 +40,14 @@ const standsAlone = /^<(?:img|span[^>]*font-size)/;
 export function diaryPages(lines: readonly string[], room: PageRoom) {
   const writer = new PageWriter(room);
   for (const [i, line] of lines.entries()) {
-    if (room.foot && line.includes(room.foot.mark)) {
-      writer.close(room.foot);
-      continue;
-    }
-    // Nobody should turn the page for it alone.
-    if (line === NextPage && room.foot && lines[i + 1]?.includes(room.foot.mark)) continue;
-    if (i > 0 && !lines[i - 1].startsWith(NextPage)) writer.underline();
-    const needsDot = !line.startsWith(NextPage) && !standsAlone.test(line);
-    writer.writeWhole(needsDot ? `·${line}` : line.replace(face, "$& "));
+    if (room.foot && line.includes(room.foot.mark)) writer.close(room.foot);
+    // A new page alone is a wish: who can read on reads on.
+    else if (line !== NextPage || !writer.hasRoomFor(lines.slice(i + 1))) writer.add(line);
   }
   return writer.finish();
 }
 
-const title = /^<span[^>]*font-size[^>]*>(?:&nbsp;)*([^<]*)<\/span>(?:<img[^>]*>\n)?/;
+const title = /^<span[^>]*font-size[^>]*>(?:&nbsp;)*([^<]*)<\/span>(?:\n?<img[^>]*>\n)?/;
 /** A page that begins a day has its name on top: that one, and what follows. */
 export function titleOf(page: string): [title: string, text: string] {
   const [line = "", name = ""] = title.exec(page) ?? [];
@@ -71,19 +67,44 @@ class PageWriter {
   private held = 0;
   /** Half rows of it that take no room of their own. */
   private beside = 0;
-  /** What stands on the last page, when that was only full, and all goes on here. */
-  private before: string | null = null;
+  /** What is being written ends within the spare rows. */
+  private isClose = false;
 
   constructor(private readonly room: PageRoom) {}
 
   /** What would be broken at the edge of the page stands on the next one. */
-  writeWhole(line: string) {
-    const { halfRows } = this.room;
+  add(line: string) {
+    if (line.startsWith(NextPage)) return this.write(line);
+    const entry = standsAlone.test(line) ? line.replace(face, "$& ") : `·${line}`;
+    const needed = this.heightOf(entry);
+    if (this.text && this.taken + PENCIL + needed > this.most) this.endPage();
+    this.isClose = this.taken + PENCIL + needed <= this.most;
+    if (this.text) this.underline();
+    this.write(entry);
+    this.isClose = false;
+  }
+
+  /** For all up to the next new page, and what stands at its foot. */
+  hasRoomFor(lines: readonly string[]) {
+    const end = lines.findIndex((line) => line.startsWith(NextPage));
+    const next = end < 0 ? lines : lines.slice(0, end);
+    const { foot } = this.room;
+    const heights = next.map((line) =>
+      foot && line.includes(foot.mark) ? foot.halfRows : PENCIL + this.heightOf(line),
+    );
+    return heights.reduce((sum, height) => sum + height, this.taken) <= this.most;
+  }
+
+  private get most() {
+    return this.room.halfRows + (this.room.spare ?? 0);
+  }
+  private get taken() {
+    return this.rows + (this.letters > 0 ? ROW : 0);
+  }
+  private heightOf(line: string) {
     const alone = new PageWriter({ ...this.room, halfRows: Number.POSITIVE_INFINITY });
     alone.write(line);
-    const needed = alone.rows + (alone.letters > 0 ? ROW : 0);
-    if (this.rows + needed > halfRows && needed <= halfRows) this.endPage(true);
-    this.write(line);
+    return alone.taken;
   }
 
   write(line: string) {
@@ -97,15 +118,16 @@ class PageWriter {
   }
 
   close({ mark, halfRows }: { mark: string; halfRows: number }) {
-    if (this.rows + (this.letters > 0 ? ROW : 0) + halfRows > this.room.halfRows) this.endPage();
+    if (this.taken + halfRows > this.most) this.endPage();
     this.text += mark;
     this.endPage();
   }
 
   /** Ends what is told so far. */
-  underline() {
-    if (this.text) this.write(`${pencilLine}\\n`);
-    else if (this.before !== null) this.before += `${pencilLine}\n`;
+  private underline() {
+    if (this.letters > 0) this.write("\\n");
+    this.show(`${pencilLine}\n`);
+    this.rows += PENCIL;
   }
 
   finish() {
@@ -114,7 +136,7 @@ class PageWriter {
   }
 
   private obey(mark: string | undefined, together: number) {
-    if (together && this.rows + together - BESIDE > this.room.halfRows) this.endPage(true);
+    if (together && !this.isClose && this.rows + together - BESIDE > this.room.halfRows) this.endPage();
     if (together) {
       this.held = together;
       this.beside = BESIDE;
@@ -161,18 +183,11 @@ class PageWriter {
   private endRow(halves: number) {
     this.rows += halves;
     this.letters = 0;
-    if (this.rows >= this.room.halfRows && this.held === 0) this.endPage(true);
+    if (this.rows >= this.room.halfRows && this.held === 0 && !this.isClose) this.endPage();
   }
   /** Tags that still hold go on with the next one. */
-  private endPage(isFull = false) {
-    const ends = "</span>".repeat(this.written);
-    const isShort = this.rows + (this.letters > 0 ? ROW : 0) <= (this.room.spare ?? 0);
-    if (this.text && this.before !== null && isShort && !isFull) {
-      this.pages.pop();
-      this.text = this.before + this.text;
-    }
-    if (this.text) this.pages.push(this.text.trimEnd() + ends);
-    this.before = isFull ? this.text + ends : null;
+  private endPage() {
+    if (this.text) this.pages.push(this.text.trimEnd() + "</span>".repeat(this.written));
     this.text = "";
     this.rows = this.letters = this.written = 0;
   }

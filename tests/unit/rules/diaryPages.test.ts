@@ -31,7 +31,7 @@ test.each([
   [
     "keeps together what belongs together",
     ["一二三四五六七八", "二\\b8三\\r\\r"],
-    ["·一二三四五六七八·二", "三"],
+    ["·一二三四五六七八", "·二三"],
   ],
   [
     "has no rows of their own for small things that were won",
@@ -55,11 +55,13 @@ test("a colour that a page's end cuts off goes on overleaf, and an empty rest of
   ]);
 });
 
-test("the last words of a text don't need a page of their own, as long as there is a little room", () => {
-  const told = ["一二三四五六七八九十一二三四五六", "七八", "\\p九"];
-  const count = (spare: number) => diaryPages(told, { ...room, spare }).map(words);
-  expect(count(2)).toEqual(["·一二三四五六七八九十一二三四", "五六·七八", "九"]);
-  expect(count(4)).toEqual(["·一二三四五六七八九十一二三四五六·七八", "九"]);
+test("who can read on reads on: nobody turns the page for a few words, as long as there is a little room", () => {
+  const foot = { mark: "[Packs]", halfRows: 2 };
+  const told = ["一二三四五六七八", "\\p", "九十", "\\p", "[Packs]", "\\p"];
+  const pagesWith = (spare: number) => diaryPages(told, { ...room, spare, foot }).map(words);
+  expect(pagesWith(0)).toEqual(["·一二三四五六七八", "·九十[Packs]"]);
+  expect(pagesWith(1)).toEqual(["·一二三四五六七八·九十", "[Packs]"]);
+  expect(pagesWith(3)).toEqual(["·一二三四五六七八·九十[Packs]"]);
 });
 
 test("the page that begins a day tells its name", () => {
