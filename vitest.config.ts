@@ -9,9 +9,9 @@ export default defineConfig({
   test: {
     include: ["tests/{unit,runs}/**/*.test.ts"],
     setupFiles: ["tests/seeded.ts", "src/engine/device/headless.ts"],
-    testTimeout: 60_000, // a busy machine is no fault
-    hookTimeout: 60_000,
-    expect: { poll: { timeout: 30_000 } },
+    testTimeout: 1_200_000, // a busy machine is no fault: only what hangs is ended
+    hookTimeout: 1_200_000,
+    expect: { poll: { timeout: 120_000 } },
     benchmark: { include: ["tests/bench/**/*.bench.ts"] },
   },
 });

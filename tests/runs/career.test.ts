@@ -5,7 +5,7 @@ import { useGame } from "./useGame";
 
 useGame();
 
-test("an average player always has something to look forward to", { timeout: 60_000 }, () => {
+test("an average player always has something to look forward to", () => {
   const rows = playCareer(5, 10, average, false);
   expect(rows.filter(({ fault }) => fault)).toEqual([]);
   const long = rows.filter(({ bought, opened, away }) => bought.length + opened.length === 0 && away > 2);

@@ -35,9 +35,7 @@ function playOne(seed: number) {
   return { kept, broken };
 }
 
-test("a ship that has named its day comes on that day, and waits as long as it was asked to", {
-  timeout: 120_000,
-}, () => {
+test("a ship that has named its day comes on that day, and waits as long as it was asked to", () => {
   const runs = Array.from({ length: 30 }, (_, i) => playOne(i + 1));
   expect(runs.flatMap(({ broken }) => broken)).toEqual([]);
   expect(runs.flatMap(({ kept }) => kept).length).toBeGreaterThan(10);

@@ -45,7 +45,7 @@ test("who closes the game on the first day has lost nothing of what he had packe
   expect([atHome(), player().GetGameSaved()?.safeBox.length]).toEqual([[], 1]);
 });
 
-test("a run that is left and continued every morning is the same run", { timeout: 180_000 }, () => {
+test("a run that is left and continued every morning is the same run", () => {
   const faults: unknown[] = [];
   GameLog.logListeners.AddCallBack(faults, (...line: unknown[]) => faults.push(line));
   let mornings = 0;

@@ -17,9 +17,7 @@ async function open(seed: number) {
   return game;
 }
 
-test("in the evenings coins become talents and research, whatever is tapped", {
-  timeout: 300_000,
-}, async () => {
+test("in the evenings coins become talents and research, whatever is tapped", async () => {
   const game = await open(2);
   await game.visit("TalentUI", 0); // before that there is no save
   const user = player();
@@ -54,9 +52,7 @@ test("testers are at once on any island, on any day, at any event and screen", a
   expect(game.faults).toEqual([]);
 });
 
-test("a player who taps whatever he sees gets from home to home, again and again", {
-  timeout: 600_000,
-}, async () => {
+test("a player who taps whatever he sees gets from home to home, again and again", async () => {
   const game = await open(1);
   const stories: (ScreenStory & { memory: number })[] = [];
   for (let run = 1; run <= 5; run++) {

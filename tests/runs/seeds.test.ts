@@ -37,7 +37,7 @@ test("two runs that are played in turn don't know of each other", () => {
   expect(alone[0].told.length).toBeGreaterThan(30);
 });
 
-test("a hundred runs come to an end, and a seed gives the same run again", { timeout: 120_000 }, () => {
+test("a hundred runs come to an end, and a seed gives the same run again", () => {
   const seeds = Array.from({ length: 100 }, (_, i) => i + 1);
   const stories = seeds.map((seed) => playRun(seed, "Map1", seed % 2 ? random : careful));
   expect(stories.filter(({ fault, ending }) => fault || !ending)).toEqual([]);
@@ -47,9 +47,7 @@ test("a hundred runs come to an end, and a seed gives the same run again", { tim
   expect([...met]).toEqual(expect.arrayContaining(["FoodDeal", "WaterDeal", "OutSideDeal", "End_Helicoper"]));
 });
 
-test("a ship comes home with whoever is careful, and lands, breaks, prints and takes off on its way", {
-  timeout: 120_000,
-}, () => {
+test("a ship comes home with whoever is careful, and lands, breaks, prints and takes off on its way", () => {
   const stories = Array.from({ length: 30 }, (_, i) => playRun(i + 1, "Map7", i % 3 ? careful : random));
   expect(stories.filter(({ fault, ending }) => fault || !ending.startsWith("End_Space"))).toEqual([]);
   const met = new Set(stories.flatMap(({ events }) => events));

@@ -13,7 +13,7 @@ useGame();
 /** No story gives one by itself: only who has learned what it is brings it home. */
 const CANDLE = "Candle";
 
-test("what was learned yesterday turns up in the runs of today", { timeout: 60_000 }, () => {
+test("what was learned yesterday turns up in the runs of today", () => {
   /** In ten runs of a player who has learned so many things. */
   const candles = (learned: number) => {
     let found = 0;

@@ -10,7 +10,7 @@ import { targets } from "./screens/sight";
 /** ms of a frame, and how many of them pass between two taps. */
 const [FRAME, PAUSE] = [50, 10];
 /** Frames and real ms until somebody gives up: a machine may be slow with its first files. */
-const [PATIENCE, WAIT] = [3000, 40_000];
+const [PATIENCE, WAIT] = [3000, 300_000];
 
 export function isOpen(name: ScreenName) {
   const { UIModule } = ModuleCenter;

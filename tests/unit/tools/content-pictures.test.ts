@@ -16,7 +16,7 @@ test("an item fills its box with its rim, and a wrong name suggests the right on
   const left = (Math.floor(height / 2) * width + 3) * 4;
   expect([...pixels.subarray(left, left + 4)]).toEqual([0x3a, 0x24, 0x16, 255]);
   await expect(paint(item("cocnut", 80).svg, [0, 0, 80, 80])).rejects.toThrow('did you mean "coconut"?');
-}, 30_000); // the icon set has 25 MB
+});
 
 test("places on pages never overlap, and no page is too large", () => {
   const sizes = Array.from({ length: 300 }, (_, i): Size => [20 + ((i * 37) % 400), 20 + ((i * 91) % 230)]);

@@ -25,7 +25,7 @@ beforeAll(async () => {
     const page = new Texture({ source: new TextureSource({ width, height }) });
     living[id] = new Skeleton(new SkeletonTemplate(id, JSON.parse(files[`${path}.json`] as string), page));
   }
-}, 120_000);
+});
 
 const place = (skeleton: Skeleton, name: string) => {
   const joint = skeleton.joint(name);

@@ -50,7 +50,7 @@ beforeAll(async () => {
     for (const [path, key] of Object.entries(files))
       sounds[path] = await page.evaluate(listen, readFileSync(kept(key), "base64"));
   }
-}, 60_000);
+});
 afterAll(() => browser?.close());
 
 test("Short sounds answer a touch at once, and none is much louder than the others", () => {

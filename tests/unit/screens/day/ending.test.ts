@@ -86,7 +86,7 @@ test("a rescue is told page by page, pays once, opens its packs and leads home",
   tap(result()?.m_homeBtn);
   await until("home", () => isSeen("CoverUI"));
   expect([ui("GameResultUI").isShown, ui("DayStatusHud").isShown]).toEqual([false, false]);
-}, 60_000);
+});
 
 test("who got home stands in the picture and on the photo, and on the other chairs lie coats", async () => {
   await endRun("End_Helicoper", {}, 2);
@@ -100,7 +100,7 @@ test("who got home stands in the picture and on the photo, and on the other chai
   const photo = () => seen(result()?.m_photo.m_window.m_people);
   await until("they are on the photo", () => photo()?.length === all.length);
   expect(photo()).toEqual(all);
-}, 60_000);
+});
 
 test("a lost run brings home what lay in the safe box, and no reward for a rescue", async () => {
   const axe = { id: "Axe", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
@@ -119,7 +119,7 @@ test("a lost run brings home what lay in the safe box, and no reward for a rescu
   ).toEqual(["Axe"]);
   expect(kept().coin).toBeGreaterThanOrEqual(before.coin + 300); // its tasks may pay, too
   expect([result()?.m_pass.page, result()?.m_Type.page]).toEqual(["0", "Result"]);
-}, 60_000);
+});
 
 test("a run that ends in the evening pays for who is still there, too", async () => {
   await goToTheIsland();
@@ -134,4 +134,4 @@ test("a run that ends in the evening pays for who is still there, too", async ()
   const people = 4 * tables().gameRule.GetEndCoinPerSurvivor();
   expect([people > 0, main?.dayScorePoint]).toEqual([true, people]);
   expect(player().coin).toBeGreaterThanOrEqual(coin + people); // its tasks may pay, too
-}, 60_000);
+});

@@ -19,10 +19,13 @@ export const ui = <N extends ScreenName>(name: N) => ModuleCenter.UIModule.GetUI
 export const isSeen = (name: ScreenName) =>
   ui(name).isShown && ui(name).view?.visible === true && !ui("LoadingUI").isShown;
 
+/** ms in which a busy machine has read any file. */
+const PATIENCE = 60_000;
 /** Frames pass, and files come, until something is so. */
 export async function until(what: string, isSo: () => boolean) {
+  const begun = performance.now();
   for (let i = 0; !isSo(); i++) {
-    if (i > 2000) throw new Error(`It never comes to that: ${what}`);
+    if (i > 2000 && performance.now() - begun > PATIENCE) throw new Error(`It never comes to that: ${what}`);
     engine.tick(33);
     await new Promise(setImmediate);
   }

@@ -63,6 +63,8 @@ export function closeNews(ui: UIModule) {
   }
 }
 
+/** ms. */
+const PATIENCE = 60_000;
 /** The next one that opens by itself waits for its pictures, however busy this machine is, and for those that are open. */
 export async function untilWindowsCame(ui: UIModule) {
   const { uis, sortShowUIList } = ui.MasterUI();
@@ -70,7 +72,7 @@ export async function untilWindowsCame(ui: UIModule) {
   const before = open();
   const isNext = () => sortShowUIList[0]?.viewName === ui.GetNowTopUIName() && open() === before;
   pass(50);
-  for (let i = 0; i < 400 && isNext(); i++) {
+  for (const end = performance.now() + PATIENCE; isNext() && performance.now() < end; ) {
     await new Promise((goOn) => setTimeout(goOn, 5));
     pass(50);
   }

@@ -8,7 +8,7 @@ import { openStrictCamp, play, random, things } from "./play";
 let camp: Camp;
 beforeAll(async () => {
   camp = await openStrictCamp();
-}, 60_000);
+});
 
 /** Of "Wood" and "Wood*2". */
 const listed = (entries: readonly string[]) =>
@@ -35,7 +35,7 @@ test("in the store", () => {
     exits: () => (screen.view ? [screen.view.m_CloseBtn] : []),
     kept: () => [...main.ware.items, ...main.safeBox],
   });
-}, 120_000);
+});
 
 test("in the evening", () => {
   const { ui, main, deal, ask } = camp;
@@ -59,7 +59,7 @@ test("in the evening", () => {
       return [...ware, ...main.safeBox, ...(deal.newBag ? left : listed(main.newItem))];
     },
   });
-}, 120_000);
+});
 
 test("before an outing", () => {
   const { ui, main, deal, unit, ask } = camp;
@@ -80,7 +80,7 @@ test("before an outing", () => {
       ...deal.chooseItems.map((id) => ({ id })),
     ],
   });
-}, 120_000);
+});
 
 test("in the ship's workshop", () => {
   const { ui, main, ask } = camp;
@@ -101,7 +101,7 @@ test("in the ship's workshop", () => {
     exits: () => (screen.view ? [screen.view.m_CloseBtn] : []),
     kept: () => [...main.ware.items, ...eaten()],
   });
-}, 120_000);
+});
 
 test("after a run", () => {
   const { ui, user } = camp;
@@ -124,4 +124,4 @@ test("after a run", () => {
     exits: () => (screen.view ? [screen.view.m_SaveBtn] : []),
     kept: (left) => (isSaved ? [...user.GetData().spoils, ...left] : null),
   });
-}, 120_000);
+});

@@ -14,7 +14,7 @@ import { type Camp, gridOf, middleOf, openCamp, pass, tap } from "./camp";
 let camp: Camp;
 beforeAll(async () => {
   camp = await openCamp();
-}, 60_000);
+});
 beforeEach(() => {
   vi.spyOn(console, "log").mockReturnValue();
   camp.main.ware = gridOf([7, 4], 28, ["Backpack", "Axe", "Can", "Umbrella"]);

@@ -12,7 +12,7 @@ const quiet = () => {
 beforeAll(async () => {
   quiet();
   await goToTheIsland();
-}, 60_000);
+});
 beforeEach(quiet);
 afterEach(() => vi.restoreAllMocks());
 

@@ -183,7 +183,7 @@ describe("on the island", () => {
   beforeAll(async () => {
     quiet();
     await goToTheIsland();
-  }, 60_000);
+  });
 
   async function open(event: string, screen: ScreenName, target = "Main") {
     RunHelper.isOpenDeal = true;

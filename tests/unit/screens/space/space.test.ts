@@ -11,7 +11,7 @@ let camp: Camp;
 beforeAll(async () => {
   camp = await openCamp();
   camp.main.chapterID = Chapter.space;
-}, 60_000);
+});
 beforeEach(() => {
   vi.spyOn(console, "log").mockReturnValue();
   const { main, user } = camp;

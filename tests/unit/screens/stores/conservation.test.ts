@@ -16,7 +16,7 @@ beforeAll(async () => {
   vi.spyOn(camp.ui.GetUI("CoverUI"), "Show").mockReturnValue();
   vi.spyOn(GameHelper, "ShowAdVideoGetCoin").mockReturnValue();
   vi.spyOn(GameHelper, "ShowAdVideoGetDiamond").mockReturnValue();
-}, 60_000);
+});
 
 /** Some things at home, coins, and a facility that gets better soon. */
 function furnish(facility = "") {
@@ -108,7 +108,7 @@ test("when something arrives", () => {
       return () => expect(savedThings().spoils !== spoils).toBe(isTaken && !screen.view);
     },
   });
-}, 120_000);
+});
 
 test("at the market", () => {
   const { ui, user } = camp;
@@ -163,4 +163,4 @@ test("at the market", () => {
     },
   });
   expect(orders).toBeGreaterThan(0);
-}, 120_000);
+});

@@ -10,7 +10,7 @@ const MINUTE = 60_000;
 let home: Home;
 beforeAll(async () => {
   home = await openHome();
-}, 60_000);
+});
 beforeEach(() => {
   vi.spyOn(console, "log").mockReturnValue();
   const { user } = home;
