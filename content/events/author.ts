@@ -289,9 +289,12 @@ export const sequel = kind("EventData", called, 0);
 /** The next page of a story outside, with the same people in it. */
 export const next = (ID: string, row: Partial<EventRow>, ...answers: Answer[]) =>
   event("EventData", { ...outside, Related: true, ID, ...row }, answers);
+/** In the conditions of stories that lead to a game: a run isn't a row of games. Each that is played is counted by `isPlayed`. */
+export const wantsGame = "Sp(Games<3)";
+export const isPlayed = "Sp(Games+1)";
 /** The same as a game, with `won` and `lost` in place of answers. */
 export const game = (type: `游戏-${string}` & (typeof ChooseType)[keyof typeof ChooseType]) =>
-  kind("EventData", { ...called, ChooseType: type }, 0);
+  kind("EventData", { ...called, ChooseType: type }, 0, { also: isPlayed });
 
 /** Two traits to choose from, or two flaws. Their one `outcome` is what the diary tells besides. */
 export const trait = kind("SpEventData", { ...inCamp, ChooseType: ChooseType.ChooseCharBuff }, 20);

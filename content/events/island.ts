@@ -21,7 +21,7 @@ export interface Island {
 }
 
 /** What only comes when something calls it asks for no island, since that has asked already. */
-const isCalled = ({ rows: [{ Type }] }: Event) => Type === EventType.None;
+const isCalled = ({ rows: [{ Type, Related }] }: Event) => Related || Type === EventType.None;
 
 /** "&&" and "||" bind equally, so what all must hold stands last. */
 export const and = (...conditions: string[]) => conditions.filter(Boolean).join("&&");

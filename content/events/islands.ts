@@ -111,6 +111,15 @@ const travelling = new Set([
   "Qiyu_SameDream",
   "Qiyu_Checkup",
   "Daily_IllnessLeaves",
+  // What is played, and whoever wants a fight.
+  "Qiyu_BottleShow",
+  "Qiyu_Brochure",
+  "Qiyu_ItemCollectionFish_1",
+  "Qiyu_MouseNight",
+  "OutSide_MiniGame_UnlockChest_1",
+  "OutSide_MiniGame_Run_1",
+  "OutSide_KeeperGull",
+  "OutSide_LaterCart",
 ]);
 /** Where people stay for good, what they know from elsewhere rests longer. */
 const rested = (event: Event): Event => {

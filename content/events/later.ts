@@ -5,7 +5,13 @@
 export const later: Record<number, string[]> = {
   1: ["Daily_WaveSound", "Daily_Exam", "Qiyu_Ticket"],
   2: ["Daily_Photo", "Daily_Lift", "Qiyu_SameDream", "Daily_Slippers", "Daily_Audit", "Qiyu_Mirror"],
-  3: ["Daily_SuggestionBox", "Daily_NightShop", "Daily_FiftyNine", "Qiyu_RPSMatch2"],
+  3: [
+    "Daily_SuggestionBox",
+    "Daily_NightShop",
+    "Daily_FiftyNine",
+    "Qiyu_RPSMatch2",
+    "Qiyu_ItemCollectionFish_1",
+  ],
   4: [
     "Daily_Retreat",
     "Qiyu_LostTalents",
@@ -20,7 +26,6 @@ export const later: Record<number, string[]> = {
   ],
   5: ["Daily_Basket", "Qiyu_Checkup", "Daily_Railing"],
   6: ["Daily_EarlyReading", "Daily_AnkleDeep", "Daily_Tap"],
-  7: ["Qiyu_ItemCollectionFish_1"],
   8: ["Daily_RegularGuest", "Daily_EchoStaff", "Daily_PillowMenu", "Daily_Towels"],
   9: [
     "Daily_MovedSign",

@@ -1,10 +1,10 @@
 /** 周到 wants the brochure compared with the truth, and pays for each difference. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
-import { answer, game, outcome, story } from "../author";
+import { answer, game, outcome, story, wantsGame } from "../author";
 
 const brochure = story(
   "Qiyu_Brochure",
-  { weight: 16 },
+  { if: wantsGame, weight: 16 },
   "周到送来两张图：“尊敬的体验官，宣传图与实景如有不同，请圈出来。圈对一处，领一样东西。”笔只有一支，红的。",
   answer(
     "拿起红笔",

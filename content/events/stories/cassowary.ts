@@ -1,6 +1,6 @@
 /** A cassowary whose egg somebody holds: a run over the meadow, or a word with the owner. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
-import { answer, event, lost, next, outcome, outside, won } from "../author";
+import { answer, event, isPlayed, lost, next, outcome, outside, wantsGame, won } from "../author";
 
 /** What lies on the meadow, and in the way. Nobody is told: it leads to the question. */
 const meadow = event(
@@ -11,7 +11,7 @@ const meadow = event(
     ChooseType: ChooseType.Auto,
     Tags: ["Story"],
     EventWeight: 30,
-    Conditions: "Man(OutsideDest=Jungle)||Man(OutsideDest=Forest)",
+    Conditions: `Man(OutsideDest=Jungle)||Man(OutsideDest=Forest)&&Sp(ChapterID!=Map2)&&${wantsGame}`,
     Fun: "CD(=15);SceneCollections(Clear)",
   },
   [
@@ -53,14 +53,14 @@ const question = next(
 
 const run = next(
   "OutSide_MiniGame_Run_1_Game",
-  { ChooseType: ChooseType.GameRun },
+  { ChooseType: ChooseType.GameRun, Fun: isPlayed },
   won("", "PriorAddEvent(OutSide_MiniGame_Run_1_Reward)"),
   lost("", "PriorAddEvent(OutSide_MiniGame_Run_1_Fail)"),
 );
 
 const reward = next(
   "OutSide_MiniGame_Run_1_Reward",
-  { ChooseType: ChooseType.Auto, Info: "[Char1]抱着一颗蛋，从食火鸡面前跑进了样板间" },
+  { ChooseType: ChooseType.Auto, Info: "[Char1]抱着一颗蛋，从食火鸡面前跑进了那扇门" },
   outcome("它停在门外。没有预约，它不进别人的房间。", "EVAL(${Sp(SceneCollections_Reward)})", {
     tone: "good",
   }),

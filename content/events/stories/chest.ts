@@ -1,6 +1,6 @@
 /** A chest with somebody in it. One can knock. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
-import { answer, event, lost, next, outcome, outside, won } from "../author";
+import { answer, event, isPlayed, lost, next, outcome, outside, wantsGame, won } from "../author";
 
 const isFirst = "StatGlobal(UnlockChest=0)";
 /** What is in it, and how good the lock is. Nobody is told: it leads to the question. */
@@ -12,6 +12,7 @@ const cave = event(
     ChooseType: ChooseType.Auto,
     Tags: ["Story"],
     EventWeight: 27,
+    Conditions: wantsGame,
     Fun: "CD(=15);SceneCollections(Clear);Sp(MiniGame_UnlockChest_TryTimes=3)",
   },
   [
@@ -58,7 +59,7 @@ const question = next(
 
 const lock = next(
   "OutSide_MiniGame_UnlockChest_1_Game",
-  { ChooseType: ChooseType.GameKey, Fun: "StatGlobal(UnlockChest+1)" },
+  { ChooseType: ChooseType.GameKey, Fun: `StatGlobal(UnlockChest+1);${isPlayed}` },
   won("", "PriorAddEvent(OutSide_MiniGame_UnlockChest_1_Reward)"),
   lost("", "PriorAddEvent(OutSide_MiniGame_UnlockChest_1_Fail)"),
 );

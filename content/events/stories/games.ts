@@ -1,12 +1,24 @@
 /** Stories that are played: a magician with three coconuts, rain for a pot, fish by air mail, and mice with numbers. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
-import { answer, event, game, lost, next, outcome, outside, story, won } from "../author";
+import {
+  answer,
+  event,
+  game,
+  isPlayed,
+  lost,
+  next,
+  outcome,
+  outside,
+  story,
+  wantsGame,
+  won,
+} from "../author";
 
 const coconuts = [
   story(
     "Qiyu_BottleShow",
-    { weight: 20 },
-    "晚饭后，大堂支起一张桌子。魔术师说他会把硬币变没，变回来还在练。谁能找到它，桌上两个罐头归谁。",
+    { if: wantsGame, weight: 20 },
+    "晚饭后，火边支起一张桌子。魔术师说他会把硬币变没，变回来还在练。谁能找到它，桌上两个罐头归谁。",
     answer("帮他找硬币", "", "AddEvent(Qiyu_BottleShow_Game)", { icon: "Look", hint: "找到了有大餐" }),
     answer(
       "只管鼓掌",
@@ -33,7 +45,7 @@ const coconuts = [
 const rain = [
   story(
     "Qiyu_ItemCollectionRain_1",
-    { weight: 30, if: "Sp(Weather=Sun)" },
+    { weight: 30, if: `Sp(Weather=Sun)&&${wantsGame}` },
     "大晴天，只有沙滩的左半边在下雨。右半边立着牌子：下周下雨。雨水正往沙子里落，锅还闲着。",
     answer("顶着锅去接", "", "AddEvent(Qiyu_ItemCollectionRain_2)", {
       icon: "Rain",
@@ -67,7 +79,7 @@ const rain = [
 const fish = [
   story(
     "Qiyu_ItemCollectionFish_1",
-    { if: "Sp(Day>=3)", weight: 30 },
+    { if: `Sp(Day>=3)&&Sp(ChapterID!=Map2)&&${wantsGame}`, weight: 30 },
     "傍晚，天上往下掉鱼。周到广播：“尊敬的体验官，今日海鲜由空运送达。”没有人签收，鱼都落在沙子里。",
     answer("顶着鱼篓签收", "", "AddEvent(Qiyu_ItemCollectionFish_2)", {
       icon: "Fish",
@@ -108,6 +120,7 @@ const mice = [
       ChooseType: ChooseType.Auto,
       Tags: ["Story"],
       EventWeight: 26,
+      Conditions: wantsGame,
       Fun: "CD(=15);SceneCollections(Clear)",
     },
     [
@@ -140,7 +153,7 @@ const mice = [
   ),
   next(
     "Qiyu_MouseNight_Game",
-    { ChooseType: ChooseType.GameRun },
+    { ChooseType: ChooseType.GameRun, Fun: isPlayed },
     won("", "PriorAddEvent(Qiyu_MouseNight_Reward)"),
     lost("", "PriorAddEvent(Qiyu_MouseNight_Fail)"),
   ),

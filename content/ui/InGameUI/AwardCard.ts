@@ -50,7 +50,7 @@ export const AwardCardItem = component("AwardCardItem", [WIDE, HIGH], {
     "m_Quality",
     byWorth((_colour, _word, quality) => ({ pages: { m_Quality: quality } })),
   ),
-  m_count: text("", [200, 236, 164, 56], { ...white(40), align: "right" }),
+  m_count: text("", [141, 201, 164, 56], { ...white(40), align: "right" }),
 });
 export const CardHolderCom = component("CardHolder", [WIDE, HIGH], {
   m_cardItem: part(AwardCardItem, [0, 0]),

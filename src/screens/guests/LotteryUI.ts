@@ -7,7 +7,7 @@ import type { LotteryRow } from "../../data/tables/rows";
 import { engine } from "../../engine/Engine";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import type { Payment } from "../../rules/camp/Lottery";
-import { player } from "../../rules/data";
+import { player, tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { type LotteryCardCom, LotteryItemComponent } from "../../ui/bindings/InGameUI";
@@ -189,7 +189,9 @@ export class LotteryUI extends Screen<LotteryItemComponent> {
     GameHelper.LoadCardItem(front.m_cardItem, id, type, count);
     front.m_cardItem.m_QualityLabel.visible = false;
     front.m_Quality.select(RunHelper.GetAwardQuaility(type, id));
-    front.m_name.text = cards[type]?.({ id, type, count }).title ?? "";
+    // Whose hat it is can be read on the next card; here is no place for it.
+    const hat = type === AwardType.Skin ? tables().skin.GetByKey(id)?.Name : undefined;
+    front.m_name.text = hat ?? cards[type]?.({ id, type, count }).title ?? "";
   }
   private putBack(card: LotteryCardCom) {
     card.order = 0;

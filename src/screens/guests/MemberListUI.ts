@@ -11,7 +11,7 @@ import { showTicket } from "./HeroInfoUI";
 const [ROWS, PLACES] = [3, 4];
 /** Whoever has something high on his head is smaller, or he would hide the name above. */
 const [SIZE, UNDER_HAT] = [0.94, 0.78];
-const tall = ["Chuck", "Ashley"];
+const tall = ["Chuck", "Ashley", "Paname", "Brenwick", "Rebecca"];
 /** Counted from 0: there the goat has its office. */
 const OFFICE = 3;
 

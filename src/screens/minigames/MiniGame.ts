@@ -7,7 +7,7 @@ import { EventQueue } from "../../rules/events/EventQueue";
 import { MiniGame_HasLinke } from "../../rules/linke";
 import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
-import { AchieveTrigger, Call, Id, RunKey } from "../../rules/words";
+import { AchieveTrigger, Call, RunKey } from "../../rules/words";
 import { Component, PictureLoader, type Widget } from "../../toolkit/widgets";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
@@ -48,9 +48,8 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
     super.Hide();
   }
 
-  /** Who plays: the professional, if he is at home, else whom the event is about. */
+  /** Whom the event is about. In the camp that is the professional, if he is there. */
   protected get playerId() {
-    if (MiniGame_HasLinke()) return Id.Linke;
     const { target = "", indoorChar1Id = "" } = this.nowEvent ?? {};
     return tables().hero.HasKey(target) ? target : indoorChar1Id;
   }
