@@ -9,6 +9,9 @@ import { Tidier } from "../engine/load/Tidier";
 import { jump } from "../screens/testers/jump";
 import { Packages } from "../toolkit/Packages";
 
+/** Events that are read in a frame for their tables' digest. The first morning of a run needs it. */
+const ROWS = 100;
+
 /** Brings the pictures of all other screens. From then on those that nobody sees any more are forgotten. */
 export function fetchAfterHome() {
   const { clock } = engine;
@@ -17,6 +20,8 @@ export function fetchAfterHome() {
       return;
     clock.cancel(look);
     Packages.fetchLater();
+    const { event } = ModuleCenter.DataModule.GetLocal();
+    clock.everyFrame(event, () => event.goOnDigesting(ROWS) || clock.cancel(event));
     new Tidier(engine, [SCENE_FILES]);
     if (MyGameConfig.IsGM) jump(addressed());
     // Calm screens need half of the frames.

@@ -6,12 +6,22 @@ import { MathTools } from "../maths/MathTools";
 export class Md5 {
   /**
    * 32 lowercase digits. Only the lower half of each character counts, so some Chinese texts have the same digest as
-   * others: give their bytes where that matters.
+   * others: take a `Digest` where that matters.
    */
   static Hex(text: string) {
-    return Md5.OfBytes(MathTools.StrToUint8Array(text));
+    return bytesToHex(md5(MathTools.StrToUint8Array(text)));
   }
-  static OfBytes(bytes: Uint8Array) {
-    return bytesToHex(md5(bytes));
+}
+
+/** Of many texts, whose every letter counts. */
+export class Digest {
+  private readonly sum = md5.create();
+
+  add(text: string) {
+    this.sum.update(new TextEncoder().encode(text));
+  }
+  /** At the end. */
+  get hex() {
+    return bytesToHex(this.sum.clone().digest());
   }
 }

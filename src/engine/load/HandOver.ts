@@ -1,8 +1,8 @@
 /** Gives pictures to the graphics card, piece by piece in each frame: a large one at once would halt the game. */
 import type { PictureSource } from "../device/PictureSource";
 
-/** ms that it takes of a frame. */
-const SHARE = 8;
+/** ms of a frame in which it goes on, and dots that are given in any case: else small pictures would take a frame each. */
+const [SHARE, LEAST] = [8, 150_000];
 
 export class HandOver {
   private readonly coming = new Map<PictureSource, Promise<void>>();
@@ -37,13 +37,15 @@ export class HandOver {
   /** Once a frame. */
   next() {
     const end = this.now() + SHARE;
-    do {
+    for (let dots = 0; dots < LEAST || this.now() < end; ) {
       const next = this.waiting.shift();
       if (!next) return;
       const { picture, done } = next;
+      const { rows } = picture;
       if (!picture.destroyed) this.give(picture);
+      dots += (picture.rows - rows) * picture.pixelWidth;
       if (picture.destroyed || picture.isHeld) done();
       else this.waiting.unshift(next);
-    } while (this.now() < end);
+    }
   }
 }

@@ -1,6 +1,5 @@
 /** Lets go of pictures that nobody shows any more: an ending, or a game's own. Who needs one again gets it again. */
 import {
-  CanvasPool,
   type Container,
   NineSliceSprite,
   Sprite,
@@ -35,9 +34,7 @@ export class Tidier {
       return !idle.has(picture) || !this.idle.has(picture);
     }, this.loose);
     this.idle = idle;
-    // PixiJS would keep for good what texts and filters were drawn on.
-    TexturePool.clear();
-    CanvasPool.clear();
+    TexturePool.clear(); // PixiJS would keep for good what texts and filters were drawn on
   }
 }
 

@@ -23,7 +23,7 @@ export function unzip(zip: Uint8Array): Record<string, Uint8Array> {
     const head = long(at + 42);
     const start = head + 30 + short(head + 26) + short(head + 28);
     const content = zip.subarray(start, start + packed);
-    files[name] = short(at + 10) === 0 ? content : inflateRaw(content);
+    files[name] = short(at + 10) === 0 ? content : inflateRaw(content, { chunkSize: size + 1 }); // in one piece
     if (files[name].length !== size) throw new Error(`${name} in it is cut`);
     at += 46 + nameLength + short(at + 30) + short(at + 32);
   }

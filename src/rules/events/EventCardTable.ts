@@ -1,5 +1,5 @@
 /** All events of the game, from five files with rows of one kind. */
-import { Md5 } from "../../core/crypto/Md5";
+import { Digest } from "../../core/crypto/Md5";
 import { GameLog } from "../../core/log/GameLog";
 import { EventType } from "../../core/vocabulary/events";
 import type { EventRow, TableFile } from "../../data/tables/rows";
@@ -11,7 +11,9 @@ export class EventCardTable {
   allCards: EventCard[] = [];
   /** Asked for hundreds of times a day. */
   private readonly cardsById = new Map<string, EventCard>();
-  private digest = "";
+  private digest = new Digest();
+  /** So many rows are in it. */
+  private digested = 0;
 
   Parse(
     daily: TableFile<"EventData">,
@@ -29,16 +31,21 @@ export class EventCardTable {
     ];
     this.dictionary = new Map(this.datas.map((row) => [row.ID, row]));
     this.LoadAllCards();
-    this.digest = "";
+    this.digest = new Digest();
+    this.digested = 0;
   }
 
-  /**
-   * Another one after any change of the tables: a run is only continued with the events that it began with. Whoever opens
-   * the home needn't wait for it.
-   */
+  /** Another one after any change of the tables: a run is only continued with the events that it began with. */
   get dataMD5() {
-    this.digest ||= Md5.OfBytes(new TextEncoder().encode(JSON.stringify(this.datas)));
-    return this.digest;
+    this.goOnDigesting(this.datas.length);
+    return this.digest.hex;
+  }
+  /** With so many rows: all of them at once would halt a phone. Tells whether there are more. */
+  goOnDigesting(rows: number) {
+    const next = this.datas.slice(this.digested, this.digested + rows);
+    for (const row of next) this.digest.add(JSON.stringify(row)); // one by one, so that it is the same in any pace
+    this.digested += next.length;
+    return next.length > 0;
   }
 
   /** An answer belongs to the event above it. */

@@ -4,6 +4,7 @@
  */
 import "../../../src/engine/device/headless";
 import { readdirSync } from "node:fs";
+import { DOMAdapter } from "pixi.js";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { engine } from "../../../src/engine/Engine";
 import type { ScreenName } from "../../../src/start/screens";
@@ -35,6 +36,14 @@ const isOpen = (name: ScreenName) => {
 };
 /** ms that this process has worked. */
 const worked = () => (process.cpuUsage().user + process.cpuUsage().system) / 1000;
+/** Here letters are measured by the font files, which take their time: browsers have better ways. */
+function readFonts() {
+  const pen = DOMAdapter.get().createCanvas().getContext("2d") as CanvasRenderingContext2D;
+  pen.font = "10px Title, Text";
+  pen.measureText("船");
+  pen.font = "10px Text";
+  pen.measureText("船");
+}
 /** Lets everything happen that can happen by now. */
 async function settle() {
   for (let i = 0; i < 4; i++) await new Promise((goOn) => setImmediate(goOn));
@@ -71,6 +80,7 @@ async function visit(site: string, net: Net, isBack: boolean): Promise<Visit> {
 }
 
 const [site, rate, latency, isBack] = process.argv.slice(2);
+readFonts();
 for (const way of ["log", "warn", "error"] as const) console[way] = () => {}; // only the answer is to be heard
 const answer = await visit(site, { rate: Number(rate), latency: Number(latency) }, isBack === "back");
 process.stdout.write(JSON.stringify(answer), () => process.exit());

@@ -2,25 +2,25 @@ import { expect, test } from "vitest";
 import { PictureSource } from "../../../src/engine/device/PictureSource";
 import { HandOver } from "../../../src/engine/load/HandOver";
 
-test("the graphics card gets a large picture in pieces, frame by frame, and never a second one in between", async () => {
+test("on a slow phone a frame gives the graphics card a piece of a large picture, or a few small ones", async () => {
   let now = 0;
   const given: string[] = [];
   const pictures = new HandOver(
     (picture) => {
-      now += 6; // such a phone gives it two pieces in a frame
-      picture.rows += 100;
+      now += 20; // a slow phone
+      picture.rows = Math.min(picture.rows + 150, picture.pixelHeight);
       given.push(picture.label);
     },
     () => now,
   );
   const add = (label: string, height: number) =>
-    pictures.add(new PictureSource({ width: 10, height }, label, async () => ({}) as ImageBitmap));
-  const done = [add("sea", 300), add("shell", 100), add("coin", 100)];
+    pictures.add(new PictureSource({ width: 1000, height }, label, async () => ({}) as ImageBitmap));
+  const done = [add("sea", 300), add("shell", 50), add("coin", 50), add("palm", 50), add("night", 150)];
   await new Promise((unpacked) => setTimeout(unpacked));
   const frames = done.map(() => {
     pictures.next();
     return given.splice(0).join(" ");
   });
-  expect(frames).toEqual(["sea sea", "sea shell", "coin"]);
+  expect(frames).toEqual(["sea", "sea", "shell coin palm", "night", ""]);
   await Promise.all(done);
 });

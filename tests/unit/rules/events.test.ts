@@ -39,7 +39,13 @@ describe("the table of events", () => {
   test("has another digest after any change, also of one Chinese letter", () => {
     const digest = (Info: string) => readTables({ EventData: [event("Radio", { Info })] }).event.dataMD5;
     expect(digest("船")).toBe(digest("船"));
-    expect(digest("船")).not.toBe(digest("\u8239".replace("\u8239", "\u8139")));
+    expect(digest("船")).not.toBe(digest("\u8139"));
+    const [{ event: slow }, { event: quick }] = [
+      readTables({ EventData: radio }),
+      readTables({ EventData: radio }),
+    ];
+    while (slow.goOnDigesting(2));
+    expect(slow.dataMD5).toBe(quick.dataMD5);
   });
 
   test("draws answers by their weights, and the only one in any case", () => {
