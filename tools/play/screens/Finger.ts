@@ -7,12 +7,13 @@ import { type Target, targets } from "./sight";
 export const FRAME = 1000 / 30;
 /** Of all taps, those that come twice. */
 const TWICE = 0.15;
-/** More tries than these count no more, or who turns pages back as often as on would never reach the last one. */
+/**
+ * More tries than these count no more, or who turns pages back as often as on would never reach the last one. So often a
+ * reader tries what he has read of, until something changes: an answer takes its time.
+ */
 const MANY = 8;
 /** After so many taps for nothing it looks for the way out of whatever it has opened, and for the way to a run. */
 const LOST = 300;
-/** So often a reader tries what he has read of, until something changes. */
-const PATIENCE = 3;
 const way = /close|关上|返回|^(btn_go|btn_rankGO|btn_dailyChallengeGo|SpaceBtn|SaveBtn)\b/i;
 
 /** A button stays the same one while a number on it changes. */
@@ -38,7 +39,7 @@ export class Finger {
   act() {
     const open = targets().filter((target) => !this.avoids(target));
     const wishes = this.reader?.wishes(open) ?? [];
-    const wish = wishes.find((target) => this.timesTried(target) < PATIENCE);
+    const wish = wishes.find((target) => this.timesTried(target) < MANY);
     const target = wish ?? this.choose(open);
     if (!target) return;
     this.tried.set(kindOf(target), Math.min(MANY, this.timesTried(target) + 1));

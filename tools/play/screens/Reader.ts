@@ -45,7 +45,7 @@ export class Reader {
     const event = RunHelper.GetNowEvent();
     if (!event) return [];
     const pick = new ItemPick(event);
-    const id = this.player.use(pick);
+    const id = pick.items.length > 0 ? this.player.use(pick) : "";
     const at = pick.items.findIndex(({ row }) => row.ID === id);
     return [at < 0 ? named(open, "CloseBtn") : all(open, "BagItem")[at]];
   }
