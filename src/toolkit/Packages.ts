@@ -9,7 +9,7 @@ import { Component } from "./Component";
 import { type ChildFile, PACKAGE_VERSION, type PackageFile } from "./format";
 import { Label } from "./Label";
 import { List } from "./List";
-import { addPackage, addPage, componentAt, findBlank, pageOf, setBranch } from "./library";
+import { addPackage, addPage, componentAt, findBlanks, pageOf, setBranch } from "./library";
 import { Picture } from "./Picture";
 import { PictureLoader } from "./PictureLoader";
 import { ProgressBar } from "./ProgressBar";
@@ -164,15 +164,15 @@ export const Packages = {
   fetchLater() {
     for (const page of later) fetchPage(page);
   },
-  /** The name of a picture that would be seen if its page had come, or null. With one, nothing is more urgent than that page. */
+  /** The name of a picture that would be seen if its page had come, or null. Nothing is more urgent than such pages. */
   findBlank() {
-    const blank = findBlank();
-    const wanted = blank && later.find(({ id, page }) => id === blank.id && page === blank.page);
-    if (wanted && !wanted.isUrgent) {
-      Object.assign(wanted, { isPatient: false, isUrgent: true });
-      fetchPage(wanted);
+    const blanks = findBlanks();
+    for (const one of later) {
+      if (one.isUrgent || !blanks.some(({ id, page }) => id === one.id && page === one.page)) continue;
+      Object.assign(one, { isPatient: false, isUrgent: true });
+      fetchPage(one);
     }
-    return blank?.name ?? null;
+    return blanks.length ? blanks[0].name : null;
   },
 
   /**

@@ -43,22 +43,18 @@ export function addPage(id: string, page: number, { source }: Texture) {
   }
 }
 
-/** A picture that would be seen on the stage if its page had come. */
-export function findBlank() {
-  const texture = blanks.size > 0 ? blankIn(engine.stage) : null;
-  const blank = texture && blanks.get(texture);
-  return blank ? { name: texture.label ?? "", id: blank.pack.id, page: blank.page } : null;
-}
+/** Pictures that would be seen on the stage if their pages had come. */
+export const findBlanks = () =>
+  (blanks.size > 0 ? blanksIn(engine.stage) : []).flatMap((texture) => {
+    const blank = blanks.get(texture);
+    return blank ? { name: texture.label ?? "", id: blank.pack.id, page: blank.page } : [];
+  });
 
-function blankIn(node: Container): Texture | null {
-  if (!node.visible || !node.alpha) return null;
+function blanksIn(node: Container): Texture[] {
+  if (!node.visible || !node.alpha) return [];
   const isPicture = node instanceof Sprite || node instanceof NineSliceSprite;
-  if (isPicture && blanks.has(node.texture) && isOnStage(node)) return node.texture;
-  for (const child of node.children) {
-    const found = blankIn(child);
-    if (found) return found;
-  }
-  return null;
+  if (isPicture && blanks.has(node.texture) && isOnStage(node)) return [node.texture];
+  return node.children.flatMap(blanksIn);
 }
 function isOnStage(node: Container) {
   const { left, top, right, bottom } = node.getBounds();
