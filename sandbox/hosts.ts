@@ -95,7 +95,7 @@ const systemInfo = (): HostSystemInfo => ({
 /** By what each host is known: what it puts into the global scope. */
 const hosts: Record<string, (offered: MiniGameHost) => HostGlobals & { ks?: MiniGameHost }> = {
   wechat: (wx) => ({ wx }),
-  tt: (tt) => ({ tt, wx: tt, flags: { ttappidList: ["another-game"] } }),
+  tt: (tt) => ({ tt, wx: tt }),
   qq: (qq) => ({ qq }),
   /** It is asked how the stage fits the screen. */
   kuaishou: (ks) => ({ ks, getAdapterInfo: ({ width, height }) => ({ w: width, h: height }) }),

@@ -24,7 +24,8 @@ const miniGame: MiniGameHost = {
 const { host } = wanted;
 useOwnStore();
 if (host) {
-  // There are videos here, so they are watched.
-  Object.assign(globalThis, globalsOf(host, miniGame), { flags: { IsFreeVideo: false } });
+  // There are videos here, so they are watched; and there is another game.
+  const flags = { IsFreeVideo: false, ttappidList: ["another-game"] };
+  Object.assign(globalThis, globalsOf(host, miniGame), { flags });
   drawCapsule();
 }
