@@ -34,21 +34,27 @@ async function packageFiles(
       painted: await paintWhole(picture, pictures[picture]),
     })),
   );
+  // All at once: it takes seconds to find out how a page gets smallest.
+  const made = await Promise.all(
+    steps.flat().map((page) => {
+      const here = painted.filter(({ picture }) => page.includes(picture));
+      const one = atlas(
+        here.map(({ painted }) => painted),
+        format,
+      );
+      return one.then(({ pages, places }) => ({ here, pages, places }));
+    }),
+  );
   const pages: Uint8Array[] = [];
   const ends: number[] = [];
   const places = new Map<string, Place>();
   for (const step of steps) {
-    for (const page of step) {
-      const here = painted.filter(({ picture }) => page.includes(picture));
-      const made = await atlas(
-        here.map((one) => one.painted),
-        format,
-      );
-      for (const { picture, painted: one } of here) {
-        const place = made.places.get(one.key);
+    for (const { here, ...one } of made.splice(0, step.length)) {
+      for (const { picture, painted } of here) {
+        const place = one.places.get(painted.key);
         if (place) places.set(picture, { ...place, page: pages.length + place.page });
       }
-      pages.push(...made.pages);
+      pages.push(...one.pages);
     }
     ends.push(pages.length);
   }
