@@ -6,10 +6,11 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { EventTarget, OverallTarget } from "../../core/vocabulary/events";
+import { ChooseType, EventTarget, OverallTarget } from "../../core/vocabulary/events";
 import { engine } from "../../engine/Engine";
 import { tables } from "../../rules/data";
 import { DayBeginAction } from "../../rules/day/nodes/DayBeginAction";
+import { EventQueue } from "../../rules/events/EventQueue";
 import { FunctionMgr } from "../../rules/language/FunctionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import { Chapter, isChallenge } from "../../rules/run/chapters";
@@ -88,11 +89,19 @@ function setOut(chapter: string) {
   const land = () => {
     if (!nowRun()?.main.day) return;
     MyGameConfig.skipChoose = false;
-    // The stories of the arrival, which are left out, would have said so.
-    FunctionMgr.BatchDoFuns(null, `Sp(Isle=${chapter.replace("Map", "M")})`, "");
+    layOut();
     engine.clock.cancel(land);
   };
   engine.clock.everyFrame(land, land);
+}
+
+/** Of the arrival only the questions are left out. */
+function layOut() {
+  for (const { eventData } of tables().event.GetStartChooseEventCards()) {
+    const { ID, ChooseType: type, Fun } = eventData;
+    if (type === ChooseType.Auto && EventQueue.IsEventReady(ID, OverallTarget.Main))
+      FunctionMgr.BatchDoFuns(null, Fun, "");
+  }
 }
 
 /** Everybody is as he was. */
