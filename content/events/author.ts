@@ -291,6 +291,8 @@ export const next = (ID: string, row: Partial<EventRow>, ...answers: Answer[]) =
   event("EventData", { ...outside, Related: true, ID, ...row }, answers);
 /** In the conditions of stories that lead to a game: a run isn't a row of games. Each that is played is counted by `isPlayed`. */
 export const wantsGame = "Sp(Games<3)";
+/** Whoever is out to look for somebody doesn't play. */
+export const wantsGameOutside = `${wantsGame}&&Sp(DailyChallengeType!=SearchRescue)`;
 export const isPlayed = "Sp(Games+1)";
 /** The same as a game, with `won` and `lost` in place of answers. */
 export const game = (type: `游戏-${string}` & (typeof ChooseType)[keyof typeof ChooseType]) =>

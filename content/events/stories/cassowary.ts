@@ -1,6 +1,6 @@
 /** A cassowary whose egg somebody holds: a run over the meadow, or a word with the owner. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
-import { answer, event, isPlayed, lost, next, outcome, outside, wantsGame, won } from "../author";
+import { answer, event, isPlayed, lost, next, outcome, outside, wantsGameOutside, won } from "../author";
 
 /** What lies on the meadow, and in the way. Nobody is told: it leads to the question. */
 const meadow = event(
@@ -11,7 +11,7 @@ const meadow = event(
     ChooseType: ChooseType.Auto,
     Tags: ["Story"],
     EventWeight: 30,
-    Conditions: `Man(OutsideDest=Jungle)||Man(OutsideDest=Forest)&&Sp(ChapterID!=Map2)&&${wantsGame}`,
+    Conditions: `Man(OutsideDest=Jungle)||Man(OutsideDest=Forest)&&Sp(ChapterID!=Map2)&&${wantsGameOutside}`,
     Fun: "CD(=15);SceneCollections(Clear)",
   },
   [

@@ -1,6 +1,6 @@
 /** A chest with somebody in it. One can knock. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
-import { answer, event, isPlayed, lost, next, outcome, outside, wantsGame, won } from "../author";
+import { answer, event, isPlayed, lost, next, outcome, outside, wantsGameOutside, won } from "../author";
 
 const isFirst = "StatGlobal(UnlockChest=0)";
 /** What is in it, and how good the lock is. Nobody is told: it leads to the question. */
@@ -12,7 +12,7 @@ const cave = event(
     ChooseType: ChooseType.Auto,
     Tags: ["Story"],
     EventWeight: 27,
-    Conditions: wantsGame,
+    Conditions: wantsGameOutside,
     Fun: "CD(=15);SceneCollections(Clear);Sp(MiniGame_UnlockChest_TryTimes=3)",
   },
   [

@@ -11,6 +11,7 @@ import {
   outside,
   story,
   wantsGame,
+  wantsGameOutside,
   won,
 } from "../author";
 
@@ -120,7 +121,7 @@ const mice = [
       ChooseType: ChooseType.Auto,
       Tags: ["Story"],
       EventWeight: 26,
-      Conditions: wantsGame,
+      Conditions: wantsGameOutside,
       Fun: "CD(=15);SceneCollections(Clear)",
     },
     [
