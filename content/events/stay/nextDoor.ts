@@ -226,7 +226,7 @@ const bank = story(
     "整柜存进去",
     "我们把柜子存进了螃蟹的银行，样样换成贝壳，连贝壳也换了新的。开户那桌饭，吃到大家都不想动。",
     "CustomEvent(ShellTouch);Man(InDoor_All,FullLevel+8);Man(InDoor_All,WaterLevel+8)",
-    { icon: "Shell", hint: "样样成贝壳，吃饱，喝个饱" },
+    { icon: "Shell", hint: "样样成贝壳，吃饱喝足" },
   ),
   answer(
     "只存一只鞋",
