@@ -5,10 +5,10 @@ import { PointComponent } from "../ecs/components/game";
 import type { EntityWith } from "../ecs/EcsWorld";
 import { Vector3 } from "../engine/space/Vector";
 import { checkAchievements, countFind, countForGood, facilityLevel, finishedRuns } from "./career";
+import { SpoilsCondition } from "./conditions/counters";
 import { player, tables } from "./data";
 import { drawItem } from "./effects/items";
 import { safeBox, sizeOf, spoilsStore } from "./grid/stores";
-import { ConditionMgr } from "./language/ConditionMgr";
 import { runEffect } from "./language/effectClasses";
 import { Chapter, isChallenge } from "./run/chapters";
 import { nowRun } from "./run/now";
@@ -192,23 +192,21 @@ export class RunHelper {
 
   /** Of a facility: whether it is being raised, or something could be given for that. */
   static GetResearchState(id: string) {
-    const value = (key: string) => Number(ConditionMgr.GetDynamicValue(`\${Research(${key})}`));
-    const level = value(id);
+    const level = facilityLevel(id);
     const row = tables().research.Get(`${id}_${level}`);
     if (!row) return ResearchState.idle;
-    if (value(`${id}_Upgrade`)) return ResearchState.upgrade;
+    if (facilityLevel(`${id}_Upgrade`)) return ResearchState.upgrade;
     const costs = row.Cost.map((cost) => {
       const [item, count] = cost.split("*");
-      const isMet = value(`${id}_${level}_Upload_${item}`) >= Number(count);
-      return { isMet, isHeld: Number(ConditionMgr.GetDynamicValue(`\${Spoils(${item})}`)) > 0 };
+      const isMet = facilityLevel(`${id}_${level}_Upload_${item}`) >= Number(count);
+      return { isMet, isHeld: SpoilsCondition.GetSpoils(item) > 0 };
     });
     const isReady = costs.every(({ isMet }) => isMet) || costs.some(({ isMet, isHeld }) => !isMet && isHeld);
     return isReady ? ResearchState.ready : ResearchState.idle;
   }
   /** Seconds until it is raised. */
   static GetResearchLeftTime(id: string) {
-    const end = ConditionMgr.GetDynamicValue(`\${Research(${id}_${facilityLevel(id)}_Time)}`);
-    return (Number(end) - TimeMgr.SystemTime) / 1000;
+    return (facilityLevel(`${id}_${facilityLevel(id)}_Time`) - TimeMgr.SystemTime) / 1000;
   }
 }
 

@@ -12,7 +12,7 @@ import { AchieveTrigger, Call, EventId, StatKey } from "./words";
 /** Those that came to an end. */
 export const finishedRuns = () => Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver));
 
-/** Of the safe box, the store of what came home and so on; 0 as long as it is closed. */
+/** Of the safe box, the store of what came home and so on, and what is kept beside it; 0 as long as it is closed. */
 export const facilityLevel = (id: string) => Number(ResearchCondition.GetResearch(id));
 
 /** Looks whether achievements of a trigger were gained. */

@@ -1,6 +1,7 @@
 /** What 周到 asks the player for: the parts of each task, how far they have come, and whether its reward was taken. */
 
 import type { TaskRow } from "../data/tables/rows";
+import { TaskCondition } from "./conditions/counters";
 import { tables } from "./data";
 import { ConditionMgr } from "./language/ConditionMgr";
 import { runEffect } from "./language/effectClasses";
@@ -18,7 +19,7 @@ export const progressOf = ({ ProgressValue }: TaskRow) => Number(GetDynamicValue
 
 export const isComplete = (task: TaskRow) =>
   partsOf(task).every((part) => progressOf(part) >= Number(part.ProgressMax));
-export const isClaimed = ({ ID }: Pick<TaskRow, "ID">) => IsOK(`${Call.Task}(${ID}>0)`);
+export const isClaimed = ({ ID }: Pick<TaskRow, "ID">) => Number(TaskCondition.GetTask(ID)) > 0;
 export const setClaimed = ({ ID }: TaskRow) => runEffect(Call.Task, `${ID}=1`);
 
 /** Those that are asked for now, in the order of the table. */

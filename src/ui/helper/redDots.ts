@@ -2,6 +2,7 @@
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { DayTime, Time_SetTimeTransition } from "../../core/toolbox/time";
 import type { TaskRow } from "../../data/tables/rows";
+import { facilityLevel } from "../../rules/career";
 import { player, tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
@@ -10,8 +11,6 @@ import { Call } from "../../rules/words";
 import { store } from "./store";
 
 const { IsOK } = ConditionMgr;
-const levelOf = (facility: string) =>
-  Number(ConditionMgr.GetDynamicValue(`\${${Call.Research}(${facility})}`));
 
 /** "Wood*2" */
 function costOf(entry: string): [item: string, count: number] {
@@ -41,7 +40,7 @@ export const redDots = {
 
   /** Something can be made at the workbench. */
   redFormulasPoint() {
-    if (levelOf("Workbench") < 1) return false;
+    if (facilityLevel("Workbench") < 1) return false;
     return tables()
       .formula.GetDatas()
       .filter(
@@ -53,14 +52,14 @@ export const redDots = {
 
   /** Something can be given for a facility of the camp. */
   ResearchRedDot() {
-    if (levelOf("Research") < 1) return false;
+    if (facilityLevel("Research") < 1) return false;
     const { research } = tables();
     const kinds = new Set(research.GetDatas().map(({ ID }) => ID.split("_")[0]));
     return [...kinds].some((kind) => {
-      const level = levelOf(kind);
+      const level = facilityLevel(kind);
       const costs = level >= 1 ? (research.Get(`${kind}_${level}`)?.Cost ?? []) : [];
       return costs.map(costOf).some(([item, count]) => {
-        const given = levelOf(`${kind}_${level}_Upload_${item}`);
+        const given = facilityLevel(`${kind}_${level}_Upload_${item}`);
         return given < count && GetItemCount(item) > given;
       });
     });

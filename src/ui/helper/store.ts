@@ -1,10 +1,9 @@
 /** Things that the player keeps between runs. */
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
+import { SpoilsCondition } from "../../rules/conditions/counters";
 import { RunHelper } from "../../rules/RunHelper";
-import { Call } from "../../rules/words";
 
 export const store = {
-  GetItemCount: (item: string) => Number(ConditionMgr.GetDynamicValue(`\${${Call.Spoils}(${item})}`)),
+  GetItemCount: SpoilsCondition.GetSpoils,
   ConsumeSpoils(item: string, count: number) {
     RunHelper.Fun_Spoils(`${item}-${count}`);
   },

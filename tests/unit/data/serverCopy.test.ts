@@ -107,6 +107,25 @@ test.each([
 });
 
 test.each([
+  ["an older copy leaves", 2, 5],
+  ["a newer copy replaces", 4, 900],
+])("%s the save of somebody who has played three runs", async (_, runs, coins) => {
+  const save = (coin: number, passGameTimes: number) => {
+    game.user.coin = coin;
+    game.user.GetData().passGameTimes = passGameTimes;
+    game.user.Save(true);
+    return game.user.encodeUserData();
+  };
+  await start([new Error()]);
+  const copy = save(900, runs);
+  await start([new Error()]);
+  save(5, 3);
+  await start([{ status: 1, data: copy }], game.device);
+  await pass(1);
+  expect([game.user.coin, isFetched()]).toEqual([coins, true]);
+});
+
+test.each([
   ["refuses", { status: 403 }],
   ["sends a broken save", { status: 200, data: "{broken" }],
 ])(

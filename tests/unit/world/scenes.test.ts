@@ -111,13 +111,13 @@ test.each([
   ["nothing put by", true, "Map1", {}, false],
   ["something in the safe box", true, "Map1", { safeBox: [thing] }, true],
   ["spoils", true, "Map1", { spoils: [thing] }, true],
+  ["spoils, but nowhere to pack them", true, "Map1", { spoils: [thing], research: {} }, false],
   ["spoils, in space", true, "Map7", { spoils: [thing] }, false],
   ["spoils, but nobody asks for them", false, "Map1", { spoils: [thing] }, false],
 ])("a run begins at once, or after a look at the safe box: %s", async (_, check, chapter, put, isAsked) => {
   const manager = await arrive();
   const user = ModuleCenter.DataModule.GetUser();
-  Object.assign(user.GetData(), put);
-  user.GetData().research.SafeBox = 1;
+  Object.assign(user.GetData(), { research: { SafeBox: 1 } }, put);
   user.energy = 12;
   RunHelper.chapterID = chapter;
   const onStart = vi.fn();
