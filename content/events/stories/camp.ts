@@ -50,7 +50,7 @@ const barrel = [
     ),
     answer(
       "拿杯子接着",
-      "水桶漏了一夜，我们轮流递杯子。早上人是渴的，地是湿的。",
+      "水桶漏了一夜，我们递了一夜杯子。早上人是渴的，地是湿的。",
       "Man(InDoor_All,WaterLevel-1)",
       {
         icon: "Rain",

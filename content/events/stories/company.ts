@@ -146,7 +146,7 @@ const sneeze = story(
   ),
   answer(
     "活由大家分",
-    "[RandomIndoorChar1]打喷嚏，躺了一天，活由大家分。[RandomIndoorChar1_He]躺着指挥，指挥得很累。",
+    "[RandomIndoorChar1]打喷嚏，躺了一天，活分了出去。[RandomIndoorChar1_He]躺着指挥，指挥得很累。",
     "Man(InDoor_All,Energy-2);Man(RandomIndoorChar1,isSick-1)",
     { icon: "Work", hint: "大家会累，病会好些" },
   ),

@@ -128,7 +128,7 @@ const apology = sequel(
   "天上飘下来一把降落伞，挂着一个盒子。盒上写着：投诉部，先赔个不是。伞比盒子大很多。",
   answer(
     "打开盒子",
-    "投诉部赔了我们一个蛋糕，裱着三个字：下周见。大家先吃掉了“下周”。",
+    "投诉部赔了我们一个蛋糕，裱着三个字：下周见。我们先吃掉了“下周”。",
     "Man(InDoor_All,FullLevel+5);Man(InDoor_All,Mood+2)",
     { icon: "Cake", hint: "人人吃一顿，笑出了声", tone: "good" },
   ),

@@ -48,7 +48,7 @@ const sandTable = outing(
     "ManBag(Tag_Drink-1);Sp(Weather_Next=Rain)",
     { if: "ManBag(Tag_Drink>0)&&Sp(Weather_Next!=Storm)", icon: "Rain", hint: "少一份喝的" },
   ),
-  answer("把小船推进港", "[Char1]把沙盘里的小船推进了小码头。回来以后，大家问[He]在笑什么。", "Man(Mood+2)", {
+  answer("把小船推进港", "[Char1]把沙盘里的小船推进了小码头。回来以后还在笑，没有说是哪条船。", "Man(Mood+2)", {
     icon: "Heart",
     hint: "笑出了声",
   }),

@@ -20,7 +20,7 @@ const breakfast = story(
   ),
   answer(
     "对着照片吃",
-    "我们对着煎蛋的照片吃完了早餐，细嚼慢咽。盘子不用洗，大家都说这家不错。",
+    "我们对着煎蛋的照片吃完了早餐，细嚼慢咽。盘子不用洗，我们说下次还来。",
     "Man(InDoor_All,Mood+2);Man(InDoor_All,FullLevel-2)",
     { icon: "Heart", hint: "笑出了声，很饿" },
   ),

@@ -1,6 +1,21 @@
 /** The last run isn't over: its people can be brought home, or somebody else can have their beds. */
-import { atStart, component, loader, part, picture, text, track } from "../author";
-import { closeButton, dim, frame, heading, panel, plain, sheet, titleRibbon, wordButton } from "../kit";
+import { atStart, button, component, loader, part, picture, text, track } from "../author";
+import {
+  buttonFace,
+  closeButton,
+  dim,
+  frame,
+  heading,
+  onFace,
+  onFaceWords,
+  panel,
+  plain,
+  press,
+  sheet,
+  strip,
+  titleRibbon,
+  white,
+} from "../kit";
 import { inMiddle } from "./itemDesk";
 
 const [X, Y, WIDTH, HEIGHT] = [50, 300, 620, 700];
@@ -20,6 +35,20 @@ const PhotoCom = component("RunPhoto", [296, 330], {
   m_text_lv: heading("", [16, 252, 264, 62], 42),
 });
 
+/** Its title is what it costs, as on the button at home. */
+const priced = (face: "green" | "paper", words: string, high: number, size: number) => {
+  const wide = WIDTH - 140;
+  const middle = (high - 12) / 2;
+  return button(`${face}PricedButton`, [wide, high], {
+    m_button: press(),
+    m_bg: buttonFace(face, [0, 0, wide, high]),
+    m_words: onFaceWords(words, [24, 0, wide - 190, high - 12], high, size),
+    m_price: onFace(strip([wide - 150, middle - 25, 122, 50]), high),
+    m_battery: onFace(picture("energy", [wide - 170, middle - 30, 60, 60]), high),
+    m_title: onFace(text("", [wide - 110, middle - 25, 74, 50], white(34)), high),
+  });
+};
+
 export const ContinueGameUIComponent = component(
   "ContinueGameUI",
   [720, 1280],
@@ -33,8 +62,8 @@ export const ContinueGameUIComponent = component(
       m_text_day: heading("", [X + 356, Y + 138, 230, 80], 68),
       m_present: text("还住着", [X + 356, Y + 246, 230, 40], plain(30)),
       m_text_man: heading("", [X + 356, Y + 288, 230, 80], 68),
-      m_btn_load: wordButton("green", "接着住", [X + 70, Y + 440, WIDTH - 140, 112]),
-      m_btn_new: wordButton("paper", "换新的一批", [X + 70, Y + 572, WIDTH - 140, 84], 34),
+      m_btn_load: part(priced("green", "接着住", 112, 48), [X + 70, Y + 440]),
+      m_btn_new: part(priced("paper", "换新的一批", 84, 34), [X + 70, Y + 572]),
       m_crab: picture("mugCrab", [X + WIDTH - 118, Y + 336]),
       m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
     }),

@@ -51,6 +51,8 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
     if (!view) return;
     const scene = tables().mapScenes.GetByChapter(chapterID);
     const challenge = dailyChallengeID ? tables().dailyChallenge.GetByKey(dailyChallengeID) : null;
+    for (const button of [view.m_btn_load, view.m_btn_new])
+      button.title = `X${tables().gameRule.GetEnergyCost()}`;
     view.m_text_day.text = `${this.day}天`;
     view.m_text_man.text = `${this.v}人`;
     view.m_photo.m_view.m_picture.url = ResPath.GetToolkit_Icon(scene?.Icon ?? "");

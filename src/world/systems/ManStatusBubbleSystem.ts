@@ -32,12 +32,14 @@ export class ManStatusBubbleSystem extends SystemBase {
     for (const man of this.grounp.GetEntitys(this.world)) {
       const info = man.GetComponent(ManInfoComponent);
       const touch = man.GetComponent(SpTouchComponent);
-      if (touch.isTouch) {
+      const isTouched = touch.isTouch || touch.isClick; // a quick tap is over before anybody looks
+      touch.isClick = false;
+      if (isTouched) {
         if (!info.isShow)
           greet(man.GetComponent(UnitComponent).id, man.GetComponent(RenderSpine2DComponent)?.sp ?? null);
         this.last = { info, left: STAYS };
       }
-      count(info, touch.isTouch || (this.last?.info === info && this.last.left-- > 0));
+      count(info, isTouched || (this.last?.info === info && this.last.left-- > 0));
       const { ui } = info;
       if (!ui) continue;
       const unit = man.GetComponent(UnitComponent);

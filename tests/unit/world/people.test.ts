@@ -220,7 +220,7 @@ test("the game holds while a skeleton is loaded, then the one who needs it is th
   expect(manager.banUpdate).toBe(false);
 });
 
-test("whoever is touched greets once, and goes on with what he did", async () => {
+test("whoever is tapped, however quickly, greets once, and goes on with what he did", async () => {
   const { make } = await openScene(new ManStatusBubbleSystem());
   const layer = ModuleCenter.UIModule.GetUI("CharStateLayerUI");
   Object.assign(layer, { CreateStateItem: bubble });
@@ -232,7 +232,7 @@ test("whoever is touched greets once, and goes on with what he did", async () =>
     [ManInfoComponent],
   );
   const { sp } = await ready(man);
-  the(man, SpTouchComponent).isTouch = true;
+  the(man, SpTouchComponent).isClick = true;
   step();
   expect(sp?.clipName).toBe("Idle_Greet");
   for (let i = 0; i < 150; i++) step();
