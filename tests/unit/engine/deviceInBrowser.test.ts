@@ -2,9 +2,11 @@ import { readFileSync } from "node:fs";
 import { gzipSync } from "node:zlib";
 import { type Browser, chromium, type Page } from "@playwright/test";
 import { strToU8, zipSync } from "fflate";
+import type { Sprite } from "pixi.js";
 import sharp from "sharp";
 import { build, type Rollup } from "vite";
 import { afterAll, beforeAll, expect, test } from "vitest";
+import type { PictureSource } from "../../../src/engine/device/PictureSource";
 import { findChromium } from "../../../tools/run/chromium";
 
 /** What the page can load, by its path. */
@@ -150,6 +152,34 @@ test("what is shown stays when its files are released, and when the drawing cont
     await back;
   });
   await expect.poll(async () => (await shot()).equals(before)).toBe(true);
+});
+
+test("nothing is drawn while nothing changes, and a frame waits a while for a picture that the card has let go of", async () => {
+  const seen = await page.evaluate(async () => {
+    const { engine } = window.page;
+    const [, picture, text] = engine.stage.children;
+    const sprite = picture.children[0] as Sprite;
+    const source = sprite.texture.source as PictureSource;
+    let drawn: { at: number; isWhole: boolean }[] = [];
+    const { drawElements } = WebGL2RenderingContext.prototype;
+    WebGL2RenderingContext.prototype.drawElements = function (...what) {
+      drawn.push({ at: performance.now(), isWhole: source.isHeld });
+      drawElements.apply(this, what);
+    };
+    do {
+      drawn = [];
+      await new Promise((passed) => setTimeout(passed, 400));
+    } while (drawn.length > 0); // else the test never ends
+    await new Promise(requestAnimationFrame);
+    const start = performance.now();
+    source.unload();
+    text.x += 1;
+    while (!drawn.some(({ isWhole }) => isWhole)) await new Promise(requestAnimationFrame);
+    text.x -= 1;
+    WebGL2RenderingContext.prototype.drawElements = drawElements;
+    return drawn.filter(({ at, isWhole }) => !isWhole && at < start + 250);
+  });
+  expect(seen).toEqual([]);
 });
 
 test("the player writes in a field over the stage", async () => {
