@@ -48,10 +48,15 @@ const sandTable = outing(
     "ManBag(Tag_Drink-1);Sp(Weather_Next=Rain)",
     { if: "ManBag(Tag_Drink>0)&&Sp(Weather_Next!=Storm)", icon: "Rain", hint: "少一份喝的" },
   ),
-  answer("把小船推进港", "[Char1]把沙盘里的小船推进了小码头。回来以后还在笑，没有说是哪条船。", "Man(Mood+2)", {
-    icon: "Heart",
-    hint: "笑出了声",
-  }),
+  answer(
+    "把小船推进港",
+    "[Char1]把沙盘里的小船推进了小码头。回来以后还在笑，没有说是哪条船。",
+    "Man(Mood+2)",
+    {
+      icon: "Heart",
+      hint: "笑出了声",
+    },
+  ),
 );
 
 const sleepingBag = outing(
