@@ -2,11 +2,11 @@
 import { StringHash } from "../core/crypto/StringHash";
 import { SeededRandom } from "../core/random/SeededRandom";
 import { StatGlobalCondition } from "./conditions/StatGlobalCondition";
+import { TodayCondition } from "./conditions/TodayCondition";
 import { tables } from "./data";
-import { ConditionMgr } from "./language/ConditionMgr";
-import { Call, StatKey } from "./words";
+import { StatKey } from "./words";
 
-export const isChallengePassedToday = () => ConditionMgr.IsOK(`${Call.Today}(DailyChallenge=1)`);
+export const isChallengePassedToday = () => TodayCondition.GetToday("DailyChallenge") === 1;
 
 /** Stars at most, by challenges that were passed before today. */
 const hardest = (passed: number) => (passed > 2 ? 5 : passed > 0 ? 4 : 3);

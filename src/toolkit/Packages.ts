@@ -164,6 +164,10 @@ export const Packages = {
   fetchLater() {
     for (const page of later) fetchPage(page);
   },
+  /** All pages have come. */
+  get isWhole() {
+    return later.length === 0;
+  },
   /** The name of a picture that would be seen if its page had come, or null. Nothing is more urgent than such pages. */
   findBlank() {
     const blanks = findBlanks();

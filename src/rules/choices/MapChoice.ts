@@ -1,9 +1,10 @@
 /** Where whoever goes out can go, and how far the areas of a challenge are done. */
-
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { OverallTarget } from "../../core/vocabulary/events";
 import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
 import type { MapRow } from "../../data/tables/rows";
+import { MapCondition } from "../conditions/counters";
+import { SpCondition } from "../conditions/SpCondition";
 import { tables } from "../data";
 import { AddMode, EventQueue } from "../events/EventQueue";
 import { ConditionMgr } from "../language/ConditionMgr";
@@ -25,8 +26,7 @@ export class MapChoice {
   /** True once, when the area has just become open: its lock falls off. */
   wasJustOpened(row: MapRow) {
     const key = `${row.AreaID}_Open`;
-    if (row.Conditions === "" || !this.isOpen(row) || ConditionMgr.IsOK(`${Call.Map}(${key}>0)`))
-      return false;
+    if (row.Conditions === "" || !this.isOpen(row) || Number(MapCondition.GetMap(key)) > 0) return false;
     runEffect(Call.Map, `${key}=1`);
     return true;
   }
@@ -41,7 +41,7 @@ export class MapChoice {
     };
     const key = kind && keys[kind];
     if (!key) return null;
-    const asNumber = (name: string) => Number(ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${name})}`));
+    const asNumber = (name: string) => Number(SpCondition.GetValue(name));
     const start = kind === DailyChallengeKind.SearchRescue ? asNumber(RunKey.SearchRescue_Start) : 0;
     const done = (100 * (asNumber(key + AreaID) - start)) / (100 - start);
     return { kind, done: Math.min(100, Math.floor(done)) };
@@ -71,7 +71,7 @@ export class MapChoice {
   /** In space there is only where the ship has landed. */
   static chooseLanding() {
     const { main } = theRun();
-    const planet = ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${RunKey.Space_NextPlanet})}`);
+    const planet = SpCondition.GetValue(RunKey.Space_NextPlanet);
     const row = tables().map.GetByKey(String(planet));
     if (!row) return;
     main.goOutMapID = row.ID;

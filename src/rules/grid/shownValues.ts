@@ -1,8 +1,7 @@
 /** Which of a thing's numbers matter at the moment, so that screens show them on it. */
-
-import { ConditionMgr } from "../language/ConditionMgr";
+import { SpCondition } from "../conditions/SpCondition";
 import { nowRun } from "../run/now";
-import { Call, RunKey } from "../words";
+import { RunKey } from "../words";
 
 const always = ["Food", "Water", "Energy", "Mood"] as const;
 const inSnow = ["Cold", "Hot", "Fuel"] as const;
@@ -14,7 +13,7 @@ export function GetThemeShowItemAttrList(): ShownValue[] {
   const isRun = nowRun()?.isPlayed;
   return [
     ...always,
-    ...(isRun && ConditionMgr.IsOK(`${Call.Sp}(${RunKey.Theme}=Snow)`) ? inSnow : []),
+    ...(isRun && SpCondition.GetValue(RunKey.Theme) === "Snow" ? inSnow : []),
     ...(isRun && nowRun()?.isInSpace ? inSpace : []),
   ];
 }

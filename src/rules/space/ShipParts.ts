@@ -1,7 +1,6 @@
 /** What is broken on the ship: its hit points are how many of its parts are whole. */
-
 import { GameLog } from "../../core/log/GameLog";
-import { ConditionMgr } from "../language/ConditionMgr";
+import { SpCondition } from "../conditions/SpCondition";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { anyOf, theRun } from "../run/now";
 import { Call, RunKey } from "../words";
@@ -13,14 +12,14 @@ const repaired = `${Call.Stat}(Space_RepairPart+1)`;
 
 /** In the order in which they broke. */
 function damagedParts() {
-  const parts = ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${RunKey.Space_Ship_DamagedParts})}`);
+  const parts = SpCondition.GetValue(RunKey.Space_Ship_DamagedParts);
   return Array.isArray(parts) ? (parts as ShipPart[]) : [];
 }
 function store(parts: ShipPart[]) {
   theRun().main.sp[RunKey.Space_Ship_DamagedParts] = parts;
 }
 
-const numberOf = (key: string) => Number(ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${key})}`));
+const numberOf = (key: string) => Number(SpCondition.GetValue(key));
 
 /** `source` is the uuid of the event that causes it; -1 for none. */
 export class ShipParts {

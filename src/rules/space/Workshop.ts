@@ -1,12 +1,11 @@
 /** The ship's workshop: three slots make goods out of points, three others turn things into points. Days do the work. */
-
 import { GameLog } from "../../core/log/GameLog";
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import type { ItemRow } from "../../data/tables/rows";
+import { SpCondition } from "../conditions/SpCondition";
 import { tables } from "../data";
-import { ConditionMgr } from "../language/ConditionMgr";
 import { theRun } from "../run/now";
-import { Call, RunKey } from "../words";
+import { RunKey } from "../words";
 
 /** What a slot costs, of either kind. */
 export const unlockSoltPriceList = [0, 800, 1600];
@@ -39,7 +38,7 @@ export class WorkshopSlotRecord {
   constructor(public pos: number) {}
 }
 
-const value = (key: string) => ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${key})}`);
+const value = (key: string) => SpCondition.GetValue(key);
 
 /** Other lists than full ones are begun anew. */
 function slotsIn<Slot>(key: string, make: (pos: number) => Slot): Slot[] {

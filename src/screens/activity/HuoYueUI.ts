@@ -6,11 +6,12 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import type { ActiveTaskRow } from "../../data/tables/rows";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { FunctionMgr } from "../../rules/language/FunctionMgr";
 import { RunHelper } from "../../rules/RunHelper";
-import { Call, StatKey } from "../../rules/words";
+import { StatKey } from "../../rules/words";
 import { type ActiveTaskCom, HuoYueUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
@@ -60,7 +61,7 @@ export class HuoYueUI extends Screen<HuoYueUIComponent> {
     if (!view) return;
     const period = GameHelper.GetActivityPeriod();
     this.Activation = (period || "3") as Phase;
-    this.v = Number(GetDynamicValue(`\${${Call.StatGlobal}(${StatKey.Activation_}${this.Activation})}`));
+    this.v = Number(StatGlobalCondition.GetStatGlobal(StatKey.Activation_ + this.Activation));
     const isFull = this.v >= FULL;
     view.m_air.page = isFull ? "Full" : this.v >= FULL / 2 ? "Soft" : "Limp";
     view.m_phase.page = this.Activation;
@@ -84,7 +85,7 @@ export class HuoYueUI extends Screen<HuoYueUIComponent> {
     return `${StatKey.ActivityEntry_}${this.Activation}`;
   }
   private get hasEntered() {
-    return IsOK(`${Call.StatGlobal}(${this.entryMark}=1)`);
+    return Number(StatGlobalCondition.GetStatGlobal(this.entryMark)) === 1;
   }
 
   // ---------- tasks ----------

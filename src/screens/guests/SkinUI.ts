@@ -1,10 +1,10 @@
 /** The dressing room: the player walks through his guests, and puts hats on them. */
 import { ResPath } from "../../core/res/ResPath";
 import type { SkinRow } from "../../data/tables/rows";
+import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { player, tables } from "../../rules/data";
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
-import { Call, StatKey } from "../../rules/words";
+import { StatKey } from "../../rules/words";
 import { type SkinItemCom, SkinUIComponent } from "../../ui/bindings/InGameUI";
 import { Guest } from "../../ui/common/Guest";
 import { Screen } from "../../ui/view/Screen";
@@ -17,7 +17,7 @@ const special: Record<string, { type: "None" | "Random"; name: string; info: str
   [ANY_HAT]: { type: "Random", name: "随便", info: "每次出发，抓到哪顶是哪顶。" },
 };
 
-const count = (key: string) => ConditionMgr.GetDynamicValue(`\${${Call.StatGlobal}(${key})}`);
+const count = StatGlobalCondition.GetStatGlobal;
 const newHats = () => count(StatKey.NewSkins) as string[];
 
 export class SkinUI extends Screen<SkinUIComponent> {

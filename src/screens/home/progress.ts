@@ -3,11 +3,12 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { GiftType } from "../../core/vocabulary/offers";
 import type { GuideStep } from "../../data/save/GuideStep";
+import { TaskCondition } from "../../rules/conditions/counters";
+import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
-import { Call, StatKey } from "../../rules/words";
+import { StatKey } from "../../rules/words";
 import type { ScreenName } from "../../start/screens";
 import { Packages } from "../../toolkit/Packages";
 import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
@@ -27,7 +28,6 @@ const isDone = (...steps: GuideStep[]) => steps.every((step) => player().GetSave
 const done = (step: GuideStep) => player().AddSaveKey(step, "true");
 /** The guide that leads there is done, or so many runs have gone by without it. */
 const isAfter = (guide: GuideStep, runs: number) => isDone(guide) || finishedRuns() >= runs;
-const worth = (call: string, key: string) => Number(ConditionMgr.GetDynamicValue(`\${${call}(${key})}`));
 
 const show = (view: View, way: WayName, isThere = true) => {
   view[way].visible = isThere;
@@ -58,7 +58,8 @@ export function welcome(view: View) {
   for (const way of Object.keys(ways) as WayName[]) if (view[way].visible) show(view, way);
   if (!hasGiftCodes()) view.m_CDKBtn.visible = false;
 
-  const isAnnounced = IsActivityOpen() && finishedRuns() > 0 && worth(Call.StatGlobal, "ShowHuoYue") === 0;
+  const isAnnounced =
+    IsActivityOpen() && finishedRuns() > 0 && Number(StatGlobalCondition.GetStatGlobal("ShowHuoYue")) === 0;
   if (isAnnounced) {
     popUp("HuoYueUI");
     RunHelper.StatGlobal("ShowHuoYue=1");
@@ -91,7 +92,7 @@ export function welcome(view: View) {
 /** Who has claimed the reward already isn't shown how to. */
 function beginTaskGuide(guide: "ReivceTaskReward1" | "ReivceTaskReward2", task: string) {
   if (!Guides.isDue(guide)) return;
-  if (worth(Call.Task, task) === 0) Guides[`${guide}Step`] = 0;
+  if (TaskCondition.GetTask(task) === 0) Guides[`${guide}Step`] = 0;
   else done(guide);
 }
 
@@ -151,7 +152,7 @@ export function SetUnlockStage(view: View) {
 
 // ---------- a new island ----------
 
-const hasNewIsland = () => worth(Call.StatGlobal, StatKey.NewMapScene) !== 0;
+const hasNewIsland = () => Number(StatGlobalCondition.GetStatGlobal(StatKey.NewMapScene)) !== 0;
 /** Whoever closes the game before its turn has come is told the next time. */
 function announceIsland() {
   if (!hasNewIsland()) return;

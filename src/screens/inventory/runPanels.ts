@@ -1,7 +1,6 @@
 /** The store and the safe box of a run, as all its screens show them. */
+import { facilityLevel } from "../../rules/career";
 import type { GridBag } from "../../rules/grid/GridBag";
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
-import { Call } from "../../rules/words";
 import type { Component, Controller, List } from "../../toolkit/widgets";
 import type { GridLayer, PageBtn } from "../../ui/bindings/InGameUI";
 import { GridBagPanel } from "./GridBagPanel";
@@ -22,7 +21,7 @@ interface SafeView {
 }
 /** Until it was researched there is none. */
 export function safePanel({ m_SafeBox, m_isShowSafeBox }: SafeView, safeBox: GridBag) {
-  const isThere = ConditionMgr.IsOK(`${Call.Research}(SafeBox>0)`);
+  const isThere = facilityLevel("SafeBox") > 0;
   m_isShowSafeBox.page = String(isThere);
   const panel = new GridBagPanel(m_SafeBox);
   panel.slotBgType = "steel";

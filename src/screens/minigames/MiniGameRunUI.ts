@@ -5,8 +5,8 @@ import { TimeMgr } from "../../core/time/TimeMgr";
 import { ItemDataNew, ItemDataParse, type ItemDataRecord } from "../../core/toolbox/amounts";
 import { GetRandomInt } from "../../core/toolbox/chance";
 import { engine } from "../../engine/Engine";
+import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { tables } from "../../rules/data";
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
 import { RunKey, StatKey } from "../../rules/words";
@@ -127,9 +127,7 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatche
       this.track,
       this,
     );
-    this.run.isNew = !Number(
-      ConditionMgr.GetDynamicValue(`\${StatGlobal(${StatKey.miniGameRun_guidance1})}`),
-    );
+    this.run.isNew = !Number(StatGlobalCondition.GetStatGlobal(StatKey.miniGameRun_guidance1));
     if (this.run.isNew) this.allowJumps(view, false);
     this.SetLoadInfo();
     view.m_SpecTip.text = GameHelper.GetLinkeHintText();

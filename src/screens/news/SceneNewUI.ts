@@ -2,10 +2,10 @@
 import { PlatformType } from "../../core/config/PlatformType";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
+import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { player, tables } from "../../rules/data";
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
-import { Call, StatKey } from "../../rules/words";
+import { StatKey } from "../../rules/words";
 import { type SceneItemCom, SceneNewUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 
@@ -17,7 +17,7 @@ export class SceneNewUI extends Screen<SceneNewUIComponent> {
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("QuestComplete"));
     this.onRenderItem(m_ScenePanel.m_SceneCard);
     m_ScenePanel.m_OkBtn.onClick(() => {
-      if (PlatformType.IS_Ios && ConditionMgr.IsOK(`${Call.StatGlobal}(${StatKey.RateAsked}=0)`)) {
+      if (PlatformType.IS_Ios && Number(StatGlobalCondition.GetStatGlobal(StatKey.RateAsked)) === 0) {
         RunHelper.StatGlobal(`${StatKey.RateAsked}=1`);
         this.ShowUI("RateUI");
       }

@@ -1,13 +1,13 @@
 /** What the ship says of itself, and the parts with which everything aboard is paid. */
 import { ResPath } from "../../core/res/ResPath";
+import { SpCondition } from "../../rules/conditions/SpCondition";
 import { tables } from "../../rules/data";
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
-import { Call, RunKey } from "../../rules/words";
+import { RunKey } from "../../rules/words";
 import { GameHelper } from "../../ui/GameHelper";
 
 /** As the rules see it, with all that helps or harms. */
-export const shipValue = (key: string) => ConditionMgr.GetDynamicValue(`\${${Call.Sp}(${key})}`);
+export const shipValue = (key: string) => SpCondition.GetValue(key);
 export const pointsNow = () => String(RunHelper.GetMainCom()?.space_ResourcePoint ?? 0);
 
 /** Somebody wanted what costs more than there is. */

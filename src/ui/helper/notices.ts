@@ -3,8 +3,7 @@ import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { ResPath } from "../../core/res/ResPath";
 import { TextB_StrColor } from "../../core/toolbox/text";
 import { ImageNoticeEntry, type Notice, TextNoticeEntry } from "../../core/vocabulary/notices";
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
-import { Call } from "../../rules/words";
+import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { open } from "./open";
 
 /** Of the statistic that the notice screen sets; the id of the notice follows. */
@@ -28,7 +27,7 @@ function show(notice: Notice, force: boolean) {
 export const noticeIds = { Version: () => `Version_${MyGameConfig.v}`, Role: () => "Role_1" };
 
 export const notices = {
-  NoticeWasRead: (id: string) => ConditionMgr.IsOK(`${Call.StatGlobal}(${NOTICE_READ}${id}>0)`),
+  NoticeWasRead: (id: string) => Number(StatGlobalCondition.GetStatGlobal(NOTICE_READ + id)) > 0,
 
   /** `force` shows it again. */
   OpenVersionNotice(force = false) {

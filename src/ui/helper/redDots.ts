@@ -3,11 +3,11 @@ import { TimeMgr } from "../../core/time/TimeMgr";
 import { DayTime, Time_SetTimeTransition } from "../../core/toolbox/time";
 import type { TaskRow } from "../../data/tables/rows";
 import { facilityLevel } from "../../rules/career";
+import { FormulaCondition } from "../../rules/conditions/counters";
 import { player, tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import { isClaimed, isComplete, tasksOf } from "../../rules/tasks";
-import { Call } from "../../rules/words";
 import { store } from "./store";
 
 const { IsOK } = ConditionMgr;
@@ -45,7 +45,7 @@ export const redDots = {
       .formula.GetDatas()
       .filter(
         ({ ID, Enable, ShowConditions }) =>
-          Enable && IsOK(ShowConditions) && IsOK(`${Call.Formula}(${ID}=0)`),
+          Enable && IsOK(ShowConditions) && FormulaCondition.GetFormula(ID) === 0,
       )
       .some(({ Cost }) => Cost.map(costOf).every(([item, count]) => GetItemCount(item) >= count));
   },

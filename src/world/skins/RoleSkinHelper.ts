@@ -4,8 +4,8 @@ import { AutoDestoryComponent } from "../../ecs/components/general";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
 import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
 import { GameCore } from "../../ecs/GameCore";
+import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { tables } from "../../rules/data";
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import { nowWorld } from "../../rules/state/nowWorld";
 import { StatKey } from "../../rules/words";
@@ -75,14 +75,15 @@ export class RoleSkinHelper {
 /** The one that the player chose for him; without a choice any of his, but only in a run. */
 function hatOf(heroId: string, mayBeAny = RunHelper.isOnInGame) {
   const { skin } = tables();
-  const choice = String(ConditionMgr.GetDynamicValue(`\${StatGlobal(${StatKey.RoleSkin_Hat_}${heroId})}`));
+  const choice = String(StatGlobalCondition.GetStatGlobal(StatKey.RoleSkin_Hat_ + heroId));
   if (choice === NO_HAT) return null;
   if (skin.HasKey(choice)) return skin.GetByKey(choice);
   if (!mayBeAny) return null;
   const own = skin
     .GetDatas()
     .filter(
-      ({ ID, Hero }) => Hero === heroId && ConditionMgr.IsOK(`StatGlobal(${StatKey.Unlock_Skin_}${ID}>0)`),
+      ({ ID, Hero }) =>
+        Hero === heroId && Number(StatGlobalCondition.GetStatGlobal(StatKey.Unlock_Skin_ + ID)) > 0,
     );
   return own[Math.floor(GameCore.Random() * own.length)] ?? null;
 }

@@ -1,5 +1,4 @@
 /** Actions of the days' tasks, of outings that are over, and of the daily challenges. */
-
 import { takeDrawn } from "../../../core/random/draw";
 import { RandomPick } from "../../../core/random/RandomPick";
 import { DailyChallengeKind } from "../../../data/tables/DailyChallengeDataHandler";
@@ -64,7 +63,7 @@ export const challenges: Record<string, Action> = {
     if (Number(sp(survey)) + progress > 100) main.isMemoChange = true;
     run(`${Call.Sp}(${survey}+${progress})`);
     run(`${Call.Sp}(${RunKey.RegionalSurvey_Progress}=0)`);
-    const isDone = ConditionMgr.IsOK(`${Call.Sp}(${RunKey.DailyChallengeFinish}=1)`);
+    const isDone = Number(sp(RunKey.DailyChallengeFinish)) === 1;
     if (isDone && !ConditionMgr.IsOK(memo.survey)) run(memo.survey);
   },
 

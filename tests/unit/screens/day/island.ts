@@ -11,6 +11,7 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import { DealState } from "../../../../src/rules/state/EventDealComponent";
 import type { ScreenName } from "../../../../src/start/screens";
 import { start } from "../../../../src/start/start";
+import { Packages } from "../../../../src/toolkit/Packages";
 import type { Widget } from "../../../../src/toolkit/widgets";
 
 export const device = new HeadlessDevice();
@@ -47,6 +48,7 @@ export function tap(widget: Widget | null | undefined) {
 export async function goToTheIsland() {
   await start(device, {} as never, async () => {});
   await until("home", () => ui("CoverUI").isShown);
+  await until("the pictures of all screens", () => Packages.isWhole);
   for (const name of ["CoverUI", "TopBarUI"] as const) ui(name).Hide();
   late.SceneFlow.StartMainGame(false);
   for (let i = 0; i < 4; i++) {
