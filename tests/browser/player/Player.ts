@@ -1,5 +1,5 @@
 /** Plays the game on its page with a finger: sees what a player sees, and chooses by seeded chance. */
-import type { CDPSession, Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import { build } from "esbuild";
 import { chanceFrom } from "../../../tools/play/chance";
 import type { Target } from "../../../tools/play/screens/sight";
@@ -24,13 +24,32 @@ const aside =
 export const onward =
   /^(BookBtn|NextPageBtn|GuideTipConfirmBtn|btn_close|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI|(m_)?(first|second)\b)/;
 
-type Place = [x: number, y: number];
+export type Place = [x: number, y: number];
 
 /** Has the release's page run the script of page.ts, or one that has more to tell, in place of its own. */
 export async function watch(page: Page, entry = "tests/browser/player/page.ts") {
   const { outputFiles } = await build({ entryPoints: [entry], bundle: true, format: "esm", write: false });
   const script = { contentType: "text/javascript", body: outputFiles[0].text };
   await page.route(/\/assets\/index-[^/]*\.js$/, (route) => route.fulfill(script));
+}
+
+/** They stay down on their way, as a tap's can't. */
+export class Fingers {
+  private readonly session = this.page.context().newCDPSession(this.page);
+  constructor(private readonly page: Page) {}
+
+  /** Lets time pass at three places on the way. */
+  async drag(from: Place, to: Place, pass: () => Promise<unknown>) {
+    const session = await this.session;
+    const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...at: Place[]) =>
+      session.send("Input.dispatchTouchEvent", { type, touchPoints: at.map(([x, y]) => ({ x, y })) });
+    await touch("touchStart", from);
+    for (const way of [0.3, 0.7, 1]) {
+      await touch("touchMove", [from[0] + (to[0] - from[0]) * way, from[1] + (to[1] - from[1]) * way]);
+      await pass();
+    }
+    await touch("touchEnd");
+  }
 }
 
 export class Player {
@@ -46,7 +65,7 @@ export class Player {
   private readonly triedNow = new Set<string>();
   private moment = "";
   private lastOpen = { seconds: 0, now: 0 };
-  private fingers: Promise<CDPSession> | null = null;
+  private readonly fingers = new Fingers(this.page);
 
   constructor(
     private readonly page: Page,
@@ -108,7 +127,10 @@ export class Player {
     // What lies in the safe box when a run ends is handed over on a screen of its own.
     const grid = grids.find(({ name }) => name === "SafeBox") ?? this.oneOf(grids);
     if (!target.isTaken || !grid || this.chance() < TAPPED) await this.page.touchscreen.tap(...at);
-    else await this.drag(at, [grid.x + grid.width * this.chance(), grid.y + grid.height * this.chance()]);
+    else {
+      const to: Place = [grid.x + grid.width * this.chance(), grid.y + grid.height * this.chance()];
+      await this.fingers.drag(at, to, () => this.look(1));
+    }
   }
 
   /** Rather what is new, and what leads on. */
@@ -127,18 +149,5 @@ export class Player {
   }
   private oneOf<T>(list: readonly T[]): T | undefined {
     return list[Math.floor(this.chance() * list.length)];
-  }
-
-  private async drag(from: Place, to: Place) {
-    this.fingers ??= this.page.context().newCDPSession(this.page);
-    const fingers = await this.fingers;
-    const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...at: Place[]) =>
-      fingers.send("Input.dispatchTouchEvent", { type, touchPoints: at.map(([x, y]) => ({ x, y })) });
-    await touch("touchStart", from);
-    for (const way of [0.3, 0.7, 1]) {
-      await touch("touchMove", [from[0] + (to[0] - from[0]) * way, from[1] + (to[1] - from[1]) * way]);
-      await this.look(1);
-    }
-    await touch("touchEnd");
   }
 }
