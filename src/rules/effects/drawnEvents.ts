@@ -2,7 +2,7 @@
 
 import { GameLog } from "../../core/log/GameLog";
 import { takeDrawn } from "../../core/random/draw";
-import { EventTarget } from "../../core/vocabulary/events";
+import { EventTarget, OverallTarget } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";
 import { ManSpCondition } from "../conditions/ManSpCondition";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
@@ -79,6 +79,14 @@ export const AddSpEventFunction = effect(Call.AddSpEvent, (call) => {
     EventQueue.AddNewEvent(row.ID, target, call.eventuuId);
 });
 
+const reachedEndings = (target: string) =>
+  candidatesOf(tables().event.GetEndEventCards(), target)
+    .filter(({ row }) => row.everyDay)
+    .filter(isReady);
+/** No other day comes, whatever the evening may bring. */
+export const isLastEvening = () =>
+  theRun().main.willAddEndEvent.length > 0 || reachedEndings(OverallTarget.Main).length > 0;
+
 /** `AddEndEvent()`: endings that are reached, and the first of those that were set aside. Nothing else comes today. */
 export const AddEndEventFunction = effect(Call.AddEndEvent, (call) => {
   const { main, deal } = theRun();
@@ -90,8 +98,7 @@ export const AddEndEventFunction = effect(Call.AddEndEvent, (call) => {
   const show = ({ ID, ChooseIcon, Choose }: EventRow) =>
     Object.assign(main, { endEventID: ID, endEventBgRes: ChooseIcon, endEventTextRes: Choose });
 
-  const endings = candidatesOf(tables().event.GetEndEventCards(), call.target);
-  for (const { row, target } of endings.filter(({ row }) => row.everyDay).filter(isReady)) {
+  for (const { row, target } of reachedEndings(call.target)) {
     if (row.Target === EventTarget.People) show(row);
     end(row.ID, target);
   }

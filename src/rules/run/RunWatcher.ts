@@ -24,7 +24,7 @@ export interface RunWatcher {
   /** The first event of the day is there; the player may look at it now. */
   dawns(day: number): void;
   opens(): void;
-  /** The day is over, and nobody was asked anything when it was quiet. */
+  /** The day is over, and nobody was asked anything when it was quiet. After the last one comes day 0. */
   darkens(next: number, isQuiet: boolean): void;
   ends(): void;
   /** Its last page has counted it. */

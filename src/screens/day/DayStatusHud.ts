@@ -110,7 +110,7 @@ export class DayStatusHud extends Screen<View> {
       },
       [GameUIEvents.GameUIEvents_HideDark]: () => this.endNight(view, value),
       [GameUIEvents.GameUIEvents_FreshdayTxt]: () => {
-        view.m_Day.title = dayText(value);
+        view.m_Day.title = numbered(value);
       },
       [GameUIEvents.GameUIEvents_SetStartMode]: () => this.SetStartMode(),
       [GameUIEvents.GameUIEvents_SetDeal]: () => {

@@ -266,6 +266,17 @@ test("in the evening lasting effects have their turn, then what they bring, then
   expect(evening.Visit(0)).toBe(RuleResult.Succeeded); // nothing comes after the end
 });
 
+test("the evening before an ending speaks of no other day", () => {
+  const ending = event("End_Boat", { Type: "结局", everyDay: true, Conditions: "Sp(Boat=1)" });
+  const { main, watcher } = beginRun({ tables: { EndEventData: [ending] } });
+  const told = vi.spyOn(watcher, "darkens");
+  main.day = 25;
+  node("DayWrapUp").Enter();
+  main.sp.Boat = 1;
+  node("DayWrapUp").Enter();
+  expect(told.mock.calls.map(([next]) => next)).toEqual([26, 0]);
+});
+
 test("before the first day the second question waits until the first one was seen", () => {
   const { deal, main } = beginRun({
     tables: { StartEventData: [event("Rescue", { Type: "救人" }), event("Shelf", { Type: "开局选择" })] },

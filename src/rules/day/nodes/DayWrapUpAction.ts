@@ -1,5 +1,6 @@
 /** The evening: effects that last have their turn, what they bring is dealt, and all events of the day are closed. */
 import { GameLog } from "../../../core/log/GameLog";
+import { isLastEvening } from "../../effects/drawnEvents";
 import { theRun } from "../../run/now";
 import { RuleActionNode, resultOf } from "../RuleNode";
 
@@ -19,7 +20,7 @@ export class DayWrapUpAction extends RuleActionNode {
     this.time = 0;
     this.step = 0;
     const run = theRun();
-    run.watcher.darkens(run.main.day + 1, !run.needDealEvent);
+    run.watcher.darkens(isLastEvening() ? 0 : run.main.day + 1, !run.needDealEvent);
     run.showMiniDiary = false;
   }
 
