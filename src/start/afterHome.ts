@@ -7,6 +7,7 @@ import { GameCore } from "../ecs/GameCore";
 import { engine } from "../engine/Engine";
 import { Tidier } from "../engine/load/Tidier";
 import { jump } from "../screens/testers/jump";
+import { rareLetters } from "../toolkit/letters";
 import { Packages } from "../toolkit/Packages";
 
 /** Events that are read in a frame for their tables' digest. The first morning of a run needs it. */
@@ -19,6 +20,10 @@ export function fetchAfterHome() {
     if (!GameCore.Instance?.EcsGameManager().nowGame || ModuleCenter.UIModule.GetUI("LoadingUI").isShown)
       return;
     clock.cancel(look);
+    engine.loader.load(
+      rareLetters.map((url) => ({ url })),
+      { isPatient: true },
+    );
     Packages.fetchLater();
     const { event } = ModuleCenter.DataModule.GetLocal();
     clock.everyFrame(event, () => event.goOnDigesting(ROWS) || clock.cancel(event));

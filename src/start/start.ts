@@ -18,16 +18,25 @@ async function readBeside<What>(device: Device, name: string, none: What): Promi
   }
 }
 
+/** What a release knows of the way into the game. */
+interface Ahead {
+  /** Files that the home needs. */
+  home: string[];
+  /** A packet with those from there to the first choice. */
+  next?: { url: string; files: string[] };
+}
+
 export async function start(device: Device, globals: HostGlobals, show: () => Promise<void>) {
   installBridge(globals);
   // Without versions the game asks for every file anew.
-  const [versions, first] = await Promise.all([
+  const [versions, { home, next }] = await Promise.all([
     readBeside(device, "version.json", {}),
-    readBeside(device, "first.json", []),
+    readBeside<Ahead>(device, "first.json", { home: [] }),
   ]);
   const { loader } = startEngine(device);
   loader.versions = versions;
-  loader.askAhead(first);
+  loader.askAhead(home);
+  if (next) loader.askNext(next.url, next.files);
   // Without the operator's settings it speaks to no server.
   setUpConfig(globals, await readBeside(device, "settings.json", {}));
   await show();

@@ -11,8 +11,13 @@ export interface Letters {
   readonly bold?: boolean;
 }
 
-/** Each font lends the letters that the other lacks. */
-const families = { Title: ["Title", "Text", "sans-serif"], Text: ["Text", "Title", "sans-serif"] };
+/** Their rare letters come when the home is there. Each font lends those that the other lacks. */
+const [title, text] = [
+  ["Title", "TitleRare"],
+  ["Text", "TextRare"],
+];
+const families = { Title: [...title, ...text, "sans-serif"], Text: [...text, ...title, "sans-serif"] };
+export const rareLetters = ["res/TitleRare.woff2", "res/TextRare.woff2"];
 
 const widths = { Title: new Map<string, number>(), Text: new Map<string, number>() };
 let ruler: CanvasRenderingContext2D | null = null;

@@ -8,6 +8,8 @@ test("a second visit asks for no file that was there before", async ({ page }) =
     const home = page.waitForEvent("console", (line) => line.text().includes("资源加载完成"));
     await page.goto("./");
     await home;
+  };
+  const asked = async () => {
     const entries = await page.evaluate(() =>
       performance.getEntriesByType("resource").map((entry) => ({
         path: new URL(entry.name).pathname.slice(1),
@@ -18,6 +20,8 @@ test("a second visit asks for no file that was there before", async ({ page }) =
       .filter(({ path, isAsked }) => isAsked && !path.startsWith("assets/"))
       .map(({ path }) => path);
   };
-  expect(await visit()).toContain("first.zip");
-  expect(await visit()).toEqual(["settings.json"]);
+  await visit();
+  await expect.poll(asked).toEqual(expect.arrayContaining(["first.zip", "next.zip"]));
+  await visit();
+  expect(await asked()).toEqual(["settings.json"]);
 });

@@ -6,12 +6,18 @@ interface Written {
   letter: string;
   file: string;
   line: number;
+  /** So often. */
+  times: number;
+  /** A screen says it, whatever the player does. */
+  isOnScreen: boolean;
 }
 
 /** Comments go; strings are matched so that "//" in them stays. */
 const commentOrString = /\/\/.*|\/\*[\s\S]*?\*\/|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|`(?:\\.|[^`\\])*`/g;
 /** What a player may see: of content all letters, of code the Chinese ones. */
 const seen = { content: /[^\p{ASCII}\p{Cf}\s]/gu, src: /[\p{Script=Han}\u3000-\u303f\uff01-\uff65]/gu };
+
+const ofScreens = /^(content\/ui|src)\//;
 
 /** Every letter at the first place where it stands. */
 export function writtenLetters(): Written[] {
@@ -22,8 +28,14 @@ export function writtenLetters(): Written[] {
         part.startsWith("/") ? part.replace(/[^\n]/g, " ") : part,
       );
       for (const { 0: letter, index } of text.matchAll(letters)) {
-        if (!found.has(letter))
-          found.set(letter, { letter, file, line: text.slice(0, index).split("\n").length });
+        let written = found.get(letter);
+        if (!written) {
+          const line = text.slice(0, index).split("\n").length;
+          written = { letter, file, line, times: 0, isOnScreen: false };
+          found.set(letter, written);
+        }
+        written.times++;
+        written.isOnScreen ||= ofScreens.test(file);
       }
     }
   }
@@ -46,4 +58,5 @@ const common = `
 李王张刘陈杨赵黄周吴徐孙胡朱高林何郭罗梁宋郑谢韩唐冯于董萧程曹袁邓许傅沈曾彭吕苏卢蒋蔡贾丁魏薛叶阎余潘杜戴夏钟汪田任姜范
 姚谭廖邹熊陆郝孔崔康毛邱秦江顾侯邵孟龙段钱汤尹黎常乔贺赖龚芳娜秀敏静丽磊洋勇艳杰娟涛超兰霞刚桂梅玉萍红鹏宇浩轩博涵梓晨欣怡
 佳琪雨萌诗婷雪琳倩颖莹雯洁慧伟峰强斌辉阳帆凯鑫旭俊豪子墨睿哲晓小猫狗鱼鸟熊兔虎狼狐猪羊牛鸡鸭糖果茶酒饭面汤甜酸辣`;
-export const always = [...new Set(ascii + marks + common.replace(/\s/g, ""))];
+export const always = [...ascii, ...marks];
+export const typed = [...common.replace(/\s/g, "")];

@@ -8,6 +8,6 @@ export const settingsJobs = (): Job[] => [
   {
     name: "settings",
     reads: ["tools/content/settings.ts"],
-    make: async () => ({ "settings.json": "{}\n", "version.json": "{}\n", "first.json": "[]\n" }),
+    make: async () => ({ "settings.json": "{}\n", "version.json": "{}\n", "first.json": `{ "home": [] }\n` }),
   },
 ];

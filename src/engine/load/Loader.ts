@@ -59,6 +59,11 @@ function parsed(url: string, file: Kept): unknown {
 /** The url of a file that is named by one in the same folder. */
 const beside = (url: string, name: string) => url.slice(0, url.lastIndexOf("/") + 1) + name;
 
+interface Packet {
+  url: string;
+  come: Promise<void>;
+}
+
 export class Loader {
   /** Stands before relative urls, such as "https://cdn.example.com/island/". */
   basePath = "";
@@ -76,7 +81,9 @@ export class Loader {
   private readonly kept = new Map<string, Kept>();
   private readonly line = new Line();
   /** Files that come in one packet: whoever wants one while it is on its way waits for it. */
-  private packet: { url: string; come: Promise<void> } | null = null;
+  private packet: Packet | null = null;
+  /** The same, for what nobody needs yet: by the files in it. */
+  private readonly coming = new Map<string, Packet>();
 
   constructor(
     private readonly device: Device,
@@ -118,10 +125,20 @@ export class Loader {
    */
   askAhead(urls: readonly string[]) {
     for (const url of urls) {
-      const ask = (done: () => void) => this.load([{ url }], { onError() {}, onDone: done });
-      if (kindOf(url) === "zip") this.packet = { url, come: new Promise(ask) };
-      else ask(() => {});
+      if (kindOf(url) === "zip") this.packet = this.ask(url);
+      else this.ask(url);
     }
+  }
+  /** Asks for a packet with these files as soon as nobody waits for others. */
+  askNext(url: string, files: readonly string[]) {
+    const packet = this.ask(url, true);
+    for (const file of files) this.coming.set(file, packet);
+  }
+  private ask(url: string, isPatient = false): Packet {
+    const come = new Promise<void>((done) =>
+      this.load([{ url }], { isPatient, onError() {}, onDone: () => done() }),
+    );
+    return { url, come };
   }
 
   /** Null for what isn't loaded, and for pictures, sounds and fonts. */
@@ -202,6 +219,11 @@ export class Loader {
     const read = async () => {
       const ahead = kind === "bytes" || file.bytes ? null : file.loads.get("bytes");
       if (ahead) await ahead.catch(() => {}); // it was fetched before, and is still on its way
+      const packet = this.coming.get(url);
+      if (packet) {
+        if (!file.isPatient) this.line.hurry(packet.url);
+        await packet.come;
+      }
       return file.bytes ?? this.line.take(url, file.isPatient, () => this.download(url));
     };
     switch (kind) {

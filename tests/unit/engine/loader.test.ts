@@ -212,6 +212,22 @@ test("what a packet brings isn't asked for alone, unless the packet never comes"
   expect(asked).toEqual(["gone.zip", "table.json"]);
 });
 
+test("a packet that has time comes when all else is there, or when somebody waits for what is in it", async () => {
+  const asked: string[] = [];
+  const { readFile } = HeadlessDevice.prototype;
+  device.readFile = (url) => {
+    asked.push(url);
+    return readFile.call(device, url);
+  };
+  const day = load(["table.json"]);
+  loader.askNext("tables.zip", ["data/day.json"]);
+  expect(asked).toEqual(["table.json"]);
+  const inIt = load(["data/day.json"]);
+  await vi.waitFor(() => expect(asked).toEqual(["table.json", "tables.zip"]));
+  expect([await day, await inIt]).toEqual([true, true]);
+  expect(asked.length).toBe(2);
+});
+
 test("pictures that nobody wants are forgotten, and loaded again for whoever does", async () => {
   await load(["picture.png"]);
   await load(["page.png"], { group: "day" });

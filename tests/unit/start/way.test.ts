@@ -10,7 +10,7 @@ import { chanceFrom } from "../../../tools/play/chance";
 import { isOpen, walk } from "../../../tools/play/walk";
 
 /** kB of pictures, letters and screens that may travel before the home. A screen that nobody sees there adds next to nothing. */
-const BEFORE_HOME = 1300;
+const BEFORE_HOME = 1100;
 const folder = "build/content";
 const SCREENS = "3DRes/res/InGameUI";
 afterEach(() => vi.restoreAllMocks());
