@@ -7,7 +7,6 @@ import { evening } from "./day/evening";
 import { morning } from "./day/morning";
 import { research } from "./day/research";
 import { start } from "./day/start";
-import { things } from "./day/things";
 import { newTraits, traitTexts } from "./day/traits";
 import { endings, endingTexts } from "./endings";
 import { guests, guestsTexts } from "./guests";
@@ -60,7 +59,6 @@ const events: Event[] = withIslands([
   ...mornings,
   ...ownLines,
   ...newTraits,
-  ...things,
   ...daytime,
   ...evening,
   ...ofFirstIsland([

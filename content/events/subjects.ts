@@ -239,6 +239,8 @@ export const subjects: Record<string, SubjectName> = {
 
 export const hours: Record<string, "Dusk" | "Night"> = {
   Daily_HeadCount: "Dusk",
+  Qiyu_BottleShow: "Dusk",
+  Qiyu_ItemCollectionFish_1: "Dusk",
   Qiyu_PirateShow: "Dusk",
   Qiyu_Pirate2: "Dusk",
   Qiyu_Pirate5: "Dusk",

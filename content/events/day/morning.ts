@@ -1,6 +1,5 @@
 /** Before anything is shown: the weather, and how everybody is after the night. */
 import { outcome } from "../author";
-import { letters } from "../stay/letters";
 import { daily, dailyForEach } from "./rule";
 
 const weather = [
@@ -138,7 +137,6 @@ export const morning = [
   ...weather,
   ...needs,
   ...states,
-  ...letters,
   daily("Daily_Record", {
     if: "StatGlobal(MaxSurvivalDay<${Sp(Day)})",
     does: "StatGlobal(MaxSurvivalDay=${Sp(Day)})",

@@ -1,4 +1,4 @@
-/** What those who stay for good have left or sent: whoever lands anywhere finds it on his first morning. */
+/** What those who stay for good have left or sent: whoever lands anywhere finds it after his first night. */
 import { outcome } from "../author";
 import { daily } from "../day/rule";
 

@@ -38,7 +38,7 @@ const gull = [
   outing(
     "OutSide_KeeperGull",
     { if: "Man(OutsideDest=Seafront)" },
-    "一只海鸥拦住[Char1]，张开翅膀，里面挂着手表、墨镜和一只拖鞋。它看了看背包，把翅膀又张开一点。",
+    "一只海鸥拦住[Char1]，张开翅膀，里面挂着手表、墨镜和一只拖鞋。它看了看[He]的口袋，把翅膀又张开一点。",
     answer("请它都还回来", "", "Man(Energy-1);PriorAddEvent(OutSide_PVE_Gull)", {
       icon: "Talk",
       hint: prize,
@@ -53,7 +53,7 @@ const gull = [
         hint: "一个贝壳，一瓶汽水",
       },
     ),
-    answer("抱着背包绕开", "[Char1]抱着背包绕开了海鸥。它替[He]保管了一会儿影子。", "Man(Mood+1)", {
+    answer("捂着口袋绕开", "[Char1]捂着口袋绕开了海鸥。它替[He]保管了一会儿影子。", "Man(Mood+1)", {
       icon: "Walk",
       hint: "笑了",
     }),

@@ -7,7 +7,7 @@ import { answer, step } from "../author";
 const asks = step(
   "Qiyu_Goat1",
   { if: "Sp(Goat>=1)&&Sp(Goat_Paper=0)&&Sp(Day>=7)" },
-  "羊主管站在前台，看着柜子里的纸。它看了一上午，中间没有眨过眼。柜台只有它一个窗口。",
+  "羊主管坐在前台，等人交文件。没有人交，它看了一上午柜子里的纸，中间没有眨过眼。",
   answer(
     "呈上入住须知",
     "羊主管审了《入住须知》，从封底审到第一条。第一条它留着，说明它看过。",
@@ -24,13 +24,13 @@ const asks = step(
     "请它审落叶",
     "[RandomIndoorChar1]把落叶按大小排好，羊主管逐片审完，全部通过。底下的果子它不管，归我们。",
     "Man(RandomIndoorChar1,Energy-4);Bag(Tag_Fruits+3);Sp(Goat+1);Sp(Goat_Paper=1)",
-    { icon: "Work", hint: "一个人躺下，有果子" },
+    { icon: "Work", hint: "有人累得躺下，有果子" },
   ),
   answer(
     "把柜门关上",
     "我们把柜门关上了。羊主管在门口等到五点，准时下班，没有说什么。它从来不说什么。",
     "Sp(Goat-1);Sp(Goat_Paper=1)",
-    { icon: "Leave", hint: "纸还在，人情没了" },
+    { icon: "Leave", hint: "纸保住了，它会记着" },
   ),
 );
 

@@ -41,8 +41,8 @@ const lifeguard = outing(
 const tideWants = outing(
   "OutSide_TideWants",
   { if: "Man(OutsideDest=Seafront)&&ManBag(Tag_Drink>0)" },
-  "潮水涨上来，绕着[Char1]的背包转了一圈，又转了一圈。包里是回程的水。",
-  answer("抱起来就跑", "[Char1]抱着背包跑出了海滩。潮水追了三步，算送过了。", "Man(Energy-2)", {
+  "潮水涨上来，绕着[Char1]的脚转了一圈，又转了一圈。它看上了回程的水。",
+  answer("抱起来就跑", "[Char1]抱着剩下的水跑出了海滩。潮水追了三步，算送过了。", "Man(Energy-2)", {
     icon: "Walk",
     hint: "会累，水还在",
   }),
@@ -186,7 +186,7 @@ const finds = [
   find(
     "OutSide_Shoelace",
     { if: "Man(OutsideDest=Seafront)&&ManBag(Tag_Drink>0)" },
-    "[Char1]放下包系鞋带，潮水过来翻了翻",
+    "[Char1]放下东西系鞋带，潮水过来翻了翻",
     outcome("它挑走一样喝的，把鞋带系好了。", "ManBag(Tag_Drink-1)", { tone: "bad" }),
   ),
 ];

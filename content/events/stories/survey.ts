@@ -29,7 +29,7 @@ const first = 1000;
 const seafront = outing(
   "OutSide_MapSeafront",
   { if: "Sp(Survey=1)&&Sp(RegionalSurvey_Seafront<100)&&Man(OutsideDest=Seafront)", weight: first },
-  "[Char1]在海边摊开图纸。潮水把海岸线改了两遍，没有通知[He]。图上的海岸，只能画一条。",
+  "测量仪带着图纸，追到了海边。潮水把海岸线改了两遍，没有通知[Char1]。图上的海岸，只能画一条。",
   answer(
     "等退潮再量",
     "[Char1]等到退潮，量好了海岸线。多出来的那块地画不进图，[He]在上面捡了三条鱼。",

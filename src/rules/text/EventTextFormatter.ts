@@ -62,9 +62,9 @@ export class EventTextFormatter {
 
   /** Without `appendItems`, what was won and lost is only told where the text asks for it. */
   static GetEventStr(text: string, event: EventRecord, appendItems = true) {
-    let told = alternative(retold(text, event));
+    let told = alternative(retold(text, event), event);
     told = fillIn(told, ruleValues);
-    if (told.includes(Value.Random)) told = textOf(ParseFun(told)[1]);
+    if (told.includes(Value.Random)) told = textOf(ParseFun(told)[1], event);
     told = EventTextFormatter.GetInfoByTarget(told, event.target);
     told = withHeroes(told);
     told = replace(told, { Item: itemName(event.item), ...peopleInCamp(event) });

@@ -2,6 +2,7 @@
 import { StringHash } from "../../core/crypto/StringHash";
 import { tables } from "../data";
 import { chance, nowRun } from "../run/now";
+import type { Run } from "../run/Run";
 import type { EventRecord } from "../state/records";
 
 /** What is only said of several people. */
@@ -29,9 +30,30 @@ export function dealt<T>(
   return variants[drawn];
 }
 
+/** What each event of a run has drawn: whoever looks at it again, or writes it down, reads the same. */
+const drawn = new WeakMap<Run, Map<string, string>>();
+
+function dealtFor(event: EventRecord | undefined, key: string, variants: readonly string[]) {
+  const run = nowRun();
+  const words = run && event ? (drawn.get(run) ?? new Map<string, string>()) : null;
+  if (run && words) drawn.set(run, words);
+  const place = `${event?.uuid} ${key}`;
+  const text = words?.get(place) ?? dealt(key, variants, isTrue) ?? "";
+  words?.set(place, text);
+  return text;
+}
+
 /** Of a text of the tables; one that nobody wrote yet shows its id. */
-export const textOf = (id: string) =>
-  dealt(id, tables().infoStr.GetRowsById(id), ({ Info }) => isTrue(Info))?.Info ?? id;
+export function textOf(id: string, event?: EventRecord) {
+  const rows = tables().infoStr.GetRowsById(id);
+  return rows.length === 0
+    ? id
+    : dealtFor(
+        event,
+        id,
+        rows.map(({ Info }) => Info),
+      );
+}
 
 const AGAIN = "[again]";
 /** "how it was told first[again]how it is told whenever it comes back" */
@@ -43,7 +65,7 @@ export function retold(text: string, { id, uuid }: EventRecord) {
 }
 
 /** "one[or]another" */
-export function alternative(text: string) {
+export function alternative(text: string, event: EventRecord) {
   const variants = text.split("[or]");
-  return variants.length === 1 ? text : (dealt(StringHash.Get(text).toString(36), variants, isTrue) ?? "");
+  return variants.length === 1 ? text : dealtFor(event, StringHash.Get(text).toString(36), variants);
 }

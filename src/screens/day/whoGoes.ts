@@ -12,6 +12,8 @@ const strong: [least: number, word: string][] = [
   [6, "力气够"],
   [0, "力气小"],
 ];
+/** Who has so much isn't asked at the evening's meals, and nobody need worry about him. */
+const FED = 6;
 /** What most people need a day. */
 const [FOOD, DRINK] = [2, 2.5];
 
@@ -21,7 +23,10 @@ export function hintOf({ group, hint, isReady }: ShownChoice) {
   const unit = RunHelper.GetUnit(id);
   if (!unit || !isReady || hint) return hint;
   const [, strength] = strong.find(([least]) => unit.Energy >= least) ?? ["", ""];
-  const state = statesOf(unit).find((one) => one !== ManState.Tired && one !== ManState.Healthy);
+  const calm: ManState[] = [ManState.Tired, ManState.Healthy];
+  if (unit.FullLevel >= FED) calm.push(ManState.Hunger);
+  if (unit.WaterLevel >= FED) calm.push(ManState.Thirst);
+  const state = statesOf(unit).find((one) => !calm.includes(one));
   return `${strength}，${state ?? habitOf(unit)}`;
 }
 

@@ -1,5 +1,6 @@
 /** Lets things of the scene do what they do when they are clicked, with a short swing; some swing to invite a click. */
 
+import { late } from "../../core/late";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { OverallTarget } from "../../core/vocabulary/events";
 import { SceneItemAniComponent, SceneItemComponent } from "../../ecs/components/game";
@@ -7,8 +8,11 @@ import { TransformComponent } from "../../ecs/components/general";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { SystemBase } from "../../ecs/SystemBase";
 import { FunctionMgr } from "../../rules/language/FunctionMgr";
+import { nowRun } from "../../rules/run/now";
 
 const ROUND = 2 * Math.PI;
+/** What is found before the day is opened is told in it. */
+const SOON = "已为您排进今天的活动。";
 
 export class ClickTipSwingSystem extends SystemBase {
   override systemName = "ClickTipSwingSystem";
@@ -21,11 +25,16 @@ export class ClickTipSwingSystem extends SystemBase {
       if (swing.trigger || isInviting) {
         const effects = swing.trigger ? entity.GetComponent(SceneItemComponent)?.clickFun : "";
         swing.trigger = false;
-        if (effects) FunctionMgr.BatchDoFuns(this.world, effects, OverallTarget.Main);
+        if (effects) this.use(effects);
         begin(swing, entity.GetComponent(TransformComponent));
       }
       if (swing.isRun) goOn(swing, entity.GetComponent(TransformComponent));
     }
+  }
+
+  private use(effects: string) {
+    FunctionMgr.BatchDoFuns(this.world, effects, OverallTarget.Main);
+    if (nowRun()?.isOpenDeal === false) late.GameHelper.ShowTip(SOON);
   }
 }
 

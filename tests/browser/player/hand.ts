@@ -2,7 +2,7 @@
  * Lets somebody who has only a shell play the release by hand, and look at each picture. After `npm run build`:
  *
  *   npx tsx tests/browser/player/hand.ts 9001 &            # or with a window: 9001 320x568
- *   curl localhost:9001 -d 'open'                          # or 'open ?jump=Map4,12'
+ *   curl localhost:9001 -d 'open'                          # then 'jump Map4,12' leads testers anywhere
  *   curl localhost:9001 -d 'tap 出发'                       # a name, words that stand on it, or 195,700
  *
  * Each line of what is sent is one of `acts` below. The answer tells what can be read and touched, and where the picture is.

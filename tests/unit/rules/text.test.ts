@@ -94,11 +94,15 @@ test("variants are dealt like cards, and the run remembers which were told", () 
   }
   dealt("Sky", deck);
   expect(main.toldVariants.Sky).toHaveLength(1);
+  const asked = event();
+  expect(new Set(deck.flatMap(() => alternative("a[or]b[or]c", asked))).size).toBe(1); // whoever looks again reads the same
 });
 
 test("whoever is alone isn't told of others, as long as there is anything else to say", () => {
   const { people } = beginRun({ people: ["Limei", "Bobo"] }).run;
-  const told = (text: string) => new Set(Array.from({ length: 20 }, () => alternative(text)));
+  let uuid = 0;
+  const told = (text: string) =>
+    new Set(Array.from({ length: 20 }, () => alternative(text, { ...event(), uuid: uuid++ })));
   const text = "大家都湿了[or]湿了一夜";
   expect(told(text).size).toBe(2);
   people[0].isDead = 1;
