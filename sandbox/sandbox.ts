@@ -12,7 +12,7 @@ import { readFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
 import { dirname, resolve } from "node:path";
 import type { Plugin, PreviewServer, ViteDevServer } from "vite";
-import { miniGames, script } from "./miniGame/serve";
+import { addHosts, miniGames } from "./miniGame/serve";
 import { redeemInApp } from "./server/gifts";
 import { startServices } from "./services";
 
@@ -66,10 +66,4 @@ export function sandbox(folder: string): Plugin {
       });
     },
   };
-}
-
-/** Before all other scripts of the page. */
-async function addHosts(page: string) {
-  const code = await script("sandbox/page.ts");
-  return page.replace("<head>", () => `<head>\n<script type="module">\n${code}</script>`);
 }

@@ -6,6 +6,8 @@ import { at, box, clipped, cord, line, rect, shape, steady } from "./shapes";
 
 /** `hat` is a picture of `content/art/hats`; the hair makes room for it. */
 export const face = (id: string, hat = "") => hero(id, "head", "", hat ? hatted(id, hat) : {});
+/** What he thinks of something. */
+export const mooded = (id: string, mood: Mood) => hero(id, "head", mood);
 const hatted = (id: string, hat: string) => ({ outfit: people[id].underHat, rig: { onHead: hat } });
 
 /** What somebody makes of a full bag, and how far the head leans. */

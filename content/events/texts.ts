@@ -2,6 +2,16 @@
  * Short texts that the diary and the events take up by their ids; of several with one id, one is told each time.
  * What belongs to a thread stands with it.
  */
+
+/** Before an outing on any island. */
+const packing = [
+  "[Char1]说不用带，口袋是翻开的。带什么？",
+  "[Char1]把鞋带系了两遍，等大家想好。带什么？",
+  "[Char1]拍了拍口袋，口袋还有话说。带什么？",
+  "门口没有门，[Char1]还是等人开。带什么？",
+  "[Char1]倒掉了口袋里昨天的沙子。带什么？",
+];
+
 export const texts: Record<string, string[]> = {
   // The weather, as 周到 announces it in the morning. Yesterday drew it, so "Ahead" is today's warning of tomorrow.
   Daily_Weather: ["Random(Sky_${Sp(Sky)})"],
@@ -149,7 +159,7 @@ export const texts: Record<string, string[]> = {
   ],
   Status_Sad: [
     "[Char1]一句话也没说。得有人陪[He]坐一会儿。",
-    "[Char1]把行李收拾好了，坐在上面，等下周。",
+    "[Char1]把行李收拾好了，坐在上面，等船。",
     "[Char1]给空椅子也倒了水。今天别让[He]一个人。",
     "[Char1]把表拨到中午，看它自己走到晚上。",
     "[Char1]向周到道了晚安，是早上道的。",
@@ -181,13 +191,9 @@ export const texts: Record<string, string[]> = {
     "天一亮，谁出门？去的人带水，回来的人带沙子。",
     "天一亮，谁出门？留下的人看火，火也看人。",
   ],
-  Ask_Pack: [
-    "[Char1]说不用带，口袋是翻开的。带什么？",
-    "[Char1]把鞋带系了两遍，等大家想好。带什么？",
-    "[Char1]拍了拍口袋，口袋还有话说。带什么？",
-    "门口没有门，[Char1]还是等人开。带什么？",
-    "[Char1]倒掉了口袋里昨天的沙子。带什么？",
-  ],
+  Ask_Pack_Normal: packing,
+  Ask_Pack_Endless: packing,
+  Ask_Pack_DailyChallenge: packing,
   Ask_Cure: [
     "[Char1]说没事，坐下来说的。药还有一点。",
     "[Char1]说不用管[He]，手伸得很快。药还有一点。",
@@ -195,7 +201,7 @@ export const texts: Record<string, string[]> = {
     "[Char1]咳得很客气，一声一声来。药还有一点。",
     "[Char1]问药苦不苦，问了三个人。药还有一点。",
   ],
-  Ask_Fire: [
+  Ask_Fire_M1: [
     "星星先到了，冷跟在后面。今晚拿什么生火？",
     "火说它随时可以，热不敢保证。今晚拿什么生火？",
     "天黑得很准时，火还差一根。今晚拿什么生火？",

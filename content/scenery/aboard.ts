@@ -54,13 +54,26 @@ const afloat: Thing[] = [
 ];
 
 const machine = (size: number, who: Parts) => at(0, 0, size, 0, steady(join(who), size));
-export const printer = [
+const printerOf = (...printed: Parts[]) => [
   shape(box(-60, -96, 120, 92, 16), "#6fb0e0", shade("M20 -100H64V0H0Q24 -50 20 -100z"), 6),
   rect(-42, -84, 84, 34, 8, "#fffaf0", 5),
   line("M-22 -72v10M22 -72v10M-10 -58q10 8 20 0", 6),
   rect(-44, -36, 88, 12, 5, "#2b3266", 4),
-  itemAt("red-apple", 0, -116, 42, { rim: 3.5 }),
+  printed,
 ];
+export const printer = printerOf(itemAt("red-apple", 0, -116, 42, { rim: 3.5 }));
+/** It has never seen an apple. */
+export const squarePrinter = printerOf(
+  line("M0 -136q2 -8 8 -11", 4.5),
+  shape(box(-21, -137, 42, 42, 5), "#e8443a", shade("M8 -140H24V-92H0Q14 -116 8 -140z"), 4.5),
+  shape("M6 -142q12 -8 20 0q-10 8 -20 0z", "#6fbf4a", "", 3),
+);
+/** The first course is on page three. */
+export const menuPrinter = printerOf(
+  shape("M-30 -140L0 -132V-94L-30 -102z", "#fffaf0", "", 4),
+  shape("M30 -140L0 -132V-94L30 -102z", "#f2e4c6", "", 4),
+  line("M-22 -126l14 4M-22 -116l14 4M22 -126l-14 4M22 -116l-14 4", 3),
+);
 export const eater = [
   shape("M-52 -4L-62 -92H62L52 -4z", "#7fd08a", shade("M20 -100H70V0H0Q24 -50 20 -100z"), 6),
   path("M-50 -58H50L44 -24H-44z", "#2b3266"),

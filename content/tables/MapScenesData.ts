@@ -65,8 +65,8 @@ export const MapScenesData = table<MapScenesRow>(usual, [
   island(5, "长住", "没有退房时间。能住几天，就是几天。", { CoverShow: 0 }),
   island(6, "太空馆", "假飞船太贵，馆里买了一艘真的。有人在里面坐了一下。", {
     ...harder(1.4, 1.1, 1),
+    ...pays(1.5, 2000),
     CoverShow: 0,
-    CoinRatio: 1.5,
   }),
   island(100, "下周岛东岸", "开业之前，先量一量。", { CoverShow: 0, Type: "Challenge" }),
   island(101, "下周岛西岸", "名单上少了一位，早饭也少了一份。", { CoverShow: 0, Type: "Challenge" }),

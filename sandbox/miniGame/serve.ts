@@ -1,4 +1,7 @@
-/** Gives out releases for mini-game hosts, each in a page that plays its host: /miniGame/wechat/. */
+/**
+ * Gives out the releases for all hosts, each in a page that plays its host: /miniGame/wechat/. That for our own app is a
+ * page itself: /miniGame/android/.
+ */
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { basename, join, relative } from "node:path";
@@ -25,9 +28,14 @@ export const miniGames =
   };
 
 async function answer(root: string, path: string, reply: ServerResponse) {
+  if (!existsSync(root)) return reply.writeHead(404).end(`npm run build -- ${basename(root)}`);
+  const isApp = existsSync(join(root, "index.html"));
+  if (isApp && path === "") {
+    const page = await addHosts(readFileSync(join(root, "index.html"), "utf8"));
+    return reply.writeHead(200, { "Content-Type": "text/html; charset=utf-8" }).end(page);
+  }
   const give = (type: string, content: string | Uint8Array) =>
     reply.writeHead(200, { "Content-Type": type, "Content-Security-Policy": RULES }).end(content);
-  if (!existsSync(root)) return reply.writeHead(404).end(`npm run build -- ${basename(root)}`);
   if (path === "") return give("text/html", page);
   if (path === "host.js") return give("text/javascript", await script("sandbox/miniGame/host.ts"));
 
@@ -37,7 +45,14 @@ async function answer(root: string, path: string, reply: ServerResponse) {
   if (path === "files.json") return give("application/json", JSON.stringify(files));
   if (!files.includes(path)) return reply.writeHead(404).end();
   const content = readFileSync(join(root, path));
-  return path.endsWith(".js") ? give("text/javascript", wrap(path, content)) : give("", content);
+  if (!path.endsWith(".js")) return give("", content);
+  return give("text/javascript", isApp ? content : wrap(path, content));
+}
+
+/** Before all other scripts of the page. */
+export async function addHosts(page: string) {
+  const code = await script("sandbox/page.ts");
+  return page.replace("<head>", () => `<head>\n<script type="module">\n${code}</script>`);
 }
 
 /** With all that it needs, for a page. */

@@ -2,7 +2,7 @@
 import { icons } from "../../content/art/icons";
 import { itemPictures } from "../../content/art/itemPictures";
 import { itemAt } from "../../content/art/items";
-import { face, packed, peeking } from "../../content/art/portraits";
+import { face, mooded, packed, peeking } from "../../content/art/portraits";
 import { caught, proud } from "../../content/art/reflections";
 import { at } from "../../content/art/shapes";
 import { HeroData } from "../../content/tables/HeroData";
@@ -18,6 +18,7 @@ type Drawn = [name: string, picture: string, box: Box, how: { scale: number; tri
 
 /** For what is shown in a text, or small. */
 const COARSE = { scale: 1.2 };
+const SMALL = { scale: 0.9 };
 
 /** Dots by px: things grow in the hand, and on their cards. */
 const FINE = { scale: 1.7 };
@@ -45,8 +46,12 @@ function thing({ ID, Width, Height, Res, DiaryRes }: ItemRow): Drawn[] {
   return [upwards, [DiaryRes, at(0, 0, 1, 90, drawn), [-h / 2, -w / 2, h, w], COARSE]];
 }
 
+const HEAD: Box = [-110, -160, 220, 260];
 const portraits = (id: string): Drawn[] => [
-  [`Icon_${id}`, face(id), [-110, -160, 220, 260], COARSE],
+  [`Icon_${id}`, face(id), HEAD, COARSE],
+  // Beside what he is good at, and what he can't stand.
+  [`Glad_${id}`, mooded(id, "laugh"), HEAD, SMALL],
+  [`Worried_${id}`, mooded(id, "worry"), HEAD, SMALL],
   // All heads lie at one height, so their empty borders stay.
   [`Peek_${id}`, peeking(id), [-76, -110, 152, 168], { scale: 1.6, trim: false }],
   [`Pack_${id}`, packed(id), [-150, -330, 300, 300], FINE],

@@ -1,7 +1,7 @@
 /** Makes the pictures of the ship's scene: the hull, the glass, and what is seen through it. */
 
 import { BACKDROP } from "../../content/art/scenery";
-import { join, type Parts } from "../../content/art/shapes";
+import { at, box, clipped, join, line, type Parts } from "../../content/art/shapes";
 import { cracks, ship } from "../../content/art/space/cabin";
 import { planets } from "../../content/art/space/planets";
 import { landings, starryView, VIEW } from "../../content/art/space/views";
@@ -18,6 +18,16 @@ const view = async (picture: Parts) =>
   encodeScene(await paint(join(picture), [0, 0, VIEW, VIEW], { trim: false }));
 const round = async (picture: Parts, size: number, scale?: number) =>
   encodeDrawing(await paint(join(picture), [-size / 2, -size / 2, size, size], { scale, trim: false }));
+
+/** On the card that tells of a landing, as large as what other cards show. */
+const [WIDE, HIGH] = [380, 322];
+const frame = box(2.5, 2.5, WIDE - 5, HIGH - 5, 20);
+const onCard = async (landing: Parts) => {
+  const seen = at(0, (HIGH - WIDE) / 2, WIDE / VIEW, 0, landing);
+  return encodeScene(
+    await paint(join([clipped(frame, seen), line(frame, 5)]), [0, 0, WIDE, HIGH], { trim: false }),
+  );
+};
 
 export const shipJobs = (): Job[] => [
   {
@@ -49,6 +59,9 @@ export const shipJobs = (): Job[] => [
   ...landings.map((landing, i) => ({
     name: `ship: landing ${i + 1}`,
     reads,
-    make: async () => ({ [`${FOLDER}/PlanetBg${i + 1}.jpg`]: await view(landing) }),
+    make: async () => ({
+      [`${FOLDER}/PlanetBg${i + 1}.jpg`]: await view(landing),
+      [`${FOLDER}/PlanetCard${i + 1}.webp`]: await onCard(landing),
+    }),
   })),
 ];

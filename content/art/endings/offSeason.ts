@@ -276,7 +276,7 @@ export const thaw: Scene = {
 export const members: Scene = {
   picture: bathing,
   front: at(0, 0, SIZE, 0, tub),
-  seats: row(428, 0.8, [56, 132, 310, 386], "Idle"),
+  seats: row(428, 0.8, [66, 138, 304, 376], "Idle"),
   hat: at(0, 4, 0.8, -3, towel),
 };
 export const tomorrow: Scene = {

@@ -165,7 +165,7 @@ const goingOut = [
   ),
   daily("OutSide_Pack", {
     everywhere: true,
-    row: { ...called, ChooseType: ChooseType.OutSide, Info: "Random(Ask_Pack)" },
+    row: { ...called, ChooseType: ChooseType.OutSide, Info: "Random(Ask_Pack_${Sp(Mode)})" },
   }),
 ];
 
@@ -174,7 +174,7 @@ const fire = [
     "WarmDeal",
     {
       if: "Sp(Day>10)&&Sp(Weather!=Rain)",
-      row: { ...useItem, Info: "Random(Ask_Fire)" },
+      row: { ...useItem, Info: "Random(Ask_Fire_${Sp(Isle)})" },
     },
     outcome("", "Burn()"),
   ),

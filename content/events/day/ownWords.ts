@@ -1,5 +1,6 @@
 /** Half of the time somebody suffers in the words of his island: `Status_M3_Thirst` beside `Status_Thirst`. */
 import { outcome } from "../author";
+import { texts } from "../texts";
 import { dailyForEach } from "./rule";
 
 /** Where the diary finds what it says of somebody in such a state. */
@@ -25,3 +26,6 @@ export const ownWords = (isle: string, states: (keyof typeof places)[], how: "ha
       outcome("", `Man(${places[state]}=Status_${isle}_${state})` as string),
     ),
   );
+
+/** What is said everywhere is true on most islands, too, but for what speaks of something else. */
+export const usual = (id: string, unless: RegExp) => texts[id].filter((line) => !unless.test(line));

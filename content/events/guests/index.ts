@@ -2,6 +2,7 @@
 import { alex } from "./alex";
 import { ashley } from "./ashley";
 import { brenwick } from "./brenwick";
+import { cardTexts } from "./cards";
 import { chuck } from "./chuck";
 import { firstFour } from "./firstFour";
 import { jizai } from "./jizai";
@@ -11,7 +12,7 @@ import { pairs } from "./pairs";
 import { paname } from "./paname";
 import { raftLines } from "./raft";
 import { rebecca } from "./rebecca";
-import { forecasts } from "./rules";
+import { flightForecasts, forecasts } from "./rules";
 import { wang } from "./wang";
 
 export const guests = [
@@ -27,4 +28,4 @@ export const guests = [
   ...firstFour,
   ...pairs,
 ];
-export const guestsTexts = { ...ownTexts, ...forecasts, ...raftLines };
+export const guestsTexts = { ...ownTexts, ...forecasts, ...flightForecasts, ...raftLines, ...cardTexts };

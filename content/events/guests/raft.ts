@@ -3,13 +3,13 @@ import type { HeroId } from "../ruleTexts";
 
 const lines: Record<HeroId, string> = {
   Alex: "四面海景，就剩这一个位子。",
-  Ashley: "我昨天已经晕过船了。",
+  Ashley: "我昨天晕过船了。",
   Chuck: "才四位？锅带大了。",
   Jizai: "请问，船是本人吗？",
   Paname: "请看后面，岸没了。",
   Wang: "免费？再便宜点。",
   Brenwick: "嘘。",
-  Linke: "坐船这段能跳过吗？",
+  Linke: "坐船能跳过吗？",
   Rebecca: "免费的背面，谁看过？",
   Chuichui: "限载四位。羊另算。",
   Dandan: "到了叫我，没到别叫。",

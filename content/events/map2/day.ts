@@ -4,6 +4,7 @@
  */
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { answer, event, onIslands, outcome } from "../author";
+import { ownWords } from "../day/ownWords";
 import { daily, dailyForEach } from "../day/rule";
 
 /** The first evening asks for a log. `Isle` ends the ids of texts that each island has in its own words. */
@@ -57,8 +58,9 @@ export const weather = [
   }),
 ];
 
-/** How somebody freezes is told in words of its own. */
+/** How somebody freezes is told in words of its own; the rest, too, since the sea is hard. */
 export const states = [
+  ...ownWords("M2", ["Thirst", "Dry", "Hunger", "Starved", "Ill", "Low", "Sad", "Mad"], "always"),
   dailyForEach(
     "Status_M2_Cold",
     { if: "Man(isDead=0)" },

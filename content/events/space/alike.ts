@@ -4,7 +4,7 @@ import { answer, inFlight, landed } from "./author";
 const gilding = landed(
   "Daily_M7_Gilding",
   { if: "Sp(Space_NextPlanet=Planet_1)&&Sp(BagItem>2)", weight: 60 },
-  "码头上有一台镀金机，什么都能镀，整柜只收一次钱。旁边站着一杯镀好的水，敲上去很响，没有人喝得动。",
+  "舱门外有一台镀金机，什么都能镀，整柜只收一次钱。旁边站着一杯镀好的水，敲上去很响，没有人喝得动。",
   answer(
     "整柜推进去",
     "我们把整个柜子镀了金。晚饭敲了半天，确认是真的。[RandomIndoorChar1]说，从来没有这么富，也没有这么饿。",

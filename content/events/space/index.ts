@@ -11,6 +11,7 @@ import { endings, endingTexts } from "./endings";
 import { evening } from "./evening";
 import { finds } from "./finds";
 import { friends } from "./friends";
+import { gear } from "./gear";
 import { group } from "./group";
 import { halls } from "./halls";
 import { instead } from "./instead";
@@ -21,6 +22,7 @@ import { museum } from "./museum";
 import { nearHome } from "./nearHome";
 import { outings } from "./outings";
 import { planets } from "./planets";
+import { quarrels } from "./quarrels";
 import { start } from "./start";
 import { states, stateTexts } from "./states";
 import { texts } from "./texts";
@@ -31,7 +33,7 @@ export const space: Island = {
   after: {
     StartEvent_Tasks: start,
     Daily_Record: [...states, ...morning],
-    Daily_Dusk: [evening.dusk],
+    Daily_Dusk: evening.dusk,
     Daily_Clever: [...evening.before, ...closing, ...evening.after],
   },
   instead,
@@ -42,6 +44,7 @@ export const space: Island = {
     ...alike,
     ...crew,
     ...friends,
+    ...quarrels,
     ...planets,
     ...ashore,
     ...halls,
@@ -50,6 +53,7 @@ export const space: Island = {
     ...nearHome,
     ...outings,
     ...finds,
+    ...gear,
   ],
   endings,
   texts: { ...texts, ...stateTexts, ...endingTexts },

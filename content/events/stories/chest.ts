@@ -41,17 +41,17 @@ const question = next(
   "OutSide_MiniGame_UnlockChest_1_Ask",
   {
     ChooseType: ChooseType.Single,
-    Info: "[Char1]在山洞里找到一个箱子，缝里透着光，锁上面的牌子写着：有人。钥匙插在锁上，自己在转。",
+    Info: "[Char1]在没有人的地方找到一个箱子，缝里透着光，锁上面的牌子写着：有人。钥匙插在锁上，自己在转。",
   },
   answer("开锁", "", "Man(Energy-1);PriorAddEvent(OutSide_MiniGame_UnlockChest_1_Game)", {
     icon: "BoltDriver",
     hint: "会喘，开了有东西",
   }),
-  answer("敲敲门", "[Char1]敲了敲山洞里的箱子。里面挪了挪，从缝里递出来一瓶水。", "ManBag(Water+1)", {
+  answer("敲敲门", "[Char1]敲了敲写着“有人”的箱子。里面挪了挪，从缝里递出来一瓶水。", "ManBag(Water+1)", {
     icon: "Water",
     hint: "先问问",
   }),
-  answer("帮忙关紧", "[Char1]替山洞里的箱子关紧了盖子。里面的灯灭了，有人说了声晚安。", "Man(Mood+2)", {
+  answer("帮忙关紧", "[Char1]替写着“有人”的箱子关紧了盖子。里面的灯灭了，有人说了声晚安。", "Man(Mood+2)", {
     icon: "Sleep",
     hint: "笑出了声",
   }),
@@ -66,12 +66,12 @@ const lock = next(
 
 const reward = next(
   "OutSide_MiniGame_UnlockChest_1_Reward",
-  { ChooseType: ChooseType.Auto, Info: "[Char1]打开了山洞里写着“有人”的箱子" },
+  { ChooseType: ChooseType.Auto, Info: "[Char1]打开了那个写着“有人”的箱子" },
   outcome("里面是一只螃蟹，它把牌子翻成了“没人”。", "EVAL(${Sp(SceneCollections_Reward)})", { tone: "good" }),
 );
 const fail = next(
   "OutSide_MiniGame_UnlockChest_1_Fail",
-  { ChooseType: ChooseType.Auto, Info: "[Char1]没有打开山洞里写着“有人”的箱子" },
+  { ChooseType: ChooseType.Auto, Info: "[Char1]没有打开那个写着“有人”的箱子" },
   outcome("里面反锁了，从缝里递出来一张“请勿打扰”。", "Man(Mood+1)", { tone: "bad" }),
 );
 

@@ -12,7 +12,7 @@ const hungry = opening(
     "加三双筷子",
     "我们给海盗加了三双筷子。饭后他们把抢过的水还了两瓶，说是剧情需要。",
     "Bag(Tag_Food-2);Bag(Water+2);Sp(Pirate+2);Sp(Pirate_Act=1);Sp(Threads+1);Memo(Pirate=TP_Pirate_1)",
-    { if: "Bag(Tag_Food>=2)", closed: "我们也只够自己吃", icon: "Can", hint: "两份吃的，三个朋友" },
+    { if: "Bag(Tag_Food>=2)", closed: "我们也只够自己吃", icon: "Can", hint: "少两份吃的，多三个朋友" },
   ),
   answer(
     "教他们抓螃蟹",

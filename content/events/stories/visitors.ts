@@ -103,7 +103,7 @@ const pirates = [
       "问他们吃了没有",
       "我们问海盗吃了没有，三个人都没有。后半场是一起洗碗。",
       "Bag(Tag_Food-2);Sp(Pirate+2)",
-      { if: "Bag(Tag_Food>=2)", closed: "我们自己也没有", icon: "Can", hint: "两份吃的，三个朋友" },
+      { if: "Bag(Tag_Food>=2)", closed: "我们自己也没有", icon: "Can", hint: "少两份吃的，多三个朋友" },
     ),
     answer(
       "穿戏服站过去",

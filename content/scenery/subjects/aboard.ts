@@ -5,7 +5,7 @@ import { robot } from "../../art/fight/resort";
 import { itemAt } from "../../art/items";
 import { at, box, circle, cord, ellipse, line, path, rect, shade, shape, shine } from "../../art/shapes";
 import { word } from "../../art/text";
-import { cleaner, eater, printer } from "../aboard";
+import { cleaner, eater, menuPrinter, squarePrinter } from "../aboard";
 import { sway } from "../place";
 import { bow, DARK, glance, hop, jump, moving, rumble, type Subject, sized } from "./parts";
 
@@ -21,10 +21,11 @@ export const guideAlone: Subject = [
   moving([0, 0], { turn: sway(1.4, 5) }, sized(16, 0, 0.84, 0, guide("home"))),
 ];
 export const queueing: Subject = [
-  moving([0, 0], { x: glance }, sized(0, 0, 0.8, 0, robot("home"))),
+  moving([0, 0], { x: glance }, sized(0, 0, 0.8, 0, robot("home", "排队四年"))),
   at(96, -120, 1, 8, rect(-34, -30, 68, 60, 6, "#fffaf0", 5), word("一号", 0, 0, 30, "#b5341a")),
 ];
-export const bookPrinter: Subject = [moving([0, 0], { turn: rumble }, sized(0, 0, 1.9, 0, printer))];
+export const applePrinter: Subject = [moving([0, 0], { turn: rumble }, sized(0, 0, 1.9, 0, squarePrinter))];
+export const bookPrinter: Subject = [moving([0, 0], { turn: rumble }, sized(0, 0, 1.9, 0, menuPrinter))];
 export const recycler: Subject = [moving([0, 0], { y: jump }, sized(0, 0, 2, 0, eater))];
 export const windowCleaner: Subject = [
   moving([0, -200], { turn: sway(5, 5) }, sized(0, -20, 1.8, 0, cleaner)),

@@ -5,6 +5,7 @@
 import { join, type Parts } from "../../art/shapes";
 import type { Group, Place, Thing } from "../place";
 import {
+  applePrinter,
   bookPrinter,
   guideAlone,
   guideAtWork,
@@ -77,7 +78,7 @@ import {
   telephone,
   tickingMachine,
 } from "./refund";
-import { butler, cupboard, mealCart } from "./service";
+import { butler, cupboard, mealCart, warmCart } from "./service";
 import { parachute, radio, theodolite } from "./signals";
 import { littlePlane, washedBowl } from "./sky";
 import { audit, returnedBottle } from "./tide";
@@ -103,6 +104,7 @@ const all = {
   Bottle: returnedBottle,
   Butler: butler,
   MealCart: mealCart,
+  WarmCart: warmCart,
   Cupboard: cupboard,
   QueueingCrab: queueingCrab,
   Pool: pool,
@@ -163,6 +165,7 @@ const all = {
   GuideAtWork: guideAtWork,
   GuideAlone: guideAlone,
   QueueingRobot: queueing,
+  ApplePrinter: applePrinter,
   BookPrinter: bookPrinter,
   Recycler: recycler,
   WindowCleaner: windowCleaner,

@@ -122,6 +122,8 @@ const card = crooked({
   m_scene: picture("treasury", inside),
   m_treasure: part(TreasureCom, [inside[0], inside[1]]).only("m_picture", "heap"),
   m_Icon: loader([inside[0] + 80, inside[1] + 40, 220, 220]).only("m_picture", "one"),
+  /** Fills the frame. */
+  m_view: loader(inside, { fit: "stretch" }).only("m_picture", "view"),
   m_cardHolder: part(CardHolderCom, [inside[0], inside[1]]),
   m_newGuest: part(NewGuestCom, [inside[0], inside[1]]).only("m_picture", "guest"),
   // One of these two tells how much it is.
@@ -166,7 +168,7 @@ export const AwardCardUIComponent = component(
   {
     m_fromUI: pages("", ...fromHome),
     /** Card: only the picture that all such cards have; guest: somebody new, alive. */
-    m_picture: pages("card", "one", "heap", "guest"),
+    m_picture: pages("card", "one", "heap", "view", "guest"),
     /** NoCount: there is only one of it. */
     m_getType: pages("Get", "NoCount"),
     m_cardQuality: qualities(),

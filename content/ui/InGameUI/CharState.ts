@@ -1,7 +1,7 @@
 /** How somebody is doing: a bubble over his head, with a word for each thing that is wrong. */
 import { ManState } from "../../../src/core/vocabulary/ManState";
 import { shades } from "../../art/manStates";
-import { box, component, list, loader, pages, text } from "../author";
+import { atStart, box, component, list, loader, pages, text, track } from "../author";
 import { heading, plain, plate, tip } from "../kit";
 
 const [first, ...others] = Object.values(ManState);
@@ -35,6 +35,17 @@ export const CharStateItemCom = component("CharStateItem", [192, 96], {
   m_name: heading("", [82, 9, 102, 36], 28),
   m_StateList: list(ManStateCom, [85, 48, 96, 34], { flow: "down", gap: [0, 5] }),
   m_BuffList: list(ManBuffCom, [10, 90, 172, 5], { flow: "down" }),
+});
+
+/** What somebody says who has just sat down. Its place is the tip, too. */
+export const SayingCom = component("Saying", [236, 92], {
+  m_tip: tip(118, 92),
+  m_bg: plate([0, 0, 236, 92]),
+  m_words: text("", [8, 0, 220, 92], { ...plain(26), lines: "wrap", leading: 1.2 }),
+  m_speaks: atStart(
+    track("", "scaleX", [0, 0.2, "back"], [0.3, 1]),
+    track("", "scaleY", [0, 0.2, "back"], [0.3, 1]),
+  ),
 });
 
 /** Holds them all. */

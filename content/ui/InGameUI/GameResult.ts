@@ -140,7 +140,7 @@ const board = central({
   // Hats may be tall, and the days stay readable.
   m_heads: list(HeadCom, [352, 366, 336, 84], { flow: "right" }),
   m_titleText: loader([344, 126, 350, 117]),
-  m_n229: text("在下周岛住了", [344, 232, 352, 36], white(28)),
+  m_placeText: text("", [344, 232, 352, 36], white(28)),
   m_dayText: title("", [396, 264, 190, 104], 96, { colour: "#ffcf3f", align: "right" }),
   m_n263: title("天", [592, 306, 60, 56], 46, { align: "left" }),
   m_plate: plate([344, 442, 352, 100]),

@@ -40,9 +40,19 @@ export const NewGuestCom = component("NewGuest", [380, 322], {
 // ---------- the ticket ----------
 
 const [X, Y, WIDTH, TEAR, STUB] = [40, 78, 640, 866, 190];
+/** Without its stub. */
+const TORN = TEAR + 26;
 const MIDDLE = X + WIDTH / 2;
 const centred = (size: number, colour?: string) =>
   ({ ...running(size, colour), align: "center", valign: "middle", lines: "shrink" }) as const;
+
+/** How he looks at it, what it is called, and what it is. */
+const face = (y: number) => loader([X + 30, y + 4, 84, 86]);
+const called = (y: number, title: string, colour: string) =>
+  text(title, [X + 126, y + 8, 120, 38], { ...plain(30, colour), align: "left" });
+const told = (y: number) =>
+  text("", [X + 126, y + 48, WIDTH - 160, 42], { ...running(28), valign: "middle", lines: "shrink" });
+const [GOOD, BAD] = [736, 836];
 
 export const HeroInfoUIComponent = component(
   "HeroInfoUI",
@@ -54,10 +64,10 @@ export const HeroInfoUIComponent = component(
     m_rays: rays([MIDDLE, 430], 900, "#c9a2ff").keep("middle"),
     ...inMiddle({
       m_RarityMark: picture("ticketRim", [X, Y, WIDTH, TEAR + STUB]).on("m_isHere", {
-        yes: { height: TEAR },
+        yes: { height: TORN },
       }),
       m_paper: picture("ticketPaper", [X + 14, Y + 14, WIDTH - 28, TEAR + STUB - 34]).on("m_isHere", {
-        yes: { height: TEAR - 34 },
+        yes: { height: TORN - 34 },
       }),
       m_scene: loader([X + 22, Y + 22, WIDTH - 44, 512], { url: "CDN/Guests/Beach.jpg", fit: "stretch" }),
       m_frame: picture("frame", [X + 17, Y + 17, WIDTH - 34, 522]),
@@ -66,18 +76,13 @@ export const HeroInfoUIComponent = component(
       m_ribbon: picture("whiteRibbon", [126, 566, 468, 100]),
       m_nameIcon: loader([136, 552, 262, 116]),
       m_levelText: text("", [392, 568, 176, 92], white(30)),
-      m_infoText: text("", [X + 36, 692, WIDTH - 72, 92], {
-        ...running(28),
-        align: "center",
-        valign: "middle",
-      }),
-      m_good: picture("done", [X + 44, 826, 44, 44]),
-      m_able: text("拿手", [X + 104, 810, 120, 38], { ...plain(30, "#356b16"), align: "left" }),
-      m_decs: text("", [X + 104, 850, WIDTH - 150, 46], {
-        ...running(28),
-        valign: "middle",
-        lines: "shrink",
-      }),
+      m_infoText: text("", [X + 30, 680, WIDTH - 60, 48], centred(28)),
+      m_goodFace: face(GOOD),
+      m_able: called(GOOD, "拿手", "#356b16"),
+      m_good: told(GOOD),
+      m_badFace: face(BAD),
+      m_unable: called(BAD, "头疼", "#b5301a"),
+      m_bad: told(BAD),
 
       m_tear: dots([X + 46, Y + TEAR - 3, WIDTH - 92, 6]).only("m_isHere", "no"),
       m_notch1: picture("notch", [X - 1, Y + TEAR - 35]).only("m_isHere", "no"),

@@ -27,7 +27,7 @@ export const InGameSpoilsTransferUIComponent = component(
     m_QuickTransferBtn: part(TransferBtn, [204, 540]),
     m_SaveBtn: leaveButton("带走"),
     m_told: card([30, 1008, 394, 230]).only("m_Type", "0"),
-    m_daysWord: text("这一批在岛上住了", [54, 1030, 346, 30], told).only("m_Type", "0"),
+    m_daysWord: text("", [54, 1030, 346, 30], told).only("m_Type", "0"),
     m_DaysText: text("", [54, 1062, 184, 54], { ...plain(50, "#a8401a"), font: "Text", align: "right" }).only(
       "m_Type",
       "0",

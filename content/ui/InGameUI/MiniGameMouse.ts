@@ -1,6 +1,6 @@
 /** Catching mice: the audit leaves with the stock, one after another, through the light of a torch. */
 import { always, box, button, component, loader, moves, pages, part, picture, text, track } from "../author";
-import { finger, heading, panel, plain, running, white } from "../kit";
+import { finger, heading, panel, plain, running } from "../kit";
 import { GameClockCom } from "./gameClock";
 import { gameCard, results } from "./gameDialogs";
 
@@ -68,9 +68,6 @@ export const MiniGameMouseCom = component(
       .keep("bottom"),
 
     m_tipCom: part(MouseTipCom, [40, 190]).only("m_c_type", "Tip").keep("middle"),
-    m_SpecTip: text("", [24, 1052, 672, 84], { ...white(25), lines: "wrap", leading: 1.35 })
-      .only("m_c_type", "Tip")
-      .keep("middle"),
     ...results(
       {
         won: { title: "查清了", told: "账平了，东西放回架子上。\n审计在本子上画了一个勾。", button: "收好" },

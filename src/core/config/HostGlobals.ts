@@ -20,6 +20,8 @@ export interface HostGlobals extends Partial<BridgeGlobals> {
     init(): void;
     /** A video was watched to its end. */
     checkVideoReport?(isWatched: true): void;
+    /** It was left before. */
+    checkVideoFailReport?(isLeft: true): void;
   };
   /** OPPO, Xiaomi and VIVO: what it can do tells which. */
   qg?: MiniGameHost & { setLoadingProgress?: unknown; getMenuButtonBoundingClientRect?: unknown };

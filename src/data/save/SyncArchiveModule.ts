@@ -116,7 +116,7 @@ export const logStoreHeaders = (body: string) => ({
   "X-Log-Size": String(byteLength(body)),
 });
 
-const byteLength = (text: string) => text.length + (text.match(/[\u0081-\uffff]/g)?.length ?? 0);
+export const byteLength = (text: string) => text.length + (text.match(/[\u0081-\uffff]/g)?.length ?? 0);
 
 /** Tells the remote log, too. */
 const failure = (title: string, then: Callback) => (reason: unknown) => {

@@ -16,6 +16,11 @@ export class AndroidPlatform extends AppPlatform implements AndroidListener {
   override ShowFullScreenVideoAd() {
     this.app.jsCallNative_ShowFullScreenVideoAd?.();
   }
+  // Nobody needs to know these, but the shell calls them.
+  onInterstitialAdLoaded() {}
+  onInterstitialAdLoadFail() {}
+  CloseInterstitialAd() {}
+
   ConfirmRedemptionSuccess(_code: string, message: string) {
     this.giveGifts(message);
   }

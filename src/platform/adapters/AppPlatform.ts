@@ -18,6 +18,9 @@ const currencies: Partial<Record<string, AwardType>> = {
   energy: AwardType.Energy,
 };
 
+/** Diamonds. */
+const PRESENT = 200;
+
 /** A remote configuration says by its key under which name the switches are. */
 const { GameAuditKey, GameAuditSwitchKey, vivoLineKey } = fixed;
 const switchesUnder: Partial<Record<string, string>> = {
@@ -135,8 +138,16 @@ export abstract class AppPlatform extends PlatformBase {
   /** What a gift code has brought: {"items": [{"key": "diamond", "count": 5}]}. Nothing is given for what can't be read. */
   protected giveGifts(answer: string) {
     const awards = readGifts(answer);
-    if (awards.length) late.GameHelper.GetAwardShow(awards, true, ModuleCenter.UIModule.GetNowTopUIName());
+    if (awards.length) this.give(awards);
     else late.GameHelper.ShowTip("礼包在路上散了，请再试一次。");
+  }
+  /** The shell has a present for the player, by itself. */
+  GrantDiamondReward() {
+    const { Diamond } = AwardType;
+    this.give([new AwardItem(Diamond, Diamond, PRESENT)]);
+  }
+  private give(awards: AwardItem[]) {
+    late.GameHelper.GetAwardShow(awards, true, ModuleCenter.UIModule.GetNowTopUIName());
   }
 }
 

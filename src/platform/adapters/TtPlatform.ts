@@ -36,7 +36,9 @@ export class TtPlatform extends MiniGamePlatform {
     if (channel) this.channelId = `tt_${channel}`;
     const { TT_video, TT_banner } = settings.ads;
     this.video = new RewardVideo(this.host, TT_video, (news) => {
-      if (news === "watched") PlatformType.globals.partnerAds?.checkVideoReport?.(true);
+      const { partnerAds } = PlatformType.globals;
+      if (news === "watched") partnerAds?.checkVideoReport?.(true);
+      if (news === "left") partnerAds?.checkVideoFailReport?.(true);
     });
     this.banner = new Banner(this.host, TT_banner, this.systemInfo);
     this.recorder = new Recorder(this.host);

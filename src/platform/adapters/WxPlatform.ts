@@ -117,8 +117,8 @@ export class WxPlatform extends MiniGamePlatform {
   }
 
   private readonly club = new HomeButton(() => {
-    const { windowWidth, windowHeight } = this.systemInfo;
-    const top = windowHeight / 7 - (windowHeight / windowWidth > 2 ? 20 : 40);
+    const { windowHeight, screenWidth, screenHeight } = this.systemInfo;
+    const top = windowHeight / 7 - (screenHeight / screenWidth > 2 ? 20 : 40);
     const style = { left: 20, top, width: 40, height: 43 };
     return this.host.createGameClubButton?.({ type: "image", icon: "green", style }) ?? null;
   });
@@ -138,7 +138,12 @@ export class WxPlatform extends MiniGamePlatform {
   override ReportLaunchLogin() {
     const { scene = "", referrerInfo } = this.launch;
     DataHubModule.Instance.Report_SystemInfo(this.systemInfo);
-    DataHubModule.Instance.Report_Login(scene, this.channelId, referrerInfo?.appId ?? "", this.sourceOpenId);
+    DataHubModule.Instance.Report_Login(
+      String(scene),
+      this.channelId,
+      referrerInfo?.appId ?? "",
+      this.sourceOpenId,
+    );
     this.isReady.save = true;
     this.reportNewPlayer();
   }

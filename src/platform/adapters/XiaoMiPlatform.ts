@@ -1,14 +1,21 @@
 /** Xiaomi: says itself who plays, and has videos. */
 import { settings } from "../../core/config/settings";
 import { GameLog } from "../../core/log/GameLog";
+import { engine } from "../../engine/Engine";
 import { setOpenId } from "../road/login";
 import { RewardVideo } from "../road/RewardVideo";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
+/** ms after which a host without a video is asked again. */
+const AGAIN = 5000;
+
 export class XiaoMiPlatform extends MiniGamePlatform {
   override Init() {
     super.Init();
-    this.video = new RewardVideo(this.host, settings.ads.MI_video);
+    const video = new RewardVideo(this.host, settings.ads.MI_video, (news) => {
+      if (news === "missing") engine.clock.once(AGAIN, video, video.fetch);
+    });
+    this.video = video;
   }
 
   override Login() {

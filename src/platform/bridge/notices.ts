@@ -1,6 +1,12 @@
 /** What the shell of our own app tells the game. It calls these by name, at any time, so the listener may be missing. */
 import { GameLog } from "../../core/log/GameLog";
+import { DataHubModule } from "../report/DataHubModule";
 import type { BridgeState, Os } from "./types";
+
+const tell = (
+  event: "AD_Video_LoadFail" | "AD_Banner_LoadFail" | "AD_Interstitial_LoadFail",
+  error: unknown,
+) => DataHubModule.Instance.Report(event, "default", JSON.stringify(error) ?? "");
 
 export function shellNotices(os: Os, globals: Partial<BridgeState>) {
   const app = () => (os === "Android" ? globals.AndroidPlatform : globals.IosPlatform);
@@ -18,6 +24,9 @@ export function shellNotices(os: Os, globals: Partial<BridgeState>) {
       app()?.LoadVideoStop();
     },
     nativeCallJs_VideoError: () => app()?.PlayVideoError(),
+    onVideoLoadErr: (error: unknown) => tell("AD_Video_LoadFail", error),
+    onBannerLoadErr: (error: unknown) => tell("AD_Banner_LoadFail", error),
+    onInterstitialAdLoadErr: (error: unknown) => tell("AD_Interstitial_LoadFail", error),
     // Nobody needs to know these two, but the shell calls them.
     nativeCallJs_onAdLoadError() {},
     androidCallNatice_onVideoPlaying() {},

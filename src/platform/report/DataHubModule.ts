@@ -5,6 +5,7 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleBase } from "../../core/modules/ModuleBase";
+import { byteLength } from "../../data/save/SyncArchiveModule";
 import { engine } from "../../engine/Engine";
 import type { SystemInfo } from "../SystemInfo";
 import { sendLines } from "./logStore";
@@ -71,9 +72,11 @@ export class DataHubModule extends ModuleBase {
 
   Report<E extends EventName>(event: E, ...values: Values<E>) {
     if (!this.enabled) return;
-    const { fields, isUrgent, isLatest, countedBy } = rowOf(event);
+    const { fields, isUrgent, isLatest, countedBy, longest } = rowOf(event);
     const given: readonly (string | number)[] = countedBy ? [...values, 1] : values;
-    const data = Object.fromEntries(fields.map((name, i) => [name, given[i]]));
+    const cut = (value: string | number, most?: number) =>
+      typeof value === "string" ? value.slice(0, most) : value;
+    const data = Object.fromEntries(fields.map((name, i) => [name, cut(given[i], longest?.[i])]));
     const { logQueue } = this.datahub;
     const last = this.sending ? undefined : logQueue.at(-1);
     const isSame = last?._e === event && countedBy && last._d[countedBy] === data[countedBy];
@@ -96,7 +99,7 @@ export class DataHubModule extends ModuleBase {
   }
 
   /** The first time also as a new player's. */
-  Report_Login(scene: string | number, channel: string, referrer: string, inviter: string) {
+  Report_Login(scene: string, channel: string, referrer: string, inviter: string) {
     if (!this.datahub.hasRegister) this.Report("Invite", scene, channel, referrer, inviter, "");
     this.datahub.hasRegister = true;
     this.Report("Login", scene, channel, referrer, inviter, "");
@@ -159,7 +162,7 @@ export class DataHubModule extends ModuleBase {
       const { _d, ...entry } = logQueue[lines.length];
       const texts = Object.entries({ ...entry, _u: openID, _d: JSON.stringify(_d) });
       lines.push(Object.fromEntries(texts.map(([name, value]) => [name, String(value)])));
-      room -= JSON.stringify(lines.at(-1)).length;
+      room -= byteLength(JSON.stringify(lines.at(-1)));
     }
     this.sending = lines.length;
     try {

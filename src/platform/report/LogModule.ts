@@ -101,6 +101,8 @@ export class LogModule extends ModuleBase {
       OS: info?.system ?? "Unknow",
       Dev: info?.model ?? "Unknow",
       CV: MyGameConfig.v,
+      PV: info?.version ?? "Unknow",
+      PSV: info?.SDKVersion ?? "Unknow",
       Type: kind,
       MD5: digest,
       Data: message,
@@ -110,17 +112,19 @@ export class LogModule extends ModuleBase {
     };
     const tags = { V: String(MyGameConfig.LogModule_LogHubVersion) };
     // What fails here must not be reported, or it would never end.
-    await sendLines(MyGameConfig.LogModule_ServerPath, "Log", this.userID, [line], tags).catch(() => {});
+    const { LogModule_ServerPath: path, LogModule_ReportCompress: isDeflated } = MyGameConfig;
+    await sendLines(path, "Log", this.userID, [line], tags, isDeflated).catch(() => {});
   }
 
   /** From now on the console's lines are known here, too. */
   private mirrorConsole() {
+    const { LogModule_ConsolePassThrough: isSeen, LogModule_CollectConsoleContext: isKept } = MyGameConfig;
     for (const kind of ["Log", "Warn", "Error"] as const) {
       const output = outputs[kind];
       const write = console[output].bind(console);
       console[output] = (...line: unknown[]) => {
-        write(...line);
-        this.write(kind, wordsOf(line), "", false);
+        if (isSeen) write(...line);
+        if (isKept) this.write(kind, wordsOf(line), "", false);
       };
     }
   }
@@ -130,6 +134,13 @@ export class LogModule extends ModuleBase {
     const host = hostObject();
     if (host?.onError) host.onError(hear);
     else PlatformType.globals.addEventListener?.("error", ({ error }) => hear(error));
+    // What fails in the game's own time goes on there, and so never gets to the host.
+    const { clock } = engine;
+    const tell = clock.onError;
+    clock.onError = (error) => {
+      tell(error);
+      hear(error);
+    };
   }
 
   /** The edition's own file, or else that for all. */

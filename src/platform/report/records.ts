@@ -8,6 +8,8 @@ interface Row<Fields extends readonly string[] = readonly string[]> {
   isLatest?: boolean;
   /** The same again only counts up, as long as nothing else was reported: by what it is the same. */
   countedBy?: Fields[number];
+  /** Letters that are kept of each, where texts may be of any length. */
+  longest?: number[];
 }
 
 const row = <const Fields extends readonly string[]>(
@@ -17,8 +19,8 @@ const row = <const Fields extends readonly string[]>(
 const [urgent, latest] = [{ isUrgent: true }, { isLatest: true }];
 
 export const records = {
-  CustomEvent: row(["name", "value"]),
-  UserAttr: row(["attributes"], latest),
+  CustomEvent: row(["name", "value"], { longest: [50, 1024] }),
+  UserAttr: row(["attributes"], { ...latest, longest: [51_200] }),
 
   // Where players come from, and what they play on
   Invite: row(["sceneID", "channelID", "referrer", "inviter", "invitePos"], urgent),

@@ -1,5 +1,6 @@
 /** An advertisement along the lower edge. When the host has none it is asked again a few times, and then left alone. */
 import type { MiniGameHost } from "../../core/config/HostGlobals";
+import { PlatformType } from "../../core/config/PlatformType";
 import { GameLog } from "../../core/log/GameLog";
 import { engine } from "../../engine/Engine";
 import type { HostBanner } from "../HostServices";
@@ -8,6 +9,8 @@ import type { SystemInfo } from "../SystemInfo";
 const TRIES = 3;
 /** Pixels of the window. */
 const WIDTH = 300;
+/** Below it. Long screens have round corners. */
+const margin = () => (PlatformType.IsIPhoneXScreen ? 10 : 1);
 
 export class Banner {
   private ad: HostBanner | null = null;
@@ -47,7 +50,7 @@ export class Banner {
       this.isLoaded = true;
       const { realWidth = width, realHeight = 50 } = ad.style;
       ad.style.left = (windowWidth - realWidth) / 2;
-      ad.style.top = windowHeight - realHeight - 1;
+      ad.style.top = windowHeight - realHeight - margin();
       if (this.isWanted) ad.show();
       this.onLoaded();
     });

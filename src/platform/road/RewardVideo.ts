@@ -17,8 +17,6 @@ const [FETCHING, PAUSE] = [2000, 1500];
 export type VideoNews = "loading" | "missing" | "asked" | "shown" | "watched" | "left";
 
 export class RewardVideo {
-  /** The host had none the last time. */
-  isMissing = true;
   private readonly ad: HostVideo | null = null;
   private state: "idle" | "asked" | "shown" = "idle";
   private onWatched: (() => void) | null = null;
@@ -35,11 +33,9 @@ export class RewardVideo {
   ) {
     if (!adUnitId || !host.createRewardedVideoAd) return;
     this.ad = host.createRewardedVideoAd({ adUnitId });
-    this.ad.onLoad(() => {
-      this.isMissing = false;
-    });
     this.ad.onError((error) => this.fail(error));
     this.ad.onClose((result) => this.close(!result || result.isEnded === true));
+    this.fetch();
   }
 
   /** Whoever asks again before it begins takes the place of the first. */
@@ -54,8 +50,11 @@ export class RewardVideo {
     clock.once(PATIENCE, this, this.giveUp);
   }
 
-  /** The next one, if there is none yet. */
-  load() {
+  /** The next one, so that it is there when it is asked for. */
+  fetch() {
+    this.load().catch(() => {}); // whoever asks for it hears of it then
+  }
+  private load() {
     this.tell("loading", this.place);
     return this.ad?.load() ?? Promise.reject(new Error("没有配置激励视频"));
   }
@@ -87,6 +86,7 @@ export class RewardVideo {
     if (!onWatched) return; // some hosts say it twice
     this.onWatched = null;
     this.end();
+    this.fetch();
     this.tell(isWatched ? "watched" : "left", this.place);
     if (isWatched) engine.clock.guard(onWatched);
     else {
@@ -101,7 +101,6 @@ export class RewardVideo {
   }
   private fail(error: unknown) {
     GameLog.Log("视频没有放成", this.place, error);
-    this.isMissing = true;
     this.tell("missing", this.place, error);
     if (this.state === "idle") return; // the host has looked for the next one by itself
     this.end();

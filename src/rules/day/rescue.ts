@@ -13,10 +13,11 @@ import { Call } from "../words";
 /** Where nobody is left to be asked; it can't be chosen. */
 export const emptyPlace = { ChooseIcon: "EmptyPlace", Choose: "没有别人了", ChooseDecs: "", Fun: "" };
 
-/** Says who has just sat down on the raft; or, in the ship, what is told of him. */
-const RAFT = "Raft_";
+/** Says who has just sat down on the raft. */
+export const saidOnRaft = (id: string) => textOf(`Raft_${id}`);
+/** With his name; or, in the ship, what is told of him. */
 export const raftLine = (id: string) =>
-  (theRun().isInSpace && tables().hero.GetByKey(id)?.Space_Info) || `${nameOf(id)}：“${textOf(RAFT + id)}”`;
+  (theRun().isInSpace && tables().hero.GetByKey(id)?.Space_Info) || `${nameOf(id)}：“${saidOnRaft(id)}”`;
 
 /** Who comes along in any case, so that nobody is asked: there are no more people than places. */
 export const comesAnyway = ({ chooseCards }: EventDealComponent) =>

@@ -9,13 +9,13 @@ import type { EventRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { Chapter } from "../run/chapters";
 import { theRun } from "../run/now";
-import { ShipPart } from "../space/ShipParts";
+import { ShipPart, shipSays } from "../space/ShipParts";
 import type { MainDataComponent } from "../state/MainDataComponent";
 import type { EventRecord } from "../state/records";
 import type { UnitComponent } from "../state/UnitComponent";
 import { EventTextFormatter } from "../text/EventTextFormatter";
 import { textOf } from "../text/variants";
-import { Call, EventId, NextPage, RunKey } from "../words";
+import { Call, EventId, NextPage } from "../words";
 import { countGains } from "./dayText";
 import { effect } from "./effect";
 
@@ -136,9 +136,9 @@ export const DayDiaryFunction = effect(Call.DayDiary, () => {
 
 function shipLines(main: MainDataComponent) {
   if (main.chapterID !== Chapter.space) return [];
-  const lines = ["Main", ...Object.values(ShipPart)]
-    .map((part) => main.sp[RunKey.Space_ShipInfo_ + part])
+  const lines = (["Main", ...Object.values(ShipPart)] as const)
+    .map(shipSays)
     .filter(Boolean)
-    .map((text) => EventTextFormatter.AddBold(String(text), SHIP));
+    .map((text) => EventTextFormatter.AddBold(text, SHIP));
   return lines.length > 0 ? [NextPage, ...lines] : [];
 }

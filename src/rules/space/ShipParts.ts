@@ -3,6 +3,7 @@ import { GameLog } from "../../core/log/GameLog";
 import { SpCondition } from "../conditions/SpCondition";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { anyOf, theRun } from "../run/now";
+import { textOf } from "../text/variants";
 import { Call, RunKey } from "../words";
 
 export const ShipPart = { Head: "Head", Body: "Body", Tail: "Tail" } as const;
@@ -17,6 +18,14 @@ function damagedParts() {
 }
 function store(parts: ShipPart[]) {
   theRun().main.sp[RunKey.Space_Ship_DamagedParts] = parts;
+}
+
+/** What the ship says this morning of a room, or of the way: one text for the whole day, in the log and on its screen. */
+export function shipSays(part: ShipPart | "Main") {
+  const { sp } = theRun().main;
+  const key = RunKey.Space_ShipInfo_ + part;
+  if (sp[key]) sp[key] = textOf(String(sp[key]));
+  return String(sp[key] || "");
 }
 
 const numberOf = (key: string) => Number(SpCondition.GetValue(key));

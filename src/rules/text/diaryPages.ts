@@ -123,8 +123,9 @@ class PageWriter {
     this.endPage();
   }
 
-  /** Ends what is told so far. */
+  /** Ends what is told so far. Blanks at its end would go on in a row of their own. */
   private underline() {
+    this.text = this.text.replace(/(?:&nbsp;)+((?:<\/span>)*)$/, "$1");
     if (this.letters > 0) this.write("\\n");
     this.show(`${pencilLine}\n`);
     this.rows += PENCIL;

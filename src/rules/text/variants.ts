@@ -1,4 +1,7 @@
-/** Variants of a text are dealt like cards: in a run none comes again before all were told, and never twice in a row. */
+/**
+ * Variants of a text are dealt like cards: in a run none comes again before all were told. Those that were told last wait
+ * for half a round, since several people are spoken of in one morning.
+ */
 import { StringHash } from "../../core/crypto/StringHash";
 import { tables } from "../data";
 import { chance, nowRun } from "../run/now";
@@ -11,6 +14,9 @@ const MANY = /大家|互相|轮流|一人一|所有人|每个人|邻座/;
 const isTrue = (text: string) =>
   !MANY.test(text) || nowRun()?.people.filter(({ isDead }) => !isDead).length !== 1;
 
+/** Stands between two rounds in what was told. */
+const NEXT_ROUND = -1;
+
 /** `key` tells the decks apart. At home nobody remembers what was told. */
 export function dealt<T>(
   key: string,
@@ -22,11 +28,18 @@ export function dealt<T>(
   const known = told[key] ?? [];
   const fitting = [...variants.keys()].filter((i) => fits(variants[i]));
   const all = fitting.length > 0 ? fitting : [...variants.keys()];
-  const fresh = all.filter((i) => !known.includes(i));
-  const last = known[known.length - 1];
-  const deck = fresh.length > 0 ? fresh : all.length > 1 ? all.filter((i) => i !== last) : all;
+  let before = known;
+  let round = known.slice(known.lastIndexOf(NEXT_ROUND) + 1);
+  if (all.every((i) => round.includes(i))) {
+    before = [...round, NEXT_ROUND];
+    round = [];
+  }
+  const open = all.filter((i) => !round.includes(i));
+  const latest = before.slice(-1 - Math.floor(all.length / 2));
+  const rested = open.filter((i) => !latest.includes(i));
+  const deck = rested.length > 0 ? rested : open;
   const drawn = deck[Math.floor(deck.length * chance())];
-  told[key] = fresh.length > 0 ? [...known, drawn] : [drawn];
+  told[key] = [...before, drawn];
   return variants[drawn];
 }
 

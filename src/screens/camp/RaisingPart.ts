@@ -34,6 +34,8 @@ export class RaisingPart {
     private readonly facility: Facility,
     private readonly widgets: RaisingWidgets,
     private readonly onRaised: () => void,
+    /** There are screens that offer it only later. */
+    private readonly mayOffer = () => true,
   ) {
     const { raise, finish } = widgets;
     raise.onClick(() => {
@@ -53,7 +55,8 @@ export class RaisingPart {
       this.raised();
       return true;
     }
-    const { isOffered, isRunning, row } = facility;
+    const { isRunning, row } = facility;
+    const isOffered = facility.isOffered && this.mayOffer();
     widgets.state.page = facility.state;
     widgets.level.text = `Lv.${facility.level}`;
     widgets.info.text = isOffered && row ? gives(row, true) : "";

@@ -1,10 +1,14 @@
 /** Holds the bubbles that tell how survivors are doing; the scene fills them, and says which are seen. */
+import { engine } from "../../engine/Engine";
 import { nowGame } from "../../rules/state/nowWorld";
-import { CharStateItemCom, CharStateLayerCom } from "../../ui/bindings/InGameUI";
+import { CharStateItemCom, CharStateLayerCom, SayingCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
 /** px: where the picture ends, how much room a state takes, and what is left below everything. */
 const [PICTURE, STATE, FOOT] = [82, 39, 10];
+/** Letters in a line of what is said, and ms for which it can be read. */
+const [LINE, READ] = [8, 2200];
 
 export class CharStateLayerUI extends Screen<CharStateLayerCom> {
   static override UIName = "CharStateLayerUI";
@@ -24,6 +28,17 @@ export class CharStateLayerUI extends Screen<CharStateLayerCom> {
   RemoveStateItem(bubble: CharStateItemCom) {
     this.bubbles = this.bubbles.filter((one) => one !== bubble);
     bubble.dispose();
+  }
+
+  /** Over somebody's head, for a moment. */
+  Say(words: string, { x, y }: { x: number; y: number }) {
+    if (!this.view) return;
+    const saying = SayingCom.createInstance();
+    saying.anchor = saying.pivot = [0.5, 1]; // its tip
+    saying.setPlace(x, y);
+    saying.m_words.text = GameHelper.InTwoLines(words, LINE);
+    this.view.addChild(saying);
+    engine.clock.once(READ, saying, () => saying.dispose());
   }
 
   /** They stay over their heads when the scene is moved. */

@@ -8,6 +8,7 @@ import { engine } from "../../engine/Engine";
 import { player, tables } from "../../rules/data";
 import { endRun } from "../../rules/end/endRun";
 import type { RunResult } from "../../rules/end/RunResult";
+import { stayedAt } from "../../rules/end/stayed";
 import { RunHelper } from "../../rules/RunHelper";
 import { theRun } from "../../rules/run/now";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
@@ -85,6 +86,7 @@ export class GameResultUI extends Screen<GameResultCom> {
   private Setup(view: GameResultCom, main: MainDataComponent, result: RunResult) {
     view.m_pass.page = result.isPass ? "1" : "0";
     view.m_dayText.text = `${main.day - 1}`;
+    view.m_placeText.text = stayedAt(main.chapterID);
     const share = GameHelper.GetExceedPercent(main.day - 1);
     view.m_exceedText.text = `比${share.toFixed(1)}%的体验官住得久`;
     view.m_exceed.max = 100;
@@ -125,7 +127,11 @@ export class GameResultUI extends Screen<GameResultCom> {
   private FillChallengeList(view: GameResultCom, main: MainDataComponent, result: RunResult, times = 1) {
     const { baseCoins, passCoins, tasks, challengeRewards } = result;
     const lines = [
-      { name: `住满${main.day - 1}天`, coins: baseCoins * times, isDone: true },
+      {
+        name: `${theRun().isInSpace ? "飞" : "住"}满${main.day - 1}天`,
+        coins: baseCoins * times,
+        isDone: true,
+      },
       { name: "平安回家", coins: passCoins * times, isDone: true },
       ...tasks.map(({ row, coins, isDone }) => ({ name: row.Info, coins: coins * times, isDone })),
       ...(challengeRewards ?? []).map(({ kind, count }) => ({

@@ -166,7 +166,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
       return;
     }
     const { now } = engine.clock;
-    const isNext = now - opened.since >= BREATH && !isFelt();
+    const isNext = now - opened.since >= BREATH && !isLookedAt(screen.uiName);
     const isSeen = (RunHelper.isOpenDeal || isTool) && (opened.isSeen || isNext);
     if (opened.isSeen !== isSeen) {
       opened.isSeen = isSeen;
@@ -231,8 +231,9 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   }
 }
 
-/** One still sees what the last answer has done to people. */
-const isFelt = () => {
+/** One still sees what the last answer has done to people, or reads what somebody says whom the next screen would cover. */
+const isLookedAt = (screen: string) => {
   const { nowGame } = GameCore.EcsGameMgr;
-  return nowGame instanceof FightScene && nowGame.feelings.isFresh;
+  if (!(nowGame instanceof FightScene)) return false;
+  return nowGame.feelings.isFresh || (nowGame.crossing.isHeard && screen !== "EventChooseUI");
 };

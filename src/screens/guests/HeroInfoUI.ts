@@ -8,7 +8,7 @@ import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { lottery } from "./lottery";
-import { aboutHim, drawsLeft, sentenceOf } from "./sayings";
+import { aboutHim, drawsLeft, headacheOf, sentenceOf } from "./sayings";
 
 const rarities = ["普通", "高级", "稀有", "传奇", "史诗"];
 const [SIZE, MOST] = [1.92, 440];
@@ -39,7 +39,10 @@ export class HeroInfoUI extends Screen<HeroInfoUIComponent> {
     view.m_nameIcon.url = ResPath.GetGuest(`Name_${hero.ID}`);
     view.m_levelText.text = `稀有度:${rarities[hero.Quality - 1] ?? ""}`;
     view.m_infoText.text = aboutHim(hero);
-    view.m_decs.text = hero.Decs;
+    view.m_goodFace.url = ResPath.GetIcon(`Glad_${hero.ID}`);
+    view.m_good.text = hero.Decs;
+    view.m_badFace.url = ResPath.GetIcon(`Worried_${hero.ID}`);
+    view.m_bad.text = headacheOf(hero);
     view.m_speech.m_words.text = sentenceOf(hero);
 
     const next = lottery.promise;

@@ -9,7 +9,7 @@ import { AwardCardUIComponent } from "../../ui/bindings/InGameUI";
 import { Guest } from "../../ui/common/Guest";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { sentenceOf } from "../guests/sayings";
+import { greetingOf } from "../guests/sayings";
 import { cards } from "./cards";
 
 /** ms until things fly to their counters; they do so although the card is gone by then. */
@@ -61,7 +61,7 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
   private fill(view: AwardCardUIComponent, award: AwardItem) {
     const { id, type, count } = award;
     const told = cards[type]?.(award) ?? { title: "" };
-    const { title = "", amount, description = "", picture = "", isHeap, isSingle } = told;
+    const { title = "", amount, description = "", picture = "", isHeap, isPlace, isSingle } = told;
     const card = view.m_cardHolder.m_cardItem;
     GameHelper.LoadCardItem(card, id, type, 0);
     view.m_titleText.text = title;
@@ -72,9 +72,9 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
     view.m_countText.visible = amount === undefined && !isBuff;
     view.m_descText.text = GameHelper.InTwoLines(description, LINE);
 
-    view.m_Icon.url = picture;
+    view.m_Icon.url = view.m_view.url = picture;
     card.m_Icon.visible = picture === "";
-    view.m_picture.page = isHeap ? "heap" : picture ? "one" : "card";
+    view.m_picture.page = isHeap ? "heap" : isPlace ? "view" : picture ? "one" : "card";
     if (type === AwardType.Hero) this.welcome(view, id);
     for (const one of view.m_treasure.children) if (one instanceof PictureLoader) one.url = picture;
 
@@ -93,7 +93,7 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
     const hero = tables().hero.GetByKey(id);
     if (!hero) return;
     m_picture.page = "guest";
-    m_newGuest.m_speech.m_words.text = sentenceOf(hero);
+    m_newGuest.m_speech.m_words.text = greetingOf(hero);
     m_newGuest.m_speech.alpha = 0; // until he is there
     this.guest ??= new Guest(m_newGuest.m_guest, GUEST, MOST);
     const onCome = () => {

@@ -9,6 +9,8 @@ export interface Card {
   amount?: string;
   description?: string;
   picture?: string;
+  /** The picture is a place, and fills the frame. */
+  isPlace?: true;
   /** It can be counted, and lies there in a heap. */
   isHeap?: true;
   /** There is only one of it. */
@@ -36,7 +38,8 @@ export const cards: Partial<Record<string, (award: AwardItem) => Card>> = {
       return {
         title: `降落：${row?.Name ?? ""}`,
         description: row?.Decs,
-        picture: `CDN/Map/${id}.png`,
+        picture: `CDN/Map/PlanetCard${id.slice("Planet_".length)}.webp`,
+        isPlace: true,
         isSingle: true,
       };
     return {

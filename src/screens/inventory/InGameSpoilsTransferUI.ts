@@ -3,7 +3,9 @@ import type { GridBagRecord } from "../../core/vocabulary/records";
 import { GuideStep } from "../../data/save/GuideStep";
 import { player } from "../../rules/data";
 import { SpoilsTransfer } from "../../rules/end/SpoilsTransfer";
+import { stayedAt } from "../../rules/end/stayed";
 import { Guides } from "../../rules/Guides";
+import { RunHelper } from "../../rules/RunHelper";
 import { InGameSpoilsTransferUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { hand } from "./hand";
@@ -13,7 +15,7 @@ import { TransferScreen } from "./TransferScreen";
 export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferUIComponent, SpoilsTransfer> {
   static override UIName = "InGameSpoilsTransferUI";
   protected readonly Binding = InGameSpoilsTransferUIComponent;
-  protected readonly warning = "包里还有东西没有放进战利品箱。现在走，它们就留给这座岛了。";
+  protected readonly warning = "包里还有东西没有放进战利品箱。现在走，它们就留在原地了。";
   private pointsAt: "store" | "exit" | null = null;
 
   protected override wire(view: InGameSpoilsTransferUIComponent) {
@@ -31,6 +33,7 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
   ) {
     const { view } = this;
     if (!view) return;
+    view.m_daysWord.text = `这一批${stayedAt(RunHelper.chapterID)}`;
     view.m_DaysText.text = `${days}`;
     view.m_exceedText.text = `${GameHelper.GetExceedPercent(days).toFixed(1)}%`;
     view.m_Result.index = success ? 1 : 0;

@@ -107,7 +107,9 @@ export class MiniGameRpsUI extends MiniGame<MiniGameRpsCom> {
       ...codes.flatMap((code) => [handOf(id, code), handOf(opponent.id, code), pictureOf(`Card_${code}`)]),
       ...[id, opponent.id].flatMap((each) => [faceOf(each), faceOf(each, true)]),
       ...["Bang", "Clang", "Text_Win", "Text_Lose"].map((name) => pictureOf(name)),
-      ...[0, 1, 2].flatMap((points) => [pictureOf(`Num1_${points}`), pictureOf(`Num2_${points}`)]),
+      ...Array.from({ length: this.match.most + 1 }, (_, i) =>
+        [`Num1_${i}`, `Num2_${i}`].map((n) => pictureOf(n)),
+      ).flat(),
     ];
     view.m_Wait.visible = true;
     this.loadPictures(pictures, () => {

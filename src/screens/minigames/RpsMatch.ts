@@ -79,6 +79,12 @@ export class RpsMatch {
     return this.score1 >= this.rules.winScore1;
   }
 
+  /** Points that one side can have in the end. */
+  get most() {
+    const { win, winScore1, winScore2 } = this.rules;
+    return Math.max(winScore1, winScore2) + win - 1;
+  }
+
   get sharesDraws() {
     return this.rules.draw > 0;
   }

@@ -5,7 +5,7 @@ import { EventQueue } from "../../rules/events/EventQueue";
 import { Guides } from "../../rules/Guides";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
-import { ShipPart, ShipParts } from "../../rules/space/ShipParts";
+import { ShipPart, ShipParts, shipSays } from "../../rules/space/ShipParts";
 import { Call, RunKey } from "../../rules/words";
 import { SpaceshipDetailsUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
@@ -18,6 +18,13 @@ const ShipPartIntro: Record<ShipPart, string> = {
   Body: "东西排好了队，\n没有谁想走。",
   Tail: "限载四人。\n羊另算。",
 };
+/** While it is broken. */
+const harm: Record<ShipPart, string> = {
+  Head: "控制室破着，一天只走半天的路。",
+  Body: "货舱破着，一天飘走一样东西。",
+  Tail: "动力舱破着，夜里冷，落了地起不来。",
+};
+const allHarm = "三间都破着，馆歌在响。唱到第三天早上，纪念品店就带着我们走了。";
 const parts = Object.values(ShipPart);
 
 /** By hit points: what it looks like from inside, and the colour of its cells. */
@@ -66,7 +73,9 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
     status.m_title.text = title;
     status.m_bar.colour = colour;
     status.m_bar.fill = hp / (whole || hp);
-    status.m_info.text = String(shipValue(`${RunKey.Space_ShipInfo_}Main`) || "");
+    const { damaged } = ShipParts;
+    const harms = damaged.length === parts.length ? [allHarm] : damaged.map((part) => harm[part]);
+    status.m_info.text = harms.join("\n") || shipSays("Main");
   }
   refreshResourcePoint() {
     if (this.view) this.view.m_MaterialCount.title = pointsNow();

@@ -27,6 +27,7 @@ export class RaisingCorner {
     private readonly view: RaisingView,
     type: string,
     onRaised: () => void,
+    mayOffer?: () => boolean,
   ) {
     const widgets = {
       state: view.m_UpgradeState,
@@ -37,7 +38,7 @@ export class RaisingCorner {
       finish: view.m_finishOnceBtn,
       price: view.m_finishOnceBtn.m_price,
     };
-    this.part = new RaisingPart(camp.facility(type), widgets, onRaised);
+    this.part = new RaisingPart(camp.facility(type), widgets, onRaised, mayOffer);
   }
 
   Update() {

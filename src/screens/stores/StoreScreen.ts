@@ -32,10 +32,11 @@ export abstract class StoreScreen<V extends StoreView> extends GridScreen<V> {
     const { view } = this;
     if (!view) return;
     this.fill(view);
-    this.corner = new RaisingCorner(view, this.facility, () => {
+    const renew = () => {
       this.Hide();
       this.Show();
-    });
+    };
+    this.corner = new RaisingCorner(view, this.facility, renew, () => this.mayOffer);
     this.corner.Update();
   }
   override Hide() {
@@ -45,6 +46,11 @@ export abstract class StoreScreen<V extends StoreView> extends GridScreen<V> {
   override onUpdate() {
     super.onUpdate();
     if (this.view) this.corner?.Update();
+  }
+
+  /** Whether it can get better here by now. */
+  protected get mayOffer() {
+    return true;
   }
 
   /** As the save has it. */

@@ -172,15 +172,16 @@ export class GmPanelUI extends Screen<View> {
   // ---------- games ----------
 
   private wireGames(view: View) {
-    view.m_btn_mini_boole.onClick(() => GameHelper.MiniGame_Bottle(null, ["Can+2"], 3, 5));
-    view.m_btn_mini_key.onClick(() => GameHelper.MiniGame_UnlockChest(null, ["Can"], 10, 3));
-    view.m_btn_mini_pve.onClick(() => GameHelper.MiniGame_Pve(null, ["Seagull"]));
-    view.m_btn_mini_run.onClick(() => GameHelper.MiniGame_Run(null, ["Fish2", "Apple"], 4, 6));
-    view.m_btn_mini_mouse.onClick(() => GameHelper.MiniGame_Mouse(null, ["Fish2", "Apple", "Gun"]));
-    view.m_btn_test1.onClick(() => {
-      this.ShowUI("MiniGameFindFaultUI");
-      this.Hide();
-    });
+    const begins = (game: () => void) => () => {
+      game();
+      this.Hide(); // the game lies below it
+    };
+    view.m_btn_mini_boole.onClick(begins(() => GameHelper.MiniGame_Bottle(null, ["Can+2"], 3, 5)));
+    view.m_btn_mini_key.onClick(begins(() => GameHelper.MiniGame_UnlockChest(null, ["Can"], 10, 3)));
+    view.m_btn_mini_pve.onClick(begins(() => GameHelper.MiniGame_Pve(null, ["Seagull"])));
+    view.m_btn_mini_run.onClick(begins(() => GameHelper.MiniGame_Run(null, ["Fish2", "Apple"], 4, 6)));
+    view.m_btn_mini_mouse.onClick(begins(() => GameHelper.MiniGame_Mouse(null, ["Fish2", "Apple", "Gun"])));
+    view.m_btn_test1.onClick(begins(() => this.ShowUI("MiniGameFindFaultUI")));
     const wait = (minutes: number) => () => {
       TimeMgr.SetSystemTime(TimeMgr.SystemTime + minutes * MINUTE);
       GameHelper.ShowTip(new Date(TimeMgr.SystemTime).toLocaleString());
@@ -244,6 +245,7 @@ export class GmPanelUI extends Screen<View> {
     view.m_btn_rankUp.onClick(() => {
       ModuleCenter.PlatformModule.openId ||= "tester";
       GameHelper.OpenRankUpload(15, 80, resultSign(15, 80));
+      this.Hide();
     });
   }
 }

@@ -29,7 +29,7 @@ export const miniGames = {
   KeyboardCarried,
   GetLinkeHintText() {
     if (!MiniGame_HasLinke()) return "";
-    return `卡仔在场，赢了多拿一份。${KeyboardCarried() ? "键盘也在，他连指甲都剪了。" : ""}`;
+    return `卡仔在场，奖品常常多一份。${KeyboardCarried() ? "键盘也在，他连指甲都剪了。" : ""}`;
   },
   GetLinkeBonusReward() {
     const found = WareFunctionHandler.ResolveItemWord(Tag + ItemTag.Food);

@@ -1,10 +1,14 @@
 /** The way to the island: whoever is invited sits down on the raft, and stays there until it lands. */
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { FollowComponent, TransformComponent } from "../../ecs/components/general";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import type { Entity } from "../../ecs/Entity";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
+import { engine } from "../../engine/Engine";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
+import { player } from "../../rules/data";
+import { saidOnRaft } from "../../rules/day/rescue";
 import { RunHelper } from "../../rules/RunHelper";
 import { putOn } from "../skins/hats";
 import { RoleSkinHelper } from "../skins/RoleSkinHelper";
@@ -15,9 +19,17 @@ export const raftHere = () => islandOf(RunHelper.chapterID).raft ?? "Crossing";
 /** What lies ahead, if the island has a picture of its own. */
 export const ownSea = () => islandOf(RunHelper.chapterID).sea;
 
+const SEATS = 4;
+/** px from somebody's seat up to where he is heard, and how much higher that is over a hat. */
+const [HEAD, HAT] = [170, 70];
+/** ms for which nothing may cover him. */
+const LISTENING = 1500;
+
 export class Crossing {
   private readonly shown = new EntityMatcher([RenderSpine2DComponent.id]);
   private readonly guests: Entity[] = [];
+  /** By the engine's clock, in ms. */
+  private heardAt = Number.NEGATIVE_INFINITY;
 
   constructor(private readonly world: EcsWorld) {}
 
@@ -30,13 +42,30 @@ export class Crossing {
       .find((one) => one.GetComponent(RenderSpine2DComponent).spName === name);
     const deck = raft?.GetComponent(RenderSpine2DComponent).sp;
     if (!raft || !deck) return;
+    const newcomers: { id: string; guest: Skeleton }[] = [];
     for (const [i, id] of main.teamIds.entries()) {
       // Those of an earlier start of the scene are gone.
       if (this.guests[i]?.IsDestoryed() ?? true) this.guests[i] = this.invite(id, raft);
       const guest = this.guests[i].GetComponent(RenderSpine2DComponent)?.sp;
       // Those on the right look to the left.
-      if (guest && sitDown(guest, deck, i + 1, i < 2 ? 1 : -1)) putOn(guest, RoleSkinHelper.ChosenHat(id));
+      if (!guest || !sitDown(guest, deck, i + 1, i < 2 ? 1 : -1)) continue;
+      putOn(guest, RoleSkinHelper.ChosenHat(id));
+      newcomers.push({ id, guest });
     }
+    if (newcomers.length === 1) this.hear(newcomers[0]);
+  }
+
+  /** Whoever comes without having been chosen has said it already. */
+  private hear({ id, guest }: { id: string; guest: Skeleton }) {
+    if (RunHelper.GetNowIsSpaceMode() || player().GetData().unlockHeroList.length <= SEATS) return;
+    const above = HEAD + (RoleSkinHelper.ChosenHat(id) ? HAT : 0);
+    const place = engine.stage.toLocal({ x: 0, y: -above }, guest);
+    ModuleCenter.UIModule.GetUI("CharStateLayerUI").Say(saidOnRaft(id), place);
+    this.heardAt = engine.clock.now;
+  }
+  /** He has just begun to speak. */
+  get isHeard() {
+    return engine.clock.now - this.heardAt < LISTENING;
   }
 
   /** Who follows the raft is gone when the raft is. */

@@ -51,7 +51,7 @@ export const SEA = "CDN/Map/Crossing_Day.webp";
 
 export class FightScene extends IslandScene {
   override readonly gameName = "Fight";
-  private readonly crossing = new Crossing(this.world);
+  readonly crossing = new Crossing(this.world);
   private readonly daylight = new Daylight(this);
   private readonly shipLight = new ShipLight(this.world);
   private readonly pastimes = new Pastimes(this.world);

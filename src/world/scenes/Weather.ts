@@ -1,4 +1,4 @@
-/** Rain, wind, storm and fog over the beach: layers that come and go with the weather of the day. */
+/** Rain, wind, storm, snow and fog over the beach: layers that come and go with the weather of the day. */
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import { engine } from "../../engine/Engine";
 import { RunHelper } from "../../rules/RunHelper";
@@ -21,6 +21,7 @@ export class Weather {
     { weather: "Trial", layer: this.layer("WeatherGale", FRONT), share: 0 },
     { weather: "North", layer: this.layer("WeatherGale", FRONT), share: 0 },
     { weather: "Storm", layer: this.layer("WeatherStorm", FRONT), share: 0 },
+    { weather: "Snow", layer: this.layer("WeatherSnow", FRONT), share: 0 },
     { weather: "Fog", layer: this.layer("WeatherFogFar", BEHIND), share: 0 },
     { weather: "Fog", layer: this.layer("WeatherFogNear", FEET), share: 0 },
   ];

@@ -59,8 +59,10 @@ const dimmed = (looks: typeof usual, { Day, Dusk, Night }: Record<Hour, number>)
 });
 const rainy: Record<Hour, number> = { Day: 0xb9b4d6, Dusk: 0xc4a6c0, Night: 0xb4bcf0 };
 const stormy: Record<Hour, number> = { Day: 0x8a82b0, Dusk: 0x8a6c9c, Night: 0x8890d0 };
+const snowy: Record<Hour, number> = { Day: 0xb4c0dc, Dusk: 0xb2aed2, Night: 0xb0bcf0 };
 /** Under their own weather, by chapter. */
 const ownWeather: Partial<Record<string, typeof clouded>> = {
+  Map2: { Snow: dimmed(islands.Map2, snowy) },
   // The sun may come at noon.
   Map3: {
     Late: { ...islands.Map3, Day: islands.Map3.Night },

@@ -77,6 +77,13 @@ const acts: Record<string, (...words: string[]) => Promise<unknown>> = {
     await look(1);
   },
   look: (seconds = "1") => look(Number(seconds)),
+  /** One of the players for testers, from 0, who has just begun, to 6. */
+  async become(index) {
+    await page.evaluate((index) => game.become(index), Number(index));
+    await acts.open();
+  },
+  run: () => page.evaluate(() => game.run()).then((lines) => told.push(lines)),
+  ask: (event) => page.evaluate((event) => game.ask(event), event).then(() => look(2)),
   jump: (words) => page.evaluate((words) => game.jump(words), words).then(() => look(3)),
 };
 

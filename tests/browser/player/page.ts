@@ -10,9 +10,12 @@ import { player } from "../../../src/rules/data";
 import { resultSign } from "../../../src/rules/end/resultSign";
 import { AddMode, EventQueue } from "../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../src/rules/RunHelper";
+import { nowRun } from "../../../src/rules/run/now";
 import { DragScreen } from "../../../src/screens/inventory/DragScreen";
 import { hand } from "../../../src/screens/inventory/hand";
+import { describeRun } from "../../../src/screens/testers/describeRun";
 import { jump } from "../../../src/screens/testers/jump";
+import { savedPlayer } from "../../../src/screens/testers/savedPlayers";
 import { type ScreenName, screens } from "../../../src/start/screens";
 import { start } from "../../../src/start/start";
 import { GameHelper } from "../../../src/ui/GameHelper";
@@ -173,6 +176,16 @@ export class Game {
   }
   jump(words: string) {
     jump(words);
+  }
+  /** Somebody with that much behind him; the page must be opened again. */
+  become(index: number) {
+    player().LoadUserData(savedPlayer(index));
+    player().Save(true);
+  }
+  /** What players can't see of their run. */
+  run() {
+    const run = nowRun();
+    return run ? describeRun(run) : "There is no run.";
   }
   /** Something happens at once, to the first of the people. */
   ask(event: string) {

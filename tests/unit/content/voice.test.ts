@@ -25,6 +25,8 @@ function faultsIn(text: string) {
   );
   return found.filter((wrong) => wrong !== undefined).map((wrong) => `“${wrong}”: ${told}`);
 }
+/** All that a row may tell. */
+const toldBy = ({ Info }: EventRow) => Info.split(/\[(?:or|again)\]/);
 const longer = (most: number, text: string) =>
   read(text).length > most ? [`${most} letters at most: ${text}`] : [];
 
@@ -35,7 +37,7 @@ const isStory = ({ Type, ChooseType: how }: EventRow) =>
 
 test("no text is worn out, foreign or loud", () => {
   const labels = rows.flatMap(({ Choose }) => Choose.split(/[{}]|\n/));
-  const texts = rows.flatMap(({ Info, ChooseDecs = "" }) => [...Info.split(/\[(?:or|again)\]/), ChooseDecs]);
+  const texts = rows.flatMap((row) => [...toldBy(row), row.ChooseDecs ?? ""]);
   const written = [
     ...texts,
     ...Object.values(eventTexts).flat(),
@@ -57,14 +59,16 @@ test("a story is told in two to four sentences, an answer fits on its button, an
   expect(again.flatMap((text) => longer(45, text))).toEqual([]); // who comes back is known already
 
   const answers = rows.filter(({ ID, Info }) => ID === "." && !Info.includes("\\p"));
-  expect(answers.flatMap(({ Info }) => Info.split("[or]")).flatMap((text) => longer(45, text))).toEqual([]);
+  expect(answers.flatMap(toldBy).flatMap((text) => longer(45, text))).toEqual([]);
   expect(answers.flatMap(({ Choose }) => longer(8, Choose.split("{")[0]))).toEqual([]);
   expect(answers.flatMap(({ ChooseDecs = "" }) => longer(14, ChooseDecs))).toEqual([]);
 });
 
 test("what happens outside goes on after a comma", () => {
   const finds = rows.filter(({ Tags }) => Tags.includes("Find"));
-  expect(finds.filter(({ Info }) => /[。，]$|：/.test(Info) || read(Info).length > 40)).toEqual([]);
+  expect(finds.flatMap(toldBy).filter((text) => /[。，]$|：/.test(text) || read(text).length > 40)).toEqual(
+    [],
+  );
 });
 
 /** Hints have no numbers. What a word stands for, it stands for everywhere. */

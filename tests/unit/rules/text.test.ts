@@ -93,9 +93,15 @@ test("variants are dealt like cards, and the run remembers which were told", () 
     expect(second[0]).not.toBe(first[2]);
   }
   dealt("Sky", deck);
-  expect(main.toldVariants.Sky).toHaveLength(1);
+  expect(main.toldVariants.Sky).toHaveLength(5); // the last round, and the first of this one
   const asked = event();
   expect(new Set(deck.flatMap(() => alternative("a[or]b[or]c", asked))).size).toBe(1); // whoever looks again reads the same
+});
+
+test("nobody hears the same of four people in one morning", () => {
+  beginRun();
+  const told = Array.from({ length: 200 }, () => dealt("Thirst", [..."abcdefg"]));
+  for (const i of told.keys()) expect(new Set(told.slice(i, i + 4)).size).toBe(Math.min(4, 200 - i));
 });
 
 test("whoever is alone isn't told of others, as long as there is anything else to say", () => {

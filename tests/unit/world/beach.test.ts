@@ -13,7 +13,7 @@ import { Crossing, raftHere } from "../../../src/world/scenes/Crossing";
 import { Daylight } from "../../../src/world/scenes/Daylight";
 import { Pastimes } from "../../../src/world/scenes/Pastimes";
 import { CameraSystem } from "../../../src/world/systems/CameraSystem";
-import { beginRun, frames, openScene, the } from "./island";
+import { beginRun, frames, openScene, the, told } from "./island";
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -43,7 +43,7 @@ test("the evening fades over the day, whole and at once, and nothing of the day 
   expect(camera.bgPath).toBe("CDN/Map/Beach_Dusk.webp");
 });
 
-test("whoever is invited sits on the raft with his hat on, and leaves it when it lands", async () => {
+test("whoever is invited sits on the raft with his hat on, says so once, and leaves it when it lands", async () => {
   const { world, make } = await openScene(new FollowSystem());
   const raft = make(
     [TransformComponent],
@@ -51,6 +51,7 @@ test("whoever is invited sits on the raft with his hat on, and leaves it when it
   );
   beginRun({ teamIds: ["Limei"] });
   player().GetData().globalStat.RoleSkin_Hat_Limei = "Limei_Graduate";
+  player().UnlockHero("Chuck"); // with five guests one is chosen
   const crossing = new Crossing(world);
   for (let i = 0; i < 8; i++) {
     crossing.Update();
@@ -63,6 +64,9 @@ test("whoever is invited sits on the raft with his hat on, and leaves it when it
       .filter(({ spName }) => spName !== raftHere())
       .map(({ spName, sp }) => `${spName} on ${sp?.parent?.label}, ${sp?.seat("Hat")?.children[0]?.label}`);
   expect(guests()).toEqual(["Role1_Limei on seat1, hat"]);
+  expect(told.filter((line) => line.includes("Say"))).toEqual([
+    "CharStateLayerUI.Say 船六十分。坐姿再看看。",
+  ]);
   raft.Destory();
   for (let i = 0; i < 3; i++) engine.tick(40);
   expect(guests()).toEqual([]);

@@ -6,7 +6,6 @@ import { ItemDataParse, type ItemDataRecord } from "../../../core/toolbox/amount
 import { engine } from "../../../engine/Engine";
 import type { EventRecord } from "../../../rules/state/records";
 import { MiniGameBottleCom, type ShellCom } from "../../../ui/bindings/InGameUI";
-import { GameHelper } from "../../../ui/GameHelper";
 import { MiniGame } from "../MiniGame";
 import { iconOf, showPrizes } from "../prizes";
 import { Hands, passing } from "./Hands";
@@ -67,7 +66,6 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
     view.m_prize.m_icon.url = iconOf(this.prizes[0]?.id ?? "");
     view.m_prize.m_num.text = `x${this.prizes[0]?.count ?? 0}`;
     view.m_player.url = this.playerId && ResPath.GetIcon(`Peek_${this.playerId}`);
-    view.m_SpecTip.text = GameHelper.GetLinkeHintText();
     const files = [
       "Him_hope",
       "Him_mix",

@@ -6,7 +6,7 @@ interface Look {
   /** Pictures of the two kinds, and of what they fall into. */
   dropItemIconUrlList: readonly [string, string];
   vessel: string;
-  /** Size of what is seen when something has reached the ground, by kind. */
+  /** Size of the splash when something has reached the ground, by kind; 0: the sand takes it quietly. */
   dropItemDestroyEffectSizeList: readonly [number, number];
   /** After the names of pictures that both have. */
   hour: "" | "Fish";
@@ -25,7 +25,7 @@ const rain: Fall & Look = {
   dropItemMaxIntervalSec: 0.3,
   dropItemIconUrlList: ["rain", "Water_2"],
   vessel: "Pot",
-  dropItemDestroyEffectSizeList: [0.7, 1.2],
+  dropItemDestroyEffectSizeList: [0, 1.2],
   hour: "",
   reward: "Water2",
   key: RunKey.MiniGame_ItemCollection_Rain,

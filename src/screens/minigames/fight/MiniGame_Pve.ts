@@ -56,8 +56,8 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   private heroId = "Chuichui";
   private prizes: ItemDataRecord[] = [];
   private result: Result = "_Lost";
-  private readonly log = new TypedLog();
-  /** What the next tap on the log does; without it the round goes on. */
+  private log = new TypedLog();
+  /** What comes when the log has been read; without it the round goes on. */
   private afterwards: (() => void) | null = null;
 
   protected override wire(view: MiniGamePveCom) {
@@ -102,8 +102,11 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     const music = row.ID.includes("Pirate") ? "MiniGameBgm" : "Pve_BGM1";
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(music));
     this.label(view, player);
+    this.log = new TypedLog();
+    view.m_lower.page = "Log";
+    view.m_btn_text.visible = false;
+    this.refresh();
     this.fetch(view, row.Res, fieldOf(row.ID, this.heroId));
-    this.SetLoadInfo();
   }
 
   /** What each button does, in numbers. */
@@ -111,10 +114,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     const [least, most] = SPREAD.map((share) => atk * share);
     const [lowest, highest] = thumpOf(lv);
     view.m_btn_atk.m_tip.text = inStrip(least, most);
-    view.m_btn_thump.m_tip.text = TextB_StrColor(
-      `${Math.floor(least * lowest)}-${Math.floor(most * highest)}`,
-      AMOUNT,
-    );
+    view.m_btn_thump.m_tip.text = inStrip(least * lowest, most * highest);
     view.m_btn_def.m_tip.text = "挡一半，喘口气";
     view.m_btn_run.m_tip.text = "不丢人，不扣分";
     view.m_btn_atk.icon = pictureOf(`${this.heroId}/Tool`);
@@ -131,16 +131,15 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     [view.m_player.m_load_icon.url, , view.m_still.url] = faces;
     [view.m_load_iconBoss.m_load_icon.url, , view.m_home.url] = foes;
     const urls = [view.m_load_bg.url, pictureOf("Grass"), ...faces, ...foes];
-    view.m_load_iconBoss.visible = view.m_player.visible = false;
-    const onDone = () => {
-      if (view !== this.view) return;
-      view.m_load_iconBoss.visible = view.m_player.visible = true;
-      view.m_enter.play();
+    const isThere = (there: boolean) => {
+      view.m_load_iconBoss.visible = view.m_player.visible = there;
     };
-    engine.loader.load(
-      urls.map((url) => ({ url, kind: "picture" })),
-      { onDone },
-    );
+    isThere(false);
+    this.loadPictures(urls, () => {
+      isThere(true);
+      view.m_enter.play();
+      this.SetLoadInfo();
+    });
   }
 
   SetLoadInfo() {
@@ -163,16 +162,19 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
 
   override onUpdate() {
     const { view, log } = this;
-    if (!view || !log.isTyping) return;
+    if (!view || log.isRead) return;
     log.step(TimeMgr.TimeDelta);
     view.m_text_log.text = log.shown;
-    if (!log.isTyping) view.m_btn_text.visible = true;
+    view.m_btn_text.visible = !log.isTyping;
+    if (log.isRead && view.m_btn_text.active) this.goOn();
   }
 
-  /** The player has read it. */
+  /** The player has read it, or taps because he has. */
   private goOn() {
     const { view, afterwards } = this;
     if (!view) return;
+    this.log.isRead = true;
+    view.m_btn_text.visible = false;
     if (view.m_page.page === "Intro") view.m_page.page = "Fight";
     this.afterwards = null;
     if (afterwards) afterwards();

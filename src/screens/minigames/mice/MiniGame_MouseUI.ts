@@ -6,7 +6,6 @@ import { ItemDataParse, type ItemDataRecord } from "../../../core/toolbox/amount
 import { engine } from "../../../engine/Engine";
 import type { EventRecord } from "../../../rules/state/records";
 import { MiniGameMouseCom, MouseItemCom } from "../../../ui/bindings/InGameUI";
-import { GameHelper } from "../../../ui/GameHelper";
 import { MiniGame } from "../MiniGame";
 import { iconOf, showPrizes } from "../prizes";
 import { type MouseData, MouseHunt } from "./MouseHunt";
@@ -65,7 +64,6 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     this.time = time;
     const guard = this.playerId && pictureOf(`Guard_${this.playerId}`);
     view.m_guard.url = guard;
-    view.m_SpecTip.text = GameHelper.GetLinkeHintText();
     view.m_finger.visible = false;
     this.showCount(view, this.hunt);
     this.showTime(view, this.hunt);

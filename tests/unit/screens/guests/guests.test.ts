@@ -40,7 +40,7 @@ test("from home to a new guest: he is the player's before a card turns, and sits
   for (const card of [again.m_item5, again.m_item1]) tap(card);
   pass(1600);
   const award = ui.GetUI("AwardCardUI");
-  expect(award.view?.m_newGuest.m_speech.m_words.text).toBe("盐少许，\n也就是两斤。");
+  expect(award.view?.m_newGuest.m_speech.m_words.text).toBe("来几位？\n我按四百位做。");
   award.Hide();
   expect(again.m_LotteryTip.m_Times.text).toMatch(/五次.*派哥/);
   tap(again.m_lotteryBtn); // there are no diamonds left

@@ -7,7 +7,7 @@ import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { enemyOf, playerOf } from "../../../../src/screens/minigames/fight/fighters";
 import { PveFight, PveFighter } from "../../../../src/screens/minigames/fight/PveFight";
-import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
+import { goToTheIsland, pass, tap, ui, until } from "../day/island";
 
 const quiet = () => {
   for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
@@ -53,10 +53,10 @@ test("10 000 fights, whatever is chosen, end with one side at home and the other
 test.each(PveEnemyData)("against $Name a careful beginner wins two of three, within a minute", (enemy) => {
   const games = Array.from({ length: 1000 }, () => play(enemy, ({ canThump }) => (canThump ? thump : atk)));
   expect(games.filter(({ end }) => end === "won").length).toBeGreaterThan(640);
-  // A round of two blows and two taps takes four seconds.
+  // A round is one tap, and two blows with time to read them: five seconds.
   const rounds = games.map(({ round }) => round).sort((a, b) => a - b);
-  expect(rounds[500] * 4).toBeGreaterThan(14);
-  expect(rounds[950] * 4).toBeLessThanOrEqual(60);
+  expect(rounds[500] * 5).toBeGreaterThan(15);
+  expect(rounds[950] * 5).toBeLessThanOrEqual(60);
 });
 
 /** Who begins, when the enemy's draw and all else that is up to chance come from that number. */
@@ -103,20 +103,19 @@ async function meet(id: string) {
   const deal = RunHelper.GetEventDealCom();
   if (deal) deal.startDeal = true;
   EventQueue.AddNewEvent(id, RunHelper.GetUnits()[0].id, -1, AddMode.now, true);
-  await until("somebody stands in the way", () => isSeen("MiniGame_Pve"));
+  await until("somebody stands in the way", () => game().view?.m_player.visible === true);
 }
 const result = (id: string) =>
   RunHelper.GetEventDealCom()?.dealtEvents.findLast((event) => event.id === id)?.choose;
 
-/** Reads and chooses until it is over; the enemy's health is what it begins with. */
+/** Chooses until it is over, and lets the rest go on by itself; the enemy's health is what it begins with. */
 async function fight(hp: number, choose: "m_btn_atk" | "m_btn_run") {
   const { view, fight } = game();
   if (!view || !fight) throw new Error("Nobody is there");
   fight.enemy.hp = hp;
-  for (let i = 0; i < 200 && game().isShown && !["Won", "Lost"].includes(view.m_page.page); i++) {
+  for (let i = 0; i < 600 && game().isShown && !["Won", "Lost"].includes(view.m_page.page); i++) {
     if (view.m_lower.page === "Actions") tap(view[choose]);
-    else if (view.m_btn_text.visible && view.m_btn_text.active) tap(view.m_btn_text);
-    pass(1100);
+    pass(300);
   }
   return view;
 }

@@ -1,10 +1,15 @@
 /** At home, too, each thing is in exactly one place, and every coin is accounted for, while the clock runs. */
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
+import { engine } from "../../../../src/engine/Engine";
+import { camp as rules } from "../../../../src/rules/camp/Camp";
 import { market } from "../../../../src/rules/camp/Market";
+import { amountOf } from "../../../../src/rules/camp/things";
+import { RunHelper } from "../../../../src/rules/RunHelper";
 import { hand } from "../../../../src/screens/inventory/hand";
+import type { Widget } from "../../../../src/toolkit/widgets";
 import { GameHelper } from "../../../../src/ui/GameHelper";
-import { type Camp, gridOf } from "../inventory/camp";
+import { type Camp, gridOf, middleOf } from "../inventory/camp";
 import { lying, openStrictCamp, pick, play, random, sorted, things } from "../inventory/play";
 
 const MINUTE = 60_000;
@@ -163,4 +168,85 @@ test("at the market", () => {
     },
   });
   expect(orders).toBeGreaterThan(0);
+});
+
+test("at the workbench", () => {
+  const { ui, user } = camp;
+  const [bench, question, transfer] = [
+    ui.GetUI("WorkbenchUI"),
+    ui.GetUI("FormulaMakeUI"),
+    ui.GetUI("WareTransferUI"),
+  ];
+  const dialog = ui.GetUI("ConfirmDialog");
+  RunHelper.StatGlobal("GameOver=40"); // every formula is known by then
+  user.GetData().research.Workbench = 1;
+  const needed = rules.makings.flatMap(({ costs }) =>
+    costs.flatMap(({ id, count }) => Array(count).fill(id)),
+  );
+  const open = () => {
+    user.GetData().spoils = gridOf(
+      [7, 4],
+      28,
+      Array.from({ length: 12 }, () => pick(needed)),
+    ).items;
+    user.diamond = random(300);
+    ui.ShowUI("WorkbenchUI");
+  };
+  const buttons = (): (Widget | null | undefined)[] => {
+    if (dialog.view) return [dialog.view.m_ConfirmBtn, dialog.view.m_CloseBtn];
+    if (transfer.view)
+      return [transfer.view.m_QuickTransferBtn, transfer.view.m_SaveBtn, transfer.view.m_BackBtn];
+    if (question.view) return [question.view.m_formulaItem.m_makeBtn, question.view.m_closeBtn];
+    const list = bench.view?.m_formulaList;
+    const row = list?.itemAt(random(Math.min(3, list.count)));
+    const tab = bench.view?.m_TagList.itemAt(random(5));
+    return [row?.m_makeBtn, row?.m_FinishonceBtn, row?.m_collectBtn, tab];
+  };
+  const look = () => ({
+    things: sorted(user.GetData().spoils),
+    diamond: user.diamond,
+    makings: rules.makings.map((making) => ({
+      id: making.row.ID,
+      state: making.isDone ? "done" : making.isRunning ? "runs" : "",
+      price: making.price,
+      costs: making.costs.flatMap(({ id, count }) => Array<string>(count).fill(id)),
+      product: Array<string>(amountOf(making.product).count).fill(amountOf(making.product).id),
+    })),
+  });
+
+  const changes = new Set<string>();
+  for (let step = 0; step < 4000; step++) {
+    for (const name of ["AwardCardUI", "CurrencyGetUI"] as const) if (ui.GetUI(name).isShown) ui.HideUI(name);
+    if (!bench.view) open();
+    const before = look();
+    const [isAsked, isTap] = [dialog.isShown, random(3) > 0];
+    if (random(200) === 0) for (const screen of [transfer, question, bench]) screen.Hide();
+    else if (isTap) {
+      const button = pick(buttons());
+      const { x, y } = button?.visible ? middleOf(button) : { x: random(720), y: random(1280) };
+      engine.touch.press(1, x, y);
+      engine.touch.release(1, x, y);
+    } else {
+      if (random(4) === 0) TimeMgr.SetSystemTime(TimeMgr.SystemTime + random(30) * MINUTE);
+      engine.tick(10 + random(300));
+    }
+
+    const [after, where] = [look(), `step ${step}`];
+    const things = [...before.things];
+    let cost = 0;
+    let made: string[] = [];
+    for (const [i, { state, price, costs, product }] of before.makings.entries()) {
+      const change = `${state}>${after.makings[i].state}`;
+      if (change === ">runs") for (const id of costs) things.splice(things.indexOf(id), 1);
+      if (change === "runs>done" && isTap) cost += price;
+      if (change === "done>") made = product;
+      changes.add(change);
+    }
+    expect(before.diamond - after.diamond, where).toBe(cost);
+    const got = after.things.filter((id) => !things.includes(id) || !things.splice(things.indexOf(id), 1));
+    expect(things, where).toEqual([]);
+    // What found no room was given up after a question.
+    expect(isAsked ? made.slice(0, got.length) : made, where).toEqual(got);
+  }
+  expect([...changes].sort()).toEqual([">", ">runs", "done>", "done>done", "runs>done", "runs>runs"]);
 });

@@ -4,7 +4,7 @@ import { RunPrizeCom } from "../../../../src/ui/bindings/InGameUI";
 import { screen } from "../island";
 import { rowOf, type Told } from "../told";
 
-const LINKE = "卡仔在场，赢了多拿一份。键盘也在，他连指甲都剪了。";
+const LINKE = "卡仔在场，奖品常常多一份。键盘也在，他连指甲都剪了。";
 const pages = ["Tip", "Play", "Won", "Lost"] as const;
 const games = ["MiniGameRunUI", "MiniGame_BottleUI", "MiniGame_MouseUI"] as const;
 
@@ -16,7 +16,7 @@ export function* smallGames(): Generator<Told> {
         show() {
           const { view } = screen(name);
           if (!view) return view;
-          view.m_SpecTip.text = LINKE;
+          if ("m_SpecTip" in view) view.m_SpecTip.text = LINKE;
           view.controller("c_guidance")?.select(page === "Play" ? "shown" : "hidden");
           view.m_c_type.page = page;
           return view;
