@@ -1,5 +1,18 @@
 /** How a run ends. Nobody is told a second one, so the first that holds in this order is told. */
-import { ending, outcome } from "./author";
+import { type Answer, ending, outcome } from "./author";
+
+/** Who has lived with them since his own batch left waits for the ship that was promised to him. */
+const host = "老顾出来送我们，没有走。接他的船下周到，这次有钟点。他把我们的碗都洗好了，倒扣着。\\p";
+const seenOff = (...endings: Answer[]): Answer[] =>
+  endings.flatMap(({ outcomes }) =>
+    ["Sp(Guest!=1)", "Sp(Guest=1)"].map((isThere, i) => ({
+      outcomes: outcomes.map((one) => ({
+        ...one,
+        told: (i ? host : "") + one.told,
+        if: [one.if, isThere].filter(Boolean).join("&&"),
+      })),
+    })),
+  );
 
 export const endings = [
   // Stands first: no helicopter comes for an empty beach.
@@ -30,15 +43,17 @@ export const endings = [
   ending(
     "End_RightCode",
     { if: "Sp(Checkout=1)&&Sp(Wrong=0)", is: "good" },
-    outcome(
-      "四个格子亮成绿色，舱门开了。广播说：“退房成功。您的押金将于下周退还。”没有人在等那笔押金。\\p甲板上摆着椅子，椅背上写着我们的名字。[RandomIndoorChar1]数了三遍人，又数了三遍，一个不少。\\p岸上，羊主管站在牌子旁边，没有挥手。船开出很远，它还站着，那天它加了班。",
-      "",
-      { if: "Sp(Lost=0)" },
-    ),
-    outcome(
-      "四个格子亮成绿色，舱门开了。广播说：“退房成功。您的押金将于下周退还。”\\p甲板上摆着椅子，椅背上写着名字。有一把空着，上面搭了一件外套，免得它冷。\\p岸上，羊主管站在牌子旁边。船开出很远，它还站着，那天它加了班。",
-      "",
-      { if: "Sp(Lost>0)" },
+    ...seenOff(
+      outcome(
+        "四个格子亮成绿色，舱门开了。广播说：“退房成功。您的押金将于下周退还。”没有人在等那笔押金。\\p甲板上摆着椅子，椅背上写着我们的名字。[RandomIndoorChar1]数了三遍人，又数了三遍，一个不少。\\p岸上，羊主管站在牌子旁边，没有挥手。船开出很远，它还站着，那天它加了班。",
+        "",
+        { if: "Sp(Lost=0)" },
+      ),
+      outcome(
+        "四个格子亮成绿色，舱门开了。广播说：“退房成功。您的押金将于下周退还。”\\p甲板上摆着椅子，椅背上写着名字。有一把空着，上面搭了一件外套，免得它冷。\\p岸上，羊主管站在牌子旁边。船开出很远，它还站着，那天它加了班。",
+        "",
+        { if: "Sp(Lost>0)" },
+      ),
     ),
   ),
   ending(
@@ -60,9 +75,11 @@ export const endings = [
   ending(
     "End_PirateShow",
     { if: "Sp(Pirate_Act=5)", is: "good" },
-    outcome(
-      "船开到布景尽头，撞了上去。画的海破了，后面是海。全场大惊，我们就是全场。\\p带头的海盗摘下帽子：“各位好，按剧本，我们是一群熟人。”他翻到下一页，是空的，他很高兴。\\p天黑以前，看见了渔船的灯。[RandomIndoorChar1]喊救命，喊得很像台词。渔船鼓了掌，然后放下了梯子。",
-      "",
+    ...seenOff(
+      outcome(
+        "船开到布景尽头，撞了上去。画的海破了，后面是海。全场大惊，我们就是全场。\\p带头的海盗摘下帽子：“各位好，按剧本，我们是一群熟人。”他翻到下一页，是空的，他很高兴。\\p天黑以前，看见了渔船的灯。[RandomIndoorChar1]喊救命，喊得很像台词。渔船鼓了掌，然后放下了梯子。",
+        "",
+      ),
     ),
   ),
   ending(
@@ -82,23 +99,27 @@ export const endings = [
   ending(
     "End_OnTheMap",
     { if: "Sp(Survey=3)", is: "good" },
-    outcome(
-      "船长把新地图铺在甲板上。海里多了一个点，比芝麻小，旁边写着三个字：下周岛。\\p[RandomIndoorChar1]拿手指按了按，点没有掉。厨房听说了，送来了热汤。\\p从岛到家，图上只有三厘米。我们走了两天，一厘米也没有睡着。",
-      "",
+    ...seenOff(
+      outcome(
+        "船长把新地图铺在甲板上。海里多了一个点，比芝麻小，旁边写着三个字：下周岛。\\p[RandomIndoorChar1]拿手指按了按，点没有掉。厨房听说了，送来了热汤。\\p从岛到家，图上只有三厘米。我们走了两天，一厘米也没有睡着。",
+        "",
+      ),
     ),
   ),
   ending(
     "End_Helicoper",
     { if: "Sp(Scene_RadioStation=4)&&Sp(Weather=Sun)", is: "good" },
-    outcome(
-      "直升机停在欢迎牌上，下来的是投诉部，带着一封道歉信，和一人一份热饭。\\p记录上写着：各位早已回家，五星好评。[RandomIndoorChar1]接过笔，划掉四颗。\\p剩下一颗，大家商量了一会儿，留给了羊主管。",
-      "",
-      { if: "Sp(Lost=0)" },
-    ),
-    outcome(
-      "直升机停在欢迎牌上，下来的是投诉部，带着一封道歉信和热饭。\\p饭多了一份。没有人去动它，它在火堆边冒了很久的热气。\\p起飞的时候，周到点了最后一次名。所有的名字都念了。",
-      "",
-      { if: "Sp(Lost>0)" },
+    ...seenOff(
+      outcome(
+        "直升机停在欢迎牌上，下来的是投诉部，带着一封道歉信，和一人一份热饭。\\p记录上写着：各位早已回家，五星好评。[RandomIndoorChar1]接过笔，划掉四颗。\\p剩下一颗，大家商量了一会儿，留给了羊主管。",
+        "",
+        { if: "Sp(Lost=0)" },
+      ),
+      outcome(
+        "直升机停在欢迎牌上，下来的是投诉部，带着一封道歉信和热饭。\\p饭多了一份。没有人去动它，它在火堆边冒了很久的热气。\\p起飞的时候，周到点了最后一次名。所有的名字都念了。",
+        "",
+        { if: "Sp(Lost>0)" },
+      ),
     ),
   ),
 ];

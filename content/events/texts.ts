@@ -133,6 +133,8 @@ export const texts: Record<string, string[]> = {
     "[Char1]听见开饭，没有抬头。今天得吃药。",
     "[Char1]把自己的杯子推远了一点。推回去，找药。",
   ],
+  Away_Tonight: ["[Char1]在[Place]，明天早上回来。", "[Char1]从[Place]往回走了，明天早上回来。"],
+  Away_Days: ["[Char1]在[Place]，第[Day]天早上回来。", "[Char1]还在[Place]。说好了，第[Day]天早上回来。"],
   Status_Better: [
     "[Char1]好一点了，开始挑粥。",
     "[Char1]坐起来了，说昨天的枕头太硬。",

@@ -141,7 +141,7 @@ const things = [
   fruit("Banana1", "青香蕉", "1x1", 0, { Food: 1 }, ["jungle"], "它说再等两天。"),
   fruit("Banana2", "熟香蕉", "1x1", 1, { Food: 4, Mood: 1 }, ["jungle"], "等到了。"),
   fruit("Pineapple", "菠萝", "1x2", 1, { Food: 4, Water: 2 }, ["jungle"], "会还嘴。"),
-  fruit("Melon", "西瓜", "2x2", 2, { Water: 6, Food: 4 }, ["talent", "jungle"], "拍一下，它说熟了。"),
+  thing("Food", "Fruits", "Drink")("Melon", "西瓜", "2x2", 2, { Water: 6, Food: 4 }, ["talent", "jungle"], "拍一下，它说熟了。"),
   food("SpaceMeal", "太空餐", "1x1", 1, { Food: 6, Water: -1 }, ["space"], "挤一下是汤，挤两下是甜点。", { ...inSpace, ...made(120, 1, "Supply") }),
 
   medicine("EMK", "急救箱", "2x2", 3, { Treat: 6 }, ["talent", "forest"], "说明书比绷带长。", made(900, 2)),

@@ -52,7 +52,7 @@ const jungle = outing(
     "去找出口",
     "[Char1]找到了丛林的出口，标在图上。出口外面全是果树，从来没有人走到这一步。",
     "Man(Energy-2);ManBag(Tag_Fruits+3);Sp(RegionalSurvey_Jungle=100)",
-    { icon: "Walk", hint: "会累，不会白走", tone: "good" },
+    { icon: "Walk", hint: "会累，树上有果子", tone: "good" },
   ),
   answer(
     "入口改成车站",
@@ -70,7 +70,7 @@ const forest = outing(
     "绕到侧面画",
     "[Char1]绕到侧面画样板间，一共九根线。木板后面摆着工人的午饭，罐头的，还在等开饭。",
     "Man(Energy-2);ManBag(Can+2);Sp(RegionalSurvey_Forest=100)",
-    { icon: "Walk", hint: "会累，不会白走", tone: "good" },
+    { icon: "Walk", hint: "会累，后面有罐头", tone: "good" },
   ),
   answer(
     "画成一座小镇",
@@ -140,8 +140,8 @@ const offShore = promised(
   answer(
     "连夜把图改回来",
     "我们连夜改了图，湖归泳池，车站归路牌。测量船说，这座岛小多了，过三天再来认一认。",
-    "Man(InDoor_All,Energy-2);Sp(Drawn=0);Sp(SurveyDay=${Sp(Day)});Sp(SurveyDay+3);Memo(Survey=TP_Survey_2)",
-    { icon: "Write", hint: "大家会累，它会再来" },
+    "Man(InDoor_All,Energy-2);Sp(Drawn=0);Sp(SurveyDay=${Sp(Day)});Sp(SurveyDay+3);CD(Qiyu_SurveyShip=1);Memo(Survey=TP_Survey_2)",
+    { icon: "Write", hint: "大家会累，三天后再来" },
   ),
   answer(
     "挥手送它",

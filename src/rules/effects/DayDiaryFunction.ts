@@ -110,6 +110,17 @@ function stateOf(unit: UnitComponent, yesterday: readonly EventRecord[]) {
   );
 }
 
+/** Where somebody is, and when he can be counted on again: ships don't wait. */
+function awayLine({ id, OutsideDest, OutsideDay }: UnitComponent) {
+  const { main } = theRun();
+  const area = tables()
+    .map.GetMapsOfChapter(main.chapterID)
+    .find(({ AreaID }) => AreaID === OutsideDest);
+  const days = Math.max(1, Math.ceil(OutsideDay));
+  const text = textOf(days > 1 ? "Away_Days" : "Away_Tonight").replace("[Day]", `${main.day + days}`);
+  return EventTextFormatter.GetInfoByTarget(text.replace("[Place]", area?.Name ?? "外面"), id);
+}
+
 export const DayDiaryFunction = effect(Call.DayDiary, () => {
   const { main } = theRun();
   const { day, skipDay } = main;
@@ -130,8 +141,12 @@ export const DayDiaryFunction = effect(Call.DayDiary, () => {
   const states = theRun()
     .people.map((unit) => ({ unit, text: stateOf(unit, yesterday) }))
     .filter(({ unit, text }) => text && !unit.isOutside && !unit.isDead);
-  if (states.length > 0) main.AddStr(NextPage);
-  for (const { unit, text } of states) main.AddStr(EventTextFormatter.AddCharIcon(text, [unit.id]));
+  const away = theRun()
+    .outside.filter(({ isDead }) => !isDead)
+    .map((unit) => ({ unit, text: awayLine(unit) }));
+  if (states.length + away.length > 0) main.AddStr(NextPage);
+  for (const { unit, text } of [...states, ...away])
+    main.AddStr(EventTextFormatter.AddCharIcon(text, [unit.id]));
 });
 
 function shipLines(main: MainDataComponent) {

@@ -42,12 +42,13 @@ export function bagFor(entries: readonly string[], minRows?: number) {
 }
 
 /**
- * Puts the things of a bag where there is room, into the first place that has some: drink first, then food. False when
- * something is left.
+ * Puts the things of a bag where there is room, into the first place that has some: drink first, then medicine and food, then
+ * what nobody has yet. False when something is left.
  */
 export function moveAll(bag: GridBag, places: readonly GridBag[]) {
   const things = bag.GetAllItemIndexList().map((index) => ({ index, item: bag.GetItemInfo(index) }));
-  const need = (thing: (typeof things)[number]) => needs(thing.item?.id ?? "");
+  const known = new Set(places.flatMap((place) => place.GetItemIDList()));
+  const need = ({ item }: (typeof things)[number]) => needs(item?.id ?? "", known);
   for (const { index, item } of things.sort((a, b) => need(a) - need(b))) {
     if (!item) continue;
     const { id, width, height, state, count } = item;
@@ -55,9 +56,11 @@ export function moveAll(bag: GridBag, places: readonly GridBag[]) {
   }
   return bag.GetItemIDList().length === 0 || places.some((place) => tidyIn(place, bag));
 }
-function needs(id: string) {
+const urgent: string[] = [ItemTag.Drink, ItemTag.Medicine, ItemTag.Food];
+function needs(id: string, known: Set<string>) {
   const tags = tables().item.Get(id)?.Tags ?? [];
-  return tags.includes(ItemTag.Drink) ? 0 : tags.includes(ItemTag.Food) ? 1 : 2;
+  const place = urgent.findIndex((tag) => tags.includes(tag));
+  return place < 0 ? urgent.length + Number(known.has(id)) : place;
 }
 
 /** There may be room for the rest, only not in one place: then everything there is put in order. */

@@ -12,11 +12,9 @@ export class AdWareSpaceUI extends Screen<AdWareSpaceUIComponent> {
 
   protected override wire(view: AdWareSpaceUIComponent) {
     const { m_videoBtn, m_Bg, m_closeBtn } = view;
-    GameHelper.SetVideoBtnPage(m_videoBtn);
-    m_videoBtn.onClick(() => {
-      const { InGame_TemporaryWareSlot } = VideoAdPlace;
-      GameHelper.WatchVideoOrShare(0, () => this.reward(view), InGame_TemporaryWareSlot, m_videoBtn);
-    });
+    const place = VideoAdPlace.InGame_TemporaryWareSlot;
+    GameHelper.SetVideoBtnPage(m_videoBtn, place);
+    m_videoBtn.onClick(() => GameHelper.WatchVideoOrShare(0, () => this.reward(view), place, m_videoBtn));
     for (const way of [m_Bg, m_closeBtn]) way.onClick(() => this.Hide());
   }
 

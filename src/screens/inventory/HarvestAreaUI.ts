@@ -23,6 +23,8 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   protected readonly warning = "【收获区】还有物资没有放入仓库，离开将会把多余物资丢入火堆，确定离开？";
   private ware: GridBagPanel | null = null;
   private hints: HarvestHints | null = null;
+  /** Nobody is asked twice an evening whether he wants more room. */
+  private hasOffered = false;
 
   protected override wire(view: HarvestAreaUIComponent) {
     super.wire(view);
@@ -39,6 +41,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     if (!view) return;
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
     const harvest = new Harvest(store, gained);
+    this.hasOffered = false;
     this.ware = storePanel(view, harvest.store);
     this.arrive(view, harvest, this.ware, safePanel(view, harvest.safeBox));
     this.hints = new HarvestHints(view, harvest);
@@ -78,7 +81,8 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
       return;
     }
     GameHelper.ShowTip("仓库放不下了，还有几格没开。");
-    this.ShowUI("AdWareSpaceUI");
+    if (!this.hasOffered) this.ShowUI("AdWareSpaceUI");
+    this.hasOffered = true;
   }
 
   private expand({ m_TempAddWareSlotBtn }: HarvestAreaUIComponent) {

@@ -42,7 +42,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
 
   protected override wire(view: BlackMarketUIComponent) {
     super.wire(view);
-    GameHelper.SetVideoBtnPage(view.m_refreshBtn);
+    GameHelper.SetVideoBtnPage(view.m_refreshBtn, VideoAdPlace.External_BlackMarketRefresh);
     view.m_refreshBtn.onClick(() => this.refresh(view));
     view.m_sellBtn.onClick(() => this.ask(view));
     view.m_CloseBtn.onClick(() => {

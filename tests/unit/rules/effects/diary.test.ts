@@ -97,7 +97,7 @@ describe("the diary of a new day", () => {
       here.does("DayDiary()", "Main");
       return [...lines().slice(1), here.bobo.advEvent.length];
     };
-    expect(diary({ isOutside: 1, isAdventure: 1 })).toEqual([3]);
+    expect(diary({ isOutside: 1, isAdventure: 1 })).toEqual(["\\p", "Bobo:Away_Tonight", 3]); // and when he is back
     expect(diary({})).toEqual(["Goat", "阿波在Wallet，Wallet", "Crab", 3]);
     expect(diary({ isDead: 1 })).toEqual(["Goat", "Wallet", "Crab", 0]);
     expect(diary({ isDead: 1, isOutside: 1 })).toEqual(["Goat", 0]);
