@@ -127,9 +127,11 @@ const rested = (event: Event): Event => {
   const Fun = first.Fun.replace(/^CD\(=\d+\)/, (rests) => `${rests};CD(+\${Sp(RestsLonger)})`);
   return { ...event, rows: [{ ...first, Fun }, ...answers] };
 };
+/** A new island introduces itself: `OwnDays` so many belong to its own stories. */
+const later = alsoIf("Sp(Day>${Sp(OwnDays)})");
 export const ofFirstIsland = (events: Event[]) =>
   events.map((event) => {
-    if (travelling.has(event.rows[0].ID)) return rested(event);
+    if (travelling.has(event.rows[0].ID)) return rested(later(event));
     const strangers = islands.filter(({ shares }) => !shares?.(event));
     const told = alsoIf(elsewhere(strangers))(event);
     return strangers.length < islands.length ? rested(told) : told;

@@ -230,7 +230,7 @@ export const subjects: Record<string, SubjectName> = {
   Daily_M7_DeepClean: "Sweeper",
   Daily_M7_NoChange: "VendingMachine",
   Daily_M7_NinePages: "GuideAtWork",
-  Daily_M7_HeldBread: "SlidingDoor",
+  Daily_M7_HeldBread: "DoorWithBread",
   Daily_M7_LastPage: "GuideAlone",
   Daily_M7_RollCall: "GuideAlone",
   Daily_M7_Zero: "QueueingRobot",

@@ -8,7 +8,7 @@ const packing = [
   "[Char1]说不用带，口袋是翻开的。带什么？",
   "[Char1]把鞋带系了两遍，等大家想好。带什么？",
   "[Char1]拍了拍口袋，口袋还有话说。带什么？",
-  "门口没有门，[Char1]还是等人开。带什么？",
+  "[Char1]往外看了看，又往柜子看了看。带什么？",
   "[Char1]倒掉了口袋里昨天的沙子。带什么？",
 ];
 
@@ -133,8 +133,8 @@ export const texts: Record<string, string[]> = {
     "[Char1]听见开饭，没有抬头。今天得吃药。",
     "[Char1]把自己的杯子推远了一点。推回去，找药。",
   ],
-  Away_Tonight: ["[Char1]在[Place]，明天早上回来。", "[Char1]从[Place]往回走了，明天早上回来。"],
-  Away_Days: ["[Char1]在[Place]，第[Day]天早上回来。", "[Char1]还在[Place]。说好了，第[Day]天早上回来。"],
+  Away_Tonight: ["[Char1]在某处，明天早上回来。", "[Char1]从某处往回走了，明天早上回来。"],
+  Away_Days: ["[Char1]在某处，第几天早上回来。", "[Char1]还在某处。说好了，第几天早上回来。"],
   Status_Better: [
     "[Char1]好一点了，开始挑粥。",
     "[Char1]坐起来了，说昨天的枕头太硬。",

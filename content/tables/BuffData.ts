@@ -21,7 +21,7 @@ const good = rows({ Type: 1, Weight: 10 }, [
   ["ColdImpervious", "不怕冷", "从不受寒，饿得快三成", 30],
   ["SickImpervious", "不生病", "从不生病，饿得快三成", 30],
   ["Energetic", "精力旺", "体力恢复快三成", 30],
-  ["Sturdy", "结实", "病好得快一倍", 2],
+  ["Sturdy", "结实", "病好得快一倍", 4],
   ["Optimist", "乐观", "高兴能多存两成", 20],
   ["Heartless", "没心没肺", "心情总是满的"],
 ]);

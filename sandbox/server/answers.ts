@@ -21,6 +21,8 @@ export function answersIn(folder: string, clock: Answer) {
   const accounts = new Accounts(new Kept<Person[]>(`${folder}/people.json`, []));
   const ranking = new Ranking(new Kept<Result[]>(`${folder}/ranking.json`, []), invented);
   const usedGifts = new Kept<string[]>(`${folder}/gifts.json`, []);
+  /** Of each player the last one that was stored. */
+  const archives = new Kept<{ U: string }[]>(`${folder}/archives.json`, []);
   const luckyCoins = new Map<Person, number>();
   const journal = new Journal(`${folder}/journal.jsonl`);
 
@@ -53,6 +55,10 @@ export function answersIn(folder: string, clock: Answer) {
       journal.write(topic, person.name, data);
       return { code: 200 };
     });
+  const dropArchive = (player?: string) =>
+    archives.change((all) => {
+      all.splice(0, all.length, ...all.filter(({ U }) => U !== player));
+    });
   const logIn: Answer = ({ body }) => {
     const person = accounts.byOpenId(body.uid);
     if (!person) return refused;
@@ -82,6 +88,15 @@ export function answersIn(folder: string, clock: Answer) {
       keep(person, data);
       return { status: 1 };
     }),
+
+    "/2016-08-15/proxy/KAZ_UserArchive.LATEST/GetUserArchive/": ({ body }) => ({
+      status: 1,
+      data: archives.value.filter(({ U }) => U === body.U),
+    }),
+    "/2016-08-15/proxy/KAZ_UserArchive.LATEST/DelUserArchive/": ({ body }) => {
+      dropArchive(body.U);
+      return { status: 1, data: [] };
+    },
 
     "/api/v1.report/event": report("event"),
     "/api/v1.report/video": report("video"),
@@ -120,6 +135,12 @@ export function answersIn(folder: string, clock: Answer) {
   /** The log store: its answer is nothing at all. */
   const track: Answer = ({ body }) => {
     const { __topic__: topic = "", __source__: source, ...data } = body;
+    if (topic === "Archive") {
+      const logs = body.__logs__ as unknown as { U: string }[];
+      dropArchive(source);
+      archives.change((all) => all.push(...logs));
+      return "";
+    }
     journal.write(topic, accounts.byOpenId(source)?.name ?? "", data);
     return "";
   };

@@ -56,6 +56,7 @@ export function arrange(condition: string, target: string) {
       if (name === Call.Sp && other && !(other in givenByPeople)) main.sp[other] = main.day;
       else if (name === Call.Sp && key === "Day") main.day = Math.max(1, Number(wanted));
       else if (key === "NewItemCount") main.newItem = ["Can"];
+      else if (key === "Mode") main.mode = sign === "!=" ? "Normal" : value;
       else if (key === "ChapterID") main.chapterID = sign === "!=" ? "Map1" : value;
       else if (key === "BagItem")
         main.ware.items = Array.from({ length: Number(wanted) }, () =>
@@ -67,7 +68,9 @@ export function arrange(condition: string, target: string) {
       else if (name === Call.StatGlobal) RunHelper.StatGlobal(`${key}=${wanted}`);
       else if (name === Call.CD) main.cd[key] = Number(wanted);
       else if (name === Call.ManSp && unit) unit.sp[key] = wanted;
-      else if (name === Call.Man && unit && sign) Object.assign(unit, { [key]: wanted });
+      // Some of it is worked out from what he carries.
+      else if (name === Call.Man && unit && sign)
+        Object.defineProperty(unit, key, { value: wanted, writable: true, configurable: true });
       else if (name === Call.ManBag && unit) unit.bag = stock(unit.bag, key, Number(wanted));
       else if (name === Call.Bag || name === Call.Ware)
         main.ware.items = stock(

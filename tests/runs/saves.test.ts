@@ -53,7 +53,9 @@ test("a run that is left and continued every morning is the same run", () => {
     startPlayer({ savesRuns: true });
     const table = new Table(random);
     const given = { chance: chanceFrom(seed), watcher: table.watcher };
-    let run = new Run(given);
+    // Every tenth one is a challenge: what was found by then stays found.
+    const challenge = { chapter: "Map102", challenge: "SearchRescue3" };
+    let run = new Run({ ...given, ...(seed % 10 === 0 && challenge) });
     let day = 1;
     while (!run.isOver) {
       run.step(TimeMgr.FixedTime);

@@ -1,4 +1,4 @@
-/** Where a fight takes place: a red evening, what stands in that part of the island, and grass in front. */
+/** Where a fight takes place: a red evening, what stands in that part of the island, and grass in front; or a hall of the ship. */
 import { BACKDROP, cloud, softPalm } from "../scenery";
 import { at, circle, down, join, line, type Parts, path, radial, random, rect, shape } from "../shapes";
 import { text } from "../text";
@@ -64,16 +64,38 @@ const pier = [
   rect(46, 456, 176, 52, 6, DEEP),
   text("下周营业", 134, 482, 32, "#ffd98a", { align: "middle" }),
 ];
-/** A hall of the exhibit: the evening is the sun of somebody else. */
+/** A hall of the museum's ship: steel, a round window, and a rope that nobody minds. */
+const post = (x: number) => [
+  shape(`M${x - 22} 704h44l-8 -14h-28z`, "#e0a92e", "", 5),
+  rect(x - 6, 576, 12, 116, 4, "#ffcf4d", 5),
+  circle(x, 570, 13, "#ffcf4d", 5),
+];
 const hall = [
-  path(
-    `M${left} 120H740V650H${left}zM130 320m-104 0a104 104 0 1 0 208 0a104 104 0 1 0 -208 0z`,
-    "#6b3f86",
-    'fill-rule="evenodd"',
+  rect(left, top, width, 900, 0, down("#3d5878", "#56799b 45%", "#6d94b6")),
+  line(`M-20 60H740M-20 330H740M-20 560H740M60 ${top}V650M316 ${top}V650M640 ${top}V650`, 5, "#3f5f80"),
+  circle(490, 410, 230, "#ffffff1f"),
+  circle(150, 330, 128, "#b9c8d8", 6),
+  circle(150, 330, 104, "#1d1747", 6),
+  path("M70 360L168 240H204L84 396z", "#ffffff1f"),
+  [
+    [110, 290, 5],
+    [186, 318, 4],
+    [136, 384, 4],
+    [206, 372, 6],
+    [92, 340, 3],
+  ].map(([x, y, r]) => circle(x, y, r, "#fff6d0")),
+  rect(left, 640, width, 300, 0, down("#b98a5a", "#9a6c42")),
+  line("M-20 640H740", 8, "#3a2416"),
+  line(
+    "M-20 720H740M-20 810H740M120 640L60 720M330 640L310 720M560 640L590 720M200 720L150 810M460 720L470 810",
+    5,
+    "#8a5f3a",
   ),
-  line("M-20 160H740M-20 560H740M300 120V650M660 120V650", 5, "#4f2c68"),
-  circle(130, 320, 104, "none", 0, 'stroke="#c9a8d8" stroke-width="16"'),
-  circle(490, 410, 220, "#ffe9a63d"),
+  line("M36 588Q150 668 262 588", 15, "#a5282f"),
+  line("M36 586Q150 664 262 586", 9, "#e2504c"),
+  post(36),
+  post(262),
+  rect(left, 880, width, bottom - 880, 0, down("#5a3d2c", "#332a58 25%", "#1d1747")),
 ];
 
 const next = random(3);
@@ -100,7 +122,7 @@ export const fields: Record<"Seafront" | "Jungle" | "Forest" | "Space", Parts> =
   Seafront: [evening, pier, ground],
   Jungle: [evening, garden, ground],
   Forest: [evening, cabin, ground],
-  Space: [evening, hall, ground],
+  Space: hall,
 };
 
 const leaf = ([x, y, turn, colour]: [number, number, number, string]) =>

@@ -15,7 +15,7 @@ export const stock = event(
     Type: EventType.StartChoose,
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
-    Fun: "Bag(Wood+1);Sp(Isle=M2)",
+    Fun: "Bag(Wood+1);Sp(Isle=M2);Sp(OwnDays=1)",
     Mode: onIslands,
   },
   [],

@@ -12,7 +12,7 @@ export const stock = event(
     Type: EventType.StartChoose,
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
-    Fun: "Sp(Isle=M3)",
+    Fun: "Sp(Isle=M3);Sp(OwnDays=1)",
     Mode: onIslands,
   },
   [],

@@ -11,7 +11,7 @@ export const stock = event(
     Type: EventType.StartChoose,
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
-    Fun: "Sp(Weather_Next=Heated)",
+    Fun: "Sp(Weather_Next=Heated);Sp(OwnDays=1)",
     Mode: onIslands,
   },
   [],

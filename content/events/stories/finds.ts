@@ -7,7 +7,7 @@ const taken = { also: "RefreshConditionalShow()" } as const;
 const suitcase = sequel(
   "Scene_Suitcase",
   taken,
-  "海浪送来一只行李箱，贴满了别处的贴纸。密码锁停在四个零，像是在等人试。",
+  "海浪送来一只行李箱，贴满了别处的贴纸。密码锁停在四个零，像是在等人试。[again]海浪又送来一只行李箱，小一号，贴纸一样多。密码锁还停在四个零。",
   answer(
     "试四个零",
     [
@@ -29,7 +29,7 @@ const suitcase = sequel(
 const letter = sequel(
   "Scene_Letter",
   taken,
-  "沙子里插着一个瓶子，瓶里有信，收件人写着：捡到的人。瓶子很干净，信很厚。",
+  "沙子里插着一个瓶子，瓶里有信，收件人写着：捡到的人。瓶子很干净，信很厚。[again]沙子里又插着一个瓶子，信更厚了，收件人写着：还是你。",
   answer(
     "念给大家听",
     "瓶子里的信是一份菜单。[RandomIndoorChar1]念到甜点，没有人舍得打断。",

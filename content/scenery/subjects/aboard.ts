@@ -16,6 +16,8 @@ export const vendingMachine: Subject = [
   moving([0, 0], { turn: rumble }, sized(0, 0, 0.84, 0, vending("idle"))),
 ];
 export const slidingDoor: Subject = [sized(0, 0, 0.78, 0, door("home"))];
+/** It doesn't let go of the bread. */
+export const doorWithBread: Subject = [sized(0, 0, 0.78, 0, door("move"))];
 export const guideAtWork: Subject = [moving([0, 0], { turn: bow }, sized(20, 0, 0.84, 0, guide("move")))];
 export const guideAlone: Subject = [
   moving([0, 0], { turn: sway(1.4, 5) }, sized(16, 0, 0.84, 0, guide("home"))),

@@ -7,6 +7,7 @@ import type { Group, Place, Thing } from "../place";
 import {
   applePrinter,
   bookPrinter,
+  doorWithBread,
   guideAlone,
   guideAtWork,
   littleTug,
@@ -161,6 +162,7 @@ const all = {
   Telephone: telephone,
   Sweeper: sweeper,
   VendingMachine: vendingMachine,
+  DoorWithBread: doorWithBread,
   SlidingDoor: slidingDoor,
   GuideAtWork: guideAtWork,
   GuideAlone: guideAlone,

@@ -124,16 +124,17 @@ for (const member of Object.values(form)) member.only("m_c_shenFen", "1");
 
 // ---------- the screen ----------
 
-const flag = (i: 0 | 1 | 2, name: string, words: string) => {
+/** Code writes on the one of today what it ends with. */
+const flag = (i: 0 | 1 | 2, name: string) => {
   const [x, page] = [36 + i * 128, String(i + 1)];
   return {
     cloth: picture("flagLater", [x, 155]).on("m_phase", { [page]: { url: "flagNow", height: 78 } }),
     words: text(name, [x + 4, 160, 114, 46], plain(28, "#7a5c40")).on("m_phase", {
-      [page]: { text: words, letters: 26, colour: "#a82a12" },
+      [page]: { letters: 26, colour: "#a82a12" },
     }),
   };
 };
-const flags = [flag(0, "一期", "一期抽奖"), flag(1, "二期", "二期抽奖"), flag(2, "三期", "三期换奖")];
+const flags = [flag(0, "一期"), flag(1, "二期"), flag(2, "三期")];
 
 const QuestionCom = button("QuestionBtn", [88, 88], {
   m_button: press(),
@@ -159,28 +160,28 @@ export const HuoYueUIComponent = component(
     m_flagText1: flags[0].words,
     m_flagText2: flags[1].words,
     m_flagText3: flags[2].words,
-    m_ship: loader([258, 168, 464, 380], { url: "CDN/Activity/Ship_Limp.png", pivot: [0.5, 0.95] }).on(
-      "m_air",
-      {
+    // The ship stands on the panel, and on taller screens there is more sky above it.
+    m_ship: loader([258, 168, 464, 380], { url: "CDN/Activity/Ship_Limp.png", pivot: [0.5, 0.95] })
+      .on("m_air", {
         Soft: { url: "CDN/Activity/Ship_Soft.png" },
         Full: { url: "CDN/Activity/Ship_Full.png" },
-      },
-    ),
-    m_crew: loader([0, 300, 720, 280], { url: "CDN/Activity/Crew.png" }),
-    m_bulge: picture("bulge", [128, 524]),
-    m_goat: loader([170, 370, 170, 200], { url: "CDN/Activity/Goat.png" }),
+      })
+      .keep("bottom"),
+    m_crew: loader([0, 300, 720, 280], { url: "CDN/Activity/Crew.png" }).keep("bottom"),
+    m_bulge: picture("bulge", [128, 524]).keep("bottom"),
+    m_goat: loader([170, 370, 170, 200], { url: "CDN/Activity/Goat.png" }).keep("bottom"),
 
-    m_n106: panel([20, 576, 680, 540]).keep("top", "bottom"),
-    m_puffs: picture("puff", [38, 594]),
-    m_pointBar: bar("red", [98, 600, 560, 46]),
-    m_text_point: text("", [98, 598, 560, 50], { ...white(34), font: "Text" }),
-    m_list: list(ActiveTaskCom, [44, 656, ROW, 446], { flow: "down", scroll: "down" }).keep("top", "bottom"),
+    m_n106: panel([20, 576, 680, 540]).keep("bottom"),
+    m_puffs: picture("puff", [38, 594]).keep("bottom"),
+    m_pointBar: bar("red", [98, 600, 560, 46]).keep("bottom"),
+    m_text_point: text("", [98, 598, 560, 50], { ...white(34), font: "Text" }).keep("bottom"),
+    m_list: list(ActiveTaskCom, [44, 656, ROW, 446], { flow: "down", scroll: "down" }).keep("bottom"),
     m_over: text("活动收摊了，气还在船上。", [44, 656, ROW, 446], {
       ...running(30, "#6b4526"),
       align: "center",
       valign: "middle",
       visible: false,
-    }),
+    }).keep("bottom"),
 
     m_btn_lottery: part(DrawBtnCom, [60, 1128]).only("m_c_type", "0").keep("bottom"),
     m_entered: box("#3a2416", [60, 1128, 600, 100], { round: 32 }).only("m_c_type", "1", "2").keep("bottom"),

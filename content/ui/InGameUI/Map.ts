@@ -5,7 +5,7 @@ import { winterChart } from "../../art/offSeason/chart";
 import { lateChart } from "../../art/postponed/chart";
 import { officeChart } from "../../art/refund/chart";
 import { atStart, box, button, component, loader, moves, pages, part, picture, text, track } from "../author";
-import { closeButton, heading, ink, panel, plain, ribbon, running, sign, wordButton } from "../kit";
+import { closeButton, ink, panel, plain, ribbon, running, sign, wordButton } from "../kit";
 import { inMiddle } from "./itemDesk";
 
 export const AreaBtn = button("AreaBtn", [250, 250], {
@@ -17,6 +17,8 @@ export const AreaBtn = button("AreaBtn", [250, 250], {
   }),
   m_pin: picture("bigPin", [92, 0]).only("m_c1", "chosen"),
   m_cover: picture("mist", [-5, 4]),
+  /** Where to go before. */
+  m_way: text("", [15, 106, 220, 44], plain(30, "#3f6591")),
   /** The clouds go, for good. */
   m_Unlock: moves(
     track("m_cover", "x", [0, 0], [0.4, 0, "in"], [1.6, 90]),
@@ -85,7 +87,7 @@ export const MapUIComponent = component(
     m_Map: part(ChartCom, [0, 0]),
     m_ribbon: ribbon("去哪儿", [240, 66, 240, 68]),
     m_CloseBtn: closeButton([612, 58]),
-    m_hint: heading("点一下地图，看看那边有什么。", [60, 1040, 600, 60], 34, { colour: "#fff6dc" }),
+    m_hint: sign("点一下地图，看看那边有什么。", [98, 1036, 524, 66]),
     m_info: part(AreaInfo, [30, 944]),
     m_ChooseMap: moves(
       track("m_info", "y", [0, 60, "back"], [0.28, 0]),

@@ -4,6 +4,17 @@ import { type At, atStart, component, loader, pages, part, picture, text, track 
 import { closeButton, dim, field, heading, panel, plain, ribbon, running, videoButton } from "../kit";
 import type { Area } from "../kit/places";
 import { inMiddle } from "./itemDesk";
+import {
+  arrives as arrivesOnCard,
+  behind,
+  cardClose,
+  cardName,
+  cardPicture,
+  cardWindow,
+  FOOT,
+  PICTURE,
+  paper,
+} from "./noticeCard";
 
 const [X, Y, WIDTH, HEIGHT] = [60, 470, 600, 400];
 
@@ -52,25 +63,30 @@ export const EnergyUIComponent = component(
   { solid: true },
 );
 
+const [left, , width] = FOOT;
+const currency = {
+  m_cardWindow: cardWindow(),
+  m_paper: paper(PICTURE),
+  m_found: cardPicture("Diamond").on("m_c_type", { Coin: { url: "CDN/Notice/Coin.png" } }),
+  m_name: cardName("谁的钻石？").on("m_c_type", { Coin: { text: "谁的金币？" } }),
+  m_told: text("螃蟹捡到一些，正在等失主。", [left, 710, width, 50], {
+    ...running(33),
+    align: "center",
+    valign: "middle",
+  }),
+  m_CurrencyIcon: loader([left + 110, 774, 60, 60]),
+  m_Label: text("", [left + 182, 774, 240, 60], { ...plain(40), align: "left" }),
+  m_GetBtn: videoButton("是我的", FOOT, 54),
+  m_closeBtn: cardClose(),
+};
 export const CurrencyGetUIComponent = component(
   "CurrencyGetUI",
   [720, 1280],
   {
     m_c_type: pages("Diamond", "Coin"),
-    m_Bg: dim(),
-    ...inMiddle({
-      m_window: part(OfferWindow, [X, Y]),
-      m_CurrencyIcon: loader(inWindow([230, 38, 140, 140])),
-      m_bowl: picture("bowl", inWindow([148, 114])),
-      m_title: ribbon("来点钻石", inWindow([140, -34, 320, 68])).on("m_c_type", {
-        Coin: { text: "来点金币" },
-      }),
-      m_deal: field(deal),
-      m_Label: text("", inWindow([56, 234, 248, 124]), plain(36)),
-      m_GetBtn: videoButton("看视频", videoAt, 36),
-      m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
-    }),
-    m_arriving: atStart(track("m_Bg", "alpha", [0, 0], [0.15, 0.62]), ...arrives("m_window")),
+    m_Bg: behind(),
+    ...inMiddle(currency),
+    m_arriving: arrivesOnCard("m_Bg", currency),
   },
   { solid: true },
 );

@@ -40,17 +40,18 @@ export const OperationGuideUIComponent = component(
   [720, 1280],
   {
     m_n0: dim(0.72),
-    m_n1: panel([30, 296, 660, 700]).keep("middle"),
+    m_n1: panel([30, 296, 660, 644]).keep("middle"),
     // The first one lies on top.
     m_GuideItem5: page(),
     m_GuideItem4: page(),
     m_GuideItem3: page(),
     m_GuideItem2: page(),
     m_GuideItem1: page(),
-    m_dotList: list(GuideDotCom, [60, 906, 300, 32], { flow: "right", gap: [6, 0] }).keep("middle"),
+    m_dotList: list(GuideDotCom, [60, 893, 300, 32], { flow: "right", gap: [6, 0] }).keep("middle"),
     m_previousBtn: pageButton([-2, 540], -1).keep("middle"),
     m_nextBtn: pageButton([634, 540], 1).keep("middle"),
-    m_finishBtn: wordButton("green", "会了", [430, 892, 240, 92], 44).keep("middle"),
+    // In the place of the arrow.
+    m_finishBtn: wordButton("green", "会了", [574, 528, 142, 92], 44).keep("middle"),
     m_hint: finger([668, 594], 38).keep("middle"),
     m_closeBtn: closeButton([626, 254]).keep("middle"),
   },

@@ -1,7 +1,7 @@
 /** The collection book: the lost-property office. What nobody has found yet is a shadow. */
 import type { Look } from "../../../src/toolkit/format";
 import { button, component, list, loader, pages, part, picture, text } from "../author";
-import { closeButton, sign, white } from "../kit";
+import { closeButton, plain, plate, sign, tip, white } from "../kit";
 import { inMiddle } from "./itemDesk";
 
 const [WIDE, HIGH] = [162, 162];
@@ -67,6 +67,9 @@ export const PokedexUIComponent = component(
       m_Weapon: shelf("Weapon"),
       m_TypeList: list(PokedexTypeCom, [17, 1104, 690, 132], { flow: "right", gap: [2, 0] }),
       m_progress: part(ProgressCom, [22, 66]),
+      m_tip: tip(552, 108),
+      m_bubble: plate([432, 56, 180, 52]),
+      m_wanted: text("找一条船。", [436, 58, 172, 48], plain(26)),
     }),
     m_closeBtn: closeButton([618, 48]),
   },

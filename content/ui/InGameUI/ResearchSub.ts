@@ -79,7 +79,7 @@ export const ResearchSubUIComponent = component(
     m_seal: picture("seal", [500, 244]).keep("middle"),
     m_nextLevel: text("", [508, 262, 80, 56], { ...plain(28, "#6a2b0e"), turn: 9 }).keep("middle"),
     m_sign: levelSign("", "", [180, 138, 360]).keep("middle"),
-    m_onlyCoins: bubble("材料免了，金币照收。", [350, 956, 330, 76], 604)
+    m_onlyCoins: bubble("这次不收材料，\n砖是摆着看的。", [412, 944, 268, 88], 604)
       .only("m_needNum", "0")
       .keep("middle"),
     m_crab: picture("mugCrab", [540, 1064]).only("m_needNum", "0").keep("middle"),

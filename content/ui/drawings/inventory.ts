@@ -3,9 +3,21 @@ import { rotate } from "../../art/buttons";
 import { CELL, materials, well } from "../../art/grid";
 import { itemAt } from "../../art/items";
 import { stars, tint } from "../../art/light";
-import { padlock } from "../../art/marks";
 import { cloud, palm } from "../../art/scenery";
-import { at, cord, down, ellipse, INK, join, line, path, radial, rect, stroke } from "../../art/shapes";
+import {
+  at,
+  cord,
+  down,
+  ellipse,
+  INK,
+  join,
+  line,
+  path,
+  radial,
+  rect,
+  shape,
+  stroke,
+} from "../../art/shapes";
 import { type Drawing, drawing, item } from "../drawing";
 
 /** By the item's column. */
@@ -32,15 +44,15 @@ const each = <P extends string>(prefix: P, draw: (picture: string) => Drawing) =
 const flow = (height: number, ...colours: string[]) =>
   drawing(rect(0, 0, 8, height, 0, down(...colours)), [8, height]);
 
-/** Over a place that nobody has been to. */
-const mist = join(
-  cloud(96, 70, 0.95, "#ffffff", "#c8dff0"),
-  cloud(174, 84, 0.9, "#ffffff", "#c8dff0"),
-  cloud(84, 136, 0.92, "#ffffff", "#c8dff0"),
-  cloud(172, 146, 0.96, "#ffffff", "#c8dff0"),
-  cloud(130, 108, 1.1, "#ffffff", "#d9eaf6"),
-  padlock(130, 112, 0.9),
-);
+/** Over a place that nobody has been to. There is room on it for the way. */
+const mist = at(130, 124, 1.32, 0, [
+  shape(
+    "M-88 14C-100 -12 -72 -30 -56 -22C-50 -52 -14 -58 0 -40C14 -58 52 -52 56 -24C76 -30 98 -8 86 14C84 30 60 34 46 26C32 38 8 38 -2 28C-16 40 -42 38 -50 26C-66 34 -86 30 -88 14z",
+    "#ffffff",
+    path("M-100 12Q-60 26 -30 14T30 16T100 6V50H-100z", "#dbe9f6"),
+    4,
+  ),
+]);
 
 /** Somebody has walked to the water, past two things that he didn't see. */
 const duskBeach = [

@@ -100,6 +100,8 @@ export class ServerCopy {
 function read({ code, status, data }: SaveReply) {
   const isWeChat = MyGameConfig.Platform === "WECHAT";
   const result = isWeChat ? code : status;
-  const text = isWeChat ? (data as { data?: string } | undefined)?.data : data;
-  return { code: result, isGood: result === 1 || result === 200, text: typeof text === "string" ? text : "" };
+  const text = (isWeChat ? (data as { data?: string } | undefined)?.data : data) ?? "";
+  // Only who has no save gets none: anything else in its place is nonsense, and no leave to overwrite it.
+  const isGood = (result === 1 || result === 200) && typeof text === "string";
+  return { code: result, isGood, text: isGood ? text : "" };
 }

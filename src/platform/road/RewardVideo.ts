@@ -67,6 +67,7 @@ export class RewardVideo {
       if (!ad) throw new Error("没有配置激励视频");
       // A video can be shown once, and the next one may not be there yet.
       await ad.show().catch(() => this.load().then(() => ad.show()));
+      if (!this.onWatched) return; // some hosts say it when it is over already
       this.state = "shown";
       engine.clock.cancel(this, this.giveUp);
       late.GameHelper.HideShortWait();

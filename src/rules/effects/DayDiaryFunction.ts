@@ -117,8 +117,8 @@ function awayLine({ id, OutsideDest, OutsideDay }: UnitComponent) {
     .map.GetMapsOfChapter(main.chapterID)
     .find(({ AreaID }) => AreaID === OutsideDest);
   const days = Math.max(1, Math.ceil(OutsideDay));
-  const text = textOf(days > 1 ? "Away_Days" : "Away_Tonight").replace("[Day]", `${main.day + days}`);
-  return EventTextFormatter.GetInfoByTarget(text.replace("[Place]", area?.Name ?? "外面"), id);
+  const text = textOf(days > 1 ? "Away_Days" : "Away_Tonight").replace("第几天", `第${main.day + days}天`);
+  return EventTextFormatter.GetInfoByTarget(text.replace("某处", area?.Name ?? "外面"), id);
 }
 
 export const DayDiaryFunction = effect(Call.DayDiary, () => {

@@ -167,7 +167,8 @@ export class Run {
       this.takeSafeBox();
     }
     this.main.mode = this.mode;
-    if (this.main.mode === RunMode.DailyChallenge) this.beginChallenge();
+    // Once: the second time it would begin anew what has been found or measured by then.
+    if (this.main.mode === RunMode.DailyChallenge && !this.isContinued) this.beginChallenge();
     if (this.isContinued) this.days.ChangeStateByName(DayBeginAction.NodeName);
   }
 

@@ -4,15 +4,21 @@
  */
 import { StringHash } from "../../core/crypto/StringHash";
 import { tables } from "../data";
+import { ConditionMgr } from "../language/ConditionMgr";
 import { chance, nowRun } from "../run/now";
 import type { Run } from "../run/Run";
 import type { EventRecord } from "../state/records";
 
 /** What is only said of several people. */
 const MANY = /大家|互相|轮流|一人一|所有人|每个人|邻座/;
-/** Whoever is alone isn't told of others. */
-const isTrue = (text: string) =>
-  !MANY.test(text) || nowRun()?.people.filter(({ isDead }) => !isDead).length !== 1;
+/** "[only Sp(M6_Door>0)]The door is open." is said when there is a door. */
+const ONLY = /^\[only ([^\]]+)\]/;
+const spoken = (text: string) => text.replace(ONLY, "");
+/** Whoever is alone isn't told of others, nor anybody of what isn't there. */
+function isTrue(text: string) {
+  const isAlone = nowRun()?.people.filter(({ isDead }) => !isDead).length === 1;
+  return !(isAlone && MANY.test(text)) && ConditionMgr.IsOK(ONLY.exec(text)?.[1] ?? "");
+}
 
 /** Stands between two rounds in what was told. */
 const NEXT_ROUND = -1;
@@ -51,7 +57,7 @@ function dealtFor(event: EventRecord | undefined, key: string, variants: readonl
   const words = run && event ? (drawn.get(run) ?? new Map<string, string>()) : null;
   if (run && words) drawn.set(run, words);
   const place = `${event?.uuid} ${key}`;
-  const text = words?.get(place) ?? dealt(key, variants, isTrue) ?? "";
+  const text = words?.get(place) ?? spoken(dealt(key, variants, isTrue) ?? "");
   words?.set(place, text);
   return text;
 }

@@ -20,6 +20,11 @@ import { Screen } from "../../ui/view/Screen";
 const FULL = 500;
 const titles = { "1": "给船打气", "2": "接着打气", "3": "最后几口气" } as const;
 type Phase = keyof typeof titles;
+const flags = {
+  "1": ["m_flagText1", "一期"],
+  "2": ["m_flagText2", "二期"],
+  "3": ["m_flagText3", "三期"],
+} as const;
 
 const { IsOK, GetDynamicValue } = ConditionMgr;
 /** "Diamond*10" */
@@ -72,6 +77,8 @@ export class HuoYueUI extends Screen<HuoYueUIComponent> {
 
     const isPrizeOut = this.Activation === "3" || !hasDraw();
     view.m_c_type.page = !this.hasEntered ? "0" : isPrizeOut ? "2" : "1";
+    const [flag, name] = flags[this.Activation];
+    view[flag].text = `${name}${isPrizeOut ? "换奖" : "抽奖"}`;
     view.m_btn_lottery.title = isPrizeOut ? "换奖品" : "抽大奖";
     view.m_btn_lottery.m_state.page = isFull ? "ready" : "short";
     view.m_btn_lottery.m_lack.text = `还差${FULL - this.v}口气`;

@@ -109,6 +109,8 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
     view.m_finishBtn.visible = isLast;
     view.m_hint.visible = false;
     view.m_dotList.count = texts.length;
+    const last = view.m_dotList.itemAt(texts.length - 1);
+    view.m_dotList.x = (view.width - (last ? last.x + last.width : 0)) / 2;
     this.lastTime = engine.clock.now;
   }
 }

@@ -6,6 +6,9 @@ import type { FormulaItemCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { itemName, priceOf, showItem } from "./look";
 
+/** Letters on a line. */
+const LINE = 11;
+
 export function showFormula(item: FormulaItemCom, making: Making) {
   const { row, costs, isAffordable, isRunning, isDone } = making;
   const { id, count } = amountOf(making.product);
@@ -17,7 +20,8 @@ export function showFormula(item: FormulaItemCom, making: Making) {
   item.m_count.text = count > 1 ? `x${count}` : "";
   item.m_FormulaTittle.text = isDialog ? row.Info : row.Name;
   item.m_FormulaTittle.colour = GameHelper.GetQualityColorAlt(tables().item.GetByKey(id)?.Quality ?? 0);
-  item.m_info.text = `做好了。${tables().item.GetByKey(id)?.Info.split("。")[0] ?? ""}。`;
+  const wink = tables().item.GetByKey(id)?.Info.split("。")[0] ?? "";
+  item.m_info.text = GameHelper.InTwoLines(`做好了。${wink}。`, LINE);
   item.m_wholeTime.text = GameHelper.getTimeStr(row.Time * 60);
   item.m_timeText.text = GameHelper.getTimeStr(making.secondsLeft);
   item.m_FinishonceBtn.m_price.text = priceOf(making);

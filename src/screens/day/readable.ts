@@ -7,13 +7,15 @@ const LINE = 22;
 
 const end = /([。？！][”』」]?)(?=[^”』」\n])/g;
 
-/** A sentence that is too long for one line goes on after the comma that is next to its middle. */
+/** So many letters further from the middle a sentence is still cut there; a list is rather kept together. */
+const rests: Partial<Record<string, number>> = { "：": 4, "；": 4, "、": -4 };
+/** A sentence that is too long for one line goes on after the mark that is next to its middle. */
 function inTwo(sentence: string, most: number) {
   if (sentence.length <= most) return sentence;
   const cuts = [...sentence.matchAll(/[，：；、]“?/g)]
     .map(({ index, 0: mark }) => index + (mark.endsWith("“") ? 1 : mark.length))
     .filter((cut) => cut <= most && sentence.length - cut <= most);
-  const far = (cut: number) => Math.abs(cut - sentence.length / 2);
+  const far = (cut: number) => Math.abs(cut - sentence.length / 2) - (rests[sentence[cut - 1]] ?? 0);
   const [best] = cuts.sort((a, b) => far(a) - far(b));
   return best ? `${sentence.slice(0, best)}\n${sentence.slice(best)}` : sentence;
 }

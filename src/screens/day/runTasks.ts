@@ -1,7 +1,9 @@
 /** The tasks that the day's board tells of: the great one of this run, and the small ones of today. */
 import type { TaskRow } from "../../data/tables/rows";
+import { tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
+import { Chapter } from "../../rules/run/chapters";
 import { isClaimed, partsOf, tasksOf } from "../../rules/tasks";
 
 /** Tasks of this level are told of during a run. */
@@ -12,11 +14,21 @@ export interface ShownTask {
   lines: { text: string; state: "done" | "fail" | "toBeContinued"; count: string }[];
 }
 
+/** Tasks speak of the first island's places; elsewhere these have names of their own. */
+function here(text: string) {
+  const areasOf = (chapter: string) => tables().map.GetMapsOfChapter(chapter);
+  const areas = areasOf(RunHelper.chapterID);
+  return areasOf(Chapter.first).reduce((so, { AreaID, Name }) => {
+    const own = areas.find((area) => area.AreaID === AreaID);
+    return own ? so.replace(Name, own.Name) : so;
+  }, text);
+}
+
 function lineOf({ Info, Conditions, ProgressValue, ProgressMax }: TaskRow): ShownTask["lines"][number] {
   const value = (text: string) => Number(ConditionMgr.GetDynamicValue(text));
-  if (ConditionMgr.IsOK(Conditions)) return { text: Info, state: "done", count: "" };
+  if (ConditionMgr.IsOK(Conditions)) return { text: here(Info), state: "done", count: "" };
   const state = value(Conditions) === -1 ? "fail" : "toBeContinued";
-  return { text: Info, state, count: `${value(ProgressValue) || 0}/${ProgressMax}` };
+  return { text: here(Info), state, count: `${value(ProgressValue) || 0}/${ProgressMax}` };
 }
 
 export function mainTask(): ShownTask | null {

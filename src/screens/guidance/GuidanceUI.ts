@@ -35,8 +35,9 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
   /** Where the target was a frame ago, and what was arranged last. */
   private lastPlace = "";
   private arranged = "";
-  /** The target's own finger, while hers is there. */
-  private rested: Widget | null = null;
+  /** The screen on which she points, and its own fingers: they rest while hers is there. */
+  private pointedOn: Widget | null = null;
+  private rested: Widget[] = [];
 
   override onAwake() {
     super.onAwake();
@@ -111,7 +112,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
   private point() {
     const { lead } = this;
     const target = lead?.isDeclined === false ? lead.step.target() : null;
-    this.rest(target instanceof Component ? target.child("finger") : null);
+    this.rest(target && lead ? viewOf(lead.step.screen) : null);
     if (!lead || !isOpen(target)) {
       if (this.isShown) this.Hide();
       return;
@@ -126,11 +127,12 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     else if (isStill) GameHelper.ShowGuidance(marked, words, false, ...shift);
   }
 
-  private rest(finger: Widget | null) {
-    if (finger === this.rested) return;
-    if (this.rested && !this.rested.disposed) this.rested.active = true;
-    if (finger) finger.active = false;
-    this.rested = finger;
+  private rest(view: Widget | null) {
+    if (view === this.pointedOn) return;
+    this.pointedOn = view;
+    for (const finger of this.rested) if (!finger.disposed) finger.active = true;
+    this.rested = view ? fingersIn(view) : [];
+    for (const finger of this.rested) finger.active = false;
   }
 
   /** `stays`: x and y are the middle of the mark, not its corner. */
@@ -163,7 +165,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
 
   private speak(view: GuidanceSoftUI, hint: string, mark: Area) {
     for (const label of [view.m_info, view.m_info2]) {
-      label.m_text.text = hint.replace(REFRAIN, `[color=#d3271a]${REFRAIN}[/color]`);
+      label.m_text.text = inLines(hint).replace(REFRAIN, `[color=#d3271a]${REFRAIN}[/color]`);
       label.setSize(
         label.m_text.textWidth + 2 * label.m_text.x,
         label.m_text.textHeight + 2 * label.m_text.y,
@@ -197,6 +199,19 @@ const EDGE = 24;
 const WAITS = -1;
 /** Ends most of what she says. */
 const REFRAIN = "会考";
+
+const viewOf = (screen: Step["screen"]) =>
+  (ModuleCenter.UIModule.GetUI(screen) as { view?: Widget | null }).view ?? null;
+const fingersIn = (widget: Widget): Widget[] =>
+  widget instanceof Component
+    ? widget.children.flatMap((child) => (child.name === "finger" ? child : fingersIn(child)))
+    : [];
+
+/** Letters that two lines hold. */
+const TWO_LINES = 18;
+/** What is longer gets a line for each of its parts. */
+const inLines = (hint: string) =>
+  hint.length > TWO_LINES ? hint.replace("，", "，<br/>").replace("(", "<br/>(") : hint;
 
 const isGoing = ({ guide, isKeptEarly }: GuideRow) => isKeptEarly || Guides.isDue(guide);
 

@@ -8,8 +8,8 @@ export const ROOM = 12;
 const PEN = 5;
 /** Far enough on every side of every screen. */
 const FAR = 3000;
-/** A paper that is so wide is found without darkness, and what it tells of stands above it. */
-const WHOLE = 600;
+/** A paper that is so large is found without darkness, and what it tells of stands above it. */
+const PAPER = { width: 600, height: 160 };
 /** ms that the pen needs. */
 const TIME = 400;
 const ROUND = 40;
@@ -23,7 +23,7 @@ export class RedPen extends Widget {
   draw(width: number, height: number) {
     this.setSize(width, height);
     const round = Math.min(ROUND, width / 2, height / 2) + ROOM / 2;
-    this.dark.visible = width < WHOLE;
+    this.dark.visible = width < PAPER.width || height < PAPER.height;
     this.dark
       .clear()
       .rect(-FAR, -FAR, 2 * FAR, 2 * FAR)

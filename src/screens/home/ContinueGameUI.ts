@@ -5,6 +5,7 @@ import { ResPath } from "../../core/res/ResPath";
 import type { SavedRun } from "../../data/save/RunSave";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
+import { Chapter } from "../../rules/run/chapters";
 import { ContinueGameUIComponent } from "../../ui/bindings/InGameUI";
 import { open } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
@@ -53,6 +54,10 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
     const challenge = dailyChallengeID ? tables().dailyChallenge.GetByKey(dailyChallengeID) : null;
     for (const button of [view.m_btn_load, view.m_btn_new])
       button.title = `X${tables().gameRule.GetEnergyCost()}`;
+    const isFlight = chapterID === Chapter.space;
+    view.m_stay.text = isFlight ? "已经飞了" : "已经住了";
+    view.m_present.text = isFlight ? "船上还有" : "还住着";
+    view.m_btn_load.m_words.text = isFlight ? "接着飞" : "接着住";
     view.m_text_day.text = `${this.day}天`;
     view.m_text_man.text = `${this.v}人`;
     view.m_photo.m_view.m_picture.url = ResPath.GetToolkit_Icon(scene?.Icon ?? "");
@@ -71,6 +76,15 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
     const things = saved?.safeBox.map(({ id }) => id) ?? [];
     if (!saved || things.length === 0) return discard();
     const days = NumConvert.Decode_Num(saved._day);
-    open("InGameSpoilsTransferUI", "Init", RunHelper.GetSpoilsData(), things, days, false, discard);
+    open(
+      "InGameSpoilsTransferUI",
+      "Init",
+      RunHelper.GetSpoilsData(),
+      things,
+      days,
+      false,
+      discard,
+      this.chapterID,
+    );
   }
 }

@@ -5,6 +5,7 @@ import { TimeMgr } from "../../core/time/TimeMgr";
 import type { GiftType } from "../../core/vocabulary/offers";
 import type { MapScenesRow } from "../../data/tables/rows";
 import { engine } from "../../engine/Engine";
+import { TodayCondition } from "../../rules/conditions/TodayCondition";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { CoverUIComponent } from "../../ui/bindings/InGameUI";
@@ -67,6 +68,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     this.redTime += TimeMgr.TimeDelta;
     if (this.redTime >= 1) {
       this.redTime = 0;
+      if (!TodayCondition.GetToday("Login")) RunHelper.Fun_Today("Login+1"); // it is past midnight
       refresh(view);
     }
     this.UpdateScenePage(view);

@@ -1,16 +1,17 @@
 /** Today's challenge: what it asks for, what it brings, and how long it hangs there. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
-import { GetNewTime, Time_SetTimeTransition } from "../../core/toolbox/time";
+import { TimeMgr } from "../../core/time/TimeMgr";
+import { Time_SetTimeTransition } from "../../core/toolbox/time";
 import { AwardType } from "../../core/vocabulary/awards";
 import { isChallengePassedToday, todaysChallenge } from "../../rules/todaysChallenge";
 import { DailyChallengeEntryUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
-/** By the device's calendar, in ms. */
+/** By the game's own clock, which also knows what was passed today. */
 function nextMidnight() {
-  const { nian, yue, day } = Time_SetTimeTransition(GetNewTime());
+  const { nian, yue, day } = Time_SetTimeTransition(TimeMgr.SystemTime);
   return new Date(nian, yue - 1, day + 1).getTime();
 }
 
@@ -34,7 +35,7 @@ export class DailyChallengeEntryUI extends Screen<DailyChallengeEntryUIComponent
     const { view } = this;
     if (!view) return;
     const factor = ModuleCenter.PlatformModule.PlatformSettingData()?.DailyChallengeSeed || 1;
-    const { row, seed } = todaysChallenge(GameHelper.GetDateText(), factor);
+    const { row, seed } = todaysChallenge(GameHelper.GetDateText(TimeMgr.SystemTime), factor);
     this.midnight = nextMidnight();
     this.seed = seed;
     this.dailyChallengeID = row?.ID ?? "";
@@ -60,7 +61,7 @@ export class DailyChallengeEntryUI extends Screen<DailyChallengeEntryUIComponent
   override onUpdate() {
     const { view } = this;
     if (!view) return;
-    const left = this.midnight - GetNewTime();
+    const left = this.midnight - TimeMgr.SystemTime;
     if (left <= 0)
       this.SetLoadInfo(); // somebody looks at it at midnight
     else view.m_hanger.m_text_time.text = `${GameHelper.getTimeStr(left / 1000)} 后换一张`;

@@ -30,10 +30,11 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
     days: number,
     success: boolean,
     successFunc: (() => void) | null = null,
+    chapter = RunHelper.chapterID,
   ) {
     const { view } = this;
     if (!view) return;
-    view.m_daysWord.text = `这一批${stayedAt(RunHelper.chapterID)}`;
+    view.m_daysWord.text = `这一批${stayedAt(chapter)}`;
     view.m_DaysText.text = `${days}`;
     view.m_exceedText.text = `${GameHelper.GetExceedPercent(days).toFixed(1)}%`;
     view.m_Result.index = success ? 1 : 0;

@@ -9,7 +9,10 @@ import { RunHelper } from "../../rules/RunHelper";
 import { type AreaBtn, MapUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
+import { readable } from "../day/readable";
 
+/** Letters that a line about a place holds. */
+const LINE = 21;
 const NONE = -1;
 const DONE = 100;
 /** How far an area is done, and that it is. */
@@ -51,6 +54,8 @@ export class MapUI extends Screen<MapUIComponent> {
       button.onClick(() => this.choose(i));
       const justOpened = choice.wasJustOpened(row);
       button.m_cover.visible = justOpened || !choice.isOpen(row);
+      const before = choice.isOpen(row) ? null : choice.rows.find(({ Level }) => Level === row.Level - 1);
+      button.m_way.text = before ? `先去${before.Name}` : "";
       if (justOpened) button.m_Unlock.play();
     }
     this.showWhoGoes();
@@ -96,7 +101,7 @@ export class MapUI extends Screen<MapUIComponent> {
     if (!row) return;
     view.m_info.m_mapNameText.text = row.Name;
     view.m_info.m_levelText.text = `难度 ${row.Level}`;
-    view.m_info.m_decsText.text = row.Decs;
+    view.m_info.m_decsText.text = readable(row.Decs, LINE);
     view.m_info.m_ChooseBtn.visible = RunHelper.isOnInGame;
   }
 

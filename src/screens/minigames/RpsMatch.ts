@@ -41,6 +41,7 @@ function streak(): Rules {
 /** Events with rules of their own, by id. */
 const ownRules = {
   Qiyu_RPSMatch1_1: streak,
+  Qiyu_M3_RpsGame: (): Rules => plain,
   Qiyu_PirateAttack: (): Rules => ({ ...plain, winScore1: 2, winScore2: 2 }),
   Qiyu_RPSMatch2_1: (): Rules => ({
     win: 2,

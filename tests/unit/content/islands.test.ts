@@ -97,6 +97,24 @@ test("on 满房岛 the corridor goes round, and what was left behind a door is t
   expect(main.ware.items).toHaveLength(1);
 });
 
+test("on 满房岛 a ship that waits for somebody asks again the next morning", () => {
+  const camp = pitchCamp(1, { people });
+  const { main } = camp;
+  Object.assign(main, { chapterID: "Map4", day: 25, sp: { ...main.sp, Wall: 6, WallDay: 25 } });
+  camp.people[1].isOutside = 1;
+  const patient: Player = {
+    ...random,
+    choose: ({ choices }) => choices.findIndex(({ title }) => title === "请船等人回来"),
+  };
+  const isAsked = (boat: string) => EventQueue.IsEventReady(boat, "Main");
+  dealEvent(camp, "Qiyu_M4_WallBoat", "Main", patient);
+  const boats = ["Qiyu_M4_WallBoat", "Qiyu_M4_WallBoatWaits"];
+  expect(boats.map(isAsked)).toEqual([false, false]);
+  Object.assign(camp.deal, { events: [], nowIndex: 0 });
+  dealEvent(camp, "Daily_Morning", "Main", random);
+  expect(boats.map(isAsked)).toEqual([false, true]);
+});
+
 test("on 退订岛 whoever sits at window 3 earns a working day, and seven of them bring a boat", () => {
   const camp = pitchCamp(1, { people });
   const { main } = camp;

@@ -7,6 +7,7 @@ import type { EventRow } from "../../../src/data/tables/rows";
 /** As long as it is read: a name has up to three letters, "他" has one, and marks for pages have none. */
 const read = (text: string) =>
   text
+    .replace(/^\[only [^\]]+\]/, "")
     .replace(/\[Sp\(\w+\)\]/g, "体验官")
     .replace(/\$\{[^}]*\}/g, "十四")
     .replace(/\[\w*He\d?\]/g, "他")

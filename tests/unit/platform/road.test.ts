@@ -117,6 +117,18 @@ test("a host that says nothing is given up, but what comes late still pays", asy
   expect(paid).toEqual(["coins"]);
 });
 
+test("a host that is heard when the video is over pays, and has the next one", async () => {
+  let end = () => {};
+  const { video, close, ad } = videos(async () => end());
+  end = close;
+  for (const what of ["coins", "energy"]) {
+    video.show(pay(what), "here");
+    await pass(1);
+  }
+  expect([paid, vi.mocked(ad.show).mock.calls.length]).toEqual([["coins", "energy"], 2]);
+  expect(engine.sound.music.volume).toBe(1);
+});
+
 test("a share counts when it took long enough, and can be tried again", async () => {
   const shared: string[] = [];
   let answer = (_: { confirm?: boolean }) => {};

@@ -15,6 +15,7 @@ import {
   type TokenReply,
 } from "../../../src/core/net/ServerApi";
 import { TimeMgr } from "../../../src/core/time/TimeMgr";
+import { SyncArchiveModule } from "../../../src/data/save/SyncArchiveModule";
 import type { Requests } from "../../../src/engine/device/Device";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startEngine } from "../../../src/engine/Engine";
@@ -91,6 +92,26 @@ test.each<[string, HostGlobals, SaveReply, SaveReply]>([
   expect([await ask(first), await ask(second)]).toEqual([own, none]);
   expect(await ask({ openId: "o1", userId: first.userId, token: second.token })).toMatchObject({ status: 0 });
   expect(readdirSync(folder).join()).not.toContain(first.openId);
+});
+
+test("an archive can be fetched until it is deleted, and nobody else's is", async () => {
+  setUpConfig({ tt: {} }, services.settings());
+  const player = (id: string) => {
+    const archive = new SyncArchiveModule();
+    archive.Init();
+    archive.SetUserID(id);
+    return archive;
+  };
+  const [own, other] = [player("Test1"), player("Test2")];
+  const ask = (how: (...tail: [(data: unknown) => void, (reason: unknown) => void]) => void) =>
+    new Promise(how);
+  for (const day of [3, 4]) await ask((...tail) => own.UploadArchive({ day }, ...tail));
+  const fetched = () => ask((...tail) => own.DownloadArchive(...tail));
+  expect(await fetched()).toMatchObject([{ U: "Test1", D: '{"day":4}' }]);
+  await ask((...tail) => other.DeleteArchive(...tail));
+  expect(await fetched()).toHaveLength(1);
+  await ask((...tail) => own.DeleteArchive(...tail));
+  expect(await fetched()).toEqual([]);
 });
 
 test("a login code is good once, and the same player is always the same", async () => {

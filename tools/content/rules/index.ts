@@ -75,7 +75,9 @@ const inCamp = /^(RandomIndoorChar[1-4](_He)?|He[2-4])$/;
 function checkText(text: string, names: Names, tell: Tell, isAboutGroup = false) {
   checkValues(text, names, tell);
   for (const [, word] of text.matchAll(/\[([^[\]]*)\]/g)) {
-    if (aboutOne.includes(word)) {
+    const [, condition] = /^only (.*)/.exec(word) ?? [];
+    if (condition) checkRule(condition, "condition", names, tell);
+    else if (aboutOne.includes(word)) {
       if (isAboutGroup) tell(`[${word}] is nobody, since the event is about the whole group`);
     } else if (!marks.test(word) && !inCamp.test(word))
       for (const problem of known("survivor or text", word, [...names.hero, ...names.text])) tell(problem);

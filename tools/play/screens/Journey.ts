@@ -1,5 +1,6 @@
 /** The place that the runs go to: a save with which it is open, and the way there from the home. */
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import { player, tables } from "../../../src/rules/data";
 import { runEffect } from "../../../src/rules/language/effectClasses";
 import { RunHelper } from "../../../src/rules/RunHelper";
@@ -51,7 +52,7 @@ export class Journey {
   get isOpen() {
     if (!isChallenge(this.chapter)) return true;
     if (isChallengePassedToday()) return false;
-    const { row } = todaysChallenge(GameHelper.GetDateText());
+    const { row } = todaysChallenge(GameHelper.GetDateText(TimeMgr.SystemTime));
     return row?.ID === this.place || row?.MapScene === this.place;
   }
 

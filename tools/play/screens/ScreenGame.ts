@@ -1,5 +1,6 @@
 /** The whole game, played by what can be seen and tapped: from the loading bar to the home, run after run on one save. */
 import { type Container, Text } from "pixi.js";
+import type { HostGlobals } from "../../../src/core/config/HostGlobals";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { GameUIEvents } from "../../../src/core/vocabulary/GameUIEvents";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
@@ -53,12 +54,18 @@ export class ScreenGame {
   readonly finger = new Finger();
   /** ms of game time. */
   played = 0;
-  private readonly device = new TimedDevice(new HeadlessDevice());
+  private readonly device = new TimedDevice(this.machine);
   /** Strange words that were told already. */
   private readonly read = new Set<string>();
   private progress = "";
   private since = 0;
   private journey: Journey | null = null;
+
+  /** On a web page, or on a host that puts this into the global scope. */
+  constructor(
+    private readonly machine = new HeadlessDevice(),
+    private readonly host: () => HostGlobals = () => ({}),
+  ) {}
 
   async start(seed: number) {
     Math.random = chanceFrom(seed); // all that is drawn anywhere can be drawn again
@@ -167,7 +174,7 @@ export class ScreenGame {
 
   private async open() {
     let isOpen = false;
-    const opening = start(this.device, {}, async () => {}).finally(() => {
+    const opening = start(this.device, this.host(), async () => {}).finally(() => {
       isOpen = true;
     });
     while (!isOpen) {

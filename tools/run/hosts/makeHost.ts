@@ -11,7 +11,7 @@ import { versionsOf } from "../versions";
 import { trueType } from "./font";
 import type { Host } from "./hosts";
 import { FIRST, later, parts } from "./parts";
-import { type Files, makeRoom, sizeOf } from "./room";
+import { BEGINNING, type Files, MOST, makeRoom, sizeOf } from "./room";
 import { bundle } from "./script";
 
 const CONTENT = "build/content";
@@ -74,10 +74,11 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
   const main = sizeOf(files) - parts.reduce((sum, { name }) => sum + sizeOf(files, `${name}/`), 0);
   const left = Object.keys(instead).length;
   return {
-    good: true,
+    good: main <= BEGINNING && sizeOf(files) <= MOST,
     output:
       `It begins with ${megabytes(main)}; ${megabytes(sizeOf(files, `${FIRST}/`))} come before the home. In all it has ${megabytes(sizeOf(files))}.` +
-      (left ? ` ${left} tunes had no room: only a server can give them.` : ""),
+      (left ? ` ${left} tunes had no room: only a server can give them.` : "") +
+      ` Hosts take ${megabytes(BEGINNING)}, and ${megabytes(MOST)} in all.`,
   };
 }
 

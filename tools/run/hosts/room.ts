@@ -3,8 +3,9 @@
 /** By path. */
 export type Files = Map<string, Buffer>;
 
-/** Bytes: 20 MB, as hosts count them. */
-const MOST = 20 * 1024 * 1024;
+/** Bytes: 20 MB, as hosts count them, and 4 MB of what comes first. */
+export const MOST = 20 * 1024 * 1024;
+export const BEGINNING = 4 * 1024 * 1024;
 
 const tuneOf = (path: string) => /CDN\/BGM\/(\w+)\.mp3$/.exec(path)?.[1];
 /** Of games. */

@@ -32,9 +32,10 @@ const pictureOf = (name: string, extension?: string) => ResPath.GetMiniGamePic("
 const inStrip = (least: number, most: number) =>
   `造成${TextB_StrColor(`${Math.floor(least)}-${Math.floor(most)}`, AMOUNT)}伤害`;
 
+const SHIP = "Space";
 /** Where somebody is outside, or else the forest. */
 function fieldOf(enemy: string, hero: string) {
-  if (enemy.startsWith("Space_")) return "Space";
+  if (enemy.startsWith("Space_")) return SHIP;
   const dest = RunHelper.GetUnit(hero)?.OutsideDest ?? "";
   return ["Seafront", "Jungle"].includes(dest) ? dest : "Forest";
 }
@@ -128,6 +129,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     const faces = ["Ready", "Hurt", "Lost"].map((face) => pictureOf(`${this.heroId}/${face}`));
     const foes = [enemy, `${enemy}_Move`, `${enemy}_Home`].map((name) => pictureOf(name));
     view.m_load_bg.url = pictureOf(field, ".jpg");
+    view.m_n212.visible = field !== SHIP; // nothing grows there
     [view.m_player.m_load_icon.url, , view.m_still.url] = faces;
     [view.m_load_iconBoss.m_load_icon.url, , view.m_home.url] = foes;
     const urls = [view.m_load_bg.url, pictureOf("Grass"), ...faces, ...foes];

@@ -104,7 +104,7 @@ test("who got home stands in the picture and on the photo, and on the other chai
 
 test("a lost run brings home what lay in the safe box, and no reward for a rescue", async () => {
   const axe = { id: "Axe", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
-  await endRun("End_NoOneSurvived", { safeBox: [axe] });
+  await endRun("End_NoOneSurvived", { safeBox: [axe], chapterID: "Map2" });
   const before = kept();
   readOn();
   const transfer = () => ui("InGameSpoilsTransferUI").view;
@@ -119,6 +119,7 @@ test("a lost run brings home what lay in the safe box, and no reward for a rescu
   ).toEqual(["Axe"]);
   expect(kept().coin).toBeGreaterThanOrEqual(before.coin + 300); // its tasks may pay, too
   expect([result()?.m_pass.page, result()?.m_Type.page]).toEqual(["0", "Result"]);
+  expect(result()?.m_placeText.text).toBe("在淡季岛住了");
 });
 
 test("a run that ends in the evening pays for who is still there, too", async () => {

@@ -53,7 +53,8 @@ test("a new player is led to his first reward, and from there to his first talen
 
 test("who goes another way takes her along nowhere, and meets her again at home", () => {
   come(1);
-  expect(marked()).toBe("ReivceTaskReward1");
+  const own = screen("CoverUI").view?.m_btn_go.m_finger; // the home's finger rests while hers is there
+  expect([marked(), own?.active]).toEqual(["ReivceTaskReward1", false]);
   home.ui.ShowUI("SettingView");
   pass(100);
   expect(marked()).toBe(""); // something lies over what she points at
@@ -64,7 +65,7 @@ test("who goes another way takes her along nowhere, and meets her again at home"
   tap(screen("CoverUI").view?.m_settingBtn);
   home.ui.HideUI("SettingView");
   pass(1000);
-  expect(marked()).toBe(""); // he wanted something else: she doesn't insist
+  expect([marked(), own?.active]).toEqual(["", true]); // he wanted something else: she doesn't insist
   home.ui.HideUI("CoverUI");
   pass(100);
   expect(Guides.nowLeading).toBeNull();

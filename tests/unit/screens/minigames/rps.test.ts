@@ -42,6 +42,25 @@ test.each([
   ]);
 });
 
+test.each(["Qiyu_PirateAttack", "Qiyu_RPSMatch2_1"])(
+  "10 000 matches of %s end, with one side there",
+  (event) => {
+    vi.spyOn(GameCore, "Random").mockImplementation(Math.random);
+    for (let i = 0; i < 10_000; i++) {
+      const match = matchOf(event);
+      let rounds = 0;
+      for (; !match.isOver && rounds < 60; rounds++) {
+        const { playerOptionChooseList: cards } = match;
+        match.play(cards[Math.floor(Math.random() * cards.length)]);
+        match.score();
+      }
+      const most = Math.max(match.score1, match.score2);
+      if (rounds === 60 || most > match.most)
+        throw new Error(`${match.score1}:${match.score2} after ${rounds}`);
+    }
+  },
+);
+
 test("in a long game nobody repeats himself, and the other side makes the best of that", () => {
   const match = matchOf("Qiyu_RPSMatch2_1");
   vi.spyOn(match, "AiChoose").mockReturnValueOnce("P");

@@ -75,6 +75,19 @@ test.each([
     expect(play(props, obstacles, jumpAt, { frame }).told.join(" ")).toBe(told);
 });
 
+test("10 000 runs end at the door, or with the bird, however somebody jumps", () => {
+  for (let i = 0; i < 10_000; i++) {
+    const { props, obstacles } = layTrack(place.ground, i % 8, i % 9, [1, 1]);
+    const { run } = play(
+      props.map(({ x }) => x),
+      obstacles,
+      60 + (i % 40) * 10,
+      { frame: 1 / 30 },
+    );
+    if (run.state === "running") throw new Error(`${obstacles} never end`);
+  }
+});
+
 test("a bump throws back by 58 px for good, and nobody jumps meanwhile", () => {
   const { run } = play([], [1000], null);
   const other = play([], [], null).run;

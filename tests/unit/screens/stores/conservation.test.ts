@@ -206,7 +206,6 @@ test("at the workbench", () => {
     things: sorted(user.GetData().spoils),
     diamond: user.diamond,
     makings: rules.makings.map((making) => ({
-      id: making.row.ID,
       state: making.isDone ? "done" : making.isRunning ? "runs" : "",
       price: making.price,
       costs: making.costs.flatMap(({ id, count }) => Array<string>(count).fill(id)),
@@ -214,11 +213,12 @@ test("at the workbench", () => {
     })),
   });
 
+  const written = vi.spyOn(user, "SaveStorage");
   const changes = new Set<string>();
   for (let step = 0; step < 4000; step++) {
     for (const name of ["AwardCardUI", "CurrencyGetUI"] as const) if (ui.GetUI(name).isShown) ui.HideUI(name);
     if (!bench.view) open();
-    const before = look();
+    const before = { ...look(), saves: written.mock.calls.length };
     const [isAsked, isTap] = [dialog.isShown, random(3) > 0];
     if (random(200) === 0) for (const screen of [transfer, question, bench]) screen.Hide();
     else if (isTap) {
@@ -232,6 +232,8 @@ test("at the workbench", () => {
     }
 
     const [after, where] = [look(), `step ${step}`];
+    // Never between a payment and what it is for.
+    if (isTap) expect(written.mock.calls.length, where).toBe(before.saves);
     const things = [...before.things];
     let cost = 0;
     let made: string[] = [];

@@ -3,9 +3,12 @@ import { afterEach, beforeEach, expect, test } from "vitest";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { PlatformType } from "../../../../src/core/config/PlatformType";
 import { InputModule } from "../../../../src/core/input/InputModule";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { finishedRuns } from "../../../../src/rules/career";
 import { tables } from "../../../../src/rules/data";
+import { setRun } from "../../../../src/rules/run/now";
+import { Run } from "../../../../src/rules/run/Run";
 import { type Home, openHome, pass, tap } from "../home/home";
 
 let home: Home;
@@ -90,6 +93,27 @@ test("time passes, and every saved player is a whole one", () => {
   });
   expect(lives).toHaveLength(8);
   expect(new Set(lives.map(String)).size).toBeGreaterThan(5);
+});
+
+test("a key shows how everybody is, and the page stays as it was until it is opened anew", () => {
+  const run = new Run();
+  for (const id of ["Chuichui", "Dandan", "Bobo"]) run.join(id);
+  Object.assign(run.people[0], { isDead: 1, bag: ["Can", "Shell", "Can"] });
+  run.people[1].isOutside = 1;
+  Object.assign(run.main.sp, { Goat: 2, Staff: 0 });
+  setRun(run);
+  const press = (key: string) => {
+    ModuleCenter.InputModule.SimulateKeyPress(key);
+    pass(200);
+    return home.ui.GetUI("DebugStateUI").view?.m_text.text;
+  };
+  const page = press("F8");
+  for (const words of ["lifeCount=2", "StayMan=1", "[Goat]=2,", "罐头=2]"]) expect(page).toContain(words);
+  expect(page).not.toContain("[Staff]");
+  run.main.day = 9;
+  expect([press("F8"), press("Space")]).toEqual([page, undefined]);
+  expect(press("F8")).toContain("day=9");
+  setRun(null);
 });
 
 test("whoever gets another's save is told, and the game begins anew", () => {
