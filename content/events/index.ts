@@ -5,13 +5,14 @@ import { dailyChallenges } from "./challenges";
 import { daytime } from "./day/daytime";
 import { evening } from "./day/evening";
 import { morning } from "./day/morning";
-import { research } from "./day/research";
+import { luck, research } from "./day/research";
 import { start } from "./day/start";
+import { maps, things } from "./day/things";
 import { newTraits, traitTexts } from "./day/traits";
 import { endings, endingTexts } from "./endings";
 import { guests, guestsTexts } from "./guests";
 import { ownLines } from "./guests/lines";
-import { mornings } from "./guests/rules";
+import { mornings, nights } from "./guests/rules";
 import { only } from "./island";
 import { islands, ofFirstIsland, withIslands } from "./islands";
 import { later } from "./later";
@@ -59,7 +60,11 @@ const events: Event[] = withIslands([
   ...mornings,
   ...ownLines,
   ...newTraits,
+  ...maps,
   ...daytime,
+  ...nights,
+  ...things,
+  ...luck,
   ...evening,
   ...ofFirstIsland([
     ...camp,

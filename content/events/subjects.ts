@@ -92,6 +92,9 @@ export const subjects: Record<string, SubjectName> = {
   Qiyu_Raft3: "FloatingDoor",
 
   // 淡季岛
+  Daily_M2_FirstOrder: "KitchenCall",
+  Daily_M2_FirstOrder_Again: "KitchenCall",
+  Daily_M2_Borrow: "KitchenCall",
   Daily_M2_Order: "KitchenCall",
   Daily_M2_HowMany: "KitchenCall",
   Daily_M2_One: "KitchenCall",
@@ -141,6 +144,10 @@ export const subjects: Record<string, SubjectName> = {
   Qiyu_M3_Yest1: "TableOfYesterday",
   Qiyu_M3_Yest2: "TableOfYesterday",
   Qiyu_M3_Table: "TableOfYesterday",
+  Qiyu_M3_Rps: "TableOfYesterday",
+  Qiyu_M3_Yest3: "TableOfYesterday",
+  Qiyu_M3_Ticket: "TableOfYesterday",
+  Qiyu_M3_Bonus: "Butler",
   Daily_M3_Fish: "FishBowl",
   Daily_M3_Fish2: "FishBowl",
   Daily_M3_Sample: "SeaSample",
@@ -179,8 +186,13 @@ export const subjects: Record<string, SubjectName> = {
   Daily_M4_Chase: "RockingChair",
   Daily_M4_Coats: "SeatedCoats",
   Daily_M4_Trolley: "WarmCart",
+  Daily_M4_Upgrade: "Butler",
 
   // 退订岛
+  Qiyu_M5_Window: "GooseWithNumber",
+  Qiyu_M5_Window2: "GooseWithNumber",
+  Qiyu_M5_Look: "GooseWithNumber",
+  Qiyu_M5_Small: "GooseWithNumber",
   Qiyu_M5_Hello: "TickingMachine",
   Qiyu_M5_Tick2: "TickingMachine",
   Qiyu_M5_Half: "TickingMachine",
@@ -194,6 +206,7 @@ export const subjects: Record<string, SubjectName> = {
   Daily_M5_Puppy: "PuppyOnLuggage",
   Qiyu_M5_Boat: "BoatForMistakes",
   Qiyu_M5_Loyal1: "LoyalBed",
+  Qiyu_M5_Loyal2: "WarmCart",
   Daily_M5_Bed: "LoyalBed",
   Daily_M5_RoomToLet: "LoyalBed",
   Qiyu_M5_Loyal3: "GoldKey",
@@ -211,6 +224,10 @@ export const subjects: Record<string, SubjectName> = {
   Daily_M5_Silence: "Butler",
   Daily_M5_Wind: "Butler",
   Daily_M5_Update: "Butler",
+  Daily_M5_Monday: "Butler",
+  Daily_M5_Patience: "Butler",
+  Daily_M5_Subtitles: "Butler",
+
   // Aboard the ship
   Daily_M7_Launch: "GuideAtWork",
   Daily_M7_Porridge: "Porridge",

@@ -9,7 +9,7 @@ const packing = [
   "[Char1]把鞋带系了两遍，等大家想好。带什么？",
   "[Char1]拍了拍口袋，口袋还有话说。带什么？",
   "[Char1]往外看了看，又往柜子看了看。带什么？",
-  "[Char1]倒掉了口袋里昨天的沙子。带什么？",
+  "[Char1]抖了抖口袋，掉出来一点昨天。带什么？",
 ];
 
 export const texts: Record<string, string[]> = {

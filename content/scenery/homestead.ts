@@ -17,7 +17,39 @@ const door = [
   // Whoever comes in wipes his feet.
   path("M-44 2H44L52 14H-52z", "#b8605a", 'stroke="#3a2416" stroke-width="4"'),
 ];
-const plate = [rect(-34, -18, 68, 36, 8, "#fff3d6", 4.5), word("我们家", 0, 0, 21, "#b5341a")];
+/** Two posts and a beam: through here one comes in. What hangs there was chosen. */
+const entrance = (...hung: Parts[]) => [
+  shadow(0, 2, 66, 0.24),
+  cord("M-46 0V-150M46 0V-150", 9, "#b0733f", 4),
+  hung,
+  cord("M-58 -150H58", 10, "#c98a4f", 4),
+  path("M-44 2H44L52 14H-52z", "#b8605a", 'stroke="#3a2416" stroke-width="4"'),
+];
+/** Of the opening, which never came. */
+const curtain = entrance(
+  shape(
+    "M-42 -144H42V-34Q28 -44 14 -34Q0 -44 -14 -34Q-28 -44 -42 -34z",
+    "#e2503a",
+    shade("M14 -150H46V-20H14z", 0.14),
+    4.5,
+  ),
+  word("盛大", 0, -96, 34, "#ffe9a6"),
+);
+const cap = (x: number, y: number, colour: string) =>
+  at(x, y, 1, 0, shape("M-15 0Q-14 -17 0 -17Q14 -17 15 0z", colour, "", 3.5), line("M-18 0H24", 6));
+const open = entrance(
+  cap(-50, -96, "#3fa7d6"),
+  cap(-44, -58, "#ffcf4d"),
+  cap(46, -104, "#e8574a"),
+  cap(52, -66, "#7fc85a"),
+);
+const plate = (name: string, letters: number, bite: Parts = "") => [
+  rect(-34, -18, 68, 36, 8, "#fff3d6", 4.5),
+  word(name, 0, 0, letters, "#b5341a"),
+  bite,
+];
+/** By the highest authority. */
+const bitten = shape("M16 -22Q14 -10 24 -8Q22 2 36 2L40 -24z", "#c98a4f", "", 3.5);
 const lantern = [
   shadow(0, 2, 26, 0.24),
   cord("M0 0V-134H26V-120", 7, "#b0733f", 4),
@@ -37,11 +69,11 @@ const letterbox = [
   rect(-14, -96, 34, 20, 3, "#fffaf0", 4),
   cord("M36 -78V-104H50", 5, "#ffd34d", 3.5),
 ];
-const signpost = [
+const signpost = (name: string) => [
   shadow(0, 2, 22, 0.24),
   cord("M0 0V-104", 8, "#b0733f", 4),
   shape("M-46 -106H36L54 -88L36 -70H-46z", "#d99f5f", "", 5),
-  word("我们的路", -4, -88, 19, "#4a2f1c"),
+  word(name, -4, -88, 22, "#4a2f1c"),
 ];
 const sprout = (x: number, y: number, size: number) =>
   at(x, y, size, 0, [
@@ -91,11 +123,16 @@ export const homestead: Place<"Day"> = {
   hours: ["Day"],
   groups: [
     thing("Door", [438, 668], door),
-    thing("Number", [438, 532], plate),
+    thing("Curtain", [438, 668], curtain),
+    thing("Open", [438, 668], open),
+    thing("Number1", [438, 532], plate("一号", 24)),
+    thing("Number99", [438, 532], plate("九十九号", 16)),
+    thing("NumberBitten", [438, 532], plate("我们家", 19, bitten)),
     thing("Lamp", [548, 660], at(0, 0, 0.92, 0, lantern)),
     thing("LampLight", [572, 566], light(0, 0, 96, "#c8780f", 0.95), true),
     thing("Box", [512, 668], at(0, 0, 0.74, 0, letterbox)),
-    thing("Street", [346, 652], at(0, 0, 0.84, 0, signpost)),
+    thing("Street1", [346, 652], at(0, 0, 0.84, 0, signpost("开饭路"))),
+    thing("Street2", [346, 652], at(0, 0, 0.84, 0, signpost("回家路"))),
     thing("Garden", [584, 936], garden),
     thing("Choir", [352, 540], at(0, 0, 0.8, 0, hut("#ffe2b8", "#e8705c", notes))),
     thing("Movers", [524, 540], at(0, 0, 0.76, 0, hut("#cfe6e2", "#3f7fb8", piano))),

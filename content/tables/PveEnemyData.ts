@@ -1,6 +1,6 @@
 /**
  * Who can be fought: nobody is hurt, the one who has had enough goes home. The ids are those of the events.
- * Whoever strikes hard as soon as there is strength for it wins three fights of four, a little less the later he is met.
+ * Whoever strikes hard as soon as there is strength for it wins nine fights of ten, and four of five the later ones.
  */
 import type { PveEnemyRow } from "../../src/data/tables/rows";
 

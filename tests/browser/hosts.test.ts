@@ -16,6 +16,20 @@ for (const size of ["phone", "tablet"] as const)
     });
   });
 
+test.describe("in our own app, whose release both systems have", () => {
+  test.use({ ...windows.phone, deviceScaleFactor: 1 });
+
+  for (const system of ["android", "ios"])
+    test(`a day begins on ${system}, and taps are heard`, async ({ page, tapUntil }) => {
+      const sounds: string[] = [];
+      page.on("request", (request) => sounds.push(...(/Sound_Wav\/.*\.wav/.exec(request.url()) ?? [])));
+      await page.goto(`./miniGame/android/?host=${system}&player=${system}${Date.now()}`);
+      await tapUntil("开始Ecs游戏", 2, GO, `app-${system}-home`);
+      await tapUntil("AddStartMan(", 1, 185, `app-${system}-day`);
+      expect(sounds).toContain("Sound_Wav/UI/Click.wav");
+    });
+});
+
 test.describe("on a page", () => {
   test.use(windows.design);
 

@@ -2,7 +2,7 @@ import { defineConfig } from "@playwright/test";
 import { findChromium } from "../../tools/run/chromium";
 import { BUILD } from "./serve";
 
-// By hand, after `npm run build` and `npm run build -- wechat`: npx playwright test -c tests/browser
+// By hand, after `npm run build`, also with `-- wechat` and `-- android`: npx playwright test -c tests/browser
 export default defineConfig({
   testMatch: "*.test.ts",
   fullyParallel: true,

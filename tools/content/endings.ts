@@ -1,5 +1,6 @@
 /** Makes the pictures and the titles that a run ends with, and tells who stands where: `CDN/End/`. */
 import { endings } from "../../content/art/endings";
+import { inWindows } from "../../content/art/endings/aboard";
 import { coat, type Scene } from "../../content/art/endings/scene";
 import { HAT } from "../../content/art/hats";
 import type { EndScene } from "../../src/ui/common/survivors";
@@ -24,11 +25,24 @@ export const endingJobs = (): Job[] => [
     reads,
     make: async () => ({ "CDN/End/Coat.png": await png(coat, [-84, -190, 168, 206]) }),
   },
+  ...inWindows.map(([name, picture]) => ({
+    name: `ending: ${name} in a window`,
+    reads,
+    make: async () => ({
+      [`CDN/End/Friend_${name}.png`]: await png(picture, [-WINDOW, -WINDOW, 2 * WINDOW, 2 * WINDOW]),
+    }),
+  })),
 ];
 
-async function peopled(path: string, { seats, hasChairs, skin, light, isFarewell, front, hat }: Scene) {
+/** Of a window with somebody in it. */
+const WINDOW = 70;
+
+async function peopled(
+  path: string,
+  { seats, friends, hasChairs, skin, light, isFarewell, front, hat }: Scene,
+) {
   const files: Record<string, Uint8Array> = {};
-  const scene: EndScene = { seats, hasChairs, skin, light, isFarewell, hasHat: hat !== undefined };
+  const scene: EndScene = { seats, friends, hasChairs, skin, light, isFarewell, hasHat: hat !== undefined };
   if (front) {
     const painted = await paint(front, [-20, -200, 760, 1680]);
     files[`${path}_Front.webp`] = await encode(painted, "webp", { quality: 84 });

@@ -3,6 +3,7 @@ import { stripVTControlCharacters } from "node:util";
 import { explain, explainOutput, type Result, timed, tool } from "./basics.mjs";
 import { needChromium } from "./chromium";
 import { buildContent, checkContent, refreshBindings } from "./content";
+import { makeApp } from "./hosts/app";
 import { hosts } from "./hosts/hosts";
 import { makeHost } from "./hosts/makeHost";
 import { lint, types, unitTests } from "./judges";
@@ -19,7 +20,7 @@ interface Step {
 
 export async function run() {
   const own = ownFolder();
-  const [site, wechat] = [`${own}/site`, `${own}/wechat`];
+  const [site, wechat, app] = [`${own}/site`, `${own}/wechat`, `${own}/android`];
   const browserTests = () =>
     tool("node_modules/.bin/playwright", ["test", "-c", "tests/browser", "--reporter=dot"], {
       env: { GAME_BUILD: own },
@@ -34,11 +35,12 @@ export async function run() {
     { name: "unit tests", run: () => unitTests(), tests: true },
     { name: "release", run: () => makeRelease(site), needs: ["content"] },
     { name: "mini-game release", run: () => makeHost(hosts.wechat, wechat), needs: ["content"] },
+    { name: "app release", run: () => makeApp(app), needs: ["content"] },
     {
       name: "browser tests",
       run: browserTests,
       tests: true,
-      needs: ["release", "mini-game release", "Chromium"],
+      needs: ["release", "mini-game release", "app release", "Chromium"],
     },
   ];
 
@@ -65,6 +67,7 @@ export async function run() {
   }
   if (!broken.includes("release")) await publish(site);
   if (!broken.includes("mini-game release")) await publish(wechat, "wechat");
+  if (!broken.includes("app release")) await publish(app, "android");
   if (broken.length) console.log(`Not good: ${broken.join(", ")}`);
   console.log(`${passed} passed, ${failed} failed`);
   process.exitCode = failed ? 1 : 0;

@@ -1,4 +1,6 @@
 /** How a flight of 太空馆 ends on this side: at home, or with the tug that came for ten. */
+
+import { cleaner, eater, printer } from "../../scenery/aboard";
 import { vacuum, vending } from "../fight/aboard";
 import { door, guide } from "../fight/guides";
 import { robot } from "../fight/resort";
@@ -135,14 +137,33 @@ const arrived = picture(
 const TOP = 234;
 const BELOW = 350;
 const windows = [80, 154, 228, 302, 374];
-const pane = (x: number, y: number, glass: string, ...who: Parts[]) => [
+const pane = (x: number, y: number, ...who: Parts[]) => [
   circle(x, y, 37, "#ffd34d", 5),
-  clipped(disc(x, y, 29), circle(x, y, 31, glass), who),
+  clipped(disc(x, y, 29), circle(x, y, 31, "#d8d0f2"), who),
   line(disc(x, y, 29), 4.5),
 ];
+/** Here look out those who have become friends, in the order of their names. */
+const others: [number, number][] = [[windows[4], TOP], ...windows.map((x): [number, number] => [x, BELOW])];
 const hullShape = "M52 172H384Q408 172 408 204V350Q404 412 330 418H116Q28 414 20 300Q14 184 52 172z";
 const holes = windows.slice(0, 4).map((x) => disc(x, TOP, 29));
 const silent = (x: number, y: number, size: number, who: Parts) => animal(x, y, size, join(who));
+const companions: Record<string, Parts> = {
+  Guide: silent(0, 122, 0.46, guide("home")),
+  Sweeper: silent(2, 26, 0.26, vacuum("home")),
+  Vending: silent(2, 76, 0.34, vending("idle")),
+  Door: silent(0, 32, 0.28, door("idle")),
+  Printer: silent(0, 22, 0.4, printer),
+  Eater: silent(0, 24, 0.46, eater),
+  Cleaner: silent(-4, 22, 0.5, cleaner),
+  Stone: [itemAt("rock", 0, 2, 46, { rim: 3 }), line("M-13 0q5 -6 10 0M1 0q5 -6 10 0", 4)],
+  Queue: silent(0, 90, 0.37, robot("idle")),
+};
+/** Each in a window of his own, whose middle is at 0, 0. */
+export const inWindows = Object.entries(companions).map(([name, who]): [name: string, picture: string] => [
+  name,
+  at(0, 0, SIZE, 0, pane(0, 0, who)),
+]);
+
 /** The guests look out of the first four windows. */
 const hull = [
   path(`${hullShape}${holes.join("")}`, "#ff8f4a", 'fill-rule="evenodd"'),
@@ -160,14 +181,7 @@ const hull = [
       line(disc(x, TOP, 33), 7, "#ffd34d"),
       line(`M${x - 18} ${TOP - 8}q4 -12 14 -14`, 4, "#ffffffcc"),
     ]),
-  pane(windows[4], TOP, "#bfe9f5", silent(374, 356, 0.46, guide("home"))),
-  pane(windows[0], BELOW, "#d8d0f2", silent(82, 376, 0.26, vacuum("home"))),
-  pane(windows[1], BELOW, "#d8d0f2", silent(156, 426, 0.34, vending("idle"))),
-  pane(windows[2], BELOW, "#d8d0f2", silent(228, 382, 0.28, door("idle"))),
-  pane(windows[3], BELOW, "#d8d0f2", itemAt("rock", 302, 352, 46, { rim: 3 }), [
-    line("M289 350q5 -6 10 0M303 350q5 -6 10 0", 4),
-  ]),
-  pane(windows[4], BELOW, "#d8d0f2", silent(374, 440, 0.37, robot("idle"))),
+  others.map(([x, y]) => pane(x, y)),
   [206, 262, 318].map((y, i) => {
     const x = [24, 16, 28][i];
     return circle(x, y, 21, "#4d4a58", 5) + circle(x, y, 8, "#8d98a8", 4);
@@ -246,4 +260,5 @@ export const tenOfThem: Scene = {
   picture: tug,
   front: at(0, 0, SIZE, 0, hull),
   seats: row(TOP + 76, 0.5, windows.slice(0, 4), "Idle"),
+  friends: others.map(([x, y]): [number, number] => [x * SIZE, y * SIZE]),
 };

@@ -11,13 +11,14 @@ import { onTheMap } from "./map";
 import { behindGlass, forSale, lampLeftOn, onDuty } from "./museum";
 import { members, thaw, tomorrow } from "./offSeason";
 import { grandOpening } from "./opening";
+import { announced, midsummer, nextPlease } from "./openings";
 import { lastLeaf, postponed, telegram, yesterday } from "./postponed";
 import { crossed, loyal, refunded } from "./refunded";
 import { rescue } from "./rescue";
 import type { Scene } from "./scene";
 import { openSea } from "./show";
 import { newStaff } from "./staff";
-import { amongStars } from "./stars";
+import { amongStars, overPapers, overRooms, overSeabed, overSnow } from "./stars";
 import { away, holiday } from "./stay";
 
 interface Ending extends Scene {
@@ -40,6 +41,10 @@ export const endings: Record<string, Ending> = {
   End_RightCode: { ...rightCode, title: gold("退房成功") },
   End_WrongCode: { ...wrongCode, title: ice("续住成功") },
   End_NoOneSurvived: { ...amongStars, title: ice("差了一天") },
+  End_M2_NoOneSurvived: { ...overSnow, title: ice("差了一天") },
+  End_M3_NoOneSurvived: { ...overSeabed, title: ice("差了一天") },
+  End_M4_NoOneSurvived: { ...overRooms, title: ice("差了一天") },
+  End_M5_NoOneSurvived: { ...overPapers, title: ice("差了一天") },
   End_Drift: { ...drift, title: ice("绕回来了") },
   End_Staff: { ...newStaff, title: ice("全员转正") },
   End_PirateShow: { ...openSea, title: gold("熟人出海") },
@@ -48,10 +53,12 @@ export const endings: Record<string, Ending> = {
   End_Thaw: { ...thaw, title: gold("久等了") },
   End_Members: { ...members, title: gold("家属") },
   End_Tomorrow: { ...tomorrow, title: ice("等明天") },
+  End_Summer: { ...midsummer, title: ice("淡季结束") },
   End_Telegram: { ...telegram, title: gold("哪一年") },
   End_LastLeaf: { ...lastLeaf, title: gold("背面是家") },
   End_Yesterday: { ...yesterday, title: gold("早到一天") },
   End_Postponed: { ...postponed, title: ice("另行通知") },
+  End_Announced: { ...announced, title: ice("改到后天") },
   End_Neighbours: { ...nextDoor, title: gold("隔壁") },
   End_Vacancy: { ...vacancy, title: gold("有房") },
   End_DoNotDisturb: { ...asleep, title: ice("刚刚睡着") },
@@ -59,6 +66,7 @@ export const endings: Record<string, Ending> = {
   End_Refunded: { ...refunded, title: gold("走错了") },
   End_Crossed: { ...crossed, title: gold("打了个叉") },
   End_Loyal: { ...loyal, title: ice("金线") },
+  End_NextPlease: { ...nextPlease, title: ice("请取号") },
   End_Space_Home: { ...atHome, title: gold("寄给自己") },
   End_Space_Group: { ...tenOfThem, title: gold("十位到齐") },
   End_Space_NoOneSurvived: { ...lampLeftOn, title: ice("留一盏灯") },

@@ -2,11 +2,8 @@
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { HeroData } from "../../tables/HeroData";
 import { answer, outcome } from "../author";
-import { evenings, finds } from "../guests/rules";
-import { letters } from "../stay/letters";
-import { luck } from "./research";
+import { evenings } from "../guests/rules";
 import { called, daily, dailyForEach } from "./rule";
-import { things } from "./things";
 
 const diary = [
   // It must be the first event that is shown, since the player opens the day by touching the book.
@@ -214,12 +211,8 @@ const traits = [
   ),
 ];
 
-/** Tomorrow's diary tells it, and then it is put away: so it comes behind today's harvest. */
-const gifts = [...letters, luck, ...finds, ...things];
-
 export const daytime = [
   ...diary,
-  ...gifts,
   ...outings,
   ...stories,
   ...dusk,

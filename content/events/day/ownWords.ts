@@ -10,6 +10,7 @@ const places = {
   Hunger: "HungerInfo",
   Starved: "HungerInfo",
   Cold: "ColdInfo",
+  Frozen: "ColdInfo",
   Ill: "HpInfo",
   Better: "HpInfo",
   Low: "extraInfo1",
@@ -17,6 +18,7 @@ const places = {
   Mad: "extraInfo1",
 } as const;
 
+/** They stand behind the guests' own lines, which take the place of the usual ones, too. */
 export const ownWords = (isle: string, states: (keyof typeof places)[], how: "half" | "always" = "half") =>
   states.map((state) =>
     dailyForEach(

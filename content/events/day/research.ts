@@ -10,13 +10,16 @@ export const research = [
   }),
 ];
 
-/** A fifth more of it is something good every fifth morning. */
-export const luck = daily(
-  "Daily_Luck",
-  { if: "Sp(Global_Luck>0)", does: "Sp(Fortune+${Sp(Global_Luck)})", row: { DiaryLevel: 1 } },
-  outcome(
-    "门口多了一份吃的，没有署名，手气签的字。[or]早上踢到一样吃的。脚说是运气，脚趾保留意见。[or]海浪送错了地址，留下一份吃的，当作道歉。",
-    "Bag(Tag_Food+1);Sp(Fortune=0)",
-    { if: "Sp(Fortune>=1)", tone: "good" },
+/** At night, as all that is told in the morning. */
+export const luck = [
+  // A fifth more luck is something good every fifth morning.
+  daily(
+    "Daily_Luck",
+    { if: "Sp(Global_Luck>0)", does: "Sp(Fortune+${Sp(Global_Luck)})", row: { DiaryLevel: 1 } },
+    outcome(
+      "门口多了一份吃的，没有署名，手气签的字。[or]早上踢到一样吃的。脚说是运气，脚趾保留意见。[or]海浪送错了地址，留下一份吃的，当作道歉。",
+      "Bag(Tag_Food+1);Sp(Fortune=0)",
+      { if: "Sp(Fortune>=1)", tone: "good" },
+    ),
   ),
-);
+];

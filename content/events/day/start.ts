@@ -1,6 +1,9 @@
 /** Before the first day: four times the player is asked who comes along; then the first stock is searched for. */
+
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
+import { arrival } from "../arrival";
 import { answer, event, onIslands, outcome } from "../author";
+import { letters } from "../stay/letters";
 
 /** The two people are filled in when they are shown. */
 const whoComes = [1, 2, 3, 4].map((number) =>
@@ -83,25 +86,4 @@ const tasks = event(
   [],
 );
 
-/** What nobody says later: the first lines of the first diary. */
-const arrival = [
-  "送我们来的船开走了。船长挥了很久的手，没有说几点来接。",
-  "系统显示，四位客人昨天已经到家，还留了五星好评。所以没有人会来找。",
-  "岛上的管家叫周到，节目照常：七点早餐铃，十点寻宝，四点海盗。早餐下周。",
-].map((line, i) =>
-  event(
-    "StartEventData",
-    {
-      ID: `StartEvent_Arrival${i + 1}`,
-      Type: EventType.StartChoose,
-      ChooseType: ChooseType.Auto,
-      Target: EventTarget.Main,
-      Conditions: "StatGlobal(GameOver=0)",
-      DiaryLevel: 9,
-      Mode: ["Normal"],
-    },
-    [outcome(line, "")],
-  ),
-);
-
-export const start = [...whoComes, ...arrival, stock, search, tasks];
+export const start = [...whoComes, ...arrival, stock, search, ...letters, tasks];

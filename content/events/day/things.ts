@@ -15,6 +15,17 @@ const turns = (thing: ItemId, into: ItemId, nights: number, text: string) =>
     }),
   );
 
+/** Before anybody is under way. */
+export const maps = [
+  // Who has the way before him is home a day earlier, once for each outing.
+  dailyForEach("OutSide_Leaflet", {
+    if: "Man(isDead=0,isOutside=1,OutsideDay>1)&&ManBag(Leaflet>0)&&ManSp(Leaflet=0)",
+    does: "Man(OutsideDay-1);ManSp(Leaflet=1)",
+    everywhere: true,
+  }),
+];
+
+/** At night: what they bring lies there in the morning, when the diary tells of it. */
 export const things = [
   turns("Banana1", "Banana2", 2, "青香蕉熟了。它说等两天，就是两天，是全岛最准时的。"),
   turns("IceMarlin", "Water2", 2, "迎宾冰雕化了，剩下半瓶水，和一个欢迎的姿势。"),
@@ -32,12 +43,6 @@ export const things = [
     { if: "Bag(Bottle>0)&&Sp(Weather=Rain)", row: told },
     outcome("空瓶接了一夜雨，接到一半，雨停了。", "Bag(Bottle-1);Bag(Water2+1)", { tone: "good" }),
   ),
-  // Who has the way before him is home a day earlier, once for each outing.
-  dailyForEach("OutSide_Leaflet", {
-    if: "Man(isDead=0,isOutside=1,OutsideDay>1)&&ManBag(Leaflet>0)&&ManSp(Leaflet=0)",
-    does: "Man(OutsideDay-1);ManSp(Leaflet=1)",
-    everywhere: true,
-  }),
   // Warm things are warm every night.
   daily("Daily_Blanket", { if: "Bag(Blanket>0)", does: "Man(InDoor_All,coldLevel-1)" }),
   daily("Daily_Bathrobe", { if: "Bag(Bathrobe>0)", does: "Man(RandomIndoorChar1,coldLevel-2)" }),

@@ -2,7 +2,9 @@
  * The rule of 淡季岛: the kitchen serves what was ordered yesterday, to those at home, and a log is either tonight's fire or
  * tomorrow's dinner. Nights are cold from the first one on.
  */
+
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
+import { firstVisit } from "../arrival";
 import { answer, event, onIslands, outcome } from "../author";
 import { ownWords } from "../day/ownWords";
 import { daily, dailyForEach } from "../day/rule";
@@ -20,6 +22,12 @@ export const stock = event(
   },
   [],
 );
+
+export const arrival = firstVisit(2, [
+  "船把我们放在冰上就走了。全岛的伞都收着，只有一个窗口亮着灯。",
+  "窗口里是厨房，只做明天的菜。别处都冷，暖和的桑拿房，归一只海豹。",
+  "港口冻着一条补给船，灯还亮着。冰什么时候开，它什么时候走。",
+]);
 
 /** After the weather of all islands, which has drawn something else for tomorrow. */
 export const weather = [
@@ -58,16 +66,12 @@ export const weather = [
   }),
 ];
 
-/** How somebody freezes is told in words of its own; the rest, too, since the sea is hard. */
-export const states = [
-  ...ownWords("M2", ["Thirst", "Dry", "Hunger", "Starved", "Ill", "Low", "Sad", "Mad"], "always"),
-  dailyForEach(
-    "Status_M2_Cold",
-    { if: "Man(isDead=0)" },
-    outcome("", "Man(ColdInfo=Status_M2_Frozen)", { if: "Man(coldLevel>=10)" }),
-    outcome("", "Man(ColdInfo=Status_M2_Cold)", { if: "Man(coldLevel>=5,coldLevel<10)" }),
-  ),
-];
+/** All of them, since nights are cold from the first one on, and the sea is hard. */
+export const states = ownWords(
+  "M2",
+  ["Thirst", "Dry", "Hunger", "Starved", "Cold", "Frozen", "Ill", "Low", "Sad", "Mad"],
+  "always",
+);
 
 /** Served at dusk, before anybody is asked what he drinks. */
 export const dinner = [

@@ -27,14 +27,14 @@ import { tomorrow, tomorrowTexts } from "./tomorrow";
 export const offSeason: Island = {
   id: "Map2",
   after: {
-    StartEvent_Stock: [day.stock],
+    StartEvent_Stock: [day.stock, ...day.arrival],
     Daily_Sky: day.weather,
-    Status_Mad: day.states,
+    Status_Mad_Rebecca: day.states,
     Daily_Dusk: day.dinner,
     OutSide_Pack: day.order,
     Daily_Night: day.night,
   },
-  without: ["Daily_StormAhead", "Daily_Sky", "Daily_Night"],
+  without: ["Daily_StormAhead", "Daily_Sky", "Daily_Night", "End_NoOneSurvived", "End_GrandOpening"],
   always: ["WarmDeal"],
   instead,
   stories: [

@@ -24,16 +24,4 @@ export const instead = {
       { tone: "bad" },
     ),
   ],
-  End_NoOneSurvived: [
-    outcome(
-      "六点整，电话响了。厨房问，明天几位。响到第七声，它自己接了起来。\\p它说，还是四位。它把火开小，把饭盖好，窗口留着一条缝。\\p雪停了。下一批到的那天晚上，饭是热的，是他们替你们订的。",
-      "StatGlobal(LeftDinner=1)",
-    ),
-  ],
-  End_GrandOpening: [
-    outcome(
-      "早上七点，大家把全岛的伞都撑开了，六十把。雪落在伞上，一把也没有漏。\\p[RandomIndoorChar1]端着托盘，挨个问雪人要不要加冰。雪人都说够了。\\p淡季结束了，是他们宣布的。春天还没有接到通知。",
-      "",
-    ),
-  ],
 };

@@ -1,5 +1,7 @@
 /** The rule of 改期岛 is one answer, `putOff`. The rest of its day is weather that comes late, twice, or all at once. */
+
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
+import { firstVisit } from "../arrival";
 import { event, onIslands, outcome } from "../author";
 import { ownWords } from "../day/ownWords";
 import { daily, dailyForEach } from "../day/rule";
@@ -17,6 +19,12 @@ export const stock = event(
   },
   [],
 );
+
+export const arrival = firstVisit(3, [
+  "船到了，海没有到。我们沿着海底走上栈桥，大屏上写着：海水改期，船改期。",
+  "来接我们的是邮递员，一只乌龟。它还有四十步，请我们先坐。",
+  "这里的事都可以改到后天，后天会大一倍。只有回家的船，要等它自己说今天。",
+]);
 
 const EARLIEST = 21;
 /** No ship comes before this day, and the task book never names one that isn't kept. */

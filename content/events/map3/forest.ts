@@ -74,9 +74,13 @@ const finds = [
     "OutSide_M3_Clinic",
     { ...here, weight: 35 },
     "[Char1]在林子里摔了一跤，疼还在路上",
-    outcome("[He]先找好了药，坐着等它。疼到了，看了看药，走了。", "Man(isSick-1);ManBag(Tag_Medicine+1)", {
-      tone: "good",
-    }),
+    outcome(
+      "[He]先找好了药，坐着等它。疼到了，看了看药，走了。[or]等疼的工夫，[He]把药找好了。疼来了，说走错了人。",
+      "Man(isSick-1);ManBag(Tag_Medicine+1)",
+      {
+        tone: "good",
+      },
+    ),
   ),
   find(
     "OutSide_M3_Shortcut",

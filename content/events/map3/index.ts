@@ -31,11 +31,12 @@ import { yesterday, yesterdayTexts } from "./yesterday";
 export const postponed: Island = {
   id: "Map3",
   after: {
-    StartEvent_Stock: [day.stock],
+    StartEvent_Stock: [day.stock, ...day.arrival],
     Daily_Sky: day.weather,
     Status_Mad_Rebecca: day.states,
     Daily_Dusk: day.dusk,
   },
+  without: ["End_NoOneSurvived", "End_GrandOpening"],
   instead,
   stories: [
     ...storm,

@@ -1,5 +1,7 @@
 /** What a day on 满房岛 has of its own beside its doors: what comes through the wall, from the kitchen, and out of a book. */
+
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
+import { firstVisit } from "../arrival";
 import { event, onIslands, outcome } from "../author";
 import { daily } from "../day/rule";
 import { firstDoors, leftByTheLast } from "./doors";
@@ -16,6 +18,12 @@ export const stock = event(
   },
   [],
 );
+
+export const arrival = firstVisit(4, [
+  "旅馆四十层，每间房的茶都烫着，人刚刚走。招牌上写着：满房。",
+  "铺床的是一只刺猬。它指了指走廊，请我们每晚往前挪一间。",
+  "船只停有空房的岛。我们在门口站了一会儿，没有一条停下来。",
+]);
 
 /** 周到 tells the rule, and the corridor begins somewhere. */
 export const firstMorning = [

@@ -28,13 +28,13 @@ import { weather } from "./weather";
 export const fullHouse: Island = {
   id: "Map4",
   after: {
-    StartEvent_Stock: [day.stock],
+    StartEvent_Stock: [day.stock, ...day.arrival],
     Daily_Weather: day.firstMorning,
-    Status_Mad: feelings,
+    Status_Mad_Rebecca: feelings,
     Daily_Dusk: doors,
     Daily_Night: day.night,
   },
-  without: ["End_GrandOpening"],
+  without: ["End_NoOneSurvived", "End_GrandOpening"],
   instead,
   stories: [
     ...traces,

@@ -141,7 +141,11 @@ const finds = [
     "OutSide_M5_Paper",
     { weight: 35 },
     "[Char1]被一页档案划了手指",
-    outcome("下一页就是绷带，编目的人想到了。", "ManBag(Bandage+1)", { tone: "good" }),
+    outcome(
+      "下一页就是绷带，编目的人想到了。[or]松鼠查了查目录，翻到绷带那一页，请[He]签收。",
+      "ManBag(Bandage+1)",
+      { tone: "good" },
+    ),
   ),
 ];
 

@@ -130,7 +130,11 @@ const finds = [
     "OutSide_M5_Doctor",
     { weight: 35 },
     "[Char1]听见广播找医生，走过去，只有一只药箱坐在那里",
-    outcome("药箱说头疼。[He]把它领回来休养。", "ManBag(Tag_Medicine+1)", { tone: "good" }),
+    outcome(
+      "药箱说头疼。[He]把它领回来休养。[or][He]说自己不是医生。药箱说没关系，它也没有病人，跟着回来了。",
+      "ManBag(Tag_Medicine+1)",
+      { tone: "good" },
+    ),
   ),
   find(
     "OutSide_M5_Tide",

@@ -2,7 +2,9 @@
  * The rule of 退订岛: a day counts as a working day when somebody has sat at window 3 from morning to dusk, and the goose
  * there only serves whoever isn't happy. The weather is ordered, too, and sends bills.
  */
+
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
+import { firstVisit } from "../arrival";
 import { event, onIslands, outcome } from "../author";
 import { daily, dailyForEach } from "../day/rule";
 
@@ -19,6 +21,12 @@ export const stock = event(
   },
   [],
 );
+
+export const arrival = firstVisit(5, [
+  "到达口欢迎了我们三遍。旁边的门写着出发，门是画上去的。",
+  "办事的是一只鹅，坐在三号窗口，十一点到两点去吃草。",
+  "想回家，先把假期退掉，要七个工作日。今天休息，昨天也是。",
+]);
 
 /** After the weather of all islands, which has drawn something else for tomorrow; the storm stays as it is. */
 export const weather = [

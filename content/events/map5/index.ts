@@ -7,6 +7,7 @@
  * come to stay (2: somebody has asked her, too). What one batch leaves to the next is `StatGlobal`: `M5_Snail`, `M5_Letter`,
  * `M5_Hall`, `M5_Hello`.
  */
+import { ownWords } from "../day/ownWords";
 import type { Island } from "../island";
 import { archive } from "./archive";
 import { arrivals } from "./arrivals";
@@ -34,12 +35,18 @@ import { window } from "./window";
 export const refund: Island = {
   id: "Map5",
   after: {
-    StartEvent_Stock: [day.stock],
+    StartEvent_Stock: [day.stock, ...day.arrival],
     Daily_Sky: day.weather,
     Status_Mad: day.states,
+    Status_Mad_Rebecca: ownWords(
+      "M5",
+      ["Thirst", "Dry", "Hunger", "Starved", "Cold", "Ill", "Mad"],
+      "always",
+    ),
     OutSide_Pack: seat,
     Daily_Night: day.night,
   },
+  without: ["End_NoOneSurvived", "End_GrandOpening"],
   instead,
   stories: [
     ...window,

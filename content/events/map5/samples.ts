@@ -136,7 +136,11 @@ const finds = [
     "OutSide_M5_Dose",
     { weight: 35 },
     "[Char1]打了个喷嚏，货架深处也打了一个",
-    outcome("那里坐着一盒药。两边都好多了。", "ManBag(Tag_Medicine+1);Man(isSick-1)", { tone: "good" }),
+    outcome(
+      "那里坐着一盒药。两边都好多了。[or][He]说保重，那边也说保重，推过来一盒药。",
+      "ManBag(Tag_Medicine+1);Man(isSick-1)",
+      { tone: "good" },
+    ),
   ),
 ];
 

@@ -19,7 +19,7 @@ import { endings, endingTexts } from "./endings";
 import { finds } from "./finds";
 import { garden } from "./garden";
 import { habits } from "./habits";
-import { home, starved } from "./home";
+import { callers, home, starved } from "./home";
 import { house } from "./house";
 import { instead } from "./instead";
 import { nextDoor } from "./nextDoor";
@@ -48,8 +48,18 @@ export const stay: Island = {
     StartEvent_Stock: [stock],
     Daily_Sky: weather,
     OutSide_Eat: home,
-    Status_Mad: ownWords("M6", ["Thirst", "Dry", "Hunger", "Starved", "Cold", "Ill", "Low", "Sad", "Mad"]),
-    Daily_Night: night,
+    Status_Mad_Rebecca: ownWords("M6", [
+      "Thirst",
+      "Dry",
+      "Hunger",
+      "Starved",
+      "Cold",
+      "Ill",
+      "Low",
+      "Sad",
+      "Mad",
+    ]),
+    Daily_Night: [...night, ...callers],
   },
   without: ["Daily_StormAhead", "WarmDeal", "Daily_Night", "End_NoOneSurvived", "End_GrandOpening"],
   instead,

@@ -60,7 +60,7 @@ export const RankUploadUIComponent = component(
     m_n51: rays([360, 360], 700).keep("middle"),
     ...inMiddle({
       m_dayBg: picture("daySticker", [8, 210], { turn: -7 }),
-      m_dayLabel: text("住了", [28, 274, 200, 44], { ...plain(32, "#7a3312"), turn: -7 }),
+      m_dayLabel: text("住到第", [28, 274, 200, 44], { ...plain(32, "#7a3312"), turn: -7 }),
       m_text_day: text("", [28, 318, 200, 70], { ...words(52), turn: -7 }),
       m_scoreBg: picture("scoreSticker", [472, 210], { turn: 7 }),
       m_scoreLabel: text("得了", [492, 274, 200, 44], { ...plain(32, "#7a3312"), turn: 7 }),

@@ -73,7 +73,10 @@ export class BuffOffers {
     for (const offer of taken) if (offer.ID !== RefuseChoose.ID) this.give(offer);
     const { uuid: eventuuId } = this.event;
     runEffect(Call.PriorAddDailyStr, String(theRun().value(this.kind.told)), { eventuuId });
-    runEffect(Call.PriorAddEvent, EventId.Scene_DailyBook, { eventuuId });
+    // Of two offers in a row the book tells at once.
+    const { events, nowIndex } = theRun().deal;
+    if (!events.slice(nowIndex + 1).some(({ id }) => id === EventId.Scene_DailyBook))
+      runEffect(Call.PriorAddEvent, EventId.Scene_DailyBook, { eventuuId });
     runEffect(Call.Sp, `${this.kind.told}=`);
     EventQueue.FinishDeal(this.eventIndex, CloseChoice);
   }

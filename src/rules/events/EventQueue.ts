@@ -1,7 +1,7 @@
 /** Puts events into the day's queue, and takes the player's answers. */
 
 import { GameLog } from "../../core/log/GameLog";
-import { EventTarget, EventType, OverallTarget } from "../../core/vocabulary/events";
+import { ChooseType, EventTarget, EventType, OverallTarget } from "../../core/vocabulary/events";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
@@ -114,8 +114,11 @@ export class EventQueue {
     else {
       const about = row.Target === EventTarget.People ? record.target : null;
       if (about !== null) record.item = theRun().unit(about)?.nowItem ?? "";
-      const inside = drawFour(theRun().atHome);
+      const inside = drawFour(theRun().atHome).filter(Boolean);
       const outside = drawFour(theRun().outside).filter((id) => id !== about);
+      // Whoever is on his way leaves with the others, or alone.
+      if (row.ChooseType === ChooseType.End)
+        inside.push(...outside.filter((id) => theRun().unit(id)?.isDead === 0));
       fill(record, indoorRoles, about === null ? inside : targetFirst(inside, about));
       fill(record, outdoorRoles, outside);
     }

@@ -30,9 +30,10 @@ export class CharStateLayerUI extends Screen<CharStateLayerCom> {
     bubble.dispose();
   }
 
-  /** Over somebody's head, for a moment. */
-  Say(words: string, { x, y }: { x: number; y: number }) {
+  /** For a moment; with its tip at that place on the stage. */
+  Say(words: string, place: { x: number; y: number }) {
     if (!this.view) return;
+    const { x, y } = this.view.fromStage(place.x, place.y);
     const saying = SayingCom.createInstance();
     saying.anchor = saying.pivot = [0.5, 1]; // its tip
     saying.setPlace(x, y);

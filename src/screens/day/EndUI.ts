@@ -25,7 +25,7 @@ const BEGIN = 0.5;
 /** Letters that a line of the story holds. */
 const LINE = 19;
 /** Their pictures are dark, and so is their paper. */
-const sad = ["End_NoOneSurvived", "End_Space_NoOneSurvived"];
+const isSad = (ending: string) => ending.endsWith("_NoOneSurvived");
 
 export class EndUI extends Screen<EndCom> {
   static override UIName = "EndUI";
@@ -63,7 +63,7 @@ export class EndUI extends Screen<EndCom> {
 
   LoadEndRes(background: string, text: string) {
     if (!this.view) return;
-    this.view.m_c1.page = sad.includes(background) ? "True" : "False";
+    this.view.m_c1.page = isSad(background) ? "True" : "False";
     this.view.m_n0.url = ResPath.GetEndBg(background, ".jpg");
     showSurvivors(this.view.m_people, background);
     this.view.m_n5.url = ResPath.GetEndText(text);

@@ -67,10 +67,11 @@ export function welcome(view: View) {
 
   view.m_c1.page = "Task";
   Guides.finishMissed();
-  beginTaskGuide("ReivceTaskReward1", "Stay1");
+  skipClaimed();
+  if (Guides.isDue("ReivceTaskReward1")) Guides.ReivceTaskReward1Step = 0;
   greetLab(view);
   if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 0;
-  beginTaskGuide("ReivceTaskReward2", "Stay2");
+  if (Guides.isDue("ReivceTaskReward2")) Guides.ReivceTaskReward2Step = 0;
   if (Guides.isDue("UseWorkbench")) Guides.UseWorkbenchStep = 0;
   if (Guides.getIsEnterBlackMarke()) Guides.EnterBlackMarkeStep = 0;
 
@@ -90,10 +91,12 @@ export function welcome(view: View) {
 }
 
 /** Who has claimed the reward already isn't shown how to. */
-function beginTaskGuide(guide: "ReivceTaskReward1" | "ReivceTaskReward2", task: string) {
-  if (!Guides.isDue(guide)) return;
-  if (TaskCondition.GetTask(task) === 0) Guides[`${guide}Step`] = 0;
-  else done(guide);
+function skipClaimed() {
+  for (const [guide, task] of [
+    ["ReivceTaskReward1", "Stay1"],
+    ["ReivceTaskReward2", "Stay2"],
+  ] as const)
+    if (Guides.isDue(guide) && TaskCondition.GetTask(task) !== 0) done(guide);
 }
 
 function greetLab(view: View) {
@@ -135,6 +138,7 @@ const stages = [
 
 /** The last stage that was reached counts. */
 export function SetUnlockStage(view: View) {
+  skipClaimed();
   if (Guides.getIsEnterAchievements()) Guides.EnterAchievementsStep = 0;
   if (Guides.getIsLotterySuccess()) Guides.LotterySuccessStep = 0;
   if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 0;

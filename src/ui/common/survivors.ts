@@ -16,6 +16,8 @@ import { type Figure, live } from "./Living";
 export interface EndScene {
   /** Of the guests, in the order in which they came: feet, size (below 0: mirrored), and what they do there. */
   seats: [x: number, y: number, size: number, clip: string][];
+  /** The middles of the windows out of which friends look. */
+  friends?: [x: number, y: number][];
   /** A chair stands where nobody does. */
   hasChairs?: boolean;
   /** Stands before them, its corner here. */
@@ -33,6 +35,9 @@ export interface EndScene {
 const FINE = 1.5;
 const [FEET_X, FEET_Y] = [84, 190];
 const FRONT = 10_000;
+/** Who can become one aboard, by the value that tells of it; and how far the corner of his window is from its middle. */
+const companions = ["Guide", "Sweeper", "Vending", "Door", "Printer", "Eater", "Cleaner", "Stone", "Queue"];
+const WINDOW = 70;
 /** Px by dot of a hat. */
 const HAT = 1 / 3;
 
@@ -76,4 +81,7 @@ function fill(ground: Component, scene: EndScene, ending: string) {
     for (const [i, [x, y]] of scene.seats.entries())
       if (people[i] && !isSeen(i)) put(ResPath.GetEndBg("Coat", ".png"), x - FEET_X, y - FEET_Y, y);
   if (scene.front) put(ResPath.GetEndBg(`${ending}_Front`, ".webp"), ...scene.front, FRONT);
+  const friends = companions.filter((name) => Number(RunHelper.GetSpValue(name)) === 1);
+  for (const [i, [x, y]] of (scene.friends ?? []).entries())
+    if (friends[i]) put(ResPath.GetEndBg(`Friend_${friends[i]}`, ".png"), x - WINDOW, y - WINDOW, FRONT + 1);
 }

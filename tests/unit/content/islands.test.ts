@@ -111,7 +111,7 @@ test("on 满房岛 a ship that waits for somebody asks again the next morning", 
   const boats = ["Qiyu_M4_WallBoat", "Qiyu_M4_WallBoatWaits"];
   expect(boats.map(isAsked)).toEqual([false, false]);
   Object.assign(camp.deal, { events: [], nowIndex: 0 });
-  dealEvent(camp, "Daily_Morning", "Main", random);
+  dealEvent(camp, "Daily_Morning", "Main", patient);
   expect(boats.map(isAsked)).toEqual([false, true]);
 });
 

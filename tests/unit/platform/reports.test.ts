@@ -1,5 +1,6 @@
+import { inflate } from "pako";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { setUpConfig } from "../../../src/core/config/MyGameConfig";
+import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import type { Request } from "../../../src/engine/device/Device";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
@@ -12,6 +13,7 @@ let sent: Record<string, string>[][];
 let answer: (request: Request) => unknown;
 let device: HeadlessDevice;
 
+const ascii = (bytes: Uint8Array) => String.fromCharCode(...bytes);
 const settle = () => new Promise((done) => setTimeout(done));
 async function pass(seconds: number) {
   for (let left = seconds; left > 0; left--) {
@@ -28,7 +30,8 @@ beforeEach(() => {
   device = new HeadlessDevice();
   device.now = () => 1_700_000_000_000 + engine.clock.real;
   device.requests.send = async (request) => {
-    sent.push(JSON.parse(String(request.body)).__logs__);
+    const { body = "" } = request;
+    sent.push(JSON.parse(typeof body === "string" ? body : ascii(inflate(body))).__logs__);
     return { status: 200, text: String(answer(request)) };
   };
   startEngine(device);
@@ -103,6 +106,11 @@ test("only time before the game's face counts", async () => {
 test("an error goes home once, with what was said before, and nobody can be known by it", async () => {
   const log = new LogModule();
   log.Init();
+  engine.clock.guard(() => {
+    throw new Error("没有船");
+  });
+  await settle();
+  expect(sent.splice(0)[0]).toMatchObject([{ Tags: "Uncaught", Data: expect.stringContaining("没有船") }]);
   log.SetUserID("o-77");
   console.log("今天也没船", { openId: "o-77" }, "来的是 o-77");
   log.Error("读不出 token: t0ken", "读档", true);
@@ -114,6 +122,7 @@ test("an error goes home once, with what was said before, and nobody can be know
   expect(JSON.parse(line.Context)[1]).toContain("今天也没船");
   expect(JSON.stringify(sent)).not.toMatch(/o-77|t0ken/);
 
+  MyGameConfig.LogModule_ReportCompress = true;
   log.follow({ T: 0, L: "读档" }); // these aren't wanted any more
   log.Error("又来了", "读档", true);
   log.Error("别的", "存档", true);

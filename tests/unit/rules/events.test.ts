@@ -76,6 +76,7 @@ describe("the queue", () => {
       event("Each", { everyDay: true, Target: "道具" }),
       event("Reads", { everyDay: true, Type: "幸存者", Target: "人" }),
       event("Game", { ChooseType: "游戏-跑酷", Related: true }),
+      event("Ship", { ChooseType: "结局" }),
     ],
   };
   let run: ReturnType<typeof beginRun>;
@@ -145,6 +146,13 @@ describe("the queue", () => {
       EventQueue.FillEventChars(ofBobo);
       expect(ofBobo).toMatchObject({ indoorChar1Id: "Bobo", indoorChar2Id: "Limei", indoorChar3Id: "" });
     }
+  });
+
+  test("an ending is about whoever is alive, also on his way", () => {
+    run.units[0].isOutside = 1;
+    run.units[1].isDead = 1;
+    EventQueue.AddNewEvent("Ship", "", -1, AddMode.end, true);
+    expect(run.deal.events.at(-1)).toMatchObject({ indoorChar1Id: "Limei", indoorChar2Id: "" });
   });
 
   test("a follower has the parts of the event that brought it", () => {

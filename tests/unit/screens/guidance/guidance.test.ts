@@ -77,6 +77,15 @@ test("who goes another way takes her along nowhere, and meets her again at home"
   expect(marked()).toBe("ReivceTaskReward1");
 });
 
+test("who claims his first reward only after the second run has his talents at once", () => {
+  come(2);
+  follow("ReivceTaskReward2", 0);
+  follow("ReivceTaskReward2", 1);
+  tap(screen("TaskUI").view?.m_CloseBtn);
+  pass(1500);
+  expect([home.user.GetSaveKey("ReivceTaskReward1"), marked()]).toEqual([true, "UpgradeTalent"]);
+});
+
 test("what was missed in the first runs holds nobody back, and nothing was free by accident", () => {
   come(3, "ReivceTaskReward2", "UpgradeTalent");
   const price = () => camp.facility("SpoilsWare").coins;
