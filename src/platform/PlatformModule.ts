@@ -17,6 +17,16 @@ const RECORDING: string[] = [PlatformType.TT, PlatformType.KUAISHOU];
 /** Seconds of a recording; the hosts' own end is a little later. */
 const LONGEST = 290;
 
+/** They stand before the home all the time, and leave it free. */
+const beside = ["TopBarUI", "GmEntryUI", "GuidanceUI", "TipUI"];
+/** Some windows never count as being on top, and yet lie before it. */
+function isHomeOpen() {
+  const first = ModuleCenter.UIModule?.MasterUI().uis.find(
+    ({ isShown, uiName }) => isShown && !beside.includes(uiName),
+  );
+  return first?.uiName === "CoverUI";
+}
+
 export class PlatformModule extends ModuleBase {
   override ModuleName = "平台模块";
   /** Who plays, as far as it is known: "" before the login is over. */
@@ -57,7 +67,7 @@ export class PlatformModule extends ModuleBase {
   private isAtHome = false;
   private OnFrame() {
     placeBanners();
-    const isAtHome = ModuleCenter.UIModule?.GetNowTopUIName() === "CoverUI";
+    const isAtHome = isHomeOpen();
     if (isAtHome !== this.isAtHome) this.platform?.OnHome(isAtHome);
     this.isAtHome = isAtHome;
     const seconds = (engine.device.now() - this.startRecordScreenTime) / 1000;

@@ -217,7 +217,7 @@ for (const [host, words] of [
   test(`${words} stands beside the home, and nowhere else`, async ({ page }) => {
     await sitDown(page, `host=${host}&player=${somebody()}`);
     await expect(page.getByText(words)).toBeVisible();
-    await page.evaluate(() => game.jump("SettingView"));
+    await page.evaluate(() => game.jump("SignInUI"));
     await page.evaluate(() => game.look(10));
     await expect(page.getByText(words)).toBeHidden();
   });

@@ -159,7 +159,9 @@ export const MiniGameRpsCom = component(
     m_panel: panel([20, 862, 680, 396]).keep("bottom"),
     m_Text: part(RpsTextCom, [54, 888]).only("m_Page", "Choose", "Shake").keep("bottom"),
     /** What it is about. */
-    m_Prize: loader([594, 848, 76, 128], { url: "CDN/Icon/Water.png", turn: 14 }).keep("bottom"),
+    m_Prize: loader([594, 848, 76, 128], { url: "CDN/Icon/Water.png", turn: 14 })
+      .on("m_Page", { Result: { y: 1096 } })
+      .keep("bottom"),
     m_ChooseCardPanel: part(RpsCardsCom, [40, 1008]).only("m_Page", "Choose", "Shake").keep("bottom"),
     m_Result: loader([60, 922, ENDING[2], ENDING[3]]).only("m_Page", "Result").keep("bottom"),
     m_Last: text("螃蟹横着退了场，走得很有礼貌。", [60, 1126, 600, 60], { ...running(28), align: "center" })

@@ -60,7 +60,7 @@ export class ServerCopy {
   private onReply(reply: SaveReply) {
     if (this.isAnswered) return; // asked again before it came
     const { code, isGood, text } = read(reply);
-    GameLog.Log("服务器存档回复:", reply);
+    GameLog.Log("服务器存档回复:", code, text.length); // a save has names in it
     try {
       if (!isGood) throw new Error(`服务器回复${code}`);
       GameLog.Log("获取用户数据成功:");

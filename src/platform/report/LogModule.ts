@@ -61,6 +61,12 @@ export class LogModule extends ModuleBase {
     this.mirrorConsole();
     this.listenForErrors();
     if (MyGameConfig.LogModule_LoadLogHubConfig) this.LoadLogHubConfig(MyGameConfig.v);
+    if (MyGameConfig.LogModule_Test) engine.clock.once(3000, this, this.Test1);
+  }
+
+  /** An error of its own, to see whether it arrives. */
+  Test1() {
+    throw new Error("试一试远程日志");
   }
 
   SetUserID(openId: string) {

@@ -178,7 +178,7 @@ export class GmPanelUI extends Screen<View> {
     };
     view.m_btn_mini_boole.onClick(begins(() => GameHelper.MiniGame_Bottle(null, ["Can+2"], 3, 5)));
     view.m_btn_mini_key.onClick(begins(() => GameHelper.MiniGame_UnlockChest(null, ["Can"], 10, 3)));
-    view.m_btn_mini_pve.onClick(begins(() => GameHelper.MiniGame_Pve(null, ["Seagull"])));
+    view.m_btn_mini_pve.onClick(begins(() => GameHelper.MiniGame_Pve(null, ["Can"])));
     view.m_btn_mini_run.onClick(begins(() => GameHelper.MiniGame_Run(null, ["Fish2", "Apple"], 4, 6)));
     view.m_btn_mini_mouse.onClick(begins(() => GameHelper.MiniGame_Mouse(null, ["Fish2", "Apple", "Gun"])));
     view.m_btn_test1.onClick(begins(() => this.ShowUI("MiniGameFindFaultUI")));

@@ -31,7 +31,7 @@ test.each<[what: string, thing: string, event: string, brings: string[]]>([
 
 test("what somebody finds in the morning is there when the diary tells of it", () => {
   const rows = eventTables.EventData;
-  const isAnswer = ({ ID }: EventRow) => /^\d/.test(ID);
+  const isAnswer = ({ ID }: EventRow) => ID === ".";
   const harvest = rows.findIndex(({ ID }) => ID === "AddNewItem");
   const early = rows.slice(0, harvest).filter(({ everyDay, DiaryLevel }, i) => {
     const next = rows.findIndex((row, j) => j > i && !isAnswer(row));

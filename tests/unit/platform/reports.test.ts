@@ -105,12 +105,10 @@ test("only time before the game's face counts", async () => {
 
 test("an error goes home once, with what was said before, and nobody can be known by it", async () => {
   const log = new LogModule();
+  MyGameConfig.LogModule_Test = true;
   log.Init();
-  engine.clock.guard(() => {
-    throw new Error("没有船");
-  });
-  await settle();
-  expect(sent.splice(0)[0]).toMatchObject([{ Tags: "Uncaught", Data: expect.stringContaining("没有船") }]);
+  await pass(3);
+  expect(sent.splice(0)).toMatchObject([[{ Tags: "Uncaught", Data: expect.stringContaining("试一试") }]]);
   log.SetUserID("o-77");
   console.log("今天也没船", { openId: "o-77" }, "来的是 o-77");
   log.Error("读不出 token: t0ken", "读档", true);

@@ -47,6 +47,10 @@ const mistakes: [rows: EventRow[], said: string][] = [
     row("Blank", { Conditions: "Sp(Day>1) &&Sp(Day<9)" }),
     'Blank, Conditions: "Sp(Day>1) " has a blank, which becomes part of the word beside it',
   ],
+  [
+    row("Both", { Fun: "Man(Mood+1,Energy-1)" }),
+    'Both, Fun: "Man(Mood+1,Energy-1)": one change takes one call, and nothing is done here',
+  ],
   [row("Bracket", { Fun: "Bag(Can+1" }), 'Bracket, Fun: "Bag(Can+1": () don\'t match'],
   [
     row("Word", { Info: "[Limie]来了。" }),

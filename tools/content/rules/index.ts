@@ -2,6 +2,7 @@
 import { icons } from "../../../content/art/icons";
 import { EventTarget } from "../../../src/core/vocabulary/events";
 import type { EventRow } from "../../../src/data/tables/rows";
+import { Call } from "../../../src/rules/words";
 import { ContentError } from "../job";
 import { definition } from "../place";
 import { type All, eventTables, known, type Names, namesIn, wrongNames, wrongValue } from "./names";
@@ -56,11 +57,16 @@ function checkRule(text: string, kind: "condition" | "effect", names: Names, tel
     const wrong = misread(call);
     for (const problem of wrong) tell(problem);
     if (wrong.length > 0) continue;
-    for (const part of partsOf(call, kind))
+    const parts = partsOf(call, kind);
+    if (kind === "effect" && parts.length > 1 && changesOne.includes(parts[0].name))
+      tell(`"${call}": one change takes one call, and nothing is done here`);
+    for (const part of parts)
       for (const problem of [...wrongNames(part, kind, names), ...misreadValue(part)]) tell(problem);
     checkValues(call, names, tell);
   }
 }
+
+const changesOne: string[] = [Call.Man, Call.ManSp, Call.Sp, Call.Bag, Call.ManBag];
 
 function checkValues(text: string, names: Names, tell: Tell) {
   for (const value of valuesIn(text)) for (const problem of wrongValue(value, names)) tell(problem);

@@ -120,6 +120,7 @@ export class Comparison {
   }
   /** Somebody else has found them all. */
   skip() {
+    if (this.state !== "running") return;
     this.found.push(...this.faults.filter((name) => !this.found.includes(name)));
     this.end(this.prizes.length);
   }

@@ -81,7 +81,10 @@ test("10,000 comparisons end in time, and win from two things up to all of them"
     for (; game.state !== "over" && time < 50; time += FRAME) {
       if (chance() < skill) game.find(oneOf(slots, chance).name);
       if (chance() < 0.01) game.miss();
-      if (chance() < 0.0005) game.skip();
+      if (chance() < 0.0005) {
+        game.skip();
+        expect([game.left, game.won.length]).toEqual([0, things.length]);
+      }
       game.step(FRAME);
     }
     const sure = things.length - usual;
