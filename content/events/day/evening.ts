@@ -21,6 +21,20 @@ export const evening = [
       { tone: "good" },
     ),
   ),
+  // Else it would be looked for in the harvest.
+  dailyForEach(
+    "OutSide_Snack",
+    {
+      if: "Man(isDead=0,isOutside=1,OutsideDay<=0)&&ManSp(Snack=1)",
+      does: "ManSp(Snack=0)",
+      everywhere: true,
+      row: { ...called, DiaryLevel: 5 },
+    },
+    outcome(
+      "找到的东西，[Char1]在路上尝过了，替大家确认没有问题。[or][Char1]的口袋回来时轻了一点，嘴边有解释。[or]有几样东西没有带回来，[Char1]说它们都走到了最后，走到了[He]肚子里。",
+      "",
+    ),
+  ),
   // What he has found lies in the next harvest.
   dailyForEach(
     "OutSideDeal",

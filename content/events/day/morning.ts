@@ -55,12 +55,12 @@ const needs = [
   // Who is outside lives on what he carries.
   dailyForEach("OutSide_Drink", {
     if: "Man(isDead=0,isOutside=1,WaterLevel<5)&&ManBag(Tag_Drink>0)",
-    does: "ManBag(Tag_Drink-1);Man(WaterLevel+5)",
+    does: "ManBag(Tag_Drink-1);Man(WaterLevel+5);ManSp(Snack=1)",
     everywhere: true,
   }),
   dailyForEach("OutSide_Eat", {
     if: "Man(isDead=0,isOutside=1,FullLevel<5)&&ManBag(Tag_Food>0)",
-    does: "ManBag(Tag_Food-1);Man(FullLevel+5)",
+    does: "ManBag(Tag_Food-1);Man(FullLevel+5);ManSp(Snack=1)",
     everywhere: true,
   }),
 ];
@@ -131,7 +131,7 @@ const states = [
 export const morning = [
   // Cooldowns run down, the one thread step of the day is free, and the events of this evening are ordered.
   daily("Daily_Morning", {
-    does: "CD(All-1);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_NewHand,0);DelayEvent(Daily_EndCheck,0)",
+    does: "CD(All-1);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSide_Snack,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_NewHand,0);DelayEvent(Daily_EndCheck,0)",
     everywhere: true,
   }),
   ...weather,
