@@ -3,7 +3,7 @@ import type { HostGlobals, HostSystemInfo, MiniGameHost } from "../src/core/conf
 import { createBannerAd, createCustomAd, createInterstitialAd, createRewardedVideoAd } from "./host/ads";
 import { app } from "./host/app";
 import { createGameClubButton, createMoreGamesButton } from "./host/buttons";
-import { note, onHide, onShow } from "./host/capsule";
+import { MENU, note, onHide, onShow } from "./host/capsule";
 import { showModal, showToast } from "./host/dialogs";
 import { createUserInfoButton, getUserInfo, login } from "./host/people";
 import { getGameRecorderManager, onShareAppMessage, shareAppMessage } from "./host/sharing";
@@ -92,15 +92,20 @@ const systemInfo = (): HostSystemInfo => ({
   benchmarkLevel: 30,
 });
 
+const menu = { getMenuButtonBoundingClientRect: () => MENU };
+
 /** By what each host is known: what it puts into the global scope. */
 const hosts: Record<string, (offered: MiniGameHost) => HostGlobals & { ks?: MiniGameHost }> = {
-  wechat: (wx) => ({ wx }),
-  tt: (tt) => ({ tt, wx: tt }),
-  qq: (qq) => ({ qq }),
+  wechat: (wx) => ({ wx: { ...wx, ...menu } }),
+  tt: (tt) => ({ tt: { ...tt, ...menu }, wx: tt }),
+  qq: (qq) => ({ qq: { ...qq, ...menu } }),
   /** It is asked how the stage fits the screen. */
-  kuaishou: (ks) => ({ ks, getAdapterInfo: ({ width, height }) => ({ w: width, h: height }) }),
+  kuaishou: (ks) => ({
+    ks: { ...ks, ...menu },
+    getAdapterInfo: ({ width, height }) => ({ w: width, h: height }),
+  }),
   oppo: (qg) => ({ qg: { ...qg, setLoadingProgress() {} } }),
-  mi: (qg) => ({ qg: { ...qg, getMenuButtonBoundingClientRect() {} } }),
+  mi: (qg) => ({ qg: { ...qg, ...menu } }),
   vivo: (qg) => ({ qg }),
   android: () => app("Android"),
   ios: () => app("iOS"),

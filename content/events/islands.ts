@@ -74,6 +74,7 @@ function inWordsOfEach(shared: Event, ID: string): Event {
 
 /** These need people and no particular place, so they travel along. */
 const travelling = new Set([
+  "Daily_EmptySeat",
   "Daily_EarlyReading",
   "Daily_Exam",
   "Daily_NightShop",

@@ -32,7 +32,11 @@ export function note(line: string) {
 /** What the menu's own button shares. */
 export const menu = { share: () => note("没有可以分享的") };
 
-export function drawCapsule() {
+/** Where phones with a camera in their screen have it, in px. */
+export const MENU = { top: 51, bottom: 83 };
+
+/** Pages make no room for it, so there it lies as high as it can. */
+export function drawCapsule(top = 8) {
   document.addEventListener("visibilitychange", () =>
     tell(document.hidden ? listeners.hide : listeners.show),
   );
@@ -52,9 +56,10 @@ export function drawCapsule() {
       list,
     );
   };
-  show(
+  const capsule = show(
     "capsule",
     button("···", toggle),
     button("◎", () => leave("游戏在后台")),
   );
+  capsule.style.top = `${top}px`;
 }

@@ -4,7 +4,7 @@
  * other names in `scope` (see serve.ts).
  */
 import { newMethods } from "../../src/engine/device/newMethods";
-import { drawCapsule } from "../host/capsule";
+import { drawCapsule, MENU } from "../host/capsule";
 import { useOwnStore } from "../host/store";
 import { wanted } from "../host/wanted";
 import { globalsOf } from "../hosts";
@@ -63,7 +63,7 @@ async function start() {
   });
   Object.assign(scope, globalsOf(wanted.host, host));
   await Promise.all(pack.paths.filter((path) => /^\w+\.js$/.test(path)).map(load));
-  drawCapsule();
+  drawCapsule(MENU.top);
   forgetNews();
   run(entry);
 }

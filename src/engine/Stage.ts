@@ -22,6 +22,9 @@ export interface Fit {
   top: number;
 }
 
+/** Of the design, at its upper edge: there is nothing to read or to touch. */
+const RIM = 44;
+
 const share = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
 
 /** The design is always shown whole; only a screen taller than it gives more height. */
@@ -52,6 +55,8 @@ export class Stage extends Node {
   /** Of the window, in its own pixels. */
   clientWidth = 720;
   clientHeight = 1280;
+  /** Of it, from above: neither fingers nor eyes get there. */
+  private covered = 0;
   fitted: Fit = { width: 720, height: 1280, scale: 1, left: 0, top: 0 };
   private readonly resizers: (() => void)[] = [];
 
@@ -77,12 +82,13 @@ export class Stage extends Node {
     this.resizers.push(listener);
   }
 
-  resize(clientWidth = this.clientWidth, clientHeight = this.clientHeight) {
-    this.clientWidth = clientWidth;
-    this.clientHeight = clientHeight;
+  resize(clientWidth = this.clientWidth, clientHeight = this.clientHeight, covered = this.covered) {
+    Object.assign(this, { clientWidth, clientHeight, covered });
     const design = { width: this.designWidth, height: this.designHeight };
-    const client = { width: clientWidth, height: clientHeight };
-    this.fitted = fitStage(design, client, this.scaleMode, this.alignH, this.alignV);
+    const lower = Math.max(0, covered - (RIM * clientWidth) / design.width);
+    const client = { width: clientWidth, height: clientHeight - lower };
+    const fitted = fitStage(design, client, this.scaleMode, this.alignH, this.alignV);
+    this.fitted = { ...fitted, top: fitted.top + lower };
     for (const resized of this.resizers) resized();
   }
 

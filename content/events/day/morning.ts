@@ -18,7 +18,7 @@ const weather = [
   }),
   daily(
     "Daily_QuietSky",
-    { if: "Sp(Farewell=1)", does: "Sp(Farewell=0)" },
+    { if: "Sp(Farewell=1)", does: "Sp(Farewell=0);Sp(Quiet=1)" },
     outcome("", "Sp(Sky=Quiet_Sun)", { if: "Sp(Sky=Sun)" }),
     outcome("", "Sp(Sky=Quiet_Rain)", { if: "Sp(Sky=Rain)" }),
     outcome("", "Sp(Sky=Quiet_Fog)", { if: "Sp(Sky=Fog)" }),
@@ -131,7 +131,7 @@ const states = [
 export const morning = [
   // Cooldowns run down, the one thread step of the day is free, and the events of this evening are ordered.
   daily("Daily_Morning", {
-    does: "CD(All-1);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSide_Snack,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_NewHand,0);DelayEvent(Daily_EndCheck,0)",
+    does: "CD(All-1);Sp(Quiet=0);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSide_Snack,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_NewHand,0);DelayEvent(Daily_EndCheck,0)",
     everywhere: true,
   }),
   ...weather,

@@ -2,7 +2,7 @@
 import { usual } from "../day/ownWords";
 
 /** The sea stands still. */
-const elsewhere = /海|泳池|下周|羊主管/;
+const elsewhere = /海|泳池|下周|羊主管|沙|样品|汤里/;
 
 export const texts: Record<string, string[]> = {
   Status_M2_Thirst: [

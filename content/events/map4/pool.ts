@@ -58,18 +58,26 @@ const finds = [
   find(
     "OutSide_M4_Goggles",
     { ...here, weight: 18 },
-    "[Char1]在泳池边捡到一副泳镜，镜片上还有热气",
-    outcome("[He]擦了擦，戴上，看见躺椅底下有两瓶水。摘下来，水也还在。", "ManBag(Water+2)", {
-      tone: "good",
-    }),
+    "[Char1]在泳池边捡到一副泳镜，镜片上还有热气[again][Char1]捡到那副泳镜，镜片还是热的",
+    outcome(
+      "[He]擦了擦，戴上，看见躺椅底下有两瓶水。摘下来，水也还在。[again]躺椅底下又有两瓶水，压着条：泳镜请放回。",
+      "ManBag(Water+2)",
+      {
+        tone: "good",
+      },
+    ),
   ),
   find(
     "OutSide_M4_Lounger",
     { ...here, weight: 18 },
-    "[Char1]躺上一把躺椅，旁边那把也响了一声",
-    outcome("[He]说今天人真少，它又响了一声，很同意。小桌上多了两瓶汽水。", "ManBag(Soda+2)", {
-      tone: "good",
-    }),
+    "[Char1]躺上一把躺椅，旁边那把也响了一声[again][Char1]躺到那把躺椅上，旁边那把先响了",
+    outcome(
+      "[He]说今天人真少，它又响了一声，很同意。小桌上多了两瓶汽水。[again][He]也响了一声。小桌上已经放好了汽水。",
+      "ManBag(Soda+2)",
+      {
+        tone: "good",
+      },
+    ),
   ),
   find(
     "OutSide_M4_Lockers",
@@ -102,9 +110,9 @@ const finds = [
   find(
     "OutSide_M4_Nurse",
     { ...here, weight: 35 },
-    "[Char1]敲了急救室的门，里面说稍等",
+    "[Char1]敲了急救室的门，里面说稍等[again][Char1]敲了急救室的门，里面问，还是您吗",
     outcome(
-      "等了一刻钟，没有人出来。[He]叫了自己的号，给自己拿了药，还叮嘱了两句。[or]过了一会儿，门缝里推出来一盒药。医生的椅子还在转。",
+      "等了一刻钟，没有人出来。[He]叫了自己的号，给自己拿了药，还叮嘱了两句。[or]过了一会儿，门缝里推出来一盒药。医生的椅子还在转。[again][He]说是。里面没有看，推出来一盒药。",
       "ManBag(Tag_Medicine+1)",
       { tone: "good" },
     ),

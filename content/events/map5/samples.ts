@@ -85,14 +85,18 @@ const finds = [
   find(
     "OutSide_M5_Fridge",
     { weight: 28 },
-    "[Char1]打开样品冰箱，灯和一瓶水一起看着[He]",
-    outcome("[He]拿走了水，跟灯说了声晚安。", "ManBag(Water+1);ManBag(Tag_Food+1)", { tone: "good" }),
+    "[Char1]打开样品冰箱，灯和一瓶水一起看着[He][again][Char1]打开样品冰箱，水已经站在门口",
+    outcome(
+      "[He]拿走了水，跟灯说了声晚安。[again][He]把它领走了。灯说它没有意见。",
+      "ManBag(Water+1);ManBag(Tag_Food+1)",
+      { tone: "good" },
+    ),
   ),
   find(
     "OutSide_M5_Rain",
     { weight: 28 },
-    "[Char1]在样品浴室试了试花洒，花洒问水温怎么样",
-    outcome("[He]说好喝。", "Man(WaterLevel+6);ManBag(Water2+1)", { tone: "good" }),
+    "[Char1]在样品浴室试了试花洒，花洒问水温怎么样[again][Char1]去了样品浴室，花洒问，还是老样子？",
+    outcome("[He]说好喝。[again][He]说还是好喝。", "Man(WaterLevel+6);ManBag(Water2+1)", { tone: "good" }),
   ),
   find(
     "OutSide_M5_Coat",

@@ -76,7 +76,7 @@ const vending = [
       "再投一样",
       "我们又往售货机里投了一样东西。它想了一夜，找回来三瓶水，和那顶帽子。",
       "Bag(Tag_Item-1);Bag(Water+3)",
-      { if: "Bag(Tag_Item>0)", closed: "没有东西可投", icon: "Water", hint: "少一样东西，三瓶水" },
+      { if: "Bag(Tag_Item>0)", closed: "没有道具可投", icon: "Water", hint: "少一样道具，三瓶水" },
     ),
     answer(
       "拔了插头睡觉",

@@ -84,7 +84,7 @@ export const GoOutPrepareCom = component(
     m_traveller: loader([150, 62, 420, 330]),
     m_note: card([18, 160, 226, 178], { turn: -3 }),
     m_pin: picture("pin", [119, 148]),
-    m_EventText: rich("", [36, 184, 192, 130], { ...running(26), leading: 1.4, turn: -3 }),
+    m_EventText: rich("", [36, 182, 192, 137], { ...running(26), leading: 1.4, turn: -3 }),
     m_post: picture("post", [578, 262]),
     m_dangerSign: sign("", [484, 176, 210, 116]),
     m_warning: picture("warning", [494, 202]),

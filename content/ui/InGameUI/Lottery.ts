@@ -126,8 +126,9 @@ const DrawButton = button("LotteryBtn", [344, 134], {
   m_button: press(),
   m_face: buttonFace("green", [0, 0, 344, 134]),
   m_title: onFaceWords("抽一张", [20, 6, 304, 62], 134, 46),
-  m_diamond: onFace(picture("diamond", [92, 64, 48, 48]), 134),
-  m_needCoin: onFaceWords("", [144, 62, 130, 52], 134, 36),
+  m_isFree: pages("no", "yes"),
+  m_diamond: onFace(picture("diamond", [92, 64, 48, 48]), 134).only("m_isFree", "no"),
+  m_needCoin: onFaceWords("", [144, 62, 130, 52], 134, 36).on("m_isFree", { yes: { x: 107 } }),
   m_redPoint: redDot([330, 12]),
   m_finger: finger([172, 116]),
 });

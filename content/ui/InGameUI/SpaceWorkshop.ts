@@ -234,8 +234,14 @@ export const SpaceWorkshopUIComponent = component(
       m_CloseBtn: backButton([620, 51]),
 
       /** How a thing comes into a mouth. */
-      m_DragHint: text("拖到这里", [40, 330, 216, 50], { ...white(36), visible: false, touchable: false }),
-      m_fingerEnter: finger([148, 790]),
+      ...onlyWhile("0", {
+        m_DragHint: text("拖到这里", [40, 330, 216, 50], {
+          ...white(36),
+          visible: false,
+          touchable: false,
+        }),
+        m_fingerEnter: finger([148, 790]),
+      }),
     }),
     m_crewLeft: lookingIn([-26, 1076]),
     m_crewRight: lookingIn([456, 1076]),

@@ -22,6 +22,7 @@ export class BrowserScreen implements Screen {
       overscrollBehavior: "none",
     };
     Object.assign(this.page.style, still, whole);
+    this.page.style.setProperty("--covered", "env(safe-area-inset-top, 0px)");
     Object.assign(this.canvas.style, still, { position: "fixed", width: "0", height: "0" }); // until it is placed
     this.page.append(this.canvas);
     this.page.addEventListener("contextmenu", (event) => event.preventDefault());
@@ -29,7 +30,8 @@ export class BrowserScreen implements Screen {
 
   size() {
     const { clientWidth, clientHeight } = this.page;
-    return { width: clientWidth, height: clientHeight, density: window.devicePixelRatio };
+    const covered = Number.parseFloat(getComputedStyle(this.page).getPropertyValue("--covered")) || 0;
+    return { width: clientWidth, height: clientHeight, density: window.devicePixelRatio, covered };
   }
 
   place(area: Area, around: string) {

@@ -69,8 +69,11 @@ export interface Screen {
   readonly canvas: HTMLCanvasElement;
   /** The canvas is always as large as the window, so `place` does nothing. */
   readonly fillsWindow?: boolean;
-  /** Of the window, in its own pixels, and how many dots one of them has. */
-  size(): { width: number; height: number; density: number };
+  /**
+   * Of the window, in its own pixels, and how many dots one of them has. `covered` is what lies behind a phone's camera or a
+   * host's own buttons at the upper edge.
+   */
+  size(): { width: number; height: number; density: number; covered?: number };
   /** Lays the canvas, which shows the stage and nothing else, into the window; `around` colours the rest of it. */
   place(area: Area, around: string): void;
   /** Asks for one call before the next frame is shown; `time` is in ms. */

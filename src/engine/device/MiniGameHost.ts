@@ -7,6 +7,8 @@ export interface MiniGameHost {
   /** Gives the family name that stands in the file, or null when the file can't be used. */
   loadFont?(path: string): string | null;
   getSystemInfoSync(): { windowWidth: number; windowHeight: number; pixelRatio: number };
+  /** Of the round menu that lies over every game. */
+  getMenuButtonBoundingClientRect?(): { bottom: number } | undefined;
   onWindowResize?(listen: () => void): void;
   onShow(listen: () => void): void;
   onHide(listen: () => void): void;

@@ -14,7 +14,8 @@ export class MiniGameScreen implements Screen {
 
   size() {
     const { windowWidth, windowHeight, pixelRatio } = this.host.getSystemInfoSync();
-    return { width: windowWidth, height: windowHeight, density: pixelRatio };
+    const { bottom: covered = 0 } = this.host.getMenuButtonBoundingClientRect?.() ?? {};
+    return { width: windowWidth, height: windowHeight, density: pixelRatio, covered };
   }
 
   place() {}

@@ -89,8 +89,8 @@ export async function showOnScreen(engine: Engine) {
   };
   stage.onResize(place);
   const resize = () => {
-    const { width, height } = screen.size();
-    stage.resize(width, height);
+    const { width, height, covered } = screen.size();
+    stage.resize(width, height, covered);
     draw(); // at once, since a canvas that changes its size is emptied
   };
   resize();

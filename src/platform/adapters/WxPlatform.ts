@@ -118,7 +118,7 @@ export class WxPlatform extends MiniGamePlatform {
 
   private readonly club = new HomeButton(() => {
     const { windowHeight, screenWidth, screenHeight } = this.systemInfo;
-    const top = windowHeight / 7 - (screenHeight / screenWidth > 2 ? 20 : 40);
+    const top = engine.stage.fitted.top + windowHeight / 7 - (screenHeight / screenWidth > 2 ? 20 : 40);
     const style = { left: 20, top, width: 40, height: 43 };
     return this.host.createGameClubButton?.({ type: "image", icon: "green", style }) ?? null;
   });

@@ -69,6 +69,7 @@ export class LotteryUI extends Screen<LotteryItemComponent> {
     if (!machine) return;
     const isFree = lottery.isFree;
     machine.m_state.page = "idle";
+    machine.m_lotteryBtn.m_isFree.page = isFree ? "yes" : "no";
     machine.m_lotteryBtn.m_needCoin.text = isFree ? "送您一抽" : `x${lottery.price}`;
     machine.m_lotteryBtn.m_redPoint.visible = isFree || RunHelper.CanDiamondLottery();
     machine.m_lotteryBtn.m_finger.visible =

@@ -197,7 +197,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
 const EDGE = 24;
 /** The counter of a guide that has been pointed at. */
 const WAITS = -1;
-/** Ends most of what she says. */
+/** Of the first lessons; in the last one she tells who has passed. */
 const REFRAIN = "会考";
 
 const viewOf = (screen: Step["screen"]) =>

@@ -61,7 +61,7 @@ const spoilsWare = () => camp.facility("SpoilsWare");
 
 /** The reward of a task of many runs; there is none when it was taken before. */
 const claim = (last: number) =>
-  tap("TaskUI", ({ m_mainTaskList }) => m_mainTaskList.itemAt(0)?.m_subBtn, "领取奖励，会考。", {
+  tap("TaskUI", ({ m_mainTaskList }) => m_mainTaskList.itemAt(0)?.m_subBtn, "领取奖励，应得的。", {
     jumps: () => (GameHelper.MainTaskRedDot() ? null : last),
   });
 const aboard = (hud: ViewOf<"DayStatusHud">) => (hud instanceof SpaceDayStatusHudComponent ? hud : null);
@@ -81,13 +81,13 @@ export const guides: readonly GuideRow[] = [
   },
   {
     guide: "KuoRong",
-    steps: [tap("HarvestAreaUI", (view) => view.m_TempAddWareSlotBtn, "加五格，会考。"), END],
+    steps: [tap("HarvestAreaUI", (view) => view.m_TempAddWareSlotBtn, "加五格，这次免费。"), END],
   },
   {
     guide: "TanXianSeafront",
     steps: [
       // The story can still be read, and any answer will do.
-      tap("EventChooseUI", ({ m_Btns }) => m_Btns.m_Btn1, "先选一个，会考。", {
+      tap("EventChooseUI", ({ m_Btns }) => m_Btns.m_Btn1, "先选一个，不扣分。", {
         mark: () => partOf("EventChooseUI", (view) => view.m_info),
       }),
       END,
@@ -97,7 +97,7 @@ export const guides: readonly GuideRow[] = [
     guide: "ChooseSeafrontMap",
     runs: () => RunHelper.isOnInGame, // at home the map can only be looked at
     steps: [
-      tap("MapUI", ({ m_Map }) => m_Map.child("Seafront"), "先去海边，会考。"),
+      tap("MapUI", ({ m_Map }) => m_Map.child("Seafront"), "先去海边，好走。"),
       tap("MapUI", ({ m_info }) => m_info.m_ChooseBtn, "确认探险地区"),
       END,
     ],
@@ -115,7 +115,7 @@ export const guides: readonly GuideRow[] = [
   {
     guide: "ReivceTaskReward1",
     runs: isAfter(1),
-    steps: [tap("CoverUI", (home) => home.m_taskBtn, "点开任务，会考。"), claim(3), null, END],
+    steps: [tap("CoverUI", (home) => home.m_taskBtn, "点开任务，有奖励。"), claim(3), null, END],
   },
   {
     guide: "ReivceTaskReward2",
@@ -126,8 +126,8 @@ export const guides: readonly GuideRow[] = [
     guide: "UpgradeTalent",
     runs: Guides.getIsUpgradeTalent,
     steps: [
-      tap("CoverUI", (home) => home.m_btn_talent, "点开天赋，会考。"),
-      tap("TalentUI", (view) => view.m_btn_unlock, "点亮一盏，会考。"),
+      tap("CoverUI", (home) => home.m_btn_talent, "点开天赋，会发光。"),
+      tap("TalentUI", (view) => view.m_btn_unlock, "点亮，下次就有货。"),
       END,
     ],
   },
@@ -135,8 +135,8 @@ export const guides: readonly GuideRow[] = [
     guide: "UseWorkbench",
     runs: Guides.getIsUseWorkbench,
     steps: [
-      tap("CoverUI", (home) => home.m_CabinBtn, "点开营地，会考。"),
-      tap("BaseCampUI", (view) => view.m_Workbench.m_btn, "点开工作台，会考。"),
+      tap("CoverUI", (home) => home.m_CabinBtn, "点开营地，有活干。"),
+      tap("BaseCampUI", (view) => view.m_Workbench.m_btn, "点工作台，做斧头。"),
       tap("WorkbenchUI", ({ m_formulaList }) => m_formulaList.itemAt(0)?.m_makeBtn, "准备提交材料", {
         jumps() {
           const axe = camp.making(FIRST);
@@ -146,8 +146,12 @@ export const guides: readonly GuideRow[] = [
         },
       }),
       tap("FormulaMakeUI", ({ m_formulaItem }) => m_formulaItem.m_makeBtn, "提交材料开始制作"),
-      tap("WorkbenchUI", ({ m_formulaList }) => m_formulaList.itemAt(0)?.m_FinishonceBtn, "点马上好，会考。"),
-      tap("WorkbenchUI", ({ m_formulaList }) => m_formulaList.itemAt(0)?.m_collectBtn, "点收下，会考。"),
+      tap(
+        "WorkbenchUI",
+        ({ m_formulaList }) => m_formulaList.itemAt(0)?.m_FinishonceBtn,
+        "马上好，这次免费。",
+      ),
+      tap("WorkbenchUI", ({ m_formulaList }) => m_formulaList.itemAt(0)?.m_collectBtn, "点收下，做得不错。"),
       tap("WareTransferUI", (view) => view.m_QuickTransferBtn, putAway, { waits: 7 }),
       null,
       END,
@@ -157,7 +161,7 @@ export const guides: readonly GuideRow[] = [
     guide: "EnterAchievements",
     runs: Guides.getIsEnterAchievements,
     steps: [
-      tap("CoverUI", (home) => home.m_achievementBtn, "点开成就，会考。", {
+      tap("CoverUI", (home) => home.m_achievementBtn, "点开成就，发奖状。", {
         jumps: () => (RunHelper.CanGetAchieveReward() ? null : 3),
       }),
       tap("AchievementUI", (view) => view.m_DoubleReciveBtn, "点一键双倍领取奖励（首次免费）"),
@@ -169,8 +173,8 @@ export const guides: readonly GuideRow[] = [
     guide: "LotterySuccess",
     isKeptEarly: true,
     steps: [
-      tap("CoverUI", (home) => home.m_lotteryCardBtn, "点开抽奖，会考。"),
-      tap("LotteryUI", (view) => view.m_EventLotteryCom.m_lotteryBtn, "拉一下，会考。"),
+      tap("CoverUI", (home) => home.m_lotteryCardBtn, "点开抽奖，送一次。"),
+      tap("LotteryUI", (view) => view.m_EventLotteryCom.m_lotteryBtn, "拉一下，不考运气。"),
       tap("LotteryUI", (view) => view.m_EventLotteryCom.m_item5, "选择卡片", {
         mark: () => partOf("LotteryUI", (view) => view.m_guideBg2),
       }),
@@ -181,18 +185,18 @@ export const guides: readonly GuideRow[] = [
     guide: "UpgradeSpoilsWare",
     runs: Guides.getIsUpgradeSpoilsWare,
     steps: [
-      tap("CoverUI", (home) => home.m_spoilsWareBtn, "点战利品，会考。", {
+      tap("CoverUI", (home) => home.m_spoilsWareBtn, "点战利品，要扩建。", {
         jumps() {
           if (spoilsWare().level <= 1) return null;
           GameLog.Log("用户已升级战利品箱，直接跳过");
           return 4;
         },
       }),
-      tap("SpoilsWareUI", (view) => view.m_levelUpBtn, "点升级，会考。", {
+      tap("SpoilsWareUI", (view) => view.m_levelUpBtn, "点升级，多四格。", {
         jumps: () => (spoilsWare().isRunning ? 3 : null),
       }),
       tap("ResearchSubUI", (view) => view.m_upgradeBtn, "开始升级，需要消耗素材和时间(本次免费)"),
-      tap("SpoilsWareUI", (view) => view.m_finishOnceBtn, "点马上好，会考。"),
+      tap("SpoilsWareUI", (view) => view.m_finishOnceBtn, "马上好，这次免费。"),
       END,
     ],
   },
@@ -205,8 +209,8 @@ export const guides: readonly GuideRow[] = [
     guide: "UnlockGlobalBuff",
     runs: Guides.getIsUnlockGlobalBuff,
     steps: [
-      tap("CoverUI", (home) => home.m_InstituteBtn, "点开研究，会考。"),
-      tap("GlobalBuffResearchUI", (view) => view.m_startBtn, "点开始，会考。"),
+      tap("CoverUI", (home) => home.m_InstituteBtn, "点研究，最后一课。"),
+      tap("GlobalBuffResearchUI", (view) => view.m_startBtn, "点开始。您及格了。"),
       END,
     ],
   },

@@ -3,11 +3,14 @@ import { tables } from "../../rules/data";
 import { burnThing } from "../../rules/grid/burnThing";
 import type { Button, Controller, List, TextField, Widget } from "../../toolkit/widgets";
 import type { ItemEffectCom } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
 import { DragScreen, type DragView, middleOf } from "./DragScreen";
 import { hand } from "./hand";
 import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
 import { shield } from "./shield";
 
+/** Letters on a line of the narrowest card. */
+const LINE = 10;
 /** On its card a small thing is so many times as large as in its cell. */
 const LARGEST = 1.5;
 
@@ -69,7 +72,7 @@ export abstract class DeskScreen<V extends DragView> extends DragScreen<V> {
     const desk = this.desk(this.view);
     hand.isInEdit = true;
     desk.m_EditInfo.text = row?.Name ?? "???";
-    desk.m_ItemInfoText.text = row?.Info ?? "";
+    desk.m_ItemInfoText.text = GameHelper.InTwoLines(row?.Info ?? "", LINE);
     ShowItemEffectInfo(desk.m_ItemEffectList, item.id);
     this.fly(view, middleOf(desk.m_ItemShowPoint));
     this.UpdateEditModeShow();

@@ -2,10 +2,13 @@
 import { tables } from "../../rules/data";
 import type { List } from "../../toolkit/widgets";
 import { type ItemEffectCom, ItemTipUIComponent } from "../../ui/bindings/InGameUI";
+import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { RenderItemUI } from "./RenderItemUI";
 import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
 
+/** Letters on a line. */
+const LINE = 16;
 /** Effects beside each other. */
 const ROW = 4;
 const heading = "[size=30][color=#983712]哪儿能弄到[/color][/size]\n";
@@ -23,7 +26,7 @@ export class ItemTipUI extends Screen<ItemTipUIComponent> {
     const row = tables().item.GetByKey(id);
     if (!view || !row) return;
     view.m_name.text = row.Name;
-    view.m_Info.text = row.Info;
+    view.m_Info.text = GameHelper.InTwoLines(row.Info, LINE);
     view.m_SourceInfo.text = row.SourceInfo.length
       ? heading + row.SourceInfo.map((one) => `·${one}\n`).join("")
       : "";

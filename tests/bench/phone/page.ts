@@ -3,6 +3,10 @@ import { type Container, Graphics, NineSliceSprite, Sprite, Text, TilingSprite }
 import { engine } from "../../../src/engine/Engine";
 import { game } from "../../browser/player/page";
 
+/** Here ten minutes pass in two or three, but pictures are let go by the page's clock: it has to go as fast. */
+const now = performance.now.bind(performance);
+performance.now = () => (game as unknown as { device: { age: number } }).device.age;
+
 let isDrawn = false;
 for (const name of ["drawElements", "drawArrays"] as const) {
   const draw = WebGL2RenderingContext.prototype[name] as (...what: unknown[]) => void;
@@ -34,9 +38,9 @@ export const cost = {
   watchFrames() {
     const tick = engine.tick.bind(engine);
     engine.tick = (ms) => {
-      const before = performance.now();
+      const before = now();
       tick(ms);
-      cost.longest = Math.max(cost.longest, performance.now() - before);
+      cost.longest = Math.max(cost.longest, now() - before);
     };
   },
 

@@ -10,7 +10,7 @@ const clips = [
   ...["Idle_Thirsty", "Idle_Hungry", "Idle_Cold", "Idle_Illness", "Idle_Crazy", "Idle_change", "Idle_Dead"],
   ...["Sleep", "Cheer", "Walk"],
 ];
-const faces = ["Icon", "Peek", "Pack", "Duel", "DuelLost"];
+const faces = ["Icon", "Glad", "Worried", "Peek", "Pack", "Duel", "DuelLost"];
 
 /** `files` are the paths that the game can load; `read` gives the skeleton that lies there. */
 export function missingOf(

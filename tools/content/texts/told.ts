@@ -16,14 +16,17 @@ export const rowOf = (table: TableName, { ID }: { ID: string }) => `${table} ${I
 
 /** Stands for a value of the run, which has two figures at most. */
 const LARGEST = "28";
+const VALUE = /\$\{[^}]*\}/g;
 
 /** All that a text can turn into; those that it takes up by their id stand in place of it. */
 export function variants(text: string): string[] {
   return text.split(/\[(?:or|again)\]/).flatMap((one) => {
-    const [, id] = /^Random\((\w+)\)$/.exec(one) ?? [];
+    const [, id] = /^Random\((.+)\)$/.exec(one) ?? [];
+    // The run's value may be a part of the id, as in "Sky_${Sp(Sky)}".
+    const ids = new RegExp(`^${id?.replace(VALUE, "\\w+")}$`);
     const texts = id ? tables().infoStr.GetDatas() : [];
-    const told = id ? texts.filter(({ ID }) => ID === id).map(({ Info }) => Info) : [one];
-    return told.map((line) => line.replace(/\$\{[^}]*\}/g, LARGEST));
+    const told = id ? texts.filter(({ ID }) => ids.test(ID)).map(({ Info }) => Info) : [one];
+    return told.map((line) => line.replace(VALUE, LARGEST));
   });
 }
 
