@@ -10,8 +10,6 @@ import { still } from "./scenery";
 
 const here = "CDN/MiniGame/Key";
 const reads = ["tools/content/chest.ts"];
-/** Degrees to each side of the mark that count as a hit. */
-const HIT = 10;
 
 const jpg = async (picture: string, width: number, height: number) =>
   encodeScene(await paint(picture, [0, 0, width, height], { trim: false }));
@@ -25,7 +23,7 @@ export const chestJobs = (): Job[] => [
       [`${here}/boxOff.png`]: await gamePicture(chest.closedLid, chest.LID),
       [`${here}/boxOn.png`]: await gamePicture(chest.openLid, chest.LID),
       [`${here}/Body.png`]: await gamePicture(chest.body, chest.BODY),
-      [`${here}/Mark.png`]: await gamePicture(chest.mark(HIT), chest.DIAL),
+      [`${here}/Mark.png`]: await gamePicture(chest.mark, chest.DIAL),
       [`${here}/Hub.png`]: await gamePicture(chest.hub, chest.DIAL),
       [`${here}/Key.png`]: await gamePicture(chest.key, chest.DIAL),
       "CDN/Common/MiniGame_Tip3.jpg": await jpg(invitation, 600, 320),

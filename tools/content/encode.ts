@@ -33,7 +33,7 @@ export const encode = <F extends keyof Formats>(picture: Picture, format: F, opt
   });
 
 /** For whole scenes, with light and haze in them. At this quality nobody sees a difference. */
-export const encodeScene = (picture: Picture, quality = 60) =>
+export const encodeScene = (picture: Picture, quality = 54) =>
   encode(picture, "webp", { quality, smartSubsample: true, preset: "picture", effort: 6 });
 
 /** For things with edges and even colours. */

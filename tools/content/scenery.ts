@@ -89,14 +89,12 @@ const backdropsOf = ({ name, hours, otherSkies = [], backdrop }: Place): Job[] =
 const rounded = (_: string, value: unknown) =>
   typeof value === "number" ? Math.round(value * 1000) / 1000 : value;
 
-/** A picture as large as a backdrop, as fine as `most` bytes allow: somebody waits for it. */
+/** A picture as large as a backdrop, of `most` bytes at most: somebody waits for it. */
 export async function still(name: string, picture: Parts, most: number) {
   const { left, top, width, height } = BACKDROP;
   const painted = await paint(join(picture), [left, top, width, height], { trim: false });
-  for (const quality of [60, 54]) {
-    const file = await encodeScene(painted, quality);
-    if (file.length < most) return file;
-  }
+  const file = await encodeScene(painted);
+  if (file.length < most) return file;
   throw new ContentError("content/scenery", name, `is too rich: its file would be larger than ${most} bytes`);
 }
 

@@ -19,7 +19,7 @@ export const invitation = at(-2, -268, 0.84, 0, [
   cave,
   closedLid,
   body,
-  at(X, Y, 1, 0, [at(0, 0, 1, 42, mark(10)), hub, at(0, 0, 1, 4, key)]),
+  at(X, Y, 1, 0, [at(0, 0, 1, 42, mark), hub, at(0, 0, 1, 4, key)]),
 ]);
 
 /** 520 x 240: somebody would like to be asked. */

@@ -11,7 +11,7 @@ export function recordSong(file: string, song: Song) {
   echo(sides);
   const both = together(sides);
   finish(both, -24, 10);
-  return mp3(both, 24000, { vbrQuality: 7 });
+  return mp3(both, 24000, { vbrQuality: 8 });
 }
 
 /** Louder than music, since it answers a touch; an ear takes in about a tenth of a second at once. */

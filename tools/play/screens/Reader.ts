@@ -1,6 +1,7 @@
 /** Reads what stands on the screens of a run, and touches there what a player of the trial runs would choose. */
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { ItemPick } from "../../../src/rules/choices/ItemPick";
+import { MapChoice } from "../../../src/rules/choices/MapChoice";
 import { tables } from "../../../src/rules/data";
 import { GridBag } from "../../../src/rules/grid/GridBag";
 import { RunHelper } from "../../../src/rules/RunHelper";
@@ -23,6 +24,8 @@ export class Reader {
     ["SpaceWorkshopUI", (open) => [nextGood() && named(open, "ComItemBtn 做"), named(open, "CloseBtn")]],
     // The engine comes last there, and first to mind.
     ["SpaceshipDetailsUI", (open) => [...all(open, "btn 修理").reverse(), named(open, "ConfirmBtn")]],
+    ["MapUI", (open) => this.goOut(open)],
+    ["GoOutPrepareUI", (open) => [named(open, "SaveBtn")]],
     ["HarvestAreaUI", (open) => [named(open, "QuickTransferBtn"), named(open, "SaveBtn")]],
     ["EventItemPickUI", (open) => this.use(open)],
     ["EventChooseUI", (open) => this.choose(open)],
@@ -40,6 +43,11 @@ export class Reader {
   private choose(open: Open) {
     const choice = ModuleCenter.UIModule.GetUI("EventChooseUI").question?.choice;
     return choice && !choice.comes ? [named(open, `Btn${this.player.choose(choice) + 1}`)] : [];
+  }
+  private goOut(open: Open) {
+    const map = new MapChoice(RunHelper.GetMainCom()?.chapterID ?? "");
+    const { AreaID } = this.player.goTo(map.rows.filter((row) => map.isOpen(row)));
+    return [named(open, "ChooseBtn"), named(open, AreaID)];
   }
   private use(open: Open) {
     const event = RunHelper.GetNowEvent();

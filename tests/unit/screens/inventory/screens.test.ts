@@ -129,7 +129,7 @@ test.each(["WareUI", "HarvestAreaUI", "GoOutPrepareUI"] as const)(
   },
 );
 
-test("for a video there is more room, once for each window", () => {
+test("for a video there is more room, and a window offers it once an evening", () => {
   const { ui, main, user, ask } = camp;
   vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
   Object.assign(user.GetData().saveKey, { oneYiJianZhuangYi: "true", oneKuoRong: "true" });
@@ -143,9 +143,8 @@ test("for a video there is more room, once for each window", () => {
   expect(offer.isShown).toBe(true);
   tap(offer.view?.m_videoBtn);
   tap(screen.view?.m_QuickTransferBtn);
-  expect([main.ware.cellMap.replaceAll("0", "").length, offer.isShown]).toEqual([9, true]);
-  tap(offer.view?.m_closeBtn);
-  expect([screen.panels[0].container.GetItemIDList().length, offer.isShown]).toEqual([5, false]);
+  expect([main.ware.cellMap.replaceAll("0", "").length, offer.isShown]).toEqual([9, false]);
+  expect(screen.panels[0].container.GetItemIDList()).toHaveLength(5);
 });
 
 test("things go where they are dropped, or home when they don't fit; the new order is kept", () => {
