@@ -82,10 +82,14 @@ const finds = [
   find(
     "OutSide_M4_Lockers",
     { ...here, weight: 18 },
-    "[Char1]在淋浴间门口排队，前面没有人，水声一直没有停",
-    outcome("排到傍晚，轮到[He]接了一瓶水。一回头，后面也排着一行湿脚印。", "ManBag(Water+1)", {
-      tone: "good",
-    }),
+    "[Char1]在淋浴间门口排队，前面没有人，水声一直没有停[again][Char1]在淋浴间门口排队，水声停下来，问有没有人",
+    outcome(
+      "排到傍晚，轮到[He]接了一瓶水。一回头，后面也排着一行湿脚印。[again][He]说有。它放心了，又响起来，接满一瓶。",
+      "ManBag(Water+1)",
+      {
+        tone: "good",
+      },
+    ),
   ),
   find(
     "OutSide_M4_Slide",

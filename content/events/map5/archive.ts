@@ -152,9 +152,9 @@ const finds = [
   find(
     "OutSide_M5_Paper",
     { weight: 35 },
-    "[Char1]被一页档案划了手指",
+    "[Char1]被一页档案划了手指[again][Char1]翻到那页会划人的档案，它先道了歉",
     outcome(
-      "下一页就是绷带，编目的人想到了。[or]松鼠查了查目录，翻到绷带那一页，请[He]签收。",
+      "下一页就是绷带，编目的人想到了。[or]松鼠查了查目录，翻到绷带那一页，请[He]签收。[again]绷带夹在里面当书签，[He]收下了。",
       "ManBag(Bandage+1)",
       { tone: "good" },
     ),

@@ -95,7 +95,7 @@ const finds = [
   find(
     "OutSide_M5_Rain",
     { weight: 28 },
-    "[Char1]在样品浴室试了试花洒，花洒问水温怎么样[again][Char1]去了样品浴室，花洒问，还是老样子？",
+    "[Char1]在样品浴室试了试花洒，花洒问水温怎么样[again][Char1]去了样品浴室，花洒问是不是老样子",
     outcome("[He]说好喝。[again][He]说还是好喝。", "Man(WaterLevel+6);ManBag(Water2+1)", { tone: "good" }),
   ),
   find(
@@ -139,9 +139,9 @@ const finds = [
   find(
     "OutSide_M5_Dose",
     { weight: 35 },
-    "[Char1]打了个喷嚏，货架深处也打了一个",
+    "[Char1]打了个喷嚏，货架深处也打了一个[again][Char1]鼻子刚痒，货架深处先打了喷嚏",
     outcome(
-      "那里坐着一盒药。两边都好多了。[or][He]说保重，那边也说保重，推过来一盒药。",
+      "那里坐着一盒药。两边都好多了。[or][He]说保重，那边也说保重，推过来一盒药。[again][He]说保重，那边推出来一盒药，说同喜。",
       "ManBag(Tag_Medicine+1);Man(isSick-1)",
       { tone: "good" },
     ),

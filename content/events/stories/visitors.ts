@@ -115,7 +115,7 @@ const pirates = [
   game(ChooseType.GameRPS)(
     "Qiyu_PirateAttack",
     {},
-    "铁钩下周到货，本场由螃蟹代演。先赢两局的，拿走这瓶水。",
+    "铁钩下周到，螃蟹代演，出过的还能再出。先赢两局的，拿走这瓶水。",
     won("[RandomIndoorChar1]猜拳赢了海盗。他们留下一瓶水，问要不要合影。", "Bag(Water+1)"),
     lost("[RandomIndoorChar1]猜拳输给了海盗。他们拿走一瓶水，写了收条。", "Bag(Water-1)"),
   ),

@@ -1,6 +1,7 @@
 /** What the player owns when a run ends, and what he may own at home again: nothing is paid or given twice. */
 import type { AwardItem } from "../../../src/core/vocabulary/awards";
 import { player } from "../../../src/rules/data";
+import { endRun } from "../../../src/rules/end/endRun";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import { GameHelper } from "../../../src/ui/GameHelper";
 import { awards } from "../../../src/ui/helper/awards";
@@ -85,7 +86,7 @@ export class Ledger {
     fromOthers.stop();
     spending.stop();
     const { supplyPackTimes, passGameTimes } = player().GetData();
-    const packsWon = main?.rewardSupplyPack ?? 0;
+    const packsWon = main ? main.rewardSupplyPack + endRun(main).challengePacks : 0;
     const given = coinsIn(fromPacks.given) + coinsIn(fromOthers.given);
     const opened = supplyPackTimes - this.packs;
     const strange = tooMany(thingsAtHome(), this.things);
