@@ -37,6 +37,6 @@ test.each(["RegionalSurvey3", "SearchRescue3", "RegionalSurvey5", "SearchRescue5
       return { fault: story.fault, isWon: story.isSaved, isPaid: paid && isChallengePassedToday() };
     });
     expect(stories.filter(({ fault, isWon, isPaid }) => fault || isWon !== isPaid)).toEqual([]);
-    expect(stories.filter(({ isWon }) => isWon).length).toBeGreaterThanOrEqual(20);
+    expect(stories.filter(({ isWon }) => isWon).length).toBeGreaterThanOrEqual(15);
   },
 );

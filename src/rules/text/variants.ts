@@ -79,8 +79,10 @@ const AGAIN = "[again]";
 export function retold(text: string, { id, uuid }: EventRecord) {
   if (!text.includes(AGAIN)) return text;
   const [first, later] = text.split(AGAIN);
-  const before = Object.values(nowRun()?.main.dayEvents ?? {}).flat();
-  return before.some((event) => event.id === id && event.uuid !== uuid) ? later : first;
+  const told = nowRun()?.main.toldVariants ?? {};
+  // Events of older days are forgotten; which one of them was told first isn't.
+  told[`${id}${AGAIN}`] ??= [uuid];
+  return told[`${id}${AGAIN}`][0] === uuid ? first : later;
 }
 
 /** "one[or]another" */

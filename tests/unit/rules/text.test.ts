@@ -98,6 +98,14 @@ test("variants are dealt like cards, and the run remembers which were told", () 
   expect(new Set(deck.flatMap(() => alternative("a[or]b[or]c", asked))).size).toBe(1); // whoever looks again reads the same
 });
 
+test("what comes back in a run is told in its other words, however long ago it was", () => {
+  const { main } = beginRun();
+  const told = (uuid: number) => EventTextFormatter.GetEventStr("海很大[again]海还在", event({ uuid }));
+  expect([told(1), told(1), told(2), told(1)]).toEqual(["海很大", "海很大", "海还在", "海很大"]);
+  main.dayEvents = {};
+  expect(told(3)).toBe("海还在");
+});
+
 test("nobody hears the same of four people in one morning", () => {
   beginRun();
   const told = Array.from({ length: 200 }, () => dealt("Thirst", [..."abcdefg"]));

@@ -26,6 +26,7 @@ export class Reader {
     ["SpaceshipDetailsUI", (open) => [...all(open, "btn 修理").reverse(), named(open, "ConfirmBtn")]],
     ["MapUI", (open) => this.goOut(open)],
     ["GoOutPrepareUI", (open) => [named(open, "SaveBtn")]],
+    ["MiniGame_Pve", (open) => [named(open, "btn_close"), strongest(open)]],
     ["HarvestAreaUI", (open) => [named(open, "QuickTransferBtn"), named(open, "SaveBtn")]],
     ["EventItemPickUI", (open) => this.use(open)],
     ["EventChooseUI", (open) => this.choose(open)],
@@ -69,6 +70,10 @@ export class Reader {
 
 const all = (open: Open, start: string) => open.filter(({ name }) => name.startsWith(start));
 const named = (open: Open, start: string) => all(open, start)[0] as Target | undefined;
+
+/** Hits hard as soon as there is strength for it. */
+const strongest = (open: Open) =>
+  named(open, ModuleCenter.UIModule.GetUI("MiniGame_Pve").fight?.canThump ? "btn_thump" : "btn_atk");
 
 function isSeen(name: ScreenName) {
   const screen: { isShown: boolean; view?: { visible: boolean } | null } = ModuleCenter.UIModule.GetUI(name);

@@ -26,6 +26,8 @@ const SPLASH = 1000;
 const LINE = 20;
 /** Before it begins: px to each side and seconds for one way there and back. */
 const [SWAY, ROUND] = [190, 3.4];
+/** px from the edge at which a fish can be seen whole. */
+const WHOLE = 44;
 /** px from the finger at which somebody stands still. */
 const NEAR = 1;
 
@@ -148,7 +150,7 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
     game.step(seconds, wish);
     if (view !== this.view) return; // it was the last step
     this.showPlayer(view, game, game.playerX - before);
-    for (const [drop, widget] of this.drops) widget.setPlace(drop.x, drop.y);
+    for (const [drop, widget] of this.drops) widget.setPlace(Math.max(WHOLE, drop.x), drop.y);
     if (game.nowStep === Step.End) view.m_Result_Score.text = `x${Math.floor(game.nowShowResultScore)}`;
     if (game.nowStep === Step.Action) this.UpdateTime(view, game.stepRemainTime);
     view.m_LightningWarning.visible = ["warning", "strike"].includes(game.lightning.state);
