@@ -4,8 +4,11 @@ import { basename } from "node:path";
 import { build } from "esbuild";
 import { tool } from "./basics.mjs";
 
+/** Several may run at once, of one process, too. */
+let count = 0;
+
 export async function bundled(entry: string, args: string[], options?: { show?: boolean }) {
-  const program = `build/cache/${basename(entry, ".ts")}-${process.pid}.mjs`; // several may run at once
+  const program = `build/cache/${basename(entry, ".ts")}-${process.pid}-${count++}.mjs`;
   await build({
     entryPoints: [entry],
     outfile: program,
