@@ -59,7 +59,7 @@ export const MapScenesData = table<MapScenesRow>(usual, [
     ...pays(3, 4500),
   }),
   island(4, "退订岛", "退订需要七个工作日。岛上没有工作日。", {
-    ...harder(1.25, 1.25, 1.25),
+    ...harder(1.25, 1.2, 1.25),
     ...pays(3.4, 6000),
   }),
   island(5, "长住", "没有退房时间。能住几天，就是几天。", { CoverShow: 0 }),

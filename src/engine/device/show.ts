@@ -27,7 +27,7 @@ const CALM = 1000 / 30 - 5;
 /** ms after which the graphics card lets go of what nobody has seen. */
 const UNSEEN = 30_000;
 /** ms for which the last frame stays when the next one would have holes, since pictures are still being unpacked. */
-const HOLES = 300;
+const HOLES = 1000;
 
 export async function showOnScreen(engine: Engine) {
   const { stage, touch, keys, clock } = engine;

@@ -1,7 +1,6 @@
 /** The releases that are compared: of the sources as they lie here, and of the commit before. */
 import { execFileSync } from "node:child_process";
-import { cpSync, existsSync, mkdirSync, symlinkSync } from "node:fs";
-import { resolve } from "node:path";
+import { cpSync, existsSync, mkdirSync } from "node:fs";
 import { explainOutput, Trouble, tool } from "../../../tools/run/basics.mjs";
 
 const git = (...args: string[]) => execFileSync("git", args, { encoding: "utf8" }).trim();
@@ -26,7 +25,7 @@ async function sourcesOf(commit: string) {
   if (existsSync(folder)) return folder;
   mkdirSync(`${folder}/build`, { recursive: true });
   await run("sh", "-c", `git archive ${commit} | tar -x -C ${folder}`);
-  symlinkSync(resolve("node_modules"), `${folder}/node_modules`);
+  await run("cp", "-al", "node_modules", `${folder}/node_modules`); // another commit may want others there
   if (existsSync("build/cache")) await run("cp", "-al", "build/cache", `${folder}/build/cache`);
   return folder;
 }
