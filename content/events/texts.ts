@@ -134,7 +134,7 @@ export const texts: Record<string, string[]> = {
     "[Char1]把自己的杯子推远了一点。推回去，找药。",
   ],
   Away_Tonight: ["[Char1]在某处，明天早上回来。", "[Char1]从某处往回走了，明天早上回来。"],
-  Away_Days: ["[Char1]在某处，第几天早上回来。", "[Char1]还在某处。说好了，第几天早上回来。"],
+  Away_Days: ["[Char1]在某处，第几天早上回来。", "[Char1]在某处，说好第几天早上回来。"],
   Status_Better: [
     "[Char1]好一点了，开始挑粥。",
     "[Char1]坐起来了，说昨天的枕头太硬。",

@@ -107,7 +107,7 @@ const wall4 = step(
   "走廊是个圈。我们每晚往前挪一间，隔壁也挪一间，谁都走在谁前面。今晚又该挪了。[again]走廊还是个圈，茶还是凉的。今晚又该挪了。",
   answer(
     "今晚不挪",
-    "那晚我们没有挪房间。十点，四位裹浴巾的客人端着茶推门进来，愣了愣，说：“这回是热的。”",
+    "昨晚我们没有挪房间。十点，四位裹浴巾的客人端着茶推门进来，愣了愣，说：“这回是热的。”",
     "Man(InDoor_All,WaterLevel+3);Man(InDoor_All,Mood+2);CD(M4_Stay=1);Sp(Wall=5);Sp(WallDay=25);Sp(WallDay-${Sp(M4_Friends)});Memo(Wall=TP_Wall_5)",
     { icon: "Tea", hint: "今晚没有新房间，也许有人" },
   ),

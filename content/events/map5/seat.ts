@@ -1,4 +1,4 @@
-/** Every third evening the goose asks who sits at window 3 tomorrow. Whoever is too merry, or too ill, is sent home. */
+/** Every third evening the goose asks who sits at window 3 tomorrow, and again the next day when nobody does. Whoever is too merry, or too ill, is sent home. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { HeroData } from "../../tables/HeroData";
 import { answer } from "../author";
@@ -75,7 +75,7 @@ export const seat = [
       answer(Name, waited[ID as HeroId].join("[or]"), `Man(${ID},Energy-2);Man(${ID},Mood-1);Sp(M5_Days+1)`, {
         if: `Man(${ID},isDead=0,isOutside=0,isSick<4,Mood<8)` as string,
         shown: `Man(${ID},isDead=0,isOutside=0)` as string,
-        closed: "太高兴，或者太难受",
+        closed: "没病，也别太高兴，才行",
         hint: "会累，算一个工作日",
       }),
     ),
@@ -88,6 +88,6 @@ export const seat = [
         hint: "谁也不用坐，算一个工作日",
       },
     ),
-    answer("椅子先空着", "", "Man(InDoor_All,Energy+0.5)", { icon: "Leave", hint: "过几天再说" }),
+    answer("椅子先空着", "", "Man(InDoor_All,Energy+0.5);CD(M5_Seat=1)", { icon: "Leave", hint: "明天再问" }),
   ),
 ];
