@@ -187,7 +187,7 @@ const pay = [
   { suffix: "3", times: 4, ShowConditions: "StatGlobal(Pass_Map4>0)" },
 ];
 /** For one run, which pays them when it ends. Each has one part alone. */
-const today = (ID: string, Name: string, coins: number, part: Part) =>
+const today = (ID: string, Name: string, coins: number, part: Part, where = "") =>
   pay.flatMap(({ suffix, times, ShowConditions }) =>
     withParts(
       {
@@ -195,7 +195,7 @@ const today = (ID: string, Name: string, coins: number, part: Part) =>
         Type: "Daily",
         Name,
         Weight: 10,
-        ShowConditions,
+        ShowConditions: where + ShowConditions,
         Reward: [`Coin*${coins * times}`],
       },
       [part],
@@ -205,7 +205,14 @@ const todays = [
   ...today("Shells", "请带点纪念品", 500, ["Shell", "捡贝壳", "StatInGame(AddItem_Shell)", 3]),
   ...today("Wood", "请备些柴火", 500, ["Wood", "捡木头", "StatInGame(AddItem_Wood)", 4]),
   ...today("Fish", "请尝试钓鱼", 500, ["Fish", "抓小鱼", "StatInGame(AddItem_Fish)", 3]),
-  ...today("Papers", "请保管好文件", 500, ["Form", "收文件", "StatInGame(AddKind_Paper)", 2]),
+  // Only on the first island there is so much paper.
+  ...today(
+    "Papers",
+    "请保管好文件",
+    500,
+    ["Form", "收文件", "StatInGame(AddKind_Paper)", 2],
+    "Sp(ChapterID=Map1)&&",
+  ),
   ...today("Drinks", "请多喝水", 500, ["Water", "喝东西", "StatInGame(Eat_Tag_Drink)", 8]),
   ...today("Cans", "请按时用餐", 500, ["Can", "吃罐头", "StatInGame(Eat_Can)", 4]),
   ...today("Fruits", "请多吃水果", 600, ["Apple", "吃水果", "StatInGame(Eat_Tag_Fruits)", 3]),

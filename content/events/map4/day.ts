@@ -26,7 +26,12 @@ export const arrival = firstVisit(4, [
 ]);
 
 /** 周到 tells the rule, and the corridor begins somewhere. */
-export const firstMorning = [
+export const mornings = [
+  // Who meets them late isn't told of a ship that has left.
+  daily("Daily_M4_LateMeeting", {
+    if: "Sp(Wall=5)&&Sp(Day>=${Sp(WallDay)})",
+    does: "Sp(WallDay=${Sp(Day)});Sp(WallDay+2)",
+  }),
   daily(
     "Daily_M4_Arrival",
     { if: "Sp(Day=1)", does: `Sp(Isle=M4);Sp(Sky=FullHouse);${firstDoors}` as string },

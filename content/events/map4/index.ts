@@ -29,7 +29,7 @@ export const fullHouse: Island = {
   id: "Map4",
   after: {
     StartEvent_Stock: [day.stock, ...day.arrival],
-    Daily_Weather: day.firstMorning,
+    Daily_Weather: day.mornings,
     Status_Mad_Rebecca: feelings,
     Daily_Dusk: doors,
     Daily_Night: day.night,
