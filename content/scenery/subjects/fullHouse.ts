@@ -36,17 +36,12 @@ import {
   type Subject,
   sized,
   solid,
+  steam,
   WOOD,
   YELLOW,
 } from "./parts";
 
 const [PINK, DEEP, TEAL, MINT, PLUM] = ["#f79a98", "#d76a7a", "#3f9f96", "#2f827c", "#3a1f3c"];
-const steam = (x: number, y: number) =>
-  moving(
-    [x, y],
-    { y: sway(3, 2.6), alpha: glow(1, 2.6, Math.abs(x) / 100, 0.3) },
-    line(`M${x - 9} ${y}q-7 -8 0 -16t0 -16M${x + 9} ${y - 3}q-7 -8 0 -16t0 -16`, 5, "#ffffffd9"),
-  );
 
 /** A door that stands open by a hand's breadth, hinged at x; behind it there is light. */
 const ajar = (x: number, side: number, colour: string, dark: string, every: number): Subject => [
@@ -72,8 +67,8 @@ const ajar = (x: number, side: number, colour: string, dark: string, every: numb
 export const twoDoors: Subject = [
   ...ajar(-118, 1, TEAL, MINT, 3.4),
   ...ajar(118, -1, PINK, DEEP, 4.3),
-  steam(-96, -120),
-  steam(98, -104),
+  steam(-96, -120, 0.75),
+  steam(98, -104, 0.75),
 ];
 
 /** Three knocks, and a cup that listens. On the other side there is one, too. */
@@ -100,7 +95,7 @@ export const fourNextDoor: Subject = [
     [-108, -36, 36, 108].map((x, i) => neighbour(i, x, 0, 0.72)),
   ]),
   at(0, -62, 0.44, 0, coldMug),
-  steam(-4, -84),
+  steam(-4, -84, 0.75),
 ];
 
 const hull = (colour: string) => [
@@ -323,5 +318,5 @@ export const seatedCoats: Subject = [
   solid(box(-140, -62, 280, 16, 6), "#f0bd7c"),
   line("M-120 -46V0M120 -46V0", 9),
   itemAt("pot-of-food", 0, -84, 70, { rim: 3.6 }),
-  steam(0, -118),
+  steam(0, -118, 0.75),
 ];

@@ -19,20 +19,11 @@ import {
   type Subject,
   sized,
   solid,
+  steam,
   WOOD,
 } from "./parts";
 
 const breathes = { sizeY: sway(0.014, 4.6, 0, 1) };
-const steam = (x: number, y: number) =>
-  moving(
-    [x, y],
-    { y: sway(3, 2.6), alpha: glow(1, 2.6, x / 100, 0.3) },
-    line(
-      `M${x - 14} ${y}q-9 -10 0 -20t0 -20M${x} ${y - 5}q-9 -10 0 -20t0 -20M${x + 14} ${y}q-9 -10 0 -20t0 -20`,
-      5,
-      "#ffffffd9",
-    ),
-  );
 const snow = "M-44 6Q-46 -18 -20 -20Q-8 -36 10 -26Q36 -30 42 6Q0 16 -44 6Z";
 
 /** 会员: the only one. */

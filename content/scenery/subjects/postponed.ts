@@ -17,7 +17,7 @@ import {
   shine,
 } from "../../art/shapes";
 import { word } from "../../art/text";
-import { glow, round, sway } from "../place";
+import { round, sway } from "../place";
 import {
   CREAM,
   DARK,
@@ -30,20 +30,10 @@ import {
   type Subject,
   sized,
   solid,
+  steam,
   WOOD,
   YELLOW,
 } from "./parts";
-
-const steam = (x: number, y: number) =>
-  moving(
-    [x, y],
-    { y: sway(3, 2.6), alpha: glow(1, 2.6, x / 100, 0.3) },
-    line(
-      `M${x - 12} ${y}q-8 -9 0 -18t0 -18M${x} ${y - 4}q-8 -9 0 -18t0 -18M${x + 12} ${y}q-8 -9 0 -18t0 -18`,
-      5,
-      "#ffffffd9",
-    ),
-  );
 
 /** 加急信: forty steps away. Who carries it stands behind, and goes ahead at full speed. */
 export const expressMail: Subject = [
@@ -71,7 +61,7 @@ export const calendar: Subject = [
     { turn: sway(3, 2.8) },
     fine("M94 -36H24Q52 -66 94 -92Z", "#f0dcb8", shade("M94 -36H40Q64 -56 94 -70Z", 0.12)),
   ),
-  steam(76, -52),
+  steam(76, -52, 0.86),
 ];
 
 /** 鱼缸: the only one here who still has a sea view. */
@@ -167,8 +157,8 @@ export const tableOfYesterday: Subject = [
     path("M-160 -72H160V-62H-160Z", "#d8a878"),
   ),
   [-96, -32, 32, 96].map((x) => [ellipse(x, -92, 27, 8, CREAM, 4.5), ellipse(x, -93, 15, 4, "#e3d2b0")]),
-  steam(-96, -106),
-  steam(32, -106),
+  steam(-96, -106, 0.86),
+  steam(32, -106, 0.86),
 ];
 
 /** 大钟: it has stopped, and asks us. */

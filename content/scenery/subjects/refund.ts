@@ -34,20 +34,10 @@ import {
   type Subject,
   sized,
   solid,
+  steam,
   WOOD,
   YELLOW,
 } from "./parts";
-
-const steam = (x: number, y: number) =>
-  moving(
-    [x, y],
-    { y: sway(3, 2.6), alpha: glow(1, 2.6, x / 100, 0.3) },
-    line(
-      `M${x - 14} ${y}q-9 -10 0 -20t0 -20M${x} ${y - 5}q-9 -10 0 -20t0 -20M${x + 14} ${y}q-9 -10 0 -20t0 -20`,
-      5,
-      "#ffffffd9",
-    ),
-  );
 
 /** 打勾的机器: nobody has ever talked to it. */
 export const tickingMachine: Subject = [

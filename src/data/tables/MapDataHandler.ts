@@ -10,4 +10,8 @@ export class MapDataHandler extends TableHandler<"MapData"> {
   GetMapsOfChapter(chapter: string) {
     return this.datas.filter(({ ID }) => ID.includes(`${chapter}_`));
   }
+  /** The same area has another name in each chapter. */
+  GetArea(chapter: string, area: string) {
+    return this.GetMapsOfChapter(chapter).find(({ AreaID }) => AreaID === area);
+  }
 }

@@ -113,9 +113,7 @@ function stateOf(unit: UnitComponent, yesterday: readonly EventRecord[]) {
 /** Where somebody is, and when he can be counted on again: ships don't wait. */
 function awayLine({ id, OutsideDest, OutsideDay }: UnitComponent) {
   const { main } = theRun();
-  const area = tables()
-    .map.GetMapsOfChapter(main.chapterID)
-    .find(({ AreaID }) => AreaID === OutsideDest);
+  const area = tables().map.GetArea(main.chapterID, OutsideDest);
   const days = Math.max(1, Math.ceil(OutsideDay));
   const text = textOf(days > 1 ? "Away_Days" : "Away_Tonight").replace("第几天", `第${main.day + days}天`);
   return EventTextFormatter.GetInfoByTarget(text.replace("某处", area?.Name ?? "外面"), id);

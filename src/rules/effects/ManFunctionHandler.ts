@@ -81,8 +81,7 @@ function change(unit: UnitComponent, deed: string, about: string) {
 /** To an area, over one of those that lie beside it. */
 function routeTo(area: string) {
   const { map } = tables();
-  const here = map.GetMapsOfChapter(theRun().main.chapterID);
-  const row = map.HasKey(area) ? map.GetByKey(area) : here.find(({ AreaID }) => AreaID === area);
+  const row = map.HasKey(area) ? map.GetByKey(area) : map.GetArea(theRun().main.chapterID, area);
   const beside = drawOne(row?.Route ?? []);
   return beside === undefined ? [area] : [area, beside];
 }

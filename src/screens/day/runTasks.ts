@@ -16,12 +16,13 @@ export interface ShownTask {
 
 /** Tasks speak of the first island's places; elsewhere these have names of their own. */
 function here(text: string) {
-  const areasOf = (chapter: string) => tables().map.GetMapsOfChapter(chapter);
-  const areas = areasOf(RunHelper.chapterID);
-  return areasOf(Chapter.first).reduce((so, { AreaID, Name }) => {
-    const own = areas.find((area) => area.AreaID === AreaID);
-    return own ? so.replace(Name, own.Name) : so;
-  }, text);
+  const { map } = tables();
+  return map
+    .GetMapsOfChapter(Chapter.first)
+    .reduce(
+      (so, { AreaID, Name }) => so.replace(Name, map.GetArea(RunHelper.chapterID, AreaID)?.Name ?? Name),
+      text,
+    );
 }
 
 function lineOf({ Info, Conditions, ProgressValue, ProgressMax }: TaskRow): ShownTask["lines"][number] {
