@@ -3,8 +3,9 @@ import type { HostGlobals, HostSystemInfo, MiniGameHost } from "../src/core/conf
 import { createBannerAd, createCustomAd, createInterstitialAd, createRewardedVideoAd } from "./host/ads";
 import { app } from "./host/app";
 import { createGameClubButton, createMoreGamesButton } from "./host/buttons";
-import { MENU, note, onHide, onShow } from "./host/capsule";
+import { MENU, note, onHide, onMemoryWarning, onShow } from "./host/capsule";
 import { showModal, showToast } from "./host/dialogs";
+import { addShortcut, checkShortcut, getSetting, openAwemeUserProfile, openSetting } from "./host/pages";
 import { createUserInfoButton, getUserInfo, login } from "./host/people";
 import { getGameRecorderManager, onShareAppMessage, shareAppMessage } from "./host/sharing";
 import { answer, wanted } from "./host/wanted";
@@ -59,6 +60,12 @@ export const services: MiniGameHost = {
   onShareAppMessage,
   shareAppMessage,
   getGameRecorderManager,
+  getSetting,
+  openSetting,
+  addShortcut,
+  checkShortcut,
+  openAwemeUserProfile,
+  onMemoryWarning,
   showModal,
   showToast,
   vibrateShort: () => note("短震动"),
@@ -90,6 +97,7 @@ const systemInfo = (): HostSystemInfo => ({
   version: "8.0.0",
   SDKVersion: "3.0.0",
   benchmarkLevel: 30,
+  appName: "Douyin",
 });
 
 const menu = { getMenuButtonBoundingClientRect: () => MENU };

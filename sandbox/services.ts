@@ -93,6 +93,7 @@ export async function startServices(folder: string) {
         clocks: [`${base}/clock`],
         clocksOnQQ: [`${base}/clock`],
         configOnQQ: `${base}/config`,
+        operations: base,
         logStore: base,
         ranking: base,
         redPackets: base,

@@ -53,7 +53,7 @@ const banners = {
 export const PlatformSettingData = table<PlatformSettingRow>(usual, [
   { ID: "WEB" },
   { ID: "H5" },
-  { ID: "WECHAT", ...videos, ...shares, ...banners, LongGridSetting: "SignInUI_4_1" },
+  { ID: "WECHAT", ...videos, ...shares, ...banners, LongGridSetting: "RankEntryUI_4_1" },
   { ID: "TT", ...videos, ...shares, ...banners, ...pauses, ScreenRecording: true },
   { ID: "QQ" },
   { ID: "KUAISHOU" },

@@ -1,7 +1,7 @@
 /** The shell of our own app, as Android and iOS have it: the game calls it by name, and is called back by name. */
 import type { HostGlobals } from "../../src/core/config/HostGlobals";
 import type { Os, Shell } from "../../src/platform/bridge/types";
-import { playVideo } from "./ads";
+import { createBannerAd, createCustomAd, playVideo } from "./ads";
 import { note, onHide, onShow } from "./capsule";
 import { identity, who } from "./people";
 import { answer } from "./wanted";
@@ -10,6 +10,21 @@ const game = globalThis as HostGlobals;
 
 /** Nobody may be called so. */
 const RUDE = "讨厌";
+
+/** Made when they are first wanted. */
+const once = <Ad>(make: () => Ad) => {
+  let ad: Ad | null = null;
+  return () => {
+    ad ??= make();
+    return ad;
+  };
+};
+const banner = once(() =>
+  createBannerAd({
+    adUnitId: "app-banner",
+    style: { left: (innerWidth - 300) / 2, top: innerHeight - 87, width: 300 },
+  }),
+);
 
 /** What iOS keeps for the game. */
 const kept = (store: Storage) =>
@@ -42,7 +57,19 @@ export function app(os: Os): HostGlobals {
     const answer = os === "Android" ? `${status}|${message}` : `${code}|${status ? refusal : message}`;
     game.nativeCallJs_confirmRedemptionCode?.(answer);
   };
+  let icon: ReturnType<typeof createCustomAd> | null = null;
+  const hideIcon = () => icon?.hide();
   const calls: Record<string, Shell["call"]> = {
+    jsCallNative_ShowBanner: () => banner().show(),
+    jsCallNative_HideBanner: () => banner().hide(),
+    jsCallNative_ShowFlotIconAd(_, height, width) {
+      hideIcon();
+      const style = { left: Number(width) * innerWidth, top: Number(height) * innerHeight, fixed: true };
+      icon = createCustomAd({ adUnitId: "app-icon", adIntervals: 0, style });
+      icon.show();
+    },
+    jsCallNative_HideFlotIconAd: hideIcon,
+    videoAdIsReady: () => 1,
     /** The game can be called now. */
     jsLoadOk() {
       const tell = () => identity().then(({ openId }) => game.setOpenId?.(openId));
@@ -61,6 +88,8 @@ export function app(os: Os): HostGlobals {
     requestReview: () => note("请求评分"),
     watchVideo: watch,
     "jsCallNative_watchVideo:": watch,
+    "getItem:": (_, key) => localStorage.getItem(`shell/${key}`),
+    getAllKey: () => kept(localStorage).replace(/\|.*/g, ""),
     initData: () => void setTimeout(() => game.iosCallJs_initStorage?.(kept(localStorage))),
     "setItem:"(_, entry) {
       const [key] = String(entry).split("___", 1);
@@ -74,6 +103,12 @@ export function app(os: Os): HostGlobals {
   };
   return {
     nativeRuntime: { os },
-    nativeClasses: { createClass: () => ({ call: (name, ...values) => calls[name]?.(name, ...values) }) },
+    // All else can't be seen: pages that would open, and what the publisher counts.
+    nativeClasses: {
+      createClass: () => ({
+        call: (name, ...values) =>
+          calls[name] ? calls[name](name, ...values) : note([name, ...values].join(" ")),
+      }),
+    },
   };
 }

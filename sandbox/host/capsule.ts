@@ -2,9 +2,11 @@
 import { button, element, show } from "./layer";
 import { wanted } from "./wanted";
 
-const listeners = { show: [] as (() => void)[], hide: [] as (() => void)[] };
+const listeners = { show: [] as (() => void)[], hide: [] as (() => void)[], low: [] as (() => void)[] };
 export const onShow = (listen: () => void) => void listeners.show.push(listen);
 export const onHide = (listen: () => void) => void listeners.hide.push(listen);
+export const onMemoryWarning = (listen: (warning: { level: number }) => void) =>
+  void listeners.low.push(() => listen({ level: 10 }));
 const tell = (all: (() => void)[]) => {
   for (const listen of all) listen();
 };
@@ -53,6 +55,7 @@ export function drawCapsule(top = 8) {
     open = show("menu", `${wanted.host}，玩家 ${wanted.player} `, servers, element("p"));
     open.append(
       button("转发", () => menu.share()),
+      button("内存不足", () => tell(listeners.low)),
       list,
     );
   };

@@ -7,6 +7,7 @@ const LOOK = `
   .host button { font: inherit; color: #222; background: #eee; border: 0; border-radius: 6px; padding: 8px 18px; }
   .host button.main { color: #fff; background: #07c160; }
   .host a { color: inherit; }
+  .host p { margin: 12px 0; padding: 0; background: none; }
   .host .capsule { right: 7px; display: flex; width: 87px; height: 32px; border-radius: 16px; background: #0005; }
   .host .capsule button { flex: 1; padding: 0; color: #fff; background: none; }
   .host .menu { top: 48px; right: 7px; width: 300px; max-height: 60%; overflow: auto; padding: 12px; border-radius: 8px; background: #fffd; }

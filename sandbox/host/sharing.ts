@@ -55,6 +55,8 @@ export function getGameRecorderManager(): HostRecorder {
       onStop = listen;
     },
     onError() {},
+    onInterruptionBegin() {},
+    onInterruptionEnd() {},
   };
 }
 

@@ -6,13 +6,14 @@ import { redeem } from "./gifts";
 import { invented } from "./invented";
 import { Journal } from "./Journal";
 import { Kept, readText } from "./Kept";
+import { type Invitation, operations } from "./operations";
 import { Ranking, type Result } from "./Ranking";
 
 export interface Asked {
   body: Record<string, string | undefined>;
   token?: string;
 }
-type Answer = (asked: Asked) => object | string;
+export type Answer = (asked: Asked) => object | string;
 
 const refused = { code: 401, status: 0, data: "who are you?" };
 
@@ -23,7 +24,8 @@ export function answersIn(folder: string, clock: Answer) {
   const usedGifts = new Kept<string[]>(`${folder}/gifts.json`, []);
   /** Of each player the last one that was stored. */
   const archives = new Kept<{ U: string }[]>(`${folder}/archives.json`, []);
-  const luckyCoins = new Map<Person, number>();
+  const invitations = new Kept<Invitation[]>(`${folder}/invitations.json`, []);
+  const luckyCoins = new Map<Person, { days: number; coins: number }>();
   const journal = new Journal(`${folder}/journal.jsonl`);
 
   /** Ids come from outside, so they are no names of files. */
@@ -66,6 +68,20 @@ export function answersIn(folder: string, clock: Answer) {
   };
   const keep = (person: Person, data = "") => writeFileSync(saveOf(person), data);
 
+  const nameOf = (openId?: string) => accounts.byOpenId(openId)?.name ?? "";
+  /** Two coins for each day that is told; without one it only says how far the player is. */
+  const redPacket: Answer = ({ body: { open_id, cur_progress } }) => {
+    const person = accounts.byOpenId(open_id);
+    if (!person) return refused;
+    const had = luckyCoins.get(person) ?? { days: 0, coins: 0 };
+    const more = 2 * Number(cur_progress ?? 0);
+    const now = { days: Number(cur_progress ?? had.days), coins: had.coins + more };
+    luckyCoins.set(person, now);
+    const task = { step_lucky_coin: 2, cur_progress: now.days, finish_progress: 30 };
+    const data = { enable: true, lucky_task_list: [task], lucky_coin: now.coins, incr_lucky_coin: more };
+    return { status: 1, data: { status_code: 0, data } };
+  };
+
   const answers: Record<string, Answer> = {
     "/clock": clock,
     "/config": config,
@@ -74,6 +90,10 @@ export function answersIn(folder: string, clock: Answer) {
     "/api/v1.index/getOpenId": ({ body }) => {
       const person = accounts.enter(body.code);
       return person ? { code: 200, status: 1, data: { openId: person.openId } } : refused;
+    },
+    "/2016-08-15/proxy/KAZ_OpenID.LATEST/WX_GetOpenID/": ({ body }) => {
+      const person = accounts.enter(body.code);
+      return person ? { status: 1, data: person.openId } : refused;
     },
     "/api/v1.index/login": logIn,
     "/api/v1.index/getToken": logIn,
@@ -119,16 +139,9 @@ export function answersIn(folder: string, clock: Answer) {
         myScoreRank: own(score),
       };
     },
-    /** Two coins for each day. */
-    "/KAZ_HongBao/doTask": ({ body: { open_id, cur_progress } }) => {
-      const person = accounts.byOpenId(open_id);
-      if (!person) return refused;
-      const [days, coins] = [Number(cur_progress), (luckyCoins.get(person) ?? 0) + 2 * Number(cur_progress)];
-      luckyCoins.set(person, coins);
-      const task = { step_lucky_coin: 2, cur_progress: days, finish_progress: 30 };
-      const data = { enable: true, lucky_task_list: [task], lucky_coin: coins, incr_lucky_coin: 2 * days };
-      return { status: 1, data: { status_code: 0, data } };
-    },
+    "/KAZ_HongBao/queryTask": redPacket,
+    "/KAZ_HongBao/doTask": redPacket,
+    ...operations(invitations, journal, nameOf),
     "/gift": ({ body }) => redeem(body.CDKEY ?? "", usedGifts),
   };
 
@@ -141,7 +154,10 @@ export function answersIn(folder: string, clock: Answer) {
       archives.change((all) => all.push(...logs));
       return "";
     }
-    journal.write(topic, accounts.byOpenId(source)?.name ?? "", data);
+    for (const inviter of invitersIn(body.__logs__))
+      if (source && !invitations.value.some(({ guest }) => guest === source))
+        invitations.change((all) => all.push({ inviter, guest: source }));
+    journal.write(topic, nameOf(source), data);
     return "";
   };
 
@@ -154,4 +170,11 @@ export function answersIn(folder: string, clock: Answer) {
       accounts.people.value.map((person) => ({ name: person.name, save: readText(saveOf(person)).length })),
     usedGifts,
   };
+}
+
+/** A new player tells once whose card has brought him. */
+function invitersIn(lines: unknown) {
+  const all = (Array.isArray(lines) ? lines : []) as { _e?: string; _d?: string }[];
+  const invites = all.filter(({ _e }) => _e === "Invite").map(({ _d = "{}" }) => JSON.parse(_d));
+  return invites.map(({ inviter }): string => inviter).filter(Boolean);
 }

@@ -46,7 +46,21 @@ export interface HostServices {
 
   connectSocket(wanted: { url: string }): HostSocket;
 
+  // What the player has allowed
+  getSetting(wanted: Answer<Allowed>): void;
+  /** The host's own page, where he changes it. */
+  openSetting(wanted: Answer<Allowed>): void;
+
+  // The way back to the game
+  /** An icon of it on the phone's own desk. */
+  addShortcut(wanted: Answer<unknown>): void;
+  checkShortcut(wanted: Answer<{ status: { exist: boolean } }>): void;
+  /** The page of whoever makes the game; says whether the player follows it now. */
+  openAwemeUserProfile(wanted: Answer<{ hasFollowed?: boolean }>): void;
+
   // Small things
+  /** The device has too little; the level says how bad it is. */
+  onMemoryWarning(listen: (warning?: { level?: number }) => void): void;
   showModal(wanted: {
     title: string;
     content: string;
@@ -76,6 +90,9 @@ export interface Answer<What> {
   success(what: What): void;
   fail(error: unknown): void;
 }
+export interface Allowed {
+  authSetting: Partial<Record<string, boolean>>;
+}
 export interface ShareContent {
   title: string;
   imageUrl: string;
@@ -93,6 +110,9 @@ export interface HostRecorder {
   stop(): void;
   onStop(listen: (film: { videoPath: string }) => void): void;
   onError(listen: (error: unknown) => void): void;
+  /** Somebody calls the player, and hangs up. */
+  onInterruptionBegin(listen: () => void): void;
+  onInterruptionEnd(listen: () => void): void;
 }
 
 export interface HostButton {

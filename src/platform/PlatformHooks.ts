@@ -2,6 +2,7 @@
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { GameLog } from "../core/log/GameLog";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
+import { ReportEvent } from "../core/vocabulary/reports";
 import { SyncArchiveModule } from "../data/save/SyncArchiveModule";
 import { engine } from "../engine/Engine";
 import { OperationsModule } from "./OperationsModule";
@@ -34,5 +35,13 @@ export class PlatformHooks {
     if (new Date(engine.device.now()).getTime() >= Date.UTC(2021, 1, 1)) MyGameConfig.use2021NewYear = false;
     ModuleCenter.PlatformModule.platform?.ReportLaunchLogin();
     OperationsModule.Instance.SendNativeStat(STARTED);
+  }
+
+  /** The player was there for so long. Of two saves the one with less of it is the older. */
+  static AddOnlineTime(seconds: number) {
+    const user = ModuleCenter.DataModule?.GetUser();
+    if (!user?.GetData()) return;
+    user.AddOnlineTime(seconds);
+    OperationsModule.Instance.StatisticsEvent(ReportEvent.OnlineTime, "", seconds);
   }
 }

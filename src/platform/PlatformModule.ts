@@ -7,9 +7,11 @@ import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { engine } from "../engine/Engine";
 import { adapterFor } from "./adapters/adapters";
 import { hostObject } from "./hostObject";
+import { OperationsModule } from "./OperationsModule";
 import type { PlatformBase } from "./PlatformBase";
+import { PlatformHooks } from "./PlatformHooks";
 import { DataHubModule } from "./report/DataHubModule";
-import { placeBanners } from "./road/placeBanners";
+import { isFirstDay, placeBanners } from "./road/placeBanners";
 import { loadSubPack } from "./subPack";
 
 /** They show players their recordings. */
@@ -39,6 +41,15 @@ export class PlatformModule extends ModuleBase {
   isConfigLoaded = false;
   isRecordingScreen = false;
   startRecordScreenTime = 0;
+  /** While it is off, advertisements stay where they are. */
+  bannerRefreshOn = true;
+  /** Friends who have come by this player's cards, as far as it is known. */
+  inviteCount = 0;
+  /** What is tapped by mistake: whether that counts, how often of one, and after how many seconds. */
+  mistakeClickOn = true;
+  mistakeClickRate = 1;
+  mistakeClickDelay = 2.5;
+  private shownSince = 0;
 
   override Init() {
     ModuleCenter.PlatformModule = this;
@@ -49,16 +60,22 @@ export class PlatformModule extends ModuleBase {
     const host = hostObject();
     host?.onShow?.(() => this.OnShow());
     host?.onHide?.(() => this.OnHide());
+    host?.onMemoryWarning?.((warning) => DataHubModule.Instance.OnMemoryWarning(warning));
+    this.shownSince = engine.device.now();
     engine.clock.everyFrame(this, this.OnFrame);
   }
 
   OnShow() {
+    this.shownSince = engine.device.now();
     DataHubModule.Instance.OnShow();
     this.platform?.OnGameShow();
   }
   /** The game may never come back: what the player has goes to his copy on the server, too. */
   OnHide() {
     this.platform?.OnGameHide();
+    const now = engine.device.now();
+    PlatformHooks.AddOnlineTime(Math.floor((now - this.shownSince) / 1000));
+    this.shownSince = now;
     DataHubModule.Instance.OnHide();
     const user = ModuleCenter.DataModule?.GetUser();
     if (this.openId && user?.GetData()) user.setUserData();
@@ -66,7 +83,7 @@ export class PlatformModule extends ModuleBase {
 
   private isAtHome = false;
   private OnFrame() {
-    placeBanners();
+    if (this.bannerRefreshOn && !isFirstDay()) placeBanners();
     const isAtHome = isHomeOpen();
     if (isAtHome !== this.isAtHome) this.platform?.OnHome(isAtHome);
     this.isAtHome = isAtHome;
@@ -115,11 +132,84 @@ export class PlatformModule extends ModuleBase {
   ShowFullScreenVideoAd() {
     this.platform?.ShowFullScreenVideoAd();
   }
+  ShowFloatIcon(heightRate: number, widthRate: number) {
+    this.platform?.ShowFlotIconAd(heightRate, widthRate);
+  }
+  HideFlotIconAd() {
+    this.platform?.HideFlotIconAd();
+  }
+  /** Whether a tap beside an advertisement counts as one on it. */
+  RandomMistakClick() {
+    return this.mistakeClickOn && Math.random() < this.mistakeClickRate;
+  }
+
+  /** By the screen on top; else only when that changes. */
+  BannerDel(isForced = false, scale = 1) {
+    placeBanners(isForced, scale);
+  }
+  UseBanner() {
+    this.bannerRefreshOn = true;
+  }
+  ShowBanner(scale = 1) {
+    this.platform?.BannerAdShow(scale);
+  }
+  /** A wider one, so much further down; with `ms` it goes by itself. */
+  ShowBannerAt(offset = 0, ms = 0) {
+    this.platform?.BannerUpShow(offset, ms);
+  }
+  BannerAdHide() {
+    this.platform?.BannerAdHide();
+  }
+
   ShareBase(onShared: (() => void) | null, onFail: (() => void) | null = null) {
     GameLog.Warn("调用分享");
     if (MyGameConfig.IsInWebTest) onShared?.();
     else this.platform?.ShareBase(onShared, onFail);
   }
+
+  /** Friends who have come by this player's cards. Nobody is called when there is no answer. */
+  LoadInviteCount<Target>(caller: Target, onCount: (this: Target, count: number) => void) {
+    if (MyGameConfig.IsInWebTest) return onCount.call(caller, this.inviteCount);
+    const take = (count: number) => {
+      GameLog.Log(`请来了${count}个好友`);
+      this.inviteCount = count;
+      onCount.call(caller, count);
+    };
+    OperationsModule.Instance.GetInviteCount("game", take, () => GameLog.Log("不知道请来了几个好友"));
+  }
+
+  // ---------- who plays, and where ----------
+
+  GetSystemInfoRecord() {
+    return this.platform?.systemInfo ?? null;
+  }
+  /** Asks the host anew. */
+  RequestSystemInfo() {
+    this.platform?.GetSystemInfo();
+  }
+  GetSystem() {
+    return this.platform?.GetSystem() ?? "";
+  }
+  GetChannelId() {
+    return this.platform?.GetChanleId() ?? "";
+  }
+  /** Of the friend whose card has brought the player, and of the card. */
+  GetSourceOpenId() {
+    return this.platform?.sourceOpenId ?? "";
+  }
+  GetShareId() {
+    return this.platform?.shareId ?? "";
+  }
+  /** `force`: the host may ask the player to log in. */
+  LoginForOpenId(force = false) {
+    this.platform?.Login(force);
+  }
+  /** For what the host does only when the player lets it. */
+  GetAuthorize() {
+    this.platform?.GetAuthorize();
+  }
+
+  // ---------- pages of the host's ----------
 
   RestartGame() {
     if (this.platform) this.platform.RestartGame();
@@ -132,9 +222,17 @@ export class PlatformModule extends ModuleBase {
   Redeem(code: string) {
     this.platform?.Redeem(code);
   }
-  /** A page of our own app, where players write to us. */
+  /** Where players write to us: on some hosts somebody answers at once, our own app has a page for it. */
+  OpenCustomerService() {
+    this.platform?.CustomerService();
+  }
   OpenFeedback() {
     this.platform?.CustomFeedback();
+  }
+
+  NavigateToMiniGame(unused: unknown, appId: string, path: string, onDone: () => void) {
+    OperationsModule.Instance.ReportRedirectClick("game", appId, path);
+    this.platform?.NavigateToMiniGame(unused, appId, path, onDone);
   }
 
   // ---------- recordings ----------

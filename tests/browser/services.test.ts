@@ -222,6 +222,22 @@ for (const [host, words] of [
     await expect(page.getByText(words)).toBeHidden();
   });
 
+test("Douyin puts an icon on the desk, and films, when the player says yes", async ({ page }) => {
+  const { press } = await sitDown(page, `host=tt&player=${somebody()}`);
+  const ask = async (what: string, answer = "") => {
+    const granted = page.evaluate((what) => game.askHost(what), what);
+    if (answer) await press(answer);
+    return granted;
+  };
+  expect(await ask("CheckShortcut")).toBe(true); // it is missing
+  expect(await ask("AddShortcut", "取消")).toBe(false);
+  expect(await ask("AddShortcut", "确定")).toBe(true);
+  expect(await ask("CheckShortcut")).toBe(false);
+  expect(await ask("openSetting", "不行")).toBe(false);
+  expect(await ask("openSetting", "可以")).toBe(true);
+  expect(await ask("openSetting")).toBe(true); // nobody is asked twice
+});
+
 for (const mood of ["slow", "refused", "broken", "silent"])
   test(`a whole run is played and paid although everything is ${mood}`, async ({ page }) => {
     test.setTimeout(1_200_000);

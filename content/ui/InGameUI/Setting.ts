@@ -1,4 +1,4 @@
-/** Music and sounds, on or off; in our own app also a way to write to us. */
+/** Music and sounds, on or off; and a way to write to us, where there is one. */
 import { atStart, button, component, loader, pages, part, picture, text, track } from "../author";
 import {
   buttonFace,
@@ -34,8 +34,8 @@ const switchRow = (thing: PictureName, words: string, y: number, controller: str
     off: { pages: { m_on: "off" } },
   });
 
-/** Both ways lead to the same page of the app, so only one of them is shown. */
-const feedback = () => wordButton("blue", "意见反馈", [X + 36, Y + 322, ROW, 96], 40).only("m_host", "app");
+const toUs = (words: string, host: "wx" | "app") =>
+  wordButton("blue", words, [X + 36, Y + 322, ROW, 96], 40).only("m_host", host);
 
 export const SettingViewComponent = component(
   "SettingView",
@@ -43,8 +43,7 @@ export const SettingViewComponent = component(
   {
     m_MusicSet: pages("on", "off"),
     m_SoundSet: pages("on", "off"),
-    /** "wx" stands for every host that has no such page. */
-    m_host: pages("wx", "app"),
+    m_host: pages("web", "wx", "app"),
     m_bg: dim(),
     ...inMiddle({
       /** 静姨 has nothing to say any more when the music is off. */
@@ -53,13 +52,16 @@ export const SettingViewComponent = component(
       m_tip: tip(196, Y - 130).only("m_MusicSet", "on"),
       m_hush: text("嘘。", [122, Y - 206, 116, 72], plain(38)).only("m_MusicSet", "on"),
       m_window: dialogWindow([X, Y, WIDTH, HEIGHT]).on("m_host", {
+        wx: { height: HEIGHT + 112 },
         app: { height: HEIGHT + 112 },
       }),
       m_title: titleRibbon("设置", [X + 130, Y - 38, 300]),
       m_n209: switchRow("radio", "音乐", Y + 72, "m_MusicSet"),
       m_soundBtn: switchRow("bell", "音效", Y + 196, "m_SoundSet"),
-      m_feedbackBtn: feedback(),
-      m_Btn1: feedback(),
+      m_serviceBtn: toUs("联系客服", "wx"),
+      // Both lead to the same page of the app, so only one of them is shown.
+      m_feedbackBtn: toUs("意见反馈", "app"),
+      m_Btn1: toUs("意见反馈", "app"),
       m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
     }),
     m_arriving: atStart(

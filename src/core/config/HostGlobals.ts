@@ -63,6 +63,8 @@ export interface HostSystemInfo {
   version?: string;
   SDKVersion?: string;
   benchmarkLevel?: number;
+  /** Of the host's own app: Douyin has sisters. */
+  appName?: string;
 }
 
 /** How the game was opened. */

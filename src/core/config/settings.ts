@@ -67,6 +67,8 @@ const schema = {
     clocks: addresses,
     clocksOnQQ: addresses,
     configOnQQ: address,
+    /** What the operators decide from day to day: switches, shares in place of videos, other games. */
+    operations: address,
     logStore: address,
     logStoreOverseas: address,
     /** Folder of the files that say which logs are wanted. */

@@ -104,6 +104,13 @@ export abstract class AppPlatform extends PlatformBase {
   override ShowInterstitialAd() {
     this.app.jsCallNative_ShowInterstitialAd?.();
   }
+  /** An icon of another game, at that part of the screen's height and width. */
+  override ShowFlotIconAd(heightRate: number, widthRate: number) {
+    this.app.jsCallNative_ShowFlotIconAd?.(heightRate, widthRate);
+  }
+  override HideFlotIconAd() {
+    this.app.jsCallNative_HideFlotIconAd?.();
+  }
   override CustomFeedback() {
     this.app.jsCallNative_OpenUserFeedbackCallback?.();
   }

@@ -11,7 +11,7 @@ export abstract class MiniGamePlatform extends PlatformBase {
   launch: LaunchOptions = {};
   protected video: RewardVideo | null = null;
   protected banner: Banner | null = null;
-  protected readonly share: Share = new Share(this.host);
+  protected readonly share: Share = new Share(this.host, () => this.ShareSucceed());
 
   constructor(protected readonly host: MiniGameHost) {
     super();
@@ -54,6 +54,8 @@ export abstract class MiniGamePlatform extends PlatformBase {
   override ShareBase(onShared: (() => void) | null, onFail: (() => void) | null = null) {
     this.share.share(onShared, onFail);
   }
+  /** One has counted. */
+  protected ShareSucceed() {}
   override BannerAdShow() {
     this.banner?.show();
   }
@@ -64,8 +66,11 @@ export abstract class MiniGamePlatform extends PlatformBase {
   override RestartGame() {
     const { host } = this;
     const content = "请关掉游戏，再打开一次。";
-    if (host.restartMiniProgram) host.restartMiniProgram();
+    if (this.canRestart) host.restartMiniProgram?.();
     else host.showModal?.({ title: "提示", content, success() {} });
+  }
+  protected get canRestart() {
+    return this.host.restartMiniProgram !== undefined;
   }
   override CustomerService() {
     this.host.openCustomerServiceConversation?.({});

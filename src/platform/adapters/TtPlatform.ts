@@ -2,17 +2,24 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { settings } from "../../core/config/settings";
+import { late } from "../../core/late";
 import { GameLog } from "../../core/log/GameLog";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { nowRun } from "../../rules/run/now";
 import { LuckyCoinTaskClient } from "../LuckyCoinTaskClient";
+import { OperationsModule } from "../OperationsModule";
 import { Banner } from "../road/Banner";
 import { HomeButton } from "../road/HomeButton";
 import { askForOpenId, setOpenId, storedOpenId } from "../road/login";
 import { Recorder } from "../road/Recorder";
+import { RecordRight } from "../road/RecordRight";
 import { RewardVideo } from "../road/RewardVideo";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
 /** A server that doesn't answer is asked so often again. */
 const AGAIN = 5;
+
+type Done = (() => void) | null;
 
 /** Of the button to other games; the host wants all of it. */
 const LOOK = {
@@ -32,8 +39,8 @@ export class TtPlatform extends MiniGamePlatform {
 
   override Init() {
     super.Init();
-    const { krq_xxts: channel } = this.launch.query ?? {};
-    if (channel) this.channelId = `tt_${channel}`;
+    const { krq_xxts: channel, krq_channel: isPaid } = this.launch.query ?? {};
+    if (channel && isPaid) this.channelId = `tt_${channel}`;
     const { TT_video, TT_banner } = settings.ads;
     this.video = new RewardVideo(this.host, TT_video, (news) => {
       const { partnerAds } = PlatformType.globals;
@@ -41,7 +48,8 @@ export class TtPlatform extends MiniGamePlatform {
       if (news === "left") partnerAds?.checkVideoFailReport?.(true);
     });
     this.banner = new Banner(this.host, TT_banner, this.systemInfo);
-    this.recorder = new Recorder(this.host);
+    this.recorder = new Recorder(this.host, this.showToast);
+    this.QueryRecordPermission();
   }
   override GetChanleId() {
     return this.channelId;
@@ -51,7 +59,19 @@ export class TtPlatform extends MiniGamePlatform {
   override Login(force = false) {
     const known = storedOpenId();
     if (known) setOpenId(known);
-    askForOpenId(this.host, setOpenId, force, AGAIN);
+    const enter = (openId: string) => {
+      if (force) this.beginAnew();
+      setOpenId(openId);
+      OperationsModule.Instance.RequestRemote();
+    };
+    askForOpenId(this.host, enter, force, AGAIN);
+  }
+  /** The home, as it is for whoever has just logged in. Nobody is called away from his day. */
+  private beginAnew() {
+    late.GameHelper.HideShortWait();
+    if (nowRun()) return;
+    ModuleCenter.UIModule.HideAllUI();
+    late.SceneFlow.StartGame();
   }
 
   override ShowInterstitialAd() {
@@ -80,11 +100,75 @@ export class TtPlatform extends MiniGamePlatform {
     this.moreGames.stand(isOpen);
   }
 
+  // ---------- the host's own app ----------
+
+  /** `alsoFirst`: the older of the sisters counts, too. */
+  IsHostApp(alsoFirst = false) {
+    const { appName } = this.systemInfo;
+    return appName.includes("Douyin") || (alsoFirst && appName.includes("Toutiao"));
+  }
+  showToast = (title: string) => this.host.showToast?.({ title, icon: "none", duration: 2000 });
+
+  /** An icon of the game on the phone's own desk. */
+  AddShortcut(onOk: Done, onFail: Done = null) {
+    const success = () => {
+      GameLog.Log("addShortcut ok");
+      onOk?.();
+    };
+    if (this.host.addShortcut) this.host.addShortcut({ success, fail: () => onFail?.() });
+    else onFail?.();
+  }
+  CheckShortcut(onMissing: Done, onPresent: Done = null) {
+    this.host.checkShortcut?.({
+      success: ({ status }) => (status.exist ? onPresent : onMissing)?.(),
+      fail: (error) => GameLog.Log("不知道桌面上有没有图标", error),
+    });
+  }
+  /** Where players follow whoever makes the game. */
+  OpenFollowPage() {
+    const content = "这里还打不开关注页，请先更新应用。";
+    if (!this.host.openAwemeUserProfile)
+      return this.host.showModal?.({ title: "提示", content, success() {} });
+    this.host.openAwemeUserProfile({
+      success: ({ hasFollowed }) => hasFollowed && GameLog.Log("玩家关注了我们"),
+      fail: (error) => GameLog.Log("---- open fail, err: ", error),
+    });
+  }
+
+  // ---------- red packets ----------
+
+  /** Apple wants no money that isn't its own. */
+  IsLuckyCoinAvailable() {
+    return MyGameConfig.useLuckCoin_power && !/ios/i.test(this.GetSystem()) && this.IsHostApp();
+  }
   readonly redPackets = new LuckyCoinTaskClient(this.host, this.systemInfo);
   OpenLuckyCoinPage(onOk: ((result: unknown) => void) | null, onFail: ((error: unknown) => void) | null) {
     this.redPackets.OpenLuckySchema(onOk, onFail);
   }
 
+  // ---------- films ----------
+
+  private readonly recordRight = new RecordRight(this.host);
+  QueryRecordPermission() {
+    this.recordRight.look();
+  }
+  openSetting(onGranted: Done = null, onRefused: Done = null) {
+    this.recordRight.ask(onGranted, onRefused);
+  }
+  GetScreenRecord() {
+    return this.recordRight.isGranted;
+  }
+  override GetAuthorize() {
+    this.openSetting();
+  }
+
+  HasRecording() {
+    return this.recorder?.hasFilm ?? false;
+  }
+  ToggleRecording() {
+    if (this.recorder?.isFilming) this.recordScreenEnd();
+    else this.recordScreenStart();
+  }
   override recordScreenStart() {
     this.recorder?.start();
   }

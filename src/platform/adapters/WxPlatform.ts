@@ -5,42 +5,32 @@ import { late } from "../../core/late";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ServerApi, type TokenReply } from "../../core/net/ServerApi";
-import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { ReportEvent } from "../../core/vocabulary/reports";
 import { engine } from "../../engine/Engine";
+import { OperationsModule } from "../OperationsModule";
 import { DataHubModule } from "../report/DataHubModule";
+import { tellOfVideo } from "../report/videoNews";
 import { Banner } from "../road/Banner";
 import { Grids } from "../road/Grids";
 import { HomeButton } from "../road/HomeButton";
 import { askForOpenId, setOpenId, storedOpenId } from "../road/login";
 import { Profile } from "../road/profile";
-import { RewardVideo, type VideoNews } from "../road/RewardVideo";
+import { RewardVideo } from "../road/RewardVideo";
 import { redeem } from "../road/redeem";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
 /** What the developer's server counts, by number. */
 const LOGGED_IN = 1000;
 const NEW_PLAYER = 1001;
-const LEFT_VIDEO = 1004;
-/** A video that was asked for is 300 and its place; ten times as much when it was watched. */
-const VIDEO = 300;
-const places: Partial<Record<string, number>> = {
-  [VideoAdPlace.External_VideoAddEnergy]: 1,
-  [VideoAdPlace.External_BlackMarketRefresh]: 2,
-  [VideoAdPlace.External_AchievementDoubleReward]: 3,
-  [VideoAdPlace.InGame_ExpandWareSlot]: 4,
-  [VideoAdPlace.InGame_DoubleReward]: 5,
-  [VideoAdPlace.External_VideoAddDiamond]: 6,
-  [VideoAdPlace.External_VideoAddCoin]: 7,
-  [VideoAdPlace.External_ExerciseSpeedUp]: 8,
-  [VideoAdPlace.External_ExerciseNoCost]: 9,
-  [VideoAdPlace.External_ExerciseSpeedUpAndNoCost]: 10,
-  [VideoAdPlace.External_VideoLottery]: 11,
-};
+
+/** The library of the host that can begin a game anew. */
+const RESTARTS = "2.22.1";
 
 export class WxPlatform extends MiniGamePlatform {
   /** Of the advertisement that brought the player; "" for none. */
   clue_token = "";
   private channelId = "";
+  private upper: Banner | null = null;
   /** Since the start, or since the game was hidden. */
   private onlineSince = 0;
   /** New players are told of once, when they are logged in and their save is there. */
@@ -59,12 +49,17 @@ export class WxPlatform extends MiniGamePlatform {
     if (channelId) this.channelId = `wx_${channelId}`;
     this.ReportData("0");
     const { WECHAT_video, WECHAT_banner } = settings.ads;
-    this.video = new RewardVideo(this.host, WECHAT_video, (news, place, error) =>
-      this.told[news](place, error),
-    );
-    this.banner = new Banner(this.host, WECHAT_banner, this.systemInfo, () =>
-      DataHubModule.Instance.Report("AD_Banner_LoadSucc", "bottom"),
-    );
+    this.video = new RewardVideo(this.host, WECHAT_video, tellOfVideo);
+    const banner = (place: string, width?: number) =>
+      new Banner(
+        this.host,
+        WECHAT_banner,
+        this.systemInfo,
+        () => DataHubModule.Instance.Report("AD_Banner_LoadSucc", place),
+        width,
+      );
+    this.banner = banner("bottom");
+    this.upper = banner("Default", 400);
   }
   override GetChanleId() {
     return this.channelId;
@@ -111,9 +106,35 @@ export class WxPlatform extends MiniGamePlatform {
     redeem(code);
   }
 
+  override BannerUpShow(offset = 0, ms = 0) {
+    this.upper?.show(offset);
+    if (ms > 0) this.upper?.leaveAfter(ms);
+  }
+
   private readonly grids = new Grids(this.host, this.systemInfo);
   override GridAdPlace(place: number | null) {
-    this.grids.place(place);
+    this.grids.place(place === null ? null : this.GetAllowedGridType(place));
+  }
+  /** The operators switch them on; on a tester's device there is another way. */
+  private GetAllowedGridType(place: number) {
+    const isOn = OperationsModule.Instance.remoteSwitches.GridAdOnOff !== "0";
+    return isOn || engine.storage.get("loadAdBtnInfo") === "true" ? place : null;
+  }
+
+  /** A friend is also another chance for a video. */
+  override ShareBase(onShared: (() => void) | null, onFail: (() => void) | null = null) {
+    if (this.video?.isMissing) this.video.fetch();
+    super.ShareBase(onShared, onFail);
+  }
+  protected override ShareSucceed() {
+    if (!this.video?.isMissing) return;
+    const key = "VideoErrorShareTime";
+    engine.storage.set(key, String((Number(engine.storage.get(key)) || 0) + 1));
+  }
+
+  protected override get canRestart() {
+    const { SDKVersion } = this.host.getAppBaseInfo?.() ?? {};
+    return SDKVersion !== undefined && CompareVersion(SDKVersion, RESTARTS) >= 0 && super.canRestart;
   }
 
   private readonly club = new HomeButton(() => {
@@ -137,13 +158,10 @@ export class WxPlatform extends MiniGamePlatform {
   /** The save is loaded. */
   override ReportLaunchLogin() {
     const { scene = "", referrerInfo } = this.launch;
+    const referrer = referrerInfo?.appId ?? "";
+    OperationsModule.Instance.StatisticsEvent(ReportEvent.GameLaunch, `${scene}_${referrer}`, -1, "scene");
     DataHubModule.Instance.Report_SystemInfo(this.systemInfo);
-    DataHubModule.Instance.Report_Login(
-      String(scene),
-      this.channelId,
-      referrerInfo?.appId ?? "",
-      this.sourceOpenId,
-    );
+    DataHubModule.Instance.Report_Login(String(scene), this.channelId, referrer, this.sourceOpenId);
     this.isReady.save = true;
     this.reportNewPlayer();
   }
@@ -154,27 +172,14 @@ export class WxPlatform extends MiniGamePlatform {
   ReportData(type: string) {
     if (this.clue_token) ServerApi.User_RequestorData(this.clue_token, type, this, null);
   }
+}
 
-  private videoEventLog(place: string, factor = 1) {
-    this.ReportEventId(VIDEO * factor + (places[place] ?? 0));
+/** 1 when `a` is the newer one, -1 when it is the older. */
+export function CompareVersion(a: string, b: string) {
+  const [left, right] = [a, b].map((version) => version.split(".").map(Number));
+  for (let i = 0; i < Math.max(left.length, right.length); i++) {
+    const difference = (left[i] ?? 0) - (right[i] ?? 0);
+    if (difference) return Math.sign(difference);
   }
-  private readonly told: Record<VideoNews, (place: string, error?: unknown) => void> = {
-    loading: (place) => DataHubModule.Instance.Report("AD_Video_Load", place || "default"),
-    missing: (place, error) =>
-      DataHubModule.Instance.Report("AD_Video_LoadFail", place || "default", JSON.stringify(error) ?? ""),
-    asked: (place) => {
-      ServerApi.User_Video(settings.ads.WECHAT_video, 2, this, null);
-      this.videoEventLog(place);
-    },
-    shown: (place) => DataHubModule.Instance.Report("AD_Video_Play", place),
-    watched: (place) => {
-      ServerApi.User_Video(settings.ads.WECHAT_video, 1, this, null);
-      this.videoEventLog(place, 10);
-      DataHubModule.Instance.Report("AD_Video_Reward", place);
-    },
-    left: (place) => {
-      this.ReportEventId(LEFT_VIDEO);
-      DataHubModule.Instance.Report("AD_Video_Skip", place);
-    },
-  };
+  return 0;
 }

@@ -5,8 +5,10 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleBase } from "../../core/modules/ModuleBase";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { byteLength } from "../../data/save/SyncArchiveModule";
 import { engine } from "../../engine/Engine";
+import { hostObject } from "../hostObject";
 import type { SystemInfo } from "../SystemInfo";
 import { sendLines } from "./logStore";
 import { type EventName, rowOf, type Values } from "./records";
@@ -15,6 +17,10 @@ const HOSTS = ["WECHAT", "QQ", "ANDROID"];
 const SDK = "1";
 /** Reports that wait at most: whoever plays without a net keeps the newest. */
 const MOST = 500;
+/** ms before the host is asked again who plays. */
+const AGAIN = 3000;
+/** How bad it is when the device has too little memory, where the host doesn't say. */
+const LOW = 15;
 
 interface Entry {
   /** The event. */
@@ -44,6 +50,9 @@ export class DataHubModule extends ModuleBase {
   enabled = false;
   isGameShow = true;
   datahub = new DataHubStore();
+  /** Told anew at each start. */
+  private region = "";
+  private readonly loadResStartTS = new Map<string, number>();
   private serial = 0;
   private isUrgent = false;
   private lastFlush = 0;
@@ -68,6 +77,30 @@ export class DataHubModule extends ModuleBase {
     if (!this.enabled) return;
     this.datahub.openID = openId;
     this.save();
+  }
+
+  /** Where no developer's server knows the player: the host gives a code, and the function service an open id for it. */
+  WX_InitUserInfo(
+    appid: string,
+    tries = 3,
+    onSuccess: ((openId: string) => void) | null = null,
+    onFail: (() => void) | null = null,
+  ) {
+    if (!this.enabled) return;
+    if (this.datahub.openID) return onSuccess?.(this.datahub.openID);
+    if (tries <= 0) return onFail?.();
+    const fail = (reason: unknown) => {
+      GameLog.Log("还不知道是谁在玩", reason);
+      engine.clock.once(AGAIN, {}, () => this.WX_InitUserInfo(appid, tries - 1, onSuccess, onFail));
+    };
+    const onReply = ({ status, data }: { status?: number; data?: string }) => {
+      if (!status || !data) return fail(status);
+      this.InitUserInfo(data);
+      onSuccess?.(data);
+    };
+    const exchange = (code = "") =>
+      ModuleCenter.NetModule.Request({ appid, code }, MyGameConfig.WX_GetOpenIDPath, this, onReply, fail);
+    hostObject()?.login?.({ fail, success: (answer) => exchange(answer?.code) });
   }
 
   Report<E extends EventName>(event: E, ...values: Values<E>) {
@@ -104,8 +137,11 @@ export class DataHubModule extends ModuleBase {
     this.datahub.hasRegister = true;
     this.Report("Login", scene, channel, referrer, inviter, "");
   }
+  IsNeedReport_SystemInfo() {
+    return this.enabled && !this.datahub.hasSystemInfo;
+  }
   Report_SystemInfo(info: SystemInfo) {
-    if (this.datahub.hasSystemInfo) return;
+    if (!this.IsNeedReport_SystemInfo()) return;
     this.datahub.hasSystemInfo = true;
     // iPhones say nothing of how fast they are: all but the oldest are.
     const speed = info.platform === "ios" ? (/iPhone [45]/.test(info.model) ? 0 : 20) : info.benchmarkLevel;
@@ -115,6 +151,25 @@ export class DataHubModule extends ModuleBase {
       ...([info.brand, info.model, info.pixelRatio] as const),
       ...([info.screenWidth, info.screenHeight, info.windowWidth, info.windowHeight] as const),
     );
+  }
+
+  IsNeedReport_Region() {
+    return this.enabled && this.region === "";
+  }
+  Report_Region(region: string, part = "") {
+    this.region = part ? `${region}|${part}` : region;
+    this.Report("Region", this.region);
+  }
+  OnMemoryWarning(warning?: { level?: number }) {
+    this.Report("MemoryWarning", warning?.level || LOW);
+  }
+
+  Report_LoadRes_Start(id: string) {
+    this.loadResStartTS.set(id, this.now);
+    this.Report("LoadRes_Start", id);
+  }
+  Report_LoadRes_Complete(id: string) {
+    this.Report("LoadRes_Complete", id, this.now - (this.loadResStartTS.get(id) ?? this.now));
   }
 
   OnShow() {

@@ -7,9 +7,7 @@ import type { HostBanner } from "../HostServices";
 import type { SystemInfo } from "../SystemInfo";
 
 const TRIES = 3;
-/** Pixels of the window. */
-const WIDTH = 300;
-/** Below it. Long screens have round corners. */
+/** Below it, in pixels of the window. Long screens have round corners. */
 const margin = () => (PlatformType.IsIPhoneXScreen ? 10 : 1);
 
 export class Banner {
@@ -17,40 +15,52 @@ export class Banner {
   private isWanted = false;
   private isLoaded = false;
   private failures = 0;
+  private offset = 0;
 
   constructor(
     private readonly host: MiniGameHost,
     private readonly adUnitId: string,
     private readonly window: SystemInfo,
     private readonly onLoaded: () => void = () => {},
+    /** At most, in pixels of the window. */
+    private readonly width = 300,
   ) {}
 
-  show() {
-    this.isWanted = true;
-    this.failures = 0;
-    if (this.isLoaded) this.ad?.show();
-    else this.create();
+  /** `offset` further down. */
+  show(offset = 0) {
+    Object.assign(this, { offset, isWanted: true, failures: 0 });
+    engine.clock.cancel(this, this.renew);
+    if (!this.isLoaded) return this.create();
+    this.place();
+    this.ad?.show();
   }
   hide() {
     this.isWanted = false;
     this.ad?.hide();
     engine.clock.cancel(this, this.create);
   }
+  /** Goes after so many ms; another one waits in its place. */
+  leaveAfter(ms: number) {
+    engine.clock.once(ms, this, this.renew);
+  }
+  private renew() {
+    this.hide();
+    this.isLoaded = false;
+    this.create();
+  }
 
   private create() {
     if (!this.adUnitId || !this.host.createBannerAd) return;
     this.ad?.destroy();
     const { windowWidth, windowHeight } = this.window;
-    const width = Math.min(windowWidth, WIDTH);
+    const width = Math.min(windowWidth, this.width);
     const style = { left: (windowWidth - width) / 2, top: windowHeight - 100, width, height: 50 };
     const ad = this.host.createBannerAd({ adUnitId: this.adUnitId, style });
     this.ad = ad;
     ad.onLoad(() => {
       if (this.ad !== ad) return;
       this.isLoaded = true;
-      const { realWidth = width, realHeight = 50 } = ad.style;
-      ad.style.left = (windowWidth - realWidth) / 2;
-      ad.style.top = windowHeight - realHeight - margin();
+      this.place();
       if (this.isWanted) ad.show();
       this.onLoaded();
     });
@@ -59,5 +69,14 @@ export class Banner {
       if (this.ad !== ad || this.isLoaded) return;
       if (this.isWanted && ++this.failures <= TRIES) engine.clock.once(1000, this, this.create);
     });
+  }
+
+  /** Its size is known when it is loaded. */
+  private place() {
+    if (!this.ad) return;
+    const { style } = this.ad;
+    const { realWidth = style.width, realHeight = 50 } = style;
+    style.left = (this.window.windowWidth - realWidth) / 2;
+    style.top = this.window.windowHeight - realHeight - margin() + this.offset;
   }
 }

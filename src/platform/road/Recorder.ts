@@ -9,30 +9,44 @@ const LONGEST = 300;
 const TOPIC = "今天也没船";
 
 export class Recorder {
+  isFilming = false;
   /** Of the last film. */
   private path = "";
   private readonly recorder: HostRecorder | null;
 
-  constructor(private readonly host: MiniGameHost) {
+  constructor(
+    private readonly host: MiniGameHost,
+    private readonly tell: (title: string) => void,
+  ) {
     this.recorder = host.getGameRecorderManager?.() ?? null;
     this.recorder?.onStop(({ videoPath }) => {
+      this.isFilming = false;
       this.path = videoPath;
     });
-    this.recorder?.onError((error) => GameLog.Log("录屏出错", error));
+    this.recorder?.onError((error) => {
+      this.isFilming = false;
+      GameLog.Log("录屏出错", error);
+    });
+    this.recorder?.onInterruptionBegin?.(() => GameLog.Log("录屏被打断"));
+    this.recorder?.onInterruptionEnd?.(() => GameLog.Log("录屏继续"));
+  }
+  get hasFilm() {
+    return this.path !== "";
   }
 
   start() {
     this.path = "";
+    this.isFilming = this.recorder !== null;
     this.recorder?.start({ duration: LONGEST });
   }
   stop() {
+    this.isFilming = false;
     this.recorder?.stop();
   }
 
   share(onShared: (() => void) | null, onFail: (() => void) | null) {
-    const toast = (title: string) => this.host.showToast?.({ title, icon: "none", duration: 2000 });
-    if (!this.path) {
-      toast("没有录屏,不能分享");
+    if (!this.hasFilm) {
+      this.tell("没有录屏,不能分享");
       return onFail?.();
     }
     this.host.shareAppMessage?.({
@@ -40,7 +54,7 @@ export class Recorder {
       extra: { videoPath: this.path, videoTopics: [TOPIC] },
       success: () => onShared?.(),
       fail: (error) => {
-        toast("分享录屏失败");
+        this.tell("分享录屏失败");
         const isCancelled = (error as { errMsg?: string })?.errMsg === "shareAppMessage:cancel";
         engine.clock.once(isCancelled ? 1000 : 0, this, () => onFail?.());
       },

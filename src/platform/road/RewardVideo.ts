@@ -17,6 +17,8 @@ const [FETCHING, PAUSE] = [2000, 1500];
 export type VideoNews = "loading" | "missing" | "asked" | "shown" | "watched" | "left";
 
 export class RewardVideo {
+  /** The host has none, as far as it has said. */
+  isMissing = true;
   private readonly ad: HostVideo | null = null;
   private state: "idle" | "asked" | "shown" = "idle";
   private onWatched: (() => void) | null = null;
@@ -33,7 +35,14 @@ export class RewardVideo {
   ) {
     if (!adUnitId || !host.createRewardedVideoAd) return;
     this.ad = host.createRewardedVideoAd({ adUnitId });
-    this.ad.onError((error) => this.fail(error));
+    this.isMissing = false;
+    this.ad.onLoad(() => {
+      this.isMissing = false;
+    });
+    this.ad.onError((error) => {
+      this.isMissing = true;
+      this.fail(error);
+    });
     this.ad.onClose((result) => this.close(!result || result.isEnded === true));
     this.fetch();
   }
@@ -55,8 +64,9 @@ export class RewardVideo {
     this.load().catch(() => {}); // whoever asks for it hears of it then
   }
   private load() {
+    if (!this.ad) return Promise.reject(new Error("没有配置激励视频"));
     this.tell("loading", this.place);
-    return this.ad?.load() ?? Promise.reject(new Error("没有配置激励视频"));
+    return this.ad.load();
   }
 
   private begin() {

@@ -30,7 +30,7 @@ export class Share {
 
   constructor(
     private readonly host: MiniGameHost,
-    private readonly tell: (isShared: boolean) => void = () => {},
+    private readonly onCounted: () => void = () => {},
   ) {}
 
   /** The friend's game begins with the query, and so knows who has sent it. */
@@ -71,8 +71,8 @@ export class Share {
     const isLucky = this.failures < rates.length && GetRandomValue(at(rates));
     const isShared = isLucky || (seconds > (at(times) ?? NEEDED) && !this.isCancelled);
     this.failures = isShared ? 0 : this.failures + 1;
-    this.tell(isShared);
     if (isShared) {
+      this.onCounted();
       pending.onShared?.();
       return;
     }

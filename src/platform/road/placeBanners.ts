@@ -7,20 +7,20 @@ import { TimeMgr } from "../../core/time/TimeMgr";
 
 let decided = "";
 
-/** Every frame. */
-export function placeBanners() {
+/** `isForced` decides anew for the same screen. */
+export function placeBanners(isForced = false, scale = 1) {
   const { platform } = ModuleCenter.PlatformModule;
-  if (!platform || !ModuleCenter.UIModule || isFirstDay()) return;
+  if (!platform || !ModuleCenter.UIModule) return;
   const screen = topScreen();
-  if (screen === decided) return;
+  if (screen === decided && !isForced) return;
   decided = screen;
   const settings = ModuleCenter.DataModule.GetPlatform();
   const isLong = PlatformType.IsIPhoneXScreen;
   const hasGrid = isLong ? settings.GetGridType_Long(screen) : settings.GetGridType(screen);
   const place = isLong ? settings.GetUIPos_Long(screen) : settings.GetUIPos(screen);
   platform.GridAdPlace(hasGrid ? place : null);
-  const kind = isLong ? settings.GetBannerType_Long(screen) : settings.GetBannerType(screen);
-  if (kind) platform.BannerAdShow(kind);
+  if (isLong ? settings.GetBannerType_Long(screen) : settings.GetBannerType(screen))
+    platform.BannerAdShow(scale);
   else platform.BannerAdHide();
 }
 
@@ -33,7 +33,7 @@ function topScreen() {
 }
 
 /** On WeChat new players are left in peace for a day. */
-function isFirstDay() {
+export function isFirstDay() {
   if (MyGameConfig.Platform !== "WECHAT") return false;
   const save = ModuleCenter.DataModule?.GetUser().GetData();
   if (!save) return true;

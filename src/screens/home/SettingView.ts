@@ -1,10 +1,14 @@
-/** Music and sounds, on or off; in our own app also the way to its feedback page. */
+/** Music and sounds, on or off; and the way to us: somebody of the host's who answers, or our own app's page. */
+import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { SettingViewComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
+
+/** There players can talk to somebody. */
+const withService: string[] = [PlatformType.WECHAT, PlatformType.TT];
 
 export class SettingView extends Screen<SettingViewComponent> {
   static override UIName = "SettingView";
@@ -25,7 +29,9 @@ export class SettingView extends Screen<SettingViewComponent> {
     view.m_n209.onClick(change(() => AudioModule.SetMusic(!AudioModule.isMusicOn)));
     view.m_soundBtn.onClick(change(() => AudioModule.SetSound(!AudioModule.isSoundOn)));
 
-    view.m_host.page = globals.nativeRuntime ? "app" : "wx";
+    const others = globals.nativeRuntime ? "app" : "web";
+    view.m_host.page = withService.includes(MyGameConfig.Platform) ? "wx" : others;
+    view.m_serviceBtn.onClick(() => PlatformModule.OpenCustomerService());
     // Both open the same page. Only on Android the adapter can; else the shell is asked itself.
     const hasAdapter = IS_Android && PlatformModule.platform !== null;
     view.m_feedbackBtn.visible = hasAdapter;

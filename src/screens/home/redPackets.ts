@@ -1,5 +1,4 @@
 /** Red packets on Douyin: they grow with the days that a run lasts, and the host has a page on which they are opened. */
-import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { settings } from "../../core/config/settings";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TtPlatform } from "../../platform/adapters/TtPlatform";
@@ -9,8 +8,8 @@ import { GameHelper } from "../../ui/GameHelper";
 function host() {
   const { platform, openId } = ModuleCenter.PlatformModule;
   const { redPackets, redPacketsPage } = settings.servers;
-  const isFilled = MyGameConfig.useLuckCoin_power && redPackets && redPacketsPage && openId;
-  return isFilled && platform instanceof TtPlatform ? platform : null;
+  const isFilled = redPackets && redPacketsPage && openId;
+  return isFilled && platform instanceof TtPlatform && platform.IsLuckyCoinAvailable() ? platform : null;
 }
 
 export const hasRedPackets = () => host() !== null;

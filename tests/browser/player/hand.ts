@@ -84,6 +84,14 @@ const acts: Record<string, (...words: string[]) => Promise<unknown>> = {
   },
   run: () => page.evaluate(() => game.run()).then((lines) => told.push(lines)),
   ask: (event) => page.evaluate((event) => game.ask(event), event).then(() => look(2)),
+  /** Asks the host for something that no screen offers ("AddShortcut"). What he says is told when he has said it. */
+  async host(what) {
+    const answer = page.evaluate((what) => game.askHost(what), what);
+    answer.then(
+      (isSo) => told.push(`${what}: ${isSo ? "yes" : "no"}`),
+      (error) => told.push(String(error)),
+    );
+  },
   jump: (words) => page.evaluate((words) => game.jump(words), words).then(() => look(3)),
 };
 

@@ -170,6 +170,19 @@ export class Game {
     GameHelper.WatchVideoOrShare(1, () => player().AddCoin(coins));
   }
 
+  /** Asks the host for something that no screen offers, by its name. True when the first of its two outcomes came. */
+  askHost(what: string) {
+    const { platform } = ModuleCenter.PlatformModule;
+    const ask = Reflect.get(platform ?? {}, what) as (yes: () => void, no: () => void) => void;
+    return new Promise<boolean>((tell) =>
+      ask.call(
+        platform,
+        () => tell(true),
+        () => tell(false),
+      ),
+    );
+  }
+
   /** All that can be read. */
   words() {
     return wordsIn(engine.stage).join(" ");

@@ -103,6 +103,29 @@ test("only time before the game's face counts", async () => {
   expect(sent.map(([{ _d }]) => _d)).toEqual(['{"duration":20000}', '{"duration":5000}']);
 });
 
+test("a part that was loaded says how long it took, and each start where it is", async () => {
+  const hub = begin();
+  hub.InitUserInfo("o-77");
+  hub.Report_LoadRes_Start("3DRes");
+  engine.tick(400);
+  hub.Report_LoadRes_Complete("3DRes");
+  hub.Report_LoadRes_Complete("never begun");
+  if (hub.IsNeedReport_Region()) hub.Report_Region("海南", "虾洲");
+  expect(hub.IsNeedReport_Region()).toBe(false);
+  hub.OnMemoryWarning({ level: 10 });
+  hub.OnMemoryWarning();
+  await pass(1);
+  const all = sent.flat().map(({ _e, _d }) => [_e, ...Object.values(JSON.parse(_d))]);
+  expect(all).toEqual([
+    ["LoadRes_Start", "3DRes"],
+    ["LoadRes_Complete", "3DRes", 400],
+    ["LoadRes_Complete", "never begun", 0],
+    ["Region", "海南|虾洲"],
+    ["MemoryWarning", 10],
+    ["MemoryWarning", 15],
+  ]);
+});
+
 test("an error goes home once, with what was said before, and nobody can be known by it", async () => {
   const log = new LogModule();
   MyGameConfig.LogModule_Test = true;

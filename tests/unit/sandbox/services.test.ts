@@ -19,7 +19,10 @@ import { SyncArchiveModule } from "../../../src/data/save/SyncArchiveModule";
 import type { Requests } from "../../../src/engine/device/Device";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startEngine } from "../../../src/engine/Engine";
+import { LuckyCoinTaskClient } from "../../../src/platform/LuckyCoinTaskClient";
+import { OperationsModule, type Redirect } from "../../../src/platform/OperationsModule";
 import { PlatformModule } from "../../../src/platform/PlatformModule";
+import { DataHubModule } from "../../../src/platform/report/DataHubModule";
 
 /** Over the real network. */
 const send: Requests["send"] = async ({ url, method, body, headers }) => {
@@ -128,6 +131,56 @@ const ask = async (path: string, body: object) => {
   const url = `${services.settings().servers.developer}${path}`;
   return (await fetch(url, { method: "POST", body: JSON.stringify(body) })).json();
 };
+
+test("what the operators say holds from then on", async () => {
+  setUpConfig({ wx: {} }, services.settings());
+  const operations = new OperationsModule();
+  expect(operations.remoteSwitches.GridAdOnOff).toBe("0");
+  operations.RequestRemote();
+  await expect.poll(() => operations.ShareTagList.length).toBe(1);
+  await expect.poll(() => operations.remoteSwitches.GridAdOnOff).toBe("1");
+  const others = (seen: string[]) =>
+    new Promise<Redirect[]>((hear) => operations.GetRedirectList("home", seen, hear));
+  expect([(await others([])).length, (await others(["another-game"])).length]).toEqual([1, 0]);
+});
+
+test("whoever sends cards knows how many friends have come by them", async () => {
+  setUpConfig({ wx: {} }, services.settings());
+  const [host, guest] = [await enter("WeChat host"), await enter("WeChat guest")];
+  const invited = async ({ openId }: { openId: string }) => {
+    const { PlatformModule } = ModuleCenter;
+    PlatformModule.openId = openId;
+    return new Promise<number>((hear) => PlatformModule.LoadInviteCount(null, hear));
+  };
+  expect(await invited(host)).toBe(0);
+  const hub = new DataHubModule();
+  hub.Init();
+  hub.InitUserInfo(guest.openId);
+  hub.Report_Login("1007", "", "", host.openId);
+  hub.Update();
+  await expect.poll(() => invited(host)).toBe(1);
+  expect(await invited(guest)).toBe(0);
+});
+
+test("reports find out by themselves whose they are, where nobody else says it", async () => {
+  const code = services.accounts.codeFor("WeChat 3");
+  setUpConfig({ wx: { login: ({ success }) => success({ code }) } }, services.settings());
+  const hub = new DataHubModule();
+  hub.Init();
+  hub.datahub.openID = "";
+  const openId = await new Promise<string>((hear) => hub.WX_InitUserInfo("wx1", 3, hear));
+  expect(openId).toBe(services.accounts.personNamed("WeChat 3").openId);
+});
+
+test("a red packet says how full it is, and asking doesn't fill it", async () => {
+  setUpConfig({ tt: {} }, services.settings());
+  const { openId } = await enter("TT 3");
+  const packets = new LuckyCoinTaskClient({}, { appName: "Douyin" });
+  const look = () => new Promise((hear) => packets.QueryLuckyTask(openId, hear, hear));
+  await new Promise((hear) => packets.DoLuckyTask(openId, 7, hear, hear));
+  await look();
+  expect(await look()).toEqual({ enable: true, step_lucky_coin: 2, cur_progress: 7, finish_progress: 30 });
+});
 
 test("the ranking takes what is signed, keeps the best, and tells nobody's open id", async () => {
   setUpConfig({ wx: {} }, services.settings());

@@ -1,10 +1,10 @@
-import { afterEach, expect, test } from "vitest";
-import { PlatformType } from "../../../../src/core/config/PlatformType";
+import { afterEach, expect, test, vi } from "vitest";
+import { setUpConfig } from "../../../../src/core/config/MyGameConfig";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { engine } from "../../../../src/engine/Engine";
 import { openHome, pass, tap } from "./home";
 
-afterEach(() => PlatformType.lookAt({}));
+afterEach(() => setUpConfig({}));
 
 test("the gear leads to the switches; what was chosen holds at once, and is still there next time", async () => {
   const { ui } = await openHome();
@@ -32,16 +32,21 @@ test("the gear leads to the switches; what was chosen holds at once, and is stil
 
 test.each([
   ["a web page", {}, []],
-  ["WeChat", { wx: {} }, []],
-  ["our own app", { nativeRuntime: { os: "iOS" as const } }, ["opened"]],
+  ["WeChat", { wx: {} }, ["service"]],
+  ["QQ", { qq: {} }, []],
+  ["our own app", { nativeRuntime: { os: "iOS" as const } }, ["feedback"]],
 ])("who plays in %s sees no button that leads nowhere", async (_, host, wanted) => {
   const { ui } = await openHome();
   const opened: string[] = [];
-  const jsCallNative_OpenUserFeedbackCallback = () => void opened.push("opened");
-  PlatformType.lookAt({ ...host, jsCallNative_OpenUserFeedbackCallback });
+  const jsCallNative_OpenUserFeedbackCallback = () => void opened.push("feedback");
+  setUpConfig({ ...host, jsCallNative_OpenUserFeedbackCallback });
+  vi.spyOn(ModuleCenter.PlatformModule, "OpenCustomerService").mockImplementation(() => {
+    opened.push("service");
+  });
   ui.ShowUI("SettingView");
   pass(500);
   const { view } = ui.GetUI("SettingView");
-  for (const button of [view?.m_feedbackBtn, view?.m_Btn1]) if (button?.node.visible) tap(button);
+  for (const button of [view?.m_serviceBtn, view?.m_feedbackBtn, view?.m_Btn1])
+    if (button?.node.visible) tap(button);
   expect(opened).toEqual(wanted);
 });
