@@ -8,7 +8,7 @@ import { morning } from "./day/morning";
 import { luck, research } from "./day/research";
 import { start } from "./day/start";
 import { maps, things } from "./day/things";
-import { newTraits, traitTexts } from "./day/traits";
+import { giftsOfTraits, newTraits, traitTexts } from "./day/traits";
 import { endings, endingTexts } from "./endings";
 import { guests, guestsTexts } from "./guests";
 import { ownLines } from "./guests/lines";
@@ -63,6 +63,7 @@ const events: Event[] = withIslands([
   ...maps,
   ...daytime,
   ...nights,
+  ...giftsOfTraits,
   ...things,
   ...luck,
   ...evening,

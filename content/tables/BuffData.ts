@@ -8,33 +8,36 @@ const rows = (kind: Pick<BuffRow, "Type" | "Weight">, list: Row[]) =>
     ([ID, Name, Info, F1 = 0, F2 = 0]): BuffRow => ({ ID, Enable: true, ...kind, Name, Info, F1, F2 }),
   );
 
-/** They can be offered to the player: 1 helps, 2 hinders. */
+/**
+ * They can be offered to the player: 1 helps, 2 hinders. Each puts somebody about a day ahead of the others, or behind them,
+ * within two days: `npm run play -- --traits` tells.
+ */
 const good = rows({ Type: 1, Weight: 10 }, [
-  ["Homesick", "恋家", "出门常早一天回", 1],
-  ["Curious", "好奇", "出门多遇到一件事", 1],
+  ["Homesick", "恋家", "出门总早一天回", 3],
+  ["Curious", "好奇", "出门多遇到两件事", 4],
   ["BigStomach", "大胃", "一顿多装三口", 3],
-  ["Camel", "骆驼", "一次多装三口水", 3],
-  ["LightEater", "小食量", "饿得慢两成", 20],
-  ["WaterConservation", "省水", "渴得慢两成", 20],
-  ["SlowDigestion", "细嚼慢咽", "饿得慢三成，力气回得慢两成", 30, 20],
-  ["SlowSipper", "小口抿", "渴得慢三成，力气回得慢两成", 30, 20],
+  ["Camel", "骆驼", "一次多装四口水", 4],
+  ["LightEater", "小食量", "饿得慢一半", 50],
+  ["WaterConservation", "省水", "渴得慢一半", 50],
+  ["SlowDigestion", "细嚼慢咽", "饿得慢七成，力气睡不回来", 70, 100],
+  ["SlowSipper", "小口抿", "渴得慢七成，力气睡不回来", 70, 100],
   ["ColdImpervious", "不怕冷", "从不受寒，饿得快三成", 30],
   ["SickImpervious", "不生病", "从不生病，饿得快三成", 30],
-  ["Energetic", "精力旺", "体力恢复快三成", 30],
-  ["Sturdy", "结实", "病好得快一倍", 4],
-  ["Optimist", "乐观", "高兴能多存两成", 20],
+  ["Energetic", "精力旺", "力气回得快一倍，早起扛木头", 100],
+  ["Sturdy", "结实", "病好得快一倍，顺手扛木头", 4],
+  ["Optimist", "乐观", "高兴多存两成，好事会上门", 20],
   ["Heartless", "没心没肺", "心情总是满的"],
 ]);
 const bad = rows({ Type: 2, Weight: 10 }, [
-  ["Wanderlust", "贪玩", "出门常晚一天回", 1],
-  ["Absent", "走神", "出门会错过一件事", 1],
+  ["Wanderlust", "贪玩", "出门总晚一天回", 2],
+  ["Absent", "走神", "出门会错过两件事", 4],
   ["BirdStomach", "小鸟胃", "一顿少装两口", 2],
-  ["DryThroat", "小杯子", "一次少装两口水", 2],
-  ["FrequentUrination", "话多", "说得多，渴得快两成", 20],
-  ["Listless", "没精神", "体力恢复慢三成", 30],
-  ["Frail", "娇气", "病好得慢一半", 2],
-  ["Pessimist", "悲观", "高兴只存得下八成", 20],
-  ["PlainEater", "好打发", "除了水果，什么都顶四口", 4],
+  ["DryThroat", "小杯子", "一次少装三口水", 3],
+  ["FrequentUrination", "话多", "说得多，渴得快一半", 50],
+  ["Listless", "没精神", "越睡越没力气", 200],
+  ["Frail", "娇气", "说病就病，好得慢一半", 2],
+  ["Pessimist", "悲观", "高兴只存得下一半", 50],
+  ["PlainEater", "好打发", "除了水果，什么都只顶三口", 3],
   ["Amnesia", "健忘", "出门总忘了带东西"],
 ]);
 

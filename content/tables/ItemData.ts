@@ -109,7 +109,7 @@ const inSpace = { DropConditions: "Sp(Mode=Space)", SellWeight: 0 };
 const things = [
   drink("Water", "瓶装水", "1x2", 1, { Water: 6 }, ["camp", "sea"], "再来一瓶，下周兑奖。", made(150, 1, "Supply")),
   drink("Water2", "半瓶水", "1x1", 0, { Water: 3 }, ["sea", "rain"], "乐观的人叫它半瓶。"),
-  drink("Coconut", "椰子", "2x2", 1, { Water: 6, Food: 3 }, ["sea"], "门不太好开。"),
+  thing("Drink", "Fruits")("Coconut", "椰子", "2x2", 1, { Water: 6, Food: 3 }, ["sea"], "门不太好开。"),
   drink("Cactus", "仙人掌", "1x2", 1, { Water: 5, Mood: -1 }, ["jungle"], "水很多，态度不好。"),
   drink("EnergyDrink", "功能饮料", "1x1", 2, { Water: 2, Energy: 4 }, ["talent", "luggage"], "功能一栏是空的。"),
   drink("Coffee", "速溶咖啡", "1x1", 2, { Water: 2, Energy: 3 }, ["luggage", "camp"], "能溶，不保证速。", made(220, 1, "Supply")),

@@ -1,4 +1,4 @@
-/** A day in the middle of a run, in which single events can be tried: with the people, things and values that they need. */
+/** Single events are tried in the middle of a run, with the people, things and values that they need. */
 
 import { talents } from "../../src/rules/camp/Talents";
 import { tables } from "../../src/rules/data";
@@ -6,43 +6,11 @@ import { EventQueue } from "../../src/rules/events/EventQueue";
 import { SaveRecordFactory } from "../../src/rules/events/SaveRecordFactory";
 import { ConditionMgr } from "../../src/rules/language/ConditionMgr";
 import { RunHelper } from "../../src/rules/RunHelper";
-import { Run } from "../../src/rules/run/Run";
-import { unwatched } from "../../src/rules/run/RunWatcher";
-import { DealState } from "../../src/rules/state/EventDealComponent";
+import type { Run } from "../../src/rules/run/Run";
 import { Call, Tag } from "../../src/rules/words";
 import { conditionsIn, partsOf } from "../../tools/content/rules/parts";
-import { chanceFrom } from "../../tools/play/chance";
-import { startPlayer } from "../../tools/play/headlessGame";
 import type { Player } from "../../tools/play/Player";
 import { Table } from "../../tools/play/Table";
-
-export interface Situation {
-  day?: number;
-  people?: string[];
-  /** Ids of what lies in the store. */
-  things?: string[];
-  isIll?: boolean;
-}
-
-/** The first day of a run is turned into that one. */
-export function pitchCamp(
-  seed: number,
-  { day = 12, people = [], things = ["Water", "Can"], isIll }: Situation,
-) {
-  startPlayer();
-  const run = new Run({ chance: chanceFrom(seed), watcher: { ...unwatched } });
-  const { main, deal, days } = run;
-  run.begin();
-  Object.assign(deal, { events: [], dailyEvents: [], nowIndex: 0, state: DealState.start, startDeal: false });
-  main.teamIds = [...people];
-  days.ChangeStateByName("DayBegin");
-  main.day = day;
-  main.ware.items = things.map((id) => SaveRecordFactory.CreatInGameItemData(id));
-  if (isIll)
-    for (const unit of run.people)
-      Object.assign(unit, { isSick: 5, WaterLevel: 0, FullLevel: 0, Mood: 0, Energy: 0, coldLevel: 10 });
-  return run;
-}
 
 /** Makes a condition true by giving the run what it asks for. */
 export function arrange(condition: string, target: string) {

@@ -11,7 +11,8 @@ import type { EventRecord } from "../../src/rules/state/records";
 import { effectsIn, partsOf } from "../../tools/content/rules/parts";
 import { type Card, cardsIn } from "../../tools/content/rules/reach";
 import { random } from "../../tools/play/bots/random";
-import { arrange, dealEvent, pitchCamp, type Situation } from "./camp";
+import { pitchCamp, type Situation } from "../../tools/play/pitchCamp";
+import { arrange, dealEvent } from "./camp";
 import { useGame } from "./useGame";
 
 useGame();
@@ -27,7 +28,9 @@ const situations: Record<string, (heroes: string[]) => Situation> = {
   "on an ordinary day": () => ({}),
   "with empty stores": () => ({ things: [] }),
   "with one survivor left": (heroes) => ({ people: heroes.slice(0, 1) }),
-  "with everybody ill": () => ({ isIll: true }),
+  "with everybody ill": () => ({
+    state: { isSick: 5, WaterLevel: 0, FullLevel: 0, Mood: 0, Energy: 0, coldLevel: 10 },
+  }),
   "on the last day": () => ({ day: 99 }),
 };
 const usual = ["Limei", "Chuichui", "Dandan", "Bobo"];

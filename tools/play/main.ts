@@ -14,6 +14,7 @@ import { playAll, playForOthers } from "./playAll";
 import { chapterOf, playRun } from "./playRun";
 import { plain, report } from "./report";
 import { playScreens } from "./screens/playScreens";
+import { traitTable } from "./traits";
 
 const bots = { random, average, careful };
 const options = { runs: "100", seed: "1", bot: "random", chapter: "Map1", team: "first", again: "1" };
@@ -25,6 +26,7 @@ const usage =
   "npm run play -- --screens [--runs 3] [--seed 1]: taps its way through the real screens, on one save\n" +
   "  [--chapter Map4]: by somebody who has seen much, to that island, challenge or ship\n" +
   "  [--bot average|careful]: reads before he taps\n" +
+  "npm run play -- --traits: what each trait does within two days, without it, with it, and how much of a day's worth that is\n" +
   "npm run play -- --career 40 [--seed 1] [--bot average] [--videos]: so many runs on one save, and what they bring";
 
 /** Null when something isn't as `usage` says. */
@@ -57,6 +59,12 @@ const withAnybody = (player: Player): Player => ({
 const headOf = (fault: string) => fault.split("\n")[0];
 
 const args = process.argv.slice(2).filter((word) => word !== "--videos");
+if (args[0] === "--traits") {
+  quietLog();
+  await openGame();
+  console.log(traitTable(60));
+  process.exit();
+}
 const showsScreens = args[0] === "--screens";
 const isCareer = args[0] === "--career";
 const first = showsScreens ? ["--runs", "3"] : isCareer ? ["--bot", "average", "--runs", args[1]] : [];

@@ -19,6 +19,10 @@ function foodFor(unit: UnitComponent, { Food, Tags }: ItemRow) {
   return isPlain ? (tables().buff.GetByKey(Buff.PlainEater)?.F1 ?? Food) : Food;
 }
 
+/** Who holds more than is usual for him eats or drinks on; who holds less leaves something, but never all. */
+const taken = (gain: number, most: number, usual = most) =>
+  gain > 0 ? Math.max(1, gain + most - usual) : gain;
+
 /** `percent` in a hundred sets a value of who takes it; or it is remembered that he did. */
 function applyExtra({ sp }: UnitComponent, text: string, percent: string, value: string) {
   if (text.startsWith(ItemSets_)) {
@@ -31,8 +35,9 @@ function applyExtra({ sp }: UnitComponent, text: string, percent: string, value:
 function Take(unit: UnitComponent, id: string, eventuuId: number) {
   const item = tables().item.GetByKey(id);
   if (!item) return;
-  unit.WaterLevel += item.Water;
-  unit.FullLevel += foodFor(unit, item);
+  const hero = tables().hero.GetByKey(unit.id);
+  unit.WaterLevel += taken(item.Water, unit.MaxWaterLevel, hero?.WaterLevel);
+  unit.FullLevel += taken(foodFor(unit, item), unit.MaxFullLevel, hero?.FullLevel);
   unit.Energy += item.Energy;
   unit.Mood += hasBuff(unit, Buff.Heartless) ? 0 : item.Mood;
   unit.coldLevel += item.Cold;

@@ -5,7 +5,8 @@ import { BuffData } from "../../../content/tables/BuffData";
 import { tables } from "../../../src/rules/data";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import { random } from "../../../tools/play/bots/random";
-import { dealEvent, pitchCamp } from "../../runs/camp";
+import { pitchCamp } from "../../../tools/play/pitchCamp";
+import { dealEvent } from "../../runs/camp";
 import { useGame } from "../../runs/useGame";
 
 useGame();

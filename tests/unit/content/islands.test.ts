@@ -4,7 +4,8 @@ import { EventQueue } from "../../../src/rules/events/EventQueue";
 import { endLastingEffects } from "../../../src/rules/run/lastingEffects";
 import { random } from "../../../tools/play/bots/random";
 import type { Player } from "../../../tools/play/Player";
-import { dealEvent, pitchCamp } from "../../runs/camp";
+import { pitchCamp } from "../../../tools/play/pitchCamp";
+import { dealEvent } from "../../runs/camp";
 import { useGame } from "../../runs/useGame";
 
 useGame();

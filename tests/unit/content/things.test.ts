@@ -3,7 +3,8 @@ import { expect, test } from "vitest";
 import { eventTables } from "../../../content/events";
 import type { EventRow } from "../../../src/data/tables/rows";
 import { random } from "../../../tools/play/bots/random";
-import { dealEvent, pitchCamp } from "../../runs/camp";
+import { pitchCamp } from "../../../tools/play/pitchCamp";
+import { dealEvent } from "../../runs/camp";
 import { useGame } from "../../runs/useGame";
 
 useGame();
