@@ -1,16 +1,27 @@
-/** A later island from above: something that lies in its sea, with ways between the places that one can go to. */
-import type { areasOnChart } from "./chart";
+/** An island from above: something that lies in its sea, with a camp on it, and ways to the places that one can go to. */
 import { itemAt } from "./items";
 import { at, clipped, down, line, type Parts, type Place, path, rect } from "./shapes";
 
-type Area = keyof typeof areasOnChart;
+/** All islands have the same three areas. */
+export const areas = ["Forest", "Jungle", "Seafront"] as const;
+export type Area = (typeof areas)[number];
+
+/** Somewhere to go. */
+interface Spot {
+  /** Where it stands on the island. */
+  foot: Place;
+  /** Foot at 0,0, about 130 wide. */
+  look: Parts;
+  /** The way leads past another place. */
+  after?: Area;
+  /** From there, or from the camp: points, and between two of them always the one that the way bends towards. */
+  way: Place[];
+}
 
 interface Island {
-  /** It is drawn so much further down. */
-  lower: number;
   /** From far to near. */
   sea: [string, string];
-  afloat: Parts;
+  afloat?: Parts;
   coast: string;
   /** The colours of the water round it, and of its edge, its ground and the rim of that. */
   shallow: string;
@@ -19,25 +30,30 @@ interface Island {
   rim: string;
   /** Cut to the coast. */
   onGround: Parts;
-  ways: string[];
   upon: Parts;
-  /** The middle of each, and how it looks: foot at 0,0, about 130 wide. */
-  areas: Record<Area, [place: Place, look: Parts]>;
-  tent: Place;
+  spots: Record<Area, Spot>;
+  /** Where the one who goes stands. */
+  camp: Place;
 }
 
-const way = (d: string) =>
-  line(d, 13, "#3a2416", 'stroke-dasharray="0.1 27"') + line(d, 7, "#fffaf0", 'stroke-dasharray="0.1 27"');
+/** Islands are drawn from 0 to 800; the ribbon is above them. */
+const TOP = 112;
+const lower = ([x, y]: Place): Place => [x, y + TOP];
 
-export function islandChart({ lower, coast, shallow, areas, tent: [x, y], ...island }: Island) {
-  const places = Object.entries(areas).map(([id, [place]]) => [id, place]);
+export function islandChart({ coast, shallow, spots, camp, ...island }: Island) {
+  const each = <T>(of: (spot: Spot) => T) =>
+    Object.fromEntries(areas.map((area) => [area, of(spots[area])])) as Record<Area, T>;
+  const before = ({ after }: Spot) => (after ? stepsAlong(spots[after].way) : []);
   return {
-    areas: Object.fromEntries(places) as Record<Area, Place>,
-    /** Where who goes is shown, above the tent; the corner of his picture. */
-    camp: [x - 46, y + lower - 118] satisfies Place,
-    picture: [
+    camp: lower(camp),
+    feet: each(({ foot }) => lower(foot)),
+    /** All from the camp, and how many of them also lead to a place before. */
+    steps: each((spot) => [...before(spot), ...stepsAlong(spot.way)].map(lower)),
+    shared: each((spot) => before(spot).length),
+    looks: each(({ look }) => look),
+    ground: [
       rect(-20, -200, 760, 1680, 0, down(...island.sea)),
-      at(0, lower, 1, 0, [
+      at(0, TOP, 1, 0, [
         island.afloat,
         line(coast, 74, `${shallow}66`),
         line(coast, 42, shallow),
@@ -45,12 +61,48 @@ export function islandChart({ lower, coast, shallow, areas, tent: [x, y], ...isl
         path(coast, island.ground),
         clipped(coast, island.onGround, line(coast, 30, island.rim)),
         line(coast, 7),
-        island.ways.map(way),
         island.upon,
-        Object.values(areas).map(([[x, y], look]) => at(x, y - lower + 44, 1.1, 0, look)),
-        itemAt("tent", x, y, 104, { rim: 3.5 }),
-        itemAt("campfire", x + 74, y + 28, 44, { rim: 2.6 }),
+        itemAt("campfire", camp[0] + 52, camp[1] - 10, 52, { rim: 3 }),
       ]),
     ],
   };
 }
+
+/** px from one step to the next, more or less. */
+const STEP = 28;
+/** The last one is where the way ends. */
+function stepsAlong(way: Place[]) {
+  const points = [way[0]];
+  for (let i = 2; i < way.length; i += 2)
+    for (let t = 0.005; t < 1.001; t += 0.005) {
+      const on = (axis: 0 | 1) =>
+        way[i - 2][axis] * (1 - t) ** 2 + 2 * way[i - 1][axis] * t * (1 - t) + way[i][axis] * t ** 2;
+      points.push([on(0), on(1)]);
+    }
+  const far = [0];
+  for (const [i, [x, y]] of points.slice(1).entries())
+    far.push(far[i] + Math.hypot(x - points[i][0], y - points[i][1]));
+  const length = far[far.length - 1];
+  const count = Math.round(length / STEP);
+  return Array.from({ length: count }, (_, i): Place => {
+    const [x, y] = points[far.findIndex((px) => px >= (length * (i + 1)) / count - 0.01)];
+    return [Math.round(x), Math.round(y)];
+  });
+}
+
+/** A coast through corners that the sea has rounded, each as much as it says. */
+export const rounded = (corners: [x: number, y: number, r: number][]) =>
+  corners
+    .map(([x, y, r], i) => {
+      const towards = ([toX, toY]: number[]) => {
+        const share = r / Math.hypot(toX - x, toY - y);
+        return `${x + (toX - x) * share} ${y + (toY - y) * share}`;
+      };
+      const before = towards(corners.at(i - 1) ?? []);
+      return `${i ? "L" : "M"}${before}Q${x} ${y} ${towards(corners[(i + 1) % corners.length])}`;
+    })
+    .join("")
+    .concat("Z");
+
+export const waves = (places: Place[]) =>
+  line(places.map(([x, y]) => `M${x} ${y}q12 -11 24 0t24 0`).join(""), 5, "#ffffff80");

@@ -47,6 +47,7 @@ export const userData: UserData = {
   lastSignInTime: 0,
   passGameTimes: 0,
   packed: [],
+  fare: 0,
   homecoming: { things: [], supplyPacks: 0, challengePacks: 0, days: 0, isPassed: false },
 
   talentData: { lv: 1, unlock: [], unlockBig: [] },

@@ -15,7 +15,6 @@ interface Late {
   ConditionMgr: typeof import("../rules/language/ConditionMgr").ConditionMgr;
   SceneFlow: {
     StartGame(): void;
-    TurnBack(): void;
     /** `onStart` is for what is only booked when the run has really begun. */
     StartMainGame(checkSafeBox: boolean, seed?: number, onStart?: () => void): void;
   };

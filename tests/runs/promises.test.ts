@@ -35,6 +35,35 @@ function playOne(seed: number) {
   return { kept, broken };
 }
 
+/** The weather of a day, and whether somebody was asked to leave on the evening before. */
+function evenings(chapter: string, seed: number) {
+  startPlayer();
+  const table = new Table(careful);
+  const run = new Run({ chapter, chance: chanceFrom(seed), watcher: table.watcher });
+  const days: { weather: string; isAsked: boolean }[] = [];
+  let lastAsked = 0;
+  for (let isOver = false; !isOver && run.main.day < 20; isOver = table.look(run)) {
+    run.step(TimeMgr.FixedTime);
+    const { day } = run.main;
+    days[day] ??= { weather: "", isAsked: lastAsked === day - 1 };
+    days[day].weather = String(run.value("Weather"));
+    if (run.event?.id === "Daily_GoOut") lastAsked = day;
+  }
+  return days.slice(2);
+}
+
+test.each([
+  ["Map1", "Storm"],
+  ["Map2", "Snow"],
+  ["Map4", "Cleaning"],
+])("on %s nobody is asked to leave for a day of which the diary says that nobody can", (chapter, closed) => {
+  const days = [1, 2, 3, 4, 5, 6].flatMap((seed) => evenings(chapter, seed));
+  const asked = days.filter(({ isAsked }) => isAsked).map(({ weather }) => weather);
+  expect(days.map(({ weather }) => weather)).toContain(closed);
+  expect(asked.length).toBeGreaterThan(10);
+  expect(asked).not.toContain(closed);
+});
+
 test("a ship that has named its day comes on that day, and waits as long as it was asked to", () => {
   const runs = Array.from({ length: 30 }, (_, i) => playOne(i + 1));
   expect(runs.flatMap(({ broken }) => broken)).toEqual([]);

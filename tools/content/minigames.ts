@@ -1,6 +1,7 @@
 /** Makes the pictures of whoever lists them: those of small games go to `CDN/MiniGame/`, others name their folders. */
 import { bottlePictures } from "../../content/art/bottles";
 import { catchPictures } from "../../content/art/catch";
+import { placesOnCharts } from "../../content/art/charts";
 import type { GamePictures } from "../../content/art/gamePictures";
 import { mousePictures } from "../../content/art/mice";
 import { giftPictures } from "../../content/art/news/gifts";
@@ -18,6 +19,7 @@ const games = {
   Gift: giftPictures,
   Notice: noticePictures,
   Services: servicePictures,
+  Chart: placesOnCharts,
 };
 /** Pictures of one job: many are made at the same time. */
 const GROUP = 12;

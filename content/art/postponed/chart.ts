@@ -90,7 +90,6 @@ const woodOfHours = [
   ),
 ];
 export const lateChart = islandChart({
-  lower: 160,
   sea: ["#ffb27a", "#e9805e"],
   afloat: [pools, itemAt("tropical-fish", 668, 520, 54)],
   coast,
@@ -99,15 +98,38 @@ export const lateChart = islandChart({
   ground: "#fff0c4",
   rim: "#fff8e0",
   onGround: sand,
-  ways: [
-    "M296 640Q350 660 404 640",
-    "M270 540Q340 470 360 452M360 350Q330 310 290 280M360 350Q390 310 430 280",
-  ],
   upon: at(368, 424, 0.36, 0, steady(tortoise("onDuty", expressLetter), 0.36)),
-  areas: {
-    Forest: [[492, 356], woodOfHours],
-    Jungle: [[226, 356], flowerClock],
-    Seafront: [[490, 760], waitingHall],
+  camp: [228, 662],
+  spots: {
+    Seafront: {
+      foot: [486, 646],
+      look: waitingHall,
+      way: [
+        [290, 664],
+        [330, 684],
+        [376, 668],
+      ],
+    },
+    Jungle: {
+      foot: [236, 226],
+      look: flowerClock,
+      way: [
+        [268, 560],
+        [350, 480],
+        [360, 400],
+        [360, 350],
+        [340, 306],
+      ],
+    },
+    Forest: {
+      foot: [482, 226],
+      look: woodOfHours,
+      after: "Jungle",
+      way: [
+        [340, 306],
+        [360, 300],
+        [380, 306],
+      ],
+    },
   },
-  tent: [226, 610],
 });

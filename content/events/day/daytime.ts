@@ -130,11 +130,12 @@ const shapes = [
 ] as const;
 
 const goingOut = [
-  // One a day, and somebody always stays. Nobody leaves while a ship waits for those who are out.
+  // One a day, and somebody always stays. He leaves in the morning, so what counts is tomorrow's weather; on 满房岛 that
+  // is a great cleaning. Nobody leaves while a ship waits for those who are out.
   daily(
     "Daily_GoOut",
     {
-      if: "Sp(InDoorCount>1)&&Sp(Weather!=Storm)&&Sp(Weather!=Snow)&&CD(GoOut=0)",
+      if: "Sp(InDoorCount>1)&&Sp(Weather_Next!=Storm)&&Sp(Weather_Next!=Snow)&&Sp(Weather_Next!=Cleaning)&&CD(GoOut=0)",
       row: { ChooseType: ChooseType.Single, Info: "Random(Ask_GoOut_${Sp(Isle)})" },
     },
     ...HeroData.flatMap(({ ID, Name, STR }) => {

@@ -21,7 +21,6 @@ export const instead = {
     outcome("", "Man(Alive_All,WaterLevel+1)", { if: "Sp(Weather=Nextdoor)" }),
     outcome("", "Man(Alive_All,coldLevel+1)", { if: "Sp(Weather=Draught)" }),
     outcome("", "Man(InDoor_All,Energy+1)", { if: "Sp(Weather=Quiet)" }),
-    outcome("", "CD(GoOut=1)", { if: "Sp(Weather=Cleaning)" }),
   ],
   OutSideDeal: [
     outcome(

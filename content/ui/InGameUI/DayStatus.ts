@@ -14,7 +14,21 @@ import {
   text,
   track,
 } from "../author";
-import { card, finger, heading, ink, mainFace, plain, press, ribbon, running, title, white } from "../kit";
+import {
+  card,
+  finger,
+  heading,
+  ink,
+  mainFace,
+  plain,
+  plate,
+  press,
+  ribbon,
+  running,
+  tip,
+  title,
+  white,
+} from "../kit";
 
 // ---------- tasks ----------
 
@@ -177,9 +191,26 @@ export const nightfall = () => ({
   m_ShowDarkNow: moves(track("m_Night", "visible", [0, true]), track("m_Night", "alpha", [0, 1])),
 });
 
+/** Told on the second morning, before anybody is in need. On the sand there is room for it beside the crab. */
+const LookAfterThem = component("LookAfterThem", [280, 104], {
+  m_bg: plate([0, 0, 280, 104]),
+  m_tip: tip(204, -24, { turn: 180 }),
+  m_text: text("谁渴了，谁饿了，\n点一下就知道。", [12, 0, 256, 100], {
+    ...running(29),
+    leading: 1.35,
+    align: "center",
+    valign: "middle",
+  }),
+});
+
 /** The name is that of the whole package, too: the screen is called after it. */
 export const DayStatusModeComponent = component("InGameUI", [720, 1280], {
   ...dayHead(),
+  m_told: pages("no", "yes"),
+  m_lookAfterThem: part(LookAfterThem, [426, 866])
+    .keep("middle")
+    .only("m_Mode", "start")
+    .only("m_told", "yes"),
   m_BookBtn: part(OpenDayBtnCom, [120, 1038]).keep("bottom").only("m_Mode", "start"),
   ...nightfall(),
 });

@@ -1,81 +1,205 @@
 /** Where to go today: the island from above, clouds over what nobody has seen, and a card for what was tapped. */
-import { areasOnChart } from "../../art/chart";
-import { hotelChart } from "../../art/fullHouse/chart";
-import { winterChart } from "../../art/offSeason/chart";
-import { lateChart } from "../../art/postponed/chart";
-import { officeChart } from "../../art/refund/chart";
-import { atStart, box, button, component, loader, moves, pages, part, picture, text, track } from "../author";
-import { closeButton, ink, panel, plain, ribbon, running, sign, wordButton } from "../kit";
+import type { Look } from "../../../src/toolkit/format";
+import { charts, PLACE } from "../../art/charts";
+import type { Area } from "../../art/islandChart";
+import {
+  atStart,
+  box,
+  button,
+  component,
+  loader,
+  type Members,
+  moves,
+  pages,
+  part,
+  picture,
+  text,
+  track,
+} from "../author";
+import {
+  backButton,
+  buttonFace,
+  ink,
+  onFace,
+  panel,
+  pill,
+  plain,
+  press,
+  ribbon,
+  running,
+  white,
+} from "../kit";
 import { inMiddle } from "./itemDesk";
 
-export const AreaBtn = button("AreaBtn", [250, 250], {
+type Chapter = keyof typeof charts;
+type Chart = (typeof charts)[Chapter];
+const chapters = Object.keys(charts) as [Chapter, ...Chapter[]];
+const islands = () => pages(...chapters);
+const onEach = <T>(look: (chart: Chart, chapter: Chapter) => T) =>
+  Object.fromEntries(chapters.map((chapter) => [chapter, look(charts[chapter], chapter)]));
+
+// ---------- a place ----------
+
+const YELLOW = "#ffc83a";
+const risk = (number: 1 | 2 | 3) => {
+  const less = ["1", "2"].slice(0, number - 1);
+  return picture("risk", [99 + 23 * number, 9], { colour: YELLOW }).on(
+    "m_risk",
+    Object.fromEntries(less.map((level) => [level, { colour: "#a3845f" }])),
+  );
+};
+/** How many days it takes, and how dangerous it is there. */
+const OutingFacts = component("OutingFacts", [200, 42], {
+  m_risk: pages("1", "2", "3"),
+  m_bg: pill([0, 0, 200, 42]),
+  m_calendar: picture("signIn", [10, 6, 30, 30]),
+  m_days: text("", [42, 0, 80, 42], plain(26, "#fff3d6")),
+  m_risk1: risk(1),
+  m_risk2: risk(2),
+  m_risk3: risk(3),
+});
+const PlaceSign = component("PlaceSign", [150, 62], {
   m_c1: pages("no", "chosen"),
+  m_bg: picture("plate", [0, 0, 150, 62])
+    .on("m_c1", { chosen: { colour: "#ffb545" } })
+    .keep("left", "right"),
+  m_text: text("", [10, 0, 130, 56], plain(37, "#6b3a14"))
+    .on("m_c1", { chosen: white(37) })
+    .keep("left", "right"),
+});
+
+/** Where its foot stands in the button. */
+const FOOT = [110, 152] as const;
+export const AreaBtn = button("AreaBtn", [220, 262], {
+  m_c1: pages("no", "chosen"),
+  m_seen: pages("no", "yes"),
+  m_tells: pages("facts", "progress"),
   m_InfoColor: pages("InProgress", "Finish"),
-  m_name: sign("", [40, 186, 170, 58]),
-  m_progress: text("", [10, 246, 230, 34], plain(25, "#fff6dc")).on("m_InfoColor", {
+  m_aim: picture("aim", [FOOT[0] - 100, FOOT[1] - 150]).only("m_c1", "chosen"),
+  m_icon: loader([FOOT[0] - PLACE.foot[0], FOOT[1] - PLACE.foot[1], PLACE.width, PLACE.height], {
+    pivot: [PLACE.foot[0] / PLACE.width, PLACE.foot[1] / PLACE.height],
+  })
+    .on("m_c1", { chosen: { scaleX: 1.16, scaleY: 1.16 } })
+    .on("m_seen", { no: { grey: true, colour: "#b4c4e4", y: FOOT[1] - PLACE.foot[1] - 44, alpha: 0.75 } }),
+  m_name: part(PlaceSign, [FOOT[0], FOOT[1] + 3], { anchor: [0.5, 0] })
+    .only("m_seen", "yes")
+    .on("m_c1", { chosen: { pages: { m_c1: "chosen" } } }),
+  m_facts: part(OutingFacts, [10, 218]).only("m_seen", "yes").only("m_c1", "no").only("m_tells", "facts"),
+  m_done: pill([10, 218, 200, 42]).only("m_tells", "progress"),
+  m_progress: text("", [18, 218, 184, 42], plain(26, "#fff6dc")).on("m_InfoColor", {
     Finish: { colour: "#c8ff8a" },
   }),
-  m_pin: picture("bigPin", [92, 0]).only("m_c1", "chosen"),
-  m_cover: picture("mist", [-5, 4]),
+  m_cover: picture("mist", [-1, 24, 222, 188]),
   /** Where to go before. */
-  m_way: text("", [15, 106, 220, 44], plain(30, "#3f6591")),
+  m_way: text("", [24, 108, 172, 44], plain(34, "#3f6591")),
   /** The clouds go, for good. */
   m_Unlock: moves(
     track("m_cover", "x", [0, 0], [0.4, 0, "in"], [1.6, 90]),
     track("m_cover", "alpha", [0, 1], [0.6, 1], [1.6, 0]),
   ),
-  m_landing: moves(track("m_pin", "y", [0, -90, "bounce"], [0.5, 0])),
 });
+const chosen = (area: Area) => ({ [area]: { pages: { m_c1: "chosen" } } });
+const place = (area: Area) =>
+  part(AreaBtn, [0, 0])
+    .on(
+      "m_island",
+      onEach(({ name, feet }) => ({
+        x: feet[area][0] - FOOT[0],
+        y: feet[area][1] - FOOT[1],
+        icon: `CDN/Map/${name}_${area}.png`,
+      })),
+    )
+    .on("m_c1", chosen(area));
 
-/** Some islands have a map of their own. */
-const onCharts = (find: (chart: typeof winterChart) => readonly [x: number, y: number]) => {
-  const at = (chart: typeof winterChart) => {
-    const [x, y] = find(chart);
-    return { x, y };
-  };
-  return { Map2: at(winterChart), Map3: at(lateChart), Map4: at(hotelChart), Map5: at(officeChart) };
+// ---------- the island ----------
+
+/** The steps from the camp; how many there are is another matter on each island. */
+const way = (area: Area) => {
+  const steps: Members = {};
+  const most = Math.max(...chapters.map((chapter) => charts[chapter].steps[area].length));
+  for (let i = 0; i < most; i++) {
+    const there = chapters.filter((chapter) => i < charts[chapter].steps[area].length);
+    const look = (chapter: Chapter): [Chapter, Look] => {
+      const { steps, shared } = charts[chapter];
+      const [x, y] = steps[area][i];
+      return [chapter, { x, y, alpha: i < shared[area] ? 0 : 1 }];
+    };
+    steps[`m_step${i}`] = picture("step", [0, 0, 16, 16], { anchor: [0.5, 0.5] })
+      .on("m_island", Object.fromEntries(there.map(look)))
+      .on("m_c1", { chosen: { width: 22, height: 22, colour: "#ffe14d", alpha: 1 } })
+      .only("m_island", ...there);
+  }
+  return part(
+    component(`WayTo${area}`, [720, 1280], { m_island: islands(), m_c1: pages("no", "chosen"), ...steps }),
+    [0, 0],
+  )
+    .on(
+      "m_island",
+      onEach((_, chapter) => ({ pages: { m_island: chapter } })),
+    )
+    .on("m_c1", chosen(area));
 };
 
-const corner = ([x, y]: readonly [number, number]) => [x - 125, y - 120] as const;
-const area = (id: keyof typeof areasOnChart) =>
-  part(AreaBtn, [...corner(areasOnChart[id])]).on(
-    "m_island",
-    onCharts(({ areas }) => corner(areas[id])),
-  );
-/** All islands have the same three areas; each child has the id of its own. */
-export const ChartCom = component("Chart", [720, 1280], {
-  m_island: pages("Map1", "Map2", "Map3", "Map4", "Map5"),
-  m_ground: loader([-20, -200, 760, 1680], { url: "CDN/Map/Chart_Day.webp", fit: "stretch" }).on("m_island", {
-    Map2: { url: "CDN/Map/ChartOffSeason_Day.webp" },
-    Map3: { url: "CDN/Map/ChartPostponed_Day.webp" },
-    Map4: { url: "CDN/Map/ChartFullHouse_Day.webp" },
-    Map5: { url: "CDN/Map/ChartRefund_Day.webp" },
-  }),
-  /** Who goes, at the tent. */
-  m_who: pages("nobody", "somebody"),
-  m_plate: picture("choiceWell", [150, 560, 92, 92])
-    .only("m_who", "somebody")
-    .on(
-      "m_island",
-      onCharts(({ camp }) => camp),
-    ),
-  m_face: loader([160, 570, 72, 72])
-    .only("m_who", "somebody")
-    .on(
-      "m_island",
-      onCharts(({ camp: [x, y] }) => [x + 10, y + 10]),
-    ),
-  m_Forest: area("Forest"),
-  m_Jungle: area("Jungle"),
-  m_Seafront: area("Seafront"),
+/** Who goes. */
+const Walker = component("Walker", [124, 162], {
+  m_pin: picture("mapPin", [0, 0]),
+  m_face: loader([14, 16, 96, 88]),
+  m_hop: moves(
+    track("m_pin", "y", [0, 0, "out"], [0.06, -22, "in"], [0.12, 0]),
+    track("m_face", "y", [0, 0, "out"], [0.06, -22, "in"], [0.12, 0]),
+  ),
 });
 
-const AreaInfo = component("AreaInfo", [660, 294], {
-  m_bg: panel([0, 0, 660, 294]),
-  m_mapNameText: text("", [36, 26, 260, 56], { ...plain(46, ink.title), align: "left" }),
-  m_levelText: text("", [300, 32, 324, 46], { ...plain(30, "#a8401a"), align: "right" }),
-  m_decsText: text("", [36, 90, 588, 84], running(27)),
-  m_ChooseBtn: wordButton("green", "就去这里", [190, 170, 280, 98]),
+/** All islands have the same three areas; each child has the id of its own. */
+export const ChartCom = component("Chart", [720, 1280], {
+  m_island: islands(),
+  /** Where somebody goes. */
+  m_c1: pages("nowhere", "Forest", "Jungle", "Seafront"),
+  m_ground: loader([-20, -200, 760, 1680], { fit: "stretch" }).on(
+    "m_island",
+    onEach(({ name }) => ({ url: `CDN/Map/${name}_Day.webp` })),
+  ),
+  m_SeafrontWay: way("Seafront"),
+  m_JungleWay: way("Jungle"),
+  m_ForestWay: way("Forest"),
+  m_Seafront: place("Seafront"),
+  m_Jungle: place("Jungle"),
+  m_Forest: place("Forest"),
+  m_who: part(Walker, [0, 0], { anchor: [0.5, 1], pivot: [0.5, 1], touchable: false }).on(
+    "m_island",
+    onEach(({ camp: [x, y] }) => ({ x, y })),
+  ),
+  m_hop: moves(
+    track("m_who", "place", [0.12, [0, 0], "straight", "step"]),
+    track("m_who", "play", [0, "m_hop"]),
+    // Else he would hide what he stands before.
+    track("m_who", "scaleX", [0.12, 0.75]),
+    track("m_who", "scaleY", [0.12, 0.75]),
+  ),
+});
+
+// ---------- what was tapped ----------
+
+const GoThereBtn = button("GoThereBtn", [632, 146], {
+  m_button: press(),
+  m_bg: buttonFace("green", [0, 0, 632, 146]),
+  m_boot: onFace(picture("boot", [126, 10]), 146),
+  m_title: onFace(text("", [250, 8, 350, 112], { ...white(66), align: "left" }), 146),
+});
+const fact: Look = { ...plain(29, "#fff3d6"), align: "left" };
+const AreaInfo = component("AreaInfo", [680, 344], {
+  /** Where nobody is about to go there is no button. */
+  m_who: pages("somebody", "nobody"),
+  m_bg: panel([0, 0, 680, 344]).on("m_who", { nobody: { height: 190 } }),
+  m_mapNameText: text("", [34, 24, 150, 66], { ...plain(54, ink.title), align: "left" }),
+  m_daysSign: picture("sign", [192, 28, 206, 60]),
+  m_calendar: picture("signIn", [206, 39, 38, 38]),
+  m_daysText: text("", [250, 28, 138, 60], fact),
+  m_riskSign: picture("sign", [408, 28, 240, 60]),
+  m_risk: picture("risk", [424, 42, 32, 32], { colour: YELLOW }),
+  m_levelText: text("", [464, 28, 174, 60], fact),
+  m_decsText: text("", [34, 96, 612, 78], { ...running(27), leading: 1.35 }),
+  m_ChooseBtn: part(GoThereBtn, [24, 178]).only("m_who", "somebody"),
 });
 
 export const MapUIComponent = component(
@@ -85,10 +209,9 @@ export const MapUIComponent = component(
     // Until the chart is there
     m_sea: box("#4db4dd", [-20, -200, 760, 1680]),
     m_Map: part(ChartCom, [0, 0]),
-    m_ribbon: ribbon("去哪儿", [240, 66, 240, 68]),
-    m_CloseBtn: closeButton([612, 58]),
-    m_hint: sign("点一下地图，看看那边有什么。", [98, 1036, 524, 66]),
-    m_info: part(AreaInfo, [30, 944]),
+    m_ribbon: ribbon("去哪儿", [34, 60, 356]),
+    m_CloseBtn: backButton([620, 51]),
+    m_info: part(AreaInfo, [20, 896]),
     m_ChooseMap: moves(
       track("m_info", "y", [0, 60, "back"], [0.28, 0]),
       track("m_info", "alpha", [0, 0], [0.12, 1]),

@@ -6,7 +6,9 @@ import { stars, tint } from "../../art/light";
 import { cloud, palm } from "../../art/scenery";
 import {
   at,
+  circle,
   cord,
+  disc,
   down,
   ellipse,
   INK,
@@ -15,6 +17,7 @@ import {
   path,
   radial,
   rect,
+  shade,
   shape,
   stroke,
 } from "../../art/shapes";
@@ -52,6 +55,16 @@ const mist = at(130, 124, 1.32, 0, [
     path("M-100 12Q-60 26 -30 14T30 16T100 6V50H-100z", "#dbe9f6"),
     4,
   ),
+]);
+
+const mapPin = at(62, 160, 1, 0, [
+  shape(
+    "M0 0C-14 -26 -56 -44 -56 -98A56 56 0 1 1 56 -98C56 -44 14 -26 0 0Z",
+    down("#ffd566", "#f5952b"),
+    shade("M24 -156H70V0H0Q50 -60 24 -156z", 0.14),
+    6,
+  ),
+  circle(0, -98, 44, "#fff6dc", 4.5),
 ]);
 
 /** Somebody has walked to the water, past two things that he didn't see. */
@@ -109,8 +122,17 @@ export const inventory = {
   strap: drawing(cord("M38 12C10 38 10 212 38 238", 10, "#c9452f", 5), [48, 250]),
 
   // ---------- the map ----------
-  bigPin: item("round-pushpin", 78, { height: 96 }),
   mist: drawing(mist, [260, 220]),
+  /** Its tip is where somebody stands; there is room for his head. */
+  mapPin: drawing(mapPin, [124, 162]),
+  /** Round where somebody goes. */
+  aim: drawing(
+    circle(100, 100, 96, "#fff8c9b3") + line(disc(100, 100, 96), 5, "#fffdf0", 'stroke-dasharray="18 14"'),
+    [200, 200],
+  ),
+  /** Takes any colour, as the next one. */
+  step: drawing(circle(10, 10, 7, "#fff", 5), [20, 20]),
+  risk: drawing(path("M12 4L21 20H3z", "#fff", stroke(4, "#fff")), [24, 24]),
 
   // ---------- packing ----------
   /** Holds what is carried, in cells that are smaller than others. */

@@ -39,6 +39,8 @@ export interface UserData {
   spoils: GridItemRecord[];
   /** What went along into a run whose own save doesn't hold it yet. */
   packed: GridItemRecord[];
+  /** The strength that the way into it has cost. */
+  fare: number;
 
   name: string;
   icon: string;

@@ -5,28 +5,37 @@ import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler"
 import type { MapRow } from "../../data/tables/rows";
 import { MapCondition } from "../conditions/counters";
 import { SpCondition } from "../conditions/SpCondition";
+import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
 import { AddMode, EventQueue } from "../events/EventQueue";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
 import { nowRun, theRun } from "../run/now";
-import { Call, ManKey, RunKey } from "../words";
+import { Call, ManKey, RunKey, StatKey } from "../words";
+import { daysThere } from "./Packing";
+
+/** Chance never gives 1. */
+const ALMOST = 1 - 1e-9;
 
 export class MapChoice {
   readonly rows: MapRow[];
 
-  constructor(chapter: string) {
+  constructor(private readonly chapter: string) {
     this.rows = tables().map.GetMapsOfChapter(chapter);
   }
 
-  isOpen({ Conditions }: MapRow) {
-    return MyGameConfig.skipChoose || ConditionMgr.IsOK(Conditions);
+  /** One place opens after the other on each stay. At home all outings ever count. */
+  isOpen({ Conditions, Level }: MapRow) {
+    if (MyGameConfig.skipChoose || Conditions === "") return true;
+    if (nowRun()) return ConditionMgr.IsOK(Conditions);
+    return Level <= 1 + Number(StatGlobalCondition.GetStatGlobal(StatKey.GoOut_ + this.chapter));
   }
 
   /** True once, when the area has just become open: its lock falls off. */
   wasJustOpened(row: MapRow) {
     const key = `${row.AreaID}_Open`;
-    if (row.Conditions === "" || !this.isOpen(row) || Number(MapCondition.GetMap(key)) > 0) return false;
+    if (!nowRun() || row.Conditions === "" || !this.isOpen(row) || Number(MapCondition.GetMap(key)) > 0)
+      return false;
     runEffect(Call.Map, `${key}=1`);
     return true;
   }
@@ -45,6 +54,13 @@ export class MapChoice {
     const start = kind === DailyChallengeKind.SearchRescue ? asNumber(RunKey.SearchRescue_Start) : 0;
     const done = (100 * (asNumber(key + AreaID) - start)) / (100 - start);
     return { kind, done: Math.min(100, Math.floor(done)) };
+  }
+
+  /** How long whoever goes would stay there, at least and at most; null while nobody does. */
+  daysOf(row: MapRow) {
+    const run = nowRun();
+    const who = run?.unit(run.main.goOutMan);
+    return who ? [daysThere(row, who, 0), daysThere(row, who, ALMOST)] : null;
   }
 
   choose({ ID, AreaID }: MapRow) {

@@ -2,6 +2,7 @@
 
 import type { GridBagRecord, GridItemRecord } from "../../core/vocabulary/records";
 import { SpStatKey } from "../../core/vocabulary/SpStatKey";
+import type { MapRow } from "../../data/tables/rows";
 import { countForGood } from "../career";
 import { tables } from "../data";
 import { EventQueue } from "../events/EventQueue";
@@ -28,6 +29,13 @@ const tips: readonly (readonly [score: number, tip: string])[] = [
 ];
 const easy = "像散步一样";
 const worst = "最好别去";
+
+/** How long an outing of his lasts there; `luck` is from 0, the shortest, to 1. */
+export function daysThere({ AdvTimeRatio }: MapRow, { OutsideDay }: UnitComponent, luck: number) {
+  const [least, most] = AdvTimeRatio.split("~").map(Number);
+  const speed = Number(theRun().value(SpStatKey.ExploreSpeedRatio)) || 1;
+  return Math.max(1, Math.round(OutsideDay * ((least + luck * (most - least)) / speed)));
+}
 
 export class Packing {
   readonly store = new GridBag();
@@ -96,10 +104,7 @@ export class Packing {
     FunctionMgr.BatchDoFuns(null, map.Fun, "");
     runEffect(Call.Man, `${unit.id},OutsideDest=${main.goOutArea}`);
 
-    const [least, most] = map.AdvTimeRatio.split("~").map(Number);
-    const speed = Number(theRun().value(SpStatKey.ExploreSpeedRatio)) || 1;
-    const factor = (least + chance() * (most - least)) / speed;
-    unit.OutsideDay = Math.max(1, Math.round(unit.OutsideDay * factor));
+    unit.OutsideDay = daysThere(map, unit, chance());
     unit.OutsideEvent += Math.round(map.AddAdvEvent);
     unit.outsideEventStep = (unit.OutsideEvent - 1) / unit.OutsideDay;
     unit.OutsideEvent = 1;

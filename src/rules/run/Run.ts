@@ -19,6 +19,7 @@ import { Chapter, isChallenge } from "./chapters";
 import { dealEvents } from "./dealing";
 import { endLastingEffects } from "./lastingEffects";
 import { setRun } from "./now";
+import { unpack } from "./packed";
 import { type RunWatcher, unwatched } from "./RunWatcher";
 
 const DAYS = "RuleDay";
@@ -162,7 +163,8 @@ export class Run {
     this.hasBegun = true;
     setRun(this);
     this.days.Init(null);
-    if (!this.isContinued) {
+    if (this.isContinued) unpack();
+    else {
       player().ClearGameSaved(); // the one before makes way only now
       this.takeSafeBox();
     }

@@ -11,7 +11,6 @@ import {
   SpaceDayStatusHudComponent,
   type TaskBoardCom,
 } from "../../ui/bindings/InGameUI";
-import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { finishedRuns } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
@@ -22,8 +21,6 @@ import { dailyTasks, mainTask, type ShownTask } from "./runTasks";
 /** ms until a finger shows the book to who has forgotten it, and the days on which it does. */
 const PATIENCE = 10_000;
 const FIRST_DAYS = 3;
-/** Told on the second morning, before anybody is in need. */
-const LOOK_AFTER_THEM = "点一下谁，就知道谁渴了，谁饿了。";
 const SECOND = 1000;
 /** ms for which the number of a new day is read. */
 const READ = SECOND;
@@ -145,7 +142,9 @@ export class DayStatusHud extends Screen<View> {
     engine.clock.once(READ, this, () => {
       view.m_Night.m_n171.text = ""; // the edge of the letters, which fly away now
     });
-    view.m_ShowDay.play(1, () => isNew && GameHelper.ShowTip(LOOK_AFTER_THEM));
+    view.m_ShowDay.play(1, () => {
+      if (isNew && view instanceof DayStatusModeComponent) view.m_told.page = "yes";
+    });
   }
 
   private openDay({ m_BookBtn }: View) {

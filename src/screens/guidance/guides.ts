@@ -98,7 +98,10 @@ export const guides: readonly GuideRow[] = [
     runs: () => RunHelper.isOnInGame, // at home the map can only be looked at
     steps: [
       tap("MapUI", ({ m_Map }) => m_Map.child("Seafront"), "先去海边，好走。"),
-      tap("MapUI", ({ m_info }) => m_info.m_ChooseBtn, "确认探险地区"),
+      // What it says of the place can be read meanwhile.
+      tap("MapUI", ({ m_info }) => m_info.m_ChooseBtn, "确认探险地区", {
+        mark: () => partOf("MapUI", ({ m_info }) => m_info),
+      }),
       END,
     ],
   },

@@ -1,11 +1,14 @@
 /** The player chooses where on the island somebody goes. */
 import { ResPath } from "../../core/res/ResPath";
+import { Text_Count } from "../../core/toolbox/text";
 import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
 import type { MapRow } from "../../data/tables/rows";
 import { MapChoice } from "../../rules/choices/MapChoice";
 import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
+import { nameOf } from "../../rules/text/names";
+import type { Component, Widget } from "../../toolkit/widgets";
 import { type AreaBtn, MapUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
@@ -15,11 +18,18 @@ import { readable } from "../day/readable";
 const LINE = 21;
 const NONE = -1;
 const DONE = 100;
+/** Of a letter on a sign, and of the wood round the name. */
+const [LETTER, WOOD] = [37, 40];
+/** By level. */
+const dangers = ["", "闭眼都能回", "睁眼就能回", "睁眼也难说"];
 /** How far an area is done, and that it is. */
 const words: Partial<Record<string, [soFar: string, done: string]>> = {
   [DailyChallengeKind.RegionalSurvey]: ["已调查", "调查完成"],
   [DailyChallengeKind.SearchRescue]: ["已搜索", "搜索完毕"],
 };
+
+/** "两天", or "两三天". */
+const inDays = (days: number[]) => `${[...new Set(days)].map(Text_Count).join("")}天`;
 
 export class MapUI extends Screen<MapUIComponent> {
   static override UIName = "MapUI";
@@ -30,6 +40,8 @@ export class MapUI extends Screen<MapUIComponent> {
   chooseIndex = NONE;
   /** Of the chapter, as it was when the screen was opened. */
   private choice!: MapChoice;
+  /** Where the one who goes has stepped since the camp. */
+  private trodden: Widget[] = [];
 
   /** Comes before it is shown. */
   Init(chapter: string, fun: (() => void) | null = null) {
@@ -45,6 +57,7 @@ export class MapUI extends Screen<MapUIComponent> {
   override Load() {
     super.Load();
     this.chooseIndex = NONE;
+    this.trodden = [];
     const choice = new MapChoice(this.chapter);
     this.choice = choice;
     this.view?.m_Map.m_island.select(this.chapter);
@@ -53,8 +66,12 @@ export class MapUI extends Screen<MapUIComponent> {
       if (!button) continue;
       button.onClick(() => this.choose(i));
       const justOpened = choice.wasJustOpened(row);
-      button.m_cover.visible = justOpened || !choice.isOpen(row);
-      const before = choice.isOpen(row) ? null : choice.rows.find(({ Level }) => Level === row.Level - 1);
+      const isOpen = choice.isOpen(row);
+      button.m_seen.page = isOpen ? "yes" : "no";
+      button.m_cover.visible = justOpened || !isOpen;
+      const way = this.wayTo(row);
+      if (way) way.visible = isOpen;
+      const before = isOpen ? null : choice.rows.find(({ Level }) => Level === row.Level - 1);
       button.m_way.text = before ? `先去${before.Name}` : "";
       if (justOpened) button.m_Unlock.play();
     }
@@ -67,13 +84,15 @@ export class MapUI extends Screen<MapUIComponent> {
     if (Guides.isDue("ChooseForestMap") && this.isForestOpen) Guides.ChooseForestMapStep = 0;
   }
 
-  /** He stands at the tent. */
+  /** He stands at the fire. */
   private showWhoGoes() {
+    const { view } = this;
     const who = RunHelper.GetMainCom()?.goOutMan ?? "";
-    if (!this.view) return;
-    const { m_who, m_face } = this.view.m_Map;
-    m_who.page = who ? "somebody" : "nobody";
-    m_face.url = who && ResPath.GetIcon(`Icon_${who}`);
+    if (!view) return;
+    view.m_ribbon.title = `${who && nameOf(who)}去哪儿`;
+    view.m_info.m_who.page = RunHelper.isOnInGame ? "somebody" : "nobody";
+    view.m_Map.m_who.visible = who !== "";
+    view.m_Map.m_who.m_face.url = who && ResPath.GetIcon(`Icon_${who}`);
   }
 
   /** The place of an area on the map. */
@@ -81,28 +100,56 @@ export class MapUI extends Screen<MapUIComponent> {
     return this.view?.m_Map.child<AreaBtn>(AreaID) ?? null;
   }
 
+  private wayTo({ AreaID }: MapRow) {
+    return this.view?.m_Map.child<Component>(`${AreaID}Way`) ?? null;
+  }
+
+  /** From step to step: back to the fire, if he was on another way, and on to the place that was chosen. */
+  private hop() {
+    const { view, choice, trodden } = this;
+    const row = choice.rows[this.chooseIndex];
+    if (!view || !row) return;
+    const { m_hop } = view.m_Map;
+    // He leaves out every other one, and always ends on the last.
+    const steps = this.wayTo(row)?.children.filter(({ node }) => node.visible) ?? [];
+    const way = steps.filter((_, i) => i % 2 || i === steps.length - 1);
+    const isOnWay = trodden.every(({ x, y }, i) => way[i]?.x === x && way[i].y === y);
+    if (isOnWay && trodden.length === way.length) return;
+    if (!isOnWay) trodden.pop();
+    if (isOnWay || !trodden.length) trodden.push(way[trodden.length]);
+    const { x, y } = trodden[trodden.length - 1];
+    m_hop.setValue("step", x, y);
+    m_hop.play(1, () => this.hop());
+  }
+
   refreshMap() {
     const { view, choice, chooseIndex } = this;
     if (!view || !choice) return;
-    for (const [i, row] of choice.rows.entries()) {
+    view.m_Map.m_c1.select(choice.rows[chooseIndex]?.AreaID ?? "nowhere");
+    for (const row of choice.rows) {
       const button = this.GetMapItem(row);
       if (!button) continue;
-      button.m_c1.page = i === chooseIndex ? "chosen" : "no";
-      button.m_name.title = row.Name;
+      button.m_name.m_text.text = row.Name;
+      button.m_name.width = WOOD + LETTER * row.Name.length;
+      const days = choice.daysOf(row);
+      button.m_facts.m_days.text = days ? inDays(days) : "看人";
+      button.m_facts.m_risk.select(`${row.Level}`);
       const progress = choice.progressOf(row);
       const isDone = progress !== null && progress.done >= DONE;
       const [soFar, done] = words[progress?.kind ?? ""] ?? ["", ""];
+      button.m_tells.page = progress ? "progress" : "facts";
       button.m_InfoColor.page = isDone ? "Finish" : "InProgress";
       button.m_progress.text = isDone ? done : progress ? `${soFar}${progress.done}%` : "";
     }
     const row = choice.rows[chooseIndex];
     view.m_info.visible = row !== undefined;
-    view.m_hint.visible = row === undefined;
     if (!row) return;
     view.m_info.m_mapNameText.text = row.Name;
-    view.m_info.m_levelText.text = `难度 ${row.Level}`;
+    const days = choice.daysOf(row);
+    view.m_info.m_daysText.text = days ? `外出${inDays(days)}` : "几天看人";
+    view.m_info.m_levelText.text = dangers[row.Level] ?? "";
     view.m_info.m_decsText.text = readable(row.Decs, LINE);
-    view.m_info.m_ChooseBtn.visible = RunHelper.isOnInGame;
+    view.m_info.m_ChooseBtn.title = `就去${row.Name}`;
   }
 
   private choose(index: number) {
@@ -121,7 +168,7 @@ export class MapUI extends Screen<MapUIComponent> {
     this.chooseIndex = index;
     this.refreshMap();
     view.m_ChooseMap.play();
-    this.GetMapItem(row)?.m_landing.play();
+    if (!view.m_Map.m_hop.playing) this.hop();
   }
 
   private confirm() {

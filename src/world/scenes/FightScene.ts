@@ -80,7 +80,7 @@ export class FightScene extends IslandScene {
   }
   protected override LoadGivenUp() {
     late.GameHelper.HideLoading();
-    late.SceneFlow.TurnBack();
+    late.SceneFlow.StartGame();
     late.GameHelper.ShowCheckDialog("今天的岛没有送到，体力已经退回。请看看网络，再出发一次。");
   }
 

@@ -41,13 +41,6 @@ export class SceneFlow {
     else handOver();
   }
 
-  /** The day that the player has left for can't be played: he is at home again, as if he had stayed. */
-  static TurnBack() {
-    player().AddEnergy(SceneFlow.paidEnergy);
-    SceneFlow.paidEnergy = 0;
-    SceneFlow.BackToHome();
-  }
-
   /**
    * Begins a run. Who has things put by may first choose what comes along, and may still stay at home: then nothing is
    * paid, and `onStart`, which books the run, isn't called.
@@ -106,12 +99,10 @@ export class SceneFlow {
     ModuleCenter.AudioModule.PlayMusicAgain(); // whoever opened the safe box had stopped it
   }
 
-  /** What the way to the day has cost. */
-  private static paidEnergy = 0;
   static CostEnergy() {
     const { energy } = player();
     player().ReduceEnergy(tables().gameRule.GetEnergyCost());
-    SceneFlow.paidEnergy = energy - player().energy;
+    player().GetData().fare = energy - player().energy;
   }
 
   /** Closes all screens, except on a day. */

@@ -8,6 +8,7 @@ import { MapChoice } from "../../../src/rules/choices/MapChoice";
 import { Packing } from "../../../src/rules/choices/Packing";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { RunHelper } from "../../../src/rules/RunHelper";
+import { setRun } from "../../../src/rules/run/now";
 import { type Camp, camp, chance, ware } from "./effects/camp";
 import { answer, event, leaveRun, thing } from "./run";
 
@@ -36,7 +37,11 @@ let run: Camp;
 beforeEach(() => {
   run = camp({
     tables: {
-      MapData: [place("Map1_1", {}), place("Map1_2", { Conditions: "Sp(Raft=1)" }), place("Map2_1", {})],
+      MapData: [
+        place("Map1_1", {}),
+        place("Map1_2", { Level: 2, Conditions: "Sp(Raft=1)" }),
+        place("Map2_1", {}),
+      ],
       BuffData: [buff("Strong", 1), buff("Lucky", 1), buff("Clumsy", 2), buff("Vain", 2)],
       ItemData: [
         ware("Water", "Drink", { Water: 5 }),
@@ -122,6 +127,12 @@ test("places open one after another, each with a lock that falls once", () => {
   expect(look()).toEqual([true, true, false]);
   map.choose(island);
   expect([main.goOutMapID, main.goOutArea, map.progressOf(island)]).toEqual(["Map1_2", "Map1_2", null]);
+
+  // At home all outings of the player count.
+  setRun(null);
+  expect(look()).toEqual([false, false, false]);
+  run.user.GetData().globalStat = { GoOut_Map1: 1 };
+  expect(look()).toEqual([true, false, false]);
 });
 
 test("what was gained is put away; what has no room stays in the bag", () => {
@@ -171,6 +182,8 @@ test("the place says how long an outing lasts, and how much happens", () => {
   main.sp.Global_ExploreSpeedRatio = 1.5;
   const { pack, put } = packing("Can", "Wood");
   put("Can", 0);
+  const map = new MapChoice("Map1");
+  expect(map.daysOf(map.rows[0])).toEqual([3, 5]);
   chance(0.5);
   pack.go();
   // Two days, threefold, at one and a half times the usual speed.

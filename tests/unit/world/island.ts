@@ -137,7 +137,7 @@ export async function arrive(slowly: () => Promise<void> = async () => {}) {
     ConditionMgr,
     GameCore,
     FightScene,
-    SceneFlow: { StartGame: tell("home"), TurnBack: tell("home") },
+    SceneFlow: { StartGame: tell("home") },
     RunHelper,
     GetUI,
     SkinUI: {},

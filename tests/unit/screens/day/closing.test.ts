@@ -1,10 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
 import { player } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { setRun } from "../../../../src/rules/run/now";
+import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import { start } from "../../../../src/start/start";
+import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
 import { device, goToTheIsland, isSeen, pass, tap, ui, until } from "./island";
 
 beforeEach(() => {
@@ -24,6 +27,26 @@ async function reopen() {
   await start(device, {} as never, async () => {});
   await until("home", () => isSeen("CoverUI"));
 }
+
+test("whoever closes the game on the raft can leave again as if he had stayed; who goes on with a run has paid", async () => {
+  await start(device, {} as never, async () => {});
+  await until("home", () => isSeen("CoverUI"));
+  player().energy = 12;
+  SceneFlow.StartMainGame(false);
+  await until("somebody is to be chosen", () => isSeen("EventChooseUI"));
+  expect(player().energy).toBe(7);
+  for (let i = 0; i < 2; i++) {
+    await reopen();
+    expect(player().energy).toBe(12);
+  }
+
+  const run = Object.assign(new MainDataComponent(), { chapterID: "Map1", day: 4 });
+  player().SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
+  SceneFlow.ContinueSavedGame();
+  await until("the next morning", () => RunHelper.GetMainCom()?.day === 5);
+  await reopen();
+  expect(player().energy).toBe(7);
+});
 
 const transfer = () => ui("InGameSpoilsTransferUI").view;
 const result = () => ui("GameResultUI").view;

@@ -33,6 +33,7 @@ function viewOf(panels: readonly GridBagPanel[], id: string) {
   const { panel, item } = items.find((one) => one.item?.id === id) ?? {};
   return (item && panel?.viewOf(item)) ?? null;
 }
+const placeOf = (widget?: Widget) => ({ x: widget?.x, y: widget?.y });
 const [MOUSE, FINGER] = [0, 1];
 /** From the middle of a thing to the middle of a cell; `on the way` it rests for a moment. */
 function drag(
@@ -310,7 +311,20 @@ test("the map opens with the areas that were seen, and hands over the one that w
   ui.HideUI("MapUI");
   GameHelper.ShowMap("Map1", go);
   expect(area("m_Jungle")?.m_cover.visible).toBe(false);
+  // He changes his mind on the way.
+  tap(area("m_Seafront"));
+  pass(300);
   tap(area("m_Jungle"));
+  pass(3000);
+  const { m_who: walker, m_JungleWay: way } = screen.view?.m_Map ?? {};
+  expect(walker).toMatchObject({
+    visible: true,
+    ...placeOf(way?.children.findLast(({ node }) => node.visible)),
+  });
+  expect([area("m_Jungle")?.m_facts.m_days.text, screen.view?.m_info.m_daysText.text]).toEqual([
+    "四天",
+    "外出四天",
+  ]);
   tap(screen.view?.m_info.m_ChooseBtn);
   expect([main.goOutArea, main.goOutMapID, go.mock.calls.length, screen.isShown]).toEqual([
     "Jungle",
