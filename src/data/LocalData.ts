@@ -23,8 +23,8 @@ import { SkinDataHandler } from "./tables/SkinDataHandler";
 import { TableHandler } from "./tables/TableHandler";
 
 const paths = { ...ResPath, LocalizationData: ResPath.localizationJsonData };
-/** One table with events in five files. */
-const eventFiles = ["EventData", "SpEventData", "AdvEventData", "EndEventData", "StartEventData"] as const;
+/** One table with events in five files: these, and the one with those of the arrival. */
+const eventFiles = ["EventData", "SpEventData", "AdvEventData", "EndEventData"] as const;
 
 export class LocalData {
   readonly localizationTable = new LocalizationDataHandler();
@@ -59,8 +59,8 @@ export class LocalData {
   Init() {
     const tables: { file?: TableName; Parse(...files: unknown[]): void }[] = Object.values(this);
     for (const table of tables) {
-      const files = table.file ? [table.file] : eventFiles;
-      table.Parse(...files.map((file) => this.GetGameData(paths[file])));
+      if (table.file) table.Parse(this.GetGameData(paths[table.file]));
+      else table.Parse(...eventFiles.map((name) => this.later(name)), this.GetGameData(paths.StartEventData));
     }
   }
 
@@ -75,5 +75,16 @@ export class LocalData {
     } catch (error) {
       throw new Error(`${path} can't be read: ${error instanceof Error ? error.message : error}`);
     }
+  }
+
+  /** Read when somebody looks into it: it is long, and comes when a run begins. */
+  private later(name: (typeof eventFiles)[number]) {
+    const list = `${name}List`;
+    const read = () => this.GetGameData(paths[name])[list];
+    return {
+      get [list]() {
+        return read();
+      },
+    };
   }
 }

@@ -2,6 +2,7 @@
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { PlatformType } from "../core/config/PlatformType";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
+import { ResPath } from "../core/res/ResPath";
 import { SCENE_FILES } from "../ecs/EcsGame";
 import { GameCore } from "../ecs/GameCore";
 import { engine } from "../engine/Engine";
@@ -10,8 +11,8 @@ import { jump } from "../screens/testers/jump";
 import { rareLetters } from "../toolkit/letters";
 import { Packages } from "../toolkit/Packages";
 
-/** Events that are read in a frame for their tables' digest. The first morning of a run needs it. */
-const ROWS = 100;
+/** ms until the events are read, a file in a frame. Whoever has set out at once is asked his first question before. */
+const LOOK_ROUND = 3000;
 
 /** Brings the pictures of all other screens. From then on those that nobody sees any more are forgotten. */
 export function fetchAfterHome() {
@@ -26,7 +27,14 @@ export function fetchAfterHome() {
     );
     Packages.fetchLater();
     const { event } = ModuleCenter.DataModule.GetLocal();
-    clock.everyFrame(event, () => event.goOnDigesting(ROWS) || clock.cancel(event));
+    const readOn = () => event.readOn() || clock.cancel(event);
+    engine.loader.load(
+      ResPath.Events.map((url) => ({ url, kind: "bytes" })),
+      {
+        isPatient: true,
+        onDone: (isWhole) => isWhole && clock.once(LOOK_ROUND, event, () => clock.everyFrame(event, readOn)),
+      },
+    );
     new Tidier(engine, [SCENE_FILES]);
     if (MyGameConfig.IsGM) jump(addressed());
     // Calm screens need half of the frames.

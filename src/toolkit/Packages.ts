@@ -39,12 +39,19 @@ const simple = {
 /** By address. */
 const classes = new Map<string, Kind>();
 
+/** By their zips: each is wanted twice, for the names of its pages and when they have come. */
+const read = new WeakMap<Uint8Array, PackageFile>();
+
 function readPackage(zip: Uint8Array, url: string): PackageFile {
+  const known = read.get(zip);
+  if (known) return known;
   try {
     const file: PackageFile = JSON.parse(new TextDecoder().decode(unzip(zip)["package.json"]));
     const { version = PACKAGE_VERSION } = file;
-    if (version === PACKAGE_VERSION) return file;
-    throw new Error(`it has version ${version}, this game reads ${PACKAGE_VERSION}`);
+    if (version !== PACKAGE_VERSION)
+      throw new Error(`it has version ${version}, this game reads ${PACKAGE_VERSION}`);
+    read.set(zip, file);
+    return file;
   } catch (error) {
     throw new Error(`${url} is no UI package that can be read: ${(error as Error).message}`);
   }

@@ -1,7 +1,8 @@
 /** A picture of a package, stretched to the widget's size. */
-import { Graphics, NineSliceSprite, Sprite, Texture } from "pixi.js";
+import { NineSliceSprite, Rectangle, Sprite, Texture } from "pixi.js";
 import type { Look } from "./format";
 import { type Art, artAt } from "./library";
+import { Sector } from "./Sector";
 import { type Area, Widget } from "./Widget";
 
 export class Picture extends Widget {
@@ -9,8 +10,8 @@ export class Picture extends Widget {
   private sprite: Sprite | NineSliceSprite | null = null;
   private share = 1;
   private from: NonNullable<Look["fillFrom"]> = "left";
-  /** What is seen of it lies in there. */
-  private window: Graphics | null = null;
+  /** Stands in for the picture while a part of it is shown as a clock's hand would. */
+  private sector: Sector | null = null;
   /** The picture may be drawn larger than the widget: what stands out is cut off. */
   protected crops = false;
 
@@ -66,6 +67,7 @@ export class Picture extends Widget {
     }
     if (art) this.setSize(this.width || texture.width, this.height || texture.height);
     this.stretch();
+    this.cut();
   }
 
   protected override onResize(before: Area) {
@@ -86,28 +88,25 @@ export class Picture extends Widget {
   }
 
   protected cut() {
-    const { share, from, width, height, node } = this;
+    const { share, from, width, height, node, sprite } = this;
     if (this.disposed) return;
-    if (this.sprite) this.sprite.visible = share > 0;
-    if (share === 0 || (share === 1 && !this.crops)) {
-      node.mask = null;
-      this.window?.destroy();
-      this.window = null;
+    const isRound = from === "clock" && share > 0 && share < 1;
+    if (sprite) sprite.visible = share > 0 && !isRound;
+    if (isRound && sprite) {
+      this.sector ??= node.addChild(new Sector());
+      this.sector.show(sprite.texture, this.drawnAt(sprite.texture.width, sprite.texture.height), share);
+    } else {
+      this.sector?.destroy();
+      this.sector = null;
+    }
+    if (isRound || share === 0 || (share === 1 && !this.crops)) {
+      if (node.clipRect) node.clipRect = null;
       return;
     }
-    this.window ??= node.addChild(new Graphics());
-    this.window.clear();
-    if (from === "clock") {
-      const [x, y, top] = [width / 2, height / 2, -Math.PI / 2];
-      this.window.moveTo(x, y).arc(x, y, Math.hypot(x, y), top, top + 2 * Math.PI * share);
-    } else {
-      const across = from === "left" || from === "right" ? share : 1;
-      const down = from === "top" || from === "bottom" ? share : 1;
-      const x = from === "right" ? width * (1 - share) : 0;
-      const y = from === "bottom" ? height * (1 - share) : 0;
-      this.window.rect(x, y, width * across, height * down);
-    }
-    this.window.fill(0xffffff);
-    node.mask = this.window;
+    const across = from === "left" || from === "right" ? share : 1;
+    const down = from === "top" || from === "bottom" ? share : 1;
+    const x = from === "right" ? width * (1 - share) : 0;
+    const y = from === "bottom" ? height * (1 - share) : 0;
+    node.clipRect = new Rectangle(x, y, width * across, height * down);
   }
 }

@@ -28,7 +28,7 @@ export async function openGame() {
   for (const module of [new ResModule(), new PlatformModule(), new DataModule()]) module.Init();
   console.log = log;
   const list = new ResLoadList();
-  for (const table of [ResPath.UserData, ...ResPath.GameData]) list.AddDataFile(table);
+  for (const table of [ResPath.UserData, ...ResPath.GameData, ...ResPath.Events]) list.AddDataFile(table);
   await new Promise<void>((go) => ModuleCenter.ResModule.StartLoad(list, list, () => go()));
   tables().Init();
   startPlayer();

@@ -53,6 +53,8 @@ const table = (name: string) => `3DRes/GameData/${name}.json`;
 const tables = Object.fromEntries(tableNames.map((name) => [name, table(name)])) as Record<TableName, string>;
 
 const names: readonly TableName[] = ["PlayerNames_CN", "PlayerNames_EN"];
+/** The longest tables: no home needs them. */
+const events: readonly TableName[] = ["EventData", "SpEventData", "AdvEventData", "EndEventData"];
 
 export const ResPath = {
   /** Items, currencies, heroes ("Icon_" and the id). */
@@ -88,5 +90,10 @@ export const ResPath = {
   localizationJsonData: table("LocalizationData"),
   ...tables,
   /** All tables that are read at the start, whatever the language is. */
-  GameData: ["LocalizationData", ...tableNames.filter((name) => !names.includes(name))].map(table),
+  GameData: [
+    "LocalizationData",
+    ...tableNames.filter((name) => !names.includes(name) && !events.includes(name)),
+  ].map(table),
+  /** Those that are there when a run begins. */
+  Events: events.map(table),
 };

@@ -94,6 +94,6 @@ export class TimeMgr {
   private static accept(ms: number) {
     TimeMgr.SyncSystemTimeFlag = true;
     TimeMgr.SetSystemTime(ms);
-    GameLog.Log("校时完成", new Date(ms).toLocaleString());
+    GameLog.Log("校时完成", new Date(ms).toISOString());
   }
 }

@@ -477,3 +477,8 @@ export interface Tables {
 export type TableName = keyof Tables;
 /** What a file holds. */
 export type TableFile<Name extends TableName> = Record<`${Name}List`, Tables[Name][]>;
+/** Who comes along, and what lies where they land. It also knows all other events. */
+export interface ArrivalFile extends TableFile<"StartEventData"> {
+  /** MD5 of the rows of all events. */
+  Digest: string;
+}

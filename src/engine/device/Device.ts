@@ -12,6 +12,8 @@ export interface Device {
   readFile(url: string): Promise<Uint8Array>;
   /** The dots of the PNG, JPEG or WebP file of that url. Rejects like `readFile` when it is broken. */
   unpackPicture(url: string, bytes: Uint8Array): Promise<Dots>;
+  /** Unpacks deflated bytes; so many come of them. Rejects when they are broken. */
+  inflate(bytes: Uint8Array, size: number): Promise<Uint8Array>;
   /** Makes a font file usable under a family name, before the first text is drawn with it. */
   addFont(family: string, bytes: Uint8Array): Promise<void>;
   readonly storage: KeyStore;

@@ -2,6 +2,7 @@
 import "./headless";
 import { readFile } from "node:fs/promises";
 import { resolve } from "node:path";
+import { inflateRawSync } from "node:zlib";
 import type { Device, PlayOptions, Request, Requests, Speaker } from "./Device";
 import { MemoryStore } from "./MemoryStore";
 
@@ -31,6 +32,8 @@ export class HeadlessDevice implements Device {
   async unpackPicture(url: string): Promise<never> {
     throw new Error(`Nobody can see ${url} here`);
   }
+
+  inflate = async (bytes: Uint8Array) => new Uint8Array(inflateRawSync(bytes));
 
   async addFont() {}
 }

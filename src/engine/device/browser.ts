@@ -3,6 +3,7 @@ import { BrowserScreen } from "./BrowserScreen";
 import { BrowserSpeaker } from "./BrowserSpeaker";
 import type { Device, KeyStore, Request } from "./Device";
 import { download } from "./download";
+import { inflate } from "./inflate";
 import { MemoryStore } from "./MemoryStore";
 import { webStore } from "./webStore";
 
@@ -10,12 +11,15 @@ import { webStore } from "./webStore";
 const ANSWER = 10_000;
 /** ms without a single byte, after which a download is taken for broken off. */
 const SILENCE = 15_000;
+/** Bytes. What is smaller is unpacked by a script before the browser's own way has begun. */
+const LARGE = 20_000;
 
 export function browserDevice(): Device {
   return {
     now: () => Date.now(),
     readFile,
     unpackPicture,
+    inflate: unpack,
     addFont,
     storage: openStorage(),
     requests: { send },
@@ -45,16 +49,27 @@ async function fetchFile(url: string): Promise<Uint8Array | number> {
     let reply = await ask(isFinal ? "force-cache" : "no-cache");
     if (isFinal && !reply.ok) reply = await ask("reload"); // that it was missing once is kept for good as well
     if (!reply.ok || !reply.body) return reply.status;
-    const pieces: BlobPart[] = [];
+    const pieces: Uint8Array[] = [];
     const reader = reply.body.getReader();
     for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
       pieces.push(piece.value);
       listen();
     }
-    return new Uint8Array(await new Blob(pieces).arrayBuffer());
+    return joined(pieces);
   } finally {
     clearTimeout(timer);
   }
+}
+
+/** In our own memory: a Blob would take them through the browser's other process. */
+function joined(pieces: readonly Uint8Array[]) {
+  const whole = new Uint8Array(pieces.reduce((sum, { length }) => sum + length, 0));
+  let at = 0;
+  for (const piece of pieces) {
+    whole.set(piece, at);
+    at += piece.length;
+  }
+  return whole;
 }
 
 /** Here the browser multiplies the colours by their alpha, once; the renderer is told not to do it again. */
@@ -62,6 +77,22 @@ const unpackPicture = (url: string, bytes: Uint8Array) =>
   createImageBitmap(new Blob([bytes as BlobPart]), { premultiplyAlpha: "premultiply" }).catch(() => {
     throw new Error(`${url} is no picture that can be read`);
   });
+
+async function unpack(bytes: Uint8Array, size: number) {
+  const way = size < LARGE ? null : wayToUnpack();
+  if (!way) return inflate(bytes, size);
+  const writer = way.writable.getWriter();
+  for (const step of [writer.write(bytes as BufferSource), writer.close()]) step.catch(() => {}); // the reader hears of it, too
+  return new Uint8Array(await new Response(way.readable).arrayBuffer());
+}
+/** Null in browsers from before 2023. */
+function wayToUnpack() {
+  try {
+    return new DecompressionStream("deflate-raw");
+  } catch {
+    return null;
+  }
+}
 
 async function addFont(family: string, bytes: Uint8Array) {
   const font = new FontFace(family, bytes as BufferSource);

@@ -13,11 +13,11 @@ export const hasChanged = (group: RenderGroup): boolean =>
   isSeen(group.childrenRenderablesToUpdate) ||
   group.renderGroupChildren.some(hasChanged);
 
-/** All pictures that would be seen if the graphics card had them. */
-export function holesIn(node: Container & { texture?: Texture }, holes: PictureSource[] = []) {
-  if (node.localDisplayStatus < 7) return holes;
+/** All pictures that are to be seen, also those that the graphics card has yet to get. */
+export function picturesIn(node: Container & { texture?: Texture }, pictures = new Set<PictureSource>()) {
+  if (node.localDisplayStatus < 7) return pictures;
   const source = node.texture?.source;
-  if (source instanceof PictureSource && !source.isHeld) holes.push(source);
-  for (const child of node.children) holesIn(child, holes);
-  return holes;
+  if (source instanceof PictureSource) pictures.add(source);
+  for (const child of node.children) picturesIn(child, pictures);
+  return pictures;
 }

@@ -1,6 +1,7 @@
 /** The device that a mini-game host is, whichever it is: in what the device needs, they hardly differ. */
 import type { Device, KeyStore, Request } from "./Device";
 import { drawWithoutPage } from "./drawWithoutPage";
+import { inflate } from "./inflate";
 import { MiniGameFiles, type Pack } from "./MiniGameFiles";
 import type { MiniGameHost } from "./MiniGameHost";
 import { MiniGameScreen } from "./MiniGameScreen";
@@ -18,6 +19,7 @@ export function miniGameDevice(host: MiniGameHost, pack: Pack): Device {
     now: () => Date.now(),
     readFile: (url) => files.read(url),
     unpackPicture: async (url, bytes) => unpackPicture(host, url, await files.pathOf(bytes)),
+    inflate: async (bytes, size) => inflate(bytes, size),
     addFont: async (family, bytes) => addFont(host, family, await files.pathOf(bytes)),
     storage: typeof localStorage === "undefined" ? hostStore(host) : webStore(localStorage),
     requests: { send: (request) => send(host, request) },

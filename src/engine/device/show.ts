@@ -14,8 +14,9 @@ import "pixi.js/text";
 import { extensions, Ticker, WebGLRenderer } from "pixi.js";
 import type { Engine } from "../Engine";
 import { HandOver } from "../load/HandOver";
-import { hasChanged, holesIn } from "./changes";
+import { hasChanged, picturesIn } from "./changes";
 import { type PictureSource, pictureUploader } from "./PictureSource";
+import { ScissorPipe } from "./ScissorPipe";
 import { WholeWindow } from "./WholeWindow";
 
 /** Seen before the first screen is there, and beside the stage in a wide window. */
@@ -28,6 +29,18 @@ const CALM = 1000 / 30 - 5;
 const UNSEEN = 30_000;
 /** ms for which the last frame stays when the next one would have holes, since pictures are still being unpacked. */
 const HOLES = 1000;
+
+/** Without the planes for depth and stencils, each of them as large as the screen. */
+function drawingContext(canvas: HTMLCanvasElement) {
+  const plain = { alpha: false, antialias: false, depth: false, stencil: false };
+  const context = (canvas.getContext("webgl2", plain) ?? canvas.getContext("webgl", plain)) as
+    | WebGL2RenderingContext // or the older one: PixiJS looks for itself
+    | null;
+  if (!context) throw new Error("This device draws nothing by WebGL");
+  // PixiJS would warn that its own masks need them: nobody has any here.
+  Reflect.set(context, "getContextAttributes", () => null);
+  return context;
+}
 
 export async function showOnScreen(engine: Engine) {
   const { stage, touch, keys, clock } = engine;
@@ -46,10 +59,11 @@ export async function showOnScreen(engine: Engine) {
   const miss = () => {
     isStale = true;
   };
-  extensions.add(pictureUploader(miss));
+  extensions.add(pictureUploader(miss), ScissorPipe);
   const renderer = new WebGLRenderer();
   await renderer.init({
     canvas: screen.canvas,
+    context: drawingContext(screen.canvas),
     background: GROUND,
     skipExtensionImports: true,
     gcMaxUnusedTime: UNSEEN,
@@ -111,7 +125,9 @@ export async function showOnScreen(engine: Engine) {
 
   let wholeAt = 0;
   const drawWhole = (time: number) => {
-    const holes = holesIn(stage);
+    const seen = picturesIn(stage);
+    pictures.makeRoom(seen);
+    const holes = [...seen].filter((picture) => !picture.isHeld);
     for (const picture of holes) pictures.add(picture).catch(() => {});
     if (!holes.length) wholeAt = time;
     if (!holes.length || time - wholeAt > HOLES) draw();

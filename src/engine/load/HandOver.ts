@@ -1,11 +1,18 @@
-/** Gives pictures to the graphics card, piece by piece in each frame: a large one at once would halt the game. */
+/**
+ * Gives pictures to the graphics card, piece by piece in each frame: a large one at once would halt the game. Takes back
+ * what hasn't been seen for longest.
+ */
 import type { PictureSource } from "../device/PictureSource";
 
 /** ms of a frame in which it goes on, and dots that are given in any case: else small pictures would take a frame each. */
 const [SHARE, LEAST] = [8, 150_000];
+/** Dots of pictures that the card may keep although nobody sees them, since whoever turns back wants them at once: 24 MB. */
+const SPARE = 6_000_000;
 
 export class HandOver {
   private readonly coming = new Map<PictureSource, Promise<void>>();
+  /** What the card has and somebody has seen, the latest last. What nobody has seen yet will be. */
+  private readonly met = new Set<PictureSource>();
   private unpacking = 0;
   /** Unpacked. */
   private waiting: { picture: PictureSource; done: () => void }[] = [];
@@ -46,6 +53,24 @@ export class HandOver {
       dots += (picture.rows - rows) * picture.pixelWidth;
       if (picture.destroyed || picture.isHeld) done();
       else this.waiting.unshift(next);
+    }
+  }
+
+  /** To be told what is to be seen now, before it is drawn: so there is room when more comes. */
+  makeRoom(seen: ReadonlySet<PictureSource>) {
+    const { met } = this;
+    for (const picture of seen) {
+      met.delete(picture);
+      met.add(picture);
+    }
+    let spare = SPARE;
+    for (const picture of [...met].reverse()) {
+      if (seen.has(picture)) continue;
+      if (picture.isHeld) spare -= picture.pixelWidth * picture.pixelHeight;
+      else met.delete(picture);
+      if (spare >= 0) continue;
+      met.delete(picture);
+      picture.unload();
     }
   }
 }

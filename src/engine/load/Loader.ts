@@ -8,7 +8,7 @@ import { checksum } from "./checksum";
 import type { HandOver } from "./HandOver";
 import { type AtlasFile, type FileKind, kindOf } from "./kinds";
 import { Line } from "./Line";
-import { unzip } from "./unzip";
+import { unzipWith } from "./unzip";
 
 export interface Wanted {
   url: string;
@@ -106,6 +106,8 @@ export class Loader {
           this.line.hurry(url);
         }
         await this.get(url, kind);
+        const source = kind === "picture" && file.texture?.source;
+        if (source instanceof PictureSource) await this.card?.add(source); // it may have let go of it since
       } catch (error) {
         whole = false;
         if (onError) clock.guard(() => onError(error as Error));
@@ -252,7 +254,7 @@ export class Loader {
     }
     await this.get(url, "bytes");
     if (kind === "json") parsed(url, file);
-    else if (kind === "zip") this.unpack(url, file);
+    else if (kind === "zip") await this.unpack(url, file);
     else await this.cut(url, parsed(url, file) as AtlasFile);
   }
 
@@ -272,9 +274,9 @@ export class Loader {
     return device.readFile(`${address}.${device.now()}`);
   }
 
-  private unpack(url: string, { bytes }: Kept) {
+  private async unpack(url: string, { bytes }: Kept) {
     try {
-      for (const [name, content] of Object.entries(unzip(bytes as Uint8Array)))
+      for (const [name, content] of Object.entries(await unzipWith(this.device.inflate, bytes as Uint8Array)))
         this.part(url, name).bytes = content;
     } catch (error) {
       throw new Error(`${url} is no package that can be read: ${(error as Error).message}`);

@@ -1,5 +1,13 @@
 /** Everything on the stage: a place in the tree with scripts on it, and a rectangle that takes touches. */
-import { type ColorMatrixFilter, Container, type DestroyOptions, Graphics, type Rectangle } from "pixi.js";
+import {
+  type ColorMatrixFilter,
+  Container,
+  type DestroyOptions,
+  type Rectangle,
+  ScissorMask,
+  Sprite,
+  Texture,
+} from "pixi.js";
 import type { Script, ScriptRunner } from "./Script";
 
 /** A touch on its way from the node that was hit up to the stage. */
@@ -29,6 +37,7 @@ export class Node extends Container {
 
   private readonly scripts: Script[] = [];
   private clip: Rectangle | null = null;
+  private window: ScissorMask | null = null;
   private isActive = true;
   /** Only the stage has one of its own. */
   protected ownRunner: ScriptRunner | null = null;
@@ -77,11 +86,16 @@ export class Node extends Container {
   }
   set clipRect(rect: Rectangle | null) {
     this.clip = rect;
-    const old = this.mask as Graphics | null;
-    this.mask = null;
-    old?.destroy();
-    if (rect)
-      this.mask = this.addChild(new Graphics().rect(rect.x, rect.y, rect.width, rect.height).fill(0xffffff));
+    if (this.window) {
+      this.removeEffect(this.window);
+      this.window.mask.destroy();
+      this.window = null;
+    }
+    if (!rect) return;
+    const window = this.addChild(new Sprite(Texture.WHITE));
+    Object.assign(window, { x: rect.x, y: rect.y, width: rect.width, height: rect.height });
+    this.window = new ScissorMask(window);
+    this.addEffect(this.window);
   }
 
   /** Who calls the scripts here: null while the node is off the stage or below an inactive one. */

@@ -67,9 +67,16 @@ export class Backdrop extends Node3D {
     if (this.past.alpha > 0) {
       this.lay(this.past);
       this.past.alpha = Math.max(0, this.past.alpha - engine.clock.delta / this.fading);
-      if (this.past.alpha === 0) this.past.texture = Texture.EMPTY; // nothing holds the picture any more
+      if (this.past.alpha === 0) this.forgetPast();
     }
     this.view.active = this.activeInTree;
+  }
+
+  /** It takes 12 MB of the graphics card, and is wanted again in hours, if at all. */
+  private forgetPast() {
+    const { source } = this.past.texture;
+    this.past.texture = Texture.EMPTY;
+    if (source !== this.texture.source) source.unload();
   }
 
   private lay(picture: Sprite) {

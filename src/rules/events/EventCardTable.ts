@@ -1,103 +1,129 @@
-/** All events of the game, from five files with rows of one kind. */
-import { Digest } from "../../core/crypto/Md5";
+/**
+ * All events of the game, from five files with rows of one kind. They are long: each is read when somebody asks for what is
+ * in it, and whoever sets out needs only the last one.
+ */
 import { GameLog } from "../../core/log/GameLog";
 import { EventType } from "../../core/vocabulary/events";
-import type { EventRow, TableFile } from "../../data/tables/rows";
+import type { ArrivalFile, EventRow, TableFile } from "../../data/tables/rows";
 import { EventCard } from "./EventCard";
 
-export class EventCardTable {
-  datas: EventRow[] = [];
-  dictionary = new Map<string, EventRow>();
-  allCards: EventCard[] = [];
+interface Part {
+  rows: EventRow[];
+  cards: EventCard[];
   /** Asked for hundreds of times a day. */
-  private readonly cardsById = new Map<string, EventCard>();
-  private digest = new Digest();
-  /** So many rows are in it. */
-  private digested = 0;
+  cardsById: Map<string, EventCard>;
+}
+
+export class EventCardTable {
+  /** In their order. */
+  private readers: (() => EventRow[])[] = [];
+  private parts: (Part | undefined)[] = [];
+  private whole: Part | null = null;
+  /** Another one after any change of the tables: a run is only continued with the events that it began with. */
+  dataMD5 = "";
 
   Parse(
     daily: TableFile<"EventData">,
     sp: TableFile<"SpEventData">,
     adventure: TableFile<"AdvEventData">,
     end: TableFile<"EndEventData">,
-    start: TableFile<"StartEventData">,
+    start: ArrivalFile,
   ) {
-    this.datas = [
-      ...daily.EventDataList,
-      ...sp.SpEventDataList,
-      ...adventure.AdvEventDataList,
-      ...end.EndEventDataList,
-      ...start.StartEventDataList,
+    this.readers = [
+      () => daily.EventDataList,
+      () => sp.SpEventDataList,
+      () => adventure.AdvEventDataList,
+      () => end.EndEventDataList,
+      () => start.StartEventDataList,
     ];
-    this.dictionary = new Map(this.datas.map((row) => [row.ID, row]));
-    this.LoadAllCards();
-    this.digest = new Digest();
-    this.digested = 0;
+    this.parts = [];
+    this.whole = null;
+    this.dataMD5 = start.Digest;
   }
 
-  /** Another one after any change of the tables: a run is only continued with the events that it began with. */
-  get dataMD5() {
-    this.goOnDigesting(this.datas.length);
-    return this.digest.hex;
+  /** Reads a file that nobody has needed yet, and tells whether there was one. */
+  readOn() {
+    const next = this.readers.findIndex((_, file) => !this.parts[file]);
+    if (next >= 0) this.part(next);
+    return next >= 0;
   }
-  /** With so many rows: all of them at once would halt a phone. Tells whether there are more. */
-  goOnDigesting(rows: number) {
-    const next = this.datas.slice(this.digested, this.digested + rows);
-    for (const row of next) this.digest.add(JSON.stringify(row)); // one by one, so that it is the same in any pace
-    this.digested += next.length;
-    return next.length > 0;
+  private part(file: number) {
+    const part = this.parts[file] ?? LoadAllCards(this.readers[file]());
+    this.parts[file] = part;
+    return part;
+  }
+  /** Who comes along, and what lies where they land. */
+  private get arrival() {
+    return this.part(this.readers.length - 1);
+  }
+  private get all() {
+    this.whole ??= joined(this.readers.map((_, file) => this.part(file)));
+    return this.whole;
   }
 
-  /** An answer belongs to the event above it. */
-  LoadAllCards() {
-    this.allCards = [];
-    for (const row of this.datas) {
-      if (row.ChoiceID === "") this.allCards.push(new EventCard(row));
-      else this.allCards.at(-1)?.allChoose.push(row);
-    }
-    this.cardsById.clear();
-    for (const card of this.allCards) {
-      card.InitChoose();
-      const { ID } = card.eventData;
-      if (!this.cardsById.has(ID)) this.cardsById.set(ID, card);
-    }
+  get datas() {
+    return this.all.rows;
+  }
+  get allCards() {
+    return this.all.cards;
   }
 
   GetEventCard(id: string) {
-    return this.cardsById.get(id) ?? null;
+    if (!id) return null;
+    return this.arrival.cardsById.get(id) ?? this.all.cardsById.get(id) ?? null;
   }
   GetEventCards() {
     return [...this.allCards];
   }
   GetDailyEventCards() {
-    return this.ofType(EventType.Daily, EventType.Unit);
+    return ofType(this.all, EventType.Daily, EventType.Unit);
   }
   GetSpEventCards() {
-    return this.ofType(EventType.Sp);
+    return ofType(this.all, EventType.Sp);
   }
   GetStartChooseEventCards() {
-    return this.ofType(EventType.StartChoose, EventType.SaveMan);
+    return ofType(this.arrival, EventType.StartChoose, EventType.SaveMan);
   }
   GetAdvEventCards() {
-    return this.ofType(EventType.Adventure);
+    return ofType(this.all, EventType.Adventure);
   }
   GetEndEventCards() {
-    return this.ofType(EventType.End);
-  }
-  private ofType(...types: string[]) {
-    return this.allCards.filter(({ eventData }) => types.includes(eventData.Type));
+    return ofType(this.all, EventType.End);
   }
 
   Get(id: string) {
     return this.datas.find(({ ID }) => ID === id) ?? missing(id);
   }
   GetByKey(id: string) {
-    return this.dictionary.get(id) ?? missing(id);
+    return this.datas.findLast(({ ID }) => ID === id) ?? missing(id);
   }
   GetDatas() {
     return this.datas;
   }
 }
+
+/** An answer belongs to the event above it. */
+function LoadAllCards(rows: EventRow[]): Part {
+  const cards: EventCard[] = [];
+  for (const row of rows) {
+    if (row.ChoiceID === "") cards.push(new EventCard(row));
+    else cards.at(-1)?.allChoose.push(row);
+  }
+  for (const card of cards) card.InitChoose();
+  return { rows, cards, cardsById: byId(cards) };
+}
+
+function joined(parts: Part[]): Part {
+  const cards = parts.flatMap((part) => part.cards);
+  return { rows: parts.flatMap(({ rows }) => rows), cards, cardsById: byId(cards) };
+}
+
+/** Of two with the same id the first one counts. */
+const byId = (cards: EventCard[]) =>
+  new Map(cards.toReversed().map((card) => [card.eventData.ID, card] as const));
+
+const ofType = ({ cards }: Part, ...types: string[]) =>
+  cards.filter(({ eventData }) => types.includes(eventData.Type));
 
 function missing(id: string) {
   GameLog.Warn(`CanNotFind ${id} in EventCardTable`);

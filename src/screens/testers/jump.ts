@@ -31,9 +31,7 @@ interface Place {
 const ofDay: string[] = ["DayStatusHud", "CharStateLayerUI", "InGameEventsUI", "TopBarUI", "GmEntryUI"];
 
 export function jump(words: string) {
-  const place = placeFor(words);
-  if (!place) return;
-  const { chapter, day, event, screen } = place;
+  const { chapter, day, event, screen } = placeFor(words);
   const needsRun = chapter !== undefined || day !== undefined || event !== undefined;
   const steps: (() => void)[] = [];
   if (chapter || (needsRun && !nowRun())) steps.push(() => setOut(chapter ?? Chapter.first));
@@ -48,12 +46,8 @@ function placeFor(words: string) {
   for (const word of words.split(",").filter(Boolean)) {
     if (/^\d+$/.test(word)) place.day = Math.max(1, Number(word));
     else if (/^Map\d+$/.test(word)) place.chapter = word;
-    else if (tables().event.GetEventCard(word)) place.event = word;
     else if (ModuleCenter.UIModule.MasterUI().GetUI(word)) place.screen = word as ScreenName;
-    else {
-      GameLog.Warn(`没有这个地方：${word}`);
-      return null;
-    }
+    else place.event = word; // at home nobody knows them yet
   }
   return place;
 }
@@ -132,6 +126,7 @@ export function bring(
 ) {
   const run = nowRun();
   const row = tables().event.GetEventCard(event)?.eventData;
+  if (!row) GameLog.Warn(`没有这个地方：${event}`);
   if (!run || !row) return;
   const [somebody] = row.Target === EventTarget.People ? run.atHome : [];
   run.isOpenDeal = true;

@@ -64,6 +64,11 @@ export class FightScene extends IslandScene {
   protected override GetSceneUrl() {
     return ResPath.GetScenePath("fightScene1");
   }
+  protected override NecessaryRes() {
+    const list = super.NecessaryRes();
+    for (const table of ResPath.Events) list.AddDataFile(table);
+    return list;
+  }
   protected override OtherRes() {
     const list = super.OtherRes();
     for (const name of [SCENERY, ...atHand]) list.AddSpine(name, skeletonFile(name));

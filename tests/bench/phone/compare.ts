@@ -17,6 +17,8 @@ declare const cost: typeof Cost;
 /** A middle-class phone of four years ago is so many times slower than this machine. */
 const SLOWNESS = 4;
 const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3, hasTouch: true, isMobile: true };
+/** The address bar of a desktop has pages of its own, which would count as ours. */
+const PLAIN = "--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup";
 /** Seconds. */
 const [PLAYED, READ] = [600, 5];
 
@@ -41,7 +43,7 @@ async function play(sources: string) {
     preview: { host: "127.0.0.1" },
     logLevel: "warn",
   });
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch({ executablePath: findChromium(), args: [PLAIN] });
   try {
     const page = await browser.newPage(PHONE);
     const empty = await memoryOf(browser, page);

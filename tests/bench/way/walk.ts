@@ -35,7 +35,10 @@ const isOpen = (name: ScreenName) => {
   return UIModule?.GetUI(name).isShown && !UIModule.GetUI("LoadingUI").isShown;
 };
 /** ms that this process has worked. */
-const worked = () => (process.cpuUsage().user + process.cpuUsage().system) / 1000;
+function worked() {
+  const { user, system } = process.cpuUsage();
+  return (user + system) / 1000;
+}
 /** Here letters are measured by the font files, which take their time: browsers have better ways. */
 function readFonts() {
   const pen = DOMAdapter.get().createCanvas().getContext("2d") as CanvasRenderingContext2D;
@@ -57,6 +60,7 @@ async function visit(site: string, net: Net, isBack: boolean): Promise<Visit> {
   let isUp = false;
   const open = async () => {
     await phone.readFile("index.html");
+    phone.openPage();
     await phone.readFile(`assets/${script}`);
     await start(phone, {}, async () => {});
     isUp = true;

@@ -3,6 +3,7 @@ import { expect, test } from "vitest";
 import { tables } from "../../../content/tables";
 import type { TableName } from "../../../src/data/tables/rows";
 import { faultsOf } from "../../../tools/content/tableFaults";
+import { digestOf } from "../../../tools/content/tables";
 
 const { ItemData: items, OutsideTalentData: talents } = tables;
 
@@ -18,6 +19,12 @@ test("no id is given twice or leads nowhere, and such faults are told", () => {
     'Cost: ItemData has no row "Woood"; did you mean "Wood"?',
     "its id has a sign that the rule language reads as something else",
   ]);
+});
+
+test("events have another digest after any change, so that no run goes on with others", () => {
+  const [first, ...others] = tables.EndEventData;
+  const EndEventData = [{ ...first, Info: `${first.Info}。` }, ...others];
+  expect(digestOf({ ...tables, EndEventData })).not.toBe(digestOf(tables));
 });
 
 test("the ship's workshop always delivers, and nobody gains by taking its goods apart", () => {

@@ -70,9 +70,9 @@ test("enciphered ones are read whatever is set now, also by OpenSSL", () => {
 
 test("with other events a run can't be continued", () => {
   game.user.SetGameSaved(KEY, run());
-  const path = "3DRes/GameData/EndEventData.json";
+  const path = "3DRes/GameData/StartEventData.json";
   const before = files[path];
-  files[path] = Buffer.from('{"EndEventDataList":[{"ID":"End_New","ChoiceID":""}]}');
+  files[path] = Buffer.from('{"StartEventDataList":[],"Digest":"others"}');
   game.tables.Init();
   files[path] = before;
   expect(game.user.GetGameSaved()).toBeNull();
@@ -90,6 +90,6 @@ test("the later morning counts, wherever it lies; with other events than today's
   user.SetGameSaved(BACKUP, Object.assign(run(), { day: 9 }));
   user.SetGameSaved(KEY, Object.assign(run(), { day: 8 }));
   expect(dayOf(user.GetGameSaved())).toBe(9);
-  vi.spyOn(game.tables.event, "dataMD5", "get").mockReturnValue("others");
+  game.tables.event.dataMD5 = "others";
   expect([user.GetGameSaved(), dayOf(user.GetOutdatedRun())]).toEqual([null, 8]);
 });

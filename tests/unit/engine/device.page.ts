@@ -3,6 +3,7 @@ import { Graphics, Rectangle, Sprite, Text } from "pixi.js";
 import { browserDevice } from "../../../src/engine/device/browser";
 import { showOnScreen } from "../../../src/engine/device/show";
 import { startEngine } from "../../../src/engine/Engine";
+import { colourFilter, grey } from "../../../src/engine/node/colours";
 import { Node } from "../../../src/engine/node/Node";
 
 const engine = startEngine(browserDevice());
@@ -32,7 +33,31 @@ function fill() {
     new Graphics().rect(0, 0, 720, 1280).fill("#ffffff"),
     picture,
     new Text({ text, position: { x: 100, y: 500 }, style: { fontFamily: "Title", fontSize: 60 } }),
+    cutOff(),
+    askew(),
   );
+}
+
+/** Squares of 200, of which the upper left quarter is seen. One is grey, which needs a plane of its own. */
+function cutOff() {
+  const node = new Node("cut off");
+  node.position.set(400, 200);
+  node.clipRect = new Rectangle(0, 0, 100, 100);
+  const greyed = new Node("greyed");
+  greyed.addChild(new Graphics().rect(50, 0, 150, 200).fill("#00ff00"));
+  greyed.colorFilters = [colourFilter(grey)];
+  node.addChild(new Graphics().rect(0, 0, 200, 200).fill("#00ff00"), greyed);
+  return node;
+}
+
+/** The same, standing on its corner. */
+function askew() {
+  const node = new Node("askew");
+  node.position.set(550, 600);
+  node.rotation = Math.PI / 4;
+  node.clipRect = new Rectangle(0, 0, 100, 100);
+  node.addChild(new Graphics().rect(-200, -200, 400, 400).fill("#00ff00"));
+  return node;
 }
 
 const page = { engine, browserDevice, heard, wrong, audio, text: () => stage.children[2] as Text };

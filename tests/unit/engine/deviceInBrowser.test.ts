@@ -9,10 +9,12 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import type { PictureSource } from "../../../src/engine/device/PictureSource";
 import { findChromium } from "../../../tools/run/chromium";
 
+/** Packed files of this length are unpacked by the browser itself. */
+const LONG = JSON.stringify("船".repeat(30_000));
 /** What the page can load, by its path. */
 const files: Record<string, Uint8Array | string> = {
   "/table.json": '{"a":1}',
-  "/pack.zip": zipSync({ "inner/day.json": strToU8('{"day":3}') }),
+  "/pack.zip": zipSync({ "inner/day.json": strToU8('{"day":3}'), "inner/long.json": strToU8(LONG) }),
   "/broken.png": "no picture",
   "/Title.woff2": readFileSync(
     "node_modules/@fontsource/zcool-kuaile/files/zcool-kuaile-latin-400-normal.woff2",
@@ -114,8 +116,16 @@ test("music waits for the first touch and for a visible page, other sounds are h
 });
 
 test("files of every kind arrive, and a broken one is told", async () => {
-  const seen = await page.evaluate(() => ({ wrong: window.page.wrong, text: window.page.text().text }));
-  expect(seen).toEqual({ wrong: ["broken.png is no picture that can be read"], text: '[{"a":1},{"day":3}]' });
+  const seen = await page.evaluate(() => ({
+    wrong: window.page.wrong,
+    text: window.page.text().text,
+    long: window.page.engine.loader.json("inner/long.json"),
+  }));
+  expect(seen).toEqual({
+    wrong: ["broken.png is no picture that can be read"],
+    text: '[{"a":1},{"day":3}]',
+    long: JSON.parse(LONG),
+  });
 });
 
 test.each([
@@ -138,6 +148,31 @@ test.each([
     return { stage: [stageWidth, stageHeight], heard: window.page.heard };
   });
   expect(seen).toEqual({ stage, heard: ["press 150 250", "click 150 250", "rightclick 150 250"] });
+});
+
+test("what lies outside a node's window isn't drawn, also below a filter and where it hangs askew", async () => {
+  await page.setViewportSize({ width: 720, height: 1280 });
+  await page.waitForFunction(() => window.page.engine.stage.clientWidth === 720);
+  const picture = await shot();
+  const seen = [
+    [410, 290],
+    [550, 670],
+    [490, 290],
+    [410, 310],
+    [510, 210],
+    [590, 390],
+    [490, 610],
+    [610, 610],
+  ].map(([x, y]) => colour(picture, x, y));
+  const [green, white] = [
+    [0, 255, 0],
+    [255, 255, 255],
+  ];
+  const [inside, askew, greyed, ...outside] = await Promise.all(seen);
+  expect([inside, askew]).toEqual([green, green]);
+  expect(outside).toEqual(outside.map(() => white));
+  expect(greyed).not.toEqual(green);
+  expect(greyed).not.toEqual(white);
 });
 
 test("what is shown stays when its files are released, and when the drawing context is lost", async () => {

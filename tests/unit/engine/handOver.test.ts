@@ -24,3 +24,23 @@ test("on a slow phone a frame gives the graphics card a piece of a large picture
   expect(frames).toEqual(["sea", "sea", "shell coin palm", "night", ""]);
   await Promise.all(done);
 });
+
+test("the card keeps what is seen, and of all else what was seen last", () => {
+  const pictures = new HandOver(
+    () => {},
+    () => 0,
+  );
+  const [sea, diary, map, chest] = ["sea", "diary", "map", "chest"].map((label) => {
+    const picture = new PictureSource({ width: 2000, height: 2000 }, label, async () => ({}) as ImageBitmap);
+    picture.rows = picture.pixelHeight;
+    return picture;
+  });
+  const kept = (...seen: PictureSource[]) => {
+    pictures.makeRoom(new Set(seen));
+    return [sea, diary, map, chest].filter(({ isHeld }) => isHeld).map(({ label }) => label);
+  };
+  expect(kept(sea, diary)).toEqual(["sea", "diary", "map", "chest"]); // nobody has seen the others yet
+  expect(kept(sea, map)).toEqual(["sea", "diary", "map", "chest"]);
+  expect(kept(sea, chest)).toEqual(["sea", "map", "chest"]);
+  expect(kept(diary)).toEqual(["chest"]);
+});

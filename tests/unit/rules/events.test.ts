@@ -36,16 +36,24 @@ describe("the table of events", () => {
     expect([table.GetEventCard("Nope"), table.Get("Nope")]).toEqual([null, null]);
   });
 
-  test("has another digest after any change, also of one Chinese letter", () => {
-    const digest = (Info: string) => readTables({ EventData: [event("Radio", { Info })] }).event.dataMD5;
-    expect(digest("船")).toBe(digest("船"));
-    expect(digest("船")).not.toBe(digest("\u8139"));
-    const [{ event: slow }, { event: quick }] = [
-      readTables({ EventData: radio }),
-      readTables({ EventData: radio }),
-    ];
-    while (slow.goOnDigesting(2));
-    expect(slow.dataMD5).toBe(quick.dataMD5);
+  test("reads no other file as long as only the arrival is asked for", () => {
+    const { event: table } = readTables({ EventData: radio, StartEventData: start });
+    const read = vi.fn(() => radio);
+    const file = (name: string) => Object.defineProperty({}, name, { get: read }) as never;
+    const arrival = { StartEventDataList: start, Digest: "" } as never;
+    table.Parse(
+      file("EventDataList"),
+      file("SpEventDataList"),
+      file("AdvEventDataList"),
+      file("EndEventDataList"),
+      arrival,
+    );
+    expect([table.GetStartChooseEventCards().length, table.GetEventCard("Start")?.allChoose.length]).toEqual([
+      1, 1,
+    ]);
+    expect([table.GetEventCard(""), read.mock.calls.length]).toEqual([null, 0]);
+    while (table.readOn());
+    expect([table.GetEventCards().length, read.mock.calls.length]).toEqual([5, 4]);
   });
 
   test("draws answers by their weights, and the only one in any case", () => {

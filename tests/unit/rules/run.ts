@@ -74,7 +74,8 @@ export function readTables(given: Given) {
     if (table instanceof TableHandler) table.Parse(file(table.file) as never);
   const events = ["EventData", "SpEventData", "AdvEventData", "EndEventData", "StartEventData"] as const;
   const [daily, sp, adventure, end, start] = events.map(file);
-  local.event.Parse(daily as never, sp as never, adventure as never, end as never, start as never);
+  const arrival = { ...start, Digest: "events" };
+  local.event.Parse(daily as never, sp as never, adventure as never, end as never, arrival as never);
   return local;
 }
 

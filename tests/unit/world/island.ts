@@ -150,7 +150,7 @@ export async function arrive(slowly: () => Promise<void> = async () => {}) {
   TimeMgr.Init();
   fillRegistries();
   const list = new ResLoadList();
-  for (const table of [ResPath.UserData, ...ResPath.GameData]) list.AddDataFile(table);
+  for (const table of [ResPath.UserData, ...ResPath.GameData, ...ResPath.Events]) list.AddDataFile(table);
   await new Promise<void>((go) => ModuleCenter.ResModule.StartLoad(list, list, () => go()));
   ModuleCenter.DataModule.GetLocal().Init();
   ModuleCenter.DataModule.GetUser().LoadLocalSave();

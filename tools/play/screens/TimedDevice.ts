@@ -59,6 +59,7 @@ export class TimedDevice implements Device {
   unpackPicture(url: string, bytes: Uint8Array) {
     return this.wait(this.device.unpackPicture(url, bytes));
   }
+  inflate = (bytes: Uint8Array, size: number) => this.wait(this.device.inflate(bytes, size));
   addFont(family: string, bytes: Uint8Array) {
     return this.wait(this.device.addFont(family, bytes));
   }

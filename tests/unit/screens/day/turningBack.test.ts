@@ -65,7 +65,7 @@ test("with new events a run that waited is over: the player is told why, and giv
   const safeBox = [new GridItem("Axe", 0, 0, 1, 2, 1, 1)];
   const run = Object.assign(new MainDataComponent(), { chapterID: "Map1", day: 4, safeBox });
   player().SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
-  vi.spyOn(tables().event, "dataMD5", "get").mockReturnValue("of the next release");
+  tables().event.dataMD5 = "of the next release";
   SceneFlow.BackToHome();
   await until("a message", () => isSeen("DialogUI"));
   expect([player().GetGameSaved(), player().GetOutdatedRun()]).toEqual([null, null]);
