@@ -47,6 +47,9 @@ export const subjects: Record<string, SubjectName> = {
   Daily_LastRollCall: "Butler",
 
   // What stands about
+  Daily_AfterStorm: "IceCreamVan",
+  Daily_Banner: "FallenBanner",
+  Qiyu_BottleShow: "CoinTable",
   Daily_Breakfast: "Breakfast",
   Daily_Pool: "Pool",
   Daily_PoolFish: "Pool",

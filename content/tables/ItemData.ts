@@ -177,7 +177,7 @@ const things = [
   material("Shell", "贝壳", "1x1", 1, {}, ["sea"], "岛上最硬的货币。带回家，能换大箱子。", { Price: 60 }),
   material("Space_ResourcePoint", "零件", "1x1", 2, {}, ["space"], "差一个的时候最贵。", byEvent),
   material("Door", "样板间的门", "2x3", 2, { Fuel: 8 }, ["forest"], "背面还是门。家里的箱子缺一扇。"),
-  material("Banner", "开业横幅", "2x3", 2, { Fuel: 3 }, ["camp"], "下周两个字还很新。能当帆，能挂旧货摊。"),
+  material("Banner", "开业横幅", "2x3", 2, { Fuel: 3 }, ["camp"], "下周两个字还很新。能当帆，能当门面。"),
   material("Wire", "电线", "1x1", 1, {}, ["forest"], "红的那根也是蓝的。家里的箱子不挑。"),
   material("Gear", "齿轮", "1x1", 2, {}, ["forest"], "从重要的地方掉下来的。家里正好缺。"),
   material("Bottle", "空瓶", "1x1", 0, {}, ["sea"], "没收过回信。下雨天接半瓶水。"),

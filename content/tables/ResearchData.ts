@@ -26,7 +26,7 @@ const facilities: Record<string, { name: string; steps: Step[]; Enable?: boolean
     ],
   },
   BlackMarket: {
-    name: "旧货摊",
+    name: "商店",
     steps: [
       ["货物品质1->2", 2000, 10, "Shell*3"],
       ["货物数量8->12", 4500, 30, "Shell*5"],

@@ -170,7 +170,7 @@ const leaving = [
     5,
     [
       ["Safe3", "请保管好贵重物品", 2000, raised("SafeBox", "Briefcase", 3)],
-      ["Stall3", "请光顾旧货摊", 2000, raised("BlackMarket", "Shell", 3)],
+      ["Stall3", "请光顾商店", 2000, raised("BlackMarket", "Shell", 3)],
       ["Box3", "请把战利品放整齐", 4000, raised("SpoilsWare", "Parcel", 3)],
       ["Safe5", "请再保管好一点", 8000, raised("SafeBox", "Briefcase", 5)],
       ["Stall6", "请让摊主认得您", 8000, raised("BlackMarket", "Shell", 6)],

@@ -16,7 +16,7 @@ const png = async (picture: string, box: Box) => encodeDrawing(await paint(pictu
 const jpg = async (picture: string, box: Box, scale?: number) =>
   encodeScene(await paint(picture, box, { scale, trim: false }));
 
-const POSTMAN: Box = [-190, -280, 370, 300];
+const POSTMAN: Box = [-205, -280, 385, 300];
 const GUESTS: Box = [-10, 620, 740, 290];
 const things: Record<string, [picture: () => string, box: Box]> = {
   Waving: [() => waving, [460, 240, 260, 250]],

@@ -70,7 +70,7 @@ export const store: Parts[] = [
   [itemAt("luggage", -84, -30, 56), itemAt("oil-drum", 30, -34, 52), stand],
   shelf,
   [
-    itemAt("guitar", 126, -50, 92, { turn: 14 }),
+    itemAt("guitar", 112, -48, 84, { turn: 14 }),
     itemAt("luggage", -126, -30, 58),
     shelf,
     itemAt("soccer-ball", 92, -16, 34),

@@ -143,6 +143,6 @@ const boat = promised(
 export const guest = [headCount, bowl, whistle, found, well, boat];
 
 export const guestTexts = {
-  TP_Guest_0: ["点名总是多一位。丛林里有人吹哨子。"],
+  TP_Guest_0: ["点名总是多一位。多出来的那位很客气，还没有露面。"],
   TP_Guest_1: ["老顾没有退房，船第${Sp(GuestDay)}天来接他，可以带人。那天谁都别出门。"],
 };

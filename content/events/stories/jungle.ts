@@ -168,8 +168,10 @@ const finds = [
   find(
     "OutSide_LeafCup",
     wet,
-    "[Char1]仰着头喝叶子里的雨水，喝到第五片",
-    outcome("后面有只青蛙在等杯子。", "Man(WaterLevel+5)", { tone: "good" }),
+    "[Char1]仰着头喝叶子里的雨水，喝到第五片[again][Char1]去喝叶子里的雨水，前面排着三只青蛙",
+    outcome("后面有只青蛙在等杯子。[again]轮到[He]的时候，它们让了一片大的。", "Man(WaterLevel+5)", {
+      tone: "good",
+    }),
   ),
   find(
     "OutSide_Knot",

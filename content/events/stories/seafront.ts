@@ -154,8 +154,12 @@ const finds = [
   find(
     "OutSide_IceBucket",
     wet,
-    "[Char1]在泳池吧找到一个冰桶，冰是开业那天的",
-    outcome("还没有开业，所以很新鲜。[He]装了半瓶。", "ManBag(Water2+1)", { tone: "good" }),
+    "[Char1]在泳池吧找到一个冰桶，冰是开业那天的[again]泳池吧的冰桶还在，[Char1]看见冰小了一圈",
+    outcome(
+      "还没有开业，所以很新鲜。[He]装了半瓶。[again]开业又近了一天。[He]把化掉的那一圈装了回来。",
+      "ManBag(Water2+1)",
+      { tone: "good" },
+    ),
   ),
   find(
     "OutSide_Kelp",
@@ -166,10 +170,14 @@ const finds = [
   find(
     "OutSide_LifeVest",
     wet,
-    "[Char1]捡到一件救生衣，胸口写着“请勿带离船舱”",
-    outcome("[He]找了一圈船舱，没有找到，只好带离。", "ManBag(LifeVest+1);ManBag(Water2+1)", {
-      tone: "good",
-    }),
+    "[Char1]捡到一件救生衣，胸口写着“请勿带离船舱”[again]海滩上还有一件救生衣，[Char1]看见胸口写着“用后请归还”",
+    outcome(
+      "[He]找了一圈船舱，没有找到，只好带离。[again]口袋里还有半瓶水。[He]问遍了海滩，没有人知道归还给谁。",
+      "ManBag(LifeVest+1);ManBag(Water2+1)",
+      {
+        tone: "good",
+      },
+    ),
   ),
   find(
     "OutSide_Shells",

@@ -42,6 +42,7 @@ import {
 import { goatAtDesk, goatOnBarrel } from "./goat";
 import { bigParcel, lockedCase, politeCan, thirdTap, wishLamp } from "./goods";
 import { breakfast, pool, queueingCrab } from "./guests";
+import { coinTable, fallenBanner, iceCreamVan } from "./lobby";
 import {
   boiler,
   coldBoat,
@@ -96,6 +97,9 @@ const all = {
   Plane: littlePlane,
   Whistler: whistler,
   Guest: guestWithBill,
+  IceCreamVan: iceCreamVan,
+  CoinTable: coinTable,
+  FallenBanner: fallenBanner,
   Pirates: pirates,
   StageShip: stageShip,
   FloatingDoor: floatingDoor,

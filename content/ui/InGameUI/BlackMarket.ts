@@ -53,7 +53,7 @@ export const BlackMarketUIComponent = component(
 
     // ---------- who trades, and what with ----------
     ...onlyWhile("0", {
-      m_levelSign: levelSign("旧货摊", "", [24, 152, 306], 38),
+      m_levelSign: levelSign("商店", "", [24, 152, 306], 38),
       ...raisingCorner([350, 142]),
       m_trader: picture("trader", [26, 232]),
       m_n26: picture("sign", [164, 250, 224, 92]),

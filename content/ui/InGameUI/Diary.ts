@@ -2,6 +2,7 @@
 import {
   box,
   button,
+  type Child,
   component,
   type Members,
   moves,
@@ -52,8 +53,9 @@ const score = (
   align: "left" | "right",
   colour?: string,
 ) => text("", at, { ...plain(size, colour), font: "Text", align });
+/** At the foot of a page that has more to tell there is only the bar, as low as it can be. */
+const atFoot = <W>(child: Child<W>, y: number) => child.on("m_Place", { foot: { y } });
 export const SupplyPackProgressPanel = component("SupplyPackProgressPanel", [WRITING, 740], {
-  /** At the foot of a page that has more to tell only the bar is there. */
   m_Place: pages("page", "foot"),
   m_title: heading("补给包", [0, 0, WRITING, 70], 56).only("m_Place", "page"),
   m_keeper: picture("packKeeper", [86, 96]).only("m_Place", "page"),
@@ -68,16 +70,17 @@ export const SupplyPackProgressPanel = component("SupplyPackProgressPanel", [WRI
     align: "center",
     valign: "middle",
   }).only("m_Place", "page"),
-  m_NowScore: score([60, 536, 170, 52], 46, "right", "#b5341a"),
-  m_NeedScore: score([234, 540, 130, 48], 34, "left"),
-  m_LastGetScore: score([380, 536, 140, 52], 42, "right", "#2b6315"),
-  m_RewardProgress: part(RewardProgressCom, [38, 600]),
+  m_name: text("补给包", [38, 602, 120, 44], { ...running(26), valign: "middle" }).only("m_Place", "foot"),
+  m_NowScore: atFoot(score([60, 536, 170, 52], 46, "right", "#b5341a"), 596),
+  m_NeedScore: atFoot(score([234, 540, 130, 48], 34, "left"), 600),
+  m_LastGetScore: atFoot(score([380, 536, 140, 52], 42, "right", "#2b6315"), 596),
+  m_RewardProgress: atFoot(part(RewardProgressCom, [38, 600]), 652),
   m_n255: text("攒补给包，昨天每人", [20, 672, 280, 40], {
     ...running(26),
     align: "right",
     valign: "middle",
-  }),
-  m_DayScore: score([312, 670, 100, 42], 32, "left", "#2b6315"),
+  }).only("m_Place", "page"),
+  m_DayScore: score([312, 670, 100, 42], 32, "left", "#2b6315").only("m_Place", "page"),
   m_HasGetPackCount: text("", [236, 150, 240, 110], { ...white(84), colour: "#ffd84f", visible: false }),
   /** One more: the parcel jumps, and the number flies up. */
   m_GetReward: moves(

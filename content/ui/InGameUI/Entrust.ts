@@ -88,7 +88,7 @@ export const EntrustUIComponent = component(
     m_away: pages("0", "1"),
     m_bg: box("#3f7448", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     m_n7: loader([0, 0, 720, 560], { url: "CDN/Camp/Road.jpg", fit: "stretch" }),
-    m_postman: loader([142, 254, 307, 249], { url: "CDN/Camp/Postman_Asleep.png" }).on("m_away", {
+    m_postman: loader([130, 254, 319, 249], { url: "CDN/Camp/Postman_Asleep.png" }).on("m_away", {
       1: { url: "CDN/Camp/Postman.png" },
     }),
     m_waving: loader([460, 240, 260, 250], { url: "CDN/Camp/Waving.png" }).only("m_away", "1"),

@@ -238,7 +238,7 @@ export const GlobalBuffResearchUIComponent = component(
     m_floor: box("#4a2c20", [0, 640, 720, 640]).keep("left", "right", "bottom"),
     ...inMiddle({
       m_room: loader([-20, -200, 760, 1680], { url: "CDN/Common/Laboratory.jpg", fit: "stretch" }),
-      m_name: board("研究所", [270, 140, 180]),
+      m_name: board("实验室", [270, 140, 180]),
       m_buffListBtn: part(CornerBtn("LabBookBtn", "openBook", 164), [22, 144]),
       m_getDiamondBtn: part(DiamondsBtn, [556, 144]),
       m_totalCostText: rich("", [60, SHEET - 204, 600, 40], {

@@ -145,7 +145,7 @@ export const FormulaMakeUIComponent = component(
       align: "center",
       valign: "middle",
     }).keep("middle"),
-    m_closeBtn: closeButton([640, 392]).keep("middle"),
+    m_closeBtn: closeButton([618, 392]).keep("middle"),
   },
   { solid: true },
 );

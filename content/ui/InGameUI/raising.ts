@@ -25,8 +25,9 @@ export const raisingCorner = ([x, y]: Point) => ({
     m_nothing: part(NothingToRaise, [x, y]),
     m_upLevelInfoText: rich("", [x + 8, y + 8, 164, 84], { ...lines, leading: 1.1 }),
     m_levelUpBtn: wordButton("green", "升级", [x + 170, y, 178, 98], 44),
-    m_UpgradeReady: redDot([x + 340, y + 10]),
   }),
+  // Whoever has nothing to hand over need not come.
+  ...during(["ready"], { m_UpgradeReady: redDot([x + 340, y + 10]) }),
   ...during(["upgrade"], {
     m_glass: hourglass([x + 16, y + 14]),
     m_atWork: text("施工中", [x + 52, y + 12, 108, 36], white(28)),

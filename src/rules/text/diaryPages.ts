@@ -22,8 +22,8 @@ export interface PageRoom {
 /** Half rows of a row, and how wide half a letter is beside a picture, in px. */
 const ROW = 2;
 const HALF_LETTER = 15;
-/** Half rows that a pencil line takes. */
-const PENCIL = 1;
+/** Half rows that a pencil line takes, and that rows are higher which hold a thing, a face, or the name of the day. */
+const [PENCIL, THING, FACE, TITLE] = [0.4, 0.8, 1.4, 1.5];
 /** Things stand behind their line, so these half rows of a block are there already. */
 const BESIDE = 4;
 const marks = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
@@ -34,15 +34,25 @@ const closing = "，。、；：？！”’）》…";
 /** A pencil line as wide as the page: it stands between what is told, on a row of its own. */
 const pencilLine = "<img src='ui://InGameUI/pencilLine' style='width:572px;height:6px'/>";
 const face = /^<img[^>]*>/;
+const extraRows = (line: string) =>
+  face.test(line) ? FACE : line.includes("<img") ? THING : title.test(line) ? TITLE : 0;
 /** Titles and faces need no dot. */
 const standsAlone = /^<(?:img|span[^>]*font-size)/;
 
 export function diaryPages(lines: readonly string[], room: PageRoom) {
   const writer = new PageWriter(room);
+  const { foot } = room;
+  /** Of the foot, if it comes next. */
+  const footRows = (rest: readonly string[]) =>
+    foot && rest.find((line) => line !== NextPage)?.includes(foot.mark) ? foot.halfRows : 0;
   for (const [i, line] of lines.entries()) {
-    if (room.foot && line.includes(room.foot.mark)) writer.close(room.foot);
-    // A new page alone is a wish: who can read on reads on.
-    else if (line !== NextPage || !writer.hasRoomFor(lines.slice(i + 1))) writer.add(line);
+    const rest = lines.slice(i + 1);
+    const end = rest.findIndex((next) => next.startsWith(NextPage));
+    const group = end < 0 ? rest : rest.slice(0, end);
+    if (foot && line.includes(foot.mark)) writer.close(foot);
+    // A new page alone is a wish.
+    else if (line !== NextPage || writer.wantsPageFor(group, footRows(rest.slice(group.length))))
+      writer.add(line, footRows(rest));
   }
   return writer.finish();
 }
@@ -72,27 +82,26 @@ class PageWriter {
 
   constructor(private readonly room: PageRoom) {}
 
-  /** What would be broken at the edge of the page stands on the next one. */
-  add(line: string) {
+  /**
+   * What would be broken at the edge of the page stands on the next one. So does what the foot follows, in so many half rows:
+   * nobody turns a page for the foot alone.
+   */
+  add(line: string, footRows = 0) {
     if (line.startsWith(NextPage)) return this.write(line);
     const entry = standsAlone.test(line) ? line.replace(face, "$& ") : `·${line}`;
     const needed = this.heightOf(entry);
-    if (this.text && this.taken + PENCIL + needed > this.most) this.endPage();
+    if (this.text && this.taken + PENCIL + needed + footRows > this.most) this.endPage();
     this.isClose = this.taken + PENCIL + needed <= this.most;
     if (this.text) this.underline();
     this.write(entry);
+    if (this.text) this.rows += extraRows(line);
     this.isClose = false;
   }
 
-  /** For all up to the next new page, and what stands at its foot. */
-  hasRoomFor(lines: readonly string[]) {
-    const end = lines.findIndex((line) => line.startsWith(NextPage));
-    const next = end < 0 ? lines : lines.slice(0, end);
-    const { foot } = this.room;
-    const heights = next.map((line) =>
-      foot && line.includes(foot.mark) ? foot.halfRows : PENCIL + this.heightOf(line),
-    );
-    return heights.reduce((sum, height) => sum + height, this.taken) <= this.most;
+  /** These lines, and the foot that follows them, don't fit on this page any more, but on one of their own. */
+  wantsPageFor(lines: readonly string[], footRows = 0) {
+    const needed = lines.reduce((sum, line) => sum + PENCIL + this.heightOf(line), footRows);
+    return this.taken + needed > this.most && needed <= this.most;
   }
 
   private get most() {
@@ -104,7 +113,7 @@ class PageWriter {
   private heightOf(line: string) {
     const alone = new PageWriter({ ...this.room, halfRows: Number.POSITIVE_INFINITY });
     alone.write(line);
-    return alone.taken;
+    return alone.taken + extraRows(line);
   }
 
   write(line: string) {

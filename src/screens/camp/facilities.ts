@@ -23,6 +23,8 @@ export interface Facility {
   guide?: () => void;
 }
 
+const TIMES = ["", "一", "两", "三", "四", "五"];
+
 export const facilities: Facility[] = [
   {
     child: "m_Research",
@@ -65,7 +67,7 @@ export const facilities: Facility[] = [
     runs: 1,
     needs: "UnlockSpoilsWare",
     screen: "SpoilsWareUI",
-    closed: "先去度一次假，回来才有东西放。",
+    closed: "还没有东西可以放。",
   },
   {
     child: "m_SafeBox",
@@ -93,3 +95,9 @@ export const levelOf = (facility: Facility) =>
     ? camp.facility(facility.type).level
     : Number(isOpen(facility) || player().GetData().passGameTimes >= (facility.runs ?? 0));
 export const isOpen = ({ needs }: Facility) => !needs || player().GetSaveKey(needs);
+
+/** What is said of a closed one: why, and when it opens. */
+export function excuseOf({ closed, runs = 0 }: Facility) {
+  const left = runs - player().GetData().passGameTimes;
+  return left > 0 ? `${closed}再度${TIMES[left]}次假就开。` : closed;
+}

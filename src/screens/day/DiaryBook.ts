@@ -13,13 +13,13 @@ export type DiaryBookType = "Task" | "Diary";
 /** A page as it is counted; on the screen it is larger, and so are its letters. */
 const [WIDTH, HEIGHT, SHOWN] = [516, 697, 1.2];
 /** Half rows that a page can still take, written close. */
-const SPARE = 10;
+const SPARE = 14;
 /** From row to row, by the height of letters: who has more to tell than there is room for writes closer. */
 const [WIDE, CLOSE] = [1.5, 1.28];
 /** Stands on the page that counts towards the next supply pack. */
 const PACKS = "[SupplyPackProgress]";
 /** What it takes of a page that has more to tell, in half rows. */
-const FOOT = 11;
+const FOOT = 9;
 /** ms until the chosen book lies on the other one. */
 const CHANGING = 500;
 

@@ -12,7 +12,7 @@ const strong: [least: number, word: string][] = [
   [6, "力气够"],
   [0, "力气小"],
 ];
-/** Who has so much isn't asked at the evening's meals, and nobody need worry about him. */
+/** Who has so much isn't asked at the evening's meals: what he is like matters more. */
 const FED = 6;
 /** What most people need a day. */
 const [FOOD, DRINK] = [2, 2.5];
@@ -23,16 +23,17 @@ export function hintOf({ group, hint, isReady }: ShownChoice) {
   const unit = RunHelper.GetUnit(id);
   if (!unit || !isReady || hint) return hint;
   const [, strength] = strong.find(([least]) => unit.Energy >= least) ?? ["", ""];
-  const calm: ManState[] = [ManState.Tired, ManState.Healthy];
+  const states = statesOf(unit).filter((state) => state !== ManState.Tired);
+  const calm: ManState[] = [ManState.Healthy];
   if (unit.FullLevel >= FED) calm.push(ManState.Hunger);
   if (unit.WaterLevel >= FED) calm.push(ManState.Thirst);
-  const state = statesOf(unit).find((one) => !calm.includes(one));
-  return `${strength}，${state ?? habitOf(unit)}`;
+  const trouble = states.find((state) => !calm.includes(state));
+  return `${strength}，${trouble ?? habitOf(unit) ?? states[0] ?? ManState.Healthy}`;
 }
 
 function habitOf({ id }: UnitComponent) {
   const { FullLevelCost, WaterLevelCost } = tables().hero.Get(id) ?? {};
   if (Number(WaterLevelCost) > DRINK) return "渴得快";
   if (Number(FullLevelCost) > FOOD) return "饿得快";
-  return Number(FullLevelCost) < FOOD ? "饿得慢" : ManState.Healthy;
+  return Number(FullLevelCost) < FOOD ? "饿得慢" : null;
 }

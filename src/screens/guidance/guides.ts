@@ -212,7 +212,7 @@ export const guides: readonly GuideRow[] = [
     guide: "UnlockGlobalBuff",
     runs: Guides.getIsUnlockGlobalBuff,
     steps: [
-      tap("CoverUI", (home) => home.m_InstituteBtn, "点研究，最后一课。"),
+      tap("CoverUI", (home) => home.m_InstituteBtn, "点实验室，最后一课。"),
       tap("GlobalBuffResearchUI", (view) => view.m_startBtn, "点开始。您及格了。"),
       END,
     ],

@@ -46,8 +46,8 @@ const SPACE = [7, 8] as const;
 
 /** Width of a half, and how fast it comes: by second. */
 const [WIDTH, SLIDE] = [720, 10];
-/** ms until the prizes are shown. */
-const END = 500;
+/** ms until the prizes are shown: by then the last thing has flown into the bag. */
+const END = 900;
 /** Letters in a line of what is said. */
 export const SAID = 14;
 

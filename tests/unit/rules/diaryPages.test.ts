@@ -55,12 +55,12 @@ test("a colour that a page's end cuts off goes on overleaf, and an empty rest of
   ]);
 });
 
-test("who can read on reads on: nobody turns the page for a few words, as long as there is a little room", () => {
+test("who can read on reads on: nobody turns the page for a few words, nor for the foot alone", () => {
   const foot = { mark: "[Packs]", halfRows: 2 };
   const told = ["一二三四五六七八", "\\p", "九十", "\\p", "[Packs]", "\\p"];
   const pagesWith = (spare: number) => diaryPages(told, { ...room, spare, foot }).map(words);
   expect(pagesWith(0)).toEqual(["·一二三四五六七八", "·九十[Packs]"]);
-  expect(pagesWith(1)).toEqual(["·一二三四五六七八·九十", "[Packs]"]);
+  expect(pagesWith(1)).toEqual(["·一二三四五六七八", "·九十[Packs]"]);
   expect(pagesWith(3)).toEqual(["·一二三四五六七八·九十[Packs]"]);
 });
 

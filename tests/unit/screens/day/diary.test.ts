@@ -64,7 +64,7 @@ test("a long day goes over several pages, which hold every word of it", () => {
   tell(...lines);
   let read = "";
   const count = diary().GetFocusBook()?.pages.length ?? 0;
-  expect(count).toBeGreaterThan(3);
+  expect(count).toBeGreaterThan(2);
   for (let i = 1; i <= count; i++) {
     const { m_Text, m_PageTip, m_title } = sheet() ?? {};
     expect(m_PageTip?.text).toBe(`(${i}/${count})`);
