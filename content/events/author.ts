@@ -57,7 +57,10 @@ interface More<If extends string, Shown extends string> {
   closed?: string;
   /** or only while this holds. */
   shown?: Condition<Shown>;
-  /** A line below the label: what it costs. Each size has its word, as tests/unit/content/voice.test.ts knows. */
+  /**
+   * A line below the label: what it costs, "少一根木头", and brings, "一根木头". Each size has its word, as
+   * tests/unit/content/voice.test.ts knows.
+   */
   hint?: string;
   /** A thing, a survivor, or one of icons.ts; else what it is about. */
   icon?: ItemId | HeroId | IconName;

@@ -243,6 +243,7 @@ export const subjects: Record<string, SubjectName> = {
   Daily_M7_Printer: "ApplePrinter",
   Daily_M7_Menu: "BookPrinter",
   Daily_M7_Eater: "Recycler",
+  Qiyu_BurnChosenItem_1: "Recycler",
   Daily_M7_Cleaner: "WindowCleaner",
   Daily_M7_Stone: "ShyStone",
   Daily_M7_Button: "RedButton",

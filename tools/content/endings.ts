@@ -39,10 +39,11 @@ const WINDOW = 70;
 
 async function peopled(
   path: string,
-  { seats, friends, hasChairs, skin, light, isFarewell, front, hat }: Scene,
+  { seats, friends, hasChairs, things, skin, light, isFarewell, front, hat }: Scene,
 ) {
   const files: Record<string, Uint8Array> = {};
-  const scene: EndScene = { seats, friends, hasChairs, skin, light, isFarewell, hasHat: hat !== undefined };
+  const hasHat = hat !== undefined;
+  const scene: EndScene = { seats, friends, hasChairs, things, skin, light, isFarewell, hasHat };
   if (front) {
     const painted = await paint(front, [-20, -200, 760, 1680]);
     files[`${path}_Front.webp`] = await encode(painted, "webp", { quality: 84 });

@@ -15,9 +15,9 @@ const people: GamePictures = Object.fromEntries(
   who.flatMap((id) => [
     ...carriers(id).map((picture, i) => [
       `${id}_${i + 1}`,
-      { picture, box: [-130, -330, 260, 344], scale: 1.2 },
+      { picture, box: [-146, -330, 292, 344], scale: 1.2 },
     ]),
-    [`${id}_hit`, { picture: carriers(id, "oops")[0], box: [-130, -330, 260, 344], scale: 1.2 }],
+    [`${id}_hit`, { picture: carriers(id, "oops")[0], box: [-146, -330, 292, 344], scale: 1.2 }],
   ]),
 );
 

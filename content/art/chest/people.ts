@@ -7,7 +7,7 @@ import { word } from "../text";
 import { body, cave, closedLid, hub, key, mark, X, Y } from "./chest";
 
 /** Feet at 0,0. */
-export const LISTENER: [number, number, number, number] = [-130, -340, 270, 360];
+export const LISTENER: [number, number, number, number] = [-130, -340, 300, 360];
 export const listener = (id: string) =>
   // His ring needs the room.
   person(id, id === "Bobo" ? 26 : 0, 0, 1.26, "stand", "hush", {

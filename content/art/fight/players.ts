@@ -10,7 +10,7 @@ import { at } from "../shapes";
 /** Both feet wide apart: nobody will push him over. */
 const firm: Stance = { legL: { swing: 34, bend: -26 }, legR: { swing: 34, bend: -28 }, gaze: [6, -1] };
 
-export const PLAYER: [number, number, number, number] = [-164, -470, 370, 500];
+export const PLAYER: [number, number, number, number] = [-260, -470, 520, 500];
 const SIZE = 1.66;
 
 const own: Partial<Record<string, Stance>> = {

@@ -3,7 +3,7 @@ import { HeroData } from "../../tables/HeroData";
 import type { GamePictures } from "../gamePictures";
 import { itemAt } from "../items";
 import { hero } from "../people";
-import { at, box, clipped, join } from "../shapes";
+import { at, join } from "../shapes";
 import { runner } from "./runner";
 import { found, guard, store } from "./store";
 
@@ -26,11 +26,11 @@ export const mousePictures: GamePictures = {
   Run_2: { picture: runner("close"), box: MOUSE },
   Caught: { picture: runner("wide", "caught"), box: MOUSE },
   Found: { picture: found, box: [-200, -200, 400, 400], scale: 1.2 },
-  Head: { picture: clipped(box(-46, -86, 92, 90, 16), hero("Mouse")), box: [-46, -86, 92, 90], scale: 2 },
+  Head: { picture: hero("Mouse"), box: [-52, -92, 112, 102], scale: 2 },
   ...Object.fromEntries(
     HeroData.map(({ ID }) => [
       `Guard_${ID}`,
-      { picture: guard(ID), box: [-120, -380, 320, 400], scale: 1.2 },
+      { picture: guard(ID), box: [-150, -380, 380, 400], scale: 1.2 },
     ]),
   ),
   "CDN/Common/MiniGame_Mouse.jpg": { picture: invitation, box: [0, 0, 600, 320] },

@@ -18,7 +18,7 @@ export const zigzag = "L190 612L160 580L430 520L400 488L740 372";
 
 export const BELOW = {
   /** Of the fist; the arm goes on behind the panel. */
-  arm: [96, 440, 350, 640] as Area,
+  arm: [96, 424, 350, 656] as Area,
   bust: [-40, 580, 340, 500] as Area,
 };
 

@@ -63,7 +63,7 @@ const seabird = story(
     "分它半条",
     "海鸟吃了我们半条鱼，飞走，又飞回来，放下两个蛋。我们没敢问是谁的。",
     "Bag(Fish-1);Bag(Egg+2)",
-    { icon: "Egg", hint: "一条小鱼，它会还", tone: "good" },
+    { icon: "Egg", hint: "少一条小鱼，它会还", tone: "good" },
   ),
   answer(
     "跟它对看",

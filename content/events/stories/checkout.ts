@@ -56,7 +56,7 @@ const script = step(
     "请他们来排练",
     "海盗来排练第三幕，吃了道具饭，留下两瓶道具水。带头的喊：“二！”喊完，他自己大惊。",
     "Bag(Tag_Food-1);Bag(Water+2);Sp(Pirate+1);Sp(Code_Script=1);Sp(Code+1);Memo(Code=TP_Code_3)",
-    { if: "Bag(Tag_Food>0)", closed: "排练要管饭", icon: "Can", hint: "一份吃的，他们会谢" },
+    { if: "Bag(Tag_Food>0)", closed: "排练要管饭", icon: "Can", hint: "少一份吃的，他们会谢" },
   ),
   answer(
     "尝一尝那块汤",
@@ -143,7 +143,7 @@ const ferry = promised(
     "先把账结了",
     "我们在渡轮门口结清了账，用的贝壳。它找了零，说账务要过夜，明天再来开门。",
     "Bag(Shell-3);Sp(Bill=0)",
-    { if: "Sp(Bill>0)&&Bag(Shell>=3)", hint: "三个贝壳，明天再来" },
+    { if: "Sp(Bill>0)&&Bag(Shell>=3)", hint: "少三个贝壳，明天再来" },
   ),
   answer(
     "请它等人回来",

@@ -50,7 +50,7 @@ const gull = [
       {
         if: "ManBag(Shell>0)",
         closed: "没带贝壳",
-        hint: "一个贝壳，一瓶汽水",
+        hint: "少一个贝壳，一瓶汽水",
       },
     ),
     answer("捂着口袋绕开", "[Char1]捂着口袋绕开了海鸥。它替[He]保管了一会儿影子。", "Man(Mood+1)", {

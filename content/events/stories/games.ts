@@ -31,7 +31,7 @@ const coconuts = [
       "借他一个贝壳",
       "魔术师把我们的贝壳变成了三个。他请我们别问，他也在找原来那个。",
       "Bag(Shell-1);Bag(Shell+3)",
-      { if: "Bag(Shell>0)", closed: "没有贝壳", hint: "一个贝壳，也许有的还" },
+      { if: "Bag(Shell>0)", closed: "没有贝壳", hint: "少一个贝壳，也许有的还" },
     ),
   ),
   game(ChooseType.GameBottle)(

@@ -39,7 +39,7 @@ const bowl = step(
     "再盛一碗淡的",
     "我们又盛了一碗，没有放盐。早上碗底下压着四个果子，条上写着：正好。",
     "Bag(Tag_Food-1);Bag(Tag_Fruits+4);Sp(Bowl=1);Sp(SearchRescue_Jungle+60)",
-    { if: "Bag(Tag_Food>0)", closed: "锅是空的", icon: "Can", hint: "一份吃的，他会谢" },
+    { if: "Bag(Tag_Food>0)", closed: "锅是空的", icon: "Can", hint: "少一份吃的，他会谢" },
   ),
   answer(
     "把碗放到屋檐下",

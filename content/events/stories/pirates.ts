@@ -30,7 +30,7 @@ const hungry = opening(
     "请大勺加饭",
     "[Chuck]听说多了三位，眼睛亮了。海盗吃撑了，留下两瓶水，说下次还来抢。",
     "Bag(Tag_Food-1);Bag(Water+2);Sp(Pirate+2);Sp(Pirate_Act=1);Sp(Threads+1);Memo(Pirate=TP_Pirate_1)",
-    { if: "Man(Chuck,isDead=0,isOutside=0)&&Bag(Tag_Food>0)", hint: "一份吃的，喂饱三个" },
+    { if: "Man(Chuck,isDead=0,isOutside=0)&&Bag(Tag_Food>0)", hint: "少一份吃的，喂饱三个" },
   ),
 );
 
@@ -60,7 +60,7 @@ const backstage = step(
     "拿水枪冲条沟",
     "高压水枪从布景冲到海边，十分钟一条沟。海盗说，这一枪比他们演得好。",
     "Bag(Tag_Drink-1);Sp(Pirate+1);Sp(Pirate_Act=2);Memo(Pirate=TP_Pirate_2)",
-    { if: "Bag(Gun>0)&&Bag(Tag_Drink>0)", hint: "一份喝的，船能下水" },
+    { if: "Bag(Gun>0)&&Bag(Tag_Drink>0)", hint: "少一份喝的，船能下水" },
   ),
 );
 

@@ -10,7 +10,7 @@ const breakfast = story(
     "开个罐头配着吃",
     "早餐是一个罐头分着吃，配煎蛋的照片。[RandomIndoorChar1]说蛋老了一点。",
     "Bag(Can-1);Man(InDoor_All,FullLevel+5)",
-    { if: "Bag(Can>0)", closed: "没有罐头", hint: "一个罐头，人人吃一顿" },
+    { if: "Bag(Can>0)", closed: "没有罐头", hint: "少一个罐头，人人吃一顿" },
   ),
   answer(
     "请大勺开伙",
@@ -28,7 +28,7 @@ const breakfast = story(
     "煎一个真的",
     "平底锅煎了一个真的蛋，一人一口。盘子里那张煎蛋的照片，一直看着我们。",
     "Bag(Egg-1);Man(InDoor_All,FullLevel+2);Man(InDoor_All,Mood+2)",
-    { if: "Bag(Pan>0)&&Bag(Egg>0)", hint: "一个蛋，笑出了声" },
+    { if: "Bag(Pan>0)&&Bag(Egg>0)", hint: "少一个蛋，笑出了声" },
   ),
 );
 
@@ -148,7 +148,7 @@ const coupon = story(
     "自带第一杯",
     "我们带着自己的第一杯去了泳池吧。第二杯真的有，半价，也是半杯。",
     "Bag(Tag_Drink-1);Man(InDoor_All,WaterLevel+4)",
-    { if: "Bag(Tag_Drink>0)", closed: "第一杯也没有", icon: "Water2", hint: "一份喝的，换大家喝个饱" },
+    { if: "Bag(Tag_Drink>0)", closed: "第一杯也没有", icon: "Water2", hint: "少一份喝的，换大家喝个饱" },
   ),
   answer(
     "照着再画一张",

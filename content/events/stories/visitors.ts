@@ -150,7 +150,7 @@ const bill = story(
     "请楼经理谈价",
     "[Alex]把三个贝壳的账谈到一半。一半是一个半，那半个不好切，免了。",
     "Bag(Shell-1);Sp(Bill-1)",
-    { if: "Man(Alex,isDead=0,isOutside=0)&&Bag(Shell>0)", hint: "三个谈成一个" },
+    { if: "Man(Alex,isDead=0,isOutside=0)&&Bag(Shell>0)", hint: "谈成一个贝壳" },
   ),
 );
 
@@ -202,7 +202,7 @@ const tourBoat = story(
     "请花阿婆去讲",
     "[Wang]拿一个贝壳跟导游讲了半小时，买一送三。他回去的时候，没有救生衣。",
     "Bag(Shell-1);Bag(Water+1);Bag(Bread+1);Bag(LifeVest+1)",
-    { if: "Man(Wang,isDead=0,isOutside=0)&&Bag(Shell>0)", hint: "一个贝壳，买一送三" },
+    { if: "Man(Wang,isDead=0,isOutside=0)&&Bag(Shell>0)", hint: "少一个贝壳，买一送三" },
   ),
 );
 

@@ -27,8 +27,11 @@ export const MemberRowCom = component("MemberRow", [720, DECK], {
   m_Cell4: place(3),
 });
 const ROWS = 3;
-const third = (i: number) => list(MemberRowCom, [0, i * ROWS * DECK, 720, ROWS * DECK], { flow: "down" });
-export const MemberListCom = component("MemberListCom", [720, 3 * ROWS * DECK], {
+/** The first row's hair stands in the sky. */
+const HAIR = 26;
+const third = (i: number) =>
+  list(MemberRowCom, [0, HAIR + i * ROWS * DECK, 720, ROWS * DECK], { flow: "down" });
+export const MemberListCom = component("MemberListCom", [720, HAIR + 3 * ROWS * DECK], {
   m_MemberList1: third(0),
   m_MemberList2: third(1),
   m_MemberList3: third(2),
@@ -47,7 +50,10 @@ export const MemberListUIComponent = component(
     m_sky: box("#7dd0e9", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     m_funnel: picture("funnel", [0, 0]),
     /** One tall ship in a window. */
-    m_window: list(MemberListCom, [0, 182, 720, 928], { flow: "down", scroll: "down" }).keep("top", "bottom"),
+    m_window: list(MemberListCom, [0, 182 - HAIR, 720, 928 + HAIR], { flow: "down", scroll: "down" }).keep(
+      "top",
+      "bottom",
+    ),
     m_sea: picture("shipSea", [0, 1100]).keep("bottom"),
     m_count: part(CountCom, [318, 1134]).keep("bottom"),
     m_CloseBtn: closeButton([618, 48]),

@@ -50,7 +50,7 @@ export const MiniGameMouseCom = component(
     m_n0: box("#4d4786", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_bg: loader([0, 0, 720, 1640], { url: `${here}Bg.jpg`, fit: "stretch" }),
     m_mice: part(component("Mice", [720, 1280], {}), [0, 0]).keep("top", "bottom"),
-    m_guard: loader([10, 836, 320, 400], { touchable: false }).only("m_c_type", "Play").keep("bottom"),
+    m_guard: loader([-20, 836, 380, 400], { touchable: false }).only("m_c_type", "Play").keep("bottom"),
     m_finger: finger([0, 0], 0).only("m_c_type", "Play"),
 
     m_n226: panel([22, 52, 204, 88]),
@@ -71,7 +71,7 @@ export const MiniGameMouseCom = component(
     ...results(
       {
         won: { title: "查清了", told: "账平了，东西放回架子上。\n审计在本子上画了一个勾。", button: "收好" },
-        lost: { title: "没查清", told: "审计带着库存下班了。\n它留了一张收条，字很小。", button: "随它去" },
+        lost: { title: "没查清", told: "审计带着库存下班了。\n她留了一张收条，字很小。", button: "随它去" },
       },
       { y: 434, height: 216 },
     ),

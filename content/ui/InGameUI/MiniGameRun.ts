@@ -63,7 +63,7 @@ const RunGroundCom = component("RunGround", [LENGTH, 408], {
   m_c_door: pages("shut", "open"),
   ...tiles,
   m_treasure: loader([1560, 90, 240, 230], { url: `${here}Treasure.png` }),
-  m_door: loader([LENGTH - END / 2 - 120, -306, 240, 332], { url: `${here}Door.png` }).on("m_c_door", {
+  m_door: loader([LENGTH - END / 2 - 120, -306, 260, 332], { url: `${here}Door.png` }).on("m_c_door", {
     open: { url: `${here}OpenDoor.png` },
   }),
   /** As wide as the ground that belongs to the door. */

@@ -18,8 +18,8 @@ const each = <K extends string, V>(things: Record<K, V>, draw: (thing: V) => Dra
 const PAPER = "#fdefcf";
 /** Lies over the lower part of a picture and its frame, and ends the picture above it: 5 px wider on each side. */
 const caption =
-  path("M0 0H5A16 16 0 0 0 21 16H305A16 16 0 0 0 321 0H326V147H0Z", PAPER) +
-  line("M5 -3V0A16 16 0 0 0 21 16H305A16 16 0 0 0 321 0V-3", 5);
+  path("M0 0H7.5A16 16 0 0 0 23.5 16H302.5A16 16 0 0 0 318.5 0H326V147H0Z", PAPER) +
+  line("M7.5 -3V0A16 16 0 0 0 23.5 16H302.5A16 16 0 0 0 318.5 0V-3", 5);
 
 const postcards = Object.fromEntries(
   Object.entries(chapters).map(([row, picture]) => [

@@ -1,4 +1,4 @@
-/** A node that shows one picture, its upper left corner at 0, 0; the node's pivot moves it. */
+/** A node that shows one picture. The node's pivot moves it. */
 import { Sprite, Texture } from "pixi.js";
 import { engine } from "../Engine";
 import { Node } from "./Node";
@@ -7,8 +7,10 @@ export class ImageNode extends Node {
   private readonly picture = new Sprite(Texture.EMPTY);
   private wanted = "";
 
-  constructor(name = "") {
+  /** `anchor`: what of the picture lies at 0, 0. It is the upper left corner, if nothing is said. */
+  constructor(name = "", anchor: readonly [x: number, y: number] = [0, 0]) {
     super(name);
+    this.picture.anchor.set(...anchor);
     this.addChild(this.picture);
   }
 

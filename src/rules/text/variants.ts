@@ -14,9 +14,10 @@ const MANY = /大家|互相|轮流|一人一|所有人|每个人|邻座/;
 /** "[only Sp(M6_Door>0)]The door is open." is said when there is a door. */
 const ONLY = /^\[only ([^\]]+)\]/;
 const spoken = (text: string) => text.replace(ONLY, "");
-/** Whoever is alone isn't told of others, nor anybody of what isn't there. */
+/** Whoever is alone at home isn't told of others, nor anybody of what isn't there. */
 function isTrue(text: string) {
-  const isAlone = nowRun()?.people.filter(({ isDead }) => !isDead).length === 1;
+  const run = nowRun();
+  const isAlone = run?.atHome.length === 1 || run?.alive.length === 1;
   return !(isAlone && MANY.test(text)) && ConditionMgr.IsOK(ONLY.exec(text)?.[1] ?? "");
 }
 

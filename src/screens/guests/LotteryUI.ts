@@ -168,6 +168,7 @@ export class LotteryUI extends Screen<LotteryItemComponent> {
   private turn(card: LotteryCardCom) {
     const { award, view } = this;
     const machine = view?.m_EventLotteryCom;
+    if (machine?.m_state.page === "idle") GameHelper.ShowTip("先抽，再翻。牌不着急。");
     if (!award || !machine || machine.m_state.page !== "pick") return;
     this.award = null;
     machine.m_state.page = "open";

@@ -17,5 +17,6 @@ export const headacheOf = ({ ID }: HeroRow) => textOf(`Headache_${ID}`);
 /** Who he is, without it. */
 export const aboutHim = ({ Info }: HeroRow) => Info.split("“")[0];
 
-/** "再抽五次", for rich texts. */
-export const drawsLeft = (draws: number) => `再抽${TextB_StrColor(`${Text_Count(draws)}次`, "#b5301a")}`;
+/** "最多再抽五次", for rich texts: most come sooner. */
+export const drawsLeft = (draws: number) =>
+  `${draws > 1 ? "最多" : ""}再抽${TextB_StrColor(`${Text_Count(draws)}次`, "#b5301a")}`;

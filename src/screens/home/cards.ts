@@ -61,7 +61,7 @@ export const cards: Partial<Record<string, (award: AwardItem) => Card>> = {
   [AwardType.Coin]: ({ count }) => ({
     title: "金币",
     amount: `金币X${count}`,
-    description: "岛上的商店下周开业，先攒着。",
+    description: "先攒着，岛上总有东西下周开业。",
     picture: ResPath.GetIcon("Coin"),
     isHeap: true,
   }),

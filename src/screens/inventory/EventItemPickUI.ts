@@ -55,13 +55,14 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
   Init(pick: ItemPick) {
     const event = RunHelper.GetNowEvent();
     if (!this.view || !event) return;
-    const { m_EventText, m_face, m_miniWare, m_CloseBtn } = this.view;
+    const { m_EventText, m_face, m_plate, m_miniWare, m_CloseBtn } = this.view;
     const isHero = tables().hero.HasKey(event.target);
     this.asked = isHero ? event.target : ""; // for the fire all would be dark
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
     m_EventText.text = readable(EventTextFormatter.GetEventStr(info, event, false));
     const face = isHero ? `Icon_${event.target}` : event.id === EventId.WarmDeal ? "Fire" : "";
     m_face.url = face && ResPath.GetIcon(face);
+    m_plate.visible = face !== "";
 
     // Once answered, the answer belongs to this event, whatever is asked next.
     let isAnswered = false;

@@ -15,6 +15,7 @@ const heading = "[size=30][color=#983712]哪儿能弄到[/color][/size]\n";
 
 export class ItemTipUI extends Screen<ItemTipUIComponent> {
   static override UIName = "ItemTipUI";
+  override canBeTop = false;
   protected readonly Binding = ItemTipUIComponent;
 
   protected override wire({ m_OkBtn, m_CloseBtn }: ItemTipUIComponent) {

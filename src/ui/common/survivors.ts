@@ -20,6 +20,8 @@ export interface EndScene {
   friends?: [x: number, y: number][];
   /** A chair stands where nobody does. */
   hasChairs?: boolean;
+  /** What each of them has left stands here. */
+  things?: [x: number, y: number][];
   /** Stands before them, its corner here. */
   front?: [x: number, y: number];
   /** Everybody wears the same one instead of his own. */
@@ -70,8 +72,8 @@ function fill(ground: Component, scene: EndScene, ending: string) {
   const arrive = live(ground, figures, dress);
   engine.clock.everyFrame(ground, arrive);
 
-  const put = (url: string, x: number, y: number, depth: number) => {
-    const node = ground.node.addChild(new ImageNode("ending"));
+  const put = (url: string, x: number, y: number, depth: number, anchor?: [number, number]) => {
+    const node = ground.node.addChild(new ImageNode("ending", anchor));
     node.position.set(x, y);
     node.scale.set(1 / FINE);
     node.depth = depth;
@@ -80,6 +82,8 @@ function fill(ground: Component, scene: EndScene, ending: string) {
   if (scene.hasChairs)
     for (const [i, [x, y]] of scene.seats.entries())
       if (people[i] && !isSeen(i)) put(ResPath.GetEndBg("Coat", ".png"), x - FEET_X, y - FEET_Y, y);
+  for (const [i, [x, y]] of (scene.things ?? []).entries())
+    if (isSeen(i)) put(ResPath.GetMiniGamePic("Pve", `${people[i].id}/Tool`), x, y, y, [0.5, 1]);
   if (scene.front) put(ResPath.GetEndBg(`${ending}_Front`, ".webp"), ...scene.front, FRONT);
   const friends = companions.filter((name) => Number(RunHelper.GetSpValue(name)) === 1);
   for (const [i, [x, y]] of (scene.friends ?? []).entries())

@@ -58,7 +58,8 @@ export class Crossing {
   /** Whoever comes without having been chosen has said it already. */
   private hear({ id, guest }: { id: string; guest: Skeleton }) {
     if (RunHelper.GetNowIsSpaceMode() || player().GetData().unlockHeroList.length <= SEATS) return;
-    const above = HEAD + (RoleSkinHelper.ChosenHat(id) ? HAT : 0);
+    const hat = RoleSkinHelper.ChosenHat(id) ? HAT : 0;
+    const above = Math.max(HEAD + hat, -guest.getLocalBounds().minY); // some wear their own
     const place = engine.stage.toLocal({ x: 0, y: -above }, guest);
     ModuleCenter.UIModule.GetUI("CharStateLayerUI").Say(saidOnRaft(id), place);
     this.heardAt = engine.clock.now;

@@ -26,13 +26,15 @@ const [SIZE, FIRST] = [1.12, 0.8];
 /** Who stands in front is a little larger than who looks over his shoulder. */
 const NEARER = [1.04, 0.96, 0.96, 1.04];
 
+const asking: string[] = [ChooseType.Single, ChooseType.UseItem];
+
 /** By the table of the stories; empty while nobody has to decide anything. */
 function subjectNow() {
   const event = RunHelper.GetNowEvent();
   const isAsked = RunHelper.isOpenDeal && RunHelper.GetEventDealCom()?.state === DealState.waiting;
   if (!event || !isAsked) return "";
   const row = tables().event.GetEventCard(event.id)?.eventData;
-  return row?.ChooseType === ChooseType.Single ? row.ChooseIcon : "";
+  return row && asking.includes(row.ChooseType) ? row.ChooseIcon : "";
 }
 
 /** px by which a face is turned towards the middle; all stand so that this is forwards. */

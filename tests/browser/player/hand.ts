@@ -50,7 +50,10 @@ const look = (seconds: number): Promise<Sight> =>
 async function find(what: string): Promise<Place> {
   if (/^\d+,\d+$/.test(what)) return what.split(",").map(Number) as Place;
   const { targets, grids } = await look(0);
-  const found = targets.find(({ name }) => name.includes(what));
+  // A list bears the words of all that stands in it.
+  const [found] = targets
+    .filter(({ name }) => name.includes(what))
+    .sort((one, other) => one.name.length - other.name.length);
   const grid = grids.find(({ name }) => name === what);
   if (found) return [found.x, found.y];
   if (grid) return [grid.x + grid.width / 2, grid.y + grid.height / 2];

@@ -102,3 +102,11 @@ test("a hint promises what the answer does", () => {
   );
   expect(wrong.map(({ ChooseDecs, Fun }) => `${ChooseDecs}: ${Fun}`)).toEqual([]);
 });
+
+test("a hint tells what is taken from what is given", () => {
+  const bare = /(?:^|，)[一两三四五六](?:[根瓶份条节张颗块样]|个(?!人))/;
+  const wrong = rows.filter(
+    ({ ChooseDecs = "", Fun }) => /Bag\(\w+-/.test(Fun) && !/Bag\(\w+\+/.test(Fun) && bare.test(ChooseDecs),
+  );
+  expect(wrong.map(({ ChooseDecs, Fun }) => `${ChooseDecs}: ${Fun}`)).toEqual([]);
+});
