@@ -119,9 +119,9 @@ const measures: Record<keyof typeof Buff, Measure> = {
   PlainEater: food,
   Amnesia: {
     what: "things taken along",
-    unit: 0.25,
+    unit: 1,
     outside: true,
-    of: each(({ takeOutItemList }) => takeOutItemList.length),
+    of: ({ people }) => people.reduce((sum, { takeOutItemList }) => sum + takeOutItemList.length, 0),
   },
 
   Brenwick: own("blows with bare hands", ({ Attack }) => Attack),
@@ -131,8 +131,8 @@ const measures: Record<keyof typeof Buff, Measure> = {
   Space_Paname: ofShip("alarms that the ship bears", RunKey.Space_Ship_DeadMaxWarn, 1),
   Space_Wang: ofShip("share of the price of things", RunKey.Space_Ship_MakeCostRatio, 0.1),
   Space_Chuck: ofShip("share of parts won back", RunKey.Space_Ship_RecoMatRatio, 0.1),
-  Space_Jizai: ofShip("days flown in a day", RunKey.Space_FlySpeed, 0.2),
-  Space_Rebecca: ofShip("parts for a repair", RunKey.Space_MaintenanceCost, 45),
+  Space_Jizai: ofShip("days flown in a day", RunKey.Space_FlySpeed, 0.1),
+  Space_Rebecca: ofShip("parts for a repair", RunKey.Space_MaintenanceCost, 30),
   Space_Ashley: ofShip("share of hits avoided", RunKey.Space_Ship_AvoidInjury, 0.1),
 };
 
