@@ -80,7 +80,7 @@ export const AreaBtn = button("AreaBtn", [220, 262], {
     pivot: [PLACE.foot[0] / PLACE.width, PLACE.foot[1] / PLACE.height],
   })
     .on("m_c1", { chosen: { scaleX: 1.16, scaleY: 1.16 } })
-    .on("m_seen", { no: { grey: true, colour: "#b4c4e4", y: FOOT[1] - PLACE.foot[1] - 44, alpha: 0.75 } }),
+    .on("m_seen", { no: { grey: true, alpha: 0.8, y: FOOT[1] - PLACE.foot[1] - 44 } }),
   m_name: part(PlaceSign, [FOOT[0], FOOT[1] + 3], { anchor: [0.5, 0] })
     .only("m_seen", "yes")
     .on("m_c1", { chosen: { pages: { m_c1: "chosen" } } }),
