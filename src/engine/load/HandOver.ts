@@ -11,8 +11,10 @@ const SPARE = 6_000_000;
 
 export class HandOver {
   private readonly coming = new Map<PictureSource, Promise<void>>();
-  /** What the card has and somebody has seen, the latest last. What nobody has seen yet will be. */
+  /** What the card has, and somebody has seen: the latest last. */
   private readonly met = new Set<PictureSource>();
+  /** Those that nobody has seen yet: they came since they will be, so they stay. */
+  private fresh: PictureSource[] = [];
   private unpacking = 0;
   /** Unpacked. */
   private waiting: { picture: PictureSource; done: () => void }[] = [];
@@ -51,6 +53,7 @@ export class HandOver {
       const { rows } = picture;
       if (!picture.destroyed) this.give(picture);
       dots += (picture.rows - rows) * picture.pixelWidth;
+      if (picture.isHeld) this.fresh.push(picture);
       if (picture.destroyed || picture.isHeld) done();
       else this.waiting.unshift(next);
     }
@@ -63,10 +66,11 @@ export class HandOver {
       met.delete(picture);
       met.add(picture);
     }
-    let spare = SPARE;
+    this.fresh = this.fresh.filter((picture) => picture.isHeld && !seen.has(picture));
+    let spare = SPARE - this.fresh.reduce((sum, picture) => sum + dotsOf(picture), 0);
     for (const picture of [...met].reverse()) {
       if (seen.has(picture)) continue;
-      if (picture.isHeld) spare -= picture.pixelWidth * picture.pixelHeight;
+      if (picture.isHeld) spare -= dotsOf(picture);
       else met.delete(picture);
       if (spare >= 0) continue;
       met.delete(picture);
@@ -74,3 +78,5 @@ export class HandOver {
     }
   }
 }
+
+const dotsOf = ({ pixelWidth, pixelHeight }: PictureSource) => pixelWidth * pixelHeight;

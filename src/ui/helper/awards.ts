@@ -8,6 +8,7 @@ import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { StatKey } from "../../rules/words";
+import { Packages } from "../../toolkit/Packages";
 import type { AwardCardItem } from "../bindings/InGameUI";
 
 /** For a hero or a skin that the player has already. */
@@ -122,7 +123,8 @@ export const awards = {
     if (list.length === 0) return;
     const cards = ModuleCenter.UIModule.GetUI("AwardCardUI");
     cards.setAwardList(merged(list), source);
-    if (delay === 0) cards.Show();
+    // In the first seconds of a visit its pictures may still be on their way.
+    if (delay === 0) Packages.fetchFor("ui://InGameUI/AwardCardUI", [], () => cards.Show());
     else engine.clock.once(delay * 1000, awards, () => ModuleCenter.UIModule.ShowUI("AwardCardUI"));
   },
 
