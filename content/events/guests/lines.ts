@@ -90,7 +90,7 @@ const usual: [state: State, field: string, line: string][] = [
 ];
 
 /** Days until he says so again, since he has few words for it. */
-const REST = 4;
+const REST = 6;
 const textId = (id: string, state: State) => `Own_${id}_${state}`;
 
 /** Behind the rows that set the usual lines. Who is mad speaks of nothing else. */

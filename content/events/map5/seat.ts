@@ -1,8 +1,8 @@
 /** Every third evening the goose asks who sits at window 3 tomorrow, and again the next day when nobody does. Whoever is too merry, or too ill, is sent home. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { HeroData } from "../../tables/HeroData";
-import { answer } from "../author";
-import { daily } from "../day/rule";
+import { answer, outcome } from "../author";
+import { daily, dailyForEach } from "../day/rule";
 import type { HeroId } from "../ruleTexts";
 
 /** What the diary tells of each. */
@@ -62,12 +62,33 @@ const waited: Record<HeroId, string[]> = {
   ],
 };
 
-/** After it is known who goes out. */
+/** After it is known who goes out. Nobody is asked while the goose would send them all home. */
 export const seat = [
+  daily("Daily_M5_Faces", { does: "Sp(M5_Fit=0);Sp(M5_Merry=0)" }),
+  dailyForEach("Daily_M5_Fit", {
+    if: "Man(isDead=0,isOutside=0,isSick<4,Mood<8)",
+    does: "Sp(M5_Fit=1)",
+  }),
+  dailyForEach("Daily_M5_Merry", {
+    if: "Man(isDead=0,isOutside=0,isSick<4,Mood>=8)",
+    does: "Sp(M5_Merry=1)",
+  }),
+  daily("Daily_M5_Wednesday", { if: "Bag(Workday>0)", does: "Sp(M5_Fit=1)" }),
+  daily(
+    "Daily_M5_Frown",
+    {
+      if: "Sp(M5_Cancel=1)&&CD(M5_Seat=0)&&Sp(Weather!=Storm)&&Sp(M5_Fit=0)&&Sp(M5_Merry=1)",
+      row: { DiaryLevel: 3 },
+    },
+    outcome(
+      "鹅科员看了看我们，说太高兴了，不收。我们把账单读了一遍，应该够了。[or]三号窗口不收笑脸。我们对着水桶练了一晚皱眉，水桶先皱了。",
+      "Man(InDoor_All,Mood-1)",
+    ),
+  ),
   daily(
     "Daily_M5_Seat",
     {
-      if: "Sp(M5_Cancel=1)&&CD(M5_Seat=0)&&Sp(InDoorCount>0)&&Sp(Weather!=Storm)",
+      if: "Sp(M5_Cancel=1)&&CD(M5_Seat=0)&&Sp(InDoorCount>0)&&Sp(Weather!=Storm)&&Sp(M5_Fit=1)",
       does: "CD(M5_Seat=3)",
       row: { ChooseType: ChooseType.Single, DiaryLevel: 3, Info: "Random(Ask_M5_Seat)" },
     },
@@ -75,7 +96,7 @@ export const seat = [
       answer(Name, waited[ID as HeroId].join("[or]"), `Man(${ID},Energy-2);Man(${ID},Mood-1);Sp(M5_Days+1)`, {
         if: `Man(${ID},isDead=0,isOutside=0,isSick<4,Mood<8)` as string,
         shown: `Man(${ID},isDead=0,isOutside=0)` as string,
-        closed: "没病，也别太高兴，才行",
+        closed: "不收笑脸和病号",
         hint: "会累，算一个工作日",
       }),
     ),

@@ -68,8 +68,8 @@ const fuel = inFlight(
 
 const earth = inFlight(
   "Qiyu_M7_Earth",
-  { if: "Sp(Space_RemainFlyDays<=0)", weight: 1000000 },
-  "地球到了，蓝的，比照片上旧一点。讲解员合上稿子，手有点抖。降落按钮上的玻璃，自己开了。",
+  { if: "Sp(Space_RemainFlyDays<=0)", again: 1, weight: 1000000 },
+  "地球到了，蓝的，比照片上旧一点。讲解员合上稿子，手有点抖。降落按钮上的玻璃，自己开了。[again]地球还在，转了一面给我们看。讲解员又合上稿子，手稳了一点。降落按钮一直亮着。",
   answer("请讲解员按", "", `Sp(Earth=2);${onBoard}`, {
     if: "Sp(Guide=1)",
     closed: "还没有那么熟",

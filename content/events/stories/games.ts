@@ -18,7 +18,8 @@ import {
 const coconuts = [
   story(
     "Qiyu_BottleShow",
-    { if: wantsGame, weight: 20 },
+    // The magician is 潘先生: he can't drop in on himself.
+    { if: `${wantsGame}&&Sp(StartMan_Paname=0)`, weight: 20 },
     "晚饭后，火边支起一张桌子。魔术师说他会把硬币变没，变回来还在练。谁能找到它，桌上两个罐头归谁。",
     answer("帮他找硬币", "", "AddEvent(Qiyu_BottleShow_Game)", { icon: "Look", hint: "找到了有大餐" }),
     answer(

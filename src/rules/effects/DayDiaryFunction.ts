@@ -137,8 +137,9 @@ export const DayDiaryFunction = effect(Call.DayDiary, () => {
   main.strsSave.push(...AddOneDay(main, day), ...shipLines(main));
 
   const states = theRun()
-    .people.map((unit) => ({ unit, text: stateOf(unit, yesterday) }))
-    .filter(({ unit, text }) => text && !unit.isOutside && !unit.isDead);
+    .people.filter(({ isOutside, isDead }) => !isOutside && !isDead)
+    .map((unit) => ({ unit, text: stateOf(unit, yesterday) }))
+    .filter(({ text }) => text);
   const away = theRun()
     .outside.filter(({ isDead }) => !isDead)
     .map((unit) => ({ unit, text: awayLine(unit) }));

@@ -10,6 +10,7 @@ import { endRun } from "../../rules/end/endRun";
 import type { RunResult } from "../../rules/end/RunResult";
 import { stayedAt } from "../../rules/end/stayed";
 import { RunHelper } from "../../rules/RunHelper";
+import { Chapter } from "../../rules/run/chapters";
 import { theRun } from "../../rules/run/now";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
@@ -88,7 +89,7 @@ export class GameResultUI extends Screen<GameResultCom> {
     view.m_dayText.text = `${main.day - 1}`;
     view.m_placeText.text = stayedAt(main.chapterID);
     const share = GameHelper.GetExceedPercent(main.day - 1);
-    view.m_exceedText.text = `比${share.toFixed(1)}%的体验官住得久`;
+    view.m_exceedText.text = `比${share.toFixed(1)}%的体验官${main.chapterID === Chapter.space ? "飞" : "住"}得久`;
     view.m_exceed.max = 100;
     view.m_exceed.moveTo(share, 1);
 

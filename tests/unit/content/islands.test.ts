@@ -120,7 +120,7 @@ test("on 退订岛 whoever sits at window 3 earns a working day, and seven of th
   const camp = pitchCamp(1, { people });
   const { main } = camp;
   main.chapterID = "Map5";
-  Object.assign(main.sp, { M5_Cancel: 1, M5_Days: 6 });
+  Object.assign(main.sp, { M5_Cancel: 1, M5_Days: 6, M5_Fit: 1 });
   const [merry, grim] = camp.people;
   Object.assign(merry, { Mood: 9 });
   Object.assign(grim, { Mood: 5 });
@@ -142,4 +142,21 @@ test("on 退订岛 whoever sits at window 3 earns a working day, and seven of th
   expect(isThere()).toBe(false);
   main.day++;
   expect(isThere()).toBe(true);
+});
+
+test("aboard, whoever flies another round about Earth can land the next morning", () => {
+  const camp = pitchCamp(1, { people });
+  const { main } = camp;
+  Object.assign(main, { chapterID: "Map7", mode: "Space" });
+  Object.assign(main.sp, { Space_FlyStatus: 1, Space_RemainFlyDays: 0 });
+  const curious: Player = {
+    ...random,
+    choose: ({ choices }) => choices.findIndex(({ title }) => title === "再绕一圈看看"),
+  };
+  const canLand = () => EventQueue.IsEventReady("Qiyu_M7_Earth", "Main");
+  dealEvent(camp, "Qiyu_M7_Earth", "Main", curious);
+  expect(canLand()).toBe(false);
+  Object.assign(camp.deal, { events: [], nowIndex: 0 });
+  dealEvent(camp, "Daily_Morning", "Main", curious);
+  expect(canLand()).toBe(true);
 });

@@ -24,6 +24,6 @@ export const told = (first: string) => [
   "全找到了。\n周到把不同的地方改成了相同的字。",
   "只漏了一处。\n周到说，留一处给下一批体验官。",
   "漏了两处。\n周到说，以实景为准，实景还没有意见。",
-  `时间到了，${first}还是很好看。\n周到发了安慰奖，收据另寄。`,
+  `交卷了，${first}还是很好看。\n周到发了安慰奖，收据另寄。`,
 ];
 export const results = copies.flatMap(([first]) => told(first));

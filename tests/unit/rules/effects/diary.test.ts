@@ -34,6 +34,8 @@ const tables = {
   InfoStrData: [
     { ID: "Status_Dry", Info: "[Char1]渴了" },
     { ID: "Status_Cold", Info: "冷" },
+    { ID: "Status_Low", Info: "[Char1]叹气" },
+    { ID: "Status_Low", Info: "[Char1]不说话" },
   ],
 };
 
@@ -122,6 +124,17 @@ describe("the diary of a new day", () => {
     here.does("DayDiary()", "Main");
     const limei = "Limei:方老师渴了\\n\\n·冷\\n·冷";
     expect(lines()).toEqual(["第5天", "\\p", limei, "Bobo:阿波渴了"]);
+  });
+
+  test("who is away takes no words from those at home", () => {
+    Object.assign(here.limei, { isOutside: 1, extraInfo1: "Status_Low" });
+    here.bobo.extraInfo1 = "Status_Low";
+    const mornings = Array.from({ length: 8 }, () => {
+      here.main.strsSave = [];
+      here.does("DayDiary()", "Main");
+      return lines().find((line) => line.startsWith("Bobo"));
+    });
+    expect(mornings.filter((line, i) => line === mornings[i - 1])).toEqual([]);
   });
 
   test("on the ship, also how the ship is", () => {
