@@ -17,7 +17,8 @@ import {
 } from "../art/fullHouse/shore";
 import { itemAt } from "../art/items";
 import { at, box, circle, cord, type Parts, path, rect, shade, shape, steady } from "../art/shapes";
-import { drift, glow, type Moves, type Place, round, sway, type Thing } from "./place";
+import { word } from "../art/text";
+import { drift, glow, type Moves, type Place, round, sway, type Thing, told } from "./place";
 
 const hours: HotelHour[] = ["Day", "Dusk", "Night"];
 const late: HotelHour[] = ["Dusk", "Night"];
@@ -107,6 +108,23 @@ const neon: Thing<HotelHour> = {
     ]),
   },
 };
+/** Lit like the sign they are on. */
+const onSign = (name: string, at: [x: number, y: number], ...parts: Parts[]): Thing<HotelHour> => ({
+  name,
+  at,
+  picture: (hour) => hotelLit(hour)(0.6, parts),
+});
+/** One for each night that everybody sleeps outside; after the third it has something else to say. */
+const bulb = (i: number) => onSign(`bulb${i}`, [SIGN[0] - 20 + 20 * i, 486], circle(0, 0, 7, "#ffe27a", 3.6));
+const vacant: Things = [
+  ...told("Sp(Sign>=2)", bulb(0)),
+  ...told("Sp(Sign>=4)", bulb(1)),
+  ...told(
+    "Sp(Sign>=6)",
+    bulb(2),
+    onSign("vacant", [360, 350], rect(-27, -36, 54, 70, 6, "#3a1f3c"), word("有", 0, 0, 52, "#ffe9d6")),
+  ),
+];
 /** The first one is behind the sign. */
 const neighbours: Things = bungalows.slice(1).map(([x, y, size], i) => ({
   name: `room${i}`,
@@ -259,7 +277,7 @@ export const fullHouse: Place<HotelHour> = {
       name: "BeachFullHouse",
       at: [360, 640],
       depth: 0,
-      things: [...neighbours, ...inside, ...steam, neon, frame, seat, ...prints],
+      things: [...neighbours, ...inside, ...steam, ...vacant, neon, frame, seat, ...prints],
     },
     { name: "BeachHedgehog", at: [360, 640], depth: 1, things: hedgehog },
     {

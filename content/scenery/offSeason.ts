@@ -1,10 +1,11 @@
 /** The beach of 淡季岛: the seal before its sauna, a boat that coughs in the ice, and snow that never quite stops. */
 
+import { itemAt } from "../art/items";
 import { sealParts } from "../art/offSeason/seal";
 import { BOAT, type WinterHour, winterBackdrop, winterLit, winterShade } from "../art/offSeason/shore";
-import { at, circle, ellipse, line, type Parts, path, steady } from "../art/shapes";
+import { at, box, circle, ellipse, line, type Parts, path, shape, steady } from "../art/shapes";
 import { crab } from "./beach/crab";
-import { drift, glow, type Moves, type Place, round, sway, type Thing } from "./place";
+import { drift, glow, type Moves, type Place, round, sway, type Thing, told } from "./place";
 import { snowfall } from "./snowfall";
 
 const hours: WinterHour[] = ["Day", "Dusk", "Night"];
@@ -51,6 +52,24 @@ const seal: Things = [
   part("Muzzle", sealParts.muzzle, [-4, -146], { y: sway(0.8, 5.2) }),
   part("Towel", sealParts.towel, [0, -226], { turn: sway(1.6, 5.2) }),
   part("Flippers", sealParts.flippers, [0, -90], { turn: sway(1.2, 5.2, 0.3) }),
+];
+
+// ---------- today ----------
+
+const dish = (name: string): Thing<WinterHour> => ({
+  name,
+  at: [517, 532],
+  picture: (hour) =>
+    winterLit(hour)(0.5, [
+      shape(box(-36, -34, 72, 66, 4), "#fff6df", "", 4),
+      itemAt(name, 0, 0, 52, { rim: 2.6 }),
+    ]),
+});
+/** What was ordered yesterday. */
+const dinner: Things = [
+  ...told("Sp(Dinner=1)", dish("pot-of-food")),
+  ...told("Sp(Dinner=2)", dish("curry-rice")),
+  ...told("Sp(Dinner=3)", dish("shortcake")),
 ];
 
 // ---------- warm air ----------
@@ -142,6 +161,7 @@ export const offSeason: Place<WinterHour> = {
       at: [360, 640],
       depth: 0,
       things: [
+        ...dinner,
         ...puffs("cough", [BOAT[0], BOAT[1] - 76], 0.5, 5.4),
         ...puffs("steam", [696, 400], 0.9, 7.2),
         ...leaves,

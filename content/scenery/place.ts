@@ -1,6 +1,7 @@
 /** How a place is written: a still picture for each hour, and groups of things that move in front of it. */
 import type { JointMove, Key } from "../../src/engine/skeleton/format";
 import type { Parts } from "../art/shapes";
+import type { Condition } from "../events/ruleTexts";
 
 export interface Place<Hour extends string = string, Sky extends string = Hour> {
   /** Its files bear this name: `CDN/Map/Beach_Day.webp`. */
@@ -35,11 +36,19 @@ export interface Thing<Hour extends string = string> {
   picture?(hour: Hour): Parts;
   /** It is only there at these hours. */
   only?: Hour[];
+  /** It is only there while this holds of the run: write it with `told`. */
+  when?: string;
   /** Its picture is light, which is added to what lies behind. */
   light?: true;
   /** Numbers stay as they are; the rest comes round and round, each in its own time. */
   moves?: Moves;
 }
+
+/** What the run knows can be seen: `told("Sp(Sign>=6)", vacant)`. */
+export const told = <const When extends string, Hour extends string>(
+  when: Condition<When>,
+  ...things: Thing<Hour>[]
+): Thing<Hour>[] => things.map((thing) => ({ ...thing, when }));
 
 export type Moves = Partial<Record<JointMove | "alpha", number | Round>>;
 

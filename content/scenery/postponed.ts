@@ -7,7 +7,7 @@ import { type LateHour, lateBackdrop, lateLit, lateShade } from "../art/postpone
 import { expressLetter, HEAD, tortoiseParts } from "../art/postponed/tortoise";
 import { at, ellipse, line, type Parts, path, rect, shape, steady } from "../art/shapes";
 import { word } from "../art/text";
-import { drift, glow, type Moves, type Place, round, sway, type Thing } from "./place";
+import { drift, glow, type Moves, type Place, round, sway, type Thing, told } from "./place";
 
 const hours: LateHour[] = ["Day", "Dusk", "Night"];
 type Things = Thing<LateHour>[];
@@ -51,7 +51,10 @@ const postman: Things = [
     at: [6, 2],
     picture: (hour) => lateShade(hour)(0, 0, 72, 0.3, 10),
   },
-  part("Letter", [16, -204], at(0, 0, 1, -5, expressLetter), { turn: sway(2.4, 2.4) }),
+  ...told(
+    "Sp(M3_Post<4)",
+    part("Letter", [16, -204], at(0, 0, 1, -5, expressLetter), { turn: sway(2.4, 2.4) }),
+  ),
   part("Body", [0, 0], tortoiseParts.body),
   part("Head", HEAD, tortoiseParts.head, { x: sway(2, 2.4, 0.25) }),
   part("Awake", HEAD, tortoiseParts.face("onDuty"), { x: sway(2, 2.4, 0.25), alpha: blinks }),
@@ -93,24 +96,31 @@ const passenger: Things = [
   thing("glass", [284, 470], passengerParts.glass),
 ];
 /** The last line turns over now and then. */
-const ship = thing(
-  "shipLine",
-  [174, 421],
-  [rect(-46, -17, 92, 34, 5, "#3f4668"), line("M-46 0h92", 2, "#23283f"), word("改期", 0, 0, 29, "#ff9a5c")],
-  {
-    sizeY: round(11, [
-      [0, 1],
-      [0.86, 1],
-      [0.88, 0.04],
-      [0.9, 1],
-      [0.93, 1],
-      [0.95, 0.04],
-      [0.97, 1],
-      [1, 1],
-    ]),
-  },
-  { keep: 0.7 },
-);
+const ship = (when: string, colour: string) =>
+  thing(
+    `ship${when}`,
+    [174, 421],
+    [rect(-46, -17, 92, 34, 5, "#3f4668"), line("M-46 0h92", 2, "#23283f"), word(when, 0, 0, 29, colour)],
+    {
+      sizeY: round(11, [
+        [0, 1],
+        [0.86, 1],
+        [0.88, 0.04],
+        [0.9, 1],
+        [0.93, 1],
+        [0.95, 0.04],
+        [0.97, 1],
+        [1, 1],
+      ]),
+    },
+    { keep: 0.7 },
+  );
+/** It knows of tickets, and of letters. */
+const ships: Things = [
+  ship("改期", "#ff9a5c"),
+  ...told("Sp(M3_Yest>=2)", ship("昨天", "#ffd34d")),
+  ...told("Sp(M3_Post=4)", ship("今天", "#9fe86a")),
+];
 
 // ---------- in front of everybody ----------
 
@@ -162,7 +172,7 @@ export const postponed: Place<LateHour> = {
       name: "BeachPostponed",
       at: [360, 640],
       depth: 0,
-      things: [ship, ...passenger, leaf, ...postman],
+      things: [...ships, ...passenger, leaf, ...postman],
     },
     {
       name: "BeachPostponedFront",

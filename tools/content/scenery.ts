@@ -108,9 +108,9 @@ export async function skeleton(
   const clips: SkeletonFile["clips"] = {};
   for (const hour of hours) clips[hour] = { seconds: REST, show: {}, joints: {}, with: [] };
   for (const thing of group.things) {
-    const { name, picture, light, only = hours } = thing;
+    const { name, picture, light, when, only = hours } = thing;
     if (picture) {
-      slots.push({ name, joint: name, ...(light && { light }) });
+      slots.push({ name, joint: name, ...(light && { light }), ...(when && { when }) });
       for (const hour of only)
         clips[hour].show[name] = await page.add(`${name} ${hour}`, join(picture(hour)));
     }

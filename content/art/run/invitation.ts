@@ -1,11 +1,11 @@
 /** What the game is about, on the card that begins it: 600 x 320, with nobody's face on it but the cassowary's. */
 import { itemAt } from "../items";
-import { glow, shadow } from "../light";
+import { glow, rays, shadow } from "../light";
 import { bubble } from "../panels";
-import { at, ellipse, INK, join, line, path, random, steady } from "../shapes";
+import { at, down, ellipse, INK, join, line, path, random, rect, steady } from "../shapes";
 import { word } from "../text";
 import { cassowary } from "./cassowary";
-import { GROUND, ground, morning, trees } from "./meadow";
+import { ground } from "./meadow";
 
 const next = random(3);
 const straw = Array.from({ length: 26 }, () => {
@@ -24,7 +24,8 @@ const nest = join(
 );
 
 export const invitation = join(
-  at(-60, 308 - GROUND, 1, 0, [morning, trees]),
+  rect(0, 0, 600, 320, 0, down("#ffb65a", "#ffe29a")),
+  rays(452, 210, 620, 22, "#ffffff3a"),
   at(-60, 262, 1, 0, ground),
   glow(452, 210, 110, "#fff0a0", 0.7),
   shadow(150, 274, 110, 0.25, 12),

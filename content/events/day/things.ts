@@ -43,6 +43,16 @@ export const things = [
     { if: "Bag(Bottle>0)&&Sp(Weather=Rain)", row: told },
     outcome("空瓶接了一夜雨，接到一半，雨停了。", "Bag(Bottle-1);Bag(Water2+1)", { tone: "good" }),
   ),
+  // Nobody is asked every few days whether he minds.
+  daily(
+    "Daily_Drip",
+    { if: "Sp(BarrelLeak=1)&&CD(Drip=0)", does: "CD(Drip=3)", row: told },
+    outcome(
+      "水桶底下那一滩又大了一圈，用的是我们的水。[or]水桶滴了一夜，滴得很准。大家睡着了，醒来都嘴干。[or]水桶又漏了一夜。早上它轻了，我们也轻了。[or]水桶昨晚漏掉半瓶，漏完，声音还留着。",
+      "Man(InDoor_All,WaterLevel-1)",
+      { tone: "bad" },
+    ),
+  ),
   // Warm things are warm every night.
   daily("Daily_Blanket", { if: "Bag(Blanket>0)", does: "Man(InDoor_All,coldLevel-1)" }),
   daily("Daily_Bathrobe", { if: "Bag(Bathrobe>0)", does: "Man(RandomIndoorChar1,coldLevel-2)" }),

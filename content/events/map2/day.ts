@@ -17,7 +17,7 @@ export const stock = event(
     Type: EventType.StartChoose,
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
-    Fun: "Bag(Wood+1);Sp(Isle=M2);Sp(OwnDays=1)",
+    Fun: "Bag(Wood+1);Sp(Isle=M2);Sp(OwnDays=1);Sp(SceneCollection_MapStartIndex=9);Sp(SceneCollection_MapEndIndex=9)",
     Mode: onIslands,
   },
   [],

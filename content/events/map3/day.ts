@@ -14,7 +14,7 @@ export const stock = event(
     Type: EventType.StartChoose,
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
-    Fun: "Sp(Isle=M3);Sp(OwnDays=1)",
+    Fun: "Sp(Isle=M3);Sp(OwnDays=1);Sp(SceneCollection_MapStartIndex=10);Sp(SceneCollection_MapEndIndex=10)",
     Mode: onIslands,
   },
   [],

@@ -13,7 +13,7 @@ export const stock = event(
     Type: EventType.StartChoose,
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
-    Fun: "Sp(Weather_Next=Heated);Sp(OwnDays=1)",
+    Fun: "Sp(Weather_Next=Heated);Sp(OwnDays=1);Sp(SceneCollection_MapStartIndex=11);Sp(SceneCollection_MapEndIndex=11)",
     Mode: onIslands,
   },
   [],

@@ -22,10 +22,19 @@ export const instead = {
     outcome("", "Man(Alive_All,coldLevel+1)", { if: "Sp(Weather=Draught)" }),
     outcome("", "Man(InDoor_All,Energy+1)", { if: "Sp(Weather=Quiet)" }),
   ],
+  // The hedgehog has made a bed in each room that we left: whoever comes late walks through all of them.
   OutSideDeal: [
     outcome(
-      "[Char1]回来了。我们已经挪了几间，门口一路摆着鞋，指着路。[or][Char1]回来了，敲错了三扇门，每扇都让[He]先坐坐。[or][Char1]回来了，说外面四十层，层层有人刚倒好水。[or][Char1]回来了，电梯送到门口，说这件是你们的。[or][Char1]回来了，坐的是自己的椅子，还热着，大家轮流坐的。",
-      "RefreshManLook()",
+      [
+        "我们挪过的几间，床都给[He]留着。[He]一间一间躺过来，病也轻了。",
+        "敲错了三扇门，每扇都请[He]先躺一躺，掖好被角才指路。",
+        "说外面四十层，层层有人刚铺好床，[He]没好意思不躺。",
+        "刺猬跟在后面，每过一间，就给[He]换一条热毛巾。",
+        "坐的是自己的椅子，还热着，大家轮流坐的。咳嗽先睡了。",
+      ]
+        .map((detail) => `[Char1]回来了，${detail}`)
+        .join("[or]"),
+      "Man(isSick-4);RefreshManLook()",
     ),
   ],
   Status_Dead: [

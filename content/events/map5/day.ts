@@ -16,7 +16,7 @@ export const stock = event(
     Type: EventType.StartChoose,
     ChooseType: ChooseType.Auto,
     Target: EventTarget.Main,
-    Fun: "Man(Alive_All,Mood-2);Bag(Shell+3);Bag(Water+1);Sp(Isle=M5);Sp(OwnDays=1)",
+    Fun: "Man(Alive_All,Mood-2);Bag(Shell+3);Bag(Water+1);Sp(Isle=M5);Sp(OwnDays=1);Sp(SceneCollection_MapStartIndex=12);Sp(SceneCollection_MapEndIndex=12)",
     Mode: onIslands,
   },
   [],

@@ -2,18 +2,19 @@
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { answer, game, outcome, story, wantsGame } from "../author";
 
+const compare = (from: number, to: number) =>
+  ("SceneCollections(Clear);SceneCollections(Egg+1);SceneCollections(Water2+1);SceneCollections(Shell+1);" +
+    `SceneCollections(Apple+1);SceneCollections(Soda+1);Sp(SceneCollection_MapStartIndex=${from});` +
+    `Sp(SceneCollection_MapEndIndex=${to});Sp(SceneCollection_CountDown=45);PriorAddEvent(Qiyu_Brochure_Game)`) as string;
+const pen = { icon: "Look", hint: "圈对一处领一样" } as const;
+
 const brochure = story(
   "Qiyu_Brochure",
   { if: wantsGame, weight: 16 },
   "周到送来两张图：“尊敬的体验官，宣传图与实景如有不同，请圈出来。圈对一处，领一样东西。”笔只有一支，红的。",
-  answer(
-    "拿起红笔",
-    "",
-    "SceneCollections(Clear);SceneCollections(Egg+1);SceneCollections(Water2+1);SceneCollections(Shell+1);" +
-      "SceneCollections(Apple+1);SceneCollections(Soda+1);Sp(SceneCollection_MapStartIndex=1);" +
-      "Sp(SceneCollection_MapEndIndex=3);Sp(SceneCollection_CountDown=45);PriorAddEvent(Qiyu_Brochure_Game)",
-    { icon: "Look", hint: "圈对一处领一样" },
-  ),
+  answer("拿起红笔", "", compare(1, 3), { shown: "Sp(Isle=M1)", if: "Sp(Isle=M1)", ...pen }),
+  // Pool and pirates are those of the first island.
+  answer("拿起红笔", "", compare(3, 3), { shown: "Sp(Isle!=M1)", if: "Sp(Isle!=M1)", ...pen }),
   answer(
     "签“图文相符”",
     "我们在宣传图上签了“图文相符”。周到当场泡了茶，茶和图上的一样小。",

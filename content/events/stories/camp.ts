@@ -22,7 +22,7 @@ const barrel = [
     answer(
       "从桶底开个口",
       "我们从桶底接水。羊主管没有起身的意思，水也没有停的意思。",
-      "Bag(Water+2);Sp(BarrelLeak=1)",
+      "Bag(Water+2);Sp(BarrelLeak=1);CD(Drip=4)",
       { icon: "Work", hint: "马上有水，往后每桶都漏" },
     ),
     answer(
@@ -34,7 +34,11 @@ const barrel = [
   ),
   story(
     "Daily_BarrelLeak",
-    { if: "Sp(BarrelLeak=1)", again: 3, weight: 60 },
+    {
+      // Somebody must be able to mend it.
+      if: "Bag(Toumingjiao>0)||Man(Chuichui,isDead=0,isOutside=0,Energy>=3)||Man(Paname,isDead=0,isOutside=0)&&Sp(BarrelLeak=1)",
+      weight: 60,
+    },
     "桶底的口子还在滴。地上那一滩已经有了名字，大家叫它后勤部。桶里只剩半桶。",
     answer(
       "贴上透明胶",
@@ -170,7 +174,7 @@ const pool = [
     answer(
       "放一条鱼进去",
       "我们往泳池里放了一条鱼。池子太大，现在它也算失联了。",
-      "Bag(Fish-1);DelayEvent(Daily_PoolFish,3)",
+      "Bag(Fish-1);Sp(PoolFish=1);DelayEvent(Daily_PoolFish,3)",
       { if: "Bag(Fish>0)", hint: "先等它长大" },
     ),
   ),
@@ -181,7 +185,7 @@ const pool = [
     answer(
       "全请上来",
       "我们从泳池里请了三条大鱼上岸。浅水区归我们，深水区归它们，我们没有进深水区。",
-      "Bag(Fish2+3)",
+      "Bag(Fish2+3);Sp(PoolFish=0)",
       {
         hint: "一顿大餐",
         tone: "good",

@@ -1,10 +1,10 @@
 /** What the wind moves on the shore: palm leaves, the flag, the lamp. */
 import { type Hour, HUT, lit, looks, type Palm, palms } from "../../art/beach";
-import { FLAG, flagStrip, hooks, lantern } from "../../art/hut";
+import { BANNER, FLAG, flagStrip, hooks, hut, lantern } from "../../art/hut";
 import { LAMPLIGHT } from "../../art/light";
 import { frond, palmLeaves, palmNuts } from "../../art/scenery";
-import { circle } from "../../art/shapes";
-import { sway, type Thing } from "../place";
+import { at, box, circle, clipped } from "../../art/shapes";
+import { sway, type Thing, told } from "../place";
 
 /** The left half of a crown shows the leaves of the right half in a mirror: half the pictures are enough. */
 const right = palmLeaves.filter(([angle]) => angle < 90);
@@ -40,6 +40,15 @@ function onHut([x, y]: readonly [number, number]): [number, number] {
   return [HUT.x + across * HUT.size, HUT.y + down * HUT.size];
 }
 
+const WALL = HUT.x + 148;
+/** Somebody has taken the banner down: there is the wall, which nobody has seen for eleven years. */
+const bare = told("Sp(Banner=1)", {
+  name: "bareWall",
+  at: [WALL, HUT.y],
+  picture: (hour: Hour) =>
+    at(HUT.x - WALL, 0, HUT.size, HUT.turn, clipped(box(...BANNER), hut(lit(hour), looks[hour].snow, false))),
+});
+
 /** Each strip hangs on the one before it and turns a little later: a wave runs through the cloth. */
 const flag: Thing<Hour>[] = Array.from({ length: FLAG.strips }, (_, i) => ({
   name: `flag${i}`,
@@ -67,4 +76,4 @@ const lamp: Thing<Hour> = {
   moves: { turn: sway(3, 3.6) },
 };
 
-export const camp = [...crowns, ...flag.toReversed(), ...lampGlow, lamp];
+export const camp = [...bare, ...crowns, ...flag.toReversed(), ...lampGlow, lamp];

@@ -198,8 +198,8 @@ function thingsOf(subject: Subject): Thing[] {
       continue;
     }
     rest();
-    const { place: at, moves, picture } = part;
-    things.push({ name: `moving${things.length}`, at, moves, picture: () => picture });
+    const { place: at, moves, picture, when } = part;
+    things.push({ name: `moving${things.length}`, at, moves, when, picture: () => picture });
   }
   rest();
   return things;

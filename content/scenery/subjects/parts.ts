@@ -17,6 +17,7 @@ import {
   steady,
 } from "../../art/shapes";
 import { word } from "../../art/text";
+import type { Condition } from "../../events/ruleTexts";
 import { glow, type Moves, round, sway } from "../place";
 
 /** Back to front. */
@@ -25,6 +26,7 @@ interface Moving {
   place: Place;
   moves: Moves;
   picture: string;
+  when?: string;
 }
 /** Parts, drawn where they belong, that turn and go round a point. */
 export const moving = (place: Place, moves: Moves, ...parts: Parts[]): Moving => ({
@@ -32,6 +34,14 @@ export const moving = (place: Place, moves: Moves, ...parts: Parts[]): Moving =>
   moves,
   picture: at(-place[0], -place[1], 1, 0, parts),
 });
+
+/** It is only there while this holds of the run. */
+export const only = <const When extends string>(when: Condition<When>, part: Moving): Moving => ({
+  ...part,
+  when,
+});
+export const saying = <const When extends string>(when: Condition<When>, ...parts: Parts[]) =>
+  only(when, moving([0, 0], {}, ...parts));
 
 // ---------- the ways in which one thing moves ----------
 

@@ -4,6 +4,7 @@ import {
   button,
   type Child,
   component,
+  loader,
   type Members,
   moves,
   pages,
@@ -102,7 +103,12 @@ export const DiaryPageSheet = component("DiaryPageSheet", PAGE, {
   /** The first page of a day bears its name. */
   m_Head: pages("no", "yes"),
   m_paper: picture("leaf", [-3, -3, 648, 894]).on("m_Bg", { Even: { colour: "#fffaf0" } }),
-  m_shore: picture("shore", [100, 640]).only("m_State", "Diary"),
+  /** Where it is written: on the first island, or where the postcard comes from. */
+  m_Place: pages("Shore", "Postcard"),
+  m_shore: picture("shore", [100, 640]).only("m_State", "Diary").only("m_Place", "Shore"),
+  m_postcard: loader([412, 652, 126, 163], { turn: 6, alpha: 0.24 })
+    .only("m_State", "Diary")
+    .only("m_Place", "Postcard"),
   m_fold: picture("fold", [0, 2, 66, 884]),
   m_underline: picture("redPen", [MARGIN + 2, 92]).only("m_Head", "yes"),
   m_title: text("", [MARGIN + 6, 28, 420, 66], { ...plain(54, "#a33a1a"), align: "left" }).only(

@@ -18,7 +18,7 @@ import {
   white,
 } from "../kit";
 import { GridLayer } from "./BagItem";
-import { onBoard, trodden } from "./grounds";
+import { onBoard, shore, trodden } from "./grounds";
 import { editing, inMiddle, itemCard, itemToolsInRun, onlyWhile, target } from "./itemDesk";
 import { safeBoxOrCard, store } from "./runGrids";
 
@@ -73,6 +73,7 @@ export const GoOutPrepareCom = component(
     m_Mode: pages("Normal", "Space"),
     m_ground: pages("wood", "sand", "ice"),
     m_place: loader([-80, -420, 880, 1945], { fit: "stretch" }),
+    m_shore: shore([-80, -420], 1.158),
     m_shade: picture("leafShade", [-20, 420, 760, 1060]).on("m_ground", {
       sand: { url: "sandShade" },
       ice: { url: "iceShade" },

@@ -1,7 +1,7 @@
-/** What was gained lies in a bag by the evening fire; everybody looks in, and the player puts it away. */
+/** What was gained lies in a bag by the fire; everybody looks in, and the player puts it away. */
 import { always, component, list, loader, pages, part, picture, track } from "../author";
 import { finger, qualities, ribbon, sign, videoButton, wordButton } from "../kit";
-import { Evening, onBoard } from "./grounds";
+import { Camp, onBoard, trodden } from "./grounds";
 import { bubble, editing, inMiddle, itemCard, itemToolsInRun, target } from "./itemDesk";
 import { bag, leaveButton, safeBoxOrCard, store, TransferBtn } from "./runGrids";
 
@@ -16,7 +16,8 @@ export const HarvestAreaUIComponent = component(
     m_Quality: qualities(),
     m_isShowSafeBox: pages("false", "true"),
     m_Mode: pages("Normal", "Space"),
-    m_Bg: part(Evening, [0, -180]).only("m_Mode", "Normal"),
+    m_Bg: part(Camp, [0, -180]).only("m_Mode", "Normal"),
+    ...trodden(),
     m_space: onBoard(),
     ...bag(),
     m_Heads: list(PeekCom, [256, 7, 352, 168], { flow: "right" }, { touchable: false }),

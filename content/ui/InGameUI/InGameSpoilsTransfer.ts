@@ -1,7 +1,7 @@
 /** What a run brings home, beside the store for the next ones. */
 import { component, pages, part, picture, text } from "../author";
 import { card, finger, plain, qualities, ribbon, running, sign, wordButton } from "../kit";
-import { Evening } from "./grounds";
+import { Camp, onBoard, trodden } from "./grounds";
 import { editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
 import { bag, leaveButton, store, TransferBtn } from "./runGrids";
 
@@ -14,7 +14,10 @@ export const InGameSpoilsTransferUIComponent = component(
     m_Type: editing(),
     m_Quality: qualities(),
     m_Result: pages("0", "1"),
-    m_Bg: part(Evening, [0, -180]),
+    m_Mode: pages("Normal", "Space"),
+    m_Bg: part(Camp, [0, -180]).only("m_Mode", "Normal"),
+    ...trodden(),
+    m_space: onBoard(),
     ...bag(),
     ...store(),
     m_ribbon: ribbon("带回家", [16, 96, 220, 62]),

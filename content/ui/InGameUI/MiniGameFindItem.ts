@@ -1,5 +1,6 @@
 /** Finding things: one of several scenes, two screens wide, where they pretend to belong. And what was found in the end. */
 import { cabin } from "../../art/findItem/cabin";
+import { type Island, islands } from "../../art/findItem/islands";
 import { kitchen } from "../../art/findItem/kitchen";
 import { lobby } from "../../art/findItem/lobby";
 import { otherBar, poolBar } from "../../art/findItem/poolBar";
@@ -63,8 +64,12 @@ export const FindItemJokeCom = label(
   { solid: true },
 );
 
-const here = "CDN/MiniGame/FindItem/";
-function half(name: string, file: string, { front, places, jokes }: Scene) {
+/** Its title is the skeleton that lives at its upper left corner. */
+export const FindItemLifeCom = label("FindItemLife", [0, 0], {
+  m_title: text("", [0, 0, 1, 1], { ...running(26), visible: false }),
+});
+
+function hidingPlaces({ places, jokes }: Pick<Scene, "places" | "jokes">): Members {
   const spots: Members = {};
   for (const [size, all] of Object.entries(places) as [Size, Scene["places"][Size]][])
     for (const [i, [x, y, turn = 0]] of all.entries()) {
@@ -81,17 +86,20 @@ function half(name: string, file: string, { front, places, jokes }: Scene) {
       part(FindItemJokeCom, [x, y, w, h], { text: line }),
     ]),
   );
-  return component(name, [720, 1280], {
+  return { ...told, ...spots };
+}
+
+const here = "CDN/MiniGame/FindItem/";
+const half = (name: string, file: string, { front, ...scene }: Scene) =>
+  component(name, [720, 1280], {
     m_bg: loader([0, SCENE.top, 720, SCENE.height], { url: `${here}${file}.jpg`, fit: "stretch" }),
-    ...told,
-    ...spots,
+    ...hidingPlaces(scene),
     m_front: loader(front?.box ?? [0, 0, 1, 1], {
       url: front ? `${here}${file}_Front.png` : "",
       fit: "stretch",
       touchable: false,
     }),
   });
-}
 export const FindItemLobbyCom = half("FindItemLobby", "Scene1_1", lobby);
 export const FindItemStoreCom = half("FindItemStore", "Scene1_2", store);
 export const FindItemKitchenCom = half("FindItemKitchen", "Scene2_1", kitchen);
@@ -100,6 +108,35 @@ export const FindItemPoolBarCom = half("FindItemPoolBar", "Scene3", poolBar);
 export const FindItemOtherBarCom = half("FindItemOtherBar", "Scene3_2", otherBar);
 export const FindItemShipCom = half("FindItemShip", "Scene4", ship);
 export const FindItemOtherDeckCom = half("FindItemOtherDeck", "Scene4_2", otherDeck);
+
+/** Those of the island that are seen there by day anyway. */
+const seenByDay = (place: string) =>
+  loader([0, SCENE.top, 720, SCENE.height], { url: `CDN/Map/${place}_Day.webp`, fit: "cover" });
+const beachOf = ({ place: { name, groups }, beach }: Island) => {
+  const life = (isInFront: boolean): Members =>
+    Object.fromEntries(
+      groups
+        .filter(({ depth }) => depth > 100 === isInFront)
+        .map(({ name, at }) => [`m_${name}`, part(FindItemLifeCom, at, { text: name, touchable: false })]),
+    );
+  return component(`FindItem${name}`, [720, 1280], {
+    m_bg: seenByDay(name),
+    ...life(false),
+    ...hidingPlaces(beach),
+    ...life(true),
+  });
+};
+const mapOf = ({ place: { name }, map }: Island) =>
+  component(`FindItem${name}Map`, [720, 1280], { m_bg: seenByDay(`Chart${name}`), ...hidingPlaces(map) });
+const [offSeason, postponed, fullHouse, refund] = islands;
+export const FindItemOffSeasonCom = beachOf(offSeason);
+export const FindItemOffSeasonMapCom = mapOf(offSeason);
+export const FindItemPostponedCom = beachOf(postponed);
+export const FindItemPostponedMapCom = mapOf(postponed);
+export const FindItemFullHouseCom = beachOf(fullHouse);
+export const FindItemFullHouseMapCom = mapOf(fullHouse);
+export const FindItemRefundCom = beachOf(refund);
+export const FindItemRefundMapCom = mapOf(refund);
 
 // ---------- what lies over them ----------
 

@@ -2,6 +2,7 @@
 import { always, box, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
 import { bar, finger, heading, panel, plain, running, title, titleRibbon, white } from "../kit";
 import { GameClockCom } from "./gameClock";
+import { shore } from "./grounds";
 import { RpsCardsCom } from "./MiniGameRps";
 
 const here = "CDN/MiniGame/ItemCollection/";
@@ -127,6 +128,7 @@ export const ItemCollectionCom = component(
     /** Until the beach is there. */
     m_n0: box("#9fb8c8", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_Bg: loader([0, -360, 720, 1640], { fit: "stretch" }).keep("bottom"),
+    m_shore: shore([-20, -400]).keep("bottom"),
     m_Far: part(FarRainCom, [0, 60]).keep("bottom"),
     m_LightningWarning: part(WarningCom, [0, FLOOR], { visible: false }).keep("bottom"),
     m_Drops: part(component("Drops", [0, 0], {}), [0, 0]),

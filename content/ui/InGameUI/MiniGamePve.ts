@@ -39,6 +39,7 @@ import {
 } from "../kit";
 import type { Area } from "../kit/places";
 import { RunPrizeCom } from "./gameDialogs";
+import { shore } from "./grounds";
 import { inMiddle } from "./itemDesk";
 
 const here = "CDN/MiniGame/Pve/";
@@ -162,6 +163,7 @@ export const MiniGamePveCom = component(
 
     m_n0: box("#4a2446", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_load_bg: loader([-20, -200, 760, 1680], { fit: "stretch" }),
+    m_shore: shore([-20, -200]),
     m_load_iconBoss: part(figure("PveBoss", OPPONENT, -1), [500 + OPPONENT[0], 668 + OPPONENT[1]]),
     m_player: part(figure("PvePlayer", PLAYER, 1), [164 + PLAYER[0], 846 + PLAYER[1]]),
     m_n212: loader([GRASS[0], GRASS[1], GRASS[2], GRASS[3]], { url: `${here}Grass.png`, fit: "stretch" }),

@@ -17,6 +17,7 @@ import {
 import { finger, pill, plain, plate, press, tip, title, white } from "../kit";
 import { once } from "../kit/once";
 import { gameCard, results } from "./gameDialogs";
+import { shore } from "./grounds";
 
 /** Where people run, on a screen 1280 high. */
 const GROUND = 872;
@@ -189,6 +190,7 @@ export const MiniGameRunCom = component(
     m_n0: box("#8fdcec", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_bg: loader([0, -360, 720, 1250], { url: `${here}Bg.jpg`, fit: "stretch" }).keep("bottom"),
     m_trees: part(RunTreesCom, [0, 520]).keep("bottom"),
+    m_shore: shore([-55, -365], 1.09).keep("bottom"),
     m_ground: part(RunGroundCom, [0, GROUND]).keep("bottom"),
     m_maskBg: box("#1a0d26", [0, 0, 720, 1280], { alpha: 0.5, visible: false }).keep("top", "bottom"),
     m_shadow: box("#2b1405", [232, GROUND - 2, 96, 15], { round: 7, alpha: 0.28 }).keep("bottom"),

@@ -2,7 +2,7 @@
 import { component, list, pages, picture, text } from "../author";
 import { byQuality, ink, panel, plain, qualities, ribbon, running, wordButton } from "../kit";
 import { ItemEffectCom } from "./BagItem";
-import { onBoard, trodden } from "./grounds";
+import { nearShore, onBoard, trodden } from "./grounds";
 import { editing, inMiddle, itemToolsInRun, target } from "./itemDesk";
 import { safeBox, store } from "./runGrids";
 
@@ -14,11 +14,9 @@ export const WareUIComponent = component(
     m_Quality: qualities(),
     m_isShowSafeBox: pages("false", "true"),
     m_Mode: pages("Normal", "Space"),
-    m_ground: picture("lobby", [0, -180, 720, 1640]),
+    m_shore: nearShore([0, -180]),
     ...trodden(),
     m_space: onBoard(),
-    m_cloud1: picture("cloud", [40, 84]).only("m_Mode", "Normal"),
-    m_cloud2: picture("cloud", [560, 36], { scaleX: -0.7, scaleY: 0.7 }).only("m_Mode", "Normal"),
     m_crab2: picture("crab", [516, 78]),
     m_Card: panel([30, 614, 660, 350]),
     m_ItemShowPoint: picture("tile0", [56, 640, 210, 296])

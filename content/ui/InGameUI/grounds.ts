@@ -1,18 +1,22 @@
-/** What lies behind the grids of a run: the evening by the fire, or space. */
-import { always, component, type Members, part, picture, track } from "../author";
+/** What lies behind the grids of a run: the camp, or space. */
+import { always, component, loader, type Members, part, picture, track } from "../author";
 import { once } from "../kit/once";
 
-/** Dusk, as high as the highest screen. */
-export const Evening = component("Evening", [720, 1640], {
-  m_sky: picture("duskSky", [0, 0, 720, 330]),
-  m_starsLeft: picture("duskStars", [0, 14]),
-  m_stars: picture("duskStars", [240, 14], { scaleX: -1 }),
-  m_starsRight: picture("duskStars", [480, 14]),
-  m_sea: picture("duskSea", [0, 306, 720, 40]),
-  m_sand: picture("duskSand", [0, 328, 720, 1312]),
-  m_beach: picture("duskBeach", [0, 1456]),
+/** An island as the world shows it, and as large; `showShore` knows which. */
+export const ShoreCom = component("Shore", [760, 1680], {
+  m_view: loader([0, 0, 760, 1680], { fit: "stretch" }),
+});
+/** `size` times as large, its upper left corner there. */
+export const shore = (at: [x: number, y: number], size = 1) =>
+  part(ShoreCom, at, { pivot: [0, 0], scaleX: size, scaleY: size, touchable: false });
+
+/** So near that its signs are seen above the grids. */
+export const nearShore = ([x, y]: [x: number, y: number]) => shore([x - 40, y - 650], 1.4);
+
+/** The camp with its fire, as high as the highest screen. */
+export const Camp = component("BehindGrids", [720, 1640], {
+  m_shore: nearShore([0, 0]),
   m_glow: picture("glow", [430, 88, 420, 420], { colour: "#ffb45a", alpha: 0.75 }),
-  m_palm: picture("duskPalm", [-38, 140]),
   m_fire: picture("bigFire", [607, 234]),
   m_flicker: always(
     track("m_glow", "scaleX", [0, 1], [0.9, 1.05], [1.5, 0.98], [2.3, 1]),

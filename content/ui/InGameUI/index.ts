@@ -28,6 +28,7 @@ export * from "./GmPanel";
 export * from "./GoOutPrepare";
 export * from "./Guidance";
 export { RunPrizeCom } from "./gameDialogs";
+export { ShoreCom } from "./grounds";
 export * from "./HarvestArea";
 export * from "./HeroInfo";
 export * from "./InGameEvents";

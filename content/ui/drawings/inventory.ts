@@ -3,7 +3,7 @@ import { rotate } from "../../art/buttons";
 import { CELL, materials, well } from "../../art/grid";
 import { itemAt } from "../../art/items";
 import { stars, tint } from "../../art/light";
-import { cloud, palm } from "../../art/scenery";
+import { cloud } from "../../art/scenery";
 import {
   at,
   circle,
@@ -67,26 +67,7 @@ const mapPin = at(62, 160, 1, 0, [
   circle(0, -98, 44, "#fff6dc", 4.5),
 ]);
 
-/** Somebody has walked to the water, past two things that he didn't see. */
-const duskBeach = [
-  ...[
-    [70, 74, 60],
-    [600, 50, 46],
-    [350, 100, 52],
-  ].map(([x, y, r]) => ellipse(x, y, r, r / 5, "#5c3322")),
-  tint(
-    { dark: "#4a281b", share: 1 },
-    0,
-    ...[0, 1, 2, 3].map((i) => itemAt("footprints", 190 + 84 * i, 72 - 12 * i, 40, { turn: 76, rim: 0 })),
-  ),
-  tint(
-    { times: "#c9886a" },
-    0,
-    itemAt("spiral-shell", 74, 52, 46, { turn: -14 }),
-    itemAt("coconut", 628, 42, 48),
-  ),
-];
-
+/** Somebody has walked to the water. */
 const footprints = tint(
   { dark: "#2b1405", share: 1 },
   0,
@@ -104,14 +85,9 @@ const pocket =
     .join("");
 
 export const inventory = {
-  // ---------- the bag by the evening fire ----------
-  duskSky: flow(330, "#1d2358", "#2f3c82 52%", "#6c57a6 74%", "#e57f74 91%", "#ffc078"),
+  // ---------- the bag by the fire ----------
   /** A third of the sky's width. */
   duskStars: drawing(stars(9, 4, 4, 232, 222, { seed: 3, colour: "#fff3c9" }), [240, 230]),
-  duskSea: flow(40, "#6c6db4", "#c98aa0"),
-  duskSand: flow(400, "#cf8f5c", "#a9683f 22%", "#8a5236 62%", "#6e3f2c"),
-  duskBeach: drawing(join(duskBeach), [720, 124]),
-  duskPalm: drawing(tint({ dark: "#51396f", share: 1 }, 0, palm(104, 246, 0.52, { edge: 0 })), [230, 256]),
   bigFire: item("campfire", 98, { height: 104, rim: 3.2 }),
   /** What a sign hangs on. */
   cords: drawing(cord("M6 2v26M86 2v26", 4, "#e8c58a", 2.5), [92, 30]),

@@ -38,6 +38,8 @@ export class Skeleton extends Node {
   private readonly shown: Int16Array;
   /** How much of each slot is seen. */
   private readonly seen: Float64Array;
+  /** What each slot waits for holds, as far as somebody has said so. */
+  private readonly holds: boolean[];
 
   constructor(readonly template: SkeletonTemplate) {
     super(template.name);
@@ -47,6 +49,7 @@ export class Skeleton extends Node {
     this.left = this.rest.slice();
     this.wanted = new Int16Array(template.slots.length);
     this.seen = new Float64Array(template.slots.length);
+    this.holds = template.slots.map(({ when }) => !when);
     this.shown = new Int16Array(template.slots.length).fill(-2);
     for (const plan of template.joints) this.joints.push(new Joint(plan, this.joints[plan.parent] ?? null));
     this.placeJoints();
@@ -95,6 +98,12 @@ export class Skeleton extends Node {
     this.wornSkins = skins;
     this.update();
     return true;
+  }
+
+  /** Shows the slots that wait for words, as far as those hold now. */
+  tell(holds: (when: string) => boolean) {
+    if (!this.template.waits) return;
+    for (const [i, { when }] of this.template.slots.entries()) if (when) this.holds[i] = holds(when);
   }
 
   /** Takes off all skins and what code did to the joints; the clip goes on. */
@@ -153,7 +162,7 @@ export class Skeleton extends Node {
     this.placeJoints();
     const mirrored = this.scale.x < 0;
     for (let i = 0; i < this.slots.length; i++) {
-      let piece = this.wanted[i];
+      let piece = this.holds[i] ? this.wanted[i] : -1;
       for (const skin of this.wornSkins) if (piece >= 0) piece = skin[piece];
       if (piece !== this.shown[i]) {
         this.shown[i] = piece;

@@ -27,6 +27,7 @@ export interface SlotPlan {
   along: number[];
   light: boolean;
   readable: boolean;
+  when: string;
 }
 
 export class SkeletonTemplate {
@@ -40,6 +41,9 @@ export class SkeletonTemplate {
   /** Round all that the first clip shows at its beginning; found by the first skeleton. */
   bounds: Rectangle | null = null;
 
+  /** Some slots wait for words that hold. */
+  readonly waits: boolean;
+
   private readonly pieceNames: string[] = [];
 
   /** Throws one error that tells what is wrong with the file. */
@@ -50,6 +54,7 @@ export class SkeletonTemplate {
   ) {
     try {
       this.scale = file.scale;
+      this.waits = file.slots.some(({ when }) => when);
       this.readPieces(file, page);
       this.readJoints(file);
       this.readSkins(file);
@@ -90,9 +95,9 @@ export class SkeletonTemplate {
       this.joints.push({ name, parent: above, x, y, stiff });
       names.push(name);
     }
-    for (const { name, joint, along = [], light = false, readable = false } of slots) {
+    for (const { name, joint, along = [], light = false, readable = false, when = "" } of slots) {
       const find = (one: string) => indexOf(one, names, `slot "${name}" hangs on the joint`);
-      this.slots.push({ name, joint: find(joint), along: along.map(find), light, readable });
+      this.slots.push({ name, joint: find(joint), along: along.map(find), light, readable, when });
     }
   }
 

@@ -15,9 +15,17 @@ export interface SkeletonFile {
   /**
    * Back to front. `light` is added to what lies behind. `readable` isn't mirrored with the skeleton.
    * `along` names two or three joints: the picture, drawn hanging straight down from the first one, is bent softly
-   * along them, so that an arm has no seam at its elbow.
+   * along them, so that an arm has no seam at its elbow. `when` has words for whoever shows the skeleton: it is only there
+   * while he says that they hold.
    */
-  slots: { name: string; joint: string; light?: true; readable?: true; along?: string[] }[];
+  slots: {
+    name: string;
+    joint: string;
+    light?: true;
+    readable?: true;
+    along?: string[];
+    when?: string;
+  }[];
   /** What a skin shows in place of a piece. "default" changes nothing. */
   skins: Record<string, Record<string, string>>;
   clips: Record<string, ClipFile>;

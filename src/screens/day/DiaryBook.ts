@@ -2,9 +2,12 @@
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
+import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
+import { Chapter } from "../../rules/run/chapters";
 import { diaryPages, titleOf } from "../../rules/text/diaryPages";
 import type { BookCom, DiaryPageSheet } from "../../ui/bindings/InGameUI";
+import { islandOf } from "../../world/scenes/islands";
 import { DiaryPackPage } from "./DiaryPackPage";
 import type { DiaryUI } from "./DiaryUI";
 
@@ -111,6 +114,10 @@ export class DiaryBook {
     const isFoot = isPacks && text.trim() !== "";
     sheet.m_State.page = isFoot ? "Foot" : isPacks ? "SupplyPack" : "Diary";
     sheet.m_SupplyPackPanel.m_Place.page = isFoot ? "foot" : "page";
+    const island = tables().mapScenes.GetByChapter(RunHelper.chapterID);
+    const isElsewhere = islandOf(RunHelper.chapterID) !== islandOf(Chapter.first);
+    sheet.m_Place.page = isElsewhere ? "Postcard" : "Shore";
+    sheet.m_postcard.url = isElsewhere && island ? `ui://InGameUI/${island.ID}_icon` : "";
     sheet.m_Head.page = title ? "yes" : "no";
     sheet.m_title.text = title;
     sheet.m_Text.wear({ text, leading: WIDE });

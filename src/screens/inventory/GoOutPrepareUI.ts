@@ -9,6 +9,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
+import { showElsewhere } from "../../ui/common/shore";
 import { canRain, lookNow } from "../../world/scenes/hours";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { hand } from "./hand";
@@ -55,7 +56,8 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const isInWoods = (main.goOutArea === "Jungle" || main.goOutArea === "Forest") && canRain();
     const { backdrop, clip } = lookNow();
     const isFrozen = main.chapterID === "Map2" || clip === "Snow";
-    view.m_place.url = isInWoods ? `CDN/Map/${main.goOutArea}_Day.webp` : backdrop;
+    const isOwn = showElsewhere(view.m_shore);
+    view.m_place.url = isInWoods ? `CDN/Map/${main.goOutArea}_Day.webp` : isOwn ? "" : backdrop;
     view.m_ground.page = isInWoods ? "wood" : isFrozen ? "ice" : "sand";
 
     const packing = new Packing(record);

@@ -9,6 +9,7 @@ import { Harvest } from "../../rules/choices/Harvest";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
+import { showShore } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
 import type { GridBagPanel } from "./GridBagPanel";
@@ -20,7 +21,10 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   static override UIName = "HarvestAreaUI";
   override canBeTop = false;
   protected readonly Binding = HarvestAreaUIComponent;
-  protected readonly warning = "【收获区】还有物资没有放入仓库，离开将会把多余物资丢入火堆，确定离开？";
+  protected get warning() {
+    const goes = RunHelper.GetNowIsSpaceMode() ? "丢出舱外" : "丢入火堆";
+    return `【收获区】还有物资没有放入仓库，离开将会把多余物资${goes}，确定离开？`;
+  }
   private ware: GridBagPanel | null = null;
   private hints: HarvestHints | null = null;
   /** Nobody is asked twice an evening whether he wants more room. */
@@ -40,6 +44,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     const { view } = this;
     if (!view) return;
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
+    if (view.m_Mode.page === "Normal") showShore(view.m_Bg.m_shore);
     const harvest = new Harvest(store, gained);
     this.hasOffered = false;
     this.ware = storePanel(view, harvest.store);

@@ -7,6 +7,7 @@ import { stayedAt } from "../../rules/end/stayed";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { InGameSpoilsTransferUIComponent } from "../../ui/bindings/InGameUI";
+import { showShore } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
 import { hand } from "./hand";
 import { storePanel } from "./runPanels";
@@ -34,6 +35,8 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
   ) {
     const { view } = this;
     if (!view) return;
+    view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
+    if (view.m_Mode.page === "Normal") showShore(view.m_Bg.m_shore);
     view.m_daysWord.text = `这一批${stayedAt(chapter)}`;
     view.m_DaysText.text = `${days}`;
     view.m_exceedText.text = `${GameHelper.GetExceedPercent(days).toFixed(1)}%`;

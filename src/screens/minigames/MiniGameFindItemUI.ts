@@ -15,17 +15,27 @@ import type { Component, Widget } from "../../toolkit/widgets";
 import {
   FindItemCabinCom,
   FindItemCom,
+  FindItemFullHouseCom,
+  FindItemFullHouseMapCom,
   FindItemJokeCom,
   FindItemKitchenCom,
+  FindItemLifeCom,
   FindItemLightCom,
   FindItemLobbyCom,
+  FindItemOffSeasonCom,
+  FindItemOffSeasonMapCom,
   FindItemOtherBarCom,
   FindItemOtherDeckCom,
   FindItemPoolBarCom,
+  FindItemPostponedCom,
+  FindItemPostponedMapCom,
+  FindItemRefundCom,
+  FindItemRefundMapCom,
   FindItemShipCom,
   FindItemSpotCom,
   FindItemStoreCom,
 } from "../../ui/bindings/InGameUI";
+import { live } from "../../ui/common/Living";
 import { GameHelper } from "../../ui/GameHelper";
 import { type Half, type Hidden, Hunt, type HuntWatcher, type Spot } from "./findItem/Hunt";
 import { nameInLines, showFound } from "./foundItems";
@@ -40,7 +50,17 @@ const cabins = [FindItemKitchenCom, FindItemCabinCom, "XunBao"] as const;
 const pool = [FindItemPoolBarCom, FindItemOtherBarCom, "LiuShui"] as const;
 const ship = [FindItemShipCom, FindItemOtherDeckCom, "XunBao"] as const;
 const turned = <A, B, C>([first, second, music]: readonly [A, B, C]) => [second, first, music] as const;
-const maps = [lobby, turned(lobby), cabins, turned(cabins), pool, turned(pool), ship, turned(ship)];
+/** The beach of an island, and its map. */
+const islands = [
+  [FindItemOffSeasonCom, FindItemOffSeasonMapCom, "XunBao"],
+  [FindItemPostponedCom, FindItemPostponedMapCom, "XunBao"],
+  [FindItemFullHouseCom, FindItemFullHouseMapCom, "XunBao"],
+  [FindItemRefundCom, FindItemRefundMapCom, "XunBao"],
+] as const;
+const maps = [
+  ...[lobby, turned(lobby), cabins, turned(cabins), pool, turned(pool), ship, turned(ship)],
+  ...islands,
+];
 /** In space there are no others. */
 const SPACE = [7, 8] as const;
 
@@ -64,6 +84,8 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
   hunt: Hunt<Place> | null = null;
   mapNum = 1;
   private halves: Component[] = [];
+  /** Looks whether those who live there have come. */
+  private awaited: (() => void)[] = [];
   private isNew = false;
   private light: FindItemLightCom | null = null;
   /** What the hand taps at. */
@@ -81,6 +103,11 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
       half.x = i * WIDTH;
       return half;
     });
+    this.awaited = this.halves.flatMap(({ children }) =>
+      children.flatMap((one) =>
+        one instanceof FindItemLifeCom ? live(one, [{ name: one.title, clip: "Day", x: 0, y: 0 }]) : [],
+      ),
+    );
 
     const hunt = new Hunt(this.sized(), this.places(), this.countDown, this, Math.random, isNew);
     this.hunt = hunt;
@@ -201,6 +228,7 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
   override onUpdate() {
     const { view, hunt } = this;
     if (!view || !hunt) return;
+    for (const look of this.awaited) look();
     hunt.step(TimeMgr.LimitTimeDelta);
     for (const [i, half] of this.halves.entries())
       half.x = MathTools.Lerp(half.x, (i + 1 - hunt.half) * WIDTH, Math.min(1, SLIDE * TimeMgr.TimeDelta));

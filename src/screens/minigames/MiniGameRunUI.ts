@@ -11,6 +11,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
 import { RunKey, StatKey } from "../../rules/words";
 import { MiniGameRunCom, RunPropCom } from "../../ui/bindings/InGameUI";
+import { showElsewhere } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
 import { MiniGame } from "./MiniGame";
 import { centre, iconOf, showPrizes } from "./prizes";
@@ -111,6 +112,7 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatche
     if (event) this.heroId = this.playerId || this.heroId;
     this.rewards = ids.map((id) => ItemDataNew(id, 0));
     const weights = ids.map((id) => tables().item.GetByKey(id)?.DropWeight ?? 0);
+    view.m_trees.visible = view.m_bg.visible = !showElsewhere(view.m_shore, "Day");
     this.fetch();
     this.showPeople(view);
     this.track = layTrack(view.m_ground.width, props, bombs, weights);
@@ -185,7 +187,7 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatche
     );
     const doors = ["Door", "OpenDoor"].map((name) => ResPath.GetMiniGamePic("Run", name));
     const icons = this.rewards.map(({ id }) => iconOf(id));
-    this.loadPictures([...frames, ...icons, ...doors]);
+    this.loadPictures([...frames, ...icons, ...doors, this.view?.m_shore.m_view.url ?? ""]);
   }
 
   private start(view: MiniGameRunCom) {

@@ -4,6 +4,7 @@ import { ResLoadList } from "../../core/res/ResLoadList";
 import type { SkinRow } from "../../data/tables/rows";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
 import type { Component } from "../../toolkit/widgets";
+import { tellSigns } from "../../world/scenes/Signs";
 import { putOn } from "../../world/skins/hats";
 
 export interface Figure {
@@ -46,6 +47,7 @@ function appear(ground: Component, skeleton: Skeleton, figure: Figure) {
   skeleton.depth = y;
   skeleton.touchable = greeting !== undefined;
   skeleton.play(clip);
+  tellSigns(skeleton);
   if (hat) putOn(skeleton, hat);
   if (greeting) skeleton.on("click", () => skeleton.play(greeting, false, () => skeleton.play(clip)));
   ground.node.addChild(skeleton);

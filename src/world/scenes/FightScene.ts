@@ -39,6 +39,7 @@ import { IslandScene } from "./IslandScene";
 import { Limelight } from "./Limelight";
 import { Pastimes } from "./Pastimes";
 import { ShipLight } from "./ShipLight";
+import { Signs } from "./Signs";
 import { Spectacle } from "./Spectacle";
 import { Weather } from "./Weather";
 
@@ -57,6 +58,7 @@ export class FightScene extends IslandScene {
   private readonly pastimes = new Pastimes(this.world);
   private readonly homestead = new Homestead(this.world);
   private readonly weather = new Weather(this.world);
+  private readonly signs = new Signs(this.world);
   private readonly spectacle = new Spectacle(this.world);
   private readonly limelight = new Limelight(this, this.spectacle);
   readonly feelings = new Feelings(this.world);
@@ -140,6 +142,7 @@ export class FightScene extends IslandScene {
     this.pastimes.Update();
     this.homestead.Update();
     this.weather.Update();
+    this.signs.Update();
     this.spectacle.Update();
     this.limelight.Update();
     this.feelings.Update();

@@ -14,6 +14,8 @@ export interface BeachLook {
   backdrop: string;
   /** Colours both. */
   light: number;
+  /** Skeletons of what lives there behind people, and of signs; back to front. */
+  life?: string[];
 }
 
 /** Changes nothing. */
@@ -24,6 +26,7 @@ const look = (clip: Hour | "Snow", light = WHITE): BeachLook => ({
   fire: clip,
   backdrop: backdrop(clip),
   light,
+  life: ["Beach"],
 });
 const backdrop = (name: string) => `CDN/Map/Beach_${name}.webp`;
 const usual: Record<Hour, BeachLook> = { Day: look("Day"), Dusk: look("Dusk"), Night: look("Night") };
@@ -33,10 +36,10 @@ const snow: typeof usual = { Day: look("Snow"), Dusk: look("Snow", SUNSET), Nigh
 const inSpace: BeachLook = { clip: "Day", fire: "Day", backdrop: "CDN/Map/xingKong.jpg", light: WHITE };
 /** By chapter: 淡季岛 has a beach of its own, and the others have suns of their own. */
 const islands: Record<string, typeof usual> = {
-  Map2: looksOf("OffSeason"),
+  Map2: looksOf("OffSeason", "Seal"),
   Map3: looksOf("Postponed"),
-  Map4: looksOf("FullHouse"),
-  Map5: looksOf("Refund"),
+  Map4: looksOf("FullHouse", "Hedgehog"),
+  Map5: looksOf("Refund", "Goose", "Counter"),
   Map7: { Day: inSpace, Dusk: inSpace, Night: inSpace },
 };
 

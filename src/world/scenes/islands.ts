@@ -59,12 +59,13 @@ const others: Record<string, Island> = {
 export const islandOf = (chapter: string) => others[chapter] ?? first;
 
 /** Each hour is drawn in its own light. */
-export const looksOf = (place: string): Record<Hour, BeachLook> => {
+export const looksOf = (place: string, ...life: string[]): Record<Hour, BeachLook> => {
   const at = (clip: Hour) => ({
     clip,
     fire: clip,
     backdrop: `CDN/Map/${place}_${clip}.webp`,
     light: 0xffffff,
+    life: [place, ...life].map((name) => `Beach${name}`),
   });
   return { Day: at("Day"), Dusk: at("Dusk"), Night: at("Night") };
 };

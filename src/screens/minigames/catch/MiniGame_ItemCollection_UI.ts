@@ -9,6 +9,7 @@ import { RunHelper } from "../../../rules/RunHelper";
 import type { EventRecord } from "../../../rules/state/records";
 import { EventTextFormatter } from "../../../rules/text/EventTextFormatter";
 import { DropItemCom, ItemCollectionCom, SplashCom } from "../../../ui/bindings/InGameUI";
+import { showElsewhere } from "../../../ui/common/shore";
 import { GameHelper } from "../../../ui/GameHelper";
 import { dayMusic } from "../../../world/IslandWatcher";
 import { readable } from "../../day/readable";
@@ -105,12 +106,13 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
       [view.m_Clouds, `Clouds${hour}`],
     ] as const;
     for (const [loader, name] of loaders) loader.url = pictureOf(name);
-    view.m_Bg.url = pictureOf(`Bg${hour}`, ".jpg");
+    const isOwn = showElsewhere(view.m_shore, hour ? "Dusk" : "Day");
+    view.m_Bg.url = isOwn ? "" : pictureOf(`Bg${hour}`, ".jpg");
     view.m_Far.visible = hour === "";
     view.m_Slider.m_handle.m_Icon.url = ResPath.GetIcon(`Icon_${id}`);
     for (const loader of [view.m_Reward, view.m_Result]) loader.url = iconOf(reward);
     this.loadPictures([
-      view.m_Bg.url,
+      view.m_Bg.url || view.m_shore.m_view.url,
       ...[...loaders.map(([, name]) => name), ...kinds].map((name) => pictureOf(name)),
     ]);
   }

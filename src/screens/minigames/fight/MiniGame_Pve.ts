@@ -12,6 +12,7 @@ import { tables } from "../../../rules/data";
 import { RunHelper } from "../../../rules/RunHelper";
 import type { EventRecord } from "../../../rules/state/records";
 import { MiniGamePveCom, type PveFighterCom } from "../../../ui/bindings/InGameUI";
+import { showElsewhere } from "../../../ui/common/shore";
 import { GameHelper } from "../../../ui/GameHelper";
 import { MiniGame, type Result } from "../MiniGame";
 import { showPrizes } from "../prizes";
@@ -128,11 +129,12 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   private fetch(view: MiniGamePveCom, enemy: string, field: string) {
     const faces = ["Ready", "Hurt", "Lost"].map((face) => pictureOf(`${this.heroId}/${face}`));
     const foes = [enemy, `${enemy}_Move`, `${enemy}_Home`].map((name) => pictureOf(name));
-    view.m_load_bg.url = pictureOf(field, ".jpg");
-    view.m_n212.visible = field !== SHIP; // nothing grows there
+    const isOwn = showElsewhere(view.m_shore, "Dusk");
+    view.m_load_bg.url = isOwn ? "" : pictureOf(field, ".jpg");
+    view.m_n212.visible = field !== SHIP && !isOwn; // nothing grows there
     [view.m_player.m_load_icon.url, , view.m_still.url] = faces;
     [view.m_load_iconBoss.m_load_icon.url, , view.m_home.url] = foes;
-    const urls = [view.m_load_bg.url, pictureOf("Grass"), ...faces, ...foes];
+    const urls = [view.m_load_bg.url || view.m_shore.m_view.url, pictureOf("Grass"), ...faces, ...foes];
     const isThere = (there: boolean) => {
       view.m_load_iconBoss.visible = view.m_player.visible = there;
     };

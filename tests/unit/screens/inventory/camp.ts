@@ -4,6 +4,8 @@ import { vi } from "vitest";
 import { AudioModule } from "../../../../src/core/audio/AudioModule";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { late } from "../../../../src/core/late";
+import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { ResModule } from "../../../../src/core/res/ResModule";
 import { ComponentRegistry } from "../../../../src/ecs/ComponentRegistry";
 import { FunctionComponent } from "../../../../src/ecs/components/game";
 import { EcsWorld } from "../../../../src/ecs/EcsWorld";
@@ -42,6 +44,7 @@ export function gridOf(size: [number, number], open: number, ids: string[] = [])
 
 export async function openCamp() {
   const { user } = startGame();
+  ModuleCenter.ResModule = Object.assign(new ResModule(), ModuleCenter.ResModule); // the camp lives behind the grids
   vi.spyOn(console, "warn").mockReturnValue();
   Object.assign(late, { ConditionMgr, RunHelper, GameHelper });
   registerRules();

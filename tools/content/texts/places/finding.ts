@@ -7,12 +7,20 @@ import { SAID } from "../../../../src/screens/minigames/MiniGameFindItemUI";
 import type { Label } from "../../../../src/toolkit/widgets";
 import {
   FindItemCabinCom,
+  FindItemFullHouseCom,
+  FindItemFullHouseMapCom,
   FindItemKitchenCom,
   FindItemLobbyCom,
   FindItemNameCom,
+  FindItemOffSeasonCom,
+  FindItemOffSeasonMapCom,
   FindItemOtherBarCom,
   FindItemOtherDeckCom,
   FindItemPoolBarCom,
+  FindItemPostponedCom,
+  FindItemPostponedMapCom,
+  FindItemRefundCom,
+  FindItemRefundMapCom,
   FindItemShipCom,
   FindItemStoreCom,
   FoundItemCom,
@@ -31,6 +39,14 @@ const scenes = [
   FindItemOtherBarCom,
   FindItemShipCom,
   FindItemOtherDeckCom,
+  FindItemOffSeasonCom,
+  FindItemOffSeasonMapCom,
+  FindItemPostponedCom,
+  FindItemPostponedMapCom,
+  FindItemFullHouseCom,
+  FindItemFullHouseMapCom,
+  FindItemRefundCom,
+  FindItemRefundMapCom,
 ];
 
 export function* finding(): Generator<Told> {
