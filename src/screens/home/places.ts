@@ -5,8 +5,8 @@ import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
 /** More things than these take two rows. With its shadow the dock is so high. */
 const MOST = 6;
 const heights = [0, 133, 235];
-/** px of the whole board, and what each thing takes of it: with fewer than four it is shorter. */
-const [BOARD, THING] = [688, 165];
+/** px of the whole board, what each thing takes of it (with fewer than four it is shorter), and its frame. */
+const [BOARD, THING, FRAME] = [688, 165, 12];
 /** px from row to row, from plank to plank, and from one to the next in the corner. */
 const [ROW, PLANK, CORNER] = [102, 104, 92];
 /** From the upper edge of the dock up to that of the green button, and of the crab beside it. */
@@ -63,13 +63,14 @@ function dock(view: CoverUIComponent) {
   const middle = board.x + board.width / 2;
   board.width = Math.min(BOARD, BOARD - (4 - columns) * THING);
   board.x = middle - board.width / 2;
-  const width = board.width / columns;
+  const left = board.x + FRAME;
+  const width = (board.width - 2 * FRAME) / columns;
   for (const [i, thing] of things.entries())
     thing.setPlace(
-      board.x + ((i % columns) + 0.5) * width - thing.width / 2,
+      left + ((i % columns) + 0.5) * width - thing.width / 2,
       board.y + 10 + Math.floor(i / columns) * ROW,
     );
-  dividers.x = board.x;
+  dividers.x = left;
   dividers.count = rows === 1 ? columns - 1 : 0;
   for (const divider of dividers.children) divider.width = width;
   view.m_btn_go.y = board.y - GO;
