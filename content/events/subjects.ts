@@ -244,6 +244,8 @@ export const subjects: Record<string, SubjectName> = {
   Daily_M7_Menu: "BookPrinter",
   Daily_M7_Eater: "Recycler",
   Qiyu_BurnChosenItem_1: "Recycler",
+  Daily_M7_Handprint: "Handprint",
+  Daily_M7_Toll: "TollBooth",
   Daily_M7_Cleaner: "WindowCleaner",
   Daily_M7_Stone: "ShyStone",
   Daily_M7_Button: "RedButton",
@@ -258,6 +260,7 @@ export const subjects: Record<string, SubjectName> = {
   Qiyu_M7_Hall1: "GuideAtWork",
   Qiyu_M7_Hall1_Again: "GuideAtWork",
   Qiyu_M7_Label1: "GuideAtWork",
+  Qiyu_M7_Label3: "GlassCase",
   Qiyu_M7_Group3: "LittleTug",
   Qiyu_M7_Group3_Again: "LittleTug",
 };

@@ -32,15 +32,68 @@ export const recycler: Subject = [moving([0, 0], { y: jump }, sized(0, 0, 2, 0, 
 export const windowCleaner: Subject = [
   moving([0, -200], { turn: sway(5, 5) }, sized(0, -20, 1.8, 0, cleaner)),
 ];
+/** What happens outside is seen through the ship's window. */
+const porthole = [
+  circle(0, -150, 140, "#aebfd0", 7),
+  circle(0, -150, 114, "#1b1f4a", 6),
+  [
+    [-74, -206],
+    [62, -226],
+    [84, -114],
+    [-86, -110],
+    [8, -56],
+  ].map(([x, y]) => circle(x, y, 4, "#fffaf0")),
+];
 export const shyStone: Subject = [
+  porthole,
   moving(
-    [0, -110],
-    { x: sway(18, 8), y: sway(9, 6) },
-    itemAt("rock", 0, -110, 170, { rim: 5 }),
-    line("M-44 -116q14 -14 28 0M14 -116q14 -14 28 0", 7),
-    ellipse(-54, -92, 12, 7, "#ff9a9a"),
-    ellipse(54, -92, 12, 7, "#ff9a9a"),
+    [0, -150],
+    { x: sway(12, 8), y: sway(8, 6) },
+    itemAt("rock", 0, -150, 130, { rim: 5 }),
+    line("M-34 -154q11 -11 22 0M12 -154q11 -11 22 0", 6),
+    ellipse(-42, -136, 9, 6, "#ff9a9a"),
+    ellipse(42, -136, 9, 6, "#ff9a9a"),
   ),
+];
+/** The rail is as long as the booth can see. */
+export const tollBooth: Subject = [
+  porthole,
+  cord("M-92 -112H30", 12, "#fffaf0"),
+  line("M-84 -112h18M-44 -112h18M-4 -112h18", 12, "#e2573a"),
+  rect(14, -206, 66, 118, 8, "#4fb8dc", 6),
+  rect(24, -190, 46, 44, 6, "#ffe38a", 5),
+  shape("M4 -204L47 -232L90 -204z", "#e2573a", "", 6),
+  moving(
+    [26, -158],
+    { turn: sway(6, 3) },
+    cord("M34 -158q-34 12 -62 0", 13, "#f2c08a"),
+    circle(-32, -160, 11, "#f2c08a", 5),
+  ),
+];
+/** As large as they are; the handle is outside. */
+export const glassCase: Subject = [
+  rect(-126, -44, 252, 44, 8, "#b0793f", 6),
+  rect(-108, -284, 216, 240, 12, "#cfe9ff66", 6),
+  ellipse(0, -58, 84, 12, "#e2573a"),
+  line("M0 -284v34", 5),
+  shape("M-30 -226Q-26 -254 0 -254Q26 -254 30 -226z", "#ffd24a", "", 6),
+  shape("M-38 -104H38Q34 -64 0 -64Q-34 -64 -38 -104z", "#fffaf0", "", 6),
+  line("M-14 -118q-9 -11 0 -22t0 -22M14 -118q-9 -11 0 -22t0 -22", 6, "#ffffffd9"),
+  line("M-84 -250L-48 -268M-84 -222L-24 -254", 7, "#ffffffb3"),
+  rect(108, -186, 20, 56, 8, "#ffd24a", 5),
+  at(0, -22, 1, 0, rect(-46, -17, 92, 34, 5, "#ffe9a8", 5), word("旅客", 0, 0, 26, "#7a2e12")),
+];
+const fingers = [
+  [-46, -176, -32],
+  [-22, -206, -12],
+  [8, -210, 6],
+  [36, -194, 22],
+];
+/** From outside, on glass that nobody wipes. */
+export const handprint: Subject = [
+  porthole,
+  at(0, 0, 1, 0, ellipse(0, -132, 38, 36, "#dfeaf5"), ellipse(50, -138, 26, 11, "#dfeaf5")),
+  fingers.map(([x, y, turn]) => at(x, y, 1, turn, ellipse(0, 0, 11, 27, "#dfeaf5"))),
 ];
 /** It came in by the left. */
 export const redStone: Subject = [
