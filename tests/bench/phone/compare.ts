@@ -1,5 +1,5 @@
 /**
- * What the game asks of a phone while it is played, of these sources beside the commit before: its memory after ten minutes,
+ * What the game asks of a phone while it is played, of these sources beside the commit before: its memory over ten minutes,
  * what it draws while a diary lies there to be read, and its longest halt. Another machine gives other numbers: judge by
  * their ratio.
  */
@@ -58,9 +58,14 @@ async function play(sources: string) {
     await page.evaluate(() => cost.watchFrames());
     await player.playUntil(({ screen }) => screen === "DiaryUI-Diary", 300);
     const { layers, frames } = await page.evaluate((seconds) => cost.rest(seconds), READ);
-    await player.playUntil(({ seconds }) => seconds > PLAYED, PLAYED + 100);
+    const held: number[] = [];
+    for (let minute = 2; minute <= PLAYED / 60; minute++) {
+      await player.playUntil(({ seconds }) => seconds > minute * 60, PLAYED + 100);
+      held.push(await memoryOf(browser, page));
+    }
+    const mean = held.reduce((sum, one) => sum + one, 0) / held.length; // each screen holds its own pictures
     return {
-      "memory after ten minutes": `${(await memoryOf(browser, page)).toFixed(0)} MB (an empty page: ${empty.toFixed(0)})`,
+      "memory over ten minutes": `${mean.toFixed(0)} MB (at the end: ${held.at(-1)?.toFixed(0)}, an empty page: ${empty.toFixed(0)})`,
       "a diary that is read": `${layers.toFixed(1)} layers a dot, drawn ${frames.toFixed(0)} times a second`,
       "longest halt": `${(await page.evaluate(() => cost.longest)).toFixed(0)} ms`,
     };
