@@ -1,4 +1,5 @@
 /** Finding things: one of several scenes, two screens wide, where they pretend to belong. And what was found in the end. */
+import { PLACE } from "../../art/charts";
 import { cabin } from "../../art/findItem/cabin";
 import { type Island, islands } from "../../art/findItem/islands";
 import { kitchen } from "../../art/findItem/kitchen";
@@ -7,6 +8,7 @@ import { otherBar, poolBar } from "../../art/findItem/poolBar";
 import { SCENE, type Scene, type Size, sizes } from "../../art/findItem/scene";
 import { otherDeck, ship } from "../../art/findItem/ship";
 import { store } from "../../art/findItem/store";
+import type { Area } from "../../art/islandChart";
 import {
   always,
   box,
@@ -126,8 +128,23 @@ const beachOf = ({ place: { name, groups }, beach }: Island) => {
     ...life(true),
   });
 };
-const mapOf = ({ place: { name }, map }: Island) =>
-  component(`FindItem${name}Map`, [720, 1280], { m_bg: seenByDay(`Chart${name}`), ...hidingPlaces(map) });
+const mapOf = ({ place: { name }, chart, map: { areas, places, jokes } }: Island) => {
+  const [x, y] = PLACE.foot;
+  const seen: Members = {};
+  const told = Object.entries(areas).map(([area, line]): Scene["jokes"][number] => {
+    const [footX, footY] = chart.feet[area as Area];
+    seen[`m_${area}`] = loader([footX - x, footY - y, PLACE.width, PLACE.height], {
+      url: `CDN/Map/${chart.name}_${area}.png`,
+      touchable: false,
+    });
+    return [footX - 75, footY - 140, 150, 150, line];
+  });
+  return component(`FindItem${name}Map`, [720, 1280], {
+    m_bg: seenByDay(chart.name),
+    ...seen,
+    ...hidingPlaces({ places, jokes: [...told, ...jokes] }),
+  });
+};
 const [offSeason, postponed, fullHouse, refund] = islands;
 export const FindItemOffSeasonCom = beachOf(offSeason);
 export const FindItemOffSeasonMapCom = mapOf(offSeason);

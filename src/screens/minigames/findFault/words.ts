@@ -21,7 +21,7 @@ export const remarks = [
 
 /** In the end, by how many differences nobody has seen. */
 export const told = (first: string) => [
-  "全找到了。\n周到把不同的地方改成了相同的字。",
+  "全找到了。\n两张图互相看了看，没有说话。",
   "只漏了一处。\n周到说，留一处给下一批体验官。",
   "漏了两处。\n周到说，以实景为准，实景还没有意见。",
   `交卷了，${first}还是很好看。\n周到发了安慰奖，收据另寄。`,
