@@ -108,7 +108,7 @@ const wall4 = step(
   answer(
     "今晚不挪",
     "昨晚我们没有挪房间。十点，四位裹浴巾的客人端着茶推门进来，愣了愣，说：“这回是热的。”",
-    "Man(InDoor_All,WaterLevel+3);Man(InDoor_All,Mood+2);CD(M4_Stay=1);Sp(Wall=5);Sp(WallDay=27);Sp(WallDay-${Sp(M4_Friends)});Memo(Wall=TP_Wall_5)",
+    "Man(InDoor_All,WaterLevel+3);Man(InDoor_All,Mood+2);CD(M4_Stay=1);Sp(Wall=5);Sp(WallDay=29);Sp(WallDay-${Sp(M4_Friends)});Memo(Wall=TP_Wall_5)",
     { icon: "Tea", hint: "今晚没有新房间，也许有人" },
   ),
   answer(
