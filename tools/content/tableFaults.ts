@@ -32,13 +32,22 @@ function amountOf(text: string) {
   return count === undefined || currencies.includes(id) || id.startsWith("Skin_") ? null : id;
 }
 
+/** Of events that stand in the tables twice: only the first one would ever come. */
+function doubledEvents(all: All) {
+  const rows = Object.values(all).flat() as unknown as Row[];
+  const ids = rows.filter(({ ChoiceID }) => ChoiceID === "").map(idOf);
+  return new Set(ids.filter((id, i) => ids.indexOf(id) < i));
+}
+
 export function faultsOf(name: TableName, all: All): TableFault[] {
   const rows = all[name] as unknown as Row[];
   const ids = rows.map(idOf);
+  const doubled = name.endsWith("EventData") ? doubledEvents(all) : new Set();
   return rows.flatMap((row, i) => {
     const problems = [
       ...(signs.test(ids[i]) ? ["its id has a sign that the rule language reads as something else"] : []),
       ...(!repeats.test(name) && ids.indexOf(ids[i]) < i ? ["there is a row with that id above it"] : []),
+      ...(doubled.has(ids[i]) ? ["another event has that id"] : []),
       ...links.flatMap(([column, table, id]) =>
         [row[column] ?? []].flat().flatMap((text) => {
           const wanted = id(String(text));

@@ -73,7 +73,7 @@ export const seat = [
     if: "Man(isDead=0,isOutside=0,isSick<4,Mood>=8)",
     does: "Sp(M5_Merry=1)",
   }),
-  daily("Daily_M5_Wednesday", { if: "Bag(Workday>0)", does: "Sp(M5_Fit=1)" }),
+  daily("Daily_M5_Workday", { if: "Bag(Workday>0)", does: "Sp(M5_Fit=1)" }),
   daily(
     "Daily_M5_Frown",
     {

@@ -19,6 +19,10 @@ test("no id is given twice or leads nowhere, and such faults are told", () => {
     'Cost: ItemData has no row "Woood"; did you mean "Wood"?',
     "its id has a sign that the rule language reads as something else",
   ]);
+  const doubled = { ...tables, EndEventData: [tables.EventData[0]] };
+  expect(faultsOf("EndEventData", doubled).map(({ problem }) => problem)).toEqual([
+    "another event has that id",
+  ]);
 });
 
 test("events have another digest after any change, so that no run goes on with others", () => {
