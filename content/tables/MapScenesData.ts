@@ -47,11 +47,11 @@ const harder = (HungerRatio: number, ThirstyRatio: number, DepressedRatio: numbe
 export const MapScenesData = table<MapScenesRow>(usual, [
   island(0, "下周岛", "免费住三天，船票单程。横幅挂了十一年，字还很新。", pays(1, 1000)),
   island(1, "淡季岛", "淡季客人少，晚上冷。菜单上只有明天的菜。", {
-    ...harder(1.1, 1.05, 1.1),
+    ...harder(1.1, 1.09, 1.1),
     ...pays(1.5, 2000),
   }),
   island(2, "改期岛", "您的行程已改期。太阳照常升起，水不照常来。", {
-    ...harder(1.1, 1.26, 1.1),
+    ...harder(1.1, 1.31, 1.1),
     ...pays(2.2, 3500),
   }),
   island(3, "满房岛", "满房，一个人也没有。每间房都有人刚刚离开。", {
@@ -59,7 +59,7 @@ export const MapScenesData = table<MapScenesRow>(usual, [
     ...pays(3, 4500),
   }),
   island(4, "退订岛", "退订需要七个工作日。岛上没有工作日。", {
-    ...harder(1.25, 1.2, 1.25),
+    ...harder(1.25, 1.24, 1.25),
     ...pays(3.4, 6000),
   }),
   island(5, "长住", "没有退房时间。能住几天，就是几天。", { CoverShow: 0 }),
