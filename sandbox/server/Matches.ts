@@ -122,9 +122,11 @@ export class Matches {
         this.leave(person);
         return good({ room: null });
       },
+      getRoom: () => good({ room: shown(room) }),
       changeRoom: () => this.change(person, room, asked),
       changePlayer: () => {
         this.tell(room);
+        if (group) this.tellGroup(group);
         return good();
       },
       createGroup: () => {

@@ -28,7 +28,7 @@ export class GameCore extends Script {
 
   /** [0, 1): all chance that the rules know. */
   static Random() {
-    return GameCore.Instance?.netFrame ? ModuleCenter.MGOBEModule.Random() : Math.random();
+    return GameCore.Instance?.netFrame ? ModuleCenter.MGOBEModule.NetRandom() : Math.random();
   }
 
   EcsGameManager() {

@@ -13,7 +13,7 @@ export class ModuleCenter {
   static DataModule: import("../../data/DataModule").DataModule;
   static PlatformModule: import("../../platform/PlatformModule").PlatformModule;
   /** The matches of several players. */
-  static MGOBEModule: { Random(): number };
+  static MGOBEModule: { NetRandom(): number };
   static UIModule: import("../../ui/UIModule").UIModule;
   static OperationsModule: import("./ModuleBase").ModuleBase;
   /** The remote log. */

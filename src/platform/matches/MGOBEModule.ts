@@ -154,6 +154,7 @@ export class MGOBEModule extends ModuleBase {
     return isOut;
   }
   EndMM = () => this.ask("取消匹配", "cancelMatch");
+  GetRoomID = async () => GameLog.Log("所在房间", (await this.client?.ask("getRoom"))?.room?.id ?? "");
   ChangedRoomData = (value: unknown) =>
     this.IsRoomOwner() && this.ask("修改房间", "changeRoom", { properties: String(value) });
   UpDataPlayerProfilePara = () => this.ask("更新资料", "changePlayer", { profile: this.CreatMyData() });
@@ -186,6 +187,8 @@ export class MGOBEModule extends ModuleBase {
   SendGroupMatchMsg = () => this.ask("通知队伍", "sendToGroup", { text: "开始匹配" });
   ChangeGroupData = (value: unknown) =>
     this.IsGroupMaster() && this.ask("修改队伍", "changeGroup", { properties: String(value) });
+  UpdateGroupProfile = () => this.ask("更新队伍资料", "changePlayer", { profile: this.CreatMyData() });
+  SetGroupPlayerStatus = (status: number) => this.ask("更新队伍状态", "changePlayer", { status });
   RemoveGroupPlayer = (id: string) => this.ask("请出队伍", "removePlayer", { id });
 
   // ---------- who is there ----------
@@ -253,7 +256,7 @@ export class MGOBEModule extends ModuleBase {
   }
 
   /** [0, 1), the same for all in the room. */
-  Random = () => this.random.Random();
+  NetRandom = () => this.random.Random();
   SetRandomSeed = (seed: number) => this.random.SetSeed(seed);
 
   SetToMatchType = () => this.play(MatchMode.Match);

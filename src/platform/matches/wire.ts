@@ -57,6 +57,7 @@ export type Question =
   | "createRoom"
   | "joinRoom"
   | "leaveRoom"
+  | "getRoom"
   | "changeRoom"
   | "createGroup"
   | "joinGroup"

@@ -61,12 +61,18 @@ export class LogModule extends ModuleBase {
     this.mirrorConsole();
     this.listenForErrors();
     if (MyGameConfig.LogModule_LoadLogHubConfig) this.LoadLogHubConfig(MyGameConfig.v);
-    if (MyGameConfig.LogModule_Test) engine.clock.once(3000, this, this.Test1);
+    if (!MyGameConfig.LogModule_Test) return;
+    engine.clock.once(3000, this, this.Test1);
+    engine.clock.once(5000, this, this.Test2);
   }
 
   /** An error of its own, to see whether it arrives. */
   Test1() {
     throw new Error("试一试远程日志");
+  }
+  /** One that was caught stays here, and goes along with the next report. */
+  Test2() {
+    this.Error("试一试接住的错误");
   }
 
   SetUserID(openId: string) {

@@ -55,23 +55,29 @@ const askToFilm = (tt: TtPlatform) => tt.openSetting(say("may"), say("may not"))
 const askForIcon = (tt: TtPlatform) => tt.AddShortcut(say("there"), say("not there"));
 const lookForIcon = (tt: TtPlatform) => tt.CheckShortcut(say("missing"), say("there"));
 
-// biome-ignore format: a table
-const asked: [what: string, host: MiniGameHost, ask: (tt: TtPlatform) => void, outcome: string[]][] = [
-  ["may film, as it has said before", { getSetting: setting(true) }, askToFilm, ["may"]],
-  ["may film from now on", { getSetting: setting(false), openSetting: setting(true) }, askToFilm, ["may"]],
-  ["may not film", { getSetting: setting(false), openSetting: setting(false) }, askToFilm, ["may not"]],
-  ["has no page for it", {}, askToFilm, ["may not"]],
-  ["puts an icon on the desk", { addShortcut: ({ success }) => success({}) }, askForIcon, ["there"]],
-  ["puts none there", { addShortcut: ({ fail }) => fail({}) }, askForIcon, ["not there"]],
-  ["knows no icons", {}, askForIcon, ["not there"]],
-  ["sees an icon", { checkShortcut: ({ success }) => success({ status: { exist: true } }) }, lookForIcon, ["there"]],
-  ["sees none", { checkShortcut: ({ success }) => success({ status: { exist: false } }) }, lookForIcon, ["missing"]],
-  ["has us to follow", { openAwemeUserProfile: say("followed"), showModal: modal }, (tt) => tt.OpenFollowPage(), ["followed"]],
-  ["is too old to follow anybody", { showModal: modal }, (tt) => tt.OpenFollowPage(), ["提示"]],
+const desk = (exist: boolean): MiniGameHost => ({
+  checkShortcut: ({ success }) => success({ status: { exist } }),
+});
+const follow = (tt: TtPlatform) => tt.OpenFollowPage();
+const follower: MiniGameHost = { openAwemeUserProfile: say("followed"), showModal: modal };
+const [yes, no] = [setting(true), setting(false)];
+
+const asked: [what: string, host: MiniGameHost, ask: (tt: TtPlatform) => void, outcome: string][] = [
+  ["may film, as it has said before", { getSetting: yes }, askToFilm, "may"],
+  ["may film from now on", { getSetting: no, openSetting: yes }, askToFilm, "may"],
+  ["may not film", { getSetting: no, openSetting: no }, askToFilm, "may not"],
+  ["has no page for it", {}, askToFilm, "may not"],
+  ["puts an icon on the desk", { addShortcut: ({ success }) => success({}) }, askForIcon, "there"],
+  ["puts none there", { addShortcut: ({ fail }) => fail({}) }, askForIcon, "not there"],
+  ["knows no icons", {}, askForIcon, "not there"],
+  ["sees an icon", desk(true), lookForIcon, "there"],
+  ["sees none", desk(false), lookForIcon, "missing"],
+  ["has us to follow", follower, follow, "followed"],
+  ["is too old to follow anybody", { showModal: modal }, follow, "提示"],
 ];
 test.each(asked)("Douyin %s", (_, host, ask, outcome) => {
   ask(douyin(host));
-  expect(said).toEqual(outcome);
+  expect(said).toEqual([outcome]);
 });
 
 test("a film can be begun and ended by one button, and shared when there is one", () => {

@@ -132,6 +132,8 @@ test("an error goes home once, with what was said before, and nobody can be know
   log.Init();
   await pass(3);
   expect(sent.splice(0)).toMatchObject([[{ Tags: "Uncaught", Data: expect.stringContaining("试一试") }]]);
+  await pass(2);
+  expect([sent.length, log.logContextList.at(-1)]).toEqual([0, expect.stringContaining("试一试接住")]);
   log.SetUserID("o-77");
   console.log("今天也没船", { openId: "o-77" }, "来的是 o-77");
   log.Error("读不出 token: t0ken", "读档", true);

@@ -73,7 +73,7 @@ test("two who wait for each other make the same steps with the same chance, also
   missed.mockRestore();
   await until(() => second.frame >= 6);
   expect(late.mock.calls.slice(0, 6).map(([{ id }]) => id)).toEqual([1, 2, 3, 4, 5, 6]);
-  const numbers = (game: MGOBEModule) => Array.from({ length: 5 }, () => game.Random());
+  const numbers = (game: MGOBEModule) => Array.from({ length: 5 }, () => game.NetRandom());
   expect(numbers(first)).toEqual(numbers(second));
 });
 
@@ -83,6 +83,8 @@ test("friends play in a group; when one is gone, the other's run ends", async ()
   second.joinTarget = first.GetGroupInfo()?.id ?? "";
   expect(await second.JoinGroup()).toBe(true);
   await until(() => first.GetGroupInfo()?.players.length === 2);
+  await second.SetGroupPlayerStatus(2);
+  await until(() => first.GetGroupInfo()?.players.some(({ status }) => status === 2));
   expect([await second.MatchGroup(), second.ChangeGroupData(2)]).toEqual([true, false]);
   await until(() => first.IsInRoom());
   await first.StartFrameSync();
