@@ -1,4 +1,5 @@
 /** The places of the camp: what each of them needs to be open, and where it leads. */
+import { Text_Count } from "../../core/toolbox/text";
 import type { GuideStep } from "../../data/save/GuideStep";
 import { camp } from "../../rules/camp/Camp";
 import { player } from "../../rules/data";
@@ -22,8 +23,6 @@ export interface Facility {
   closed: string;
   guide?: () => void;
 }
-
-const TIMES = ["", "一", "两", "三", "四", "五"];
 
 export const facilities: Facility[] = [
   {
@@ -99,5 +98,5 @@ export const isOpen = ({ needs }: Facility) => !needs || player().GetSaveKey(nee
 /** What is said of a closed one: why, and when it opens. */
 export function excuseOf({ closed, runs = 0 }: Facility) {
   const left = runs - player().GetData().passGameTimes;
-  return left > 0 ? `${closed}再度${TIMES[left]}次假就开。` : closed;
+  return left > 0 ? `${closed}再度${Text_Count(left)}次假就开。` : closed;
 }
