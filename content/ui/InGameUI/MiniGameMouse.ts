@@ -49,7 +49,7 @@ export const MiniGameMouseCom = component(
     /** Until the store is there. */
     m_n0: box("#4d4786", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_bg: loader([0, 0, 720, 1640], { url: `${here}Bg.jpg`, fit: "stretch" }),
-    m_mice: part(component("Mice", [720, 1280], {}), [0, 0]).keep("top", "bottom"),
+    m_mice: part(component("Mice", [720, 1280], {}, { solid: true }), [0, 0]).keep("top", "bottom"),
     m_guard: loader([-20, 836, 380, 400], { touchable: false }).only("m_c_type", "Play").keep("bottom"),
     m_finger: finger([0, 0], 0).only("m_c_type", "Play"),
 

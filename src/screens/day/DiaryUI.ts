@@ -13,7 +13,7 @@ import { DiaryUIComponent } from "../../ui/bindings/InGameUI";
 import { finishedRuns } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { DiaryBook, type DiaryBookType } from "./DiaryBook";
-import { SECOND_TAP } from "./secondTap";
+import { UNREAD } from "./unread";
 
 /** ms after which a finger shows a newcomer how to go on, and the runs after which nobody is one. */
 const [PATIENCE, NEWCOMER] = [5000, 2];
@@ -217,7 +217,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     const { now } = engine.clock;
     if (book?.ShowPage(book.nowPage + 1)) this.turnedAt = now;
     // Else it would close what nobody has read yet.
-    else if (book && now - this.turnedAt >= SECOND_TAP) this.leave(book);
+    else if (book && now - this.turnedAt >= UNREAD) this.leave(book);
   }
   private leave(book: DiaryBook) {
     this.turnedAt = engine.clock.now;

@@ -23,7 +23,6 @@ import { SceneFlow } from "../../world/scenes/SceneFlow";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { fillRedPacket } from "../home/redPackets";
 import { readable } from "./readable";
-import { SECOND_TAP } from "./secondTap";
 
 /** ms until coins fly, after the page has come and after a video; until the packs jump, and those of a challenge open. */
 const [COINS, MORE_COINS, PACKS, CHALLENGE] = [1000, 500, 2000, 1750];
@@ -43,10 +42,6 @@ export class GameResultUI extends Screen<GameResultCom> {
 
   protected override wire(view: GameResultCom) {
     view.m_homeBtn.onClick(() => this.goHome());
-    view.touchable = false; // the way home lies where the player has just tapped something else
-    engine.clock.once(SECOND_TAP, view, () => {
-      view.touchable = true;
-    });
     const main = RunHelper.GetMainCom();
     if (!main) return;
     const result = endRun(main);

@@ -19,7 +19,7 @@ import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { FightScene } from "../../world/scenes/FightScene";
 import { type Route, routes } from "./routes";
-import { SECOND_TAP } from "./secondTap";
+import { UNREAD } from "./unread";
 
 /** Frames for which something that happens in the scene itself holds the day up. */
 const SCENE_FRAMES = 3;
@@ -174,7 +174,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
       if (screen.SetShow) screen.SetShow(isSeen);
       else if (screen.view) screen.view.visible = isSeen;
     }
-    const isOpen = isSeen && now - opened.since >= SECOND_TAP;
+    const isOpen = isSeen && now - opened.since >= UNREAD;
     if (screen.view) screen.view.touchable = isOpen;
     if (isOpen && !follows) this.opened = null;
   }

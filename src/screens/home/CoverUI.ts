@@ -4,7 +4,6 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { GiftType } from "../../core/vocabulary/offers";
 import type { MapScenesRow } from "../../data/tables/rows";
-import { engine } from "../../engine/Engine";
 import { TodayCondition } from "../../rules/conditions/TodayCondition";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
@@ -12,7 +11,6 @@ import { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { leaveHome } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
-import { SECOND_TAP } from "../day/secondTap";
 import { fetchAhead } from "./fetchAhead";
 import { comeUp } from "./guests";
 import { refresh, SetOneGuiance, SetUnlockStage, UpdateRedPointShow, welcome } from "./progress";
@@ -32,8 +30,6 @@ export class CoverUI extends Screen<CoverUIComponent> {
   List: readonly MapScenesRow[] = [];
   nowIndex = 1;
   private line: SceneLine | null = null;
-  /** When another screen lay over the home last, by the engine's clock. */
-  private coveredAt = Number.NEGATIVE_INFINITY;
 
   protected override wire(view: CoverUIComponent) {
     this.line = new SceneLine(view.m_scenePanel);
@@ -42,10 +38,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     view.m_btn_left.onClick(() => this.line?.goTo(this.nowIndex - 1, true));
     view.m_btn_right.onClick(() => this.line?.goTo(this.nowIndex + 1, true));
     view.m_btn_go.title = `X${tables().gameRule.GetEnergyCost()}`;
-    view.m_btn_go.onClick(() => {
-      // Whoever closes a notice with two quick taps doesn't mean to leave.
-      if (engine.clock.real - this.coveredAt >= SECOND_TAP) this.StartRun();
-    });
+    view.m_btn_go.onClick(() => this.StartRun());
     view.m_settingBtn.visible = MyGameConfig.IsShowSetting;
     welcome(view);
     refresh(view);
@@ -64,7 +57,6 @@ export class CoverUI extends Screen<CoverUIComponent> {
   override onUpdate() {
     const { view } = this;
     if (!view) return;
-    if (ModuleCenter.UIModule.GetNowTopUIName() !== "CoverUI") this.coveredAt = engine.clock.real;
     this.redTime += TimeMgr.TimeDelta;
     if (this.redTime >= 1) {
       this.redTime = 0;

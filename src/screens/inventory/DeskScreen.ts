@@ -7,7 +7,6 @@ import { GameHelper } from "../../ui/GameHelper";
 import { DragScreen, type DragView, middleOf } from "./DragScreen";
 import { hand } from "./hand";
 import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
-import { shield } from "./shield";
 
 /** Letters on a line of the narrowest card. */
 const LINE = 10;
@@ -41,15 +40,8 @@ export abstract class DeskScreen<V extends DragView> extends DragScreen<V> {
     super.wire(view);
     const { m_RotBtn, m_DelBtn, m_CancelEditBtn } = this.desk(view);
     m_RotBtn.onClick(() => this.turn());
-    // With these two the card goes, and what comes in their place may be the way out.
-    m_DelBtn.onClick(() => {
-      shield(view, m_DelBtn);
-      this.drop();
-    });
-    m_CancelEditBtn.onClick(() => {
-      shield(view, m_CancelEditBtn);
-      this.putBack();
-    });
+    m_DelBtn.onClick(() => this.drop());
+    m_CancelEditBtn.onClick(() => this.putBack());
   }
 
   override onUpdate() {

@@ -98,6 +98,7 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
     this.mapNum = isNew ? 1 : GetF1_F2RandomValue(from, to);
     const [first, second, music] = maps[this.mapNum - 1] ?? lobby;
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(music));
+    view.m_Map.node.isQuick = true;
     this.halves = [first, second].map((Of, i) => {
       const half = view.m_Map.addChild(Of.createInstance() as Component);
       half.x = i * WIDTH;
@@ -140,6 +141,7 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
     openBag(false);
     view.m_BeiBao.onClick(() => {
       openBag(true);
+      play("Pop");
       showFound(view.m_GetItemUI.m_list, hunt.found, view.m_GetItemUI.width);
       view.m_showItem.play();
     });

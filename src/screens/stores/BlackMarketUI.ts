@@ -21,7 +21,6 @@ import { GridScreen } from "../inventory/GridScreen";
 import { hand } from "../inventory/hand";
 import { SlotSize } from "../inventory/RenderItemUI";
 import { storePanel } from "../inventory/runPanels";
-import { shield } from "../inventory/shield";
 import { RaisingCorner } from "./RaisingCorner";
 
 const ROWS = 6;
@@ -44,7 +43,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
     super.wire(view);
     GameHelper.SetVideoBtnPage(view.m_refreshBtn, VideoAdPlace.External_BlackMarketRefresh);
     view.m_refreshBtn.onClick(() => this.refresh(view));
-    view.m_sellBtn.onClick(() => this.ask(view));
+    view.m_sellBtn.onClick(() => this.ask());
     view.m_CloseBtn.onClick(() => {
       this.Hide();
       this.ShowUI("CoverUI");
@@ -140,7 +139,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
 
   // ---------- the order ----------
 
-  private ask(view: BlackMarketUIComponent) {
+  private ask() {
     this.putBack();
     const { book, mine } = this;
     if (!mine || book.isEmpty) return;
@@ -153,7 +152,6 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
       () => this.settle(spoils),
       () => this.cancel(),
     );
-    if (question.view) shield(question.view, view.m_sellBtn);
   }
   private cancel() {
     this.isAsking = false;

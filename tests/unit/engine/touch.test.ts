@@ -100,3 +100,26 @@ test("touches reach what is seen: nearer first, never what is hidden, cut off or
   near.scale.set(0);
   expect(hit()).toBeUndefined();
 });
+
+test("the second tap of a double one means what the first has hit, or nobody; in a game's field it means what is there", () => {
+  const screen = square("screen", 0, stage, 300);
+  const tap = (x: number, wait: number) => {
+    now += wait;
+    heard.length = 0;
+    touch.press(1, x, 10);
+    touch.release(1, x, 10);
+    return heard.filter((line) => / (press|click)$/.test(line)).join();
+  };
+  const all = "answer press,screen press,answer click,screen click";
+  const [button, field] = [square("button", 0, screen), square("field", 200, screen)];
+  field.isQuick = true;
+  button.once("click", () => square("answer", 0, screen));
+  tap(10, 1000);
+  expect(tap(20, 200)).toBe("screen press,screen click"); // the answer has come in between
+  expect(tap(10, 200)).toBe("screen press,screen click"); // he goes on tapping
+  expect(tap(90, 200)).toBe(all); // that is elsewhere
+  expect(tap(90, 300)).toBe(all); // and now he has seen it
+  tap(210, 1000);
+  square("mouse", 0, field);
+  expect(tap(220, 100)).toContain("mouse click");
+});

@@ -30,7 +30,7 @@ test("from home to a new guest: he is the player's before a card turns, and sits
   expect([user.diamond, user.GetData().lotteryTimes]).toEqual([0, 1]);
   expect(user.GetData().unlockHeroList).toContain("Chuck");
   tap(machine.m_item5); // they are still being shuffled
-  pass(1000);
+  pass(400);
   expect(machine.m_state.page).toBe("shuffle");
 
   ui.HideUI("LotteryUI"); // whatever comes between: the card waits

@@ -78,11 +78,15 @@ export async function untilWindowsCame(ui: UIModule) {
   }
 }
 
+/** By the engine's clock: two taps at one place within 300 ms are a double tap. */
+let tappedAt = 0;
 export function tap(widget: Widget | null | undefined) {
   if (!widget) throw new Error("There is nothing to tap");
   const { x, y } = widget.toStage(widget.width / 2, widget.height / 2);
+  if (Math.hypot(engine.touch.x - x, engine.touch.y - y) < 50) pass(tappedAt + 300 - engine.clock.real);
   engine.touch.press(1, x, y);
   engine.touch.release(1, x, y);
+  tappedAt = engine.clock.real;
 }
 export const pass = (ms: number) => {
   for (let left = ms; left > 0; left -= 50) engine.tick(50);

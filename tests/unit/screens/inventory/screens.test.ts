@@ -120,11 +120,11 @@ test.each(["WareUI", "HarvestAreaUI", "GoOutPrepareUI"] as const)(
       for (const dx of [0, 8, -20, 14]) {
         engine.touch.press(FINGER, x + dx, y + dx);
         engine.touch.release(FINGER, x + dx, y + dx);
-        pass(330);
+        pass(250);
       }
+      pass(350);
       expect([hand.isInEdit, screen.isShown]).toEqual([false, true]);
     }
-    pass(600);
     tap(view && ("m_SaveBtn" in view ? view.m_SaveBtn : view.m_CloseBtn));
     expect(screen.isShown).toBe(false);
   },
