@@ -22,8 +22,8 @@ export interface Fit {
   top: number;
 }
 
-/** Of the design, at its upper edge: there is nothing to read or to touch. */
-const RIM = 44;
+/** Of the design, at its upper and its lower edge: there is nothing to read or to touch. */
+const [RIM, FOOT] = [44, 40];
 
 const share = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
 
@@ -55,8 +55,9 @@ export class Stage extends Node {
   /** Of the window, in its own pixels. */
   clientWidth = 720;
   clientHeight = 1280;
-  /** Of it, from above: neither fingers nor eyes get there. */
+  /** Of it, from above and from below: neither fingers nor eyes get there. */
   private covered = 0;
+  private barred = 0;
   fitted: Fit = { width: 720, height: 1280, scale: 1, left: 0, top: 0 };
   private readonly resizers: (() => void)[] = [];
 
@@ -82,11 +83,17 @@ export class Stage extends Node {
     this.resizers.push(listener);
   }
 
-  resize(clientWidth = this.clientWidth, clientHeight = this.clientHeight, covered = this.covered) {
-    Object.assign(this, { clientWidth, clientHeight, covered });
+  resize(
+    clientWidth = this.clientWidth,
+    clientHeight = this.clientHeight,
+    covered = this.covered,
+    barred = this.barred,
+  ) {
+    Object.assign(this, { clientWidth, clientHeight, covered, barred });
     const design = { width: this.designWidth, height: this.designHeight };
-    const lower = Math.max(0, covered - (RIM * clientWidth) / design.width);
-    const client = { width: clientWidth, height: clientHeight - lower };
+    const beyond = (length: number, rim: number) => Math.max(0, length - (rim * clientWidth) / design.width);
+    const lower = beyond(covered, RIM);
+    const client = { width: clientWidth, height: clientHeight - lower - beyond(barred, FOOT) };
     const fitted = fitStage(design, client, this.scaleMode, this.alignH, this.alignV);
     this.fitted = { ...fitted, top: fitted.top + lower };
     for (const resized of this.resizers) resized();

@@ -1,5 +1,16 @@
 import { expect, test, windows } from "./page";
 
+test("a browser that is too old for the script says so", async ({ browser, baseURL }) => {
+  const page = await browser.newPage({ baseURL });
+  await page.route("**/assets/index-*.js", (route) => {
+    const headers = { "Access-Control-Allow-Origin": "*" };
+    return route.fulfill({ body: "/(?<wrong/", contentType: "text/javascript", headers });
+  });
+  await page.goto("./");
+  await expect(page.getByText("请换一个新一点的")).toBeVisible();
+  await page.close();
+});
+
 /** Bytes of a picture in one colour are far fewer. */
 const DRAWN = 50_000;
 

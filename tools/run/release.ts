@@ -2,6 +2,7 @@
 import { mkdirSync, readdirSync, renameSync, rmSync } from "node:fs";
 import { alive, alone, tool } from "./basics.mjs";
 import { tellFirst } from "./first";
+import { unreadableIn } from "./oldPhones";
 
 const remove = (folder: string) => rmSync(folder, { recursive: true, force: true });
 
@@ -27,7 +28,9 @@ export async function makeRelease(folder: string) {
     "warn",
     "--bypass-lock",
   ]);
-  return made.good ? tellFirst(folder) : made;
+  if (!made.good) return made;
+  const output = unreadableIn(`${folder}/assets`);
+  return output ? { good: false, output } : tellFirst(folder);
 }
 
 /** Puts a finished release where releases are looked for. */

@@ -120,6 +120,7 @@ const RpsWaitCom = component(
   {
     m_ground: box("#ff9a44", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     m_coconut: rollingCoconut([318, 598]).keep("middle"),
+    m_text: text("剪刀还在磨", [60, 716, 600, 60], { ...plain(36), align: "center" }).keep("middle"),
   },
   { solid: true },
 );

@@ -37,8 +37,7 @@ export class UserDataAdapter {
   /** A save that is newer than the game, or doesn't say how old it is, stays as it is. */
   static AdaptData(data: object, target: number): object {
     let adapted = data as UserData;
-    while (adapted.dataVersion < target) {
-      const version = adapted.dataVersion + 1;
+    for (let version = Math.max(0, adapted.dataVersion) + 1; version <= target; version++) {
       adapted = UserDataAdapter.AdapterDeal(adapted, version) as UserData;
       adapted.dataVersion = version;
     }

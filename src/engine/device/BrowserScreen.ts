@@ -7,10 +7,14 @@ const still = {
   webkitUserSelect: "none",
   webkitTouchCallout: "none",
 };
+/** What a phone's camera and its bar lie over, as the page's style has it. */
+const edges = { "--covered": "top", "--barred": "bottom" };
 const buttons: Record<number, "primary" | "secondary"> = { 0: "primary", 2: "secondary" };
 
 export class BrowserScreen implements Screen {
   readonly canvas = document.createElement("canvas");
+  /** As large as the canvas in it. */
+  private readonly frame = document.createElement("div");
   private readonly page = document.body;
 
   constructor() {
@@ -22,20 +26,30 @@ export class BrowserScreen implements Screen {
       overscrollBehavior: "none",
     };
     Object.assign(this.page.style, still, whole);
-    this.page.style.setProperty("--covered", "env(safe-area-inset-top, 0px)");
-    Object.assign(this.canvas.style, still, { position: "fixed", width: "0", height: "0" }); // until it is placed
-    this.page.append(this.canvas);
+    for (const [name, side] of Object.entries(edges))
+      this.page.style.setProperty(name, `env(safe-area-inset-${side}, 0px)`);
+    Object.assign(this.frame.style, { position: "fixed", width: "0", height: "0" }); // until it is placed
+    Object.assign(this.canvas.style, still, { display: "block", width: "100%", height: "100%" });
+    this.frame.append(this.canvas);
+    this.page.append(this.frame);
     this.page.addEventListener("contextmenu", (event) => event.preventDefault());
   }
 
   size() {
     const { clientWidth, clientHeight } = this.page;
-    const covered = Number.parseFloat(getComputedStyle(this.page).getPropertyValue("--covered")) || 0;
-    return { width: clientWidth, height: clientHeight, density: window.devicePixelRatio, covered };
+    const style = getComputedStyle(this.page);
+    const [covered, barred] = Object.keys(edges).map(
+      (name) => Number.parseFloat(style.getPropertyValue(name)) || 0,
+    );
+    return { width: clientWidth, height: clientHeight, density: window.devicePixelRatio, covered, barred };
   }
 
   place(area: Area, around: string) {
-    lay(this.canvas, area);
+    lay(this.frame, area);
+    // Beside a phone's camera and its bar the picture goes on as in a mirror. Only phones with such edges have `area.top`.
+    const isEdge = area.top > 0 && area.left === 0;
+    this.canvas.style.setProperty("-webkit-box-reflect", isEdge ? "above" : "none");
+    this.frame.style.setProperty("-webkit-box-reflect", isEdge ? "below" : "none");
     this.page.style.background = `${around} var(--sides, none)`; // the page may have a pattern for it
   }
 

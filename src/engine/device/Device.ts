@@ -32,6 +32,8 @@ export interface KeyStore {
   set(key: string, value: string): void;
   remove(key: string): void;
   clear(): void;
+  /** Asks the device to keep it all, also when the game isn't played for weeks. Nobody is asked anything. */
+  keep?(): void;
 }
 
 export interface Request {
@@ -73,9 +75,9 @@ export interface Screen {
   readonly fillsWindow?: boolean;
   /**
    * Of the window, in its own pixels, and how many dots one of them has. `covered` is what lies behind a phone's camera or a
-   * host's own buttons at the upper edge.
+   * host's own buttons at the upper edge, and `barred` below the bar at the lower one, by which a phone goes home.
    */
-  size(): { width: number; height: number; density: number; covered?: number };
+  size(): { width: number; height: number; density: number; covered?: number; barred?: number };
   /** Lays the canvas, which shows the stage and nothing else, into the window; `around` colours the rest of it. */
   place(area: Area, around: string): void;
   /** Asks for one call before the next frame is shown; `time` is in ms. */

@@ -9,6 +9,13 @@ export type Dots = ImageBitmap | HTMLImageElement;
 
 /** Dots that go to the card at once. All dots of a large picture would halt a phone for half a second. */
 const STRIP = 150_000;
+/**
+ * ms. Firefox and Safari convert the whole picture for each piece of it, so there a single row takes about as long as all of
+ * them, and pieces would only cost more. Where a row takes less than this, pieces are cheap.
+ */
+const DEAR = 4;
+/** Rows that are timed before it is settled: a phone that is busy with something else may hold up one of them. */
+const TIMED = 3;
 
 export class PictureSource extends TextureSource<Dots> {
   override uploadMethodId = "picture";
@@ -55,40 +62,68 @@ export class PictureSource extends TextureSource<Dots> {
 
 const isBitmap = (dots: Dots): dots is ImageBitmap => "close" in dots;
 
-/** How the renderer gives such pictures to the card, to be added to PixiJS' extensions. `miss` hears that one is drawn which isn't there. */
-export const pictureUploader = (miss: () => void) => ({
-  extension: { type: ExtensionType.TextureUploaderWebGL, name: "picture" },
-  id: "picture",
-  upload(source: PictureSource, there: GlTexture, gl: WebGL2RenderingContext, version: number) {
-    if (version === 1 && !source.isPowerOfTwo) {
-      source.autoGenerateMipmaps = false; // such cards can't
-      source.mipLevelCount = 1;
-    }
-    const { resource, pixelWidth, pixelHeight } = source;
-    const isNew = there.width !== pixelWidth || there.height !== pixelHeight;
-    if (isNew) source.rows = 0;
-    if (resource && (version === 1 || !isBitmap(resource))) {
-      glUploadImageResource.upload(source as TextureSource, there, gl, version);
-      source.rows = pixelHeight;
-    } else {
-      if (isNew) makeRoom(source, there, gl);
-      if (resource) giveStrip(source, resource, there, gl);
-    }
-    if (source.isHeld && resource) source.letGo();
-    else if (!source.isHeld) miss();
-  },
-});
+/**
+ * How the renderer gives such pictures to the card, to be added to PixiJS' extensions. `miss` hears that one has lost its
+ * place there, and `now` is in ms.
+ */
+export function pictureUploader(miss: () => void, now = () => performance.now()) {
+  let timed = 0;
+  let fastest = Number.POSITIVE_INFINITY;
+  const isDear = (giveRow: () => void) => {
+    if (timed === TIMED) return fastest > DEAR;
+    const begun = now();
+    giveRow();
+    const took = now() - begun;
+    timed++;
+    fastest = Math.min(fastest, took);
+    return took > DEAR;
+  };
+  const giveNext = (source: PictureSource, dots: Dots, there: GlTexture, gl: WebGL2RenderingContext) => {
+    const { pixelWidth, pixelHeight } = source;
+    const isLarge = pixelWidth * pixelHeight > STRIP;
+    const isWhole = !isLarge || (source.rows === 0 && isDear(() => giveRows(source, dots, 1, there, gl)));
+    giveRows(source, dots, isWhole ? pixelHeight : Math.ceil(STRIP / pixelWidth), there, gl);
+  };
+  return {
+    extension: { type: ExtensionType.TextureUploaderWebGL, name: "picture" },
+    id: "picture",
+    upload(source: PictureSource, there: GlTexture, gl: WebGL2RenderingContext, version: number) {
+      if (version === 1 && !source.isPowerOfTwo) {
+        source.autoGenerateMipmaps = false; // such cards can't
+        source.mipLevelCount = 1;
+      }
+      const { resource, pixelWidth, pixelHeight } = source;
+      const isNew = there.width !== pixelWidth || there.height !== pixelHeight;
+      if (isNew) source.rows = 0;
+      if (resource && (version === 1 || !isBitmap(resource))) {
+        glUploadImageResource.upload(source as TextureSource, there, gl, version);
+        source.rows = pixelHeight;
+      } else {
+        if (isNew) makeRoom(source, there, gl);
+        if (resource) giveNext(source, resource, there, gl);
+      }
+      if (source.isHeld && resource) source.letGo();
+      else if (!source.isHeld) miss();
+    },
+  };
+}
 
-/** Until it has come nothing is seen there. */
 function makeRoom({ pixelWidth, pixelHeight }: PictureSource, there: GlTexture, gl: WebGL2RenderingContext) {
   const { target, internalFormat, format, type } = there;
   [there.width, there.height] = [pixelWidth, pixelHeight];
   gl.texImage2D(target, 0, internalFormat, pixelWidth, pixelHeight, 0, format, type, null);
 }
 
-function giveStrip(source: PictureSource, dots: Dots, there: GlTexture, gl: WebGL2RenderingContext) {
+/** The next ones, as many as are left at most. */
+function giveRows(
+  source: PictureSource,
+  dots: Dots,
+  count: number,
+  there: GlTexture,
+  gl: WebGL2RenderingContext,
+) {
   const { pixelWidth, pixelHeight, rows } = source;
-  const more = Math.min(pixelHeight - rows, Math.ceil(STRIP / pixelWidth));
+  const more = Math.min(pixelHeight - rows, count);
   gl.pixelStorei(gl.UNPACK_SKIP_ROWS, rows);
   gl.texSubImage2D(there.target, 0, 0, rows, pixelWidth, more, there.format, there.type, dots);
   gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);

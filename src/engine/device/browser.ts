@@ -112,6 +112,11 @@ async function send({ url, method, body, headers }: Request) {
   }
 }
 
+/** Safari forgets after a week without a visit, unless it was asked. Firefox forgets nothing, and would ask the player. */
+function keep() {
+  if (!CSS.supports("-moz-appearance: none")) navigator.storage?.persist?.().catch(() => {});
+}
+
 /** Private windows may refuse to store anything: then the game runs all the same, and forgets. */
 function openStorage(): KeyStore {
   try {
@@ -121,7 +126,7 @@ function openStorage(): KeyStore {
       localStorage.setItem("?", "");
       localStorage.removeItem("?");
     }
-    return webStore(localStorage);
+    return Object.assign(webStore(localStorage), { keep });
   } catch {
     console.warn("This browser stores nothing: the game will be forgotten when the page is closed.");
     return Object.assign(new MemoryStore(), { forgets: true });

@@ -1,5 +1,6 @@
 /** What the stage looks like beside what was drawn last. */
 import type { Container, RenderGroup, Texture } from "pixi.js";
+import { Node } from "../node/Node";
 import { PictureSource } from "./PictureSource";
 
 /** The renderer notes for itself what has moved; of that only what can be seen counts. */
@@ -13,11 +14,14 @@ export const hasChanged = (group: RenderGroup): boolean =>
   isSeen(group.childrenRenderablesToUpdate) ||
   group.renderGroupChildren.some(hasChanged);
 
-/** All pictures that are to be seen, also those that the graphics card has yet to get. */
-export function picturesIn(node: Container & { texture?: Texture }, pictures = new Set<PictureSource>()) {
+type Shown = Container & { texture?: Texture };
+
+/** All pictures that are to be seen in it, also those that the graphics card has yet to get. */
+export function picturesIn(node: Shown, pictures = new Set<PictureSource>(), look = 0) {
   if (node.localDisplayStatus < 7) return pictures;
+  if (look > 0 && node instanceof Node) node.noteLook(look);
   const source = node.texture?.source;
   if (source instanceof PictureSource) pictures.add(source);
-  for (const child of node.children) picturesIn(child, pictures);
+  for (const child of node.children) picturesIn(child, pictures, look);
   return pictures;
 }

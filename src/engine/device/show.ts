@@ -11,11 +11,12 @@ import "pixi.js/mesh";
 import "pixi.js/sprite-nine-slice";
 import "pixi.js/sprite-tiling";
 import "pixi.js/text";
-import { extensions, Ticker, WebGLRenderer } from "pixi.js";
+import { extensions, Texture, Ticker, WebGLRenderer } from "pixi.js";
 import type { Engine } from "../Engine";
 import { HandOver } from "../load/HandOver";
-import { hasChanged, picturesIn } from "./changes";
-import { type PictureSource, pictureUploader } from "./PictureSource";
+import { Curtain } from "./Curtain";
+import { hasChanged } from "./changes";
+import { PictureSource, pictureUploader } from "./PictureSource";
 import { ScissorPipe } from "./ScissorPipe";
 import { WholeWindow } from "./WholeWindow";
 
@@ -27,8 +28,6 @@ const SHARPEST = 2;
 const CALM = 1000 / 30 - 5;
 /** ms after which the graphics card lets go of what nobody has seen. */
 const UNSEEN = 30_000;
-/** ms for which the last frame stays when the next one would have holes, since pictures are still being unpacked. */
-const HOLES = 1000;
 
 /** Without the planes for depth and stencils, each of them as large as the screen. */
 function drawingContext(canvas: HTMLCanvasElement) {
@@ -50,10 +49,11 @@ export async function showOnScreen(engine: Engine) {
   Ticker.system.autoStart = false; // PixiJS' tidying up has a frame loop of its own: ours takes that over
   const give = (picture: PictureSource) => {
     const { rows } = picture;
-    renderer.texture.initSource(picture);
+    hold(picture);
     if (picture.rows === rows) picture.update(); // it was there in part
   };
   const pictures = new HandOver(give, () => Date.now());
+  const curtain = new Curtain(stage, pictures);
   /** The canvas is empty, or has holes. */
   let isStale = true;
   const miss = () => {
@@ -69,6 +69,13 @@ export async function showOnScreen(engine: Engine) {
     gcMaxUnusedTime: UNSEEN,
     gcFrequency: UNSEEN / 3,
   });
+  // What the card doesn't have whole isn't drawn: half a face would be seen.
+  const hold = renderer.texture.bindSource.bind(renderer.texture);
+  renderer.texture.bindSource = (source, place) => {
+    const isThere = !(source instanceof PictureSource) || source.isHeld;
+    if (!isThere) miss();
+    hold(isThere ? source : Texture.EMPTY.source, place);
+  };
   engine.loader.card = pictures;
   clock.late(pictures, pictures.next);
   const whole = screen.fillsWindow ? new WholeWindow(renderer, stage, GROUND) : null;
@@ -92,19 +99,21 @@ export async function showOnScreen(engine: Engine) {
     const sharpness = Math.min(scale * density, SHARPEST);
     if (whole) return whole.resize(sharpness);
     const round = (length: number) => Math.round(length * density) / density; // between two dots all would be blurred
+    // A dot whose middle lies at the edge of the stage would show what is beside it.
+    const inside = (length: number, by: number) => Math.ceil(length * by - 0.51) / by;
     const area = {
       left: round(left),
       top: round(top),
-      width: round(width * scale),
-      height: round(height * scale),
+      width: inside(width * scale, density),
+      height: inside(height * scale, density),
     };
     screen.place(area, GROUND);
-    renderer.resize(width, height, sharpness);
+    renderer.resize(inside(width, sharpness), inside(height, sharpness), sharpness);
   };
   stage.onResize(place);
   const resize = () => {
-    const { width, height, covered } = screen.size();
-    stage.resize(width, height, covered);
+    const { width, height, covered, barred } = screen.size();
+    stage.resize(width, height, covered, barred);
     draw(); // at once, since a canvas that changes its size is emptied
   };
   resize();
@@ -114,25 +123,14 @@ export async function showOnScreen(engine: Engine) {
     return [x, y];
   };
   screen.listen({
-    press: (id, x, y, button) => touch.press(id, ...at(x, y), button),
-    move: (id, x, y) => touch.move(id, ...at(x, y)),
-    release: (id, x, y, button) => touch.release(id, ...at(x, y), button),
+    press: (id, x, y, button) => curtain.press(id, ...at(x, y)) && touch.press(id, ...at(x, y), button),
+    move: (id, x, y) => curtain.follows(id) && touch.move(id, ...at(x, y)),
+    release: (id, x, y, button) => curtain.release(id) && touch.release(id, ...at(x, y), button),
     cancel: (id) => touch.cancel(id),
     key: (event, code) => (event === "down" ? keys.press(code) : keys.release(code)),
     keysLost: () => keys.releaseAll(),
     resize,
   });
-
-  let wholeAt = 0;
-  const drawWhole = (time: number) => {
-    const seen = picturesIn(stage);
-    pictures.makeRoom(seen);
-    const holes = [...seen].filter((picture) => !picture.isHeld);
-    for (const picture of holes) pictures.add(picture).catch(() => {});
-    if (!holes.length) wholeAt = time;
-    if (!holes.length || time - wholeAt > HOLES) draw();
-    if (holes.length) isStale = true;
-  };
 
   let last: number | null = null;
   const frame = (time: number) => {
@@ -140,9 +138,11 @@ export async function showOnScreen(engine: Engine) {
     if (last !== null && !engine.isLively && time - last < CALM) return;
     const ms = time - (last ?? time);
     last = time;
-    clock.guard(() => engine.tick(ms));
-    if (isStale || !stage.renderGroup || hasChanged(stage.renderGroup)) drawWhole(time);
-    else wholeAt = time;
+    clock.guard(() => engine.tick(curtain.isClosed ? 0 : ms));
+    if (isStale || !stage.renderGroup || hasChanged(stage.renderGroup)) {
+      if (curtain.opens(time)) draw();
+      isStale ||= !curtain.isWhole;
+    }
     clock.guard(() => Ticker.system.update(time));
   };
   screen.nextFrame(frame);

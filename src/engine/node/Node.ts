@@ -37,6 +37,10 @@ export class Node extends Container {
   /** A game's field: who taps twice in it means what is there by then, not what his first tap has hit. */
   isQuick = false;
 
+  /** Of the looks that the display takes at the stage: the first one since which the node is there all the time. */
+  seenSince = 0;
+  private seenAt = 0;
+
   private readonly scripts: Script[] = [];
   private clip: Rectangle | null = null;
   private window: ScissorMask | null = null;
@@ -151,6 +155,12 @@ export class Node extends Container {
     if (this.destroyed) return;
     for (const script of this.scripts.splice(0)) script.runner?.end(script);
     super.destroy(options);
+  }
+
+  /** @internal */
+  noteLook(look: number) {
+    if (this.seenAt !== look - 1) this.seenSince = look;
+    this.seenAt = look;
   }
 
   /** @internal */

@@ -72,7 +72,7 @@ export function shown(group: ChoiceGroup): ShownChoice {
 }
 
 /** "Heart{3}" is a picture with its quality; an item has its own, and a survivor his face. */
-function pictureOf(text: string) {
+export function pictureOf(text: string) {
   const [name, quality] = text.replace("}", "").split("{");
   const item = tables().item.GetByKey(name);
   if (quality === undefined && item) return { icon: item.Res, quality: item.Quality };

@@ -26,19 +26,21 @@ export function StringListCreateContainerSaveData(entries: readonly string[], mi
   return Object.assign(new GridBagRecord(), { size: [COLUMNS, rows], cellMap, items });
 }
 
-/** All of these things, in order, on one page that is as long as they need. */
+/** All of these things, in order, on one page that is as long as they need. What is wider than any page stays out. */
 export function bagFor(entries: readonly string[], minRows?: number) {
   const record = StringListCreateContainerSaveData(entries, minRows);
   const items = record.items;
   record.items = [];
-  for (;;) {
-    const bag = new GridBag();
-    bag.SetPageSize(record.size[1]);
+  const most = record.size[1] + items.reduce((sum, { width, height }) => sum + Math.max(width, height), 0);
+  const bag = new GridBag();
+  for (let rows = record.size[1]; rows <= most; rows++) {
+    record.size[1] = rows;
+    record.cellMap = "1".repeat(COLUMNS * rows);
+    bag.SetPageSize(rows);
     bag.LoadJson(record);
-    if (bag.AutoAddItemList(items).length === 0) return bag;
-    record.size[1]++;
-    record.cellMap += "1".repeat(COLUMNS);
+    if (bag.AutoAddItemList(items).length === 0) break;
   }
+  return bag;
 }
 
 /**

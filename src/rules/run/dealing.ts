@@ -30,10 +30,18 @@ export function dealEvents(run: Run) {
   if (deal.startDealDayEndFun) closeDay(run);
 }
 
+/** Nobody lives through more without being asked: events that call each other end here, and the day goes on. */
+const MOST = 1000;
+
 /** Goes on until the player is asked, or nothing is left. */
 function dealAll(run: Run) {
   const { deal, watcher } = run;
-  while (deal.state !== DealState.waiting) {
+  for (let dealt = 0; deal.state !== DealState.waiting; dealt++) {
+    if (dealt === MOST) {
+      GameLog.Erro("事情没完没了，今天到此为止：", deal.events[deal.nowIndex]?.id);
+      deal.events.length = deal.nowIndex;
+      deal.dailyEvents = [];
+    }
     const event = deal.events[deal.nowIndex];
     if (!event) {
       const next = deal.dailyEvents.shift();

@@ -36,6 +36,8 @@ const ware: Content = {
 /** By the name of the screen that it explains. */
 const contents: Record<string, Content | undefined> = { BlackMarketUI: shop, HarvestAreaUI: ware };
 
+const pictureOf = (pictures: string, page: number) => ResPath.GetCommon(`${pictures}${page}`, "jpg");
+
 /** Letters on a line. */
 const LINE = 16;
 /** ms without a new page, after which a finger shows how to turn it. */
@@ -52,6 +54,15 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
   nowUI = "";
   isShowCloseBtn = false;
   private lastTime = 0;
+
+  /** For screens that have a button for it: then its pictures are there when somebody asks. */
+  fetch(uiName: string) {
+    const { pictures, texts } = contents[uiName] ?? shop;
+    engine.loader.load(
+      texts.map((_, i) => ({ url: pictureOf(pictures, i + 1), kind: "bytes" })),
+      { isPatient: true, onError() {} },
+    );
+  }
 
   /** Before it is shown. */
   setShowInfo(uiName: string, hasCloseButton: boolean) {
@@ -77,7 +88,7 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
       page.m_GuideInfo.m_text.text = GameHelper.InTwoLines(words, LINE);
       if (!content) continue;
       page.m_GuideInfo.m_tittleText.text = content.title;
-      page.m_GuideInfo.m_picture.url = ResPath.GetCommon(`${content.pictures}${i + 1}`, "jpg");
+      page.m_GuideInfo.m_picture.url = pictureOf(content.pictures, i + 1);
     }
     this.refreshPages(view);
   }

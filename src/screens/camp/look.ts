@@ -18,7 +18,7 @@ const ARROW = "<img src='ui://InGameUI/becomes' style='width:44px;height:33px'/>
  * the numbers stand below the words.
  */
 export function gives(row: ResearchRow, isNarrow = false) {
-  const [what, from, to] = row.Info.replace(facilityName(row), "").split(/(?<=\D)(?=\d)|->/);
+  const [what, from, to] = row.Info.replace(facilityName(row), "").split(/(\d+)->/);
   if (!to) return row.Info;
   const [gap, small, large] = isNarrow ? ["<br/>", 32, 38] : [" ", 38, 46];
   return `${what}${gap}[size=${small}][color=#7a5a30]${from}[/color][/size] ${ARROW} [size=${large}][color=#2f6a12]${to}[/color][/size]`;

@@ -18,6 +18,7 @@ import { InGameEventsCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { FightScene } from "../../world/scenes/FightScene";
+import { fetchAnswers } from "./ahead";
 import { type Route, routes } from "./routes";
 import { UNREAD } from "./unread";
 
@@ -122,6 +123,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
       else if (route.needsMap) this.chooseMap(event, main.chapterID, () => this.open(route, given));
       else this.open(route, given);
     }
+    fetchAnswers();
   }
 
   private finish(answer = "") {

@@ -102,8 +102,13 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
   }
   override Show() {
     super.Show();
-    if (this.view) this.view.visible = true;
-    for (const { now, real } of counters) this[now] = real() - 1; // so that each is written anew
+    const { view } = this;
+    if (!view) return;
+    view.visible = true;
+    for (const { now, real, write } of counters) {
+      this[now] = real();
+      write(view, this[now]);
+    }
   }
 
   override onUpdate() {

@@ -3,6 +3,7 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { GiftType } from "../../core/vocabulary/offers";
 import type { GuideStep } from "../../data/save/GuideStep";
+import { engine } from "../../engine/Engine";
 import { TaskCondition } from "../../rules/conditions/counters";
 import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { player } from "../../rules/data";
@@ -55,6 +56,7 @@ const IsActivityOpen = () => GameHelper.GetActivityPeriod() !== "";
 
 /** What is there from the start, what opens by itself, and the guides that begin here. */
 export function welcome(view: View) {
+  if (finishedRuns() > 0) engine.storage.keep?.(); // now there is something to lose
   for (const way of Object.keys(ways) as WayName[]) if (view[way].visible) show(view, way);
   if (!hasGiftCodes()) view.m_CDKBtn.visible = false;
 

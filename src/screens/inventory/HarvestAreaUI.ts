@@ -33,6 +33,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   protected override wire(view: HarvestAreaUIComponent) {
     super.wire(view);
     view.m_TempAddWareSlotBtn.onClick(() => this.expand(view));
+    tell("OperationGuideUI", "fetch", HarvestAreaUI.UIName);
     view.m_GuideBtn.onClick(() => {
       tell("OperationGuideUI", "setShowInfo", HarvestAreaUI.UIName, true);
       this.ShowUI("OperationGuideUI");

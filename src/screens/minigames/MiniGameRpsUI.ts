@@ -101,22 +101,25 @@ export class MiniGameRpsUI extends MiniGame<MiniGameRpsCom> {
     const id = event === "Qiyu_RPSMatch1_1" ? this.playerId : event && indoorChar1Id;
     return tables().hero.HasKey(id) ? { id, name: EventTextFormatter.GetTargetName(id) } : stranger;
   }
-  /** Nobody comes before all are there, with the faces that they will make. */
+  /** Who plays comes in as soon as he can be seen. What hands and faces do then arrives while the first card is chosen. */
   private fetch(view: MiniGameRpsCom) {
-    const { id } = this.player;
-    const pictures = [
+    const people = [this.player.id, opponent.id];
+    const first = [
       pictureOf("Bg", ".jpg"),
-      ...codes.flatMap((code) => [handOf(id, code), handOf(opponent.id, code), pictureOf(`Card_${code}`)]),
-      ...[id, opponent.id].flatMap((each) => [faceOf(each), faceOf(each, true)]),
-      ...["Bang", "Clang", "Text_Win", "Text_Lose"].map((name) => pictureOf(name)),
-      ...Array.from({ length: this.match.most + 1 }, (_, i) =>
-        [`Num1_${i}`, `Num2_${i}`].map((n) => pictureOf(n)),
-      ).flat(),
+      ...people.flatMap((id) => [handOf(id, "R"), faceOf(id)]),
+      ...codes.map((code) => pictureOf(`Card_${code}`)),
+      ...["Num1_0", "Num2_0"].map((name) => pictureOf(name)),
+    ];
+    const scores = Array.from({ length: this.match.most }, (_, i) => [`Num1_${i + 1}`, `Num2_${i + 1}`]);
+    const others = [
+      ...people.flatMap((id) => [...codes.map((code) => handOf(id, code)), faceOf(id, true)]),
+      ...["Bang", "Clang", "Text_Win", "Text_Lose", ...scores.flat()].map((name) => pictureOf(name)),
     ];
     view.m_Wait.visible = true;
-    this.loadPictures(pictures, () => {
+    this.loadPictures(first, () => {
       view.m_Wait.visible = false;
       view.m_Enter.play();
+      this.loadPictures(others);
     });
   }
 
@@ -144,8 +147,11 @@ export class MiniGameRpsUI extends MiniGame<MiniGameRpsCom> {
     const code = codes[this.btnList.indexOf(card)];
     if (!view || !code || card.m_c1.page !== "0" || this.nowStep !== Step.choose) return;
     this.nowStep = Step.shake;
-    this.match.play(code);
     for (const other of this.btnList) other.m_play.page = other === card ? "this" : "other";
+    if (!this.startWhenReady(() => this.shake(view, code))) card.title = "磨一磨";
+  }
+  private shake(view: MiniGameRpsCom, code: Code) {
+    this.match.play(code);
     view.m_Page.page = "Shake";
     this.showFaces(0);
     this.showHands("R", "R");

@@ -48,6 +48,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
       this.Hide();
       this.ShowUI("CoverUI");
     });
+    tell("OperationGuideUI", "fetch", BlackMarketUI.UIName);
     view.m_GuideBtn.onClick(() => {
       tell("OperationGuideUI", "setShowInfo", BlackMarketUI.UIName, true);
       this.ShowUI("OperationGuideUI");

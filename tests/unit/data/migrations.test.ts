@@ -71,6 +71,11 @@ test("who played before there were chapters begins anew, and can play", () => {
   ]);
 });
 
+test("a save that says it is older than all games is brought to today as well", () => {
+  vi.spyOn(console, "log").mockReturnValue();
+  expect(UserDataAdapter.AdaptData({ dataVersion: -1e20, mapData: {} }, 8)).toMatchObject({ dataVersion: 8 });
+});
+
 test("a save of today stays as it is, and so does one that doesn't say its age", () => {
   for (const data of [{ dataVersion: 8 }, { coin: 5 }]) {
     const before = { ...data };

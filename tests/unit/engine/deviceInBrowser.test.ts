@@ -150,6 +150,19 @@ test.each([
   expect(seen).toEqual({ stage, heard: ["press 150 250", "click 150 250", "rightclick 150 250"] });
 });
 
+test.each([
+  { width: 390, height: 844, canvas: [390, 844] },
+  { width: 800, height: 360, canvas: [202, 360] }, // the stage ends in the middle of a dot
+])("in a window of $width x $height no dot shows what is beside the stage", async ({ canvas, ...size }) => {
+  await page.setViewportSize(size);
+  await page.waitForFunction((width) => window.page.engine.stage.clientWidth === width, size.width);
+  const seen = await page.evaluate(() => {
+    const { width, height } = document.querySelector("canvas") ?? {};
+    return [width, height];
+  });
+  expect(seen).toEqual(canvas);
+});
+
 test("what lies outside a node's window isn't drawn, also below a filter and where it hangs askew", async () => {
   await page.setViewportSize({ width: 720, height: 1280 });
   await page.waitForFunction(() => window.page.engine.stage.clientWidth === 720);
@@ -215,6 +228,22 @@ test("nothing is drawn while nothing changes, and a frame waits a while for a pi
     return drawn.filter(({ at, isWhole }) => !isWhole && at < start + 250);
   });
   expect(seen).toEqual([]);
+});
+
+test("time stands still while a frame waits, and what the card has only in part isn't drawn", async () => {
+  const passed = await page.evaluate(async () => {
+    const { engine, text } = window.page;
+    const source = (engine.stage.children[1].children[0] as Sprite).texture.source as PictureSource;
+    const wait = (ms: number) => new Promise((passed) => setTimeout(passed, ms));
+    Object.assign(source, { rows: source.rows - 1, unpack: () => wait(60_000) });
+    text().x += 1;
+    await wait(200);
+    const { now } = engine.clock;
+    await wait(400);
+    return engine.clock.now - now;
+  });
+  expect(passed).toBe(0);
+  await expect.poll(async () => colour(await shot(), 150, 250)).toEqual([255, 255, 255]);
 });
 
 test("the player writes in a field over the stage", async () => {

@@ -126,4 +126,6 @@ test("the stage stays 720 wide, grows on tall phones and stands in the middle of
   expect(stage.fromClient(437.5, 720)).toEqual({ x: 0, y: 1280 });
   stage.resize(360, 800, 62); // a camera looks out of the screen, and 22 px of the stage have nothing to see
   expect(stage.fitted).toMatchObject({ width: 720, height: 1520, top: 40 });
+  stage.resize(360, 800, 62, 34); // and the bar by which one goes home lies over its lower edge
+  expect(stage.fitted).toMatchObject({ width: 720, height: 1492, top: 40 });
 });

@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { late } from "../../../src/core/late";
 import { GameCore } from "../../../src/ecs/GameCore";
 import { ChoiceGroup } from "../../../src/rules/events/ChoiceGroup";
 import { AddMode, EventQueue } from "../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../src/rules/RunHelper";
+import { registerRules } from "../../../src/rules/registerRules";
 import { DealState } from "../../../src/rules/state/EventDealComponent";
 import type { EventRecord } from "../../../src/rules/state/records";
 import { answer, beginRun, event, hero, leaveRun, readTables, thing } from "./run";
@@ -178,6 +180,19 @@ describe("the queue", () => {
     EventQueue.FinishDeal(1, "1_1_1", null, ["Can"]);
     expect(run.deal).toMatchObject({ state: DealState.answered, choose: "1_1_1", chooseItems: ["Can"] });
   });
+});
+
+test("events that call each other don't hold up the day for ever", () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  vi.spyOn(console, "warn").mockReturnValue();
+  registerRules();
+  Object.assign(late, { GetUI: () => ({ isShown: false }) });
+  const calls = (id: string, next: string) => event(id, { Fun: `AddEvent(${next})` });
+  const { run, deal } = beginRun({ tables: { EventData: [calls("Ping", "Pong"), calls("Pong", "Ping")] } });
+  EventQueue.AddNewEvent("Ping", "");
+  deal.startDeal = true;
+  run.dealEvents();
+  expect([deal.startDeal, deal.state]).toEqual([false, DealState.start]);
 });
 
 test("answers are offered by their conditions, for whom the event is about", () => {

@@ -76,10 +76,12 @@ test("a bag is as long as what it has to hold", () => {
       ItemData: [
         { ...item("A"), Width: 4, Height: 3 },
         { ...item("B"), Width: 1, Height: 1 },
+        { ...item("Boat"), Width: 8, Height: 8 }, // wider than any bag
       ],
     },
   });
   const bag = bagFor(["A*3", "Gone", "B"]);
+  expect(bagFor(["Boat", "B"]).GetItemIDList()).toEqual(["B"]);
   expect([bag.GetItemIDList().sort(), bag.GetCellCount() / 7]).toEqual([["A", "A", "A", "B"], 6]);
   const store = grid([7, 4], 28);
   expect([moveAll(bag, [store]), store.GetItemIDList(), bag.GetItemIDList()]).toEqual([

@@ -6,6 +6,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import { promisify } from "node:util";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { only } from "../../../tools/run/check";
+import { unreadable } from "../../../tools/run/oldPhones";
 import { count } from "../../../tools/run/test";
 
 let folder: string;
@@ -71,6 +72,14 @@ test.each([
   ["Error: no tests found", 0, 0],
 ])("the test runners' sums are read: %j", (output, passed, failed) => {
   expect([count(output, "passed"), count(output, "failed")]).toEqual([passed, failed]);
+});
+
+test.each([
+  ["split(/(?<=a)b/)", true],
+  ['new RegExp("(?<!a)b")', true],
+  ["/(?<day>a)(?=b)/", false],
+])("of %s old iPhones can't read: %s", (code, isNew) => {
+  expect(unreadable(code) !== "").toBe(isNew);
 });
 
 test("a folder isn't blamed for type errors elsewhere", () => {

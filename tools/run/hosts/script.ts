@@ -1,6 +1,8 @@
 /** Puts the game and its libraries into one script that the engines of mini-game hosts can read. */
 import { readdirSync, readFileSync } from "node:fs";
 import { build } from "esbuild";
+import { Trouble } from "../basics.mjs";
+import { unreadable } from "../oldPhones";
 
 export async function bundle(entry: string) {
   const { outputFiles, metafile } = await build({
@@ -19,6 +21,8 @@ export async function bundle(entry: string) {
   const packages = Object.keys(metafile.inputs).map(
     (file) => /node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1],
   );
+  const trouble = unreadable(outputFiles[0].text);
+  if (trouble) throw new Trouble(trouble);
   return { code: outputFiles[0].contents, licences: [...new Set(packages)].map(licenceOf).join("\n") };
 }
 

@@ -9,7 +9,7 @@ import type { EventRecord } from "../../../rules/state/records";
 import { RunKey } from "../../../rules/words";
 import { UnlockChestCom } from "../../../ui/bindings/InGameUI";
 import { GameHelper } from "../../../ui/GameHelper";
-import { MiniGame } from "../MiniGame";
+import { MiniGame, picturesIn } from "../MiniGame";
 import { iconOf, showPrizes } from "../prizes";
 import { ChestLock } from "./ChestLock";
 
@@ -36,9 +36,12 @@ export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
     tip.m_load_icon.url = ResPath.GetCommon("MiniGame_Tip3", "jpg");
     view.m_boxOff.url = pictureOf("boxOff");
     view.m_boxOn.url = pictureOf("boxOn");
-    tip.m_btn_start.onClick(() => {
+    const begin = () => {
       view.m_page.page = "Play";
       view.m_c_show.page = "1";
+    };
+    tip.m_btn_start.onClick(() => {
+      if (!this.startWhenReady(begin)) tip.m_btn_start.title = "找钥匙";
     });
     view.m_btn_press.on("press", () => this.press(view));
     view.m_btn_close.onClick(() => this.Hide());
@@ -84,6 +87,7 @@ export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
     };
     view.m_things.count = this.rewards.length;
     this.SetLoadInfo();
+    this.loadPictures(picturesIn(view));
   }
 
   /** A new mark, and the tries that are left. */

@@ -6,7 +6,9 @@ import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { AwardItem } from "../../../../src/core/vocabulary/awards";
 import { GameUIEvents } from "../../../../src/core/vocabulary/GameUIEvents";
+import { engine } from "../../../../src/engine/Engine";
 import { PlatformBase } from "../../../../src/platform/PlatformBase";
+import { RunHelper } from "../../../../src/rules/RunHelper";
 import { GameHelper } from "../../../../src/ui/GameHelper";
 import { type Home, NOW, openHome, pass, tap } from "./home";
 
@@ -91,6 +93,32 @@ test("awards come card by card; what was given is in the save before the first o
   tap(cards.view?.m_SureBtn);
   expect(cards.isShown).toBe(false);
   expect(user.coin).toBe(800);
+});
+
+test("the device is asked to keep everything as soon as there is a run to remember", () => {
+  const { ui } = home;
+  const keep = vi.fn();
+  Object.assign(engine.storage, { keep });
+  const open = () => {
+    ui.HideUI("CoverUI");
+    ui.ShowUI("CoverUI");
+    return keep.mock.calls.length;
+  };
+  expect(open()).toBe(0);
+  RunHelper.StatGlobal("GameOver=1");
+  expect(open()).toBe(1);
+});
+
+test("the bar has its numbers at once, also while the laboratory takes a coin now and then", () => {
+  const { ui, user } = home;
+  const bar = ui.GetUI("TopBarUI");
+  const number = bar.view?.m_coinBtn.m_CoinCountText;
+  if (number) number.text = ""; // as it is when the game has just been opened
+  user.AddCoin(500);
+  bar.Show();
+  user.ReduceCoin(1);
+  pass(50);
+  expect(number?.text).toBe(String(user.coin));
 });
 
 test("things that were gained at once are told one after the other", () => {

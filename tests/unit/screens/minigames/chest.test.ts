@@ -87,7 +87,7 @@ async function find() {
   tap(ui("EventChooseUI").btnList[0]);
   await until("its lock", () => isSeen("MiniGameUnlockChestUI"));
   tap(game().view?.m_tipCom.m_btn_start);
-  pass(100);
+  await until("its pictures", () => game().view?.m_page.page === "Play");
 }
 function press(far: number) {
   const { lock, view } = game();
@@ -97,6 +97,16 @@ function press(far: number) {
   engine.touch.press(1, x, y);
   engine.touch.release(1, x, y);
 }
+
+test("nobody opens a chest that can't be seen yet", () => {
+  vi.spyOn(engine.loader, "load").mockReturnValue();
+  ModuleCenter.UIModule.ShowUI("MiniGameUnlockChestUI");
+  game().Init(null, ["Wood*1"]);
+  const { m_tipCom, m_page } = game().view ?? {};
+  tap(m_tipCom?.m_btn_start);
+  expect([m_page?.page, m_tipCom?.m_btn_start.title]).toEqual(["Tip", "找钥匙"]);
+  game().Hide();
+});
 
 test("the first chest has five tries; somebody objects to a wrong one, and what is in it is carried home", async () => {
   const music = ModuleCenter.AudioModule.nowMusic;

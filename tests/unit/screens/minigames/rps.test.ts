@@ -104,7 +104,8 @@ test("two rounds are won at four o'clock sharp, and the day has its music back",
   const [rock, paper, scissors] = game().btnList;
   theyShow("S");
   tap(rock);
-  tap(paper); // hands are being shaken
+  tap(paper); // too late
+  await until("hands are being shaken", () => game().view?.m_Page.page === "Shake");
   pass(1100);
   expect([game().match.score1, game().match.score2]).toEqual([1, 0]);
   expect(game().view?.m_Icon2.url).toContain("DuelLost_Pirate1");
