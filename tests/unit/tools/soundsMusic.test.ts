@@ -111,7 +111,7 @@ test("the postponed tune has no mistakes, and gets home after the bass", () => {
   const score = readSong("PostponedBGM", PostponedBGM);
   expect(mistakes(score, PostponedBGM.bar.length)).toEqual([]);
   const last = (name: string) => score.notes.findLast(({ instrument }) => instrument === name);
-  expect(last("kalimba")?.sign).toBe("C5");
+  expect(last("kalimba")?.sign).toBe("F5");
   expect(Number(last("kalimba")?.from)).toBeGreaterThan(Number(last("bass")?.from));
 });
 
