@@ -44,8 +44,8 @@ const wakes = round(11, [
   [1, 1],
 ]);
 const seal: Things = [
-  { name: "sealShadow", at: [652, 638], picture: (hour) => winterShade(hour)(0, 0, 74, 0.26, 10) },
-  { name: "seal", at: [634, 636], moves: { sizeY: sway(0.012, 5.2, 0, 1) } },
+  { name: "sealShadow", at: [668, 602], picture: (hour) => winterShade(hour)(0, 0, 74, 0.26, 10) },
+  { name: "seal", at: [650, 600], moves: { sizeY: sway(0.012, 5.2, 0, 1) } },
   part("Body", sealParts.body, [0, 0]),
   part("Awake", sealParts.eyes("smug"), [-4, -178], { alpha: wakes }),
   part("Asleep", sealParts.eyes("asleep"), [-4, -178], { alpha: dozes }),

@@ -16,10 +16,10 @@ export const seats = [
 
 /** When there is something to see in the middle, the outer two step forward, and the inner two look over their shoulders. */
 const aside = [
-  [660, 820],
-  [588, 742],
-  [146, 742],
-  [60, 820],
+  [646, 820],
+  [564, 716],
+  [156, 716],
+  [76, 820],
 ] as const;
 
 const scenery = beach.groups.map(({ name, at, depth }) =>
@@ -36,7 +36,7 @@ export const Map_Map1_Map: NodeFile = {
     ...scenery,
     place({
       prefab: "Scenery",
-      at: [692, 634],
+      at: [690, 592], // his head is over that of who stands before him
       with: { RenderSpine2DComponent: skeleton("Goat", "Idle") },
     }),
     place({ prefab: "InteractionItem_Chest", at: [112, 986] }),

@@ -92,7 +92,7 @@ export class IslandWatcher implements RunWatcher {
       if (component instanceof TransformComponent) {
         if (seat) component.pos.copy(seat.pos);
         component.scale.copy(facing);
-      } else if (people && component instanceof RenderSpine2DComponent) component.spName = people + unit.id;
+      } else if (component instanceof RenderSpine2DComponent) component.spName = people + unit.id;
     });
     const authored = man.GetComponent(UnitComponent);
     if (authored) unit.startOffset.copy(authored.startOffset);

@@ -12,12 +12,13 @@ import { homestead } from "../../content/scenery/homestead";
 import { limelight } from "../../content/scenery/limelight";
 import { loading } from "../../content/scenery/loading";
 import { offSeason } from "../../content/scenery/offSeason";
-import { charts, forest, jungle, seas } from "../../content/scenery/outings";
+import { charts, outings, seas } from "../../content/scenery/outings";
 import type { Group, Place, Thing } from "../../content/scenery/place";
 import { postponed } from "../../content/scenery/postponed";
 import { refund } from "../../content/scenery/refund";
 import { home } from "../../content/scenery/shore";
 import { subjects } from "../../content/scenery/subjects";
+import { traveller } from "../../content/scenery/traveller";
 import { weather } from "../../content/scenery/weather";
 import type { ClipFile, Key, SkeletonFile } from "../../src/engine/skeleton/format";
 import { encode, encodeScene } from "./encode";
@@ -40,10 +41,10 @@ const places: Place[] = [
   answers,
   labels,
   subjects,
-  jungle,
-  forest,
   aboard,
   boarding,
+  traveller,
+  ...outings,
   ...charts,
   ...seas,
 ];

@@ -4,7 +4,7 @@
  */
 
 /** What there is to look at and to listen to. */
-export const kinds = ["component", "skeleton", "people", "picture", "sound", "font"] as const;
+export const kinds = ["component", "story", "skeleton", "people", "picture", "sound", "font"] as const;
 export type Kind = (typeof kinds)[number];
 export type Address = Readonly<Record<string, string>>;
 

@@ -2,7 +2,7 @@
  * Takes pictures of what the gallery shows, into build/shots/:
  *   npx tsx tools/gallery/shoot.ts 'component=BaseUI/DialogUI&m_c1=1&size=720x1558'
  * Addresses are those of `npm run gallery`; several may be given. A "*" makes one sheet of all that it can stand for:
- *   npx tsx tools/gallery/shoot.ts 'component=BaseUI/*' 'skeleton=Role1_Bobo&clip=*' 'people=all&ground=Beach_*'
+ *   npx tsx tools/gallery/shoot.ts 'component=BaseUI/*' 'story=Map2/*' 'people=all&ground=Beach_*'
  * What moves is seen 2 s after its start, unless the address has another `time`. `--density=2` gives twice the dots each
  * way. It is quickest while `npm run gallery` runs; else it builds the content and serves it itself.
  */
@@ -16,6 +16,8 @@ import { openServer } from "./server";
 const SHOTS = "build/shots";
 /** Things on one sheet: more would be too small to judge. */
 const ON_A_SHEET = 24;
+/** Of the window; a story is seen as on a phone. */
+const usualSize: Partial<Record<string, string>> = { story: "390x844" };
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -75,7 +77,9 @@ function save(name: string, picture: Buffer) {
 }
 
 async function shoot(page: Page, address: Address) {
-  const [width, height] = (address.size ?? "720x1280").split("x").map(Number);
+  const [width, height] = (address.size ?? usualSize[kindOf(address) ?? ""] ?? "720x1280")
+    .split("x")
+    .map(Number);
   await page.setViewportSize({ width, height });
   await page.evaluate(
     (hash) => {

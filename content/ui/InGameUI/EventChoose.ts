@@ -2,7 +2,7 @@
 import type { Look } from "../../../src/toolkit/format";
 import { always, button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
 import { CHOICE_SINK } from "../drawings/day";
-import { byQuality, finger, ink, panel, paperLabel, plain, qualities, running } from "../kit";
+import { byQuality, finger, ink, panel, plain, qualities, running } from "../kit";
 import { TraitsCom } from "./Traits";
 
 // ---------- one choice ----------
@@ -142,13 +142,8 @@ export const ChoiceBtnsCom = component("ChoiceBtns", [WIDTH, HEIGHT], {
 
 /** The paper that everything stands on. Code makes it as high as it must be, from its lower edge upwards. */
 export const EventInfoCom = component("EventInfo", [680, 632], {
-  /** Whom it is about, when he can't be seen on the beach. */
-  m_who: pages("nobody", "somebody"),
   m_bg: panel([0, 0, 680, 632]).keep("left", "right", "top", "bottom"),
-  m_text: rich("", [30, 32, 620], { ...running(28), align: "center" }).on("m_who", { somebody: { y: 66 } }),
-  m_frame: picture("choiceWell", [284, -68, 112, 112]).only("m_who", "somebody"),
-  m_face: loader([296, -58, 88, 88]).only("m_who", "somebody"),
-  m_name: paperLabel("", [276, 24, 128]).only("m_who", "somebody"),
+  m_text: rich("", [30, 32, 620], { ...running(28), align: "center" }),
 });
 
 const rises = (name: string, from: number) => track(name, "y", [0, from, "back"], [0.32, 0]);

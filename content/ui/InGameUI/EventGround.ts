@@ -4,9 +4,9 @@ import { board, white } from "../kit";
 
 /** It only colours the world behind it, where people are to be seen. */
 export const BgUIComponent = component("BgUI", [720, 1280], {
-  m_Type: pages("Normal", "Start"),
+  m_Type: pages("Normal", "Start", "Outing"),
   m_bg: picture("evening", [0, 0, 720, 1280])
-    .on("m_Type", { Start: { alpha: 0.25 } })
+    .on("m_Type", { Start: { alpha: 0.25 }, Outing: { url: "edges" } })
     .keep("left", "right", "top", "bottom"),
 });
 

@@ -18,7 +18,7 @@ import {
   white,
 } from "../kit";
 import { GridLayer } from "./BagItem";
-import { onBoard, shore, trodden } from "./grounds";
+import { trodden } from "./grounds";
 import { editing, inMiddle, itemCard, itemToolsInRun, onlyWhile, target } from "./itemDesk";
 import { safeBoxOrCard, store } from "./runGrids";
 
@@ -59,8 +59,8 @@ export const GoBtn = button("GoBtn", [248, 212], {
 });
 
 const found = trodden();
-found.m_found1.on("m_ground", { wood: { url: "toadstool" } });
-found.m_found2.on("m_ground", { wood: { url: "fallenLeaves" } });
+found.m_found1.on("m_ground", { wood: { url: "toadstool" } }).only("m_ground", "wood", "sand");
+found.m_found2.on("m_ground", { wood: { url: "fallenLeaves" } }).only("m_ground", "wood", "sand");
 
 export const GoOutPrepareCom = component(
   "GoOutPrepareUI",
@@ -71,17 +71,10 @@ export const GoOutPrepareCom = component(
     m_Type: editing(),
     m_Quality: qualities(),
     m_Mode: pages("Normal", "Space"),
-    m_ground: pages("wood", "sand", "ice"),
-    m_place: loader([-80, -420, 880, 1945], { fit: "stretch" }),
-    m_shore: shore([-80, -420], 1.158),
-    m_shade: picture("leafShade", [-20, 420, 760, 1060]).on("m_ground", {
-      sand: { url: "sandShade" },
-      ice: { url: "iceShade" },
-    }),
+    m_ground: pages("wood", "sand", "other"),
+    m_place: loader([-115, -600, 950, 2100], { fit: "stretch" }),
+    m_shade: picture("placeShade", [-20, 420, 760, 1060]),
     ...found,
-    m_space: onBoard(),
-    m_landing: loader([-80, -420, 880, 880], { fit: "stretch" }).only("m_Mode", "Space"),
-    m_dusk: picture("landingDusk", [-80, 260, 880, 202]).only("m_Mode", "Space"),
     m_traveller: loader([150, 62, 420, 330]),
     m_note: card([18, 160, 226, 178], { turn: -3 }),
     m_pin: picture("pin", [119, 148]),

@@ -65,6 +65,15 @@ const well = (fill: string, edge: string) =>
 const evening =
   rect(0, 0, 90, 160, 0, radial("#3a256400", "#3a256400 72%", "#3a256473")) +
   rect(0, 0, 90, 160, 0, down("#3a25644d", "#3a256400 26%", "#3a1f2a00 56%", "#2e1c2cd9 80%", "#2e1c2c"));
+/** The same where somebody is out: nothing but the ground under the paper loses its light. */
+const edges = rect(
+  0,
+  0,
+  8,
+  160,
+  0,
+  down("#2a1a2033", "#2a1a2000 20%", "#2a1a2000 58%", "#2a1a20a6 80%", "#2a1a20d9"),
+);
 const { sky, sea, hills } = looks.Night;
 const moon =
   circle(118, 118, 118, "#9db8f029") +
@@ -98,6 +107,7 @@ export const day = {
   choiceWell: well("#fff6df", INK),
   closedWell: well("#bcab8c", "#8d7757"),
   evening: drawing(evening, [90, 160]),
+  edges: drawing(edges, [8, 160]),
   nightSky: drawing(
     rect(0, 0, 8, 240, 0, down("#080d30", `${sky[0]} 20%`, `${sky[1]} 55%`, sky[2])),
     [8, 240],

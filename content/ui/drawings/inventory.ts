@@ -92,7 +92,6 @@ export const inventory = {
   /** What a sign hangs on. */
   cords: drawing(cord("M6 2v26M86 2v26", 4, "#e8c58a", 2.5), [92, 30]),
   /** The same evening on board; what the ship has landed on goes over into it. */
-  landingDusk: flow(200, "#2a195000", "#2a1950"),
   outerSpace: flow(400, "#120c2c", "#2a1950 45%", "#4a2560 80%", "#2c1540"),
   /** Of a bag; the other one is its mirror image. */
   strap: drawing(cord("M38 12C10 38 10 212 38 238", 10, "#c9452f", 5), [48, 250]),
@@ -114,9 +113,8 @@ export const inventory = {
   /** Holds what is carried, in cells that are smaller than others. */
   pocket: drawing(pocket, [146, 212]),
   /** The ground becomes calm where the grids are. */
-  leafShade: flow(400, "#1f553000", "#1f5530c0 20%", "#1b4a2ad9"),
-  sandShade: flow(400, "#c08f5600", "#c08f56c0 20%", "#9c6d43e0"),
-  iceShade: flow(400, "#9dbbdc00", "#9dbbdcc0 20%", "#6f93bde0"),
+  /** It calms any place under the grids, and leaves it its colour. */
+  placeShade: flow(400, "#2a2a5000", "#2a2a504d 20%", "#2a1f4080"),
   post: drawing(cord("M11 6v140", 16, "#a9713f", 5), [32, 152]),
   warning: item("warning", 62),
   boot: item("hiking-boot", 108),

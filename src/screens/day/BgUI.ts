@@ -18,10 +18,8 @@ const seen = <V extends Component>({ isShown, view }: { isShown: boolean; view: 
 /** Where what covers the lower part of the island now begins. */
 function paper() {
   const { UIModule } = ModuleCenter;
-  const { m_info } = seen(UIModule.GetUI("EventChooseUI")) ?? {};
-  // The face of who is away looks over the edge.
-  if (m_info) return { top: m_info.area.top + (m_info.m_who.page === "somebody" ? m_info.m_frame.y : 0) };
-  return seen(UIModule.GetUI("EventItemPickUI"))?.m_bg.area ?? null;
+  const question = seen(UIModule.GetUI("EventChooseUI"));
+  return (question?.m_info ?? seen(UIModule.GetUI("EventItemPickUI"))?.m_bg)?.area ?? null;
 }
 
 export class BgUI extends Screen<BgUIComponent> {
@@ -33,8 +31,10 @@ export class BgUI extends Screen<BgUIComponent> {
     view.alpha = 0;
   }
 
-  Init({ id }: EventRecord) {
-    if (this.view) this.view.m_Type.page = id.includes(EventId.StartEvent) ? "Start" : "Normal";
+  Init({ id, target }: EventRecord) {
+    if (!this.view) return;
+    const isOut = RunHelper.GetUnit(target)?.isOutside === 1;
+    this.view.m_Type.page = id.includes(EventId.StartEvent) ? "Start" : isOut ? "Outing" : "Normal";
   }
 
   /** Nobody closes it: between events, and in the morning, the light is gone by itself. */

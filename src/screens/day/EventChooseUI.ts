@@ -10,7 +10,6 @@ import { tables } from "../../rules/data";
 import { emptyPlace } from "../../rules/day/rescue";
 import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
-import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { type ChoiceBtnCom, EventChooseCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { finishedRuns } from "../../ui/helper/runs";
@@ -93,11 +92,6 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     const last = buttons[buttons.length - 1];
     m_Btns.height = last.y + last.height;
 
-    if (isAway(event.target)) {
-      m_info.m_who.page = "somebody";
-      m_info.m_face.url = ResPath.GetIcon(`Icon_${event.target}`);
-      m_info.m_name.title = EventTextFormatter.GetTargetName(event.target);
-    } else m_info.m_who.page = "nobody";
     m_info.m_text.text = readable(choice.text);
     m_info.height = m_info.m_text.y + m_info.m_text.height + GAP + m_Btns.height + FOOT;
   }

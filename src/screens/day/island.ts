@@ -1,7 +1,10 @@
 /** Moves the scene behind the screens. */
 import { engine } from "../../engine/Engine";
 import { nowGame } from "../../rules/state/nowWorld";
+import { FightScene } from "../../world/scenes/FightScene";
 
+/** px between the feet of who is out and the paper below him; he is seen to his chest behind a very high one, too. */
+const OUTSIDE = 66;
 /** px: how far below the middle of the screen people have their feet, how high those may be lifted, and the sand below them. */
 const [FEET, HIGHEST, SAND] = [176, 500, 24];
 /** ms in which it has gone two thirds of its way. */
@@ -12,8 +15,10 @@ const PACE = 110;
  * To be called every frame: without a paper everything goes back to its place.
  */
 export function standOn(paper: { top: number } | null) {
-  const island = nowGame()?.gameRoot;
+  const game = nowGame();
+  const island = game?.gameRoot;
   if (!island) return;
+  if (paper && game instanceof FightScene) game.outing.standOn(Math.max(HIGHEST, paper.top - OUTSIDE));
   const feet = engine.stage.stageHeight / 2 + FEET;
   const wanted = paper ? Math.max(HIGHEST, paper.top - SAND) : feet;
   const goal = Math.min(0, wanted - feet);

@@ -4,8 +4,6 @@ import { MapPrefabPaths } from "../../ecs/prefabs/MapPrefabPaths";
 import { engine } from "../../engine/Engine";
 import { player } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
-import { ownSea, raftHere } from "../../world/scenes/Crossing";
-import { SEA } from "../../world/scenes/FightScene";
 import { lookNow } from "../../world/scenes/hours";
 import { islandOf } from "../../world/scenes/islands";
 import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
@@ -19,16 +17,16 @@ const soon = ["Pop", "Page", "OpenBook", "DragEnd", "Tick", "QuestComplete", "Wr
 export function fetchAhead() {
   const isKnown = player().GetData().passGameTimes > 0;
   if (isKnown) fetchNews(); // they open first
-  const { map } = islandOf(RunHelper.chapterID);
+  const { map, raft, sea } = islandOf(RunHelper.chapterID);
   const camp = JSON.stringify(engine.loader.json(MapPrefabPaths.GetRes(map) ?? ""));
-  const skeletons = [skeletonFile(raftHere()), ...new Set(camp.match(/3DRes\/Spine\/\w+\/\w+\.json/g))];
+  const skeletons = [skeletonFile(raft), ...new Set(camp.match(/3DRes\/Spine\/\w+\/\w+\.json/g))];
   // The first question is who comes along.
   const faces = player()
     .GetData()
     .unlockHeroList.map((id) => ResPath.GetIcon(`Icon_${id}`));
   const files = [
     ...skeletons.flatMap((file) => [file, file.replace(/json$/, "png")]),
-    ownSea() ?? SEA,
+    sea,
     lookNow().backdrop,
     ...faces,
     ResPath.GetScenePath("fightScene1"),

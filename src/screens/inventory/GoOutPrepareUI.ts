@@ -9,8 +9,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
-import { showElsewhere } from "../../ui/common/shore";
-import { canRain, lookNow } from "../../world/scenes/hours";
+import { isUsualBeach, placeOf } from "../../world/scenes/hours";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { hand } from "./hand";
 import { Pocket } from "./Pocket";
@@ -51,14 +50,8 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     view.m_traveller.url = isInSpace
       ? `CDN/Space/GoesOut_${main.goOutMan}.png`
       : ResPath.GetIcon(`Pack_${RoleSkinHelper.GetHat(main.goOutMan)?.Res ?? main.goOutMan}`);
-    view.m_landing.url = isInSpace ? `CDN/Map/${main.goOutArea.replace("_", "Bg")}.jpg` : "";
-    // Only the first island's woods have a picture of their own.
-    const isInWoods = (main.goOutArea === "Jungle" || main.goOutArea === "Forest") && canRain();
-    const { backdrop, clip } = lookNow();
-    const isFrozen = main.chapterID === "Map2" || clip === "Snow";
-    const isOwn = showElsewhere(view.m_shore);
-    view.m_place.url = isInWoods ? `CDN/Map/${main.goOutArea}_Day.webp` : isOwn ? "" : backdrop;
-    view.m_ground.page = isInWoods ? "wood" : isFrozen ? "ice" : "sand";
+    view.m_place.url = placeOf(main.goOutArea);
+    view.m_ground.page = !isUsualBeach() ? "other" : main.goOutArea === "Seafront" ? "sand" : "wood";
 
     const packing = new Packing(record);
     this.packing = packing;

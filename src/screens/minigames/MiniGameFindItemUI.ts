@@ -11,32 +11,26 @@ import { engine } from "../../engine/Engine";
 import { player, tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
+import { Packages } from "../../toolkit/Packages";
 import type { Component, Widget } from "../../toolkit/widgets";
 import {
   FindItemCabinCom,
   FindItemCom,
-  FindItemFullHouseCom,
-  FindItemFullHouseMapCom,
   FindItemJokeCom,
   FindItemKitchenCom,
   FindItemLifeCom,
   FindItemLightCom,
   FindItemLobbyCom,
-  FindItemOffSeasonCom,
-  FindItemOffSeasonMapCom,
   FindItemOtherBarCom,
   FindItemOtherDeckCom,
   FindItemPoolBarCom,
-  FindItemPostponedCom,
-  FindItemPostponedMapCom,
-  FindItemRefundCom,
-  FindItemRefundMapCom,
   FindItemShipCom,
   FindItemSpotCom,
   FindItemStoreCom,
 } from "../../ui/bindings/InGameUI";
 import { live } from "../../ui/common/Living";
 import { GameHelper } from "../../ui/GameHelper";
+import { islandNow } from "../../world/scenes/hours";
 import { type Half, type Hidden, Hunt, type HuntWatcher, type Spot } from "./findItem/Hunt";
 import { nameInLines, showFound } from "./foundItems";
 import { picturesIn } from "./MiniGame";
@@ -50,17 +44,14 @@ const cabins = [FindItemKitchenCom, FindItemCabinCom, "XunBao"] as const;
 const pool = [FindItemPoolBarCom, FindItemOtherBarCom, "LiuShui"] as const;
 const ship = [FindItemShipCom, FindItemOtherDeckCom, "XunBao"] as const;
 const turned = <A, B, C>([first, second, music]: readonly [A, B, C]) => [second, first, music] as const;
-/** The beach of an island, and its map. */
-const islands = [
-  [FindItemOffSeasonCom, FindItemOffSeasonMapCom, "XunBao"],
-  [FindItemPostponedCom, FindItemPostponedMapCom, "XunBao"],
-  [FindItemFullHouseCom, FindItemFullHouseMapCom, "XunBao"],
-  [FindItemRefundCom, FindItemRefundMapCom, "XunBao"],
-] as const;
-const maps = [
-  ...[lobby, turned(lobby), cabins, turned(cabins), pool, turned(pool), ship, turned(ship)],
-  ...islands,
-];
+const rooms = [lobby, turned(lobby), cabins, turned(cabins), pool, turned(pool), ship, turned(ship)];
+/** What has no room of these is hidden on the island itself: on its beach, and on the map of it. */
+function outdoors() {
+  const [beach, map] = (islandNow().search ?? []).map((name) => ({
+    createInstance: () => Packages.create("InGameUI", name),
+  }));
+  return beach && ([beach, map, "XunBao"] as const);
+}
 /** In space there are no others. */
 const SPACE = [7, 8] as const;
 
@@ -96,7 +87,7 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
     this.isNew = isNew;
     const [from, to] = RunHelper.GetNowIsSpaceMode() ? SPACE : this.maps;
     this.mapNum = isNew ? 1 : GetF1_F2RandomValue(from, to);
-    const [first, second, music] = maps[this.mapNum - 1] ?? lobby;
+    const [first, second, music] = rooms[this.mapNum - 1] ?? outdoors() ?? lobby;
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(music));
     view.m_Map.node.isQuick = true;
     this.halves = [first, second].map((Of, i) => {

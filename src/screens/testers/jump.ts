@@ -7,17 +7,20 @@ import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ChooseType, EventTarget, OverallTarget } from "../../core/vocabulary/events";
+import type { EventRow } from "../../data/tables/rows";
 import { engine } from "../../engine/Engine";
 import { tables } from "../../rules/data";
 import { DayBeginAction } from "../../rules/day/nodes/DayBeginAction";
 import { EventQueue } from "../../rules/events/EventQueue";
+import { runEffect } from "../../rules/language/effectClasses";
 import { FunctionMgr } from "../../rules/language/FunctionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import { Chapter, isChallenge } from "../../rules/run/chapters";
-import { nowRun } from "../../rules/run/now";
+import { nowRun, theRun } from "../../rules/run/now";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { Call } from "../../rules/words";
 import type { ScreenName } from "../../start/screens";
+import { islandNow } from "../../world/scenes/hours";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
 
 interface Place {
@@ -128,7 +131,20 @@ export function bring(
   const row = tables().event.GetEventCard(event)?.eventData;
   if (!row) GameLog.Warn(`没有这个地方：${event}`);
   if (!run || !row) return;
-  const [somebody] = row.Target === EventTarget.People ? run.atHome : [];
+  const [somebody] = isOfOuting(row) ? [goOut(row)] : row.Target === EventTarget.People ? run.atHome : [];
   run.isOpenDeal = true;
   FunctionMgr.BatchDoFuns(null, `${how}(${somebody?.id ?? OverallTarget.Main},${event},1)`, "");
+}
+
+const isOfOuting = ({ ID }: EventRow) => ID.startsWith("OutSide_");
+/** Who is out already, or somebody who goes now: to where such things happen. */
+function goOut({ Conditions }: EventRow) {
+  const run = theRun();
+  const who = run.outside[0] ?? run.atHome[0];
+  if (!who) return;
+  if (!who.isOutside) runEffect(Call.GoAdventure, who.id);
+  const areas = Object.keys(islandNow().outings);
+  who.OutsideDest = areas.find((area) => Conditions.includes(`OutsideDest=${area}`)) ?? areas[0];
+  runEffect(Call.RefreshManLook, "");
+  return who;
 }

@@ -5,9 +5,11 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
+import { RunHelper } from "../../rules/RunHelper";
+import { Chapter } from "../../rules/run/chapters";
 import { nowRun } from "../../rules/run/now";
 import { Packages } from "../../toolkit/Packages";
-import { ownSea } from "../../world/scenes/Crossing";
+import { islandOf } from "../../world/scenes/islands";
 import { LoadingUIComponent } from "../bindings/BaseUI";
 import { Screen } from "../view/Screen";
 import { showProgress, wireNotice } from "./progress";
@@ -81,7 +83,7 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
       this.Show();
       this.isOver = true;
     }
-    if (this.view && nowRun()) this.lookAhead(ownSea() ?? "");
+    if (this.view && nowRun()) this.lookAhead(islandOf(RunHelper.chapterID).sea);
     if (!this.view || this.isProgress) return;
     this.simulationValue = Math.min(100, this.simulationValue + TimeMgr.TimeDelta * SIMULATED);
     this.SetProgress(this.simulationValue / 100);
@@ -89,7 +91,7 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
 
   /** Later islands can be seen from here, as soon as their picture has come. */
   private lookAhead(sea: string) {
-    if (sea === this.sea) return;
+    if (sea === this.sea || sea === islandOf(Chapter.first).sea) return;
     this.sea = sea;
     const show = () => {
       if (this.view && this.sea === sea) this.view.m_n33.url = sea;

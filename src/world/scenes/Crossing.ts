@@ -14,11 +14,6 @@ import { putOn } from "../skins/hats";
 import { RoleSkinHelper } from "../skins/RoleSkinHelper";
 import { islandOf } from "./islands";
 
-/** The skeleton of what they sit on. */
-export const raftHere = () => islandOf(RunHelper.chapterID).raft ?? "Crossing";
-/** What lies ahead, if the island has a picture of its own. */
-export const ownSea = () => islandOf(RunHelper.chapterID).sea;
-
 const SEATS = 4;
 /** px from somebody's seat up to where he is heard, and how much higher that is over a hat. */
 const [HEAD, HAT] = [170, 70];
@@ -36,7 +31,7 @@ export class Crossing {
   Update() {
     const main = RunHelper.GetMainCom();
     if (main?.day !== 0) return;
-    const name = raftHere();
+    const name = islandOf(RunHelper.chapterID).raft;
     const raft = this.shown
       .GetEntitys(this.world)
       .find((one) => one.GetComponent(RenderSpine2DComponent).spName === name);

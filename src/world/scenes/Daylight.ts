@@ -6,7 +6,8 @@ import { type EcsGame, SCENE_FILES } from "../../ecs/EcsGame";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { engine } from "../../engine/Engine";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
-import { type BeachLook, backdropsHere, lookNow, WHITE } from "./hours";
+import { backdropsHere, lookNow } from "./hours";
+import { type BeachLook, WHITE } from "./looks";
 
 /** All skeletons of the beach are called "BeachFire" or the like, and have a clip for each look. */
 const SCENERY = "Beach";

@@ -9,6 +9,7 @@ import { AutoDestroySystem } from "../../ecs/systems/AutoDestroySystem";
 import { FollowSystem } from "../../ecs/systems/FollowSystem";
 import { GrounpPrefabSystem } from "../../ecs/systems/GrounpPrefabSystem";
 import { Vector3 } from "../../engine/space/Vector";
+import { RunHelper } from "../../rules/RunHelper";
 import { theRun } from "../../rules/run/now";
 import { BgMoveSystem } from "../systems/BgMoveSystem";
 import { BTFSMSystem } from "../systems/BTFSMSystem";
@@ -30,13 +31,15 @@ import { SpaceMapDecorSystem } from "../systems/SpaceMapDecorSystem";
 import { SpineSkinSystem } from "../systems/SpineSkinSystem";
 import { TouchSystem } from "../systems/TouchSystem";
 import { UnitInitSystem } from "../systems/UnitInitSystem";
-import { Crossing, ownSea, raftHere } from "./Crossing";
+import { Crossing } from "./Crossing";
 import { Daylight } from "./Daylight";
 import { Feelings } from "./Feelings";
 import { Homestead } from "./Homestead";
 import { lookNow } from "./hours";
 import { IslandScene } from "./IslandScene";
+import { islandOf } from "./islands";
 import { Limelight } from "./Limelight";
+import { Outing } from "./Outing";
 import { Pastimes } from "./Pastimes";
 import { ShipLight } from "./ShipLight";
 import { Signs } from "./Signs";
@@ -47,8 +50,6 @@ import { Weather } from "./Weather";
 const SCENERY = "Beach";
 /** Small ones that have to be there in the moment in which somebody taps. */
 const atHand = ["Answer", "AnswerLabel", "LimelightCone", "LimelightPool", "LimelightLamp"];
-/** Behind the raft on which a new run begins. */
-export const SEA = "CDN/Map/Crossing_Day.webp";
 
 export class FightScene extends IslandScene {
   override readonly gameName = "Fight";
@@ -61,6 +62,7 @@ export class FightScene extends IslandScene {
   private readonly signs = new Signs(this.world);
   private readonly spectacle = new Spectacle(this.world);
   private readonly limelight = new Limelight(this, this.spectacle);
+  readonly outing = new Outing(this);
   readonly feelings = new Feelings(this.world);
 
   protected override GetSceneUrl() {
@@ -75,8 +77,9 @@ export class FightScene extends IslandScene {
     const list = super.OtherRes();
     for (const name of [SCENERY, ...atHand]) list.AddSpine(name, skeletonFile(name));
     if (!theRun().isContinued) {
-      list.AddSpine(raftHere(), skeletonFile(raftHere()));
-      list.AddTEXTURE2D(ownSea() ?? SEA);
+      const { raft, sea } = islandOf(RunHelper.chapterID);
+      list.AddSpine(raft, skeletonFile(raft));
+      list.AddTEXTURE2D(sea);
     }
     list.AddTEXTURE2D(lookNow().backdrop);
     return list;
@@ -89,6 +92,10 @@ export class FightScene extends IslandScene {
     late.GameHelper.HideLoading();
     late.SceneFlow.StartGame();
     late.GameHelper.ShowCheckDialog("今天的岛没有送到，体力已经退回。请看看网络，再出发一次。");
+  }
+
+  override Dispose() {
+    this.outing.leave();
   }
 
   protected override InitEcsSystem() {
@@ -145,6 +152,7 @@ export class FightScene extends IslandScene {
     this.signs.Update();
     this.spectacle.Update();
     this.limelight.Update();
+    this.outing.Update();
     this.feelings.Update();
     super.Update();
   }

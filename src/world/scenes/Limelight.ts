@@ -7,8 +7,9 @@ import type { Entity } from "../../ecs/Entity";
 import { engine } from "../../engine/Engine";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
 import { RunHelper } from "../../rules/RunHelper";
-import { type Hour, hourNow } from "./hours";
+import { hourNow } from "./hours";
 import { Layer } from "./Layer";
+import type { Hour } from "./looks";
 import { Sheet } from "./Sheet";
 import { IN_LIGHT, type Spectacle } from "./Spectacle";
 
@@ -55,6 +56,7 @@ export class Limelight {
     if (!this.place.parent) this.game.elementRoot2D.addChild(this.place, this.others);
     this.shine(this.lit.node, this.lit.man ? "person" : "thing");
     for (const man of RunHelper.GetMans()) this.raise(man, man === this.lit.man);
+    this.spectacle.depth = this.lit.man && this.share > 0 ? LIT : IN_LIGHT;
     if (this.share === 0) this.lit = null;
   }
 

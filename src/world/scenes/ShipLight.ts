@@ -5,7 +5,8 @@ import type { EcsWorld } from "../../ecs/EcsWorld";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { engine } from "../../engine/Engine";
 import { RunHelper } from "../../rules/RunHelper";
-import { type Hour, hourNow, WHITE } from "./hours";
+import { hourNow } from "./hours";
+import { type Hour, WHITE } from "./looks";
 
 const lights: Record<Hour, number> = { Day: WHITE, Dusk: 0xc3acd6, Night: 0x7783c4 };
 /** ms */

@@ -1,15 +1,13 @@
 /** What a story is about arrives where the fire burns, and whoever is at home steps aside and looks at it. */
-import { ChooseType } from "../../core/vocabulary/events";
 import { TransformComponent } from "../../ecs/components/general";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import type { Entity } from "../../ecs/Entity";
 import { engine } from "../../engine/Engine";
 import { Vector3 } from "../../engine/space/Vector";
-import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
-import { DealState } from "../../rules/state/EventDealComponent";
 import { UnitComponent } from "../../rules/state/UnitComponent";
+import { storyNow } from "./story";
 
 /** How much nearer everybody is drawn while light falls on the beach: it lies on the sand behind them. */
 export const IN_LIGHT = 10;
@@ -26,15 +24,10 @@ const [SIZE, FIRST] = [1.12, 0.8];
 /** Who stands in front is a little larger than who looks over his shoulder. */
 const NEARER = [1.04, 0.96, 0.96, 1.04];
 
-const asking: string[] = [ChooseType.Single, ChooseType.UseItem];
-
-/** By the table of the stories; empty while nobody has to decide anything. */
+/** What happens to somebody who is out is seen there. */
 function subjectNow() {
-  const event = RunHelper.GetNowEvent();
-  const isAsked = RunHelper.isOpenDeal && RunHelper.GetEventDealCom()?.state === DealState.waiting;
-  if (!event || !isAsked) return "";
-  const row = tables().event.GetEventCard(event.id)?.eventData;
-  return row && asking.includes(row.ChooseType) ? row.ChooseIcon : "";
+  const story = storyNow();
+  return story?.traveller ? "" : (story?.subject ?? "");
 }
 
 /** px by which a face is turned towards the middle; all stand so that this is forwards. */
@@ -55,6 +48,11 @@ export class Spectacle {
 
   private get node() {
     return this.subject?.GetComponent(RenderSpine2DComponent)?.sp ?? null;
+  }
+  /** What is lit with somebody is in front of the darkness, as he is. */
+  set depth(depth: number) {
+    const look = this.subject?.GetComponent(RenderSpine2DComponent);
+    if (look) look.baseZorder = depth;
   }
   /** On which light should fall. */
   get inLight() {

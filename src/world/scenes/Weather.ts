@@ -2,8 +2,10 @@
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import { engine } from "../../engine/Engine";
 import { RunHelper } from "../../rules/RunHelper";
-import { canRain, type Hour, hourNow, WHITE, weatherNow } from "./hours";
+import { hourNow, weatherNow } from "./hours";
+import type { Falling } from "./islands";
 import { Layer } from "./Layer";
+import { type Hour, WHITE } from "./looks";
 
 /** ms in which the weather changes. */
 const FADING = 900;
@@ -14,30 +16,25 @@ const air: Record<Hour, number> = { Day: WHITE, Dusk: 0xf2c3b4, Night: 0x7f8cd0 
 
 export class Weather {
   private readonly layers = [
-    { weather: "Rain", layer: this.layer("WeatherRain", FRONT), share: 0 },
-    { weather: "Backlog", layer: this.layer("WeatherRain", FRONT), share: 0 },
-    { weather: "Metered", layer: this.layer("WeatherRain", FRONT), share: 0 },
-    { weather: "Gale", layer: this.layer("WeatherGale", FRONT), share: 0 },
-    { weather: "Trial", layer: this.layer("WeatherGale", FRONT), share: 0 },
-    { weather: "North", layer: this.layer("WeatherGale", FRONT), share: 0 },
-    { weather: "Storm", layer: this.layer("WeatherStorm", FRONT), share: 0 },
-    { weather: "Snow", layer: this.layer("WeatherSnow", FRONT), share: 0 },
-    { weather: "Fog", layer: this.layer("WeatherFogFar", BEHIND), share: 0 },
-    { weather: "Fog", layer: this.layer("WeatherFogNear", FEET), share: 0 },
+    this.layer("Rain", "WeatherRain", FRONT),
+    this.layer("Gale", "WeatherGale", FRONT),
+    this.layer("Storm", "WeatherStorm", FRONT),
+    this.layer("Snow", "WeatherSnow", FRONT),
+    this.layer("Fog", "WeatherFogFar", BEHIND),
+    this.layer("Fog", "WeatherFogNear", FEET),
   ];
 
   constructor(private readonly world: EcsWorld) {}
-  private layer(name: string, depth: number) {
-    return new Layer(this.world, name, depth);
+  private layer(falls: Falling, name: string, depth: number) {
+    return { falls, layer: new Layer(this.world, name, depth), share: 0 };
   }
 
   Update() {
-    const isOutside = (RunHelper.GetMainCom()?.day ?? 0) > 0 && !RunHelper.GetNowIsSpaceMode();
-    const now = isOutside ? weatherNow() : "";
+    const isOutside = (RunHelper.GetMainCom()?.day ?? 0) > 0;
+    const { falls = "" } = isOutside ? weatherNow() : {};
     const way = engine.clock.delta / FADING;
     for (const one of this.layers) {
-      const isThere = one.weather === now && (now !== "Rain" || canRain());
-      one.share = Math.min(1, Math.max(0, one.share + (isThere ? way : -way)));
+      one.share = Math.min(1, Math.max(0, one.share + (one.falls === falls ? way : -way)));
       const node = one.layer.show(one.share);
       if (node) node.tint = air[hourNow()];
     }

@@ -3,14 +3,20 @@ import { ResPath } from "../../core/res/ResPath";
 import type { SkinRow } from "../../data/tables/rows";
 import { ImageNode } from "../../engine/node/ImageNode";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
-import { waysOf } from "../systems/SpineSkinSystem";
+import { wayOf } from "../systems/SpineSkinSystem";
 
 /** Of the pictures of hats. */
 const MIDDLE = [330, 278] as const;
 
-/** The hair makes room for it. Null takes off what he wears. */
+/** In the way that goes with what he does; the hair makes room for it. Null takes off what he wears. */
 export function putOn(body: Skeleton, hat: SkinRow | null) {
-  if (hat) return crown(body, ResPath.GetSkin(hat.Res), waysOf(hat.ID)[0][4]);
+  const way = hat && wayOf(hat.ID, body.clipName);
+  if (hat && way) {
+    const [, , , degrees, scale] = way;
+    const node = crown(body, ResPath.GetSkin(hat.Res), scale);
+    if (node) node.angle = -degrees;
+    return node;
+  }
   takeOff(body);
   body.showSkin("default");
   return null;

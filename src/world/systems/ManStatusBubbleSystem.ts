@@ -7,6 +7,7 @@ import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DCompon
 import type { Entity } from "../../ecs/Entity";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { SystemBase } from "../../ecs/SystemBase";
+import { engine } from "../../engine/Engine";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
 import { tables } from "../../rules/data";
 import { UnitComponent } from "../../rules/state/UnitComponent";
@@ -15,8 +16,8 @@ import { ManKey } from "../../rules/words";
 import type { CharStateItemCom } from "../../ui/bindings/InGameUI";
 import { statesOf } from "./manStates";
 
-/** px: how far over its point it stands, and how near to the left edge at most. */
-const [ABOVE, LEFTMOST] = [50, 100];
+/** px: how far over its point it stands, and how near to the edges at most. */
+const [ABOVE, SIDE] = [50, 100];
 /** Of the list of buffs: its edges, and each row. */
 const [EDGES, ROW] = [5, 25];
 /** Steps for which it stays when the finger has gone: a tap is too short to read by. */
@@ -88,7 +89,7 @@ function introduce(ui: CharStateItemCom, { id, isDead }: UnitComponent) {
 /** He may be on his way to another place. */
 function place(ui: CharStateItemCom, { offset }: ManInfoComponent, render: RenderSpine2DComponent | null) {
   const { x, y } = render?.sp ?? { x: 0, y: 0 };
-  ui.x = Math.max(LEFTMOST, x + offset.x);
+  ui.x = Math.max(SIDE, Math.min(engine.stage.stageWidth - SIDE, x + offset.x));
   ui.y = y + offset.y - ABOVE;
 }
 

@@ -116,6 +116,11 @@ function change(skin: RoleSkinComponent, node: ImageNode) {
   skin.scale = all.map(([, , , , scale]) => scale);
 }
 
+/** Null for who has no head for hats now. */
+export function wayOf(skinId: string, clip: string) {
+  const way = waysOf(skinId)[ways[clip] ?? 0] ?? NOT_AT_ALL;
+  return way[0] > 0 ? way : null;
+}
 export function waysOf(skinId: string): Way[] {
   const row = skinId ? tables().skin.GetByKey(skinId) : null;
   try {

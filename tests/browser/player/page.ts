@@ -8,13 +8,12 @@ import { showOnScreen } from "../../../src/engine/device/show";
 import { engine } from "../../../src/engine/Engine";
 import { player } from "../../../src/rules/data";
 import { resultSign } from "../../../src/rules/end/resultSign";
-import { AddMode, EventQueue } from "../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import { nowRun } from "../../../src/rules/run/now";
 import { DragScreen } from "../../../src/screens/inventory/DragScreen";
 import { hand } from "../../../src/screens/inventory/hand";
 import { describeRun } from "../../../src/screens/testers/describeRun";
-import { jump } from "../../../src/screens/testers/jump";
+import { bring, jump } from "../../../src/screens/testers/jump";
 import { savedPlayer } from "../../../src/screens/testers/savedPlayers";
 import { type ScreenName, screens } from "../../../src/start/screens";
 import { start } from "../../../src/start/start";
@@ -200,10 +199,9 @@ export class Game {
     const run = nowRun();
     return run ? describeRun(run) : "There is no run.";
   }
-  /** Something happens at once, to the first of the people. */
+  /** Something happens at once. */
   ask(event: string) {
-    RunHelper.isOpenDeal = true;
-    EventQueue.AddNewEvent(event, RunHelper.GetUnits()[0].id, -1, AddMode.now, true);
+    bring(event);
   }
 
   /** Until all is seen: pictures that nobody has looked at for a while are unpacked first. */

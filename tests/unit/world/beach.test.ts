@@ -9,7 +9,7 @@ import { player } from "../../../src/rules/data";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import type { EventRecord } from "../../../src/rules/state/records";
 import { UnitComponent } from "../../../src/rules/state/UnitComponent";
-import { Crossing, raftHere } from "../../../src/world/scenes/Crossing";
+import { Crossing } from "../../../src/world/scenes/Crossing";
 import { Daylight } from "../../../src/world/scenes/Daylight";
 import { Pastimes } from "../../../src/world/scenes/Pastimes";
 import { CameraSystem } from "../../../src/world/systems/CameraSystem";
@@ -47,7 +47,7 @@ test("whoever is invited sits on the raft with his hat on, says so once, and lea
   const { world, make } = await openScene(new FollowSystem());
   const raft = make(
     [TransformComponent],
-    [RenderSpine2DComponent, { spName: raftHere(), defaultClip: "Day" }],
+    [RenderSpine2DComponent, { spName: "Crossing", defaultClip: "Day" }],
   );
   beginRun({ teamIds: ["Limei"] });
   player().GetData().globalStat.RoleSkin_Hat_Limei = "Limei_Graduate";
@@ -61,7 +61,7 @@ test("whoever is invited sits on the raft with his hat on, says so once, and lea
     world
       .GetEntitys([RenderSpine2DComponent.id])
       .map((one) => one.GetComponent(RenderSpine2DComponent))
-      .filter(({ spName }) => spName !== raftHere())
+      .filter(({ spName }) => spName !== "Crossing")
       .map(({ spName, sp }) => `${spName} on ${sp?.parent?.label}, ${sp?.seat("Hat")?.children[0]?.label}`);
   expect(guests()).toEqual(["Role1_Limei on seat1, hat"]);
   expect(told.filter((line) => line.includes("Say"))).toEqual([

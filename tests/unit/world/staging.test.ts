@@ -16,6 +16,7 @@ import { UnitComponent } from "../../../src/rules/state/UnitComponent";
 import { Feelings } from "../../../src/world/scenes/Feelings";
 import { lookNow } from "../../../src/world/scenes/hours";
 import { Limelight } from "../../../src/world/scenes/Limelight";
+import { Outing } from "../../../src/world/scenes/Outing";
 import { Signs } from "../../../src/world/scenes/Signs";
 import { Spectacle } from "../../../src/world/scenes/Spectacle";
 import { Weather } from "../../../src/world/scenes/Weather";
@@ -103,6 +104,29 @@ test("what a story is about stands in the middle while it is asked; people make 
   ask("");
   expect(await pass(1, spectacle)).toEqual([]);
   expect(places()).toEqual([-4, 4]);
+});
+
+test("who is out is seen there, with what his story is about, and the camp is back when he has decided", async () => {
+  const { game, men, run, pass, ask } = await camp();
+  const [place, unit] = ["CDN/Map/Seafront_Day.webp", the(men[0], UnitComponent)];
+  files[place] = readFileSync(`build/content/${place}`);
+  Object.assign(unit, { isOutside: 1, OutsideDest: "Seafront" });
+  const outing = new Outing(game);
+  const spectacle = new Spectacle(game.world);
+  const seen = () => {
+    const stage = game.gameRoot.children.find(({ label }) => label === "Outing");
+    return [
+      game.elementRoot2D.visible && "the camp",
+      ...(stage?.getChildrenByLabel(/Role1|Subject/, true) ?? []).map(({ label }) => label),
+    ].filter(Boolean);
+  };
+  ask("OutSide_Telescope");
+  run.deal.events[0].target = unit.id;
+  await pass(1, spectacle, outing);
+  expect(seen()).toEqual(["Role1_Limei", "Subject_Telescope"]);
+  ask("");
+  await pass(1, spectacle, outing);
+  expect(seen()).toEqual(["the camp"]);
 });
 
 test("the hotel's sign counts the nights outside, and then has a room", async () => {

@@ -12,6 +12,7 @@ import { SkeletonView } from "./SkeletonView";
 import { born } from "./skeletons";
 import { soundPage } from "./sound";
 import { fitStage, load, openStage, SCREEN, type Size, settle } from "./stage";
+import { showStory } from "./story";
 import type { View } from "./View";
 
 const views: Record<string, (address: Address) => Promise<View>> = {
@@ -64,7 +65,10 @@ async function show() {
   const [before, address] = [shown, readAddress(location.hash)];
   const kind = kindOf(address);
   if (!kind) return;
+  const wasStory = kindOf(before) === "story";
+  if (kindOf(before) && wasStory !== (kind === "story")) return location.reload(); // each has a stage of its own
   shown = address;
+  if (kind === "story") return showStory(address.story);
   const goesOn = before[kind] === address[kind] && Object.keys(before).every((word) => word in address);
   if (view && goesOn) {
     const changed = Object.entries(address).filter(([word, value]) => before[word] !== value);

@@ -1,6 +1,7 @@
 /** What stands in the index, under its titles. */
 import type { Kind } from "../address";
 import { folderOf, fonts, packages, pictures, skeletons, sounds, teams } from "../catalogue";
+import { stories } from "../stories";
 
 interface Things {
   kind: Kind;
@@ -28,8 +29,17 @@ const inFolders = (kind: Kind, paths: string[], title: string): Things[] =>
     names: paths.filter((path) => folderOf(path) === folder).map((path) => [path, path.slice(folder.length)]),
   }));
 
+const inIslands: Things[] = [...new Set(stories.map(({ chapter }) => chapter))].map((island) => ({
+  kind: "story",
+  title: `Stories · ${island}`,
+  names: stories
+    .filter(({ chapter }) => chapter === island)
+    .map(({ chapter, id }) => [`${chapter}/${id}`, id]),
+}));
+
 const all: Things[] = [
   ...inPackages("component", "components", "Components"),
+  ...inIslands,
   {
     kind: "people",
     title: "People",

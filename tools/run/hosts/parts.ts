@@ -6,8 +6,8 @@ import { islandOf } from "../../../src/world/scenes/islands";
 /** Comes before the home: all up to the first day. */
 export const FIRST = "3DRes";
 
-/** All that belongs to an island bears its name: "OffSeason". */
-const nameOf = (chapter: string) => islandOf(chapter).music.replace("BGM", "");
+/** All that belongs to an island bears its name. */
+const nameOf = (chapter: string) => islandOf(chapter).name;
 const chapters = [...new Set(MapScenesData.map(({ ChapterID }) => ChapterID))];
 
 /** A file lies in the first that is for it, unless it is needed earlier. */

@@ -8,7 +8,7 @@ import { RunKey } from "../../words";
 import { RuleActionNode, resultOf } from "../RuleNode";
 
 /** Who is there in a trial start. */
-const trialTeam = ["Chuichui", "Dandan", "Bobo"];
+const trialTeam = ["Chuichui", "Dandan", "Bobo", "Limei"];
 /** Seconds until the second question may be seen. */
 const PAUSE = 2;
 

@@ -8,6 +8,7 @@ import { RunHelper } from "../../../rules/RunHelper";
 import type { EventRecord } from "../../../rules/state/records";
 import { RunKey } from "../../../rules/words";
 import { UnlockChestCom } from "../../../ui/bindings/InGameUI";
+import { pictureOfOuting } from "../../../ui/common/shore";
 import { GameHelper } from "../../../ui/GameHelper";
 import { MiniGame, picturesIn } from "../MiniGame";
 import { iconOf, showPrizes } from "../prizes";
@@ -79,6 +80,7 @@ export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
     this.rewards = ItemDataParse(prizes);
     this.lock = new ChestLock(speed, tries, Math.random);
     view.m_listener.url = pictureOf(this.playerId || "Chuichui");
+    view.m_bg.url = pictureOfOuting() || view.m_bg.url;
     view.m_SpecTip.text = GameHelper.GetLinkeHintText();
     view.m_things.itemRenderer = (i, thing) => {
       const { id, count } = this.rewards[i];

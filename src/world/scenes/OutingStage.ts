@@ -1,0 +1,114 @@
+/** Somebody who is out, in the place where he is, with his pack on his back and beside him what his story is about. */
+import { Graphics, Sprite, Texture } from "pixi.js";
+import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { ResLoadList } from "../../core/res/ResLoadList";
+import type { SkinRow } from "../../data/tables/rows";
+import { SCENE_FILES } from "../../ecs/EcsGame";
+import { engine } from "../../engine/Engine";
+import { ImageNode } from "../../engine/node/ImageNode";
+import { Node } from "../../engine/node/Node";
+import { Skeleton } from "../../engine/skeleton/Skeleton";
+import { putOn } from "../skins/hats";
+import { skeletonFile } from "../systems/RenderSpine2DSystem";
+import { tellSigns } from "./Signs";
+
+export interface Traveller {
+  /** Of his skeleton. */
+  name: string;
+  clip: string;
+  skin: string;
+  hat: SkinRow | null;
+}
+
+/** A place as it is painted, px of the design: whoever is there has his feet on that line. */
+const PLACE = { left: -20, top: -200, width: 760, height: 1680, feet: 812 };
+const MIDDLE = 360;
+/** Both are drawn for people whose feet stand there on the stage. On lower screens they are smaller. */
+const GROUND = 800;
+const person = { x: 142, size: 1.8 };
+const thing = { x: 478, size: 1.5 };
+/** How large things are when they appear. */
+const FIRST = 0.85;
+/** px by which he looks at it. */
+const GAZE = [6, 2];
+const PACK = "Backpack";
+const SHADOW = "CDN/Common/Shadow.png";
+
+export class OutingStage extends Node {
+  private readonly place = this.addChild(new Sprite(Texture.EMPTY));
+  /** A pale disc behind what the eye should find first. */
+  private readonly light = this.addChild(
+    new Graphics()
+      .circle(0, -128, 172)
+      .fill({ color: 0xfffbe0, alpha: 0.28 })
+      .circle(0, -128, 140)
+      .fill({ color: 0xfffbe0, alpha: 0.4 }),
+  );
+  private readonly people = this.addChild(new Node("people"));
+  private readonly things = this.addChild(new Node("things"));
+  /** All has come that can come. */
+  isReady = false;
+
+  /** Where the picture of the place is missing, the story is told before the other one, which is there. */
+  constructor(traveller: Traveller, subject: string, picture: string, instead: string) {
+    super("Outing");
+    const skeletons = [traveller.name, PACK, ...(subject ? [`Subject_${subject}`] : [])];
+    const list = new ResLoadList();
+    list.AddTEXTURE2D(picture);
+    for (const name of skeletons) list.AddSpine(name, skeletonFile(name));
+    const { ResModule } = ModuleCenter;
+    const look = () => {
+      if (this.destroyed) return;
+      // Others may have asked for one of them before: then the list was done without it.
+      if (skeletons.some((name) => ResModule.GetSpine(name)?.isLoading)) {
+        engine.clock.afterFrames(1, this, look);
+        return;
+      }
+      this.place.texture = ResModule.GetTex2d(picture) ?? ResModule.GetTex2d(instead) ?? Texture.EMPTY;
+      const [body, pack, about] = skeletons.map(born);
+      if (body) this.dress(body, pack, traveller);
+      if (about) tellSigns(this.things.addChild(about));
+      this.light.visible = about !== null;
+      this.isReady = true;
+    };
+    ResModule.StartLoad(list, this, look, null, null, SCENE_FILES);
+  }
+
+  private dress(body: Skeleton, pack: Skeleton | null, { clip, skin, hat }: Traveller) {
+    const shadow = this.people.addChild(new ImageNode("shadow", [0.5, 0.5]));
+    shadow.load(SHADOW);
+    this.people.addChild(body);
+    body.play(clip);
+    putOn(body, hat);
+    body.showSkin(...(skin === "default" ? [] : [skin]), ...(hat ? ["Hat"] : []));
+    const back = pack && body.seat("chest");
+    if (back) {
+      back.depth = -1;
+      back.addChild(pack);
+    }
+    const face = body.joint("face");
+    if (face) [face.x, face.y] = GAZE;
+  }
+
+  /** `share`: of all that comes and goes; `ground`: where his feet are on the stage. */
+  stand(share: number, ground: number) {
+    const { stageHeight } = engine.stage;
+    const { left, top, width, height, feet } = PLACE;
+    const size = Math.max(1, ground / feet, (stageHeight - ground) / (top + height - feet));
+    this.place.position.set(MIDDLE + (left - MIDDLE) * size, ground + (top - feet) * size);
+    this.place.setSize(width * size, height * size);
+    const by = Math.min(1, ground / GROUND);
+    this.people.position.set(MIDDLE + (person.x - MIDDLE) * by, ground);
+    this.people.scale.set(person.size * by);
+    for (const one of [this.light, this.things]) {
+      one.position.set(MIDDLE + (thing.x - MIDDLE) * by, ground);
+      one.scale.set(thing.size * by * (FIRST + (1 - FIRST) * share));
+    }
+    this.alpha = share;
+  }
+}
+
+function born(name: string) {
+  const template = ModuleCenter.ResModule.GetSpine(name)?.spineTemplet;
+  return template ? new Skeleton(template) : null;
+}
