@@ -1,6 +1,13 @@
 /** The hosts: what each puts into the global scope of its games. */
 import type { HostGlobals, HostSystemInfo, MiniGameHost } from "../src/core/config/HostGlobals";
-import { createBannerAd, createCustomAd, createInterstitialAd, createRewardedVideoAd } from "./host/ads";
+import {
+  createBannerAd,
+  createCustomAd,
+  createInterstitialAd,
+  createQuietVideoAd,
+  createResizingBannerAd,
+  createRewardedVideoAd,
+} from "./host/ads";
 import { app } from "./host/app";
 import { createGameClubButton, createMoreGamesButton } from "./host/buttons";
 import { MENU, note, onHide, onMemoryWarning, onShow } from "./host/capsule";
@@ -100,12 +107,22 @@ const systemInfo = (): HostSystemInfo => ({
   appName: "Douyin",
 });
 
+/** Of an advertiser on Douyin. */
+const partnerAds: HostGlobals["partnerAds"] = {
+  init: () => note("合作方的广告准备好了"),
+  checkVideoReport: () => note("告诉合作方：看完了"),
+  checkVideoFailReport: () => note("告诉合作方：没看完"),
+};
+
 const menu = { getMenuButtonBoundingClientRect: () => MENU };
 
 /** By what each host is known: what it puts into the global scope. */
 const hosts: Record<string, (offered: MiniGameHost) => HostGlobals & { ks?: MiniGameHost }> = {
   wechat: (wx) => ({ wx: { ...wx, ...menu } }),
-  tt: (tt) => ({ tt: { ...tt, ...menu }, wx: tt }),
+  tt(offered) {
+    const tt = { ...offered, createBannerAd: createResizingBannerAd };
+    return { tt: { ...tt, ...menu }, wx: tt, partnerAds };
+  },
   qq: (qq) => ({ qq: { ...qq, ...menu } }),
   /** It is asked how the stage fits the screen. */
   kuaishou: (ks) => ({
@@ -113,7 +130,7 @@ const hosts: Record<string, (offered: MiniGameHost) => HostGlobals & { ks?: Mini
     getAdapterInfo: ({ width, height }) => ({ w: width, h: height }),
   }),
   oppo: (qg) => ({ qg: { ...qg, setLoadingProgress() {} } }),
-  mi: (qg) => ({ qg: { ...qg, ...menu } }),
+  mi: (qg) => ({ qg: { ...qg, ...menu, createRewardedVideoAd: createQuietVideoAd } }),
   vivo: (qg) => ({ qg }),
   android: () => app("Android"),
   ios: () => app("iOS"),

@@ -8,9 +8,10 @@ import { setTimeout as sleep } from "node:timers/promises";
 import { inflateSync } from "node:zlib";
 import { WebSocketServer } from "ws";
 import type { Settings } from "../src/core/config/settings";
-import { answersIn } from "./server/answers";
+import { answersIn, attribution } from "./server/answers";
 import { Matches } from "./server/Matches";
 import { pageOf } from "./server/page";
+import { logStore } from "./server/required";
 
 /** How answers can be spoilt: late but whole, a plain no, half of it missing, or none at all. */
 const MOODS = ["slow", "refused", "broken", "silent"];
@@ -25,6 +26,8 @@ const ads: Partial<Settings["ads"]> = {
   ...{ TT_video: "tt-video", TT_banner: "tt-banner", TT_interstitial: "tt-pause" },
   ...{ MI_video: "mi-video", ANDROID_video: "android-video", IOS_video: "ios-video" },
 };
+
+const appIds: Partial<Settings["appIds"]> = { developerServer: "noboat", TT: "tt-noboat" };
 
 const matchKeys = { matchGame: "noboat", matchSecret: "next-week" };
 
@@ -44,15 +47,17 @@ export async function startServices(folder: string) {
 
   /** Null when there is nothing at that address, or when nothing is to come. */
   async function answer(request: IncomingMessage) {
-    const [, mood, path] = new RegExp(`^(?:/(${MOODS.join("|")}))?(/.*)$`).exec(request.url ?? "") ?? [];
-    const make = answers.find(path);
+    const [, mood, address] = new RegExp(`^(?:/(${MOODS.join("|")}))?(/.*)$`).exec(request.url ?? "") ?? [];
+    const { pathname, searchParams: query } = new URL(address, "http://nowhere");
+    const { headers } = request;
+    const sent = await buffer(request);
+    const body = headers[logStore.packedHeader.toLowerCase()] ? inflateSync(sent) : sent;
+    const asked = { body: JSON.parse(body.toString() || "{}"), headers, query };
+    const make = answers.answerTo(pathname, asked);
     if (!make) return null;
     if (mood === "refused") return JSON.stringify({ code: 0, status: 0, data: "refused" });
     if (mood === "slow") await sleep(3000);
-    const token = request.headers["x-nebo-token"];
-    const sent = await buffer(request);
-    const body = request.headers["x-log-compresstype"] ? inflateSync(sent) : sent;
-    const reply = make({ body: JSON.parse(body.toString()), token: String(token ?? "") });
+    const reply = make(asked);
     if (mood === "silent") return new Promise<never>(() => {});
     const content = typeof reply === "string" ? reply : JSON.stringify(reply);
     return mood === "broken" ? content.slice(0, content.length / 2) : content;
@@ -95,12 +100,16 @@ export async function startServices(folder: string) {
         configOnQQ: `${base}/config`,
         operations: base,
         logStore: base,
+        logFilter: `${base}/filter`,
+        loginCode: `${base}/loginCode`,
+        attribution: base,
         ranking: base,
         redPackets: base,
         redPacketsPage: "red-packets",
         matches: `${address.replace("http", "ws")}/matches`,
       };
-      return { servers, ads, keys: { clock: Buffer.from(privateKey).toString("base64"), ...matchKeys } };
+      const clock = Buffer.from(privateKey).toString("base64");
+      return { servers, logStore, ads, appIds, keys: { clock, ...attribution, ...matchKeys } };
     },
     accounts: answers.accounts,
     journal: answers.journal,

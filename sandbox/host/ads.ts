@@ -5,7 +5,6 @@ import type {
   HostInterstitial,
   HostServices,
   HostVideo,
-  Place,
 } from "../../src/platform/HostServices";
 import { button, element, show } from "./layer";
 import { answer, moodOf } from "./wanted";
@@ -83,23 +82,48 @@ export function createRewardedVideoAd({ adUnitId }: { adUnitId: string }): HostV
   };
 }
 
+/** Xiaomi's tells all by its events, and has something to say of a video only when it was watched. */
+export function createQuietVideoAd(unit: { adUnitId: string }): HostVideo {
+  const ad = createRewardedVideoAd(unit);
+  const quietly = (run: HostVideo["load"]) => () => void run()?.catch(() => {});
+  return {
+    ...ad,
+    load: quietly(ad.load),
+    show: quietly(ad.show),
+    onClose: (listen) => ad.onClose((result) => (result?.isEnded ? listen({}) : listen())),
+  };
+}
+
+type Wanted = Parameters<HostServices["createBannerAd"]>[0];
+
 /** The game says where it is to be; it is as high as a third of its width, whatever was asked for. */
-export function createBannerAd({ adUnitId, style }: { adUnitId: string; style: Place }): HostBanner {
+export function createBannerAd(wanted: Wanted): HostBanner {
+  const { width } = wanted.style;
+  const height = width / 3.5;
+  return banner(wanted, height, { ...wanted.style, realWidth: width, realHeight: height });
+}
+/** Douyin's is higher, and says so when it has come. */
+export function createResizingBannerAd(wanted: Wanted): HostBanner {
+  const { width } = wanted.style;
+  const height = (width * 9) / 16;
+  const ad = banner(wanted, height, { ...wanted.style });
+  return { ...ad, onResize: (listen) => ad.onLoad(() => setTimeout(listen, 50, { width, height })) };
+}
+function banner({ adUnitId }: Wanted, height: number, style: HostBanner["style"]): HostBanner {
   const [loaded, failed] = [listeners(), listeners<[unknown]>()];
   const box = show("ad", adUnitId);
   box.style.display = "none";
-  const real = { ...style, realWidth: style.width, realHeight: style.width / 3.5 };
   const place = () =>
     Object.assign(box.style, {
-      left: `${real.left}px`,
-      top: `${real.top}px`,
-      width: `${real.realWidth}px`,
-      height: `${real.realHeight}px`,
+      left: `${style.left}px`,
+      top: `${style.top}px`,
+      width: `${style.width}px`,
+      height: `${height}px`,
     });
   place();
   answer("banner", loaded.call, () => failed.call({ errCode: 1004, errMsg: `no ad for ${adUnitId}` }));
   return {
-    style: new Proxy(real, {
+    style: new Proxy(style, {
       set(target, name, value) {
         Reflect.set(target, name, value);
         place();

@@ -2,9 +2,9 @@
 import type { HostGlobals } from "../../src/core/config/HostGlobals";
 import type { Os, Shell } from "../../src/platform/bridge/types";
 import { createBannerAd, createCustomAd, playVideo } from "./ads";
-import { note, onHide, onShow } from "./capsule";
+import { menu, note, onHide, onShow } from "./capsule";
 import { identity, who } from "./people";
-import { answer } from "./wanted";
+import { answer, wanted } from "./wanted";
 
 const game = globalThis as HostGlobals;
 
@@ -33,33 +33,62 @@ const kept = (store: Storage) =>
     .map((key) => `${key.slice(6)}|${store.getItem(key)}`)
     .join("\n");
 
+/** What the shell says of a video. Of a watched one it says last that it pays, when it is closed already. */
+function watcher(os: Os) {
+  let isFirst = true;
+  const play = () => {
+    // On iOS the second one begins without a word that there is one.
+    if (os === "Android" || isFirst) game.nativeCallJs_isReady?.("true");
+    if (os === "iOS") game.nativeCallJs_VideoPlaying?.();
+    isFirst = false;
+    playVideo((isWatched) => {
+      if (isWatched === null) return game.nativeCallJs_VideoError?.();
+      if (!isWatched) return game.nativeCallJs_VideoCancel?.();
+      game.nativeCallJs_VideoClose?.();
+      setTimeout(() => game.nativeCallJs_VideoComplete?.(), 50);
+    });
+  };
+  return () => answer("video", play, () => game.nativeCallJs_isReady?.("false"), play);
+}
+
+/** JSON as such shells write it, in ASCII alone. */
+const json = (content: object) =>
+  JSON.stringify(content).replace(
+    /[^\0-\x7f]/g,
+    (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, "0")}`,
+  );
+async function askForGift(os: Os, code: string) {
+  const {
+    code: status,
+    message,
+    items,
+  } = await (await fetch(`/host/gift?${new URLSearchParams({ code, who })}`)).json();
+  // iOS also says what a used code has brought.
+  const content = status && os === "iOS" ? { error_code: status, message, items } : { items };
+  game.nativeCallJs_confirmRedemptionCode?.(
+    `${status}|${status && os === "Android" ? message : json(content)}`,
+  );
+}
+
 export function app(os: Os): HostGlobals {
   onShow(() => game.nativeCallJs_OnShow?.());
   onHide(() => game.nativeCallJs_OnHide?.());
-  const watch = () => {
-    const none = () => game.nativeCallJs_isReady?.("false");
-    const play = () => {
-      game.nativeCallJs_isReady?.("true");
-      playVideo((isWatched) => {
-        if (isWatched === null) return game.nativeCallJs_VideoError?.();
-        if (isWatched) game.nativeCallJs_VideoComplete?.();
-        game.nativeCallJs_VideoClose?.();
-      });
-    };
-    answer("video", play, none, play);
+  const error = { code: 20001, message: "no ad" };
+  menu.news = {
+    要求重启: () => game.nativeCallJs_RestartAPPTip?.(),
+    送钻石: () => (os === "Android" ? game.AndroidPlatform : game.IosPlatform)?.GrantDiamondReward(1),
+    视频没装好: () => game.onVideoLoadErr?.(error),
+    横幅没装好: () => game.onBannerLoadErr?.(error),
+    插屏没装好: () => game.onInterstitialAdLoadErr?.(error),
   };
+  const watch = watcher(os);
   const checkWords = (_: string, words: string | number) =>
     void setTimeout(() => game.nativeCallJs_VerifySensitiveWords?.(String(words).includes(RUDE) ? 2 : 1), 50);
-  const askForGift = async (_: string, code: string | number) => {
-    const query = new URLSearchParams({ code: String(code), who });
-    const { code: status, message } = await (await fetch(`/host/gift?${query}`)).json();
-    const refusal = JSON.stringify({ error_code: status, message });
-    const answer = os === "Android" ? `${status}|${message}` : `${code}|${status ? refusal : message}`;
-    game.nativeCallJs_confirmRedemptionCode?.(answer);
-  };
+  const redeem = (_: string, code: string | number) => askForGift(os, String(code));
   let icon: ReturnType<typeof createCustomAd> | null = null;
   const hideIcon = () => icon?.hide();
   const calls: Record<string, Shell["call"]> = {
+    getProjectSubCode: () => wanted.edition,
     jsCallNative_ShowBanner: () => banner().show(),
     jsCallNative_HideBanner: () => banner().hide(),
     jsCallNative_ShowFlotIconAd(_, height, width) {
@@ -81,8 +110,8 @@ export function app(os: Os): HostGlobals {
     },
     jsCallNative_verifySensitiveWords: checkWords,
     "jsCallNative_verifySensitiveWords:": checkWords,
-    jsCallNative_InquireRedeemCode: askForGift,
-    "jsCallNative_InquireRedeemCode:": askForGift,
+    jsCallNative_InquireRedeemCode: redeem,
+    "jsCallNative_InquireRedeemCode:": redeem,
     jsCallNative_isRealNameVerified: () => 1,
     jsCallNative_OpenUserFeedbackCallback: () => note("打开意见反馈"),
     requestReview: () => note("请求评分"),

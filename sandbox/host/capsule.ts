@@ -12,14 +12,18 @@ const tell = (all: (() => void)[]) => {
 };
 
 /** The game is in the background until the player comes back, by the button here or by one that calls `back`. */
-export function leave(...content: (string | Node)[]) {
+export function leave(content: (string | Node)[], onReturn = () => {}) {
   tell(listeners.hide);
   const back = () => {
     cover.remove();
     tell(listeners.show);
   };
   const cover = show("all away", ...content);
-  cover.append(button("回到游戏", back, "main"));
+  const go = () => {
+    onReturn();
+    back();
+  };
+  cover.append(button("回到游戏", go, "main"));
   return back;
 }
 
@@ -31,8 +35,12 @@ export function note(line: string) {
   list?.append(element("li", line));
 }
 
-/** What the menu's own button shares. */
-export const menu = { share: () => note("没有可以分享的") };
+export const menu = {
+  /** What the menu's own button shares. */
+  share: () => note("没有可以分享的"),
+  /** What else this host may say at any time, by the button for it. */
+  news: {} as Record<string, () => void>,
+};
 
 /** Where phones with a camera in their screen have it, in px. */
 export const MENU = { top: 51, bottom: 83 };
@@ -56,13 +64,14 @@ export function drawCapsule(top = 8) {
     open.append(
       button("转发", () => menu.share()),
       button("内存不足", () => tell(listeners.low)),
+      ...Object.entries(menu.news).map(([words, say]) => button(words, say)),
       list,
     );
   };
   const capsule = show(
     "capsule",
     button("···", toggle),
-    button("◎", () => leave("游戏在后台")),
+    button("◎", () => leave(["游戏在后台"])),
   );
   capsule.style.top = `${top}px`;
 }

@@ -40,5 +40,5 @@ export const openAwemeUserProfile: HostServices["openAwemeUserProfile"] = ({ suc
     back();
     success({ hasFollowed: true });
   });
-  const back = leave("开发者的主页", follow);
+  const back = leave(["开发者的主页", follow]);
 };

@@ -3,21 +3,27 @@ import type { HostServices } from "../../src/platform/HostServices";
 import { element, show } from "./layer";
 import { answer, wanted } from "./wanted";
 
-export const who = `${wanted.host} ${wanted.player}`;
+export const who = `${wanted.host} ${wanted.account}`;
 
 export async function identity(): Promise<{ code: string; openId: string }> {
   return (await fetch(`/host/login?who=${encodeURIComponent(who)}`)).json();
 }
 
+/** Who plays, as each host tells it; the others don't. */
+const told: Partial<Record<string, (person: { code: string; openId: string }) => object>> = {
+  wechat: ({ code }) => ({ code }),
+  tt: ({ code }) => ({ code }),
+  mi: ({ openId }) => ({ appAccountId: Number(openId) }),
+};
 export const login: HostServices["login"] = ({ success, fail }) =>
   answer(
     "login",
-    () => identity().then(({ code, openId }) => success({ code, appAccountId: openId }), fail),
+    () => identity().then((person) => success(told[wanted.host]?.(person)), fail),
     () => fail({ errMsg: "login:fail" }),
     () => success(undefined),
   );
 
-const userInfo = { nickName: `玩家${wanted.player}`, avatarUrl: "" };
+const userInfo = { nickName: `玩家${wanted.account}`, avatarUrl: "" };
 /** With &profile=refused the player is asked by a button of the game's. */
 export const getUserInfo: HostServices["getUserInfo"] = ({ success, fail }) =>
   answer(

@@ -11,31 +11,50 @@ function linkFor(query: string) {
   return `${location.pathname}?${search}&${query}`;
 }
 
-function share({ title, imageUrl, query }: ShareContent, cancel: () => void) {
+type Answers = Pick<Parameters<HostServices["shareAppMessage"]>[0], "success" | "fail" | "cancel">;
+
+/** WeChat has an answer of its own for it; elsewhere it is a failure, and says which. */
+const cancel = ({ fail, cancel }: Answers) =>
+  wanted.host === "wechat" ? cancel?.() : fail?.({ errMsg: "shareAppMessage:cancel" });
+
+/** Who comes back has sent it. */
+function share({ title, imageUrl, query }: ShareContent, answers: Answers) {
   const picture = Object.assign(new Image(200), { src: imageUrl, onerror: () => picture.remove() });
   const card = Object.assign(element("a", "朋友打开它"), { href: linkFor(query), target: "_blank" });
-  const stop = button("不发了", () => {
-    cancel();
-    back();
-  });
-  const back = leave("转发给朋友", ...(imageUrl ? [picture] : []), element("b", title), card, stop);
+  const end = (words: string, tell: () => void) =>
+    button(words, () => {
+      tell();
+      back();
+    });
+  const ends = [
+    end("不发了", () => cancel(answers)),
+    end("没发出去", () => answers.fail?.({ errMsg: "shareAppMessage:fail" })),
+  ];
+  const content = [...(imageUrl ? [picture] : []), element("b", title), card, ...ends];
+  const back = leave(["转发给朋友", ...content], () => answers.success?.({}));
 }
 
-export const shareAppMessage: HostServices["shareAppMessage"] = ({ success, fail, ...content }) => {
-  const cancel = () => fail?.({ errMsg: "shareAppMessage:cancel" });
-  if (!("channel" in content)) return share(content, cancel);
-  const end = (tell?: () => void) => () => {
+export const shareAppMessage: HostServices["shareAppMessage"] = ({
+  success,
+  fail,
+  cancel: no,
+  ...content
+}) => {
+  const answers = { success, fail, cancel: no };
+  if (!("channel" in content)) return share(content, answers);
+  const end = (tell: () => void) => () => {
     back();
-    tell?.();
+    tell();
   };
-  const back = leave(
-    `发布录像 ${content.extra.videoPath}`,
-    button(
-      "发布",
-      end(() => success?.({})),
-    ),
-    button("不发了", end(cancel)),
+  const publish = button(
+    "发布",
+    end(() => success?.({})),
   );
+  const stop = button(
+    "不发了",
+    end(() => cancel(answers)),
+  );
+  const back = leave([`发布录像 ${content.extra.videoPath}`, publish, stop]);
 };
 
 /** Films nothing, but says where the film would be. */
@@ -61,5 +80,5 @@ export function getGameRecorderManager(): HostRecorder {
 }
 
 export const onShareAppMessage: HostServices["onShareAppMessage"] = (content) => {
-  menu.share = () => share(content(), () => {});
+  menu.share = () => share(content(), {});
 };

@@ -1,6 +1,8 @@
 /**
  * What the page's address wants of the host: ?host=wechat&player=2&login=refused&video=silent&ShareId=0. Whatever isn't
  * known here is the query with which the game was opened, as from a shared card.
+ *   &account=3         another account has logged in on the device of that player
+ *   &edition=velmor    the publisher's edition of our own app
  */
 
 /** Late but whole, a plain no, nonsense, or no answer at all. */
@@ -11,15 +13,22 @@ const FEATURES = ["login", "video", "banner", "info", "profile"] as const;
 export type Feature = (typeof FEATURES)[number];
 
 const address = new URLSearchParams(location.search);
-const own: string[] = ["host", "player", "services", "failedDownloads", "debug", "jump", ...FEATURES];
+const own: string[] = [
+  ...["host", "player", "account", "edition", "services", "failedDownloads", "debug", "jump"],
+  ...FEATURES,
+];
+const player = address.get("player") ?? "1";
 
 export const wanted = {
   host: address.get("host") ?? /^\/miniGame\/(\w+)/.exec(location.pathname ?? "")?.[1] ?? "",
-  player: address.get("player") ?? "1",
+  player,
+  account: address.get("account") ?? player,
+  edition: address.get("edition") ?? "",
   failedDownloads: Number(address.get("failedDownloads")),
   query: Object.fromEntries([...address].filter(([name]) => !own.includes(name))),
 };
-if (!/^\w{1,20}$/.test(wanted.player)) throw new Error("A player's name has letters and digits only");
+for (const name of [wanted.player, wanted.account])
+  if (!/^\w{1,20}$/.test(name)) throw new Error("A player's name has letters and digits only");
 
 export function moodOf(feature: Feature): Mood {
   const mood = address.get(feature) ?? "";

@@ -1,5 +1,5 @@
 /** Who plays: hands out login codes that are good once, open ids, and tokens, and checks them. */
-import { randomBytes } from "node:crypto";
+import { randomBytes, randomInt } from "node:crypto";
 import type { Kept } from "./Kept";
 
 export interface Person {
@@ -41,7 +41,9 @@ export class Accounts {
   personNamed(name: string) {
     const known = this.people.value.find((one) => one.name === name);
     if (known) return known;
-    const person = { name, openId: secret("o"), userId: String(1000 + this.people.value.length) };
+    // Xiaomi's accounts have numbers.
+    const openId = name.startsWith("mi ") ? String(randomInt(1e9, 1e10)) : secret("o");
+    const person = { name, openId, userId: String(1000 + this.people.value.length) };
     this.people.change((all) => all.push(person));
     return person;
   }

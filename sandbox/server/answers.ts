@@ -1,6 +1,9 @@
 /** What the game's servers answer, by path. Whoever wants something of a player's own has to be that player. */
 import { createHash } from "node:crypto";
 import { writeFileSync } from "node:fs";
+import type { IncomingHttpHeaders } from "node:http";
+import { PlatformSettingData } from "../../content/tables/PlatformSettingData";
+import { fixed } from "../../src/core/config/fixed";
 import { Accounts, type Person } from "./Accounts";
 import { redeem } from "./gifts";
 import { invented } from "./invented";
@@ -8,16 +11,31 @@ import { Journal } from "./Journal";
 import { Kept, readText } from "./Kept";
 import { type Invitation, operations } from "./operations";
 import { Ranking, type Result } from "./Ranking";
+import { checkLines, checkRequest } from "./required";
 
 export interface Asked {
   body: Record<string, string | undefined>;
-  token?: string;
+  headers: IncomingHttpHeaders;
+  query: URLSearchParams;
 }
 export type Answer = (asked: Asked) => object | string;
 
 const refused = { code: 401, status: 0, data: "who are you?" };
 
-/** `folder` holds all that the servers remember; what stands in its config.json is the remote configuration. */
+/** With the same things on and off as in the game's own table; each host has a name of its own for that. */
+function configOf(project = "") {
+  const { GameAuditKey, GameAuditSwitchKey } = fixed;
+  const table = JSON.stringify({ PlatformSettingDataList: PlatformSettingData });
+  return { KeyStr: /ios/i.test(project) ? GameAuditSwitchKey : GameAuditKey, [GameAuditSwitchKey]: table };
+}
+
+/** With what advertisers sign. */
+export const attribution = { attributionAccount: "noboat", attributionToken: "next-week" };
+
+/**
+ * `folder` holds all that the servers remember; what stands in its config.json is the remote configuration, in place of
+ * the usual one.
+ */
 export function answersIn(folder: string, clock: Answer) {
   const accounts = new Accounts(new Kept<Person[]>(`${folder}/people.json`, []));
   const ranking = new Ranking(new Kept<Result[]>(`${folder}/ranking.json`, []), invented);
@@ -31,16 +49,16 @@ export function answersIn(folder: string, clock: Answer) {
   /** Ids come from outside, so they are no names of files. */
   const saveOf = ({ openId }: Person) =>
     `${folder}/${createHash("sha256").update(openId).digest("hex")}.save`;
-  const config: Answer = () => ({
-    code: 1,
-    data: { Config: JSON.parse(readText(`${folder}/config.json`) || "{}") },
-  });
+  const config: Answer = ({ body }) => {
+    const own = readText(`${folder}/config.json`);
+    return { code: 1, data: { Config: own ? JSON.parse(own) : configOf(body.ProjectID) } };
+  };
 
   /** On WeChat a token proves who asks, and it must be the one whose things are wanted. */
   const withToken =
     (run: (person: Person, body: Asked["body"]) => object): Answer =>
-    ({ body, token }) => {
-      const person = accounts.byToken(token);
+    ({ body, headers }) => {
+      const person = accounts.byToken(String(headers["x-nebo-token"]));
       const wanted = body.user_id ?? body.uid;
       const isOwn = person && (wanted === person.userId || wanted === person.openId);
       return isOwn ? run(person, body) : refused;
@@ -89,7 +107,13 @@ export function answersIn(folder: string, clock: Answer) {
 
     "/api/v1.index/getOpenId": ({ body }) => {
       const person = accounts.enter(body.code);
-      return person ? { code: 200, status: 1, data: { openId: person.openId } } : refused;
+      if (!person) return refused;
+      const { openId } = person;
+      return body.appid ? { status: 1, data: openId } : { code: 200, data: { openId } };
+    },
+    "/loginCode": ({ body }) => {
+      const person = accounts.enter(body.code);
+      return person ? { code: 200, data: { openId: person.openId } } : refused;
     },
     "/2016-08-15/proxy/KAZ_OpenID.LATEST/WX_GetOpenID/": ({ body }) => {
       const person = accounts.enter(body.code);
@@ -98,6 +122,8 @@ export function answersIn(folder: string, clock: Answer) {
     "/api/v1.index/login": logIn,
     "/api/v1.index/getToken": logIn,
 
+    "/api/v1.user/gm": withToken(({ userId }) => ({ code: 200, data: userId })),
+    "/data/api/gm": withOpenId(({ userId }) => ({ code: 1, data: userId })),
     "/api/v1.user/getFile": withToken((person) => ({ code: 200, data: { data: readText(saveOf(person)) } })),
     "/api/v1.user/saveFile": withToken((person, { data }) => {
       keep(person, data);
@@ -145,8 +171,23 @@ export function answersIn(folder: string, clock: Answer) {
     "/gift": ({ body }) => redeem(body.CDKEY ?? "", usedGifts),
   };
 
+  /** Whoever paid for a player hears what became of him, and only from us. */
+  const attribute: Answer = ({ body, query }) => {
+    const { attributionToken } = attribution;
+    const [timestamp = "", nonce = "", signature] = ["timestamp", "nonce", "signature"].map(
+      (name) => query.get(name) ?? "",
+    );
+    const signed = [attributionToken, timestamp, nonce].sort().join("");
+    if (signature !== createHash("sha1").update(signed).digest("hex")) return refused;
+    journal.write("attribution", nameOf(body.open_id), { type: body.event_type });
+    return { code: 200 };
+  };
+  /** Which logs are wanted: all. What says nothing is null. */
+  const filter = { T: 1, L: "*", U: null, C: 200, M: null, S: null, B: 20 };
+
   /** The log store: its answer is nothing at all. */
-  const track: Answer = ({ body }) => {
+  const track: Answer = ({ body, headers }) => {
+    checkLines(body, headers);
     const { __topic__: topic = "", __source__: source, ...data } = body;
     if (topic === "Archive") {
       const logs = body.__logs__ as unknown as { U: string }[];
@@ -161,8 +202,20 @@ export function answersIn(folder: string, clock: Answer) {
     return "";
   };
 
+  const find = (path: string): Answer | undefined => {
+    if (/^\/[\w-]+\/track$/.test(path)) return track;
+    if (/^\/filter\/[\w.]+\.json$/.test(path)) return () => filter;
+    if (path === `/outer/wechat/applet/token/${attribution.attributionAccount}`) return attribute;
+    return answers[path];
+  };
+
   return {
-    find: (path: string): Answer | undefined => (/^\/[\w-]+\/track$/.test(path) ? track : answers[path]),
+    /** Null when there is nothing at that path. Throws when something is missing in the request. */
+    answerTo(path: string, asked: Asked) {
+      const answer = find(path);
+      if (answer) checkRequest(path, asked.body, asked.headers);
+      return answer ?? null;
+    },
     accounts,
     ranking,
     journal,

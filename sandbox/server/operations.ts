@@ -8,17 +8,15 @@ export interface Invitation {
   guest: string;
 }
 const switches = { GridAdOnOff: "1" };
-/** Two shares, then a video, and from the start. */
+/** Two shares, then a video, and from the start: that is the standard, and the one reward that asks for shares has it. */
+const turns = [
+  { kind: "share", count: 2 },
+  { kind: "video", count: 1 },
+];
+const waits = { times: [3, 6], rates: [0, 50] };
 const shares = [
-  {
-    tag: "SCORE_STRATEGY",
-    rule: [
-      { kind: "share", count: 2 },
-      { kind: "video", count: 1 },
-    ],
-    times: [3, 6],
-    rates: [0, 50],
-  },
+  { tag: "SCORE_STRATEGY", rule: turns, ...waits },
+  { tag: "Energy", rule: [], ...waits },
 ];
 const games = [{ appId: "another-game", path: "", title: "明天也没船" }];
 

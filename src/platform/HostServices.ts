@@ -16,7 +16,11 @@ export interface HostServices {
   /** Fails as long as the player hasn't allowed it. */
   getUserInfo(wanted: Answer<{ userInfo: HostUser }>): void;
   /** Without words it can't be seen; a tap on it asks the player. */
-  createUserInfoButton(wanted: { type: "text"; text: string; style: Place }): HostUserButton;
+  createUserInfoButton(wanted: {
+    type: "text";
+    text: string;
+    style: Required<Place> & Letters;
+  }): HostUserButton;
 
   /** Where players of the game talk to each other, on WeChat. */
   createGameClubButton(wanted: { type: "image"; icon: "green"; style: Place }): HostButton;
@@ -40,7 +44,10 @@ export interface HostServices {
   showShareMenu(wanted: { withShareTicket: boolean; menus?: string[] }): void;
   /** What is shared from the host's own menu. */
   onShareAppMessage(content: () => ShareContent): void;
-  shareAppMessage(wanted: (ShareContent | SharedVideo) & Partial<Answer<unknown>>): void;
+  /** Some hosts say by a failure that the player has changed his mind. */
+  shareAppMessage(
+    wanted: (ShareContent | SharedVideo) & Partial<Answer<unknown>> & { cancel?(): void },
+  ): void;
   /** Films the game; only some hosts do. */
   getGameRecorderManager(): HostRecorder;
 
@@ -77,6 +84,15 @@ export interface HostServices {
   openSchema(wanted: { schema: string } & Answer<unknown>): void;
 }
 
+/** Of a button with words; the host wants all of it, also when there are none. */
+interface Letters {
+  lineHeight: number;
+  backgroundColor: string;
+  color: string;
+  textAlign: "left" | "center" | "right";
+  fontSize: number;
+  borderRadius: number;
+}
 export interface HostUser {
   nickName?: string;
   avatarUrl?: string;
@@ -125,10 +141,10 @@ interface HostAd {
   onError(listen: (error: unknown) => void): void;
 }
 export interface HostVideo extends HostAd {
-  load(): Promise<unknown>;
+  /** Some hosts give nothing here, and tell by their events alone. */
+  load(): Promise<unknown> | undefined;
   /** Resolves when it is on the screen. */
-  show(): Promise<unknown>;
-  /** Old hosts say nothing more; then it was watched to its end. */
+  show(): Promise<unknown> | undefined;
   onClose(listen: (result?: { isEnded?: boolean }) => void): void;
 }
 export interface HostInterstitial extends HostAd {
@@ -144,8 +160,9 @@ export interface Place {
   height?: number;
 }
 export interface HostBanner extends HostAd {
-  /** `realWidth` and `realHeight` are known when it is loaded. */
+  /** `realWidth` and `realHeight` are known when it is loaded; hosts without them say the size by an event. */
   style: Place & { realWidth?: number; realHeight?: number };
+  onResize?(listen: (size: { width: number; height: number }) => void): void;
   show(): unknown;
   hide(): void;
   destroy(): void;

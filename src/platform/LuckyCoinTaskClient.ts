@@ -15,7 +15,7 @@ interface Task {
   lucky_coin?: number;
   incr_lucky_coin?: number;
   /** Only the first counts. */
-  lucky_task_list?: { step_lucky_coin: number; cur_progress: number; finish_progress: number }[];
+  lucky_task_list?: null | { step_lucky_coin: number; cur_progress: number; finish_progress: number }[];
 }
 interface Failure {
   status_code: number;
@@ -72,11 +72,10 @@ export class LuckyCoinTaskClient {
   }
 }
 
-const first = ({ lucky_task_list: [task] = [] }: Task) => ({
-  step_lucky_coin: task?.step_lucky_coin ?? 0,
-  cur_progress: task?.cur_progress ?? 0,
-  finish_progress: task?.finish_progress ?? 0,
-});
+function first({ lucky_task_list: tasks }: Task) {
+  const { step_lucky_coin = 0, cur_progress = 0, finish_progress = 0 } = tasks?.[0] ?? {};
+  return { step_lucky_coin, cur_progress, finish_progress };
+}
 const progressOf = (task: Task) => ({ enable: task.enable === true, ...first(task) });
 const reportOf = (task: Task) => ({
   ...first(task),

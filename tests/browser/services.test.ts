@@ -194,7 +194,8 @@ for (const host of ["wechat", "android", "ios"])
     await send("XIAZHOU", /金币X200/);
     await expect.poll(coins).toBe(before + 200);
     await send("XIAZHOU", /回过信了|用过了/);
-    await send("MINGTIAN", /没有这个礼包码/);
+    await send("MINGTIAN", /没有这个礼包码，看看"MINGTIAN"/);
+    if (host === "wechat") await send("MINGNIAN", /岛上还没有的东西/); // for an edition to come
     expect(await coins()).toBe(before + 200);
   });
 
@@ -202,6 +203,8 @@ for (const host of ["tt", "mi", "android", "ios"])
   test(`${host} pays for a video, too, and knows its players again`, async ({ page, browser }) => {
     const address = `host=${host}&player=${somebody()}`;
     const first = await sitDown(page, address);
+    await first.watch("关掉");
+    expect(await first.coins()).toBe(0);
     await first.watch("看完");
     const won = await first.coins();
     expect(won).toBeGreaterThan(0);

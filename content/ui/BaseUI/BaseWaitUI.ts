@@ -1,11 +1,13 @@
 /** A short wait: a coconut that rolls to and fro on a sign with a few words. */
 import { always, component, moves, picture, text, track } from "../author";
-import { plain } from "../kit";
+import { dim, plain } from "../kit";
 
 export const BaseWaitUI = component(
   "BaseWaitUI",
   [720, 1280],
   {
+    /** Where nothing else may be touched meanwhile. */
+    m_shade: dim(0.4),
     m_n0: picture("sign", [110, 590, 500, 108]).keep("center", "middle"),
     m_n1: picture("coconut", [318, 510]).keep("center", "middle"),
     m_info: text("", [134, 600, 452, 88], { ...plain(30, "#fff0cf"), font: "Text", lines: "wrap" }).keep(
@@ -18,6 +20,8 @@ export const BaseWaitUI = component(
       track("m_n1", "turn", [0, -180, "both"], [1.3, 180, "both"], [2.6, -180]),
     ),
     m_arriving: moves(
+      // What is over at once shades nothing.
+      track("m_shade", "alpha", [0, 0], [0.3, 0], [0.6, 0.4]),
       track("m_n0", "scaleX", [0, 0.7, "back"], [0.3, 1]),
       track("m_n0", "scaleY", [0, 0.7, "back"], [0.3, 1]),
       track("m_info", "alpha", [0, 0], [0.2, 1]),

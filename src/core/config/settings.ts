@@ -83,6 +83,14 @@ const schema = {
     /** A page that tells more of the activity, for our own app. */
     activityPage: address,
   },
+  /** How the log store calls the headers that it wants; its manual says so. */
+  logStore: {
+    versionHeader: text("X-Log-Version"),
+    version: text("1"),
+    /** Bytes of the lines, before they are deflated. */
+    sizeHeader: text("X-Log-Size"),
+    packedHeader: text("X-Log-Packed"),
+  },
   keys: {
     /** Private key (PEM, written in Base64) that the time of the clocks is read with. */
     clock: text(),

@@ -26,7 +26,14 @@ export interface DeveloperReply<Data = unknown> {
   code?: number;
   data?: Data;
 }
-export type OpenIdReply = DeveloperReply<{ openId?: string }>;
+export interface OpenIdReply {
+  /** 200 is good. */
+  code?: number;
+  /** Douyin's `code`: 1 is good. */
+  status?: number;
+  /** On Douyin the open id itself. */
+  data?: string | { openId?: string };
+}
 export type TokenReply = DeveloperReply<{ userId?: string; token?: string }>;
 /** A player's save: from the developer's server on WeChat, elsewhere from the light-game server. */
 export interface SaveReply {
@@ -59,7 +66,11 @@ export class ServerApi {
   }
   static User_GetOpenId<T extends object>(code: string, ...tail: Tail<T, OpenIdReply>) {
     GameLog.Warn("User_GetOpenId: code");
-    toDeveloper("/api/v1.index/getOpenId", { code }, tail, false);
+    const path = "/api/v1.index/getOpenId";
+    // Douyin's players belong to the game's id there; the server's own headers are for WeChat.
+    const { Platform, appid } = MyGameConfig;
+    if (Platform === "TT") send(at(settings.servers.developer, path), { appid, code }, tail);
+    else toDeveloper(path, { code }, tail, false);
   }
 
   static User_GetConfig<T extends object>(projectId: string, ...tail: Tail<T, ConfigReply>) {
@@ -85,16 +96,14 @@ export class ServerApi {
 
   /** `type` 2: a video was asked for; 1: it was watched to its end. */
   static User_Video<T extends object>(adId: string, type: number, ...tail: Tail<T, DeveloperReply>) {
-    const uid = ModuleCenter.PlatformModule.openId;
-    toDeveloper("/api/v1.report/video", { uid, ad_id: adId, type, ecpm: 0, source_id: 0 }, tail);
+    report("video", { ad_id: adId, type, ecpm: 0, source_id: 0 }, tail);
   }
   /** Whole seconds. */
   static User_PlayLength<T extends object>(length: number, ...tail: Tail<T, DeveloperReply>) {
-    toDeveloper("/api/v1.report/playLength", { uid: ModuleCenter.PlatformModule.openId, length }, tail);
+    report("playLength", { length }, tail);
   }
   static User_EventReport<T extends object>(eventId: number, ...tail: Tail<T, DeveloperReply>) {
-    const uid = ModuleCenter.PlatformModule.openId;
-    if (uid) toDeveloper("/api/v1.report/event", { uid, event_id: eventId }, tail);
+    report("event", { event_id: eventId }, tail);
   }
 
   /** Tells the advertiser what became of a player that its advertisement brought. */
@@ -134,6 +143,11 @@ const unknownDevice = {
   sysVersion: "",
 };
 
+/** Of somebody who is logged in: nobody else is spoken of. */
+function report<T extends object, Reply>(what: string, body: object, tail: Tail<T, Reply>) {
+  const { openId: uid, token } = ModuleCenter.PlatformModule;
+  if (uid && token) toDeveloper(`/api/v1.report/${what}`, { uid, ...body }, tail);
+}
 function toDeveloper<T extends object, Reply>(
   path: string,
   body: object,

@@ -1,5 +1,6 @@
 /** Keeps copies of saves in the log store, by the player's id. So far only its own trial run asks for it. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { settings } from "../../core/config/settings";
 import { Md5 } from "../../core/crypto/Md5";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleBase } from "../../core/modules/ModuleBase";
@@ -112,8 +113,8 @@ export class SyncArchiveModule extends ModuleBase {
 
 /** What the log store wants to know of each body. */
 export const logStoreHeaders = (body: string) => ({
-  "X-Log-Version": "1",
-  "X-Log-Size": String(byteLength(body)),
+  [settings.logStore.versionHeader]: settings.logStore.version,
+  [settings.logStore.sizeHeader]: String(byteLength(body)),
 });
 
 export const byteLength = (text: string) => text.length + (text.match(/[\u0081-\uffff]/g)?.length ?? 0);

@@ -1,8 +1,7 @@
 /** Our own app on Android. */
 import type { HostGlobals } from "../../core/config/HostGlobals";
-import { late } from "../../core/late";
 import type { AndroidListener } from "../bridge/types";
-import { AppPlatform } from "./AppPlatform";
+import { AppPlatform, readAnswer } from "./AppPlatform";
 
 export class AndroidPlatform extends AppPlatform implements AndroidListener {
   constructor(app: HostGlobals) {
@@ -22,9 +21,9 @@ export class AndroidPlatform extends AppPlatform implements AndroidListener {
   CloseInterstitialAd() {}
 
   ConfirmRedemptionSuccess(_code: string, message: string) {
-    this.giveGifts(message);
+    this.onRedeemed({ items: readAnswer(message).items });
   }
   ConfirmRedemptionError(code: string, message: string) {
-    late.GameHelper.ShowTip(`[${code}]${message}`);
+    this.onRedeemed({ refusal: `[${code}]${message}` });
   }
 }

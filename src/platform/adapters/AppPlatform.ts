@@ -9,7 +9,9 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { type ConfigReply, ServerApi } from "../../core/net/ServerApi";
 import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { engine } from "../../engine/Engine";
+import { escapeMarkup } from "../../toolkit/markup";
 import { PlatformBase } from "../PlatformBase";
+import { AwaitedVideo, PATIENCE } from "../road/AwaitedVideo";
 import { setOpenId } from "../road/login";
 
 /** By the names that the shell has for them. */
@@ -30,11 +32,19 @@ const switchesUnder: Partial<Record<string, string>> = {
 };
 
 export abstract class AppPlatform extends PlatformBase {
-  private onWatched: (() => void) | null = null;
+  private readonly video: AwaitedVideo;
+  /** A gift code is on its way. The shell's answer doesn't say which, so there is one at a time. */
+  private isRedeeming = false;
   private onVerdict: ((verdict: number) => void) | null = null;
 
-  constructor(protected readonly app: HostGlobals) {
+  constructor(
+    protected readonly app: HostGlobals,
+    /** Its videos are heard together with the game. */
+    isLoud = false,
+  ) {
     super();
+    const search = () => this.app.jsCallNative_VideoStart?.(this.video.place);
+    this.video = new AwaitedVideo(search, undefined, isLoud);
   }
 
   /** The shell learns who plays whenever it does. */
@@ -70,24 +80,20 @@ export abstract class AppPlatform extends PlatformBase {
 
   override WatchVideo(onWatched: () => void, place: string, _button: { greyed: boolean } | null = null) {
     GameLog.Log("开启看视频", place);
-    this.onWatched = onWatched;
-    late.GameHelper.ShowShortWait();
-    this.app.jsCallNative_VideoStart?.(place);
+    this.video.ask(onWatched, place);
   }
-  LoadVideoSuccess() {}
+  LoadVideoSuccess() {
+    this.video.begin();
+  }
   LoadVideoStop() {
-    late.GameHelper.HideShortWait();
+    this.video.end();
   }
-  /** Pays once, also when the shell has said before that the video is closed. */
+  /** The shell may have said before that the video is closed. */
   OnCloseWatchVideo() {
-    late.GameHelper.HideShortWait();
-    const { onWatched } = this;
-    this.onWatched = null;
-    onWatched?.();
+    this.video.settle()?.();
   }
   LoadVideoError() {
-    late.GameHelper.HideShortWait();
-    late.GameHelper.ShowTip("这会儿没有片子可放，过会儿再来。");
+    this.video.fail();
   }
   PlayVideoError() {
     this.LoadVideoError();
@@ -140,11 +146,21 @@ export abstract class AppPlatform extends PlatformBase {
   }
 
   override Redeem(code: string) {
+    if (this.isRedeeming) return;
+    this.isRedeeming = true;
+    engine.clock.once(PATIENCE, this, this.giveUpCode);
     this.app.jsCallNative_InquireRedeemCode?.(code);
   }
-  /** What a gift code has brought: {"items": [{"key": "diamond", "count": 5}]}. Nothing is given for what can't be read. */
-  protected giveGifts(answer: string) {
-    const awards = readGifts(answer);
+  private giveUpCode() {
+    this.isRedeeming = false;
+    late.GameHelper.ShowTip("浪太大，瓶子漂回来了。过会儿再扔。");
+  }
+  /** What the shell says of a gift code. Nothing is given for what can't be read. */
+  protected onRedeemed({ items, refusal }: { items?: Gift[]; refusal?: string }) {
+    this.isRedeeming = false;
+    engine.clock.cancel(this, this.giveUpCode);
+    if (refusal !== undefined) return late.GameHelper.ShowTip(escapeMarkup(refusal));
+    const awards = awardsOf(items);
     if (awards.length) this.give(awards);
     else late.GameHelper.ShowTip("礼包在路上散了，请再试一次。");
   }
@@ -158,17 +174,26 @@ export abstract class AppPlatform extends PlatformBase {
   }
 }
 
-function readGifts(answer: string) {
+/** On iOS the key is the kind, too. */
+interface Gift {
+  key?: string;
+  type?: string;
+  count?: string | number;
+}
+/** An answer in JSON; nothing where it is none. */
+export function readAnswer(json: string): { items?: Gift[]; error_code?: unknown; message?: unknown } {
   try {
-    const { items } = JSON.parse(answer) as { items: { key: string; count: string | number }[] };
-    return items
-      .map(({ key, count }) => {
-        const kind = currencies[key] ?? AwardType.Coin;
-        return new AwardItem(kind, kind, Number(count));
-      })
-      .filter(({ count }) => Number.isFinite(count) && count > 0);
+    return JSON.parse(json) ?? {};
   } catch (error) {
     GameLog.Warn("礼包内容无法读取", (error as Error).message);
-    return [];
+    return {};
   }
 }
+const awardsOf = (items: unknown) =>
+  (Array.isArray(items) ? (items as (Gift | null)[]) : [])
+    .map((gift) => {
+      const { key = "", type = key, count } = gift ?? {};
+      const kind = currencies[type] ?? AwardType.Coin;
+      return new AwardItem(kind, kind, Number(count));
+    })
+    .filter(({ count }) => Number.isFinite(count) && count > 0);

@@ -7,6 +7,8 @@ import type { RewardVideo } from "../road/RewardVideo";
 import { Share } from "../road/Share";
 
 export abstract class MiniGamePlatform extends PlatformBase {
+  /** Which edition of another game is opened from here. */
+  protected readonly envVersion: "release" | "latest" = "release";
   /** How the game was opened. */
   launch: LaunchOptions = {};
   protected video: RewardVideo | null = null;
@@ -86,7 +88,7 @@ export abstract class MiniGamePlatform extends PlatformBase {
     this.host.navigateToMiniProgram?.({
       appId,
       path,
-      envVersion: "release",
+      envVersion: this.envVersion,
       success: () => onDone?.(),
       fail: (error) => GameLog.Warn("跳转失败", error),
     });

@@ -19,7 +19,20 @@ import { MiniGamePlatform } from "./MiniGamePlatform";
 /** A server that doesn't answer is asked so often again. */
 const AGAIN = 5;
 
+/** Width of a banner, in pixels of the window: it is 9 high for 16, and may lie on no button. */
+const BANNER = 144;
+
 type Done = (() => void) | null;
+
+/** Old editions of the host throw where they should answer. */
+function attempt(run: () => void, onFail: (error: unknown) => void = () => {}) {
+  try {
+    run();
+  } catch (error) {
+    GameLog.Log("抖音没有这样做", error);
+    onFail(error);
+  }
+}
 
 /** Of the button to other games; the host wants all of it. */
 const LOOK = {
@@ -34,6 +47,7 @@ const LOOK = {
 };
 
 export class TtPlatform extends MiniGamePlatform {
+  protected override readonly envVersion = "latest";
   private channelId = "";
   private recorder: Recorder | null = null;
 
@@ -47,7 +61,7 @@ export class TtPlatform extends MiniGamePlatform {
       if (news === "watched") partnerAds?.checkVideoReport?.(true);
       if (news === "left") partnerAds?.checkVideoFailReport?.(true);
     });
-    this.banner = new Banner(this.host, TT_banner, this.systemInfo);
+    this.banner = new Banner(this.host, TT_banner, this.systemInfo, undefined, BANNER);
     this.recorder = new Recorder(this.host, this.showToast);
     this.QueryRecordPermission();
   }
@@ -107,7 +121,11 @@ export class TtPlatform extends MiniGamePlatform {
     const { appName } = this.systemInfo;
     return appName.includes("Douyin") || (alsoFirst && appName.includes("Toutiao"));
   }
-  showToast = (title: string) => this.host.showToast?.({ title, icon: "none", duration: 2000 });
+  showToast = (title: string) =>
+    attempt(() => this.host.showToast?.({ title, icon: "none", duration: 2000 }));
+  override VibrateShort() {
+    attempt(() => super.VibrateShort());
+  }
 
   /** An icon of the game on the phone's own desk. */
   AddShortcut(onOk: Done, onFail: Done = null) {
@@ -115,14 +133,17 @@ export class TtPlatform extends MiniGamePlatform {
       GameLog.Log("addShortcut ok");
       onOk?.();
     };
-    if (this.host.addShortcut) this.host.addShortcut({ success, fail: () => onFail?.() });
-    else onFail?.();
+    const fail = () => onFail?.();
+    if (this.host.addShortcut) attempt(() => this.host.addShortcut?.({ success, fail }), fail);
+    else fail();
   }
   CheckShortcut(onMissing: Done, onPresent: Done = null) {
-    this.host.checkShortcut?.({
-      success: ({ status }) => (status.exist ? onPresent : onMissing)?.(),
-      fail: (error) => GameLog.Log("不知道桌面上有没有图标", error),
-    });
+    attempt(() =>
+      this.host.checkShortcut?.({
+        success: ({ status }) => (status.exist ? onPresent : onMissing)?.(),
+        fail: (error) => GameLog.Log("不知道桌面上有没有图标", error),
+      }),
+    );
   }
   /** Where players follow whoever makes the game. */
   OpenFollowPage() {

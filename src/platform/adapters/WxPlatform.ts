@@ -87,6 +87,7 @@ export class WxPlatform extends MiniGamePlatform {
       const { userId, token } = data;
       Object.assign(ModuleCenter.PlatformModule, { userId, token });
       GameLog.Log("登录成功");
+      OperationsModule.Instance.RequestRemote();
       this.ReportEventId(LOGGED_IN);
       this.isReady.player = true;
       this.reportNewPlayer();

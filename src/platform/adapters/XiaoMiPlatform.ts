@@ -3,7 +3,7 @@ import { settings } from "../../core/config/settings";
 import { GameLog } from "../../core/log/GameLog";
 import { engine } from "../../engine/Engine";
 import { setOpenId } from "../road/login";
-import { RewardVideo } from "../road/RewardVideo";
+import { RewardVideo, type VideoNews } from "../road/RewardVideo";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
 /** ms after which a host without a video is asked again. */
@@ -12,9 +12,16 @@ const AGAIN = 5000;
 export class XiaoMiPlatform extends MiniGamePlatform {
   override Init() {
     super.Init();
-    const video = new RewardVideo(this.host, settings.ads.MI_video, (news) => {
+    const tell = (news: VideoNews) => {
       if (news === "missing") engine.clock.once(AGAIN, video, video.fetch);
-    });
+    };
+    // Of one that was left the host says nothing.
+    const video = new RewardVideo(
+      this.host,
+      settings.ads.MI_video,
+      tell,
+      (result) => !!result && result.isEnded !== false,
+    );
     this.video = video;
   }
 

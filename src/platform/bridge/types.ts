@@ -41,8 +41,10 @@ interface AppListener {
   PlayVideoError(): void;
   /** It was watched to its end: the reward is due. */
   OnCloseWatchVideo(): void;
-  /** It was closed before. */
+  /** It is closed. */
   LoadVideoStop(): void;
+  /** The shell has a present for the player; the value says nothing. */
+  GrantDiamondReward(unused: unknown): void;
   OnShow(): void;
   OnHide(): void;
   /** 0: nobody knows, 1: the text may be used, 2: it may not. */

@@ -249,11 +249,13 @@ export class DataHubModule extends ModuleBase {
   private load() {
     try {
       const stored = JSON.parse(engine.storage.get(this.key) || "{}");
-      if (Array.isArray(stored.logQueue)) Object.assign(this.datahub, stored);
+      if (Array.isArray(stored.logQueue)) {
+        Object.assign(this.datahub, stored);
+        this.datahub.launches++;
+      }
     } catch (error) {
       GameLog.Warn("上报记录无法读取，重新开始", error);
     }
-    this.datahub.launches++;
     this.save();
   }
   /** A full device keeps them only as long as the game is open. */

@@ -19,17 +19,17 @@ const UNCAUGHT = "Uncaught";
 type Kind = "Log" | "Warn" | "Error";
 const outputs = { Log: "log", Warn: "warn", Error: "error" } as const;
 
-/** As the file with the wishes has them; lists have "|" between their members. */
+/** As the file with the wishes has them; lists have "|" between their members, and null says nothing. */
 interface Wishes {
   /** `L` names the tags that are wanted, else those that aren't. */
   T?: unknown;
-  L?: string;
-  /** Players. */
-  U?: string;
+  L?: string | null;
+  /** Players: by what their reports call them, or by their open ids. */
+  U?: string | null;
   /** Lines that go along with a report, lines that are kept, letters of a line. */
-  C?: number;
-  M?: number;
-  S?: number;
+  C?: number | null;
+  M?: number | null;
+  S?: number | null;
 }
 
 export class LogModule extends ModuleBase {
@@ -99,7 +99,9 @@ export class LogModule extends ModuleBase {
   private isWanted(tag: string) {
     const { isWhiteList, tags, users } = this.filter;
     const isNamed = tags.includes(ANY) || tags.includes(tag);
-    return isNamed === isWhiteList && (users.includes(ANY) || users.includes(this.userID));
+    // An open id is only compared here, it never leaves the device for this.
+    const names = [ANY, this.userID, ModuleCenter.PlatformModule?.openId];
+    return isNamed === isWhiteList && users.some((user) => names.includes(user));
   }
 
   private async upload(kind: Kind, message: string, tag: string) {
@@ -172,12 +174,12 @@ export class LogModule extends ModuleBase {
     const { filter } = this;
     const list = (text: string) => (text ? String(text).split("|") : []);
     const count = (given: unknown, standard: number) => (Number(given) > 0 ? Number(given) : standard);
-    if (T !== undefined) filter.isWhiteList = Boolean(T);
-    if (L !== undefined) filter.tags = list(L);
-    if (U !== undefined) filter.users = list(U);
-    if (C !== undefined) filter.sent = count(C, 200);
-    if (M !== undefined) filter.kept = count(M, 1000);
-    if (S !== undefined) filter.letters = count(S, 20480);
+    if (T != null) filter.isWhiteList = Boolean(T);
+    if (L != null) filter.tags = list(L);
+    if (U != null) filter.users = list(U);
+    if (C != null) filter.sent = count(C, 200);
+    if (M != null) filter.kept = count(M, 1000);
+    if (S != null) filter.letters = count(S, 20480);
   }
 }
 

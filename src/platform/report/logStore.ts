@@ -1,5 +1,6 @@
 /** Sends lines to the log store, which takes those of all kinds. */
 import { deflate } from "pako";
+import { settings } from "../../core/config/settings";
 import { logStoreHeaders } from "../../data/save/SyncArchiveModule";
 import { engine } from "../../engine/Engine";
 
@@ -23,7 +24,7 @@ export async function sendLines(
   const small = () =>
     send(deflate(escaped(text)), {
       "Content-Type": "application/octet-stream",
-      "X-Log-Compresstype": "deflate",
+      [settings.logStore.packedHeader]: "deflate",
     });
   const reply = await (isDeflated ? small : plain)().catch(plain);
   if (reply.status >= 400) throw new Error(`日志库回复${reply.status}`);

@@ -16,6 +16,8 @@ export class Banner {
   private isLoaded = false;
   private failures = 0;
   private offset = 0;
+  /** As the host has said it by its event. */
+  private size: { width: number; height: number } | null = null;
 
   constructor(
     private readonly host: MiniGameHost,
@@ -57,6 +59,12 @@ export class Banner {
     const style = { left: (windowWidth - width) / 2, top: windowHeight - 100, width, height: 50 };
     const ad = this.host.createBannerAd({ adUnitId: this.adUnitId, style });
     this.ad = ad;
+    this.size = null;
+    ad.onResize?.((size) => {
+      if (this.ad !== ad) return;
+      this.size = size;
+      this.place();
+    });
     ad.onLoad(() => {
       if (this.ad !== ad) return;
       this.isLoaded = true;
@@ -76,7 +84,8 @@ export class Banner {
     if (!this.ad) return;
     const { style } = this.ad;
     const { realWidth = style.width, realHeight = 50 } = style;
-    style.left = (this.window.windowWidth - realWidth) / 2;
-    style.top = this.window.windowHeight - realHeight - margin() + this.offset;
+    const { width, height } = this.size ?? { width: realWidth, height: realHeight };
+    style.left = (this.window.windowWidth - width) / 2;
+    style.top = this.window.windowHeight - height - margin() + this.offset;
   }
 }

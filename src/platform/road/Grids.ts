@@ -18,15 +18,16 @@ interface Spot {
   left: number;
   top: number;
 }
-/** By the number that the host's settings give, in pixels of the window; null where there is no room. */
-function spotAt(place: number, { windowWidth: width, windowHeight: height }: SystemInfo): Spot | null {
+/** By the number that the host's settings give, in pixels; null where there is no room. All but the last go by the screen. */
+function spotAt(place: number, info: SystemInfo): Spot | null {
+  const { screenWidth: width, screenHeight: height, windowHeight } = info;
   const isLong = PlatformType.IsIPhoneXScreen;
   const spots: Partial<Record<number, Spot>> = {
     0: { left: 25, top: isLong ? 67 : 43 },
     1: { left: width - 65, top: height / 2 - (isLong ? 100 : 80) },
     3: { isRow: true, left: (width - ROW) / 2, top: isLong ? 100 : 40 },
     4: isLong ? { isRow: true, left: (width - ROW) / 2, top: height - 95 } : undefined,
-    5: { left: 45, top: height / 2 - (isLong ? 120 : 100) },
+    5: { left: 45, top: windowHeight / 2 - (isLong ? 120 : 100) },
   };
   return spots[place] ?? null;
 }

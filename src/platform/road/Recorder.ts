@@ -3,6 +3,7 @@ import type { MiniGameHost } from "../../core/config/HostGlobals";
 import { GameLog } from "../../core/log/GameLog";
 import { engine } from "../../engine/Engine";
 import type { HostRecorder } from "../HostServices";
+import { saysCancel } from "./Share";
 
 /** Seconds. */
 const LONGEST = 300;
@@ -55,8 +56,7 @@ export class Recorder {
       success: () => onShared?.(),
       fail: (error) => {
         this.tell("分享录屏失败");
-        const isCancelled = (error as { errMsg?: string })?.errMsg === "shareAppMessage:cancel";
-        engine.clock.once(isCancelled ? 1000 : 0, this, () => onFail?.());
+        engine.clock.once(saysCancel(error) ? 1000 : 0, this, () => onFail?.());
       },
     });
   }

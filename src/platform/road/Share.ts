@@ -1,6 +1,6 @@
 /**
- * Shows the game to a friend. No host tells whether somebody really did; so it counts when the player was away long
- * enough for it, and else may be tried again.
+ * Shows the game to a friend. No host tells for sure whether somebody really did; so it counts when the player was away
+ * long enough for it, and else may be tried again.
  */
 import type { MiniGameHost } from "../../core/config/HostGlobals";
 import { GameLog } from "../../core/log/GameLog";
@@ -19,12 +19,16 @@ const WHY = [
   "这次没有送到，换一位朋友试试。",
 ];
 
+/** Some hosts tell by a failure that the player has changed his mind. */
+export const saysCancel = (error: unknown) =>
+  /cancel/.test((error as { errMsg?: string } | undefined)?.errMsg ?? "");
+
 type Done = (() => void) | null;
 
 export class Share {
   private pending: { onShared: Done; onFail: Done; since: number } | null = null;
   private isCancelled = false;
-  /** Times in a row that it didn't count, and for what. */
+  /** Times in a row that it didn't count, as far as the operators have a rule for it, and for what. */
   private failures = 0;
   private tag = "";
 
@@ -51,11 +55,17 @@ export class Share {
     this.tag = nowTag;
     this.isCancelled = false;
     this.pending = { onShared, onFail, since: engine.device.now() };
+    const cancel = () => {
+      GameLog.Warn("玩家不分享了");
+      this.isCancelled = true;
+    };
     this.host.shareAppMessage?.({
       ...this.content(),
-      fail: (error) => {
-        GameLog.Warn("没有分享", error);
-        this.isCancelled = true;
+      cancel,
+      success: () => GameLog.Log("分享出去了"),
+      fail(error) {
+        GameLog.Log("分享没有成功", error);
+        if (saysCancel(error)) cancel();
       },
     });
   }
@@ -67,10 +77,9 @@ export class Share {
     this.pending = null;
     const seconds = Math.floor((engine.device.now() - pending.since) / 1000);
     const { nowShareTimeList: times, nowShareRateList: rates } = OperationsModule.Instance;
-    const at = <T>(list: readonly T[]) => list[Math.min(this.failures, list.length - 1)];
-    const isLucky = this.failures < rates.length && GetRandomValue(at(rates));
-    const isShared = isLucky || (seconds > (at(times) ?? NEEDED) && !this.isCancelled);
-    this.failures = isShared ? 0 : this.failures + 1;
+    const isLucky = this.failures < rates.length && GetRandomValue(rates[this.failures]);
+    const isShared = isLucky || (seconds > (times[this.failures] ?? NEEDED) && !this.isCancelled);
+    this.failures = isShared ? 0 : Math.min(this.failures + 1, Math.max(0, times.length - 1));
     if (isShared) {
       this.onCounted();
       pending.onShared?.();

@@ -23,9 +23,10 @@ export function setOpenId(openId: string) {
  */
 export function askForOpenId(host: MiniGameHost, onDone: (openId: string) => void, force = false, more = 0) {
   const fail = (reason: unknown) => GameLog.Log("登录没有成功，先玩着", reason);
-  const onReply = ({ code, data }: OpenIdReply) => {
-    if (code === 200 && data?.openId) onDone(data.openId);
-    else fail(code);
+  const onReply = ({ code, status, data }: OpenIdReply) => {
+    const openId = typeof data === "string" ? data : data?.openId;
+    if ((code === 200 || status === 1) && openId) onDone(openId);
+    else fail(code ?? status);
   };
   const exchange = (code: string, left: number) =>
     ServerApi.User_GetOpenId(code, {}, onReply, (error) => (left ? exchange(code, left - 1) : fail(error)));

@@ -4,6 +4,16 @@ import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { HostUser } from "../HostServices";
 
+/** Nobody sees them, but the host wants to know. */
+const LETTERS = {
+  lineHeight: 40,
+  backgroundColor: "",
+  color: "#ffffff",
+  textAlign: "center",
+  fontSize: 16,
+  borderRadius: 4,
+} as const;
+
 export class Profile {
   private isAsking = false;
 
@@ -34,7 +44,7 @@ export class Profile {
     const button = this.host.createUserInfoButton({
       type: "text",
       text: "",
-      style: { left: 0, top: 0, width, height },
+      style: { ...LETTERS, left: 0, top: 0, width, height },
     });
     button.onTap(({ userInfo }) => {
       button.destroy();

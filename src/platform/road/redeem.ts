@@ -7,6 +7,7 @@ import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { AwardItem } from "../../core/vocabulary/awards";
+import { escapeMarkup } from "../../toolkit/markup";
 
 interface GiftReply {
   /** 1 is good. */
@@ -32,11 +33,15 @@ export function redeem(written: string) {
   const { ProjectID, v: Version } = MyGameConfig;
   const onReply = ({ code: status, data }: GiftReply) => {
     asked.delete(code);
-    if (status !== 1) return ShowTip(typeof data === "string" ? data : "海没有看懂这个码。");
+    if (status !== 1) return ShowTip(typeof data === "string" ? escapeMarkup(data) : "海没有看懂这个码。");
     const { items, refreshTime } = (typeof data === "object" && data) || {};
-    const awards = Array.isArray(items) ? items.map(String).flatMap(awardOf) : [];
+    const awards = Array.isArray(items) ? items.map(String).map(awardOf) : [];
     const seconds = Number(refreshTime);
-    if (!awards.length || !Number.isFinite(seconds)) return ShowTip("礼包在路上散了，请再试一次。");
+    const isWhole = awards.length > 0 && awards.every(({ count }) => count > 0 && Number.isFinite(count));
+    if (!isWhole || !Number.isFinite(seconds)) return ShowTip("礼包在路上散了，请再试一次。");
+    // All of it or nothing: the code stays good for an edition that knows it all.
+    if (!awards.every(late.GameHelper.CanGive))
+      return ShowTip("礼包里有岛上还没有的东西。码留着，更新以后再扔。");
     const save = user.GetData();
     const others = save.cdkDataList.filter(({ key }) => key !== code);
     save.cdkDataList = [...others, { key: code, refreshTS: seconds === NEVER ? NEVER : seconds * 1000 }];
@@ -53,8 +58,8 @@ export function redeem(written: string) {
 }
 
 /** "Diamond_Diamond_50": the kind, the id, which may have such lines itself, and how many. */
-function awardOf(text: string): AwardItem[] {
+function awardOf(text: string) {
   const [kind, ...rest] = text.split("_");
   const count = Number(rest.pop());
-  return count > 0 && Number.isFinite(count) ? [new AwardItem(rest.join("_"), kind, count)] : [];
+  return new AwardItem(rest.join("_"), kind, count);
 }

@@ -159,7 +159,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     const { ID, Choose } = choice.group.GetData();
     PublisherTracker.TrackEventChoice(finishedRuns(), RunHelper.GetMainCom()?.day ?? 0, id, ID, Choose);
     const answer = () => this.answer(question, i);
-    if (choice.needsVideo) GameHelper.WatchVideoOrShare(0, answer, videoPlace(id), this.btnList[i]);
+    if (choice.needsVideo) GameHelper.WatchVideoOrShare(0, answer, videoPlace(id, ID), this.btnList[i]);
     else answer();
   }
 

@@ -218,6 +218,7 @@ export class GmPanelUI extends Screen<View> {
   private wireServices(view: View) {
     view.m_testLogBtn.onClick(() => ModuleCenter.LogModule.Warn("测试工具写的一条日志", "GM", true));
     view.m_serverBtn.onClick(() => {
+      ModuleCenter.PlatformModule.openId ||= "tester";
       const tell = (reply: unknown) => GameHelper.ShowTip(`服务器没有答应：${words(reply)}`);
       ServerApi.User_GmRequest(
         this,

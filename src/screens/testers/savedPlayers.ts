@@ -1,5 +1,6 @@
 /** Players for testers to go on with, from the first minute to the last island. */
 import { NumConvert } from "../../core/numbers/NumConvert";
+import { TimeMgr } from "../../core/time/TimeMgr";
 import { GuideStep } from "../../data/save/GuideStep";
 import { GenSign, NewUserData } from "../../data/save/newUserData";
 import type { SavedMap } from "../../data/save/UserData";
@@ -42,6 +43,7 @@ export function savedPlayer(index: number, islands = lives[index].islands ?? 1) 
     diamond: NumConvert.Encode_Num(diamonds),
     energy: NumConvert.Encode_Num(energy),
     unlockWareSlot: NumConvert.Encode_Num(12 + 4 * camp),
+    lastProductEnergyTime: TimeMgr.SystemTime, // or his strength would be back at once
     passGameTimes: runs,
     globalStat: { [StatKey.GameOver]: count(runs) },
     mapData: {

@@ -16,9 +16,12 @@ export class TipUI extends Screen<BaseWaitUI> {
     this.view?.m_arriving.play();
   }
 
-  Init(text: string, seconds: number) {
-    if (this.view) this.view.m_info.text = text;
+  /** `isAlone`: it takes all touches, so nothing happens below it meanwhile. */
+  Init(text: string, seconds: number, isAlone = false) {
     this.hideTime = seconds;
+    if (!this.view) return;
+    this.view.m_info.text = text;
+    this.view.solid = this.view.m_shade.visible = isAlone;
   }
 
   override onUpdate() {

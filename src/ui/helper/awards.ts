@@ -29,7 +29,6 @@ const gifts: Partial<Record<string, (award: AwardItem) => void>> = {
     RunHelper.StatGlobal(`${StatKey.Unlock_Item_}${id}=1`);
     GameLog.Warn("解锁物品:", id);
   },
-  Formula: ({ id }) => GameLog.Warn("配方已经在工作台上了", id),
   Skin({ id }) {
     RunHelper.StatGlobal(`${StatKey.Unlock_Skin_}${id}=1`);
     GameLog.Log("解锁皮肤:", id);
@@ -47,6 +46,13 @@ const gifts: Partial<Record<string, (award: AwardItem) => void>> = {
     player().AddEnergy(count);
     GameLog.Log("体力", count);
   },
+};
+
+/** Where the ids of a kind stand; the others need none. */
+const tablesOf: Partial<Record<string, () => { HasKey(id: string): boolean }>> = {
+  Hero: () => tables().hero,
+  Skin: () => tables().skin,
+  Item: () => tables().item,
 };
 
 const pictures: Partial<Record<string, (id: string) => string>> = {
@@ -108,9 +114,13 @@ export const awards = {
       .filter((id) => !unlockHeroList.includes(id));
   },
 
+  /** It is something that this edition has, and that can be given here. */
+  CanGive({ id, type }: AwardItem) {
+    return Object.hasOwn(gifts, type) && (tablesOf[type]?.().HasKey(id) ?? true);
+  },
   /** Gives them, and shows nothing. */
   AddAward(list: readonly AwardItem[] = []) {
-    for (const award of list) gifts[award.type]?.(award);
+    for (const award of list) if (awards.CanGive(award)) gifts[award.type]?.(award);
   },
 
   /** Gives them at once, and shows them on cards, after `delay` seconds. `source` is the screen that they come from. */

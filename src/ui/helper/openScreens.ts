@@ -35,8 +35,9 @@ export const openScreens = {
     open("DialogUI", "ShowSureDialog", text, target, yes, no);
   },
 
-  ShowShortWait(text = "", seconds = 3.5) {
-    open("TipUI", "Init", text, seconds);
+  /** `isAlone` for what nothing may come between. */
+  ShowShortWait(text = "", seconds = 3.5, isAlone = false) {
+    open("TipUI", "Init", text, seconds, isAlone);
   },
   HideShortWait() {
     ModuleCenter.UIModule.HideUI("TipUI");

@@ -35,9 +35,9 @@ export const rewardGate = {
       topBar.ShowTip("今天送完了，明天还有。");
       return;
     }
-    RunHelper.Fun_Today("Video+1");
     if (isFree()) {
       GameLog.Log("不用看视频", place);
+      RunHelper.Fun_Today("Video+1");
       RunHelper.Fun_Today(`${countOf(place)}+1`);
       onDone();
       return;
@@ -47,7 +47,9 @@ export const rewardGate = {
     const pay = () => {
       const due = waiting.get(place);
       waiting.delete(place);
-      due?.();
+      if (!due) return;
+      RunHelper.Fun_Today("Video+1");
+      due();
     };
     const { PlatformModule } = ModuleCenter;
     if (mode === 1 && PlatformModule.PlatformSettingData()?.UseShare) PlatformModule.ShareBase(pay);

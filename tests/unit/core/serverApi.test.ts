@@ -103,6 +103,7 @@ test.each(requests)("what is sent to %s (%s)", async (url, host, ask, headers, b
 test("nothing is asked for a player whom the server doesn't know yet", async () => {
   ModuleCenter.PlatformModule = Object.assign(new PlatformModule(), { openId: "o-1", userId: "", token: "" });
   expect(await sentBy("wechat", () => api.User_SaveUserData({}, nobody, nobody))).toEqual([]);
+  expect(await sentBy("wechat", () => api.User_PlayLength(5, {}, nobody))).toEqual([]);
   ModuleCenter.PlatformModule = Object.assign(new PlatformModule(), {
     openId: "",
     userId: "7",

@@ -153,6 +153,24 @@ test("a wider banner stands where it is wanted, goes by itself, and another one 
   expect(made[1]).toMatchObject({ isShown: true, style: { top: 700 - 50 - 1 } });
 });
 
+test("Douyin's banner says later how large it is, and lies wholly on the screen", () => {
+  let resize = (_: { width: number; height: number }) => {};
+  const style = { left: 0, top: 0, width: 0 };
+  const listen = () => {};
+  const createBannerAd: MiniGameHost["createBannerAd"] = (wanted) => ({
+    ...{ style: Object.assign(style, wanted.style), show() {}, hide() {}, destroy() {} },
+    ...{ onError: listen, onLoad: listen },
+    onResize: (hear) => {
+      resize = hear;
+    },
+  });
+  const getSystemInfo: MiniGameHost["getSystemInfo"] = ({ success }) =>
+    success({ windowWidth: 400, windowHeight: 700 } as never);
+  enter({ tt: { createBannerAd, getSystemInfo } }, { TT_banner: "banner" }).ShowBanner();
+  resize({ width: 160, height: 90 });
+  expect(style).toMatchObject({ left: 120, top: 700 - 90 - 1 });
+});
+
 test("icons of other games wait for the operators; a tester sees them anyway", () => {
   const wx: MiniGameHost = {
     createCustomAd() {

@@ -23,7 +23,7 @@ test.each<[answer: string, told: object]>([
     { ...task, lucky_coin: 40, incr_lucky_coin: 5 },
   ],
   [
-    served({}),
+    served({ lucky_task_list: null }),
     { step_lucky_coin: 0, cur_progress: 0, finish_progress: 0, lucky_coin: 0, incr_lucky_coin: 0 },
   ],
   [served({}, 3), { status_code: 3, message: "later" }],

@@ -146,7 +146,7 @@ test("an error goes home once, with what was said before, and nobody can be know
   expect(JSON.stringify(sent)).not.toMatch(/o-77|t0ken/);
 
   MyGameConfig.LogModule_ReportCompress = true;
-  log.follow({ T: 0, L: "读档" }); // these aren't wanted any more
+  log.follow({ T: 0, L: "读档", U: "o-77", C: null }); // these aren't wanted any more, and nobody else's
   log.Error("又来了", "读档", true);
   log.Error("别的", "存档", true);
   await settle();

@@ -6,6 +6,7 @@ import { late } from "../../../src/core/late";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine, startEngine } from "../../../src/engine/Engine";
+import { XiaoMiPlatform } from "../../../src/platform/adapters/XiaoMiPlatform";
 import type { HostVideo } from "../../../src/platform/HostServices";
 import { OperationsModule } from "../../../src/platform/OperationsModule";
 import { Grids } from "../../../src/platform/road/Grids";
@@ -15,6 +16,8 @@ import { Share } from "../../../src/platform/road/Share";
 import { SystemInfo } from "../../../src/platform/SystemInfo";
 
 let said: string[];
+/** Whether the wait sign lies over the game. */
+let isCovered: boolean;
 let paid: string[];
 const pay = (what: string) => () => void paid.push(what);
 const settle = () => new Promise((done) => setTimeout(done));
@@ -30,7 +33,15 @@ beforeEach(() => {
   const device = new HeadlessDevice();
   device.now = () => 1_700_000_000_000 + engine.clock.real;
   startEngine(device);
-  const GameHelper = { ShowShortWait() {}, HideShortWait() {}, ShowTip: (tip: string) => said.push(tip) };
+  const GameHelper = {
+    ShowShortWait() {
+      isCovered = true;
+    },
+    HideShortWait() {
+      isCovered = false;
+    },
+    ShowTip: (tip: string) => said.push(tip),
+  };
   Object.assign(late, { GameHelper });
   Object.assign(ModuleCenter, {
     AudioModule: { StopMusic() {}, PlayMusicAgain() {} },
@@ -75,15 +86,75 @@ test.each<[result: { isEnded?: boolean } | undefined, isPaid: boolean]>([
   expect(engine.sound.music.volume).toBe(1);
 });
 
-test("whoever taps again is paid once, for the last that he asked for", async () => {
+test("while one is awaited, and while it begins, nobody can ask for another one", async () => {
   const { video, ad, close } = videos();
   video.show(pay("coins"), "here");
+  expect(isCovered).toBe(true);
   video.show(pay("energy"), "there");
   await pass(1);
+  expect(isCovered).toBe(false);
   video.show(pay("more"), "there");
   close();
   await pass(9000);
-  expect([paid, vi.mocked(ad.show).mock.calls.length]).toEqual([["energy"], 1]);
+  expect([paid, vi.mocked(ad.show).mock.calls.length]).toEqual([["coins"], 1]);
+});
+
+test("a host that never says that a video is over loses that reward, and no other", async () => {
+  const { video, ad, close } = videos();
+  video.show(pay("coins"), "here");
+  await pass(1);
+  await pass(9000);
+  video.show(pay("energy"), "there");
+  await pass(1);
+  close();
+  expect([paid, vi.mocked(ad.show).mock.calls.length]).toEqual([["energy"], 2]);
+});
+
+test("a silent host is spoken of each time, and asked for a second video only when the first can't come", async () => {
+  const { video, ad } = videos(() => new Promise(() => {}));
+  for (let i = 0; i < 4; i++) {
+    video.show(pay("coins"), "here");
+    await pass(1);
+    await pass(10_000);
+  }
+  expect([said.length, isCovered]).toEqual([4, false]);
+  expect(ad.show).toHaveBeenCalledTimes(2);
+});
+
+test("Xiaomi tells by events alone: what there is, and that one was watched", async () => {
+  const hear: Record<string, (what?: object) => void> = {};
+  const done: string[] = [];
+  const ad: HostVideo = {
+    load: () => void done.push("load"),
+    show: () => void done.push("show"),
+    onLoad: (listen) => void Object.assign(hear, { load: listen }),
+    onClose: (listen) => void Object.assign(hear, { close: listen }),
+    onError: (listen) => void Object.assign(hear, { fail: listen }),
+  };
+  setUpConfig(
+    { qg: { createRewardedVideoAd: () => ad, getMenuButtonBoundingClientRect() {} } as never },
+    { ads: { MI_video: "1" } },
+  );
+  const mi = new XiaoMiPlatform({ createRewardedVideoAd: () => ad });
+  mi.Init();
+  const watch = async (result?: object) => {
+    mi.WatchVideo(pay("coins"), "here");
+    await pass(1);
+    hear.load();
+    await pass(1);
+    await pass(500);
+    expect(engine.sound.music.volume).toBe(0);
+    hear.close(result);
+  };
+  await watch();
+  expect(paid).toEqual([]);
+  await pass(5000);
+  await watch({});
+  expect(paid).toEqual(["coins"]);
+  expect(done.filter((what) => what === "show")).toHaveLength(2);
+  hear.fail({ errCode: 1 });
+  await pass(5000);
+  expect(done.at(-1)).toBe("load"); // it is asked again by and by
 });
 
 test("a host without a video says so, and is asked anew the next time", async () => {
@@ -178,6 +249,13 @@ test("the operators say when a share is asked for, and how long it takes", async
     share.judge();
   }
   expect(paid).toEqual(["hat"]);
+  operations.nowShareRateList = [0, 100]; // from the second try on nobody looks how long it took
+  const lucky = new Share({ showModal() {} });
+  for (const reward of ["none", "cap"]) {
+    lucky.share(pay(reward));
+    lucky.judge();
+  }
+  expect(paid).toEqual(["hat", "cap"]);
   Object.assign(operations, { ShareTagList: [], nowShareTimeList: [], nowTag: "" });
 });
 

@@ -73,7 +73,7 @@ test("the remote configuration is what stands in the folder", async () => {
 async function enter(name: string) {
   const code = services.accounts.codeFor(name);
   const reply = await hear<OpenIdReply>((...tail) => ServerApi.User_GetOpenId(code, ...tail));
-  const { openId = "" } = reply.data ?? {};
+  const openId = (typeof reply.data === "string" ? reply.data : reply.data?.openId) ?? "";
   const login = await hear<TokenReply>((...tail) => ServerApi.User_GetToken(openId, ...tail));
   return { code, openId, userId: "", token: "", ...login.data };
 }
@@ -127,17 +127,20 @@ test("a login code is good once, and the same player is always the same", async 
   });
 });
 
-const ask = async (path: string, body: object) => {
-  const url = `${services.settings().servers.developer}${path}`;
-  return (await fetch(url, { method: "POST", body: JSON.stringify(body) })).json();
-};
+const post = (path: string, body: object, headers = {}) =>
+  fetch(`${services.settings().servers.developer}${path}`, {
+    method: "POST",
+    headers,
+    body: JSON.stringify(body),
+  });
+const ask = async (path: string, body: object) => (await post(path, body)).json();
 
 test("what the operators say holds from then on", async () => {
   setUpConfig({ wx: {} }, services.settings());
   const operations = new OperationsModule();
   expect(operations.remoteSwitches.GridAdOnOff).toBe("0");
   operations.RequestRemote();
-  await expect.poll(() => operations.ShareTagList.length).toBe(1);
+  await expect.poll(() => operations.GetShareStrategy("Energy")).toBe(true);
   await expect.poll(() => operations.remoteSwitches.GridAdOnOff).toBe("1");
   const others = (seen: string[]) =>
     new Promise<Redirect[]>((hear) => operations.GetRedirectList("home", seen, hear));
@@ -212,7 +215,8 @@ test("the ranking takes what is signed, keeps the best, and tells nobody's open 
 });
 
 test("gift codes: good, gone, unknown", async () => {
-  const redeem = async (CDKEY: string) => (await ask("/gift", { CDKEY })).code;
+  const redeem = async (CDKEY: string) =>
+    (await ask("/gift", { CDKEY, ProjectID: "wechat_noboat", Version: "1" })).code;
   expect([await redeem("YIREN"), await redeem("YIREN"), await redeem("constructor")]).toEqual([1, 0, 0]);
 });
 
@@ -227,7 +231,27 @@ test("answers can be refused, or broken", async () => {
 
 test("pages from elsewhere get no answer", async () => {
   const [url] = services.settings().servers.clocks ?? [];
-  const ask = (origin: string) => fetch(url, { method: "POST", body: "{}", headers: { origin } });
+  const body = JSON.stringify({ ProjectID: "wechat_noboat", Version: "1" });
+  const ask = (origin: string) => fetch(url, { method: "POST", body, headers: { origin } });
   expect((await ask("https://elsewhere.example")).status).toBe(403);
   expect((await ask("http://localhost:5173")).status).toBe(200);
+});
+
+test.each([
+  ["a header", "/api/v1.index/getOpenId", { code: "c" }, "x-nebo-app-id, x-nebo-version"],
+  ["a name", "/config", { ProjectID: "", Version: "1" }, "ProjectID"],
+  ["a field", "/KAZ_HongBao/queryTask", { app_name: "Douyin", open_id: "o" }, "game_id"],
+  ["the store's headers", "/a-v1/track", { __logs__: [], __tags__: {} }, "another version of the store"],
+])("whoever leaves out %s is refused, and told so", async (_, path, body, words) => {
+  const reply = await post(path, body);
+  expect([reply.status, await reply.text()]).toEqual([400, expect.stringContaining(words)]);
+});
+
+test("the advertiser hears what became of his player, signed; testers get an answer, too", async () => {
+  setUpConfig({ wx: {} }, services.settings());
+  Object.assign(ModuleCenter.PlatformModule, await enter("WeChat 5"));
+  const told = hear((...tail) => ServerApi.User_RequestorData("clue", "1", ...tail));
+  expect(await told).toEqual({ code: 200 });
+  expect(services.journal.last(1)).toMatchObject([{ topic: "attribution", who: "WeChat 5" }]);
+  expect(await hear((...tail) => ServerApi.User_GmRequest(...tail))).toMatchObject({ code: 200 });
 });

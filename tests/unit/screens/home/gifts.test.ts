@@ -1,13 +1,16 @@
 /** What players get at home: with time, for videos, and on cards. */
 
 import { beforeEach, expect, test, vi } from "vitest";
+import type { HostGlobals } from "../../../../src/core/config/HostGlobals";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { AwardItem } from "../../../../src/core/vocabulary/awards";
 import { GameUIEvents } from "../../../../src/core/vocabulary/GameUIEvents";
 import { engine } from "../../../../src/engine/Engine";
+import { AndroidPlatform } from "../../../../src/platform/adapters/AndroidPlatform";
 import { PlatformBase } from "../../../../src/platform/PlatformBase";
+import { TodayCondition } from "../../../../src/rules/conditions/TodayCondition";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { GameHelper } from "../../../../src/ui/GameHelper";
 import { type Home, NOW, openHome, pass, tap } from "./home";
@@ -57,6 +60,31 @@ test("a video asked for twice gives its reward once", () => {
   expect(user.energy).toBe(13);
   expect(ui.GetUI("AwardCardUI").isShown).toBe(true);
   watch.mockRestore();
+  ModuleCenter.PlatformModule.platform = null;
+});
+
+test("nothing can be touched while a video is on its way; one that never came wasn't watched", () => {
+  const { ui, user } = home;
+  const app: HostGlobals = {};
+  Object.assign(MyGameConfig, { IsFreeVideo: false, IsInWebTest: false });
+  const shell = new AndroidPlatform(app);
+  ModuleCenter.PlatformModule.platform = shell;
+  ui.ShowUI("EnergyUI");
+  pass(500);
+  const { view } = ui.GetUI("EnergyUI");
+  const videos = () => Number(TodayCondition.GetToday("Video"));
+  const ask = () => {
+    tap(view?.m_GetEneryBtn);
+    pass(6000);
+    tap(view?.m_closeBtn);
+  };
+  ask();
+  expect(ui.GetUI("TipUI").view?.m_info.text).not.toBe("");
+  pass(2500);
+  expect([ui.GetUI("TipUI").isShown, ui.GetUI("EnergyUI").isShown, videos()]).toEqual([false, true, 0]);
+  ask();
+  shell.OnCloseWatchVideo();
+  expect([ui.GetUI("TipUI").isShown, user.energy, videos()]).toEqual([false, 40, 1]);
   ModuleCenter.PlatformModule.platform = null;
 });
 

@@ -1,14 +1,16 @@
 /** The testers' tools: there for testers alone, and what they promise. */
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { PlatformType } from "../../../../src/core/config/PlatformType";
 import { InputModule } from "../../../../src/core/input/InputModule";
+import { GameLog } from "../../../../src/core/log/GameLog";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { finishedRuns } from "../../../../src/rules/career";
 import { tables } from "../../../../src/rules/data";
 import { setRun } from "../../../../src/rules/run/now";
 import { Run } from "../../../../src/rules/run/Run";
+import { checkEvents } from "../../../../src/screens/testers/reports";
 import { type Home, openHome, pass, tap } from "../home/home";
 
 let home: Home;
@@ -74,6 +76,19 @@ test("encounters are listed by kind, and from either end", () => {
   expect(sizes[3]).toBe(first.length);
 });
 
+test("no event has a mistake; one with a mistake could be found by its name", () => {
+  const told = vi.spyOn(GameLog, "Erro").mockImplementation(() => {});
+  expect(checkEvents()).toBe(0);
+  const rows = tables().event.GetDatas();
+  const answer = rows.findIndex(({ Name }, i) => !Name && rows[i - 1]?.Name);
+  const { Fun } = rows[answer];
+  rows[answer].Fun = "Bag(Can+${Nobody(Day)})";
+  checkEvents();
+  rows[answer].Fun = Fun;
+  expect(told.mock.calls).toEqual([["事件有错", rows[answer - 1].ID, rows[answer].ChoiceID]]);
+  told.mockRestore();
+});
+
 test("time passes, and every saved player is a whole one", () => {
   const panel = openPanel();
   const now = TimeMgr.SystemTime;
@@ -91,7 +106,7 @@ test("time passes, and every saved player is a whole one", () => {
     }
     return [finishedRuns(), home.user.coin];
   });
-  expect(lives).toHaveLength(8);
+  expect([lives.length, home.user.energy]).toEqual([8, 0]); // the last one has no strength left
   expect(new Set(lives.map(String)).size).toBeGreaterThan(5);
 });
 
