@@ -215,7 +215,8 @@ interface About<If extends string, Also extends string> {
 }
 
 /** Nobody who is alone reads that all of them laughed. */
-const ofMany = /大家|互相|彼此|轮流|人人|每个人|全员|全班|一人一|一起|谁也|都说|各自|两个人|换着人/;
+const ofMany =
+  /大家|互相|彼此|轮流|人人|每个人|全员|全班|一人一|一起|谁也|都说|各自|两个人|换着人|手拉着?手|挤在一起|抱成一团|[站坐躺]成一排|一排(?:人|背影)/;
 const speaksOfMany = (text: string, answers: readonly Answer[]) =>
   [text, ...answers.flatMap(({ hint = "", outcomes }) => [hint, ...outcomes.map(({ told }) => told)])].some(
     (each) => ofMany.test(each),

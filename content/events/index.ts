@@ -5,6 +5,7 @@ import { dailyChallenges } from "./challenges";
 import { daytime } from "./day/daytime";
 import { evening } from "./day/evening";
 import { morning } from "./day/morning";
+import { quietTexts } from "./day/quiet";
 import { luck, research } from "./day/research";
 import { start } from "./day/start";
 import { maps, things } from "./day/things";
@@ -50,8 +51,9 @@ import { survey, surveyTexts } from "./stories/survey";
 import { traits } from "./stories/traits";
 import { visitors } from "./stories/visitors";
 import { weather } from "./stories/weather";
-import { hours, subjects } from "./subjects";
+import { subjects } from "./subjects";
 import { texts } from "./texts";
+import { acquaintances, hours, sunny } from "./timing";
 
 const events: Event[] = withIslands([
   ...start,
@@ -113,18 +115,21 @@ const events: Event[] = withIslands([
 
 for (const id of Object.keys({ ...subjects, ...hours }))
   if (!events.some(({ rows }) => rows[0].ID === id)) throw new Error(`subjects.ts: there is no story ${id}`);
-/** What a story shows stands in its own row: its picture, as that of an ending, and its hour. */
+/** What a story shows stands in its own row: its picture, as that of an ending, its hour, and whether it knows us. */
 const staged = (row: EventRow): EventRow => ({
   ...row,
   ChooseIcon: subjects[row.ID] ?? row.ChooseIcon,
-  Tags: hours[row.ID] ? [...row.Tags, hours[row.ID]] : row.Tags,
+  Tags: [...row.Tags, hours[row.ID] ?? "", acquaintances.test(row.ID) ? "Acquaintance" : ""].filter(Boolean),
 });
+/** `id` also asks for this. */
+function asks(id: string, condition: string) {
+  const [row] = events.find(({ rows }) => rows[0].ID === id)?.rows ?? [];
+  if (!row) throw new Error(`There is no event ${id} that could wait`);
+  row.Conditions = [condition, row.Conditions].filter(Boolean).join("&&");
+}
 for (const [runs, ids] of Object.entries(later))
-  for (const id of ids) {
-    const [row] = events.find(({ rows }) => rows[0].ID === id)?.rows ?? [];
-    if (!row) throw new Error(`There is no event ${id} that could wait`);
-    row.Conditions = [`StatGlobal(GameOver>=${runs})`, row.Conditions].filter(Boolean).join("&&");
-  }
+  for (const id of ids) asks(id, `StatGlobal(GameOver>=${runs})`);
+for (const id of sunny) asks(id, "Sp(Weather=Sun)");
 
 const rowsOf = (table: EventTable): EventRow[] =>
   events.filter((event) => event.table === table).flatMap(({ rows }) => rows.map(staged));
@@ -139,6 +144,7 @@ export const eventTables = {
 
 export const eventTexts: Record<string, string[]> = {
   ...texts,
+  ...quietTexts,
   ...guestsTexts,
   ...traitTexts,
   ...complaintTexts,

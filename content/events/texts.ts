@@ -14,7 +14,10 @@ const packing = [
 
 export const texts: Record<string, string[]> = {
   // The weather, as 周到 announces it in the morning. Yesterday drew it, so "Ahead" is today's warning of tomorrow.
-  Daily_Weather: ["Random(Sky_${Sp(Sky)})"],
+  Daily_Weather: [
+    "[only Sp(Mourning=0)]Random(Sky_${Sp(Sky)})",
+    "[only Sp(Mourning=1)]Random(Sky_Quiet_${Sp(Sky)})",
+  ],
   Sky_Sun: [
     "周到：“尊敬的体验官，今日晴。防晒用品在礼品店，礼品店在图纸上。”",
     "周到：“尊敬的体验官，今日晴，适合喝水。水请自备。”",
@@ -41,12 +44,6 @@ export const texts: Record<string, string[]> = {
     "周到：“尊敬的体验官，今日有雾，说话之前请先报名字。”",
     "周到：“尊敬的体验官，今日有雾。走丢的客人请站在原地，其余走丢的客人会来找您。”",
   ],
-  // On the morning after a farewell it makes no remark.
-  Sky_Quiet_Sun: ["周到：“今日晴。”"],
-  Sky_Quiet_Rain: ["周到：“今日有雨。”"],
-  Sky_Quiet_Fog: ["周到：“今日有雾。”"],
-  Sky_Quiet_Storm: ["周到：“今日有风暴。”"],
-  Sky_Quiet_Ahead: ["周到：“明日有风暴。”"],
   Sky_Storm: [
     "周到：“尊敬的体验官，今日户外活动改为室内活动。室内活动是听风。”",
     "周到：“尊敬的体验官，今日全岛免费搬家，目的地由风安排。”",

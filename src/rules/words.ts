@@ -336,6 +336,8 @@ export const ManKey = {
   AtHome: "AtHome",
   /** He was out at least once. */
   WentOut: "WentOut",
+  /** What the diary has said of him this morning: how he is, or when he will be back. */
+  KnownState: "KnownState",
 } as const;
 
 /** Buffs that change rules. Each is a row of the buff table, which says how much. */
@@ -398,6 +400,9 @@ export const StatKey = {
   GameOver: "GameOver",
   /** Counted by event, for good: stories that the player knows wait for those that he doesn't. */
   Told: "Told",
+  /** By event, of those that are met on every island: on which stay last, and on how many after the first one. */
+  MetOn: "MetOn",
+  MetBefore: "MetBefore",
   MaxSurvivalDay: "MaxSurvivalDay",
   Pass_DailyChallenge: "Pass_DailyChallenge",
   NewMapScene: "NewMapScene",
@@ -479,6 +484,8 @@ export const CustomEvent = {
   PickTasks: "PickTasks",
   /** Forgets the outing events that the diary has told. */
   SettleOutings: "SettleOutings",
+  /** A single find is put into the store, if there is room. */
+  StoreOne: "StoreOne",
   /** Nothing more is asked today: everybody is on board. */
   EndDay: "EndDay",
   RegionalSurvey: "RegionalSurvey",
@@ -531,6 +538,12 @@ export const CloseChoice = "1_1_1";
 
 /** Tags of adventure events: something is found, or something happens. */
 export const AdventureTag = { Find: "Find", Story: "Story" } as const;
+
+/** A tag of whatever knows whom it has met on another stay. */
+export const EventTag = { Acquaintance: "Acquaintance" } as const;
+
+/** Values of `Sp(Hour)`; the last two are also tags of stories that come then. */
+export const Hour = { Day: "Day", Dusk: "Dusk", Night: "Night" } as const;
 
 /** Part of a choice's text, or of its icon, when it is only for who watches a video. */
 export const VideoChoice = { text: "看视频", icon: "AD" } as const;

@@ -12,7 +12,8 @@ import type { Player } from "./Player";
 import { playAgain } from "./playAgain";
 import { playAll, playForOthers } from "./playAll";
 import { chapterOf, playRun } from "./playRun";
-import { plain, report } from "./report";
+import { plain } from "./reading";
+import { report } from "./report";
 import { playScreens } from "./screens/playScreens";
 import { traitTable } from "./traits";
 

@@ -26,9 +26,15 @@ export interface Story {
   coins: number;
   /** Supply packs that it has earned. */
   packs: number;
+  /** Each day, and those of them that decide or tell something. */
+  taps: { all: number; worthIt: number };
+  /** For each, whether the morning after it went on joking. */
+  farewells: boolean[];
   deaths: { day: number; cause: string; wasSeen: boolean }[];
   /** Of several runs on one save: the share of the camp's stories that were new, for each. */
   news?: number[];
+  /** Of several runs on one save: the share of all he read that he has read five times or more. */
+  worn?: number;
   /** Ids of all events that came, and of the answers that were given, each as often as it was. */
   events: string[];
   answers: string[];
@@ -111,6 +117,8 @@ export function playOn(seed: number, chapter: string, player: Player, watchesVid
     isSaved: Number(main.sp[RunKey.GameOver]) > 1,
     coins,
     packs: main.rewardSupplyPack,
+    taps: { all: (table.taps.worthIt + table.taps.paper) / main.day, worthIt: table.taps.worthIt / main.day },
+    farewells: table.farewells,
     deaths,
     events: [...events.map(({ id }) => id), ending],
     answers: events.filter(({ choose }) => choose).map(({ id, choose }) => `${id} ${choose}`),

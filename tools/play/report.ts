@@ -16,22 +16,18 @@ function at(values: readonly number[], share: number) {
 }
 const spread = (values: readonly number[]) => `${at(values, 0.5)} (${at(values, 0.1)} to ${at(values, 0.9)})`;
 
+const mean = (values: readonly number[]) =>
+  (values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length)).toFixed(1);
+
 function counted(words: readonly string[]) {
   const counts = new Map<string, number>();
   for (const word of words) counts.set(word, (counts.get(word) ?? 0) + 1);
   return [...counts].sort(([, a], [, b]) => b - a);
 }
 
-/** A text without its markup; a picture is told by its name. */
-export const plain = (text: string) =>
-  text
-    .replace(/<img src='[^']*?(\w+)\.png'[^>]*>/g, " $1 ")
-    .replace(/<[^>]*>|\[\/?(?:color|b)\b[^\]]*\]|\\[brz]\d?/g, "")
-    .replaceAll("\\n", "\n")
-    .replace(/^\\p/, "");
-
 export function report(stories: readonly Story[], chapter: string) {
   const saved = stories.filter(({ isSaved }) => isSaved);
+  const farewells = stories.flatMap((story) => story.farewells);
   const deaths = stories.flatMap((story) => story.deaths);
   const firstDeaths = stories.flatMap((story) => story.deaths.slice(0, 1).map(({ day }) => day));
   const endings = counted(stories.map(({ ending }) => ending || "none"));
@@ -49,6 +45,8 @@ export function report(stories: readonly Story[], chapter: string) {
       .map(([cause, count]) => `${cause} ${percent(count, deaths.length)}`)
       .join(", ")}`,
     `seen coming: ${percent(deaths.filter(({ wasSeen }) => wasSeen).length, deaths.length)} of the deaths`,
+    `taps a day ${mean(stories.map(({ taps }) => taps.all))}, ${mean(stories.map(({ taps }) => taps.worthIt))} of them worth it`,
+    `farewells followed by a joke: ${farewells.filter(Boolean).length} of ${farewells.length}`,
     `games: ${gamesOf(stories)}`,
     ...newsOf(stories),
     `never met (${missed.length}): ${missed.join(", ") || "none"}`,
@@ -67,7 +65,14 @@ function newsOf(stories: readonly Story[]) {
       ofRun.length,
     );
   });
-  return [`new stories in the camp, run by run: ${shares.join(", ")}`];
+  const worn = stories.flatMap((story) => story.worn ?? []);
+  return [
+    `new stories in the camp, run by run: ${shares.join(", ")}`,
+    `read five times or more: ${percent(
+      worn.reduce((sum, share) => sum + share, 0),
+      worn.length,
+    )} of all sentences`,
+  ];
 }
 
 /** How often somebody's group was saved: who stands out is too strong, or too weak. */

@@ -33,14 +33,16 @@ export const evening = [
     outcome(
       "找到的东西，[Char1]在路上尝过了，替大家确认没有问题。[or][Char1]的口袋回来时轻了一点，嘴边有解释。[or][Char1]说路太长，口袋太沉，东西又太香。[or]少的那几样，[Char1]都记了账，记在肚子上。[or][Char1]回来的路上开了一次饭，一位客人，吃得很准时。[or]有几样东西没有带回来，[Char1]说它们都走到了最后，走到了[He]肚子里。",
       "",
+      { weight: 35 },
     ),
+    outcome("", "", { weight: 65 }),
   ),
   // What he has found lies in the next harvest.
   dailyForEach(
     "OutSideDeal",
     {
       if: "Man(isDead=0,isOutside=1,OutsideDay<=0)",
-      does: "ReturnBag();Man(isOutside=0);Man(isAdventure=0);ManSp(Leaflet=0);ManSp(Bargain=0);ManSp(Mishap=0);ManSp(Back=1)",
+      does: "ReturnBag();Man(isOutside=0);Man(isAdventure=0);ManSp(Leaflet=0);ManSp(Bargain=0);ManSp(Mishap=0);ManSp(Away=0);ManSp(Back=1)",
       everywhere: true,
       row: { ...called, DiaryLevel: 6 },
     },

@@ -17,15 +17,6 @@ const weather = [
     does: "Sp(Weather_Next=Storm);Sp(Sky=Ahead)",
   }),
   daily(
-    "Daily_QuietSky",
-    { if: "Sp(Farewell=1)", does: "Sp(Farewell=0);Sp(Quiet=1)" },
-    outcome("", "Sp(Sky=Quiet_Sun)", { if: "Sp(Sky=Sun)" }),
-    outcome("", "Sp(Sky=Quiet_Rain)", { if: "Sp(Sky=Rain)" }),
-    outcome("", "Sp(Sky=Quiet_Fog)", { if: "Sp(Sky=Fog)" }),
-    outcome("", "Sp(Sky=Quiet_Storm)", { if: "Sp(Sky=Storm)" }),
-    outcome("", "Sp(Sky=Quiet_Ahead)", { if: "Sp(Sky=Ahead)" }),
-  ),
-  daily(
     "Daily_Sky",
     {},
     outcome("", "Man(Alive_All,WaterLevel-0.5)", { if: "Sp(Weather=Sun)&&Bag(Umbrella=0)" }),
@@ -63,6 +54,15 @@ const needs = [
     does: "ManBag(Tag_Food-1);Man(FullLevel+5);ManSp(Snack=1)",
     everywhere: true,
   }),
+];
+
+const fog = [
+  // Whoever leaves in fog is a day longer on his way. Later fog costs nothing: the day on which he comes back was said.
+  dailyForEach(
+    "OutSide_Fog",
+    { if: "Man(isDead=0,isOutside=1)&&ManSp(Away=0)", does: "ManSp(Away=1)", everywhere: true },
+    outcome("", "Man(OutsideDay+1)", { if: "Sp(Weather=Fog)&&ManBag(Compass=0)" }),
+  ),
 ];
 
 const alive = { if: "Man(isDead=0)", everywhere: true } as const;
@@ -131,10 +131,11 @@ const states = [
 export const morning = [
   // Cooldowns run down, the one thread step of the day is free, and the events of this evening are ordered.
   daily("Daily_Morning", {
-    does: "CD(All-1);Sp(Quiet=0);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSide_Snack,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_NewHand,0);DelayEvent(Daily_EndCheck,0)",
+    does: "CD(All-1);Sp(Mourning=0);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSide_Snack,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_NewHand,0);DelayEvent(Daily_EndCheck,0)",
     everywhere: true,
   }),
   ...weather,
+  ...fog,
   ...needs,
   ...states,
   daily("Daily_Record", {

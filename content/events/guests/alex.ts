@@ -15,7 +15,7 @@ const auction = story(
     "卖给海",
     "[Alex]把一瓶水卖给了海，五个贝壳。海什么水都有，就缺瓶装的。",
     "Bag(Water-1);Bag(Shell+5)",
-    { icon: "Shell", hint: "少一瓶水，五个贝壳" },
+    { if: "Sp(ChapterID!=Map3)", icon: "Shell", hint: "少一瓶水，五个贝壳" },
   ),
   answer(
     "谁也不举手",

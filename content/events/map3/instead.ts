@@ -3,10 +3,6 @@ import { outcome } from "../author";
 import { farewell } from "../day/evening";
 
 export const instead = {
-  // On the morning after a farewell 周到 only says what there is.
-  Daily_QuietSky: (["Sun", "Late", "Backlog", "Rerun", "Storm", "Ahead"] as const).map((sky) =>
-    outcome("", `Sp(Sky=Quiet_${sky})`, { if: `Sp(Sky=${sky})` }),
-  ),
   OutSideDeal: [
     outcome(
       [

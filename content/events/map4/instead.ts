@@ -2,8 +2,6 @@
 import { outcome } from "../author";
 import { farewell } from "../day/evening";
 
-const skies = ["Heated", "Nextdoor", "Draught", "Quiet", "Cleaning", "CleaningAhead"];
-
 export const instead = {
   Daily_Weather: [
     outcome("", "Sp(Weather_Next=Heated)", { weight: 45 }),
@@ -13,9 +11,6 @@ export const instead = {
   ],
   // In place of the storm all is cleaned, and nobody leaves.
   Daily_StormAhead: [outcome("", "Sp(Weather_Next=Cleaning);Sp(Sky=CleaningAhead)")],
-  Daily_QuietSky: skies.map((sky) =>
-    outcome("", `Sp(Sky=Quiet_${sky})` as string, { if: `Sp(Sky=${sky})` as string }),
-  ),
   Daily_Sky: [
     outcome("", "Man(InDoor_All,coldLevel-1)", { if: "Sp(Weather=Heated)" }),
     outcome("", "Man(Alive_All,WaterLevel+1)", { if: "Sp(Weather=Nextdoor)" }),

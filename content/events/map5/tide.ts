@@ -175,7 +175,7 @@ const catalogue = [
       "在封面上签字",
       "我们在昨天的封面上签了字。潮水核对了两遍，很满意，把册子抱回去自己看。",
       "Bag(Books-1);Bag(Water+2)",
-      { if: "Sp(M5_Cover=1)&&Bag(Books>0)", closed: "昨天那本烧了", icon: "Write", hint: "也许有水" },
+      { if: "Sp(M5_Cover=1)&&Bag(Books>0)", closed: "昨天那本烧了", icon: "Write", hint: "书归它，也许有水" },
     ),
     answer(
       "签在潮水上",

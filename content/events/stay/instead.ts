@@ -4,7 +4,7 @@ import { farewell } from "../day/evening";
 
 export const instead = {
   // Whoever sees the lamp doesn't lose a day in the fog.
-  OutSide_Day: [
+  OutSide_Fog: [
     outcome("", "Man(OutsideDay+1)", { if: "Sp(Weather=Fog)&&ManBag(Compass=0)&&Sp(M6_Lamp=0)" }),
   ],
   OutSideDeal: [

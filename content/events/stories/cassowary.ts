@@ -33,7 +33,7 @@ const question = next(
   "OutSide_MiniGame_Run_1_Ask",
   {
     ChooseType: ChooseType.Single,
-    Info: "[Char1]捡起一颗蛋，身后有人清了清嗓子。是一只食火鸡，脖子上挂着“请勿打扰”。草地那头有一扇门。",
+    Info: "[Char1]捡起一颗蛋，身后有人清了清嗓子。是一只食火鸡，脖子上挂着“请勿打扰”。草地那头有一扇门。[again][Char1]又捡起一颗蛋。食火鸡没有清嗓子，它看了看草地那头的门，活动了一下脚。",
   },
   answer("抱着蛋跑", "", "Man(Energy-1);PriorAddEvent(OutSide_MiniGame_Run_1_Game)", {
     icon: "Egg",

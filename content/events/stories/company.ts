@@ -185,7 +185,7 @@ const birthday = story(
 /** On the day after a farewell nothing else is told. */
 const emptySeat = story(
   "Daily_EmptySeat",
-  { if: "Sp(Quiet=1)", weight: 10_000 },
+  { if: "Sp(Mourning=1)", weight: 10_000 },
   "火边空着一个位置，火往那边偏了偏。杯子照旧摆了出来，多出一只，没有人收。",
   answer(
     "给它倒满",

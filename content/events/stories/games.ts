@@ -20,7 +20,7 @@ const coconuts = [
     "Qiyu_BottleShow",
     // The magician is 潘先生: he can't drop in on himself.
     { if: `${wantsGame}&&Sp(StartMan_Paname=0)`, weight: 20 },
-    "晚饭后，火边支起一张桌子。魔术师说他会把硬币变没，变回来还在练。谁能找到它，桌上两个罐头归谁。",
+    "晚饭后，火边支起一张桌子。魔术师说他会把硬币变没，变回来还在练。谁能找到它，桌上两个罐头归谁。[again]晚饭后，魔术师又来了。他说上次的硬币回来了，在别人的汤里。桌上还是两个罐头。",
     answer("帮他找硬币", "", "AddEvent(Qiyu_BottleShow_Game)", { icon: "Look", hint: "找到了有大餐" }),
     answer(
       "只管鼓掌",
@@ -82,7 +82,7 @@ const fish = [
   story(
     "Qiyu_ItemCollectionFish_1",
     { if: `Sp(Day>=3)&&Sp(ChapterID!=Map2)&&${wantsGame}`, weight: 30 },
-    "傍晚，天上往下掉鱼。周到广播：“尊敬的体验官，今日海鲜由空运送达。”没有人签收，鱼都落在沙子里。",
+    "傍晚，天上往下掉鱼。周到广播：“尊敬的体验官，今日海鲜由空运送达。”没有人签收，鱼都落在沙子里。[again]傍晚，天上又往下掉鱼，都落在上次那块沙子上。周到说，收货地址已经记住了。",
     answer("顶着鱼篓签收", "", "AddEvent(Qiyu_ItemCollectionFish_2)", {
       icon: "Fish",
       hint: "接到多少算多少，有鱼",
@@ -136,7 +136,7 @@ const mice = [
     "Qiyu_MouseNight_Ask",
     {
       ChooseType: ChooseType.Single,
-      Info: "[Char1]在一间储藏室过夜。半夜，架子上的东西排着队往外走。下面是审计和她的同事，背上都有号码。",
+      Info: "[Char1]在一间储藏室过夜。半夜，架子上的东西排着队往外走。下面是审计和她的同事，背上都有号码。[again]半夜，架子上的东西又排着队往外走。审计认出了[Char1]，请它们走慢一点。",
     },
     answer("开灯对账", "", "PriorAddEvent(Qiyu_MouseNight_Game)", {
       icon: "Flashlight",

@@ -54,8 +54,10 @@ const score = (
   align: "left" | "right",
   colour?: string,
 ) => text("", at, { ...plain(size, colour), font: "Text", align });
-/** At the foot of a page that has more to tell there is only the bar, as low as it can be. */
-const atFoot = <W>(child: Child<W>, y: number) => child.on("m_Place", { foot: { y } });
+/** At the foot of a page that has more to tell all of it is one row. */
+const FOOT = 688;
+const atFoot = <W>(child: Child<W>, x: number, width: number) =>
+  child.on("m_Place", { foot: { x, y: FOOT, width, height: 36, letters: 26 } });
 export const SupplyPackProgressPanel = component("SupplyPackProgressPanel", [WRITING, 740], {
   m_Place: pages("page", "foot"),
   m_title: heading("补给包", [0, 0, WRITING, 70], 56).only("m_Place", "page"),
@@ -71,11 +73,13 @@ export const SupplyPackProgressPanel = component("SupplyPackProgressPanel", [WRI
     align: "center",
     valign: "middle",
   }).only("m_Place", "page"),
-  m_name: text("补给包", [38, 602, 120, 44], { ...running(26), valign: "middle" }).only("m_Place", "foot"),
-  m_NowScore: atFoot(score([60, 536, 170, 52], 46, "right", "#b5341a"), 596),
-  m_NeedScore: atFoot(score([234, 540, 130, 48], 34, "left"), 600),
-  m_LastGetScore: atFoot(score([380, 536, 140, 52], 42, "right", "#2b6315"), 596),
-  m_RewardProgress: atFoot(part(RewardProgressCom, [38, 600]), 652),
+  m_name: text("补给包", [2, FOOT, 90, 36], { ...running(26), valign: "middle" }).only("m_Place", "foot"),
+  m_NowScore: atFoot(score([60, 536, 170, 52], 46, "right", "#b5341a"), 400, 52),
+  m_NeedScore: atFoot(score([234, 540, 130, 48], 34, "left"), 454, 60),
+  m_LastGetScore: atFoot(score([380, 536, 140, 52], 42, "right", "#2b6315"), 506, 66),
+  m_RewardProgress: part(RewardProgressCom, [38, 600], { pivot: [0, 0] }).on("m_Place", {
+    foot: { x: 86, y: FOOT + 1, scaleX: 0.64, scaleY: 0.64 },
+  }),
   m_n255: text("攒补给包，昨天每人", [20, 672, 280, 40], {
     ...running(26),
     align: "right",
@@ -96,45 +100,86 @@ export const SupplyPackProgressPanel = component("SupplyPackProgressPanel", [WRI
 
 // ---------- a page ----------
 
+/** What was won stands upright at the right edge, what was lost is struck out. */
+const THING = 46;
+export const DiaryThingCom = component("DiaryThing", [THING, THING], {
+  m_is: pages("won", "lost"),
+  m_icon: loader([0, 0, THING, THING]),
+  m_count: text("", [THING + 2, 3, 40, 40], { ...plain(28), align: "left" }),
+  m_stroke: box("#d3261b", [-7, 21, 60, 5], { turn: -38, round: 2 }).only("m_is", "lost"),
+});
+export const DiaryLineCom = component("DiaryLine", [WRITING, 6], { m_line: picture("pencilLine", [0, 0]) });
+const ThingsCom = component("DiaryThings", [WRITING, THING], {});
+
 const PAGE: [number, number] = [642, 888];
+/** It grows with the phone. */
+const high = ["left", "top", "bottom"] as const;
 export const DiaryPageSheet = component("DiaryPageSheet", PAGE, {
   m_Bg: pages("Odd", "Even"),
   m_State: pages("Diary", "SupplyPack", "Foot"),
   /** The first page of a day bears its name. */
   m_Head: pages("no", "yes"),
-  m_paper: picture("leaf", [-3, -3, 648, 894]).on("m_Bg", { Even: { colour: "#fffaf0" } }),
+  m_paper: picture("leaf", [-3, -3, 648, 894])
+    .on("m_Bg", { Even: { colour: "#fffaf0" } })
+    .keep(...high),
   /** Where it is written: on the first island, or where the postcard comes from. */
   m_Place: pages("Shore", "Postcard"),
-  m_shore: picture("shore", [100, 640]).only("m_State", "Diary").only("m_Place", "Shore"),
+  m_shore: picture("shore", [100, 640]).only("m_State", "Diary").only("m_Place", "Shore").keep("bottom"),
   m_postcard: loader([412, 652, 126, 163], { turn: 6, alpha: 0.24 })
     .only("m_State", "Diary")
-    .only("m_Place", "Postcard"),
-  m_fold: picture("fold", [0, 2, 66, 884]),
+    .only("m_Place", "Postcard")
+    .keep("bottom"),
+  m_fold: picture("fold", [0, 2, 66, 884]).keep(...high),
   m_underline: picture("redPen", [MARGIN + 2, 92]).only("m_Head", "yes"),
   m_title: text("", [MARGIN + 6, 28, 420, 66], { ...plain(54, "#a33a1a"), align: "left" }).only(
     "m_Head",
     "yes",
   ),
-  m_Text: rich("", [MARGIN, 36, WRITING], { ...running(30), leading: 1.5 })
+  /** Seventeen letters a row, and a dot; what is left beside them belongs to the things. */
+  m_Text: rich("", [MARGIN, 36, 506], { ...running(28), leading: 1.5 })
     .on("m_Head", { yes: { y: 122 } })
     .only("m_State", "Diary", "Foot"),
-  m_SupplyPackPanel: part(SupplyPackProgressPanel, [MARGIN, 70]).only("m_State", "SupplyPack", "Foot"),
-  m_PageTip: text("", [221, 836, 200, 36], plain(26, "#7a5230")),
-  m_curl: picture("curl", [532, 788]),
+  m_Things: part(ThingsCom, [MARGIN, 36], { touchable: false })
+    .on("m_Head", { yes: { y: 122 } })
+    .only("m_State", "Diary", "Foot"),
+  m_SupplyPackPanel: part(SupplyPackProgressPanel, [MARGIN, 70])
+    .only("m_State", "SupplyPack", "Foot")
+    .keep("bottom"),
+  m_PageTip: text("", [221, 836, 200, 36], plain(26, "#7a5230")).keep("bottom"),
+  m_curl: picture("curl", [532, 788]).keep("bottom"),
 });
 
 // ---------- a book ----------
 
 const [WIDTH, HEIGHT] = [750, 932];
+const SideSeamCom = component(
+  "SideSeam",
+  [12, HEIGHT - 50],
+  Object.fromEntries(
+    Array.from({ length: 14 }, (_, i) => [
+      `m_stitch${i}`,
+      picture("stitches", [9, i * 98], { turn: 90, pivot: [0, 0] }),
+    ]),
+  ),
+  { clip: true },
+);
 /** Its cover; open, with what was read lately on the left. */
 export const BookButtonCom = component("BookButton", [WIDTH, HEIGHT], {
   m_FocusState: pages("closed", "open"),
   m_style: pages("Task", "Diary"),
-  m_cover: picture("taskCover", [0, 0, WIDTH, HEIGHT + 12]).on("m_style", { Diary: { url: "diaryCover" } }),
+  m_cover: picture("taskCover", [0, 0, WIDTH, HEIGHT + 12])
+    .on("m_style", { Diary: { url: "diaryCover" } })
+    .keep(...high),
   ...seam(),
-  m_n0: picture("lastLeaf", [34, 12, 54, 900]).only("m_FocusState", "open"),
-  m_n1: picture("leaf", [87, 21, 651, 894], { colour: "#e0c48f" }).only("m_FocusState", "open"),
-  m_n2: picture("leaf", [85, 17, 649, 894], { colour: "#efd9ab" }).only("m_FocusState", "open"),
+  m_n0: picture("lastLeaf", [34, 12, 54, 900])
+    .only("m_FocusState", "open")
+    .keep(...high),
+  m_n1: picture("leaf", [87, 21, 651, 894], { colour: "#e0c48f" })
+    .only("m_FocusState", "open")
+    .keep(...high),
+  m_n2: picture("leaf", [85, 17, 649, 894], { colour: "#efd9ab" })
+    .only("m_FocusState", "open")
+    .keep(...high),
 });
 export const BookMarkCom = component("BookMark", [188, 154], {
   m_State: pages("Task", "Diary"),
@@ -147,18 +192,18 @@ function seam() {
   const members: Members = {};
   for (let i = 0; i < 8; i++) {
     members[`m_top${i}`] = picture("stitches", [i * 92 - 8, 7]);
-    members[`m_low${i}`] = picture("stitches", [i * 92 - 8, HEIGHT - 14]);
+    members[`m_low${i}`] = picture("stitches", [i * 92 - 8, HEIGHT - 14]).keep("bottom");
   }
-  for (let i = 0; i < 9; i++)
-    members[`m_side${i}`] = picture("stitches", [WIDTH - 7, 30 + i * 98], { turn: 90, pivot: [0, 0] });
+  members.m_side = part(SideSeamCom, [WIDTH - 16, 30]).keep(...high);
   return members;
 }
 
+/** As many as the highest phones have room for; the rest is cut off. */
 const twines = Object.fromEntries(
-  [0, 1, 2, 3, 4, 5, 6].map((i) => [`m_twine${i}`, picture("twine", [0, i * 130])]),
+  Array.from({ length: 11 }, (_, i) => [`m_twine${i}`, picture("twine", [0, i * 130])]),
 );
 /** It lies over the pages, whatever their order is. */
-const BindingCom = component("Binding", [62, 816], twines);
+const BindingCom = component("Binding", [62, 816], twines, { clip: true });
 
 /** A page turns round its binding. The one that lies below is there at once. */
 const turns = (page: "m_Page1" | "m_Page2", way: "away" | "in") => {
@@ -182,14 +227,16 @@ export const BookCom = component(
   [WIDTH, HEIGHT],
   {
     m_BookStyle: pages("Task", "Diary"),
-    m_BookButton: part(BookButtonCom, [0, 0]).on("m_BookStyle", {
-      Task: { pages: { m_style: "Task" } },
-      Diary: { pages: { m_style: "Diary" } },
-    }),
+    m_BookButton: part(BookButtonCom, [0, 0])
+      .on("m_BookStyle", {
+        Task: { pages: { m_style: "Task" } },
+        Diary: { pages: { m_style: "Diary" } },
+      })
+      .keep(...high),
     m_BookMark: part(BookMarkCom, [392, -44]),
-    m_Page2: part(DiaryPageSheet, [86, 16], sheetLook),
-    m_Page1: part(DiaryPageSheet, [86, 16], sheetLook),
-    m_Binding: part(BindingCom, [57, 54], { touchable: false }),
+    m_Page2: part(DiaryPageSheet, [86, 16], sheetLook).keep(...high),
+    m_Page1: part(DiaryPageSheet, [86, 16], sheetLook).keep(...high),
+    m_Binding: part(BindingCom, [57, 54], { touchable: false }).keep(...high),
     // Both names can be read: that of the open book stands higher, above its pages
     m_SelectAnim: moves(
       track("m_BookMark", "y", [0, 0], [0.5, 0, "back"], [0.75, -50]),
@@ -247,8 +294,8 @@ const NextPageBtnCom = button("NextPageBtn", [136, 98], {
 const BUTTONS = 1128;
 export const DiaryPageCom = component("DiaryPage", [720, 1280], {
   m_c1: pages("event", "browse"),
-  m_TaskBook: part(BookCom, [-44, 180]).keep("middle"),
-  m_DiaryBook: part(BookCom, [-44, 180]).keep("middle"),
+  m_TaskBook: part(BookCom, [-44, 180]).keep(...high),
+  m_DiaryBook: part(BookCom, [-44, 180]).keep(...high),
   m_PreviewPageBtn: part(PreviewPageBtnCom, [32, BUTTONS]).keep("bottom"),
   m_NextPageBtn: part(NextPageBtnCom, [184, BUTTONS, 352, 98])
     .on("m_c1", { browse: { x: 552, width: 136 } })
@@ -274,8 +321,8 @@ const DeskCom = component("Desk", [720, 1280], {
   ...planks,
   m_glow: picture("glow", [90, -430, 1040, 1040], { colour: "#ffd68a", alpha: 0.5 }),
   m_shade: picture("lampLight", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
-  m_bell: picture("deskBell", [484, 98]).keep("middle"),
-  m_candle: picture("candle", [574, 62]).keep("middle"),
+  m_bell: picture("deskBell", [484, 98]),
+  m_candle: picture("candle", [574, 62]),
 });
 
 /** It grows out of the button that has opened it, and goes back into the one for the whole day. */

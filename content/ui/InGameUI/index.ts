@@ -136,9 +136,6 @@ export const drawers = forCode(
   "Kind_Weapon",
 );
 
-/** Between what the diary tells. */
-export const writing = forCode("pencilLine");
-
 /** Of the camp: its facilities in lists, how good they are, and an arrow between old and new. */
 export const campIcons = forCode(
   "Icon_Research",

@@ -2,11 +2,12 @@
 import { Call } from "../words";
 import type { Action } from "./actions/action";
 import { challenges } from "./actions/challenges";
+import { harvest } from "./actions/harvest";
 import { ship } from "./actions/ship";
 import { things } from "./actions/things";
 import { effect } from "./effect";
 
-const actions = new Map<string, Action>(Object.entries({ ...things, ...ship, ...challenges }));
+const actions = new Map<string, Action>(Object.entries({ ...things, ...ship, ...challenges, ...harvest }));
 
 export const SpecialActionFunction = effect(Call.CustomEvent, (call, world) =>
   actions.get(call.funStr)?.(call, world),

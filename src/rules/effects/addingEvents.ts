@@ -8,9 +8,11 @@ import { EventType } from "../../core/vocabulary/events";
 import { tables } from "../data";
 import type { EventCard } from "../events/EventCard";
 import { AddMode, EventQueue } from "../events/EventQueue";
+import { hourOf, isTooEarly } from "../events/hours";
 import { SaveRecordFactory } from "../events/SaveRecordFactory";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { theRun } from "../run/now";
+import type { EventRecord } from "../state/records";
 import { Call } from "../words";
 import { effect } from "./effect";
 
@@ -43,11 +45,21 @@ export const AddEventFunction = adding(Call.AddEvent, AddMode.end);
 export const PriorAddEventFunction = adding(Call.PriorAddEvent, AddMode.next);
 export const ImmediateEventFunction = adding(Call.ImmediateEvent, AddMode.now);
 
-/** `DealNewEvent()`: what was set aside joins the queue. */
+const rowOf = ({ id }: EventRecord) => tables().event.GetEventCard(id)?.eventData;
+const isForLater = (event: EventRecord) => {
+  const row = rowOf(event);
+  return row !== undefined && isTooEarly(row);
+};
+const hour = (event: EventRecord) => {
+  const row = rowOf(event);
+  return row ? hourOf(row) : 0;
+};
+
+/** `DealNewEvent()`: what was set aside joins the queue in the order of its hours; what belongs to the evening, then. */
 export const DealNewEventFunction = effect(Call.DealNewEvent, ({ eventuuId }) => {
   const { main } = theRun();
-  const waiting = main.pendingEvents;
-  main.pendingEvents = [];
+  const waiting = main.pendingEvents.filter((event) => !isForLater(event)).sort((a, b) => hour(a) - hour(b));
+  main.pendingEvents = main.pendingEvents.filter(isForLater);
   for (const { id, target } of waiting) {
     GameLog.Log("【尝试触发预存事件】", id);
     EventQueue.AddNewEvent(id, target, eventuuId);

@@ -7,10 +7,13 @@ import type { EventRow } from "../../data/tables/rows";
 import { ManSpCondition } from "../conditions/ManSpCondition";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
+import { isResting } from "../events/acquaintances";
 import type { EventCard } from "../events/EventCard";
 import { EventQueue } from "../events/EventQueue";
+import { isTooEarly } from "../events/hours";
 import { chance, theRun } from "../run/now";
 import { AdventureTag, Call, ManKey, StatKey } from "../words";
+import { setAside } from "./addingEvents";
 import { effect } from "./effect";
 
 /** An event, and whom it would be about. */
@@ -34,7 +37,7 @@ const USUAL = 10;
 const timesTold = ({ row }: Candidate) =>
   Number(StatGlobalCondition.GetStatGlobalByID([row.ID], StatKey.Told)) /
   Math.max(1, row.EventWeight / USUAL);
-const isReady = ({ row, target }: Candidate) => EventQueue.IsEventReady(row.ID, target);
+const isReady = ({ row, target }: Candidate) => !isResting(row) && EventQueue.IsEventReady(row.ID, target);
 
 /** From this weight on an event has a reason to come just now. */
 const URGENT = 100;
@@ -66,17 +69,21 @@ function leastKnown(drawn: Candidate, others: readonly Candidate[], rank: typeof
   return better.find(({ one }) => isReady(one))?.one ?? drawn;
 }
 
-/** `AddSpEvent()`: all encounters that come every day, and one of the others. */
+/** `AddSpEvent()`: all encounters that come every day, and one of the others. Some wait for the evening. */
 export const AddSpEventFunction = effect(Call.AddSpEvent, (call) => {
-  const all = candidatesOf(tables().event.GetSpEventCards(), call.target);
+  const waits = ({ row }: Candidate) => theRun().main.pendingEvents.some(({ id }) => id === row.ID);
+  const all = candidatesOf(tables().event.GetSpEventCards(), call.target).filter((one) => !waits(one));
   const coming = all.filter(({ row }) => row.everyDay).filter(isReady);
   const drawn = drawEvent(
     all.filter(({ row }) => !row.everyDay),
     inCamp,
   );
   GameLog.Log("【奇遇】", drawn?.row.ID ?? "");
-  for (const { row, target } of drawn ? [...coming, drawn] : coming)
-    EventQueue.AddNewEvent(row.ID, target, call.eventuuId);
+  for (const { row, target } of drawn ? [...coming, drawn] : coming) {
+    const card = isTooEarly(row) && tables().event.GetEventCard(row.ID);
+    if (card) setAside(card, target, call.eventuuId);
+    else EventQueue.AddNewEvent(row.ID, target, call.eventuuId);
+  }
 });
 
 const reachedEndings = (target: string) =>

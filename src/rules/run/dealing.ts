@@ -5,8 +5,10 @@ import type { EventRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { takeAnswer } from "../day/answers";
 import { offerPeople } from "../day/rescue";
+import { meet } from "../events/acquaintances";
 import type { EventCard } from "../events/EventCard";
 import { EventQueue } from "../events/EventQueue";
+import { bringsItsHour } from "../events/hours";
 import { runEffect } from "../language/effectClasses";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { DealState } from "../state/EventDealComponent";
@@ -71,10 +73,12 @@ function begin(run: Run, event: EventRecord, card: EventCard) {
   if (deal.dealtEvents.includes(event)) return run.watcher.asks(event);
   deal.dealtEvents.push(event);
   EventQueue.FillEventChars(event);
+  bringsItsHour(card.eventData);
   runEffects(Fun, event);
   if (Type === EventType.SaveMan) offerPeople(run);
   if (Type === EventType.Sp || Type === EventType.Adventure)
     runEffect(Call.StatGlobal, `${StatKey.Told}+1`, { eventuuId: event.uuid });
+  meet(card.eventData, event);
   if (type === ChooseType.Auto) {
     deal.state = DealState.answered;
     event.choose = deal.AutoChoose()?.ID ?? event.choose;

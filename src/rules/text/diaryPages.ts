@@ -1,43 +1,65 @@
 /**
- * Breaks the lines of the diary into pages. No font is asked: a page has so many half rows, a row so many half letters.
+ * Breaks the lines of the diary into pages. No font is asked: a page has so many half rows, a row so many half letters. An
+ * entry that fits on a page is never cut, and the page is turned only when the next one doesn't fit.
+ *
  * Marks in the texts steer it, each a backslash and a letter:
  *
- *   \p   a new page, unless this one is still empty
+ *   \p   a new page, unless this one is still empty; alone on its line it is a wish, which nobody turns a page for
  *   \n   a new row
  *   \r   takes half a row, \z half a letter
  *   \b4  the next four half rows stay together
+ *
+ * What was won and lost doesn't stand in the text but at the right edge, beside the last row of its entry: see `thingsOn`.
  */
 import { NextPage } from "../words";
+import { type ListedThing, withoutThings } from "./pictures";
 
 /** How much a page of the book holds. */
 export interface PageRoom {
   halfRows: number;
+  /** Of the text, and to the right edge of the page. */
   halfLetters: number;
-  /** Half rows more, when it is written close: whole entries may still stand there, so that nobody turns the page for them alone. */
-  spare?: number;
+  width?: number;
   /** What stands at the foot of the last page: its word, and the half rows that it takes. */
   foot?: { mark: string; halfRows: number };
 }
 
 /** Half rows of a row, and how wide half a letter is beside a picture, in px. */
 const ROW = 2;
-const HALF_LETTER = 15;
-/** Half rows that a pencil line takes, and that rows are higher which hold a thing, a face, or the name of the day. */
-const [PENCIL, THING, FACE, TITLE] = [0.4, 0.8, 1.4, 1.5];
-/** Things stand behind their line, so these half rows of a block are there already. */
-const BESIDE = 4;
+const HALF_LETTER = 14;
+/** Half rows that a pencil line takes, and that rows are higher which hold a picture, a face, or the name of the day. */
+const [PENCIL, PICTURE, FACE, TITLE] = [1.9, 0.8, 1.2, 0.3];
+/** Half letters: a thing, and how many there are of it. */
+const [THING, COUNT] = [4.5, 2.5];
 const marks = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
 const isWide = (letter: string) => letter > "\u00ff";
-/** These stay behind their word, over the edge if need be: no row and no page begins with them. */
+/** These stay behind their letter: no row and no page begins with them. */
 const closing = "，。、；：？！”’）》…";
 
-/** A pencil line as wide as the page: it stands between what is told, on a row of its own. */
-const pencilLine = "<img src='ui://InGameUI/pencilLine' style='width:572px;height:6px'/>";
+/** The room for a pencil line between what is told, on a row of its own. */
+export const pencilLine = "<img src='' style='width:500px;height:26px'/>";
 const face = /^<img[^>]*>/;
 const extraRows = (line: string) =>
-  face.test(line) ? FACE : line.includes("<img") ? THING : title.test(line) ? TITLE : 0;
+  face.test(line) ? FACE : line.includes("<img") ? PICTURE : title.test(line) ? TITLE : 0;
 /** Titles and faces need no dot. */
 const standsAlone = /^<(?:img|span[^>]*font-size)/;
+
+/** Stands in a page where an entry has them. */
+const THINGS = "[Things";
+const thingsMark = (things: readonly ListedThing[]) =>
+  things.map(({ url, count, isLost }) => `${THINGS} ${isLost ? "-" : "+"}${count} ${url}]`).join("");
+const mark = /\[Things ([+-])(\d+) ([^\]]*)\]/g;
+/** The page's text, and what lies beside each of its entries. */
+export function thingsOn(page: string): [text: string, things: ListedThing[][]] {
+  const things = page.split(pencilLine).map((entry) =>
+    [...entry.matchAll(mark)].map(([, sign, count, url]) => ({
+      url,
+      count: Number(count),
+      isLost: sign === "-",
+    })),
+  );
+  return [page.replace(mark, ""), things];
+}
 
 export function diaryPages(lines: readonly string[], room: PageRoom) {
   const writer = new PageWriter(room);
@@ -46,13 +68,8 @@ export function diaryPages(lines: readonly string[], room: PageRoom) {
   const footRows = (rest: readonly string[]) =>
     foot && rest.find((line) => line !== NextPage)?.includes(foot.mark) ? foot.halfRows : 0;
   for (const [i, line] of lines.entries()) {
-    const rest = lines.slice(i + 1);
-    const end = rest.findIndex((next) => next.startsWith(NextPage));
-    const group = end < 0 ? rest : rest.slice(0, end);
     if (foot && line.includes(foot.mark)) writer.close(foot);
-    // A new page alone is a wish.
-    else if (line !== NextPage || writer.wantsPageFor(group, footRows(rest.slice(group.length))))
-      writer.add(line, footRows(rest));
+    else if (line !== NextPage) writer.add(line, footRows(lines.slice(i + 1)));
   }
   return writer.finish();
 }
@@ -70,15 +87,15 @@ class PageWriter {
   /** Half rows and half letters that are taken. */
   private rows = 0;
   private letters = 0;
+  /** Half letters by which further rows stand in: below the first letter behind a dot or a face. */
+  private hang = 0;
   /** Tags that hold, from the outside in, and how many of them stand on this page: only what is seen brings them there. */
   private readonly open: string[] = [];
   private written = 0;
   /** Half rows still to come of what stays together. */
   private held = 0;
-  /** Half rows of it that take no room of their own. */
-  private beside = 0;
-  /** What is being written ends within the spare rows. */
-  private isClose = false;
+  /** How somebody is stands together with how others are, without lines between them. */
+  private isAmongFaces = false;
 
   constructor(private readonly room: PageRoom) {}
 
@@ -87,33 +104,35 @@ class PageWriter {
    * nobody turns a page for the foot alone.
    */
   add(line: string, footRows = 0) {
-    if (line.startsWith(NextPage)) return this.write(line);
-    const entry = standsAlone.test(line) ? line.replace(face, "$& ") : `·${line}`;
-    const needed = this.heightOf(entry);
-    if (this.text && this.taken + PENCIL + needed + footRows > this.most) this.endPage();
-    this.isClose = this.taken + PENCIL + needed <= this.most;
-    if (this.text) this.underline();
+    if (line.startsWith(NextPage)) {
+      this.isAmongFaces = false;
+      return this.write(line);
+    }
+    const [text, things] = withoutThings(line);
+    const isFace = face.test(text) && things.length === 0;
+    const entry = standsAlone.test(text) ? text.replace(face, "$& ") : `·${text}`;
+    const { rows, letters } = this.measure(entry);
+    const beside = things.reduce((sum, { count }) => sum + THING + (count > 1 ? COUNT : 0), 0);
+    const isBelow = beside > 0 && letters + beside > (this.room.width ?? Number.POSITIVE_INFINITY);
+    const needed = rows + (isBelow ? ROW : 0) + extraRows(text);
+    const between = this.text ? (isFace && this.isAmongFaces ? 0 : PENCIL) : 0;
+    if (this.text && this.taken + between + needed + footRows > this.room.halfRows) this.endPage();
+    if (this.text && between) this.underline();
+    else if (this.text) this.write("\\n");
     this.write(entry);
-    if (this.text) this.rows += extraRows(line);
-    this.isClose = false;
+    if (isBelow) this.write("\\n \\z");
+    this.show(thingsMark(things));
+    if (this.text) this.rows += extraRows(text);
+    this.isAmongFaces = isFace;
   }
 
-  /** These lines, and the foot that follows them, don't fit on this page any more, but on one of their own. */
-  wantsPageFor(lines: readonly string[], footRows = 0) {
-    const needed = lines.reduce((sum, line) => sum + PENCIL + this.heightOf(line), footRows);
-    return this.taken + needed > this.most && needed <= this.most;
-  }
-
-  private get most() {
-    return this.room.halfRows + (this.room.spare ?? 0);
-  }
   private get taken() {
     return this.rows + (this.letters > 0 ? ROW : 0);
   }
-  private heightOf(line: string) {
+  private measure(line: string) {
     const alone = new PageWriter({ ...this.room, halfRows: Number.POSITIVE_INFINITY });
     alone.write(line);
-    return alone.taken + extraRows(line);
+    return { rows: alone.taken, letters: alone.letters };
   }
 
   write(line: string) {
@@ -127,7 +146,7 @@ class PageWriter {
   }
 
   close({ mark, halfRows }: { mark: string; halfRows: number }) {
-    if (this.taken + halfRows > this.most) this.endPage();
+    if (this.taken + halfRows > this.room.halfRows) this.endPage();
     this.text += mark;
     this.endPage();
   }
@@ -136,6 +155,7 @@ class PageWriter {
   private underline() {
     this.text = this.text.replace(/(?:&nbsp;)+((?:<\/span>)*)$/, "$1");
     if (this.letters > 0) this.write("\\n");
+    if (!this.text) return;
     this.show(`${pencilLine}\n`);
     this.rows += PENCIL;
   }
@@ -146,16 +166,9 @@ class PageWriter {
   }
 
   private obey(mark: string | undefined, together: number) {
-    if (together && !this.isClose && this.rows + together - BESIDE > this.room.halfRows) this.endPage();
-    if (together) {
-      this.held = together;
-      this.beside = BESIDE;
-    }
+    if (together && this.rows + together > this.room.halfRows) this.endPage();
+    if (together) this.held = together;
     if (mark === "r" && this.held > 0) this.held--;
-    if (mark === "r" && this.beside > 0) {
-      this.beside--;
-      return;
-    }
     if (mark === "p") this.endPage();
     if (!this.text) return; // no page begins with an empty row
     if (mark === "n") this.show("\n");
@@ -165,16 +178,28 @@ class PageWriter {
 
   private letter(letter: string) {
     const width = isWide(letter) ? 2 : 1;
+    if (this.letters === 0) this.hang = letter === "·" ? width : 0;
     const isFull = this.letters + width >= this.room.halfLetters;
-    if (isFull && !closing.includes(letter)) this.endRow(ROW);
+    const isClosing = closing.includes(letter);
+    if (isFull && !isClosing) {
+      this.endRow(ROW);
+      this.letters = this.hang;
+    } else if (!isClosing) this.turnIfFull();
     this.show(letter);
     this.letters += width;
+    // The letter before it comes along into the next row.
+    if (isFull && isClosing) {
+      this.rows += ROW;
+      this.letters = this.hang + 2 * width;
+    }
   }
 
   private tag(tag: string, isSpan: boolean, isEnd: boolean) {
     if (!isSpan) {
       this.show(tag);
-      this.letters += Math.ceil(Number(/width:(\d+)/.exec(tag)?.[1] ?? 0) / HALF_LETTER);
+      const width = Math.ceil(Number(/width:(\d+)/.exec(tag)?.[1] ?? 0) / HALF_LETTER);
+      if (this.letters === 0) this.hang = width;
+      this.letters += width;
     } else if (!isEnd) this.open.push(tag);
     else {
       if (this.written === this.open.length && this.written > 0) {
@@ -186,6 +211,7 @@ class PageWriter {
   }
 
   private show(sign: string) {
+    if (!sign) return;
     this.text += this.open.slice(this.written).join("") + sign;
     this.written = this.open.length;
   }
@@ -193,7 +219,10 @@ class PageWriter {
   private endRow(halves: number) {
     this.rows += halves;
     this.letters = 0;
-    if (this.rows >= this.room.halfRows && this.held === 0 && !this.isClose) this.endPage();
+    this.turnIfFull();
+  }
+  private turnIfFull() {
+    if (this.rows >= this.room.halfRows && this.held === 0) this.endPage();
   }
   /** Tags that still hold go on with the next one. */
   private endPage() {

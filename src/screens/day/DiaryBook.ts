@@ -5,24 +5,25 @@ import { engine } from "../../engine/Engine";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { Chapter } from "../../rules/run/chapters";
-import { diaryPages, titleOf } from "../../rules/text/diaryPages";
+import { diaryPages, thingsOn, titleOf } from "../../rules/text/diaryPages";
 import type { BookCom, DiaryPageSheet } from "../../ui/bindings/InGameUI";
 import { islandOf } from "../../world/scenes/islands";
 import { DiaryPackPage } from "./DiaryPackPage";
 import type { DiaryUI } from "./DiaryUI";
+import { layThings } from "./diaryThings";
 
 export type DiaryBookType = "Task" | "Diary";
 
 /** A page as it is counted; on the screen it is larger, and so are its letters. */
-const [WIDTH, HEIGHT, SHOWN] = [516, 697, 1.2];
-/** Half rows that a page can still take, written close. */
-const SPARE = 14;
-/** From row to row, by the height of letters: who has more to tell than there is room for writes closer. */
-const [WIDE, CLOSE] = [1.5, 1.28];
+const [WIDTH, HEIGHT, SHOWN] = [516, 697, 1.12];
+/** From the middle of a row to that of the next, by the height of letters. */
+const [LEADING, CLOSE] = [1.5, 1.36];
+/** px of a page where nothing is written: above, and beside the corner that curls up. */
+const MARGINS = 90;
 /** Stands on the page that counts towards the next supply pack. */
 const PACKS = "[SupplyPackProgress]";
 /** What it takes of a page that has more to tell, in half rows. */
-const FOOT = 9;
+const FOOT = 1.5;
 /** ms until the chosen book lies on the other one. */
 const CHANGING = 500;
 
@@ -79,17 +80,21 @@ export class DiaryBook {
   }
 
   GeneratePage() {
+    const halfLetter = (this.fontSize * SHOWN) / 2;
     const room = {
-      halfRows: this.PageRows,
+      halfRows: this.view
+        ? (this.view.m_Page1.m_PageTip.y - MARGINS) / (halfLetter * LEADING)
+        : this.PageRows,
       halfLetters: this.PageColumns,
-      spare: SPARE,
+      width: this.view ? Math.floor(this.view.m_Page1.m_Things.width / halfLetter) : undefined,
       foot: { mark: PACKS, halfRows: FOOT },
     };
     this.pages = diaryPages(this.infoList, room);
     this.nowPage = Math.min(Math.max(this.nowPage, 1), this.pages.length);
     // They come while the first page is read.
     const pictures = this.pages.join().matchAll(/src='([^':]+)'/g);
-    engine.loader.load([...pictures].map(([, url]) => ({ url })));
+    const things = this.pages.flatMap((page) => thingsOn(page)[1].flat());
+    engine.loader.load([...[...pictures].map(([, url]) => ({ url })), ...things.map(({ url }) => ({ url }))]);
   }
 
   /** False, and nothing changes, when there is no such page. */
@@ -110,7 +115,8 @@ export class DiaryBook {
 
   private write(sheet: DiaryPageSheet, page: string) {
     const isPacks = page.includes(PACKS);
-    const [title, text] = titleOf(page.replace(PACKS, ""));
+    const [written, things] = thingsOn(page.replace(PACKS, ""));
+    const [title, text] = titleOf(written);
     const isFoot = isPacks && text.trim() !== "";
     sheet.m_State.page = isFoot ? "Foot" : isPacks ? "SupplyPack" : "Diary";
     sheet.m_SupplyPackPanel.m_Place.page = isFoot ? "foot" : "page";
@@ -120,10 +126,12 @@ export class DiaryBook {
     sheet.m_postcard.url = isElsewhere && island ? `ui://InGameUI/${island.ID}_icon` : "";
     sheet.m_Head.page = title ? "yes" : "no";
     sheet.m_title.text = title;
-    sheet.m_Text.wear({ text, leading: WIDE });
+    sheet.m_Text.wear({ text, leading: LEADING });
     const end = isFoot ? sheet.m_SupplyPackPanel.y + sheet.m_SupplyPackPanel.m_NowScore.y : sheet.m_PageTip.y;
-    const room = end - sheet.m_Text.y;
-    if (sheet.m_Text.textHeight > room) sheet.m_Text.wear({ leading: CLOSE });
+    // Fonts have their own rules for the ends of rows.
+    if (sheet.m_Text.textHeight > end - sheet.m_Text.y) sheet.m_Text.wear({ leading: CLOSE });
+    // The name of the day was an entry, too.
+    layThings(sheet, title ? things.slice(1) : things);
     this.supplyPackPage.Stop();
     if (isPacks) this.supplyPackPage.Show(sheet.m_SupplyPackPanel);
   }

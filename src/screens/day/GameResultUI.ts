@@ -62,6 +62,7 @@ export class GameResultUI extends Screen<GameResultCom> {
     view.m_GetSupplyPackBtn.onClick(() => {
       if (view.m_Type.page !== "SupplyPack") return;
       view.m_Type.page = "Result";
+      view.m_SupplyPackCount.text = "x0";
       open("OpenSupplyPackUI", "Setup", main.rewardSupplyPack);
     });
     view.m_doubleBtn.onClick(() =>
@@ -84,11 +85,17 @@ export class GameResultUI extends Screen<GameResultCom> {
     view.m_dayText.text = `${main.day - 1}`;
     view.m_placeText.text = stayedAt(main.chapterID);
     const share = GameHelper.GetExceedPercent(main.day - 1);
-    view.m_exceedText.text = `比${share.toFixed(1)}%的体验官${main.chapterID === Chapter.space ? "飞" : "住"}得久`;
-    view.m_exceed.max = 100;
-    view.m_exceed.moveTo(share, 1);
-
     const people = RunHelper.GetUnits().filter(({ isDead }) => !isDead);
+    const isWhole = people.length === RunHelper.GetUnits().length;
+    // Who comes home soon has done better than those who stayed.
+    view.m_exceedText.text = result.isPass
+      ? isWhole
+        ? "一位不少，都回家了"
+        : "等到了，可以回家了"
+      : `比${share.toFixed(1)}%的体验官${main.chapterID === Chapter.space ? "飞" : "住"}得久`;
+    view.m_exceed.max = 100;
+    view.m_exceed.moveTo(result.isPass ? 100 : share, 1);
+
     view.m_heads.itemRenderer = (i, head) => {
       const { id } = people[i];
       const hat = RoleSkinHelper.GetHat(id);

@@ -29,7 +29,11 @@ function lineOf({ Info, Conditions, ProgressValue, ProgressMax }: TaskRow): Show
   const value = (text: string) => Number(ConditionMgr.GetDynamicValue(text));
   if (ConditionMgr.IsOK(Conditions)) return { text: here(Info), state: "done", count: "" };
   const state = value(Conditions) === -1 ? "fail" : "toBeContinued";
-  return { text: here(Info), state, count: `${value(ProgressValue) || 0}/${ProgressMax}` };
+  return {
+    text: here(Info),
+    state,
+    count: `${Math.min(Number(value(ProgressValue)) || 0, Number(ProgressMax))}/${ProgressMax}`,
+  };
 }
 
 export function mainTask(): ShownTask | null {

@@ -39,6 +39,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
   protected moved(_source: GridItem, _from: GridBagPanel, _to: GridBagPanel, _lying: GridItem | null) {}
 
   protected override wire(view: V) {
+    view.on("press", (event) => this.takeFromGap(event));
     view.on("move", (event) => this.OnViewMouseMove(event));
     view.on("release", (event) => this.OnViewMouseUpOrOut(event));
     view.on("out", (event) => this.OnViewMouseUpOrOut(event));
@@ -86,6 +87,19 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     hand.touchId = event.touchId;
     this.lift(view, event);
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("Click"));
+  }
+  /** What was tapped lies beside its tools; whoever reaches for where it lay means it all the same. */
+  private takeFromGap(event: TouchEvent) {
+    const [view, item, panel] = [
+      hand.selectItemUI,
+      hand.selectItemSourceData,
+      hand.selectItemSourceContainerPanel,
+    ];
+    if (!hand.isInEdit || !view || !item || !panel || !this.panels.includes(panel)) return;
+    if (!panel.isOver(item, event.x, event.y)) return;
+    hand.TakeAgain();
+    hand.touchId = event.touchId;
+    this.lift(view, event);
   }
   private lift(view: BagItem, { x, y }: TouchEvent) {
     const from = middleOf(view);

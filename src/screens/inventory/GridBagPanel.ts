@@ -174,6 +174,15 @@ export class GridBagPanel {
   IsCursorPosInContainer(x: number, y: number) {
     return holds(this.rootUI, x, y);
   }
+  /** A point of the stage lies over the cells of something that is on this page, or was. */
+  isOver({ posX, posY, width, height }: GridItem, x: number, y: number) {
+    const place = this.itemLayer.fromStage(x, y);
+    const [column, row] = [Math.floor(place.x / SlotSize), Math.floor(place.y / SlotSize)];
+    const { pageSize } = this.container;
+    const isOnPage = Math.floor(posY / pageSize) + 1 === this.nowPage;
+    const top = posY % pageSize;
+    return isOnPage && column >= posX && column < posX + width && row >= top && row < top + height;
+  }
   /** The first cell of something so large whose middle is there, moved so that all of it lies on the page. */
   WorldPosToContainerPanelSlotPos(x: number, y: number, width: number, height: number): [number, number] {
     const { itemLayer } = this;

@@ -4,6 +4,7 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
+import { engine } from "../../engine/Engine";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { Harvest } from "../../rules/choices/Harvest";
 import { Guides } from "../../rules/Guides";
@@ -16,6 +17,9 @@ import type { GridBagPanel } from "./GridBagPanel";
 import { HarvestHints } from "./HarvestHints";
 import { safePanel, storePanel } from "./runPanels";
 import { TransferScreen } from "./TransferScreen";
+
+/** ms in which one sees where things go. */
+const SEEN = 700;
 
 export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harvest> {
   static override UIName = "HarvestAreaUI";
@@ -72,7 +76,11 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
     this.hints?.pointAtTransfer(false);
     super.putAllAway();
-    GameLog.Log("全部收好", this.transfer?.isBagEmpty);
+    const { transfer } = this;
+    GameLog.Log("全部收好", transfer?.isBagEmpty);
+    // When all of it fits there is nothing left to do.
+    if (transfer?.isBagEmpty)
+      engine.clock.once(SEEN, transfer, () => transfer === this.transfer && this.leave());
   }
   /** The first time there is more room for nothing, then for a video. */
   protected override overflow() {

@@ -44,7 +44,7 @@ test("no text is worn out, foreign or loud", () => {
     ...Object.values(eventTexts).flat(),
     ...labels.filter((label) => !/^\w+$/.test(label)),
   ];
-  expect(written.filter((text) => !text.startsWith("Random(")).flatMap(faultsIn)).toEqual([]);
+  expect(written.filter((text) => !/^(\[only [^\]]+\])?Random\(/.test(text)).flatMap(faultsIn)).toEqual([]);
 });
 
 test("a story is told in two to four sentences, an answer fits on its button, and the diary on its page", () => {
@@ -109,4 +109,10 @@ test("a hint tells what is taken from what is given", () => {
     ({ ChooseDecs = "", Fun }) => /Bag\(\w+-/.test(Fun) && !/Bag\(\w+\+/.test(Fun) && bare.test(ChooseDecs),
   );
   expect(wrong.map(({ ChooseDecs, Fun }) => `${ChooseDecs}: ${Fun}`)).toEqual([]);
+});
+
+test("there are quiet words for every sky, for the morning after a farewell", () => {
+  const skies = Object.keys(eventTexts).filter((id) => /^Sky_(?!Quiet_)/.test(id));
+  expect(skies.length).toBeGreaterThan(40);
+  expect(skies.filter((id) => !eventTexts[id.replace("Sky_", "Sky_Quiet_")])).toEqual([]);
 });

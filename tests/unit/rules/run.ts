@@ -42,6 +42,7 @@ export const event = (ID: string, more: Partial<EventRow> = {}): Partial<EventRo
   Target: "总体",
   Type: "日常",
   ChooseType: "自动",
+  Tags: [],
   ...more,
 });
 export const answer = (ChoiceID: string, more: Partial<EventRow> = {}): Partial<EventRow> => ({

@@ -3,7 +3,7 @@ import { late } from "../../../../src/core/late";
 import type { EventRow } from "../../../../src/data/tables/rows";
 import { SaveRecordFactory } from "../../../../src/rules/events/SaveRecordFactory";
 import { RunHelper } from "../../../../src/rules/RunHelper";
-import { answer, event, leaveRun } from "../run";
+import { answer, event, item, leaveRun } from "../run";
 import { type Camp, camp, chance } from "./camp";
 
 /** An event that is answered with its own name. */
@@ -12,6 +12,7 @@ const told = (ID: string, DiaryLevel: number, more: Partial<EventRow> = {}) => [
   answer("1_1", { Info: ID, Color: "#1", ShowCharIcon: [], Fun: "", DayEndFun: "" }),
 ];
 const outing = { Type: "探险", Target: "人" };
+const find = { ...outing, Tags: ["Find"] };
 const tables = {
   EventData: [
     ...told("Tide", 2),
@@ -30,8 +31,19 @@ const tables = {
     ...told("Wallet", 2, outing),
     ...told("Goat", 4, { ...outing, ChooseType: "单选" }),
     ...told("Crab", 1, { ...outing, Info: "" }),
+    ...told("Hat", 1, find),
+    ...told("Rope", 1, find),
   ],
+  ItemData: [item("Wood", "Material"), item("Can")].map((row) => ({
+    ...row,
+    Width: 1,
+    Height: 1,
+    DiaryRes: row.ID,
+  })),
   InfoStrData: [
+    { ID: "Quiet_Back", Info: "[Char1]回来了" },
+    { ID: "Quiet_Things", Info: "收好了" },
+    { ID: "Quiet_Dry", Info: "[Char1]今天要喝水" },
     { ID: "Status_Dry", Info: "[Char1]渴了" },
     { ID: "Status_Cold", Info: "冷" },
     { ID: "Status_Low", Info: "[Char1]叹气" },
@@ -105,30 +117,63 @@ describe("the diary of a new day", () => {
     expect(diary({ isDead: 1, isOutside: 1 })).toEqual(["Goat", 0]);
   });
 
-  test("says nothing of who is gone, except how he died or came home", () => {
-    Object.assign(here.limei, { isDead: 1, ThirstInfo: "Status_Dry" });
-    here.bobo.isAdventure = 1;
+  test("has one entry for all that somebody found, or for his return", () => {
+    const finds = ["Hat", "Rope"].map((id) => happened(id, "Bobo", ["Wood"]));
+    const home = (draw: number) => {
+      chance(draw);
+      here.bobo.advEvent = [...finds, happened("Goat", "Bobo")];
+      here.main.dayEvents[4] = [happened("OutSideDeal", "Bobo")];
+      here.does("DayDiary()", "Main");
+      return [lines().slice(1), here.main.strsSave.join().match(/x\d/g)];
+    };
+    expect(home(0.9)).toEqual([["Goat", "阿波在Hat，Hat"], ["x2"]]);
+    expect(home(0)).toEqual([["OutSideDeal", "Goat"], ["x2"]]);
+  });
+
+  test("says nothing of who is gone", () => {
+    here.limei.isDead = here.bobo.isAdventure = 1;
+    here.main.dayEvents[4] = [happened("Fight", "Limei"), happened("Fight", "Bobo"), happened("Tide")];
+    here.does("DayDiary()", "Main");
+    expect(lines()).toEqual(["第5天", "Tide"]);
+  });
+
+  test("makes no jokes on the morning after a farewell: there are only the things, and what somebody needs", () => {
+    here.limei.isDead = 1;
+    Object.assign(here.bobo, { ThirstInfo: "Status_Dry", extraInfo1: "Status_Low" });
     here.main.dayEvents[4] = [
-      happened("Fight", "Limei"),
+      happened("Storm", "Main", ["Wood"]),
+      happened("Tide", "Main", ["Can"]),
       happened("Status_Dead", "Limei"),
-      happened("Fight", "Bobo"),
       happened("OutSideDeal", "Bobo"),
     ];
     here.does("DayDiary()", "Main");
-    expect(lines()).toEqual(["第5天", "Status_Dead", "OutSideDeal"]);
+    expect(lines()).toEqual(["第5天", "Status_Dead", "阿波回来了", "收好了", "Bobo:阿波今天要喝水"]);
+    expect(here.main.strsSave.join().match(/Wood|Can/g)).toHaveLength(2);
   });
 
-  test("ends with how everybody is", () => {
-    Object.assign(here.limei, { ThirstInfo: "Status_Dry", ColdInfo: "Status_Cold", HpInfo: "Status_Cold" });
-    here.bobo.extraInfo2 = "Status_Dry";
-    here.does("DayDiary()", "Main");
-    const limei = "Limei:方老师渴了\\n\\n·冷\\n·冷";
-    expect(lines()).toEqual(["第5天", "\\p", limei, "Bobo:阿波渴了"]);
+  test("tells first what somebody needs today, and how he is only when that has changed", () => {
+    const morning = () => {
+      here.main.strsSave = [];
+      here.main.dayEvents[4] = [happened("Tide")];
+      here.does("DayDiary()", "Main");
+      return lines().slice(1);
+    };
+    here.limei.ColdInfo = "Status_Cold";
+    expect([morning(), morning()]).toEqual([["Tide", "\\p", "Limei:冷"], ["Tide"]]);
+    here.limei.ThirstInfo = "Status_Dry";
+    expect([morning(), morning()]).toEqual([
+      ["Limei:方老师渴了", "Tide"],
+      ["Limei:方老师渴了", "Tide"],
+    ]);
+    here.limei.ColdInfo = "";
+    morning();
+    here.limei.ColdInfo = "Status_Cold";
+    expect(morning()[0]).toBe("Limei:方老师渴了\\n·冷");
   });
 
   test("who is away takes no words from those at home", () => {
-    Object.assign(here.limei, { isOutside: 1, extraInfo1: "Status_Low" });
-    here.bobo.extraInfo1 = "Status_Low";
+    Object.assign(here.limei, { isOutside: 1, extraInfo2: "Status_Low" });
+    here.bobo.extraInfo2 = "Status_Low";
     const mornings = Array.from({ length: 8 }, () => {
       here.main.strsSave = [];
       here.does("DayDiary()", "Main");

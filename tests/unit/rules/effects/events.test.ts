@@ -1,5 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { late } from "../../../../src/core/late";
+import type { EventRow } from "../../../../src/data/tables/rows";
+import { player } from "../../../../src/rules/data";
+import { isKnown, isResting, meet } from "../../../../src/rules/events/acquaintances";
 import { SaveRecordFactory } from "../../../../src/rules/events/SaveRecordFactory";
 import { FunctionMgr } from "../../../../src/rules/language/FunctionMgr";
 import { answer, event, leaveRun } from "../run";
@@ -115,6 +118,41 @@ test("encounters come every day, and one more by weight, to somebody at home", (
   chance(0.99);
   here.does("AddSpEvent()", "Main");
   expect(here.queue()).toBe("Tide:Main Radio:Main Tide:Main Nap:Limei");
+});
+
+test("what belongs to the evening waits for it, in the order of its hours, and brings them", () => {
+  here = camp({
+    tables: {
+      SpEventData: [
+        event("Moon", { ...encounter, everyDay: true, Tags: ["Night"] }),
+        event("Sunset", { ...encounter, everyDay: true, Tags: ["Dusk"] }),
+        event("Noon", { ...encounter, everyDay: true }),
+      ],
+    },
+  });
+  here.does("AddSpEvent();AddSpEvent();DealNewEvent()", "Main");
+  expect([here.queue(), ids(here.main.pendingEvents)]).toEqual(["Noon:Main Noon:Main", "Moon Sunset"]);
+  here.does("Sp(Hour=Dusk);DealNewEvent()", "Main");
+  expect(here.queue()).toMatch(/Sunset:Main Moon:Main$/);
+});
+
+test("an acquaintance rests for three stays, and then knows whom he has met", () => {
+  const gull = event("Gull", { Tags: ["Acquaintance"] }) as EventRow;
+  const { globalStat } = player().GetData();
+  const on = (stay: number) => {
+    globalStat.GameOver = { Boat: stay - 1 };
+    return [isResting(gull), isKnown(gull)];
+  };
+  here.now.id = "Gull";
+  expect(on(1)).toEqual([false, false]);
+  meet(gull, here.now);
+  expect([1, 2, 4, 5].map((stay) => on(stay)[0])).toEqual([false, true, true, false]);
+  expect(on(5)).toEqual([false, false]);
+  meet(gull, here.now);
+  expect([on(5), on(6)]).toEqual([
+    [false, true],
+    [true, true],
+  ]);
 });
 
 describe("an ending", () => {

@@ -3,6 +3,8 @@ import { tables } from "../../../../src/rules/data";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import { EventTextFormatter } from "../../../../src/rules/text/EventTextFormatter";
+import { withoutThings } from "../../../../src/rules/text/pictures";
+import { DiaryThingCom } from "../../../../src/ui/bindings/InGameUI";
 import { device, goToTheIsland, isSeen, pass, tap, ui, until } from "./island";
 
 const quiet = () => {
@@ -63,16 +65,24 @@ test("a long day goes over several pages, which hold every word of it", () => {
   ];
   tell(...lines);
   let read = "";
+  let seen = 0;
   const count = diary().GetFocusBook()?.pages.length ?? 0;
   expect(count).toBeGreaterThan(2);
   for (let i = 1; i <= count; i++) {
-    const { m_Text, m_PageTip, m_title } = sheet() ?? {};
+    const { m_Text, m_PageTip, m_title, m_Things } = sheet() ?? {};
     expect(m_PageTip?.text).toBe(`(${i}/${count})`);
     expect((m_Text?.y ?? 0) + (m_Text?.textHeight ?? 0)).toBeLessThanOrEqual(m_PageTip?.y ?? 0);
     read += words(m_title?.text) + words(m_Text?.text);
+    const things = (m_Things?.children ?? []).filter((view) => view instanceof DiaryThingCom);
+    seen += things.length;
+    // None lies on the words of its row.
+    for (const { x, y, height } of things)
+      for (const { left, top, width, height: high } of m_Text?.lineAreas ?? [])
+        if (Math.abs(top + high / 2 - y - height / 2) < 1) expect(left + width).toBeLessThanOrEqual(x);
     if (i < count) tap(page().m_NextPageBtn);
   }
-  expect(read).toBe(words(lines.join("")));
+  expect(read).toBe(words(lines.map((line) => withoutThings(line)[0]).join("")));
+  expect(seen).toBe(14);
   tap(page().m_PreviewPageBtn);
   expect(diary().GetFocusBook()?.nowPage).toBe(count - 1);
 });

@@ -5,7 +5,7 @@ import { Guides } from "../../../../src/rules/Guides";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { GridBagPanel } from "../../../../src/screens/inventory/GridBagPanel";
 import { hand } from "../../../../src/screens/inventory/hand";
-import { RenderItemUI } from "../../../../src/screens/inventory/RenderItemUI";
+import { RenderItemUI, SlotSize } from "../../../../src/screens/inventory/RenderItemUI";
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { BagItem, type ItemMark } from "../../../../src/ui/bindings/InGameUI";
 import { GameHelper } from "../../../../src/ui/GameHelper";
@@ -97,6 +97,18 @@ test("a tapped thing tells what it is, can be turned or put back, and is gone fo
   tap(view.m_RotBtn);
   tap(view.m_CancelEditBtn);
   expect([view.m_Type.page, viewOf(panels, "Axe")?.height]).toEqual(["0", 178]);
+
+  // Whoever reaches for where it lay moves it after all.
+  const can = viewOf(panels, "Can");
+  const [gap, top] = [can && middleOf(can), can?.y ?? 0];
+  tap(can);
+  pass(500);
+  const { x, y } = gap ?? { x: 0, y: 0 };
+  engine.touch.press(FINGER, x, y);
+  engine.touch.move(FINGER, x, y + 2 * SlotSize);
+  engine.touch.release(FINGER, x, y + 2 * SlotSize);
+  pass(500);
+  expect([view.m_Type.page, viewOf(panels, "Can")?.y]).toEqual(["0", top + 2 * SlotSize]);
 
   tap(viewOf(panels, "Can"));
   tap(view.m_DelBtn);
@@ -210,6 +222,19 @@ test("what finds no room stays in the bag, and is lost only after a question", (
   ]);
 });
 
+test("when all that was found fits, one tap ends the evening", () => {
+  const { ui, main, deal, ask } = camp;
+  ask("AddNewItem");
+  main.ware = gridOf([7, 4], 4, ["Axe"]);
+  const screen = ui.GetUI("HarvestAreaUI");
+  ui.ShowUI("HarvestAreaUI");
+  screen.Init(main.ware, ["Can*2"]);
+  tap(screen.view?.m_QuickTransferBtn);
+  expect(screen.isShown).toBe(true); // one sees where they go
+  pass(800);
+  expect([screen.isShown, ids(deal.newBag?.items)]).toEqual([false, ["Axe", "Can", "Can"]]);
+});
+
 test("new players are led to the store and on, but to more room, free once, before anything is lost", () => {
   const { ui, main, user, ask } = camp;
   vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
@@ -298,6 +323,7 @@ test("the map opens with the areas that were seen, and hands over the one that w
   const { ui, main } = camp;
   const go = vi.fn();
   const screen = ui.GetUI("MapUI");
+  Object.assign(RunHelper.GetUnit("Bobo") ?? {}, { OutsideDay: 3 }); // an outing before has changed it
   const area = (name: "m_Forest" | "m_Jungle" | "m_Seafront") => screen.view?.m_Map[name];
   GameHelper.ShowMap("Map1", go);
   expect([area("m_Jungle")?.m_cover.visible, screen.view?.m_CloseBtn.visible]).toEqual([true, false]);

@@ -32,6 +32,7 @@ export function* books(run: Island): Generator<Told> {
     yield* pagesOf("Task", `InfoStrData ${ID}`, [AddMemoIcon(AddMemoValue(Info))]);
 }
 
+const isSky = ({ ID }: { ID: string }) => ID.startsWith("Sky_");
 const isStep = ({ ID }: { ID: string }) => ID.startsWith("TP_");
 
 /** What answers have led to, with as many things as they bring. */
@@ -66,10 +67,17 @@ function shortTexts({ people }: Island): Line[] {
   const texts = tables()
     .infoStr.GetDatas()
     .filter((row) => !isStep(row));
-  return Array.from({ length: Math.ceil(texts.length / FEELINGS) }, (_, i) => {
-    const told = texts.slice(i * FEELINGS, (i + 1) * FEELINGS);
+  const skies = texts.filter(isSky).map((row) => [row]);
+  const others = texts.filter((row) => !isSky(row));
+  const days = Array.from({ length: Math.ceil(others.length / FEELINGS) }, (_, i) =>
+    others.slice(i * FEELINGS, (i + 1) * FEELINGS),
+  );
+  return [...skies, ...days].map((told) => {
     const lines = told.map(({ Info }) => GetInfoByTarget(Info, people[0]));
-    return { source: `InfoStrData ${told[0].ID}`, text: AddCharIcon(lines.join("\\n·"), [people[0]]) };
+    return {
+      source: `InfoStrData ${told[0].ID}`,
+      text: AddCharIcon(lines.join("\\n·"), isSky(told[0]) ? [] : [people[0]]),
+    };
   });
 }
 

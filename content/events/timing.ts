@@ -1,0 +1,52 @@
+/** When stories come: at which hour, in which weather, and which of them know players from other stays. */
+
+/** They come at this hour, and no sooner. */
+export const hours: Record<string, "Dusk" | "Night"> = {
+  Qiyu_BottleShow: "Dusk",
+  Qiyu_ItemCollectionFish_1: "Dusk",
+  Qiyu_PirateShow: "Dusk",
+  Qiyu_Pirate2: "Dusk",
+  Qiyu_Pirate5: "Dusk",
+  Daily_FiftyNine: "Dusk",
+  Daily_NightShop: "Night",
+  Daily_HighTide: "Night",
+  Daily_OneBlanket: "Night",
+  Daily_M2_FireAcross: "Night",
+  Daily_M2_Corridor: "Night",
+  Qiyu_M4_Sign2: "Dusk",
+  Qiyu_M4_Quiet2: "Night",
+  Qiyu_M4_Quiet3: "Night",
+  Daily_M3_Tide: "Night",
+  Daily_M3_Heat: "Night",
+  Daily_M3_Home: "Night",
+  Daily_M5_Rocker: "Night",
+  Daily_M5_Granny: "Dusk",
+  Qiyu_M5_Loyal2: "Dusk",
+  Daily_SoupQueue: "Dusk",
+  Qiyu_Staff2: "Dusk",
+  Daily_Tenants: "Night",
+  Daily_HatOnly: "Night",
+  Daily_M6_Star: "Night",
+};
+
+/** Met on every island, they know whom they have met before: these, and what follows on them. */
+export const acquaintances =
+  /^(Qiyu_BottleShow|Qiyu_ItemCollectionFish_|Qiyu_MouseNight|OutSide_MiniGame_(UnlockChest|Run)_1|OutSide_KeeperGull)/;
+
+/** They need the sun. */
+export const sunny = [
+  "Daily_Towels",
+  "Daily_Seabird",
+  "Daily_SandLesson",
+  "Daily_OwnParrot",
+  "Daily_RegularGuest",
+  "Daily_Course",
+  "Daily_M5_Ink",
+  "Daily_M5_FirstMeeting",
+  "Daily_M6_Hat",
+  "Qiyu_Code2",
+  "OutSide_Parasol",
+  "OutSide_SwanBoat",
+  "OutSide_Billboard",
+  "OutSide_Ashley",
+];
