@@ -26,7 +26,7 @@ export const catchPictures: GamePictures = {
   "BgFish.jpg": { picture: beach("fish"), box: BEACH },
   Clouds: { picture: clouds("rain"), box: CLOUDS, scale: 1 },
   CloudsFish: { picture: clouds("fish"), box: CLOUDS, scale: 1 },
-  Far: { picture: farRain, box: [0, 0, 440, 700], scale: 1 },
+  Far: { picture: farRain, box: [0, 0, 720, 700], scale: 1 },
   Warning: { picture: announced("rain"), box: WARNING, scale: 1.2 },
   WarningFish: { picture: announced("fish"), box: WARNING, scale: 1.2 },
   Pot: { picture: pot, box: [-120, -40, 240, 140] },

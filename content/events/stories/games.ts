@@ -48,20 +48,20 @@ const rain = [
   story(
     "Qiyu_ItemCollectionRain_1",
     { weight: 30, if: `Sp(Weather=Sun)&&${wantsGame}` },
-    "大晴天，只有沙滩的左半边在下雨。右半边立着牌子：下周下雨。雨水正往沙子里落，锅还闲着。",
+    "大晴天，只有我们这片沙滩在下雨。隔壁那片立着牌子：下周下雨。雨水正往沙子里落，锅还闲着。",
     answer("顶着锅去接", "", "AddEvent(Qiyu_ItemCollectionRain_2)", {
       icon: "Rain",
       hint: "接到多少算多少，有水",
     }),
     answer(
       "站到雨里洗澡",
-      "我们在左半边洗了澡。洗到一半，雨往旁边挪了两步，我们也挪了两步。",
+      "我们在雨里洗了澡。洗到一半，雨往旁边挪了两步，我们也挪了两步。",
       "Man(InDoor_All,Mood+1);Man(InDoor_All,isSick-1)",
       { icon: "Heart", hint: "清爽，病会好", tone: "good" },
     ),
     answer(
-      "去右半边睡觉",
-      "我们在不下雨的右半边睡了一下午。羊主管查过票，让我们往里挪一挪。",
+      "去隔壁睡觉",
+      "我们在不下雨的隔壁睡了一下午。羊主管查过票，让我们往里挪一挪。",
       "Man(InDoor_All,Energy+2)",
       { icon: "Sleep", hint: "睡足" },
     ),

@@ -92,11 +92,11 @@ const LightningCom = component("Lightning", [0, 0], {
 /** One picture that falls without end. */
 const FarRainCom = component(
   "FarRain",
-  [440, 900],
+  [720, 900],
   {
-    m_n0: loader([0, 0, 440, 700], { url: `${here}Far.png`, fit: "stretch" }),
-    m_n1: loader([0, -700, 440, 700], { url: `${here}Far.png`, fit: "stretch" }),
-    m_n2: loader([0, 700, 440, 700], { url: `${here}Far.png`, fit: "stretch" }),
+    m_n0: loader([0, 0, 720, 700], { url: `${here}Far.png`, fit: "stretch" }),
+    m_n1: loader([0, -700, 720, 700], { url: `${here}Far.png`, fit: "stretch" }),
+    m_n2: loader([0, 700, 720, 700], { url: `${here}Far.png`, fit: "stretch" }),
     m_falls: always(
       ...["m_n0", "m_n1", "m_n2"].map((name) => track(name, "y", [0, 0, "straight"], [0.9, 700])),
     ),
@@ -144,7 +144,12 @@ export const ItemCollectionCom = component(
     m_Units: heading("", [100, 68, 136, 44], 38, { colour: "#ab2f17", font: "Text" }),
     m_progress: bar("blue", [112, 116, 118, 24]),
     m_clock: part(GameClockCom, [454, 28]),
-    m_SpecTip: text("", [24, 168, 440, 70], { ...white(24), lines: "wrap", align: "left", leading: 1.3 }),
+    m_SpecTip: text("", [24, 168, 440, 70], {
+      ...white(24),
+      lines: "wrap",
+      align: "left",
+      leading: 1.3,
+    }).only("m_Type", "Action"),
 
     m_info: panel([40, 196, 640, 150]).only("m_Type", "Choose"),
     m_Text: rich("", [70, 212, 580, 118], { ...running(28), valign: "middle", align: "center" }).only(

@@ -58,7 +58,7 @@ export const MiniGameMouseCom = component(
     m_text_num: heading("", [112, 68, 104, 56], 42, { colour: "#ab2f17", font: "Text" }),
     m_clock: part(GameClockCom, [262, 24]).only("m_c_type", "Play"),
     m_goal: panel([276, 1144, 424, 92]).only("m_c_type", "Play").keep("bottom"),
-    m_text_goal: text("请回五位，今晚就算查清。", [292, 1162, 392, 56], {
+    m_text_goal: text("请回十位，今晚就算查清。", [292, 1162, 392, 56], {
       ...running(28),
       align: "center",
       valign: "middle",

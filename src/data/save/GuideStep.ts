@@ -18,6 +18,7 @@ const steps = [
   "CloseItemInfoGuide",
   "oneFindItem",
   "oneFindFault",
+  "oneFight",
   // The safe box.
   "UnlockSafeBox",
   "UnlockSafeBoxNew",

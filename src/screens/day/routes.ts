@@ -66,7 +66,7 @@ export const routes: Partial<Record<string, Route>> = {
     event,
     main.sceneCollection,
     560,
-    10,
+    20,
     15,
   ]),
   [ChooseType.GameItemCollection]: to("MiniGame_ItemCollection_UI", (event) => [event]),

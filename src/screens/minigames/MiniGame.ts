@@ -66,7 +66,7 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
       this.wanted?.();
     };
     engine.loader.load(
-      pictures.map((url) => ({ url, kind: "picture" })),
+      pictures.filter(Boolean).map((url) => ({ url, kind: "picture" })),
       { onDone },
     );
   }

@@ -77,14 +77,13 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
   private halves: Component[] = [];
   /** Looks whether those who live there have come. */
   private awaited: (() => void)[] = [];
-  private isNew = false;
   private light: FindItemLightCom | null = null;
   /** What the hand taps at. */
   pointed: Widget | null = null;
 
   protected override wire(view: FindItemCom) {
     const isNew = !Guides.isFindItemGuide();
-    this.isNew = isNew;
+
     const [from, to] = RunHelper.GetNowIsSpaceMode() ? SPACE : this.maps;
     this.mapNum = isNew ? 1 : GetF1_F2RandomValue(from, to);
     const [first, second, music] = rooms[this.mapNum - 1] ?? outdoors() ?? lobby;
@@ -238,7 +237,7 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
     if (where && where !== "other half") this.lightUp(where.spot.widget);
     const { m_ChangeMap1: back, m_ChangeMap2: on } = view;
     this.pointed =
-      where === "other half" ? (hunt.half === 1 ? on : back) : this.isNew && where ? where.spot.widget : null;
+      where === "other half" ? (hunt.half === 1 ? on : back) : hunt.isLed && where ? where.spot.widget : null;
     view.m_finger.visible = this.pointed !== null;
   }
 

@@ -27,8 +27,8 @@ export interface Fall {
 export const PLAY = 15;
 /** in which the last ones come down, before the count, and in which it runs up. */
 const [LAST, PAUSE, COUNT] = [3, 0.5, 3];
-/** px between two places where something falls, and the width of screen that each of them stands for. */
-const [dropItemStepX, COLUMN] = [50, 100];
+/** px between two places where something falls. */
+const dropItemStepX = 50;
 /** Above the screen. */
 const START = -100;
 const playerMoveSpeed = 1440;
@@ -141,7 +141,7 @@ export class Catch {
       left -= weight;
       return left <= 0;
     });
-    const x = dropItemStepX * Math.floor((this.chance() * this.beach.width) / COLUMN);
+    const x = dropItemStepX * Math.floor((this.chance() * this.beach.width) / dropItemStepX);
     const drop = { kind: Math.max(0, kind), x, y: START };
     this.dropItemObjList.push(drop);
     this.watcher.falls(drop);

@@ -3,9 +3,8 @@
 /** Seconds. */
 const [WARNING, STRIKE, FADING, STUNNED] = [1.5, 0.2, 1, 3];
 const [lightningMinIntervalSec, lightningMaxIntervalSec] = [2.5, 4.5];
-/** px */
-const WIDTH = 200;
-const [STEP, COLUMN] = [50, 100];
+/** px: of a strike, and between two places where it may come down. */
+const [WIDTH, STEP] = [200, 50];
 
 export interface Sky {
   width: number;
@@ -54,7 +53,7 @@ export class Lightning {
       this.time +
       lightningMinIntervalSec +
       this.chance() * (lightningMaxIntervalSec - lightningMinIntervalSec);
-    this.x = STEP * Math.ceil((this.chance() * this.sky.width) / COLUMN);
+    this.x = STEP * Math.ceil((this.chance() * this.sky.width) / STEP);
     this.state = "warning";
     this.lightningRemainTime = WARNING;
     this.watcher.warns();

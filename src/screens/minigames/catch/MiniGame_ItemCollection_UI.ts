@@ -23,6 +23,8 @@ import { fallOf } from "./falls";
 const FADE = -0.75;
 /** ms for which a splash is there. */
 const SPLASH = 1000;
+/** How clearly an island is seen behind fish, which are small and quick. */
+const CALM = 0.55;
 /** Letters that a line holds. */
 const LINE = 20;
 /** Before it begins: px to each side and seconds for one way there and back. */
@@ -107,6 +109,7 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
     ] as const;
     for (const [loader, name] of loaders) loader.url = pictureOf(name);
     const isOwn = showElsewhere(view.m_shore, hour ? "Dusk" : "Day");
+    view.m_shore.alpha = hour ? CALM : 1;
     view.m_Bg.url = isOwn ? "" : pictureOf(`Bg${hour}`, ".jpg");
     view.m_Far.visible = hour === "";
     view.m_Slider.m_handle.m_Icon.url = ResPath.GetIcon(`Icon_${id}`);

@@ -6,9 +6,10 @@ import { ItemDataParse, type ItemDataRecord } from "../../../core/toolbox/amount
 import { Text_F1F2, TextB_StrColor } from "../../../core/toolbox/text";
 import { SetBarValue } from "../../../core/toolbox/widgets";
 import { PveAction, PveBattleText } from "../../../core/vocabulary/fight";
+import { GuideStep } from "../../../data/save/GuideStep";
 import type { PveEnemyRow } from "../../../data/tables/rows";
 import { engine } from "../../../engine/Engine";
-import { tables } from "../../../rules/data";
+import { player as owner, tables } from "../../../rules/data";
 import { RunHelper } from "../../../rules/RunHelper";
 import type { EventRecord } from "../../../rules/state/records";
 import { MiniGamePveCom, type PveFighterCom } from "../../../ui/bindings/InGameUI";
@@ -103,6 +104,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     view.m_text_isSick.text = isSick > 0 ? `不舒服，攻击-${Math.round(weakness(isSick))}%` : "";
     const music = row.ID.includes("Pirate") ? "MiniGameBgm" : "Pve_BGM1";
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(music));
+    view.m_finger.visible = !owner().GetSaveKey(GuideStep.oneFight);
     this.label(view, player);
     this.log = new TypedLog();
     view.m_lower.page = "Log";
@@ -117,7 +119,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     const [lowest, highest] = thumpOf(lv);
     view.m_btn_atk.m_tip.text = inStrip(least, most);
     view.m_btn_thump.m_tip.text = inStrip(least * lowest, most * highest);
-    view.m_btn_def.m_tip.text = "挡一半，喘口气";
+    view.m_btn_def.m_tip.text = "挡掉大半，喘口气";
     view.m_btn_run.m_tip.text = "不丢人，不扣分";
     view.m_btn_atk.icon = pictureOf(`${this.heroId}/Tool`);
     view.m_btn_def.icon = pictureOf("Umbrella");
@@ -191,6 +193,12 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     this.view.m_lower.page = "Actions";
   }
 
+  /** The hand taps until somebody has chosen once, in any fight. */
+  private teach(view: MiniGamePveCom) {
+    owner().AddSaveKey(GuideStep.oneFight, "true");
+    view.m_finger.visible = false;
+  }
+
   // ---------- a round ----------
 
   private choose(action: PveAction) {
@@ -200,7 +208,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
       GameHelper.ShowTip("耐力不足");
       return;
     }
-    view.m_finger.visible = false; // now everybody knows
+    this.teach(view);
     if (fight.begin(action) === "round") this.step(view);
     else
       this.say(Text_F1F2(PveBattleText.tip5, fight.player.name), () => {

@@ -29,7 +29,8 @@ export const SPREAD = [0.8, 1.2] as const;
 /** By level: how many hits a heavy one is, from this entry to the next. */
 const THUMP = [1.5, 2, 2.5, 3];
 /** Of a hundred: what a defence holds off, how often somebody steps aside, and how often one gets away. */
-const [DEFENCE, DODGE, ESCAPE] = [50, 5, 70];
+const [DODGE, ESCAPE] = [5, 70];
+const defence = { player: 80, enemy: 50 };
 
 /** How many hits a heavy one is for that level, at least and at most. */
 export function thumpOf(level: number) {
@@ -101,7 +102,8 @@ export class PveFight {
       damage = Math.floor(damage * (least + (most - least) * this.chance()));
       actor.mp -= THUMP_COST;
     } else actor.mp++;
-    const absorbed = target.type === PveAction.def ? Math.floor((damage * DEFENCE) / 100) : 0;
+    const share = target.type === PveAction.def ? defence[target.isAi ? "enemy" : "player"] : 0;
+    const absorbed = Math.floor((damage * share) / 100);
     damage -= absorbed;
     if (damage > 0 && this.percent(DODGE)) damage = 0;
     target.hp = Math.max(0, target.hp - damage);

@@ -2,8 +2,8 @@
 
 /** Seconds in which nothing was found, after which a thing is lit. */
 const HINT = 3;
-/** So many things lie on the first half when somebody is shown how it goes. */
-const FIRST = 3;
+/** So many things lie on the first half when somebody is shown how it goes, and so many of them are pointed at. */
+const [FIRST, SHOWN] = [3, 2];
 /** Smaller ones are harder to see: they are lit first, and the largest never. */
 const sizes = ["1x1", "1x2", "1x3", "2x2", "2x3"] as const;
 
@@ -50,7 +50,7 @@ export class Hunt<S extends Spot = Spot> {
     private seconds: number,
     private readonly watcher: HuntWatcher<S>,
     private readonly chance: () => number,
-    /** Somebody plays for the first time: what to touch is always pointed at. */
+    /** Somebody plays for the first time: he is shown what to touch. */
     private readonly isGuided = false,
   ) {
     this.hidden = this.hide(things, spots);
@@ -68,6 +68,11 @@ export class Hunt<S extends Spot = Spot> {
       free.splice(free.indexOf(spot), 1);
       return [{ ...thing, spot, isFound: false }];
     });
+  }
+
+  /** Then he searches by himself. */
+  get isLed() {
+    return this.isGuided && this.found.length < SHOWN;
   }
 
   start() {
@@ -105,21 +110,22 @@ export class Hunt<S extends Spot = Spot> {
     this.watcher.ends();
   }
 
+  private get leftHere() {
+    return this.hidden.filter(({ isFound, spot }) => !isFound && spot.half === this.half);
+  }
   private rest() {
     this.quiet = 0;
     if (this.isHinting) this.watcher.hints(null);
     this.isHinting = false;
-    if (this.isGuided) this.hint();
+    if (this.isLed || (this.isGuided && this.leftHere.length === 0)) this.hint();
   }
   private hint() {
     if (this.isHinting) return;
-    const left = this.hidden.filter(({ isFound }) => !isFound);
-    const here = left.filter(({ spot }) => spot.half === this.half);
+    const here = this.leftHere;
     const rank = ({ size }: Thing) => sizes.indexOf(size as (typeof sizes)[number]);
-    const small = here
-      .filter(({ size }) => this.isGuided || size !== "2x3")
-      .sort((a, b) => rank(a) - rank(b));
-    const where = small[0] ?? (here.length === 0 && left.length > 0 ? "other half" : null);
+    const small = here.filter(({ size }) => this.isLed || size !== "2x3").sort((a, b) => rank(a) - rank(b));
+    const where =
+      small[0] ?? (here.length === 0 && this.found.length < this.hidden.length ? "other half" : null);
     if (!where) return;
     this.isHinting = true;
     this.watcher.hints(where);

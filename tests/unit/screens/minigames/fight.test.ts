@@ -79,7 +79,10 @@ test.each([
 });
 
 test("strength grows by attacks, and by defences up to three; a heavy blow costs three, a defence halves it", () => {
-  const [player, enemy] = [new PveFighter({ atk: 20, lv: 9, mp: 3 }), new PveFighter({ hp: 500 })];
+  const [player, enemy] = [
+    new PveFighter({ atk: 20, lv: 9, mp: 3 }),
+    new PveFighter({ hp: 500, isAi: true }),
+  ];
   const fight = new PveFight(player, enemy, () => 0.999);
   enemy.type = def;
   player.type = thump;
@@ -89,6 +92,8 @@ test("strength grows by attacks, and by defences up to three; a heavy blow costs
   player.mp = 5;
   fight.defend(player);
   expect([player.mp, enemy.hp]).toEqual([3, 452]);
+  player.type = def; // with an umbrella
+  expect(fight.strike({ actor: player, target: player })).toEqual({ damage: 5, absorbed: 19 });
 });
 
 test("illness takes five percent of the attack for each point, and a level adds half of it", () => {

@@ -133,7 +133,7 @@ const begin = (event: string) => {
 const music = () => ModuleCenter.AudioModule.nowMusic;
 const waiting = () => RunHelper.GetMainCom()?.newItem.length ?? 0;
 
-test("a new player is shown three things and the way to the others; all that he finds waits in the camp", async () => {
+test("a new player is shown two things and the way to the others; all that he finds waits in the camp", async () => {
   const [song, before] = [music(), waiting()];
   RunHelper.GetMainCom()?.sceneCollection.splice(0);
   for (const effect of ["Can", "Water", "Coconut", "Can", "Shell"])
@@ -150,10 +150,10 @@ test("a new player is shown three things and the way to the others; all that he 
   for (const half of [3, 2]) {
     expect(here()).toHaveLength(half);
     while (here().length > 0) {
-      expect(view?.m_finger.visible).toBe(true);
-      tap(game.pointed);
+      expect(view?.m_finger.visible).toBe(Number(hunt?.found.length) < 2);
+      tap(game.pointed ?? here()[0].spot.widget);
     }
-    if (half === 3) tap(view?.m_ChangeMap2);
+    if (half === 3) tap(game.pointed);
     pass(500);
   }
   await until("the prizes", () => isSeen("GetRewardUI"));
