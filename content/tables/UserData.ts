@@ -46,9 +46,10 @@ export const userData: UserData = {
   signInTimes: 0,
   lastSignInTime: 0,
   passGameTimes: 0,
+  drawn: [],
   packed: [],
   fare: 0,
-  homecoming: { things: [], supplyPacks: 0, challengePacks: 0, days: 0, isPassed: false },
+  homecoming: { things: [], supplyPacks: 0, challengePacks: 0, chapter: "", days: 0, isPassed: false },
 
   talentData: { lv: 1, unlock: [], unlockBig: [] },
   mapData: { nowMap: "Map0", MaxMap: 0, WinLevelCount: [], MapReward: [], nowIndex: 0 },

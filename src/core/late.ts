@@ -15,6 +15,9 @@ interface Late {
   ConditionMgr: typeof import("../rules/language/ConditionMgr").ConditionMgr;
   SceneFlow: {
     StartGame(): void;
+    /** `read` brings another save: of this player, who has played on elsewhere, or of the next one. */
+    TakeOver(read: () => void, hasNewRun: boolean): void;
+    ChangePlayer(read: () => void): void;
     /** `onStart` is for what is only booked when the run has really begun. */
     StartMainGame(checkSafeBox: boolean, seed?: number, onStart?: () => void): void;
   };

@@ -24,7 +24,7 @@ export class PlatformHooks {
     const { openId } = ModuleCenter.PlatformModule;
     GameLog.Log("知道是谁在玩了");
     engine.clock.guard(() => engine.storage.set(PlatformHooks.STORED_ID, openId));
-    ModuleCenter.DataModule.GetUser().userId = openId;
+    ModuleCenter.DataModule.GetUser().SetPlayer(openId);
     DataHubModule.Instance.InitUserInfo(openId);
     ModuleCenter.LogModule.SetUserID?.(openId);
     if (MyGameConfig.Platform === "TT") SyncArchiveModule.Instance?.SetUserID(openId);

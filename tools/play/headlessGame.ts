@@ -38,7 +38,7 @@ export async function openGame() {
 export function startPlayer({ savesRuns = false } = {}) {
   engine.storage.clear();
   const user = player();
-  user.SetGameSaved = savesRuns ? UserDataMgr.prototype.SetGameSaved : () => {};
+  user.SetGameSaved = savesRuns ? UserDataMgr.prototype.SetGameSaved : () => true;
   user.LoadLocalSave();
 }
 

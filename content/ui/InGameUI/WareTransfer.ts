@@ -26,7 +26,7 @@ export const WareTransferUIComponent = component(
     m_SaveBtn: leaveButton("收下"),
     ...onlyWhile("0", {
       m_told: card([30, 1008, 394, 230]),
-      m_hint: text("收进箱子的，下一批用得上。\n留在包里的，退回去。", [46, 1020, 362, 200], {
+      m_hint: text("全收进箱子，下一批用得上。\n放不下，就整份退回原处。", [46, 1020, 362, 200], {
         ...running(26),
         leading: 1.6,
         align: "center",

@@ -7,10 +7,8 @@ import { settings } from "../../core/config/settings";
 import { CryptoUtil } from "../../core/crypto/CryptoUtil";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { engine } from "../../engine/Engine";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import type { EventRecord } from "../../rules/state/records";
-import type { DeviceStore } from "./DeviceStore";
 import { copyOf, newMap, parseSaved } from "./savedJson";
 
 /** All fields of the run's main data, as they are stored. */
@@ -68,22 +66,19 @@ function withoutEmpties(_key: string, value: unknown) {
   };
 }
 
-/** A run that can't be stored goes on all the same. */
-export function writeRun(device: DeviceStore, key: string, run: object) {
+/** Null when it can't be stored; it goes on all the same. */
+export function textOfRun(run: object) {
   try {
     const text = `${digest()}|${JSON.stringify(run, withoutEmpties)}`;
-    device.write(
-      key,
-      MyGameConfig.encryptGameSaved ? CryptoUtil.AES_Encrypt(text, settings.keys.save) : text,
-    );
+    return MyGameConfig.encryptGameSaved ? CryptoUtil.AES_Encrypt(text, settings.keys.save) : text;
   } catch (error) {
     GameLog.Erro("这一局无法存档", error);
+    return null;
   }
 }
 
 /** `isOutdated` asks for one that was begun with other event tables. */
-export function readRun(key: string, isOutdated = false): SavedRun | null {
-  const stored = engine.storage.get(key);
+export function readRun(stored: string, isOutdated = false): SavedRun | null {
   if (!stored) return null;
   try {
     const text = stored.includes("{") ? stored : CryptoUtil.AES_Decrypt(stored, settings.keys.save);

@@ -8,8 +8,8 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { NumConvert } from "../../core/numbers/NumConvert";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
-import { DeviceStore } from "./DeviceStore";
 import { GenSign, NewUserData, userDataVersion, userTemplate } from "./newUserData";
+import { SharedStore, type Sheet } from "./SharedStore";
 import { complete, parseSaved } from "./savedJson";
 import type { UserData } from "./UserData";
 import { UserDataAdapter } from "./UserDataAdapter";
@@ -20,8 +20,6 @@ export class SaveStore {
   static readonly slowStorageName = "VRNX_SlowUserData";
   /** What the last start found. */
   static readonly backupStorageName = "VRNX_UserData_Bak";
-  /** Another one after each write, whoever has written. */
-  static readonly stampStorageName = "VRNX_UserStamp";
 
   static readonly NewUserData = NewUserData;
   static readonly GenSign = GenSign;
@@ -29,11 +27,14 @@ export class SaveStore {
   /** There was no save when the game started. */
   isNewUser = false;
   protected userData!: UserData;
-  protected readonly device = new DeviceStore();
+  protected readonly device = new SharedStore(engine.storage, anyName(), () => engine.clock.real, {
+    write: () => this.flush(),
+    takeOver: (news) => this.takeOver(news),
+    refused: tellOfRefusal,
+  });
   private isDirty = false;
-  /** Begins all stamps of this window; and the stamp of the save that it goes on from. */
-  private readonly window = `${Math.random()}`;
-  private stamp = "";
+  /** What was read last isn't what was written. */
+  private isMended = false;
 
   /** The save itself: change it, then call `Save`. There is none before the start has loaded it. */
   GetData() {
@@ -47,40 +48,39 @@ export class SaveStore {
   }
 
   ForceSave() {
-    if (!this.isDirty || !this.CheckSign() || this.takeNewer()) return;
+    if (!this.isDirty || !this.device.mayWrite || !this.CheckSign()) return;
     GameLog.Log("保存用户存档");
     this.isDirty = false;
     // The copy goes first: wherever the power fails, one of the two is whole, and at most one save behind.
     this.SaveStorage(SaveStore.slowStorageName, SaveStore.localStorageName);
   }
   SlowSave() {
-    if (this.CheckSign() && !this.takeNewer()) this.SaveStorage(SaveStore.slowStorageName);
-  }
-
-  /** The game is open in another window, too, and has saved there: what was won there counts, and goes on here. */
-  private takeNewer() {
-    const { stampStorageName, localStorageName } = SaveStore;
-    const stamp = engine.storage.get(stampStorageName);
-    if (stamp === "" || stamp === this.stamp || stamp.startsWith(this.window)) return false;
-    this.stamp = stamp;
-    if (!this.tryLoad(engine.storage.get(localStorageName), "读取另一个窗口的存档失败")) return false;
-    this.isDirty = false;
-    late.GameHelper.ShowTip("另一个窗口里的假期更新，这边接着它过。");
-    return true;
+    if (this.device.mayWrite && this.CheckSign()) this.SaveStorage(SaveStore.slowStorageName);
   }
   /** Every five seconds. */
   Update() {
+    if (this.device.isPlaying) this.device.follow();
+    this.flush();
+  }
+  /** What is still to be written, and what the device has refused. */
+  protected flush() {
     this.device.retry();
     this.ForceSave();
+  }
+
+  /** The game is open in another window, too, and was played there: it goes on here from what that one has written. */
+  protected takeOver(_news: readonly Sheet[]) {
+    this.device.catchUp();
+    this.tryLoad(this.device.get(SaveStore.localStorageName), "读取另一个窗口的存档失败");
   }
 
   SaveStorage(...keys: string[]) {
     this.userData.saveStampMsTime = TimeMgr.SystemTime;
     this.userData.dataVersion = userDataVersion;
     const text = this.encodeUserData();
-    for (const key of keys) this.device.write(key, text);
-    if (!keys.includes(SaveStore.localStorageName)) return;
-    this.device.write(SaveStore.stampStorageName, `${this.window} ${this.userData.saveStampMsTime}`);
+    if (keys.includes(SaveStore.localStorageName))
+      this.device.write("save", Object.fromEntries(keys.map((key) => [key, text])));
+    else for (const key of keys) this.device.copy(key, text);
   }
 
   /** The save as a text that can leave the device. */
@@ -98,7 +98,8 @@ export class SaveStore {
     const read = UserDataAdapter.AdaptData(this.DecodeUserData(text), userDataVersion) as UserData;
     if (typeof read.dataVersion !== "number") throw new Error("存档没有版本号");
     const data = complete(read, userTemplate());
-    if (GenSign(data) !== data.sign) {
+    this.isMended = GenSign(data) !== data.sign;
+    if (this.isMended) {
       report("存档签名不符，已重新签名");
       data.sign = GenSign(data);
     }
@@ -110,15 +111,15 @@ export class SaveStore {
   LoadLocalSave() {
     const { localStorageName, slowStorageName, backupStorageName } = SaveStore;
     GameLog.Log("开始读取存档");
-    this.stamp = engine.storage.get(SaveStore.stampStorageName);
-    const main = engine.storage.get(localStorageName);
+    this.device.catchUp();
+    const main = this.device.get(localStorageName);
     let isLoaded = this.tryLoad(main, "读取存档失败");
-    if (isLoaded) this.device.write(backupStorageName, main);
+    if (isLoaded) this.device.copy(backupStorageName, main);
     else {
       GameLog.Log("尝试读取慢存档");
       isLoaded =
-        this.tryLoad(engine.storage.get(slowStorageName), "读取慢存档失败") ||
-        this.tryLoad(engine.storage.get(backupStorageName), "读取备份存档失败");
+        this.tryLoad(this.device.get(slowStorageName), "读取慢存档失败") ||
+        this.tryLoad(this.device.get(backupStorageName), "读取备份存档失败");
       if (!isLoaded) this.beginAnew(main !== "");
       // Only there: the copy that was just read may be the last whole one.
       this.SaveStorage(localStorageName);
@@ -130,6 +131,7 @@ export class SaveStore {
     if (!text) return false;
     try {
       this.LoadUserData(text);
+      this.isDirty = this.isMended; // who only looks at it writes nothing
       return true;
     } catch (error) {
       GameLog.Erro(failure, error);
@@ -167,5 +169,16 @@ export class SaveStore {
   }
 }
 
+/** All are as long: to write over another one's takes no room. */
+const anyName = () => Math.random().toString(36).slice(2, 10).padEnd(8, "0");
+
+function tellOfRefusal(key: string, error: unknown) {
+  GameLog.Warn("存档写入失败", key, error);
+  ModuleCenter.LogModule.Error(`存档写入失败 ${key} ${error}`, "存档", true);
+  // Not at once: the first save is written before there is any screen.
+  engine.clock.once(3000, tellOfRefusal, () =>
+    late.GameHelper.ShowTip("手机存满了，进度还没存上。腾出一点空间就好。"),
+  );
+}
 const report = (message: string) => ModuleCenter.LogModule.Error(message, "读档", true);
 const isWeChat = () => MyGameConfig.Platform === "WECHAT" && !MyGameConfig.IsInWebTest;

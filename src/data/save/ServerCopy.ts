@@ -26,6 +26,11 @@ export class ServerCopy {
 
   constructor(private readonly store: SaveStore) {}
 
+  /** For whoever plays from now on. */
+  begin() {
+    Object.assign(this, { isAnswered: false, isSent: false, lastTry: 0, interval: 1 });
+  }
+
   /** Once a second. */
   retry() {
     const { SystemTime } = TimeMgr;

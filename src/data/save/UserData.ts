@@ -1,4 +1,5 @@
 /** The player's save: all that outlives a run. Written as it stands here, so a renamed field is a lost one. */
+import type { AwardItem } from "../../core/vocabulary/awards";
 import type { AchieveRecord, GridItemRecord } from "../../core/vocabulary/records";
 
 /** A number written by `NumConvert`, which only `UserDataMgr` reads and writes. */
@@ -37,6 +38,8 @@ export interface UserData {
   /** What goes along into the next run. */
   safeBox: GridItemRecord[];
   spoils: GridItemRecord[];
+  /** A draw that was paid and given, and whose card hasn't been turned yet. */
+  drawn: AwardItem[];
   /** What went along into a run whose own save doesn't hold it yet. */
   packed: GridItemRecord[];
   /** The strength that the way into it has cost. */
@@ -97,7 +100,8 @@ export interface Homecoming {
   things: string[];
   supplyPacks: number;
   challengePacks: number;
-  /** How long the run was, and whether it was won. */
+  /** Where the run was, how long, and whether it was won. */
+  chapter: string;
   days: number;
   isPassed: boolean;
 }

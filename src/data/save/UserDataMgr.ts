@@ -11,10 +11,15 @@ import type { AchieveRecord, GridItemRecord } from "../../core/vocabulary/record
 import { engine } from "../../engine/Engine";
 import { comeBackFromFuture } from "./clockAhead";
 import type { GuideStep } from "./GuideStep";
-import { readRun, type SavedRun, writeRun } from "./RunSave";
+import { placeOf } from "./places";
+import { readRun, type SavedRun, textOfRun } from "./RunSave";
 import { SaveStore } from "./SaveStore";
 import { ServerCopy } from "./ServerCopy";
+import type { Sheet } from "./SharedStore";
 import { finishSpoilsGuide } from "./spoilsGuide";
+
+/** ms for which nobody has seen yet that another window's save is here. */
+const UNSEEN = 300;
 
 type Guarded = "diamond" | "coin" | "energy" | "unlockWareSlot";
 
@@ -24,15 +29,15 @@ export class UserDataMgr extends SaveStore {
 
   /** On the host; "" until it is known. */
   userId = "";
+  /** When another window's save was taken over, in ms of the engine's clock. */
+  private changedAt = Number.NEGATIVE_INFINITY;
   private readonly serverCopy = new ServerCopy(this);
 
   /** Also starts what runs as long as the game; called again it only loads again. */
   Init() {
     const { clock } = engine;
-    this.LoadLocalSave();
-    const isOnlyClock = !MyGameConfig.SyncServerTimeSW || !ServerConfig.GetClock();
-    if (isOnlyClock && comeBackFromFuture(this.userData, engine.device.now())) this.Save();
-    TimeMgr.SetSystemTime(this.userData.saveStampMsTime);
+    this.device.moveTo(placeOf(this.userId));
+    this.open();
     TimeMgr.SyncServerTime();
     clock.repeat(5000, this, this.Update);
     this.UserServerData();
@@ -40,8 +45,49 @@ export class UserDataMgr extends SaveStore {
     clock.repeat(61_000, this, this.SlowSave);
     if (engine.storage.forgets)
       clock.once(3000, this, () => late.GameHelper.ShowTip("这个浏览器什么都不记，关掉页面，假期就从头来。"));
-    // Who looks away may never come back to this page.
-    engine.device.screen?.listen({ visible: (isSeen) => !isSeen && this.Update() });
+    this.watchWindows();
+  }
+  private open() {
+    this.LoadLocalSave();
+    const isOnlyClock = !MyGameConfig.SyncServerTimeSW || !ServerConfig.GetClock();
+    if (isOnlyClock && comeBackFromFuture(this.userData, engine.device.now())) this.Save();
+    TimeMgr.SetSystemTime(this.userData.saveStampMsTime);
+  }
+
+  private watchWindows() {
+    const { clock, device, storage, touch } = engine;
+    storage.listen?.(() => this.device.hear());
+    device.screen?.listen({
+      press: (id) => {
+        this.Play();
+        if (clock.real - this.changedAt < UNSEEN) touch.cancel(id); // it was meant for what was there before
+      },
+      visible: (isSeen) => (isSeen ? this.device.follow() : this.flush()), // it may never be seen again
+      keysLost: () => this.flush(),
+    });
+  }
+  /** From now on this window writes, and no other one. */
+  Play() {
+    this.device.touch();
+  }
+  protected override takeOver(news: readonly Sheet[]) {
+    this.changedAt = engine.clock.real;
+    late.SceneFlow.TakeOver(() => super.takeOver(news), news.includes("run"));
+    late.GameHelper.ShowTip("另一个窗口里的假期更新，这边接着它过。");
+  }
+
+  /** It is known who plays. Whoever was here before keeps what is his. */
+  SetPlayer(id: string) {
+    this.userId = id;
+    const place = placeOf(id);
+    if (!this.userData || place === this.device.place) return; // the start will look for it, or has
+    late.SceneFlow.ChangePlayer(() => {
+      this.flush();
+      this.device.moveTo(place);
+      this.isNewUser = false;
+      this.open();
+      this.serverCopy.begin();
+    });
   }
 
   override LoadUserData(text: string) {
@@ -215,36 +261,45 @@ export class UserDataMgr extends SaveStore {
 
   // ---------- a run that isn't over ----------
 
+  /** True when it is written: only then has the player's own save to forget what the run has taken along. */
   SetGameSaved(key: string, run: object) {
-    writeRun(this.device, key, run);
+    const text = textOfRun(run);
+    return text !== null && this.device.write("run", { [key]: text });
   }
-  /** Each morning has one of two places; the later one counts. */
+  /** The device has refused it so far. */
+  get isRunWaiting() {
+    return this.device.isWaiting("run");
+  }
+  /** Each morning has one of two places; the one that was written last counts. */
   GetGameSaved() {
-    const places = [UserDataMgr.GameSavedStroageKey, UserDataMgr.GameSavedStroageKey_Bak];
-    const saved = places.flatMap((key) => this._GetGameSaved(key) ?? []);
-    const dayOf = ({ _day }: SavedRun) => NumConvert.Decode_Num(_day);
-    return saved.sort((a, b) => dayOf(b) - dayOf(a))[0] ?? null;
+    return this.newestRun();
   }
   /** With other events than today's it can't be gone on with. */
   GetOutdatedRun() {
-    const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
-    return readRun(GameSavedStroageKey, true) ?? readRun(GameSavedStroageKey_Bak, true);
+    return this.newestRun(true);
   }
-  _GetGameSaved(key: string) {
-    return readRun(key);
+  private newestRun(isOutdated = false) {
+    return this.savedRuns(isOutdated)[0]?.run ?? null;
+  }
+  /** The newest first. Who has written it down before it was noted which one that is has the later day. */
+  private savedRuns(isOutdated = false) {
+    const latest = this.device.latest("run");
+    const dayOf = ({ _day }: SavedRun) => NumConvert.Decode_Num(_day);
+    return [UserDataMgr.GameSavedStroageKey, UserDataMgr.GameSavedStroageKey_Bak]
+      .flatMap((key) => {
+        const run = readRun(this.device.get(key), isOutdated);
+        return run ? [{ key, run }] : [];
+      })
+      .sort((a, b) => Number(b.key === latest) - Number(a.key === latest) || dayOf(b.run) - dayOf(a.run));
   }
   /** Its things are at home now. */
   EmptySavedSafeBox() {
-    for (const key of [UserDataMgr.GameSavedStroageKey, UserDataMgr.GameSavedStroageKey_Bak]) {
-      const run = this._GetGameSaved(key);
-      if (run) this.SetGameSaved(key, { ...run, safeBox: [] });
-    }
+    for (const { key, run } of this.savedRuns().reverse()) this.SetGameSaved(key, { ...run, safeBox: [] });
   }
   ClearGameSaved() {
     this.ForceSave(); // what the run has brought, before it is forgotten
-    this.device.write(UserDataMgr.GameSavedStroageKey, "");
-    this.device.write(UserDataMgr.GameSavedStroageKey_Bak, "");
-    this.device.retry(); // there is room now for what was refused before
+    const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
+    this.device.write("run", { [GameSavedStroageKey]: "", [GameSavedStroageKey_Bak]: "" });
   }
 
   // ---------- the copy on the server ----------

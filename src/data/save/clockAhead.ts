@@ -2,12 +2,13 @@
  * A device whose clock once ran ahead leaves a save from the future: until then no strength would come back, and nothing
  * would be ready. All times in it are moved back by as much, so that what was begun takes as long as it had left.
  */
-const DAY = 24 * 3600_000;
+/** ms by which clocks may differ. */
+const USUAL = 3600_000;
 
 /** `now` is the only clock there is, in ms. True when something had to be mended. */
 export function comeBackFromFuture(save: { saveStampMsTime: number }, now: number) {
   const ahead = save.saveStampMsTime - now;
-  if (ahead <= DAY) return false;
+  if (ahead <= USUAL) return false;
   moveBack(save as unknown as Record<string, unknown>, now, ahead);
   return true;
 }

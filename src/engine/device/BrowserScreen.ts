@@ -62,6 +62,7 @@ export class BrowserScreen implements Screen {
     window.addEventListener("keydown", (event) => listener.key?.("down", event.code));
     window.addEventListener("keyup", (event) => listener.key?.("up", event.code));
     window.addEventListener("blur", () => listener.keysLost?.());
+    window.addEventListener("focus", () => listener.visible?.(true));
     document.addEventListener("visibilitychange", () => listener.visible?.(!document.hidden));
     new ResizeObserver(() => listener.resize?.()).observe(this.page);
   }

@@ -34,6 +34,8 @@ export interface KeyStore {
   clear(): void;
   /** Asks the device to keep it all, also when the game isn't played for weeks. Nobody is asked anything. */
   keep?(): void;
+  /** Tells of what other windows have written. Only where there can be several. */
+  listen?(onChange: () => void): void;
 }
 
 export interface Request {
@@ -104,6 +106,7 @@ export interface ScreenListener {
   /** Another window gets the keys from now on: none is down any more. */
   keysLost?(): void;
   resize?(): void;
+  /** True also when this window comes before others that could be seen beside it. */
   visible?(visible: boolean): void;
 }
 export interface WritingField {

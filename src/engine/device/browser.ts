@@ -126,7 +126,10 @@ function openStorage(): KeyStore {
       localStorage.setItem("?", "");
       localStorage.removeItem("?");
     }
-    return Object.assign(webStore(localStorage), { keep });
+    return Object.assign(webStore(localStorage), {
+      keep,
+      listen: (onChange: () => void) => addEventListener("storage", onChange),
+    });
   } catch {
     console.warn("This browser stores nothing: the game will be forgotten when the page is closed.");
     return Object.assign(new MemoryStore(), { forgets: true });

@@ -3,11 +3,13 @@
 import { AwardType } from "../../core/vocabulary/awards";
 import type { TaskRow } from "../../data/tables/rows";
 import { countForGood } from "../career";
+import { todayKey } from "../conditions/TodayCondition";
 import { player, tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
 import { theRun } from "../run/now";
 import type { MainDataComponent } from "../state/MainDataComponent";
+import { passChallenge } from "../todaysChallenge";
 import { Call, RunKey, StatKey } from "../words";
 import { isPassed } from "./settleRun";
 
@@ -83,7 +85,7 @@ export class RunResult {
     const row = tables().dailyChallenge.GetByKey(this.main.dailyChallengeID);
     if (!row || !this.isPass || !ConditionMgr.IsOK(isChallengeWon)) return [];
     countForGood(`${StatKey.Pass_DailyChallenge}+1`);
-    runEffect(Call.Today, "DailyChallenge=1");
+    passChallenge(this.main.challengeDay || todayKey());
     const rewards = row.Reward.map((reward) => ({ kind: reward.split("*")[0], count: amountOf(reward) }));
     for (const { kind, count } of rewards) if (kind === AwardType.Coin) player().AddCoin(count);
     return rewards;

@@ -18,6 +18,7 @@ export function endRun(main: MainDataComponent) {
     things,
     supplyPacks: main.rewardSupplyPack,
     challengePacks: result.challengePacks,
+    chapter: main.chapterID,
     days: main.day - 1,
     isPassed: isPassed(main),
   });

@@ -28,12 +28,17 @@ export const homecoming = {
   },
 };
 
-/** A run that was begun with other events can't be gone on with: its safe box comes home. False when there is none. */
+/** A run that was begun with other events can't be gone on with: its safe box comes home. Null when there is none. */
 export function bringBackOutdated() {
   const run = player().GetOutdatedRun();
-  if (!run) return false;
+  if (!run) return null;
   const things = [...homecoming.left.things, ...run.safeBox.map(({ id }) => id)];
-  homecoming.change({ things, days: NumConvert.Decode_Num(run._day), isPassed: false });
+  homecoming.change({
+    things,
+    chapter: run.chapterID,
+    days: NumConvert.Decode_Num(run._day),
+    isPassed: false,
+  });
   player().ClearGameSaved();
-  return true;
+  return { hasThings: run.safeBox.length > 0 };
 }

@@ -3,8 +3,10 @@
  * goes on by steps; what the player answers comes in through the questions in `choices/`.
  */
 import type { Chance } from "../../core/random/draw";
+import type { GridItemRecord } from "../../core/vocabulary/records";
 import type { SavedRun } from "../../data/save/RunSave";
 import { FunctionComponent } from "../../ecs/components/game";
+import { todayKey } from "../conditions/TodayCondition";
 import { player, tables } from "../data";
 import { DayBeginAction } from "../day/nodes/DayBeginAction";
 import type { RuleStateMachine } from "../day/RuleStateMachine";
@@ -61,6 +63,8 @@ export class Run {
   /** The diary was read today, so nothing is put in front of what it has told. */
   keepDiaryOrder = false;
 
+  /** What it has taken along from home, and what the way has cost, until its own save holds it. */
+  luggage: { things: GridItemRecord[]; fare: number } | null = null;
   private hasBegun = false;
   /** It goes on with a morning that was saved; the first one isn't saved again. */
   isContinued = false;
@@ -163,8 +167,9 @@ export class Run {
     this.hasBegun = true;
     setRun(this);
     this.days.Init(null);
-    if (this.isContinued) unpack();
-    else {
+    if (this.isContinued) {
+      if (!player().isRunWaiting) unpack();
+    } else {
       player().ClearGameSaved(); // the one before makes way only now
       this.takeSafeBox();
     }
@@ -197,6 +202,7 @@ export class Run {
   /** What the player has put into the safe box comes along. It stays his until the run's own save holds it. */
   private takeSafeBox() {
     const save = player().GetData();
+    this.luggage = { things: save.safeBox, fare: save.fare };
     this.main.safeBox = [...save.safeBox];
     save.packed = save.safeBox;
     save.safeBox = [];
@@ -211,6 +217,7 @@ export class Run {
     return modes[this.main.chapterID] ?? (this.isChallenge ? RunMode.DailyChallenge : RunMode.Normal);
   }
   private beginChallenge() {
+    this.main.challengeDay = todayKey();
     const row = tables().dailyChallenge.GetByKey(this.main.dailyChallengeID);
     if (row) FunctionMgr.BatchDoFuns(null, `${row.Fun};${Call.Sp}(${RunKey.DailyChallenge}=${row.ID})`, "");
   }

@@ -3,6 +3,7 @@
  * Until then the strength for the way isn't spent for good, either.
  */
 import { player } from "../data";
+import type { Run } from "./Run";
 
 /** The run has them now, for good. */
 export function unpack() {
@@ -13,10 +14,28 @@ export function unpack() {
   player().Save(true);
 }
 
+/**
+ * Another window was at home while this run had its first day, and what it had taken along went back there: it comes along
+ * again. False when it is gone by now.
+ */
+export function packAgain({ luggage }: Run) {
+  const save = player().GetData();
+  if (!luggage || save.packed.length > 0 || save.fare) return true;
+  const isThere = JSON.stringify(save.safeBox) === JSON.stringify(luggage.things);
+  if (!isThere || player().energy < luggage.fare) return false;
+  Object.assign(save, { packed: save.safeBox, safeBox: [], fare: luggage.fare });
+  player().ReduceEnergy(luggage.fare);
+  player().Save(true);
+  return true;
+}
+
 /** At home: of a run that was closed before its first save nothing is left but them, and he can leave again as if he had stayed. */
 export function bringBackPacked() {
   const save = player().GetData();
-  if (save.packed.length > 0 && !player().GetGameSaved()) save.safeBox = save.packed;
+  if (save.packed.length === 0 && !save.fare) return;
+  const hasSavedRun = player().GetGameSaved() !== null;
+  if (hasSavedRun && player().isRunWaiting) return; // the device has yet to take it
+  if (save.packed.length > 0 && !hasSavedRun) save.safeBox = save.packed;
   player().AddEnergy(save.fare);
   unpack();
 }

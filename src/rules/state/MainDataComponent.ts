@@ -58,6 +58,8 @@ export class MainDataComponent extends component("MainDataComponent", 17, {
   /** The part of `supplyPackScore` that the diary has shown. */
   shownSupplyPackScore = 0;
   dailyChallengeID = "";
+  /** The day of the calendar whose challenge it is, as `todayKey` writes it. */
+  challengeDay = "";
   /** It was continued from a save. */
   isRestored = false;
 

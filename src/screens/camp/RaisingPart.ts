@@ -22,10 +22,7 @@ export interface RaisingWidgets {
 
 /** Opens the card of what has just got better. */
 export function celebrate(types: readonly string[]) {
-  const card = ModuleCenter.UIModule.GetUI("ResearchLevelUpUI");
-  card.SetLevelUpMode(true);
-  card.setNowResearch(types);
-  card.Show();
+  ModuleCenter.UIModule.GetUI("ResearchLevelUpUI").celebrate(types);
 }
 
 export class RaisingPart {

@@ -24,13 +24,24 @@ export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {
     this.isShowTittle = isOver;
   }
 
+  /** They have got better, maybe while others are still being shown. */
+  celebrate(types: readonly string[]) {
+    if (this.isShown && this.isShowTittle) {
+      this.typeList = [...this.typeList, ...types];
+      return;
+    }
+    this.SetLevelUpMode(true);
+    this.setNowResearch(types);
+    this.Show();
+  }
+
   protected override wire(view: ResearchLevelUpUIComponent) {
     view.m_mode.page = this.isShowTittle ? "after" : "before";
     view.m_nextBtn.onClick(() => this.next());
     this.index = 0;
     this.next();
   }
-  /** Others may have got better while this one was shown. */
+  /** Anew, with what it was given. */
   override Show() {
     if (this.isShown) this.Hide();
     super.Show();

@@ -130,13 +130,22 @@ export class EndUI extends Screen<EndCom> {
 
   /** What the last run has brought and the player doesn't have yet; also at home, when he has closed the game on the way. */
   HandOver(then = openPacks) {
-    const { things, days, isPassed } = homecoming.left;
+    const { things, chapter, days, isPassed } = homecoming.left;
     if (things.length === 0) then();
     else
-      open("InGameSpoilsTransferUI", "Init", RunHelper.GetSpoilsData(), things, days, isPassed, () => {
-        homecoming.takeThings();
-        then();
-      });
+      open(
+        "InGameSpoilsTransferUI",
+        "Init",
+        RunHelper.GetSpoilsData(),
+        things,
+        days,
+        isPassed,
+        () => {
+          homecoming.takeThings();
+          then();
+        },
+        chapter || undefined, // older saves don't know it
+      );
   }
 }
 

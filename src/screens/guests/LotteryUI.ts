@@ -29,8 +29,10 @@ const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSou
 export class LotteryUI extends Screen<LotteryItemComponent> {
   static override UIName = "LotteryUI";
   protected readonly Binding = LotteryItemComponent;
-  /** Paid, given, and not yet seen: hiding the screen doesn't end the draw. */
-  private award: AwardItem | null = null;
+  /** Paid, given, and not yet seen: nothing ends the draw but a card that is turned. */
+  private get award(): AwardItem | null {
+    return player().GetData().drawn[0] ?? null;
+  }
 
   protected override wire(view: LotteryItemComponent) {
     const { m_EventLotteryCom: machine, m_LotteryInfoUI: rules } = view;
@@ -145,7 +147,6 @@ export class LotteryUI extends Screen<LotteryItemComponent> {
   private buy(payment: Payment) {
     const award = lottery.buy(payment, give);
     if (!award) return false;
-    this.award = award;
     if (award.type === AwardType.Hero) fetchGuest(award.id);
     if (payment === "guide") Guides.LotterySuccessStep = 2;
     this.shuffle();
@@ -170,9 +171,10 @@ export class LotteryUI extends Screen<LotteryItemComponent> {
     const machine = view?.m_EventLotteryCom;
     if (machine?.m_state.page === "idle") GameHelper.ShowTip("先抽，再翻。牌不着急。");
     if (!award || !machine || machine.m_state.page !== "pick") return;
-    this.award = null;
+    player().GetData().drawn = [];
+    player().Save();
     machine.m_state.page = "open";
-    Guides.LotterySuccessStep = 3;
+    if (Guides.LotterySuccessStep === 2) Guides.LotterySuccessStep = 3; // else the free one is still to come
     this.paint(card, award);
     const home = machine.m_LotteryTip; // it is in the middle, too, so it tells how far tall screens have moved all
     card.order = 1;
@@ -210,5 +212,6 @@ const TIP_Y = 984;
 function give({ Bonus, Amount1 }: LotteryRow) {
   const award = GameHelper.PackageAwardData(Bonus, Bonus, Amount1);
   GameHelper.AddAward([award]);
+  player().GetData().drawn = [award];
   return award;
 }

@@ -27,14 +27,15 @@ const flights: Partial<Record<string, (count: number) => void>> = {
 export class AwardCardUI extends Screen<AwardCardUIComponent> {
   static override UIName = "AwardCardUI";
   protected readonly Binding = AwardCardUIComponent;
-  private waiting: readonly AwardItem[] = [];
+  private readonly waiting: AwardItem[] = [];
   private guest: Guest | null = null;
   /** The screen that the awards come from. */
   nowTopUI = "";
 
-  /** Before it is shown. */
+  /** Before it is shown; they come after those that nobody has seen yet. Each id has one card, whatever its kinds are. */
   setAwardList(awards: readonly AwardItem[], from = "") {
-    this.waiting = awards;
+    const isFirst = ({ id }: AwardItem, at: number) => awards.findIndex((award) => award.id === id) === at;
+    this.waiting.push(...awards.filter(isFirst));
     this.nowTopUI = from;
   }
 
@@ -46,12 +47,11 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
     this.showAwardCard();
   }
 
-  /** The next one, or the end. Each id has one card, whatever its kinds are. */
+  /** The next one, or the end. */
   showAwardCard() {
     const { view } = this;
-    const [award] = this.waiting;
-    if (!view || !award) return this.Hide();
-    this.waiting = this.waiting.filter(({ id }) => id !== award.id);
+    const award = view && this.waiting.shift();
+    if (!award) return this.Hide();
     view.m_cardAni.play();
     this.fill(view, award);
     const fly = flights[award.type];
@@ -102,6 +102,11 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
       m_newGuest.m_speaks.play();
     };
     this.guest.show(id, { greets: true, onCome });
+  }
+  /** Whoever closes it has seen enough. */
+  override Hide() {
+    if (this.isShown) this.waiting.length = 0;
+    super.Hide();
   }
   override UnLoad() {
     super.UnLoad();

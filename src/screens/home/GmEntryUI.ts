@@ -6,6 +6,7 @@ import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
+import { player } from "../../rules/data";
 import { GmEntryUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 
@@ -29,6 +30,7 @@ export class GmEntryUI extends Screen<GmEntryUIComponent> {
     view.m_concealGMBtn.onClick(() => this.countTap(view));
     view.m_GmBtn.onClick(() => this.ShowUI("GmPanelUI"));
     view.m_Notice.m_SureBtn.onClick(() => {
+      player().Update(); // no host says that it is about to end
       ModuleCenter.PlatformModule.RestartGame();
       view.m_Notice.visible = false;
     });

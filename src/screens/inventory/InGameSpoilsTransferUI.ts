@@ -35,7 +35,7 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
   ) {
     const { view } = this;
     if (!view) return;
-    view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
+    view.m_Mode.page = chapter === RunHelper.SpaceChapterID ? "Space" : "Normal";
     if (view.m_Mode.page === "Normal") showShore(view.m_Bg.m_shore);
     view.m_daysWord.text = `这一批${stayedAt(chapter)}`;
     view.m_DaysText.text = `${days}`;

@@ -1,6 +1,6 @@
 /**
  * Things have arrived: they lie in a bag beside the store, and the player puts them away, one by one or all at once. What
- * still lies in the bag when he leaves is lost, after a question.
+ * becomes of those that still lie in the bag when he leaves is told by a question.
  */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { Transfer } from "../../rules/grid/Transfer";
@@ -20,7 +20,7 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
   /** Called once, when all is stored and the screen is hidden. */
   successFunc: (() => void) | null = null;
 
-  /** The question before things are lost. */
+  /** The question while something is left. */
   protected abstract readonly warning: string;
   /** Keeps what was put away. */
   protected abstract store(transfer: T): void;
@@ -70,9 +70,13 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
     this.ShowUI("ConfirmDialog");
     ModuleCenter.UIModule.GetUI("ConfirmDialog").Init(
       this.warning,
-      () => this.finish(),
+      () => this.leaveRest(),
       () => this.HideUI("ConfirmDialog"),
     );
+  }
+  /** The answer was yes. */
+  protected leaveRest() {
+    this.finish();
   }
   private finish() {
     const { transfer, successFunc } = this;

@@ -90,10 +90,12 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
     RunHelper.Fun_Sp(`${RunKey.SceneCollections_Reward}=${effects}`);
   }
 
-  /** The professional gets something on top of it. */
+  /** The professional gets something on top of it. Ask once, before the prizes are shown: it is drawn. */
+  protected withBonus(prizes: readonly ItemDataRecord[]) {
+    return MiniGame_HasLinke() ? [...prizes, GameHelper.GetLinkeBonusReward()] : [...prizes];
+  }
   protected winAll(prizes: readonly ItemDataRecord[]) {
-    const more = MiniGame_HasLinke() ? [GameHelper.GetLinkeBonusReward()] : [];
-    this.storeReward([...prizes, ...more]);
+    this.storeReward(prizes);
     this.finishDeal("_Win");
   }
 

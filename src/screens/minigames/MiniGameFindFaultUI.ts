@@ -63,6 +63,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     view.m_SpecTip.text = GameHelper.GetLinkeHintText();
     view.m_who.url = ResPath.GetIcon(`Peek_${this.playerId || "Limei"}`);
     view.m_TipFinger.visible = false;
+    view.m_DarkBG.solid = true; // whoever misses a button doesn't mean the picture below it
     this.say(view, begin(this.names[0]));
     this.wireButtons(view);
   }
@@ -209,8 +210,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     const { view, game } = this;
     if (!view || !game) return;
     view.m_TipFinger.visible = false;
-    const more = GameHelper.MiniGame_HasLinke() ? [GameHelper.GetLinkeBonusReward()] : [];
-    const won = [...game.won, ...more];
+    const won = this.withBonus(game.won);
     this.storeReward(won);
     engine.clock.once(this.isInHurry ? 0 : END, view, () => {
       view.m_Mode.page = "Result";

@@ -4,7 +4,6 @@ import { MathTools } from "../../core/maths/MathTools";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
-import type { ItemDataRecord } from "../../core/toolbox/amounts";
 import { GetF1_F2RandomValue } from "../../core/toolbox/chance";
 import { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
@@ -251,8 +250,7 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
   ends() {
     const { view, hunt } = this;
     if (!view || !hunt) return;
-    const more = GameHelper.MiniGame_HasLinke() ? [GameHelper.GetLinkeBonusReward()] : [];
-    const won: ItemDataRecord[] = [...hunt.found, ...more];
+    const won = this.withBonus(hunt.found);
     this.storeReward(won);
     ModuleCenter.AudioModule.StopMusic();
     engine.clock.once(END, view, () => {

@@ -289,6 +289,7 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatche
   arrives() {
     const { view } = this;
     if (!view) return;
+    this.rewards = this.withBonus(this.rewards);
     stand(view.m_boss.m_figure);
     engine.clock.once(OPEN, view, () => {
       view.m_ground.m_c_door.page = "open";

@@ -119,6 +119,7 @@ export class RankUploadUI extends Screen<RankUploadUIComponent> {
     const result = { name, icon: this.List[this.nowIndex], aliveDays, aliveScore, sign };
     rankServer.save(result, this, this.leave, () => {
       this.isSending = false;
+      GameHelper.ShowTip("信号没有上船，名字还没排上。再试一次。");
     });
   }
   private leave() {

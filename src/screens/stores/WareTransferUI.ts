@@ -1,4 +1,7 @@
-/** Something has arrived at home. Who takes it puts it into the store for the next runs; who turns back gets nothing. */
+/**
+ * Something has arrived at home. Who takes it puts all of it into the store for the next runs; else it stays where it was,
+ * to be taken another time.
+ */
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { player } from "../../rules/data";
 import { SpoilsTransfer } from "../../rules/end/SpoilsTransfer";
@@ -16,7 +19,7 @@ const isSecondTask = () => !Guides.Guidance_ReivceTaskReward2 && player().GetDat
 export class WareTransferUI extends TransferScreen<WareTransferUIComponent, SpoilsTransfer> {
   static override UIName = "WareTransferUI";
   protected readonly Binding = WareTransferUIComponent;
-  protected readonly warning = "包里还有东西没有放进战利品箱。\n现在收下，它们就退回去了。";
+  protected readonly warning = "包里还有东西没有放进战利品箱。\n那就整份退回原处，改天再来收。";
   failFunc: Action = null;
 
   protected override wire(view: WareTransferUIComponent) {
@@ -47,7 +50,7 @@ export class WareTransferUI extends TransferScreen<WareTransferUIComponent, Spoi
     super.putAllAway();
   }
   protected override overflow() {
-    GameHelper.ShowTip("战利品箱放不下了，挑重要的收下。");
+    GameHelper.ShowTip("战利品箱放不下了，先腾点地方。");
   }
 
   protected override leave() {
@@ -58,6 +61,11 @@ export class WareTransferUI extends TransferScreen<WareTransferUIComponent, Spoi
   /** In the same step as all that `successFunc` gives: a save has both, or neither. */
   protected override store(transfer: SpoilsTransfer) {
     transfer.save();
+  }
+  /** Nobody can be given half of a reward, or take half of a finished thing. */
+  protected override leaveRest() {
+    this.HideUI("ConfirmDialog");
+    this.goBack();
   }
   private goBack() {
     this.putBack();

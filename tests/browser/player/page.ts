@@ -164,6 +164,12 @@ export class Game {
     const { List, myData } = ui("RankUI");
     return { rows: List.map(({ name, value }) => `${name} ${value}`), own: myData?.rank };
   }
+  /** What outlives a run, as this window knows it. */
+  owned() {
+    const { passGameTimes: runs, signInTimes: signs } = player().GetData();
+    return { coins: player().coin, energy: player().energy, runs, signs };
+  }
+
   /** Coins for whoever tells a friend of the game. */
   payForSharing(coins: number) {
     GameHelper.WatchVideoOrShare(1, () => player().AddCoin(coins));
@@ -191,6 +197,7 @@ export class Game {
   }
   /** Somebody with that much behind him; the page must be opened again. */
   become(index: number) {
+    player().Play();
     player().LoadUserData(savedPlayer(index));
     player().Save(true);
   }

@@ -23,6 +23,12 @@ const tell =
   (...what: unknown[]) =>
     void told.push([whom, ...what].join(" "));
 
+/** Screens that close write down what they have. */
+function changeSave(read: () => void) {
+  ModuleCenter.DataModule.GetUser().Save(true);
+  read();
+}
+
 /** Starts the game on a device that keeps what an earlier one stored. */
 export function startGame(device = new HeadlessDevice()) {
   told = [];
@@ -49,6 +55,7 @@ export function startGame(device = new HeadlessDevice()) {
       TrackProgress: tell("chapter:"),
     },
     GuidanceUI: { getIsUpgradeSpoilsWare: () => false },
+    SceneFlow: { TakeOver: changeSave, ChangePlayer: changeSave },
     GameHelper: { ShowTip: tell("tip:") },
     WxPlatform: { clue_token: "", ReportData: tell("advertiser:") },
   });

@@ -85,11 +85,18 @@ test("a run that can't be written down goes on", () => {
   expect(game.user.GetGameSaved()).toBeNull();
 });
 
-test("the later morning counts, wherever it lies; with other events than today's only its things are left", () => {
-  const { user } = game;
-  user.SetGameSaved(BACKUP, Object.assign(run(), { day: 9 }));
-  user.SetGameSaved(KEY, Object.assign(run(), { day: 8 }));
-  expect(dayOf(user.GetGameSaved())).toBe(9);
+test("the morning that was written last counts, wherever it lies, also with other events than today's", () => {
+  const { user, device } = game;
+  const write = (key: string, day: number) => user.SetGameSaved(key, Object.assign(run(), { day }));
+  write(KEY, 9);
+  write(BACKUP, 10);
+  expect(dayOf(user.GetGameSaved())).toBe(10);
+  const { dataMD5 } = game.tables.event;
   game.tables.event.dataMD5 = "others";
-  expect([user.GetGameSaved(), dayOf(user.GetOutdatedRun())]).toEqual([null, 8]);
+  expect([user.GetGameSaved(), dayOf(user.GetOutdatedRun())]).toEqual([null, 10]);
+  game.tables.event.dataMD5 = dataMD5;
+  write(KEY, 3); // of another run, whose beginning the device has not let the first one make way for
+  expect(dayOf(user.GetGameSaved())).toBe(3);
+  device.storage.set("VRNX_RunStamp", ""); // older games have noted nothing
+  expect(dayOf(user.GetGameSaved())).toBe(10);
 });

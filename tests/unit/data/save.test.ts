@@ -238,36 +238,25 @@ test("an advertisement that brought a player hears of it, and of his coming back
   expect(told).toEqual(["advertiser: 6"]);
 });
 
-test("of two windows the one that has saved last counts, and the other one goes on from there", () => {
-  const { user: older, device } = game;
-  older.AddCoin(10);
-  older.ForceSave();
-  const newer = again();
-  newer.AddCoin(500);
-  newer.ForceSave();
-  older.AddCoin(1);
-  older.ForceSave();
-  expect([older.coin, told.at(-1)]).toEqual([510, expect.stringContaining("tip:")]);
-  older.AddCoin(5);
-  older.ForceSave();
-  expect([startGame(device).user.GetData(), again().coin]).toEqual([undefined, 515]);
-});
-
-test("a clock that once ran ahead holds nothing up, and nothing is gained by it", () => {
-  const { user, device } = game;
-  const [now, day] = [device.now(), 24 * 3600_000];
-  device.now = () => now + 400 * day;
-  const ahead = again();
-  Object.assign(ahead.GetData(), { lastSignInTime: now + 400 * day - 3000, registerTime: now - day });
-  ahead.GetData().research.SafeBox_1_Time = now + 400 * day + 5000;
-  ahead.Save(true);
-  device.now = () => now;
-  const back = again().GetData();
-  const near = (time: number) => Math.round((time - now) / 1000);
-  expect([back.lastSignInTime, back.research.SafeBox_1_Time].map(near)).toEqual([-3, 5]);
-  expect(back.registerTime).toBe(now - day);
-  expect(user).not.toBe(null);
-});
+test.each([2, 400 * 24])(
+  "a clock that was %i hours ahead holds nothing up, and nothing is gained",
+  (hours) => {
+    const { user, device } = game;
+    const [now, hour] = [device.now(), 3600_000];
+    const then = now + hours * hour;
+    device.now = () => then;
+    const ahead = again();
+    Object.assign(ahead.GetData(), { lastSignInTime: then - 3000, registerTime: now - hour });
+    ahead.GetData().research.SafeBox_1_Time = then + 5000;
+    ahead.Save(true);
+    device.now = () => now;
+    const back = again().GetData();
+    const near = (time: number) => Math.round((time - now) / 1000);
+    expect([back.lastSignInTime, back.research.SafeBox_1_Time].map(near)).toEqual([-3, 5]);
+    expect(back.registerTime).toBe(now - hour);
+    expect(user).not.toBe(null);
+  },
+);
 
 test("what was refused is written as soon as there is room", () => {
   const { user, device } = game;

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { late } from "../../../src/core/late";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { UserDataMgr } from "../../../src/data/save/UserDataMgr";
 import type { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startGame } from "./game";
 
@@ -151,4 +152,41 @@ test("a tester's page asks for nothing", async () => {
   game.user.UserServerData();
   await pass(1);
   expect(asked).toEqual([]);
+});
+
+test("each player of a device has his own save and his own run; the first one keeps what was there before", async () => {
+  await start([{ status: 200 }]);
+  const { user } = game;
+  user.coin = 100;
+  const elsewhere = user.encodeUserData(); // of the second one, from another device
+  user.coin = 5000;
+  user.SetGameSaved(UserDataMgr.GameSavedStroageKey, { chapterID: "Map3" });
+  const sent: string[] = [];
+  game.device.requests.answers[SERVER] = ({ url, body: text }) => {
+    const { openId, data } = JSON.parse(String(text));
+    if (url.endsWith("saveUserData")) sent.push(`${openId} ${user.DecodeUserData(data).name}`);
+    return { status: 1, data: openId === "o-2" && url.endsWith("getUserData") ? elsewhere : "" };
+  };
+  const comes = async (openId: string, name: string) => {
+    Object.assign(ModuleCenter.PlatformModule, { openId });
+    user.SetPlayer(openId);
+    await pass(3);
+    user.GetData().name = name;
+    user.Save(true);
+    user.setUserData();
+    await pass(6);
+    return [user.coin, user.GetGameSaved()?.chapterID];
+  };
+  expect([await comes("o-1", "A"), await comes("o-2", "B"), await comes("o-3", "C")]).toEqual([
+    [5000, "Map3"],
+    [100, undefined],
+    [0, undefined],
+  ]);
+  expect(await comes("o-2", "B")).toEqual([100, undefined]);
+  const next = startGame(game.device).user;
+  next.Init(); // nobody has logged in yet: it is the last one
+  expect(next.GetData().name).toBe("B");
+  next.SetPlayer("o-1");
+  expect([next.coin, next.GetGameSaved()?.chapterID]).toEqual([5000, "Map3"]);
+  expect(new Set(sent)).toEqual(new Set(["o-1 A", "o-2 B", "o-3 C"]));
 });

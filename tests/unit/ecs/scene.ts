@@ -96,7 +96,7 @@ export function begin(files: Files = {}, arrives: () => Promise<void> = async ()
   startEngine(device);
   new ResModule().Init();
   ComponentRegistry.InitComponentIds(Object.values(components));
-  late.SceneFlow = { StartGame() {}, StartMainGame() {} };
+  late.SceneFlow = { StartGame() {} } as typeof late.SceneFlow;
   const core = engine.stage.addScript(GameCore);
   engine.tick(0);
   return core.EcsGameManager();

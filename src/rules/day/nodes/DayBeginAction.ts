@@ -35,10 +35,13 @@ export class DayBeginAction extends RuleActionNode {
   }
 
   /** The morning that a run is continued with is saved already. */
-  private save({ main, isContinued, isAwake }: Run) {
+  private save(run: Run) {
+    const { main, isContinued, isAwake } = run;
     if (main.day === 0 || (isContinued && !isAwake)) return;
     const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
-    player().SetGameSaved(main.day % FIFTH === 0 ? GameSavedStroageKey_Bak : GameSavedStroageKey, main);
+    const key = main.day % FIFTH === 0 ? GameSavedStroageKey_Bak : GameSavedStroageKey;
+    if (!player().SetGameSaved(key, main)) return;
+    run.luggage = null;
     unpack();
   }
 

@@ -130,6 +130,7 @@ export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
 
   private open(view: UnlockChestCom) {
     this.hasWon = true;
+    this.rewards = this.withBonus(this.rewards);
     play("key_turn");
     play("key_open", 0.2);
     view.m_open.play();

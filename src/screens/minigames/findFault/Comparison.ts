@@ -32,7 +32,7 @@ const overlap = (a: Slot, b: Slot) =>
 
 export class Comparison {
   state: "ready" | "running" | "over" = "ready";
-  /** A video is on. */
+  /** A video is on: nothing is found or missed meanwhile. */
   isHeld = false;
   /** Names of parts: those that differ, and those that are changed in both pictures. */
   readonly faults: string[] = [];
@@ -77,12 +77,16 @@ export class Comparison {
     return this.faults.length - this.found.length;
   }
 
+  private get isOn() {
+    return this.state === "running" && !this.isHeld;
+  }
+
   start() {
     if (this.state === "ready") this.state = "running";
   }
   find(name: string) {
     const at = this.faults.indexOf(name);
-    if (this.state !== "running" || at < 0 || this.found.includes(name)) return;
+    if (!this.isOn || at < 0 || this.found.includes(name)) return;
     this.found.push(name);
     this.won.push(this.prizes[at]);
     this.untilHint = this.wait;
@@ -90,14 +94,14 @@ export class Comparison {
   }
   /** True when it costs something. */
   miss() {
-    if (this.state !== "running" || this.sinceWrong < FORGIVEN) return false;
+    if (!this.isOn || this.sinceWrong < FORGIVEN) return false;
     this.sinceWrong = 0;
     this.seconds = Math.max(0, this.seconds - LOST);
     return true;
   }
 
   step(seconds: number) {
-    if (this.state !== "running" || this.isHeld) return;
+    if (!this.isOn) return;
     this.sinceWrong += seconds;
     this.seconds = Math.max(0, this.seconds - seconds);
     if (this.seconds === 0 || this.left === 0) {

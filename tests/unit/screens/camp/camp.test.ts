@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { engine } from "../../../../src/engine/Engine";
+import { celebrate } from "../../../../src/screens/camp/RaisingPart";
 import type { Component } from "../../../../src/toolkit/widgets";
 import { GameHelper } from "../../../../src/ui/GameHelper";
 import { thing } from "../../rules/run";
@@ -113,6 +114,19 @@ test("things are handed over with a slider, coins begin the work, and the camp s
   expect(screen("ResearchLevelUpUI").view?.m_nowLevel.text).toBe("Lv.2");
   tap(screen("ResearchLevelUpUI").view?.m_nextBtn);
   expect(shown("ResearchLevelUpUI")).toEqual([]);
+});
+
+test("each facility that gets better is seen, also when another one does so meanwhile", () => {
+  Object.assign(home.user.GetData().research, { Workbench: 2, SafeBox: 2, SpoilsWare: 2 });
+  celebrate(["SafeBox", "Workbench"]);
+  const card = screen("ResearchLevelUpUI");
+  celebrate(["SpoilsWare"]);
+  const names: string[] = [];
+  for (let i = 0; i < 3; i++) {
+    names.push(part(card.view).m_nameText.text);
+    tap(card.view?.m_nextBtn);
+  }
+  expect([new Set(names).size, card.isShown]).toEqual([3, false]);
 });
 
 test("at the workbench a thing is asked for, made, hurried, and taken only when the store has it", () => {

@@ -2,6 +2,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
 import { player, tables } from "../../../../src/rules/data";
+import { stayedAt } from "../../../../src/rules/end/stayed";
 import { GridItem } from "../../../../src/rules/grid/GridItem";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { nowRun, theRun } from "../../../../src/rules/run/now";
@@ -62,14 +63,28 @@ test("a fault in the rules is told, and leads home", async () => {
 });
 
 test("with new events a run that waited is over: the player is told why, and given what lay in its safe box", async () => {
-  const safeBox = [new GridItem("Axe", 0, 0, 1, 2, 1, 1)];
-  const run = Object.assign(new MainDataComponent(), { chapterID: "Map1", day: 4, safeBox });
-  player().SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
+  const leaveRun = (safeBox: GridItem[]) => {
+    const run = Object.assign(new MainDataComponent(), { chapterID: "Map4", day: 4, safeBox });
+    player().SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
+  };
+  const { dataMD5 } = tables().event;
+  const told = () => ui("DialogUI").view?.m_window.m_info.text;
+  leaveRun([]);
+  tables().event.dataMD5 = "of another release";
+  SceneFlow.BackToHome();
+  await until("a message", () => isSeen("DialogUI"));
+  expect(told()).not.toContain("安全箱");
+  ui("DialogUI").Hide();
+
+  tables().event.dataMD5 = dataMD5;
+  leaveRun([new GridItem("Axe", 0, 0, 1, 2, 1, 1)]);
   tables().event.dataMD5 = "of the next release";
   SceneFlow.BackToHome();
   await until("a message", () => isSeen("DialogUI"));
   expect([player().GetGameSaved(), player().GetOutdatedRun()]).toEqual([null, null]);
+  expect(told()).toContain("安全箱");
   tap(ui("DialogUI").view?.m_window.m_OKBtn);
   await until("the axe is handed over", () => isSeen("InGameSpoilsTransferUI"));
   expect(player().GetData().homecoming.things).toEqual(["Axe"]);
+  expect(ui("InGameSpoilsTransferUI").view?.m_daysWord.text).toContain(stayedAt("Map4"));
 });

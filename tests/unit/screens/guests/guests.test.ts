@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { Guides } from "../../../../src/rules/Guides";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { Screens } from "../../../../src/start/screens";
 import { closeNews, type Home, openHome, pass, tap } from "../home/home";
@@ -33,7 +34,8 @@ test("from home to a new guest: he is the player's before a card turns, and sits
   pass(400);
   expect(machine.m_state.page).toBe("shuffle");
 
-  ui.HideUI("LotteryUI"); // whatever comes between: the card waits
+  ui.HideUI("LotteryUI"); // whatever comes between, and be it another start of the game: the card waits
+  user.LoadLocalSave();
   ui.ShowUI("LotteryUI");
   const again = view("LotteryUI").m_EventLotteryCom;
   pass(1600);
@@ -55,6 +57,16 @@ test("from home to a new guest: he is the player's before a card turns, and sits
   expect(
     [deck?.m_Cell3, ship?.m_MemberList3.itemAt(2)?.m_Cell4].map((cell) => cell?.m_CellState.page),
   ).toEqual(["false", "empty"]);
+});
+
+test("a draw for a video doesn't use up the one that a new player is promised", () => {
+  Guides.LotterySuccessStep = 1;
+  home.ui.ShowUI("LotteryUI");
+  const machine = view("LotteryUI").m_EventLotteryCom;
+  tap(machine.m_videoLotterBtn);
+  pass(1600);
+  tap(machine.m_item5);
+  expect([machine.m_state.page, Guides.LotterySuccessStep]).toEqual(["open", 1]);
 });
 
 test("a hat is worn as soon as it is tapped, and isn't new any more", () => {

@@ -117,10 +117,17 @@ test("awards come card by card; what was given is in the save before the first o
   tap(cards.view?.m_SureBtn);
   expect(cards.view?.m_titleText.text).toBe("斧头");
   expect(cards.view?.m_amountText.text).toBe("有货了");
+  GameHelper.GetAwardShow([award("Coin", "Coin", 50)]); // another gift, from elsewhere
+  GameHelper.GetAwardShow([award("Diamond", "Diamond", 5)]);
+  for (const next of ["金币", "钻石"]) {
+    pass(1000);
+    tap(cards.view?.m_SureBtn);
+    expect(cards.view?.m_titleText.text).toBe(next);
+  }
   pass(1000);
   tap(cards.view?.m_SureBtn);
   expect(cards.isShown).toBe(false);
-  expect(user.coin).toBe(800);
+  expect(user.coin).toBe(850);
 });
 
 test("the device is asked to keep everything as soon as there is a run to remember", () => {

@@ -140,3 +140,17 @@ test("after three wrong tries the next one stays shut", async () => {
   tap(game().view?.m_btn_close);
   await until("the story ends badly", () => told("Fail") === true);
 });
+
+test("what the professional adds is shown with the other prizes", async () => {
+  const friend = RunHelper.GetUnits()[1];
+  const { id } = friend;
+  friend.id = "Linke";
+  await find();
+  press(9);
+  pass(1200);
+  const shown = game().view?.m_list_win.count;
+  game().Hide();
+  friend.id = id;
+  const given = String(RunHelper.GetMainCom()?.sp.SceneCollections_Reward).match(/\+/g);
+  expect([shown, given?.length]).toEqual([3, 3]);
+});

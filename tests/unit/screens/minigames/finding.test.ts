@@ -120,6 +120,10 @@ test("a touch beside all differences costs ten seconds, but a double one not twe
   expect([game.miss(), game.miss(), game.seconds]).toEqual([true, false, 30]);
   game.step(0.3);
   expect([game.miss(), Math.round(game.seconds)]).toEqual([true, 20]);
+  game.step(0.3);
+  game.isHeld = true; // while a video is on, the clock stands still: so does everything else
+  game.find("1");
+  expect([game.miss(), game.left]).toEqual([false, 1]);
 });
 
 // ---------- the screens, and the stories that they belong to ----------

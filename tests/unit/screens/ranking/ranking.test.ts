@@ -116,7 +116,7 @@ test("what fails can be sent again, and the name is still there", async () => {
   if (screen.view) screen.view.m_text_name.text = "椰子全责";
   tap(screen.view?.m_btn_upload);
   await settle();
-  expect(screen.isShown).toBe(true);
+  expect([screen.isShown, told]).toEqual([true, ["信号没有上船，名字还没排上。再试一次。"]]);
   screen.Hide();
   GameHelper.OpenRankUpload(15, 80, "sign");
   expect(screen.view?.m_text_name.text).toBe("椰子全责");

@@ -219,7 +219,7 @@ test("at the workbench", () => {
     for (const name of ["AwardCardUI", "CurrencyGetUI"] as const) if (ui.GetUI(name).isShown) ui.HideUI(name);
     if (!bench.view) open();
     const before = { ...look(), saves: written.mock.calls.length };
-    const [isAsked, isTap] = [dialog.isShown, random(3) > 0];
+    const isTap = random(3) > 0;
     if (random(200) === 0) for (const screen of [transfer, question, bench]) screen.Hide();
     else if (isTap) {
       const button = pick(buttons());
@@ -247,8 +247,7 @@ test("at the workbench", () => {
     expect(before.diamond - after.diamond, where).toBe(cost);
     const got = after.things.filter((id) => !things.includes(id) || !things.splice(things.indexOf(id), 1));
     expect(things, where).toEqual([]);
-    // What found no room was given up after a question.
-    expect(isAsked ? made.slice(0, got.length) : made, where).toEqual(got);
+    expect(made, where).toEqual(got); // what finds no room stays at the bench
   }
   expect([...changes].sort()).toEqual([">", ">runs", "done>", "done>done", "runs>done", "runs>runs"]);
 });

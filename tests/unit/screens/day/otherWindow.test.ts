@@ -1,0 +1,67 @@
+/** While a run is played here, the same player is busy in another window, which shares the store with this one. */
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
+import { engine } from "../../../../src/engine/Engine";
+import { player } from "../../../../src/rules/data";
+import { RunHelper } from "../../../../src/rules/RunHelper";
+import { nowRun } from "../../../../src/rules/run/now";
+import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
+import { goToTheIsland, isSeen, until } from "./island";
+
+beforeEach(() => {
+  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
+});
+afterEach(() => vi.restoreAllMocks());
+
+const axe = { id: "Axe", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
+function elsewhere() {
+  const other = new UserDataMgr();
+  other.LoadLocalSave();
+  return other;
+}
+/** Whoever plays here looks after five seconds at the latest; touches come sooner. */
+const comeBack = () => engine.tick(5000);
+
+test("what was earned there is there, and the newest run goes on: this one, that one, or none", async () => {
+  await goToTheIsland();
+  const [run, { coin, energy }] = [nowRun(), player()];
+  const other = elsewhere();
+  other.AddCoin(500);
+  other.ForceSave();
+  comeBack();
+  expect([player().coin, nowRun() === run, isSeen("CoverUI")]).toEqual([coin + 500, true, false]);
+
+  const farther = Object.assign(new MainDataComponent(), { chapterID: "Map1", day: 6 });
+  elsewhere().SetGameSaved(UserDataMgr.GameSavedStroageKey, farther);
+  comeBack();
+  await until("the next morning there", () => RunHelper.GetMainCom()?.day === 7);
+  expect(player().energy).toBe(energy); // the way was paid already
+
+  elsewhere().ClearGameSaved();
+  comeBack();
+  await until("home", () => isSeen("CoverUI"));
+  expect([nowRun(), player().coin]).toEqual([null, coin + 500]);
+});
+
+test("a first day isn't lost when somebody looks at the home meanwhile; nothing of it is there twice", async () => {
+  await goToTheIsland();
+  const [run, save] = [nowRun(), player().GetData()];
+  Object.assign(run ?? {}, { luggage: { things: [axe], fare: 5 } });
+  Object.assign(save, { packed: [axe], fare: 5 });
+  player().energy = 7;
+  player().ForceSave();
+  const other = elsewhere();
+  other.energy += other.GetData().fare;
+  Object.assign(other.GetData(), { safeBox: [axe], packed: [], fare: 0 });
+  other.Save(true);
+  comeBack();
+  const { safeBox, packed, fare } = player().GetData();
+  expect([nowRun() === run, player().energy, safeBox, packed, fare]).toEqual([true, 7, [], [axe], 5]);
+
+  const greedy = elsewhere();
+  Object.assign(greedy.GetData(), { packed: [], fare: 0 }); // all of it was used there
+  greedy.Save(true);
+  comeBack();
+  await until("home", () => isSeen("CoverUI"));
+  expect(nowRun()).toBe(null);
+});
