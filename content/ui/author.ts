@@ -77,6 +77,8 @@ export interface Options {
   /** Takes touches everywhere in its rectangle. Buttons always do. */
   solid?: true;
   clip?: true;
+  /** A button that is tapped again and again, like arrows that turn pages; others take a double tap as one. */
+  quick?: true;
   /** A branch ("EN", "TT") has another component in its place. */
   branches?: Record<string, Source>;
 }

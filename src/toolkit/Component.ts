@@ -72,6 +72,7 @@ export class Component extends Widget {
     this.initHeight = height;
     if (file.solid) this.solid = true;
     if (file.clip) this.clip = true;
+    if (file.quick) this.node.isQuick = true;
     const turnPage = (controller: Controller, before: string) => {
       for (const part of this.parts) part.turnPage(controller, before);
     };

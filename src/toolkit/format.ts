@@ -51,6 +51,8 @@ export interface ComponentFile {
   solid?: true;
   /** What lies outside its rectangle is cut off. */
   clip?: true;
+  /** Each tap of a double one counts; other buttons take both as one. */
+  quick?: true;
   branches?: Record<string, string>;
 }
 

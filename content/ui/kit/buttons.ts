@@ -131,13 +131,18 @@ export const settingsButton = signButton("paper", "gear", 72);
 export const pageButton = ([x, y]: Point, way: 1 | -1) =>
   part(
     once(`PageButton${way}`, (name) =>
-      button(name, [88, 88], {
-        m_button: press(),
-        m_bg: picture("page", [6, 5], { scaleX: way }).on("m_button", {
-          down: { url: "pageDown" },
-          grey: { grey: true, alpha: 0.6 },
-        }),
-      }),
+      button(
+        name,
+        [88, 88],
+        {
+          m_button: press(),
+          m_bg: picture("page", [6, 5], { scaleX: way }).on("m_button", {
+            down: { url: "pageDown" },
+            grey: { grey: true, alpha: 0.6 },
+          }),
+        },
+        { quick: true },
+      ),
     ),
     [x, y],
   );

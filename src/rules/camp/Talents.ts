@@ -34,6 +34,11 @@ export class Talents {
 
   // ---------- by stages: each sells its talents in the order of the table ----------
 
+  /** The one that is for sale now. */
+  get stage() {
+    return table().GetCurrentStage();
+  }
+
   /** Null when the player has them all. */
   next(stage: number) {
     return table().GetStageTalents(stage)[table().GetFirstLockedIndex(stage)] ?? null;

@@ -9,7 +9,8 @@ import { tables } from "../data";
 import { ChoiceGroup } from "../events/ChoiceGroup";
 import { EventQueue } from "../events/EventQueue";
 import { runEffect } from "../language/effectClasses";
-import { chance, theRun } from "../run/now";
+import { chance, nowRun, theRun } from "../run/now";
+import { applyBuffAttr } from "../state/buffAttributes";
 import type { EventRecord } from "../state/records";
 import { EventTextFormatter } from "../text/EventTextFormatter";
 import { Call, CloseChoice, EventId, ManKey, RunKey, VideoChoice } from "../words";
@@ -43,7 +44,10 @@ export class BuffOffers {
   readonly isGood: boolean;
   /** Empty when too few can still change: then the event is over already. */
   choices: ShownChoice[];
-  private readonly eventIndex = theRun().deal.nowIndex;
+  private readonly run = theRun();
+  private readonly eventIndex = this.run.deal.nowIndex;
+  /** What has come true. */
+  private taken: Offer[] = [];
   private readonly kind;
 
   constructor(private readonly event: EventRecord) {
@@ -69,8 +73,9 @@ export class BuffOffers {
     const rows = this.choices.map(({ group }) => group.GetData());
     const chosen = rows[number] ?? rows[0];
     if (chosen.ID === RefuseChoose.ID) this.tell(refused);
-    const taken = chosen.ID === GetAllChoose.ID ? rows.slice(0, -1) : [chosen];
-    for (const offer of taken) if (offer.ID !== RefuseChoose.ID) this.give(offer);
+    const all = chosen.ID === GetAllChoose.ID ? rows.slice(0, -1) : [chosen];
+    this.taken = all.filter(({ ID }) => ID !== RefuseChoose.ID);
+    for (const offer of this.taken) this.give(offer);
     const { uuid: eventuuId } = this.event;
     runEffect(Call.PriorAddDailyStr, String(theRun().value(this.kind.told)), { eventuuId });
     // Of two offers in a row the book tells at once.
@@ -79,6 +84,26 @@ export class BuffOffers {
       runEffect(Call.PriorAddEvent, EventId.Scene_DailyBook, { eventuuId });
     runEffect(Call.Sp, `${this.kind.told}=`);
     EventQueue.FinishDeal(this.eventIndex, CloseChoice);
+  }
+
+  /** The video was watched, only the question was answered before: now the other good one comes, too, or the bad one goes. */
+  makeGood() {
+    if (nowRun() !== this.run) return false;
+    const taken = this.taken.map(({ ID }) => ID);
+    const offers = this.choices.slice(0, -1).map(({ group }) => group.GetData());
+    const open = offers.filter(({ ID }) => taken.includes(ID) !== this.isGood);
+    for (const { ID } of open) {
+      const [hero, buff] = ID.split("_");
+      const key = ManKey.Buff_ + buff;
+      const unit = this.run.unit(hero);
+      if (this.isGood) runEffect(Call.ManSp, `${hero},${key}=1`);
+      else if (unit) {
+        delete unit.sp[key];
+        applyBuffAttr(unit, key, -1);
+      }
+    }
+    this.taken = this.isGood ? offers : [];
+    return open.length > 0;
   }
 
   private give({ ID, Info }: Offer) {

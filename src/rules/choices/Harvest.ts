@@ -5,10 +5,23 @@ import { EventQueue } from "../events/EventQueue";
 import { openMoreCells, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
 import { GridBag } from "../grid/GridBag";
 import { Transfer } from "../grid/Transfer";
-import { theRun } from "../run/now";
+import { nowRun, theRun } from "../run/now";
 
 /** Cells that the store gains at a time. */
 const MORE_CELLS = 5;
+
+/** More cells for the store of the run, whether anybody looks at it or not. */
+export function openStoreCells() {
+  const run = nowRun();
+  if (!run) return false;
+  const record = run.deal.newBag ?? run.main.ware; // as it was just left, or as it is
+  const store = new GridBag();
+  store.SetPageSize(STORE_PAGE);
+  store.LoadJson(record);
+  openMoreCells(store, 1, MORE_CELLS);
+  record.cellMap = store.ToJson().cellMap;
+  return true;
+}
 
 export class Harvest extends Transfer {
   readonly safeBox = new GridBag();

@@ -79,8 +79,12 @@ export class Workshop {
     return true;
   }
 
-  /** For its price, or free for a video. */
+  isOpen(kind: "making" | "recycling", slot: number) {
+    return kind === "making" ? this.making[slot].modeInd !== 2 : this.recycling[slot].isUnlock;
+  }
+  /** For its price, or free for a video; who has paid while the video was on its way gets his points back. */
   unlock(kind: "making" | "recycling", slot: number, isPaid = true) {
+    if (this.isOpen(kind, slot)) return isPaid || this.UpdateMaterialCount(unlockSoltPriceList[slot], false);
     if (isPaid && !this.UpdateMaterialCount(-unlockSoltPriceList[slot], false)) return false;
     if (kind === "making") this.making[slot].modeInd = 0;
     else this.recycling[slot].isUnlock = true;

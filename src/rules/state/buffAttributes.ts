@@ -1,10 +1,11 @@
-/** What buffs do to the fields of a survivor, once, when he gets them; `F1` and `F2` stand in the buff table. */
+/** What buffs do to the fields of a survivor when he gets them, and undo when he loses them; `F1` and `F2` stand in the buff table. */
 import type { BuffRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { Buff, ManKey } from "../words";
 import type { UnitComponent } from "./UnitComponent";
 
-type Change = (unit: UnitComponent, row: BuffRow) => void;
+/** `way` is 1 when he gets the buff, -1 when he loses it. */
+type Change = (unit: UnitComponent, row: BuffRow, way: 1 | -1) => void;
 type Amount =
   | "MaxFullLevel"
   | "MaxWaterLevel"
@@ -20,8 +21,8 @@ type Amount =
 const scaled =
   (ratio: (row: BuffRow) => number) =>
   (...fields: Amount[]): Change =>
-  (unit, row) => {
-    for (const field of fields) unit[field] *= ratio(row);
+  (unit, row, way) => {
+    for (const field of fields) unit[field] *= ratio(row) ** way;
   };
 const more = scaled(({ F1 }) => (100 + F1) / 100);
 const less = scaled(({ F1 }) => (100 - F1) / 100);
@@ -29,19 +30,19 @@ const lessByF2 = scaled(({ F2 }) => (100 - F2) / 100);
 
 const plus =
   (field: Amount, sign: 1 | -1 = 1): Change =>
-  (unit, { F1 }) => {
-    unit[field] += sign * F1;
+  (unit, { F1 }, way) => {
+    unit[field] += way * sign * F1;
   };
 /** One end of a range. */
 const shift =
   (range: "OutsideDayRange" | "OutSideEventRange", end: 0 | 1, sign: 1 | -1): Change =>
-  (unit, { F1 }) => {
-    unit[range][end] += sign * F1;
+  (unit, { F1 }, way) => {
+    unit[range][end] += way * sign * F1;
   };
 const all =
   (...changes: Change[]): Change =>
-  (unit, row) => {
-    for (const change of changes) change(unit, row);
+  (unit, row, way) => {
+    for (const change of changes) change(unit, row, way);
   };
 
 const changes = new Map<string, Change>([
@@ -69,10 +70,10 @@ const changes = new Map<string, Change>([
 ]);
 
 /** `key` is that of `ManSp`: "Buff_" and the id of the buff. */
-export function applyBuffAttr(unit: UnitComponent, key: string) {
+export function applyBuffAttr(unit: UnitComponent, key: string, way: 1 | -1 = 1) {
   const id = key.slice(key.indexOf(ManKey.Buff_) + ManKey.Buff_.length);
   const change = changes.get(id);
   if (!change) return;
   const row = tables().buff.GetByKey(id);
-  if (row) change(unit, row);
+  if (row) change(unit, row, way);
 }

@@ -57,7 +57,12 @@ export class TraitMirrors {
       const { question } = this;
       if (!question) return;
       const place = VideoAdPlace.InGameChoose_ + question.event.id;
-      GameHelper.WatchVideoOrShare(0, () => question === this.question && this.take(2), place, view.m_video);
+      const pay = () => {
+        if (question === this.question) this.take(2);
+        else if (question.offers.makeGood())
+          GameHelper.ShowTip(question.offers.isGood ? "两面镜子都算数。" : "两面镜子都不算数。");
+      };
+      GameHelper.WatchVideoOrShare(0, pay, place, view.m_video);
     });
   }
 

@@ -34,8 +34,9 @@ export class CurrencyGetUI extends Screen<CurrencyGetUIComponent> {
 
   protected override wire(view: CurrencyGetUIComponent) {
     view.m_GetBtn.onClick(() => {
-      const { place } = offers[this.currencyType];
-      GameHelper.WatchVideoOrShare(0, () => this.reward(), place, view.m_GetBtn);
+      const { currencyType: kind, currencyCount: count } = this;
+      const award = new AwardItem(kind, kind, count);
+      GameHelper.WatchVideoOrShare(0, () => this.reward(award), offers[kind].place, view.m_GetBtn);
     });
     for (const way of [view.m_Bg, view.m_closeBtn]) way.onClick(() => this.Hide());
   }
@@ -55,9 +56,9 @@ export class CurrencyGetUI extends Screen<CurrencyGetUIComponent> {
     view.m_Label.text = `${name}+${this.currencyCount}`;
   }
 
-  private reward() {
-    this.Hide();
-    const award = new AwardItem(this.currencyType, this.currencyType, this.currencyCount);
+  /** What the video was watched for: by now the window may be closed, or offer the other one. */
+  private reward(award: AwardItem) {
+    if (award.type === this.currencyType) this.Hide();
     GameHelper.GetAwardShow([award], true, CurrencyGetUI.UIName);
   }
 }

@@ -14,13 +14,11 @@ export class AdWareSpaceUI extends Screen<AdWareSpaceUIComponent> {
     const { m_videoBtn, m_Bg, m_closeBtn } = view;
     const place = VideoAdPlace.InGame_TemporaryWareSlot;
     GameHelper.SetVideoBtnPage(m_videoBtn, place);
-    m_videoBtn.onClick(() => GameHelper.WatchVideoOrShare(0, () => this.reward(view), place, m_videoBtn));
+    m_videoBtn.onClick(() => GameHelper.WatchVideoOrShare(0, () => this.reward(), place, m_videoBtn));
     for (const way of [m_Bg, m_closeBtn]) way.onClick(() => this.Hide());
   }
 
-  /** Once for each opening, however many videos were asked for. */
-  private reward(view: AdWareSpaceUIComponent) {
-    if (view !== this.view) return;
+  private reward() {
     this.Hide();
     ModuleCenter.UIModule.GetUI("HarvestAreaUI").UnlockWareSlot();
   }

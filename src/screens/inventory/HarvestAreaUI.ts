@@ -6,7 +6,7 @@ import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { engine } from "../../engine/Engine";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
-import { Harvest } from "../../rules/choices/Harvest";
+import { Harvest, openStoreCells } from "../../rules/choices/Harvest";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
@@ -110,7 +110,10 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     } else GameHelper.WatchVideoOrShare(0, open, VideoAdPlace.InGame_ExpandWareSlot, m_TempAddWareSlotBtn);
   }
   UnlockWareSlot() {
-    if (!this.transfer || !this.ware) return; // the video was longer than the evening
+    if (!this.transfer || !this.ware) {
+      if (openStoreCells()) GameHelper.ShowTip("仓库多了几格。"); // the video was longer than the evening
+      return;
+    }
     this.putBack();
     this.ware.SetPage(1);
     this.ware.playOpening(this.transfer.openCells());

@@ -10,7 +10,10 @@ import { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
 import { player, tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
+import { runEffect } from "../../rules/language/effectClasses";
+import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
+import { Call } from "../../rules/words";
 import type { Component, PictureLoader } from "../../toolkit/widgets";
 import {
   FaultSpotCom,
@@ -138,7 +141,11 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
       if (game?.state !== "running") return;
       game.isHeld = true;
       view.m_Mode.page = "Ad";
-      const done = () => view === this.view && this.endNow(() => game.skip());
+      const run = RunHelper.GetMainCom();
+      const done = () => {
+        if (view === this.view && game.state === "running") this.endNow(() => game.skip());
+        else if (run && run === RunHelper.GetMainCom()) bring(game.missed);
+      };
       GameHelper.WatchVideoOrShare(0, done, VideoAdPlace.InGame_FindFaultSkip, view.m_btn_adSkip);
     });
     view.m_ConfirmBtn.onClick(() => this.Hide());
@@ -221,6 +228,12 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
       play("RewardBig");
     });
   }
+}
+
+/** The video was longer than the game. */
+function bring(prizes: readonly ItemDataRecord[]) {
+  for (const { id, count } of prizes) runEffect(Call.Bag, `${id}+${count}`);
+  GameHelper.ShowTip("代考的人到了，剩下的也归你。");
 }
 
 const slotOf = ({ name, x, y, width, height }: FaultSpotCom): Slot => ({

@@ -17,6 +17,8 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
   protected readonly Binding = AchievementUIComponent;
   achieveDataList: readonly AchieveRow[] = [];
   showAchieveDataList: AchieveRow[] = [];
+  /** They could be claimed when a video was asked for, which doubles them. */
+  private promised: readonly AchieveRow[] = [];
   /** The finger on the first medal was followed, or there was nothing to claim yet. */
   private isGuided = true;
 
@@ -28,7 +30,10 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
       if (Guides.getIsEnterAchievements()) {
         Guides.EnterAchievementsStep = 3;
         this.DoubleRecive();
-      } else GameHelper.WatchVideoOrShare(0, () => this.DoubleRecive(), place, view.m_DoubleReciveBtn);
+        return;
+      }
+      this.promised = this.achieveDataList.filter((row) => stateOf(row) === "Reached");
+      GameHelper.WatchVideoOrShare(0, () => this.DoubleRecive(), place, view.m_DoubleReciveBtn);
     });
     PublisherTracker.TrackAdButton(place);
     view.m_AchievementList.itemRenderer = (index, item) => this.onRenderItem(index, item);
@@ -76,7 +81,8 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
   }
 
   DoubleRecive() {
-    claimAchievements(this.achieveDataList, 2);
+    claimAchievements(this.achieveDataList, 2, this.promised);
+    this.promised = [];
     this.achievementList();
   }
 

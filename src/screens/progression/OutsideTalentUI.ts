@@ -5,7 +5,7 @@ import { player, tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { OutsideTalentUIComponent, type TalentUI_com1 } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
-import { sellTalent } from "./sellTalent";
+import { sellTalent, showTalent } from "./sellTalent";
 import { iconOf } from "./TalentUI";
 
 /** So many rows are in view: with fewer learned the list stays at its start. */
@@ -104,8 +104,11 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
 
   private BuyTalent(talent: OutsideTalentRow, node: TalentUI_com1) {
     this.nowIndex = -1;
-    const isLearned = sellTalent(talent, OutsideTalentUI.UIName);
-    if (isLearned) (talents.isBig(talent) ? node.m_upBig : node.m_upMini).play();
+    const isLearned = sellTalent(talent);
+    if (isLearned) {
+      showTalent(talent, OutsideTalentUI.UIName);
+      (talents.isBig(talent) ? node.m_upBig : node.m_upMini).play();
+    }
     this.List_Refresh();
     const { unlock } = player().GetData().talentData;
     if (isLearned && !talents.isBig(talent) && unlock.length >= IN_VIEW)

@@ -1,4 +1,4 @@
-/** Sells talents stage by stage: light runs over the lanterns, and the next one stays lit. */
+/** Sells talents stage by stage: light runs over the lanterns, and stays at the one that was bought. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
@@ -9,10 +9,9 @@ import { tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { type TalentNewUI_list, type TalentNodeCom, TalentUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
-import { tooFewCoins } from "../../ui/helper/tooFewCoins";
 import { Screen } from "../../ui/view/Screen";
 import { hangLanterns } from "./hangLanterns";
-import { sellTalent } from "./sellTalent";
+import { sellTalent, showTalent } from "./sellTalent";
 
 /** ms from one lantern to the next, and until the last one is bought. */
 const [PACE, LIT] = [100, 500];
@@ -38,9 +37,9 @@ export class TalentUI extends Screen<TalentUIComponent> {
   protected readonly Binding = TalentUIComponent;
   /** The page that is shown: its stage is one higher. */
   nowIndex = 0;
-  /** Lanterns that the light still has to reach. */
+  /** Lanterns that the light still has to reach, and what was bought. */
   private way: number[] = [];
-  isVideoUnlock = false;
+  private bought: OutsideTalentRow | null = null;
 
   protected override wire(view: TalentUIComponent) {
     view.m_mask.solid = true;
@@ -49,7 +48,7 @@ export class TalentUI extends Screen<TalentUIComponent> {
     view.m_btn_adUnlock.onClick(() =>
       GameHelper.WatchVideoOrShare(
         0,
-        () => view === this.view && this.StartLottery(true),
+        () => this.StartLottery(true),
         VideoAdPlace.External_OutsideTalent,
         view.m_btn_adUnlock,
       ),
@@ -70,9 +69,10 @@ export class TalentUI extends Screen<TalentUIComponent> {
     super.Show();
     this.RefreshStages();
   }
-  /** Whatever was still running is forgotten: nothing was paid for it yet. */
+  /** The light goes out; what it was for is learned. */
   override UnLoad() {
     engine.clock.cancel(this);
+    this.bought = null;
     super.UnLoad();
   }
 
@@ -147,21 +147,26 @@ export class TalentUI extends Screen<TalentUIComponent> {
   // ---------- the draw ----------
 
   PlayLotteryA() {
-    const next = talents.next(this.stage);
     if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 2;
-    if (!next) return;
-    if (talents.isAffordable(next)) this.StartLottery(false);
-    else tooFewCoins();
+    this.StartLottery(false);
   }
 
-  /** Nothing is paid before the last lantern is lit. */
+  /** Paid and learned at once, whoever looks: a video may be longer than the visit. The light only plays. */
   StartLottery(isVideo: boolean) {
-    const { view, stage } = this;
-    if (!view || view.m_c_mask.index === 1 || talents.stateOf(stage) !== "onSale") return;
-    this.isVideoUnlock = isVideo;
+    const { view } = this;
+    const { stage } = talents;
+    const next = talents.next(stage);
+    if (!next) return;
+    const way = talents.lights(stage);
+    if (!sellTalent(next, isVideo)) return;
+    if (!view || this.bought) {
+      showTalent(next, TalentUI.UIName);
+      return;
+    }
+    this.bought = next;
+    this.way = way;
     view.m_c_mask.select(1);
-    view.m_list_stage.scrollToItem(this.nowIndex, { first: true });
-    this.way = talents.lights(stage);
+    view.m_list_stage.scrollToItem(stage - 1, { first: true });
     if (this.way.length > 1) ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("KaiJiang"));
     engine.clock.repeat(PACE, this, this.passLight);
   }
@@ -174,13 +179,14 @@ export class TalentUI extends Screen<TalentUIComponent> {
     if (rest.length > 0) return;
     engine.clock.cancel(this, this.passLight);
     lantern?.m_unlock.play();
-    engine.clock.once(LIT, this, this.Buy);
+    engine.clock.once(LIT, this, this.tell);
   }
 
-  private Buy() {
-    const next = talents.next(this.stage);
+  private tell() {
+    const { bought } = this;
+    this.bought = null;
     this.view?.m_c_mask.select(0);
-    if (next) sellTalent(next, TalentUI.UIName, this.isVideoUnlock);
+    if (bought) showTalent(bought, TalentUI.UIName);
     this.RefreshStages();
   }
 }

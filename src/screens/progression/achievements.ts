@@ -41,13 +41,23 @@ export const rewardsOf = ({ Reward }: AchieveRow) =>
     return { kind, amount: Number.parseInt(amount, 10) || 0 };
   });
 
-/** Claimed and paid in one step, so that both stand in the same save. What can't be claimed is left out. */
-export function claimAchievements(rows: readonly AchieveRow[], times: 1 | 2) {
+/**
+ * Claimed and paid in one step, so that both stand in the same save. What can't be claimed is left out, but for what was
+ * `promised` twice and then claimed alone: it has its second half still to come.
+ */
+export function claimAchievements(
+  rows: readonly AchieveRow[],
+  times: 1 | 2,
+  promised: readonly AchieveRow[] = [],
+) {
   const awards = rows.flatMap((row) => {
+    const state = stateOf(row);
+    const isHalf = state === "Claimed" && promised.includes(row);
+    if (state !== "Reached" && !isHalf) return [];
     const record = recordOf(row);
-    if (!record || stateOf(row) !== "Reached") return [];
-    player().UnlockAchieve({ ...record, isRevice: true });
-    return rewardsOf(row).map(({ kind, amount }) => GameHelper.PackageAwardData(kind, kind, amount * times));
+    if (record && !isHalf) player().UnlockAchieve({ ...record, isRevice: true });
+    const share = isHalf ? 1 : times;
+    return rewardsOf(row).map(({ kind, amount }) => GameHelper.PackageAwardData(kind, kind, amount * share));
   });
   GameHelper.GetAwardShow(awards, true, "AchievementInfoView");
   return awards.length > 0;

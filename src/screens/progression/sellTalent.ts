@@ -1,4 +1,4 @@
-/** Sells a talent over any counter, and shows on a card what can be found from now on. */
+/** Sells talents over any counter, and shows on a card what can be found from now on. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { AwardItem, AwardType } from "../../core/vocabulary/awards";
@@ -9,8 +9,8 @@ import { Guides } from "../../rules/Guides";
 import { GameHelper } from "../../ui/GameHelper";
 import { tooFewCoins } from "../../ui/helper/tooFewCoins";
 
-/** `from` is the screen that sells it. False, and nothing has changed, when there are too few coins. */
-export function sellTalent(talent: OutsideTalentRow, from: string, isFree = false) {
+/** False, and nothing has changed, when there are too few coins. */
+export function sellTalent(talent: OutsideTalentRow, isFree = false) {
   if (!isFree && !talents.isAffordable(talent)) {
     tooFewCoins();
     return false;
@@ -18,7 +18,11 @@ export function sellTalent(talent: OutsideTalentRow, from: string, isFree = fals
   if (!talents.buy(talent, isFree)) return false;
   if (Guides.getIsUpgradeTalent()) Guides.finish("UpgradeTalent");
   PublisherTracker.OutsideTalent(talent.ID);
-  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Finish"));
-  GameHelper.GetAwardShow([new AwardItem(talents.thingOf(talent), AwardType.Item, 1)], true, from);
   return true;
+}
+
+/** `from` is the screen that has sold it. */
+export function showTalent(talent: OutsideTalentRow, from: string) {
+  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Finish"));
+  GameHelper.ShowAwards([new AwardItem(talents.thingOf(talent), AwardType.Item, 1)], from);
 }

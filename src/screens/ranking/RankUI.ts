@@ -13,6 +13,8 @@ import { type RankReply, type RankRow, rankServer } from "./rankServer";
 /** ms for which an answer can be shown again. */
 const FRESH = 6000;
 const FAILED = "连接服务器失败";
+/** In place of the others. */
+const [LOADING, NOBODY] = ["正在点名，请排好队。", "还没有人排队。"];
 /** Of who stands on the luggage, and px that he may be high. */
 const [SIZE, MOST] = [1, 240];
 const onLuggage = ["m_first", "m_second", "m_third"] as const;
@@ -51,6 +53,8 @@ export class RankUI extends Screen<RankUIComponent> {
     view.m_btn_day.onClick(turnTo(0));
     view.m_btn_rank.onClick(turnTo(1));
     view.m_ownGround.visible = view.m_myRank.visible = false;
+    view.m_nobody.text = LOADING;
+    view.m_nobody.visible = true;
     view.m_text_notice.text = ModuleCenter.DataModule.GetTextTable().TextOf("Rank_Notice");
   }
 
@@ -59,8 +63,9 @@ export class RankUI extends Screen<RankUIComponent> {
     this.nowType = 0;
     this.SetBtnType();
     if (this.RankData && TimeMgr.SystemTime - this.CD_Time <= FRESH) this.SetLoadInfo();
+    const { view } = this;
     const fail = () => {
-      if (!this.isShown) return;
+      if (view !== this.view) return; // who has come back since then waits for another answer
       GameHelper.ShowTip(FAILED);
       this.Hide();
     };
@@ -112,6 +117,7 @@ export class RankUI extends Screen<RankUIComponent> {
     };
     view.m_list.count = others.length;
     view.m_list.scrollTo(0);
+    view.m_nobody.text = NOBODY;
     view.m_nobody.visible = others.length === 0;
   }
 

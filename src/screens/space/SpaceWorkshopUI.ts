@@ -177,9 +177,10 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     m_coinUnlockBtn.title = `x${unlockSoltPriceList[slot]}`;
     m_coinUnlockBtn.onClick(() => this.unlock(kind, slot, true));
     GameHelper.SetVideoBtnPage(m_videoUnlockBtn, place);
-    m_videoUnlockBtn.onClick(() =>
-      GameHelper.WatchVideoOrShare(0, () => this.unlock(kind, slot, false), place, m_videoUnlockBtn),
-    );
+    m_videoUnlockBtn.onClick(() => {
+      if (this.workshop?.isOpen(kind, slot)) return;
+      GameHelper.WatchVideoOrShare(0, () => this.unlock(kind, slot, false), place, m_videoUnlockBtn);
+    });
   }
   /** A video may end when the workshop is closed already, and even the run. */
   private unlock(kind: "making" | "recycling", slot: number, isPaid: boolean) {

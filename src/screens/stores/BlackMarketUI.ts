@@ -131,9 +131,9 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
 
   private refresh(view: BlackMarketUIComponent) {
     const renew = () => {
-      if (view !== this.view) return; // the video was longer than the visit
       market.deliver();
-      this.Init();
+      if (this.view) this.Init();
+      else GameHelper.ShowTip("旧货摊换了一批货，等你去看。"); // the video was longer than the visit
     };
     GameHelper.WatchVideoOrShare(0, renew, VideoAdPlace.External_BlackMarketRefresh, view.m_refreshBtn);
   }

@@ -122,4 +122,13 @@ test("the second tap of a double one means what the first has hit, or nobody; in
   tap(210, 1000);
   square("mouse", 0, field);
   expect(tap(220, 100)).toContain("mouse click");
+
+  const price = square("price", 100, screen);
+  price.takesTwoAsOne = true;
+  tap(110, 1000);
+  expect(tap(110, 200)).toBe("price press,screen press"); // he pays once
+  expect(tap(110, 300)).toContain("price click");
+  price.isQuick = true;
+  tap(110, 1000);
+  expect(tap(110, 200)).toContain("price click");
 });

@@ -140,6 +140,7 @@ test("an overlay lets touches through beside its buttons, unless it is solid", (
   over.solid = true;
   tap(50, 50);
   under.order = 1;
+  pass(300); // or both would be one
   tap(50, 50);
   expect(clicks).toBe(2);
 });

@@ -55,6 +55,7 @@ export function componentFile(source: Source, { addressOf }: Packages): Componen
     })),
     ...(options.solid && { solid: true }),
     ...(options.clip && { clip: true }),
+    ...(options.quick && { quick: true }),
     ...(options.branches && {
       branches: Object.fromEntries(
         Object.entries(options.branches).map(([branch, other]) => [branch, addressOf(other) ?? ""]),

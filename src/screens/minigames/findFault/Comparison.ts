@@ -122,6 +122,11 @@ export class Comparison {
     this.won.push(...this.prizes.slice(this.won.length, least), ...this.gifts);
     this.watcher.ends();
   }
+  /** All that could be won, and wasn't: who has left before the end has won nothing. */
+  get missed() {
+    const all = [...this.prizes, ...this.gifts];
+    return this.state === "over" ? all.filter((prize) => !this.won.includes(prize)) : all;
+  }
   /** Somebody else has found them all. */
   skip() {
     if (this.state !== "running") return;

@@ -29,7 +29,7 @@ test("the way from home: it appears with the first reward, has its dot, and lead
   expect([tree().isShown, cover().isShown]).toEqual([false, true]);
 });
 
-test("light runs over the lanterns and nobody can disturb it; then the next one is paid, lit, and on its card", () => {
+test("light runs over the lanterns and nobody can disturb it; what was paid is lit at its end, and on its card", () => {
   home.user.coin = 2000;
   home.ui.ShowUI("TalentUI");
   const { view } = tree();
@@ -42,7 +42,7 @@ test("light runs over the lanterns and nobody can disturb it; then the next one 
   pass(900);
   tap(view?.m_btn_unlock);
   tap(view?.m_closeBtn);
-  expect([tree().isShown, home.user.coin]).toEqual([true, 2000]);
+  expect([tree().isShown, home.user.coin, cards().isShown]).toEqual([true, 1200, false]);
   pass(DRAW - 900);
   expect([home.user.coin, bought().unlock, cards().view?.m_titleText.text]).toEqual([
     1200,
@@ -53,14 +53,14 @@ test("light runs over the lanterns and nobody can disturb it; then the next one 
   expect(home.user.GetSaveKey("UpgradeTalent")).toBe(false); // nobody was being led
 });
 
-test("whoever leaves in the middle of the draw has neither paid nor learned", () => {
+test("whoever leaves in the middle of the draw has what he has paid", () => {
   home.user.coin = 2000;
   home.ui.ShowUI("TalentUI");
   tap(tree().view?.m_btn_unlock);
   pass(1200);
   home.ui.HideUI("TalentUI");
   pass(DRAW);
-  expect([home.user.coin, bought().unlock]).toEqual([2000, []]);
+  expect([home.user.coin, bought().unlock]).toEqual([1200, ["Talent1"]]);
 });
 
 test("with too few coins there is an offer, and for a video it costs nothing", () => {

@@ -82,6 +82,24 @@ test.each<[string, typeof answer]>([
   expect([home.ui.GetUI("RankUI").isShown, told]).toEqual([false, ["连接服务器失败"]]);
 });
 
+test("who comes back waits for an answer of his own, and sees that he waits", async () => {
+  const replies: ((text: string) => void)[] = [];
+  const send: Requests["send"] = () =>
+    new Promise((done) => replies.push((text) => done({ status: 200, text })));
+  Object.assign(engine.requests, { send });
+  const screen = home.ui.GetUI("RankUI");
+  const seen = () => screen.view?.m_nobody.visible && screen.view.m_nobody.text;
+  home.ui.ShowUI("RankUI");
+  home.ui.HideUI("RankUI");
+  home.ui.ShowUI("RankUI");
+  replies[0]("<html>");
+  await settle();
+  expect([screen.isShown, told, seen()]).toEqual([true, [], "正在点名，请排好队。"]);
+  replies[1](JSON.stringify(reply));
+  await settle();
+  expect([seen(), screen.view?.m_list.count]).toEqual([false, 1]);
+});
+
 test.each([
   ["", 0],
   ["一二三四五六七八九十一二三四五六七", 0],
