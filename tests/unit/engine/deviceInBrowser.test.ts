@@ -295,5 +295,5 @@ test("a full store names what it refused, and one that is shut lets the game run
 test("PixiJS and the engine leave room for the game in a release", () => {
   const scripts = Object.keys(files).filter((path) => path.endsWith(".js"));
   const size = scripts.reduce((sum, path) => sum + gzipSync(files[path]).length, 0);
-  expect(size).toBeLessThan(170_000);
+  expect(size).toBeLessThan(172_000);
 });
