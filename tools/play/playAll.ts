@@ -1,4 +1,4 @@
-/** Plays many runs on all cores. A run depends on its seed alone, so it doesn't matter who plays it. */
+/** Plays many runs on all cores. A run depends on its seed alone, and with `--after` on the career that its core has played. */
 import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
 import { isMainThread, parentPort, Worker, workerData } from "node:worker_threads";

@@ -75,6 +75,37 @@ const stories = [
 /** Meals are in the evening, when the sun goes down. */
 const dusk = [daily("Daily_Dusk", { does: "Sp(Hour=Dusk)" })];
 
+/** A shot that is heard from afar is worth most when there is nothing left to drink. */
+const ships = [
+  daily(
+    "Daily_PassingShip",
+    {
+      if: "Bag(SignalGun>0)||Bag(Boom>0)&&Bag(Tag_Drink=0)&&Sp(InDoorCount>0)&&CD(PassingShip=0)",
+      does: "CD(PassingShip=4)",
+      row: {
+        ChooseType: ChooseType.Single,
+        Info: "海上过去一条船，开得很慢，像在等人叫它。我们的杯子都是空的。",
+      },
+    },
+    answer(
+      "朝天打一发",
+      "我们打了一发信号弹。船停下来，递过来一桶水，请大家先喝，再签字。",
+      "Bag(SignalGun-1);Man(InDoor_All,WaterLevel+4);Bag(Water+2)",
+      { if: "Bag(SignalGun>0)", hint: "只有一发，喝个饱，两瓶水", tone: "good" },
+    ),
+    answer(
+      "放开业礼炮",
+      "我们放了开业礼炮。船以为赶上了开业，送来一桶水，算贺礼。",
+      "Bag(Boom-1);Man(InDoor_All,WaterLevel+4);Bag(Water+2)",
+      { if: "Bag(Boom>0)", hint: "只响一次，喝个饱，两瓶水", tone: "good" },
+    ),
+    answer("让它过去", "船过去了，鸣了一声笛。我们也挥了手，两边都很有礼貌。", "Man(InDoor_All,Energy+1)", {
+      icon: "Wait",
+      hint: "那一声留着，歇一会儿",
+    }),
+  ),
+];
+
 const useItem = { ChooseType: ChooseType.UseItem };
 const medicine = (
   [
@@ -228,6 +259,7 @@ export const daytime = [
   ...stories,
   ...dusk,
   ...evenings,
+  ...ships,
   ...meals,
   ...lateStories,
   ...goingOut,

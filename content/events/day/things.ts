@@ -1,6 +1,7 @@
 /** What some things do by themselves while somebody has them, as their cards promise. */
 import type { ItemId } from "../../tables/ItemData";
 import { outcome } from "../author";
+import type { Effects } from "../ruleTexts";
 import { daily, dailyForEach } from "./rule";
 
 const told = { DiaryLevel: 1 };
@@ -13,6 +14,23 @@ const turns = (thing: ItemId, into: ItemId, nights: number, text: string) =>
     outcome(text, `Bag(${thing}-1);Bag(${into}+1);Sp(${thing}_Nights=0)` as string, {
       if: `Sp(${thing}_Nights>=${nights - 1})` as string,
     }),
+  );
+
+/** Every so many nights it has something for the camp. */
+const brings = <const Does extends string>(
+  thing: ItemId,
+  nights: number,
+  does: Effects<Does>,
+  ...texts: string[]
+) =>
+  daily(
+    `Daily_${thing}`,
+    {
+      if: `Bag(${thing}>0)&&CD(${thing}=0)` as string,
+      does: `CD(${thing}=${nights})` as string,
+      row: told,
+    },
+    outcome(texts.join("[or]"), does, { tone: "good" }),
   );
 
 /** Before anybody is under way. */
@@ -29,14 +47,53 @@ export const maps = [
 export const things = [
   turns("Banana1", "Banana2", 2, "青香蕉熟了。它说等两天，就是两天，是全岛最准时的。"),
   turns("IceMarlin", "Water2", 2, "迎宾冰雕化了，剩下半瓶水，和一个欢迎的姿势。"),
-  daily(
-    "Daily_Yugan",
-    { if: "Bag(Yugan>0)&&CD(Yugan_Fish=0)", does: "CD(Yugan_Fish=2)", row: told },
-    outcome(
-      "鱼竿站了一夜岗，早上有条小鱼等着交班。[or]小鱼上钩了。它看了看鱼竿，说不上是谁在钓谁。[or]鱼竿点了点头，点上来一条小鱼。[or]小鱼来得很准时，鱼竿已经跟它约好了下一次。",
-      "Bag(Fish+1)",
-      { tone: "good" },
-    ),
+  brings(
+    "Yugan",
+    2,
+    "Bag(Fish+1)",
+    "鱼竿站了一夜岗，早上有条小鱼等着交班。",
+    "小鱼上钩了。它看了看鱼竿，说不上是谁在钓谁。",
+    "鱼竿点了点头，点上来一条小鱼。",
+    "小鱼来得很准时，鱼竿已经跟它约好了下一次。",
+  ),
+  brings(
+    "LifeVest",
+    2,
+    "Bag(Water2+1)",
+    "有人穿着救生衣下了一趟水，捞上来半瓶。另外半瓶归海。",
+    "救生衣自己漂出去，自己漂回来，怀里抱着半瓶水。",
+    "救生衣昨晚救了半瓶水。它说自己还算称职。",
+  ),
+  brings(
+    "Axe",
+    3,
+    "Bag(Wood+1)",
+    "斧头没有动手，只是亮了亮。早上多了一根木头。",
+    "有根木头看见斧头，自己躺平了。",
+    "斧头靠墙站了一夜，早上身边多了一根木头，站得比它还直。",
+  ),
+  brings(
+    "Pan",
+    3,
+    "Man(InDoor_All,FullLevel+1);Man(InDoor_All,WaterLevel+1)",
+    "平底锅把晚饭兑成了汤，多出来一人一碗。",
+    "平底锅的锅底还有一层，兑了水，大家按人数分了。",
+    "平底锅说晚饭没有少，是没有人翻面。翻过来，是汤。",
+  ),
+  brings(
+    "Gun",
+    4,
+    "Bag(Water+1)",
+    "高压水枪张着嘴睡了几夜，早上倒出来一瓶露水。",
+    "高压水枪攒够了一瓶水，交出来以后，一点压力也没有了。",
+  ),
+  brings(
+    "Flashlight",
+    4,
+    "Bag(Tag_Food+1)",
+    "手电夜里往柜子底下照了照，有样吃的眯起了眼睛。",
+    "手电照着一样吃的，照了一夜，等人来认。",
+    "手电在老地方又照出一样吃的。白天看过，那里什么也没有。",
   ),
   daily(
     "Daily_Bottle",

@@ -20,7 +20,7 @@ import {
 } from "../kit";
 import { bubble } from "./itemDesk";
 
-const [WIDE, HIGH] = [668, 168];
+const [WIDE, HIGH] = [668, 188];
 const [SIDE, SIDE_WIDTH] = [462, 188];
 
 /** One of the things that it takes, and how many of them. */
@@ -55,32 +55,34 @@ export const FormulaItemCom = component("FormulaItem", [WIDE, HIGH], {
     finish: { url: "slipReady" },
     over: { url: "slipReady" },
   }),
-  m_IconBg: picture("tile1", [16, 18, 128, 130]).on("m_Quality", byQuality("tile")),
-  m_Icon: loader([32, 32, 96, 96]),
-  m_count: text("", [80, 110, 58, 32], { ...plain(28, "#5a3013"), align: "right" }),
-  m_light: picture("twinkle", [122, 6, 44, 44]).only("m_state", "finish", "over"),
-  m_FormulaTittle: text("", [162, 10, 284, 48], { ...plain(36, ink.title), align: "left" }),
-  m_info: text("", [162, 60, 288, 90], { ...running(26), leading: 1.4 }).only("m_state", "finish", "over"),
-  m_needList: list(FormulaNeedCom, [162, 62, 292, 100], { flow: "right" }).only("m_state", "idle"),
-  m_bar: bar("yellow", [162, 70, 284, 34]).only("m_state", "making"),
-  m_leftGlass: hourglass([164, 114]).only("m_state", "making"),
-  m_timeText: text("", [204, 110, 200, 44], { ...plain(30, ink.title), font: "Text", align: "left" }).only(
+  m_IconBg: picture("tile1", [16, 28, 128, 130]).on("m_Quality", byQuality("tile")),
+  m_Icon: loader([32, 42, 96, 96]),
+  m_count: text("", [80, 120, 58, 32], { ...plain(28, "#5a3013"), align: "right" }),
+  m_light: picture("twinkle", [122, 16, 44, 44]).only("m_state", "finish", "over"),
+  m_FormulaTittle: text("", [162, 6, 284, 48], { ...plain(36, ink.title), align: "left" }),
+  /** What it is good for. */
+  m_use: text("", [162, 51, 292, 34], { ...running(25), align: "left" }).only("m_state", "idle", "making"),
+  m_info: text("", [162, 62, 288, 90], { ...running(26), leading: 1.4 }).only("m_state", "finish", "over"),
+  m_needList: list(FormulaNeedCom, [162, 91, 292, 100], { flow: "right" }).only("m_state", "idle"),
+  m_bar: bar("yellow", [162, 94, 284, 34]).only("m_state", "making"),
+  m_leftGlass: hourglass([164, 136]).only("m_state", "making"),
+  m_timeText: text("", [204, 132, 200, 44], { ...plain(30, ink.title), font: "Text", align: "left" }).only(
     "m_state",
     "making",
   ),
 
-  m_hourglass: hourglass([SIDE + 6, 12]).only("m_state", "idle"),
-  m_wholeTime: heading("", [SIDE + 42, 8, 142, 42], 27, { font: "Text" }).only("m_state", "idle"),
-  m_makeBtn: wordButton("green", "制作", [SIDE, 54, SIDE_WIDTH, 98], 44).only("m_state", "idle"),
+  m_hourglass: hourglass([SIDE + 6, 14]).only("m_state", "idle"),
+  m_wholeTime: heading("", [SIDE + 42, 10, 142, 42], 27, { font: "Text" }).only("m_state", "idle"),
+  m_makeBtn: wordButton("green", "制作", [SIDE, 68, SIDE_WIDTH, 98], 44).only("m_state", "idle"),
   /** Says what is missing; greyed, but it answers. */
-  m_RedPoint: redDot([SIDE + SIDE_WIDTH - 10, 60]).only("m_state", "idle"),
-  m_FinishonceBtn: finishButton("马上好", [SIDE, 28, SIDE_WIDTH, 112]).only("m_state", "making"),
-  m_collectBtn: wordButton("green", "收下", [SIDE, 34, SIDE_WIDTH, 100], 46).only(
+  m_RedPoint: redDot([SIDE + SIDE_WIDTH - 10, 74]).only("m_state", "idle"),
+  m_FinishonceBtn: finishButton("马上好", [SIDE, 38, SIDE_WIDTH, 112]).only("m_state", "making"),
+  m_collectBtn: wordButton("green", "收下", [SIDE, 44, SIDE_WIDTH, 100], 46).only(
     "m_state",
     "finish",
     "over",
   ),
-  m_newPoint: redDot([SIDE + SIDE_WIDTH - 10, 42]).only("m_state", "finish", "over"),
+  m_newPoint: redDot([SIDE + SIDE_WIDTH - 10, 52]).only("m_state", "finish", "over"),
 });
 
 export const WorkbenchTabCom = button("WorkbenchTab", [128, 88], {
@@ -111,7 +113,7 @@ export const WorkbenchUIComponent = component(
 
     m_n16: picture("panel", [14, 520, 692, 726]).keep("top", "bottom"),
     m_TagList: list(WorkbenchTabCom, [24, 446, 680, 88], { flow: "right", gap: [8, 0] }),
-    m_note: part(BenchNoteCom, [324, 924], { touchable: false }).keep("bottom"),
+    m_note: part(BenchNoteCom, [324, 936], { touchable: false }).keep("bottom"),
     m_formulaList: list(FormulaItemCom, [26, 542, WIDE, 676], {
       flow: "down",
       gap: [0, 6],

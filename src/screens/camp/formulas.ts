@@ -20,7 +20,10 @@ export function showFormula(item: FormulaItemCom, making: Making) {
   item.m_count.text = count > 1 ? `x${count}` : "";
   item.m_FormulaTittle.text = isDialog ? row.Info : row.Name;
   item.m_FormulaTittle.colour = GameHelper.GetQualityColorAlt(tables().item.GetByKey(id)?.Quality ?? 0);
-  const wink = tables().item.GetByKey(id)?.Info.split("。")[0] ?? "";
+  // Its card begins with a wink, and ends with what it is good for.
+  const sentences = (tables().item.GetByKey(id)?.Info ?? "").split("。").filter(Boolean);
+  const [wink = ""] = sentences;
+  item.m_use.text = sentences.at(-1) ?? "";
   item.m_info.text = GameHelper.InTwoLines(`做好了。${wink}。`, LINE);
   item.m_wholeTime.text = GameHelper.getTimeStr(row.Time * 60);
   item.m_timeText.text = GameHelper.getTimeStr(making.secondsLeft);

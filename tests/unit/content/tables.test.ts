@@ -76,6 +76,12 @@ test("what is made sells for more than its parts, and never for more than they c
   expect(unfair.map(({ ID }) => ID)).toEqual([]);
 });
 
+test("the card of whatever can be made ends with what it is good for", () => {
+  const made = tables.FormulaData.map(({ Reward }) => items.find(({ ID }) => ID === Reward.split("*")[0]));
+  const silent = made.filter((item) => (item?.Info.match(/。/g) ?? []).length < 2);
+  expect(silent.map((item) => item?.Name)).toEqual([]);
+});
+
 test("everybody has a seat, and every hat, prize and greeting belongs to somebody", () => {
   const { HeroData, LotteryData, SignInData } = tables;
   expect(HeroData.map(({ Seat }) => Seat).toSorted((a, b) => a - b)).toEqual(HeroData.map((_, i) => i + 1));

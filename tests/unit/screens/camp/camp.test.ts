@@ -135,7 +135,8 @@ test("at the workbench a thing is asked for, made, hurried, and taken only when 
   ui.ShowUI("WorkbenchUI");
   ui.HideUI("AwardCardUI");
   const first = () => part(screen("WorkbenchUI").view?.m_formulaList.itemAt(0));
-  expect([first().m_FormulaTittle.text, first().m_makeBtn.title]).toEqual(["斧头", "制作"]);
+  const { m_FormulaTittle, m_use, m_makeBtn } = first();
+  expect([m_FormulaTittle.text, m_use.text, m_makeBtn.title]).toEqual(["斧头", "每三天一根木头", "制作"]);
   tap(first().m_makeBtn);
   const make = screen("FormulaMakeUI").view?.m_formulaItem.m_makeBtn;
   tap(make);
