@@ -29,7 +29,7 @@ export const endings = [
     "End_GrandOpening",
     { if: "Sp(Mad>0)&&Sp(Mad>=${Sp(AliveCount)})", is: "bad" },
     outcome(
-      "早上七点，制服挂在门口，大小正好。没有人记得是谁发的。\\p横幅重新挂好，地毯铺到海边。[RandomIndoorChar1]站在门口，练习说欢迎光临。\\p下周盛大开业。这次是真的，他们已经到岗了。",
+      "早上七点，制服挂在门口，大小正好。没有人记得是谁发的。\\p横幅重新挂好，地毯铺到海边。[RandomIndoorChar1]站在门口，练习说欢迎光临。\\p下周盛大开业。这次是真的，员工已经到岗了。",
       "",
     ),
   ),

@@ -108,6 +108,13 @@ const travelling = new Set([
   "Daily_SilentDrill",
   "Daily_SkipToEnd",
   "Daily_LossForm",
+  "Daily_Spoiler",
+  "Daily_BeepHush",
+  "Daily_ShopKeeper",
+  "Daily_SixtyPoints",
+  "Daily_Incident",
+  "Daily_LastSpoon",
+  "Daily_ParcelGone",
   // Gifts that come in the night.
   "Qiyu_SameDream",
   "Qiyu_Checkup",

@@ -27,6 +27,8 @@ export const hours: Record<string, "Dusk" | "Night"> = {
   Daily_Tenants: "Night",
   Daily_HatOnly: "Night",
   Daily_M6_Star: "Night",
+  Daily_M6_Packed: "Dusk",
+  Daily_LastSpoon: "Dusk",
 };
 
 /** Met on every island, they know whom they have met before: these, and what follows on them. */

@@ -28,7 +28,7 @@ const needs = [
   // A day's food, water and mood, and the strength of a night; what the diary says of everybody begins anew.
   dailyForEach("Status_Needs", {
     if: "Sp(Day>1)&&Man(isDead=0)",
-    does: "DailyConsume();Man(Energy+${Man(RecoveryEnergyDay)});Man(ThirstInfo=);Man(HungerInfo=);Man(ColdInfo=);Man(HotInfo=);Man(HpInfo=);Man(extraInfo1=)",
+    does: "DailyConsume();Man(Energy+${Man(RecoveryEnergyDay)});Man(ThirstInfo=);Man(HungerInfo=);Man(ColdInfo=);Man(HotInfo=);Man(HpInfo=);Man(TiredInfo=);Man(extraInfo1=)",
     everywhere: true,
   }),
   // Who has spirit isn't worn down by a day.
@@ -110,19 +110,28 @@ const states = [
     outcome("", "ManSp(Grave=1);Man(HpInfo=Status_Grave)", { if: "Man(isSick>=6)" }),
     outcome("", "ManSp(Grave=0)", { if: "Man(isSick<6)" }),
   ),
+  dailyForEach(
+    "Status_Energy",
+    { if: "Man(isDead=0)" },
+    outcome("", "Man(TiredInfo=Status_Spent)", { if: "Man(Energy<=0)" }),
+    outcome("", "Man(TiredInfo=Status_Tired)", { if: "Man(Energy>0,Energy<3)" }),
+  ),
   // After three days without any mood somebody goes mad; from 5 on he is himself again.
   dailyForEach(
     "Status_Mood",
     alive,
     outcome("", "ManSp(SadDays+1);Man(extraInfo1=Status_Sad)", { if: "Man(Mood<=0)" }),
     outcome("", "ManSp(SadDays=0);Man(extraInfo1=Status_Low)", { if: "Man(Mood>0,Mood<5)" }),
-    outcome("", "ManSp(SadDays=0);Man(isCrazy=0)", { if: "Man(Mood>=5)" }),
+    outcome("", "ManSp(SadDays=0);ManSp(MadDays=0);Man(isCrazy=0)", { if: "Man(Mood>=5)" }),
   ),
   dailyForEach(
     "Status_Mad",
     alive,
-    outcome("", "Sp(Mad+1);Man(extraInfo1=Status_Mad)", { if: "Man(isCrazy=1)" }),
-    outcome("", "Man(isCrazy=1);Sp(Mad+1);Man(extraInfo1=Status_Mad)", {
+    outcome("", "Sp(Mad+1);ManSp(MadDays+1);Man(extraInfo1=Status_Mad)", {
+      if: "Man(isCrazy=1)&&ManSp(MadDays<2)",
+    }),
+    outcome("", "Sp(Mad+1);Man(extraInfo1=Status_MadWorse)", { if: "Man(isCrazy=1)&&ManSp(MadDays>=2)" }),
+    outcome("", "Man(isCrazy=1);Sp(Mad+1);ManSp(MadDays=1);Man(extraInfo1=Status_Mad)", {
       if: "Man(isCrazy=0)&&ManSp(SadDays>=3)",
     }),
   ),

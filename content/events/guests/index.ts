@@ -13,6 +13,7 @@ import { paname } from "./paname";
 import { raftLines } from "./raft";
 import { rebecca } from "./rebecca";
 import { flightForecasts, forecasts } from "./rules";
+import { twoAtHome } from "./twoAtHome";
 import { wang } from "./wang";
 
 export const guests = [
@@ -27,5 +28,6 @@ export const guests = [
   ...rebecca,
   ...firstFour,
   ...pairs,
+  ...twoAtHome,
 ];
 export const guestsTexts = { ...ownTexts, ...forecasts, ...flightForecasts, ...raftLines, ...cardTexts };

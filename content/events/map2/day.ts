@@ -56,7 +56,7 @@ export const weather = [
     "Daily_M2_Frost",
     { if: "Sp(Weather=Frost)&&Sp(Burnt=0)&&Sp(Day>1)", row: { DiaryLevel: 1 } },
     outcome(
-      "早上的水是硬的，第一口谁也没喝到。[or]我们请水出来，水在瓶子里站着没动。[or]早上倒水，掉出来一根。大家传着看了一遍。",
+      "早上的水是硬的，第一口谁也没喝到。[or]我们请水出来，水在瓶子里站着没动。[or]早上倒水，掉出来一根。大家传着看了一遍。[or]早上的第一口是响声，含了一会儿才湿。[or]瓶子里的水站得很直，请了三遍，没有坐下。[or]早上水还没有醒，我们说话都小声了一点。",
       "Man(InDoor_All,WaterLevel-1)",
     ),
   ),

@@ -11,6 +11,7 @@ import { ownWords } from "../day/ownWords";
 import { guests } from "../guests";
 import type { Island } from "../island";
 import { again } from "./again";
+import { alone } from "./alone";
 import { arrivals } from "./arrivals";
 import { butler } from "./butler";
 import { contract } from "./contract";
@@ -22,6 +23,8 @@ import { habits } from "./habits";
 import { callers, home, starved } from "./home";
 import { house } from "./house";
 import { instead } from "./instead";
+import { lastThreads } from "./lastThreads";
+import { lateAtHome } from "./lateAtHome";
 import { nextDoor } from "./nextDoor";
 import { outside } from "./outside";
 import { night, stock, weather } from "./seasons";
@@ -77,6 +80,9 @@ export const stay: Island = {
     ...butler,
     ...outside,
     ...finds,
+    ...lastThreads,
+    ...lateAtHome,
+    ...alone,
     ...starved,
   ],
   endings,

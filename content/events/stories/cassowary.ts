@@ -33,7 +33,7 @@ const question = next(
   "OutSide_MiniGame_Run_1_Ask",
   {
     ChooseType: ChooseType.Single,
-    Info: "[Char1]捡起一颗蛋，身后有人清了清嗓子。是一只食火鸡，脖子上挂着“请勿打扰”。草地那头有一扇门。[again][Char1]又捡起一颗蛋。食火鸡没有清嗓子，它看了看草地那头的门，活动了一下脚。",
+    Info: "[Char1]捡起一颗蛋，身后有人清了清嗓子。是一只食火鸡，脖子上挂着“请勿打扰”。草地那头有一扇门。[or][Char1]捡到一颗蛋，还是温的。一抬头，面前站着食火鸡，胸前挂着“请勿打扰”，脸色已经被打扰了。草地那头有一扇门。[or]草里有一颗蛋，[Char1]刚拿起来，听见有人翻牌子。食火鸡把“请勿打扰”那面转了过来。草地那头有一扇门。[again][Char1]又捡起一颗蛋。食火鸡没有清嗓子，它看了看草地那头的门，活动了一下脚。",
   },
   answer("抱着蛋跑", "", "Man(Energy-1);PriorAddEvent(OutSide_MiniGame_Run_1_Game)", {
     icon: "Egg",

@@ -115,7 +115,7 @@ const ready = "Sp(Bill<=0)&&Sp(OutsideCount=0)";
 const ferry = promised(
   "Qiyu_Ferry",
   { if: "Sp(Code>=1)&&Sp(Checkout=0)&&Sp(Day>=${Sp(FerryDay)})" },
-  "一艘没有人的渡轮自己靠上栈桥，门上亮着四个空格。广播说：“请输入退房密码。输错，视为续住。”[again]没有人的渡轮又靠上栈桥，门上还是四个空格。广播说，请不要客气。",
+  "一艘没有人的渡轮自己靠上栈桥，门上亮着四个空格。广播说：“请输入退房密码。输错，视为续住。”[again]没有人的渡轮停在栈桥边，门上还是四个空格。广播说，请不要客气。[or]渡轮停在那里，四个空格一闪一闪，像在替我们想。[or]渡轮把广播调小了一点，说，密码不急，它今天没有别的事。",
   answer("输入四位", "", `Sp(Checkout=1);${onBoard}`, {
     if: `Sp(Code>=4)&&${ready}`,
     closed: "密码、账单、人，都要齐",

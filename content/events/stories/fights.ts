@@ -132,7 +132,7 @@ const robot = [
   outing(
     "OutSide_WelcomeRobot",
     { if: "Man(OutsideDest=Forest)" },
-    "样板间门口站着迎宾机器人，张开两只手：“欢迎光临。”[Char1]往左，它也往左。屋里的床上有一条毛毯。",
+    "样板间门口站着迎宾机器人，张开两只手：“欢迎光临。”[Char1]往左，它也往左。屋里的床上有一条毛毯。[or]样板间的门一开，迎宾机器人张着两只手，把门堵满了：“欢迎光临。”[Char1]退一步，它进一步。里面的床上有条毛毯。[or]迎宾机器人等第一位客人，等了十一年。它看见[Char1]，张开两只手，忘了让路。屋里的床上有一条毛毯。",
     answer("从旁边挤进去", "", "Man(Energy-1);PriorAddEvent(OutSide_PVE_Robot)", {
       icon: "Blanket",
       hint: prize,
@@ -200,7 +200,7 @@ const mower = [
   outing(
     "OutSide_TrialMower",
     { if: "Man(OutsideDest=Jungle)||Man(OutsideDest=Forest)" },
-    "一台割草机沿着白线开过来，身上贴着“试用”。[Char1]正好站在线上。它不能绕，绕了转不了正。",
+    "一台割草机沿着白线开过来，身上贴着“试用”。[Char1]正好站在线上。它不能绕，绕了转不了正。[or][Char1]系好鞋带，一抬头，割草机停在鼻子前面，身上贴着“试用”。脚下是它的白线，绕一步，试用期从头算。[or]有人在背员工守则，是一台割草机，身上贴着“试用”。它沿着白线开过来，背到第三条，线上站着[Char1]。",
     answer("站着不让", "", "Man(Energy-1);PriorAddEvent(OutSide_PVE_Mower)", { icon: "Wood", hint: prize }),
     answer(
       "把白线挪开",

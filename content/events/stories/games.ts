@@ -136,7 +136,7 @@ const mice = [
     "Qiyu_MouseNight_Ask",
     {
       ChooseType: ChooseType.Single,
-      Info: "[Char1]在一间储藏室过夜。半夜，架子上的东西排着队往外走。下面是审计和她的同事，背上都有号码。[again]半夜，架子上的东西又排着队往外走。审计认出了[Char1]，请它们走慢一点。",
+      Info: "[Char1]在一间储藏室过夜。半夜，架子上的东西排着队往外走。下面是一队老鼠，背上都有号码，领头的胸牌写着：审计。[or][Char1]在储藏室过夜，半夜被很小的口令吵醒。一队老鼠扛着东西往外走，步子很齐。领头的胸牌写着：审计。[or][Char1]睡在储藏室，听见有人低声报数，报到四十。是老鼠，背上都有号码，架子空了一半。领头的胸牌写着：审计。[again]半夜，架子上的东西又排着队往外走。审计认出了[Char1]，请它们走慢一点。",
     },
     answer("开灯对账", "", "PriorAddEvent(Qiyu_MouseNight_Game)", {
       icon: "Flashlight",

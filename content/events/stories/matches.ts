@@ -48,7 +48,7 @@ const streak = [
   sequel(
     "Qiyu_RPSMatch1_Again",
     {},
-    "[RandomIndoorChar1]赢了，桌上的罐头有${Sp(MiniGame_RPS_Score)}个。海盗又放上一个，说再来。输了，都归他们。",
+    "[RandomIndoorChar1]赢了，桌上的罐头都往这边挪了挪。海盗又放上一个，说再来。输了，都归他们。",
     answer(
       "收手",
       "我们猜拳赢了海盗，在还笑得出来的时候收了手。罐头有点沉。",

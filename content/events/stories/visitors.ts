@@ -41,7 +41,7 @@ const staffMeal = story(
 const bottle = story(
   "Qiyu_Bottle",
   { if: "Sp(Day>=8)" },
-  "海上漂来一个瓶子，里面是上一批的求救信。背面盖着章：查无此岛。",
+  "海上漂来一个瓶子，里面是上一批的求救信。背面盖着章：查无此岛。[or]一个瓶子在栈桥边撞了三下，像在敲门。里面是上一批的求救信，退回来的，背面盖着章：查无此岛。[or]潮水送来一个瓶子，装着上一批的求救信，第一句是：不急，等你们方便。背面盖着章：查无此岛。",
   answer("改个日期再寄", "我们改了日期，又把瓶子扔了出去。它走得很熟。", "Man(InDoor_All,Mood+1)", {
     icon: "Write",
     hint: "寄出去，心里踏实",
@@ -93,7 +93,7 @@ const pirates = [
   story(
     "Qiyu_PirateShow",
     { if: "Sp(Pirate_Act<4)", weight: 14 }, // else they have left
-    "下午四点整，三个海盗准时登岸。带头的鞠了一躬：“各位好，按剧本，我们是一群陌生人，来抢水。猜拳定胜负。”",
+    "下午四点整，三个海盗准时登岸。带头的鞠了一躬：“各位好，按剧本，我们是一群陌生人，来抢水。猜拳定胜负。”[again]四点整，海盗又登岸了，按剧本还是陌生人。带头的先问，大家咳嗽好了没有。",
     answer("奉陪", "", "AddEvent(Qiyu_PirateAttack)", { icon: "Luck", hint: "赢了多一瓶，输了少一瓶" }),
     answer("鼓掌", "我们从登岸鼓掌到谢幕。海盗谢了三次，忘了抢。", "Man(InDoor_All,Energy-1);Sp(Pirate+1)", {
       icon: "Clap",
@@ -115,7 +115,7 @@ const pirates = [
   game(ChooseType.GameRPS)(
     "Qiyu_PirateAttack",
     {},
-    "铁钩下周到，螃蟹代演，出过的还能再出。先赢两局的，拿走这瓶水。",
+    "一局一局猜，剪刀由螃蟹代演。先赢两局的，拿走这瓶水。",
     won("[RandomIndoorChar1]猜拳赢了海盗。他们留下一瓶水，问要不要合影。", "Bag(Water+1)"),
     lost("[RandomIndoorChar1]猜拳输给了海盗。他们拿走一瓶水，写了收条。", "Bag(Water-1)"),
   ),
@@ -125,7 +125,7 @@ const pirates = [
 const bill = story(
   "Qiyu_Bill",
   { if: "Sp(Bill>0)", again: 5 },
-  "周到送来账单，金额一栏写着：面议。收款人一栏也写着：面议。信封是真的，很厚。",
+  "周到送来账单，金额一栏写着：面议。收款人一栏也写着：面议。信封是真的，很厚。[again]账单又来了，金额还是面议。信封比上次厚，里面夹着上次那张。",
   answer("付三个贝壳", "我们付了三个贝壳。周到找零一句：“欢迎下周光临。”", "Bag(Shell-3);Sp(Bill-1)", {
     if: "Bag(Shell>=3)",
     closed: "贝壳不够三个",
@@ -139,7 +139,7 @@ const bill = story(
   ),
   answer(
     "信封留下，账退回",
-    "账单退回，信封留下。它引火很快，像是知道自己的金额。",
+    "账单退回，信封留下。它引火很快，像是知道自己的金额。[again]账单退了回去，它认得路。信封留下了，也认得火。[or]账单退到一半，自己回来拿信封。我们说烧了。它没有再问金额。",
     "Man(InDoor_All,coldLevel-1)",
     {
       icon: "Fire",
@@ -158,7 +158,7 @@ const bill = story(
 const tourBoat = story(
   "Qiyu_TourBoat",
   { if: "Sp(Tour>0)&&CD(Tour=0)", also: "Sp(Tour-1)", weight: 100 },
-  "那条观光船又来了，人多了一倍，一人一副望远镜。导游喊话：不能载客，可以代寄一封信。",
+  "上次那条船回来了，是条观光船，一人一副望远镜。导游喊话：不能载客，可以代寄一封信。[again]观光船又来了，人多了一倍。导游喊话：还是不能载客，信还是可以寄。",
   answer(
     "寄一封求救信",
     "我们把求救信交给了观光船。导游先念给全船听，全船都哭了，然后鼓掌。",

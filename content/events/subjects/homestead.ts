@@ -51,4 +51,26 @@ export const homestead: Record<string, SubjectName> = {
   Daily_M6_Chicks: "NestHat",
   Daily_M6_Quarrel: "ChoirOfFour",
   Daily_M6_HoleWater: "ExactLeak",
+
+  // Late in a long stay
+  Qiyu_M6_Ask1: "ButlerSaysMorning",
+  Qiyu_M6_Ask2: "Butler",
+  Qiyu_M6_Ask3: "ButlerWithoutProgramme",
+  Qiyu_M6_Ship2: "OldFerry",
+  Qiyu_M6_Ship3: "OldFerry",
+  Daily_M6_Office: "GoatOnSunday",
+  Daily_M6_Tie: "GoatOnSunday",
+  Daily_M6_GoatLeave: "GoatCommuting",
+  Daily_M6_Pillar: "FortyNotches",
+  Daily_M6_Cabbage: "GardenBed",
+  Daily_M6_NoBoat: "Butler",
+  Daily_M6_HomeLetter: "HastyLetterbox",
+  Daily_M6_Packed: "FourBowls",
+
+  // Alone
+  Daily_M6_OneWanted: "ButlerAtRollCall",
+  Daily_M6_OneHats: "HallOfHats",
+  Daily_M6_OneChess: "GoatAtDesk",
+  Daily_M6_OneSalt: "SaltAgain",
+  Daily_M6_OneSong: "Butler",
 };

@@ -1,6 +1,6 @@
 /**
- * How somebody is, in the diary. What he needs today is said every morning, and first; all else when it has changed, since
- * his face shows it anyway.
+ * How somebody is, in the diary. What he needs today is said every morning, and first; all else when it begins, and when it
+ * is over, since his face shows it anyway.
  */
 import { tables } from "../data";
 import { theRun } from "../run/now";
@@ -17,20 +17,38 @@ const NEED = /_(Dry|Starved|Frozen|Grave)$/;
 export const needsOf = (unit: UnitComponent) => feelingsOf(unit).some(({ id }) => NEED.test(id));
 
 /** Each state has texts for two or three degrees of it, and others for some guests: those are the usual degree. */
-const DEGREE = /_(Dry|Starved|Frozen|Grave|Better|Sad|Mad|madness|Merry|Grim)$/;
+const DEGREE = /_(Dry|Starved|Frozen|Grave|Better|Spent|Sad|Mad|MadWorse|madness|Merry|Grim)$/;
 
 function feelingsOf(unit: UnitComponent) {
-  const { ThirstInfo, HungerInfo, ColdInfo, HpInfo, extraInfo1 } = unit;
-  return Object.entries({ ThirstInfo, HungerInfo, ColdInfo, HpInfo, extraInfo1 })
+  const { ThirstInfo, HungerInfo, ColdInfo, HpInfo, TiredInfo, extraInfo1 } = unit;
+  return Object.entries({ ThirstInfo, HungerInfo, ColdInfo, HpInfo, TiredInfo, extraInfo1 })
     .filter(([, id]) => id)
     .map(([field, id]) => ({ id, state: field + (DEGREE.exec(id)?.[1].toLowerCase() ?? "") }));
 }
+
+/** Thirst, hunger and cold come and go: only who had it badly is told to be rid of them. */
+const BAD = /(dry|starved|frozen)$/;
+/** What is said when somebody was in such a state, and nothing like it is left. */
+const ends: [was: RegExp, like: RegExp, id: string][] = [
+  [/^ThirstInfodry/, /^ThirstInfo/, "Status_ThirstOver"],
+  [/^HungerInfostarved/, /^HungerInfo/, "Status_HungerOver"],
+  [/^ColdInfofrozen/, /^ColdInfo/, "Status_ColdOver"],
+  [/^HpInfo/, /^HpInfo/, "Status_IllOver"],
+  [/^TiredInfo/, /^TiredInfo/, "Status_TiredOver"],
+  [/^extraInfo1mad/, /^extraInfo1mad/, "Status_MadOver"],
+  [/^extraInfo1(sad)?$/, /^extraInfo1/, "Status_SadOver"],
+];
 
 /** `before` was said of him already. On a morning without jokes there are plain words, and only for what he needs. */
 export function stateOf(unit: UnitComponent, before: string, isQuiet: boolean) {
   const known = String(unit.sp[ManKey.KnownState] ?? "").split(",");
   const feelings = feelingsOf(unit);
-  unit.sp[ManKey.KnownState] = feelings.map(({ state }) => state).join();
+  const states = feelings.map(({ state }) => state);
+  const isLike = (like: RegExp) => states.some((state) => like.test(state));
+  const lasting = known.filter(
+    (state) => BAD.test(state) && states.some((now) => now.startsWith(state.replace(BAD, ""))),
+  );
+  unit.sp[ManKey.KnownState] = [...new Set([...states, ...lasting])].join();
   const say = (id: string) => EventTextFormatter.GetInfoByTarget(textOf(id), unit.id);
   if (isQuiet)
     return feelings
@@ -38,8 +56,11 @@ export function stateOf(unit: UnitComponent, before: string, isQuiet: boolean) {
       .map((need) => say(`Quiet_${need}`))
       .join(LINE);
   const news = feelings.filter(({ id, state }) => NEED.test(id) || !known.includes(state));
+  const over = ends.filter(([was, like]) => known.some((state) => was.test(state)) && !isLike(like));
   const { HotInfo, extraInfo2 } = unit;
-  const ids = [...news.map(({ id }) => id), HotInfo, extraInfo2].filter(Boolean);
+  const ids = [...news.map(({ id }) => id), ...over.map(([, , id]) => id), HotInfo, extraInfo2].filter(
+    Boolean,
+  );
   return [before, ...ids.map(say)].filter(Boolean).join(LINE);
 }
 

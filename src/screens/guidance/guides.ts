@@ -66,7 +66,7 @@ const claim = (last: number) =>
   });
 const aboard = (hud: ViewOf<"DayStatusHud">) => (hud instanceof SpaceDayStatusHudComponent ? hud : null);
 const putAway = "点全部收好，会考。";
-const leave = "点离开，会考。";
+const leave = "点离开，下课。";
 
 /** Where several could point, the first one does. */
 export const guides: readonly GuideRow[] = [
@@ -109,7 +109,7 @@ export const guides: readonly GuideRow[] = [
     guide: "YiJianZhuangYiSpoils",
     steps: [
       tap("InGameSpoilsTransferUI", (view) => view.m_QuickTransferBtn, putAway),
-      tap("InGameSpoilsTransferUI", (view) => view.m_SaveBtn, "点带走，会考。"),
+      tap("InGameSpoilsTransferUI", (view) => view.m_SaveBtn, "点带走，算作业。"),
       END,
     ],
   },

@@ -50,7 +50,7 @@ test("no text is worn out, foreign or loud", () => {
 test("a story is told in two to four sentences, an answer fits on its button, and the diary on its page", () => {
   const stories = rows.filter((row) => isStory(row) && row.Type !== EventType.SaveMan);
   const [told, again] = [0, 1].map((time) =>
-    stories.flatMap(({ Info }) => Info.split("[again]")[time] ?? []),
+    stories.flatMap(({ Info }) => Info.split("[again]")[time]?.split("[or]") ?? []),
   );
   expect(told.length).toBeGreaterThan(60);
   expect(

@@ -169,6 +169,10 @@ describe("the diary of a new day", () => {
     morning();
     here.limei.ColdInfo = "Status_Cold";
     expect(morning()[0]).toBe("Limei:方老师渴了\\n·冷");
+    here.limei.ThirstInfo = "Status_Thirst"; // whoever had nothing to drink is told to be well when he isn't thirsty at all
+    expect(morning()).toEqual(["Tide", "\\p", "Limei:Status_Thirst"]);
+    here.limei.ThirstInfo = here.limei.ColdInfo = "";
+    expect([morning(), morning()]).toEqual([["Tide", "\\p", "Limei:Status_ThirstOver"], ["Tide"]]);
   });
 
   test("who is away takes no words from those at home", () => {
