@@ -10,6 +10,8 @@ import { at, cel, circle, clipped, ellipse, group, join, line, path, shade, shap
  * does a shaken camera. Nothing important lies out there.
  */
 export const BACKDROP = { left: -20, top: -200, width: 760, height: 1680, bottom: 1480 };
+/** And of a room, or another place that stands on the lower edge: it goes on upwards alone. */
+export const ROOM = { left: -20, top: -420, width: 760, height: 1700 };
 
 /** The light and the shaded colour of a leaf. */
 export type Green = [colour: string, dark: string];

@@ -2,7 +2,15 @@
  * The words that screens are written in. A component is its size and its members, back to front; the build makes the
  * package from it, and the compiler knows from it what code will find in the running game.
  */
-import type { ChildFile, ComponentKind, KeyFile, ListFile, Look, TrackFile } from "../../src/toolkit/format";
+import type {
+  ChildFile,
+  ComponentKind,
+  KeyFile,
+  ListFile,
+  Look,
+  Tall,
+  TrackFile,
+} from "../../src/toolkit/format";
 import type * as toolkit from "../../src/toolkit/widgets";
 import type { PictureName } from "./pictures";
 
@@ -31,6 +39,14 @@ export class Child<W> {
   /** Distances that stay when the component is resized: `.keep("right", "middle")`. */
   keep(...sides: NonNullable<ChildFile["keep"]>) {
     this.file.keep = sides;
+    return this;
+  }
+  /**
+   * Its place and size on a phone of 720 x 1558, as most are: `.tall({ y: 76, scaleX: 1.6, scaleY: 1.6 })`. On lower ones
+   * they lie evenly between, and on higher ones what it keeps counts.
+   */
+  tall(look: Tall) {
+    this.file.tall = look;
     return this;
   }
   /** Moves along when that sibling moves or grows. */

@@ -2,7 +2,7 @@
 import type { Component } from "./Component";
 import type { Controller } from "./Controller";
 import type { ChildFile, Look } from "./format";
-import { type Grown, stay } from "./layout";
+import { added, type Grown } from "./layout";
 import type { Widget } from "./Widget";
 
 export class Part {
@@ -20,8 +20,8 @@ export class Part {
 
   /** Whether pages or the parent's size ever change it. */
   get changes() {
-    const { on, only, keep } = this.file;
-    return Boolean(on || only || keep);
+    const { on, only, keep, tall } = this.file;
+    return Boolean(on || only || keep || tall);
   }
 
   /** Only what the old or the new page speaks of changes: the rest may have been changed by code. */
@@ -31,19 +31,24 @@ export class Part {
     if (old || next) {
       const look = this.look();
       if (look.pages) look.pages = pick(look.pages, { ...old?.pages, ...next?.pages });
-      widget.wear(stay(pick(look, { ...old, ...next }), file.keep, widget.anchor, parent.grown));
+      widget.wear(plus(pick(look, { ...old, ...next }), added(file, widget, parent.grown)));
     }
     if (file.only?.[name]) widget.hide("pages", !this.isThere());
   }
 
-  /** The parent has grown by so much. */
+  /** The parent has grown by so much. What code has changed stays changed. */
   resize(more: Grown) {
-    const { widget, file } = this;
-    if (!file.keep) return;
-    const { x, y, width, height } = widget;
-    const now = stay({ x, y, width, height }, file.keep, widget.anchor, more);
-    widget.setSize(now.width, now.height);
-    widget.setPlace(now.x, now.y);
+    const { widget, file, parent } = this;
+    if (!file.keep && !file.tall) return;
+    const { grown } = parent;
+    const before = { width: grown.width - more.width, height: grown.height - more.height };
+    const [old, now] = [before, grown].map((size) => added(file, widget, size));
+    const { x, y, width, height, scaleX, scaleY } = widget;
+    widget.setSize(width + now.width - old.width, height + now.height - old.height);
+    widget.setPlace(x + now.x - old.x, y + now.y - old.y);
+    if (!file.tall) return;
+    widget.scaleX = scaleX + now.scaleX - old.scaleX;
+    widget.scaleY = scaleY + now.scaleY - old.scaleY;
   }
 
   /** What the author and the pages of all controllers together say. */
@@ -63,3 +68,12 @@ export class Part {
 /** Of `from`, the words that `like` has; `undefined` where nobody says anything. */
 const pick = <T extends object>(from: T, like: object) =>
   Object.fromEntries(Object.keys(like).map((word) => [word, from[word as keyof T]])) as T;
+
+/** Of what the look speaks of, so much more. */
+function plus(look: Look, more: ReturnType<typeof added>): Look {
+  const said = (Object.keys(more) as (keyof typeof more)[]).flatMap((word) => {
+    const value = look[word];
+    return value === undefined ? [] : [[word, value + more[word]]];
+  });
+  return { ...look, ...Object.fromEntries(said) };
+}

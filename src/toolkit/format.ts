@@ -73,11 +73,15 @@ export interface ChildFile {
   only?: Record<string, string[]>;
   /** What stays the same when the parent changes its size: distances to its edges or its middle. */
   keep?: ("left" | "right" | "top" | "bottom" | "center" | "middle")[];
+  /** Its place and size where the parent is as high as most phones; on lower ones they lie evenly between. */
+  tall?: Tall;
   /** A sibling: when that moves or grows, this moves along; what lies all round it grows along too. */
   with?: string;
   /** Of a list. */
   list?: ListFile;
 }
+
+export type Tall = Pick<Look, "x" | "y" | "width" | "height" | "scaleX" | "scaleY">;
 
 /** Everything that a page or the author can say of a child. Each kind reads what concerns it. */
 export interface Look {

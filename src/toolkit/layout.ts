@@ -1,25 +1,34 @@
 /** Keeps parts of a screen where they belong when their parent or a sibling changes. */
-import type { ChildFile, Look } from "./format";
+import type { ChildFile, Tall } from "./format";
 import type { Area, Widget } from "./Widget";
 
-/** A place that was made for a parent, in one that is larger by so much. */
-export function stay<L extends Look>(
-  look: L,
-  keep: ChildFile["keep"] = [],
-  anchor: Widget["anchor"],
-  more: Grown,
-): L {
+/** px by which most phones are higher than the screens are drawn: 720 x 1558, where those have 1280. */
+const TALL = 278;
+
+/** What a widget has got since its parent is larger by so much than it was made for. */
+export function added({ look, keep = [], tall = {} }: ChildFile, widget: Widget, { width, height }: Grown) {
+  const usual: Required<Tall> = {
+    ...{ x: 0, y: 0, width: widget.initWidth, height: widget.initHeight, scaleX: 1, scaleY: 1 },
+    ...look,
+  };
+  // On the way to a tall phone its author says where it goes, and from there on what it keeps.
+  const isLed = Object.keys(tall).length > 0;
+  const share = isLed ? Math.min(1, Math.max(0, height / TALL)) : 0;
+  const towards = (word: keyof Tall) => ((tall[word] ?? usual[word]) - usual[word]) * share;
   const along = (start: boolean, middle: boolean, end: boolean, anchor: number) =>
     start && end ? { moves: anchor, grows: 1 } : { moves: end ? 1 : middle ? 0.5 : 0, grows: 0 };
   const keeps = (side: (typeof keep)[number]) => keep.includes(side);
-  const across = along(keeps("left"), keeps("center"), keeps("right"), anchor[0]);
-  const down = along(keeps("top"), keeps("middle"), keeps("bottom"), anchor[1]);
-  const place = { ...look };
-  if (place.x !== undefined) place.x += more.width * across.moves;
-  if (place.y !== undefined) place.y += more.height * down.moves;
-  if (place.width !== undefined) place.width += more.width * across.grows;
-  if (place.height !== undefined) place.height += more.height * down.grows;
-  return place;
+  const across = along(keeps("left"), keeps("center"), keeps("right"), widget.anchor[0]);
+  const down = along(keeps("top"), keeps("middle"), keeps("bottom"), widget.anchor[1]);
+  const higher = height - share * TALL;
+  return {
+    x: width * across.moves + towards("x"),
+    y: higher * down.moves + towards("y"),
+    width: width * across.grows + towards("width"),
+    height: higher * down.grows + towards("height"),
+    scaleX: towards("scaleX"),
+    scaleY: towards("scaleY"),
+  };
 }
 export interface Grown {
   width: number;

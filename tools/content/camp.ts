@@ -8,6 +8,7 @@ import { join } from "../../content/art/shapes";
 import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
+import { room } from "./scenery";
 
 type Box = Parameters<typeof paint>[1];
 const folder = "CDN/Camp";
@@ -29,7 +30,6 @@ const things: Record<string, [picture: () => string, box: Box]> = {
 };
 const rooms: Record<string, [picture: string, box: Box]> = {
   Workbench: [workbench, [0, 0, 720, 560]],
-  Plan: [planning, [0, 0, 720, 1430]],
   Meadow: [meadow, [0, 0, 720, 560]],
   Road: [road, [0, 0, 720, 560]],
 };
@@ -55,6 +55,11 @@ export const campJobs = (): Job[] => [
     reads,
     make: async () => ({ [`${folder}/${name}.jpg`]: await jpg(picture, box) }),
   })),
+  {
+    name: "camp: Plan room",
+    reads,
+    make: async () => ({ [`${folder}/Plan.jpg`]: await room("plan", planning, 110_000) }),
+  },
   {
     name: "camp: how grids are handled",
     reads,

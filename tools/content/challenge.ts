@@ -5,7 +5,7 @@ import { join } from "../../content/art/shapes";
 import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
-import { still } from "./scenery";
+import { room } from "./scenery";
 
 const reads = ["tools/content/challenge.ts"];
 const here = "CDN/Common/Challenge_";
@@ -15,7 +15,7 @@ export const challengeJobs = (): Job[] => [
   {
     name: "challenge: entrance",
     reads,
-    make: async () => ({ [`${here}Entrance.jpg`]: await still("entrance", mainEntrance, 130_000) }),
+    make: async () => ({ [`${here}Entrance.jpg`]: await room("entrance", mainEntrance, 130_000) }),
   },
   ...Object.entries(aims).map(([kind, { place, people }]) => ({
     name: `challenge: ${kind}`,

@@ -6,7 +6,7 @@ import { encodeScene } from "./encode";
 import { gamePicture } from "./gamePicture";
 import type { Job } from "./job";
 import { paint } from "./paint";
-import { still } from "./scenery";
+import { room } from "./scenery";
 
 const here = "CDN/MiniGame/Key";
 const reads = ["tools/content/chest.ts"];
@@ -19,7 +19,7 @@ export const chestJobs = (): Job[] => [
     name: "chest",
     reads,
     make: async () => ({
-      [`${here}/Bg.jpg`]: await still("chest", chest.cave, 110_000),
+      [`${here}/Bg.jpg`]: await room("chest", chest.cave, 110_000),
       [`${here}/boxOff.png`]: await gamePicture(chest.closedLid, chest.LID),
       [`${here}/boxOn.png`]: await gamePicture(chest.openLid, chest.LID),
       [`${here}/Body.png`]: await gamePicture(chest.body, chest.BODY),

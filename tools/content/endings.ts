@@ -3,11 +3,12 @@ import { endings } from "../../content/art/endings";
 import { inWindows } from "../../content/art/endings/aboard";
 import { coat, type Scene } from "../../content/art/endings/scene";
 import { HAT } from "../../content/art/hats";
+import { ROOM } from "../../content/art/scenery";
 import type { EndScene } from "../../src/ui/common/survivors";
 import { encode, encodeDrawing } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
-import { still } from "./scenery";
+import { room } from "./scenery";
 
 const reads = ["tools/content/endings.ts"];
 export const endingJobs = (): Job[] => [
@@ -15,7 +16,7 @@ export const endingJobs = (): Job[] => [
     name: `ending: ${name}`,
     reads,
     make: async () => ({
-      [`CDN/End/${name}.jpg`]: await still(name, ending.picture, 130_000),
+      [`CDN/End/${name}.jpg`]: await room(name, ending.picture, 130_000),
       [`CDN/End/Text/${name}.png`]: await png(ending.title, [-240, -80, 480, 160]),
       ...(await peopled(`CDN/End/${name}`, ending)),
     }),
@@ -39,16 +40,18 @@ const WINDOW = 70;
 
 async function peopled(
   path: string,
-  { seats, friends, hasChairs, things, skin, light, isFarewell, front, hat }: Scene,
+  { seats, friends, hasChairs, things, skin, light, isFarewell, over, front, hat }: Scene,
 ) {
   const files: Record<string, Uint8Array> = {};
   const hasHat = hat !== undefined;
   const scene: EndScene = { seats, friends, hasChairs, things, skin, light, isFarewell, hasHat };
-  if (front) {
-    const painted = await paint(front, [-20, -200, 760, 1680]);
-    files[`${path}_Front.webp`] = await encode(painted, "webp", { quality: 84 });
-    scene.front = [painted.x, painted.y];
-  }
+  const part = async (name: string, picture: string): Promise<[x: number, y: number]> => {
+    const painted = await paint(picture, [ROOM.left, ROOM.top, ROOM.width, ROOM.height]);
+    files[`${path}_${name}.webp`] = await encode(painted, "webp", { quality: 84 });
+    return [painted.x, painted.y];
+  };
+  if (over) scene.over = await part("Over", over);
+  if (front) scene.front = await part("Front", front);
   if (hat) {
     const [width, height] = [HAT.width / HAT.fine, HAT.height / HAT.fine];
     files[`${path}_Hat.png`] = await png(hat, [-width / 2, -height / 2, width, height], HAT.fine);

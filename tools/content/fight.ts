@@ -5,7 +5,7 @@ import { fighters, PLAYER, toolOf, umbrella } from "../../content/art/fight/play
 import { HeroData } from "../../content/tables/HeroData";
 import { gamePicture } from "./gamePicture";
 import type { Job } from "./job";
-import { still } from "./scenery";
+import { room } from "./scenery";
 
 const here = "CDN/MiniGame/Pve";
 const reads = ["tools/content/fight.ts"];
@@ -14,7 +14,7 @@ export const fightJobs = (): Job[] => [
   ...Object.entries(fields).map(([name, field]) => ({
     name: `fight: ${name}`,
     reads,
-    make: async () => ({ [`${here}/${name}.jpg`]: await still("fight", field, 110_000) }),
+    make: async () => ({ [`${here}/${name}.jpg`]: await room("fight", field, 110_000) }),
   })),
   {
     name: "fight: grass and umbrella",

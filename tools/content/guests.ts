@@ -11,7 +11,7 @@ import { HeroData } from "../../content/tables/HeroData";
 import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
-import { still } from "./scenery";
+import { room } from "./scenery";
 
 const here = "CDN/Guests/";
 const places = { Lottery: lottery, DressingRoom: dressingRoom, LostProperty: lostProperty, Hotel: hotel };
@@ -26,7 +26,7 @@ export const guestJobs = (): Job[] => [
   ...Object.entries(places).map(([name, picture]) => ({
     name: `guests: ${name}`,
     reads,
-    make: async () => ({ [`${here}${name}.jpg`]: await still(name, picture, 170_000) }),
+    make: async () => ({ [`${here}${name}.jpg`]: await room(name, picture, 170_000) }),
   })),
   {
     name: "guests: names and chairs",

@@ -10,6 +10,7 @@ import { servicePictures } from "../../content/art/services";
 import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
+import { skyward } from "./skyward";
 
 /** By folder. */
 const games = {
@@ -26,7 +27,7 @@ const GROUP = 12;
 
 async function file(name: string, { picture, box, scale }: GamePictures[string]) {
   const painted = await paint(picture, box, { scale, trim: false });
-  return name.endsWith(".jpg") ? encodeScene(painted) : encodeDrawing(painted);
+  return name.endsWith(".jpg") ? encodeScene(skyward(painted)) : encodeDrawing(painted);
 }
 const pathOf = (game: string, name: string) => {
   const whole = name.includes("/") ? name : `CDN/MiniGame/${game}/${name}`;

@@ -4,7 +4,7 @@ import { laboratory, RADIUS, wheel } from "../../content/art/laboratory";
 import { encodeDrawing } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
-import { still } from "./scenery";
+import { room } from "./scenery";
 
 const reads = ["tools/content/progression.ts"];
 const backdrops = { CampTree: campTree, Laboratory: laboratory };
@@ -15,7 +15,7 @@ export const progressionJobs = (): Job[] => [
   ...Object.entries(backdrops).map(([name, picture]) => ({
     name: `scenery: ${name}`,
     reads,
-    make: async () => ({ [`CDN/Common/${name}.jpg`]: await still(name, picture, 150_000) }),
+    make: async () => ({ [`CDN/Common/${name}.jpg`]: await room(name, picture, 150_000) }),
   })),
   {
     name: "scenery: wheel",

@@ -1,5 +1,5 @@
 /** Makes the places of the game from `content/scenery/`: a backdrop for each hour, and skeletons of all that moves. */
-import { BACKDROP } from "../../content/art/scenery";
+import { BACKDROP, ROOM } from "../../content/art/scenery";
 import { join, type Parts } from "../../content/art/shapes";
 import { aboard } from "../../content/scenery/aboard";
 import { answers, labels } from "../../content/scenery/answers";
@@ -21,10 +21,11 @@ import { subjects } from "../../content/scenery/subjects";
 import { traveller } from "../../content/scenery/traveller";
 import { weather } from "../../content/scenery/weather";
 import type { ClipFile, Key, SkeletonFile } from "../../src/engine/skeleton/format";
-import { encode, encodeScene } from "./encode";
+import { encode, encodeScene, type Picture } from "./encode";
 import { ContentError, type Job } from "./job";
 import { paint, SCALE } from "./paint";
 import { SkeletonPage } from "./skeletonPage";
+import { skyward } from "./skyward";
 
 const places: Place[] = [
   home,
@@ -92,9 +93,16 @@ const rounded = (_: string, value: unknown) =>
 
 /** A picture as large as a backdrop, of `most` bytes at most: somebody waits for it. */
 export async function still(name: string, picture: Parts, most: number) {
-  const { left, top, width, height } = BACKDROP;
-  const painted = await paint(join(picture), [left, top, width, height], { trim: false });
-  const file = await encodeScene(painted);
+  return light(name, await paintIn(BACKDROP, picture), most);
+}
+/** The same for a room, an ending, or another place that stands on the lower edge. */
+export async function room(name: string, picture: Parts, most: number) {
+  return light(name, skyward(await paintIn(ROOM, picture)), most);
+}
+const paintIn = ({ left, top, width, height }: typeof ROOM, picture: Parts) =>
+  paint(join(picture), [left, top, width, height], { trim: false });
+async function light(name: string, picture: Picture, most: number) {
+  const file = await encodeScene(picture);
   if (file.length < most) return file;
   throw new ContentError("content/scenery", name, `is too rich: its file would be larger than ${most} bytes`);
 }

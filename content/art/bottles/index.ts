@@ -3,12 +3,12 @@ import { crab } from "../crab";
 import type { GamePictures } from "../gamePictures";
 import { itemAt } from "../items";
 import { glow, shadow, twinkle } from "../light";
-import { BACKDROP } from "../scenery";
+import { ROOM } from "../scenery";
 import { at, join } from "../shapes";
 import { glove, note, nut, rim } from "./shells";
 import { magician, sleeve, stage, table } from "./stage";
 
-const { left, top, width, height } = BACKDROP;
+const { left, top, width, height } = ROOM;
 const HIM: GamePictures[string]["box"] = [190, 300, 340, 550];
 
 /** The trick in one picture: here the coin is, and here it was. */

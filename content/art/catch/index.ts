@@ -6,7 +6,7 @@ import { bolt, creel, drop, fish, longDrop, pot, splash, strike } from "./things
 import { announced, beach, clouds, farRain } from "./weather";
 
 const [BEACH, CLOUDS, WARNING]: GamePictures[string]["box"][] = [
-  [0, -360, 720, 1640],
+  [0, -400, 720, 1680],
   [0, -360, 720, 660],
   [-110, -764, 220, 790],
 ];

@@ -198,12 +198,12 @@ const [GAP, TOP_OF_DOOR, FLOOR] = [[150, 262], 92, 486] as const;
 /** The wall and the door, with a gap between them through which one sees. */
 const ajar = join(
   path(
-    `M-14 -122H454V940H-14ZM${GAP[0]} ${TOP_OF_DOOR}V${FLOOR}H${GAP[1]}V${TOP_OF_DOOR}Z`,
+    `M-14 -260H454V940H-14ZM${GAP[0]} ${TOP_OF_DOOR}V${FLOOR}H${GAP[1]}V${TOP_OF_DOOR}Z`,
     "#f79a98",
     'fill-rule="evenodd"',
   ),
-  [0, 1, 2].map((i) => rect(i * 44 - 4, -122, 22, 608, 0, "#f28b8e")),
-  [9, 10].map((i) => rect(i * 44 - 4, -122, 22, 608, 0, "#f28b8e")),
+  [0, 1, 2].map((i) => rect(i * 44 - 4, -260, 22, 746, 0, "#f28b8e")),
+  [9, 10].map((i) => rect(i * 44 - 4, -260, 22, 746, 0, "#f28b8e")),
   path("M-14 486H454V940H-14z", "#b8733f"),
   path("M-14 486H454V498H-14z", "#8f5630"),
   path("M130 486H400V498H130z", "#8f5630"),

@@ -46,7 +46,7 @@ const awning = join(
     const x = -20 + i * 110;
     return shape(`M${x} 0H${x + 110}V34Q${x + 55} 82 ${x} 34Z`, i % 2 ? "#fff8e6" : "#e5634f", "", 5);
   }),
-  path("M-20 -200H740V12H-20Z", "#e5634f"),
+  path("M-20 -420H740V12H-20Z", "#e5634f"),
   line("M-20 12H740", 5),
 );
 const rail = join(

@@ -3,14 +3,19 @@ import type { EndScene } from "../../../src/ui/common/survivors";
 import { chair } from "../guests/ship";
 import { at, circle, join, line, shade, shape } from "../shapes";
 
-export interface Scene extends Omit<EndScene, "front" | "hasHat"> {
+export interface Scene extends Omit<EndScene, "over" | "front" | "hasHat"> {
   picture: string;
+  /** What flies, and what stands that high: on tall phones it keeps to the sky. It may end below `GROUND`, where it is cut off. */
+  over?: string;
   /** What stands before the guests: the side of a ship, as in the picture. */
   front?: string;
   /** All wear it; its 0, 0 is the crown of the head. */
   hat?: string;
 }
 export type Seat = Scene["seats"][number];
+
+/** There something stands on the sand. */
+export const GROUND = 742;
 
 /** Everybody in one pale blue: dark becomes opaque, light becomes clear. */
 export const starlight: NonNullable<Scene["light"]> = [

@@ -30,6 +30,7 @@ export function sunrise({ sky, sea, sand, sun: [x, y, r], clouds, air = ["#fffff
   ];
   return join(
     rect(-20, -200, 760, 960, 0, down(...sky)),
+    rect(-20, -420, 760, 224, 0, sky[0].split(" ")[0]),
     rays(x, y, 1200, 27, "#fff6cf4d", -0.06),
     glow(x, y, 3 * r, "#fff3c4", 0.95),
     circle(x, y, r, "#fffbe0"),

@@ -5,8 +5,10 @@ import { itemAt } from "../items";
 import { hero } from "../people";
 import { at, join } from "../shapes";
 import { runner } from "./runner";
-import { found, guard, store } from "./store";
+import { END, found, guard, store } from "./store";
 
+/** Lower edge of its board. */
+export const SHELF = 340;
 const MOUSE: GamePictures[string]["box"] = [-104, -132, 216, 142];
 
 const invitation = join(
@@ -21,11 +23,12 @@ const invitation = join(
 );
 
 export const mousePictures: GamePictures = {
-  "Bg.jpg": { picture: store, box: [0, 0, 720, 1640] },
+  "Shelf.jpg": { picture: store, box: [0, 0, 720, SHELF] },
+  "Bg.jpg": { picture: store, box: [0, SHELF, 720, END - SHELF] },
   Run_1: { picture: runner("wide"), box: MOUSE },
   Run_2: { picture: runner("close"), box: MOUSE },
   Caught: { picture: runner("wide", "caught"), box: MOUSE },
-  Found: { picture: found, box: [-200, -200, 400, 400], scale: 1.2 },
+  Found: { picture: found, box: [-200, -200, 400, 400] },
   Head: { picture: hero("Mouse"), box: [-52, -92, 112, 102], scale: 2 },
   ...Object.fromEntries(
     HeroData.map(({ ID }) => [

@@ -13,7 +13,7 @@ const day = join(
   rect(0, 0, 720, 1640, 0, down("#4fc3e8", "#b9efe6 45%", "#ffe9b0 62%", "#ffe9b0")),
   rays(360, 650, 1180, 18, "#ffffff3d", 0.06),
   glow(360, 650, 330, "#fffdf0", 1),
-  path("M0 1018q360 -44 720 0v622H0z", down("#ffe3a0", "#f5c276")),
+  path("M0 1018q360 -44 720 0v650H0z", down("#ffe3a0", "#f5c276")),
   path("M0 1018q360 -44 720 0v10q-360 -44 -720 0z", "#fff3cf"),
 );
 
@@ -76,7 +76,7 @@ const ring = (y: number, rx: number, colour: string) =>
 const inPool: GamePictures[string]["box"] = [40, 540, 640, 350];
 
 export const giftPictures: GamePictures = {
-  "CDN/Gift/Day.jpg": { picture: day, box: [0, 0, 720, 1640], scale: 0.5 },
+  "CDN/Gift/Day.jpg": { picture: day, box: [0, -20, 720, 1680], scale: 0.5 },
   ...hatPictures,
   "CDN/Gift/Goat": {
     picture: person("Goat", 150, 340, 1.72, "", "flat", { shadow: 74 }),

@@ -19,6 +19,7 @@ import {
   field,
   finger,
   heading,
+  inMiddle,
   panel,
   plain,
   plate,
@@ -30,7 +31,6 @@ import {
   wordButton,
 } from "../kit";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 
 // ---------- the wall ----------
 

@@ -23,6 +23,7 @@ import {
   field,
   heading,
   ink,
+  inMiddle,
   lines,
   onFace,
   onFaceWords,
@@ -37,7 +38,6 @@ import {
   wordButton,
 } from "../kit";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 
 // ---------- a task ----------
 
@@ -153,7 +153,7 @@ export const HuoYueUIComponent = component(
     /** How much air there is. */
     m_air: pages("Limp", "Soft", "Full"),
 
-    m_Bg: loader([0, 0, 720, 1640], { url: "CDN/Activity/Festival.jpg", fit: "stretch" }),
+    m_Bg: loader([0, 0, 720, 1680], { url: "CDN/Activity/Festival.jpg", fit: "stretch" }),
     m_flag1: flags[0].cloth,
     m_flag2: flags[1].cloth,
     m_flag3: flags[2].cloth,

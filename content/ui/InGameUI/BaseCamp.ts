@@ -133,7 +133,7 @@ export const BaseCampUIComponent = component(
       { touchable: false },
     ).keep("middle"),
 
-    m_mapBtn: part(MapBtn, [226, 1146]).keep("middle"),
+    m_mapBtn: part(MapBtn, [226, 1146]).keep("bottom"),
     m_addTestBtn: testButton("加物品", [14, 1180]),
     m_dayTestBtn: testButton("过一天", [556, 1180]),
     m_CloseBtn: backButton([620, 51]),

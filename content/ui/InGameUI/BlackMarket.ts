@@ -2,6 +2,7 @@
 import { CELL } from "../../art/grid";
 import { always, box, button, component, list, pages, part, picture, text, track } from "../author";
 import {
+  atBottom,
   backButton,
   buttonFace,
   card,
@@ -18,7 +19,7 @@ import {
   wordButton,
 } from "../kit";
 import { GridLayer, ItemEffectCom } from "./BagItem";
-import { editing, type inMiddle, itemToolRow, onlyWhile, target } from "./itemDesk";
+import { editing, itemToolRow, onlyWhile, target } from "./itemDesk";
 import { raisingCorner, raisingPages } from "./raising";
 import { store, X } from "./runGrids";
 
@@ -31,11 +32,6 @@ const OrderBtn = button("OrderBtn", [264, 92], {
   m_bg: buttonFace("green", [0, 0, 264, 92]).keep("left", "right"),
   m_title: onFaceWords("成交", [18, 0, 228, 80], 92, 42).keep("left", "right"),
 });
-
-const atBottom = <M extends Parameters<typeof inMiddle>[0]>(members: M) => {
-  for (const member of Object.values(members)) if ("file" in member) member.keep("bottom");
-  return members;
-};
 
 export const BlackMarketUIComponent = component(
   "BlackMarketUI",

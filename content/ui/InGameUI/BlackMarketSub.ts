@@ -1,7 +1,6 @@
 /** What would change hands, line by line, before it does. */
 import { atStart, component, list, loader, pages, part, picture, text, track } from "../author";
-import { dim, dots, panel, plain, running, titleRibbon, wordButton } from "../kit";
-import { inMiddle } from "./itemDesk";
+import { dim, dots, inMiddle, panel, plain, running, titleRibbon, wordButton } from "../kit";
 
 /** With one line in its lists; it grows with them. */
 const [WIDE, HIGH] = [620, 314];

@@ -1,8 +1,7 @@
 /** A gift code is written on the paper in a bottle, and thrown into the sea. */
 import { atStart, component, input, loader, moves, text, track } from "../author";
-import { closeButton, dim, plain, running, titleRibbon, wordButton } from "../kit";
+import { closeButton, dim, inMiddle, plain, running, titleRibbon, wordButton } from "../kit";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 
 const [X, Y] = [40, 240];
 const picture = (name: string) => `CDN/Notice/${name}.png`;

@@ -1,7 +1,6 @@
 /** The question of the grids: whether what is left over may be lost. */
 import { atStart, component, picture, text, track } from "../author";
-import { dim, panel, running, wordButton } from "../kit";
-import { inMiddle } from "./itemDesk";
+import { dim, inMiddle, panel, running, wordButton } from "../kit";
 
 export const ConfirmDialogComponent = component(
   "ConfirmDialog",

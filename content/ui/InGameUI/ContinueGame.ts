@@ -6,6 +6,7 @@ import {
   dim,
   frame,
   heading,
+  inMiddle,
   onFace,
   onFaceWords,
   panel,
@@ -16,7 +17,6 @@ import {
   titleRibbon,
   white,
 } from "../kit";
-import { inMiddle } from "./itemDesk";
 
 const [X, Y, WIDTH, HEIGHT] = [50, 300, 620, 700];
 

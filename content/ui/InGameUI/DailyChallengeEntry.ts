@@ -1,7 +1,6 @@
 /** Today's challenge: it hangs on the knob of the main entrance. */
 import { atStart, box, component, label, loader, pages, part, picture, text, track } from "../author";
-import { backButton, frame, heading, mainButton, plain, ribbon, running } from "../kit";
-import { inMiddle } from "./itemDesk";
+import { atBottom, backButton, frame, heading, mainButton, plain, ribbon, room, running } from "../kit";
 
 /** Where its hole is, and how far it leans. */
 const [HOLE_X, HOLE_Y, LEAN] = [232, 92, -1.5];
@@ -59,10 +58,8 @@ export const DailyChallengeEntryUIComponent = component(
   {
     m_Star: pages("0", "1", "2", "3", "4", "5"),
     m_c_state: pages("passed", "open"),
-    m_Bg: loader([-20, -200, 760, 1680], { url: "CDN/Common/Challenge_Entrance.jpg", fit: "stretch" }).keep(
-      "middle",
-    ),
-    ...inMiddle({
+    m_Bg: room("CDN/Common/Challenge_Entrance.jpg"),
+    ...atBottom({
       m_hanger: part(HangerCom, [360 - HOLE_X, 316 - HOLE_Y], {
         pivot: [HOLE_X / WIDE, HOLE_Y / HIGH],
         turn: LEAN,

@@ -1,6 +1,7 @@
 /** How the run has ended: a picture, and below it the story, page by page. */
+import { GROUND } from "../../art/endings/scene";
 import { component, list, loader, moves, pages, part, picture, rich, track } from "../author";
-import { running, sheet } from "../kit";
+import { atBottom, room, running, sheet } from "../kit";
 
 const PageDotCom = component("PageDot", [20, 20], {
   m_now: pages("no", "yes"),
@@ -9,8 +10,21 @@ const PageDotCom = component("PageDot", [20, 20], {
 
 /** Whoever is still there stands in it. */
 export const EndPeopleCom = component("EndPeople", [720, 1280], {});
+/** What flies above them. Its posts and ladders get longer with the screen: the sand hides their ends. */
+export const EndSkyCom = component(
+  "EndSky",
+  [720, GROUND],
+  {
+    m_all: part(component("EndSkyAll", [720, GROUND], {}), [0, 0], { pivot: [0, 0] }).tall({
+      x: -22,
+      y: 34,
+      scaleX: 1.06,
+      scaleY: 1.06,
+    }),
+  },
+  { clip: true },
+);
 
-/** On tall phones its middle stays in the middle: there is more of the picture above and below. */
 const story = {
   m_BG: sheet([22, 912, 676, 324]).on("m_c1", { True: { colour: "#f7f2ec" } }),
   m_top: picture("seamAcross", [58, 930]),
@@ -22,20 +36,20 @@ const story = {
   m_more: picture("more", [612, 1174]),
 };
 const all = ["m_BG", "m_top", "m_low", "m_left", "m_right", "m_page", "m_pages", "m_more"] as const;
-for (const name of all) story[name].keep("middle");
 
 export const EndCom = component(
   "EndUI",
   [720, 1280],
-  {
+  atBottom({
     /** True: nobody came home. */
     m_c1: pages("False", "True"),
-    m_n0: loader([-20, -200, 760, 1680], { fit: "stretch" }).keep("middle"),
-    m_people: part(EndPeopleCom, [0, 0]).keep("middle"),
+    m_n0: room(""),
+    m_sky: part(EndSkyCom, [0, 0]).keep("top", "bottom"),
+    m_people: part(EndPeopleCom, [0, 0]),
     ...story,
     /** The title. */
-    m_n5: loader([120, 834, 480, 160]).keep("middle"),
-    m_tap: picture("more", [339, 1130], { visible: false }).keep("middle"),
+    m_n5: loader([120, 834, 480, 160]).tall({ x: 96, y: 1112, width: 528, height: 176 }),
+    m_tap: picture("more", [339, 1130], { visible: false }),
     /** The story is told: only the picture and its title are left. */
     m_EndShow: moves(
       ...all.map((name) => track(name, "alpha", [0, 1], [0.4, 0])),
@@ -56,12 +70,13 @@ export const EndCom = component(
     ),
     m_Show: moves(
       track("m_n0", "alpha", [0, 0], [0.8, 1]),
+      track("m_sky", "alpha", [0, 0], [0.8, 1]),
       track("m_people", "alpha", [0, 0], [0.8, 1]),
       track("m_n5", "scaleX", [0, 0.3], [0.5, 0.3, "back"], [0.95, 1]),
       track("m_n5", "scaleY", [0, 0.3], [0.5, 0.3, "back"], [0.95, 1]),
       track("m_n5", "alpha", [0, 0], [0.5, 0], [0.65, 1]),
       ...all.map((name) => track(name, "alpha", [0, 0], [0.3, 0], [0.6, 1])),
     ),
-  },
+  }),
   { solid: true },
 );

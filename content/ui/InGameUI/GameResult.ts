@@ -1,11 +1,10 @@
 /** The last page of a run: a photo of how it ended, who is still there, and all that was earned. */
+import { INK } from "../../art/shapes";
 import {
   button,
-  Child,
   component,
   list,
   loader,
-  type Members,
   moves,
   pages,
   part,
@@ -16,6 +15,7 @@ import {
   track,
 } from "../author";
 import {
+  atBottom,
   buttonFace,
   dots,
   frame,
@@ -33,7 +33,7 @@ import {
   white,
   wordButton,
 } from "../kit";
-import { EndPeopleCom } from "./End";
+import { EndPeopleCom, EndSkyCom } from "./End";
 
 // ---------- the photo ----------
 
@@ -43,7 +43,8 @@ const PhotoWindowCom = component(
   "PhotoWindow",
   [252, 244],
   {
-    m_picture: loader([-7, -130, 266, 588], { fit: "stretch" }),
+    m_picture: loader([-7, -207, 266, 595], { fit: "stretch" }),
+    m_sky: part(EndSkyCom, [0, -60], { pivot: [0, 0], scaleX: PHOTO, scaleY: PHOTO }),
     m_people: part(EndPeopleCom, [0, -60], { pivot: [0, 0], scaleX: PHOTO, scaleY: PHOTO }),
   },
   { clip: true },
@@ -129,23 +130,39 @@ export const GameOverUI_ComfirmBtnCom = button(
 
 // ---------- all of it ----------
 
-/** The whole board stays in the middle of tall phones. */
-function central<M extends Members>(members: M): M {
-  for (const child of Object.values(members)) if (child instanceof Child) child.keep("middle");
-  return members;
-}
+/** Drawn as large as on a tall phone, where most of the room is theirs. */
+const DaysCom = component("Days", [352, 136], {
+  m_place: text("", [-14, -7, 380, 50], { ...white(38), scaleX: 0.74, scaleY: 0.74 }).tall({
+    x: -12,
+    y: 37,
+    scaleX: 1,
+    scaleY: 1,
+  }),
+  m_count: title("", [-58, -46, 300, 260], 240, {
+    colour: "#ffcf3f",
+    edge: [34, INK],
+    align: "right",
+    pivot: [1, 0.5],
+    scaleX: 0.4,
+    scaleY: 0.4,
+  }).tall({ x: -4, y: 78, scaleX: 1, scaleY: 1 }),
+  m_unit: title("天", [248, 66, 80, 72], 60, {
+    align: "left",
+    pivot: [0, 0.5],
+    scaleX: 0.77,
+    scaleY: 0.77,
+  }).tall({ x: 292, y: 232, scaleX: 1, scaleY: 1 }),
+});
 
-const board = central({
-  m_photo: part(PhotoCom, [36, 162], { turn: -4 }),
+const board = atBottom({
+  m_photo: part(PhotoCom, [36, 162], { turn: -4 }).tall({ x: 42, y: 296, scaleX: 1.05, scaleY: 1.05 }),
+  m_titleText: loader([344, 126, 350, 117]).tall({ x: 80, y: 98, width: 560, height: 187 }),
+  m_days: part(DaysCom, [344, 232]).keep("top", "bottom"),
   // Hats may be tall, and the days stay readable.
-  m_heads: list(HeadCom, [352, 366, 336, 84], { flow: "right" }),
-  m_titleText: loader([344, 126, 350, 117]),
-  m_placeText: text("", [344, 232, 352, 36], white(28)),
-  m_dayText: title("", [396, 264, 190, 104], 96, { colour: "#ffcf3f", align: "right" }),
-  m_n263: title("天", [592, 306, 60, 56], 46, { align: "left" }),
-  m_plate: plate([344, 442, 352, 100]),
-  m_exceedText: text("", [356, 448, 328, 44], plain(27, "#3a2416")),
-  m_exceed: part(ExceedBarCom, [368, 492]),
+  m_heads: list(HeadCom, [352, 366, 336, 84], { flow: "right" }).tall({ x: 370, y: 712 }),
+  m_plate: plate([344, 442, 352, 100]).tall({ x: 12, y: 704 }),
+  m_exceedText: text("", [356, 448, 328, 44], plain(27, "#3a2416")).tall({ x: 24, y: 710 }),
+  m_exceed: part(ExceedBarCom, [368, 492]).tall({ x: 36, y: 754 }),
 
   m_panel: panel([20, 560, 680, 514]),
   m_coins: picture("coin", [50, 598, 92, 92]),
@@ -180,7 +197,7 @@ const board = central({
   m_homeBtn: part(GameOverUI_ComfirmBtnCom, [460, 1098])
     .on("m_DoubleReward", { doubled: { x: 240 }, DailyChallenge: { x: 240 } })
     .only("m_Type", "Result"),
-  m_shareBtn: wordButton("blue", "分享录像", [524, 132, 172, 72], 30),
+  m_shareBtn: wordButton("blue", "分享录像", [524, 132, 172, 72], 30).tall({ y: 590 }),
 });
 
 export const GameResultCom = component(
@@ -202,8 +219,8 @@ export const GameResultCom = component(
       track("m_photo", "alpha", [0, 0], [0.12, 1]),
       track("m_titleText", "scaleX", [0, 0], [0.3, 0, "back"], [0.65, 1]),
       track("m_titleText", "scaleY", [0, 0], [0.3, 0, "back"], [0.65, 1]),
-      track("m_dayText", "scaleX", [0, 0.4], [0.5, 0.4, "back"], [0.85, 1]),
-      track("m_dayText", "scaleY", [0, 0.4], [0.5, 0.4, "back"], [0.85, 1]),
+      track("m_days", "scaleX", [0, 0.4], [0.5, 0.4, "back"], [0.85, 1]),
+      track("m_days", "scaleY", [0, 0.4], [0.5, 0.4, "back"], [0.85, 1]),
     ),
     /** There are packs to open. */
     m_packJump: moves(

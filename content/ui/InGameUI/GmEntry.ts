@@ -1,8 +1,7 @@
 /** Lies over all screens: a notice for when the game has to begin anew, and the testers' way to their tools. */
 import { button, component, moves, part, text, track } from "../author";
-import { dim, heading, lines, plain, strip, titleRibbon, wordButton } from "../kit";
+import { dim, heading, inMiddle, lines, plain, strip, titleRibbon, wordButton } from "../kit";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 
 const [X, Y, WIDTH, HEIGHT] = [80, 440, 560, 380];
 

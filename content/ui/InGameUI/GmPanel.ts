@@ -1,9 +1,18 @@
 /** The testers' tools: ways to every island, day, event and screen, and a key for whatever they need there. */
 import { button, type Child, combo, component, list, pages, part, type Runs, text } from "../author";
-import { buttonFace, closeButton, field, onFaceWords, plain, press, titleRibbon, wordButton } from "../kit";
+import {
+  buttonFace,
+  closeButton,
+  field,
+  inMiddle,
+  onFaceWords,
+  plain,
+  press,
+  titleRibbon,
+  wordButton,
+} from "../kit";
 import { once } from "../kit/once";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 
 const [X, Y, WIDTH, HEIGHT] = [20, 178, 680, 1052];
 const [LEFT, GAP, KEY, HIGH] = [X + 24, 8, 152, 68];

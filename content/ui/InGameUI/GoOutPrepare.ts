@@ -1,8 +1,22 @@
 /** Somebody goes out: what he takes along lies in four pockets, before the place that he goes to. */
 
 import { CELL } from "../../art/grid";
-import { button, component, list, loader, moves, pages, part, picture, rich, text, track } from "../author";
 import {
+  button,
+  type Child,
+  component,
+  list,
+  loader,
+  moves,
+  pages,
+  part,
+  picture,
+  rich,
+  text,
+  track,
+} from "../author";
+import {
+  atBottom,
   buttonFace,
   canvas,
   card,
@@ -18,8 +32,8 @@ import {
   white,
 } from "../kit";
 import { GridLayer } from "./BagItem";
-import { trodden } from "./grounds";
-import { editing, inMiddle, itemCard, itemToolsInRun, onlyWhile, target } from "./itemDesk";
+import { air, opaque } from "./grounds";
+import { editing, itemCard, itemToolsInRun, onlyWhile, target } from "./itemDesk";
 import { safeBoxOrCard, store } from "./runGrids";
 
 /** Cells are smaller here. */
@@ -58,32 +72,38 @@ export const GoBtn = button("GoBtn", [248, 212], {
   m_finger: finger([226, 96], -50),
 });
 
-const found = trodden();
-found.m_found1.on("m_ground", { wood: { url: "toadstool" } }).only("m_ground", "wood", "sand");
-found.m_found2.on("m_ground", { wood: { url: "fallenLeaves" } }).only("m_ground", "wood", "sand");
+/** Whoever goes out is larger on tall phones, and this stays beside his hair. */
+function told<M extends Record<string, Child<unknown>>>(members: M) {
+  for (const member of Object.values(members)) member.tall({ y: (member.file.look.y ?? 0) + 52 });
+  return members;
+}
 
 export const GoOutPrepareCom = component(
   "GoOutPrepareUI",
   [720, 1280],
-  inMiddle({
+  atBottom({
     m_SlotCount: pages("0", "1", "2", "3"),
     m_isShowSafeBox: pages("false", "true"),
     m_Type: editing(),
     m_Quality: qualities(),
     m_Mode: pages("Normal", "Space"),
-    m_ground: pages("wood", "sand", "other"),
+    m_opaque: opaque(),
     m_place: loader([-115, -600, 950, 2100], { fit: "stretch" }),
+    m_air: air(380),
     m_shade: picture("placeShade", [-20, 420, 760, 1060]),
-    ...found,
-    m_traveller: loader([150, 62, 420, 330]),
-    m_note: card([18, 160, 226, 178], { turn: -3 }),
-    m_pin: picture("pin", [119, 148]),
-    m_EventText: rich("", [36, 182, 192, 137], { ...running(26), leading: 1.4, turn: -3 }),
-    m_post: picture("post", [578, 262]),
-    m_dangerSign: sign("", [484, 176, 210, 116]),
-    m_warning: picture("warning", [494, 202]),
-    m_dangerWord: text("危险", [558, 188, 122, 36], plain(26, "#ffe9bd")),
-    m_dangerLevelTip: text("", [556, 224, 124, 50], white(36)),
+    m_traveller: loader([150, 62, 420, 330]).tall({ x: 79, y: 228, width: 562, height: 442 }),
+    ...told({
+      m_note: card([18, 160, 226, 178], { turn: -3 }),
+      m_pin: picture("pin", [119, 148]),
+      m_EventText: rich("", [36, 182, 192, 137], { ...running(26), leading: 1.4, turn: -3 }),
+    }),
+    m_post: picture("post", [578, 262, 32, 152]).tall({ y: 300, height: 392 }),
+    ...told({
+      m_dangerSign: sign("", [484, 176, 210, 116]),
+      m_warning: picture("warning", [494, 202]),
+      m_dangerWord: text("危险", [558, 188, 122, 36], plain(26, "#ffe9bd")),
+      m_dangerLevelTip: text("", [556, 224, 124, 50], white(36)),
+    }),
     m_bag: canvas([30, 368, 660, 236]),
     ...store(),
     ...itemCard(),
@@ -95,7 +115,7 @@ export const GoOutPrepareCom = component(
     ...safeBoxOrCard("拖进口袋的，才带得走。\n空着手去也行，不推荐。"),
     m_finger: finger([112, 700]),
     m_SaveBtn: part(GoBtn, [440, 1024]).only("m_Type", "0"),
-    m_CloseBtn: closeButton([600, 64]),
+    m_CloseBtn: closeButton([600, 64]).keep("top"),
     m_SlotWarn: target(),
     m_t0: moves(
       track("m_finger", "y", [0, 0], [0.4, 0, "both"], [1.3, -230], [1.8, -230]),

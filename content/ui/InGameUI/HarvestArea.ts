@@ -1,34 +1,43 @@
 /** What was gained lies in a bag by the fire; everybody looks in, and the player puts it away. */
 import { always, component, list, loader, pages, part, picture, track } from "../author";
-import { finger, qualities, ribbon, sign, videoButton, wordButton } from "../kit";
-import { Camp, onBoard, trodden } from "./grounds";
-import { bubble, editing, inMiddle, itemCard, itemToolsInRun, target } from "./itemDesk";
+import { atBottom, finger, qualities, ribbon, sign, videoButton, wordButton } from "../kit";
+import { day, onBoard, opaque } from "./grounds";
+import { bubble, editing, itemCard, itemToolsInRun, target } from "./itemDesk";
 import { bag, leaveButton, safeBoxOrCard, store, TransferBtn } from "./runGrids";
 
 /** Who looks over the edge of the bag. */
-export const PeekCom = component("Peek", [88, 168], { m_face: loader([-32, 0, 152, 168]) });
+export const PeekCom = component("Peek", [88, 168], {
+  m_weather: pages("dry", "wet"),
+  m_face: loader([-32, 0, 152, 168]),
+  m_drops: picture("drops", [-4, 52]).only("m_weather", "wet"),
+});
 
 export const HarvestAreaUIComponent = component(
   "HarvestAreaUI",
   [720, 1280],
-  inMiddle({
+  atBottom({
     m_Type: editing(),
     m_Quality: qualities(),
     m_isShowSafeBox: pages("false", "true"),
     m_Mode: pages("Normal", "Space"),
-    m_Bg: part(Camp, [0, -180]).only("m_Mode", "Normal"),
-    ...trodden(),
+    m_ground: opaque(),
+    m_day: day(158).only("m_Mode", "Normal"),
     m_space: onBoard(),
     ...bag(),
-    m_Heads: list(PeekCom, [256, 7, 352, 168], { flow: "right" }, { touchable: false }),
+    m_Heads: list(PeekCom, [256, 7, 352, 168], { flow: "right" }, { touchable: false, pivot: [0, 1] }).tall({
+      x: 240,
+      y: 285,
+      scaleX: 1.25,
+      scaleY: 1.25,
+    }),
     m_ribbon: ribbon("今日收获", [16, 96, 220, 62]),
     ...store(),
     m_cords: picture("cords", [60, 544]),
     m_sign: sign("仓库", [36, 560, 140, 60]),
     m_QuickTransferBtn: part(TransferBtn, [192, 540]),
     m_TempAddWareSlotBtn: videoButton("加五格", [494, 540, 178, 92], 33),
-    m_GuideBtn: wordButton("paper", "?", [618, 60, 88, 88], 46),
-    m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28),
+    m_GuideBtn: wordButton("paper", "?", [618, 60, 88, 88], 46).keep("top"),
+    m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28).keep("top"),
     ...itemCard(),
     ...itemToolsInRun(),
     /** In the place of the ribbon, and no wider than the room beside the heads. */

@@ -12,8 +12,7 @@ import {
   text,
   track,
 } from "../author";
-import { dim, dots, plain, plate, rays, running, tip, white } from "../kit";
-import { inMiddle } from "./itemDesk";
+import { dim, dots, inMiddle, plain, plate, rays, running, tip, white } from "../kit";
 
 /** Where somebody alive stands: his feet are in the middle of its lower edge. */
 export const GuestPlace = component("GuestPlace", [0, 0], {});

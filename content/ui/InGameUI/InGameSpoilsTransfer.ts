@@ -1,8 +1,8 @@
 /** What a run brings home, beside the store for the next ones. */
 import { component, pages, part, picture, text } from "../author";
-import { card, finger, plain, qualities, ribbon, running, sign, wordButton } from "../kit";
-import { Camp, onBoard, trodden } from "./grounds";
-import { editing, inMiddle, itemCard, itemTools, target } from "./itemDesk";
+import { atBottom, card, finger, plain, qualities, ribbon, running, sign, wordButton } from "../kit";
+import { day, onBoard, opaque } from "./grounds";
+import { editing, itemCard, itemTools, target } from "./itemDesk";
 import { bag, leaveButton, store, TransferBtn } from "./runGrids";
 
 const told = { ...running(24), align: "center", valign: "middle" } as const;
@@ -10,19 +10,19 @@ const told = { ...running(24), align: "center", valign: "middle" } as const;
 export const InGameSpoilsTransferUIComponent = component(
   "InGameSpoilsTransferUI",
   [720, 1280],
-  inMiddle({
+  atBottom({
     m_Type: editing(),
     m_Quality: qualities(),
     m_Result: pages("0", "1"),
     m_Mode: pages("Normal", "Space"),
-    m_Bg: part(Camp, [0, -180]).only("m_Mode", "Normal"),
-    ...trodden(),
+    m_ground: opaque(),
+    m_day: day(158).only("m_Mode", "Normal"),
     m_space: onBoard(),
     ...bag(),
     ...store(),
     m_ribbon: ribbon("带回家", [16, 96, 220, 62]),
     m_crab: picture("crab", [250, 84]),
-    m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28),
+    m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28).keep("top"),
     ...itemCard(),
     ...itemTools(["leave", "不要了"]),
     m_cords: picture("cords", [66, 544]),

@@ -7,6 +7,7 @@ import {
   field,
   heading,
   ink,
+  inMiddle,
   pageButton,
   panel,
   plain,
@@ -15,7 +16,6 @@ import {
   wordButton,
 } from "../kit";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 
 const [WIDE, HIGH] = [316, 246];
 const centred = { align: "center", valign: "middle", lines: "shrink" } as const;

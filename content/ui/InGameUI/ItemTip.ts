@@ -1,9 +1,20 @@
 /** What a thing is: its card, in the colour of its quality, with the thing standing on its edge. */
 import { qualities as colours } from "../../art/grid";
 import { component, list, part, picture, rich, text } from "../author";
-import { closeButton, dim, field, ink, panel, plain, qualities, rays, running, wordButton } from "../kit";
+import {
+  closeButton,
+  dim,
+  field,
+  ink,
+  inMiddle,
+  panel,
+  plain,
+  qualities,
+  rays,
+  running,
+  wordButton,
+} from "../kit";
 import { BagItem, ItemEffectCom } from "./BagItem";
-import { inMiddle } from "./itemDesk";
 
 const byQuality = Object.fromEntries(colours.map(([, , edge], i) => [`${i}`, { colour: edge }]));
 

@@ -16,19 +16,23 @@ import {
   track,
 } from "../author";
 import {
+  atBottom,
   backButton,
   board,
   buttonFace,
   closeButton,
   dim,
+  fill,
   heading,
   ink,
+  inMiddle,
   onFace,
   onFaceWords,
   panel,
   plain,
   press,
   redDot,
+  room,
   running,
   title,
   titleRibbon,
@@ -36,7 +40,6 @@ import {
   wordButton,
 } from "../kit";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 import { figure } from "./MiniGameRun";
 
 /** Shown by name. */
@@ -234,10 +237,10 @@ export const GlobalBuffResearchUIComponent = component(
     /** What was bought is running: both, speed, no cost; nothing; and nothing is left to find out. */
     m_windowCtrl: pages("none", "speed", "free", "both", "done"),
 
-    m_sky: box("#163a4c", [0, 0, 720, 640]).keep("left", "right", "top"),
+    m_sky: fill(box("#163a4c", [0, 0, 720, 1280])),
     m_floor: box("#4a2c20", [0, 640, 720, 640]).keep("left", "right", "bottom"),
-    ...inMiddle({
-      m_room: loader([-20, -200, 760, 1680], { url: "CDN/Common/Laboratory.jpg", fit: "stretch" }),
+    ...atBottom({
+      m_room: room("CDN/Common/Laboratory.jpg"),
       m_name: board("实验室", [270, 140, 180]),
       m_buffListBtn: part(CornerBtn("LabBookBtn", "openBook", 164), [22, 144]),
       m_getDiamondBtn: part(DiamondsBtn, [556, 144]),

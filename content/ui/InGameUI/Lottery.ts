@@ -16,17 +16,20 @@ import {
   track,
 } from "../author";
 import {
+  atBottom,
   backButton,
   buttonFace,
   closeButton,
   dim,
   finger,
+  inMiddle,
   onFace,
   onFaceWords,
   panel,
   plain,
   press,
   redDot,
+  room,
   running,
   title,
   titleRibbon,
@@ -34,7 +37,6 @@ import {
 } from "../kit";
 import { AwardCardItem } from "./AwardCard";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 
 // ---------- a card ----------
 
@@ -172,7 +174,7 @@ export const EventLotteryCom = component("EventLotteryCom", [720, 1280], {
   m_state: pages(...states),
   /** 1: the next free one takes a while. */
   m_AdCD: pages("0", "1"),
-  ...inMiddle({
+  ...atBottom({
     m_lever: picture("lever", [586, 398], { pivot: [0.15, 0.92] }),
     ...cards,
     m_n23: text("洗牌中，请勿帮忙", [60, 1080, 600, 80], { ...white(42), colour: "#ffe14d" }).only(
@@ -227,14 +229,14 @@ export const LotteryItemComponent = component(
   "LotteryUI",
   [720, 1280],
   {
-    m_night: loader([-20, -200, 760, 1680], { url: "CDN/Guests/Lottery.jpg", fit: "stretch" }).keep("middle"),
+    m_night: room("CDN/Guests/Lottery.jpg"),
     m_EventLotteryCom: part(EventLotteryCom, [0, 0]).keep("left", "right", "top", "bottom"),
     /** What guides point at. */
     m_guideArea: part(component("LotteryGuideArea", [344, 134], {}), [30, 1096], { touchable: false }).keep(
-      "middle",
+      "bottom",
     ),
     m_guideBg2: part(component("LotteryGuideCards", [438, 540], {}), [121, 297], { touchable: false }).keep(
-      "middle",
+      "bottom",
     ),
     m_LotteryInfoUI: part(LotteryInfoCom, [0, 0], { visible: false }).keep("left", "right", "top", "bottom"),
   },

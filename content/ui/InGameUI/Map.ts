@@ -20,6 +20,7 @@ import {
   backButton,
   buttonFace,
   ink,
+  inMiddle,
   onFace,
   panel,
   pill,
@@ -29,7 +30,6 @@ import {
   running,
   white,
 } from "../kit";
-import { inMiddle } from "./itemDesk";
 
 type Chapter = keyof typeof charts;
 type Chart = (typeof charts)[Chapter];

@@ -1,6 +1,6 @@
 /** The shell game: a magician, three coconuts, and a coin that he can make vanish. */
 import { always, box, button, component, loader, moves, pages, part, picture, text, track } from "../author";
-import { backButton, finger, panel, running, white } from "../kit";
+import { backButton, finger, panel, room, running, white } from "../kit";
 import { gameCard, prizeNote, results } from "./gameDialogs";
 
 const here = "CDN/MiniGame/Bottle/";
@@ -67,18 +67,18 @@ export const MiniGameBottleCom = component(
     m_say: pages("show", "mix", "pick", "won", "lost"),
     /** Until the tent is there. */
     m_n0: box("#4b3a9c", [0, 0, 720, 1280]).keep("top", "bottom"),
-    m_bg: loader([-20, -200, 760, 1680], { url: `${here}Bg.jpg`, fit: "stretch" }).keep("middle"),
+    m_bg: room(`${here}Bg.jpg`),
     m_him: loader([190, 300, 340, 550], { url: `${here}Him_hope.png` })
       .on("m_say", {
         mix: { url: `${here}Him_mix.png` },
         won: { url: `${here}Him_won.png` },
         lost: { url: `${here}Him_lost.png` },
       })
-      .keep("middle"),
-    m_maskBg: loader([0, 820, 720, 660], { url: `${here}Table.png`, fit: "stretch" }).keep("middle"),
-    m_shells: part(ShellsCom, [0, 0]).keep("middle"),
+      .keep("bottom"),
+    m_maskBg: loader([0, 820, 720, 660], { url: `${here}Table.png`, fit: "stretch" }).keep("bottom"),
+    m_shells: part(ShellsCom, [0, 0]).keep("bottom"),
     /** Over one after the other: it doesn't know either. */
-    m_finger: finger([132, 850]).only("m_c_type", "Play").only("m_say", "pick").keep("middle"),
+    m_finger: finger([132, 850]).only("m_c_type", "Play").only("m_say", "pick").keep("bottom"),
 
     m_tip: panel([20, 1072, 680, 166]).only("m_c_type", "Play").keep("bottom"),
     m_text_tip: text("“各位请看清，硬币在这儿。\n等会儿我也得靠各位找。”", [56, 1090, 600, 128], {

@@ -127,7 +127,7 @@ export const ItemCollectionCom = component(
     m_much: pages("little", "some", "much"),
     /** Until the beach is there. */
     m_n0: box("#9fb8c8", [0, 0, 720, 1280]).keep("top", "bottom"),
-    m_Bg: loader([0, -360, 720, 1640], { fit: "stretch" }).keep("bottom"),
+    m_Bg: loader([0, -400, 720, 1680], { fit: "stretch" }).keep("bottom"),
     m_shore: shore([-20, -400]).keep("bottom"),
     m_Far: part(FarRainCom, [0, 60]).keep("bottom"),
     m_LightningWarning: part(WarningCom, [0, FLOOR], { visible: false }).keep("bottom"),

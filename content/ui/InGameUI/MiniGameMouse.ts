@@ -1,4 +1,5 @@
 /** Catching mice: the audit leaves with the stock, one after another, through the light of a torch. */
+import { SHELF } from "../../art/mice";
 import { always, box, button, component, loader, moves, pages, part, picture, text, track } from "../author";
 import { finger, heading, panel, plain, running } from "../kit";
 import { GameClockCom } from "./gameClock";
@@ -19,14 +20,18 @@ const MouseBodyCom = component("MouseBody", [216, 142], {
     track("m_cargo", "y", [0, 0], [STEP, -5], [2 * STEP, 0]),
   ),
 });
+/** So large is one in her star. */
+const CAUGHT = 1.5;
 /** As large as what a finger has to meet. */
 export const MouseItemCom = button("MouseItem", [180, 150], {
-  m_found: loader([-110, -130, 400, 400], { url: `${here}Found.png`, visible: false }),
+  m_found: loader([-66, -96, 312, 312], { url: `${here}Found.png`, visible: false }),
   m_body: part(MouseBodyCom, [-18, 6]),
   m_n6: box("#3a2416", [62, 74, 38, 38], { round: 19 }),
   m_n7: box("#fffaf0", [66, 78, 30, 30], { round: 15 }),
   m_text_index: text("", [62, 76, 38, 34], plain(25, "#b5341a")),
   m_t0: moves(
+    track("", "scaleX", [0.15, CAUGHT]),
+    track("", "scaleY", [0.15, CAUGHT]),
     track("m_found", "visible", [0, true]),
     track("m_found", "scaleX", [0, 0.3, "back"], [0.15, 1]),
     track("m_found", "scaleY", [0, 0.3, "back"], [0.15, 1]),
@@ -48,8 +53,16 @@ export const MiniGameMouseCom = component(
     m_enough: pages("no", "yes"),
     /** Until the store is there. */
     m_n0: box("#4d4786", [0, 0, 720, 1280]).keep("top", "bottom"),
-    m_bg: loader([0, 0, 720, 1640], { url: `${here}Bg.jpg`, fit: "stretch" }),
-    m_mice: part(component("Mice", [720, 1280], {}, { solid: true }), [0, 0]).keep("top", "bottom"),
+    m_bg: loader([0, SHELF, 720, 1280 - SHELF], { url: `${here}Bg.jpg`, fit: "stretch" }).keep(
+      "top",
+      "bottom",
+    ),
+    m_mice: part(component("Mice", [720, 1280 - SHELF], {}, { solid: true }), [0, SHELF]).keep(
+      "top",
+      "bottom",
+    ),
+    /** Whoever comes from above comes out from under it. */
+    m_shelf: loader([0, 0, 720, SHELF], { url: `${here}Shelf.jpg`, fit: "stretch", touchable: false }),
     m_guard: loader([-20, 836, 380, 400], { touchable: false }).only("m_c_type", "Play").keep("bottom"),
     m_finger: finger([0, 0], 0).only("m_c_type", "Play"),
 

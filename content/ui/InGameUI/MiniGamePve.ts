@@ -20,17 +20,20 @@ import {
   track,
 } from "../author";
 import {
+  atBottom,
   bar,
   buttonFace,
   card,
   finger,
   heading,
   ink,
+  inMiddle,
   lines,
   onFace,
   onFaceWords,
   panel,
   press,
+  room,
   running,
   strip,
   title,
@@ -40,7 +43,6 @@ import {
 import type { Area } from "../kit/places";
 import { RunPrizeCom } from "./gameDialogs";
 import { shore } from "./grounds";
-import { inMiddle } from "./itemDesk";
 
 const here = "CDN/MiniGame/Pve/";
 
@@ -157,49 +159,53 @@ const over = ["Won", "Lost"] as const;
 export const MiniGamePveCom = component(
   "MiniGame_Pve",
   [720, 1280],
-  inMiddle({
+  {
     m_page: pages("Intro", "Fight", "Won", "Lost"),
     m_lower: pages("Actions", "Log"),
 
     m_n0: box("#4a2446", [0, 0, 720, 1280]).keep("top", "bottom"),
-    m_load_bg: loader([-20, -200, 760, 1680], { fit: "stretch" }),
-    m_shore: shore([-20, -200]),
-    m_load_iconBoss: part(figure("PveBoss", OPPONENT, -1), [500 + OPPONENT[0], 668 + OPPONENT[1]]),
-    m_player: part(figure("PvePlayer", PLAYER, 1), [164 + PLAYER[0], 846 + PLAYER[1]]),
-    m_n212: loader([GRASS[0], GRASS[1], GRASS[2], GRASS[3]], { url: `${here}Grass.png`, fit: "stretch" }),
-    m_com_boss: part(PveFighterCom, [24, 66], { pages: { m_side: "enemy" } }),
-    m_com_player: part(PveFighterCom, [364, 716], { pages: { m_side: "player" } }),
-    m_text_isSick: text("", [388, 812, 288, 34], { ...running(23, "#a81e15"), lines: "shrink" }),
-    m_skill: part(PveSkillCom, [176, 196], { alpha: 0 }),
+    m_load_bg: room(""),
+    m_shore: shore([-20, -200]).keep("middle"),
+    ...atBottom({
+      m_load_iconBoss: part(figure("PveBoss", OPPONENT, -1), [500 + OPPONENT[0], 668 + OPPONENT[1]]),
+      m_player: part(figure("PvePlayer", PLAYER, 1), [164 + PLAYER[0], 846 + PLAYER[1]]),
+      m_n212: loader([GRASS[0], GRASS[1], GRASS[2], GRASS[3]], { url: `${here}Grass.png`, fit: "stretch" }),
+      m_com_boss: part(PveFighterCom, [24, 66], { pages: { m_side: "enemy" } }).tall({ y: 216 }),
+      m_com_player: part(PveFighterCom, [364, 716], { pages: { m_side: "player" } }),
+      m_text_isSick: text("", [388, 812, 288, 34], { ...running(23, "#a81e15"), lines: "shrink" }),
+      m_skill: part(PveSkillCom, [176, 196], { alpha: 0 }),
 
-    m_btn_atk: part(PveAttackCom, [28, 900], { text: "攻击" }).only("m_lower", "Actions"),
-    m_btn_def: part(PveDefendCom, [368, 900], { text: "防御" }).only("m_lower", "Actions"),
-    m_btn_thump: part(PveThumpCom, [28, 1078], { text: "重击" }).only("m_lower", "Actions"),
-    m_btn_run: part(PveRunCom, [368, 1078], { text: "逃跑" }).only("m_lower", "Actions"),
-    m_finger: finger([330, 1164], -78).only("m_lower", "Actions"),
+      m_btn_atk: part(PveAttackCom, [28, 900], { text: "攻击" }).only("m_lower", "Actions"),
+      m_btn_def: part(PveDefendCom, [368, 900], { text: "防御" }).only("m_lower", "Actions"),
+      m_btn_thump: part(PveThumpCom, [28, 1078], { text: "重击" }).only("m_lower", "Actions"),
+      m_btn_run: part(PveRunCom, [368, 1078], { text: "逃跑" }).only("m_lower", "Actions"),
+      m_finger: finger([330, 1164], -78).only("m_lower", "Actions"),
 
-    m_log: panel([28, 900, 664, 336]).only("m_lower", "Log"),
-    m_text_log: text("", [66, 934, 588, 180], { ...running(31), leading: 1.5 }).only("m_lower", "Log"),
-    m_btn_text: part(PveNextCom, [28, 900], { text: "然后呢" }).only("m_lower", "Log"),
+      m_log: panel([28, 900, 664, 336]).only("m_lower", "Log"),
+      m_text_log: text("", [66, 934, 588, 180], { ...running(31), leading: 1.5 }).only("m_lower", "Log"),
+      m_btn_text: part(PveNextCom, [28, 900], { text: "然后呢" }).only("m_lower", "Log"),
+    }),
 
-    m_dark: box("#1a0d26", [0, 0, 720, 1280], { alpha: 0.6 })
-      .only("m_page", ...over)
-      .keep("top", "bottom"),
-    m_panel: panel([40, 400, 640, 560]).only("m_page", ...over),
-    m_home: loader([248, 150, AT_HOME[2], AT_HOME[3]]).only("m_page", "Won"),
-    m_still: loader([196, 74, 300, 316]).only("m_page", "Lost"),
-    m_result: titleRibbon("打赢了", [160, 366, 400])
-      .on("m_page", { Lost: { text: "坐一会儿" } })
-      .only("m_page", ...over),
-    m_told: lines("", [84, 478, 552, 100], { align: "center", valign: "middle" }).only("m_page", ...over),
-    m_prizes: list(RunPrizeCom, [360, 606, 0, 196], { flow: "right", gap: [6, 0] }).only("m_page", "Won"),
-    m_n209: lines("谁先站起来，谁就算输得好看。", [84, 650, 552, 60], {
-      align: "center",
-      colour: ink.title,
-    }).only("m_page", "Lost"),
-    m_btn_close: wordButton("green", "收好", [210, 834, 300, 98], 46)
-      .on("m_page", { Lost: { text: "认了" } })
-      .only("m_page", ...over),
+    ...inMiddle({
+      m_dark: box("#1a0d26", [0, 0, 720, 1280], { alpha: 0.6 })
+        .only("m_page", ...over)
+        .keep("top", "bottom"),
+      m_panel: panel([40, 400, 640, 560]).only("m_page", ...over),
+      m_home: loader([248, 150, AT_HOME[2], AT_HOME[3]]).only("m_page", "Won"),
+      m_still: loader([196, 74, 300, 316]).only("m_page", "Lost"),
+      m_result: titleRibbon("打赢了", [160, 366, 400])
+        .on("m_page", { Lost: { text: "坐一会儿" } })
+        .only("m_page", ...over),
+      m_told: lines("", [84, 478, 552, 100], { align: "center", valign: "middle" }).only("m_page", ...over),
+      m_prizes: list(RunPrizeCom, [360, 606, 0, 196], { flow: "right", gap: [6, 0] }).only("m_page", "Won"),
+      m_n209: lines("谁先站起来，谁就算输得好看。", [84, 650, 552, 60], {
+        align: "center",
+        colour: ink.title,
+      }).only("m_page", "Lost"),
+      m_btn_close: wordButton("green", "收好", [210, 834, 300, 98], 46)
+        .on("m_page", { Lost: { text: "认了" } })
+        .only("m_page", ...over),
+    }),
 
     /** He comes in from the right. */
     m_enter: moves(
@@ -219,6 +225,6 @@ export const MiniGamePveCom = component(
       track("m_home", "scaleY", [0, 0.2, "back"], [0.45, 1]),
       track("m_result", "scaleX", [0, 0.4, "back"], [0.35, 1]),
     ),
-  }),
+  },
   { solid: true, id: "dbxr3y48k" },
 );

@@ -2,21 +2,8 @@
 import type { Look } from "../../../src/toolkit/format";
 import { ABOVE, BELOW } from "../../art/rps/duel";
 import { BANG, CLANG, ENDING } from "../../art/rps/scene";
-import {
-  box,
-  button,
-  type Child,
-  component,
-  loader,
-  type Members,
-  moves,
-  pages,
-  part,
-  rich,
-  text,
-  track,
-} from "../author";
-import { panel, plain, plate, rollingCoconut, running } from "../kit";
+import { box, button, type Child, component, loader, moves, pages, part, rich, text, track } from "../author";
+import { inMiddle, panel, plain, plate, rollingCoconut, running } from "../kit";
 
 // ---------- the cards ----------
 
@@ -86,12 +73,8 @@ const [left, top, width, height] = ABOVE.arm;
 const shoulder: Look["pivot"] = [(ABOVE.shoulder[0] - left) / width, (ABOVE.shoulder[1] - top) / height];
 const FEET: Look["pivot"] = [0.5, 1];
 
-/** Stays where hands meet, on all phones. */
-function central<M extends Members>(members: M): M {
-  for (const child of Object.values(members)) if ("file" in child) (child as Child<unknown>).keep("middle");
-  return members;
-}
-const sides = central({
+/** They stay where hands meet, on all phones. */
+const sides = inMiddle({
   m_Bg: loader([-20, -200, 760, 1680], { fit: "stretch" }),
   m_Icon2: loader(ABOVE.bust, { pivot: FEET }),
   m_Bang: loader(BANG, { url: "CDN/MiniGame/RPS/Bang.png", alpha: 0, pivot: [0.43, 0.6] }),

@@ -190,7 +190,7 @@ export const MiniGameRunCom = component(
     m_n0: box("#8fdcec", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_bg: loader([0, -360, 720, 1250], { url: `${here}Bg.jpg`, fit: "stretch" }).keep("bottom"),
     m_trees: part(RunTreesCom, [0, 520]).keep("bottom"),
-    m_shore: shore([-55, -365], 1.09).keep("bottom"),
+    m_shore: shore([-77, -400], 1.15).keep("bottom"),
     m_ground: part(RunGroundCom, [0, GROUND]).keep("bottom"),
     m_maskBg: box("#1a0d26", [0, 0, 720, 1280], { alpha: 0.5, visible: false }).keep("top", "bottom"),
     m_shadow: box("#2b1405", [232, GROUND - 2, 96, 15], { round: 7, alpha: 0.28 }).keep("bottom"),

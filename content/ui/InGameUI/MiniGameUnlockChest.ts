@@ -16,18 +16,21 @@ import {
   track,
 } from "../author";
 import {
+  atBottom,
   buttonFace,
   card,
   dim,
   finger,
   heading,
   ink,
+  inMiddle,
   lines,
   mainButton,
   onFaceWords,
   panel,
   plate,
   press,
+  room,
   running,
   tip,
   title,
@@ -36,7 +39,6 @@ import {
   wordButton,
 } from "../kit";
 import { RunPrizeCom } from "./gameDialogs";
-import { inMiddle } from "./itemDesk";
 
 const here = "CDN/MiniGame/Key/";
 const on = ([x, y, w, h]: readonly number[]): [number, number, number, number] => [x, y, w, h];
@@ -70,63 +72,68 @@ const over = ["Won", "Lost"] as const;
 export const UnlockChestCom = component(
   "MiniGameUnlockChestUI",
   [720, 1280],
-  inMiddle({
+  {
     m_page: pages("Tip", "Play", "Won", "Lost"),
     m_c_show: pages("0", "1"),
 
     m_n0: box("#5b3c26", [0, 0, 720, 1280]).keep("top", "bottom"),
-    m_bg: loader([-20, -200, 760, 1680], { url: `${here}Bg.jpg`, fit: "stretch" }),
-    m_boxOff: loader(on(LID), { pivot: [0.5, 1] }),
-    m_boxOn: loader(on(LID), { pivot: [0.5, 1], alpha: 0 }),
-    m_n206: loader(on(BODY), { url: `${here}Body.png` }),
-    m_mas: loader(dial, { url: `${here}Mark.png` }),
-    m_dot: loader(dial, { url: `${here}Hub.png` }),
-    m_key: loader(dial, { url: `${here}Key.png` }),
-    m_n188: picture("star", [X - 70, Y - 70, 140, 140], { alpha: 0 }),
+    m_bg: room(`${here}Bg.jpg`),
+    ...atBottom({
+      m_boxOff: loader(on(LID), { pivot: [0.5, 1] }),
+      m_boxOn: loader(on(LID), { pivot: [0.5, 1], alpha: 0 }),
+      m_n206: loader(on(BODY), { url: `${here}Body.png` }),
+      m_mas: loader(dial, { url: `${here}Mark.png` }),
+      m_dot: loader(dial, { url: `${here}Hub.png` }),
+      m_key: loader(dial, { url: `${here}Key.png` }),
+      m_n188: picture("star", [X - 70, Y - 70, 140, 140], { alpha: 0 }),
 
-    m_n3: card([22, 58, 322, 88]).only("m_page", "Play"),
-    m_n4: heading("里面有", [40, 76, 96, 52], 28).only("m_page", "Play"),
-    m_things: list(ChestThingCom, [140, 66, 0, 72], { flow: "right", gap: [2, 0] }).only("m_page", "Play"),
+      m_n3: card([22, 58, 322, 88]).only("m_page", "Play").keep("top"),
+      m_n4: heading("里面有", [40, 76, 96, 52], 28).only("m_page", "Play").keep("top"),
+      m_things: list(ChestThingCom, [140, 66, 0, 72], { flow: "right", gap: [2, 0] })
+        .only("m_page", "Play")
+        .keep("top"),
 
-    m_listener: loader([104 + LISTENER[0], 1062 + LISTENER[1], LISTENER[2], LISTENER[3]]),
-    m_n8: plate([216, 888, 236, 104]),
-    m_n9: tip(204, 923, { turn: 90 }),
-    m_said: lines("轻一点，\n里面有人。", [236, 892, 204, 96], {
-      valign: "middle",
-      letters: 27,
-      leading: 1.4,
+      m_listener: loader([104 + LISTENER[0], 1062 + LISTENER[1], LISTENER[2], LISTENER[3]]),
+      m_n8: plate([216, 888, 236, 104]),
+      m_n9: tip(204, 923, { turn: 90 }),
+      m_said: lines("轻一点，\n里面有人。", [236, 892, 204, 96], {
+        valign: "middle",
+        letters: 27,
+        leading: 1.4,
+      }),
+      m_n211: card([468, 892, 232, 96]),
+      m_n194: picture("oldKey", [484, 909]),
+      m_n215: heading("还能试", [548, 902, 136, 40], 27),
+      m_tries: heading("", [548, 936, 136, 42], 34, { colour: ink.name }),
+      m_btn_press: part(ChestPressCom, [130, 1092], { text: "就是现在" }).only("m_c_show", "1"),
+      m_finger: finger([420, 1180]).only("m_c_show", "1"),
+      m_SpecTip: text("", [24, 60, 672, 72], { ...white(25), lines: "wrap", leading: 1.35 })
+        .only("m_page", "Tip")
+        .keep("top"),
     }),
-    m_n211: card([468, 892, 232, 96]),
-    m_n194: picture("oldKey", [484, 909]),
-    m_n215: heading("还能试", [548, 902, 136, 40], 27),
-    m_tries: heading("", [548, 936, 136, 42], 34, { colour: ink.name }),
-    m_btn_press: part(ChestPressCom, [130, 1092], { text: "就是现在" }).only("m_c_show", "1"),
-    m_finger: finger([420, 1180]).only("m_c_show", "1"),
-    m_SpecTip: text("", [24, 60, 672, 72], { ...white(25), lines: "wrap", leading: 1.35 }).only(
-      "m_page",
-      "Tip",
-    ),
 
-    m_dark: box("#1a0d26", [0, 0, 720, 1280], { alpha: 0.6 })
-      .on("m_page", { Won: { alpha: 0.3 } })
-      .only("m_page", "Tip", ...over)
-      .keep("top", "bottom"),
-    m_tipCom: part(ChestTipCom, [40, 190]).only("m_page", "Tip"),
+    ...inMiddle({
+      m_dark: box("#1a0d26", [0, 0, 720, 1280], { alpha: 0.6 })
+        .on("m_page", { Won: { alpha: 0.3 } })
+        .only("m_page", "Tip", ...over)
+        .keep("top", "bottom"),
+      m_tipCom: part(ChestTipCom, [40, 190]).only("m_page", "Tip"),
 
-    m_panel: panel([40, 400, 640, 560]).only("m_page", ...over),
-    m_n18: picture("titleRibbon", [160, 366, 400, 92]).only("m_page", ...over),
-    m_text_over: title("打开了", [212, 358, 296, 92], 44).only("m_page", ...over),
-    m_told: lines("里面那位让出了位子，东西还是热的。", [84, 474, 552, 100], {
-      align: "center",
-      valign: "middle",
-    })
-      .on("m_page", { Lost: { text: "里面那位把门反锁了，\n从缝里递出来一张“请勿打扰”。" } })
-      .only("m_page", ...over),
-    m_n17: loader([130, 588, 460, 212], { url: "CDN/Common/MiniGame_Window.jpg" }).only("m_page", "Lost"),
-    m_list_win: list(RunPrizeCom, [360, 606, 0, 196], { flow: "right", gap: [6, 0] }).only("m_page", "Won"),
-    m_btn_close: wordButton("green", "收好", [210, 834, 300, 98], 46)
-      .on("m_page", { Lost: { text: "打扰了" } })
-      .only("m_page", ...over),
+      m_panel: panel([40, 400, 640, 560]).only("m_page", ...over),
+      m_n18: picture("titleRibbon", [160, 366, 400, 92]).only("m_page", ...over),
+      m_text_over: title("打开了", [212, 358, 296, 92], 44).only("m_page", ...over),
+      m_told: lines("里面那位让出了位子，东西还是热的。", [84, 474, 552, 100], {
+        align: "center",
+        valign: "middle",
+      })
+        .on("m_page", { Lost: { text: "里面那位把门反锁了，\n从缝里递出来一张“请勿打扰”。" } })
+        .only("m_page", ...over),
+      m_n17: loader([130, 588, 460, 212], { url: "CDN/Common/MiniGame_Window.jpg" }).only("m_page", "Lost"),
+      m_list_win: list(RunPrizeCom, [360, 606, 0, 196], { flow: "right", gap: [6, 0] }).only("m_page", "Won"),
+      m_btn_close: wordButton("green", "收好", [210, 834, 300, 98], 46)
+        .on("m_page", { Lost: { text: "打扰了" } })
+        .only("m_page", ...over),
+    }),
 
     /** The chest opens, and who was in it gets out of the way. */
     m_open: moves(
@@ -145,7 +152,7 @@ export const UnlockChestCom = component(
       track("m_n211", "turn", [0, -3], [0.1, 3], [0.2, 0]),
     ),
     m_breath: always(track("m_boxOff", "scaleY", [0, 1, "both"], [1.1, 1.015, "both"], [2.2, 1])),
-  }),
+  },
   { solid: true },
 );
 

@@ -1,8 +1,7 @@
 /** News of the game: a picture that says all, or a picture with a title and a board of lines. */
 import { box, component, loader, moves, pages, part, rich, track } from "../author";
-import { closeButton, heading, running, wordButton } from "../kit";
+import { closeButton, heading, inMiddle, running, wordButton } from "../kit";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 import { behind, FOOT, HEIGHT, LARGER, PICTURE_X, PICTURE_Y, paper, WIDTH, X, Y } from "./noticeCard";
 
 /** With its board the card is so much higher. */

@@ -1,9 +1,19 @@
 /** Small windows that offer something for a video: strength for the next run, diamonds, coins, room in the store. */
 import { CELL } from "../../art/grid";
 import { type At, atStart, component, loader, pages, part, picture, text, track } from "../author";
-import { closeButton, dim, field, heading, panel, plain, ribbon, running, videoButton } from "../kit";
+import {
+  closeButton,
+  dim,
+  field,
+  heading,
+  inMiddle,
+  panel,
+  plain,
+  ribbon,
+  running,
+  videoButton,
+} from "../kit";
 import type { Area } from "../kit/places";
-import { inMiddle } from "./itemDesk";
 import {
   arrives as arrivesOnCard,
   behind,

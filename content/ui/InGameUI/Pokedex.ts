@@ -1,8 +1,7 @@
 /** The collection book: the lost-property office. What nobody has found yet is a shadow. */
 import type { Look } from "../../../src/toolkit/format";
 import { button, component, list, loader, pages, part, picture, text } from "../author";
-import { closeButton, plain, plate, sign, tip, white } from "../kit";
-import { inMiddle } from "./itemDesk";
+import { atBottom, closeButton, plain, plate, room, sign, tip, white } from "../kit";
 
 const [WIDE, HIGH] = [162, 162];
 /** Things keep their sizes from the bag. */
@@ -54,10 +53,8 @@ export const PokedexUIComponent = component(
   [720, 1280],
   {
     m_Type: pages(...kinds),
-    m_office: loader([-20, -200, 760, 1680], { url: "CDN/Guests/LostProperty.jpg", fit: "stretch" }).keep(
-      "middle",
-    ),
-    ...inMiddle({
+    m_office: room("CDN/Guests/LostProperty.jpg"),
+    ...atBottom({
       m_All: shelf("All"),
       m_Material: shelf("Material"),
       m_Drink: shelf("Drink"),

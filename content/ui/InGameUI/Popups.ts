@@ -1,8 +1,7 @@
 /** Two plain dialogs that wait for something to say. */
 import { component } from "../author";
-import { closeButton, dim, heading, lines, titleRibbon, wordButton } from "../kit";
+import { closeButton, dim, heading, inMiddle, lines, titleRibbon, wordButton } from "../kit";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 
 const [X, Y, WIDTH, HEIGHT] = [80, 440, 560, 380];
 const board = (title: string) => ({

@@ -7,6 +7,7 @@ import {
   dots,
   hangingSign,
   ink,
+  inMiddle,
   panel,
   plain,
   plate,
@@ -15,7 +16,6 @@ import {
   wordButton,
 } from "../kit";
 import { GuestPlace } from "./HeroInfo";
-import { inMiddle } from "./itemDesk";
 import {
   arrives,
   behind,
@@ -104,7 +104,7 @@ export const RankUIComponent = component(
   "RankUI",
   [720, 1280],
   {
-    m_pier: loader([0, 0, 720, 1640], { url: "CDN/Rank/Pier.jpg", fit: "stretch" }),
+    m_pier: loader([0, 0, 720, 1680], { url: "CDN/Rank/Pier.jpg", fit: "stretch" }),
     m_luggage: loader([0, 90, 720, 510], { url: "CDN/Rank/Luggage.png" }),
     m_first: place(24, "1"),
     m_second: place(256, "2"),

@@ -18,6 +18,7 @@ import {
   closeButton,
   dim,
   hangingSign,
+  inMiddle,
   onFace,
   plain,
   press,
@@ -27,7 +28,6 @@ import {
   wordButton,
 } from "../kit";
 import { GuestPlace } from "./HeroInfo";
-import { inMiddle } from "./itemDesk";
 
 const [CELL, GAP] = [108, 14];
 export const QueueFaceCom = button("QueueFace", [CELL + GAP, CELL + 24], {

@@ -1,7 +1,6 @@
 /** What the player thinks of the game: five starfish to wake up, and a sheet of paper for the sea. */
 import { button, component, input, pages, part, picture } from "../author";
-import { press, running, wordButton } from "../kit";
-import { inMiddle } from "./itemDesk";
+import { inMiddle, press, running, wordButton } from "../kit";
 import {
   arrives,
   behind,

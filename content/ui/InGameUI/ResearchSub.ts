@@ -1,6 +1,7 @@
 /** The plan of a facility's next level: things are handed over below it, then the work begins. */
 import { box, button, component, list, loader, pages, part, picture, rich, slider, text } from "../author";
 import {
+  atBottom,
   backButton,
   buttonFace,
   byQuality,
@@ -13,6 +14,7 @@ import {
   plain,
   press,
   qualities,
+  room,
   running,
   title,
   wordButton,
@@ -73,40 +75,35 @@ export const ResearchSubUIComponent = component(
     /** By the number of things that it takes. */
     m_needNum: pages("0", "1", "2", "3", "4"),
     m_sky: box("#58b8e8", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
-    m_ground: box("#7fbf56", [0, 1400, 720, 400]).keep("middle"),
-    m_scene: loader([0, 0, 720, 1430], { url: "CDN/Camp/Plan.jpg", fit: "stretch" }).keep("middle"),
-    m_plan: loader([190, 156, 320, 386], { pivot: [0.5, 0.922] }).keep("middle"),
-    m_seal: picture("seal", [500, 244]).keep("middle"),
-    m_nextLevel: text("", [508, 262, 80, 56], { ...plain(28, "#6a2b0e"), turn: 9 }).keep("middle"),
-    m_sign: levelSign("", "", [180, 138, 360]).keep("middle"),
-    m_onlyCoins: bubble("这次不收材料，\n砖是摆着看的。", [412, 944, 268, 88], 604)
-      .only("m_needNum", "0")
-      .keep("middle"),
-    m_crab: picture("mugCrab", [540, 1064]).only("m_needNum", "0").keep("middle"),
-    m_panel: panel([20, 634, 680, 606])
-      .on(
+    m_scene: room("CDN/Camp/Plan.jpg"),
+    ...atBottom({
+      m_plan: loader([190, 156, 320, 386], { pivot: [0.5, 0.922] }),
+      m_seal: picture("seal", [500, 244]),
+      m_nextLevel: text("", [508, 262, 80, 56], { ...plain(28, "#6a2b0e"), turn: 9 }),
+      m_sign: levelSign("", "", [180, 138, 360]),
+      m_onlyCoins: bubble("这次不收材料，\n砖是摆着看的。", [412, 944, 268, 88], 604).only("m_needNum", "0"),
+      m_crab: picture("mugCrab", [540, 1064]).only("m_needNum", "0"),
+      m_panel: panel([20, 634, 680, 606]).on(
         "m_needNum",
         byNeeds((rows) => ({ height: NONE + rows * EACH + 7 })),
-      )
-      .keep("middle"),
-    m_infoText: rich("", [58, 658, 400, 66], {
-      ...running(30, ink.title),
-      valign: "middle",
-      lines: "one",
-    }).keep("middle"),
-    m_hourglass: hourglass([486, 674]).keep("middle"),
-    m_timeText: heading("", [524, 664, 134, 54], 28, { font: "Text" }).keep("middle"),
-    m_researchSubLIst: list(ResearchSubItemCom, [44, 734, 632, 2 * EACH - 12], {
-      flow: "down",
-      gap: [0, EACH - HIGH],
-      scroll: "down",
-    }).keep("middle"),
-    m_upgradeBtn: part(BeginBtnCom, [44, 1082])
-      .on(
+      ),
+      m_infoText: rich("", [58, 658, 400, 66], {
+        ...running(30, ink.title),
+        valign: "middle",
+        lines: "one",
+      }),
+      m_hourglass: hourglass([486, 674]),
+      m_timeText: heading("", [524, 664, 134, 54], 28, { font: "Text" }),
+      m_researchSubLIst: list(ResearchSubItemCom, [44, 734, 632, 2 * EACH - 12], {
+        flow: "down",
+        gap: [0, EACH - HIGH],
+        scroll: "down",
+      }),
+      m_upgradeBtn: part(BeginBtnCom, [44, 1082]).on(
         "m_needNum",
         byNeeds((rows) => ({ y: 742 + rows * EACH })),
-      )
-      .keep("middle"),
+      ),
+    }),
     m_CloseBtn: backButton([620, 51]),
   },
   { solid: true },

@@ -1,11 +1,22 @@
 /** Before a run: what goes along lies in the safe box, and the rest stays at home. */
 import { CELL } from "../../art/grid";
 import { always, component, list, part, picture, text, track } from "../author";
-import { card, closeButton, finger, gridFrame, qualities, ribbon, running, sign, steelLabel } from "../kit";
+import {
+  atBottom,
+  card,
+  closeButton,
+  fill,
+  finger,
+  gridFrame,
+  qualities,
+  ribbon,
+  running,
+  sign,
+  steelLabel,
+} from "../kit";
 import { GridLayer } from "./BagItem";
 import { GoBtn } from "./GoOutPrepare";
-import { trodden } from "./grounds";
-import { bubble, editing, inMiddle, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
+import { bubble, editing, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
 import { store, X } from "./runGrids";
 
 const SAFE = 312;
@@ -13,11 +24,10 @@ const SAFE = 312;
 export const SafeBoxUIComponent = component(
   "SafeBoxUI",
   [720, 1280],
-  inMiddle({
+  atBottom({
     m_Type: editing(),
     m_Quality: qualities(),
-    m_ground: picture("lobby", [0, -180, 720, 1640]),
-    ...trodden(),
+    m_ground: fill(picture("lobby", [0, -180, 720, 1640])),
     m_cloud1: picture("cloud", [30, 96]),
     m_cloud2: picture("cloud", [420, 20], { scaleX: -0.7, scaleY: 0.7 }),
     m_ribbon: ribbon("收拾行李", [210, 66, 300, 72]),

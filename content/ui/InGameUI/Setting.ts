@@ -5,6 +5,7 @@ import {
   closeButton,
   dim,
   heading,
+  inMiddle,
   onFace,
   plain,
   plate,
@@ -15,7 +16,6 @@ import {
 } from "../kit";
 import type { PictureName } from "../pictures";
 import { dialogWindow } from "./dialogWindow";
-import { inMiddle } from "./itemDesk";
 
 const [X, Y, WIDTH, HEIGHT] = [80, 520, 560, 340];
 const [ROW, HIGH] = [WIDTH - 72, 108];

@@ -14,8 +14,7 @@ import {
   text,
   track,
 } from "../author";
-import { closeButton, plain, plate, running, titleRibbon, white } from "../kit";
-import { inMiddle } from "./itemDesk";
+import { atBottom, closeButton, plain, plate, room, running, titleRibbon, white } from "../kit";
 
 const GAP = 16;
 const [WIDE, HIGH] = [196, 244];
@@ -104,8 +103,8 @@ export const SignInUIComponent = component(
   [720, 1280],
   {
     m_PageCtrl: pages("days"),
-    m_Bg: loader([-20, -200, 760, 1680], { url: "CDN/Guests/Hotel.jpg", fit: "stretch" }).keep("middle"),
-    ...inMiddle({
+    m_Bg: room("CDN/Guests/Hotel.jpg"),
+    ...atBottom({
       m_house: part(HouseCom, [34, 186]),
       m_title: titleRibbon("签到", [210, 206, 300]),
       m_DayList: list(SignInDayCom, [50, 322, ROW, 2 * HIGH + TALL + 2 * GAP], {

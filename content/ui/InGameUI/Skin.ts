@@ -1,8 +1,7 @@
 /** The dressing room: one guest on a stage that turns, and a rack with his hats. */
 import { button, component, list, loader, moves, pages, part, picture, text, track } from "../author";
-import { backButton, pageButton, panel, plain, redDot, running, title } from "../kit";
+import { atBottom, backButton, pageButton, panel, plain, redDot, room, running, title } from "../kit";
 import { GuestPlace } from "./HeroInfo";
-import { inMiddle } from "./itemDesk";
 
 /** By quality: pegs, and the letters on them are dark enough on each. */
 const pegs = ["#fbf0d6", "#dff3c4", "#c3e6f8", "#e2cdf6", "#ffd7b0", "#ffc6bc"];
@@ -28,10 +27,8 @@ export const SkinUIComponent = component(
   "SkinUI",
   [720, 1280],
   {
-    m_room: loader([-20, -200, 760, 1680], { url: "CDN/Guests/DressingRoom.jpg", fit: "stretch" }).keep(
-      "middle",
-    ),
-    ...inMiddle({
+    m_room: room("CDN/Guests/DressingRoom.jpg"),
+    ...atBottom({
       m_heroPic: part(GuestPlace, [352, 762]),
       m_name: title("", [220, 800, 280, 52], 38),
       m_PrevBtn: pageButton([2, 556], -1),

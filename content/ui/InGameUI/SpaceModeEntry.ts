@@ -1,7 +1,6 @@
 /** The way into the museum: there is a real ship, and nobody may sit down in it. */
 import { button, component, loader, part, picture } from "../author";
-import { buttonFace, onFace, onFaceWords, press, strip, title } from "../kit";
-import { inMiddle } from "./itemDesk";
+import { buttonFace, inMiddle, onFace, onFaceWords, press, strip, title } from "../kit";
 import {
   arrives,
   behind,

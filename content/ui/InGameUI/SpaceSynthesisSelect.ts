@@ -58,7 +58,7 @@ export const SpaceSynthesisSelectUIComponent = component(
   [720, 1280],
   {
     m_GoodsTypeCtrl: pages("Supply", "Equipment", "Medicine", "Item"),
-    m_wall: hull("shopWall").keep("middle"),
+    m_wall: hull("shopWall"),
     m_light: picture("glow", [262, -58, 360, 300], { colour: "#5fe08a", alpha: 0.5 }),
     m_exit: picture("exitSign", [290, 56, 304, 74]),
     m_exitTxt: text("出口请穿过商店", [304, 58, 276, 58], plain(36, "#f2fff2")),

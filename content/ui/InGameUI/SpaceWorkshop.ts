@@ -15,6 +15,7 @@ import {
   track,
 } from "../author";
 import {
+  atBottom,
   backButton,
   buttonFace,
   finger,
@@ -33,7 +34,7 @@ import type { Point } from "../kit/places";
 import type { PictureName } from "../pictures";
 import { hull, lookingIn, museumPlate, partsCounter } from "./aboard";
 import { GridLayer, ItemEffectCom } from "./BagItem";
-import { editing, inMiddle, onlyWhile, target } from "./itemDesk";
+import { editing, onlyWhile, target } from "./itemDesk";
 import { PageBtnList, X } from "./runGrids";
 
 /** The slots of either kind: the first one, and from one to the next. */
@@ -181,7 +182,7 @@ export const SpaceWorkshopUIComponent = component(
     m_ResolveLock_1: pages("0", "1"),
     m_ResolveLock_2: pages("0", "1"),
     m_ResolveLock_3: pages("0", "1"),
-    ...inMiddle({
+    ...atBottom({
       m_wall: hull("steelWall"),
       m_machine: picture("machine", [14, 228, 692, 380]),
       m_ModeTabList: list(ModeTabCom, [38, 149, 648, 104], { flow: "right", gap: [8, 0] }),
@@ -227,11 +228,13 @@ export const SpaceWorkshopUIComponent = component(
       m_PageBtnList: part(PageBtnList, [195, 1146]),
       m_SlotWarn: target(),
 
-      m_PointCounter: partsCounter([24, 57]),
-      m_plate: museumPlate("请勿动手", [358, 46], -2, 0.84).on("m_VariantCtrl", {
-        landed: { text: "请勿带走" },
-      }),
-      m_CloseBtn: backButton([620, 51]),
+      m_PointCounter: partsCounter([24, 57]).keep("top"),
+      m_plate: museumPlate("请勿动手", [358, 46], -2, 0.84)
+        .keep("top")
+        .on("m_VariantCtrl", {
+          landed: { text: "请勿带走" },
+        }),
+      m_CloseBtn: backButton([620, 51]).keep("top"),
 
       /** How a thing comes into a mouth. */
       ...onlyWhile("0", {

@@ -16,6 +16,7 @@ import {
 import {
   buttonFace,
   ink,
+  inMiddle,
   onFace,
   onFaceWords,
   panel,
@@ -27,7 +28,6 @@ import {
   wordButton,
 } from "../kit";
 import { museumPlate, partsCounter } from "./aboard";
-import { inMiddle } from "./itemDesk";
 
 const [CARD_X, CARD_Y, STEP, WIDE, HIGH] = [372, 252, 184, 328, 176];
 

@@ -15,9 +15,11 @@ import {
 } from "../author";
 import { EDGE, lanternSizes } from "../drawings/talents";
 import {
+  atBottom,
   backButton,
   board,
   buttonFace,
+  fill,
   heading,
   onFace,
   onFaceWords,
@@ -25,10 +27,10 @@ import {
   panel,
   press,
   redDot,
+  room,
   running,
   title,
 } from "../kit";
-import { inMiddle } from "./itemDesk";
 
 // ---------- a lantern ----------
 
@@ -173,10 +175,10 @@ export const TalentUIComponent = component(
     /** 1: lights are running, and nobody may disturb them. */
     m_c_mask: pages("0", "1"),
 
-    m_sky: box("#141a48", [0, 0, 720, 640]).keep("left", "right", "top"),
+    m_sky: fill(box("#141a48", [0, 0, 720, 1280])),
     m_ground: box("#1d4248", [0, 640, 720, 640]).keep("left", "right", "bottom"),
-    ...inMiddle({
-      m_tree: loader([-20, -200, 760, 1680], { url: "CDN/Common/CampTree.jpg", fit: "stretch" }),
+    ...atBottom({
+      m_tree: room("CDN/Common/CampTree.jpg"),
       m_n13: picture("glow", [390, 596, 120, 120], { colour: "#fff6b0", alpha: 0, touchable: false }),
       m_n17: picture("glow", [180, 706, 90, 90], { colour: "#fff6b0", alpha: 0, touchable: false }),
       m_list_stage: list(TalentNewUI_list, [0, 288, PAGE, HIGH], {

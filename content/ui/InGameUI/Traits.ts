@@ -52,7 +52,7 @@ export const TraitsCom = component(
   [720, 1280],
   {
     m_kind: pages("good", "bad"),
-    m_ground: picture("fair", [0, -180, 720, 1640])
+    m_ground: picture("fair", [0, -200, 720, 1680])
       .on("m_kind", { bad: { url: "fairInTheEvening" } })
       .keep("middle"),
     m_flags: picture("fairFlags", [0, 216]).keep("middle"),

@@ -1,8 +1,7 @@
 /** A gift for a video: five hats, or a pool full of change. Saying no is as easy as saying yes. */
 import { AROUND, tower } from "../../art/news/gifts";
 import { always, box, component, loader, pages, part, picture, text, track } from "../author";
-import { panel, running, title, videoButton, wordButton } from "../kit";
-import { inMiddle } from "./itemDesk";
+import { inMiddle, panel, running, title, videoButton, wordButton } from "../kit";
 
 const shown = (name: string, [x, y, width, height]: [number, number, number, number], look = {}) =>
   loader([x, y, width, height], { url: `CDN/Gift/${name}.png`, ...look });
@@ -66,7 +65,7 @@ export const VideoGiftUIComponent = component(
     /** Until the picture has come. */
     m_sky: box("#a5e3e6", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     ...inMiddle({
-      m_n34: loader([0, -180, 720, 1640], { url: "CDN/Gift/Day.jpg" }),
+      m_n34: loader([0, -200, 720, 1680], { url: "CDN/Gift/Day.jpg" }),
       m_icon: part(HatTowerCom, [0, 0], { scaleX: 0.88, scaleY: 0.88, pivot: [0.5, 868 / 900] }).only(
         "m_Type",
         "SkinGift",

@@ -1,21 +1,21 @@
 /** The camp's store, to be put in order. What a tapped thing is stands between it and the safe box. */
 import { component, list, pages, picture, text } from "../author";
-import { byQuality, ink, panel, plain, qualities, ribbon, running, wordButton } from "../kit";
+import { atBottom, byQuality, ink, panel, plain, qualities, ribbon, running, wordButton } from "../kit";
 import { ItemEffectCom } from "./BagItem";
-import { nearShore, onBoard, trodden } from "./grounds";
-import { editing, inMiddle, itemToolsInRun, target } from "./itemDesk";
+import { day, onBoard, opaque } from "./grounds";
+import { editing, itemToolsInRun, target } from "./itemDesk";
 import { safeBox, store } from "./runGrids";
 
 export const WareUIComponent = component(
   "WareUI",
   [720, 1280],
-  inMiddle({
+  atBottom({
     m_Type: editing(),
     m_Quality: qualities(),
     m_isShowSafeBox: pages("false", "true"),
     m_Mode: pages("Normal", "Space"),
-    m_shore: nearShore([0, -180]),
-    ...trodden(),
+    m_ground: opaque(),
+    m_day: day(146).only("m_Mode", "Normal"),
     m_space: onBoard(),
     m_crab2: picture("crab", [516, 78]),
     m_Card: panel([30, 614, 660, 350]),

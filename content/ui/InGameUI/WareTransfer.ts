@@ -1,14 +1,14 @@
 /** Something has arrived at home: a reward, or what was made. It lies beside the store for the next runs. */
 import { component, part, picture, text } from "../author";
-import { card, qualities, ribbon, running, sign, undoButton, wordButton } from "../kit";
+import { atBottom, card, qualities, ribbon, running, sign, undoButton, wordButton } from "../kit";
 import { underParasol } from "./afternoon";
-import { editing, inMiddle, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
+import { editing, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
 import { bag, leaveButton, store, TransferBtn } from "./runGrids";
 
 export const WareTransferUIComponent = component(
   "WareTransferUI",
   [720, 1280],
-  inMiddle({
+  atBottom({
     m_Type: editing(),
     m_Quality: qualities(),
     ...underParasol(),
@@ -16,8 +16,8 @@ export const WareTransferUIComponent = component(
     ...store(),
     m_ribbon: ribbon("到货了", [16, 96, 220, 62]),
     m_crab: picture("crab", [256, 84]),
-    m_MoreBtn: wordButton("paper", "往下翻", [466, 60, 110, 88], 28),
-    m_BackBtn: undoButton([594, 58]),
+    m_MoreBtn: wordButton("paper", "往下翻", [466, 60, 110, 88], 28).keep("top"),
+    m_BackBtn: undoButton([594, 58]).keep("top"),
     ...itemCard(),
     ...itemTools(["leave", "不要了"]),
     m_cords: picture("cords", [66, 544]),

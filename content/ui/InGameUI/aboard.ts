@@ -2,28 +2,28 @@
 import { box, component, label, loader, type Members, part, picture, text } from "../author";
 import { once } from "../kit/once";
 import type { Point } from "../kit/places";
+import { fill } from "../kit/tall";
 import { heading, plain } from "../kit/words";
 
-/** Where one steel plate meets the next. */
-const across = [250, 470, 700, 930, 1150];
+/** Where one steel plate meets the next; the last ones are on tall phones. */
+const across = [250, 470, 700, 930, 1150, 1380, 1600];
 const down = [90, 630];
-const seam = (at: [x: number, y: number, width: number, height: number], i: number): Members => ({
-  [`m_seam${i}`]: box("#163048", at, { alpha: 0.4 }),
-});
-/** As high as the highest screen. */
+const seam = (at: [x: number, y: number, width: number, height: number]) =>
+  box("#163048", at, { alpha: 0.4 });
 export const hull = (wall: "steelWall" | "shopWall") =>
-  part(
-    once(wall, (name) =>
-      component(name, [720, 1640], {
-        m_wall: picture(wall, [0, 0, 720, 1640]),
-        ...Object.assign(
-          {},
-          ...across.map((y, i) => seam([0, y + 177, 720, 6], i)),
-          ...down.map((x, i) => seam([x - 3, 0, 6, 1640], across.length + i)),
-        ),
-      }),
+  fill(
+    part(
+      once(wall, (name) =>
+        component(name, [720, 1280], {
+          m_wall: fill(picture(wall, [0, 0, 720, 1280])),
+          ...(Object.fromEntries([
+            ...across.map((y) => [`m_across${y}`, seam([0, y - 3, 720, 6])]),
+            ...down.map((x) => [`m_down${x}`, fill(seam([x - 3, 0, 6, 1280]))]),
+          ]) as Members),
+        }),
+      ),
+      [0, 0],
     ),
-    [0, -180],
   );
 
 /** Parts, with which everything on board is paid. Code sets `title`. */

@@ -1,26 +1,29 @@
 /** Late afternoon under the parasol, where the stores of the camp stand, and who is on duty there. */
 import { always, box, component, list, type Members, part, picture, text, track } from "../author";
-import { card, levelSign, plain, qualities, running } from "../kit";
+import { atBottom, card, fill, levelSign, plain, qualities, running } from "../kit";
 import { ItemEffectCom } from "./BagItem";
-import { editing, inMiddle, onlyWhile, target } from "./itemDesk";
+import { editing, onlyWhile, target } from "./itemDesk";
 import { raisingCorner, raisingPages } from "./raising";
 import { store } from "./runGrids";
 
-/** As high as the highest screen. */
-const Afternoon = component("Afternoon", [720, 1640], {
-  m_sky: picture("honeySky", [0, 0, 720, 650]),
-  m_sun: picture("glow", [-104, 240, 600, 600], { colour: "#fff0b0", alpha: 0.75 }),
-  m_hills: picture("honeyHills", [-10, 568]),
-  m_sea: picture("honeySea", [0, 626, 720, 70]),
-  m_glints: picture("honeyGlints", [0, 626]),
-  m_sand: picture("honeySand", [0, 676, 720, 964]),
-  m_twinkling: always(track("m_glints", "alpha", [0, 1], [1.4, 0.45], [2.8, 1])),
-});
+const Afternoon = component(
+  "Afternoon",
+  [720, 1280],
+  atBottom({
+    m_sky: picture("honeySky", [0, -180, 720, 650]).keep("top", "bottom"),
+    m_sun: picture("glow", [-104, 60, 600, 600], { colour: "#fff0b0", alpha: 0.75 }),
+    m_hills: picture("honeyHills", [-10, 388]),
+    m_sea: picture("honeySea", [0, 446, 720, 70]),
+    m_glints: picture("honeyGlints", [0, 446]),
+    m_sand: picture("honeySand", [0, 496, 720, 964]),
+    m_twinkling: always(track("m_glints", "alpha", [0, 1], [1.4, 0.45], [2.8, 1])),
+  }),
+);
 
 /** Behind the store: its ground, and the pole of the roof. */
 export const underParasol = () => ({
-  m_ground: part(Afternoon, [0, -180]),
-  m_pole: picture("parasolPole", [344, -220, 24, 850]),
+  m_ground: fill(part(Afternoon, [0, 0])),
+  m_pole: picture("parasolPole", [344, -220, 24, 850]).keep("top", "bottom"),
 });
 
 /** She sleeps until one taps a thing, and then holds it up. */
@@ -66,7 +69,7 @@ export const storeRoom = <M extends Members>(name: string, besides: M) => ({
   m_Type: editing(),
   m_Quality: qualities(),
   m_UpgradeState: raisingPages(),
-  ...inMiddle({
+  ...atBottom({
     ...underParasol(),
     ...clerk(),
     ...store(),

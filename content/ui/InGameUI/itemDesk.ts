@@ -4,7 +4,7 @@
  */
 import type { Look } from "../../../src/toolkit/format";
 import type { ButtonColour } from "../../art/buttons";
-import { button, Child, component, list, loader, type Members, pages, part, picture, text } from "../author";
+import { button, type Child, component, list, loader, pages, part, picture, text } from "../author";
 import {
   buttonFace,
   byQuality,
@@ -123,10 +123,3 @@ export const bubble = (words: string, [x, y, w, h]: Area, at: number) =>
     [x, y],
     { touchable: false },
   );
-
-/** On taller screens all keeps its distance to the middle, but for what says another thing or goes with a sibling. */
-export function inMiddle<M extends Members>(members: M) {
-  for (const member of Object.values(members))
-    if (member instanceof Child && !member.file.keep && !member.file.with) member.keep("center", "middle");
-  return members;
-}

@@ -1,8 +1,7 @@
 /** What a thing does, as marks: small ones on its tile, larger ones beside numbers. */
 import { rotate } from "../../art/buttons";
 import { CELL, materials, well } from "../../art/grid";
-import { itemAt } from "../../art/items";
-import { stars, tint } from "../../art/light";
+import { stars } from "../../art/light";
 import { cloud } from "../../art/scenery";
 import {
   at,
@@ -12,7 +11,6 @@ import {
   down,
   ellipse,
   INK,
-  join,
   line,
   path,
   radial,
@@ -67,15 +65,6 @@ const mapPin = at(62, 160, 1, 0, [
   circle(0, -98, 44, "#fff6dc", 4.5),
 ]);
 
-/** Somebody has walked to the water. */
-const footprints = tint(
-  { dark: "#2b1405", share: 1 },
-  0,
-  ...[0, 1, 2, 3].map((i) =>
-    itemAt("footprints", 34 + 86 * i, 72 - 14 * i, 40, { turn: 76, rim: 0, opacity: 0.3 }),
-  ),
-);
-
 const small = CELL * 0.75;
 const pocket =
   rect(0, 0, 2 * small + 12, 3 * small + 12, 16, INK) +
@@ -89,6 +78,19 @@ export const inventory = {
   /** A third of the sky's width. */
   duskStars: drawing(stars(9, 4, 4, 232, 222, { seed: 3, colour: "#fff3c9" }), [240, 230]),
   bigFire: item("campfire", 98, { height: 104, rim: 3.2 }),
+  /** On whoever looks on in the rain. */
+  drops: drawing(
+    [
+      [10, 24, 1, -16],
+      [76, 8, 0.8, 12],
+      [90, 50, 1.05, 8],
+    ]
+      .map(([x, y, size, turn]) =>
+        at(x, y, size, turn, shape("M0 -13c8 9 8 17 0 18s-10 -9 0 -18z", "#8fdcff", "", 3.4)),
+      )
+      .join(""),
+    [100, 70],
+  ),
   /** What a sign hangs on. */
   cords: drawing(cord("M6 2v26M86 2v26", 4, "#e8c58a", 2.5), [92, 30]),
   /** The same evening on board; what the ship has landed on goes over into it. */
@@ -121,13 +123,6 @@ export const inventory = {
 
   /** Under the open sky, with sand for a floor. */
   lobby: flow(400, "#6fcdec", "#d9f4ee 22%", "#ffe3a4 25%", "#e0b06a"),
-
-  /** Below the grids of a tall phone; a shadow, so it fits any ground. */
-  footprints: drawing(join(footprints), [336, 100]),
-  seaShell: item("spiral-shell", 46, { rim: 3 }),
-  lostNut: item("coconut", 48, { rim: 3 }),
-  toadstool: item("mushroom", 50, { rim: 3 }),
-  fallenLeaves: item("fallen-leaf", 50, { rim: 3 }),
 
   cloud: drawing(cloud(92, 58, 0.9, "#ffffff", "#c8ecf5"), [176, 90]),
   /** The head of a card, in any colour. */

@@ -65,7 +65,7 @@ export class EndUI extends Screen<EndCom> {
     if (!this.view) return;
     this.view.m_c1.page = isSad(background) ? "True" : "False";
     this.view.m_n0.url = ResPath.GetEndBg(background, ".jpg");
-    showSurvivors(this.view.m_people, background);
+    showSurvivors(this.view.m_people, this.view.m_sky.m_all, background);
     this.view.m_n5.url = ResPath.GetEndText(text);
   }
 

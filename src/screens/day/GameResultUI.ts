@@ -82,8 +82,8 @@ export class GameResultUI extends Screen<GameResultCom> {
 
   private Setup(view: GameResultCom, main: MainDataComponent, result: RunResult) {
     view.m_pass.page = result.isPass ? "1" : "0";
-    view.m_dayText.text = `${main.day - 1}`;
-    view.m_placeText.text = stayedAt(main.chapterID);
+    view.m_days.m_count.text = `${main.day - 1}`;
+    view.m_days.m_place.text = stayedAt(main.chapterID);
     const share = GameHelper.GetExceedPercent(main.day - 1);
     const people = RunHelper.GetUnits().filter(({ isDead }) => !isDead);
     const isWhole = people.length === RunHelper.GetUnits().length;
@@ -105,8 +105,9 @@ export class GameResultUI extends Screen<GameResultCom> {
     view.m_heads.count = people.length;
     view.m_heads.x += ((4 - people.length) * (view.m_heads.itemAt(0)?.width ?? 0)) / 2;
 
-    view.m_photo.m_window.m_picture.url = ResPath.GetEndBg(main.endEventBgRes, ".jpg");
-    showSurvivors(view.m_photo.m_window.m_people, main.endEventBgRes);
+    const { m_picture, m_people, m_sky } = view.m_photo.m_window;
+    m_picture.url = ResPath.GetEndBg(main.endEventBgRes, ".jpg");
+    showSurvivors(m_people, m_sky.m_all, main.endEventBgRes);
     view.m_photo.m_line.text = readable(EventTextFormatter.GetInfoStrByKey(main.endEventID), PHOTO_LINE);
     view.m_titleText.url = ResPath.GetEndText(main.endEventTextRes);
     view.m_t0.play();

@@ -9,7 +9,8 @@ import { RunHelper } from "../../rules/RunHelper";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
-import { isUsualBeach, placeOf } from "../../world/scenes/hours";
+import { showAir } from "../../ui/common/shore";
+import { lookNow, placeOf } from "../../world/scenes/hours";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { hand } from "./hand";
 import { Pocket } from "./Pocket";
@@ -46,12 +47,10 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
     const told = event && EventTextFormatter.GetEventStr(info, { ...event, target: main.goOutMan }, false);
     view.m_EventText.text = told?.replaceAll("\\n", "\n") ?? "";
-    const isInSpace = RunHelper.GetNowIsSpaceMode();
-    view.m_traveller.url = isInSpace
+    view.m_traveller.url = RunHelper.GetNowIsSpaceMode()
       ? `CDN/Space/GoesOut_${main.goOutMan}.png`
       : ResPath.GetIcon(`Pack_${RoleSkinHelper.GetHat(main.goOutMan)?.Res ?? main.goOutMan}`);
-    view.m_place.url = placeOf(main.goOutArea);
-    view.m_ground.page = !isUsualBeach() ? "other" : main.goOutArea === "Seafront" ? "sand" : "wood";
+    showWhereTo(view, main.goOutArea);
 
     const packing = new Packing(record);
     this.packing = packing;
@@ -95,4 +94,11 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const deal = RunHelper.GetEventDealCom();
     if (deal) deal.state = DealState.start;
   }
+}
+
+/** What is seen behind him, in the weather of this very day. */
+function showWhereTo({ m_place, m_air }: GoOutPrepareCom, area: string) {
+  m_place.url = placeOf(area);
+  m_place.node.tint = lookNow().light;
+  showAir(m_air);
 }

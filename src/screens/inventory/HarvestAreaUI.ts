@@ -10,9 +10,10 @@ import { Harvest, openStoreCells } from "../../rules/choices/Harvest";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
-import { showShore } from "../../ui/common/shore";
+import { showDay } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
+import { rainsNow } from "../../world/scenes/Weather";
 import type { GridBagPanel } from "./GridBagPanel";
 import { HarvestHints } from "./HarvestHints";
 import { safePanel, storePanel } from "./runPanels";
@@ -49,7 +50,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     const { view } = this;
     if (!view) return;
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
-    if (view.m_Mode.page === "Normal") showShore(view.m_Bg.m_shore);
+    if (view.m_Mode.page === "Normal") showDay(view.m_day);
     const harvest = new Harvest(store, gained);
     this.hasOffered = false;
     this.ware = storePanel(view, harvest.store);
@@ -135,7 +136,9 @@ function showOnlookers({ m_Heads }: HarvestAreaUIComponent) {
   const ids = RunHelper.GetUnits()
     .filter(({ isDead, isOutside }) => !isDead && !isOutside)
     .map(({ id }) => id);
-  m_Heads.itemRenderer = (index, { m_face }) => {
+  const weather = rainsNow() ? "wet" : "dry";
+  m_Heads.itemRenderer = (index, { m_face, m_weather }) => {
+    m_weather.page = weather;
     m_face.url = ResPath.GetIcon(`Peek_${ids[index]}`);
   };
   m_Heads.count = Math.min(4, ids.length);

@@ -7,7 +7,7 @@ import { stayedAt } from "../../rules/end/stayed";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { InGameSpoilsTransferUIComponent } from "../../ui/bindings/InGameUI";
-import { showShore } from "../../ui/common/shore";
+import { showDay } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
 import { hand } from "./hand";
 import { storePanel } from "./runPanels";
@@ -36,7 +36,7 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
     const { view } = this;
     if (!view) return;
     view.m_Mode.page = chapter === RunHelper.SpaceChapterID ? "Space" : "Normal";
-    if (view.m_Mode.page === "Normal") showShore(view.m_Bg.m_shore);
+    if (view.m_Mode.page === "Normal") showDay(view.m_day);
     view.m_daysWord.text = `这一批${stayedAt(chapter)}`;
     view.m_DaysText.text = `${days}`;
     view.m_exceedText.text = `${GameHelper.GetExceedPercent(days).toFixed(1)}%`;

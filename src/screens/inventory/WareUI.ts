@@ -7,7 +7,7 @@ import { SafeBoxCreateContainerSaveData, STORE_PAGE } from "../../rules/grid/bag
 import { GridBag } from "../../rules/grid/GridBag";
 import { RunHelper } from "../../rules/RunHelper";
 import { WareUIComponent } from "../../ui/bindings/InGameUI";
-import { showShore } from "../../ui/common/shore";
+import { showDay } from "../../ui/common/shore";
 import { GridScreen } from "./GridScreen";
 import { safePanel, storePanel } from "./runPanels";
 
@@ -30,7 +30,7 @@ export class WareUI extends GridScreen<WareUIComponent> {
     if (!view) return;
     GameLog.Log("WareUI.Init");
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
-    if (view.m_Mode.page === "Normal") showShore(view.m_shore);
+    if (view.m_Mode.page === "Normal") showDay(view.m_day);
     const [ware, safeBox] = [new GridBag(), new GridBag()];
     ware.SetPageSize(STORE_PAGE);
     ware.LoadJson(record);

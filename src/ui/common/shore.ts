@@ -1,20 +1,42 @@
 /** The island on which people are, behind a game or an evening, with signs that say what they say outside. */
 import { engine } from "../../engine/Engine";
 import { RunHelper } from "../../rules/RunHelper";
+import type { Component } from "../../toolkit/widgets";
 import { hourNow, isUsualBeach, looksHere, placeOf } from "../../world/scenes/hours";
 import type { Hour } from "../../world/scenes/looks";
+import { airNow } from "../../world/scenes/Weather";
 import type { ShoreCom } from "../bindings/InGameUI";
 import { live } from "./Living";
 
 /** Where the skeletons have their 0,0. */
 const [X, Y] = [380, 840];
+/** And where what falls or blows has it, on the whole screen. */
+const [MIDDLE, HIGH] = [360, 512];
+
+interface Day {
+  readonly m_shore: ShoreCom;
+  readonly m_air: Component;
+}
 
 /** As it looks at that hour. */
 export function showShore(place: ShoreCom, hour = hourNow()) {
-  const { backdrop, clip, life = [] } = looksHere()[hour];
-  place.m_view.url = backdrop;
+  const { backdrop, clip, light, life = [] } = looksHere()[hour];
+  place.m_view.url = place.m_below.url = backdrop;
+  place.node.tint = light;
   const figures = life.map((name, i) => ({ name, clip, x: X, y: Y + i / 100 })); // whoever is lower is in front
   engine.clock.everyFrame(place, live(place, figures));
+}
+
+/** With all that falls or blows: what one would see if the screen before it were gone. */
+export function showDay({ m_shore, m_air }: Day) {
+  showShore(m_shore);
+  showAir(m_air);
+}
+export function showAir(sky: Component) {
+  const { kinds, light } = airNow();
+  const figures = kinds.map(({ name }) => ({ name, clip: "Day", x: MIDDLE, y: HIGH }));
+  sky.node.tint = light;
+  engine.clock.everyFrame(sky, live(sky, figures));
 }
 /** Of where whoever plays a game has met it; "" at home, and on the first island, of which games have pictures. */
 export function pictureOfOuting() {

@@ -22,6 +22,8 @@ export interface EndScene {
   hasChairs?: boolean;
   /** What each of them has left stands here. */
   things?: [x: number, y: number][];
+  /** Flies above them, its corner here. */
+  over?: [x: number, y: number];
   /** Stands before them, its corner here. */
   front?: [x: number, y: number];
   /** Everybody wears the same one instead of his own. */
@@ -43,18 +45,18 @@ const WINDOW = 70;
 /** Px by dot of a hat. */
 const HAT = 1 / 3;
 
-/** `ground` lies over the picture. */
-export function showSurvivors(ground: Component, ending: string) {
+/** `ground` lies over the picture, and between them `sky`. */
+export function showSurvivors(ground: Component, sky: Component, ending: string) {
   const file = ResPath.GetEndBg(ending, ".json");
   const list = new ResLoadList();
   list.AddJson(file);
   list.StartLoad(ground, () => {
     const scene = engine.loader.json(file) as EndScene | null;
-    if (scene && !ground.disposed) fill(ground, scene, ending);
+    if (scene && !ground.disposed) fill(ground, sky, scene, ending);
   });
 }
 
-function fill(ground: Component, scene: EndScene, ending: string) {
+function fill(ground: Component, sky: Component, scene: EndScene, ending: string) {
   const people = RunHelper.GetUnits();
   const isSeen = (i: number) => people[i] && people[i].isDead > 0 === (scene.isFarewell ?? false);
   const figures = scene.seats.flatMap(([x, y, size, clip], i): Figure[] => {
@@ -62,7 +64,9 @@ function fill(ground: Component, scene: EndScene, ending: string) {
     const { id } = people[i];
     const name = `Role1_${tables().hero.GetByKey(id)?.Res || id}`;
     const hat = scene.hasHat ? null : RoleSkinHelper.GetHat(id);
-    return [{ name, clip, x, y, size: Math.abs(size), mirrored: size < 0, hat }];
+    // Most hats have something written on them.
+    const mirrored = size < 0 && !hat && !scene.hasHat;
+    return [{ name, clip, x, y, size: Math.abs(size), mirrored, hat }];
   });
   const dress = (body: Skeleton) => {
     if (scene.skin) body.showSkin(scene.skin);
@@ -72,8 +76,8 @@ function fill(ground: Component, scene: EndScene, ending: string) {
   const arrive = live(ground, figures, dress);
   engine.clock.everyFrame(ground, arrive);
 
-  const put = (url: string, x: number, y: number, depth: number, anchor?: [number, number]) => {
-    const node = ground.node.addChild(new ImageNode("ending", anchor));
+  const put = (url: string, x: number, y: number, depth: number, anchor?: [number, number], on = ground) => {
+    const node = on.node.addChild(new ImageNode("ending", anchor));
     node.position.set(x, y);
     node.scale.set(1 / FINE);
     node.depth = depth;
@@ -84,6 +88,7 @@ function fill(ground: Component, scene: EndScene, ending: string) {
       if (people[i] && !isSeen(i)) put(ResPath.GetEndBg("Coat", ".png"), x - FEET_X, y - FEET_Y, y);
   for (const [i, [x, y]] of (scene.things ?? []).entries())
     if (isSeen(i)) put(ResPath.GetMiniGamePic("Pve", `${people[i].id}/Tool`), x, y, y, [0.5, 1]);
+  if (scene.over) put(ResPath.GetEndBg(`${ending}_Over`, ".webp"), ...scene.over, 0, undefined, sky);
   if (scene.front) put(ResPath.GetEndBg(`${ending}_Front`, ".webp"), ...scene.front, FRONT);
   const friends = companions.filter((name) => Number(RunHelper.GetSpValue(name)) === 1);
   for (const [i, [x, y]] of (scene.friends ?? []).entries())

@@ -14,29 +14,40 @@ const [FRONT, BEHIND, FEET] = [1020, -1.5, 5];
 /** What lies in the air has the light of the hour. */
 const air: Record<Hour, number> = { Day: WHITE, Dusk: 0xf2c3b4, Night: 0x7f8cd0 };
 
+/** What is seen of it, and how near. */
+const kinds: { falls: Falling; name: string; depth: number }[] = [
+  { falls: "Rain", name: "WeatherRain", depth: FRONT },
+  { falls: "Gale", name: "WeatherGale", depth: FRONT },
+  { falls: "Storm", name: "WeatherStorm", depth: FRONT },
+  { falls: "Snow", name: "WeatherSnow", depth: FRONT },
+  { falls: "Fog", name: "WeatherFogFar", depth: BEHIND },
+  { falls: "Fog", name: "WeatherFogNear", depth: FEET },
+];
+/** Now, in its light. */
+export function airNow() {
+  const now = weatherNow();
+  return { kinds: kinds.filter(({ falls }) => falls === now.falls), light: air[hourNow()] };
+}
+export const rainsNow = () => ["Rain", "Storm"].includes(weatherNow().falls ?? "");
+
 export class Weather {
-  private readonly layers = [
-    this.layer("Rain", "WeatherRain", FRONT),
-    this.layer("Gale", "WeatherGale", FRONT),
-    this.layer("Storm", "WeatherStorm", FRONT),
-    this.layer("Snow", "WeatherSnow", FRONT),
-    this.layer("Fog", "WeatherFogFar", BEHIND),
-    this.layer("Fog", "WeatherFogNear", FEET),
-  ];
+  private readonly layers = kinds.map((kind) => ({
+    kind,
+    layer: new Layer(this.world, kind.name, kind.depth),
+    share: 0,
+  }));
 
   constructor(private readonly world: EcsWorld) {}
-  private layer(falls: Falling, name: string, depth: number) {
-    return { falls, layer: new Layer(this.world, name, depth), share: 0 };
-  }
 
   Update() {
     const isOutside = (RunHelper.GetMainCom()?.day ?? 0) > 0;
-    const { falls = "" } = isOutside ? weatherNow() : {};
+    const now = airNow();
     const way = engine.clock.delta / FADING;
     for (const one of this.layers) {
-      one.share = Math.min(1, Math.max(0, one.share + (one.falls === falls ? way : -way)));
+      const isThere = isOutside && now.kinds.includes(one.kind);
+      one.share = Math.min(1, Math.max(0, one.share + (isThere ? way : -way)));
       const node = one.layer.show(one.share);
-      if (node) node.tint = air[hourNow()];
+      if (node) node.tint = now.light;
     }
   }
 }

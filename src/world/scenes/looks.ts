@@ -65,6 +65,7 @@ export const clouded = (sky: string, lights: Lights) =>
     fire: hour,
     backdrop: `CDN/Map/Beach_${sky}.webp`,
     light: lights[hour],
+    life: ["Beach"],
   }));
 
 /** Seen through the ship's window before anything else has come. */

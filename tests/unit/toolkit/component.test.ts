@@ -93,6 +93,34 @@ test("parts keep their places when the screen or a sibling grows", () => {
   expect(panel.area).toEqual({ left: 180, top: 570, width: 240, height: 130 });
 });
 
+test("on the way to a tall phone a part goes where its author wants it, and from there on it keeps its distance", () => {
+  const look = { x: 10, y: 100, width: 200, height: 50, scaleX: 0.5 };
+  start({
+    Screen: {
+      controllers,
+      children: {
+        days: {
+          ...{ kind: "box", look, keep: ["bottom"], tall: { y: 500, width: 300, scaleX: 1 } },
+          on: { state: { ban: { y: 110 } } },
+        },
+      },
+    },
+  });
+  const screen = open("Screen");
+  const [days] = screen.children;
+  const seen = (height: number) => {
+    engine.stage.resize(720, height);
+    return [...place(days), days.scaleX];
+  };
+  expect(seen(1419)).toEqual([10, 300, 250, 50, 0.75]);
+  expect(seen(1558)).toEqual([10, 500, 300, 50, 1]);
+  expect(seen(1600)).toEqual([10, 542, 300, 50, 1]);
+  screen.controllers[0].select("ban");
+  expect(days.y).toBe(552);
+  screen.controllers[0].select("normal");
+  expect(seen(1280)).toEqual([10, 100, 200, 50, 0.5]);
+});
+
 test("a button answers the finger by its look and the release by a click, in the place that its owner gave it", () => {
   const device = start({
     Yes: {

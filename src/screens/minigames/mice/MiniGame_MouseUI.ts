@@ -10,8 +10,12 @@ import { MiniGame } from "../MiniGame";
 import { iconOf, showPrizes } from "../prizes";
 import { type MouseData, MouseHunt } from "./MouseHunt";
 
-/** ms after which a mouse is gone that was caught, and the stars with her. */
-const [GONE, DARK] = [150, 520];
+/** ms for which one that was caught is seen in her star. */
+const CAUGHT = 520;
+/** Of those that run. */
+const SIZE = 1.1;
+/** px: their speed is meant for a floor as long as this. On a shorter one they are slower, so that all phones are as hard. */
+const FLOOR = 1280;
 /** Seconds in which the clock is red. */
 const LATE = 10;
 /** What they take with them. */
@@ -59,9 +63,10 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     this.prizes = ItemDataParse(prizes);
     for (const mouse of this.MouseList) mouse.dispose();
     this.MouseList = [];
-    const { width, height } = view;
+    const { width, height } = view.m_mice;
     const room = { width, height, mouse: [180, 150] as const };
-    this.hunt = new MouseHunt(room, { speed, count, time }, Math.random);
+    const pace = Math.round((speed * height) / FLOOR);
+    this.hunt = new MouseHunt(room, { speed: pace, count, time }, Math.random);
     this.time = time;
     const guard = this.playerId && pictureOf(`Guard_${this.playerId}`);
     view.m_guard.url = guard;
@@ -69,7 +74,12 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     this.showCount(view, this.hunt);
     this.showTime(view, this.hunt);
     const pictures = ["Run_1", "Run_2", "Caught", "Found"].map((name) => pictureOf(name));
-    this.loadPictures([pictureOf("Bg", ".jpg"), ...pictures, ...cargo.map(iconOf)]);
+    this.loadPictures([
+      pictureOf("Bg", ".jpg"),
+      pictureOf("Shelf", ".jpg"),
+      ...pictures,
+      ...cargo.map(iconOf),
+    ]);
   }
 
   private m_btn_go() {
@@ -102,6 +112,7 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
   private comeIn(view: MiniGameMouseCom, i: number, { endX, statrX }: MouseData) {
     const item = view.m_mice.addChild(MouseItemCom.createInstance());
     item.name = `mouse${i}`;
+    item.scaleX = item.scaleY = SIZE;
     item.m_text_index.text = `${i}`;
     item.m_body.m_cargo.url = iconOf(cargo[i % cargo.length]);
     item.m_body.scaleX = endX < statrX ? -1 : 1;
@@ -120,20 +131,18 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     body.m_caught.visible = true;
     item.m_t0.play();
     play("Atk1");
-    engine.clock.once(GONE, item, () => {
-      body.visible = item.m_text_index.visible = item.m_n6.visible = item.m_n7.visible = false;
-      this.showCount(view, hunt);
-    });
-    engine.clock.once(DARK, body, () => {
+    item.order = 1;
+    this.showCount(view, hunt);
+    engine.clock.once(CAUGHT, item, () => {
       item.visible = false;
     });
   }
 
   /** A hand shows what to do, until somebody has done it. */
-  private point({ m_finger: finger }: MiniGameMouseCom, hunt: MouseHunt) {
+  private point({ m_finger: finger, m_mice }: MiniGameMouseCom, hunt: MouseHunt) {
     const first = hunt.onMouseCount === 0 && hunt.MouseDataList.find(({ state }) => state === "running");
     finger.visible = first !== false && first !== undefined;
-    if (first) finger.setPlace(first.x + 30, first.y + 40);
+    if (first) finger.setPlace(first.x + 30, m_mice.y + first.y + 40);
   }
 
   private showCount(view: MiniGameMouseCom, { onMouseCount, needed }: MouseHunt) {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
 import { engine } from "../../../../src/engine/Engine";
+import { Node } from "../../../../src/engine/node/Node";
 import { Skeleton } from "../../../../src/engine/skeleton/Skeleton";
 import { player, tables } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
@@ -29,9 +30,12 @@ const kept = () => {
   const { passGameTimes, supplyPackTimes } = player().GetData();
   return { coin: player().coin, runs: passGameTimes, packs: supplyPackTimes };
 };
+/** From here on nobody stands in the picture: it is what stands before them. */
+const BEFORE_ALL = 10_000;
 /** In the picture, from left to right. */
 const seen = (picture?: Component) =>
   picture?.node.children
+    .filter((node) => !(node instanceof Node) || node.depth < BEFORE_ALL)
     .toSorted((one, other) => one.x - other.x)
     .map((node) => (node instanceof Skeleton ? node.name.replace("Role1_", "") : "coat"));
 /** Reads to the end, impatiently. */
@@ -62,7 +66,7 @@ test("a rescue is told page by page, pays once, opens its packs and leads home",
 
   const earned = 300 + 1000;
   expect(kept()).toEqual({ ...before, coin: before.coin + earned, runs: before.runs + 1 });
-  expect([result()?.m_dayText.text, result()?.m_coinText.text]).toEqual(["11", `${earned}`]);
+  expect([result()?.m_days.m_count.text, result()?.m_coinText.text]).toEqual(["11", `${earned}`]);
 
   vi.spyOn(Math, "random").mockReturnValue(0); // both hold the first prize: coins
   tap(result()?.m_GetSupplyPackBtn);
@@ -119,7 +123,7 @@ test("a lost run brings home what lay in the safe box, and no reward for a rescu
   ).toEqual(["Axe"]);
   expect(kept().coin).toBeGreaterThanOrEqual(before.coin + 300); // its tasks may pay, too
   expect([result()?.m_pass.page, result()?.m_Type.page]).toEqual(["0", "Result"]);
-  expect(result()?.m_placeText.text).toBe("在淡季岛住了");
+  expect(result()?.m_days.m_place.text).toBe("在淡季岛住了");
 });
 
 test("a run that ends in the evening pays for who is still there, too", async () => {

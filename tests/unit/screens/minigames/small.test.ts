@@ -267,9 +267,10 @@ describe("on the island", () => {
     while (game.hunt && !game.hunt.isOver) {
       const mice = isAwake ? game.hunt.MouseDataList : [];
       for (const [i, { state, x, y }] of mice.entries())
-        if (state === "running" && x > 0 && x < 500 && y > 150 && y < 1000) {
-          engine.touch.press(1, x + 90, y + 75);
-          engine.touch.release(1, x + 90, y + 75);
+        if (state === "running" && x > 0 && x < 500 && y > 0 && y < 660) {
+          const middle = game.MouseList[i].toStage(90, 75);
+          engine.touch.press(1, middle.x, middle.y);
+          engine.touch.release(1, middle.x, middle.y);
           expect(game.MouseList[i].visible).toBe(true);
         }
       pass(33);
