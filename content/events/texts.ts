@@ -288,6 +288,19 @@ export const texts: Record<string, string[]> = {
     "[Char1]吃饭的时候，把笑话剩下了。讲个新的给[He]听。",
   ],
 
+  // Left for the next ones by those who didn't get through: what it was, and what would have helped.
+  Lesson: ["水在最里面那格，是留给你们的。"],
+  Lesson_Thirst: [
+    "[only Sp(Mode!=Space)]渴是一点一点来的。水剩三瓶，就去最近的地方。",
+    "[only Sp(Mode=Space)]渴是一点一点来的。水剩三瓶，就先做水。",
+  ],
+  Lesson_Hunger: ["饿是省出来的。今天有吃的，就今天吃。"],
+  Lesson_Cold: [
+    "[only Sp(Mode!=Space)]冷是后半夜来的。第十天以后，每晚留一根木头。",
+    "[only Sp(Mode=Space)]冷是从破口进来的。先修船，再赶路。",
+  ],
+  Lesson_Illness: ["病是拖重的。药先吃，人先歇，门晚点出。"],
+
   // What is asked every day.
   Ask_Drink: [
     "[Char1]看了水壶一眼，又看了一眼。给[He]喝点什么？",
@@ -338,6 +351,11 @@ export const texts: Record<string, string[]> = {
     "天一亮，谁出门？外面很大，带一个方向就够。",
     "天一亮，谁出门？有人举手，是在量风。",
     "天一亮，谁出门？汤会留着，热的那一半不保证。",
+  ],
+  Ask_GoOut_Dry: [
+    "喝的不够一人一份了。最近的地方有水。",
+    "明天有人没有水喝。最近的地方有。",
+    "杯子比水多。水在最近的地方。",
   ],
   Ask_Pack_Normal: packing,
   Ask_Pack_Endless: packing,

@@ -42,8 +42,8 @@ const often = (
 const ended = (ending: string, diamonds: number, deed: Deed, more: Partial<Row> = {}) =>
   often(deed, `[${ending}],GameOver`, 1, diamonds, { TriggerTime: "GameOver", ...more });
 /** Counted when the run is settled, which is after its end was told. */
-const passed = (island: number, Name: string, Info: string) =>
-  often([`Isle${island}`, "Heart", Name, Info], `Pass_Map${island}`, 1, 250, { TriggerTime: "Other" });
+const passed = (island: number, icon: Deed[1], Name: string, Info: string) =>
+  often([`Isle${island}`, icon, Name, Info], `Pass_Map${island}`, 1, 250, { TriggerTime: "Other" });
 /** Nobody hears of these before. */
 const surprise = { Visible: "" } as const;
 
@@ -55,10 +55,10 @@ export const AchieveData = table<AchieveRow>(usual, [
   often(["LateCheckout", "Sleep", "延迟退房", "一次住满二十天"], "MaxSurvivalDay", 20, 100),
 
   // ---------- islands ----------
-  passed(2, "淡季已过", "从淡季岛回家"),
-  passed(3, "如期返航", "从改期岛回家"),
-  passed(4, "空出一间", "从满房岛回家"),
-  passed(5, "退订成功", "从退订岛回家"),
+  passed(2, "IcePick", "淡季已过", "从淡季岛回家"),
+  passed(3, "Wait", "如期返航", "从改期岛回家"),
+  passed(4, "Sleep", "空出一间", "从满房岛回家"),
+  passed(5, "Form", "退订成功", "从退订岛回家"),
 
   // ---------- manners ----------
   often(["OnTime", "Wait", "准时下班", "等羊主管下班五次"], "GoatWait", 5, 200),

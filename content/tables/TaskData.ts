@@ -62,10 +62,11 @@ const walked = (area: string, Info: string, count: number): Part => [
   count,
 ];
 const days = (count: number): Part => ["Sleep", "住满天数", "StatGlobal(MaxSurvivalDay)", count];
-const left = (ending: string, icon: string, Info: string): Part => [
+/** One of these endings, on whatever island. */
+const left = (icon: string, Info: string, ...endings: string[]): Part => [
   icon,
   Info,
-  `StatGlobal([${ending}],GameOver)`,
+  `StatGlobal([${endings}],GameOver)`,
   1,
 ];
 
@@ -167,7 +168,11 @@ const making = (
   ),
 );
 
-/** What takes many of them: every island, every way off the first one, and a camp in good order. */
+const fetched = [
+  ...["End_Helicoper", "End_StillHere", "End_OnTheMap", "End_Thaw"],
+  ...["End_Telegram", "End_Neighbours", "End_Crossed"],
+];
+/** What takes many of them: every island, several ways off them, and a camp in good order. */
 const leaving = [
   ...line(
     5,
@@ -198,9 +203,9 @@ const leaving = [
         "Ways",
         "请换几种方式离岛",
         8000,
-        left("End_Helicoper", "Wave", "坐直升机"),
-        left("End_RightCode", "Leave", "坐渡轮"),
-        left("End_PirateShow", "Clap", "坐海盗船"),
+        left("Wave", "等到人来接", ...fetched),
+        left("Write", "办完了手续", "End_RightCode", "End_Members", "End_Vacancy", "End_Refunded"),
+        left("Clap", "另找了门路", "End_PirateShow", "End_LastLeaf", "End_Yesterday"),
       ],
     ],
     "Home",

@@ -161,6 +161,8 @@ export const Equipment = { MainWeapon: "MainWeapon", DigEquipment: "DigEquipment
 
 /** Begins the columns `E1` to `E3` of an item that sets a value of who takes it: "Sp_Poison". */
 export const ItemSets_ = "Sp_";
+/** That of an item that may make ill. */
+export const Poisons = `${ItemSets_}Poison`;
 
 /** Keys that count: `Pet(Count>0)`, `ManBag(Count>0)`, `Ware(CellCount>12)`. */
 export const Count = "Count";
@@ -497,7 +499,8 @@ export const CustomEvent = {
 export const EventId = {
   /** A survivor comes home. */
   OutSideDeal: "OutSideDeal",
-  /** He packs and goes. */
+  /** Who goes out? Then he packs and goes. */
+  Daily_GoOut: "Daily_GoOut",
   OutSide_Pack: "OutSide_Pack",
   /** Part of the id of every event in which somebody dies. */
   Status_Dead: "Status_Dead",

@@ -43,6 +43,7 @@ import { HarvestAreaUI } from "../screens/inventory/HarvestAreaUI";
 import { InGameSpoilsTransferUI } from "../screens/inventory/InGameSpoilsTransferUI";
 import { ItemTipUI } from "../screens/inventory/ItemTipUI";
 import { MapUI } from "../screens/inventory/MapUI";
+import { MealUI } from "../screens/inventory/MealUI";
 import { WareUI } from "../screens/inventory/WareUI";
 import { MiniGame_BottleUI } from "../screens/minigames/bottles/MiniGame_BottleUI";
 import { MiniGame_ItemCollection_UI } from "../screens/minigames/catch/MiniGame_ItemCollection_UI";
@@ -102,6 +103,7 @@ const mainWindow = {
   GameStartUI,
   HarvestAreaUI,
   EventItemPickUI,
+  MealUI,
   GoOutPrepareUI,
   WareUI,
   EndUI,

@@ -14,7 +14,7 @@ const SEED = Number(process.env.SEED ?? 1);
 
 const ofADay = [
   ...["day", "DiaryUI-Diary", "DiaryUI-Packs", "DiaryUI-Task", "DiaryUI-Diary-again"],
-  ...["EventChooseUI", "EventItemPickUI", "WareUI", "HarvestAreaUI"],
+  ...["EventChooseUI", "MealUI", "WareUI", "HarvestAreaUI"],
   ...["MapUI", "GoOutPrepareUI"],
   ...["MiniGameFindItemUI", "GetRewardUI"],
 ];

@@ -14,9 +14,15 @@ const room = {
 export class Taps {
   worthIt = 0;
   paper = 0;
+  private lastMeal = 0;
 
   answers() {
     this.worthIt++;
+  }
+  /** All who are hungry or thirsty are served at once. */
+  eats(day: number) {
+    if (day !== this.lastMeal) this.answers();
+    this.lastMeal = day;
   }
   /** Who goes has been asked already: a place, "go there", what he takes along, and off. */
   sendsOut(things: number) {

@@ -47,12 +47,18 @@ export function report(stories: readonly Story[], chapter: string) {
     `seen coming: ${percent(deaths.filter(({ wasSeen }) => wasSeen).length, deaths.length)} of the deaths`,
     `taps a day ${mean(stories.map(({ taps }) => taps.all))}, ${mean(stories.map(({ taps }) => taps.worthIt))} of them worth it`,
     `farewells followed by a joke: ${farewells.filter(Boolean).length} of ${farewells.length}`,
+    `presents that make ill: ${badGiftsOf(stories) || "none"}`,
     `games: ${gamesOf(stories)}`,
     ...newsOf(stories),
     `never met (${missed.length}): ${missed.join(", ") || "none"}`,
     `never taken (${untaken.length}): ${untaken.join(", ") || "none"}`,
   ].join("\n");
 }
+
+const badGiftsOf = (stories: readonly Story[]) =>
+  counted(stories.flatMap(({ badGifts }) => badGifts))
+    .map(([id, count]) => `${id} ${count}`)
+    .join(", ");
 
 /** Of players who have played several runs. */
 function newsOf(stories: readonly Story[]) {

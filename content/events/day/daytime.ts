@@ -1,5 +1,6 @@
 /** What the player sees of a day, in this order: the diary, the harvest, stories, meals, who goes out, the fire. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
+import { LOW } from "../../../src/core/vocabulary/ManState";
 import { HeroData } from "../../tables/HeroData";
 import { answer, outcome } from "../author";
 import { evenings } from "../guests/rules";
@@ -116,11 +117,12 @@ const medicine = (
     ["Balm", "抹清凉油", "抹一点，想起很多事"],
   ] as const
 ).map(([id, label, hint]) => answer(label, "", `Eat(${id});RefreshManLook()`, { if: `Bag(${id}>0)`, hint }));
+/** Whoever is told to be thirsty or hungry is asked. */
 const meals = [
   dailyForEach(
     "WaterDeal",
     {
-      if: "Man(isDead=0,isOutside=0,WaterLevel<6)",
+      if: `Man(isDead=0,isOutside=0,WaterRatio<${LOW})`,
       everywhere: true,
       row: { ...useItem, Info: "Random(Ask_Drink)" },
     },
@@ -129,7 +131,7 @@ const meals = [
   dailyForEach(
     "FoodDeal",
     {
-      if: "Man(isDead=0,isOutside=0,FullLevel<6)",
+      if: `Man(isDead=0,isOutside=0,FullRatio<${LOW})`,
       everywhere: true,
       row: { ...useItem, Info: "Random(Ask_Food)" },
     },
@@ -155,7 +157,7 @@ const meals = [
 const shapes = [
   ["isSick<2,WaterLevel>=5,FullLevel>=4", ""],
   ["isSick>=2", "病着出门，会更重"],
-  ["isSick<2,WaterLevel<5", "渴着出门，会病"],
+  ["isSick<2,WaterLevel<5", "渴着去远处，会病"],
   ["isSick<2,WaterLevel>=5,FullLevel<4", "饿着出门，会病"],
 ] as const;
 

@@ -49,6 +49,11 @@ const needs = [
     does: "ManBag(Tag_Drink-1);Man(WaterLevel+5);ManSp(Snack=1)",
     everywhere: true,
   }),
+  // The nearest place is the one for water: nobody sits there thirsty for long.
+  dailyForEach("OutSide_NearWater", {
+    if: "Man(isDead=0,isOutside=1,OutsideDest=Seafront,WaterLevel<3)",
+    does: "Man(WaterLevel+1)",
+  }),
   dailyForEach("OutSide_Eat", {
     if: "Man(isDead=0,isOutside=1,FullLevel<5)&&ManBag(Tag_Food>0)",
     does: "ManBag(Tag_Food-1);Man(FullLevel+5);ManSp(Snack=1)",

@@ -118,7 +118,7 @@ const vanish = [
   ),
   arrival(
     "Daily_M3_Vanish2",
-    outcome("前天的午饭变回来了，大了一倍，自己鞠了一躬。", "Bag(Tag_Food+4)", { tone: "good" }),
+    outcome("前天的午饭变回来了，大了一倍，自己鞠了一躬。", "Bag(Can+4)", { tone: "good" }),
   ),
 ];
 

@@ -82,7 +82,7 @@ const rooster = [
     answer(
       "晒鱼干",
       "两个太阳底下，鱼两面一起干，不用翻。人也是。",
-      "Man(InDoor_All,WaterLevel-4);Bag(Tag_Food+3)",
+      "Man(InDoor_All,WaterLevel-4);Bag(Fish+3)",
       { icon: "Fish", hint: "嗓子冒烟，三份吃的" },
     ),
     answer(

@@ -25,7 +25,7 @@ const rps = [
     "Qiyu_M3_RpsGame",
     {},
     "海盗把手藏到背后，替昨天的客人出拳。钩子还没有送到，两只都是手。",
-    won("[RandomIndoorChar1]猜拳赢了海盗。昨天的客人明天才知道输了，今天先把甜点端来了。", "Bag(Tag_Food+2)"),
+    won("[RandomIndoorChar1]猜拳赢了海盗。昨天的客人明天才知道输了，今天先把甜点端来了。", "Bag(Bread+2)"),
     lost(
       "[RandomIndoorChar1]猜拳输给了海盗，洗了两天的碗，昨天的和今天的。",
       "Man(RandomIndoorChar1,Energy-2)",

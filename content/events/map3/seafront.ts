@@ -56,7 +56,7 @@ const finds = [
     "[Char1]走到检票口，闸机请[He]明天再来[again][Char1]走到检票口，闸机说，您是明天那位",
     outcome(
       "[He]绕到闸机背后，那边已经是明天了，早饭刚端上来。[again]它自己转过身去，明天的早饭还热着。",
-      "Man(FullLevel+5);ManBag(Tag_Food+1)",
+      "Man(FullLevel+5);ManBag(Bread+1)",
       {
         tone: "good",
       },
@@ -88,7 +88,7 @@ const finds = [
     "[Char1]听见广播找人，找的是丢了晚饭的客人[again][Char1]听见广播找人，找的还是那份晚饭",
     outcome(
       "大厅里没有人应。[He]替晚饭应了一声。[again][He]应了一声。广播说，您听起来很像。",
-      "ManBag(Tag_Food+1)",
+      "ManBag(Can+1)",
       { tone: "good" },
     ),
   ),

@@ -1,7 +1,7 @@
 /**
  * 满房岛: every cup is hot, every chair still warm, and nobody is ever seen. Its stories are told there alone.
  *
- * What a run keeps: the doors (see doors.ts), how far `Wall`, `Sign` and `Quiet` are, `Hog` what the hedgehog thinks of us,
+ * What a run keeps: the doors (see doors.ts), how far `Wall`, `Sign` and `Doze` are, `Hog` what the hedgehog thinks of us,
  * `M4_Kitchen` a door that knows us, `M4_Cup` a hole in the wall, `M4_Open` no wall. `StatGlobal(M4_Book)`: the last guests
  * have written into the book.
  */

@@ -117,7 +117,7 @@ const finds = [
     "OutSide_M5_Shoes",
     { if: here },
     "[Char1]过安检，鞋进去了，出来的是另一双",
-    outcome("大了两码。机器过意不去，又推出来一份点心。", "ManBag(Tag_Food+1);ManBag(Shell+2)", {
+    outcome("大了两码。机器过意不去，又推出来一份点心。", "ManBag(Bread+1);ManBag(Shell+2)", {
       tone: "good",
     }),
   ),

@@ -8,7 +8,7 @@ const storm = story(
   answer(
     "抓那箱早餐",
     "风暴里，[RandomIndoorChar1]抱住一箱早餐转了三圈。落地的时候，蛋打好了，喷嚏也打好了。",
-    "Man(RandomIndoorChar1,isSick+1);Bag(Tag_Food+2)",
+    "Man(RandomIndoorChar1,isSick+1);Bag(Egg+2)",
     { icon: "Bread", hint: "两份吃的，有人打喷嚏" },
   ),
   answer(

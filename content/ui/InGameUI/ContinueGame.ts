@@ -64,6 +64,7 @@ export const ContinueGameUIComponent = component(
       m_text_man: heading("", [X + 356, Y + 288, 230, 80], 68),
       m_btn_load: part(priced("green", "接着住", 112, 48), [X + 70, Y + 440]),
       m_btn_new: part(priced("paper", "换新的一批", 84, 34), [X + 70, Y + 572]),
+      m_loss: text("", [X + 40, Y + 656, WIDTH - 80, 36], plain(24, "#a33a22")),
       m_crab: picture("mugCrab", [X + WIDTH - 118, Y + 336]),
       m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
     }),

@@ -50,6 +50,8 @@ export const HarvestAreaUIComponent = component(
     m_SafeBoxTip: bubble("放进安全箱的，\n这一批没走成也带得回去。", [36, 900, 420, 84], 200),
     m_SaveBtn: leaveButton("离开"),
     m_SafeBoxHint: finger([400, 470]),
+    /** On something that could make room. */
+    m_RoomHint: finger([0, 0]),
     m_SlotWarn: target(),
     m_t1: always(
       track("m_SafeBoxHint", "x", [0, 0], [0.4, 0, "both"], [1.6, -250], [2.1, -250]),

@@ -22,6 +22,13 @@ const isMeal = (row: ItemRow) => has(ItemTag.Food)(row) || has(ItemTag.Drink)(ro
 const most = (column: "Water" | "Food" | "Price") => (a: ItemRow, b: ItemRow) =>
   Number(b[column] >= 0) - Number(a[column] >= 0) || (a[column] >= 0 ? b[column] - a[column] : 0);
 
+/** Whatever has water quenches thirst: drinks first, then fruit. */
+const quenching = (row: ItemRow) => has(ItemTag.Drink)(row) || row.Water > 0;
+const drinksFirst = (a: ItemRow, b: ItemRow) =>
+  Number(b.Water >= 0) - Number(a.Water >= 0) ||
+  Number(has(ItemTag.Drink)(b)) - Number(has(ItemTag.Drink)(a)) ||
+  most("Water")(a, b);
+
 /** The warmest first; but what could be of use is burnt after what is only fuel. */
 const warmest = (a: ItemRow, b: ItemRow) =>
   a.Tags.indexOf(ItemTag.Item) - b.Tags.indexOf(ItemTag.Item) || b.Fuel - a.Fuel;
@@ -37,7 +44,7 @@ interface Offer {
   order?: (a: ItemRow, b: ItemRow) => number;
 }
 const offers: Partial<Record<string, Offer>> = {
-  [EventId.WaterDeal]: { fits: () => has(ItemTag.Drink), order: most("Water") },
+  [EventId.WaterDeal]: { fits: () => quenching, order: drinksFirst },
   [EventId.FoodDeal]: { fits: eatable, order: most("Food") },
   [EventId.WarmDeal]: { fits: () => (row) => row.Fuel > 0, order: warmest },
   [EventId.Qiyu_AutomaticReclaimer_1]: { fits: () => () => true },
@@ -50,6 +57,18 @@ const offers: Partial<Record<string, Offer>> = {
   },
 };
 
+const stored = () =>
+  [...theRun().main.ware.items, ...theRun().main.safeBox].filter(({ state }) => state === 1);
+
+/** Somebody will find no drink tomorrow evening. */
+export function isDrinkShort() {
+  const drinks = stored().filter(({ id }) => {
+    const row = tables().item.GetByKey(id);
+    return row !== null && quenching(row);
+  });
+  return drinks.length < theRun().alive.length;
+}
+
 export class ItemPick {
   /** Empty when there is nothing to use: then the player isn't asked. */
   readonly items: OfferedItem[];
@@ -59,8 +78,7 @@ export class ItemPick {
     const { fits, order } = offers[event.id] ?? { fits: () => () => false };
     const rows = tables().item.GetDatas().filter(fits(event));
     if (order) rows.sort(order);
-    const stored = [...theRun().main.ware.items, ...theRun().main.safeBox];
-    const free = stored.filter(({ state }) => state === 1);
+    const free = stored();
     this.items = rows
       .map((row) => ({ row, count: free.filter(({ id }) => id === row.ID).length }))
       .filter(({ count }) => count > 0);

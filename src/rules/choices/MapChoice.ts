@@ -12,6 +12,7 @@ import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
 import { nowRun, theRun } from "../run/now";
 import { Call, ManKey, RunKey, StatKey } from "../words";
+import { dangerOf } from "./danger";
 import { daysThere } from "./Packing";
 
 /** Chance never gives 1. */
@@ -61,6 +62,12 @@ export class MapChoice {
     const run = nowRun();
     const who = run?.unit(run.main.goOutMan);
     return who ? [daysThere(row, who, 0), daysThere(row, who, ALMOST)] : null;
+  }
+
+  /** For whoever goes, with empty pockets. */
+  dangerOf(row: MapRow) {
+    const run = nowRun();
+    return dangerOf(row, run?.unit(run.main.goOutMan) ?? null);
   }
 
   choose({ ID, AreaID }: MapRow) {

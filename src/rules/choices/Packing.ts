@@ -8,28 +8,16 @@ import { tables } from "../data";
 import { EventQueue } from "../events/EventQueue";
 import { SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
 import { GridBag } from "../grid/GridBag";
-import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { chance, theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
-import { Buff, Call, ItemTag, ManKey, StatKey } from "../words";
+import { Buff, Call, ManKey, StatKey } from "../words";
+import { dangerOf } from "./danger";
 
 /** With one of them two more things can be carried. */
 export const AddSlotItemIDList = ["Briefcase", "Backpack"];
 const slot: GridBagRecord = { size: [2, 3], cellMap: "111111", items: [] };
-const isCold = `${Call.Sp}(Theme=Snow)`;
-
-/** How somebody with so much more, or less, strength than the place asks for will fare. */
-const tips: readonly (readonly [score: number, tip: string])[] = [
-  [0, "刚好应付"],
-  [-0.5, "有点吃力"],
-  [-1, "很吃力"],
-  [-1.5, "够呛"],
-];
-const easy = "像散步一样";
-const worst = "最好别去";
-
 /** How long an outing of his lasts there; `luck` is from 0, the shortest, to 1. */
 export function daysThere({ AdvTimeRatio }: MapRow, { OutsideDay }: UnitComponent, luck: number) {
   const [least, most] = AdvTimeRatio.split("~").map(Number);
@@ -63,24 +51,9 @@ export class Packing {
     return theRun().isInSpace ? 3 : 2;
   }
 
-  /** Above 0 he is stronger than he needs to be. */
-  get score() {
-    const unit = this.unit;
-    const map = this.map;
-    if (!unit || !map) return 0;
-    let [attack, defence, dig] = [unit.Attack, unit.MaxDefence, unit.DIG];
-    const items = this.carried.flatMap((id) => tables().item.GetByKey(id) ?? []);
-    for (const { Tags, Dmg } of items)
-      if (Tags.includes(ItemTag.Weapon)) attack = Math.max(attack, Dmg);
-      else if (Tags.includes(ItemTag.Armor)) defence = Math.max(defence, Dmg + unit.MaxDefence);
-      else if (Tags.includes(ItemTag.Drilling)) dig = Math.max(dig, Dmg);
-    if (unit.isInvincible) attack = 10000;
-    const isWarm = ConditionMgr.IsOK(isCold) && items.some(({ Hot }) => Hot > 0);
-    return attack + defence * 0.5 + (dig > 0 ? 0.5 : 0) - map.Risk + (isWarm ? 0.5 : 0);
-  }
-  get tip() {
-    if (this.score > 0) return easy;
-    return tips.find(([score]) => score === this.score)?.[1] ?? worst;
+  get danger() {
+    const { map, unit, carried } = this;
+    return map ? dangerOf(map, unit, carried) : "";
   }
 
   /** False when it doesn't fit, and then stays where it was. */

@@ -5,6 +5,7 @@ import { draw } from "../../core/random/draw";
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
+import { idsOfKind } from "../kinds";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtEach } from "../language/text";
@@ -22,8 +23,7 @@ const isArtifact = (id: string) => tables().item.GetByKey(id)?.Tags.includes(Ite
 /** All things of a kind that the player knows and that may turn up now. */
 export function findable(tag: string) {
   const { item } = tables();
-  return item
-    .GetIDListByTags([tag], true)
+  return idsOfKind(tag, true)
     .filter((id) => Number(StatGlobalCondition.GetStatGlobal(StatKey.Unlock_Item_ + id)) > 0)
     .filter((id) => ConditionMgr.IsOK(item.GetByKey(id)?.DropConditions ?? ""));
 }
@@ -71,7 +71,7 @@ export function takeFrom(items: GridItemRecord[], word: string) {
 export function oneOf(ids: readonly string[], word: string) {
   const tag = tagOf(word);
   if (tag === null) return word;
-  const fitting = tables().item.GetIDListByTags([tag]);
+  const fitting = idsOfKind(tag);
   return drawOne(ids.filter((id) => fitting.includes(id)));
 }
 

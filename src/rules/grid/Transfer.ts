@@ -1,6 +1,6 @@
 /** What has arrived lies in a bag, and is put where there is room for it. What stays in the bag is lost. */
 import type { GridBagRecord } from "../../core/vocabulary/records";
-import { bagFor, moveAll } from "./bags";
+import { bagFor, moveAll, tidied } from "./bags";
 import { GridBag } from "./GridBag";
 
 export class Transfer {
@@ -21,6 +21,14 @@ export class Transfer {
   /** As much as there is room for. False when something is left. */
   transferAll() {
     return moveAll(this.bag, this.places);
+  }
+  /** Something in the bag would still find room. */
+  get hasRoom() {
+    return this.places.some(
+      (place) =>
+        this.bag.items.some((item) => item && place.FindPlace(item.width, item.height)) ||
+        tidied(place, this.bag) !== null,
+    );
   }
   get isBagEmpty() {
     return this.bag.GetItemIDList().length === 0;

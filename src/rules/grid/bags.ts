@@ -59,6 +59,14 @@ export function moveAll(bag: GridBag, places: readonly GridBag[]) {
   return bag.GetItemIDList().length === 0 || places.some((place) => tidyIn(place, bag));
 }
 const urgent: string[] = [ItemTag.Drink, ItemTag.Medicine, ItemTag.Food];
+/** What can be done without first; null for an empty grid. */
+export function leastNeeded(place: GridBag) {
+  const things = place.items.filter((item) => item !== null);
+  return things.reduce<(typeof things)[number] | null>(
+    (least, item) => (least && needs(least.id, new Set()) >= needs(item.id, new Set()) ? least : item),
+    null,
+  );
+}
 function needs(id: string, known: Set<string>) {
   const tags = tables().item.Get(id)?.Tags ?? [];
   const place = urgent.findIndex((tag) => tags.includes(tag));
@@ -67,15 +75,20 @@ function needs(id: string, known: Set<string>) {
 
 /** There may be room for the rest, only not in one place: then everything there is put in order. */
 function tidyIn(place: GridBag, bag: GridBag) {
-  const record = place.ToJson();
-  const items = [...record.items, ...bag.ToJson().items];
-  const tidied = new GridBag();
-  tidied.SetPageSize(place.GetPageSize());
-  tidied.LoadJson({ ...record, items: [] });
-  if (tidied.AutoAddItemList(items).length > 0) return false;
-  place.LoadJson(tidied.ToJson());
+  const tidy = tidied(place, bag);
+  if (!tidy) return false;
+  place.LoadJson(tidy.ToJson());
   for (const index of bag.GetAllItemIndexList()) bag.TakeItem(index);
   return true;
+}
+/** Null when not all of it has room even so. */
+export function tidied(place: GridBag, bag: GridBag) {
+  const record = place.ToJson();
+  const items = [...record.items, ...bag.ToJson().items];
+  const tidy = new GridBag();
+  tidy.SetPageSize(place.GetPageSize());
+  tidy.LoadJson({ ...record, items: [] });
+  return tidy.AutoAddItemList(items).length > 0 ? null : tidy;
 }
 
 /** What the run, or the player, keeps in it; all of it can be taken. */

@@ -5,6 +5,7 @@ import type { EventRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { takeAnswer } from "../day/answers";
 import { offerPeople } from "../day/rescue";
+import { lessonOf } from "../end/causes";
 import { meet } from "../events/acquaintances";
 import type { EventCard } from "../events/EventCard";
 import { EventQueue } from "../events/EventQueue";
@@ -84,6 +85,12 @@ function begin(run: Run, event: EventRecord, card: EventCard) {
     event.choose = deal.AutoChoose()?.ID ?? event.choose;
     return;
   }
+  const given = deal.givenAhead.get(event);
+  if (given !== undefined) {
+    deal.state = DealState.answered;
+    deal.choose = given;
+    return;
+  }
   if (type === ChooseType.Diary) write(run, event);
   if (type === ChooseType.End) tellEnding(run, event, card);
   run.watcher.asks(event);
@@ -98,12 +105,14 @@ function write({ deal, main }: Run, event: EventRecord) {
   runEffects(row.Fun, event);
 }
 
-function tellEnding({ deal, main }: Run, event: EventRecord, { eventData }: EventCard) {
+function tellEnding(run: Run, event: EventRecord, { eventData }: EventCard) {
+  const { deal, main } = run;
   const row = deal.AutoChoose();
   main.endEventID = eventData.ID;
   main.endEventBgRes = eventData.ChooseIcon;
   main.endEventTextRes = eventData.Choose;
   if (!row) return;
+  if (run.alive.length === 0) main.keyStrSave.Lesson = lessonOf(run);
   if (row.Info) for (const page of textOf(row, event).split(NextPage)) main.AddEndStr(page);
   runEffects(row.Fun, event);
 }

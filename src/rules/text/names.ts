@@ -2,6 +2,21 @@
 import { OverallTarget } from "../../core/vocabulary/events";
 import { tables } from "../data";
 
+/** How what is handed in is counted; all else comes in 个. */
+const counters: Partial<Record<string, string>> = {
+  Wood: "根",
+  Rope: "根",
+  Wire: "根",
+  Dingzi: "颗",
+  Toumingjiao: "卷",
+  Battery: "节",
+  GoldOre: "块",
+  Door: "扇",
+  Banner: "条",
+};
+/** "三根": of so many things with that id. */
+export const counted = (count: number | string, id: string) => `${count}${counters[id] ?? "个"}`;
+
 export const itemName = (id: string) => tables().item.GetByKey(id)?.Name ?? id;
 
 /** Unknown ids are shown as they are. */

@@ -6,6 +6,7 @@ import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { camp } from "../../rules/camp/Camp";
 import { held } from "../../rules/camp/things";
 import { Guides } from "../../rules/Guides";
+import { counted } from "../../rules/text/names";
 import { type ResearchSubItemCom, ResearchSubUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { tooFewCoins } from "../../ui/helper/tooFewCoins";
@@ -78,7 +79,7 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
     view.m_upgradeBtn.greyed = lacks.things || lacks.coins;
     view.m_upgradeBtn.m_price.text = facility.isFree ? "本次免费" : `x${coins}`;
     view.m_upgradeBtn.title = missing
-      ? `还差${missing.count - missing.given}个${itemName(missing.id)}`
+      ? `还差${counted(missing.count - missing.given, missing.id)}${itemName(missing.id)}`
       : lacks.coins
         ? "金币还不够"
         : "材料齐了";
@@ -97,18 +98,19 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
     item.m_slider.max = most;
     item.m_slider.enabled = most > 0;
     item.m_slider.onChange = (amount) => {
-      this.choose(item, amount);
+      this.choose(item, need.id, amount);
       play("Pop");
     };
     item.m_submitBtn.onClick(() => this.submit(index, item.m_slider.value));
     item.m_slider.value = 0;
-    this.choose(item, 0);
+    this.choose(item, need.id, 0);
   }
-  private choose(item: ResearchSubItemCom, amount: number) {
+  private choose(item: ResearchSubItemCom, id: string, amount: number) {
     item.m_numText.text = String(amount);
     const { m_slider, m_numText } = item;
     m_numText.x = m_slider.x + m_slider.m_knob.x - m_numText.width / 2;
-    item.m_submitBtn.title = amount > 0 ? `交${amount}个` : item.m_slider.max > 0 ? "交几个" : "没有了";
+    item.m_submitBtn.title =
+      amount > 0 ? `交${counted(amount, id)}` : item.m_slider.max > 0 ? `交${counted("几", id)}` : "没有了";
     item.m_submitBtn.greyed = amount === 0;
   }
 

@@ -98,5 +98,5 @@ export const isOpen = ({ needs }: Facility) => !needs || player().GetSaveKey(nee
 /** What is said of a closed one: why, and when it opens. */
 export function excuseOf({ closed, runs = 0 }: Facility) {
   const left = runs - player().GetData().passGameTimes;
-  return left > 0 ? `${closed}再度${Text_Count(left)}次假就开。` : closed;
+  return left > 0 ? `${closed}再放${Text_Count(left)}次假就开。` : closed;
 }

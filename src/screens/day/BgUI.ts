@@ -18,8 +18,9 @@ const seen = <V extends Component>({ isShown, view }: { isShown: boolean; view: 
 /** Where what covers the lower part of the island now begins. */
 function paper() {
   const { UIModule } = ModuleCenter;
-  const question = seen(UIModule.GetUI("EventChooseUI"));
-  return (question?.m_info ?? seen(UIModule.GetUI("EventItemPickUI"))?.m_bg)?.area ?? null;
+  const question = seen(UIModule.GetUI("EventChooseUI"))?.m_info;
+  const meal = seen(UIModule.GetUI("EventItemPickUI")) ?? seen(UIModule.GetUI("MealUI"));
+  return (question ?? meal?.m_bg)?.area ?? null;
 }
 
 export class BgUI extends Screen<BgUIComponent> {

@@ -138,12 +138,11 @@ export class DayStatusHud extends Screen<View> {
     this.isDawning = false;
     view.m_Night.m_n171.text = view.m_DayText.text;
     this.lastTime = now;
-    const isNew = finishedRuns() === 0 && RunHelper.GetMainCom()?.day === 2;
     engine.clock.once(READ, this, () => {
       view.m_Night.m_n171.text = ""; // the edge of the letters, which fly away now
     });
     view.m_ShowDay.play(1, () => {
-      if (isNew && view instanceof DayStatusModeComponent) view.m_told.page = "yes";
+      if (view instanceof DayStatusModeComponent) view.m_told.page = isToldOfThem() ? "yes" : "no";
     });
   }
 
@@ -184,11 +183,24 @@ export class DayStatusHud extends Screen<View> {
     const { view } = this;
     if (!view) return;
     if (this.isDawning) this.dawn(view);
+    if (view instanceof DayStatusModeComponent && view.m_told.page === "yes" && !isToldOfThem())
+      view.m_told.page = "no";
     const { now } = engine.clock;
     if (now - this.lastRefreshTaskTs > SECOND) this.refreshTasks(view);
     const isNew = this.guidance_BookBtn && (RunHelper.GetMainCom()?.day ?? 0) <= FIRST_DAYS;
     if (isNew && now - this.lastTime > PATIENCE) view.m_BookBtn.m_finger.visible = true;
   }
+}
+
+/**
+ * That a tap on somebody tells how he is, in the first run: on three mornings, until one was tapped. It stands under the
+ * first of them, if he is there.
+ */
+function isToldOfThem() {
+  const [first] = RunHelper.GetUnits();
+  const day = RunHelper.GetMainCom()?.day ?? 0;
+  const isThere = first !== undefined && !first.isDead && !first.isOutside;
+  return isThere && finishedRuns() === 0 && day >= 2 && day <= 4 && !player().GetSaveKey("oneSurvivor");
 }
 
 /** Without one, the board is gone, and what hangs below it moves up. */

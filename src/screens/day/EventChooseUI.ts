@@ -18,7 +18,7 @@ import { beginGuides, endGuides } from "./firstChoice";
 import { readable } from "./readable";
 import { ShowOneHighlighter } from "./ShowOneHighlighter";
 import { TraitMirrors } from "./TraitMirrors";
-import { hintOf } from "./whoGoes";
+import { hintOf, warningFor } from "./whoGoes";
 
 /** ms for which somebody who comes anyway is seen on the raft. */
 const BOARDING = 2400; // his line and what is special about him: twenty to thirty letters
@@ -92,7 +92,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     const last = buttons[buttons.length - 1];
     m_Btns.height = last.y + last.height;
 
-    m_info.m_text.text = readable(choice.text);
+    m_info.m_text.text = readable(choice.text) + warningFor(event);
     m_info.height = m_info.m_text.y + m_info.m_text.height + GAP + m_Btns.height + FOOT;
   }
 

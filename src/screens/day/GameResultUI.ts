@@ -130,9 +130,10 @@ export class GameResultUI extends Screen<GameResultCom> {
   /** What the coins are for, line by line; and what a daily challenge has brought. */
   private FillChallengeList(view: GameResultCom, main: MainDataComponent, result: RunResult, times = 1) {
     const { baseCoins, passCoins, tasks, challengeRewards } = result;
+    const alive = theRun().alive.length; // each of them has earned it
     const lines = [
       {
-        name: `${theRun().isInSpace ? "飞" : "住"}满${main.day - 1}天`,
+        name: `${theRun().isInSpace ? "飞" : "住"}满${main.day - 1}天${alive ? `，${alive}人` : ""}`,
         coins: baseCoins * times,
         isDone: true,
       },
@@ -156,6 +157,7 @@ export class GameResultUI extends Screen<GameResultCom> {
     list.height = lines.length * (list.itemAt(0)?.height ?? 0);
 
     const sum = result.coins;
+    if (sum === 0) view.m_DoubleReward.page = "doubled"; // there is nothing to double
     view.m_coinText.text = `${sum * times}`;
     view.m_doubleBtn.m_amount.text = `+${sum}`;
     const from = view.m_coins.toStage(view.m_coins.width / 2, view.m_coins.height / 2);

@@ -1,6 +1,7 @@
 /** Which screen answers which kind of event, and what it is given. */
 import { ChooseType } from "../../core/vocabulary/events";
 import { ItemPick } from "../../rules/choices/ItemPick";
+import { Meal } from "../../rules/choices/Meal";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import type { EventRecord } from "../../rules/state/records";
 import { EventId, Id } from "../../rules/words";
@@ -41,6 +42,11 @@ const tool = { isTool: true } as const;
 /** These look for their pictures before they can be seen. */
 const searching = { initFirst: true } as const;
 
+const meal = to("MealUI", (event) => {
+  const meal = new Meal(event);
+  return meal.isReady ? [meal] : null;
+});
+
 /** By the type of the event; or by its id, which is looked for first. */
 export const routes: Partial<Record<string, Route>> = {
   [ChooseType.Diary]: to("DiaryUI", (event) => [event], follows),
@@ -55,6 +61,8 @@ export const routes: Partial<Record<string, Route>> = {
     const pick = new ItemPick(event);
     return pick.items.length > 0 ? [pick] : null;
   }),
+  [EventId.WaterDeal]: meal,
+  [EventId.FoodDeal]: meal,
   [ChooseType.OutSide]: to("GoOutPrepareUI", (_event, main) => [main.ware], { ...follows, needsMap: true }),
   [ChooseType.GameRPS]: to("MiniGameRpsUI", (event) => [event]),
   [ChooseType.GameBottle]: to("MiniGame_BottleUI", (event) => [event, [`${Id.Can}+2`], 3, 5]),

@@ -1,9 +1,13 @@
 /** What tells one guest from another when somebody has to be sent out: how strong he is, and what troubles him, or would soon. */
 import { ManState } from "../../core/vocabulary/ManState";
 import type { ShownChoice } from "../../rules/choices/EventChoice";
+import { isDrinkShort } from "../../rules/choices/ItemPick";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
+import type { EventRecord } from "../../rules/state/records";
 import type { UnitComponent } from "../../rules/state/UnitComponent";
+import { textOf } from "../../rules/text/variants";
+import { EventId } from "../../rules/words";
 import { statesOf } from "../../world/systems/manStates";
 
 /** Of strength; an outing takes three. */
@@ -12,8 +16,6 @@ const strong: [least: number, word: string][] = [
   [6, "力气够"],
   [0, "力气小"],
 ];
-/** Who has so much isn't asked at the evening's meals: what he is like matters more. */
-const FED = 6;
 /** What most people need a day. */
 const [FOOD, DRINK] = [2, 2.5];
 
@@ -24,12 +26,15 @@ export function hintOf({ group, hint, isReady }: ShownChoice) {
   if (!unit || !isReady || hint) return hint;
   const [, strength] = strong.find(([least]) => unit.Energy >= least) ?? ["", ""];
   const states = statesOf(unit).filter((state) => state !== ManState.Tired);
-  const calm: ManState[] = [ManState.Healthy];
-  if (unit.FullLevel >= FED) calm.push(ManState.Hunger);
-  if (unit.WaterLevel >= FED) calm.push(ManState.Thirst);
-  const trouble = states.find((state) => !calm.includes(state));
-  return `${strength}，${trouble ?? habitOf(unit) ?? states[0] ?? ManState.Healthy}`;
+  const trouble = states.find((state) => state !== ManState.Healthy);
+  return `${strength}，${trouble ?? habitOf(unit) ?? ManState.Healthy}`;
 }
+
+/** Stands behind the question, as long as there is a day left to fetch water. */
+export const warningFor = (event: EventRecord) =>
+  event.id === EventId.Daily_GoOut && isDrinkShort()
+    ? `\n[color=#a33a22]${textOf("Ask_GoOut_Dry", event)}[/color]`
+    : "";
 
 function habitOf({ id }: UnitComponent) {
   const { FullLevelCost, WaterLevelCost } = tables().hero.Get(id) ?? {};

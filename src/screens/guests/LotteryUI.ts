@@ -131,7 +131,6 @@ export class LotteryUI extends Screen<LotteryItemComponent> {
       PublisherTracker.Lottery(0);
       return;
     }
-    GameHelper.ShowTip("钻石还差一点，机器只认钻石。", ResPath.GetIcon("Diamond"));
     GameHelper.ShowAdVideoGetDiamond();
     play("Wrong");
   }

@@ -13,8 +13,9 @@ import { Component, type Widget } from "../../toolkit/widgets";
 import { GuidanceSoftUI } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { arrange } from "./arrange";
+import { arrange, clearOf } from "./arrange";
 import { END, type GuideRow, guides, type Step } from "./guides";
+import { inLines } from "./inLines";
 import { RedPen, ROOM } from "./RedPen";
 
 /** What she points at. */
@@ -172,7 +173,12 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
       );
     }
     const { width, height } = view.m_info;
-    const { teacher, words, finger, head, ...found } = arrange(mark, { width, height }, view);
+    const about = this.lead?.step.about?.();
+    const { teacher, words, finger, head, ...found } = clearOf(
+      about ? areaIn(view, about) : null,
+      arrange(mark, { width, height }, view),
+      view,
+    );
     const who = found.isAbove ? view.m_up : view.m_down;
     view.m_up.visible = found.isAbove;
     view.m_down.visible = !found.isAbove;
@@ -207,11 +213,12 @@ const fingersIn = (widget: Widget): Widget[] =>
     ? widget.children.flatMap((child) => (child.name === "finger" ? child : fingersIn(child)))
     : [];
 
-/** Letters that two lines hold. */
-const TWO_LINES = 18;
-/** What is longer gets a line for each of its parts. */
-const inLines = (hint: string) =>
-  hint.length > TWO_LINES ? hint.replace("，", "，<br/>").replace("(", "<br/>(") : hint;
+function areaIn(view: Widget, widget: Widget): Area {
+  const [from, to] = [widget.toStage(), widget.toStage(widget.width, widget.height)].map(({ x, y }) =>
+    view.fromStage(x, y),
+  );
+  return { left: from.x, top: from.y, width: to.x - from.x, height: to.y - from.y };
+}
 
 const isGoing = ({ guide, isKeptEarly }: GuideRow) => isKeptEarly || Guides.isDue(guide);
 

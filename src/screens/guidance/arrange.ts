@@ -94,3 +94,17 @@ function arrangeLeft(mark: Area, words: Size, screen: Size): Arrangement {
     finger,
   };
 }
+
+/** Moves her and her words off what they are about, if that is more than what is marked: down, or up where there is no room. */
+export function clearOf(about: Area | null, found: Arrangement, screen: Size): Arrangement {
+  const { height } = found.isAbove ? above : below;
+  const top = Math.min(found.words.y, found.teacher.y);
+  const bottom = found.teacher.y + height;
+  if (!about || top >= about.top + about.height || bottom <= about.top) return found;
+  const down = about.top + about.height + SIDE - top;
+  const up = about.top - SIDE - bottom;
+  // Her shadow may be cut.
+  const by = bottom + down <= screen.height + SIDE ? down : top + up >= TOP ? up : 0;
+  const moved = ({ x, y }: Place) => ({ x, y: y + by });
+  return { ...found, teacher: moved(found.teacher), words: moved(found.words), head: moved(found.head) };
+}

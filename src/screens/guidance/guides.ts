@@ -21,6 +21,8 @@ export interface Step {
   words: string;
   /** Is marked in place of the target, which stands in it. */
   mark?(): Widget | null;
+  /** What she speaks of, and doesn't stand on. */
+  about?(): Widget | null;
   /** Another step in place of this one, when there is nothing to do here; null otherwise. */
   jumps?: () => number | null;
   /** What the counter waits with, when it isn't -1. */
@@ -62,6 +64,7 @@ const spoilsWare = () => camp.facility("SpoilsWare");
 /** The reward of a task of many runs; there is none when it was taken before. */
 const claim = (last: number) =>
   tap("TaskUI", ({ m_mainTaskList }) => m_mainTaskList.itemAt(0)?.m_subBtn, "领取奖励，应得的。", {
+    about: () => partOf("TaskUI", ({ m_mainTaskList }) => m_mainTaskList.itemAt(0)),
     jumps: () => (GameHelper.MainTaskRedDot() ? null : last),
   });
 const aboard = (hud: ViewOf<"DayStatusHud">) => (hud instanceof SpaceDayStatusHudComponent ? hud : null);
@@ -123,7 +126,8 @@ export const guides: readonly GuideRow[] = [
   {
     guide: "ReivceTaskReward2",
     runs: isAfter(2),
-    steps: [tap("CoverUI", (home) => home.m_taskBtn, "进入任务界面"), claim(2), END],
+    // Its reward has to be put away: who turns back is led there again.
+    steps: [tap("CoverUI", (home) => home.m_taskBtn, "进入任务界面"), claim(4), null, null, END],
   },
   {
     guide: "UpgradeTalent",
@@ -148,7 +152,9 @@ export const guides: readonly GuideRow[] = [
           return axe?.isAffordable ? null : 8;
         },
       }),
-      tap("FormulaMakeUI", ({ m_formulaItem }) => m_formulaItem.m_makeBtn, "提交材料开始制作"),
+      tap("FormulaMakeUI", ({ m_formulaItem }) => m_formulaItem.m_makeBtn, "提交材料开始制作", {
+        about: () => partOf("FormulaMakeUI", (view) => view.m_formulaItem),
+      }),
       tap(
         "WorkbenchUI",
         ({ m_formulaList }) => m_formulaList.itemAt(0)?.m_FinishonceBtn,
@@ -213,7 +219,9 @@ export const guides: readonly GuideRow[] = [
     runs: Guides.getIsUnlockGlobalBuff,
     steps: [
       tap("CoverUI", (home) => home.m_InstituteBtn, "点实验室，最后一课。"),
-      tap("GlobalBuffResearchUI", (view) => view.m_startBtn, "点开始。您及格了。"),
+      tap("GlobalBuffResearchUI", (view) => view.m_startBtn, "点开始。您及格了。", {
+        about: () => partOf("GlobalBuffResearchUI", (view) => view.m_costStrip),
+      }),
       END,
     ],
   },

@@ -11,6 +11,9 @@ import { open } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
 
+/** Days that one would miss. */
+const LONG = 10;
+
 export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
   static override UIName = "ContinueGameUI";
   protected readonly Binding = ContinueGameUIComponent;
@@ -60,6 +63,7 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
     view.m_btn_load.m_words.text = isFlight ? "接着飞" : "接着住";
     view.m_text_day.text = `${this.day}天`;
     view.m_text_man.text = `${this.v}人`;
+    view.m_loss.text = this.day >= LONG ? `换了新的一批，这${this.day}天就到此为止` : "";
     view.m_photo.m_view.m_picture.url = ResPath.GetToolkit_Icon(scene?.Icon ?? "");
     view.m_photo.m_text_lv.text = (challenge ?? scene)?.Name ?? "";
   }

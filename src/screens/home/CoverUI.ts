@@ -106,6 +106,10 @@ export class CoverUI extends Screen<CoverUIComponent> {
     this.line?.goTo(this.nowIndex);
     this.ScenesBtnLoad();
   }
+  /** From 0. */
+  ShowIsland(index: number) {
+    this.line?.goTo(index, true);
+  }
   private InitScenesList() {
     this.List = tables().mapScenes.GetCoverScenes();
     this.line?.fill(this.List, player().GetData().mapData.MaxMap);
@@ -141,7 +145,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     RunHelper.chapterID = chapter;
     const isShownHow = view.m_btn_go.m_finger.visible;
     const isGone = leaveHome(() => {
-      player().GetData().mapData.nowMap = chapter;
+      Object.assign(player().GetData().mapData, { nowMap: chapter, nowIndex: this.nowIndex });
       SceneFlow.RestartGame();
     });
     if (isGone && isShownHow) player().AddSaveKey("oneGameStart", "true");

@@ -91,16 +91,7 @@ const all = {
       if (Guides.getIsUpgradeSpoilsWare()) Guides.UpgradeSpoilsWareStep = 1;
     },
   },
-  m_blackMarketBtn: {
-    screen: "BlackMarketUI",
-    leaves: true,
-    guide() {
-      if (!Guides.getIsEnterBlackMarke()) return;
-      Guides.EnterBlackMarkeStep = 1;
-      tell("OperationGuideUI", "setShowInfo", "BlackMarketUI", false);
-      tell("OperationGuideUI", "Show");
-    },
-  },
+  m_blackMarketBtn: { screen: "BlackMarketUI", leaves: true },
   m_btn_rank: { screen: "RankUI" },
   m_btn_iphone: { screen: "HuoYueUI" },
 

@@ -70,7 +70,7 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     if (!view || !packing) return;
     view.m_SlotCount.index = packing.openSlots - 1;
     for (const [i, pocket] of this.pockets.entries()) pocket.Update(i < packing.openSlots);
-    if (view.m_dangerLevelTip.text !== packing.tip) view.m_dangerLevelTip.text = packing.tip;
+    if (view.m_dangerLevelTip.text !== packing.danger) view.m_dangerLevelTip.text = packing.danger;
     this.point(view, packing.carried.length > 0);
   }
   /** The first time: to a pocket, then to the way out. Never over what the player is doing. */

@@ -13,6 +13,7 @@ import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { showDay } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
+import { finishedRuns } from "../../ui/helper/runs";
 import { rainsNow } from "../../world/scenes/Weather";
 import type { GridBagPanel } from "./GridBagPanel";
 import { HarvestHints } from "./HarvestHints";
@@ -34,6 +35,11 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   private hints: HarvestHints | null = null;
   /** Nobody is asked twice an evening whether he wants more room. */
   private hasOffered = false;
+  /** Where videos cost nothing, there is more room once an evening. */
+  private hasExpanded = false;
+  private get canExpand() {
+    return !(this.hasExpanded && GameHelper.IsVideoFree());
+  }
 
   protected override wire(view: HarvestAreaUIComponent) {
     super.wire(view);
@@ -52,10 +58,10 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
     if (view.m_Mode.page === "Normal") showDay(view.m_day);
     const harvest = new Harvest(store, gained);
-    this.hasOffered = false;
+    this.hasOffered = this.hasExpanded = false;
     this.ware = storePanel(view, harvest.store);
     this.arrive(view, harvest, this.ware, safePanel(view, harvest.safeBox));
-    this.hints = new HarvestHints(view, harvest);
+    this.hints = new HarvestHints(view, harvest, this.ware);
     showOnlookers(view);
   }
 
@@ -67,7 +73,9 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   override onUpdate() {
     super.onUpdate();
     if (!this.view || !this.ware) return;
-    this.view.m_TempAddWareSlotBtn.visible = this.ware.NeedUnlockSlot();
+    this.view.m_TempAddWareSlotBtn.visible = this.canExpand && this.ware.NeedUnlockSlot();
+    // The first time it isn't for a video, and nobody is led to one.
+    this.view.m_TempAddWareSlotBtn.m_film.visible = !Guides.isDue("KuoRong");
     // They share a place.
     this.view.m_GuideBtn.visible = !this.view.m_MoreBtn.visible;
     this.hints?.Update();
@@ -95,8 +103,12 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
       Guides.KuoRongStep = 0;
       return;
     }
-    GameHelper.ShowTip("仓库放不下了，还有几格没开。");
-    if (!this.hasOffered) this.ShowUI("AdWareSpaceUI");
+    if (this.hasOffered || !this.canExpand || finishedRuns() === 0) {
+      GameHelper.ShowTip("放不下了。点一样不要的，丢进火堆。");
+      this.hints?.pointAtTransfer();
+      return;
+    }
+    this.ShowUI("AdWareSpaceUI");
     this.hasOffered = true;
   }
 
@@ -115,6 +127,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
       if (openStoreCells()) GameHelper.ShowTip("仓库多了几格。"); // the video was longer than the evening
       return;
     }
+    this.hasExpanded = true;
     this.putBack();
     this.ware.SetPage(1);
     this.ware.playOpening(this.transfer.openCells());

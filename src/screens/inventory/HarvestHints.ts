@@ -4,11 +4,15 @@ import type { Harvest } from "../../rules/choices/Harvest";
 import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
+import { leastNeeded } from "../../rules/grid/bags";
 import { RunHelper } from "../../rules/RunHelper";
 import { StatKey } from "../../rules/words";
 import type { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
+import type { GridBagPanel } from "./GridBagPanel";
 import { hand } from "./hand";
 
+/** Whoever was shown something three times knows it. */
+const FIRST_DAYS = 3;
 const isKnown = (step: GuideStep) => player().GetSaveKey(step);
 const know = (step: GuideStep) => player().AddSaveKey(step, "true");
 
@@ -20,6 +24,7 @@ export class HarvestHints {
   constructor(
     private readonly view: HarvestAreaUIComponent,
     private readonly harvest: Harvest,
+    private readonly store: GridBagPanel,
   ) {
     const { m_BubbleTip1, m_BubbleTip2, m_SafeBoxTip } = view;
     for (const hint of [m_BubbleTip1, m_BubbleTip2, m_SafeBoxTip]) hint.visible = false;
@@ -36,9 +41,9 @@ export class HarvestHints {
     know(GuideStep.InGameSafeBoxGuide);
   }
 
-  /** In the first run, once a guide has explained it. */
+  /** On the first days, once a guide has explained it. */
   pointAtTransfer(points = this.isFirstRun && !Guides.isDue("YiJianZhuangYi")) {
-    this.points = points;
+    this.points = points && (RunHelper.GetMainCom()?.day ?? 0) <= FIRST_DAYS;
   }
 
   Update() {
@@ -51,7 +56,10 @@ export class HarvestHints {
     }
     // Never over what the player is doing.
     const isFree = !hand.selectItemUI;
-    view.m_QuickTransferBtn.m_finger.visible = isFree && !isBagEmpty && this.points;
+    const points = isFree && !isBagEmpty && this.points;
+    const hasRoom = points && this.harvest.hasRoom;
+    view.m_QuickTransferBtn.m_finger.visible = hasRoom;
+    this.pointAtLeast(points && !hasRoom);
     view.m_SafeBoxHint.visible = isFree && this.pointsAtSafeBox;
     if (!isFree) view.m_SafeBoxTip.visible = false;
 
@@ -60,6 +68,17 @@ export class HarvestHints {
     view.m_ribbon.visible = !m_BubbleTip1.visible;
     m_BubbleTip2.visible =
       hand.isInEdit && (m_BubbleTip2.visible || this.isNew(GuideStep.CloseItemInfoGuide));
+  }
+  /** Where nothing fits any more, what can be done without could go. */
+  private pointAtLeast(points: boolean) {
+    const { m_RoomHint } = this.view;
+    const least = points ? leastNeeded(this.store.container) : null;
+    const thing = least && this.store.viewOf(least);
+    m_RoomHint.visible = Boolean(thing);
+    if (!thing) return;
+    const { x, y } = thing.toStage(thing.width / 2, thing.height / 2);
+    const place = this.view.fromStage(x, y);
+    m_RoomHint.setPlace(place.x - m_RoomHint.width / 2, place.y - m_RoomHint.height / 4);
   }
   /** True once, after the player has learned to put all away. */
   private isNew(step: GuideStep) {

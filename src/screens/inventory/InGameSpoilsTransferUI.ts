@@ -16,7 +16,7 @@ import { TransferScreen } from "./TransferScreen";
 export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferUIComponent, SpoilsTransfer> {
   static override UIName = "InGameSpoilsTransferUI";
   protected readonly Binding = InGameSpoilsTransferUIComponent;
-  protected readonly warning = "包里还有东西没有放进战利品箱。现在走，它们就留在原地了。";
+  protected readonly warning = "包里还有东西没有放进战利品箱。\n现在走，它们就留在原地了。";
   private pointsAt: "store" | "exit" | null = null;
 
   protected override wire(view: InGameSpoilsTransferUIComponent) {

@@ -20,8 +20,6 @@ const NONE = -1;
 const DONE = 100;
 /** Of a letter on a sign, and of the wood round the name. */
 const [LETTER, WOOD] = [37, 40];
-/** By level. */
-const dangers = ["", "闭眼都能回", "睁眼就能回", "睁眼也难说"];
 /** How far an area is done, and that it is. */
 const words: Partial<Record<string, [soFar: string, done: string]>> = {
   [DailyChallengeKind.RegionalSurvey]: ["已调查", "调查完成"],
@@ -147,7 +145,7 @@ export class MapUI extends Screen<MapUIComponent> {
     view.m_info.m_mapNameText.text = row.Name;
     const days = choice.daysOf(row);
     view.m_info.m_daysText.text = days ? `外出${inDays(days)}` : "几天看人";
-    view.m_info.m_levelText.text = dangers[row.Level] ?? "";
+    view.m_info.m_levelText.text = choice.dangerOf(row);
     view.m_info.m_decsText.text = readable(row.Decs, LINE);
     view.m_info.m_ChooseBtn.title = `就去${row.Name}`;
   }

@@ -84,7 +84,7 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
     const isNew = !Guides.isFindItemGuide();
 
     const [from, to] = RunHelper.GetNowIsSpaceMode() ? SPACE : this.maps;
-    this.mapNum = isNew ? 1 : GetF1_F2RandomValue(from, to);
+    this.mapNum = isNew ? from : GetF1_F2RandomValue(from, to);
     const [first, second, music] = rooms[this.mapNum - 1] ?? outdoors() ?? lobby;
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(music));
     view.m_Map.node.isQuick = true;

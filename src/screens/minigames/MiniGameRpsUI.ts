@@ -135,7 +135,7 @@ export class MiniGameRpsUI extends MiniGame<MiniGameRpsCom> {
       const count = match.playerOptionChooseList.filter((option) => option === code).length;
       const card = this.btnList[i];
       card.m_icon.url = pictureOf(`Card_${code}`);
-      card.title = `${titles[code]}x${count}`;
+      card.title = count > 1 ? `${titles[code]}x${count}` : titles[code];
       card.m_c1.page = count > 0 ? "0" : "1";
       card.m_play.page = "none";
     }

@@ -22,6 +22,7 @@ export class SceneNewUI extends Screen<SceneNewUIComponent> {
         this.ShowUI("RateUI");
       }
       this.Hide();
+      ModuleCenter.UIModule.GetUI("CoverUI").ShowIsland(player().GetData().mapData.MaxMap);
     });
   }
 

@@ -33,7 +33,7 @@ export function RenderTaskItem(item: TaskCom, task: TaskRow) {
 
 function showPart(line: TaskPartCom, part: TaskRow, isOver: boolean) {
   const max = Number(part.ProgressMax);
-  const value = isOver ? max : progressOf(part);
+  const value = isOver ? max : Math.min(max, progressOf(part));
   line.m_title.text = part.Info;
   line.m_needNum.text = `${value}/${max}`;
   line.m_bar.max = max;

@@ -7,6 +7,7 @@ import { GuideStep } from "../../data/save/GuideStep";
 import { market } from "../../rules/camp/Market";
 import { OrderBook } from "../../rules/camp/OrderBook";
 import { player } from "../../rules/data";
+import { Guides } from "../../rules/Guides";
 import { bagFor, SPOILS_PAGE } from "../../rules/grid/bags";
 import { GridBag } from "../../rules/grid/GridBag";
 import { GridItem } from "../../rules/grid/GridItem";
@@ -39,6 +40,15 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
   /** What the player is about to sell. */
   private carried: GridItem | null = null;
 
+  /** The first time, whichever way one has come. */
+  private explain() {
+    Guides.finishMissed();
+    if (!Guides.isDue("EnterBlackMarke")) return;
+    Guides.finish("EnterBlackMarke");
+    tell("OperationGuideUI", "setShowInfo", BlackMarketUI.UIName, false);
+    this.ShowUI("OperationGuideUI");
+  }
+
   protected override wire(view: BlackMarketUIComponent) {
     super.wire(view);
     GameHelper.SetVideoBtnPage(view.m_refreshBtn, VideoAdPlace.External_BlackMarketRefresh);
@@ -65,6 +75,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
       this.Show();
     });
     this.corner.Update();
+    this.explain();
   }
   override Hide() {
     super.Hide();

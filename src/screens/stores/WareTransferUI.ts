@@ -70,6 +70,7 @@ export class WareTransferUI extends TransferScreen<WareTransferUIComponent, Spoi
   private goBack() {
     this.putBack();
     const { failFunc } = this;
+    if (isSecondTask()) Guides.ReivceTaskReward2Step = 1;
     this.Hide();
     failFunc?.();
   }

@@ -24,6 +24,8 @@ const isSpent = (place: string) =>
   isFree() && Number(TodayCondition.GetToday(countOf(place))) >= settings.offers.freeADay;
 
 export const rewardGate = {
+  IsVideoFree: isFree,
+
   /** `onDone` is only called when the video was seen to its end, or the game was shared. */
   WatchVideoOrShare(
     mode: Mode,

@@ -48,6 +48,8 @@ const [LASTS, UNIT, FRONT, APART] = [1.3, 49, 1012, 0.08];
 
 /** Seconds. */
 const FRESH = 0.45;
+/** Seconds after which somebody feels the next thing. */
+const NEXT = 0.7;
 
 interface Shown {
   man: Entity;
@@ -114,7 +116,10 @@ export class Feelings {
     const thing = item ? new ImageNode() : null;
     thing?.load(ResPath.GetIcon(item));
     const waiting = this.shown.filter(({ time }) => time <= 0).length;
-    this.shown.push({ man, poses, layers, thing, time: -waiting * APART, was: null });
+    // Who drinks and eats at one meal does it one after the other.
+    const before = this.shown.findLast((one) => one.man === man);
+    const time = Math.min(-waiting * APART, before ? before.time - NEXT : 0);
+    this.shown.push({ man, poses, layers, thing, time, was: null });
   }
 
   /** So that whoever else moves people finds them in their places. */
@@ -136,7 +141,8 @@ export class Feelings {
   private play(one: Shown) {
     one.time += engine.clock.delta / 1000;
     const { man, poses, time, layers, thing } = one;
-    const isOver = time >= LASTS || man.IsDestoryed();
+    const isFollowed = this.shown.some((other) => other.man === man && other.time > 0 && other.time < time);
+    const isOver = time >= (isFollowed ? NEXT : LASTS) || man.IsDestoryed();
     const place = man.GetComponent(TransformComponent);
     if (place && !isOver && time > 0) {
       const { scale, pos } = place;

@@ -1,16 +1,13 @@
 /** How a survivor is doing, in the words of the bubble over his head. */
-import { ManState } from "../../core/vocabulary/ManState";
+import { LOW, ManState } from "../../core/vocabulary/ManState";
 import type { UnitComponent } from "../../rules/state/UnitComponent";
 
-/** Below this share of the full level somebody is thirsty, or hungry; below a day's need it is serious. */
-const LOW = 0.7;
-
-/** In this order, each with the first word that fits, if any. */
+/** Who has less than a day's need is in a serious state. In this order, each with the first word that fits, if any. */
 const states: ((unit: UnitComponent) => ManState | false)[] = [
   ({ WaterRatio, WaterLevel, WaterLevelCost }) =>
-    WaterRatio <= LOW && (WaterLevel <= WaterLevelCost ? ManState.Dehydrated : ManState.Thirst),
+    WaterRatio < LOW && (WaterLevel <= WaterLevelCost ? ManState.Dehydrated : ManState.Thirst),
   ({ FullRatio, FullLevel, FullLevelCost }) =>
-    FullRatio <= LOW && (FullLevel <= FullLevelCost ? ManState.Famine : ManState.Hunger),
+    FullRatio < LOW && (FullLevel <= FullLevelCost ? ManState.Famine : ManState.Hunger),
   ({ isCrazy, Mood }) =>
     (isCrazy === 1 && ManState.Mad) || (Mood < 3 && ManState.Depressed) || (Mood < 5 && ManState.Anxious),
   ({ Energy }) => Energy < 6 && ManState.Tired,

@@ -6,6 +6,7 @@ import { Harvest } from "../../../src/rules/choices/Harvest";
 import { ItemPick } from "../../../src/rules/choices/ItemPick";
 import { MapChoice } from "../../../src/rules/choices/MapChoice";
 import { Packing } from "../../../src/rules/choices/Packing";
+import { tables } from "../../../src/rules/data";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import { setRun } from "../../../src/rules/run/now";
@@ -163,19 +164,30 @@ function packing(...things: string[]) {
 
 test("each slot holds one thing, and a bag opens two more", () => {
   const { pack, put } = packing("Can", "Wood", "Backpack");
-  expect([put("Can", 0), put("Wood", 0), pack.openSlots, pack.tip]).toEqual([true, false, 2, "最好别去"]);
+  expect([put("Can", 0), put("Wood", 0), pack.openSlots, pack.danger]).toEqual([true, false, 2, "最好别去"]);
   expect([put("Backpack", 1), pack.openSlots, pack.carried]).toEqual([true, 4, ["Can", "Backpack"]]);
   expect(pack.store.GetItemIDList()).toEqual(["Wood"]);
 });
 
-test("weapons and clothes make a place less dangerous", () => {
-  const { pack, put } = packing("Axe", "Coat");
-  expect([pack.score, pack.tip]).toEqual([-2.5, "最好别去"]);
-  put("Coat", 0);
-  expect([pack.score, pack.tip]).toEqual([-1.5, "够呛"]);
-  put("Axe", 1);
-  expect([pack.score, pack.tip]).toEqual([1.5, "像散步一样"]);
-});
+test.each([
+  [["Water"], 1, "刚好应付", "像散步一样"],
+  [["Water", "Juice"], 2, "有点吃力", "刚好应付"],
+  [["Water", "Can"], 3, "很吃力", "刚好应付"],
+  [["Wood"], 3, "很吃力", "很吃力"],
+  [["Coat"], 4, "够呛", "有点吃力"],
+  [["Axe"], 6, "最好别去", "像散步一样"],
+])(
+  "with %j a place is less dangerous than the map says, in the same words",
+  (things, risk, before, after) => {
+    const { pack, put } = packing(...things);
+    const map = tables().map.Get("Map1_1");
+    if (!map) throw new Error("There is no beach");
+    map.Risk = risk / 2;
+    expect([new MapChoice("Map1").dangerOf(map), pack.danger]).toEqual([before, before]);
+    things.forEach(put);
+    expect(pack.danger).toBe(after);
+  },
+);
 
 test("the place says how long an outing lasts, and how much happens", () => {
   const { main, deal, limei } = run;

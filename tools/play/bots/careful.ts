@@ -1,7 +1,9 @@
 /** Reads what stands on the buttons, looks at his people, and keeps what can be eaten. */
 import type { ShownChoice } from "../../../src/rules/choices/EventChoice";
+import { isAskedFor } from "../../../src/rules/choices/Meal";
 import { StatGlobalCondition } from "../../../src/rules/conditions/StatGlobalCondition";
 import { tables } from "../../../src/rules/data";
+
 import type { GridBag } from "../../../src/rules/grid/GridBag";
 import type { GridItem } from "../../../src/rules/grid/GridItem";
 import { RunHelper } from "../../../src/rules/RunHelper";
@@ -75,12 +77,6 @@ function fitness(name: string) {
   return Math.min(WaterLevel, FullLevel, 10 - 3 * isSick, 4 + Mood);
 }
 
-/** What the task book speaks of is kept for it. */
-function isAskedFor(name: string) {
-  const memos = Object.values(RunHelper.GetMainCom()?.memo ?? {});
-  return memos.some((id) => tables().infoStr.GetByKey(id)?.Info.includes(name));
-}
-
 /** Of what the kitchen offers for a log: soup when people are thirsty, else a meal. */
 function tomorrowsDish(titles: string[]) {
   if (!titles.includes("明天再说")) return -1;
@@ -94,7 +90,7 @@ export function worthInStore(id: string) {
   const row = tables().item.GetByKey(id);
   if (!row) return 0;
   const use = 2 * row.Water + 1.5 * row.Food + 2 * row.Treat + 0.5 * row.Fuel;
-  return (use + (isAskedFor(row.Name) ? 20 : 0)) / (row.Width * row.Height);
+  return (use + (isAskedFor(row) ? 20 : 0)) / (row.Width * row.Height);
 }
 
 /** Throws out what is worth less, as long as that makes room. */
@@ -137,7 +133,7 @@ export const careful: Player = {
   use({ items }) {
     const event = RunHelper.GetNowEvent();
     const unit = RunHelper.GetUnit(event?.target ?? "");
-    if (!unit) return items.find(({ row }) => !isAskedFor(row.Name))?.row.ID ?? "";
+    if (!unit) return items.find(({ row }) => !isAskedFor(row))?.row.ID ?? "";
     const column = event?.id === EventId.WaterDeal ? "Water" : "Food";
     const things = items.reduce((sum, { count }) => sum + count, 0);
     const level = column === "Water" ? unit.WaterLevel : unit.FullLevel;

@@ -29,6 +29,7 @@ export class Reader {
     ["MiniGame_Pve", (open) => [named(open, "btn_close"), strongest(open)]],
     ["HarvestAreaUI", (open) => [named(open, "QuickTransferBtn"), named(open, "SaveBtn")]],
     ["EventItemPickUI", (open) => this.use(open)],
+    ["MealUI", (open) => [named(open, "ServeBtn"), named(open, "CloseBtn")]],
     ["EventChooseUI", (open) => this.choose(open)],
   ];
 

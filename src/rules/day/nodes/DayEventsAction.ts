@@ -30,6 +30,7 @@ export class DayEventsAction extends RuleActionNode {
     const { deal } = theRun();
     deal.events = [];
     deal.dailyEvents = [];
+    deal.givenAhead.clear();
     for (const card of tables().event.GetDailyEventCards())
       EventQueue.AddEventRuleByTargetType(card, card.eventData.ID);
     sortByNeed(deal.dailyEvents);

@@ -123,7 +123,7 @@ test("a lost run brings home what lay in the safe box, and no reward for a rescu
   ).toEqual(["Axe"]);
   expect(kept().coin).toBeGreaterThanOrEqual(before.coin + 300); // its tasks may pay, too
   expect([result()?.m_pass.page, result()?.m_Type.page]).toEqual(["0", "Result"]);
-  expect(result()?.m_days.m_place.text).toBe("在淡季岛住了");
+  expect(result()?.m_days.m_place.text).toBe("在淡季岛住满了");
 });
 
 test("a run that ends in the evening pays for who is still there, too", async () => {

@@ -153,11 +153,17 @@ test("for a video there is more room, and a window offers it once an evening", (
   ui.ShowUI("HarvestAreaUI");
   screen.Init(main.ware, ["Can*20"]);
   tap(screen.view?.m_QuickTransferBtn);
+  expect(offer.isShown).toBe(false); // nobody begins with a video
+  RunHelper.StatGlobal("GameOver=1");
+  tap(screen.view?.m_QuickTransferBtn);
+  RunHelper.StatGlobal("GameOver=0");
   expect(offer.isShown).toBe(true);
   tap(offer.view?.m_videoBtn);
   tap(screen.view?.m_QuickTransferBtn);
   expect([main.ware.cellMap.replaceAll("0", "").length, offer.isShown]).toEqual([9, false]);
   expect(screen.panels[0].container.GetItemIDList()).toHaveLength(5);
+  pass(100);
+  expect(screen.view?.m_TempAddWareSlotBtn.visible).toBe(false); // videos cost nothing here
 });
 
 test("things go where they are dropped, or home when they don't fit; the new order is kept", () => {

@@ -44,14 +44,18 @@ async function greetings() {
   return seen;
 }
 
-test("each greets once, and waits for the one before it", async () => {
+test("each greets once, waits for the one before it, and two at most come at a time", async () => {
   for (const guide of ["UnlockGlobalBuff", "EnterBlackMarke"] as const) home.user.AddSaveKey(guide, "true");
   comeHome();
   const all = ["HuoYueUI", "NoticeUI", "NoticeUI", "SceneNewUI", "SignInUI", "VideoGiftUI", "VideoGiftUI"];
-  expect((await greetings()).sort()).toEqual(all);
-  home.ui.HideUI("CoverUI");
-  home.ui.ShowUI("CoverUI");
-  expect(await greetings()).toEqual([]);
+  const came: string[] = [];
+  for (let now = await greetings(); now.length > 0; now = await greetings()) {
+    expect(now.length).toBeLessThanOrEqual(2);
+    came.push(...now);
+    home.ui.HideUI("CoverUI");
+    home.ui.ShowUI("CoverUI");
+  }
+  expect(came.sort()).toEqual(all);
   tap(home.ui.GetUI("CoverUI").view?.m_noticeBtn);
   expect(await greetings()).toEqual(["NoticeUI"]);
 });
@@ -98,7 +102,7 @@ test("only our iOS app asks for stars, once", async () => {
   comeHome();
   expect(await greetings()).toContain("RateUI");
   comeHome();
-  expect(await greetings()).toEqual(["SceneNewUI"]);
+  expect(await greetings()).not.toContain("RateUI");
 
   home.ui.ShowUI("RateUI");
   pass(500);

@@ -106,7 +106,7 @@ test("each way home counts for itself", () => {
   stat("GameOver", { End_Helicoper: 2, End_NoOneSurvived: 4 });
   open();
   const { m_subList } = cardOf("请换几种方式离岛");
-  expect([0, 1, 2].map((i) => m_subList.itemAt(i)?.m_needNum.text)).toEqual(["2/1", "0/1", "0/1"]);
+  expect([0, 1, 2].map((i) => m_subList.itemAt(i)?.m_needNum.text)).toEqual(["1/1", "0/1", "0/1"]);
 });
 
 test("who hands things in and then turns back still has them; who takes the reward is paid once", () => {
