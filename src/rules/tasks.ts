@@ -15,7 +15,11 @@ export const partsOf = ({ ID }: Pick<TaskRow, "ID">) =>
   tables()
     .task.GetDatas()
     .filter((row) => row.ID.startsWith(`Sub_${ID}_`));
-export const progressOf = ({ ProgressValue }: TaskRow) => Number(GetDynamicValue(ProgressValue)) || 0;
+const worth = (text: string) => Number(GetDynamicValue(text)) || 0;
+export const progressOf = ({ ProgressValue }: TaskRow) => Math.max(0, worth(ProgressValue));
+/** It can't be done any more. */
+export const isFailed = ({ Conditions, ProgressValue }: TaskRow) =>
+  [Conditions, ProgressValue].some((text) => worth(text) === -1);
 
 export const isComplete = (task: TaskRow) =>
   partsOf(task).every((part) => progressOf(part) >= Number(part.ProgressMax));
@@ -41,8 +45,15 @@ export function mainTasks() {
   };
   return sorted(tasksOf("Main"), rank);
 }
-/** Those that were chosen for this run. */
+/** What today's challenge asks for; null in any other run. */
+export function taskOfChallenge() {
+  const run = nowRun();
+  return run?.isChallenge ? tables().task.GetByKey(`DailyChallenge_${run.main.dailyChallengeID}`) : null;
+}
+/** Those that were chosen for this run; a challenge has its own. */
 export function dailyTasks() {
+  const ofChallenge = taskOfChallenge();
+  if (ofChallenge) return [ofChallenge];
   const chosen = nowRun()?.main.challengeTask ?? [];
   const open = tasksOf("Daily").filter(({ ID }) => chosen.includes(ID));
   return sorted(open, (task) => (isClaimed(task) ? -1 : shareOf(task)));

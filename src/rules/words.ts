@@ -266,6 +266,8 @@ export const RunKey = {
   SearchRescue_Area: "SearchRescue_Area",
   /** How far below nothing a search begins, in hundredths: the further, the harder. */
   SearchRescue_Start: "SearchRescue_Start",
+  /** How far today's challenge has come in that area, in hundredths; its id follows. */
+  ChallengeDone_: "ChallengeDone_",
   /** How many were found. */
   SearchRescue_Finish1: "SearchRescue_Finish1",
   /** 0 when who was found has died since. */

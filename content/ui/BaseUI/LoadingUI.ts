@@ -14,5 +14,5 @@ export const LoadingUIComponent = component(
     m_Version: text("", [30, 1202, 530, 34], { ...running(24, "#e8f6ff"), align: "center" }).keep("bottom"),
     ...notice,
   },
-  { id: "c7k6p", solid: true },
+  { solid: true },
 );

@@ -38,7 +38,7 @@ export const CharStateItemCom = component("CharStateItem", [192, 96], {
 });
 
 /** What somebody says who has just sat down. Its place is the tip, too. */
-export const SayingCom = component("Saying", [236, 92], {
+export const DialogueBubbleCom = component("DialogueBubble", [236, 92], {
   m_tip: tip(118, 92),
   m_bg: plate([0, 0, 236, 92]),
   m_words: text("", [8, 0, 220, 92], { ...plain(26), lines: "wrap", leading: 1.2 }),

@@ -6,15 +6,18 @@ import {
   button,
   component,
   list,
+  loader,
   type Members,
   moves,
   pages,
   part,
   picture,
+  type Source,
   text,
   track,
 } from "../author";
 import {
+  bar,
   card,
   finger,
   heading,
@@ -49,37 +52,68 @@ export const TaskLineCom = component("TaskLine", [WIDTH - 32, ROW], {
     lines: "shrink",
   }),
 });
-/** As high as its lines need. */
-export const TaskBoardCom = button("TaskBoard", [WIDTH, ROWS_AT + ROW + 16], {
-  m_bg: card([0, 0, WIDTH, ROWS_AT + ROW + 16]).keep("top", "bottom"),
-  m_title: heading("", [18, 12, WIDTH - 36, 32], 25),
-  m_infoList: list(TaskLineCom, [18, ROWS_AT, WIDTH - 32, ROW], { flow: "down" }),
+/** A small one: what for, how far, and what it is worth. */
+const SMALL = 60;
+export const SmallTaskLineCom = component("SmallTaskLine", [WIDTH - 32, SMALL], {
+  m_c1: pages("toBeContinued", "done", "fail"),
+  m_icon: loader([0, 6, 44, 44]),
+  m_done: picture("done", [22, 26]).only("m_c1", "done"),
+  m_title: text("", [52, 0, 92, 32], { ...running(23), valign: "middle", lines: "shrink" }).on("m_c1", {
+    done: { width: 152, colour: "#6b4526" },
+    fail: { colour: ink.bad },
+  }),
+  m_count: text("", [144, 0, 60, 32], {
+    ...running(23, "#b5341a"),
+    align: "right",
+    valign: "middle",
+    lines: "shrink",
+  }),
+  m_bar: bar("yellow", [50, 33, 60, 20]),
+  m_coin: picture("coin", [113, 31, 24, 24]),
+  m_coins: text("", [137, 28, 68, 30], {
+    ...running(22, "#7a3312"),
+    align: "right",
+    valign: "middle",
+    lines: "shrink",
+  }),
 });
+
+/** As high as its lines need, which begin at y `top`. */
+const board = <S extends Source>(line: S, row: number, top: number) => ({
+  m_bg: card([0, 0, WIDTH, top + row + 16]).keep("top", "bottom"),
+  m_infoList: list(line, [18, top, WIDTH - 32, row], { flow: "down" }),
+});
+export const TaskBoardCom = button("TaskBoard", [WIDTH, ROWS_AT + ROW + 16], {
+  ...board(TaskLineCom, ROW, ROWS_AT),
+  m_title: heading("", [18, 12, WIDTH - 36, 32], 25),
+});
+/** Without a name: people stand not far below. */
+const SMALL_AT = 14;
+export const SmallTaskBoardCom = button(
+  "SmallTaskBoard",
+  [WIDTH, SMALL_AT + SMALL + 16],
+  board(SmallTaskLineCom, SMALL, SMALL_AT),
+);
 
 const hung = ["m_bg", "m_InGameTaskInfoBtn", "m_MapTaskInfoBtn"];
 /** They hang from the ribbon of the day; a touch on that folds them up. */
-export const InGameTaskCom = component(
-  "InGameTask",
-  [260, 400],
-  {
-    m_fold: pages("open", "folded"),
-    m_bg: picture("strings", [35, 51]).only("m_fold", "open"),
-    m_MapTaskInfoBtn: part(TaskBoardCom, [6, 184]).only("m_fold", "open").with("m_InGameTaskInfoBtn"),
-    m_InGameTaskInfoBtn: part(TaskBoardCom, [6, 78]).only("m_fold", "open"),
-    m_InGameTaskBtn: part(button("InGameTaskBtn", [208, 88], {}), [0, -6]),
-    m_Show: moves(
-      track("m_fold", "page", [0, "open"]),
-      ...hung.map((name) => track(name, "y", [0, -80, "back"], [0.25, 0])),
-      ...hung.map((name) => track(name, "alpha", [0, 0], [0.15, 1])),
-    ),
-    m_Hide: moves(
-      ...hung.map((name) => track(name, "y", [0, 0, "in"], [0.18, -80])),
-      ...hung.map((name) => track(name, "alpha", [0, 1], [0.18, 0])),
-      track("m_fold", "page", [0.18, "folded"]),
-    ),
-  },
-  { id: "84s93y4ct" },
-);
+export const InGameTaskCom = component("InGameTask", [260, 400], {
+  m_fold: pages("open", "folded"),
+  m_bg: picture("strings", [35, 51]).only("m_fold", "open"),
+  m_MapTaskInfoBtn: part(SmallTaskBoardCom, [6, 184]).only("m_fold", "open").with("m_InGameTaskInfoBtn"),
+  m_InGameTaskInfoBtn: part(TaskBoardCom, [6, 78]).only("m_fold", "open"),
+  m_InGameTaskBtn: part(button("InGameTaskBtn", [208, 88], {}), [0, -6]),
+  m_Show: moves(
+    track("m_fold", "page", [0, "open"]),
+    ...hung.map((name) => track(name, "y", [0, -80, "back"], [0.25, 0])),
+    ...hung.map((name) => track(name, "alpha", [0, 0], [0.15, 1])),
+  ),
+  m_Hide: moves(
+    ...hung.map((name) => track(name, "y", [0, 0, "in"], [0.18, -80])),
+    ...hung.map((name) => track(name, "alpha", [0, 1], [0.18, 0])),
+    track("m_fold", "page", [0.18, "folded"]),
+  ),
+});
 
 // ---------- the book ----------
 
@@ -152,16 +186,19 @@ const night = { alpha: 0, visible: false, touchable: false };
 /** How long the number of the day is seen, and when it has flown to the ribbon. */
 const [READ, FLOWN] = [1, 1.45];
 
+const inRun = ["start", "deal", "aside"];
 /** What day it is and what there is to do; `arrival` is what the guests are there for first. */
 export const dayHead = (arrival = "入住登记") => ({
-  m_Mode: pages("choose", "start", "deal"),
+  /** The last one only aboard: what was asked waits while the player looks round the ship. */
+  m_Mode: pages("choose", "start", "deal", "aside"),
   m_phase: picture("phase", [186, 70, 180, 54]).on("m_Mode", { choose: { x: 24 } }),
   m_phaseName: text(arrival, [24, 70, 180, 48], plain(30, "#7a3312")).on("m_Mode", {
     start: { text: "早餐时间", x: 206, width: 156 },
     deal: { text: "活动时间", x: 206, width: 156 },
+    aside: { text: "随便看看", x: 206, width: 156 },
   }),
-  m_InGameTaskBtn: part(InGameTaskCom, [14, 56]).only("m_Mode", "start", "deal"),
-  m_Day: ribbon("", [10, 61, 216]).only("m_Mode", "start", "deal"),
+  m_InGameTaskBtn: part(InGameTaskCom, [14, 56]).only("m_Mode", ...inRun),
+  m_Day: ribbon("", [10, 61, 216]).only("m_Mode", ...inRun),
 });
 
 /** The night between two days. */

@@ -222,51 +222,46 @@ const behind = { x: -230, y: -50, turn: -5 };
 const inside = ["m_Page1", "m_Page2", "m_Binding"];
 /** Far enough to the right that the two don't touch: then it comes to lie on the other one. */
 const OUT = 780;
-export const BookCom = component(
-  "Book",
-  [WIDTH, HEIGHT],
-  {
-    m_BookStyle: pages("Task", "Diary"),
-    m_BookButton: part(BookButtonCom, [0, 0])
-      .on("m_BookStyle", {
-        Task: { pages: { m_style: "Task" } },
-        Diary: { pages: { m_style: "Diary" } },
-      })
-      .keep(...high),
-    m_BookMark: part(BookMarkCom, [392, -44]),
-    m_Page2: part(DiaryPageSheet, [86, 16], sheetLook).keep(...high),
-    m_Page1: part(DiaryPageSheet, [86, 16], sheetLook).keep(...high),
-    m_Binding: part(BindingCom, [57, 54], { touchable: false }).keep(...high),
-    // Both names can be read: that of the open book stands higher, above its pages
-    m_SelectAnim: moves(
-      track("m_BookMark", "y", [0, 0], [0.5, 0, "back"], [0.75, -50]),
-      track("m_BookMark", "x", [0, 0], [0.5, -44]),
-      track("", "x", [0, behind.x, "in"], [0.42, OUT], [0.5, OUT, "out"], [0.86, 0]),
-      track("", "y", [0, behind.y], [0.42, 0]),
-      track("", "turn", [0, behind.turn], [0.3, 4], [0.5, 4], [0.86, 0]),
-      ...inside.map((part) => track(part, "visible", [0, true])),
-    ),
-    m_UnselectAnim: moves(
-      track("m_BookMark", "y", [0, -50], [0.5, 0]),
-      track("m_BookMark", "x", [0, -44], [0.5, 0]),
-      track("", "x", [0, 0], [0.5, 0], [0.86, behind.x]),
-      track("", "y", [0, 0], [0.5, 0], [0.86, behind.y]),
-      track("", "turn", [0, 0], [0.5, 0], [0.86, behind.turn]),
-      ...inside.map((part) => track(part, "visible", [0.5, false])),
-    ),
-    m_PageFlipForward_1: turns("m_Page1", "away"),
-    m_PageFlipForward_2: turns("m_Page2", "away"),
-    m_PageFlipBack_1: turns("m_Page1", "in"),
-    m_PageFlipBack_2: turns("m_Page2", "in"),
-    m_InitAnim: moves(
-      track("m_Page1", "scaleX", [0, 1]),
-      track("m_Page2", "scaleX", [0, 1]),
-      track("m_Page1", "scaleY", [0, 1]),
-      track("m_Page2", "scaleY", [0, 1]),
-    ),
-  },
-  { id: "h1ff3y3xg" },
-);
+export const BookCom = component("Book", [WIDTH, HEIGHT], {
+  m_BookStyle: pages("Task", "Diary"),
+  m_BookButton: part(BookButtonCom, [0, 0])
+    .on("m_BookStyle", {
+      Task: { pages: { m_style: "Task" } },
+      Diary: { pages: { m_style: "Diary" } },
+    })
+    .keep(...high),
+  m_BookMark: part(BookMarkCom, [392, -44]),
+  m_Page2: part(DiaryPageSheet, [86, 16], sheetLook).keep(...high),
+  m_Page1: part(DiaryPageSheet, [86, 16], sheetLook).keep(...high),
+  m_Binding: part(BindingCom, [57, 54], { touchable: false }).keep(...high),
+  // Both names can be read: that of the open book stands higher, above its pages
+  m_SelectAnim: moves(
+    track("m_BookMark", "y", [0, 0], [0.5, 0, "back"], [0.75, -50]),
+    track("m_BookMark", "x", [0, 0], [0.5, -44]),
+    track("", "x", [0, behind.x, "in"], [0.42, OUT], [0.5, OUT, "out"], [0.86, 0]),
+    track("", "y", [0, behind.y], [0.42, 0]),
+    track("", "turn", [0, behind.turn], [0.3, 4], [0.5, 4], [0.86, 0]),
+    ...inside.map((part) => track(part, "visible", [0, true])),
+  ),
+  m_UnselectAnim: moves(
+    track("m_BookMark", "y", [0, -50], [0.5, 0]),
+    track("m_BookMark", "x", [0, -44], [0.5, 0]),
+    track("", "x", [0, 0], [0.5, 0], [0.86, behind.x]),
+    track("", "y", [0, 0], [0.5, 0], [0.86, behind.y]),
+    track("", "turn", [0, 0], [0.5, 0], [0.86, behind.turn]),
+    ...inside.map((part) => track(part, "visible", [0.5, false])),
+  ),
+  m_PageFlipForward_1: turns("m_Page1", "away"),
+  m_PageFlipForward_2: turns("m_Page2", "away"),
+  m_PageFlipBack_1: turns("m_Page1", "in"),
+  m_PageFlipBack_2: turns("m_Page2", "in"),
+  m_InitAnim: moves(
+    track("m_Page1", "scaleX", [0, 1]),
+    track("m_Page2", "scaleX", [0, 1]),
+    track("m_Page1", "scaleY", [0, 1]),
+    track("m_Page2", "scaleY", [0, 1]),
+  ),
+});
 
 // ---------- both of them ----------
 

@@ -3,6 +3,7 @@ import type { Look } from "../../../src/toolkit/format";
 import { always, button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
 import { CHOICE_SINK } from "../drawings/day";
 import { byQuality, finger, ink, panel, plain, qualities, running } from "../kit";
+import { putAside } from "./aboard";
 import { TraitsCom } from "./Traits";
 
 // ---------- one choice ----------
@@ -147,25 +148,21 @@ export const EventInfoCom = component("EventInfo", [680, 632], {
 });
 
 const rises = (name: string, from: number) => track(name, "y", [0, from, "back"], [0.32, 0]);
-export const EventChooseCom = component(
-  "EventChooseUI",
-  [720, 1280],
-  {
-    /** Traits are offered in mirrors, which take the whole screen. */
-    m_kind: pages("event", "traits"),
-    m_info: part(EventInfoCom, [20, 1238], { anchor: [0, 1] })
-      .only("m_kind", "event")
-      .keep("bottom"),
-    m_Btns: part(ChoiceBtnsCom, [44, 1212], { anchor: [0, 1] })
-      .only("m_kind", "event")
-      .keep("bottom"),
-    m_traits: part(TraitsCom, [0, 0]).only("m_kind", "traits").keep("left", "right", "top", "bottom"),
-    m_t0: moves(
-      rises("m_info", 70),
-      rises("m_Btns", 110),
-      track("m_info", "alpha", [0, 0], [0.12, 1]),
-      track("m_Btns", "alpha", [0, 0], [0.16, 1]),
-    ),
-  },
-  { id: "m1co3y3kx" },
-);
+export const EventChooseCom = component("EventChooseUI", [720, 1280], {
+  /** Traits are offered in mirrors, which take the whole screen. */
+  m_kind: pages("event", "traits"),
+  m_info: part(EventInfoCom, [20, 1238], { anchor: [0, 1] })
+    .only("m_kind", "event")
+    .keep("bottom"),
+  m_Btns: part(ChoiceBtnsCom, [44, 1212], { anchor: [0, 1] })
+    .only("m_kind", "event")
+    .keep("bottom"),
+  m_traits: part(TraitsCom, [0, 0]).only("m_kind", "traits").keep("left", "right", "top", "bottom"),
+  m_t0: moves(
+    rises("m_info", 70),
+    rises("m_Btns", 110),
+    track("m_info", "alpha", [0, 0], [0.12, 1]),
+    track("m_Btns", "alpha", [0, 0], [0.16, 1]),
+  ),
+  m_PutAside: putAside(),
+});

@@ -10,16 +10,11 @@ export const BgUIComponent = component("BgUI", [720, 1280], {
     .keep("left", "right", "top", "bottom"),
 });
 
-export const GameStartUIComponent = component(
-  "GameStartUI",
-  [720, 1280],
-  {
-    m_n0: board("今天也没船", [232, 84, 380]),
-    m_info: text("", [122, 170, 600, 50], white(36)),
-    m_t0: moves(
-      track("m_n0", "y", [0, -260, "back"], [0.5, 0], [4.6, 0, "in"], [5, -260]),
-      track("m_info", "alpha", [0, 0], [0.5, 0], [0.9, 1], [4.5, 1], [4.8, 0]),
-    ),
-  },
-  { id: "xbo33y3xa" },
-);
+export const GameStartUIComponent = component("GameStartUI", [720, 1280], {
+  m_n0: board("今天也没船", [232, 84, 380]),
+  m_info: text("", [122, 170, 600, 50], white(36)),
+  m_t0: moves(
+    track("m_n0", "y", [0, -260, "back"], [0.5, 0], [4.6, 0, "in"], [5, -260]),
+    track("m_info", "alpha", [0, 0], [0.5, 0], [0.9, 1], [4.5, 1], [4.8, 0]),
+  ),
+});

@@ -1,6 +1,7 @@
 /** Somebody needs something: who, why, and what there is. */
 import { component, list, loader, pages, picture, rich } from "../author";
 import { finger, gridFrame, panel, running, wordButton } from "../kit";
+import { putAside } from "./aboard";
 import { GridLayer } from "./BagItem";
 import { bubble } from "./itemDesk";
 
@@ -22,4 +23,5 @@ export const EventItemPickCom = component("EventItemPickUI", [720, 1280], {
     .only("m_isFirst", "yes")
     .keep("bottom"),
   m_finger: finger([X + 44, Y + 92], 0).keep("bottom"),
+  m_PutAside: putAside(),
 });

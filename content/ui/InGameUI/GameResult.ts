@@ -74,25 +74,20 @@ const ExceedBarCom = progress("ExceedBar", [304, 40], {
 // ---------- what was earned ----------
 
 /** A line of the account; what wasn't done brings nothing. */
-export const GameOverTaskTextCom = component(
-  "GameOverTaskText",
-  [276, 38],
-  {
-    m_c1: pages("finish", "unfinished"),
-    m_title: text("", [0, 0, 176, 38], { ...plain(26), align: "left" }).on("m_c1", {
-      unfinished: { alpha: 0.6 },
-    }),
-    m_coinNumText: text("", [180, 0, 96, 38], { ...plain(28, "#2b6315"), align: "right" }).only(
-      "m_c1",
-      "finish",
-    ),
-    m_missed: text("没赶上", [180, 0, 96, 38], { ...plain(24, ink.bad), align: "right" }).only(
-      "m_c1",
-      "unfinished",
-    ),
-  },
-  { id: "ieef3y4k4" },
-);
+export const GameOverTaskTextCom = component("GameOverTaskText", [276, 38], {
+  m_c1: pages("finish", "unfinished"),
+  m_title: text("", [0, 0, 176, 38], { ...plain(26), align: "left" }).on("m_c1", {
+    unfinished: { alpha: 0.6 },
+  }),
+  m_coinNumText: text("", [180, 0, 96, 38], { ...plain(28, "#2b6315"), align: "right" }).only(
+    "m_c1",
+    "finish",
+  ),
+  m_missed: text("没赶上", [180, 0, 96, 38], { ...plain(24, ink.bad), align: "right" }).only(
+    "m_c1",
+    "unfinished",
+  ),
+});
 export const GameOverUI_SupplyPackProgressBarCom = progress("GameOverUI_SupplyPackProgressBar", [460, 40], {
   m_ground: picture("barGround", [0, 0, 460, 40]),
   m_bar: picture("orangeBar", [5, 5, 450, 30]),
@@ -116,17 +111,12 @@ const DoubleBtnCom = button("DoubleBtn", [424, 126], {
   m_coin: onFace(picture("coin", [176, 66, 40, 40]), 126),
   m_amount: onFace(title("", [218, 62, 150, 46], 32, { colour: "#fff3b0", align: "left" }), 126),
 });
-export const GameOverUI_ComfirmBtnCom = button(
-  "GameOverUI_ComfirmBtn",
-  [240, 126],
-  {
-    m_button: press(),
-    m_bg: buttonFace("green", [0, 0, 240, 126]),
-    m_house: onFace(picture("homeHouse", [22, 18]), 126),
-    m_title: onFaceWords("回家", [98, 0, 124, 110], 126, 48),
-  },
-  { id: "gmj33y3x4" },
-);
+export const GameOverUI_ComfirmBtnCom = button("GameOverUI_ComfirmBtn", [240, 126], {
+  m_button: press(),
+  m_bg: buttonFace("green", [0, 0, 240, 126]),
+  m_house: onFace(picture("homeHouse", [22, 18]), 126),
+  m_title: onFaceWords("回家", [98, 0, 124, 110], 126, 48),
+});
 
 // ---------- all of it ----------
 

@@ -1,5 +1,5 @@
 /** Tools over the day: they are there as soon as the player has opened it. */
-import { button, component, moves, part, picture, track } from "../author";
+import { button, component, moves, pages, part, picture, track } from "../author";
 import { buttonFace, heading, onFace, press } from "../kit";
 import type { PictureName } from "../pictures";
 
@@ -15,6 +15,18 @@ export const BookBtnCom = tool("BookBtn", "smallDiary", "日记");
 export const WareBtnCom = tool("WareBtn", "store", "仓库");
 export const TaskBtnCom = tool("TaskBtn", "scroll", "任务");
 
+/** Puts aside what is asked, and takes it up again. */
+export const ChooseBtnCom = button("ChooseBtn", [92, HEIGHT], {
+  m_button: press(),
+  m_c1: pages("Shou", "Fang"),
+  m_bg: buttonFace("paper", [0, 0, 92, HEIGHT]),
+  m_wait: onFace(picture("waitHand", [20, 6, 52, 52]), HEIGHT).only("m_c1", "Shou"),
+  m_goOn: onFace(picture("goOnTalking", [20, 6, 52, 52]), HEIGHT).only("m_c1", "Fang"),
+  m_title: onFace(heading("等一下", [6, 55, 80, 28], 24, { colour: "#5a3417" }), HEIGHT).on("m_c1", {
+    Fang: { text: "接着说" },
+  }),
+});
+
 const arrives = (name: string) =>
   moves(
     track(name, "scaleX", [0, 0.4, "back"], [0.3, 1]),
@@ -26,7 +38,10 @@ export const InGameEventsCom = component("InGameEventsUI", [720, 1280], {
   m_bookBtn: part(BookBtnCom, [396, 62]),
   m_WareBtn: part(WareBtnCom, [504, 62]),
   m_TaskBtn: part(TaskBtnCom, [612, 62]),
+  /** Only aboard, on the wall beside the window. */
+  m_ChooseBtn: part(ChooseBtnCom, [612, 246]),
   m_ShowBookBtn: arrives("m_bookBtn"),
   m_ShowWareBtn: arrives("m_WareBtn"),
   m_ShowTaskBtn: arrives("m_TaskBtn"),
+  m_ShowChooseBtn: arrives("m_ChooseBtn"),
 });

@@ -166,7 +166,7 @@ const VideoBtn = button("LabVideoBtn", [240, TALL], {
 
 // ---------- dialogs ----------
 
-export const UnlockTips = component(
+export const UnlockTipsCom = component(
   "UnlockTips",
   [720, 1280],
   {
@@ -196,7 +196,7 @@ export const BuffInfoCom = component("BuffInfo", [584, 124], {
   m_levelText: text("", [380, 14, 184, 50], { ...plain(30, "#7a4c20"), align: "right" }),
   m_infoText: text("", [122, 64, 442, 46], { ...running(27), valign: "middle", lines: "shrink" }),
 });
-export const BuffInfoUI = component(
+export const BuffInfoUICom = component(
   "BuffInfoUI",
   [720, 1280],
   {
@@ -293,8 +293,8 @@ export const GlobalBuffResearchUIComponent = component(
       m_videoBtn: part(VideoBtn, [SIDE + 412, SHEET + 190]),
     }),
     m_closeBtn: backButton([620, 51]),
-    m_BuffInfoUI: part(BuffInfoUI, [0, 0], { visible: false }).keep("left", "right", "top", "bottom"),
-    m_UnlockTipsUI: part(UnlockTips, [0, 0], { visible: false }).keep("left", "right", "top", "bottom"),
+    m_BuffInfoUI: part(BuffInfoUICom, [0, 0], { visible: false }).keep("left", "right", "top", "bottom"),
+    m_UnlockTipsUI: part(UnlockTipsCom, [0, 0], { visible: false }).keep("left", "right", "top", "bottom"),
 
     m_speedUpTipAni: pulses("m_speedUpIcon"),
     m_noCostTipAni: pulses("m_noCostIcon"),

@@ -70,11 +70,11 @@ const WarningCom = component("LightningWarning", [0, 0], {
 });
 const LightningCom = component("Lightning", [0, 0], {
   m_LightningGlow: picture("glow", [-260, -520, 520, 620], { colour: "#fff39a", alpha: 0 }),
-  m_Lightning_4: loader([-90, -750, 180, 760], { url: `${here}Lightning_4.png`, alpha: 0 }),
+  m_Lightning_2: loader([-90, -750, 180, 760], { url: `${here}Lightning_4.png`, alpha: 0 }),
   m_Boom: picture("star", [-60, -60, 120, 120], { alpha: 0 }),
   m_LightningAnim: moves(
     track(
-      "m_Lightning_4",
+      "m_Lightning_2",
       "alpha",
       [0, 1, "jump"],
       [0.07, 0.3, "jump"],

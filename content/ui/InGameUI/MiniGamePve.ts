@@ -41,7 +41,7 @@ import {
   wordButton,
 } from "../kit";
 import type { Area } from "../kit/places";
-import { RunPrizeCom } from "./gameDialogs";
+import { miniGame_RewardCom } from "./gameDialogs";
 import { shore } from "./grounds";
 
 const here = "CDN/MiniGame/Pve/";
@@ -197,7 +197,10 @@ export const MiniGamePveCom = component(
         .on("m_page", { Lost: { text: "坐一会儿" } })
         .only("m_page", ...over),
       m_told: lines("", [84, 478, 552, 100], { align: "center", valign: "middle" }).only("m_page", ...over),
-      m_prizes: list(RunPrizeCom, [360, 606, 0, 196], { flow: "right", gap: [6, 0] }).only("m_page", "Won"),
+      m_prizes: list(miniGame_RewardCom, [360, 606, 0, 196], { flow: "right", gap: [6, 0] }).only(
+        "m_page",
+        "Won",
+      ),
       m_n209: lines("谁先站起来，谁就算输得好看。", [84, 650, 552, 60], {
         align: "center",
         colour: ink.title,
@@ -226,5 +229,5 @@ export const MiniGamePveCom = component(
       track("m_result", "scaleX", [0, 0.4, "back"], [0.35, 1]),
     ),
   },
-  { solid: true, id: "dbxr3y48k" },
+  { solid: true },
 );

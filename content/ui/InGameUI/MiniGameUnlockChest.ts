@@ -38,7 +38,7 @@ import {
   white,
   wordButton,
 } from "../kit";
-import { RunPrizeCom } from "./gameDialogs";
+import { miniGame_RewardCom } from "./gameDialogs";
 
 const here = "CDN/MiniGame/Key/";
 const on = ([x, y, w, h]: readonly number[]): [number, number, number, number] => [x, y, w, h];
@@ -129,7 +129,10 @@ export const UnlockChestCom = component(
         .on("m_page", { Lost: { text: "里面那位把门反锁了，\n从缝里递出来一张“请勿打扰”。" } })
         .only("m_page", ...over),
       m_n17: loader([130, 588, 460, 212], { url: "CDN/Common/MiniGame_Window.jpg" }).only("m_page", "Lost"),
-      m_list_win: list(RunPrizeCom, [360, 606, 0, 196], { flow: "right", gap: [6, 0] }).only("m_page", "Won"),
+      m_list_win: list(miniGame_RewardCom, [360, 606, 0, 196], { flow: "right", gap: [6, 0] }).only(
+        "m_page",
+        "Won",
+      ),
       m_btn_close: wordButton("green", "收好", [210, 834, 300, 98], 46)
         .on("m_page", { Lost: { text: "打扰了" } })
         .only("m_page", ...over),

@@ -89,5 +89,5 @@ export const FeedbackUIComponent = component(
   "FeedbackUI",
   [720, 1280],
   { m_bg: behind(), ...inMiddle(letter), m_arriving: arrives("m_bg", letter) },
-  { id: "vs713y4if", solid: true },
+  { solid: true },
 );

@@ -69,5 +69,5 @@ export const SettingViewComponent = component(
       track("m_listener", "y", [0, 120], [0.1, 120, "back"], [0.4, 0]),
     ),
   },
-  { id: "a90p3y3kf", solid: true },
+  { solid: true },
 );

@@ -54,14 +54,17 @@ export const SpaceDayStatusHudComponent = component("SpaceDayStatusHud", [720, 1
   ...dayHead("排队合影"),
   /** Below the tools, once they are there. */
   m_MaterialCount: partsCounter([464, 57])
-    .only("m_Mode", "start", "deal")
-    .on("m_Mode", { deal: { y: 160 } }),
+    .only("m_Mode", "start", "deal", "aside")
+    .on("m_Mode", { deal: { y: 160 }, aside: { y: 160 } }),
   m_plate: museumPlate("请勿起飞", [516, 138], 2).only("m_Mode", "start"),
-  m_board: panel([20, 934, 680, 322]).keep("bottom").only("m_Mode", "start"),
-  m_fabricateBtn: part(FabricateBtn, [42, 956]).keep("bottom").only("m_Mode", "start"),
-  m_takeOffBtn: part(TakeOffBtn, [258, 956]).keep("bottom").only("m_Mode", "start"),
-  m_ShipStatusBtn: part(ShipStatusBtn, [474, 956]).keep("bottom").only("m_Mode", "start"),
-  m_BookBtn: part(OpenLogBtn, [42, 1126]).keep("bottom").only("m_Mode", "start"),
+  m_board: panel([20, 934, 680, 322]).keep("bottom").only("m_Mode", "start", "aside"),
+  m_fabricateBtn: part(FabricateBtn, [42, 956]).keep("bottom").only("m_Mode", "start", "aside"),
+  m_takeOffBtn: part(TakeOffBtn, [258, 956]).keep("bottom").only("m_Mode", "start", "aside"),
+  m_ShipStatusBtn: part(ShipStatusBtn, [474, 956]).keep("bottom").only("m_Mode", "start", "aside"),
+  m_BookBtn: part(OpenLogBtn, [42, 1126])
+    .keep("bottom")
+    .only("m_Mode", "start", "aside")
+    .on("m_Mode", { aside: { text: "接着刚才说" } }),
   ...nightfall(),
   m_alarm: always(track("m_redBg", "alpha", [0, 1, "both"], [0.8, 0.45, "both"], [1.6, 1])),
 });

@@ -58,7 +58,7 @@ const VideoBtn = button("UnlockForVideo", [94, 92], {
   m_film: onFace(picture("film", [19, 18]), 92),
 });
 const closed = () => ({
-  m_coinUnlockBtn: part(PartsBtn, [4, 212]).only("m_Mode", "2"),
+  m_unlockBtn: part(PartsBtn, [4, 212]).only("m_Mode", "2"),
   m_videoUnlockBtn: part(VideoBtn, [106, 212]).only("m_Mode", "2"),
 });
 
@@ -114,7 +114,7 @@ export const RecoSlotCom = component("RecoSlot", SLOT, {
   m_jaw: jaw(-8),
   /** What to do, or what is in there. */
   m_label: text("", [0, 224, 204, 38], { ...word(27), colour: "#c3d2e2" }),
-  m_name: text("", [0, 224, 204, 38], word(29)),
+  m_ItemNameTxt: text("", [0, 224, 204, 38], word(29)),
   m_dayBg: chip(2),
   m_dayTxt: text("", [8, 260, 86, 40], { ...days, letters: 22 }),
   m_recoBg: chip(104),

@@ -144,5 +144,5 @@ export const SpaceshipDetailsUIComponent = component(
       track("m_flames", "scaleY", [0, 1, "both"], [0.18, 1.06, "both"], [0.36, 0.96, "both"], [0.5, 1]),
     ),
   },
-  { id: "px06c3y4p1", solid: true },
+  { solid: true },
 );

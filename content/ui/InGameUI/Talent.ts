@@ -130,20 +130,10 @@ export const TalentNodeCom = button("TalentNode", [SIZE, SIZE], {
 
 /** One page of the list: as wide as the screen, so that no light is cut off. Lanterns hang in the middle of it. */
 const [PAGE, HIGH, ROOM] = [720, 444, 560];
-export const TalentNewUI_list = component(
-  "TalentNewUI_list",
-  [PAGE, HIGH],
-  {
-    m_list_mini: list(
-      TalentNodeCom,
-      [(PAGE - ROOM) / 2, 0, ROOM, HIGH],
-      { flow: "right" },
-      { pivot: [0, 0] },
-    ),
-    m_swaying: always(track("m_list_mini", "turn", [0, 0], [1.6, 0.5], [4.8, -0.5], [6.4, 0])),
-  },
-  { id: "q8ih3y4jd" },
-);
+export const TalentNewUI_listCom = component("TalentNewUI_list", [PAGE, HIGH], {
+  m_list_mini: list(TalentNodeCom, [(PAGE - ROOM) / 2, 0, ROOM, HIGH], { flow: "right" }, { pivot: [0, 0] }),
+  m_swaying: always(track("m_list_mini", "turn", [0, 0], [1.6, 0.5], [4.8, -0.5], [6.4, 0])),
+});
 
 // ---------- the screen ----------
 
@@ -181,7 +171,7 @@ export const TalentUIComponent = component(
       m_tree: room("CDN/Common/CampTree.jpg"),
       m_n13: picture("glow", [390, 596, 120, 120], { colour: "#fff6b0", alpha: 0, touchable: false }),
       m_n17: picture("glow", [180, 706, 90, 90], { colour: "#fff6b0", alpha: 0, touchable: false }),
-      m_list_stage: list(TalentNewUI_list, [0, 288, PAGE, HIGH], {
+      m_list_stage: list(TalentNewUI_listCom, [0, 288, PAGE, HIGH], {
         flow: "right",
         scroll: "right",
         page: PAGE,
@@ -213,5 +203,5 @@ export const TalentUIComponent = component(
       track("m_n17", "alpha", [0, 0], [2.2, 0], [3.2, 0.7], [4.2, 0], [5, 0]),
     ),
   },
-  { id: "q8ih3y4ja", solid: true },
+  { solid: true },
 );

@@ -23,7 +23,7 @@ const [LEFT, RIGHT] = [44, 478];
 const treeButton = (name: string, size: number) =>
   button(name, [size, size], {
     m_Quality: qualities(),
-    m_c_lock: pages("0", "1"),
+    m_c_mask: pages("0", "1"),
     m_c_state: pages("0", "1"),
     m_glow: picture("glow", [-34, -34, size + 68, size + 68], { colour: "#ffc44d", alpha: 0.9 }).only(
       "m_c_state",
@@ -31,8 +31,8 @@ const treeButton = (name: string, size: number) =>
     ),
     m_bg: picture("tile0", [0, 0, size, size])
       .on("m_Quality", byQuality("tile"))
-      .on("m_c_lock", { "1": { grey: true } }),
-    m_load_icon: loader([16, 16, size - 32, size - 32]).on("m_c_lock", { "1": { grey: true, alpha: 0.5 } }),
+      .on("m_c_mask", { "1": { grey: true } }),
+    m_load_icon: loader([16, 16, size - 32, size - 32]).on("m_c_mask", { "1": { grey: true, alpha: 0.5 } }),
   });
 const SmallBtn = treeButton("TalentSmallBtn", SMALL);
 const BigBtn = treeButton("TalentBigBtn", BIG);
@@ -59,7 +59,7 @@ const pop = (name: string) =>
 const small = ["1", "3"];
 const big = ["2", "4"];
 
-export const TalentUI_com1 = component("TalentUI_com1", [656, ROW], {
+export const TalentUI_com1Com = component("TalentUI_com1", [656, ROW], {
   /** What is told: nothing, the small talent, the big one; and the same two with their prices. */
   m_c_info: pages("0", "1", "2", "3", "4"),
   m_bar1: part(rope(ROW - SMALL), [LEFT + SMALL / 2 - 7, 8 + SMALL - ROW]),
@@ -101,12 +101,12 @@ export const OutsideTalentUIComponent = component(
     m_n15: panel([16, 176, 688, 1062]).keep("top", "bottom"),
     m_n13: titleRibbon("天赋", [210, 138, 300]),
     m_list: list(
-      TalentUI_com1,
+      TalentUI_com1Com,
       [32, 232, 656, 984],
       { flow: "down", scroll: "down", border: [0, 16, 0, 0] },
       {},
     ).keep("top", "bottom"),
     m_closeBtn: backButton([620, 51]),
   },
-  { id: "gafk3y4e0", solid: true },
+  { solid: true },
 );

@@ -71,7 +71,7 @@ const byParts = (grow: (more: number) => object) =>
   Object.fromEntries([0, 1, 2, 3].map((more) => [`${more + 1}`, grow(more * ROW)]));
 const atFoot = (y: number) => byParts((more) => ({ y: y + more }));
 
-export const TaskCom = component("Task", [WIDE, FIRST], {
+export const TaskItemCom = component("TaskItem", [WIDE, FIRST], {
   m_state: pages("doing", "complete", "recvReward"),
   /** By the number of its parts. */
   m_layout: pages("1", "2", "3", "4"),
@@ -120,7 +120,7 @@ const taskTab = (words: string, x: number) => tab(words, [x, TOP - 74, TAB, 80])
 
 const taskList = (page: "mainPage" | "daily") =>
   list(
-    TaskCom,
+    TaskItemCom,
     [42, TOP + 24, WIDE, 890],
     { flow: "down", gap: [0, 12], border: [0, 0, 0, 16], scroll: "down" },
     {},

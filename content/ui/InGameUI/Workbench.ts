@@ -85,7 +85,7 @@ export const FormulaItemCom = component("FormulaItem", [WIDE, HIGH], {
   m_newPoint: redDot([SIDE + SIDE_WIDTH - 10, 52]).only("m_state", "finish", "over"),
 });
 
-export const WorkbenchTabCom = button("WorkbenchTab", [128, 88], {
+export const FormulaTagBtnCom = button("FormulaTagBtn", [128, 88], {
   m_state: pages("0", "1"),
   m_bg: picture("openTab", [0, 0, 128, 93]).on("m_state", { 1: { url: "tab", y: 8, height: 74 } }),
   m_title: text("", [8, 8, 112, 66], plain(29, ink.title)).on("m_state", { 1: { colour: "#fff0cf" } }),
@@ -112,7 +112,7 @@ export const WorkbenchUIComponent = component(
     m_finishOnceBtn: finishButton("马上好", [500, 140, 186, 112]).only("m_UpgradeStatus", "upgrade"),
 
     m_n16: picture("panel", [14, 520, 692, 726]).keep("top", "bottom"),
-    m_TagList: list(WorkbenchTabCom, [24, 446, 680, 88], { flow: "right", gap: [8, 0] }),
+    m_TagList: list(FormulaTagBtnCom, [24, 446, 680, 88], { flow: "right", gap: [8, 0] }),
     m_note: part(BenchNoteCom, [324, 936], { touchable: false }).keep("bottom"),
     m_formulaList: list(FormulaItemCom, [26, 542, WIDE, 676], {
       flow: "down",

@@ -1,5 +1,5 @@
 /** What the screens of the ship share: its steel walls, what it pays with, and the plates of the museum. */
-import { box, component, label, loader, type Members, part, picture, text } from "../author";
+import { box, component, label, loader, type Members, moves, part, picture, text, track } from "../author";
 import { once } from "../kit/once";
 import type { Point } from "../kit/places";
 import { fill } from "../kit/tall";
@@ -53,6 +53,9 @@ export const museumPlate = (words: string, [x, y]: Point, turn = 0, size = 1) =>
     [x, y],
     { text: words, turn, scaleX: size, scaleY: size },
   );
+
+/** What is asked slides off the lower edge of the screen. */
+export const putAside = () => moves(track("", "y", [0, 0, "in"], [0.28, 900]));
 
 /** Somebody of the crew, who looks in from below. */
 export const lookingIn = ([x, y]: Point) =>

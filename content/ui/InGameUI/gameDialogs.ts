@@ -14,7 +14,7 @@ export const gameCard = (name: string, title: string, start: string, told: strin
     m_btn_start: mainButton(start, [150, 704, 340]),
   });
 
-export const RunPrizeCom = component("RunPrize", [170, 196], {
+export const miniGame_RewardCom = component("miniGame_Reward", [170, 196], {
   m_well: picture("choiceWell", [25, 4, 120, 120]),
   m_icon: loader([37, 16, 96, 96]),
   m_name: text("", [4, 126, 162, 34], plain(26)),
@@ -46,7 +46,7 @@ export const results = ({ won, lost }: Record<"won" | "lost", Result>, lies: Loo
     .on("m_c_type", { Lost: { text: lost.told, y: 656 } })
     .only("m_c_type", ...over)
     .keep("middle"),
-  m_prizes: list(RunPrizeCom, [360, 548, 0, 196], { flow: "right", gap: [6, 0] })
+  m_prizes: list(miniGame_RewardCom, [360, 548, 0, 196], { flow: "right", gap: [6, 0] })
     .only("m_c_type", "Won")
     .keep("middle"),
   m_btn_close: wordButton("green", won.button, [210, 764, 300, 98], 46)

@@ -27,7 +27,7 @@ export * from "./GmEntry";
 export * from "./GmPanel";
 export * from "./GoOutPrepare";
 export * from "./Guidance";
-export { RunPrizeCom } from "./gameDialogs";
+export { miniGame_RewardCom } from "./gameDialogs";
 export { ShoreCom } from "./grounds";
 export * from "./HarvestArea";
 export * from "./HeroInfo";

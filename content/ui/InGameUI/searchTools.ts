@@ -1,6 +1,6 @@
 /** What both games of finding have on their screens: a stopwatch, the bag, how it goes, and what was found. */
 import type { Look } from "../../../src/toolkit/format";
-import { box, component, loader, moves, part, picture, text, track } from "../author";
+import { box, button, component, loader, moves, part, picture, text, track } from "../author";
 import {
   byQuality,
   frame,
@@ -41,7 +41,7 @@ export const stopwatch = (at: Point) =>
 export const searchBag = (at: Point) =>
   part(
     once("SearchBag", (name) =>
-      component(name, [140, 132], {
+      button(name, [140, 132], {
         m_bag: picture("searchBag", [5, 0]),
         m_strap: box("#3a2416", [0, 84, 140, 46], { round: 18 }),
         m_cloth: box("#d8492b", [5, 89, 130, 36], { round: 14 }),

@@ -117,4 +117,6 @@ export const day = {
   moon: drawing(moon, [236, 236]),
   store: item("package", 52, { rim: 3 }),
   scroll: item("scroll", 52, { rim: 3 }),
+  waitHand: item("raised-hand", 52, { rim: 3 }),
+  goOnTalking: item("speech-balloon", 52, { rim: 3 }),
 };

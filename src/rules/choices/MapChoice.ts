@@ -1,7 +1,6 @@
 /** Where whoever goes out can go, and how far the areas of a challenge are done. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { OverallTarget } from "../../core/vocabulary/events";
-import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
 import type { MapRow } from "../../data/tables/rows";
 import { MapCondition } from "../conditions/counters";
 import { SpCondition } from "../conditions/SpCondition";
@@ -43,18 +42,9 @@ export class MapChoice {
 
   /** In hundredths; null when no challenge asks for it. */
   progressOf({ AreaID }: MapRow) {
-    const challenge = nowRun()?.main.dailyChallengeID;
-    const kind = challenge ? tables().dailyChallenge.GetByKey(challenge)?.Type : null;
-    const keys: Partial<Record<string, string>> = {
-      [DailyChallengeKind.RegionalSurvey]: RunKey.RegionalSurvey_,
-      [DailyChallengeKind.SearchRescue]: RunKey.SearchRescue_,
-    };
-    const key = kind && keys[kind];
-    if (!key) return null;
-    const asNumber = (name: string) => Number(SpCondition.GetValue(name));
-    const start = kind === DailyChallengeKind.SearchRescue ? asNumber(RunKey.SearchRescue_Start) : 0;
-    const done = (100 * (asNumber(key + AreaID) - start)) / (100 - start);
-    return { kind, done: Math.min(100, Math.floor(done)) };
+    if (!nowRun()?.isChallenge) return null;
+    const kind = String(SpCondition.GetValue(RunKey.DailyChallengeType));
+    return { kind, done: Number(SpCondition.GetValue(RunKey.ChallengeDone_ + AreaID)) };
   }
 
   /** How long whoever goes would stay there, at least and at most; null while nobody does. */

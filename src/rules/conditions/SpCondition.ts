@@ -26,6 +26,7 @@ export class SpCondition {
   static GetValue(key: string): unknown {
     const run = nowRun();
     if (!run) return 0;
+    if (key.startsWith(RunKey.ChallengeDone_)) return challengeDone(key.slice(RunKey.ChallengeDone_.length));
     const read = Object.hasOwn(workedOut, key) ? workedOut[key as keyof typeof RunKey] : null;
     return read ? read(run) : SpCondition.GetValueByKey(key);
   }
@@ -75,6 +76,15 @@ const helped = (key: string, buff: string, change: (set: number) => number) => (
 const surveyOf = (area: unknown) => value(`${RunKey.RegionalSurvey_}${area}`);
 const areas = ({ main }: Run) => tables().map.GetMapsOfChapter(main.chapterID);
 const isChallenge = (kind: DailyChallengeKind) => SpCondition.GetValue(RunKey.DailyChallengeType) === kind;
+
+/** A search begins below nothing, and nobody goes on with it once somebody is found. */
+function challengeDone(area: string) {
+  if (!isChallenge(DailyChallengeKind.SearchRescue)) return Math.min(100, Math.floor(surveyOf(area)));
+  if (value(RunKey.SearchRescue_Finish1) > 0) return 100;
+  const start = value(RunKey.SearchRescue_Start);
+  const done = (100 * (value(RunKey.SearchRescue_ + area) - start)) / (100 - start);
+  return Math.min(100, Math.floor(done));
+}
 
 const workedOut: Partial<Record<keyof typeof RunKey, Read>> = {
   Day: ({ main }) => main.day,

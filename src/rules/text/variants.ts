@@ -27,8 +27,8 @@ const isAlone = () => {
 };
 /** What has no other words for somebody who is alone; what is quoted was said of others. */
 const forOne = (text: string) =>
-  text.replace(/“[^”]*”|(?<!一)大家都?|，手拉着?手(?=[，。])/g, (words) =>
-    words.startsWith("“") ? words : words.startsWith("大家") ? "我们" : "",
+  text.replace(/“[^”]*”|一大家|大家都?|，手拉着?手(?=[，。])/g, (words) =>
+    /^[“一]/.test(words) ? words : words.startsWith("大家") ? "我们" : "",
   );
 
 /** Stands between two rounds in what was told. */

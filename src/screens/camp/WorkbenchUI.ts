@@ -12,7 +12,7 @@ import { tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
-import { type FormulaItemCom, type WorkbenchTabCom, WorkbenchUIComponent } from "../../ui/bindings/InGameUI";
+import { type FormulaItemCom, type FormulaTagBtnCom, WorkbenchUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { showFormula } from "./formulas";
@@ -110,7 +110,7 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
     view.m_TagList.count = WorkbenchUI.tagList.length;
   }
 
-  private onRenderTab(index: number, tab: WorkbenchTabCom) {
+  private onRenderTab(index: number, tab: FormulaTagBtnCom) {
     const tag = WorkbenchUI.tagList[index];
     const count = this.known.filter(({ Tags }) => isIn(tag, Tags)).length;
     tab.title = `${labels[tag]}(${count})`;

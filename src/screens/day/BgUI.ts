@@ -16,7 +16,7 @@ const FADING = 300;
 const seen = <V extends Component>({ isShown, view }: { isShown: boolean; view: V | null }) =>
   isShown && view?.visible ? view : null;
 /** Where what covers the lower part of the island now begins. */
-function paper() {
+export function paper() {
   const { UIModule } = ModuleCenter;
   const question = seen(UIModule.GetUI("EventChooseUI"))?.m_info;
   const meal = seen(UIModule.GetUI("EventItemPickUI")) ?? seen(UIModule.GetUI("MealUI"));

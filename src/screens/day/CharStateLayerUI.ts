@@ -1,7 +1,7 @@
 /** Holds the bubbles that tell how survivors are doing; the scene fills them, and says which are seen. */
 import { engine } from "../../engine/Engine";
 import { nowGame } from "../../rules/state/nowWorld";
-import { CharStateItemCom, CharStateLayerCom, SayingCom } from "../../ui/bindings/InGameUI";
+import { CharStateItemCom, CharStateLayerCom, DialogueBubbleCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
@@ -34,7 +34,7 @@ export class CharStateLayerUI extends Screen<CharStateLayerCom> {
   Say(words: string, place: { x: number; y: number }) {
     if (!this.view) return;
     const { x, y } = this.view.fromStage(place.x, place.y);
-    const saying = SayingCom.createInstance();
+    const saying = DialogueBubbleCom.createInstance();
     saying.anchor = saying.pivot = [0.5, 1]; // its tip
     saying.setPlace(x, y);
     saying.m_words.text = GameHelper.InTwoLines(words, LINE);

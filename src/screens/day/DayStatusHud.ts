@@ -6,17 +6,13 @@ import { engine } from "../../engine/Engine";
 import { player } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { AchieveTrigger } from "../../rules/words";
-import {
-  DayStatusModeComponent,
-  SpaceDayStatusHudComponent,
-  type TaskBoardCom,
-} from "../../ui/bindings/InGameUI";
+import { DayStatusModeComponent, SpaceDayStatusHudComponent } from "../../ui/bindings/InGameUI";
 import { open } from "../../ui/helper/open";
 import { finishedRuns } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { MapRefreshHelper } from "../../world/systems/MapRefreshHelper";
 import { bringNow, ShipButtons, startSpaceGuides } from "../space/ShipButtons";
-import { dailyTasks, mainTask, type ShownTask } from "./runTasks";
+import { makeRoom, showTasks } from "./taskBoards";
 
 /** ms until a finger shows the book to who has forgotten it, and the days on which it does. */
 const PATIENCE = 10_000;
@@ -146,8 +142,15 @@ export class DayStatusHud extends Screen<View> {
     });
   }
 
-  private openDay({ m_BookBtn }: View) {
+  /** Aboard the player may put aside what he is asked: then the ship is there as in the morning. */
+  private lookRound({ m_Mode }: View) {
+    const isAside = RunHelper.showMiniDiary && !RunHelper.isOpenDeal;
+    if (this.ship && m_Mode.page === (isAside ? "deal" : "aside")) m_Mode.page = isAside ? "aside" : "deal";
+  }
+
+  private openDay({ m_BookBtn, m_Mode }: View) {
     RunHelper.isOpenDeal = true;
+    if (m_Mode.page === "aside") return;
     RunHelper.DealAchieve(AchieveTrigger.OpenDiary);
     m_BookBtn.m_finger.visible = false;
     this.lastTime = engine.clock.now;
@@ -173,10 +176,7 @@ export class DayStatusHud extends Screen<View> {
   private refreshTasks({ m_InGameTaskBtn }: View) {
     this.lastRefreshTaskTs = engine.clock.now;
     this.ship?.refresh();
-    const [main, daily] = [mainTask(), dailyTasks()];
-    m_InGameTaskBtn.visible = Boolean(main ?? daily);
-    showTask(m_InGameTaskBtn.m_InGameTaskInfoBtn, main);
-    showTask(m_InGameTaskBtn.m_MapTaskInfoBtn, daily);
+    showTasks(m_InGameTaskBtn);
   }
 
   override onUpdate() {
@@ -185,6 +185,8 @@ export class DayStatusHud extends Screen<View> {
     if (this.isDawning) this.dawn(view);
     if (view instanceof DayStatusModeComponent && view.m_told.page === "yes" && !isToldOfThem())
       view.m_told.page = "no";
+    this.lookRound(view);
+    makeRoom(view.m_InGameTaskBtn);
     const { now } = engine.clock;
     if (now - this.lastRefreshTaskTs > SECOND) this.refreshTasks(view);
     const isNew = this.guidance_BookBtn && (RunHelper.GetMainCom()?.day ?? 0) <= FIRST_DAYS;
@@ -201,20 +203,4 @@ function isToldOfThem() {
   const day = RunHelper.GetMainCom()?.day ?? 0;
   const isThere = first !== undefined && !first.isDead && !first.isOutside;
   return isThere && finishedRuns() === 0 && day >= 2 && day <= 4 && !player().GetSaveKey("oneSurvivor");
-}
-
-/** Without one, the board is gone, and what hangs below it moves up. */
-function showTask(board: TaskBoardCom, task: ShownTask | null) {
-  board.visible = task !== null;
-  board.title = task?.name ?? "";
-  const list = board.m_infoList;
-  list.itemRenderer = (i, line) => {
-    const { text, state, count } = task?.lines[i] ?? { text: "", state: "done", count: "" };
-    line.m_c1.page = state;
-    line.m_title.text = text;
-    line.m_count.text = count;
-  };
-  list.count = task?.lines.length ?? 0;
-  const more = (list.count - 1) * (list.itemAt(0)?.height ?? 0);
-  board.height = task ? board.initHeight + more : 0;
 }

@@ -13,6 +13,7 @@ import { DiaryUIComponent } from "../../ui/bindings/InGameUI";
 import { finishedRuns } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { DiaryBook, type DiaryBookType } from "./DiaryBook";
+import { noteOfChallenge } from "./runTasks";
 import { UNREAD } from "./unread";
 
 /** ms after which a finger shows a newcomer how to go on, and the runs after which nobody is one. */
@@ -186,8 +187,9 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     if (!book) return;
     const { AddMemoIcon, AddMemoValue } = EventTextFormatter;
     const steps = Object.values(RunHelper.GetMainCom()?.memo ?? {});
-    book.infoList = steps.map((id) => AddMemoIcon(AddMemoValue(tables().infoStr.GetRandomInfo(id).Info)));
-    const hasSteps = steps.length > 0;
+    const notes = steps.map((id) => AddMemoIcon(AddMemoValue(tables().infoStr.GetRandomInfo(id).Info)));
+    book.infoList = [noteOfChallenge(), ...notes].filter(Boolean);
+    const hasSteps = book.infoList.length > 0;
     if (!hasSteps) book.infoList = [NOTHING_TO_DO];
     this.nowTaskInfo = JSON.stringify(book.infoList);
     if (!hasSteps) this.lastReadTaskInfo = this.nowTaskInfo;

@@ -20,6 +20,7 @@ import { Screen } from "../../ui/view/Screen";
 import { FightScene } from "../../world/scenes/FightScene";
 import { fetchAnswers } from "./ahead";
 import { type Route, routes } from "./routes";
+import { ShowOneHighlighter } from "./ShowOneHighlighter";
 import { UNREAD } from "./unread";
 
 /** Frames for which something that happens in the scene itself holds the day up. */
@@ -38,6 +39,9 @@ const answering = new Set<ScreenName>([
   "SpaceSynthesisSelectUI",
   ...Object.values(routes).flatMap((route) => route?.screen ?? []),
 ]);
+
+/** Aboard these can be put aside, to look at ship and stores before one answers. */
+const waiting: string[] = ["EventChooseUI", "EventItemPickUI"] satisfies ScreenName[];
 
 /** As the router sees the screens that it opens. */
 type Answering = Screen<Component> & {
@@ -81,7 +85,11 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     view.m_bookBtn.onClick(() => this.openDiary());
     view.m_WareBtn.onClick(() => this.openStore());
     view.m_TaskBtn.onClick(() => this.ShowUI("TaskUI"));
-    for (const button of [view.m_bookBtn, view.m_WareBtn, view.m_TaskBtn]) button.visible = false;
+    view.m_ChooseBtn.onClick(() => {
+      RunHelper.isOpenDeal = !RunHelper.isOpenDeal;
+    });
+    for (const button of [view.m_bookBtn, view.m_WareBtn, view.m_TaskBtn, view.m_ChooseBtn])
+      button.visible = false;
   }
   override UnLoad() {
     GameUIEvents.IngameEventsDeal.RemoveTargetCallBack(this);
@@ -171,10 +179,10 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     const isNext = now - opened.since >= BREATH && !isLookedAt(screen.uiName);
     const isSeen = (RunHelper.isOpenDeal || isTool) && (opened.isSeen || isNext);
     if (opened.isSeen !== isSeen) {
+      if (opened.isSeen) putAside(screen);
+      else show(screen, isSeen);
       opened.isSeen = isSeen;
       opened.since = now;
-      if (screen.SetShow) screen.SetShow(isSeen);
-      else if (screen.view) screen.view.visible = isSeen;
     }
     const isOpen = isSeen && now - opened.since >= UNREAD;
     if (screen.view) screen.view.touchable = isOpen;
@@ -204,13 +212,17 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   private showTools(view: InGameEventsCom) {
     const isCovered = covering.some(isShown) || ModuleCenter.UIModule.GetUI("EventChooseUI").coversAll;
     const isFree = RunHelper.showMiniDiary && !isRunOver() && !isCovered;
-    for (const [button, appears] of [
-      [view.m_bookBtn, view.m_ShowBookBtn],
-      [view.m_WareBtn, view.m_ShowWareBtn],
-      [view.m_TaskBtn, view.m_ShowTaskBtn],
+    const canWait =
+      isFree && RunHelper.GetNowIsSpaceMode() && waiting.includes(this.opened?.screen.uiName ?? "");
+    view.m_ChooseBtn.m_c1.page = RunHelper.isOpenDeal ? "Shou" : "Fang";
+    for (const [button, isThere, appears] of [
+      [view.m_bookBtn, isFree, view.m_ShowBookBtn],
+      [view.m_WareBtn, isFree, view.m_ShowWareBtn],
+      [view.m_TaskBtn, isFree, view.m_ShowTaskBtn],
+      [view.m_ChooseBtn, canWait, view.m_ShowChooseBtn],
     ] as const) {
-      if (button.visible === isFree) continue;
-      button.visible = isFree;
+      if (button.visible === isThere) continue;
+      button.visible = isThere;
       appears.play();
     }
   }
@@ -231,6 +243,20 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     const diary = screenOf("DiaryUI") as Answering & { Reset?(): void };
     diary.Reset?.();
   }
+}
+
+function show(screen: Answering, isSeen: boolean) {
+  screen.view?.transition("m_PutAside")?.stop();
+  screen.view?.rideAt({ y: 0 });
+  if (screen.SetShow) screen.SetShow(isSeen);
+  else if (screen.view) screen.view.visible = isSeen;
+}
+/** One sees where it goes. */
+function putAside(screen: Answering) {
+  ShowOneHighlighter.ClearShowOne();
+  const slides = screen.view?.transition("m_PutAside");
+  if (slides) slides.play(1, () => show(screen, false));
+  else show(screen, false);
 }
 
 /** One still sees what the last answer has done to people, or reads what somebody says whom the next screen would cover. */

@@ -42,10 +42,14 @@ const tool = { isTool: true } as const;
 /** These look for their pictures before they can be seen. */
 const searching = { initFirst: true } as const;
 
-const meal = to("MealUI", (event) => {
-  const meal = new Meal(event);
-  return meal.isReady ? [meal] : null;
-});
+const meal = to(
+  "MealUI",
+  (event) => {
+    const meal = new Meal(event);
+    return meal.isReady ? [meal] : null;
+  },
+  follows,
+);
 
 /** By the type of the event; or by its id, which is looked for first. */
 export const routes: Partial<Record<string, Route>> = {
@@ -57,10 +61,14 @@ export const routes: Partial<Record<string, Route>> = {
   [ChooseType.ChooseCharBuff]: to("EventChooseUI", (event) => [event], follows),
   [ChooseType.ChooseCharDebuff]: to("EventChooseUI", (event) => [event], follows),
   [ChooseType.Ware]: to("HarvestAreaUI", (_event, main) => [main.ware, main.newItem], follows),
-  [ChooseType.UseItem]: to("EventItemPickUI", (event) => {
-    const pick = new ItemPick(event);
-    return pick.items.length > 0 ? [pick] : null;
-  }),
+  [ChooseType.UseItem]: to(
+    "EventItemPickUI",
+    (event) => {
+      const pick = new ItemPick(event);
+      return pick.items.length > 0 ? [pick] : null;
+    },
+    follows,
+  ),
   [EventId.WaterDeal]: meal,
   [EventId.FoodDeal]: meal,
   [ChooseType.OutSide]: to("GoOutPrepareUI", (_event, main) => [main.ware], { ...follows, needsMap: true }),

@@ -1,17 +1,32 @@
-/** The tasks that the day's board tells of: the great one of this run, and the small ones of today. */
+/** The tasks that the day's board tells of: the great one of this run, or that of today's challenge, and the small ones. */
 import type { TaskRow } from "../../data/tables/rows";
 import { tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import { Chapter } from "../../rules/run/chapters";
-import { isClaimed, partsOf, tasksOf } from "../../rules/tasks";
+import { isClaimed, isFailed, partsOf, progressOf, taskOfChallenge, tasksOf } from "../../rules/tasks";
+import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { iconOf } from "../minigames/prizes";
 
 /** Tasks of this level are told of during a run. */
 const IN_RUN = 4;
 
-export interface ShownTask {
+interface Line {
+  text: string;
+  state: "done" | "fail" | "toBeContinued";
+  /** "2/3", or "40%"; nothing when it is over. */
+  count: string;
+}
+/** Small ones are paid one by one. */
+interface PaidLine extends Line {
+  icon: string;
+  coins: string;
+  value: number;
+  max: number;
+}
+interface ShownTask {
   name: string;
-  lines: { text: string; state: "done" | "fail" | "toBeContinued"; count: string }[];
+  lines: Line[];
 }
 
 /** Tasks speak of the first island's places; elsewhere these have names of their own. */
@@ -25,25 +40,48 @@ function here(text: string) {
     );
 }
 
-function lineOf({ Info, Conditions, ProgressValue, ProgressMax }: TaskRow): ShownTask["lines"][number] {
-  const value = (text: string) => Number(ConditionMgr.GetDynamicValue(text));
-  if (ConditionMgr.IsOK(Conditions)) return { text: here(Info), state: "done", count: "" };
-  const state = value(Conditions) === -1 ? "fail" : "toBeContinued";
-  return {
-    text: here(Info),
-    state,
-    count: `${Math.min(Number(value(ProgressValue)) || 0, Number(ProgressMax))}/${ProgressMax}`,
-  };
+function lineOf(part: TaskRow): Line {
+  const text = here(part.Info);
+  if (ConditionMgr.IsOK(part.Conditions)) return { text, state: "done", count: "" };
+  if (isFailed(part)) return { text, state: "fail", count: "" };
+  return { text, state: "toBeContinued", count: `${soFar(part)}/${part.ProgressMax}` };
+}
+const soFar = (part: TaskRow) => Math.min(progressOf(part), Number(part.ProgressMax));
+
+/** A place is searched by hundredths. */
+function lineOfChallenge(part: TaskRow): Line {
+  const line = lineOf(part);
+  return { ...line, text: part.Info, count: line.count.replace(/\/100$/, "%") };
 }
 
 export function mainTask(): ShownTask | null {
+  const ofChallenge = taskOfChallenge();
+  if (ofChallenge) return { name: ofChallenge.Name, lines: partsOf(ofChallenge).map(lineOfChallenge) };
   const task = tasksOf("Main").find((row) => row.Level === IN_RUN && !isClaimed(row));
   return task ? { name: task.Name, lines: partsOf(task).map(lineOf) } : null;
 }
 
 /** Of each only its first part. */
-export function dailyTasks(): ShownTask | null {
+export function smallTasks(): PaidLine[] {
   const ids = RunHelper.GetMainCom()?.challengeTask ?? [];
-  const lines = ids.flatMap((id) => partsOf({ ID: id }).slice(0, 1)).map(lineOf);
-  return lines.length > 0 ? { name: "本次活动", lines } : null;
+  return ids.flatMap((ID) =>
+    partsOf({ ID })
+      .slice(0, 1)
+      .map((part) => ({
+        ...lineOf(part),
+        icon: iconOf(part.Name),
+        coins: `+${tables().task.GetByKey(ID)?.Reward[0]?.split("*")[1] ?? 0}`,
+        value: soFar(part),
+        max: Number(part.ProgressMax),
+      })),
+  );
+}
+
+const ends = { done: "好了", fail: "晚了", toBeContinued: "" };
+/** For the task book, above its notes; "" when there is no challenge. */
+export function noteOfChallenge() {
+  const task = taskOfChallenge() && mainTask();
+  if (!task) return "";
+  const lines = task.lines.map(({ text, state, count }) => `${text} ${ends[state] || count}`);
+  return [EventTextFormatter.AddBold(task.name, "#a33a1a"), ...lines].join("\\n");
 }

@@ -3,7 +3,7 @@ import { ResPath } from "../../core/res/ResPath";
 import type { ItemDataRecord } from "../../core/toolbox/amounts";
 import { tables } from "../../rules/data";
 import type { Component, List } from "../../toolkit/widgets";
-import type { RunPrizeCom } from "../../ui/bindings/InGameUI";
+import type { miniGame_RewardCom } from "../../ui/bindings/InGameUI";
 
 export const iconOf = (id: string) => ResPath.GetIcon(tables().item.GetByKey(id)?.Res ?? id);
 
@@ -13,7 +13,7 @@ export function centre<Item extends Component>(list: List<Item>) {
   if (last && list.parent) list.x = (list.parent.width - last.x - last.width) / 2;
 }
 
-export function showPrizes(list: List<RunPrizeCom>, prizes: readonly ItemDataRecord[]) {
+export function showPrizes(list: List<miniGame_RewardCom>, prizes: readonly ItemDataRecord[]) {
   list.itemRenderer = (i, prize) => {
     const { id, count } = prizes[i];
     prize.m_icon.url = iconOf(id);

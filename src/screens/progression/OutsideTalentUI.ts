@@ -3,7 +3,7 @@ import type { OutsideTalentRow } from "../../data/tables/rows";
 import { talents } from "../../rules/camp/Talents";
 import { player, tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
-import { OutsideTalentUIComponent, type TalentUI_com1 } from "../../ui/bindings/InGameUI";
+import { OutsideTalentUIComponent, type TalentUI_com1Com } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 import { sellTalent, showTalent } from "./sellTalent";
 import { iconOf } from "./TalentUI";
@@ -19,7 +19,7 @@ const tips = {
 const [CLOSED, SMALL, BIG, SMALL_PRICE, BIG_PRICE] = [0, 1, 2, 3, 4];
 
 const itemOf = (talent: OutsideTalentRow) => tables().item.GetByKey(talents.thingOf(talent));
-type Button = TalentUI_com1["m_btn_mini"] | TalentUI_com1["m_btn_big"];
+type Button = TalentUI_com1Com["m_btn_mini"] | TalentUI_com1Com["m_btn_big"];
 
 export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
   static override UIName = "OutsideTalentUI";
@@ -48,7 +48,7 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
     if (this.view) this.view.m_list.count = tables().outsideTalent.GetSmallList().length + 1;
   }
 
-  private onRenderTalent(index: number, node: TalentUI_com1) {
+  private onRenderTalent(index: number, node: TalentUI_com1Com) {
     const { outsideTalent } = tables();
     const small = outsideTalent.GetSmallList()[index];
     node.visible = small !== undefined;
@@ -75,7 +75,7 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
     this.fill(node, index, this.isBigInfo && big ? big : small);
   }
 
-  private fill(node: TalentUI_com1, index: number, talent: OutsideTalentRow) {
+  private fill(node: TalentUI_com1Com, index: number, talent: OutsideTalentRow) {
     const isBig = talents.isBig(talent);
     const canBuy = !talents.isBought(talent) && talents.isOpen(talent);
     const page = isBig ? [BIG, BIG_PRICE] : [SMALL, SMALL_PRICE];
@@ -102,7 +102,7 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
     this.List_Refresh();
   }
 
-  private BuyTalent(talent: OutsideTalentRow, node: TalentUI_com1) {
+  private BuyTalent(talent: OutsideTalentRow, node: TalentUI_com1Com) {
     this.nowIndex = -1;
     const isLearned = sellTalent(talent);
     if (isLearned) {
@@ -120,6 +120,6 @@ function show(button: Button, talent: OutsideTalentRow) {
   const isBought = talents.isBought(talent);
   button.m_load_icon.url = iconOf(talent);
   button.m_Quality.select(itemOf(talent)?.Quality ?? 0);
-  button.m_c_lock.select(isBought ? 0 : 1);
+  button.m_c_mask.select(isBought ? 0 : 1);
   button.m_c_state.select(!isBought && talents.isOpen(talent) && talents.isAffordable(talent) ? 1 : 0);
 }

@@ -5,10 +5,10 @@ import type { TaskRow } from "../../data/tables/rows";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { isClaimed, isComplete, partsOf, progressOf } from "../../rules/tasks";
-import type { TaskCom, TaskPartCom, TaskRewardCom } from "../../ui/bindings/InGameUI";
+import type { TaskItemCom, TaskPartCom, TaskRewardCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 
-export function RenderTaskItem(item: TaskCom, task: TaskRow) {
+export function RenderTaskItem(item: TaskItemCom, task: TaskRow) {
   const claimed = isClaimed(task);
   const complete = claimed || isComplete(task);
   const canClaim = complete && !claimed && !RunHelper.isOnInGame;

@@ -7,7 +7,7 @@ import { engine } from "../../engine/Engine";
 import { talents } from "../../rules/camp/Talents";
 import { tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
-import { type TalentNewUI_list, type TalentNodeCom, TalentUIComponent } from "../../ui/bindings/InGameUI";
+import { type TalentNewUI_listCom, type TalentNodeCom, TalentUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { hangLanterns } from "./hangLanterns";
@@ -92,7 +92,7 @@ export class TalentUI extends Screen<TalentUIComponent> {
     this.SetTagIndex();
   }
 
-  private onRenderItem(index: number, page: TalentNewUI_list) {
+  private onRenderItem(index: number, page: TalentNewUI_listCom) {
     const { m_list_mini: lanterns } = page;
     const stage = index + 1;
     const hanging = tables().outsideTalent.GetStageTalentsMixed(stage);

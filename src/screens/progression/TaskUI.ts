@@ -5,8 +5,8 @@ import type { TaskRow } from "../../data/tables/rows";
 import { player, tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
-import { dailyTasks, mainTasks } from "../../rules/tasks";
-import { type TaskCom, TaskUIComponent } from "../../ui/bindings/InGameUI";
+import { dailyTasks, mainTasks, taskOfChallenge } from "../../rules/tasks";
+import { type TaskItemCom, TaskUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { claimTask } from "./claimTask";
@@ -34,7 +34,7 @@ export class TaskUI extends Screen<TaskUIComponent> {
     view.m_mainTabBtn.visible = !isInSpace;
     view.m_dailyTabBtn.visible = RunHelper.isOnInGame && !isInSpace;
     this.refreshTask();
-    this.choose(isInSpace ? "daily" : "mainPage");
+    this.choose(isInSpace || taskOfChallenge() ? "daily" : "mainPage");
   }
 
   private close() {
@@ -82,16 +82,16 @@ export class TaskUI extends Screen<TaskUIComponent> {
     view.m_dailyTaskList.count = this.dailyTaskDataList.length;
   }
 
-  private mainTaskRenderItem(index: number, item: TaskCom) {
+  private mainTaskRenderItem(index: number, item: TaskItemCom) {
     RenderTaskItem(item, this.mainTaskDataList[index]);
     item.m_subBtn.onClick(() => this.claim(index, item));
   }
   /** They are paid when the run ends. */
-  private dailyTaskRenderItem(index: number, item: TaskCom) {
+  private dailyTaskRenderItem(index: number, item: TaskItemCom) {
     RenderTaskItem(item, this.dailyTaskDataList[index]);
   }
 
-  private claim(index: number, item: TaskCom) {
+  private claim(index: number, item: TaskItemCom) {
     const { passGameTimes } = player().GetData();
     const isAtHome = !RunHelper.isOnInGame; // during a run nothing can be claimed, nor learned
     if (isAtHome && !Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 3;

@@ -61,7 +61,7 @@ export class Mouth {
     const isKnown = pocket.item?.id === record.id && record.day > 0;
     slot.m_label.text = offered ? "松手就拆" : "拖来就拆";
     slot.m_label.visible = !pocket.item;
-    slot.m_name.text = pocket.item ? (row?.Name ?? "") : "";
+    slot.m_ItemNameTxt.text = pocket.item ? (row?.Name ?? "") : "";
     for (const part of [slot.m_dayBg, slot.m_dayTxt, slot.m_recoBg, slot.m_cog, slot.m_recoTxt])
       part.visible = row !== null;
     if (!row) return;

@@ -15,8 +15,9 @@ import { pointsNow, shipValue } from "./points";
 
 const isFlying = `${Call.Sp}(${RunKey.Space_FlyStatus}=1)`;
 const mustWait = "CD(Space_TakeOffCD>0)||CD(ChooseLand>0)";
-/** With everybody aboard, and an engine. */
+/** With everybody aboard, and an engine; and before the day is opened, since what it has asked may be about this place. */
 const canTakeOff = () =>
+  !RunHelper.showMiniDiary &&
   !ConditionMgr.IsOK(`${isFlying}||${mustWait}`) &&
   EventQueue.IsEventReady(EventId.Space_TakeOff, OverallTarget.Main);
 const ALARM = () => ResPath.GetSound("Alarm");

@@ -168,14 +168,14 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
   private offer(
     kind: "making" | "recycling",
     slot: number,
-    { m_coinUnlockBtn, m_videoUnlockBtn }: { m_coinUnlockBtn: Button; m_videoUnlockBtn: Button },
+    { m_unlockBtn, m_videoUnlockBtn }: { m_unlockBtn: Button; m_videoUnlockBtn: Button },
   ) {
     const place =
       kind === "making"
         ? VideoAdPlace.InGame_SpaceUnlockMakeSlot
         : VideoAdPlace.InGame_SpaceUnlockResolveSlot;
-    m_coinUnlockBtn.title = `x${unlockSoltPriceList[slot]}`;
-    m_coinUnlockBtn.onClick(() => this.unlock(kind, slot, true));
+    m_unlockBtn.title = `x${unlockSoltPriceList[slot]}`;
+    m_unlockBtn.onClick(() => this.unlock(kind, slot, true));
     GameHelper.SetVideoBtnPage(m_videoUnlockBtn, place);
     m_videoUnlockBtn.onClick(() => {
       if (this.workshop?.isOpen(kind, slot)) return;

@@ -256,7 +256,7 @@ test("on the island and aboard", async () => {
         return view?.m_SlotOther_2.m_videoUnlockBtn;
       },
       own: () => main.space_ResourcePoint,
-      meanwhile: () => tap(ui.GetUI("SpaceWorkshopUI").view?.m_SlotOther_2.m_coinUnlockBtn),
+      meanwhile: () => tap(ui.GetUI("SpaceWorkshopUI").view?.m_SlotOther_2.m_unlockBtn),
       brings: 800,
     },
     双倍: {

@@ -60,7 +60,7 @@ test("ids stay while other things come and go, and what two packages use lies in
   const screen = (name: string, pictures: string[], options: Options = {}) =>
     component(name, [10, 10], Object.fromEntries(pictures.map((one) => [`m_${one}`, shown(one)])), options);
   const drawn = new Set(["a", "b", "c"]);
-  const Fixed = screen("Fixed", ["a"], { id: "c7k610" });
+  const Fixed = { ...screen("Fixed", ["a"]), id: "c7k610" };
   const Common = screen("Common", ["b"]);
   const Game = component("Game", [10, 10], {
     m_part: part(Common, [0, 0]),
@@ -83,7 +83,7 @@ test("ids stay while other things come and go, and what two packages use lies in
 
   const alone = arrange(new Map([["BaseUI", { Common }]]), drawn);
   expect(["b", Common].map(alone.addressOf)).toEqual(["b", Common].map(addressOf));
-  const twin = screen("Other", [], { id: "c7k610" });
+  const twin = { ...screen("Other", []), id: "c7k610" };
   expect(() => arrange(new Map([["BaseUI", { Fixed, twin }]]), drawn)).toThrow(
     /"Other": has the same id as component "Fixed"/,
   );

@@ -230,6 +230,55 @@ test("the board tells how far the run's task is, and is gone without one", () =>
   ]);
 });
 
+test("small tasks say what they are worth; a challenge has its own one, on the board and in the book", async () => {
+  const [main, [found]] = [RunHelper.GetMainCom(), RunHelper.GetUnits()];
+  const board = () => ui("DayStatusHud").view?.m_InGameTaskBtn;
+  if (!main) throw new Error("There is no run");
+  const { chapterID, sp } = main;
+  Object.assign(main, { challengeTask: ["Today_Shells"], statInGame: { AddItem_Shell: { x: 2 } } });
+  pass(1200);
+  const small = board()?.m_MapTaskInfoBtn.m_infoList.itemAt(0);
+  expect([small?.m_title.text, small?.m_count.text, small?.m_coins.text]).toEqual(["捡贝壳", "2/3", "+500"]);
+  expect([small?.m_bar.value, small?.m_bar.max, small?.m_icon.url]).toEqual([
+    2,
+    3,
+    expect.stringContaining("Shell"),
+  ]);
+
+  const DailyChallenge = "SearchRescue5"; // each place begins far below nothing
+  const search = { SearchRescue_Start: -100, SearchRescue_Seafront: 0, SearchRescue_Forest: -100 };
+  Object.assign(main, { chapterID: "Map103", dailyChallengeID: DailyChallenge, challengeTask: [] });
+  main.sp = { ...sp, ...search, SearchRescue_Jungle: -50, DailyChallenge, SearchRescue_Man: found.id };
+  pass(1200);
+  const { m_InGameTaskInfoBtn: task, m_MapTaskInfoBtn: others } = board() ?? {};
+  const lines = () =>
+    [0, 1, 2, 3].map((i) => {
+      const line = task?.m_infoList.itemAt(i);
+      return `${line?.m_title.text} ${line?.m_count.text || line?.m_c1.page}`;
+    });
+  expect([task?.title, others?.visible]).toEqual(["少了一位", false]);
+  expect(lines()).toEqual(["找边海 50%", "找林树 0%", "找林丛 25%", "人到齐 0/1"]);
+  ui("DiaryUI").RefreshTaskBook();
+  expect(ui("DiaryUI").GetBook("Task")?.pages[0]).toContain("找边海&nbsp;50%\n找林树");
+
+  const answers = Array.from({ length: 8 }, () => ({ Choose: "好" }));
+  await ask({ Info: long.repeat(3) }, answers);
+  expect(task?.alpha).toBe(0); // it would hang before people's faces
+  tap(question().btnList[0]);
+  pass(300);
+  expect(task?.alpha).toBe(1);
+
+  main.sp.SearchRescue_Finish1 = 1;
+  pass(1200);
+  expect(lines()).toEqual(["找边海 done", "找林树 done", "找林丛 done", "人到齐 done"]);
+  found.isDead = 1;
+  ui("DayStatusHud").lastRefreshTaskTs = 0;
+  pass(33);
+  expect(lines()[3]).toBe("人到齐 fail");
+  found.isDead = 0;
+  Object.assign(main, { chapterID, sp, dailyChallengeID: "" });
+});
+
 test("traits are offered in two mirrors that hide all else; one tap gives one of them, and the diary tells it", async () => {
   EventQueue.AddNewEvent("Qiyu_Checkup", "Main", -1, AddMode.now, true);
   await until("the mirrors are there", () => question().coversAll && isSeen("EventChooseUI"));

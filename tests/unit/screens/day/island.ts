@@ -44,11 +44,16 @@ export function tap(widget: Widget | null | undefined) {
   engine.touch.release(1, x, y);
 }
 
-/** Four people are chosen, nobody searches for anything, and the first morning is there. */
-export async function goToTheIsland() {
+/** As far as home. */
+export async function startGame() {
   await start(device, {} as never, async () => {});
   await until("home", () => ui("CoverUI").isShown);
   await until("the pictures of all screens", () => Packages.isWhole);
+}
+
+/** Four people are chosen, nobody searches for anything, and the first morning is there. */
+export async function goToTheIsland() {
+  await startGame();
   for (const name of ["CoverUI", "TopBarUI"] as const) ui(name).Hide();
   late.SceneFlow.StartMainGame(false);
   for (let i = 0; i < 4; i++) {

@@ -110,7 +110,7 @@ test("a mouth takes a thing only while it is open and the machine takes apart; w
   expect(drop("Can", view.m_RecoSlot1.m_Slot)).toBe(false);
   tap(view.m_ModeTabList.itemAt(1));
   expect(drop("Can", view.m_RecoSlot2.m_Slot)).toBe(false);
-  tap(view.m_SlotOther_2.m_coinUnlockBtn);
+  tap(view.m_SlotOther_2.m_unlockBtn);
   expect(camp.main.space_ResourcePoint).toBe(200);
   expect([drop("Can", view.m_RecoSlot2.m_Slot), drop("Axe", view.m_RecoSlot2.m_Slot)]).toEqual([true, false]);
   tap(view.m_CloseBtn);

@@ -1,6 +1,6 @@
 /** The small games: each of their pages, with all that is said there, and all that can be won. */
 import { tables } from "../../../../src/rules/data";
-import { RunPrizeCom } from "../../../../src/ui/bindings/InGameUI";
+import { miniGame_RewardCom } from "../../../../src/ui/bindings/InGameUI";
 import { screen } from "../island";
 import { rowOf, type Told } from "../told";
 
@@ -46,7 +46,7 @@ export function* smallGames(): Generator<Told> {
         return view;
       },
     };
-  const prize = RunPrizeCom.createInstance();
+  const prize = miniGame_RewardCom.createInstance();
   for (const row of tables().item.GetDatas())
     yield {
       source: rowOf("ItemData", row),
