@@ -28,7 +28,7 @@ export interface PageRoom {
 const ROW = 2;
 const HALF_LETTER = 14;
 /** Half rows that a pencil line takes, and that rows are higher which hold a picture, a face, or the name of the day. */
-const [PENCIL, PICTURE, FACE, TITLE] = [1.9, 0.8, 1.2, 0.3];
+const [PENCIL, PICTURE, FACE, TITLE] = [1.9, 0.8, 2.1, 0.3];
 /** Half letters: a thing, and how many there are of it. */
 const [THING, COUNT] = [4.5, 2.5];
 const marks = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
