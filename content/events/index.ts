@@ -113,8 +113,15 @@ const events: Event[] = withIslands([
   ...dailyChallenges.endings,
 ]);
 
-for (const id of Object.keys({ ...subjects, ...hours }))
-  if (!events.some(({ rows }) => rows[0].ID === id)) throw new Error(`subjects.ts: there is no story ${id}`);
+const named = {
+  "subjects/": Object.keys(subjects),
+  "timing.ts": [...Object.keys(hours), ...sunny],
+  "later.ts": Object.values(later).flat(),
+};
+for (const [file, ids] of Object.entries(named))
+  for (const id of ids)
+    if (!events.some(({ rows }) => rows[0].ID === id))
+      throw new Error(`content/events/${file}: there is no event ${id}`);
 /** What a story shows stands in its own row: its picture, as that of an ending, its hour, and whether it knows us. */
 const staged = (row: EventRow): EventRow => ({
   ...row,
@@ -124,8 +131,7 @@ const staged = (row: EventRow): EventRow => ({
 /** `id` also asks for this. */
 function asks(id: string, condition: string) {
   const [row] = events.find(({ rows }) => rows[0].ID === id)?.rows ?? [];
-  if (!row) throw new Error(`There is no event ${id} that could wait`);
-  row.Conditions = [condition, row.Conditions].filter(Boolean).join("&&");
+  if (row) row.Conditions = [condition, row.Conditions].filter(Boolean).join("&&");
 }
 for (const [runs, ids] of Object.entries(later))
   for (const id of ids) asks(id, `StatGlobal(GameOver>=${runs})`);

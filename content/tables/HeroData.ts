@@ -1,4 +1,4 @@
-/** The people who can be on the island. Who they are, and how they talk, the writers' page tells. */
+/** The people who can be on the island: what they need, what they can do, and who they are in a sentence. */
 import type { HeroRow } from "../../src/data/tables/rows";
 import { table } from "./table";
 

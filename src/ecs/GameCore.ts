@@ -26,7 +26,7 @@ export class GameCore extends Script {
     return GameCore.NowGame.world;
   }
 
-  /** [0, 1): all chance that the rules know. */
+  /** [0, 1): the same for all who play together. A run has its chance from here, unless a seed repeats it. */
   static Random() {
     return GameCore.Instance?.netFrame ? ModuleCenter.MGOBEModule.NetRandom() : Math.random();
   }

@@ -4,6 +4,7 @@
  */
 
 import type { GuideStep } from "../data/save/GuideStep";
+import { countedRuns } from "./career";
 import { player } from "./data";
 import { nowRun } from "./run/now";
 
@@ -60,7 +61,6 @@ const isDue = (guide: Guide) => {
   Guides[`Guidance_${guide}`] = isOver(guide);
   return !isOver(guide);
 };
-const finishedRuns = () => player().GetData().passGameTimes;
 
 export const Guides = {
   ...flags,
@@ -81,18 +81,18 @@ export const Guides = {
   },
   /** Before the home looks at what is there. */
   finishMissed() {
-    if (finishedRuns() > EARLY_RUNS) for (const guide of early) if (!isOver(guide)) Guides.finish(guide);
+    if (countedRuns() > EARLY_RUNS) for (const guide of early) if (!isOver(guide)) Guides.finish(guide);
   },
 
   // Whether each may begin now.
-  getIsUseWorkbench: () => isDue("UseWorkbench") && isOver("ReivceTaskReward2") && finishedRuns() === 2,
+  getIsUseWorkbench: () => isDue("UseWorkbench") && isOver("ReivceTaskReward2") && countedRuns() === 2,
   getIsUpgradeSpoilsWare: () =>
-    isDue("UpgradeSpoilsWare") && isOver("ReivceTaskReward2") && finishedRuns() === 3,
-  getIsEnterBlackMarke: () => isDue("EnterBlackMarke") && finishedRuns() === 3 && isOver("UpgradeSpoilsWare"),
+    isDue("UpgradeSpoilsWare") && isOver("ReivceTaskReward2") && countedRuns() === 3,
+  getIsEnterBlackMarke: () => isDue("EnterBlackMarke") && countedRuns() === 3 && isOver("UpgradeSpoilsWare"),
   getIsUnlockGlobalBuff: () => isDue("UnlockGlobalBuff") && isOver("EnterBlackMarke"),
   getIsEnterAchievements: () =>
     isDue("EnterAchievements") &&
-    finishedRuns() === 2 &&
+    countedRuns() === 2 &&
     isOver("UpgradeTalent") &&
     isOver("ReivceTaskReward2"),
   getIsLotterySuccess: () =>

@@ -11,6 +11,8 @@ import { AchieveTrigger, Call, EventId, StatKey } from "./words";
 
 /** Those that came to an end. */
 export const finishedRuns = () => Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver));
+/** Those whose result was shown, too: home grows by them, and guides wait for them. */
+export const countedRuns = () => player().GetData().passGameTimes;
 
 /** Of the safe box, the store of what came home and so on, and what is kept beside it; 0 as long as it is closed. */
 export const facilityLevel = (id: string) => Number(ResearchCondition.GetResearch(id));

@@ -14,6 +14,27 @@ export function definition(folder: string, name: string, member = "") {
   return folder;
 }
 
+/**
+ * "content/events/stories/guest.ts:31": the line with `words` in the event of this id, or its first one. Lists that only
+ * name the event don't count.
+ */
+export function inEvent(folder: string, id: string, words: string) {
+  const name = `"${id}"`;
+  let first = "";
+  for (const file of filesOf(folder)) {
+    const text = readFileSync(file, "utf8");
+    const lineAt = (at: number) => `${file}:${text.slice(0, at).split("\n").length}`;
+    for (let at = text.indexOf(name); at >= 0; at = text.indexOf(name, at + 1)) {
+      if (!/(\(|\bID:)\s*$/.test(text.slice(0, at))) continue;
+      first ||= lineAt(at);
+      const [event] = text.slice(at).split(/\n(?=\S)/); // what belongs to it is indented
+      const asked = words ? event.indexOf(words) : -1;
+      if (asked >= 0) return lineAt(at + asked);
+    }
+  }
+  return first || definition(folder, id);
+}
+
 const defines = (line: string, name: string) =>
   [`const ${name} `, `${name}: `, `${name}(`, `"${name}"`].some(
     (text) => line.includes(text) && !line.includes(`.${name}`),

@@ -72,17 +72,17 @@ export class Table {
   private answer(event: EventRecord, run: Run) {
     const { main } = run;
     const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType ?? "";
-    if (type === ChooseType.Single) this.choose(event);
+    if (type === ChooseType.Single) this.choose(run, event);
     else if (type === ChooseType.ChooseCharBuff || type === ChooseType.ChooseCharDebuff) {
-      const offers = new BuffOffers(event);
+      const offers = new BuffOffers(run, event);
       if (offers.choices.length > 0) offers.choose(0);
     } else if (type === ChooseType.Ware) {
-      this.taps.harvests(main);
-      const harvest = new Harvest(main.ware, main.newItem);
+      this.taps.harvests(run);
+      const harvest = new Harvest(run, main.ware, main.newItem);
       this.player.putAway(harvest);
       harvest.leave();
     } else if (type === ChooseType.UseItem) {
-      const pick = new ItemPick(event);
+      const pick = new ItemPick(run, event);
       if (pick.items.length > 0) {
         this.hear(event);
         if (event.id === EventId.WaterDeal || event.id === EventId.FoodDeal) this.taps.eats(main.day);
@@ -109,8 +109,8 @@ export class Table {
     } else finish();
   }
 
-  private choose(event: EventRecord) {
-    const choice = new EventChoice(event);
+  private choose(run: Run, event: EventRecord) {
+    const choice = new EventChoice(run, event);
     const number = this.player.choose(choice);
     this.told.push(`${choice.text} → ${choice.choices[number]?.title}`);
     this.taps.answers();
@@ -118,13 +118,14 @@ export class Table {
     if (!choice.choose(number)) throw new Error(`A closed choice was taken in ${event.id}`);
   }
 
-  private sendOut({ main, isInSpace }: Run, event: EventRecord) {
-    if (isInSpace) MapChoice.chooseLanding();
+  private sendOut(run: Run, event: EventRecord) {
+    const { main } = run;
+    if (run.isInSpace) MapChoice.chooseLanding(run);
     else {
-      const map = new MapChoice(main.chapterID);
+      const map = new MapChoice(run, main.chapterID);
       map.choose(this.player.goTo(map.rows.filter((row) => map.isOpen(row))));
     }
-    const packing = new Packing(main.ware);
+    const packing = new Packing(run, main.ware);
     this.player.pack(packing);
     this.hear({ ...event, target: main.goOutMan });
     this.taps.sendsOut(packing.carried.length);

@@ -1,5 +1,6 @@
 /** How often a day is touched, games aside, and how many of these touches decide or tell something. The rest is paper. */
 import { Harvest } from "../../src/rules/choices/Harvest";
+import type { Run } from "../../src/rules/run/Run";
 import type { MainDataComponent } from "../../src/rules/state/MainDataComponent";
 import { diaryPages } from "../../src/rules/text/diaryPages";
 
@@ -30,8 +31,9 @@ export class Taps {
     this.paper += 2;
   }
   /** Before anything is put away. Who has no room for all must leave something, and is asked whether he means it. */
-  harvests({ ware, newItem }: MainDataComponent) {
-    this.paper += new Harvest(ware, newItem).transferAll() ? 1 : 3;
+  harvests(run: Run) {
+    const { ware, newItem } = run.main;
+    this.paper += new Harvest(run, ware, newItem).transferAll() ? 1 : 3;
   }
   /** The day is opened, new tasks are read, then the diary. */
   reads(main: MainDataComponent) {

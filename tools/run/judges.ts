@@ -16,18 +16,18 @@ export const types = () => tool("node_modules/.bin/tsc", ["--pretty", "false"]);
 const vitest = (...options: string[]) =>
   tool("node_modules/.bin/vitest", ["run", "--passWithNoTests", "--reporter=minimal", ...options]);
 
-/** Of all test files, or of those whose path holds `part`. */
-export const unitTests = (part = "") => vitest(...(part ? [part] : []));
+export const unitTests = () => vitest();
 
 /** These play for a minute and more. */
 const long = ["tests/runs/**", "**/conservation.test.ts"];
 
 /**
- * All but the long ones. Test files share what they load, which takes a third of the time; what one left behind may
- * make another fail, so those that fail are judged again, each by itself.
+ * Those in a folder, or all but the long ones. Test files share what they load, which takes a third of the time; what one
+ * left behind may make another fail, so those that fail are judged again, each by itself.
  */
-export async function quickTests(): Promise<Result> {
-  const together = await vitest("--no-isolate", ...long.map((files) => `--exclude=${files}`));
+export async function quickTests(folder = ""): Promise<Result> {
+  const chosen = folder ? [folder] : long.map((files) => `--exclude=${files}`);
+  const together = await vitest("--no-isolate", ...chosen);
   const output = stripVTControlCharacters(together.output);
   const failed = new Set([...output.matchAll(/^ *FAIL +(\S+\.test\.ts)/gm)].map(([, file]) => file));
   return failed.size > 0 ? vitest(...failed) : together;

@@ -30,7 +30,6 @@ import {
   strip,
   title,
 } from "../kit";
-import { once } from "../kit/once";
 import type { Point } from "../kit/places";
 import type { PictureName } from "../pictures";
 
@@ -110,20 +109,21 @@ const hints = (dot: Point, tap: Point, size = 0.5) => {
   return { m_redPoint: hidden(redDot(dot)), m_finger: hidden(hand) };
 };
 
-const plank = (thing: PictureName, words: string, turn: number, way: "Left" | "Right" = "Right") => {
+const plankTo = (way: "Left" | "Right") => {
   const shift = way === "Left" ? 10 : 0;
-  const source = once(`Plank${way}`, (name) =>
-    button(name, [180, 92], {
-      m_bg: picture("plank", [0, -2], { scaleX: way === "Left" ? -1 : 1 }),
-      m_icon: loader([14 + shift, 14, 60, 60]),
-      m_title: title("", [70 + shift, 14, 92, 60], 34),
-      ...hints([162, 8], [120, 60]),
-    }),
-  );
-  return part(source, [14, 664], { icon: thing, text: words, turn }).keep("middle");
+  return button(`Plank${way}`, [180, 92], {
+    m_bg: picture("plank", [0, -2], { scaleX: way === "Left" ? -1 : 1 }),
+    m_icon: loader([14 + shift, 14, 60, 60]),
+    m_title: title("", [70 + shift, 14, 92, 60], 34),
+    ...hints([162, 8], [120, 60]),
+  });
 };
+export const PlankRightCom = plankTo("Right");
+export const PlankLeftCom = plankTo("Left");
+const plank = (thing: PictureName, words: string, turn: number, source = PlankRightCom) =>
+  part(source, [14, 664], { icon: thing, text: words, turn }).keep("middle");
 
-const DockBtnCom = button("DockBtn", [96, 106], {
+export const DockBtnCom = button("DockBtn", [96, 106], {
   m_icon: loader([12, 2, 72, 68]),
   m_title: heading("", [0, 70, 96, 32], 28, { colour: "#5a3013" }),
   ...hints([82, 14], [62, 56]),
@@ -131,7 +131,7 @@ const DockBtnCom = button("DockBtn", [96, 106], {
 const inDock = (thing: PictureName, words: string) =>
   part(DockBtnCom, [312, 1126], { icon: thing, text: words }).keep("bottom");
 
-const CornerBtnCom = button("CornerBtn", [88, 88], {
+export const CornerBtnCom = button("CornerBtn", [88, 88], {
   m_button: press(),
   m_bg: buttonFace("paper", [8, 8, 72, 72]),
   m_icon: onFace(loader([18, 13, 52, 52]), 72),
@@ -173,7 +173,10 @@ const greets = (name: string) =>
     track(name, "turn", [0.4, 0], [0.5, -7], [0.65, 6], [0.8, 0]),
   );
 
-/** Planks, things on the dock and in the corner close up where something isn't there: code sees to that. */
+/**
+ * Planks, things on the dock and in the corner stand in the order in which they are written here, and close up where one
+ * isn't there: code sees to that.
+ */
 export const CoverUIComponent = component("CoverUI", [720, 1280], {
   /** 1: the island in front can't be reached yet. */
   m_c_type: pages("0", "1"),
@@ -185,9 +188,9 @@ export const CoverUIComponent = component("CoverUI", [720, 1280], {
 
   m_post: picture("signPost", [88, 652, 34, 312]).keep("middle"),
   m_taskBtn: plank("tasks", "任务", -3),
-  m_achievementBtn: plank("achievements", "成就", 2.5, "Left"),
+  m_achievementBtn: plank("achievements", "成就", 2.5, PlankLeftCom),
   m_signInBtn: plank("signIn", "签到", -1.5),
-  m_btn_dailyChallengeGo: hidden(plank("challenge", "挑战", 2, "Left")),
+  m_btn_dailyChallengeGo: hidden(plank("challenge", "挑战", 2, PlankLeftCom)),
 
   m_crab: picture("mugCrab", [10, 964]).keep("bottom"),
   m_btn_go: part(GoBtnCom, [150, 968])

@@ -1,4 +1,4 @@
-/** Draws one of several by weight: the heavier, the likelier. All weighted choices of the game are made here. */
+/** Draws one of several by weight: the heavier, the likelier. */
 
 /** What gives the next number, from 0 to below 1. */
 export type Chance = () => number;

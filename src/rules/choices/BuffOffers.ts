@@ -7,9 +7,9 @@ import type { BuffRow, EventRow } from "../../data/tables/rows";
 import { ManSpCondition } from "../conditions/ManSpCondition";
 import { tables } from "../data";
 import { ChoiceGroup } from "../events/ChoiceGroup";
-import { EventQueue } from "../events/EventQueue";
 import { runEffect } from "../language/effectClasses";
-import { chance, nowRun, theRun } from "../run/now";
+import { nowRun, speakingOf } from "../run/now";
+import type { Run } from "../run/Run";
 import { applyBuffAttr } from "../state/buffAttributes";
 import type { EventRecord } from "../state/records";
 import { EventTextFormatter } from "../text/EventTextFormatter";
@@ -44,32 +44,40 @@ export class BuffOffers {
   readonly isGood: boolean;
   /** Empty when too few can still change: then the event is over already. */
   choices: ShownChoice[];
-  private readonly run = theRun();
-  private readonly eventIndex = this.run.deal.nowIndex;
+  private readonly eventIndex: number;
   /** What has come true. */
   private taken: Offer[] = [];
   private readonly kind;
 
-  constructor(private readonly event: EventRecord) {
+  constructor(
+    private readonly run: Run,
+    private readonly event: EventRecord,
+  ) {
+    this.eventIndex = run.deal.nowIndex;
     const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType;
     this.kind = type === ChooseType.ChooseCharDebuff ? kinds[type] : kinds[ChooseType.ChooseCharBuff];
     this.isGood = this.kind.type === 1;
-    runEffect(Call.Sp, `${this.kind.told}=`);
-    const drawn = this.draw();
-    this.choices = [...drawn, this.kind.extra].map((row) => {
-      const group = new ChoiceGroup();
-      group.add(row as EventRow);
-      group.showAD = row === this.kind.extra;
-      return shown(group);
+    this.choices = speakingOf(run, () => {
+      runEffect(Call.Sp, `${this.kind.told}=`);
+      return [...this.draw(), this.kind.extra].map((row) => {
+        const group = new ChoiceGroup();
+        group.add(row as EventRow);
+        group.showAD = row === this.kind.extra;
+        return shown(group);
+      });
     });
-    if (drawn.length >= 2) return;
+    if (this.choices.length > 2) return;
     GameLog.Log("Buff已满，跳过Buff或Debuff选择");
     this.choices = [];
-    EventQueue.FinishDeal(this.eventIndex, CloseChoice);
+    this.run.answer(this.eventIndex, CloseChoice);
   }
 
   /** Who watches the video gets all of the good ones, or none of the bad ones. */
   choose(number: number) {
+    speakingOf(this.run, () => this.take(number));
+    this.run.answer(this.eventIndex, CloseChoice);
+  }
+  private take(number: number) {
     const rows = this.choices.map(({ group }) => group.GetData());
     const chosen = rows[number] ?? rows[0];
     if (chosen.ID === RefuseChoose.ID) this.tell(refused);
@@ -77,13 +85,12 @@ export class BuffOffers {
     this.taken = all.filter(({ ID }) => ID !== RefuseChoose.ID);
     for (const offer of this.taken) this.give(offer);
     const { uuid: eventuuId } = this.event;
-    runEffect(Call.PriorAddDailyStr, String(theRun().value(this.kind.told)), { eventuuId });
+    runEffect(Call.PriorAddDailyStr, String(this.run.value(this.kind.told)), { eventuuId });
     // Of two offers in a row the book tells at once.
-    const { events, nowIndex } = theRun().deal;
+    const { events, nowIndex } = this.run.deal;
     if (!events.slice(nowIndex + 1).some(({ id }) => id === EventId.Scene_DailyBook))
       runEffect(Call.PriorAddEvent, EventId.Scene_DailyBook, { eventuuId });
     runEffect(Call.Sp, `${this.kind.told}=`);
-    EventQueue.FinishDeal(this.eventIndex, CloseChoice);
   }
 
   /** The video was watched, only the question was answered before: now the other good one comes, too, or the bad one goes. */
@@ -112,7 +119,7 @@ export class BuffOffers {
     this.tell(`${EventTextFormatter.GetEventStr(Info, this.event, false)}\\n\\n`);
   }
   private tell(text: string) {
-    const { main } = theRun();
+    const { main } = this.run;
     main.sp[this.kind.told] = `${main.sp[this.kind.told] || ""}${text}`;
   }
 
@@ -137,7 +144,7 @@ export class BuffOffers {
 
     const drawn: Offer[] = [];
     for (let pass = 0; pass < 2 && offers.length > 0; pass++) {
-      const one = takeDrawn(offers, ({ buff }) => buff.Weight, chance);
+      const one = takeDrawn(offers, ({ buff }) => buff.Weight, this.run.chance);
       if (one) drawn.push(one.offer);
     }
     return drawn;

@@ -5,8 +5,8 @@ import { EventType } from "../../core/vocabulary/events";
 import { tables } from "../data";
 import { comesAnyway, emptyPlace, raftLine } from "../day/rescue";
 import type { ChoiceGroup } from "../events/ChoiceGroup";
-import { EventQueue } from "../events/EventQueue";
-import { theRun } from "../run/now";
+import { speakingOf } from "../run/now";
+import type { Run } from "../run/Run";
 import type { EventRecord } from "../state/records";
 import { EventTextFormatter } from "../text/EventTextFormatter";
 import { fillIn } from "../text/forms";
@@ -32,24 +32,32 @@ export class EventChoice {
   readonly choices: ShownChoice[];
   /** Somebody steps onto the raft by himself: nobody is asked, and the only choice comes true soon. */
   readonly comes: string | null;
-  private readonly eventIndex = theRun().deal.nowIndex;
+  private readonly eventIndex: number;
 
-  constructor(event: EventRecord) {
+  constructor(
+    private readonly run: Run,
+    event: EventRecord,
+  ) {
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
-    const { deal } = theRun();
+    const { deal } = run;
+    this.eventIndex = deal.nowIndex;
     const isBoarding = tables().event.GetEventCard(event.id)?.eventData.Type === EventType.SaveMan;
     this.comes = isBoarding ? comesAnyway(deal) : null;
-    this.text = this.comes ? raftLine(this.comes) : EventTextFormatter.GetEventStr(info, event, false);
-    const groups = deal.chooseCards;
-    this.choices = groups.filter((group) => group.IsReady() || group.MustShow()).map(shown);
+    const { comes } = this;
+    this.text = speakingOf(run, () =>
+      comes ? raftLine(comes) : EventTextFormatter.GetEventStr(info, event, false),
+    );
+    this.choices = speakingOf(run, () =>
+      deal.chooseCards.filter((group) => group.IsReady() || group.MustShow()).map(shown),
+    );
   }
 
   /** False for one that is closed. Without anything to choose from, any number ends the event. */
   choose(number: number) {
     const choice = this.choices[number];
     if (choice && !choice.isReady) return false;
-    if (!choice) GameLog.Warn("没有可以选的选项", theRun().event?.id);
-    EventQueue.FinishDeal(this.eventIndex, choice?.group.GetData().ID ?? "");
+    if (!choice) GameLog.Warn("没有可以选的选项", this.run.event?.id);
+    this.run.answer(this.eventIndex, choice?.group.GetData().ID ?? "");
     return true;
   }
 }

@@ -3,8 +3,8 @@
 import type { ItemRow } from "../../data/tables/rows";
 import { ManConditionHandler } from "../conditions/ManConditionHandler";
 import { tables } from "../data";
-import { EventQueue } from "../events/EventQueue";
-import { theRun } from "../run/now";
+import { speakingOf } from "../run/now";
+import type { Run } from "../run/Run";
 import type { EventRecord } from "../state/records";
 import { EventId, ItemTag } from "../words";
 
@@ -57,28 +57,31 @@ const offers: Partial<Record<string, Offer>> = {
   },
 };
 
-const stored = () =>
-  [...theRun().main.ware.items, ...theRun().main.safeBox].filter(({ state }) => state === 1);
+const stored = ({ main }: Run) => [...main.ware.items, ...main.safeBox].filter(({ state }) => state === 1);
 
 /** Somebody will find no drink tomorrow evening. */
-export function isDrinkShort() {
-  const drinks = stored().filter(({ id }) => {
+export function isDrinkShort(run: Run) {
+  const drinks = stored(run).filter(({ id }) => {
     const row = tables().item.GetByKey(id);
     return row !== null && quenching(row);
   });
-  return drinks.length < theRun().alive.length;
+  return drinks.length < run.alive.length;
 }
 
 export class ItemPick {
   /** Empty when there is nothing to use: then the player isn't asked. */
   readonly items: OfferedItem[];
-  private readonly eventIndex = theRun().deal.nowIndex;
+  private readonly eventIndex: number;
 
-  constructor(event: EventRecord) {
+  constructor(
+    private readonly run: Run,
+    event: EventRecord,
+  ) {
+    this.eventIndex = run.deal.nowIndex;
     const { fits, order } = offers[event.id] ?? { fits: () => () => false };
-    const rows = tables().item.GetDatas().filter(fits(event));
+    const rows = speakingOf(run, () => tables().item.GetDatas().filter(fits(event)));
     if (order) rows.sort(order);
-    const free = stored();
+    const free = stored(run);
     this.items = rows
       .map((row) => ({ row, count: free.filter(({ id }) => id === row.ID).length }))
       .filter(({ count }) => count > 0);
@@ -86,6 +89,6 @@ export class ItemPick {
 
   /** Nothing is used without an id. */
   use(id = "") {
-    EventQueue.FinishDeal(this.eventIndex, id);
+    this.run.answer(this.eventIndex, id);
   }
 }

@@ -9,7 +9,8 @@ import { tables } from "../data";
 import { AddMode, EventQueue } from "../events/EventQueue";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
-import { nowRun, theRun } from "../run/now";
+import { speakingOf } from "../run/now";
+import type { Run } from "../run/Run";
 import { Call, ManKey, RunKey, StatKey } from "../words";
 import { dangerOf } from "./danger";
 import { daysThere } from "./Packing";
@@ -20,71 +21,78 @@ const ALMOST = 1 - 1e-9;
 export class MapChoice {
   readonly rows: MapRow[];
 
-  constructor(private readonly chapter: string) {
+  /** At home, without a run, the island is only looked at. */
+  constructor(
+    private readonly run: Run | null,
+    private readonly chapter: string,
+  ) {
     this.rows = tables().map.GetMapsOfChapter(chapter);
   }
 
   /** One place opens after the other on each stay. At home all outings ever count. */
   isOpen({ Conditions, Level }: MapRow) {
     if (MyGameConfig.skipChoose || Conditions === "") return true;
-    if (nowRun()) return ConditionMgr.IsOK(Conditions);
+    if (this.run) return speakingOf(this.run, () => ConditionMgr.IsOK(Conditions));
     return Level <= 1 + Number(StatGlobalCondition.GetStatGlobal(StatKey.GoOut_ + this.chapter));
   }
 
   /** True once, when the area has just become open: its lock falls off. */
   wasJustOpened(row: MapRow) {
     const key = `${row.AreaID}_Open`;
-    if (!nowRun() || row.Conditions === "" || !this.isOpen(row) || Number(MapCondition.GetMap(key)) > 0)
-      return false;
-    runEffect(Call.Map, `${key}=1`);
-    return true;
+    if (!this.run || row.Conditions === "" || !this.isOpen(row)) return false;
+    return speakingOf(this.run, () => {
+      if (Number(MapCondition.GetMap(key)) > 0) return false;
+      runEffect(Call.Map, `${key}=1`);
+      return true;
+    });
   }
 
   /** In hundredths; null when no challenge asks for it. */
   progressOf({ AreaID }: MapRow) {
-    if (!nowRun()?.isChallenge) return null;
-    const kind = String(SpCondition.GetValue(RunKey.DailyChallengeType));
-    return { kind, done: Number(SpCondition.GetValue(RunKey.ChallengeDone_ + AreaID)) };
+    if (!this.run?.isChallenge) return null;
+    return speakingOf(this.run, () => ({
+      kind: String(SpCondition.GetValue(RunKey.DailyChallengeType)),
+      done: Number(SpCondition.GetValue(RunKey.ChallengeDone_ + AreaID)),
+    }));
   }
 
   /** How long whoever goes would stay there, at least and at most; null while nobody does. */
   daysOf(row: MapRow) {
-    const run = nowRun();
+    const { run } = this;
     const who = run?.unit(run.main.goOutMan);
-    return who ? [daysThere(row, who, 0), daysThere(row, who, ALMOST)] : null;
+    return run && who ? [0, ALMOST].map((luck) => daysThere(run, row, who, luck)) : null;
   }
 
   /** For whoever goes, with empty pockets. */
   dangerOf(row: MapRow) {
-    const run = nowRun();
-    return dangerOf(row, run?.unit(run.main.goOutMan) ?? null);
+    const { run } = this;
+    return speakingOf(run, () => dangerOf(row, run?.unit(run.main.goOutMan) ?? null));
   }
 
   choose({ ID, AreaID }: MapRow) {
-    const { main } = theRun();
-    main.goOutMapID = ID;
-    main.goOutArea = AreaID;
+    if (this.run) Object.assign(this.run.main, { goOutMapID: ID, goOutArea: AreaID });
   }
 
   /** Nobody has left yet: whoever made ready sits down again, and it is asked anew who goes. */
-  static turnBack() {
-    const run = theRun();
+  static turnBack(run: Run) {
     const { main, deal, event } = run;
     const who = run.unit(main.goOutMan);
-    const asked = EventQueue.GetEventByUUid(event?.parentuuid ?? -1);
+    const asked = speakingOf(run, () => EventQueue.GetEventByUUid(event?.parentuuid ?? -1));
     if (!who || !asked) return;
     who.isAdventure = who.isOutside = 0;
     who.Energy = Number(who.sp[ManKey.AtHome]);
     main.goOutMan = "";
-    runEffect(Call.RefreshManLook, "");
-    EventQueue.AddNewEvent(asked.id, OverallTarget.Main, -1, AddMode.next, true);
-    EventQueue.FinishDeal(deal.nowIndex);
+    speakingOf(run, () => {
+      runEffect(Call.RefreshManLook, "");
+      EventQueue.AddNewEvent(asked.id, OverallTarget.Main, -1, AddMode.next, true);
+    });
+    run.answer(deal.nowIndex);
   }
 
   /** In space there is only where the ship has landed. */
-  static chooseLanding() {
-    const { main } = theRun();
-    const planet = SpCondition.GetValue(RunKey.Space_NextPlanet);
+  static chooseLanding(run: Run) {
+    const { main } = run;
+    const planet = speakingOf(run, () => SpCondition.GetValue(RunKey.Space_NextPlanet));
     const row = tables().map.GetByKey(String(planet));
     if (!row) return;
     main.goOutMapID = row.ID;

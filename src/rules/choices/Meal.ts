@@ -7,7 +7,8 @@ import type { ItemRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { AddMode, EventQueue } from "../events/EventQueue";
 import { isHarmful } from "../kinds";
-import { theRun } from "../run/now";
+import { speakingOf } from "../run/now";
+import type { Run } from "../run/Run";
 import type { EventRecord } from "../state/records";
 import type { UnitComponent } from "../state/UnitComponent";
 import { EventId, ItemTag } from "../words";
@@ -30,24 +31,28 @@ const SCARCE = 6;
 const SPARE = 3;
 
 /** The task book speaks of it: it is kept for that. */
-export function isAskedFor({ Name }: ItemRow) {
-  const memos = Object.values(theRun().main.memo);
+export function isAskedFor({ main }: Run, { Name }: ItemRow) {
+  const memos = Object.values(main.memo);
   return memos.some((id) => tables().infoStr.GetByKey(id)?.Info.includes(Name));
 }
 
 export class Meal {
   readonly portions: Portion[];
   private readonly picks = new Map<Portion, ItemPick>();
-  private readonly eventIndex = theRun().deal.nowIndex;
+  private readonly eventIndex: number;
 
   /** `first` is asked now, the others later today. */
-  constructor(private readonly first: EventRecord) {
-    const later = theRun().deal.dailyEvents.filter(
-      ({ id, target }) => needs[id] && EventQueue.IsEventReady(id, target),
+  constructor(
+    private readonly run: Run,
+    private readonly first: EventRecord,
+  ) {
+    this.eventIndex = run.deal.nowIndex;
+    const later = speakingOf(run, () =>
+      run.deal.dailyEvents.filter(({ id, target }) => needs[id] && EventQueue.IsEventReady(id, target)),
     );
     this.portions = [first, ...later].flatMap((event) => {
       const need = needs[event.id];
-      const pick = new ItemPick(event);
+      const pick = new ItemPick(run, event);
       if (!need || pick.items.length === 0) return [];
       const portion: Portion = { event, need, id: "" };
       this.picks.set(portion, pick);
@@ -73,12 +78,14 @@ export class Meal {
   private lay() {
     const levels = new Map<UnitComponent, Record<Portion["need"], number>>();
     for (const portion of this.portions) {
-      const unit = theRun().unit(portion.event.target);
+      const unit = this.run.unit(portion.event.target);
       if (!unit) continue;
       const level = levels.get(unit) ?? { Water: unit.WaterLevel, Food: unit.FullLevel };
       levels.set(unit, level);
       const most = { Water: unit.MaxWaterLevel, Food: unit.MaxFullLevel }[portion.need];
-      const good = this.offeredTo(portion).filter(({ row }) => isWholesome(row) && row[portion.need] > 0);
+      const good = this.offeredTo(portion).filter(
+        ({ row }) => isWholesome(this.run, row) && row[portion.need] > 0,
+      );
       const fits = good.find(({ row }) => level[portion.need] + row[portion.need] <= most + SPARE);
       const { row } = fits ?? (level[portion.need] < SCARCE ? good[good.length - 1] : null) ?? {};
       if (!row) continue;
@@ -90,20 +97,22 @@ export class Meal {
 
   /** Everybody gets what lies in his place. */
   serve() {
-    const { deal } = theRun();
+    const { deal } = this.run;
     if (this.eventIndex !== deal.nowIndex) return;
     const later = this.portions.filter(({ event }) => event !== this.first);
     deal.dailyEvents = deal.dailyEvents.filter((one) => !later.some(({ event }) => event === one));
     // Each is put right behind this one.
     for (const { event, id } of later.reverse()) {
       if (!id) continue;
-      EventQueue.AddNewEvent(event.id, event.target, -1, AddMode.next, true);
+      speakingOf(this.run, () => EventQueue.AddNewEvent(event.id, event.target, -1, AddMode.next, true));
       deal.givenAhead.set(deal.events[deal.nowIndex + 1], id);
     }
-    EventQueue.FinishDeal(this.eventIndex, this.portions[0].id);
+    this.run.answer(this.eventIndex, this.portions[0].id);
   }
 }
 
 /** Eaten and drunk without a second thought. */
-const isWholesome = (row: ItemRow) =>
-  [ItemTag.Food, ItemTag.Drink].some((tag) => row.Tags.includes(tag)) && !isHarmful(row) && !isAskedFor(row);
+const isWholesome = (run: Run, row: ItemRow) =>
+  [ItemTag.Food, ItemTag.Drink].some((tag) => row.Tags.includes(tag)) &&
+  !isHarmful(row) &&
+  !isAskedFor(run, row);

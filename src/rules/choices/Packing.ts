@@ -5,12 +5,12 @@ import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import type { MapRow } from "../../data/tables/rows";
 import { countForGood } from "../career";
 import { tables } from "../data";
-import { EventQueue } from "../events/EventQueue";
 import { SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
 import { GridBag } from "../grid/GridBag";
 import { runEffect } from "../language/effectClasses";
 import { FunctionMgr } from "../language/FunctionMgr";
-import { chance, theRun } from "../run/now";
+import { speakingOf } from "../run/now";
+import type { Run } from "../run/Run";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Buff, Call, ManKey, StatKey } from "../words";
 import { dangerOf } from "./danger";
@@ -19,9 +19,9 @@ import { dangerOf } from "./danger";
 export const AddSlotItemIDList = ["Briefcase", "Backpack"];
 const slot: GridBagRecord = { size: [2, 3], cellMap: "111111", items: [] };
 /** How long an outing of his lasts there; `luck` is from 0, the shortest, to 1. */
-export function daysThere({ AdvTimeRatio }: MapRow, { OutsideDay }: UnitComponent, luck: number) {
+export function daysThere(run: Run, { AdvTimeRatio }: MapRow, { OutsideDay }: UnitComponent, luck: number) {
   const [least, most] = AdvTimeRatio.split("~").map(Number);
-  const speed = Number(theRun().value(SpStatKey.ExploreSpeedRatio)) || 1;
+  const speed = Number(run.value(SpStatKey.ExploreSpeedRatio)) || 1;
   return Math.max(1, Math.round(OutsideDay * ((least + luck * (most - least)) / speed)));
 }
 
@@ -30,14 +30,19 @@ export class Packing {
   readonly safeBox = new GridBag();
   /** Each holds one thing. */
   readonly slots = [1, 2, 3, 4].map(() => new GridBag());
-  private readonly eventIndex = theRun().deal.nowIndex;
+  private readonly eventIndex: number;
   /** Of the safe box. */
-  private readonly before = theRun().main.safeBox;
+  private readonly before: GridItemRecord[];
 
-  constructor(private readonly record: GridBagRecord) {
+  constructor(
+    private readonly run: Run,
+    private readonly record: GridBagRecord,
+  ) {
+    this.eventIndex = run.deal.nowIndex;
+    this.before = run.main.safeBox;
     this.store.SetPageSize(STORE_PAGE);
     this.store.LoadJson(record);
-    this.safeBox.LoadJson(SafeBoxCreateContainerSaveData(true));
+    this.safeBox.LoadJson(speakingOf(run, () => SafeBoxCreateContainerSaveData(true)));
     for (const one of this.slots) one.LoadJson(slot);
   }
 
@@ -48,12 +53,12 @@ export class Packing {
   get openSlots() {
     const [first, second] = this.slots.map((one) => one.GetItemIDList()[0] ?? "");
     if ([first, second].some((id) => AddSlotItemIDList.includes(id))) return 4;
-    return theRun().isInSpace ? 3 : 2;
+    return this.run.isInSpace ? 3 : 2;
   }
 
   get danger() {
     const { map, unit, carried } = this;
-    return map ? dangerOf(map, unit, carried) : "";
+    return map ? speakingOf(this.run, () => dangerOf(map, unit, carried)) : "";
   }
 
   /** False when it doesn't fit, and then stays where it was. */
@@ -66,34 +71,31 @@ export class Packing {
   }
 
   go() {
-    const { main } = theRun();
-    const { unit, map, carried } = this;
+    const { unit, map, carried, run } = this;
+    const { main } = run;
     if (!unit || !map) return;
     // Who forgets leaves everything where it was.
     const forgets = Number(unit.sp[ManKey.Buff_ + Buff.Amnesia]) > 0;
     main.safeBox = forgets ? this.unmoved() : this.safeBox.ToJson().items;
-    for (const place of [main.goOutArea, main.goOutMapID, main.chapterID])
-      countForGood(`${StatKey.GoOut_}${place}+1`);
-    FunctionMgr.BatchDoFuns(null, map.Fun, "");
-    runEffect(Call.Man, `${unit.id},OutsideDest=${main.goOutArea}`);
+    speakingOf(run, () => {
+      for (const place of [main.goOutArea, main.goOutMapID, main.chapterID])
+        countForGood(`${StatKey.GoOut_}${place}+1`);
+      FunctionMgr.BatchDoFuns(null, map.Fun, "");
+      runEffect(Call.Man, `${unit.id},OutsideDest=${main.goOutArea}`);
+    });
 
-    unit.OutsideDay = daysThere(map, unit, chance());
+    unit.OutsideDay = daysThere(run, map, unit, run.chance());
     unit.OutsideEvent += Math.round(map.AddAdvEvent);
     unit.outsideEventStep = (unit.OutsideEvent - 1) / unit.OutsideDay;
     unit.OutsideEvent = 1;
-    EventQueue.FinishDeal(
-      this.eventIndex,
-      "",
-      forgets ? this.record : this.store.ToJson(),
-      forgets ? [] : carried,
-    );
+    run.answer(this.eventIndex, "", forgets ? this.record : this.store.ToJson(), forgets ? [] : carried);
   }
 
   private get unit(): UnitComponent | null {
-    return theRun().unit(theRun().main.goOutMan);
+    return this.run.unit(this.run.main.goOutMan);
   }
   private get map() {
-    return tables().map.GetByKey(theRun().main.goOutMapID);
+    return tables().map.GetByKey(this.run.main.goOutMapID);
   }
 
   /** The safe box with the things that it had, in their new places only when none was moved in or out. */

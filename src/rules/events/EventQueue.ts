@@ -2,11 +2,11 @@
 
 import { GameLog } from "../../core/log/GameLog";
 import { ChooseType, EventTarget, EventType, OverallTarget } from "../../core/vocabulary/events";
-import type { GridBagRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { MiniGame_HasLinke } from "../linke";
 import { nowRun, takeOne, theRun } from "../run/now";
+import type { Run } from "../run/Run";
 import { DealState } from "../state/EventDealComponent";
 import type { EventRecord } from "../state/records";
 import type { UnitComponent } from "../state/UnitComponent";
@@ -125,16 +125,9 @@ export class EventQueue {
     if (isPlayed) record.indoorChar1Id = Id.Linke;
   }
 
-  /** The player's answer, and what a screen gives back with it. Too late for an event, it changes nothing. */
-  static FinishDeal(
-    index: number,
-    choose = "",
-    newBag: GridBagRecord | null = null,
-    chooseItems: string[] | null = null,
-  ) {
-    const { deal } = theRun();
-    if (index !== deal.nowIndex) return;
-    Object.assign(deal, { state: DealState.answered, choose, newBag, chooseItems: chooseItems ?? [] });
+  /** The player's answer to an event of the run that is played. */
+  static FinishDeal(...answer: Parameters<Run["answer"]>) {
+    theRun().answer(...answer);
   }
 
   /**

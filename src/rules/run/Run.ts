@@ -3,7 +3,7 @@
  * goes on by steps; what the player answers comes in through the questions in `choices/`.
  */
 import type { Chance } from "../../core/random/draw";
-import type { GridItemRecord } from "../../core/vocabulary/records";
+import type { GridBagRecord, GridItemRecord } from "../../core/vocabulary/records";
 import type { SavedRun } from "../../data/save/RunSave";
 import { FunctionComponent } from "../../ecs/components/game";
 import { todayKey } from "../conditions/TodayCondition";
@@ -12,7 +12,7 @@ import { DayBeginAction } from "../day/nodes/DayBeginAction";
 import type { RuleStateMachine } from "../day/RuleStateMachine";
 import { RuleStateMachineBuilder } from "../day/RuleStateMachineBuilder";
 import { FunctionMgr } from "../language/FunctionMgr";
-import { EventDealComponent } from "../state/EventDealComponent";
+import { DealState, EventDealComponent } from "../state/EventDealComponent";
 import { MainDataComponent } from "../state/MainDataComponent";
 import { restore, restoreRun } from "../state/restore";
 import { UnitComponent } from "../state/UnitComponent";
@@ -158,6 +158,21 @@ export class Run {
   /** It was lost or won. */
   get isOver() {
     return Number(this.value(RunKey.GameOver)) > 0;
+  }
+
+  /**
+   * The player's answer to the event with that number, and what a screen gives back with it. Too late for an event, it
+   * changes nothing.
+   */
+  answer(
+    index: number,
+    choose = "",
+    newBag: GridBagRecord | null = null,
+    chooseItems: string[] | null = null,
+  ) {
+    const { deal } = this;
+    if (index !== deal.nowIndex) return;
+    Object.assign(deal, { state: DealState.answered, choose, newBag, chooseItems: chooseItems ?? [] });
   }
 
   // ---------- its time ----------

@@ -1,4 +1,4 @@
-/** The run that is being played, for rules that are only texts: a condition or an effect speaks of no other. */
+/** The run that conditions and effects speak of: they are only texts, and name none. Most rules ask for it here, too. */
 import { RandomPick } from "../../core/random/RandomPick";
 import type { Run } from "./Run";
 
@@ -12,13 +12,24 @@ export function setRun(run: Run | null) {
   current = run;
 }
 
+/** What is done meanwhile speaks of this run, whichever one is played; null is the home. */
+export function speakingOf<T>(run: Run | null, act: () => T): T {
+  const before = current;
+  current = run;
+  try {
+    return act();
+  } finally {
+    if (current === run) current = before;
+  }
+}
+
 /** For what only makes sense in a run. */
 export function theRun(): Run {
   if (!current) throw new Error("现在没有进行中的一局");
   return current;
 }
 
-/** [0, 1): all chance that the rules know comes from the run, so that it can be played again. */
+/** [0, 1): chance of the run, so that it can be played again; at home any other. */
 export const chance = () => (current ? current.chance() : Math.random());
 
 /** One of them, each as likely; the second one takes it out of the list. Nothing comes from nothing. */

@@ -9,6 +9,7 @@ import { EventChoice, type ShownChoice } from "../../rules/choices/EventChoice";
 import { tables } from "../../rules/data";
 import { emptyPlace } from "../../rules/day/rescue";
 import { RunHelper } from "../../rules/RunHelper";
+import { theRun } from "../../rules/run/now";
 import type { EventRecord } from "../../rules/state/records";
 import { type ChoiceBtnCom, EventChooseCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
@@ -74,7 +75,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
       if (!mirrors.Init(event)) this.HideUI("EventChooseUI");
       return;
     }
-    const choice = new EventChoice(event);
+    const choice = new EventChoice(theRun(), event);
     this.question = { event, choice };
     if (choice.choices.length === 0) {
       this.answer(this.question, 0);

@@ -10,6 +10,7 @@ import { tables } from "../../rules/data";
 import { isRunOver } from "../../rules/day/nodes/basic";
 import { EventQueue } from "../../rules/events/EventQueue";
 import { RunHelper } from "../../rules/RunHelper";
+import { theRun } from "../../rules/run/now";
 import { DealState } from "../../rules/state/EventDealComponent";
 import type { EventRecord } from "../../rules/state/records";
 import type { ScreenName } from "../../start/screens";
@@ -157,7 +158,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
 
   private chooseMap({ uuid }: EventRecord, chapter: string, goOn: () => void) {
     if (RunHelper.GetNowIsSpaceMode()) {
-      MapChoice.chooseLanding();
+      MapChoice.chooseLanding(theRun());
       goOn();
       return;
     }

@@ -6,6 +6,7 @@ import { BuffOffers } from "../../rules/choices/BuffOffers";
 import type { ShownChoice } from "../../rules/choices/EventChoice";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
+import { theRun } from "../../rules/run/now";
 import type { EventRecord } from "../../rules/state/records";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { Buff } from "../../rules/words";
@@ -68,7 +69,7 @@ export class TraitMirrors {
 
   /** False when nobody can still change: then the event is over already. */
   Init(event: EventRecord) {
-    const offers = new BuffOffers(event);
+    const offers = new BuffOffers(theRun(), event);
     if (offers.choices.length === 0) return false;
     this.question = { event, offers };
     const { view } = this;

@@ -1,23 +1,23 @@
 /** Leads who plays for the first time to a choice, and on the first two runs to where he sends somebody. */
 import { GuideStep } from "../../data/save/GuideStep";
+import { countedRuns } from "../../rules/career";
 import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import type { Widget } from "../../toolkit/widgets";
 
 const isFirstDay = () => RunHelper.GetMainCom()?.day === 1;
-const finishedRuns = () => player().GetData().passGameTimes;
 
 export function beginGuides(finger: Widget) {
   finger.visible =
     player().GetSaveKey(GuideStep.oneTanXianSeafront) && !player().GetSaveKey(GuideStep.oneEventChoose);
   if (!isFirstDay()) return;
-  if (Guides.isDue("TanXianSeafront") && finishedRuns() === 0) Guides.TanXianSeafrontStep = 0;
-  if (Guides.isDue("TanXianForest") && finishedRuns() === 1) Guides.TanXianForestStep = 0;
+  if (Guides.isDue("TanXianSeafront") && countedRuns() === 0) Guides.TanXianSeafrontStep = 0;
+  if (Guides.isDue("TanXianForest") && countedRuns() === 1) Guides.TanXianForestStep = 0;
 }
 
 export function endGuides() {
   if (!player().GetSaveKey(GuideStep.oneEventChoose)) player().AddSaveKey(GuideStep.oneEventChoose, "true");
-  if (!Guides.Guidance_TanXianSeafront && finishedRuns() === 0) Guides.TanXianSeafrontStep = 1;
-  if (!Guides.Guidance_TanXianForest && finishedRuns() === 1 && isFirstDay()) Guides.TanXianForestStep = 1;
+  if (!Guides.Guidance_TanXianSeafront && countedRuns() === 0) Guides.TanXianSeafrontStep = 1;
+  if (!Guides.Guidance_TanXianForest && countedRuns() === 1 && isFirstDay()) Guides.TanXianForestStep = 1;
 }

@@ -2,6 +2,7 @@
 import { ChooseType } from "../../core/vocabulary/events";
 import { ItemPick } from "../../rules/choices/ItemPick";
 import { Meal } from "../../rules/choices/Meal";
+import { theRun } from "../../rules/run/now";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import type { EventRecord } from "../../rules/state/records";
 import { EventId, Id } from "../../rules/words";
@@ -45,7 +46,7 @@ const searching = { initFirst: true } as const;
 const meal = to(
   "MealUI",
   (event) => {
-    const meal = new Meal(event);
+    const meal = new Meal(theRun(), event);
     return meal.isReady ? [meal] : null;
   },
   follows,
@@ -64,7 +65,7 @@ export const routes: Partial<Record<string, Route>> = {
   [ChooseType.UseItem]: to(
     "EventItemPickUI",
     (event) => {
-      const pick = new ItemPick(event);
+      const pick = new ItemPick(theRun(), event);
       return pick.items.length > 0 ? [pick] : null;
     },
     follows,

@@ -4,6 +4,7 @@ import type { ShownChoice } from "../../rules/choices/EventChoice";
 import { isDrinkShort } from "../../rules/choices/ItemPick";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
+import { theRun } from "../../rules/run/now";
 import type { EventRecord } from "../../rules/state/records";
 import type { UnitComponent } from "../../rules/state/UnitComponent";
 import { textOf } from "../../rules/text/variants";
@@ -32,7 +33,7 @@ export function hintOf({ group, hint, isReady }: ShownChoice) {
 
 /** Stands behind the question, as long as there is a day left to fetch water. */
 export const warningFor = (event: EventRecord) =>
-  event.id === EventId.Daily_GoOut && isDrinkShort()
+  event.id === EventId.Daily_GoOut && isDrinkShort(theRun())
     ? `\n[color=#a33a22]${textOf("Ask_GoOut_Dry", event)}[/color]`
     : "";
 

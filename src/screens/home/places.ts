@@ -1,6 +1,12 @@
 /** Where the ways to other screens stand: on the signpost, on the dock, in the corner. What isn't there leaves no gap. */
 import type { Widget } from "../../toolkit/widgets";
-import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
+import {
+  CornerBtnCom,
+  type CoverUIComponent,
+  DockBtnCom,
+  PlankLeftCom,
+  PlankRightCom,
+} from "../../ui/bindings/InGameUI";
 
 /** More things than these take two rows. With its shadow the dock is so high. */
 const MOST = 6;
@@ -18,42 +24,23 @@ const LEG = 34;
 /** From the upper edge of the crab down to where the signpost stands behind it. */
 const BEHIND = 24;
 
-const there = (...widgets: Widget[]) => widgets.filter(({ node }) => node.visible);
+/** In the order in which the screen has them. */
+const there = (view: CoverUIComponent, ...kinds: (new () => Widget)[]) =>
+  view.children.filter((child) => child.node.visible && kinds.some((kind) => child instanceof kind));
 
 /** Whatever shows or hides one of them calls it. */
 export function standTogether(view: CoverUIComponent) {
   dock(view);
   signpost(view);
-  const { m_settingBtn, m_noticeBtn, m_CDKBtn, m_redPacketBtn, m_currencyGiftBtn, m_skinGiftBtn } = view;
-  const inCorner = there(
-    m_settingBtn,
-    m_noticeBtn,
-    m_CDKBtn,
-    m_redPacketBtn,
-    m_currencyGiftBtn,
-    m_skinGiftBtn,
-  );
-  for (const [i, button] of inCorner.entries()) button.y = m_settingBtn.y + i * CORNER;
+  const { m_settingBtn: first } = view;
+  const inCorner = there(view, CornerBtnCom);
+  for (const [i, button] of inCorner.entries())
+    button.y = first.y + (i + Number(first.node.visible)) * CORNER;
 }
 
 function dock(view: CoverUIComponent) {
   const { m_dock: board, m_dividers: dividers } = view;
-  const things = there(
-    view.m_CabinBtn,
-    view.m_btn_talent,
-    view.m_skinBtn,
-    view.m_lotteryCardBtn,
-    view.m_heroBtn,
-    view.m_pokedexBtn,
-    view.m_InstituteBtn,
-    view.m_SafeBoxBtn,
-    view.m_spoilsWareBtn,
-    view.m_blackMarketBtn,
-    view.m_btn_rankGO,
-    view.m_btn_rank,
-    view.m_SpaceBtn,
-    view.m_btn_iphone,
-  );
+  const things = there(view, DockBtnCom);
   const rows = Math.min(2, Math.ceil(things.length / MOST));
   const columns = Math.ceil(things.length / rows);
   const foot = board.y + board.height;
@@ -80,7 +67,7 @@ function dock(view: CoverUIComponent) {
 /** It stands behind the crab. */
 function signpost(view: CoverUIComponent) {
   const { m_post: post, m_crab } = view;
-  const planks = there(view.m_taskBtn, view.m_achievementBtn, view.m_signInBtn, view.m_btn_dailyChallengeGo);
+  const planks = there(view, PlankLeftCom, PlankRightCom);
   const foot = m_crab.y + BEHIND;
   const leg = FOOT + Math.max(0, 3 - planks.length) * LEG;
   const top = foot - leg - (planks.length - 1) * PLANK;

@@ -6,6 +6,7 @@ import { GuideStep } from "../../data/save/GuideStep";
 import { Packing } from "../../rules/choices/Packing";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
+import { theRun } from "../../rules/run/now";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
@@ -52,7 +53,7 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
       : ResPath.GetIcon(`Pack_${RoleSkinHelper.GetHat(main.goOutMan)?.Res ?? main.goOutMan}`);
     showWhereTo(view, main.goOutArea);
 
-    const packing = new Packing(record);
+    const packing = new Packing(theRun(), record);
     this.packing = packing;
     const places = [view.m_Slot_1, view.m_Slot_2, view.m_Slot_3, view.m_Slot_4];
     this.pockets = places.map((place, i) => new Pocket(place, packing.slots[i], () => this.unpack(i)));

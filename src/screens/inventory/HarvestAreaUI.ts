@@ -9,6 +9,7 @@ import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { Harvest, openStoreCells } from "../../rules/choices/Harvest";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
+import { nowRun, theRun } from "../../rules/run/now";
 import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { showDay } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
@@ -57,7 +58,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     if (!view) return;
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
     if (view.m_Mode.page === "Normal") showDay(view.m_day);
-    const harvest = new Harvest(store, gained);
+    const harvest = new Harvest(theRun(), store, gained);
     this.hasOffered = this.hasExpanded = false;
     this.ware = storePanel(view, harvest.store);
     this.arrive(view, harvest, this.ware, safePanel(view, harvest.safeBox));
@@ -124,7 +125,10 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   }
   UnlockWareSlot() {
     if (!this.transfer || !this.ware) {
-      if (openStoreCells()) GameHelper.ShowTip("仓库多了几格。"); // the video was longer than the evening
+      const run = nowRun();
+      if (!run) return;
+      openStoreCells(run); // the video was longer than the evening
+      GameHelper.ShowTip("仓库多了几格。");
       return;
     }
     this.hasExpanded = true;

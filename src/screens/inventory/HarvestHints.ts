@@ -32,10 +32,9 @@ export class HarvestHints {
     this.pointAtTransfer();
     view.m_SaveBtn.m_finger.visible = false;
 
-    const [day, finishedRuns] = [RunHelper.GetMainCom()?.day ?? 0, player().GetData().passGameTimes];
+    const [day, runs] = [RunHelper.GetMainCom()?.day ?? 0, player().GetData().passGameTimes];
     const hasSafeBox = view.m_isShowSafeBox.page === "true";
-    this.pointsAtSafeBox =
-      hasSafeBox && day > 1 && finishedRuns === 1 && !isKnown(GuideStep.SafeBoxTransferEnter);
+    this.pointsAtSafeBox = hasSafeBox && day > 1 && runs === 1 && !isKnown(GuideStep.SafeBoxTransferEnter);
     if (!hasSafeBox || Guides.isDue("YiJianZhuangYi") || isKnown(GuideStep.InGameSafeBoxGuide)) return;
     m_SafeBoxTip.visible = true;
     know(GuideStep.InGameSafeBoxGuide);

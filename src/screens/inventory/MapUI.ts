@@ -7,6 +7,7 @@ import { MapChoice } from "../../rules/choices/MapChoice";
 import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
+import { nowRun } from "../../rules/run/now";
 import { nameOf } from "../../rules/text/names";
 import type { Component, Widget } from "../../toolkit/widgets";
 import { type AreaBtn, MapUIComponent } from "../../ui/bindings/InGameUI";
@@ -56,7 +57,7 @@ export class MapUI extends Screen<MapUIComponent> {
     super.Load();
     this.chooseIndex = NONE;
     this.trodden = [];
-    const choice = new MapChoice(this.chapter);
+    const choice = new MapChoice(nowRun(), this.chapter);
     this.choice = choice;
     this.view?.m_Map.m_island.select(this.chapter);
     for (const [i, row] of choice.rows.entries()) {
@@ -182,7 +183,8 @@ export class MapUI extends Screen<MapUIComponent> {
   /** To the camp, or to who goes. */
   private goBack() {
     this.Hide();
-    if (RunHelper.isOnInGame) MapChoice.turnBack();
+    const run = nowRun();
+    if (run?.isPlayed) MapChoice.turnBack(run);
     else this.ShowUI("BaseCampUI");
   }
 

@@ -13,9 +13,9 @@ import { RunKey, StatKey } from "../../rules/words";
 import { MiniGameRunCom, RunPropCom } from "../../ui/bindings/InGameUI";
 import { showElsewhere } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
+import { Chase, type ChaseWatcher } from "./Chase";
 import { MiniGame } from "./MiniGame";
 import { centre, iconOf, showPrizes } from "./prizes";
-import { Run, type RunWatcher } from "./Run";
 import { layTrack, type Track } from "./runTrack";
 
 const BOSS = "Cassowary";
@@ -43,11 +43,11 @@ function stand({ m_run, m_f1, m_f2, m_f3, m_f4 }: MiniGameRunCom["m_boss"]["m_fi
   m_f2.visible = true;
 }
 
-export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatcher {
+export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements ChaseWatcher {
   static override UIName = "MiniGameRunUI";
   protected readonly Binding = MiniGameRunCom;
 
-  run: Run | null = null;
+  run: Chase | null = null;
   /** What was picked up so far. */
   rewards: ItemDataRecord[] = [];
   heroId = "Chuichui";
@@ -117,7 +117,7 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements RunWatche
     this.showPeople(view);
     this.track = layTrack(view.m_ground.width, props, bombs, weights);
     this.layOut(view);
-    this.run = new Run(
+    this.run = new Chase(
       {
         player: view.m_player.x,
         boss: view.m_boss.x,

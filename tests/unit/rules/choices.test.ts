@@ -10,6 +10,7 @@ import { tables } from "../../../src/rules/data";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import { setRun } from "../../../src/rules/run/now";
+import { Run } from "../../../src/rules/run/Run";
 import { type Camp, camp, chance, ware } from "./effects/camp";
 import { answer, event, leaveRun, thing } from "./run";
 
@@ -86,7 +87,7 @@ const ids = (items: readonly { id: string }[]) => items.map(({ id }) => id);
 test("a question shows what can be answered, and why something can't", () => {
   const { deal } = run;
   deal.InitChooseCards("Ask", "Limei");
-  const choice = new EventChoice(about("Ask"));
+  const choice = new EventChoice(run.run, about("Ask"));
   expect(choice.text).toBe("她怎么办？");
   expect(choice.choices.map(({ group, ...seen }) => seen)).toEqual([
     { title: "锤锤", hint: "(疲倦)", icon: "Icon_Bobo", quality: 0, isReady: false, needsVideo: false },
@@ -96,27 +97,45 @@ test("a question shows what can be answered, and why something can't", () => {
   expect([choice.choose(0), deal.choose, choice.choose(1), deal.choose]).toEqual([false, "", true, "1_2_1"]);
 });
 
+test("two runs are asked in turn, and each hears its own answer", () => {
+  const [first, second] = [run.run, new Run()];
+  Object.assign(second.main, { day: 1, ware: { ...run.main.ware, items: [thing("Water")] } });
+  const questions = [first, second].map((one) => {
+    setRun(one);
+    one.deal.InitChooseCards("Ask", "Limei");
+    return new EventChoice(one, about("Ask"));
+  });
+  setRun(first);
+  // Only on the first day somebody isn't tired.
+  const drinks = new ItemPick(second, about("WaterDeal")).items.map(({ row }) => row.ID);
+  expect([questions.map(({ choices }) => choices[0].isReady), drinks]).toEqual([[false, true], ["Water"]]);
+  questions[1].choose(0);
+  questions[0].choose(1);
+  expect([first.deal.choose, second.deal.choose]).toEqual(["1_2_1", "1_1_1"]);
+});
+
 test("things to use stand in the order of what they are good for, wherever they lie", () => {
   const { main, deal } = run;
   main.ware.items = ["Brine", "Water", "Juice", "Water", "Can", "Wood", "Chair"].map((id) => thing(id));
   main.ware.items.push({ ...thing("Juice"), state: 0 });
   main.safeBox = [thing("Water")];
-  const offered = (id: string) => new ItemPick(about(id)).items.map(({ row, count }) => `${row.ID} ${count}`);
+  const offered = (id: string) =>
+    new ItemPick(run.run, about(id)).items.map(({ row, count }) => `${row.ID} ${count}`);
   expect(offered("WaterDeal")).toEqual(["Juice 1", "Water 3", "Brine 1"]);
   expect(offered("FoodDeal")).toEqual(["Can 1"]);
   expect(offered("WarmDeal")).toEqual(["Wood 1", "Chair 1"]);
   expect(offered("Qiyu_Gift_1")).toEqual(["Wood 1", "Chair 1"]);
   expect(offered("Ask")).toEqual([]);
-  new ItemPick(about("WaterDeal")).use("Juice");
+  new ItemPick(run.run, about("WaterDeal")).use("Juice");
   expect(deal.choose).toBe("Juice");
 });
 
 test("places open one after another, each with a lock that falls once", () => {
   const { main } = run;
-  const map = new MapChoice("Map1");
+  const map = new MapChoice(run.run, "Map1");
   expect(ids(map.rows.map(({ ID }) => ({ id: ID })))).toEqual(["Map1_1", "Map1_2"]);
   const [beach, island] = map.rows;
-  const look = () => [map.isOpen(island), map.wasJustOpened(island), map.wasJustOpened(island)];
+  const look = (at = map) => [at.isOpen(island), at.wasJustOpened(island), at.wasJustOpened(island)];
   expect([map.isOpen(beach), map.wasJustOpened(beach), ...look()]).toEqual([
     true,
     false,
@@ -131,15 +150,16 @@ test("places open one after another, each with a lock that falls once", () => {
 
   // At home all outings of the player count.
   setRun(null);
-  expect(look()).toEqual([false, false, false]);
+  const atHome = new MapChoice(null, "Map1");
+  expect(look(atHome)).toEqual([false, false, false]);
   run.user.GetData().globalStat = { GoOut_Map1: 1 };
-  expect(look()).toEqual([true, false, false]);
+  expect(look(atHome)).toEqual([true, false, false]);
 });
 
 test("what was gained is put away; what has no room stays in the bag", () => {
   const { main, deal } = run;
   main.ware.items = [thing("Axe")];
-  const harvest = new Harvest(main.ware, ["Can*2", "Piano", "Unwritten"]);
+  const harvest = new Harvest(run.run, main.ware, ["Can*2", "Piano", "Unwritten"]);
   expect(harvest.bag.GetItemIDList().sort()).toEqual(["Can", "Can", "Piano"]);
   expect([harvest.transferAll(), harvest.isBagEmpty]).toEqual([false, false]);
   expect(harvest.bag.GetItemIDList()).toEqual(["Piano"]);
@@ -154,7 +174,7 @@ function packing(...things: string[]) {
   main.ware.items = things.map((id, posX) => ({ ...thing(id), posX }));
   Object.assign(main, { goOutMan: "Limei", goOutMapID: "Map1_1", goOutArea: "Map1_1" });
   Object.assign(limei, { OutsideDay: 2, OutsideEvent: 3 });
-  const pack = new Packing(main.ware);
+  const pack = new Packing(run.run, main.ware);
   const put = (id: string, slot: number) => {
     const index = pack.store.GetAllItemIndexList().find((at) => pack.store.GetItemInfo(at)?.id === id) ?? 0;
     return pack.put(pack.store, index, pack.slots[slot]);
@@ -183,7 +203,7 @@ test.each([
     const map = tables().map.Get("Map1_1");
     if (!map) throw new Error("There is no beach");
     map.Risk = risk / 2;
-    expect([new MapChoice("Map1").dangerOf(map), pack.danger]).toEqual([before, before]);
+    expect([new MapChoice(run.run, "Map1").dangerOf(map), pack.danger]).toEqual([before, before]);
     things.forEach(put);
     expect(pack.danger).toBe(after);
   },
@@ -194,7 +214,7 @@ test("the place says how long an outing lasts, and how much happens", () => {
   main.sp.Global_ExploreSpeedRatio = 1.5;
   const { pack, put } = packing("Can", "Wood");
   put("Can", 0);
-  const map = new MapChoice("Map1");
+  const map = new MapChoice(run.run, "Map1");
   expect(map.daysOf(map.rows[0])).toEqual([3, 5]);
   chance(0.5);
   pack.go();
@@ -219,7 +239,7 @@ test("good traits are offered to those at home, and a video gives them all", () 
   chance(0);
   const learn = Object.assign(about("Learn"), { indoorChar1Id: "Limei", indoorChar2Id: "Bobo" });
   run.deal.dealtEvents = [learn];
-  const offers = new BuffOffers(learn);
+  const offers = new BuffOffers(run.run, learn);
   expect(offers.choices.map(({ title, icon, needsVideo }) => `${title} ${icon} ${needsVideo}`)).toEqual([
     "【Strong!】 Icon_Bobo false",
     "【Lucky!】 Icon_Bobo false",
@@ -240,11 +260,11 @@ test("good traits are offered to those at home, and a video gives them all", () 
 test("bad ones can be refused; with too few to choose from nobody is asked", () => {
   const { bobo, deal } = run;
   const suffer = Object.assign(about("Suffer"), { indoorChar1Id: "Bobo" });
-  const offers = new BuffOffers(suffer);
+  const offers = new BuffOffers(run.run, suffer);
   expect(offers.choices.length).toBe(3);
   offers.choose(2);
   expect(Object.keys(bobo.sp).filter((key) => key.startsWith("Buff_"))).toEqual([]);
   bobo.sp.Buff_Vain = 1;
   deal.choose = "";
-  expect([new BuffOffers(suffer).choices, deal.choose]).toEqual([[], "1_1_1"]);
+  expect([new BuffOffers(run.run, suffer).choices, deal.choose]).toEqual([[], "1_1_1"]);
 });

@@ -39,7 +39,7 @@ function evening(...things: string[]) {
   theRun().dealEvents();
   const now = theRun().event;
   if (!now) throw new Error("Nobody is asked");
-  return { ...run, asks, meal: new Meal(now) };
+  return { ...run, asks, meal: new Meal(run.run, now) };
 }
 const laid = ({ portions }: Meal) => portions.map(({ event, id }) => `${event.target} ${id}`);
 

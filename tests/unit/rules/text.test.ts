@@ -122,7 +122,9 @@ test("whoever is alone isn't told of others, as long as there is anything else t
   people[0].isDead = 1;
   expect([...told(text)]).toEqual(["湿了一夜"]);
   expect(told("大家睡了[or]大家醒了").size).toBe(2);
-  expect([...told("大家都站着，手拉着手。周到：“请大家坐下。”")]).toEqual(["我们站着。周到：“请大家坐下。”"]);
+  expect([...told("大家都站着，手拉着手。周到：“请大家坐下。”来了一大家子。")]).toEqual([
+    "我们站着。周到：“请大家坐下。”来了一大家子。",
+  ]);
   expect([...told("坐下了[or][only Sp(Day>99)]门开着")]).toEqual(["坐下了"]);
   expect(told("坐下了[or][only Sp(Day<99)]门开着")).toContain("门开着");
 });

@@ -5,7 +5,7 @@ import { join, resolve } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
 import { promisify } from "node:util";
 import { afterEach, beforeEach, expect, test } from "vitest";
-import { only } from "../../../tools/run/check";
+import { only, testsOf } from "../../../tools/run/check";
 import { unreadable } from "../../../tools/run/oldPhones";
 import { count } from "../../../tools/run/test";
 
@@ -80,6 +80,15 @@ test.each([
   ["/(?<day>a)(?=b)/", false],
 ])("of %s old iPhones can't read: %s", (code, isNew) => {
   expect(unreadable(code) !== "").toBe(isNew);
+});
+
+test.each([
+  ["content/events/map2", "tests/unit/content"],
+  ["src/rules/effects", "tests/unit/rules/effects"],
+  ["src/rules/choices", "tests/unit/rules"],
+  ["docs", "tests/unit/docs"], // which has none
+])("%s is judged by %s", (folder, tests) => {
+  expect(testsOf(folder)).toBe(tests);
 });
 
 test("a folder isn't blamed for type errors elsewhere", () => {

@@ -8,6 +8,7 @@ import { EventQueue } from "../../../src/rules/events/EventQueue";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { FunctionMgr } from "../../../src/rules/language/FunctionMgr";
 import { RunHelper } from "../../../src/rules/RunHelper";
+import { theRun } from "../../../src/rules/run/now";
 import { EventDealSystemSystem } from "../../../src/world/systems/EventDealSystemSystem";
 import { camp } from "../rules/effects/camp";
 import { answer as answerRow, event as eventRow, leaveRun, thing } from "../rules/run";
@@ -196,7 +197,7 @@ test("whoever can come along stands on the beach, and no empty place is offered"
   );
   main.startMan = ["Limei"];
   begin("Rescue");
-  const question = new EventChoice(RunHelper.GetNowEvent() as never);
+  const question = new EventChoice(theRun(), RunHelper.GetNowEvent() as never);
   expect(question.choices.map(({ title, isReady }) => [title, isReady])).toEqual([["阿波", true]]);
   expect(question.choose(0)).toBe(true);
   step();

@@ -1,12 +1,13 @@
 /** Reads what stands on the buttons, looks at his people, and keeps what can be eaten. */
+
 import type { ShownChoice } from "../../../src/rules/choices/EventChoice";
 import { isAskedFor } from "../../../src/rules/choices/Meal";
 import { StatGlobalCondition } from "../../../src/rules/conditions/StatGlobalCondition";
 import { tables } from "../../../src/rules/data";
-
 import type { GridBag } from "../../../src/rules/grid/GridBag";
 import type { GridItem } from "../../../src/rules/grid/GridItem";
 import { RunHelper } from "../../../src/rules/RunHelper";
+import { theRun } from "../../../src/rules/run/now";
 import type { UnitComponent } from "../../../src/rules/state/UnitComponent";
 import { EventId, StatKey } from "../../../src/rules/words";
 import type { Player } from "../Player";
@@ -90,7 +91,7 @@ export function worthInStore(id: string) {
   const row = tables().item.GetByKey(id);
   if (!row) return 0;
   const use = 2 * row.Water + 1.5 * row.Food + 2 * row.Treat + 0.5 * row.Fuel;
-  return (use + (isAskedFor(row) ? 20 : 0)) / (row.Width * row.Height);
+  return (use + (isAskedFor(theRun(), row) ? 20 : 0)) / (row.Width * row.Height);
 }
 
 /** Throws out what is worth less, as long as that makes room. */
@@ -133,7 +134,7 @@ export const careful: Player = {
   use({ items }) {
     const event = RunHelper.GetNowEvent();
     const unit = RunHelper.GetUnit(event?.target ?? "");
-    if (!unit) return items.find(({ row }) => !isAskedFor(row))?.row.ID ?? "";
+    if (!unit) return items.find(({ row }) => !isAskedFor(theRun(), row))?.row.ID ?? "";
     const column = event?.id === EventId.WaterDeal ? "Water" : "Food";
     const things = items.reduce((sum, { count }) => sum + count, 0);
     const level = column === "Water" ? unit.WaterLevel : unit.FullLevel;

@@ -5,6 +5,7 @@ import { MapChoice } from "../../../src/rules/choices/MapChoice";
 import { tables } from "../../../src/rules/data";
 import { GridBag } from "../../../src/rules/grid/GridBag";
 import { RunHelper } from "../../../src/rules/RunHelper";
+import { theRun } from "../../../src/rules/run/now";
 import { Workshop } from "../../../src/rules/space/Workshop";
 import type { ScreenName } from "../../../src/start/screens";
 import { nextToPrint } from "../bots/aboard";
@@ -47,14 +48,15 @@ export class Reader {
     return choice && !choice.comes ? [named(open, `Btn${this.player.choose(choice) + 1}`)] : [];
   }
   private goOut(open: Open) {
-    const map = new MapChoice(RunHelper.GetMainCom()?.chapterID ?? "");
+    const run = theRun();
+    const map = new MapChoice(run, run.main.chapterID);
     const { AreaID } = this.player.goTo(map.rows.filter((row) => map.isOpen(row)));
     return [named(open, "ChooseBtn"), named(open, AreaID)];
   }
   private use(open: Open) {
     const event = RunHelper.GetNowEvent();
     if (!event) return [];
-    const pick = new ItemPick(event);
+    const pick = new ItemPick(theRun(), event);
     const id = pick.items.length > 0 ? this.player.use(pick) : "";
     const at = pick.items.findIndex(({ row }) => row.ID === id);
     return [at < 0 ? named(open, "CloseBtn") : all(open, "BagItem")[at]];

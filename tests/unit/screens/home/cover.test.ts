@@ -3,6 +3,9 @@ import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { DayTime } from "../../../../src/core/toolbox/time";
 import { StatGlobalCondition } from "../../../../src/rules/conditions/StatGlobalCondition";
 import { ConditionMgr } from "../../../../src/rules/language/ConditionMgr";
+import { standTogether } from "../../../../src/screens/home/places";
+import { type WayName, ways } from "../../../../src/screens/home/ways";
+import { Button } from "../../../../src/toolkit/widgets";
 import { openHome, pass, tap } from "./home";
 
 test("one tap on the green button begins a run, and only whoever has the strength", async () => {
@@ -57,4 +60,23 @@ test("a way to a screen appears as soon as the player has come so far", async ()
   for (const step of ["ReivceTaskReward1", "UpgradeTalent"] as const) user.AddSaveKey(step, "true");
   reopen();
   expect(isThere()).toBe(true);
+});
+
+test("no button of the home lies on another one, however many there are", async () => {
+  const { ui } = await openHome();
+  const { view } = ui.GetUI("CoverUI");
+  if (!view) throw new Error("The home isn't open");
+  view.m_c1.page = "BlackMarket";
+  for (const way of Object.keys(ways) as WayName[]) view[way].visible = true;
+  standTogether(view);
+  const buttons = view.children.filter((child) => child instanceof Button && child.node.visible);
+  expect(buttons.length).toBeGreaterThan(Object.keys(ways).length);
+  const EDGE = 15; // px: shadows, and the foot of the signpost behind the green button
+  const share = (a: number, width: number, b: number, other: number) =>
+    Math.min(a + width, b + other) - Math.max(a, b) > EDGE;
+  const pairs = buttons.flatMap((one, i) => buttons.slice(i + 1).map((other) => [one, other]));
+  const overlapping = pairs.filter(
+    ([a, b]) => share(a.x, a.width, b.x, b.width) && share(a.y, a.height, b.y, b.height),
+  );
+  expect(overlapping.map(([a, b]) => `${a.name} ${b.name}`)).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { engine } from "../../../../src/engine/Engine";
 import { ItemPick } from "../../../../src/rules/choices/ItemPick";
 import { Guides } from "../../../../src/rules/Guides";
 import { RunHelper } from "../../../../src/rules/RunHelper";
+import { theRun } from "../../../../src/rules/run/now";
 import type { GridBagPanel } from "../../../../src/screens/inventory/GridBagPanel";
 import { hand } from "../../../../src/screens/inventory/hand";
 import { RenderItemUI, SlotSize } from "../../../../src/screens/inventory/RenderItemUI";
@@ -305,7 +306,7 @@ test("one thing is used, however many are tapped; an answer never reaches the ne
     ask("FoodDeal");
     const event = RunHelper.GetNowEvent();
     ui.ShowUI("EventItemPickUI");
-    if (event) screen.Init(new ItemPick(event));
+    if (event) screen.Init(new ItemPick(theRun(), event));
     return screen.view?.m_miniWare.itemAt(0)?.children.filter((child) => child.name === "BagItem") ?? [];
   };
   const press = (widget: Widget) => {

@@ -3,7 +3,7 @@ import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { engine } from "../../../../src/engine/Engine";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
-import { Run, type RunWatcher } from "../../../../src/screens/minigames/Run";
+import { Chase, type ChaseWatcher } from "../../../../src/screens/minigames/Chase";
 import { layTrack } from "../../../../src/screens/minigames/runTrack";
 import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
 
@@ -33,9 +33,9 @@ function play(
   const tell = (what: string) => (which?: number) => told.push(`${what}${which ?? ""}`);
   const watcher = Object.fromEntries(
     ["jumps", "lands", "finds", "bumps", "hints", "isCaught", "arrives"].map((what) => [what, tell(what)]),
-  ) as unknown as RunWatcher;
+  ) as unknown as ChaseWatcher;
   const track = { props: props.map((x) => ({ x, reward: 0 })), obstacles };
-  const run = new Run(place, track, watcher);
+  const run = new Chase(place, track, watcher);
   run.isNew = isNew;
   run.state = "running";
   for (let time = 0; time < 40 && run.state === "running"; time += frame) {
@@ -103,7 +103,7 @@ test("a bump throws back by 58 px for good, and nobody jumps meanwhile", () => {
     isCaught() {},
     arrives() {},
   };
-  const thrown: Run = new Run(place, { props: [], obstacles: [400] }, watcher);
+  const thrown: Chase = new Chase(place, { props: [], obstacles: [400] }, watcher);
   thrown.state = "running";
   for (let time = 0; time < 1; time += FRAME) thrown.step(FRAME);
   expect(thrown.nowBombIndex).toBe(1);
@@ -113,7 +113,7 @@ test("a bump throws back by 58 px for good, and nobody jumps meanwhile", () => {
 test("whoever taps a moment before he lands jumps again", () => {
   const jumps = vi.fn();
   const watcher = { jumps, lands() {}, finds() {}, bumps() {}, hints() {}, isCaught() {}, arrives() {} };
-  const run = new Run(place, { props: [], obstacles: [] }, watcher);
+  const run = new Chase(place, { props: [], obstacles: [] }, watcher);
   run.state = "running";
   run.jump();
   let highest = 0;

@@ -31,7 +31,7 @@ export interface Place {
 }
 
 /** What happens on the way; numbers count the things from the left. */
-export interface RunWatcher {
+export interface ChaseWatcher {
   jumps(): void;
   lands(): void;
   finds(prop: number): void;
@@ -42,7 +42,7 @@ export interface RunWatcher {
   arrives(): void;
 }
 
-export class Run {
+export class Chase {
   state: "ready" | "running" | "caught" | "won" = "ready";
   /** Above the ground. */
   height = 0;
@@ -65,7 +65,7 @@ export class Run {
   constructor(
     private readonly place: Place,
     private readonly track: Track,
-    private readonly watcher: RunWatcher,
+    private readonly watcher: ChaseWatcher,
   ) {
     this.playerX = this.startX = place.player;
     this.bossX = place.boss;
