@@ -57,9 +57,6 @@ export class Component extends Widget {
     child.parent = null;
     this.ground.removeChild(child.node);
   }
-  removeAll() {
-    for (const child of [...this.children]) child.remove();
-  }
 
   // ---------- building ----------
 

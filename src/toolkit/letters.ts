@@ -73,6 +73,9 @@ function penFor({ font, size, colour, spacing, edge, bold }: Letters): Pen {
   return pen;
 }
 
+/** For the next game in the same process: all letters listen to their pen, so it would keep the whole last one. */
+export const forgetPens = () => pens.clear();
+
 /** Writes anew, or changes what `old` says. `x` is where the first letter begins, `y` the middle of the letters. */
 export function write(words: string, letters: Letters, x: number, y: number, old?: Text) {
   const { style, left, baseline } = penFor(letters);

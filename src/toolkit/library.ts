@@ -27,6 +27,7 @@ const blanks = new Map<Texture, { pack: Package; page: number }>();
 /** Takes the place of one with the same id. Pages that are null must be added later. */
 export function addPackage({ id, name, components, pictures }: PackageFile, pages: (Texture | null)[]) {
   const [byId, drawn] = [new Map(Object.entries(components)), new Map(Object.entries(pictures))];
+  for (const [texture, { pack }] of blanks) if (pack.id === id) blanks.delete(texture); // their pages never come
   packages.set(id, { id, name, pages, components: byId, pictures: drawn, arts: new Map() });
 }
 
@@ -40,6 +41,9 @@ export function addPage(id: string, page: number, { source }: Texture) {
     blanks.delete(texture);
     texture.source = source;
     texture.update();
+    // Nobody has to hear of it again, and PixiJS would keep whoever has listened, even those who are destroyed.
+    texture.dynamic = false;
+    texture.removeAllListeners("update");
   }
 }
 

@@ -1,8 +1,10 @@
 /** On a phone, by touch alone: from the loading bar through a run, home again, and on with the next one. */
 import { isUsual } from "../../tools/play/screens/usual";
 import { expect, test, windows } from "./page";
-import { onward, Player, watch } from "./player/Player";
+import { onward, Player } from "./player/Player";
 import type { game as Game, Sight } from "./player/page";
+import { watch } from "./player/watch";
+import { ChromiumWindow } from "./player/windows/ChromiumWindow";
 
 declare const game: typeof Game;
 
@@ -27,7 +29,7 @@ const isFullSafe = ({ name, things }: Sight["grids"][0]) => name === "SafeBox" &
 
 test("a whole run, and the next one after a reload", async ({ page, shoot }) => {
   test.setTimeout(1_800_000); // it takes two minutes, but a busy machine is no fault
-  const player = new Player(page, SEED, (screen) => shoot(`run-${screen}`));
+  const player = new Player(new ChromiumWindow(page), SEED, (screen) => shoot(`run-${screen}`));
   player.playsGames = true;
   const warnings: string[] = [];
   page.on("console", (line) => {

@@ -1,8 +1,10 @@
 /** The game is open twice, side by side, and the player goes from one window to the other. */
 import type { Page } from "@playwright/test";
 import { expect, test, windows } from "./page";
-import { Player, watch } from "./player/Player";
+import { Player } from "./player/Player";
 import type { game as Game, Sight } from "./player/page";
+import { watch } from "./player/watch";
+import { ChromiumWindow } from "./player/windows/ChromiumWindow";
 
 declare const game: typeof Game;
 
@@ -27,7 +29,9 @@ test("what is earned in one window is there in the other one, and so is the run"
   test.setTimeout(1_800_000);
   const newer = await context.newPage();
   for (const page of [older, newer]) await watch(page);
-  const [here, there] = [older, newer].map((page, i) => new Player(page, i + 1, async () => {}));
+  const [here, there] = [older, newer].map(
+    (page, i) => new Player(new ChromiumWindow(page), i + 1, async () => {}),
+  );
   const look = (page: Page) => page.evaluate(() => game.look(1));
 
   await here.open();

@@ -67,5 +67,5 @@ test("a player who taps whatever he sees gets from home to home, again and again
   const [, , third, , last] = stories;
   expect(last.timers - third.timers).toBeLessThan(10);
   expect(last.nodes - third.nodes).toBeLessThan(100);
-  expect(last.memory - third.memory).toBeLessThan(80); // 48 were measured here, some 20 of them once, with the fourth run
+  expect(last.memory - third.memory).toBeLessThan(15); // 1 was measured; whatever keeps a run's screens costs 3 a run
 });

@@ -36,6 +36,7 @@ const usage =
   "npm run play -- --screens [--runs 3] [--seed 1]: taps its way through the real screens, on one save\n" +
   "  [--chapter Map4]: by somebody who has seen much, to that island, challenge or ship\n" +
   "  [--bot average|careful]: reads before he taps\n" +
+  "npm run play -- --browser firefox|webkit|chromium [--seed 1]: on the page itself, as a player has it\n" +
   "npm run play -- --traits: what each trait does within two days, without it, with it, and how much of a day's worth that is\n" +
   "npm run play -- --career 40 [--seed 1] [--bot average] [--videos]: so many runs on one save, and what they bring";
 

@@ -5,12 +5,16 @@ import { alone, Trouble, tool } from "./basics.mjs";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
 
-/** The file to start: what the variable CHROMIUM names, else the first of the usual names on the PATH. */
-export function findChromium(): string | undefined {
-  const { CHROMIUM, PATH = "" } = process.env;
-  const files = NAMES.flatMap((name) => PATH.split(delimiter).map((folder) => join(folder, name)));
-  return CHROMIUM || files.find((file) => existsSync(file));
+/** The first program that is there of those names. */
+export function onPath(names: readonly string[]): string | undefined {
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  return names
+    .flatMap((name) => folders.map((folder) => join(folder, name)))
+    .find((file) => existsSync(file));
 }
+
+/** The file to start: what the variable CHROMIUM names, else the first of the usual names on the PATH. */
+export const findChromium = (): string | undefined => process.env.CHROMIUM || onPath(NAMES);
 
 /** Throws Trouble when there is none and none can be had. */
 export async function needChromium() {

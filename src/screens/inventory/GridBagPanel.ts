@@ -40,7 +40,7 @@ export class GridBagPanel {
   ) {
     rootUI.clear();
     this.itemLayer = rootUI.addItem();
-    this.itemLayer.removeAll();
+    for (const left of [...this.itemLayer.children]) left.dispose(); // of the panel that was here before
   }
 
   LoadContainerData(record: GridBagRecord) {

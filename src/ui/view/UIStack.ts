@@ -51,6 +51,7 @@ export class UIStack {
   Rebuild(rootView: UIViewBase) {
     this.uis = [];
     this.sortShowUIList = [];
+    this.opened = [];
     this.GetSubList(rootView);
     this.uis.reverse();
     for (const [place, view] of this.uis.entries()) view.order = place;

@@ -1,11 +1,12 @@
 /** The player's page, which also tells what it costs a phone. */
 import { type Container, Graphics, NineSliceSprite, Sprite, Text, TilingSprite } from "pixi.js";
 import { engine } from "../../../src/engine/Engine";
+import { HeldTime } from "../../browser/player/HeldTime";
 import { game } from "../../browser/player/page";
 
 /** Here ten minutes pass in two or three, but pictures are let go by the page's clock: it has to go as fast. */
 const now = performance.now.bind(performance);
-performance.now = () => (game as unknown as { device: { age: number } }).device.age;
+performance.now = () => game.time?.age ?? 0;
 
 let isDrawn = false;
 for (const name of ["drawElements", "drawArrays"] as const) {
@@ -46,11 +47,11 @@ export const cost = {
 
   /** Layers a dot, and the frames of a second in which something is drawn while nobody touches anything. */
   async rest(seconds: number) {
-    const { frame } = game as unknown as { frame(time: number): void };
+    const { time } = game;
     let frames = 0;
     for (let i = 0; i < seconds * 60; i++) {
       isDrawn = false;
-      frame(1e7 + (i * 1000) / 60);
+      if (time instanceof HeldTime) time.frame(1e7 + (i * 1000) / 60);
       if (isDrawn) frames++;
       await new Promise(requestAnimationFrame);
     }

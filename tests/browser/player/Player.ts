@@ -1,9 +1,8 @@
 /** Plays the game on its page with a finger: sees what a player sees, and chooses by seeded chance. */
-import type { Page } from "@playwright/test";
-import { build } from "esbuild";
 import { chanceFrom } from "../../../tools/play/chance";
 import type { Target } from "../../../tools/play/screens/sight";
-import type { game as Game, Sight } from "./page";
+import type { game as Game, Sight, TimeKind } from "./page";
+import type { GameWindow, Place } from "./windows/GameWindow";
 
 declare const game: typeof Game;
 
@@ -11,8 +10,13 @@ declare const game: typeof Game;
 const PAUSE = 10;
 /** Frames after which a new screen stands still. */
 const STILL = 50;
-/** Seconds for which there may be nothing to touch, on the game's clock and on the wall's: a server knows only that one. */
-const PATIENCE = 20;
+/**
+ * Seconds for which there may be nothing to touch, on the game's clock and on the wall's: a server knows only that one. In
+ * real time pictures may be late.
+ */
+const PATIENCE = { held: 20, real: 120, late: 120 };
+/** Seconds after which a page that doesn't answer stands still for good. */
+const STOPPED = 180;
 /** Of the touches of what can be carried, those that only tap it. */
 const TAPPED = 0.3;
 
@@ -24,39 +28,16 @@ const aside =
 export const onward =
   /^(BookBtn|NextPageBtn|GuideTipConfirmBtn|btn_close|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI|(m_)?(first|second)\b)/;
 
-export type Place = [x: number, y: number];
-
-/** Has the release's page run the script of page.ts, or one that has more to tell, in place of its own. */
-export async function watch(page: Page, entry = "tests/browser/player/page.ts") {
-  const { outputFiles } = await build({ entryPoints: [entry], bundle: true, format: "esm", write: false });
-  const script = { contentType: "text/javascript", body: outputFiles[0].text };
-  await page.route(/\/assets\/index-[^/]*\.js$/, (route) => route.fulfill(script));
-}
-
-/** They stay down on their way, as a tap's can't. */
-export class Fingers {
-  private readonly session = this.page.context().newCDPSession(this.page);
-  constructor(private readonly page: Page) {}
-
-  /** Lets time pass at three places on the way. */
-  async drag(from: Place, to: Place, pass: () => Promise<unknown>) {
-    const session = await this.session;
-    const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...at: Place[]) =>
-      session.send("Input.dispatchTouchEvent", { type, touchPoints: at.map(([x, y]) => ({ x, y })) });
-    await touch("touchStart", from);
-    for (const way of [0.3, 0.7, 1]) {
-      await touch("touchMove", [from[0] + (to[0] - from[0]) * way, from[1] + (to[1] - from[1]) * way]);
-      await pass();
-    }
-    await touch("touchEnd");
-  }
-}
-
 export class Player {
   /** Screens that have stood still before the player. */
   readonly met = new Set<string>();
   /** Plays whatever game he gets into, also while he may touch little else. */
   playsGames = false;
+  time: TimeKind = "held";
+  /** The longest time, in seconds, for which something to be seen was missing on a screen. */
+  readonly holes = new Map<string, number>();
+  /** What the page said of them, and after what. */
+  readonly faults: string[] = [];
   /** What was touched, from first to last. */
   readonly past: string[] = [];
   private readonly chance = chanceFrom(this.seed);
@@ -65,10 +46,9 @@ export class Player {
   private readonly triedNow = new Set<string>();
   private moment = "";
   private lastOpen = { seconds: 0, now: 0 };
-  private readonly fingers = new Fingers(this.page);
 
   constructor(
-    private readonly page: Page,
+    private readonly window: GameWindow,
     private readonly seed: number,
     private readonly onNew: (screen: string) => Promise<unknown>,
   ) {}
@@ -76,15 +56,16 @@ export class Player {
   /** Opens the game, or opens it again. */
   async open(address = "./") {
     this.lastOpen.now = Date.now() / 1000;
-    await this.page.goto(address);
-    await this.page.evaluate((seed) => game.open(seed), this.seed);
+    const { seed, time } = this;
+    await this.window.open(address);
+    await this.window.evaluate((how) => game.open(how), { seed, kind: time });
   }
 
   /** Touches what is there, or only what has such a name, until something is so. */
   async playUntil(isSo: (sight: Sight) => boolean, seconds: number, only = /./) {
     try {
       let sight = await this.look();
-      const [end, last] = [sight.seconds + seconds, Date.now() + PATIENCE * 1000];
+      const [end, last] = [sight.seconds + seconds, Date.now() + PATIENCE[this.time] * 1000];
       while (!isSo(sight)) {
         if (sight.seconds > end && Date.now() > last)
           throw new Error(`${seconds} s went by, and there is still ${sight.screen}`);
@@ -99,14 +80,23 @@ export class Player {
     }
   }
 
-  private look(frames = PAUSE): Promise<Sight> {
-    return this.page.evaluate((frames) => game.look(frames), frames);
+  private async look(frames = PAUSE): Promise<Sight> {
+    let timer: NodeJS.Timeout | undefined;
+    const stop = new Promise<never>((_, fail) => {
+      timer = setTimeout(() => fail(new Error(`The game has stood still for ${STOPPED} s`)), STOPPED * 1000);
+    });
+    const sight = this.window.evaluate((frames) => game.look(frames), frames);
+    const seen = await Promise.race([sight, stop]).finally(() => clearTimeout(timer));
+    const { screen, holes, faults } = seen;
+    this.holes.set(screen, Math.max(this.holes.get(screen) ?? 0, holes / 1000));
+    for (const fault of faults) this.faults.push(`${fault}\nafter ${this.past.slice(-8).join(" > ")}`);
+    return seen;
   }
 
   private async meet({ screen }: Sight) {
     if (!screen || this.met.has(screen)) return;
     if ((await this.look(STILL)).screen !== screen) return;
-    await this.page.evaluate(() => game.draw());
+    await this.window.evaluate(() => game.draw());
     this.met.add(screen);
     await this.onNew(screen);
   }
@@ -114,7 +104,7 @@ export class Player {
   private async touch({ screen, moment, seconds, targets, grids }: Sight, only: RegExp) {
     const now = Date.now() / 1000;
     if (targets.length > 0) this.lastOpen = { seconds, now };
-    else if (Math.min(seconds - this.lastOpen.seconds, now - this.lastOpen.now) > PATIENCE)
+    else if (Math.min(seconds - this.lastOpen.seconds, now - this.lastOpen.now) > PATIENCE[this.time])
       throw new Error(`${screen || "The game"} has nothing to touch`);
     if (moment !== this.moment) this.triedNow.clear();
     this.moment = moment;
@@ -126,10 +116,10 @@ export class Player {
     const at: Place = [target.x, target.y];
     // What lies in the safe box when a run ends is handed over on a screen of its own.
     const grid = grids.find(({ name }) => name === "SafeBox") ?? this.oneOf(grids);
-    if (!target.isTaken || !grid || this.chance() < TAPPED) await this.page.touchscreen.tap(...at);
+    if (!target.isTaken || !grid || this.chance() < TAPPED) await this.window.tap(at);
     else {
       const to: Place = [grid.x + grid.width * this.chance(), grid.y + grid.height * this.chance()];
-      await this.fingers.drag(at, to, () => this.look(1));
+      await this.window.drag(at, to, () => this.look(1));
     }
   }
 

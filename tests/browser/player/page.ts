@@ -1,9 +1,8 @@
 /**
- * What a test puts in the place of the release's script: the same game, whose time passes only when the test lets it,
- * and which tells what can be seen and touched. Touches come from the page, as a finger makes them.
+ * What a test puts in the place of the release's script: the same game, which tells what can be seen and touched,
+ * and whose time passes only when the test lets it, if that is wanted. Touches come from the page, as a finger makes them.
  */
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
-import { browserDevice } from "../../../src/engine/device/browser";
 import { showOnScreen } from "../../../src/engine/device/show";
 import { engine } from "../../../src/engine/Engine";
 import { player } from "../../../src/rules/data";
@@ -22,12 +21,12 @@ import type { UIViewBase } from "../../../src/ui/view/UIViewBase";
 import { chanceFrom } from "../../../tools/play/chance";
 import { progress } from "../../../tools/play/screens/progress";
 import { type Target, targets, wordsIn } from "../../../tools/play/screens/sight";
-import { TimedDevice } from "../../../tools/play/screens/TimedDevice";
+import { isUsual } from "../../../tools/play/screens/usual";
+import { HeldTime } from "./HeldTime";
+import { RealTime } from "./RealTime";
 
-/** ms */
-const FRAME = 1000 / 30;
-/** ms for which nothing is drawn, at most. */
-const UNSEEN = 3000;
+/** Whether it passes only when a test lets it, or by itself; "late" is a slow phone's, on which pictures take theirs. */
+export type TimeKind = "held" | "real" | "late";
 
 export interface Sight {
   /** The screen that lies on top, with its page where it has several. */
@@ -38,6 +37,10 @@ export interface Sight {
   seconds: number;
   /** In pixels of the page, as the rest. */
   targets: Target[];
+  /** ms for which something that should be seen has been missing by now. */
+  holes: number;
+  /** What the console was told of them since the last look. */
+  faults: string[];
   /** Grids in which something can be put. */
   grids: { name: string; things: number; x: number; y: number; width: number; height: number }[];
 }
@@ -105,49 +108,57 @@ const onPage = ({ x, y }: { x: number; y: number }) => {
   return { x: left + x * scale(), y: top + y * scale() };
 };
 
+/** Not every engine tells its driver what the console hears. */
+function hearFaults() {
+  const faults: string[] = [];
+  for (const kind of ["warn", "error"] as const) {
+    const tell = console[kind];
+    console[kind] = (...words) => {
+      const text = words.map((word) => (word instanceof Error ? word.stack : word)).join(" ");
+      if (!isUsual(text)) faults.push(`${kind}: ${text}`);
+      tell.apply(console, words);
+    };
+  }
+  addEventListener("error", ({ message, error }) => faults.push(`error: ${error?.stack ?? message}`));
+  addEventListener("unhandledrejection", ({ reason }) => faults.push(`error: ${reason?.stack ?? reason}`));
+  return faults;
+}
+
 export class Game {
-  private readonly device = new TimedDevice(browserDevice());
-  private frame: (time: number) => void = () => {};
-  /** In ms: of all drawn frames, and the age at the last one. */
-  private time = 0;
-  private drawn = 0;
+  /** Null before it is opened. */
+  time: HeldTime | RealTime | null = null;
+  private readonly faults = hearFaults();
 
   /** A page that is opened again goes on where time was. */
-  async open(seed: number) {
+  async open({ seed, kind }: { seed: number; kind: TimeKind }) {
     Math.random = chanceFrom(seed);
-    const { device } = this;
-    device.away = Number(sessionStorage.getItem("age"));
-    if (device.screen)
-      device.screen.nextFrame = (run) => {
-        this.frame = run;
-      };
-    const opening = start(device, globalThis, () => showOnScreen(engine));
-    let isOpen = false;
-    opening.then(() => {
-      isOpen = true;
-    });
-    while (!isOpen) {
-      device.away += 100;
-      await device.settle();
-    }
+    const age = Number(sessionStorage.getItem("age"));
+    const time = kind === "held" ? new HeldTime(age) : new RealTime(age, kind === "late" ? seed : null);
+    this.time = time;
+    await time.until(start(time.device, globalThis, () => showOnScreen(engine)));
   }
 
-  /** Time passes. Drawing takes far longer than all the rest, so it is done now and then. */
+  /** After so many frames. */
   async look(frames: number): Promise<Sight> {
-    for (let left = frames; left > 0; left--) {
-      engine.tick(FRAME);
-      await this.device.settle();
-    }
-    if (this.device.age - this.drawn > UNSEEN) await this.draw();
-    const { age } = this.device;
+    const { time } = this;
+    if (!time) throw new Error("The game isn't open yet");
+    await time.pass(frames);
+    const { age, holes } = time;
     sessionStorage.setItem("age", String(age));
     return {
       screen: topScreen(),
       moment: progress(),
       seconds: age / 1000,
+      holes,
+      faults: this.faults.splice(0),
       targets: targets().map((target) => ({ ...target, ...onPage(target) })),
       grids: grids(),
     };
+  }
+
+  /** All that should be seen is there afterwards, unless time is real. */
+  async draw() {
+    await this.time?.draw();
   }
 
   /** The camp, where players get one, isn't built yet. */
@@ -209,16 +220,6 @@ export class Game {
   /** Something happens at once. */
   ask(event: string) {
     bring(event);
-  }
-
-  /** Until all is seen: pictures that nobody has looked at for a while are unpacked first. */
-  async draw() {
-    do {
-      this.time += FRAME;
-      this.frame(this.time);
-      await this.device.settle();
-    } while (engine.loader.card?.isBusy);
-    this.drawn = this.device.age;
   }
 }
 

@@ -1,8 +1,9 @@
-import { type Sprite, Texture } from "pixi.js";
+import { type Sprite, Texture, TextureSource } from "pixi.js";
 import { expect, test, vi } from "vitest";
 import { button, component, moves, pages, part, text } from "../../../content/ui/author";
 import { bound } from "../../../src/toolkit/bound";
 import type { PackageFile } from "../../../src/toolkit/format";
+import { addPackage, addPage, artAt } from "../../../src/toolkit/library";
 import { Packages } from "../../../src/toolkit/Packages";
 import { Button, Component, Picture, PictureLoader, type ProgressBar } from "../../../src/toolkit/widgets";
 import { png } from "../png";
@@ -116,6 +117,23 @@ test("of the pictures that a loader was given, the last one stays, whenever they
   expect(sprite().texture.width).toBe(40);
   loader.url = "";
   expect(sprite().texture).toBe(Texture.EMPTY);
+});
+
+test("a picture whose page is late is seen when it has come, and keeps nobody who has shown it", () => {
+  start({});
+  const file: PackageFile = {
+    ...small,
+    pages: ["a.png"],
+    components: {},
+    pictures: { leaf: { name: "Leaf", page: 0, frame: [0, 0, 8, 8], size: [8, 8], scale: 1 } },
+  };
+  addPackage(file, [null]);
+  const picture = Object.assign(new Picture(), { url: `ui://${small.id}leaf` });
+  const { texture } = artAt(picture.url) ?? { texture: Texture.EMPTY };
+  const page = new Texture({ source: new TextureSource({ width: 8, height: 8 }) });
+  picture.dispose();
+  addPage(small.id, 0, page);
+  expect([texture.source === page.source, texture.listenerCount("update")]).toEqual([true, 0]);
 });
 
 test("a progress bar shows its share, at once or in the course of time, and is full above its maximum", () => {

@@ -1,5 +1,5 @@
 /** The whole game, played by what can be seen and tapped: from the loading bar to the home, run after run on one save. */
-import { type Container, Text } from "pixi.js";
+import type { Container } from "pixi.js";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { GameUIEvents } from "../../../src/core/vocabulary/GameUIEvents";
@@ -11,6 +11,7 @@ import { RunHelper } from "../../../src/rules/RunHelper";
 import { setRun } from "../../../src/rules/run/now";
 import type { ScreenName } from "../../../src/start/screens";
 import { start } from "../../../src/start/start";
+import { forgetPens } from "../../../src/toolkit/letters";
 import { chanceFrom } from "../chance";
 import { Finger, FRAME } from "./Finger";
 import { Journey } from "./Journey";
@@ -44,8 +45,6 @@ export interface ScreenStory {
 const isShown = (name: ScreenName) => ModuleCenter.UIModule?.GetUI(name).isShown === true;
 const isAtHome = () => isShown("CoverUI") && !isShown("LoadingUI");
 const isInRun = () => RunHelper.isOnInGame && RunHelper.GetMainCom() !== null;
-const textsIn = (node: Container): Text[] =>
-  node instanceof Text ? [node] : node.children.flatMap((child) => textsIn(child));
 const nodesIn = ({ children }: Container): number => children.reduce((sum, child) => sum + nodesIn(child), 1);
 
 export class ScreenGame {
@@ -104,6 +103,7 @@ export class ScreenGame {
       await this.playUntil(() => this.played > closed || isRunOver());
       if (isRunOver()) break;
       await this.reopen();
+      await this.rest();
       await this.playUntil(isInRun);
     }
     await this.playUntil(isRunOver);
@@ -140,9 +140,9 @@ export class ScreenGame {
   private async setOut() {
     await this.playUntil(isAtHome);
     const { journey } = this;
-    while (journey && !journey.isOpen) this.device.away += 2 * NIGHT;
+    while (journey && !journey.isOpen) await this.sleep(2 * NIGHT);
     const cost = tables().gameRule.GetEnergyCost();
-    if (player().energy < cost) this.device.away += NIGHT;
+    await this.rest();
     await this.wait(REST);
     let [energy, things] = [player().energy, thingsAtHome()];
     await this.playUntil(() => {
@@ -157,6 +157,11 @@ export class ScreenGame {
     await this.playUntil(isInRun);
     const strange = tooMany([...thingsAtHome(), ...thingsInCamp()], things);
     if (strange.length > 0) this.fault(`The run begins with what nobody had: ${strange.join()}`);
+  }
+
+  /** Setting out costs strength, and so does going on with a run: whoever has too little sleeps first. */
+  private async rest() {
+    if (player().energy < tables().gameRule.GetEnergyCost()) await this.sleep(NIGHT);
   }
 
   private async goHome() {
@@ -185,13 +190,14 @@ export class ScreenGame {
     engine.clock.onError = (error) => this.fault(error);
   }
   private async reopen() {
+    await this.device.close();
     this.device.away += engine.clock.real;
     // A new process begins like that, and nothing of the old one listens any more.
     setRun(null);
     ModuleCenter.UIModule.HideAllUI();
     const bar = ModuleCenter.UIModule.GetUI("TopBarUI"); // it stays when all others go
     GameUIEvents.GameUIEvents.RemoveTargetCallBack(bar);
-    for (const text of textsIn(engine.stage)) text.destroy(); // else the styles that all share hold it
+    forgetPens();
     await this.open();
     await this.playUntil(isAtHome);
   }
@@ -203,6 +209,12 @@ export class ScreenGame {
       this.played += FRAME;
       await this.device.settle();
     }
+  }
+
+  /** The game stays open, and its phone is put aside: one frame takes so many ms, and the game asks for the time anew. */
+  private async sleep(ms: number) {
+    engine.tick(ms);
+    await this.device.settle();
   }
 
   /** Taps whatever is there, until something is so. */

@@ -64,6 +64,12 @@ export class TimedDevice implements Device {
     return this.wait(this.device.addFont(family, bytes));
   }
 
+  /** The game that has asked for them is closed: its files never come, so nothing of it goes on. */
+  async close() {
+    await this.settle();
+    this.arriving = [];
+  }
+
   /** Until everything that is due has come. */
   async settle() {
     for (let isQuiet = false; !isQuiet; ) {

@@ -1,4 +1,5 @@
 /** The folders of a mini-game's package that its host downloads when the game first wants something in them. */
+import { subjects } from "../../../content/events/subjects";
 import { MapScenesData } from "../../../content/tables/MapScenesData";
 import type { PackagePart } from "../../../src/engine/device/MiniGameFiles";
 import { islandOf } from "../../../src/world/scenes/islands";
@@ -10,11 +11,22 @@ export const FIRST = "3DRes";
 const nameOf = (chapter: string) => islandOf(chapter).name;
 const chapters = [...new Set(MapScenesData.map(({ ChapterID }) => ChapterID))];
 
+/** What stories are about that are told on that island alone: "Daily_M5_Till" is one of Map5. */
+function subjectsOf(chapter: string) {
+  const isOwn = (id: string) => id.includes(`_${chapter.replace("Map", "M")}_`);
+  const shared = new Set(Object.entries(subjects).flatMap(([id, subject]) => (isOwn(id) ? [] : [subject])));
+  return [...new Set(Object.values(subjects))].filter((subject) => !shared.has(subject));
+}
+
 /** A file lies in the first that is for it, unless it is needed earlier. */
 export const later: PackagePart[] = [
   ...chapters
     .filter((chapter) => nameOf(chapter) !== nameOf("Map1"))
-    .map((chapter) => ({ name: chapter, files: nameOf(chapter) })),
+    .map((chapter) => ({
+      name: chapter,
+      files: [nameOf(chapter), `/Subject_(${subjectsOf(chapter).join("|")})/`].join("|"),
+    })),
+  { name: "Stories", files: "^3DRes/Spine/Subject_" },
   { name: "Games", files: "^CDN/(MiniGame|HeroAni)/|^CDN/BGM/.*(Bgm|Pve)" },
   { name: "Endings", files: "^CDN/End/" },
   { name: "More", files: "" },

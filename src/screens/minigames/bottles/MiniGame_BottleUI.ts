@@ -13,8 +13,8 @@ import { Shells, type ShellsWatcher } from "./Shells";
 
 /** ms after the pick: the others are lifted, and the result is shown. */
 const [OTHERS, RESULT] = [1000, 2000];
-/** ms of a frame after which the player has been away: nobody remembers where a coin was. */
-const AWAY = 1000;
+/** ms of a frame after which the player has been away: nobody remembers where a coin was. A slow phone halts for less. */
+const AWAY = 5000;
 /** px from one slot to the next. */
 const SLOT = 228;
 /** Degrees by which the outer shells lean when they are lifted. */

@@ -1,0 +1,51 @@
+/** Time as players have it: frames are drawn when the browser finds the time for them, with the pictures that are there by then. */
+import { browserDevice } from "../../../src/engine/device/browser";
+import { picturesIn } from "../../../src/engine/device/changes";
+import type { Device } from "../../../src/engine/device/Device";
+import { engine } from "../../../src/engine/Engine";
+import { chanceFrom } from "../../../tools/play/chance";
+import { FRAME } from "../../../tools/play/screens/Finger";
+
+/** ms that a slow phone takes to unpack a picture. */
+const [LEAST, MOST] = [30, 400];
+
+export class RealTime {
+  readonly device: Device = browserDevice();
+  /** ms for which something that should be seen has been missing by now. */
+  holes = 0;
+
+  /** `before` are the ms since the player opened the game first. Pictures are unpacked slowly when there is a seed for it. */
+  constructor(
+    private readonly before: number,
+    slowness: number | null,
+  ) {
+    if (slowness === null) return;
+    const { unpackPicture } = this.device;
+    const chance = chanceFrom(slowness);
+    this.device.unpackPicture = async (url, bytes) => {
+      await new Promise((goOn) => setTimeout(goOn, LEAST + chance() * (MOST - LEAST)));
+      return unpackPicture(url, bytes);
+    };
+  }
+
+  /** By its frames: the games give more time to a device that draws few. */
+  get age() {
+    return this.before + (engine?.clock.frame ?? 0) * FRAME;
+  }
+
+  until = (opened: Promise<unknown>) => opened;
+
+  /** By the game's clock: a game that stands still is waited for. */
+  async pass(frames: number) {
+    const { clock, stage } = engine;
+    const end = clock.real + frames * FRAME;
+    for (let last = Date.now(); clock.real < end; last = Date.now()) {
+      await new Promise(requestAnimationFrame);
+      const isWhole = [...picturesIn(stage)].every((picture) => picture.isHeld);
+      this.holes = isWhole ? 0 : this.holes + Date.now() - last;
+    }
+  }
+
+  /** The browser does it. */
+  async draw() {}
+}

@@ -1,0 +1,88 @@
+/** WebKit, the engine of every iPhone, by the WebDriver of its GTK port. */
+import { type AddressInfo, createServer } from "node:net";
+import { setTimeout as sleep } from "node:timers/promises";
+import type { Size } from "./GameWindow";
+import { openDisplay, Program } from "./Program";
+import { RemoteWindow } from "./RemoteWindow";
+
+const DEBIANS = "webkit2gtk-driver xvfb libgl1-mesa-dri";
+/** px. Its window can't be narrower: a phone's is made larger as a whole, which the game doesn't mind. */
+const NARROWEST = 450;
+/** px: room on the display for the window's bar. */
+const BAR = 100;
+
+async function ask<Value>(method: "POST" | "GET", address: string, what?: object) {
+  const reply = await fetch(address, { method, body: what && JSON.stringify(what) });
+  const { value } = (await reply.json()) as { value: Value & { error?: string; message?: string } };
+  if (!reply.ok) throw new Error(`${value.error}: ${value.message}`);
+  return value as Value;
+}
+
+function freePort() {
+  return new Promise<number>((tell) => {
+    const server = createServer().listen(0, "127.0.0.1", () => {
+      const { port } = server.address() as AddressInfo;
+      server.close(() => tell(port));
+    });
+  });
+}
+
+async function answers(address: string) {
+  while (!(await fetch(address).catch(() => null))) await sleep(50);
+}
+
+export class WebKitWindow extends RemoteWindow {
+  private constructor(
+    private readonly session: string,
+    private readonly end: () => void,
+  ) {
+    super();
+  }
+
+  static async launch({ width, height }: Size) {
+    const scale = Math.max(1, NARROWEST / width);
+    const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
+    const { DISPLAY, end } = await openDisplay({ width: size.width, height: size.height + BAR }, DEBIANS);
+    const port = await freePort();
+    const driver = new Program(["WebKitWebDriver"], DEBIANS, [`--port=${port}`], { DISPLAY });
+    const address = `http://127.0.0.1:${port}`;
+    await answers(`${address}/status`);
+    const { sessionId } = await ask<{ sessionId: string }>("POST", `${address}/session`, {
+      capabilities: {},
+    });
+    const window = new WebKitWindow(`${address}/session/${sessionId}`, () => {
+      driver.end();
+      end();
+    });
+    await window.order("timeouts", { script: 3_600_000 }); // whoever asks has a patience of his own
+    await window.resize(size);
+    return window;
+  }
+
+  private order(what: string, how: object) {
+    return ask<never>("POST", `${this.session}/${what}`, how);
+  }
+  /** What is wanted is the page's size, and the window has a bar besides. */
+  private async resize({ width, height }: Size) {
+    await this.order("window/rect", { x: 0, y: 0, width, height });
+    const bar = height - (await this.evaluate(() => innerHeight));
+    await this.order("window/rect", { x: 0, y: 0, width, height: height + bar });
+  }
+
+  /** The driver may answer before the page is there. */
+  protected go = async (url: string) => {
+    await this.order("url", { url });
+    const isThere = (url: string) => location.href === url && document.readyState === "complete";
+    while (!(await this.evaluate(isThere, url))) await sleep(50);
+  };
+  protected call(source: string): Promise<string> {
+    return this.order("execute/async", { script: `(${source})().then(arguments[0])`, args: [] });
+  }
+  protected act(actions: object[]) {
+    return this.order("actions", { actions });
+  }
+  protected picture() {
+    return ask<string>("GET", `${this.session}/screenshot`);
+  }
+  close = async () => this.end();
+}
