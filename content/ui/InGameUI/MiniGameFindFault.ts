@@ -77,7 +77,7 @@ function exam(name: string, folder: string, { parts }: Exam) {
       }),
       ...members,
     },
-    { solid: true },
+    { solid: true, quick: true },
   );
 }
 export const FindFaultPoolCom = exam("FindFaultPool", "Pic1", pool);

@@ -203,7 +203,9 @@ export const FindItemCom = component(
   {
     m_sky: box("#7fcbe8", [0, 0, 720, 1280]).keep("top", "bottom"),
     /** The two halves of a scene come in here. */
-    m_Map: part(component("FindItemMap", [720, 1280], {}, { solid: true }), [0, 0]).keep("middle"),
+    m_Map: part(component("FindItemMap", [720, 1280], {}, { solid: true, quick: true }), [0, 0]).keep(
+      "middle",
+    ),
     m_ChangeMap2: pageButton([628, 734], 1).keep("middle"),
     m_ChangeMap1: pageButton([4, 734], -1).keep("middle"),
     m_finger: finger([640, 780]).keep("middle"),

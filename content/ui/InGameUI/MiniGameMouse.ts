@@ -57,7 +57,7 @@ export const MiniGameMouseCom = component(
       "top",
       "bottom",
     ),
-    m_mice: part(component("Mice", [720, 1280 - SHELF], {}, { solid: true }), [0, SHELF]).keep(
+    m_mice: part(component("Mice", [720, 1280 - SHELF], {}, { solid: true, quick: true }), [0, SHELF]).keep(
       "top",
       "bottom",
     ),

@@ -62,7 +62,7 @@ export class GameResultUI extends Screen<GameResultCom> {
     view.m_GetSupplyPackBtn.onClick(() => {
       if (view.m_Type.page !== "SupplyPack") return;
       view.m_Type.page = "Result";
-      view.m_SupplyPackCount.text = "x0";
+      showPackCount(view, 0);
       open("OpenSupplyPackUI", "Setup", main.rewardSupplyPack);
     });
     view.m_doubleBtn.onClick(() =>
@@ -115,7 +115,7 @@ export class GameResultUI extends Screen<GameResultCom> {
   }
 
   private showPacks(view: GameResultCom, { rewardSupplyPack }: MainDataComponent, { nextPack }: RunResult) {
-    view.m_SupplyPackCount.text = `x${rewardSupplyPack}`;
+    showPackCount(view, rewardSupplyPack);
     view.m_packText.text = nextPack ? `${nextPack.score}/${nextPack.need}` : "攒满了";
     view.m_SupplyPackProgress.max = nextPack?.need ?? 1;
     view.m_SupplyPackProgress.value = nextPack?.score ?? 1;
@@ -207,4 +207,9 @@ export class GameResultUI extends Screen<GameResultCom> {
     if (happens(tables().platform.PlatformData?.ADProb_InGame_BackCover))
       ModuleCenter.PlatformModule.ShowFullScreenVideoAd();
   }
+}
+
+function showPackCount({ m_badge, m_SupplyPackCount: text }: GameResultCom, count: number) {
+  m_badge.visible = text.visible = count > 0;
+  text.text = `x${count}`;
 }

@@ -103,12 +103,10 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
         });
       }
     }
-    for (const copy of this.copies) {
-      copy.node.isQuick = true;
+    for (const copy of this.copies)
       copy.onClick(({ x, y }) => {
         if (game.miss()) this.showWrong(view, x, y);
       });
-    }
     view.m_BeiBao.m_count.text = `找到:0/${game.faults.length}`;
   }
   /** A part as it is in truth. */

@@ -87,7 +87,6 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
     this.mapNum = isNew ? from : GetF1_F2RandomValue(from, to);
     const [first, second, music] = rooms[this.mapNum - 1] ?? outdoors() ?? lobby;
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(music));
-    view.m_Map.node.isQuick = true;
     this.halves = [first, second].map((Of, i) => {
       const half = view.m_Map.addChild(Of.createInstance() as Component);
       half.x = i * WIDTH;

@@ -47,13 +47,16 @@ function open(os: Os) {
   return { app, platform: os === "Android" ? new AndroidPlatform(app) : new IosPlatform(app) };
 }
 
-// biome-ignore format: a table
 test.each<[Os, answer: string, told: string]>([
   ["Android", '0|{"items":[{"key":"Diamond","type":"diamond","count":"5"}]}', "Diamond 5"],
   ["Android", '0|{"items":[{"key":"Wood","type":"thing","count":3},null]}', "Coin 3"],
   ["Android", "3|没有[b]这个[/b]码", "[3]没有[b]这个[/b]码"],
   ["iOS", '0|{"items":[{"key":"diamond","count":5}]}', "Diamond 5"],
-  ["iOS", '-3|{"error_code":-3,"message":"\\u5df2\\"\\u7528\\"","items":[{"key":"diamond","count":5}]}', '[-3]已"用"'],
+  [
+    "iOS",
+    '-3|{"error_code":-3,"message":"\\u5df2\\"\\u7528\\"","items":[{"key":"diamond","count":5}]}',
+    '[-3]已"用"',
+  ],
   ["iOS", "0|<html>", "礼包在路上散了，请再试一次。"],
 ])("on %s a gift code is answered with %s", (os, answer, told) => {
   const { app, platform } = open(os);

@@ -38,7 +38,6 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     view.m_tipCom.m_load_icon.url = ResPath.GetCommon("MiniGame_Mouse", "jpg");
     view.m_tipCom.m_btn_start.onClick(() => this.m_btn_go());
     view.m_btn_close.onClick(() => this.onEscBtn());
-    view.m_mice.node.isQuick = true;
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM("MouseBgm"));
   }
 
