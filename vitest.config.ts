@@ -9,6 +9,7 @@ export default defineConfig({
   test: {
     include: ["tests/{unit,runs}/**/*.test.ts"],
     setupFiles: ["tests/seeded.ts", "src/engine/device/headless.ts"],
+    silent: "passed-only", // what a test that failed has said
     testTimeout: 1_200_000, // a busy machine is no fault: only what hangs is ended
     hookTimeout: 1_200_000,
     expect: { poll: { timeout: 120_000 } },

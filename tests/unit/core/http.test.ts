@@ -9,7 +9,6 @@ let engine: Engine;
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
-  vi.spyOn(console, "log").mockImplementation(() => {});
   const device = new HeadlessDevice();
   device.requests.answers["https://good"] = () => ({ code: 200 });
   engine = startEngine(device);

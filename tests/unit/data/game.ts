@@ -1,5 +1,3 @@
-/** A game with its tables and nothing behind them: what lies in later folders only writes down what it was told. */
-import { vi } from "vitest";
 import { late } from "../../../src/core/late";
 import { GameLog } from "../../../src/core/log/GameLog";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
@@ -35,7 +33,6 @@ export function startGame(device = new HeadlessDevice()) {
   const engine = startEngine(device);
   TimeMgr.Init();
   GameLog.SetDebugFilter(4, "");
-  vi.spyOn(console, "log").mockImplementation(() => {});
   Object.assign(ModuleCenter, {
     ResModule: {
       GetBufferRes: (path: string) => files[path] ?? null,

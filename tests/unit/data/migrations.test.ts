@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { NumConvert } from "../../../src/core/numbers/NumConvert";
 import { UserDataAdapter } from "../../../src/data/save/UserDataAdapter";
 import { UserDataMgr } from "../../../src/data/save/UserDataMgr";
@@ -9,7 +9,6 @@ beforeEach(() => {
   game = startGame();
   game.user.LoadLocalSave();
 });
-afterEach(() => vi.restoreAllMocks());
 
 const can = { id: "Can", count: 2, posX: 0, posY: 0, width: 1, height: 1, state: 1 };
 const worth = { coin: 1500, diamond: 0, energy: 12, unlockWareSlot: 16 };
@@ -72,7 +71,6 @@ test("who played before there were chapters begins anew, and can play", () => {
 });
 
 test("a save that says it is older than all games is brought to today as well", () => {
-  vi.spyOn(console, "log").mockReturnValue();
   expect(UserDataAdapter.AdaptData({ dataVersion: -1e20, mapData: {} }, 8)).toMatchObject({ dataVersion: 8 });
 });
 

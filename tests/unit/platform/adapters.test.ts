@@ -20,7 +20,6 @@ const say = (what: string) => () => void said.push(what);
 
 beforeEach(() => {
   said = [];
-  for (const way of ["log", "warn"] as const) vi.spyOn(console, way).mockImplementation(() => {});
   startEngine(new HeadlessDevice());
   Object.assign(late, { GameHelper: { ShowShortWait() {}, HideShortWait() {}, ShowTip() {} } });
   Object.assign(ModuleCenter, {

@@ -17,7 +17,6 @@ let [said, asked]: [string[], string[]] = [[], []];
 
 beforeEach(() => {
   [said, asked] = [[], []];
-  for (const way of ["log", "warn"] as const) vi.spyOn(console, way).mockImplementation(() => {});
   startEngine(new HeadlessDevice());
   Object.assign(ModuleCenter, {
     AudioModule: { StopMusic() {}, PlayMusicAgain() {} },

@@ -7,7 +7,6 @@ import { engine, startEngine } from "../../../src/engine/Engine";
 import { LuckyCoinTaskClient } from "../../../src/platform/LuckyCoinTaskClient";
 
 beforeEach(() => {
-  vi.spyOn(console, "log").mockImplementation(() => {});
   startEngine(new HeadlessDevice());
   new NetModule().Init();
   useSettings({ servers: { redPackets: "https://packets.example" } });

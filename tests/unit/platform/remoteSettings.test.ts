@@ -12,7 +12,6 @@ const row = (ID: string, EndlessMode: boolean) => ({ ID, EndlessMode });
 const table = (...rows: object[]) => JSON.stringify({ PlatformSettingDataList: rows });
 
 beforeEach(() => {
-  for (const way of ["log", "warn"] as const) vi.spyOn(console, way).mockImplementation(() => {});
   startEngine(new HeadlessDevice());
   setUpConfig({ nativeRuntime: { os: "Android" } }, { servers: { functions: "https://config.example" } });
   const settings = new PlatformSettingDataHandler();

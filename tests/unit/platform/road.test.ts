@@ -28,8 +28,6 @@ async function pass(ms: number) {
 
 beforeEach(() => {
   [said, paid] = [[], []];
-  vi.spyOn(console, "log").mockImplementation(() => {});
-  vi.spyOn(console, "warn").mockImplementation(() => {});
   const device = new HeadlessDevice();
   device.now = () => 1_700_000_000_000 + engine.clock.real;
   startEngine(device);

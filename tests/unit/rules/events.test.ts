@@ -183,8 +183,6 @@ describe("the queue", () => {
 });
 
 test("events that call each other don't hold up the day for ever", () => {
-  vi.spyOn(console, "error").mockReturnValue();
-  vi.spyOn(console, "warn").mockReturnValue();
   registerRules();
   Object.assign(late, { GetUI: () => ({ isShown: false }) });
   const calls = (id: string, next: string) => event(id, { Fun: `AddEvent(${next})` });

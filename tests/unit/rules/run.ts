@@ -70,7 +70,6 @@ export function readTables(given: Given) {
   const local = new LocalData();
   const file = (name: TableName) => ({ [`${name}List`]: given[name] ?? [] });
   ModuleCenter.PlatformModule = Object.assign(new PlatformModule(), { openId: "", userId: "", token: "" });
-  vi.spyOn(console, "warn").mockReturnValue();
   for (const table of Object.values(local))
     if (table instanceof TableHandler) table.Parse(file(table.file) as never);
   const events = ["EventData", "SpEventData", "AdvEventData", "EndEventData", "StartEventData"] as const;
@@ -87,7 +86,6 @@ export function beginRun({
   save = {} as Partial<UserData>,
 } = {}) {
   startEngine(new HeadlessDevice());
-  vi.spyOn(console, "log").mockReturnValue();
   const local = readTables({ HeroData: people.map((id) => hero(id)), ...tables });
   const saved = { packed: [], ...save };
   const user = {

@@ -1,7 +1,7 @@
 import { mkdtempSync, readdirSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { signOf } from "../../../sandbox/server/Ranking";
 import { startServices } from "../../../sandbox/services";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
@@ -38,7 +38,6 @@ beforeAll(async () => {
 afterAll(() => services.close());
 
 beforeEach(() => {
-  vi.spyOn(console, "log").mockImplementation(() => {});
   const device = new HeadlessDevice();
   startEngine(Object.assign(device, { requests: { send } }));
   device.now = () => 5; // it has lost its time

@@ -25,7 +25,6 @@ function laterPages() {
 }
 
 test("the home waits for nothing but what is seen there, and neither does the first choice", async () => {
-  for (const way of ["log", "warn"] as const) vi.spyOn(console, way).mockImplementation(() => {});
   vi.spyOn(Math, "random").mockImplementation(chanceFrom(1));
   const device = new HeadlessDevice();
   const read = device.readFile.bind(device);
@@ -49,7 +48,6 @@ test("the home waits for nothing but what is seen there, and neither does the fi
 });
 
 test("who is faster than the pictures sees the loading screen until they have come", async () => {
-  for (const way of ["log", "warn"] as const) vi.spyOn(console, way).mockImplementation(() => {});
   const device = new HeadlessDevice();
   const read = device.readFile.bind(device);
   const later = laterPages();

@@ -68,8 +68,9 @@ test("each buff ends once when its owner goes, also when the buff itself is the 
 });
 
 test("a buff that nobody knows does nothing but warn", () => {
+  const warned = vi.spyOn(console, "warn");
   BuffHelper.AddBuff(entity, "Wasp", false, 0);
-  expect(vi.mocked(console.warn).mock.lastCall?.join()).toContain("Wasp");
+  expect(warned.mock.lastCall?.join()).toContain("Wasp");
   steps(1);
   expect(BuffHelper.GetBuff(entity, "Wasp")).toBeNull();
 });

@@ -1,15 +1,11 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { Chapter } from "../../../../src/rules/run/chapters";
 import { jump } from "../../../../src/screens/testers/jump";
 import type { SpaceDayStatusHudComponent } from "../../../../src/ui/bindings/InGameUI";
 import { ask, isSeen, pass, startGame, tap, ui, until } from "./island";
 
-beforeEach(() => {
-  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
-});
 beforeAll(async () => {
-  vi.spyOn(console, "log").mockReturnValue();
   await startGame();
   jump(`${Chapter.space},3`);
   await until("the third morning", () => RunHelper.GetMainCom()?.day === 3 && hud().m_Mode.page === "start");

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
 import { player } from "../../../../src/rules/data";
@@ -10,9 +10,6 @@ import { start } from "../../../../src/start/start";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
 import { device, goToTheIsland, isSeen, pass, tap, ui, until } from "./island";
 
-beforeEach(() => {
-  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
-});
 afterEach(() => vi.restoreAllMocks());
 
 const owned = () => {

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { beforeAll, expect, test } from "vitest";
 import { FiltersComponent } from "../../../../src/ecs/components/game";
 import { engine } from "../../../../src/engine/Engine";
 import { ManSpCondition } from "../../../../src/rules/conditions/ManSpCondition";
@@ -8,15 +8,7 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import { UnitComponent } from "../../../../src/rules/state/UnitComponent";
 import { ask, device, goToTheIsland, isSeen, pass, playUntil, tap, ui, until } from "./island";
 
-const quiet = () => {
-  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
-};
-beforeAll(async () => {
-  quiet();
-  await goToTheIsland();
-});
-beforeEach(quiet);
-afterEach(() => vi.restoreAllMocks());
+beforeAll(goToTheIsland);
 
 const value = (key: string) => Number(RunHelper.GetSpValue(key));
 const question = () => ui("EventChooseUI");
@@ -88,7 +80,6 @@ test("of some quick taps only the first is an answer: none is taken for the next
 });
 
 test("an event whose screen is lost is asked again", async () => {
-  vi.spyOn(console, "error").mockReturnValue();
   await ask({ Info: "还没有人回答。" }, [{ Choose: "好", Fun: "Sp(Lost+1)" }]);
   question().Hide();
   pass(4000);

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { beforeAll, expect, test } from "vitest";
 import { tables } from "../../../../src/rules/data";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
@@ -7,15 +7,7 @@ import { withoutThings } from "../../../../src/rules/text/pictures";
 import { DiaryThingCom } from "../../../../src/ui/bindings/InGameUI";
 import { device, goToTheIsland, isSeen, pass, tap, ui, until } from "./island";
 
-const quiet = () => {
-  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
-};
-beforeAll(async () => {
-  quiet();
-  await goToTheIsland();
-});
-beforeEach(quiet);
-afterEach(() => vi.restoreAllMocks());
+beforeAll(goToTheIsland);
 
 const run = () => RunHelper.GetMainCom() as MainDataComponent;
 const diary = () => ui("DiaryUI");

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
 import { engine } from "../../../../src/engine/Engine";
 import { Node } from "../../../../src/engine/node/Node";
@@ -43,9 +43,6 @@ function readOn() {
   for (let i = 0; i < 40 && ui("EndUI").isShown && !isSeen("InGameSpoilsTransferUI"); i++) tap(story());
 }
 
-beforeEach(() => {
-  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
-});
 afterEach(() => vi.restoreAllMocks());
 
 test("a rescue is told page by page, pays once, opens its packs and leads home", async () => {

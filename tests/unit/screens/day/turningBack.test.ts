@@ -1,5 +1,5 @@
 /** What leads from the island back home, though nobody wanted to go. */
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
 import { player, tables } from "../../../../src/rules/data";
 import { stayedAt } from "../../../../src/rules/end/stayed";
@@ -11,15 +11,10 @@ import { start } from "../../../../src/start/start";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
 import { device, isSeen, tap, ui, until } from "./island";
 
-const quiet = () => {
-  for (const say of ["log", "warn", "error"] as const) vi.spyOn(console, say).mockReturnValue();
-};
 beforeAll(async () => {
-  quiet();
   await start(device, {} as never, async () => {});
   await until("home", () => isSeen("CoverUI"));
 });
-beforeEach(quiet);
 afterEach(() => vi.restoreAllMocks());
 
 const isDay = (url: string) => url.includes("fightScene1");

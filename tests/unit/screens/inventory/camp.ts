@@ -1,6 +1,5 @@
 /** A run with things in its store, and all screens, without a display. */
 
-import { vi } from "vitest";
 import { AudioModule } from "../../../../src/core/audio/AudioModule";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { late } from "../../../../src/core/late";
@@ -45,7 +44,6 @@ export function gridOf(size: [number, number], open: number, ids: string[] = [])
 export async function openCamp() {
   const { user } = startGame();
   ModuleCenter.ResModule = Object.assign(new ResModule(), ModuleCenter.ResModule); // the camp lives behind the grids
-  vi.spyOn(console, "warn").mockReturnValue();
   Object.assign(late, { ConditionMgr, RunHelper, GameHelper });
   registerRules();
   await Packages.load("res/BaseUI.zip");

@@ -18,7 +18,6 @@ const START = Date.UTC(2026, 4, 1, 1);
 /** A camp in which nothing may go wrong. */
 export async function openStrictCamp() {
   const camp = await openCamp();
-  vi.spyOn(console, "log").mockReturnValue();
   vi.spyOn(console, "error").mockImplementation((...told) => {
     throw told.find((one) => one instanceof Error) ?? new Error(told.join(" "));
   });

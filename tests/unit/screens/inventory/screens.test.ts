@@ -17,7 +17,6 @@ beforeAll(async () => {
   camp = await openCamp();
 });
 beforeEach(() => {
-  vi.spyOn(console, "log").mockReturnValue();
   camp.main.ware = gridOf([7, 4], 28, ["Backpack", "Axe", "Can", "Umbrella"]);
   camp.main.safeBox = [];
   camp.main.map = {};

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { engine } from "../../../../src/engine/Engine";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
@@ -6,14 +6,7 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import { ChestLock, NEAR } from "../../../../src/screens/minigames/chest/ChestLock";
 import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
 
-const quiet = () => {
-  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
-};
-beforeAll(async () => {
-  quiet();
-  await goToTheIsland();
-});
-beforeEach(quiet);
+beforeAll(goToTheIsland);
 afterEach(() => vi.restoreAllMocks());
 
 // ---------- the rules ----------

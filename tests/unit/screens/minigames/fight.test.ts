@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import { PveEnemyData } from "../../../../content/tables/PveEnemyData";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { PveAction } from "../../../../src/core/vocabulary/fight";
@@ -9,14 +9,7 @@ import { enemyOf, playerOf } from "../../../../src/screens/minigames/fight/fight
 import { PveFight, PveFighter } from "../../../../src/screens/minigames/fight/PveFight";
 import { goToTheIsland, pass, tap, ui, until } from "../day/island";
 
-const quiet = () => {
-  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
-};
-beforeAll(async () => {
-  quiet();
-  await goToTheIsland();
-});
-beforeEach(quiet);
+beforeAll(goToTheIsland);
 afterEach(() => vi.restoreAllMocks());
 
 // ---------- the rules ----------

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { beforeAll, expect, test } from "vitest";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { engine } from "../../../../src/engine/Engine";
 import { player } from "../../../../src/rules/data";
@@ -9,15 +9,7 @@ import { Hunt, type Spot } from "../../../../src/screens/minigames/findItem/Hunt
 import { chanceFrom } from "../../../../tools/play/chance";
 import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
 
-const quiet = () => {
-  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
-};
-beforeAll(async () => {
-  quiet();
-  await goToTheIsland();
-});
-beforeEach(quiet);
-afterEach(() => vi.restoreAllMocks());
+beforeAll(goToTheIsland);
 
 // ---------- the rules ----------
 

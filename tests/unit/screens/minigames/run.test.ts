@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { engine } from "../../../../src/engine/Engine";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
@@ -7,14 +7,7 @@ import { Chase, type ChaseWatcher } from "../../../../src/screens/minigames/Chas
 import { layTrack } from "../../../../src/screens/minigames/runTrack";
 import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
 
-const quiet = () => {
-  for (const say of ["log", "warn"] as const) vi.spyOn(console, say).mockReturnValue();
-};
-beforeAll(async () => {
-  quiet();
-  await goToTheIsland();
-});
-beforeEach(quiet);
+beforeAll(goToTheIsland);
 afterEach(() => vi.restoreAllMocks());
 
 // ---------- the rules ----------

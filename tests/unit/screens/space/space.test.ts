@@ -13,7 +13,6 @@ beforeAll(async () => {
   camp.main.chapterID = Chapter.space;
 });
 beforeEach(() => {
-  vi.spyOn(console, "log").mockReturnValue();
   const { main, user } = camp;
   main.sp = {
     Space_Ship_MakeCostRatio: 1,

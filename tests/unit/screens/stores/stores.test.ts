@@ -12,7 +12,6 @@ beforeAll(async () => {
   home = await openHome();
 });
 beforeEach(() => {
-  vi.spyOn(console, "log").mockReturnValue();
   const { user } = home;
   const data = user.GetData();
   data.research = { ...data.research, SpoilsWare: 3, SafeBox: 3, BlackMarket: 3, SpoilsWare_Upgrade: 0 };
