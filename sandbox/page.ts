@@ -24,8 +24,8 @@ const miniGame: MiniGameHost = {
 const { host } = wanted;
 useOwnStore();
 if (host) {
-  // There are videos here, so they are watched; and there is another game.
-  const flags = { IsFreeVideo: false, ttappidList: ["another-game"] };
+  // There are videos here, so they are watched; there is another game; and somebody reads what players do.
+  const flags = { IsFreeVideo: false, ttappidList: ["another-game"], EnableDataReport: true };
   Object.assign(globalThis, globalsOf(host, miniGame), { flags });
   drawCapsule();
 }

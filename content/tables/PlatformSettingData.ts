@@ -43,11 +43,11 @@ const pauses = {
 };
 /**
  * Screen, offset, kind; for icons of other games screen, place, and whether there are any. Nothing that is tapped may lie
- * under one: only long screens have room.
+ * under one: only long screens have room, below windows that keep to the middle.
  */
 const banners = {
   UseBanner: true,
-  LongBannerSetting: "PokedexUI_0_1",
+  LongBannerSetting: "SettingView_0_1|SpaceModeEntryUI_0_1",
 };
 
 export const PlatformSettingData = table<PlatformSettingRow>(usual, [

@@ -3,9 +3,10 @@ import { wanted } from "./wanted";
 
 /** On a plain page the first player has the page's own. */
 export function useOwnStore() {
-  const { host, player } = wanted;
+  const { host, player, account } = wanted;
   if (!host && player === "1") return;
-  const value = part(`${host} ${player}/`, localStorage);
+  // WeChat keeps its accounts apart; elsewhere all who log in on a device find the same store.
+  const value = part(`${host} ${host === "wechat" ? account : player}/`, localStorage);
   Object.defineProperty(globalThis, "localStorage", { value, configurable: true });
 }
 

@@ -84,13 +84,18 @@ export class PlatformModule extends ModuleBase {
   private isAtHome = false;
   private OnFrame() {
     if (this.bannerRefreshOn && !isFirstDay()) placeBanners();
-    const isAtHome = isHomeOpen();
-    if (isAtHome !== this.isAtHome) this.platform?.OnHome(isAtHome);
-    this.isAtHome = isAtHome;
+    this.followHome();
     const seconds = (engine.device.now() - this.startRecordScreenTime) / 1000;
     if (!this.isRecordingScreen || seconds < LONGEST) return;
     GameLog.Log("提前结束录屏");
     this.recordScreenEnd();
+  }
+
+  private followHome() {
+    const isAtHome = isHomeOpen();
+    if (isAtHome === this.isAtHome) return;
+    this.isAtHome = isAtHome;
+    this.platform?.OnHome(isAtHome);
   }
 
   LoadConfig() {

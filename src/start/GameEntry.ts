@@ -17,10 +17,13 @@ export class GameEntry {
     }
     this.setStage();
     if (IsKuaishouHost) this.fitKuaishou();
-    if (IsTtHost && globals.partnerAds) {
-      globals.partnerAds.init();
-      console.log("zs_sdk init");
-    }
+    const { partnerAds } = globals;
+    if (IsTtHost && partnerAds)
+      // His script is none of ours, and the game can do without it.
+      engine.clock.guard(() => {
+        partnerAds.init();
+        console.log("zs_sdk init");
+      });
     const isWanted = StageConfig.debug || /[?&]debug\b/.test(globals.location?.search ?? "");
     if (isWanted || StageConfig.stat) showDebugPanel(isWanted);
     GameBootstrap.Init();

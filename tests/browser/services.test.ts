@@ -133,17 +133,24 @@ test("a friend comes by the shared card; an error of his goes home without his n
   expect((await told(page, `浪太大 ${name}`))[0]).not.toContain(openId);
 });
 
-test("a friend is worth something after a while, not at once", async ({ page }) => {
+test("a friend is worth something after a while, not at once, and not when the player thinks better of it", async ({
+  page,
+}) => {
   const { press, coins } = await sitDown(page, `host=wechat&player=${somebody()}`);
-  const stayAway = async (frames: number) => {
+  const stayAway = async (frames: number, end: string) => {
     await page.evaluate((frames) => game.look(frames), frames);
-    await press("回到游戏");
+    await press(end);
   };
   await page.evaluate(() => game.payForSharing(77));
-  await stayAway(30);
-  expect(await coins()).toBe(0);
-  await press("再来一次");
-  await stayAway(150);
+  for (const [frames, end] of [
+    [30, "回到游戏"],
+    [150, "不发了"],
+  ] as const) {
+    await stayAway(frames, end);
+    expect(await coins()).toBe(0);
+    await press("再来一次");
+  }
+  await stayAway(150, "没发出去"); // that's what hosts say of most cards that were sent
   await expect.poll(coins).toBe(77);
 });
 
@@ -210,10 +217,33 @@ for (const host of ["tt", "mi", "android", "ios"])
     await first.watch("看完");
     const won = await first.coins();
     expect(won).toBeGreaterThan(0);
+    await first.press("···");
+    const partner = host === "tt" ? ["合作方的广告准备好了", "告诉合作方：没看完", "告诉合作方：看完了"] : [];
+    const notes = await page.getByRole("listitem").allTextContents();
+    expect(notes.filter((note) => note.includes("合作方"))).toEqual(partner);
     await first.press("◎");
     await first.press("回到游戏");
     expect(await comesBack(await newDevice(browser), address)).toBe(won);
+    const other = await sitDown(page, `${address}&account=${somebody()}`); // on the same device
+    await expect.poll(other.coins).toBe(0);
   });
+
+test("our own app listens to what its shell says by itself, and tells its publisher how far the player is", async ({
+  page,
+}) => {
+  const name = somebody();
+  const { press } = await sitDown(page, `host=android&edition=velmor&player=${name}`);
+  await press("···");
+  await expect(page.getByText("jsCallNative_game_init 4 进入主界面")).toBeVisible();
+  const words = () => page.evaluate(() => game.look(60).then(() => game.words()));
+  await press("送钻石");
+  await expect.poll(words).toContain("钻石X200");
+  await press("要求重启");
+  await expect.poll(words).toContain("网络走开了一会儿");
+  for (const ad of ["视频", "横幅", "插屏"]) await press(`${ad}没装好`);
+  const lines = async () => (await words()) && (await told(page, `android ${name}`)).join();
+  await expect.poll(lines).toMatch(/AD_Video_LoadFail.*AD_Banner_LoadFail.*AD_Interstitial_LoadFail/);
+});
 
 for (const [host, words] of [
   ["wechat", "游戏圈"],

@@ -33,6 +33,8 @@ export class IosPlatform extends AppPlatform implements IosListener {
   /** A code, "|" and what it brought, or why it didn't: {"error_code": 3, "message": "…"}. */
   confirmRedemptionResult(answer: string) {
     const { error_code, message = "", items } = readAnswer(answer.slice(Math.max(0, answer.indexOf("{"))));
-    this.onRedeemed(error_code === undefined ? { items } : { refusal: `[${error_code}]${message}` });
+    const refusal = error_code === undefined ? undefined : `[${error_code}]${message}`;
+    // What has such a code anywhere was refused, whatever it lists besides.
+    this.onRedeemed({ items: answer.includes("error_code") ? [] : items, refusal });
   }
 }

@@ -1,6 +1,7 @@
 /** What is the same on all hosts of mini-games; each adapter says what differs. What a host lacks does nothing. */
 import type { LaunchOptions, MiniGameHost } from "../../core/config/HostGlobals";
 import { GameLog } from "../../core/log/GameLog";
+import { engine } from "../../engine/Engine";
 import { PlatformBase } from "../PlatformBase";
 import type { Banner } from "../road/Banner";
 import type { RewardVideo } from "../road/RewardVideo";
@@ -26,12 +27,16 @@ export abstract class MiniGamePlatform extends PlatformBase {
     this.sourceOpenId = sourceOpenid;
     this.shareId = ShareId;
     GameLog.Log("从哪里来", this.launch.scene, sourceOpenid && "朋友的分享");
-    this.GetSystemInfo();
-    host.setKeepScreenOn?.({ keepScreenOn: true });
     const menu = { withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] };
-    host.updateShareMenu?.(menu);
-    host.showShareMenu?.(menu);
-    host.onShareAppMessage?.(() => this.share.content());
+    // One that fails is no reason to do without the others, nor without the videos that come next.
+    for (const ask of [
+      () => this.GetSystemInfo(),
+      () => host.setKeepScreenOn?.({ keepScreenOn: true }),
+      () => host.updateShareMenu?.(menu),
+      () => host.showShareMenu?.(menu),
+      () => host.onShareAppMessage?.(() => this.share.content()),
+    ])
+      engine.clock.guard(ask);
   }
 
   override GetSystemInfo() {

@@ -191,10 +191,10 @@ export class TtPlatform extends MiniGamePlatform {
     else this.recordScreenStart();
   }
   override recordScreenStart() {
-    this.recorder?.start();
+    attempt(() => this.recorder?.start()); // each run begins with it
   }
   override recordScreenEnd() {
-    this.recorder?.stop();
+    attempt(() => this.recorder?.stop());
   }
   override shareRecordVideo(onShared: (() => void) | null, onFail: (() => void) | null = null) {
     this.recorder?.share(onShared, onFail);

@@ -62,10 +62,10 @@ export class RewardVideo {
   fetch() {
     this.load().catch(() => {}); // whoever asks for it hears of it then
   }
-  private load() {
-    if (!this.ad) return Promise.reject(new Error("没有配置激励视频"));
+  private async load() {
+    if (!this.ad) throw new Error("没有配置激励视频");
     this.tell("loading", this.wanted.place);
-    return this.ad.load() ?? this.listen();
+    await (this.ad.load() ?? this.listen());
   }
   private listen() {
     return new Promise<void>((done, fail) => {
@@ -109,7 +109,8 @@ export class RewardVideo {
     const reward = this.wanted.settle();
     if (!reward) return; // some hosts say it twice
     this.fetch();
-    this.tell(isWatched ? "watched" : "left", this.wanted.place);
+    // Whoever counts videos may fail, and the player has his reward all the same.
+    engine.clock.guard(() => this.tell(isWatched ? "watched" : "left", this.wanted.place));
     if (isWatched) engine.clock.guard(reward);
     else {
       this.leftAt = engine.clock.real;

@@ -40,7 +40,7 @@ function enter(globals: HostGlobals, ads = {}, servers = {}) {
   return game;
 }
 function douyin(host: MiniGameHost) {
-  const { platform } = enter({ tt: host });
+  const { platform } = enter({ tt: host }, { TT_video: "video" });
   if (!(platform instanceof TtPlatform)) throw new Error("no Douyin");
   return platform;
 }
@@ -60,6 +60,13 @@ const desk = (exist: boolean): MiniGameHost => ({
 const follow = (tt: TtPlatform) => tt.OpenFollowPage();
 const follower: MiniGameHost = { openAwemeUserProfile: say("followed"), showModal: modal };
 const [yes, no] = [setting(true), setting(false)];
+const away = (tt: TtPlatform) => tt.NavigateToMiniGame(null, "another-game", "", say("there"));
+const navigateToMiniProgram: MiniGameHost["navigateToMiniProgram"] = ({ envVersion }) =>
+  void said.push(envVersion);
+/** As old editions do where they should answer. */
+const fall = () => {
+  throw new Error("not here");
+};
 
 const asked: [what: string, host: MiniGameHost, ask: (tt: TtPlatform) => void, outcome: string][] = [
   ["may film, as it has said before", { getSetting: yes }, askToFilm, "may"],
@@ -73,10 +80,47 @@ const asked: [what: string, host: MiniGameHost, ask: (tt: TtPlatform) => void, o
   ["sees none", desk(false), lookForIcon, "missing"],
   ["has us to follow", follower, follow, "followed"],
   ["is too old to follow anybody", { showModal: modal }, follow, "提示"],
+  ["leads to the newest edition of another game", { navigateToMiniProgram }, away, "latest"],
+  ["falls over an icon", { addShortcut: fall }, askForIcon, "not there"],
 ];
 test.each(asked)("Douyin %s", (_, host, ask, outcome) => {
   ask(douyin(host));
   expect(said).toEqual([outcome]);
+});
+
+test("a Douyin that falls over all it is asked keeps nobody from his day, nor from his videos", () => {
+  const atStart = ["setKeepScreenOn", "updateShareMenu", "showShareMenu", "onShareAppMessage"];
+  const later = ["vibrateShort", "showToast", "checkShortcut"];
+  const recorder = { start: fall, stop: fall, onStop() {}, onError() {} };
+  const video = { load: fall, show: fall, onLoad() {}, onError() {}, onClose() {} };
+  engine.clock.onError = say("told");
+  const tt = douyin({
+    ...Object.fromEntries([...atStart, ...later].map((name) => [name, fall])),
+    getGameRecorderManager: () => recorder as never,
+    createRewardedVideoAd() {
+      said.push("videos");
+      return video;
+    },
+  });
+  const ask = () => {
+    tt.VibrateShort();
+    tt.showToast("");
+    tt.recordScreenStart();
+    tt.recordScreenEnd();
+    tt.WatchVideo(say("paid"), "here");
+    lookForIcon(tt);
+  };
+  expect(ask).not.toThrow();
+  expect(said).toEqual([...atStart.map(() => "told"), "videos"]);
+});
+
+test("a button that the host can't draw is wanted once, not in every frame", () => {
+  const uis = [{ isShown: true, uiName: "CoverUI" }];
+  Object.assign(ModuleCenter, { UIModule: { MasterUI: () => ({ uis }) } });
+  enter({ wx: { createGameClubButton: fall } });
+  engine.clock.onError = say("told");
+  for (let frame = 0; frame < 5; frame++) engine.tick(30);
+  expect(said).toEqual(["told"]);
 });
 
 test("a film can be begun and ended by one button, and shared when there is one", () => {
@@ -286,6 +330,54 @@ test("who logs in anew on Douyin sees the home as it is for him; nobody is calle
   setRun({} as never);
   expect(await logIn(true)).toEqual(["known"]);
   setRun(null);
+});
+
+test("a Douyin player is asked for again when the server doesn't answer, but not for ever", async () => {
+  const send = vi.spyOn(engine.requests, "send").mockRejectedValue(new Error("nobody there"));
+  const login: MiniGameHost["login"] = ({ success }) => success({ code: "c" });
+  const { platform } = enter({ tt: { login } }, {}, { developer: "https://us" });
+  new NetModule().Init();
+  platform?.Login();
+  await new Promise((done) => setTimeout(done, 100));
+  expect(send).toHaveBeenCalledTimes(6);
+});
+
+test("whoever logs in on WeChat hears what is on and off for him", async () => {
+  const asked: string[] = [];
+  vi.spyOn(engine.requests, "send").mockImplementation(async ({ url }) => {
+    asked.push(url);
+    const data = { openId: "o1", userId: "7", token: "t" };
+    return { status: 200, text: JSON.stringify({ code: 200, data }) };
+  });
+  vi.spyOn(PlatformHooks, "GetOpenIdEnd").mockImplementation(() => {});
+  const login: MiniGameHost["login"] = ({ success }) => success({ code: "c" });
+  const { platform } = enter({ wx: { login } }, {}, { developer: "https://us", operations: "https://ops" });
+  new NetModule().Init();
+  platform?.Login();
+  await vi.waitFor(() => expect(asked).toContain("https://ops/operations/switches"));
+});
+
+test("whoever hasn't told WeChat his name is asked by his next tap, with a button as the host wants it", () => {
+  const save = { name: "" };
+  const user = { GetData: () => save, Save: say("saved") };
+  Object.assign(ModuleCenter, { DataModule: { ...ModuleCenter.DataModule, GetUser: () => user } });
+  const button = { tap: (_: { userInfo?: { nickName: string } }) => {}, style: {} };
+  const game = enter({
+    wx: {
+      getUserInfo: ({ fail }) => fail({}),
+      createUserInfoButton(wanted) {
+        button.style = wanted.style;
+        return { destroy: say("gone"), onTap: (tap) => void Object.assign(button, { tap }) };
+      },
+    },
+  });
+  game.GetUserData(say("known"));
+  expect(button.style).toEqual({
+    ...{ left: 0, top: 0, width: 540, height: 960, lineHeight: 40, backgroundColor: "" },
+    ...{ color: "#ffffff", textAlign: "center", fontSize: 16, borderRadius: 4 },
+  });
+  button.tap({ userInfo: { nickName: "老李" } });
+  expect([save.name, ...said]).toEqual(["老李", "gone", "saved", "known"]);
 });
 
 test("who sent the player, and by which way", () => {

@@ -9,7 +9,7 @@ import { engine, startEngine } from "../../../src/engine/Engine";
 import { AndroidPlatform } from "../../../src/platform/adapters/AndroidPlatform";
 import { IosPlatform } from "../../../src/platform/adapters/IosPlatform";
 import { installBridge } from "../../../src/platform/bridge/installBridge";
-import { asWritten } from "../../../src/toolkit/markup";
+import { escapeMarkup } from "../../../src/toolkit/markup";
 
 type Os = "Android" | "iOS";
 
@@ -56,13 +56,14 @@ test.each<[Os, answer: string, told: string]>([
     '-3|{"error_code":-3,"message":"\\u5df2\\"\\u7528\\"","items":[{"key":"diamond","count":5}]}',
     '[-3]已"用"',
   ],
+  ["iOS", '3|{"why":{"error_code":3},"items":[{"key":"diamond","count":5}]}', "礼包在路上散了，请再试一次。"],
   ["iOS", "0|<html>", "礼包在路上散了，请再试一次。"],
 ])("on %s a gift code is answered with %s", (os, answer, told) => {
   const { app, platform } = open(os);
   for (let taps = 0; taps < 5; taps++) platform.Redeem("VIP");
   app.nativeCallJs_confirmRedemptionCode?.(answer);
 
-  expect([asked.length, said.map(asWritten)]).toEqual([1, [told]]);
+  expect([asked.length, said]).toEqual([1, [escapeMarkup(told)]]);
   platform.Redeem("VIP");
   engine.tick(8000);
   expect([asked.length, said.length]).toEqual([2, 2]); // nobody has answered

@@ -87,6 +87,9 @@ test("what didn't arrive goes again, also after a restart, and what was added me
   answer = () => "";
   await pass(31);
   expect(events()).toEqual([["AD_Video_Load"], ["AD_Video_Load", "UI_Click"], ["AD_Video_Load", "UI_Click"]]);
+  hub.Report("Share_Reward", "menu");
+  await pass(1);
+  expect([sent[0], sent[3]].map(([{ _lc }]) => _lc)).toEqual(["0", "1"]); // starts before this one
 });
 
 test("only time before the game's face counts", async () => {
@@ -129,6 +132,7 @@ test("an error goes home once, with what was said before, and nobody can be know
   const log = new LogModule();
   MyGameConfig.LogModule_Test = true;
   log.Init();
+  log.follow({ T: null, L: null, U: null, C: null, M: null, S: null }); // so nothing changes
   await pass(3);
   expect(sent.splice(0)).toMatchObject([[{ Tags: "Uncaught", Data: expect.stringContaining("试一试") }]]);
   await pass(2);
@@ -145,7 +149,7 @@ test("an error goes home once, with what was said before, and nobody can be know
   expect(JSON.stringify(sent)).not.toMatch(/o-77|t0ken/);
 
   MyGameConfig.LogModule_ReportCompress = true;
-  log.follow({ T: 0, L: "读档", U: "o-77", C: null }); // these aren't wanted any more, and nobody else's
+  log.follow({ T: 0, L: "读档", U: "o-77" }); // these aren't wanted any more, and nobody else's
   log.Error("又来了", "读档", true);
   log.Error("别的", "存档", true);
   await settle();

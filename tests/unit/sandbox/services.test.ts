@@ -1,7 +1,8 @@
 import { mkdtempSync, readdirSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { redeemInApp } from "../../../sandbox/server/gifts";
 import { signOf } from "../../../sandbox/server/Ranking";
 import { startServices } from "../../../sandbox/services";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
@@ -19,6 +20,8 @@ import { SyncArchiveModule } from "../../../src/data/save/SyncArchiveModule";
 import type { Requests } from "../../../src/engine/device/Device";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startEngine } from "../../../src/engine/Engine";
+import { AndroidPlatform } from "../../../src/platform/adapters/AndroidPlatform";
+import { IosPlatform } from "../../../src/platform/adapters/IosPlatform";
 import { LuckyCoinTaskClient } from "../../../src/platform/LuckyCoinTaskClient";
 import { OperationsModule, type Redirect } from "../../../src/platform/OperationsModule";
 import { PlatformModule } from "../../../src/platform/PlatformModule";
@@ -61,6 +64,17 @@ test("the game reads the clock", async () => {
   expect(Math.abs(TimeMgr.SystemTime - Date.now())).toBeLessThan(5000);
 });
 
+test.each([
+  ["Android", AndroidPlatform],
+  ["iOS", IosPlatform],
+] as const)("our own app on %s hears what is on and off by now", async (os, App) => {
+  setUpConfig({ nativeRuntime: { os } }, services.settings());
+  const Parse = vi.fn();
+  Object.assign(ModuleCenter.DataModule, { GetPlatform: () => ({ Parse }) });
+  new App({}).LoadConfig();
+  await expect.poll(() => Parse.mock.calls.length).toBe(1); // it knows this host
+});
+
 test("the remote configuration is what stands in the folder", async () => {
   setUpConfig({}, services.settings());
   writeFileSync(join(folder, "config.json"), '{"KeyStr":"GameAudit"}');
@@ -74,24 +88,31 @@ async function enter(name: string) {
   const reply = await hear<OpenIdReply>((...tail) => ServerApi.User_GetOpenId(code, ...tail));
   const openId = (typeof reply.data === "string" ? reply.data : reply.data?.openId) ?? "";
   const login = await hear<TokenReply>((...tail) => ServerApi.User_GetToken(openId, ...tail));
-  return { code, openId, userId: "", token: "", ...login.data };
+  return { code, openId, userId: "", token: "", reply, ...login.data };
 }
 const hear = <Reply>(ask: (target: object, onReply: (reply: Reply) => void, onError: () => void) => void) =>
   new Promise<Reply>((done, fail) => ask({}, done, fail));
 
-test.each<[string, HostGlobals, SaveReply, SaveReply]>([
-  ["TT", { tt: {} }, { status: 1, data: "第3天" }, { status: 1, data: "" }],
-  ["WeChat", { wx: {} }, { code: 200, data: { data: "第3天" } }, { code: 200, data: { data: "" } }],
-])("a save comes back to its owner, and to nobody else: %s", async (host, globals, own, none) => {
+/** Each host's players are known to another server, which wraps its answers in its own way. */
+const wraps: Record<string, (data: string, name: string) => object> = {
+  TT: (data) => ({ status: 1, data }),
+  WeChat: (data, name) => ({ code: 200, data: { [name]: data } }),
+};
+test.each<[string, HostGlobals]>([
+  ["TT", { tt: {} }],
+  ["WeChat", { wx: {} }],
+])("a save comes back to its owner, and to nobody else: %s", async (host, globals) => {
   setUpConfig(globals, services.settings());
   const [first, second] = [await enter(`${host} 1`), await enter(`${host} 2`)];
+  const wrap = wraps[host];
+  expect(first.reply).toEqual(wrap(first.openId, "openId"));
   const ask = (player: object) => {
     Object.assign(ModuleCenter.PlatformModule, player);
     return hear<SaveReply>((...tail) => ServerApi.User_GetUserData(...tail));
   };
   Object.assign(ModuleCenter.PlatformModule, first);
   await hear<SaveReply>((...tail) => ServerApi.User_SaveUserData(...tail));
-  expect([await ask(first), await ask(second)]).toEqual([own, none]);
+  expect([await ask(first), await ask(second)]).toEqual([wrap("第3天", "data"), wrap("", "data")]);
   expect(await ask({ openId: "o1", userId: first.userId, token: second.token })).toMatchObject({ status: 0 });
   expect(readdirSync(folder).join()).not.toContain(first.openId);
 });
@@ -123,6 +144,12 @@ test("a login code is good once, and the same player is always the same", async 
   expect(again.token).not.toBe(first.token);
   expect(await hear<OpenIdReply>((...tail) => ServerApi.User_GetOpenId(first.code, ...tail))).toMatchObject({
     code: 401,
+  });
+  const code = services.accounts.codeFor("WeChat 1");
+  const { openId } = first; // there is a second way to it
+  expect(await hear((...tail) => ServerApi.User_JSCode(code, ...tail))).toEqual({
+    code: 200,
+    data: { openId },
   });
 });
 
@@ -217,6 +244,12 @@ test("gift codes: good, gone, unknown", async () => {
   const redeem = async (CDKEY: string) =>
     (await ask("/gift", { CDKEY, ProjectID: "wechat_noboat", Version: "1" })).code;
   expect([await redeem("YIREN"), await redeem("YIREN"), await redeem("constructor")]).toEqual([1, 0, 0]);
+  const inApp = (who: string) => redeemInApp("ZAOCAN", who, services.usedGifts);
+  expect(inApp("android 1").items).toEqual([{ key: "Diamond", type: "diamond", count: 5 }]);
+  expect([inApp("ios 1"), inApp("ios 1").code]).toEqual([
+    { code: 0, items: [{ key: "diamond", count: 5 }] },
+    4,
+  ]);
 });
 
 test("answers can be refused, or broken", async () => {
@@ -236,13 +269,20 @@ test("pages from elsewhere get no answer", async () => {
   expect((await ask("http://localhost:5173")).status).toBe(200);
 });
 
-test.each([
+/** What the log store wants to know of some lines. */
+const lines = (size: number) => ({
+  ...{ "X-Lines-Version": "3", "X-Lines-Size": String(size) },
+  "Content-Type": "application/json",
+});
+test.each<[what: string, path: string, body: object, words: string, headers?: object]>([
   ["a header", "/api/v1.index/getOpenId", { code: "c" }, "x-nebo-app-id, x-nebo-version"],
   ["a name", "/config", { ProjectID: "", Version: "1" }, "ProjectID"],
   ["a field", "/KAZ_HongBao/queryTask", { app_name: "Douyin", open_id: "o" }, "game_id"],
   ["the store's headers", "/a-v1/track", { __logs__: [], __tags__: {} }, "another version of the store"],
-])("whoever leaves out %s is refused, and told so", async (_, path, body, words) => {
-  const reply = await post(path, body);
+  ["a byte", "/a-v1/track", { __logs__: [], __tags__: { V: "岛" } }, "these are 37 bytes", lines(36)],
+  ["quotation marks", "/a-v1/track", { __logs__: [{ T: 5 }], __tags__: {} }, "T is no text", lines(36)],
+])("whoever leaves out %s is refused, and told so", async (_, path, body, words, headers = {}) => {
+  const reply = await post(path, body, headers);
   expect([reply.status, await reply.text()]).toEqual([400, expect.stringContaining(words)]);
 });
 

@@ -21,15 +21,21 @@ import { gridOf, openCamp } from "./inventory/camp";
 
 /** Videos that the host still has to show. */
 let awaited: (() => void)[] = [];
+/** Where in the game they were asked for, as reports call it. */
+let places: string[] = [];
 /** A host with videos, which answers when the test wants it. */
 function bringHost() {
   Object.assign(MyGameConfig, { IsFreeVideo: false, IsInWebTest: false });
   const { PlatformModule } = ModuleCenter;
   PlatformModule.platform = new (class extends PlatformBase {})();
-  PlatformModule.WatchVideo = (onDone) => void awaited.push(onDone);
+  PlatformModule.WatchVideo = (onDone, place) => {
+    awaited.push(onDone);
+    places.push(place);
+  };
 }
 afterEach(() => {
   awaited = [];
+  places = [];
   vi.restoreAllMocks();
 });
 
@@ -191,6 +197,7 @@ test("on the island and aboard", async () => {
     return ui.GetUI("SpaceWorkshopUI").view;
   };
 
+  let question = "";
   const unpaid = watchAll(ui, {
     "an answer": {
       open() {
@@ -198,6 +205,7 @@ test("on the island and aboard", async () => {
         const event = begin(card?.eventData.ID ?? "");
         for (const group of deal.chooseCards) Object.assign(group, { showAD: true, isOK: [true] });
         deal.choose = "";
+        question = event.id + deal.chooseCards[0].GetData().ID;
         open("EventChooseUI", "Init", event);
         ui.GetUI("EventChooseUI").SetShow(true);
         return ui.GetUI("EventChooseUI").btnList[0];
@@ -268,5 +276,5 @@ test("on the island and aboard", async () => {
       own: () => user.coin,
     },
   });
-  expect(unpaid).toEqual([]);
+  expect([unpaid, places[0]]).toEqual([[], `内部_事件选择_${question}`]);
 });

@@ -129,6 +129,15 @@ test("a full device, a wrong prefab and a screen that fails are named, and the g
     expect(said).toContainEqual(expect.stringMatching(fault));
 });
 
+test("an advertiser's script that fails keeps nobody from the game", async () => {
+  const init = () => {
+    throw new Error("no contract");
+  };
+  await begin({ tt: {}, partnerAds: { init } });
+  await until(isHome);
+  expect(words("no contract")).toHaveLength(1);
+});
+
 test("on iOS the save comes back from the app, which is given all that is written", async () => {
   const kept: Record<string, string> = {};
   const shell: Shell = {
