@@ -46,4 +46,5 @@ export function fetchAfterHome() {
 }
 
 /** With ?jump=Map2,12 in the address testers are there at once. */
-const addressed = () => new URLSearchParams(PlatformType.globals.location?.search).get("jump") ?? "";
+const addressed = () =>
+  decodeURIComponent(/[?&]jump=([^&]*)/.exec(PlatformType.globals.location?.search ?? "")?.[1] ?? "");

@@ -32,21 +32,22 @@ export const encode = <F extends keyof Formats>(picture: Picture, format: F, opt
     return (format === "jpeg" ? image.removeAlpha() : image).toFormat(format, options).toBuffer();
   });
 
-/** For whole scenes, with light and haze in them. At this quality nobody sees a difference. */
-export const encodeScene = (picture: Picture, quality = 54) =>
+/** For whole scenes, with light and haze in them. More would change nothing that one sees in even colours. */
+export const encodeScene = (picture: Picture, quality = 40) =>
   encode(picture, "webp", { quality, smartSubsample: true, preset: "picture", effort: 6 });
 
 /** For things with edges and even colours. */
 export const encodeDrawing = (picture: Picture) =>
   encode({ ...picture, key: `${picture.key} in few colours`, pixels: () => inFewColours(picture) }, "webp", {
     lossless: true,
+    quality: 100, // of the search for the smallest file
   });
 
 /** The dots of a drawing in as few colours as look the same, chosen for it alone: that makes its file half as large. */
 export async function inFewColours({ width, height, pixels }: Omit<Picture, "key">) {
   const dots = await pixels();
   let few = dots;
-  for (const quality of [50, 70, 90, 100]) {
+  for (const quality of [40, 50, 70, 90, 100]) {
     const image = sharp(dots, { raw: { width, height, channels: 4 } });
     const options = { palette: true, quality, dither: 0, effort: 5, compressionLevel: 1 };
     few = await sharp(await image.png(options).toBuffer())
@@ -58,15 +59,18 @@ export async function inFewColours({ width, height, pixels }: Omit<Picture, "key
   return few;
 }
 
-/** Whether five of six dots have kept their colour, as far as one sees it: else soft light turns into steps. */
+/**
+ * Whether seven of ten dots have kept their colour. On edges nobody sees another one; but soft light, of which there is
+ * more than of edges, would turn into steps.
+ */
 function isAlike(few: Buffer, dots: Buffer) {
   let [seen, other] = [0, 0];
   for (let i = 0; i < dots.length; i += 4) {
     const [alpha, now] = [dots[i + 3], few[i + 3]];
     if (alpha < 8) continue;
     seen++;
-    const isOther = (at: number) => Math.abs(dots[at] * alpha - few[at] * now) >= 3 * 255;
+    const isOther = (at: number) => Math.abs(dots[at] * alpha - few[at] * now) >= 2 * 255;
     if (isOther(i) || isOther(i + 1) || isOther(i + 2)) other++;
   }
-  return other * 6 <= seen;
+  return other * 10 <= seen * 3;
 }

@@ -5,7 +5,7 @@ import { coat, type Scene } from "../../content/art/endings/scene";
 import { HAT } from "../../content/art/hats";
 import { ROOM } from "../../content/art/scenery";
 import type { EndScene } from "../../src/ui/common/survivors";
-import { encode, encodeDrawing } from "./encode";
+import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 import { room } from "./scenery";
@@ -47,7 +47,7 @@ async function peopled(
   const scene: EndScene = { seats, friends, hasChairs, things, skin, light, isFarewell, hasHat };
   const part = async (name: string, picture: string): Promise<[x: number, y: number]> => {
     const painted = await paint(picture, [ROOM.left, ROOM.top, ROOM.width, ROOM.height]);
-    files[`${path}_${name}.webp`] = await encode(painted, "webp", { quality: 84 });
+    files[`${path}_${name}.webp`] = await encodeScene(painted);
     return [painted.x, painted.y];
   };
   if (over) scene.over = await part("Over", over);

@@ -16,13 +16,12 @@ import { SCALE } from "./paint";
 import { keysOf, movement } from "./people/movement";
 import { Wardrobe } from "./people/Wardrobe";
 import { skeleton as grouped } from "./scenery";
+import type { SharedPage } from "./skeletonPage";
 
 /** Each skeleton by the name that the game loads. */
 const living: Record<string, () => Promise<{ file: SkeletonFile; png: Uint8Array }>> = {
   ...Object.fromEntries(people.map((person) => [`Role1_${person.id}`, () => skeleton(person)])),
-  ...Object.fromEntries(
-    people.map((person) => [`Space1_${person.id}`, () => skeleton(person, suitOf(person.id))]),
-  ),
+  ...Object.fromEntries(people.map((person) => [`Space1_${person.id}`, () => inSuit(person)])),
   Goat: () => grouped(goat, ["Idle", "Stamp"]),
 };
 
@@ -39,12 +38,16 @@ export const peopleJobs = (): Job[] =>
 const rounded = (_: string, value: unknown) =>
   typeof value === "number" ? Math.round(value * 100) / 100 : value;
 
-export async function skeleton(
-  person: Person,
-  outfit: Partial<Hero> = {},
-): Promise<{ file: SkeletonFile; png: Uint8Array }> {
+/** Head and face are those that everybody has at home. */
+async function inSuit(person: Person) {
+  const { page } = await skeleton(person);
+  const name = `Role1_${person.id}`;
+  return skeleton(person, suitOf(person.id), { picture: `3DRes/Spine/${name}/${name}.png`, page });
+}
+
+export async function skeleton(person: Person, outfit: Partial<Hero> = {}, shared?: SharedPage) {
   const hero = { ...drawn[person.id], ...outfit };
-  const wardrobe = new Wardrobe(hero, { ...skins, Hat: { outfit: hero.underHat }, ...person.skins });
+  const wardrobe = new Wardrobe(hero, { ...skins, Hat: { outfit: hero.underHat }, ...person.skins }, shared);
   const clips: SkeletonFile["clips"] = {};
   const layers: SkeletonFile["clips"] = {};
   for (const [name, clip] of Object.entries(person.clips)) {
@@ -64,10 +67,11 @@ export async function skeleton(
       clips[name].with?.push(own);
     }
   }
-  const { pieces, png } = await wardrobe.page.finish();
-  const joints = jointsOf(hero);
-  const file = { scale: SCALE, pieces, joints, clips: { ...clips, ...layers } };
-  return { file: { ...file, slots: wardrobe.slots, skins: wardrobe.skins }, png };
+  const { page, slots, skins: changes } = wardrobe;
+  const { png, ...pictures } = await page.finish();
+  const movements = { joints: jointsOf(hero), slots, clips: { ...clips, ...layers } };
+  const file: SkeletonFile = { scale: SCALE, ...pictures, ...movements, skins: changes };
+  return { file, png, page };
 }
 
 function stanceOf(hero: Hero, { state, pose, stance = {} }: Clip): Stance {

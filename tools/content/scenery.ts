@@ -102,7 +102,7 @@ export async function room(name: string, picture: Parts, most: number) {
 const paintIn = ({ left, top, width, height }: typeof ROOM, picture: Parts) =>
   paint(join(picture), [left, top, width, height], { trim: false });
 async function light(name: string, picture: Picture, most: number) {
-  const file = await encodeScene(picture, 40); // more would change nothing that one sees in even colours
+  const file = await encodeScene(picture);
   if (file.length < most) return file;
   throw new ContentError("content/scenery", name, `is too rich: its file would be larger than ${most} bytes`);
 }

@@ -5,7 +5,7 @@ import { at, box, clipped, join, line, type Parts } from "../../content/art/shap
 import { cracks, ship } from "../../content/art/space/cabin";
 import { planets } from "../../content/art/space/planets";
 import { landings, starryView, VIEW } from "../../content/art/space/views";
-import { encode, encodeDrawing, encodeScene } from "./encode";
+import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
@@ -36,9 +36,7 @@ export const shipJobs = (): Job[] => [
     make: async () => {
       const { left, top, width, height } = BACKDROP;
       const hull = await paint(ship, [left, top, width, height], { trim: false });
-      return {
-        [`${FOLDER}/Ship.webp`]: await encode(hull, "webp", { quality: 80, alphaQuality: 90, effort: 5 }),
-      };
+      return { [`${FOLDER}/Ship.webp`]: await encodeScene(hull) };
     },
   },
   {

@@ -14,13 +14,29 @@ const GAP = 2;
 /** Where a piece may be drawn, seen from its joint. */
 const ROOM: [x: number, y: number, width: number, height: number] = [-240, -300, 480, 560];
 
+interface Point {
+  x: number;
+  y: number;
+}
+/** A finished page, and the url of its picture. */
+export interface SharedPage {
+  picture: string;
+  page: SkeletonPage;
+}
+
 const packer = readFileSync(new URL(import.meta.url), "utf8");
 
 export class SkeletonPage {
+  /** By the key of what is painted: where it lies on the finished picture. */
+  private readonly placed = new Map<string, Point>();
   private readonly names = new Map<string, string>();
   private readonly pieces = new Map<string, Painted>();
 
-  constructor(private readonly place: string) {}
+  /** What the other page has already is used from there. */
+  constructor(
+    private readonly place: string,
+    private readonly shared?: SharedPage,
+  ) {}
 
   /** Gives the name that the picture goes by: the wished one, or that of an equal piece. */
   async add(name: string, picture: string) {
@@ -49,7 +65,10 @@ export class SkeletonPage {
   }
 
   async finish() {
-    const images = new Map([...this.pieces.values()].map((painted) => [painted.key, painted]));
+    const { shared, placed } = this;
+    const known = shared?.page.placed ?? new Map<string, Point>();
+    const own = [...this.pieces.values()].filter(({ key }) => !known.has(key));
+    const images = new Map(own.map((painted) => [painted.key, painted]));
     const sizes = [...images.values()].map(({ width, height }): [number, number] => [
       width + GAP,
       height + GAP,
@@ -58,12 +77,14 @@ export class SkeletonPage {
     if (pages.length > 1)
       throw new ContentError(this.place, "pictures", `don't fit on ${LIMIT} x ${LIMIT} dots`);
     const [width, height] = pages[0];
-    const placed = new Map([...images.keys()].map((key, i) => [key, places[i]]));
-    const pieces: SkeletonFile["pieces"] = {};
-    for (const [name, painted] of this.pieces) {
-      const { x, y } = placed.get(painted.key) ?? { x: 0, y: 0 };
-      pieces[name] = [x, y, painted.width, painted.height, painted.x, painted.y];
-    }
+    for (const [i, key] of [...images.keys()].entries()) placed.set(key, places[i]);
+    const on = (page: Map<string, Point>): SkeletonFile["pieces"] =>
+      Object.fromEntries(
+        [...this.pieces].flatMap(([name, { key, width, height, x: left, y: top }]) => {
+          const at = page.get(key);
+          return at ? [[name, [at.x, at.y, width, height, left, top]]] : [];
+        }),
+      );
     const key = digest(packer, JSON.stringify([width, height, ...placed]));
     const pixels = async () => {
       const page = Buffer.alloc(width * height * 4);
@@ -71,7 +92,11 @@ export class SkeletonPage {
         copy(await image.pixels(), image.width, page, width, places[i]);
       return page;
     };
-    return { pieces, png: await encodeDrawing({ width, height, key, pixels }) };
+    return {
+      pieces: on(placed),
+      ...(shared && { shared: { picture: shared.picture, pieces: on(known) } }),
+      png: await encodeDrawing({ width, height, key, pixels }),
+    };
   }
 }
 

@@ -6,6 +6,7 @@ import "../../src/engine/device/headless"; // before anything that needs a displ
 import { HeadlessDevice } from "../../src/engine/device/HeadlessDevice";
 import { Packages } from "../../src/toolkit/Packages";
 import { chanceFrom } from "./chance";
+import { TimedDevice } from "./screens/TimedDevice";
 import { isOpen, walk } from "./walk";
 
 /** The first thing there is to look for what the sea has brought. */
@@ -17,7 +18,7 @@ const goals: Record<string, Parameters<typeof walk>[1]> = {
 };
 const [folder, goal] = process.argv.slice(2);
 const files = new Set<string>();
-const device = new HeadlessDevice(folder);
+const device = new TimedDevice(new HeadlessDevice(folder));
 const read = device.readFile.bind(device);
 device.readFile = (url) => {
   if (goal !== "home" || !isOpen("CoverUI")) files.add(url); // the home fetches ahead as soon as it is there

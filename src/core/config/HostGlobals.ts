@@ -1,5 +1,5 @@
 /** What hosts put into the global scope. The game knows by it where it runs, and reaches them through it. */
-import type { Pack } from "../../engine/device/MiniGameFiles";
+import type { PackagePart } from "../../engine/device/MiniGameFiles";
 import type { MiniGameHost as DeviceHost, InnerAudio } from "../../engine/device/MiniGameHost";
 import type { BridgeGlobals, ShellClasses } from "../../platform/bridge/types";
 import type { HostServices } from "../../platform/HostServices";
@@ -32,8 +32,8 @@ export interface HostGlobals extends Partial<BridgeGlobals> {
   isStoreMarked?: boolean;
   /** The flags file that lies beside a mini-game: whoever brings it out may change what differs from host to host. */
   flags?: Partial<Flags>;
-  /** Of a mini-game. */
-  pack?: Pack;
+  /** Of a mini-game's package. */
+  parts?: PackagePart[];
   /** What a web page has. */
   window?: unknown;
   document?: unknown;

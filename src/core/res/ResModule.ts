@@ -90,6 +90,11 @@ export class ResModule extends ModuleBase {
     return this.spinesLoaders.find((spine) => spine.packName === packName) ?? null;
   }
 
+  /** Somebody would be missing if all were seen now. */
+  get isSpineComing() {
+    return this.spinesLoaders.some(({ isLoading, path }) => isLoading && !engine.loader.isFar(path));
+  }
+
   ClearSpines() {
     for (const spine of this.spinesLoaders) spine.Destory();
     this.spinesLoaders = [];

@@ -1,6 +1,7 @@
-/** Loads one skeleton: its file, and the picture of the same name beside it. */
+/** Loads one skeleton: its file, the picture of the same name beside it, and another one that it may share. */
 import type { Texture } from "pixi.js";
 import { engine } from "../../engine/Engine";
+import type { Wanted } from "../../engine/load/Loader";
 import type { SkeletonFile } from "../../engine/skeleton/format";
 import { SkeletonTemplate } from "../../engine/skeleton/SkeletonTemplate";
 
@@ -26,11 +27,14 @@ export class SpineTemplateLoader {
 
   StartLoad() {
     this.isLoading = true;
-    engine.loader.load([{ url: this.path, kind: "json" }, { url: this.picture }], {
-      group: this.group,
-      onError: (error) => this.fail(error),
-      onDone: () => this.parseComplete(),
+    this.load([{ url: this.path, kind: "json" }, { url: this.picture }], () => {
+      const { picture } = (this.isLoading && this.file?.shared) || {};
+      if (picture) this.load([{ url: picture }], () => this.parseComplete(picture));
+      else this.parseComplete();
     });
+  }
+  private load(files: Wanted[], onDone: () => void) {
+    engine.loader.load(files, { group: this.group, onError: (error) => this.fail(error), onDone });
   }
 
   Destory() {
@@ -43,13 +47,20 @@ export class SpineTemplateLoader {
   private get picture() {
     return this.path.replace(/json$/, "png");
   }
+  private get file() {
+    return engine.loader.json(this.path) as SkeletonFile | null;
+  }
 
-  private parseComplete() {
+  private parseComplete(shared = "") {
     if (!this.isLoading) return; // it has failed, or was destroyed meanwhile
-    const { loader } = engine;
     try {
-      const [file, page] = [loader.json(this.path), loader.texture(this.picture)];
-      this.spineTemplet = new SkeletonTemplate(this.packName, file as SkeletonFile, page as Texture);
+      const [page, other] = [this.picture, shared].map((url) => engine.loader.texture(url));
+      this.spineTemplet = new SkeletonTemplate(
+        this.packName,
+        this.file as SkeletonFile,
+        page as Texture,
+        other,
+      );
       this.isLoading = false;
       this.isLoaded = true;
     } catch (error) {

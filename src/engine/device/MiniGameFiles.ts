@@ -12,13 +12,6 @@ export interface PackagePart {
   /** A pattern: no other file may lie in it. */
   files: string;
 }
-/** What the game's package tells of itself. */
-export interface Pack {
-  /** What isn't in the main part is looked for in these, in their order. */
-  parts: PackagePart[];
-  /** By path: what is used for files that it has no room for. */
-  instead: Record<string, string>;
-}
 
 export class MiniGameFiles {
   private readonly downloads: MiniGameDownloads;
@@ -27,9 +20,10 @@ export class MiniGameFiles {
   private written = 0;
   private readonly later = new Map<string, Promise<void>>();
 
+  /** What isn't in the main part of the package is looked for in these, in their order. */
   constructor(
     private readonly host: MiniGameHost,
-    private readonly pack: Pack,
+    private readonly parts: readonly PackagePart[],
   ) {
     this.downloads = new MiniGameDownloads(host);
   }
@@ -47,10 +41,11 @@ export class MiniGameFiles {
 
   /** Where the host itself finds the file. */
   async find(url: string): Promise<string> {
-    // The package has the fonts in the only form that these hosts read; no server has.
-    const name = this.pack.instead[url] ?? url.replace(/^.*\/(\w+)\.woff2\b.*$/, "res/$1.ttf");
-    if (/^https?:/.test(name)) return this.downloads.find(name);
-    const parts = this.pack.parts.filter(({ files }) => new RegExp(files).test(name)).map(({ name }) => name);
+    if (/^https?:/.test(url)) return this.downloads.find(url);
+    const name = url.replace(/woff2$/, "ttf"); // the only fonts that these hosts read
+    // It came with the first part, or lies in the first of the others that is for it.
+    const fitting = this.parts.filter(({ files }) => new RegExp(files).test(name));
+    const parts = fitting.slice(0, 2).map(({ name }) => name);
     let path = await this.look([name, ...parts.map((part) => `${part}/${name}`)]);
     for (const part of parts) {
       if (path !== null) break;

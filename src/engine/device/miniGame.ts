@@ -2,7 +2,7 @@
 import type { Device, KeyStore, Request } from "./Device";
 import { drawWithoutPage } from "./drawWithoutPage";
 import { inflate } from "./inflate";
-import { MiniGameFiles, type Pack } from "./MiniGameFiles";
+import { MiniGameFiles, type PackagePart } from "./MiniGameFiles";
 import type { MiniGameHost } from "./MiniGameHost";
 import { MiniGameScreen } from "./MiniGameScreen";
 import { MiniGameSpeaker } from "./MiniGameSpeaker";
@@ -11,10 +11,10 @@ import { webStore } from "./webStore";
 /** ms that a server has for its answer. */
 const ANSWER = 10_000;
 
-export function miniGameDevice(host: MiniGameHost, pack: Pack): Device {
+export function miniGameDevice(host: MiniGameHost, parts: readonly PackagePart[]): Device {
   const screen = new MiniGameScreen(host); // first: the first canvas is the one that is seen
   drawWithoutPage(host);
-  const files = new MiniGameFiles(host, pack);
+  const files = new MiniGameFiles(host, parts);
   return {
     now: () => Date.now(),
     readFile: (url) => files.read(url),

@@ -65,13 +65,11 @@ interface Packet {
 }
 
 export class Loader {
-  /** Stands before relative urls, such as "https://cdn.example.com/island/". */
+  /** Stands before the paths in `versions`, such as "https://cdn.example.com/island/". All others lie beside the game. */
   basePath = "";
-  /** Relative urls that begin with one of these come with the game itself, not from `basePath`. */
-  localPaths: readonly string[] = [];
   /**
-   * The checksum of each file of this release, by its path. A device keeps such a file for good and asks nobody whether
-   * it is still the same. Without one it asks each time.
+   * The checksum of each file that a server gives out, by its path. A device keeps such a file for good and asks nobody
+   * whether it is still the same. Without one it asks each time.
    */
   versions: Readonly<Record<string, string>> = {};
 
@@ -79,7 +77,9 @@ export class Loader {
   card: HandOver | null = null;
 
   private readonly kept = new Map<string, Kept>();
-  private readonly line = new Line();
+  private readonly near = new Line();
+  /** To the server at `basePath`: while it is slow, or silent, all others go on. */
+  private readonly far = new Line();
   /** Files that come in one packet: whoever wants one while it is on its way waits for it. */
   private packet: Packet | null = null;
   /** The same, for what nobody needs yet: by the files in it. */
@@ -103,7 +103,7 @@ export class Loader {
         file.groups.add(group);
         if (!isPatient) {
           file.isPatient = false;
-          this.line.hurry(url);
+          this.lineOf(url).hurry(url);
         }
         await this.get(url, kind);
         const source = kind === "picture" && file.texture?.source;
@@ -165,10 +165,8 @@ export class Loader {
 
   /** Where the device finds the file. */
   address(url: string): string {
-    const complete = /^([a-z][a-z\d+.-]*:|\/)/i.test(url);
-    if (complete || this.localPaths.some((path) => url.startsWith(path))) return url;
     const version = this.versions[url];
-    return this.basePath + url + (version ? `?v=${version}` : "");
+    return version ? `${this.basePath}${url}?v=${version}` : url;
   }
 
   /** Keeps a file whatever is released. */
@@ -194,6 +192,14 @@ export class Loader {
       this.kept.delete(url);
       texture.source.unload();
     }
+  }
+
+  /** Only a server beside the game's package has it: nobody should wait for that. */
+  isFar(url: string) {
+    return this.basePath !== "" && url in this.versions;
+  }
+  private lineOf(url: string) {
+    return this.isFar(url) ? this.far : this.near;
   }
 
   private at(url: string): Kept {
@@ -223,10 +229,10 @@ export class Loader {
       if (ahead) await ahead.catch(() => {}); // it was fetched before, and is still on its way
       const packet = this.coming.get(url);
       if (packet) {
-        if (!file.isPatient) this.line.hurry(packet.url);
+        if (!file.isPatient) this.lineOf(packet.url).hurry(packet.url);
         await packet.come;
       }
-      return file.bytes ?? this.line.take(url, file.isPatient, () => this.download(url));
+      return file.bytes ?? this.lineOf(url).take(url, file.isPatient, () => this.download(url));
     };
     switch (kind) {
       case "bytes":
@@ -243,7 +249,7 @@ export class Loader {
       }
       case "sound": {
         const address = this.address(url);
-        await this.line.take(url, file.isPatient, () => device.speaker.load(address));
+        await this.lineOf(url).take(url, file.isPatient, () => device.speaker.load(address));
         file.sound = address;
         return;
       }

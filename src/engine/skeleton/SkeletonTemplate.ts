@@ -46,16 +46,18 @@ export class SkeletonTemplate {
 
   private readonly pieceNames: string[] = [];
 
-  /** Throws one error that tells what is wrong with the file. */
+  /** Throws one error that tells what is wrong with the file. `shared` is the picture that it names. */
   constructor(
     readonly name: string,
     file: SkeletonFile,
     page: Texture,
+    shared?: Texture | null,
   ) {
     try {
       this.scale = file.scale;
       this.waits = file.slots.some(({ when }) => when);
-      this.readPieces(file, page);
+      this.readPieces(file.pieces, page);
+      if (file.shared) this.readPieces(file.shared.pieces, shared ?? Texture.EMPTY);
       this.readJoints(file);
       this.readSkins(file);
       for (const [clip, plan] of Object.entries(file.clips)) this.clips.push(this.readClip(clip, plan));
@@ -77,7 +79,8 @@ export class SkeletonTemplate {
     return this.clips.map(({ name }) => name);
   }
 
-  private readPieces({ pieces, scale }: SkeletonFile, page: Texture) {
+  private readPieces(pieces: SkeletonFile["pieces"], page: Texture) {
+    const { scale } = this;
     for (const [name, [x, y, width, height, left, top]] of Object.entries(pieces)) {
       const texture = new Texture({
         source: page.source,

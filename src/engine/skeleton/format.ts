@@ -7,6 +7,8 @@ export interface SkeletonFile {
   scale: number;
   /** By name: x, y, width, height on the picture (dots), and its upper left corner seen from its joint (units). */
   pieces: Record<string, [x: number, y: number, width: number, height: number, left: number, top: number]>;
+  /** More of them, which another skeleton's picture has already: its url, and where they lie on it. */
+  shared?: { picture: string; pieces: SkeletonFile["pieces"] };
   /**
    * Parents before their children; the first one is the root. Places are seen from the parent's joint.
    * `stiff`: goes and turns with its parent, but keeps its own size when the parent is squeezed.

@@ -127,7 +127,7 @@ export class DayStatusHud extends Screen<View> {
   }
   /** The light comes when all who were asked to the beach are there. */
   private dawn(view: View) {
-    if (ModuleCenter.ResModule.spinesLoaders.some(({ isLoading }) => isLoading)) return;
+    if (ModuleCenter.ResModule.isSpineComing) return;
     const { now } = engine.clock;
     if (ModuleCenter.UIModule.GetUI("LoadingUI").isShown) this.coveredAt = now; // it has a title of its own
     if (now - this.coveredAt < COVERED) return;

@@ -68,7 +68,7 @@ export abstract class IslandScene extends EcsGame {
     if (!this.isSetUp()) return;
     const camera = this.systemMgr.GetSystemByName("CameraSystem");
     if (camera instanceof CameraSystem && camera.isBackdropLoading) return;
-    if (ModuleCenter.ResModule.spinesLoaders.some(({ isLoading }) => isLoading)) return;
+    if (ModuleCenter.ResModule.isSpineComing) return;
     engine.clock.cancel(this, this.comeIntoSight);
     late.GameHelper.HideLoading();
   }

@@ -28,15 +28,8 @@ export class HeldTime {
     return this.device.age;
   }
 
-  async until(opened: Promise<unknown>) {
-    let isOpen = false;
-    opened.then(() => {
-      isOpen = true;
-    });
-    while (!isOpen) {
-      this.device.away += 100;
-      await this.device.settle();
-    }
+  until(opened: Promise<unknown>) {
+    return this.device.until(opened);
   }
 
   /** Drawing takes far longer than all the rest, so it is done now and then. */

@@ -134,22 +134,6 @@ test("files stay until the last of their groups is released, and locked ones for
   expect(loader.texture("picture.png")).not.toBeNull();
 });
 
-test("relative urls come from the resource server, unless they lie in the game's own package", () => {
-  loader.basePath = "https://cdn.example.com/island/";
-  loader.localPaths = ["Scene/", "res/BaseUI.zip"];
-  const addresses = [
-    "CDN/Icon/Coin.png",
-    "Scene/Main.json",
-    "res/BaseUI.zip",
-    "https://other.example.com/a.png",
-    "data:,x",
-  ];
-  expect(addresses.map((url) => loader.address(url))).toEqual([
-    "https://cdn.example.com/island/CDN/Icon/Coin.png",
-    ...addresses.slice(1),
-  ]);
-});
-
 test("a file of the release is asked for by its version, and once more when another one was kept", async () => {
   const asked: string[] = [];
   let kept = false;
@@ -168,8 +152,20 @@ test("a file of the release is asked for by its version, and once more when anot
   kept = true;
   await load(["table.json", "https://other.example.com/table.json"]);
   expect(asked).toEqual([address, "https://other.example.com/table.json", `${address}.7`]);
-  loader.localPaths = ["table"];
-  expect(loader.address("table.json")).toBe("table.json");
+
+  loader.basePath = "https://cdn.example.com/island/";
+  const urls = ["table.json", "Scene/Main.json", "https://other.example.com/a.png"];
+  expect(urls.map((url) => loader.address(url))).toEqual([loader.basePath + address, ...urls.slice(1)]);
+});
+
+test("a server that never answers holds up nobody who wants something else", async () => {
+  loader.basePath = "https://cdn.example.com/";
+  loader.versions = Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`far${i}.json`, "1"]));
+  device.readFile = (url) =>
+    url.startsWith("https:") ? new Promise(() => {}) : Promise.resolve(strToU8("{}"));
+  load(Object.keys(loader.versions));
+  await load(["table.json"]);
+  expect(loader.json("table.json")).toEqual({});
 });
 
 test("patient files wait until nobody waits for others; who becomes impatient goes ahead", async () => {

@@ -7,13 +7,10 @@ import { Utf8Decoder, Utf8Encoder } from "../../../src/engine/device/utf8";
 
 /** What lies in the host's files, by path. */
 let disk: Record<string, string>;
-const pack = {
-  parts: [
-    { name: "part", files: "" },
-    { name: "games", files: "^Games/" }, // nobody downloads it for anything else
-  ],
-  instead: { "CDN/long.mp3": "CDN/short.mp3" },
-};
+const parts = [
+  { name: "part", files: "" },
+  { name: "games", files: "^Games/" }, // nobody downloads it for anything else
+];
 /** What servers have. */
 let web: Record<string, string>;
 let downloads: string[];
@@ -81,13 +78,11 @@ test("a file lies in the package's main part or in the one that came later, and 
     "settings.json": "{}",
     "part/CDN/a.png": "picture",
     "res/Text.ttf": "font",
-    "part/CDN/short.mp3": "tune",
   };
-  const files = new MiniGameFiles(host, pack);
-  const urls = ["settings.json", "CDN/a.png", "res/Text.woff2", "https://cdn/res/Text.woff2?v=1"];
-  expect(await Promise.all(urls.map((url) => read(files, url)))).toEqual(["{}", "picture", "font", "font"]);
+  const files = new MiniGameFiles(host, parts);
+  const urls = ["settings.json", "CDN/a.png", "res/Text.woff2"];
+  expect(await Promise.all(urls.map((url) => read(files, url)))).toEqual(["{}", "picture", "font"]);
   expect(await files.pathOf(await files.read("CDN/a.png"))).toBe("part/CDN/a.png");
-  expect(await files.find("CDN/long.mp3")).toBe("part/CDN/short.mp3");
   await expect(files.read("CDN/b.png")).rejects.toThrow("CDN/b.png");
 
   // This host downloads that part when the game first needs something of it.
@@ -95,7 +90,7 @@ test("a file lies in the package's main part or in the one that came later, and 
     disk[`${name}/CDN/b.png`] = "later";
     success();
   });
-  const others = new MiniGameFiles({ ...host, loadSubpackage } as unknown as MiniGameHost, pack);
+  const others = new MiniGameFiles({ ...host, loadSubpackage } as unknown as MiniGameHost, parts);
   expect(await Promise.all([read(others, "CDN/b.png"), read(others, "CDN/b.png")])).toEqual([
     "later",
     "later",
@@ -109,7 +104,7 @@ test("a file lies in the package's main part or in the one that came later, and 
 
 test("what a server gives is kept for the next start, until it has another version", async () => {
   web = { "https://cdn/a.png?v=1": "old", "https://cdn/a.png?v=2": "new", "https://cdn/b.png": "plain" };
-  const start = () => new MiniGameFiles(host, pack);
+  const start = () => new MiniGameFiles(host, parts);
   for (let i = 0; i < 2; i++) expect(await read(start(), "https://cdn/a.png?v=1")).toBe("old");
   expect(await read(start(), "https://cdn/a.png?v=2")).toBe("new");
   for (let i = 0; i < 2; i++) expect(await read(start(), "https://cdn/b.png")).toBe("plain");

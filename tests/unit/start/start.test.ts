@@ -164,7 +164,7 @@ test("on iOS the save comes back from the app, which is given all that is writte
   expect(said.join()).not.toContain("a|b");
 });
 
-test("what isn't in a host's package comes from its resource server, by its version", async () => {
+test("what a host's package had no room for comes from its resource server, by its version; nothing else does", async () => {
   const cdn = "https://cdn.example/island/";
   const asked: string[] = [];
   const read = device.readFile.bind(device);
@@ -172,19 +172,13 @@ test("what isn't in a host's package comes from its resource server, by its vers
     asked.push(url);
     return read(url.replace(cdn, "").replace(/\?.*/, ""));
   };
-  const versions = { "CDN/Common/Loading.webp": "00000000", "Scene/Main.json": "00000000" };
+  const versions = { "CDN/Common/Loading.webp": "00000000" };
   const settings = { resources: { MI: cdn.slice(0, -1), WECHAT: cdn.slice(0, -1) } };
   await begin({ wx: {} }, { "version.json": versions, "settings.json": settings });
   await until(isHome);
   const [first, again] = asked.filter((url) => url.includes("Loading.webp"));
   expect([first, again.startsWith(`${first}.`)]).toEqual([`${cdn}CDN/Common/Loading.webp?v=00000000`, true]);
-  expect(asked).toEqual(
-    expect.arrayContaining([
-      "Scene/Main.json",
-      "3DRes/GameData/ItemData.json",
-      `${cdn}CDN/Map/Shore_Day.webp`,
-    ]),
-  );
+  expect(asked.filter((url) => url.startsWith(cdn))).toEqual([first, again]);
 });
 
 test("a host may know which design fits, and one without a server reads all by its plain name", async () => {

@@ -7,6 +7,7 @@ import { engine } from "../../../src/engine/Engine";
 import { unzip } from "../../../src/engine/load/unzip";
 import type { PackageFile } from "../../../src/toolkit/format";
 import { chanceFrom } from "../../../tools/play/chance";
+import { TimedDevice } from "../../../tools/play/screens/TimedDevice";
 import { isOpen, walk } from "../../../tools/play/walk";
 
 /** kB of pictures, letters and screens that may travel before the home. A screen that nobody sees there adds next to nothing. */
@@ -26,7 +27,7 @@ function laterPages() {
 
 test("the home waits for nothing but what is seen there, and neither does the first choice", async () => {
   vi.spyOn(Math, "random").mockImplementation(chanceFrom(1));
-  const device = new HeadlessDevice();
+  const device = new TimedDevice(new HeadlessDevice());
   const read = device.readFile.bind(device);
   const never = laterPages();
   const beforeHome = new Set<string>();
@@ -47,8 +48,25 @@ test("the home waits for nothing but what is seen there, and neither does the fi
   ).toBeLessThan(BEFORE_HOME);
 });
 
+test("however slow a machine is with its files, the way to the first choice is the same", async () => {
+  async function asked(slowest: number) {
+    vi.spyOn(Math, "random").mockImplementation(chanceFrom(1));
+    const machine = new HeadlessDevice();
+    const files: string[] = [];
+    const read = machine.readFile.bind(machine);
+    machine.readFile = async (url) => {
+      files.push(url);
+      await new Promise((goOn) => setTimeout(goOn, (url.length * 37) % slowest));
+      return read(url);
+    };
+    await walk(new TimedDevice(machine), ["CoverUI", "EventChooseUI"]);
+    return files;
+  }
+  expect(await asked(60)).toEqual(await asked(1));
+});
+
 test("who is faster than the pictures sees the loading screen until they have come", async () => {
-  const device = new HeadlessDevice();
+  const device = new TimedDevice(new HeadlessDevice());
   const read = device.readFile.bind(device);
   const later = laterPages();
   let arrive = () => {};
@@ -63,12 +81,13 @@ test("who is faster than the pictures sees the loading screen until they have co
   const { UIModule } = ModuleCenter;
   UIModule.HideUI("CoverUI");
   UIModule.ShowUI("BaseCampUI");
-  for (let frame = 0; frame < 30; frame++) engine.tick(50);
-  expect(UIModule.GetUI("LoadingUI").isShown).toBe(true);
-  arrive();
-  const isLoading = () => {
+  const isLoading = async () => {
+    await device.settle();
     engine.tick(50);
     return UIModule.GetUI("LoadingUI").isShown;
   };
+  for (let frame = 0; frame < 30; frame++) await isLoading();
+  expect(await isLoading()).toBe(true);
+  arrive();
   await expect.poll(isLoading).toBe(false);
 });

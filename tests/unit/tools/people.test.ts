@@ -41,6 +41,14 @@ describe.each(ids)("%s", (id) => {
     expect(files[`3DRes/Spine/Role1_${id}/Role1_${id}.png`].length).toBeLessThan(120_000);
   });
 
+  test("brings into space what he has at home, and a suit from a picture of its own", () => {
+    const file: SkeletonFile = JSON.parse(files[`3DRes/Spine/Space1_${id}/Space1_${id}.json`] as string);
+    const { pieces } = new SkeletonTemplate(id, file, Texture.EMPTY, Texture.WHITE);
+    expect(new Set(pieces.map(({ texture }) => texture.source))).toEqual(
+      new Set([Texture.EMPTY.source, Texture.WHITE.source]),
+    );
+  });
+
   test("is alive: breathes, blinks, looks about and shifts from foot to foot, which stay where they are", () => {
     const skeleton = living[id];
     const seen = {

@@ -5,7 +5,7 @@ import type { Hero, Stance } from "../../../content/art/people/rig";
 import { type State, states } from "../../../content/art/people/states";
 import type { Skin } from "../../../content/people/acting";
 import type { SkeletonFile } from "../../../src/engine/skeleton/format";
-import { SkeletonPage } from "../skeletonPage";
+import { type SharedPage, SkeletonPage } from "../skeletonPage";
 
 /** What has happened to somebody, and how they stand. */
 export interface Look {
@@ -21,8 +21,9 @@ export class Wardrobe {
   constructor(
     readonly hero: Hero,
     private readonly plans: Record<string, Skin>,
+    shared?: SharedPage,
   ) {
-    this.page = new SkeletonPage(`content/art/people/heroes/${hero.id}.ts`);
+    this.page = new SkeletonPage(`content/art/people/heroes/${hero.id}.ts`, shared);
   }
 
   /** The pieces that show a look, by slot. */

@@ -10,8 +10,10 @@ export async function born(name: string) {
   const picture = skeletons.get(name)?.replace(/json$/, "png");
   if (!picture) throw new Error(`There is no skeleton ${name}`);
   const file = await skeletonFile(name);
-  await load(picture);
-  return new Skeleton(new SkeletonTemplate(name, file, engine.loader.texture(picture) as Texture));
+  const pictures = [picture, ...(file.shared ? [file.shared.picture] : [])];
+  await load(...pictures);
+  const [page, shared] = pictures.map((url) => engine.loader.texture(url));
+  return new Skeleton(new SkeletonTemplate(name, file, page as Texture, shared));
 }
 
 /** Scenery knows where it lies in its picture: the first joint leads back to the picture's corner. */

@@ -178,15 +178,7 @@ export class ScreenGame {
   // ---------- time ----------
 
   private async open() {
-    let isOpen = false;
-    const opening = start(this.device, this.host(), async () => {}).finally(() => {
-      isOpen = true;
-    });
-    while (!isOpen) {
-      this.device.away += 100; // files take their time before there is a clock
-      await this.device.settle();
-    }
-    await opening;
+    await this.device.until(start(this.device, this.host(), async () => {}));
     engine.clock.onError = (error) => this.fault(error);
   }
   private async reopen() {

@@ -64,6 +64,20 @@ export class TimedDevice implements Device {
     return this.wait(this.device.addFont(family, bytes));
   }
 
+  /** Files take their time before there is a clock, too. */
+  async until(opened: Promise<unknown>) {
+    let isOpen = false;
+    const open = () => {
+      isOpen = true;
+    };
+    opened.then(open, open);
+    while (!isOpen) {
+      this.away += 100;
+      await this.settle();
+    }
+    await opened;
+  }
+
   /** The game that has asked for them is closed: its files never come, so nothing of it goes on. */
   async close() {
     await this.settle();

@@ -1,7 +1,7 @@
 /** Makes the release for a mini-game host: one folder, as the host's developer tool opens it. */
 import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
-import { deflate } from "pako";
+import * as pako from "pako";
 import sharp from "sharp";
 import { flagsOf } from "../../../src/core/config/hostFlags";
 import { filesOf } from "../../content/files";
@@ -10,7 +10,7 @@ import { bundled } from "../bundled";
 import { versionsOf } from "../versions";
 import { trueType } from "./font";
 import type { Host } from "./hosts";
-import { FIRST, later, parts } from "./parts";
+import { FIRST, farSubjects, later, parts } from "./parts";
 import { BEGINNING, type Files, MOST, makeRoom, sizeOf } from "./room";
 import { bundle } from "./script";
 
@@ -20,6 +20,8 @@ const SCRIPTS = "tools/run/hosts/scripts";
 const first = ["Scene/", "res/", "settings.json", "first.json", "CDN/Common/Loading.webp"];
 /** Sounds that are wanted at once, and tables whatever the language is. */
 const near = /^(3DRes\/(Sound|GameData)|CDN\/Sound)\//;
+
+const deflate = (data: Uint8Array | string) => pako.deflate(data, { level: 9 });
 
 export async function makeHost({ platform, entry, project }: Host, folder: string): Promise<Result> {
   const flags = flagsOf(platform);
@@ -52,18 +54,18 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
   write("noboat.js", code);
   write("res/licences.txt", `${readFileSync(`${CONTENT}/res/licences.txt`, "utf8")}\n${licences}`);
 
-  // When a server gives out what isn't in the package, it has the files of the web page.
-  write("version.json", deflate(JSON.stringify(versionsOf(CONTENT))));
-
   for (const { name } of parts) write(`${name}/${entry}`, readFileSync(`${SCRIPTS}/part.js`));
   const own = project(flags.v);
   for (const [name, data] of Object.entries(own)) write(name, json(data));
   write("icon.png", await icon());
 
-  const instead = makeRoom(files);
+  write("pack.js", `// Which files lie in which folder.\nGameGlobal.parts = ${json(parts)}`);
+  // Only a server has these. It gives out the files of the web page.
+  const away = makeRoom(files, farSubjects);
+  const versions = versionsOf(CONTENT);
   write(
-    "pack.js",
-    `// Which files lie in which folder, and what is used instead of those that only a server has.\nGameGlobal.pack = ${json({ parts, instead })}`,
+    "version.json",
+    deflate(JSON.stringify(Object.fromEntries(away.map((path) => [path, versions[path]])))),
   );
   for (const [path, data] of files) {
     mkdirSync(dirname(`${folder}/${path}`), { recursive: true });
@@ -72,12 +74,13 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
   /** As hosts count them. */
   const megabytes = (bytes: number) => `${(bytes / 1024 ** 2).toFixed(1)} MB`;
   const main = sizeOf(files) - parts.reduce((sum, { name }) => sum + sizeOf(files, `${name}/`), 0);
-  const left = Object.keys(instead).length;
   return {
     good: main <= BEGINNING && sizeOf(files) <= MOST,
     output:
       `It begins with ${megabytes(main)}; ${megabytes(sizeOf(files, `${FIRST}/`))} come before the home. In all it has ${megabytes(sizeOf(files))}.` +
-      (left ? ` ${left} tunes had no room: only a server can give them.` : "") +
+      (away.length
+        ? ` What ${away.length / 2} far stories are about had no room: only a server can show it.`
+        : "") +
       ` Hosts take ${megabytes(BEGINNING)}, and ${megabytes(MOST)} in all.`,
   };
 }

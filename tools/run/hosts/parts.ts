@@ -1,5 +1,6 @@
 /** The folders of a mini-game's package that its host downloads when the game first wants something in them. */
 import { subjects } from "../../../content/events/subjects";
+import { outings } from "../../../content/events/subjects/outings";
 import { MapScenesData } from "../../../content/tables/MapScenesData";
 import type { PackagePart } from "../../../src/engine/device/MiniGameFiles";
 import { islandOf } from "../../../src/world/scenes/islands";
@@ -17,6 +18,13 @@ function subjectsOf(chapter: string) {
   const shared = new Set(Object.entries(subjects).flatMap(([id, subject]) => (isOwn(id) ? [] : [subject])));
   return [...new Set(Object.values(subjects))].filter((subject) => !shared.has(subject));
 }
+
+/** What the package can do without, the farthest first: those stories are told all the same. An outing waits for its own. */
+export const farSubjects = chapters
+  .filter((chapter) => nameOf(chapter) !== nameOf("Map1"))
+  .flatMap(subjectsOf)
+  .filter((subject) => !Object.values(outings).includes(subject))
+  .reverse();
 
 /** A file lies in the first that is for it, unless it is needed earlier. */
 export const later: PackagePart[] = [

@@ -1,4 +1,4 @@
-/** Hosts take so much and no more. What another file can stand in for stays away then; a server of the operator's has it. */
+/** Hosts take so much and no more. What stories far away are about stays out then: a server of the operator's has it. */
 
 /** By path. */
 export type Files = Map<string, Buffer>;
@@ -6,26 +6,22 @@ export type Files = Map<string, Buffer>;
 /** Bytes: 20 MB, as hosts count them, and 4 MB of what comes first. */
 export const MOST = 20 * 1024 * 1024;
 export const BEGINNING = 4 * 1024 * 1024;
-
-const tuneOf = (path: string) => /CDN\/BGM\/(\w+)\.mp3$/.exec(path)?.[1];
-/** Of games. */
-const isMerry = (tune: string) => /Bgm|Pve/.test(tune);
+/** Bytes that tell afterwards what stays out. */
+const LIST = 10_000;
 
 /** Of all files, or of those in one folder. */
 export const sizeOf = (files: Files, folder = "") =>
   [...files].reduce((sum, [path, data]) => (path.startsWith(folder) ? sum + data.length : sum), 0);
 
-/** Gives what is used instead of what was left out: tunes, those of games first. */
-export function makeRoom(files: Files) {
-  const tunes = [...files.keys()]
-    .filter((path) => !/^(Cover|Day|MiniGame)/.test(tuneOf(path) ?? "Cover"))
-    .sort((a, b) => Number(isMerry(tuneOf(b) ?? "")) - Number(isMerry(tuneOf(a) ?? "")));
-  const instead: Record<string, string> = {};
-  for (const path of tunes) {
-    if (sizeOf(files) <= MOST) break;
-    const tune = tuneOf(path) ?? "";
-    instead[`CDN/BGM/${tune}.mp3`] = `CDN/BGM/${isMerry(tune) ? "MiniGameBgm" : "DayBGM"}.mp3`;
-    files.delete(path);
+/** Gives the files that stay out, by the paths that the game has for them. Of `subjects`, the first ones go first. */
+export function makeRoom(files: Files, subjects: readonly string[]) {
+  const away: string[] = [];
+  for (const subject of subjects) {
+    if (sizeOf(files) <= MOST - LIST) break;
+    for (const path of [...files.keys()].filter((path) => path.includes(`/Subject_${subject}/`))) {
+      files.delete(path);
+      away.push(path.replace(/^\w+\//, ""));
+    }
   }
-  return instead;
+  return away;
 }
