@@ -53,7 +53,7 @@ import { visitors } from "./stories/visitors";
 import { weather } from "./stories/weather";
 import { subjects } from "./subjects";
 import { texts } from "./texts";
-import { acquaintances, hours, sunny } from "./timing";
+import { acquaintances, dark, hours, sunny } from "./timing";
 
 const events: Event[] = withIslands([
   ...start,
@@ -115,7 +115,7 @@ const events: Event[] = withIslands([
 
 const named = {
   "subjects/": Object.keys(subjects),
-  "timing.ts": [...Object.keys(hours), ...sunny],
+  "timing.ts": [...Object.keys(hours), ...dark, ...sunny],
   "later.ts": Object.values(later).flat(),
 };
 for (const [file, ids] of Object.entries(named))
@@ -126,7 +126,12 @@ for (const [file, ids] of Object.entries(named))
 const staged = (row: EventRow): EventRow => ({
   ...row,
   ChooseIcon: subjects[row.ID] ?? row.ChooseIcon,
-  Tags: [...row.Tags, hours[row.ID] ?? "", acquaintances.test(row.ID) ? "Acquaintance" : ""].filter(Boolean),
+  Tags: [
+    ...row.Tags,
+    hours[row.ID] ?? "",
+    dark.includes(row.ID) ? "Dark" : "",
+    acquaintances.test(row.ID) ? "Acquaintance" : "",
+  ].filter(Boolean),
 });
 /** `id` also asks for this. */
 function asks(id: string, condition: string) {

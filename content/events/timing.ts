@@ -31,6 +31,9 @@ export const hours: Record<string, "Dusk" | "Night"> = {
   Daily_LastSpoon: "Dusk",
 };
 
+/** Night has fallen where somebody is; at home it may be noon. */
+export const dark = ["OutSide_SleepingBag", "OutSide_M2_Owl"];
+
 /** Met on every island, they know whom they have met before: these, and what follows on them. */
 export const acquaintances =
   /^(Qiyu_BottleShow|Qiyu_ItemCollectionFish_|Qiyu_MouseNight|OutSide_MiniGame_(UnlockChest|Run)_1|OutSide_KeeperGull)/;

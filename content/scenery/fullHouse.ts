@@ -167,10 +167,10 @@ const shut = round(6.4, [
   [0.966, 0],
   [1, 0],
 ]);
-/** It has the night shift, so by day it sleeps where it stands. */
+/** It has the night shift, so by day it sleeps where it stands: by the sea, and above whatever a story is about. */
 const hedgehog: Things = [
-  { name: "hogShadow", at: [424, 612], picture: (hour) => hotelShade(hour)(0, 0, 56, 0.28, 9) },
-  { name: "hog", at: [424, 610], moves: { sizeY: sway(0.014, 4.2, 0, 1) } },
+  { name: "hogShadow", at: [424, 558], picture: (hour) => hotelShade(hour)(0, 0, 56, 0.28, 9) },
+  { name: "hog", at: [424, 556], moves: { sizeY: sway(0.014, 4.2, 0, 1) } },
   part("Spines", hedgehogParts.spines, { turn: sway(0.8, 4.2) }),
   part("Fruit", hedgehogParts.fruit, { turn: sway(0.8, 4.2) }),
   part("Body", hedgehogParts.body),

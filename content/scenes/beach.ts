@@ -17,8 +17,8 @@ export const seats = [
 /** When there is something to see in the middle, the outer two step forward, and the inner two look over their shoulders. */
 const aside = [
   [646, 820],
-  [564, 716],
-  [156, 716],
+  [560, 690],
+  [160, 690],
   [76, 820],
 ] as const;
 

@@ -544,8 +544,8 @@ export const CloseChoice = "1_1_1";
 /** Tags of adventure events: something is found, or something happens. */
 export const AdventureTag = { Find: "Find", Story: "Story" } as const;
 
-/** A tag of whatever knows whom it has met on another stay. */
-export const EventTag = { Acquaintance: "Acquaintance" } as const;
+/** Tags of whatever knows whom it has met on another stay, and of what happens to somebody who is out when it is dark there. */
+export const EventTag = { Acquaintance: "Acquaintance", Dark: "Dark" } as const;
 
 /** Values of `Sp(Hour)`; the last two are also tags of stories that come then. */
 export const Hour = { Day: "Day", Dusk: "Dusk", Night: "Night" } as const;

@@ -13,13 +13,14 @@ const guests: Record<number, string> = { 2: "Chuck", 6: "Jizai", 7: "Alex" };
 
 const isOfCamp = (id: string) => tables().event.GetEventCard(id)?.eventData.Type === EventType.Sp;
 
-/** The last of the runs, with the share of new stories in each. */
+/** The last of the runs, with all that was asked in any, and the share of new stories in each. */
 export function playAgain(seed: number, chapter: string, runs: number): Story {
   startPlayer();
   const player = curious();
   const known = new Set<string>();
   const news: number[] = [];
   const read: string[] = [];
+  const asked: Story["asked"] = [];
   let story: Story | null = null;
   for (let run = 0; run < runs && !story?.fault; run++) {
     if (guests[run]) savedPlayer().GetData().unlockHeroList.push(guests[run]);
@@ -29,7 +30,8 @@ export function playAgain(seed: number, chapter: string, runs: number): Story {
     news.push(new Set(told.filter((id) => !known.has(id))).size / Math.max(1, told.length));
     for (const id of told) known.add(id);
     read.push(...sentencesIn(story.told));
+    asked.push(...story.asked);
   }
   if (!story) throw new Error("There is one run at least");
-  return { ...story, seed, news, worn: wornShare(read) };
+  return { ...story, seed, asked, news, worn: wornShare(read) };
 }

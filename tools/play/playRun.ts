@@ -40,6 +40,8 @@ export interface Story {
   /** Ids of all events that came, and of the answers that were given, each as often as it was. */
   events: string[];
   answers: string[];
+  /** Each story that asked something, and whether anything of it was to be seen. */
+  asked: Table["asked"];
   told: string[];
   /** Events that have given something that makes ill, and didn't say so. */
   badGifts: string[];
@@ -127,6 +129,7 @@ export function playOn(seed: number, chapter: string, player: Player, watchesVid
     deaths,
     events: [...events.map(({ id }) => id), ending],
     answers: events.filter(({ choose }) => choose).map(({ id, choose }) => `${id} ${choose}`),
+    asked: table.asked,
     told: table.told,
     badGifts: events.filter(isBadGift).map(({ id }) => id),
     fault: faults.join("\n"),

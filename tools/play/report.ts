@@ -7,6 +7,9 @@ import { RunMode } from "../../src/rules/words";
 import { routes } from "../../src/screens/day/routes";
 import type { Story } from "./playRun";
 
+/** So many stories without a picture are worth naming. */
+const UNSEEN = 30;
+
 const percent = (part: number, all: number) => `${((100 * part) / Math.max(1, all)).toFixed(1)}%`;
 
 /** At that share of all values, from the smallest up. */
@@ -49,6 +52,7 @@ export function report(stories: readonly Story[], chapter: string) {
     `farewells followed by a joke: ${farewells.filter(Boolean).length} of ${farewells.length}`,
     `presents that make ill: ${badGiftsOf(stories) || "none"}`,
     `games: ${gamesOf(stories)}`,
+    picturesOf(stories),
     ...newsOf(stories),
     `never met (${missed.length}): ${missed.join(", ") || "none"}`,
     `never taken (${untaken.length}): ${untaken.join(", ") || "none"}`,
@@ -59,6 +63,14 @@ const badGiftsOf = (stories: readonly Story[]) =>
   counted(stories.flatMap(({ badGifts }) => badGifts))
     .map(([id, count]) => `${id} ${count}`)
     .join(", ");
+
+/** Of all that was asked, how much could be seen on the stage; and the most frequent rest. */
+function picturesOf(stories: readonly Story[]) {
+  const asked = stories.flatMap((story) => story.asked);
+  const unseen = asked.filter(([, isSeen]) => !isSeen).map(([id]) => id);
+  const list = counted(unseen).map(([id, count]) => `${id} ${count}`);
+  return `asked with a picture: ${percent(asked.length - unseen.length, asked.length)}; without: ${list.slice(0, UNSEEN).join(", ") || "none"}`;
+}
 
 /** Of players who have played several runs. */
 function newsOf(stories: readonly Story[]) {

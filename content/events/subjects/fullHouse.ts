@@ -63,4 +63,9 @@ export const fullHouse: Record<string, SubjectName> = {
   Daily_M4_Linke: "OpenDoors",
   Daily_M4_Brenwick: "HummingDoor",
   Daily_M4_Postcard: "WarmLetter",
+  Daily_M4_Alone: "OpenDoors",
+  Daily_M4_Drawer: "VelvetDrawer",
+  Daily_M4_DrawerOpen: "VelvetDrawer",
+  Qiyu_Gift_1: "VelvetDrawer",
+  Daily_M4_Carpet: "RoundCorridor",
 };

@@ -63,4 +63,9 @@ export const offSeason: Record<string, SubjectName> = {
   Daily_M2_OneMenu: "KitchenCall",
   Daily_M2_HalfSentence: "Butler",
   Daily_M2_Training: "Butler",
+  Daily_M2_Diary: "DiaryOfToday",
+  Daily_M2_KitchenIll: "KitchenCall",
+  Daily_M2_Tickets: "TomorrowsTickets",
+  Daily_M2_Tub: "LastTub",
+  Daily_M2_Window: "FrostDinner",
 };

@@ -121,7 +121,7 @@ export class DiaryBook {
     sheet.m_State.page = isFoot ? "Foot" : isPacks ? "SupplyPack" : "Diary";
     sheet.m_SupplyPackPanel.m_Place.page = isFoot ? "foot" : "page";
     const island = tables().mapScenes.GetByChapter(RunHelper.chapterID);
-    const isElsewhere = islandOf(RunHelper.chapterID) !== islandOf(Chapter.first);
+    const isElsewhere = islandOf(RunHelper.chapterID).name !== islandOf(Chapter.first).name;
     sheet.m_Place.page = isElsewhere ? "Postcard" : "Shore";
     sheet.m_postcard.url = isElsewhere && island ? `ui://InGameUI/${island.ID}_icon` : "";
     sheet.m_Head.page = title ? "yes" : "no";

@@ -39,7 +39,7 @@ export class Outing {
       this.share = Math.min(1, Math.max(0, this.share + (isWanted ? way : -way)));
     if (this.share === 0 && !isWanted) {
       this.leave();
-      if (story && traveller) this.go(traveller, story.subject);
+      if (story && traveller) this.go(traveller, story);
       this.told = wanted;
     }
     this.follow();
@@ -50,8 +50,9 @@ export class Outing {
     this.goal = ground;
   }
 
-  private go(who: UnitComponent, subject: string) {
+  private go(who: UnitComponent, { subject, isDark }: { subject: string; isDark: boolean }) {
     this.stage = new OutingStage(lookOf(who), subject, placeOf(who.OutsideDest), lookNow().backdrop);
+    if (isDark) this.stage.darken();
     this.stage.depth = OVER;
     this.game.gameRoot.addChild(this.stage);
     this.ground = 0;

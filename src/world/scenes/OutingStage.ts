@@ -31,6 +31,7 @@ const thing = { x: 478, size: 1.5 };
 const FIRST = 0.85;
 /** px by which he looks at it. */
 const GAZE = [6, 2];
+const NIGHT = 0x5a66c4;
 const PACK = "Backpack";
 const SHADOW = "CDN/Common/Shadow.png";
 
@@ -72,6 +73,11 @@ export class OutingStage extends Node {
       this.isReady = true;
     };
     ResModule.StartLoad(list, this, look, null, null, SCENE_FILES);
+  }
+
+  /** Only the place: people, and what is before them, stand in their own light. */
+  darken() {
+    this.place.tint = NIGHT;
   }
 
   private dress(body: Skeleton, pack: Skeleton | null, { clip, skin, hat }: Traveller) {

@@ -37,8 +37,9 @@ export interface Island {
 }
 
 const picture = (name: string) => `CDN/Map/${name}_Day.webp`;
-const outings = (name: string, areas = ["Seafront", "Jungle", "Forest"]) =>
-  Object.fromEntries(areas.map((area) => [area, picture(name + area)]));
+const areas = ["Seafront", "Jungle", "Forest"];
+const outings = (name: string, own = areas) =>
+  Object.fromEntries(own.map((area) => [area, picture(name + area)]));
 
 /** Comes everywhere, and lets the light through. */
 const weather: Island["weather"] = {
@@ -131,6 +132,8 @@ const others: Partial<Record<string, Island>> = {
     search: ["FindItemRefund", "FindItemRefundMap"],
   }),
   Map6: { ...first, name: "Homestead", music: "HomesteadBGM" },
+  // The same island, whose outings lead to the back of its leaflet
+  Map103: { ...first, outings: Object.fromEntries(areas.map((area) => [area, picture("LeafletBack")])) },
   Map7: own("Space", {
     map: PrefabName.Map_Map1_SpaceMap,
     crossing: PrefabName.Map_Map1_SpaceBg,

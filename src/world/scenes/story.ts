@@ -3,6 +3,7 @@ import { ChooseType } from "../../core/vocabulary/events";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { DealState } from "../../rules/state/EventDealComponent";
+import { EventTag } from "../../rules/words";
 
 const asking: string[] = [ChooseType.Single, ChooseType.UseItem];
 
@@ -19,5 +20,7 @@ export function storyNow() {
     subject: row.ChooseIcon,
     /** To whom it happens, if he is out. */
     traveller: who?.isOutside === 1 ? who : null,
+    /** Where he is. */
+    isDark: row.Tags.includes(EventTag.Dark),
   };
 }

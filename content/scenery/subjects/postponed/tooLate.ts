@@ -49,15 +49,33 @@ export const expressMail: Subject = [
   moving([-74, -12], { x: sway(12, 16) }, itemAt("snail", -74, -20, 58, { rim: 3.4 })),
 ];
 
+const lastPage = word("船到", 0, -192, 38, "#fff6e4") + word("最后一页", -4, -122, 40, "#b5341a");
 /** 日历: thicker than the days that are left. Behind the last page somebody has forgotten the kettle. */
 export const calendar: Subject = [
   cord("M-70 0V-230M70 0V-230", 9, WOOD, 4.5),
   solid(box(-98, -206, 196, 178, 10), "#e3cfa6"),
   solid(box(-102, -214, 196, 178, 10), CREAM, path("M-110 -220H110V-170H-110Z", RED)),
-  word("船到", 0, -192, 38, "#fff6e4"),
   [-52, 44].map((x) => cord(`M${x} -206V-232`, 6, STEEL, 4)),
   clipped(box(-92, -164, 176, 120, 4), circle(60, -60, 90, "#ffe39c"), circle(60, -60, 56, "#fff3c4")),
-  word("最后一页", -4, -122, 40, "#b5341a"),
+  // It has been leafed through by then
+  saying("Sp(M3_Leaf=0)", lastPage),
+  saying(
+    "Sp(M3_Leaf=1)",
+    word("明天", 0, -192, 38, "#fff6e4"),
+    itemAt("fish", -44, -112, 74, { rim: 3.4 }),
+    line("M12 -128h44q16 0 14 -14M4 -110h70M16 -92h40q14 2 12 14", 6, "#7fb4d8"),
+  ),
+  saying(
+    "Sp(M3_Leaf=2)",
+    word("今天", 0, -192, 38, "#fff6e4"),
+    // Somebody's name, in heavy ink
+    line(
+      "M-70 -112c16 -44 30 -40 22 -6c-4 22 8 22 18 -6c8 -26 18 -24 14 0c-2 22 12 18 20 -4c8 -20 18 -18 16 0c0 16 14 14 40 -10M-62 -86q52 -10 112 -4",
+      9,
+      "#2b1a10",
+    ),
+  ),
+  saying("Sp(M3_Leaf>2)", lastPage),
   moving(
     [94, -36],
     { turn: sway(3, 2.8) },
