@@ -17,7 +17,64 @@ const packing = [
   "[Char1]先跟门口道了别，东西还没有拿。带什么？",
 ];
 
+/** What those who belong to an island make of a tap, in this order. */
+const locals = {
+  Local_Goat: [
+    "羊主管抬头看了看，记了一笔考勤。",
+    "羊主管点了点头，是对着纸点的。",
+    "羊主管把工牌翻过来，背面盖着章。",
+    "羊主管继续办公。这件事它已经知道了。",
+  ],
+  Local_Crab: [
+    "螃蟹往旁边让了一步。它只会往旁边。",
+    "螃蟹敲了敲贝壳，问有没有人在家。",
+    "螃蟹停下来，请你先过。",
+    "螃蟹举了举钳子，接着送货。",
+  ],
+  Local_Snowman: [
+    "雪人戴着墨镜，在等太阳办入住。",
+    "雪人没有出汗，我们都放心了。",
+    "雪人站得很直，行李已经收好了。",
+  ],
+  Local_Seal: [
+    "海豹睁开一只眼，看完，又合上了。",
+    "海豹挪了挪毛巾，给你留出一条边。",
+    "海豹点了点头，会员之间不用说话。",
+  ],
+  Local_Tortoise: [
+    "邮差没有停。它说停下来，还要再起步。",
+    "邮差说了声借过，还差最后一个字。",
+    "邮差敬了个礼，手还在路上。",
+  ],
+  Local_Lifeguard: [
+    "救生员看了看水位。没有水，很安全。",
+    "救生员紧了紧泳圈，继续看着沙子。",
+    "救生员请你不要奔跑。你站着。",
+  ],
+  Local_Hedgehog: [
+    "刺猬替你掖了掖被角。你没有盖被子。",
+    "刺猬嘘了一声，隔壁在睡。隔壁没有人。",
+    "刺猬拍了拍枕头，说这一面的洞比较少。",
+  ],
+  Local_Drinker: [
+    "螃蟹举了举杯子，杯子里是一把伞。",
+    "螃蟹说它不住这儿，只是常来。",
+    "螃蟹问你是几楼的，没有等你回答。",
+  ],
+  Local_Goose: [
+    "鹅科员推了推眼镜：“下一位。”后面没有人。",
+    "鹅科员盖了一个章，盖在桌子上。",
+    "鹅科员说收到了。你还没有给。",
+  ],
+  Local_Seven: [
+    "七号螃蟹看了看自己的号，又看了看你的手。",
+    "七号螃蟹说不急，前面只有六位。",
+    "七号螃蟹把号换到另一只钳子，歇一歇。",
+  ],
+};
+
 export const texts: Record<string, string[]> = {
+  ...locals,
   // The weather, as 周到 announces it in the morning. Yesterday drew it, so "Ahead" is today's warning of tomorrow.
   Daily_Weather: [
     "[only Sp(Mourning=0)]Random(Sky_${Sp(Sky)})",
@@ -250,8 +307,8 @@ export const texts: Record<string, string[]> = {
     "[Char1]没有说随便，说要咸的。",
     "[only Sp(Mode!=Space)][Char1]向周到道了早安，是早上道的。",
   ],
-  Away_Tonight: ["[Char1]在某处，明天早上回来。", "[Char1]从某处往回走了，明天早上回来。"],
-  Away_Days: ["[Char1]在某处，第几天早上回来。", "[Char1]在某处，大概第几天早上回来。"],
+  Away_Tonight: ["[Char1]在某处，明天早上回来。", "[Char1]从某处往回走了，明早到。"],
+  Away_Days: ["[Char1]在某处，第几天早上回来。", "[Char1]在某处，大概第几天回来。"],
   Status_Better: [
     "[Char1]好一点了，开始挑粥。",
     "[Char1]坐起来了，说昨天的枕头太硬。",

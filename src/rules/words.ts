@@ -488,8 +488,8 @@ export const CustomEvent = {
   PickTasks: "PickTasks",
   /** Forgets the outing events that the diary has told. */
   SettleOutings: "SettleOutings",
-  /** A single find is put into the store, if there is room. */
-  StoreOne: "StoreOne",
+  /** A few finds are put into the store, if there is room. */
+  StoreFew: "StoreFew",
   /** Nothing more is asked today: everybody is on board. */
   EndDay: "EndDay",
   RegionalSurvey: "RegionalSurvey",

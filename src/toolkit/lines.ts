@@ -64,18 +64,37 @@ const mayPart = (before: Atom, after: Atom) =>
 /** What stands before a text that is listed: a dot or a face. Its further lines hang below its first letter. */
 const isMark = ({ text }: Atom) => ["·", "", "\u00a0"].includes(text);
 
+/** What a line has at least that gives some of it to the next one. */
+const LONG = 8;
+/** No text ends with a line of a single letter: the one before it comes along. */
+function keepCompany(last: Atom[], before: Atom[]) {
+  const [letter, ...rest] = last.map(({ text }) => text);
+  const isSingle = letter?.length === 1 && rest.every((text) => closing.includes(text.trim()));
+  if (!isSingle || before.length < LONG) return;
+  let cut = before.length - 1;
+  while (cut > LONG / 2 && !mayPart(before[cut - 1], before[cut])) cut--;
+  last.unshift(...before.splice(cut));
+}
+
 export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): Line[] {
-  const lines: Line[] = [];
+  const lines: { atoms: Atom[]; start: number }[] = [];
   let line: Atom[] = [];
   let width = 0;
   let start = 0;
   let hang = 0;
   let isMarked = true;
+  /** The line that this one goes on from. */
+  let before: Atom[] | null = null;
   const end = (next: Atom[], x: number) => {
-    lines.push(lineOf(line, start));
+    lines.push({ atoms: line, start });
     line = next;
     start = x;
     width = next.reduce((sum, atom) => sum + atom.width, x);
+  };
+  const endText = () => {
+    if (before) keepCompany(line, before);
+    before = null;
+    end([], 0);
   };
   for (const next of pieces.flatMap((piece, i) => atomsOf(piece, pieces[i + 1], limit))) {
     if (width + next.width > limit && line.length && !/^[ \n]$/.test(next.text)) {
@@ -85,6 +104,7 @@ export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): L
       while (line[line.length - 1]?.text === " ") line.pop();
       // What is as wide as the whole text stands by itself.
       end(taken, hang + next.width > limit ? 0 : hang);
+      before = lines[lines.length - 1].atoms;
     }
     isMarked &&= isMark(next);
     if (isMarked) hang += next.width;
@@ -93,10 +113,10 @@ export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): L
     if (next.text !== "\n") continue;
     hang = 0;
     isMarked = true;
-    end([], 0);
+    endText();
   }
-  end([], 0);
-  return lines;
+  endText();
+  return lines.map(({ atoms, start }) => lineOf(atoms, start));
 }
 
 function lineOf(atoms: Atom[], start: number): Line {

@@ -1,10 +1,10 @@
 /**
  * Makes the hats of `SkinData`, as they are worn and as they stand on cards: `CDN/Skin/`; and whoever wears them, as a
- * face and ready to go: `CDN/Icon/`.
+ * face, behind an edge, and ready to go: `CDN/Icon/`.
  */
 import { HAT, hats } from "../../content/art/hats";
 import { people } from "../../content/art/people";
-import { face, packed } from "../../content/art/portraits";
+import { face, PEEKING, packed, peeking } from "../../content/art/portraits";
 import { SkinData } from "../../content/tables/SkinData";
 import { encodeDrawing } from "./encode";
 import { ContentError, type Job } from "./job";
@@ -23,6 +23,8 @@ export const hatJobs = (): Job[] =>
         files[`CDN/Skin/Icon/${Res}.png`] = await png(Res, id, { scale: 2 });
         const head = await paint(face(id, hats[Res]), HEAD, { scale: 1.2, trim: false });
         files[`CDN/Icon/Icon_${Res}.png`] = await encodeDrawing(head);
+        const peek = await paint(peeking(id, hats[Res]), PEEKING.box, PEEKING.how);
+        files[`CDN/Icon/Peek_${Res}.png`] = await encodeDrawing(peek);
         files[`CDN/Icon/Pack_${Res}.png`] = await encodeDrawing(await paint(packed(id, hats[Res]), PACKED));
       }
       return files;

@@ -2,7 +2,7 @@
 import { icons } from "../../content/art/icons";
 import { itemPictures } from "../../content/art/itemPictures";
 import { itemAt } from "../../content/art/items";
-import { face, mooded, packed, peeking } from "../../content/art/portraits";
+import { face, mooded, PEEKING, packed, peeking } from "../../content/art/portraits";
 import { caught, proud } from "../../content/art/reflections";
 import { at } from "../../content/art/shapes";
 import { HeroData } from "../../content/tables/HeroData";
@@ -52,8 +52,7 @@ const portraits = (id: string): Drawn[] => [
   // Beside what he is good at, and what he can't stand.
   [`Glad_${id}`, mooded(id, "laugh"), HEAD, SMALL],
   [`Worried_${id}`, mooded(id, "worry"), HEAD, SMALL],
-  // All heads lie at one height, so their empty borders stay.
-  [`Peek_${id}`, peeking(id), [-76, -110, 152, 168], { scale: 1.6, trim: false }],
+  [`Peek_${id}`, peeking(id), PEEKING.box, PEEKING.how],
   [`Pack_${id}`, packed(id), [-150, -330, 300, 300], FINE],
 ];
 

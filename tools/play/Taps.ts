@@ -7,39 +7,62 @@ import { diaryPages } from "../../src/rules/text/diaryPages";
 /** A page of the diary on most phones, as its book counts it. */
 const room = {
   halfRows: 48,
+  closeRows: 53,
   halfLetters: 37,
   width: 40,
   foot: { mark: "[SupplyPackProgress]", halfRows: 1.5 },
 };
 
+/** What one taps for. */
+const worthIt = ["answers", "meals", "outings", "diary"] as const;
+const paper = ["pages", "tasks", "harvest", "ways"] as const;
+export type TapKind = (typeof worthIt | typeof paper)[number];
+
 export class Taps {
-  worthIt = 0;
-  paper = 0;
+  private readonly counts = new Map<TapKind, number>();
   private lastMeal = 0;
+  private hasLeftThings = false;
+
+  /** A day. */
+  over(days: number) {
+    const kinds = [...worthIt, ...paper].map((kind) => [kind, (this.counts.get(kind) ?? 0) / days] as const);
+    const sum = (some: readonly TapKind[]) =>
+      kinds.reduce((all, [kind, count]) => all + (some.includes(kind) ? count : 0), 0);
+    return { all: sum([...worthIt, ...paper]), worthIt: sum(worthIt), kinds };
+  }
+  private count(kind: TapKind, taps = 1) {
+    this.counts.set(kind, (this.counts.get(kind) ?? 0) + taps);
+  }
 
   answers() {
-    this.worthIt++;
+    this.count("answers");
   }
   /** All who are hungry or thirsty are served at once. */
   eats(day: number) {
-    if (day !== this.lastMeal) this.answers();
+    if (day !== this.lastMeal) this.count("meals");
     this.lastMeal = day;
   }
   /** Who goes has been asked already: a place, "go there", what he takes along, and off. */
   sendsOut(things: number) {
-    this.worthIt += 1 + things;
-    this.paper += 2;
+    this.count("outings", 1 + things);
+    this.count("ways", 2);
   }
-  /** Before anything is put away. Who has no room for all must leave something, and is asked whether he means it. */
+  /**
+   * Before anything is put away. Who has no room for all is asked whether the rest may go; the first time he is offered more
+   * room before that.
+   */
   harvests(run: Run) {
     const { ware, newItem } = run.main;
-    this.paper += new Harvest(run, ware, newItem).transferAll() ? 1 : 3;
+    const hasRoom = new Harvest(run, ware, newItem).transferAll();
+    this.count("harvest", hasRoom ? 1 : this.hasLeftThings ? 2 : 3);
+    this.hasLeftThings ||= !hasRoom;
   }
   /** The day is opened, new tasks are read, then the diary. */
   reads(main: MainDataComponent) {
     const pages = diaryPages(main.strsSave, room).length;
-    this.worthIt++;
-    this.paper += Math.max(1, pages) + Number(main.isMemoChange);
+    this.count("diary");
+    this.count("pages", Math.max(1, pages));
+    this.count("tasks", Number(main.isMemoChange));
     main.isMemoChange = false;
   }
 }

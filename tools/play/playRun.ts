@@ -17,6 +17,7 @@ import { startPlayer } from "./headlessGame";
 import { Illness } from "./illness";
 import type { Player } from "./Player";
 import { Table } from "./Table";
+import type { Taps } from "./Taps";
 
 export interface Story {
   seed: number;
@@ -29,7 +30,7 @@ export interface Story {
   /** Supply packs that it has earned. */
   packs: number;
   /** Each day, and those of them that decide or tell something. */
-  taps: { all: number; worthIt: number };
+  taps: ReturnType<Taps["over"]>;
   /** For each, whether the morning after it went on joking. */
   farewells: boolean[];
   deaths: { day: number; cause: string; wasSeen: boolean }[];
@@ -124,7 +125,7 @@ export function playOn(seed: number, chapter: string, player: Player, watchesVid
     isSaved: Number(main.sp[RunKey.GameOver]) > 1,
     coins,
     packs: main.rewardSupplyPack,
-    taps: { all: (table.taps.worthIt + table.taps.paper) / main.day, worthIt: table.taps.worthIt / main.day },
+    taps: table.taps.over(main.day),
     farewells: table.farewells,
     deaths,
     events: [...events.map(({ id }) => id), ending],

@@ -48,7 +48,7 @@ export function report(stories: readonly Story[], chapter: string) {
       .map(([cause, count]) => `${cause} ${percent(count, deaths.length)}`)
       .join(", ")}`,
     `seen coming: ${percent(deaths.filter(({ wasSeen }) => wasSeen).length, deaths.length)} of the deaths`,
-    `taps a day ${mean(stories.map(({ taps }) => taps.all))}, ${mean(stories.map(({ taps }) => taps.worthIt))} of them worth it`,
+    `taps a day ${mean(stories.map(({ taps }) => taps.all))}, ${mean(stories.map(({ taps }) => taps.worthIt))} of them worth it: ${tapsOf(stories)}`,
     `farewells followed by a joke: ${farewells.filter(Boolean).length} of ${farewells.length}`,
     `presents that make ill: ${badGiftsOf(stories) || "none"}`,
     `games: ${gamesOf(stories)}`,
@@ -58,6 +58,12 @@ export function report(stories: readonly Story[], chapter: string) {
     `never taken (${untaken.length}): ${untaken.join(", ") || "none"}`,
   ].join("\n");
 }
+
+/** What they are for. */
+const tapsOf = (stories: readonly Story[]) =>
+  stories[0].taps.kinds
+    .map(([kind], i) => `${kind} ${mean(stories.map(({ taps }) => taps.kinds[i][1]))}`)
+    .join(", ");
 
 const badGiftsOf = (stories: readonly Story[]) =>
   counted(stories.flatMap(({ badGifts }) => badGifts))

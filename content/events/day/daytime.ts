@@ -24,7 +24,7 @@ const diary = [
   daily("Scene_DailyBook", { everywhere: true, row: { ...called, ChooseType: ChooseType.Diary } }),
   // Else the outings that were just read would be told every morning.
   daily("Daily_Settle", { does: "CustomEvent(SettleOutings)", everywhere: true }),
-  daily("Daily_StoreOne", { if: "Sp(NewItemCount=1)", does: "CustomEvent(StoreOne)", everywhere: true }),
+  daily("Daily_StoreFew", { if: "Sp(NewItemCount>0)", does: "CustomEvent(StoreFew)", everywhere: true }),
   // All that was given since yesterday is put away here.
   daily("AddNewItem", {
     if: "Sp(NewItemCount>0)",

@@ -135,6 +135,17 @@ export const DiaryPageSheet = component("DiaryPageSheet", PAGE, {
     "m_Head",
     "yes",
   ),
+  m_Sky: pages("none", "Sun", "Rain", "Storm", "Gale", "Snow", "Fog"),
+  m_sky: picture("skySun", [MARGIN + WRITING - 84, 24])
+    .on("m_Sky", {
+      Rain: { url: "skyRain" },
+      Storm: { url: "skyStorm" },
+      Gale: { url: "skyGale" },
+      Snow: { url: "skySnow" },
+      Fog: { url: "skyFog" },
+    })
+    .only("m_Head", "yes")
+    .only("m_Sky", "Sun", "Rain", "Storm", "Gale", "Snow", "Fog"),
   /** Seventeen letters a row, and a dot; what is left beside them belongs to the things. */
   m_Text: rich("", [MARGIN, 36, 506], { ...running(28), leading: 1.5 })
     .on("m_Head", { yes: { y: 122 } })

@@ -124,7 +124,7 @@ export const GameOverUI_ComfirmBtnCom = button("GameOverUI_ComfirmBtn", [240, 12
 const DaysCom = component("Days", [352, 136], {
   m_place: text("", [-14, -7, 380, 50], { ...white(38), scaleX: 0.74, scaleY: 0.74 }).tall({
     x: -12,
-    y: 37,
+    y: 48,
     scaleX: 1,
     scaleY: 1,
   }),
@@ -146,7 +146,7 @@ const DaysCom = component("Days", [352, 136], {
 
 const board = atBottom({
   m_photo: part(PhotoCom, [36, 162], { turn: -4 }).tall({ x: 42, y: 296, scaleX: 1.05, scaleY: 1.05 }),
-  m_titleText: loader([344, 126, 350, 117]).tall({ x: 80, y: 98, width: 560, height: 187 }),
+  m_titleText: loader([344, 126, 350, 117]).tall({ x: 80, y: 84, width: 560, height: 187 }),
   m_days: part(DaysCom, [344, 232]).keep("top", "bottom"),
   // Hats may be tall, and the days stay readable.
   m_heads: list(HeadCom, [352, 366, 336, 84], { flow: "right" }).tall({ x: 370, y: 712 }),

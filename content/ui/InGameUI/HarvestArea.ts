@@ -8,7 +8,7 @@ import { bag, leaveButton, safeBoxOrCard, store, TransferBtn } from "./runGrids"
 /** Who looks over the edge of the bag. */
 export const PeekCom = component("Peek", [88, 168], {
   m_weather: pages("dry", "wet"),
-  m_face: loader([-32, 0, 152, 168]),
+  m_face: loader([-48, -32, 184, 200]),
   m_drops: picture("drops", [-4, 52]).only("m_weather", "wet"),
 });
 

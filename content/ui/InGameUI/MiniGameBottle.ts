@@ -95,7 +95,7 @@ export const MiniGameBottleCom = component(
       .only("m_c_type", "Play")
       .keep("bottom"),
     /** Who plays looks over the panel. */
-    m_player: loader([556, 921, 124, 168]).only("m_c_type", "Play").keep("bottom"),
+    m_player: loader([543, 908, 150, 168]).only("m_c_type", "Play").keep("bottom"),
 
     m_prize: part(prizeNote("猜中得"), [22, 58]),
     m_tipCom: part(BottleTipCom, [40, 190]).only("m_c_type", "Tip").keep("middle"),

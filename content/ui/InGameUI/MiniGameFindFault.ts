@@ -130,7 +130,7 @@ export const FindFaultCom = component(
 
     m_desk: picture("desk", [0, 1092, 720, 188]).keep("bottom"),
     m_ledge: picture("ledge", [0, 1072]).keep("bottom"),
-    m_who: loader([168, 1096, 136, 184]).keep("bottom"),
+    m_who: loader([153, 1082, 166, 184]).keep("bottom"),
     m_bubble: part(BubbleCom, [292, 1116]).keep("bottom"),
     m_BeiBao: searchBag([20, 1112]).keep("bottom"),
     m_skip: wordButton("paper", "跳过", [586, 1130, 124, 92], 38).keep("bottom"),

@@ -72,6 +72,7 @@ export * from "./SpaceModeEntry";
 export * from "./SpaceSynthesisSelect";
 export * from "./SpaceshipDetails";
 export * from "./SpaceWorkshop";
+export * from "./Sparks";
 export * from "./SpoilsWare";
 export * from "./searchTools";
 export * from "./Talent";

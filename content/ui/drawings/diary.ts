@@ -99,6 +99,14 @@ export const diary = {
   redPen: drawing(line("M4 9q50 -9 90 -2t86 -2", 5, "#a33a1a"), [184, 14]),
   pencilLine: drawing(line("M2 3q140 -2 284 0t284 0", 2, "#c9a877"), [572, 6]),
 
+  /** What the day is like, beside its name. */
+  skySun: item("sun", 74),
+  skyRain: item("cloud-with-rain", 74),
+  skyStorm: item("cloud-with-lightning-and-rain", 74),
+  skyGale: item("wind-face", 74),
+  skySnow: item("cloud-with-snow", 74),
+  skyFog: item("fog", 74),
+
   packKeeper: drawing(packKeeper, [420, 284]),
   parcel: item("package", 176),
   smallParcel: item("package", 56),

@@ -24,20 +24,26 @@ export function countGains(event: EventRecord) {
   for (const id of event.addItemIDList) if (tables().item.HasKey(id)) countFind(id, event);
 }
 
+/** What an event has brought is told, and counted, with its own outcome, not with a text beside it. */
 function outcomeOf(call: FunCallRecord) {
   const answered = answeredEvent(call);
   if (!answered) return null;
   const { event, card, choice } = answered;
   const info = call.funStr ? textOf(call.funStr) : choice?.Info;
-  const text = info ? EventTextFormatter.GetEventStr(info, event) : "";
-  return { event, text: boldSpans(text, (choice ?? card.eventData).Color), isTold: info !== undefined };
+  const isOwn = !call.funStr;
+  const text = info ? EventTextFormatter.GetEventStr(info, event, isOwn) : "";
+  return {
+    text: boldSpans(text, (choice ?? card.eventData).Color),
+    isTold: info !== undefined,
+    count: () => isOwn && countGains(event),
+  };
 }
 
 export const AddDailyStrFunction = effect(Call.AddDailyStr, (call) => {
   const outcome = outcomeOf(call);
   if (!outcome) return;
   theRun().main.AddStr(outcome.text);
-  countGains(outcome.event);
+  outcome.count();
 });
 
 /** In front of all others, on a page of its own. */
@@ -45,7 +51,7 @@ export const PriorAddDailyStrFunction = effect(Call.PriorAddDailyStr, (call) => 
   const outcome = outcomeOf(call);
   if (!outcome?.isTold) return;
   for (const line of [NextPage, outcome.text, NextPage]) theRun().main.AddStr(line, 1);
-  countGains(outcome.event);
+  outcome.count();
 });
 
 export const ClearDayTextFunction = effect(Call.ClearDailyStr, () => {

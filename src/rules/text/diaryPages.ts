@@ -22,13 +22,24 @@ export interface PageRoom {
   width?: number;
   /** What stands at the foot of the last page: its word, and the half rows that it takes. */
   foot?: { mark: string; halfRows: number };
+  /** Half rows of a page that is written closer, which is done where it saves one. */
+  closeRows?: number;
 }
 
 /** Half rows of a row, and how wide half a letter is beside a picture, in px. */
 const ROW = 2;
 const HALF_LETTER = 14;
-/** Half rows that a pencil line takes, and that rows are higher which hold a picture, a face, or the name of the day. */
-const [PENCIL, PICTURE, FACE, TITLE] = [1.9, 0.8, 2.1, 0.3];
+/** Half rows by which rows are higher that hold a picture, or the name of the day. */
+const [PICTURE, TITLE] = [0.8, 0.3];
+/** How it is written: px and half rows of a pencil line, px of a face, and half rows by which its row is higher. */
+interface Hand {
+  gap: number;
+  pencil: number;
+  face: number;
+  higher: number;
+}
+const usual: Hand = { gap: 26, pencil: 1.9, face: 62, higher: 2.1 };
+const close: Hand = { gap: 12, pencil: 1, face: 46, higher: 0.9 };
 /** Half letters: a thing, and how many there are of it. */
 const [THING, COUNT] = [4.5, 2.5];
 const marks = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
@@ -37,10 +48,11 @@ const isWide = (letter: string) => letter > "\u00ff";
 const closing = "，。、；：？！”’）》…";
 
 /** The room for a pencil line between what is told, on a row of its own. */
-export const pencilLine = "<img src='' style='width:500px;height:26px'/>";
+const pencilLine = ({ gap }: Hand) => `<img src='' style='width:500px;height:${gap}px'/>`;
+const pencilLines = new RegExp([usual, close].map(pencilLine).join("|"));
 const face = /^<img[^>]*>/;
-const extraRows = (line: string) =>
-  face.test(line) ? FACE : line.includes("<img") ? PICTURE : title.test(line) ? TITLE : 0;
+const extraRows = (line: string, { higher }: Hand) =>
+  face.test(line) ? higher : line.includes("<img") ? PICTURE : title.test(line) ? TITLE : 0;
 /** Titles and faces need no dot. */
 const standsAlone = /^<(?:img|span[^>]*font-size)/;
 
@@ -51,7 +63,7 @@ const thingsMark = (things: readonly ListedThing[]) =>
 const mark = /\[Things ([+-])(\d+) ([^\]]*)\]/g;
 /** The page's text, and what lies beside each of its entries. */
 export function thingsOn(page: string): [text: string, things: ListedThing[][]] {
-  const things = page.split(pencilLine).map((entry) =>
+  const things = page.split(pencilLines).map((entry) =>
     [...entry.matchAll(mark)].map(([, sign, count, url]) => ({
       url,
       count: Number(count),
@@ -62,7 +74,15 @@ export function thingsOn(page: string): [text: string, things: ListedThing[][]] 
 }
 
 export function diaryPages(lines: readonly string[], room: PageRoom) {
-  const writer = new PageWriter(room);
+  const pages = write(lines, room);
+  const { closeRows } = room;
+  if (pages.length < 2 || !closeRows) return pages;
+  const closer = write(lines, { ...room, halfRows: closeRows }, close);
+  return closer.length < pages.length ? closer : pages;
+}
+
+function write(lines: readonly string[], room: PageRoom, hand = usual) {
+  const writer = new PageWriter(room, hand);
   const { foot } = room;
   /** Of the foot, if it comes next. */
   const footRows = (rest: readonly string[]) =>
@@ -97,7 +117,10 @@ class PageWriter {
   /** How somebody is stands together with how others are, without lines between them. */
   private isAmongFaces = false;
 
-  constructor(private readonly room: PageRoom) {}
+  constructor(
+    private readonly room: PageRoom,
+    private readonly hand = usual,
+  ) {}
 
   /**
    * What would be broken at the edge of the page stands on the next one. So does what the foot follows, in so many half rows:
@@ -108,21 +131,22 @@ class PageWriter {
       this.isAmongFaces = false;
       return this.write(line);
     }
-    const [text, things] = withoutThings(line);
+    const [told, things] = withoutThings(line);
+    const text = told.replace(face, (picture) => picture.replace(/\d+px/g, `${this.hand.face}px`));
     const isFace = face.test(text) && things.length === 0;
     const entry = standsAlone.test(text) ? text.replace(face, "$& ") : `·${text}`;
     const { rows, letters } = this.measure(entry);
     const beside = things.reduce((sum, { count }) => sum + THING + (count > 1 ? COUNT : 0), 0);
     const isBelow = beside > 0 && letters + beside > (this.room.width ?? Number.POSITIVE_INFINITY);
-    const needed = rows + (isBelow ? ROW : 0) + extraRows(text);
-    const between = this.text ? (isFace && this.isAmongFaces ? 0 : PENCIL) : 0;
+    const needed = rows + (isBelow ? ROW : 0) + extraRows(text, this.hand);
+    const between = this.text ? (isFace && this.isAmongFaces ? 0 : this.hand.pencil) : 0;
     if (this.text && this.taken + between + needed + footRows > this.room.halfRows) this.endPage();
     if (this.text && between) this.underline();
     else if (this.text) this.write("\\n");
     this.write(entry);
     if (isBelow) this.write("\\n \\z");
     this.show(thingsMark(things));
-    if (this.text) this.rows += extraRows(text);
+    if (this.text) this.rows += extraRows(text, this.hand);
     this.isAmongFaces = isFace;
   }
 
@@ -156,8 +180,8 @@ class PageWriter {
     this.text = this.text.replace(/(?:&nbsp;)+((?:<\/span>)*)$/, "$1");
     if (this.letters > 0) this.write("\\n");
     if (!this.text) return;
-    this.show(`${pencilLine}\n`);
-    this.rows += PENCIL;
+    this.show(`${pencilLine(this.hand)}\n`);
+    this.rows += this.hand.pencil;
   }
 
   finish() {

@@ -25,11 +25,22 @@ const isAlone = () => {
   const run = nowRun();
   return run?.atHome.length === 1 || run?.alive.length === 1;
 };
-/** What has no other words for somebody who is alone; what is quoted was said of others. */
+/** What has no other words for somebody who is alone is told without the others. */
 const forOne = (text: string) =>
-  text.replace(/“[^”]*”|一大家|大家都?|，手拉着?手(?=[，。])/g, (words) =>
-    /^[“一]/.test(words) ? words : words.startsWith("大家") ? "我们" : "",
-  );
+  text
+    .split(/(“[^”]*”)/) // what is quoted was said of others
+    .map((part) =>
+      part.startsWith("“") ? part : alone.reduce((so, [many, one]) => so.replace(many, one), part),
+    )
+    .join("");
+const alone: [many: RegExp, one: string][] = [
+  [/((?:我们|大家)[^，。]{0,8})(?:轮流|互相)/g, "$1"],
+  [/，(?:手拉着?手|一人一(?!半)[^，。]*)(?=[，。])/g, ""],
+  [/一人一(?!半)/g, "一"],
+  [/[站坐躺]成一排(?![，。])/g, ""],
+  [/每个人/g, "我们"],
+  [/(^|[^一])大家都?/g, "$1我们"],
+];
 
 /** Stands between two rounds in what was told. */
 const NEXT_ROUND = -1;

@@ -8,6 +8,7 @@ import { Chapter } from "../../rules/run/chapters";
 import { diaryPages, thingsOn, titleOf } from "../../rules/text/diaryPages";
 import type { BookCom, DiaryPageSheet } from "../../ui/bindings/InGameUI";
 import { islandOf } from "../../world/scenes/islands";
+import { skyNow } from "../../world/scenes/Weather";
 import { DiaryPackPage } from "./DiaryPackPage";
 import type { DiaryUI } from "./DiaryUI";
 import { layThings } from "./diaryThings";
@@ -81,10 +82,10 @@ export class DiaryBook {
 
   GeneratePage() {
     const halfLetter = (this.fontSize * SHOWN) / 2;
+    const height = this.view && this.view.m_Page1.m_PageTip.y - MARGINS;
     const room = {
-      halfRows: this.view
-        ? (this.view.m_Page1.m_PageTip.y - MARGINS) / (halfLetter * LEADING)
-        : this.PageRows,
+      halfRows: height ? height / (halfLetter * LEADING) : this.PageRows,
+      closeRows: height ? height / (halfLetter * CLOSE) : undefined,
       halfLetters: this.PageColumns,
       width: this.view ? Math.floor(this.view.m_Page1.m_Things.width / halfLetter) : undefined,
       foot: { mark: PACKS, halfRows: FOOT },
@@ -126,6 +127,8 @@ export class DiaryBook {
     sheet.m_postcard.url = isElsewhere && island ? `ui://InGameUI/${island.ID}_icon` : "";
     sheet.m_Head.page = title ? "yes" : "no";
     sheet.m_title.text = title;
+    const isToday = title === `第${RunHelper.GetMainCom()?.day}天`;
+    sheet.m_Sky.page = isToday ? skyNow() : "none";
     sheet.m_Text.wear({ text, leading: LEADING });
     const end = isFoot ? sheet.m_SupplyPackPanel.y + sheet.m_SupplyPackPanel.m_NowScore.y : sheet.m_PageTip.y;
     // Fonts have their own rules for the ends of rows.

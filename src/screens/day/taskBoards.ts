@@ -1,5 +1,6 @@
 /** The boards that hang from the ribbon of the day: the run's task with its parts, and the small ones with what they are worth. */
 import type { InGameTaskCom, SmallTaskBoardCom, TaskBoardCom } from "../../ui/bindings/InGameUI";
+import { isUsualBeach } from "../../world/scenes/hours";
 import { paper } from "./BgUI";
 import { mainTask, smallTasks } from "./runTasks";
 
@@ -29,13 +30,13 @@ export function showTasks(boards: InGameTaskCom) {
   hang(m_MapTaskInfoBtn, small.length);
 }
 
-/** px from the upper edge of a paper to the highest heads behind it. */
-const HEADS = 300;
+/** px from the upper edge of a paper to the highest heads behind it, and to what is written up on later islands. */
+const [HEADS, SIGNS] = [300, 540];
 /** To be called every frame: behind a high paper a board would cover what the story is about, and is gone meanwhile. */
 export function makeRoom({ m_InGameTaskInfoBtn, m_MapTaskInfoBtn }: InGameTaskCom) {
-  const heads = (paper()?.top ?? Number.POSITIVE_INFINITY) - HEADS;
+  const high = (paper()?.top ?? Number.POSITIVE_INFINITY) - (isUsualBeach() ? HEADS : SIGNS);
   for (const board of [m_InGameTaskInfoBtn, m_MapTaskInfoBtn]) {
-    const fits = board.toStage(0, board.height).y <= heads;
+    const fits = board.toStage(0, board.height).y <= high;
     if (board.touchable === fits) continue; // folding changes their alpha, too
     board.touchable = fits;
     board.alpha = Number(fits);

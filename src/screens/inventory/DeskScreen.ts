@@ -1,8 +1,10 @@
 /** Who taps a thing can read about it on a card, turn it, put it back, or throw it away. */
+import { engine } from "../../engine/Engine";
 import { tables } from "../../rules/data";
 import { burnThing } from "../../rules/grid/burnThing";
+import { RunHelper } from "../../rules/RunHelper";
 import type { Button, Controller, List, TextField, Widget } from "../../toolkit/widgets";
-import type { ItemEffectCom } from "../../ui/bindings/InGameUI";
+import { type ItemEffectCom, SparksCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { DragScreen, type DragView, middleOf } from "./DragScreen";
 import { hand } from "./hand";
@@ -12,6 +14,8 @@ import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
 const LINE = 10;
 /** On its card a small thing is so many times as large as in its cell. */
 const LARGEST = 1.5;
+/** And as large when it goes; ms until the last spark of it is out. */
+const [GOING, GLOWING] = [0.7, 1000];
 
 /** What the card shows, and the tools for what lies on it. */
 export interface Desk {
@@ -31,9 +35,19 @@ export interface Desk {
 export abstract class DeskScreen<V extends DragView> extends DragScreen<V> {
   protected abstract desk(view: V): Desk;
 
-  /** What is thrown away keeps the fire going. */
+  /** What is thrown away keeps the fire going; aboard it drifts away. */
   protected throwAway(id: string) {
     burnThing(id);
+    if (this.view && !RunHelper.GetNowIsSpaceMode()) this.spark(this.view);
+  }
+  private spark(view: V) {
+    const sparks = SparksCom.createInstance();
+    sparks.touchable = false;
+    const { x, y } = middleOf(this.desk(view).m_DelBtn);
+    const place = view.fromStage(x, y);
+    sparks.setPlace(place.x, place.y);
+    view.addChild(sparks);
+    engine.clock.once(GLOWING, sparks, () => sparks.dispose());
   }
 
   protected override wire(view: V) {
@@ -86,8 +100,15 @@ export abstract class DeskScreen<V extends DragView> extends DragScreen<V> {
   }
   private drop() {
     const item = hand.selectItemSourceData;
-    if (!hand.isInEdit || !item) return;
+    if (!this.view || !hand.isInEdit || !item) return;
+    const thing = hand.giveView();
     hand.ResetDrag();
+    if (thing) {
+      thing.touchable = false;
+      thing.m_SlotBg.page = "Pick";
+      thing.scaleX = thing.scaleY = GOING;
+      this.fly(thing, middleOf(this.desk(this.view).m_DelBtn), () => thing.dispose());
+    }
     this.throwAway(item.id);
   }
 }

@@ -50,7 +50,7 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     view.m_EventText.text = told?.replaceAll("\\n", "\n") ?? "";
     view.m_traveller.url = RunHelper.GetNowIsSpaceMode()
       ? `CDN/Space/GoesOut_${main.goOutMan}.png`
-      : ResPath.GetIcon(`Pack_${RoleSkinHelper.GetHat(main.goOutMan)?.Res ?? main.goOutMan}`);
+      : RoleSkinHelper.GetPicture("Pack", main.goOutMan);
     showWhereTo(view, main.goOutArea);
 
     const packing = new Packing(theRun(), record);

@@ -10,14 +10,17 @@ import { Harvest, openStoreCells } from "../../rules/choices/Harvest";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { nowRun, theRun } from "../../rules/run/now";
+import type { Run } from "../../rules/run/Run";
 import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { showDay } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
 import { finishedRuns } from "../../ui/helper/runs";
 import { rainsNow } from "../../world/scenes/Weather";
+import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import type { GridBagPanel } from "./GridBagPanel";
 import { HarvestHints } from "./HarvestHints";
+import { hand } from "./hand";
 import { safePanel, storePanel } from "./runPanels";
 import { TransferScreen } from "./TransferScreen";
 
@@ -34,8 +37,8 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   }
   private ware: GridBagPanel | null = null;
   private hints: HarvestHints | null = null;
-  /** Nobody is asked twice an evening whether he wants more room. */
-  private hasOffered = false;
+  /** Nobody is asked twice on a stay whether he wants more room: from then on he knows the button. */
+  private offeredOn: Run | null = null;
   /** Where videos cost nothing, there is more room once an evening. */
   private hasExpanded = false;
   private get canExpand() {
@@ -59,7 +62,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
     if (view.m_Mode.page === "Normal") showDay(view.m_day);
     const harvest = new Harvest(theRun(), store, gained);
-    this.hasOffered = this.hasExpanded = false;
+    this.hasExpanded = false;
     this.ware = storePanel(view, harvest.store);
     this.arrive(view, harvest, this.ware, safePanel(view, harvest.safeBox));
     this.hints = new HarvestHints(view, harvest, this.ware);
@@ -86,31 +89,32 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
     this.hints?.pointAtTransfer(false);
     super.putAllAway();
+    GameLog.Log("全部收好", this.transfer?.isBagEmpty);
+    if (this.transfer?.isBagEmpty) this.leaveSoon();
+  }
+  /** There is nothing left to do, unless he takes something up. Whoever leaves something is asked as ever. */
+  leaveSoon() {
     const { transfer } = this;
-    GameLog.Log("全部收好", transfer?.isBagEmpty);
-    // When all of it fits there is nothing left to do.
-    if (transfer?.isBagEmpty)
-      engine.clock.once(SEEN, transfer, () => transfer === this.transfer && this.leave());
+    engine.clock.once(SEEN, transfer, () => {
+      if (transfer === this.transfer && !hand.selectItemUI) this.leave();
+    });
   }
   /** The first time there is more room for nothing, then for a video. */
   protected override overflow() {
-    if (!this.ware?.NeedUnlockSlot()) {
-      GameHelper.ShowTip("仓库满了，挑重要的留下。");
-      return;
-    }
-    if (Guides.isDue("KuoRong")) {
+    const canGrow = this.ware?.NeedUnlockSlot() === true;
+    if (canGrow && Guides.isDue("KuoRong")) {
       // Nobody is sent away from food that would go into the fire.
       if (Guides.isDue("YiJianZhuangYi")) Guides.YiJianZhuangYiStep = 2;
       Guides.KuoRongStep = 0;
       return;
     }
-    if (this.hasOffered || !this.canExpand || finishedRuns() === 0) {
+    if (this.hints?.isTeaching) {
       GameHelper.ShowTip("放不下了。点一样不要的，丢进火堆。");
       this.hints?.pointAtTransfer();
-      return;
-    }
-    this.ShowUI("AdWareSpaceUI");
-    this.hasOffered = true;
+    } else if (canGrow && this.canExpand && finishedRuns() > 0 && this.offeredOn !== nowRun()) {
+      this.ShowUI("AdWareSpaceUI");
+      this.offeredOn = nowRun();
+    } else this.leaveSoon();
   }
 
   private expand({ m_TempAddWareSlotBtn }: HarvestAreaUIComponent) {
@@ -135,7 +139,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     this.putBack();
     this.ware.SetPage(1);
     this.ware.playOpening(this.transfer.openCells());
-    this.putAwayWhatFits(); // that's what the room is for
+    if (this.putAwayWhatFits()) this.leaveSoon(); // that's what the room is for
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("BoxLock"));
   }
 
@@ -156,7 +160,7 @@ function showOnlookers({ m_Heads }: HarvestAreaUIComponent) {
   const weather = rainsNow() ? "wet" : "dry";
   m_Heads.itemRenderer = (index, { m_face, m_weather }) => {
     m_weather.page = weather;
-    m_face.url = ResPath.GetIcon(`Peek_${ids[index]}`);
+    m_face.url = RoleSkinHelper.GetPicture("Peek", ids[index]);
   };
   m_Heads.count = Math.min(4, ids.length);
 }

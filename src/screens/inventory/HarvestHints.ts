@@ -40,9 +40,13 @@ export class HarvestHints {
     know(GuideStep.InGameSafeBoxGuide);
   }
 
-  /** On the first days, once a guide has explained it. */
-  pointAtTransfer(points = this.isFirstRun && !Guides.isDue("YiJianZhuangYi")) {
-    this.points = points && (RunHelper.GetMainCom()?.day ?? 0) <= FIRST_DAYS;
+  /** On the first days of the first run a hand shows how room is made. */
+  get isTeaching() {
+    return this.isFirstRun && (RunHelper.GetMainCom()?.day ?? 0) <= FIRST_DAYS;
+  }
+  /** Once a guide has explained it. */
+  pointAtTransfer(points = this.isTeaching && !Guides.isDue("YiJianZhuangYi")) {
+    this.points = points;
   }
 
   Update() {

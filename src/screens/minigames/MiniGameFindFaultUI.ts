@@ -24,6 +24,7 @@ import {
   FindFaultTablesCom,
 } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
+import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { Comparison, type ComparisonWatcher, type Slot } from "./findFault/Comparison";
 import { after, begin, copies, told, wrongs } from "./findFault/words";
 import { showFound } from "./foundItems";
@@ -64,7 +65,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     this.isInHurry = false;
     this.showTime(view, this.countDown, false);
     view.m_SpecTip.text = GameHelper.GetLinkeHintText();
-    view.m_who.url = ResPath.GetIcon(`Peek_${this.playerId || "Limei"}`);
+    view.m_who.url = RoleSkinHelper.GetPicture("Peek", this.playerId || "Limei");
     view.m_TipFinger.visible = false;
     view.m_DarkBG.solid = true; // whoever misses a button doesn't mean the picture below it
     this.say(view, begin(this.names[0]));

@@ -39,6 +39,7 @@ import { lookNow } from "./hours";
 import { IslandScene } from "./IslandScene";
 import { islandOf } from "./islands";
 import { Limelight } from "./Limelight";
+import { Locals } from "./Locals";
 import { Outing } from "./Outing";
 import { Pastimes } from "./Pastimes";
 import { ShipLight } from "./ShipLight";
@@ -58,6 +59,7 @@ export class FightScene extends IslandScene {
   private readonly shipLight = new ShipLight(this.world);
   private readonly pastimes = new Pastimes(this.world);
   private readonly homestead = new Homestead(this.world);
+  private readonly locals = new Locals(this.world);
   private readonly weather = new Weather(this.world);
   private readonly signs = new Signs(this.world);
   private readonly spectacle = new Spectacle(this.world);
@@ -148,6 +150,7 @@ export class FightScene extends IslandScene {
     this.shipLight.Update();
     this.pastimes.Update();
     this.homestead.Update();
+    this.locals.Update();
     this.weather.Update();
     this.signs.Update();
     this.spectacle.Update();

@@ -19,6 +19,8 @@ const FIRE = "Fire";
 const GUIDE = "Guide";
 /** There is only one of each: while a story is about it, it isn't at its place. */
 const residents = ["Goat", "Seal", "Hedgehog", "Goose"];
+/** And who of the guests is a part of what is shown. */
+const portrayed: Partial<Record<string, string>> = { DeepEnd: "Bobo", CoinTable: "Paname" };
 /** How large it is shown, and how large it is when it appears. */
 const [SIZE, FIRST] = [1.12, 0.8];
 /** Who stands in front is a little larger than who looks over his shoulder. */
@@ -71,6 +73,9 @@ export class Spectacle {
     for (const name of [FIRE, GUIDE]) this.put(name, this.share < 0.5);
     const resident = residents.find((name) => this.shown.startsWith(name));
     if (resident) this.put(resident, this.share < 0.5);
+    const guest = portrayed[this.shown];
+    if (guest && RunHelper.GetAliveInDoorMans().some((man) => man.GetComponent(UnitComponent)?.id === guest))
+      this.put(`Role1_${guest}`, this.share < 0.5);
     for (const man of RunHelper.GetMans()) this.stepAside(man, soft(this.share));
     const size = (FIRST + (1 - FIRST) * soft(this.share)) * SIZE;
     this.subject?.GetComponent(TransformComponent)?.scale.set(size, size, size);

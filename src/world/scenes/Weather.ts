@@ -2,6 +2,7 @@
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import { engine } from "../../engine/Engine";
 import { RunHelper } from "../../rules/RunHelper";
+import { RunKey } from "../../rules/words";
 import { hourNow, weatherNow } from "./hours";
 import type { Falling } from "./islands";
 import { Layer } from "./Layer";
@@ -28,6 +29,11 @@ export function airNow() {
   const now = weatherNow();
   return { kinds: kinds.filter(({ falls }) => falls === now.falls), light: air[hourNow()] };
 }
+/** Days on which nothing falls, and still one sees what they are like. */
+const clear: Partial<Record<string, "Sun" | "Snow">> = { Sun: "Sun", Frost: "Snow" };
+/** What whoever looks up sees; "none" where there is no sky, or nothing to say of it. */
+export const skyNow = () =>
+  weatherNow().falls ?? clear[String(RunHelper.GetSpValue(RunKey.Weather))] ?? "none";
 export const rainsNow = () => ["Rain", "Storm"].includes(weatherNow().falls ?? "");
 
 export class Weather {

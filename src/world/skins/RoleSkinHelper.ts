@@ -1,4 +1,5 @@
 /** Makes the small entities that belong to somebody: his hat, and sounds that are heard once. */
+import { ResPath } from "../../core/res/ResPath";
 import { RoleSkinComponent, SoundComponent, SpineSkinComponent } from "../../ecs/components/game";
 import { AutoDestoryComponent } from "../../ecs/components/general";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
@@ -40,6 +41,11 @@ export class RoleSkinHelper {
     const worn = GameCore.NowGameWorld.GetEntity(dressed[0] ?? -1)?.GetComponent(RoleSkinComponent);
     if (!worn) return hatOf(heroId);
     return worn.roleSkinID ? tables().skin.GetByKey(worn.roleSkinID) : null;
+  }
+
+  /** His picture of a kind that is also drawn with each of his hats: "Peek", behind an edge, or "Pack", ready to go. */
+  static GetPicture(kind: "Peek" | "Pack", heroId: string) {
+    return ResPath.GetIcon(`${kind}_${RoleSkinHelper.GetHat(heroId)?.Res ?? heroId}`);
   }
 
   /** The one that the player chose for him; none as long as he may wear any. */

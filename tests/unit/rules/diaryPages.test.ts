@@ -55,6 +55,14 @@ test("who can read on reads on: nobody turns the page for a few words, nor for t
   expect(pagesOf(10)).toEqual(["·一二三四五六七八·九十[Packs]"]);
 });
 
+test("what needs a little more than a page is written closer, unless that saves none", () => {
+  const rows = (page: string) => page.match(/height:\d+px/g) ?? [];
+  const pagesOf = (...told: string[]) => diaryPages(told, { ...room, halfRows: 8, closeRows: 8.6 }).map(rows);
+  expect(pagesOf("一", "二")).toEqual([["height:26px"]]);
+  expect(pagesOf("一", "二", "三")).toEqual([["height:12px", "height:12px"]]);
+  expect(pagesOf("一", "二", "三", "四", "五")).toHaveLength(2);
+});
+
 test("what was won and lost stands beside its entry, on a row of its own only if there is no room", () => {
   const thing = (verb: string, id: string, count: number) =>
     `\\b4<span style='height:46px'>[color=#1]${verb}[/color]<img src='${id}_Rot.png' style='width:9px'/>[color=#1]x${count}[/color]  </span>\\r\\r\\r\\r`;

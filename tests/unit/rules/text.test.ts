@@ -125,6 +125,9 @@ test("whoever is alone isn't told of others, as long as there is anything else t
   expect([...told("大家都站着，手拉着手。周到：“请大家坐下。”来了一大家子。")]).toEqual([
     "我们站着。周到：“请大家坐下。”来了一大家子。",
   ]);
+  expect([...told("我们轮流抱着火，一人一个钟头，还有一人一份饭。它想了想，一人一半。")]).toEqual([
+    "我们抱着火，还有一份饭。它想了想，一人一半。",
+  ]);
   expect([...told("坐下了[or][only Sp(Day>99)]门开着")]).toEqual(["坐下了"]);
   expect(told("坐下了[or][only Sp(Day<99)]门开着")).toContain("门开着");
 });

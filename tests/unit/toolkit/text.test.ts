@@ -26,6 +26,7 @@ test.each([
   ["Latin words stay whole", "go home now", 30, ["go", "home", "now"]],
   ["but for those longer than a line", "abcdefghij", 40, ["abcdefg", "hij"]],
   ["a full line and a break make no empty one", "今天也没\n有船 \n来", 40, ["今天也没", "有船 ", "来"]],
+  ["no text ends with a single letter", "今天也没有船，明天有。", 90, ["今天也没有船，明", "天有。"]],
   ["every line break counts once", "一\r\n二\n\r\n三", 40, ["一", "二", "", "三"]],
 ])("%s", (_, text, limit, expected) => {
   expect(lines(text, limit)).toEqual(expected);

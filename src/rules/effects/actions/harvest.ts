@@ -5,10 +5,11 @@ import { theRun } from "../../run/now";
 import { CustomEvent } from "../../words";
 import type { Action } from "./action";
 
-/** One thing that has room in the store lies there already: nobody opens a bag for it. */
-const storeOne: Action = () => {
+/** Nobody opens a bag for so many things: if they have room in the store, they lie there already. */
+const FEW = 3;
+const storeFew: Action = () => {
   const { main, watcher } = theRun();
-  if (bagFor(main.newItem).GetItemIDList().length !== 1) return;
+  if (bagFor(main.newItem).GetItemIDList().length > FEW) return;
   const harvest = new Transfer(main.ware, main.newItem, STORE_PAGE);
   if (!harvest.transferAll()) return;
   main.ware = harvest.store.ToJson();
@@ -16,4 +17,4 @@ const storeOne: Action = () => {
   watcher.changes();
 };
 
-export const harvest = { [CustomEvent.StoreOne]: storeOne };
+export const harvest = { [CustomEvent.StoreFew]: storeFew };

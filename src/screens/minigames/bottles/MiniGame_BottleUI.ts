@@ -6,6 +6,7 @@ import { ItemDataParse, type ItemDataRecord } from "../../../core/toolbox/amount
 import { engine } from "../../../engine/Engine";
 import type { EventRecord } from "../../../rules/state/records";
 import { MiniGameBottleCom, type ShellCom } from "../../../ui/bindings/InGameUI";
+import { RoleSkinHelper } from "../../../world/skins/RoleSkinHelper";
 import { MiniGame } from "../MiniGame";
 import { iconOf, showPrizes } from "../prizes";
 import { Hands, passing } from "./Hands";
@@ -65,7 +66,7 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
     view.m_btn_leave.visible = false;
     view.m_prize.m_icon.url = iconOf(this.prizes[0]?.id ?? "");
     view.m_prize.m_num.text = `x${this.prizes[0]?.count ?? 0}`;
-    view.m_player.url = this.playerId && ResPath.GetIcon(`Peek_${this.playerId}`);
+    view.m_player.url = this.playerId && RoleSkinHelper.GetPicture("Peek", this.playerId);
     const files = [
       "Him_hope",
       "Him_mix",

@@ -142,7 +142,7 @@ test.each(["WareUI", "HarvestAreaUI", "GoOutPrepareUI"] as const)(
   },
 );
 
-test("for a video there is more room, and a window offers it once an evening", () => {
+test("for a video there is more room, and a window offers it once a stay; then one is asked about the rest", () => {
   const { ui, main, user, ask } = camp;
   vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
   Object.assign(user.GetData().saveKey, { oneYiJianZhuangYi: "true", oneKuoRong: "true" });
@@ -164,6 +164,8 @@ test("for a video there is more room, and a window offers it once an evening", (
   expect(screen.panels[0].container.GetItemIDList()).toHaveLength(5);
   pass(100);
   expect(screen.view?.m_TempAddWareSlotBtn.visible).toBe(false); // videos cost nothing here
+  pass(700);
+  expect([offer.isShown, ui.GetUI("ConfirmDialog").isShown]).toEqual([false, true]);
 });
 
 test("things go where they are dropped, or home when they don't fit; the new order is kept", () => {

@@ -1,0 +1,35 @@
+/** The fire has got something: sparks fly up from the middle, once. */
+import { atStart, box, component, track } from "../author";
+
+/** Where each flies to, how large it is, and when it leaves. */
+const sparks = [
+  [-58, -92, 18, 0],
+  [-30, -132, 14, 0.05],
+  [-8, -104, 21, 0.02],
+  [16, -146, 12, 0.1],
+  [38, -98, 19, 0],
+  [62, -120, 14, 0.07],
+  [-46, -54, 12, 0.12],
+  [50, -58, 15, 0.1],
+] as const;
+/** Seconds: a thing is on its way to the fire, and a spark glows. */
+const [FIRST, GLOWS] = [0.18, 0.55];
+
+export const SparksCom = component("Sparks", [10, 10], {
+  ...Object.fromEntries(
+    sparks.map(([, , size], i) => [
+      `m_spark${i}`,
+      box(i % 2 ? "#ffb01f" : "#f4561c", [0, 0, size, size], { round: size / 2, alpha: 0 }),
+    ]),
+  ),
+  m_fly: atStart(
+    ...sparks.flatMap(([x, y, , late], i) => {
+      const [begin, end] = [FIRST + late, FIRST + late + GLOWS];
+      return [
+        track(`m_spark${i}`, "x", [0, 0], [begin, 0, "out"], [end, x]),
+        track(`m_spark${i}`, "y", [0, 0], [begin, 0, "out"], [end, y]),
+        track(`m_spark${i}`, "alpha", [0, 0], [begin, 0], [begin + 0.02, 1], [end - 0.2, 1], [end, 0]),
+      ];
+    }),
+  ),
+});
