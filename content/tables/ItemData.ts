@@ -144,7 +144,7 @@ const things = [
   thing("Food", "Fruits", "Drink")("Melon", "西瓜", "2x2", 2, { Water: 6, Food: 4 }, ["talent", "jungle"], "拍一下，它说熟了。"),
   food("SpaceMeal", "太空餐", "1x1", 1, { Food: 6, Water: -1 }, ["space"], "挤一下是汤，挤两下是甜点。", { ...inSpace, ...made(120, 1, "Supply") }),
 
-  medicine("EMK", "急救箱", "2x2", 3, { Treat: 6 }, ["talent", "forest"], "说明书比绷带长。起不来的人，当天治好。", { ...made(900, 2), Price: 1000 }),
+  medicine("EMK", "急救箱", "2x2", 3, { Treat: 6 }, ["talent", "forest"], "说明书比绷带长。治好一人，绷带大家分。", { ...made(900, 2), Price: 1000 }),
   medicine("Bandage", "绷带", "1x1", 1, { Treat: 2 }, ["camp", "forest"], "也能系礼物。发烧，一卷就好。", made(260, 1)),
   medicine("Pills", "晕船药", "1x1", 2, { Treat: 4 }, ["talent", "luggage"], "船没来，先别晕。", made(520, 1)),
   medicine("Herb", "草药", "1x1", 1, { Treat: 2 }, ["jungle"], "羊主管绕开的那种。"),

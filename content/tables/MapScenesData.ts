@@ -47,11 +47,11 @@ const harder = (HungerRatio: number, ThirstyRatio: number, DepressedRatio: numbe
 export const MapScenesData = table<MapScenesRow>(usual, [
   island(0, "下周岛", "免费住三天，船票单程。横幅挂了十一年，字还很新。", pays(1, 1000)),
   island(1, "淡季岛", "淡季客人少，晚上冷。菜单上只有明天的菜。", {
-    ...harder(1.18, 1.18, 1.1),
+    ...harder(1.18, 1.21, 1.1),
     ...pays(1.3, 1250),
   }),
   island(2, "改期岛", "您的行程已改期。太阳照常升起，水不照常来。", {
-    ...harder(1.28, 1.46, 1.1),
+    ...harder(1.28, 1.52, 1.1),
     ...pays(1.5, 1500),
   }),
   island(3, "满房岛", "满房，一个人也没有。每间房都有人刚刚离开。", {

@@ -6,6 +6,7 @@ import { EventChoice } from "../../src/rules/choices/EventChoice";
 import { Harvest } from "../../src/rules/choices/Harvest";
 import { ItemPick } from "../../src/rules/choices/ItemPick";
 import { MapChoice } from "../../src/rules/choices/MapChoice";
+import { Meal } from "../../src/rules/choices/Meal";
 import { Packing } from "../../src/rules/choices/Packing";
 import { tables } from "../../src/rules/data";
 import { isPackFull, takePack } from "../../src/rules/day/supplyPacks";
@@ -27,8 +28,8 @@ import type { Player } from "./Player";
 import { jokesAtFarewell } from "./reading";
 import { Taps } from "./Taps";
 
-/** They tell no story: whoever comes or goes, the food and the fire are there anyway. */
-const chores = /^StartEvent|_(GoOut|Gathered)$|^(Water|Food|Warm)Deal$/;
+/** They tell no story: whoever comes or goes, and the fire, are there anyway. */
+const chores = /^StartEvent|_(GoOut|Gathered)$|^WarmDeal$/;
 /** What they are about is seen in the ship's window: the planet ahead, or the one on which it stands. */
 const outside = /_M7_(Near\d|Earth|Mountain|NextPlease)$/;
 
@@ -89,13 +90,13 @@ export class Table {
       const harvest = new Harvest(run, main.ware, main.newItem);
       this.player.putAway(harvest);
       harvest.leave();
-    } else if (type === ChooseType.UseItem) {
+    } else if (event.id === EventId.WaterDeal || event.id === EventId.FoodDeal) this.eat(run, event);
+    else if (type === ChooseType.UseItem) {
       const pick = new ItemPick(run, event);
       if (pick.items.length > 0) {
         this.hear(event);
         this.see(event);
-        if (event.id === EventId.WaterDeal || event.id === EventId.FoodDeal) this.taps.eats(main.day);
-        else this.taps.answers();
+        this.taps.answers();
       }
       pick.use(pick.items.length > 0 ? this.player.use(pick) : "");
     } else if (type === ChooseType.OutSide) this.sendOut(run, event);
@@ -132,6 +133,16 @@ export class Table {
     const story = storyNow();
     if (!story || chores.test(id)) return;
     this.asked.push([id, story.subject !== "" || story.traveller !== null || outside.test(id)]);
+  }
+
+  /** All who are thirsty or hungry are asked at once. */
+  private eat(run: Run, event: EventRecord) {
+    const meal = new Meal(run, event);
+    if (!meal.isReady) return finish();
+    this.hear(event);
+    this.taps.eats();
+    this.player.eat(meal);
+    meal.serve();
   }
 
   private sendOut(run: Run, event: EventRecord) {

@@ -20,7 +20,6 @@ export type TapKind = (typeof worthIt | typeof paper)[number];
 
 export class Taps {
   private readonly counts = new Map<TapKind, number>();
-  private lastMeal = 0;
   private hasLeftThings = false;
 
   /** A day. */
@@ -38,9 +37,8 @@ export class Taps {
     this.count("answers");
   }
   /** All who are hungry or thirsty are served at once. */
-  eats(day: number) {
-    if (day !== this.lastMeal) this.count("meals");
-    this.lastMeal = day;
+  eats() {
+    this.count("meals");
   }
   /** Who goes has been asked already: a place, "go there", what he takes along, and off. */
   sendsOut(things: number) {

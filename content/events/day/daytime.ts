@@ -110,13 +110,16 @@ const ships = [
 const useItem = { ChooseType: ChooseType.UseItem };
 const medicine = (
   [
-    ["EMK", "用急救箱", "说明书比绷带长，先看图"],
+    // It is made of three bandages and a box of pills: the others have theirs, too.
+    ["EMK", "用急救箱", "当天就好，绷带大家都有", "Man(InDoor_All,isSick-2);"],
     ["Pills", "吃晕船药", "先把船的事放一放"],
     ["Bandage", "缠绷带", "打个好看的结"],
     ["Herb", "煮草药", "羊主管绕开的那种"],
     ["Balm", "抹清凉油", "抹一点，想起很多事"],
   ] as const
-).map(([id, label, hint]) => answer(label, "", `Eat(${id});RefreshManLook()`, { if: `Bag(${id}>0)`, hint }));
+).map(([id, label, hint, besides = ""]) =>
+  answer(label, "", `Eat(${id});${besides}RefreshManLook()` as string, { if: `Bag(${id}>0)`, hint }),
+);
 /** Whoever is told to be thirsty or hungry is asked. */
 const meals = [
   dailyForEach(

@@ -18,6 +18,8 @@ export class Curtain {
   private since: number | null = null;
   /** Pictures that are to be seen, and haven't come. */
   private missing = new Set<PictureSource>();
+  /** The stage looks different since it was shown. */
+  private isNew = true;
   /** Looks at the stage, and the last one after which it was shown. */
   private looks = 0;
   private shown = 0;
@@ -29,16 +31,20 @@ export class Curtain {
     private readonly pictures: HandOver,
   ) {}
 
-  /** Whether the stage, which has changed, is to be shown now. `time` is in ms. */
-  opens(time: number) {
+  /** Whether the stage is to be shown now: not while it would only show the same holes again. `time` is in ms. */
+  opens(time: number, hasChanged: boolean) {
     const seen = picturesIn(this.stage, new Set(), ++this.looks);
     this.pictures.makeRoom(seen);
-    this.missing = new Set(this.pictures.fetch(seen));
+    const missing = new Set(this.pictures.fetch(seen));
+    this.isNew ||= hasChanged || [...this.missing].some((picture) => !missing.has(picture));
+    this.missing = missing;
     if (this.isWhole) this.since = null;
     else this.since ??= time;
     this.isClosed = this.since !== null && time - this.since <= HOLES;
-    if (!this.isClosed) this.shown = this.looks;
-    return !this.isClosed;
+    if (this.isClosed || !this.isNew) return false;
+    this.isNew = false;
+    this.shown = this.looks;
+    return true;
   }
   get isWhole() {
     return this.missing.size === 0;

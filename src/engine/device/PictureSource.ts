@@ -10,10 +10,12 @@ export type Dots = ImageBitmap | HTMLImageElement;
 /** Dots that go to the card at once. All dots of a large picture would halt a phone for half a second. */
 const STRIP = 150_000;
 /**
- * ms. Firefox and Safari convert the whole picture for each piece of it, so there a single row takes about as long as all of
- * them, and pieces would only cost more. Where a row takes less than this, pieces are cheap.
+ * ms for each million dots of a picture. Firefox and Safari convert all of it for each piece, so there a single row takes about
+ * as long as all of them, and pieces would only cost more. Where a row takes less than this, pieces are cheap.
  */
-const DEAR = 4;
+const DEAR = 1.5;
+/** Dots of a picture whose row tells: those browsers' clocks count whole ms, and smaller ones are converted before one is over. */
+const TELLING = 1_000_000;
 /** Rows that are timed before it is settled: a phone that is busy with something else may hold up one of them. */
 const TIMED = 3;
 
@@ -27,7 +29,7 @@ export class PictureSource extends TextureSource<Dots> {
     label: string,
     private readonly read: () => Promise<Dots>,
   ) {
-    super({ ...size, label, autoGarbageCollect: true });
+    super({ ...size, label });
   }
 
   get isHeld() {
@@ -47,7 +49,7 @@ export class PictureSource extends TextureSource<Dots> {
     Reflect.deleteProperty(this, "resource");
   }
 
-  /** Frees its place on the card, until it is wanted again. The renderer does so when it hasn't been seen for a while. */
+  /** Frees its place on the card, until it is wanted again. */
   override unload() {
     super.unload();
     this.rows = 0;
@@ -68,20 +70,22 @@ const isBitmap = (dots: Dots): dots is ImageBitmap => "close" in dots;
  */
 export function pictureUploader(miss: () => void, now = () => performance.now()) {
   let timed = 0;
-  let fastest = Number.POSITIVE_INFINITY;
-  const isDear = (giveRow: () => void) => {
-    if (timed === TIMED) return fastest > DEAR;
+  let least = Number.POSITIVE_INFINITY;
+  const isDear = (dots: number, giveRow: () => void) => {
+    if (timed === TIMED) return least > DEAR;
+    if (dots < TELLING) return false;
     const begun = now();
     giveRow();
-    const took = now() - begun;
+    const cost = ((now() - begun) / dots) * 1e6;
     timed++;
-    fastest = Math.min(fastest, took);
-    return took > DEAR;
+    least = Math.min(least, cost);
+    return cost > DEAR;
   };
   const giveNext = (source: PictureSource, dots: Dots, there: GlTexture, gl: WebGL2RenderingContext) => {
     const { pixelWidth, pixelHeight } = source;
-    const isLarge = pixelWidth * pixelHeight > STRIP;
-    const isWhole = !isLarge || (source.rows === 0 && isDear(() => giveRows(source, dots, 1, there, gl)));
+    const all = pixelWidth * pixelHeight;
+    const giveRow = () => giveRows(source, dots, 1, there, gl);
+    const isWhole = all <= STRIP || (source.rows === 0 && isDear(all, giveRow));
     giveRows(source, dots, isWhole ? pixelHeight : Math.ceil(STRIP / pixelWidth), there, gl);
   };
   return {
@@ -103,7 +107,7 @@ export function pictureUploader(miss: () => void, now = () => performance.now())
         if (resource) giveNext(source, resource, there, gl);
       }
       if (source.isHeld && resource) source.letGo();
-      else if (!source.isHeld) miss();
+      else if (!source.isHeld && !resource) miss();
     },
   };
 }

@@ -26,7 +26,7 @@ const GROUND = "#3a2416";
 const SHARPEST = 2;
 /** ms between two frames while nothing is lively: 30 in a second, on screens that would show 60 or more. */
 const CALM = 1000 / 30 - 5;
-/** ms after which the graphics card lets go of what nobody has seen. */
+/** ms after which the renderer lets go of what it has made for something that is no longer seen: texts, shapes. */
 const UNSEEN = 30_000;
 
 /** Without the planes for depth and stencils, each of them as large as the screen. */
@@ -54,10 +54,12 @@ export async function showOnScreen(engine: Engine) {
   };
   const pictures = new HandOver(give, () => Date.now());
   const curtain = new Curtain(stage, pictures);
-  /** The canvas is empty, or has holes. */
-  let isStale = true;
+  /** The canvas is empty. */
+  let isBlank = true;
+  /** What it shows lacks pictures. */
+  let hasHoles = false;
   const miss = () => {
-    isStale = true;
+    hasHoles = true;
   };
   extensions.add(pictureUploader(miss), ScissorPipe);
   const renderer = new WebGLRenderer();
@@ -81,14 +83,18 @@ export async function showOnScreen(engine: Engine) {
   const whole = screen.fillsWindow ? new WholeWindow(renderer, stage, GROUND) : null;
   /** Until there is something to see the device keeps what it shows itself. */
   let isSeen = false;
-  renderer.runners.contextChange.add({ contextChange: miss });
+  renderer.runners.contextChange.add({
+    contextChange() {
+      isBlank = true;
+    },
+  });
   const draw = () => {
     if (!isSeen && stage.getBounds().width === 0) return;
     if (!isSeen) {
       isSeen = true;
       place();
     }
-    isStale = false;
+    isBlank = hasHoles = false;
     clock.guard(() => (whole ? whole.draw() : renderer.render(stage)));
   };
 
@@ -139,10 +145,9 @@ export async function showOnScreen(engine: Engine) {
     const ms = time - (last ?? time);
     last = time;
     clock.guard(() => engine.tick(curtain.isClosed ? 0 : ms));
-    if (isStale || !stage.renderGroup || hasChanged(stage.renderGroup)) {
-      if (curtain.opens(time)) draw();
-      isStale ||= !curtain.isWhole;
-    }
+    const isNew =
+      isBlank || (hasHoles && curtain.isWhole) || !stage.renderGroup || hasChanged(stage.renderGroup);
+    if ((isNew || hasHoles || !curtain.isWhole) && curtain.opens(time, isNew)) draw();
     clock.guard(() => Ticker.system.update(time));
   };
   screen.nextFrame(frame);

@@ -4,13 +4,20 @@
  */
 import type { PictureSource } from "../device/PictureSource";
 
-/** ms of a frame in which it goes on, and dots that are given in any case: else small pictures would take a frame each. */
-const [SHARE, LEAST] = [8, 150_000];
+/** Dots that are given in each frame, however long they take: else small pictures would take a frame each. */
+const LEAST = 150_000;
+/**
+ * It goes on for a share of the time that frames take now, and for so many ms at least and at most. With the same few ms on
+ * every device a slow one, whose frames take a second, would wait that long for each of its pictures.
+ */
+const [SHARE, SHORT, LONG] = [0.25, 8, 250];
 /**
  * Dots of all pictures that the card may hold, seen or not: 112 MB. The fullest screens need a little less, and whoever closes
  * another one finds the beach and its people still there.
  */
 const MOST = 28_000_000;
+/** ms after which one goes that nobody sees any more. Until then the screens of a day, which come back on the next one, are there. */
+const UNSEEN = 120_000;
 /** ms after which one that couldn't be unpacked is tried again: a phone may have had no room for it. */
 const AGAIN = 5000;
 
@@ -24,13 +31,15 @@ export class HandOver {
   private readonly coming = new Map<PictureSource, Promise<void>>();
   /** Since when. */
   private readonly failed = new WeakMap<PictureSource, number>();
-  /** What the card has, and somebody has seen: the latest last. */
-  private readonly met = new Set<PictureSource>();
-  /** Those that nobody has seen yet: they came since they will be, so they stay. */
-  private fresh: PictureSource[] = [];
+  /** What the card has, and when somebody saw it last, in ms: the latest last. */
+  private readonly met = new Map<PictureSource, number>();
+  /** Those that nobody has seen yet, and when they came. They will be seen, so they stay although there is little room. */
+  private readonly fresh = new Map<PictureSource, number>();
   private unpacking = 0;
   /** Unpacked. */
   private waiting: Waiting[] = [];
+  /** When the frame before began, in ms. */
+  private last = this.now();
 
   /** `give` gives the next piece of one, and `now` is in ms. */
   constructor(
@@ -68,7 +77,9 @@ export class HandOver {
 
   /** Once a frame. Each round gives dots, or ends with a picture: whatever others do with theirs, the last round comes. */
   next() {
-    const end = this.now() + SHARE;
+    const begun = this.now();
+    const end = begun + Math.min(LONG, Math.max(SHORT, SHARE * (begun - this.last)));
+    this.last = begun;
     for (let dots = 0; this.waiting.length && (dots < LEAST || this.now() < end); ) {
       const { picture, done, fail } = this.waiting[0];
       const { rows } = picture;
@@ -78,7 +89,7 @@ export class HandOver {
         fail(error);
       }
       dots += Math.max(0, picture.rows - rows) * picture.pixelWidth;
-      if (picture.isHeld) this.fresh.push(picture);
+      if (picture.isHeld) this.fresh.set(picture, begun);
       if (picture.rows > rows && !picture.isHeld) continue;
       this.waiting.shift();
       done(); // or its dots are gone: whoever still wants it asks anew
@@ -87,20 +98,28 @@ export class HandOver {
 
   /** To be told what is to be seen now, before it is drawn: so there is room when more comes. */
   makeRoom(seen: ReadonlySet<PictureSource>) {
-    const { met } = this;
+    const { met, fresh } = this;
+    const now = this.now();
+    const isOld = (last: number) => now - last >= UNSEEN;
     for (const picture of seen) {
       met.delete(picture);
-      met.add(picture);
+      met.set(picture, now);
     }
-    this.fresh = this.fresh.filter((picture) => picture.isHeld && !seen.has(picture));
-    let spare = [...seen, ...this.fresh].reduce((left, picture) => left - dotsOf(picture), MOST);
-    for (const picture of [...met].reverse()) {
+    for (const [picture, since] of fresh) {
+      if (seen.has(picture) || !picture.isHeld) fresh.delete(picture);
+      else if (isOld(since)) {
+        fresh.delete(picture);
+        picture.unload();
+      }
+    }
+    let spare = [...seen, ...fresh.keys()].reduce((left, picture) => left - dotsOf(picture), MOST);
+    for (const [picture, last] of [...met].reverse()) {
       if (seen.has(picture)) continue;
-      if (picture.isHeld) spare -= dotsOf(picture);
-      else met.delete(picture);
-      if (spare >= 0) continue;
-      met.delete(picture);
-      picture.unload();
+      if (picture.isHeld && dotsOf(picture) <= spare && !isOld(last)) spare -= dotsOf(picture);
+      else {
+        met.delete(picture);
+        if (picture.isHeld) picture.unload();
+      }
     }
   }
 }

@@ -6,6 +6,19 @@ import { engine } from "../../../src/engine/Engine";
 import { chanceFrom } from "../../../tools/play/chance";
 import { FRAME } from "../../../tools/play/screens/Finger";
 
+/**
+ * Without a graphics card Firefox and WebKit draw by Mesa, which compiles a program anew for each mixture of pictures that one
+ * call draws from. With sixteen at once that takes nearly all the time, and leaves two frames a second; with two it is soon done.
+ */
+const AT_ONCE = 2;
+function drawFromFew({ prototype } = WebGL2RenderingContext) {
+  const { getParameter } = prototype;
+  prototype.getParameter = function (name) {
+    const value = getParameter.call(this, name);
+    return name === this.MAX_TEXTURE_IMAGE_UNITS ? Math.min(AT_ONCE, value) : value;
+  };
+}
+
 /** ms that a slow phone takes to unpack a picture. */
 const [LEAST, MOST] = [30, 400];
 
@@ -19,6 +32,7 @@ export class RealTime {
     private readonly before: number,
     slowness: number | null,
   ) {
+    drawFromFew();
     if (slowness === null) return;
     const { unpackPicture } = this.device;
     const chance = chanceFrom(slowness);

@@ -1,9 +1,12 @@
 /** Has the release's page run the script of page.ts in place of its own. */
+import { statSync } from "node:fs";
 import type { Page } from "@playwright/test";
 import { build } from "esbuild";
 import type { Plugin } from "vite";
+import { filesOf } from "../../../tools/content/files";
 import { chanceFrom } from "../../../tools/play/chance";
-import { serveRelease } from "../serve";
+import { Trouble } from "../../../tools/run/basics.mjs";
+import { BUILD, serveRelease } from "../serve";
 
 const ENTRY = "tests/browser/player/page.ts";
 const SCRIPT = /\/assets\/index-[^/]*\.js$/;
@@ -22,8 +25,18 @@ export async function watch(page: Page, entry = ENTRY) {
   await page.route(SCRIPT, (route) => route.fulfill({ contentType: type, body }));
 }
 
+/** The script is made of the code as it is now, which would miss parts in the screens of an older release. */
+function needRelease() {
+  const made = statSync(`${BUILD}/site/index.html`, { throwIfNoEntry: false })?.mtimeMs;
+  if (!made) throw new Trouble("There is no release to play: npm run build makes it.");
+  const screens = ["content/ui", "src/ui/bindings"].flatMap(filesOf);
+  if (screens.some((file) => statSync(file).mtimeMs > made))
+    throw new Trouble("The release is older than its screens: npm run build makes it anew.");
+}
+
 /** For all browsers that ask this server. With a seed for it pictures come late. */
 export async function serveWatched(lateness: number | null = null) {
+  needRelease();
   const body = await scriptOf(ENTRY);
   const chance = lateness === null ? null : chanceFrom(lateness);
   const watched: Plugin = {

@@ -71,3 +71,22 @@ test("who carries the map of the island is home a day earlier, once", () => {
   }
   expect(unit.OutsideDay).toBe(3);
 });
+
+test.each([
+  [{ WaterLevel: 0, FullLevel: 8 }, "Pineapple"],
+  [{ WaterLevel: 8, FullLevel: 0 }, "Coconut"],
+])("nobody outside stays at %j with a %s in his pocket", (state, fruit) => {
+  const camp = pitchCamp(1, { people: ["Limei", "Bobo"] });
+  const [unit] = camp.main.manList;
+  Object.assign(unit, { isOutside: 1, bag: [fruit], ...state });
+  Object.assign(camp.deal, { events: [], nowIndex: 0 });
+  dealEvent(camp, "OutSide_Fruit", unit.id, random);
+  expect([Math.min(unit.WaterLevel, unit.FullLevel) > 0, unit.bag]).toEqual([true, []]);
+});
+
+test("a first-aid kit heals one, and the others have its bandages", () => {
+  const camp = pitchCamp(1, { people: ["Limei", "Bobo"], things: ["EMK"], state: { isSick: 5 } });
+  Object.assign(camp.deal, { events: [], nowIndex: 0 });
+  dealEvent(camp, "CureDeal", "Limei", { ...random, choose: () => 0 });
+  expect(["Limei", "Bobo"].map((id) => camp.unit(id)?.isSick)).toEqual([0, 3]);
+});

@@ -33,15 +33,16 @@ test("a frame waits a second for its pictures, and nobody touches what he doesn'
   const touched = () => [0, 100, 200, 300].filter((x, id) => curtain.press(id, x + 50, 50));
   come(face);
   stage.addChild(button(0, face));
-  expect([curtain.opens(0), touched()]).toEqual([true, [0, 100, 200, 300]]);
+  expect([curtain.opens(0, true), touched()]).toEqual([true, [0, 100, 200, 300]]);
 
   // On the next screen one has its paper and no icon, one has nothing yet, and one has only words.
   come(paper);
   stage.addChild(button(100, paper, icon), button(200, board), button(300));
-  expect([curtain.opens(5000), touched()]).toEqual([false, [0]]);
+  expect([curtain.opens(5000, true), touched()]).toEqual([false, [0]]);
   expect([curtain.follows(1), curtain.release(1), curtain.follows(1)]).toEqual([false, false, true]);
-  expect([curtain.opens(5900), touched()]).toEqual([false, [0]]);
-  expect([curtain.opens(6100), touched()]).toEqual([true, [0, 100, 300]]);
+  expect([curtain.opens(5900, false), touched()]).toEqual([false, [0]]);
+  expect([curtain.opens(6100, false), touched()]).toEqual([true, [0, 100, 300]]);
+  expect(curtain.opens(6150, false)).toBe(false); // nothing new can be seen
   come(icon, board);
-  expect([curtain.opens(6200), touched()]).toEqual([true, [0, 100, 200, 300]]);
+  expect([curtain.opens(6200, false), touched()]).toEqual([true, [0, 100, 200, 300]]);
 });

@@ -26,10 +26,32 @@ test("on a slow phone a frame gives the graphics card a piece of a large picture
   await Promise.all(done);
 });
 
-test("the card keeps what is seen, and of all else what was seen last", () => {
+test("where frames take long, pictures have more time in each of them", async () => {
+  let now = 0;
+  const pictures = new HandOver(
+    (picture) => {
+      now += 20;
+      picture.rows = picture.pixelHeight;
+    },
+    () => now,
+  );
+  const size = { width: 1000, height: 1000 };
+  const all = Array.from({ length: 20 }, () => new PictureSource(size, "", async () => ({}) as ImageBitmap));
+  for (const picture of all) pictures.add(picture);
+  await new Promise((unpacked) => setTimeout(unpacked));
+  const come = [33, 400, 60_000].map((frame) => {
+    now += frame;
+    pictures.next();
+    return all.filter(({ isHeld }) => isHeld).length;
+  });
+  expect(come).toEqual([1, 7, 20]);
+});
+
+test("the card keeps what is seen, and of all else what was seen last, for a while", () => {
+  let now = 0;
   const pictures = new HandOver(
     () => {},
-    () => 0,
+    () => now,
   );
   const [sea, diary, map, chest] = ["sea", "diary", "map", "chest"].map((label) => {
     const picture = new PictureSource({ width: 4000, height: 2000 }, label, async () => ({}) as ImageBitmap);
@@ -44,6 +66,10 @@ test("the card keeps what is seen, and of all else what was seen last", () => {
   expect(kept(sea, map)).toEqual(["sea", "diary", "map", "chest"]);
   expect(kept(sea, chest)).toEqual(["sea", "map", "chest"]);
   expect(kept(diary)).toEqual(["sea", "chest"]);
+  now = 60_000;
+  expect(kept(sea)).toEqual(["sea", "chest"]);
+  now = 130_000;
+  expect(kept(sea)).toEqual(["sea"]);
 });
 
 test("whatever comes, goes and fails in whatever order, every frame ends, and who wants a picture gets it", async () => {

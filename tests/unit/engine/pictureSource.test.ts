@@ -3,16 +3,16 @@ import { expect, test } from "vitest";
 import { PictureSource, pictureUploader } from "../../../src/engine/device/PictureSource";
 
 test.each([
-  ["cheap, a large picture comes in pieces", (rows: number) => rows / 50, [8, 8, 8, 7]],
-  ["as dear as the whole, it comes at once", () => 40, [2, 2, 2, 1]],
+  ["cheap, a large picture comes in pieces", (rows: number) => rows / 50, [2, 8, 8, 8, 7, 2]],
+  ["as dear as the whole, it comes at once", (_: number, all: number) => all / 100, [2, 2, 2, 2, 1, 1]],
 ])("where pieces are %s", async (_, cost, expected) => {
   let now = 0;
   let pieces = 0;
   const gl = {
     pixelStorei() {},
     texImage2D() {},
-    texSubImage2D(...[, , , , , rows]: number[]) {
-      now += cost(rows);
+    texSubImage2D(...[, , , , , rows, , , dots]: unknown[]) {
+      now += cost(rows as number, (dots as ImageBitmap).height);
       pieces++;
     },
   } as unknown as WebGL2RenderingContext;
@@ -21,12 +21,9 @@ test.each([
     () => now,
   );
   const given: number[] = [];
-  for (const label of ["sea", "sand", "sky", "boat"]) {
-    const picture = new PictureSource(
-      { width: 1000, height: 1000 },
-      label,
-      async () => ({ close() {} }) as never,
-    );
+  for (const height of [200, 1000, 1000, 1000, 1000, 200]) {
+    const dots = { height, close() {} } as ImageBitmap;
+    const picture = new PictureSource({ width: 1000, height }, "", async () => dots);
     const there = { width: -1, height: -1 } as GlTexture;
     await picture.unpack();
     for (pieces = 0; !picture.isHeld && pieces < 20; ) uploader.upload(picture, there, gl, 2);

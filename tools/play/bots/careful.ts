@@ -8,8 +8,7 @@ import type { GridBag } from "../../../src/rules/grid/GridBag";
 import type { GridItem } from "../../../src/rules/grid/GridItem";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import { theRun } from "../../../src/rules/run/now";
-import type { UnitComponent } from "../../../src/rules/state/UnitComponent";
-import { EventId, StatKey } from "../../../src/rules/words";
+import { StatKey } from "../../../src/rules/words";
 import type { Player } from "../Player";
 import { mendCarefully, workCarefully, worthAboard } from "./aboard";
 
@@ -107,15 +106,6 @@ function makeRoom(store: GridBag, { id, width, height }: GridItem) {
   });
 }
 
-/** The last things go to those who need them most, whoever is asked first. */
-function isNeededMore(unit: UnitComponent, column: "Water" | "Food", things: number) {
-  const quality = column === "Water" ? "WaterLevel" : "FullLevel";
-  const needier = RunHelper.GetUnits().filter(
-    (other) => !other.isDead && !other.isOutside && other[quality] < Math.min(6, unit[quality]),
-  );
-  return needier.length >= things;
-}
-
 export const careful: Player = {
   choose(choice) {
     const open = [...choice.choices.keys()].filter((i) => choice.choices[i].isReady);
@@ -130,18 +120,11 @@ export const careful: Player = {
     return open[worths.indexOf(Math.max(...worths))] ?? 0;
   },
 
-  /** What fills without running over; on the fire whatever nobody waits for. */
-  use({ items }) {
-    const event = RunHelper.GetNowEvent();
-    const unit = RunHelper.GetUnit(event?.target ?? "");
-    if (!unit) return items.find(({ row }) => !isAskedFor(theRun(), row))?.row.ID ?? "";
-    const column = event?.id === EventId.WaterDeal ? "Water" : "Food";
-    const things = items.reduce((sum, { count }) => sum + count, 0);
-    const level = column === "Water" ? unit.WaterLevel : unit.FullLevel;
-    if (isNeededMore(unit, column, things)) return "";
-    const fitting = items.find(({ row }) => level + row[column] <= 11);
-    return (fitting ?? items[items.length - 1]).row.ID;
-  },
+  /** Whatever nobody waits for. */
+  use: ({ items }) => items.find(({ row }) => !isAskedFor(theRun(), row))?.row.ID ?? "",
+
+  /** As the table is laid. */
+  eat() {},
 
   /** What keeps people alive first. */
   putAway({ bag, store, safeBox }) {

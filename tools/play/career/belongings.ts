@@ -63,22 +63,26 @@ function sum(amounts: Amount[]) {
   return sums;
 }
 
-/** A task asks for it, or it is a tool that he hasn't got. */
+/** A task pays for it. */
+const isAsked = (making: Making) =>
+  mainTasks()
+    .filter((task) => !isComplete(task))
+    .flatMap(partsOf)
+    .some((part) => part.ProgressValue.includes(`MakeItem_${productOf(making)})`));
+/** So it is, or it is a tool that he hasn't got. */
 function isWanted(making: Making) {
   const id = productOf(making);
-  const asked = mainTasks().filter((task) => !isComplete(task));
-  const isAsked = asked.flatMap(partsOf).some((part) => part.ProgressValue.includes(`MakeItem_${id})`));
   const isPacked = player()
     .GetData()
     .safeBox.some((item) => item.id === id);
-  return isAsked || (tools.includes(id) && !isPacked && held(id) === 0);
+  return isAsked(making) || (tools.includes(id) && !isPacked && held(id) === 0);
 }
-/** For which he has nearly everything: parts for all of them would fill his store. */
+/** What is paid for, then that for which he has nearly everything: parts for all of them would fill his store. */
 function nextMaking() {
   const missing = ({ costs }: Making) =>
     costs.reduce((all, { id, count }) => all + Math.max(0, count - held(id)), 0);
   const wanted = camp.makings.filter((making) => !making.isRunning && !making.isDone && isWanted(making));
-  return wanted.sort((a, b) => missing(a) - missing(b))[0] ?? null;
+  return wanted.sort((a, b) => Number(isAsked(b)) - Number(isAsked(a)) || missing(a) - missing(b))[0] ?? null;
 }
 
 /** Gives work to the bench and to whoever runs errands, with what the camp doesn't need; and says what he has begun. */
