@@ -113,7 +113,7 @@ export const MiniGameBottleCom = component(
       },
       {},
     ),
-    m_btn_leave: backButton([620, 51]),
+    m_btn_leave: backButton([620, 51]).only("m_c_type", "Play"),
 
     m_points: always(
       track("m_finger", "x", [0, 0, "jump"], [0.9, 228, "jump"], [1.8, 456, "jump"], [2.7, 456]),

@@ -1,7 +1,7 @@
 /** Catching mice: the audit leaves with the stock, one after another, through the light of a torch. */
 import { SHELF } from "../../art/mice";
 import { always, box, button, component, loader, moves, pages, part, picture, text, track } from "../author";
-import { finger, heading, panel, plain, running } from "../kit";
+import { backButton, finger, heading, panel, plain, running } from "../kit";
 import { GameClockCom } from "./gameClock";
 import { gameCard, results } from "./gameDialogs";
 
@@ -70,6 +70,7 @@ export const MiniGameMouseCom = component(
     m_head: loader([34, 60, 78, 72], { url: `${here}Head.png`, fit: "cover" }),
     m_text_num: heading("", [112, 68, 104, 56], 42, { colour: "#ab2f17", font: "Text" }),
     m_clock: part(GameClockCom, [262, 24]).only("m_c_type", "Play"),
+    m_btn_leave: backButton([620, 51]).only("m_c_type", "Play"),
     m_goal: panel([276, 1144, 424, 92]).only("m_c_type", "Play").keep("bottom"),
     m_text_goal: text("请回十位，今晚就算查清。", [292, 1162, 392, 56], {
       ...running(28),

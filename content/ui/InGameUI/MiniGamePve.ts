@@ -24,7 +24,6 @@ import {
   bar,
   buttonFace,
   card,
-  finger,
   heading,
   ink,
   inMiddle,
@@ -179,7 +178,6 @@ export const MiniGamePveCom = component(
       m_btn_def: part(PveDefendCom, [368, 900], { text: "防御" }).only("m_lower", "Actions"),
       m_btn_thump: part(PveThumpCom, [28, 1078], { text: "重击" }).only("m_lower", "Actions"),
       m_btn_run: part(PveRunCom, [368, 1078], { text: "逃跑" }).only("m_lower", "Actions"),
-      m_finger: finger([330, 1164], -78).only("m_lower", "Actions"),
 
       m_log: panel([28, 900, 664, 336]).only("m_lower", "Log"),
       m_text_log: text("", [66, 934, 588, 180], { ...running(31), leading: 1.5 }).only("m_lower", "Log"),

@@ -209,7 +209,7 @@ export const MiniGameRunCom = component(
     m_btn_jump2: part(jumpButton("RunJump2", "也是跳", 108, 50), [360, 886])
       .only("m_c_type", "Play")
       .keep("bottom"),
-    m_n210: title("就是现在", [110, 420, 500, 90], 72, { colour: "#ffe14d" })
+    m_n210: title("就是现在", [110, 336, 500, 90], 72, { colour: "#ffe14d" })
       .only("m_c_guidance", "shown")
       .keep("bottom"),
     m_n221: finger([160, 1110]).only("m_c_guidance", "shown").keep("bottom"),

@@ -17,6 +17,7 @@ import {
 } from "../author";
 import {
   atBottom,
+  backButton,
   buttonFace,
   card,
   dim,
@@ -93,6 +94,7 @@ export const UnlockChestCom = component(
         .only("m_page", "Play")
         .keep("top"),
 
+      m_btn_leave: backButton([620, 51]).only("m_c_show", "1").keep("top"),
       m_listener: loader([104 + LISTENER[0], 1062 + LISTENER[1], LISTENER[2], LISTENER[3]]),
       m_n8: plate([216, 888, 236, 104]),
       m_n9: tip(204, 923, { turn: 90 }),
@@ -106,7 +108,7 @@ export const UnlockChestCom = component(
       m_n215: heading("还能试", [548, 902, 136, 40], 27),
       m_tries: heading("", [548, 936, 136, 42], 34, { colour: ink.name }),
       m_btn_press: part(ChestPressCom, [130, 1092], { text: "就是现在" }).only("m_c_show", "1"),
-      m_finger: finger([420, 1180]).only("m_c_show", "1"),
+      m_finger: finger([524, 1176]).only("m_c_show", "1"),
       m_SpecTip: text("", [24, 60, 672, 72], { ...white(25), lines: "wrap", leading: 1.35 })
         .only("m_page", "Tip")
         .keep("top"),

@@ -19,7 +19,6 @@ const steps = [
   "CloseItemInfoGuide",
   "oneFindItem",
   "oneFindFault",
-  "oneFight",
   // The safe box.
   "UnlockSafeBox",
   "UnlockSafeBoxNew",

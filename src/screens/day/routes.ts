@@ -82,9 +82,9 @@ export const routes: Partial<Record<string, Route>> = {
   [EventId.Qiyu_MouseNight_Game]: to("MiniGame_MouseUI", (event, main) => [
     event,
     main.sceneCollection,
-    560,
+    350,
     20,
-    15,
+    10,
   ]),
   [ChooseType.GameItemCollection]: to("MiniGame_ItemCollection_UI", (event) => [event]),
   [ChooseType.GameFindItem]: to("MiniGameFindItemUI", (event) => [event], searching),

@@ -17,6 +17,8 @@ export type Result = "_Win" | "_Lost" | "_Run";
 
 /** ms after which somebody looks whether that was an achievement. */
 const ACHIEVE = 1000;
+/** ms in which whoever wants to leave taps again. */
+const SURE = 2000;
 
 /** The addresses of all pictures that are shown somewhere in it. */
 export const picturesIn = (widget: Widget): string[] =>
@@ -46,6 +48,16 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
   override Hide() {
     if (this.isShown) this.finishDeal("_Lost");
     super.Hide();
+  }
+
+  /** The way out in the middle of a game. Whoever taps quickly hits it by mistake: the first tap only asks. */
+  protected leaveBy(button: Component) {
+    let asked = Number.NEGATIVE_INFINITY;
+    button.onClick(() => {
+      if (engine.clock.real - asked < SURE) return this.Hide();
+      asked = engine.clock.real;
+      GameHelper.ShowTip("再点一下，就不玩了。");
+    });
   }
 
   /** Whom the event is about. In the camp that is the professional, if he is there. */

@@ -24,6 +24,9 @@ const TAPPED = 0.3;
 const aside =
   /^(bookBtn|WareBtn|PreviewPage|Book(Mark|Button)|(energy|coin|diamond|achievement|setting|\w*[tT]ask\w*)Btn|Role1_|btn_(l|r)|list)/;
 
+/** The way out of a game, which is played to its end. */
+const giveUp = /^btn_leave/;
+
 /** Whoever touches nothing else gives nobody anything to drink: the run ends soon. */
 export const onward =
   /^(BookBtn|NextPageBtn|GuideTipConfirmBtn|btn_close|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI|(m_)?(first|second)\b)/;
@@ -109,7 +112,7 @@ export class Player {
     if (moment !== this.moment) this.triedNow.clear();
     this.moment = moment;
     const isFree = this.playsGames && screen.startsWith("MiniGame");
-    const wanted = isFree ? targets : targets.filter(({ name }) => only.test(name));
+    const wanted = targets.filter(({ name }) => !giveUp.test(name) && (isFree || only.test(name)));
     const target = this.choose(screen, wanted);
     if (!target) return;
     this.past.push(`${screen}: ${target.name}`);

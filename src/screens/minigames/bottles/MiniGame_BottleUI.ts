@@ -42,7 +42,8 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
     for (const [i, item] of this.items.entries()) item.onClick(() => this.pick(view, i));
     tip.m_load_icon.url = ResPath.GetCommon("MiniGame_Bottle", "jpg");
     tip.m_btn_start.onClick(() => this.start(view));
-    for (const button of [view.m_btn_close, view.m_btn_leave]) button.onClick(() => this.Hide());
+    view.m_btn_close.onClick(() => this.Hide());
+    this.leaveBy(view.m_btn_leave);
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM("Bottle_Bgm1"));
   }
 
@@ -63,7 +64,6 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
     this.prizes = ItemDataParse(prizes);
     this.hasWon = false;
     this.game = new Shells(this, Math.random, speed, swaps);
-    view.m_btn_leave.visible = false;
     view.m_prize.m_icon.url = iconOf(this.prizes[0]?.id ?? "");
     view.m_prize.m_num.text = `x${this.prizes[0]?.count ?? 0}`;
     view.m_player.url = this.playerId && RoleSkinHelper.GetPicture("Peek", this.playerId);
@@ -158,7 +158,6 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
       cap.m_calls.stop();
       cap.m_Image_choose.alpha = 0;
     }
-    view.m_btn_leave.visible = true;
     view.m_say.page = hasWon ? "won" : "lost";
     this.lift(shell);
     play(hasWon ? "key_win" : "Wrong");

@@ -46,6 +46,7 @@ export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
     });
     view.m_btn_press.on("press", () => this.press(view));
     view.m_btn_close.onClick(() => this.Hide());
+    this.leaveBy(view.m_btn_leave);
   }
 
   override Hide() {

@@ -6,10 +6,9 @@ import { ItemDataParse, type ItemDataRecord } from "../../../core/toolbox/amount
 import { Text_F1F2, TextB_StrColor } from "../../../core/toolbox/text";
 import { SetBarValue } from "../../../core/toolbox/widgets";
 import { PveAction, PveBattleText } from "../../../core/vocabulary/fight";
-import { GuideStep } from "../../../data/save/GuideStep";
 import type { PveEnemyRow } from "../../../data/tables/rows";
 import { engine } from "../../../engine/Engine";
-import { player as owner, tables } from "../../../rules/data";
+import { tables } from "../../../rules/data";
 import { RunHelper } from "../../../rules/RunHelper";
 import type { EventRecord } from "../../../rules/state/records";
 import { MiniGamePveCom, type PveFighterCom } from "../../../ui/bindings/InGameUI";
@@ -104,7 +103,6 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     view.m_text_isSick.text = isSick > 0 ? `不舒服，攻击-${Math.round(weakness(isSick))}%` : "";
     const music = row.ID.includes("Pirate") ? "MiniGameBgm" : "Pve_BGM1";
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(music));
-    view.m_finger.visible = !owner().GetSaveKey(GuideStep.oneFight);
     this.label(view, player);
     this.log = new TypedLog();
     view.m_lower.page = "Log";
@@ -193,12 +191,6 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     this.view.m_lower.page = "Actions";
   }
 
-  /** The hand taps until somebody has chosen once, in any fight. */
-  private teach(view: MiniGamePveCom) {
-    owner().AddSaveKey(GuideStep.oneFight, "true");
-    view.m_finger.visible = false;
-  }
-
   // ---------- a round ----------
 
   private choose(action: PveAction) {
@@ -208,7 +200,6 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
       GameHelper.ShowTip("耐力不足");
       return;
     }
-    this.teach(view);
     if (fight.begin(action) === "round") this.step(view);
     else
       this.say(Text_F1F2(PveBattleText.tip5, fight.player.name), () => {

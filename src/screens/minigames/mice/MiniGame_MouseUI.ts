@@ -14,10 +14,10 @@ import { type MouseData, MouseHunt } from "./MouseHunt";
 const CAUGHT = 520;
 /** Of those that run. */
 const SIZE = 1.1;
-/** px: their speed is meant for a floor as long as this. On a shorter one they are slower, so that all phones are as hard. */
-const FLOOR = 1280;
 /** Seconds in which the clock is red. */
-const LATE = 10;
+const LATE = 5;
+/** px by px. */
+const MOUSE = [180, 150] as const;
 /** What they take with them. */
 const cargo = ["Can", "Honey", "Battery", "Shell", "Bread", "Apple"];
 
@@ -38,6 +38,7 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     view.m_tipCom.m_load_icon.url = ResPath.GetCommon("MiniGame_Mouse", "jpg");
     view.m_tipCom.m_btn_start.onClick(() => this.m_btn_go());
     view.m_btn_close.onClick(() => this.onEscBtn());
+    this.leaveBy(view.m_btn_leave);
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM("MouseBgm"));
   }
 
@@ -63,9 +64,9 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     for (const mouse of this.MouseList) mouse.dispose();
     this.MouseList = [];
     const { width, height } = view.m_mice;
-    const room = { width, height, mouse: [180, 150] as const };
-    const pace = Math.round((speed * height) / FLOOR);
-    this.hunt = new MouseHunt(room, { speed: pace, count, time }, Math.random);
+    // They come up from below the screen, and few of them run where somebody stands before them.
+    const room = { width, height: height - MOUSE[1], mouse: MOUSE };
+    this.hunt = new MouseHunt(room, { speed, count, time }, Math.random);
     this.time = time;
     const guard = this.playerId && pictureOf(`Guard_${this.playerId}`);
     view.m_guard.url = guard;
@@ -137,10 +138,13 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     });
   }
 
-  /** A hand shows what to do, until somebody has done it. */
-  private point({ m_finger: finger, m_mice }: MiniGameMouseCom, hunt: MouseHunt) {
-    const first = hunt.onMouseCount === 0 && hunt.MouseDataList.find(({ state }) => state === "running");
-    finger.visible = first !== false && first !== undefined;
+  /** A hand shows what to do, where all of a mouse is to be seen, until somebody has done it. */
+  private point({ m_finger: finger, m_mice, m_guard }: MiniGameMouseCom, hunt: MouseHunt) {
+    const [right, bottom] = [m_mice.width - MOUSE[0], m_guard.y - m_mice.y - MOUSE[1] / 2];
+    const first = hunt.MouseDataList.find(
+      ({ state, x, y }) => state === "running" && x > 0 && x < right && y > 0 && y < bottom,
+    );
+    finger.visible = hunt.onMouseCount === 0 && first !== undefined;
     if (first) finger.setPlace(first.x + 30, m_mice.y + first.y + 40);
   }
 

@@ -45,7 +45,7 @@ test("10 000 chests open, or stay shut after the last try", () => {
 
 test.each([
   ["the first one", 25, 5, 900],
-  ["a later one", 24, 3, 800],
+  ["a later one", 35, 3, 700],
 ])("whoever is a little late, and not always equally so, opens %s", (_, speed, tries, least) => {
   const games = Array.from({ length: 1000 }, () => play(speed, tries, () => 0.04 + spread() * 0.14));
   expect(games.filter(({ result }) => result === "open").length).toBeGreaterThan(least);

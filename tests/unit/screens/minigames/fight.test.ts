@@ -52,6 +52,26 @@ test.each(PveEnemyData)("against $Name a careful beginner wins two of three, wit
   expect(rounds[950] * 5).toBeLessThanOrEqual(60);
 });
 
+test("to defend pays for who is one breath short of the last blow, and not as a habit", () => {
+  const [crab, , , , , pirate] = PveEnemyData;
+  const share = (enemy: typeof crab, choose: (fight: PveFight, round: number) => PveAction) => {
+    const games = Array.from({ length: 2000 }, () => {
+      let round = 0;
+      return play(enemy, (fight) => (fight.canThump ? thump : choose(fight, round++)));
+    });
+    return games.filter(({ end }) => end === "won").length / games.length;
+  };
+  // The strength for a heavy blow is gone by then.
+  const nearTheEnd = (first: PveAction) =>
+    share(crab, ({ player, enemy }, round) => {
+      if (round > 0) return atk;
+      [player.hp, player.mp, enemy.hp] = [20, 2, 20];
+      return first;
+    });
+  expect(nearTheEnd(def)).toBeGreaterThan(nearTheEnd(atk) + 0.3);
+  expect(share(pirate, () => def)).toBeLessThan(share(pirate, () => atk) - 0.05);
+});
+
 /** Who begins, when the enemy's draw and all else that is up to chance come from that number. */
 const first = (speed: number, choose: PveAction, chance: number) => {
   const [player, enemy] = [new PveFighter({ speed: 3 }), new PveFighter({ speed, isAi: true })];

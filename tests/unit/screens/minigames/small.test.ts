@@ -3,8 +3,18 @@ import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { engine } from "../../../../src/engine/Engine";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
+import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
+import type { EventRecord } from "../../../../src/rules/state/records";
+import { EventId } from "../../../../src/rules/words";
+import { routes } from "../../../../src/screens/day/routes";
 import { Shells } from "../../../../src/screens/minigames/bottles/Shells";
-import { Catch, type CatchWatcher } from "../../../../src/screens/minigames/catch/Catch";
+import {
+  Catch,
+  type CatchWatcher,
+  type Fall,
+  RIM,
+  Step,
+} from "../../../../src/screens/minigames/catch/Catch";
 import { fallOf } from "../../../../src/screens/minigames/catch/falls";
 import { MouseHunt } from "../../../../src/screens/minigames/mice/MouseHunt";
 import type { ScreenName } from "../../../../src/start/screens";
@@ -117,6 +127,41 @@ describe("what falls", () => {
       expect(faults).toEqual([]);
     },
   );
+
+  /** What he carries home. He looks four times a second, sees what is there for a third of one, and aims only so well. */
+  function carries(fall: Fall, seed: number, isWaiting: boolean) {
+    const [weather, hand] = [chanceFrom(seed), chanceFrom(seed + ROUNDS)];
+    const game = new Catch(beach, fall, watcher({}), weather);
+    const rim = beach.player - RIM;
+    game.start();
+    let wish = beach.width / 2;
+    for (let frame = 0; game.nowStep <= Step.ActionFinish; frame++) {
+      if (!isWaiting && frame % 8 === 0) {
+        const open = game.dropItemObjList.flatMap(({ kind, x, y }) => {
+          const { speed, score } = fall.kinds[kind];
+          const left = (rim - y) / speed;
+          const isSeen = y > speed / 3 - 100;
+          return isSeen && left > Math.abs(x - game.playerX) / 1300
+            ? [{ x, worth: score / (0.15 + left) }]
+            : [];
+        });
+        const [best] = open.sort((a, b) => b.worth - a.worth);
+        if (best) wish = best.x + (hand() - 0.5) * 120;
+      }
+      game.step(FRAME, wish);
+    }
+    return game.count;
+  }
+  test.each(["Qiyu_ItemCollectionRain_2", "Qiyu_ItemCollectionFish_2"])(
+    "%s: to stand still brings less than half of what running does",
+    (event) => {
+      const sum = (isWaiting: boolean) =>
+        Array.from({ length: 200 }, (_, seed) => carries(fallOf(event), seed, isWaiting)).reduce(
+          (a, b) => a + b,
+        );
+      expect(sum(true) / sum(false)).toBeLessThan(0.48);
+    },
+  );
 });
 
 describe("mice", () => {
@@ -146,29 +191,36 @@ describe("mice", () => {
     expect(faults).toEqual([]);
   });
 
-  test("a careful beginner catches enough of them two times out of three", () => {
-    let won = 0;
-    for (let seed = 0; seed < 600; seed++) {
-      const chance = chanceFrom(seed);
-      const hunt = new MouseHunt(room, { speed: 560, count: 10, time: 15 }, chance);
-      hunt.isStarted = true;
-      let [seen, since] = [-1, 0];
-      for (; !hunt.isOver; since += FRAME) {
-        hunt.step(FRAME);
-        const isSeen = (i: number) => {
-          const { state, x, y } = hunt.MouseDataList[i];
-          return state === "running" && x > -90 && x < 630 && y > -60 && y < 1140;
-        };
-        if (seen < 0 || !isSeen(seen)) [seen, since] = [[...hunt.MouseDataList.keys()].findIndex(isSeen), 0];
-        // He needs more than half a second, and misses every third one.
-        else if (since > 0.55) {
-          if (chance() < 0.65) hunt.take(seen);
-          since = 0.2;
-        }
+  /** As their story has them. He needs half a second for each, and a third of one for another try. */
+  function wins(seed: number, misses: number) {
+    const chance = chanceFrom(seed);
+    const story = routes[EventId.Qiyu_MouseNight_Game]?.given({} as EventRecord, new MainDataComponent());
+    const [speed, count, time] = (story ?? []).slice(2) as number[];
+    const floor = { ...room, height: 790 };
+    const hunt = new MouseHunt(floor, { speed, count, time }, chance);
+    hunt.isStarted = true;
+    let [seen, since] = [-1, 0];
+    for (; !hunt.isOver; since += FRAME) {
+      hunt.step(FRAME);
+      const isSeen = (i: number) => {
+        const { state, x, y } = hunt.MouseDataList[i];
+        return state === "running" && x > -90 && x < 630 && y > -60 && y < 830;
+      };
+      if (seen < 0 || !isSeen(seen))
+        [seen, since] = [[...hunt.MouseDataList.keys()].findLastIndex(isSeen), 0];
+      else if (since > 0.5) {
+        if (chance() >= misses) hunt.take(seen);
+        since = 0.17;
       }
-      if (hunt.hasWon) won++;
     }
-    expect(won / 600).toBeGreaterThan(0.66);
+    return hunt.hasWon;
+  }
+  test("who hits nine of ten wins, and who misses four of ten doesn't do so nearly always", () => {
+    const share = (misses: number) =>
+      Array.from({ length: 400 }, (_, seed) => wins(seed, misses)).filter(Boolean).length / 400;
+    expect(share(0.1)).toBeGreaterThan(0.9);
+    expect(share(0.4)).toBeGreaterThan(0.25);
+    expect(share(0.4)).toBeLessThan(0.55);
   });
 });
 
@@ -273,5 +325,18 @@ describe("on the island", () => {
     tap(game.view?.m_btn_close);
     await until("it is told", () => Boolean(answerTo(`Qiyu_MouseNight_${end}`)));
     expect(unit.bag.length - before).toBe(things);
+  });
+
+  test("one tap on the way out may be a mistake, and two are not", async () => {
+    const screen = "MiniGame_BottleUI";
+    const game = ui(screen);
+    await open("Qiyu_BottleShow_Game", screen);
+    tap(game.view?.m_tipCom.m_btn_start);
+    await until("it begins", () => game.view?.m_c_type.page === "Play");
+    const isOpen = [1, 2].map(() => {
+      tap(game.view?.m_btn_leave);
+      return game.isShown;
+    });
+    expect(isOpen).toEqual([true, false]);
   });
 });
