@@ -32,7 +32,7 @@ const bad = rows({ Type: 2, Weight: 10 }, [
   ["Wanderlust", "贪玩", "出门总晚一天回", 2],
   ["Absent", "走神", "出门会错过两件事", 4],
   ["BirdStomach", "小鸟胃", "一顿少装两口", 2],
-  ["DryThroat", "小杯子", "一次少装四口水", 4],
+  ["DryThroat", "小杯子", "一次少装三口水", 3],
   ["FrequentUrination", "话多", "说得多，渴得快一半", 50],
   ["Listless", "没精神", "越睡越没力气", 200],
   ["Frail", "娇气", "说病就病，好得慢一半", 2],

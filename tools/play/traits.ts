@@ -52,6 +52,12 @@ const water: Measure = {
   unit: 2.5,
   of: (run) => each(({ WaterLevel }) => WaterLevel)(run) - eaten(run, "Water"),
 };
+/** A cup shows its size when somebody drinks. */
+const waterOfThirsty: Measure = {
+  ...water,
+  what: "the same, of who was thirsty",
+  when: { state: { WaterLevel: 2.5 } },
+};
 const mood: Measure = { what: "mood", unit: 0.5, of: each(({ Mood }) => Mood) };
 const illness: Measure = { what: "illness", unit: 1, of: each(({ isSick }) => isSick) };
 const illnessOfIll: Measure = { ...illness, what: "illness of who was ill", when: { state: { isSick: 4 } } };
@@ -111,7 +117,7 @@ const measures: Record<keyof typeof Buff, Measure> = {
   Wanderlust: away,
   Absent: met,
   BirdStomach: food,
-  DryThroat: water,
+  DryThroat: waterOfThirsty,
   FrequentUrination: water,
   Listless: { what: "strength", unit: 1.5, of: each(({ Energy }) => Energy) },
   Frail: illness,
