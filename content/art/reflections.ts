@@ -1,12 +1,13 @@
 /** Survivors as the mirrors of the fair show them, and a sign for each trait that can be seen there. */
+import type { OfferedTrait } from "../tables/BuffData";
 import { hero } from "./people";
 
 /** The feet stand on 0,0. */
 export const proud = (id: string) => hero(id, "wave", "laugh");
 export const caught = (id: string) => hero(id, "shrug", "oops");
 
-/** Pictures of the set, by the ids of traits. */
-export const traitSigns = {
+/** Pictures of the set. */
+export const traitSigns: Record<OfferedTrait, string> = {
   Homesick: "house-with-garden",
   Curious: "magnifying-glass-tilted-left",
   BigStomach: "fork-and-knife-with-plate",

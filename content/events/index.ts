@@ -113,15 +113,12 @@ const events: Event[] = withIslands([
   ...dailyChallenges.endings,
 ]);
 
-const named = {
+/** Events that are spoken of elsewhere, by the file that does. */
+export const named = {
   "subjects/": Object.keys(subjects),
   "timing.ts": [...Object.keys(hours), ...dark, ...sunny],
   "later.ts": Object.values(later).flat(),
 };
-for (const [file, ids] of Object.entries(named))
-  for (const id of ids)
-    if (!events.some(({ rows }) => rows[0].ID === id))
-      throw new Error(`content/events/${file}: there is no event ${id}`);
 /** What a story shows stands in its own row: its picture, as that of an ending, its hour, and whether it knows us. */
 const staged = (row: EventRow): EventRow => ({
   ...row,

@@ -1,12 +1,13 @@
 /** What somebody is, or becomes. What a buff does stands with the rules; how much, in `F1` and `F2`. */
 import type { BuffRow } from "../../src/data/tables/rows";
+import type { Buff } from "../../src/rules/words";
 
-type Row = [id: string, name: string, info: string, F1?: number, F2?: number];
+/** That of `Linke` does its work in the games themselves. */
+export type BuffId = keyof typeof Buff | "Linke";
+type Row<Id> = [id: Id, name: string, info: string, F1?: number, F2?: number];
 
-const rows = (kind: Pick<BuffRow, "Type" | "Weight">, list: Row[]) =>
-  list.map(
-    ([ID, Name, Info, F1 = 0, F2 = 0]): BuffRow => ({ ID, Enable: true, ...kind, Name, Info, F1, F2 }),
-  );
+const rows = <Id extends BuffId>(kind: Pick<BuffRow, "Type" | "Weight">, list: Row<Id>[]) =>
+  list.map(([ID, Name, Info, F1 = 0, F2 = 0]) => ({ ID, Enable: true, ...kind, Name, Info, F1, F2 }));
 
 /**
  * They can be offered to the player: 1 helps, 2 hinders. Each puts somebody about a day ahead of the others, or behind them,
@@ -56,4 +57,5 @@ const own = rows({ Type: 1, Weight: 0 }, [
   ["Space_Ashley", "预报", "飞船少挨撞"],
 ]);
 
-export const BuffData = [...good, ...bad, ...own];
+export const BuffData: BuffRow[] = [...good, ...bad, ...own];
+export type OfferedTrait = (typeof good | typeof bad)[number]["ID"];

@@ -10,7 +10,7 @@ const MOODS = ["slow", "refused", "broken", "silent"] as const;
 export type Mood = (typeof MOODS)[number] | "";
 /** What can be spoilt. */
 const FEATURES = ["login", "video", "banner", "info", "profile"] as const;
-export type Feature = (typeof FEATURES)[number];
+type Feature = (typeof FEATURES)[number];
 
 const address = new URLSearchParams(location.search);
 const own: string[] = [

@@ -97,7 +97,7 @@ export interface HostUser {
   nickName?: string;
   avatarUrl?: string;
 }
-export interface HostUserButton {
+interface HostUserButton {
   /** Without a user when he said no. */
   onTap(listen: (answer: { userInfo?: HostUser }) => void): void;
   destroy(): void;

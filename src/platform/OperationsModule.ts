@@ -13,7 +13,7 @@ import { ShareRuleKind } from "../core/vocabulary/offers";
 import type { ReportEvent } from "../core/vocabulary/reports";
 import { engine } from "../engine/Engine";
 
-export interface ShareTag {
+interface ShareTag {
   tag: string;
   /** In turn: two shares, then a video, and from the start. */
   rule: { kind: ShareRuleKind; count: number }[];

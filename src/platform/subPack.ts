@@ -5,7 +5,7 @@ import { hostObject } from "./hostObject";
 
 const IN_PARTS = ["WECHAT", "QQ", "OPPO", "VIVO"];
 
-export interface SubPackNews {
+interface SubPackNews {
   onDone(): void;
   onFail(): void;
   /** In percent. */

@@ -1,4 +1,4 @@
-/** The running game, as screens and systems reach it: one short name for each thing, and nothing behind it but a door. */
+/** The running game, as screens and systems reach it: one short name for each thing. */
 import { TimeMgr } from "../core/time/TimeMgr";
 import type { GridItemRecord } from "../core/vocabulary/records";
 import { PointComponent } from "../ecs/components/game";

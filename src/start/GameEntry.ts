@@ -1,4 +1,4 @@
-/** The first thing that runs: fits the screen, sets the stage up, and hands over to the bootstrap. */
+/** Fits the screen, sets the stage up, and hands over to the bootstrap. */
 import { PlatformType } from "../core/config/PlatformType";
 import { InitStage } from "../core/vocabulary/reports";
 import { engine } from "../engine/Engine";

@@ -11,7 +11,7 @@ import { sleepBelow } from "./Cover";
 import { UIStack } from "./view/UIStack";
 import { UIViewBase } from "./view/UIViewBase";
 
-export interface ScreenClass {
+interface ScreenClass {
   UIName: string;
   CreatUINode(): UIViewBase;
 }

@@ -1,3 +1,4 @@
+/** What all tests of whole runs begin with. */
 import { afterAll, beforeAll } from "vitest";
 import { setRun } from "../../src/rules/run/now";
 import { openGame, quietLog } from "../../tools/play/headlessGame";

@@ -34,5 +34,6 @@ export async function typeFaults() {
 /** Long types hide what is wrong with them; the compiler's last lines tell it. */
 function inShort(what: string) {
   const [first, ...more] = what.split(/\n +/);
-  return first.length < 200 || more.length === 0 ? first : more.slice(-2).join(" ");
+  const told = first.length < 200 || more.length === 0 ? first : more.slice(-2).join(" ");
+  return told.replace(/'[^']{60,}'/g, "…");
 }

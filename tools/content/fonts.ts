@@ -15,7 +15,7 @@ export const fonts = {
     file: "noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff2",
   },
 };
-export type FontName = keyof typeof fonts;
+type FontName = keyof typeof fonts;
 export const fontNames = Object.keys(fonts) as FontName[];
 
 const folder = resolve("build/cache/fonts");

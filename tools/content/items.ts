@@ -3,7 +3,9 @@ import { createRequire } from "node:module";
 import sharp from "sharp";
 import type { ItemMark } from "../../content/art/items";
 import { channels } from "../../content/art/shapes";
+import { ContentError } from "./job";
 import { nearest } from "./nearest";
+import { definition } from "./place";
 
 interface IconSet {
   icons: Record<string, { body: string } | undefined>;
@@ -44,8 +46,10 @@ function fromNoto(name: string) {
   const { icons: all, aliases } = icons.set;
   const icon = all[name] ?? all[aliases[name]?.parent ?? ""];
   if (!icon)
-    throw new Error(
-      `no item is called "${name}"${nearest(name, [...Object.keys(all), ...Object.keys(aliases)])}`,
+    throw new ContentError(
+      definition("content", name),
+      name,
+      `there is no such picture${nearest(name, [...Object.keys(all), ...Object.keys(aliases)])}`,
     );
   return icon.body.replace(loose[name] ?? "", "");
 }

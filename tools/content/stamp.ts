@@ -24,3 +24,9 @@ const madeState = () => state(["build/content", BINDINGS].flatMap(filesOf));
 export const isUpToDate = (sources: string) =>
   existsSync(STAMP) && readFileSync(STAMP, "utf8") === `${sources} ${madeState()}`;
 export const setUpToDate = (sources: string) => writeWhole(STAMP, `${sources} ${madeState()}`);
+
+/** True when something was authored since; it leaves out changes of the code, which hardly ever touch the content. */
+export function isStale() {
+  const built = existsSync(BINDINGS) && existsSync(STAMP) ? statSync(STAMP).mtimeMs : 0;
+  return filesOf("content").some((file) => statSync(file).mtimeMs > built);
+}

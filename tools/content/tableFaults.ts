@@ -4,7 +4,7 @@ import { nearest } from "./nearest";
 
 type All = { [Name in TableName]: Tables[Name][] };
 type Row = Record<string, unknown>;
-export interface TableFault {
+interface TableFault {
   row: string;
   problem: string;
 }

@@ -1,12 +1,11 @@
 /** npm run build: makes a release in build/site/. npm run build -- wechat: makes that for a host in build/wechat/. */
 import { explainOutput, Trouble, timed } from "./basics.mjs";
-import { buildContent } from "./content";
+import { needContent } from "./content";
 import { makeRelease, ownFolder, publish } from "./release";
 
 export async function run([host]: string[]) {
   const make = host ? await makerFor(host) : makeRelease;
-  const content = await buildContent({ show: true });
-  if (!content.good) throw new Trouble(content.output);
+  await needContent();
   const name = host ?? "site";
   const folder = `${ownFolder()}/${name}`;
   const release = await timed("Release", () => make(folder));

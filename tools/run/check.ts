@@ -1,12 +1,12 @@
 /** npm run check [folder]: lint, types and unit tests, of everything but the long tests, or of one folder alone. */
 import { existsSync } from "node:fs";
-import { dirname } from "node:path";
+import { dirname, relative } from "node:path";
 import { type Result, Trouble } from "./basics.mjs";
 import { buildContent, refreshBindings } from "./content";
 import { lint, quickTests, types } from "./judges";
 
 export async function run([given = ""]: string[]) {
-  const folder = given.replace(/^\.\/|\/$/g, "");
+  const folder = relative("", given);
   if (folder && !existsSync(folder)) throw new Trouble(`There is no ${folder} to check.`);
   const tests = folder && testsOf(folder);
   const paths = [folder, tests].filter((path) => path && existsSync(path));
@@ -19,25 +19,31 @@ export async function run([given = ""]: string[]) {
     tests: buildContent().then((content) => (content.good ? quickTests(tests) : content)),
   }).map(async ([name, judge]) => {
     const { good, output } = await judge;
-    const word = output.includes("No test files found") ? "there are none" : "good";
+    const [elsewhere = "good"] = /^good, but .*/.exec(output) ?? [];
+    const word = output.includes("No test files found") ? "there are none" : elsewhere;
     console.log(good ? `${name}: ${word}` : `\n${name}:\n${output}\n`);
     return good;
   });
   process.exitCode = (await Promise.all(judged)).every(Boolean) ? 0 : 1;
 }
 
-/** A folder without tests of its own is judged by those of the nearest one above. */
+/** A folder without tests of its own is judged by those of the nearest one above; "" stands for all. */
 export function testsOf(folder: string) {
-  const own = `tests/unit/${folder.replace(/^(src|tests\/unit)\//, "")}`;
+  if (folder === "src") return "";
+  if (folder.startsWith("tests")) return folder;
+  const own = `tests/unit/${folder.replace(/^src\//, "")}`;
   let tests = own;
   while (!existsSync(tests)) tests = dirname(tests);
   return tests === "tests/unit" ? own : tests; // there are none
 }
 
-/** The compiler reads the whole project; of its errors, those elsewhere don't count. */
+/** The compiler reads the whole project. Errors elsewhere don't count, but this folder may have caused them. */
 export function only(paths: string[], { good, output }: Result): Result {
-  const isElsewhere = (error: string) =>
-    /^\S+\(\d+,\d+\): /.test(error) && !paths.some((path) => error.startsWith(path));
-  const errors = output.split(/\n(?=\S)/).filter((error) => !isElsewhere(error)); // the rest of an error is indented
-  return { good: good || !errors.length, output: errors.join("\n") };
+  if (good) return { good, output };
+  const errors = output.split(/\n(?=\S)/); // the rest of an error is indented
+  const placeOf = (error: string) => /^(\S+)\(\d+,\d+\): /.exec(error)?.[1];
+  const elsewhere = (file?: string) => file !== undefined && !paths.some((path) => file.startsWith(path));
+  const own = errors.filter((error) => !elsewhere(placeOf(error)));
+  if (own.length > 0) return { good, output: own.join("\n") };
+  return { good: true, output: `good, but not in ${[...new Set(errors.map(placeOf))].join(", ")}` };
 }

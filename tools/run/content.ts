@@ -1,15 +1,24 @@
-/** npm run content: builds and checks what is authored. The others turn content/ into the files that the game loads, and into the classes of its screens. */
-import { alone, explainOutput, type Result, timed, tool } from "./basics.mjs";
+/** npm run content: builds and checks what is authored. Other commands have it built from here. */
+import { alone, explainOutput, type Result, Trouble, timed, tool } from "./basics.mjs";
+import { unusedFiles } from "./unused";
 
 /** For a fault it gives the builder's own words: the file, the place and the way out. */
 export const buildContent = ({ show = false } = {}) =>
   alone("building the content", () => script("tools/content/build.ts", show));
 
+/** For commands that can do nothing without it. */
+export async function needContent() {
+  const { good, output } = await buildContent({ show: true });
+  if (!good) throw new Trouble(output);
+}
+
 export const checkContent = () => script("tools/content/check.ts");
 
-/** Rule texts first: a mistake in an event is told within seconds. */
+/** What a list or a rule text lacks comes first: it is told within seconds. */
 export async function run() {
+  const unused = unusedFiles(["content"]);
   const steps: [string, () => Promise<Result>][] = [
+    ["lists", async () => ({ good: unused.length === 0, output: unused.join("\n") })],
     ["rules", () => script("tools/content/check.ts", false, "rules")],
     ["files", () => buildContent()],
     ["references and texts", checkContent],

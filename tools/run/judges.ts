@@ -1,6 +1,7 @@
 /** The judges of the code that both the quick check and the whole test ask. */
 import { stripVTControlCharacters } from "node:util";
 import { type Result, tool } from "./basics.mjs";
+import { unusedFiles } from "./unused";
 
 /** With paths, only of these. */
 export async function lint(paths: string[] = []) {
@@ -8,7 +9,11 @@ export async function lint(paths: string[] = []) {
   const { good, output } = await tool("node_modules/.bin/biome", [...options, ...paths]);
   const [faults] = output.split("\nChecked ");
   const way = `npx biome check --write ${paths.join(" ")}`.trim();
-  return { good, output: `${faults}\n"${way}" mends what it can.` };
+  const unused = unusedFiles(paths.length > 0 ? paths : undefined);
+  return {
+    good: good && unused.length === 0,
+    output: [...unused, ...(good ? [] : [faults, `"${way}" mends what it can.`])].join("\n"),
+  };
 }
 
 export const types = () => tool("node_modules/.bin/tsc", ["--pretty", "false"]);

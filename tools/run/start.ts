@@ -1,10 +1,15 @@
 /** npm start: serves the game, or another page of the project, and keeps it fresh while its files change. */
+import { existsSync } from "node:fs";
 import { relative } from "node:path";
 import { createServer, type ViteDevServer } from "vite";
 import { sandbox } from "../../sandbox/sandbox";
+import { Trouble } from "./basics.mjs";
 import { buildContent } from "./content";
 
 export async function run([page = ""]: string[]) {
+  const [file] = page.split("?");
+  if (file && !existsSync(file))
+    throw new Trouble(`There is no page ${file}, only index.html and gallery.html.`);
   await build();
   const freshContent = { name: "fresh-content", configureServer: keepFresh };
   const server = await createServer({ plugins: [freshContent, sandbox("build/sandbox")] });

@@ -1,6 +1,6 @@
 /** npm test: judges everything, step by step. The last line is always "N passed, N failed". */
 import { stripVTControlCharacters } from "node:util";
-import { explain, explainOutput, type Result, timed, tool } from "./basics.mjs";
+import { explain, explainOutput, type Result, Trouble, timed, tool } from "./basics.mjs";
 import { needChromium } from "./chromium";
 import { buildContent, checkContent, refreshBindings } from "./content";
 import { makeApp } from "./hosts/app";
@@ -18,7 +18,9 @@ interface Step {
   needs?: string[];
 }
 
-export async function run() {
+export async function run([folder]: string[]) {
+  if (folder)
+    throw new Trouble(`npm test judges everything. For ${folder} alone there is npm run check ${folder}`);
   const own = ownFolder();
   const [site, wechat, app] = [`${own}/site`, `${own}/wechat`, `${own}/android`];
   const browserTests = () =>

@@ -1,3 +1,4 @@
+/** What the buildings of the camp are made of: boards, posts, placards. */
 import { glow } from "../light";
 import { at, box, cel, circle, clipped, down, ellipse, line, type Parts, path, shape } from "../shapes";
 import { word } from "../text";

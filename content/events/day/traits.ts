@@ -1,5 +1,5 @@
 /** How traits show: the diary tells it on the first morning, and once more as soon as something has come of it. */
-import type { Buff } from "../../../src/rules/words";
+import type { BuffId } from "../../tables/BuffData";
 import { outcome } from "../author";
 import { dailyForEach } from "./rule";
 
@@ -7,7 +7,7 @@ import { dailyForEach } from "./rule";
 type Signs = [first: string, later?: string, when?: string];
 
 const wasOut = "ManSp(Back=1)";
-const signs: Partial<Record<keyof typeof Buff | "Linke", Signs>> = {
+const signs: Record<BuffId, Signs> = {
   Homesick: ["[Char1]出门倒水，先跟椅子说了几点回来。", "[Char1]这趟早回了一天，说是鞋认得路。", wasOut],
   Curious: [
     "[Char1]把路边的石头都翻了个面，又翻回去，说打扰了。",

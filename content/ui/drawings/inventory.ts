@@ -32,7 +32,7 @@ const signs = {
   Fuel: "fire",
   RecoMat: "gear",
 } as const;
-export type ValueName = keyof typeof signs;
+type ValueName = keyof typeof signs;
 export const valueNames = Object.keys(signs) as ValueName[];
 
 const each = <P extends string>(prefix: P, draw: (picture: string) => Drawing) =>

@@ -135,7 +135,7 @@ export function useSettings(given: unknown) {
 }
 
 /** Complete and checked. Throws a sentence that names the setting which is wrong, but never says its value. */
-export function readSettings(given: unknown): Settings {
+function readSettings(given: unknown): Settings {
   const sections = named(given, "", schema);
   const read = Object.entries(schema).map(([name, section]: [string, Record<string, Setting<unknown>>]) => {
     const values = named(sections[name] ?? {}, `${name}.`, section);

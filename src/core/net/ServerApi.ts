@@ -22,7 +22,7 @@ type Tail<Target extends object, Reply> = [
 ];
 
 /** What the developer's server answers; 200 is good, for saves also 1. Any member may be missing. */
-export interface DeveloperReply<Data = unknown> {
+interface DeveloperReply<Data = unknown> {
   code?: number;
   data?: Data;
 }

@@ -1,7 +1,7 @@
 /** Draws one of several by their weights, with the chance of the rules. */
 import { late } from "../late";
 
-export interface WeightItem<T> {
+interface WeightItem<T> {
   id: string;
   weight: number;
   data: T | null;

@@ -15,7 +15,7 @@ const TURN = "VRNX_Turn";
 /** ms in which the window that has played until now writes its last word. */
 const LAST_WORD = 500;
 
-export interface SharedGame {
+interface SharedGame {
   /** Writes what has changed and isn't written yet. */
   write(): void;
   /** Other windows have written these. Calls `catchUp`, and reads them. */

@@ -8,7 +8,7 @@ export type Condition = string;
 /** "Bag(Water-1);Sp(Pool=1)". */
 export type Effects = string;
 /** A text that stands for a value: "${Sp(Day)}", or the value itself. */
-export type Dynamic = string;
+type Dynamic = string;
 /** So many of one thing: "Wood*3", "Coin*1000". */
 export type Amount = `${string}*${number}`;
 /** From one whole number to the other: "2-4". */
@@ -75,7 +75,7 @@ export interface BuffRow extends Listed {
 }
 
 /** What the rule language can ask. */
-export interface ConditionsRow {
+interface ConditionsRow {
   /** "Man()". */
   ID: string;
   Name: string;
@@ -144,7 +144,7 @@ export interface FormulaRow extends Ordered {
 }
 
 /** What the rule language can do. */
-export interface FunctionRow
+interface FunctionRow
   extends Texts<"ID" | "Name" | "F7" | "F8" | "F9" | "F10">,
     Numbers<"F1" | "F2" | "F3" | "F4" | "F5" | "F6"> {}
 

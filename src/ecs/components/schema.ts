@@ -16,7 +16,7 @@
 import { Vector2, Vector3 } from "../../engine/space/Vector";
 import { ComponentBase, type Id } from "../ComponentBase";
 
-export interface Field<Value = unknown, Stored = Value> {
+interface Field<Value = unknown, Stored = Value> {
   /** The first value, made anew for each component. */
   first(): Value;
   /** Whether what a file holds can be read. What can't, or isn't there, leaves the first value. */

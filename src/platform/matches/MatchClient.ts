@@ -16,7 +16,7 @@ export interface Socket {
 /** Tries to reach it again, and ms between them; ms that an answer may take. */
 const [TRIES, PAUSE, PATIENCE] = [5, 1000, 10_000];
 export const OK = 0;
-export const NO_ANSWER = -1;
+const NO_ANSWER = -1;
 
 interface Account {
   openId: string;

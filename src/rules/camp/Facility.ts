@@ -12,7 +12,7 @@ import { type Clock, TimedWork } from "./TimedWork";
 import { amountOf, COIN, held, take } from "./things";
 
 /** A thing that the next level takes. */
-export interface Need extends ItemDataRecord {
+interface Need extends ItemDataRecord {
   given: number;
 }
 

@@ -20,7 +20,7 @@ const useful: ((item: ItemRow) => boolean)[] = [
 ];
 
 /** Above 0 he is stronger than he needs to be. */
-export function safetyOf({ Risk }: MapRow, unit: UnitComponent | null, carried: readonly string[] = []) {
+function safetyOf({ Risk }: MapRow, unit: UnitComponent | null, carried: readonly string[] = []) {
   const { Attack, MaxDefence, DIG, isInvincible } = unit ?? anybody;
   if (isInvincible) return Number.POSITIVE_INFINITY;
   let [attack, defence, dig] = [Attack, MaxDefence, DIG];

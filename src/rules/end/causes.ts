@@ -3,7 +3,7 @@ import type { Run } from "../run/Run";
 import type { UnitComponent } from "../state/UnitComponent";
 import { textOf } from "../text/variants";
 
-export type Cause = "Thirst" | "Hunger" | "Cold" | "Illness";
+type Cause = "Thirst" | "Hunger" | "Cold" | "Illness";
 
 /** As the diary said of him last, in the words of whatever island. */
 export function causeOf({ ThirstInfo, HungerInfo, ColdInfo }: UnitComponent): Cause {

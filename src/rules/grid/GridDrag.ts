@@ -7,7 +7,7 @@ import type { GridBag } from "./GridBag";
 import { GridItem } from "./GridItem";
 
 /** A grid as it is shown. */
-export interface ShownGrid {
+interface ShownGrid {
   readonly container: GridBag;
   readonly nowPage: number;
 }

@@ -15,7 +15,7 @@ import { NextPage } from "../words";
 import { type ListedThing, withoutThings } from "./pictures";
 
 /** How much a page of the book holds. */
-export interface PageRoom {
+interface PageRoom {
   halfRows: number;
   /** Of the text, and to the right edge of the page. */
   halfLetters: number;

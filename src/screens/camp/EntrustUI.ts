@@ -1,4 +1,5 @@
 /** The notice board: for a price the postman of the next island looks for things, and comes back with one of them. */
+import { play } from "../../core/audio/play";
 import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
 import { camp } from "../../rules/camp/Camp";
@@ -8,7 +9,7 @@ import { tables } from "../../rules/data";
 import { type EntrustItemCom, EntrustUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { hurry, play } from "./hurry";
+import { hurry } from "./hurry";
 import { itemName, priceOf } from "./look";
 
 /** ms from one look at the clock to the next. */

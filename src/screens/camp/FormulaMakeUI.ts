@@ -1,4 +1,5 @@
 /** Asks before anything is used up for a formula, and begins making it. */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { camp } from "../../rules/camp/Camp";
@@ -7,7 +8,6 @@ import { FormulaMakeUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { showFormula } from "./formulas";
-import { play } from "./hurry";
 
 export class FormulaMakeUI extends Screen<FormulaMakeUIComponent> {
   static override UIName = "FormulaMakeUI";

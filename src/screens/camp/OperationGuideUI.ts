@@ -1,10 +1,10 @@
 /** Shows step by step how a grid is handled: that of the market, or that of the store. */
+import { play } from "../../core/audio/play";
 import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
 import { OperationGuideUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { play } from "./hurry";
 
 interface Content {
   title: string;

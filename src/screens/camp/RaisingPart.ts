@@ -8,7 +8,7 @@ import { open } from "../../ui/helper/open";
 import { hurry } from "./hurry";
 import { gives, priceOf } from "./look";
 
-export interface RaisingWidgets {
+interface RaisingWidgets {
   /** Its pages: "idle", "ready" and "upgrade". */
   state: Controller;
   level: TextField;

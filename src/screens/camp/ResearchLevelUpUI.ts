@@ -1,10 +1,10 @@
 /** A card for each facility that has got better; or, as a preview, for what the next level will bring. */
+import { play } from "../../core/audio/play";
 import { ResPath } from "../../core/res/ResPath";
 import { camp } from "../../rules/camp/Camp";
 import { tables } from "../../rules/data";
 import { ResearchLevelUpUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
-import { play } from "./hurry";
 import { facilityName, gives, isTower } from "./look";
 
 export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {

@@ -1,5 +1,6 @@
 /** The plan of a facility's next level: things are handed over bit by bit, then coins begin the work. */
 
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
@@ -11,7 +12,6 @@ import { type ResearchSubItemCom, ResearchSubUIComponent } from "../../ui/bindin
 import { GameHelper } from "../../ui/GameHelper";
 import { tooFewCoins } from "../../ui/helper/tooFewCoins";
 import { Screen } from "../../ui/view/Screen";
-import { play } from "./hurry";
 import { facilityName, gives, isTower, itemName, showItem } from "./look";
 
 /** They show the same things, and redraw themselves when they open. */

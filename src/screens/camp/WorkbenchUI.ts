@@ -1,4 +1,5 @@
 /** The workbench: what the player has becomes what he needs, after a while. */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
@@ -16,7 +17,7 @@ import { type FormulaItemCom, type FormulaTagBtnCom, WorkbenchUIComponent } from
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { showFormula } from "./formulas";
-import { hurry, play } from "./hurry";
+import { hurry } from "./hurry";
 import { RaisingPart } from "./RaisingPart";
 
 /** As the table of formulas tags them; "" stands for all. */

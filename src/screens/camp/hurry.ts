@@ -1,10 +1,8 @@
 /** Has a work done at once, for diamonds. Who has too few is shown where they come from. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { play } from "../../core/audio/play";
 import { ResPath } from "../../core/res/ResPath";
 import type { TimedWork } from "../../rules/camp/TimedWork";
 import { GameHelper } from "../../ui/GameHelper";
-
-export const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 
 export function hurry(work: TimedWork) {
   if (!work.isRunning) return false;

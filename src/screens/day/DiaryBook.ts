@@ -1,6 +1,5 @@
 /** One of the two books on the desk: its texts, its pages, and the page that is open. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
+import { play } from "../../core/audio/play";
 import { engine } from "../../engine/Engine";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
@@ -109,8 +108,7 @@ export class DiaryBook {
     other.m_PageTip.text = `(${page + 1}/${pages.length})`;
     this.write(sheet, pages[page - 1]);
     this.turn(view, page % 2 === 1, way);
-    const { AudioModule } = ModuleCenter;
-    if (RunHelper.isOpenDeal) AudioModule.PlayOnce(ResPath.GetSound("Page"));
+    if (RunHelper.isOpenDeal) play("Page");
     return true;
   }
 

@@ -1,4 +1,5 @@
 /** The page of the diary that counts what yesterday has brought towards the next supply pack, and gives the pack. */
+import { play } from "../../core/audio/play";
 import { MathTools } from "../../core/maths/MathTools";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -67,7 +68,7 @@ export class DiaryPackPage {
     if (!main) return;
     const { before, score, need } = packProgress(main);
     this.TargetScore = Math.min(score, need);
-    if (score > before) ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(SCORE));
+    if (score > before) play(SCORE);
     if (score < need) return;
     takePack(main);
     engine.clock.once(1000, this, this.award);
@@ -79,7 +80,7 @@ export class DiaryPackPage {
     panel.m_RewardProgress.m_Flicker.play();
     panel.m_GetReward.play();
     this.count(panel, RunHelper.GetMainCom()?.rewardSupplyPack ?? 0);
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("RewardBig"));
+    play("RewardBig");
     engine.clock.once(800, this, this.goOn);
   }
   /** What was left over may be enough for another one. */

@@ -1,6 +1,7 @@
 /** The desk with the two books: in the morning they tell of yesterday, and during the day they can be looked up. */
+import type { SoundName } from "../../../content/sounds/effects";
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
 import { tables } from "../../rules/data";
 import { EventQueue } from "../../rules/events/EventQueue";
@@ -20,8 +21,8 @@ import { UNREAD } from "./unread";
 const [PATIENCE, NEWCOMER] = [5000, 2];
 const NOTHING_TO_DO = "如果有重要事项会记在这里...";
 
-const play = (sound: string) => {
-  if (RunHelper.isOpenDeal) ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
+const playInRun = (sound: SoundName) => {
+  if (RunHelper.isOpenDeal) play(sound);
 };
 
 export class DiaryUI extends Screen<DiaryUIComponent> {
@@ -105,7 +106,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     if (!this.view) return;
     this.view.visible = shown;
     if (!shown) return;
-    play("OpenBook");
+    playInRun("OpenBook");
     this.setLastTime();
     this.ShowEffect();
   }
@@ -118,7 +119,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     this.view.m_page.m_HideBtn.visible = true;
     const book = this.GetFocusBook();
     if (book && !book.ShowPage(book.nowPage)) this.fill(book.type);
-    play("OpenBook");
+    playInRun("OpenBook");
     this.ShowEffect();
   }
 
@@ -143,7 +144,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     const button = ModuleCenter.UIModule.GetUI("InGameEventsUI").view?.m_bookBtn;
     if (button && RunHelper.showMiniDiary) m_Hide.setValue("target", ...onButton(m_page, button));
     for (const book of this.bookList) book.supplyPackPage.Stop();
-    play("Page");
+    playInRun("Page");
     m_Hide.play(1, () => {
       this.Hide();
       callback?.();

@@ -1,4 +1,5 @@
 /** Puts an event to the player: what happens, whom it is about, and what can be done. */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { ChooseType, EventTarget } from "../../core/vocabulary/events";
@@ -29,7 +30,6 @@ const [GAP, FOOT] = [24, 26];
 const isOpen = ({ isReady, icon }: ShownChoice) => isReady && icon !== emptyPlace.ChooseIcon;
 const isAway = (id: string) => RunHelper.GetUnit(id)?.isOutside === 1;
 const videoPlace = (event: string, choice = "") => VideoAdPlace.InGameChoose_ + event + choice;
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 
 interface Question {
   event: EventRecord;

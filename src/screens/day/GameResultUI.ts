@@ -1,4 +1,5 @@
 /** The last page of a run: how long it was, who is still there, what it has earned, and the way home. */
+import { play } from "../../core/audio/play";
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -28,7 +29,6 @@ import { readable } from "./readable";
 const [COINS, MORE_COINS, PACKS, CHALLENGE] = [1000, 500, 2000, 1750];
 /** Letters that a line under the photo holds. */
 const PHOTO_LINE = 10;
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 const happens = (percent = 0) => Math.random() < percent / 100;
 
 const rewardNames: Record<string, string> = {

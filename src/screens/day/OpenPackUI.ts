@@ -1,7 +1,7 @@
 /** Opens the packs that a run has earned, one a tap. What was in them comes on cards. */
+import { play } from "../../core/audio/play";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
 import type { AwardItem } from "../../core/vocabulary/awards";
 import type { LotteryRow } from "../../data/tables/rows";
 import { engine } from "../../engine/Engine";
@@ -46,7 +46,7 @@ export abstract class OpenPackUI<V extends OpenSupplyPackCom | OpenDailyChalleng
     const prize = drawPrize(this.pool);
     this.opening++;
     this.view.m_OpenAnim.play();
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Pop"));
+    play("Pop");
     engine.clock.once(OPENING, this, () => this.handOver(prize));
   }
 

@@ -1,5 +1,5 @@
 /** The machine that turns cards. What a draw brings is the player's before its card turns; here it is only seen. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { play } from "../../core/audio/play";
 import { ResPath } from "../../core/res/ResPath";
 import { type AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
@@ -23,8 +23,6 @@ import { drawsLeft } from "./sayings";
 const [SHUFFLE, LOOK] = [1500, 1500];
 /** Where an opened card lies, from the upper left corner of the machine. */
 const MIDDLE = { x: 340, y: 556 };
-
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 
 export class LotteryUI extends Screen<LotteryItemComponent> {
   static override UIName = "LotteryUI";

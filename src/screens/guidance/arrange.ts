@@ -9,7 +9,7 @@ interface Place {
   x: number;
   y: number;
 }
-export interface Arrangement {
+interface Arrangement {
   /** She stands above what she marks, with the pen down. */
   isAbove: boolean;
   /** All but the words is seen as in a mirror. */

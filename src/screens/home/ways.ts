@@ -24,6 +24,13 @@ export interface Way {
 
 export const ShowGiftUI = (gift: GiftType) => open("VideoGiftUI", "Init", gift);
 
+/** Planks, things on the dock and in the corner: each of them leads somewhere. */
+type Signposted = {
+  [Name in keyof CoverUIComponent as CoverUIComponent[Name] extends { m_icon: object; m_redPoint: object }
+    ? Name
+    : never]: Way;
+};
+
 const all = {
   m_taskBtn: {
     screen: "TaskUI",
@@ -101,6 +108,6 @@ const all = {
   m_redPacketBtn: { open: openRedPackets },
   m_currencyGiftBtn: { screen: "VideoGiftUI", open: () => ShowGiftUI("CurrencyGift") },
   m_skinGiftBtn: { screen: "VideoGiftUI", open: () => ShowGiftUI("SkinGift") },
-} satisfies { [Name in keyof CoverUIComponent]?: Way };
+} satisfies Signposted & { m_settingBtn: Way };
 export type WayName = keyof typeof all;
 export const ways: Record<WayName, Way> = all;

@@ -2,6 +2,7 @@
  * A screen with grids between which things are carried. A thing is taken as soon as a finger comes down on it. It is seen
  * above the finger, lands under it if it fits there, and else flies home.
  */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
@@ -149,7 +150,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     const lying = hand.DoDrag(column, row);
     if (source && from && to) this.moved(source, from, to, lying);
     this.land(view, lying);
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("DragEnd"));
+    play("DragEnd");
   }
 
   // ---------- where it would lie ----------

@@ -1,5 +1,5 @@
 /** Somebody is to drink, to eat, to be warmed: the player chooses with what, or with nothing. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { play } from "../../core/audio/play";
 import { ResPath } from "../../core/res/ResPath";
 import { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
@@ -88,7 +88,7 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
     panel.Show(offered(pick));
     this.miniWare = panel;
     m_CloseBtn.onClick(() => answer(""));
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Pop"));
+    play("Pop");
   }
 }
 

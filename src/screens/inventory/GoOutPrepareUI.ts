@@ -1,6 +1,5 @@
 /** Somebody goes out, and takes along what lies in his pockets. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
+import { play } from "../../core/audio/play";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { GuideStep } from "../../data/save/GuideStep";
 import { Packing } from "../../rules/choices/Packing";
@@ -42,7 +41,7 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const main = RunHelper.GetMainCom();
     if (!view || !main) return;
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Pop"));
+    play("Pop");
 
     const event = RunHelper.GetNowEvent();
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";

@@ -1,7 +1,6 @@
 /** The evening: what was gained is put into the store and the safe box. What stays in the bag goes into the fire. */
+import { play } from "../../core/audio/play";
 import { GameLog } from "../../core/log/GameLog";
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { engine } from "../../engine/Engine";
@@ -140,7 +139,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     this.ware.SetPage(1);
     this.ware.playOpening(this.transfer.openCells());
     if (this.putAwayWhatFits()) this.leaveSoon(); // that's what the room is for
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("BoxLock"));
+    play("BoxLock");
   }
 
   protected override leave() {

@@ -1,5 +1,5 @@
 /** All who are thirsty or hungry are asked at once. The table is laid; another thing is given by a tap on the place and on the thing. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { play } from "../../core/audio/play";
 import { ResPath } from "../../core/res/ResPath";
 import { GuideStep } from "../../data/save/GuideStep";
 import type { Meal, Portion } from "../../rules/choices/Meal";
@@ -59,7 +59,7 @@ export class MealUI extends Screen<MealCom> {
     };
     view.m_places.count = meal.portions.length;
     this.choose(meal.portions[0]);
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Pop"));
+    play("Pop");
   }
 
   /** A second tap takes back what lies there. */
@@ -81,7 +81,7 @@ export class MealUI extends Screen<MealCom> {
     const { chosen } = this;
     if (!chosen) return;
     chosen.id = chosen.id === id ? "" : id;
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Pop"));
+    play("Pop");
     this.refresh();
   }
 

@@ -1,6 +1,5 @@
 /** A screen with stores and a few pockets, each for one thing: a tap there gives it back. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
+import { play } from "../../core/audio/play";
 import { AddSlotItemIDList } from "../../rules/choices/Packing";
 import type { GridItem } from "../../rules/grid/GridItem";
 import { DeskScreen } from "./DeskScreen";
@@ -46,7 +45,7 @@ export abstract class PocketScreen<V extends DragView> extends DeskScreen<V> {
     const lying = pocket.giveBack(this.stores);
     if (!lying) return false;
     this.land(view && pocket.panel.giveView(item), lying);
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("DragEnd"));
+    play("DragEnd");
     return true;
   }
 }

@@ -1,5 +1,6 @@
 /** Finding differences between the brochure and the truth, on a blackboard, while somebody counts what is left. */
 
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { SeededRandom } from "../../core/random/SeededRandom";
 import { ResPath } from "../../core/res/ResPath";
@@ -37,7 +38,6 @@ const pictures = [FindFaultPoolCom, FindFaultPiratesCom, FindFaultRoomCom, FindF
 /** ms until what was found flies into the bag, and until the paper is handed in. */
 const [FLY, END] = [900, 1500];
 
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 const nameOf = (part: string) => `Group1_${part}`;
 
 export class MiniGameFindFaultUI extends Search<FindFaultCom> implements ComparisonWatcher {

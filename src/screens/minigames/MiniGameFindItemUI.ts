@@ -1,5 +1,6 @@
 /** Finding things that pretend to belong where they lie: two halves of a scene, a bag, and somebody who looks at the clock. */
 
+import { play } from "../../core/audio/play";
 import { MathTools } from "../../core/maths/MathTools";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -60,8 +61,6 @@ const [WIDTH, SLIDE] = [720, 10];
 const END = 900;
 /** Letters in a line of what is said. */
 export const SAID = 14;
-
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 
 interface Place extends Spot {
   widget: FindItemSpotCom;

@@ -1,4 +1,5 @@
 /** Rock, paper, scissors against a pirate whose hook hasn't come: shows a match and passes on what the player shows. */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
@@ -34,8 +35,6 @@ const stranger = { id: "Guest", name: "陌生人" };
 const opponent = { id: "Pirate1", name: "四点海盗" };
 
 const music = () => ResPath.GetBGM("MiniGameBgm");
-const play = (sound: string, delay = 0) =>
-  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound), 1, delay);
 const pictureOf = (name: string, extension?: string) => ResPath.GetMiniGamePic("RPS", name, extension);
 const handOf = (id: string, code: Code) => ResPath.GetMiniGamePic(`RPS/${id}`, code);
 const faceOf = (id: string, hasLost = false) => ResPath.GetIcon(`${hasLost ? "DuelLost" : "Duel"}_${id}`);

@@ -1,4 +1,5 @@
 /** Run and jump: away from a cassowary, over what lies in the way, to a door. What is picked up belongs to the winner. */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
@@ -33,8 +34,6 @@ const NO_SHADOW = 1000;
 const FAR = 0.1;
 /** px before the middle of the door in which somebody disappears. */
 const THRESHOLD = 50;
-
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 
 /** In the second picture of a stride both feet are below the body. */
 function stand({ m_run, m_f1, m_f2, m_f3, m_f4 }: MiniGameRunCom["m_boss"]["m_figure"]) {

@@ -1,6 +1,6 @@
 /** What both games of finding share: what the run says of them, their stopwatch, and how they end. */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
 import { ItemDataParse, type ItemDataRecord } from "../../core/toolbox/amounts";
 import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
@@ -55,6 +55,6 @@ export abstract class Search<V extends FindItemCom | FindFaultCom> extends MiniG
     time.m_share.colour = colours.share;
     if (!ticks || left >= LATE) return;
     time.m_beat.play();
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Tick"));
+    play("Tick");
   }
 }

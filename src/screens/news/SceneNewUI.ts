@@ -1,4 +1,5 @@
 /** Tells that a new island can be reached. Who plays in our iOS app is then asked, once, what he thinks of the game. */
+import { play } from "../../core/audio/play";
 import { PlatformType } from "../../core/config/PlatformType";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -14,7 +15,7 @@ export class SceneNewUI extends Screen<SceneNewUIComponent> {
   protected readonly Binding = SceneNewUIComponent;
 
   protected override wire({ m_ScenePanel }: SceneNewUIComponent) {
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("QuestComplete"));
+    play("QuestComplete");
     this.onRenderItem(m_ScenePanel.m_SceneCard);
     m_ScenePanel.m_OkBtn.onClick(() => {
       if (PlatformType.IS_Ios && Number(StatGlobalCondition.GetStatGlobal(StatKey.RateAsked)) === 0) {

@@ -1,6 +1,5 @@
 /** A gift for a video: money once, hats three times. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
+import { play } from "../../core/audio/play";
 import { AwardType } from "../../core/vocabulary/awards";
 import { GiftType } from "../../core/vocabulary/offers";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
@@ -49,7 +48,7 @@ export class VideoGiftUI extends Screen<VideoGiftUIComponent> {
   }
   override Show() {
     super.Show();
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Pop"));
+    play("Pop");
   }
 
   /** Once it is shown. */

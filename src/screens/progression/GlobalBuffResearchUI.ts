@@ -1,4 +1,5 @@
 /** The laboratory: whoever is sent there runs in a wheel, and something gets easier in all runs to come. */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
@@ -23,8 +24,6 @@ const PLACES = 4;
 const PACE = 250;
 const { External_ExerciseSpeedUp, External_ExerciseNoCost, External_ExerciseSpeedUpAndNoCost } = VideoAdPlace;
 const videos = [External_ExerciseSpeedUp, External_ExerciseNoCost, External_ExerciseSpeedUpAndNoCost];
-
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 
 export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
   static override UIName = "GlobalBuffResearchUI";

@@ -25,7 +25,7 @@ const forms = [
   [112, 266],
   [196, 196],
 ];
-export function formOf(talent: OutsideTalentRow) {
+function formOf(talent: OutsideTalentRow) {
   const { Width = 1, Height = 1 } = tables().item.GetByKey(talents.thingOf(talent)) ?? {};
   return Width > 1 ? 3 : Math.min(Height, 3) - 1;
 }

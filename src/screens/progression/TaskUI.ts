@@ -1,6 +1,6 @@
 /** What 周到 asks for: tasks that take many runs, paid at home, and during a run those of today. */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
 import type { TaskRow } from "../../data/tables/rows";
 import { player, tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
@@ -100,7 +100,7 @@ export class TaskUI extends Screen<TaskUIComponent> {
     const from = item.m_subBtn.toStage(100, 35);
     claimTask(this.mainTaskDataList[index], TaskUI.UIName, (coins) => {
       if (coins > 0) GameHelper.PlayCoinGain(coins, from);
-      ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Finish"));
+      play("Finish");
       this.refreshTask();
     });
   }

@@ -1,6 +1,5 @@
 /** Sells talents over any counter, and shows on a card what can be found from now on. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
+import { play } from "../../core/audio/play";
 import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import type { OutsideTalentRow } from "../../data/tables/rows";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
@@ -23,6 +22,6 @@ export function sellTalent(talent: OutsideTalentRow, isFree = false) {
 
 /** `from` is the screen that has sold it. */
 export function showTalent(talent: OutsideTalentRow, from: string) {
-  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Finish"));
+  play("Finish");
   GameHelper.ShowAwards([new AwardItem(talents.thingOf(talent), AwardType.Item, 1)], from);
 }

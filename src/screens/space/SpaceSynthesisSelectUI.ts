@@ -1,4 +1,5 @@
 /** The museum's gift shop: what the workshop can make, on four shelves. */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import type { ItemRow } from "../../data/tables/rows";
@@ -104,7 +105,7 @@ export class SpaceSynthesisSelectUI extends Screen<SpaceSynthesisSelectUICompone
     const screen = ModuleCenter.UIModule.GetUI("SpaceWorkshopUI");
     if (isGuided) screen.FillMakeSlot(good, undefined, false);
     else screen.FillMakeSlot(good);
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Pop"));
+    play("Pop");
     this.leave();
   }
   private leave() {

@@ -1,4 +1,5 @@
 /** The ship's workshop: makes things out of parts, and parts out of things. Days do the work. */
+import { play } from "../../core/audio/play";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -188,7 +189,7 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
       this.workshop ?? (RunHelper.GetNowIsSpaceMode() && RunHelper.GetMainCom() && new Workshop());
     if (!workshop) return;
     if (!workshop.unlock(kind, slot, isPaid)) return tellTooFew();
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("BoxLock"));
+    play("BoxLock");
     if (this.view) this.renderMaking(this.view);
   }
 

@@ -1,6 +1,5 @@
 /** The ship: which of its rooms are broken, and what it costs to mend one. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
+import { play } from "../../core/audio/play";
 import { EventQueue } from "../../rules/events/EventQueue";
 import { Guides } from "../../rules/Guides";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
@@ -112,7 +111,7 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
     if (!ShipParts.repair(part, !isGuided)) return tellTooFew();
     if (isGuided) Guides.finish("SpaceModeRepairGuide");
     this.RefreshAll();
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Clang"));
+    play("Clang");
   }
   private confirm() {
     EventQueue.FinishDeal(this.eventDealIndex);

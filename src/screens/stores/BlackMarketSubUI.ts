@@ -1,5 +1,5 @@
 /** Shows an order before it is settled, line by line. Whoever opens it says what the answers do, and hides it. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { play } from "../../core/audio/play";
 import { ResPath } from "../../core/res/ResPath";
 import { type Deal, linesOf, type OrderBook } from "../../rules/camp/OrderBook";
 import { tables } from "../../rules/data";
@@ -40,7 +40,7 @@ export class BlackMarketSubUI extends Screen<BlackMarketSubUIComponent> {
       if (!onConfirm()) return;
       if (change > 0) GameHelper.PlayCoinGain(change, from);
       else GameHelper.ShowCoinSpent(-change);
-      ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Purchase"));
+      play("Purchase");
     });
   }
 }

@@ -1,6 +1,6 @@
 /** The ways out of the home: whoever has the strength begins a run, or goes on with the one that isn't over. */
+import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
 import { finishedRuns } from "../../rules/career";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
@@ -18,7 +18,7 @@ export { finishedRuns };
 export function leaveHome(begin: () => void, beginAnew = begin) {
   if (player().energy < tables().gameRule.GetEnergyCost()) {
     ModuleCenter.UIModule.ShowUI("EnergyUI");
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Wrong"));
+    play("Wrong");
     return false;
   }
   ModuleCenter.AudioModule.StopMusic();

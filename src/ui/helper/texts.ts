@@ -1,3 +1,4 @@
+/** What all screens write alike: times and dates, texts that must fit, colours of quality. */
 import { ResPath } from "../../core/res/ResPath";
 import { Text_Cut } from "../../core/toolbox/text";
 import { GetNewTime, Time_SetTimeTransition } from "../../core/toolbox/time";

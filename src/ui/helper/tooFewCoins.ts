@@ -1,9 +1,8 @@
 /** For every counter: coins are missing, and the window that opens offers some. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
+import { play } from "../../core/audio/play";
 import { GameHelper } from "../GameHelper";
 
 export function tooFewCoins() {
   GameHelper.ShowAdVideoGetCoin();
-  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Wrong"));
+  play("Wrong");
 }

@@ -1,7 +1,6 @@
 /** Whoever belongs to the island has an answer for whoever taps him: he moves, and it is told what he makes of it. */
+import { play } from "../../core/audio/play";
 import { late } from "../../core/late";
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
 import { SpTouchComponent } from "../../ecs/components/game";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
 import type { EcsWorld } from "../../ecs/EcsWorld";
@@ -73,7 +72,7 @@ export class Locals {
     const tap = this.taps[name] ?? 0;
     this.taps[name] = tap + 1;
     late.GameHelper.ShowTip(texts[tap % texts.length].Info);
-    ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound("Pop"));
+    play("Pop");
     if (joint) this.moving = { entity, joint, since: engine.clock.now };
   }
 

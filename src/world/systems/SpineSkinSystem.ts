@@ -121,7 +121,7 @@ export function wayOf(skinId: string, clip: string) {
   const way = waysOf(skinId)[ways[clip] ?? 0] ?? NOT_AT_ALL;
   return way[0] > 0 ? way : null;
 }
-export function waysOf(skinId: string): Way[] {
+function waysOf(skinId: string): Way[] {
   const row = skinId ? tables().skin.GetByKey(skinId) : null;
   try {
     if (row) return JSON.parse(row.Args);

@@ -1,3 +1,4 @@
+/** The tables and the save, as the game has them, for tests that need no screen. */
 import { late } from "../../../src/core/late";
 import { GameLog } from "../../../src/core/log/GameLog";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";

@@ -8,6 +8,7 @@ import { afterEach, beforeEach, expect, test } from "vitest";
 import { only, testsOf } from "../../../tools/run/check";
 import { unreadable } from "../../../tools/run/oldPhones";
 import { count } from "../../../tools/run/test";
+import { unnamed } from "../../../tools/run/unused";
 
 let folder: string;
 beforeEach(() => {
@@ -87,6 +88,8 @@ test.each([
   ["src/rules/effects", "tests/unit/rules/effects"],
   ["src/rules/choices", "tests/unit/rules"],
   ["docs", "tests/unit/docs"], // which has none
+  ["src", ""], // by all
+  ["tests/runs", "tests/runs"],
 ])("%s is judged by %s", (folder, tests) => {
   expect(testsOf(folder)).toBe(tests);
 });
@@ -95,7 +98,19 @@ test("a folder isn't blamed for type errors elsewhere", () => {
   const elsewhere = "src/core/a.ts(1,2): error TS1: Bad.\n  And more.";
   const own = "src/data/b.ts(3,4): error TS2: Worse.\n  And more.";
   const judge = (output: string) => only(["src/data"], { good: false, output });
-  expect(judge(elsewhere).good).toBe(true);
+  expect(judge(elsewhere)).toEqual({ good: true, output: "good, but not in src/core/a.ts" });
   expect(judge(`${elsewhere}\n${own}\n${elsewhere}`)).toEqual({ good: false, output: own });
   expect(judge("error TS5083: Cannot read file 'tsconfig.json'.").good).toBe(false);
+});
+
+test("a file that no other one names is found", () => {
+  const files = {
+    "src/main.ts": 'import { a } from "./words/a"; import { all } from "./words";',
+    "src/words/index.ts": 'export * from "./a";',
+    "src/words/a.ts": "",
+    "src/words/forgotten.ts": 'import { a } from "./a"; // run("src/words/forgotten.ts")',
+    "src/words/a.test.ts": "",
+    "index.html": '<script src="src/main.ts">',
+  };
+  expect(unnamed(new Map(Object.entries(files)))).toEqual(["src/words/forgotten.ts"]);
 });

@@ -4,10 +4,10 @@ import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine, startEngine } from "../../../src/engine/Engine";
 import { screens } from "../../../src/start/screens";
 import { Packages } from "../../../src/toolkit/Packages";
-import type { Widget } from "../../../src/toolkit/widgets";
 import { BaseUIBinder } from "../../../src/ui/bindings/BaseUI";
 import { GameHelper } from "../../../src/ui/GameHelper";
 import { UIModule } from "../../../src/ui/UIModule";
+import { press } from "../press";
 
 let ui: UIModule;
 
@@ -20,11 +20,6 @@ beforeEach(async () => {
   ui.Init();
 });
 
-function tap(widget: Widget) {
-  const { x, y } = widget.toStage(widget.width / 2, widget.height / 2);
-  engine.touch.press(1, x, y);
-  engine.touch.release(1, x, y);
-}
 const pass = (ms: number) => {
   for (let left = ms; left > 0; left -= 50) engine.tick(50);
 };
@@ -53,7 +48,7 @@ test("a question runs the answer's action and closes; the tip above it never cou
   const dialog = ui.GetUI("DialogUI");
   expect(dialog.view?.m_window.m_info.text).toBe("今天有船吗？");
   pass(500);
-  if (dialog.view) tap(dialog.view.m_window.m_NoBtn);
+  if (dialog.view) press(dialog.view.m_window.m_NoBtn);
   expect(heard).toEqual(["no"]);
   expect(dialog.view).toBeNull();
 
@@ -63,7 +58,7 @@ test("a question runs the answer's action and closes; the tip above it never cou
     throw new Error("no boat");
   });
   pass(500);
-  if (dialog.view) tap(dialog.view.m_window.m_OKBtn);
+  if (dialog.view) press(dialog.view.m_window.m_OKBtn);
   expect([dialog.isShown, faults.length, heard]).toEqual([false, 1, ["no"]]);
 });
 
@@ -102,10 +97,10 @@ test("the start splash waits while the notice on ages is open", () => {
   ui.ShowUI("StartUI");
   const start = ui.GetUI("StartUI");
   pass(1000);
-  if (start.view) tap(start.view.m_CadpaBtn);
+  if (start.view) press(start.view.m_CadpaBtn);
   expect([start.stopTime, start.view?.m_Notice.page]).toEqual([true, "open"]);
   pass(5000);
   expect(start.time).toBeCloseTo(2);
-  if (start.view) tap(start.view.m_querenBtn);
+  if (start.view) press(start.view.m_querenBtn);
   expect([start.stopTime, start.view?.m_Notice.page]).toEqual([false, "closed"]);
 });

@@ -29,6 +29,7 @@ import { FightScene } from "../../../src/world/scenes/FightScene";
 import { IslandScene } from "../../../src/world/scenes/IslandScene";
 import { sceneFiles } from "../../../tools/content/scenes";
 import { tableJobs } from "../../../tools/content/tables";
+import { frames } from "../ecs/scene";
 import { png } from "../png";
 
 const clip = { seconds: 4, show: { body: "body" }, joints: {} };
@@ -158,13 +159,7 @@ export async function arrive(slowly: () => Promise<void> = async () => {}) {
   return core.EcsGameManager();
 }
 
-/** So many frames, with time for files to come in between. */
-export async function frames(count: number, ms = 20) {
-  for (let i = 0; i < count; i++) {
-    await new Promise((go) => setImmediate(go));
-    engine.tick(ms);
-  }
-}
+export { frames };
 /** One frame in which the fixed steps have their turn too. */
 export const step = () => engine.tick(TimeMgr.FixedTime * 1000 + 0.001);
 

@@ -22,7 +22,7 @@ export interface Song {
   sections: Section[];
 }
 
-export interface Chord extends Stroke {
+interface Chord extends Stroke {
   /** MIDI numbers, from string 4 to string 1. */
   pitches: number[];
 }

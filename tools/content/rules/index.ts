@@ -1,4 +1,5 @@
 /** Finds mistakes in the rule texts of all tables. The game itself passes over them in silence, so they are found here. */
+import { relative } from "node:path";
 import { icons } from "../../../content/art/icons";
 import { EventTarget } from "../../../src/core/vocabulary/events";
 import type { EventRow } from "../../../src/data/tables/rows";
@@ -38,6 +39,16 @@ export function ruleFaults(all: All, files: readonly string[] | null) {
       if (table === "InfoStrData" && "Info" in row) checkText(String(row.Info), names, at("Info"));
     }
   return [...faults, ...eventFaults(all, names, files)];
+}
+
+/** Lists, by their files, may speak of events that aren't there. */
+export function strayNames(lists: Record<string, readonly string[]>, all: All) {
+  const { event } = namesIn(all);
+  const tell = (file: string, id: string) => (problem: string) =>
+    new ContentError(definition(relative("", `content/events/${file}`), id), id, problem);
+  return Object.entries(lists).flatMap(([file, ids]) =>
+    ids.flatMap((id) => known("event", id, event).map(tell(file, id))),
+  );
 }
 
 /** Texts stand beside their events. */

@@ -1,7 +1,7 @@
 /** Finds texts that don't fit where they stand: too wide, too high, too small, cut off, or over another one. */
 import { type Area, common, round, type SeenText } from "./sight";
 
-export interface Misfit {
+interface Misfit {
   text: string;
   path: string;
   /** With `px` in front of it: "12 px too wide for its place". */

@@ -1,4 +1,5 @@
 /** The shell game: a magician who doesn't know either, three coconuts, and a coin under one of them. */
+import { play } from "../../../core/audio/play";
 import { ModuleCenter } from "../../../core/modules/ModuleCenter";
 import { ResPath } from "../../../core/res/ResPath";
 import { TimeMgr } from "../../../core/time/TimeMgr";
@@ -22,7 +23,6 @@ const SLOT = 228;
 const TILT = 12;
 
 const pictureOf = (name: string, extension?: string) => ResPath.GetMiniGamePic("Bottle", name, extension);
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 
 export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements ShellsWatcher {
   static override UIName = "MiniGame_BottleUI";

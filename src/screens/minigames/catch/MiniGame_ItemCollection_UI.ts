@@ -1,4 +1,5 @@
 /** Catching rain, or fish: shows what falls and who stands below, and passes on where the finger is. */
+import { play } from "../../../core/audio/play";
 import { ModuleCenter } from "../../../core/modules/ModuleCenter";
 import { ResPath } from "../../../core/res/ResPath";
 import { TimeMgr } from "../../../core/time/TimeMgr";
@@ -36,7 +37,6 @@ const NEAR = 1;
 
 const pictureOf = (name: string, extension?: string) =>
   ResPath.GetMiniGamePic("ItemCollection", name, extension);
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 
 export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> implements CatchWatcher {
   static override UIName = "MiniGame_ItemCollection_UI";

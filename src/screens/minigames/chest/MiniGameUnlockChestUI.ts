@@ -1,4 +1,5 @@
 /** A chest with somebody in it: the key turns by itself, and one tap stops it. What is in it belongs to who opens it. */
+import { play } from "../../../core/audio/play";
 import { ModuleCenter } from "../../../core/modules/ModuleCenter";
 import { ResPath } from "../../../core/res/ResPath";
 import { TimeMgr } from "../../../core/time/TimeMgr";
@@ -17,8 +18,6 @@ import { ChestLock } from "./ChestLock";
 /** ms until the prizes are shown, and until it is told that there are none. */
 const [OPENED, SHUT] = [1000, 500];
 
-const play = (sound: string, delay = 0) =>
-  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound), 1, delay);
 const pictureOf = (name: string) => ResPath.GetMiniGamePic("Key", name);
 
 export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {

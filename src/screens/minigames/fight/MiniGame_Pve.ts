@@ -1,4 +1,5 @@
 /** A fight in turns: shows what the rules decide, line by line, and takes what the player chooses. */
+import { play } from "../../../core/audio/play";
 import { ModuleCenter } from "../../../core/modules/ModuleCenter";
 import { ResPath } from "../../../core/res/ResPath";
 import { TimeMgr } from "../../../core/time/TimeMgr";
@@ -27,8 +28,6 @@ const BAR = 0.5;
 /** Of a damage, on the dark strips. */
 const AMOUNT = "#ffb04a";
 
-const play = (sound: string, delay = 0) =>
-  ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound), 1, delay);
 const pictureOf = (name: string, extension?: string) => ResPath.GetMiniGamePic("Pve", name, extension);
 const inStrip = (least: number, most: number) =>
   `造成${TextB_StrColor(`${Math.floor(least)}-${Math.floor(most)}`, AMOUNT)}伤害`;

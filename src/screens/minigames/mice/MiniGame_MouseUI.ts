@@ -1,4 +1,5 @@
 /** Catching mice: shows who runs where, and passes taps on. What they carried belongs to the winner. */
+import { play } from "../../../core/audio/play";
 import { ModuleCenter } from "../../../core/modules/ModuleCenter";
 import { ResPath } from "../../../core/res/ResPath";
 import { TimeMgr } from "../../../core/time/TimeMgr";
@@ -22,7 +23,6 @@ const MOUSE = [180, 150] as const;
 const cargo = ["Can", "Honey", "Battery", "Shell", "Bread", "Apple"];
 
 const pictureOf = (name: string, extension?: string) => ResPath.GetMiniGamePic("Mouse", name, extension);
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(ResPath.GetSound(sound));
 
 export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
   static override UIName = "MiniGame_MouseUI";

@@ -13,6 +13,7 @@ import type { ScreenName } from "../../../../src/start/screens";
 import { start } from "../../../../src/start/start";
 import { Packages } from "../../../../src/toolkit/Packages";
 import type { Widget } from "../../../../src/toolkit/widgets";
+import { press } from "../../press";
 
 export const device = new HeadlessDevice();
 export const ui = <N extends ScreenName>(name: N) => ModuleCenter.UIModule.GetUI(name);
@@ -38,10 +39,7 @@ export const pass = (ms: number) => {
 /** When everything has come to rest. */
 export function tap(widget: Widget | null | undefined) {
   pass(500);
-  if (!widget) throw new Error("There is nothing to tap");
-  const { x, y } = widget.toStage(widget.width / 2, widget.height / 2);
-  engine.touch.press(1, x, y);
-  engine.touch.release(1, x, y);
+  press(widget);
 }
 
 /** As far as home. */

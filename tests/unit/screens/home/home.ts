@@ -23,6 +23,7 @@ import { GameHelper } from "../../../../src/ui/GameHelper";
 import { UIModule } from "../../../../src/ui/UIModule";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
 import { startGame } from "../../data/game";
+import { middleOf, press } from "../../press";
 
 export const NOW = new Date(2027, 4, 5, 12).getTime();
 
@@ -81,11 +82,9 @@ export async function untilWindowsCame(ui: UIModule) {
 /** By the engine's clock: two taps at one place within 300 ms are a double tap. */
 let tappedAt = 0;
 export function tap(widget: Widget | null | undefined) {
-  if (!widget) throw new Error("There is nothing to tap");
-  const { x, y } = widget.toStage(widget.width / 2, widget.height / 2);
+  const { x, y } = widget ? middleOf(widget) : { x: 0, y: 0 };
   if (Math.hypot(engine.touch.x - x, engine.touch.y - y) < 50) pass(tappedAt + 300 - engine.clock.real);
-  engine.touch.press(1, x, y);
-  engine.touch.release(1, x, y);
+  press(widget);
   tappedAt = engine.clock.real;
 }
 export const pass = (ms: number) => {

@@ -29,6 +29,7 @@ import { InGameUIBinder } from "../../../../src/ui/bindings/InGameUI";
 import { GameHelper } from "../../../../src/ui/GameHelper";
 import { UIModule } from "../../../../src/ui/UIModule";
 import { startGame } from "../../data/game";
+import { press } from "../../press";
 
 /** So many cells are open, and these things lie on them. */
 export function gridOf(size: [number, number], open: number, ids: string[] = []) {
@@ -99,11 +100,7 @@ export type Camp = Awaited<ReturnType<typeof openCamp>>;
 export const pass = (ms: number) => {
   for (let left = ms; left > 0; left -= 33) engine.tick(33);
 };
-export const middleOf = (widget: Widget) => widget.toStage(widget.width / 2, widget.height / 2);
 export function tap(widget: Widget | null | undefined) {
-  if (!widget) throw new Error("There is nothing to tap");
-  const { x, y } = middleOf(widget);
-  engine.touch.press(1, x, y);
-  engine.touch.release(1, x, y);
+  press(widget);
   pass(300);
 }

@@ -1,4 +1,5 @@
 /** Plays a screen with grids by seeded chance, and watches that each thing is in exactly one place. */
+
 import { expect, vi } from "vitest";
 import { engine } from "../../../../src/engine/Engine";
 import { tables } from "../../../../src/rules/data";
@@ -9,7 +10,8 @@ import type { Desk, DeskScreen } from "../../../../src/screens/inventory/DeskScr
 import type { DragView } from "../../../../src/screens/inventory/DragScreen";
 import { hand } from "../../../../src/screens/inventory/hand";
 import type { Widget } from "../../../../src/toolkit/widgets";
-import { type Camp, middleOf, openCamp } from "./camp";
+import { middleOf } from "../../press";
+import { type Camp, openCamp } from "./camp";
 
 /** For each screen. */
 const STEPS = 25_100;

@@ -10,7 +10,8 @@ import { RenderItemUI, SlotSize } from "../../../../src/screens/inventory/Render
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { BagItem, type ItemMark } from "../../../../src/ui/bindings/InGameUI";
 import { GameHelper } from "../../../../src/ui/GameHelper";
-import { type Camp, gridOf, middleOf, openCamp, pass, tap } from "./camp";
+import { middleOf } from "../../press";
+import { type Camp, gridOf, openCamp, pass, tap } from "./camp";
 
 let camp: Camp;
 beforeAll(async () => {

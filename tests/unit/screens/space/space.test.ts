@@ -5,7 +5,8 @@ import { Chapter } from "../../../../src/rules/run/chapters";
 import { Workshop } from "../../../../src/rules/space/Workshop";
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { GameHelper } from "../../../../src/ui/GameHelper";
-import { type Camp, gridOf, middleOf, openCamp, pass, tap } from "../inventory/camp";
+import { middleOf } from "../../press";
+import { type Camp, gridOf, openCamp, pass, tap } from "../inventory/camp";
 
 let camp: Camp;
 beforeAll(async () => {

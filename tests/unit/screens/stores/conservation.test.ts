@@ -1,4 +1,5 @@
 /** At home, too, each thing is in exactly one place, and every coin is accounted for, while the clock runs. */
+
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { engine } from "../../../../src/engine/Engine";
@@ -9,7 +10,8 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import { hand } from "../../../../src/screens/inventory/hand";
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { GameHelper } from "../../../../src/ui/GameHelper";
-import { type Camp, gridOf, middleOf } from "../inventory/camp";
+import { middleOf } from "../../press";
+import { type Camp, gridOf } from "../inventory/camp";
 import { lying, openStrictCamp, pick, play, random, sorted, things } from "../inventory/play";
 
 const MINUTE = 60_000;
