@@ -39,7 +39,7 @@ export function peeking(id: string, hat = "") {
 /** All such heads lie at one height, with room for a hat, so their empty borders stay. */
 export const PEEKING = {
   box: [-92, -142, 184, 200] as [number, number, number, number],
-  how: { scale: 1.6, trim: false as const },
+  how: { scale: 1.2, trim: false as const },
 };
 
 const backpack = shape(
