@@ -1,6 +1,7 @@
 /**
- * What people who stay for good have built, as it stands about their camp: a door without walls, its number, a lamp, a
- * letterbox, the name of the path, a garden, and the houses of those who came later. Each is there as soon as it is built.
+ * What people who stay for good have built, as it stands about their camp: a door without walls, its number, lamps, a
+ * letterbox, the name of the path, a garden and what grew out of it, and the houses of those who came later. Each is there
+ * as soon as it is built.
  */
 import { lamp as light, shadow } from "../art/light";
 import { at, box, cel, circle, cord, line, type Parts, path, rect, shade, shape } from "../art/shapes";
@@ -93,6 +94,36 @@ const garden = [
   sprout(2, -14, 1),
   sprout(56, -6, 0.8),
 ];
+/** From a tin that was planted: it has climbed the roof, and its blades are open. */
+const leaf = (x: number, y: number, turn: number) =>
+  at(x, y, 1, turn, shape("M0 0C-16 -8 -18 -26 0 -38C18 -26 16 -8 0 0z", "#7fd06a", "", 4));
+const blade = (x: number, y: number) =>
+  at(x, y, 1, 0, [
+    shape("M-7 4V-20Q0 -28 7 -20V4z", "#6cae3a", "", 3.5),
+    shape("M-12 -20H10Q18 -30 8 -36H-8Q-16 -32 -12 -20z", "#d5dde6", "", 3.5),
+  ]);
+const vine = [
+  cord(
+    "M6 0C22 -50 -8 -88 2 -132C-46 -152 -92 -134 -140 -150C-186 -164 -222 -148 -252 -160",
+    7,
+    "#3f8f4e",
+    4,
+  ),
+  [-20, -66, -112, -158, -204, -246].map((x, i) => leaf(x, -138 - 3 * i, i % 2 ? -24 : 28)),
+  [-34, -62, -92].map((y, i) => leaf(6, y, i % 2 ? -70 : 70)),
+  [-42, -134, -226].map((x) => blade(x, -160)),
+];
+/** On a line from the hut to the palm. */
+const bulbs = [
+  [56, 24],
+  [112, 38],
+  [168, 38],
+  [224, 24],
+] as const;
+const bulbLine = [
+  cord("M0 0Q140 76 280 0", 3.5, "#4a2f1c", 0),
+  bulbs.map(([x, y]) => [path(`M${x - 5} ${y}h10v9h-10z`, "#3a2416"), circle(x, y + 17, 10, "#fff3a8", 4)]),
+];
 const hut = (wall: string, roof: string, more: Parts = "") => [
   rect(-26, -34, 52, 36, 3, wall, 4),
   shape("M0 -66L36 -30H-36z", roof, "", 4),
@@ -130,6 +161,14 @@ export const homestead: Place<"Day"> = {
     thing("NumberBitten", [438, 532], plate("我们家", 19, bitten)),
     thing("Lamp", [548, 660], at(0, 0, 0.92, 0, lantern)),
     thing("LampLight", [572, 566], light(0, 0, 96, "#c8780f", 0.95), true),
+    thing("Vine", [180, 560], at(120, 0, 1, 0, vine)),
+    thing("Bulbs", [436, 424], at(-140, 0, 1, 0, bulbLine)),
+    thing(
+      "BulbsLight",
+      [436, 424],
+      bulbs.map(([x, y]) => light(x - 140, y + 17, 44, "#c8780f", 0.9)),
+      true,
+    ),
     thing("Box", [512, 668], at(0, 0, 0.74, 0, letterbox)),
     thing("Street1", [346, 652], at(0, 0, 0.84, 0, signpost("开饭路"))),
     thing("Street2", [346, 652], at(0, 0, 0.84, 0, signpost("回家路"))),

@@ -124,14 +124,15 @@ const elsewhere: Partial<Record<number, Record<(typeof areas)[number]["AreaID"],
   },
 };
 
+/** A challenge asks for all places at once, and who lives on an island knows it. */
+const isAllOpen = (number: number) => number > 100 || number === 6;
 const chapter = (number: number) =>
   areas.map((area, i) => ({
     ...area,
     ...elsewhere[number]?.[area.AreaID],
     ID: `Map${number}_${i + 1}`,
     Fun: `Map(${area.AreaID}=1);Map(Area+1)`,
-    // A challenge asks for all of them at once.
-    Conditions: number > 100 || !("Conditions" in area) ? "" : area.Conditions,
+    Conditions: isAllOpen(number) || !("Conditions" in area) ? "" : area.Conditions,
   }));
 
 /** The last one, which is home, comes when the way is over and not by chance. */

@@ -112,10 +112,10 @@ const medicine = (
   [
     // It is made of three bandages and a box of pills: the others have theirs, too.
     ["EMK", "用急救箱", "当天就好，绷带大家都有", "Man(InDoor_All,isSick-2);"],
-    ["Pills", "吃晕船药", "先把船的事放一放"],
-    ["Bandage", "缠绷带", "打个好看的结"],
-    ["Herb", "煮草药", "羊主管绕开的那种"],
-    ["Balm", "抹清凉油", "抹一点，想起很多事"],
+    ["Pills", "吃晕船药", "好得快，船的事先放一放"],
+    ["Bandage", "缠绷带", "好一点，结打得好看"],
+    ["Herb", "煮草药", "好一点，羊主管绕开它"],
+    ["Balm", "抹清凉油", "好一点，提神"],
   ] as const
 ).map(([id, label, hint, besides = ""]) =>
   answer(label, "", `Eat(${id});${besides}RefreshManLook()` as string, { if: `Bag(${id}>0)`, hint }),

@@ -13,8 +13,12 @@ export const mishaps = [
   find(
     "OutSide_M2_Hungry",
     { if: "Man(FullLevel<2)&&Sp(Day>4)", ...unfit },
-    "[Char1]饿着走路，看见一个三层的奶油蛋糕",
-    outcome("吃到第三层，是树桩。肚子里下了一夜雪。", "Man(isSick+1)", { tone: "bad" }),
+    "[Char1]饿着走路，看见一个三层的奶油蛋糕[or][Char1]饿着走路，看见一碗面，葱花都切好了",
+    outcome(
+      "吃到底，是树桩。肚子里下了一夜雪。[or]吃了两口，牙先发现是雪。肚子到半夜才发现。",
+      "Man(isSick+1)",
+      { tone: "bad" },
+    ),
   ),
   find(
     "OutSide_M2_Ill",

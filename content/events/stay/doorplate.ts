@@ -1,5 +1,31 @@
-/** The house gets a door, a number, a lamp, a letterbox and a name for its path, each for good. `M6_Call` is how 周到 calls us. */
-import { answer, step } from "../author";
+/**
+ * The house gets a sign, a door, a number, a lamp, a letterbox and a name for its path, each for good. `M6_Call` is how 周到
+ * calls us.
+ */
+import { answer, inCamp, kind, step } from "../author";
+
+/** On the first day, whatever else happens: nobody who lives here waits for next week. `Banner` is what hangs on the hut. */
+const movingIn = kind("SpEventData", { ...inCamp, DiaryLevel: 4, everyDay: true }, 1);
+const sign = movingIn(
+  "Qiyu_M6_Sign",
+  { if: "Sp(Banner=0)&&Sp(Day=1)" },
+  "[only StatGlobal(M6_Stays<2)]行李打开了，衣服都挂了出来。门口的横幅写着“下周盛大开业”，见我们今天就住下，垂下来半边。[or][only StatGlobal(M6_Stays>1)]我们又搬回来了，牙刷还在老地方。门口的横幅上次取下来过，它自己又挂上了半边：下周盛大开业。",
+  answer(
+    "改成“今天”",
+    "横幅上的“下周”改成了“今天”。当天就有人送来果子，祝贺开业。往后每天，它都是对的。",
+    "Bag(Tag_Fruits+2);Sp(Banner=2)",
+    { icon: "Apple", hint: "天天开业，有人送果子", tone: "good" },
+  ),
+  answer(
+    "改成“我们家”",
+    "横幅翻了个面，写上了“我们家”。周到问开业怎么办，我们请它先进来坐。",
+    "Man(InDoor_All,Mood+2);Sp(Banner=3)",
+    { icon: "Heart", hint: "笑出了声", tone: "good" },
+  ),
+  answer("收进柜子", "横幅收进了柜子。它挡了十一年的那块墙，比别处新十一年。", "Bag(Banner+1);Sp(Banner=1)", {
+    hint: "布很厚，以后能当门帘",
+  }),
+);
 
 const door = step(
   "Qiyu_M6_Door",
@@ -121,4 +147,4 @@ const street = step(
   ),
 );
 
-export const doorplate = [door, number, lamp, letterbox, street];
+export const doorplate = [sign, door, number, lamp, letterbox, street];

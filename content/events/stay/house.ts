@@ -53,7 +53,7 @@ const notches = [
 const leak = story(
   "Daily_M6_Leak",
   { if: "Sp(Weather=Rain)&&Sp(M6_Hole=0)", again: 30, weight: 30 },
-  "屋顶漏雨，漏得很准，一滴不差，都落在汤里。汤喝了三天，锅里还是满的，现在喝的主要是天气。",
+  "屋顶漏雨，漏得很准，一滴不差，都落在汤里。汤喝到现在，锅里还是满的，喝的主要是天气。",
   answer(
     "补上洞",
     "[RandomIndoorChar1]补好了屋顶。雨在上面站了一会儿，敲了敲，去漏隔壁了。",

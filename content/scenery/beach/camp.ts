@@ -41,13 +41,20 @@ function onHut([x, y]: readonly [number, number]): [number, number] {
 }
 
 const WALL = HUT.x + 148;
-/** Somebody has taken the banner down: there is the wall, which nobody has seen for eleven years. */
-const bare = told("Sp(Banner=1)", {
-  name: "bareWall",
+/** What hangs there instead of the promise of an opening. */
+const wall = (name: string, sign: string): Thing<Hour> => ({
+  name,
   at: [WALL, HUT.y],
-  picture: (hour: Hour) =>
-    at(HUT.x - WALL, 0, HUT.size, HUT.turn, clipped(box(...BANNER), hut(lit(hour), looks[hour].snow, false))),
+  picture: (hour) =>
+    at(HUT.x - WALL, 0, HUT.size, HUT.turn, clipped(box(...BANNER), hut(lit(hour), looks[hour].snow, sign))),
 });
+const signs = [
+  // Somebody has taken the banner down: there is the wall, which nobody has seen for eleven years.
+  ...told("Sp(Banner=1)", wall("bareWall", "")),
+  // Who stays for good has changed it.
+  ...told("Sp(Banner=2)", wall("openToday", "今天盛大开业")),
+  ...told("Sp(Banner=3)", wall("ourHome", "我们家")),
+];
 
 /** Each strip hangs on the one before it and turns a little later: a wave runs through the cloth. */
 const flag: Thing<Hour>[] = Array.from({ length: FLAG.strips }, (_, i) => ({
@@ -76,4 +83,4 @@ const lamp: Thing<Hour> = {
   moves: { turn: sway(3, 3.6) },
 };
 
-export const camp = [...bare, ...crowns, ...flag.toReversed(), ...lampGlow, lamp];
+export const camp = [...signs, ...crowns, ...flag.toReversed(), ...lampGlow, lamp];

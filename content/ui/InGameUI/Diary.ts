@@ -123,7 +123,7 @@ export const DiaryPageSheet = component("DiaryPageSheet", PAGE, {
     .on("m_Bg", { Even: { colour: "#fffaf0" } })
     .keep(...high),
   /** Where it is written: on the first island, or where the postcard comes from. */
-  m_Place: pages("Shore", "Postcard"),
+  m_Place: pages("Shore", "Postcard", "None"),
   m_shore: picture("shore", [100, 640]).only("m_State", "Diary").only("m_Place", "Shore").keep("bottom"),
   m_postcard: loader([412, 652, 126, 163], { turn: 6, alpha: 0.24 })
     .only("m_State", "Diary")

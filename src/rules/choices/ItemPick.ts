@@ -3,10 +3,11 @@
 import type { ItemRow } from "../../data/tables/rows";
 import { ManConditionHandler } from "../conditions/ManConditionHandler";
 import { tables } from "../data";
-import { speakingOf } from "../run/now";
+import { bagFor } from "../grid/bags";
+import { speakingOf, theRun } from "../run/now";
 import type { Run } from "../run/Run";
 import type { EventRecord } from "../state/records";
-import { EventId, ItemTag } from "../words";
+import { EventId, ItemTag, RunKey } from "../words";
 
 /** Things of which there are some, each once. */
 export interface OfferedItem {
@@ -39,6 +40,8 @@ function eatable(event: EventRecord) {
   return isChanged ? not(isMeal) : has(ItemTag.Food);
 }
 
+const isBurning = () => Number(theRun().value(RunKey.Fire)) > 0;
+
 interface Offer {
   fits(event: EventRecord): (row: ItemRow) => boolean;
   order?: (a: ItemRow, b: ItemRow) => number;
@@ -46,7 +49,8 @@ interface Offer {
 const offers: Partial<Record<string, Offer>> = {
   [EventId.WaterDeal]: { fits: () => quenching, order: drinksFirst },
   [EventId.FoodDeal]: { fits: eatable, order: most("Food") },
-  [EventId.WarmDeal]: { fits: () => (row) => row.Fuel > 0, order: warmest },
+  // One thing is enough for a night.
+  [EventId.WarmDeal]: { fits: () => (row) => row.Fuel > 0 && !isBurning(), order: warmest },
   [EventId.Qiyu_AutomaticReclaimer_1]: { fits: () => () => true },
   [EventId.Qiyu_BurnChosenItem_1]: { fits: () => () => true },
   [EventId.Qiyu_Gift_1]: { fits: () => not(isMeal) },
@@ -59,9 +63,10 @@ const offers: Partial<Record<string, Offer>> = {
 
 const stored = ({ main }: Run) => [...main.ware.items, ...main.safeBox].filter(({ state }) => state === 1);
 
-/** Somebody will find no drink tomorrow evening. */
+/** Somebody will find no drink tomorrow evening. What was gained today is put away in the morning. */
 export function isDrinkShort(run: Run) {
-  const drinks = stored(run).filter(({ id }) => {
+  const gained = bagFor(run.main.newItem).GetItemIDList();
+  const drinks = [...stored(run).map(({ id }) => id), ...gained].filter((id) => {
     const row = tables().item.GetByKey(id);
     return row !== null && quenching(row);
   });

@@ -39,6 +39,14 @@ const ends: [was: RegExp, like: RegExp, id: string][] = [
   [/^extraInfo1(sad)?$/, /^extraInfo1/, "Status_SadOver"],
 ];
 
+/** Whoever is ill already is told what comes next. */
+const warned = (text: string, { isSick }: UnitComponent) =>
+  isSick > 1 ? text.replace("就要病了", "会病得更重") : text;
+
+/** Nobody gets better who was never said to be ill: what has made him ill was told a line before. */
+const isNews = (state: string, known: string[]) =>
+  !known.includes(state) && (!state.endsWith("better") || known.some((was) => was.startsWith("HpInfo")));
+
 /** `before` was said of him already. On a morning without jokes there are plain words, and only for what he needs. */
 export function stateOf(unit: UnitComponent, before: string, isQuiet: boolean) {
   const known = String(unit.sp[ManKey.KnownState] ?? "").split(",");
@@ -49,13 +57,13 @@ export function stateOf(unit: UnitComponent, before: string, isQuiet: boolean) {
     (state) => BAD.test(state) && states.some((now) => now.startsWith(state.replace(BAD, ""))),
   );
   unit.sp[ManKey.KnownState] = [...new Set([...states, ...lasting])].join();
-  const say = (id: string) => EventTextFormatter.GetInfoByTarget(textOf(id), unit.id);
+  const say = (id: string) => EventTextFormatter.GetInfoByTarget(warned(textOf(id), unit), unit.id);
   if (isQuiet)
     return feelings
       .flatMap(({ id }) => NEED.exec(id)?.[1] ?? [])
       .map((need) => say(`Quiet_${need}`))
       .join(LINE);
-  const news = feelings.filter(({ id, state }) => NEED.test(id) || !known.includes(state));
+  const news = feelings.filter(({ id, state }) => NEED.test(id) || isNews(state, known));
   const over = ends.filter(([was, like]) => known.some((state) => was.test(state)) && !isLike(like));
   const { HotInfo, extraInfo2 } = unit;
   const ids = [...news.map(({ id }) => id), ...over.map(([, , id]) => id), HotInfo, extraInfo2].filter(

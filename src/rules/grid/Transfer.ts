@@ -24,10 +24,10 @@ export class Transfer {
   }
   /** Something in the bag would still find room. */
   get hasRoom() {
-    return this.places.some(
-      (place) =>
-        this.bag.items.some((item) => item && place.FindPlace(item.width, item.height)) ||
-        tidied(place, this.bag) !== null,
+    return this.places.some((place) =>
+      this.bag.items.some(
+        (item) => item && (place.FindPlace(item.width, item.height) || tidied(place, item) !== null),
+      ),
     );
   }
   get isBagEmpty() {

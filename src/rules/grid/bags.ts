@@ -1,5 +1,5 @@
 /** Grids that screens need beside those that are stored: for what arrives, and for the safe box. */
-import { GridBagRecord } from "../../core/vocabulary/records";
+import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";
 import { ItemTag } from "../words";
 import { GridBag } from "./GridBag";
@@ -54,9 +54,12 @@ export function moveAll(bag: GridBag, places: readonly GridBag[]) {
   for (const { index, item } of things.sort((a, b) => need(a) - need(b))) {
     if (!item) continue;
     const { id, width, height, state, count } = item;
-    if (places.some((place) => place.AutoAddItem(id, width, height, state, count))) bag.TakeItem(index);
+    const isAway =
+      places.some((place) => place.AutoAddItem(id, width, height, state, count)) ||
+      places.some((place) => tidyIn(place, item));
+    if (isAway) bag.TakeItem(index);
   }
-  return bag.GetItemIDList().length === 0 || places.some((place) => tidyIn(place, bag));
+  return bag.GetItemIDList().length === 0;
 }
 const urgent: string[] = [ItemTag.Drink, ItemTag.Medicine, ItemTag.Food];
 /** What can be done without first; null for an empty grid. */
@@ -73,22 +76,20 @@ function needs(id: string, known: Set<string>) {
   return place < 0 ? urgent.length + Number(known.has(id)) : place;
 }
 
-/** There may be room for the rest, only not in one place: then everything there is put in order. */
-function tidyIn(place: GridBag, bag: GridBag) {
-  const tidy = tidied(place, bag);
-  if (!tidy) return false;
-  place.LoadJson(tidy.ToJson());
-  for (const index of bag.GetAllItemIndexList()) bag.TakeItem(index);
-  return true;
+/** There may be room for it, only not in one place: then everything there is put in order. */
+function tidyIn(place: GridBag, item: GridItemRecord) {
+  const tidy = tidied(place, item);
+  if (tidy) place.LoadJson(tidy.ToJson());
+  return tidy !== null;
 }
-/** Null when not all of it has room even so. */
-export function tidied(place: GridBag, bag: GridBag) {
+/** Null when there is no room for it even so. */
+export function tidied(place: GridBag, item: GridItemRecord) {
+  if (place.GetFreeCellCount() < item.width * item.height) return null;
   const record = place.ToJson();
-  const items = [...record.items, ...bag.ToJson().items];
   const tidy = new GridBag();
   tidy.SetPageSize(place.GetPageSize());
   tidy.LoadJson({ ...record, items: [] });
-  return tidy.AutoAddItemList(items).length > 0 ? null : tidy;
+  return tidy.AutoAddItemList([...record.items, item]).length > 0 ? null : tidy;
 }
 
 /** What the run, or the player, keeps in it; all of it can be taken. */

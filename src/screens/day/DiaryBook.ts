@@ -121,7 +121,6 @@ export class DiaryBook {
     sheet.m_SupplyPackPanel.m_Place.page = isFoot ? "foot" : "page";
     const island = tables().mapScenes.GetByChapter(RunHelper.chapterID);
     const isElsewhere = islandOf(RunHelper.chapterID).name !== islandOf(Chapter.first).name;
-    sheet.m_Place.page = isElsewhere ? "Postcard" : "Shore";
     sheet.m_postcard.url = isElsewhere && island ? `ui://InGameUI/${island.ID}_icon` : "";
     sheet.m_Head.page = title ? "yes" : "no";
     sheet.m_title.text = title;
@@ -131,6 +130,10 @@ export class DiaryBook {
     const end = isFoot ? sheet.m_SupplyPackPanel.y + sheet.m_SupplyPackPanel.m_NowScore.y : sheet.m_PageTip.y;
     // Fonts have their own rules for the ends of rows.
     if (sheet.m_Text.textHeight > end - sheet.m_Text.y) sheet.m_Text.wear({ leading: CLOSE });
+    // Nobody writes across the drawing.
+    const drawing = isElsewhere ? sheet.m_postcard : sheet.m_shore;
+    const hasRoom = sheet.m_Text.y + sheet.m_Text.textHeight < drawing.y;
+    sheet.m_Place.page = !hasRoom ? "None" : isElsewhere ? "Postcard" : "Shore";
     // The name of the day was an entry, too.
     layThings(sheet, title ? things.slice(1) : things);
     this.supplyPackPage.Stop();

@@ -46,7 +46,8 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const event = RunHelper.GetNowEvent();
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
     const told = event && EventTextFormatter.GetEventStr(info, { ...event, target: main.goOutMan }, false);
-    view.m_EventText.text = told?.replaceAll("\\n", "\n") ?? "";
+    // The question has a line of its own.
+    view.m_EventText.text = told?.replaceAll("\\n", "\n").replace(/。(?=[^。]*？$)/, "。\n") ?? "";
     view.m_traveller.url = RunHelper.GetNowIsSpaceMode()
       ? `CDN/Space/GoesOut_${main.goOutMan}.png`
       : RoleSkinHelper.GetPicture("Pack", main.goOutMan);

@@ -38,7 +38,8 @@ export function jump(words: string) {
   const needsRun = chapter !== undefined || day !== undefined || event !== undefined;
   const steps: (() => void)[] = [];
   if (chapter || (needsRun && !nowRun())) steps.push(() => setOut(chapter ?? Chapter.first));
-  if (day) steps.push(() => goToDay(day));
+  // Each stay begins with its first one.
+  if (day && !(chapter && day === 1)) steps.push(() => goToDay(day));
   if (event) steps.push(() => bring(event));
   if (screen) steps.push(() => ModuleCenter.UIModule.ShowUI(screen));
   walk(steps);

@@ -28,6 +28,9 @@ const things: [name: string, key: string, only?: number, depth?: number][] = [
   ["NumberBitten", "M6_Number", 7],
   ["Lamp", "M6_Lamp"],
   ["LampLight", "M6_Lamp"],
+  ["Vine", "M6_Shade"],
+  ["Bulbs", "M6_Light"],
+  ["BulbsLight", "M6_Light"],
   ["Garden", "M6_Garden", undefined, BEFORE],
 ];
 /** They went on. */
@@ -49,7 +52,7 @@ export class Homestead {
     const hour = hourNow();
     for (const one of this.built) {
       const value = isHome ? Number(RunHelper.GetSpValue(one.key)) : 0;
-      const isLight = one.name === "LampLight";
+      const isLight = one.name.endsWith("Light");
       const isChosen = one.only === undefined ? value > 0 : value === one.only;
       const isThere = isChosen && !isGone(one.key, value) && !(isLight && hour === "Day");
       const way = engine.clock.delta / COMING;

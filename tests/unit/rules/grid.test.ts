@@ -101,8 +101,16 @@ test("drink is put away first, then food; and a store is put in order before any
     ["Water", "Can"],
     ["A"],
   ]);
-  const scattered = grid([2, 3], 6, [thing("B"), { ...thing("C"), posX: 1, posY: 2 }]);
-  expect([moveAll(bag(), [scattered]), scattered.GetFreeCellCount()]).toEqual([true, 0]);
+  const scattered = () => grid([2, 3], 6, [thing("B"), { ...thing("C"), posX: 1, posY: 2 }]);
+  const store = scattered();
+  expect([moveAll(bag(), [store]), store.GetFreeCellCount()]).toEqual([true, 0]);
+  // Also when there is room for some of it alone.
+  const logs = grid(
+    [2, 3],
+    6,
+    [0, 1, 2].map((posY) => ({ ...sized("A", 2, 1), posY })),
+  );
+  expect([moveAll(logs, [scattered()]), logs.GetItemIDList()]).toEqual([false, ["A"]]);
 });
 
 test("cells are opened column by column", () => {

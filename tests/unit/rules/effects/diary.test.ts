@@ -46,6 +46,7 @@ const tables = {
     { ID: "Quiet_Dry", Info: "[Char1]今天要喝水" },
     { ID: "Status_Dry", Info: "[Char1]渴了" },
     { ID: "Status_Cold", Info: "冷" },
+    { ID: "Status_Starved", Info: "再不吃就要病了" },
     { ID: "Status_Low", Info: "[Char1]叹气" },
     { ID: "Status_Low", Info: "[Char1]不说话" },
   ],
@@ -173,6 +174,11 @@ describe("the diary of a new day", () => {
     expect(morning()).toEqual(["Tide", "\\p", "Limei:Status_Thirst"]);
     here.limei.ThirstInfo = here.limei.ColdInfo = "";
     expect([morning(), morning()]).toEqual([["Tide", "\\p", "Limei:Status_ThirstOver"], ["Tide"]]);
+    // Nobody gets better who was never said to be ill; and who is ill isn't warned of becoming it.
+    here.limei.HpInfo = "Status_Better";
+    expect(morning()).toEqual(["Tide"]);
+    Object.assign(here.limei, { HpInfo: "", HungerInfo: "Status_Starved", isSick: 2 });
+    expect(morning()).toContain("Limei:再不吃会病得更重\\n·Status_IllOver");
   });
 
   test("who is away takes no words from those at home", () => {
