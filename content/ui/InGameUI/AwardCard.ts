@@ -92,7 +92,7 @@ const turned = (members: Members) =>
   });
 
 const inside: Area = [LEFT + 36, TOP + 36, WIDE, HIGH];
-const words = (y: number, height: number): Area => [LEFT + 34, TOP + y, WIDTH - 68, height];
+const words = (y: number, height: number, rim = 34): Area => [LEFT + rim, TOP + y, WIDTH - 2 * rim, height];
 const heap: [x: number, y: number, size: number, turn: number][] = [
   [-66, -128, 84, -20],
   [66, -130, 84, 18],
@@ -127,9 +127,9 @@ const card = crooked({
   m_cardHolder: part(CardHolderCom, [inside[0], inside[1]]),
   m_newGuest: part(NewGuestCom, [inside[0], inside[1]]).only("m_picture", "guest"),
   // One of these two tells how much it is.
-  m_amountText: text("", words(384, 84), { ...white(60), colour: "#ffd84f" }),
-  m_countText: text("", words(384, 84), { ...white(60), colour: "#ffd84f" }).only("m_getType", "Get"),
-  m_buffTittle: text("", words(384, 84), { ...white(50), colour: "#ffd84f" }),
+  m_amountText: text("", words(384, 84, 50), { ...white(60), colour: "#ffd84f" }),
+  m_countText: text("", words(384, 84, 50), { ...white(60), colour: "#ffd84f" }).only("m_getType", "Get"),
+  m_buffTittle: text("", words(384, 84, 50), { ...white(50), colour: "#ffd84f" }),
   m_descText: text("", words(474, 124), { ...running(28), align: "center", valign: "middle" }),
   m_buffInfoText: text("", words(468, 84), { ...running(28), align: "center", valign: "middle" }),
   m_unlockBuffInfoText: text("", words(552, 44), {

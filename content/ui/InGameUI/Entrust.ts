@@ -38,11 +38,16 @@ export const EntrustItemCom = component("EntrustItem", [WIDE, HIGH + 8], {
     "running",
   ),
   m_rewardIcon: loader([36, 50, 96, 96]).only("m_c1", "receive", "finish"),
-  m_tittleName: text("", [170, 18, 266, 50], { ...plain(40, ink.title), align: "left" }),
-  m_levelText: text("", [170, 68, 266, 36], { ...running(26, "#6b4526"), valign: "middle" }),
-  m_bar: bar("yellow", [170, 106, 262, 32]).only("m_c1", "running"),
+  m_tittleName: text("", [170, 18, 266, 50], { ...plain(40, ink.title), align: "left" }).on("m_c1", {
+    running: { y: 12 },
+  }),
+  /** Above the turtle's head. */
+  m_levelText: text("", [170, 68, 266, 36], { ...running(26, "#6b4526"), valign: "middle" }).on("m_c1", {
+    running: { y: 58 },
+  }),
+  m_bar: bar("yellow", [170, 110, 262, 32]).only("m_c1", "running"),
   /** It is the same one. */
-  m_turtle: picture("turtle", [180, 94]).only("m_c1", "running"),
+  m_turtle: picture("turtle", [180, 98]).only("m_c1", "running"),
 
   m_IconBg: picture("tile1", [170, 110, 62, 62])
     .on("m_CostQuality", byQuality("tile"))

@@ -35,9 +35,9 @@ export const HarvestAreaUIComponent = component(
     m_cords: picture("cords", [60, 544]),
     m_sign: sign("仓库", [36, 560, 140, 60]),
     m_QuickTransferBtn: part(TransferBtn, [192, 540]),
-    m_TempAddWareSlotBtn: videoButton("加五格", [494, 540, 178, 92], 33),
+    m_TempAddWareSlotBtn: videoButton("加五格", [488, 540, 200, 92], 32),
     m_GuideBtn: wordButton("paper", "?", [618, 60, 88, 88], 46).keep("top"),
-    m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28).keep("top"),
+    m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28).tall({ y: 150 }),
     ...itemCard(),
     ...itemToolsInRun(),
     /** In the place of the ribbon, and no wider than the room beside the heads. */

@@ -22,7 +22,7 @@ export const InGameSpoilsTransferUIComponent = component(
     ...store(),
     m_ribbon: ribbon("带回家", [16, 96, 220, 62]),
     m_crab: picture("crab", [250, 84]),
-    m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28).keep("top"),
+    m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28),
     ...itemCard(),
     ...itemTools(["leave", "不要了"]),
     m_cords: picture("cords", [66, 544]),

@@ -1,6 +1,6 @@
 /** What a thing is: its card, in the colour of its quality, with the thing standing on its edge. */
 import { qualities as colours } from "../../art/grid";
-import { component, list, part, picture, rich, text } from "../author";
+import { component, list, pages, part, picture, rich, text } from "../author";
 import {
   closeButton,
   dim,
@@ -23,6 +23,8 @@ export const ItemTipUIComponent = component(
   [720, 1280],
   inMiddle({
     m_Quality: qualities(),
+    /** What does nothing has only its words. */
+    m_does: pages("something", "nothing"),
     m_dim: dim(0.66),
     m_rays: rays([360, 322], 430, "#ffd08a"),
     m_card: panel([60, 338, 600, 622]),
@@ -31,7 +33,12 @@ export const ItemTipUIComponent = component(
     m_ItemShowPoint: picture("softShadow", [240, 394, 240, 34]),
     m_Item: part(BagItem, [271, 233]),
     m_name: text("", [86, 458, 548, 62], plain(52, ink.title)),
-    m_Info: text("", [100, 524, 520, 84], { ...running(28), align: "center", valign: "middle" }),
+    m_Info: text("", [100, 524, 520, 84], { ...running(28), align: "center", valign: "middle" }).on(
+      "m_does",
+      {
+        nothing: { y: 564 },
+      },
+    ),
     m_ItemEffectList: list(ItemEffectCom, [87, 622, 546, 130], { flow: "rows", gap: [6, 8] }),
     m_field: field([86, 706, 548, 158]),
     m_map: picture("leaflet", [520, 734]),

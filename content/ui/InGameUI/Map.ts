@@ -209,9 +209,9 @@ export const MapUIComponent = component(
     // Until the chart is there
     m_sea: box("#4db4dd", [-20, -200, 760, 1680]),
     m_Map: part(ChartCom, [0, 0]),
-    m_ribbon: ribbon("去哪儿", [34, 60, 356]),
-    m_CloseBtn: backButton([620, 51]),
-    m_info: part(AreaInfo, [20, 896]),
+    m_ribbon: ribbon("去哪儿", [34, 60, 356]).keep("top"),
+    m_CloseBtn: backButton([620, 51]).keep("top"),
+    m_info: part(AreaInfo, [20, 896]).keep("bottom"),
     m_ChooseMap: moves(
       track("m_info", "y", [0, 60, "back"], [0.28, 0]),
       track("m_info", "alpha", [0, 0], [0.12, 1]),

@@ -26,8 +26,13 @@ export const MealCom = component("MealUI", [720, 1280], {
   m_bg: panel([20, 586, 680, 652])
     .on("m_rows", { one: { y: 586 + ROW, height: 652 - ROW } })
     .keep("bottom"),
-  m_EventText: rich("", [50, 598, 620, 118], { ...running(28), align: "center", valign: "middle" })
-    .on("m_rows", oneRow(598))
+  m_EventText: rich("", [50, 602, 620, 112], {
+    ...running(28),
+    leading: 1.32,
+    align: "center",
+    valign: "middle",
+  })
+    .on("m_rows", oneRow(602))
     .keep("bottom"),
   m_places: list(MealPlaceCom, [40, 716, 4 * PLACE, 2 * ROW], { flow: "rows" })
     .on("m_rows", oneRow(716))

@@ -1,7 +1,7 @@
 /** The collection book: the lost-property office. What nobody has found yet is a shadow. */
 import type { Look } from "../../../src/toolkit/format";
 import { button, component, list, loader, pages, part, picture, text } from "../author";
-import { atBottom, closeButton, plain, plate, room, sign, tip, white } from "../kit";
+import { atBottom, closeButton, plain, plate, room, ropesDown, sign, tip, white } from "../kit";
 
 const [WIDE, HIGH] = [162, 162];
 /** Things keep their sizes from the bag. */
@@ -43,6 +43,7 @@ const shelf = (kind: (typeof kinds)[number]) =>
   );
 
 const ProgressCom = component("PokedexProgress", [276, 112], {
+  ...ropesDown([46, 218], 400),
   m_bg: sign("", [0, 0, 276, 112]),
   m_name: text("失物招领", [14, 8, 248, 58], { ...white(44), colour: "#ffe9bd" }),
   m_progressText: text("", [14, 64, 248, 38], { ...white(26), colour: "#ffd35e" }),
@@ -63,7 +64,7 @@ export const PokedexUIComponent = component(
       m_Item: shelf("Item"),
       m_Weapon: shelf("Weapon"),
       m_TypeList: list(PokedexTypeCom, [17, 1104, 690, 132], { flow: "right", gap: [2, 0] }),
-      m_progress: part(ProgressCom, [22, 66]),
+      m_progress: part(ProgressCom, [22, 66]).tall({ x: 180, y: 130, scaleX: 1.4, scaleY: 1.4 }),
       m_tip: tip(552, 108),
       m_bubble: plate([432, 56, 180, 52]),
       m_wanted: text("找一条船。", [436, 58, 172, 48], plain(26)),

@@ -100,10 +100,15 @@ const tab = (words: string, x: number) => part(RankTabCom, [x, 672], { text: wor
 const place = (x: number, rank: "1" | "2" | "3") =>
   part(RankPlaceCom, [x, 576], { pages: { m_c_rank: rank }, visible: false });
 
+/** px that the own row takes from the list. */
+const OWN = 114;
+
 export const RankUIComponent = component(
   "RankUI",
   [720, 1280],
   {
+    /** Whoever has no place yet leaves his row to the others. */
+    m_own: pages("none", "ranked"),
     m_pier: loader([0, 0, 720, 1680], { url: "CDN/Rank/Pier.jpg", fit: "stretch" }),
     m_luggage: loader([0, 90, 720, 510], { url: "CDN/Rank/Luggage.png" }),
     m_first: place(24, "1"),
@@ -111,7 +116,9 @@ export const RankUIComponent = component(
     m_third: place(488, "3"),
 
     m_sign: hangingSign("候船榜", [212, 58], "下一班：下周"),
-    m_n13: panel([22, 740, 676, 382]).keep("top", "bottom"),
+    m_n13: panel([22, 740, 676, 382 + OWN])
+      .on("m_own", { ranked: { height: 382 } })
+      .keep("top", "bottom"),
     m_btn_day: tab("天数", 40),
     m_btn_rank: tab("分数", 216),
     m_text_notice: text("", [396, 684, 300, 50], {
@@ -120,15 +127,17 @@ export const RankUIComponent = component(
       valign: "middle",
       lines: "shrink",
     }),
-    m_list: list(RankRowCom, [46, 754, ROW, 354], { flow: "down", scroll: "down" }).keep("top", "bottom"),
+    m_list: list(RankRowCom, [46, 754, ROW, 354 + OWN], { flow: "down", scroll: "down" })
+      .on("m_own", { ranked: { height: 354 } })
+      .keep("top", "bottom"),
     m_nobody: text("还没有人排队。", [46, 754, ROW, 354], {
       ...running(30, "#6b4526"),
       align: "center",
       valign: "middle",
       visible: false,
     }),
-    m_ownGround: canvas([22, 1132, 676, 104]).keep("bottom"),
-    m_myRank: part(OwnRankCom, [46, 1139]).keep("bottom"),
+    m_ownGround: canvas([22, 1132, 676, 104]).only("m_own", "ranked").keep("bottom"),
+    m_myRank: part(OwnRankCom, [46, 1139]).only("m_own", "ranked").keep("bottom"),
 
     m_btn_back: backButton([16, 51]),
     m_btn_close: closeButton([620, 50]),

@@ -64,7 +64,7 @@ export const RankUploadUIComponent = component(
       m_text_day: text("", [28, 318, 200, 70], { ...words(52), turn: -7 }),
       m_scoreBg: picture("scoreSticker", [472, 210], { turn: 7 }),
       m_scoreLabel: text("得了", [492, 274, 200, 44], { ...plain(32, "#7a3312"), turn: 7 }),
-      m_text_score: text("", [496, 318, 192, 70], { ...words(44), turn: 7 }),
+      m_text_score: text("", [510, 318, 164, 70], { ...words(44), turn: 7 }),
       m_suitcase: loader([12, 400, 696, 670], { url: "CDN/Rank/Suitcase.png" }),
       m_guest: part(GuestPlace, [360, 454]),
       m_field: box("#fffdf6", [108, 538, 424, 84], { round: 18 }),

@@ -1,6 +1,7 @@
 /** The dressing room: one guest on a stage that turns, and a rack with his hats. */
 import { button, component, list, loader, moves, pages, part, picture, text, track } from "../author";
 import { atBottom, backButton, pageButton, panel, plain, redDot, room, running, title } from "../kit";
+import { canopy } from "./afternoon";
 import { GuestPlace } from "./HeroInfo";
 
 /** By quality: pegs, and the letters on them are dark enough on each. */
@@ -28,6 +29,7 @@ export const SkinUIComponent = component(
   [720, 1280],
   {
     m_room: room("CDN/Guests/DressingRoom.jpg"),
+    m_roof: canopy(),
     ...atBottom({
       m_heroPic: part(GuestPlace, [352, 762]),
       m_name: title("", [220, 800, 280, 52], 38),

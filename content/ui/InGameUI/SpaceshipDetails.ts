@@ -14,6 +14,7 @@ import {
   track,
 } from "../author";
 import {
+  atBottom,
   buttonFace,
   ink,
   inMiddle,
@@ -133,13 +134,14 @@ export const SpaceshipDetailsUIComponent = component(
         lines: "one",
       }),
       ...segments,
-
+    }),
+    ...atBottom({
       m_panel: panel([20, 922, 680, 334]),
       m_ShipStatus: part(ShipStatusCom, [20, 922]),
       m_ConfirmBtn: wordButton("green", "先这样飞", [42, 1112, 636, 116], 54),
-      m_MaterialCount: partsCounter([24, 57]),
-      m_plate: museumPlate("请勿就坐", [494, 76], 2),
     }),
+    m_MaterialCount: partsCounter([24, 57]),
+    m_plate: museumPlate("请勿就坐", [494, 76], 2),
     m_flying: always(
       track("m_flames", "scaleY", [0, 1, "both"], [0.18, 1.06, "both"], [0.36, 0.96, "both"], [0.5, 1]),
     ),

@@ -106,11 +106,12 @@ export const TaskItemCom = component("TaskItem", [WIDE, FIRST], {
   m_redPoint: redDot([SIDE + SIDE_WIDTH - 10, 90]).on("m_layout", atFoot(72)),
 });
 
-/** Where the list leaves room, somebody says how it goes on. */
+/** Where the list leaves room, somebody says how it goes on; or that there is none. */
 const TaskNoteCom = component("TaskNote", [330, 270], {
-  m_page: pages("mainPage", "daily"),
+  m_page: pages("mainPage", "daily", "nothing"),
   m_main: bubble("不急，办好了再来领。", [0, 0, 320, 76], 256).only("m_page", "mainPage"),
   m_daily: bubble("回家那天一起结算。", [0, 0, 320, 76], 256).only("m_page", "daily"),
+  m_nothing: bubble("周到今天没有安排。", [0, 0, 320, 76], 256).only("m_page", "nothing"),
   m_crab: picture("mugCrab", [192, 108]),
 });
 
@@ -142,13 +143,9 @@ export const TaskUIComponent = component(
     m_mainTabRedPoint: redDot([40 + TAB - 12, TOP - 62]),
     m_dailyTabBtn: taskTab("本次活动", 236),
     m_dailyTabRedPoint: redDot([236 + TAB - 12, TOP - 62]),
-    m_nothing: text("周到今天没有安排。", [60, 700, 600, 60], {
-      ...running(28),
-      align: "center",
-      valign: "middle",
-    }).keep("middle"),
+    m_tasks: pages("some", "none"),
     m_note: part(TaskNoteCom, [330, 952])
-      .on("m_pageCtrl", { daily: { pages: { m_page: "daily" } } })
+      .on("m_tasks", { none: { x: 180, y: 660, scaleX: 1.25, scaleY: 1.25 } })
       .keep("bottom"),
     m_mainTaskList: taskList("mainPage"),
     m_dailyTaskList: taskList("daily"),

@@ -55,18 +55,20 @@ export const TraitsCom = component(
     m_ground: picture("fair", [0, -200, 720, 1680])
       .on("m_kind", { bad: { url: "fairInTheEvening" } })
       .keep("middle"),
-    m_flags: picture("fairFlags", [0, 216]).keep("middle"),
-    m_paper: panel([24, 52, 672, 160]).keep("middle"),
+    m_flags: picture("fairFlags", [0, 216]).tall({ y: 318 }).keep("middle"),
+    m_paper: panel([24, 52, 672, 160]).tall({ y: 104, height: 190 }).keep("middle"),
     m_text: rich("", [48, 64, 624, 134], {
       ...running(28),
       leading: 1.35,
       align: "center",
       valign: "middle",
-    }).keep("middle"),
-    m_first: part(TraitBtnCom, [18, 302]).keep("middle"),
-    m_second: part(TraitBtnCom, [370, 302]).keep("middle"),
+    })
+      .tall({ y: 131 })
+      .keep("middle"),
+    m_first: part(TraitBtnCom, [18, 302]).tall({ y: 436 }).keep("middle"),
+    m_second: part(TraitBtnCom, [370, 302]).tall({ y: 436 }).keep("middle"),
     /** For all of the good ones, or for none of the bad ones. */
-    m_video: part(BothBtnCom, [84, 1088]).keep("middle"),
+    m_video: part(BothBtnCom, [84, 1088]).tall({ y: 1300 }).keep("middle"),
     m_t0: moves(...appears("m_first", 0.05), ...appears("m_second", 0.2), ...appears("m_video", 0.45)),
   },
   { solid: true },

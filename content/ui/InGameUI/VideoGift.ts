@@ -1,7 +1,7 @@
 /** A gift for a video: five hats, or a pool full of change. Saying no is as easy as saying yes. */
 import { AROUND, tower } from "../../art/news/gifts";
 import { always, box, component, loader, pages, part, picture, text, track } from "../author";
-import { inMiddle, panel, running, title, videoButton, wordButton } from "../kit";
+import { atBottom, panel, running, title, videoButton, wordButton } from "../kit";
 
 const shown = (name: string, [x, y, width, height]: [number, number, number, number], look = {}) =>
   loader([x, y, width, height], { url: `CDN/Gift/${name}.png`, ...look });
@@ -64,15 +64,16 @@ export const VideoGiftUIComponent = component(
     m_Type: pages("CurrencyGift", "SkinGift"),
     /** Until the picture has come. */
     m_sky: box("#a5e3e6", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
-    ...inMiddle({
-      m_n34: loader([0, -200, 720, 1680], { url: "CDN/Gift/Day.jpg" }),
-      m_icon: part(HatTowerCom, [0, 0], { scaleX: 0.88, scaleY: 0.88, pivot: [0.5, 868 / 900] }).only(
-        "m_Type",
-        "SkinGift",
-      ),
+    m_n34: loader([0, -200, 720, 1680], { url: "CDN/Gift/Day.jpg" }).keep("middle"),
+    ...atBottom({
+      m_icon: part(HatTowerCom, [0, 0], { scaleX: 0.88, scaleY: 0.88, pivot: [0.5, 868 / 900] })
+        .tall({ y: 278, scaleX: 1.1, scaleY: 1.1 })
+        .only("m_Type", "SkinGift"),
       m_n46: part(CoinPoolCom, [0, 0]).only("m_Type", "CurrencyGift"),
-      m_ribbon: picture("ribbon", [150, 140, 420, 76]),
-      m_title: title("一池零钱", [190, 138, 340, 76], 48).on("m_Type", { SkinGift: { text: "五顶帽子" } }),
+      m_ribbon: picture("ribbon", [150, 140, 420, 76]).tall({ y: 300 }),
+      m_title: title("一池零钱", [190, 138, 340, 76], 48)
+        .on("m_Type", { SkinGift: { text: "五顶帽子" } })
+        .tall({ y: 298 }),
       m_panel: panel([24, 896, 672, 344]),
       m_told: text("这个池子，甘教练敢下。", [56, 924, 440, 50], {
         ...running(30),

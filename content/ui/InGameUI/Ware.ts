@@ -1,6 +1,6 @@
 /** The camp's store, to be put in order. What a tapped thing is stands between it and the safe box. */
 import { component, list, pages, picture, text } from "../author";
-import { atBottom, byQuality, ink, panel, plain, qualities, ribbon, running, wordButton } from "../kit";
+import { atBottom, byQuality, card, ink, panel, plain, qualities, ribbon, running, wordButton } from "../kit";
 import { ItemEffectCom } from "./BagItem";
 import { day, onBoard, opaque } from "./grounds";
 import { editing, itemToolsInRun, target } from "./itemDesk";
@@ -15,9 +15,9 @@ export const WareUIComponent = component(
     m_isShowSafeBox: pages("false", "true"),
     m_Mode: pages("Normal", "Space"),
     m_ground: opaque(),
-    m_day: day(146).only("m_Mode", "Normal"),
+    m_day: day(208).only("m_Mode", "Normal"),
     m_space: onBoard(),
-    m_crab2: picture("crab", [516, 78]),
+    m_crab2: picture("crab", [516, 140]).only("m_isShowSafeBox", "true"),
     m_Card: panel([30, 614, 660, 350]),
     m_ItemShowPoint: picture("tile0", [56, 640, 210, 296])
       .on("m_Quality", byQuality("tile"))
@@ -28,15 +28,24 @@ export const WareUIComponent = component(
       align: "center",
       valign: "middle",
     }).only("m_Type", "0"),
-    ...store(162),
-    m_ribbon: ribbon("仓库", [230, 66, 260, 68]),
+    ...store(224),
+    m_ribbon: ribbon("仓库", [16, 146, 220, 62]),
     m_EditInfo: text("", [296, 642, 370, 62], { ...plain(46, ink.title), align: "left" }).only("m_Type", "1"),
     m_ItemInfoText: text("", [296, 708, 370], running(26)).only("m_Type", "1"),
-    m_ItemEffectList: list(ItemEffectCom, [284, 804, 404, 130], { flow: "rows", gap: [4, 8] }).only(
-      "m_Type",
-      "1",
-    ),
+    /** Three stand in a row. */
+    m_ItemEffectList: list(
+      ItemEffectCom,
+      [290, 804, 404, 130],
+      { flow: "rows", gap: [4, 8] },
+      { scaleX: 0.92, scaleY: 0.92, pivot: [0, 0] },
+    ).only("m_Type", "1"),
     ...itemToolsInRun(),
+    m_crabCard: card([30, 1008, 394, 230]).only("m_isShowSafeBox", "false"),
+    m_crabWords: text("数过了，一样没少。\n多出来的那只是我。", [48, 1026, 358, 92], {
+      ...running(26),
+      align: "center",
+      valign: "middle",
+    }).only("m_isShowSafeBox", "false"),
     ...safeBox(),
     m_CloseBtn: wordButton("orange", "关上", [440, 1138, 248, 98]).only("m_Type", "0"),
     m_SlotWarn: target(),

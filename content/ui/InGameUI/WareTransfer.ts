@@ -1,7 +1,7 @@
 /** Something has arrived at home: a reward, or what was made. It lies beside the store for the next runs. */
 import { component, part, picture, text } from "../author";
 import { atBottom, card, qualities, ribbon, running, sign, undoButton, wordButton } from "../kit";
-import { underParasol } from "./afternoon";
+import { canopy, underParasol } from "./afternoon";
 import { editing, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
 import { bag, leaveButton, store, TransferBtn } from "./runGrids";
 
@@ -12,11 +12,12 @@ export const WareTransferUIComponent = component(
     m_Type: editing(),
     m_Quality: qualities(),
     ...underParasol(),
+    m_roof: canopy(),
     ...bag(),
     ...store(),
     m_ribbon: ribbon("到货了", [16, 96, 220, 62]),
     m_crab: picture("crab", [256, 84]),
-    m_MoreBtn: wordButton("paper", "往下翻", [466, 60, 110, 88], 28).keep("top"),
+    m_MoreBtn: wordButton("paper", "往下翻", [466, 60, 110, 88], 28),
     m_BackBtn: undoButton([594, 58]).keep("top"),
     ...itemCard(),
     ...itemTools(["leave", "不要了"]),

@@ -32,12 +32,12 @@ export const FormulaNeedCom = component(
     m_c2: pages("list", "make", "finish"),
     m_enough: pages("false", "true"),
     m_Quality: qualities(),
-    m_IconBg: picture("tile1", [2, 0, 62, 62]).on("m_Quality", byQuality("tile")),
-    m_Icon: loader([10, 7, 46, 46]),
-    m_needNum: text("", [50, 36, 46, 30], { ...plain(27, ink.bad), align: "right" }).on("m_enough", {
+    m_IconBg: picture("tile1", [2, 0, 58, 58]).on("m_Quality", byQuality("tile")),
+    m_Icon: loader([9, 6, 44, 44]),
+    m_needNum: text("", [46, 32, 46, 30], { ...plain(27, ink.bad), align: "right" }).on("m_enough", {
       true: { colour: ink.good },
     }),
-    m_name: text("", [0, 64, 94, 30], { ...plain(23, "#6b4526"), font: "Text", align: "left" }),
+    m_name: text("", [2, 58, 86, 28], { ...plain(22, "#6b4526"), font: "Text", align: "left" }),
   },
   { solid: true },
 );
@@ -88,7 +88,7 @@ export const FormulaItemCom = component("FormulaItem", [WIDE, HIGH], {
 export const FormulaTagBtnCom = button("FormulaTagBtn", [128, 88], {
   m_state: pages("0", "1"),
   m_bg: picture("openTab", [0, 0, 128, 93]).on("m_state", { 1: { url: "tab", y: 8, height: 74 } }),
-  m_title: text("", [8, 8, 112, 66], plain(29, ink.title)).on("m_state", { 1: { colour: "#fff0cf" } }),
+  m_title: text("", [16, 8, 96, 66], plain(29, ink.title)).on("m_state", { 1: { colour: "#fff0cf" } }),
 });
 
 /** Where the list leaves room, somebody says how it goes on. */

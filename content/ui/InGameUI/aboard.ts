@@ -34,7 +34,7 @@ export const partsCounter = ([x, y]: Point) =>
         m_bg: picture("pill", [16, 9, 226, 54]),
         m_icon: picture("cogwheel", [0, 3]),
         m_name: text("零件", [72, 9, 62, 54], { ...plain(26, "#ffe6b8"), font: "Text" }),
-        m_title: text("", [134, 9, 94, 54], { ...plain(32, "#ffffff"), align: "right" }),
+        m_title: text("", [142, 9, 86, 54], { ...plain(32, "#ffffff"), align: "right" }),
       }),
     ),
     [x, y],

@@ -26,6 +26,12 @@ export const underParasol = () => ({
   m_pole: picture("parasolPole", [344, -220, 24, 850]).keep("top", "bottom"),
 });
 
+/** Hangs into what a tall phone shows above a room; on a low one it is out of sight. */
+export const canopy = () =>
+  picture("parasolRoof", [0, -320], { pivot: [0.5, 0], scaleX: 1.3, scaleY: 1.3, touchable: false })
+    .tall({ y: 0 })
+    .keep("top");
+
 /** She sleeps until one taps a thing, and then holds it up. */
 const clerk = () => ({
   ...onlyWhile("0", {

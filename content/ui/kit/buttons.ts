@@ -52,15 +52,18 @@ export const wordButton = (
     { text: words },
   );
 
-/** A button that starts a rewarded video: blue, with the film. */
+/** A button that starts a rewarded video: blue, with the film. What costs no video hasn't got one. */
 export const videoButton = (words: string, [x, y, w = 260, h = 98]: At, size = 36) =>
   part(
     once(`VideoButton${w}x${h}_${size}`, (name) =>
       button(name, [w, h], {
         m_button: press(),
+        m_costs: pages("video", "nothing"),
         m_bg: buttonFace("blue", [0, 0, w, h]),
-        m_film: onFace(picture("film", [14, h / 2 - 29]), h),
-        m_title: onFaceWords("", [72, 0, w - 86, h - 12], h, size),
+        m_film: onFace(picture("film", [14, h / 2 - 29]), h).only("m_costs", "video"),
+        m_title: onFaceWords("", [72, 0, w - 86, h - 12], h, size).on("m_costs", {
+          nothing: { x: 18, width: w - 36 },
+        }),
       }),
     ),
     [x, y],

@@ -87,21 +87,20 @@ export const sign = signed("sign");
 export const paperLabel = signed("label");
 export const steelLabel = signed("steelLabel");
 
-const ropeDown = (x: number) => ({
-  edge: box("#3a2416", [x, -80, 12, 160]),
-  rope: box("#f0cf97", [x + 3, -80, 6, 160]),
+/** Two ropes at these x, from so far above. */
+export const ropesDown = ([left, right]: [left: number, right: number], above = 80) => ({
+  m_left: box("#3a2416", [left, -above, 12, above + 80]),
+  m_leftRope: box("#f0cf97", [left + 3, -above, 6, above + 80]),
+  m_right: box("#3a2416", [right, -above, 12, above + 80]),
+  m_rightRope: box("#f0cf97", [right + 3, -above, 6, above + 80]),
 });
 /** Dark wood on two ropes from above the screen, perhaps with a smaller line below the words. */
 export const hangingSign = (words: string, [x, y, w = 296]: At, below = "") => {
-  const [left, right] = [ropeDown(w * 0.2), ropeDown(w * 0.8 - 12)];
   const height = below ? 104 : 84;
   return part(
     once(`HangingSign${w}${below && "Two"}`, (name) =>
       label(name, [w, height], {
-        m_left: left.edge,
-        m_leftRope: left.rope,
-        m_right: right.edge,
-        m_rightRope: right.rope,
+        ...ropesDown([w * 0.2, w * 0.8 - 12]),
         m_bg: picture("sign", [0, 0, w, height]),
         m_title: text("", [20, below ? 6 : 0, w - 40, below ? 56 : height], white(44)),
         ...(below && { m_below: text(below, [20, 60, w - 40, 34], plain(28, "#ffd75a")) }),

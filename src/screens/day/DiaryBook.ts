@@ -18,6 +18,8 @@ export type DiaryBookType = "Task" | "Diary";
 const [WIDTH, HEIGHT, SHOWN] = [516, 697, 1.12];
 /** From the middle of a row to that of the next, by the height of letters. */
 const [LEADING, CLOSE] = [1.5, 1.36];
+/** px from the top of a page down to the end of few words. */
+const FEW = 320;
 /** px of a page where nothing is written: above, and beside the corner that curls up. */
 const MARGINS = 90;
 /** Stands on the page that counts towards the next supply pack. */
@@ -121,7 +123,9 @@ export class DiaryBook {
     sheet.m_SupplyPackPanel.m_Place.page = isFoot ? "foot" : "page";
     const island = tables().mapScenes.GetByChapter(RunHelper.chapterID);
     const isElsewhere = islandOf(RunHelper.chapterID).name !== islandOf(Chapter.first).name;
-    sheet.m_postcard.url = isElsewhere && island ? `ui://InGameUI/${island.ID}_icon` : "";
+    sheet.m_Place.page = isElsewhere ? "Postcard" : "Shore";
+    const postcard = isElsewhere && island ? `ui://InGameUI/${island.ID}_icon` : "";
+    sheet.m_postcard.url = sheet.m_largePostcard.url = postcard;
     sheet.m_Head.page = title ? "yes" : "no";
     sheet.m_title.text = title;
     const isToday = title === `第${RunHelper.GetMainCom()?.day}天`;
@@ -130,10 +134,9 @@ export class DiaryBook {
     const end = isFoot ? sheet.m_SupplyPackPanel.y + sheet.m_SupplyPackPanel.m_NowScore.y : sheet.m_PageTip.y;
     // Fonts have their own rules for the ends of rows.
     if (sheet.m_Text.textHeight > end - sheet.m_Text.y) sheet.m_Text.wear({ leading: CLOSE });
-    // Nobody writes across the drawing.
+    const below = sheet.m_Text.y + sheet.m_Text.textHeight;
     const drawing = isElsewhere ? sheet.m_postcard : sheet.m_shore;
-    const hasRoom = sheet.m_Text.y + sheet.m_Text.textHeight < drawing.y;
-    sheet.m_Place.page = !hasRoom ? "None" : isElsewhere ? "Postcard" : "Shore";
+    sheet.m_Room.page = below < FEW ? "much" : below < drawing.y ? "little" : "none";
     // The name of the day was an entry, too.
     layThings(sheet, title ? things.slice(1) : things);
     this.supplyPackPage.Stop();

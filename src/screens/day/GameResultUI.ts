@@ -16,6 +16,7 @@ import { theRun } from "../../rules/run/now";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GameResultCom } from "../../ui/bindings/InGameUI";
+import { centre } from "../../ui/common/centre";
 import { showSurvivors } from "../../ui/common/survivors";
 import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
@@ -27,6 +28,8 @@ import { readable } from "./readable";
 
 /** ms until coins fly, after the page has come and after a video; until the packs jump, and those of a challenge open. */
 const [COINS, MORE_COINS, PACKS, CHALLENGE] = [1000, 500, 2000, 1750];
+/** Achievements that are seen at once. */
+const IN_A_ROW = 2;
 /** Letters that a line under the photo holds. */
 const PHOTO_LINE = 10;
 const happens = (percent = 0) => Math.random() < percent / 100;
@@ -193,6 +196,7 @@ export class GameResultUI extends Screen<GameResultCom> {
       if (Icon) medal.m_icon.url = ResPath.GetIcon(Icon);
     };
     view.m_achievementList.count = rows.length;
+    centre(view.m_achievementList, IN_A_ROW);
   }
 
   private doubleShow(main: MainDataComponent, result: RunResult) {

@@ -1,4 +1,7 @@
-/** Who stands on the shore: as long as no dock lies below the green button, they come up to it, and leave room for a signpost. */
+/**
+ * Who stands on the shore: as long as no dock lies below the green button, they come up to it, and leave room for a signpost.
+ * A high dock pushes the button up, and them with it.
+ */
 import { CameraComponent } from "../../ecs/components/CameraComponent";
 import { TransformComponent } from "../../ecs/components/general";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
@@ -39,7 +42,8 @@ export function comeUp(view: CoverUIComponent) {
   const way = feet - view.m_scenePanel.y;
   const share = Math.max(0, Math.min(1, (way - BESIDE) / (PASSED - BESIDE)));
   const between = (what: keyof (typeof alone)[number]) => near[what] + (nearer[what] - near[what]) * share;
-  const larger = Math.max(1, Math.min(between("larger"), (way - CARDS) / TALL));
+  const room = (way - CARDS) / TALL;
+  const larger = isFree ? Math.max(1, Math.min(between("larger"), room)) : Math.min(1, room);
   const px = camera.verticalSize / view.height;
   const height = eye?.GetComponent(TransformComponent)?.pos.y ?? 0;
   const z = (height + (view.height / 2 - feet) * px) / RunHelper.mapscaleyByz;
@@ -47,8 +51,8 @@ export function comeUp(view: CoverUIComponent) {
     const home = usual.get(place) ?? { x: place.pos.x, z: place.pos.z, size: place.scale.y };
     usual.set(place, home);
     place.pos.x = isFree ? home.x * between("apart") + between("left") * px : home.x;
-    place.pos.z = isFree ? z : home.z;
-    place.scale.y = isFree ? home.size * larger : home.size;
+    place.pos.z = isFree ? z : Math.max(home.z, z);
+    place.scale.y = home.size * larger;
     place.scale.x = Math.sign(place.scale.x) * place.scale.y;
   }
   return true;

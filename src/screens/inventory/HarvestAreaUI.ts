@@ -78,7 +78,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     if (!this.view || !this.ware) return;
     this.view.m_TempAddWareSlotBtn.visible = this.canExpand && this.ware.NeedUnlockSlot();
     // The first time it isn't for a video, and nobody is led to one.
-    this.view.m_TempAddWareSlotBtn.m_film.visible = !Guides.isDue("KuoRong");
+    this.view.m_TempAddWareSlotBtn.m_costs.page = Guides.isDue("KuoRong") ? "nothing" : "video";
     // They share a place.
     this.view.m_GuideBtn.visible = !this.view.m_MoreBtn.visible;
     this.hints?.Update();

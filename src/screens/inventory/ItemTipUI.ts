@@ -1,7 +1,7 @@
 /** Tells of one thing: what it is, what it does, and where it can be had. */
 import { tables } from "../../rules/data";
-import type { List } from "../../toolkit/widgets";
-import { type ItemEffectCom, ItemTipUIComponent } from "../../ui/bindings/InGameUI";
+import { ItemTipUIComponent } from "../../ui/bindings/InGameUI";
+import { centre } from "../../ui/common/centre";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { RenderItemUI } from "./RenderItemUI";
@@ -33,15 +33,10 @@ export class ItemTipUI extends Screen<ItemTipUIComponent> {
       : "";
     view.m_Quality.index = row.Quality;
     ShowItemEffectInfo(view.m_ItemEffectList, id);
-    inTheMiddle(view.m_ItemEffectList);
+    centre(view.m_ItemEffectList, ROW);
+    view.m_does.page = view.m_ItemEffectList.count > 0 ? "something" : "nothing";
     const { m_Item: item, m_ItemShowPoint: ground } = view;
     RenderItemUI(item, { id, width: row.Width, height: row.Height, state: 1, count: 1, price: -1 }, []);
     item.setPlace(ground.x + (ground.width - item.width) / 2, ground.y + ground.height / 2 - item.height);
   }
-}
-
-/** A row that isn't full. */
-function inTheMiddle(list: List<ItemEffectCom>) {
-  const last = list.itemAt(Math.min(ROW, list.count) - 1);
-  if (last) list.x = (720 - last.x - last.width) / 2;
 }

@@ -12,11 +12,12 @@ import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
 import { RunKey, StatKey } from "../../rules/words";
 import { MiniGameRunCom, RunPropCom } from "../../ui/bindings/InGameUI";
+import { centre } from "../../ui/common/centre";
 import { showElsewhere } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
 import { Chase, type ChaseWatcher } from "./Chase";
 import { MiniGame } from "./MiniGame";
-import { centre, iconOf, showPrizes } from "./prizes";
+import { iconOf, showPrizes } from "./prizes";
 import { layTrack, type Track } from "./runTrack";
 
 const BOSS = "Cassowary";

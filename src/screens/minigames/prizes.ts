@@ -2,16 +2,11 @@
 import { ResPath } from "../../core/res/ResPath";
 import type { ItemDataRecord } from "../../core/toolbox/amounts";
 import { tables } from "../../rules/data";
-import type { Component, List } from "../../toolkit/widgets";
+import type { List } from "../../toolkit/widgets";
 import type { miniGame_RewardCom } from "../../ui/bindings/InGameUI";
+import { centre } from "../../ui/common/centre";
 
 export const iconOf = (id: string) => ResPath.GetIcon(tables().item.GetByKey(id)?.Res ?? id);
-
-/** Its items lie in a row. */
-export function centre<Item extends Component>(list: List<Item>) {
-  const last = list.itemAt(list.count - 1);
-  if (last && list.parent) list.x = (list.parent.width - last.x - last.width) / 2;
-}
 
 export function showPrizes(list: List<miniGame_RewardCom>, prizes: readonly ItemDataRecord[]) {
   list.itemRenderer = (i, prize) => {

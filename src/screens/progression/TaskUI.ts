@@ -58,8 +58,9 @@ export class TaskUI extends Screen<TaskUIComponent> {
   private fillRest(view: TaskUIComponent) {
     const list = view.m_pageCtrl.page === "daily" ? view.m_dailyTaskList : view.m_mainTaskList;
     const last = list.itemAt(list.count - 1);
-    view.m_nothing.visible = !last;
-    view.m_note.visible = last !== null && list.y + last.y + last.height < view.m_note.y;
+    view.m_tasks.page = last ? "some" : "none";
+    view.m_note.m_page.page = last ? view.m_pageCtrl.page : "nothing";
+    view.m_note.visible = !last || list.y + last.y + last.height < view.m_note.y;
   }
 
   // ---------- lists ----------

@@ -52,7 +52,6 @@ export class RankUI extends Screen<RankUIComponent> {
     };
     view.m_btn_day.onClick(turnTo(0));
     view.m_btn_rank.onClick(turnTo(1));
-    view.m_ownGround.visible = view.m_myRank.visible = false;
     view.m_nobody.text = LOADING;
     view.m_nobody.visible = true;
     view.m_text_notice.text = ModuleCenter.DataModule.GetTextTable().TextOf("Rank_Notice");
@@ -125,7 +124,7 @@ export class RankUI extends Screen<RankUIComponent> {
     const { view, myData } = this;
     if (!view) return;
     const isRanked = myData !== null && myData !== undefined && myData.value !== -1 && myData.rank !== -1;
-    view.m_ownGround.visible = view.m_myRank.visible = isRanked;
+    view.m_own.page = isRanked ? "ranked" : "none";
     if (!isRanked) return;
     const row = view.m_myRank;
     this.write(row, myData);

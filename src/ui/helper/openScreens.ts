@@ -36,7 +36,7 @@ export const openScreens = {
   },
 
   /** `isAlone` for what nothing may come between. */
-  ShowShortWait(text = "", seconds = 3.5, isAlone = false) {
+  ShowShortWait(text = "请稍候", seconds = 3.5, isAlone = false) {
     open("TipUI", "Init", text, seconds, isAlone);
   },
   HideShortWait() {

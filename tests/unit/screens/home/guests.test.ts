@@ -30,4 +30,6 @@ test("who stands on the shore comes up to the green button, and leaves room for 
   expect(feet()).toMatchObject({ Role1_Chuichui: [1064, true], Shadow: [1064, true] });
   dock.visible = true;
   expect(feet()).toMatchObject({ Role1_Chuichui: [816, false], Shadow: [816, false] });
+  view.m_btn_go.y = 800; // above a dock of two rows
+  expect(feet()).toMatchObject({ Role1_Chuichui: [770, false], Shadow: [770, false] });
 });

@@ -58,7 +58,7 @@ test("three stand on their luggage, the others wait behind them, and one's own p
     view?.m_list.count,
     view?.m_list.itemAt(0)?.m_text_rank.text,
   ]).toEqual(["40天", 1, "4"]);
-  expect([view?.m_myRank.visible, view?.m_myRank.m_text_rank.text]).toEqual([true, "128"]);
+  expect([view?.m_own.page, view?.m_myRank.m_text_rank.text]).toEqual(["ranked", "128"]);
   expect(asked[0].body).toEqual({ openId: "o-1", version: MyGameConfig.rankVersion });
 
   tap(view?.m_btn_rank);
