@@ -3,10 +3,23 @@
  * each thing that moves is a picture of its own. Sky, sea and sand have their own colours by hour, the rest is tinted.
  */
 import { hut } from "./hut";
-import { barrel, shell, starfish } from "./island";
+import { barrel, starfish } from "./island";
 import { FIRELIGHT, standingIn, stars, type Tint } from "./light";
 import { BACKDROP, cloud, palmTrunk } from "./scenery";
-import { at, circle, clipped, darker, down, join, type Parts, path, radial, rect, thin } from "./shapes";
+import {
+  at,
+  circle,
+  clipped,
+  darker,
+  down,
+  ellipse,
+  join,
+  type Parts,
+  path,
+  radial,
+  rect,
+  thin,
+} from "./shapes";
 
 export type Hour = "Day" | "Dusk" | "Night" | "Snow";
 /** By day, under a lid of clouds. The game shows it in a darker light: its own colours are brighter than they will be. */
@@ -298,8 +311,15 @@ function onShore(hour: Hour) {
     shade(660, 680, 62, 0.24),
     standing(hour),
     pits.map(([x, y, r]) => shade(x, y, r, 0.13)),
-    light(0.1, starfish(292, 996, 0.95, -14), shell(40, 876, 0.85, -18), shell(474, 1034, 0.75, 20)),
+    light(0.1, starfish(292, 996, 0.95, -14), pebble(40, 876, 13), pebble(474, 1034, 11)),
   ];
+}
+/** A shell would be picked up: people are asked for some. */
+function pebble(x: number, y: number, r: number) {
+  return (
+    ellipse(x, y, r, r * 0.66, "#cdb79a", 3.4) +
+    ellipse(x - r * 0.3, y - r * 0.24, r * 0.34, r * 0.16, "#efe2cc")
+  );
 }
 /** Stands by itself, so that somebody can be behind it. */
 export const BARREL = [654, 678] as const;

@@ -490,6 +490,7 @@ export const CustomEvent = {
   SettleOutings: "SettleOutings",
   /** A few finds are put into the store, if there is room. */
   StoreFew: "StoreFew",
+  StoreToday: "StoreToday",
   /** Nothing more is asked today: everybody is on board. */
   EndDay: "EndDay",
   RegionalSurvey: "RegionalSurvey",

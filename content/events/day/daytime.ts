@@ -74,7 +74,15 @@ const stories = [
 ];
 
 /** Meals are in the evening, when the sun goes down. */
-const dusk = [daily("Daily_Dusk", { does: "Sp(Hour=Dusk)" })];
+const dusk = [
+  daily("Daily_Dusk", { does: "Sp(Hour=Dusk)" }),
+  // Who has filled bottles today drinks from them tonight.
+  daily("Daily_StoreToday", {
+    if: "Sp(NewItemCount>0)",
+    does: "CustomEvent(StoreToday)",
+    everywhere: true,
+  }),
+];
 
 /** A shot that is heard from afar is worth most when there is nothing left to drink. */
 const ships = [

@@ -61,7 +61,7 @@ const run = next(
 const reward = next(
   "OutSide_MiniGame_Run_1_Reward",
   { ChooseType: ChooseType.Auto, Info: "[Char1]抱着一颗蛋，从食火鸡面前跑进了那扇门" },
-  outcome("它停在门外。没有预约，它不进别人的房间。", "EVAL(${Sp(SceneCollections_Reward)})", {
+  outcome("它停在门外。没有预约，它不进别人的房间。", "EVAL(${Sp(SceneCollections_Reward)});ManBag(Egg+1)", {
     tone: "good",
   }),
 );

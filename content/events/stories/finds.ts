@@ -7,7 +7,7 @@ const taken = { also: "RefreshConditionalShow()" } as const;
 const suitcase = sequel(
   "Scene_Suitcase",
   taken,
-  "海浪送来一只行李箱，贴满了别处的贴纸。密码锁停在四个零，像是在等人试。[again]海浪又送来一只行李箱，小一号，贴纸一样多。密码锁还停在四个零。",
+  "海浪送来一只行李箱，贴满了别处的贴纸。密码锁停在四个零，像是在等人试。[again]海浪又送来一只行李箱，小一号，贴纸一样多。密码锁还停在四个零。[or]海浪再送来一只行李箱，它已经认得路了。密码没有换，四个零。",
   answer(
     "试四个零",
     [
@@ -36,7 +36,7 @@ const letter = sequel(
     "Man(InDoor_All,Mood+1)",
     {
       icon: "Talk",
-      hint: "笑了",
+      hint: "大家都笑了",
     },
   ),
   answer(

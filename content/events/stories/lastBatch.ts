@@ -7,7 +7,7 @@ import { answer, story } from "../author";
 const note = story(
   "Daily_OwnNote",
   { if: "StatGlobal(Left_Note>0)&&Sp(Left_Note=0)&&Sp(Day<8)", also: "StatGlobal(Left_Note=0)", weight: 200 },
-  "柜子背面的条子多了一行：椰子会自己掉，别站树下。字很眼熟。树下已经有两个了。",
+  "柜门背面的条子多了一行：椰子会自己掉，别站树下。字很眼熟。树下已经有两个了。",
   answer("去捡那两个", "我们照着条子去捡了椰子，站得很开。第三个掉在脚边，条子上没有写。", "Bag(Coconut+2)", {
     icon: "Coconut",
     hint: "两个椰子",

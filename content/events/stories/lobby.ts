@@ -115,7 +115,7 @@ const suggestions = story(
 const lastNote = story(
   "Daily_LastNote",
   {},
-  "柜子背面贴着一张条，是上一批留的：别喝第三个水龙头。我们数过，全岛只有两个。",
+  "柜门背面贴着一张条，是上一批留的：别喝第三个水龙头。我们数过，全岛只有两个。",
   answer(
     "去找第三个",
     "[RandomIndoorChar1]找到了第三个水龙头，流出来的是咖啡。上一批说得对，我们喝了个饱，一夜没睡。",

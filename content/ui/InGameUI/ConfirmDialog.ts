@@ -1,4 +1,4 @@
-/** The question of the grids: whether what is left over may be lost. */
+/** The question of the grids: whether what is left over may be lost. That lies in the upper half, and can be seen meanwhile. */
 import { atStart, component, picture, text, track } from "../author";
 import { dim, inMiddle, panel, running, wordButton } from "../kit";
 
@@ -7,16 +7,16 @@ export const ConfirmDialogComponent = component(
   [720, 1280],
   inMiddle({
     m_n8: dim(),
-    m_n5: panel([60, 440, 600, 400]),
-    m_fire: picture("bigFire", [312, 362]),
-    m_Text: text("", [104, 494, 512, 200], {
+    m_n5: panel([60, 760, 600, 400]),
+    m_fire: picture("bigFire", [312, 682]),
+    m_Text: text("", [104, 814, 512, 200], {
       ...running(28),
       align: "center",
       valign: "middle",
     }),
-    m_CloseBtn: wordButton("paper", "再看看", [96, 706, 244, 98]),
-    m_ConfirmBtn: wordButton("orange", "就这样", [380, 706, 244, 98]),
-    m_arriving: atStart(track("m_n8", "alpha", [0, 0], [0.15, 0.62])),
+    m_CloseBtn: wordButton("paper", "再看看", [96, 1026, 244, 98]),
+    m_ConfirmBtn: wordButton("orange", "就这样", [380, 1026, 244, 98]),
+    m_arriving: atStart(track("m_n8", "alpha", [0, 0], [0.15, 0.4])),
   }),
   { solid: true },
 );

@@ -69,7 +69,7 @@ export const GoBtn = button("GoBtn", [248, 212], {
   m_bg: buttonFace("green", [0, 0, 248, 212]),
   m_boot: onFace(picture("boot", [70, 14]), 212),
   m_title: onFace(text("出发", [18, 108, 212, 84], white(60)), 212),
-  m_finger: finger([226, 96], -50),
+  m_finger: finger([184, 44], -165),
 });
 
 /** Whoever goes out is larger on tall phones, and this stays beside his hair. */

@@ -20,7 +20,7 @@ export const InGameSpoilsTransferUIComponent = component(
     m_space: onBoard(),
     ...bag(),
     ...store(),
-    m_ribbon: ribbon("带回家", [16, 96, 220, 62]),
+    m_ribbon: ribbon("行李限重", [16, 96, 220, 62]),
     m_crab: picture("crab", [250, 84]),
     m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28),
     ...itemCard(),

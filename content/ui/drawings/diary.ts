@@ -33,6 +33,13 @@ const bookmark = (light: string, deep: string) =>
     [188, 154],
   );
 
+/** A cloud that has come down to the ground. */
+const fog =
+  shape("M19 38a11 11 0 0 1 1 -22a16 16 0 0 1 30 -3a13 13 0 0 1 5 25z", "#f6fafc", "", 4) +
+  ["M8 48h42", "M60 48h6", "M14 58h8", "M32 58h32", "M22 68h30"]
+    .map((d) => cord(d, 4.5, "#bcd3de", 3))
+    .join("");
+
 const twine =
   circle(9, 24, 6, INK) +
   circle(53, 18, 6, INK) +
@@ -105,7 +112,7 @@ export const diary = {
   skyStorm: item("cloud-with-lightning-and-rain", 74),
   skyGale: item("wind-face", 74),
   skySnow: item("cloud-with-snow", 74),
-  skyFog: item("fog", 74),
+  skyFog: drawing(fog, [74, 74]),
 
   packKeeper: drawing(packKeeper, [420, 284]),
   parcel: item("package", 176),

@@ -23,8 +23,9 @@ const isMeal = (row: ItemRow) => has(ItemTag.Food)(row) || has(ItemTag.Drink)(ro
 const most = (column: "Water" | "Food" | "Price") => (a: ItemRow, b: ItemRow) =>
   Number(b[column] >= 0) - Number(a[column] >= 0) || (a[column] >= 0 ? b[column] - a[column] : 0);
 
-/** Whatever has water quenches thirst: drinks first, then fruit. */
+/** Whatever has water quenches thirst: drinks first, then fruit. And a coconut is a meal, too. */
 const quenching = (row: ItemRow) => has(ItemTag.Drink)(row) || row.Water > 0;
+const filling = (row: ItemRow) => has(ItemTag.Food)(row) || row.Food > 0;
 const drinksFirst = (a: ItemRow, b: ItemRow) =>
   Number(b.Water >= 0) - Number(a.Water >= 0) ||
   Number(has(ItemTag.Drink)(b)) - Number(has(ItemTag.Drink)(a)) ||
@@ -37,7 +38,7 @@ const warmest = (a: ItemRow, b: ItemRow) =>
 /** Who has changed too much doesn't know what food is. */
 function eatable(event: EventRecord) {
   const isChanged = ManConditionHandler.Matching("", "isHenshin=1", event.target);
-  return isChanged ? not(isMeal) : has(ItemTag.Food);
+  return isChanged ? not(isMeal) : filling;
 }
 
 const isBurning = () => Number(theRun().value(RunKey.Fire)) > 0;
@@ -63,14 +64,14 @@ const offers: Partial<Record<string, Offer>> = {
 
 const stored = ({ main }: Run) => [...main.ware.items, ...main.safeBox].filter(({ state }) => state === 1);
 
-/** Somebody will find no drink tomorrow evening. What was gained today is put away in the morning. */
-export function isDrinkShort(run: Run) {
-  const gained = bagFor(run.main.newItem).GetItemIDList();
-  const drinks = [...stored(run).map(({ id }) => id), ...gained].filter((id) => {
-    const row = tables().item.GetByKey(id);
-    return row !== null && quenching(row);
-  });
-  return drinks.length < run.alive.length;
+/** What those who will be here tomorrow evening won't find: a drink for each, or anything to eat. */
+export function shortageOf(run: Run) {
+  // What had no room today is put away in the morning.
+  const ids = [...stored(run).map(({ id }) => id), ...bagFor(run.main.newItem).GetItemIDList()];
+  const rows = ids.flatMap((id) => tables().item.GetByKey(id) ?? []);
+  const guests = run.alive.filter(({ isOutside, OutsideDay }) => !isOutside || OutsideDay <= 1);
+  if (rows.filter(quenching).length < guests.length) return "Dry";
+  return guests.length > 0 && !rows.some(filling) ? "Hungry" : null;
 }
 
 export class ItemPick {

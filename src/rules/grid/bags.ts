@@ -44,24 +44,40 @@ export function bagFor(entries: readonly string[], minRows?: number) {
 }
 
 /**
- * Puts the things of a bag where there is room, into the first place that has some: drink first, then medicine and food, then
- * what nobody has yet. False when something is left.
+ * Puts the things of a bag where there is room, into the first place that has some: what there is least of to drink and to eat,
+ * some medicine, then what nobody has yet. False when something is left.
  */
 export function moveAll(bag: GridBag, places: readonly GridBag[]) {
-  const things = bag.GetAllItemIndexList().map((index) => ({ index, item: bag.GetItemInfo(index) }));
-  const known = new Set(places.flatMap((place) => place.GetItemIDList()));
-  const need = ({ item }: (typeof things)[number]) => needs(item?.id ?? "", known);
-  for (const { index, item } of things.sort((a, b) => need(a) - need(b))) {
-    if (!item) continue;
-    const { id, width, height, state, count } = item;
-    const isAway =
-      places.some((place) => place.AutoAddItem(id, width, height, state, count)) ||
-      places.some((place) => tidyIn(place, item));
-    if (isAway) bag.TakeItem(index);
+  const idsThere = () => places.flatMap((place) => place.GetItemIDList());
+  const known = new Set(idsThere());
+  const things = bag.GetAllItemIndexList().flatMap((index) => {
+    const item = bag.GetItemInfo(index);
+    return item ? [{ index, item }] : [];
+  });
+  while (things.length > 0) {
+    const stock = idsThere();
+    const ranks = new Map(things.map((thing) => [thing, needs(thing.item.id, known, stock)]));
+    const [next] = things.sort((a, b) => (ranks.get(a) ?? 0) - (ranks.get(b) ?? 0)).splice(0, 1);
+    if (places.some((place) => takeIn(place, next.item))) bag.TakeItem(next.index);
   }
   return bag.GetItemIDList().length === 0;
 }
-const urgent: string[] = [ItemTag.Drink, ItemTag.Medicine, ItemTag.Food];
+
+/** What keeps people going, and how long one of each lasts: who has three meals needs the first medicine, not the second. */
+const urgent: readonly (readonly [tag: string, days: number])[] = [
+  [ItemTag.Drink, 1],
+  [ItemTag.Medicine, 3],
+  [ItemTag.Food, 1],
+];
+const NEVER = 1000;
+/** The less, the sooner. */
+function needs(id: string, known: Set<string>, stock: readonly string[] = []) {
+  const tagsOf = (id: string) => tables().item.Get(id)?.Tags ?? [];
+  const place = urgent.findIndex(([tag]) => tagsOf(id).includes(tag));
+  if (place < 0) return NEVER + Number(known.has(id));
+  const [tag, days] = urgent[place];
+  return stock.filter((other) => tagsOf(other).includes(tag)).length * days + place / urgent.length;
+}
 /** What can be done without first; null for an empty grid. */
 export function leastNeeded(place: GridBag) {
   const things = place.items.filter((item) => item !== null);
@@ -70,14 +86,11 @@ export function leastNeeded(place: GridBag) {
     null,
   );
 }
-function needs(id: string, known: Set<string>) {
-  const tags = tables().item.Get(id)?.Tags ?? [];
-  const place = urgent.findIndex((tag) => tags.includes(tag));
-  return place < 0 ? urgent.length + Number(known.has(id)) : place;
-}
 
 /** There may be room for it, only not in one place: then everything there is put in order. */
-function tidyIn(place: GridBag, item: GridItemRecord) {
+function takeIn(place: GridBag, item: GridItemRecord) {
+  const { id, width, height, state, count } = item;
+  if (place.AutoAddItem(id, width, height, state, count)) return true;
   const tidy = tidied(place, item);
   if (tidy) place.LoadJson(tidy.ToJson());
   return tidy !== null;

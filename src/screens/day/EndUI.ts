@@ -23,8 +23,8 @@ import { readable } from "./readable";
 const [FIRST, NEXT, LAST] = [1.5, 0.75, 2.5];
 /** Seconds after which the first page comes. The rules have counted the last coins by then. */
 const BEGIN = 0.5;
-/** Letters that a line of the story holds. */
-const LINE = 19;
+/** Letters that a line of the story holds, and lines below the title. */
+const [LINE, LINES] = [19, 3];
 /** Their pictures are dark, and so is their paper. */
 const isSad = (ending: string) => ending.endsWith("_NoOneSurvived");
 
@@ -74,7 +74,7 @@ export class EndUI extends Screen<EndCom> {
     const { view } = this;
     const page = this.pageStrList[index];
     if (!view || page === undefined) return;
-    view.m_page.text = readable(page, LINE);
+    view.m_page.text = readable(page, LINE, LINES);
     this.showDots(view);
     view.m_ShowPage.play();
   }

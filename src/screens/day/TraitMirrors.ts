@@ -26,18 +26,6 @@ const figures: Partial<Record<string, [width: number, height: number]>> = {
 
 /** Lines that the paper has, and letters in each. */
 const [LINES, LETTERS] = [3, 22];
-/** Where there are too many lines, short ones share one. */
-function fitted(text: string) {
-  const lines = readable(text, LETTERS).split("\n");
-  if (lines.length <= LINES) return lines.join("\n");
-  const shared = [""];
-  for (const line of lines) {
-    const last = shared.length - 1;
-    if (shared[last].length + line.length <= LETTERS) shared[last] += line;
-    else shared.push(line);
-  }
-  return shared.join("\n");
-}
 
 interface Question {
   event: EventRecord;
@@ -76,7 +64,7 @@ export class TraitMirrors {
     const [first, second, video] = offers.choices;
     view.m_kind.page = offers.isGood ? "good" : "bad";
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
-    view.m_text.text = fitted(EventTextFormatter.GetEventStr(info, event, false));
+    view.m_text.text = readable(EventTextFormatter.GetEventStr(info, event, false), LETTERS, LINES);
     this.show(view.m_first, first, offers.isGood);
     this.show(view.m_second, second, offers.isGood);
     view.m_video.title = video.title;

@@ -20,13 +20,25 @@ function inTwo(sentence: string, most: number) {
   return best ? `${sentence.slice(0, best)}\n${sentence.slice(best)}` : sentence;
 }
 
-export function readable(text: string, most = LINE) {
+/** Where there is no room for so many lines, short ones share one. */
+function shared(lines: string[], most: number) {
+  const told = [""];
+  for (const line of lines) {
+    const last = told.length - 1;
+    if (told[last].length + line.length <= most) told[last] += line;
+    else told.push(line);
+  }
+  return told;
+}
+
+/** `most`: letters of a line; `room`: lines there. */
+export function readable(text: string, most = LINE, room = Number.POSITIVE_INFINITY) {
   const sentences = text.replaceAll("\\n", "\n").replace(end, "$1\n").split("\n");
+  const lines = sentences.flatMap((sentence) => inTwo(sentence, most).split("\n"));
   const names = tables()
     .hero.GetDatas()
     .map(({ Name }) => Name);
-  return sentences
-    .map((sentence) => inTwo(sentence, most))
+  return (lines.length > room ? shared(lines, most) : lines)
     .join("\n")
     .replace(new RegExp(names.join("|"), "g"), `[color=${NAME}]$&[/color]`);
 }

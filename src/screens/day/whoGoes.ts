@@ -1,7 +1,7 @@
 /** What tells one guest from another when somebody has to be sent out: how strong he is, and what troubles him, or would soon. */
 import { ManState } from "../../core/vocabulary/ManState";
 import type { ShownChoice } from "../../rules/choices/EventChoice";
-import { isDrinkShort } from "../../rules/choices/ItemPick";
+import { shortageOf } from "../../rules/choices/ItemPick";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { theRun } from "../../rules/run/now";
@@ -31,11 +31,11 @@ export function hintOf({ group, hint, isReady }: ShownChoice) {
   return `${strength}，${trouble ?? habitOf(unit) ?? ManState.Healthy}`;
 }
 
-/** Stands behind the question, as long as there is a day left to fetch water. */
-export const warningFor = (event: EventRecord) =>
-  event.id === EventId.Daily_GoOut && isDrinkShort(theRun())
-    ? `\n[color=#a33a22]${textOf("Ask_GoOut_Dry", event)}[/color]`
-    : "";
+/** Stands behind the question, as long as there is a day left to fetch something. */
+export function warningFor(event: EventRecord) {
+  const shortage = event.id === EventId.Daily_GoOut ? shortageOf(theRun()) : null;
+  return shortage ? `\n[color=#a33a22]${textOf(`Ask_GoOut_${shortage}`, event)}[/color]` : "";
+}
 
 function habitOf({ id }: UnitComponent) {
   const { FullLevelCost, WaterLevelCost } = tables().hero.Get(id) ?? {};

@@ -84,7 +84,7 @@ export const guides: readonly GuideRow[] = [
   },
   {
     guide: "KuoRong",
-    steps: [tap("HarvestAreaUI", (view) => view.m_TempAddWareSlotBtn, "加五格，这次免费。"), END],
+    steps: [tap("HarvestAreaUI", (view) => view.m_TempAddWareSlotBtn, "加五格，开到明早。"), END],
   },
   {
     guide: "TanXianSeafront",
@@ -112,7 +112,9 @@ export const guides: readonly GuideRow[] = [
     guide: "YiJianZhuangYiSpoils",
     steps: [
       tap("InGameSpoilsTransferUI", (view) => view.m_QuickTransferBtn, putAway),
-      tap("InGameSpoilsTransferUI", (view) => view.m_SaveBtn, "点带走，算作业。"),
+      tap("InGameSpoilsTransferUI", (view) => view.m_SaveBtn, "点带走，算作业。", {
+        about: () => partOf("InGameSpoilsTransferUI", (view) => view.m_told),
+      }),
       END,
     ],
   },
@@ -134,7 +136,9 @@ export const guides: readonly GuideRow[] = [
     runs: Guides.getIsUpgradeTalent,
     steps: [
       tap("CoverUI", (home) => home.m_btn_talent, "点开天赋，会发光。"),
-      tap("TalentUI", (view) => view.m_btn_unlock, "点亮，下次就有货。"),
+      tap("TalentUI", (view) => view.m_btn_unlock, "点亮，下次就有货。", {
+        about: () => partOf("TalentUI", (view) => view.m_text),
+      }),
       END,
     ],
   },

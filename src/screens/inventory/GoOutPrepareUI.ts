@@ -12,6 +12,7 @@ import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
 import { showAir } from "../../ui/common/shore";
 import { lookNow, placeOf } from "../../world/scenes/hours";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
+import { readable } from "../day/readable";
 import { hand } from "./hand";
 import { Pocket } from "./Pocket";
 import { PocketScreen } from "./PocketScreen";
@@ -46,8 +47,7 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const event = RunHelper.GetNowEvent();
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
     const told = event && EventTextFormatter.GetEventStr(info, { ...event, target: main.goOutMan }, false);
-    // The question has a line of its own.
-    view.m_EventText.text = told?.replaceAll("\\n", "\n").replace(/。(?=[^。]*？$)/, "。\n") ?? "";
+    view.m_EventText.text = readable(told ?? "");
     view.m_traveller.url = RunHelper.GetNowIsSpaceMode()
       ? `CDN/Space/GoesOut_${main.goOutMan}.png`
       : RoleSkinHelper.GetPicture("Pack", main.goOutMan);

@@ -15,6 +15,9 @@ import { GridBagPanel } from "./GridBagPanel";
 const SIZE = [4, 3];
 const IN_A_ROW = 4;
 
+/** Of what is said of the hungry: letters in a line, and lines above the faces. */
+const [LETTERS, LINES] = [22, 2];
+
 export class MealUI extends Screen<MealCom> {
   static override UIName = "MealUI";
   override canBeTop = false;
@@ -73,7 +76,7 @@ export class MealUI extends Screen<MealCom> {
     this.chosen = portion;
     const { event } = portion;
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
-    view.m_EventText.text = readable(EventTextFormatter.GetEventStr(info, event, false));
+    view.m_EventText.text = readable(EventTextFormatter.GetEventStr(info, event, false), LETTERS, LINES);
     if (view.visible) ShowOneHighlighter.ShowOne(event.target);
     this.refresh();
   }

@@ -9,9 +9,11 @@ import { RoleSkinHelper } from "../skins/RoleSkinHelper";
 import { islandNow, lookNow, placeOf } from "./hours";
 import { OutingStage, type Traveller } from "./OutingStage";
 import { storyNow } from "./story";
+import { airNow } from "./Weather";
 
 /** ms in which it comes and goes, and in which it has followed the paper two thirds of the way. */
 const [FADING, PACE] = [300, 110];
+const NIGHT = 0x5a66c4;
 /** Over all that belongs to the camp. */
 const OVER = 1;
 
@@ -51,8 +53,14 @@ export class Outing {
   }
 
   private go(who: UnitComponent, { subject, isDark }: { subject: string; isDark: boolean }) {
-    this.stage = new OutingStage(lookOf(who), subject, placeOf(who.OutsideDest), lookNow().backdrop);
-    if (isDark) this.stage.darken();
+    this.stage = new OutingStage(
+      lookOf(who),
+      subject,
+      placeOf(who.OutsideDest),
+      lookNow().backdrop,
+      airNow(),
+    );
+    this.stage.lightUp(isDark ? NIGHT : lookNow().light);
     this.stage.depth = OVER;
     this.game.gameRoot.addChild(this.stage);
     this.ground = 0;

@@ -10,7 +10,11 @@ import { Node } from "../../engine/node/Node";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
 import { putOn } from "../skins/hats";
 import { skeletonFile } from "../systems/RenderSpine2DSystem";
+import { onStage } from "./Layer";
 import { tellSigns } from "./Signs";
+import type { airNow } from "./Weather";
+
+type Air = ReturnType<typeof airNow>;
 
 export interface Traveller {
   /** Of his skeleton. */
@@ -22,7 +26,7 @@ export interface Traveller {
 
 /** A place as it is painted, px of the design: whoever is there has his feet on that line. */
 const PLACE = { left: -20, top: -200, width: 760, height: 1680, feet: 812 };
-const MIDDLE = 360;
+const [MIDDLE, CENTRE] = [360, 640];
 /** Both are drawn for people whose feet stand there on the stage. On lower screens they are smaller. */
 const GROUND = 800;
 const person = { x: 142, size: 1.8 };
@@ -31,7 +35,6 @@ const thing = { x: 478, size: 1.5 };
 const FIRST = 0.85;
 /** px by which he looks at it. */
 const GAZE = [6, 2];
-const NIGHT = 0x5a66c4;
 const PACK = "Backpack";
 const SHADOW = "CDN/Common/Shadow.png";
 
@@ -51,9 +54,10 @@ export class OutingStage extends Node {
   isReady = false;
 
   /** Where the picture of the place is missing, the story is told before the other one, which is there. */
-  constructor(traveller: Traveller, subject: string, picture: string, instead: string) {
+  constructor(traveller: Traveller, subject: string, picture: string, instead: string, air: Air) {
     super("Outing");
-    const skeletons = [traveller.name, PACK, ...(subject ? [`Subject_${subject}`] : [])];
+    const weather = air.kinds.map(({ name }) => name);
+    const skeletons = [traveller.name, PACK, ...(subject ? [`Subject_${subject}`] : []), ...weather];
     const list = new ResLoadList();
     list.AddTEXTURE2D(picture);
     for (const name of skeletons) list.AddSpine(name, skeletonFile(name));
@@ -66,18 +70,28 @@ export class OutingStage extends Node {
         return;
       }
       this.place.texture = ResModule.GetTex2d(picture) ?? ResModule.GetTex2d(instead) ?? Texture.EMPTY;
-      const [body, pack, about] = skeletons.map(born);
+      const [body, pack, ...others] = skeletons.map(born);
+      const about = subject ? others.shift() : null;
       if (body) this.dress(body, pack, traveller);
       if (about) tellSigns(this.things.addChild(about));
-      this.light.visible = about !== null;
+      this.light.visible = Boolean(about);
+      for (const [i, one] of others.entries()) if (one) this.fall(one, air.kinds[i].depth, air.light);
       this.isReady = true;
     };
     ResModule.StartLoad(list, this, look, null, null, SCENE_FILES);
   }
 
   /** Only the place: people, and what is before them, stand in their own light. */
-  darken() {
-    this.place.tint = NIGHT;
+  lightUp(colour: number) {
+    this.place.tint = colour;
+  }
+
+  /** Rain and snow in front of all, and some fog behind. */
+  private fall(weather: Skeleton, depth: number, light: number) {
+    weather.play(0);
+    weather.tint = light;
+    weather.position.set(MIDDLE, onStage(CENTRE));
+    this.addChildAt(weather, depth < 0 ? 1 : this.children.length);
   }
 
   private dress(body: Skeleton, pack: Skeleton | null, { clip, skin, hat }: Traveller) {

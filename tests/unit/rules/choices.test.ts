@@ -3,7 +3,7 @@ import type { MapRow } from "../../../src/data/tables/rows";
 import { BuffOffers } from "../../../src/rules/choices/BuffOffers";
 import { EventChoice } from "../../../src/rules/choices/EventChoice";
 import { Harvest } from "../../../src/rules/choices/Harvest";
-import { ItemPick, isDrinkShort } from "../../../src/rules/choices/ItemPick";
+import { ItemPick } from "../../../src/rules/choices/ItemPick";
 import { MapChoice } from "../../../src/rules/choices/MapChoice";
 import { Packing } from "../../../src/rules/choices/Packing";
 import { tables } from "../../../src/rules/data";
@@ -156,12 +156,6 @@ test("places open one after another, each with a lock that falls once", () => {
   expect(look(atHome)).toEqual([false, false, false]);
   run.user.GetData().globalStat = { GoOut_Map1: 1 };
   expect(look(atHome)).toEqual([true, false, false]);
-});
-
-test("there is enough to drink when some was gained today", () => {
-  Object.assign(run.main, { ware: { ...run.main.ware, items: [] }, safeBox: [], newItem: [] });
-  const isShort = () => isDrinkShort(run.run);
-  expect([isShort(), run.main.newItem.push("Juice*9"), isShort()]).toEqual([true, 1, false]);
 });
 
 test("what was gained is put away; what has no room stays in the bag", () => {

@@ -101,6 +101,9 @@ test("drink is put away first, then food; and a store is put in order before any
     ["Water", "Can"],
     ["A"],
   ]);
+  const thirst = grid([2, 1], 2, [thing("Water")]);
+  moveAll(grid([2, 1], 2, [thing("Water"), { ...thing("Can"), posX: 1 }]), [thirst]);
+  expect(thirst.GetItemIDList(), "the only can before the next bottle").toEqual(["Water", "Can"]);
   const scattered = () => grid([2, 3], 6, [thing("B"), { ...thing("C"), posX: 1, posY: 2 }]);
   const store = scattered();
   expect([moveAll(bag(), [store]), store.GetFreeCellCount()]).toEqual([true, 0]);

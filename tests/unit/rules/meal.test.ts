@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { shortageOf } from "../../../src/rules/choices/ItemPick";
 import { Meal } from "../../../src/rules/choices/Meal";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { theRun } from "../../../src/rules/run/now";
@@ -64,4 +65,24 @@ test("who is to get nothing isn't asked again; without a drink the first questio
 
   const dry = evening("Can").meal;
   expect([dry.isReady, laid(dry)]).toEqual([false, ["Limei Can", "Bobo "]]);
+});
+
+test("who may go out is warned of what those who are here tomorrow evening won't find", () => {
+  const { run, store, bobo } = camp({
+    tables: {
+      ItemData: [
+        ware("Water", "Drink", { Water: 6 }),
+        ware("Coconut", "Drink/Fruits", { Water: 6, Food: 3 }),
+      ],
+    },
+  });
+  store("Water");
+  expect(shortageOf(run)).toBe("Dry");
+  bobo.isOutside = 1;
+  bobo.OutsideDay = 2;
+  expect(shortageOf(run)).toBe("Hungry");
+  bobo.OutsideDay = 1; // he is back by then
+  expect(shortageOf(run)).toBe("Dry");
+  run.main.newItem = ["Coconut"]; // there was no room for it today
+  expect(shortageOf(run)).toBe(null);
 });

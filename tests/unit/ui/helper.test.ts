@@ -52,10 +52,12 @@ test("the store's dots follow what lies in it", async () => {
 
 test("news is told until it was read", async () => {
   const { ui } = await openHome();
+  const key = `${NOTICE_READ}Version_${MyGameConfig.v}`;
+  RunHelper.StatGlobal(`${key}=0`); // the game is newer than he is
   GameHelper.OpenVersionNotice();
   expect(ui.GetUI("NoticeUI").isShown).toBe(true);
   ui.HideUI("NoticeUI");
-  RunHelper.StatGlobal(`${NOTICE_READ}Version_${MyGameConfig.v}=1`);
+  RunHelper.StatGlobal(`${key}=1`);
   GameHelper.OpenVersionNotice();
   expect(ui.GetUI("NoticeUI").isShown).toBe(false);
 });

@@ -5,11 +5,12 @@ import { theRun } from "../../run/now";
 import { CustomEvent } from "../../words";
 import type { Action } from "./action";
 
-/** Nobody opens a bag for so many things: if they have room in the store, they lie there already. */
+/** Nobody opens a bag for so many things. */
 const FEW = 3;
-const storeFew: Action = () => {
+/** If all of them have room in the store, they lie there already. */
+const store = (most: number) => (): void => {
   const { main, watcher } = theRun();
-  if (bagFor(main.newItem).GetItemIDList().length > FEW) return;
+  if (bagFor(main.newItem).GetItemIDList().length > most) return;
   const harvest = new Transfer(main.ware, main.newItem, STORE_PAGE);
   if (!harvest.transferAll()) return;
   main.ware = harvest.store.ToJson();
@@ -17,4 +18,7 @@ const storeFew: Action = () => {
   watcher.changes();
 };
 
-export const harvest = { [CustomEvent.StoreFew]: storeFew };
+export const harvest = {
+  [CustomEvent.StoreFew]: store(FEW),
+  [CustomEvent.StoreToday]: store(Number.POSITIVE_INFINITY),
+} satisfies Record<string, Action>;

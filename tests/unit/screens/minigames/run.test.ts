@@ -184,7 +184,7 @@ test("a new player is shown when to jump, runs to the door, and carries home wha
   expect(found).toBeGreaterThan(0);
   tap(game().view?.m_btn_close);
   await until("the story ends well", () => told("Reward") === true);
-  expect([runner().bag.length - before, game().isShown]).toEqual([found, false]);
+  expect([runner().bag.length - before, game().isShown]).toEqual([found + 1, false]); // and the egg that he ran off with
 });
 
 test("who never jumps is caught, and goes home without anything", async () => {

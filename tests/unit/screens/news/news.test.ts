@@ -47,7 +47,7 @@ async function greetings() {
 test("each greets once, waits for the one before it, and two at most come at a time", async () => {
   for (const guide of ["UnlockGlobalBuff", "EnterBlackMarke"] as const) home.user.AddSaveKey(guide, "true");
   comeHome();
-  const all = ["HuoYueUI", "NoticeUI", "NoticeUI", "SceneNewUI", "SignInUI", "VideoGiftUI", "VideoGiftUI"];
+  const all = ["HuoYueUI", "NoticeUI", "SceneNewUI", "SignInUI", "VideoGiftUI", "VideoGiftUI"];
   const came: string[] = [];
   for (let now = await greetings(); now.length > 0; now = await greetings()) {
     expect(now.length).toBeLessThanOrEqual(2);
