@@ -161,7 +161,7 @@ const things = [
 
   digger("Space_Auger", "太空钻机", "2x3", 4, { Dmg: 3 }, ["space"], "隔壁星球也听得见。", { ...inSpace, ...made(1200, 3, "Equipment") }),
   digger("Space_Shovel", "太空铲", "1x3", 2, { Dmg: 2 }, ["space"], "就是铲子，贵在路费。", { ...inSpace, ...made(600, 2, "Equipment") }),
-  armour("Dinosaur", "充气恐龙", "2x3", 4, { Dmg: 2 }, ["talent", "gift"], "活过六千万年，怕一根针。带着它，外面让三分。"),
+  armour("Dinosaur", "充气恐龙", "2x3", 4, { Dmg: 2 }, ["talent", "gift"], "怕一根针。带着它，外面让三分。"),
   armour("Space_Mecha", "搬运外骨骼", "2x3", 5, { Dmg: 4 }, ["space"], "请弯腿，不要弯腰。", { ...inSpace, ...made(1800, 4, "Equipment") }),
   digger("Shovel", "沙滩铲", "1x2", 1, { Dmg: 1 }, ["talent", "sea"], "配套的城堡已售罄。"),
   armour("LifeVest", "救生衣", "2x2", 2, { Dmg: 1 }, ["talent", "sea"], "均码，没说跟谁均。隔天捞半瓶水。", { Price: 450 }),

@@ -17,7 +17,7 @@ export type DiaryBookType = "Task" | "Diary";
 /** A page as it is counted; on the screen it is larger, and so are its letters. */
 const [WIDTH, HEIGHT, SHOWN] = [516, 697, 1.12];
 /** From the middle of a row to that of the next, by the height of letters. */
-const [LEADING, CLOSE] = [1.5, 1.36];
+const [LEADING, CLOSE, CLOSEST] = [1.5, 1.36, 1.28];
 /** px from the top of a page down to the end of few words. */
 const FEW = 320;
 /** px of a page where nothing is written: above, and beside the corner that curls up. */
@@ -132,8 +132,9 @@ export class DiaryBook {
     sheet.m_Sky.page = isToday ? skyNow() : "none";
     sheet.m_Text.wear({ text, leading: LEADING });
     const end = isFoot ? sheet.m_SupplyPackPanel.y + sheet.m_SupplyPackPanel.m_NowScore.y : sheet.m_PageTip.y;
-    // Fonts have their own rules for the ends of rows.
-    if (sheet.m_Text.textHeight > end - sheet.m_Text.y) sheet.m_Text.wear({ leading: CLOSE });
+    // Fonts have their own rules for the ends of rows, so there may be more than were counted.
+    for (const leading of [CLOSE, CLOSEST])
+      if (sheet.m_Text.textHeight > end - sheet.m_Text.y) sheet.m_Text.wear({ leading });
     const below = sheet.m_Text.y + sheet.m_Text.textHeight;
     const drawing = isElsewhere ? sheet.m_postcard : sheet.m_shore;
     sheet.m_Room.page = below < FEW ? "much" : below < drawing.y ? "little" : "none";
