@@ -1,9 +1,14 @@
 /** What happens to somebody who lives alone. */
-import { answer, story } from "../author";
+import { answer, inCamp, kind } from "../author";
 
-const oneNote = story(
+const byOneself = kind("SpEventData", { ...inCamp, EventWeight: 80 }, 50, {
+  if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)&&CD(M6_Late=0)",
+  also: "CD(M6_Late=3)",
+});
+
+const oneNote = byOneself(
   "Daily_M6_OneNote",
-  { if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)&&CD(M6_Late=0)", also: "CD(M6_Late=3)", again: 50, weight: 80 },
+  {},
   "锅盖上压着一张条：饭在锅里，趁热。[RandomIndoorChar1]看了两遍，才想起来，是自己早上写的。",
   answer(
     "趁热吃",
@@ -19,9 +24,9 @@ const oneNote = story(
   ),
 );
 
-const oneWanted = story(
+const oneWanted = byOneself(
   "Daily_M6_OneWanted",
-  { if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)&&CD(M6_Late=0)", also: "CD(M6_Late=3)", again: 50, weight: 80 },
+  {},
   "周到广播寻人：一位住户，中午以后没有说过话，特征是坐在火边。[RandomIndoorChar1]看了看火边，只有自己。",
   answer(
     "去认领自己",
@@ -37,14 +42,9 @@ const oneWanted = story(
   ),
 );
 
-const oneHats = story(
+const oneHats = byOneself(
   "Daily_M6_OneHats",
-  {
-    if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)&&Sp(M6_Door>0)&&CD(M6_Late=0)",
-    also: "CD(M6_Late=3)",
-    again: 90,
-    weight: 80,
-  },
+  { if: "Sp(M6_Door>0)", again: 90 },
   "玄关挂着四顶帽子。[RandomIndoorChar1]出门只戴一顶，回来挂好。今天一看，四顶晒成了同一个颜色。",
   answer(
     "四顶都戴上",
@@ -60,9 +60,9 @@ const oneHats = story(
   ),
 );
 
-const oneChess = story(
+const oneChess = byOneself(
   "Daily_M6_OneChess",
-  { if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)&&CD(M6_Late=0)", also: "CD(M6_Late=3)", again: 50, weight: 80 },
+  {},
   "[RandomIndoorChar1]跟羊主管下棋，棋盘画在纸上，棋子也是纸剪的。昨天它走了一步，今天它站在旁边，没有催。",
   answer(
     "认真想一天",
@@ -78,9 +78,9 @@ const oneChess = story(
   ),
 );
 
-const oneSalt = story(
+const oneSalt = byOneself(
   "Daily_M6_OneSalt",
-  { if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)&&CD(M6_Late=0)", also: "CD(M6_Late=3)", again: 50, weight: 80 },
+  {},
   "邻居今天来借盐，昨天来借火，前天来借盐罐。他们家里都有。[RandomIndoorChar1]把空着的椅子擦了擦。",
   answer("借，请坐", "邻居借了盐，坐到天黑，走的时候忘了拿。第二天，又来借。", "Man(InDoor_All,Mood+2)", {
     icon: "Heart",
@@ -95,9 +95,9 @@ const oneSalt = story(
   ),
 );
 
-const oneDiary = story(
+const oneDiary = byOneself(
   "Daily_M6_OneDiary",
-  { if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)&&CD(M6_Late=0)", also: "CD(M6_Late=3)", again: 90, weight: 80 },
+  { again: 90 },
   "[RandomIndoorChar1]写日记，写了一个“晴”，想了想，又写：汤咸了一点。翻回去看，昨天也是这两句。",
   answer("就写这两句", "日记又写了那两句。一页一页连着读，像有人一直在家。", "Man(InDoor_All,Energy+2)", {
     icon: "Write",
@@ -112,9 +112,9 @@ const oneDiary = story(
   ),
 );
 
-const oneSong = story(
+const oneSong = byOneself(
   "Daily_M6_OneSong",
-  { if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)&&CD(M6_Late=0)", also: "CD(M6_Late=3)", again: 90, weight: 80 },
+  { again: 90 },
   "周到说，登记表上，今天是[RandomIndoorChar1]的生日。它没有蛋糕，有一首歌，存了十一年，一直没有舍得放。",
   answer(
     "放吧",
