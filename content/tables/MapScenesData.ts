@@ -47,7 +47,7 @@ const harder = (HungerRatio: number, ThirstyRatio: number, DepressedRatio: numbe
 export const MapScenesData = table<MapScenesRow>(usual, [
   island(0, "下周岛", "免费住三天，船票单程。横幅挂了十一年，字还很新。", pays(1, 1000)),
   island(1, "淡季岛", "淡季客人少，晚上冷。菜单上只有明天的菜。", {
-    ...harder(1.18, 1.21, 1.1),
+    ...harder(1.26, 1.3, 1.1),
     ...pays(1.3, 1250),
   }),
   island(2, "改期岛", "您的行程已改期。太阳照常升起，水不照常来。", {
@@ -55,7 +55,7 @@ export const MapScenesData = table<MapScenesRow>(usual, [
     ...pays(1.5, 1500),
   }),
   island(3, "满房岛", "满房，一个人也没有。每间房都有人刚刚离开。", {
-    ...harder(1.55, 1.5, 1.2),
+    ...harder(1.58, 1.53, 1.2),
     ...pays(1.6, 1750),
   }),
   island(4, "退订岛", "退订需要七个工作日。岛上没有工作日。", {
