@@ -132,7 +132,7 @@ export const endingTexts = {
   End_Drift: ["海流是个圆。先画瓶子的路线，再下水。"],
   End_RightCode: ["退房成功。押金，留给羊主管。"],
   End_WrongCode: ["差一位，十一年。四位认全了，再按。"],
-  End_Staff: ["动了三次筷子，就转正了。下次用手吃。"],
+  End_Staff: ["点了三次头，就转正了。下次用手吃。"],
   End_PirateShow: ["四点整谢幕，后面的，现编。"],
   End_StillHere: ["押金没退，人先退了。"],
   End_OnTheMap: ["岛上了地图，人下了岛。"],

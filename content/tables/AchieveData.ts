@@ -93,7 +93,7 @@ export const AchieveData = table<AchieveRow>(usual, [
   },
 
   // ---------- and back onto it ----------
-  ended("End_Staff", 100, ["Employed", "Costume", "转正", "签了三顿员工餐"], surprise),
+  ended("End_Staff", 100, ["Employed", "Costume", "转正", "签满三次字"], surprise),
   ended("End_Drift", 100, ["SameBeach", "Rope", "故地重游", "漂了一圈，回到下周岛"], surprise),
   ended("End_WrongCode", 100, ["ElevenYears", "Wait", "欢迎续住", "退房码差了一位"], surprise),
   ended("End_GrandOpening", 100, ["GrandOpening", "Banner", "盛大开业", "下周提前到了"], surprise),

@@ -69,7 +69,7 @@ export const MapScenesData = table<MapScenesRow>(usual, [
     CoverShow: 0,
   }),
   island(100, "下周岛东岸", "开业之前，先量一量。", { CoverShow: 0, Type: "Challenge" }),
-  island(101, "下周岛西岸", "名单上少了一位，早饭也少了一份。", { CoverShow: 0, Type: "Challenge" }),
+  island(101, "下周岛西岸", "名单上少了一位，早饭没有少。", { CoverShow: 0, Type: "Challenge" }),
   island(102, "下周岛背面", "导览图的背面，就是这里。", {
     ...harder(1.15, 1.15, 1.15),
     CoverShow: 0,

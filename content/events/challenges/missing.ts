@@ -156,7 +156,7 @@ const ant = outing(
 const fourPlates = story(
   "Daily_C2_FourPlates",
   {
-    if: "Sp(DailyChallengeType=SearchRescue)&&Sp(SearchRescue_Finish1=0)&&Sp(Day>=3)&&Sp(InDoorCount>0)",
+    if: "Sp(DailyChallengeType=SearchRescue)&&Sp(SearchRescue_Finish1=0)&&Sp(Day>=3)&&Sp(InDoorCount>1)",
     weight: 40,
   },
   "盛饭的时候又盛了四碗。大家看着第四碗，都说不是自己盛的。[${Sp(SearchRescue_Man)}]的椅子往前挪了一点。",

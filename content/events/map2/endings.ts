@@ -50,7 +50,7 @@ const summer = ending(
   "End_Summer",
   { if: "Sp(ChapterID=Map2)&&Sp(Mad>0)&&Sp(Mad>=${Sp(AliveCount)})", is: "bad" },
   outcome(
-    "早上七点，大家把全岛的伞都撑开了，六十把。雪落在伞上，一把也没有漏。\\p[RandomIndoorChar1]端着托盘，挨个问雪人要不要加冰。雪人都说够了。\\p淡季结束了，是他们宣布的。春天还没有接到通知。",
+    "早上七点，大家把全岛的伞都撑开了，六十把。雪落在伞上，一把也没有漏。\\p[RandomIndoorChar1]端着托盘，挨个问雪人要不要加冰。雪人都说够了。\\p淡季结束了，是当场宣布的。春天还没有接到通知。",
     "",
   ),
 );

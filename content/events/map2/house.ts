@@ -73,7 +73,7 @@ const tub = story(
   ),
   answer(
     "先洗脸",
-    "大家轮流洗了脸。洗完互相看了看，重新介绍了一遍。",
+    "大家都洗了脸。洗完互相看了看，重新介绍了一遍。",
     "Man(InDoor_All,Mood+2);Man(InDoor_All,isSick-1)",
     { hint: "清爽，笑出了声", tone: "good" },
   ),

@@ -117,7 +117,10 @@ const finds = [
     "OutSide_M4_LiftGone",
     here,
     "[Char1]等电梯下楼，电梯说刚刚走",
-    outcome("来了六趟，趟趟刚刚走。[He]走了四十层，在三楼遇见了它，它也在喘。", "Man(Energy-2);Man(Mood+1)"),
+    outcome(
+      "来了六趟，趟趟刚刚走。[He]走了三十七层，在三楼遇见了它，它也在喘。",
+      "Man(Energy-2);Man(Mood+1)",
+    ),
   ),
   find(
     "OutSide_M4_Ashley",

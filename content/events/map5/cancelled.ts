@@ -47,7 +47,7 @@ const mosquito = [
     ),
     answer(
       "说实话",
-      "我们说蚊子退掉了。青蛙点点头，留下半个水坑，说原来那家也是这样。",
+      "我们说蚊子退掉了。青蛙留下半个水坑，说原来那家也是这样。",
       "Bag(Water+1);Bag(Water2+1)",
       { icon: "Talk", hint: "也许有水", tone: "good" },
     ),

@@ -70,7 +70,7 @@ const nextPlease = ending(
   "End_NextPlease",
   { if: "Sp(ChapterID=Map5)&&Sp(Mad>0)&&Sp(Mad>=${Sp(AliveCount)})", is: "bad" },
   outcome(
-    "早上七点，大家都坐进了三号窗口，系着领带，一人一个章。\\p[RandomIndoorChar1]请海取号。海走过来，又退回去，说材料忘了带。\\p鹅科员排在最后一个。轮到它的时候，天黑了，他们还开着窗，灯也留着。",
+    "早上七点，大家都坐进了三号窗口，系着领带，一人一个章。\\p[RandomIndoorChar1]请海取号。海走过来，又退回去，说材料忘了带。\\p鹅科员排在最后一个。轮到它的时候，天黑了，窗还开着，灯也留着。",
     "",
   ),
 );

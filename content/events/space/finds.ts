@@ -383,7 +383,7 @@ export const finds = [
     {},
     "[Char1]踩进没干的水泥",
     outcome(
-      "站成了一座像，工人给[He]揭了幕，鼓了掌，才放[He]走。奠基的蛋糕分了[He]两块。",
+      "站成了一座像，工人给[He]揭了幕，才放[He]走。奠基的蛋糕分了[He]两块。",
       "Man(Energy-1);Man(FullLevel+5);Man(Mood+1)",
     ),
   ),

@@ -13,7 +13,7 @@ const crab = [
       "Bag(Shell+1);DelayEvent(Daily_CrabCheckOut,3)",
       { hint: "收一个贝壳，过几天退房" },
     ),
-    answer("请派哥核对", "[Jizai]请螃蟹签收了一箱汽水。它看了看气泡，退了货，退给我们。", "Bag(Soda+2)", {
+    answer("请派哥核对", "[Jizai]请螃蟹签收了两瓶汽水。它看了看气泡，退了货，退给我们。", "Bag(Soda+2)", {
       if: "Man(Jizai,isDead=0,isOutside=0)",
       hint: "本人签收",
       tone: "good",
@@ -46,7 +46,7 @@ const crab = [
     "Daily_CrabHotel",
     { row: { ...called, DiaryLevel: 3 } },
     outcome(
-      "没住进来的那只螃蟹，在隔壁开了一家沙子的，七间，全满。它送来两个贝壳，附言：同行。",
+      "没住进来的那只螃蟹，在隔壁开了一家沙子旅馆，七间，全满。它送来两个贝壳，附言：同行。",
       "Bag(Shell+2)",
       {
         tone: "good",

@@ -22,8 +22,8 @@ const brochure = story(
     { icon: "Write", hint: "有茶，算好评" },
   ),
   answer(
-    "拿图糊窗户",
-    "宣传图糊了窗户，从里面看，海景很好。实拍图垫了桌脚。",
+    "拿图挡风",
+    "宣传图挂起来挡风，从里面看，海景很好。实拍图垫了桌脚。",
     "Man(InDoor_All,coldLevel-2)",
     { icon: "Work", hint: "夜里暖一些" },
   ),

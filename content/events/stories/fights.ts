@@ -80,7 +80,7 @@ const monkey = [
     }),
     answer(
       "等它下班",
-      "[Char1]在树下等到天黑。猴子准时下班，给排队的人留了一根青香蕉。",
+      "[Char1]在树下等到天黑。猴子准时下班，给排队的人留了两根青香蕉。",
       "Man(WaterLevel-1);ManBag(Banana1+2)",
       {
         icon: "Wait",
@@ -94,7 +94,7 @@ const monkey = [
   ),
   fight(
     "OutSide_PVE_Monkey",
-    won("[Char1]比猴子快了一回。它鼓了掌，把果树交接了一个下午。", "ManBag(Apple+2);ManBag(Banana2+1)"),
+    won("[Char1]比猴子快了一回。它很服气，把果树交接了一个下午。", "ManBag(Apple+2);ManBag(Banana2+1)"),
     lost("每一个果子都是猴子先到。[Char1]坐下来，它分给[He]半个，核那半个。", "Man(FullLevel+1)"),
     fled("[Char1]说还有别的树要看，先走了。猴子在“临时”后面加了一天。", "Man(Energy-1)"),
   ),
@@ -233,15 +233,10 @@ const boar = [
     { if: "Man(OutsideDest=Forest)" },
     "三号木屋开着门，水还在放，柜子上有个急救箱。[Char1]刚进去，身后滴了一声：住户回来了，戴着浴帽。",
     answer("把门顶住", "", "Man(Energy-1);PriorAddEvent(OutSide_PVE_Boar)", { icon: "EMK", hint: prize }),
-    answer(
-      "替它关好水",
-      "[Char1]替野猪关了水，递上肥皂。它点点头，请[He]用了另一个水龙头。",
-      "Man(WaterLevel+4)",
-      {
-        icon: "Rain",
-        hint: "喝个饱",
-      },
-    ),
+    answer("替它关好水", "[Char1]替野猪关了水，递上肥皂。它请[He]用了另一个水龙头。", "Man(WaterLevel+4)", {
+      icon: "Rain",
+      hint: "喝个饱",
+    }),
     answer(
       "从窗户出去",
       "[Char1]从三号木屋的窗户出去。窗户是画的，墙倒了，后面就是树林。",

@@ -27,7 +27,7 @@ const headCount = opening(
     "当它数错了",
     "我们认定周到数错了，都睡得很好。早上衣服全叠好了，少了一双袜子。",
     "Man(InDoor_All,Mood+1)",
-    { icon: "Sleep", hint: "今晚睡个好觉", tone: "good" },
+    { icon: "Sleep", hint: "心里踏实", tone: "good" },
   ),
 );
 

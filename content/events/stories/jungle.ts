@@ -66,12 +66,7 @@ const bridge = outing(
   answer(
     "跨过去",
     [
-      odds(
-        70,
-        "[Char1]跨过吊桥，摘了一兜果子，又跨了回来。桥晃了晃，算打过招呼。",
-        "ManBag(Tag_Fruits+3)",
-        "good",
-      ),
+      odds(70, "[Char1]跨过吊桥，摘了一兜果子，又跨了回来。木板没有领。", "ManBag(Tag_Fruits+3)", "good"),
       odds(30, "[Char1]数着板子跨吊桥，跨到一半发现，缺的是六块。", "Man(isSick+2)", "bad"),
     ],
     undefined,

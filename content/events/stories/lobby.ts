@@ -28,7 +28,7 @@ const lift = story(
 const piano = story(
   "Daily_Piano",
   { if: "Sp(Piano=0)&&Bag(Wood<3)" },
-  "大堂的钢琴今天送到，十一年前订的。白键能响，黑键是画上去的。柴火堆快见底了。",
+  "大堂的钢琴今天送到，十一年前订的。白键能响，黑键是画上去的。柴火堆快见底了。[again]钢琴还在大堂，黑键褪了一点，白键还记得歌。柴火堆又快见底了。",
   answer(
     "弹一晚上",
     "[RandomIndoorChar1]用白键弹了一晚上钢琴，遇到黑键就咳嗽一声。",

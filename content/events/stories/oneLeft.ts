@@ -54,7 +54,7 @@ const table = story(
 const chairs = story(
   "Daily_FourChairs",
   { if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)&&Sp(Day>10)", weight: 60 },
-  "火边有四把椅子，柴火只剩一根。椅子是木头的，坐垫还有一点暖。",
+  "火边有四把椅子，火只剩一小团。椅子是木头的，坐垫还有一点暖。",
   answer(
     "烧一把",
     "[RandomIndoorChar1]挑了自己的那把烧，坐到了旁边的椅子上。火很旺。",

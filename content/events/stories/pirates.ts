@@ -81,8 +81,8 @@ const sail = step(
     },
   ),
   answer(
-    "拆大堂的窗帘",
-    "大堂的窗帘当了帆，花边朝外。海盗很满意，说这样比较像陌生人。",
+    "拆大堂的帘子",
+    "大堂的帘子当了帆，花边朝外。海盗很满意，说这样比较像陌生人。",
     "Man(InDoor_All,coldLevel+2);Sp(Pirate+1);Sp(Pirate_Act=3);Sp(PirateDay=Random(20,42));Memo(Pirate=TP_Pirate_3)",
     { icon: "Work", hint: "船能走了，往后夜里冷" },
   ),

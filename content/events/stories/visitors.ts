@@ -55,7 +55,7 @@ const bottle = story(
   ),
   answer("留下瓶子装水", "上一批的求救信，纸引了火，瓶子装了水，总算救了急。", "Bag(Water2+1)", {
     icon: "Bottle",
-    hint: "多半瓶水",
+    hint: "有半瓶水",
   }),
   answer(
     "请派哥重新派送",
