@@ -9,7 +9,6 @@ const miniGame: MiniGameHost = {
   ...services,
   getStorageSync: (key) => localStorage.getItem(key) ?? "",
   setStorageSync: (key, value) => localStorage.setItem(key, value),
-  removeStorageSync: (key) => localStorage.removeItem(key),
   clearStorageSync: () => localStorage.clear(),
   loadSubpackage: ({ success, ...wanted }) =>
     download({

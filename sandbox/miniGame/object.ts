@@ -112,7 +112,6 @@ export function hostObject(runPart: (folder: string) => Promise<void>) {
     },
     getStorageSync: (key) => localStorage.getItem(key) ?? "",
     setStorageSync: (key, value) => localStorage.setItem(key, value),
-    removeStorageSync: (key) => localStorage.removeItem(key),
     clearStorageSync: () => localStorage.clear(),
   };
   const loadSubpackage: Offered["loadSubpackage"] = ({ name, success, fail }) =>

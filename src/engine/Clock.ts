@@ -33,7 +33,7 @@ class Timers {
     for (const timer of this.list) {
       if (timer.due > now || !this.list.includes(timer)) continue;
       // After a long pause a repeating timer is called once, not for each beat that it missed.
-      if (timer.every) timer.due += timer.every * Math.max(1, Math.ceil((now - timer.due) / timer.every));
+      if (timer.every) timer.due += timer.every * (Math.floor((now - timer.due) / timer.every) + 1);
       else this.cancel(timer.target, timer.run);
       this.guard(() => timer.run.call(timer.target));
     }

@@ -11,7 +11,7 @@ export type ScaleMode = "fixedwidth" | "fixedheight" | "showall";
 export type AlignH = "left" | "center" | "right";
 export type AlignV = "top" | "middle" | "bottom";
 
-export interface Fit {
+interface Fit {
   /** Of the stage, in design pixels. */
   width: number;
   height: number;

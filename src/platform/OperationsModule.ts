@@ -12,6 +12,7 @@ import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ShareRuleKind } from "../core/vocabulary/offers";
 import type { ReportEvent } from "../core/vocabulary/reports";
 import { engine } from "../engine/Engine";
+import { countOf, countUp } from "./counts";
 
 interface ShareTag {
   tag: string;
@@ -44,13 +45,8 @@ export interface Redirect {
 }
 
 const isWeChat = () => MyGameConfig.Platform === PlatformType.WECHAT && !MyGameConfig.IsInWebTest;
-const [shares, videos] = ["ShareCount", "VideoCount"].map((end) => ({
-  read: (tag: string) => Number(engine.storage.get(tag + end)) || 0,
-  add: (tag: string) =>
-    engine.clock.guard(() =>
-      engine.storage.set(tag + end, String((Number(engine.storage.get(tag + end)) || 0) + 1)),
-    ),
-}));
+/** Where it is counted how often a tag has asked for one. */
+const keys = { share: "ShareCount", video: "VideoCount" };
 
 export class OperationsModule extends ModuleBase {
   /** Before the start, one to whom nobody has said anything. */
@@ -104,7 +100,7 @@ export class OperationsModule extends ModuleBase {
     const standard = this.ShareTagList.find((one) => one.tag === STANDARD)?.rule ?? [];
     const rules = found.rule.length ? found.rule : standard;
     if (!found.rule.length && standard.length < 2) return false;
-    const left = { share: shares.read(tag), video: videos.read(tag) };
+    const left = { share: countOf(tag + keys.share), video: countOf(tag + keys.video) };
     for (let round = 0; round < ROUNDS; round++)
       for (const { kind, count } of rules) {
         left[kind] -= count;
@@ -113,7 +109,7 @@ export class OperationsModule extends ModuleBase {
     return false;
   }
   CountShareResult(tag: string, isShare: boolean) {
-    (isShare ? shares : videos).add(tag);
+    countUp(tag + (isShare ? keys.share : keys.video));
   }
 
   // ---------- friends, and other games ----------

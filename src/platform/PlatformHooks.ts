@@ -32,7 +32,7 @@ export class PlatformHooks {
 
   /** The save is loaded, and the home is about to open. */
   static UpNetData() {
-    if (new Date(engine.device.now()).getTime() >= Date.UTC(2021, 1, 1)) MyGameConfig.use2021NewYear = false;
+    if (engine.device.now() >= Date.UTC(2021, 1, 1)) MyGameConfig.use2021NewYear = false;
     ModuleCenter.PlatformModule.platform?.ReportLaunchLogin();
     OperationsModule.Instance.SendNativeStat(STARTED);
   }

@@ -4,6 +4,7 @@ import { PlatformType } from "../core/config/PlatformType";
 import { GameLog } from "../core/log/GameLog";
 import { ModuleBase } from "../core/modules/ModuleBase";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
+import { secondsSince } from "../core/toolbox/time";
 import { engine } from "../engine/Engine";
 import { adapterFor } from "./adapters/adapters";
 import { hostObject } from "./hostObject";
@@ -73,9 +74,8 @@ export class PlatformModule extends ModuleBase {
   /** The game may never come back: what the player has goes to his copy on the server, too. */
   OnHide() {
     this.platform?.OnGameHide();
-    const now = engine.device.now();
-    PlatformHooks.AddOnlineTime(Math.floor((now - this.shownSince) / 1000));
-    this.shownSince = now;
+    PlatformHooks.AddOnlineTime(secondsSince(this.shownSince));
+    this.shownSince = engine.device.now();
     DataHubModule.Instance.OnHide();
     const user = ModuleCenter.DataModule?.GetUser();
     if (this.openId && user?.GetData()) user.setUserData();
@@ -85,8 +85,7 @@ export class PlatformModule extends ModuleBase {
   private OnFrame() {
     if (this.bannerRefreshOn && !isFirstDay()) placeBanners();
     this.followHome();
-    const seconds = (engine.device.now() - this.startRecordScreenTime) / 1000;
-    if (!this.isRecordingScreen || seconds < LONGEST) return;
+    if (!this.isRecordingScreen || secondsSince(this.startRecordScreenTime) < LONGEST) return;
     GameLog.Log("提前结束录屏");
     this.recordScreenEnd();
   }

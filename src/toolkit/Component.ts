@@ -23,20 +23,11 @@ export class Component extends Widget {
   child<W extends Widget = Widget>(name: string) {
     return (this.children.find((child) => child.name === name) as W | undefined) ?? null;
   }
-  childAt<W extends Widget = Widget>(index: number) {
-    return (this.children[index] as W | undefined) ?? null;
-  }
   controller(name: string) {
     return this.controllers.find((controller) => controller.name === name) ?? null;
   }
-  controllerAt(index: number) {
-    return this.controllers[index] ?? null;
-  }
   transition(name: string) {
     return this.transitions.find((transition) => transition.name === name) ?? null;
-  }
-  transitionAt(index: number) {
-    return this.transitions[index] ?? null;
   }
 
   /** Above the others, or at a place among them. It leaves the parent that it had. */

@@ -11,7 +11,6 @@ export class List<Item = Component> extends Component {
   itemRenderer: ((index: number, item: Item) => void) | null = null;
   private readonly pool: Widget[] = [];
   private readonly scroller: Scroller | null = null;
-  private made = "";
   /** While many items change, they are placed once at the end. */
   private busy = false;
 
@@ -20,7 +19,6 @@ export class List<Item = Component> extends Component {
     private readonly make: (url: string) => Widget,
   ) {
     super();
-    this.made = how.item ?? "";
     if (!how.scroll) return;
     this.ground = this.node.addChild(new Node());
     this.clip = true;
@@ -32,13 +30,7 @@ export class List<Item = Component> extends Component {
 
   /** The address of the component that items are made of. */
   get itemUrl() {
-    return this.made;
-  }
-  set itemUrl(url: string) {
-    if (url === this.made) return;
-    this.made = url;
-    this.clear();
-    for (const item of this.pool.splice(0)) item.dispose();
+    return this.how.item ?? "";
   }
 
   get count() {
@@ -55,7 +47,7 @@ export class List<Item = Component> extends Component {
 
   /** One more, from the pool if there is one; it looks as it did when it was last used. */
   addItem(): Item {
-    return this.addChild(this.pool.pop() ?? this.make(this.made)) as Item;
+    return this.addChild(this.pool.pop() ?? this.make(this.itemUrl)) as Item;
   }
   /** All items go to the pool. */
   clear() {

@@ -1,6 +1,7 @@
 /** The game's way to its UI packages: takes them in, and builds what is in them. */
 import type { Texture } from "pixi.js";
 import { engine } from "../engine/Engine";
+import { beside } from "../engine/load/Loader";
 import { unzip } from "../engine/load/unzip";
 import { Box } from "./Box";
 import { Button } from "./Button";
@@ -95,7 +96,6 @@ function takeIn(file: PackageFile, pageOf: (name: string) => Texture | null, url
 /** How many pages it can't do without. */
 const firstOf = ({ pages, first = pages.length }: PackageFile) => first;
 const loaded = (url: string) => readPackage(engine.loader.bytes(url) ?? new Uint8Array(), url);
-const beside = (url: string, page: string) => url.slice(0, url.lastIndexOf("/") + 1) + page;
 
 /** The addresses of all pictures that a component and those in it begin with, or show on one of their pages. */
 function picturesIn(url: string): string[] {

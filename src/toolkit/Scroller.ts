@@ -49,6 +49,7 @@ export class Scroller {
   /** After the content or the window has changed its size. */
   fit(end: number) {
     this.end = Math.max(0, end);
+    this.goal = this.within(this.goal);
     this.set(this.within(this.position));
   }
 

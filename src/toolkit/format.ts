@@ -136,7 +136,7 @@ export interface Look {
 }
 
 export interface ListFile {
-  /** The component made for each item unless code says another. */
+  /** The component made for each item. */
   item?: string;
   flow: "down" | "right" | "rows" | "columns";
   gap?: [x: number, y: number];

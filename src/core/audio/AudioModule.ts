@@ -1,6 +1,6 @@
 /** Plays the game's music and sounds, as far as the player has them switched on. */
+import type { InnerAudio } from "../../engine/device/MiniGameHost";
 import { engine } from "../../engine/Engine";
-import type { InnerAudio } from "../config/HostGlobals";
 import { PlatformType } from "../config/PlatformType";
 import { GameLog } from "../log/GameLog";
 import { ModuleBase } from "../modules/ModuleBase";
@@ -41,8 +41,9 @@ export class AudioModule extends ModuleBase {
     const isCurrent = storage.get("AudioSet") === LAYOUT;
     if (!isCurrent) this.store("AudioSet", LAYOUT);
     const read = (key: SwitchKey) => {
-      if (!isCurrent || !storage.get(key)) this.store(key, "true");
-      return storage.get(key) === "true";
+      const kept = isCurrent ? storage.get(key) : "";
+      if (!kept) this.store(key, "true");
+      return kept === "" || kept === "true";
     };
     this.isMusicOn = read("Music");
     this.isSoundOn = read("Sound");
@@ -127,7 +128,7 @@ export class AudioModule extends ModuleBase {
     this.lastMusic = this.nowMusic;
     this.nowMusic = url;
     this.isMusicPlaying = true;
-    const onDone = () => url === this.nowMusic && this.PlayMusicAgain();
+    const onDone = () => this.isMusicPlaying && url === this.nowMusic && this.PlayMusicAgain();
     engine.loader.load([{ url, kind: "sound" }], { onDone });
   }
   StopMusic() {

@@ -1,11 +1,9 @@
 /** What hosts put into the global scope. The game knows by it where it runs, and reaches them through it. */
 import type { PackagePart } from "../../engine/device/MiniGameFiles";
-import type { MiniGameHost as DeviceHost, InnerAudio } from "../../engine/device/MiniGameHost";
+import type { MiniGameHost as DeviceHost } from "../../engine/device/MiniGameHost";
 import type { BridgeGlobals, ShellClasses } from "../../platform/bridge/types";
 import type { HostServices } from "../../platform/HostServices";
 import type { Flags } from "./hostFlags";
-
-export type { InnerAudio };
 
 export interface HostGlobals extends Partial<BridgeGlobals> {
   /** WeChat. */

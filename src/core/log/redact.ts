@@ -8,18 +8,28 @@ const names = [
 const secret = new RegExp(`^(?:${names})$`, "i");
 /** "获取本地openID" announces what is logged next. */
 const announced = new RegExp(`\\b(?:${names})[\\s:：=]*$`, "i");
-/**
- * A name and its value, in JSON (also in JSON inside a text, where the quotes are escaped), in queries, in lists of
- * headers. A login code is called "code" like the number that tells how a request went, but is long.
- */
-const inText = new RegExp(
-  `\\b((?:${names}|code(?=\\W+[\\w-]{16}))\\\\*["']?\\s*[:=,]\\s*)` +
-    `(?:(\\\\*["'])[^]*?\\2|\\{[^{}]*\\}|[^\\s,;&{}"'\\\\]+)`,
-  "gi",
-);
+/** What follows a name: in JSON (also in JSON inside a text, where the quotes are escaped), in queries, in lists of headers. */
+const valueAfter = /(\\*["']?\s*[:=,]\s*)(?:(\\*["'])[\s\S]*?\2|\{[^{}]*\}|[^\s,;&{}"'\\]+)/y;
+/** A login code is called "code" like the number that tells how a request went, but is long. */
+const loginCode = /code\W+[\w-]{16}/iy;
 
-export const redactText = (text: string) =>
-  text.replace(inText, (_, name: string, quote = "") => `${name}${quote}***${quote}`);
+/** Word by word: one pattern for all would take minutes for some texts, and anybody may have written them. */
+export function redactText(text: string) {
+  let shown = "";
+  let at = 0;
+  for (const { 0: word, index } of text.matchAll(/[\w-]+/g)) {
+    const end = index + word.length;
+    const last = word.slice(word.lastIndexOf("-") + 1);
+    loginCode.lastIndex = end - last.length;
+    if (index < at || !(secret.test(word) || secret.test(last) || loginCode.test(text))) continue;
+    valueAfter.lastIndex = end;
+    const [found, between, quote = ""] = valueAfter.exec(text) ?? [];
+    if (!found) continue;
+    shown += `${text.slice(at, end)}${between}${quote}***${quote}`;
+    at = end + found.length;
+  }
+  return shown + text.slice(at);
+}
 
 /** A copy to be logged, of a value or of a whole line of them. What can't be looked through stays as it is. */
 export function redact(value: unknown, depth = 0): unknown {

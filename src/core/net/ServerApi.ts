@@ -159,6 +159,12 @@ function toDeveloper<T extends object, Reply>(
   send(at(settings.servers.developer, path), body, tail, [...game, ...token, ...JSON_CONTENT]);
 }
 
+/** By which the server knows the player that has what is his own; "" until he is logged in. */
+export function playerId() {
+  const { userId, openId } = ModuleCenter.PlatformModule;
+  return isWeChat() ? userId : openId;
+}
+
 /** What is the player's own lies with the developer on WeChat, and on the light-game server elsewhere. */
 function ofPlayer<T extends object, Reply>(
   developerPath: string,
@@ -166,10 +172,10 @@ function ofPlayer<T extends object, Reply>(
   tail: Tail<T, Reply>,
   more = () => ({}),
 ) {
-  const { userId, openId } = ModuleCenter.PlatformModule;
-  if (!isWeChat()) {
-    if (openId) send(at(settings.servers.lightGame, lightGamePath), { openId, ...more() }, tail);
-  } else if (userId) toDeveloper(developerPath, { user_id: userId, ...more() }, tail);
+  const id = playerId();
+  if (!id) return;
+  if (isWeChat()) toDeveloper(developerPath, { user_id: id, ...more() }, tail);
+  else send(at(settings.servers.lightGame, lightGamePath), { openId: id, ...more() }, tail);
 }
 
 function send<T extends object, Reply>(

@@ -2,6 +2,7 @@
  * Writes numbers so that nobody changes them by hand: every digit has several signs, others among them mean nothing, and
  * two at the end must fit the rest. It hides nothing from somebody who reads this.
  */
+import { GameLog } from "../log/GameLog";
 
 /** All of it, and the signs below, is the format of the saves: with other values the old ones can't be read any more. */
 const MODULUS = 61;
@@ -103,6 +104,16 @@ export class NumConvert {
     let value = 0;
     while ((sum + value * weight) % MODULUS !== RESIDUE) value++;
     return NumConvert._NumConvertCharSet[value];
+  }
+}
+
+/** The same, but of what can't be stored the old text stays: who reckons wrong must stop no day, and cost no player anything. */
+export function encoded(value: number, old: string) {
+  try {
+    return NumConvert.Encode_Num(value);
+  } catch (error) {
+    GameLog.Warn("数字没有记下", error);
+    return old;
   }
 }
 

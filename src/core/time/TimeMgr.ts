@@ -67,7 +67,8 @@ export class TimeMgr {
       return;
     }
     TimeMgr.elapsedTime += delta / 1000;
-    if (!TimeMgr.SyncSystemTimeFlag && engine.device.now() - TimeMgr.lastSyncTime > AGAIN)
+    // The device's clock may have been set back since.
+    if (!TimeMgr.SyncSystemTimeFlag && Math.abs(engine.device.now() - TimeMgr.lastSyncTime) > AGAIN)
       TimeMgr.SyncServerTime();
   }
 

@@ -1,4 +1,5 @@
 /** Numbers, places and orders by plain chance, which no seed repeats. */
+import { draw } from "../random/draw";
 
 /** A whole number from `lo` to `hi`, both included; with `whole` off any number between them. */
 export function GetF1_F2RandomValue(lo: number, hi: number, whole = true) {
@@ -25,13 +26,7 @@ export function GetWeightRandom(
   chance = Math.random,
 ) {
   const shares = weightTexts.length ? weightTexts.map((text) => Number.parseInt(text, 10)) : weights;
-  const total = shares.reduce((sum, share) => sum + share, 0);
-  let left = chance() * total;
-  const drawn = shares.findIndex((share) => {
-    left -= share;
-    return left < 0;
-  });
-  return Math.max(0, drawn);
+  return draw([...shares.keys()], (place) => shares[place], chance) ?? 0;
 }
 
 /** Scatters points over an area, in rows of cells, and gives them in random order. */

@@ -10,6 +10,8 @@ export const WeekTime = 7 * DayTime;
 
 /** The device's clock; for all that a player could gain by, take `TimeMgr.SystemTime`. */
 export const GetNewTime = () => engine.device.now();
+/** Whole ones, by the same clock. When that was set back meanwhile there are none: nobody's time is taken from him. */
+export const secondsSince = (ms: number) => Math.max(0, Math.floor((GetNewTime() - ms) / 1000));
 
 /** By the device's own calendar; the months are 1 to 12. */
 export function Time_SetTimeTransition(ms: number) {

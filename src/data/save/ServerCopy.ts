@@ -5,8 +5,7 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { late } from "../../core/late";
 import { GameLog } from "../../core/log/GameLog";
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { type SaveReply, ServerApi } from "../../core/net/ServerApi";
+import { playerId, type SaveReply, ServerApi } from "../../core/net/ServerApi";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
 import type { SaveStore } from "./SaveStore";
@@ -42,7 +41,7 @@ export class ServerCopy {
 
   /** Asks for the copy, or sends the save, once each start. */
   step() {
-    if (MyGameConfig.IsInWebTest || !ModuleCenter.PlatformModule.openId) return;
+    if (MyGameConfig.IsInWebTest || !playerId()) return;
     if (!this.store.GetData().isGetServceData) {
       this.interval += LONGER;
       ServerApi.User_GetUserData(this, this.onReply, this.onError);

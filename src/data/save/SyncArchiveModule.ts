@@ -1,10 +1,10 @@
 /** Keeps copies of saves in the log store, by the player's id. So far only its own trial run asks for it. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
-import { settings } from "../../core/config/settings";
 import { Md5 } from "../../core/crypto/Md5";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleBase } from "../../core/modules/ModuleBase";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { bodyOf, byteLength, headersOf } from "../../core/net/logStore";
 import { engine } from "../../engine/Engine";
 
 const HOSTS = ["WECHAT", "H5", "OPPO", "VIVO", "TT", "KUAISHOU"];
@@ -40,12 +40,7 @@ export class SyncArchiveModule extends ModuleBase {
     const digest = Md5.Hex(text);
     if (digest === this.lastSyncArchiveMD5) return;
     const log = { U: this.userID, D: text, V: MyGameConfig.v, T: String(engine.device.now()) };
-    const body = JSON.stringify({
-      __topic__: "Archive",
-      __source__: this.userID,
-      __logs__: [log],
-      __tags__: { V: SyncArchiveModule.Version },
-    });
+    const body = bodyOf("Archive", this.userID, [log], { V: SyncArchiveModule.Version });
     const path = MyGameConfig.SyncArchiveModule_UploadServerPath;
     if (MyGameConfig.isTestLog) GameLog.Log("上传存档", path, log);
     const onReply = (reply: string) => {
@@ -53,7 +48,7 @@ export class SyncArchiveModule extends ModuleBase {
       GameLog.Log("上传存档成功!");
       onSuccess?.(reply);
     };
-    post(path, body, logStoreHeaders(body), onReply, failure("上传存档出错！", onFailure));
+    post(path, body, headersOf(body), onReply, failure("上传存档出错！", onFailure));
   }
 
   DownloadArchive(onSuccess: Callback = null, onFailure: Callback = null) {
@@ -77,7 +72,6 @@ export class SyncArchiveModule extends ModuleBase {
     this.ask(path, (data) => onSuccess?.(data), onError);
   }
 
-  /** Characters of two bytes and more count as two. */
   getStrByteLen(text: string) {
     return byteLength(text);
   }
@@ -110,14 +104,6 @@ export class SyncArchiveModule extends ModuleBase {
     post(path, body, {}, onReply, onFailure);
   }
 }
-
-/** What the log store wants to know of each body. */
-export const logStoreHeaders = (body: string) => ({
-  [settings.logStore.versionHeader]: settings.logStore.version,
-  [settings.logStore.sizeHeader]: String(byteLength(body)),
-});
-
-export const byteLength = (text: string) => text.length + (text.match(/[\u0081-\uffff]/g)?.length ?? 0);
 
 /** Tells the remote log, too. */
 const failure = (title: string, then: Callback) => (reason: unknown) => {

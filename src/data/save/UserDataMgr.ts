@@ -1,10 +1,9 @@
 /** What the player has, and all that changes it. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { late } from "../../core/late";
-import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ServerConfig } from "../../core/net/ServerConfig";
-import { NumConvert } from "../../core/numbers/NumConvert";
+import { encoded, NumConvert } from "../../core/numbers/NumConvert";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { List_own_key } from "../../core/toolbox/lists";
 import type { AchieveRecord, GridItemRecord } from "../../core/vocabulary/records";
@@ -36,6 +35,7 @@ export class UserDataMgr extends SaveStore {
   /** Also starts what runs as long as the game; called again it only loads again. */
   Init() {
     const { clock } = engine;
+    if (!this.userData) this.watchWindows();
     this.device.moveTo(placeOf(this.userId));
     this.open();
     TimeMgr.SyncServerTime();
@@ -45,7 +45,6 @@ export class UserDataMgr extends SaveStore {
     clock.repeat(61_000, this, this.SlowSave);
     if (engine.storage.forgets)
       clock.once(3000, this, () => late.GameHelper.ShowTip("这个浏览器什么都不记，关掉页面，假期就从头来。"));
-    this.watchWindows();
   }
   private open() {
     this.LoadLocalSave();
@@ -101,13 +100,13 @@ export class UserDataMgr extends SaveStore {
     return this.read("diamond");
   }
   set diamond(value) {
-    if (isNumber(value)) this.write("diamond", value);
+    this.write("diamond", value);
   }
   get coin() {
     return this.read("coin");
   }
   set coin(value) {
-    if (isNumber(value)) this.write("coin", value);
+    this.write("coin", value);
   }
   get energy() {
     return this.read("energy");
@@ -129,7 +128,7 @@ export class UserDataMgr extends SaveStore {
   }
   private write(name: Guarded, value: number) {
     this.CheckSign();
-    this.userData[name] = NumConvert.Encode_Num(value);
+    this.userData[name] = encoded(value, this.userData[name]);
     this.UpdateSign();
     this.Save();
   }
@@ -310,11 +309,4 @@ export class UserDataMgr extends SaveStore {
   setUserData() {
     this.serverCopy.send();
   }
-}
-
-/** Whoever gives something else has a fault, and the player must not pay for it. */
-function isNumber(value: number) {
-  const isGood = Number.isFinite(value);
-  if (!isGood) GameLog.Warn("不是数字，余额不变", value);
-  return isGood;
 }

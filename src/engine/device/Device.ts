@@ -30,7 +30,6 @@ export interface KeyStore {
   get(key: string): string;
   /** Throws when the device refuses, for example because it is full. */
   set(key: string, value: string): void;
-  remove(key: string): void;
   clear(): void;
   /** Asks the device to keep it all, also when the game isn't played for weeks. Nobody is asked anything. */
   keep?(): void;

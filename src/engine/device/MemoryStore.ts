@@ -10,9 +10,6 @@ export class MemoryStore implements KeyStore {
   set(key: string, value: string) {
     this.texts.set(key, value);
   }
-  remove(key: string) {
-    this.texts.delete(key);
-  }
   clear() {
     this.texts.clear();
   }

@@ -1,6 +1,10 @@
 /** Downloads the files of a mini-game. What says its version is kept, so that the next start finds it here. */
+import { within } from "./answers";
 import { download } from "./download";
 import type { MiniGameHost } from "./MiniGameHost";
+
+/** ms that a file may take. */
+const FILE = 60_000;
 
 interface Kept {
   folder: string;
@@ -34,11 +38,11 @@ export class MiniGameDownloads {
   }
 
   private ask(url: string) {
-    return new Promise<string | number>((resolve, reject) =>
+    return within<string | number>(FILE, (resolve, fail) =>
       this.host.downloadFile({
         url,
         success: ({ statusCode, tempFilePath }) => resolve(statusCode === 200 ? tempFilePath : statusCode),
-        fail: reject,
+        fail,
       }),
     );
   }

@@ -81,7 +81,7 @@ export class MiniGameFiles {
     return coming;
   }
 
-  /** The same for what was read before, or came out of another file. */
+  /** Where the host finds what was read before, or came out of another file. */
   async pathOf(bytes: Uint8Array): Promise<string> {
     const known = this.paths.get(bytes);
     if (known) return known;

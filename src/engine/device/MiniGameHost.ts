@@ -60,7 +60,6 @@ export interface MiniGameHost {
   /** What was never written is "". */
   getStorageSync(key: string): unknown;
   setStorageSync(key: string, value: string): void;
-  removeStorageSync(key: string): void;
   clearStorageSync(): void;
 }
 

@@ -1,4 +1,5 @@
 /** The device that a browser is: its files, pictures, fonts, storage and network. */
+import { ANSWER, noAnswer } from "./answers";
 import { BrowserScreen } from "./BrowserScreen";
 import { BrowserSpeaker } from "./BrowserSpeaker";
 import type { Device, KeyStore, Request } from "./Device";
@@ -7,8 +8,6 @@ import { inflate } from "./inflate";
 import { MemoryStore } from "./MemoryStore";
 import { webStore } from "./webStore";
 
-/** ms that a server has for its answer. */
-const ANSWER = 10_000;
 /** ms without a single byte, after which a download is taken for broken off. */
 const SILENCE = 15_000;
 /** Bytes. What is smaller is unpacked by a script before the browser's own way has begun. */
@@ -108,7 +107,7 @@ async function send({ url, method, body, headers }: Request) {
     const reply = await fetch(url, { method, headers, signal, body: body as BodyInit | undefined });
     return { status: reply.status, text: await reply.text() };
   } catch {
-    throw new Error(`${url.split("?")[0]} doesn't answer`); // what follows the "?" may be secret
+    throw noAnswer(url);
   }
 }
 

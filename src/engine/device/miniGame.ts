@@ -1,4 +1,5 @@
 /** The device that a mini-game host is, whichever it is: in what the device needs, they hardly differ. */
+import { ANSWER, noAnswer, within } from "./answers";
 import type { Device, KeyStore, Request } from "./Device";
 import { drawWithoutPage } from "./drawWithoutPage";
 import { inflate } from "./inflate";
@@ -7,9 +8,6 @@ import type { MiniGameHost } from "./MiniGameHost";
 import { MiniGameScreen } from "./MiniGameScreen";
 import { MiniGameSpeaker } from "./MiniGameSpeaker";
 import { webStore } from "./webStore";
-
-/** ms that a server has for its answer. */
-const ANSWER = 10_000;
 
 export function miniGameDevice(host: MiniGameHost, parts: readonly PackagePart[]): Device {
   const screen = new MiniGameScreen(host); // first: the first canvas is the one that is seen
@@ -45,7 +43,7 @@ function addFont(host: MiniGameHost, family: string, path: string) {
 
 function send(host: MiniGameHost, { url, method, body, headers }: Request) {
   const data = body instanceof Uint8Array ? (body.slice().buffer as ArrayBuffer) : body;
-  return new Promise<{ status: number; text: string }>((resolve, reject) =>
+  return within<{ status: number; text: string }>(ANSWER, (resolve, fail) =>
     host.request({
       url,
       method,
@@ -54,9 +52,11 @@ function send(host: MiniGameHost, { url, method, body, headers }: Request) {
       dataType: "text",
       timeout: ANSWER,
       success: ({ statusCode, data }) => resolve({ status: statusCode, text: data }),
-      fail: () => reject(new Error(`${url.split("?")[0]} doesn't answer`)), // what follows the "?" may be secret
+      fail,
     }),
-  );
+  ).catch(() => {
+    throw noAnswer(url);
+  });
 }
 
 const hostStore = (host: MiniGameHost): KeyStore => ({
@@ -68,6 +68,5 @@ const hostStore = (host: MiniGameHost): KeyStore => ({
       throw new Error(`The device has no room to store ${key}`);
     }
   },
-  remove: (key) => host.removeStorageSync(key),
   clear: () => host.clearStorageSync(),
 });

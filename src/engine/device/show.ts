@@ -47,13 +47,6 @@ export async function showOnScreen(engine: Engine) {
   if (!screen) throw new Error("This device has no screen to show the game on");
 
   Ticker.system.autoStart = false; // PixiJS' tidying up has a frame loop of its own: ours takes that over
-  const give = (picture: PictureSource) => {
-    const { rows } = picture;
-    hold(picture);
-    if (picture.rows === rows) picture.update(); // it was there in part
-  };
-  const pictures = new HandOver(give, () => Date.now());
-  const curtain = new Curtain(stage, pictures);
   /** The canvas is empty. */
   let isBlank = true;
   /** What it shows lacks pictures. */
@@ -78,6 +71,13 @@ export async function showOnScreen(engine: Engine) {
     if (!isThere) miss();
     hold(isThere ? source : Texture.EMPTY.source, place);
   };
+  const give = (picture: PictureSource) => {
+    const { rows } = picture;
+    hold(picture);
+    if (picture.rows === rows) picture.update(); // it was there in part
+  };
+  const pictures = new HandOver(give);
+  const curtain = new Curtain(stage, pictures);
   engine.loader.card = pictures;
   clock.late(pictures, pictures.next);
   const whole = screen.fillsWindow ? new WholeWindow(renderer, stage, GROUND) : null;

@@ -10,6 +10,5 @@ export const webStore = (store: Storage): KeyStore => ({
       throw new Error(`The device has no room to store ${key}`);
     }
   },
-  remove: (key) => store.removeItem(key),
   clear: () => store.clear(),
 });

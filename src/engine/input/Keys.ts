@@ -10,9 +10,6 @@ export class Keys {
   on(event: "down" | "up", listener: Listener) {
     this.listeners[event].push(listener);
   }
-  off(event: "down" | "up", listener: Listener) {
-    this.listeners[event] = this.listeners[event].filter((one) => one !== listener);
-  }
 
   /** A key that repeats while it is held counts as one press. */
   press(code: string) {
@@ -27,11 +24,8 @@ export class Keys {
   releaseAll() {
     for (const code of [...this.held]) this.release(code);
   }
-  isDown(code: string) {
-    return this.held.has(code);
-  }
 
   private tell(event: "down" | "up", code: string) {
-    for (const listener of [...this.listeners[event]]) this.guard(() => listener(code));
+    for (const listener of this.listeners[event]) this.guard(() => listener(code));
   }
 }

@@ -44,7 +44,7 @@ export class HandOver {
   /** `give` gives the next piece of one, and `now` is in ms. */
   constructor(
     private readonly give: (picture: PictureSource) => void,
-    private readonly now: () => number,
+    private readonly now = () => performance.now(),
   ) {}
 
   /** Done when the card has it; rejects when it can't be unpacked. */

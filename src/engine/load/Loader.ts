@@ -1,12 +1,12 @@
 /** Loads files in batches, each file once, and keeps what came of them. */
-import { Rectangle, Texture, type TextureSource } from "pixi.js";
+import { Texture, type TextureSource } from "pixi.js";
 import type { Clock } from "../Clock";
 import type { Device } from "../device/Device";
 import { PictureSource } from "../device/PictureSource";
 import { pictureSize } from "../device/pictureSize";
 import { checksum } from "./checksum";
 import type { HandOver } from "./HandOver";
-import { type AtlasFile, type FileKind, kindOf } from "./kinds";
+import { type FileKind, kindOf } from "./kinds";
 import { Line } from "./Line";
 import { unzipWith } from "./unzip";
 
@@ -57,7 +57,7 @@ function parsed(url: string, file: Kept): unknown {
 }
 
 /** The url of a file that is named by one in the same folder. */
-const beside = (url: string, name: string) => url.slice(0, url.lastIndexOf("/") + 1) + name;
+export const beside = (url: string, name: string) => url.slice(0, url.lastIndexOf("/") + 1) + name;
 
 interface Packet {
   url: string;
@@ -260,8 +260,7 @@ export class Loader {
     }
     await this.get(url, "bytes");
     if (kind === "json") parsed(url, file);
-    else if (kind === "zip") await this.unpack(url, file);
-    else await this.cut(url, parsed(url, file) as AtlasFile);
+    else await this.unpack(url, file);
   }
 
   /** It keeps its file, to be unpacked from: that takes a fortieth of the room that its dots take. */
@@ -282,32 +281,16 @@ export class Loader {
 
   private async unpack(url: string, { bytes }: Kept) {
     try {
-      for (const [name, content] of Object.entries(await unzipWith(this.device.inflate, bytes as Uint8Array)))
-        this.part(url, name).bytes = content;
+      for (const [name, content] of Object.entries(
+        await unzipWith(this.device.inflate, bytes as Uint8Array),
+      )) {
+        const part = this.at(beside(url, name));
+        part.groups.add(url); // it goes with the package
+        part.bytes = content;
+      }
     } catch (error) {
       throw new Error(`${url} is no package that can be read: ${(error as Error).message}`);
     }
-  }
-
-  private async cut(url: string, { pages }: AtlasFile) {
-    const cutPage = async ({ file, pictures }: AtlasFile["pages"][0]) => {
-      const page = this.part(url, file);
-      await this.get(beside(url, file), "picture");
-      for (const [name, frame] of Object.entries(pictures))
-        this.part(url, name).texture = new Texture({
-          source: page.texture?.source,
-          frame: new Rectangle(...frame),
-          label: name,
-        });
-    };
-    await Promise.all(pages.map(cutPage));
-  }
-
-  /** What comes out of a file belongs to a group that is named like it. */
-  private part(url: string, name: string): Kept {
-    const part = this.at(beside(url, name));
-    part.groups.add(url);
-    return part;
   }
 
   /** What was made of them is enough. */

@@ -10,14 +10,7 @@ export type FileKind =
   | "json"
   | "bytes"
   /** Its files are kept as if each had been loaded from the folder where the package lies. */
-  | "zip"
-  /** An `AtlasFile`: brings its pages, and each picture on them under the url that it would have alone. */
-  | "atlas";
-
-/** `Items.atlas`: many small pictures on a few pages. All names are seen from the folder where it lies. */
-export interface AtlasFile {
-  pages: { file: string; pictures: Record<string, [x: number, y: number, width: number, height: number]> }[];
-}
+  | "zip";
 
 const byEnding: Record<string, FileKind> = {
   png: "picture",
@@ -31,7 +24,6 @@ const byEnding: Record<string, FileKind> = {
   json: "json",
   lh: "json", // a tree of nodes
   zip: "zip",
-  atlas: "atlas",
 };
 
 export function kindOf(url: string): FileKind {

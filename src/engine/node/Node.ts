@@ -124,17 +124,6 @@ export class Node extends Container {
     return script;
   }
 
-  getScript<S extends Script>(Kind: abstract new (...args: never[]) => S): S | null {
-    return (this.scripts.find((script) => script instanceof Kind) as S | undefined) ?? null;
-  }
-
-  removeScript(script: Script) {
-    const at = this.scripts.indexOf(script);
-    if (at < 0) return;
-    this.scripts.splice(at, 1);
-    script.runner?.end(script);
-  }
-
   override addChild<C extends Container[]>(...children: C): C[0] {
     const first = super.addChild(...children);
     // For several children the engine below calls this method again, one by one.

@@ -18,7 +18,7 @@ export class Script {
   onUpdate(_ms: number) {}
   /** Every frame, after the onUpdate of all scripts. */
   onLateUpdate(_ms: number) {}
-  /** When the node is destroyed, or the script is taken off. */
+  /** When the node is destroyed. */
   onDestroy() {}
 }
 
@@ -55,7 +55,7 @@ export class ScriptRunner {
     for (const script of live) this.step(script, () => script.onLateUpdate(ms));
   }
 
-  /** A script may have been taken off, or its node put to sleep, by one that ran before it. */
+  /** Its node may have been destroyed, or put to sleep, by one that ran before it. */
   private step(script: Script, run: () => void) {
     if (!script.runner || script.owner.runner !== this) return;
     this.guard(() => {

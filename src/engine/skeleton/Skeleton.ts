@@ -66,12 +66,6 @@ export class Skeleton extends Node {
   get clipName() {
     return this.clipNow.name;
   }
-  get clipNames() {
-    return this.template.clipNames;
-  }
-  get skinNames() {
-    return [...this.template.skins.keys()];
-  }
 
   /**
    * Plays a clip by its name or its place in the list, and calls `onEnd` when one that doesn't loop is over. A loop that

@@ -94,7 +94,7 @@ export abstract class MiniGamePlatform extends PlatformBase {
       appId,
       path,
       envVersion: this.envVersion,
-      success: () => onDone?.(),
+      success: () => onDone(),
       fail: (error) => GameLog.Warn("跳转失败", error),
     });
   }

@@ -90,13 +90,14 @@ export class TtPlatform extends MiniGamePlatform {
 
   override ShowInterstitialAd() {
     const { TT_interstitial: adUnitId } = settings.ads;
-    if (!adUnitId || !this.host.createInterstitialAd) return;
-    const ad = this.host.createInterstitialAd({ adUnitId });
     const fail = (error: unknown) => GameLog.Log("插屏没有来", error);
-    ad.onError(fail);
-    ad.load()
-      .then(() => ad.show(), fail)
-      .catch(fail);
+    attempt(() => {
+      const ad = adUnitId ? this.host.createInterstitialAd?.({ adUnitId }) : null;
+      ad?.onError(fail);
+      ad?.load()
+        .then(() => ad.show(), fail)
+        .catch(fail);
+    });
   }
 
   private readonly moreGames = new HomeButton(() => {

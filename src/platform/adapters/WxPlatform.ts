@@ -5,8 +5,10 @@ import { late } from "../../core/late";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ServerApi, type TokenReply } from "../../core/net/ServerApi";
+import { secondsSince } from "../../core/toolbox/time";
 import { ReportEvent } from "../../core/vocabulary/reports";
 import { engine } from "../../engine/Engine";
+import { countUp } from "../counts";
 import { OperationsModule } from "../OperationsModule";
 import { DataHubModule } from "../report/DataHubModule";
 import { tellOfVideo } from "../report/videoNews";
@@ -128,9 +130,7 @@ export class WxPlatform extends MiniGamePlatform {
     super.ShareBase(onShared, onFail);
   }
   protected override ShareSucceed() {
-    if (!this.video?.isMissing) return;
-    const key = "VideoErrorShareTime";
-    engine.storage.set(key, String((Number(engine.storage.get(key)) || 0) + 1));
+    if (this.video?.isMissing) countUp("VideoErrorShareTime");
   }
 
   protected override get canRestart() {
@@ -149,9 +149,8 @@ export class WxPlatform extends MiniGamePlatform {
   }
 
   override OnGameHide() {
-    const now = engine.device.now();
-    ServerApi.User_PlayLength(Math.floor((now - this.onlineSince) / 1000), this, null);
-    this.onlineSince = now;
+    ServerApi.User_PlayLength(secondsSince(this.onlineSince), this, null);
+    this.onlineSince = engine.device.now();
   }
 
   // ---------- reports ----------

@@ -6,11 +6,10 @@ import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleBase } from "../../core/modules/ModuleBase";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { byteLength } from "../../data/save/SyncArchiveModule";
+import { byteLength, sendLines } from "../../core/net/logStore";
 import { engine } from "../../engine/Engine";
 import { hostObject } from "../hostObject";
 import type { SystemInfo } from "../SystemInfo";
-import { sendLines } from "./logStore";
 import { type EventName, rowOf, type Values } from "./records";
 
 const HOSTS = ["WECHAT", "QQ", "ANDROID"];
@@ -55,6 +54,7 @@ export class DataHubModule extends ModuleBase {
   private readonly loadResStartTS = new Map<string, number>();
   private serial = 0;
   private isUrgent = false;
+  /** By the engine's clock, which is never set back. */
   private lastFlush = 0;
   /** Until then the time in the foreground is reported. */
   private reportedUntil = 0;
@@ -68,7 +68,7 @@ export class DataHubModule extends ModuleBase {
     this.enabled = EnableDataReport && DataHub_ServerPath !== "" && !IsInWebTest && HOSTS.includes(Platform);
     if (!this.enabled) return;
     this.load();
-    this.reportedUntil = this.lastFlush = this.now;
+    this.reportedUntil = this.now;
     engine.clock.repeat(1000, this, this.Update);
   }
 
@@ -203,12 +203,13 @@ export class DataHubModule extends ModuleBase {
     this.Report_OnlineDuration(false);
     const { openID, logQueue } = this.datahub;
     if (this.sending || !openID) return;
-    if (!logQueue.length) this.lastFlush = this.now;
-    else if (this.isUrgent || this.now - this.lastFlush > MyGameConfig.DataHub_FlushInterval) this.flush();
+    if (!logQueue.length) this.lastFlush = engine.clock.real;
+    else if (this.isUrgent || engine.clock.real - this.lastFlush > MyGameConfig.DataHub_FlushInterval)
+      this.flush();
   }
 
   private async flush() {
-    this.lastFlush = this.now;
+    this.lastFlush = engine.clock.real;
     this.isUrgent = false;
     const { openID, logQueue } = this.datahub;
     const lines: Record<string, string>[] = [];

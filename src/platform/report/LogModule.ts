@@ -9,9 +9,9 @@ import { GameLog } from "../../core/log/GameLog";
 import { redact, redactText } from "../../core/log/redact";
 import { ModuleBase } from "../../core/modules/ModuleBase";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { sendLines } from "../../core/net/logStore";
 import { engine } from "../../engine/Engine";
 import { hostObject } from "../hostObject";
-import { sendLines } from "./logStore";
 
 const HOSTS = ["WECHAT", "H5", "TT", "OPPO", "ANDROID", "IOS", "KUAISHOU"];
 const ANY = "*";

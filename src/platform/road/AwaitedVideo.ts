@@ -58,7 +58,12 @@ export class AwaitedVideo {
     this.uncover();
     Object.assign(this, { state: "shown", begunAt: engine.clock.real });
     if (this.isHushing) hush();
+    engine.clock.everyFrame(this, this.look);
     return true;
+  }
+  /** No finger gets through a video: whoever touches the game is back in it, whatever the host says. */
+  private look() {
+    if (engine.touch.lastTouch >= this.begunAt + SHORTEST) this.uncover();
   }
 
   /** It is closed, or there is none. Whoever waits for his reward still does. False when nobody asked. */
@@ -91,7 +96,7 @@ export class AwaitedVideo {
     const { state } = this;
     this.state = "idle";
     if (state === "idle") return false;
-    engine.clock.cancel(this, this.giveUp);
+    engine.clock.cancel(this);
     late.GameHelper.HideShortWait();
     if (state === "shown" && this.isHushing) soundAgain();
     return true;

@@ -7,6 +7,7 @@ import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { GetRandomValue } from "../../core/toolbox/chance";
+import { secondsSince } from "../../core/toolbox/time";
 import { engine } from "../../engine/Engine";
 import type { ShareContent } from "../HostServices";
 import { OperationsModule } from "../OperationsModule";
@@ -75,10 +76,10 @@ export class Share {
     const { pending } = this;
     if (!pending) return;
     this.pending = null;
-    const seconds = Math.floor((engine.device.now() - pending.since) / 1000);
     const { nowShareTimeList: times, nowShareRateList: rates } = OperationsModule.Instance;
     const isLucky = this.failures < rates.length && GetRandomValue(rates[this.failures]);
-    const isShared = isLucky || (seconds > (times[this.failures] ?? NEEDED) && !this.isCancelled);
+    const isShared =
+      isLucky || (secondsSince(pending.since) > (times[this.failures] ?? NEEDED) && !this.isCancelled);
     this.failures = isShared ? 0 : Math.min(this.failures + 1, Math.max(0, times.length - 1));
     if (isShared) {
       this.onCounted();

@@ -2,6 +2,7 @@
 import type { MiniGameHost } from "../../core/config/HostGlobals";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { engine } from "../../engine/Engine";
 import type { HostUser } from "../HostServices";
 
 /** Nobody sees them, but the host wants to know. */
@@ -13,6 +14,9 @@ const LETTERS = {
   fontSize: 16,
   borderRadius: 4,
 } as const;
+
+/** ms for which it waits for his tap, and for what he says then. */
+const PATIENCE = 30_000;
 
 export class Profile {
   private isAsking = false;
@@ -34,7 +38,7 @@ export class Profile {
     });
   }
 
-  /** It covers the window and can't be seen, so any answer takes it away. */
+  /** It covers the window and can't be seen, so any answer takes it away, and so does none. */
   private askByButton(take: (user?: HostUser) => void) {
     if (this.isAsking || !this.host.createUserInfoButton) return;
     const { windowWidth: width, windowHeight: height } =
@@ -46,9 +50,14 @@ export class Profile {
       text: "",
       style: { ...LETTERS, left: 0, top: 0, width, height },
     });
-    button.onTap(({ userInfo }) => {
+    const leave = () => {
+      engine.clock.cancel(this);
       button.destroy();
       this.isAsking = false;
+    };
+    engine.clock.once(PATIENCE, this, leave);
+    button.onTap(({ userInfo }) => {
+      if (this.isAsking) leave();
       take(userInfo);
     });
   }

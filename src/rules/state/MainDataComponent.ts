@@ -1,7 +1,7 @@
 /** All that a run knows beside its survivors. The in-run save is this component, as plain JSON. */
 
 import { GameLog } from "../../core/log/GameLog";
-import { NumConvert } from "../../core/numbers/NumConvert";
+import { encoded, NumConvert } from "../../core/numbers/NumConvert";
 import { SeededRandom } from "../../core/random/SeededRandom";
 import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
 import { newMap } from "../../data/save/savedJson";
@@ -123,11 +123,4 @@ export class MainDataComponent extends component("MainDataComponent", 17, {
     GameLog.Log("结局：", line);
     this.endStrs.push(line);
   }
-}
-
-/** What a table has got wrong must not stop the day: the old number stays. */
-function encoded(value: number, old: string) {
-  if (Number.isFinite(value)) return NumConvert.Encode_Num(value);
-  GameLog.Warn(`${value} 不是可以记下的数字`);
-  return old;
 }

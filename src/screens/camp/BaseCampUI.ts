@@ -24,13 +24,12 @@ export class BaseCampUI extends Screen<BaseCampUIComponent> {
   static override UIName = "BaseCampUI";
   protected readonly Binding = BaseCampUIComponent;
   private lastTime = 0;
-  /** Let appear who has come meanwhile. */
-  private arrivals: (() => void)[] = [];
 
   protected override wire(view: BaseCampUIComponent) {
     view.m_CloseBtn.onClick(() => this.leaveFor("CoverUI"));
     view.m_mapBtn.onClick(() => this.leaveFor("MapUI"));
-    this.arrivals = [live(view.m_people, residents()), live(view.m_lights, lights)];
+    live(view.m_people, residents());
+    live(view.m_lights, lights);
     const raised = this.finishDue();
     for (const facility of facilities) this.build(view, facility);
     this.refresh(view, raised);
@@ -40,7 +39,6 @@ export class BaseCampUI extends Screen<BaseCampUIComponent> {
   override onUpdate() {
     const { view } = this;
     if (!view) return;
-    for (const arrive of this.arrivals) arrive();
     if (engine.clock.now - this.lastTime < PACE) return;
     const raised = this.finishDue();
     for (const facility of facilities) if (raised.includes(facility.key)) this.build(view, facility);

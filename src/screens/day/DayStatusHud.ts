@@ -1,14 +1,15 @@
 /** What day it is, what there is to do, and the book that opens the day. */
+
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
+import { finishedRuns } from "../../rules/career";
 import { player } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { AchieveTrigger } from "../../rules/words";
 import { DayStatusModeComponent, SpaceDayStatusHudComponent } from "../../ui/bindings/InGameUI";
 import { open } from "../../ui/helper/open";
-import { finishedRuns } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { MapRefreshHelper } from "../../world/systems/MapRefreshHelper";
 import { bringNow, ShipButtons, startSpaceGuides } from "../space/ShipButtons";

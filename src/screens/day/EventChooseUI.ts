@@ -1,4 +1,5 @@
 /** Puts an event to the player: what happens, whom it is about, and what can be done. */
+
 import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -6,6 +7,7 @@ import { ChooseType, EventTarget } from "../../core/vocabulary/events";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { engine } from "../../engine/Engine";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import { finishedRuns } from "../../rules/career";
 import { EventChoice, type ShownChoice } from "../../rules/choices/EventChoice";
 import { tables } from "../../rules/data";
 import { emptyPlace } from "../../rules/day/rescue";
@@ -14,7 +16,6 @@ import { theRun } from "../../rules/run/now";
 import type { EventRecord } from "../../rules/state/records";
 import { type ChoiceBtnCom, EventChooseCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
-import { finishedRuns } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { beginGuides, endGuides } from "./firstChoice";
 import { readable } from "./readable";

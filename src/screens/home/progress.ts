@@ -1,9 +1,11 @@
 /** How the home grows with the player: what has appeared, what waits, and where the one finger points. */
+
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { GiftType } from "../../core/vocabulary/offers";
 import type { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
+import { finishedRuns } from "../../rules/career";
 import { TaskCondition } from "../../rules/conditions/counters";
 import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { player } from "../../rules/data";
@@ -15,7 +17,6 @@ import { Packages } from "../../toolkit/Packages";
 import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { noticeIds } from "../../ui/helper/notices";
-import { finishedRuns } from "../../ui/helper/runs";
 import { hasEndless, hasGiftCodes, hasRanking } from "./hosts";
 import { RedDot_Activity, RedDot_DailyChallenge, RedDot_Skin, RedDot_Talent } from "./newThings";
 import { standTogether } from "./places";

@@ -1,10 +1,12 @@
 /** The evening: what was gained is put into the store and the safe box. What stays in the bag goes into the fire. */
+
 import { play } from "../../core/audio/play";
 import { GameLog } from "../../core/log/GameLog";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { engine } from "../../engine/Engine";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import { finishedRuns } from "../../rules/career";
 import { Harvest, openStoreCells } from "../../rules/choices/Harvest";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
@@ -14,7 +16,6 @@ import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { showDay } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
-import { finishedRuns } from "../../ui/helper/runs";
 import { rainsNow } from "../../world/scenes/Weather";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import type { GridBagPanel } from "./GridBagPanel";

@@ -73,8 +73,6 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
   hunt: Hunt<Place> | null = null;
   mapNum = 1;
   private halves: Component[] = [];
-  /** Looks whether those who live there have come. */
-  private awaited: (() => void)[] = [];
   private light: FindItemLightCom | null = null;
   /** What the hand taps at. */
   pointed: Widget | null = null;
@@ -91,11 +89,8 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
       half.x = i * WIDTH;
       return half;
     });
-    this.awaited = this.halves.flatMap(({ children }) =>
-      children.flatMap((one) =>
-        one instanceof FindItemLifeCom ? live(one, [{ name: one.title, clip: "Day", x: 0, y: 0 }]) : [],
-      ),
-    );
+    for (const one of this.halves.flatMap(({ children }) => children))
+      if (one instanceof FindItemLifeCom) live(one, [{ name: one.title, clip: "Day", x: 0, y: 0 }]);
 
     const hunt = new Hunt(this.sized(), this.places(), this.countDown, this, Math.random, isNew);
     this.hunt = hunt;
@@ -217,7 +212,6 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
   override onUpdate() {
     const { view, hunt } = this;
     if (!view || !hunt) return;
-    for (const look of this.awaited) look();
     hunt.step(TimeMgr.LimitTimeDelta);
     for (const [i, half] of this.halves.entries())
       half.x = MathTools.Lerp(half.x, (i + 1 - hunt.half) * WIDTH, Math.min(1, SLIDE * TimeMgr.TimeDelta));

@@ -53,8 +53,8 @@ export class Guest {
     this.body = null;
     Object.assign(this, { id, hat, act: { clip, greets, onCome } });
     fetchGuest(id);
-    engine.clock.cancel(this.place, this.await);
-    engine.clock.everyFrame(this.place, this.await);
+    engine.clock.cancel(this.place, this.arrive);
+    engine.clock.everyFrame(this.place, this.arrive);
   }
 
   /** What only he does, once; then he goes on. */
@@ -71,10 +71,10 @@ export class Guest {
   }
 
   /** The same file may be on its way for somebody else. */
-  private readonly await = () => {
+  private readonly arrive = () => {
     const loader = ModuleCenter.ResModule.GetSpine(skeletonOf(this.id));
     if (loader?.isLoading) return;
-    engine.clock.cancel(this.place, this.await);
+    engine.clock.cancel(this.place, this.arrive);
     if (!loader?.spineTemplet) return GameLog.Warn("这位客人没有来", this.id);
     const { clip, greets, onCome } = this.act;
     this.body = this.place.node.addChild(new Skeleton(loader.spineTemplet));

@@ -2,6 +2,7 @@
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResLoadList } from "../../core/res/ResLoadList";
 import type { SkinRow } from "../../data/tables/rows";
+import { engine } from "../../engine/Engine";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
 import type { Component } from "../../toolkit/widgets";
 import { tellSigns } from "../../world/scenes/Signs";
@@ -20,24 +21,26 @@ export interface Figure {
   hat?: SkinRow | null;
 }
 
-/** Whose feet stand lower in the picture stands in front. What comes back is called until all are there. */
+/** Whose feet stand lower in the picture stands in front. */
 export function live(ground: Component, figures: readonly Figure[], onCome?: (body: Skeleton) => void) {
   const list = new ResLoadList();
   for (const name of new Set(figures.map((one) => one.name)))
     list.AddSpine(name, `3DRes/Spine/${name}/${name}.json`);
   ModuleCenter.ResModule.StartLoad(list);
   const waiting = new Set(figures);
-  return () => {
+  const look = () => {
     for (const figure of waiting) {
       const spine = ModuleCenter.ResModule.GetSpine(figure.name);
-      if (ground.disposed || spine?.isLoading) continue;
+      if (spine?.isLoading) continue;
       waiting.delete(figure); // without a skeleton there is one less
       if (!spine?.spineTemplet) continue;
       const body = new Skeleton(spine.spineTemplet);
       appear(ground, body, figure);
       onCome?.(body);
     }
+    if (waiting.size === 0) engine.clock.cancel(ground, look);
   };
+  engine.clock.everyFrame(ground, look);
 }
 
 function appear(ground: Component, skeleton: Skeleton, figure: Figure) {

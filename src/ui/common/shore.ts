@@ -1,5 +1,4 @@
 /** The island on which people are, behind a game or an evening, with signs that say what they say outside. */
-import { engine } from "../../engine/Engine";
 import { RunHelper } from "../../rules/RunHelper";
 import type { Component } from "../../toolkit/widgets";
 import { hourNow, isUsualBeach, looksHere, placeOf } from "../../world/scenes/hours";
@@ -24,7 +23,7 @@ export function showShore(place: ShoreCom, hour = hourNow()) {
   place.m_view.url = place.m_below.url = backdrop;
   place.node.tint = light;
   const figures = life.map((name, i) => ({ name, clip, x: X, y: Y + i / 100 })); // whoever is lower is in front
-  engine.clock.everyFrame(place, live(place, figures));
+  live(place, figures);
 }
 
 /** With all that falls or blows: what one would see if the screen before it were gone. */
@@ -36,7 +35,7 @@ export function showAir(sky: Component) {
   const { kinds, light } = airNow();
   const figures = kinds.map(({ name }) => ({ name, clip: "Day", x: MIDDLE, y: HIGH }));
   sky.node.tint = light;
-  engine.clock.everyFrame(sky, live(sky, figures));
+  live(sky, figures);
 }
 /** Of where whoever plays a game has met it; "" at home, and on the first island, of which games have pictures. */
 export function pictureOfOuting() {

@@ -73,8 +73,7 @@ function fill(ground: Component, sky: Component, scene: EndScene, ending: string
     if (scene.hasHat) crown(body, ResPath.GetEndBg(`${ending}_Hat`, ".png"), HAT);
     if (scene.light) body.colorFilters = [colourFilter(scene.light)];
   };
-  const arrive = live(ground, figures, dress);
-  engine.clock.everyFrame(ground, arrive);
+  live(ground, figures, dress);
 
   const put = (url: string, x: number, y: number, depth: number, anchor?: [number, number], on = ground) => {
     const node = on.node.addChild(new ImageNode("ending", anchor));

@@ -5,6 +5,7 @@ import { ResPath } from "../../core/res/ResPath";
 import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { engine } from "../../engine/Engine";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import { amountOf } from "../../rules/camp/things";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { StatKey } from "../../rules/words";
@@ -68,7 +69,7 @@ const pictures: Partial<Record<string, (id: string) => string>> = {
   GlobalBuff: (id) => ResPath.GetToolkit_Icon(`Buff_${id.split("_")[0]}`),
   Skin: (id) => ResPath.GetSkinIcon(tables().skin.GetByKey(id)?.Res ?? id),
   Formula(id) {
-    const [made] = (tables().formula.GetByKey(id)?.Reward ?? "").split("*");
+    const { id: made } = amountOf(tables().formula.GetByKey(id)?.Reward ?? "");
     return ResPath.GetIcon(tables().item.GetByKey(made)?.Res ?? made);
   },
 };

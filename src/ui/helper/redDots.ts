@@ -2,22 +2,15 @@
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { DayTime, Time_SetTimeTransition } from "../../core/toolbox/time";
 import type { TaskRow } from "../../data/tables/rows";
+import { amountOf, held, isHeld } from "../../rules/camp/things";
 import { facilityLevel } from "../../rules/career";
 import { FormulaCondition } from "../../rules/conditions/counters";
 import { player, tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import { isClaimed, isComplete, tasksOf } from "../../rules/tasks";
-import { store } from "./store";
 
 const { IsOK } = ConditionMgr;
-
-/** "Wood*2" */
-function costOf(entry: string): [item: string, count: number] {
-  const [item, count] = entry.split("*");
-  return [item, Number(count)];
-}
-const { GetItemCount } = store;
 
 /** A task of that kind is done, and nobody has asked for what it brings. */
 const isTaskDone = (type: TaskRow["Type"]) =>
@@ -47,7 +40,7 @@ export const redDots = {
         ({ ID, Enable, ShowConditions }) =>
           Enable && IsOK(ShowConditions) && FormulaCondition.GetFormula(ID) === 0,
       )
-      .some(({ Cost }) => Cost.map(costOf).every(([item, count]) => GetItemCount(item) >= count));
+      .some(({ Cost }) => Cost.map(amountOf).every(isHeld));
   },
 
   /** Something can be given for a facility of the camp. */
@@ -58,9 +51,9 @@ export const redDots = {
     return [...kinds].some((kind) => {
       const level = facilityLevel(kind);
       const costs = level >= 1 ? (research.Get(`${kind}_${level}`)?.Cost ?? []) : [];
-      return costs.map(costOf).some(([item, count]) => {
-        const given = facilityLevel(`${kind}_${level}_Upload_${item}`);
-        return given < count && GetItemCount(item) > given;
+      return costs.map(amountOf).some(({ id, count }) => {
+        const given = facilityLevel(`${kind}_${level}_Upload_${id}`);
+        return given < count && held(id) > given;
       });
     });
   },

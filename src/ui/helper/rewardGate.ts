@@ -6,8 +6,7 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { TodayCondition } from "../../rules/conditions/TodayCondition";
 import { RunHelper } from "../../rules/RunHelper";
-import type { Component } from "../../toolkit/widgets";
-import { Label } from "../../toolkit/widgets";
+import { type Component, Label } from "../../toolkit/widgets";
 import { topBar } from "./topBar";
 
 /** 0 watches a video, 1 shares. */

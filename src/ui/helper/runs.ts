@@ -1,15 +1,12 @@
 /** The ways out of the home: whoever has the strength begins a run, or goes on with the one that isn't over. */
 import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { finishedRuns } from "../../rules/career";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { StatKey } from "../../rules/words";
 import type { ScreenName } from "../../start/screens";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
 import { openScreens } from "./openScreens";
-
-export { finishedRuns };
 
 /**
  * False when the player is too tired, and is shown where strength comes from. `begin` starts a new run, `beginAnew` one in

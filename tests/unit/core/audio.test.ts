@@ -34,8 +34,11 @@ test("switches are on at first, and stay as the player left them", () => {
   expect(audio).toMatchObject({ isMusicOn: true, isSoundOn: true, isVibratesOn: true });
 });
 
-test("a device that is full keeps no switch, but obeys it", () => {
+test("a device that is full keeps no switch, but obeys it, and whoever is new there hears the game", () => {
+  device = new HeadlessDevice();
   device.storage.full = true;
+  begin();
+  expect(audio).toMatchObject({ isMusicOn: true, isSoundOn: true, isVibratesOn: true });
   audio.PlayMusic("day.mp3");
   audio.SetMusic(false);
   expect([audio.isMusicOn, music()]).toEqual([false, ["day.mp3 0"]]);
@@ -52,6 +55,15 @@ test("what was asked for while the music was off begins when it is on, and the t
   expect(device.speaker.heard).toEqual(["home.mp3", "day.mp3"]);
   audio.PlayLastMusic();
   expect(music()).toEqual(["home.mp3 1"]);
+});
+
+test("a track that was stopped before its file had come stays silent", async () => {
+  audio.PlayMusicByLoad("lab.mp3");
+  await expect.poll(music).toEqual(["lab.mp3 1"]);
+  audio.PlayMusicByLoad("home.mp3");
+  audio.StopMusic();
+  await new Promise(setImmediate);
+  expect(music()).toEqual([]);
 });
 
 test("sounds obey their switch when they are asked for, delayed ones when they are due", () => {

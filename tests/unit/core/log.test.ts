@@ -67,6 +67,12 @@ test.each([
   expect(redact(said)).toEqual(shown);
 });
 
+test("no text from a server holds the game up while secrets are looked for in it", () => {
+  const begun = performance.now();
+  redact("token-x-".repeat(400));
+  expect(performance.now() - begun).toBeLessThan(1000);
+});
+
 test("a list is walked while it lives: new entries are called at once, the one after a removed one is not", () => {
   const list = new CallbackList();
   const heard: string[] = [];

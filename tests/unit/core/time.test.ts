@@ -61,6 +61,12 @@ test("without a server the device's clock counts, and setting that back later ga
   expect(TimeMgr.SystemTime).toBe(NOON + 500);
 });
 
+test("a device's clock that was set back keeps nobody from asking again", () => {
+  deviceTime -= 3_600_000;
+  pass(1000);
+  expect(TimeMgr.SyncSystemTimeFlag).toBe(true);
+});
+
 test("after a long sleep the clock is asked anew, and the sleep isn't counted twice", () => {
   TimeMgr.SyncServerTime();
   pass(61_000);

@@ -68,7 +68,8 @@ test("whoever looks away may never come back: all is stored at once", () => {
   const listeners: ScreenListener[] = [];
   const screen = { listen: (one: ScreenListener) => void listeners.push(one) };
   game = startGame(Object.assign(new HeadlessDevice(), { screen }) as unknown as HeadlessDevice);
-  game.user.Init();
+  for (let i = 0; i < 2; i++) game.user.Init(); // the shell of our iOS app starts the save twice
+  expect(listeners.length).toBe(1);
   game.user.AddCoin(150);
   for (const { visible } of listeners) visible?.(false);
   expect(again().coin).toBe(150);
@@ -81,8 +82,9 @@ test("money never goes below nothing, and nothing but a number is money", () => 
   user.coin = 70;
   GameLog.SetDebugFilter(0, "");
   const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
-  for (const wrong of ["many", Number.NaN, undefined]) user.coin = wrong as number;
-  expect([user.diamond, user.coin, warn.mock.calls.length]).toEqual([0, 70, 3]);
+  for (const wrong of ["many", Number.NaN, undefined, 1e21]) user.coin = wrong as number;
+  user.energy = Number.NaN;
+  expect([user.diamond, user.coin, user.energy, warn.mock.calls.length]).toEqual([0, 70, 30, 5]);
   engine.tick(5000);
   const written = vi.spyOn(game.device.storage, "set");
   user.ReduceCoin(0);

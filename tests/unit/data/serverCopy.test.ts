@@ -20,13 +20,13 @@ async function start(
   answers: unknown[],
   device?: HeadlessDevice,
   globals: object = { tt: {} },
-  openId = "o-1",
+  known: object = { openId: "o-1", userId: "7" },
 ) {
   setUpConfig(globals, { servers });
   MyGameConfig.GameDataCompressSW = false;
   game = startGame(device);
   game.device.now = () => Date.UTC(2027, 0, 1) + game.engine.clock.real;
-  Object.assign(ModuleCenter.PlatformModule, { openId, userId: "7" });
+  Object.assign(ModuleCenter.PlatformModule, known);
   screen = { getServerData: false };
   Object.assign(late, { GetUI: () => screen });
   asked = [];
@@ -69,11 +69,14 @@ test("a server that doesn't answer is asked four times each start, and isn't sen
   ]);
 });
 
-test("the tries begin when the login is over", async () => {
-  await start([new Error("no network")], undefined, { tt: {} }, "");
+test.each<[where: string, globals: object, known: object, login: object]>([
+  ["elsewhere", { tt: {} }, {}, { openId: "o-1" }],
+  ["on WeChat", { wx: {} }, { openId: "o-1" }, { userId: "7" }],
+])("%s the tries begin when the login is over", async (_, globals, known, login) => {
+  await start([new Error("no network")], undefined, globals, known);
   await pass(30);
   const { length } = asked;
-  ModuleCenter.PlatformModule.openId = "o-1";
+  Object.assign(ModuleCenter.PlatformModule, login);
   await pass(60);
   expect([length, asked.length]).toEqual([0, 4]);
 });

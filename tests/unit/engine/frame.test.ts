@@ -33,7 +33,9 @@ test("timers come when they are due, in order, and a long pause brings each repe
   heard.length = 0;
   clock.tick(5000);
   clock.tick(50);
-  expect(heard.filter((line) => line.startsWith("beat"))).toEqual(["beat@5120", "beat@5170"]);
+  clock.tick(80);
+  clock.tick(1); // the beat before was missed, and isn't made up for
+  expect(heard.filter((line) => line.startsWith("beat"))).toEqual(["beat@5120", "beat@5170", "beat@5250"]);
   clock.cancel(owner);
   expect(clock.timers).toBe(0);
 });

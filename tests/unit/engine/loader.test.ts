@@ -11,18 +11,12 @@ import { png } from "../png";
 
 const folder = mkdtempSync(join(tmpdir(), "loader-"));
 const picture = png(64, 32);
-const atlas = {
-  pages: [
-    { file: "page.png", pictures: { "items/shell.png": [2, 3, 10, 12], "items/rope.png": [20, 3, 5, 5] } },
-  ],
-};
 for (const [name, content] of Object.entries({
   "picture.png": picture,
   "page.png": picture,
   "broken.png": "no picture",
   "table.json": '{"rows":[1,2]}',
   "broken.json": "{",
-  "Items.atlas": JSON.stringify(atlas),
   "tables.zip": zipSync({ "data/day.json": strToU8('{"day":"第1天"}'), "data/day.png": picture }),
 }))
   writeFileSync(join(folder, name), content);
@@ -47,18 +41,12 @@ beforeEach(() => {
 test("a batch brings files of every kind, which can then be looked up by url", async () => {
   const shares: number[] = [];
   const onProgress = (share: number) => shares.push(share);
-  const whole = await load(
-    ["picture.png", { url: "table.json", kind: "bytes" }, "tables.zip", "Items.atlas"],
-    { onProgress },
-  );
-  expect(whole).toBe(true);
-  expect(shares).toEqual([0.25, 0.5, 0.75, 1]);
-  expect(loader.texture("picture.png")).toMatchObject({ width: 64, height: 32 });
-  expect(loader.texture("items/shell.png")).toMatchObject({
-    width: 10,
-    height: 12,
-    source: loader.texture("page.png")?.source,
+  const whole = await load(["picture.png", { url: "table.json", kind: "bytes" }, "tables.zip"], {
+    onProgress,
   });
+  expect(whole).toBe(true);
+  expect(shares).toEqual([1 / 3, 2 / 3, 1]);
+  expect(loader.texture("picture.png")).toMatchObject({ width: 64, height: 32 });
   expect(loader.bytes("table.json")).toHaveLength(14);
   expect(loader.json("table.json")).toEqual({ rows: [1, 2] });
   expect(loader.json("table.json")).toBe(loader.json("table.json"));
@@ -123,11 +111,11 @@ test("a file is downloaded once for all batches, and only a few at the same time
 });
 
 test("files stay until the last of their groups is released, and locked ones for good", async () => {
-  await load(["Items.atlas", "table.json"], { group: "day" });
+  await load(["tables.zip", "table.json"], { group: "day" });
   await load(["picture.png", "table.json"], { group: "home" });
   loader.lock("picture.png");
   loader.release("day");
-  expect(loader.texture("items/rope.png")).toBeNull();
+  expect(loader.json("data/day.json")).toBeNull();
   expect(loader.json("table.json")).not.toBeNull();
   loader.release("home");
   expect(loader.json("table.json")).toBeNull();

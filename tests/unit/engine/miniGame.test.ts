@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { MiniGameFiles } from "../../../src/engine/device/MiniGameFiles";
 import type { HostFiles, InnerAudio, MiniGameHost } from "../../../src/engine/device/MiniGameHost";
 import { MiniGameSpeaker } from "../../../src/engine/device/MiniGameSpeaker";
+import { miniGameDevice } from "../../../src/engine/device/miniGame";
 import { Utf8Decoder, Utf8Encoder } from "../../../src/engine/device/utf8";
 
 /** What lies in the host's files, by path. */
@@ -111,6 +112,26 @@ test("what a server gives is kept for the next start, until it has another versi
   expect(downloads.map((url) => url.slice(12))).toEqual(["a.png?v=1", "a.png?v=2", "b.png", "b.png"]);
   expect(Object.keys(disk).filter((path) => path.startsWith("usr/"))).toHaveLength(1);
   await expect(start().read("https://cdn/c.png")).rejects.toThrow("404");
+});
+
+test("whoever waits for a host that forgets to answer can go on", async () => {
+  vi.useFakeTimers();
+  const silent = () => {};
+  const createCanvas = () => ({ addEventListener: silent });
+  const { requests, readFile } = miniGameDevice(
+    { ...host, createCanvas, request: silent, downloadFile: silent } as unknown as MiniGameHost,
+    [],
+  );
+  const told: string[] = [];
+  const hear = ({ message }: Error) => void told.push(message);
+  requests.send({ url: "https://us/score?key=1", method: "GET" }).catch(hear);
+  readFile("https://cdn/a.png").catch(hear);
+  await vi.advanceTimersByTimeAsync(200_000);
+  vi.useRealTimers();
+  expect(told).toEqual([
+    "https://us/score doesn't answer",
+    "https://cdn/a.png can't be loaded: there is no answer",
+  ]);
 });
 
 test("sounds pause while the game is hidden; of those asked for meanwhile, endless ones are heard afterwards", async () => {

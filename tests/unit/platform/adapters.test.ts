@@ -40,7 +40,7 @@ function enter(globals: HostGlobals, ads = {}, servers = {}) {
   return game;
 }
 function douyin(host: MiniGameHost) {
-  const { platform } = enter({ tt: host }, { TT_video: "video" });
+  const { platform } = enter({ tt: host }, { TT_video: "video", TT_interstitial: "page" });
   if (!(platform instanceof TtPlatform)) throw new Error("no Douyin");
   return platform;
 }
@@ -90,7 +90,7 @@ test.each(asked)("Douyin %s", (_, host, ask, outcome) => {
 
 test("a Douyin that falls over all it is asked keeps nobody from his day, nor from his videos", () => {
   const atStart = ["setKeepScreenOn", "updateShareMenu", "showShareMenu", "onShareAppMessage"];
-  const later = ["vibrateShort", "showToast", "checkShortcut"];
+  const later = ["vibrateShort", "showToast", "checkShortcut", "createInterstitialAd"];
   const recorder = { start: fall, stop: fall, onStop() {}, onError() {} };
   const video = { load: fall, show: fall, onLoad() {}, onError() {}, onClose() {} };
   engine.clock.onError = say("told");
@@ -107,6 +107,7 @@ test("a Douyin that falls over all it is asked keeps nobody from his day, nor fr
     tt.showToast("");
     tt.recordScreenStart();
     tt.recordScreenEnd();
+    tt.ShowInterstitialAd();
     tt.WatchVideo(say("paid"), "here");
     lookForIcon(tt);
   };
@@ -254,8 +255,11 @@ test("while there is no video a share looks for one, and is counted", () => {
   share();
   fail.now("none");
   share();
-  expect(said).toEqual(["load", "paid", "load", "paid"]);
   expect(engine.storage.get("VideoErrorShareTime")).toBe("1");
+  vi.spyOn(engine.storage, "set").mockImplementation(fall); // a full device counts nothing, and pays all the same
+  engine.clock.onError = () => {};
+  share();
+  expect(said).toEqual(["load", "paid", "load", "paid", "load", "paid"]);
 });
 
 test("without an adapter nothing is known, and nothing fails", () => {
@@ -305,6 +309,9 @@ test("time that the player was there is kept with his save", () => {
     step();
   }
   expect(kept).toEqual([20, 5]);
+  engine.device.now = () => engine.clock.real - 3_600_000; // the player has set his clock
+  hide();
+  expect(kept).toEqual([20, 5, 0]);
 });
 
 test("who logs in anew on Douyin sees the home as it is for him; nobody is called away from a day", async () => {
@@ -378,6 +385,9 @@ test("whoever hasn't told WeChat his name is asked by his next tap, with a butto
   });
   button.tap({ userInfo: { nickName: "老李" } });
   expect([save.name, ...said]).toEqual(["老李", "gone", "saved", "known"]);
+  game.GetUserData(() => {});
+  engine.tick(30_000); // the host says nothing, and nobody can touch the game below
+  expect(said.at(-1)).toBe("gone");
 });
 
 test("who sent the player, and by which way", () => {

@@ -68,6 +68,10 @@ test("reports wait for the player's id, and leave together", async () => {
   hub.Report("Share_Reward", "menu"); // can't wait
   await pass(1);
   expect(events()[1]).toEqual(["Share_Call", "Share_Reward"]);
+  device.now = () => 1_600_000_000_000 + engine.clock.real; // the player has set his clock back
+  hub.Report("Share_Call", "menu");
+  await pass(31);
+  expect(events()[2]).toContain("Share_Call");
 });
 
 test("what didn't arrive goes again, also after a restart, and what was added meanwhile isn't lost", async () => {

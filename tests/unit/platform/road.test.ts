@@ -112,11 +112,15 @@ test("while one is awaited, and while it begins, nobody can ask for another one"
   expect([paid, vi.mocked(ad.show).mock.calls.length]).toEqual([["coins"], 1]);
 });
 
-test("a host that never says that a video is over loses that reward, and no other", async () => {
+test("a host that never says that a video is over loses that reward, and no other; whoever is back hears the game", async () => {
   const { video, ad, close } = videos();
   video.show(pay("coins"), "here");
   await pass(1);
   await pass(9000);
+  const { volume } = engine.sound.music;
+  engine.touch.press(1, 5, 5);
+  await pass(1);
+  expect([volume, engine.sound.music.volume]).toEqual([0, 1]);
   video.show(pay("energy"), "there");
   await pass(1);
   close();

@@ -214,5 +214,5 @@ test("the factory builds the class that is registered for a component, wherever 
   start({ Slot: {}, Screen: { children: { slot: { kind: "component", look: { url: at("Slot") } } } } });
   class Slot extends Button {}
   Packages.register(at("Slot"), Slot);
-  expect(open("Screen").childAt(0)).toBeInstanceOf(Slot);
+  expect(open("Screen").children[0]).toBeInstanceOf(Slot);
 });

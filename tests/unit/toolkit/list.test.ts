@@ -13,7 +13,7 @@ function list(how: Partial<ListFile> = {}) {
       children: { list: { kind: "list", look: { x: 100, y: 100, width: 300, height: 300 }, list: file } },
     },
   });
-  return open("Screen").childAt(0) as unknown as List<Button>;
+  return open("Screen").children[0] as unknown as List<Button>;
 }
 const places = (list: List<Button>) => list.children.map(({ x, y }) => [x, y]);
 
@@ -97,6 +97,27 @@ test.each([
   expect(next).toEqual(flow === "down" || flow === "columns" ? [5, 155] : expected[1]);
 });
 
+test("a list doesn't go with a mouse whose click has taken an item out of it", () => {
+  const items = list({ scroll: "down" });
+  items.count = 9;
+  const bought = items.itemAt(1);
+  bought?.onClick(() => bought.remove());
+  engine.touch.press(0, 150, 250);
+  engine.touch.release(0, 150, 250);
+  for (const y of [250, 200, 150]) engine.touch.move(0, 150, y);
+  expect([items.count, items.scrollPosition]).toEqual([8, 0]);
+});
+
+test("a list that gets shorter on its way to a place ends where its items do", () => {
+  const items = list({ scroll: "down" });
+  items.count = 9;
+  items.scrollToItem(8, { softly: true });
+  pass(40);
+  items.count = 4;
+  pass(1000);
+  expect(items.scrollPosition).toBe(100);
+});
+
 test("a finger scrolls and never clicks, a tap clicks and never scrolls", () => {
   const items = list({ scroll: "down" });
   items.count = 10;
@@ -176,9 +197,9 @@ test("of two lists in one another, each takes the way that it goes", () => {
       },
     },
   });
-  const rows = open("Screen").childAt(0) as unknown as List<Component>;
+  const rows = open("Screen").children[0] as unknown as List<Component>;
   rows.count = 9;
-  const cells = rows.itemAt(0)?.childAt(0) as unknown as List;
+  const cells = rows.itemAt(0)?.children[0] as unknown as List;
   cells.count = 9;
   drag([250, 50], [150, 60]);
   expect([cells.scrollPosition > 50, rows.scrollPosition]).toEqual([true, 0]);

@@ -107,7 +107,7 @@ test("pages, sounds and other transitions have their time", () => {
   const seen = () => [
     screen.controllers[0].page,
     device.speaker.heard.length,
-    screen.childAt<Component>(0)?.transition("glow")?.playing,
+    screen.child<Component>("lamp")?.transition("glow")?.playing,
   ];
   pass(160);
   expect(seen()).toEqual(["on", 0, false]);

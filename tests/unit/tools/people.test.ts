@@ -35,9 +35,9 @@ const place = (skeleton: Skeleton, name: string) => {
 
 describe.each(ids)("%s", (id) => {
   test("has the clips, skins and sizes that the game counts on", () => {
-    const { clipNames, skinNames } = living[id];
+    const { clipNames, skins } = living[id].template;
     expect(clipNames[0]).toBe("Idle");
-    expect(skinNames).toEqual(expect.arrayContaining(["default", "crazy", "sick", "Hat"]));
+    expect([...skins.keys()]).toEqual(expect.arrayContaining(["default", "crazy", "sick", "Hat"]));
     expect(files[`3DRes/Spine/Role1_${id}/Role1_${id}.png`].length).toBeLessThan(120_000);
   });
 

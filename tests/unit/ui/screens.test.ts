@@ -62,6 +62,16 @@ test("a question runs the answer's action and closes; the tip above it never cou
   expect([dialog.isShown, faults.length, heard]).toEqual([false, 1, ["no"]]);
 });
 
+test("a screen that fails to close keeps none of the others open", () => {
+  ui.ShowUI("TipUI");
+  ui.GetUI("DialogUI").Hide = () => {
+    throw new Error("the drawer is stuck");
+  };
+  engine.clock.onError = () => {};
+  ui.HideAllUI();
+  expect(ui.GetUI("TipUI").isShown).toBe(false);
+});
+
 test("the wait tip counts real time, also while game time stands still", () => {
   TimeMgr.TimeScale = 0;
   GameHelper.ShowShortWait("登录中", 1);

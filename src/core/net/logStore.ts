@@ -1,8 +1,21 @@
 /** Sends lines to the log store, which takes those of all kinds. */
 import { deflate } from "pako";
-import { settings } from "../../core/config/settings";
-import { logStoreHeaders } from "../../data/save/SyncArchiveModule";
 import { engine } from "../../engine/Engine";
+import { settings } from "../config/settings";
+
+type Line = Record<string, string>;
+
+export const bodyOf = (topic: string, source: string, lines: Line[], tags: Line) =>
+  JSON.stringify({ __topic__: topic, __source__: source, __logs__: lines, __tags__: tags });
+
+/** Characters of two bytes and more count as two. */
+export const byteLength = (text: string) => text.length + (text.match(/[\u0081-\uffff]/g)?.length ?? 0);
+
+/** What the store wants to know of each body. */
+export const headersOf = (body: string) => ({
+  [settings.logStore.versionHeader]: settings.logStore.version,
+  [settings.logStore.sizeHeader]: String(byteLength(body)),
+});
 
 /** As JSON writes letters in ASCII alone. */
 const escaped = (text: string) =>
@@ -13,13 +26,13 @@ export async function sendLines(
   url: string,
   topic: string,
   source: string,
-  lines: Record<string, string>[],
-  tags: Record<string, string>,
+  lines: Line[],
+  tags: Line,
   isDeflated = false,
 ) {
-  const text = JSON.stringify({ __topic__: topic, __source__: source, __logs__: lines, __tags__: tags });
-  const send = (body: string | Uint8Array, headers: Record<string, string>) =>
-    engine.requests.send({ url, method: "POST", headers: { ...logStoreHeaders(text), ...headers }, body });
+  const text = bodyOf(topic, source, lines, tags);
+  const send = (body: string | Uint8Array, headers: Line) =>
+    engine.requests.send({ url, method: "POST", headers: { ...headersOf(text), ...headers }, body });
   const plain = () => send(text, { "Content-Type": "application/json" });
   const small = () =>
     send(deflate(escaped(text)), {

@@ -1,0 +1,16 @@
+/** How long servers and hosts are waited for. Whoever asks them must be able to go on, whatever they forget. */
+
+/** ms that a server has for its answer. */
+export const ANSWER = 10_000;
+
+export const noAnswer = (url: string) => new Error(`${url.split("?")[0]} doesn't answer`); // what follows the "?" may be secret
+
+/** What a host answers to `ask`. One that says nothing for so many ms has failed. */
+export const within = <T>(
+  ms: number,
+  ask: (yes: (answer: T) => void, no: (reason?: unknown) => void) => void,
+) =>
+  new Promise<T>((yes, no) => {
+    setTimeout(no, ms);
+    ask(yes, no);
+  });
