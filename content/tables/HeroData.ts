@@ -1,5 +1,6 @@
 /** The people who can be on the island: what they need, what they can do, and who they are in a sentence. */
 import type { HeroRow } from "../../src/data/tables/rows";
+import type { HeroId } from "../events/ruleTexts";
 import { table } from "./table";
 
 const usual = {
@@ -34,7 +35,8 @@ const usual = {
 const eats = (FullLevelCost: number) => ({ FullLevelCost, AdvFullLevelCost: FullLevelCost * 1.3 });
 const drinks = (WaterLevelCost: number) => ({ WaterLevelCost, AdvWaterLevelCost: WaterLevelCost * 1.3 });
 
-export const HeroData = table<HeroRow>(usual, [
+/** Who has a prefab: "Unit_Chuichui". */
+export const HeroData = table<HeroRow & { ID: HeroId }>(usual, [
   // There from the start.
   {
     ID: "Chuichui",

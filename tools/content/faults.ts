@@ -16,6 +16,12 @@ export function explain(error: unknown, doing: string) {
 }
 const own = (place: string) => relative("", place.replace(/^\/+/, "/"));
 
+/** The compiler knows best why a source can't be read. */
+export async function whyUnread(error: unknown, types = typeFaults()) {
+  const known = await types;
+  return known.length > 0 ? known : [explain(error, "content")];
+}
+
 /** What the compiler has against the content; errors elsewhere are no matter of the content build. */
 export async function typeFaults() {
   const settings = "build/cache/tsconfig.json";

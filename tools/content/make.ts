@@ -1,7 +1,7 @@
 /** The content build itself: runs the jobs whose sources changed, checks the whole, and publishes it. */
 import { alone } from "../run/basics.mjs";
 import { forgetOld } from "./cache";
-import { explain, typeFaults } from "./faults";
+import { typeFaults, whyUnread } from "./faults";
 import type { Job } from "./job";
 import { publish } from "./publish";
 import { lastResult, type Result } from "./results";
@@ -35,8 +35,7 @@ export async function makeContent(start: number, sources: string): Promise<strin
     forgetOld();
     return [];
   } catch (error) {
-    const known = await types; // the compiler knows best why a source can't be read
-    return known.length > 0 ? known : [explain(error, "content")];
+    return whyUnread(error, types);
   }
 }
 

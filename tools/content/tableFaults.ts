@@ -25,6 +25,7 @@ const links: [column: string, table: TableName, id: (text: string) => string | n
   ["Hero", "HeroData", (text) => text],
   ["Bonus", "HeroData", (text) => /^Hero_(.+)/.exec(text)?.[1] ?? null],
   ["Events", "EventData", (text) => text],
+  ["ChapterID", "MapData", (chapter) => `${chapter}_1`], // without places nobody could go out
 ];
 
 function amountOf(text: string) {

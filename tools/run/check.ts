@@ -1,8 +1,11 @@
-/** npm run check [folder]: lint, types and unit tests, of everything but the long tests, or of one folder alone. */
+/**
+ * npm run check [folder]: lint, types and unit tests, of everything but the long tests, or of one folder alone; of what is
+ * authored the rule texts, too.
+ */
 import { existsSync } from "node:fs";
 import { dirname, relative } from "node:path";
 import { type Result, Trouble } from "./basics.mjs";
-import { buildContent, refreshBindings } from "./content";
+import { buildContent, checkRules, refreshBindings } from "./content";
 import { lint, quickTests, types } from "./judges";
 
 export async function run([given = ""]: string[]) {
@@ -15,6 +18,8 @@ export async function run([given = ""]: string[]) {
   const judged = Object.entries({
     lint: lint(paths),
     types: types().then((result) => (folder ? only(paths, result) : result)),
+    // A story may ask for what isn't there, and every test of stories still be good.
+    ...((!folder || folder.startsWith("content")) && { rules: checkRules() }),
     // They play what is authored. Only what has changed is made anew.
     tests: buildContent().then((content) => (content.good ? quickTests(tests) : content)),
   }).map(async ([name, judge]) => {

@@ -13,13 +13,15 @@ export async function needContent() {
 }
 
 export const checkContent = () => script("tools/content/check.ts");
+/** Only the rule texts, which takes a few seconds and no build. */
+export const checkRules = () => script("tools/content/check.ts", false, "rules");
 
 /** What a list or a rule text lacks comes first: it is told within seconds. */
 export async function run() {
   const unused = unusedFiles(["content"]);
   const steps: [string, () => Promise<Result>][] = [
     ["lists", async () => ({ good: unused.length === 0, output: unused.join("\n") })],
-    ["rules", () => script("tools/content/check.ts", false, "rules")],
+    ["rules", checkRules],
     ["files", () => buildContent()],
     ["references and texts", checkContent],
   ];

@@ -93,7 +93,7 @@ export const seat = [
       row: { ChooseType: ChooseType.Single, DiaryLevel: 3, Info: "Random(Ask_M5_Seat)" },
     },
     ...HeroData.map(({ ID, Name }) =>
-      answer(Name, waited[ID as HeroId].join("[or]"), `Man(${ID},Energy-2);Man(${ID},Mood-1);Sp(M5_Days+1)`, {
+      answer(Name, waited[ID].join("[or]"), `Man(${ID},Energy-2);Man(${ID},Mood-1);Sp(M5_Days+1)`, {
         if: `Man(${ID},isDead=0,isOutside=0,isSick<4,Mood<8)` as string,
         shown: `Man(${ID},isDead=0,isOutside=0)` as string,
         closed: "不收笑脸和病号",

@@ -38,8 +38,8 @@ export const InGameEventsCom = component("InGameEventsUI", [720, 1280], {
   m_bookBtn: part(BookBtnCom, [396, 62]),
   m_WareBtn: part(WareBtnCom, [504, 62]),
   m_TaskBtn: part(TaskBtnCom, [612, 62]),
-  /** Only aboard, on the wall beside the window. */
-  m_ChooseBtn: part(ChooseBtnCom, [612, 246]),
+  /** Only aboard, right below the others: on low phones the card of who is asked begins not far below. */
+  m_ChooseBtn: part(ChooseBtnCom, [612, 168]),
   m_ShowBookBtn: arrives("m_bookBtn"),
   m_ShowWareBtn: arrives("m_WareBtn"),
   m_ShowTaskBtn: arrives("m_TaskBtn"),

@@ -1,6 +1,7 @@
 /** The evening's meal: who needs what, what lies in his place, and what else there is. */
 import { button, component, list, loader, pages, picture, rich } from "../author";
 import { gridFrame, panel, running, wordButton } from "../kit";
+import { putAside } from "./aboard";
 import { GridLayer } from "./BagItem";
 import { bubble } from "./itemDesk";
 
@@ -44,4 +45,5 @@ export const MealCom = component("MealUI", [720, 1280], {
   m_hint: bubble("想换一样，先点人，再点东西。", [120, 512, 480, 62], 360)
     .on("m_rows", oneRow(512))
     .keep("bottom"),
+  m_PutAside: putAside(),
 });

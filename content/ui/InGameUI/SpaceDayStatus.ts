@@ -44,6 +44,9 @@ export const OpenLogBtn = button("OpenLogBtn", [636, 106], {
   m_finger: finger([516, 66], -50),
 });
 
+/** The counter makes way for the tools. */
+const underRibbon = { x: 14, y: 140 };
+
 export const SpaceDayStatusHudComponent = component("SpaceDayStatusHud", [720, 1280], {
   m_redBg: picture("alarm", [0, 0, 720, 1280], { touchable: false, visible: false }).keep(
     "left",
@@ -52,10 +55,9 @@ export const SpaceDayStatusHudComponent = component("SpaceDayStatusHud", [720, 1
     "bottom",
   ),
   ...dayHead("排队合影"),
-  /** Below the tools, once they are there. */
   m_MaterialCount: partsCounter([464, 57])
     .only("m_Mode", "start", "deal", "aside")
-    .on("m_Mode", { deal: { y: 160 }, aside: { y: 160 } }),
+    .on("m_Mode", { deal: underRibbon, aside: underRibbon }),
   m_plate: museumPlate("请勿起飞", [516, 138], 2).only("m_Mode", "start"),
   m_board: panel([20, 934, 680, 322]).keep("bottom").only("m_Mode", "start", "aside"),
   m_fabricateBtn: part(FabricateBtn, [42, 956]).keep("bottom").only("m_Mode", "start", "aside"),

@@ -1,5 +1,7 @@
 /** The game's own screens: those of the day, of the camp, and of the home. */
+import { MapScenesData } from "../../tables/MapScenesData";
 import { forCode } from "../author";
+import type { PictureName } from "../pictures";
 
 export * from "./Achievement";
 export * from "./Activity";
@@ -97,18 +99,7 @@ export const cells = forCode(
 
 /** Things that fly to their counters, and the postcards of the islands. */
 export const flying = forCode("Coin", "tili", "Diamond");
-export const islands = forCode(
-  "Map0_icon",
-  "Map1_icon",
-  "Map2_icon",
-  "Map3_icon",
-  "Map4_icon",
-  "Map5_icon",
-  "Map6_icon",
-  "Map100_icon",
-  "Map101_icon",
-  "Map102_icon",
-);
+export const islands = forCode(...MapScenesData.map(({ Icon }) => Icon as PictureName));
 export const onCards = forCode(
   "Area_Seafront",
   "Area_Jungle",

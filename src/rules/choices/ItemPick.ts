@@ -4,7 +4,7 @@ import type { ItemRow } from "../../data/tables/rows";
 import { ManConditionHandler } from "../conditions/ManConditionHandler";
 import { tables } from "../data";
 import { bagFor } from "../grid/bags";
-import { speakingOf, theRun } from "../run/now";
+import { speakingOf } from "../run/now";
 import type { Run } from "../run/Run";
 import type { EventRecord } from "../state/records";
 import { EventId, ItemTag, RunKey } from "../words";
@@ -41,17 +41,17 @@ function eatable(event: EventRecord) {
   return isChanged ? not(isMeal) : filling;
 }
 
-const isBurning = () => Number(theRun().value(RunKey.Fire)) > 0;
+const isBurning = (run: Run) => Number(run.value(RunKey.Fire)) > 0;
 
 interface Offer {
-  fits(event: EventRecord): (row: ItemRow) => boolean;
+  fits(event: EventRecord, run: Run): (row: ItemRow) => boolean;
   order?: (a: ItemRow, b: ItemRow) => number;
 }
 const offers: Partial<Record<string, Offer>> = {
   [EventId.WaterDeal]: { fits: () => quenching, order: drinksFirst },
   [EventId.FoodDeal]: { fits: eatable, order: most("Food") },
   // One thing is enough for a night.
-  [EventId.WarmDeal]: { fits: () => (row) => row.Fuel > 0 && !isBurning(), order: warmest },
+  [EventId.WarmDeal]: { fits: (_, run) => (row) => row.Fuel > 0 && !isBurning(run), order: warmest },
   [EventId.Qiyu_AutomaticReclaimer_1]: { fits: () => () => true },
   [EventId.Qiyu_BurnChosenItem_1]: { fits: () => () => true },
   [EventId.Qiyu_Gift_1]: { fits: () => not(isMeal) },
@@ -85,7 +85,7 @@ export class ItemPick {
   ) {
     this.eventIndex = run.deal.nowIndex;
     const { fits, order } = offers[event.id] ?? { fits: () => () => false };
-    const rows = speakingOf(run, () => tables().item.GetDatas().filter(fits(event)));
+    const rows = speakingOf(run, () => tables().item.GetDatas().filter(fits(event, run)));
     if (order) rows.sort(order);
     const free = stored(run);
     this.items = rows

@@ -6,11 +6,12 @@ import { camp } from "../../rules/camp/Camp";
 import type { Errand } from "../../rules/camp/Errand";
 import { amountOf } from "../../rules/camp/things";
 import { tables } from "../../rules/data";
+import { itemName } from "../../rules/text/names";
 import { type EntrustItemCom, EntrustUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { hurry } from "./hurry";
-import { itemName, priceOf } from "./look";
+import { priceOf } from "./look";
 
 /** ms from one look at the clock to the next. */
 const PACE = 1000;

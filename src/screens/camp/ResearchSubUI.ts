@@ -7,12 +7,12 @@ import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { camp } from "../../rules/camp/Camp";
 import { held } from "../../rules/camp/things";
 import { Guides } from "../../rules/Guides";
-import { counted } from "../../rules/text/names";
+import { counted, itemName } from "../../rules/text/names";
 import { type ResearchSubItemCom, ResearchSubUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { tooFewCoins } from "../../ui/helper/tooFewCoins";
 import { Screen } from "../../ui/view/Screen";
-import { facilityName, gives, isTower, itemName, showItem } from "./look";
+import { facilityName, gives, isTower, showItem } from "./look";
 
 /** They show the same things, and redraw themselves when they open. */
 const stores = ["SpoilsWareUI", "SafeBoxWareUI", "BlackMarketUI"] as const;

@@ -6,12 +6,13 @@ import { camp } from "../../rules/camp/Camp";
 import type { Facility } from "../../rules/camp/Facility";
 import { amountOf, COIN, held } from "../../rules/camp/things";
 import { player } from "../../rules/data";
+import { itemName } from "../../rules/text/names";
 import { type ResearchItemCom, type ResearchNeedCom, ResearchUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { open } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
 import { hurry } from "./hurry";
-import { facilityName, itemName, priceOf, showItem } from "./look";
+import { facilityName, priceOf, showItem } from "./look";
 import { celebrate } from "./RaisingPart";
 
 /** ms from one look at the clock to the next. */

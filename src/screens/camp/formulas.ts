@@ -2,9 +2,10 @@
 import type { Making } from "../../rules/camp/Making";
 import { amountOf, held, isHeld } from "../../rules/camp/things";
 import { tables } from "../../rules/data";
+import { itemName } from "../../rules/text/names";
 import type { FormulaItemCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
-import { itemName, priceOf, showItem } from "./look";
+import { priceOf, showItem } from "./look";
 
 /** Letters on a line. */
 const LINE = 11;

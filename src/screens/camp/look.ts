@@ -27,8 +27,6 @@ export function gives(row: ResearchRow, isNarrow = false) {
 /** What it costs to have it done at once. */
 export const priceOf = (work: TimedWork) => (work.isFree ? "本次免费" : `x${work.price}`);
 
-export const itemName = (id: string) => tables().item.GetByKey(id)?.Name ?? id;
-
 interface Tile {
   m_Icon: PictureLoader;
   m_Quality: Controller;

@@ -42,7 +42,7 @@ const answering = new Set<ScreenName>([
 ]);
 
 /** Aboard these can be put aside, to look at ship and stores before one answers. */
-const waiting: string[] = ["EventChooseUI", "EventItemPickUI"] satisfies ScreenName[];
+const waiting: string[] = ["EventChooseUI", "EventItemPickUI", "MealUI"] satisfies ScreenName[];
 
 /** As the router sees the screens that it opens. */
 type Answering = Screen<Component> & {
@@ -238,7 +238,14 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     const ware = RunHelper.GetMainCom()?.ware;
     if (isShown("WareUI") || !ware) return;
     this.ShowUI("WareUI");
-    ModuleCenter.UIModule.GetUI("WareUI").Init(ware);
+    const store = ModuleCenter.UIModule.GetUI("WareUI");
+    store.Init(ware);
+    store.onThrown = () => this.askAgain();
+  }
+  /** What was thrown away can't be an answer any more. */
+  private askAgain() {
+    const event = RunHelper.GetNowEvent();
+    if (this.opened && event) this.OnEventDeal(event);
   }
   private resetDiary() {
     const diary = screenOf("DiaryUI") as Answering & { Reset?(): void };

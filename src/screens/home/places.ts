@@ -8,7 +8,7 @@ import {
   PlankRightCom,
 } from "../../ui/bindings/InGameUI";
 
-/** More things than these take two rows. With its shadow the dock is so high. */
+/** More things than these take two rows, in which fourteen have room. With its shadow the dock is so high. */
 const MOST = 6;
 const heights = [0, 133, 235];
 /** px of the whole board, what each thing takes of it (with fewer than four it is shorter), and its frame. */

@@ -22,7 +22,8 @@ export class MealUI extends Screen<MealCom> {
   static override UIName = "MealUI";
   override canBeTop = false;
   protected readonly Binding = MealCom;
-  private meal: Meal | null = null;
+  /** Null as soon as it is served. */
+  meal: Meal | null = null;
   /** Whose place is being laid. */
   private chosen: Portion | null = null;
   private offered: GridBagPanel | null = null;
@@ -69,6 +70,7 @@ export class MealUI extends Screen<MealCom> {
   private tap(portion: Portion) {
     if (portion === this.chosen) portion.id = "";
     this.choose(portion);
+    ShowOneHighlighter.ShowOne(portion.event.target);
   }
   private choose(portion: Portion) {
     const { view } = this;
@@ -77,7 +79,6 @@ export class MealUI extends Screen<MealCom> {
     const { event } = portion;
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
     view.m_EventText.text = readable(EventTextFormatter.GetEventStr(info, event, false), LETTERS, LINES);
-    if (view.visible) ShowOneHighlighter.ShowOne(event.target);
     this.refresh();
   }
   private give(id: string) {

@@ -18,6 +18,9 @@ export class WareUI extends GridScreen<WareUIComponent> {
   private grids: { ware: GridBag; safeBox: GridBag } | null = null;
   /** What the run had when it was last looked at. */
   private known = "";
+  private hasThrown = false;
+  /** The screen is left, and something was thrown away. */
+  onThrown: (() => void) | null = null;
 
   protected override wire(view: WareUIComponent) {
     super.wire(view);
@@ -45,6 +48,8 @@ export class WareUI extends GridScreen<WareUIComponent> {
     super.Hide();
     this.store();
     this.grids = null;
+    if (this.hasThrown) this.onThrown?.();
+    this.hasThrown = false;
   }
   private store() {
     const main = RunHelper.GetMainCom();
@@ -58,6 +63,7 @@ export class WareUI extends GridScreen<WareUIComponent> {
   protected override throwAway(id: string) {
     const isKnown = stored() === this.known;
     super.throwAway(id);
+    this.hasThrown = true;
     if (isKnown) this.known = stored();
   }
 }

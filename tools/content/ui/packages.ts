@@ -98,6 +98,8 @@ export function arrange(exported: Map<string, object>, drawn: Set<string>): Pack
       steps: [],
     };
     const named = Object.values(things).flatMap((thing) => (thing instanceof ForCode ? thing.pictures : []));
+    const undrawn = named.find((picture) => !drawn.has(picture));
+    if (undrawn) throw new ContentError(indexOf(name), undrawn, "there is no such drawing");
     const used = reached(classes.map(([, source]) => source)).filter(
       (thing) => !addresses.has(thing) && (typeof thing !== "string" || drawn.has(thing)),
     );

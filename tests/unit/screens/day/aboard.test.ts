@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { Chapter } from "../../../../src/rules/run/chapters";
 import { jump } from "../../../../src/screens/testers/jump";
@@ -47,4 +48,31 @@ test("a question can be put aside: the ship is there meanwhile, and it waits unt
   tap(ui("EventChooseUI").btnList[0]);
   pass(200);
   expect([value("Begun"), value("Heard")]).toEqual([1, 1]);
+});
+
+test("a meal waits, too, and offers nothing that was thrown away meanwhile", async () => {
+  const main = RunHelper.GetMainCom();
+  const cell = { posY: 0, width: 1, height: 1, state: 1, count: 1 };
+  if (main) main.ware.items = ["Can", "SpaceMeal"].map((id, posX) => ({ id, posX, ...cell }));
+  const offered = () => {
+    const { meal } = ui("MealUI");
+    return meal?.offeredTo(meal.portions[0]).map(({ row }) => row.ID);
+  };
+  EventQueue.AddNewEvent("FoodDeal", RunHelper.GetUnits()[0].id, -1, AddMode.now, true);
+  await until("the table is laid", () => isSeen("MealUI"));
+  pass(500);
+  expect(offered()?.sort()).toEqual(["Can", "SpaceMeal"]);
+
+  tap(chooseBtn());
+  pass(500);
+  expect([isSeen("MealUI"), hud().m_Mode.page]).toEqual([false, "aside"]);
+  tap(ui("InGameEventsUI").view?.m_WareBtn);
+  const [store] = ui("WareUI").panels;
+  const can = store.container.items.find((item) => item?.id === "Can");
+  tap(can && store.viewOf(can));
+  tap(ui("WareUI").view?.m_DelBtn);
+  tap(ui("WareUI").view?.m_CloseBtn);
+  tap(chooseBtn());
+  await until("the table is laid again", () => isSeen("MealUI"));
+  expect(offered()).toEqual(["SpaceMeal"]);
 });

@@ -71,12 +71,13 @@ test("no button of the home lies on another one, however many there are", async 
   standTogether(view);
   const buttons = view.children.filter((child) => child instanceof Button && child.node.visible);
   expect(buttons.length).toBeGreaterThan(Object.keys(ways).length);
-  const EDGE = 15; // px: shadows, and the foot of the signpost behind the green button
-  const share = (a: number, width: number, b: number, other: number) =>
-    Math.min(a + width, b + other) - Math.max(a, b) > EDGE;
+  /** px that don't count: between neighbours their rims, from above shadows and the plank behind the green button. */
+  const [SIDE, FOOT] = [4, 15];
+  const share = (a: number, width: number, b: number, other: number, free: number) =>
+    Math.min(a + width, b + other) - Math.max(a, b) > free;
   const pairs = buttons.flatMap((one, i) => buttons.slice(i + 1).map((other) => [one, other]));
   const overlapping = pairs.filter(
-    ([a, b]) => share(a.x, a.width, b.x, b.width) && share(a.y, a.height, b.y, b.height),
+    ([a, b]) => share(a.x, a.width, b.x, b.width, SIDE) && share(a.y, a.height, b.y, b.height, FOOT),
   );
   expect(overlapping.map(([a, b]) => `${a.name} ${b.name}`)).toEqual([]);
 });
