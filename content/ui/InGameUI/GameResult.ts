@@ -92,12 +92,19 @@ export const GameOverUI_SupplyPackProgressBarCom = progress("GameOverUI_SupplyPa
   m_ground: picture("barGround", [0, 0, 460, 40]),
   m_bar: picture("orangeBar", [5, 5, 450, 30]),
 });
+/** Two tell what was done; where there are more, all are seen, and have only their names. Code makes those as narrow as it must. */
 const MedalCom = component("Medal", [308, 128], {
-  m_bg: row([0, 0, 308, 128]),
-  m_medal: picture("medal", [0, 0]),
-  m_icon: loader([28, 28, 52, 52], { url: "star" }),
-  m_name2: text("", [108, 24, 184, 42], { ...plain(32, "#3a2416"), align: "left" }),
-  m_name1: text("", [108, 64, 184, 50], { ...running(22, "#6b4526"), leading: 1.15 }),
+  m_c1: pages("told", "named"),
+  m_bg: row([0, 0, 308, 128]).keep("left", "right"),
+  m_medal: picture("medal", [0, 0])
+    .on("m_c1", { named: { x: 100, y: -19, scaleX: 0.68, scaleY: 0.68 } })
+    .keep("center"),
+  m_icon: loader([28, 28, 52, 52], { url: "star" })
+    .on("m_c1", { named: { x: 128, y: 11, scaleX: 0.68, scaleY: 0.68 } })
+    .keep("center"),
+  m_name2: text("", [108, 24, 184, 42], { ...plain(32, "#3a2416"), align: "left" }).only("m_c1", "told"),
+  m_name1: text("", [108, 64, 184, 50], { ...running(22, "#6b4526"), leading: 1.15 }).only("m_c1", "told"),
+  m_name: text("", [4, 86, 300, 38], plain(26, "#3a2416")).only("m_c1", "named").keep("left", "right"),
 });
 
 // ---------- the ways out ----------
@@ -105,11 +112,15 @@ const MedalCom = component("Medal", [308, 128], {
 const DoubleBtnCom = button("DoubleBtn", [424, 126], {
   m_button: press(),
   m_Platform: pages("other", "TT"),
+  m_costs: pages("video", "nothing"),
   m_bg: buttonFace("orange", [0, 0, 424, 126]),
-  m_film: onFace(picture("bigFilm", [20, 20]), 126),
-  m_title: onFaceWords("金币翻倍", [130, 2, 276, 66], 126, 46),
-  m_coin: onFace(picture("coin", [176, 66, 40, 40]), 126),
-  m_amount: onFace(title("", [218, 62, 150, 46], 32, { colour: "#fff3b0", align: "left" }), 126),
+  m_film: onFace(picture("bigFilm", [20, 20]), 126).only("m_costs", "video"),
+  m_title: onFaceWords("金币翻倍", [130, 2, 276, 66], 126, 46).on("m_costs", { nothing: { x: 74 } }),
+  m_coin: onFace(picture("coin", [176, 66, 40, 40]), 126).on("m_costs", { nothing: { x: 132 } }),
+  m_amount: onFace(title("", [218, 62, 150, 46], 32, { colour: "#fff3b0", align: "left" }), 126).on(
+    "m_costs",
+    { nothing: { x: 174 } },
+  ),
 });
 export const GameOverUI_ComfirmBtnCom = button("GameOverUI_ComfirmBtn", [240, 126], {
   m_button: press(),

@@ -23,6 +23,7 @@ import {
   inMiddle,
   onFace,
   panel,
+  paperLabel,
   pill,
   plain,
   press,
@@ -205,18 +206,26 @@ const AreaInfo = component("AreaInfo", [680, 344], {
 export const MapUIComponent = component(
   "MapUI",
   [720, 1280],
-  inMiddle({
-    // Until the chart is there
-    m_sea: box("#4db4dd", [-20, -200, 760, 1680]),
-    m_Map: part(ChartCom, [0, 0]),
-    m_ribbon: ribbon("去哪儿", [34, 60, 356]).keep("top"),
-    m_CloseBtn: backButton([620, 51]).keep("top"),
-    m_info: part(AreaInfo, [20, 896]).keep("bottom"),
-    m_ChooseMap: moves(
-      track("m_info", "y", [0, 60, "back"], [0.28, 0]),
-      track("m_info", "alpha", [0, 0], [0.12, 1]),
-    ),
-    m_arriving: atStart(track("m_Map", "alpha", [0, 0], [0.2, 1])),
-  }),
+  {
+    /** How whoever goes walks today: the same place is nearer or further than yesterday. */
+    m_pace: pages("usual", "quick", "slow"),
+    ...inMiddle({
+      // Until the chart is there
+      m_sea: box("#4db4dd", [-20, -200, 760, 1680]),
+      m_Map: part(ChartCom, [0, 0]),
+      m_ribbon: ribbon("去哪儿", [34, 60, 356]).keep("top"),
+      m_paceSign: paperLabel("鞋带系紧了，走得快", [34, 134, 250])
+        .on("m_pace", { slow: { text: "鞋里有石子，走得慢" } })
+        .only("m_pace", "quick", "slow")
+        .keep("top"),
+      m_CloseBtn: backButton([620, 51]).keep("top"),
+      m_info: part(AreaInfo, [20, 896]).keep("bottom"),
+      m_ChooseMap: moves(
+        track("m_info", "y", [0, 60, "back"], [0.28, 0]),
+        track("m_info", "alpha", [0, 0], [0.12, 1]),
+      ),
+      m_arriving: atStart(track("m_Map", "alpha", [0, 0], [0.2, 1])),
+    }),
+  },
   { solid: true },
 );

@@ -138,18 +138,16 @@ export const MiniGameRpsCom = component(
   [720, 1280],
   {
     m_Page: pages("Choose", "Shake", "Result"),
-    m_Winner: pages("us", "crab"),
     ...sides,
     m_panel: panel([20, 862, 680, 396]).keep("bottom"),
     m_Text: part(RpsTextCom, [54, 888]).only("m_Page", "Choose", "Shake").keep("bottom"),
     /** What it is about. */
-    m_Prize: loader([594, 848, 76, 128], { url: "CDN/Icon/Water.png", turn: 14 })
+    m_Prize: loader([590, 852, 100, 116], { turn: 14 })
       .on("m_Page", { Result: { y: 1096 } })
       .keep("bottom"),
     m_ChooseCardPanel: part(RpsCardsCom, [40, 1008]).only("m_Page", "Choose", "Shake").keep("bottom"),
     m_Result: loader([60, 922, ENDING[2], ENDING[3]]).only("m_Page", "Result").keep("bottom"),
-    m_Last: text("螃蟹横着退了场，走得很有礼貌。", [60, 1126, 600, 60], { ...running(28), align: "center" })
-      .on("m_Winner", { crab: { text: "螃蟹举着钳子，等人来采访。" } })
+    m_Last: text("", [60, 1112, 600, 92], { ...running(28), align: "center", valign: "middle", leading: 1.4 })
       .only("m_Page", "Result")
       .keep("bottom"),
     m_Wait: part(RpsWaitCom, [0, 0]).keep("left", "right", "top", "bottom"),

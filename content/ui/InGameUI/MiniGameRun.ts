@@ -149,13 +149,17 @@ export const RunItemCom = component("RunItem", [156, 72], {
   ),
 });
 
-/** Half of all that lies below the ground: nobody has to look where the thumb is. `x`: of the round face. */
+/** Half of the screen, with its face below the ground: nobody has to look where the thumb is. `x`: of the round face. */
 const jumpButton = (name: string, words: string, x: number, size: number) =>
   once(name, (name) =>
-    component(name, [360, 394], {
+    component(name, [360, 1280], {
       m_button: press(),
-      m_bg: picture("round", [x, 108]).on("m_button", { down: { url: "roundDown" } }),
-      m_title: title(words, [x + 20, 108, 184, 210], size).on("m_button", { down: { y: 117 } }),
+      m_bg: picture("round", [x, 994])
+        .on("m_button", { down: { url: "roundDown" } })
+        .keep("bottom"),
+      m_title: title(words, [x + 20, 994, 184, 210], size)
+        .on("m_button", { down: { y: 1003 } })
+        .keep("bottom"),
     }),
   );
 
@@ -203,12 +207,12 @@ export const MiniGameRunCom = component(
     m_bang: picture("star", [270, GROUND - 130, 90, 90], { alpha: 0 }).keep("bottom"),
 
     m_items: list(RunItemCom, [360, 78, 0, 72], { flow: "right", gap: [12, 0] }).only("m_c_type", "Play"),
-    m_btn_jump: part(jumpButton("RunJump", "跳", 28, 96), [0, 886])
+    m_btn_jump: part(jumpButton("RunJump", "跳", 28, 96), [0, 0])
       .only("m_c_type", "Play")
-      .keep("bottom"),
-    m_btn_jump2: part(jumpButton("RunJump2", "也是跳", 108, 50), [360, 886])
+      .keep("top", "bottom"),
+    m_btn_jump2: part(jumpButton("RunJump2", "也是跳", 108, 50), [360, 0])
       .only("m_c_type", "Play")
-      .keep("bottom"),
+      .keep("top", "bottom"),
     m_n210: title("就是现在", [110, 336, 500, 90], 72, { colour: "#ffe14d" })
       .only("m_c_guidance", "shown")
       .keep("bottom"),

@@ -63,6 +63,15 @@ export class MapChoice {
     return run && who ? [0, ALMOST].map((luck) => daysThere(run, row, who, luck)) : null;
   }
 
+  /** Among his own days, those of today's outing are the fewest, the most, or neither. */
+  get pace() {
+    const who = this.run?.unit(this.run.main.goOutMan);
+    if (!who) return "usual";
+    const [least, most] = [Math.min(...who.OutsideDayRange), Math.max(...who.OutsideDayRange) - 1];
+    if (least >= most) return "usual";
+    return who.OutsideDay <= least ? "quick" : who.OutsideDay >= most ? "slow" : "usual";
+  }
+
   /** For whoever goes, with empty pockets. */
   dangerOf(row: MapRow) {
     const { run } = this;

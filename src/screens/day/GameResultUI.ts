@@ -28,8 +28,10 @@ import { readable } from "./readable";
 
 /** ms until coins fly, after the page has come and after a video; until the packs jump, and those of a challenge open. */
 const [COINS, MORE_COINS, PACKS, CHALLENGE] = [1000, 500, 2000, 1750];
-/** Achievements that are seen at once. */
-const IN_A_ROW = 2;
+/** Achievements whose deeds can be read, and those that are seen at once: half of one tells that there are more. */
+const [TOLD, IN_A_ROW] = [2, 4.5];
+/** px between them. */
+const GAP = 16;
 /** Letters that a line under the photo holds. */
 const PHOTO_LINE = 10;
 const happens = (percent = 0) => Math.random() < percent / 100;
@@ -77,6 +79,7 @@ export class GameResultUI extends Screen<GameResultCom> {
       ),
     );
     GameHelper.SetVideoBtnPage(view.m_doubleBtn, VideoAdPlace.InGame_DoubleReward);
+    GameHelper.SetVideoCost(view.m_doubleBtn);
     view.m_shareBtn.visible = MyGameConfig.Platform === "TT";
     view.m_shareBtn.onClick(() =>
       ModuleCenter.PlatformModule.shareRecordVideo(() => GameHelper.ShowTip("录像已经漂出去了。")),
@@ -185,18 +188,24 @@ export class GameResultUI extends Screen<GameResultCom> {
       engine.clock.once(CHALLENGE, view, () => open("OpenDailyChallengePackUI", "Setup", challengePacks));
   }
 
-  /** What the ending has brought comes first: two are seen at once. */
+  /** What the ending has brought comes first. */
   private achievementList(view: GameResultCom, { unlockAchievementIDList }: MainDataComponent) {
     const rows = [...unlockAchievementIDList].reverse().flatMap((id) => tables().achieve.GetByKey(id) ?? []);
     view.m_news.page = rows.length > 0 ? "yes" : "no";
-    view.m_achievementList.itemRenderer = (i, medal) => {
+    const list = view.m_achievementList;
+    list.itemRenderer = (i, medal) => {
       const { Name, Info, Icon } = rows[i];
+      if (rows.length > TOLD) {
+        medal.m_c1.page = "named";
+        medal.width = (list.width + GAP) / Math.min(rows.length, IN_A_ROW) - GAP;
+      }
+      medal.m_name.text = Name;
       medal.m_name2.text = Name;
       medal.m_name1.text = Info;
       if (Icon) medal.m_icon.url = ResPath.GetIcon(Icon);
     };
-    view.m_achievementList.count = rows.length;
-    centre(view.m_achievementList, IN_A_ROW);
+    list.count = rows.length;
+    if (rows.length < TOLD) centre(list);
   }
 
   private doubleShow(main: MainDataComponent, result: RunResult) {

@@ -8,6 +8,7 @@ import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { UnlockTip } from "../../core/vocabulary/notices";
 import { engine } from "../../engine/Engine";
 import { player, tables } from "../../rules/data";
+import { isRunOver } from "../../rules/day/nodes/basic";
 import { RunHelper } from "../../rules/RunHelper";
 import type { ScreenName } from "../../start/screens";
 import type { Component, Widget } from "../../toolkit/widgets";
@@ -135,8 +136,8 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     const top = isSigningIn ? "SignInUI" : UIModule.GetNowTopUIName();
     const isFree = !RunHelper.isOnInGame && !withoutCounters.some((name) => name === top);
     for (const button of [view.m_energyBtn, view.m_coinBtn, view.m_diamondBtn]) button.visible = isFree;
-    // They would lie over a card that tells what was won.
-    const isReading = UIModule.GetUI("AwardCardUI").isShown;
+    // They would lie over a card that tells what was won, or over how the run has ended.
+    const isReading = UIModule.GetUI("AwardCardUI").isShown || isRunOver();
     if (this.unlockTipList.length > 0 && view.m_unlockList.visible && !isReading) {
       this.unlockTipList = asOne(this.unlockTipList);
       this.RefreshUnlockList(view);

@@ -3,10 +3,13 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { UnlockTip, UnlockTipKind } from "../../core/vocabulary/notices";
 import { tables } from "../../rules/data";
+import { isRunOver } from "../../rules/day/nodes/basic";
+import { RunHelper } from "../../rules/RunHelper";
 
 export const unlockTips: Partial<Record<string, (id: string) => UnlockTip | null>> = {
+  /** What the end of a run has brought stands on its last page. */
   [GameUIEvents.GameUIEvents_AchievementGet](id) {
-    const row = tables().achieve.GetByKey(id);
+    const row = RunHelper.isOnInGame && isRunOver() ? null : tables().achieve.GetByKey(id);
     return row && new UnlockTip(UnlockTipKind.UnlockAchieve, row.Name, row.Info);
   },
   /** Whoever is looking at the list sees the new ones there, and the tips would cover them. */

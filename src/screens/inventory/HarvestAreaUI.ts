@@ -4,7 +4,6 @@ import { play } from "../../core/audio/play";
 import { GameLog } from "../../core/log/GameLog";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
-import { engine } from "../../engine/Engine";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { finishedRuns } from "../../rules/career";
 import { Harvest, openStoreCells } from "../../rules/choices/Harvest";
@@ -20,12 +19,8 @@ import { rainsNow } from "../../world/scenes/Weather";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import type { GridBagPanel } from "./GridBagPanel";
 import { HarvestHints } from "./HarvestHints";
-import { hand } from "./hand";
 import { safePanel, storePanel } from "./runPanels";
 import { TransferScreen } from "./TransferScreen";
-
-/** ms in which one sees where things go. */
-const SEEN = 700;
 
 export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harvest> {
   static override UIName = "HarvestAreaUI";
@@ -79,7 +74,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     if (!this.view || !this.ware) return;
     this.view.m_TempAddWareSlotBtn.visible = this.canExpand && this.ware.NeedUnlockSlot();
     // The first time it isn't for a video, and nobody is led to one.
-    this.view.m_TempAddWareSlotBtn.m_costs.page = Guides.isDue("KuoRong") ? "nothing" : "video";
+    GameHelper.SetVideoCost(this.view.m_TempAddWareSlotBtn, Guides.isDue("KuoRong"));
     // They share a place.
     this.view.m_GuideBtn.visible = !this.view.m_MoreBtn.visible;
     this.hints?.Update();
@@ -90,14 +85,6 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     this.hints?.pointAtTransfer(false);
     super.putAllAway();
     GameLog.Log("全部收好", this.transfer?.isBagEmpty);
-    if (this.transfer?.isBagEmpty) this.leaveSoon();
-  }
-  /** There is nothing left to do, unless he takes something up. Whoever leaves something is asked as ever. */
-  leaveSoon() {
-    const { transfer } = this;
-    engine.clock.once(SEEN, transfer, () => {
-      if (transfer === this.transfer && !hand.selectItemUI) this.leave();
-    });
   }
   /** The first time there is more room for nothing, then for a video. */
   protected override overflow() {

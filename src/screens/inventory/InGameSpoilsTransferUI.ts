@@ -71,9 +71,17 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
     GameHelper.ShowTip("战利品箱放不下了，挑重要的留下。");
   }
 
+  /** Her lesson is over by then: she would stand before what there is to see. */
+  override leaveSoon() {
+    this.endLesson();
+    super.leaveSoon();
+  }
   protected override leave() {
-    if (!Guides.Guidance_YiJianZhuangYiSpoils) Guides.YiJianZhuangYiSpoilsStep = 2;
+    this.endLesson();
     super.leave();
+  }
+  private endLesson() {
+    if (!Guides.Guidance_YiJianZhuangYiSpoils) Guides.YiJianZhuangYiSpoilsStep = 2;
   }
   protected override store(transfer: SpoilsTransfer) {
     transfer.save();

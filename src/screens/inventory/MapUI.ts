@@ -90,6 +90,7 @@ export class MapUI extends Screen<MapUIComponent> {
     if (!view) return;
     view.m_ribbon.title = `${who && nameOf(who)}去哪儿`;
     view.m_info.m_who.page = RunHelper.isOnInGame ? "somebody" : "nobody";
+    view.m_pace.page = this.choice.pace;
     view.m_Map.m_who.visible = who !== "";
     view.m_Map.m_who.m_face.url = who && ResPath.GetIcon(`Icon_${who}`);
   }

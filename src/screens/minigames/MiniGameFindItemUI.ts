@@ -115,7 +115,7 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
     back.onClick(() => turnTo(1));
     back.visible = view.m_finger.visible = false;
 
-    const bag = [view.m_DarkBG, view.m_GetItemUI, view.m_CloseBtn];
+    const bag = [view.m_DarkBG, view.m_GetItemUI, view.m_CloseBtn, view.m_btn_leave];
     const openBag = (isOpen: boolean) => {
       hunt.isHeld = isOpen;
       for (const part of bag) part.visible = isOpen;
@@ -129,6 +129,10 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
     });
     for (const closer of [view.m_DarkBG, view.m_CloseBtn])
       closer.onClick(() => hunt.state !== "ready" && openBag(false));
+    view.m_btn_leave.onClick(() => {
+      openBag(false);
+      hunt.end();
+    });
 
     view.m_DarkBG.visible = true;
     const { m_GuideTipConfirmBtn: button } = view.m_GuideTipUI;

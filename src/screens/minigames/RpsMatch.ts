@@ -62,6 +62,8 @@ export class RpsMatch {
   /** Of the last round. */
   playerChoose: Code | "" = "";
   aiChoose: Code | "" = "";
+  /** 1 the player, -1 the other side, 0 nobody. */
+  winner: 1 | 0 | -1 = 0;
   playerOptionChooseList: readonly Code[] = codes;
   aiOptionChooseList: readonly Code[] = codes;
   private readonly rules: Rules;
@@ -86,6 +88,11 @@ export class RpsMatch {
     return Math.max(winScore1, winScore2) + win - 1;
   }
 
+  /** The player's points are all that he has won before, whatever becomes of this round. */
+  get isStreak() {
+    return this.rules.score1 !== undefined;
+  }
+
   get sharesDraws() {
     return this.rules.draw > 0;
   }
@@ -98,7 +105,7 @@ export class RpsMatch {
     return this.rules.AiChoose?.(this, player) ?? drawn(codes);
   }
 
-  /** Who has won the round: 1 the player, -1 the other side, 0 nobody. */
+  /** Gives the winner of the round. */
   score() {
     const { playerChoose: a, aiChoose: b, rules } = this;
     if (!a || !b) return 0;
@@ -106,14 +113,11 @@ export class RpsMatch {
       this.playerOptionChooseList = codes.filter((code) => code !== a);
       this.aiOptionChooseList = codes.filter((code) => code !== b);
     }
-    if (a === b) {
-      this.score1 += rules.draw;
-      this.score2 += rules.draw;
-      return 0;
-    }
-    if (beats(a, b)) this.score1 += rules.win;
-    else this.score2 += rules.win;
-    return beats(a, b) ? 1 : -1;
+    this.winner = a === b ? 0 : beats(a, b) ? 1 : -1;
+    const points = this.winner ? rules.win : rules.draw;
+    if (this.winner >= 0) this.score1 += points;
+    if (this.winner <= 0) this.score2 += points;
+    return this.winner;
   }
 
   /** Of what it may play, what wins most often against all that the player may play. */

@@ -1,12 +1,20 @@
 /** What a game shows of its prizes: each with its picture, its name and how many there are. */
 import { ResPath } from "../../core/res/ResPath";
-import type { ItemDataRecord } from "../../core/toolbox/amounts";
+import { ItemDataParse, type ItemDataRecord } from "../../core/toolbox/amounts";
 import { tables } from "../../rules/data";
 import type { List } from "../../toolkit/widgets";
 import type { miniGame_RewardCom } from "../../ui/bindings/InGameUI";
 import { centre } from "../../ui/common/centre";
 
 export const iconOf = (id: string) => ResPath.GetIcon(tables().item.GetByKey(id)?.Res ?? id);
+
+/** What the event gives to the winner, as far as that is certain. */
+export function prizesOf(eventId: string) {
+  const rows = tables().event.GetEventCard(eventId)?.allChoose ?? [];
+  const effects = rows.find(({ ChoiceID }) => ChoiceID.startsWith(`${eventId}_Win`))?.Fun ?? "";
+  const ids = [...effects.matchAll(/Bag\((\w+\+\d+)\)/g)].map(([, prize]) => prize);
+  return ItemDataParse(ids).filter(({ id }) => tables().item.HasKey(id));
+}
 
 export function showPrizes(list: List<miniGame_RewardCom>, prizes: readonly ItemDataRecord[]) {
   list.itemRenderer = (i, prize) => {

@@ -69,7 +69,9 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
     item.m_name1.text = row.Name;
     item.m_name2.text = row.Name;
     item.m_icon.url = ResPath.GetIcon(row.Icon);
-    item.m_finger.visible = isFirst && !this.isGuided;
+    // One button takes all of several: nobody is led to take them one by one.
+    const next = this.showAchieveDataList[index + 1];
+    item.m_finger.visible = isFirst && !this.isGuided && !(next && stateOf(next) === "Reached");
   }
   private open({ ID }: AchieveRow) {
     const popup = ModuleCenter.UIModule.GetUI("AchievementInfoView");
@@ -91,5 +93,7 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
     if (!button) return;
     button.touchable = RunHelper.CanGetAchieveReward();
     button.greyed = !button.touchable;
+    // Else one would take medal by medal, to get round a video that never comes.
+    GameHelper.SetVideoCost(button, Guides.getIsEnterAchievements());
   }
 }

@@ -57,6 +57,11 @@ export const rewardGate = {
     else PlatformModule.WatchVideo(pay, place, button);
   },
 
+  /** The film is only on buttons that start a video. `isGift`: this one doesn't, whatever the host has. */
+  SetVideoCost(button: { readonly m_costs: { page: string } }, isGift = false) {
+    button.m_costs.page = isGift || isFree() ? "nothing" : "video";
+  },
+
   /** TT has a picture of its own for it. A button whose offer is used up for today says so. */
   SetVideoBtnPage(button: Component | null, place = "") {
     button?.controller("Platform")?.select(MyGameConfig.Platform === "TT" ? "TT" : "other");

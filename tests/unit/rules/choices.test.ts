@@ -225,6 +225,17 @@ test("the place says how long an outing lasts, and how much happens", () => {
   expect([deal.chooseItems, ids(deal.newBag?.items ?? [])]).toEqual([["Can"], ["Wood"]]);
 });
 
+test.each([
+  ["quick", 2, [2, 4]],
+  ["slow", 3, [2, 4]],
+  ["usual", 3, [2, 5]],
+  ["usual", 2, [2, 3]], // he knows only one way to walk
+])("the map says that he is %s today, when %i days were drawn from %j", (pace, day, range) => {
+  packing("Can");
+  Object.assign(run.limei, { OutsideDay: day, OutsideDayRange: range });
+  expect(new MapChoice(run.run, "Map1").pace).toBe(pace);
+});
+
 test("who forgets leaves everything at home", () => {
   const { deal, limei } = run;
   const { pack, put } = packing("Can", "Wood");

@@ -51,7 +51,10 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
 
   protected override wire({ m_ChooseCardPanel: cards, m_Slider: slider }: ItemCollectionCom) {
     cards.m_Btn1.onClick(() => this.start());
-    slider.on("press", () => slider.m_handle.m_takes.play());
+    slider.on("press", () => {
+      slider.m_handle.m_takes.play();
+      this.start(); // the finger has shown him how: he needn't say first that he is ready
+    });
   }
 
   override Hide() {
@@ -126,8 +129,8 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
     view.m_Text.text = readable(told, LINE);
     const { m_ChooseCardPanel: cards } = view;
     cards.m_c1.select("1");
-    cards.m_Btn1.m_icon.url = ResPath.GetIcon("Yes");
-    cards.m_Btn1.title = "好的";
+    cards.m_Btn1.m_icon.url = ResPath.GetIcon("Walk");
+    cards.m_Btn1.title = "跑起来";
     view.m_Type.page = "Choose";
   }
 

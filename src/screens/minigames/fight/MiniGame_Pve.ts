@@ -16,13 +16,13 @@ import { MiniGamePveCom, type PveFighterCom } from "../../../ui/bindings/InGameU
 import { showElsewhere } from "../../../ui/common/shore";
 import { GameHelper } from "../../../ui/GameHelper";
 import { MiniGame, type Result } from "../MiniGame";
-import { showPrizes } from "../prizes";
+import { prizesOf, showPrizes } from "../prizes";
 import { enemyOf, playerOf, weakness } from "./fighters";
 import { PveFight, type PveFighter, SPREAD, THUMP_COST, type Turn, thumpOf } from "./PveFight";
 import { TypedLog } from "./TypedLog";
 
-/** ms from a blow to what it meets; and from one sound of it to the next. */
-const [LANDS, AGAIN] = [1000, 200];
+/** ms from a blow to what it meets, and from a heavy one; and from one sound of it to the next. */
+const [LANDS, LANDS_HARD, AGAIN] = [600, 1000, 200];
 /** Seconds in which a bar gets shorter. */
 const BAR = 0.5;
 /** Of a damage, on the dark strips. */
@@ -40,14 +40,6 @@ function fieldOf(enemy: string, hero: string) {
   return ["Seafront", "Jungle"].includes(dest) ? dest : "Forest";
 }
 
-/** What the event gives to the winner, as far as that is certain. */
-function prizesOf(eventId: string) {
-  const rows = tables().event.GetEventCard(eventId)?.allChoose ?? [];
-  const effects = rows.find(({ ChoiceID }) => ChoiceID.startsWith(`${eventId}_Win`))?.Fun ?? "";
-  const ids = [...effects.matchAll(/Bag\((\w+\+\d+)\)/g)].map(([, prize]) => prize);
-  return ItemDataParse(ids).filter(({ id }) => tables().item.HasKey(id));
-}
-
 export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   static override UIName = "MiniGame_Pve";
   protected readonly Binding = MiniGamePveCom;
@@ -58,8 +50,10 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   private prizes: ItemDataRecord[] = [];
   private result: Result = "_Lost";
   private log = new TypedLog();
-  /** What comes when the log has been read; without it the round goes on. */
+  /** What comes when the log has been read, or tapped away; without it the round goes on, and there is nothing to tap. */
   private afterwards: (() => void) | null = null;
+  /** A blow is on its way: the log waits for it. */
+  private isStriking = false;
 
   protected override wire(view: MiniGamePveCom) {
     view.m_btn_atk.onClick(() => this.choose(PveAction.atk));
@@ -104,6 +98,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(music));
     this.label(view, player);
     this.log = new TypedLog();
+    this.isStriking = false;
     view.m_lower.page = "Log";
     view.m_btn_text.visible = false;
     this.refresh();
@@ -168,8 +163,8 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     if (!view || log.isRead) return;
     log.step(TimeMgr.TimeDelta);
     view.m_text_log.text = log.shown;
-    view.m_btn_text.visible = !log.isTyping;
-    if (log.isRead && view.m_btn_text.active) this.goOn();
+    view.m_btn_text.visible = !log.isTyping && this.afterwards !== null;
+    if (log.isRead && !this.isStriking) this.goOn();
   }
 
   /** The player has read it, or taps because he has. */
@@ -242,14 +237,12 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
       view.m_showSkill.play();
     }
     const heavy = actor.isAi ? PveBattleText.tip4_1 : PveBattleText.tip4;
-    this.say(Text_F1F2(isHeavy ? heavy : PveBattleText.tip2, actor.name, target.name, skill), () =>
-      this.land(view, turn),
-    );
-    view.m_btn_text.active = false;
-    engine.clock.once(LANDS, view, () => {
-      view.m_btn_text.active = true;
+    this.say(Text_F1F2(isHeavy ? heavy : PveBattleText.tip2, actor.name, target.name, skill));
+    this.isStriking = true;
+    engine.clock.once(isHeavy ? LANDS_HARD : LANDS, view, () => {
+      this.isStriking = false;
       play("Hit");
-      this.goOn();
+      this.land(view, turn);
     });
   }
 

@@ -18,6 +18,8 @@ export interface Slot {
   y: number;
   width: number;
   height: number;
+  /** Nobody would wonder if both pictures showed it as it is. */
+  isHarmless?: boolean;
 }
 
 export interface ComparisonWatcher {
@@ -61,16 +63,17 @@ export class Comparison {
     this.wait = this.untilHint = hint;
 
     const picked: Slot[] = [];
-    const pick = (names: string[], count: number) => {
+    const pick = (names: string[], count: number, from = slots) => {
       for (let tries = 0; tries < TRIES && names.length < count; tries++) {
-        const slot = slots[Math.floor(chance() * slots.length)];
+        const slot = from[Math.floor(chance() * from.length)];
         if (!slot || picked.some((other) => overlap(slot, other))) continue;
         picked.push(slot);
         names.push(slot.name);
       }
     };
     pick(this.faults, this.prizes.length);
-    pick(this.alike, Math.floor(chance() * Math.min(slots.length, ALIKE)));
+    const harmless = slots.filter(({ isHarmless }) => isHarmless);
+    pick(this.alike, Math.floor(chance() * Math.min(slots.length, ALIKE)), harmless);
   }
 
   get left() {

@@ -104,7 +104,11 @@ export class Hunt<S extends Spot = Spot> {
     this.tick += 1;
     this.seconds--;
     this.watcher.ticks(Math.max(0, this.seconds));
-    if (this.seconds > 0 && this.found.length < this.hidden.length) return;
+    if (this.seconds <= 0 || this.found.length === this.hidden.length) this.end();
+  }
+  /** With what was found by now. */
+  end() {
+    if (this.state !== "running") return;
     this.state = "over";
     this.watcher.hints(null);
     this.watcher.ends();

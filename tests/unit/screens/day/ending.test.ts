@@ -103,6 +103,23 @@ test("who got home stands in the picture and on the photo, and on the other chai
   expect(photo()).toEqual(all);
 });
 
+test("what an ending has brought covers none of its story, and stands on the last page with all else", async () => {
+  await endRun("End_RightCode", { unlockAchievementIDList: ["Warm", "Pier", "NoLabel"] });
+  const tips = () => ui("TopBarUI").view?.m_unlockList.count;
+  pass(700);
+  expect(tips()).toBe(0);
+  readOn();
+  await until("the result is there", () => isSeen("GameResultUI"));
+  const list = result()?.m_achievementList;
+  const last = list?.itemAt(3);
+  const names = list?.children.map((_, i) => list.itemAt(i)?.m_name.text);
+  expect(names).toEqual(["正常退房", "不看标签", "等船的人", "自助取暖"]);
+  expect((last?.x ?? 0) + (last?.width ?? 0)).toBeCloseTo(list?.width ?? 0);
+  tap(result()?.m_homeBtn);
+  await until("home", () => isSeen("CoverUI"));
+  expect(tips()).toBe(0);
+});
+
 test("a lost run brings home what lay in the safe box, and no reward for a rescue", async () => {
   const axe = { id: "Axe", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
   await endRun("End_NoOneSurvived", { safeBox: [axe], chapterID: "Map2" });
@@ -110,8 +127,7 @@ test("a lost run brings home what lay in the safe box, and no reward for a rescu
   readOn();
   const transfer = () => ui("InGameSpoilsTransferUI").view;
   await until("the thing can be put away", () => isSeen("InGameSpoilsTransferUI"));
-  tap(transfer()?.m_QuickTransferBtn);
-  tap(transfer()?.m_SaveBtn);
+  tap(transfer()?.m_QuickTransferBtn); // all of it fits: there is nothing else to do
   await until("the result is there", () => isSeen("GameResultUI"));
   expect(
     player()

@@ -152,6 +152,27 @@ test("whoever wins carries home what was shown, and the day has its music back",
   expect(ModuleCenter.AudioModule.nowMusic).toBe(music);
 });
 
+test("one blow follows the other by itself: five rounds are five taps and a quarter of a minute", async () => {
+  vi.spyOn(Math, "random").mockReturnValue(0.1); // both only attack
+  await meet("OutSide_PVE_Boar");
+  const { view, fight } = game();
+  if (!view || !fight) throw new Error("Nobody is there");
+  await until("he has said who he is", () => view.m_lower.page === "Actions");
+  fight.player.hp = fight.enemy.hp = 9999;
+  let [rounds, offers, seconds] = [0, 0, 0];
+  for (; rounds < 5 || view.m_lower.page === "Log"; seconds += 0.1) {
+    if (view.m_lower.page === "Actions") {
+      tap(view.m_btn_atk);
+      rounds++;
+    }
+    pass(100);
+    if (view.m_btn_text.visible) offers++;
+  }
+  expect([offers, seconds < 15]).toEqual([0, true]);
+  game().Hide();
+  await until("the day goes on", () => result("OutSide_PVE_Boar") !== "");
+});
+
 test("a phone call in the middle changes nothing, and a lost fight is told in the end", async () => {
   await meet("OutSide_PVE_Boar");
   pass(3000);

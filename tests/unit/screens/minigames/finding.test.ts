@@ -6,6 +6,7 @@ import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { Comparison, type Slot } from "../../../../src/screens/minigames/findFault/Comparison";
 import { Hunt, type Spot } from "../../../../src/screens/minigames/findItem/Hunt";
+import type { Component } from "../../../../src/toolkit/widgets";
 import { chanceFrom } from "../../../../tools/play/chance";
 import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
 
@@ -42,6 +43,7 @@ test("10,000 searches end in time, with what was found and nothing else", () => 
       if (chance() < 0.05) hunt.turnTo(chance() < 0.5 ? 1 : 2);
       const thing = oneOf(hunt.hidden, chance);
       if (thing && chance() < isQuick / 3) hunt.take(thing);
+      if (chance() < 0.001) hunt.end(); // that will do
     }
     const taken = hunt.hidden.filter(({ isFound }) => isFound);
     expect([ends, time <= 15 + FRAME, hunt.found.length]).toEqual([1, true, taken.length]);
@@ -166,6 +168,15 @@ test("who finds no difference goes home with two things, and the music of the da
   tap(ui("EventChooseUI").btnList[0]);
   await until("the blackboard", () => isSeen("MiniGameFindFaultUI"));
   const { view, game } = ui("MiniGameFindFaultUI");
+  // The brochure keeps its promises; the truth has all that is different.
+  const changed = (frame?: Component) =>
+    (frame?.children[0] as Component | undefined)?.children
+      .filter(({ name, visible }) => name.startsWith("look") && visible)
+      .map(({ name }) => name.slice(4));
+  const { faults = [], alike = [] } = game ?? {};
+  expect(changed(view?.m_FindFaultCom1)).toEqual(expect.arrayContaining([...alike]));
+  expect(changed(view?.m_FindFaultCom1)).toHaveLength(alike.length);
+  expect(changed(view?.m_FindFaultCom2)).toEqual(expect.arrayContaining([...alike, ...faults]));
   pass(1000);
   tap(view?.m_GuideTipUI.m_GuideTipConfirmBtn);
   await until("all can be seen", () => game?.state === "running");

@@ -4,6 +4,7 @@ import { GameCore } from "../../../../src/ecs/GameCore";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { type Code, matchOf } from "../../../../src/screens/minigames/RpsMatch";
+import { endOf, endTold, roundTold } from "../../../../src/screens/minigames/rpsWords";
 import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
 
 beforeAll(goToTheIsland);
@@ -33,6 +34,27 @@ test.each([
     isOver,
     isOver && score[0] > 0,
   ]);
+});
+
+test.each([
+  ["Qiyu_PirateAttack", "PR", "布包住了石头，我们赢了这局。再来。"],
+  ["Qiyu_PirateAttack", "PR PS", "剪刀剪开了布，他们赢了这局。再来。"],
+  ["Qiyu_PirateAttack", "PR PP", "都是布，不算。再来。"],
+  ["Qiyu_PirateAttack", "PR PP PR", "布包住了石头，二比零。赢"],
+  ["Qiyu_PirateAttack", "PR SR RP", "布包住了石头，一比二。输"],
+  ["Qiyu_M3_RpsGame", "SS RS", "石头砸了剪刀，一比零。赢"],
+  ["Qiyu_RPSMatch2_1", "RS SR PP", "都是布，各得一分。出过的手势歇一局。"],
+  ["Qiyu_RPSMatch2_1", "RS SR PP RR PP", "都是布，五比五。平"],
+] as const)("in %s the words say what came of %s", (event, rounds, words) => {
+  const match = matchOf(event);
+  for (const [player, ai] of rounds.split(" ").map((round) => [...round] as Code[])) {
+    vi.spyOn(match, "AiChoose").mockReturnValue(ai);
+    match.play(player);
+    match.score();
+  }
+  const end = { Text_Win: "赢", Text_Lose: "输", Text_Draw: "平" }[endOf(match)];
+  const told = match.isOver ? `${endTold(match).split("\n")[0]}${end}` : roundTold(match, "我们", "他们");
+  expect(told).toBe(words);
 });
 
 test.each(["Qiyu_PirateAttack", "Qiyu_RPSMatch2_1"])(
@@ -76,6 +98,7 @@ test.each([
   match.play("S");
   match.score();
   expect([match.isOver, match.hasWon, match.score1]).toEqual([true, hasWon, hasWon ? 4 : 3]);
+  expect(endTold(match)).not.toContain("比"); // three to one would be no defeat
 });
 
 // ---------- the screen ----------
@@ -109,7 +132,7 @@ test("two rounds are won at four o'clock sharp, and the day has its music back",
   pass(1000 + 1500 + 200);
   expect(game().view?.m_Page.page).toBe("Result");
   expect(ModuleCenter.AudioModule.isMusicPlaying).toBe(false);
-  pass(2200);
+  pass(3200);
   expect([game().isShown, result()]).toEqual([false, "Qiyu_PirateAttack_Win_1"]);
   expect(ModuleCenter.AudioModule.nowMusic).toContain("DayBGM");
 });

@@ -154,10 +154,8 @@ test("things arrive beside the store; whenever the game is closed, the save has 
     set.call(engine.storage, key, text);
   });
   claim();
-  for (const button of ["m_QuickTransferBtn", "m_SaveBtn"] as const) {
-    pass(6000);
-    tap(transfer.view?.[button]);
-  }
+  pass(6000);
+  tap(transfer.view?.m_QuickTransferBtn);
   pass(6000);
   expect([transfer.isShown, user.coin, cardOf("Stay2").m_state.page]).toEqual([false, 1000, "recvReward"]);
   expect(user.GetData().spoils.map(({ id }) => id)).toEqual(["Wood", "Wood", "Dingzi"]);

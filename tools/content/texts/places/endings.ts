@@ -33,12 +33,14 @@ export function* endings(run: Island): Generator<Told> {
       show: () => lastPage(run, { endEventID: eventData.ID }),
     };
   }
+  // Of many there is only room for their names.
   for (const row of tables().achieve.GetDatas())
-    yield {
-      source: rowOf("AchieveData", row),
-      columns: { name2: "Name", name1: "Info" },
-      show: () => lastPage(run, { unlockAchievementIDList: [row.ID, row.ID, row.ID] }),
-    };
+    for (const count of [2, 6])
+      yield {
+        source: rowOf("AchieveData", row),
+        columns: { name2: "Name", name1: "Info", name: "Name" },
+        show: () => lastPage(run, { unlockAchievementIDList: Array(count).fill(row.ID) }),
+      };
   for (const row of tables().infoStr.GetDatas())
     if (row.ID.startsWith("DailyChallenge_Fail_"))
       yield {
