@@ -6,7 +6,7 @@ import type {
   HostServices,
   HostVideo,
 } from "../../src/platform/HostServices";
-import { button, element, show } from "./layer";
+import { button, element, lay, show, shutter } from "./layer";
 import { answer, moodOf } from "./wanted";
 
 const SECONDS = 5;
@@ -112,14 +112,9 @@ export function createResizingBannerAd(wanted: Wanted): HostBanner {
 function banner({ adUnitId }: Wanted, height: number, style: HostBanner["style"]): HostBanner {
   const [loaded, failed] = [listeners(), listeners<[unknown]>()];
   const box = show("ad", adUnitId);
-  box.style.display = "none";
-  const place = () =>
-    Object.assign(box.style, {
-      left: `${style.left}px`,
-      top: `${style.top}px`,
-      width: `${style.width}px`,
-      height: `${height}px`,
-    });
+  const look = shutter(box);
+  const place = () => lay(box, { ...style, height });
+  look.hide();
   place();
   answer("banner", loaded.call, () => failed.call({ errCode: 1004, errMsg: `no ad for ${adUnitId}` }));
   return {
@@ -130,12 +125,7 @@ function banner({ adUnitId }: Wanted, height: number, style: HostBanner["style"]
         return true;
       },
     }),
-    show: () => {
-      box.style.display = "";
-    },
-    hide: () => {
-      box.style.display = "none";
-    },
+    ...look,
     destroy: () => box.remove(),
     onLoad: loaded.add,
     onError: failed.add,
@@ -146,25 +136,11 @@ function banner({ adUnitId }: Wanted, height: number, style: HostBanner["style"]
 export function createCustomAd({ adUnitId, style }: Parameters<HostServices["createCustomAd"]>[0]): HostGrid {
   const [loaded, failed] = [listeners(), listeners<[unknown]>()];
   const box = show("ad", adUnitId);
-  const width = adUnitId.endsWith("s") ? 288 : 60;
-  Object.assign(box.style, {
-    display: "none",
-    left: `${style.left}px`,
-    top: `${style.top}px`,
-    width: `${width}px`,
-    height: "80px",
-  });
+  const look = shutter(box);
+  look.hide();
+  lay(box, { ...style, width: adUnitId.endsWith("s") ? 288 : 60, height: 80 });
   answer("banner", loaded.call, () => failed.call({ errCode: 1004, errMsg: `no ad for ${adUnitId}` }));
-  return {
-    show: () => {
-      box.style.display = "";
-    },
-    hide: () => {
-      box.style.display = "none";
-    },
-    onLoad: loaded.add,
-    onError: failed.add,
-  };
+  return { ...look, onLoad: loaded.add, onError: failed.add };
 }
 
 export function createInterstitialAd({ adUnitId }: { adUnitId: string }): HostInterstitial {

@@ -1,19 +1,13 @@
 /** The buttons that hosts draw beside the game's own, and which lead to pages of theirs. */
 import type { HostButton, HostServices, Place } from "../../src/platform/HostServices";
 import { note } from "./capsule";
-import { show } from "./layer";
+import { lay, show, shutter } from "./layer";
 
-function stand(words: string, { left, top, width, height = 0 }: Place, open: () => void): HostButton {
+function stand(words: string, place: Place, open: () => void): HostButton {
   const box = show("ad", words);
-  Object.assign(box.style, {
-    left: `${left}px`,
-    top: `${top}px`,
-    width: `${width}px`,
-    height: `${height}px`,
-  });
+  lay(box, place);
   box.addEventListener("click", open);
-  const look = (display: string) => () => void Object.assign(box.style, { display });
-  return { show: look(""), hide: look("none") };
+  return shutter(box);
 }
 
 export const createGameClubButton: HostServices["createGameClubButton"] = ({ style }) =>

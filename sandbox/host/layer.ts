@@ -1,4 +1,5 @@
 /** What the host draws over the game: plain HTML, in the places and sizes of the real ones. */
+import type { Place } from "../../src/platform/HostServices";
 
 const LOOK = `
   .host { position: fixed; inset: 0; z-index: 9; pointer-events: none; color: #222;
@@ -45,6 +46,17 @@ export function show(look: string, ...content: (string | Node)[]) {
   open().append(box);
   return box;
 }
+
+/** Lays a box where the game wants it; all in px of the page. */
+export function lay({ style }: HTMLElement, { left, top, width, height = 0 }: Place) {
+  Object.assign(style, { left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px` });
+}
+
+/** What games may do with it. */
+export const shutter = (box: HTMLElement) => ({
+  show: () => void Object.assign(box.style, { display: "" }),
+  hide: () => void Object.assign(box.style, { display: "none" }),
+});
 
 export function element(name: "b" | "p" | "ol" | "li" | "a", text = "") {
   return Object.assign(document.createElement(name), { textContent: text });

@@ -1,6 +1,6 @@
 /** Who sits before this host: its servers know, and give the game a code for it, or the open id itself. */
 import type { HostServices } from "../../src/platform/HostServices";
-import { element, show } from "./layer";
+import { element, lay, show } from "./layer";
 import { answer, wanted } from "./wanted";
 
 export const who = `${wanted.host} ${wanted.account}`;
@@ -35,13 +35,7 @@ export const getUserInfo: HostServices["getUserInfo"] = ({ success, fail }) =>
 /** Nothing can be seen of it, as on the real host. */
 export const createUserInfoButton: HostServices["createUserInfoButton"] = ({ style }) => {
   const cover = show("profile", element("b"));
-  const { left, top, width, height = 0 } = style;
-  Object.assign(cover.style, {
-    left: `${left}px`,
-    top: `${top}px`,
-    width: `${width}px`,
-    height: `${height}px`,
-  });
+  lay(cover, style);
   return {
     onTap: (listen) => cover.addEventListener("click", () => listen({ userInfo })),
     destroy: () => cover.remove(),

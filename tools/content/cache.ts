@@ -1,19 +1,21 @@
 /** Keeps what was made before under build/cache/made/, by keys that stand for all that it was made from. */
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync } from "node:fs";
-import { digest, writeWhole } from "./files";
+import { readdirSync, readFileSync, rmSync, statSync, utimesSync } from "node:fs";
+import { digest, isWhole, writeWhole } from "./files";
 
 const FOLDER = "build/cache/made";
 const DAY = 24 * 60 * 60 * 1000;
 
 export const kept = (key: string) => `${FOLDER}/${key}`;
 
-export function recall(key: string) {
+/** Whoever asks has a use for it. Things in use stay young: old ones are thrown away. */
+export function isKept(key: string) {
   const file = kept(key);
-  if (!existsSync(file)) return null;
-  // Things in use stay young: old ones are thrown away.
+  if (!isWhole(file)) return false;
   if (Date.now() - statSync(file).mtimeMs > DAY) utimesSync(file, new Date(), new Date());
-  return readFileSync(file);
+  return true;
 }
+
+export const recall = (key: string) => (isKept(key) ? readFileSync(kept(key)) : null);
 
 /** What `make` gave the last time that it was asked for with this key. */
 export async function remember(key: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
@@ -27,7 +29,7 @@ export async function remember(key: string, make: () => Promise<Uint8Array>): Pr
 /** Keeps data under a key of its own. */
 export function keep(data: Uint8Array | string) {
   const key = digest(data);
-  if (!existsSync(kept(key))) writeWhole(kept(key), data);
+  if (!isKept(key)) writeWhole(kept(key), data);
   return key;
 }
 

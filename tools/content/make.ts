@@ -26,7 +26,7 @@ export async function makeContent(start: number, sources: string): Promise<strin
     // The compiler may tell the same in more words.
     const places = faults.map(placeOf);
     faults.push(...(await types).filter((fault) => !places.includes(placeOf(fault))));
-    if (faults.length > 0) return faults;
+    if (faults.length > 0) return [...new Set(faults)]; // several jobs may meet the same one
     await alone("publishing the content", async () => {
       publish(files);
       writeBindings(packages);

@@ -1,5 +1,4 @@
 /** Makes a living skeleton of each person: the puppet of `content/art/people`, moved as `content/people` tells. */
-
 import { people as drawn, onCrown } from "../../content/art/people";
 import { suitOf } from "../../content/art/people/astronaut";
 import { jointsOf, movesOf } from "../../content/art/people/cut";
@@ -11,6 +10,7 @@ import type { Clip, Person } from "../../content/people/acting";
 import { goat } from "../../content/people/goat";
 import { skins } from "../../content/people/troubles";
 import type { SkeletonFile } from "../../src/engine/skeleton/format";
+import { inJson } from "./files";
 import type { Job } from "./job";
 import { SCALE } from "./paint";
 import { keysOf, movement } from "./people/movement";
@@ -32,11 +32,9 @@ export const peopleJobs = (): Job[] =>
     make: async () => {
       const { file, png } = await draw();
       const path = `3DRes/Spine/${name}/${name}`;
-      return { [`${path}.json`]: JSON.stringify(file, rounded), [`${path}.png`]: png };
+      return { [`${path}.json`]: inJson(file, 100), [`${path}.png`]: png };
     },
   }));
-const rounded = (_: string, value: unknown) =>
-  typeof value === "number" ? Math.round(value * 100) / 100 : value;
 
 /** Head and face are those that everybody has at home. */
 async function inSuit(person: Person) {

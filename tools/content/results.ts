@@ -1,6 +1,6 @@
 /** Runs jobs, and remembers what each made by the content of what it read. */
 import { existsSync, readFileSync, statSync } from "node:fs";
-import { keep, kept, recall } from "./cache";
+import { isKept, keep, kept, recall } from "./cache";
 import { digest, filesOf, withImports, writeWhole } from "./files";
 import type { Job } from "./job";
 
@@ -31,7 +31,7 @@ const keyOf = (job: Job) =>
 export function lastResult(job: Job): Result | null {
   const known = recall(keyOf(job));
   const result: Result | null = known && JSON.parse(Buffer.from(known).toString());
-  return result && Object.values(result).every((key) => existsSync(kept(key))) ? result : null;
+  return result && Object.values(result).every(isKept) ? result : null;
 }
 
 /** `start` is when the build began to read: a result that mixes older and newer sources isn't remembered. */

@@ -22,6 +22,7 @@ import { traveller } from "../../content/scenery/traveller";
 import { weather } from "../../content/scenery/weather";
 import type { ClipFile, Key, SkeletonFile } from "../../src/engine/skeleton/format";
 import { encode, encodeScene, type Picture } from "./encode";
+import { inJson } from "./files";
 import { ContentError, type Job } from "./job";
 import { paint, SCALE } from "./paint";
 import { SkeletonPage } from "./skeletonPage";
@@ -75,7 +76,7 @@ export const sceneryJobs = (): Job[] => [
       make: async () => {
         const { file, png } = await skeleton(group, place.hours);
         const path = `3DRes/Spine/${group.name}/${group.name}`;
-        return { [`${path}.json`]: JSON.stringify(file, rounded), [`${path}.png`]: png };
+        return { [`${path}.json`]: inJson(file, 1000), [`${path}.png`]: png };
       },
     })),
   ]),
@@ -88,8 +89,6 @@ const backdropsOf = ({ name, hours, otherSkies = [], backdrop }: Place): Job[] =
         make: async () => ({ [`CDN/Map/${name}_${hour}.webp`]: await still(name, backdrop(hour), 100_000) }),
       }))
     : [];
-const rounded = (_: string, value: unknown) =>
-  typeof value === "number" ? Math.round(value * 1000) / 1000 : value;
 
 /** A picture as large as a backdrop, of `most` bytes at most: somebody waits for it. */
 export async function still(name: string, picture: Parts, most: number) {

@@ -6,6 +6,7 @@ import { SHADOW, shadow } from "../../content/scenes/shadow";
 import type { PrefabFile } from "../../src/ecs/prefabs/format";
 import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
 import { encode } from "./encode";
+import { inJson } from "./files";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
@@ -44,11 +45,6 @@ export function sceneFiles(): Record<string, string> {
     ...Object.fromEntries(models.map((model) => [`${model.name}.lh`, model])),
     ...Object.fromEntries(scenes.map((scene) => [`${scene.name}.json`, scene])),
   };
-  const conventional = Object.entries(files).map(([name, file]) => [
-    `${FOLDER}/${name}`,
-    JSON.stringify(file, rounded),
-  ]);
+  const conventional = Object.entries(files).map(([name, file]) => [`${FOLDER}/${name}`, inJson(file, 1e5)]);
   return { "Scene/Main.json": JSON.stringify(startScene), ...Object.fromEntries(conventional) };
 }
-const rounded = (_: string, value: unknown) =>
-  typeof value === "number" ? Math.round(value * 1e5) / 1e5 : value;

@@ -1,5 +1,4 @@
 /** Makes the pictures of the ship's scene: the hull, the glass, and what is seen through it. */
-
 import { BACKDROP } from "../../content/art/scenery";
 import { at, box, clipped, join, line, type Parts } from "../../content/art/shapes";
 import { cracks, ship } from "../../content/art/space/cabin";

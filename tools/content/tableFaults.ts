@@ -2,7 +2,14 @@
 import type { TableName, Tables } from "../../src/data/tables/rows";
 import { nearest } from "./nearest";
 
-type All = { [Name in TableName]: Tables[Name][] };
+export type All = { [Name in TableName]: Tables[Name][] };
+export const eventTables = [
+  "EventData",
+  "SpEventData",
+  "AdvEventData",
+  "EndEventData",
+  "StartEventData",
+] as const;
 type Row = Record<string, unknown>;
 interface TableFault {
   row: string;

@@ -5,7 +5,7 @@ import { PlayerNames_CN, PlayerNames_EN } from "../../content/tables/PlayerNames
 import { userData } from "../../content/tables/UserData";
 import type { EventRow, TableName } from "../../src/data/tables/rows";
 import { ContentError, type Job } from "./job";
-import { faultsOf } from "./tableFaults";
+import { eventTables, faultsOf } from "./tableFaults";
 
 const FOLDER = "3DRes/GameData";
 const reads = ["tools/content/tables.ts"];
@@ -27,12 +27,10 @@ const table = (name: TableName): Job => ({
   },
 });
 
-const events = ["EventData", "SpEventData", "AdvEventData", "EndEventData", "StartEventData"] as const;
-
 /** Another one after any change of an event. */
-export const digestOf = (all: Record<(typeof events)[number], EventRow[]>) =>
+export const digestOf = (all: Record<(typeof eventTables)[number], EventRow[]>) =>
   createHash("md5")
-    .update(JSON.stringify(events.map((name) => all[name])))
+    .update(JSON.stringify(eventTables.map((name) => all[name])))
     .digest("hex");
 
 export const tableJobs = (): Job[] => [

@@ -1,5 +1,4 @@
 /** One run from the first question to the last page, and what there is to tell of it. */
-
 import { GameLog } from "../../src/core/log/GameLog";
 import { TimeMgr } from "../../src/core/time/TimeMgr";
 import { countForGood } from "../../src/rules/career";

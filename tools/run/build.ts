@@ -1,7 +1,8 @@
 /** npm run build: makes a release in build/site/. npm run build -- wechat: makes that for a host in build/wechat/. */
 import { explainOutput, Trouble, timed } from "./basics.mjs";
 import { needContent } from "./content";
-import { makeRelease, ownFolder, publish } from "./release";
+import { ownFolder } from "./ownFolder";
+import { makeRelease, publish } from "./release";
 
 export async function run([host]: string[]) {
   const make = host ? await makerFor(host) : makeRelease;

@@ -2,7 +2,6 @@
  * npm run play -- --runs 1000 --seed 1 [--bot careful] [--chapter Map1]: plays whole runs, and tells what came of them.
  * tools/play/asked.ts has all that can be asked for.
  */
-
 import { isStale } from "../content/stamp";
 import { type Asked, read, usage } from "../play/asked";
 import { Trouble } from "./basics.mjs";

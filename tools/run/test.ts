@@ -7,7 +7,8 @@ import { makeApp } from "./hosts/app";
 import { hosts } from "./hosts/hosts";
 import { makeHost } from "./hosts/makeHost";
 import { lint, types, unitTests } from "./judges";
-import { makeRelease, ownFolder, publish } from "./release";
+import { ownFolder } from "./ownFolder";
+import { makeRelease, publish } from "./release";
 
 interface Step {
   name: string;
@@ -37,7 +38,7 @@ export async function run([folder]: string[]) {
     { name: "unit tests", run: () => unitTests(), tests: true },
     { name: "release", run: () => makeRelease(site), needs: ["content"] },
     { name: "mini-game release", run: () => makeHost(hosts.wechat, wechat), needs: ["content"] },
-    { name: "app release", run: () => makeApp(app), needs: ["content"] },
+    { name: "app release", run: () => makeApp(app, site), needs: ["release"] },
     {
       name: "browser tests",
       run: browserTests,
@@ -60,11 +61,11 @@ export async function run([folder]: string[]) {
       good: false,
       output: explain(error),
     }));
-    if (!good) {
+    const flaky = tests ? count(output, "flaky") : 0; // they passed the second time
+    if (!good || flaky)
       console.log(`\n${shorten(count(output, "failed") ? output : explainOutput(output))}\n`);
-      broken.push(name);
-    }
-    passed += tests ? count(output, "passed") : Number(good);
+    if (!good) broken.push(name);
+    passed += tests ? count(output, "passed") + flaky : Number(good);
     failed += good ? 0 : Math.max(1, tests ? count(output, "failed") : 0);
   }
   if (!broken.includes("release")) await publish(site);
@@ -76,7 +77,7 @@ export async function run([folder]: string[]) {
 }
 
 /** The test runners end with "Tests  1 failed | 25 passed (26)", or with "1 failed" and "25 passed" on lines of their own. */
-export function count(output: string, what: "passed" | "failed") {
+export function count(output: string, what: "passed" | "failed" | "flaky") {
   const lines = stripVTControlCharacters(output).matchAll(
     new RegExp(`^ *(?:Tests? .*?)?(\\d+) ${what}`, "gm"),
   );

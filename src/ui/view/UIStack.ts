@@ -20,7 +20,7 @@ export class UIStack {
   uis: UIViewBase[] = [];
   sortShowUIList: TopViewCallbackEntry[] = [];
   /** What the last one of them has opened. */
-  private opened: UIViewBase[] = [];
+  opened: UIViewBase[] = [];
   /** False while it is being prepared. */
   private readonly prepared = new WeakMap<TopViewCallbackEntry, boolean>();
 

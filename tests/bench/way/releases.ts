@@ -3,7 +3,15 @@ import { execFileSync } from "node:child_process";
 import { cpSync, existsSync, mkdirSync } from "node:fs";
 import { explainOutput, Trouble, tool } from "../../../tools/run/basics.mjs";
 
-const git = (...args: string[]) => execFileSync("git", args, { encoding: "utf8" }).trim();
+function git(...args: string[]) {
+  try {
+    return execFileSync("git", args, { encoding: "utf8", stdio: "pipe" }).trim();
+  } catch {
+    throw new Trouble(
+      "Git knows no commit before these sources to compare them with. npm run bench day, or another name, measures them alone.",
+    );
+  }
+}
 
 /** While something isn't committed, that is the last commit. */
 export const commitBefore = () =>

@@ -170,6 +170,14 @@ test("what was gained is put away; what has no room stays in the bag", () => {
   expect(ids(deal.newBag?.items ?? []).sort()).toEqual(["Axe", "Can", "Can"]);
 });
 
+test("of the cells that were open for one evening those close again in which nothing lies", () => {
+  const { ware } = run.main;
+  ware.items = [{ ...thing("Can"), posX: 6, posY: 1 }];
+  ware.cellMap = "1".repeat(28);
+  SaveRecordFactory.CloseSpareCells(ware);
+  expect(ware.cellMap.match(/.{7}/g)).toEqual(["1110000", "1110001", "1110000", "1110000"]);
+});
+
 /** Limei gets ready for the beach. */
 function packing(...things: string[]) {
   const { main, limei } = run;

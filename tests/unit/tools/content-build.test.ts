@@ -1,8 +1,8 @@
-import { mkdtempSync, readFileSync, rmSync, statSync } from "node:fs";
+import { mkdtempSync, readFileSync, rmSync, statSync, truncateSync, utimesSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { setTimeout as sleep } from "node:timers/promises";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { keep } from "../../../tools/content/cache";
+import { forgetOld, keep } from "../../../tools/content/cache";
 import { filesOf, writeWhole } from "../../../tools/content/files";
 import { writtenLetters } from "../../../tools/content/letters";
 import { publish } from "../../../tools/content/publish";
@@ -52,6 +52,24 @@ test("a result serves until something that it was made from changes", async () =
   writeWhole("content/part.ts", "three");
   await build(made);
   expect(made).toHaveBeenCalledTimes(3);
+});
+
+test("what is in use is kept for good, and made again when a machine that lost its power has emptied it", async () => {
+  const made = vi.fn(() => "one");
+  writeWhole("content/main.ts", "");
+  publish(await build(made));
+  const monthAgo = new Date(Date.now() - 30 * 24 * 60 * 60 * 1000);
+  const keptFiles = filesOf("build/cache/made");
+  for (const file of keptFiles) utimesSync(file, monthAgo, monthAgo);
+  await build(made);
+  forgetOld();
+  expect(filesOf("build/cache/made")).toEqual(keptFiles);
+  expect(made).toHaveBeenCalledTimes(1);
+
+  for (const file of keptFiles) truncateSync(file);
+  publish(await build(made));
+  expect(made).toHaveBeenCalledTimes(2);
+  expect(readFileSync("build/content/res/a", "utf8")).toBe("one");
 });
 
 test("a page is written anew when a picture on it, its place or the way of writing changes, and only then", async () => {

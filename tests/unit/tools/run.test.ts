@@ -110,6 +110,7 @@ test("a file that no other one names is found", () => {
     "src/words/a.ts": "",
     "src/words/forgotten.ts": 'import { a } from "./a"; // run("src/words/forgotten.ts")',
     "src/words/a.test.ts": "",
+    "content/ui/Home/index.ts": "", // a package of screens
     "index.html": '<script src="src/main.ts">',
   };
   expect(unnamed(new Map(Object.entries(files)))).toEqual(["src/words/forgotten.ts"]);

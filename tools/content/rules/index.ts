@@ -6,7 +6,8 @@ import type { EventRow } from "../../../src/data/tables/rows";
 import { Call } from "../../../src/rules/words";
 import { ContentError } from "../job";
 import { definition, inEvent } from "../place";
-import { type All, eventTables, known, type Names, namesIn, wrongNames, wrongValue } from "./names";
+import { type All, eventTables } from "../tableFaults";
+import { known, type Names, namesIn, wrongNames, wrongValue } from "./names";
 import {
   conditionColumns,
   conditionsIn,

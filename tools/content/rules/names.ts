@@ -1,5 +1,4 @@
 /** Looks up every word that a call uses: items, survivors, events, texts, values. */
-import type { TableName, Tables } from "../../../src/data/tables/rows";
 import { conditions } from "../../../src/rules/conditions/registered";
 import { effects } from "../../../src/rules/effects/registered";
 import type { ConditionWord } from "../../../src/rules/language/ConditionClass";
@@ -22,17 +21,8 @@ import {
   Who,
 } from "../../../src/rules/words";
 import { nearest } from "../nearest";
+import { type All, eventTables } from "../tableFaults";
 import type { Part } from "./parts";
-
-export type All = { [Name in TableName]: Tables[Name][] };
-
-export const eventTables = [
-  "EventData",
-  "SpEventData",
-  "AdvEventData",
-  "EndEventData",
-  "StartEventData",
-] as const;
 
 /** All that a rule text can name. */
 export function namesIn(all: All) {
@@ -64,7 +54,7 @@ export function namesIn(all: All) {
 }
 export type Names = ReturnType<typeof namesIn>;
 
-const known = (what: string, word: string, names: readonly string[]) =>
+export const known = (what: string, word: string, names: readonly string[]) =>
   names.includes(word) ? [] : [`there is no ${what} "${word}"${nearest(word, [...names])}`];
 
 const isWorkedOut = (word: string) => word.includes(Value.open);
@@ -140,5 +130,3 @@ export function wrongNames(part: Part, kind: "condition" | "effect", names: Name
 
 export const wrongValue = ({ name, text }: { name: string; text: string }, names: Names) =>
   name ? known("value", name, names.value) : [`\${${text}} lacks its brackets`];
-
-export { known };

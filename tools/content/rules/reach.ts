@@ -4,7 +4,7 @@ import { SpStatKey } from "../../../src/core/vocabulary/SpStatKey";
 import type { EventRow } from "../../../src/data/tables/rows";
 import { compare, type Sign } from "../../../src/rules/language/compare";
 import { Call, EventId, RunKey } from "../../../src/rules/words";
-import { type All, eventTables } from "./names";
+import { type All, eventTables } from "../tableFaults";
 import { conditionsIn, effectColumns, effectsIn, partsOf, things } from "./parts";
 
 /** Days that a run can have; nobody lasts longer. */

@@ -1,8 +1,8 @@
 /** Writes the classes through which code reaches the members of components by name: src/ui/bindings/. */
-import { existsSync, readFileSync, rmSync } from "node:fs";
+import { rmSync } from "node:fs";
 import { names } from "../../../content/ui/fixed";
 import type { ComponentKind } from "../../../src/toolkit/format";
-import { filesOf, writeWhole } from "../files";
+import { filesOf, writeChanged } from "../files";
 import type { Package, Packages } from "./packages";
 
 const kinds: Record<ComponentKind, string> = {
@@ -21,8 +21,7 @@ const classOf = (name: string) =>
 
 export function writeBindings({ all }: Packages) {
   const files = new Map(all.map((one) => [`src/ui/bindings/${one.name}.ts`, bindings(one)]));
-  for (const [file, text] of files)
-    if (!existsSync(file) || readFileSync(file, "utf8") !== text) writeWhole(file, text);
+  for (const [file, text] of files) writeChanged(file, text);
   for (const file of filesOf("src/ui/bindings")) if (!files.has(file)) rmSync(file);
 }
 

@@ -2,6 +2,7 @@
 import { strToU8, zipSync } from "fflate";
 import type { Drawing } from "../../../content/ui/drawing";
 import { PACKAGE_VERSION, type PackageFile } from "../../../src/toolkit/format";
+import { inJson } from "../files";
 import { ContentError, type Job } from "../job";
 import { type Painted, paint, SCALE } from "../paint";
 import { definition } from "../place";
@@ -80,15 +81,12 @@ async function packageFiles(
     };
   }
   for (const [item, source] of components) file.components[item] = componentFile(source, packages);
-  const zip = zipSync({ "package.json": [strToU8(JSON.stringify(file, rounded)), { mtime: "2020-01-01" }] });
+  const zip = zipSync({ "package.json": [strToU8(inJson(file, 1000)), { mtime: "2020-01-01" }] });
   return {
     [`${folder}/${name}.zip`]: zip,
     ...Object.fromEntries(pages.map((page, i) => [`${folder}/${file.pages[i]}`, page])),
   };
 }
-
-const rounded = (_: string, value: unknown) =>
-  typeof value === "number" ? Math.round(value * 1000) / 1000 : value;
 
 /** On whole dots; a picture with borders that keep their size isn't trimmed, since they count from its own edges. */
 async function paintWhole(name: string, { svg, size, nine }: Drawing): Promise<Painted> {
@@ -96,6 +94,7 @@ async function paintWhole(name: string, { svg, size, nine }: Drawing): Promise<P
   try {
     return await paint(svg, [0, 0, width, height], { trim: !nine });
   } catch (error) {
+    if (error instanceof ContentError) throw error; // it knows its place
     throw new ContentError(
       definition("content/ui/drawings", name),
       name,

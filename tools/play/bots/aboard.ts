@@ -1,5 +1,4 @@
 /** What a careful player knows of the ship: what a hint is worth there, what to print, and that a warm engine comes first. */
-
 import { tables } from "../../../src/rules/data";
 import type { GridBag } from "../../../src/rules/grid/GridBag";
 import { ConditionMgr } from "../../../src/rules/language/ConditionMgr";

@@ -1,5 +1,4 @@
 /** Reads what stands on the buttons, looks at his people, and keeps what can be eaten. */
-
 import type { ShownChoice } from "../../../src/rules/choices/EventChoice";
 import { isAskedFor } from "../../../src/rules/choices/Meal";
 import { StatGlobalCondition } from "../../../src/rules/conditions/StatGlobalCondition";

@@ -1,5 +1,4 @@
 /** Presses whatever is there. */
-
 import { tables } from "../../../src/rules/data";
 import { chance } from "../../../src/rules/run/now";
 import { ShipParts } from "../../../src/rules/space/ShipParts";

@@ -2,13 +2,14 @@
  * Makes the release for the shell of our own app, on Android as on iOS: it is the web page, which finds the shell's objects
  * in the global scope, and the sounds that the app plays.
  */
-import { mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { cpSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { makeRelease } from "../release";
 import { waves } from "./wav";
 
-export async function makeApp(folder: string) {
-  const made = await makeRelease(folder);
+export async function makeApp(folder: string, site = "") {
+  if (site) cpSync(site, folder, { recursive: true }); // the web page is there already
+  const made = site ? { good: true, output: "" } : await makeRelease(folder);
   if (!made.good) return made;
   for (const [path, wave] of Object.entries(waves())) {
     mkdirSync(dirname(`${folder}/${path}`), { recursive: true });

@@ -66,12 +66,11 @@ export function closeNews(ui: UIModule) {
 
 /** ms. */
 const PATIENCE = 60_000;
-/** The next one that opens by itself waits for its pictures, however busy this machine is, and for those that are open. */
+/** The next one that opens by itself waits for its pictures, however busy this machine is; but not while the last one is open. */
 export async function untilWindowsCame(ui: UIModule) {
-  const { uis, sortShowUIList } = ui.MasterUI();
-  const open = () => uis.filter(({ isShown }) => isShown).length;
-  const before = open();
-  const isNext = () => sortShowUIList[0]?.viewName === ui.GetNowTopUIName() && open() === before;
+  const stack = ui.MasterUI();
+  const isOneOpen = () => stack.opened.some(({ isShown }) => isShown);
+  const isNext = () => stack.sortShowUIList[0]?.viewName === ui.GetNowTopUIName() && !isOneOpen();
   pass(50);
   for (const end = performance.now() + PATIENCE; isNext() && performance.now() < end; ) {
     await new Promise((goOn) => setTimeout(goOn, 5));

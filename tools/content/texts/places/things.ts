@@ -1,5 +1,4 @@
 /** What there is to say of each thing: on its own page, and on the card beside a grid. */
-
 import type { ItemRow } from "../../../../src/data/tables/rows";
 import { engine } from "../../../../src/engine/Engine";
 import { tables } from "../../../../src/rules/data";
