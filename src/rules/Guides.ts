@@ -62,6 +62,8 @@ const isDue = (guide: Guide) => {
   return !isOver(guide);
 };
 
+const isAboard = () => nowRun()?.isInSpace ?? false;
+
 export const Guides = {
   ...flags,
   ...steps,
@@ -98,10 +100,10 @@ export const Guides = {
   getIsLotterySuccess: () =>
     isDue("LotterySuccess") && isOver("EnterAchievements") && isOver("ReivceTaskReward2"),
   getIsUpgradeTalent: () => isDue("UpgradeTalent") && isOver("ReivceTaskReward1"),
-  getSpaceModeSynthesisGuide: () => isDue("SpaceModeSynthesisGuide") && nowRun()?.isInSpace,
+  getSpaceModeSynthesisGuide: () => isDue("SpaceModeSynthesisGuide") && isAboard(),
   getSpaceModeDecomposeGuide: () =>
-    isDue("SpaceModeDecomposeGuide") && nowRun()?.isInSpace && !isDue("SpaceModeSynthesisGuide"),
-  getSpaceModeRepairGuide: () => isDue("SpaceModeRepairGuide") && nowRun()?.isInSpace,
+    isDue("SpaceModeDecomposeGuide") && isAboard() && !isDue("SpaceModeSynthesisGuide"),
+  getSpaceModeRepairGuide: () => isDue("SpaceModeRepairGuide") && isAboard(),
 
   // Games explain themselves once; these tell that they have.
   isFindItemGuide: () => player().GetSaveKey("oneFindItem"),

@@ -224,14 +224,14 @@ export class UserDataMgr extends SaveStore {
   /** A run was won. The first time in a chapter the next one opens. */
   MapData_Pass(mapId: string) {
     const { mapData } = this.userData;
-    if (!List_own_key(mapData.WinLevelCount, mapData.nowMap)) {
-      mapData.WinLevelCount.push(mapData.nowMap);
+    if (!List_own_key(mapData.WinLevelCount, mapId)) {
+      mapData.WinLevelCount.push(mapId);
       mapData.MaxMap++;
-      const next = ModuleCenter.DataModule.GetLocal().mapScenes.GetCoverScenes()[mapData.nowIndex + 1];
-      if (next) {
+      const islands = ModuleCenter.DataModule.GetLocal().mapScenes.GetCoverScenes();
+      const nowIndex = islands.findIndex(({ ChapterID }) => ChapterID === mapId) + 1;
+      if (islands[nowIndex]) {
         late.RunHelper.StatGlobal("NewMapScene=1");
-        mapData.nowIndex++;
-        mapData.nowMap = next.ID;
+        Object.assign(mapData, { nowIndex, nowMap: islands[nowIndex].ID });
       }
       late.PublisherTracker.TrackProgress(mapId);
     }

@@ -10,6 +10,7 @@ import { ConditionMgr } from "../language/ConditionMgr";
 import { RunHelper } from "../RunHelper";
 import { type Clock, TimedWork } from "./TimedWork";
 import { amountOf, COIN, held, take } from "./things";
+import { MINUTE } from "./windows";
 
 /** A thing that the next level takes. */
 interface Need extends ItemDataRecord {
@@ -80,7 +81,7 @@ export class Facility extends TimedWork {
     const { row, coins, lacks } = this;
     if (!row || !this.isOffered || this.isRunning || lacks.things || lacks.coins) return false;
     player().ReduceCoin(coins);
-    this.write(`_${this.level}_Time`, this.now() + row.Time * 60_000);
+    this.write(`_${this.level}_Time`, this.now() + row.Time * MINUTE);
     this.write("_Upgrade", 1);
     return true;
   }

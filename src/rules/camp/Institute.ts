@@ -6,8 +6,7 @@ import { TimeMgr } from "../../core/time/TimeMgr";
 import type { InstituteData } from "../../data/save/UserData";
 import { player, tables } from "../data";
 import { levelOf } from "./Laboratory";
-import { MINUTE } from "./LabPlace";
-import { leftOf, weigh } from "./windows";
+import { leftOf, MINUTE, weigh } from "./windows";
 
 export type InstitutePlace = InstituteData["posList"][number];
 

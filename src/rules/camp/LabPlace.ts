@@ -1,9 +1,8 @@
 /** One place of the laboratory: what is looked into there, who does it, and what that costs. */
 import type { GlobalResearch } from "../../data/save/UserData";
 import { tables } from "../data";
-import { isWithin, leftOf, type Window, weigh } from "./windows";
+import { isWithin, leftOf, MINUTE, type Window, weigh } from "./windows";
 
-export const MINUTE = 60_000;
 /** A row of the rules that begin like that. */
 export const labRule = (name: string) => {
   const { F1 = 0, F2 = 0, F3 = 0, F4 = 0 } = tables().gameRule.Get(`GlobalBuffResearch_${name}`) ?? {};

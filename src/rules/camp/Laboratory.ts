@@ -3,7 +3,8 @@
  * closed: then without speed-ups, at the plain price.
  */
 import { player, tables } from "../data";
-import { LabPlace, labRule, MINUTE } from "./LabPlace";
+import { LabPlace, labRule } from "./LabPlace";
+import { MINUTE } from "./windows";
 
 /** ms between two looks at the clock, and between two payments: smaller ones would be fractions of a coin. */
 const [LOOK, PAY] = [1000, 12_000];

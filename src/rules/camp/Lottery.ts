@@ -1,5 +1,6 @@
 /** The machine that turns cards: what a draw costs, what it brings, and who is promised. */
 import { type Chance, draw } from "../../core/random/draw";
+import { TimeMgr } from "../../core/time/TimeMgr";
 import type { LotteryRow } from "../../data/tables/rows";
 import { player, tables } from "../data";
 import { Guides } from "../Guides";
@@ -101,3 +102,6 @@ export class Lottery {
     });
   }
 }
+
+/** By the clock that nobody can turn back, and plain chance. */
+export const lottery = new Lottery(() => TimeMgr.SystemTime, Math.random);

@@ -2,6 +2,7 @@
 import type { EntrustRow, FormulaRow } from "../../data/tables/rows";
 import { type Clock, TimedWork } from "./TimedWork";
 import { amountOf, isHeld, take } from "./things";
+import { MINUTE } from "./windows";
 
 /** What the save keeps for it; 0 stands for nothing. */
 const RUNS = 1;
@@ -42,7 +43,7 @@ export abstract class Order<Row extends FormulaRow | EntrustRow = FormulaRow | E
   begin() {
     if (this.isRunning || this.isDone || !this.isAffordable) return false;
     this.costs.forEach(take);
-    this.write("_Time", this.now() + this.row.Time * 60_000);
+    this.write("_Time", this.now() + this.row.Time * MINUTE);
     this.write("", RUNS);
     return true;
   }

@@ -1,5 +1,8 @@
 /** Spans of time in which something counts more, or less, than usual. */
 
+/** ms */
+export const MINUTE = 60_000;
+
 /** ms since 1970, and ms. */
 export interface Window {
   start: number;

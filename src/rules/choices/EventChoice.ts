@@ -38,14 +38,13 @@ export class EventChoice {
     private readonly run: Run,
     event: EventRecord,
   ) {
-    const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
+    const { Info = "", Type } = tables().event.GetEventCard(event.id)?.eventData ?? {};
     const { deal } = run;
     this.eventIndex = deal.nowIndex;
-    const isBoarding = tables().event.GetEventCard(event.id)?.eventData.Type === EventType.SaveMan;
-    this.comes = isBoarding ? comesAnyway(deal) : null;
+    this.comes = Type === EventType.SaveMan ? comesAnyway(deal) : null;
     const { comes } = this;
     this.text = speakingOf(run, () =>
-      comes ? raftLine(comes) : EventTextFormatter.GetEventStr(info, event, false),
+      comes ? raftLine(comes) : EventTextFormatter.GetEventStr(Info, event, false),
     );
     this.choices = speakingOf(run, () =>
       deal.chooseCards.filter((group) => group.IsReady() || group.MustShow()).map(shown),

@@ -1,8 +1,8 @@
 /** What was gained lies in a bag, and is put into the store or the safe box; what stays in the bag goes into the fire. */
 
 import type { GridBagRecord } from "../../core/vocabulary/records";
-import { openMoreCells, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
-import { GridBag } from "../grid/GridBag";
+import { gridOf, openMoreCells, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
+import type { GridBag } from "../grid/GridBag";
 import { Transfer } from "../grid/Transfer";
 import { speakingOf } from "../run/now";
 import type { Run } from "../run/Run";
@@ -14,15 +14,13 @@ const MORE_CELLS = 5;
 /** More cells for the store of a run, whether anybody looks at it or not. */
 export function openStoreCells({ deal, main }: Run) {
   const record = deal.newBag ?? main.ware; // as it was just left, or as it is
-  const store = new GridBag();
-  store.SetPageSize(STORE_PAGE);
-  store.LoadJson(record);
+  const store = gridOf(record, STORE_PAGE);
   openMoreCells(store, 1, MORE_CELLS);
   record.cellMap = store.ToJson().cellMap;
 }
 
 export class Harvest extends Transfer {
-  readonly safeBox = new GridBag();
+  readonly safeBox: GridBag;
   private readonly eventIndex: number;
   private readonly event: EventRecord | null;
 
@@ -34,7 +32,7 @@ export class Harvest extends Transfer {
     super(store, gained, STORE_PAGE);
     this.eventIndex = run.deal.nowIndex;
     this.event = run.event;
-    this.safeBox.LoadJson(speakingOf(run, () => SafeBoxCreateContainerSaveData(true)));
+    this.safeBox = gridOf(speakingOf(run, () => SafeBoxCreateContainerSaveData(true)));
   }
 
   protected override get places() {

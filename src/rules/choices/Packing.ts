@@ -5,8 +5,8 @@ import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import type { MapRow } from "../../data/tables/rows";
 import { countForGood } from "../career";
 import { tables } from "../data";
-import { SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
-import { GridBag } from "../grid/GridBag";
+import { emptyGrid, gridOf, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
+import type { GridBag } from "../grid/GridBag";
 import { runEffect } from "../language/effectClasses";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { speakingOf } from "../run/now";
@@ -17,7 +17,6 @@ import { dangerOf } from "./danger";
 
 /** With one of them two more things can be carried. */
 export const AddSlotItemIDList = ["Briefcase", "Backpack"];
-const slot: GridBagRecord = { size: [2, 3], cellMap: "111111", items: [] };
 /** How long an outing of his lasts there; `luck` is from 0, the shortest, to 1. */
 export function daysThere(run: Run, { AdvTimeRatio }: MapRow, { OutsideDay }: UnitComponent, luck: number) {
   const [least, most] = AdvTimeRatio.split("~").map(Number);
@@ -26,10 +25,10 @@ export function daysThere(run: Run, { AdvTimeRatio }: MapRow, { OutsideDay }: Un
 }
 
 export class Packing {
-  readonly store = new GridBag();
-  readonly safeBox = new GridBag();
+  readonly store: GridBag;
+  readonly safeBox: GridBag;
   /** Each holds one thing. */
-  readonly slots = [1, 2, 3, 4].map(() => new GridBag());
+  readonly slots = [1, 2, 3, 4].map(() => emptyGrid(2, 3));
   private readonly eventIndex: number;
   /** Of the safe box. */
   private readonly before: GridItemRecord[];
@@ -40,10 +39,8 @@ export class Packing {
   ) {
     this.eventIndex = run.deal.nowIndex;
     this.before = run.main.safeBox;
-    this.store.SetPageSize(STORE_PAGE);
-    this.store.LoadJson(record);
-    this.safeBox.LoadJson(speakingOf(run, () => SafeBoxCreateContainerSaveData(true)));
-    for (const one of this.slots) one.LoadJson(slot);
+    this.store = gridOf(record, STORE_PAGE);
+    this.safeBox = gridOf(speakingOf(run, () => SafeBoxCreateContainerSaveData(true)));
   }
 
   /** What lies in the slots, in their order. */

@@ -10,7 +10,7 @@ import { BagFunctionHandler } from "./BagFunctionHandler";
 import { effect } from "./effect";
 
 function burn({ ID, Fuel }: ItemRow, isThere: boolean, eventuuId: number) {
-  if (isThere) BagFunctionHandler.SubOneItem(ID);
+  if (isThere && !BagFunctionHandler.SubOneItem(ID)) return;
   if (Fuel > 0) runEffect(Call.Sp, `${RunKey.Fire}+${Fuel}`);
   runEffect(Call.Stat, `${StatKey.Burn_}${ID}+1`, { eventuuId });
   runEffect(Call.AddEvent, EventId.Fire_Burnt, { eventuuId });

@@ -66,12 +66,10 @@ function GetNeedShowWithPeopleTarget(events: readonly EventRecord[], id: string)
 /** Of everybody at home who has something to tell. */
 function statesOf(yesterday: readonly EventRecord[]) {
   const isQuiet = isMourning(yesterday);
-  return theRun()
-    .people.filter(({ isOutside, isDead }) => !isOutside && !isDead)
-    .map((unit) => {
-      const before = isQuiet ? "" : GetNeedShowWithPeopleTarget(yesterday, unit.id);
-      return { unit, isUrgent: needsOf(unit), text: stateOf(unit, before, isQuiet) };
-    });
+  return theRun().atHome.map((unit) => {
+    const before = isQuiet ? "" : GetNeedShowWithPeopleTarget(yesterday, unit.id);
+    return { unit, isUrgent: needsOf(unit), text: stateOf(unit, before, isQuiet) };
+  });
 }
 
 export const DayDiaryFunction = effect(Call.DayDiary, () => {

@@ -2,6 +2,7 @@
 import { GameLog } from "../../core/log/GameLog";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
+import { theRun } from "../run/now";
 import { AllKeys, Call, RunKey } from "../words";
 import { effect } from "./effect";
 
@@ -9,7 +10,11 @@ export const DayShiftFunction = effect(Call.DayShift, ({ funStr, eventuuId }) =>
   const days = Number(ConditionMgr.GetDynamicValue(funStr));
   GameLog.Log("日期变化", days);
   const [day, remain] = days > 0 ? ["+", "-"] : ["-", "+"];
+  const { main } = theRun();
+  const today = main.dayEvents[main.day] ?? [];
+  delete main.dayEvents[main.day];
   runEffect(Call.Sp, RunKey.Day + day + Math.abs(days));
+  main.dayEvents[main.day] = today; // the next morning tells of all of them
   runEffect(Call.Sp, RunKey.ForceEndRemainDay + remain + Math.abs(days));
   if (days <= 0) return;
   runEffect(Call.CD, `${AllKeys}-${days}`);

@@ -57,10 +57,8 @@ export const EatFunction = {
     const id = funStr || main.chooseUseItem;
     if (tables().item.HasKey(id)) {
       const unit = theRun().unit(target);
-      if (unit) {
-        BagFunctionHandler.SubOneItem(id);
-        Take(unit, id, eventuuId);
-      }
+      // It may have been burnt since it was chosen.
+      if (unit && BagFunctionHandler.SubOneItem(id)) Take(unit, id, eventuuId);
       GameLog.Log(target, "吃", id);
     }
     main.chooseUseItem = "";

@@ -9,8 +9,8 @@ import { splitAtFirst } from "../language/text";
 import { KeyboardCarried } from "../linke";
 import { chance, theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
-import { Call, Equipment, Id, ItemTag, Tag, Value } from "../words";
-import { notesOf, times } from "./changing";
+import { Call, Equipment, Id, ItemTag, Tag } from "../words";
+import { notesOf, parted, times } from "./changing";
 import { EatFunction } from "./EatFunction";
 import { effect } from "./effect";
 import { drawnByWeight, findableBeside, moveItems, oneOf } from "./items";
@@ -65,18 +65,11 @@ function use(unit: UnitComponent, word: string, value: string, call: FunCallReco
     });
 }
 
-/** A survivor stands before the first ",", unless that belongs to `Random(1,3)`. */
-function whose({ target, funStr }: FunCallRecord) {
-  const [first, ...rest] = funStr.split(",");
-  const isNamed = rest.length > 0 && !first.includes(Value.Random);
-  return isNamed ? { who: first, text: rest.join(",") } : { who: target, text: funStr };
-}
-
 export const ManBagFunctionHandler = {
   ...effect(
     Call.ManBag,
     (call) => {
-      const { who, text } = whose(call);
+      const { who = call.target, deed: text } = parted(call.funStr);
       const unit = theRun().unit(who);
       if (!unit) return;
       if (ManBagFunctionHandler.debug) GameLog.Warn(who, "道具变化:", text);

@@ -10,13 +10,12 @@ import { isIndoorRole, whoIs } from "../events/roles";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtEach, splitAtFirst } from "../language/text";
-import { theRun } from "../run/now";
+import { anyOf, theRun } from "../run/now";
 import { fieldOf, UnitComponent } from "../state/UnitComponent";
 import { Call, ManDeed, Who } from "../words";
 import { BuffEffects } from "./BuffEffects";
-import { changed, eventOf } from "./changing";
+import { changed, eventOf, parted } from "./changing";
 import { effect } from "./effect";
-import { drawOne } from "./items";
 
 /** What a rise of these fields is weakened by. */
 const resistance: Record<string, SpStatKey> = {
@@ -40,13 +39,6 @@ const groups: Record<string, () => UnitComponent[]> = {
 
 /** Tables write it with a cause, but nobody dies of it: that is `isDead`. */
 const DEATH = "Death";
-
-/** Somebody may stand before the first ",", unless that belongs to a value such as `Random(1,3)`. */
-function parted(text: string): { who?: string; deed: string } {
-  const [first, ...rest] = text.split(",");
-  const isWhole = first.split("(").length === first.split(")").length;
-  return rest.length > 0 && isWhole ? { who: first, deed: rest.join(",") } : { deed: text };
-}
 
 /** `about` is whom values speak of, such as `${Man(Mood)}`: nobody when it goes to a whole group. */
 function aimOf(call: FunCallRecord, who: string) {
@@ -82,7 +74,7 @@ function change(unit: UnitComponent, deed: string, about: string) {
 function routeTo(area: string) {
   const { map } = tables();
   const row = map.HasKey(area) ? map.GetByKey(area) : map.GetArea(theRun().main.chapterID, area);
-  const beside = drawOne(row?.Route ?? []);
+  const beside = anyOf(row?.Route ?? []);
   return beside === undefined ? [area] : [area, beside];
 }
 

@@ -3,11 +3,11 @@
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { SaveRecordFactory } from "../events/SaveRecordFactory";
+import { gridOf, STORE_PAGE } from "../grid/bags";
 import { theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Call } from "../words";
 import { effect } from "./effect";
-import { storeGrid } from "./storeGrid";
 
 /** What finds no room there waits with the other new things. */
 function AddOneItem(id: string) {
@@ -15,7 +15,7 @@ function AddOneItem(id: string) {
   const row = tables().item.GetByKey(id);
   if (!row) GameLog.Warn(`没有这个物品：${id}`);
   if (!row) return;
-  const place = storeGrid(main.ware).AutoAddItem(id, row.Width, row.Height);
+  const place = gridOf(main.ware, STORE_PAGE).AutoAddItem(id, row.Width, row.Height);
   if (!place) main.newItem.push(id);
   else {
     const { posX, posY, width, height } = place;

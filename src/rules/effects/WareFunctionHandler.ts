@@ -2,10 +2,10 @@
 
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
-import { theRun } from "../run/now";
+import { anyOf, theRun } from "../run/now";
 import { Call } from "../words";
 import { effect } from "./effect";
-import { drawOne, findableBeside, isHeldArtifact, moveItems, tagOf, takeFrom } from "./items";
+import { findableBeside, isHeldArtifact, moveItems, tagOf, takeFrom } from "./items";
 
 export const storedItems = () => theRun().main.ware.items;
 export const storedIds = () => storedItems().map(({ id }) => id);
@@ -14,7 +14,7 @@ export const storedIds = () => storedItems().map(({ id }) => id);
 function ResolveItemWord(word: string) {
   const held = storedIds();
   const tag = tagOf(word);
-  const id = tag === null ? word : drawOne(findableBeside(tag, held));
+  const id = tag === null ? word : anyOf(findableBeside(tag, held));
   if (id === undefined) GameLog.Warn("无法获得更多的神器");
   else if (isHeldArtifact(id, held)) GameLog.Warn(`${id}数量已到达上限`);
   else return id;

@@ -11,6 +11,13 @@ export function changed(sign: Change, now: unknown, by: unknown): unknown {
   return sign === "+" ? (now as number) + (by as number) : (now as number) - (by as number);
 }
 
+/** Somebody may stand before the first ",", unless that belongs to a value such as `Random(1,3)`. */
+export function parted(text: string): { who?: string; deed: string } {
+  const [first, ...rest] = text.split(",");
+  const isWhole = first.split("(").length === first.split(")").length;
+  return rest.length > 0 && isWhole ? { who: first, deed: rest.join(",") } : { deed: text };
+}
+
 /** `${Sp(Day)}` for "Sp" and "Day". */
 export const valueIn = (name: string, key: string) => ConditionMgr.GetDynamicValue(`\${${name}(${key})}`);
 

@@ -9,14 +9,12 @@ import { idsOfKind } from "../kinds";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtEach } from "../language/text";
-import { chance } from "../run/now";
+import { anyOf, chance } from "../run/now";
 import { Id, ItemTag, StatKey, Tag } from "../words";
 import { notesOf, times } from "./changing";
 
 /** Null for an id. */
 export const tagOf = (word: string) => (word.startsWith(Tag) ? word.slice(Tag.length) : null);
-
-export const drawOne = <T>(list: readonly T[]): T | undefined => list[Math.floor(chance() * list.length)];
 
 const isArtifact = (id: string) => tables().item.GetByKey(id)?.Tags.includes(ItemTag.Artifact) ?? false;
 
@@ -72,7 +70,7 @@ export function oneOf(ids: readonly string[], word: string) {
   const tag = tagOf(word);
   if (tag === null) return word;
   const fitting = idsOfKind(tag);
-  return drawOne(ids.filter((id) => fitting.includes(id)));
+  return anyOf(ids.filter((id) => fitting.includes(id)));
 }
 
 /** One more, or one less; the id of what it was, or null when it couldn't be. */

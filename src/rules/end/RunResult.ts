@@ -5,10 +5,12 @@ import type { TaskRow } from "../../data/tables/rows";
 import { countForGood } from "../career";
 import { todayKey } from "../conditions/TodayCondition";
 import { player, tables } from "../data";
+import { packProgress } from "../day/supplyPacks";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
 import { theRun } from "../run/now";
 import type { MainDataComponent } from "../state/MainDataComponent";
+import { partsOf } from "../tasks";
 import { passChallenge } from "../todaysChallenge";
 import { Call, RunKey, StatKey } from "../words";
 import { isPassed } from "./settleRun";
@@ -50,8 +52,8 @@ export class RunResult {
 
   /** How far the next supply pack is; null when there are no more to win. */
   get nextPack() {
-    const need = tables().gameRule.GetSupplyPackNeedScore(this.main.rewardSupplyPack);
-    return need < 0 ? null : { score: this.main.supplyPackScore, need };
+    const { score, need } = packProgress(this.main);
+    return need < 0 ? null : { score, need };
   }
 
   /** All that it has paid. */
@@ -93,9 +95,8 @@ export class RunResult {
 }
 
 function taskOf(id: string) {
-  const { task } = tables();
-  const row = task.GetDatas().find(({ ID }) => ID.includes(`Sub_${id}_`));
+  const [row] = partsOf({ ID: id });
   if (!row || !ConditionMgr.IsOK(row.ShowConditions)) return [];
-  const coins = amountOf(task.GetByKey(id)?.Reward[0]);
+  const coins = amountOf(tables().task.GetByKey(id)?.Reward[0]);
   return [{ row, coins, isDone: ConditionMgr.IsOK(row.Conditions) }];
 }

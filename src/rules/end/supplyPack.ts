@@ -5,7 +5,7 @@ import { AwardType } from "../../core/vocabulary/awards";
 import type { LotteryRow } from "../../data/tables/rows";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
-import { chance } from "../run/now";
+import { anyOf, chance } from "../run/now";
 import { StatKey } from "../words";
 
 /** One prize of the pool, by weight. */
@@ -21,6 +21,6 @@ export function prizeOf({ Bonus, Amount1 }: LotteryRow): { text: string; count: 
   const locked = tables()
     .item.GetDatas()
     .filter(({ ID, Unlock }) => Unlock === 1 && isLocked(ID));
-  const drawn = locked[Math.floor(chance() * locked.length)];
+  const drawn = anyOf(locked);
   return drawn ? { text: `Item_${drawn.ID}`, count: Amount1 } : { text: AwardType.Diamond, count: 50 };
 }

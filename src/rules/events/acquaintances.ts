@@ -3,6 +3,7 @@
  * stay, and then leave him alone for a while.
  */
 import type { EventRow } from "../../data/tables/rows";
+import { finishedRuns } from "../career";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { runEffect } from "../language/effectClasses";
 import type { EventRecord } from "../state/records";
@@ -14,7 +15,7 @@ const REST = 3;
 const isOne = ({ Tags }: EventRow) => Tags.includes(EventTag.Acquaintance);
 const count = ({ ID }: EventRow, key: string) => Number(StatGlobalCondition.GetStatGlobalByID([ID], key));
 /** Counted from 1. */
-const thisStay = () => 1 + Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver));
+const thisStay = () => 1 + finishedRuns();
 
 export function isResting(row: EventRow) {
   const met = isOne(row) ? count(row, StatKey.MetOn) : 0;

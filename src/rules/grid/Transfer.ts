@@ -1,17 +1,16 @@
 /** What has arrived lies in a bag, and is put where there is room for it. What stays in the bag is lost. */
 import type { GridBagRecord } from "../../core/vocabulary/records";
-import { bagFor, moveAll, tidied } from "./bags";
-import { GridBag } from "./GridBag";
+import { bagFor, gridOf, moveAll, tidied } from "./bags";
+import type { GridBag } from "./GridBag";
 
 export class Transfer {
   readonly bag: GridBag;
-  readonly store = new GridBag();
+  readonly store: GridBag;
 
   /** `things` are ids, or "Wood*2"; the store shows so many rows at once. */
   constructor(store: GridBagRecord, things: readonly string[], storeRows: number) {
     this.bag = bagFor(things);
-    this.store.SetPageSize(storeRows);
-    this.store.LoadJson(store);
+    this.store = gridOf(store, storeRows);
   }
 
   /** The first that has room gets it. */

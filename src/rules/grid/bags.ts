@@ -12,6 +12,17 @@ const COLUMNS = 7;
 export const STORE_PAGE = 5;
 export const SPOILS_PAGE = 4;
 
+/** What the record holds, on pages of so many rows; else on one. */
+export function gridOf(record: GridBagRecord, rows = record.size[1]) {
+  const grid = new GridBag();
+  grid.SetPageSize(rows);
+  grid.LoadJson(record);
+  return grid;
+}
+/** All of its cells are open. */
+export const emptyGrid = (columns: number, rows: number) =>
+  gridOf({ size: [columns, rows], cellMap: "1".repeat(columns * rows), items: [] });
+
 /** Of ids, or "Wood*2"; what the game doesn't know is left out. All things lie in the first corner, to be put in order. */
 export function StringListCreateContainerSaveData(entries: readonly string[], minRows = 4): GridBagRecord {
   const items = entries.flatMap((entry) => {
@@ -99,9 +110,7 @@ function takeIn(place: GridBag, item: GridItemRecord) {
 export function tidied(place: GridBag, item: GridItemRecord) {
   if (place.GetFreeCellCount() < item.width * item.height) return null;
   const record = place.ToJson();
-  const tidy = new GridBag();
-  tidy.SetPageSize(place.GetPageSize());
-  tidy.LoadJson({ ...record, items: [] });
+  const tidy = gridOf({ ...record, items: [] }, place.GetPageSize());
   return tidy.AutoAddItemList([...record.items, item]).length > 0 ? null : tidy;
 }
 

@@ -6,6 +6,7 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import type { ActiveTaskRow } from "../../data/tables/rows";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
+import { amountOf } from "../../rules/camp/things";
 import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
@@ -27,8 +28,6 @@ const flags = {
 } as const;
 
 const { IsOK, GetDynamicValue } = ConditionMgr;
-/** "Diamond*10" */
-const amountOf = (reward: string) => Number(reward.split("*")[1]);
 
 /** Only our publisher draws lots; everywhere else the prize is handed over at once, and nobody is asked who he is. */
 const hasDraw = () => PlatformType.IS_VELMOR || MyGameConfig.IsGM;
@@ -101,8 +100,8 @@ export class HuoYueUI extends Screen<HuoYueUIComponent> {
     const task = this.List[index];
     const [diamonds, points] = task.Reward.map(amountOf);
     item.m_text_name.text = task.Name;
-    item.m_text_num1.text = `x${diamonds}`;
-    item.m_text_num2.text = `x${points}`;
+    item.m_text_num1.text = `x${diamonds.count}`;
+    item.m_text_num2.text = `x${points.count}`;
     item.m_c_type.page = IsOK(task.Fun) ? "2" : IsOK(task.Conditions) ? "0" : "1";
     const [done, needed] = [Number(GetDynamicValue(task.ProgressValue)), Number(task.ProgressMax)];
     item.m_bar.max = 1;
@@ -112,10 +111,7 @@ export class HuoYueUI extends Screen<HuoYueUIComponent> {
   }
   private claim(task: ActiveTaskRow) {
     if (IsOK(task.Fun)) return; // a second tap
-    const awards = task.Reward.map((reward) => {
-      const [id] = reward.split("*");
-      return new AwardItem(id, id, amountOf(reward));
-    });
+    const awards = task.Reward.map(amountOf).map(({ id, count }) => new AwardItem(id, id, count));
     for (const { id, count } of awards)
       if (id === AwardType.Activation)
         RunHelper.StatGlobal(`${StatKey.Activation_}${this.Activation}+${count}`);

@@ -1,5 +1,6 @@
 /** Shows step by step how a grid is handled: that of the market, or that of the store. */
 import { play } from "../../core/audio/play";
+import { fetchSoon } from "../../core/res/fetchSoon";
 import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
 import { OperationGuideUIComponent } from "../../ui/bindings/InGameUI";
@@ -58,9 +59,9 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
   /** For screens that have a button for it: then its pictures are there when somebody asks. */
   fetch(uiName: string) {
     const { pictures, texts } = contents[uiName] ?? shop;
-    engine.loader.load(
-      texts.map((_, i) => ({ url: pictureOf(pictures, i + 1), kind: "bytes" })),
-      { isPatient: true, onError() {} },
+    fetchSoon(
+      texts.map((_, i) => pictureOf(pictures, i + 1)),
+      { isPatient: true },
     );
   }
 

@@ -1,21 +1,15 @@
-/** Fetches what the camp is going to show while nobody waits for it. Who needs a file that hasn't come asks for it again. */
+/** Fetches what the camp is going to show while nobody waits for it. */
+import { fetchSoon } from "../../core/res/fetchSoon";
 import { ResPath } from "../../core/res/ResPath";
-import { engine } from "../../engine/Engine";
 import { camp } from "../../rules/camp/Camp";
 import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
 import { facilities, levelOf } from "./facilities";
 import { lights, residents } from "./residents";
 
-const fetch = (files: readonly string[]) =>
-  engine.loader.load(
-    files.map((url) => ({ url, kind: "bytes" })),
-    { onError() {} },
-  );
-
 /** From the home: the camp as it stands. */
 export function fetchCamp() {
   const skeletons = [...new Set([...residents(), ...lights].map(({ name }) => skeletonFile(name)))];
-  fetch([
+  fetchSoon([
     "CDN/Map/Camp_Dusk.webp",
     ...facilities.map((facility) => ResPath.GetCamp(`${facility.key}_${levelOf(facility)}`)),
     ...skeletons.flatMap((file) => [file, file.replace(/json$/, "png")]),
@@ -28,7 +22,7 @@ export function fetchRooms() {
     .filter(({ level, row }) => level > 0 && row)
     .map(({ type, level }) => `${type}_${level + 1}`);
   const things = ["Banner", "Today", "Guests", "Guests_Before", "Postman", "Postman_Asleep"];
-  fetch([
+  fetchSoon([
     ...["Workbench", "Meadow", "Plan", "Road"].map((room) => ResPath.GetCamp(room, ".jpg")),
     ...[...things, ...next, ...next.map((building) => `${building}_Plan`)].map((name) =>
       ResPath.GetCamp(name),

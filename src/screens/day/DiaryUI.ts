@@ -12,6 +12,7 @@ import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { NextPage } from "../../rules/words";
 import type { Widget } from "../../toolkit/widgets";
 import { DiaryUIComponent } from "../../ui/bindings/InGameUI";
+import { middleOf } from "../../ui/common/middleOf";
 import { Screen } from "../../ui/view/Screen";
 import { DiaryBook, type DiaryBookType } from "./DiaryBook";
 import { noteOfChallenge } from "./runTasks";
@@ -259,7 +260,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
 
 /** Where the page has its middle on that of the button. */
 function onButton(page: Widget, button: Widget): [x: number, y: number] {
-  const middle = button.toStage(button.width / 2, button.height / 2);
+  const middle = middleOf(button);
   const { x, y } = page.parent?.fromStage(middle.x, middle.y) ?? middle;
   return [x - page.width / 2, y - page.height / 2];
 }

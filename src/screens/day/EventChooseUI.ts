@@ -10,7 +10,6 @@ import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { finishedRuns } from "../../rules/career";
 import { EventChoice, type ShownChoice } from "../../rules/choices/EventChoice";
 import { tables } from "../../rules/data";
-import { emptyPlace } from "../../rules/day/rescue";
 import { RunHelper } from "../../rules/RunHelper";
 import { theRun } from "../../rules/run/now";
 import type { EventRecord } from "../../rules/state/records";
@@ -28,7 +27,6 @@ const BOARDING = 2400; // his line and what is special about him: twenty to thir
 /** px between the text and the choices, and from them to the lower edge of the paper. */
 const [GAP, FOOT] = [24, 26];
 
-const isOpen = ({ isReady, icon }: ShownChoice) => isReady && icon !== emptyPlace.ChooseIcon;
 const isAway = (id: string) => RunHelper.GetUnit(id)?.isOutside === 1;
 const videoPlace = (event: string, choice = "") => VideoAdPlace.InGameChoose_ + event + choice;
 
@@ -123,7 +121,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
   }
 
   private FreshBtn(choice: ShownChoice, button: ChoiceBtnCom) {
-    button.m_c1.page = isOpen(choice) ? "Normal" : "Ban";
+    button.m_c1.page = choice.isReady ? "Normal" : "Ban";
     button.m_Quality.index = choice.quality;
     button.m_ad.page = choice.needsVideo ? "1" : "0";
     const hint = hintOf(choice);
@@ -152,7 +150,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     }
     endGuides();
     const choice = question?.choice.choices[i];
-    if (!question || !choice || !isOpen(choice)) {
+    if (!question || !choice?.isReady) {
       play("Wrong");
       this.btnList[i].m_Refuse.play();
       return;

@@ -229,10 +229,10 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   }
 
   private openDiary() {
-    const diary = screenOf("DiaryUI") as Answering & { ShowByBookBtn?(): void };
+    const diary = ModuleCenter.UIModule.GetUI("DiaryUI");
     if (diary.isShown) return;
     this.ShowUI("DiaryUI");
-    diary.ShowByBookBtn?.();
+    diary.ShowByBookBtn();
   }
   private openStore() {
     const ware = RunHelper.GetMainCom()?.ware;
@@ -248,8 +248,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     if (this.opened && event) this.OnEventDeal(event);
   }
   private resetDiary() {
-    const diary = screenOf("DiaryUI") as Answering & { Reset?(): void };
-    diary.Reset?.();
+    ModuleCenter.UIModule.GetUI("DiaryUI").Reset();
   }
 }
 

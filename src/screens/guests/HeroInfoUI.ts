@@ -1,13 +1,13 @@
 /** One guest on his ticket: who he is, what he can do, and how soon he comes if he isn't here yet. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
+import { lottery } from "../../rules/camp/Lottery";
 import { tables } from "../../rules/data";
 import { HeroInfoUIComponent } from "../../ui/bindings/InGameUI";
 import { Guest } from "../../ui/common/Guest";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
-import { lottery } from "./lottery";
 import { aboutHim, drawsLeft, headacheOf, sentenceOf } from "./sayings";
 
 const rarities = ["普通", "高级", "稀有", "传奇", "史诗"];

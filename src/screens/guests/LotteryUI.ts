@@ -6,7 +6,7 @@ import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import type { LotteryRow } from "../../data/tables/rows";
 import { engine } from "../../engine/Engine";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
-import type { Payment } from "../../rules/camp/Lottery";
+import { lottery, type Payment } from "../../rules/camp/Lottery";
 import { player, tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
@@ -16,7 +16,6 @@ import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { cards } from "../home/cards";
 import { showTicket } from "./HeroInfoUI";
-import { lottery } from "./lottery";
 import { drawsLeft } from "./sayings";
 
 /** ms in which cards are shuffled, and an opened one is looked at. */

@@ -11,6 +11,7 @@ import { counterOf, Guides } from "../../rules/Guides";
 import type { Area } from "../../toolkit/Widget";
 import { Component, type Widget } from "../../toolkit/widgets";
 import { GuidanceSoftUI } from "../../ui/bindings/InGameUI";
+import { middleOf } from "../../ui/common/middleOf";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { arrange, clearOf } from "./arrange";
@@ -140,15 +141,13 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
   PlaceGuidance(target: Widget, hint: string, stays = false, dx = 0, dy = 0, dw = 0, dh = 0, _spare = 0) {
     const { view, pen } = this;
     if (!view || !pen) return;
-    const [from, to] = [target.toStage(), target.toStage(target.width, target.height)].map(({ x, y }) =>
-      view.fromStage(x, y),
-    );
-    const middle = from.x + dx + (stays ? 0 : (to.x - from.x) / 2);
-    const half = (to.x - from.x + dw) / 2;
+    const area = areaIn(view, target);
+    const middle = area.left + dx + (stays ? 0 : area.width / 2);
+    const half = (area.width + dw) / 2;
     const [left, right] = [Math.max(EDGE, middle - half), Math.min(view.width - EDGE, middle + half)];
-    const [width, height] = [Math.round(right - left), Math.round(to.y - from.y + dh)];
+    const [width, height] = [Math.round(right - left), Math.round(area.height + dh)];
     const x = Math.round((left + right) / 2);
-    const y = Math.round(from.y + dy + (stays ? 0 : (to.y - from.y) / 2));
+    const y = Math.round(area.top + dy + (stays ? 0 : area.height / 2));
     const isNew = !this.arranged.endsWith(hint) || width !== pen.width || height !== pen.height;
     const arranged = `${x} ${y} ${width} ${height} ${view.height} ${hint}`;
     if (arranged === this.arranged) return;
@@ -229,6 +228,6 @@ function isSeen(target: Widget | null): target is Widget {
 /** A finger on its middle would reach it. */
 function isOpen(target: Widget | null): target is Widget {
   if (!isSeen(target)) return false;
-  const { x, y } = target.toStage(target.width / 2, target.height / 2);
+  const { x, y } = middleOf(target);
   return chainOf(nodeAt(engine.stage, x, y)).includes(target.node);
 }

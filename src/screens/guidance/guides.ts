@@ -6,7 +6,7 @@ import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { camp } from "../../rules/camp/Camp";
 import { FIRST } from "../../rules/camp/Making";
-import { player } from "../../rules/data";
+import { countedRuns } from "../../rules/career";
 import { type Guide, Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import type { ScreenName, Screens } from "../../start/screens";
@@ -36,7 +36,7 @@ export const END = "end";
 export interface GuideRow {
   guide: Guide;
   /** Besides that it isn't over. */
-  runs?: () => boolean | undefined;
+  runs?: () => boolean;
   /** The save keeps it as done before its last steps. */
   isKeptEarly?: true;
   /** Null where the counter only waits. */
@@ -58,7 +58,7 @@ function partOf<N extends ScreenName>(screen: N, find: (view: ViewOf<N>) => Widg
   return (view && find(view)) ?? null;
 }
 
-const isAfter = (runs: number) => () => player().GetData().passGameTimes === runs;
+const isAfter = (runs: number) => () => countedRuns() === runs;
 const spoilsWare = () => camp.facility("SpoilsWare");
 
 /** The reward of a task of many runs; there is none when it was taken before. */

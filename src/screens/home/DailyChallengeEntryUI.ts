@@ -4,6 +4,7 @@ import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { Time_SetTimeTransition } from "../../core/toolbox/time";
 import { AwardType } from "../../core/vocabulary/awards";
+import { amountOf } from "../../rules/camp/things";
 import { isChallengePassedToday, todaysChallenge } from "../../rules/todaysChallenge";
 import { DailyChallengeEntryUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
@@ -46,11 +47,7 @@ export class DailyChallengeEntryUI extends Screen<DailyChallengeEntryUIComponent
     for (const { m_Star } of [view, card]) m_Star.select(row.Star);
     card.m_text_name.text = row.Name;
     card.m_text_info.text = GameHelper.InTwoLines(row.Info, 14);
-    const rewards: Record<string, string> = {};
-    for (const reward of row.Reward) {
-      const [kind, count] = reward.split("*");
-      rewards[kind] = `x${count}`;
-    }
+    const rewards = Object.fromEntries(row.Reward.map(amountOf).map(({ id, count }) => [id, `x${count}`]));
     card.m_text_coin.text = rewards[AwardType.Coin] ?? "";
     card.m_text_pack.text = rewards[AwardType.DailyChallengePack] ?? "";
     card.m_BgIcon.url = row.BgRes && ResPath.GetCommon(row.BgRes, "jpg");

@@ -2,8 +2,8 @@
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { GuideStep } from "../../data/save/GuideStep";
 import { player } from "../../rules/data";
-import { SafeBoxCreateContainerSaveData, SPOILS_PAGE } from "../../rules/grid/bags";
-import { GridBag } from "../../rules/grid/GridBag";
+import { gridOf, SafeBoxCreateContainerSaveData, SPOILS_PAGE } from "../../rules/grid/bags";
+import type { GridBag } from "../../rules/grid/GridBag";
 import { SafeBoxUIComponent } from "../../ui/bindings/InGameUI";
 import { GridBagPanel } from "../inventory/GridBagPanel";
 import { GridScreen } from "../inventory/GridScreen";
@@ -27,10 +27,7 @@ export class SafeBoxUI extends GridScreen<SafeBoxUIComponent> {
   Init(spoils: GridBagRecord, onConfirm?: () => void, onCancel?: () => void) {
     const { view } = this;
     if (!view) return;
-    const [safeBox, store] = [new GridBag(), new GridBag()];
-    safeBox.LoadJson(SafeBoxCreateContainerSaveData(false));
-    store.SetPageSize(SPOILS_PAGE);
-    store.LoadJson(spoils);
+    const [safeBox, store] = [gridOf(SafeBoxCreateContainerSaveData(false)), gridOf(spoils, SPOILS_PAGE)];
     this.grids = { safeBox, store };
     const safePanel = new GridBagPanel(view.m_SafeBox);
     safePanel.slotBgType = "steel";

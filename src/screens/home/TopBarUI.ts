@@ -1,4 +1,5 @@
 /** Above all screens: what the player has, short messages, and what was just gained. It also lets time do its work. */
+import { play } from "../../core/audio/play";
 import { MathTools } from "../../core/maths/MathTools";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -7,16 +8,17 @@ import { Text_Count } from "../../core/toolbox/text";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { UnlockTip } from "../../core/vocabulary/notices";
 import { engine } from "../../engine/Engine";
+import { energyRegen } from "../../rules/camp/energyRegen";
 import { player, tables } from "../../rules/data";
 import { isRunOver } from "../../rules/day/nodes/basic";
 import { RunHelper } from "../../rules/RunHelper";
 import type { ScreenName } from "../../start/screens";
 import type { Component, Widget } from "../../toolkit/widgets";
 import { TopBarUIComponent, type UnlockTipCom } from "../../ui/bindings/InGameUI";
+import { middleOf } from "../../ui/common/middleOf";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
-import { energyRegen } from "./energyRegen";
 import { FLYING, FlyIconEffect } from "./FlyIconEffect";
 import { unlockTips } from "./unlockTips";
 
@@ -46,7 +48,8 @@ const TIP_PACE = 200;
 /** Letters of a message, with a picture before them. */
 const LINE = 15;
 
-const play = (sound: string) => ModuleCenter.AudioModule.PlayOnce(sound);
+/** Heard when something flies to its counter. */
+const whoosh = () => ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("LianTiao"));
 
 /** How each counter runs: no slower than so many a second, and twice its way when that is more. */
 const counters = [
@@ -195,7 +198,7 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
       item.m_popAni.play();
       card.m_popAni.play();
     });
-    play(ResPath.GetSound("QuestComplete"));
+    play("QuestComplete");
   }
 
   // ---------- things that fly to their counters ----------
@@ -218,20 +221,21 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
       tili: [m_energyBtn, m_energyBtn.m_energyIcon] as const,
     }[thing];
     this.send(ResPath.GetToolkit_Icon(thing), from, icon, 1, count, () => counter.m_popAni.play());
-    play(thing === "Diamond" ? ResPath.GetSound("Purchase") : ResPath.GetUISound("LianTiao"));
+    if (thing === "Diamond") play("Purchase");
+    else whoosh();
   }
 
   ShowAddItem(from: Point, icon: string, target: Component, scale: number, count: number) {
     if (!this.view) return;
     this.send(ResPath.GetIcon(icon), from, target, scale, count, () => target.transition("popAni")?.play());
-    play(ResPath.GetUISound("LianTiao"));
+    whoosh();
   }
 
   /** Without a place they come from the middle of the screen. */
   private send(icon: string, from: Point, to: Widget, scale: number, count: number, onArrive: () => void) {
     const { view } = this;
     if (!view) return;
-    const middle = to.toStage(to.width / 2, to.height / 2);
+    const middle = middleOf(to);
     const corner = ({ x, y }: { x: number; y: number }) => ({ x: x - FLYING / 2, y: y - FLYING / 2 });
     const start = corner(from ? view.fromStage(from.x, from.y) : { x: view.width / 2, y: view.height / 2 });
     const end = corner(view.fromStage(middle.x, middle.y));

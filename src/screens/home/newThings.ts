@@ -1,16 +1,16 @@
 /** What the home's red dots stand for, beside those that other screens have, too. */
 import { talents } from "../../rules/camp/Talents";
 import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
-import { TodayCondition } from "../../rules/conditions/TodayCondition";
 import { tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
+import { isChallengePassedToday } from "../../rules/todaysChallenge";
 import { StatKey } from "../../rules/words";
 
 const { IsOK } = ConditionMgr;
 
 export const RedDot_Skin = () => Number(StatGlobalCondition.GetStatGlobal(StatKey.HasNewSkin)) > 0;
 /** Today's wasn't passed yet. */
-export const RedDot_DailyChallenge = () => TodayCondition.GetToday("DailyChallenge") === 0;
+export const RedDot_DailyChallenge = () => !isChallengePassedToday();
 /** A task of the activity is done and not claimed. */
 export const RedDot_Activity = () =>
   tables()

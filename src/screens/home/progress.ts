@@ -5,7 +5,7 @@ import { ResPath } from "../../core/res/ResPath";
 import { GiftType } from "../../core/vocabulary/offers";
 import type { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
-import { finishedRuns } from "../../rules/career";
+import { countedRuns, finishedRuns } from "../../rules/career";
 import { TaskCondition } from "../../rules/conditions/counters";
 import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { player } from "../../rules/data";
@@ -137,7 +137,7 @@ const stages = [
     key: "UnlockBlackMarket",
     page: "BlackMarket",
     greeting: "m_BlackMarketAni",
-    isReached: () => player().GetData().passGameTimes >= 3,
+    isReached: () => countedRuns() >= 3,
   },
 ] as const;
 

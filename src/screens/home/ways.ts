@@ -1,7 +1,7 @@
 /** Where the buttons of the home lead, and which guides a tap on them leads on. */
 import type { GiftType } from "../../core/vocabulary/offers";
 import type { GuideStep } from "../../data/save/GuideStep";
-import { player } from "../../rules/data";
+import { countedRuns } from "../../rules/career";
 import { Guides } from "../../rules/Guides";
 import type { ScreenName } from "../../start/screens";
 import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
@@ -36,8 +36,7 @@ const all = {
     screen: "TaskUI",
     guide() {
       if (!Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 1;
-      if (!Guides.Guidance_ReivceTaskReward2 && player().GetData().passGameTimes === 2)
-        Guides.ReivceTaskReward2Step = 1;
+      if (!Guides.Guidance_ReivceTaskReward2 && countedRuns() === 2) Guides.ReivceTaskReward2Step = 1;
     },
   },
   m_achievementBtn: {

@@ -5,8 +5,9 @@ import { burnThing } from "../../rules/grid/burnThing";
 import { RunHelper } from "../../rules/RunHelper";
 import type { Button, Controller, List, TextField, Widget } from "../../toolkit/widgets";
 import { type ItemEffectCom, SparksCom } from "../../ui/bindings/InGameUI";
+import { middleOf } from "../../ui/common/middleOf";
 import { GameHelper } from "../../ui/GameHelper";
-import { DragScreen, type DragView, middleOf } from "./DragScreen";
+import { DragScreen, type DragView } from "./DragScreen";
 import { hand } from "./hand";
 import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
 

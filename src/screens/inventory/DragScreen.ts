@@ -8,8 +8,9 @@ import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
 import type { TouchEvent } from "../../engine/node/Node";
 import type { GridItem } from "../../rules/grid/GridItem";
-import type { Component, List, Widget } from "../../toolkit/widgets";
+import type { Component, List } from "../../toolkit/widgets";
 import type { BagItem, LitCell } from "../../ui/bindings/InGameUI";
+import { middleOf, type Place } from "../../ui/common/middleOf";
 import { Screen } from "../../ui/view/Screen";
 import type { GridBagPanel } from "./GridBagPanel";
 import { hand } from "./hand";
@@ -266,10 +267,3 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     }
   }
 }
-
-export interface Place {
-  x: number;
-  y: number;
-}
-/** On the stage. */
-export const middleOf = (widget: Widget): Place => widget.toStage(widget.width / 2, widget.height / 2);

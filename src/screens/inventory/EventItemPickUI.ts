@@ -5,7 +5,6 @@ import { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
 import type { ItemPick } from "../../rules/choices/ItemPick";
 import { player, tables } from "../../rules/data";
-import { GridBag } from "../../rules/grid/GridBag";
 import { GetThemeShowItemAttrList, type ShownValue } from "../../rules/grid/shownValues";
 import { RunHelper } from "../../rules/RunHelper";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
@@ -15,8 +14,8 @@ import { Screen } from "../../ui/view/Screen";
 import { readable } from "../day/readable";
 import { ShowOneHighlighter } from "../day/ShowOneHighlighter";
 import { GridBagPanel } from "./GridBagPanel";
+import { trayOf } from "./tray";
 
-const SIZE = [4, 3];
 /** ms in which one sees what was chosen. */
 const ANSWERS_AFTER = 200;
 
@@ -85,19 +84,11 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
       if (!player().GetSaveKey(GuideStep.oneChooseItem)) player().AddSaveKey(GuideStep.oneChooseItem, "true");
       answer(item.id);
     };
-    panel.Show(offered(pick));
+    panel.Show(trayOf(pick.items));
     this.miniWare = panel;
     m_CloseBtn.onClick(() => answer(""));
     play("Pop");
   }
-}
-
-/** Each kind of thing has one cell, in the order in which they are offered. */
-function offered({ items }: ItemPick) {
-  const bag = new GridBag();
-  bag.LoadJson({ size: SIZE, cellMap: "1".repeat(SIZE[0] * SIZE[1]), items: [] });
-  for (const { row, count } of items) bag.AutoAddItem(row.ID, 1, 1, 1, count);
-  return bag;
 }
 
 /** Beside the usual ones, in snow: what warms somebody, and at the fire nothing else. */

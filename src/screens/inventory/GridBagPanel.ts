@@ -2,6 +2,7 @@
 import { ResPath } from "../../core/res/ResPath";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import type { TouchEvent } from "../../engine/node/Node";
+import { gridOf } from "../../rules/grid/bags";
 import { GridBag } from "../../rules/grid/GridBag";
 import type { GridItem } from "../../rules/grid/GridItem";
 import { GetThemeShowItemAttrList } from "../../rules/grid/shownValues";
@@ -44,10 +45,7 @@ export class GridBagPanel {
   }
 
   LoadContainerData(record: GridBagRecord) {
-    const bag = new GridBag();
-    bag.SetPageSize(this.container.GetPageSize());
-    bag.LoadJson(record);
-    this.Show(bag);
+    this.Show(gridOf(record, this.container.GetPageSize()));
   }
   /** A grid that the rules work with, too. */
   Show(bag: GridBag) {

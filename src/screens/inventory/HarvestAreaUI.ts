@@ -141,9 +141,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
 
 /** Whoever is at home looks in. */
 function showOnlookers({ m_Heads }: HarvestAreaUIComponent) {
-  const ids = RunHelper.GetUnits()
-    .filter(({ isDead, isOutside }) => !isDead && !isOutside)
-    .map(({ id }) => id);
+  const ids = (nowRun()?.atHome ?? []).map(({ id }) => id);
   const weather = rainsNow() ? "wet" : "dry";
   m_Heads.itemRenderer = (index, { m_face, m_weather }) => {
     m_weather.page = weather;

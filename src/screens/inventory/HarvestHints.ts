@@ -1,13 +1,13 @@
 /** What a new player is told beside the bag, once each. */
 import { GuideStep } from "../../data/save/GuideStep";
+import { countedRuns, finishedRuns } from "../../rules/career";
 import type { Harvest } from "../../rules/choices/Harvest";
-import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { leastNeeded } from "../../rules/grid/bags";
 import { RunHelper } from "../../rules/RunHelper";
-import { StatKey } from "../../rules/words";
 import type { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
+import { middleOf } from "../../ui/common/middleOf";
 import type { GridBagPanel } from "./GridBagPanel";
 import { hand } from "./hand";
 
@@ -19,7 +19,7 @@ const know = (step: GuideStep) => player().AddSaveKey(step, "true");
 export class HarvestHints {
   private points = false;
   private pointsAtSafeBox = false;
-  private readonly isFirstRun = Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver)) === 0;
+  private readonly isFirstRun = finishedRuns() === 0;
 
   constructor(
     private readonly view: HarvestAreaUIComponent,
@@ -32,7 +32,7 @@ export class HarvestHints {
     this.pointAtTransfer();
     view.m_SaveBtn.m_finger.visible = false;
 
-    const [day, runs] = [RunHelper.GetMainCom()?.day ?? 0, player().GetData().passGameTimes];
+    const [day, runs] = [RunHelper.GetMainCom()?.day ?? 0, countedRuns()];
     const hasSafeBox = view.m_isShowSafeBox.page === "true";
     this.pointsAtSafeBox = hasSafeBox && day > 1 && runs === 1 && !isKnown(GuideStep.SafeBoxTransferEnter);
     if (!hasSafeBox || Guides.isDue("YiJianZhuangYi") || isKnown(GuideStep.InGameSafeBoxGuide)) return;
@@ -79,7 +79,7 @@ export class HarvestHints {
     const thing = least && this.store.viewOf(least);
     m_RoomHint.visible = Boolean(thing);
     if (!thing) return;
-    const { x, y } = thing.toStage(thing.width / 2, thing.height / 2);
+    const { x, y } = middleOf(thing);
     const place = this.view.fromStage(x, y);
     m_RoomHint.setPlace(place.x - m_RoomHint.width / 2, place.y - m_RoomHint.height / 4);
   }

@@ -3,8 +3,8 @@ import { ResPath } from "../../core/res/ResPath";
 import { Text_Count } from "../../core/toolbox/text";
 import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
 import type { MapRow } from "../../data/tables/rows";
+import { countedRuns } from "../../rules/career";
 import { MapChoice } from "../../rules/choices/MapChoice";
-import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { nowRun } from "../../rules/run/now";
@@ -124,7 +124,7 @@ export class MapUI extends Screen<MapUIComponent> {
 
   refreshMap() {
     const { view, choice, chooseIndex } = this;
-    if (!view || !choice) return;
+    if (!view) return;
     view.m_Map.m_c1.select(choice.rows[chooseIndex]?.AreaID ?? "nowhere");
     for (const row of choice.rows) {
       const button = this.GetMapItem(row);
@@ -154,12 +154,11 @@ export class MapUI extends Screen<MapUIComponent> {
 
   private choose(index: number) {
     const { view, choice } = this;
-    const row = choice?.rows[index];
-    if (!view || !choice || !row) return;
-    const { passGameTimes } = player().GetData();
-    if (!Guides.Guidance_ChooseSeafrontMap && row.AreaID === "Seafront" && index === 0 && passGameTimes === 0)
+    const row = choice.rows[index];
+    if (!view || !row) return;
+    if (!Guides.Guidance_ChooseSeafrontMap && row.AreaID === "Seafront" && index === 0 && countedRuns() === 0)
       Guides.ChooseSeafrontMapStep = 1;
-    if (!Guides.Guidance_ChooseForestMap && row.AreaID === "Forest" && index === 1 && passGameTimes === 1)
+    if (!Guides.Guidance_ChooseForestMap && row.AreaID === "Forest" && index === 1 && countedRuns() === 1)
       Guides.ChooseForestMapStep = 1;
     if (!choice.isOpen(row)) {
       GameHelper.ShowTip("那边雾还没散，先去近一点的地方。");
@@ -172,11 +171,11 @@ export class MapUI extends Screen<MapUIComponent> {
   }
 
   private confirm() {
-    const row = this.choice?.rows[this.chooseIndex];
+    const row = this.choice.rows[this.chooseIndex];
     if (!row) return;
     if (!Guides.Guidance_ChooseSeafrontMap) Guides.ChooseSeafrontMapStep = 2;
     if (!Guides.Guidance_ChooseForestMap && this.isForestOpen) Guides.ChooseForestMapStep = 2;
-    this.choice?.choose(row);
+    this.choice.choose(row);
     this.Hide();
     this.fun?.();
   }
@@ -191,6 +190,6 @@ export class MapUI extends Screen<MapUIComponent> {
 
   private get isForestOpen() {
     const { choice } = this;
-    return choice?.rows.some((row) => row.AreaID === "Forest" && choice.isOpen(row)) ?? false;
+    return choice.rows.some((row) => row.AreaID === "Forest" && choice.isOpen(row));
   }
 }

@@ -4,15 +4,14 @@ import { ResPath } from "../../core/res/ResPath";
 import { GuideStep } from "../../data/save/GuideStep";
 import type { Meal, Portion } from "../../rules/choices/Meal";
 import { player, tables } from "../../rules/data";
-import { GridBag } from "../../rules/grid/GridBag";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { MealCom } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 import { readable } from "../day/readable";
 import { ShowOneHighlighter } from "../day/ShowOneHighlighter";
 import { GridBagPanel } from "./GridBagPanel";
+import { trayOf } from "./tray";
 
-const SIZE = [4, 3];
 const IN_A_ROW = 4;
 
 /** Of what is said of the hungry: letters in a line, and lines above the faces. */
@@ -99,11 +98,9 @@ export class MealUI extends Screen<MealCom> {
       place.m_thing.url =
         portion.id && ResPath.GetIcon(tables().item.GetByKey(portion.id)?.Res ?? portion.id);
     }
-    const bag = new GridBag();
-    bag.LoadJson({ size: SIZE, cellMap: "1".repeat(SIZE[0] * SIZE[1]), items: [] });
-    for (const { row, count } of meal.offeredTo(chosen)) bag.AutoAddItem(row.ID, 1, 1, 1, count);
-    offered.Show(bag);
-    for (const item of bag.items) {
+    const tray = trayOf(meal.offeredTo(chosen));
+    offered.Show(tray);
+    for (const item of tray.items) {
       const thing = item && offered.viewOf(item);
       if (thing) thing.m_Selected.page = item.id === chosen.id ? "yes" : "no";
     }

@@ -1,10 +1,10 @@
 /** The camp's store and the safe box beside it, to be put in order. */
 import { GameLog } from "../../core/log/GameLog";
-import type { GridBagRecord, GridItemRecord } from "../../core/vocabulary/records";
+import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
-import { SafeBoxCreateContainerSaveData, STORE_PAGE } from "../../rules/grid/bags";
-import { GridBag } from "../../rules/grid/GridBag";
+import { gridOf, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../../rules/grid/bags";
+import type { GridBag } from "../../rules/grid/GridBag";
 import { RunHelper } from "../../rules/RunHelper";
 import { WareUIComponent } from "../../ui/bindings/InGameUI";
 import { showDay } from "../../ui/common/shore";
@@ -34,10 +34,7 @@ export class WareUI extends GridScreen<WareUIComponent> {
     GameLog.Log("WareUI.Init");
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
     if (view.m_Mode.page === "Normal") showDay(view.m_day);
-    const [ware, safeBox] = [new GridBag(), new GridBag()];
-    ware.SetPageSize(STORE_PAGE);
-    ware.LoadJson(record);
-    safeBox.LoadJson(SafeBoxCreateContainerSaveData(true));
+    const [ware, safeBox] = [gridOf(record, STORE_PAGE), gridOf(SafeBoxCreateContainerSaveData(true))];
     this.grids = { ware, safeBox };
     this.known = stored();
     this.open(storePanel(view, ware), safePanel(view, safeBox));
@@ -53,11 +50,10 @@ export class WareUI extends GridScreen<WareUIComponent> {
   }
   private store() {
     const main = RunHelper.GetMainCom();
-    // Should something have come or gone meanwhile, then that counts, and the old order stays.
+    // Should anything have changed there meanwhile, then that counts, and the old order stays.
     if (!main || !this.grids || stored() !== this.known) return;
     main.ware = this.grids.ware.ToJson();
     main.safeBox = this.grids.safeBox.ToJson().items;
-    this.known = stored();
   }
 
   protected override throwAway(id: string) {
@@ -69,7 +65,6 @@ export class WareUI extends GridScreen<WareUIComponent> {
 }
 
 function stored() {
-  const main = RunHelper.GetMainCom();
-  const ids = (items: GridItemRecord[] = []) => items.map(({ id }) => id).join();
-  return `${ids(main?.ware.items)}|${ids(main?.safeBox)}`;
+  const { ware, safeBox } = RunHelper.GetMainCom() ?? {};
+  return JSON.stringify([ware, safeBox]);
 }

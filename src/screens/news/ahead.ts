@@ -1,7 +1,7 @@
 /** Fetches the pictures of the windows that are going to open by themselves: they begin with a picture. */
+import { fetchSoon } from "../../core/res/fetchSoon";
 import { ResPath } from "../../core/res/ResPath";
 import { GiftType } from "../../core/vocabulary/offers";
-import { engine } from "../../engine/Engine";
 import { isGiftLeft } from "../home/videoGifts";
 
 const pictures: Record<GiftType, string[]> = {
@@ -11,13 +11,9 @@ const pictures: Record<GiftType, string[]> = {
 
 export function fetchNews() {
   const gifts = Object.values(GiftType).filter(isGiftLeft);
-  const files = [
+  fetchSoon([
     ...["Version", "Role"].map((name) => ResPath.GetNoticePic(name)),
     ...(gifts.length > 0 ? ["CDN/Gift/Day.jpg"] : []),
     ...gifts.flatMap((gift) => pictures[gift].map((name) => `CDN/Gift/${name}.png`)),
-  ];
-  engine.loader.load(
-    files.map((url) => ({ url, kind: "bytes" })),
-    { onError() {} },
-  );
+  ]);
 }

@@ -12,6 +12,7 @@ import { player, tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import type { Transition } from "../../toolkit/widgets";
 import { GlobalBuffResearchUIComponent, type LabPlaceCom } from "../../ui/bindings/InGameUI";
+import { middleOf } from "../../ui/common/middleOf";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { showBuffInfoPanel, showUnlockPanel } from "./labDialogs";
@@ -247,7 +248,7 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
   }
   private collectDiamonds(view: View) {
     const { m_getDiamondBtn: button } = view;
-    const from = button.toStage(button.width / 2, button.height / 2);
+    const from = middleOf(button);
     const count = this.lab.collect(this.selected);
     if (count > 0) GameHelper.PlayDiamondGain(count, from);
     this.refreshDetail();

@@ -1,6 +1,7 @@
 /** Sells talents stage by stage: light runs over the lanterns, and stays at the one that was bought. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
+import { Text_Number } from "../../core/toolbox/text";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import type { OutsideTalentRow } from "../../data/tables/rows";
 import { engine } from "../../engine/Engine";
@@ -15,7 +16,6 @@ import { sellTalent, showTalent } from "./sellTalent";
 
 /** ms from one lantern to the next, and until the last one is bought. */
 const [PACE, LIT] = [100, 500];
-const NUMBERS = "一二三四五六七八九";
 const states = { onSale: 0, later: 1, soldOut: 2 };
 
 /** By the cells of the thing inside. */
@@ -124,7 +124,7 @@ export class TalentUI extends Screen<TalentUIComponent> {
     const { view, stage } = this;
     if (!view) return;
     const next = talents.next(stage);
-    view.m_load_stage.title = `第${NUMBERS[this.nowIndex]}阶`;
+    view.m_load_stage.title = `第${Text_Number(stage)}阶`;
     view.m_c_stageState.select(states[talents.stateOf(stage)]);
     view.m_btn_unlock.title = `x${next?.NeedCoin ?? 0}`;
     view.m_btn_unlock.m_redDot.visible = next !== null && talents.isAffordable(next);

@@ -2,7 +2,8 @@
 import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { TaskRow } from "../../data/tables/rows";
-import { player, tables } from "../../rules/data";
+import { countedRuns } from "../../rules/career";
+import { tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { dailyTasks, mainTasks, taskOfChallenge } from "../../rules/tasks";
@@ -93,10 +94,9 @@ export class TaskUI extends Screen<TaskUIComponent> {
   }
 
   private claim(index: number, item: TaskItemCom) {
-    const { passGameTimes } = player().GetData();
     const isAtHome = !RunHelper.isOnInGame; // during a run nothing can be claimed, nor learned
     if (isAtHome && !Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 3;
-    if (isAtHome && !Guides.Guidance_ReivceTaskReward2 && passGameTimes === 2)
+    if (isAtHome && !Guides.Guidance_ReivceTaskReward2 && countedRuns() === 2)
       Guides.ReivceTaskReward2Step = 2;
     const from = item.m_subBtn.toStage(100, 35);
     claimTask(this.mainTaskDataList[index], TaskUI.UIName, (coins) => {

@@ -1,6 +1,7 @@
 /** What the laboratory says of itself. */
 import type { GlobalBuffRow } from "../../data/tables/rows";
 import { levelOf } from "../../rules/camp/Laboratory";
+import { MINUTE } from "../../rules/camp/windows";
 
 export const ALWAYS_PAID = "关掉游戏也照付";
 export const TOO_FEW_DIAMONDS = "钻石不足";
@@ -8,7 +9,7 @@ export const TOO_FEW_DIAMONDS = "钻石不足";
 /** "肚子饿得慢[F1]%" */
 export const getBuffInfoText = ({ Info, F1 }: GlobalBuffRow) => Info.replace("[F1]", String(F1));
 export const nameOf = ({ ID, Name }: GlobalBuffRow) => `${Name} Lv.${levelOf(ID)}`;
-export const minutes = (ms: number) => `${Math.max(0, Math.ceil(ms / 60_000))}分钟`;
+export const minutes = (ms: number) => `${Math.max(0, Math.ceil(ms / MINUTE))}分钟`;
 
 export const told = {
   start: { coins: "金币不足，没有人愿意先跑后结", people: "大家都在忙，没有人有空跑", subject: "都研究完了" },

@@ -1,6 +1,6 @@
 /** One of the three mouths of the workshop: it takes a thing, and gives it back until it is eaten. */
 import { tables } from "../../rules/data";
-import { GridBag } from "../../rules/grid/GridBag";
+import { emptyGrid } from "../../rules/grid/bags";
 import type { WorkshopSlotRecord } from "../../rules/space/Workshop";
 import { RunKey } from "../../rules/words";
 import type { Controller } from "../../toolkit/widgets";
@@ -19,7 +19,7 @@ interface Parts {
 
 export class Mouth {
   readonly pocket: Pocket;
-  private readonly bag = new GridBag();
+  private readonly bag = emptyGrid(2, 3);
 
   constructor(
     private readonly parts: Parts,
@@ -27,7 +27,6 @@ export class Mouth {
     ware: GridBagPanel,
     onPress: () => void,
   ) {
-    this.bag.LoadJson({ size: [2, 3], cellMap: "111111", items: [] });
     const { data } = record;
     const eaten = data && this.bag.AutoAddItem(data.id, data.width, data.height, data.state, data.count);
     this.pocket = new Pocket(parts.slot, this.bag, onPress);

@@ -11,14 +11,14 @@ import { RunHelper } from "../../rules/RunHelper";
 import { Call, EventId, RunKey } from "../../rules/words";
 import type { SpaceDayStatusHudComponent } from "../../ui/bindings/InGameUI";
 import { MapRefreshHelper } from "../../world/systems/MapRefreshHelper";
-import { pointsNow, shipValue } from "./points";
+import { isFlying, isHurt, pointsNow, shipValue } from "./points";
 
-const isFlying = `${Call.Sp}(${RunKey.Space_FlyStatus}=1)`;
 const mustWait = "CD(Space_TakeOffCD>0)||CD(ChooseLand>0)";
 /** With everybody aboard, and an engine; and before the day is opened, since what it has asked may be about this place. */
 const canTakeOff = () =>
   !RunHelper.showMiniDiary &&
-  !ConditionMgr.IsOK(`${isFlying}||${mustWait}`) &&
+  !isFlying() &&
+  !ConditionMgr.IsOK(mustWait) &&
   EventQueue.IsEventReady(EventId.Space_TakeOff, OverallTarget.Main);
 const ALARM = () => ResPath.GetSound("Alarm");
 
@@ -80,7 +80,7 @@ export class ShipButtons {
 
   /** Something else lies before the window as soon as the ship has landed, or left. */
   private lookOutside() {
-    const isAirborne = ConditionMgr.IsOK(isFlying);
+    const isAirborne = isFlying();
     if (isAirborne !== this.isAirborne) MapRefreshHelper.MarkAllFresh();
     this.isAirborne = isAirborne;
   }
@@ -89,7 +89,7 @@ export class ShipButtons {
     const button = this.view.m_takeOffBtn;
     const isReady = canTakeOff();
     button.m_c1.page = isReady ? "Ready" : "NoFlying";
-    if (!isReady) button.title = ConditionMgr.IsOK(isFlying) ? "飞着呢" : "今天飞不了";
+    if (!isReady) button.title = isFlying() ? "飞着呢" : "今天飞不了";
   }
 
   /** What was put in last, into either kind of slot. */
@@ -107,8 +107,7 @@ export class ShipButtons {
 
 /** In the morning. */
 export function startSpaceGuides(day: number) {
-  const isHurt = Number(shipValue(RunKey.Space_Ship_HP)) < Number(shipValue(RunKey.Space_Ship_MaxHP));
-  if (day >= MENDED && isHurt && Guides.getSpaceModeRepairGuide()) Guides.SpaceModeRepairGuideStep = 0;
+  if (day >= MENDED && isHurt() && Guides.getSpaceModeRepairGuide()) Guides.SpaceModeRepairGuideStep = 0;
   if (day >= SHOWN && Guides.getSpaceModeSynthesisGuide()) Guides.SpaceModeSynthesisGuideStep = 0;
   if (day >= SHOWN && Guides.getSpaceModeDecomposeGuide()) Guides.SpaceModeDecomposeGuideStep = 0;
 }

@@ -78,7 +78,7 @@ export class SpaceSynthesisSelectUI extends Screen<SpaceSynthesisSelectUICompone
     view.m_nameTxt.text = Name;
     view.m_infoTxt.text = Info;
     view.m_dayTxt.text = `需要${MakeTime}天`;
-    const isFree = Boolean(Guides.getSpaceModeSynthesisGuide());
+    const isFree = Guides.getSpaceModeSynthesisGuide();
     view.m_SureBtn.m_ConsumeTxt.text = isFree ? "免费" : `x${cost}`;
     view.m_SureBtn.m_enough.page = isFree || cost <= Number(pointsNow()) ? "yes" : "no";
     const { m_card: card, m_well: well } = view;
@@ -99,7 +99,7 @@ export class SpaceSynthesisSelectUI extends Screen<SpaceSynthesisSelectUICompone
 
   /** The first one is free, and shows how it is done. */
   private make(good: ItemRow, cost: number) {
-    const isGuided = Boolean(Guides.getSpaceModeSynthesisGuide());
+    const isGuided = Guides.getSpaceModeSynthesisGuide();
     if (isGuided) Guides.finish("SpaceModeSynthesisGuide");
     else if (Number(pointsNow()) < cost) return tellTooFew();
     const screen = ModuleCenter.UIModule.GetUI("SpaceWorkshopUI");

@@ -8,12 +8,9 @@ import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import type { ItemRow } from "../../data/tables/rows";
 import { EventQueue } from "../../rules/events/EventQueue";
 import { Guides } from "../../rules/Guides";
-import { STORE_PAGE } from "../../rules/grid/bags";
-import { GridBag } from "../../rules/grid/GridBag";
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
+import { gridOf, STORE_PAGE } from "../../rules/grid/bags";
 import { RunHelper } from "../../rules/RunHelper";
 import { unlockSoltPriceList, Workshop } from "../../rules/space/Workshop";
-import { Call, RunKey } from "../../rules/words";
 import type { Button } from "../../toolkit/widgets";
 import { type MakeSlotCom, SpaceWorkshopUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
@@ -22,13 +19,12 @@ import { hand } from "../inventory/hand";
 import { PocketScreen } from "../inventory/PocketScreen";
 import { seat } from "./crew";
 import { Mouth } from "./Mouth";
-import { pointsNow, tellTooFew } from "./points";
+import { isFlying, pointsNow, tellTooFew } from "./points";
 
 const tabs = [
   { title: "制作", icon: "hammer", mode: "make" },
   { title: "分解", icon: "screwdriver", mode: "recycle" },
 ] as const;
-const isFlying = `${Call.Sp}(${RunKey.Space_FlyStatus}=1)`;
 
 export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
   static override UIName = "SpaceWorkshopUI";
@@ -59,7 +55,7 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     super.wire(view);
     this.tab = 0;
     this.workshop = new Workshop();
-    view.m_VariantCtrl.page = ConditionMgr.IsOK(isFlying) ? "flying" : "landed";
+    view.m_VariantCtrl.page = isFlying() ? "flying" : "landed";
     view.m_fingerEnter.visible = false;
     view.m_CloseBtn.onClick(() => this.close());
     seat("LooksIn", view.m_crewLeft, view.m_crewRight);
@@ -72,11 +68,8 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     const { view, workshop } = this;
     if (!view || !workshop) return;
     this.eventDealIndex = RunHelper.GetEventDealCom()?.nowIndex ?? -1;
-    const store = new GridBag();
-    store.SetPageSize(STORE_PAGE);
-    store.LoadJson(record);
     const ware = new GridBagPanel(view.m_WareGrid, view.m_PageBtnList.m_List, "0");
-    ware.Show(store);
+    ware.Show(gridOf(record, STORE_PAGE));
     this.stores = [ware];
     const parts = [
       { slot: view.m_RecoSlot1, cover: view.m_SlotOther_1, lock: view.m_ResolveLock_1 },

@@ -2,14 +2,13 @@
 import { play } from "../../core/audio/play";
 import { EventQueue } from "../../rules/events/EventQueue";
 import { Guides } from "../../rules/Guides";
-import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import { ShipPart, ShipParts, shipSays } from "../../rules/space/ShipParts";
-import { Call, RunKey } from "../../rules/words";
+import { RunKey } from "../../rules/words";
 import { SpaceshipDetailsUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 import { seat } from "./crew";
-import { pointsNow, shipValue, tellTooFew } from "./points";
+import { isFlying, isHurt, pointsNow, shipValue, tellTooFew } from "./points";
 
 const ShipPartName: Record<ShipPart, string> = { Head: "控制室", Body: "货舱", Tail: "动力舱" };
 const ShipPartIntro: Record<ShipPart, string> = {
@@ -35,7 +34,6 @@ const states = [
 ];
 
 /** The engine runs at full strength, or not at all. */
-const isRunning = `${Call.Sp}(${RunKey.Space_FlyStatus}=1)`;
 const SEGMENTS = 16;
 
 export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
@@ -47,8 +45,7 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
     view.m_ConfirmBtn.onClick(() => this.confirm());
     for (const part of parts) view[`m_${part}Info`].m_btn.onClick(() => this.repair(part));
     seat("Aboard", view.m_HeadCrew, view.m_BodyCrew, view.m_TailCrew);
-    const isHurt = Number(shipValue(RunKey.Space_Ship_HP)) < Number(shipValue(RunKey.Space_Ship_MaxHP));
-    if (Guides.getSpaceModeRepairGuide() && isHurt) Guides.SpaceModeRepairGuideStep = 1;
+    if (Guides.getSpaceModeRepairGuide() && isHurt()) Guides.SpaceModeRepairGuideStep = 1;
     this.RefreshAll();
   }
   Init() {
@@ -83,7 +80,7 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
   refreshEngineShow() {
     const { view } = this;
     if (!view) return;
-    const runs = ConditionMgr.IsOK(isRunning);
+    const runs = isFlying();
     view.m_EngineCountText.text = `${runs ? SEGMENTS : 0}格`;
     view.m_flames.visible = runs;
     for (let i = 1; i <= SEGMENTS; i++) {
@@ -107,7 +104,7 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
   }
 
   private repair(part: ShipPart) {
-    const isGuided = Boolean(Guides.getSpaceModeRepairGuide());
+    const isGuided = Guides.getSpaceModeRepairGuide();
     if (!ShipParts.repair(part, !isGuided)) return tellTooFew();
     if (isGuided) Guides.finish("SpaceModeRepairGuide");
     this.RefreshAll();

@@ -8,6 +8,9 @@ import { GameHelper } from "../../ui/GameHelper";
 
 /** As the rules see it, with all that helps or harms. */
 export const shipValue = (key: string) => SpCondition.GetValue(key);
+export const isFlying = () => Number(shipValue(RunKey.Space_FlyStatus)) === 1;
+export const isHurt = () =>
+  Number(shipValue(RunKey.Space_Ship_HP)) < Number(shipValue(RunKey.Space_Ship_MaxHP));
 export const pointsNow = () => String(RunHelper.GetMainCom()?.space_ResourcePoint ?? 0);
 
 /** Somebody wanted what costs more than there is. */

@@ -8,8 +8,7 @@ import { market } from "../../rules/camp/Market";
 import { OrderBook } from "../../rules/camp/OrderBook";
 import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
-import { bagFor, SPOILS_PAGE } from "../../rules/grid/bags";
-import { GridBag } from "../../rules/grid/GridBag";
+import { bagFor, gridOf, SPOILS_PAGE } from "../../rules/grid/bags";
 import { GridItem } from "../../rules/grid/GridItem";
 import { RunHelper } from "../../rules/RunHelper";
 import { BlackMarketUIComponent } from "../../ui/bindings/InGameUI";
@@ -91,9 +90,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
     if (this.isAsking) this.cancel(); // the order that it is about is forgotten, too
     this.book = new OrderBook();
     const goods = bagFor(market.goods, Math.max(ROWS, Math.floor(view.m_Goods.height / SlotSize)));
-    const mine = new GridBag();
-    mine.SetPageSize(SPOILS_PAGE);
-    mine.LoadJson(RunHelper.GetSpoilsData());
+    const mine = gridOf(RunHelper.GetSpoilsData(), SPOILS_PAGE);
     for (const item of goods.items) if (item) item.price = market.costOf(item.id);
     for (const item of mine.items) if (item) item.price = market.payFor(item.id) * item.count;
     this.goods = new BagRoom({ m_Bag: view.m_Goods, m_MoreBtn: view.m_MoreBtn }, goods);

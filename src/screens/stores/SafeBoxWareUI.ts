@@ -1,8 +1,8 @@
 /** The store and the safe box, side by side: what lies in the box goes along on the next run. */
 import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
-import { SafeBoxCreateContainerSaveData } from "../../rules/grid/bags";
-import { GridBag } from "../../rules/grid/GridBag";
+import { gridOf, SafeBoxCreateContainerSaveData } from "../../rules/grid/bags";
+import type { GridBag } from "../../rules/grid/GridBag";
 import { SafeBoxWareUIComponent } from "../../ui/bindings/InGameUI";
 import { GridBagPanel } from "../inventory/GridBagPanel";
 import { StoreScreen } from "./StoreScreen";
@@ -23,8 +23,7 @@ export class SafeBoxWareUI extends StoreScreen<SafeBoxWareUIComponent> {
 
   protected override fill(view: SafeBoxWareUIComponent) {
     super.fill(view);
-    this.safeBox = new GridBag();
-    this.safeBox.LoadJson(SafeBoxCreateContainerSaveData(false));
+    this.safeBox = gridOf(SafeBoxCreateContainerSaveData(false));
     const panel = new GridBagPanel(view.m_SafeBox);
     panel.slotBgType = "steel";
     panel.Show(this.safeBox);

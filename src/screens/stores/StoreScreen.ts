@@ -1,7 +1,7 @@
 /** What both stores of the camp share: they are put in order, get better, and are saved when one leaves. */
 import { player } from "../../rules/data";
-import { SPOILS_PAGE } from "../../rules/grid/bags";
-import { GridBag } from "../../rules/grid/GridBag";
+import { gridOf, SPOILS_PAGE } from "../../rules/grid/bags";
+import type { GridBag } from "../../rules/grid/GridBag";
 import { RunHelper } from "../../rules/RunHelper";
 import type { Button, Component, List } from "../../toolkit/widgets";
 import type { GridLayer, PageBtn } from "../../ui/bindings/InGameUI";
@@ -55,9 +55,7 @@ export abstract class StoreScreen<V extends StoreView> extends GridScreen<V> {
 
   /** As the save has it. */
   protected fill(view: V) {
-    this.store = new GridBag();
-    this.store.SetPageSize(SPOILS_PAGE);
-    this.store.LoadJson(RunHelper.GetSpoilsData());
+    this.store = gridOf(RunHelper.GetSpoilsData(), SPOILS_PAGE);
     this.open(storePanel(view, this.store));
   }
   protected save() {

@@ -3,7 +3,7 @@
  * to be taken another time.
  */
 import type { GridBagRecord } from "../../core/vocabulary/records";
-import { player } from "../../rules/data";
+import { countedRuns } from "../../rules/career";
 import { SpoilsTransfer } from "../../rules/end/SpoilsTransfer";
 import { Guides } from "../../rules/Guides";
 import { WareTransferUIComponent } from "../../ui/bindings/InGameUI";
@@ -14,7 +14,7 @@ import { TransferScreen } from "../inventory/TransferScreen";
 type Action = (() => void) | null;
 
 /** Their second task, that is after two runs. */
-const isSecondTask = () => !Guides.Guidance_ReivceTaskReward2 && player().GetData().passGameTimes === 2;
+const isSecondTask = () => !Guides.Guidance_ReivceTaskReward2 && countedRuns() === 2;
 
 export class WareTransferUI extends TransferScreen<WareTransferUIComponent, SpoilsTransfer> {
   static override UIName = "WareTransferUI";

@@ -1,4 +1,5 @@
 /** What happens to somebody who is out is seen where he is: the place fills the stage, and the camp isn't there meanwhile. */
+import { fetchSoon } from "../../core/res/fetchSoon";
 import { SpineSkinComponent } from "../../ecs/components/game";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
 import { type EcsGame, SCENE_FILES } from "../../ecs/EcsGame";
@@ -93,7 +94,7 @@ export class Outing {
       const url = unit.isOutside === 1 && unit.OutsideDest ? placeOf(unit.OutsideDest) : "";
       if (!url || this.known.has(url)) continue;
       this.known.add(url);
-      engine.loader.load([{ url, kind: "bytes" }], { group: SCENE_FILES, isPatient: true, onError() {} });
+      fetchSoon([url], { group: SCENE_FILES, isPatient: true });
     }
   }
 }

@@ -72,7 +72,7 @@ export class SceneFlow {
   }
   /** On the screen, and with the chance that all who play together share. */
   private static shown = () => ({ chance: GameCore.Random, watcher: new IslandWatcher() });
-  /** The same chapter once more. */
+  /** To the island that was chosen last. */
   static RestartGame() {
     const { chapter } = RunHelper.next;
     SceneFlow.StartMainGame(chapter !== Chapter.space, -1, () => {

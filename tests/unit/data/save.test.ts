@@ -170,6 +170,18 @@ test("a chapter is passed once, opens the next, and the last one opens none", ()
   expect(chapter("Map5")).toEqual(["Map4", 41, 4, "Map102"]);
 });
 
+test("a run that goes on is won on its own island, whichever the home has looked at since", () => {
+  const { user } = game;
+  Object.assign(user.GetData().mapData, {
+    nowMap: "Map1",
+    nowIndex: 0,
+    MaxMap: 1,
+    WinLevelCount: ["Map1"],
+  });
+  user.MapData_Pass("Map2");
+  expect(user.GetData().mapData).toMatchObject({ MaxMap: 2, nowIndex: 2, WinLevelCount: ["Map1", "Map2"] });
+});
+
 test("unlocks are kept once, and told once", () => {
   const { user } = game;
   user.UnlockHero("Chuck");

@@ -1,14 +1,14 @@
 /** Actions that turn things of the camp into others, burn them, copy them or let them grow. */
 
 import { tables } from "../../data";
+import { gridOf, STORE_PAGE } from "../../grid/bags";
 import { runEffect } from "../../language/effectClasses";
 import { theRun } from "../../run/now";
 import { Call, CustomEvent, EventId, Id, ItemTag, RunKey } from "../../words";
 import { BagFunctionHandler } from "../BagFunctionHandler";
 import { notesOf, times, valueIn } from "../changing";
 import { OccupyFunction } from "../OccupyFunction";
-import { storeGrid } from "../storeGrid";
-import { storedItems } from "../WareFunctionHandler";
+import { storedIds, storedItems } from "../WareFunctionHandler";
 import { type Action, note, sp, textIn } from "./action";
 
 const { AddOneItem, SubOneItem } = BagFunctionHandler;
@@ -18,8 +18,7 @@ const converting =
   (into: string, tag?: string): Action =>
   (call) => {
     const { gained, lost } = notesOf(call);
-    const ids = storedItems().map(({ id }) => id);
-    const others = ids.filter(
+    const others = storedIds().filter(
       (id) => id !== into && (!tag || tables().item.GetByKey(id)?.Tags.includes(tag)),
     );
     for (const id of others) note(lost, SubOneItem(id));
@@ -34,7 +33,7 @@ const onlyCans: Action = (call) => {
   const others = storedItems().filter(({ id }) => id !== Id.Can);
   notesOf(call).lost.push(...others.map(({ id }) => id));
   const count = valueIn(Call.Ware, Id.Can);
-  const grid = storeGrid({ ...main.ware, items: [] });
+  const grid = gridOf({ ...main.ware, items: [] }, STORE_PAGE);
   times(count, () => grid.AutoAddItem(Id.Can, can.Width, can.Height));
   main.ware = grid.ToJson();
 };

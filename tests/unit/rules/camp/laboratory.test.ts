@@ -4,7 +4,7 @@ import { GlobalBuffData as buffs } from "../../../../content/tables/GlobalBuffDa
 import { late } from "../../../../src/core/late";
 import type { GlobalResearch } from "../../../../src/data/save/UserData";
 import { Laboratory } from "../../../../src/rules/camp/Laboratory";
-import { MINUTE } from "../../../../src/rules/camp/LabPlace";
+import { MINUTE } from "../../../../src/rules/camp/windows";
 import { ConditionMgr } from "../../../../src/rules/language/ConditionMgr";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { registerRules } from "../../../../src/rules/registerRules";

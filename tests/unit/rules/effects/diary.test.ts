@@ -104,6 +104,15 @@ describe("the diary of a new day", () => {
     expect(here.main.skipDay).toEqual([]);
   });
 
+  test("leaves nothing out of a day from which the run has jumped to another one", () => {
+    here.main.dayEvents[5] = [happened("Storm")];
+    here.does("DayShift(1)");
+    here.main.dayEvents[here.main.day].push(happened("Tide"));
+    here.main.day++;
+    here.does("DayDiary()", "Main");
+    expect(lines()).toEqual(["第7天", "Storm", "Tide"]);
+  });
+
   test("tells of an outing when it is over, and of the last thing when nobody comes back", () => {
     const outings = () => ["Crab", "Wallet", "Goat"].map((id) => happened(id, "Bobo"));
     const diary = (state: object) => {

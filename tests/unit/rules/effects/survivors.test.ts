@@ -116,7 +116,14 @@ describe("who eats", () => {
     expect(here.user.GetData().globalStat).toEqual(eaten);
   });
 
+  test("gets nothing from what was burnt while the table was laid", () => {
+    here.main.chooseUseItem = "Can";
+    here.does("Eat()");
+    expect([here.limei.FullLevel, here.main.chooseUseItem, here.main.statInGame]).toEqual([4, "", {}]);
+  });
+
   test("may find that all meals are the same", () => {
+    here.store("Can", "Water");
     here.limei.sp.Buff_PlainEater = 1;
     here.does("Eat(Can);Eat(Water)");
     expect(here.limei).toMatchObject({ FullLevel: 8, WaterLevel: 9 });

@@ -177,7 +177,7 @@ test("what burns warms, is counted, and has its event", () => {
   here.store("Wood", "Wood", "Can");
   here.main.chooseUseItem = "Wood";
   here.does("Burn()", "Main");
-  here.does("Burn(Wood,0);Burn(Can);Burn(Nothing);Burn()", "Main");
+  here.does("Burn(Wood,0);Burn(Can);Burn(Can);Burn(Nothing);Burn()", "Main"); // there is only one can
   expect([here.stored(), here.main.sp.Fire, here.main.chooseUseItem]).toEqual(["Wood", 6, ""]);
   expect(here.main.statInGame).toEqual({ Burn_Wood: { Story: 2 }, Burn_Can: { Story: 1 } });
   expect(here.queue()).toBe("Fire_Burnt Fire_Burnt Fire_Burnt");

@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { engine } from "../../../../src/engine/Engine";
+import { openStoreCells } from "../../../../src/rules/choices/Harvest";
 import { ItemPick } from "../../../../src/rules/choices/ItemPick";
 import { Guides } from "../../../../src/rules/Guides";
 import { RunHelper } from "../../../../src/rules/RunHelper";
@@ -197,6 +198,14 @@ test("what the run gains or loses while the store is open isn't undone by the ne
   camp.main.ware.items = camp.main.ware.items.filter(({ id }) => id !== "Axe");
   tap(view.m_CloseBtn);
   expect([ids(camp.main.ware.items), camp.main.safeBox]).toEqual([["Backpack", "Can", "Umbrella"], []]);
+});
+
+test("cells for a video that ends while the store is open are still there when it is closed", () => {
+  camp.main.ware = gridOf([7, 4], 12, ["Can"]);
+  const { view } = openStore();
+  openStoreCells(theRun());
+  tap(view.m_CloseBtn);
+  expect(camp.main.ware.cellMap.replaceAll("0", "")).toHaveLength(17);
 });
 
 test("a larger store has pages, and a thing is carried to another one over its button", () => {

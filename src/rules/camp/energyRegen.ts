@@ -1,6 +1,6 @@
 /** Strength comes back with time, also while nobody plays. */
 import { TimeMgr } from "../../core/time/TimeMgr";
-import { player, tables } from "../../rules/data";
+import { player, tables } from "../data";
 
 /** To be called often: it looks at the clock, and adds what is due. */
 export function energyRegen() {
