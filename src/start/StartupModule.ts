@@ -44,7 +44,9 @@ export class StartupModule extends ModuleBase {
     this.load(BASE, (list) => {
       for (const font of ["res/Title.woff2", "res/Text.woff2"]) list.AddTyped(font, "font");
       list.AddImage("CDN/Common/Loading.webp");
-      ModuleCenter.ResModule.StartLoad(list, this, this.OnFristResLoadComplete, null, null, BASE);
+      // What was once written in another font stays so: all of them are waited for, however long the network is gone.
+      const onDone = () => this.OnFristResLoadComplete();
+      engine.loader.load(list.resList, { group: BASE, onLate() {}, onDone });
     });
   }
 

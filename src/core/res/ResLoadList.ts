@@ -101,7 +101,7 @@ export class ResLoadList {
   private loop() {
     const { clock } = engine;
     const [files, skeletons] = [this.resList.length, this.spines.length];
-    const ready = this.spines.filter(({ isLoading }) => !isLoading).length;
+    const ready = this.spines.filter(({ isAwaited }) => !isAwaited).length;
     const isComplete = this.resLoaded && ready === skeletons;
     if (!isComplete) clock.afterFrames(1, this, this.loop);
     clock.guard(() => this.onResLoad?.((this.progress * files + ready) / (files + skeletons)));

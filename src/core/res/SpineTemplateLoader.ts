@@ -17,8 +17,15 @@ export class SpineTemplateLoader {
   spineTemplet: SkeletonTemplate | null = null;
   /** Hears once why there will be no skeleton. */
   onErro: ((error: Error) => void) | null = null;
+  /** The network is gone: it comes when that is back. */
+  private isLate = false;
   /** Its own: the next scene may load the same skeleton while this one is let go. */
   private readonly group = `skeleton ${++loaders}`;
+
+  /** It will be there in a moment, so others wait for it. */
+  get isAwaited() {
+    return this.isLoading && !this.isLate;
+  }
 
   Init(name: string, path: string) {
     this.packName = name;
@@ -34,7 +41,14 @@ export class SpineTemplateLoader {
     });
   }
   private load(files: Wanted[], onDone: () => void) {
-    engine.loader.load(files, { group: this.group, onError: (error) => this.fail(error), onDone });
+    engine.loader.load(files, {
+      group: this.group,
+      onError: (error) => this.fail(error),
+      onLate: () => {
+        this.isLate = true;
+      },
+      onDone: () => (this.isLoading ? onDone() : engine.loader.release(this.group)),
+    });
   }
 
   Destory() {

@@ -1,5 +1,6 @@
 /** Plays sound files in a browser. */
 import type { PlayOptions, Speaker } from "./Device";
+import { AGAIN, comesLater } from "./download";
 
 /** Hz of decoded sounds: what ours are made with. More would only take more memory. */
 const RATE = 32_000;
@@ -23,6 +24,8 @@ export class BrowserSpeaker implements Speaker {
   private count = 0;
   /** Made at the first touch, as browsers demand. */
   private context: AudioContext | null = null;
+  /** When that was, in ms. */
+  private made = 0;
   /** Decodes files even before that. */
   private readonly decoder = new OfflineAudioContext(1, 1, RATE);
 
@@ -65,6 +68,7 @@ export class BrowserSpeaker implements Speaker {
   private wake() {
     if (!this.context) {
       this.context = new AudioContext();
+      this.made = performance.now();
       // Later, for the touch may lead away from the music that was asked for.
       setTimeout(() => {
         for (const [id, play] of this.plays) this.start(id, play);
@@ -73,16 +77,23 @@ export class BrowserSpeaker implements Speaker {
     if (this.context.state !== "running" && !document.hidden) this.context.resume();
   }
 
+  /** Nobody hears anything: not before the first touch, nor where sound is blocked, nor during a phone call. */
+  private get isSilent() {
+    const isNew = performance.now() - this.made < LATE * 1000; // it takes a moment to begin
+    return !this.context || (this.context.state !== "running" && !isNew);
+  }
+
   private async start(id: number, play: Play) {
     if (play.loops === 0 && !this.context) return; // nobody can hear it yet, and others are waiting for their files
     try {
       const sound = await this.sound(play.url);
       if (!this.plays.has(id) || play.output) return;
       const late = performance.now() - play.asked > LATE * 1000;
-      if (play.loops !== 0 && (late || document.hidden || !this.context)) this.end(id);
+      if (play.loops !== 0 && (late || document.hidden || this.isSilent)) this.end(id);
       else if (this.context) play.output = this.connect(this.context, sound, id, play);
     } catch (error) {
-      this.end(id, error as Error);
+      if (comesLater(play, error)) setTimeout(() => this.plays.has(id) && this.start(id, play), AGAIN);
+      else this.end(id, error as Error);
     }
   }
 

@@ -1,5 +1,6 @@
 /** The files of a mini-game: those of its package, and those that its host downloads. */
 import { inflate } from "pako";
+import { NoAnswer } from "./answers";
 import { MiniGameDownloads } from "./MiniGameDownloads";
 import type { HostFiles, MiniGameHost } from "./MiniGameHost";
 
@@ -72,7 +73,7 @@ export class MiniGameFiles {
     const coming = new Promise<void>((success, reject) => {
       const fail = () => {
         later.delete(name); // whoever asks again tries again
-        reject(new Error(`The host can't download ${name}`));
+        reject(new NoAnswer(`The host can't download ${name}`));
       };
       if (host.loadSubpackage) host.loadSubpackage({ name, success, fail });
       else success();

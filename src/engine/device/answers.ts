@@ -3,7 +3,9 @@
 /** ms that a server has for its answer. */
 export const ANSWER = 10_000;
 
-export const noAnswer = (url: string) => new Error(`${url.split("?")[0]} doesn't answer`); // what follows the "?" may be secret
+/** The network is gone, or the server has trouble: who asks again later may be answered. */
+export class NoAnswer extends Error {}
+export const noAnswer = (url: string) => new NoAnswer(`${url.split("?")[0]} doesn't answer`); // what follows the "?" may be secret
 
 /** What a host answers to `ask`. One that says nothing for so many ms has failed. */
 export const within = <T>(

@@ -1,7 +1,9 @@
 /** Loads files in batches, each file once, and keeps what came of them. */
 import { Texture, type TextureSource } from "pixi.js";
 import type { Clock } from "../Clock";
+import { NoAnswer } from "../device/answers";
 import type { Device } from "../device/Device";
+import { AGAIN } from "../device/download";
 import { PictureSource } from "../device/PictureSource";
 import { pictureSize } from "../device/pictureSize";
 import { checksum } from "./checksum";
@@ -25,12 +27,19 @@ export interface Batch {
   onProgress?(share: number): void;
   /** For each file that is missing or broken; the others still come. Without it the console is told. */
   onError?(error: Error): void;
+  /**
+   * For whoever can use a file whenever it comes: as long as there is no answer it is asked for again, and the batch is done
+   * only when it is there. Told when the first try of a file has failed.
+   */
+  onLate?(): void;
   /** Once, at the end; `whole` when no file is missing. */
   onDone?(whole: boolean): void;
 }
 
 /** The group of what was asked for without one. */
 const USUAL = "Default";
+/** ms that it waits at most before it asks again for what a lost network keeps back. */
+const LONGEST = 12_000;
 
 /** All that is known of one url. */
 class Kept {
@@ -92,12 +101,14 @@ export class Loader {
 
   /** An empty batch is done before this returns, every other one later. */
   load(wanted: readonly Wanted[], batch: Batch = {}) {
-    const { group = USUAL, isPatient = false, onProgress, onError, onDone } = batch;
+    const { group = USUAL, isPatient = false, onProgress, onError, onLate, onDone } = batch;
     const { clock } = this;
     let done = 0;
     let whole = true;
     const finish = () => clock.guard(() => onDone?.(whole));
-    const loadOne = async ({ url, kind = kindOf(url) }: Wanted) => {
+    /** `waited` is the pause before this try. */
+    const loadOne = async (one: Wanted, waited = 0) => {
+      const { url, kind = kindOf(url) } = one;
       try {
         const file = this.at(url);
         file.groups.add(group);
@@ -109,6 +120,15 @@ export class Loader {
         const source = kind === "picture" && file.texture?.source;
         if (source instanceof PictureSource) await this.card?.add(source); // it may have let go of it since
       } catch (error) {
+        if (onLate && error instanceof NoAnswer) {
+          if (!waited) {
+            console.warn(error.message);
+            clock.guard(onLate);
+          }
+          const pause = Math.min(2 * waited || AGAIN, LONGEST);
+          clock.once(pause, one, () => loadOne(one, pause));
+          return;
+        }
         whole = false;
         if (onError) clock.guard(() => onError(error as Error));
         else console.warn((error as Error).message);
@@ -119,6 +139,12 @@ export class Loader {
     };
     for (const entry of wanted) loadOne(entry);
     if (!wanted.length) finish();
+  }
+
+  /** For whoever shows pictures: `show` is called when all of them have come, however long the network is gone. */
+  bring(urls: readonly string[], show: () => void) {
+    const pictures = urls.map((url) => ({ url, kind: "picture" as const }));
+    this.load(pictures, { onDone: show, onLate() {} });
   }
 
   /**

@@ -31,13 +31,12 @@ export class FrameAnimation extends ImageNode {
   /** Frames that are missing show nothing in their turn. */
   loadFrames(urls: string[], name: string, onDone?: () => void) {
     this.lists.set(name, urls);
-    const wanted = urls.map((url) => ({ url, kind: "picture" as const }));
     const come = () => {
       if (this.destroyed) return;
       this.show();
       onDone?.();
     };
-    engine.loader.load(wanted, { onDone: come });
+    engine.loader.bring(urls, come);
   }
 
   /** Of all its frames that have come, whatever is shown now. */

@@ -31,7 +31,7 @@ export class ImageNode extends Node {
         this.picture.texture = engine.loader.texture(url) ?? Texture.EMPTY;
     };
     if (engine.loader.texture(url)) show();
-    else engine.loader.load([{ url, kind: "picture" }], { onDone: show });
+    else engine.loader.bring([url], show);
   }
 
   clear() {

@@ -1,6 +1,7 @@
 /** Opens for each event of the day the screen that answers it, and has the tools that are at hand all day. */
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { TimeMgr } from "../../core/time/TimeMgr";
 import { ChooseType } from "../../core/vocabulary/events";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { GameCore } from "../../ecs/GameCore";
@@ -28,8 +29,8 @@ import { UNREAD } from "./unread";
 const SCENE_FRAMES = 3;
 /** ms between two events; in that time the rules may still want the next one to wait. */
 const BREATH = 100;
-/** ms for which an event may wait without anything to answer it on. */
-const FORGOTTEN = 5000;
+/** Seconds for which an event may wait without anything to answer it on. */
+const FORGOTTEN = 5;
 
 /** These lie below the tools, but need the whole screen. */
 const covering: ScreenName[] = ["DiaryUI", "WareUI", "MapUI", "HarvestAreaUI", "GoOutPrepareUI", "EndUI"];
@@ -77,8 +78,8 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   private opened: Opened | null = null;
   /** Counts while something happens in the scene; null else. */
   private sceneInteractionTimer: number | null = null;
-  /** Of the engine's clock, in ms: until then the day was going on, or could be answered. */
-  private lastAlive = 0;
+  /** Seconds for which the day has neither gone on nor could be answered. A phone's sleep is one short frame. */
+  private hanging = 0;
 
   protected override wire(view: InGameEventsCom) {
     GameUIEvents.IngameEventsDeal.Register(this, this.OnEventDeal);
@@ -198,13 +199,13 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
 
   /** Should the screen of an event ever be lost, then the day doesn't hang: the event is asked again. */
   private remind() {
-    const { now } = engine.clock;
     const event = RunHelper.GetNowEvent();
     const isWaiting = RunHelper.isOpenDeal && RunHelper.GetEventDealCom()?.state === DealState.waiting;
-    if (!event || !isWaiting || isRunOver() || [...answering].some(isSeen)) this.lastAlive = now;
-    if (!event || now - this.lastAlive < FORGOTTEN) return;
+    if (!event || !isWaiting || isRunOver() || [...answering].some(isSeen)) this.hanging = 0;
+    else this.hanging += TimeMgr.LimitTimeDelta;
+    if (!event || this.hanging < FORGOTTEN) return;
     GameLog.Erro("这件事没有人问了，再问一次：", event.id);
-    this.lastAlive = now;
+    this.hanging = 0;
     this.OnEventDeal(event);
   }
 

@@ -96,7 +96,7 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
     const show = () => {
       if (this.view && this.sea === sea) this.view.m_n33.url = sea;
     };
-    engine.loader.load([{ url: sea, kind: "picture" }], { onDone: show });
+    engine.loader.bring([sea], show);
   }
 
   SetProgress(fraction: number) {

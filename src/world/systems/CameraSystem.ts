@@ -1,8 +1,6 @@
 /** Keeps the scene's camera on its target and within the map, shakes it, and shows what lies behind everything. */
 import { PlatformType } from "../../core/config/PlatformType";
 import { GameLog } from "../../core/log/GameLog";
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResLoadList } from "../../core/res/ResLoadList";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { ComponentBase } from "../../ecs/ComponentBase";
 import { CameraComponent } from "../../ecs/components/CameraComponent";
@@ -137,14 +135,16 @@ export class CameraSystem extends SystemBase {
     if (!backdrop || !path || eye.shown === wanted) return;
     eye.shown = wanted;
     GameLog.Warn("背景", path, PlatformType.IsIPhoneXScreen);
-    const list = new ResLoadList();
-    list.AddTEXTURE2D(path);
     this.isBackdropLoading = true;
-    ModuleCenter.ResModule.SynLoad(list, this, () => {
+    const waitNoLonger = () => {
       this.isBackdropLoading = false;
-      const texture = ModuleCenter.ResModule.GetTex2d(path);
+    };
+    const onDone = () => {
+      waitNoLonger();
+      const texture = engine.loader.texture(path);
       if (texture && !backdrop.destroyed && eye.shown === wanted) backdrop.fadeTo(texture, light, FADING);
-    });
+    };
+    engine.loader.load([{ url: path, kind: "picture" }], { onLate: waitNoLonger, onDone });
   }
 
   private follow({ followTargetId }: CameraComponent, pos: Vector3) {

@@ -12,12 +12,14 @@ const { stage, loader } = engine;
 const heard: string[] = [];
 const wrong: string[] = [];
 
-/** The sounds that were started, by their length in seconds, and whether they can be heard. */
-const audio = { started: [] as number[], state: () => "" };
+/** The sounds that were started, by their length in seconds, whether they can be heard, and what a phone call does to them. */
+const audio = { started: [] as number[], state: () => "", block: async () => {} };
 const { start } = AudioBufferSourceNode.prototype;
 AudioBufferSourceNode.prototype.start = function (...when) {
   audio.started.push(Number(this.buffer?.duration.toFixed(1)));
-  audio.state = () => this.context.state;
+  const context = this.context as AudioContext;
+  audio.state = () => context.state;
+  audio.block = () => context.suspend();
   start.apply(this, when);
 };
 

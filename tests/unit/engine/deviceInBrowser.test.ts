@@ -113,6 +113,16 @@ test("music waits for the first touch and for a visible page, other sounds are h
   await hide(false);
   await become("running");
   expect(await started()).toEqual([2, 0.2]);
+
+  await page.waitForTimeout(1000); // a new context has so long to begin
+  await page.evaluate(() => window.page.audio.block());
+  await become("suspended");
+  for (let clicks = 0; clicks < 3; clicks++) await play("effects", "click.wav");
+  await page.touchscreen.tap(1, 1);
+  await become("running");
+  await play("effects", "click.wav");
+  await page.waitForFunction(() => window.page.audio.started.length > 2);
+  expect(await started()).toEqual([2, 0.2, 0.2]);
 });
 
 test("files of every kind arrive, and a broken one is told", async () => {

@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { strToU8, zipSync } from "fflate";
 import { beforeEach, expect, test, vi } from "vitest";
 import { Clock } from "../../../src/engine/Clock";
+import { NoAnswer } from "../../../src/engine/device/answers";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { type Batch, Loader, type Wanted } from "../../../src/engine/load/Loader";
 import { versionsOf } from "../../../tools/run/versions";
@@ -83,6 +84,26 @@ test("missing and broken files are told to the batch that wants them, which ends
   const answers = ["<html>Welcome to our hotel!</html>", "[]"];
   device.readFile = async () => strToU8(answers.shift() ?? "");
   expect([await load(["hotel.json"], { onError }), await load(["hotel.json"])]).toEqual([false, true]);
+});
+
+test("who shows pictures gets them however long the network is gone, and soon hears that there are none", async () => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  const { readFile } = HeadlessDevice.prototype;
+  let tries = 0;
+  device.readFile = async (url) => {
+    if (url === "picture.png" && ++tries < 4) throw new NoAnswer("The network is gone");
+    return readFile.call(device, url);
+  };
+  const [come, none] = [vi.fn(), vi.fn()];
+  loader.bring(["picture.png"], come);
+  loader.bring(["gone.png"], none);
+  await vi.waitFor(() => expect(none).toHaveBeenCalledOnce());
+  expect(come).not.toHaveBeenCalled();
+  await vi.waitFor(() => {
+    clock.tick(3000);
+    expect(come).toHaveBeenCalledOnce();
+  });
+  expect([loader.texture("picture.png")?.width, tries]).toEqual([64, 4]);
 });
 
 test("a handler that throws stops neither its own batch nor another", async () => {

@@ -1,5 +1,6 @@
 import fc from "fast-check";
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { NoAnswer } from "../../../src/engine/device/answers";
 import { MiniGameFiles } from "../../../src/engine/device/MiniGameFiles";
 import type { HostFiles, InnerAudio, MiniGameHost } from "../../../src/engine/device/MiniGameHost";
 import { MiniGameSpeaker } from "../../../src/engine/device/MiniGameSpeaker";
@@ -155,6 +156,20 @@ test("sounds pause while the game is hidden; of those asked for meanwhile, endle
   expect(ended).toHaveBeenCalledTimes(2);
   speaker.stop(day);
   expect([ended.mock.calls.length, ...does()]).toEqual([2, "gone", "gone"]);
+});
+
+test("music that the network keeps back is heard when that is there again, and a click never", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const find = vi.fn(async (url: string) => url);
+  for (let tries = 0; tries < 3; tries++) find.mockRejectedValueOnce(new NoAnswer("The network is gone"));
+  const speaker = new MiniGameSpeaker(host, find);
+  const ended = vi.fn();
+  speaker.play("click", { loops: 1, volume: 1, onEnd: ended });
+  speaker.play("day", { loops: 0, volume: 1, onEnd: ended });
+  speaker.stop(speaker.play("home", { loops: 0, volume: 1 }));
+  await vi.advanceTimersByTimeAsync(3000);
+  expect([ended.mock.calls.length, ...players.map((player) => player.does)]).toEqual([1, "plays day"]);
 });
 
 test("texts become bytes and texts again as browsers do it", () => {

@@ -79,9 +79,10 @@ test("of some quick taps only the first is an answer: none is taken for the next
   expect(value("Unread")).toBe(1);
 });
 
-test("an event whose screen is lost is asked again", async () => {
+test("an event whose screen is lost is asked again, and not because the phone was put aside", async () => {
   await ask({ Info: "还没有人回答。" }, [{ Choose: "好", Fun: "Sp(Lost+1)" }]);
   question().Hide();
+  engine.tick(3_600_000);
   pass(4000);
   expect(isSeen("EventChooseUI")).toBe(false);
   await until("it is seen again", () => isSeen("EventChooseUI"));
