@@ -1,6 +1,6 @@
-/** What everybody does now and then: sleeps, is glad, walks out with a bag. */
+/** What everybody does now and then: sleeps, is glad, packs, walks out with a bag. */
 import { circle, shine } from "../art/shapes";
-import { breath, type Clip, type Move } from "./acting";
+import { blinks, breath, type Clip, glances, type Move } from "./acting";
 
 /** It grows with the breath, from the tip of the nose. */
 export const bubble = circle(23, 32, 12, "#d6f1ff99", 3.2) + shine("M15 30q2 -7 8 -7q-4 3 -5 8z", 0.9);
@@ -26,6 +26,9 @@ const steps: Move = [
   [0.6, { y: 1, lean: 1, joints: { footL: { x: 15, y: 0 }, footR: { x: -15, y: 0, turn: 10 } } }],
 ];
 
+/** At what he is to take along. */
+const looksDown = glances(9.3, [1.2, -3, 5, 2.2], [5.8, 3, 5, 1.6]);
+
 /** `pace`: how slowly somebody does everything, 1 for most. */
 export const doings = ({ pace = 1 } = {}): Record<string, Clip> => ({
   Sleep: {
@@ -45,6 +48,11 @@ export const doings = ({ pace = 1 } = {}): Record<string, Clip> => ({
     stance: { armL: { reach: 1.25 }, armR: { reach: 1.25 }, face: "laugh" },
     moves: [jumps],
     seconds: 1.68,
+  },
+  Ready: {
+    pose: "ready",
+    stance: { face: "smirk" },
+    moves: [breath(3.6 * pace), looksDown, blinks(7.9, 1.7, 5.2)],
   },
   Walk: { pose: "walk", stance: { face: "smirk" }, moves: [steps] },
 });

@@ -1,10 +1,10 @@
 /**
  * Makes the hats of `SkinData`, as they are worn and as they stand on cards: `CDN/Skin/`; and whoever wears them, as a
- * face, behind an edge, and ready to go: `CDN/Icon/`.
+ * face and behind an edge: `CDN/Icon/`.
  */
 import { HAT, hats } from "../../content/art/hats";
 import { people } from "../../content/art/people";
-import { face, PEEKING, packed, peeking } from "../../content/art/portraits";
+import { face, PEEKING, peeking } from "../../content/art/portraits";
 import { SkinData } from "../../content/tables/SkinData";
 import { encodeDrawing } from "./encode";
 import { ContentError, type Job } from "./job";
@@ -25,7 +25,6 @@ export const hatJobs = (): Job[] =>
         files[`CDN/Icon/Icon_${Res}.png`] = await encodeDrawing(head);
         const peek = await paint(peeking(id, hats[Res]), PEEKING.box, PEEKING.how);
         files[`CDN/Icon/Peek_${Res}.png`] = await encodeDrawing(peek);
-        files[`CDN/Icon/Pack_${Res}.png`] = await encodeDrawing(await paint(packed(id, hats[Res]), PACKED));
       }
       return files;
     },
@@ -33,8 +32,6 @@ export const hatJobs = (): Job[] =>
 
 /** Round the middle of a head; the empty border stays, so that all heads are equally large and lie at one height. */
 const HEAD: Parameters<typeof paint>[1] = [-110, -190, 220, 260];
-/** Above the boots. */
-const PACKED: typeof HEAD = [-170, -380, 340, 350];
 
 async function png(hat: string, hero: string, how: { scale: number; trim?: false }) {
   const [x, y] = people[hero].crown;

@@ -2,7 +2,7 @@
 import { icons } from "../../content/art/icons";
 import { itemPictures } from "../../content/art/itemPictures";
 import { itemAt } from "../../content/art/items";
-import { face, mooded, PEEKING, packed, peeking } from "../../content/art/portraits";
+import { face, mooded, PEEKING, peeking } from "../../content/art/portraits";
 import { caught, proud } from "../../content/art/reflections";
 import { at } from "../../content/art/shapes";
 import { HeroData } from "../../content/tables/HeroData";
@@ -53,7 +53,6 @@ const portraits = (id: string): Drawn[] => [
   [`Glad_${id}`, mooded(id, "laugh"), HEAD, SMALL],
   [`Worried_${id}`, mooded(id, "worry"), HEAD, SMALL],
   [`Peek_${id}`, peeking(id), PEEKING.box, PEEKING.how],
-  [`Pack_${id}`, packed(id), [-150, -330, 300, 300], FINE],
 ];
 
 /** They all stand on the same line, so their empty borders stay. */

@@ -1,6 +1,6 @@
 /** Makes a living skeleton of each person: the puppet of `content/art/people`, moved as `content/people` tells. */
 import { people as drawn, onCrown } from "../../content/art/people";
-import { suitOf } from "../../content/art/people/astronaut";
+import { helmetOf, suitOf } from "../../content/art/people/astronaut";
 import { jointsOf, movesOf } from "../../content/art/people/cut";
 import { poses } from "../../content/art/people/poses";
 import { buildOf, type Hero, type Stance } from "../../content/art/people/rig";
@@ -36,11 +36,14 @@ export const peopleJobs = (): Job[] =>
     },
   }));
 
-/** Head and face are those that everybody has at home. */
+/** Head and face are those that everybody has at home; whoever packs is about to go outside, in a helmet. */
 async function inSuit(person: Person) {
   const { page } = await skeleton(person);
   const name = `Role1_${person.id}`;
-  return skeleton(person, suitOf(person.id), { picture: `3DRes/Spine/${name}/${name}.png`, page });
+  const { Ready } = person.clips;
+  const outside = { ...Ready, stance: { ...Ready.stance, onHead: helmetOf(person.id) } };
+  const crew = { ...person, clips: { ...person.clips, Ready: outside } };
+  return skeleton(crew, suitOf(person.id), { picture: `3DRes/Spine/${name}/${name}.png`, page });
 }
 
 export async function skeleton(person: Person, outfit: Partial<Hero> = {}, shared?: SharedPage) {

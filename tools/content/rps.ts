@@ -17,7 +17,7 @@ import {
   won,
 } from "../../content/art/rps/scene";
 import { HeroData } from "../../content/tables/HeroData";
-import { encodeDrawing } from "./encode";
+import { encode, inFewColours } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
 import { still } from "./scenery";
@@ -81,6 +81,12 @@ export const rpsJobs = (): Job[] => [
   })),
 ];
 
-/** Empty borders stay: all signs of a hand lie in the same place. */
-const png = async (picture: string, box: Area) =>
-  encodeDrawing(await paint(picture, box, { scale: 1.3, trim: false }));
+/**
+ * Empty borders stay: all signs of a hand lie in the same place. They have so few colours that files get an eighth smaller
+ * when all ways to write them are tried.
+ */
+async function png(picture: string, box: Area) {
+  const painted = await paint(picture, box, { scale: 1.3, trim: false });
+  const few = { ...painted, key: `${painted.key} in few colours`, pixels: () => inFewColours(painted) };
+  return encode(few, "webp", { lossless: true, quality: 100, effort: 6 });
+}

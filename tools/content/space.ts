@@ -1,6 +1,5 @@
 /** Makes the pictures of the museum's ship, `CDN/Space/`: cut open, on its way, and with everybody aboard. */
 import { astronaut } from "../../content/art/people/astronaut";
-import { packedAboard } from "../../content/art/portraits";
 import { invitation } from "../../content/art/space/invitation";
 import { flames, hole, ship } from "../../content/art/space/ship";
 import { HeroData } from "../../content/tables/HeroData";
@@ -20,10 +19,6 @@ const crew = (id: string): Record<string, [picture: string, box: Box]> => ({
   ],
   [`LooksIn_${id}`]: [astronaut(id, 0, 0, 1.06, "", "", { shadow: 0 }), [-130, -280, 270, 204]],
 });
-/** As large as those who go out from a beach. */
-const leaving = (id: string): Record<string, [picture: string, box: Box]> => ({
-  [`GoesOut_${id}`]: [packedAboard(id), [-150, -330, 300, 300]],
-});
 const pictures: Record<string, Record<string, [picture: string, box: Box]>> = {
   ship: {
     Ship: [ship, [0, 140, 460, 750]],
@@ -31,7 +26,6 @@ const pictures: Record<string, Record<string, [picture: string, box: Box]>> = {
     Hole: [hole, [-64, -50, 128, 110]],
   },
   crew: Object.assign({}, ...HeroData.map(({ ID }) => crew(ID))),
-  "who goes out": Object.assign({}, ...HeroData.map(({ ID }) => leaving(ID))),
 };
 
 const reads = ["tools/content/space.ts"];

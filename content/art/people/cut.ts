@@ -125,6 +125,7 @@ export function cut(who: Hero, stance: Stance): Part[] {
     ...sides.toReversed().flatMap((side) => legParts(who, build, side, stance, walks)),
     part("legs", "hip", stance.legs && at(0, build.leg, 1, 0, stance.legs(who, build))),
     part("body", "chest", body(who, stance)),
+    part("onChest", "chest", stance.onChest),
     ...arms("front"),
     onHead("hairBack", "hair", behind),
     onHead("skull", "skull", skull),

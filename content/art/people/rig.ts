@@ -92,8 +92,9 @@ export interface Stance {
   /** The face moved on the head: where somebody looks. */
   gaze?: Place;
   face?: Mood;
-  /** Pictures behind the back, on the head, round it, over everything. */
+  /** Pictures behind the back, over the clothes, on the head, round it, over everything. */
   behind?: string;
+  onChest?: string;
   onHead?: string;
   marks?: string;
   over?: string;
@@ -137,6 +138,7 @@ export function puppet(who: Hero, pose: Stance) {
     at(x, y, 1, 0, legs),
     onHip(
       body(who, pose),
+      pose.onChest,
       armsOn("front"),
       !pose.headless && head,
       armsOn("top"),

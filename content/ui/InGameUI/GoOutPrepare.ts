@@ -33,6 +33,7 @@ import {
 } from "../kit";
 import { GridLayer } from "./BagItem";
 import { air, opaque } from "./grounds";
+import { GuestPlace } from "./HeroInfo";
 import { editing, itemCard, itemToolsInRun, onlyWhile, target } from "./itemDesk";
 import { safeBoxOrCard, store } from "./runGrids";
 
@@ -91,7 +92,7 @@ export const GoOutPrepareCom = component(
     m_place: loader([-115, -600, 950, 2100], { fit: "stretch" }),
     m_air: air(380),
     m_shade: picture("placeShade", [-20, 420, 760, 1060]),
-    m_traveller: loader([150, 62, 420, 330]).tall({ x: 79, y: 228, width: 562, height: 442 }),
+    m_traveller: part(GuestPlace, [360, 440]).tall({ y: 736, scaleX: 1.42, scaleY: 1.42 }),
     ...told({
       m_note: card([18, 160, 226, 178], { turn: -3 }),
       m_pin: picture("pin", [119, 148]),

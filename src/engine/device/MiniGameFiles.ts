@@ -7,6 +7,9 @@ import type { HostFiles, MiniGameHost } from "./MiniGameHost";
 /** What a deflated file begins with, and none of our others: such a package is smaller. */
 const DEFLATED = 0x78;
 
+/** A file that equals another one lies there as this and the name of the other. */
+export const LINK = "=";
+
 /** A folder of the package that comes later. */
 export interface PackagePart {
   name: string;
@@ -29,13 +32,14 @@ export class MiniGameFiles {
     this.downloads = new MiniGameDownloads(host);
   }
 
-  async read(url: string) {
+  async read(url: string): Promise<Uint8Array> {
     const filePath = await this.find(url);
     const { data } = await this.ask<{ data: ArrayBuffer }>(url, (files, answer) =>
       files.readFile({ filePath, ...answer }),
     );
     const bytes = new Uint8Array(data);
     if (bytes[0] === DEFLATED) return inflate(bytes);
+    if (bytes[0] === LINK.charCodeAt(0)) return this.read(new TextDecoder().decode(bytes.subarray(1)));
     this.paths.set(bytes, filePath);
     return bytes;
   }

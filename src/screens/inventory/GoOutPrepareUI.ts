@@ -9,8 +9,9 @@ import { theRun } from "../../rules/run/now";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
+import { Guest } from "../../ui/common/Guest";
 import { showAir } from "../../ui/common/shore";
-import { lookNow, placeOf } from "../../world/scenes/hours";
+import { islandNow, lookNow, placeOf } from "../../world/scenes/hours";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { readable } from "../day/readable";
 import { hand } from "./hand";
@@ -18,11 +19,15 @@ import { Pocket } from "./Pocket";
 import { PocketScreen } from "./PocketScreen";
 import { safePanel, storePanel } from "./runPanels";
 
+/** How large people are on the lowest screens, so that nothing on a head is cut off there. */
+const [SIZE, IN_HAT] = [1.64, 1.32];
+
 export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   static override UIName = "GoOutPrepareUI";
   override canBeTop = false;
   protected readonly Binding = GoOutPrepareCom;
   private packing: Packing | null = null;
+  private traveller: Guest | null = null;
   guidance_OutsideAdv = true;
 
   protected override desk(view: GoOutPrepareCom) {
@@ -30,6 +35,7 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   }
   protected override wire(view: GoOutPrepareCom) {
     super.wire(view);
+    this.traveller = new Guest(view.m_traveller, SIZE);
     view.m_SaveBtn.onClick(() => this.go());
     view.m_CloseBtn.onClick(() => this.goBack());
     this.guidance_OutsideAdv = player().GetSaveKey(GuideStep.oneOutsideAdv);
@@ -48,9 +54,9 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
     const told = event && EventTextFormatter.GetEventStr(info, { ...event, target: main.goOutMan }, false);
     view.m_EventText.text = readable(told ?? "");
-    view.m_traveller.url = RunHelper.GetNowIsSpaceMode()
-      ? `CDN/Space/GoesOut_${main.goOutMan}.png`
-      : RoleSkinHelper.GetPicture("Pack", main.goOutMan);
+    const hat = RunHelper.GetNowIsSpaceMode() ? null : RoleSkinHelper.GetHat(main.goOutMan); // helmets leave no room
+    const size = hat ? IN_HAT : SIZE;
+    this.traveller?.show(main.goOutMan, { clip: "Ready", people: islandNow().people, hat, size });
     showWhereTo(view, main.goOutArea);
 
     const packing = new Packing(theRun(), record);

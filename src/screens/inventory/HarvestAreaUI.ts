@@ -145,7 +145,7 @@ function showOnlookers({ m_Heads }: HarvestAreaUIComponent) {
   const weather = rainsNow() ? "wet" : "dry";
   m_Heads.itemRenderer = (index, { m_face, m_weather }) => {
     m_weather.page = weather;
-    m_face.url = RoleSkinHelper.GetPicture("Peek", ids[index]);
+    m_face.url = RoleSkinHelper.GetPeek(ids[index]);
   };
   m_Heads.count = Math.min(4, ids.length);
 }

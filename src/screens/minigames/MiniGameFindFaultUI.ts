@@ -65,7 +65,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     this.isInHurry = false;
     this.showTime(view, this.countDown, false);
     view.m_SpecTip.text = GameHelper.GetLinkeHintText();
-    view.m_who.url = RoleSkinHelper.GetPicture("Peek", this.playerId || "Limei");
+    view.m_who.url = RoleSkinHelper.GetPeek(this.playerId || "Limei");
     view.m_TipFinger.visible = false;
     view.m_DarkBG.solid = true; // whoever misses a button doesn't mean the picture below it
     this.say(view, begin(this.names[0]));

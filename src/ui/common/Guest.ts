@@ -14,27 +14,32 @@ import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
 /** A new hat falls so far, in units of the guest, and in so many ms. */
 const [FALL, FALLING] = [90, 320];
 
-const skeletonOf = (id: string) => `Role1_${id}`;
 /** His file comes while something else is seen, so that he needn't be waited for. */
-export function fetchGuest(id: string) {
+export function fetchGuest(id: string, people = USUAL.people) {
   const list = new ResLoadList();
-  list.AddSpine(skeletonOf(id), skeletonFile(skeletonOf(id)));
+  list.AddSpine(people + id, skeletonFile(people + id));
   ModuleCenter.ResModule.StartLoad(list);
 }
 
 interface Act {
   clip: string;
   greets: boolean;
+  /** Begins the name of his skeleton, as `islandNow()` has it. */
+  people: string;
+  /** In place of the usual one, such as that of somebody in a high hat. */
+  size?: number;
   /** He is there. */
   onCome?: () => void;
 }
+/** In his own clothes. */
+const USUAL: Act = { clip: "Idle", greets: false, people: "Role1_" };
 
 export class Guest {
   /** Who stands there; "" for nobody. */
   id = "";
   private body: Skeleton | null = null;
   private hat: SkinRow | null = null;
-  private act: Act = { clip: "Idle", greets: false };
+  private act = USUAL;
 
   /** All ends with the widget. */
   constructor(
@@ -45,14 +50,11 @@ export class Guest {
   ) {}
 
   /** He comes as soon as his file has; whoever stood there goes. */
-  show(
-    id: string,
-    { clip = "Idle", greets = false, hat = null, onCome }: Partial<Act> & { hat?: SkinRow | null } = {},
-  ) {
+  show(id: string, { hat = null, ...act }: Partial<Act> & { hat?: SkinRow | null } = {}) {
     this.body?.destroy();
     this.body = null;
-    Object.assign(this, { id, hat, act: { clip, greets, onCome } });
-    fetchGuest(id);
+    Object.assign(this, { id, hat, act: { ...USUAL, ...act } });
+    fetchGuest(id, this.act.people);
     engine.clock.cancel(this.place, this.arrive);
     engine.clock.everyFrame(this.place, this.arrive);
   }
@@ -72,15 +74,15 @@ export class Guest {
 
   /** The same file may be on its way for somebody else. */
   private readonly arrive = () => {
-    const loader = ModuleCenter.ResModule.GetSpine(skeletonOf(this.id));
+    const { clip, greets, people, size = this.size, onCome } = this.act;
+    const loader = ModuleCenter.ResModule.GetSpine(people + this.id);
     if (loader?.isLoading) return;
     engine.clock.cancel(this.place, this.arrive);
     if (!loader?.spineTemplet) return GameLog.Warn("这位客人没有来", this.id);
-    const { clip, greets, onCome } = this.act;
     this.body = this.place.node.addChild(new Skeleton(loader.spineTemplet));
     this.body.touchable = false;
     const { y = 0 } = loader.spineTemplet.bounds ?? {};
-    this.body.scale.set(Math.min(this.size, this.most / -y));
+    this.body.scale.set(Math.min(size, this.most / -y));
     this.body.play(clip);
     if (greets) this.greet();
     this.wear(this.hat);

@@ -36,7 +36,7 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
   private fading: LoadingUIComponent | null = null;
 
   protected override wire(view: LoadingUIComponent) {
-    engine.loader.lock("res/BaseUI_atlas0.png");
+    engine.loader.lock("res/BaseUI_atlas0.webp");
     const { v, v_release, v_releaseMark } = MyGameConfig;
     view.m_Version.text = `${v}(${v_release}${v_releaseMark})`;
     engine.clock.cancel(this, this.forget);

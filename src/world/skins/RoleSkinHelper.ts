@@ -43,9 +43,9 @@ export class RoleSkinHelper {
     return worn.roleSkinID ? tables().skin.GetByKey(worn.roleSkinID) : null;
   }
 
-  /** His picture of a kind that is also drawn with each of his hats: "Peek", behind an edge, or "Pack", ready to go. */
-  static GetPicture(kind: "Peek" | "Pack", heroId: string) {
-    return ResPath.GetIcon(`${kind}_${RoleSkinHelper.GetHat(heroId)?.Res ?? heroId}`);
+  /** Behind an edge, in the hat that he wears. */
+  static GetPeek(heroId: string) {
+    return ResPath.GetIcon(`Peek_${RoleSkinHelper.GetHat(heroId)?.Res ?? heroId}`);
   }
 
   /** The one that the player chose for him; none as long as he may wear any. */

@@ -79,12 +79,14 @@ test("a file lies in the package's main part or in the one that came later, and 
   disk = {
     "settings.json": "{}",
     "part/CDN/a.png": "picture",
+    "part/CDN/same.png": "=CDN/a.png",
     "res/Text.ttf": "font",
   };
   const files = new MiniGameFiles(host, parts);
   const urls = ["settings.json", "CDN/a.png", "res/Text.woff2"];
   expect(await Promise.all(urls.map((url) => read(files, url)))).toEqual(["{}", "picture", "font"]);
-  expect(await files.pathOf(await files.read("CDN/a.png"))).toBe("part/CDN/a.png");
+  for (const url of ["CDN/a.png", "CDN/same.png"])
+    expect(await files.pathOf(await files.read(url))).toBe("part/CDN/a.png");
   await expect(files.read("CDN/b.png")).rejects.toThrow("CDN/b.png");
 
   // This host downloads that part when the game first needs something of it.

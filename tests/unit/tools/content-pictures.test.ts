@@ -43,7 +43,7 @@ test("equal pictures share a place, and neighbours don't shine in at the edges",
     const pixels = Buffer.from(colour.repeat(24), "hex");
     return { width: 6, height: 4, x: 0, y: 0, key: colour, pixels: async () => pixels };
   };
-  const { pages, places } = await atlas([plain(red), plain(blue), plain(red)], "png");
+  const { pages, places } = await atlas([plain(red), plain(blue), plain(red)]);
   expect([pages.length, places.size]).toEqual([1, 2]);
   const { data, info } = await sharp(pages[0]).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   for (const colour of [red, blue]) {

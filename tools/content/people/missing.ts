@@ -8,9 +8,9 @@ import { ContentError } from "../job";
 const clips = [
   ...["Idle", "Idle_Sit", "Idle_Greet", "Idle_Sit_Greet"],
   ...["Idle_Thirsty", "Idle_Hungry", "Idle_Cold", "Idle_Illness", "Idle_Crazy", "Idle_change", "Idle_Dead"],
-  ...["Sleep", "Cheer", "Walk"],
+  ...["Sleep", "Cheer", "Ready", "Walk"],
 ];
-const faces = ["Icon", "Glad", "Worried", "Peek", "Pack", "Duel", "DuelLost"];
+const faces = ["Icon", "Glad", "Worried", "Peek", "Duel", "DuelLost"];
 
 /** `files` are the paths that the game can load; `read` gives the skeleton that lies there. */
 export function missingOf(

@@ -5,7 +5,6 @@ import { encode, inFewColours } from "../encode";
 import { digest } from "../files";
 import type { Painted } from "../paint";
 import { pack, type Size } from "./pack";
-import type { Package } from "./packages";
 
 const LARGEST = 2048;
 /** Each picture's outermost dots are there twice, so that smooth drawing never mixes in a neighbour's. */
@@ -18,14 +17,11 @@ interface Atlas {
   places: Map<string, Place>;
 }
 
-/** Neither way changes a picture so that one would see it. */
-const options = {
-  png: { palette: true, quality: 100, effort: 7 },
-  webp: { lossless: true, quality: 100, effort: 6 }, // only both together try all ways: a third smaller
-};
+/** Only both together try all ways, which makes pages a third smaller. */
+const THOROUGH = { lossless: true, quality: 100, effort: 6 };
 const packer = readFileSync(new URL(import.meta.url), "utf8");
 
-export async function atlas(pictures: Painted[], format: Package["format"]): Promise<Atlas> {
+export async function atlas(pictures: Painted[]): Promise<Atlas> {
   const unlike = [...new Map(pictures.map((picture) => [picture.key, picture])).values()];
   const sizes = unlike.map(({ width, height }): Size => [width + 2 * GAP, height + 2 * GAP]);
   const packed = pack(sizes, LARGEST);
@@ -48,7 +44,7 @@ export async function atlas(pictures: Painted[], format: Package["format"]): Pro
       }
       return sheet;
     };
-    return encode({ width, height, key, pixels }, format, options[format]);
+    return encode({ width, height, key, pixels }, "webp", THOROUGH);
   });
   return { pages: await Promise.all(pages), places };
 }

@@ -23,7 +23,7 @@ export const uiJobs = (packages: Packages): Job[] =>
   }));
 
 async function packageFiles(
-  { id, name, folder, format, components, pictures: names, steps }: Package,
+  { id, name, folder, components, pictures: names, steps }: Package,
   packages: Packages,
 ) {
   const { pictures } = await import("../../../content/ui/pictures");
@@ -39,10 +39,7 @@ async function packageFiles(
   const made = await Promise.all(
     steps.flat().map((page) => {
       const here = painted.filter(({ picture }) => page.includes(picture));
-      const one = atlas(
-        here.map(({ painted }) => painted),
-        format,
-      );
+      const one = atlas(here.map(({ painted }) => painted));
       return one.then(({ pages, places }) => ({ here, pages, places }));
     }),
   );
@@ -63,7 +60,7 @@ async function packageFiles(
     version: PACKAGE_VERSION,
     id,
     name,
-    pages: pages.map((_, i) => `${name}_atlas${i * 10}.${format}`),
+    pages: pages.map((_, i) => `${name}_atlas${i * 10}.webp`),
     ...(steps.length > 1 && { first: ends[0], soon: ends.at(-2) }),
     pictures: {},
     components: {},

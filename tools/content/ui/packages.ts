@@ -18,19 +18,16 @@ interface Place {
   folder: string;
   /** How many letters its item ids have. */
   letters: number;
-  /** The few colours of BaseUI fit into a palette, which loads fastest. Where there are many, WebP stays true to them. */
-  format: "png" | "webp";
 }
 const places: Record<string, Place> = {
-  BaseUI: { id: "3u5yggm9", folder: "res", letters: 6, format: "png" },
-  InGameUI: { id: "lcl1ulig", folder: "3DRes/res", letters: 10, format: "webp" },
+  BaseUI: { id: "3u5yggm9", folder: "res", letters: 6 },
+  InGameUI: { id: "lcl1ulig", folder: "3DRes/res", letters: 10 },
 };
 /** Packages of the workshop, which no release has. */
 const sandbox = (name: string): Place => ({
   id: made(name, 8),
   folder: "sandbox",
   letters: 6,
-  format: "webp",
 });
 
 export interface Package extends Place {

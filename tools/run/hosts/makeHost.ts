@@ -11,7 +11,7 @@ import { versionsOf } from "../versions";
 import { trueType } from "./font";
 import type { Host } from "./hosts";
 import { FIRST, farSubjects, later, parts } from "./parts";
-import { BEGINNING, type Files, MOST, makeRoom, sizeOf } from "./room";
+import { BEGINNING, type Files, MOST, makeRoom, onceInEachPart, sizeOf } from "./room";
 import { bundle } from "./script";
 
 const CONTENT = "build/content";
@@ -32,6 +32,7 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
   const write = (path: string, data: string | Uint8Array) => files.set(path, Buffer.from(data));
   const json = (data: object) => `${JSON.stringify(data, null, 2)}\n`;
 
+  const once = onceInEachPart();
   for (const file of filesOf(CONTENT)) {
     const path = file.slice(CONTENT.length + 1);
     if (/^(sandbox\/|version\.json$)/.test(path)) continue; // of no use here
@@ -39,7 +40,7 @@ export async function makeHost({ platform, entry, project }: Host, folder: strin
     const isNear = needed.has(path) || near.test(path);
     const part = isNear ? FIRST : later.find(({ files }) => new RegExp(files).test(path))?.name;
     const place = isMain || (isNear && path.startsWith(FIRST)) ? path : `${part}/${path}`;
-    const data = readFileSync(file);
+    const data = isMain ? readFileSync(file) : once(part ?? "", path, readFileSync(file));
     if (path.endsWith(".woff2")) write(place.replace("woff2", "ttf"), deflate(await trueType(path, data)));
     else write(place, path.endsWith(".json") && !isMain ? deflate(data) : data);
   }

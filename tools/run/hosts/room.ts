@@ -1,5 +1,8 @@
 /** Hosts take so much and no more. What stories far away are about stays out then: a server of the operator's has it. */
 
+import { LINK } from "../../../src/engine/device/MiniGameFiles";
+import { digest } from "../../content/files";
+
 /** By path. */
 export type Files = Map<string, Buffer>;
 
@@ -24,4 +27,16 @@ export function makeRoom(files: Files, subjects: readonly string[]) {
     }
   }
   return away;
+}
+
+/** Gives what is to lie at a path of a part: of equal pictures the first one, and for the others its name. */
+export function onceInEachPart() {
+  const known = new Map<string, string>();
+  return (part: string, path: string, data: Buffer) => {
+    if (!/\.(png|jpg|webp)$/.test(path) || path.includes("/Subject_")) return data; // those may have to stay out
+    const key = digest(part, data);
+    const first = known.get(key);
+    known.set(key, first ?? path);
+    return first ? Buffer.from(LINK + first) : data;
+  };
 }

@@ -66,7 +66,7 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
     this.game = new Shells(this, Math.random, speed, swaps);
     view.m_prize.m_icon.url = iconOf(this.prizes[0]?.id ?? "");
     view.m_prize.m_num.text = `x${this.prizes[0]?.count ?? 0}`;
-    view.m_player.url = this.playerId && RoleSkinHelper.GetPicture("Peek", this.playerId);
+    view.m_player.url = this.playerId && RoleSkinHelper.GetPeek(this.playerId);
     const files = [
       "Him_hope",
       "Him_mix",
