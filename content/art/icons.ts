@@ -22,6 +22,7 @@ export const icons: Record<string, string> = {
   DailyChallengePack: one("wrapped-gift"),
   /** A video comes first. */
   AD: film(40, 40, 72),
+  Yes: one("check-mark-button"),
   ...Object.fromEntries(Object.entries(traitSigns).map(([id, picture]) => [`Trait_${id}`, one(picture)])),
   /** Where nobody is left to be asked. */
   EmptyPlace: one("beach-with-umbrella"),

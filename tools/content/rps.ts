@@ -13,7 +13,6 @@ import {
   halves,
   POINTS,
   points,
-  shared,
   won,
 } from "../../content/art/rps/scene";
 import { HeroData } from "../../content/tables/HeroData";
@@ -42,7 +41,6 @@ const groups: Record<string, () => Drawn[]> = {
     [`${GAME}/Clang`, clang, CLANG],
     [`${GAME}/Text_Win`, won, ENDING],
     [`${GAME}/Text_Lose`, beaten, ENDING],
-    [`${GAME}/Text_Draw`, shared, ENDING],
     ...signs.map((sign): Drawn => [`${GAME}/Card_${sign}`, card(sign), CARD]),
     ...Object.entries(colours).flatMap(([side, colour]) =>
       Array.from({ length: 10 }, (_, i): Drawn => [`${GAME}/${side}_${i}`, points(i, colour), POINTS]),

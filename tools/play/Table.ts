@@ -11,7 +11,7 @@ import { Packing } from "../../src/rules/choices/Packing";
 import { tables } from "../../src/rules/data";
 import { isPackFull, takePack } from "../../src/rules/day/supplyPacks";
 import { EventQueue } from "../../src/rules/events/EventQueue";
-import { GridBag } from "../../src/rules/grid/GridBag";
+import { gridOf } from "../../src/rules/grid/bags";
 import { runEffect } from "../../src/rules/language/effectClasses";
 import { chance, setRun, theRun } from "../../src/rules/run/now";
 import type { Run } from "../../src/rules/run/Run";
@@ -166,8 +166,7 @@ export class Table {
   }
 
   private work(main: MainDataComponent) {
-    const store = new GridBag();
-    store.LoadJson(main.ware);
+    const store = gridOf(main.ware);
     this.player.work(new Workshop(), store);
     main.ware = store.ToJson();
     finish();

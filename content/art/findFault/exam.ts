@@ -10,8 +10,6 @@ export interface Exam {
   draw(look: Look): Parts;
   /** Where each part differs. They begin at even places, so that the dots of two pictures lie on each other. */
   parts: Area[];
-  /** Those that a brochure might show as they are: then both pictures do, and they only look like differences. */
-  harmless: number[];
 }
 
 /** All as in the brochure, but for those that are named. */

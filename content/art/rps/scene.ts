@@ -70,7 +70,6 @@ export const card = (sign: Sign) =>
 
 export const ENDING: Area = [-300, -90, 600, 190];
 export const won = lettering("赢了海盗", 0, 0, 124);
-export const shared = lettering("并列第一", 0, 0, 124);
 export const beaten = lettering("输给海盗", 0, 0, 124, {
   fill: down("#ffffff", "#bfe3fb", "#6fb2e6"),
   deep: "#2c5f99",

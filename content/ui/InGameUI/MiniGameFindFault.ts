@@ -31,8 +31,6 @@ export const FaultSpotCom = component(
   "FaultSpot",
   [TOUCH, TOUCH],
   {
-    /** It may look as it is in both pictures. */
-    m_harmless: pages("no", "yes"),
     m_ring: picture("redRing", [-6, -6, TOUCH + 12, TOUCH + 12], { alpha: 0, turn: -3 }).keep(
       "left",
       "right",
@@ -56,7 +54,7 @@ function touched(from: number, length: number, whole: number): [number, number] 
 }
 
 /** "look3" is what part 3 looks like in truth; "Group1_3" is where it is touched. */
-function exam(name: string, folder: string, { parts, harmless }: Exam) {
+function exam(name: string, folder: string, { parts }: Exam) {
   const members: Members = {};
   for (const [i, area] of parts.entries())
     members[`m_look${i + 1}`] = loader(area, { fit: "stretch", visible: false });
@@ -67,10 +65,7 @@ function exam(name: string, folder: string, { parts, harmless }: Exam) {
   for (const { area, i } of bySize) {
     const [x, w] = touched(area[0], area[2], PICTURE.width);
     const [y, h] = touched(area[1], area[3], PICTURE.height);
-    members[`m_Group1_${i + 1}`] = part(FaultSpotCom, [x, y, w, h], {
-      touchable: false,
-      pages: { m_harmless: harmless.includes(i + 1) ? "yes" : "no" },
-    });
+    members[`m_Group1_${i + 1}`] = part(FaultSpotCom, [x, y, w, h], { touchable: false });
   }
   return component(
     name,

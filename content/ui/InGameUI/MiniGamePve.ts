@@ -147,7 +147,7 @@ const PveThumpCom = button("PveThump", [WIDTH, HEIGHT], {
   m_dot3: onFace(dot(280, 3), HEIGHT),
 });
 
-/** Before and after the blows all of the lower panel can be tapped by whoever reads faster: it goes on by itself. */
+/** All of the lower panel can be tapped by whoever reads faster: it goes on by itself. */
 const PveNextCom = button("PveNext", [664, 336], {
   m_title: heading("", [400, 252, 176, 50], 30, { align: "right" }),
   m_icon: picture("arrow", [588, 254], { scaleX: 0.7, scaleY: 0.7 }),

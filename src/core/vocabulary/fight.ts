@@ -33,6 +33,6 @@ export const PveBattleText = {
   /** [F1] who is beaten. */
   tip9: "[F1]认输，今天到此为止。",
   /** Through a defence: [F1] whom, [F2] by whom, [F3] what was held off, [F4] damage. */
-  tip10: "[F1]挡下[F3]点，受了[F4]点伤害",
+  tip10: "[F1]挡下[F2]的[F3]点，受了[F4]点伤害",
 } as const;
 export type PveBattleText = (typeof PveBattleText)[keyof typeof PveBattleText];

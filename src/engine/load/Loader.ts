@@ -89,6 +89,8 @@ export class Loader {
   private readonly near = new Line();
   /** To the server at `basePath`: while it is slow, or silent, all others go on. */
   private readonly far = new Line();
+  /** What a lost network keeps back: who waits for it, and how many ms until it is asked for again. */
+  private readonly late = new Map<string, { waiting: (() => void)[]; pause: number }>();
   /** Files that come in one packet: whoever wants one while it is on its way waits for it. */
   private packet: Packet | null = null;
   /** The same, for what nobody needs yet: by the files in it. */
@@ -106,9 +108,7 @@ export class Loader {
     let done = 0;
     let whole = true;
     const finish = () => clock.guard(() => onDone?.(whole));
-    /** `waited` is the pause before this try. */
-    const loadOne = async (one: Wanted, waited = 0) => {
-      const { url, kind = kindOf(url) } = one;
+    const loadOne = async ({ url, kind = kindOf(url) }: Wanted, isAgain = false) => {
       try {
         const file = this.at(url);
         file.groups.add(group);
@@ -119,14 +119,14 @@ export class Loader {
         await this.get(url, kind);
         const source = kind === "picture" && file.texture?.source;
         if (source instanceof PictureSource) await this.card?.add(source); // it may have let go of it since
+        this.late.delete(url);
       } catch (error) {
         if (onLate && error instanceof NoAnswer) {
-          if (!waited) {
+          if (!isAgain) {
             console.warn(error.message);
             clock.guard(onLate);
           }
-          const pause = Math.min(2 * waited || AGAIN, LONGEST);
-          clock.once(pause, one, () => loadOne(one, pause));
+          this.askLater(url, () => loadOne({ url, kind }, true));
           return;
         }
         whole = false;
@@ -139,6 +139,18 @@ export class Loader {
     };
     for (const entry of wanted) loadOne(entry);
     if (!wanted.length) finish();
+  }
+
+  /** However many wait for a file, it is asked for once each time: while the network is gone they become more and more. */
+  private askLater(url: string, ask: () => void) {
+    const { waiting = [], pause = 0 } = this.late.get(url) ?? {};
+    waiting.push(ask);
+    if (waiting.length > 1) return;
+    const next = { waiting, pause: Math.min(2 * pause || AGAIN, LONGEST) };
+    this.late.set(url, next);
+    this.clock.once(next.pause, next, () => {
+      for (const again of waiting.splice(0)) again();
+    });
   }
 
   /** For whoever shows pictures: `show` is called when all of them have come, however long the network is gone. */

@@ -50,14 +50,16 @@ export class Profile {
       text: "",
       style: { ...LETTERS, left: 0, top: 0, width, height },
     });
+    let isThere = true;
     const leave = () => {
+      if (!isThere) return; // his answer is late: perhaps another one is there by now
+      isThere = this.isAsking = false;
       engine.clock.cancel(this);
       button.destroy();
-      this.isAsking = false;
     };
     engine.clock.once(PATIENCE, this, leave);
     button.onTap(({ userInfo }) => {
-      if (this.isAsking) leave();
+      leave();
       take(userInfo);
     });
   }

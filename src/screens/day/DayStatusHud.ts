@@ -1,5 +1,4 @@
 /** What day it is, what there is to do, and the book that opens the day. */
-
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { GuideStep } from "../../data/save/GuideStep";

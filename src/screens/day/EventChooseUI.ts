@@ -1,5 +1,4 @@
 /** Puts an event to the player: what happens, whom it is about, and what can be done. */
-
 import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";

@@ -42,8 +42,8 @@ const answering = new Set<ScreenName>([
   ...Object.values(routes).flatMap((route) => route?.screen ?? []),
 ]);
 
-/** Aboard these can be put aside, to look at ship and stores before one answers. */
-const waiting: string[] = ["EventChooseUI", "EventItemPickUI", "MealUI"] satisfies ScreenName[];
+/** They only ask. Aboard they can be put aside, to look at ship and stores before one answers. */
+const questions: string[] = ["EventChooseUI", "EventItemPickUI", "MealUI"] satisfies ScreenName[];
 
 /** As the router sees the screens that it opens. */
 type Answering = Screen<Component> & {
@@ -211,11 +211,14 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
 
   // ---------- tools ----------
 
+  private get isQuestionOpen() {
+    return questions.includes(this.opened?.screen.uiName ?? "");
+  }
+
   private showTools(view: InGameEventsCom) {
     const isCovered = covering.some(isShown) || ModuleCenter.UIModule.GetUI("EventChooseUI").coversAll;
     const isFree = RunHelper.showMiniDiary && !isRunOver() && !isCovered;
-    const canWait =
-      isFree && RunHelper.GetNowIsSpaceMode() && waiting.includes(this.opened?.screen.uiName ?? "");
+    const canWait = isFree && RunHelper.GetNowIsSpaceMode() && this.isQuestionOpen;
     view.m_ChooseBtn.m_c1.page = RunHelper.isOpenDeal ? "Shou" : "Fang";
     for (const [button, isThere, appears] of [
       [view.m_bookBtn, isFree, view.m_ShowBookBtn],
@@ -243,10 +246,10 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     store.Init(ware);
     store.onThrown = () => this.askAgain();
   }
-  /** What was thrown away can't be an answer any more. */
+  /** What was thrown away can't be an answer any more. A game that is about to begin goes on: closed, it would be lost. */
   private askAgain() {
     const event = RunHelper.GetNowEvent();
-    if (this.opened && event) this.OnEventDeal(event);
+    if (event && this.isQuestionOpen) this.OnEventDeal(event);
   }
   private resetDiary() {
     ModuleCenter.UIModule.GetUI("DiaryUI").Reset();

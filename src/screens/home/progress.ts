@@ -1,5 +1,4 @@
 /** How the home grows with the player: what has appeared, what waits, and where the one finger points. */
-
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { GiftType } from "../../core/vocabulary/offers";

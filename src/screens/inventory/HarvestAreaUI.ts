@@ -1,5 +1,4 @@
 /** The evening: what was gained is put into the store and the safe box. What stays in the bag goes into the fire. */
-
 import { play } from "../../core/audio/play";
 import { GameLog } from "../../core/log/GameLog";
 import type { GridBagRecord } from "../../core/vocabulary/records";

@@ -77,7 +77,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     return copies[this.nowMapIndex - 1];
   }
 
-  /** The same picture twice. Only the second copy breaks a promise; what nobody was promised may be changed in both. */
+  /** The same picture twice; some parts of it are changed in one copy, and some in both. */
   private layOut(view: FindFaultCom) {
     const Of = pictures[this.nowMapIndex - 1];
     [view.m_name1.title, view.m_name2.title] = this.names;
@@ -93,7 +93,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     this.game = game;
     for (const part of game.alike) for (const copy of this.copies) this.change(copy, part);
     for (const part of game.faults) {
-      this.change(this.copies[1], part);
+      this.change(this.copies[Math.random() < 0.5 ? 0 : 1], part);
       for (const copy of this.copies) {
         const spot = copy.child<FaultSpotCom>(nameOf(part));
         if (!spot) continue;
@@ -235,11 +235,10 @@ function bring(prizes: readonly ItemDataRecord[]) {
   GameHelper.ShowTip("代考的人到了，剩下的也归你。");
 }
 
-const slotOf = ({ name, x, y, width, height, m_harmless }: FaultSpotCom): Slot => ({
+const slotOf = ({ name, x, y, width, height }: FaultSpotCom): Slot => ({
   name: name.split("_")[1],
   x,
   y,
   width,
   height,
-  isHarmless: m_harmless.page === "yes",
 });

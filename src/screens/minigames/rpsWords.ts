@@ -6,15 +6,13 @@ export const names: Record<Code, string> = { R: "石头", P: "布", S: "剪刀" 
 /** By the one that has won. */
 const wins: Record<Code, string> = { R: "石头砸了剪刀", P: "布包住了石头", S: "剪刀剪开了布" };
 
-/** How the match ended, by the name of its picture, and what the crab makes of it. */
+/** How the match ended, and what the crab makes of it. */
 const ends = {
-  Text_Win: "螃蟹横着退了场，走得很有礼貌。",
-  Text_Lose: "螃蟹举着钳子，等人来采访。",
+  won: "螃蟹横着退了场，走得很有礼貌。",
+  lost: "螃蟹举着钳子，等人来采访。",
   /** Both got there at once: the prize is the player's. */
-  Text_Draw: "领奖台只有一级，螃蟹让客人先上。",
+  shared: "领奖台只有一级，螃蟹让客人先上。",
 } as const;
-export type Ending = keyof typeof ends;
-export const endings = Object.keys(ends) as Ending[];
 
 const met = ({ playerChoose: a, aiChoose: b, winner }: RpsMatch) => {
   const best = winner < 0 ? b : a;
@@ -29,11 +27,11 @@ export function roundTold(match: RpsMatch, player: string, opponent: string) {
   return round + (cards.length < codes.length ? "出过的手势歇一局。" : "再来。");
 }
 
-export function endOf({ hasWon, score1, score2 }: RpsMatch): Ending {
-  if (!hasWon) return "Text_Lose";
-  return score1 === score2 ? "Text_Draw" : "Text_Win";
+export function endOf({ hasWon, score1, score2 }: RpsMatch) {
+  if (!hasWon) return "lost";
+  return score1 === score2 ? "shared" : "won";
 }
 export function endTold(match: RpsMatch) {
   const [ours, theirs] = [match.score1, match.score2].map(Text_Number);
-  return `${met(match)}${match.isStreak ? "" : `，${ours}比${theirs}`}。\n${ends[endOf(match)]}`;
+  return (match.isStreak ? "" : `${ours}比${theirs}。\n`) + ends[endOf(match)];
 }

@@ -106,6 +106,22 @@ test("who shows pictures gets them however long the network is gone, and soon he
   expect([loader.texture("picture.png")?.width, tries]).toEqual([64, 4]);
 });
 
+test("a picture that a lost network keeps back is asked for once each time, however many wait for it", async () => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  let tries = 0;
+  device.readFile = async () => {
+    tries++;
+    throw new NoAnswer("The network is gone");
+  };
+  for (let waiting = 0; waiting < 3; waiting++) {
+    loader.bring(["picture.png"], () => {});
+    await new Promise(setImmediate);
+    clock.tick(900);
+  }
+  for (tries = 0; clock.real < 20_000; clock.tick(100)) await new Promise(setImmediate);
+  expect(tries).toBe(2); // after 3 seconds and 6 more
+});
+
 test("a handler that throws stops neither its own batch nor another", async () => {
   clock.onError = vi.fn();
   const onProgress = () => {

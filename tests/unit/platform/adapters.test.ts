@@ -388,6 +388,14 @@ test("whoever hasn't told WeChat his name is asked by his next tap, with a butto
   game.GetUserData(() => {});
   engine.tick(30_000); // the host says nothing, and nobody can touch the game below
   expect(said.at(-1)).toBe("gone");
+
+  const { tap: answerLate } = button;
+  said.length = 0;
+  game.GetUserData(() => {});
+  answerLate({});
+  expect(said).toEqual([]); // it isn't about the one that covers the game now
+  button.tap({});
+  expect(said).toEqual(["gone"]);
 });
 
 test("who sent the player, and by which way", () => {

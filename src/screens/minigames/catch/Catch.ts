@@ -27,7 +27,7 @@ export interface Fall {
 
 /** Seconds in which things fall, */
 export const PLAY = 15;
-/** in which the last ones come down, at most, before the count, and in which it runs up. */
+/** in which the last ones come down, before the count, and in which it runs up. */
 const [LAST, PAUSE, COUNT] = [3, 0.5, 3];
 /** px between two places where something falls. */
 const dropItemStepX = 50;
@@ -106,8 +106,7 @@ export class Catch {
       const more = this.count * seconds;
       this.nowShowResultScore = Math.min(this.count, this.nowShowResultScore + more);
     }
-    const isAllDown = nowStep === Step.ActionFinish && this.dropItemObjList.length === 0;
-    if (this.stepRemainTime >= 0 && !isAllDown) return;
+    if (this.stepRemainTime >= 0) return;
     if (nowStep === Step.Action) this.turnTo(Step.ActionFinish, LAST);
     else if (nowStep === Step.ActionFinish) this.turnTo(Step.Result, PAUSE);
     else if (nowStep === Step.Result) this.turnTo(Step.End, COUNT);

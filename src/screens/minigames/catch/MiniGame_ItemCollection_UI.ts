@@ -129,8 +129,8 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
     view.m_Text.text = readable(told, LINE);
     const { m_ChooseCardPanel: cards } = view;
     cards.m_c1.select("1");
-    cards.m_Btn1.m_icon.url = ResPath.GetIcon("Walk");
-    cards.m_Btn1.title = "跑起来";
+    cards.m_Btn1.m_icon.url = ResPath.GetIcon("Yes");
+    cards.m_Btn1.title = "好的";
     view.m_Type.page = "Choose";
   }
 

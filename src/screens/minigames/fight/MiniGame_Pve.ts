@@ -21,8 +21,8 @@ import { enemyOf, playerOf, weakness } from "./fighters";
 import { PveFight, type PveFighter, SPREAD, THUMP_COST, type Turn, thumpOf } from "./PveFight";
 import { TypedLog } from "./TypedLog";
 
-/** ms from a blow to what it meets, and from a heavy one; and from one sound of it to the next. */
-const [LANDS, LANDS_HARD, AGAIN] = [600, 1000, 200];
+/** ms from a blow to what it meets; and from one sound of it to the next. */
+const [LANDS, AGAIN] = [1000, 200];
 /** Seconds in which a bar gets shorter. */
 const BAR = 0.5;
 /** Of a damage, on the dark strips. */
@@ -50,7 +50,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   private prizes: ItemDataRecord[] = [];
   private result: Result = "_Lost";
   private log = new TypedLog();
-  /** What comes when the log has been read, or tapped away; without it the round goes on, and there is nothing to tap. */
+  /** What comes when the log has been read, or tapped away; without it the round goes on. */
   private afterwards: (() => void) | null = null;
   /** A blow is on its way: the log waits for it. */
   private isStriking = false;
@@ -163,7 +163,8 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     if (!view || log.isRead) return;
     log.step(TimeMgr.TimeDelta);
     view.m_text_log.text = log.shown;
-    view.m_btn_text.visible = !log.isTyping && this.afterwards !== null;
+    view.m_btn_text.visible = !log.isTyping && !this.isStriking;
+    view.m_btn_text.alpha = this.afterwards ? 1 : 0; // between blows nobody is asked to tap, but may
     if (log.isRead && !this.isStriking) this.goOn();
   }
 
@@ -239,7 +240,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     const heavy = actor.isAi ? PveBattleText.tip4_1 : PveBattleText.tip4;
     this.say(Text_F1F2(isHeavy ? heavy : PveBattleText.tip2, actor.name, target.name, skill));
     this.isStriking = true;
-    engine.clock.once(isHeavy ? LANDS_HARD : LANDS, view, () => {
+    engine.clock.once(LANDS, view, () => {
       this.isStriking = false;
       play("Hit");
       this.land(view, turn);

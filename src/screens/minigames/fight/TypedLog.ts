@@ -15,9 +15,9 @@ export class TypedLog {
   private timer = 0;
   private readsFor = 0;
 
-  /** What was there before stays when it is given as `before`; what comes of it is there at once. */
+  /** What was there before stays when it is given as `before`. */
   begin(text: string, before = "") {
-    this.shown = before && before + text;
+    this.shown = before;
     this.text = before + text;
     this.timer = 0;
     this.isTyping = true;

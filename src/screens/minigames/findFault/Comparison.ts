@@ -18,8 +18,6 @@ export interface Slot {
   y: number;
   width: number;
   height: number;
-  /** Nobody would wonder if both pictures showed it as it is. */
-  isHarmless?: boolean;
 }
 
 export interface ComparisonWatcher {
@@ -63,17 +61,16 @@ export class Comparison {
     this.wait = this.untilHint = hint;
 
     const picked: Slot[] = [];
-    const pick = (names: string[], count: number, from = slots) => {
+    const pick = (names: string[], count: number) => {
       for (let tries = 0; tries < TRIES && names.length < count; tries++) {
-        const slot = from[Math.floor(chance() * from.length)];
+        const slot = slots[Math.floor(chance() * slots.length)];
         if (!slot || picked.some((other) => overlap(slot, other))) continue;
         picked.push(slot);
         names.push(slot.name);
       }
     };
     pick(this.faults, this.prizes.length);
-    const harmless = slots.filter(({ isHarmless }) => isHarmless);
-    pick(this.alike, Math.floor(chance() * Math.min(slots.length, ALIKE)), harmless);
+    pick(this.alike, Math.floor(chance() * Math.min(slots.length, ALIKE)));
   }
 
   get left() {

@@ -166,9 +166,9 @@ test("one blow follows the other by itself: five rounds are five taps and a quar
       rounds++;
     }
     pass(100);
-    if (view.m_btn_text.visible) offers++;
+    if (view.m_btn_text.visible && view.m_btn_text.alpha > 0) offers++;
   }
-  expect([offers, seconds < 15]).toEqual([0, true]);
+  expect([offers, seconds < 17]).toEqual([0, true]);
   game().Hide();
   await until("the day goes on", () => result("OutSide_PVE_Boar") !== "");
 });

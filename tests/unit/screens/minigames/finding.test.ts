@@ -6,7 +6,6 @@ import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { Comparison, type Slot } from "../../../../src/screens/minigames/findFault/Comparison";
 import { Hunt, type Spot } from "../../../../src/screens/minigames/findItem/Hunt";
-import type { Component } from "../../../../src/toolkit/widgets";
 import { chanceFrom } from "../../../../tools/play/chance";
 import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
 
@@ -168,15 +167,6 @@ test("who finds no difference goes home with two things, and the music of the da
   tap(ui("EventChooseUI").btnList[0]);
   await until("the blackboard", () => isSeen("MiniGameFindFaultUI"));
   const { view, game } = ui("MiniGameFindFaultUI");
-  // The brochure keeps its promises; the truth has all that is different.
-  const changed = (frame?: Component) =>
-    (frame?.children[0] as Component | undefined)?.children
-      .filter(({ name, visible }) => name.startsWith("look") && visible)
-      .map(({ name }) => name.slice(4));
-  const { faults = [], alike = [] } = game ?? {};
-  expect(changed(view?.m_FindFaultCom1)).toEqual(expect.arrayContaining([...alike]));
-  expect(changed(view?.m_FindFaultCom1)).toHaveLength(alike.length);
-  expect(changed(view?.m_FindFaultCom2)).toEqual(expect.arrayContaining([...alike, ...faults]));
   pass(1000);
   tap(view?.m_GuideTipUI.m_GuideTipConfirmBtn);
   await until("all can be seen", () => game?.state === "running");

@@ -3,6 +3,7 @@ import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { GameCore } from "../../../../src/ecs/GameCore";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
+import { theRun } from "../../../../src/rules/run/now";
 import { type Code, matchOf } from "../../../../src/screens/minigames/RpsMatch";
 import { endOf, endTold, roundTold } from "../../../../src/screens/minigames/rpsWords";
 import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
@@ -40,11 +41,11 @@ test.each([
   ["Qiyu_PirateAttack", "PR", "布包住了石头，我们赢了这局。再来。"],
   ["Qiyu_PirateAttack", "PR PS", "剪刀剪开了布，他们赢了这局。再来。"],
   ["Qiyu_PirateAttack", "PR PP", "都是布，不算。再来。"],
-  ["Qiyu_PirateAttack", "PR PP PR", "布包住了石头，二比零。赢"],
-  ["Qiyu_PirateAttack", "PR SR RP", "布包住了石头，一比二。输"],
-  ["Qiyu_M3_RpsGame", "SS RS", "石头砸了剪刀，一比零。赢"],
+  ["Qiyu_PirateAttack", "PR PP PR", "二比零。赢"],
+  ["Qiyu_PirateAttack", "PR SR RP", "一比二。输"],
+  ["Qiyu_M3_RpsGame", "SS RS", "一比零。赢"],
   ["Qiyu_RPSMatch2_1", "RS SR PP", "都是布，各得一分。出过的手势歇一局。"],
-  ["Qiyu_RPSMatch2_1", "RS SR PP RR PP", "都是布，五比五。平"],
+  ["Qiyu_RPSMatch2_1", "RS SR PP RR PP", "五比五。平"],
 ] as const)("in %s the words say what came of %s", (event, rounds, words) => {
   const match = matchOf(event);
   for (const [player, ai] of rounds.split(" ").map((round) => [...round] as Code[])) {
@@ -52,7 +53,7 @@ test.each([
     match.play(player);
     match.score();
   }
-  const end = { Text_Win: "赢", Text_Lose: "输", Text_Draw: "平" }[endOf(match)];
+  const end = { won: "赢", lost: "输", shared: "平" }[endOf(match)];
   const told = match.isOver ? `${endTold(match).split("\n")[0]}${end}` : roundTold(match, "我们", "他们");
   expect(told).toBe(words);
 });
@@ -132,7 +133,7 @@ test("two rounds are won at four o'clock sharp, and the day has its music back",
   pass(1000 + 1500 + 200);
   expect(game().view?.m_Page.page).toBe("Result");
   expect(ModuleCenter.AudioModule.isMusicPlaying).toBe(false);
-  pass(3200);
+  pass(2200);
   expect([game().isShown, result()]).toEqual([false, "Qiyu_PirateAttack_Win_1"]);
   expect(ModuleCenter.AudioModule.nowMusic).toContain("DayBGM");
 });
@@ -142,4 +143,25 @@ test("a game that is closed in the middle is lost, and the day goes on", async (
   game().Hide();
   await until("the day goes on", () => result() !== "");
   expect(result()).toBe("Qiyu_PirateAttack_Lost_1");
+});
+
+test("whoever throws something away before he sees the game hasn't lost it", async () => {
+  const main = RunHelper.GetMainCom();
+  const can = { id: "Can", posX: 0, posY: 0, width: 1, height: 1, state: 1, count: 1 };
+  if (main) main.ware.items = [can];
+  theRun().showMiniDiary = true;
+  EventQueue.AddNewEvent("Qiyu_PirateAttack", "Main", -1, AddMode.now, true);
+  RunHelper.isOpenDeal = false;
+  await until("they are on their way", () => game().isShown);
+  tap(ui("InGameEventsUI").view?.m_WareBtn);
+  const [store] = ui("WareUI").panels;
+  const [item] = store.container.items;
+  tap(item && store.viewOf(item));
+  tap(ui("WareUI").view?.m_DelBtn);
+  tap(ui("WareUI").view?.m_CloseBtn);
+  expect([main?.ware.items, result()]).toEqual([[], ""]);
+  RunHelper.isOpenDeal = true;
+  await until("they are here", () => isSeen("MiniGameRpsUI"));
+  expect(RunHelper.GetNowEvent()?.id).toBe("Qiyu_PirateAttack");
+  game().Hide();
 });

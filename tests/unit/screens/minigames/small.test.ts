@@ -94,7 +94,7 @@ describe("what falls", () => {
   });
 
   test.each(["Qiyu_ItemCollectionRain_2", "Qiyu_ItemCollectionFish_2"])(
-    "%s is over within 21.5 seconds, and nobody goes home with an empty pot",
+    "%s is over after 21.5 seconds, and nobody goes home with an empty pot",
     (event) => {
       const fall = fallOf(event);
       const faults = faultsOf(ROUNDS / 2, (chance) => {
@@ -117,7 +117,7 @@ describe("what falls", () => {
           if (time - hit < 2.8 && game.playerX !== x) hasWalked = true;
         }
         return {
-          "it ends in time": time > 18.5 && time < 22.2,
+          "it ends in time": time > 21 && time < 22.2,
           "points are what was caught": game.score === points,
           "there is something for everybody": game.count >= 1 && game.count <= 12,
           "nothing stays in the air": game.dropItemObjList.length === 0,

@@ -2,8 +2,8 @@
 import type { ItemRow } from "../../../../src/data/tables/rows";
 import { engine } from "../../../../src/engine/Engine";
 import { tables } from "../../../../src/rules/data";
-import { openCells } from "../../../../src/rules/events/SaveRecordFactory";
-import { GridBag } from "../../../../src/rules/grid/GridBag";
+import { emptyGrid } from "../../../../src/rules/grid/bags";
+import type { GridBag } from "../../../../src/rules/grid/GridBag";
 import type { GridItem } from "../../../../src/rules/grid/GridItem";
 import type { GoOutPrepareUI } from "../../../../src/screens/inventory/GoOutPrepareUI";
 import { SlotSize } from "../../../../src/screens/inventory/RenderItemUI";
@@ -19,7 +19,7 @@ const columns = {
   SourceInfo: "SourceInfo",
 };
 
-const STORE = [7, 4];
+const STORE = [7, 4] as const;
 
 export function* things({ deal }: Island): Generator<Told> {
   deal.events = []; // nothing else is told beside them
@@ -53,8 +53,7 @@ function stores(rows: readonly ItemRow[]) {
   const all: GridBag[] = [];
   for (const { ID, Width, Height } of rows) {
     if (all.at(-1)?.AutoAddItem(ID, Width, Height)) continue;
-    const store = new GridBag();
-    store.LoadJson({ size: STORE, cellMap: openCells(STORE, STORE[0] * STORE[1]), items: [] });
+    const store = emptyGrid(...STORE);
     store.AutoAddItem(ID, Width, Height);
     all.push(store);
   }
