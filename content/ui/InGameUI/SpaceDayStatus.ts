@@ -14,7 +14,7 @@ export const FabricateBtn = button("FabricateBtn", TILE, {
   m_face: buttonFace("blue", [0, 0, ...TILE]),
   m_wrench: onFace(picture("wrench", [63, 12]), 150).only("m_c1", "idle"),
   m_icon: onFace(loader([62, 12, 80, 72]), 150).only("m_c1", "busy"),
-  m_title: name("制造").on("m_c1", { busy: { text: "制造中" } }),
+  m_title: name("制造").on("m_c1", { busy: { text: "忙着呢" } }),
 });
 export const TakeOffBtn = button("TakeOffBtn", TILE, {
   m_button: press(),

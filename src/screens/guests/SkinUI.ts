@@ -17,6 +17,9 @@ const special: Record<string, { type: "None" | "Random"; name: string; info: str
   [ANY_HAT]: { type: "Random", name: "随便", info: "每次出发，抓到哪顶是哪顶。" },
 };
 
+/** In place of what the dice say, as long as he has no hat. */
+const BARE = "架子还空着，帽子要去抽奖里找。";
+
 const count = StatGlobalCondition.GetStatGlobal;
 const newHats = () => count(StatKey.NewSkins) as string[];
 
@@ -84,7 +87,8 @@ export class SkinUI extends Screen<SkinUIComponent> {
     const worn = this.GetNowSkinID();
     if (newHats().includes(worn)) RunHelper.StatGlobal(`${StatKey.View_Skin_}${worn}=1`);
     view.m_List.count = this.skinList.length;
-    view.m_info.text = special[worn]?.info ?? tables().skin.GetByKey(worn)?.Info ?? "";
+    const isBare = worn === ANY_HAT && this.skinList.every((id) => id in special);
+    view.m_info.text = isBare ? BARE : (special[worn]?.info ?? tables().skin.GetByKey(worn)?.Info ?? "");
     this.UpdateBtnRedDot();
   }
 

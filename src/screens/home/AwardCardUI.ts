@@ -74,6 +74,7 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
 
     view.m_Icon.url = view.m_view.url = picture;
     card.m_Icon.visible = picture === "";
+    view.m_SureBtn.title = isPlace ? "到了" : "收下";
     view.m_picture.page = isHeap ? "heap" : isPlace ? "view" : picture ? "one" : "card";
     if (type === AwardType.Hero) this.welcome(view, id);
     for (const one of view.m_treasure.children) if (one instanceof PictureLoader) one.url = picture;

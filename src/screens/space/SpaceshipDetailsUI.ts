@@ -23,6 +23,8 @@ const harm: Record<ShipPart, string> = {
   Tail: "动力舱破着，夜里冷，落了地起不来。",
 };
 const allHarm = "三间都破着，馆歌在响。唱到第三天早上，纪念品店就带着我们走了。";
+/** On a planet the way isn't told, and nobody lets the ship fly on. */
+const landed = { says: "船停在这儿，鞋比引擎忙。", leave: "先这样停" };
 const parts = Object.values(ShipPart);
 
 /** By hit points: what it looks like from inside, and the colour of its cells. */
@@ -71,7 +73,8 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
     status.m_bar.fill = hp / (whole || hp);
     const { damaged } = ShipParts;
     const harms = damaged.length === parts.length ? [allHarm] : damaged.map((part) => harm[part]);
-    status.m_info.text = harms.join("\n") || shipSays("Main");
+    status.m_info.text = harms.join("\n") || (isFlying() ? shipSays("Main") : landed.says);
+    if (!isFlying()) view.m_ConfirmBtn.title = landed.leave;
   }
   refreshResourcePoint() {
     if (this.view) this.view.m_MaterialCount.title = pointsNow();
