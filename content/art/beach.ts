@@ -311,7 +311,7 @@ function onShore(hour: Hour) {
     shade(660, 680, 62, 0.24),
     standing(hour),
     pits.map(([x, y, r]) => shade(x, y, r, 0.13)),
-    light(0.1, starfish(292, 996, 0.95, -14), pebble(40, 876, 13), pebble(474, 1034, 11)),
+    light(0.1, starfish(292, 982, 0.8, -14), pebble(64, 876, 13), pebble(474, 1034, 11)),
   ];
 }
 /** A shell would be picked up: people are asked for some. */

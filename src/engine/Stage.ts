@@ -24,10 +24,12 @@ interface Fit {
 
 /** Of the design, at its upper and its lower edge: there is nothing to read or to touch. */
 const [RIM, FOOT] = [44, 40];
+/** Of those two, what a window may cut off: if it is hardly wider than the design, thin strips beside it would be seen more. */
+const SPARE = 48;
 
 const share = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
 
-/** The design is always shown whole; only a screen taller than it gives more height. */
+/** The design is shown whole, but for its spare edges; only a screen taller than it gives more height. */
 export function fitStage(
   design: { width: number; height: number },
   client: { width: number; height: number },
@@ -35,7 +37,10 @@ export function fitStage(
   alignH: AlignH = "center",
   alignV: AlignV = "middle",
 ): Fit {
-  const scale = Math.min(client.width / design.width, client.height / design.height) || 1;
+  const spare = mode === "showall" ? 0 : SPARE;
+  const [across, down] = [client.width / design.width, client.height / design.height];
+  const isFilled = across * (design.height - spare) <= client.height;
+  const scale = (isFilled ? across : down) || 1;
   const height = mode === "showall" ? design.height : Math.max(design.height, client.height / scale);
   return {
     width: design.width,

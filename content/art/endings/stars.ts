@@ -129,8 +129,8 @@ const camp = join(
   log(268, 842, 80, 14),
   itemAt("fire", 268, 802, 94),
   things.map(([x, y]) => shadow(x, y - 2, 38, 0.35)),
-  shadow(680, 852, 40, 0.35),
-  crab(680, 830, 0.7, { look: [-3, -1] }),
+  shadow(676, 852, 36, 0.35),
+  crab(676, 833, 0.6, { look: [-3, -1] }),
 );
 
 const farewell = (place: Shore): Scene => ({

@@ -1,6 +1,6 @@
 /** What stands round the events: the light of the evening, and the words that begin a run. */
 import { component, moves, pages, picture, text, track } from "../author";
-import { board, white } from "../kit";
+import { board, pill, white } from "../kit";
 
 /** It only colours the world behind it, where people are to be seen. */
 export const BgUIComponent = component("BgUI", [720, 1280], {
@@ -12,9 +12,13 @@ export const BgUIComponent = component("BgUI", [720, 1280], {
 
 export const GameStartUIComponent = component("GameStartUI", [720, 1280], {
   m_n0: board("今天也没船", [232, 84, 380]),
-  m_info: text("", [122, 170, 600, 50], white(36)),
+  // There may be anything behind the words: each island has a sky of its own.
+  m_strip: pill([188, 172, 468, 54]),
+  m_info: text("", [122, 172, 600, 50], white(34)),
   m_t0: moves(
     track("m_n0", "y", [0, -260, "back"], [0.5, 0], [4.6, 0, "in"], [5, -260]),
-    track("m_info", "alpha", [0, 0], [0.5, 0], [0.9, 1], [4.5, 1], [4.8, 0]),
+    ...["m_strip", "m_info"].map((name) =>
+      track(name, "alpha", [0, 0], [0.5, 0], [0.9, 1], [4.5, 1], [4.8, 0]),
+    ),
   ),
 });

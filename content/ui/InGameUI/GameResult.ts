@@ -132,28 +132,32 @@ export const GameOverUI_ComfirmBtnCom = button("GameOverUI_ComfirmBtn", [240, 12
 // ---------- all of it ----------
 
 /** Drawn as large as on a tall phone, where most of the room is theirs. */
-const DaysCom = component("Days", [352, 136], {
-  m_place: text("", [-14, -7, 380, 50], { ...white(38), scaleX: 0.74, scaleY: 0.74 }).tall({
-    x: -12,
-    y: 48,
-    scaleX: 1,
-    scaleY: 1,
+const DaysCom = component(
+  "Days",
+  [352, 136],
+  atBottom({
+    m_place: text("", [-14, -7, 380, 50], { ...white(38), scaleX: 0.74, scaleY: 0.74 }).tall({
+      x: -12,
+      y: 48,
+      scaleX: 1,
+      scaleY: 1,
+    }),
+    m_count: title("", [-58, -46, 300, 260], 240, {
+      colour: "#ffcf3f",
+      edge: [34, INK],
+      align: "right",
+      pivot: [1, 0.5],
+      scaleX: 0.4,
+      scaleY: 0.4,
+    }).tall({ x: -4, y: 78, scaleX: 1, scaleY: 1 }),
+    m_unit: title("天", [248, 66, 80, 72], 60, {
+      align: "left",
+      pivot: [0, 0.5],
+      scaleX: 0.77,
+      scaleY: 0.77,
+    }).tall({ x: 292, y: 232, scaleX: 1, scaleY: 1 }),
   }),
-  m_count: title("", [-58, -46, 300, 260], 240, {
-    colour: "#ffcf3f",
-    edge: [34, INK],
-    align: "right",
-    pivot: [1, 0.5],
-    scaleX: 0.4,
-    scaleY: 0.4,
-  }).tall({ x: -4, y: 78, scaleX: 1, scaleY: 1 }),
-  m_unit: title("天", [248, 66, 80, 72], 60, {
-    align: "left",
-    pivot: [0, 0.5],
-    scaleX: 0.77,
-    scaleY: 0.77,
-  }).tall({ x: 292, y: 232, scaleX: 1, scaleY: 1 }),
-});
+);
 
 const board = atBottom({
   m_photo: part(PhotoCom, [36, 162], { turn: -4 }).tall({ x: 42, y: 296, scaleX: 1.05, scaleY: 1.05 }),

@@ -96,7 +96,7 @@ export const GoOutPrepareCom = component(
     ...told({
       m_note: card([18, 160, 226, 178], { turn: -3 }),
       m_pin: picture("pin", [119, 148]),
-      m_EventText: rich("", [36, 182, 192, 137], { ...running(26), leading: 1.4, turn: -3 }),
+      m_EventText: rich("", [34, 182, 198, 137], { ...running(24), leading: 1.4, turn: -3 }),
     }),
     m_post: picture("post", [578, 262, 32, 152]).tall({ y: 300, height: 392 }),
     ...told({

@@ -21,6 +21,8 @@ import { safePanel, storePanel } from "./runPanels";
 
 /** How large people are on the lowest screens, so that nothing on a head is cut off there. */
 const [SIZE, IN_HAT] = [1.64, 1.32];
+/** Letters that a line of the note holds. */
+const LINE = 8;
 
 export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   static override UIName = "GoOutPrepareUI";
@@ -53,7 +55,7 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const event = RunHelper.GetNowEvent();
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
     const told = event && EventTextFormatter.GetEventStr(info, { ...event, target: main.goOutMan }, false);
-    view.m_EventText.text = readable(told ?? "");
+    view.m_EventText.text = readable(told ?? "", LINE);
     const hat = RunHelper.GetNowIsSpaceMode() ? null : RoleSkinHelper.GetHat(main.goOutMan); // helmets leave no room
     const size = hat ? IN_HAT : SIZE;
     this.traveller?.show(main.goOutMan, { clip: "Ready", people: islandNow().people, hat, size });

@@ -119,6 +119,9 @@ test("the stage stays 720 wide, grows on tall phones and stands in the middle of
     fitStage(design, { width, height }, mode);
   expect(fitted(390, 844)).toMatchObject({ width: 720, height: 1558, left: 0 });
   expect(fitted(1280, 720)).toMatchObject({ width: 720, height: 1280, left: 437.5, top: 0, scale: 0.5625 });
+  // Hardly wider than the design: no strips beside it, and as little cut off above as below.
+  expect(fitted(320, 568)).toMatchObject({ height: 1280, left: 0, top: expect.closeTo(-0.44) });
+  expect(fitted(360, 616)).toMatchObject({ height: 1280, left: 0, top: -12 });
   expect(fitStage(design, { width: 390, height: 844 }, "showall")).toMatchObject({ height: 1280, left: 0 });
   const stage = new Stage(vi.fn());
   const heard = vi.fn();
