@@ -308,7 +308,13 @@ export const texts: Record<string, string[]> = {
     "[only Sp(Mode!=Space)][Char1]向周到道了早安，是早上道的。",
   ],
   Away_Tonight: ["[Char1]在某处，明天早上回来。", "[Char1]从某处往回走了，明早到。"],
-  Away_Days: ["[Char1]在某处，第几天早上回来。", "[Char1]在某处，大概第几天回来。"],
+  // Who leaves in fog is away for longer than the map said.
+  Away_Days: [
+    "[only Sp(Weather!=Fog)][Char1]在某处，第几天早上回来。",
+    "[only Sp(Weather!=Fog)][Char1]在某处，大概第几天回来。",
+    "[only Sp(Weather=Fog)][Char1]在某处，雾里看不清路，第几天早上回来。",
+    "[only Sp(Weather=Fog)][Char1]进了某处的雾，大概第几天回来。",
+  ],
   Status_Better: [
     "[Char1]好一点了，开始挑粥。",
     "[Char1]坐起来了，说昨天的枕头太硬。",

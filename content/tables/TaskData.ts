@@ -267,7 +267,7 @@ const todays = [
   ...today("Drinks", "请多喝水", 500, ["Water", "喝东西", "StatInGame(Eat_Tag_Drink)", 8]),
   ...today("Cans", "请按时用餐", 500, ["Can", "吃罐头", "StatInGame(Eat_Can)", 4]),
   ...today("Fruits", "请多吃水果", 600, ["Apple", "吃水果", "StatInGame(Eat_Tag_Fruits)", 3]),
-  ...today("Days", "请多住几天", 800, ["Sleep", "住满天数", "Sp(Day)", 18]),
+  ...today("Days", "请多住几天", 800, ["Sleep", "入住天数", "Sp(Day)", 18]),
 ];
 
 /** What a daily challenge asks for, place by place. Who was missing is still to be there when the boat comes: -1 when he isn't. */

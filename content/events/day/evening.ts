@@ -21,7 +21,7 @@ export const evening = [
       { tone: "good" },
     ),
   ),
-  // Else it would be looked for in the harvest.
+  // Else it would be looked for in the harvest; whoever has read it once on a stay knows where things go.
   dailyForEach(
     "OutSide_Snack",
     {
@@ -32,10 +32,10 @@ export const evening = [
     },
     outcome(
       "找到的东西，[Char1]在路上尝过了，替大家确认没有问题。[or][Char1]的口袋回来时轻了一点，嘴边有解释。[or][Char1]说路太长，口袋太沉，东西又太香。[or]少的那几样，[Char1]都记了账，记在肚子上。[or][Char1]回来的路上开了一次饭，一位客人，吃得很准时。[or]少了几样东西。[Char1]说路上换了个包，换成了肚子。",
-      "",
+      "Sp(SnackTold=1)",
       { weight: 35 },
     ),
-    outcome("", "", { weight: 65 }),
+    outcome("", "", { weight: 65, if: "Sp(SnackTold=1)" }),
   ),
   // What he has found lies in the next harvest.
   dailyForEach(

@@ -86,7 +86,11 @@ export const SupplyPackProgressPanel = component("SupplyPackProgressPanel", [WRI
     valign: "middle",
   }).only("m_Place", "page"),
   m_DayScore: score([312, 670, 100, 42], 32, "left", "#2b6315").only("m_Place", "page"),
-  m_HasGetPackCount: text("", [236, 150, 240, 110], { ...white(84), colour: "#ffd84f", visible: false }),
+  m_HasGetPackCount: text("", [236, 150, 240, 110], {
+    ...white(84),
+    colour: "#ffd84f",
+    visible: false,
+  }).on("m_Place", { foot: { x: 276, y: FOOT - 104, letters: 52 } }),
   /** One more: the parcel jumps, and the number flies up. */
   m_GetReward: moves(
     track("m_parcel", "y", [0, 0, "out"], [0.16, -46, "bounce"], [0.6, 0]),

@@ -156,7 +156,9 @@ export class UnitComponent extends component("UnitComponent", 33, {
     this.takeOutItemList = [];
     this.bag = [];
     this.sp[ManKey.AdvTag] = 0;
-    for (const key of Object.keys(this.sp)) if (key.includes(ManKey.Buff_)) applyBuffAttr(this, key);
+    // Each trait that somebody has asked for is there, with 0 for those that he doesn't have.
+    for (const [key, has] of Object.entries(this.sp))
+      if (has && key.includes(ManKey.Buff_)) applyBuffAttr(this, key);
   }
 
   /** After every change; what he eats and drinks may go above the most that he can hold. */

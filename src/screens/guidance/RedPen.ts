@@ -24,15 +24,33 @@ export class RedPen extends Widget {
     this.setSize(width, height);
     const round = Math.min(ROUND, width / 2, height / 2) + ROOM / 2;
     this.dark.visible = width < PAPER.width || height < PAPER.height;
-    this.dark
-      .clear()
-      .rect(-FAR, -FAR, 2 * FAR, 2 * FAR)
-      .fill({ color: 0x150d2e, alpha: 0.8 })
-      .roundRect(-ROOM, -ROOM, width + 2 * ROOM, height + 2 * ROOM, round)
-      .cut();
+    this.darken(-ROOM, -ROOM, width + ROOM, height + ROOM, round);
     this.since = engine.clock.now;
     engine.clock.cancel(this);
     this.everyFrame(this.goOn);
+  }
+
+  /** Piece by piece: one sheet with a hole has seams, which can be seen as thin lines. */
+  private darken(left: number, top: number, right: number, bottom: number, round: number) {
+    this.dark
+      .clear()
+      .rect(-FAR, -FAR, 2 * FAR, FAR + top)
+      .rect(-FAR, bottom, 2 * FAR, FAR - bottom)
+      .rect(-FAR, top, FAR + left, bottom - top)
+      .rect(right, top, FAR - right, bottom - top);
+    for (const [x, y, toX, toY] of [
+      [left, top, 1, 1],
+      [right, top, -1, 1],
+      [left, bottom, 1, -1],
+      [right, bottom, -1, -1],
+    ]) {
+      const arc = Array.from({ length: 13 }, (_, i) => (i / 24) * Math.PI).flatMap((turn) => [
+        x + toX * round * (1 - Math.cos(turn)),
+        y + toY * round * (1 - Math.sin(turn)),
+      ]);
+      this.dark.poly([x, y, ...arc]);
+    }
+    this.dark.fill({ color: 0x150d2e, alpha: 0.8 });
   }
 
   private goOn() {

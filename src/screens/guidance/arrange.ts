@@ -95,7 +95,7 @@ function arrangeLeft(mark: Area, words: Size, screen: Size): Arrangement {
   };
 }
 
-/** Moves her and her words off what they are about, if that is more than what is marked: down, or up where there is no room. */
+/** Moves her and her words off what they are about, if that is more than what is marked: away from it, as far as there is room. */
 export function clearOf(about: Area | null, found: Arrangement, screen: Size): Arrangement {
   const { height } = found.isAbove ? above : below;
   const top = Math.min(found.words.y, found.teacher.y);
@@ -103,8 +103,9 @@ export function clearOf(about: Area | null, found: Arrangement, screen: Size): A
   if (!about || top >= about.top + about.height || bottom <= about.top) return found;
   const down = about.top + about.height + SIDE - top;
   const up = about.top - SIDE - bottom;
-  // Her shadow may be cut.
-  const by = bottom + down <= screen.height + SIDE ? down : top + up >= TOP ? up : 0;
-  const moved = ({ x, y }: Place) => ({ x, y: y + by });
+  // On the other side her pen would point at nothing. Her shadow may be cut.
+  const fits = found.isAbove ? top + up >= TOP : bottom + down <= screen.height + SIDE;
+  if (!fits) return found;
+  const moved = ({ x, y }: Place) => ({ x, y: y + (found.isAbove ? up : down) });
   return { ...found, teacher: moved(found.teacher), words: moved(found.words), head: moved(found.head) };
 }

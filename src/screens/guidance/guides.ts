@@ -149,6 +149,7 @@ export const guides: readonly GuideRow[] = [
       tap("CoverUI", (home) => home.m_CabinBtn, "点开营地，有活干。"),
       tap("BaseCampUI", (view) => view.m_Workbench.m_btn, "点工作台，做斧头。"),
       tap("WorkbenchUI", ({ m_formulaList }) => m_formulaList.itemAt(0)?.m_makeBtn, "准备提交材料", {
+        about: () => partOf("WorkbenchUI", ({ m_formulaList }) => m_formulaList.itemAt(0)),
         jumps() {
           const axe = camp.making(FIRST);
           if (axe?.isDone) return 5;

@@ -1,13 +1,14 @@
-/** Gives each survivor who comes the values that he begins with. */
+/** Gives each survivor who comes the values that he begins with. Those of the run have theirs, and may have lived for days. */
 import type { ComponentBase } from "../../ecs/ComponentBase";
 import type { Entity } from "../../ecs/Entity";
 import { SystemBase } from "../../ecs/SystemBase";
+import { nowRun } from "../../rules/run/now";
 import { UnitComponent } from "../../rules/state/UnitComponent";
 
 export class UnitInitSystem extends SystemBase {
   override systemName = "UnitInitSystem";
 
   override OnAddComponent(_entity: Entity, component: ComponentBase) {
-    if (component instanceof UnitComponent) component.Reset();
+    if (component instanceof UnitComponent && !nowRun()?.people.includes(component)) component.Reset();
   }
 }

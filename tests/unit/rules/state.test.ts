@@ -17,12 +17,12 @@ test("a survivor begins as his hero is, with the ratios of the run and his buffs
   const buff = { ID: "BirdStomach", Enable: true, F1: 2, F2: 0 };
   const { main, units } = beginRun({
     people: ["Limei"],
-    tables: { HeroData: [limei], BuffData: [buff, { ...buff, ID: "Homesick" }] },
+    tables: { HeroData: [limei], BuffData: [buff, { ...buff, ID: "Homesick" }, { ...buff, ID: "Frail" }] },
   });
   const [unit] = units;
   Object.assign(main.sp, { Global_HungerRatio: 0.5, Global_EnergyRecoveryRatio: 2 });
   Object.assign(unit, { isDead: 1, bag: ["Can"], Hp: 3 });
-  Object.assign(unit.sp, { Buff_BirdStomach: 1, Buff_Homesick: 1 });
+  Object.assign(unit.sp, { Buff_BirdStomach: 1, Buff_Homesick: 1, Buff_Frail: 0 });
   unit.Reset();
   expect(unit).toMatchObject({ FullLevel: 10, MaxFullLevel: 8, FullLevelCost: 1, WaterLevelCost: 3, Hp: 3 });
   expect(unit).toMatchObject({ RecoveryEnergyDay: 3, isDead: 0, bag: [], OutsideDayRange: [1, 1] });

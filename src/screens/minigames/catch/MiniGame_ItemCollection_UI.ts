@@ -252,6 +252,7 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
       ModuleCenter.AudioModule.FadeMusic(1, FADE);
     } else if (step === Step.Result) {
       view.m_Result_Score.text = "x0";
+      view.m_Units.text = `x${game.count}`; // also for whoever has caught less than one
       view.m_much.page = game.count > 3 ? "much" : game.count > 1 ? "some" : "little";
       view.m_Type.page = "Result";
       view.m_ShowResult.play();

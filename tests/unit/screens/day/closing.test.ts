@@ -45,6 +45,20 @@ test("whoever closes the game on the raft can leave again as if he had stayed; w
   expect(player().energy).toBe(7);
 });
 
+test("whoever is out while the game is closed is still out when it goes on, with all that he carries", async () => {
+  await goToTheIsland();
+  const main = RunHelper.GetMainCom();
+  if (!main) throw new Error("There is no run");
+  const [who] = main.manList;
+  const away = { isOutside: 1, isAdventure: 1, OutsideDay: 3, OutsideDest: "Seafront", bag: ["Umbrella"] };
+  Object.assign(who, away);
+  player().SetGameSaved(UserDataMgr.GameSavedStroageKey, main);
+  await reopen();
+  SceneFlow.ContinueSavedGame();
+  await until("the next morning", () => RunHelper.GetMainCom()?.day === main.day + 1);
+  expect(RunHelper.GetUnit(who.id)).toMatchObject({ ...away, OutsideDayRange: who.OutsideDayRange });
+});
+
 const transfer = () => ui("InGameSpoilsTransferUI").view;
 const result = () => ui("GameResultUI").view;
 const openPack = () => tap(ui("OpenSupplyPackUI").view?.m_openBtn);
