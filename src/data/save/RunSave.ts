@@ -49,6 +49,7 @@ export const emptyEvent: EventRecord = {
   rand3: 0,
   rand4: 0,
   var: {},
+  texts: {},
 };
 const isEvent = (value: unknown): value is EventRecord =>
   value !== null && typeof value === "object" && "rand4" in value;

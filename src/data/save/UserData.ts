@@ -25,6 +25,13 @@ export interface UserData {
   unlockAchieveList: AchieveRecord[];
   /** By event, or one value for all: statistics of the rule language. */
   globalStat: SavedMap<SavedMap<number> | string | number>;
+  /** Since the last saved morning of a run. */
+  unsavedDay: {
+    /** The statistics that its events have changed, as they were then; null for none. */
+    counts: SavedMap<SavedMap<number> | string | number | null>;
+    /** Ids of those that were gained. */
+    achievements: string[];
+  };
   /** "true" for each `GuideStep` that is done. */
   saveKey: SavedMap<string>;
   research: SavedMap<number>;

@@ -3,7 +3,7 @@
 import type { GridBagRecord, GridItemRecord } from "../../core/vocabulary/records";
 import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import type { MapRow } from "../../data/tables/rows";
-import { countForGood } from "../career";
+import { checkAchievements } from "../career";
 import { tables } from "../data";
 import { emptyGrid, gridOf, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
 import type { GridBag } from "../grid/GridBag";
@@ -76,7 +76,8 @@ export class Packing {
     main.safeBox = forgets ? this.unmoved() : this.safeBox.ToJson().items;
     speakingOf(run, () => {
       for (const place of [main.goOutArea, main.goOutMapID, main.chapterID])
-        countForGood(`${StatKey.GoOut_}${place}+1`);
+        runEffect(Call.StatGlobal, `${StatKey.GoOut_}${place}+1`, { eventuuId: run.event?.uuid });
+      checkAchievements();
       FunctionMgr.BatchDoFuns(null, map.Fun, "");
       runEffect(Call.Man, `${unit.id},OutsideDest=${main.goOutArea}`);
     });

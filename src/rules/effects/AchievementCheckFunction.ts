@@ -15,7 +15,9 @@ function unlock(achieveID: string, degreeCompletion: number) {
   player().UnlockAchieve({ achieveID, unlockTime, degreeCompletion, isRevice: false });
   runEffect(Call.StatGlobal, `${StatKey.Unlock_Achieve_}${achieveID}=1`);
   const run = nowRun();
-  if (run?.isPlayed) run.main.unlockAchievementIDList.push(achieveID);
+  if (run?.isPlayed)
+    for (const list of [run.main.unlockAchievementIDList, player().GetData().unsavedDay.achievements])
+      list.push(achieveID);
   GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_AchievementGet, achieveID);
 }
 

@@ -11,6 +11,7 @@ import { FunCallRecord } from "../language/FunCallRecord";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { splitAtFirst } from "../language/text";
 import { nowRun } from "../run/now";
+import { rememberCount } from "../run/unsavedDay";
 import type { StatMap } from "../state/records";
 import { Call, NoEvent } from "../words";
 import { eventOf } from "./changing";
@@ -18,9 +19,11 @@ import { effect } from "./effect";
 
 const { IsNumber } = StatGlobalCondition;
 
+const partsOf = ({ funStr }: FunCallRecord) => splitAtFirst(funStr, ["=", "+"]);
+
 /** "=" forgets what other events have counted; what takes something away adds less than nothing. */
 function count(all: StatMap, call: FunCallRecord) {
-  const parts = splitAtFirst(call.funStr, ["=", "+"]);
+  const parts = partsOf(call);
   if (!parts) return;
   const event = eventOf(call)?.id ?? NoEvent;
   const value = ConditionMgr.GetDynamicValue(parts.value);
@@ -42,7 +45,11 @@ export const RunStatFunction = {
 };
 
 export const GlobalStatFunction = {
-  ...effect(Call.StatGlobal, (call) => count(player().GetData().globalStat, call)),
+  ...effect(Call.StatGlobal, (call) => {
+    const key = partsOf(call)?.key;
+    if (key && eventOf(call)) rememberCount(key);
+    count(player().GetData().globalStat, call);
+  }),
   IsNumber,
 };
 

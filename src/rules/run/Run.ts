@@ -23,6 +23,7 @@ import { endLastingEffects } from "./lastingEffects";
 import { setRun } from "./now";
 import { unpack } from "./packed";
 import { type RunWatcher, unwatched } from "./RunWatcher";
+import { keepDay, liveAgain } from "./unsavedDay";
 
 const DAYS = "RuleDay";
 
@@ -184,8 +185,10 @@ export class Run {
     this.days.Init(null);
     if (this.isContinued) {
       if (!player().isRunWaiting) unpack();
+      liveAgain(this.main);
     } else {
       player().ClearGameSaved(); // the one before makes way only now
+      keepDay();
       this.takeSafeBox();
     }
     this.main.mode = this.mode;

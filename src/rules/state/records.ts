@@ -36,6 +36,8 @@ export interface EventRecord {
   rand3: number;
   rand4: number;
   var: SavedMap<unknown>;
+  /** By text: the variant that was drawn for it. */
+  texts: SavedMap<number>;
 }
 
 /** By statistic: numbers by the event that caused them, or a plain value that is no number. */

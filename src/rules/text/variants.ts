@@ -7,7 +7,6 @@ import { tables } from "../data";
 import { isKnown } from "../events/acquaintances";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { chance, nowRun } from "../run/now";
-import type { Run } from "../run/Run";
 import type { EventRecord } from "../state/records";
 
 /** What is only said of several people. */
@@ -71,17 +70,11 @@ export function dealt<T>(
   return variants[drawn];
 }
 
-/** What each event of a run has drawn: whoever looks at it again, or writes it down, reads the same. */
-const drawn = new WeakMap<Run, Map<string, string>>();
-
+/** An event of a run keeps what it has drawn: whoever looks at it again, or writes it down days later, reads the same. */
 function dealtFor(event: EventRecord | undefined, key: string, variants: readonly string[]) {
-  const run = nowRun();
-  const words = run && event ? (drawn.get(run) ?? new Map<string, string>()) : null;
-  if (run && words) drawn.set(run, words);
-  const place = `${event?.uuid} ${key}`;
-  const text = words?.get(place) ?? spoken(dealt(key, variants, isTrue) ?? "");
-  words?.set(place, text);
-  return text;
+  const kept = nowRun() && event ? event.texts : {};
+  kept[key] ??= dealt(key, [...variants.keys()], (i) => isTrue(variants[i])) ?? 0;
+  return spoken(variants[kept[key]] ?? "");
 }
 
 /** Of a text of the tables; one that nobody wrote yet shows its id. */

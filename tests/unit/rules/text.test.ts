@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { copyOf } from "../../../src/data/save/savedJson";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { EventTextFormatter } from "../../../src/rules/text/EventTextFormatter";
 import { alternative, dealt } from "../../../src/rules/text/variants";
@@ -95,7 +96,13 @@ test("variants are dealt like cards, and the run remembers which were told", () 
   dealt("Sky", deck);
   expect(main.toldVariants.Sky).toHaveLength(5); // the last round, and the first of this one
   const asked = event();
-  expect(new Set(deck.flatMap(() => alternative("a[or]b[or]c", asked))).size).toBe(1); // whoever looks again reads the same
+  const read = () => alternative("a[or]b[or]c", asked);
+  const first = read();
+  const later = deck.map(() => {
+    beginRun(); // the game was closed meanwhile
+    return alternative("a[or]b[or]c", copyOf(asked));
+  });
+  expect([read(), ...later]).toEqual([first, first, first, first]); // whoever looks again reads the same
 });
 
 test("what comes back in a run is told in its other words, however long ago it was", () => {

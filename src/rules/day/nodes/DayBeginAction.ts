@@ -8,6 +8,7 @@ import { forgetOldEvents } from "../../run/forgetting";
 import { theRun } from "../../run/now";
 import { unpack } from "../../run/packed";
 import type { Run } from "../../run/Run";
+import { keepDay } from "../../run/unsavedDay";
 import { Call, RunKey } from "../../words";
 import { RuleActionNode } from "../RuleNode";
 import { earnDay } from "./dayEarnings";
@@ -45,6 +46,7 @@ export class DayBeginAction extends RuleActionNode {
     if (!player().SetGameSaved(key, main)) return;
     run.luggage = null;
     unpack();
+    keepDay();
   }
 
   /** Those of a continued run are there already, and only have to be seen. */

@@ -1,14 +1,12 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
 import { player } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
-import { setRun } from "../../../../src/rules/run/now";
 import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import { start } from "../../../../src/start/start";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
-import { device, goToTheIsland, isSeen, pass, tap, ui, until } from "./island";
+import { device, goToTheIsland, isSeen, pass, reopen, tap, ui, until } from "./island";
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -17,13 +15,6 @@ const owned = () => {
   const things = spoils.map(({ id }) => id);
   return { coin: player().coin, runs: passGameTimes, packs: supplyPackTimes, things, research };
 };
-/** The page is closed, and opened again. */
-async function reopen() {
-  setRun(null); // as in a new process
-  ModuleCenter.UIModule.HideAllUI();
-  await start(device, {} as never, async () => {});
-  await until("home", () => isSeen("CoverUI"));
-}
 
 test("whoever closes the game on the raft can leave again as if he had stayed; who goes on with a run has paid", async () => {
   await start(device, {} as never, async () => {});

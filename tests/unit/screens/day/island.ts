@@ -8,6 +8,7 @@ import { engine } from "../../../../src/engine/Engine";
 import { tables } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
+import { setRun } from "../../../../src/rules/run/now";
 import { DealState } from "../../../../src/rules/state/EventDealComponent";
 import type { ScreenName } from "../../../../src/start/screens";
 import { start } from "../../../../src/start/start";
@@ -47,6 +48,14 @@ export async function startGame() {
   await start(device, {} as never, async () => {});
   await until("home", () => ui("CoverUI").isShown);
   await until("the pictures of all screens", () => Packages.isWhole);
+}
+
+/** The page is closed, and opened again. */
+export async function reopen() {
+  setRun(null); // as in a new process
+  ModuleCenter.UIModule.HideAllUI();
+  await start(device, {} as never, async () => {});
+  await until("home", () => isSeen("CoverUI"));
 }
 
 /** Four people are chosen, nobody searches for anything, and the first morning is there. */

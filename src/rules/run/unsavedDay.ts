@@ -1,0 +1,33 @@
+/**
+ * Whoever closes the game in the middle of a day lives that day once more, but the player's own save has already seen it.
+ * What its events have counted for good would count twice, so it is again as it was on the saved morning. What was won for
+ * good stays: a hat, or an achievement, which the run's last page still tells of.
+ */
+import { copyOf, newMap } from "../../data/save/savedJson";
+import { player } from "../data";
+import type { MainDataComponent } from "../state/MainDataComponent";
+
+const copied = <Entry>(entry: Entry) => (entry && typeof entry === "object" ? copyOf(entry) : entry);
+
+/** The run can't go back behind this moment any more. */
+export function keepDay() {
+  player().GetData().unsavedDay = { counts: newMap(), achievements: [] };
+  player().Save();
+}
+
+/** An event is about to change it. */
+export function rememberCount(key: string) {
+  const { globalStat, unsavedDay } = player().GetData();
+  if (!(key in unsavedDay.counts)) unsavedDay.counts[key] = copied(globalStat[key] ?? null);
+}
+
+/** The run goes on with its saved morning. It may be closed again before the next one. */
+export function liveAgain({ unlockAchievementIDList }: MainDataComponent) {
+  const { globalStat, unsavedDay } = player().GetData();
+  for (const [key, entry] of Object.entries(unsavedDay.counts)) {
+    if (entry === null) delete globalStat[key];
+    else globalStat[key] = copied(entry);
+  }
+  unlockAchievementIDList.push(...unsavedDay.achievements);
+  player().Save();
+}
