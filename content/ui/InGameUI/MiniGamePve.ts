@@ -72,7 +72,7 @@ const figure = (name: string, [, , w, h]: Area, way: 1 | -1) =>
   component(name, [w, h], {
     m_load_icon: loader([0, 0, w, h], { pivot: FEET }),
     m_star: picture("star", [w / 2 - 60, h / 2 - 30, 120, 120], { alpha: 0 }),
-    m_shield: loader([way > 0 ? w - 244 : 10, h - 320, 190, 190], {
+    m_shield: loader([way > 0 ? w - 244 : 66, h - 320, 190, 190], {
       url: `${here}Umbrella.png`,
       alpha: 0,
       turn: way * 18,

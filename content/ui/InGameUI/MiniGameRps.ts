@@ -160,7 +160,7 @@ export const MiniGameRpsCom = component(
     m_ShowResult: moves(
       track("m_Result", "scaleX", [0, 0.2, "back"], [0.45, 1]),
       track("m_Result", "scaleY", [0, 0.2, "back"], [0.45, 1]),
-      track("m_Last", "alpha", [0, 0], [0.5, 0], [0.8, 1]),
+      track("m_Last", "alpha", [0, 0], [0.2, 1]),
       track("m_Prize", "turn", [0, 14], [0.12, -10], [0.24, 30], [0.4, 14]),
     ),
     /** Hands have met. */
