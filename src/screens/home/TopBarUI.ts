@@ -170,7 +170,7 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     this.view.m_messageAni.play();
   }
   ShowReduceCoin(amount: number) {
-    if (!this.view?.m_coinBtn.visible) return; // it would leave a purse that nobody sees
+    if (!this.view) return;
     this.view.m_reduceCoinText.text = `-${amount}`;
     this.view.m_reduceCoinAni.play();
   }
