@@ -4,7 +4,6 @@ import { levelOf } from "../../rules/camp/Laboratory";
 import { MINUTE } from "../../rules/camp/windows";
 
 export const ALWAYS_PAID = "关掉游戏也照付";
-export const TOO_FEW_DIAMONDS = "钻石不足";
 
 /** "肚子饿得慢[F1]%" */
 export const getBuffInfoText = ({ Info, F1 }: GlobalBuffRow) => Info.replace("[F1]", String(F1));
