@@ -38,7 +38,6 @@ const fish: Fall & Look = {
   collectionScoreConversion: 10,
   dropItemMinIntervalSec: 0.2,
   dropItemMaxIntervalSec: 0.4,
-  shoal: 250,
   dropItemIconUrlList: ["Fish_1", "Fish_2"],
   vessel: "Creel",
   dropItemDestroyEffectSizeList: [0, 0],
