@@ -50,7 +50,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   private prizes: ItemDataRecord[] = [];
   private result: Result = "_Lost";
   private log = new TypedLog();
-  /** What comes when the log has been read, or tapped away; without it the round goes on. */
+  /** What comes when the log has been read; without it the round goes on. */
   private afterwards: (() => void) | null = null;
   /** A blow is on its way: the log waits for it. */
   private isStriking = false;
@@ -164,11 +164,9 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     log.step(TimeMgr.TimeDelta);
     view.m_text_log.text = log.shown;
     view.m_btn_text.visible = !log.isTyping && !this.isStriking;
-    view.m_btn_text.alpha = this.afterwards ? 1 : 0; // between blows nobody is asked to tap, but may
-    if (log.isRead && !this.isStriking) this.goOn();
   }
 
-  /** The player has read it, or taps because he has. */
+  /** The player has read it. */
   private goOn() {
     const { view, afterwards } = this;
     if (!view) return;
