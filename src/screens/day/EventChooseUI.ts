@@ -21,8 +21,6 @@ import { ShowOneHighlighter } from "./ShowOneHighlighter";
 import { TraitMirrors } from "./TraitMirrors";
 import { hintOf, warningFor } from "./whoGoes";
 
-/** ms for which somebody who comes anyway is seen on the raft. */
-const BOARDING = 2400; // his line and what is special about him: twenty to thirty letters
 /** px between the text and the choices, and from them to the lower edge of the paper. */
 const [GAP, FOOT] = [24, 26];
 
@@ -113,7 +111,6 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     if (!shown || !question) return;
     play("Pop");
     view.m_t0.play();
-    if (question.choice.comes) this.waitForBoarding();
     const { id, target } = question.event;
     const about = tables().event.GetEventCard(id)?.eventData.Target;
     if (about === EventTarget.People && !isAway(target)) ShowOneHighlighter.ShowOne(target);
@@ -130,23 +127,8 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     button.m_decs.text = hint;
   }
 
-  /** It begins when he can be seen. */
-  private waitForBoarding() {
-    if (ModuleCenter.UIModule.GetUI("LoadingUI").isShown) engine.clock.once(100, this, this.waitForBoarding);
-    else engine.clock.once(BOARDING, this, this.board);
-  }
-  /** After a while, or as soon as he is tapped. */
-  private board() {
-    engine.clock.cancel(this);
-    if (this.question?.choice.comes) this.answer(this.question, 0);
-  }
-
   private OnChooseBtnClick(i: number) {
     const { question } = this;
-    if (question?.choice.comes) {
-      this.board();
-      return;
-    }
     endGuides();
     const choice = question?.choice.choices[i];
     if (!question || !choice?.isReady) {

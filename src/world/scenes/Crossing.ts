@@ -7,14 +7,12 @@ import type { Entity } from "../../ecs/Entity";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { engine } from "../../engine/Engine";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
-import { player } from "../../rules/data";
 import { saidOnRaft } from "../../rules/day/rescue";
 import { RunHelper } from "../../rules/RunHelper";
 import { putOn } from "../skins/hats";
 import { RoleSkinHelper } from "../skins/RoleSkinHelper";
 import { islandOf } from "./islands";
 
-const SEATS = 4;
 /** px from somebody's seat up to where he is heard, and how much higher that is over a hat. */
 const [HEAD, HAT] = [170, 70];
 /** ms for which nothing may cover him. */
@@ -50,9 +48,8 @@ export class Crossing {
     if (newcomers.length === 1) this.hear(newcomers[0]);
   }
 
-  /** Whoever comes without having been chosen has said it already. */
   private hear({ id, guest }: { id: string; guest: Skeleton }) {
-    if (RunHelper.GetNowIsSpaceMode() || player().GetData().unlockHeroList.length <= SEATS) return;
+    if (RunHelper.GetNowIsSpaceMode()) return;
     const hat = RoleSkinHelper.ChosenHat(id) ? HAT : 0;
     const above = Math.max(HEAD + hat, -guest.getLocalBounds().minY); // some wear their own
     const place = engine.stage.toLocal({ x: 0, y: -above }, guest);
