@@ -43,7 +43,6 @@ import { HarvestAreaUI } from "../screens/inventory/HarvestAreaUI";
 import { InGameSpoilsTransferUI } from "../screens/inventory/InGameSpoilsTransferUI";
 import { ItemTipUI } from "../screens/inventory/ItemTipUI";
 import { MapUI } from "../screens/inventory/MapUI";
-import { MealUI } from "../screens/inventory/MealUI";
 import { WareUI } from "../screens/inventory/WareUI";
 import { MiniGame_BottleUI } from "../screens/minigames/bottles/MiniGame_BottleUI";
 import { MiniGame_ItemCollection_UI } from "../screens/minigames/catch/MiniGame_ItemCollection_UI";
@@ -103,7 +102,6 @@ const mainWindow = {
   GameStartUI,
   HarvestAreaUI,
   EventItemPickUI,
-  MealUI,
   GoOutPrepareUI,
   WareUI,
   EndUI,

@@ -16,7 +16,7 @@ const SEED = Number(process.env.SEED ?? 1);
 
 const ofADay = [
   ...["day", "DiaryUI-Diary", "DiaryUI-Packs", "DiaryUI-Task", "DiaryUI-Diary-again"],
-  ...["EventChooseUI", "MealUI", "WareUI", "HarvestAreaUI"],
+  ...["EventChooseUI", "EventItemPickUI", "WareUI", "HarvestAreaUI"],
   ...["MapUI", "GoOutPrepareUI"],
   ...["MiniGameFindItemUI", "GetRewardUI"],
 ];

@@ -3,7 +3,6 @@ import type { MapRow } from "../../src/data/tables/rows";
 import type { EventChoice } from "../../src/rules/choices/EventChoice";
 import type { Harvest } from "../../src/rules/choices/Harvest";
 import type { ItemPick } from "../../src/rules/choices/ItemPick";
-import type { Meal } from "../../src/rules/choices/Meal";
 import type { Packing } from "../../src/rules/choices/Packing";
 import type { GridBag } from "../../src/rules/grid/GridBag";
 import type { Workshop } from "../../src/rules/space/Workshop";
@@ -13,8 +12,6 @@ export interface Player {
   choose(choice: EventChoice): number;
   /** The id of one of the things, or "" for none. */
   use(pick: ItemPick): string;
-  /** The table is laid; he may change it. */
-  eat(meal: Meal): void;
   putAway(harvest: Harvest): void;
   /** One of the areas that are open. */
   goTo(areas: MapRow[]): MapRow;

@@ -30,8 +30,6 @@ export interface Story {
   packs: number;
   /** Each day, and those of them that decide or tell something. */
   taps: ReturnType<Taps["over"]>;
-  /** For each, whether the morning after it went on joking. */
-  farewells: boolean[];
   deaths: { day: number; cause: string; wasSeen: boolean }[];
   /** Of several runs on one save: the share of the camp's stories that were new, for each. */
   news?: number[];
@@ -125,7 +123,6 @@ export function playOn(seed: number, chapter: string, player: Player, watchesVid
     coins,
     packs: main.rewardSupplyPack,
     taps: table.taps.over(main.day),
-    farewells: table.farewells,
     deaths,
     events: [...events.map(({ id }) => id), ending],
     answers: events.filter(({ choose }) => choose).map(({ id, choose }) => `${id} ${choose}`),

@@ -30,7 +30,6 @@ function counted(words: readonly string[]) {
 
 export function report(stories: readonly Story[], chapter: string) {
   const saved = stories.filter(({ isSaved }) => isSaved);
-  const farewells = stories.flatMap((story) => story.farewells);
   const deaths = stories.flatMap((story) => story.deaths);
   const firstDeaths = stories.flatMap((story) => story.deaths.slice(0, 1).map(({ day }) => day));
   const endings = counted(stories.map(({ ending }) => ending || "none"));
@@ -49,7 +48,6 @@ export function report(stories: readonly Story[], chapter: string) {
       .join(", ")}`,
     `seen coming: ${percent(deaths.filter(({ wasSeen }) => wasSeen).length, deaths.length)} of the deaths`,
     `taps a day ${mean(stories.map(({ taps }) => taps.all))}, ${mean(stories.map(({ taps }) => taps.worthIt))} of them worth it: ${tapsOf(stories)}`,
-    `farewells followed by a joke: ${farewells.filter(Boolean).length} of ${farewells.length}`,
     `presents that make ill: ${badGiftsOf(stories) || "none"}`,
     `games: ${gamesOf(stories)}`,
     picturesOf(stories),

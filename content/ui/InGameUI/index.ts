@@ -40,7 +40,6 @@ export * from "./ItemTip";
 export * from "./Laboratory";
 export * from "./Lottery";
 export * from "./Map";
-export * from "./Meal";
 export * from "./MemberList";
 export * from "./MiniGameBottle";
 export * from "./MiniGameFindFault";

@@ -85,12 +85,6 @@ function begin(run: Run, event: EventRecord, card: EventCard) {
     event.choose = deal.AutoChoose()?.ID ?? event.choose;
     return;
   }
-  const given = deal.givenAhead.get(event);
-  if (given !== undefined) {
-    deal.state = DealState.answered;
-    deal.choose = given;
-    return;
-  }
   if (type === ChooseType.Diary) write(run, event);
   if (type === ChooseType.End) tellEnding(run, event, card);
   run.watcher.asks(event);

@@ -1,7 +1,6 @@
 /** Which screen answers which kind of event, and what it is given. */
 import { ChooseType } from "../../core/vocabulary/events";
 import { ItemPick } from "../../rules/choices/ItemPick";
-import { Meal } from "../../rules/choices/Meal";
 import { theRun } from "../../rules/run/now";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import type { EventRecord } from "../../rules/state/records";
@@ -43,15 +42,6 @@ const tool = { isTool: true } as const;
 /** These look for their pictures before they can be seen. */
 const searching = { initFirst: true } as const;
 
-const meal = to(
-  "MealUI",
-  (event) => {
-    const meal = new Meal(theRun(), event);
-    return meal.isReady ? [meal] : null;
-  },
-  follows,
-);
-
 /** By the type of the event; or by its id, which is looked for first. */
 export const routes: Partial<Record<string, Route>> = {
   [ChooseType.Diary]: to("DiaryUI", (event) => [event], follows),
@@ -70,8 +60,6 @@ export const routes: Partial<Record<string, Route>> = {
     },
     follows,
   ),
-  [EventId.WaterDeal]: meal,
-  [EventId.FoodDeal]: meal,
   [ChooseType.OutSide]: to("GoOutPrepareUI", (_event, main) => [main.ware], { ...follows, needsMap: true }),
   [ChooseType.GameRPS]: to("MiniGameRpsUI", (event) => [event]),
   [ChooseType.GameBottle]: to("MiniGame_BottleUI", (event) => [event, [`${Id.Can}+2`], 3, 5]),

@@ -226,18 +226,6 @@ test("the day's events wait once for each that they are about", () => {
   expect([deal.events, deal.startDeal]).toEqual([[], true]);
 });
 
-test("who is thirstiest is asked first", () => {
-  const people = ["Limei", "Bobo", "Dandan"];
-  const daily = { everyDay: true, Target: "人" };
-  const { deal, units } = beginRun({
-    people,
-    tables: { EventData: [event("WaterDeal", daily), event("Fire", daily)] },
-  });
-  for (const [i, unit] of units.entries()) unit.WaterLevel = [8, 2, 5][i];
-  node("DayEvents").Enter();
-  expect(deal.dailyEvents.map(({ target }) => target)).toEqual(["Bobo", "Dandan", "Limei", ...people]);
-});
-
 test("the morning waits for the player as long as there is something to see", () => {
   const { deal } = beginRun();
   const wait = node("RuleDay3Start");

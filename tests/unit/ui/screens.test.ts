@@ -26,12 +26,12 @@ const pass = (ms: number) => {
 
 test("every screen is there from the start, numbered so that later ones are drawn above", () => {
   const names = [...screens.mainWindow, ...screens.top].map((screen) => screen.UIName);
-  expect(new Set(names).size).toBe(93);
+  expect(new Set(names).size).toBe(92);
   for (const name of names) expect(ui.MasterUI().GetUI(name)).toBeTruthy();
   expect(ui.MasterUI().GetUI("RootUI")).toBeNull();
-  expect(ui.MasterUI().uis).toHaveLength(95);
+  expect(ui.MasterUI().uis).toHaveLength(94);
   expect(ui.GetUI("TipUI").order).toBe(1);
-  expect(ui.GetUI("BgUI").order).toBe(94);
+  expect(ui.GetUI("BgUI").order).toBe(93);
   expect(ui.GetNowTopUIName()).toBe("");
 });
 

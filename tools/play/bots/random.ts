@@ -9,10 +9,6 @@ const one = <T>(list: readonly T[]) => list[Math.floor(chance() * list.length)];
 export const random: Player = {
   choose: ({ choices }) => one([...choices.keys()].filter((i) => choices[i].isReady)) ?? 0,
   use: ({ items }) => (chance() < 0.9 ? one(items).row.ID : ""),
-  eat(meal) {
-    for (const portion of meal.portions)
-      portion.id = chance() < 0.9 ? (one(meal.offeredTo(portion))?.row.ID ?? "") : "";
-  },
   putAway: (harvest) => {
     harvest.transferAll();
   },

@@ -3,12 +3,10 @@ import { eventTables } from "../../../../content/events";
 import { ChooseType, EventType } from "../../../../src/core/vocabulary/events";
 import type { EventRow, TableName } from "../../../../src/data/tables/rows";
 import type { ItemPick } from "../../../../src/rules/choices/ItemPick";
-import type { Meal } from "../../../../src/rules/choices/Meal";
 import { player, tables } from "../../../../src/rules/data";
 import { offerPeople } from "../../../../src/rules/day/rescue";
 import type { EventCard } from "../../../../src/rules/events/EventCard";
 import { SaveRecordFactory } from "../../../../src/rules/events/SaveRecordFactory";
-import { EventId } from "../../../../src/rules/words";
 import { type Island, screen } from "../island";
 import { rowOf, type Told, telling, variants } from "../told";
 
@@ -44,13 +42,7 @@ const asked: Partial<Record<string, (run: Island, card: EventCard) => Told["show
   },
   [ChooseType.UseItem]: (run, card) => [
     () => {
-      const event = begin(run, card);
-      if (card.eventData.ID === EventId.WaterDeal || card.eventData.ID === EventId.FoodDeal) {
-        const ui = screen("MealUI");
-        const portions = [{ event, need: "Food", id: "" }];
-        ui.Init({ portions, offeredTo: () => [] } as Partial<Meal> as Meal);
-        return ui.view;
-      }
+      begin(run, card);
       const ui = screen("EventItemPickUI");
       ui.Init({ items: [] } as Partial<ItemPick> as ItemPick);
       return ui.view;
