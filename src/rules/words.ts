@@ -488,9 +488,6 @@ export const CustomEvent = {
   PickTasks: "PickTasks",
   /** Forgets the outing events that the diary has told. */
   SettleOutings: "SettleOutings",
-  /** A few finds are put into the store, if there is room. */
-  StoreFew: "StoreFew",
-  StoreToday: "StoreToday",
   /** Nothing more is asked today: everybody is on board. */
   EndDay: "EndDay",
   RegionalSurvey: "RegionalSurvey",

@@ -24,7 +24,6 @@ const diary = [
   daily("Scene_DailyBook", { everywhere: true, row: { ...called, ChooseType: ChooseType.Diary } }),
   // Else the outings that were just read would be told every morning.
   daily("Daily_Settle", { does: "CustomEvent(SettleOutings)", everywhere: true }),
-  daily("Daily_StoreFew", { if: "Sp(NewItemCount>0)", does: "CustomEvent(StoreFew)", everywhere: true }),
   // All that was given since yesterday is put away here.
   daily("AddNewItem", {
     if: "Sp(NewItemCount>0)",
@@ -74,15 +73,7 @@ const stories = [
 ];
 
 /** Meals are in the evening, when the sun goes down. */
-const dusk = [
-  daily("Daily_Dusk", { does: "Sp(Hour=Dusk)" }),
-  // Who has filled bottles today drinks from them tonight.
-  daily("Daily_StoreToday", {
-    if: "Sp(NewItemCount>0)",
-    does: "CustomEvent(StoreToday)",
-    everywhere: true,
-  }),
-];
+const dusk = [daily("Daily_Dusk", { does: "Sp(Hour=Dusk)" })];
 
 /** A shot that is heard from afar is worth most when there is nothing left to drink. */
 const ships = [

@@ -2,12 +2,11 @@
 import { Call } from "../words";
 import type { Action } from "./actions/action";
 import { challenges } from "./actions/challenges";
-import { harvest } from "./actions/harvest";
 import { ship } from "./actions/ship";
 import { things } from "./actions/things";
 import { effect } from "./effect";
 
-const actions = new Map<string, Action>(Object.entries({ ...things, ...ship, ...challenges, ...harvest }));
+const actions = new Map<string, Action>(Object.entries({ ...things, ...ship, ...challenges }));
 
 export const SpecialActionFunction = effect(Call.CustomEvent, (call, world) =>
   actions.get(call.funStr)?.(call, world),

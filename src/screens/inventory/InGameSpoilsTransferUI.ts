@@ -71,17 +71,9 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
     GameHelper.ShowTip("战利品箱放不下了，挑重要的留下。");
   }
 
-  /** Her lesson is over by then: she would stand before what there is to see. */
-  override leaveSoon() {
-    this.endLesson();
-    super.leaveSoon();
-  }
   protected override leave() {
-    this.endLesson();
-    super.leave();
-  }
-  private endLesson() {
     if (!Guides.Guidance_YiJianZhuangYiSpoils) Guides.YiJianZhuangYiSpoilsStep = 2;
+    super.leave();
   }
   protected override store(transfer: SpoilsTransfer) {
     transfer.save();

@@ -2,7 +2,6 @@
 import { GameLog } from "../../../core/log/GameLog";
 import { UserDataMgr } from "../../../data/save/UserDataMgr";
 import { player } from "../../data";
-import { SaveRecordFactory } from "../../events/SaveRecordFactory";
 import { ConditionMgr } from "../../language/ConditionMgr";
 import { forgetOldEvents } from "../../run/forgetting";
 import { theRun } from "../../run/now";
@@ -25,7 +24,6 @@ export class DayBeginAction extends RuleActionNode {
     const run = theRun();
     const { main, watcher } = run;
     forgetOldEvents(run);
-    SaveRecordFactory.CloseSpareCells(main.ware);
     this.save(run);
     GameLog.Log("【一天初始化】");
     main.day++;

@@ -165,14 +165,3 @@ describe("a daily challenge", () => {
     expect(here.main.memo.MainThread).toBe("TP_MainThread_SearchRescue_1_SOS_1");
   });
 });
-
-test("in the evening all of today's things are put away, in the morning only a few without a question", () => {
-  here.main.newItem = ["Water*4"];
-  here.does("CustomEvent(StoreFew)");
-  expect([here.stored(), here.main.newItem]).toEqual(["", ["Water*4"]]);
-  here.does("CustomEvent(StoreToday)");
-  expect([here.stored(), here.main.newItem]).toEqual(["Water Water Water Water", []]);
-  here.main.newItem = ["Water*20"]; // there is no room: the player decides tomorrow
-  here.does("CustomEvent(StoreToday)");
-  expect(here.main.newItem).toEqual(["Water*20"]);
-});
