@@ -244,7 +244,8 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
       back.visible = book.showPreviewPageBtn;
       next.visible = book.showNextPageBtn;
       next.m_look.page = this.isEvent ? (isEnd ? "end" : "next") : "arrow";
-      back.m_Type.index = next.m_State.index = 1;
+      for (const button of [back, next]) button.enabled = book.canTurnPage;
+      back.m_Type.index = next.m_State.index = book.canTurnPage ? 1 : 0;
     }
     m_page.m_TaskBook.m_BookMark.m_RedPoint.visible = this.lastReadTaskInfo !== this.nowTaskInfo;
     const isWaiting = engine.clock.now - this.lastTime > PATIENCE;
