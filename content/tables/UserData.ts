@@ -47,7 +47,7 @@ export const userData: UserData = {
   signInTimes: 0,
   lastSignInTime: 0,
   passGameTimes: 0,
-  drawn: [],
+  unturned: [],
   packed: [],
   fare: 0,
   homecoming: { things: [], supplyPacks: 0, challengePacks: 0, chapter: "", days: 0, isPassed: false },
