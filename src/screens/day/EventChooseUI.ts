@@ -4,7 +4,6 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { ChooseType, EventTarget } from "../../core/vocabulary/events";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
-import { engine } from "../../engine/Engine";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { finishedRuns } from "../../rules/career";
 import { EventChoice, type ShownChoice } from "../../rules/choices/EventChoice";
@@ -55,7 +54,6 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     if (this.view) beginGuides(this.view.m_Btns.m_finger);
   }
   override UnLoad() {
-    engine.clock.cancel(this);
     ShowOneHighlighter.ClearShowOne();
     if (this.view) this.view.visible = false;
   }
@@ -107,7 +105,6 @@ export class EventChooseUI extends Screen<EventChooseCom> {
       play("Pop");
       view.m_traits.m_t0.play();
     }
-    engine.clock.cancel(this);
     if (!shown || !question) return;
     play("Pop");
     view.m_t0.play();
