@@ -1,6 +1,3 @@
-/** Of all that somebody can drink or eat: who has less is told to be thirsty, or hungry, and is asked at the meal. */
-export const LOW = 0.6;
-
 /** How a survivor is doing. Each label is also a page of the bubble above the survivor's head. */
 export const ManState = {
   Dead: "死亡",
