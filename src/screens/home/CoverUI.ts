@@ -145,7 +145,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     RunHelper.chapterID = chapter;
     const isShownHow = view.m_btn_go.m_finger.visible;
     const isGone = leaveHome(() => {
-      Object.assign(player().GetData().mapData, { nowMap: chapter, nowIndex: this.nowIndex });
+      player().GetData().mapData.nowMap = chapter;
       SceneFlow.RestartGame();
     });
     if (isGone && isShownHow) player().AddSaveKey("oneGameStart", "true");
