@@ -11,7 +11,6 @@ import { nowRun } from "../../rules/run/now";
 import { nameOf } from "../../rules/text/names";
 import type { Component, Widget } from "../../toolkit/widgets";
 import { type AreaBtn, MapUIComponent } from "../../ui/bindings/InGameUI";
-import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { readable } from "../day/readable";
 
@@ -160,10 +159,7 @@ export class MapUI extends Screen<MapUIComponent> {
       Guides.ChooseSeafrontMapStep = 1;
     if (!Guides.Guidance_ChooseForestMap && row.AreaID === "Forest" && index === 1 && countedRuns() === 1)
       Guides.ChooseForestMapStep = 1;
-    if (!choice.isOpen(row)) {
-      GameHelper.ShowTip("那边雾还没散，先去近一点的地方。");
-      return;
-    }
+    if (!choice.isOpen(row)) return;
     this.chooseIndex = index;
     this.refreshMap();
     view.m_ChooseMap.play();
