@@ -66,13 +66,9 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
     this.ShowUI("ConfirmDialog");
     ModuleCenter.UIModule.GetUI("ConfirmDialog").Init(
       this.warning,
-      () => this.leaveRest(),
+      () => this.finish(),
       () => this.HideUI("ConfirmDialog"),
     );
-  }
-  /** The answer was yes. */
-  protected leaveRest() {
-    this.finish();
   }
   private finish() {
     const { transfer, successFunc } = this;
