@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { setUpConfig } from "../../../../src/core/config/MyGameConfig";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { engine } from "../../../../src/engine/Engine";
@@ -32,7 +32,7 @@ test("the gear leads to the switches; what was chosen holds at once, and is stil
 
 test.each([
   ["a web page", {}, []],
-  ["WeChat", { wx: {} }, ["service"]],
+  ["WeChat", { wx: {} }, []],
   ["QQ", { qq: {} }, []],
   ["our own app", { nativeRuntime: { os: "iOS" as const } }, ["feedback"]],
 ])("who plays in %s sees no button that leads nowhere", async (_, host, wanted) => {
@@ -40,13 +40,9 @@ test.each([
   const opened: string[] = [];
   const jsCallNative_OpenUserFeedbackCallback = () => void opened.push("feedback");
   setUpConfig({ ...host, jsCallNative_OpenUserFeedbackCallback });
-  vi.spyOn(ModuleCenter.PlatformModule, "OpenCustomerService").mockImplementation(() => {
-    opened.push("service");
-  });
   ui.ShowUI("SettingView");
   pass(500);
   const { view } = ui.GetUI("SettingView");
-  for (const button of [view?.m_serviceBtn, view?.m_feedbackBtn, view?.m_Btn1])
-    if (button?.node.visible) tap(button);
+  for (const button of [view?.m_feedbackBtn, view?.m_Btn1]) if (button?.node.visible) tap(button);
   expect(opened).toEqual(wanted);
 });
