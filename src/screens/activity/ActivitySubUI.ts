@@ -7,6 +7,6 @@ export class ActivitySubUI extends Screen<ActivitySubUIComponent> {
   protected readonly Binding = ActivitySubUIComponent;
 
   protected override wire(view: ActivitySubUIComponent) {
-    for (const way of [view.m_bg, view.m_btn_close]) way.onClick(() => this.Hide());
+    view.m_btn_close.onClick(() => this.Hide());
   }
 }
