@@ -1,5 +1,4 @@
 /** The places of the camp: what each of them needs to be open, and where it leads. */
-import { Text_Count } from "../../core/toolbox/text";
 import type { GuideStep } from "../../data/save/GuideStep";
 import { camp } from "../../rules/camp/Camp";
 import { player } from "../../rules/data";
@@ -19,8 +18,6 @@ export interface Facility {
   /** What must have been seen before anybody may go in. */
   needs?: GuideStep;
   screen: ScreenName;
-  /** What a closed one says. */
-  closed: string;
   guide?: () => void;
 }
 
@@ -33,7 +30,6 @@ export const facilities: Facility[] = [
     runs: 2,
     needs: "UnlockResearch",
     screen: "ResearchUI",
-    closed: "研究所还在研究什么时候开门。",
   },
   {
     child: "m_Workbench",
@@ -43,7 +39,6 @@ export const facilities: Facility[] = [
     runs: 2,
     needs: "UnlockResearch",
     screen: "WorkbenchUI",
-    closed: "尤师傅还在检查台子的限载。",
     guide() {
       if (!Guides.Guidance_UseWorkbench) Guides.UseWorkbenchStep = 2;
     },
@@ -56,7 +51,6 @@ export const facilities: Facility[] = [
     runs: 3,
     needs: "UnlockBlackMarket",
     screen: "BlackMarketUI",
-    closed: "下周开业。",
   },
   {
     child: "m_SpoilsWare",
@@ -66,7 +60,6 @@ export const facilities: Facility[] = [
     runs: 1,
     needs: "UnlockSpoilsWare",
     screen: "SpoilsWareUI",
-    closed: "还没有东西可以放。",
   },
   {
     child: "m_SafeBox",
@@ -75,7 +68,6 @@ export const facilities: Facility[] = [
     greeted: "UnlockSafeBox",
     runs: 1,
     screen: "SafeBoxWareUI",
-    closed: "柜子锁着，钥匙在方老师那儿。",
   },
   {
     child: "m_Formula",
@@ -84,7 +76,6 @@ export const facilities: Facility[] = [
     runs: 5,
     needs: "UnlockEntrust",
     screen: "EntrustUI",
-    closed: "邮差还没排到这座岛。",
   },
 ];
 
@@ -94,9 +85,3 @@ export const levelOf = (facility: Facility) =>
     ? camp.facility(facility.type).level
     : Number(isOpen(facility) || player().GetData().passGameTimes >= (facility.runs ?? 0));
 export const isOpen = ({ needs }: Facility) => !needs || player().GetSaveKey(needs);
-
-/** What is said of a closed one: why, and when it opens. */
-export function excuseOf({ closed, runs = 0 }: Facility) {
-  const left = runs - player().GetData().passGameTimes;
-  return left > 0 ? `${closed}再放${Text_Count(left)}次假就开。` : closed;
-}
