@@ -100,7 +100,7 @@ test("who comes back waits for an answer of his own, and sees that he waits", as
 test.each([
   ["", 0],
   ["一二三四五六七八九十一二三四五六七", 0],
-  ["羊<b>", 0],
+  ["《羊》", 0],
   ["羊\n羊", 0],
   ["一二三四五六七八九十一二三四五六", 1],
 ])("“%s” is a name for so many results: %i", async (name, count) => {
