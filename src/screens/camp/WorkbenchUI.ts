@@ -86,6 +86,10 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
     super.Show();
     this.UnlockNewFormulaTip();
   }
+  override UnLoad() {
+    super.UnLoad();
+    this.raising = null;
+  }
   override onUpdate() {
     if (this.view && engine.clock.now - this.lastTime >= PACE) this.refreshFormula();
   }

@@ -48,6 +48,7 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
   override Hide() {
     if (this.isShown) this.finishDeal("_Lost");
     super.Hide();
+    this.wanted = null;
   }
 
   /** The way out in the middle of a game. Whoever taps quickly hits it by mistake: the first tap only asks. */

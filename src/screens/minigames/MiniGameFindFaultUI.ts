@@ -163,6 +163,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
   override Hide() {
     super.Hide();
     this.game = null;
+    this.copies = [];
   }
 
   // ---------- the comparison ----------

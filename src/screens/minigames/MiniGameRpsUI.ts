@@ -70,6 +70,7 @@ export class MiniGameRpsUI extends MiniGame<MiniGameRpsCom> {
   override UnLoad() {
     ShowOneHighlighter.ClearShowOne();
     super.UnLoad();
+    this.btnList = [];
   }
 
   OpenWithEvent(event: EventRecord) {

@@ -81,6 +81,8 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements ChaseWatc
       ModuleCenter.AudioModule.PlayLastMusic();
     }
     this.run = null;
+    this.props = [];
+    this.bombs = [];
     super.Hide();
   }
 
