@@ -19,9 +19,10 @@ export const shore: Record<string, SubjectName> = {
 
   // 羊主管, on duty
   Daily_GoatOnBarrel: "GoatOnBarrel",
-  Qiyu_Code2: "GoatOnBarrel",
+  Qiyu_Code2: "GoatLooking",
   Qiyu_Goat1: "GoatAtDesk",
-  Qiyu_Goat2: "GoatAtDesk",
+  Qiyu_Goat2: "GoatWithHalf",
+  Qiyu_Goat3: "GoatAway",
 
   // 周到 has something to say
   Daily_Treasure: "Butler",
