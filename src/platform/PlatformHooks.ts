@@ -41,6 +41,7 @@ export class PlatformHooks {
   static AddOnlineTime(seconds: number) {
     const user = ModuleCenter.DataModule?.GetUser();
     if (!user?.GetData()) return;
+    GameLog.Log("时长", seconds);
     user.AddOnlineTime(seconds);
     OperationsModule.Instance.StatisticsEvent(ReportEvent.OnlineTime, "", seconds);
   }
