@@ -12,7 +12,7 @@ import { OperationsModule } from "./OperationsModule";
 import type { PlatformBase } from "./PlatformBase";
 import { PlatformHooks } from "./PlatformHooks";
 import { DataHubModule } from "./report/DataHubModule";
-import { isFirstDay, placeBanners } from "./road/placeBanners";
+import { isFirstDay, placeBanners } from "./shared/placeBanners";
 import { loadSubPack } from "./subPack";
 
 /** They show players their recordings. */

@@ -6,7 +6,7 @@ import { ResPath } from "../core/res/ResPath";
 import { SCENE_FILES } from "../ecs/EcsGame";
 import { GameCore } from "../ecs/GameCore";
 import { engine } from "../engine/Engine";
-import { Tidier } from "../engine/load/Tidier";
+import { TextureCollector } from "../engine/load/TextureCollector";
 import { jump } from "../screens/testers/jump";
 import { rareLetters } from "../toolkit/letters";
 import { Packages } from "../toolkit/Packages";
@@ -35,7 +35,7 @@ export function fetchAfterHome() {
         onDone: (isWhole) => isWhole && clock.once(LOOK_ROUND, event, () => clock.everyFrame(event, readOn)),
       },
     );
-    new Tidier(engine, [SCENE_FILES]);
+    new TextureCollector(engine, [SCENE_FILES]);
     if (MyGameConfig.IsGM) jump(addressed());
     // Calm screens need half of the frames.
     clock.everyFrame(engine, () => {

@@ -7,7 +7,7 @@ import { engine } from "../engine/Engine";
 import type { ScreenName, Screens } from "../start/screens";
 import { Packages } from "../toolkit/Packages";
 import { startRoot } from "../toolkit/Root";
-import { sleepBelow } from "./Cover";
+import { sleepBelow } from "./sleepBelow";
 import { UIStack } from "./view/UIStack";
 import { UIViewBase } from "./view/UIViewBase";
 

@@ -10,12 +10,12 @@ import type { AchieveRecord, GridItemRecord } from "../../core/vocabulary/record
 import { engine } from "../../engine/Engine";
 import { comeBackFromFuture } from "./clockAhead";
 import type { GuideStep } from "./GuideStep";
-import { placeOf } from "./places";
 import { readRun, type SavedRun, textOfRun } from "./RunSave";
 import { SaveStore } from "./SaveStore";
 import { ServerCopy } from "./ServerCopy";
 import type { Sheet } from "./SharedStore";
 import { finishSpoilsGuide } from "./spoilsGuide";
+import { storagePlace } from "./storagePlace";
 
 /** ms for which nobody has seen yet that another window's save is here. */
 const UNSEEN = 300;
@@ -36,7 +36,7 @@ export class UserDataMgr extends SaveStore {
   Init() {
     const { clock } = engine;
     if (!this.userData) this.watchWindows();
-    this.device.moveTo(placeOf(this.userId));
+    this.device.moveTo(storagePlace(this.userId));
     this.open();
     TimeMgr.SyncServerTime();
     clock.repeat(5000, this, this.Update);
@@ -87,7 +87,7 @@ export class UserDataMgr extends SaveStore {
   /** It is known who plays. Whoever was here before keeps what is his. */
   SetPlayer(id: string) {
     this.userId = id;
-    const place = placeOf(id);
+    const place = storagePlace(id);
     if (!this.userData || place === this.device.place) return; // the start will look for it, or has
     late.SceneFlow.ChangePlayer(() => {
       this.flush();

@@ -14,7 +14,7 @@ import { EntityMatcher } from "../EntityMatcher";
 import type { ElementCreator } from "../prefabs/ElementCreator";
 import { PrefabResHelper } from "../prefabs/PrefabResHelper";
 import { SystemBase } from "../SystemBase";
-import { glide, placeOf, recordPlace, stepShare } from "./places";
+import { glide, positionOf, recordPlace, stepShare } from "./places";
 
 /** Share of the way that a gliding node turns round y in a second. */
 const TURNING = 20;
@@ -52,7 +52,7 @@ export class Render3DSystem extends SystemBase {
   private follow(transform: TransformComponent, render: Render3DComponent, sp: Node3D, share: number) {
     const { rotation, scale } = transform;
     const { targetPos } = this;
-    placeOf(transform, render.addYByPosZ, targetPos);
+    positionOf(transform, render.addYByPosZ, targetPos);
     if (render.useLerp) glide(render.lerpPos, share, sp.localPosition);
     else sp.localPosition.copy(targetPos);
     recordPlace(render.lerpPos, targetPos);
@@ -83,7 +83,7 @@ export class Render3DSystem extends SystemBase {
     render.isSpLoad = true;
     const transform = entity.GetComponent(TransformComponent);
     if (!transform) return true;
-    placeOf(transform, render.addYByPosZ, sp.localPosition);
+    positionOf(transform, render.addYByPosZ, sp.localPosition);
     sp.localEuler.copy(transform.rotation);
     sp.localScale.copy(transform.scale);
     sp.active = render.render;

@@ -7,7 +7,7 @@ import { GameCore } from "../GameCore";
 /** How much higher on the map something stands for each unit that it is further away. */
 export const mapscaleyByz = 0.8;
 
-export function placeOf({ pos }: TransformComponent, addYByPosZ: boolean, out: Vector3) {
+export function positionOf({ pos }: TransformComponent, addYByPosZ: boolean, out: Vector3) {
   return out.set(pos.x, pos.y + (addYByPosZ ? pos.z * mapscaleyByz : 0), pos.z);
 }
 

@@ -3,7 +3,7 @@
  * long the last one stays, no time passes, and nobody touches what he can't see yet.
  */
 import { nodeAt } from "../input/hit";
-import type { HandOver } from "../load/HandOver";
+import type { TextureUploader } from "../load/TextureUploader";
 import type { Node } from "../node/Node";
 import { picturesIn } from "./changes";
 import type { PictureSource } from "./PictureSource";
@@ -28,7 +28,7 @@ export class Curtain {
 
   constructor(
     private readonly stage: Node,
-    private readonly pictures: HandOver,
+    private readonly pictures: TextureUploader,
   ) {}
 
   /** Whether the stage is to be shown now: not while it would only show the same holes again. `time` is in ms. */

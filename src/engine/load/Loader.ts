@@ -7,9 +7,9 @@ import { AGAIN } from "../device/download";
 import { PictureSource } from "../device/PictureSource";
 import { pictureSize } from "../device/pictureSize";
 import { checksum } from "./checksum";
-import type { HandOver } from "./HandOver";
+import { DownloadQueue } from "./DownloadQueue";
 import { type FileKind, kindOf } from "./kinds";
-import { Line } from "./Line";
+import type { TextureUploader } from "./TextureUploader";
 import { unzipWith } from "./unzip";
 
 export interface Wanted {
@@ -85,12 +85,12 @@ export class Loader {
   versions: Readonly<Record<string, string>> = {};
 
   /** The way to the graphics card. Without a display there is none. */
-  card: HandOver | null = null;
+  card: TextureUploader | null = null;
 
   private readonly kept = new Map<string, Kept>();
-  private readonly near = new Line();
+  private readonly near = new DownloadQueue();
   /** To the server at `basePath`: while it is slow, or silent, all others go on. */
-  private readonly far = new Line();
+  private readonly far = new DownloadQueue();
   /** What a lost network keeps back: who waits for it, and how many ms until it is asked for again. */
   private readonly late = new Map<string, { waiting: (() => void)[]; pause: number }>();
   /** Files that come in one packet: whoever wants one while it is on its way waits for it. */

@@ -11,8 +11,8 @@ import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { engine } from "../../engine/Engine";
 import { escapeMarkup } from "../../toolkit/markup";
 import { PlatformBase } from "../PlatformBase";
-import { AwaitedVideo, PATIENCE } from "../road/AwaitedVideo";
-import { setOpenId } from "../road/login";
+import { AwaitedVideo, PATIENCE } from "../shared/AwaitedVideo";
+import { setOpenId } from "../shared/login";
 
 /** By the names that the shell has for them. */
 const currencies: Partial<Record<string, AwardType>> = {

@@ -3,9 +3,9 @@ import type { LaunchOptions, MiniGameHost } from "../../core/config/HostGlobals"
 import { GameLog } from "../../core/log/GameLog";
 import { engine } from "../../engine/Engine";
 import { PlatformBase } from "../PlatformBase";
-import type { Banner } from "../road/Banner";
-import type { RewardVideo } from "../road/RewardVideo";
-import { Share } from "../road/Share";
+import type { Banner } from "../shared/Banner";
+import type { RewardVideo } from "../shared/RewardVideo";
+import { Share } from "../shared/Share";
 
 export abstract class MiniGamePlatform extends PlatformBase {
   /** Which edition of another game is opened from here. */

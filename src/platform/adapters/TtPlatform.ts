@@ -8,12 +8,12 @@ import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { nowRun } from "../../rules/run/now";
 import { LuckyCoinTaskClient } from "../LuckyCoinTaskClient";
 import { OperationsModule } from "../OperationsModule";
-import { Banner } from "../road/Banner";
-import { HomeButton } from "../road/HomeButton";
-import { askForOpenId, setOpenId, storedOpenId } from "../road/login";
-import { Recorder } from "../road/Recorder";
-import { RecordRight } from "../road/RecordRight";
-import { RewardVideo } from "../road/RewardVideo";
+import { Banner } from "../shared/Banner";
+import { HomeButton } from "../shared/HomeButton";
+import { askForOpenId, setOpenId, storedOpenId } from "../shared/login";
+import { Recorder } from "../shared/Recorder";
+import { RecordRight } from "../shared/RecordRight";
+import { RewardVideo } from "../shared/RewardVideo";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
 /** A server that doesn't answer is asked so often again. */

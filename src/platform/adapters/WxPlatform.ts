@@ -12,13 +12,13 @@ import { countUp } from "../counts";
 import { OperationsModule } from "../OperationsModule";
 import { DataHubModule } from "../report/DataHubModule";
 import { tellOfVideo } from "../report/videoNews";
-import { Banner } from "../road/Banner";
-import { Grids } from "../road/Grids";
-import { HomeButton } from "../road/HomeButton";
-import { askForOpenId, setOpenId, storedOpenId } from "../road/login";
-import { Profile } from "../road/profile";
-import { RewardVideo } from "../road/RewardVideo";
-import { redeem } from "../road/redeem";
+import { Banner } from "../shared/Banner";
+import { Grids } from "../shared/Grids";
+import { HomeButton } from "../shared/HomeButton";
+import { askForOpenId, setOpenId, storedOpenId } from "../shared/login";
+import { Profile } from "../shared/profile";
+import { RewardVideo } from "../shared/RewardVideo";
+import { redeem } from "../shared/redeem";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
 /** What the developer's server counts, by number. */

@@ -2,8 +2,8 @@
 import { settings } from "../../core/config/settings";
 import { GameLog } from "../../core/log/GameLog";
 import { engine } from "../../engine/Engine";
-import { setOpenId } from "../road/login";
-import { RewardVideo, type VideoNews } from "../road/RewardVideo";
+import { setOpenId } from "../shared/login";
+import { RewardVideo, type VideoNews } from "../shared/RewardVideo";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
 /** ms after which a host without a video is asked again. */

@@ -4,7 +4,7 @@ import { ServerApi } from "../../core/net/ServerApi";
 import { ReportEvent } from "../../core/vocabulary/reports";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { OperationsModule } from "../OperationsModule";
-import type { VideoNews } from "../road/RewardVideo";
+import type { VideoNews } from "../shared/RewardVideo";
 import { DataHubModule } from "./DataHubModule";
 
 /** Numbers of the developer's server. One that was asked for is 300 and its place; ten times as much when it was watched. */

@@ -9,8 +9,8 @@ import { BaseCampUIComponent } from "../../ui/bindings/InGameUI";
 import { live } from "../../ui/common/Living";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { fetchRooms } from "./ahead";
 import { type Facility, facilities, isOpen, levelOf } from "./facilities";
+import { prefetchRooms } from "./prefetch";
 import { celebrate } from "./RaisingPart";
 import { lights, residents } from "./residents";
 import { showWork } from "./works";
@@ -34,7 +34,7 @@ export class BaseCampUI extends Screen<BaseCampUIComponent> {
     for (const facility of facilities) this.build(view, facility);
     this.refresh(view, raised);
     this.wireTests(view);
-    fetchRooms();
+    prefetchRooms();
   }
   override onUpdate() {
     const { view } = this;

@@ -11,8 +11,8 @@ import { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { leaveHome } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
-import { fetchAhead } from "./fetchAhead";
 import { comeUp } from "./guests";
+import { prefetch } from "./prefetch";
 import { refresh, SetOneGuiance, SetUnlockStage, UpdateRedPointShow, welcome } from "./progress";
 import { PAGE, SceneLine } from "./SceneLine";
 import { ShowGiftUI, type Way, type WayName, ways } from "./ways";
@@ -68,7 +68,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     if (!isSceneThere || this.hasFetched || ModuleCenter.UIModule.GetUI("LoadingUI").isShown) return;
     this.hasFetched = true;
     RunHelper.chapterID = this.chapter;
-    fetchAhead();
+    prefetch();
   }
 
   // Others call these when something has changed.

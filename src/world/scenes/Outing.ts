@@ -31,7 +31,7 @@ export class Outing {
   constructor(private readonly game: EcsGame) {}
 
   Update() {
-    this.fetchAhead();
+    this.prefetch();
     const story = storyNow();
     const traveller = story?.traveller ?? null;
     const wanted = story && traveller ? `${traveller.id} ${story.subject}` : "";
@@ -83,7 +83,7 @@ export class Outing {
   }
 
   /** The pictures of where people are come while nothing happens to them yet. */
-  private fetchAhead() {
+  private prefetch() {
     for (const unit of RunHelper.GetUnits()) {
       const url = unit.isOutside === 1 && unit.OutsideDest ? placeOf(unit.OutsideDest) : "";
       if (!url || this.known.has(url)) continue;

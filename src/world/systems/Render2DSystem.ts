@@ -10,7 +10,7 @@ import type { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2
 import type { Entity } from "../../ecs/Entity";
 import type { ElementCreator } from "../../ecs/prefabs/ElementCreator";
 import { SystemBase } from "../../ecs/SystemBase";
-import { placeOf, recordPlace, stepShare } from "../../ecs/systems/places";
+import { positionOf, recordPlace, stepShare } from "../../ecs/systems/places";
 import { engine } from "../../engine/Engine";
 import type { Camera } from "../../engine/space/Camera";
 import type { Matrix } from "../../engine/space/matrix";
@@ -48,7 +48,7 @@ export abstract class Render2DSystem<R extends Render> extends SystemBase {
 
   /** Where the entity stands now, raised by its depth where the component asks for it. */
   protected stand(transform: TransformComponent, render: R) {
-    return placeOf(transform, render.addYByPosZ, this.targetPos);
+    return positionOf(transform, render.addYByPosZ, this.targetPos);
   }
 
   /** Puts the node where the camera sees `localPos`. */

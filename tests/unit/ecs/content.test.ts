@@ -4,7 +4,7 @@ import * as components from "../../../src/ecs/components";
 import type { EcsGame } from "../../../src/ecs/EcsGame";
 import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
 import { GrounpPrefabSystem } from "../../../src/ecs/systems/GrounpPrefabSystem";
-import { placeOf } from "../../../src/ecs/systems/places";
+import { positionOf } from "../../../src/ecs/systems/places";
 import type { Camera } from "../../../src/engine/space/Camera";
 import type { Node3D } from "../../../src/engine/space/Node3D";
 import { Vector3 } from "../../../src/engine/space/Vector";
@@ -37,7 +37,7 @@ test("the authored scenes put everybody where the pictures have them", async () 
   eye.verticalSize = (26 * (1280 / 720)) / 1.77;
   const seen = world.GetEntitys([TransformComponent.id]).flatMap((entity) => {
     const named = entity.GetComponent(PointComponent) ?? entity.GetComponent(RenderSpine2DComponent);
-    const at = placeOf(entity.GetComponent(TransformComponent), true, new Vector3());
+    const at = positionOf(entity.GetComponent(TransformComponent), true, new Vector3());
     const { x, y } = eye.project(at, at);
     return named ? `${named.spName} ${Math.round(x)} ${Math.round(y)}` : [];
   });

@@ -28,7 +28,7 @@ export class Hands {
     const held = game.moving.length === 2 ? game.moving : [game.labels[0], game.labels[2]];
     const share = Math.min(1, QUICK * seconds);
     for (const [i, place] of this.places.entries()) {
-      const [slot, front] = game.placeOf(held[i]);
+      const [slot, front] = game.slotOf(held[i]);
       const x = FIRST + SLOT * slot;
       const y = TOP + passing(front) - (isOpen ? RISE : 0);
       place.x += (x - place.x) * share;

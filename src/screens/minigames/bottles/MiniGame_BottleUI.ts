@@ -120,7 +120,7 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
 
   private show(view: MiniGameBottleCom, game: Shells) {
     for (const [i, item] of this.items.entries()) {
-      const [slot, front] = game.placeOf(i);
+      const [slot, front] = game.slotOf(i);
       item.setPlace(37 + SLOT * slot, 724 + passing(front));
       item.order = front > 0 ? 2 : front < 0 ? 0 : 1;
       item.touchable = game.state === "picking";

@@ -81,7 +81,7 @@ export class Shells {
   }
 
   /** Where a shell is, in slots from the left, and how far in front of the others it passes: -1 to 1. */
-  placeOf(shell: number): [slot: number, front: number] {
+  slotOf(shell: number): [slot: number, front: number] {
     const slot = this.labels.indexOf(shell);
     if (!this.swap?.pair.includes(slot)) return [slot, 0];
     const { pair, begun } = this.swap;

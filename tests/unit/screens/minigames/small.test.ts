@@ -62,7 +62,7 @@ describe("coconuts", () => {
       const early = game.pick(0);
       let time = 0;
       for (; game.state === "playing" && time < 20; time += SLOW) game.step(SLOW);
-      const places = [0, 1, 2].map((shell) => game.placeOf(shell)[0]);
+      const places = [0, 1, 2].map((shell) => game.slotOf(shell)[0]);
       const isLucky = game.pick(game.labels[place]);
       if (isLucky) won++;
       return {

@@ -11,11 +11,11 @@ import { engine, startEngine } from "../../../src/engine/Engine";
 import { XiaoMiPlatform } from "../../../src/platform/adapters/XiaoMiPlatform";
 import type { HostVideo } from "../../../src/platform/HostServices";
 import { OperationsModule } from "../../../src/platform/OperationsModule";
-import { Grids } from "../../../src/platform/road/Grids";
-import { placeBanners } from "../../../src/platform/road/placeBanners";
-import { RewardVideo } from "../../../src/platform/road/RewardVideo";
-import { Share } from "../../../src/platform/road/Share";
 import { SystemInfo } from "../../../src/platform/SystemInfo";
+import { Grids } from "../../../src/platform/shared/Grids";
+import { placeBanners } from "../../../src/platform/shared/placeBanners";
+import { RewardVideo } from "../../../src/platform/shared/RewardVideo";
+import { Share } from "../../../src/platform/shared/Share";
 
 let said: string[];
 /** Whether the wait sign lies over the game, and says what it is for. */

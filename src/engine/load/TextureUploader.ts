@@ -27,7 +27,7 @@ interface Waiting {
   fail: (error: unknown) => void;
 }
 
-export class HandOver {
+export class TextureUploader {
   private readonly coming = new Map<PictureSource, Promise<void>>();
   /** Since when. */
   private readonly failed = new WeakMap<PictureSource, number>();

@@ -9,7 +9,7 @@ const pictures: Record<GiftType, string[]> = {
   SkinGift: ["Goat", "Crab", "Hat1", "Hat2", "Hat3", "Hat4", "Hat5"],
 };
 
-export function fetchNews() {
+export function prefetchNews() {
   const gifts = Object.values(GiftType).filter(isGiftLeft);
   fetchSoon([
     ...["Version", "Role"].map((name) => ResPath.GetNoticePic(name)),

@@ -8,7 +8,7 @@ interface Waiting {
   go: () => void;
 }
 
-export class Line {
+export class DownloadQueue {
   private going = 0;
   private waiting: Waiting[] = [];
   private patient: Waiting[] = [];

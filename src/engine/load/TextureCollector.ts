@@ -13,7 +13,7 @@ import { FrameAnimation } from "../node/FrameAnimation";
 /** ms. What isn't shown for one to two of these is forgotten; it may have come only just now. */
 const PAUSE = 30_000;
 
-export class Tidier {
+export class TextureCollector {
   /** Pictures that nobody showed the last time. */
   private idle = new Set<TextureSource>();
 

@@ -5,7 +5,7 @@ import { pictureOf } from "../../rules/choices/EventChoice";
 import { tables } from "../../rules/data";
 import { theRun } from "../../rules/run/now";
 
-export function fetchAnswers() {
+export function prefetchAnswers() {
   const { events, nowIndex, dailyEvents } = theRun().deal;
   const answers = [...events.slice(nowIndex), ...dailyEvents].flatMap(
     ({ id }) => tables().event.GetEventCard(id)?.allChoose ?? [],

@@ -7,7 +7,7 @@ import { facilities, levelOf } from "./facilities";
 import { lights, residents } from "./residents";
 
 /** From the home: the camp as it stands. */
-export function fetchCamp() {
+export function prefetchCamp() {
   const skeletons = [...new Set([...residents(), ...lights].map(({ name }) => skeletonFile(name)))];
   fetchSoon([
     "CDN/Map/Camp_Dusk.webp",
@@ -17,7 +17,7 @@ export function fetchCamp() {
 }
 
 /** From the camp: what its own screens begin with, and what the next levels look like. */
-export function fetchRooms() {
+export function prefetchRooms() {
   const next = camp.facilities
     .filter(({ level, row }) => level > 0 && row)
     .map(({ type, level }) => `${type}_${level + 1}`);

@@ -11,7 +11,7 @@ const PLAYERS = "VRNX_Players";
 const players = () => engine.storage.get(PLAYERS).split(" ").filter(Boolean);
 
 /** "" for the first one. Who isn't known yet is the last one who was here. */
-export function placeOf(id: string) {
+export function storagePlace(id: string) {
   const [before, last = ""] = players();
   const own = id ? Md5.Hex(id).slice(0, 12) : last;
   const first = before ?? own;
