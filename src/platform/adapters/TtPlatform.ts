@@ -78,7 +78,8 @@ export class TtPlatform extends MiniGamePlatform {
       setOpenId(openId);
       OperationsModule.Instance.RequestRemote();
     };
-    askForOpenId(this.host, enter, force, AGAIN);
+    let left = AGAIN;
+    askForOpenId(this.host, enter, (ask) => left-- > 0 && ask(), force);
   }
   /** The home, as it is for whoever has just logged in. Nobody is called away from his day. */
   private beginAnew() {
