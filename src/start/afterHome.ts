@@ -36,6 +36,7 @@ export function fetchAfterHome() {
       },
     );
     new TextureCollector(engine, [SCENE_FILES]);
+    renewPackage();
     if (MyGameConfig.IsGM) jump(addressed());
     // Calm screens need half of the frames.
     clock.everyFrame(engine, () => {
@@ -48,3 +49,9 @@ export function fetchAfterHome() {
 /** With ?jump=Map2,12 in the address testers are there at once. */
 const addressed = () =>
   decodeURIComponent(/[?&]jump=([^&]*)/.exec(PlatformType.globals.location?.search ?? "")?.[1] ?? "");
+
+/** Tables and pictures that the operator has changed since: whoever plays now goes on with those that he has. */
+function renewPackage() {
+  const { device, loader } = engine;
+  if (loader.basePath) device.renewFrom?.(loader.basePath).catch(({ message }) => console.warn(message));
+}
