@@ -56,10 +56,10 @@ const outings = [
 ];
 
 const stories = [
-  // Whoever plays for the first time is received by the one who has a post here.
+  // Whoever plays for the first time is received by the one who speaks every day from now on.
   daily("Daily_FirstStory", {
     if: "Sp(Day=1)&&StatGlobal(GameOver=0)",
-    does: "AddEvent(Daily_GoatOnBarrel)",
+    does: "AddEvent(Daily_Welcome)",
   }),
   daily("Daily_Story", {
     if: "Sp(Day>1)||StatGlobal(GameOver>0)&&Sp(InDoorCount>0)",
