@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
+import { GameCore } from "../../../../src/ecs/GameCore";
 import { engine } from "../../../../src/engine/Engine";
 import { Node } from "../../../../src/engine/node/Node";
 import { Skeleton } from "../../../../src/engine/skeleton/Skeleton";
@@ -8,11 +9,12 @@ import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import type { Component } from "../../../../src/toolkit/widgets";
+import { FightScene } from "../../../../src/world/scenes/FightScene";
 import { goToTheIsland, isSeen, pass, playUntil, tap, ui, until } from "./island";
 
 const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
 
-/** The last evening of a run, which ends like this. */
+/** The last evening of a run, which ends like this, while one still sees what somebody makes of the last answer. */
 async function endRun(ending: string, run: Partial<MainDataComponent>, deaths = 0) {
   await goToTheIsland();
   for (const unit of RunHelper.GetUnits().slice(0, deaths)) unit.isDead = 1;
@@ -20,6 +22,10 @@ async function endRun(ending: string, run: Partial<MainDataComponent>, deaths = 
   if (!main) throw new Error("There is no run");
   Object.assign(main, { day: 12, dayScorePoint: 300, ...run });
   for (const key of [GameSavedStroageKey, GameSavedStroageKey_Bak]) player().SetGameSaved(key, main);
+  const { nowGame } = GameCore.EcsGameMgr;
+  if (!(nowGame instanceof FightScene)) throw new Error("Nobody is on the island");
+  nowGame.feelings.remember();
+  nowGame.feelings.show(RunHelper.GetUnits()[deaths].id);
   EventQueue.AddNewEvent(ending, "Main", -1, AddMode.now, true);
   await until("the ending is told", () => isSeen("EndUI"));
   return main;
