@@ -23,7 +23,7 @@ export function fetchAfterHome() {
     clock.cancel(look);
     engine.loader.load(
       rareLetters.map((url) => ({ url })),
-      { isPatient: true },
+      { isPatient: true, onLate() {} },
     );
     Packages.fetchLater();
     const { event } = ModuleCenter.DataModule.GetLocal();
@@ -39,6 +39,7 @@ export function fetchAfterHome() {
       },
     );
     new TextureCollector(engine, [SCENE_FILES]);
+    renewPackage();
     if (MyGameConfig.IsGM) jump(addressed());
     // Calm screens need half of the frames.
     clock.everyFrame(engine, () => {
@@ -51,3 +52,9 @@ export function fetchAfterHome() {
 /** With ?jump=Map2,12 in the address testers are there at once. */
 const addressed = () =>
   decodeURIComponent(/[?&]jump=([^&]*)/.exec(PlatformType.globals.location?.search ?? "")?.[1] ?? "");
+
+/** Tables and pictures that the operator has changed since: whoever plays now goes on with those that he has. */
+function renewPackage() {
+  const { basePath } = engine.loader.source;
+  if (basePath) engine.device.renewFrom?.(basePath).catch(({ message }) => console.warn(message));
+}
