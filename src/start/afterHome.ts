@@ -23,7 +23,7 @@ export function fetchAfterHome() {
     clock.cancel(look);
     engine.loader.load(
       rareLetters.map((url) => ({ url })),
-      { isPatient: true, onLate() {} },
+      { isPatient: true },
     );
     Packages.fetchLater();
     const { event } = ModuleCenter.DataModule.GetLocal();
@@ -55,6 +55,7 @@ const addressed = () =>
 
 /** Tables and pictures that the operator has changed since: whoever plays now goes on with those that he has. */
 function renewPackage() {
-  const { basePath } = engine.loader.source;
-  if (basePath) engine.device.renewFrom?.(basePath).catch(({ message }) => console.warn(message));
+  const { device, loader } = engine;
+  const { basePath } = loader.source;
+  if (basePath) device.renewFrom?.(basePath).catch(({ message }) => console.warn(message));
 }

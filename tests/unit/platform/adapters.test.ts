@@ -211,6 +211,7 @@ test("Douyin's banner says later how large it is, and lies wholly on the screen"
   const getSystemInfo: MiniGameHost["getSystemInfo"] = ({ success }) =>
     success({ windowWidth: 400, windowHeight: 700 } as never);
   enter({ tt: { createBannerAd, getSystemInfo } }, { TT_banner: "banner" }).ShowBanner();
+  expect(style).toMatchObject({ left: 50, width: 300 });
   resize({ width: 160, height: 90 });
   expect(style).toMatchObject({ left: 120, top: 700 - 90 - 1 });
 });
