@@ -206,7 +206,8 @@ const board = atBottom({
   m_homeBtn: part(GameOverUI_ComfirmBtnCom, [460, 1098])
     .on("m_DoubleReward", { doubled: { x: 240 }, DailyChallenge: { x: 240 } })
     .only("m_Type", "Result"),
-  m_shareBtn: wordButton("blue", "分享录像", [524, 132, 172, 72], 30).tall({ y: 590 }),
+  /** In the sky of the photo. */
+  m_shareBtn: wordButton("blue", "分享录像", [54, 176, 172, 72], 30).tall({ y: 316 }),
 });
 
 export const GameResultCom = component(
