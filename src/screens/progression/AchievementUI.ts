@@ -26,6 +26,7 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
 
   protected override wire(view: AchievementUIComponent) {
     view.m_CloseBtn.onClick(() => this.Hide());
+    GameHelper.SetVideoBtnPage(view.m_DoubleReciveBtn, place);
     view.m_DoubleReciveBtn.onClick(() => {
       if (Guides.getIsEnterAchievements()) {
         Guides.EnterAchievementsStep = 3;
