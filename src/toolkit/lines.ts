@@ -66,7 +66,7 @@ const isMark = ({ text }: Atom) => ["·", "", "\u00a0"].includes(text);
 /** Letters that make a line. */
 const FEW = 3;
 const widthOfAll = (atoms: Atom[]) => atoms.reduce((sum, { width }) => sum + width, 0);
-const isLetter = ({ text }: Atom) => text.trim() !== "" && !closing.includes(text);
+const isLetter = ({ text }: Atom) => text.trim() !== "" && !(closing + opening).includes(text);
 /** Where one takes a breath: rather after a sentence than within one. */
 const pauses = [/[。！？]”?$/, /[，；：]”?$/];
 
