@@ -13,6 +13,7 @@ const diary = [
   daily(
     "Daily_Diary",
     {
+      if: "Sp(SkipDay=0)",
       does: "DayDiary();AddDailyStr(Daily_Weather)",
       everywhere: true,
       row: { ChooseType: ChooseType.Diary },
@@ -27,7 +28,7 @@ const diary = [
   daily("Daily_Settle", { does: "CustomEvent(SettleOutings)", everywhere: true }),
   // All that was given since yesterday is put away here.
   daily("AddNewItem", {
-    if: "Sp(NewItemCount>0)",
+    if: "Sp(NewItemCount>0)&&Sp(SkipDay=0)",
     everywhere: true,
     row: { ChooseType: ChooseType.Ware, Info: "收获都在这里。放得下的留下，放不下的，火会收。" },
   }),
@@ -55,10 +56,10 @@ const outings = [
 ];
 
 const stories = [
-  // Whoever plays for the first time is received by the one who has a post here.
+  // Whoever plays for the first time is received by the one who speaks every day from now on.
   daily("Daily_FirstStory", {
     if: "Sp(Day=1)&&StatGlobal(GameOver=0)",
-    does: "AddEvent(Daily_GoatOnBarrel)",
+    does: "AddEvent(Daily_Welcome)",
   }),
   daily("Daily_Story", {
     if: "Sp(Day>1)||StatGlobal(GameOver>0)&&Sp(InDoorCount>0)",
@@ -224,7 +225,7 @@ const fire = [
   daily(
     "WarmDeal",
     {
-      if: "Sp(Day>10)",
+      if: "Sp(Day>10)||Sp(ChapterID=Map2)&&Sp(InDoorCount>0)",
       row: { ...useItem, Info: "Random(Ask_Fire_${Sp(Isle)})" },
     },
     outcome("", "Burn()"),

@@ -56,9 +56,9 @@ export class WareUI extends GridScreen<WareUIComponent> {
     main.safeBox = this.grids.safeBox.ToJson().items;
   }
 
-  protected override throwAway(id: string) {
+  protected override throwAway(id: string, view: WareUIComponent) {
     const isKnown = stored() === this.known;
-    super.throwAway(id);
+    super.throwAway(id, view);
     this.hasThrown = true;
     if (isKnown) this.known = stored();
   }
