@@ -185,7 +185,7 @@ test("a host may know which design fits, and one without a server reads all by i
   const getAdapterInfo = () => ({ w: 800, h: 1400 });
   await begin({ getAdapterInfo }, { "version.json": { "CDN/Common/Loading.webp": "00000000" } });
   await until(isHome);
-  expect([engine.stage.stageWidth, engine.loader.address("CDN/Common/Loading.webp")]).toEqual([
+  expect([engine.stage.stageWidth, engine.loader.source.address("CDN/Common/Loading.webp")]).toEqual([
     800,
     "CDN/Common/Loading.webp",
   ]);
