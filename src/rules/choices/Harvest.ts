@@ -3,6 +3,8 @@
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { gridOf, openMoreCells, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
 import type { GridBag } from "../grid/GridBag";
+import { KnownStock } from "../grid/KnownStock";
+import { isMissed } from "../grid/needs";
 import { Transfer } from "../grid/Transfer";
 import { speakingOf } from "../run/now";
 import type { Run } from "../run/Run";
@@ -23,6 +25,7 @@ export class Harvest extends Transfer {
   readonly safeBox: GridBag;
   private readonly eventIndex: number;
   private readonly event: EventRecord | null;
+  readonly stock: KnownStock;
 
   constructor(
     private readonly run: Run,
@@ -33,6 +36,7 @@ export class Harvest extends Transfer {
     this.eventIndex = run.deal.nowIndex;
     this.event = run.event;
     this.safeBox = gridOf(speakingOf(run, () => SafeBoxCreateContainerSaveData(true)));
+    this.stock = new KnownStock(run.main);
   }
 
   protected override get places() {
@@ -47,8 +51,32 @@ export class Harvest extends Transfer {
   /** Gives the places of the cells that were opened. */
   openCells() {
     const opened = openMoreCells(this.store, 1, MORE_CELLS);
-    this.run.main.ware.cellMap = this.store.ToJson().cellMap;
+    this.stock.change(() => {
+      this.run.main.ware.cellMap = this.store.ToJson().cellMap;
+    });
     return opened;
+  }
+
+  /** What still lies in the bag, and shouldn't be lost: food, and what somebody will ask for. */
+  get missed() {
+    const there = this.places.flatMap((place) => place.GetItemIDList());
+    return this.bag.items.flatMap((item) => (item && isMissed(item, there) ? item.id : []));
+  }
+
+  /** As the run has it by now. */
+  anew() {
+    const { run } = this;
+    return new Harvest(run, run.main.ware, run.main.newItem);
+  }
+  /** Something else comes first: until then the run has all things where they lie now. */
+  keep() {
+    const { main } = this.run;
+    if (!this.stock.isCurrent) return;
+    this.stock.change(() => {
+      main.ware = this.store.ToJson();
+      main.safeBox = this.safeBox.ToJson().items;
+      main.newItem = this.bag.GetItemIDList();
+    });
   }
 
   /** In space something else may have begun meanwhile: then nothing is put away. */
