@@ -34,7 +34,7 @@ export async function start(device: Device, globals: HostGlobals, show: () => Pr
     readBeside<Ahead>(device, "first.json", { home: [] }),
   ]);
   const { loader } = startEngine(device);
-  loader.versions = versions;
+  loader.source.versions = versions;
   loader.askAhead(home);
   if (next) loader.askNext(next.url, next.files);
   // Without the operator's settings it speaks to no server.

@@ -64,16 +64,28 @@ const mayPart = (before: Atom, after: Atom) =>
 /** What stands before a text that is listed: a dot or a face. Its further lines hang below its first letter. */
 const isMark = ({ text }: Atom) => ["·", "", "\u00a0"].includes(text);
 
-/** What a line has at least that gives some of it to the next one. */
-const LONG = 8;
-/** No text ends with a line of a single letter: the one before it comes along. */
-function keepCompany(last: Atom[], before: Atom[]) {
-  const [letter, ...rest] = last.map(({ text }) => text);
-  const isSingle = letter?.length === 1 && rest.every((text) => closing.includes(text.trim()));
-  if (!isSingle || before.length < LONG) return;
-  let cut = before.length - 1;
-  while (cut > LONG / 2 && !mayPart(before[cut - 1], before[cut])) cut--;
-  last.unshift(...before.splice(cut));
+/** Letters that make a line. */
+const FEW = 3;
+const widthOfAll = (atoms: Atom[]) => atoms.reduce((sum, { width }) => sum + width, 0);
+const isLetter = ({ text }: Atom) => text.trim() !== "" && !closing.includes(text);
+/** Here one takes a breath. */
+const endsInPause = (atoms: Atom[]) => /[，。；：！？]”?$/.test(atoms.map(({ text }) => text).join(""));
+
+/**
+ * The end of a text is read in one go. Where less than half a line is left for it, that begins after the last comma or full
+ * stop before it; where there is none, a few letters come along, so that no line is a single word.
+ */
+function keepWhole(last: Atom[], before: Atom[], room: number) {
+  const things = last.findIndex(({ isJoined, text }) => isJoined || !text);
+  const words = last.slice(0, things < 0 ? last.length : things);
+  if (!words.some(isLetter) || widthOfAll(words) > room / 2) return;
+  const cuts = before
+    .map((_, i) => i + 1)
+    .filter((cut) => cut >= FEW && mayPart(before[cut - 1], before[cut] ?? last[0]))
+    .filter((cut) => [...before.slice(cut), ...words].filter(isLetter).length >= FEW)
+    .filter((cut) => widthOfAll(before.slice(cut)) + widthOfAll(last) <= room);
+  const cut = cuts.findLast((cut) => endsInPause(before.slice(0, cut))) ?? cuts.pop();
+  if (cut !== undefined) last.unshift(...before.splice(cut));
 }
 
 export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): Line[] {
@@ -92,7 +104,7 @@ export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): L
     width = next.reduce((sum, atom) => sum + atom.width, x);
   };
   const endText = () => {
-    if (before) keepCompany(line, before);
+    if (before) keepWhole(line, before, limit - start);
     before = null;
     end([], 0);
   };

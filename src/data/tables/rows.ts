@@ -480,5 +480,5 @@ export type TableFile<Name extends TableName> = Record<`${Name}List`, Tables[Nam
 /** Who comes along, and what lies where they land. It also knows all other events. */
 export interface ArrivalFile extends TableFile<"StartEventData"> {
   /** MD5 of the rows of all events. */
-  Digest: string;
+  Digest?: string;
 }

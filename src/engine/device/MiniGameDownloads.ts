@@ -31,12 +31,16 @@ export class MiniGameDownloads {
     const { folder, names } = await this.look();
     const wanted = `${name}-${version}`;
     if (names.has(wanted)) return `${folder}/${wanted}`;
-    const path = await download(url, () => this.ask(url));
+    const path = await this.take(url);
     if (!version || !folder) return path;
     for (const old of names) if (old.startsWith(`${name}-`)) this.remove(old);
     return this.keep(path, wanted);
   }
 
+  /** Gives the place where it lies until the game ends. */
+  take(url: string): Promise<string> {
+    return download(url, () => this.ask(url));
+  }
   private ask(url: string) {
     return within<string | number>(FILE, (resolve, fail) =>
       this.host.downloadFile({

@@ -23,7 +23,6 @@ export function openStoreCells({ deal, main }: Run) {
 
 export class Harvest extends Transfer {
   readonly safeBox: GridBag;
-  private readonly eventIndex: number;
   private readonly event: EventRecord | null;
   readonly stock: KnownStock;
 
@@ -33,7 +32,6 @@ export class Harvest extends Transfer {
     gained: readonly string[],
   ) {
     super(store, gained, STORE_PAGE);
-    this.eventIndex = run.deal.nowIndex;
     this.event = run.event;
     this.safeBox = gridOf(speakingOf(run, () => SafeBoxCreateContainerSaveData(true)));
     this.stock = new KnownStock(run.main);
@@ -81,9 +79,9 @@ export class Harvest extends Transfer {
 
   /** In space something else may have begun meanwhile: then nothing is put away. */
   leave() {
-    const { main, event } = this.run;
+    const { main, event, reply } = this.run;
     if (event !== this.event) return;
     main.safeBox = this.safeBox.ToJson().items;
-    this.run.answer(this.eventIndex, "", this.store.ToJson());
+    reply("", this.store.ToJson());
   }
 }

@@ -29,7 +29,7 @@ export class Packing {
   readonly safeBox: GridBag;
   /** Each holds one thing. */
   readonly slots = [1, 2, 3, 4].map(() => emptyGrid(2, 3));
-  private readonly eventIndex: number;
+  private readonly reply = this.run.reply;
   /** Of the safe box. */
   private readonly before: GridItemRecord[];
 
@@ -37,7 +37,6 @@ export class Packing {
     private readonly run: Run,
     private readonly record: GridBagRecord,
   ) {
-    this.eventIndex = run.deal.nowIndex;
     this.before = run.main.safeBox;
     this.store = gridOf(record, STORE_PAGE);
     this.safeBox = gridOf(speakingOf(run, () => SafeBoxCreateContainerSaveData(true)));
@@ -86,7 +85,7 @@ export class Packing {
     unit.OutsideEvent += Math.round(map.AddAdvEvent);
     unit.outsideEventStep = (unit.OutsideEvent - 1) / unit.OutsideDay;
     unit.OutsideEvent = 1;
-    run.answer(this.eventIndex, "", forgets ? this.record : this.store.ToJson(), forgets ? [] : carried);
+    this.reply("", forgets ? this.record : this.store.ToJson(), forgets ? [] : carried);
   }
 
   private get unit(): UnitComponent | null {

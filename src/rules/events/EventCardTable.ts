@@ -2,6 +2,7 @@
  * All events of the game, from five files with rows of one kind. They are long: each is read when somebody asks for what is
  * in it, and whoever sets out needs only the last one.
  */
+import { Md5 } from "../../core/crypto/Md5";
 import { GameLog } from "../../core/log/GameLog";
 import { EventType } from "../../core/vocabulary/events";
 import type { ArrivalFile, EventRow, TableFile } from "../../data/tables/rows";
@@ -39,7 +40,8 @@ export class EventCardTable {
     ];
     this.parts = [];
     this.whole = this.things = null;
-    this.dataMD5 = start.Digest;
+    // Tables of somebody's own may have none. Of all rows only these are there when a run is looked for.
+    this.dataMD5 = start.Digest || Md5.Hex(encodeURI(JSON.stringify(start.StartEventDataList)));
   }
 
   /** Reads a file that nobody has needed yet, and tells whether there was one. */
@@ -47,6 +49,9 @@ export class EventCardTable {
     const next = this.readers.findIndex((_, file) => !this.parts[file]);
     if (next >= 0) this.part(next);
     return next >= 0;
+  }
+  isRead(file: number) {
+    return this.parts[file] !== undefined;
   }
   private part(file: number) {
     const part = this.parts[file] ?? LoadAllCards(this.readers[file]());

@@ -175,6 +175,13 @@ export class Run {
     if (index !== deal.nowIndex) return;
     Object.assign(deal, { state: DealState.answered, choose, newBag, chooseItems: chooseItems ?? [] });
   }
+  /** For whoever is asked now: what he answers reaches this event, and none that has come in between. */
+  get reply() {
+    const { event } = this;
+    return (choose?: string, newBag?: GridBagRecord, chooseItems?: string[]) => {
+      if (this.event === event) this.answer(this.deal.nowIndex, choose, newBag, chooseItems);
+    };
+  }
 
   // ---------- its time ----------
 

@@ -36,9 +36,7 @@ export class BaseCampUI extends Screen<BaseCampUIComponent> {
     this.wireTests(view);
     prefetchRooms();
   }
-  override onUpdate() {
-    const { view } = this;
-    if (!view) return;
+  protected override frame(view: BaseCampUIComponent) {
     if (engine.clock.now - this.lastTime < PACE) return;
     const raised = this.finishDue();
     for (const facility of facilities) if (raised.includes(facility.key)) this.build(view, facility);

@@ -59,10 +59,9 @@ export class DayStatusHud extends Screen<View> {
     this.refreshTasks(view);
   }
 
-  override Load() {
-    super.Load();
+  protected override fill({ m_BookBtn }: View) {
     if (finishedRuns() === 0) this.guidance_BookBtn = player().GetSaveKey(GuideStep.oneBookBtn);
-    if (this.view) this.view.m_BookBtn.m_finger.visible = !this.guidance_BookBtn;
+    m_BookBtn.m_finger.visible = !this.guidance_BookBtn;
   }
   override UnLoad() {
     GameUIEvents.GameUIEvents.RemoveTargetCallBack(this);
@@ -179,9 +178,7 @@ export class DayStatusHud extends Screen<View> {
     showTasks(m_InGameTaskBtn);
   }
 
-  override onUpdate() {
-    const { view } = this;
-    if (!view) return;
+  protected override frame(view: View) {
     if (this.isDawning) this.dawn(view);
     if (view instanceof DayStatusModeComponent && view.m_told.page === "yes" && !isToldOfThem())
       view.m_told.page = "no";

@@ -55,14 +55,11 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     m_page.m_NextPageBtn.onClick(() => this.goOn());
   }
 
-  /** View and books stay when they are hidden. */
-  override Load() {
-    super.Load();
-    if (!this.view) return;
-    this.view.visible = true;
+  protected override fill(view: DiaryUIComponent) {
+    view.visible = true;
     this.setLastTime();
     this.hasGenDiaryBook = false;
-    const { m_TaskBook, m_DiaryBook } = this.view.m_page;
+    const { m_TaskBook, m_DiaryBook } = view.m_page;
     this.bind("Task", m_TaskBook, 32);
     this.bind("Diary", m_DiaryBook, 25);
   }
@@ -72,6 +69,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     book.fontSize = fontSize;
     book.Init(view, this, type);
   }
+  /** View and books stay when they are hidden. */
   override UnLoad() {
     for (const book of this.bookList) book.supplyPackPage.Stop();
     if (this.view) this.view.visible = false;
@@ -85,11 +83,12 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
 
   /** For an event of the day, which is over when the diary is closed. */
   Init(event: EventRecord) {
-    if (!this.view) return;
+    const { view } = this;
+    if (!view) return;
     this.event = event;
-    this.view.m_Hide.stop(); // the player may just have closed it
-    this.view.m_page.m_c1.page = "event";
-    this.view.m_page.m_HideBtn.visible = false;
+    view.m_Hide.stop(); // the player may just have closed it
+    view.m_page.m_c1.page = "event";
+    view.m_page.m_HideBtn.visible = false;
     this.ShowUI("BgUI");
     ModuleCenter.UIModule.GetUI("BgUI").Init(event);
     const main = RunHelper.GetMainCom();
@@ -104,31 +103,31 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
   }
   /** In the morning it waits until the player opens the day. */
   SetShow(shown: boolean) {
-    if (!this.view) return;
-    this.view.visible = shown;
+    const { view } = this;
+    if (!view) return;
+    view.visible = shown;
     if (!shown) return;
     playInRun("OpenBook");
     this.setLastTime();
-    this.ShowEffect();
+    this.ShowEffect(view);
   }
 
   /** To look something up. */
   ShowByBookBtn() {
-    if (!this.view) return;
+    const { view } = this;
+    if (!view) return;
     this.event = null;
-    this.view.m_page.m_c1.page = "browse";
-    this.view.m_page.m_HideBtn.visible = true;
+    view.m_page.m_c1.page = "browse";
+    view.m_page.m_HideBtn.visible = true;
     const book = this.GetFocusBook();
-    if (book && !book.ShowPage(book.nowPage)) this.fill(book.type);
+    if (book && !book.ShowPage(book.nowPage)) this.write(book.type);
     playInRun("OpenBook");
-    this.ShowEffect();
+    this.ShowEffect(view);
   }
 
   /** It grows out of the button that opens it. */
-  ShowEffect() {
+  ShowEffect({ m_Hide, m_Show, m_page }: DiaryUIComponent) {
     RunHelper.keepDiaryOrder = true;
-    if (!this.view) return;
-    const { m_Hide, m_Show, m_page } = this.view;
     m_Hide.stop();
     const { UIModule } = ModuleCenter;
     const button = RunHelper.showMiniDiary
@@ -172,13 +171,13 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
   SetFocusBook(type: DiaryBookType, animated = false) {
     if (type === this.nowFocusBookType) return;
     this.nowFocusBookType = type;
-    this.fill(type);
+    this.write(type);
     for (const book of this.bookList) book.SetFocus(book.type === type, animated);
     if (animated) this.view?.m_page.m_ChangeBook.play();
     if (type === "Task") this.lastReadTaskInfo = this.nowTaskInfo;
   }
 
-  private fill(type: DiaryBookType | null) {
+  private write(type: DiaryBookType | null) {
     if (type === "Diary") this.GenerateDiaryBook();
     else if (this.GetBook("Task")?.pages.length === 0) this.RefreshTaskBook();
   }
@@ -233,9 +232,8 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
 
   // ---------- every frame ----------
 
-  override onUpdate() {
-    if (!this.view || !this.isShown) return;
-    const { m_page } = this.view;
+  protected override frame({ m_page }: DiaryUIComponent) {
+    if (!this.isShown) return;
     const { m_PreviewPageBtn: back, m_NextPageBtn: next, m_finger: finger } = m_page;
     for (const book of this.bookList) book.Update();
     const book = this.GetFocusBook();

@@ -48,11 +48,10 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     for (const [i, button] of this.btnList.entries()) button.onClick(() => this.OnChooseBtnClick(i));
   }
 
-  /** It stays when it is hidden: the next event will need it. */
-  override Load() {
-    super.Load();
-    if (this.view) beginGuides(this.view.m_Btns.m_finger);
+  protected override fill({ m_Btns }: EventChooseCom) {
+    beginGuides(m_Btns.m_finger);
   }
+  /** It stays when it is hidden: the next event will need it. */
   override UnLoad() {
     ShowOneHighlighter.ClearShowOne();
     if (this.view) this.view.visible = false;

@@ -109,9 +109,8 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     super.UnLoad();
   }
 
-  override onUpdate() {
-    if (!this.view) return;
-    this.showTools(this.view);
+  protected override frame(view: InGameEventsCom) {
+    this.showTools(view);
     this.obey();
     this.remind();
     if (this.sceneInteractionTimer === null || !RunHelper.isOpenDeal) return;

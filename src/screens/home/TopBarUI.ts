@@ -103,10 +103,7 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
   override UnLoad() {
     if (this.view) this.view.visible = false;
   }
-  override Show() {
-    super.Show();
-    const { view } = this;
-    if (!view) return;
+  protected override fill(view: TopBarUIComponent) {
     view.visible = true;
     for (const { now, real, write } of counters) {
       this[now] = real();
@@ -114,9 +111,8 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     }
   }
 
-  override onUpdate() {
-    const { view } = this;
-    if (!view) return; // before the home has opened there is no save
+  /** Not before the home has opened: until then there is no save. */
+  protected override frame(view: TopBarUIComponent) {
     if (!RunHelper.isOnInGame) tell("GlobalBuffResearchUI", "backgroundTick");
     energyRegen();
     this.count(view);
@@ -199,28 +195,37 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     this.fly("tili", from, count);
   }
   private fly(thing: "Diamond" | "Coin" | "tili", from: Point, count: number) {
-    const { m_diamondBtn, m_coinBtn, m_energyBtn } = this.view ?? {};
-    if (!m_diamondBtn || !m_coinBtn || !m_energyBtn) return;
+    const { view } = this;
+    if (!view) return;
+    const { m_diamondBtn, m_coinBtn, m_energyBtn } = view;
     const [counter, icon] = {
       Diamond: [m_diamondBtn, m_diamondBtn.m_Diamond] as const,
       Coin: [m_coinBtn, m_coinBtn.m_coin] as const,
       tili: [m_energyBtn, m_energyBtn.m_energyIcon] as const,
     }[thing];
-    this.send(ResPath.GetToolkit_Icon(thing), from, icon, 1, count, () => counter.m_popAni.play());
+    this.send(view, ResPath.GetToolkit_Icon(thing), from, icon, 1, count, () => counter.m_popAni.play());
     if (thing === "Diamond") play("Purchase");
     else whoosh();
   }
 
   ShowAddItem(from: Point, icon: string, target: Component, scale: number, count: number) {
-    if (!this.view) return;
-    this.send(ResPath.GetIcon(icon), from, target, scale, count, () => target.transition("popAni")?.play());
+    const { view } = this;
+    if (!view) return;
+    const arrive = () => target.transition("popAni")?.play();
+    this.send(view, ResPath.GetIcon(icon), from, target, scale, count, arrive);
     whoosh();
   }
 
   /** Without a place they come from the middle of the screen. */
-  private send(icon: string, from: Point, to: Widget, scale: number, count: number, onArrive: () => void) {
-    const { view } = this;
-    if (!view) return;
+  private send(
+    view: TopBarUIComponent,
+    icon: string,
+    from: Point,
+    to: Widget,
+    scale: number,
+    count: number,
+    onArrive: () => void,
+  ) {
     const middle = middleOf(to);
     const corner = ({ x, y }: { x: number; y: number }) => ({ x: x - FLYING / 2, y: y - FLYING / 2 });
     const start = corner(from ? view.fromStage(from.x, from.y) : { x: view.width / 2, y: view.height / 2 });

@@ -73,10 +73,10 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     this.packing = null;
   }
 
-  override onUpdate() {
-    super.onUpdate();
-    const { view, packing } = this;
-    if (!view || !packing) return;
+  protected override frame(view: GoOutPrepareCom) {
+    super.frame(view);
+    const { packing } = this;
+    if (!packing) return;
     view.m_SlotCount.index = packing.openSlots - 1;
     for (const [i, pocket] of this.pockets.entries()) pocket.Update(i < packing.openSlots);
     if (view.m_dangerLevelTip.text !== packing.danger) view.m_dangerLevelTip.text = packing.danger;

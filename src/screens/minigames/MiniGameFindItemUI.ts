@@ -214,9 +214,9 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
 
   // ---------- the search ----------
 
-  override onUpdate() {
-    const { view, hunt } = this;
-    if (!view || !hunt) return;
+  protected override frame(view: FindItemCom) {
+    const { hunt } = this;
+    if (!hunt) return;
     hunt.step(TimeMgr.LimitTimeDelta);
     for (const [i, half] of this.halves.entries())
       half.x = MathTools.Lerp(half.x, (i + 1 - hunt.half) * WIDTH, Math.min(1, SLIDE * TimeMgr.TimeDelta));

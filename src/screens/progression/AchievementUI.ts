@@ -45,7 +45,7 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
     bar.max = this.achieveDataList.length;
     bar.value = this.showAchieveDataList.filter(isDone).length;
     bar.m_title.text = `${bar.value}/${bar.max}`;
-    this.onUpdate();
+    this.frame(view);
   }
   /** Whoever hides all screens hides this one, too, when it isn't there. */
   override Hide() {
@@ -89,9 +89,7 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
     this.achievementList();
   }
 
-  override onUpdate() {
-    const button = this.view?.m_DoubleReciveBtn;
-    if (!button) return;
+  protected override frame({ m_DoubleReciveBtn: button }: AchievementUIComponent) {
     button.touchable = RunHelper.CanGetAchieveReward();
     button.greyed = !button.touchable;
     // Else one would take medal by medal, to get round a video that never comes.

@@ -93,10 +93,8 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     this.mouths = [];
   }
 
-  override onUpdate() {
-    super.onUpdate();
-    const { view } = this;
-    if (!view) return;
+  protected override frame(view: SpaceWorkshopUIComponent) {
+    super.frame(view);
     view.m_PointCounter.title = pointsNow();
     for (const mouth of this.mouths) mouth.Update(this.isTaking);
   }

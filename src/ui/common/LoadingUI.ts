@@ -83,8 +83,11 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
       this.Show();
       this.isOver = true;
     }
-    if (this.view && nowRun()) this.lookAhead(islandOf(RunHelper.chapterID).sea);
-    if (!this.view || this.isProgress) return;
+    super.onUpdate();
+  }
+  protected override frame() {
+    if (nowRun()) this.lookAhead(islandOf(RunHelper.chapterID).sea);
+    if (this.isProgress) return;
     this.simulationValue = Math.min(100, this.simulationValue + TimeMgr.TimeDelta * SIMULATED);
     this.SetProgress(this.simulationValue / 100);
   }

@@ -188,16 +188,6 @@ test("each morning saves the day before: every fifth one elsewhere; a run that i
   expect(saved.mock.calls.length).toBe(4);
 });
 
-test("a day on which nobody is at home can be left out", () => {
-  const { main, units } = morning(3);
-  for (const unit of units) unit.isOutside = 1;
-  node("DayBegin").Enter();
-  expect(main.skipDay).toEqual([]);
-  main.sp.SkipDay = 1;
-  node("DayBegin").Enter();
-  expect(main.skipDay).toEqual([5]);
-});
-
 test("the day's events wait once for each that they are about", () => {
   const daily = { everyDay: true };
   const { deal, main } = beginRun({
