@@ -4,7 +4,7 @@ import type { GridBagRecord } from "../../core/vocabulary/records";
 import { gridOf, openMoreCells, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
 import type { GridBag } from "../grid/GridBag";
 import { KnownStock } from "../grid/KnownStock";
-import { isMissed } from "../grid/needs";
+import { isAwaited, isMissed } from "../grid/needs";
 import { Transfer } from "../grid/Transfer";
 import { speakingOf } from "../run/now";
 import type { Run } from "../run/Run";
@@ -55,10 +55,17 @@ export class Harvest extends Transfer {
     return opened;
   }
 
-  /** What still lies in the bag, and shouldn't be lost: food, and what somebody will ask for. */
-  get missed() {
+  /** Something still lies in the bag that shouldn't be lost: food, or what somebody will ask for. */
+  get needsRoom() {
+    return this.leftOf(isMissed).length > 0;
+  }
+  /** What will be asked for; "" for nothing. */
+  get awaited() {
+    return this.leftOf(isAwaited)[0]?.id ?? "";
+  }
+  private leftOf(kind: typeof isMissed) {
     const there = this.places.flatMap((place) => place.GetItemIDList());
-    return this.bag.items.flatMap((item) => (item && isMissed(item, there) ? item.id : []));
+    return this.bag.items.filter((item) => item !== null && kind(item, there));
   }
 
   /** As the run has it by now. */

@@ -28,8 +28,9 @@ export function needs({ id, width, height }: Thing, there: readonly string[]) {
 /** A story begins with it, or has an answer that needs it; or it is given once, and never found. */
 const isAskedFor = ({ ID, DropWeight }: ItemRow) => DropWeight === 0 || tables().event.asksFor.has(ID);
 
-/** Food, too. */
 export const isMissed = (thing: Thing, there: readonly string[]) => needs(thing, there) < NEW;
+export const isAwaited = (thing: Thing, there: readonly string[]) =>
+  isMissed(thing, there) && needs(thing, there) >= ASKED_FOR;
 /** What can be done without; null where everything is needed. */
 export function unneeded(place: GridBag) {
   const things = place.items.filter((item) => item !== null);

@@ -136,7 +136,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     this.arranged = arranged;
     view.m_maskBg.setSize(width, height);
     view.m_maskBg.setPlace(x, y);
-    if (isNew) pen.draw(width, height);
+    if (isNew) pen.draw(width, height, this.lead?.step.about !== undefined);
     this.speak(view, hint, {
       left: x - width / 2 - ROOM,
       top: y - height / 2 - ROOM,
