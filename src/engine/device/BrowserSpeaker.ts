@@ -49,7 +49,7 @@ export class BrowserSpeaker implements Speaker {
     const play = { ...options, url, asked: performance.now(), output: null };
     this.count++;
     this.plays.set(this.count, play);
-    this.start(this.count, play);
+    void this.start(this.count, play);
     return this.count;
   }
 
@@ -73,7 +73,7 @@ export class BrowserSpeaker implements Speaker {
       this.made = performance.now();
       // Later, for the touch may lead away from the music that was asked for.
       setTimeout(() => {
-        for (const [id, play] of this.plays) this.start(id, play);
+        for (const [id, play] of this.plays) void this.start(id, play);
       });
     }
     if (this.context.state !== "running" && !document.hidden) this.context.resume();
