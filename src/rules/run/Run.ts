@@ -135,6 +135,7 @@ export class Run {
   join(id: string) {
     const unit = Object.assign(new UnitComponent(), { id });
     unit.Reset();
+    unit.DrawLuck(); // whoever comes out of a save has his
     this.people.push(unit);
     this.watcher.joins(unit, this.main.teamIds.indexOf(id));
   }
