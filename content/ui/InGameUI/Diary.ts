@@ -27,6 +27,7 @@ import {
   white,
   wordButton,
 } from "../kit";
+import { putAside } from "./aboard";
 
 /** What is written stands so far from the left edge of a page, and is so wide. */
 const [MARGIN, WRITING] = [48, 572];
@@ -326,6 +327,7 @@ export const DiaryUIComponent = component(
   {
     m_n0: part(DeskCom, [0, 0]).keep("left", "right", "top", "bottom"),
     m_page: part(DiaryPageCom, [0, 0]).keep("left", "right", "top", "bottom"),
+    m_PutAside: putAside(1560),
     m_Show: moves(
       track("m_n0", "alpha", [0, 0], [0.3, 1]),
       track("m_page", "visible", [0, true]),

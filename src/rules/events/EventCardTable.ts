@@ -20,6 +20,7 @@ export class EventCardTable {
   private readers: (() => EventRow[])[] = [];
   private parts: (Part | undefined)[] = [];
   private whole: Part | null = null;
+  private things: Set<string> | null = null;
   /** Another one after any change of the tables: a run is only continued with the events that it began with. */
   dataMD5 = "";
 
@@ -38,7 +39,7 @@ export class EventCardTable {
       () => start.StartEventDataList,
     ];
     this.parts = [];
-    this.whole = null;
+    this.whole = this.things = null;
     // Tables of somebody's own may have none. Of all rows only these are there when a run is looked for.
     this.dataMD5 = start.Digest || Md5.Hex(encodeURI(JSON.stringify(start.StartEventDataList)));
   }
@@ -71,6 +72,14 @@ export class EventCardTable {
   }
   get allCards() {
     return this.all.cards;
+  }
+
+  /** Ids, and kinds, of all things that something waits for. */
+  get asksFor(): ReadonlySet<string> {
+    this.things ??= new Set(
+      this.datas.flatMap(({ Conditions }) => [...Conditions.matchAll(/\bBag\((\w+)>/g)].map(([, id]) => id)),
+    );
+    return this.things;
   }
 
   GetEventCard(id: string) {

@@ -95,6 +95,8 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
   nowCoin = -1;
   nowEnergy = -1;
   private getDiamondEffectUi: FlyIconEffect | null = null;
+  /** px by which the last message stood higher than usual. */
+  private raised = 0;
 
   protected override wire(view: TopBarUIComponent) {
     GameUIEvents.GameUIEvents.Register(this, this.OnUnlockEvent);
@@ -147,12 +149,16 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
 
   // ---------- messages ----------
 
-  /** `icon` is the address of a picture. */
-  ShowMessage(text: string, icon = "") {
-    if (!this.view) return;
+  /** `icon` is the address of a picture. Else in the sky, it stands above what it speaks of and mustn't hide. */
+  ShowMessage(text: string, icon = "", above: Widget | null = null) {
+    const { view, raised } = this;
+    if (!view) return;
+    const { m_messageBg: sign, m_messageText: words } = view;
     const picture = icon && `<img src='${icon}' style='width:44px;height:44px'/> `;
-    this.view.m_messageText.text = picture + GameHelper.InTwoLines(text, LINE).replace("\n", "<br/>");
-    this.view.m_messageAni.play();
+    words.text = picture + GameHelper.InTwoLines(text, LINE).replace("\n", "<br/>");
+    this.raised = above ? sign.y + raised + sign.height - view.fromStage(0, above.toStage().y).y : 0;
+    for (const part of [sign, words]) part.y += raised - this.raised;
+    view.m_messageAni.play();
   }
   ShowReduceCoin(amount: number) {
     if (!this.view) return;

@@ -240,6 +240,7 @@ test("what finds no room stays in the bag, and is lost only after a question", (
   screen.Init(main.ware, main.newItem);
   tap(screen.view?.m_QuickTransferBtn);
   expect(ids(screen.panels[0].container.items.filter((item) => item !== null))).toEqual(["Melon"]);
+  tap(ui.GetUI("AdWareSpaceUI").view?.m_closeBtn);
   tap(screen.view?.m_SaveBtn);
   tap(ui.GetUI("ConfirmDialog").view?.m_CloseBtn);
   expect([deal.newBag, screen.isShown]).toEqual([null, true]);
@@ -252,7 +253,7 @@ test("what finds no room stays in the bag, and is lost only after a question", (
   ]);
 });
 
-test("new players are led to the store and on, but to more room, free once, before anything is lost", () => {
+test("new players are led to the store and on, and the next time that it is full to more room, free once", () => {
   const { ui, main, user, ask } = camp;
   vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
   const video = vi.spyOn(GameHelper, "WatchVideoOrShare").mockReturnValue();
@@ -276,9 +277,8 @@ test("new players are led to the store and on, but to more room, free once, befo
   pass(100);
   expect([user.GetSaveKey("oneYiJianZhuangYi"), Guides.nowLeading]).toEqual([true, null]);
 
-  user.GetData().saveKey = {};
   open(12);
-  tapLed("YiJianZhuangYi", screen.view?.m_QuickTransferBtn);
+  tap(screen.view?.m_QuickTransferBtn);
   tapLed("KuoRong", screen.view?.m_TempAddWareSlotBtn);
   pass(100);
   const known = [user.GetSaveKey("oneYiJianZhuangYi"), user.GetSaveKey("oneKuoRong")];
