@@ -92,9 +92,9 @@ export const shipChart = islandChart({
       [360, 1330],
     ]),
     // Until a place is chosen: then its card lies over all of them, on every phone.
-    ellipse(566, 1200, 96, 12, "#ffffff59"),
-    itemAt("spouting-whale", 566, 1148, 124, { rim: 3.5 }),
-    itemAt("ring-buoy", 150, 1164, 50, { rim: 3 }),
+    ellipse(566, 1098, 96, 12, "#ffffff59"),
+    itemAt("spouting-whale", 566, 1046, 124, { rim: 3.5 }),
+    itemAt("ring-buoy", 150, 1062, 50, { rim: 3 }),
   ],
   coast,
   shallow: "#8fe3e2",

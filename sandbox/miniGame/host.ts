@@ -79,4 +79,4 @@ function forgetNews() {
     for (const owner of owners) for (const name of Object.keys(methods)) Reflect.deleteProperty(owner, name);
 }
 
-start();
+void start();

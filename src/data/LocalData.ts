@@ -1,5 +1,5 @@
 /** All tables of the game, in the order in which the start reads them. */
-import { inflate } from "pako";
+import { unzlibSync } from "fflate";
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { late } from "../core/late";
 import { MathTools } from "../core/maths/MathTools";
@@ -72,7 +72,7 @@ export class LocalData {
     // The sandbox plays such a host with the files of a web page.
     const isDeflated = MyGameConfig.GameDataCompressSW && bytes[0] !== "{".charCodeAt(0);
     try {
-      return JSON.parse(MathTools.Utf8ArrayToStr(isDeflated ? inflate(bytes) : bytes));
+      return JSON.parse(MathTools.Utf8ArrayToStr(isDeflated ? unzlibSync(bytes) : bytes));
     } catch (error) {
       throw new Error(`${path} can't be read: ${error instanceof Error ? error.message : error}`);
     }

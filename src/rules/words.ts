@@ -213,6 +213,8 @@ export const RunKey = {
   Hour: "Hour",
   /** "Snow" changes what mini-games hold. */
   Theme: "Theme",
+  /** The next one on which a ship comes for everybody, as far as anybody knows. */
+  ShipDay: "ShipDay",
   Weather: "Weather",
   /** The hero's id follows. */
   StartMan_: "StartMan_",

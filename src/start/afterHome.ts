@@ -23,7 +23,7 @@ export function fetchAfterHome() {
     clock.cancel(look);
     engine.loader.load(
       rareLetters.map((url) => ({ url })),
-      { isPatient: true },
+      { isPatient: true, onLate() {} },
     );
     Packages.fetchLater();
     const { event } = ModuleCenter.DataModule.GetLocal();

@@ -39,13 +39,12 @@ interface Atom {
 
 const atom = (piece: Words, text: string): Atom => ({ piece, text, width: widthOf(text, piece.letters) });
 
-/** A word in letters of its own, such as "获得", goes with the picture behind it. */
-const WORD = 2;
+/** In letters of its own, such as "获得", it goes with the picture behind it. */
+const word = /^\S\S$/;
 
 function atomsOf(piece: Piece, next: Piece | undefined, limit: number): Atom[] {
   if ("url" in piece) return [{ piece, text: "", width: piece.width }];
-  if (next && "url" in next && piece.text.length === WORD)
-    return [{ ...atom(piece, piece.text), isJoined: true }];
+  if (next && "url" in next && word.test(piece.text)) return [{ ...atom(piece, piece.text), isJoined: true }];
   // Of "\r\n" and "\n\r" only the "\n" counts.
   const whole = piece.text.match(/[!-~\u00c0-\u024f]+|\n|./gu) ?? [];
   return whole
@@ -67,13 +66,13 @@ const isMark = ({ text }: Atom) => ["·", "", "\u00a0"].includes(text);
 /** Letters that make a line. */
 const FEW = 3;
 const widthOfAll = (atoms: Atom[]) => atoms.reduce((sum, { width }) => sum + width, 0);
-const isLetter = ({ text }: Atom) => text.trim() !== "" && !closing.includes(text);
-/** Here one takes a breath. */
-const endsInPause = (atoms: Atom[]) => /[，。；：！？]”?$/.test(atoms.map(({ text }) => text).join(""));
+const isLetter = ({ text }: Atom) => text.trim() !== "" && !(closing + opening).includes(text);
+/** Where one takes a breath: rather after a sentence than within one. */
+const pauses = [/[。！？]”?$/, /[，；：]”?$/];
 
 /**
- * The end of a text is read in one go. Where less than half a line is left for it, that begins after the last comma or full
- * stop before it; where there is none, a few letters come along, so that no line is a single word.
+ * The end of a text is read in one go. Where less than half a line is left for it, that begins after the last full stop or
+ * comma before it; where there is none, a few letters come along, so that no line is a single word.
  */
 function keepWhole(last: Atom[], before: Atom[], room: number) {
   const things = last.findIndex(({ isJoined, text }) => isJoined || !text);
@@ -84,7 +83,9 @@ function keepWhole(last: Atom[], before: Atom[], room: number) {
     .filter((cut) => cut >= FEW && mayPart(before[cut - 1], before[cut] ?? last[0]))
     .filter((cut) => [...before.slice(cut), ...words].filter(isLetter).length >= FEW)
     .filter((cut) => widthOfAll(before.slice(cut)) + widthOfAll(last) <= room);
-  const cut = cuts.findLast((cut) => endsInPause(before.slice(0, cut))) ?? cuts.pop();
+  const text = before.map(({ text }) => text);
+  const after = (pause: RegExp) => cuts.findLast((cut) => pause.test(text.slice(0, cut).join("")));
+  const cut = after(pauses[0]) ?? after(pauses[1]) ?? cuts.pop();
   if (cut !== undefined) last.unshift(...before.splice(cut));
 }
 

@@ -345,6 +345,8 @@ export interface PlatformSettingRow
   HouseAd: boolean;
   SpaceMode?: boolean;
   DailyChallengeMode?: boolean;
+  /** Gift codes; on unless it says no. */
+  CDKMode?: boolean;
   /** Everybody has the same challenge on one day; who changes it changes them all. */
   DailyChallengeSeed?: number;
   UseInterstitialAd: boolean;

@@ -1,5 +1,5 @@
 /** The files of a mini-game: those of its package, and those that its host downloads. */
-import { inflate } from "pako";
+import { unzlibSync } from "fflate";
 import { NoAnswer } from "./answers";
 import { MiniGameDownloads } from "./MiniGameDownloads";
 import type { HostFiles, MiniGameHost } from "./MiniGameHost";
@@ -51,7 +51,7 @@ export class MiniGameFiles {
   }
   private async unpacked(filePath: string): Promise<Uint8Array> {
     const bytes = await this.readAt(filePath);
-    if (bytes[0] === DEFLATED) return inflate(bytes);
+    if (bytes[0] === DEFLATED) return unzlibSync(bytes);
     // The package's own: a newer version of the other file says nothing of this one.
     if (bytes[0] === LINK.charCodeAt(0))
       return this.unpacked(await this.inPackage(new TextDecoder().decode(bytes.subarray(1))));

@@ -135,7 +135,7 @@ export class Loader {
       clock.guard(() => onProgress?.(done / wanted.length));
       if (done === wanted.length) finish();
     };
-    for (const entry of wanted) loadOne(entry);
+    for (const entry of wanted) void loadOne(entry);
     if (!wanted.length) finish();
   }
 

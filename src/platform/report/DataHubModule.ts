@@ -206,7 +206,7 @@ export class DataHubModule extends ModuleBase {
     if (this.sending || !openID) return;
     if (!logQueue.length) this.lastFlush = engine.clock.real;
     else if (this.isUrgent || engine.clock.real - this.lastFlush > MyGameConfig.DataHub_FlushInterval)
-      this.flush();
+      void this.flush();
   }
 
   private async flush() {

@@ -38,7 +38,6 @@ export class EndUI extends Screen<EndCom> {
   skipCdTime = 0;
 
   protected override wire(view: EndCom) {
-    view.m_Show.play();
     view.onClick(() => this.OnStoryTap(view));
     // They still belong to the run, whose last page lists them.
     if (isRunOver()) RunHelper.DealAchieve(AchieveTrigger.GameOver);
@@ -51,13 +50,22 @@ export class EndUI extends Screen<EndCom> {
     view.m_page.colour = tables().event.GetEventCard(event.id)?.eventData.Color ?? "";
     this.pageStrList = [...main.endStrs];
     this.pageIndex = 0;
-    this.skipCdTime = FIRST;
+    this.skipCdTime = Number.POSITIVE_INFINITY;
     view.m_page.text = "";
     view.m_more.visible = false;
     this.showDots(view);
-    engine.clock.once(BEGIN * 1000, this, this.showFirstPage);
     this.LoadEndRes(view, main.endEventBgRes, main.endEventTextRes);
     ModuleCenter.AudioModule.StopMusic();
+  }
+  /** What the last answer has done is looked at first. So long nothing begins. */
+  SetShow(isSeen: boolean) {
+    const { view } = this;
+    if (!view) return;
+    view.visible = isSeen;
+    if (!isSeen) return;
+    this.skipCdTime = FIRST;
+    view.m_Show.play();
+    engine.clock.once(BEGIN * 1000, this, this.showFirstPage);
   }
   private showFirstPage() {
     this.ShowStoryPage(this.pageIndex);

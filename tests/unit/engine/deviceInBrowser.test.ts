@@ -123,6 +123,13 @@ test("music waits for the first touch and for a visible page, other sounds are h
   await play("effects", "click.wav");
   await page.waitForFunction(() => window.page.audio.started.length > 2);
   expect(await started()).toEqual([2, 0.2, 0.2]);
+
+  files["/hotel.wav"] = "<html>Welcome to our hotel!</html>";
+  const answered = page.waitForResponse(/hotel/);
+  await play("music", "hotel.wav");
+  await answered;
+  files["/hotel.wav"] = wav(3);
+  await page.waitForFunction(() => window.page.audio.started.includes(3));
 });
 
 test("files of every kind arrive, and a broken one is told", async () => {

@@ -218,7 +218,7 @@ test("a server that never answers holds up nobody who wants something else", asy
   loader.source.versions = Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`far${i}.json`, "1"]));
   device.readFile = (url) =>
     url.startsWith("https:") ? new Promise(() => {}) : Promise.resolve(strToU8("{}"));
-  load(Object.keys(loader.source.versions));
+  void load(Object.keys(loader.source.versions));
   await load(["table.json"]);
   expect(loader.json("table.json")).toEqual({});
 });
@@ -235,11 +235,11 @@ test("patient files wait until nobody waits for others; who becomes impatient go
     come.shift()?.();
     await new Promise((go) => setTimeout(go));
   };
-  load(["day.json"]);
-  load(["camp.json", "lab.json", "end.json"], { isPatient: true });
-  load(["night.json"]);
+  void load(["day.json"]);
+  void load(["camp.json", "lab.json", "end.json"], { isPatient: true });
+  void load(["night.json"]);
   expect(asked).toEqual(["day.json", "night.json"]);
-  load(["end.json"]);
+  void load(["end.json"]);
   expect(asked.splice(0)).toEqual(["day.json", "night.json", "end.json"]);
   for (let i = 0; i < 3; i++) await arrive();
   expect(asked).toEqual(["camp.json"]);

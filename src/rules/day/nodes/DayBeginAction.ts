@@ -37,6 +37,7 @@ export class DayBeginAction extends RuleActionNode {
   private save(run: Run) {
     const { main, isContinued, isAwake } = run;
     if (main.day === 0 || (isContinued && !isAwake)) return;
+    for (const unit of run.people) unit.DrawLuck();
     const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
     const key = main.day % FIFTH === 0 ? GameSavedStroageKey_Bak : GameSavedStroageKey;
     if (!player().SetGameSaved(key, main)) return;
