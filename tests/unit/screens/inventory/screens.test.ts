@@ -308,6 +308,21 @@ test("a bag opens two more pockets; taken back, it first empties them", () => {
   expect([deal.chooseItems, ids(deal.newBag?.items)]).toEqual([["Axe"], ["Backpack", "Can", "Umbrella"]]);
 });
 
+test("who packs for the first time is shown a thing to take, or the way out when there is none", () => {
+  const { ui, main, ask } = camp;
+  const screen = ui.GetUI("GoOutPrepareUI");
+  const pointed = () => {
+    ask("OutSide_Pack");
+    ui.ShowUI("GoOutPrepareUI");
+    screen.Init(main.ware);
+    pass(100);
+    return [screen.view?.m_finger.visible, screen.view?.m_SaveBtn.m_finger.visible];
+  };
+  expect(pointed()).toEqual([true, false]);
+  main.ware = gridOf([7, 4], 12);
+  expect(pointed()).toEqual([false, true]);
+});
+
 test("one thing is used, however many are tapped; an answer never reaches the next question", () => {
   const { ui, main, deal, ask } = camp;
   main.ware = gridOf([7, 4], 28, ["Can", "Can", "Apple"]);
