@@ -5,6 +5,7 @@ import { late } from "../core/late";
 import { MathTools } from "../core/maths/MathTools";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ResPath } from "../core/res/ResPath";
+import { engine } from "../engine/Engine";
 import { AchieveDataHandler } from "./tables/AchieveDataHandler";
 import { Ani2DDataHandler } from "./tables/Ani2DDataHandler";
 import { DailyChallengeDataHandler } from "./tables/DailyChallengeDataHandler";
@@ -77,10 +78,20 @@ export class LocalData {
     }
   }
 
+  /** Files with events that nobody has looked into yet: no run can do without them. */
+  get unreadEvents() {
+    return eventFiles.flatMap((name, file) => (this.event.isRead(file) ? [] : [paths[name]]));
+  }
   /** Read when somebody looks into it: it is long, and comes when a run begins. */
   private later(name: (typeof eventFiles)[number]) {
     const list = `${name}List`;
-    const read = () => this.GetGameData(paths[name])[list];
+    const read = () => {
+      try {
+        return this.GetGameData(paths[name])[list];
+      } finally {
+        engine.loader.forget(paths[name]); // nobody reads it twice, and a broken one is fetched anew
+      }
+    };
     return {
       get [list]() {
         return read();

@@ -23,16 +23,19 @@ export function fetchAfterHome() {
     clock.cancel(look);
     engine.loader.load(
       rareLetters.map((url) => ({ url })),
-      { isPatient: true },
+      { isPatient: true, onLate() {} },
     );
     Packages.fetchLater();
     const { event } = ModuleCenter.DataModule.GetLocal();
-    const readOn = () => event.readOn() || clock.cancel(event);
+    const readOn = () => {
+      if (event.readOn()) clock.afterFrames(1, event, readOn);
+    };
     engine.loader.load(
       ResPath.Events.map((url) => ({ url, kind: "bytes" })),
       {
         isPatient: true,
-        onDone: (isWhole) => isWhole && clock.once(LOOK_ROUND, event, () => clock.everyFrame(event, readOn)),
+        onLate() {},
+        onDone: (isWhole) => isWhole && clock.once(LOOK_ROUND, event, readOn),
       },
     );
     new TextureCollector(engine, [SCENE_FILES]);
@@ -53,5 +56,6 @@ const addressed = () =>
 /** Tables and pictures that the operator has changed since: whoever plays now goes on with those that he has. */
 function renewPackage() {
   const { device, loader } = engine;
-  if (loader.basePath) device.renewFrom?.(loader.basePath).catch(({ message }) => console.warn(message));
+  const { basePath } = loader.source;
+  if (basePath) device.renewFrom?.(basePath).catch(({ message }) => console.warn(message));
 }

@@ -41,7 +41,7 @@ const question = next(
   "OutSide_MiniGame_UnlockChest_1_Ask",
   {
     ChooseType: ChooseType.Single,
-    Info: "[Char1]在没有人的地方找到一个箱子，缝里透着光，锁上面的牌子写着：有人。钥匙插在锁上，自己在转。[or][Char1]碰到一个箱子，里面说了声“有人”。锁上的牌子也写着：有人。缝里透着光，钥匙就插在锁上。[or]路边有个箱子，灯开着，缝里飘出来一点茶香。[Char1]凑近看了看，钥匙插在锁上，牌子写着：有人。[again][Char1]又遇到那个写着“有人”的箱子。它认出了[He]，把钥匙往外推了推。",
+    Info: "[Char1]在没有人的地方找到一个箱子，缝里透着光，锁上面的牌子写着：有人。钥匙插在锁上，自己在转。[or][Char1]碰到一个箱子，里面说了声“有人”。锁上的牌子也写着：有人。缝里透着光，钥匙就插在锁上。[or]路边有个箱子，灯开着，缝里飘出来一点茶香。[Char1]凑近看了看，钥匙插在锁上，牌子写着：有人。[again]写着“有人”的箱子又停在路边，缝里透着光。它看见[Char1]，把钥匙往外推了推。",
   },
   answer("开锁", "", "Man(Energy-1);PriorAddEvent(OutSide_MiniGame_UnlockChest_1_Game)", {
     icon: "BoltDriver",

@@ -38,7 +38,7 @@ const gull = [
   outing(
     "OutSide_KeeperGull",
     { if: "Man(OutsideDest=Seafront)" },
-    "一只海鸥拦住[Char1]，张开翅膀，里面挂着手表、墨镜和一只拖鞋。它看了看[He]的口袋，把翅膀又张开一点。[again]那只海鸥又张开翅膀，手表准了，墨镜换了新款。它看[Char1]的样子，像看老客户。",
+    "一只海鸥拦住[Char1]，张开翅膀，里面挂着手表、墨镜和一只拖鞋。它看了看[He]的口袋，把翅膀又张开一点。[again]那只海鸥又张开翅膀，手表准了，墨镜换了新款。它看[Char1]的样子，像有人介绍过。",
     answer("请它都还回来", "", "Man(Energy-1);PriorAddEvent(OutSide_PVE_Gull)", {
       icon: "Talk",
       hint: prize,

@@ -98,7 +98,7 @@ const pirates = [
   story(
     "Qiyu_PirateShow",
     { if: "Sp(Pirate_Act<4)", weight: 14 }, // else they have left
-    "下午四点整，三个海盗准时登岸。带头的鞠了一躬：“各位好，按剧本，我们是一群陌生人，来抢水。猜拳定胜负。”[again]四点整，海盗又登岸了，按剧本还是陌生人。带头的先问，大家咳嗽好了没有。",
+    "下午四点整，三个海盗准时登岸。带头的鞠了一躬：“各位好，按剧本，我们是一群陌生人，来抢水。猜拳定胜负。”[again]四点整，海盗又登岸了，按剧本还是陌生人。带头的差一点叫出我们的名字。",
     answer("奉陪", "", "AddEvent(Qiyu_PirateAttack)", { icon: "Luck", hint: "赢了多一瓶，输了少一瓶" }),
     answer("鼓掌", "我们从登岸鼓掌到谢幕。海盗谢了三次，忘了抢。", "Man(InDoor_All,Energy-1);Sp(Pirate+1)", {
       icon: "Clap",
@@ -130,7 +130,7 @@ const pirates = [
 const bill = story(
   "Qiyu_Bill",
   { if: "Sp(Bill>0)", again: 5 },
-  "周到送来账单，金额一栏写着：面议。收款人一栏也写着：面议。信封是真的，很厚。[again]账单又来了，金额还是面议。信封比上次厚，里面夹着上次那张。",
+  "周到送来账单，金额一栏写着：面议。收款人一栏也写着：面议。信封是真的，很厚。[again]账单又来了，金额还是面议。信封比上次厚，面议大概也会涨价。",
   answer("付三个贝壳", "我们付了三个贝壳。周到找零一句：“欢迎下周光临。”", "Bag(Shell-3);Sp(Bill-1)", {
     if: "Bag(Shell>=3)",
     closed: "贝壳不够三个",

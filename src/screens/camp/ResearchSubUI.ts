@@ -143,8 +143,9 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
       ModuleCenter.UIModule.GetUI("ResearchUI").refreshResearchList();
       return;
     }
-    if (lacks.things) GameHelper.ShowTip("材料还没交齐，羊主管不让开工。");
     if (lacks.coins) tooFewCoins();
     else play("Wrong");
+    // The last word is what is seen, and the offer tells of the coins.
+    if (lacks.things) GameHelper.ShowTip("材料还没交齐，羊主管不让开工。");
   }
 }

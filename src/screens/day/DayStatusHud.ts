@@ -103,11 +103,13 @@ export class DayStatusHud extends Screen<View> {
       [GameUIEvents.GameUIEvents_HideDark]: () => this.endNight(view, value),
       [GameUIEvents.GameUIEvents_FreshdayTxt]: () => {
         view.m_Day.title = numbered(value);
+        if (view.m_Night.visible && !view.m_ShowDay.playing) view.m_Night.m_n171.text = numbered(value);
       },
       [GameUIEvents.GameUIEvents_SetStartMode]: () => this.SetStartMode(),
       [GameUIEvents.GameUIEvents_SetDeal]: () => {
         this.SetDealMode();
-        // A day on which nobody is asked anything has its morning, too.
+        // A day on which nobody is asked anything has its morning, too, if somebody is there to see it.
+        if (RunHelper.GetUnits().every(({ isDead, isOutside }) => isDead || isOutside)) return;
         if (view.m_Night.visible && !view.m_ShowDay.playing && !this.isDawning)
           this.endNight(view, RunHelper.GetMainCom()?.day ?? 0);
       },

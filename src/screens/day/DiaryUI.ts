@@ -2,11 +2,13 @@
 import type { SoundName } from "../../../content/sounds/effects";
 import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { TextB_StrColor } from "../../core/toolbox/text";
 import { engine } from "../../engine/Engine";
 import { finishedRuns } from "../../rules/career";
 import { tables } from "../../rules/data";
 import { EventQueue } from "../../rules/events/EventQueue";
 import { RunHelper } from "../../rules/RunHelper";
+import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import type { EventRecord } from "../../rules/state/records";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { NextPage } from "../../rules/words";
@@ -20,6 +22,8 @@ import { UNREAD } from "./unread";
 
 /** ms after which a finger shows a newcomer how to go on, and the runs after which nobody is one. */
 const [PATIENCE, NEWCOMER] = [5000, 2];
+/** The ink of tasks that were read before. */
+const KNOWN = "#806040";
 const NOTHING_TO_DO = "如果有重要事项会记在这里...";
 
 const playInRun = (sound: SoundName) => {
@@ -33,6 +37,8 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
   /** The tasks as they are, and as they were when they were last read. */
   nowTaskInfo = "";
   lastReadTaskInfo = "";
+  /** The steps that the book of tasks told of last, and their run. */
+  private noted: { main: MainDataComponent | null; steps: string[] } = { main: null, steps: [] };
   /** Of the engine's clock, in ms: since then the player has done nothing. */
   lastTime = 0;
   /** Then the player went on to the next page. */
@@ -187,13 +193,20 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     const book = this.GetBook("Task");
     if (!book) return;
     const { AddMemoIcon, AddMemoValue } = EventTextFormatter;
-    const steps = Object.values(RunHelper.GetMainCom()?.memo ?? {});
+    const main = RunHelper.GetMainCom();
+    const steps = Object.values(main?.memo ?? {});
     const notes = steps.map((id) => AddMemoIcon(AddMemoValue(tables().infoStr.GetRandomInfo(id).Info)));
-    book.infoList = [noteOfChallenge(), ...notes].filter(Boolean);
-    const hasSteps = book.infoList.length > 0;
-    if (!hasSteps) book.infoList = [NOTHING_TO_DO];
-    this.nowTaskInfo = JSON.stringify(book.infoList);
+    const challenge = noteOfChallenge();
+    const hasSteps = challenge !== "" || notes.length > 0;
+    this.nowTaskInfo = JSON.stringify([challenge, ...notes]);
     if (!hasSteps) this.lastReadTaskInfo = this.nowTaskInfo;
+    // What is new stands above the rest, which is paler then.
+    const isKnown = steps.map((id) => this.noted.main === main && this.noted.steps.includes(id));
+    const news = notes.filter((_, i) => !isKnown[i]);
+    const others = notes.filter((_, i) => isKnown[i]);
+    const rest = news.length > 0 ? others.map((note) => TextB_StrColor(note, KNOWN)) : others;
+    book.infoList = hasSteps ? [challenge, ...news, ...rest].filter(Boolean) : [NOTHING_TO_DO];
+    this.noted = { main, steps };
     book.GeneratePage();
     book.ShowPage(book.nowPage);
   }

@@ -26,8 +26,11 @@ const words: Partial<Record<string, [soFar: string, done: string]>> = {
   [DailyChallengeKind.SearchRescue]: ["已搜索", "搜索完毕"],
 };
 
-/** "两天", or "两三天". */
-const inDays = (days: number[]) => `${[...new Set(days)].map(Text_Count).join("")}天`;
+/** In the place of what a place is like: he would be missed on board. */
+const late = (day: number, ship: number) =>
+  day === ship
+    ? `第${ship}天的船白天来，\n人晚上才回，赶不上。`
+    : `第${ship}天就有船来接，\n那天人还在路上，赶不上。`;
 
 export class MapUI extends Screen<MapUIComponent> {
   static override UIName = "MapUI";
@@ -48,7 +51,10 @@ export class MapUI extends Screen<MapUIComponent> {
   }
 
   protected override wire(view: MapUIComponent) {
-    view.m_CloseBtn.onClick(() => this.goBack());
+    view.m_CloseBtn.onClick(() => {
+      this.ShowUI("BaseCampUI");
+      this.Hide();
+    });
     view.m_info.m_ChooseBtn.onClick(() => this.confirm());
   }
 
@@ -74,10 +80,7 @@ export class MapUI extends Screen<MapUIComponent> {
     }
     this.showWhoGoes(view, choice);
     this.refreshMap();
-    // The first time there is only one way.
-    const isFirst = Guides.isDue("ChooseSeafrontMap");
-    view.m_CloseBtn.visible = !RunHelper.isOnInGame || !isFirst;
-    if (isFirst) Guides.ChooseSeafrontMapStep = 0;
+    if (Guides.isDue("ChooseSeafrontMap")) Guides.ChooseSeafrontMapStep = 0;
     if (Guides.isDue("ChooseForestMap") && this.isForestOpen) Guides.ChooseForestMapStep = 0;
   }
 
@@ -134,7 +137,7 @@ export class MapUI extends Screen<MapUIComponent> {
       button.m_name.m_text.text = row.Name;
       button.m_name.width = WOOD + LETTER * row.Name.length;
       const days = choice.daysOf(row);
-      button.m_facts.m_days.text = days ? inDays(days) : "看人";
+      button.m_facts.m_days.text = days ? `${Text_Count(days)}天` : "看人";
       button.m_facts.m_risk.select(`${row.Level}`);
       const progress = choice.progressOf(row);
       const isDone = progress !== null && progress.done >= DONE;
@@ -147,10 +150,11 @@ export class MapUI extends Screen<MapUIComponent> {
     view.m_info.visible = row !== undefined;
     if (!row) return;
     view.m_info.m_mapNameText.text = row.Name;
-    const days = choice.daysOf(row);
-    view.m_info.m_daysText.text = days ? `外出${inDays(days)}` : "几天看人";
-    view.m_info.m_levelText.text = choice.dangerOf(row);
-    view.m_info.m_decsText.text = readable(row.Decs, LINE);
+    const { day, ship } = choice.returnFrom(row) ?? {};
+    view.m_info.m_daysText.text = day ? `第${day}天回` : "几天看人";
+    view.m_info.m_levelText.text = `${row.Level}`;
+    view.m_info.m_late.page = ship ? "yes" : "no";
+    view.m_info.m_decsText.text = day && ship ? late(day, ship) : readable(row.Decs, LINE);
     view.m_info.m_ChooseBtn.title = `就去${row.Name}`;
   }
 
@@ -178,14 +182,6 @@ export class MapUI extends Screen<MapUIComponent> {
     choice.choose(row);
     this.Hide();
     this.fun?.();
-  }
-
-  /** To the camp, or to who goes. */
-  private goBack() {
-    this.Hide();
-    const run = nowRun();
-    if (run?.isPlayed) MapChoice.turnBack(run);
-    else this.ShowUI("BaseCampUI");
   }
 
   private get isForestOpen() {

@@ -138,6 +138,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     view.m_btn_back.onClick(goOn);
     view.m_continueBtn2.onClick(goOn);
     view.m_btn_end.onClick(() => this.endNow(view, () => this.game?.end(2)));
+    GameHelper.SetVideoBtnPage(view.m_btn_adSkip, VideoAdPlace.InGame_FindFaultSkip);
     view.m_btn_adSkip.onClick(() => {
       const { game } = this;
       if (game?.state !== "running") return;

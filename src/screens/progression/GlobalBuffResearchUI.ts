@@ -131,7 +131,6 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
     if (record.heroId) GameHelper.LoadHeroFrames(view.m_heroPic, record.heroId);
     const offer = offers[record.btnType - 1];
     view.m_videoBtn.m_videoOfferText.text = offer.text;
-    view.m_videoBtn.greyed = false; // another place may have another offer
     view.m_videoBtn.title = "看视频";
     GameHelper.SetVideoBtnPage(view.m_videoBtn, videos[record.btnType - 1]);
     view.m_videoBtn.icon = GameHelper.GetToolkitImage(offer.icon);

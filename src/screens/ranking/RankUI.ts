@@ -19,6 +19,8 @@ const [LOADING, NOBODY] = ["正在点名，请排好队。", "还没有人排队
 const [SIZE, MOST] = [1, 240];
 const onLuggage = ["m_first", "m_second", "m_third"] as const;
 const medals = ["0", "1", "2", "3"] as const;
+/** So many are shown: each has a row of his own, and a thousand of them would halt the game. */
+const FIRST = 100;
 
 /** What all rows have, the player's own one, too. */
 type Row = Component &
@@ -91,6 +93,7 @@ export class RankUI extends Screen<RankUIComponent> {
   SetBtnType(view: RankUIComponent) {
     view.m_btn_day.m_c_ing.page = this.nowType === 0 ? "1" : "0";
     view.m_btn_rank.m_c_ing.page = this.nowType === 1 ? "1" : "0";
+    view.m_n29.text = this.nowType === 0 ? "天数" : "分数";
   }
 
   /** The first three stand on luggage, all others wait in the list. */
@@ -103,7 +106,7 @@ export class RankUI extends Screen<RankUIComponent> {
       const icon = guestOf(row);
       if (this.guests[i].id !== icon) this.guests[i].show(icon);
     }
-    const others = rows.slice(onLuggage.length);
+    const others = rows.slice(onLuggage.length, FIRST);
     view.m_list.itemRenderer = (i, item) => {
       this.write(item, others[i]);
       item.m_load_icon.url = iconOf(others[i]);

@@ -167,7 +167,7 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
     if (moved !== 0) m_Player.scaleX = Math.sign(moved);
     m_Player.m_state.page = game.lightning.isStunning ? "hit" : Math.abs(moved) > NEAR ? "run" : "stay";
     const { m_handle } = m_Slider;
-    m_handle.x = game.playerX - m_Slider.x - m_handle.width / 2;
+    m_handle.x = game.wishX - m_Slider.x - m_handle.width / 2;
   }
 
   private UpdateTime({ m_clock }: ItemCollectionCom, seconds: number) {
