@@ -152,7 +152,8 @@ const SpeedBtn = button("LabSpeedBtn", [212, TALL], {
   m_button: press(),
   /** Paper while nobody runs. */
   m_c1: pages("green", "paper"),
-  m_bg: buttonFace("green", [0, 0, 212, TALL]).on("m_c1", { paper: { url: "paper_big" } }),
+  m_bg: buttonFace("green", [0, 0, 212, TALL]),
+  m_paper: buttonFace("paper", [0, 0, 212, TALL]).only("m_c1", "paper"),
   m_title: onFaceWords("加速", [10, 18, 192, 64], TALL, 46),
   m_gem: onFace(picture("diamond", [38, 88, 54, 54]), TALL),
   m_diamondPriceText: onFace(title("", [94, 88, 100, 54], 38, { align: "left" }), TALL),

@@ -183,10 +183,14 @@ export class Laboratory {
   get speedPrice() {
     return labRule("DiamondSpeed")[2];
   }
-  /** Says what speaks against it: too few diamonds, or that it is fast for longer than that anyway. */
+  /** It is fast for longer than diamonds would make it. */
+  isFastEnough({ fastMinutes }: LabPlace) {
+    return fastMinutes > labRule("DiamondSpeed")[0];
+  }
+  /** Says what speaks against it. */
   buySpeed(place: LabPlace): "" | "diamonds" | "fast" {
     const [minutes, percent, price] = labRule("DiamondSpeed");
-    if (place.fastMinutes > minutes) return "fast";
+    if (this.isFastEnough(place)) return "fast";
     if (player().diamond < price) return "diamonds";
     this.settle();
     player().ReduceDiamond(price);

@@ -161,6 +161,7 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
             ? "free"
             : "none";
     view.m_speedUpIcon.greyed = !isFast;
+    view.m_diamondSpeedUpBtn.greyed = this.lab.isFastEnough(place);
     view.m_noCostIcon.greyed = !isFree;
     turn(view.m_speedUpTipAni, isFast);
     turn(view.m_noCostTipAni, isFree);

@@ -106,18 +106,23 @@ test("places are bought in a dialog, and then chosen; diamonds are taken where t
   expect([home.user.diamond, view.m_getDiamondBtn.visible]).toEqual([59, false]);
 });
 
-test("a video brings what its place offers", () => {
+test("a video brings what its place offers, and diamonds no more speed as long as that lasts", () => {
   home.user.coin = 5000;
   const view = open();
   tap(view.m_startBtn);
+  const { m_diamondSpeedUpBtn: speed } = view;
+  expect(speed.greyed).toBe(false);
   tap(view.m_videoBtn);
   pass(300);
+  expect(speed.greyed).toBe(true);
   expect([view.m_windowCtrl.page, view.m_speedFactorText.text, view.m_costText.text]).toEqual([
     "both",
     "x5",
     "不花钱",
   ]);
   expect(view.m_posPanel.m_runAni.speed).toBe(5);
+  later(61);
+  expect(speed.greyed).toBe(false);
 });
 
 test("in the institute a desk is filled, opened for a while, or bought", () => {
