@@ -134,7 +134,7 @@ export const RankUIComponent = component(
       valign: "middle",
       lines: "shrink",
     }),
-    m_n29: column([486, 750], "#6b4526"),
+    m_n29: column([486, 757], "#6b4526"),
     m_list: list(RankRowCom, [46, 780, ROW, 328 + OWN], { flow: "down", scroll: "down" })
       .on("m_own", { ranked: { height: 328 } })
       .keep("top", "bottom"),
