@@ -39,7 +39,8 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
     if (view.m_Mode.page === "Normal") showDay(view.m_day);
     view.m_daysWord.text = `这一批${stayedAt(chapter)}`;
     view.m_DaysText.text = `${days}`;
-    view.m_exceedText.text = `${GameHelper.GetExceedPercent(days).toFixed(1)}%`;
+    // With the day that had begun, as the last page has it.
+    view.m_exceedText.text = `${GameHelper.GetExceedPercent(days + 1).toFixed(1)}%`;
     view.m_Result.index = success ? 1 : 0;
     this.successFunc = successFunc;
     const transfer = new SpoilsTransfer(spoils, things);
