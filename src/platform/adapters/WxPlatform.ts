@@ -28,6 +28,9 @@ const NEW_PLAYER = 1001;
 /** ms until a silent server is asked again who plays: until it knows, nothing is kept there. */
 const AGAIN = 60_000;
 
+/** px of the design that end below the counters. */
+const COUNTERS = 120;
+
 /** The library of the host that can begin a game anew. */
 const RESTARTS = "2.22.1";
 
@@ -155,8 +158,9 @@ export class WxPlatform extends MiniGamePlatform {
 
   private readonly club = new HomeButton(() => {
     const { windowHeight, screenWidth, screenHeight } = this.systemInfo;
-    const top = engine.stage.fitted.top + windowHeight / 7 - (screenHeight / screenWidth > 2 ? 20 : 40);
-    const style = { left: 20, top, width: 40, height: 43 };
+    const { top, scale } = engine.stage.fitted;
+    const place = windowHeight / 7 - (screenHeight / screenWidth > 2 ? 20 : 40);
+    const style = { left: 20, top: top + Math.max(place, COUNTERS * scale), width: 40, height: 43 };
     return this.host.createGameClubButton?.({ type: "image", icon: "green", style }) ?? null;
   });
   override OnHome(isOpen: boolean) {

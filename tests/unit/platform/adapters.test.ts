@@ -124,6 +124,32 @@ test("a button that the host can't draw is wanted once, not in every frame", () 
   expect(said).toEqual(["told"]);
 });
 
+test.each([
+  [320, 568, 53],
+  [360, 640, 60],
+  [390, 844, 101],
+])("on a window of %i x %i the button of the game club leaves the counters free", (width, height, top) => {
+  const uis = [{ isShown: true, uiName: "CoverUI" }];
+  Object.assign(ModuleCenter, { UIModule: { MasterUI: () => ({ uis }) } });
+  engine.stage.resize(width, height);
+  const places: number[] = [];
+  const { platform } = enter({
+    wx: {
+      createGameClubButton({ style }) {
+        places.push(Math.round(style.top));
+        return { show() {}, hide() {} };
+      },
+    },
+  });
+  Object.assign(platform?.systemInfo ?? {}, {
+    screenWidth: width,
+    screenHeight: height,
+    windowHeight: height,
+  });
+  engine.tick(30);
+  expect(places).toEqual([top]);
+});
+
 test("a film can be begun and ended by one button, and shared when there is one", () => {
   let end = (_: { videoPath: string }) => {};
   const recorder = {
