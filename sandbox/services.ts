@@ -71,9 +71,11 @@ export async function startServices(folder: string) {
     if (request.method === "OPTIONS") return reply.end();
     try {
       const content = await answer(request);
-      reply.writeHead(content === null ? 404 : 200, { "Content-Type": "application/json" }).end(content);
+      return reply
+        .writeHead(content === null ? 404 : 200, { "Content-Type": "application/json" })
+        .end(content);
     } catch (error) {
-      reply.writeHead(400).end(String(error));
+      return reply.writeHead(400).end(String(error));
     }
   });
   await new Promise<void>((done) => server.listen(0, "127.0.0.1", done));

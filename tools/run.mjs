@@ -5,7 +5,7 @@ const { engines } = JSON.parse(readFileSync(new URL("../package.json", import.me
 const [major, minor] = engines.node.match(/\d+/g).map(Number);
 const [ownMajor, ownMinor] = process.versions.node.split(".").map(Number);
 
-if (ownMajor > major || (ownMajor === major && ownMinor >= minor)) import("./run/begin.mjs");
+if (ownMajor > major || (ownMajor === major && ownMinor >= minor)) void import("./run/begin.mjs");
 else {
   console.error(
     `This needs Node.js ${major}.${minor} or newer, and ${process.version} is here: get one from https://nodejs.org.`,

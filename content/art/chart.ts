@@ -91,10 +91,10 @@ export const shipChart = islandChart({
       [60, 1140],
       [360, 1330],
     ]),
-    // Only tall phones show so much sea.
-    ellipse(566, 1298, 96, 12, "#ffffff59"),
-    itemAt("spouting-whale", 566, 1246, 124, { rim: 3.5 }),
-    itemAt("ring-buoy", 150, 1262, 50, { rim: 3 }),
+    // Until a place is chosen: then its card lies over all of them, on every phone.
+    ellipse(566, 1098, 96, 12, "#ffffff59"),
+    itemAt("spouting-whale", 566, 1046, 124, { rim: 3.5 }),
+    itemAt("ring-buoy", 150, 1062, 50, { rim: 3 }),
   ],
   coast,
   shallow: "#8fe3e2",

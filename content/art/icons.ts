@@ -2,7 +2,7 @@
 import { icons as answers } from "../events/icons";
 import { CELL, closedCell, well } from "./grid";
 import { itemAt } from "./items";
-import { film, plus } from "./marks";
+import { film, plus, television } from "./marks";
 import { traitSigns } from "./reflections";
 import { at } from "./shapes";
 
@@ -22,6 +22,7 @@ export const icons: Record<string, string> = {
   DailyChallengePack: one("wrapped-gift"),
   /** A video comes first. */
   AD: film(40, 40, 72),
+  AD_TT: television(40, 40, 72),
   Yes: one("check-mark-button"),
   ...Object.fromEntries(Object.entries(traitSigns).map(([id, picture]) => [`Trait_${id}`, one(picture)])),
   /** Where nobody is left to be asked. */

@@ -39,6 +39,21 @@ export function film(x: number, y: number, w = 52) {
   );
 }
 
+/** The same where videos have a sign of their own: the set in the lobby, which only shows what comes next week. */
+export const television = (x: number, y: number, w = 52) =>
+  at(
+    x,
+    y,
+    w / 52,
+    0,
+    line("M-9 -19L-2 -11M10 -20L2 -11", 3.4),
+    rect(-24, -12, 48, 31, 8, "#ff9d3d", 4),
+    rect(-18, -7, 29, 21, 5, "#fff3d0", 2.6),
+    path("M-7.5 -2.5V9.5L3.5 3.5Z", INK),
+    circle(17.5, -2, 2.6, INK),
+    circle(17.5, 6, 2.6, INK),
+  );
+
 export const padlock = (x: number, y: number, size = 1) =>
   at(
     x,

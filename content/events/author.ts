@@ -303,12 +303,14 @@ export const isPlayed = "Sp(Games+1)";
 export const game = (type: `游戏-${string}` & (typeof ChooseType)[keyof typeof ChooseType]) =>
   kind("EventData", { ...called, ChooseType: type }, 0, { also: isPlayed });
 
+const twoTraits = { ChooseType: ChooseType.ChooseCharBuff, Color: colours.good };
+const twoFlaws = { ChooseType: ChooseType.ChooseCharDebuff, Color: colours.bad };
 /** Two traits to choose from, or two flaws. Their one `outcome` is what the diary tells besides. */
-export const trait = kind("SpEventData", { ...inCamp, ChooseType: ChooseType.ChooseCharBuff }, 20);
-export const flaw = kind("SpEventData", { ...inCamp, ChooseType: ChooseType.ChooseCharDebuff }, 20);
+export const trait = kind("SpEventData", { ...inCamp, ...twoTraits }, 20);
+export const flaw = kind("SpEventData", { ...inCamp, ...twoFlaws }, 20);
 /** The same, when an answer calls for them. */
-export const traitAfter = kind("EventData", { ...called, ChooseType: ChooseType.ChooseCharBuff }, 0);
-export const flawAfter = kind("EventData", { ...called, ChooseType: ChooseType.ChooseCharDebuff }, 0);
+export const traitAfter = kind("EventData", { ...called, ...twoTraits }, 0);
+export const flawAfter = kind("EventData", { ...called, ...twoFlaws }, 0);
 
 /** How a run ends: the first one that holds, in the order of the file. `hero` is 1 for a bad end and 2 for a good one. */
 export function ending<const If extends string>(

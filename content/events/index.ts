@@ -1,5 +1,6 @@
 /** All events, in the order in which the game has them: that of the day first, then what is drawn by chance. */
 import type { EventRow } from "../../src/data/tables/rows";
+import { welcome } from "./arrival";
 import type { Event, EventTable } from "./author";
 import { dailyChallenges } from "./challenges";
 import { daytime } from "./day/daytime";
@@ -70,6 +71,7 @@ const events: Event[] = withIslands([
   ...luck,
   ...evening,
   ...ofFirstIsland([
+    welcome,
     ...camp,
     ...resort,
     ...offers,

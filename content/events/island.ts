@@ -9,8 +9,6 @@ export interface Island {
   after?: Record<string, Event[]>;
   /** Rows of the shared day that don't come here. */
   without?: string[];
-  /** Rows of the shared day that come here whatever else they ask for. */
-  always?: string[];
   /** What comes of a shared row here, in place of what comes of it elsewhere. */
   instead?: Record<string, Answer[]>;
   /** Stories of the first island that are told here, too. */

@@ -17,10 +17,9 @@ const elsewhere = (those: Island[]) => and(...those.map(({ id }) => `Sp(ChapterI
 /** Puts the rows of each island into the day of all, and takes out what doesn't come there. */
 export function withIslands(day: Event[]): Event[] {
   const named = new Set(
-    islands.flatMap(({ after = {}, without = [], always = [], instead = {} }) => [
+    islands.flatMap(({ after = {}, without = [], instead = {} }) => [
       ...Object.keys(after),
       ...without,
-      ...always,
       ...Object.keys(instead),
     ]),
   );
@@ -41,11 +40,7 @@ export function withIslands(day: Event[]): Event[] {
 function comesTo(shared: Event, ID: string): Event {
   const [first, ...outcomes] = shared.rows;
   const not = elsewhere(islands.filter(({ without }) => without?.includes(ID)));
-  const always = islands.filter((island) => island.always?.includes(ID));
-  const Conditions = [and(first.Conditions, not), ...always.map(({ id }) => `Sp(ChapterID=${id})`)].join(
-    "||",
-  );
-  return { ...shared, rows: [{ ...first, Conditions }, ...outcomes] };
+  return { ...shared, rows: [{ ...first, Conditions: and(first.Conditions, not) }, ...outcomes] };
 }
 
 /** Each island's own outcomes stand behind those of all others. */

@@ -16,10 +16,10 @@ export const seats = [
 
 /** When there is something to see in the middle, the outer two step forward, and the inner two look over their shoulders. */
 const aside = [
-  [646, 820],
+  [630, 820],
   [560, 690],
   [160, 690],
-  [76, 820],
+  [90, 820],
 ] as const;
 
 const scenery = beach.groups.map(({ name, at, depth }) =>

@@ -15,6 +15,7 @@ const usual = {
   SpaceMode: true,
   DailyChallengeMode: true,
   EndlessMode: true,
+  CDKMode: true,
   ShareList: [],
   Other: "",
   BannerSetting: "",
@@ -43,18 +44,19 @@ const pauses = {
 };
 /**
  * Screen, offset, kind; for icons of other games screen, place, and whether there are any. Nothing that is tapped may lie
- * under one: only long screens have room, below windows that keep to the middle.
+ * under one: there is room below windows that keep to the middle.
  */
-const banners = {
-  UseBanner: true,
-  LongBannerSetting: "SettingView_0_1|SpaceModeEntryUI_0_1",
-};
+const screens = "SettingView_0_1|SpaceModeEntryUI_0_1";
+const banners = { UseBanner: true, BannerSetting: screens, LongBannerSetting: screens };
 
 export const PlatformSettingData = table<PlatformSettingRow>(usual, [
   { ID: "WEB" },
   { ID: "H5" },
   { ID: "WECHAT", ...videos, ...shares, ...banners, LongGridSetting: "RankEntryUI_4_1" },
-  { ID: "TT", ...videos, ...shares, ...banners, ...pauses, ScreenRecording: true },
+  {
+    ...{ ID: "TT", ...videos, ...shares, ...banners, ...pauses, ScreenRecording: true },
+    BannerSetting: "SettingView_0_1", // its banners are higher
+  },
   { ID: "QQ" },
   { ID: "KUAISHOU" },
   { ID: "OPPO" },

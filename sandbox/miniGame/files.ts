@@ -1,7 +1,11 @@
 /** The files that a mini-game can reach: its package, as far as it was downloaded, and what it has written itself. */
 import type { HostFiles } from "../../src/engine/device/MiniGameHost";
 
+import { wanted } from "../host/wanted";
+
 const OWN = "wxfile://usr/";
+/** What games have written outlives them. */
+const disk = caches.open(`files of ${wanted.host} ${wanted.player}`);
 const written = new Map<string, ArrayBuffer>();
 /** What was read, since fonts are wanted at once. */
 const read = new Map<string, ArrayBuffer>();
@@ -26,6 +30,21 @@ async function load(path: string) {
   return data;
 }
 
+const urlOf = (path: string) => `/${encodeURIComponent(path)}`;
+/** To be called before the game starts. */
+export async function openDisk() {
+  const store = await disk;
+  for (const request of await store.keys()) {
+    const reply = await store.match(request);
+    if (reply)
+      written.set(decodeURIComponent(new URL(request.url).pathname.slice(1)), await reply.arrayBuffer());
+  }
+}
+function write(path: string, data: ArrayBuffer) {
+  written.set(path, data);
+  disk.then((store) => store.put(urlOf(path), new Response(data)));
+}
+
 /** Keeps what came from a server. */
 export function keep(data: ArrayBuffer) {
   const path = `wxfile://tmp/${written.size}`;
@@ -45,13 +64,13 @@ export const manager: HostFiles = {
     setTimeout(() => (isThere(path) ? success() : fail({ errMsg: `access:fail ${path}` }))),
   writeFile({ filePath, data, success, fail }) {
     if (!filePath.startsWith(OWN)) return fail({ errMsg: `writeFile:fail permission denied ${filePath}` });
-    written.set(filePath, data);
+    write(filePath, data);
     setTimeout(success);
   },
   saveFile({ tempFilePath, filePath, success, fail }) {
     const data = written.get(tempFilePath);
     if (!data || !filePath.startsWith(OWN)) return fail({ errMsg: `saveFile:fail ${filePath}` });
-    written.set(filePath, data);
+    write(filePath, data);
     written.delete(tempFilePath);
     setTimeout(success);
   },
@@ -59,5 +78,8 @@ export const manager: HostFiles = {
     const own = [...written.keys()].filter((path) => path.startsWith(OWN));
     setTimeout(() => success({ files: own.map((path) => path.slice(OWN.length)) }));
   },
-  unlink: ({ filePath }) => void written.delete(filePath),
+  unlink({ filePath }) {
+    written.delete(filePath);
+    disk.then((store) => store.delete(urlOf(filePath)));
+  },
 };

@@ -8,7 +8,7 @@ import { drawCapsule, MENU } from "../host/capsule";
 import { useOwnStore } from "../host/store";
 import { wanted } from "../host/wanted";
 import { globalsOf } from "../hosts";
-import { pack } from "./files";
+import { openDisk, pack } from "./files";
 import { hostObject } from "./object";
 
 type Script = (require: (path: string) => unknown, module: object, exports: object) => void;
@@ -54,6 +54,7 @@ function load(path: string) {
 
 async function start() {
   useOwnStore();
+  await openDisk();
   const json = async (path: string) => (await fetch(path)).json();
   pack.paths = await json("files.json");
   const project = await json(pack.paths.includes("game.json") ? "game.json" : "manifest.json");
@@ -78,4 +79,4 @@ function forgetNews() {
     for (const owner of owners) for (const name of Object.keys(methods)) Reflect.deleteProperty(owner, name);
 }
 
-start();
+void start();

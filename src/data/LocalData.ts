@@ -1,10 +1,11 @@
 /** All tables of the game, in the order in which the start reads them. */
-import { inflate } from "pako";
+import { unzlibSync } from "fflate";
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { late } from "../core/late";
 import { MathTools } from "../core/maths/MathTools";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ResPath } from "../core/res/ResPath";
+import { engine } from "../engine/Engine";
 import { AchieveDataHandler } from "./tables/AchieveDataHandler";
 import { Ani2DDataHandler } from "./tables/Ani2DDataHandler";
 import { DailyChallengeDataHandler } from "./tables/DailyChallengeDataHandler";
@@ -71,16 +72,26 @@ export class LocalData {
     // The sandbox plays such a host with the files of a web page.
     const isDeflated = MyGameConfig.GameDataCompressSW && bytes[0] !== "{".charCodeAt(0);
     try {
-      return JSON.parse(MathTools.Utf8ArrayToStr(isDeflated ? inflate(bytes) : bytes));
+      return JSON.parse(MathTools.Utf8ArrayToStr(isDeflated ? unzlibSync(bytes) : bytes));
     } catch (error) {
       throw new Error(`${path} can't be read: ${error instanceof Error ? error.message : error}`);
     }
   }
 
+  /** Files with events that nobody has looked into yet: no run can do without them. */
+  get unreadEvents() {
+    return eventFiles.flatMap((name, file) => (this.event.isRead(file) ? [] : [paths[name]]));
+  }
   /** Read when somebody looks into it: it is long, and comes when a run begins. */
   private later(name: (typeof eventFiles)[number]) {
     const list = `${name}List`;
-    const read = () => this.GetGameData(paths[name])[list];
+    const read = () => {
+      try {
+        return this.GetGameData(paths[name])[list];
+      } finally {
+        engine.loader.forget(paths[name]); // nobody reads it twice, and a broken one is fetched anew
+      }
+    };
     return {
       get [list]() {
         return read();

@@ -24,7 +24,7 @@ export class Engine {
     this.touch = new Touch(this.stage, () => this.clock.real, guard);
     this.keys = new Keys(guard);
     this.loader = new Loader(device, this.clock);
-    this.sound = new SoundManager(device.speaker, (url) => this.loader.address(url));
+    this.sound = new SoundManager(device.speaker, (url) => this.loader.source.address(url));
   }
 
   /** Else half of the frames are enough, and the phone stays cool. */

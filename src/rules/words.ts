@@ -207,13 +207,14 @@ export const RunMode = {
 export const RunKey = {
   /** 0 while the run goes on, 1 when it was lost, more when it was won. */
   GameOver: "GameOver",
-  SkipDay: "SkipDay",
   /** How warm the fire is tonight. */
   Fire: "Fire",
   /** "Dusk" or "Night" on the beach; else it is day. */
   Hour: "Hour",
   /** "Snow" changes what mini-games hold. */
   Theme: "Theme",
+  /** The next one on which a ship comes for everybody, as far as anybody knows. */
+  ShipDay: "ShipDay",
   Weather: "Weather",
   /** The hero's id follows. */
   StartMan_: "StartMan_",
@@ -231,6 +232,8 @@ export const RunKey = {
   Day: "Day",
   Mode: "Mode",
   ChapterID: "ChapterID",
+  /** 1 when the day has begun with nobody at home. */
+  SkipDay: "SkipDay",
   /** 1 when an item was chosen to be used. */
   HasUseItem: "HasUseItem",
   /** Things in the store. */

@@ -23,19 +23,23 @@ export function fetchAfterHome() {
     clock.cancel(look);
     engine.loader.load(
       rareLetters.map((url) => ({ url })),
-      { isPatient: true },
+      { isPatient: true, onLate() {} },
     );
     Packages.fetchLater();
     const { event } = ModuleCenter.DataModule.GetLocal();
-    const readOn = () => event.readOn() || clock.cancel(event);
+    const readOn = () => {
+      if (event.readOn()) clock.afterFrames(1, event, readOn);
+    };
     engine.loader.load(
       ResPath.Events.map((url) => ({ url, kind: "bytes" })),
       {
         isPatient: true,
-        onDone: (isWhole) => isWhole && clock.once(LOOK_ROUND, event, () => clock.everyFrame(event, readOn)),
+        onLate() {},
+        onDone: (isWhole) => isWhole && clock.once(LOOK_ROUND, event, readOn),
       },
     );
     new TextureCollector(engine, [SCENE_FILES]);
+    renewPackage();
     if (MyGameConfig.IsGM) jump(addressed());
     // Calm screens need half of the frames.
     clock.everyFrame(engine, () => {
@@ -48,3 +52,10 @@ export function fetchAfterHome() {
 /** With ?jump=Map2,12 in the address testers are there at once. */
 const addressed = () =>
   decodeURIComponent(/[?&]jump=([^&]*)/.exec(PlatformType.globals.location?.search ?? "")?.[1] ?? "");
+
+/** Tables and pictures that the operator has changed since: whoever plays now goes on with those that he has. */
+function renewPackage() {
+  const { device, loader } = engine;
+  const { basePath } = loader.source;
+  if (basePath) device.renewFrom?.(basePath).catch(({ message }) => console.warn(message));
+}

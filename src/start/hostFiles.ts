@@ -13,12 +13,13 @@ const hosts: Partial<Record<string, string[]>> = {
 };
 
 export function hostFiles() {
-  const { Platform, IsInWebTest, httpResServerPath: path } = MyGameConfig;
-  const { loader } = engine;
+  const { Platform, IsInWebTest, httpResServerPath: path, v } = MyGameConfig;
+  const { source } = engine.loader;
   if (IsInWebTest) return;
   const said = hosts[Platform];
   for (const line of said ?? []) console.log(line);
-  if (said && path) loader.basePath = `${path}/`;
-  else loader.versions = {}; // all is read by its plain name
-  if (Platform === "MI") console.warn("包里没有的资源来自", loader.basePath || "别处的替补");
+  if (said && path)
+    source.basePath = `${path}/${v}/`; // an old package never gets the files of a new one
+  else source.versions = {}; // all is read by its plain name
+  if (Platform === "MI") console.warn("包里没有的资源来自", source.basePath || "别处的替补");
 }

@@ -39,13 +39,12 @@ interface Atom {
 
 const atom = (piece: Words, text: string): Atom => ({ piece, text, width: widthOf(text, piece.letters) });
 
-/** A word in letters of its own, such as "获得", goes with the picture behind it. */
-const WORD = 2;
+/** In letters of its own, such as "获得", it goes with the picture behind it. */
+const word = /^\S\S$/;
 
 function atomsOf(piece: Piece, next: Piece | undefined, limit: number): Atom[] {
   if ("url" in piece) return [{ piece, text: "", width: piece.width }];
-  if (next && "url" in next && piece.text.length === WORD)
-    return [{ ...atom(piece, piece.text), isJoined: true }];
+  if (next && "url" in next && word.test(piece.text)) return [{ ...atom(piece, piece.text), isJoined: true }];
   // Of "\r\n" and "\n\r" only the "\n" counts.
   const whole = piece.text.match(/[!-~\u00c0-\u024f]+|\n|./gu) ?? [];
   return whole
@@ -64,16 +63,30 @@ const mayPart = (before: Atom, after: Atom) =>
 /** What stands before a text that is listed: a dot or a face. Its further lines hang below its first letter. */
 const isMark = ({ text }: Atom) => ["·", "", "\u00a0"].includes(text);
 
-/** What a line has at least that gives some of it to the next one. */
-const LONG = 8;
-/** No text ends with a line of a single letter: the one before it comes along. */
-function keepCompany(last: Atom[], before: Atom[]) {
-  const [letter, ...rest] = last.map(({ text }) => text);
-  const isSingle = letter?.length === 1 && rest.every((text) => closing.includes(text.trim()));
-  if (!isSingle || before.length < LONG) return;
-  let cut = before.length - 1;
-  while (cut > LONG / 2 && !mayPart(before[cut - 1], before[cut])) cut--;
-  last.unshift(...before.splice(cut));
+/** Letters that make a line. */
+const FEW = 3;
+const widthOfAll = (atoms: Atom[]) => atoms.reduce((sum, { width }) => sum + width, 0);
+const isLetter = ({ text }: Atom) => text.trim() !== "" && !(closing + opening).includes(text);
+/** Where one takes a breath: rather after a sentence than within one. */
+const pauses = [/[。！？]”?$/, /[，；：]”?$/];
+
+/**
+ * The end of a text is read in one go. Where less than half a line is left for it, that begins after the last full stop or
+ * comma before it; where there is none, a few letters come along, so that no line is a single word.
+ */
+function keepWhole(last: Atom[], before: Atom[], room: number) {
+  const things = last.findIndex(({ isJoined, text }) => isJoined || !text);
+  const words = last.slice(0, things < 0 ? last.length : things);
+  if (!words.some(isLetter) || widthOfAll(words) > room / 2) return;
+  const cuts = before
+    .map((_, i) => i + 1)
+    .filter((cut) => cut >= FEW && mayPart(before[cut - 1], before[cut] ?? last[0]))
+    .filter((cut) => [...before.slice(cut), ...words].filter(isLetter).length >= FEW)
+    .filter((cut) => widthOfAll(before.slice(cut)) + widthOfAll(last) <= room);
+  const text = before.map(({ text }) => text);
+  const after = (pause: RegExp) => cuts.findLast((cut) => pause.test(text.slice(0, cut).join("")));
+  const cut = after(pauses[0]) ?? after(pauses[1]) ?? cuts.pop();
+  if (cut !== undefined) last.unshift(...before.splice(cut));
 }
 
 export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): Line[] {
@@ -92,16 +105,16 @@ export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): L
     width = next.reduce((sum, atom) => sum + atom.width, x);
   };
   const endText = () => {
-    if (before) keepCompany(line, before);
+    if (before) keepWhole(line, before, limit - start);
     before = null;
     end([], 0);
   };
   for (const next of pieces.flatMap((piece, i) => atomsOf(piece, pieces[i + 1], limit))) {
-    if (width + next.width > limit && line.length && !/^[ \n]$/.test(next.text)) {
+    if (width + next.width > limit && line.length && !/^\s$/.test(next.text)) {
       let cut = line.length;
       while (cut > 0 && !mayPart(line[cut - 1], line[cut] ?? next)) cut--;
       const taken = line.splice(cut || line.length);
-      while (line[line.length - 1]?.text === " ") line.pop();
+      while (/^\s$/.test(line[line.length - 1]?.text)) line.pop(); // no line begins with a blank, either
       // What is as wide as the whole text stands by itself.
       end(taken, hang + next.width > limit ? 0 : hang);
       before = lines[lines.length - 1].atoms;

@@ -235,6 +235,34 @@ for (const host of ["tt", "mi", "android", "ios"])
     await expect.poll(other.coins).toBe(0);
   });
 
+test("two accounts on one device have each their own, although every answer comes three seconds late", async ({
+  page,
+  browser,
+}) => {
+  const device = `host=tt&player=${somebody()}&login=slow&services=slow`;
+  const accounts = [somebody(), somebody()];
+  const own: number[] = [];
+  let known: string | null = null;
+  for (const [i, account] of accounts.entries()) {
+    const { coins, watch, press } = await sitDown(page, `${device}&account=${account}`);
+    // Until he is known it is the home of whoever was here before.
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("saveOpenId"))).not.toBe(known);
+    known = await page.evaluate(() => localStorage.getItem("saveOpenId"));
+    await expect.poll(coins).toBe(0);
+    for (let videos = 0; videos <= i; videos++) await watch("看完");
+    own.push(await coins());
+    await press("◎"); // his save goes to the server
+    await press("回到游戏");
+  }
+  expect(own[1]).toBeGreaterThan(own[0]);
+  for (const [i, account] of accounts.entries()) {
+    for (const where of [page, await newDevice(browser)]) {
+      const { coins } = await sitDown(where, `${device}&account=${account}`);
+      await expect.poll(coins).toBe(own[i]);
+    }
+  }
+});
+
 test("our own app listens to what its shell says by itself, and tells its publisher how far the player is", async ({
   page,
 }) => {

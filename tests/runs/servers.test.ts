@@ -1,4 +1,4 @@
-/** Whole runs on hosts whose servers answer each time in another way. */
+/** Whole runs on hosts whose servers answer each time in another way, and behind a network with a page of its own. */
 import { mkdtempSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -7,6 +7,7 @@ import { answersIn } from "../../sandbox/server/answers";
 import { logStore } from "../../sandbox/server/required";
 import type { HostGlobals, MiniGameHost } from "../../src/core/config/HostGlobals";
 import { ModuleCenter } from "../../src/core/modules/ModuleCenter";
+import { ResPath } from "../../src/core/res/ResPath";
 import type { Request } from "../../src/engine/device/Device";
 import { HeadlessDevice } from "../../src/engine/device/HeadlessDevice";
 import { engine } from "../../src/engine/Engine";
@@ -124,4 +125,29 @@ test.each([
   expect([secrets.length > 3, sent.length > 0]).toEqual([true, true]);
   const logs = [...said, ...sent].join("\n");
   expect(secrets.filter((secret) => logs.includes(secret))).toEqual([]);
+});
+
+test("a network that greets its guests in place of the events for half a minute spoils no run", async () => {
+  const device = new HeadlessDevice();
+  const read = device.readFile.bind(device);
+  let since = Number.POSITIVE_INFINITY;
+  device.readFile = async (url) => {
+    if (!ResPath.Events.includes(url)) return read(url);
+    since = Math.min(since, game.played);
+    const isGuest = game.played - since < 30_000;
+    return isGuest ? new TextEncoder().encode("<html>Welcome to our hotel!</html>") : read(url);
+  };
+  const game = new ScreenGame(device);
+  const giveBack = game.takeConsole();
+  const { random } = Math;
+  onTestFinished(() => {
+    giveBack();
+    Math.random = random;
+  });
+  await game.start(1);
+  const { ending, days } = await game.playRun();
+  expect([ending, days > 1]).toEqual([expect.stringMatching(/^End_/), true]);
+  expect(game.faults.filter((fault) => fault.startsWith("没有活动就没有这一天"))).toHaveLength(1); // then he sets out again
+  expect(game.faults.filter((fault) => !fault.includes("EventData.json"))).toEqual([]);
+  expect(ResPath.Events.filter((table) => engine.loader.bytes(table))).toEqual([]); // read once, and let go
 });

@@ -53,7 +53,7 @@ async function end(code) {
 for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => end(130));
 process.stdout.on("error", (error) => {
   if (error.code !== "EPIPE") throw error;
-  end(0); // whoever reads along, like `head`, has seen enough
+  void end(0); // whoever reads along, like `head`, has seen enough
 });
 process.on("exit", () => signalAll("SIGKILL"));
 

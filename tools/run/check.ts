@@ -1,11 +1,11 @@
 /**
  * npm run check [folder]: lint, types and unit tests, of everything but the long tests, or of one folder alone; of what is
- * authored the rule texts, too.
+ * authored the rule texts, too, and whatever else `npm test` finds wrong with it when its folder is asked for.
  */
 import { existsSync } from "node:fs";
 import { dirname, relative } from "node:path";
 import { type Result, Trouble } from "./basics.mjs";
-import { buildContent, checkRules, refreshBindings } from "./content";
+import { buildContent, checkContent, checkRules, refreshBindings } from "./content";
 import { lint, quickTests, types } from "./judges";
 
 export async function run([given = ""]: string[]) {
@@ -15,13 +15,17 @@ export async function run([given = ""]: string[]) {
   const paths = [folder, tests].filter((path) => path && existsSync(path));
 
   await refreshBindings();
+  const content = buildContent(); // only what has changed is made anew
   const judged = Object.entries({
     lint: lint(paths),
     types: types().then((result) => (folder ? only(paths, result) : result)),
     // A story may ask for what isn't there, and every test of stories still be good.
-    ...((!folder || folder.startsWith("content")) && { rules: checkRules() }),
-    // They play what is authored. Only what has changed is made anew.
-    tests: buildContent().then((content) => (content.good ? quickTests(tests) : content)),
+    ...(!folder && { rules: checkRules() }),
+    ...(folder.startsWith("content") && {
+      content: content.then((built) => (built.good ? checkContent() : built)),
+    }),
+    // They play what is authored.
+    tests: content.then((built) => (built.good ? quickTests(tests) : built)),
   }).map(async ([name, judge]) => {
     const { good, output } = await judge;
     const [elsewhere = "good"] = /^good, but .*/.exec(output) ?? [];

@@ -62,7 +62,7 @@ const needs = [
   // Fruit is a drink and a bite: nobody runs dry or starves with one in his pocket.
   dailyForEach("OutSide_Fruit", {
     if: "Man(isDead=0,isOutside=1,WaterLevel<=0)&&ManBag(Tag_Fruits>0)||Man(isDead=0,isOutside=1,FullLevel<=0)&&ManBag(Tag_Fruits>0)",
-    does: "ManBag(Tag_Fruits@1);ManSp(Snack=1)",
+    does: "ManBag(Tag_Fruits@1);Man(WaterLevel+1);ManSp(Snack=1)",
     everywhere: true,
   }),
 ];

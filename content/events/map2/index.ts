@@ -35,7 +35,6 @@ export const offSeason: Island = {
     Daily_Night: day.night,
   },
   without: ["Daily_StormAhead", "Daily_Sky", "Daily_Night", "End_NoOneSurvived", "End_GrandOpening"],
-  always: ["WarmDeal"],
   instead,
   stories: [
     ...kitchen,

@@ -3,19 +3,43 @@ import { ChooseType } from "../../../src/core/vocabulary/events";
 import { answer, game, outcome, story, wantsGame } from "../author";
 import { aDayLater } from "./ships";
 
-const compare = (from: number, to: number) =>
-  ("SceneCollections(Clear);SceneCollections(Egg+1);SceneCollections(Water2+1);SceneCollections(Shell+1);" +
-    `SceneCollections(Apple+1);SceneCollections(Soda+1);Sp(SceneCollection_MapStartIndex=${from});` +
-    `Sp(SceneCollection_MapEndIndex=${to});Sp(SceneCollection_CountDown=45);PriorAddEvent(Qiyu_Brochure_Game)`) as string;
-const pen = { icon: "Look", hint: "圈对一处领一样" } as const;
+/** A thing for each difference. The first time there are three; that it was played is counted by the game. */
+const things = ["Egg", "Water2", "Shell", "Apple", "Soda"];
+const compare = (from: number, to: number, differences: number) =>
+  [
+    "SceneCollections(Clear)",
+    ...things.slice(0, differences).map((thing) => `SceneCollections(${thing}+1)`),
+    `Sp(SceneCollection_MapStartIndex=${from})`,
+    `Sp(SceneCollection_MapEndIndex=${to})`,
+    "Sp(SceneCollection_CountDown=45)",
+    "PriorAddEvent(Qiyu_Brochure_Game)",
+  ].join(";") as string;
+/** Pool and pirates are those of the first island. */
+const pictures = [
+  ["Sp(Isle=M1)", 1, 3],
+  ["Sp(Isle!=M1)", 3, 3],
+] as const;
+const comparisons = [
+  ["StatGlobal(Brochure=0)", 3],
+  ["StatGlobal(Brochure>0)", things.length],
+] as const;
+const pens = pictures.flatMap(([where, from, to]) =>
+  comparisons.map(([when, differences]) => {
+    const condition = `${where}&&${when}` as string;
+    return answer("拿起红笔", "", compare(from, to, differences), {
+      shown: condition,
+      if: condition,
+      icon: "Look",
+      hint: "圈对一处领一样",
+    });
+  }),
+);
 
 const brochure = story(
   "Qiyu_Brochure",
   { if: wantsGame, weight: 16 },
   "周到送来两张图：“尊敬的体验官，宣传图与实景如有不同，请圈出来。圈对一处，领一样东西。”笔只有一支，红的。",
-  answer("拿起红笔", "", compare(1, 3), { shown: "Sp(Isle=M1)", if: "Sp(Isle=M1)", ...pen }),
-  // Pool and pirates are those of the first island.
-  answer("拿起红笔", "", compare(3, 3), { shown: "Sp(Isle!=M1)", if: "Sp(Isle!=M1)", ...pen }),
+  ...pens,
   answer(
     "签“图文相符”",
     "我们在宣传图上签了“图文相符”。周到当场泡了茶，茶和图上的一样小。",
@@ -32,7 +56,7 @@ const brochure = story(
 
 const comparison = game(ChooseType.GameFindFault)(
   "Qiyu_Brochure_Game",
-  {},
+  { also: "StatGlobal(Brochure+1)" },
   "",
   outcome(
     "我们在宣传图上圈满了红圈。周到把红圈也印了上去，说是特色。",

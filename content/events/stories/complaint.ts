@@ -3,7 +3,7 @@
  * have seen the smoke. Only who complains is answered at once; each `Happy` guest makes them wait a day longer.
  */
 import { answer, onBoard, opening, promised, sequel, step } from "../author";
-import { comes, aDaySooner } from "./ships";
+import { aDaySooner, comes } from "./ships";
 
 const radio = opening(
   "Qiyu_Radio1",
@@ -61,7 +61,7 @@ const show = step(
 );
 
 /** Then it is only a matter of days, so another thread may begin. */
-const smokeDay = `${comes("SmokeDay", 22, 44)};DelayEvent(Qiyu_Apology,1)` as const;
+const smokeDay = `${comes("SmokeDay", 21, 43)};DelayEvent(Qiyu_Apology,1)` as const;
 const call = step(
   "Qiyu_Radio3",
   { if: "Sp(Scene_RadioStation=2)&&Sp(Day>=8)" },

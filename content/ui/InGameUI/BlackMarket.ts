@@ -7,13 +7,13 @@ import {
   buttonFace,
   card,
   finger,
-  levelSign,
   onFaceWords,
   paperLabel,
   plain,
   press,
   qualities,
   running,
+  storeSign,
   videoButton,
   white,
   wordButton,
@@ -49,7 +49,7 @@ export const BlackMarketUIComponent = component(
 
     // ---------- who trades, and what with ----------
     ...onlyWhile("0", {
-      m_levelSign: levelSign("商店", "", [24, 152, 306], 38),
+      m_levelSign: storeSign("商店", [24, 152]),
       ...raisingCorner([350, 142]),
       m_trader: picture("trader", [26, 232]),
       m_n26: picture("sign", [164, 250, 224, 92]),

@@ -27,6 +27,7 @@ import {
   white,
   wordButton,
 } from "../kit";
+import { putAside } from "./aboard";
 
 /** What is written stands so far from the left edge of a page, and is so wide. */
 const [MARGIN, WRITING] = [48, 572];
@@ -109,28 +110,16 @@ export const DiaryPageSheet = component("DiaryPageSheet", PAGE, {
     .keep(...high),
   /** Where it is written: on the first island, or where the postcard comes from. */
   m_Place: pages("Shore", "Postcard"),
-  /** Few words leave much room, which a large picture fills; nobody writes across one. */
-  m_Room: pages("none", "little", "much"),
-  m_shore: picture("shore", [100, 640])
+  /** What the words leave free is filled by a drawing, as large as it may be: nobody writes across one. */
+  m_Room: pages("none", "some"),
+  m_shore: picture("shore", [114, 420])
     .only("m_State", "Diary")
     .only("m_Place", "Shore")
-    .only("m_Room", "little")
-    .keep("bottom"),
-  m_largeShore: picture("shore", [114, 420], { scaleX: 1.25, scaleY: 1.25 })
-    .only("m_State", "Diary")
-    .only("m_Place", "Shore")
-    .only("m_Room", "much")
-    .keep("middle"),
-  m_postcard: loader([412, 652, 126, 163], { turn: 6, alpha: 0.24 })
+    .only("m_Room", "some"),
+  m_postcard: loader([194, 340, 280, 362], { turn: 6, alpha: 0.34 })
     .only("m_State", "Diary")
     .only("m_Place", "Postcard")
-    .only("m_Room", "little")
-    .keep("bottom"),
-  m_largePostcard: loader([194, 340, 280, 362], { turn: 6, alpha: 0.34 })
-    .only("m_State", "Diary")
-    .only("m_Place", "Postcard")
-    .only("m_Room", "much")
-    .tall({ y: 479, scaleX: 1.25, scaleY: 1.25 }),
+    .only("m_Room", "some"),
   m_fold: picture("fold", [0, 2, 66, 884]).keep(...high),
   m_underline: picture("redPen", [MARGIN + 2, 92]).only("m_Head", "yes"),
   m_title: text("", [MARGIN + 6, 28, 420, 66], { ...plain(54, "#a33a1a"), align: "left" }).only(
@@ -338,6 +327,7 @@ export const DiaryUIComponent = component(
   {
     m_n0: part(DeskCom, [0, 0]).keep("left", "right", "top", "bottom"),
     m_page: part(DiaryPageCom, [0, 0]).keep("left", "right", "top", "bottom"),
+    m_PutAside: putAside(1560),
     m_Show: moves(
       track("m_n0", "alpha", [0, 0], [0.3, 1]),
       track("m_page", "visible", [0, true]),

@@ -2,7 +2,7 @@
 import type { Look } from "../../../src/toolkit/format";
 import { always, button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
 import { CHOICE_SINK } from "../drawings/day";
-import { byQuality, finger, ink, panel, plain, qualities, running } from "../kit";
+import { byQuality, finger, ink, panel, plain, qualities, running, videoPages, videoSign } from "../kit";
 import { putAside } from "./aboard";
 import { TraitsCom } from "./Traits";
 
@@ -28,6 +28,7 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
   m_c1: pages("Normal", "Ban"),
   /** 1: for a video. */
   m_ad: pages("0", "1"),
+  m_Platform: videoPages(),
   m_size: pages("wide", "tall", "low", "narrow"),
   /** Without a second line the first one stands in the middle. */
   m_hint: pages("yes", "no"),
@@ -59,7 +60,7 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     .on("m_size", {
       tall: { x: 132, width: 374, height: 54, letters: 44 },
       low: { y: 5, height: 63, letters: 36 },
-      narrow: { x: 83, y: 9, width: 540, height: 38, letters: 32 },
+      narrow: { x: 83, y: 14, width: 540, height: 38, letters: 32 },
     })
     .on("m_hint", { no: { height: 92 } })
     .keep("left", "right", "top", "bottom"),
@@ -69,14 +70,14 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     .on("m_size", {
       tall: { x: 132, y: 54, width: 374, height: 40, letters: 29 },
       low: { y: 63, height: 34, letters: 25 },
-      narrow: { x: 83, y: 38, width: 540, height: 58, letters: 24, leading: 1.14, lines: "wrap" },
+      narrow: { x: 83, y: 44, width: 540, height: 58, letters: 24, leading: 1.14, lines: "wrap" },
     })
     .keep("left", "right", "bottom"),
   m_lock: picture("padlock", [68, 58, 32, 42])
     .on("m_size", { tall: { x: 92, y: 66 }, narrow: { x: 45 } })
     .only("m_c1", "Ban")
     .keep("left", "middle"),
-  m_film: sinks(picture("bigFilm", [512, 14, 102, 76]), 14)
+  m_film: sinks(videoSign("bigFilm", [512, 14, 102, 76]), 14)
     .on("m_size", {
       low: { x: 522, y: 18, width: 92, height: 68 },
       narrow: { x: 588, y: -14, width: 42, height: 32 },

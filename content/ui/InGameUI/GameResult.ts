@@ -30,6 +30,8 @@ import {
   row,
   running,
   title,
+  videoPages,
+  videoSign,
   white,
   wordButton,
 } from "../kit";
@@ -76,9 +78,12 @@ const ExceedBarCom = progress("ExceedBar", [304, 40], {
 /** A line of the account; what wasn't done brings nothing. */
 export const GameOverTaskTextCom = component("GameOverTaskText", [276, 38], {
   m_c1: pages("finish", "unfinished"),
-  m_title: text("", [0, 0, 176, 38], { ...plain(26), align: "left" }).on("m_c1", {
-    unfinished: { alpha: 0.6 },
-  }),
+  /** Of a task: a picture stands before its words. */
+  m_kind: pages("sum", "task"),
+  m_icon: loader([0, 1, 36, 36]).only("m_kind", "task"),
+  m_title: text("", [0, 0, 176, 38], { ...plain(26), align: "left" })
+    .on("m_kind", { task: { x: 42, width: 134 } })
+    .on("m_c1", { unfinished: { alpha: 0.6 } }),
   m_coinNumText: text("", [180, 0, 96, 38], { ...plain(28, "#2b6315"), align: "right" }).only(
     "m_c1",
     "finish",
@@ -111,15 +116,14 @@ const MedalCom = component("Medal", [308, 128], {
 
 const DoubleBtnCom = button("DoubleBtn", [424, 126], {
   m_button: press(),
-  m_Platform: pages("other", "TT"),
-  m_costs: pages("video", "nothing"),
+  m_Platform: videoPages(),
   m_bg: buttonFace("orange", [0, 0, 424, 126]),
-  m_film: onFace(picture("bigFilm", [20, 20]), 126).only("m_costs", "video"),
-  m_title: onFaceWords("金币翻倍", [130, 2, 276, 66], 126, 46).on("m_costs", { nothing: { x: 74 } }),
-  m_coin: onFace(picture("coin", [176, 66, 40, 40]), 126).on("m_costs", { nothing: { x: 132 } }),
+  m_film: onFace(videoSign("bigFilm", [20, 20]), 126),
+  m_title: onFaceWords("金币翻倍", [130, 2, 276, 66], 126, 46).on("m_Platform", { free: { x: 74 } }),
+  m_coin: onFace(picture("coin", [176, 66, 40, 40]), 126).on("m_Platform", { free: { x: 132 } }),
   m_amount: onFace(title("", [218, 62, 150, 46], 32, { colour: "#fff3b0", align: "left" }), 126).on(
-    "m_costs",
-    { nothing: { x: 174 } },
+    "m_Platform",
+    { free: { x: 174 } },
   ),
 });
 export const GameOverUI_ComfirmBtnCom = button("GameOverUI_ComfirmBtn", [240, 126], {
@@ -202,7 +206,8 @@ const board = atBottom({
   m_homeBtn: part(GameOverUI_ComfirmBtnCom, [460, 1098])
     .on("m_DoubleReward", { doubled: { x: 240 }, DailyChallenge: { x: 240 } })
     .only("m_Type", "Result"),
-  m_shareBtn: wordButton("blue", "分享录像", [524, 132, 172, 72], 30).tall({ y: 590 }),
+  /** In the sky of the photo. */
+  m_shareBtn: wordButton("blue", "分享录像", [54, 176, 172, 72], 30).tall({ y: 316 }),
 });
 
 export const GameResultCom = component(

@@ -1,6 +1,7 @@
 /** What was gained lies in a bag by the fire; everybody looks in, and the player puts it away. */
 import { always, component, list, loader, pages, part, picture, track } from "../author";
 import { atBottom, finger, qualities, ribbon, sign, videoButton, wordButton } from "../kit";
+import { putAside } from "./aboard";
 import { day, onBoard, opaque } from "./grounds";
 import { bubble, editing, itemCard, itemToolsInRun, target } from "./itemDesk";
 import { bag, leaveButton, safeBoxOrCard, store, TransferBtn } from "./runGrids";
@@ -53,6 +54,7 @@ export const HarvestAreaUIComponent = component(
     /** On something that could make room. */
     m_RoomHint: finger([0, 0]),
     m_SlotWarn: target(),
+    m_PutAside: putAside(1560),
     m_t1: always(
       track("m_SafeBoxHint", "x", [0, 0], [0.4, 0, "both"], [1.6, -250], [2.1, -250]),
       track("m_SafeBoxHint", "y", [0, 0], [0.4, 0, "both"], [1.6, 640], [2.1, 640]),

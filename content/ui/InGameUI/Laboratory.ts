@@ -36,6 +36,8 @@ import {
   running,
   title,
   titleRibbon,
+  videoPages,
+  videoSign,
   white,
   wordButton,
 } from "../kit";
@@ -158,9 +160,10 @@ const SpeedBtn = button("LabSpeedBtn", [212, TALL], {
 const VideoBtn = button("LabVideoBtn", [240, TALL], {
   m_button: press(),
   m_bg: buttonFace("blue", [0, 0, 240, TALL]),
+  m_Platform: videoPages(),
   m_videoOfferText: onFaceWords("", [12, 18, 216, 64], TALL, 36),
-  m_film: onFace(picture("film", [32, 96]), TALL),
-  m_title: onFaceWords("看视频", [94, 92, 126, 50], TALL, 34),
+  m_film: onFace(videoSign("film", [32, 96]), TALL),
+  m_title: onFaceWords("看视频", [94, 92, 126, 50], TALL, 34).on("m_Platform", { free: { x: 57 } }),
   m_icon: loader([-12, -22, 58, 58], { turn: -8 }),
 });
 

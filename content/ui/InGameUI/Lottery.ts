@@ -33,6 +33,8 @@ import {
   running,
   title,
   titleRibbon,
+  videoPages,
+  videoSign,
   white,
 } from "../kit";
 import { AwardCardItem } from "./AwardCard";
@@ -138,12 +140,13 @@ const DrawButton = button("LotteryBtn", [344, 134], {
 const VideoButton = button("LotteryVideoBtn", [300, 134], {
   m_button: press(),
   m_face: buttonFace("blue", [0, 0, 300, 134]),
-  m_title: onFaceWords("免费抽", [20, 6, 260, 62], 134, 44),
-  m_film: onFace(picture("film", [66, 60]), 134),
-  m_CDTime: onFace(title("看视频", [128, 62, 140, 52], 31, { font: "Text" }), 134, {
+  m_Platform: videoPages(),
+  m_words: onFaceWords("免费抽", [20, 6, 260, 62], 134, 44).on("m_Platform", { free: { text: "抽一张" } }),
+  m_film: onFace(videoSign("film", [66, 60]), 134),
+  m_title: onFace(title("看视频", [128, 62, 140, 52], 31, { font: "Text" }), 134, {
     colour: "#4a3822",
     edge: [0, ""],
-  }),
+  }).on("m_Platform", { free: { x: 80 } }),
 });
 /** Who is sure to come, and how soon: a tap shows him. */
 const TipCom = button("LotteryTip", [640, 92], {

@@ -191,15 +191,21 @@ const fact: Look = { ...plain(29, "#fff3d6"), align: "left" };
 const AreaInfo = component("AreaInfo", [680, 344], {
   /** Where nobody is about to go there is no button. */
   m_who: pages("somebody", "nobody"),
+  /** He would miss a ship: the card says so instead of what it is like there. */
+  m_late: pages("no", "yes"),
   m_bg: panel([0, 0, 680, 344]).on("m_who", { nobody: { height: 190 } }),
   m_mapNameText: text("", [34, 24, 150, 66], { ...plain(54, ink.title), align: "left" }),
   m_daysSign: picture("sign", [192, 28, 206, 60]),
   m_calendar: picture("signIn", [206, 39, 38, 38]),
   m_daysText: text("", [250, 28, 138, 60], fact),
   m_riskSign: picture("sign", [408, 28, 240, 60]),
-  m_risk: picture("risk", [424, 42, 32, 32], { colour: YELLOW }),
-  m_levelText: text("", [464, 28, 174, 60], fact),
-  m_decsText: text("", [34, 96, 612, 78], { ...running(27), leading: 1.35 }),
+  m_risk: picture("risk", [428, 42, 32, 32], { colour: YELLOW }),
+  m_danger: text("危险", [476, 28, 62, 60], fact),
+  m_levelText: text("", [538, 26, 40, 60], plain(36, YELLOW)),
+  m_grade: text("级", [580, 28, 34, 60], fact),
+  m_decsText: text("", [34, 96, 612, 78], { ...running(27), leading: 1.35 }).on("m_late", {
+    yes: { colour: "#a81e15" },
+  }),
   m_ChooseBtn: part(GoThereBtn, [24, 178]).only("m_who", "somebody"),
 });
 

@@ -15,6 +15,7 @@ import {
   title,
   wordButton,
 } from "../kit";
+import type { Point } from "../kit/places";
 import { GuestPlace } from "./HeroInfo";
 import {
   arrives,
@@ -59,7 +60,11 @@ const RankPlaceCom = component("RankPlace", [PLATE, HIGH], {
 // ---------- everybody further back ----------
 
 const [ROW, ROW_HIGH] = [628, 89];
-const row = (name: string, colour: string, value: string) =>
+/** Above the values: what they count. */
+const column = ([x, y]: Point, colour: string) =>
+  text("天数", [x, y, 184, 30], { ...plain(23, colour), font: "Text", align: "right" });
+/** `top`: px that the value leaves to its title. */
+const row = (name: string, colour: string, value: string, top = 0) =>
   component(name, [ROW, ROW_HIGH], {
     m_unit: units(),
     m_c_rank: pages("0", "1", "2", "3"),
@@ -79,14 +84,16 @@ const row = (name: string, colour: string, value: string) =>
       valign: "middle",
       lines: "shrink",
     }),
-    m_text_day: text("", [440, 0, 184, ROW_HIGH], { ...plain(38, value), align: "right" }).on(
+    m_text_day: text("", [440, top, 184, ROW_HIGH - top], { ...plain(38, value), align: "right" }).on(
       "m_unit",
       points,
     ),
-    ...(name === "RankRow" && { m_line: dots([0, ROW_HIGH - 3, ROW, 6]) }),
+    ...(top > 0
+      ? { m_n44: column([440, 8], colour).on("m_unit", { points: { text: "分数" } }) }
+      : { m_line: dots([0, ROW_HIGH - 3, ROW, 6]) }),
   });
 const RankRowCom = row("RankRow", "#5a3417", "#b5341a");
-const OwnRankCom = row("OwnRank", "#fff6e0", "#ffe27a");
+const OwnRankCom = row("OwnRank", "#fff6e0", "#ffe27a", 26);
 
 const RankTabCom = button("RankTab", [172, 80], {
   m_c_ing: pages("0", "1"),
@@ -127,8 +134,9 @@ export const RankUIComponent = component(
       valign: "middle",
       lines: "shrink",
     }),
-    m_list: list(RankRowCom, [46, 754, ROW, 354 + OWN], { flow: "down", scroll: "down" })
-      .on("m_own", { ranked: { height: 354 } })
+    m_n29: column([486, 750], "#6b4526"),
+    m_list: list(RankRowCom, [46, 780, ROW, 328 + OWN], { flow: "down", scroll: "down" })
+      .on("m_own", { ranked: { height: 328 } })
       .keep("top", "bottom"),
     m_nobody: text("还没有人排队。", [46, 754, ROW, 354], {
       ...running(30, "#6b4526"),

@@ -27,6 +27,8 @@ import {
   press,
   qualities,
   running,
+  videoPages,
+  videoSign,
   white,
 } from "../kit";
 import { once } from "../kit/once";
@@ -55,7 +57,9 @@ const PartsBtn = button("UnlockForParts", [94, 92], {
 const VideoBtn = button("UnlockForVideo", [94, 92], {
   m_button: press(),
   m_bg: buttonFace("blue", [0, 0, 94, 92]),
-  m_film: onFace(picture("film", [19, 18]), 92),
+  m_Platform: videoPages(),
+  m_film: onFace(videoSign("film", [19, 18]), 92),
+  m_title: onFaceWords("免费", [4, 0, 86, 76], 92, 30).only("m_Platform", "free"),
 });
 const closed = () => ({
   m_unlockBtn: part(PartsBtn, [4, 212]).only("m_Mode", "2"),

@@ -30,6 +30,8 @@ import {
   room,
   running,
   title,
+  videoPages,
+  videoSign,
 } from "../kit";
 
 // ---------- a lantern ----------
@@ -149,9 +151,10 @@ const PriceBtn = button("TalentPriceBtn", [330, 130], {
 const VideoBtn = button("TalentVideoBtn", [278, 130], {
   m_button: press(),
   m_bg: buttonFace("blue", [0, 0, 278, 130]),
-  m_words: onFaceWords("免费点亮", [20, 8, 238, 54], 130, 42),
-  m_film: onFace(picture("film", [52, 64]), 130),
-  m_title: onFaceWords("看视频", [114, 62, 120, 48], 130, 32),
+  m_Platform: videoPages(),
+  m_words: onFaceWords("免费点亮", [20, 8, 238, 54], 130, 42).on("m_Platform", { free: { text: "点亮" } }),
+  m_film: onFace(videoSign("film", [52, 64]), 130),
+  m_title: onFaceWords("看视频", [114, 62, 120, 48], 130, 32).on("m_Platform", { free: { x: 79 } }),
 });
 
 const told = { ...running(28), align: "center", valign: "middle", lines: "shrink" } as const;

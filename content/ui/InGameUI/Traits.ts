@@ -1,6 +1,17 @@
 /** Two mirrors of a fair: what is in somebody, or what is the matter with him. */
 import { button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
-import { buttonFace, onFace, onFaceWords, panel, paperLabel, plain, press, running } from "../kit";
+import {
+  buttonFace,
+  onFace,
+  onFaceWords,
+  panel,
+  paperLabel,
+  plain,
+  press,
+  running,
+  videoPages,
+  videoSign,
+} from "../kit";
 
 const [WIDTH, HEIGHT] = [332, 734];
 
@@ -38,8 +49,9 @@ export const TraitBtnCom = button("TraitBtn", [WIDTH, HEIGHT], {
 const BothBtnCom = button("TraitVideoBtn", [552, 132], {
   m_button: press(),
   m_bg: buttonFace("blue", [0, 0, 552, 132]),
-  m_film: onFace(picture("bigFilm", [52, 20]), 132),
-  m_title: onFaceWords("", [166, 0, 334, 116], 132, 58),
+  m_Platform: videoPages(),
+  m_film: onFace(videoSign("bigFilm", [52, 20]), 132),
+  m_title: onFaceWords("", [166, 0, 334, 116], 132, 58).on("m_Platform", { free: { x: 109 } }),
 });
 
 const appears = (name: string, after: number) => [

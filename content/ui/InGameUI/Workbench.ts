@@ -21,6 +21,9 @@ import {
 import { bubble } from "./itemDesk";
 
 const [WIDE, HIGH] = [668, 188];
+/** What the dialog has more, below each thing: how many there are. */
+const STOCK = 28;
+const small = { ...plain(22, "#6b4526"), font: "Text", align: "left" } as const;
 const [SIDE, SIDE_WIDTH] = [462, 188];
 
 /** One of the things that it takes, and how many of them. */
@@ -37,7 +40,8 @@ export const FormulaNeedCom = component(
     m_needNum: text("", [46, 32, 46, 30], { ...plain(27, ink.bad), align: "right" }).on("m_enough", {
       true: { colour: ink.good },
     }),
-    m_name: text("", [2, 58, 86, 28], { ...plain(22, "#6b4526"), font: "Text", align: "left" }),
+    m_name: text("", [2, 58, 92, 28], small),
+    m_stock: text("", [2, 58 + STOCK, 92, 28], small).only("m_c2", "make"),
   },
   { solid: true },
 );
@@ -50,11 +54,13 @@ export const FormulaItemCom = component("FormulaItem", [WIDE, HIGH], {
   m_Type: pages("0", "1", "2"),
   m_enough: pages("false", "true"),
   m_Quality: qualities(),
-  m_tittleBg: picture("slip", [0, 0, WIDE, HIGH]).on("m_state", {
-    making: { url: "slipRunning" },
-    finish: { url: "slipReady" },
-    over: { url: "slipReady" },
-  }),
+  m_tittleBg: picture("slip", [0, 0, WIDE, HIGH])
+    .on("m_state", {
+      making: { url: "slipRunning" },
+      finish: { url: "slipReady" },
+      over: { url: "slipReady" },
+    })
+    .on("m_c2", { make: { height: HIGH + STOCK } }),
   m_IconBg: picture("tile1", [16, 28, 128, 130]).on("m_Quality", byQuality("tile")),
   m_Icon: loader([32, 42, 96, 96]),
   m_count: text("", [80, 120, 58, 32], { ...plain(28, "#5a3013"), align: "right" }),
@@ -142,7 +148,7 @@ export const FormulaMakeUIComponent = component(
       scaleX: 0.93,
       scaleY: 0.93,
     }).keep("middle"),
-    m_question: text("材料用掉就没有了，东西会有的。", [60, 724, 600, 80], {
+    m_question: text("材料用掉就没有了，东西会有的。", [60, 750, 600, 70], {
       ...running(27),
       align: "center",
       valign: "middle",

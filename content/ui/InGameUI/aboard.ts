@@ -54,8 +54,8 @@ export const museumPlate = (words: string, [x, y]: Point, turn = 0, size = 1) =>
     { text: words, turn, scaleX: size, scaleY: size },
   );
 
-/** What is asked slides off the lower edge of the screen. */
-export const putAside = () => moves(track("", "y", [0, 0, "in"], [0.28, 900]));
+/** What is asked slides off the lower edge of the screen: a card at its foot, or all of the tallest one. */
+export const putAside = (way: 900 | 1560 = 900) => moves(track("", "y", [0, 0, "in"], [0.28, way]));
 
 /** Somebody of the crew, who looks in from below. */
 export const lookingIn = ([x, y]: Point) =>

@@ -1,6 +1,6 @@
 /** Late afternoon under the parasol, where the stores of the camp stand, and who is on duty there. */
 import { always, box, component, list, type Members, part, picture, text, track } from "../author";
-import { atBottom, card, fill, levelSign, plain, qualities, running } from "../kit";
+import { atBottom, card, fill, plain, qualities, running, storeSign } from "../kit";
 import { ItemEffectCom } from "./BagItem";
 import { editing, onlyWhile, target } from "./itemDesk";
 import { raisingCorner, raisingPages } from "./raising";
@@ -84,6 +84,6 @@ export const storeRoom = <M extends Members>(name: string, besides: M) => ({
     m_SlotWarn: target(),
   }),
   m_roof: picture("parasolRoof", [0, 0]),
-  m_levelSign: levelSign(name, "", [24, 158, 306], 38),
+  m_levelSign: storeSign(name, [24, 158]),
   ...raisingCorner([350, 146]),
 });

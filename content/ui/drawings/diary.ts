@@ -7,7 +7,7 @@ import { drawing, item } from "../drawing";
 
 /** Edges of paper are drawn with a brown pen. */
 const PEN = "#7a5230";
-const PRINT = "#f4e3b9";
+const PRINT = "#eed7a3";
 
 const plank =
   rect(0, 0, 240, 142, 4, "#935f38") +
@@ -52,17 +52,30 @@ const curl =
   path("M111 16Q78 38 42 46Q38 80 12 111Z", "#5a351559") +
   shape("M105 8Q72 26 32 30Q30 72 6 103Z", along([0, 0, 1, 1], "#fffaf0", "#dcc08c"), "", 3, PEN);
 
-/** Printed on every page, so pale that one can write over it. */
+/** Printed where nobody has written. */
 const shore =
-  path("M0 176q60 -26 130 -20t120 -4q70 -14 190 12v12z", PRINT) +
-  path("M86 166q14 -60 2 -108l10 -2q16 56 4 110z", PRINT) +
-  path(
-    "M92 60q-34 -30 -66 -8q30 -2 44 12q-36 2 -44 36q22 -26 52 -28q-8 26 6 46q2 -28 18 -44q26 8 32 36q8 -28 -12 -46q22 -4 42 8q-14 -30 -48 -20q6 -16 24 -20q-30 -8 -48 28z",
+  circle(300, 74, 36, PRINT) +
+  line(
+    "M300 18v-14M300 130v14M244 74h-14M356 74h14M260 34l-10 -10M340 34l10 -10M260 114l-10 10M340 114l10 10",
+    6,
     PRINT,
   ) +
-  path("M250 150h88l-16 22h-56zM290 146v-70l44 62zM282 146v-56l-30 52z", PRINT) +
-  line("M196 178q12 -8 24 0t24 0t24 0t24 0t24 0t24 0t24 0", 4, PRINT) +
-  line("M352 66q10 -12 18 0q8 -12 18 0M386 98q8 -9 14 0q6 -9 14 0", 4, PRINT);
+  path("M52 70a20 20 0 0 1 6 -39a27 27 0 0 1 51 -5a22 22 0 0 1 14 44z", PRINT) +
+  at(
+    0,
+    120,
+    1,
+    0,
+    path("M0 176q60 -26 130 -20t120 -4q70 -14 190 12v12z", PRINT) +
+      path("M86 166q14 -60 2 -108l10 -2q16 56 4 110z", PRINT) +
+      path(
+        "M92 60q-34 -30 -66 -8q30 -2 44 12q-36 2 -44 36q22 -26 52 -28q-8 26 6 46q2 -28 18 -44q26 8 32 36q8 -28 -12 -46q22 -4 42 8q-14 -30 -48 -20q6 -16 24 -20q-30 -8 -48 28z",
+        PRINT,
+      ) +
+      path("M250 150h88l-16 22h-56zM290 146v-70l44 62zM282 146v-56l-30 52z", PRINT) +
+      line("M196 178q12 -8 24 0t24 0t24 0t24 0t24 0t24 0t24 0", 4, PRINT) +
+      line("M372 66q10 -12 18 0q8 -12 18 0M396 98q8 -9 14 0q6 -9 14 0", 4, PRINT),
+  );
 
 /** 羊主管 watches over what the next guests will get. */
 const packKeeper =
@@ -102,7 +115,7 @@ export const diary = {
   ),
   twine: drawing(twine, [62, 36]),
   curl: drawing(curl, [114, 114]),
-  shore: drawing(shore, [440, 190]),
+  shore: drawing(shore, [440, 310]),
   redPen: drawing(line("M4 9q50 -9 90 -2t86 -2", 5, "#a33a1a"), [184, 14]),
   pencilLine: drawing(line("M2 3q140 -2 284 0t284 0", 2, "#c9a877"), [572, 6]),
 

@@ -69,9 +69,7 @@ const small = CELL * 0.75;
 const pocket =
   rect(0, 0, 2 * small + 12, 3 * small + 12, 16, INK) +
   rect(3.5, 3.5, 2 * small + 5, 3 * small + 5, 13, materials.canvas.ground) +
-  [0, 1, 2, 3, 4, 5]
-    .map((i) => at(6 + (i % 2) * small, 6 + Math.floor(i / 2) * small, 1, 0, well(0, 0, "canvas", small)))
-    .join("");
+  well(6, 6, "canvas", 2 * small, 3 * small);
 
 export const inventory = {
   // ---------- the bag by the fire ----------

@@ -1,6 +1,6 @@
 /** Small marks that say one thing each, and light. */
 import { glow, rays, twinkle } from "../../art/light";
-import { film, finger, medal, padlock, plus, redDot, tap, tick } from "../../art/marks";
+import { film, finger, medal, padlock, plus, redDot, tap, television, tick } from "../../art/marks";
 import { clipped, radial, shape } from "../../art/shapes";
 import { drawing } from "../drawing";
 
@@ -11,6 +11,9 @@ export const marks = {
   /** Videos, and nothing else. */
   film: drawing(film(28, 22), [56, 44]),
   bigFilm: drawing(film(51, 38, 96), [102, 76]),
+  /** The same on TT. */
+  television: drawing(television(28, 22), [56, 44]),
+  bigTelevision: drawing(television(51, 38, 96), [102, 76]),
   padlock: drawing(padlock(32, 44), [64, 84]),
   plus: drawing(plus(17, 17), [34, 34]),
   empty: drawing(tick(16, 16, false), [32, 32]),

@@ -52,17 +52,26 @@ export const wordButton = (
     { text: words },
   );
 
-/** A button that starts a rewarded video: blue, with the film. What costs no video hasn't got one. */
+/** What a button costs that offers something for a video; where nothing has to be watched, it is free. */
+export const videoPages = () => pages("other", "TT", "free");
+const onTT = { film: "television", bigFilm: "bigTelevision" } as const;
+/** Beside the words of such a button. */
+export const videoSign = (film: keyof typeof onTT, at: At) =>
+  picture(film, at)
+    .on("m_Platform", { TT: { url: onTT[film] } })
+    .only("m_Platform", "other", "TT");
+
+/** A button that starts a rewarded video: blue, with its sign. */
 export const videoButton = (words: string, [x, y, w = 260, h = 98]: At, size = 36) =>
   part(
     once(`VideoButton${w}x${h}_${size}`, (name) =>
       button(name, [w, h], {
         m_button: press(),
-        m_costs: pages("video", "nothing"),
+        m_Platform: videoPages(),
         m_bg: buttonFace("blue", [0, 0, w, h]),
-        m_film: onFace(picture("film", [14, h / 2 - 29]), h).only("m_costs", "video"),
-        m_title: onFaceWords("", [72, 0, w - 86, h - 12], h, size).on("m_costs", {
-          nothing: { x: 18, width: w - 36 },
+        m_film: onFace(videoSign("film", [14, h / 2 - 29]), h),
+        m_title: onFaceWords("", [72, 0, w - 86, h - 12], h, size).on("m_Platform", {
+          free: { x: 18, width: w - 36 },
         }),
       }),
     ),

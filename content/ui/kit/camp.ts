@@ -5,6 +5,7 @@ import { once } from "./once";
 import type { Point } from "./places";
 import { ink, plain, white } from "./words";
 
+const onTag = (size: number) => plain(size, "#4a2508");
 /** A name on wood, and a yellow tag with the level. Code sets both: `m_name`, `m_level`. */
 export const levelSign = (name: string, level: string, [x, y, w = 300]: At, size = 42) =>
   part(
@@ -13,7 +14,21 @@ export const levelSign = (name: string, level: string, [x, y, w = 300]: At, size
         m_bg: picture("headSign", [0, 0, w, 78]),
         m_tag: picture("levelTag", [w - 104, 0, 104, 70]),
         m_name: text(name, [16, 2, w - 126, 62], white(size)),
-        m_level: text(level, [w - 88, 2, 80, 62], plain(32, "#4a2508")),
+        m_level: text(level, [w - 88, 2, 80, 62], onTag(32)),
+      }),
+    ),
+    [x, y],
+  );
+/** The same for a store, whose tag says what its number is. */
+export const storeSign = (name: string, [x, y, w = 306]: At) =>
+  part(
+    once(`StoreSign${name}`, (source) =>
+      component(source, [w, 72], {
+        m_bg: picture("headSign", [0, 0, w, 78]),
+        m_tag: picture("levelTag", [w - 124, 0, 124, 70]),
+        m_name: text(name, [12, 2, w - 134, 62], white(38)),
+        m_now: text("当前等级", [w - 106, 5, 96, 28], onTag(23)),
+        m_level: text("", [w - 106, 29, 96, 36], onTag(30)),
       }),
     ),
     [x, y],

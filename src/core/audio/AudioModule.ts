@@ -146,7 +146,7 @@ export class AudioModule extends ModuleBase {
     this.StopWXMusic();
     const player = PlatformType.WX?.createInnerAudioContext?.();
     if (!player) return;
-    Object.assign(player, { src: engine.loader.address(url), loop: true, autoplay: true });
+    Object.assign(player, { src: engine.loader.source.address(url), loop: true, autoplay: true });
     player.play();
     this.innerAuioContext = player;
   }

@@ -1,5 +1,5 @@
 /** Sends lines to the log store, which takes those of all kinds. */
-import { deflate } from "pako";
+import { strToU8, zlibSync } from "fflate";
 import { engine } from "../../engine/Engine";
 import { settings } from "../config/settings";
 
@@ -35,7 +35,7 @@ export async function sendLines(
     engine.requests.send({ url, method: "POST", headers: { ...headersOf(text), ...headers }, body });
   const plain = () => send(text, { "Content-Type": "application/json" });
   const small = () =>
-    send(deflate(escaped(text)), {
+    send(zlibSync(strToU8(escaped(text))), {
       "Content-Type": "application/octet-stream",
       [settings.logStore.packedHeader]: "deflate",
     });

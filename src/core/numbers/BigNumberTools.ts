@@ -48,8 +48,11 @@ export class BigNumberTools {
   static div(a: Amount, b: Amount) {
     return BigNumberTools.toBigNumber(a).div(b).toFixed(PLACES);
   }
+  /** Exact for whole exponents; all others have the digits of a number. */
   static pow(a: Amount, b: Amount, places = PLACES) {
-    return BigNumberTools.toBigNumber(a).pow(b).toFixed(places);
+    const [base, exponent] = [a, b].map(BigNumberTools.toBigNumber);
+    const power = exponent.isInteger() ? base.pow(exponent) : new Decimal(Number(base) ** Number(exponent));
+    return power.toFixed(places);
   }
   /** The rest of a division. */
   static mod(a: Amount, b: Amount) {

@@ -59,6 +59,10 @@ export class NumConvert {
   /** The number, or `standard` when the text is missing or somebody changed it. */
   static Decode_Num(text: string | null | undefined, standard = 0) {
     if (!text || text.length < 3) return standard;
+    if (typeof text !== "string") {
+      console.warn("存下的数字不是文字", text); // somebody has changed the save
+      return standard;
+    }
     const code = text.split("");
     const [orderSign] = code.slice(-2);
     const sum = sumOf(code);

@@ -1,6 +1,5 @@
-/** So many of one thing: rewards, costs, and how large amounts are written. */
+/** So many of one thing: rewards and costs. */
 import { GameLog } from "../log/GameLog";
-import { BigNumberTools } from "../numbers/BigNumberTools";
 
 export interface ItemDataRecord {
   id: string;
@@ -37,7 +36,3 @@ export function ItemKeyGet(key: string, n = 9999) {
   const rest = pieces.slice(n);
   return rest.length ? [...pieces.slice(0, n), rest.join("_")] : pieces;
 }
-
-/** 1299 is 1.29K. */
-export const GoldTransition = (amount: number | string | null | undefined, _flag = false, digits = 2) =>
-  BigNumberTools.converStr(amount, digits);

@@ -1,6 +1,7 @@
 /** All that is in the box. */
 export * from "./amounts";
 export * from "./chance";
+export * from "./gold";
 export * from "./host";
 export * from "./lists";
 export * from "./names";

@@ -345,6 +345,8 @@ export interface PlatformSettingRow
   HouseAd: boolean;
   SpaceMode?: boolean;
   DailyChallengeMode?: boolean;
+  /** Gift codes; on unless it says no. */
+  CDKMode?: boolean;
   /** Everybody has the same challenge on one day; who changes it changes them all. */
   DailyChallengeSeed?: number;
   UseInterstitialAd: boolean;
@@ -480,5 +482,5 @@ export type TableFile<Name extends TableName> = Record<`${Name}List`, Tables[Nam
 /** Who comes along, and what lies where they land. It also knows all other events. */
 export interface ArrivalFile extends TableFile<"StartEventData"> {
   /** MD5 of the rows of all events. */
-  Digest: string;
+  Digest?: string;
 }

@@ -1,4 +1,6 @@
 /** Plays sound files in a browser. */
+import { isWhole } from "../load/isWhole";
+import { NoAnswer } from "./answers";
 import type { PlayOptions, Speaker } from "./Device";
 import { AGAIN, comesLater } from "./download";
 
@@ -47,7 +49,7 @@ export class BrowserSpeaker implements Speaker {
     const play = { ...options, url, asked: performance.now(), output: null };
     this.count++;
     this.plays.set(this.count, play);
-    this.start(this.count, play);
+    void this.start(this.count, play);
     return this.count;
   }
 
@@ -71,7 +73,7 @@ export class BrowserSpeaker implements Speaker {
       this.made = performance.now();
       // Later, for the touch may lead away from the music that was asked for.
       setTimeout(() => {
-        for (const [id, play] of this.plays) this.start(id, play);
+        for (const [id, play] of this.plays) void this.start(id, play);
       });
     }
     if (this.context.state !== "running" && !document.hidden) this.context.resume();
@@ -121,8 +123,9 @@ export class BrowserSpeaker implements Speaker {
   }
 
   private async decode(url: string) {
-    const { buffer } = await this.readFile(url);
-    return this.decoder.decodeAudioData(buffer as ArrayBuffer).catch(() => {
+    const file = await this.readFile(url);
+    if (!isWhole(url, file)) throw new NoAnswer(`${url} hasn't come: something else came in its place`);
+    return this.decoder.decodeAudioData(file.buffer as ArrayBuffer).catch(() => {
       throw new Error(`${url} is no sound that can be read`);
     });
   }

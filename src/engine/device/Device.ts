@@ -10,6 +10,8 @@ export interface Device {
   now(): number;
   /** The whole file. Rejects with a sentence that names the url when it can't be had. */
   readFile(url: string): Promise<Uint8Array>;
+  /** Where the game comes in a package: fetches what a server has in a newer version, for the next start. */
+  renewFrom?(server: string): Promise<void>;
   /** The dots of the PNG, JPEG or WebP file of that url. Rejects like `readFile` when it is broken. */
   unpackPicture(url: string, bytes: Uint8Array): Promise<Dots>;
   /** Unpacks deflated bytes; so many come of them. Rejects when they are broken. */

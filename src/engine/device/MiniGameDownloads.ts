@@ -28,15 +28,20 @@ export class MiniGameDownloads {
   private async fetch(url: string) {
     const [address, version] = url.split("?v=");
     const name = address.replace(/^\w+:\/+/, "").replace(/[^\w.]/g, "_");
-    const { folder, names } = await this.look();
+    const kept = await this.look();
+    const { folder, names } = kept;
     const wanted = `${name}-${version}`;
     if (names.has(wanted)) return `${folder}/${wanted}`;
-    const path = await download(url, () => this.ask(url));
+    const path = await this.take(url);
     if (!version || !folder) return path;
-    for (const old of names) if (old.startsWith(`${name}-`)) this.remove(old);
-    return this.keep(path, wanted);
+    for (const old of names) if (old.startsWith(`${name}-`)) this.remove(old, kept);
+    return this.keep(path, wanted, kept);
   }
 
+  /** Gives the place where it lies until the game ends. */
+  take(url: string): Promise<string> {
+    return download(url, () => this.ask(url));
+  }
   private ask(url: string) {
     return within<string | number>(FILE, (resolve, fail) =>
       this.host.downloadFile({
@@ -48,8 +53,7 @@ export class MiniGameDownloads {
   }
 
   /** Without room for it, it stays where it is until the game ends. */
-  private async keep(tempFilePath: string, name: string) {
-    const { folder, names } = await this.look();
+  private keep(tempFilePath: string, name: string, { folder, names }: Kept) {
     const filePath = `${folder}/${name}`;
     return new Promise<string>((resolve) =>
       this.host.getFileSystemManager().saveFile({
@@ -64,8 +68,7 @@ export class MiniGameDownloads {
     );
   }
 
-  private async remove(name: string) {
-    const { folder, names } = await this.look();
+  private remove(name: string, { folder, names }: Kept) {
     names.delete(name);
     this.host.getFileSystemManager().unlink({ filePath: `${folder}/${name}` });
   }

@@ -39,7 +39,7 @@ export class MiniGameSpeaker implements Speaker {
     const play = { ...options, player: null };
     this.count++;
     this.plays.set(this.count, play);
-    this.start(this.count, url, play);
+    void this.start(this.count, url, play);
     return this.count;
   }
 

@@ -46,7 +46,9 @@ async function fetchFile(url: string): Promise<Uint8Array | number> {
     const isFinal = url.includes("?v=");
     const ask = (cache: RequestCache) => fetch(url, { cache, signal: breaker.signal });
     let reply = await ask(isFinal ? "force-cache" : "no-cache");
-    if (isFinal && !reply.ok) reply = await ask("reload"); // that it was missing once is kept for good as well
+    // That it was missing once is kept for good as well, and so is what some network has given in its place.
+    const isFile = reply.ok && !reply.headers.get("Content-Type")?.startsWith("text/html");
+    if (isFinal && !isFile) reply = await ask("reload");
     if (!reply.ok || !reply.body) return reply.status;
     const pieces: Uint8Array[] = [];
     const reader = reply.body.getReader();

@@ -16,6 +16,7 @@ export function miniGameDevice(host: MiniGameHost, parts: readonly PackagePart[]
   return {
     now: () => Date.now(),
     readFile: (url) => files.read(url),
+    renewFrom: (server) => files.renewal.fetch(server),
     unpackPicture: async (url, bytes) => unpackPicture(host, url, await files.pathOf(bytes)),
     inflate: async (bytes, size) => inflate(bytes, size),
     addFont: async (family, bytes) => addFont(host, family, await files.pathOf(bytes)),

@@ -1,9 +1,10 @@
-/** Reads how large a picture is from the first bytes of its file, without decoding it. */
+/** Reads how large a picture is from the first bytes of its file, without decoding it. Null for what is none, or half of one. */
 export function pictureSize(bytes: Uint8Array): { width: number; height: number } | null {
   const data = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   const name = (at: number) => String.fromCharCode(...bytes.subarray(at, at + 4));
   if (name(0) === "\x89PNG") return { width: data.getUint32(16), height: data.getUint32(20) };
-  if (name(0) === "RIFF" && name(8) === "WEBP") return webpSize(name(12), data);
+  if (name(0) === "RIFF" && name(8) === "WEBP")
+    return data.getUint32(4, true) + 8 > bytes.length ? null : webpSize(name(12), data);
   if (bytes[0] === 0xff && bytes[1] === 0xd8) return jpegSize(data);
   return null;
 }

@@ -6,8 +6,8 @@ import type { Device } from "../device/Device";
 import { AGAIN } from "../device/download";
 import { PictureSource } from "../device/PictureSource";
 import { pictureSize } from "../device/pictureSize";
-import { checksum } from "./checksum";
 import { DownloadQueue } from "./DownloadQueue";
+import { FileSource } from "./FileSource";
 import { type FileKind, kindOf } from "./kinds";
 import type { TextureUploader } from "./TextureUploader";
 import { unzipWith } from "./unzip";
@@ -76,20 +76,13 @@ interface Packet {
 }
 
 export class Loader {
-  /** Stands before the paths in `versions`, such as "https://cdn.example.com/island/". All others lie beside the game. */
-  basePath = "";
-  /**
-   * The checksum of each file that a server gives out, by its path. A device keeps such a file for good and asks nobody
-   * whether it is still the same. Without one it asks each time.
-   */
-  versions: Readonly<Record<string, string>> = {};
-
+  readonly source: FileSource;
   /** The way to the graphics card. Without a display there is none. */
   card: TextureUploader | null = null;
 
   private readonly kept = new Map<string, Kept>();
   private readonly near = new DownloadQueue();
-  /** To the server at `basePath`: while it is slow, or silent, all others go on. */
+  /** To the server beside the game's package: while it is slow, or silent, all others go on. */
   private readonly far = new DownloadQueue();
   /** What a lost network keeps back: who waits for it, and how many ms until it is asked for again. */
   private readonly late = new Map<string, { waiting: (() => void)[]; pause: number }>();
@@ -101,7 +94,9 @@ export class Loader {
   constructor(
     private readonly device: Device,
     private readonly clock: Clock,
-  ) {}
+  ) {
+    this.source = new FileSource(device);
+  }
 
   /** An empty batch is done before this returns, every other one later. */
   load(wanted: readonly Wanted[], batch: Batch = {}) {
@@ -140,7 +135,7 @@ export class Loader {
       clock.guard(() => onProgress?.(done / wanted.length));
       if (done === wanted.length) finish();
     };
-    for (const entry of wanted) loadOne(entry);
+    for (const entry of wanted) void loadOne(entry);
     if (!wanted.length) finish();
   }
 
@@ -204,15 +199,15 @@ export class Loader {
     return this.kept.get(url)?.sound ?? null;
   }
 
-  /** Where the device finds the file. */
-  address(url: string): string {
-    const version = this.versions[url];
-    return version ? `${this.basePath}${url}?v=${version}` : url;
-  }
-
   /** Keeps a file whatever is released. */
   lock(url: string) {
     this.at(url).locked = true;
+  }
+
+  /** Somebody has read it, and needs no more than what he has made of it. */
+  forget(url: string) {
+    const file = this.kept.get(url);
+    if (file) this.forgetBytes(file);
   }
 
   /** Lets go of the files that belong to no other group. A node that still shows one of the pictures keeps it. */
@@ -240,12 +235,8 @@ export class Loader {
     }
   }
 
-  /** Only a server beside the game's package has it: nobody should wait for that. */
-  isFar(url: string) {
-    return this.basePath !== "" && url in this.versions;
-  }
   private lineOf(url: string) {
-    return this.isFar(url) ? this.far : this.near;
+    return this.source.isFar(url) ? this.far : this.near;
   }
 
   private at(url: string): Kept {
@@ -260,7 +251,7 @@ export class Loader {
     const load = loads.get(kind) ?? this.make(url, kind);
     loads.set(kind, load);
     load.catch(() => {
-      // Whoever asks again gets it anew: what came may have been no more than some network's own page.
+      // Whoever asks again gets it anew.
       loads.clear();
       file.bytes = null;
     });
@@ -278,7 +269,7 @@ export class Loader {
         if (!file.isPatient) this.lineOf(packet.url).hurry(packet.url);
         await packet.come;
       }
-      return file.bytes ?? this.lineOf(url).take(url, file.isPatient, () => this.download(url));
+      return file.bytes ?? this.lineOf(url).take(url, file.isPatient, () => this.source.read(url));
     };
     switch (kind) {
       case "bytes":
@@ -294,7 +285,7 @@ export class Loader {
         return;
       }
       case "sound": {
-        const address = this.address(url);
+        const address = this.source.address(url);
         await this.lineOf(url).take(url, file.isPatient, () => device.speaker.load(address));
         file.sound = address;
         return;
@@ -314,15 +305,6 @@ export class Loader {
     const size = pictureSize(bytes);
     if (!size) throw new Error(`${url} is no picture that can be read`);
     return new PictureSource(size, url, () => this.device.unpackPicture(url, bytes));
-  }
-
-  private async download(url: string): Promise<Uint8Array> {
-    const { device } = this;
-    const address = this.address(url);
-    const file = await device.readFile(address);
-    if (!address.includes("?v=") || address.endsWith(`=${checksum(file)}`)) return file;
-    // It was kept while the release was being put up, perhaps. Nobody has kept anything from this new address.
-    return device.readFile(`${address}.${device.now()}`);
   }
 
   private async unpack(url: string, { bytes }: Kept) {

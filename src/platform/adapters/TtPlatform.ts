@@ -19,9 +19,6 @@ import { MiniGamePlatform } from "./MiniGamePlatform";
 /** A server that doesn't answer is asked so often again. */
 const AGAIN = 5;
 
-/** Width of a banner, in pixels of the window: it is 9 high for 16, and may lie on no button. */
-const BANNER = 144;
-
 type Done = (() => void) | null;
 
 /** Old editions of the host throw where they should answer. */
@@ -61,7 +58,7 @@ export class TtPlatform extends MiniGamePlatform {
       if (news === "watched") partnerAds?.checkVideoReport?.(true);
       if (news === "left") partnerAds?.checkVideoFailReport?.(true);
     });
-    this.banner = new Banner(this.host, TT_banner, this.systemInfo, undefined, BANNER);
+    this.banner = new Banner(this.host, TT_banner, this.systemInfo);
     this.recorder = new Recorder(this.host, this.showToast);
     this.QueryRecordPermission();
   }
@@ -78,7 +75,8 @@ export class TtPlatform extends MiniGamePlatform {
       setOpenId(openId);
       OperationsModule.Instance.RequestRemote();
     };
-    askForOpenId(this.host, enter, force, AGAIN);
+    let left = AGAIN;
+    askForOpenId(this.host, enter, (ask) => left-- > 0 && ask(), force);
   }
   /** The home, as it is for whoever has just logged in. Nobody is called away from his day. */
   private beginAnew() {

@@ -109,7 +109,7 @@ export class DataHubModule extends ModuleBase {
     const { fields, isUrgent, isLatest, countedBy, longest } = rowOf(event);
     const given: readonly (string | number)[] = countedBy ? [...values, 1] : values;
     const cut = (value: string | number, most?: number) =>
-      typeof value === "string" ? value.slice(0, most) : value;
+      most === undefined ? value : String(value).slice(0, most);
     const data = Object.fromEntries(fields.map((name, i) => [name, cut(given[i], longest?.[i])]));
     const { logQueue } = this.datahub;
     const last = this.sending ? undefined : logQueue.at(-1);
@@ -206,7 +206,7 @@ export class DataHubModule extends ModuleBase {
     if (this.sending || !openID) return;
     if (!logQueue.length) this.lastFlush = engine.clock.real;
     else if (this.isUrgent || engine.clock.real - this.lastFlush > MyGameConfig.DataHub_FlushInterval)
-      this.flush();
+      void this.flush();
   }
 
   private async flush() {

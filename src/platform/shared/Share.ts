@@ -45,7 +45,7 @@ export class Share {
     const id = `0_${Math.floor(TimeMgr.SystemTime)}`;
     return {
       title: entry?.shareTitle ?? "今天也没船",
-      imageUrl: entry ? engine.loader.address(entry.path) : "",
+      imageUrl: entry ? engine.loader.source.address(entry.path) : "",
       query: `ShareId=${id}&sourceOpenid=${encodeURIComponent(openId)}`,
     };
   }

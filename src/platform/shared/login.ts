@@ -18,21 +18,29 @@ export function setOpenId(openId: string) {
 }
 
 /**
- * Whoever isn't let in plays on as nobody, and may be known at the next start. A server that doesn't answer is asked so
- * many times more.
+ * Whoever isn't let in plays on as nobody, and may be known at the next start. Of a server that doesn't answer `onSilent` is
+ * told, and how to ask it again.
  */
-export function askForOpenId(host: MiniGameHost, onDone: (openId: string) => void, force = false, more = 0) {
+export function askForOpenId(
+  host: MiniGameHost,
+  onDone: (openId: string) => void,
+  onSilent: (ask: () => void) => void,
+  force = false,
+) {
   const fail = (reason: unknown) => GameLog.Log("登录没有成功，先玩着", reason);
   const onReply = ({ code, status, data }: OpenIdReply) => {
     const openId = typeof data === "string" ? data : data?.openId;
     if ((code === 200 || status === 1) && openId) onDone(openId);
     else fail(code ?? status);
   };
-  const exchange = (code: string, left: number) =>
-    ServerApi.User_GetOpenId(code, {}, onReply, (error) => (left ? exchange(code, left - 1) : fail(error)));
+  const exchange = (code: string) =>
+    ServerApi.User_GetOpenId(code, {}, onReply, (error) => {
+      fail(error);
+      onSilent(() => exchange(code));
+    });
   host.login?.({
     force,
     fail,
-    success: (answer) => (answer?.code ? exchange(answer.code, more) : fail("没有拿到 code")),
+    success: (answer) => (answer?.code ? exchange(answer.code) : fail("没有拿到 code")),
   });
 }

@@ -44,7 +44,7 @@ export class BuffOffers {
   readonly isGood: boolean;
   /** Empty when too few can still change: then the event is over already. */
   choices: ShownChoice[];
-  private readonly eventIndex: number;
+  private readonly reply = this.run.reply;
   /** What has come true. */
   private taken: Offer[] = [];
   private readonly kind;
@@ -53,7 +53,6 @@ export class BuffOffers {
     private readonly run: Run,
     private readonly event: EventRecord,
   ) {
-    this.eventIndex = run.deal.nowIndex;
     const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType;
     this.kind = type === ChooseType.ChooseCharDebuff ? kinds[type] : kinds[ChooseType.ChooseCharBuff];
     this.isGood = this.kind.type === 1;
@@ -69,13 +68,13 @@ export class BuffOffers {
     if (this.choices.length > 2) return;
     GameLog.Log("Buff已满，跳过Buff或Debuff选择");
     this.choices = [];
-    this.run.answer(this.eventIndex, CloseChoice);
+    this.reply(CloseChoice);
   }
 
   /** Who watches the video gets all of the good ones, or none of the bad ones. */
   choose(number: number) {
     speakingOf(this.run, () => this.take(number));
-    this.run.answer(this.eventIndex, CloseChoice);
+    this.reply(CloseChoice);
   }
   private take(number: number) {
     const rows = this.choices.map(({ group }) => group.GetData());

@@ -3,6 +3,8 @@
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { gridOf, openMoreCells, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../grid/bags";
 import type { GridBag } from "../grid/GridBag";
+import { KnownStock } from "../grid/KnownStock";
+import { isAwaited, isMissed } from "../grid/needs";
 import { Transfer } from "../grid/Transfer";
 import { speakingOf } from "../run/now";
 import type { Run } from "../run/Run";
@@ -21,8 +23,8 @@ export function openStoreCells({ deal, main }: Run) {
 
 export class Harvest extends Transfer {
   readonly safeBox: GridBag;
-  private readonly eventIndex: number;
   private readonly event: EventRecord | null;
+  readonly stock: KnownStock;
 
   constructor(
     private readonly run: Run,
@@ -30,9 +32,9 @@ export class Harvest extends Transfer {
     gained: readonly string[],
   ) {
     super(store, gained, STORE_PAGE);
-    this.eventIndex = run.deal.nowIndex;
     this.event = run.event;
     this.safeBox = gridOf(speakingOf(run, () => SafeBoxCreateContainerSaveData(true)));
+    this.stock = new KnownStock(run.main);
   }
 
   protected override get places() {
@@ -47,15 +49,46 @@ export class Harvest extends Transfer {
   /** Gives the places of the cells that were opened. */
   openCells() {
     const opened = openMoreCells(this.store, 1, MORE_CELLS);
-    this.run.main.ware.cellMap = this.store.ToJson().cellMap;
+    this.stock.change(() => {
+      this.run.main.ware.cellMap = this.store.ToJson().cellMap;
+    });
     return opened;
+  }
+
+  /** Something still lies in the bag that shouldn't be lost: food, or what somebody will ask for. */
+  get needsRoom() {
+    return this.leftOf(isMissed).length > 0;
+  }
+  /** What will be asked for; "" for nothing. */
+  get awaited() {
+    return this.leftOf(isAwaited)[0]?.id ?? "";
+  }
+  private leftOf(kind: typeof isMissed) {
+    const there = this.places.flatMap((place) => place.GetItemIDList());
+    return this.bag.items.filter((item) => item !== null && kind(item, there));
+  }
+
+  /** As the run has it by now. */
+  anew() {
+    const { run } = this;
+    return new Harvest(run, run.main.ware, run.main.newItem);
+  }
+  /** Something else comes first: until then the run has all things where they lie now. */
+  keep() {
+    const { main } = this.run;
+    if (!this.stock.isCurrent) return;
+    this.stock.change(() => {
+      main.ware = this.store.ToJson();
+      main.safeBox = this.safeBox.ToJson().items;
+      main.newItem = this.bag.GetItemIDList();
+    });
   }
 
   /** In space something else may have begun meanwhile: then nothing is put away. */
   leave() {
-    const { main, event } = this.run;
+    const { main, event, reply } = this.run;
     if (event !== this.event) return;
     main.safeBox = this.safeBox.ToJson().items;
-    this.run.answer(this.eventIndex, "", this.store.ToJson());
+    reply("", this.store.ToJson());
   }
 }

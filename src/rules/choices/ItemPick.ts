@@ -66,13 +66,12 @@ export function shortageOf(run: Run) {
 export class ItemPick {
   /** Empty when there is nothing to use: then the player isn't asked. */
   readonly items: OfferedItem[];
-  private readonly eventIndex: number;
+  private readonly reply = this.run.reply;
 
   constructor(
     private readonly run: Run,
     event: EventRecord,
   ) {
-    this.eventIndex = run.deal.nowIndex;
     const { fits, order } = offers[event.id] ?? { fits: () => () => false };
     const rows = speakingOf(run, () => tables().item.GetDatas().filter(fits(event)));
     if (order) rows.sort(order);
@@ -84,6 +83,6 @@ export class ItemPick {
 
   /** Nothing is used without an id. */
   use(id = "") {
-    this.run.answer(this.eventIndex, id);
+    this.reply(id);
   }
 }

@@ -12,11 +12,7 @@ import { runEffect } from "../language/effectClasses";
 import { speakingOf } from "../run/now";
 import type { Run } from "../run/Run";
 import { Call, ManKey, RunKey, StatKey } from "../words";
-import { dangerOf } from "./danger";
 import { daysThere } from "./Packing";
-
-/** Chance never gives 1. */
-const ALMOST = 1 - 1e-9;
 
 export class MapChoice {
   readonly rows: MapRow[];
@@ -56,11 +52,20 @@ export class MapChoice {
     }));
   }
 
-  /** How long whoever goes would stay there, at least and at most; null while nobody does. */
+  /** How long whoever goes would stay there; null while nobody does. */
   daysOf(row: MapRow) {
     const { run } = this;
     const who = run?.unit(run.main.goOutMan);
-    return run && who ? [0, ALMOST].map((luck) => daysThere(run, row, who, luck)) : null;
+    return run && who ? daysThere(run, row, who) : null;
+  }
+
+  /** He leaves tomorrow, and is back on the evening of `day`; by then `ship` has come, if there is one. */
+  returnFrom(row: MapRow) {
+    const { run } = this;
+    const days = this.daysOf(row);
+    if (!run || days === null) return null;
+    const [day, ship] = [run.main.day + days, Number(run.value(RunKey.ShipDay))];
+    return { day, ship: ship > 0 && ship <= day ? ship : null };
   }
 
   /** Among his own days, those of today's outing are the fewest, the most, or neither. */
@@ -70,12 +75,6 @@ export class MapChoice {
     const [least, most] = [Math.min(...who.OutsideDayRange), Math.max(...who.OutsideDayRange) - 1];
     if (least >= most) return "usual";
     return who.OutsideDay <= least ? "quick" : who.OutsideDay >= most ? "slow" : "usual";
-  }
-
-  /** For whoever goes, with empty pockets. */
-  dangerOf(row: MapRow) {
-    const { run } = this;
-    return speakingOf(run, () => dangerOf(row, run?.unit(run.main.goOutMan) ?? null));
   }
 
   choose({ ID, AreaID }: MapRow) {

@@ -17,11 +17,15 @@ import { dangerOf } from "./danger";
 
 /** With one of them two more things can be carried. */
 export const AddSlotItemIDList = ["Briefcase", "Backpack"];
-/** How long an outing of his lasts there; `luck` is from 0, the shortest, to 1. */
-export function daysThere(run: Run, { AdvTimeRatio }: MapRow, { OutsideDay }: UnitComponent, luck: number) {
+/** How long an outing of his lasts there. */
+export function daysThere(
+  run: Run,
+  { AdvTimeRatio }: MapRow,
+  { OutsideDay, luck: [, , way] }: UnitComponent,
+) {
   const [least, most] = AdvTimeRatio.split("~").map(Number);
   const speed = Number(run.value(SpStatKey.ExploreSpeedRatio)) || 1;
-  return Math.max(1, Math.round(OutsideDay * ((least + luck * (most - least)) / speed)));
+  return Math.max(1, Math.round(OutsideDay * ((least + way * (most - least)) / speed)));
 }
 
 export class Packing {
@@ -29,7 +33,7 @@ export class Packing {
   readonly safeBox: GridBag;
   /** Each holds one thing. */
   readonly slots = [1, 2, 3, 4].map(() => emptyGrid(2, 3));
-  private readonly eventIndex: number;
+  private readonly reply = this.run.reply;
   /** Of the safe box. */
   private readonly before: GridItemRecord[];
 
@@ -37,7 +41,6 @@ export class Packing {
     private readonly run: Run,
     private readonly record: GridBagRecord,
   ) {
-    this.eventIndex = run.deal.nowIndex;
     this.before = run.main.safeBox;
     this.store = gridOf(record, STORE_PAGE);
     this.safeBox = gridOf(speakingOf(run, () => SafeBoxCreateContainerSaveData(true)));
@@ -55,7 +58,7 @@ export class Packing {
 
   get danger() {
     const { map, unit, carried } = this;
-    return map ? speakingOf(this.run, () => dangerOf(map, unit, carried)) : "";
+    return map && unit ? speakingOf(this.run, () => dangerOf(map, unit, carried)) : "";
   }
 
   /** False when it doesn't fit, and then stays where it was. */
@@ -82,11 +85,11 @@ export class Packing {
       runEffect(Call.Man, `${unit.id},OutsideDest=${main.goOutArea}`);
     });
 
-    unit.OutsideDay = daysThere(run, map, unit, run.chance());
+    unit.OutsideDay = daysThere(run, map, unit);
     unit.OutsideEvent += Math.round(map.AddAdvEvent);
     unit.outsideEventStep = (unit.OutsideEvent - 1) / unit.OutsideDay;
     unit.OutsideEvent = 1;
-    run.answer(this.eventIndex, "", forgets ? this.record : this.store.ToJson(), forgets ? [] : carried);
+    this.reply("", forgets ? this.record : this.store.ToJson(), forgets ? [] : carried);
   }
 
   private get unit(): UnitComponent | null {

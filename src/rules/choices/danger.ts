@@ -1,4 +1,4 @@
-/** How dangerous a place is for who goes there, with what he has in his pockets: the map and the packing say it in the same words. */
+/** How dangerous a place is for who goes there, with what he has in his pockets. */
 
 import type { MapRow } from "../../data/tables/rows";
 import { tables } from "../data";
@@ -8,12 +8,9 @@ import { Call, ItemTag } from "../words";
 
 const isCold = `${Call.Sp}(Theme=Snow)`;
 
-/** What anybody has before he has taken anything: two legs, and some sense. */
-const anybody = { Attack: 0, MaxDefence: 1, DIG: 0, isInvincible: 0 };
-
 /** Above 0 he is stronger than he needs to be. */
-function safetyOf({ Risk }: MapRow, unit: UnitComponent | null, carried: readonly string[] = []) {
-  const { Attack, MaxDefence, DIG, isInvincible } = unit ?? anybody;
+function safetyOf({ Risk }: MapRow, unit: UnitComponent, carried: readonly string[]) {
+  const { Attack, MaxDefence, DIG, isInvincible } = unit;
   if (isInvincible) return Number.POSITIVE_INFINITY;
   let [attack, defence, dig] = [Attack, MaxDefence, DIG];
   const items = carried.flatMap((id) => tables().item.GetByKey(id) ?? []);

@@ -91,6 +91,7 @@ const workedOut: Partial<Record<keyof typeof RunKey, Read>> = {
   Day: ({ main }) => main.day,
   Mode: ({ main }) => main.mode,
   ChapterID: ({ main }) => main.chapterID,
+  SkipDay: ({ main }) => Number(main.skipDay.includes(main.day)),
   HasUseItem: ({ main }) => Number(main.chooseUseItem !== ""),
   BagItem: ({ main }) => main.ware.items.length,
   NewItemCount: ({ main }) => main.newItem.length,

@@ -12,7 +12,7 @@ export const MemoFunction = effect(
     const { main } = theRun();
     const parts = splitAtFirst(funStr, ["="]);
     if (!parts) return;
-    main.isMemoChange = true;
+    if (main.memo[parts.key] !== parts.value) main.isMemoChange = true;
     main.memo[parts.key] = parts.value;
     GameLog.Log(`记事：${parts.key}+${parts.value}`);
   },

@@ -1,13 +1,13 @@
 /** Somebody goes out, and what he carried comes home. */
-import { chance, theRun } from "../run/now";
+import { theRun } from "../run/now";
 import { Call, ManKey } from "../words";
 import { notesOf } from "./changing";
 import { effect } from "./effect";
 
 /** From the lower end to below the upper one. */
-function drawFrom(range: readonly number[]) {
+function drawFrom(range: readonly number[], luck: number) {
   const [low, high] = [Math.min(...range), Math.max(...range)];
-  return low + Math.floor(chance() * (high - low));
+  return low + Math.floor(luck * (high - low));
 }
 
 /** `GoAdventure(Limei)`: where to, and with what, the player chooses afterwards. */
@@ -16,8 +16,9 @@ export const GoAdventureFunction = effect(Call.GoAdventure, ({ funStr }) => {
   const unit = theRun().unit(funStr);
   if (!unit) return;
   unit.isAdventure = unit.isOutside = 1;
-  unit.OutsideDay = drawFrom(unit.OutsideDayRange);
-  unit.OutsideEvent = drawFrom(unit.OutSideEventRange);
+  const [days, events] = unit.luck;
+  unit.OutsideDay = drawFrom(unit.OutsideDayRange, days);
+  unit.OutsideEvent = drawFrom(unit.OutSideEventRange, events);
   unit.sp[ManKey.AdvTag] = unit.sp[ManKey.WentOut] = 1;
   unit.sp[ManKey.AtHome] = unit.Energy;
   unit.Defence = unit.MaxDefence;

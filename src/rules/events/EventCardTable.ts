@@ -2,6 +2,7 @@
  * All events of the game, from five files with rows of one kind. They are long: each is read when somebody asks for what is
  * in it, and whoever sets out needs only the last one.
  */
+import { Md5 } from "../../core/crypto/Md5";
 import { GameLog } from "../../core/log/GameLog";
 import { EventType } from "../../core/vocabulary/events";
 import type { ArrivalFile, EventRow, TableFile } from "../../data/tables/rows";
@@ -19,6 +20,7 @@ export class EventCardTable {
   private readers: (() => EventRow[])[] = [];
   private parts: (Part | undefined)[] = [];
   private whole: Part | null = null;
+  private things: Set<string> | null = null;
   /** Another one after any change of the tables: a run is only continued with the events that it began with. */
   dataMD5 = "";
 
@@ -37,8 +39,9 @@ export class EventCardTable {
       () => start.StartEventDataList,
     ];
     this.parts = [];
-    this.whole = null;
-    this.dataMD5 = start.Digest;
+    this.whole = this.things = null;
+    // Tables of somebody's own may have none. Of all rows only these are there when a run is looked for.
+    this.dataMD5 = start.Digest || Md5.Hex(encodeURI(JSON.stringify(start.StartEventDataList)));
   }
 
   /** Reads a file that nobody has needed yet, and tells whether there was one. */
@@ -46,6 +49,9 @@ export class EventCardTable {
     const next = this.readers.findIndex((_, file) => !this.parts[file]);
     if (next >= 0) this.part(next);
     return next >= 0;
+  }
+  isRead(file: number) {
+    return this.parts[file] !== undefined;
   }
   private part(file: number) {
     const part = this.parts[file] ?? LoadAllCards(this.readers[file]());
@@ -66,6 +72,14 @@ export class EventCardTable {
   }
   get allCards() {
     return this.all.cards;
+  }
+
+  /** Ids, and kinds, of all things that something waits for. */
+  get asksFor(): ReadonlySet<string> {
+    this.things ??= new Set(
+      this.datas.flatMap(({ Conditions }) => [...Conditions.matchAll(/\bBag\((\w+)>/g)].map(([, id]) => id)),
+    );
+    return this.things;
   }
 
   GetEventCard(id: string) {

@@ -107,6 +107,7 @@ export class Run {
       const unit = Object.assign(new UnitComponent(), { id: one.id });
       unit.Reset();
       restore(unit, one);
+      if (unit.luck.length === 0) unit.DrawLuck(); // saved by an older edition
       return unit;
     });
     return run;
@@ -135,6 +136,7 @@ export class Run {
   join(id: string) {
     const unit = Object.assign(new UnitComponent(), { id });
     unit.Reset();
+    unit.DrawLuck();
     this.people.push(unit);
     this.watcher.joins(unit, this.main.teamIds.indexOf(id));
   }
@@ -174,6 +176,13 @@ export class Run {
     const { deal } = this;
     if (index !== deal.nowIndex) return;
     Object.assign(deal, { state: DealState.answered, choose, newBag, chooseItems: chooseItems ?? [] });
+  }
+  /** For whoever is asked now: what he answers reaches this event, and none that has come in between. */
+  get reply() {
+    const { event } = this;
+    return (choose?: string, newBag?: GridBagRecord, chooseItems?: string[]) => {
+      if (this.event === event) this.answer(this.deal.nowIndex, choose, newBag, chooseItems);
+    };
   }
 
   // ---------- its time ----------

@@ -3,7 +3,7 @@ import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import { newMap } from "../../data/save/savedJson";
 import { component, list, number, text, vector3 } from "../../ecs/components/schema";
 import { tables } from "../data";
-import { nowRun } from "../run/now";
+import { chance, nowRun } from "../run/now";
 import { Buff, ItemTag, ManKey } from "../words";
 import { applyBuffAttr } from "./buffAttributes";
 import type { EventRecord } from "./records";
@@ -40,6 +40,8 @@ export class UnitComponent extends component("UnitComponent", 33, {
   OutsideDay: number(),
   OutsideEvent: number(),
   outsideEventStep: number(),
+  /** What his next outing is like, each [0, 1): how long it is, how much happens, how far the place is. */
+  luck: list<number>(),
   /** An area, and the ids of the maps on the way. */
   OutsideDest: text(),
   OutsideRoute: list<string>(),
@@ -159,6 +161,11 @@ export class UnitComponent extends component("UnitComponent", 33, {
     // Each trait that somebody has asked for is there, with 0 for those that he doesn't have.
     for (const [key, has] of Object.entries(this.sp))
       if (has && key.includes(ManKey.Buff_)) applyBuffAttr(this, key);
+  }
+
+  /** Once a day: neither the map nor a game that is closed and goes on gives another outing to whoever looks again. */
+  DrawLuck() {
+    this.luck = [chance(), chance(), chance()];
   }
 
   /** After every change; what he eats and drinks may go above the most that he can hold. */

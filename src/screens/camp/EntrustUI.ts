@@ -33,16 +33,14 @@ export class EntrustUI extends Screen<EntrustUIComponent> {
       this.ShowUI("BaseCampUI");
       this.Hide();
     });
-    view.m_entrustList.itemRenderer = (index, item) => this.onRenderItem(index, item);
-    this.refresh();
+    view.m_entrustList.itemRenderer = (index, item) => this.onRenderItem(view, index, item);
+    this.refresh(view);
   }
-  override onUpdate() {
-    if (this.view && engine.clock.now - this.lastTime >= PACE) this.refresh();
+  protected override frame(view: EntrustUIComponent) {
+    if (engine.clock.now - this.lastTime >= PACE) this.refresh(view);
   }
 
-  private refresh() {
-    const { view } = this;
-    if (!view) return;
+  private refresh(view: EntrustUIComponent) {
     this.lastTime = engine.clock.now;
     this.errands = camp.errands;
     camp.finishDue(this.errands);
@@ -57,7 +55,7 @@ export class EntrustUI extends Screen<EntrustUIComponent> {
     return levels[level] ?? levels[1];
   }
 
-  private onRenderItem(index: number, item: EntrustItemCom) {
+  private onRenderItem(view: EntrustUIComponent, index: number, item: EntrustItemCom) {
     const errand = this.errands[index];
     const { row, isRunning, isDone, isAffordable, share } = errand;
     const [cost] = errand.costs;
@@ -86,25 +84,25 @@ export class EntrustUI extends Screen<EntrustUIComponent> {
     item.m_lackBtn.title = `缺${itemName(cost.id)}`;
     item.m_lackBtn.greyed = true;
 
-    item.m_startEntrustBtn.onClick(() => this.start(index));
+    item.m_startEntrustBtn.onClick(() => this.start(view, index));
     item.m_lackBtn.onClick(() => {
       GameHelper.ShowTip(`${itemName(cost.id)}不够，邮差不收白条。`);
       play("Wrong");
     });
-    item.m_finishOnceBtn.onClick(() => hurry(this.errands[index]) && this.refresh());
+    item.m_finishOnceBtn.onClick(() => hurry(this.errands[index]) && this.refresh(view));
     item.m_receiveBtn.onClick(() => this.receive(index));
   }
 
-  private start(index: number) {
+  private start(view: EntrustUIComponent, index: number) {
     if (this.errands[index].begin()) play("Purchase");
-    this.refresh();
+    this.refresh(view);
   }
   private receive(index: number) {
     const errand = this.errands[index];
     if (!errand.isDone) return;
     GameHelper.OpenSpoilsTransfer(errand.product ? [errand.product] : [], () => {
       errand.collect();
-      this.refresh();
+      if (this.view) this.refresh(this.view);
     });
   }
 }

@@ -77,8 +77,8 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
     view.m_closeBtn.visible = this.isShowCloseBtn;
     view.m_closeBtn.onClick(() => this.Hide());
     view.m_finishBtn.onClick(() => this.Hide());
-    view.m_nextBtn.onClick(() => this.turn(1));
-    view.m_previousBtn.onClick(() => this.turn(-1));
+    view.m_nextBtn.onClick(() => this.turn(view, 1));
+    view.m_previousBtn.onClick(() => this.turn(view, -1));
     view.m_dotList.itemRenderer = (index, dot) => {
       dot.m_c1.page = this.guideIndex === index + 1 ? "choose" : "other";
     };
@@ -93,9 +93,8 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
     }
     this.refreshPages(view);
   }
-  override onUpdate() {
-    const { view } = this;
-    if (!view || engine.clock.now - this.lastTime <= PATIENCE) return;
+  protected override frame(view: OperationGuideUIComponent) {
+    if (engine.clock.now - this.lastTime <= PATIENCE) return;
     this.lastTime = engine.clock.now;
     if (this.guideIndex < this.texts.length) view.m_hint.visible = true;
   }
@@ -103,10 +102,9 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
   private pageAt(view: OperationGuideUIComponent, number: number) {
     return view[`m_GuideItem${number as 1 | 2 | 3 | 4 | 5}`];
   }
-  private turn(by: 1 | -1) {
-    const { view } = this;
+  private turn(view: OperationGuideUIComponent, by: 1 | -1) {
     const next = this.guideIndex + by;
-    if (!view || next < 1 || next > this.texts.length) return;
+    if (next < 1 || next > this.texts.length) return;
     play("Page");
     if (by > 0) this.pageAt(view, this.guideIndex).m_leave.play();
     else this.pageAt(view, next).m_return.play();

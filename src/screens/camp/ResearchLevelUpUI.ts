@@ -37,9 +37,9 @@ export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {
 
   protected override wire(view: ResearchLevelUpUIComponent) {
     view.m_mode.page = this.isShowTittle ? "after" : "before";
-    view.m_nextBtn.onClick(() => this.next());
+    view.m_nextBtn.onClick(() => this.next(view));
     this.index = 0;
-    this.next();
+    this.next(view);
   }
   /** Anew, with what it was given. */
   override Show() {
@@ -47,18 +47,17 @@ export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {
     super.Show();
   }
 
-  private next() {
+  private next(view: ResearchLevelUpUIComponent) {
     const type = this.typeList[this.index++];
-    if (type) this.showInfo(type);
+    if (type) this.showInfo(view, type);
     else this.Hide();
   }
 
-  showInfo(type: string) {
-    const { view } = this;
+  showInfo(view: ResearchLevelUpUIComponent, type: string) {
     const { level } = camp.facility(type);
     const old = this.isShowTittle ? level - 1 : level;
     const row = tables().research.Get(`${type}_${old}`);
-    if (!view || !row) return;
+    if (!row) return;
     view.m_Icon.url = ResPath.GetCamp(`${type}_${old + 1}`);
     view.m_height.page = isTower(type, old + 1) ? "tower" : "low";
     view.m_nameText.text = facilityName(row);

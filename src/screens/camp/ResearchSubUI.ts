@@ -40,25 +40,24 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
       this.Hide();
       this.fun?.();
     });
-    view.m_researchSubLIst.itemRenderer = (index, item) => this.onRenderItem(index, item);
+    view.m_researchSubLIst.itemRenderer = (index, item) => this.onRenderItem(view, index, item);
     view.m_upgradeBtn.onClick(() => this.begin());
   }
-  override Show() {
-    super.Show();
+  protected override fill(view: ResearchSubUIComponent) {
     if (!this.type) return; // who opens it says next what it is about
     if (this.facility.isRunning) {
       this.Hide();
       this.ShowUI("ResearchUI");
       return;
     }
-    this.showPlan();
-    this.refreshResearchList();
+    this.showPlan(view);
+    this.refreshResearchList(view);
   }
 
-  private showPlan() {
-    const { view, facility } = this;
+  private showPlan(view: ResearchSubUIComponent) {
+    const { facility } = this;
     const { row, level } = facility;
-    if (!view || !row) return;
+    if (!row) return;
     view.m_plan.url = ResPath.GetCamp(`${facility.type}_${level + 1}_Plan`);
     // Towers are drawn smaller, so that they fit on the sheet.
     view.m_plan.scaleX = view.m_plan.scaleY = isTower(facility.type, level + 1) ? 0.82 : 1.08;
@@ -69,9 +68,8 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
     view.m_timeText.text = GameHelper.getTimeStr(row.Time * 60);
   }
 
-  refreshResearchList() {
-    const { view, facility } = this;
-    if (!view) return;
+  refreshResearchList(view: ResearchSubUIComponent) {
+    const { facility } = this;
     const { needs, coins, lacks } = facility;
     view.m_needNum.select(Math.min(needs.length, 4));
     view.m_researchSubLIst.count = needs.length;
@@ -87,7 +85,7 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
 
   // ---------- handing over ----------
 
-  private onRenderItem(index: number, item: ResearchSubItemCom) {
+  private onRenderItem(view: ResearchSubUIComponent, index: number, item: ResearchSubItemCom) {
     const need = this.facility.needs[index];
     const most = this.facility.most(need.id);
     showItem(item, need.id, item.m_IconBg);
@@ -101,7 +99,7 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
       this.choose(item, need.id, amount);
       play("Pop");
     };
-    item.m_submitBtn.onClick(() => this.submit(index, item.m_slider.value));
+    item.m_submitBtn.onClick(() => this.submit(view, index, item.m_slider.value));
     item.m_slider.value = 0;
     this.choose(item, need.id, 0);
   }
@@ -114,11 +112,11 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
     item.m_submitBtn.greyed = amount === 0;
   }
 
-  private submit(index: number, amount: number) {
+  private submit(view: ResearchSubUIComponent, index: number, amount: number) {
     const need = this.facility.needs[index];
     if (need && this.facility.give(need.id, amount) > 0) {
       play("DragEnd");
-      this.refreshResearchList();
+      this.refreshResearchList(view);
     } else if (need)
       GameHelper.ShowTip(
         held(need.id) ? "拖动滑块，选好数量再交。" : `战利品箱里没有${itemName(need.id)}了。`,
@@ -145,8 +143,9 @@ export class ResearchSubUI extends Screen<ResearchSubUIComponent> {
       ModuleCenter.UIModule.GetUI("ResearchUI").refreshResearchList();
       return;
     }
-    if (lacks.things) GameHelper.ShowTip("材料还没交齐，羊主管不让开工。");
     if (lacks.coins) tooFewCoins();
     else play("Wrong");
+    // The last word is what is seen, and the offer tells of the coins.
+    if (lacks.things) GameHelper.ShowTip("材料还没交齐，羊主管不让开工。");
   }
 }

@@ -37,8 +37,8 @@ export class ResearchUI extends Screen<ResearchUIComponent> {
     view.m_researchLIst.itemRenderer = (index, item) => this.onRenderItem(index, item);
     this.refresh();
   }
-  override onUpdate() {
-    if (this.view && engine.clock.now - this.lastTime >= PACE) this.refresh();
+  protected override frame() {
+    if (engine.clock.now - this.lastTime >= PACE) this.refresh();
   }
 
   refresh() {

@@ -90,8 +90,8 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
     super.UnLoad();
     this.raising = null;
   }
-  override onUpdate() {
-    if (this.view && engine.clock.now - this.lastTime >= PACE) this.refreshFormula();
+  protected override frame() {
+    if (engine.clock.now - this.lastTime >= PACE) this.refreshFormula();
   }
 
   refreshFormula() {

@@ -42,7 +42,8 @@ export function showFormula(item: FormulaItemCom, making: Making) {
     need.m_c2.page = isDialog ? "make" : "list";
     need.m_enough.page = isHeld(cost) ? "true" : "false";
     need.m_needNum.text = `x${cost.count}`;
-    need.m_name.text = isDialog ? `库存:${held(cost.id)}` : itemName(cost.id);
+    need.m_name.text = itemName(cost.id);
+    need.m_stock.text = `库存:${held(cost.id)}`;
   };
   item.m_needList.count = costs.length;
 }

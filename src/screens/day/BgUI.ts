@@ -38,11 +38,13 @@ export class BgUI extends Screen<BgUIComponent> {
     this.view.m_Type.page = id.includes(EventId.StartEvent) ? "Start" : isOut ? "Outing" : "Normal";
   }
 
-  /** Nobody closes it: between events, and in the morning, the light is gone by itself. */
+  /** People also come down again when it is hidden. */
   override onUpdate() {
     standOn(paper());
-    const { view } = this;
-    if (!view) return;
+    super.onUpdate();
+  }
+  /** Nobody closes it: between events, and in the morning, the light is gone by itself. */
+  protected override frame(view: BgUIComponent) {
     const isAsked = RunHelper.isOpenDeal && RunHelper.GetEventDealCom()?.state === DealState.waiting;
     const way = engine.clock.delta / FADING;
     view.alpha = Math.min(1, Math.max(0, view.alpha + (isAsked ? way : -way)));

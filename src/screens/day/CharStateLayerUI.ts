@@ -43,9 +43,8 @@ export class CharStateLayerUI extends Screen<CharStateLayerCom> {
   }
 
   /** They stay over their heads when the scene is moved. */
-  override onUpdate() {
-    if (!this.view) return;
-    this.view.y = nowGame()?.gameRoot.y ?? 0;
+  protected override frame(view: CharStateLayerCom) {
+    view.y = nowGame()?.gameRoot.y ?? 0;
     for (const bubble of this.bubbles) if (bubble.visible) grow(bubble);
   }
 }

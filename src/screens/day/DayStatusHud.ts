@@ -59,10 +59,9 @@ export class DayStatusHud extends Screen<View> {
     this.refreshTasks(view);
   }
 
-  override Load() {
-    super.Load();
+  protected override fill({ m_BookBtn }: View) {
     if (finishedRuns() === 0) this.guidance_BookBtn = player().GetSaveKey(GuideStep.oneBookBtn);
-    if (this.view) this.view.m_BookBtn.m_finger.visible = !this.guidance_BookBtn;
+    m_BookBtn.m_finger.visible = !this.guidance_BookBtn;
   }
   override UnLoad() {
     GameUIEvents.GameUIEvents.RemoveTargetCallBack(this);
@@ -104,11 +103,13 @@ export class DayStatusHud extends Screen<View> {
       [GameUIEvents.GameUIEvents_HideDark]: () => this.endNight(view, value),
       [GameUIEvents.GameUIEvents_FreshdayTxt]: () => {
         view.m_Day.title = numbered(value);
+        if (view.m_Night.visible && !view.m_ShowDay.playing) view.m_Night.m_n171.text = numbered(value);
       },
       [GameUIEvents.GameUIEvents_SetStartMode]: () => this.SetStartMode(),
       [GameUIEvents.GameUIEvents_SetDeal]: () => {
         this.SetDealMode();
-        // A day on which nobody is asked anything has its morning, too.
+        // A day on which nobody is asked anything has its morning, too, if somebody is there to see it.
+        if (RunHelper.GetUnits().every(({ isDead, isOutside }) => isDead || isOutside)) return;
         if (view.m_Night.visible && !view.m_ShowDay.playing && !this.isDawning)
           this.endNight(view, RunHelper.GetMainCom()?.day ?? 0);
       },
@@ -179,9 +180,7 @@ export class DayStatusHud extends Screen<View> {
     showTasks(m_InGameTaskBtn);
   }
 
-  override onUpdate() {
-    const { view } = this;
-    if (!view) return;
+  protected override frame(view: View) {
     if (this.isDawning) this.dawn(view);
     if (view instanceof DayStatusModeComponent && view.m_told.page === "yes" && !isToldOfThem())
       view.m_told.page = "no";

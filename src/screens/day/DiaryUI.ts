@@ -2,11 +2,13 @@
 import type { SoundName } from "../../../content/sounds/effects";
 import { play } from "../../core/audio/play";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { TextB_StrColor } from "../../core/toolbox/text";
 import { engine } from "../../engine/Engine";
 import { finishedRuns } from "../../rules/career";
 import { tables } from "../../rules/data";
 import { EventQueue } from "../../rules/events/EventQueue";
 import { RunHelper } from "../../rules/RunHelper";
+import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import type { EventRecord } from "../../rules/state/records";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { NextPage } from "../../rules/words";
@@ -20,6 +22,8 @@ import { UNREAD } from "./unread";
 
 /** ms after which a finger shows a newcomer how to go on, and the runs after which nobody is one. */
 const [PATIENCE, NEWCOMER] = [5000, 2];
+/** The ink of tasks that were read before. */
+const KNOWN = "#806040";
 const NOTHING_TO_DO = "如果有重要事项会记在这里...";
 
 const playInRun = (sound: SoundName) => {
@@ -33,6 +37,8 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
   /** The tasks as they are, and as they were when they were last read. */
   nowTaskInfo = "";
   lastReadTaskInfo = "";
+  /** The steps that the book of tasks told of last, and their run. */
+  private noted: { main: MainDataComponent | null; steps: string[] } = { main: null, steps: [] };
   /** Of the engine's clock, in ms: since then the player has done nothing. */
   lastTime = 0;
   /** Then the player went on to the next page. */
@@ -55,14 +61,11 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     m_page.m_NextPageBtn.onClick(() => this.goOn());
   }
 
-  /** View and books stay when they are hidden. */
-  override Load() {
-    super.Load();
-    if (!this.view) return;
-    this.view.visible = true;
+  protected override fill(view: DiaryUIComponent) {
+    view.visible = true;
     this.setLastTime();
     this.hasGenDiaryBook = false;
-    const { m_TaskBook, m_DiaryBook } = this.view.m_page;
+    const { m_TaskBook, m_DiaryBook } = view.m_page;
     this.bind("Task", m_TaskBook, 32);
     this.bind("Diary", m_DiaryBook, 25);
   }
@@ -72,6 +75,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     book.fontSize = fontSize;
     book.Init(view, this, type);
   }
+  /** View and books stay when they are hidden. */
   override UnLoad() {
     for (const book of this.bookList) book.supplyPackPage.Stop();
     if (this.view) this.view.visible = false;
@@ -85,11 +89,12 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
 
   /** For an event of the day, which is over when the diary is closed. */
   Init(event: EventRecord) {
-    if (!this.view) return;
+    const { view } = this;
+    if (!view) return;
     this.event = event;
-    this.view.m_Hide.stop(); // the player may just have closed it
-    this.view.m_page.m_c1.page = "event";
-    this.view.m_page.m_HideBtn.visible = false;
+    view.m_Hide.stop(); // the player may just have closed it
+    view.m_page.m_c1.page = "event";
+    view.m_page.m_HideBtn.visible = false;
     this.ShowUI("BgUI");
     ModuleCenter.UIModule.GetUI("BgUI").Init(event);
     const main = RunHelper.GetMainCom();
@@ -104,31 +109,31 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
   }
   /** In the morning it waits until the player opens the day. */
   SetShow(shown: boolean) {
-    if (!this.view) return;
-    this.view.visible = shown;
+    const { view } = this;
+    if (!view) return;
+    view.visible = shown;
     if (!shown) return;
     playInRun("OpenBook");
     this.setLastTime();
-    this.ShowEffect();
+    this.ShowEffect(view);
   }
 
   /** To look something up. */
   ShowByBookBtn() {
-    if (!this.view) return;
+    const { view } = this;
+    if (!view) return;
     this.event = null;
-    this.view.m_page.m_c1.page = "browse";
-    this.view.m_page.m_HideBtn.visible = true;
+    view.m_page.m_c1.page = "browse";
+    view.m_page.m_HideBtn.visible = true;
     const book = this.GetFocusBook();
-    if (book && !book.ShowPage(book.nowPage)) this.fill(book.type);
+    if (book && !book.ShowPage(book.nowPage)) this.write(book.type);
     playInRun("OpenBook");
-    this.ShowEffect();
+    this.ShowEffect(view);
   }
 
   /** It grows out of the button that opens it. */
-  ShowEffect() {
+  ShowEffect({ m_Hide, m_Show, m_page }: DiaryUIComponent) {
     RunHelper.keepDiaryOrder = true;
-    if (!this.view) return;
-    const { m_Hide, m_Show, m_page } = this.view;
     m_Hide.stop();
     const { UIModule } = ModuleCenter;
     const button = RunHelper.showMiniDiary
@@ -172,13 +177,13 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
   SetFocusBook(type: DiaryBookType, animated = false) {
     if (type === this.nowFocusBookType) return;
     this.nowFocusBookType = type;
-    this.fill(type);
+    this.write(type);
     for (const book of this.bookList) book.SetFocus(book.type === type, animated);
     if (animated) this.view?.m_page.m_ChangeBook.play();
     if (type === "Task") this.lastReadTaskInfo = this.nowTaskInfo;
   }
 
-  private fill(type: DiaryBookType | null) {
+  private write(type: DiaryBookType | null) {
     if (type === "Diary") this.GenerateDiaryBook();
     else if (this.GetBook("Task")?.pages.length === 0) this.RefreshTaskBook();
   }
@@ -188,13 +193,20 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     const book = this.GetBook("Task");
     if (!book) return;
     const { AddMemoIcon, AddMemoValue } = EventTextFormatter;
-    const steps = Object.values(RunHelper.GetMainCom()?.memo ?? {});
+    const main = RunHelper.GetMainCom();
+    const steps = Object.values(main?.memo ?? {});
     const notes = steps.map((id) => AddMemoIcon(AddMemoValue(tables().infoStr.GetRandomInfo(id).Info)));
-    book.infoList = [noteOfChallenge(), ...notes].filter(Boolean);
-    const hasSteps = book.infoList.length > 0;
-    if (!hasSteps) book.infoList = [NOTHING_TO_DO];
-    this.nowTaskInfo = JSON.stringify(book.infoList);
+    const challenge = noteOfChallenge();
+    const hasSteps = challenge !== "" || notes.length > 0;
+    this.nowTaskInfo = JSON.stringify([challenge, ...notes]);
     if (!hasSteps) this.lastReadTaskInfo = this.nowTaskInfo;
+    // What is new stands above the rest, which is paler then.
+    const isKnown = steps.map((id) => this.noted.main === main && this.noted.steps.includes(id));
+    const news = notes.filter((_, i) => !isKnown[i]);
+    const others = notes.filter((_, i) => isKnown[i]);
+    const rest = news.length > 0 ? others.map((note) => TextB_StrColor(note, KNOWN)) : others;
+    book.infoList = hasSteps ? [challenge, ...news, ...rest].filter(Boolean) : [NOTHING_TO_DO];
+    this.noted = { main, steps };
     book.GeneratePage();
     book.ShowPage(book.nowPage);
   }
@@ -233,9 +245,8 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
 
   // ---------- every frame ----------
 
-  override onUpdate() {
-    if (!this.view || !this.isShown) return;
-    const { m_page } = this.view;
+  protected override frame({ m_page }: DiaryUIComponent) {
+    if (!this.isShown) return;
     const { m_PreviewPageBtn: back, m_NextPageBtn: next, m_finger: finger } = m_page;
     for (const book of this.bookList) book.Update();
     const book = this.GetFocusBook();

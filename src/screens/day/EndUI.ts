@@ -38,36 +38,44 @@ export class EndUI extends Screen<EndCom> {
   skipCdTime = 0;
 
   protected override wire(view: EndCom) {
-    view.m_Show.play();
-    view.onClick(() => this.OnStoryTap());
+    view.onClick(() => this.OnStoryTap(view));
     // They still belong to the run, whose last page lists them.
     if (isRunOver()) RunHelper.DealAchieve(AchieveTrigger.GameOver);
   }
 
   Init(event: EventRecord) {
     const main = RunHelper.GetMainCom();
-    if (!this.view || !main) return;
-    this.view.m_page.colour = tables().event.GetEventCard(event.id)?.eventData.Color ?? "";
+    const { view } = this;
+    if (!view || !main) return;
+    view.m_page.colour = tables().event.GetEventCard(event.id)?.eventData.Color ?? "";
     this.pageStrList = [...main.endStrs];
     this.pageIndex = 0;
-    this.skipCdTime = FIRST;
-    this.view.m_page.text = "";
-    this.view.m_more.visible = false;
-    this.showDots(this.view);
-    engine.clock.once(BEGIN * 1000, this, this.showFirstPage);
-    this.LoadEndRes(main.endEventBgRes, main.endEventTextRes);
+    this.skipCdTime = Number.POSITIVE_INFINITY;
+    view.m_page.text = "";
+    view.m_more.visible = false;
+    this.showDots(view);
+    this.LoadEndRes(view, main.endEventBgRes, main.endEventTextRes);
     ModuleCenter.AudioModule.StopMusic();
+  }
+  /** What the last answer has done is looked at first. So long nothing begins. */
+  SetShow(isSeen: boolean) {
+    const { view } = this;
+    if (!view) return;
+    view.visible = isSeen;
+    if (!isSeen) return;
+    this.skipCdTime = FIRST;
+    view.m_Show.play();
+    engine.clock.once(BEGIN * 1000, this, this.showFirstPage);
   }
   private showFirstPage() {
     this.ShowStoryPage(this.pageIndex);
   }
 
-  LoadEndRes(background: string, text: string) {
-    if (!this.view) return;
-    this.view.m_c1.page = isSad(background) ? "True" : "False";
-    this.view.m_n0.url = ResPath.GetEndBg(background, ".jpg");
-    showSurvivors(this.view.m_people, this.view.m_sky.m_all, background);
-    this.view.m_n5.url = ResPath.GetEndText(text);
+  LoadEndRes(view: EndCom, background: string, text: string) {
+    view.m_c1.page = isSad(background) ? "True" : "False";
+    view.m_n0.url = ResPath.GetEndBg(background, ".jpg");
+    showSurvivors(view.m_people, view.m_sky.m_all, background);
+    view.m_n5.url = ResPath.GetEndText(text);
   }
 
   ShowStoryPage(index: number) {
@@ -88,10 +96,9 @@ export class EndUI extends Screen<EndCom> {
     dots.x = (width - (last ? last.x + last.width : 0)) / 2;
   }
 
-  OnStoryTap() {
-    if (!this.view) return;
+  OnStoryTap(view: EndCom) {
     if (this.skipCdTime > 0) {
-      this.view.m_TooEarly.play();
+      view.m_TooEarly.play();
       return;
     }
     this.pageIndex++;
@@ -102,15 +109,14 @@ export class EndUI extends Screen<EndCom> {
       play("Page");
     } else if (this.pageIndex === pages) {
       this.skipCdTime = LAST;
-      this.view.m_ShowPage.stop(true);
-      this.view.m_EndShow.play();
+      view.m_ShowPage.stop(true);
+      view.m_EndShow.play();
       play("End1");
     } else this.leave();
   }
 
   /** Whoever closes the game now has his reward all the same. */
-  override onUpdate() {
-    if (!this.view) return;
+  protected override frame() {
     this.skipCdTime -= TimeMgr.TimeDelta;
     const main = RunHelper.GetMainCom();
     if (main && isRunOver() && this.skipCdTime < FIRST - BEGIN) endRun(main);

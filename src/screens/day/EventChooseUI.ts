@@ -11,6 +11,7 @@ import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { theRun } from "../../rules/run/now";
 import type { EventRecord } from "../../rules/state/records";
+import { VideoChoice } from "../../rules/words";
 import { type ChoiceBtnCom, EventChooseCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
@@ -22,6 +23,9 @@ import { hintOf, warningFor } from "./whoGoes";
 
 /** px between the text and the choices, and from them to the lower edge of the paper. */
 const [GAP, FOOT] = [24, 26];
+
+/** By the button's sign. */
+const videoIcons = { other: VideoChoice.icon, TT: "AD_TT", free: "Yes" };
 
 const isAway = (id: string) => RunHelper.GetUnit(id)?.isOutside === 1;
 const videoPlace = (event: string, choice = "") => VideoAdPlace.InGameChoose_ + event + choice;
@@ -48,11 +52,10 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     for (const [i, button] of this.btnList.entries()) button.onClick(() => this.OnChooseBtnClick(i));
   }
 
-  /** It stays when it is hidden: the next event will need it. */
-  override Load() {
-    super.Load();
-    if (this.view) beginGuides(this.view.m_Btns.m_finger);
+  protected override fill({ m_Btns }: EventChooseCom) {
+    beginGuides(m_Btns.m_finger);
   }
+  /** It stays when it is hidden: the next event will need it. */
   override UnLoad() {
     ShowOneHighlighter.ClearShowOne();
     if (this.view) this.view.visible = false;
@@ -81,7 +84,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     const { m_info, m_Btns } = view;
     const buttons = this.btnList.slice(0, choice.choices.length);
     m_Btns.m_c1.select(buttons.length);
-    for (const [i, button] of buttons.entries()) this.FreshBtn(choice.choices[i], button);
+    for (const [i, button] of buttons.entries()) this.FreshBtn(event.id, choice.choices[i], button);
     for (const { needsVideo, group } of choice.choices)
       if (needsVideo) PublisherTracker.TrackAdButton(videoPlace(event.id, group.GetData().ID));
     const last = buttons[buttons.length - 1];
@@ -113,15 +116,20 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     if (about === EventTarget.People && !isAway(target)) ShowOneHighlighter.ShowOne(target);
   }
 
-  private FreshBtn(choice: ShownChoice, button: ChoiceBtnCom) {
+  private FreshBtn(event: string, choice: ShownChoice, button: ChoiceBtnCom) {
     button.m_c1.page = choice.isReady ? "Normal" : "Ban";
     button.m_Quality.index = choice.quality;
     button.m_ad.page = choice.needsVideo ? "1" : "0";
     const hint = hintOf(choice);
     button.m_hint.page = hint ? "yes" : "no";
-    button.m_icon.url = ResPath.GetIcon(choice.icon);
     button.m_title.text = choice.title;
     button.m_decs.text = hint;
+    GameHelper.SetVideoBtnPage(
+      button,
+      choice.needsVideo ? videoPlace(event, choice.group.GetData().ID) : undefined,
+    );
+    const isVideo = choice.icon === VideoChoice.icon;
+    button.m_icon.url = ResPath.GetIcon(isVideo ? videoIcons[button.m_Platform.page] : choice.icon);
   }
 
   private OnChooseBtnClick(i: number) {

@@ -20,9 +20,8 @@ export class GameStartUI extends Screen<GameStartUIComponent> {
   }
 
   /** They wait until somebody can read them. */
-  override onUpdate() {
-    const { view } = this;
-    if (!view || view.visible || ModuleCenter.UIModule.GetUI("LoadingUI").isShown) return;
+  protected override frame(view: GameStartUIComponent) {
+    if (view.visible || ModuleCenter.UIModule.GetUI("LoadingUI").isShown) return;
     view.visible = true;
     view.m_t0.play(1, () => this.Hide());
   }

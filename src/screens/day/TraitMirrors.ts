@@ -27,6 +27,8 @@ const figures: Partial<Record<string, [width: number, height: number]>> = {
 /** Lines that the paper has, and letters in each. */
 const [LINES, LETTERS] = [3, 22];
 
+const placeOf = ({ id }: EventRecord) => VideoAdPlace.InGameChoose_ + id;
+
 interface Question {
   event: EventRecord;
   offers: BuffOffers;
@@ -45,7 +47,7 @@ export class TraitMirrors {
     view.m_video.onClick(() => {
       const { question } = this;
       if (!question) return;
-      const place = VideoAdPlace.InGameChoose_ + question.event.id;
+      const place = placeOf(question.event);
       const pay = () => {
         if (question === this.question) this.take(2);
         else if (question.offers.makeGood())
@@ -68,6 +70,7 @@ export class TraitMirrors {
     this.show(view.m_first, first, offers.isGood);
     this.show(view.m_second, second, offers.isGood);
     view.m_video.title = video.title;
+    GameHelper.SetVideoBtnPage(view.m_video, placeOf(event));
     PublisherTracker.TrackAdButton(VideoAdPlace.InGameChoose_ + video.group.GetData().Name);
     return true;
   }

@@ -28,7 +28,7 @@ export class MemberListUI extends Screen<MemberListUIComponent> {
     for (const { ID, Seat } of heroes) this.memberList[Seat - 1] = ID;
     view.m_window.itemRenderer = (_, ship) => {
       for (const [third, list] of [ship.m_MemberList1, ship.m_MemberList2, ship.m_MemberList3].entries()) {
-        list.itemRenderer = (i, row) => this.fill(third * ROWS + i, row);
+        list.itemRenderer = (i, row) => this.fillRow(third * ROWS + i, row);
         list.count = ROWS;
       }
     };
@@ -37,7 +37,7 @@ export class MemberListUI extends Screen<MemberListUIComponent> {
     view.m_count.m_words.text = missing > 0 ? `还差${Text_Count(missing)}位，先别笑。` : "人齐了，可以笑了。";
   }
 
-  private fill(index: number, row: MemberRowCom) {
+  private fillRow(index: number, row: MemberRowCom) {
     row.m_RowNumber.text = `${index + 1}`;
     row.m_office.visible = index === OFFICE;
     for (const [i, place] of [row.m_Cell1, row.m_Cell2, row.m_Cell3, row.m_Cell4].entries())

@@ -41,10 +41,10 @@ export class SkinUI extends Screen<SkinUIComponent> {
     this.nowHeroIndex = 0;
     this.guest = new Guest(view.m_heroPic, SIZE);
     view.m_closeBtn.onClick(() => this.Hide());
-    view.m_PrevBtn.onClick(() => this.turn(-1));
-    view.m_NextBtn.onClick(() => this.turn(1));
-    view.m_List.itemRenderer = (i, item) => this.fill(this.skinList[i], item);
-    this.ChangeHero();
+    view.m_PrevBtn.onClick(() => this.turn(view, -1));
+    view.m_NextBtn.onClick(() => this.turn(view, 1));
+    view.m_List.itemRenderer = (i, item) => this.fillHat(view, this.skinList[i], item);
+    this.ChangeHero(view);
   }
   override Show() {
     super.Show();
@@ -56,22 +56,21 @@ export class SkinUI extends Screen<SkinUIComponent> {
     if (isShown) this.ShowUI("CoverUI");
   }
 
-  private turn(by: number) {
+  private turn(view: SkinUIComponent, by: number) {
     const { length } = this.unlockHeroList;
     this.nowHeroIndex = (this.nowHeroIndex + by + length) % length;
-    this.ChangeHero();
-    this.view?.m_turns.play();
+    this.ChangeHero(view);
+    view.m_turns.play();
   }
 
-  ChangeHero() {
-    const { view, hero } = this;
-    if (!view) return;
+  ChangeHero(view: SkinUIComponent) {
+    const { hero } = this;
     const hats = tables().skin.GetDatas();
     const isOwn = ({ ID, Hero }: SkinRow) => Hero === hero && Number(count(StatKey.Unlock_Skin_ + ID)) > 0;
     this.skinList = [NO_HAT, ANY_HAT, ...hats.filter(isOwn).map(({ ID }) => ID)];
     view.m_name.text = tables().hero.GetByKey(hero)?.Name ?? "";
     this.guest?.show(hero, { hat: RoleSkinHelper.ChosenHat(hero), greets: true });
-    this.RefreshSkinList();
+    this.RefreshSkinList(view);
     view.m_List.scrollToItem(this.skinList.indexOf(this.GetNowSkinID()));
   }
 
@@ -81,18 +80,16 @@ export class SkinUI extends Screen<SkinUIComponent> {
     return typeof choice === "string" && choice !== "" ? choice : ANY_HAT;
   }
 
-  private RefreshSkinList() {
-    const { view } = this;
-    if (!view) return;
+  private RefreshSkinList(view: SkinUIComponent) {
     const worn = this.GetNowSkinID();
     if (newHats().includes(worn)) RunHelper.StatGlobal(`${StatKey.View_Skin_}${worn}=1`);
     view.m_List.count = this.skinList.length;
     const isBare = worn === ANY_HAT && this.skinList.every((id) => id in special);
     view.m_info.text = isBare ? BARE : (special[worn]?.info ?? tables().skin.GetByKey(worn)?.Info ?? "");
-    this.UpdateBtnRedDot();
+    this.UpdateBtnRedDot(view);
   }
 
-  private fill(id: string, item: SkinItemCom) {
+  private fillHat(view: SkinUIComponent, id: string, item: SkinItemCom) {
     const hat = id in special ? null : tables().skin.GetByKey(id);
     item.m_selected.select(id === this.GetNowSkinID() ? 1 : 0);
     item.m_Type.page = special[id]?.type ?? "Skin";
@@ -100,21 +97,20 @@ export class SkinUI extends Screen<SkinUIComponent> {
     item.m_icon.url = hat ? ResPath.GetSkinIcon(hat.Res) : "";
     item.m_title.text = special[id]?.name ?? hat?.Name ?? "";
     item.m_redDot.visible = newHats().includes(id);
-    item.onClick(() => this.choose(id));
+    item.onClick(() => this.choose(view, id));
   }
 
   /** It is on his head at once, here and on the beach behind; the next run begins with it. */
-  private choose(id: string) {
+  private choose(view: SkinUIComponent, id: string) {
     if (id === this.GetNowSkinID()) return;
     RunHelper.StatGlobal(`${StatKey.RoleSkin_Hat_}${this.hero}=${id}`);
     RoleSkinHelper.ChangeHat(this.hero);
     this.guest?.wear(RoleSkinHelper.ChosenHat(this.hero), true);
-    this.RefreshSkinList();
+    this.RefreshSkinList(view);
   }
 
   /** Somebody else has a new hat. */
-  UpdateBtnRedDot() {
-    const isElse = newHats().some((id) => tables().skin.GetByKey(id)?.Hero !== this.hero);
-    if (this.view) this.view.m_heroRedDot.visible = isElse;
+  UpdateBtnRedDot({ m_heroRedDot }: SkinUIComponent) {
+    m_heroRedDot.visible = newHats().some((id) => tables().skin.GetByKey(id)?.Hero !== this.hero);
   }
 }

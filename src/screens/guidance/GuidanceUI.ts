@@ -1,12 +1,11 @@
 /**
- * 方老师 shows new players what to tap. She points at one thing at a time, and only at what can be tapped right now: whatever
- * way the player takes, she goes when that goes, and nobody has to follow her.
+ * 方老师 shows new players what to tap. She points at one thing at a time, and only at what can be tapped right now. Whatever else
+ * the player does, she stays until he has tapped that, or it goes.
  */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { engine } from "../../engine/Engine";
 import { chainOf, nodeAt } from "../../engine/input/hit";
-import type { Node } from "../../engine/node/Node";
 import { counterOf, Guides } from "../../rules/Guides";
 import type { Area } from "../../toolkit/Widget";
 import { Component, type Widget } from "../../toolkit/widgets";
@@ -24,8 +23,6 @@ interface Lead {
   row: GuideRow;
   number: number;
   step: Step;
-  /** The player has tapped something else there: she doesn't insist. */
-  isDeclined: boolean;
 }
 
 export class GuidanceUI extends Screen<GuidanceSoftUI> {
@@ -41,10 +38,6 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
   private pointedOn: Widget | null = null;
   private rested: Widget[] = [];
 
-  override onAwake() {
-    super.onAwake();
-    engine.stage.on("press", ({ target }) => this.notice(chainOf(target)));
-  }
   protected override wire(view: GuidanceSoftUI) {
     view.touchable = false;
     this.pen = view.m_maskBg.addChild(new RedPen());
@@ -76,7 +69,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     const other = step.jumps?.() ?? null;
     if (other !== null) Guides[counter] = other;
     else if (isOpen(step.target())) {
-      this.lead = { row, number, step, isDeclined: false };
+      this.lead = { row, number, step };
       Guides[counter] = step.waits ?? WAITS;
       Guides.nowLeading = row.guide;
     }
@@ -98,22 +91,11 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     if (home.isShown) home.SetUnlockStage();
   }
 
-  private notice(touched: Node[]) {
-    if (!this.lead) return;
-    const { target, mark } = this.lead.step;
-    const isFollowed = [target(), mark?.()].some((widget) => widget && touched.includes(widget.node));
-    const isAnswered = touched.some(
-      (node) => node !== engine.stage && (node.listenerCount("click") > 0 || node.listenerCount("press") > 0),
-    );
-    // Whoever taps a window that lies over it hasn't seen her yet.
-    if (isAnswered && !isFollowed && isOpen(target())) this.lead.isDeclined = true;
-  }
-
   // ---------- pointing ----------
 
   private point() {
     const { lead } = this;
-    const target = lead?.isDeclined === false ? lead.step.target() : null;
+    const target = lead?.step.target() ?? null;
     this.rest(target && lead ? viewOf(lead.step.screen) : null);
     if (!lead || !isOpen(target)) {
       if (this.isShown) this.Hide();
@@ -154,7 +136,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     this.arranged = arranged;
     view.m_maskBg.setSize(width, height);
     view.m_maskBg.setPlace(x, y);
-    if (isNew) pen.draw(width, height);
+    if (isNew) pen.draw(width, height, this.lead?.step.about !== undefined);
     this.speak(view, hint, {
       left: x - width / 2 - ROOM,
       top: y - height / 2 - ROOM,

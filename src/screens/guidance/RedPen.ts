@@ -19,11 +19,11 @@ export class RedPen extends Widget {
   private readonly line = this.node.addChild(new Graphics());
   private since = 0;
 
-  /** Begins anew, round a place of that size. */
-  draw(width: number, height: number) {
+  /** Begins anew, round a place of that size. Where there is something to read beside it, it stays light. */
+  draw(width: number, height: number, isLight = false) {
     this.setSize(width, height);
     const round = Math.min(ROUND, width / 2, height / 2) + ROOM / 2;
-    this.dark.visible = width < PAPER.width || height < PAPER.height;
+    this.dark.visible = !isLight && (width < PAPER.width || height < PAPER.height);
     this.darken(-ROOM, -ROOM, width + ROOM, height + ROOM, round);
     this.since = engine.clock.now;
     engine.clock.cancel(this);

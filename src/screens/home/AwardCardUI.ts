@@ -53,12 +53,12 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
     const award = view && this.waiting.shift();
     if (!award) return this.Hide();
     view.m_cardAni.play();
-    this.fill(view, award);
+    this.tell(view, award);
     const fly = flights[award.type];
     if (fly) engine.clock.once(FLIGHT, award, () => fly(award.count));
   }
 
-  private fill(view: AwardCardUIComponent, award: AwardItem) {
+  private tell(view: AwardCardUIComponent, award: AwardItem) {
     const { id, type, count } = award;
     const told = cards[type]?.(award) ?? { title: "" };
     const { title = "", amount, description = "", picture = "", isHeap, isPlace, isSingle } = told;

@@ -32,31 +32,28 @@ export class CoverUI extends Screen<CoverUIComponent> {
   private line: SceneLine | null = null;
 
   protected override wire(view: CoverUIComponent) {
+    if (this.isFirstShow) {
+      this.isFirstShow = false;
+      RunHelper.Fun_Today("Login+1");
+    }
     this.line = new SceneLine(view.m_scenePanel);
     for (const [name, way] of Object.entries(ways) as [WayName, Way][])
       view[name].onClick(() => this.go(view, name, way));
     view.m_btn_left.onClick(() => this.line?.goTo(this.nowIndex - 1, true));
     view.m_btn_right.onClick(() => this.line?.goTo(this.nowIndex + 1, true));
     view.m_btn_go.title = `X${tables().gameRule.GetEnergyCost()}`;
-    view.m_btn_go.onClick(() => this.StartRun());
+    view.m_btn_go.onClick(() => this.StartRun(view));
     view.m_settingBtn.visible = MyGameConfig.IsShowSetting;
     welcome(view);
     refresh(view);
   }
 
-  override Load() {
-    if (this.isFirstShow) {
-      this.isFirstShow = false;
-      RunHelper.Fun_Today("Login+1");
-    }
-    super.Load();
+  protected override fill() {
     this.SetScenesLoad();
     this.SetUnlockStage();
   }
 
-  override onUpdate() {
-    const { view } = this;
-    if (!view) return;
+  protected override frame(view: CoverUIComponent) {
     this.redTime += TimeMgr.TimeDelta;
     if (this.redTime >= 1) {
       this.redTime = 0;
@@ -104,7 +101,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     this.nowIndex = player().GetData().mapData.nowIndex;
     this.InitScenesList();
     this.line?.goTo(this.nowIndex);
-    this.ScenesBtnLoad();
+    if (this.view) this.ScenesBtnLoad(this.view);
   }
   /** From 0. */
   ShowIsland(index: number) {
@@ -115,16 +112,15 @@ export class CoverUI extends Screen<CoverUIComponent> {
     this.line?.fill(this.List, player().GetData().mapData.MaxMap);
   }
 
-  private UpdateScenePage({ m_scenePanel }: CoverUIComponent) {
+  private UpdateScenePage(view: CoverUIComponent) {
     this.line?.hang();
-    const page = Math.round(m_scenePanel.m_list.scrollPosition / PAGE);
+    const page = Math.round(view.m_scenePanel.m_list.scrollPosition / PAGE);
     if (page === this.nowIndex) return;
     this.nowIndex = page;
-    this.ScenesBtnLoad();
+    this.ScenesBtnLoad(view);
   }
-  private ScenesBtnLoad() {
-    const { view, nowIndex } = this;
-    if (!view) return;
+  private ScenesBtnLoad(view: CoverUIComponent) {
+    const { nowIndex } = this;
     view.m_btn_left.visible = nowIndex > 0;
     view.m_btn_right.visible = nowIndex < this.List.length - 1;
     view.m_c_type.select(nowIndex > player().GetData().mapData.MaxMap ? 1 : 0);
@@ -138,9 +134,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     return `Map${this.nowIndex + 1}`;
   }
 
-  StartRun() {
-    const { view } = this;
-    if (!view) return;
+  StartRun(view: CoverUIComponent) {
     const { chapter } = this;
     RunHelper.chapterID = chapter;
     const isShownHow = view.m_btn_go.m_finger.visible;

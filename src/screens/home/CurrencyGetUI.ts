@@ -40,14 +40,12 @@ export class CurrencyGetUI extends Screen<CurrencyGetUIComponent> {
     });
     for (const way of [view.m_Bg, view.m_closeBtn]) way.onClick(() => this.Hide());
   }
-  override Show() {
-    super.Show();
-    this.Refresh();
+  protected override fill(view: CurrencyGetUIComponent) {
+    this.Refresh(view);
   }
 
-  Refresh() {
-    const { view, currencyType } = this;
-    if (!view) return;
+  Refresh(view: CurrencyGetUIComponent) {
+    const { currencyType } = this;
     const { name, count, place } = offers[currencyType];
     GameHelper.SetVideoBtnPage(view.m_GetBtn, place);
     this.currencyCount = count();

@@ -27,14 +27,11 @@ export class DailyChallengeEntryUI extends Screen<DailyChallengeEntryUIComponent
     view.m_btn_close.onClick(() => this.Hide());
     view.m_btn_go.onClick(() => GameHelper.StartDailyChallengeRun(this.dailyChallengeID, this.seed));
   }
-  override Show() {
-    super.Show();
-    this.SetLoadInfo();
+  protected override fill(view: DailyChallengeEntryUIComponent) {
+    this.SetLoadInfo(view);
   }
 
-  SetLoadInfo() {
-    const { view } = this;
-    if (!view) return;
+  SetLoadInfo(view: DailyChallengeEntryUIComponent) {
     const factor = ModuleCenter.PlatformModule.PlatformSettingData()?.DailyChallengeSeed || 1;
     const { row, seed } = todaysChallenge(GameHelper.GetDateText(TimeMgr.SystemTime), factor);
     this.midnight = nextMidnight();
@@ -52,15 +49,13 @@ export class DailyChallengeEntryUI extends Screen<DailyChallengeEntryUIComponent
     card.m_text_pack.text = rewards[AwardType.DailyChallengePack] ?? "";
     card.m_BgIcon.url = row.BgRes && ResPath.GetCommon(row.BgRes, "jpg");
     card.m_Icon.url = row.IconRes && ResPath.GetCommon(row.IconRes);
-    this.onUpdate();
+    this.frame(view);
   }
 
-  override onUpdate() {
-    const { view } = this;
-    if (!view) return;
+  protected override frame(view: DailyChallengeEntryUIComponent) {
     const left = this.midnight - TimeMgr.SystemTime;
     if (left <= 0)
-      this.SetLoadInfo(); // somebody looks at it at midnight
+      this.SetLoadInfo(view); // somebody looks at it at midnight
     else view.m_hanger.m_text_time.text = `${GameHelper.getTimeStr(left / 1000)} 后换一张`;
   }
 }

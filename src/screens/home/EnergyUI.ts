@@ -30,8 +30,7 @@ export class EnergyUI extends Screen<EnergyUIComponent> {
     GameHelper.GetAwardShow([award], true, EnergyUI.UIName);
   }
 
-  override onUpdate() {
-    if (this.view)
-      this.view.m_energyText.text = `体力 ${player().energy}/${tables().gameRule.GetEnergyMax()}`;
+  protected override frame({ m_energyText }: EnergyUIComponent) {
+    m_energyText.text = `体力 ${player().energy}/${tables().gameRule.GetEnergyMax()}`;
   }
 }

@@ -35,9 +35,8 @@ export class GmEntryUI extends Screen<GmEntryUIComponent> {
       view.m_Notice.visible = false;
     });
   }
-  override Load() {
-    super.Load();
-    if (this.view) this.view.m_GmBtn.visible = MyGameConfig.IsGM;
+  protected override fill({ m_GmBtn }: GmEntryUIComponent) {
+    m_GmBtn.visible = MyGameConfig.IsGM;
   }
   // It stays, whoever hides all screens.
   override Hide() {}
@@ -54,9 +53,7 @@ export class GmEntryUI extends Screen<GmEntryUIComponent> {
     this.cooncealGMBtnClickTimes = this.cooncealGMBtnClickTs = 0;
   }
 
-  override onUpdate() {
-    const { view } = this;
-    if (!view) return;
+  protected override frame(view: GmEntryUIComponent) {
     this.showNotice(view);
     if (this.cooncealGMBtnClickTs && TimeMgr.SystemTime - this.cooncealGMBtnClickTs > QUICK)
       this.cooncealGMBtnClickTimes = this.cooncealGMBtnClickTs = 0;

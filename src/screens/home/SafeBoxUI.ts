@@ -40,10 +40,9 @@ export class SafeBoxUI extends GridScreen<SafeBoxUIComponent> {
     view.m_CloseBtn.onClick(() => this.SaveAndClose(onCancel));
   }
 
-  override onUpdate() {
-    super.onUpdate();
-    const { view, grids } = this;
-    if (!view?.m_finger.visible || !grids?.safeBox.GetItemIDList().length) return;
+  protected override frame(view: SafeBoxUIComponent) {
+    super.frame(view);
+    if (!view.m_finger.visible || !this.grids?.safeBox.GetItemIDList().length) return;
     view.m_finger.visible = false;
     view.m_SaveBtn.m_finger.visible = true;
   }

@@ -24,7 +24,7 @@ export class SettingView extends Screen<SettingViewComponent> {
       const wasSilent = !AudioModule.isSoundOn;
       turn();
       if (wasSilent) AudioModule.PlayOnce(ResPath.GetUISound("Click")); // else the button has clicked
-      this.UpdateMusicAndSoundStatus();
+      this.UpdateMusicAndSoundStatus(view);
     };
     view.m_n209.onClick(change(() => AudioModule.SetMusic(!AudioModule.isMusicOn)));
     view.m_soundBtn.onClick(change(() => AudioModule.SetSound(!AudioModule.isSoundOn)));
@@ -39,9 +39,8 @@ export class SettingView extends Screen<SettingViewComponent> {
     view.m_Btn1.onClick(() => globals.jsCallNative_OpenUserFeedbackCallback?.());
   }
 
-  override Load() {
-    super.Load();
-    this.UpdateMusicAndSoundStatus();
+  protected override fill(view: SettingViewComponent) {
+    this.UpdateMusicAndSoundStatus(view);
   }
   override Show() {
     super.Show();
@@ -50,10 +49,9 @@ export class SettingView extends Screen<SettingViewComponent> {
     GameLog.Log("实名状态", this.isRealNameVerified ? "已实名" : "未实名");
   }
 
-  UpdateMusicAndSoundStatus() {
+  UpdateMusicAndSoundStatus(view: SettingViewComponent) {
     const { isMusicOn, isSoundOn } = ModuleCenter.AudioModule;
-    if (!this.view) return;
-    this.view.m_MusicSet.page = isMusicOn ? "on" : "off";
-    this.view.m_SoundSet.page = isSoundOn ? "on" : "off";
+    view.m_MusicSet.page = isMusicOn ? "on" : "off";
+    view.m_SoundSet.page = isSoundOn ? "on" : "off";
   }
 }

@@ -10,9 +10,10 @@ const withoutRanking: readonly string[] = [MI];
 /** There the host, or our app's shell, vouches for a name that others see. */
 const withNames: readonly string[] = [WECHAT, ANDROID, IOS];
 
-/** The shell of our own app knows them, and on WeChat the developer's server. */
+/** The shell of our own app knows them, and on WeChat the developer's server. Whoever runs the game can switch them off. */
 export function hasGiftCodes() {
   const { Platform } = MyGameConfig;
+  if (ModuleCenter.PlatformModule.PlatformSettingData()?.CDKMode === false) return false;
   return Platform === WECHAT ? settings.servers.developer !== "" : Platform === ANDROID || Platform === IOS;
 }
 

@@ -37,9 +37,9 @@ export abstract class DeskScreen<V extends DragView> extends DragScreen<V> {
   protected abstract desk(view: V): Desk;
 
   /** What is thrown away keeps the fire going; aboard it drifts away. */
-  protected throwAway(id: string) {
+  protected throwAway(id: string, view: V) {
     burnThing(id);
-    if (this.view && !RunHelper.GetNowIsSpaceMode()) this.spark(this.view);
+    if (!RunHelper.GetNowIsSpaceMode()) this.spark(view);
   }
   private spark(view: V) {
     const sparks = SparksCom.createInstance();
@@ -54,15 +54,14 @@ export abstract class DeskScreen<V extends DragView> extends DragScreen<V> {
   protected override wire(view: V) {
     super.wire(view);
     const { m_RotBtn, m_DelBtn, m_CancelEditBtn } = this.desk(view);
-    m_RotBtn.onClick(() => this.turn());
-    m_DelBtn.onClick(() => this.drop());
+    m_RotBtn.onClick(() => this.turn(view));
+    m_DelBtn.onClick(() => this.drop(view));
     m_CancelEditBtn.onClick(() => this.putBack());
   }
 
-  override onUpdate() {
-    super.onUpdate();
-    if (!this.view) return;
-    const desk = this.desk(this.view);
+  protected override frame(view: V) {
+    super.frame(view);
+    const desk = this.desk(view);
     const { isInEdit, selectItemSourceData: item } = hand;
     const canTurn = isInEdit && item?.width !== item?.height;
     desk.m_Type.index = isInEdit ? 1 : 0;
@@ -72,44 +71,44 @@ export abstract class DeskScreen<V extends DragView> extends DragScreen<V> {
     if (item) desk.m_Quality.index = tables().item.GetByKey(item.id)?.Quality ?? 0;
   }
 
-  protected override edit() {
-    const [view, item] = [hand.selectItemUI, hand.selectItemSourceData];
-    if (!this.view || !view || !item) return;
+  protected override edit(view: V) {
+    const [thing, item] = [hand.selectItemUI, hand.selectItemSourceData];
+    if (!thing || !item) return;
     const row = tables().item.GetByKey(item.id);
-    const desk = this.desk(this.view);
+    const desk = this.desk(view);
     hand.isInEdit = true;
     desk.m_EditInfo.text = row?.Name ?? "???";
     desk.m_ItemInfoText.text = GameHelper.InTwoLines(row?.Info ?? "", LINE);
     ShowItemEffectInfo(desk.m_ItemEffectList, item.id);
-    this.fly(view, middleOf(desk.m_ItemShowPoint));
-    this.UpdateEditModeShow();
+    this.fly(thing, middleOf(desk.m_ItemShowPoint));
+    this.UpdateEditModeShow(view);
   }
   /** In the middle of its card, as large as there is room. */
-  private UpdateEditModeShow() {
-    const view = hand.selectItemUI;
-    if (!view || !this.view) return;
-    const room = this.desk(this.view).m_ItemShowPoint;
-    view.m_SlotBg.page = "Edit";
-    view.scaleX = view.scaleY = Math.min(LARGEST, room.width / view.width, room.height / view.height);
-    this.put(view, middleOf(room));
+  private UpdateEditModeShow(view: V) {
+    const thing = hand.selectItemUI;
+    if (!thing) return;
+    const room = this.desk(view).m_ItemShowPoint;
+    thing.m_SlotBg.page = "Edit";
+    thing.scaleX = thing.scaleY = Math.min(LARGEST, room.width / thing.width, room.height / thing.height);
+    this.put(thing, middleOf(room));
   }
 
-  private turn() {
+  private turn(view: V) {
     if (!hand.isInEdit) return;
     this.turnHeld();
-    this.UpdateEditModeShow();
+    this.UpdateEditModeShow(view);
   }
-  private drop() {
+  private drop(view: V) {
     const item = hand.selectItemSourceData;
-    if (!this.view || !hand.isInEdit || !item) return;
+    if (!hand.isInEdit || !item) return;
     const thing = hand.giveView();
     hand.ResetDrag();
     if (thing) {
       thing.touchable = false;
       thing.m_SlotBg.page = "Pick";
       thing.scaleX = thing.scaleY = GOING;
-      this.fly(thing, middleOf(this.desk(this.view).m_DelBtn), () => thing.dispose());
+      this.fly(thing, middleOf(this.desk(view).m_DelBtn), () => thing.dispose());
     }
-    this.throwAway(item.id);
+    this.throwAway(item.id, view);
   }
 }

@@ -36,15 +36,15 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
   panels: readonly GridBagPanel[] = [];
 
   /** The thing in the hand was only tapped. */
-  protected abstract edit(): void;
+  protected abstract edit(view: V): void;
   /** A thing was let go over a grid, and lies there if it fitted; else it is back where it came from. */
   protected moved(_source: GridItem, _from: GridBagPanel, _to: GridBagPanel, _lying: GridItem | null) {}
 
   protected override wire(view: V) {
     view.on("press", (event) => this.takeFromGap(event));
     view.on("move", (event) => this.OnViewMouseMove(event));
-    view.on("release", (event) => this.OnViewMouseUpOrOut(event));
-    view.on("out", (event) => this.OnViewMouseUpOrOut(event));
+    view.on("release", (event) => this.OnViewMouseUpOrOut(view, event));
+    view.on("out", (event) => this.OnViewMouseUpOrOut(view, event));
   }
   protected open(...panels: GridBagPanel[]) {
     this.panels = panels;
@@ -60,12 +60,11 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     this.panels = [];
     super.Hide();
   }
-  override onUpdate() {
-    if (!this.view) return;
+  protected override frame(view: V) {
     for (const panel of this.panels) panel.Update();
     this.rise();
     this.turnPage();
-    this.showTarget(this.view);
+    this.showTarget(view);
   }
 
   /** What is in the hand goes home: before anything is filled, stored or left. */
@@ -137,20 +136,20 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     this.carry(hand.finger.x, hand.finger.y);
   }
 
-  private OnViewMouseUpOrOut({ touchId }: TouchEvent) {
+  private OnViewMouseUpOrOut(view: V, { touchId }: TouchEvent) {
     if (!hand.selectItemUI || touchId !== hand.touchId || hand.isInEdit) return;
     hand.isInDrag = false;
     if (hand.isTap) {
-      this.edit();
+      this.edit(view);
       return;
     }
     const [column, row] = this.cellUnderHand() ?? [0, 0];
     const source = hand.selectItemSourceData;
     const [from, to] = [hand.selectItemSourceContainerPanel, hand.selectItemTargetContainerPanel];
-    const view = hand.giveView();
+    const thing = hand.giveView();
     const lying = hand.DoDrag(column, row);
     if (source && from && to) this.moved(source, from, to, lying);
-    this.land(view, lying);
+    this.land(thing, lying);
     play("DragEnd");
   }
 

@@ -27,10 +27,7 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
   /** Whom it is about. */
   private asked = "";
 
-  override Load() {
-    super.Load();
-    if (!this.view) return;
-    const { m_isFirst, m_finger } = this.view;
+  protected override fill({ m_isFirst, m_finger }: EventItemPickCom) {
     m_isFirst.page = player().GetSaveKey(GuideStep.oneItemPick) ? "no" : "yes";
     if (m_isFirst.page === "yes") player().AddSaveKey(GuideStep.oneItemPick, "true");
     m_finger.visible = !player().GetSaveKey(GuideStep.oneChooseItem);

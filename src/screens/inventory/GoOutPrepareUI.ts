@@ -73,20 +73,21 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     this.packing = null;
   }
 
-  override onUpdate() {
-    super.onUpdate();
-    const { view, packing } = this;
-    if (!view || !packing) return;
+  protected override frame(view: GoOutPrepareCom) {
+    super.frame(view);
+    const { packing } = this;
+    if (!packing) return;
     view.m_SlotCount.index = packing.openSlots - 1;
     for (const [i, pocket] of this.pockets.entries()) pocket.Update(i < packing.openSlots);
     if (view.m_dangerLevelTip.text !== packing.danger) view.m_dangerLevelTip.text = packing.danger;
-    this.point(view, packing.carried.length > 0);
+    const things = [...packing.store.GetItemIDList(), ...packing.safeBox.GetItemIDList()];
+    this.point(view, packing.carried.length > 0 || things.length === 0);
   }
-  /** The first time: to a pocket, then to the way out. Never over what the player is doing. */
-  private point({ m_finger, m_SaveBtn }: GoOutPrepareCom, isPacked: boolean) {
+  /** The first time: to a pocket, if there is anything for it, then to the way out. Never over what the player is doing. */
+  private point({ m_finger, m_SaveBtn }: GoOutPrepareCom, isReady: boolean) {
     const points = !this.guidance_OutsideAdv && !hand.selectItemUI;
-    m_finger.visible = points && !isPacked;
-    m_SaveBtn.m_finger.visible = points && isPacked;
+    m_finger.visible = points && !isReady;
+    m_SaveBtn.m_finger.visible = points && isReady;
   }
 
   // ---------- the way out ----------

@@ -49,12 +49,11 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
     this.pointsAt = this.isStoreEmpty && !isLed ? "store" : null;
   }
 
-  override onUpdate() {
-    super.onUpdate();
-    if (!this.view) return;
+  protected override frame(view: InGameSpoilsTransferUIComponent) {
+    super.frame(view);
     const isDone = !this.isStoreEmpty || this.transfer?.isBagEmpty;
     if (this.pointsAt === "store" && isDone) this.pointsAt = "exit";
-    const { pointsAt, view } = this;
+    const { pointsAt } = this;
     view.m_HintMark.visible = pointsAt === "store" && !hand.selectItemUI;
     view.m_SaveBtn.m_finger.visible = pointsAt === "exit" && !hand.selectItemUI;
   }

@@ -43,11 +43,11 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
     this.transfer = this.bag = null;
   }
 
-  override onUpdate() {
-    super.onUpdate();
-    if (!this.view || !this.transfer) return;
+  protected override frame(view: V) {
+    super.frame(view);
+    if (!this.transfer) return;
     this.bag?.Update();
-    this.view.m_QuickTransferBtn.greyed = this.transfer.isBagEmpty;
+    view.m_QuickTransferBtn.greyed = this.transfer.isBagEmpty;
   }
 
   protected putAllAway() {

@@ -5,7 +5,9 @@ import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { gridOf, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../../rules/grid/bags";
 import type { GridBag } from "../../rules/grid/GridBag";
+import { KnownStock } from "../../rules/grid/KnownStock";
 import { RunHelper } from "../../rules/RunHelper";
+import { theRun } from "../../rules/run/now";
 import { WareUIComponent } from "../../ui/bindings/InGameUI";
 import { showDay } from "../../ui/common/shore";
 import { GridScreen } from "./GridScreen";
@@ -16,8 +18,7 @@ export class WareUI extends GridScreen<WareUIComponent> {
   override canBeTop = false;
   protected readonly Binding = WareUIComponent;
   private grids: { ware: GridBag; safeBox: GridBag } | null = null;
-  /** What the run had when it was last looked at. */
-  private known = "";
+  private stock: KnownStock | null = null;
   private hasThrown = false;
   /** The screen is left, and something was thrown away. */
   onThrown: (() => void) | null = null;
@@ -36,7 +37,7 @@ export class WareUI extends GridScreen<WareUIComponent> {
     if (view.m_Mode.page === "Normal") showDay(view.m_day);
     const [ware, safeBox] = [gridOf(record, STORE_PAGE), gridOf(SafeBoxCreateContainerSaveData(true))];
     this.grids = { ware, safeBox };
-    this.known = stored();
+    this.stock = new KnownStock(theRun().main);
     this.open(storePanel(view, ware), safePanel(view, safeBox));
   }
 
@@ -44,27 +45,19 @@ export class WareUI extends GridScreen<WareUIComponent> {
   override Hide() {
     super.Hide();
     this.store();
-    this.grids = null;
+    this.grids = this.stock = null;
     if (this.hasThrown) this.onThrown?.();
     this.hasThrown = false;
   }
   private store() {
     const main = RunHelper.GetMainCom();
-    // Should anything have changed there meanwhile, then that counts, and the old order stays.
-    if (!main || !this.grids || stored() !== this.known) return;
+    if (!main || !this.grids || !this.stock?.isCurrent) return;
     main.ware = this.grids.ware.ToJson();
     main.safeBox = this.grids.safeBox.ToJson().items;
   }
 
-  protected override throwAway(id: string) {
-    const isKnown = stored() === this.known;
-    super.throwAway(id);
+  protected override throwAway(id: string, view: WareUIComponent) {
+    this.stock?.change(() => super.throwAway(id, view));
     this.hasThrown = true;
-    if (isKnown) this.known = stored();
   }
-}
-
-function stored() {
-  const { ware, safeBox } = RunHelper.GetMainCom() ?? {};
-  return JSON.stringify([ware, safeBox]);
 }

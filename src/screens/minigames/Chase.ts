@@ -16,8 +16,6 @@ const LOW = 100;
 const CAUGHT = 100;
 /** px before the first obstacle at which a new player is told to jump. */
 const HINT = 250;
-/** Seconds: who jumps again a little before he lands does so when he has landed. */
-const EARLY = 0.12;
 
 export interface Place {
   /** Left edges on the screen. */
@@ -59,8 +57,6 @@ export class Chase {
   private speed = 0;
   private bombXTimer = 0;
   private isAtEnd = false;
-  /** Seconds for which a jump is still wanted. */
-  private wish = 0;
 
   constructor(
     private readonly place: Place,
@@ -74,17 +70,12 @@ export class Chase {
   jump() {
     if (this.state !== "running") return;
     this.isNew = this.isHinting = false;
-    if (this.bombXTimer > 0) return;
-    this.wish = EARLY;
-    if (this.isOnGround) this.takeOff();
+    if (this.bombXTimer > 0 || !this.isOnGround) return;
+    this.speed = JUMP;
+    this.watcher.jumps();
   }
   private get isOnGround() {
     return this.height === 0 && this.speed === 0;
-  }
-  private takeOff() {
-    this.wish = 0;
-    this.speed = JUMP;
-    this.watcher.jumps();
   }
 
   step(seconds: number) {
@@ -101,11 +92,9 @@ export class Chase {
     if (this.isOnGround) return;
     this.height += (this.speed - (GRAVITY * seconds) / 2) * seconds;
     this.speed -= GRAVITY * seconds;
-    this.wish -= seconds;
     if (this.height > 0) return;
     this.height = this.speed = 0;
     this.watcher.lands();
-    if (this.wish > 0) this.takeOff();
   }
 
   private pass(seconds: number) {

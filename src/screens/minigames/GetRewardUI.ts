@@ -41,6 +41,6 @@ export class GetRewardUI extends Screen<GetRewardCom> {
 /** `left`: how many things nobody has noticed. */
 export function told(found: number, left: number) {
   if (found === 0) return "什么也没找到。\n它们装得太像了，周到给它们加了分。";
-  if (left === 0) return "一样不剩。\n周到请各位把惊喜的表情保持到离岛。";
+  if (left === 0) return "一样不剩。\n管家周到请各位把惊喜的表情保持到离岛。";
   return `还有${counted(left)}样没有被认出来。\n它们很得意，决定继续装下去。`;
 }

@@ -122,7 +122,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
   }
 
   private wireButtons(view: FindFaultCom) {
-    const goOn = () => this.Continue();
+    const goOn = () => this.Continue(view);
     const { m_GuideTipConfirmBtn: button } = view.m_GuideTipUI;
     const begin = () => {
       view.m_Mode.page = "Play";
@@ -137,7 +137,8 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     });
     view.m_btn_back.onClick(goOn);
     view.m_continueBtn2.onClick(goOn);
-    view.m_btn_end.onClick(() => this.endNow(() => this.game?.end(2)));
+    view.m_btn_end.onClick(() => this.endNow(view, () => this.game?.end(2)));
+    GameHelper.SetVideoBtnPage(view.m_btn_adSkip, VideoAdPlace.InGame_FindFaultSkip);
     view.m_btn_adSkip.onClick(() => {
       const { game } = this;
       if (game?.state !== "running") return;
@@ -145,7 +146,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
       view.m_Mode.page = "Ad";
       const run = RunHelper.GetMainCom();
       const done = () => {
-        if (view === this.view && game.state === "running") this.endNow(() => game.skip());
+        if (view === this.view && game.state === "running") this.endNow(view, () => game.skip());
         else if (run && run === RunHelper.GetMainCom()) bring(game.missed);
       };
       GameHelper.WatchVideoOrShare(0, done, VideoAdPlace.InGame_FindFaultSkip, view.m_btn_adSkip);
@@ -153,9 +154,9 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
     view.m_ConfirmBtn.onClick(() => this.Hide());
   }
 
-  Continue() {
-    const { view, game } = this;
-    if (!view || !game) return;
+  Continue(view: FindFaultCom) {
+    const { game } = this;
+    if (!game) return;
     game.isHeld = false;
     view.m_Mode.page = game.state === "over" ? "Result" : "Play";
   }
@@ -171,9 +172,9 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
 
   // ---------- the comparison ----------
 
-  override onUpdate() {
-    const { view, game } = this;
-    if (!view || !game) return;
+  protected override frame(view: FindFaultCom) {
+    const { game } = this;
+    if (!game) return;
     game.step(TimeMgr.LimitTimeDelta);
     if (game.state === "running") this.showTime(view, game.seconds);
   }
@@ -211,8 +212,8 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
   }
 
   /** Nobody waits for the last ring. */
-  private endNow(end: () => void) {
-    if (this.view) this.view.m_Mode.page = "Play";
+  private endNow(view: FindFaultCom, end: () => void) {
+    view.m_Mode.page = "Play";
     this.isInHurry = true;
     end();
   }

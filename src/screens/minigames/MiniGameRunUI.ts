@@ -115,7 +115,7 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements ChaseWatc
     this.rewards = ids.map((id) => ItemDataNew(id, 0));
     const weights = ids.map((id) => tables().item.GetByKey(id)?.DropWeight ?? 0);
     view.m_trees.visible = view.m_bg.visible = !showElsewhere(view.m_shore, "Day");
-    this.fetch();
+    this.fetch(view);
     this.showPeople(view);
     this.track = layTrack(view.m_ground.width, props, bombs, weights);
     this.layOut(view);
@@ -183,13 +183,13 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements ChaseWatc
   }
 
   /** Nobody runs from, or into, what can't be seen yet. */
-  private fetch() {
+  private fetch(view: MiniGameRunCom) {
     const frames = [this.heroId, BOSS].flatMap((id) =>
       [1, 2, 3, 4].map((i) => ResPath.GetHeroAniIcon(`${id}_0${i}`)),
     );
     const doors = ["Door", "OpenDoor"].map((name) => ResPath.GetMiniGamePic("Run", name));
     const icons = this.rewards.map(({ id }) => iconOf(id));
-    this.loadPictures([...frames, ...icons, ...doors, this.view?.m_shore.m_view.url ?? ""]);
+    this.loadPictures([...frames, ...icons, ...doors, view.m_shore.m_view.url]);
   }
 
   private start(view: MiniGameRunCom) {
@@ -225,9 +225,9 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements ChaseWatc
     }
   }
 
-  override onUpdate() {
-    const { view, run } = this;
-    if (!view || !run) return;
+  protected override frame(view: MiniGameRunCom) {
+    const { run } = this;
+    if (!run) return;
     // After a long frame the way goes on where it was seen last.
     run.step(TimeMgr.LimitTimeDelta);
     const { m_ground, m_trees, m_player, m_shadow, m_boss } = view;

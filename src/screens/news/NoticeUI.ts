@@ -24,15 +24,13 @@ export class NoticeUI extends Screen<NoticeUIComponent> {
   ShowNoticeMsg(notice: Notice) {
     this.noticeMsgQueue.push(notice);
   }
-  override onUpdate() {
-    if (!this.view || this.isShowingNotice) return;
+  protected override frame(view: NoticeUIComponent) {
+    if (this.isShowingNotice) return;
     const next = this.noticeMsgQueue.shift();
-    if (next) this.ShowEntry(next);
+    if (next) this.ShowEntry(view, next);
   }
 
-  ShowEntry(notice: Notice) {
-    const { view } = this;
-    if (!view) return;
+  ShowEntry(view: NoticeUIComponent, notice: Notice) {
     GameLog.Warn("公告", notice.uuid);
     if (notice.kind === NoticeKind.Image) {
       view.m_Type.page = "Pic";

@@ -14,7 +14,7 @@ export class RateUI extends Screen<RateUIComponent> {
     for (const [i, star] of [view.m_btn_1, view.m_btn_2, view.m_btn_3, view.m_btn_4, view.m_btn_5].entries())
       star.onClick(() => {
         this.nowStar = i + 1;
-        this.SetStar();
+        this.SetStar(view);
       });
     view.m_btn_yes.onClick(() => {
       if (!PlatformType.IS_Ios) return;
@@ -26,10 +26,10 @@ export class RateUI extends Screen<RateUIComponent> {
       this.Hide();
     });
     for (const way of [view.m_btn_esc, view.m_btn_close]) way.onClick(() => this.Hide());
-    this.SetStar();
+    this.SetStar(view);
   }
 
-  SetStar() {
-    this.view?.m_StarCtrl.select(this.nowStar);
+  SetStar(view: RateUIComponent) {
+    view.m_StarCtrl.select(this.nowStar);
   }
 }

@@ -31,14 +31,14 @@ export class AchievementInfoView extends Screen<AchievementInfoUIComponent> {
     const row = tables().achieve.GetByKey(this.achieveId);
     if (!row) return;
     view.m_reciveBtn.onClick(() => this.claim(view, row));
-    this.fill(view, row);
+    this.tell(view, row);
   }
   override Hide() {
     super.Hide();
     ModuleCenter.UIModule.GetUI("AchievementUI").achievementList();
   }
 
-  private fill(view: AchievementInfoUIComponent, row: AchieveRow) {
+  private tell(view: AchievementInfoUIComponent, row: AchieveRow) {
     const { Name, Info, Icon, Threshold } = row;
     const canClaim = stateOf(row) === "Reached";
     view.m_state.page = pages[stateOf(row)];

@@ -12,6 +12,8 @@ import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { claimAchievements, isDone, shownAchievements, stateOf } from "./achievements";
 
+const { External_AchievementDoubleReward: place } = VideoAdPlace;
+
 export class AchievementUI extends Screen<AchievementUIComponent> {
   static override UIName = "AchievementUI";
   protected readonly Binding = AchievementUIComponent;
@@ -23,7 +25,6 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
   private isGuided = true;
 
   protected override wire(view: AchievementUIComponent) {
-    const { External_AchievementDoubleReward: place } = VideoAdPlace;
     view.m_CloseBtn.onClick(() => this.Hide());
     GameHelper.SetVideoBtnPage(view.m_DoubleReciveBtn, place);
     view.m_DoubleReciveBtn.onClick(() => {
@@ -45,7 +46,7 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
     bar.max = this.achieveDataList.length;
     bar.value = this.showAchieveDataList.filter(isDone).length;
     bar.m_title.text = `${bar.value}/${bar.max}`;
-    this.onUpdate();
+    this.frame(view);
   }
   /** Whoever hides all screens hides this one, too, when it isn't there. */
   override Hide() {
@@ -89,12 +90,10 @@ export class AchievementUI extends Screen<AchievementUIComponent> {
     this.achievementList();
   }
 
-  override onUpdate() {
-    const button = this.view?.m_DoubleReciveBtn;
-    if (!button) return;
+  protected override frame({ m_DoubleReciveBtn: button }: AchievementUIComponent) {
     button.touchable = RunHelper.CanGetAchieveReward();
-    button.greyed = !button.touchable;
-    // Else one would take medal by medal, to get round a video that never comes.
-    GameHelper.SetVideoCost(button, Guides.getIsEnterAchievements());
+    // Without a film in the lesson: else one would take medal by medal, to get round a video that never comes.
+    if (button.touchable) GameHelper.SetVideoBtnPage(button, place, Guides.getIsEnterAchievements());
+    else button.greyed = true;
   }
 }

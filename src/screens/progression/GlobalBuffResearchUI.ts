@@ -71,7 +71,7 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
   // ---------- opening ----------
 
   protected override wire(view: View) {
-    view.m_choosePosList.itemRenderer = (i, item) => this.renderPosItem(i + 1, item);
+    view.m_choosePosList.itemRenderer = (i, item) => this.renderPosItem(view, i + 1, item);
     view.m_closeBtn.onClick(() => {
       this.Hide();
       this.ShowUI("CoverUI");
@@ -100,12 +100,12 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
     if (this.isShown) ModuleCenter.AudioModule.PlayMusicByLoad(ResPath.GetBGM("CoverBGM"));
     super.Hide();
   }
-  override onUpdate() {
+  protected override frame(view: View) {
     const now = TimeMgr.SystemTime;
-    if (!this.view || Math.abs(now - this.lastTime) <= PACE) return;
+    if (Math.abs(now - this.lastTime) <= PACE) return;
     this.lastTime = now;
-    this.updateRefreshPosItem(this.view);
-    this.updateRefreshChooseList(this.view);
+    this.updateRefreshPosItem(view);
+    this.updateRefreshChooseList(view);
   }
 
   /** There always is one: only places that are open can be chosen. */
@@ -131,7 +131,6 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
     if (record.heroId) GameHelper.LoadHeroFrames(view.m_heroPic, record.heroId);
     const offer = offers[record.btnType - 1];
     view.m_videoBtn.m_videoOfferText.text = offer.text;
-    view.m_videoBtn.greyed = false; // another place may have another offer
     view.m_videoBtn.title = "看视频";
     GameHelper.SetVideoBtnPage(view.m_videoBtn, videos[record.btnType - 1]);
     view.m_videoBtn.icon = GameHelper.GetToolkitImage(offer.icon);
@@ -179,10 +178,10 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
     view.m_choosePosList.count = PLACES;
   }
 
-  private renderPosItem(pos: number, item: LabPlaceCom) {
+  private renderPosItem(view: View, pos: number, item: LabPlaceCom) {
     const place = this.lab.place(pos);
     item.m_c2.select(this.nowPos === pos ? 1 : 0);
-    item.onClick(() => this.choose(pos));
+    item.onClick(() => this.choose(view, pos));
     item.m_diamond.visible = (place?.record.storageDiamond ?? 0) > 0;
     item.m_speedUp.visible = place?.isWorking === true && place.speed > 1;
     turn(item.m_runAni, place?.isWorking === true, place?.speed);
@@ -200,9 +199,7 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
     if (isManned) item.m_hero.url = ResPath.GetIcon(`Icon_${record.heroId}`);
   }
 
-  private choose(pos: number) {
-    const { view } = this;
-    if (!view) return;
+  private choose(view: View, pos: number) {
     if (this.lab.place(pos)) {
       this.nowPos = pos;
       this.refreshDetail();

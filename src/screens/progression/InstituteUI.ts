@@ -31,17 +31,17 @@ export class InstituteUI extends Screen<InstituteUIComponent> {
       item.m_title.text = globalBuff.GetDatas()[i].Name;
     };
     view.m_infoList.count = globalBuff.GetDatas().length;
-    view.m_btn_left.onClick(() => this.turn(-1));
-    view.m_btn_right.onClick(() => this.turn(1));
+    view.m_btn_left.onClick(() => this.turn(view, -1));
+    view.m_btn_right.onClick(() => this.turn(view, 1));
     view.m_addSpeedBtn.onClick(() => institute.hurry());
     view.m_addTimeBtn.onClick(() => institute.lengthen());
     view.m_closeBtn.onClick(() => {
       this.Hide();
       this.ShowUI("CoverUI");
     });
-    for (const [i, desk] of this.desks(view).entries()) this.wireDesk(i + 1, desk);
+    for (const [i, desk] of this.desks(view).entries()) this.wireDesk(view, i + 1, desk);
   }
-  private wireDesk(pos: number, desk: InstitutePosCom) {
+  private wireDesk(view: InstituteUIComponent, pos: number, desk: InstitutePosCom) {
     desk.m_needText.text = `金币x${PLACE_PRICE}`;
     desk.m_btn_addHero.onClick(() => {
       if (institute.place(pos)?.heroId) return;
@@ -50,24 +50,23 @@ export class InstituteUI extends Screen<InstituteUIComponent> {
     });
     desk.m_btn_temp.onClick(() => {
       institute.openForAMoment(pos);
-      this.refresh();
+      this.refresh(view);
     });
     desk.m_btn_unlockPos.onClick(() => {
       if (!institute.unlock(pos)) tooFewCoins();
-      this.refresh();
+      this.refresh(view);
     });
   }
-  override Show() {
-    super.Show();
-    this.showFound();
-    this.refresh();
+  protected override fill(view: InstituteUIComponent) {
+    this.showFound(view);
+    this.refresh(view);
   }
-  override onUpdate() {
+  protected override frame(view: InstituteUIComponent) {
     const now = TimeMgr.SystemTime;
-    if (!this.view || Math.abs(now - this.lastTick) <= SECOND) return;
+    if (Math.abs(now - this.lastTick) <= SECOND) return;
     this.lastTick = now;
-    if (institute.tick().length > 0) this.showFound();
-    this.refresh();
+    if (institute.tick().length > 0) this.showFound(view);
+    this.refresh(view);
   }
 
   private desks({ m_pos1, m_pos2, m_pos3, m_pos4 }: InstituteUIComponent) {
@@ -75,9 +74,7 @@ export class InstituteUI extends Screen<InstituteUIComponent> {
   }
 
   /** What was found out, and what comes next. */
-  private showFound() {
-    const { view } = this;
-    if (!view) return;
+  private showFound(view: InstituteUIComponent) {
     const { globalBuff } = tables();
     const { buffList } = player().GetData().instituteData;
     view.m_buffList.itemRenderer = (i, item) => {
@@ -88,16 +85,14 @@ export class InstituteUI extends Screen<InstituteUIComponent> {
     if (next) this.nowBuffIndex = globalBuff.GetDatas().indexOf(next);
     view.m_infoList.scrollToItem(this.nowBuffIndex, { softly: true, first: true });
   }
-  private turn(way: 1 | -1) {
+  private turn(view: InstituteUIComponent, way: 1 | -1) {
     const last = tables().globalBuff.GetDatas().length - 1;
     this.nowBuffIndex = Math.min(last, Math.max(0, this.nowBuffIndex + way));
-    this.view?.m_infoList.scrollToItem(this.nowBuffIndex, { softly: true, first: true });
+    view.m_infoList.scrollToItem(this.nowBuffIndex, { softly: true, first: true });
   }
 
   /** Everybody at work, and how long they still are. */
-  refresh() {
-    const { view } = this;
-    if (!view) return;
+  refresh(view: InstituteUIComponent) {
     for (const [i, desk] of this.desks(view).entries()) {
       const place = institute.place(i + 1);
       desk.m_c1.page = place ? pageOf(place) : "Lock";

@@ -29,26 +29,25 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
   isBigInfo = false;
 
   protected override wire(view: OutsideTalentUIComponent) {
-    view.m_list.itemRenderer = (index, node) => this.onRenderTalent(index, node);
+    view.m_list.itemRenderer = (index, node) => this.onRenderTalent(view, index, node);
     view.m_closeBtn.onClick(() => {
       this.Hide();
       this.ShowUI("CoverUI");
     });
   }
-  override Show() {
-    super.Show();
+  protected override fill(view: OutsideTalentUIComponent) {
     this.nowIndex = -1;
-    this.List_Refresh();
+    this.List_Refresh(view);
     const { unlock } = player().GetData().talentData;
-    if (unlock.length > IN_VIEW) this.view?.m_list.scrollToItem(unlock.length - 1, { first: true });
+    if (unlock.length > IN_VIEW) view.m_list.scrollToItem(unlock.length - 1, { first: true });
   }
 
   /** One more than there are: an empty row, so that the last one has room. */
-  List_Refresh() {
-    if (this.view) this.view.m_list.count = tables().outsideTalent.GetSmallList().length + 1;
+  List_Refresh({ m_list }: OutsideTalentUIComponent) {
+    m_list.count = tables().outsideTalent.GetSmallList().length + 1;
   }
 
-  private onRenderTalent(index: number, node: TalentUI_com1Com) {
+  private onRenderTalent(view: OutsideTalentUIComponent, index: number, node: TalentUI_com1Com) {
     const { outsideTalent } = tables();
     const small = outsideTalent.GetSmallList()[index];
     node.visible = small !== undefined;
@@ -65,17 +64,17 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
     show(node.m_btn_mini, small);
     node.m_btn_big.visible = big !== null;
     if (big) show(node.m_btn_big, big);
-    node.m_btn_mini.onClick(() => this.tell(index, false));
-    node.m_btn_big.onClick(() => this.tell(index, true));
+    node.m_btn_mini.onClick(() => this.tell(view, index, false));
+    node.m_btn_big.onClick(() => this.tell(view, index, true));
     node.m_btn_buy.onClick(() => {
       if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 3;
-      this.BuyTalent(small, node);
+      this.BuyTalent(view, small, node);
     });
-    node.m_btn_buyBig.onClick(() => big && this.BuyTalent(big, node));
-    this.fill(node, index, this.isBigInfo && big ? big : small);
+    node.m_btn_buyBig.onClick(() => big && this.BuyTalent(view, big, node));
+    this.fillPanel(node, index, this.isBigInfo && big ? big : small);
   }
 
-  private fill(node: TalentUI_com1Com, index: number, talent: OutsideTalentRow) {
+  private fillPanel(node: TalentUI_com1Com, index: number, talent: OutsideTalentRow) {
     const isBig = talents.isBig(talent);
     const canBuy = !talents.isBought(talent) && talents.isOpen(talent);
     const page = isBig ? [BIG, BIG_PRICE] : [SMALL, SMALL_PRICE];
@@ -94,25 +93,25 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
   }
 
   /** A second tap closes the panel again. */
-  private tell(index: number, isBig: boolean) {
+  private tell(view: OutsideTalentUIComponent, index: number, isBig: boolean) {
     if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 2;
     const isOpen = this.nowIndex === index && this.isBigInfo === isBig;
     this.nowIndex = isOpen ? -1 : index;
     this.isBigInfo = isBig && !isOpen;
-    this.List_Refresh();
+    this.List_Refresh(view);
   }
 
-  private BuyTalent(talent: OutsideTalentRow, node: TalentUI_com1Com) {
+  private BuyTalent(view: OutsideTalentUIComponent, talent: OutsideTalentRow, node: TalentUI_com1Com) {
     this.nowIndex = -1;
     const isLearned = sellTalent(talent);
     if (isLearned) {
       showTalent(talent, OutsideTalentUI.UIName);
       (talents.isBig(talent) ? node.m_upBig : node.m_upMini).play();
     }
-    this.List_Refresh();
+    this.List_Refresh(view);
     const { unlock } = player().GetData().talentData;
     if (isLearned && !talents.isBig(talent) && unlock.length >= IN_VIEW)
-      this.view?.m_list.scrollToItem(unlock.length - 1, { softly: true, first: true });
+      view.m_list.scrollToItem(unlock.length - 1, { softly: true, first: true });
   }
 }
 

@@ -53,11 +53,11 @@ export class PokedexUI extends Screen<PokedexUIComponent> {
     view.m_TypeList.count = typeList.length;
     const kind = typeList[index];
     view.m_Type.page = kind;
-    if (view[`m_${kind}`].count === 0) this.fill(view, kind); // once it is looked into
+    if (view[`m_${kind}`].count === 0) this.fillShelf(view, kind); // once it is looked into
   }
 
   /** What was found comes first, the plain things before the rare ones. */
-  private fill(view: PokedexUIComponent, kind: Kind) {
+  private fillShelf(view: PokedexUIComponent, kind: Kind) {
     const { found } = this;
     const things = tables()
       .item.GetDatas()

@@ -41,10 +41,9 @@ export class SignInUI extends Screen<SignInUIComponent> {
 
   protected override wire(view: SignInUIComponent) {
     for (const way of [view.m_Bg, view.m_CloseBtn]) way.onClick(() => this.Hide());
-    view.m_DayList.itemRenderer = (day, item) => this.fill(day, item, view.m_DayList.width);
+    view.m_DayList.itemRenderer = (day, item) => this.fillDay(day, item, view.m_DayList.width);
   }
-  override Show() {
-    super.Show();
+  protected override fill() {
     this.Refresh();
   }
 
@@ -53,11 +52,11 @@ export class SignInUI extends Screen<SignInUIComponent> {
     if (this.view) this.view.m_DayList.count = tables().signIn.GetDatas().length;
   }
   /** Midnight may come while somebody looks, and the server's time a little after the start. */
-  override onUpdate() {
-    if (this.view && this.isDue !== GameHelper.SignInRedDot()) this.Refresh();
+  protected override frame() {
+    if (this.isDue !== GameHelper.SignInRedDot()) this.Refresh();
   }
 
-  private fill(day: number, item: SignInDayCom, row: number) {
+  private fillDay(day: number, item: SignInDayCom, row: number) {
     const days = tables().signIn.GetDatas();
     const reward = days[day];
     const state = stateOf(day);

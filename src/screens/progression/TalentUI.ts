@@ -65,9 +65,8 @@ export class TalentUI extends Screen<TalentUIComponent> {
       this.ShowUI("CoverUI");
     });
   }
-  override Show() {
-    super.Show();
-    this.RefreshStages();
+  protected override fill(view: TalentUIComponent) {
+    this.RefreshStages(view);
   }
   /** The light goes out; what it was for is learned. */
   override UnLoad() {
@@ -82,14 +81,12 @@ export class TalentUI extends Screen<TalentUIComponent> {
 
   // ---------- what hangs on the tree ----------
 
-  RefreshStages() {
-    const { view } = this;
-    if (!view) return;
+  RefreshStages(view: TalentUIComponent) {
     const { outsideTalent } = tables();
     view.m_list_stage.count = outsideTalent.maxStage;
     this.nowIndex = Math.max(0, outsideTalent.GetCurrentStage() - 1);
     view.m_list_stage.scrollToItem(this.nowIndex, { first: true });
-    this.SetTagIndex();
+    this.SetTagIndex(view);
   }
 
   private onRenderItem(index: number, page: TalentNewUI_listCom) {
@@ -120,9 +117,8 @@ export class TalentUI extends Screen<TalentUIComponent> {
   }
 
   /** What the panel says of the shown stage. */
-  SetTagIndex() {
-    const { view, stage } = this;
-    if (!view) return;
+  SetTagIndex(view: TalentUIComponent) {
+    const { stage } = this;
     const next = talents.next(stage);
     view.m_load_stage.title = `第${Text_Number(stage)}阶`;
     view.m_c_stageState.select(states[talents.stateOf(stage)]);
@@ -133,15 +129,13 @@ export class TalentUI extends Screen<TalentUIComponent> {
     view.m_btn_next.visible = stage < tables().outsideTalent.maxStage;
   }
 
-  override onUpdate() {
-    const { view } = this;
-    if (!view) return;
+  protected override frame(view: TalentUIComponent) {
     const { scrollPosition, width } = view.m_list_stage;
     const last = tables().outsideTalent.maxStage - 1;
     const page = Math.min(last, Math.max(0, Math.round(scrollPosition / width)));
     if (page === this.nowIndex) return;
     this.nowIndex = page;
-    this.SetTagIndex();
+    this.SetTagIndex(view);
   }
 
   // ---------- the draw ----------
@@ -183,10 +177,10 @@ export class TalentUI extends Screen<TalentUIComponent> {
   }
 
   private tell() {
-    const { bought } = this;
+    const { bought, view } = this;
     this.bought = null;
-    this.view?.m_c_mask.select(0);
+    view?.m_c_mask.select(0);
     if (bought) showTalent(bought, TalentUI.UIName);
-    this.RefreshStages();
+    if (view) this.RefreshStages(view);
   }
 }

@@ -26,8 +26,8 @@ export class TaskUI extends Screen<TaskUIComponent> {
   protected override wire(view: TaskUIComponent) {
     this.taskList = tables().task.GetDatas();
     view.m_CloseBtn.onClick(() => this.close());
-    view.m_mainTabBtn.onClick(() => this.choose("mainPage"));
-    view.m_dailyTabBtn.onClick(() => this.choose("daily"));
+    view.m_mainTabBtn.onClick(() => this.choose(view, "mainPage"));
+    view.m_dailyTabBtn.onClick(() => this.choose(view, "daily"));
     view.m_mainTaskList.itemRenderer = (index, item) => this.mainTaskRenderItem(index, item);
     view.m_dailyTaskList.itemRenderer = (index, item) => this.dailyTaskRenderItem(index, item);
 
@@ -35,7 +35,7 @@ export class TaskUI extends Screen<TaskUIComponent> {
     view.m_mainTabBtn.visible = !isInSpace;
     view.m_dailyTabBtn.visible = RunHelper.isOnInGame && !isInSpace;
     this.refreshTask();
-    this.choose(isInSpace || taskOfChallenge() ? "daily" : "mainPage");
+    this.choose(view, isInSpace || taskOfChallenge() ? "daily" : "mainPage");
   }
 
   private close() {
@@ -45,11 +45,9 @@ export class TaskUI extends Screen<TaskUIComponent> {
   }
 
   setDaily() {
-    this.choose("daily");
+    if (this.view) this.choose(this.view, "daily");
   }
-  private choose(page: Page) {
-    const { view } = this;
-    if (!view) return;
+  private choose(view: TaskUIComponent, page: Page) {
     view.m_pageCtrl.page = page;
     view.m_mainTabBtn.m_c1.page = page === "mainPage" ? "choose" : "noChoose";
     view.m_dailyTabBtn.m_c1.page = page === "daily" ? "choose" : "noChoose";

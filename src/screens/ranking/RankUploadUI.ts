@@ -70,23 +70,20 @@ export class RankUploadUI extends Screen<RankUploadUIComponent> {
     view.m_text_day.text = `${days}天`;
     view.m_text_score.text = `${score}分`;
     view.m_text_name.text = view.m_YLPlatform.page === "WX" ? player().GetData().name : this.nowName;
-    this.SetLoadInfo();
+    this.SetLoadInfo(view);
   }
-  SetLoadInfo() {
-    const { view } = this;
-    if (!view) return;
+  SetLoadInfo(view: RankUploadUIComponent) {
     view.m_list.itemRenderer = (index, item) => this.onRenderItem(index, item);
     view.m_list.count = this.List.length;
-    view.m_list.onClickItem((_, index) => this.choose(index));
-    this.choose(this.nowIndex);
+    view.m_list.onClickItem((_, index) => this.choose(view, index));
+    this.choose(view, this.nowIndex);
   }
   onRenderItem(index: number, item: QueueFaceCom) {
     item.m_load_icon.url = item.m_load_icon2.url = ResPath.GetIcon(`Icon_${this.List[index]}`);
     item.m_c1.page = index === this.nowIndex ? "1" : "0";
   }
-  private choose(index: number) {
-    const list = this.view?.m_list;
-    const [before, next] = [list?.itemAt(this.nowIndex), list?.itemAt(index)];
+  private choose({ m_list }: RankUploadUIComponent, index: number) {
+    const [before, next] = [m_list.itemAt(this.nowIndex), m_list.itemAt(index)];
     if (before) before.m_c1.page = "0";
     if (next) next.m_c1.page = "1";
     this.nowIndex = index;

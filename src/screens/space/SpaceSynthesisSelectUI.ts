@@ -39,7 +39,7 @@ export class SpaceSynthesisSelectUI extends Screen<SpaceSynthesisSelectUICompone
     this.workshop = new Workshop();
     const isGuided = Guides.getSpaceModeSynthesisGuide();
     if (isGuided) this.shelf = GUIDED;
-    this.refreshResourcePoint();
+    this.refreshResourcePoint(view);
     this.renderTabs(view);
     for (const { key } of shelves) this.renderGoods(listOf(view, key), key);
     view.m_EquipmentSeletList.touchScroll = !isGuided;
@@ -47,8 +47,8 @@ export class SpaceSynthesisSelectUI extends Screen<SpaceSynthesisSelectUICompone
     view.m_CloseOuterBtn.onClick(() => this.leave());
   }
 
-  refreshResourcePoint() {
-    if (this.view) this.view.m_MaterialCount.title = pointsNow();
+  refreshResourcePoint(view: SpaceSynthesisSelectUIComponent) {
+    view.m_MaterialCount.title = pointsNow();
   }
 
   private renderTabs(view: SpaceSynthesisSelectUIComponent) {

@@ -11,7 +11,6 @@ import { Guides } from "../../rules/Guides";
 import { gridOf, STORE_PAGE } from "../../rules/grid/bags";
 import { RunHelper } from "../../rules/RunHelper";
 import { unlockSoltPriceList, Workshop } from "../../rules/space/Workshop";
-import type { Button } from "../../toolkit/widgets";
 import { type MakeSlotCom, SpaceWorkshopUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { GridBagPanel } from "../inventory/GridBagPanel";
@@ -93,10 +92,8 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     this.mouths = [];
   }
 
-  override onUpdate() {
-    super.onUpdate();
-    const { view } = this;
-    if (!view) return;
+  protected override frame(view: SpaceWorkshopUIComponent) {
+    super.frame(view);
     view.m_PointCounter.title = pointsNow();
     for (const mouth of this.mouths) mouth.Update(this.isTaking);
   }
@@ -162,7 +159,7 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
   private offer(
     kind: "making" | "recycling",
     slot: number,
-    { m_unlockBtn, m_videoUnlockBtn }: { m_unlockBtn: Button; m_videoUnlockBtn: Button },
+    { m_unlockBtn, m_videoUnlockBtn }: Pick<MakeSlotCom, "m_unlockBtn" | "m_videoUnlockBtn">,
   ) {
     const place =
       kind === "making"

@@ -45,23 +45,21 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
 
   protected override wire(view: SpaceshipDetailsUIComponent) {
     view.m_ConfirmBtn.onClick(() => this.confirm());
-    for (const part of parts) view[`m_${part}Info`].m_btn.onClick(() => this.repair(part));
+    for (const part of parts) view[`m_${part}Info`].m_btn.onClick(() => this.repair(view, part));
     seat("Aboard", view.m_HeadCrew, view.m_BodyCrew, view.m_TailCrew);
     if (Guides.getSpaceModeRepairGuide() && isHurt()) Guides.SpaceModeRepairGuideStep = 1;
-    this.RefreshAll();
+    this.RefreshAll(view);
   }
   Init() {
     this.eventDealIndex = RunHelper.GetEventDealCom()?.nowIndex ?? -1;
   }
 
-  RefreshAll() {
-    this.refreshShipInfo();
-    this.refreshResourcePoint();
-    this.RefreshParts();
+  RefreshAll(view: SpaceshipDetailsUIComponent) {
+    this.refreshShipInfo(view);
+    this.refreshResourcePoint(view);
+    this.RefreshParts(view);
   }
-  refreshShipInfo() {
-    const { view } = this;
-    if (!view) return;
+  refreshShipInfo(view: SpaceshipDetailsUIComponent) {
     // Until the first log is opened nobody has counted, and nothing is broken.
     const whole = Number(shipValue(RunKey.Space_Ship_MaxHP));
     const hp = whole ? Number(shipValue(RunKey.Space_Ship_HP)) : states.length - 1;
@@ -76,13 +74,11 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
     status.m_info.text = harms.join("\n") || (isFlying() ? shipSays("Main") : landed.says);
     if (!isFlying()) view.m_ConfirmBtn.title = landed.leave;
   }
-  refreshResourcePoint() {
-    if (this.view) this.view.m_MaterialCount.title = pointsNow();
-    this.refreshEngineShow();
+  refreshResourcePoint(view: SpaceshipDetailsUIComponent) {
+    view.m_MaterialCount.title = pointsNow();
+    this.refreshEngineShow(view);
   }
-  refreshEngineShow() {
-    const { view } = this;
-    if (!view) return;
+  refreshEngineShow(view: SpaceshipDetailsUIComponent) {
     const runs = isFlying();
     view.m_EngineCountText.text = `${runs ? SEGMENTS : 0}格`;
     view.m_flames.visible = runs;
@@ -91,9 +87,7 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
       if (segment) segment.colour = runs ? "#ffd200" : "#43366b";
     }
   }
-  RefreshParts() {
-    const { view } = this;
-    if (!view) return;
+  RefreshParts(view: SpaceshipDetailsUIComponent) {
     const isFree = Guides.getSpaceModeRepairGuide();
     for (const part of parts) {
       const isBroken = ShipParts.damaged.includes(part);
@@ -106,11 +100,11 @@ export class SpaceshipDetailsUI extends Screen<SpaceshipDetailsUIComponent> {
     }
   }
 
-  private repair(part: ShipPart) {
+  private repair(view: SpaceshipDetailsUIComponent, part: ShipPart) {
     const isGuided = Guides.getSpaceModeRepairGuide();
     if (!ShipParts.repair(part, !isGuided)) return tellTooFew();
     if (isGuided) Guides.finish("SpaceModeRepairGuide");
-    this.RefreshAll();
+    this.RefreshAll(view);
     play("Clang");
   }
   private confirm() {

@@ -52,7 +52,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
     super.wire(view);
     GameHelper.SetVideoBtnPage(view.m_refreshBtn, VideoAdPlace.External_BlackMarketRefresh);
     view.m_refreshBtn.onClick(() => this.refresh(view));
-    view.m_sellBtn.onClick(() => this.ask());
+    view.m_sellBtn.onClick(() => this.ask(view));
     view.m_CloseBtn.onClick(() => {
       this.Hide();
       this.ShowUI("CoverUI");
@@ -64,12 +64,10 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
     });
   }
 
-  override Show() {
-    super.Show();
-    if (!this.view) return;
+  protected override fill(view: BlackMarketUIComponent) {
     market.finishWhenDue();
-    this.Init();
-    this.corner = new RaisingCorner(this.view, BlackMarketUI.ResearchType, () => {
+    this.Init(view);
+    this.corner = new RaisingCorner(view, BlackMarketUI.ResearchType, () => {
       this.Hide();
       this.Show();
     });
@@ -83,9 +81,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
   }
 
   /** As the save has it; what was carried over the counter since then is forgotten. */
-  Init() {
-    const { view } = this;
-    if (!view) return;
+  Init(view: BlackMarketUIComponent) {
     this.putBack();
     if (this.isAsking) this.cancel(); // the order that it is about is forgotten, too
     this.book = new OrderBook();
@@ -100,13 +96,12 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
     this.open(this.goods.panel, this.mine);
   }
 
-  override onUpdate() {
-    super.onUpdate();
-    const { view, book } = this;
-    if (!view) return;
+  protected override frame(view: BlackMarketUIComponent) {
+    super.frame(view);
+    const { book } = this;
     if (!this.isAsking) this.corner?.Update();
     if (view !== this.view) return; // it has just got better
-    if (!this.isAsking && market.finishWhenDue()) this.Init();
+    if (!this.isAsking && market.finishWhenDue()) this.Init(view);
     this.goods?.Update();
     view.m_isLong.page = view.m_MoreBtn.visible ? "yes" : "no";
     view.m_refreshLeftTimeText.text = GameHelper.getTimeStr(market.secondsLeft);
@@ -140,7 +135,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
   private refresh(view: BlackMarketUIComponent) {
     const renew = () => {
       market.deliver();
-      if (this.view) this.Init();
+      if (this.view) this.Init(this.view);
       else GameHelper.ShowTip("旧货摊换了一批货，等你去看。"); // the video was longer than the visit
     };
     GameHelper.WatchVideoOrShare(0, renew, VideoAdPlace.External_BlackMarketRefresh, view.m_refreshBtn);
@@ -148,7 +143,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
 
   // ---------- the order ----------
 
-  private ask() {
+  private ask(view: BlackMarketUIComponent) {
     this.putBack();
     const { book, mine } = this;
     if (!mine || book.isEmpty) return;
@@ -158,7 +153,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
     const question = ModuleCenter.UIModule.GetUI("BlackMarketSubUI");
     question.Init(
       book,
-      () => this.settle(spoils),
+      () => this.settle(view, spoils),
       () => this.cancel(),
     );
   }
@@ -167,13 +162,13 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
     this.HideUI("BlackMarketSubUI");
   }
   /** False while the player can't pay: then he may look for coins, and come back to it. */
-  private settle(spoils: GridItemRecord[]) {
+  private settle(view: BlackMarketUIComponent, spoils: GridItemRecord[]) {
     if (!this.isAsking) return false;
     if (!market.settle(this.book, spoils)) {
       tooFewCoins();
       return false;
     }
-    this.Init();
+    this.Init(view);
     return true;
   }
 

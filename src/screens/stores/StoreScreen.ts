@@ -29,23 +29,15 @@ export abstract class StoreScreen<V extends StoreView> extends GridScreen<V> {
 
   override Show() {
     super.Show();
-    const { view } = this;
-    if (!view) return;
-    this.fill(view);
-    const renew = () => {
-      this.Hide();
-      this.Show();
-    };
-    this.corner = new RaisingCorner(view, this.facility, renew, () => this.mayOffer);
-    this.corner.Update();
+    this.corner?.Update(); // may begin all of it anew
   }
   override Hide() {
     super.Hide();
     this.store = this.corner = null;
   }
-  override onUpdate() {
-    super.onUpdate();
-    if (this.view) this.corner?.Update();
+  protected override frame(view: V) {
+    super.frame(view);
+    this.corner?.Update();
   }
 
   /** Whether it can get better here by now. */
@@ -54,9 +46,14 @@ export abstract class StoreScreen<V extends StoreView> extends GridScreen<V> {
   }
 
   /** As the save has it. */
-  protected fill(view: V) {
+  protected override fill(view: V) {
     this.store = gridOf(RunHelper.GetSpoilsData(), SPOILS_PAGE);
     this.open(storePanel(view, this.store));
+    const renew = () => {
+      this.Hide();
+      this.Show();
+    };
+    this.corner = new RaisingCorner(view, this.facility, renew, () => this.mayOffer);
   }
   protected save() {
     this.putBack();

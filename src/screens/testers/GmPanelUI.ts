@@ -62,10 +62,9 @@ export class GmPanelUI extends Screen<View> {
     view.m_checkBtn.onClick(() => this.CheckEvents());
     view.m_btn_test2.onClick(() => console.log(hatLines().join("\n")));
   }
-  override Load() {
-    super.Load();
-    this.updateEventTypeBtn();
-    this.updateEventList();
+  protected override fill(view: View) {
+    this.updateEventTypeBtn(view);
+    this.updateEventList(view);
   }
 
   // ---------- places ----------
@@ -104,20 +103,19 @@ export class GmPanelUI extends Screen<View> {
     view.m_addBtn.onClick(() => isInRun() && happen(Call.AddEvent));
     view.m_SortBtn.onClick(() => {
       this.eventSort = -this.eventSort;
-      this.updateEventList();
+      this.updateEventList(view);
     });
     view.m_EventTypeBtn.onClick(() => {
       this.eventType = (this.eventType + 1) % eventTypes.length;
-      this.updateEventTypeBtn();
-      this.updateEventList();
+      this.updateEventTypeBtn(view);
+      this.updateEventList(view);
     });
   }
-  updateEventTypeBtn() {
-    if (this.view) this.view.m_EventTypeBtn.title = eventTypes[this.eventType].name;
+  updateEventTypeBtn(view: View) {
+    view.m_EventTypeBtn.title = eventTypes[this.eventType].name;
   }
-  updateEventList() {
-    const { view, eventType, eventSort, lastEventIndex } = this;
-    if (!view) return;
+  updateEventList(view: View) {
+    const { eventType, eventSort, lastEventIndex } = this;
     view.m_SortBtn.title = eventSort === 1 ? "倒序" : "正序";
     const { part } = eventTypes[eventType];
     const rows = tables()

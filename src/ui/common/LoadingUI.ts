@@ -18,6 +18,9 @@ import { showProgress, wireNotice } from "./progress";
 const SIMULATED = 6;
 /** ms */
 const FADING = 200;
+/** ms in which nothing more has come, after which the player is told why. */
+const PATIENCE = 10_000;
+const LATE = "岛还在路上。等久了，请看看网络。";
 /** ms between two loadings that are one to the player, as at the start: its end, and the way into the first scene. */
 const PAUSE = 1500;
 
@@ -28,6 +31,8 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
   isProgress = false;
   simulationValue = 0;
   private shown = 0;
+  /** When something came last, or the screen. */
+  private since = 0;
   /** What lies ahead of those who have set out. */
   private sea = "";
   /** Nobody but the pictures needs it any more. */
@@ -48,6 +53,7 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
   override Show() {
     super.Show();
     this.simulationValue = 0;
+    this.since = engine.clock.real;
     this.isOver = false;
   }
   override Hide() {
@@ -83,8 +89,12 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
       this.Show();
       this.isOver = true;
     }
-    if (this.view && nowRun()) this.lookAhead(islandOf(RunHelper.chapterID).sea);
-    if (!this.view || this.isProgress) return;
+    super.onUpdate();
+  }
+  protected override frame(view: LoadingUIComponent) {
+    if (engine.clock.real - this.since > PATIENCE) view.m_Version.text = LATE;
+    if (nowRun()) this.lookAhead(islandOf(RunHelper.chapterID).sea);
+    if (this.isProgress) return;
     this.simulationValue = Math.min(100, this.simulationValue + TimeMgr.TimeDelta * SIMULATED);
     this.SetProgress(this.simulationValue / 100);
   }
@@ -108,6 +118,7 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
   ShowProgress(fraction: number) {
     if (fraction <= 0.1) return;
     this.isProgress = true;
+    if (fraction > this.shown) this.since = engine.clock.real;
     this.SetProgress(fraction);
   }
 }

@@ -30,8 +30,8 @@ export class StartUI extends Screen<StartUIComponent> {
     this.simulationValue = 0;
   }
 
-  override onUpdate() {
-    if (!this.view || this.stopTime) return;
+  protected override frame() {
+    if (this.stopTime) return;
     this.time -= TimeMgr.TimeDelta;
     this.simulationValue = Math.min(SECONDS, SECONDS - this.time);
     this.SetProgress(this.simulationValue / SECONDS);

@@ -10,10 +10,9 @@ export class TipUI extends Screen<BaseWaitUI> {
   protected readonly Binding = BaseWaitUI;
   hideTime = 0;
 
-  override Load() {
-    super.Load();
+  protected override fill({ m_arriving }: BaseWaitUI) {
     this.hideTime = 3.5;
-    this.view?.m_arriving.play();
+    m_arriving.play();
   }
 
   /** `isAlone`: it takes all touches, so nothing happens below it meanwhile. */
@@ -24,8 +23,7 @@ export class TipUI extends Screen<BaseWaitUI> {
     this.view.solid = this.view.m_shade.visible = isAlone;
   }
 
-  override onUpdate() {
-    if (!this.isShown) return;
+  protected override frame() {
     this.hideTime -= TimeMgr.TimeDeltaNoScale;
     if (this.hideTime < 0) ModuleCenter.UIModule.HideUI("TipUI");
   }

@@ -1,16 +1,18 @@
 /** What stands between the player and a reward: a video, or a friend to whom the game is shown. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
+import { PlatformType } from "../../core/config/PlatformType";
 import { settings } from "../../core/config/settings";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { TodayCondition } from "../../rules/conditions/TodayCondition";
 import { RunHelper } from "../../rules/RunHelper";
-import { type Component, Label } from "../../toolkit/widgets";
+import type { Button, Controller } from "../../toolkit/widgets";
 import { topBar } from "./topBar";
 
 /** 0 watches a video, 1 shares. */
 type Mode = 0 | 1;
+type VideoButton = Button & { readonly m_Platform: Controller<"other" | "TT" | "free"> };
 
 /** By place: what was asked for last. It is paid once, however often it was asked for, and whatever is closed by then. */
 const waiting = new Map<string, () => void>();
@@ -30,7 +32,7 @@ export const rewardGate = {
     mode: Mode,
     onDone: () => void,
     place: string = VideoAdPlace.External_VideoCurrencyGift,
-    button: { greyed: boolean } | null = null,
+    button: VideoButton | null = null,
   ) {
     if (isSpent(place)) {
       topBar.ShowTip("今天送完了，明天还有。");
@@ -41,6 +43,7 @@ export const rewardGate = {
       RunHelper.Fun_Today("Video+1");
       RunHelper.Fun_Today(`${countOf(place)}+1`);
       onDone();
+      if (button && !button.disposed && isSpent(place)) rewardGate.SetVideoBtnPage(button, place);
       return;
     }
     GameLog.Log("要奖励", place);
@@ -57,16 +60,19 @@ export const rewardGate = {
     else PlatformModule.WatchVideo(pay, place, button);
   },
 
-  /** The film is only on buttons that start a video. `isGift`: this one doesn't, whatever the host has. */
-  SetVideoCost(button: { readonly m_costs: { page: string } }, isGift = false) {
-    button.m_costs.page = isGift || isFree() ? "nothing" : "video";
-  },
-
-  /** TT has a picture of its own for it. A button whose offer is used up for today says so. */
-  SetVideoBtnPage(button: Component | null, place = "") {
-    button?.controller("Platform")?.select(MyGameConfig.Platform === "TT" ? "TT" : "other");
-    if (!button || !isSpent(place)) return;
-    button.greyed = true;
-    if (button instanceof Label) button.title = "明天还有";
+  /**
+   * How every button looks that offers something for a video: with its sign, which is another one on TT; without a word of
+   * it where nothing has to be watched, or for `isGift`; and grey when the offer is used up for today.
+   */
+  SetVideoBtnPage(button: VideoButton, place = "", isGift = false) {
+    const isForNothing = isGift || isFree();
+    button.m_Platform.page = isForNothing
+      ? "free"
+      : MyGameConfig.Platform === PlatformType.TT
+        ? "TT"
+        : "other";
+    button.greyed = !isGift && isSpent(place);
+    if (button.greyed) button.title = "明天还有";
+    else if (isForNothing) button.title = button.title.replace("看视频，", "").replace("看视频", "免费");
   },
 };

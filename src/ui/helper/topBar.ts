@@ -1,6 +1,6 @@
 /** What the bar above all screens shows for everybody: short messages, and things that fly to their counters. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import type { Component } from "../../toolkit/widgets";
+import type { Component, Widget } from "../../toolkit/widgets";
 
 /** On the stage; null for the middle of it. */
 type From = { x: number; y: number } | null;
@@ -8,9 +8,9 @@ type From = { x: number; y: number } | null;
 const bar = () => ModuleCenter.UIModule.GetUI("TopBarUI");
 
 export const topBar = {
-  /** `icon` is the address of a picture. */
-  ShowTip(text: string, icon = "") {
-    bar().ShowMessage(text, icon);
+  /** `icon` is the address of a picture. It hides nothing of what it stands `above`. */
+  ShowTip(text: string, icon = "", above: Widget | null = null) {
+    bar().ShowMessage(text, icon, above);
   },
   ShowCoinSpent(amount: number) {
     if (amount > 0) bar().ShowReduceCoin(amount);

@@ -1,5 +1,6 @@
 /** The days of a run, in the camp or on the ship. */
 import { late } from "../../core/late";
+import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { PrefabName } from "../../ecs/prefabs/PrefabName";
@@ -9,6 +10,7 @@ import { AutoDestroySystem } from "../../ecs/systems/AutoDestroySystem";
 import { FollowSystem } from "../../ecs/systems/FollowSystem";
 import { GrounpPrefabSystem } from "../../ecs/systems/GrounpPrefabSystem";
 import { Vector3 } from "../../engine/space/Vector";
+import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { theRun } from "../../rules/run/now";
 import { BgMoveSystem } from "../systems/BgMoveSystem";
@@ -72,8 +74,15 @@ export class FightScene extends IslandScene {
   }
   protected override NecessaryRes() {
     const list = super.NecessaryRes();
-    for (const table of ResPath.Events) list.AddDataFile(table);
+    for (const table of tables().unreadEvents) list.AddDataFile(table);
     return list;
+  }
+  protected override AfterNecessaryRes() {
+    super.AfterNecessaryRes();
+    const missing = tables().unreadEvents.filter((table) => !ModuleCenter.ResModule.GetBufferRes(table));
+    if (missing.length === 0) return;
+    this.isLoadFailed = true;
+    GameLog.Warn("没有活动就没有这一天：", missing);
   }
   protected override OtherRes() {
     const list = super.OtherRes();

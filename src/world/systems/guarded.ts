@@ -1,7 +1,8 @@
-/** A fault in the rules must not leave a day that waits for ever: the player is told, and goes on from the morning. */
+/** A fault in the rules must not leave a day that waits for ever: the player is told, and goes on from the last saved morning. */
 import { late } from "../../core/late";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
+import { player } from "../../rules/data";
 import { nowRun } from "../../rules/run/now";
 import type { Run } from "../../rules/run/Run";
 
@@ -20,7 +21,7 @@ export function guarded(turn: (run: Run) => void) {
       ModuleCenter.UIModule.HideAllUI();
       late.SceneFlow.StartGame();
     };
-    const text = "今天的活动排乱了，周到也理不清。先回家，再从今天早上接着住。";
-    late.GameHelper.ShowCheckDialog(text, null, goHome);
+    const wayOn = player().GetGameSaved() ? "再从今天早上接着住。" : "体力已经退回。";
+    late.GameHelper.ShowCheckDialog(`今天的活动排乱了，周到也理不清。先回家，${wayOn}`, null, goHome);
   }
 }

@@ -65,7 +65,7 @@ async function visit(site: string, net: Net, isBack: boolean): Promise<Visit> {
     await start(phone, {}, async () => {});
     isUp = true;
   };
-  open();
+  void open();
   let home: Moment | null = null;
   while (phone.time < PATIENCE) {
     const before = worked();

@@ -139,6 +139,7 @@ export class Player {
       this.triedNow.add(kindOf(target));
       return target;
     }
+    return null; // there is nothing to tap
   }
   private oneOf<T>(list: readonly T[]): T | undefined {
     return list[Math.floor(this.chance() * list.length)];

@@ -56,6 +56,13 @@ test("whatever must be learned can be learned, and nothing that a newcomer needs
   expect(["Drink", "Food", "Medicine", "Material"].map(found).every((count) => count > 1)).toBe(true);
 });
 
+test("whatever shows a drop is offered as a drink, and whatever shows a bite as a meal", () => {
+  const missed = items.filter(
+    ({ Water, Food, Tags }) => (Water > 0 && !Tags.includes("Drink")) || (Food > 0 && !Tags.includes("Food")),
+  );
+  expect(missed.map(({ ID }) => ID)).toEqual([]);
+});
+
 test("the stall has goods for each of its levels, and pays less than it takes", () => {
   for (const quality of [1, 2, 3, 4])
     expect(items.some(({ Quality, SellWeight }) => Quality === quality && SellWeight > 0)).toBe(true);

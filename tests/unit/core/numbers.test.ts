@@ -53,8 +53,10 @@ test.each([
   ["b", 42],
   ["12|{}", 42],
   ["!!!!", 42],
+  [1280, 42],
+  [["6", "k", "z"], 42],
 ])("saves of players: %s is %d", (text, number) => {
-  expect(NumConvert.Decode_Num(text, 42)).toBe(number);
+  expect(NumConvert.Decode_Num(text as string, 42)).toBe(number);
 });
 
 test.each([
@@ -82,6 +84,7 @@ test("digits after the point are cut off large amounts, and kept on small ones w
     BigNumberTools.mul("1e20", "10"),
     BigNumberTools.div(1, 3),
     BigNumberTools.pow(2, 100, 0),
+    BigNumberTools.pow(2, 0.5, 3),
     BigNumberTools.round("2.5"),
   ]).toEqual([
     "1.234K",
@@ -90,6 +93,7 @@ test("digits after the point are cut off large amounts, and kept on small ones w
     "1000000000000000000000",
     "0.3333333333",
     "1267650600228229401496703205376",
+    "1.414",
     "3",
   ]);
 });

@@ -68,15 +68,25 @@ test("enciphered ones are read whatever is set now, also by OpenSSL", () => {
   expect(plain.startsWith(`${game.tables.event.dataMD5}|{`)).toBe(true);
 });
 
-test("with other events a run can't be continued", () => {
-  game.user.SetGameSaved(KEY, run());
-  const path = "3DRes/GameData/StartEventData.json";
-  const before = files[path];
-  files[path] = Buffer.from('{"StartEventDataList":[],"Digest":"others"}');
-  game.tables.Init();
-  files[path] = before;
-  expect(game.user.GetGameSaved()).toBeNull();
-});
+test.each([
+  ["the build's digest", { Digest: "ours" }, { Digest: "others" }],
+  ["their rows, where they have none", { Digest: undefined }, { Digest: undefined, StartEventDataList: [] }],
+])(
+  "with the same events a run can be continued, and with others not: they are known by %s",
+  (_, own, others) => {
+    const path = "3DRes/GameData/StartEventData.json";
+    const before = files[path];
+    const read = (changes: object) => {
+      files[path] = Buffer.from(JSON.stringify({ ...JSON.parse(`${before}`), ...changes }));
+      game.tables.Init();
+      files[path] = before;
+      return game.user.GetGameSaved() !== null;
+    };
+    read(own);
+    game.user.SetGameSaved(KEY, run());
+    expect([read(own), read(others)]).toEqual([true, false]);
+  },
+);
 
 test("a run that can't be written down goes on", () => {
   const endless: Record<string, unknown> = {};

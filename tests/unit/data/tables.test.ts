@@ -1,4 +1,4 @@
-import { deflate } from "pako";
+import { deflateSync } from "node:zlib";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { late } from "../../../src/core/late";
@@ -46,7 +46,7 @@ test("rows are found by number or text, the first or the last of an id, and only
 test("deflated tables are read like plain ones, and a broken one names itself", () => {
   const name = game.tables.item.Get("Water")?.Name;
   const plain = { ...files };
-  for (const [path, bytes] of Object.entries(files)) files[path] = deflate(bytes);
+  for (const [path, bytes] of Object.entries(files)) files[path] = deflateSync(bytes);
   setUpConfig({ wx: {} });
   game.tables.Init();
   expect(game.tables.item.Get("Water")?.Name).toBe(name);

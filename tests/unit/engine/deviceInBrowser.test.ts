@@ -123,6 +123,13 @@ test("music waits for the first touch and for a visible page, other sounds are h
   await play("effects", "click.wav");
   await page.waitForFunction(() => window.page.audio.started.length > 2);
   expect(await started()).toEqual([2, 0.2, 0.2]);
+
+  files["/hotel.wav"] = "<html>Welcome to our hotel!</html>";
+  const answered = page.waitForResponse(/hotel/);
+  await play("music", "hotel.wav");
+  await answered;
+  files["/hotel.wav"] = wav(3);
+  await page.waitForFunction(() => window.page.audio.started.includes(3));
 });
 
 test("files of every kind arrive, and a broken one is told", async () => {
@@ -132,7 +139,7 @@ test("files of every kind arrive, and a broken one is told", async () => {
     long: window.page.engine.loader.json("inner/long.json"),
   }));
   expect(seen).toEqual({
-    wrong: ["broken.png is no picture that can be read"],
+    wrong: ["broken.png hasn't come: something else came in its place"],
     text: '[{"a":1},{"day":3}]',
     long: JSON.parse(LONG),
   });

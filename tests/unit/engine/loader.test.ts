@@ -6,6 +6,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { Clock } from "../../../src/engine/Clock";
 import { NoAnswer } from "../../../src/engine/device/answers";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
+import { checksum } from "../../../src/engine/load/checksum";
 import { type Batch, Loader, type Wanted } from "../../../src/engine/load/Loader";
 import { versionsOf } from "../../../tools/run/versions";
 import { png } from "../png";
@@ -81,10 +82,36 @@ test("missing and broken files are told to the batch that wants them, which ends
   await load(["late.json"], { onError });
   writeFileSync(join(folder, "late.json"), "[]");
   expect(await load(["late.json"])).toBe(true);
-  const answers = ["<html>Welcome to our hotel!</html>", "[]"];
-  device.readFile = async () => strToU8(answers.shift() ?? "");
-  expect([await load(["hotel.json"], { onError }), await load(["hotel.json"])]).toEqual([false, true]);
 });
+
+test.each(["3DRes/GameData/EventData.json", "res/BaseUI.zip", "CDN/Common/Loading.webp", "res/Title.woff2"])(
+  "%s has come when it is there, not when some network gives something else in its place",
+  async (url) => {
+    const built = new HeadlessDevice();
+    const file = await built.readFile(url);
+    const page = strToU8("<html>Welcome to our hotel!</html>");
+    const others = [page, file.subarray(0, file.length / 2), new Uint8Array()];
+    let answers: Uint8Array[] = [];
+    built.readFile = async () => answers.shift() ?? file;
+    for (const versions of [{}, { [url]: checksum(file) }])
+      for (const other of others) {
+        loader = new Loader(built, clock);
+        loader.source.versions = versions;
+        answers = [other, other];
+        const told: string[] = [];
+        const load = (batch: Batch) =>
+          new Promise<boolean>((onDone) => loader.load([{ url, kind: "bytes" }], { ...batch, onDone }));
+        const isThere = [await load({ onError: ({ message }) => told.push(message) })];
+        answers = [];
+        isThere.push(await load({}));
+        expect([isThere, told, loader.bytes(url) === file]).toEqual([
+          [false, true],
+          [expect.stringContaining(url)],
+          true,
+        ]);
+      }
+  },
+);
 
 test("who shows pictures gets them however long the network is gone, and soon hears that there are none", async () => {
   vi.spyOn(console, "warn").mockReturnValue();
@@ -167,28 +194,31 @@ test("a file of the release is asked for by its version, and once more when anot
     return kept ? strToU8("{}") : readFileSync(join(folder, url.replace(/\?.*/, "")));
   };
   device.now = () => 7;
-  loader.versions = versionsOf(folder);
-  expect(loader.versions["table.json"]).toMatch(/^[\da-f]{8}$/);
-  const address = `table.json?v=${loader.versions["table.json"]}`;
+  loader.source.versions = versionsOf(folder);
+  expect(loader.source.versions["table.json"]).toMatch(/^[\da-f]{8}$/);
+  const address = `table.json?v=${loader.source.versions["table.json"]}`;
   await load(["table.json", "late.json"]);
-  expect(asked.splice(0)).toEqual([address, `late.json?v=${loader.versions["late.json"]}`]);
+  expect(asked.splice(0)).toEqual([address, `late.json?v=${loader.source.versions["late.json"]}`]);
 
   loader.release("Default");
   kept = true;
   await load(["table.json", "https://other.example.com/table.json"]);
   expect(asked).toEqual([address, "https://other.example.com/table.json", `${address}.7`]);
 
-  loader.basePath = "https://cdn.example.com/island/";
+  loader.source.basePath = "https://cdn.example.com/island/";
   const urls = ["table.json", "Scene/Main.json", "https://other.example.com/a.png"];
-  expect(urls.map((url) => loader.address(url))).toEqual([loader.basePath + address, ...urls.slice(1)]);
+  expect(urls.map((url) => loader.source.address(url))).toEqual([
+    loader.source.basePath + address,
+    ...urls.slice(1),
+  ]);
 });
 
 test("a server that never answers holds up nobody who wants something else", async () => {
-  loader.basePath = "https://cdn.example.com/";
-  loader.versions = Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`far${i}.json`, "1"]));
+  loader.source.basePath = "https://cdn.example.com/";
+  loader.source.versions = Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`far${i}.json`, "1"]));
   device.readFile = (url) =>
     url.startsWith("https:") ? new Promise(() => {}) : Promise.resolve(strToU8("{}"));
-  load(Object.keys(loader.versions));
+  void load(Object.keys(loader.source.versions));
   await load(["table.json"]);
   expect(loader.json("table.json")).toEqual({});
 });
@@ -205,11 +235,11 @@ test("patient files wait until nobody waits for others; who becomes impatient go
     come.shift()?.();
     await new Promise((go) => setTimeout(go));
   };
-  load(["day.json"]);
-  load(["camp.json", "lab.json", "end.json"], { isPatient: true });
-  load(["night.json"]);
+  void load(["day.json"]);
+  void load(["camp.json", "lab.json", "end.json"], { isPatient: true });
+  void load(["night.json"]);
   expect(asked).toEqual(["day.json", "night.json"]);
-  load(["end.json"]);
+  void load(["end.json"]);
   expect(asked.splice(0)).toEqual(["day.json", "night.json", "end.json"]);
   for (let i = 0; i < 3; i++) await arrive();
   expect(asked).toEqual(["camp.json"]);

@@ -3,9 +3,11 @@ import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { NoAnswer } from "../../../src/engine/device/answers";
 import { MiniGameFiles } from "../../../src/engine/device/MiniGameFiles";
 import type { HostFiles, InnerAudio, MiniGameHost } from "../../../src/engine/device/MiniGameHost";
+import { MARKS, markOf } from "../../../src/engine/device/MiniGameRenewal";
 import { MiniGameSpeaker } from "../../../src/engine/device/MiniGameSpeaker";
 import { miniGameDevice } from "../../../src/engine/device/miniGame";
 import { Utf8Decoder, Utf8Encoder } from "../../../src/engine/device/utf8";
+import { checksum } from "../../../src/engine/load/checksum";
 
 /** What lies in the host's files, by path. */
 let disk: Record<string, string>;
@@ -118,6 +120,73 @@ test("what a server gives is kept for the next start, until it has another versi
   expect(downloads.map((url) => url.slice(12))).toEqual(["a.png?v=1", "a.png?v=2", "b.png", "b.png"]);
   expect(Object.keys(disk).filter((path) => path.startsWith("usr/"))).toHaveLength(1);
   await expect(start().read("https://cdn/c.png")).rejects.toThrow("404");
+});
+
+test("what a server has newer than the package holds from the next start on: all of it, or nothing", async () => {
+  const cdn = "https://cdn/1.2.0/";
+  const files = { "a.json": "table", "a.png": "picture", "b.png": "other" };
+  const version = (text: string) => checksum(new TextEncoder().encode(text));
+  const put = (newer: Record<string, string>) => {
+    const all = { ...files, ...newer };
+    const versions = Object.entries(all).map(([path, text]) => [path, version(text)]);
+    web = { "version.json": JSON.stringify(Object.fromEntries(versions)) };
+    for (const [path, text] of Object.entries(all)) web[`${path}?${version(text)}`] = text;
+  };
+  const network = {
+    ...host,
+    downloadFile({ url, success }: Parameters<MiniGameHost["downloadFile"]>[0]) {
+      const name = url.replace(cdn, "").replace(/(version.json)\?.*/, "$1");
+      downloads.push(name);
+      disk[`tmp/${name}`] = web[name];
+      success({ statusCode: name in web ? 200 : 404, tempFilePath: `tmp/${name}` });
+    },
+  };
+  const marks = Object.entries(files).map(([path, text]) => markOf(path, version(text)));
+  const packed = new Uint8Array(Uint32Array.from(marks).buffer);
+  const start = () => new MiniGameFiles(network, parts);
+  const seen = async (game: MiniGameFiles) =>
+    (await Promise.all([...Object.keys(files), "same.png"].map((path) => read(game, path)))).join();
+  disk = { ...files, "same.png": "=b.png" };
+  const reading = vi
+    .spyOn(manager, "readFile")
+    .mockImplementation(({ filePath, success }) =>
+      success({ data: filePath === MARKS ? packed.buffer : new TextEncoder().encode(disk[filePath]).buffer }),
+    );
+  onTestFinished(() => reading.mockRestore());
+  disk[MARKS] = "";
+
+  put({ "b.png": "new" });
+  const first = start();
+  await first.renewal.fetch(cdn);
+  expect(await seen(first)).toBe("table,picture,other,other");
+  expect(await seen(start())).toBe("table,picture,new,other");
+  expect(downloads).toEqual(["version.json", `b.png?${version("new")}`]);
+
+  // The second file of two is a page of some network's own: neither holds. Next time only that one is asked for.
+  put({ "a.json": "table 2", "a.png": "picture 2" });
+  const good = web[`a.png?${version("picture 2")}`];
+  web[`a.png?${version("picture 2")}`] = "Welcome";
+  const second = start();
+  await expect(second.renewal.fetch(cdn)).rejects.toThrow("a.png");
+  expect(await seen(start())).toBe("table,picture,new,other");
+  web[`a.png?${version("picture 2")}`] = good;
+  downloads = [];
+  await start().renewal.fetch(cdn);
+  expect(downloads).toEqual(["version.json", `a.png?${version("picture 2")}`]);
+  expect(await seen(start())).toBe("table 2,picture 2,other,other");
+
+  // A dead server changes nothing. Without one of them, or with the next package, what is packed holds.
+  web = {};
+  await expect(start().renewal.fetch(cdn)).rejects.toThrow("404");
+  expect(await seen(start())).toBe("table 2,picture 2,other,other");
+  const [kept] = Object.keys(disk).filter((path) => path.endsWith(`${version("table 2")}.json`));
+  const { [kept]: text } = disk;
+  delete disk[kept];
+  expect(await seen(start())).toBe("table,picture,other,other");
+  disk[kept] = text;
+  expect(await seen(start())).toBe("table 2,picture 2,other,other");
+  packed[0] ^= 1;
+  expect(await seen(start())).toBe("table,picture,other,other");
 });
 
 test("whoever waits for a host that forgets to answer can go on", async () => {

@@ -1,4 +1,4 @@
-import { inflate } from "pako";
+import { inflateSync } from "node:zlib";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
@@ -30,7 +30,7 @@ beforeEach(() => {
   device.now = () => 1_700_000_000_000 + engine.clock.real;
   device.requests.send = async (request) => {
     const { body = "" } = request;
-    sent.push(JSON.parse(typeof body === "string" ? body : ascii(inflate(body))).__logs__);
+    sent.push(JSON.parse(typeof body === "string" ? body : ascii(inflateSync(body))).__logs__);
     return { status: 200, text: String(answer(request)) };
   };
   startEngine(device);

@@ -175,10 +175,13 @@ test("a day earns for everybody who lives, also outside; the first one has none 
 });
 
 test("each morning saves the day before: every fifth one elsewhere; a run that is continued is not saved again", () => {
-  const { run, main, saved } = morning(4);
+  const { run, main, saved, units } = morning(4);
   run.isAwake = true;
+  const lucks: unknown[] = [];
+  saved.mockImplementation(() => lucks.push(units[0].luck) > 0); // each day its own, and the saved one holds
   const begin = () => node("DayBegin").Enter();
   for (let i = 0; i < 3; i++) begin();
+  expect([new Set(lucks.map(String)).size, lucks[2]]).toEqual([3, units[0].luck]);
   const [day4, day5, day6] = saved.mock.calls.map(([key]) => key);
   expect([day4 === day6, day4 === day5, main.day]).toEqual([true, false, 7]);
   Object.assign(run, { isContinued: true, isAwake: false });
@@ -186,16 +189,6 @@ test("each morning saves the day before: every fifth one elsewhere; a run that i
   expect(saved.mock.calls.length).toBe(3);
   begin();
   expect(saved.mock.calls.length).toBe(4);
-});
-
-test("a day on which nobody is at home can be left out", () => {
-  const { main, units } = morning(3);
-  for (const unit of units) unit.isOutside = 1;
-  node("DayBegin").Enter();
-  expect(main.skipDay).toEqual([]);
-  main.sp.SkipDay = 1;
-  node("DayBegin").Enter();
-  expect(main.skipDay).toEqual([5]);
 });
 
 test("the day's events wait once for each that they are about", () => {

@@ -54,9 +54,23 @@ test("what needs a little more than a page is written closer, unless that saves 
   expect(pagesOf("一", "二", "三", "四", "五")).toHaveLength(2);
 });
 
-test("the page that begins a day tells its name", () => {
-  const title = "<span style='color:#2F343E;font-size:34px;white-space:pre-wrap;'>   第3天</span>";
-  const [page] = diaryPages([title, "晴。"], { halfRows: 24, halfLetters: 37 });
-  expect(titleOf(page)).toEqual(["第3天", "·晴。"]);
+test("each day begins a page, which tells its name", () => {
+  const title = (day: number) =>
+    `<span style='color:#2F343E;font-size:34px;white-space:pre-wrap;'>   第${day}天</span>`;
+  const told = diaryPages([title(3), "晴。", title(4), "雨。"], { halfRows: 24, halfLetters: 37 });
+  expect(told.map(titleOf)).toEqual([
+    ["第3天", "·晴。"],
+    ["第4天", "·雨。"],
+  ]);
   expect(titleOf("·晴。")).toEqual(["", "·晴。"]);
+});
+
+test("what was won makes its row as much higher as it has cells", () => {
+  const thing = (cells: number) => {
+    const rows = 2 * cells + 2;
+    return `一\\b${rows}<img src='a' style='width:50px;height:${50 * cells}px'/>${"\\r".repeat(rows)}`;
+  };
+  const pagesWith = (cells: number) =>
+    diaryPages(Array(12).fill(thing(cells)), { halfRows: 24, halfLetters: 37 }).length;
+  expect([1, 2, 3].map(pagesWith)).toEqual([3, 4, 6]);
 });

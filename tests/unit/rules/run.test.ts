@@ -52,7 +52,8 @@ test("a saved run goes on with its next morning, and its people are as they were
   const before = new Run();
   before.main.teamIds = ["Bobo"];
   before.join("Bobo");
-  Object.assign(before.people[0], { Mood: 2, isSick: 3 }).sp.Buff_Camel = 1;
+  const luck = [0.1, 0.2, 0.3]; // of today's outing: nobody closes the game for a better one
+  Object.assign(before.people[0], { Mood: 2, isSick: 3, luck }).sp.Buff_Camel = 1;
   saved.manList = before.people;
 
   const joins = vi.fn();
@@ -61,7 +62,7 @@ test("a saved run goes on with its next morning, and its people are as they were
   });
   run.begin();
   expect(run.main).toMatchObject({ day: 8, safeBox: [{ id: "Water" }] });
-  expect(run.unit("Bobo")).toMatchObject({ Mood: 2, isSick: 3, sp: { Buff_Camel: 1 } });
+  expect(run.unit("Bobo")).toMatchObject({ Mood: 2, isSick: 3, luck, sp: { Buff_Camel: 1 } });
   expect(joins.mock.calls).toEqual([[run.people[0], 0]]);
   run.step(0.03);
   expect(run.days.nowState?.action.name).toBe("DayEvents");

@@ -59,7 +59,7 @@ test("what was won and lost stands at the end, or where the text wants it; each 
   const told = EventTextFormatter.GetEventStr("我们换了。", own);
   expect(told.match(/失去|获得|x\d/g)).toEqual(["失去", "x1", "获得", "x3"]);
   // Wood is one cell wide and two high, and lies on its side in texts: four half lines.
-  expect(told).toContain("width:92px;height:46px;");
+  expect(told).toContain("width:100px;height:50px;");
   expect(told.endsWith("\\r\\r\\r\\r")).toBe(true);
   expect(EventTextFormatter.GetEventStr("我们换了。", own, false)).toBe("我们换了。");
   expect(EventTextFormatter.GetEventStr("[AddItems]是我们的。", event({ addItemIDList: ["Can"] }))).toMatch(

@@ -1,7 +1,8 @@
 /** The whole start without a display, with the files that the content build has made. */
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
+import { settings } from "../../../src/core/config/settings";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine } from "../../../src/engine/Engine";
@@ -104,6 +105,15 @@ test.each<[what: string, changes: Changes, says: string]>([
   await until(isHome);
 });
 
+test("nobody begins without the operator's settings: with another key no save could be read", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const page = "<html>Welcome to our hotel!</html>";
+  const begun = begin({}, { "settings.json": [page, page, { keys: { save: "our own" } }] });
+  await vi.waitFor(() => expect(settings.keys.save).toBe("our own"), { timeout: 60_000 });
+  await begun;
+});
+
 test("the first screens are asked for until they come", async () => {
   await begin({}, { "res/BaseUI.zip": [null, null] });
   await until(isHome);
@@ -165,7 +175,7 @@ test("on iOS the save comes back from the app, which is given all that is writte
 });
 
 test("what a host's package had no room for comes from its resource server, by its version; nothing else does", async () => {
-  const cdn = "https://cdn.example/island/";
+  const cdn = "https://cdn.example/island/1.2.0/";
   const asked: string[] = [];
   const read = device.readFile.bind(device);
   device.readFile = (url) => {
@@ -173,7 +183,7 @@ test("what a host's package had no room for comes from its resource server, by i
     return read(url.replace(cdn, "").replace(/\?.*/, ""));
   };
   const versions = { "CDN/Common/Loading.webp": "00000000" };
-  const settings = { resources: { MI: cdn.slice(0, -1), WECHAT: cdn.slice(0, -1) } };
+  const settings = { resources: { MI: "https://cdn.example/island", WECHAT: "https://cdn.example/island" } };
   await begin({ wx: {} }, { "version.json": versions, "settings.json": settings });
   await until(isHome);
   const [first, again] = asked.filter((url) => url.includes("Loading.webp"));
@@ -185,7 +195,7 @@ test("a host may know which design fits, and one without a server reads all by i
   const getAdapterInfo = () => ({ w: 800, h: 1400 });
   await begin({ getAdapterInfo }, { "version.json": { "CDN/Common/Loading.webp": "00000000" } });
   await until(isHome);
-  expect([engine.stage.stageWidth, engine.loader.address("CDN/Common/Loading.webp")]).toEqual([
+  expect([engine.stage.stageWidth, engine.loader.source.address("CDN/Common/Loading.webp")]).toEqual([
     800,
     "CDN/Common/Loading.webp",
   ]);

@@ -21,12 +21,15 @@ beforeEach(() => {
 
 test.each([
   ["Chinese breaks after any letter", "今天也没有船来", 40, ["今天也没", "有船来"]],
+  ["blanks between two lines are gone", "今天也没\u00a0\u00a0有船来", 45, ["今天也没", "有船来"]],
   ["no line begins with a comma", "今天没船，明天看", 40, ["今天没", "船，明天", "看"]],
   ["nor ends with an opening quote", "他说了“不来”", 40, ["他说了", "“不来”"]],
   ["Latin words stay whole", "go home now", 30, ["go", "home", "now"]],
   ["but for those longer than a line", "abcdefghij", 40, ["abcdefg", "hij"]],
   ["a full line and a break make no empty one", "今天也没\n有船 \n来", 40, ["今天也没", "有船 ", "来"]],
-  ["no text ends with a single letter", "今天也没有船，明天有。", 90, ["今天也没有船，明", "天有。"]],
+  ["the end of a text is read in one go", "今天也没有船，明天有。", 90, ["今天也没有船，", "明天有。"]],
+  ["also where much is said there", "他说：“有。”船没有来过", 100, ["他说：“有。”", "船没有来过"]],
+  ["and it is never a single word", "今天也没有船来接人。", 90, ["今天也没有船", "来接人。"]],
   ["every line break counts once", "一\r\n二\n\r\n三", 40, ["一", "二", "", "三"]],
 ])("%s", (_, text, limit, expected) => {
   expect(lines(text, limit)).toEqual(expected);
@@ -37,6 +40,16 @@ test("what is listed hangs below its first letter, but a rule across the text do
   const [first, second, third] = breakLines([{ text: "·今天也没船", letters: plain }, rule], 40);
   const dot = first.parts[0].x + widthOf("·", plain);
   expect([second.parts[0].x, third.parts[0].x]).toEqual([dot, 0]);
+});
+
+test("the end of a text stays whole in front of what it has brought, where there is room", () => {
+  const picture = { url: "Can", width: 20, height: 20, turn: 0 };
+  const told = (text: string, limit: number) =>
+    breakLines([{ text, letters: plain }, { text: "获得", letters: { ...plain } }, picture], limit).map(
+      ({ parts: [first] }) => "text" in first && first.text,
+    );
+  expect(told("我们等了，没有汤。", 85)).toEqual(["我们等了，", "没有汤。"]);
+  expect(told("我们等了，还是没有喝到一口汤。", 130)).toEqual(["我们等了，还是没有喝到", "一口汤。"]);
 });
 
 test("what is drawn stays between what became of it and how many there are", () => {

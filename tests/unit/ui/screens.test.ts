@@ -103,6 +103,17 @@ test("the loading bar moves by itself until a real value comes, and never back w
   expect([label(), loading.view?.m_LoadingBar.fill]).toEqual(["0%", 0]);
 });
 
+test("after ten seconds in which nothing has come the loading screen says why", () => {
+  const words = () => ui.GetUI("LoadingUI").view?.m_Version.text;
+  GameHelper.ShowLoading(0);
+  pass(9000);
+  GameHelper.ShowLoading(0.7); // something has come
+  pass(9000);
+  expect(words()).not.toContain("网络");
+  pass(2000);
+  expect(words()).toContain("网络");
+});
+
 test("the start splash waits while the notice on ages is open", () => {
   ui.ShowUI("StartUI");
   const start = ui.GetUI("StartUI");

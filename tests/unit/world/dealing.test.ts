@@ -4,7 +4,7 @@ import type { EventRow } from "../../../src/data/tables/rows";
 import { EventChoice } from "../../../src/rules/choices/EventChoice";
 import { effect } from "../../../src/rules/effects/effect";
 import { effects } from "../../../src/rules/effects/registered";
-import { EventQueue } from "../../../src/rules/events/EventQueue";
+import { AddMode, EventQueue } from "../../../src/rules/events/EventQueue";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { FunctionMgr } from "../../../src/rules/language/FunctionMgr";
 import { RunHelper } from "../../../src/rules/RunHelper";
@@ -83,6 +83,26 @@ test("a question waits for its own answer, and only one of the chosen group come
   step();
   expect([told(), deal.dealtEvents[0].choose]).toEqual(["no after", "1_2_1"]);
   expect([...new Set(ground.Init.mock.calls.map(([{ id }]) => id))]).toEqual(["Ask", "After"]);
+});
+
+test("an answer reaches the event that has asked, not one that has come in between", () => {
+  const { begin, step, told, deal } = day([
+    event("Ask", "单选"),
+    answer("1_1", "Tell(yes)"),
+    event("Alarm", "单选"),
+    answer("1_1", "Tell(awake)"),
+  ]);
+  begin("Ask");
+  const question = new EventChoice(theRun(), deal.events[0]);
+  EventQueue.AddNewEvent("Alarm", "Main", -1, AddMode.now, true);
+  question.choose(0);
+  step();
+  expect([told(), theRun().event?.id]).toEqual(["", "Alarm"]);
+  for (const _ of ["Alarm", "Ask"]) {
+    new EventChoice(theRun(), deal.events[deal.nowIndex]).choose(0);
+    step();
+  }
+  expect(told()).toBe("awake yes");
 });
 
 test("events of every day are tested when their turn comes", () => {

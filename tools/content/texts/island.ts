@@ -1,6 +1,5 @@
 /** The whole game without a display, in the middle of a run: the screens can be opened and filled there. */
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
-import { ResPath } from "../../../src/core/res/ResPath";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine } from "../../../src/engine/Engine";
 import { tables } from "../../../src/rules/data";
@@ -25,7 +24,7 @@ export async function openGame() {
     await new Promise(setImmediate);
     const { UIModule } = ModuleCenter;
     if (!UIModule?.GetUI("CoverUI").isShown || UIModule.GetUI("LoadingUI").isShown) continue;
-    if (!ResPath.Events.every((table) => engine.loader.bytes(table))) continue; // they come while players look at the home
+    if (!tables().unreadEvents.every((table) => engine.loader.bytes(table))) continue; // they come while players look at the home
     device.readFile = () => new Promise(() => {});
     return;
   }

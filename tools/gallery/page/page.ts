@@ -52,5 +52,5 @@ export function openPage() {
       link.hash = withIt(link.hash);
     show(readAddress(location.hash));
   });
-  follow();
+  void follow();
 }

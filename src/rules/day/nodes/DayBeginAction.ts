@@ -2,20 +2,17 @@
 import { GameLog } from "../../../core/log/GameLog";
 import { UserDataMgr } from "../../../data/save/UserDataMgr";
 import { player } from "../../data";
-import { ConditionMgr } from "../../language/ConditionMgr";
 import { forgetOldEvents } from "../../run/forgetting";
 import { theRun } from "../../run/now";
 import { unpack } from "../../run/packed";
 import type { Run } from "../../run/Run";
 import { keepDay } from "../../run/unsavedDay";
-import { Call, RunKey } from "../../words";
 import { RuleActionNode } from "../RuleNode";
 import { earnDay } from "./dayEarnings";
 import { setDayValues } from "./dayValues";
 
 /** Every so many days the run goes to its second place in the store. */
 const FIFTH = 5;
-const isSkipped = `${Call.Sp}(${RunKey.SkipDay}=1)`;
 
 export class DayBeginAction extends RuleActionNode {
   static readonly NodeName = "DayBegin";
@@ -32,13 +29,15 @@ export class DayBeginAction extends RuleActionNode {
     if (main.day > 1) earnDay(run);
     watcher.begins(main.day);
     if (!run.isAwake) this.wake(run);
-    if (run.atHome.length === 0 && ConditionMgr.IsOK(isSkipped)) main.skipDay.push(main.day);
+    // Nobody can open the book: it passes by itself, and is told with the next one.
+    if (run.atHome.length === 0) main.skipDay.push(main.day);
   }
 
   /** The morning that a run is continued with is saved already. */
   private save(run: Run) {
     const { main, isContinued, isAwake } = run;
     if (main.day === 0 || (isContinued && !isAwake)) return;
+    for (const unit of run.people) unit.DrawLuck();
     const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
     const key = main.day % FIFTH === 0 ? GameSavedStroageKey_Bak : GameSavedStroageKey;
     if (!player().SetGameSaved(key, main)) return;

@@ -88,15 +88,15 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
     if (view.m_c_type.page !== "Tip") return;
     const begin = () => {
       view.m_c_type.page = "Play";
-      this.SetLoadInfo();
+      this.SetLoadInfo(view);
     };
     if (!this.startWhenReady(begin)) view.m_tipCom.m_btn_start.title = "找硬币";
   }
 
   /** A round, from the beginning. */
-  SetLoadInfo() {
-    const { view, game } = this;
-    if (!view || !game) return;
+  SetLoadInfo(view: MiniGameBottleCom) {
+    const { game } = this;
+    if (!game) return;
     view.m_say.page = "show";
     game.begin();
     const others = [pictureOf("Note"), pictureOf("Crab")];
@@ -109,11 +109,11 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
     this.isOpen = false;
   }
 
-  override onUpdate() {
-    const { view, game } = this;
-    if (!view || !game) return;
+  protected override frame(view: MiniGameBottleCom) {
+    const { game } = this;
+    if (!game) return;
     const isPlaying = game.state === "playing" || game.state === "picking";
-    if (isPlaying && engine.clock.delta > AWAY) this.SetLoadInfo();
+    if (isPlaying && engine.clock.delta > AWAY) this.SetLoadInfo(view);
     game.step(TimeMgr.LimitTimeDelta);
     this.show(view, game);
   }

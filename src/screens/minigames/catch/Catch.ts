@@ -65,6 +65,8 @@ export class Catch {
   readonly dropItemObjList: Drop[] = [];
   readonly lightning: Lightning;
   playerX: number;
+  /** Where the finger wants him, as far as he can get. He follows, unless he was struck. */
+  wishX: number;
   /** Of what was won, as far as it is counted. */
   nowShowResultScore = 0;
   private time = 0;
@@ -76,7 +78,7 @@ export class Catch {
     private readonly watcher: CatchWatcher,
     private readonly chance: () => number,
   ) {
-    this.playerX = beach.width / 2;
+    this.playerX = this.wishX = beach.width / 2;
     this.lightning = new Lightning(beach, watcher, chance);
   }
 
@@ -92,11 +94,12 @@ export class Catch {
   /** `wish`: where the finger is. */
   step(seconds: number, wish: number) {
     const { nowStep } = this;
+    this.wishX = Math.min(this.beach.width - EDGE, Math.max(EDGE, wish));
     if (nowStep === Step.Prepare) {
-      this.walk(seconds, wish);
+      this.walk(seconds);
       return;
     }
-    if (nowStep <= Step.ActionFinish) this.play(seconds, wish);
+    if (nowStep <= Step.ActionFinish) this.play(seconds);
     this.stepRemainTime -= seconds;
     if (nowStep === Step.End) {
       const more = this.count * seconds;
@@ -115,7 +118,7 @@ export class Catch {
     this.watcher.turnsTo(step);
   }
 
-  private play(seconds: number, wish: number) {
+  private play(seconds: number) {
     const isOpen = this.nowStep === Step.Action;
     this.time += seconds;
     if (isOpen && this.time > this.nextDrop) {
@@ -126,12 +129,11 @@ export class Catch {
     this.lightning.step(seconds, this.playerX, isOpen);
     this.UpdateDropItem(seconds);
     // What falls on somebody who was struck is caught all the same.
-    if (!this.lightning.isStunning) this.walk(seconds, wish);
+    if (!this.lightning.isStunning) this.walk(seconds);
   }
 
-  private walk(seconds: number, wish: number) {
-    const target = Math.min(this.beach.width - EDGE, Math.max(EDGE, wish));
-    this.playerX = MathTools.MoveTowards(this.playerX, target, playerMoveSpeed * seconds);
+  private walk(seconds: number) {
+    this.playerX = MathTools.MoveTowards(this.playerX, this.wishX, playerMoveSpeed * seconds);
   }
 
   private CreateRandomDropItem() {

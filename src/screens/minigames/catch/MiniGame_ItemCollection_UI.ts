@@ -49,8 +49,9 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
   private unused: DropItemCom[] = [];
   private seconds = 0;
 
-  protected override wire({ m_ChooseCardPanel: cards, m_Slider: slider }: ItemCollectionCom) {
-    cards.m_Btn1.onClick(() => this.start());
+  protected override wire(view: ItemCollectionCom) {
+    const { m_ChooseCardPanel: cards, m_Slider: slider } = view;
+    cards.m_Btn1.onClick(() => this.start(view));
     slider.on("press", () => slider.m_handle.m_takes.play());
   }
 
@@ -131,9 +132,9 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
     view.m_Type.page = "Choose";
   }
 
-  private start() {
-    const { view, game } = this;
-    if (!view || game?.nowStep !== Step.Prepare) return;
+  private start(view: ItemCollectionCom) {
+    const { game } = this;
+    if (game?.nowStep !== Step.Prepare) return;
     const begin = () => {
       ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM("CatchBgm"));
       game.start();
@@ -143,9 +144,9 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
 
   // ---------- from frame to frame ----------
 
-  override onUpdate() {
-    const { view, game } = this;
-    if (!view || !game) return;
+  protected override frame(view: ItemCollectionCom) {
+    const { game } = this;
+    if (!game) return;
     const seconds = TimeMgr.LimitTimeDelta;
     this.seconds += seconds;
     const isShowing = game.nowStep === Step.Prepare;
@@ -166,7 +167,7 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
     if (moved !== 0) m_Player.scaleX = Math.sign(moved);
     m_Player.m_state.page = game.lightning.isStunning ? "hit" : Math.abs(moved) > NEAR ? "run" : "stay";
     const { m_handle } = m_Slider;
-    m_handle.x = game.playerX - m_Slider.x - m_handle.width / 2;
+    m_handle.x = game.wishX - m_Slider.x - m_handle.width / 2;
   }
 
   private UpdateTime({ m_clock }: ItemCollectionCom, seconds: number) {

@@ -88,14 +88,12 @@ export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
       thing.m_num.text = count > 1 ? `x${count}` : "";
     };
     view.m_things.count = this.rewards.length;
-    this.SetLoadInfo();
+    this.SetLoadInfo(view, this.lock);
     this.loadPictures(picturesIn(view));
   }
 
   /** A new mark, and the tries that are left. */
-  SetLoadInfo() {
-    const { view, lock } = this;
-    if (!view || !lock) return;
+  SetLoadInfo(view: UnlockChestCom, lock: ChestLock) {
     view.m_tries.text = `${lock.tries}次`;
     view.m_mas.rotation = lock.mark;
     view.m_btn_press.visible = true;
@@ -103,9 +101,9 @@ export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
 
   // ---------- a try ----------
 
-  override onUpdate() {
-    const { view, lock } = this;
-    if (!view || !lock) return;
+  protected override frame(view: UnlockChestCom) {
+    const { lock } = this;
+    if (!lock) return;
     lock.step(TimeMgr.LimitTimeDelta); // after a long frame the key goes on where it was seen last
     view.m_key.rotation = lock.angle;
   }
@@ -124,7 +122,7 @@ export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
     else {
       this.ShowUI("MiniGame_WindowUI");
       lock.begin();
-      this.SetLoadInfo();
+      this.SetLoadInfo(view, lock);
     }
   }
 

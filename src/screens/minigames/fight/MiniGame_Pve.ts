@@ -56,11 +56,11 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   private isStriking = false;
 
   protected override wire(view: MiniGamePveCom) {
-    view.m_btn_atk.onClick(() => this.choose(PveAction.atk));
-    view.m_btn_def.onClick(() => this.choose(PveAction.def));
-    view.m_btn_thump.onClick(() => this.choose(PveAction.thump));
-    view.m_btn_run.onClick(() => this.choose(PveAction.run));
-    view.m_btn_text.onClick(() => this.goOn());
+    view.m_btn_atk.onClick(() => this.choose(view, PveAction.atk));
+    view.m_btn_def.onClick(() => this.choose(view, PveAction.def));
+    view.m_btn_thump.onClick(() => this.choose(view, PveAction.thump));
+    view.m_btn_run.onClick(() => this.choose(view, PveAction.run));
+    view.m_btn_text.onClick(() => this.goOn(view));
     view.m_btn_close.onClick(() => this.Hide());
   }
 
@@ -101,7 +101,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     this.isStriking = false;
     view.m_lower.page = "Log";
     view.m_btn_text.visible = false;
-    this.refresh();
+    this.refresh(view);
     this.fetch(view, row.Res, fieldOf(row.ID, this.heroId));
   }
 
@@ -136,40 +136,37 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     this.loadPictures(urls, () => {
       isThere(true);
       view.m_enter.play();
-      this.SetLoadInfo();
+      this.SetLoadInfo(view);
     });
   }
 
-  SetLoadInfo() {
+  SetLoadInfo(view: MiniGamePveCom) {
     if (!this.fight) return;
-    this.refresh();
+    this.refresh(view);
     const { Name, SkillInfo } = this.enemy ?? {};
-    this.say(`${Text_F1F2(PveBattleText.tip1, Name)}\n${SkillInfo}`, () => this.ask());
+    this.say(view, `${Text_F1F2(PveBattleText.tip1, Name)}\n${SkillInfo}`, () => this.ask(view));
   }
 
   // ---------- the log ----------
 
-  private say(text: string, next: (() => void) | null = null, before = "") {
-    const { view } = this;
-    if (!view) return;
+  private say(view: MiniGamePveCom, text: string, next: (() => void) | null = null, before = "") {
     view.m_lower.page = "Log";
     view.m_btn_text.visible = false;
     this.afterwards = next;
     this.log.begin(text, before);
   }
 
-  override onUpdate() {
-    const { view, log } = this;
-    if (!view || log.isRead) return;
+  protected override frame(view: MiniGamePveCom) {
+    const { log } = this;
+    if (log.isRead) return;
     log.step(TimeMgr.TimeDelta);
     view.m_text_log.text = log.shown;
     view.m_btn_text.visible = !log.isTyping && !this.isStriking;
   }
 
   /** The player has read it. */
-  private goOn() {
-    const { view, afterwards } = this;
-    if (!view) return;
+  private goOn(view: MiniGamePveCom) {
+    const { afterwards } = this;
     this.log.isRead = true;
     view.m_btn_text.visible = false;
     if (view.m_page.page === "Intro") view.m_page.page = "Fight";
@@ -178,24 +175,23 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     else this.step(view);
   }
 
-  private ask() {
-    if (!this.view) return;
-    this.stand(this.view);
-    this.view.m_lower.page = "Actions";
+  private ask(view: MiniGamePveCom) {
+    this.stand(view);
+    view.m_lower.page = "Actions";
   }
 
   // ---------- a round ----------
 
-  private choose(action: PveAction) {
-    const { view, fight } = this;
-    if (!view || !fight || view.m_lower.page !== "Actions") return;
+  private choose(view: MiniGamePveCom, action: PveAction) {
+    const { fight } = this;
+    if (!fight || view.m_lower.page !== "Actions") return;
     if (action === PveAction.thump && !fight.canThump) {
       GameHelper.ShowTip("耐力不足");
       return;
     }
     if (fight.begin(action) === "round") this.step(view);
     else
-      this.say(Text_F1F2(PveBattleText.tip5, fight.player.name), () => {
+      this.say(view, Text_F1F2(PveBattleText.tip5, fight.player.name), () => {
         this.result = "_Run";
         this.Hide();
       });
@@ -208,18 +204,18 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     const turn = fight.next();
     if (fight.beaten) this.sendHome(view, fight.beaten);
     else if (turn) this.act(view, fight, turn);
-    else this.ask();
+    else this.ask(view);
   }
 
   private act(view: MiniGamePveCom, fight: PveFight, turn: Turn) {
     const { actor } = turn;
-    if (actor.type === PveAction.run) this.say(PveBattleText.tip6);
+    if (actor.type === PveAction.run) this.say(view, PveBattleText.tip6);
     else if (actor.type === PveAction.def) {
       fight.defend(actor);
       play("Defend");
       this.figureOf(view, actor).m_def.play();
-      this.say(Text_F1F2(PveBattleText.tip3, actor.name));
-      this.refresh();
+      this.say(view, Text_F1F2(PveBattleText.tip3, actor.name));
+      this.refresh(view);
     } else this.strike(view, turn);
   }
 
@@ -236,7 +232,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
       view.m_showSkill.play();
     }
     const heavy = actor.isAi ? PveBattleText.tip4_1 : PveBattleText.tip4;
-    this.say(Text_F1F2(isHeavy ? heavy : PveBattleText.tip2, actor.name, target.name, skill));
+    this.say(view, Text_F1F2(isHeavy ? heavy : PveBattleText.tip2, actor.name, target.name, skill));
     this.isStriking = true;
     engine.clock.once(LANDS, view, () => {
       this.isStriking = false;
@@ -260,8 +256,8 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
         : absorbed > 0
           ? Text_F1F2(PveBattleText.tip10, target.name, actor.name, absorbed, damage)
           : Text_F1F2(PveBattleText.tip7, damage);
-    this.say(line, null, `${this.log.text}\n`);
-    this.refresh();
+    this.say(view, line, null, `${this.log.text}\n`);
+    this.refresh(view);
   }
 
   private figureOf = (view: MiniGamePveCom, { isAi }: PveFighter) =>
@@ -273,9 +269,9 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     view.m_load_iconBoss.m_load_icon.url = pictureOf(this.fight.enemy.ID);
   }
 
-  private refresh() {
-    const { view, fight } = this;
-    if (!view || !fight) return;
+  private refresh(view: MiniGamePveCom) {
+    const { fight } = this;
+    if (!fight) return;
     this.showFighter(view.m_com_player, fight.player);
     this.showFighter(view.m_com_boss, fight.enemy);
     const { mp } = fight.player;
@@ -298,7 +294,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     play("KnockOut");
     this.figureOf(view, beaten).m_T_dle.play();
     if (!beaten.isAi) view.m_player.m_load_icon.url = pictureOf(`${this.heroId}/Lost`);
-    this.say(Text_F1F2(PveBattleText.tip9, beaten.name), () => this.end(view, beaten));
+    this.say(view, Text_F1F2(PveBattleText.tip9, beaten.name), () => this.end(view, beaten));
   }
 
   private end(view: MiniGamePveCom, beaten: PveFighter) {

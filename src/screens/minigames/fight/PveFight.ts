@@ -29,8 +29,7 @@ export const SPREAD = [0.8, 1.2] as const;
 /** By level: how many hits a heavy one is, from this entry to the next. */
 const THUMP = [1.5, 2, 2.5, 3];
 /** Of a hundred: what a defence holds off, how often somebody steps aside, and how often one gets away. */
-const [DODGE, ESCAPE] = [5, 70];
-const defence = { player: 80, enemy: 50 };
+const [DEFENCE, DODGE, ESCAPE] = [80, 5, 70];
 
 /** How many hits a heavy one is for that level, at least and at most. */
 export function thumpOf(level: number) {
@@ -102,7 +101,7 @@ export class PveFight {
       damage = Math.floor(damage * (least + (most - least) * this.chance()));
       actor.mp -= THUMP_COST;
     } else actor.mp++;
-    const share = target.type === PveAction.def ? defence[target.isAi ? "enemy" : "player"] : 0;
+    const share = target.type === PveAction.def ? DEFENCE : 0;
     const absorbed = Math.floor((damage * share) / 100);
     damage -= absorbed;
     if (damage > 0 && this.percent(DODGE)) damage = 0;

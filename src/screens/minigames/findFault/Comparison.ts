@@ -3,7 +3,9 @@ import type { ItemDataRecord } from "../../../core/toolbox/amounts";
 
 /** Seconds that a touch beside all differences takes; and for which the next such touch is forgiven. */
 const [LOST, FORGIVEN] = [10, 0.25];
-/** Differences, and seconds without a find until one is pointed at: for whoever knows the game, and for the first time. */
+/** Things that are won by finding; what else there is belongs to everybody. */
+const PRIZES = 5;
+/** Differences, at most as many as prizes, and seconds without a find until one is pointed at: for whoever knows the game, and for the first time. */
 const usual = { faults: 5, hint: 15 };
 const first = { faults: 3, hint: 5 };
 /** Even who has found nothing goes home with so many things. */
@@ -39,7 +41,7 @@ export class Comparison {
   readonly alike: string[] = [];
   readonly found: string[] = [];
   readonly won: ItemDataRecord[] = [];
-  /** One for each difference; the others are won in any case. */
+  /** For the differences, in their order; the others are won in any case. */
   private readonly prizes: readonly ItemDataRecord[];
   private readonly gifts: readonly ItemDataRecord[];
   private readonly wait: number;
@@ -56,8 +58,8 @@ export class Comparison {
     isNew = false,
   ) {
     const { faults, hint } = isNew ? first : usual;
-    this.prizes = things.slice(0, faults);
-    this.gifts = things.slice(faults);
+    this.prizes = things.slice(0, PRIZES);
+    this.gifts = things.slice(PRIZES);
     this.wait = this.untilHint = hint;
 
     const picked: Slot[] = [];
@@ -69,7 +71,7 @@ export class Comparison {
         names.push(slot.name);
       }
     };
-    pick(this.faults, this.prizes.length);
+    pick(this.faults, Math.min(faults, this.prizes.length));
     pick(this.alike, Math.floor(chance() * Math.min(slots.length, ALIKE)));
   }
 

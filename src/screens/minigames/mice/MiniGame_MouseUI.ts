@@ -9,7 +9,7 @@ import type { EventRecord } from "../../../rules/state/records";
 import { MiniGameMouseCom, MouseItemCom } from "../../../ui/bindings/InGameUI";
 import { MiniGame } from "../MiniGame";
 import { iconOf, showPrizes } from "../prizes";
-import { type MouseData, MouseHunt } from "./MouseHunt";
+import { type Mouse, MouseHunt } from "./MouseHunt";
 
 /** ms for which one that was caught is seen in her star. */
 const CAUGHT = 520;
@@ -36,7 +36,7 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
 
   protected override wire(view: MiniGameMouseCom) {
     view.m_tipCom.m_load_icon.url = ResPath.GetCommon("MiniGame_Mouse", "jpg");
-    view.m_tipCom.m_btn_start.onClick(() => this.m_btn_go());
+    view.m_tipCom.m_btn_start.onClick(() => this.m_btn_go(view));
     view.m_btn_close.onClick(() => this.onEscBtn());
     this.leaveBy(view.m_btn_leave);
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM("MouseBgm"));
@@ -82,9 +82,9 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     ]);
   }
 
-  private m_btn_go() {
-    const { view, hunt } = this;
-    if (!view || !hunt || hunt.isStarted) return;
+  private m_btn_go(view: MiniGameMouseCom) {
+    const { hunt } = this;
+    if (!hunt || hunt.isStarted) return;
     const begin = () => {
       hunt.isStarted = true;
       view.m_c_type.page = "Play";
@@ -92,9 +92,9 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     if (!this.startWhenReady(begin)) view.m_tipCom.m_btn_start.title = "找电池";
   }
 
-  override onUpdate() {
-    const { view, hunt } = this;
-    if (!view || !hunt?.isStarted) return;
+  protected override frame(view: MiniGameMouseCom) {
+    const { hunt } = this;
+    if (!hunt?.isStarted) return;
     const wasOver = hunt.isOver;
     hunt.step(TimeMgr.LimitTimeDelta);
     for (const [i, mouse] of hunt.MouseDataList.entries()) this.showMouse(view, i, mouse);
@@ -103,13 +103,13 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     else this.OverGame(view, hunt, wasOver);
   }
 
-  private showMouse(view: MiniGameMouseCom, i: number, mouse: MouseData) {
+  private showMouse(view: MiniGameMouseCom, i: number, mouse: Mouse) {
     if (!this.MouseList[i]) this.MouseList.push(this.comeIn(view, i, mouse));
     const item = this.MouseList[i];
     if (mouse.state === "running") item.setPlace(mouse.x, mouse.y);
     else if (mouse.state === "away") item.visible = false;
   }
-  private comeIn(view: MiniGameMouseCom, i: number, { endX, statrX }: MouseData) {
+  private comeIn(view: MiniGameMouseCom, i: number, { endX, statrX }: Mouse) {
     const item = view.m_mice.addChild(MouseItemCom.createInstance());
     item.name = `mouse${i}`;
     item.scaleX = item.scaleY = SIZE;

@@ -3,7 +3,7 @@ import { SpineSkinComponent } from "../../../../src/ecs/components/game";
 import { effectClasses } from "../../../../src/rules/language/effectClasses";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { leaveRun } from "../run";
-import { type Camp, camp, chance, withSkeleton } from "./camp";
+import { type Camp, camp, withSkeleton } from "./camp";
 
 let here: Camp;
 const buffs = [
@@ -131,8 +131,8 @@ describe("who eats", () => {
 });
 
 test("an outing has its days and events, and what is carried comes home", () => {
-  chance(0.99);
-  Object.assign(here.bobo, { OutsideDayRange: [2, 5], OutSideEventRange: [3, 3], bag: ["Lamp"] });
+  const luck = [0.99, 0.99, 0];
+  Object.assign(here.bobo, { OutsideDayRange: [2, 5], OutSideEventRange: [3, 3], bag: ["Lamp"], luck });
   here.does("GoAdventure(Bobo)");
   const away = {
     isOutside: 1,

@@ -5,6 +5,7 @@ import { engine } from "../../../../src/engine/Engine";
 import { celebrate } from "../../../../src/screens/camp/RaisingPart";
 import type { Component } from "../../../../src/toolkit/widgets";
 import { GameHelper } from "../../../../src/ui/GameHelper";
+import { wordsIn } from "../../../../tools/play/screens/sight";
 import { thing } from "../../rules/run";
 import { type Home, openHome, pass, tap } from "../home/home";
 
@@ -136,6 +137,8 @@ test("at the workbench a thing is asked for, made, hurried, and taken only when 
   const { m_FormulaTittle, m_use, m_makeBtn } = first();
   expect([m_FormulaTittle.text, m_use.text, m_makeBtn.title]).toEqual(["斧头", "每三天一根木头", "制作"]);
   tap(first().m_makeBtn);
+  const [wood] = screen("FormulaMakeUI").view?.m_formulaItem.m_needList.children ?? [];
+  expect(wordsIn(wood.node)).toEqual(["x2", "木头", "库存:2"]);
   const make = screen("FormulaMakeUI").view?.m_formulaItem.m_makeBtn;
   tap(make);
   expect([shown("FormulaMakeUI"), first().m_state.page, user.GetData().spoils]).toEqual([[], "making", []]);

@@ -104,6 +104,12 @@ test("until something is packed, another one can go, or nobody", async () => {
   await until("the map", () => isSeen("MapUI"));
   expect(state()).not.toEqual(before);
   tap(ui("MapUI").view?.m_CloseBtn);
+  pass(8000); // the camp can be looked at as long as one likes
+  expect([isSeen("BaseCampUI"), isSeen("MapUI")]).toEqual([true, false]);
+  tap(ui("BaseCampUI").view?.m_mapBtn);
+  expect(isSeen("MapUI")).toBe(true);
+  tap(ui("MapUI").view?.m_CloseBtn);
+  tap(ui("BaseCampUI").view?.m_CloseBtn);
   await until("it is asked again", () => isSeen("EventChooseUI"));
   expect([state(), RunHelper.GetMainCom()?.goOutMan]).toEqual([before, ""]);
 });

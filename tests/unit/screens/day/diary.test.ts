@@ -108,6 +108,21 @@ test("new tasks are read first; then the diary is pulled out from below", () => 
   expect(diary().nowFocusBookType).toBe("Task");
 });
 
+test("a new task stands above those that were read before, until all of them were", () => {
+  const memo: Record<string, string> = { Survey: "TP_Survey_1", Radio: "TP_Radio_1" };
+  const notes = (changes: Record<string, string>) => {
+    Object.assign(run(), { memo: Object.assign(memo, changes) });
+    diary().RefreshTaskBook();
+    return diary().GetBook("Task")?.infoList.map(words);
+  };
+  const [survey, first, second] = ["TP_Survey_1", "TP_Radio_1", "TP_Radio_2"].map(
+    (id) => tables().infoStr.GetByKey(id)?.Info,
+  );
+  expect(notes({})).toEqual([survey, first]);
+  expect(notes({ Radio: "TP_Radio_2" })).toEqual([second, survey]);
+  expect(notes({})).toEqual([survey, second]);
+});
+
 test("whoever can't decide between the books sees the last one that he touched", () => {
   const { m_TaskBook, m_DiaryBook } = page();
   for (const type of ["Task", "Diary", "Task", "Diary"] as const) {

@@ -58,14 +58,12 @@ test("who goes another way takes her along nowhere, and meets her again at home"
   home.ui.ShowUI("SettingView");
   pass(100);
   expect(marked()).toBe(""); // something lies over what she points at
-  tap(screen("SettingView").view?.m_closeBtn); // that is no answer to her
+  tap(screen("SettingView").view?.m_closeBtn);
   pass(200);
-  expect(marked()).toBe("ReivceTaskReward1");
-
   tap(screen("CoverUI").view?.m_settingBtn);
   home.ui.HideUI("SettingView");
   pass(1000);
-  expect([marked(), own?.active]).toEqual(["", true]); // he wanted something else: she doesn't insist
+  expect([marked(), own?.active]).toEqual(["ReivceTaskReward1", false]); // whatever else he taps, she waits
   home.ui.HideUI("CoverUI");
   pass(100);
   expect(Guides.nowLeading).toBeNull();

@@ -5,24 +5,35 @@ import type { ScreenName } from "../../../../src/start/screens";
 import { targets } from "../../../../tools/play/screens/sight";
 import { openHome, pass } from "./home";
 
-/** Long screens are twice as high as wide at least, and this much of it may be covered. */
-const [HEIGHT, COVERED] = [1440, 230];
+/** The windows that have least room, and whose column tells of them. */
+const windows = [
+  { width: 320, height: 568, banners: "BannerSetting", icons: "GridSetting" },
+  { width: 360, height: 721, banners: "LongBannerSetting", icons: "LongGridSetting" },
+] as const;
+/** How high an advertisement gets there, with what is below it. Douyin's are 300 wide, and 9 high for 16. */
+const highest = (host: string) => (host === "TT" ? 169 : 105) + 10;
+/** px of the stage from the middle of a button to its lower edge. */
+const HALF = 56;
 
 test("advertisements stand beside screens that can lie on top, and on nothing that is tapped there", async () => {
   const { ui } = await openHome();
-  engine.stage.resize(720, HEIGHT);
-  const places = tables.PlatformSettingData.flatMap((row) =>
-    [row.BannerSetting, row.LongBannerSetting, row.GridSetting, row.LongGridSetting].flatMap(
-      (list) => (list?.match(/[A-Za-z]+(?=_)/g) ?? []) as ScreenName[],
-    ),
-  );
-  expect(places).not.toEqual([]);
-  const covered = [...new Set(places)].flatMap((name) => {
-    ui.HideAllUI();
-    ui.ShowUI(name);
-    pass(1000);
-    expect(ui.GetNowTopUIName()).toBe(name); // beside others they are never seen
-    return targets().filter(({ y }) => y > HEIGHT - COVERED);
-  });
-  expect(covered).toEqual([]);
+  const shown: string[] = [];
+  const covered: string[] = [];
+  for (const row of tables.PlatformSettingData)
+    for (const { width, height, banners, icons } of windows) {
+      const scale = 720 / width;
+      engine.stage.resize(720, height * scale);
+      const names = [row[banners], row[icons]].flatMap((list) => list?.match(/[A-Za-z]+(?=_)/g) ?? []);
+      for (const name of names as ScreenName[]) {
+        ui.HideAllUI();
+        ui.ShowUI(name);
+        pass(1000);
+        expect(ui.GetNowTopUIName()).toBe(name); // beside others they are never seen
+        const upperEdge = (height - highest(row.ID)) * scale;
+        const under = targets().filter(({ y }) => y + HALF > upperEdge);
+        shown.push(name);
+        covered.push(...under.map((target) => `${row.ID} ${height} ${name}: ${target.name}`));
+      }
+    }
+  expect([shown.length > 0, covered]).toEqual([true, []]);
 });

@@ -92,14 +92,17 @@ test("where there are no videos each offer pays five times a day, and its button
   const { ui, user } = home;
   Object.assign(MyGameConfig, { IsFreeVideo: true });
   user.energy = 0;
-  for (let i = 0; i < 7; i++) {
+  const looks = Array.from({ length: 7 }, () => {
     ui.ShowUI("EnergyUI");
     pass(500);
-    tap(ui.GetUI("EnergyUI").view?.m_GetEneryBtn);
+    const button = ui.GetUI("EnergyUI").view?.m_GetEneryBtn;
+    const look = `${button?.m_Platform.page} ${button?.title} ${button?.greyed}`;
+    tap(button);
     ui.HideUI("AwardCardUI");
-  }
+    return look;
+  });
   expect(user.energy).toBe(50);
-  expect(ui.GetUI("EnergyUI").view?.m_GetEneryBtn).toMatchObject({ greyed: true, title: "明天还有" });
+  expect(looks).toEqual([...Array(5).fill("free 免费 false"), ...Array(2).fill("free 明天还有 true")]);
 });
 
 test("awards come card by card; what was given is in the save before the first one", () => {
@@ -156,13 +159,29 @@ test("the bar has its numbers at once, also while the laboratory takes a coin no
   expect(number?.text).toBe(String(user.coin));
 });
 
-test("things that were gained at once are told one after the other", () => {
+test("each new cell of the store has its own words, and says how many there are by now", () => {
+  const words = [13, 15].map((cells, i) => {
+    GameHelper.GetAwardShow([award("WareSlot", "WareSlot", i + 1)]);
+    const card = home.ui.GetUI("AwardCardUI").view;
+    home.ui.HideUI("AwardCardUI");
+    expect(home.user.unlockWareSlot).toBe(cells);
+    return card?.m_descText.text.split("\n");
+  });
+  expect(words.map((lines) => lines?.[1])).toEqual(["现在有十三格。", "现在有十五格。"]);
+  expect(words[0]?.[0]).not.toBe(words[1]?.[0]);
+});
+
+test("things that were gained at once are told one after the other, and no more than there is room for", () => {
   const [{ ID }] = home.tables.achieve.GetDatas();
-  for (let i = 0; i < 3; i++) GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_AchievementGet, ID);
+  for (let i = 0; i < 7; i++) GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_AchievementGet, ID);
   const { view } = home.ui.GetUI("TopBarUI");
   const seen = () => view?.m_unlockList.children.filter(({ visible }) => visible).length;
   pass(100);
   expect(seen()).toBe(1);
   pass(450);
+  expect(seen()).toBe(3);
+  pass(2000);
+  expect(seen()).toBe(4);
+  pass(3000);
   expect(seen()).toBe(3);
 });

@@ -56,7 +56,7 @@ function isWhole(grid: GridBag) {
 
 /** What only the screen itself uses. */
 interface Inside {
-  throwAway(id: string): void;
+  throwAway(id: string, view: DragView): void;
   desk(view: DragView): Desk;
 }
 interface Played {
@@ -82,10 +82,10 @@ export function play(camp: Camp, played: Played) {
   // What the player throws away is gone, once.
   const inside = screen as unknown as Inside;
   const throwAway = inside.throwAway.bind(screen);
-  vi.spyOn(inside, "throwAway").mockImplementation((id) => {
+  vi.spyOn(inside, "throwAway").mockImplementation((id, view) => {
     all.splice(all.indexOf(id), 1);
     thrown = held;
-    throwAway(id);
+    throwAway(id, view);
   });
   let point = { x: 360, y: 640 };
   const inPanels = () => screen.panels.flatMap(({ container }) => lying(container));

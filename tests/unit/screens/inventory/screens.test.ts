@@ -240,6 +240,7 @@ test("what finds no room stays in the bag, and is lost only after a question", (
   screen.Init(main.ware, main.newItem);
   tap(screen.view?.m_QuickTransferBtn);
   expect(ids(screen.panels[0].container.items.filter((item) => item !== null))).toEqual(["Melon"]);
+  tap(ui.GetUI("AdWareSpaceUI").view?.m_closeBtn);
   tap(screen.view?.m_SaveBtn);
   tap(ui.GetUI("ConfirmDialog").view?.m_CloseBtn);
   expect([deal.newBag, screen.isShown]).toEqual([null, true]);
@@ -252,7 +253,7 @@ test("what finds no room stays in the bag, and is lost only after a question", (
   ]);
 });
 
-test("new players are led to the store and on, but to more room, free once, before anything is lost", () => {
+test("new players are led to the store and on, and the next time that it is full to more room, free once", () => {
   const { ui, main, user, ask } = camp;
   vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
   const video = vi.spyOn(GameHelper, "WatchVideoOrShare").mockReturnValue();
@@ -276,9 +277,8 @@ test("new players are led to the store and on, but to more room, free once, befo
   pass(100);
   expect([user.GetSaveKey("oneYiJianZhuangYi"), Guides.nowLeading]).toEqual([true, null]);
 
-  user.GetData().saveKey = {};
   open(12);
-  tapLed("YiJianZhuangYi", screen.view?.m_QuickTransferBtn);
+  tap(screen.view?.m_QuickTransferBtn);
   tapLed("KuoRong", screen.view?.m_TempAddWareSlotBtn);
   pass(100);
   const known = [user.GetSaveKey("oneYiJianZhuangYi"), user.GetSaveKey("oneKuoRong")];
@@ -340,10 +340,10 @@ test("the map opens with the areas that were seen, and hands over the one that w
   const { ui, main } = camp;
   const go = vi.fn();
   const screen = ui.GetUI("MapUI");
-  Object.assign(RunHelper.GetUnit("Bobo") ?? {}, { OutsideDay: 3 }); // an outing before has changed it
+  Object.assign(RunHelper.GetUnit("Bobo") ?? {}, { OutsideDay: 3, luck: [0, 0, 0.5] }); // an outing before has changed it
   const area = (name: "m_Forest" | "m_Jungle" | "m_Seafront") => screen.view?.m_Map[name];
   GameHelper.ShowMap("Map1", go);
-  expect([area("m_Jungle")?.m_cover.visible, screen.view?.m_CloseBtn.visible]).toEqual([true, false]);
+  expect(area("m_Jungle")?.m_cover.visible).toBe(true);
   tap(area("m_Jungle"));
   expect(screen.view?.m_info.visible).toBe(false);
 
@@ -364,9 +364,18 @@ test("the map opens with the areas that were seen, and hands over the one that w
     visible: true,
     ...placeOf(way?.children.findLast(({ node }) => node.visible)),
   });
-  expect([area("m_Jungle")?.m_facts.m_days.text, screen.view?.m_info.m_daysText.text]).toEqual([
+  const { m_daysText: back, m_levelText: level, m_late: late } = screen.view?.m_info ?? {};
+  expect([area("m_Jungle")?.m_facts.m_days.text, back?.text, level?.text, late?.page]).toEqual([
     "四天",
-    "外出四天",
+    `第${main.day + 4}天回`,
+    "2",
+    "no",
+  ]);
+  main.sp.ShipDay = main.day + 3;
+  tap(area("m_Jungle"));
+  expect([late?.page, screen.view?.m_info.m_decsText.text.includes(`第${main.day + 3}天`)]).toEqual([
+    "yes",
+    true,
   ]);
   tap(screen.view?.m_info.m_ChooseBtn);
   expect([main.goOutArea, main.goOutMapID, go.mock.calls.length, screen.isShown]).toEqual([

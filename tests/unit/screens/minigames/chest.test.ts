@@ -85,6 +85,7 @@ async function find() {
 function press(far: number) {
   const { lock, view } = game();
   if (!lock || !view) throw new Error("There is no chest");
+  lock.mark = 180; // far from the top, where the ring is counted anew
   lock.angle = lock.mark + far;
   const { x, y } = view.m_btn_press.toStage(200, 60);
   engine.touch.press(1, x, y);

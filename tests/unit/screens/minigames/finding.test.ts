@@ -79,7 +79,7 @@ test("10,000 comparisons end in time, and win from two things up to all of them"
       }
       game.step(FRAME);
     }
-    const sure = things.length - usual;
+    const sure = things.length - 5;
     expect([ends, time <= 40 + FRAME]).toEqual([1, true]);
     expect(game.won.length).toBeGreaterThanOrEqual(sure + 2);
     expect(game.won.length).toBeLessThanOrEqual(things.length);
@@ -186,6 +186,5 @@ test("who finds no difference goes home with two things, and the music of the da
   expect(view?.m_Mode.page).toBe("Result");
   tap(view?.m_ConfirmBtn);
   await until("the day goes on", () => !isSeen("MiniGameFindFaultUI") && waiting() > before);
-  // Three differences had a prize; two things were won in any case.
-  expect([music(), waiting()]).toEqual([song, before + 4]);
+  expect([music(), waiting()]).toEqual([song, before + 2]);
 });

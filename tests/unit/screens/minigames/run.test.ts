@@ -103,7 +103,7 @@ test("a bump throws back by 58 px for good, and nobody jumps meanwhile", () => {
   expect(jumps).not.toHaveBeenCalled();
 });
 
-test("whoever taps a moment before he lands jumps again", () => {
+test("whoever taps in the air jumps no higher, and not again when he lands", () => {
   const jumps = vi.fn();
   const watcher = { jumps, lands() {}, finds() {}, bumps() {}, hints() {}, isCaught() {}, arrives() {} };
   const run = new Chase(place, { props: [], obstacles: [] }, watcher);
@@ -116,9 +116,8 @@ test("whoever taps a moment before he lands jumps again", () => {
   }
   expect(highest).toBeCloseTo(242, 0);
   run.jump();
-  expect(jumps).toHaveBeenCalledTimes(1);
   for (let time = 0; time < 0.1; time += FRAME) run.step(FRAME);
-  expect(jumps).toHaveBeenCalledTimes(2);
+  expect([jumps.mock.calls.length, run.height]).toEqual([1, 0]);
 });
 
 test("of seven things six lie on the way, in order, and after an obstacle there is room to land", () => {

@@ -1,0 +1,134 @@
+/**
+ * Tables, pictures and sounds of which the operator's server has a newer version than the package. They are fetched while the
+ * game is played, and lie over those of the package from the next start on, all or none: no table meets the picture of another.
+ */
+import { checksum } from "../load/checksum";
+import type { MiniGameHost } from "./MiniGameHost";
+
+/** In the package: four bytes for each file, by which it is known that it is the server's. */
+export const MARKS = "marks.bin";
+export const markOf = (path: string, version: string) =>
+  Number.parseInt(checksum(new TextEncoder().encode(`${path} ${version}`)), 16);
+
+/** The web page's own packets, and fonts, which hosts want in another form. */
+const OTHERS = /^\w+\.zip$|\.woff2$/;
+/** More than so many files are another edition's. */
+const MOST = 500;
+/** Says which ones hold. */
+const LIST = "renewed.json";
+/** By what is in it, so that a file stays while its next version comes. Hosts want to see a picture's or sound's own ending. */
+const nameOf = ([path, version]: [path: string, version: string]) =>
+  `renewed-${version}${/\.\w+$/.exec(path)?.[0] ?? ""}`;
+const isOurs = (name: string) => name.startsWith("renewed-");
+
+/** Checksums by path. */
+type Versions = Record<string, string>;
+interface Renewed {
+  /** Whose package it is for: the next one knows better. */
+  marks: string;
+  files: Versions;
+}
+
+/** The ways to files that it shares with all others. */
+export interface FileWays {
+  /** Of the package. */
+  read(url: string): Promise<Uint8Array>;
+  /** Anything that the host has. */
+  readAt(filePath: string): Promise<Uint8Array>;
+  write(filePath: string, bytes: Uint8Array): Promise<void>;
+  /** Where a file of a server lies until the game ends. */
+  download(url: string): Promise<string>;
+}
+
+export class MiniGameRenewal {
+  private readonly folder: string;
+  private opened: Promise<{ marks: Uint8Array; files: Versions }> | null = null;
+
+  constructor(
+    private readonly host: MiniGameHost,
+    private readonly ways: FileWays,
+  ) {
+    this.folder = host.env?.USER_DATA_PATH ?? "";
+  }
+
+  /** Where the newer file lies, or null. */
+  async find(path: string) {
+    if (!this.folder || path === MARKS) return null;
+    const { [path]: version } = (await this.open()).files;
+    return version ? this.at(nameOf([path, version])) : null;
+  }
+
+  /** Fetches what is newer at that address. A server that is silent, or breaks off, changes nothing. */
+  async fetch(server: string) {
+    const { marks, files: held } = await this.open();
+    if (!marks.length) return; // all would be newer than nothing
+    const newer = newerThan(marks, await this.versions(server));
+    if (Object.keys(newer).length > MOST) throw new Error(`${server} has the files of another edition`);
+    const names = await this.names();
+    const used = new Set([...Object.entries(newer), ...Object.entries(held)].map(nameOf));
+    for (const name of names)
+      if (isOurs(name) && !used.has(name))
+        this.host.getFileSystemManager().unlink({ filePath: this.at(name) });
+    for (const [path, version] of Object.entries(newer)) {
+      const name = nameOf([path, version]);
+      if (names.has(name)) continue;
+      const bytes = await this.download(`${server}${path}?${version}`);
+      if (checksum(bytes) !== version) throw new Error(`${path} isn't the one that the server names`);
+      await this.ways.write(this.at(name), bytes);
+      names.add(name);
+    }
+    const list: Renewed = { marks: checksum(marks), files: newer };
+    await this.ways.write(this.at(LIST), new TextEncoder().encode(JSON.stringify(list)));
+  }
+
+  private at(name: string) {
+    return `${this.folder}/${name}`;
+  }
+  private async download(url: string) {
+    return this.ways.readAt(await this.ways.download(url));
+  }
+
+  /** What holds until the game ends. */
+  private open() {
+    this.opened ??= (async () => {
+      const marks = this.folder ? await this.ways.read(MARKS).catch(() => nothing) : nothing;
+      return { marks, files: await this.held(checksum(marks)).catch(() => ({})) };
+    })();
+    return this.opened;
+  }
+  private async held(ofPackage: string): Promise<Versions> {
+    const names = await this.names();
+    if (!names.has(LIST)) return {};
+    const { marks, files } = read<Renewed>(await this.ways.readAt(this.at(LIST)));
+    const isWhole = Object.entries(files).every((file) => names.has(nameOf(file)));
+    return isWhole && marks === ofPackage ? files : {};
+  }
+
+  private async versions(server: string): Promise<Versions> {
+    const versions = read<Versions>(await this.download(`${server}version.json?${Date.now()}`));
+    if (Object.values(versions).every((version) => /^[0-9a-f]{8}$/.test(version))) return versions;
+    throw new Error(`${server}version.json has no versions`);
+  }
+
+  private names() {
+    return new Promise<Set<string>>((resolve) =>
+      this.host.getFileSystemManager().readdir({
+        dirPath: this.folder,
+        success: ({ files }) => resolve(new Set(files)),
+        fail: () => resolve(new Set()),
+      }),
+    );
+  }
+}
+
+const nothing = new Uint8Array();
+const read = <What>(bytes: Uint8Array): What => JSON.parse(new TextDecoder().decode(bytes));
+
+function newerThan(marks: Uint8Array, versions: Versions): Versions {
+  const known = new Set(new Uint32Array(marks.slice().buffer));
+  return Object.fromEntries(
+    Object.entries(versions).filter(
+      ([path, version]) => !OTHERS.test(path) && !known.has(markOf(path, version)),
+    ),
+  );
+}
