@@ -61,7 +61,7 @@ const show = step(
 );
 
 /** Then it is only a matter of days, so another thread may begin. */
-const smokeDay = `${comes("SmokeDay", 24, 46)};Sp(Threads-1);DelayEvent(Qiyu_Apology,1)` as const;
+const smokeDay = `${comes("SmokeDay", 23, 45)};Sp(Threads-1);DelayEvent(Qiyu_Apology,1)` as const;
 const call = step(
   "Qiyu_Radio3",
   { if: "Sp(Scene_RadioStation=2)&&Sp(Day>=8)" },
