@@ -18,7 +18,6 @@ const shares = [
   { tag: "SCORE_STRATEGY", rule: turns, ...waits },
   { tag: "Energy", rule: [], ...waits },
 ];
-const games = [{ appId: "another-game", path: "", title: "明天也没船" }];
 
 export function operations(
   invitations: Kept<Invitation[]>,
@@ -35,9 +34,6 @@ export function operations(
     "/operations/shares": () => good(shares),
     "/operations/invites": ({ body: { openId } }) =>
       good(invitations.value.filter(({ inviter }) => inviter === openId).length),
-    "/operations/redirectAds": () => good(games),
-    "/operations/redirectList": ({ body: { excludes = "" } }) =>
-      good(games.filter(({ appId }) => !excludes.includes(appId))),
     "/operations/redirectClick": note,
     "/operations/event": note,
   };

@@ -37,13 +37,6 @@ export class RemoteSwitches {
   GridAdOnOff = "0";
 }
 
-/** Another game of ours. */
-export interface Redirect {
-  appId: string;
-  path: string;
-  title: string;
-}
-
 const isWeChat = () => MyGameConfig.Platform === PlatformType.WECHAT && !MyGameConfig.IsInWebTest;
 /** Where it is counted how often a tag has asked for one. */
 const keys = { share: "ShareCount", video: "VideoCount" };
@@ -120,14 +113,6 @@ export class OperationsModule extends ModuleBase {
     this.ask<number>("invites", { openId, position }, (count) => onCount(Number(count) || 0), onFail);
   }
 
-  GetRedirectAds(onList: (games: Redirect[]) => void) {
-    this.ask("redirectAds", {}, onList);
-  }
-  /** Without those that the player has seen. */
-  GetRedirectList(type: string, excludes: string[], onList: (games: Redirect[]) => void) {
-    const { userId } = ModuleCenter.PlatformModule;
-    this.ask("redirectList", { userId, type, excludes }, onList);
-  }
   ReportRedirectClick(Type: string, TargetAppid: string, Path: string) {
     const { PlatformModule } = ModuleCenter;
     const who = { Openid: PlatformModule.openId, Channel: PlatformModule.GetChannelId() };

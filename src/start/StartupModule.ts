@@ -121,10 +121,7 @@ export class StartupModule extends ModuleBase {
     ModuleCenter.ResModule.StartLoad(list, this, goOn, null, null, pack);
   }
 
-  /**
-   * Whether all has come that `use` needs. If not it is forgotten and fetched anew: it may have been the page by which
-   * some network greets its guests.
-   */
+  /** Whether all has come that `use` needs. If not it is forgotten and fetched anew. */
   private isWhole(pack: string, use: () => void) {
     try {
       use();

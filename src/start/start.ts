@@ -2,17 +2,31 @@
 
 import type { HostGlobals } from "../core/config/HostGlobals";
 import { setUpConfig } from "../core/config/MyGameConfig";
+import { NoAnswer } from "../engine/device/answers";
 import type { Device } from "../engine/device/Device";
+import { AGAIN } from "../engine/device/download";
 import { startEngine } from "../engine/Engine";
+import { FileSource } from "../engine/load/FileSource";
 import { installBridge } from "../platform/bridge/installBridge";
 import { fillLate } from "./fillLate";
 import { GameEntry } from "./GameEntry";
 
-/** A file beside the game; `none` when it isn't there. */
-async function readBeside<What>(device: Device, name: string, none: What): Promise<What> {
-  const file = await device.readFile(name).catch(() => null);
+/**
+ * A file beside the game; `none` when it isn't there. A silent network is asked until it answers: without the operator's own
+ * key no save could be read, and a new one would take its place.
+ */
+async function readBeside<What>(source: FileSource, name: string, none: What): Promise<What> {
+  let file: Uint8Array;
   try {
-    return file ? JSON.parse(new TextDecoder().decode(file)) : none;
+    file = await source.read(name);
+  } catch (error) {
+    if (!(error instanceof NoAnswer)) return none;
+    console.warn(error.message);
+    await new Promise((goOn) => setTimeout(goOn, AGAIN));
+    return readBeside(source, name, none);
+  }
+  try {
+    return JSON.parse(new TextDecoder().decode(file));
   } catch (error) {
     throw new Error(`${name} holds no JSON: ${(error as Error).message}`);
   }
@@ -29,16 +43,17 @@ interface Ahead {
 export async function start(device: Device, globals: HostGlobals, show: () => Promise<void>) {
   installBridge(globals);
   // Without versions the game asks for every file anew.
+  const beside = new FileSource(device);
   const [versions, { home, next }] = await Promise.all([
-    readBeside(device, "version.json", {}),
-    readBeside<Ahead>(device, "first.json", { home: [] }),
+    readBeside(beside, "version.json", {}),
+    readBeside<Ahead>(beside, "first.json", { home: [] }),
   ]);
   const { loader } = startEngine(device);
   loader.source.versions = versions;
   loader.askAhead(home);
   if (next) loader.askNext(next.url, next.files);
   // Without the operator's settings it speaks to no server.
-  setUpConfig(globals, await readBeside(device, "settings.json", {}));
+  setUpConfig(globals, await readBeside(beside, "settings.json", {}));
   await show();
   fillLate();
   new GameEntry();

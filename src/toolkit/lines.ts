@@ -110,11 +110,11 @@ export function breakLines(pieces: Piece[], limit = Number.POSITIVE_INFINITY): L
     end([], 0);
   };
   for (const next of pieces.flatMap((piece, i) => atomsOf(piece, pieces[i + 1], limit))) {
-    if (width + next.width > limit && line.length && !/^[ \n]$/.test(next.text)) {
+    if (width + next.width > limit && line.length && !/^\s$/.test(next.text)) {
       let cut = line.length;
       while (cut > 0 && !mayPart(line[cut - 1], line[cut] ?? next)) cut--;
       const taken = line.splice(cut || line.length);
-      while (line[line.length - 1]?.text === " ") line.pop();
+      while (/^\s$/.test(line[line.length - 1]?.text)) line.pop(); // no line begins with a blank, either
       // What is as wide as the whole text stands by itself.
       end(taken, hang + next.width > limit ? 0 : hang);
       before = lines[lines.length - 1].atoms;

@@ -4,6 +4,7 @@ import { GameLog } from "../../src/core/log/GameLog";
 import { ChooseType, EventTarget, OverallTarget } from "../../src/core/vocabulary/events";
 import type { EventRow } from "../../src/data/tables/rows";
 import type { EventChoice } from "../../src/rules/choices/EventChoice";
+import { tables } from "../../src/rules/data";
 import { whoIs } from "../../src/rules/events/roles";
 import { runEffect } from "../../src/rules/language/effectClasses";
 import { RunHelper } from "../../src/rules/RunHelper";
@@ -109,6 +110,15 @@ const snapshot = () => ({
   units: new Map(RunHelper.GetUnits().map((unit) => [unit.id, { ...unit }])),
 });
 
+/** An event behind it, such as the game that it leads to, has changed the value again. */
+function isOvertaken(key: string, event: EventRecord) {
+  const dealt = RunHelper.GetEventDealCom()?.dealtEvents ?? [];
+  return dealt.slice(dealt.indexOf(event) + 1).some(({ id, choose }) => {
+    const card = tables().event.GetEventCard(id);
+    return `${card?.eventData.Fun};${card?.GetChooseByID(choose)?.Fun}`.includes(`Sp(${key}`);
+  });
+}
+
 /** The effects that didn't come true. Only changes by plain numbers are looked at. */
 function unchanged({ Fun }: EventRow, event: EventRecord, before: ReturnType<typeof snapshot>) {
   const main = RunHelper.GetMainCom();
@@ -118,6 +128,7 @@ function unchanged({ Fun }: EventRow, event: EventRecord, before: ReturnType<typ
       const by = Number(value) * (sign === "-" ? -1 : 1);
       if (Number.isNaN(by) || !main) return false;
       if (name === "Sp" && sign !== "=" && Fun.includes(`Sp(${key}=`)) return false; // counts from another value
+      if (name === "Sp" && isOvertaken(key, event)) return false;
       if (name === "Sp") return main.sp[key] !== (sign === "=" ? by : Number(before.sp[key] ?? 0) + by);
       if (name === "Bag" && sign === "+") return event.addItemIDList.length < by;
       if (name !== "Man" || sign === "=") return false;

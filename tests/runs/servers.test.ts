@@ -149,4 +149,5 @@ test("a network that greets its guests in place of the events for half a minute 
   expect([ending, days > 1]).toEqual([expect.stringMatching(/^End_/), true]);
   expect(game.faults.filter((fault) => fault.startsWith("没有活动就没有这一天"))).toHaveLength(1); // then he sets out again
   expect(game.faults.filter((fault) => !fault.includes("EventData.json"))).toEqual([]);
+  expect(ResPath.Events.filter((table) => engine.loader.bytes(table))).toEqual([]); // read once, and let go
 });

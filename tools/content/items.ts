@@ -5,7 +5,7 @@ import type { ItemMark } from "../../content/art/items";
 import { channels } from "../../content/art/shapes";
 import { ContentError } from "./job";
 import { nearest } from "./nearest";
-import { definition } from "./place";
+import { itemDrawn } from "./place";
 
 interface IconSet {
   icons: Record<string, { body: string } | undefined>;
@@ -47,7 +47,7 @@ function fromNoto(name: string) {
   const icon = all[name] ?? all[aliases[name]?.parent ?? ""];
   if (!icon)
     throw new ContentError(
-      definition("content", name),
+      itemDrawn("content", name),
       name,
       `there is no such picture${nearest(name, [...Object.keys(all), ...Object.keys(aliases)])}`,
     );

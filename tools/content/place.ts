@@ -14,6 +14,19 @@ export function definition(folder: string, name: string, member = "") {
   return folder;
 }
 
+/** Where a picture of that name is asked for. The item itself may be called so, too, in many other places. */
+export function itemDrawn(folder: string, name: string) {
+  for (const file of filesOf(folder)) {
+    const before = file.endsWith("/itemPictures.ts") ? ": \\[?" : "\\bitem(At)?\\(";
+    const asks = new RegExp(`${before}"${name}"`);
+    const line = readFileSync(file, "utf8")
+      .split("\n")
+      .findIndex((text) => asks.test(text));
+    if (line >= 0) return `${file}:${line + 1}`;
+  }
+  return definition(folder, name);
+}
+
 /**
  * "content/events/stories/guest.ts:31": the line with `words` in the event of this id, or its first one. Lists that only
  * name the event don't count.

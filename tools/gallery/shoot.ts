@@ -12,6 +12,7 @@ import { chromium, type Page } from "@playwright/test";
 import { findChromium } from "../run/chromium";
 import { type Address, kindOf, readAddress, writeAddress } from "./address";
 import { openServer } from "./server";
+import { stories } from "./stories";
 
 const SHOTS = "build/shots";
 /** Things on one sheet: more would be too small to judge. */
@@ -25,13 +26,22 @@ const { positionals, values } = parseArgs({
 });
 if (!positionals.length)
   throw new Error("Which address? The first lines of tools/gallery/shoot.ts tell more.");
+/** Whoever knows only a story needn't know its island. */
+function withIsland(address: Address): Address {
+  const { story } = address;
+  if (!story || /[/*]/.test(story)) return address;
+  const found = stories.find(({ id }) => id === story);
+  if (!found) throw new Error(`No story is called ${story}.`);
+  return { ...address, story: `${found.chapter}/${story}` };
+}
+const addresses = positionals.map((given) => withIsland(readAddress(`#${given}`)));
 mkdirSync(SHOTS, { recursive: true });
 const server = await openServer();
 const browser = await chromium.launch({ executablePath: findChromium() });
 try {
   const page = await open("#bare=1");
-  for (const given of positionals) {
-    const address = readAddress(`#${given}`);
+  for (const [i, given] of positionals.entries()) {
+    const address = addresses[i];
     const name = given.replace(/[^\p{L}\d_.-]+/gu, "-").replace(/-$/, "");
     if (given.includes("*")) await sheets(page, name, await meant(address));
     else save(name, await shoot(page, address));

@@ -1,7 +1,7 @@
 /** What `npm run play` is asked for. It is read before anything is built or loaded, so that a slip is told at once. */
 import { parseArgs } from "node:util";
 
-export const usage = `npm run play -- [--runs 1000] [--seed 1] [--bot random|average|careful|quick] [--chapter Map1]
+export const usage = `npm run play -- [--runs 1000] [--seed 1] [--bot random|average|attentive|careful|quick] [--chapter Map1]
   quick: as careful, but whoever stores taps 全部收好 and goes on
   a daily challenge is played by its id: --chapter SearchRescue3
   [--after 20]: by somebody who has what so many runs have brought him; islands are as hard as that
@@ -51,7 +51,7 @@ export function read(args: string[]) {
     seed: number("seed", 0, 1),
     again: number("again", 1, 1),
     after: number("after", 0, 0),
-    bot: one("bot", ["random", "average", "careful", "quick"], isCareer ? "average" : "random"),
+    bot: one("bot", ["random", "average", "attentive", "careful", "quick"], isCareer ? "average" : "random"),
     isMixed: one("team", ["first", "random"], "first") === "random",
     chapter: chapter ?? (screens ? "" : "Map1"),
     videos,

@@ -4,7 +4,7 @@ import { tables } from "../../src/rules/data";
 import { RunHelper } from "../../src/rules/RunHelper";
 import { EventId } from "../../src/rules/words";
 import type { Asked } from "./asked";
-import { average } from "./bots/average";
+import { attentive, average } from "./bots/average";
 import { careful } from "./bots/careful";
 import { quick } from "./bots/quick";
 import { random } from "./bots/random";
@@ -19,7 +19,7 @@ import { report } from "./report";
 import { playScreens } from "./screens/playScreens";
 import { traitTable } from "./traits";
 
-const bots = { random, average, careful, quick };
+const bots = { random, average, attentive, careful, quick };
 
 /** Takes whoever comes, so that everybody is tried as often. */
 const withAnybody = (player: Player): Player => ({

@@ -6,6 +6,7 @@ import { Chapter } from "../../src/rules/run/chapters";
 import { RunMode } from "../../src/rules/words";
 import { routes } from "../../src/screens/day/routes";
 import type { Story } from "./playRun";
+import { cardsOf } from "./whereabouts";
 
 /** So many stories without a picture are worth naming. */
 const UNSEEN = 30;
@@ -131,24 +132,16 @@ function gamesOf(stories: readonly Story[]) {
 
 /** Only what this kind of run has: other modes and places have events of their own, and a new player doesn't know everybody. */
 function neverSeen(met: ReadonlySet<string>, taken: ReadonlySet<string>, chapter: string) {
-  const isHere = ({ Conditions }: EventRow) =>
-    !Conditions.includes(`ChapterID!=${chapter}`) &&
-    (!Conditions.includes("ChapterID=") || Conditions.includes(`ChapterID=${chapter}`));
   const { unlockHeroList } = player().GetData();
   const strangers = tables()
     .hero.GetDatas()
     .filter(({ ID }) => !unlockHeroList.includes(ID));
   const isOpen = ({ Conditions }: EventRow) =>
     !strangers.some(({ ID }) => Conditions.includes(`(${ID},`) || Conditions.includes(`=${ID})`));
-  const cards = tables()
-    .event.GetEventCards()
-    .filter(
-      ({ eventData }) =>
-        isHere(eventData) &&
-        (!eventData.Mode.length ||
-          eventData.Mode.includes(chapter === Chapter.space ? RunMode.Space : RunMode.Normal)) &&
-        eventData.Type !== EventType.SaveMan,
-    );
+  const mode = chapter === Chapter.space ? RunMode.Space : RunMode.Normal;
+  const cards = cardsOf(chapter, tables().event.GetEventCards()).filter(
+    ({ eventData: { Mode, Type } }) => (!Mode.length || Mode.includes(mode)) && Type !== EventType.SaveMan,
+  );
   const missed = cards
     .filter(({ eventData }) => !met.has(eventData.ID) && isOpen(eventData))
     .map(({ eventData }) => eventData.ID);

@@ -1,11 +1,11 @@
 /** What the guide says of the weather, what is asked every evening, and the book of tasks. */
 export const texts: Record<string, string[]> = {
   Ask_Pack_Space: [
-    "[Char1]对着舱门哈了口气，擦了擦头盔。带什么？",
-    "[Char1]把包松开，它在半空等人往里放。带什么？",
-    "自动门已经开了，[Char1]请它再等一会儿。带什么？",
-    "[Char1]问外面有没有椅子。讲解员在翻稿子。带什么？",
-    "[Char1]系好鞋带，又替影子系了一遍。带什么？",
+    "[Char1]擦了头盔，又哈了口气。带什么？",
+    "[Char1]松开了包，它在半空等着。带什么？",
+    "[Char1]请门等等，它已经开了。带什么？",
+    "[Char1]想要椅子，讲解员翻稿子。带什么？",
+    "[Char1]系好鞋带，替影子也系了。带什么？",
   ],
 
   Way_ThreeWeeks: [

@@ -122,7 +122,7 @@ const jungle = at("Jungle", [
     "OutSide_M6_Cactus",
     { weight: 18 },
     "[Char1]跟那棵仙人掌打招呼，它今天没有扎人",
-    outcome("它侧过身，露出有水的那一边。", "ManBag(Cactus+1)", { tone: "good" }),
+    outcome("侧过身，露出有水的那一边。", "ManBag(Cactus+1)", { tone: "good" }),
   ),
   find(
     "OutSide_M6_Parrot",

@@ -1,6 +1,7 @@
 /** 周到 wants the brochure compared with the truth, and pays for each difference. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { answer, game, outcome, story, wantsGame } from "../author";
+import { aDayLater } from "./ships";
 
 /** A thing for each difference. The first time there are three; that it was played is counted by the game. */
 const things = ["Egg", "Water2", "Shell", "Apple", "Soda"];
@@ -42,7 +43,7 @@ const brochure = story(
   answer(
     "签“图文相符”",
     "我们在宣传图上签了“图文相符”。周到当场泡了茶，茶和图上的一样小。",
-    "Bag(Tea+1);Sp(Happy+1)",
+    `Bag(Tea+1);${aDayLater}`,
     { icon: "Write", hint: "有茶，算好评" },
   ),
   answer(

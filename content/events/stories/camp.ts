@@ -6,28 +6,28 @@ const barrel = [
   story(
     "Daily_GoatOnBarrel",
     { if: "Sp(BarrelLeak=0)" },
-    "羊主管今天在水桶盖上办公。它是岛上唯一的正式员工，没有人好意思打断。桶里是今天的水。",
+    "羊主管今天在水桶盖上办公。它是岛上唯一的正式员工，没有人好意思打断。桶里是今天的水。[again]羊主管又在水桶盖上办公，今天带了文件。底下是今天的水。[or]水桶盖坐出了一个印，羊主管正坐在上面。底下是今天的水。",
     answer(
       "等它下班",
-      "羊主管五点整下班。它很守时，我们很渴。",
+      "羊主管五点整下班。它很守时，我们很渴。[again]羊主管五点下了班，桶盖还是热的。我们很渴，排着队说了谢谢。",
       "Man(InDoor_All,WaterLevel-2);Bag(Water+2);Sp(Goat+1);Stat(GoatWait+1)",
       { icon: "Wait", hint: "它五点走，大家会很渴" },
     ),
     answer(
       "递一份申请",
-      "我们请羊主管让一让，申请写在《入住须知》背面。它从正面吃起，吃到背面，算批了。",
+      "我们请羊主管让一让，申请写在《入住须知》背面。它从正面吃起，吃到背面，算批了。[again]我们在《入住须知》背面写了申请。羊主管先吃了签名，其余的带回去审。",
       "Bag(Books-1);Bag(Water+2)",
       { if: "Bag(Books>0)", closed: "手边没有《入住须知》", hint: "它要纸，纸就没了" },
     ),
     answer(
       "从桶底开个口",
-      "我们从桶底接水。羊主管没有起身的意思，水也没有停的意思。",
+      "我们从桶底接水。羊主管没有起身的意思，水也没有停的意思。[again]桶底开了个口。羊主管坐得更稳了，上面归它，下面归我们。",
       "Bag(Water+2);Sp(BarrelLeak=1);CD(Drip=4)",
       { icon: "Work", hint: "马上有水，往后每桶都漏" },
     ),
     answer(
       "按一下前台铃",
-      "前台铃响了，羊主管下了桶，去前台坐好。我们轮流当客人，当到五点。",
+      "前台铃响了，羊主管下了桶，去前台坐好。我们轮流当客人，当到五点。[again]前台铃响了，羊主管去前台坐好，把登记表往前推了推。我们填到五点。",
       "Man(InDoor_All,Energy-1);Bag(Water+2);Sp(Goat+1)",
       { if: "Bag(Bell>0)", hint: "会喘，它去前台上班" },
     ),
@@ -39,22 +39,22 @@ const barrel = [
       if: "Bag(Toumingjiao>0)||Man(Chuichui,isDead=0,isOutside=0,Energy>=3)||Man(Paname,isDead=0,isOutside=0)&&Sp(BarrelLeak=1)",
       weight: 60,
     },
-    "桶底的口子还在滴。地上那一滩已经有了名字，大家叫它后勤部。桶里只剩半桶。",
+    "桶底的口子还在滴。地上那一滩已经有了名字，大家叫它后勤部。桶里只剩半桶。[again]桶底还在滴，后勤部又扩了一圈。桶里只剩半桶。[or]后勤部长出了一棵草，桶底还在给它浇水。桶里只剩半桶。",
     answer(
       "贴上透明胶",
-      "我们给水桶贴了透明胶。它不漏了，改成出汗。",
+      "我们给水桶贴了透明胶。它不漏了，改成出汗。[again]透明胶贴上了桶底。它憋出一个泡，看了看我们，没有破。",
       "Bag(Toumingjiao-1);Sp(BarrelLeak=0)",
       { if: "Bag(Toumingjiao>0)", closed: "没有透明胶", hint: "用掉一卷，从此不漏" },
     ),
     answer(
       "请尤师傅来",
-      "[Chuichui]削了一块木塞，敲了三下，在桶上写：限漏零滴。",
-      "Man(Chuichui,Energy-3);Sp(BarrelLeak=0)",
-      { if: "Man(Chuichui,isDead=0,isOutside=0,Energy>=3)", hint: "修好它，他要歇一天" },
+      "[Chuichui]削了一块木塞，敲了三下，在桶上写：限漏零滴。[again][Chuichui]给桶底配了一块木塞，刻上编号：二。他说，一在度假。",
+      "Man(Chuichui,Energy-2);Sp(BarrelLeak=0)",
+      { if: "Man(Chuichui,isDead=0,isOutside=0,Energy>=3)", hint: "从此不漏，他会累" },
     ),
     answer(
       "拿杯子接着",
-      "水桶漏了一夜，我们递了一夜杯子。早上人是渴的，地是湿的。",
+      "水桶漏了一夜，我们递了一夜杯子。早上人是渴的，地是湿的。[again]杯子在桶底排了一夜的队，队尾那只天亮才轮到，接了一声响。",
       "Man(InDoor_All,WaterLevel-1)",
       {
         icon: "Rain",
@@ -64,7 +64,7 @@ const barrel = [
     ),
     answer(
       "请潘先生变走它",
-      "[Paname]把水桶的漏洞变没了。晚上开饭，它在锅底。",
+      "[Paname]把水桶的漏洞变没了。晚上开饭，它在锅底。[again][Paname]把漏洞变没了。晚上分饭，碗底有一个，他说眼熟。",
       "Sp(BarrelLeak=0);Bag(Tag_Food-1)",
       { if: "Man(Paname,isDead=0,isOutside=0)", hint: "从此不漏，少一份吃的" },
     ),
@@ -75,19 +75,19 @@ const oldCan = [
   story(
     "Daily_OldCan",
     { if: "Bag(Can>0)" },
-    "库里翻出一个罐头，最佳赏味期：上周。这座岛上什么都在下周，就它在上周。",
+    "库里翻出一个罐头，最佳赏味期：上周。这座岛上什么都在下周，就它在上周。[again]又翻出一个上周到期的罐头，跟先前那个大概是一家的。",
     answer(
       "现在就吃",
       [
         odds(
           70,
-          "[RandomIndoorChar1]吃了上周的罐头，说味道也停在上周，正好。",
+          "[RandomIndoorChar1]吃了上周的罐头，说味道也停在上周，正好。[again][RandomIndoorChar1]吃了上周的罐头，说它保养得很好。",
           "Bag(Can-1);Man(RandomIndoorChar1,FullLevel+6)",
           "good",
         ),
         odds(
           30,
-          "[RandomIndoorChar1]吃了上周的罐头。下午，肚子替标签作了证。",
+          "[RandomIndoorChar1]吃了上周的罐头。下午，肚子替标签作了证。[again][RandomIndoorChar1]吃了上周的罐头。半夜，肚子把日期念了出来。",
           "Bag(Can-1);Man(RandomIndoorChar1,isSick+2)",
           "bad",
         ),
@@ -97,18 +97,23 @@ const oldCan = [
     ),
     answer(
       "叫醒小宵",
-      "[Dandan]睁开一只眼，闻了闻罐头：“过期一周，算熟客。”吃完接着睡。",
+      "[Dandan]睁开一只眼，闻了闻罐头：“过期一周，算熟客。”吃完接着睡。[again][Dandan]没有睁眼，听了听罐头，说可以。吃完翻了个身。",
       "Bag(Can-1);Man(Dandan,FullLevel+6);Man(Dandan,Energy-2)",
       { if: "Man(Dandan,isDead=0,isOutside=0)", hint: "她吃不坏，只是困" },
     ),
-    answer("拿去钓鱼", "我们拿过期的罐头当饵。鱼不看标签。", "Bag(Can-1);Bag(Fish2+1)", {
-      if: "Bag(Yugan>0)",
-      hint: "罐头换大鱼",
-      tone: "good",
-    }),
+    answer(
+      "拿去钓鱼",
+      "我们拿过期的罐头当饵。鱼不看标签。[again]过期的罐头下了水。鱼看了看日期，请大的先上。",
+      "Bag(Can-1);Bag(Fish2+1)",
+      {
+        if: "Bag(Yugan>0)",
+        hint: "罐头换大鱼",
+        tone: "good",
+      },
+    ),
     answer(
       "放回去，标签朝里",
-      "罐头放回原处，标签朝里。从今天起，它没有年纪了。",
+      "罐头放回原处，标签朝里。从今天起，它没有年纪了。[again]罐头放了回去，标签朝里。旁边那个也跟着转了过去。",
       "Man(InDoor_All,Mood+1);DelayEvent(Daily_NoLabel,3)",
       { icon: "Wait", hint: "过几天再说" },
     ),

@@ -1,5 +1,6 @@
 /** What people do with each other while no boat comes. */
 import { answer, odds, story } from "../author";
+import { aDayLater } from "./ships";
 
 const railing = story(
   "Daily_Railing",
@@ -137,22 +138,22 @@ const nightShop = story(
 const sneeze = story(
   "Daily_Sneeze",
   { if: "Sp(InDoorCount>1)", also: "Man(RandomIndoorChar1,isSick+1)" },
-  "[RandomIndoorChar1]打了一个喷嚏，前台的铃跟着响了。大家都说没事，一起往旁边挪了一格。",
+  "[RandomIndoorChar1]打了一个喷嚏，前台的铃跟着响了。大家都说没事，一起往旁边挪了一格。[again]一个喷嚏，是[RandomIndoorChar1]。前台的铃响了两声，大家挪了两格。",
   answer(
     "烧一锅热水",
-    "我们给[RandomIndoorChar1]烧了热水，又加了很多建议。喷嚏停了，建议没有。",
+    "我们给[RandomIndoorChar1]烧了热水，又加了很多建议。喷嚏停了，建议没有。[again]热水烧好了。[RandomIndoorChar1]捧着杯子，先捂热了手，又捂热了鼻子。",
     "Bag(Tag_Drink-1);Man(RandomIndoorChar1,isSick-2)",
     { if: "Bag(Tag_Drink>0)", closed: "没有水可烧", icon: "Ginger", hint: "少一份喝的，病会好" },
   ),
   answer(
     "活由大家分",
-    "[RandomIndoorChar1]打喷嚏，躺了一天，活分了出去。[RandomIndoorChar1_He]躺着指挥，指挥得很累。",
+    "[RandomIndoorChar1]打喷嚏，躺了一天，活分了出去。[RandomIndoorChar1_He]躺着指挥，指挥得很累。[again]活由大家分了。[RandomIndoorChar1]打着喷嚏，躺着替每个人喊了加油。",
     "Man(InDoor_All,Energy-2);Man(RandomIndoorChar1,isSick-1)",
     { icon: "Work", hint: "大家会累，病会好些" },
   ),
   answer(
     "当作有客人",
-    "[RandomIndoorChar1]打喷嚏，我们当作有客人按铃，都说了欢迎光临。晚上又来了六位。",
+    "[RandomIndoorChar1]打喷嚏，我们当作有客人按铃，都说了欢迎光临。晚上又来了六位。[again][RandomIndoorChar1]打一个喷嚏，我们说一声欢迎光临。到半夜，客满了。",
     "Man(RandomIndoorChar1,isSick+2);Man(InDoor_All,Mood+2)",
     { icon: "Clap", hint: "笑出了声，有人会发烧", tone: "bad" },
   ),
@@ -177,7 +178,7 @@ const birthday = story(
   answer(
     "登记成全员生日",
     "我们在周到那里登记成了全员生日。它送来长寿面，一根，从头排队吃。",
-    "Bag(Noodles+1);Sp(Happy+1)",
+    `Bag(Noodles+1);${aDayLater}`,
     { icon: "Noodles", hint: "有面吃，没有人再担心我们" },
   ),
 );

@@ -3,6 +3,7 @@
  * have seen the smoke. Only who complains is answered at once; each `Happy` guest makes them wait a day longer.
  */
 import { answer, onBoard, opening, promised, sequel, step } from "../author";
+import { aDaySooner, comes } from "./ships";
 
 const radio = opening(
   "Qiyu_Radio1",
@@ -28,12 +29,12 @@ const radio = opening(
   answer(
     "拿指甲拧一夜",
     "[RandomIndoorChar1]拿指甲把收音机拧好了，用了一夜。它能响，只是音调有点像[RandomIndoorChar1_He]。",
-    "Man(RandomIndoorChar1,Energy-4);Bag(Water+1);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
-    { icon: "Work", hint: "一个人躺下" },
+    "Man(RandomIndoorChar1,Energy-2);Bag(Water+1);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
+    { icon: "Work", hint: "有人会累，一瓶水" },
   ),
   answer("留给下周", "收音机还在桌子底下。我们把信封放正了一点。", "Man(InDoor_All,Mood+1);CD(=4)", {
     icon: "Wait",
-    hint: "今天不想拧螺丝",
+    hint: "笑了，过几天再装",
   }),
 );
 
@@ -45,13 +46,13 @@ const show = step(
     "点一首歌",
     "我们点了一首歌，送给还没来的船。主持人念了我们的名字，念得很慢，像在记。",
     "Man(InDoor_All,Mood+2);Sp(Scene_RadioStation=2);Memo(Radio=TP_Radio_2)",
-    { icon: "Heart", hint: "有人会听到我们", tone: "good" },
+    { icon: "Heart", hint: "笑出了声，台里记着我们", tone: "good" },
   ),
   answer(
     "守着听一夜",
     "[RandomIndoorChar1]守着收音机听了一夜，记下一句很小声的话：投诉部，随时有人。",
-    "Man(RandomIndoorChar1,Energy-2);Sp(Scene_RadioStation=2);Sp(Happy-1);Memo(Radio=TP_Radio_2)",
-    { icon: "Look", hint: "有人不睡，消息多一条" },
+    `Man(RandomIndoorChar1,Energy-2);Sp(Scene_RadioStation=2);${aDaySooner};Memo(Radio=TP_Radio_2)`,
+    { icon: "Look", hint: "有人会累，船早一天来" },
   ),
   answer("关掉，省电", "我们关掉收音机。它又响了一会儿，可能是舍不得。", "Man(InDoor_All,Energy+1);CD(=4)", {
     icon: "Sleep",
@@ -59,7 +60,8 @@ const show = step(
   }),
 );
 
-const smokeDay = "Sp(SmokeDay=Random(20,42));Sp(SmokeDay+${Sp(Happy)});DelayEvent(Qiyu_Apology,1)";
+/** Then it is only a matter of days, so another thread may begin. */
+const smokeDay = `${comes("SmokeDay", 23, 45)};DelayEvent(Qiyu_Apology,1)` as const;
 const call = step(
   "Qiyu_Radio3",
   { if: "Sp(Scene_RadioStation=2)&&Sp(Day>=8)" },
@@ -80,7 +82,7 @@ const call = step(
     "请方老师口头投诉",
     "[Limei]没有稿子，说了二十分钟，中间只换过一次气。总台请她再说一遍，他们在做记录。",
     `Man(Limei,Energy-4);Sp(Scene_RadioStation=3);Sp(Complaint=1);${smokeDay};Memo(Radio=TP_Radio_3)`,
-    { if: "Man(Limei,isDead=0,isOutside=0,Energy>=4)", hint: "她要躺下一天", tone: "good" },
+    { if: "Man(Limei,isDead=0,isOutside=0,Energy>=4)", hint: "她要躺下", tone: "good" },
   ),
 );
 
@@ -116,7 +118,7 @@ const callBack = step(
   answer(
     "请卡仔去问",
     "[Linke]问总台，排队这段能不能跳过。总台说，能，十一年来没有人问过。",
-    "Man(Linke,Energy-1);Sp(Complaint=1);Sp(SmokeDay=Random(20,42));Sp(SmokeDay+${Sp(Happy)});DelayEvent(Qiyu_Apology,1);Memo(Radio=TP_Radio_3)",
+    `Man(Linke,Energy-1);Sp(Complaint=1);${smokeDay};Memo(Radio=TP_Radio_3)`,
     { if: "Man(Linke,isDead=0,isOutside=0)", hint: "不用投诉单，他会喘" },
   ),
 );

@@ -5,6 +5,7 @@
  */
 import { answer, onBoard, opening, outcome, promised, step } from "../author";
 import { daily } from "../day/rule";
+import { comes } from "./ships";
 
 const begins = "Sp(Threads+1);Memo(Guest=TP_Guest_0)";
 const headCount = opening(
@@ -15,19 +16,19 @@ const headCount = opening(
     "多盛一碗饭",
     "我们在柱子后面多放了一碗饭。早上碗空了，还洗过。我们这边没有人洗碗。",
     `Bag(Tag_Food-1);Sp(SearchRescue_Jungle+30);${begins}`,
-    { if: "Bag(Tag_Food>0)", closed: "锅里没有多的", icon: "Can", hint: "少一份吃的" },
+    { if: "Bag(Tag_Food>0)", closed: "锅里没有多的", icon: "Can", hint: "少一份吃的，看看是谁" },
   ),
   answer(
     "轮流守到天亮",
     "[RandomIndoorChar1]守了一夜。天快亮时，柱子后面有人说了一声“打扰了”。",
     `Man(RandomIndoorChar1,Energy-2);Sp(SearchRescue_Jungle+20);${begins}`,
-    { icon: "Look", hint: "有人要熬一夜" },
+    { icon: "Look", hint: "有人会累，看看是谁" },
   ),
   answer(
     "当它数错了",
     "我们认定周到数错了，都睡得很好。早上衣服全叠好了，少了一双袜子。",
     "Man(InDoor_All,Mood+1)",
-    { icon: "Sleep", hint: "心里踏实", tone: "good" },
+    { icon: "Sleep", hint: "笑了，那一位还在等" },
   ),
 );
 
@@ -88,19 +89,19 @@ const found = step(
   answer(
     "替岛上退押金",
     "我们用金矿石替岛上退了老顾的押金。周到马上派船接他，日期写着下周，这次有钟点。",
-    `Bag(GoldOre-1);Sp(GuestDay=Random(18,26));${settles}`,
+    `Bag(GoldOre-1);${comes("GuestDay", 20, 28)};${settles}`,
     { if: "Bag(GoldOre>0)", hint: "金矿石换早来的船", tone: "good" },
   ),
   answer(
     "请方老师讲理",
     "[Limei]替老顾跟周到讲了一下午理。它查了名单，承认欠他一条船，下周到。",
-    `Man(Limei,Energy-4);Sp(GuestDay=Random(19,32));${settles}`,
+    `Man(Limei,Energy-4);${comes("GuestDay", 22, 35)};${settles}`,
     { if: "Man(Limei,isDead=0,isOutside=0)", hint: "她要躺下，船会早来", tone: "good" },
   ),
   answer(
     "请他坐下吃饭",
     "老顾坐下吃了一碗，洗了所有的碗。他带我们去看他的井，牌子上写着：仅供客人。",
-    `Man(InDoor_All,WaterLevel+4);Sp(GuestDay=Random(20,42));${settles}`,
+    `Man(InDoor_All,WaterLevel+4);${comes("GuestDay", 24, 46)};${settles}`,
     { icon: "Rain", hint: "大家喝个饱，船不急", tone: "good" },
   ),
 );
@@ -110,7 +111,7 @@ const well = daily(
   "Daily_Guest",
   { if: "Sp(Guest=1)&&CD(Guest_Well=0)", does: "CD(Guest_Well=3)", row: { DiaryLevel: 1 } },
   outcome(
-    "老顾打水回来，先给杯子排了队。[or]老顾说井水今天有点甜。他每次都说今天。[or]老顾把水放下，登记了一下，经手人：客人。[or]老顾打水绕了远路，说近路上的蜗牛还没有走完。[or]老顾把水桶擦干了才装水，说不然算不清是谁的。[or]老顾多打了半瓶，说是押金。",
+    "老顾打水回来，先给杯子排了队。[or]老顾说井水今天有点甜。他每次都说今天。[or]老顾把水放下，登记了一下，经手人：客人。[or]老顾打水绕了远路，说近路上的蜗牛还没有走完。[or]老顾把水桶擦干了才装水，说不然算不清是谁的。[or]老顾多打了半瓶，说是押金。[or]老顾把水倒进每只杯子，倒得一样高，拿尺子看过。[or]老顾说井里看得见天，水面上有一朵云，没有舍得打上来。[or]老顾打水碰见羊主管，两位互相让了很久。",
     "Bag(Water+1)",
     { tone: "good" },
   ),
@@ -128,7 +129,7 @@ const boat = promised(
   }),
   answer(
     "请船等人回来",
-    "接老顾的船等了一天，茶泡了两回。他把行李放下，趁这会儿又擦了一遍栈桥。",
+    "接老顾的船等了一天，茶泡了两回。他把行李放下，趁这会儿又擦了一遍栈桥。[again]接老顾的船等着，茶续上了。老顾教船员擦杯子，擦到照得见船。[or]接老顾的船没有走。老顾在甲板上多摆了一副碗，朝着路口。",
     "Man(InDoor_All,WaterLevel+2);CD(GoOut=1)",
     { if: "Sp(OutsideCount>0)", icon: "Walk", hint: "船上有茶，明天它还在" },
   ),

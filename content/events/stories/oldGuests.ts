@@ -1,5 +1,6 @@
 /** For who has been here often: the island begins to treat him as a regular. They come after many runs, see later.ts. */
 import { answer, story } from "../author";
+import { aDayLater, aDaySooner } from "./ships";
 
 const loyalty = story(
   "Daily_RegularGuest",
@@ -41,8 +42,8 @@ const echo = story(
   answer(
     "请它帮忙喊船",
     "回声替我们喊了一下午船。喊得比我们标准，连停顿都像广播。",
-    "Man(InDoor_All,Mood+1);Sp(Happy-1)",
-    { icon: "Talk", hint: "笑了，有人会听到" },
+    `Man(InDoor_All,Mood+1);${aDaySooner}`,
+    { icon: "Talk", hint: "笑了，船早一天来" },
   ),
   answer(
     "让它下班",
@@ -86,8 +87,8 @@ const rehearsal = story(
   answer(
     "从底下钻过去",
     "我们从彩带底下钻过去，喝了剪彩的饮料，又钻回来，站好。照片上看不出来。",
-    "Man(InDoor_All,WaterLevel+3);Sp(Happy+1)",
-    { icon: "Water", hint: "大家解渴，没有人再担心我们" },
+    `Man(InDoor_All,WaterLevel+3);${aDayLater}`,
+    { icon: "Water", hint: "大家解渴，船晚一天来" },
   ),
   answer(
     "用牙咬断",
@@ -146,8 +147,8 @@ const lostAndFound = story(
   answer(
     "写上联系方式",
     "我们在单子上写了联系方式：海边，请大声一点。傍晚，海上有人按了一声喇叭。",
-    "Sp(Happy-1);Man(InDoor_All,Mood+1)",
-    { icon: "Write", hint: "笑了，有人会看到" },
+    `Man(InDoor_All,Mood+1);${aDaySooner}`,
+    { icon: "Write", hint: "笑了，船早一天来" },
   ),
   answer(
     "看看还有什么",

@@ -89,6 +89,7 @@ export const shore: Record<string, SubjectName> = {
   Qiyu_SurveyShip: "SurveyShip",
   Qiyu_SurveyHarbour: "SurveyShip",
   Qiyu_Ferry: "Ferry",
+  Qiyu_FerryCode: "Ferry",
   Qiyu_Raft1: "FloatingDoor",
   Qiyu_Raft2: "FloatingDoor",
   Qiyu_Raft3: "FloatingDoor",

@@ -1,4 +1,4 @@
-/** The special values of a run that every day begins with: how fast things run out, and what is withstood. */
+/** The special values of a run that every day begins with: what people need, what they withstand, and their luck. */
 export const SpStatKey = {
   HungerRatio: "Global_HungerRatio",
   ThirstyRatio: "Global_ThirstyRatio",

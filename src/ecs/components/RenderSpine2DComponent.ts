@@ -2,7 +2,8 @@
 import type { Joint } from "../../engine/skeleton/Joint";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
 import { Vector3 } from "../../engine/space/Vector";
-import { component, flag, number, text, vector3, vectors3 } from "./schema";
+import { drawn } from "./drawn";
+import { component, flag, text } from "./schema";
 
 export class RenderSpine2DComponent extends component("RenderSpine2DComponent", 5, {
   /** Of the skeleton, of its folder, and of the pool that the node is from. */
@@ -12,18 +13,7 @@ export class RenderSpine2DComponent extends component("RenderSpine2DComponent", 
   defaultClip: text(),
   loop: flag(true),
   isEasyMode: flag(),
-  isSpLoad: flag(),
-  /** 26 shows the skeleton in its own size. */
-  baseScale: number(1),
-  baseZorder: number(),
-  render: flag(true),
-  updateTransfrom: flag(true),
-  updateRotation: flag(true),
-  updateScale: flag(true),
-  useLerp: flag(),
-  lerpPos: vectors3(),
-  localPos: vector3(),
-  addYByPosZ: flag(),
+  ...drawn,
 }) {
   sp: Skeleton | null = null;
   /** What the three operations below move, on top of what the clip does. */

@@ -2,7 +2,8 @@
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { FrameAnimation } from "../../engine/node/FrameAnimation";
 import type { ImageNode } from "../../engine/node/ImageNode";
-import { component, flag, number, text, vector2, vector3, vectors3 } from "./schema";
+import { drawn } from "./drawn";
+import { component, flag, number, text, vector2 } from "./schema";
 
 export class RenderSprite2DComponent extends component("RenderSprite2DComponent", 4, {
   /** The pool that the node is from. */
@@ -21,18 +22,7 @@ export class RenderSprite2DComponent extends component("RenderSprite2DComponent"
   rootRotaion: number(),
   /** A picture to show instead from now on. */
   reloadByPath: text(),
-  isSpLoad: flag(),
-  /** 26 shows the picture in its own size. */
-  baseScale: number(1),
-  baseZorder: number(),
-  render: flag(true),
-  updateTransfrom: flag(true),
-  updateRotation: flag(true),
-  updateScale: flag(true),
-  useLerp: flag(),
-  lerpPos: vectors3(),
-  localPos: vector3(),
-  addYByPosZ: flag(),
+  ...drawn,
 }) {
   sp: ImageNode | null = null;
 

@@ -1,6 +1,5 @@
 /** Plays sound files in a browser. */
-import { isWhole } from "../load/isWhole";
-import { NoAnswer } from "./answers";
+import { whole } from "../load/whole";
 import type { PlayOptions, Speaker } from "./Device";
 import { AGAIN, comesLater } from "./download";
 
@@ -123,9 +122,8 @@ export class BrowserSpeaker implements Speaker {
   }
 
   private async decode(url: string) {
-    const file = await this.readFile(url);
-    if (!isWhole(url, file)) throw new NoAnswer(`${url} hasn't come: something else came in its place`);
-    return this.decoder.decodeAudioData(file.buffer as ArrayBuffer).catch(() => {
+    const { buffer } = whole(url, await this.readFile(url));
+    return this.decoder.decodeAudioData(buffer as ArrayBuffer).catch(() => {
       throw new Error(`${url} is no sound that can be read`);
     });
   }

@@ -1,8 +1,7 @@
 /** Where the game's files lie. What comes from there is the file, or it hasn't come: whoever gets it can rely on it. */
-import { NoAnswer } from "../device/answers";
 import type { Device } from "../device/Device";
 import { checksum } from "./checksum";
-import { isWhole } from "./isWhole";
+import { whole } from "./whole";
 
 export class FileSource {
   /** Stands before the paths in `versions`, such as "https://cdn.example.com/island/". All others lie beside the game. */
@@ -36,7 +35,6 @@ export class FileSource {
       // It was kept while the release was being put up, perhaps. Nobody has kept anything from this new address.
       file = await device.readFile(`${address}.${device.now()}`);
     }
-    if (isWhole(url, file)) return file; // of a newer release, perhaps
-    throw new NoAnswer(`${url} hasn't come: something else came in its place`);
+    return whole(url, file); // of a newer release, perhaps
   }
 }

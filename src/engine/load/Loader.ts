@@ -251,7 +251,7 @@ export class Loader {
     const load = loads.get(kind) ?? this.make(url, kind);
     loads.set(kind, load);
     load.catch(() => {
-      // Whoever asks again gets it anew: what came may have been no more than some network's own page.
+      // Whoever asks again gets it anew.
       loads.clear();
       file.bytes = null;
     });

@@ -107,6 +107,7 @@ export class Run {
       const unit = Object.assign(new UnitComponent(), { id: one.id });
       unit.Reset();
       restore(unit, one);
+      if (unit.luck.length === 0) unit.DrawLuck(); // saved by an older edition
       return unit;
     });
     return run;
@@ -135,6 +136,7 @@ export class Run {
   join(id: string) {
     const unit = Object.assign(new UnitComponent(), { id });
     unit.Reset();
+    unit.DrawLuck();
     this.people.push(unit);
     this.watcher.joins(unit, this.main.teamIds.indexOf(id));
   }

@@ -27,7 +27,7 @@ export class EventDealComponent extends component("EventDealComponent", 13, {
   events: EventRecord[] = [];
   /** Those of every day that still wait: each is tested when its turn comes. */
   dailyEvents: EventRecord[] = [];
-  /** All that were begun in this run, in order; one that was interrupted stands here twice. */
+  /** All that were begun in this run, in order. */
   dealtEvents: EventRecord[] = [];
 
   /** Of the event at `nowIndex`: the answers that it allows, and all of them in their groups. */

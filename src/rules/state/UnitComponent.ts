@@ -158,7 +158,6 @@ export class UnitComponent extends component("UnitComponent", 33, {
     this.takeOutItemList = [];
     this.bag = [];
     this.sp[ManKey.AdvTag] = 0;
-    this.DrawLuck();
     // Each trait that somebody has asked for is there, with 0 for those that he doesn't have.
     for (const [key, has] of Object.entries(this.sp))
       if (has && key.includes(ManKey.Buff_)) applyBuffAttr(this, key);

@@ -158,6 +158,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     const { teacher, words, finger, head, ...found } = clearOf(
       about ? areaIn(view, about) : null,
       arrange(mark, { width, height }, view),
+      { width, height },
       view,
     );
     const who = found.isAbove ? view.m_up : view.m_down;

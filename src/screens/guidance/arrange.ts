@@ -36,6 +36,8 @@ const above = { width: 432, height: 500, nib: { x: 7, y: 491 }, head: { x: 274, 
 const HAIR = 70;
 /** From her head to her words, with their tip between. */
 const TIP = 40;
+/** From the top of her upper picture to words beside her. */
+const BY_HER_MOUTH = 90;
 /** How far the finger is from the mark, and how long the hand is. */
 const [NEAR, HAND] = [34, 170];
 
@@ -83,7 +85,7 @@ function arrangeLeft(mark: Area, words: Size, screen: Size): Arrangement {
   const finger = isFromBelow
     ? { x: fingerX, y: bottom + NEAR, turn: -8 }
     : { x: fingerX, y: mark.top - NEAR, turn: 188 };
-  const aside = { x: SIDE, y: isAbove ? teacher.y + 90 : finger.y + HAND + 30 };
+  const aside = { x: SIDE, y: isAbove ? teacher.y + BY_HER_MOUTH : finger.y + HAND + 30 };
   return {
     isAbove,
     isMirrored: false,
@@ -95,8 +97,26 @@ function arrangeLeft(mark: Area, words: Size, screen: Size): Arrangement {
   };
 }
 
+/** px from the middle of her head to where words may begin beside it. */
+const FACE = 110;
+/** On a low screen there is room above what she is about if her words aren't over her, but beside her. */
+function besideHer(about: Area, found: Arrangement, { width }: Size, screen: Size): Arrangement {
+  const { isMirrored, teacher, head } = found;
+  const y = about.top - SIDE - above.height;
+  const x = isMirrored ? screen.width - SIDE - width : SIDE;
+  const isClear = isMirrored ? x >= head.x + FACE : x + width <= head.x - FACE;
+  if (y < HEAD || !isClear) return found;
+  return {
+    ...found,
+    isAside: true,
+    teacher: { x: teacher.x, y },
+    words: { x, y: y + BY_HER_MOUTH },
+    head: { x: head.x, y: y + above.head.y },
+  };
+}
+
 /** Moves her and her words off what they are about, if that is more than what is marked: away from it, as far as there is room. */
-export function clearOf(about: Area | null, found: Arrangement, screen: Size): Arrangement {
+export function clearOf(about: Area | null, found: Arrangement, words: Size, screen: Size): Arrangement {
   const { height } = found.isAbove ? above : below;
   const top = Math.min(found.words.y, found.teacher.y);
   const bottom = found.teacher.y + height;
@@ -105,7 +125,7 @@ export function clearOf(about: Area | null, found: Arrangement, screen: Size): A
   const up = about.top - SIDE - bottom;
   // On the other side her pen would point at nothing. Her shadow may be cut.
   const fits = found.isAbove ? top + up >= TOP : bottom + down <= screen.height + SIDE;
-  if (!fits) return found;
+  if (!fits) return found.isAbove && !found.isAside ? besideHer(about, found, words, screen) : found;
   const moved = ({ x, y }: Place) => ({ x, y: y + (found.isAbove ? up : down) });
   return { ...found, teacher: moved(found.teacher), words: moved(found.words), head: moved(found.head) };
 }

@@ -78,7 +78,10 @@ export const guides: readonly GuideRow[] = [
     guide: "YiJianZhuangYi",
     steps: [
       tap("HarvestAreaUI", (view) => view.m_QuickTransferBtn, putAway),
-      tap("HarvestAreaUI", (view) => view.m_SaveBtn, leave),
+      // One sees what was put away.
+      tap("HarvestAreaUI", (view) => view.m_SaveBtn, leave, {
+        about: () => partOf("HarvestAreaUI", (view) => view.m_Ware),
+      }),
       END,
     ],
   },

@@ -82,7 +82,7 @@ export class FightScene extends IslandScene {
     const missing = tables().unreadEvents.filter((table) => !ModuleCenter.ResModule.GetBufferRes(table));
     if (missing.length === 0) return;
     this.isLoadFailed = true;
-    GameLog.Erro("没有活动就没有这一天：", missing);
+    GameLog.Warn("没有活动就没有这一天：", missing);
   }
   protected override OtherRes() {
     const list = super.OtherRes();

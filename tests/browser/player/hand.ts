@@ -70,6 +70,7 @@ const acts: Record<string, (...words: string[]) => Promise<unknown>> = {
   /** One of the players for testers, from 0, who has just begun, to 6. */
   async become(index) {
     await page.evaluate((index) => game.become(index), Number(index));
+    await look(1); // the page that was open before has the last word until then
     await acts.open();
   },
   run: () => page.evaluate(() => game.run()).then((lines) => told.push(lines)),

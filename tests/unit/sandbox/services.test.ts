@@ -23,7 +23,7 @@ import { startEngine } from "../../../src/engine/Engine";
 import { AndroidPlatform } from "../../../src/platform/adapters/AndroidPlatform";
 import { IosPlatform } from "../../../src/platform/adapters/IosPlatform";
 import { LuckyCoinTaskClient } from "../../../src/platform/LuckyCoinTaskClient";
-import { OperationsModule, type Redirect } from "../../../src/platform/OperationsModule";
+import { OperationsModule } from "../../../src/platform/OperationsModule";
 import { PlatformModule } from "../../../src/platform/PlatformModule";
 import { DataHubModule } from "../../../src/platform/report/DataHubModule";
 
@@ -168,9 +168,6 @@ test("what the operators say holds from then on", async () => {
   operations.RequestRemote();
   await expect.poll(() => operations.GetShareStrategy("Energy")).toBe(true);
   await expect.poll(() => operations.remoteSwitches.GridAdOnOff).toBe("1");
-  const others = (seen: string[]) =>
-    new Promise<Redirect[]>((hear) => operations.GetRedirectList("home", seen, hear));
-  expect([(await others([])).length, (await others(["another-game"])).length]).toEqual([1, 0]);
 });
 
 test("whoever sends cards knows how many friends have come by them", async () => {

@@ -1,7 +1,8 @@
 /** The whole start without a display, with the files that the content build has made. */
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
+import { settings } from "../../../src/core/config/settings";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine } from "../../../src/engine/Engine";
@@ -102,6 +103,15 @@ test.each<[what: string, changes: Changes, says: string]>([
   pass(500);
   tap(ModuleCenter.UIModule.GetUI("DialogUI").view?.m_window.m_OKBtn);
   await until(isHome);
+});
+
+test("nobody begins without the operator's settings: with another key no save could be read", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const page = "<html>Welcome to our hotel!</html>";
+  const begun = begin({}, { "settings.json": [page, page, { keys: { save: "our own" } }] });
+  await vi.waitFor(() => expect(settings.keys.save).toBe("our own"), { timeout: 60_000 });
+  await begun;
 });
 
 test("the first screens are asked for until they come", async () => {

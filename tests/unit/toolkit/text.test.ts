@@ -21,6 +21,7 @@ beforeEach(() => {
 
 test.each([
   ["Chinese breaks after any letter", "今天也没有船来", 40, ["今天也没", "有船来"]],
+  ["blanks between two lines are gone", "今天也没\u00a0\u00a0有船来", 45, ["今天也没", "有船来"]],
   ["no line begins with a comma", "今天没船，明天看", 40, ["今天没", "船，明天", "看"]],
   ["nor ends with an opening quote", "他说了“不来”", 40, ["他说了", "“不来”"]],
   ["Latin words stay whole", "go home now", 30, ["go", "home", "now"]],

@@ -5,7 +5,7 @@ import { expect, test } from "vitest";
 import { event } from "../../../content/events/author";
 import { tables } from "../../../content/tables";
 import type { EventRow } from "../../../src/data/tables/rows";
-import { inEvent } from "../../../tools/content/place";
+import { inEvent, itemDrawn } from "../../../tools/content/place";
 import { ruleFaults } from "../../../tools/content/rules";
 
 /** An event with one answer, as a table would hold it whose compiler was asleep. */
@@ -116,4 +116,15 @@ test("a mistake is told at its line in the event, wherever else the event is nam
   const lines = ["Pol", "worked out"].map((words) => inEvent(folder, "Bowl", words));
   rmSync(folder, { recursive: true });
   expect(lines).toEqual([`${folder}/bowl.ts:4`, `${folder}/asked.ts:1`]);
+});
+
+test("a missing picture is told where it is asked for, not where its item is called so", () => {
+  const folder = mkdtempSync(join(tmpdir(), "content-"));
+  const write = (file: string, ...lines: string[]) => writeFileSync(join(folder, file), lines.join("\n"));
+  write("grid.ts", 'const things = ["Wood", "Pot"];');
+  write("itemPictures.ts", '  Axe: "axe",', '  Wood: ["Wood", -45],');
+  write("kitchen.ts", 'const shelf = item("Pot", 40);');
+  const lines = ["Wood", "Pot"].map((name) => itemDrawn(folder, name));
+  rmSync(folder, { recursive: true });
+  expect(lines).toEqual([`${folder}/itemPictures.ts:2`, `${folder}/kitchen.ts:1`]);
 });

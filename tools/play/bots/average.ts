@@ -10,9 +10,6 @@ import { random } from "./random";
 
 /** More than anything costs. */
 const MISSED = 1e5;
-/** Of all questions, those that he reads to the end. */
-const ATTENTION = 0.75;
-
 const pay = (id: string) => tables().item.GetByKey(id)?.Price ?? 0;
 const isForNow = (id: string) => {
   const row = tables().item.GetByKey(id);
@@ -31,12 +28,16 @@ function keepSafe(from: GridBag, safeBox: GridBag) {
     if (item && safeBox.AutoAddItem(item.id, item.width, item.height)) from.TakeItem(at);
 }
 
-export const average: Player = {
+/** `attention` is the share of the questions that he reads to the end. */
+const reading = (attention: number): Player => ({
   ...careful,
-  choose: (choice) => (chance() < ATTENTION ? careful : random).choose(choice),
-  use: (pick) => (chance() < ATTENTION ? careful : random).use(pick),
+  choose: (choice) => (chance() < attention ? careful : random).choose(choice),
+  use: (pick) => (chance() < attention ? careful : random).use(pick),
   putAway(harvest) {
     keepSafe(harvest.bag, harvest.safeBox);
     careful.putAway(harvest);
   },
-};
+});
+export const average = reading(0.75);
+/** Always takes what a hint praises, and is like the average one in all else. */
+export const attentive = reading(1);

@@ -1,4 +1,4 @@
-/** What holds for everybody today: how fast things run out in this chapter, bettered by what the research lab has found. */
+/** What holds for everybody today: what the chapter asks of people, bettered by what the laboratory has found. */
 import { SpStatKey } from "../../../core/vocabulary/SpStatKey";
 import type { GlobalBuffEntry } from "../../../data/tables/rows";
 import { player, tables } from "../../data";

@@ -9,7 +9,7 @@ import type { EventRecord } from "../../../rules/state/records";
 import { MiniGameMouseCom, MouseItemCom } from "../../../ui/bindings/InGameUI";
 import { MiniGame } from "../MiniGame";
 import { iconOf, showPrizes } from "../prizes";
-import { type MouseData, MouseHunt } from "./MouseHunt";
+import { type Mouse, MouseHunt } from "./MouseHunt";
 
 /** ms for which one that was caught is seen in her star. */
 const CAUGHT = 520;
@@ -103,13 +103,13 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     else this.OverGame(view, hunt, wasOver);
   }
 
-  private showMouse(view: MiniGameMouseCom, i: number, mouse: MouseData) {
+  private showMouse(view: MiniGameMouseCom, i: number, mouse: Mouse) {
     if (!this.MouseList[i]) this.MouseList.push(this.comeIn(view, i, mouse));
     const item = this.MouseList[i];
     if (mouse.state === "running") item.setPlace(mouse.x, mouse.y);
     else if (mouse.state === "away") item.visible = false;
   }
-  private comeIn(view: MiniGameMouseCom, i: number, { endX, statrX }: MouseData) {
+  private comeIn(view: MiniGameMouseCom, i: number, { endX, statrX }: Mouse) {
     const item = view.m_mice.addChild(MouseItemCom.createInstance());
     item.name = `mouse${i}`;
     item.scaleX = item.scaleY = SIZE;

@@ -1,4 +1,5 @@
 /** The rules of catching mice, in px and seconds: they run straight through the room, one after another. */
+import { MouseData } from "../../../core/vocabulary/records";
 
 /** However long it lasts, there are no more of them. */
 const AllMaxCount = 20;
@@ -9,15 +10,7 @@ const REST = 2;
 
 const Side = { top: 1, bottom: 2, left: 3, right: 4 } as const;
 
-export class MouseData {
-  /** The side from which it comes. */
-  statrPos = 1;
-  statrX = 1;
-  statrY = 1;
-  endX = 1;
-  endY = 1;
-  /** px by second. */
-  moveSpeed = 1;
+export class Mouse extends MouseData {
   x = 1;
   y = 1;
   state: "running" | "caught" | "away" = "running";
@@ -39,7 +32,7 @@ export interface MouseSettings {
 }
 
 export class MouseHunt {
-  readonly MouseDataList: MouseData[] = [];
+  readonly MouseDataList: Mouse[] = [];
   onMouseCount = 0;
   /** Seconds left. */
   showTimeIng: number;
@@ -89,7 +82,7 @@ export class MouseHunt {
   private comeIn() {
     const { width: W, height: H, mouse: size } = this.room;
     const [w, h] = size;
-    const mouse = new MouseData();
+    const mouse = new Mouse();
     const side = this.between(1, 4);
     mouse.statrPos = side;
     if (side === Side.top || side === Side.bottom) {
@@ -102,7 +95,7 @@ export class MouseHunt {
       [mouse.statrX, mouse.endX] = side === Side.left ? [-w, W + w] : [W + w, -w];
     }
     const { speed } = this.settings;
-    mouse.moveSpeed = this.between(speed, Math.ceil(speed * 1.5)) * (side <= Side.bottom ? 2 : 1);
+    mouse.speed = this.between(speed, Math.ceil(speed * 1.5)) * (side <= Side.bottom ? 2 : 1);
     [mouse.x, mouse.y] = [mouse.statrX, mouse.statrY];
     return mouse;
   }
@@ -114,12 +107,12 @@ export class MouseHunt {
 }
 
 /** The longer way sets the pace, so those that run aslant are a little quicker. */
-function run(mouse: MouseData, seconds: number) {
+function run(mouse: Mouse, seconds: number) {
   const [dx, dy] = [mouse.endX - mouse.statrX, mouse.endY - mouse.statrY];
   const far = Math.max(Math.abs(dx), Math.abs(dy));
   const isAcross = Math.abs(dx) > Math.abs(dy);
   const gone = isAcross ? Math.abs(mouse.x - mouse.statrX) : Math.abs(mouse.y - mouse.statrY);
-  const share = Math.min(1, (gone + mouse.moveSpeed * seconds) / far);
+  const share = Math.min(1, (gone + mouse.speed * seconds) / far);
   mouse.x = mouse.statrX + dx * share;
   mouse.y = mouse.statrY + dy * share;
   if (share === 1) mouse.state = "away";

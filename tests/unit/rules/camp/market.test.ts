@@ -43,6 +43,14 @@ test.each([
   },
 );
 
+test("a market that was raised has more and better goods at once", () => {
+  const { market, camp, data, hands } = openMarket(2);
+  expect([market.finishWhenDue(), market.finishWhenDue()]).toEqual([true, false]);
+  Object.assign(data().research, { BlackMarket_Upgrade: 1, BlackMarket_2_Time: hands.now });
+  expect(camp.facility("BlackMarket").finishWhenDue()).toBe(true);
+  expect([market.finishWhenDue(), market.goods.length]).toEqual([true, 12]);
+});
+
 test("what comes back over the counter is no deal any more, whichever way it went", () => {
   const book = new OrderBook();
   const [axe, can, other] = [item("Axe", 30), item("Can", 7), item("Can", 7)];

@@ -120,6 +120,21 @@ test("encounters come every day, and one more by weight, to somebody at home", (
   expect(here.queue()).toBe("Tide:Main Radio:Main Tide:Main Nap:Limei");
 });
 
+test.each([
+  [{ Radio: 1 }, 0, "Nap:Limei"],
+  [{ Radio: 1, Nap: 2 }, 0.99, "Radio:Main"],
+  [{ Radio: 1, Nap: 1 }, 0, "Radio:Main"],
+])(
+  "of encounters that were told so often: %j, one comes that the player knows least",
+  (Told, draw, expected) => {
+    here.bobo.isOutside = 1;
+    player().GetData().globalStat.Told = Told;
+    chance(draw);
+    here.does("AddSpEvent()", "Main");
+    expect(here.queue()).toBe(`Tide:Main ${expected}`);
+  },
+);
+
 test("what belongs to the evening waits for it, in the order of its hours, and brings them", () => {
   here = camp({
     tables: {
@@ -145,7 +160,7 @@ test("an acquaintance rests for three stays, and then knows whom he has met", ()
   };
   here.now.id = "Gull";
   expect(on(1)).toEqual([false, false]);
-  meet(gull, here.now);
+  for (let i = 0; i < 2; i++) meet(gull, here.now); // twice on one stay: he is no old friend yet
   expect([1, 2, 4, 5].map((stay) => on(stay)[0])).toEqual([false, true, true, false]);
   expect(on(5)).toEqual([false, false]);
   meet(gull, here.now);

@@ -58,13 +58,28 @@ test("who makes room for what she tells of still points at it, and at nothing el
     const about = { left: 26, top: height / 2 - 108, width: 667, height: 172 };
     const mark = { left: 484, top: height / 2 - 44, width: 188, height: 104 };
     const screen = { width: 720, height };
-    const { isAbove, teacher, words, finger } = clearOf(about, arrange(mark, long, screen), screen);
+    const { isAbove, teacher, words, finger } = clearOf(about, arrange(mark, long, screen), long, screen);
     const nib = teacher.y + (isAbove ? 491 : 47);
     if (isAbove ? nib > mark.top : nib < mark.top + mark.height) faults.push(`${height}: she points away`);
     const hand = { left: finger.x - 40, top: finger.y, width: 80, height: 150 };
     if (meet(hand, { left: words.x, top: words.y, ...long })) faults.push(`${height}: hand over the words`);
   }
   expect(faults).toEqual([]);
+});
+
+test("on a low screen the first story can be read, and her words stand beside her", () => {
+  const text = { left: 40, top: 664, width: 640, height: 172 };
+  const answer = { left: 46, top: 846, width: 628, height: 112 };
+  const [words, screen] = [
+    { width: 324, height: 76 },
+    { width: 720, height: 1278 },
+  ];
+  const { teacher, words: at, head } = clearOf(text, arrange(answer, words, screen), words, screen);
+  const face = { left: head.x - 110, top: head.y + 20, width: 220, height: 230 };
+  expect([teacher.y + 500 <= text.top, meet({ left: at.x, top: at.y, ...words }, face)]).toEqual([
+    true,
+    false,
+  ]);
 });
 
 test("her words are broken where she takes breath", () => {

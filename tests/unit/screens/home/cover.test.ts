@@ -97,5 +97,9 @@ test("no button of the home lies on another one, however many there are", async 
   const overlapping = pairs.filter(
     ([a, b]) => share(a.x, a.width, b.x, b.width, SIDE) && share(a.y, a.height, b.y, b.height, FOOT),
   );
-  expect(overlapping.map(([a, b]) => `${a.name} ${b.name}`)).toEqual([]);
+  const where = "The dock has room for fourteen things; signpost and corner have more";
+  expect(
+    overlapping.map(([a, b]) => `${a.name} ${b.name}`),
+    where,
+  ).toEqual([]);
 });
