@@ -104,10 +104,16 @@ export class MiniGameRenewal {
     return isWhole && marks === ofPackage ? files : {};
   }
 
+  /** Some networks answer everything with a page of their own, or with nothing in it: that is no list. */
   private async versions(server: string): Promise<Versions> {
-    const versions = read<Versions>(await this.download(`${server}version.json?${Date.now()}`));
-    if (Object.values(versions).every((version) => /^[0-9a-f]{8}$/.test(version))) return versions;
-    throw new Error(`${server}version.json has no versions`);
+    const url = `${server}version.json`;
+    const bytes = await this.download(`${url}?${Date.now()}`);
+    try {
+      const versions = read<Versions>(bytes);
+      const all = Object.values(versions);
+      if (all.length && all.every((version) => /^[0-9a-f]{8}$/.test(version))) return versions;
+    } catch {}
+    throw new Error(`${url} has no versions`);
   }
 
   private names() {

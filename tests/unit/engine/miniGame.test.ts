@@ -175,9 +175,13 @@ test("what a server has newer than the package holds from the next start on: all
   expect(downloads).toEqual(["version.json", `a.png?${version("picture 2")}`]);
   expect(await seen(start())).toBe("table 2,picture 2,other,other");
 
-  // A dead server changes nothing. Without one of them, or with the next package, what is packed holds.
+  // A dead server changes nothing, nor does one with no list. Without one of them, or with the next package, what is packed holds.
   web = {};
   await expect(start().renewal.fetch(cdn)).rejects.toThrow("404");
+  for (const page of ["<p>Welcome", "{}", "null", '{"code":404}']) {
+    web = { "version.json": page };
+    await expect(start().renewal.fetch(cdn)).rejects.toThrow(`${cdn}version.json has no versions`);
+  }
   expect(await seen(start())).toBe("table 2,picture 2,other,other");
   const [kept] = Object.keys(disk).filter((path) => path.endsWith(`${version("table 2")}.json`));
   const { [kept]: text } = disk;
