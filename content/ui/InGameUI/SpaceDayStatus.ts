@@ -66,7 +66,7 @@ export const SpaceDayStatusHudComponent = component("SpaceDayStatusHud", [720, 1
   m_BookBtn: part(OpenLogBtn, [42, 1126])
     .keep("bottom")
     .only("m_Mode", "start", "aside")
-    .on("m_Mode", { aside: { text: "接着刚才说" } }),
+    .on("m_Mode", { aside: { text: "接着刚才的" } }),
   ...nightfall(),
   m_alarm: always(track("m_redBg", "alpha", [0, 1, "both"], [0.8, 0.45, "both"], [1.6, 1])),
 });
