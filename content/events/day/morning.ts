@@ -31,6 +31,12 @@ const needs = [
     does: "DailyConsume();Man(Energy+${Man(RecoveryEnergyDay)});Man(ThirstInfo=);Man(HungerInfo=);Man(ColdInfo=);Man(HotInfo=);Man(HpInfo=);Man(TiredInfo=);Man(extraInfo1=)",
     everywhere: true,
   }),
+  // In the evening it shows by this who has got something since.
+  dailyForEach("Status_Morning", {
+    if: "Man(isDead=0)",
+    does: "ManSp(Sips=${Man(WaterLevel)});ManSp(Bites=${Man(FullLevel)})",
+    everywhere: true,
+  }),
   // Who has spirit isn't worn down by a day.
   dailyForEach("Status_Spirit", {
     if: "Sp(Day>1)&&Man(isDead=0,SPI>=8)",

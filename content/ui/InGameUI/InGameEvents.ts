@@ -23,7 +23,7 @@ export const ChooseBtnCom = button("ChooseBtn", [92, HEIGHT], {
   m_wait: onFace(picture("waitHand", [20, 6, 52, 52]), HEIGHT).only("m_c1", "Shou"),
   m_goOn: onFace(picture("goOnTalking", [20, 6, 52, 52]), HEIGHT).only("m_c1", "Fang"),
   m_title: onFace(heading("等一下", [6, 55, 80, 28], 24, { colour: "#5a3417" }), HEIGHT).on("m_c1", {
-    Fang: { text: "接着说" },
+    Fang: { text: "接着来" },
   }),
 });
 

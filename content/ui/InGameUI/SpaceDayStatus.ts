@@ -39,8 +39,11 @@ export const ShipStatusBtn = button("ShipStatusBtn", TILE, {
 });
 export const OpenLogBtn = button("OpenLogBtn", [636, 106], {
   m_button: press(),
+  m_c1: pages("morning", "aside"),
   m_face: buttonFace("green", [0, 0, 636, 106]),
-  m_title: onFaceWords("翻开航行日志", [24, 0, 588, 94], 106, 50),
+  m_title: onFaceWords("翻开航行日志", [24, 0, 588, 94], 106, 50).on("m_c1", {
+    aside: { text: "接着刚才的" },
+  }),
   m_finger: finger([516, 66], -50),
 });
 
@@ -66,7 +69,7 @@ export const SpaceDayStatusHudComponent = component("SpaceDayStatusHud", [720, 1
   m_BookBtn: part(OpenLogBtn, [42, 1126])
     .keep("bottom")
     .only("m_Mode", "start", "aside")
-    .on("m_Mode", { aside: { text: "接着刚才说" } }),
+    .on("m_Mode", { aside: { pages: { m_c1: "aside" } } }),
   ...nightfall(),
   m_alarm: always(track("m_redBg", "alpha", [0, 1, "both"], [0.8, 0.45, "both"], [1.6, 1])),
 });

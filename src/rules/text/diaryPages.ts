@@ -92,6 +92,8 @@ class PageWriter {
   private before = 0;
   /** Half rows by which things make this row higher. */
   private higher = 0;
+  /** What stands on a page that tells nothing but the name of its day. */
+  private name = "";
 
   constructor(
     private readonly room: PageRoom,
@@ -100,6 +102,7 @@ class PageWriter {
 
   /** What would be broken at the edge of the page stands on the next one. */
   add(line: string) {
+    if (line === NextPage && this.text === this.name) return;
     if (line.startsWith(NextPage)) return this.write(line);
     const text = beside(line, this.hand).replace(face, (picture) =>
       picture.replace(/\d+px/g, `${this.hand.face}px`),
@@ -114,6 +117,7 @@ class PageWriter {
     if (this.text) this.underline();
     this.write(entry);
     if (this.text) this.rows += more;
+    if (isTitle) this.name = this.text;
   }
 
   private get taken() {

@@ -65,6 +65,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     view.visible = true;
     this.setLastTime();
     this.hasGenDiaryBook = false;
+    view.m_n0.m_candle.visible = !RunHelper.GetNowIsSpaceMode(); // no flame aboard: the button for later lies there
     const { m_TaskBook, m_DiaryBook } = view.m_page;
     this.bind("Task", m_TaskBook, 32);
     this.bind("Diary", m_DiaryBook, 25);

@@ -11,14 +11,15 @@ import { useGame } from "../../runs/useGame";
 useGame();
 
 const people = ["Limei", "Bobo", "Dandan"];
-type State = Partial<UnitComponent> & { Grave?: number };
+/** `Bites`: how full he was in the morning, if something has changed it since. */
+type State = Partial<UnitComponent> & { Grave?: number; Bites?: number };
 
 /** Who is given what, in this order, when nobody is refused anything. */
 function evening(things: string[], ...states: State[]) {
   const camp = pitchCamp(1, { people, things });
-  for (const [i, { Grave = 0, ...state }] of states.entries()) {
-    Object.assign(camp.people[i], state);
-    camp.people[i].sp.Grave = Grave;
+  for (const [i, { Grave = 0, Bites, ...state }] of states.entries()) {
+    const unit = Object.assign(camp.people[i], state);
+    Object.assign(unit.sp, { Grave, Sips: unit.WaterLevel, Bites: Bites ?? unit.FullLevel });
   }
   const given: string[] = [];
   const give = (id: string) => given.push(`${id} ${camp.event?.target}`);
@@ -79,6 +80,15 @@ test.each<[what: string, things: string[], states: State[], given: string[]]>([
     ["Water", "Water", "Can"],
     [{ WaterLevel: 5.5 }, { WaterLevel: 4.5 }, { WaterLevel: 5.5 }],
     ["Water Bobo"],
+  ],
+  [
+    "who has had some soup today can wait, unless he starves",
+    ["Can", "Can"],
+    [
+      { FullLevel: 5.5, Bites: 3.5 },
+      { FullLevel: 2.5, Bites: 0.5 },
+    ],
+    ["Can Bobo"],
   ],
   [
     "the dead and those outside aren't asked",

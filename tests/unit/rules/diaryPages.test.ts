@@ -57,7 +57,8 @@ test("what needs a little more than a page is written closer, unless that saves 
 test("each day begins a page, which tells its name", () => {
   const title = (day: number) =>
     `<span style='color:#2F343E;font-size:34px;white-space:pre-wrap;'>   第${day}天</span>`;
-  const told = diaryPages([title(3), "晴。", title(4), "雨。"], { halfRows: 24, halfLetters: 37 });
+  const lines = [title(3), "\\p", "晴。", title(4), "雨。"];
+  const told = diaryPages(lines, { halfRows: 24, halfLetters: 37 });
   expect(told.map(titleOf)).toEqual([
     ["第3天", "·晴。"],
     ["第4天", "·雨。"],

@@ -68,6 +68,12 @@ test("a question can be put aside: the ship is there meanwhile, and it waits unt
   tap(ui("EventChooseUI").btnList[0]);
   pass(200);
   expect([value("Begun"), value("Heard")]).toEqual([1, 1]);
+
+  const words = (["start", "aside", "start", "deal"] as const).map((page) => {
+    hud().m_Mode.page = page;
+    return hud().m_BookBtn.m_title.text;
+  });
+  expect(words.slice(0, 3)).toEqual(["翻开航行日志", "接着刚才的", "翻开航行日志"]);
 });
 
 test("a meal waits, too, and offers nothing that was thrown away meanwhile", async () => {
