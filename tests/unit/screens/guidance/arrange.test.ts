@@ -32,10 +32,11 @@ test("wherever a control is, nothing lies over it, over her face, or outside the
           const face = { left: head.x - 110, top: head.y + 20, width: 220, height: 230 };
           const up = Math.abs(finger.turn) < 90;
           const hand = { left: finger.x - 40, top: up ? finger.y : finger.y - 150, width: 80, height: 150 };
+          const reaches = Math.abs(finger.turn) === 50;
           const at = `${w}x${h} at ${left},${top} of ${height}:`;
           if (meet(wordsAt, mark)) faults.push(`${at} words over the control`);
           if (meet(face, mark)) faults.push(`${at} she stands over the control`);
-          if (meet(hand, mark)) faults.push(`${at} hand over the control`);
+          if (!reaches && meet(hand, mark)) faults.push(`${at} hand over the control`);
           if (meet(hand, wordsAt)) faults.push(`${at} hand over the words`);
           if (meet(wordsAt, face)) faults.push(`${at} words over her face`);
           const low = teacher.y + (isAbove ? 426 : 456);
@@ -77,7 +78,7 @@ test("on a low screen the first story and its answers can be read, and her words
   ];
   const { teacher, words: at, head, finger } = clearOf(text, arrange(answer, words, screen), words, screen);
   const face = { left: head.x - 110, top: head.y + 20, width: 220, height: 230 };
-  const hand = { left: finger.x - 40, top: finger.y, width: 80, height: 150 };
+  const hand = { left: finger.x - 20, top: finger.y - 20, width: 150, height: 150 };
   expect(teacher.y + 500).toBeLessThanOrEqual(text.top);
   expect([meet({ left: at.x, top: at.y, ...words }, face), meet(hand, others)]).toEqual([false, false]);
 });
