@@ -89,19 +89,19 @@ const found = step(
   answer(
     "替岛上退押金",
     "我们用金矿石替岛上退了老顾的押金。周到马上派船接他，日期写着下周，这次有钟点。",
-    `Bag(GoldOre-1);${comes("GuestDay", 20, 28)};${settles}`,
+    `Bag(GoldOre-1);${comes("GuestDay", 19, 27)};${settles}`,
     { if: "Bag(GoldOre>0)", hint: "金矿石换早来的船", tone: "good" },
   ),
   answer(
     "请方老师讲理",
     "[Limei]替老顾跟周到讲了一下午理。它查了名单，承认欠他一条船，下周到。",
-    `Man(Limei,Energy-4);${comes("GuestDay", 22, 35)};${settles}`,
+    `Man(Limei,Energy-4);${comes("GuestDay", 21, 34)};${settles}`,
     { if: "Man(Limei,isDead=0,isOutside=0)", hint: "她要躺下，船会早来", tone: "good" },
   ),
   answer(
     "请他坐下吃饭",
     "老顾坐下吃了一碗，洗了所有的碗。他带我们去看他的井，牌子上写着：仅供客人。",
-    `Man(InDoor_All,WaterLevel+4);${comes("GuestDay", 24, 46)};${settles}`,
+    `Man(InDoor_All,WaterLevel+4);${comes("GuestDay", 23, 45)};${settles}`,
     { icon: "Rain", hint: "大家喝个饱，船不急", tone: "good" },
   ),
 );
