@@ -203,7 +203,7 @@ const AreaInfo = component("AreaInfo", [680, 344], {
   m_danger: text("危险", [476, 28, 62, 60], fact),
   m_levelText: text("", [538, 26, 40, 60], plain(36, YELLOW)),
   m_grade: text("级", [580, 28, 34, 60], fact),
-  m_decsText: text("", [34, 96, 612, 78], { ...running(27), leading: 1.35 }).on("m_late", {
+  m_decsText: text("", [34, 88, 612, 74], { ...running(27), leading: 1.25 }).on("m_late", {
     yes: { colour: "#a81e15" },
   }),
   m_ChooseBtn: part(GoThereBtn, [24, 178]).only("m_who", "somebody"),

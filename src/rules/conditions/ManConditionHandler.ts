@@ -27,6 +27,12 @@ export class ManConditionHandler {
     return run.unit(who) !== null && rest.every((test) => isSo(who, test));
   }
 
+  /** "Energy" of the target, or "Limei,Energy". */
+  static Read(key: string, target: string) {
+    const [who, own] = key.includes(",") ? key.split(",") : [target, key];
+    return ManConditionHandler.GetValue(who, own);
+  }
+
   /** Undefined for what he doesn't have. */
   static GetValue(target: string, key: string): unknown {
     const unit = nowRun()?.unit(target);

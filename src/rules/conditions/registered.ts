@@ -30,7 +30,7 @@ import { TodayCondition } from "./TodayCondition";
 
 /** Each with what `${Name(key)}` reads, if it can be read as a value. */
 export const conditions = [
-  [ManConditionHandler, (key, target) => ManConditionHandler.GetValue(target, key)],
+  [ManConditionHandler, ManConditionHandler.Read],
   [ChanceCondition],
   [ManSpCondition, (key, target) => ManSpCondition.GetValue(target, key)],
   [SpCondition, SpCondition.GetValue],

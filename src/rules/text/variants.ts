@@ -104,9 +104,17 @@ export function retold(text: string, { id, uuid }: EventRecord) {
   return told[`${id}${AGAIN}`][0] === uuid ? first : later;
 }
 
+/** What is told of several people in the same words is one deck, whoever of them is named. */
+const deckOf = (text: string) =>
+  StringHash.Get(
+    tables()
+      .hero.GetDatas()
+      .reduce((so, { ID }) => so.replaceAll(ID, ""), text),
+  ).toString(36);
+
 /** "one[or]another" */
 export function alternative(text: string, event: EventRecord) {
   const variants = text.split("[or]");
-  const told = variants.length === 1 ? text : dealtFor(event, StringHash.Get(text).toString(36), variants);
+  const told = variants.length === 1 ? text : dealtFor(event, deckOf(text), variants);
   return isAlone() ? forOne(told) : told;
 }

@@ -11,11 +11,11 @@ import { textOf } from "../../rules/text/variants";
 import { EventId } from "../../rules/words";
 import { statesOf } from "../../world/systems/manStates";
 
-/** Of strength; an outing takes three. */
+/** Of what he has left of his strength, not of how strong he is; an outing takes three. */
 const strong: [least: number, word: string][] = [
-  [9, "力气大"],
+  [9, "力气足"],
   [6, "力气够"],
-  [0, "力气小"],
+  [0, "力气少"],
 ];
 /** What most people need a day. */
 const [FOOD, DRINK] = [2, 2.5];

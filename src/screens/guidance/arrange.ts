@@ -40,6 +40,8 @@ const TIP = 40;
 const BY_HER_MOUTH = 90;
 /** How far the finger is from the mark, and how long the hand is. */
 const [NEAR, HAND] = [34, 170];
+/** What is so wide has texts above and below it: the hand reaches in at its end, where none are. */
+const [WIDE, END, REACHING] = [560, 90, -50];
 
 /** `mark` is what the pen goes round. */
 export function arrange(mark: Area, words: Size, screen: Size): Arrangement {
@@ -82,9 +84,13 @@ function arrangeLeft(mark: Area, words: Size, screen: Size): Arrangement {
 
   const fingerX = Math.max(SIDE + 40, Math.min(mark.left + mark.width / 2, teacher.x + nib.x - 66));
   const isFromBelow = bottom + NEAR + HAND <= screen.height - SIDE;
-  const finger = isFromBelow
-    ? { x: fingerX, y: bottom + NEAR, turn: -8 }
-    : { x: fingerX, y: mark.top - NEAR, turn: 188 };
+  const reaching = { x: right - END, y: mark.top + mark.height / 2, turn: REACHING };
+  const finger =
+    isAbove && mark.width > WIDE
+      ? reaching
+      : isFromBelow
+        ? { x: fingerX, y: bottom + NEAR, turn: -8 }
+        : { x: fingerX, y: mark.top - NEAR, turn: 188 };
   const aside = { x: SIDE, y: isAbove ? teacher.y + BY_HER_MOUTH : finger.y + HAND + 30 };
   return {
     isAbove,

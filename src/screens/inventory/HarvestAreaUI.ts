@@ -105,7 +105,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     GameLog.Log("全部收好", this.transfer?.isBagEmpty);
   }
   protected override overflow() {
-    const { canExpand } = this;
+    const canExpand = this.canExpand && this.transfer?.isHelpedByCells === true;
     if (canExpand && this.isGift) {
       Guides.KuoRongStep = 0;
       return;

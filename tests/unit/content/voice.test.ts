@@ -9,6 +9,7 @@ const read = (text: string) =>
   text
     .replace(/^\[only [^\]]+\]/, "")
     .replace(/\[Sp\(\w+\)\]/g, "体验官")
+    .replace(/\[Back_\$\{[^}]*\}\]/g, "后天晚上")
     .replace(/\$\{[^}]*\}/g, "十四")
     .replace(/\[\w*He\d?\]/g, "他")
     .replace(/\[\w+\]/g, "某师傅")

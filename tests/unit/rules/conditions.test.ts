@@ -124,6 +124,9 @@ test("values of a survivor and of the run; what was never set is 0", () => {
   ]);
   expect(units[0].sp.NewKey).toBe(0);
   expect(ConditionMgr.GetDynamicValue("${ManSp(BuffList)}", "Limei")).toEqual(["Heartless"]);
+  expect(ConditionMgr.GetDynamicValue("${Man(Limei,Hp)}")).toBe(
+    ConditionMgr.GetDynamicValue("${Man(Hp)}", "Limei"),
+  );
   units[0].sp.Buff_Space_Wang = 1;
   expectAll([["Sp(Space_Ship_MakeCostRatio=0.9)", true]]);
 });

@@ -119,6 +119,13 @@ test("nobody hears the same of four people in one morning", () => {
   for (const i of told.keys()) expect(new Set(told.slice(i, i + 4)).size).toBe(Math.min(4, 200 - i));
 });
 
+test("what was told of one isn't told of the next in the same words", () => {
+  const told = ["Limei", "Bobo"].map((id) =>
+    EventTextFormatter.GetEventStr(`[${id}]走了[or][${id}]出门了`, event()).slice("方老师".length),
+  );
+  expect([...told].sort()).toEqual(["出门了", "走了"].sort());
+});
+
 test("whoever is alone isn't told of others, as long as there is anything else to say", () => {
   const { people } = beginRun({ people: ["Limei", "Bobo"] }).run;
   let uuid = 0;

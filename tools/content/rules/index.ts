@@ -97,7 +97,11 @@ function checkText(text: string, names: Names, tell: Tell, isAboutGroup = false)
   checkValues(text, names, tell);
   for (const [, word] of text.matchAll(/\[([^[\]]*)\]/g)) {
     const [, condition] = /^only (.*)/.exec(word) ?? [];
-    if (condition) checkRule(condition, "condition", names, tell);
+    const [, start] = /^(\w+)\$\{[^}]*\}$/.exec(word) ?? []; // the value says which of several texts
+    if (start) {
+      if (![...names.text].some((id) => id.startsWith(start)))
+        tell(`there is no text that begins with "${start}"`);
+    } else if (condition) checkRule(condition, "condition", names, tell);
     else if (aboutOne.includes(word)) {
       if (isAboutGroup) tell(`[${word}] is nobody, since the event is about the whole group`);
     } else if (!marks.test(word) && !inCamp.test(word))

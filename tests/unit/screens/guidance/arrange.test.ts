@@ -32,10 +32,11 @@ test("wherever a control is, nothing lies over it, over her face, or outside the
           const face = { left: head.x - 110, top: head.y + 20, width: 220, height: 230 };
           const up = Math.abs(finger.turn) < 90;
           const hand = { left: finger.x - 40, top: up ? finger.y : finger.y - 150, width: 80, height: 150 };
+          const reaches = Math.abs(finger.turn) === 50;
           const at = `${w}x${h} at ${left},${top} of ${height}:`;
           if (meet(wordsAt, mark)) faults.push(`${at} words over the control`);
           if (meet(face, mark)) faults.push(`${at} she stands over the control`);
-          if (meet(hand, mark)) faults.push(`${at} hand over the control`);
+          if (!reaches && meet(hand, mark)) faults.push(`${at} hand over the control`);
           if (meet(hand, wordsAt)) faults.push(`${at} hand over the words`);
           if (meet(wordsAt, face)) faults.push(`${at} words over her face`);
           const low = teacher.y + (isAbove ? 426 : 456);
@@ -67,19 +68,19 @@ test("who makes room for what she tells of still points at it, and at nothing el
   expect(faults).toEqual([]);
 });
 
-test("on a low screen the first story can be read, and her words stand beside her", () => {
+test("on a low screen the first story and its answers can be read, and her words stand beside her", () => {
   const text = { left: 40, top: 664, width: 640, height: 172 };
   const answer = { left: 46, top: 846, width: 628, height: 112 };
+  const others = { left: 46, top: 970, width: 440, height: 240 };
   const [words, screen] = [
     { width: 324, height: 76 },
     { width: 720, height: 1278 },
   ];
-  const { teacher, words: at, head } = clearOf(text, arrange(answer, words, screen), words, screen);
+  const { teacher, words: at, head, finger } = clearOf(text, arrange(answer, words, screen), words, screen);
   const face = { left: head.x - 110, top: head.y + 20, width: 220, height: 230 };
-  expect([teacher.y + 500 <= text.top, meet({ left: at.x, top: at.y, ...words }, face)]).toEqual([
-    true,
-    false,
-  ]);
+  const hand = { left: finger.x - 20, top: finger.y - 20, width: 150, height: 150 };
+  expect(teacher.y + 500).toBeLessThanOrEqual(text.top);
+  expect([meet({ left: at.x, top: at.y, ...words }, face), meet(hand, others)]).toEqual([false, false]);
 });
 
 test("her words are broken where she takes breath", () => {
