@@ -210,7 +210,7 @@ for (const host of ["wechat", "android", "ios"])
     await send("XIAZHOU", /金币X200/);
     await expect.poll(coins).toBe(before + 200);
     await send("XIAZHOU", /回过信了|用过了/);
-    await send("MINGTIAN", /没有这个礼包码，看看"MINGTIAN"/);
+    await send("MINGTIAN", /没有这个礼包码，\s*看看"MINGTIAN"/);
     if (host === "wechat") await send("MINGNIAN", /岛上还没有的东西/); // for an edition to come
     expect(await coins()).toBe(before + 200);
   });
@@ -243,7 +243,10 @@ test("two accounts on one device have each their own, although every answer come
   const accounts = [somebody(), somebody()];
   const own: number[] = [];
   let known: string | null = null;
+  const hears = (words: string) =>
+    page.waitForEvent("console", { predicate: (line) => line.text().startsWith(words), timeout: 180_000 });
   for (const [i, account] of accounts.entries()) {
+    const asked = hears("获取用户数据成功"); // nobody's save is sent before
     const { coins, watch, press } = await sitDown(page, `${device}&account=${account}`);
     // Until he is known it is the home of whoever was here before.
     await expect.poll(() => page.evaluate(() => localStorage.getItem("saveOpenId"))).not.toBe(known);
@@ -251,8 +254,11 @@ test("two accounts on one device have each their own, although every answer come
     await expect.poll(coins).toBe(0);
     for (let videos = 0; videos <= i; videos++) await watch("看完");
     own.push(await coins());
-    await press("◎"); // his save goes to the server
+    await asked;
+    const sent = hears("数据保存服务器成功");
+    await press("◎");
     await press("回到游戏");
+    await sent;
   }
   expect(own[1]).toBeGreaterThan(own[0]);
   for (const [i, account] of accounts.entries()) {
