@@ -32,8 +32,9 @@ async function sourcesOf(commit: string) {
   const folder = `build/way/${commit}`;
   if (existsSync(folder)) return folder;
   mkdirSync(`${folder}/build`, { recursive: true });
-  await run("sh", "-c", `git archive ${commit} | tar -x -C ${folder}`);
-  await run("cp", "-al", "node_modules", `${folder}/node_modules`); // another commit may want others there
+  await run("sh", "-c", `git archive ${commit} | tar -xm -C ${folder}`);
+  // It may want others: with a list that is newer than they are it looks.
+  await run("cp", "-al", "node_modules", `${folder}/node_modules`);
   if (existsSync("build/cache")) await run("cp", "-al", "build/cache", `${folder}/build/cache`);
   return folder;
 }
