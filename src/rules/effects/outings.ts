@@ -16,7 +16,6 @@ export const GoAdventureFunction = effect(Call.GoAdventure, ({ funStr }) => {
   const unit = theRun().unit(funStr);
   if (!unit) return;
   unit.isAdventure = unit.isOutside = 1;
-  if (unit.luck.length === 0) unit.DrawLuck(); // he has come today
   const [days, events] = unit.luck;
   unit.OutsideDay = drawFrom(unit.OutsideDayRange, days);
   unit.OutsideEvent = drawFrom(unit.OutSideEventRange, events);
