@@ -189,7 +189,9 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
     }
     const { now } = engine.clock;
     const isNext = now - opened.since >= BREATH && !isLookedAt(screen.uiName);
-    const isSeen = (RunHelper.isOpenDeal || isTool) && (opened.isSeen || isNext);
+    // When the run is over there may be nobody left who opens the day.
+    const mayBeSeen = RunHelper.isOpenDeal || isTool || isRunOver();
+    const isSeen = mayBeSeen && (opened.isSeen || isNext);
     if (opened.isSeen !== isSeen) {
       if (opened.isSeen) putAside(screen);
       else show(screen, isSeen);
