@@ -15,7 +15,10 @@ import { goToTheIsland, isSeen, pass, playUntil, tap, ui, until } from "./island
 
 const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
 
-/** The last evening of a run, which ends like this, while one still sees what somebody makes of the last answer. */
+/**
+ * The last evening of a run, which ends like this, while one still sees what somebody makes of the last answer.
+ * Nobody has opened the day: when all are dead, nobody is left who could.
+ */
 async function endRun(ending: string, run: Partial<MainDataComponent>, deaths = 0) {
   await goToTheIsland();
   for (const unit of RunHelper.GetUnits().slice(0, deaths)) unit.isDead = 1;
@@ -26,8 +29,9 @@ async function endRun(ending: string, run: Partial<MainDataComponent>, deaths = 
   const { nowGame } = GameCore.EcsGameMgr;
   if (!(nowGame instanceof FightScene)) throw new Error("Nobody is on the island");
   nowGame.feelings.remember();
-  nowGame.feelings.show(RunHelper.GetUnits()[deaths].id);
+  nowGame.feelings.show(RunHelper.GetUnits().at(deaths)?.id);
   EventQueue.AddNewEvent(ending, "Main", -1, AddMode.now, true);
+  RunHelper.isOpenDeal = false;
   await until("the ending is told", () => isSeen("EndUI"));
   return main;
 }
@@ -127,7 +131,7 @@ test("what an ending has brought stands on the last page, behind all else", asyn
 
 test("a lost run brings home what lay in the safe box, and no reward for a rescue", async () => {
   const axe = { id: "Axe", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
-  await endRun("End_NoOneSurvived", { safeBox: [axe], chapterID: "Map2" });
+  await endRun("End_NoOneSurvived", { safeBox: [axe], chapterID: "Map2" }, 4);
   const before = kept();
   readOn();
   const transfer = () => ui("InGameSpoilsTransferUI").view;
