@@ -1,7 +1,6 @@
 /** A boat for one: 老顾 never checked out, and says that the others are with him. */
 import { island } from "../crossing";
 import { people, person } from "../people";
-import type { Mood } from "../people/faces";
 import type { Build, Hero } from "../people/rig";
 import { at, cord, down, join, line, path, rect, shade, shape } from "../shapes";
 import { text, word } from "../text";
@@ -73,9 +72,9 @@ const list = at(128, 246, 1, -4, [
   word("人员", 14, 76, 40, "#d0392b", { turn: -4 }),
 ]);
 
-// ---------- one guest, and who is with him ----------
+// ---------- one guest ----------
 
-/** One for each; `name` is what is sewn on it. */
+/** `name` is sewn on it. */
 function blanket({ torso, shoulder, hem }: Build, name: string) {
   const [top, low] = [shoulder + 8, hem + 20];
   const side = (x: number) => `C${x * top} ${-torso} ${x * (top + 8)} ${-torso * 0.7} ${x * low} 8`;
@@ -95,8 +94,6 @@ const wrapped = (id: string, name: string): Partial<Hero> => ({
   hairBack: (figure) =>
     at(0, figure.torso + 36, 1, 0, blanket(figure, name)) + (people[id].hairBack?.(figure) ?? ""),
 });
-const _companion = (id: string, x: number, y: number, size: number, mood: Mood) =>
-  person(id, x, y, size, "stand", mood, { outfit: wrapped(id, "随行"), rig: { noRing: true } });
 
 const onDeck = join(
   morning,

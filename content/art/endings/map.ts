@@ -1,23 +1,7 @@
 /** The new map: a dot smaller than a sesame seed, and what it looks like to those who drew it. */
-import { itemAt } from "../items";
 import { person } from "../people";
 import { gull } from "../scenery";
-import {
-  at,
-  box,
-  circle,
-  clipped,
-  cord,
-  down,
-  ellipse,
-  join,
-  line,
-  path,
-  rect,
-  shade,
-  shape,
-  shine,
-} from "../shapes";
+import { at, box, circle, clipped, cord, down, join, line, path, rect, shape, shine } from "../shapes";
 import { word } from "../text";
 import { ship } from "./ferry";
 import { onSand, type Scene } from "./scene";
@@ -130,18 +114,12 @@ const harbour = join(
   line(SHEET, 6),
 );
 
-const _rolled = at(0, 0, 1, 62, [
-  shape(box(-44, -10, 88, 20, 8), "#fffaf0", shade("M-50 2H50V14H-50Z", 0.12), 4.2),
-  ellipse(44, 0, 5, 9, "#f3dca6", 3.4),
-  rect(-7, -12, 14, 24, 3, RED, 3.2),
-]);
 const glass = join(
   cord("M0 6V-24", 8, "#8a5530", 3.4),
   circle(0, -52, 27, "#d8f1fbb3", 5),
   circle(0, -52, 23, "#ffffff00", 0),
   shine("M-16 -58q4 -12 16 -13q-9 6 -10 17z", 0.9),
 );
-const _soup = at(4, -16, 1, 0, itemAt("steaming-bowl", 0, 0, 55));
 
 const harbourDay = join(
   chart,

@@ -6,9 +6,9 @@ import { person } from "../people";
 import { softPalm } from "../scenery";
 import { at, down, join, line, path, rect, shade, shape, shine } from "../shapes";
 import { word } from "../text";
+import { cap } from "./cap";
 import type { Scene } from "./scene";
 import { sunrise } from "./sunrise";
-import { cap, uniform } from "./uniform";
 
 const morning = join(
   sunrise({
@@ -68,30 +68,7 @@ const gate = join(
   ]),
 );
 
-// ---------- the staff ----------
-
-const greet = { swing: 62, bend: 58 };
-const _staff = (
-  id: string,
-  x: number,
-  y: number,
-  size: number,
-  flip: boolean,
-  hat: [number, number, number],
-) =>
-  person(id, x, y, size, "stand", "", {
-    flip,
-    face: "mad",
-    marks: false,
-    outfit: uniform,
-    rig: {
-      noRing: true,
-      armL: { swing: 20, bend: -92, layer: "top" },
-      armR: greet,
-      head: 5,
-      onHead: at(hat[0], hat[1], 1, hat[2], cap),
-    },
-  });
+// ---------- who is there ----------
 
 /** The first guest, with all that it has. */
 const guest = join(

@@ -9,8 +9,8 @@ import { counter, officeBackdrop } from "../refund/shore";
 import { at, join, line, path, rect, shade, shape } from "../shapes";
 import { word } from "../text";
 import { animal } from "./album";
+import { cap } from "./cap";
 import type { Scene } from "./scene";
-import { cap } from "./uniform";
 
 const staff: Omit<Scene, "picture"> = {
   seats: [

@@ -1,25 +1,7 @@
 /** The stage ship breaks through the painted sea. Behind it lies the other one, and somebody out there has a light on. */
 import { glints, glow, stars } from "../light";
 import { person } from "../people";
-import type { Mood } from "../people/faces";
-import type { Pose } from "../people/poses";
-import type { Hero } from "../people/rig";
-import {
-  at,
-  box,
-  circle,
-  clipped,
-  cord,
-  darker,
-  down,
-  join,
-  line,
-  path,
-  rect,
-  shade,
-  shape,
-  shine,
-} from "../shapes";
+import { at, box, circle, clipped, cord, down, join, line, path, rect, shade, shape, shine } from "../shapes";
 import type { Scene } from "./scene";
 
 // ---------- what was painted ----------
@@ -169,15 +151,6 @@ const lastPage =
     4,
   ) + line("M0 -34V2", 3.4);
 
-const stripes = (colour: string): Partial<Hero> => ({
-  top: "#fff6e4",
-  sleeve: { length: 0.6, colour: "#fff6e4", cuff: colour },
-  collar: undefined,
-  clothes: ({ neck }) =>
-    [-50, -34, -18].map((y) => path(`M-60 ${y}H60v8H-60z`, colour)).join("") +
-    path("M-60 -7H60V10H-60Z", darker(colour)) +
-    shade(`M18 ${neck - 10}H70V20H12Q26 -20 18 ${neck - 10}Z`, 0.15),
-});
 const hat = (colour: string) =>
   join(
     shape(
@@ -189,21 +162,6 @@ const hat = (colour: string) =>
     circle(0, -16, 9, "#fff6dc", 3.4),
     line("M0 -21V-16L4 -14", 2.6),
   );
-const _dressed = (
-  id: string,
-  x: number,
-  pose: Pose,
-  mood: Mood,
-  colour: string,
-  [hx, hy, turn]: [number, number, number],
-  flip = false,
-) =>
-  person(id, x, 716, 0.8, pose, mood, {
-    shadow: 0,
-    flip,
-    outfit: stripes(colour),
-    rig: { onHead: at(hx, hy, 1, turn, hat(darker(colour, 0.3))) },
-  });
 
 const stage = join(
   canvas,

@@ -1,14 +1,13 @@
 /** Whoever has signed for three hot meals works here now, and the next four come up the pier. */
 import { banner } from "../island";
-import { itemAt } from "../items";
 import { hero, person } from "../people";
 import type { Mood } from "../people/faces";
 import { at, box, clipped, down, join, line, path, rect, shade, shape, shine, steady } from "../shapes";
 import { word } from "../text";
+import { cap } from "./cap";
 import { ship } from "./ferry";
 import type { Scene } from "./scene";
 import { sunrise } from "./sunrise";
-import { cap, uniform } from "./uniform";
 
 /** Six o'clock, and nobody has slept late. */
 const dawn = sunrise({
@@ -93,19 +92,6 @@ const guest = (id: string, x: number, y: number, size: number, mood: Mood, colou
   person(id, x, y, size, "wave", mood, {
     flip,
     rig: { armL: { swing: 22, bend: -4, hold: luggage(colour) } },
-  });
-
-/** The same hot meal that it began with. */
-const breakfast = join(
-  shape("M-40 2H40L34 12H-34Z", "#e6edf0", shade("M10 0H50V20H4Z"), 4.2),
-  itemAt("steaming-bowl", 0, -16, 44, { rim: 3 }),
-);
-const _bow = (id: string, x: number, y: number, size: number, flip: boolean) =>
-  person(id, x, y, size, "carry", "soft", {
-    flip,
-    hold: breakfast,
-    outfit: uniform,
-    rig: { noRing: true, lean: 6, head: 8, onHead: capOn(id) },
   });
 
 const firstDay = join(
