@@ -1,6 +1,6 @@
 /**
  * Walks from the start to the "home", the first "choice" or the first "day" without a display, as a new player, and prints
- * the files that it takes, in their order: node way.mjs <folder> <goal>.
+ * the files that it takes, in their order. It is given the folder of the release, and the goal.
  */
 import "../../src/engine/device/headless"; // before anything that needs a display
 import { HeadlessDevice } from "../../src/engine/device/HeadlessDevice";
