@@ -74,6 +74,12 @@ test("what is told of new traits is true of whoever took both, or neither", () =
   expect(offers.flatMap(toldBy).filter((text) => /一[样条处位]/.test(text))).toEqual([]);
 });
 
+test("who goes out is asked in the evening, for the morning", () => {
+  const asked = Object.entries(eventTexts).flatMap(([id, lines]) => (/^Ask_GoOut_M/.test(id) ? lines : []));
+  expect(asked.length).toBeGreaterThan(100);
+  expect(asked.filter((text) => !text.includes("天一亮"))).toEqual([]);
+});
+
 test("what happens outside goes on after a comma", () => {
   const finds = rows.filter(({ Tags }) => Tags.includes("Find"));
   expect(finds.flatMap(toldBy).filter((text) => /[。，]$|：/.test(text) || read(text).length > 40)).toEqual(
