@@ -64,6 +64,24 @@ test.each([
   expect(asked).not.toContain(closed);
 });
 
+test("whoever stays where he is for a night isn't asked for a new room on that evening", () => {
+  const [stays, moves] = [new Set<string>(), new Set<string>()];
+  for (const seed of [1, 2, 3, 4, 5, 6]) {
+    startPlayer();
+    const table = new Table(careful);
+    const run = new Run({ chapter: "Map4", chance: chanceFrom(seed), watcher: table.watcher });
+    let askedOn = 0;
+    for (let isOver = false; !isOver && run.main.day < 20; isOver = table.look(run)) {
+      run.step(TimeMgr.FixedTime);
+      const { day, cd } = run.main;
+      if (run.event?.id === "Daily_M4_Doors") askedOn = day;
+      if (cd.M4_Stay) (askedOn === day ? moves : stays).add(`day ${day} of run ${seed}`);
+    }
+  }
+  expect([...moves]).toEqual([]);
+  expect(stays.size).toBeGreaterThan(0);
+});
+
 test("a ship that has named its day comes on that day, and waits as long as it was asked to", () => {
   const runs = Array.from({ length: 30 }, (_, i) => playOne(i + 1));
   expect(runs.flatMap(({ broken }) => broken)).toEqual([]);

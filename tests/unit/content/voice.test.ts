@@ -66,6 +66,20 @@ test("a story is told in two to four sentences, an answer fits on its button, an
   expect(answers.flatMap(({ ChooseDecs = "" }) => longer(14, ChooseDecs))).toEqual([]);
 });
 
+test("what is told of new traits is true of whoever took both, or neither", () => {
+  const offers = Object.values(eventTables).flatMap((table) =>
+    table.filter((_, i) => /Buff|Debuff/.test(table[i - 1]?.ChooseType ?? "")),
+  );
+  expect(offers.length).toBeGreaterThan(10);
+  expect(offers.flatMap(toldBy).filter((text) => /一[样条处位]/.test(text))).toEqual([]);
+});
+
+test("who goes out is asked in the evening, for the morning", () => {
+  const asked = Object.entries(eventTexts).flatMap(([id, lines]) => (/^Ask_GoOut_M/.test(id) ? lines : []));
+  expect(asked.length).toBeGreaterThan(100);
+  expect(asked.filter((text) => !text.includes("天一亮"))).toEqual([]);
+});
+
 test("what happens outside goes on after a comma", () => {
   const finds = rows.filter(({ Tags }) => Tags.includes("Find"));
   expect(finds.flatMap(toldBy).filter((text) => /[。，]$|：/.test(text) || read(text).length > 40)).toEqual(

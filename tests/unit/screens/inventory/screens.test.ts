@@ -421,3 +421,16 @@ test("the map opens with the areas that were seen, and hands over the one that w
     false,
   ]);
 });
+
+test.each([
+  [1280, false],
+  [1558, true],
+])("on a screen of %i px nobody looks in from behind the day's tools", (height, isSeen) => {
+  const before = engine.stage.height;
+  engine.stage.resize(720, height);
+  const screen = camp.ui.GetUI("HarvestAreaUI");
+  camp.ui.ShowUI("HarvestAreaUI");
+  screen.Init(camp.main.ware, []);
+  expect(screen.view?.m_Heads.visible).toBe(isSeen);
+  engine.stage.resize(720, before);
+});
