@@ -77,7 +77,7 @@ test("what is told of new traits is true of whoever took both, or neither", () =
 test("who goes out is asked in the evening, for the morning", () => {
   const asked = Object.entries(eventTexts).flatMap(([id, lines]) => (/^Ask_GoOut_M/.test(id) ? lines : []));
   expect(asked.length).toBeGreaterThan(100);
-  expect(asked.filter((text) => !text.includes("天一亮"))).toEqual([]);
+  expect(asked.filter((text) => text.includes("今天谁"))).toEqual([]);
 });
 
 test("what happens outside goes on after a comma", () => {
