@@ -5,10 +5,12 @@ import { kindOf } from "./kinds";
 
 const signs = (bytes: Uint8Array) => String.fromCharCode(...bytes);
 
-/** What a file that begins like this ends with. */
-const ends: Partial<Record<string, string>> = { "{": "}", "[": "]" };
+/** By how it begins and ends. */
+const JSON_FILE = /^(\{[\s\S]*\}|\[[\s\S]*\])$/;
 /** Of a zip: 22 bytes, the first of which are these. */
 const ZIP_END = "PK\x05\x06";
+/** These fonts don't say how long they are. */
+const TRUE_TYPE = "\0\x01\0\0";
 
 /** Gives the file back. Throws for all else, as if nothing had come: who asks again later may get it. */
 export function whole(url: string, file: Uint8Array) {
@@ -18,18 +20,21 @@ export function whole(url: string, file: Uint8Array) {
 
 /** By how such files begin and end alone: some are read when there is time for it. */
 function isWhole(url: string, file: Uint8Array) {
-  const start = signs(file.subarray(0, 4));
+  const start = new TextDecoder().decode(file.subarray(0, 99)).trim(); // some pages begin with empty lines
   if (start === "" || start.startsWith("<")) return false;
   const end = signs(file.subarray(-22));
   switch (kindOf(url)) {
     case "json":
-      return end.trimEnd().endsWith(ends[start[0]] ?? "");
+      return JSON_FILE.test(start + end.trim());
     case "zip":
       return end.startsWith(ZIP_END);
     case "picture":
       return pictureSize(file) !== null;
     case "font":
-      return start !== "wOF2" || new DataView(file.buffer, file.byteOffset).getUint32(8) === file.length;
+      if (start.startsWith(TRUE_TYPE)) return true;
+      return (
+        start.startsWith("wOF2") && new DataView(file.buffer, file.byteOffset).getUint32(8) === file.length
+      );
     default:
       return true;
   }

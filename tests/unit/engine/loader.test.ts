@@ -89,8 +89,16 @@ test.each(["3DRes/GameData/EventData.json", "res/BaseUI.zip", "CDN/Common/Loadin
   async (url) => {
     const built = new HeadlessDevice();
     const file = await built.readFile(url);
-    const page = strToU8("<html>Welcome to our hotel!</html>");
-    const others = [page, file.subarray(0, file.length / 2), new Uint8Array()];
+    const pages = [
+      "<html>Welcome to our hotel!</html>",
+      "\r\n\n<!doctype html>Welcome!",
+      "Welcome to our hotel!",
+    ];
+    const others = [
+      ...pages.map((page) => strToU8(page)),
+      file.subarray(0, file.length / 2),
+      new Uint8Array(),
+    ];
     let answers: Uint8Array[] = [];
     built.readFile = async () => answers.shift() ?? file;
     for (const versions of [{}, { [url]: checksum(file) }])
