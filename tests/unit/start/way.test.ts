@@ -16,11 +16,11 @@ const folder = "build/content";
 const SCREENS = "3DRes/res/InGameUI";
 afterEach(() => vi.restoreAllMocks());
 
-/** The pages of screens that nobody needs on the way. */
+/** The pages of screens that nobody needs on the way: the home has the first ones, and one more leads to the choice. */
 function laterPages() {
   const { "package.json": file } = unzip(readFileSync(`${folder}/${SCREENS}.zip`));
-  const { pages, soon }: PackageFile = JSON.parse(new TextDecoder().decode(file));
-  const later = pages.slice(soon).map((page) => `3DRes/res/${page}`);
+  const { pages, first = 0 }: PackageFile = JSON.parse(new TextDecoder().decode(file));
+  const later = pages.slice(first + 1).map((page) => `3DRes/res/${page}`);
   expect(later.length).toBeGreaterThan(0);
   return later;
 }
