@@ -158,13 +158,8 @@ export const Packages = {
   addLoaded(url: string) {
     const file = loaded(url);
     takeIn(file, (page) => engine.loader.texture(beside(url, page)), url);
-    const { id, pages, soon = 0 } = file;
-    const missing = pages.map((name, page) => ({
-      id,
-      page,
-      url: beside(url, name),
-      isPatient: page >= soon,
-    }));
+    const { id, pages } = file;
+    const missing = pages.map((name, page) => ({ id, page, url: beside(url, name), isPatient: true }));
     later = later.filter((one) => one.id !== id);
     later.push(...missing.filter((one) => !engine.loader.texture(one.url)));
   },

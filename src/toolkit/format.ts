@@ -12,8 +12,6 @@ export interface PackageFile {
   pages: string[];
   /** How many of them must be there before the package can be used. Without it, all. */
   first?: number;
-  /** How many are needed soon after that, with the first ones. The others can wait until nobody waits for anything. */
-  soon?: number;
   /** By item id. */
   pictures: Record<string, PictureFile>;
   components: Record<string, ComponentFile>;

@@ -6,12 +6,16 @@ import { fontNames, trueType } from "./fonts";
 import type { Job } from "./job";
 import { always, typed, writtenLetters } from "./letters";
 
-/** Of all texts. Who stands less often, and on no screen, comes in a file of its own, which nobody has to wait for. */
-const OFTEN = 12;
+/**
+ * One in so many letters of all texts. Who stands less often, and on no screen, comes in a file of its own, which nobody has
+ * to wait for.
+ */
+const OFTEN = 18_000;
 
 function cuts(): Record<string, string> {
   const written = writtenLetters();
-  const often = written.filter(({ times, isOnScreen }) => times >= OFTEN || isOnScreen);
+  const all = written.reduce((sum, { times }) => sum + times, 0);
+  const often = written.filter(({ times, isOnScreen }) => times * OFTEN >= all || isOnScreen);
   const first = new Set([...always, ...often.map(({ letter }) => letter)]);
   const rest = new Set(
     [...typed, ...written.map(({ letter }) => letter)].filter((letter) => !first.has(letter)),

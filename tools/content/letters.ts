@@ -17,7 +17,8 @@ const commentOrString = /\/\/.*|\/\*[\s\S]*?\*\/|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'
 /** What a player may see: of content all letters, of code the Chinese ones. */
 const seen = { content: /[^\p{ASCII}\p{Cf}\s]/gu, src: /[\p{Script=Han}\u3000-\u303f\uff01-\uff65]/gu };
 
-const ofScreens = /^(content\/ui|src)\//;
+/** So does the first choice: who comes along? */
+const ofScreens = /^(content\/(ui|events\/day\/start|tables\/HeroData)|src)[/.]/;
 
 /** Every letter at the first place where it stands. */
 export function writtenLetters(): Written[] {

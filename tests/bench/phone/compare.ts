@@ -25,8 +25,9 @@ const PLAIN = "--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup";
 const [PLAYED, READ] = [600, 5];
 
 /**
- * MB of all that belongs to pages: their own processes, and the one that keeps their pictures. What is only waiting to be
- * swept up doesn't count: the player, who looks at every frame, leaves far more of that than the game.
+ * MB of all that belongs to pages: their own processes, and the one that keeps their pictures. The browser's own files don't
+ * count, of which each window on this machine bears a share, nor does what is only waiting to be swept up: the player, who
+ * looks at every frame, leaves far more of that than the game.
  */
 async function memoryOf(browser: Browser, page: Page) {
   await (await page.context().newCDPSession(page)).send("HeapProfiler.collectGarbage");
@@ -34,8 +35,10 @@ async function memoryOf(browser: Browser, page: Page) {
   const { processInfo } = await session.send("SystemInfo.getProcessInfo");
   const kB = processInfo
     .filter(({ type }) => type === "renderer" || type === "GPU")
-    .map(({ id }) => Number(/^Pss:\s+(\d+)/m.exec(readFileSync(`/proc/${id}/smaps_rollup`, "utf8"))?.[1]));
-  return kB.reduce((sum, one) => sum + one, 0) / 1000;
+    .flatMap(({ id }) => [
+      ...readFileSync(`/proc/${id}/smaps_rollup`, "utf8").matchAll(/^Pss_(?:Anon|Shmem):\s+(\d+)/gm),
+    ]);
+  return kB.reduce((sum, [, one]) => sum + Number(one), 0) / 1000;
 }
 
 async function play(sources: string) {

@@ -51,7 +51,10 @@ export const cost = {
     let frames = 0;
     for (let i = 0; i < seconds * 60; i++) {
       isDrawn = false;
-      if (time instanceof HeldTime) time.frame(1e7 + (i * 1000) / 60);
+      if (time instanceof HeldTime) {
+        time.time += 1000 / 60;
+        time.frame(time.time);
+      }
       if (isDrawn) frames++;
       await new Promise(requestAnimationFrame);
     }

@@ -11,8 +11,9 @@ export class HeldTime {
   readonly device = new TimedDevice(browserDevice());
   readonly holes = 0;
   frame: (time: number) => void = () => {};
-  /** In ms: of all drawn frames, and the age at the last one. */
-  private time = 0;
+  /** ms of all drawn frames. */
+  time = 0;
+  /** The age at the last one. */
   private drawn = 0;
 
   /** `age` is in ms, since the player opened the game first. */

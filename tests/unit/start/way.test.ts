@@ -1,11 +1,15 @@
 /** The way of a new player to his first choice, while all pictures that he needn't see yet never come. */
 import { readFileSync, statSync } from "node:fs";
+import { convert } from "fontverter";
 import { afterEach, expect, test, vi } from "vitest";
+import { tables } from "../../../content/tables";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { EventType } from "../../../src/core/vocabulary/events";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine } from "../../../src/engine/Engine";
 import { unzip } from "../../../src/engine/load/unzip";
 import type { PackageFile } from "../../../src/toolkit/format";
+import { lettersOf } from "../../../tools/content/fonts";
 import { chanceFrom } from "../../../tools/play/chance";
 import { TimedDevice } from "../../../tools/play/screens/TimedDevice";
 import { isOpen, walk } from "../../../tools/play/walk";
@@ -16,11 +20,11 @@ const folder = "build/content";
 const SCREENS = "3DRes/res/InGameUI";
 afterEach(() => vi.restoreAllMocks());
 
-/** The pages of screens that nobody needs on the way. */
+/** The pages of screens that nobody needs on the way: the home has the first ones, and one more leads to the choice. */
 function laterPages() {
   const { "package.json": file } = unzip(readFileSync(`${folder}/${SCREENS}.zip`));
-  const { pages, soon }: PackageFile = JSON.parse(new TextDecoder().decode(file));
-  const later = pages.slice(soon).map((page) => `3DRes/res/${page}`);
+  const { pages, first = 0 }: PackageFile = JSON.parse(new TextDecoder().decode(file));
+  const later = pages.slice(first + 1).map((page) => `3DRes/res/${page}`);
   expect(later.length).toBeGreaterThan(0);
   return later;
 }
@@ -46,6 +50,14 @@ test("the home waits for nothing but what is seen there, and neither does the fi
     sum,
     `the home is late, ${sum} kB: ${largest.map(([size, file]) => `${file} ${size.toFixed(0)}`).join(", ")}`,
   ).toBeLessThan(BEFORE_HOME);
+});
+
+test("whatever the first choice says, its letters have come", async () => {
+  const { StartEventData, HeroData } = tables;
+  const asked = StartEventData.filter(({ Type }) => Type === EventType.SaveMan).map(({ Info }) => Info);
+  const words = [...asked, ...HeroData.map(({ Name, Decs }) => Name + Decs)].join("");
+  const known = lettersOf(await convert(readFileSync(`${folder}/res/Text.woff2`), "sfnt"));
+  expect([...words].filter((letter) => !known.has(letter))).toEqual([]);
 });
 
 test("however slow a machine is with its files, the way to the first choice is the same", async () => {

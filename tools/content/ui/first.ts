@@ -1,5 +1,5 @@
 /**
- * Through which screens the way of a new player leads: first the home, then the first day up to his diary. All pictures in
+ * Through which screens the way of a new player leads: first the home, then the first day, then his diary. All pictures in
  * them lie on pages of their own, which come before all others: nobody waits for pictures that he doesn't see yet.
  * `tests/unit/start/way.test.ts` walks to the first choice, and tells what is missing here.
  */
@@ -25,9 +25,9 @@ export const steps: Partial<Record<string, Step[]>> = {
         "CharStateLayerCom",
         "EventChooseCom",
         "InGameEventsCom",
-        "DiaryUIComponent",
       ],
-      pictures: ["pencilLine"],
+      pictures: [],
     },
+    { screens: ["DiaryUIComponent"], pictures: ["pencilLine"] },
   ],
 };

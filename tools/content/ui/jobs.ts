@@ -23,7 +23,7 @@ export const uiJobs = (packages: Packages): Job[] =>
   }));
 
 async function packageFiles(
-  { id, name, folder, components, pictures: names, steps }: Package,
+  { id, name, folder, components, pictures: names, pages: sheets }: Package,
   packages: Packages,
 ) {
   const { pictures } = await import("../../../content/ui/pictures");
@@ -37,31 +37,27 @@ async function packageFiles(
   );
   // All at once: it takes seconds to find out how a page gets smallest.
   const made = await Promise.all(
-    steps.flat().map((page) => {
-      const here = painted.filter(({ picture }) => page.includes(picture));
+    sheets.map((sheet) => {
+      const here = painted.filter(({ picture }) => sheet.includes(picture));
       const one = atlas(here.map(({ painted }) => painted));
       return one.then(({ pages, places }) => ({ here, pages, places }));
     }),
   );
   const pages: Uint8Array[] = [];
-  const ends: number[] = [];
   const places = new Map<string, Place>();
-  for (const step of steps) {
-    for (const { here, ...one } of made.splice(0, step.length)) {
-      for (const { picture, painted } of here) {
-        const place = one.places.get(painted.key);
-        if (place) places.set(picture, { ...place, page: pages.length + place.page });
-      }
-      pages.push(...one.pages);
+  for (const { here, ...one } of made) {
+    for (const { picture, painted } of here) {
+      const place = one.places.get(painted.key);
+      if (place) places.set(picture, { ...place, page: pages.length + place.page });
     }
-    ends.push(pages.length);
+    pages.push(...one.pages);
   }
   const file: PackageFile = {
     version: PACKAGE_VERSION,
     id,
     name,
     pages: pages.map((_, i) => `${name}_atlas${i * 10}.webp`),
-    ...(steps.length > 1 && { first: ends[0], soon: ends.at(-2) }),
+    ...(sheets.length > 1 && { first: made[0].pages.length }),
     pictures: {},
     components: {},
   };

@@ -38,8 +38,8 @@ export interface Package extends Place {
   components: Map<string, Source>;
   /** Names of the pictures, by item id. */
   pictures: Map<string, string>;
-  /** The names again, by the steps in which they come to the player, and by the pages on which they lie. */
-  steps: string[][][];
+  /** The names again, by the pages on which they lie, in the order in which these come to the player. */
+  pages: string[][];
 }
 
 export interface Packages {
@@ -62,7 +62,7 @@ export async function loadPackages(): Promise<Packages> {
   checkFixed(packages);
   const sizeOf = (picture: string) => pictures[picture].size.reduce((dots, side) => dots * side * SCALE, 1);
   for (const one of packages.all)
-    one.steps = stepsOf(one).map((step, i) => (i === 0 ? [step] : pagesOf(step, one, sizeOf)));
+    one.pages = stepsOf(one).flatMap((step, i) => (i === 0 ? [step] : pagesOf(step, one, sizeOf)));
   return packages;
 }
 
@@ -92,7 +92,7 @@ export function arrange(exported: Map<string, object>, drawn: Set<string>): Pack
       classes: new Map(classes),
       components: new Map(),
       pictures: new Map(),
-      steps: [],
+      pages: [],
     };
     const named = Object.values(things).flatMap((thing) => (thing instanceof ForCode ? thing.pictures : []));
     const undrawn = named.find((picture) => !drawn.has(picture));
