@@ -7,6 +7,8 @@ import { Run } from "../../src/rules/run/Run";
 import { careful } from "../../tools/play/bots/careful";
 import { chanceFrom } from "../../tools/play/chance";
 import { startPlayer } from "../../tools/play/headlessGame";
+import type { Player } from "../../tools/play/Player";
+import { playRun } from "../../tools/play/playRun";
 import { Table } from "../../tools/play/Table";
 import { useGame } from "./useGame";
 
@@ -86,4 +88,17 @@ test("a ship that has named its day comes on that day, and waits as long as it w
   const runs = Array.from({ length: 30 }, (_, i) => playOne(i + 1));
   expect(runs.flatMap(({ broken }) => broken)).toEqual([]);
   expect(runs.flatMap(({ kept }) => kept).length).toBeGreaterThan(10);
+});
+
+test("the guest whom nobody has counted is still there days later", () => {
+  const choose: Player["choose"] = (choice) => {
+    const wrong = choice.choices.findIndex(({ title }) => title === "当它数错了");
+    return wrong < 0 ? careful.choose(choice) : wrong;
+  };
+  const stays = Array.from({ length: 12 }, (_, i) => playRun(i + 1, "Map1", { ...careful, choose }));
+  const uncounted = stays.filter(({ days, events }) => days > 18 && events.includes("Daily_HeadCount"));
+  expect(uncounted.length).toBeGreaterThan(3);
+  expect(uncounted.filter(({ events }) => !events.includes("Qiyu_Guest2")).map(({ seed }) => seed)).toEqual(
+    [],
+  );
 });

@@ -1,6 +1,7 @@
 /**
  * The thread that leads home by radio. `Scene_RadioStation`: 1 it works, 2 it was heard, 3 somebody was called, 4 they
- * have seen the smoke. Only who complains is answered at once; each `Happy` guest makes them wait a day longer.
+ * have seen the smoke. Only who complains is answered at once; each `Happy` guest makes them wait a day longer. It is none
+ * of the `Threads` that are counted: a radio that plays keeps nobody from anything else.
  */
 import { answer, onBoard, opening, promised, sequel, step } from "../author";
 import { aDaySooner, comes } from "./ships";
@@ -12,13 +13,13 @@ const radio = opening(
   answer(
     "请尤师傅装",
     "[Chuichui]把收音机装了回去，多出两颗螺丝。他说，以前那两颗也是多的。",
-    "Man(Chuichui,Energy-2);Bag(Water+1);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
+    "Man(Chuichui,Energy-2);Bag(Water+1);Sp(Scene_RadioStation=1);Memo(Radio=TP_Radio_1)",
     { if: "Man(Chuichui,isDead=0,isOutside=0)", hint: "不用工具，只费力气", tone: "good" },
   ),
   answer(
     "自己装一装",
     "我们照着螺丝的数量装好了收音机。换上电池，它先叹了一口气。",
-    "Bag(Battery-1);Bag(Water+1);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
+    "Bag(Battery-1);Bag(Water+1);Sp(Scene_RadioStation=1);Memo(Radio=TP_Radio_1)",
     {
       if: "Bag(Battery>0)&&Bag(ScrewDriver>0)",
       closed: "要电池，也要螺丝刀",
@@ -29,7 +30,7 @@ const radio = opening(
   answer(
     "拿指甲拧一夜",
     "[RandomIndoorChar1]拿指甲把收音机拧好了，用了一夜。它能响，只是音调有点像[RandomIndoorChar1_He]。",
-    "Man(RandomIndoorChar1,Energy-2);Bag(Water+1);Sp(Scene_RadioStation=1);Sp(Threads+1);Memo(Radio=TP_Radio_1)",
+    "Man(RandomIndoorChar1,Energy-2);Bag(Water+1);Sp(Scene_RadioStation=1);Memo(Radio=TP_Radio_1)",
     { icon: "Work", hint: "有人会累，一瓶水" },
   ),
   answer("留给下周", "收音机还在桌子底下。我们把信封放正了一点。", "Man(InDoor_All,Mood+1);CD(=4)", {
@@ -38,6 +39,7 @@ const radio = opening(
   }),
 );
 
+/** A song is heard by ships that have named no day yet: those come a day sooner. */
 const show = step(
   "Qiyu_Radio2",
   { if: "Sp(Scene_RadioStation=1)&&Sp(Day>=5)" },
@@ -45,7 +47,7 @@ const show = step(
   answer(
     "点一首歌",
     "我们点了一首歌，送给还没来的船。主持人念了我们的名字，念得很慢，像在记。",
-    "Man(InDoor_All,Mood+2);Sp(Scene_RadioStation=2);Memo(Radio=TP_Radio_2)",
+    "Man(InDoor_All,Mood+2);Sp(Happy-1);Sp(Scene_RadioStation=2);Memo(Radio=TP_Radio_2)",
     { icon: "Heart", hint: "笑出了声，台里记着我们", tone: "good" },
   ),
   answer(
@@ -60,8 +62,7 @@ const show = step(
   }),
 );
 
-/** Then it is only a matter of days, so another thread may begin. */
-const smokeDay = `${comes("SmokeDay", 23, 45)};Sp(Threads-1);DelayEvent(Qiyu_Apology,1)` as const;
+const smokeDay = `${comes("SmokeDay", 23, 45)};DelayEvent(Qiyu_Apology,1)` as const;
 const call = step(
   "Qiyu_Radio3",
   { if: "Sp(Scene_RadioStation=2)&&Sp(Day>=8)" },

@@ -27,7 +27,7 @@ const headCount = opening(
   answer(
     "当它数错了",
     "我们认定周到数错了，都睡得很好。早上衣服全叠好了，少了一双袜子。",
-    "Man(InDoor_All,Mood+1)",
+    `Man(InDoor_All,Mood+1);Sp(SearchRescue_Jungle+20);CD(Qiyu_Guest2=6);${begins}`,
     { icon: "Sleep", hint: "笑了，那一位还在等" },
   ),
 );

@@ -24,7 +24,7 @@ const hungry = opening(
     "说今天休息",
     "我们说今天休息。海盗鞠了躬，走到一半又回来，把门口的沙扫了。",
     "Sp(Pirate-1);CD(=4)",
-    { icon: "Leave", hint: "省下吃的，他们会记得" },
+    { icon: "Leave", hint: "省下吃的，少三个朋友" },
   ),
   answer(
     "请大勺加饭",
@@ -114,7 +114,7 @@ const last = promised(
     "挥手送他们",
     "海盗船开走了，我们挥手挥到四点半。他们按剧本没有回头，背影都在抖。",
     "Bag(Costume+1);Man(InDoor_All,Mood+1);Sp(Pirate_Act=4);Sp(Threads-1);Memo(Pirate=TP_Pirate_4)",
-    { icon: "Leave", hint: "笑了，留下一件戏服" },
+    { icon: "Leave", hint: "一件戏服，他们不再来" },
   ),
 );
 
