@@ -139,9 +139,14 @@ const sailings = [
   ["Sp(M5_Cancel=2)", "${Sp(M5_BoatDay)}"],
 ] as const;
 /** The task book names no day that is over: who names it too late, is sent for sooner or has been asked to wait comes tomorrow. */
-const lateShips = ["FerryDay", "SurveyDay", "GuestDay", "PirateDay"].map((day) =>
+const lateShips = [
+  ["Code>=1", "FerryDay"],
+  ["Survey=2", "SurveyDay"],
+  ["Guest=1", "GuestDay"],
+  ["Pirate_Act=3", "PirateDay"],
+].map(([isKnown, day]) =>
   daily(`Daily_Late_${day}`, {
-    if: `Sp(${day}>0)&&Sp(Day>=\${Sp(${day})})` as string,
+    if: `Sp(${isKnown})&&Sp(Day>=\${Sp(${day})})` as string,
     does: `Sp(${day}=\${Sp(NextDay)})` as string,
   }),
 );
