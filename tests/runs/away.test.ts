@@ -31,7 +31,7 @@ function diariesOf(chapter: string) {
 
 test.each([
   ["Map1", { 8: ["第6天", "第8天"] }],
-  ["Map2", { 8: ["第6天", "第8天"] }],
+  ["Map2", { 8: ["第6天", "第7天", "第8天"] }],
   ["Map7", { 8: ["第8天"] }],
 ])("on %s days with nobody at home pass by themselves, and are told with the next one", (chapter, later) => {
   const usual = Object.fromEntries([1, 2, 3, 4, 5].map((day) => [day, [`第${day}天`]]));

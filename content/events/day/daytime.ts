@@ -138,12 +138,25 @@ const sailings = [
   ["Sp(M5_Tick=4)", "21"],
   ["Sp(M5_Cancel=2)", "${Sp(M5_BoatDay)}"],
 ] as const;
+/** The task book names no day that is over: who names it too late, is sent for sooner or has been asked to wait comes tomorrow. */
+const lateShips = [
+  ["Code>=1", "FerryDay"],
+  ["Survey=2", "SurveyDay"],
+  ["Guest=1", "GuestDay"],
+  ["Pirate_Act=3", "PirateDay"],
+].map(([isKnown, day]) =>
+  daily(`Daily_Late_${day}`, {
+    if: `Sp(${isKnown})&&Sp(Day>=\${Sp(${day})})` as string,
+    does: `Sp(${day}=\${Sp(NextDay)})` as string,
+  }),
+);
 /**
  * The first of them, or 999: the map says whether somebody would be missed on board, and on the evening before it the
  * question says that all must be there.
  */
 const nextShip = [
   daily("Daily_NoShip", { does: "Sp(ShipDay=999);Sp(Sails=0);Sp(NextDay=${Sp(Day)});Sp(NextDay+1)" }),
+  ...lateShips,
   ...sailings.map(([isKnown, day], i) =>
     daily(`Daily_Ship_${i + 1}`, {
       if: `${isKnown}&&Sp(ShipDay>${day})` as string,

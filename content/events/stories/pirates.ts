@@ -121,7 +121,7 @@ const last = promised(
 export const pirates = [hungry, backstage, sail, last];
 
 export const piratesTexts = {
-  TP_Pirate_1: ["海盗吃过我们的饭了。他们说，有空来后台坐坐。"],
+  TP_Pirate_1: ["海盗吃上饭了。他们说，有空来后台坐坐。"],
   TP_Pirate_2: ["海盗的船下了水。他们缺一面帆，再缺一根绳子。#{Rope}"],
   TP_Pirate_3: ["最后一场是第${Sp(PirateDay)}天四点。那天谁都别出门，多给他们鼓鼓掌。"],
   TP_Pirate_4: ["海盗走了。四点的时候，大堂有点安静。"],

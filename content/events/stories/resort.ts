@@ -106,7 +106,7 @@ const fireDrill = story(
   ),
   answer(
     "先把火浇灭",
-    "我们先浇灭了火，演习提前合格。夜里没有火，[RandomIndoorChar1]的喷嚏打得很有序。[again]火先浇灭了，演习没有了对手。夜里很冷，[RandomIndoorChar1]发了烧。",
+    "我们先浇灭了火，演习提前合格。下午没有火，[RandomIndoorChar1]的喷嚏打得很有序。[again]火先浇灭了，演习没有了对手。夜里很冷，[RandomIndoorChar1]发了烧。",
     "Man(InDoor_All,Energy+2);Man(RandomIndoorChar1,isSick+2)",
     { icon: "Sleep", hint: "歇一天，有人会发烧", tone: "bad" },
   ),

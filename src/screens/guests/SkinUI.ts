@@ -18,7 +18,7 @@ const special: Record<string, { type: "None" | "Random"; name: string; info: str
 };
 
 /** In place of what the dice say, as long as he has no hat. */
-const BARE = "架子还空着，帽子要去抽奖里找。";
+const BARE = "架子还空着，补给包和抽奖里有帽子。";
 
 const count = StatGlobalCondition.GetStatGlobal;
 const newHats = () => count(StatKey.NewSkins) as string[];
