@@ -19,7 +19,7 @@ export const EventItemPickCom = component("EventItemPickUI", [720, 1280], {
   m_plate: picture("choiceWell", [496, 906, 140, 140]).keep("bottom"),
   m_face: loader([508, 918, 116, 116]).keep("bottom"),
   m_CloseBtn: wordButton("paper", "先不用", [460, 1082, 212, 98]).keep("bottom"),
-  m_BubbleTip: bubble("点一样，就用它。只用一份。", [60, 828, 380, 62], 130)
+  m_BubbleTip: bubble("点一样，就用它。只用一份。", [60, 852, 380, 50], 146)
     .only("m_isFirst", "yes")
     .keep("bottom"),
   m_finger: finger([X + 44, Y + 92], 0).keep("bottom"),
