@@ -12,10 +12,10 @@ import { useGame } from "./useGame";
 useGame();
 
 /** The mornings on which there is a diary, and the days that it tells of. On day 5 all leave for some days. */
-function diariesOf(chapter: string) {
+function diariesOf(chapter: string, seed: number) {
   startPlayer();
   const table = new Table(careful);
-  const run = new Run({ chapter, chance: chanceFrom(1), watcher: table.watcher });
+  const run = new Run({ chapter, chance: chanceFrom(seed), watcher: table.watcher });
   const { main } = run;
   const diaries: Record<number, string[]> = {};
   for (let isOver = false; !isOver && main.day < 9; isOver = table.look(run)) {
@@ -29,11 +29,20 @@ function diariesOf(chapter: string) {
   return diaries;
 }
 
-test.each([
-  ["Map1", { 8: ["第6天", "第8天"] }],
-  ["Map2", { 8: ["第6天", "第7天", "第8天"] }],
-  ["Map7", { 8: ["第8天"] }],
-])("on %s days with nobody at home pass by themselves, and are told with the next one", (chapter, later) => {
-  const usual = Object.fromEntries([1, 2, 3, 4, 5].map((day) => [day, [`第${day}天`]]));
-  expect(diariesOf(chapter)).toEqual({ ...usual, ...later });
-});
+test.each(["Map1", "Map2", "Map7"])(
+  "on %s days with nobody at home pass by themselves, and are told with the next one",
+  (chapter) => {
+    const missed: string[] = []; // on some of them there is nothing to tell
+    for (let seed = 1; seed <= 10; seed++) {
+      const diaries = Object.entries(diariesOf(chapter, seed));
+      const usual = [1, 2, 3, 4, 5].map((day) => [`${day}`, [`第${day}天`]]);
+      expect(diaries.slice(0, 5)).toEqual(usual);
+      const [next, told] = diaries[5]; // when the first one is back
+      expect(["7", "8"]).toContain(next);
+      expect(told.at(-1)).toBe(`第${next}天`);
+      missed.push(...told.slice(0, -1));
+    }
+    expect(missed).toContain("第7天");
+    expect(["第6天", "第7天"]).toEqual(expect.arrayContaining(missed));
+  },
+);

@@ -19,26 +19,32 @@ useGame();
 const outdated = ({ main }: Run) =>
   Object.values(main.memo)
     .map((id) => EventTextFormatter.AddMemoValue(tables().infoStr.GetRandomInfo(id).Info))
-    .filter((note) => Number(/第(\d+)天(?!以后)/.exec(note)?.[1]) < main.day);
+    .filter((note) => Number(/第(\d+)天(?!以后|起)/.exec(note)?.[1]) < main.day);
+
+/** A stay of somebody careful, after each of its steps. */
+function* stay(chapter: string, seed: number, days = Number.POSITIVE_INFINITY) {
+  startPlayer();
+  const table = new Table(careful);
+  const run = new Run({ chapter, chance: chanceFrom(seed), watcher: table.watcher });
+  for (let isOver = false; !isOver && run.main.day < days; isOver = table.look(run)) {
+    run.step(TimeMgr.FixedTime);
+    yield run;
+  }
+}
 
 /** Of all ships that were due on a morning: those that came that day, and those that didn't. */
 function playOne(seed: number) {
-  startPlayer();
-  const table = new Table(careful);
-  const run = new Run({ chance: chanceFrom(seed), watcher: table.watcher });
   const ships = tables()
     .event.GetSpEventCards()
     .filter(({ eventData: { Type, everyDay } }) => Type === EventType.Sp && everyDay)
     .map(({ eventData }) => eventData.ID);
   const [kept, broken]: string[][] = [[], []];
   let [day, due]: [number, string[]] = [0, []];
-  for (let isOver = false; !isOver; isOver = table.look(run)) {
-    run.step(TimeMgr.FixedTime);
+  for (const run of stay("Map1", seed)) {
     if (run.event?.id !== "Daily_Diary" || run.main.day === day) continue;
     const came = new Set((run.main.dayEvents[day] ?? []).map(({ id }) => id));
     for (const id of due) (came.has(id) ? kept : broken).push(`${id} on day ${day} of run ${seed}`);
     day = run.main.day;
-    broken.push(...outdated(run).map((note) => `${note} on day ${day} of run ${seed}`));
     const isSomebodyHome = run.people.some(({ isDead, isOutside }) => !isDead && !isOutside);
     due = isSomebodyHome ? ships.filter((id) => EventQueue.IsEventReady(id, "Main")) : [];
   }
@@ -47,13 +53,9 @@ function playOne(seed: number) {
 
 /** The weather of a day, and whether somebody was asked to leave on the evening before. */
 function evenings(chapter: string, seed: number) {
-  startPlayer();
-  const table = new Table(careful);
-  const run = new Run({ chapter, chance: chanceFrom(seed), watcher: table.watcher });
   const days: { weather: string; isAsked: boolean }[] = [];
   let lastAsked = 0;
-  for (let isOver = false; !isOver && run.main.day < 20; isOver = table.look(run)) {
-    run.step(TimeMgr.FixedTime);
+  for (const run of stay(chapter, seed, 20)) {
     const { day } = run.main;
     days[day] ??= { weather: "", isAsked: lastAsked === day - 1 };
     days[day].weather = String(run.value("Weather"));
@@ -77,12 +79,8 @@ test.each([
 test("whoever stays where he is for a night isn't asked for a new room on that evening", () => {
   const [stays, moves] = [new Set<string>(), new Set<string>()];
   for (const seed of [1, 2, 3, 4, 5, 6]) {
-    startPlayer();
-    const table = new Table(careful);
-    const run = new Run({ chapter: "Map4", chance: chanceFrom(seed), watcher: table.watcher });
     let askedOn = 0;
-    for (let isOver = false; !isOver && run.main.day < 20; isOver = table.look(run)) {
-      run.step(TimeMgr.FixedTime);
+    for (const run of stay("Map4", seed, 20)) {
       const { day, cd } = run.main;
       if (run.event?.id === "Daily_M4_Doors") askedOn = day;
       if (cd.M4_Stay) (askedOn === day ? moves : stays).add(`day ${day} of run ${seed}`);
@@ -92,11 +90,25 @@ test("whoever stays where he is for a night isn't asked for a new room on that e
   expect(stays.size).toBeGreaterThan(0);
 });
 
-test("a ship that has named its day comes on that day, waits as long as it was asked to, and never names one that is over", () => {
+test("a ship that has named its day comes on that day, and waits as long as it was asked to", () => {
   const runs = Array.from({ length: 30 }, (_, i) => playOne(i + 1));
   expect(runs.flatMap(({ broken }) => broken)).toEqual([]);
   expect(runs.flatMap(({ kept }) => kept).length).toBeGreaterThan(10);
 });
+
+test.each(["Map1", "Map2", "Map3", "Map4", "Map5", "Map6"])(
+  "on %s the task book names no day that is over",
+  (chapter) => {
+    const notes = new Set<string>();
+    for (let seed = 1; seed <= 24; seed++) {
+      for (const run of stay(chapter, seed, 40)) {
+        if (run.event?.id !== "Daily_Diary") continue;
+        for (const note of outdated(run)) notes.add(`${note} on day ${run.main.day} of run ${seed}`);
+      }
+    }
+    expect([...notes]).toEqual([]);
+  },
+);
 
 test("the guest whom nobody has counted is still there days later", () => {
   const choose: Player["choose"] = (choice) => {

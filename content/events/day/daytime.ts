@@ -122,31 +122,28 @@ const shapes = [
 /** What belongs to the evening has waited for it. */
 const lateStories = [daily("Daily_Evening", { does: "DealNewEvent()" })];
 
-/** Ships, and whatever else takes everybody along: when it is known that they come, and on which day. */
-const sailings = [
-  ["Sp(Code>=3)&&Sp(Checkout=0)", "${Sp(FerryDay)}"],
-  ["Sp(Survey=2)", "${Sp(SurveyDay)}"],
-  ["Sp(Guest=1)", "${Sp(GuestDay)}"],
-  ["Sp(Pirate_Act=3)", "${Sp(PirateDay)}"],
-  ["Sp(Member=3)", "${Sp(MemberDay)}"],
-  ["Sp(Heat=3)", "${Sp(ThawDay)}"],
-  ["Sp(M3_Yest>=2)", "${Sp(M3_TicketDay)}"],
-  ["Sp(M3_Post=4)", "${Sp(M3_PostDay)}"],
-  ["Sp(M3_Leaf=3)", "${Sp(M3_LeafDay)}"],
-  ["Sp(Sign=6)", "${Sp(SignDay)}"],
-  ["Sp(Wall=6)", "${Sp(WallDay)}"],
-  ["Sp(M5_Tick=4)", "21"],
-  ["Sp(M5_Cancel=2)", "${Sp(M5_BoatDay)}"],
-] as const;
+/**
+ * Ships, and whatever else takes everybody along: when it is known that they come, the day that they have named, and when the
+ * task book tells of it, if that is sooner, or as long as it waits.
+ */
+const sailings: [isKnown: string, day: string, isTold?: string][] = [
+  ["Sp(Code>=3)&&Sp(Checkout=0)", "FerryDay", "Sp(Code>=1)"],
+  ["Sp(Survey=2)", "SurveyDay"],
+  ["Sp(Guest=1)", "GuestDay"],
+  ["Sp(Pirate_Act=3)", "PirateDay"],
+  ["Sp(Member=3)", "MemberDay", "Sp(Member>=3)"],
+  ["Sp(Heat=3)", "ThawDay", "Sp(Heat>=3)"],
+  ["Sp(M3_Yest>=2)", "M3_TicketDay"],
+  ["Sp(M3_Post=4)", "M3_PostDay"],
+  ["Sp(M3_Leaf=3)", "M3_LeafDay"],
+  ["Sp(Sign=6)", "SignDay"],
+  ["Sp(Wall=6)", "WallDay"],
+  ["Sp(M5_Cancel=2)", "M5_BoatDay"],
+];
 /** The task book names no day that is over: who names it too late, is sent for sooner or has been asked to wait comes tomorrow. */
-const lateShips = [
-  ["Code>=1", "FerryDay"],
-  ["Survey=2", "SurveyDay"],
-  ["Guest=1", "GuestDay"],
-  ["Pirate_Act=3", "PirateDay"],
-].map(([isKnown, day]) =>
+const lateShips = sailings.map(([isKnown, day, isTold = isKnown]) =>
   daily(`Daily_Late_${day}`, {
-    if: `Sp(${isKnown})&&Sp(Day>=\${Sp(${day})})` as string,
+    if: `${isTold}&&Sp(Day>=\${Sp(${day})})` as string,
     does: `Sp(${day}=\${Sp(NextDay)})` as string,
   }),
 );
@@ -157,12 +154,13 @@ const lateShips = [
 const nextShip = [
   daily("Daily_NoShip", { does: "Sp(ShipDay=999);Sp(Sails=0);Sp(NextDay=${Sp(Day)});Sp(NextDay+1)" }),
   ...lateShips,
-  ...sailings.map(([isKnown, day], i) =>
-    daily(`Daily_Ship_${i + 1}`, {
-      if: `${isKnown}&&Sp(ShipDay>${day})` as string,
-      does: `Sp(ShipDay=${day})` as string,
+  ...sailings.map(([isKnown, day]) =>
+    daily(`Daily_Ship_${day}`, {
+      if: `${isKnown}&&Sp(ShipDay>\${Sp(${day})})` as string,
+      does: `Sp(ShipDay=\${Sp(${day})})` as string,
     }),
   ),
+  daily("Daily_Ship_Ticket", { if: "Sp(M5_Tick=4)&&Sp(ShipDay>21)", does: "Sp(ShipDay=21)" }),
   daily("Daily_Eve", { if: "Sp(ShipDay<=${Sp(NextDay)})", does: "Sp(Sails=1)" }),
 ];
 
