@@ -112,6 +112,9 @@ test("after ten seconds in which nothing has come the loading screen says why", 
   expect(words()).not.toContain("网络");
   pass(2000);
   expect(words()).toContain("网络");
+  GameHelper.ShowLoading(0.8);
+  pass(100);
+  expect(words()).not.toContain("网络");
 });
 
 test("the start splash waits while the notice on ages is open", () => {
