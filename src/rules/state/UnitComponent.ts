@@ -40,8 +40,6 @@ export class UnitComponent extends component("UnitComponent", 33, {
   OutsideDay: number(),
   OutsideEvent: number(),
   outsideEventStep: number(),
-  /** What his next outing is like, each [0, 1): how long it is, how much happens, how far the place is. */
-  luck: list<number>(),
   /** An area, and the ids of the maps on the way. */
   OutsideDest: text(),
   OutsideRoute: list<string>(),
@@ -65,12 +63,14 @@ export class UnitComponent extends component("UnitComponent", 33, {
   HungerInfo: text(),
   ColdInfo: text(),
   HotInfo: text(),
-  TiredInfo: text(),
   HpInfo: text(),
   extraInfo1: text(),
   extraInfo2: text(),
   takeOutItemList: list<string>(),
 }) {
+  TiredInfo = "";
+  /** What his next outing is like, each [0, 1): how long it is, how much happens, how far the place is. */
+  luck: number[] = [];
   isChanged = 0;
   isMarked = 0;
   Cold = 0;
