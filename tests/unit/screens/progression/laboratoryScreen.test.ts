@@ -30,7 +30,7 @@ test("the wheel turns while somebody runs in it, and what is found out comes on 
   expect([view.m_stateCtrl.page, view.m_posPanel.m_runAni.playing, view.m_infoText.text]).toEqual([
     "idle",
     false,
-    "肚子饿得慢4%，关掉游戏也照付",
+    "肚子饿得慢4%",
   ]);
   tap(view.m_startBtn);
   expect([view.m_stateCtrl.page, view.m_posPanel.m_runAni.playing, first().heroId !== ""]).toEqual([
