@@ -161,8 +161,6 @@ export const Equipment = { MainWeapon: "MainWeapon", DigEquipment: "DigEquipment
 
 /** Begins the columns `E1` to `E3` of an item that sets a value of who takes it: "Sp_Poison". */
 export const ItemSets_ = "Sp_";
-/** That of an item that may make ill. */
-export const Poisons = `${ItemSets_}Poison`;
 
 /** Keys that count: `Pet(Count>0)`, `ManBag(Count>0)`, `Ware(CellCount>12)`. */
 export const Count = "Count";

@@ -2,7 +2,6 @@
 
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
-import { idsOfKind } from "../kinds";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, unequalFirst } from "../language/compare";
 import { splitAtFirst } from "../language/text";
@@ -12,7 +11,7 @@ import { comparingInGame } from "./comparing";
 
 /** Of an item, or of all items with a tag. */
 function countIn(ids: readonly string[], word: string) {
-  const wanted = word.startsWith(Tag) ? idsOfKind(word.slice(Tag.length)) : [word];
+  const wanted = word.startsWith(Tag) ? tables().item.GetIDListByTags([word.slice(Tag.length)]) : [word];
   return ids.filter((id) => wanted.includes(id)).length;
 }
 const idsOf = (items: readonly { id: string }[] = []) => items.map(({ id }) => id);
