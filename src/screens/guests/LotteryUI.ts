@@ -162,7 +162,6 @@ export class LotteryUI extends Screen<LotteryItemComponent> {
   /** Whichever it is, it is the right one. */
   private turn(machine: Machine, card: LotteryCardCom) {
     const { paid } = this;
-    if (machine.m_state.page === "idle") GameHelper.ShowTip("先抽，再翻。牌不着急。");
     if (!paid || machine.m_state.page !== "pick") return;
     const award = give(paid);
     machine.m_state.page = "open";
