@@ -1,7 +1,6 @@
 /** A gift code goes to whoever knows such codes on this host; the answer comes whenever it comes. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { CDKUIComponent } from "../../ui/bindings/InGameUI";
-import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
 export class CDKUI extends Screen<CDKUIComponent> {
@@ -12,7 +11,7 @@ export class CDKUI extends Screen<CDKUIComponent> {
     view.m_closeBtn.onClick(() => this.Hide());
     view.m_btn_confirm.onClick(() => {
       const code = view.m_inputCode.text;
-      if (!code) return GameHelper.ShowTip("空瓶子，海不收。");
+      if (!code) return;
       view.m_sends.play();
       ModuleCenter.PlatformModule.Redeem(code);
     });
