@@ -5,7 +5,6 @@ import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import { Chapter } from "../../rules/run/chapters";
 import { isClaimed, isFailed, partsOf, progressOf, taskOfChallenge, tasksOf } from "../../rules/tasks";
-import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { iconOf } from "../minigames/prizes";
 
 /** Tasks of this level are told of during a run. */
@@ -75,13 +74,4 @@ export function smallTasks(): PaidLine[] {
         max: Number(part.ProgressMax),
       })),
   );
-}
-
-const ends = { done: "好了", fail: "晚了", toBeContinued: "" };
-/** For the task book, above its notes; "" when there is no challenge. */
-export function noteOfChallenge() {
-  const task = taskOfChallenge() && mainTask();
-  if (!task) return "";
-  const lines = task.lines.map(({ text, state, count }) => `${text} ${ends[state] || count}`);
-  return [EventTextFormatter.AddBold(task.name, "#a33a1a"), ...lines].join("\\n");
 }
