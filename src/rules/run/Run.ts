@@ -197,7 +197,7 @@ export class Run {
       liveAgain(this.main);
     } else {
       player().ClearGameSaved(); // the one before makes way only now
-      keepDay();
+      keepDay(0);
       this.takeSafeBox();
     }
     this.main.mode = this.mode;
