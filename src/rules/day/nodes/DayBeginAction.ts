@@ -45,6 +45,7 @@ export class DayBeginAction extends RuleActionNode {
     run.luggage = null;
     unpack();
     keepDay(main.day);
+    player().Save();
   }
 
   /** Those of a continued run are there already, and only have to be seen. */
