@@ -51,7 +51,16 @@ export const userData: UserData = {
   unturned: [],
   packed: [],
   fare: 0,
-  homecoming: { things: [], supplyPacks: 0, challengePacks: 0, chapter: "", days: 0, isPassed: false },
+  homecoming: {
+    things: [],
+    supplyPacks: 0,
+    challengePacks: 0,
+    chapter: "",
+    days: 0,
+    isPassed: false,
+    sign: "",
+    score: 0,
+  },
 
   talentData: { lv: 1, unlock: [], unlockBig: [] },
   mapData: { nowMap: "Map0", MaxMap: 0, WinLevelCount: [], MapReward: [], nowIndex: 0 },
