@@ -71,7 +71,6 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
   /** What lay in the safe box of the old run comes home first; the run itself makes way when the new one begins. */
   private beginAnew() {
     const discard = () => {
-      player().Save(true);
       player().EmptySavedSafeBox();
       this.Hide();
       this.begin();
