@@ -208,7 +208,7 @@ test("in the evening and aboard", async () => {
   const differ = Object.entries(ways).flatMap(([name, fill]) => {
     const lead = () => {
       Object.assign(main, structuredClone(before), { manList });
-      keepDay();
+      keepDay(main.day);
       ask("AddNewItem");
       ui.ShowUI(name as Name);
       fill();
