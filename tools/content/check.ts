@@ -24,10 +24,8 @@ async function check(isBuilt: boolean) {
 
   const { loadPackages } = await import("./ui/packages");
   const { checkReferences } = await import("./references");
-  const { textFaults } = await import("./texts");
   const packages = await loadPackages();
   tellAll(await checkReferences(packages, files));
-  tellAll(await textFaults(packages));
   const { peopleFaults } = await import("./people/missing");
   const read = (path: string) => JSON.parse(readFileSync(`build/content/${path}`, "utf8"));
   tellAll(peopleFaults(tables.HeroData, files, read));
