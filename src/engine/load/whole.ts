@@ -1,7 +1,7 @@
 /** Tells the game's files from what some networks give in their place: a page of their own, half of the file, or nothing. */
 import { NoAnswer } from "../device/answers";
-import { pictureSize } from "../device/pictureSize";
 import { kindOf } from "./kinds";
+import { pictureSize } from "./pictureSize";
 
 const signs = (bytes: Uint8Array) => String.fromCharCode(...bytes);
 

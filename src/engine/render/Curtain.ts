@@ -3,10 +3,10 @@
  * long the last one stays, no time passes, and nobody touches what he can't see yet.
  */
 import { nodeAt } from "../input/hit";
-import type { TextureUploader } from "../load/TextureUploader";
 import type { Node } from "../node/Node";
 import { picturesIn } from "./changes";
 import type { PictureSource } from "./PictureSource";
+import type { TextureUploader } from "./TextureUploader";
 
 /** ms for which the last frame stays. Then the next one is shown with its holes. */
 const HOLES = 1000;

@@ -2,7 +2,7 @@
  * Gives pictures to the graphics card, piece by piece in each frame: a large one at once would halt the game. Takes back
  * what hasn't been seen for longest.
  */
-import type { PictureSource } from "../device/PictureSource";
+import type { PictureSource } from "./PictureSource";
 
 /** Dots that are given in each frame, however long they take: else small pictures would take a frame each. */
 const LEAST = 150_000;

@@ -56,7 +56,7 @@ export class PictureSource extends TextureSource<Dots> {
   }
 
   /** The card makes the copies from what it has. */
-  addSmaller() {
+  addMipmaps() {
     this.mipLevelCount = Math.floor(Math.log2(Math.max(this.pixelWidth, this.pixelHeight))) + 1;
     this.update();
   }
