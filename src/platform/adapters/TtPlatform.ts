@@ -17,7 +17,7 @@ import { RewardVideo } from "../shared/RewardVideo";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
 /** A server that doesn't answer is asked so often again. */
-const AGAIN = 5;
+const RETRIES = 5;
 
 type Done = (() => void) | null;
 
@@ -75,7 +75,7 @@ export class TtPlatform extends MiniGamePlatform {
       setOpenId(openId);
       OperationsModule.Instance.RequestRemote();
     };
-    let left = AGAIN;
+    let left = RETRIES;
     askForOpenId(this.host, enter, (ask) => left-- > 0 && ask(), force);
   }
   /** The home, as it is for whoever has just logged in. Nobody is called away from his day. */
