@@ -39,7 +39,7 @@ export class TaskUI extends Screen<TaskUIComponent> {
   }
 
   private close() {
-    this.HideUI(TaskUI.UIName);
+    this.HideUI("TaskUI");
     const home = ModuleCenter.UIModule.GetUI("CoverUI");
     if (home.isShown) home.SetUnlockStage();
   }

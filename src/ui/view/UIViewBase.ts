@@ -4,6 +4,7 @@ import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
 import { Node } from "../../engine/node/Node";
 import { Script } from "../../engine/node/Script";
+import type { ScreenName } from "../../start/screens";
 import { Packages } from "../../toolkit/Packages";
 import { root } from "../../toolkit/Root";
 import type { Component } from "../../toolkit/widgets";
@@ -56,16 +57,16 @@ export class UIViewBase extends Script {
     return view;
   }
 
-  ShowUI(name: string) {
+  ShowUI(name: ScreenName) {
     UIStack.Instance().UI_Show(name);
   }
-  HideUI(name: string) {
+  HideUI(name: ScreenName) {
     UIStack.Instance().UI_Hide(name);
   }
-  LoadUI(name: string) {
+  LoadUI(name: ScreenName) {
     UIStack.Instance().UI_Load(name);
   }
-  UnLoadUI(name: string) {
+  UnLoadUI(name: ScreenName) {
     UIStack.Instance().UI_UnLoad(name);
   }
 
