@@ -88,6 +88,7 @@ export const MiniGameMouseCom = component(
         lost: { title: "没查清", told: "审计带着库存下班了。\n她留了一张收条，字很小。", button: "随它去" },
       },
       { y: 434, height: 216 },
+      ["m_text_result"],
     ),
     m_text_result: text("", [80, 512, 560, 36], { ...running(26), align: "center" })
       .on("m_c_type", { Lost: { y: 394 } })

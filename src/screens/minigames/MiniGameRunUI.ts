@@ -286,6 +286,7 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements ChaseWatc
     play("Lost");
     engine.clock.once(CAUGHT, view, () => {
       view.m_c_type.page = "Lost";
+      view.m_ends.play();
     });
   }
   arrives() {
@@ -306,6 +307,7 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements ChaseWatc
   private showPrizes(view: MiniGameRunCom) {
     view.m_c_type.page = "Won";
     showPrizes(view.m_prizes, this.rewards);
+    view.m_ends.play();
     play("QuestComplete");
   }
 

@@ -176,5 +176,6 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
     view.m_load_icon.url = pictureOf("Crab");
     view.m_c_type.page = this.hasWon ? "Won" : "Lost";
     if (this.hasWon) showPrizes(view.m_prizes, this.prizes);
+    view.m_ends.play();
   }
 }

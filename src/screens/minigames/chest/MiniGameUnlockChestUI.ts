@@ -144,5 +144,6 @@ export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
     view.m_text_over.colour = "#FFFFFF";
     view.m_page.page = page;
     view.m_c_show.page = "0";
+    view.m_ends.play();
   }
 }

@@ -307,6 +307,6 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
       ? (this.enemy?.Home ?? "")
       : `${player?.name}坐下了。${enemy?.name}也坐下了，隔着一步。`;
     showPrizes(view.m_prizes, this.prizes);
-    view.m_end.play();
+    view.m_ends.play();
   }
 }
