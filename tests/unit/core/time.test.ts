@@ -67,9 +67,13 @@ test("a device's clock that was set back keeps nobody from asking again", () => 
   expect(TimeMgr.SyncSystemTimeFlag).toBe(true);
 });
 
-test("after a long sleep the clock is asked anew, and the sleep isn't counted twice", () => {
+test.each([
+  ["", 61_000],
+  [" that ends before anything can be drawn", 0],
+])("after a long sleep%s the clock is asked anew, and the sleep isn't counted twice", (_, frame) => {
   TimeMgr.SyncServerTime();
-  pass(61_000);
+  deviceTime += 61_000;
+  engine.tick(frame);
   expect(TimeMgr.SystemTime).toBe(NOON + 61_000);
 });
 
