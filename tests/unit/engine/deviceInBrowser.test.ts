@@ -150,7 +150,7 @@ test("files of every kind arrive, and a broken one is told", async () => {
     long: window.page.engine.loader.json("inner/long.json"),
   }));
   expect(seen).toEqual({
-    wrong: ["broken.png hasn't come: something else came in its place"],
+    wrong: ["broken.png is damaged, or only a part of it has come"],
     text: '[{"a":1},{"day":3}]',
     long: JSON.parse(LONG),
   });

@@ -89,20 +89,17 @@ test.each(["3DRes/GameData/EventData.json", "res/BaseUI.zip", "CDN/Common/Loadin
   async (url) => {
     const built = new HeadlessDevice();
     const file = await built.readFile(url);
-    const pages = [
-      "<html>Welcome to our hotel!</html>",
-      "\r\n\n<!doctype html>Welcome!",
-      "Welcome to our hotel!",
-    ];
-    const others = [
-      ...pages.map((page) => strToU8(page)),
-      file.subarray(0, file.length / 2),
-      new Uint8Array(),
+    const others: [says: string, file: Uint8Array][] = [
+      ["network", strToU8("<html>Welcome to our hotel!</html>")],
+      ["network", strToU8("\r\n\n<!doctype html>Welcome!")],
+      ["network", new Uint8Array()],
+      ["damaged", strToU8("Welcome to our hotel!")],
+      ["damaged", file.subarray(0, file.length / 2)],
     ];
     let answers: Uint8Array[] = [];
     built.readFile = async () => answers.shift() ?? file;
     for (const versions of [{}, { [url]: checksum(file) }])
-      for (const other of others) {
+      for (const [says, other] of others) {
         loader = new Loader(built, clock);
         loader.source.versions = versions;
         answers = [other, other];
@@ -114,7 +111,7 @@ test.each(["3DRes/GameData/EventData.json", "res/BaseUI.zip", "CDN/Common/Loadin
         isThere.push(await load({}));
         expect([isThere, told, loader.bytes(url) === file]).toEqual([
           [false, true],
-          [expect.stringContaining(url)],
+          [expect.stringMatching(`${url}.*${says}`)],
           true,
         ]);
       }
