@@ -9,7 +9,7 @@
 const MOODS = ["slow", "refused", "broken", "silent"] as const;
 export type Mood = (typeof MOODS)[number] | "";
 /** What can be spoilt. */
-const FEATURES = ["login", "video", "banner", "info", "profile"] as const;
+const FEATURES = ["login", "video", "banner", "info", "profile", "disk"] as const;
 type Feature = (typeof FEATURES)[number];
 
 const address = new URLSearchParams(location.search);

@@ -1,9 +1,10 @@
 /** The files that a mini-game can reach: its package, as far as it was downloaded, and what it has written itself. */
 import type { HostFiles } from "../../src/engine/device/MiniGameHost";
 
-import { wanted } from "../host/wanted";
+import { answer, moodOf, wanted } from "../host/wanted";
 
 const OWN = "wxfile://usr/";
+const FULL = "fail the maximum size of the file storage limit is exceeded";
 /** What games have written outlives them. */
 const disk = caches.open(`files of ${wanted.host} ${wanted.player}`);
 const written = new Map<string, ArrayBuffer>();
@@ -45,9 +46,10 @@ function write(path: string, data: ArrayBuffer) {
   disk.then((store) => store.put(urlOf(path), new Response(data)));
 }
 
+let downloads = 0;
 /** Keeps what came from a server. */
 export function keep(data: ArrayBuffer) {
-  const path = `wxfile://tmp/${written.size}`;
+  const path = `wxfile://tmp/${downloads++}`;
   written.set(path, data);
   return path;
 }
@@ -64,15 +66,20 @@ export const manager: HostFiles = {
     setTimeout(() => (isThere(path) ? success() : fail({ errMsg: `access:fail ${path}` }))),
   writeFile({ filePath, data, success, fail }) {
     if (!filePath.startsWith(OWN)) return fail({ errMsg: `writeFile:fail permission denied ${filePath}` });
-    write(filePath, data);
-    setTimeout(success);
+    // A device that is full, or on which the game is ended meanwhile, keeps the beginning of the file.
+    const isWhole = ["", "slow"].includes(moodOf("disk"));
+    write(filePath, isWhole ? data : data.slice(0, data.byteLength / 2));
+    answer("disk", success, () => fail({ errMsg: `writeFile:${FULL}` }));
   },
   saveFile({ tempFilePath, filePath, success, fail }) {
     const data = written.get(tempFilePath);
     if (!data || !filePath.startsWith(OWN)) return fail({ errMsg: `saveFile:fail ${filePath}` });
-    write(filePath, data);
-    written.delete(tempFilePath);
-    setTimeout(success);
+    const move = () => {
+      write(filePath, data);
+      written.delete(tempFilePath);
+      success();
+    };
+    answer("disk", move, () => fail({ errMsg: `saveFile:${FULL}` }));
   },
   readdir: ({ success }) => {
     const own = [...written.keys()].filter((path) => path.startsWith(OWN));

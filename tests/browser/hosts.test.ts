@@ -16,6 +16,22 @@ for (const size of ["phone", "tablet"] as const)
     });
   });
 
+test("a mini-game opens its home on a device without room for files, and where it was ended while it wrote one", async ({
+  page,
+  told,
+}) => {
+  const visit = async (address: string, words: string) => {
+    told.length = 0;
+    await page.goto(`./miniGame/wechat/?player=${address}`);
+    await expect.poll(() => told.join()).toContain(words);
+  };
+  const now = Date.now();
+  await visit(`full${now}&disk=refused`, "开始Ecs游戏");
+  expect(told.filter((line) => line.includes("can't read or write"))).not.toEqual([]); // it writes in the host's own letters
+  await visit(`ended${now}&disk=silent`, "校时完成"); // its letters never come
+  await visit(`ended${now}`, "开始Ecs游戏");
+});
+
 test.describe("in our own app, whose release both systems have", () => {
   test.use({ ...windows.phone, deviceScaleFactor: 1 });
 
