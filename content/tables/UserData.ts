@@ -4,6 +4,7 @@ import type { UserData } from "../../src/data/save/UserData";
 export const userData: UserData = {
   dataVersion: 0,
   saveStampMsTime: 0,
+  clockSetBack: 0,
   sign: 0,
   coin: "",
   diamond: "",

@@ -17,6 +17,8 @@ export interface UserData {
   dataVersion: number;
   /** ms, as all times here. */
   saveStampMsTime: number;
+  /** By how much the device's clock went back last. If it was right before, it will skip as much again. */
+  clockSetBack: number;
   /** Over the four guarded numbers; see SaveStore. */
   sign: number;
   coin: Encoded;

@@ -49,7 +49,11 @@ export class UserDataMgr extends SaveStore {
   private open() {
     this.LoadLocalSave();
     const isOnlyClock = !MyGameConfig.SyncServerTimeSW || !ServerConfig.GetClock();
-    if (isOnlyClock && comeBackFromFuture(this.userData, engine.device.now())) this.Save();
+    const ahead = isOnlyClock ? comeBackFromFuture(this.userData, engine.device.now()) : 0;
+    if (ahead) {
+      this.userData.clockSetBack = ahead;
+      this.Save();
+    }
     TimeMgr.SetSystemTime(this.userData.saveStampMsTime);
   }
 
