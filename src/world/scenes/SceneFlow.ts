@@ -102,6 +102,8 @@ export class SceneFlow {
       if (packAgain(run)) return;
     }
     SceneFlow.changeSave(read);
+    // A newer release is open there, perhaps, and this page is yesterday's: it would end a stay that it can't read.
+    if (player().GetOutdatedRun()) return ModuleCenter.PlatformModule.RestartGame();
     const saved = run && player().GetGameSaved();
     if (!saved) return SceneFlow.showHome();
     setRun(Run.continue(saved, SceneFlow.shown()));
