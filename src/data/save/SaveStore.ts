@@ -76,7 +76,6 @@ export class SaveStore {
 
   SaveStorage(...keys: string[]) {
     this.userData.saveStampMsTime = TimeMgr.SystemTime;
-    this.userData.dataVersion = userDataVersion;
     const text = this.encodeUserData();
     if (keys.includes(SaveStore.localStorageName))
       this.device.write("save", Object.fromEntries(keys.map((key) => [key, text])));

@@ -131,4 +131,8 @@ test("a save of a newer game keeps what it has, also what this one doesn't know"
   const next = startGame(device).user;
   next.Init();
   expect([next.GetData(), next.isNewUser, next.energy]).toMatchObject([{ boats: 1 }, false, 30]);
+  next.AddCoin(5);
+  next.Save(true);
+  // Else the newer game would bring it to its own layout a second time.
+  expect(next.DecodeUserData(device.storage.get(MAIN))).toMatchObject({ dataVersion: 11, boats: 1 });
 });
