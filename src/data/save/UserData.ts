@@ -17,7 +17,7 @@ export interface UserData {
   dataVersion: number;
   /** ms, as all times here. */
   saveStampMsTime: number;
-  /** By how much the device's clock went back last. If it was right before, it will skip as much again. */
+  /** By how much the clock went back last. If it was right before, it will skip as much when it is put right. */
   clockSetBack: number;
   /** Over the four guarded numbers; see SaveStore. */
   sign: number;

@@ -49,11 +49,7 @@ export class UserDataMgr extends SaveStore {
   private open() {
     this.LoadLocalSave();
     const isOnlyClock = !MyGameConfig.SyncServerTimeSW || !ServerConfig.GetClock();
-    const ahead = isOnlyClock ? comeBackFromFuture(this.userData, engine.device.now()) : 0;
-    if (ahead) {
-      this.userData.clockSetBack = ahead;
-      this.Save();
-    }
+    if (isOnlyClock && comeBackFromFuture(this.userData, engine.device.now())) this.Save();
     TimeMgr.SetSystemTime(this.userData.saveStampMsTime);
   }
 
