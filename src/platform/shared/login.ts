@@ -30,7 +30,8 @@ export function askForOpenId(
   const fail = (reason: unknown) => GameLog.Log("登录没有成功，先玩着", reason);
   const onReply = ({ code, status, data }: OpenIdReply) => {
     const openId = typeof data === "string" ? data : data?.openId;
-    if ((code === 200 || status === 1) && openId) onDone(openId);
+    // Anything else would stay for good, and lead to a save that nobody has.
+    if ((code === 200 || status === 1) && typeof openId === "string" && openId) onDone(openId);
     else fail(code ?? status);
   };
   const exchange = (code: string) =>
