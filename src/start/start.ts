@@ -32,7 +32,7 @@ async function readBeside<What>(source: FileSource, name: string, none?: What): 
 /** What a release knows of the way into the game. */
 interface Ahead {
   /** Files that the home needs. */
-  home: string[];
+  home?: string[];
   /** A packet with those from there to the first choice. */
   next?: { url: string; files: string[] };
 }
@@ -41,9 +41,9 @@ export async function start(device: Device, globals: HostGlobals, show: () => Pr
   installBridge(globals);
   // Without versions the game asks for every file anew.
   const beside = new FileSource(device);
-  const [versions, { home, next }] = await Promise.all([
+  const [versions, { home = [], next }] = await Promise.all([
     readBeside(beside, "version.json", {}),
-    readBeside<Ahead>(beside, "first.json", { home: [] }),
+    readBeside<Ahead>(beside, "first.json", {}),
   ]);
   const { loader } = startEngine(device);
   loader.source.versions = versions;

@@ -123,8 +123,9 @@ test("nobody begins without the operator's settings: with another key no save co
   await begun;
 });
 
-test("the first screens are asked for until they come", async () => {
-  await begin({}, { "res/BaseUI.zip": [null, null] });
+test("the first screens are asked for until they come, also where the lists beside them are some server's refusal", async () => {
+  const refusal = { code: 404, message: "no such file" };
+  await begin({}, { "res/BaseUI.zip": [null, null], "first.json": refusal, "version.json": refusal });
   await until(isHome);
   expect(words("资源不完整")).toHaveLength(2);
 });
