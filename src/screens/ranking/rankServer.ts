@@ -55,6 +55,10 @@ export const rankServer = {
     ask("/rank/api/getRankInfo", {}, target, onReply, onError);
   },
   save<T extends object>(result: Result, target: T, onDone: (this: T) => void, onError: () => void) {
-    ask("/rank/api/savePlayerInfo", result, target, onDone, onError);
+    const onReply = ({ status = 1 }: { status?: number }) => {
+      if (status === 1) onDone.call(target);
+      else onError();
+    };
+    ask("/rank/api/savePlayerInfo", result, target, onReply, onError);
   },
 };

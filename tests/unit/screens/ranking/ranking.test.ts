@@ -141,8 +141,11 @@ test.each([
   expect(home.ui.GetUI("RankUploadUI").isShown).toBe(count === 0);
 });
 
-test("what fails can be sent again, and the name is still there", async () => {
-  answer = new Error("no net");
+test.each<[string, typeof answer]>([
+  ["isn't there", new Error("no net")],
+  ["refuses it", { status: 0 }],
+])("what fails since the server %s can be sent again, and the name is still there", async (_, given) => {
+  answer = given;
   GameHelper.OpenRankUpload(15, 80, "sign");
   const screen = home.ui.GetUI("RankUploadUI");
   if (screen.view) screen.view.m_text_name.text = "椰子全责";
