@@ -10,7 +10,7 @@ import { calmStates, quietTexts } from "./day/quiet";
 import { luck, research } from "./day/research";
 import { start } from "./day/start";
 import { maps, things } from "./day/things";
-import { giftsOfTraits, newTraits, traitTexts } from "./day/traits";
+import { giftsOfTraits, traitTexts } from "./day/traits";
 import { endings, endingTexts } from "./endings";
 import { guests, guestsTexts } from "./guests";
 import { ownLines } from "./guests/lines";
@@ -62,7 +62,6 @@ const events: Event[] = withIslands([
   ...research,
   ...mornings,
   ...ownLines,
-  ...newTraits,
   ...maps,
   ...daytime,
   ...nights,

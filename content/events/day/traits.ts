@@ -100,19 +100,20 @@ const withLater = traits.flatMap(([trait, [, later, when]]) => (later ? [{ trait
 const signId = (trait: string) => `Trait_${trait}`;
 const laterId = (trait: string) => `TraitLater_${trait}`;
 
+const isTime = "Man(isDead=0,isOutside=0)&&Sp(Mourning=0)";
 // 1 is a new one. More changes nothing, but then it has been told.
 export const newTraits = [
   ...withLater.map(({ trait, when }) =>
     dailyForEach(laterId(trait), {
-      if: `Man(isDead=0,isOutside=0)&&ManSp(Buff_${trait}=2)${when ? `&&${when}` : ""}` as string,
-      does: `Man(HotInfo=${laterId(trait)});ManSp(Buff_${trait}+1)` as string,
+      if: `${isTime}&&ManSp(Buff_${trait}=2)${when ? `&&${when}` : ""}` as string,
+      does: `AddDailyStr(${laterId(trait)});ManSp(Buff_${trait}+1)` as string,
       everywhere: true,
     }),
   ),
   ...traits.map(([trait]) =>
     dailyForEach(signId(trait), {
-      if: `Man(isDead=0,isOutside=0)&&ManSp(Buff_${trait}=1)` as string,
-      does: `Man(HotInfo=${signId(trait)});ManSp(Buff_${trait}+1);ManSp(Back=0)` as string,
+      if: `${isTime}&&ManSp(Buff_${trait}=1)` as string,
+      does: `AddDailyStr(${signId(trait)});ManSp(Buff_${trait}+1);ManSp(Back=0)` as string,
       everywhere: true,
     }),
   ),

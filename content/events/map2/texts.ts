@@ -45,7 +45,7 @@ export const texts: Record<string, string[]> = {
     ...usual("Status_Starved", elsewhere),
     "[Char1]握着筷子睡着了，筷子还在夹。今天得吃东西。",
     "[Char1]问明天几点到，问了四遍。今天得有点什么。",
-    "[Char1]数了数海豹的鱼，数完道了歉。再不吃就要病了。",
+    "[Char1]数了数海豹的鱼，数完道了歉。再不吃就要垮了。",
   ],
   Status_M2_Ill: [
     ...usual("Status_Ill", elsewhere),

@@ -43,7 +43,7 @@ export const texts: Record<string, string[]> = {
   Status_M5_Starved: [
     ...usual("Status_Starved", elsewhere),
     "[Char1]说不饿，喇叭替[He]更正了。今天得吃东西。",
-    "[Char1]抱着早饭的订单，说纸还有点热。再不吃就要病了。",
+    "[Char1]抱着早饭的订单，说纸还有点热。再不吃就要垮了。",
     "[Char1]走路省着电，两步一停。今天得有点什么。",
   ],
   Status_M5_Cold: [

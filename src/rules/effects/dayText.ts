@@ -1,7 +1,8 @@
-/** What the diary tells of the day: `AddDailyStr()` the outcome of the event, `AddDailyStr(Daily_Weather)` a text of the tables. */
+/** What the diary tells of the day: `AddDailyStr()` the outcome of the event, `AddDailyStr(Daily_Weather)` a text of the tables, whose id may be worked out. */
 
 import { countFind } from "../career";
 import { tables } from "../data";
+import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { theRun } from "../run/now";
 import type { EventRecord } from "../state/records";
@@ -29,7 +30,9 @@ function outcomeOf(call: FunCallRecord) {
   const answered = answeredEvent(call);
   if (!answered) return null;
   const { event, card, choice } = answered;
-  const info = call.funStr ? textOf(call.funStr) : choice?.Info;
+  const info = call.funStr
+    ? textOf(String(ConditionMgr.GetDynamicValue(call.funStr, call.target)))
+    : choice?.Info;
   const isOwn = !call.funStr;
   const text = info ? EventTextFormatter.GetEventStr(info, event, isOwn) : "";
   return {

@@ -82,7 +82,8 @@ const eventCheck: Check = ({ argument }, names) => {
   const id = second === undefined || names.event.includes(first) ? first : second;
   return known("event", id, names.event);
 };
-const optionalText: Check = ({ argument }, names) => (argument ? known("text", argument, names.text) : []);
+const optionalText: Check = ({ argument }, names) =>
+  argument && !isWorkedOut(argument) ? known("text", argument, names.text) : [];
 const optionalItem: Check = ({ argument }, names) => (argument ? thing(argument.split(",")[0], names) : []);
 const hero: Check = ({ argument }, names) => somebody(argument, names);
 
