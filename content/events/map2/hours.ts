@@ -59,8 +59,8 @@ const diary = story(
   answer(
     "摆好所有的碗",
     "[Limei]先写了“今天大家都在”，我们照着摆好了碗。天黑以前，外面的人都回来了，说路很短。",
-    "Bag(Tag_Food-1);Man(Alive_All,OutsideDay=0);CD(GoOut=1)",
-    { if: "Bag(Tag_Food>0)", closed: "锅是空的", icon: "Noodles", hint: "少一份吃的，等他们回来" },
+    "Bag(Tag_PlainFood-1);Man(Alive_All,OutsideDay=0);CD(GoOut=1)",
+    { if: "Bag(Tag_PlainFood>0)", closed: "锅是空的", icon: "Noodles", hint: "少一份吃的，等他们回来" },
   ),
   answer(
     "请她添一句",
