@@ -37,8 +37,11 @@ export const dark = ["OutSide_SleepingBag", "OutSide_M2_Owl", "Qiyu_MouseNight_A
 export const acquaintances =
   /^(Qiyu_BottleShow|Qiyu_ItemCollectionFish_|Qiyu_MouseNight|OutSide_MiniGame_(UnlockChest|Run)_1|OutSide_KeeperGull)/;
 
-/** They need the sun. */
+/** They need the sun, or the stars. */
 export const sunny = [
+  "Daily_FiftyNine",
+  "Daily_StarRoom",
+  "Daily_TwoGuides",
   "Daily_Towels",
   "Daily_Seabird",
   "Daily_SandLesson",

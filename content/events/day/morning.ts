@@ -52,7 +52,7 @@ const needs = [
   // Who is outside lives on what he carries.
   dailyForEach("OutSide_Drink", {
     if: "Man(isDead=0,isOutside=1,WaterLevel<5)&&ManBag(Tag_Drink>0)",
-    does: "ManBag(Tag_Drink-1);Man(WaterLevel+5);ManSp(Snack=1)",
+    does: "ManBag(Tag_Drink-1);Eaten();Man(WaterLevel+5);ManSp(Snack=1)",
     everywhere: true,
   }),
   // The nearest place is the one for water: nobody sits there thirsty for long.
@@ -62,7 +62,7 @@ const needs = [
   }),
   dailyForEach("OutSide_Eat", {
     if: "Man(isDead=0,isOutside=1,FullLevel<5)&&ManBag(Tag_Food>0)",
-    does: "ManBag(Tag_Food-1);Man(FullLevel+5);ManSp(Snack=1)",
+    does: "ManBag(Tag_Food-1);Eaten();Man(FullLevel+5);ManSp(Snack=1)",
     everywhere: true,
   }),
   // Fruit is a drink and a bite: nobody runs dry or starves with one in his pocket.

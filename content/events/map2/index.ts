@@ -2,8 +2,9 @@
  * 淡季岛: all is folded up till spring, and the kitchen is busy with tomorrow. Its stories are told there alone.
  *
  * What a run keeps under these names: `Order` what is cooked for tomorrow (1 soup, 2 a meal, 3 dessert), `Dinner` what is
- * served tonight, `Burnt` whether a fire burnt last night, `Heat`, `Member` and `Tomorrow` how far each thread is, `SealLate`
- * what the seal thinks of us, in days. `StatGlobal(LeftDinner)`: the last guests have ordered a dinner for the next ones.
+ * served tonight, `Burnt` whether a fire burnt last night, `Heat`, `Member` and `Tomorrow` how far each thread is, `ThawDay`
+ * and `MemberDay` when their ships come: stories win or lose days for them even before the day is named.
+ * `StatGlobal(LeftDinner)`: the last guests have ordered a dinner for the next ones.
  */
 import type { Island } from "../island";
 import * as day from "./day";

@@ -131,7 +131,7 @@ const finds = [
     { if: here },
     "[Char1]跟着一只蚂蚁，它扛着一张回执",
     outcome(
-      "送到果树底下，等树签字。[He]替树签了，树点点头，掉下一个果子。",
+      "送到果树底下，等树签字。[He]替树签了，树点点头，掉下一个果子，蚂蚁付了蜜。",
       "ManBag(Tag_Fruits+1);ManBag(Honey+1)",
       { tone: "good" },
     ),

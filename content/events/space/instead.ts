@@ -5,7 +5,7 @@ import { ateOnTheWay, cameHome, farewell } from "../day/evening";
 export const instead = {
   OutSide_Cup: [
     outcome(
-      "[Char1]的杯子是满的，一直放在窗边，杯口朝着[He]去的那边。[or]有人给[Char1]留了水，杯底写着[He]的名字，喝完才看得见。",
+      "[Char1]的那份喝的一直放在窗边，朝着[He]去的那边。[or]有人给[Char1]留了喝的，底下写着[He]的名字，喝完才看得见。",
       "",
       { tone: "good" },
     ),

@@ -138,7 +138,7 @@ const banquet = [
   told(
     "Daily_M7_Wedding",
     outcome(
-      "半夜有人敲窗，是追酒席的新郎新娘。他们谢我们没有动筷子，留下一个蛋糕，接着追。",
+      "半夜有人敲窗，是追酒席的新郎新娘。他们谢我们没有动筷子，留下蛋糕和汽水，接着追。",
       "Bag(Cake+1);Bag(Soda+2)",
       { tone: "good" },
     ),

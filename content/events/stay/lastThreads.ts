@@ -41,8 +41,8 @@ const ask2 = step(
   answer(
     "给它留一碗",
     "那碗汤放到晚上。周到问，凉了，还算它的吗。我们说，热一热，还是它的。",
-    "Bag(Tag_Food-1);Man(InDoor_All,Mood+3);Sp(M6_Asks=2)",
-    { if: "Bag(Tag_Food>0)", closed: "锅是空的", icon: "Can", hint: "少一份吃的，高兴好几天" },
+    "Bag(Tag_PlainFood-1);Man(InDoor_All,Mood+3);Sp(M6_Asks=2)",
+    { if: "Bag(Tag_PlainFood>0)", closed: "锅是空的", icon: "Can", hint: "少一份吃的，高兴好几天" },
   ),
 );
 

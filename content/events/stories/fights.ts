@@ -26,7 +26,7 @@ const crab = [
   fight(
     "OutSide_PVE_Crab",
     won(
-      "[Char1]跟螃蟹在栈道上挤了一下午。它侧身让出了路，路上有海胆。",
+      "[Char1]跟螃蟹在栈道上挤了一下午。它侧身让出了路，路上有海胆和贝壳。",
       "ManBag(SeaUrchin+2);ManBag(Shell+2)",
     ),
     lost("[Char1]没有挤过螃蟹，坐在栈道上。它过去以后又回来，替[He]拍了拍沙子。", "Man(Mood+1)"),
@@ -154,7 +154,7 @@ const robot = [
   fight(
     "OutSide_PVE_Robot",
     won(
-      "[Char1]从迎宾机器人身边挤进样板间，抱走了毛毯。它在门口说：“欢迎光临。”",
+      "[Char1]从迎宾机器人身边挤进样板间，抱走了毛毯和一节电池。它在门口说：“欢迎光临。”",
       "ManBag(Blanket+1);ManBag(Battery+1)",
     ),
     lost("[Char1]没有绕过迎宾机器人，被欢迎了十一次，每次都是头一次。", "Man(Mood+1)"),

@@ -74,7 +74,7 @@ const bridge = outing(
   ),
   answer(
     "绕路去领",
-    "[Char1]绕到吊桥对面，领到了木板。木板上写着：请到那边安装。",
+    "[Char1]绕到吊桥对面，领到了木板，和一个苹果。木板上写着：请到那边安装。",
     "Man(Energy-2);ManBag(Wood+2);ManBag(Apple+1)",
     { icon: "Walk", hint: "会累，有木头" },
   ),

@@ -67,4 +67,11 @@ export const aboard: Record<string, SubjectName> = {
   Daily_M7_CrushedStone: "TenPieces",
   Daily_M7_HeavyChair: "WeightChair",
   Daily_M7_Limei: "MarksForSpace",
+  Daily_M7_Photo: "LandingPhoto",
+  Daily_M7_Banquet: "PassingBanquet",
+  Daily_M7_Ceiling: "PrintsOnCeiling",
+  Daily_M7_Chuichui: "EngineForFour",
+  Daily_M7_Sail: "SheetAsSail",
+  Daily_M7_Shadow: "GuideAtWork",
+  Daily_M7_Anthem: "PricedShelf",
 };

@@ -68,4 +68,10 @@ export const offSeason: Record<string, SubjectName> = {
   Daily_M2_Tickets: "TomorrowsTickets",
   Daily_M2_Tub: "LastTub",
   Daily_M2_Window: "FrostDinner",
+  Daily_M2_NightClerk: "KitchenCall",
+  Daily_M2_Corridor: "WalkingLamp",
+  Daily_M2_FireAcross: "FireAcross",
+  Daily_M2_FireGone: "DarkHill",
+  Daily_M2_Midnight: "LastMinute",
+  Daily_M2_Midnight2: "LastMinute",
 };

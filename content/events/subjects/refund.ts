@@ -78,4 +78,8 @@ export const refund: Record<string, SubjectName> = {
   Daily_M5_Trial: "SampleCamp",
   Daily_M5_Seat: "FreeSeat",
   Daily_M5_Hall: "WarmCart",
+  Daily_M5_Name: "ExpiredName",
+  Daily_M5_Night: "NightMode",
+  Daily_M5_Dream: "DreamWithAdvert",
+  Daily_M5_Letter: "PaperAndPen",
 };

@@ -118,12 +118,45 @@ test("a hint promises what the answer does", () => {
   expect(wrong.map(({ ChooseDecs, Fun }) => `${ChooseDecs}: ${Fun}`)).toEqual([]);
 });
 
+test("who is tired, ill or sad alone is told from all", () => {
+  const wrong = rows.flatMap(({ ChooseDecs = "", Fun }) =>
+    ChooseDecs.split("，").filter((part) =>
+      sizes.some(([word, quality]) => {
+        const isOne = /(?<!所)有人|一个人/.test(part) && part.includes(word);
+        return isOne && !new RegExp(`Man\\((?!InDoor_All,)[^()]*${quality}[+-]`).test(Fun);
+      }),
+    ),
+  );
+  expect(wrong).toEqual([]);
+});
+
 test("a hint tells what is taken from what is given", () => {
   const bare = /(?:^|，)[一两三四五六](?:[根瓶份条节张颗块样]|个(?!人))/;
   const wrong = rows.filter(
     ({ ChooseDecs = "", Fun }) => /Bag\(\w+-/.test(Fun) && !/Bag\(\w+\+/.test(Fun) && bare.test(ChooseDecs),
   );
   expect(wrong.map(({ ChooseDecs, Fun }) => `${ChooseDecs}: ${Fun}`)).toEqual([]);
+});
+
+/** Storms, magicians and bills take what they find, if anything. */
+const takers = /^Daily_(Vanish|Storm|M3_Storm2?|M4_Cleaning|M6_Storm|M7_(Eater|Fine|Bill))$/;
+
+test("all others take only what is there", () => {
+  const amount = /((?:\w*Bag|Ware)\((?:\w+,)?\w+|Sp\(Space_ResourcePoint)(-|>=?)(\d+)/g;
+  let story = rows[0];
+  const wrong = rows.flatMap((row) => {
+    if (row.ID !== ".") story = row;
+    const known = [...`${story.Conditions}&&${row.Conditions}`.matchAll(amount)];
+    const there = (thing: string) =>
+      Math.max(
+        0,
+        ...known.map(([, of, sign, count]) => (of === thing ? Number(count) + Number(sign === ">") : 0)),
+      );
+    return [...row.Fun.matchAll(amount)]
+      .filter(([, thing, , count]) => there(thing) < Number(count) && !takers.test(story.ID))
+      .map(([taken]) => `${story.ID}: ${taken}`);
+  });
+  expect(wrong).toEqual([]);
 });
 
 test("there are quiet words for every sky, for the morning after a farewell", () => {

@@ -120,3 +120,20 @@ export const tideWithBook: Subject = [
   ),
   foam(150, 4),
 ];
+
+/** 空瓶，纸，笔: it has stepped back, and doesn't look. */
+export const paperAndPen: Subject = [
+  at(-86, -66, 1.02, -4, bottle("")),
+  moving([46, 0], { turn: sway(1.6, 3.4) }, [
+    at(46, -86, 1, 5, [
+      fine(box(-66, -84, 132, 168, 5), "#fffaf0"),
+      word("你好，", -10, -52, 32, "#5a3417"),
+      line("M-46 -14H46M-46 16H46M-46 46H20", 4.4, "#d9c0a0"),
+    ]),
+  ]),
+  moving(
+    [112, -40],
+    { turn: sway(4, 2.2), y: sway(3, 2.2) },
+    itemAt("pencil", 112, -62, 92, { rim: 4, turn: 4 }),
+  ),
+];
