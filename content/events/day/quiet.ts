@@ -116,12 +116,15 @@ export const calmStates = (texts: Record<string, string[]>) =>
     }),
   );
 
-const saidBy = (who: string, words: Record<string, string>) =>
+const saidBy = (who: string, words: Record<string, string>, ...more: string[]) =>
   Object.fromEntries(
-    Object.entries(words).map(([sky, text]) => [`Sky_Quiet_${sky}`, [`${who}：“${text}。”`]]),
+    Object.entries(words).map(([sky, text]) => [
+      `Sky_Quiet_${sky}`,
+      ["", ...more].map((kindness) => `${who}：“${text}。${kindness}”`),
+    ]),
   );
 
 export const quietTexts: Record<string, string[]> = {
-  ...saidBy("周到", skies),
-  ...saidBy("讲解员", windows),
+  ...saidBy("周到", skies, "早上没有打铃。", "慢慢起，不急。", "我少说两句。"),
+  ...saidBy("讲解员", windows, "灯调暗了一点。", "有事请叫我。"),
 };
