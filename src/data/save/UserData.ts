@@ -58,6 +58,8 @@ export interface UserData {
   entrust: SavedMap<number | string>;
   /** By date. */
   today: SavedMap<SavedMap<number>>;
+  /** By text: the variants that runs have told. */
+  toldVariants: SavedMap<number[]>;
   /** What goes along into the next run. */
   safeBox: GridItemRecord[];
   spoils: GridItemRecord[];

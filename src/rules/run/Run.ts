@@ -16,6 +16,7 @@ import { DealState, EventDealComponent } from "../state/EventDealComponent";
 import { MainDataComponent } from "../state/MainDataComponent";
 import { restore, restoreRun } from "../state/restore";
 import { UnitComponent } from "../state/UnitComponent";
+import { toldBefore } from "../text/variants";
 import { Call, RunKey, RunMode } from "../words";
 import { Chapter, isChallenge } from "./chapters";
 import { dealEvents } from "./dealing";
@@ -199,8 +200,10 @@ export class Run {
       player().ClearGameSaved(); // the one before makes way only now
       loseDay();
       keepDay(0);
+      this.main.toldVariants = toldBefore(player().GetData().toldVariants);
       this.takeSafeBox();
     }
+    player().GetData().toldVariants = this.main.toldVariants; // one map, so the next run knows what this one tells
     this.main.mode = this.mode;
     // Once: the second time it would begin anew what has been found or measured by then.
     if (this.main.mode === RunMode.DailyChallenge && !this.isContinued) this.beginChallenge();

@@ -66,7 +66,7 @@ export class MainDataComponent extends component("MainDataComponent", 17, {
   /** Values of the run, by the keys of `Sp`. */
   sp = newMap<unknown>();
   memo = newMap<string>();
-  /** By text: the variants that were told since the last time that all of them were. */
+  /** By text: the variants that were told since the last time that all of them were, in earlier runs, too. */
   toldVariants = newMap<number[]>();
   /** Texts that event texts take up later. */
   keyStrSave = newMap<string>();

@@ -1,8 +1,10 @@
 /**
- * Variants of a text are dealt like cards: in a run none comes again before all were told. Those that were told last wait
- * for half a round, since several people are spoken of in one morning.
+ * Variants of a text are dealt like cards: none comes again before all were told, in this run or in the next one. Those that
+ * were told last wait for half a round, since several people are spoken of in one morning.
  */
 import { StringHash } from "../../core/crypto/StringHash";
+import { newMap } from "../../data/save/savedJson";
+import type { SavedMap } from "../../data/save/UserData";
 import { tables } from "../data";
 import { isKnown } from "../events/acquaintances";
 import { ConditionMgr } from "../language/ConditionMgr";
@@ -103,6 +105,18 @@ export function retold(text: string, { id, uuid }: EventRecord) {
   told[`${id}${AGAIN}`] ??= [row && isKnown(row) ? EARLIER : uuid];
   return told[`${id}${AGAIN}`][0] === uuid ? first : later;
 }
+
+/** Texts whose variants are remembered from run to run. Older ones make way, also those that nobody tells any more. */
+const MAX_REMEMBERED = 500;
+/** With what a new run begins, when earlier ones have told so much. */
+export const toldBefore = (known: SavedMap<number[]>): SavedMap<number[]> =>
+  newMap(
+    Object.fromEntries(
+      Object.entries(known)
+        .filter(([key, told]) => !key.endsWith(AGAIN) && Array.isArray(told))
+        .slice(-MAX_REMEMBERED),
+    ),
+  );
 
 /** What is told of several people in the same words is one deck, whoever of them is named. */
 const deckOf = (text: string) =>

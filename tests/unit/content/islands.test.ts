@@ -82,8 +82,8 @@ test("on 满房岛 the corridor goes round, and what was left behind a door is t
   const seen: string[] = [];
   const guest: Player = {
     ...random,
-    choose({ text, choices }) {
-      seen.push(text.split("。")[0]);
+    choose({ choices }) {
+      seen.push(choices.map(({ title }) => title).join());
       return seen.length === 1 ? 0 : choices.length - 1; // tea once, then the corridor
     },
   };
@@ -92,8 +92,10 @@ test("on 满房岛 the corridor goes round, and what was left behind a door is t
       Object.assign(deal, { events: [], nowIndex: 0 });
       dealEvent(camp, event, "Main", guest);
     }
-  const tea = "左边的茶还烫，点心盘空着";
-  expect([seen[0], seen[8]]).toEqual([tea, "左边的茶又烫着，盘里四块点心，各咬过一口"]);
+  expect([seen[0], seen[8]]).toEqual([
+    expect.stringMatching(/^喝左边的茶/),
+    expect.stringMatching(/^从另一头咬/),
+  ]);
   expect(new Set(seen).size).toBe(9); // the tenth evening is as the second
   expect(main.ware.items).toHaveLength(1);
 });

@@ -2,6 +2,8 @@ import { afterEach, expect, test, vi } from "vitest";
 import type { SavedRun } from "../../../src/data/save/RunSave";
 import { Run } from "../../../src/rules/run/Run";
 import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
+import type { EventRecord } from "../../../src/rules/state/records";
+import { dealt, retold } from "../../../src/rules/text/variants";
 import { RunMode } from "../../../src/rules/words";
 import { camp } from "./effects/camp";
 import { leaveRun, thing } from "./run";
@@ -30,6 +32,18 @@ test("a new run takes along what lies in the player's safe box, and its seed giv
   expect(run.days.nowState?.action.name).toBe("CreateMap");
   const draws = ({ chance }: Run) => [chance(), chance()];
   expect(draws(new Run({ seed: 7 }))).toEqual(draws(new Run({ seed: 7 })));
+});
+
+test("a run goes on with words that the one before hasn't told, and meets nobody again", () => {
+  home();
+  const deck = [..."abcdef"];
+  const told = [1, 2].map((uuid) => {
+    new Run().begin();
+    const met = retold("a goat[again]the goat", { id: "Goat", uuid } as EventRecord);
+    return { met, words: [1, 2, 3].map(() => dealt("Sky", deck)) };
+  });
+  expect(told.flatMap(({ words }) => words).sort()).toEqual(deck);
+  expect(told.map(({ met }) => met)).toEqual(["a goat", "a goat"]);
 });
 
 test.each([

@@ -87,7 +87,7 @@ export function beginRun({
 } = {}) {
   startEngine(new HeadlessDevice());
   const local = readTables({ HeroData: people.map((id) => hero(id)), ...tables });
-  const saved = { packed: [], unsavedDay: { counts: {}, achievements: [] }, ...save };
+  const saved = { packed: [], toldVariants: {}, unsavedDay: { counts: {}, achievements: [] }, ...save };
   const user = {
     GetData: () => saved,
     Save: vi.fn(),
