@@ -2,7 +2,6 @@
 import { play } from "../../../core/audio/play";
 import { ModuleCenter } from "../../../core/modules/ModuleCenter";
 import { ResPath } from "../../../core/res/ResPath";
-import { TimeMgr } from "../../../core/time/TimeMgr";
 import { SetBarValue } from "../../../core/toolbox/widgets";
 import { engine } from "../../../engine/Engine";
 import { tables } from "../../../rules/data";
@@ -161,13 +160,12 @@ export class MiniGame_ItemCollection_UI extends MiniGame<ItemCollectionCom> impl
   protected override frame(view: ItemCollectionCom) {
     const { game } = this;
     if (!game) return;
-    const seconds = TimeMgr.LimitTimeDelta;
-    this.seconds += seconds;
-    const isShowing = game.nowStep === Step.Prepare;
-    const sway = Math.sin((this.seconds * 2 * Math.PI) / ROUND) * SWAY;
-    const wish = isShowing ? view.width / 2 + sway : engine.touch.x;
     const before = game.playerX;
-    game.step(seconds, wish);
+    this.advance((seconds) => {
+      this.seconds += seconds;
+      const sway = Math.sin((this.seconds * 2 * Math.PI) / ROUND) * SWAY;
+      game.step(seconds, game.nowStep === Step.Prepare ? view.width / 2 + sway : engine.touch.x);
+    });
     if (view !== this.view) return; // it was the last step
     this.showPlayer(view, game, game.playerX - before);
     for (const [drop, widget] of this.drops) {

@@ -2,7 +2,6 @@
 import { play } from "../../../core/audio/play";
 import { ModuleCenter } from "../../../core/modules/ModuleCenter";
 import { ResPath } from "../../../core/res/ResPath";
-import { TimeMgr } from "../../../core/time/TimeMgr";
 import { ItemDataParse, type ItemDataRecord } from "../../../core/toolbox/amounts";
 import { engine } from "../../../engine/Engine";
 import { RunHelper } from "../../../rules/RunHelper";
@@ -114,7 +113,7 @@ export class MiniGameUnlockChestUI extends MiniGame<UnlockChestCom> {
   protected override frame(view: UnlockChestCom) {
     const { lock } = this;
     if (!lock) return;
-    lock.step(TimeMgr.LimitTimeDelta); // after a long frame the key goes on where it was seen last
+    this.advance((seconds) => lock.step(seconds));
     view.m_key.rotation = lock.angle;
   }
 

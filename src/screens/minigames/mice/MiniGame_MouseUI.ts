@@ -2,7 +2,6 @@
 import { play } from "../../../core/audio/play";
 import { ModuleCenter } from "../../../core/modules/ModuleCenter";
 import { ResPath } from "../../../core/res/ResPath";
-import { TimeMgr } from "../../../core/time/TimeMgr";
 import { ItemDataParse, type ItemDataRecord } from "../../../core/toolbox/amounts";
 import { engine } from "../../../engine/Engine";
 import type { EventRecord } from "../../../rules/state/records";
@@ -104,7 +103,7 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
     const { hunt } = this;
     if (!hunt?.isStarted) return;
     const wasOver = hunt.isOver;
-    hunt.step(TimeMgr.LimitTimeDelta);
+    this.advance((seconds) => hunt.step(seconds));
     for (const [i, mouse] of hunt.MouseDataList.entries()) this.showMouse(view, i, mouse);
     this.point(view, hunt);
     if (!hunt.isOver) this.showTime(view, hunt);

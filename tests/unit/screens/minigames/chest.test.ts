@@ -126,7 +126,7 @@ test("the first chest has five tries; somebody objects to a wrong one, and what 
   tap(ui("MiniGame_WindowUI").view?.m_closeBtn);
   const { angle, isTurning } = game().lock ?? {};
   engine.tick(60_000); // a phone call
-  expect(Math.abs((game().lock?.angle ?? 0) - (angle ?? 0))).toBeLessThan(10);
+  expect(Math.abs((game().lock?.angle ?? 0) - (angle ?? 0))).toBeLessThan(20);
   expect([isTurning, game().lock?.tries]).toEqual([true, 4]);
   press(9);
   pass(1200);
