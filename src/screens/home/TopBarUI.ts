@@ -17,6 +17,7 @@ import { middleOf } from "../../ui/common/middleOf";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
+import type { UIViewBase } from "../../ui/view/UIViewBase";
 import { FLYING, FlyIconEffect } from "./FlyIconEffect";
 import { unlockTips } from "./unlockTips";
 
@@ -83,6 +84,8 @@ function isTelling({ m_unlockList: list }: TopBarUIComponent) {
   return last ? !last.visible || last.m_popAni.playing : false;
 }
 
+const openNow = () => ModuleCenter.UIModule.MasterUI().uis.filter(({ isShown }) => isShown);
+
 export class TopBarUI extends Screen<TopBarUIComponent> {
   static override UIName = "TopBarUI";
   override canBeTop = false;
@@ -97,6 +100,8 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
   private getDiamondEffectUi: FlyIconEffect | null = null;
   /** px by which the last message stood higher than usual. */
   private raised = 0;
+  /** All that was open when it was told; null when it may stand above any screen. */
+  private openThen: readonly UIViewBase[] | null = null;
 
   protected override wire(view: TopBarUIComponent) {
     GameUIEvents.GameUIEvents.Register(this, this.OnUnlockEvent);
@@ -123,6 +128,10 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     if (!RunHelper.isOnInGame) tell("GlobalBuffResearchUI", "backgroundTick");
     energyRegen();
     this.count(view);
+    if (this.openThen && openNow().some((screen) => !this.openThen?.includes(screen))) {
+      view.m_messageAni.stop(true);
+      this.openThen = null;
+    }
     const { UIModule } = ModuleCenter;
     // Signing in never counts as the top.
     const isSigningIn = UIModule.GetUI("SignInUI").isShown && UIModule.GetNowTopUIName() === "CoverUI";
@@ -158,7 +167,12 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     words.text = picture + GameHelper.InTwoLines(text, LINE).replace("\n", "<br/>");
     this.raised = above ? sign.y + raised + sign.height - view.fromStage(0, above.toStage().y).y : 0;
     for (const part of [sign, words]) part.y += raised - this.raised;
+    this.openThen = null;
     view.m_messageAni.play();
+  }
+  /** The last message speaks of what would be covered by another screen. */
+  goesWithScreens() {
+    this.openThen = openNow();
   }
   ShowReduceCoin(amount: number) {
     if (!this.view) return;

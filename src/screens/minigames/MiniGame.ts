@@ -1,5 +1,6 @@
 /** What the games of a day share: the event that each was opened for, who plays, how it ends, and what the winner takes. */
 import { GameLog } from "../../core/log/GameLog";
+import { TimeMgr } from "../../core/time/TimeMgr";
 import type { ItemDataRecord } from "../../core/toolbox/amounts";
 import { OverallTarget } from "../../core/vocabulary/events";
 import { engine } from "../../engine/Engine";
@@ -20,6 +21,8 @@ export type Result = "_Win" | "_Lost" | "_Run";
 const ACHIEVE = 1000;
 /** ms in which whoever wants to leave taps again. */
 const SURE = 2000;
+/** Seconds of the longest step of a game: whatever falls or runs meets what it would meet at 30 frames. */
+const STEP = 0.034;
 
 /** The addresses of all pictures that are shown somewhere in it. */
 export const picturesIn = (widget: Widget): string[] =>
@@ -60,6 +63,17 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
       asked = engine.clock.real;
       GameHelper.ShowTip("再点一下，就不玩了。");
     });
+  }
+
+  /**
+   * Time for its rules. A slow phone plays as fast as a quick one, in several steps a frame. After a call or a long frame the
+   * game goes on nearly where it was seen last.
+   */
+  protected advance(step: (seconds: number) => void) {
+    const seconds = TimeMgr.TimeDeltaNoScale;
+    const steps = Math.ceil(seconds / STEP);
+    // A step may end the game, or stop time.
+    for (let i = 0; i < steps && this.view; i++) step((seconds / steps) * TimeMgr.TimeScale);
   }
 
   /** Whom the event is about. In the camp that is the professional, if he is there. */

@@ -5,7 +5,6 @@ import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { SeededRandom } from "../../core/random/SeededRandom";
 import { ResPath } from "../../core/res/ResPath";
-import { TimeMgr } from "../../core/time/TimeMgr";
 import type { ItemDataRecord } from "../../core/toolbox/amounts";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { GuideStep } from "../../data/save/GuideStep";
@@ -176,7 +175,7 @@ export class MiniGameFindFaultUI extends Search<FindFaultCom> implements Compari
   protected override frame(view: FindFaultCom) {
     const { game } = this;
     if (!game) return;
-    game.step(TimeMgr.LimitTimeDelta);
+    this.advance((seconds) => game.step(seconds));
     if (game.state === "running") this.showTime(view, game.seconds);
   }
 

@@ -231,7 +231,7 @@ export class MiniGameFindItemUI extends Search<FindItemCom> implements HuntWatch
   protected override frame(view: FindItemCom) {
     const { hunt } = this;
     if (!hunt) return;
-    hunt.step(TimeMgr.LimitTimeDelta);
+    this.advance((seconds) => hunt.step(seconds));
     for (const [i, half] of this.halves.entries())
       half.x = MathTools.Lerp(half.x, (i + 1 - hunt.half) * WIDTH, Math.min(1, SLIDE * TimeMgr.TimeDelta));
     if (this.pointed) pointAt(view.m_finger, this.pointed);

@@ -228,8 +228,7 @@ export class MiniGameRunUI extends MiniGame<MiniGameRunCom> implements ChaseWatc
   protected override frame(view: MiniGameRunCom) {
     const { run } = this;
     if (!run) return;
-    // After a long frame the way goes on where it was seen last.
-    run.step(TimeMgr.LimitTimeDelta);
+    this.advance((seconds) => run.step(seconds));
     const { m_ground, m_trees, m_player, m_shadow, m_boss } = view;
     m_ground.x = run.groundX;
     m_trees.x = run.groundX * FAR;

@@ -12,6 +12,11 @@ export const topBar = {
   ShowTip(text: string, icon = "", above: Widget | null = null) {
     bar().ShowMessage(text, icon, above);
   },
+  /** For what was touched on the island: it goes when something else is opened. */
+  ShowTipHere(text: string) {
+    bar().ShowMessage(text);
+    bar().goesWithScreens();
+  },
   ShowCoinSpent(amount: number) {
     if (amount > 0) bar().ShowReduceCoin(amount);
   },

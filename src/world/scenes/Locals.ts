@@ -71,7 +71,7 @@ export class Locals {
     const texts = tables().infoStr.GetRowsById(`Local_${name}`);
     const tap = this.taps[name] ?? 0;
     this.taps[name] = tap + 1;
-    late.GameHelper.ShowTip(texts[tap % texts.length].Info);
+    late.GameHelper.ShowTipHere(texts[tap % texts.length].Info);
     play("Pop");
     if (joint) this.moving = { entity, joint, since: engine.clock.now };
   }

@@ -34,7 +34,7 @@ export class ClickTipSwingSystem extends SystemBase {
 
   private use(effects: string) {
     FunctionMgr.BatchDoFuns(this.world, effects, OverallTarget.Main);
-    if (nowRun()?.isOpenDeal === false) late.GameHelper.ShowTip(SOON);
+    if (nowRun()?.isOpenDeal === false) late.GameHelper.ShowTipHere(SOON);
   }
 }
 

@@ -114,7 +114,7 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
     if (!game) return;
     const isPlaying = game.state === "playing" || game.state === "picking";
     if (isPlaying && engine.clock.delta > AWAY) this.SetLoadInfo(view);
-    game.step(TimeMgr.LimitTimeDelta);
+    this.advance((seconds) => game.step(seconds));
     this.show(view, game);
   }
 
@@ -131,7 +131,7 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
       else for (const item of this.items) item.m_down.play();
       if (!this.isOpen) view.m_say.page = "mix";
     }
-    this.hands?.follow(game, this.isOpen, TimeMgr.LimitTimeDelta);
+    this.hands?.follow(game, this.isOpen, TimeMgr.TimeDelta);
   }
 
   private lift(i: number) {

@@ -3,8 +3,10 @@
 /** Seconds. */
 const [WARNING, STRIKE, FADING, STUNNED] = [1.5, 0.2, 1, 3];
 const [lightningMinIntervalSec, lightningMaxIntervalSec] = [2.5, 4.5];
-/** px: of a strike, and between two places where it may come down. */
-const [WIDTH, STEP] = [200, 50];
+/** px. */
+export const STRIKE_WIDTH = 200;
+/** px between two places where it may come down. */
+const STEP = 50;
 
 export interface Sky {
   width: number;
@@ -42,7 +44,7 @@ export class Lightning {
     if (this.state === "idle") return;
     this.lightningRemainTime -= seconds;
     if (this.lightningRemainTime < 0) this.goOn();
-    else if (this.state === "strike" && Math.abs(playerX - this.x) < WIDTH / 2 && !this.isStunning) {
+    else if (this.state === "strike" && Math.abs(playerX - this.x) < STRIKE_WIDTH / 2 && !this.isStunning) {
       this.lightningPunishRemainTime = STUNNED;
       this.watcher.isHit();
     }

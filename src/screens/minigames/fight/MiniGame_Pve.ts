@@ -311,7 +311,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     view.m_told.text = beaten.isAi
       ? (this.enemy?.Home ?? "")
       : `${player?.name}坐下了。${enemy?.name}也坐下了，隔着一步。`;
-    showPrizes(view.m_prizes, this.prizes);
+    if (beaten.isAi) showPrizes(view.m_prizes, this.prizes);
     view.m_ends.play();
   }
 }

@@ -6,6 +6,7 @@ import { player, tables } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { UnitComponent } from "../../../../src/rules/state/UnitComponent";
+import { GameHelper } from "../../../../src/ui/GameHelper";
 import { ask, device, goToTheIsland, isSeen, pass, playUntil, tap, ui, until } from "./island";
 
 beforeAll(goToTheIsland);
@@ -26,6 +27,20 @@ test("a day waits for the book; then one event follows the other, until the next
   expect(answers).toBeGreaterThan(0);
   await until("morning", () => hud.view?.m_Mode.page === "start");
   expect(question().isShown).toBe(false);
+});
+
+test.each([
+  ["what an animal has answered goes", "ShowTipHere", 0],
+  ["other messages stay", "ShowTip", 1],
+] as const)("%s when another screen opens", (_, tell, alpha) => {
+  GameHelper[tell]("螃蟹在忙。");
+  pass(500);
+  const words = ui("TopBarUI").view?.m_messageText;
+  const before = words?.alpha;
+  ui("WareUI").Show();
+  pass(100);
+  expect([before, words?.alpha]).toEqual([1, alpha]);
+  ui("WareUI").Hide();
 });
 
 test("a closed choice says why and does nothing, an open one is taken once however often it is tapped", async () => {

@@ -121,11 +121,12 @@ test("the first chest has five tries; somebody objects to a wrong one, and what 
   await find();
   expect([game().lock?.tries, game().view?.m_things.count]).toEqual([5, 2]);
   press(60);
+  pass(500);
   expect(ui("MiniGame_WindowUI").isShown).toBe(true);
   tap(ui("MiniGame_WindowUI").view?.m_closeBtn);
   const { angle, isTurning } = game().lock ?? {};
   engine.tick(60_000); // a phone call
-  expect(Math.abs((game().lock?.angle ?? 0) - (angle ?? 0))).toBeLessThan(10);
+  expect(Math.abs((game().lock?.angle ?? 0) - (angle ?? 0))).toBeLessThan(20);
   expect([isTurning, game().lock?.tries]).toEqual([true, 4]);
   press(9);
   pass(1200);
@@ -140,9 +141,10 @@ test("after three wrong tries the next one stays shut", async () => {
   await find();
   for (let left = 3; left > 0; left--) {
     press(-60);
+    pass(500);
     if (left > 1) tap(ui("MiniGame_WindowUI").view?.m_closeBtn);
   }
-  pass(700);
+  pass(200);
   expect([game().view?.m_page.page, ui("MiniGame_WindowUI").isShown]).toEqual(["Lost", false]);
   tap(game().view?.m_btn_close);
   await until("the story ends badly", () => told("Fail") === true);

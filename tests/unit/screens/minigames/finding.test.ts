@@ -181,7 +181,7 @@ test("who finds no difference goes home with two things, and the music of the da
   // Somebody calls: the page is hidden for a minute.
   const left = game?.seconds ?? 0;
   engine.tick(60_000);
-  expect(left - (game?.seconds ?? 0)).toBeLessThan(0.1);
+  expect(left - (game?.seconds ?? 0)).toBeLessThan(0.2);
   pass(42_000);
   expect(view?.m_Mode.page).toBe("Result");
   tap(view?.m_ConfirmBtn);

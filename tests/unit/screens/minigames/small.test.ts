@@ -341,6 +341,23 @@ describe("on the island", () => {
     expect(unit.bag.length - before).toBe(things);
   });
 
+  test("a game lasts as long on a slow phone, and a call in the middle is over in a moment", async () => {
+    ModuleCenter.UIModule.ShowUI("MiniGame_MouseUI");
+    const game = ui("MiniGame_MouseUI");
+    game.Init(null, []);
+    tap(game.view?.m_tipCom.m_btn_start);
+    await until("they come", () => game.hunt?.isStarted === true);
+    const lasts = (frames: number, ms: number) => {
+      const before = game.hunt?.showTimeIng ?? 0;
+      for (let i = 0; i < frames; i++) engine.tick(ms);
+      return before - (game.hunt?.showTimeIng ?? 0);
+    };
+    expect(lasts(60, 1000 / 60)).toBeCloseTo(1);
+    expect(lasts(10, 1000 / 10)).toBeCloseTo(1);
+    expect(lasts(1, 60_000)).toBeCloseTo(0.1);
+    game.Hide();
+  });
+
   test("one tap on the way out may be a mistake, and two are not", async () => {
     const screen = "MiniGame_BottleUI";
     const game = ui(screen);
