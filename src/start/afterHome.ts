@@ -1,4 +1,4 @@
-/** What has time until the home is there. */
+/** Work that is put off until the home screen is shown. */
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { PlatformType } from "../core/config/PlatformType";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
