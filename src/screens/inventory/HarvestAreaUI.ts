@@ -150,11 +150,8 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     this.transfer?.stock.change(() => super.throwAway(id, view));
   }
 
-  protected override leave() {
-    if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 2;
-    super.leave();
-  }
   protected override store(harvest: Harvest) {
+    if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 2;
     harvest.leave();
   }
 }

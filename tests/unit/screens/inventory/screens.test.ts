@@ -300,6 +300,8 @@ test("new players are led to the store and on, and the next time that it is full
   };
   user.GetData().saveKey = {};
   open(3);
+  tap(screen.view?.m_SaveBtn);
+  tap(ui.GetUI("ConfirmDialog").view?.m_CloseBtn);
   tapLed("YiJianZhuangYi", screen.view?.m_QuickTransferBtn);
   tapLed("YiJianZhuangYi", screen.view?.m_SaveBtn);
   pass(100);
