@@ -77,7 +77,7 @@ export function liveAgain({ unlockAchievementIDList }: MainDataComponent) {
   loseDay();
   forgetCounts();
   unlockAchievementIDList.push(...player().GetData().unsavedDay.achievements);
-  player().Save();
+  player().Save(true); // from now on the way is paid
 }
 /** Another run begins. One that was closed on its first day has never been. */
 export function beginDays() {
