@@ -14,7 +14,7 @@ export const userData: UserData = {
   unlockHeroList: ["Chuichui", "Dandan", "Bobo", "Limei"],
   unlockAchieveList: [],
   globalStat: {},
-  unsavedDay: { counts: {}, achievements: [] },
+  unsavedDay: { morning: -1, counts: {}, achievements: [], videos: [], lessons: [], owed: [] },
   saveKey: {},
   research: { SafeBox: 0, SpoilsWare: 1, BlackMarket: 0, Workbench: 0, Research: 0 },
   blackMarket: {},

@@ -62,10 +62,10 @@ export class SaveStore {
     if (this.device.isPlaying) this.device.follow();
     this.flush();
   }
-  /** What is still to be written, and what the device has refused. */
+  /** What is still to be written, and what the device has refused. A run that is over is forgotten after all that it has brought. */
   protected flush() {
-    this.device.retry();
     this.ForceSave();
+    this.device.retry();
   }
 
   /** The game is open in another window, too, and was played there: it goes on here from what that one has written. */

@@ -92,7 +92,7 @@ export class ServerCopy {
       GameLog.Warn("服务器上的存档比这台设备的旧，没有采用");
       return;
     }
-    this.store.LoadUserData(text);
+    late.SceneFlow.ChangePlayer(() => this.store.LoadUserData(text));
     engine.clock.once(3000, this, () => {
       late.GetUI("GmEntryUI").getServerData = true;
     });

@@ -172,6 +172,7 @@ export abstract class AppPlatform extends PlatformBase {
   }
   private give(awards: AwardItem[]) {
     late.GameHelper.GetAwardShow(awards, true, ModuleCenter.UIModule.GetNowTopUIName());
+    ModuleCenter.DataModule.GetUser().Save(true); // no shell gives it twice
   }
 }
 

@@ -111,8 +111,11 @@ export class SceneFlow {
     ModuleCenter.UIModule.ShowUI("TopBarUI"); // a day needs its messages
   }
   static ChangePlayer(read: () => void) {
-    SceneFlow.changeSave(read);
-    SceneFlow.showHome();
+    try {
+      SceneFlow.changeSave(read);
+    } finally {
+      SceneFlow.showHome(); // also when the save can't be read
+    }
   }
   /** What is still open speaks of the old one, and may write it down when it closes. */
   private static changeSave(read: () => void) {

@@ -24,6 +24,7 @@ const tell =
 
 /** Screens that close write down what they have. */
 function changeSave(read: () => void) {
+  tell("screens:")("closed");
   ModuleCenter.DataModule.GetUser().Save(true);
   read();
 }

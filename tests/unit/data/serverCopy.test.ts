@@ -5,7 +5,7 @@ import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import { UserDataMgr } from "../../../src/data/save/UserDataMgr";
 import type { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
-import { startGame } from "./game";
+import { startGame, told } from "./game";
 
 const SERVER = "https://saves.example.com";
 const servers = { lightGame: SERVER, developer: SERVER };
@@ -106,6 +106,7 @@ test.each([
   await start([answer(saved)], undefined, globals);
   await pass(1);
   expect([game.user.coin, isFetched(), screen.getServerData]).toEqual([900, true, false]);
+  expect(told).toContain("screens: closed"); // an open store would write down what it still holds
   await pass(3);
   expect(screen.getServerData).toBe(true);
   await start([{ status: 1 }], game.device);

@@ -14,13 +14,16 @@ import { escapeMarkup } from "../../../src/toolkit/markup";
 type Os = "Android" | "iOS";
 
 let [said, asked]: [string[], string[]] = [[], []];
+/** What the player had got when his save was written. */
+let saved: string[] = [];
 
 beforeEach(() => {
-  [said, asked] = [[], []];
+  [said, asked, saved] = [[], [], []];
   startEngine(new HeadlessDevice());
   Object.assign(ModuleCenter, {
     AudioModule: { StopMusic() {}, PlayMusicAgain() {} },
     UIModule: { GetNowTopUIName: () => "CDKUI" },
+    DataModule: { GetUser: () => ({ Save: (isAtOnce: boolean) => isAtOnce && saved.push(...said) }) },
   });
   const GetAwardShow = (list: AwardItem[]) =>
     void said.push(...list.map(({ type, count }) => `${type} ${count}`));
@@ -64,6 +67,7 @@ test.each<[Os, answer: string, told: string]>([
   app.nativeCallJs_confirmRedemptionCode?.(answer);
 
   expect([asked.length, said]).toEqual([1, [escapeMarkup(told)]]);
+  expect(saved).toEqual(/^\w+ \d+$/.test(told) ? [told] : []); // no shell gives it twice
   platform.Redeem("VIP");
   engine.tick(8000);
   expect([asked.length, said.length]).toEqual([2, 2]); // nobody has answered

@@ -1,5 +1,6 @@
 /** A run in a world without systems and screens, with no more tables than a test gives it. */
 import { vi } from "vitest";
+import { userData } from "../../../content/tables/UserData";
 import { late } from "../../../src/core/late";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import type { GridItemRecord } from "../../../src/core/vocabulary/records";
@@ -87,7 +88,8 @@ export function beginRun({
 } = {}) {
   startEngine(new HeadlessDevice());
   const local = readTables({ HeroData: people.map((id) => hero(id)), ...tables });
-  const saved = { packed: [], toldVariants: {}, unsavedDay: { counts: {}, achievements: [] }, ...save };
+  const { toldVariants, unsavedDay } = structuredClone(userData);
+  const saved = { packed: [], toldVariants, unsavedDay, ...save };
   const user = {
     GetData: () => saved,
     Save: vi.fn(),

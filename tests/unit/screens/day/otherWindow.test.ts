@@ -33,7 +33,13 @@ test("what was earned there is there, and the newest run goes on: this one, that
   await until("the next morning there", () => RunHelper.GetMainCom()?.day === 7);
   expect(player().energy).toBe(energy); // the way was paid already
 
+  const { storage } = engine;
+  const run7 = ["VRNX_GameSaved", "VRNX_GameSaved_Bak", "VRNX_RunStamp"].map((key) => [
+    key,
+    storage.get(key),
+  ]);
   elsewhere().ClearGameSaved();
+  for (const [key, text] of run7) storage.set(key, text); // that window was closed before it could forget the run
   comeBack();
   await until("home", () => isSeen("CoverUI"));
   expect([nowRun(), player().coin]).toEqual([null, coin + 500]);
