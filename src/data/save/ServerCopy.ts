@@ -86,6 +86,7 @@ export class ServerCopy {
   private take(text: string) {
     const own = this.store.GetData();
     const copy = this.store.DecodeUserData(text) as Partial<UserData>;
+    if (!copy.unlockWareSlot) throw new Error("服务器上的存档不完整"); // nobody ever had none
     const isFurther =
       (own.passGameTimes - (copy.passGameTimes ?? 0) || own.gameTime - (copy.gameTime ?? 0)) > 0;
     if (isFurther) {

@@ -5,7 +5,9 @@ import type { MiniGameHost } from "./MiniGameHost";
 export class MiniGameScreen implements Screen {
   readonly canvas: HTMLCanvasElement;
   readonly fillsWindow = true;
+  /** ms since the start, and what the device's clock said in the last frame. */
   private time = 0;
+  private lastFrame = Date.now();
 
   constructor(private readonly host: MiniGameHost) {
     this.canvas = host.createCanvas();
@@ -22,7 +24,9 @@ export class MiniGameScreen implements Screen {
 
   nextFrame(run: (time: number) => void) {
     requestAnimationFrame(() => {
-      this.time = Math.max(this.time, Date.now()); // what hosts pass on differs; a clock that is set back stands still
+      const now = Date.now(); // what hosts pass on differs
+      this.time += Math.max(0, now - this.lastFrame); // the clock may have been set back
+      this.lastFrame = now;
       run(this.time);
     });
   }

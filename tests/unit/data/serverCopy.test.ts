@@ -136,6 +136,7 @@ test.each([
   ["refuses", { status: 403 }],
   ["sends a broken save", { status: 200, data: "{broken" }],
   ["sends something else", { status: 200, data: { coin: 5 } }],
+  ["sends a save with nothing in it", { status: 200, data: '{"dataVersion":8}' }],
 ])(
   "when it %s, who has just begun asks again, and who has played goes on with his own",
   async (_, answer) => {
