@@ -72,6 +72,8 @@ export const aboard: Record<string, SubjectName> = {
   Daily_M7_Ceiling: "PrintsOnCeiling",
   Daily_M7_Chuichui: "EngineForFour",
   Daily_M7_Sail: "SheetAsSail",
+  Daily_M7_Arrows: "WayToTheKitchen",
+  Daily_M7_Family: "ModelFamily",
   Daily_M7_Shadow: "GuideAtWork",
   Daily_M7_Anthem: "PricedShelf",
 };

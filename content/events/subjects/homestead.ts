@@ -95,6 +95,7 @@ export const homestead: Record<string, SubjectName> = {
   Daily_M6_OldDoorplate: "PotNumberOne",
   Daily_M6_LeftDoor: "Cupboard",
   Daily_M6_Silence: "SleepingWord",
+  Daily_M6_Phrases: "SwappedPhrases",
   Daily_M6_Dents: "FittedHollows",
   Daily_M6_Joke: "FirstWordOfJoke",
   Daily_M6_JokeBack: "Cupboard",

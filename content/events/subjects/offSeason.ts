@@ -74,4 +74,6 @@ export const offSeason: Record<string, SubjectName> = {
   Daily_M2_FireGone: "DarkHill",
   Daily_M2_Midnight: "LastMinute",
   Daily_M2_Midnight2: "LastMinute",
+  Daily_M2_Prices: "PricesOfWinter",
+  Daily_M2_Homework: "WinterHomework",
 };

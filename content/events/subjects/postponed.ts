@@ -79,6 +79,7 @@ export const postponed: Record<string, SubjectName> = {
   Daily_M3_Basin2: "LateReflection",
   Daily_M3_Sunset: "DayToRepeat",
   Daily_M3_Sunset2: "TwoNights",
+  Daily_M3_Heat2: "PotWithoutFire",
   Daily_M3_Shadow: "SpareShadow",
   Daily_M3_Shadow2: "SpareShadow",
   Daily_M3_Quarrel: "LateReconciliation",

@@ -21,6 +21,7 @@ export * from "./offSeason/asleep";
 export * from "./offSeason/doorstep";
 export * from "./offSeason/frost";
 export * from "./offSeason/nights";
+export * from "./offSeason/papers";
 export * from "./offSeason/snowGuests";
 export * from "./outings/charts";
 export * from "./outings/forest";

@@ -99,7 +99,7 @@ GameGlobal.parts = ${json(parts)}GameGlobal.endings = ${json(endings)}`,
     output:
       `It begins with ${megabytes(main)}; ${megabytes(sizeOf(files, `${FIRST}/`))} come before the home. In all it has ${megabytes(sizeOf(files))}.` +
       (away.length
-        ? ` What ${away.length / 2} far stories are about had no room: only a server can show it.`
+        ? ` What ${away.length / 2} seldom stories are about had no room: only a server can show it.`
         : "") +
       ` Hosts take ${megabytes(BEGINNING)}, and ${megabytes(MOST)} in all.`,
   };

@@ -1,6 +1,7 @@
 /** The folders of a mini-game's package that its host downloads when the game first wants something in them. */
 import { subjects } from "../../../content/events/subjects";
 import { outings } from "../../../content/events/subjects/outings";
+import { seldom } from "../../../content/events/subjects/seldom";
 import { MapScenesData } from "../../../content/tables/MapScenesData";
 import type { PackagePart } from "../../../src/engine/device/MiniGameFiles";
 import { islandOf } from "../../../src/world/scenes/islands";
@@ -19,12 +20,16 @@ function subjectsOf(chapter: string) {
   return [...new Set(Object.values(subjects))].filter((subject) => !shared.has(subject));
 }
 
-/** What the package can do without, the farthest first: those stories are told all the same. An outing waits for its own. */
+/**
+ * What the package can do without: what is seldom asked for, then the farthest. Those stories are told all the same; an outing
+ * waits for its own.
+ */
 export const farSubjects = chapters
   .filter((chapter) => nameOf(chapter) !== nameOf("Map1"))
   .flatMap(subjectsOf)
   .filter((subject) => !Object.values(outings).includes(subject))
-  .reverse();
+  .reverse()
+  .sort((a, b) => Number(seldom.includes(b)) - Number(seldom.includes(a)));
 
 /** A file lies in the first that is for it, unless it is needed earlier. */
 export const later: PackagePart[] = [

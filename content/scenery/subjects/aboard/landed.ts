@@ -167,3 +167,29 @@ export const landingPhoto: Subject = [
     at(104, -168, 1, 9, fine(box(-54, -26, 108, 52, 7), YELLOW), word("闭眼价", 0, 0, 31, "#b5341a")),
   ]),
 ];
+
+/** 样板间: they smile from opening to closing time. May they change for a while? */
+export const modelFamily: Subject = [
+  solid(box(-146, -222, 292, 222, 10), "#f0bd7c"),
+  fine(box(-128, -204, 256, 150, 6), "#bfe3f0", path("M-130 -92H130V-50H-130z", "#8fd66a")),
+  [
+    [-78, 1, "#5b8fd0"],
+    [-14, 1.06, "#e5532f"],
+    [44, 0.74, "#ffc93f"],
+    [90, 0.66, "#8a5ac0"],
+  ].map(([x, size, shirt]) =>
+    at(Number(x), -54, Number(size), 0, [
+      fine("M-32 0V-34Q-32 -58 0 -58T32 -34V0Z", String(shirt)),
+      circle(0, -84, 30, "#ffd9b8", 4.5),
+      fine("M-31 -88C-40 -128 40 -128 31 -88Q14 -104 -8 -102Q-24 -100 -31 -88Z", "#6b3f20"),
+      [-11, 11].map((dx) => circle(dx, -88, 3.6, INK)),
+      fine("M-14 -78H14Q12 -62 0 -62T-14 -78Z", "#ffffff"),
+    ]),
+  ),
+  solid(box(-154, -58, 308, 20, 6), WOOD),
+  moving(
+    [0, -24],
+    { turn: sway(2, 2.6) },
+    at(0, -18, 1, -2, fine(box(-70, -19, 140, 38, 5), CREAM), word("能换吗", 0, 0, 28, "#b5341a")),
+  ),
+];

@@ -90,3 +90,22 @@ export const marksForSpace: Subject = [
   ]),
   circle(62, -6, 6, CREAM, 3) + circle(40, -2, 4, CREAM, 3),
 ];
+
+/** 参观方向: the kitchen is the ninth hall. Its smell comes straight. */
+export const wayToTheKitchen: Subject = [
+  line("M0 0V-236", 18) + line("M0 -2V-234", 9, STEEL),
+  ...[0, 1, 2, 3].map((i) =>
+    moving(
+      [0, -206 + i * 50],
+      { turn: sway(1.2, 3, i / 4) },
+      at(
+        0,
+        -206 + i * 50,
+        [i % 2 ? -1 : 1, 1],
+        0,
+        solid("M-104 -20H80L106 0L80 20H-104Z", i < 3 ? CREAM : YELLOW),
+      ),
+      word(["一号厅", "二号厅", "八号厅", "厨房"][i], 0, -206 + i * 50, 28, "#b5341a"),
+    ),
+  ),
+];

@@ -1,0 +1,46 @@
+/**
+ * Pictures of stories that are asked on less than one of five stays on their islands. A package that has no room for all does
+ * without these first.
+ */
+import type { SubjectName } from "../../scenery/subjects";
+
+export const seldom: readonly SubjectName[] = [
+  "LittleTug",
+  "BowingCoconut",
+  "TwoLunches",
+  "ShipInBasin",
+  "WarmLetter",
+  "HedgehogInBed",
+  "SpoonInAir",
+  "ShyBottle",
+  "RescueTeam",
+  "FishAtDoor",
+  "GrownBean",
+  "SixRains",
+  "TwoGuards",
+  "CrabsWithFish",
+  "UndecidedSeedling",
+  "PotWithoutFire",
+  "SouthernMail",
+  "RedStone",
+  "SnowmanThanks",
+  "ModelFamily",
+  "SandwichesUnderLid",
+  "TimeCapsule",
+  "FourUps",
+  "TreeOfWaves",
+  "DoorWithBread",
+  "Porridge",
+  "PoliteCabbage",
+  "TenderOpener",
+  "TenPieces",
+  "NoteOnTheLid",
+  "ReadBottle",
+  "CrabsAtTheMat",
+  "TodayOnSale",
+  "OnlyGuest",
+  "SheetAsSail",
+  "GooseAtLunch",
+  "TollBooth",
+  "EngineForFour",
+];
