@@ -115,7 +115,7 @@ const alone = [
   story(
     "Daily_M3_Alone",
     { if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)", weight: 60 },
-    "大屏翻了一遍，只剩一行：客人，一位，准点。[RandomIndoorChar1]站在下面，把鞋尖对齐了。杯子还是摆了四个。",
+    "大屏翻了一遍，只剩一行：客人，一位，准点。[RandomIndoorChar1]站在下面，把鞋尖对齐了。杯子还是摆了四个。[or]大屏上的名单只有一行：客人，一位，准点。[RandomIndoorChar1]跟它对了对表。杯子还是摆了四个。",
     answer(
       "四个都倒上",
       "[RandomIndoorChar1]给四个杯子都倒了水，一个一个喝过去，每个都说了一声谢谢。",

@@ -193,7 +193,7 @@ const sea = story(
 const roof = story(
   "Daily_M5_Roof",
   { if: "Sp(Weather_Next=Metered)&&StatGlobal(StartChapter_Map5>=3)", weight: 70 },
-  "躺下就看见了星星。一张收据慢慢飘到枕头上：屋顶一个，已退，原因是挡星星。明天有雨。",
+  "躺下就看见了星星。一张收据慢慢飘到枕头上：屋顶一个，已退，原因是挡星星。明天有雨。[or][RandomIndoorChar1]说今晚的天花板真好看，还会闪。枕头上有张收据：屋顶一个，已退，原因是挡星星。明天有雨。",
   answer(
     "订回来",
     "屋顶订回来了，背面是上一批照着画的星星。我们躺着数，数到一半，外面才下雨。",
