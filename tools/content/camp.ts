@@ -4,6 +4,7 @@ import { GUIDE, guides } from "../../content/art/camp/guide";
 import { banner, guests, today } from "../../content/art/camp/opening";
 import { postman } from "../../content/art/camp/postman";
 import { meadow, planning, road, waving, workbench } from "../../content/art/camp/rooms";
+import { ROOM } from "../../content/art/scenery";
 import { join } from "../../content/art/shapes";
 import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
@@ -31,7 +32,7 @@ const things: Record<string, [picture: () => string, box: Box]> = {
 const rooms: Record<string, [picture: string, box: Box]> = {
   Workbench: [workbench, [0, 0, 720, 560]],
   Meadow: [meadow, [0, 0, 720, 560]],
-  Road: [road, [0, 0, 720, 560]],
+  Road: [road, [0, ROOM.top, 720, 560 - ROOM.top]], // the sky above it is for tall phones
 };
 
 const reads = ["tools/content/camp.ts"];

@@ -1,4 +1,5 @@
 /** The notice board: the postman of the next island finds things for the player. It is 200 metres, fifteen hours. */
+import { ROOM } from "../../art/scenery";
 import { always, box, component, list, loader, pages, picture, text, track } from "../author";
 import {
   backButton,
@@ -15,6 +16,7 @@ import {
   title,
   wordButton,
 } from "../kit";
+import { atBottom } from "../kit/tall";
 
 const [WIDE, HIGH] = [644, 194];
 const [SIDE, SIDE_WIDTH] = [446, 182];
@@ -88,24 +90,27 @@ export const EntrustUIComponent = component(
     /** Whether the postman is on his way. */
     m_away: pages("0", "1"),
     m_bg: box("#3f7448", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
-    m_n7: loader([0, 0, 720, 560], { url: "CDN/Camp/Road.jpg", fit: "stretch" }),
-    m_postman: loader([130, 254, 319, 249], { url: "CDN/Camp/Postman_Asleep.png" }).on("m_away", {
-      1: { url: "CDN/Camp/Postman.png" },
+    ...atBottom({
+      m_n7: loader([0, ROOM.top, 720, 560 - ROOM.top], { url: "CDN/Camp/Road.jpg", fit: "stretch" }),
+      m_postman: loader([130, 254, 319, 249], { url: "CDN/Camp/Postman_Asleep.png" }).on("m_away", {
+        1: { url: "CDN/Camp/Postman.png" },
+      }),
+      m_waving: loader([460, 240, 260, 250], { url: "CDN/Camp/Waving.png" }).only("m_away", "1"),
+      m_boards: picture("boards", [14, 550, 692, 692]),
+      m_planks: picture("planks", [22, 700]),
+      /** Hangs there as long as there is room. */
+      m_poster: picture("poster", [236, 890]),
+      m_roof: picture("roof", [-16, 502]),
+      /** All three are seen at once. */
+      m_entrustList: list(EntrustItemCom, [38, 602, WIDE, 626], {
+        flow: "down",
+        gap: [0, 6],
+        border: [0, 0, 0, 8],
+        scroll: "down",
+      }),
     }),
-    m_waving: loader([460, 240, 260, 250], { url: "CDN/Camp/Waving.png" }).only("m_away", "1"),
-    m_boards: picture("boards", [14, 550, 692, 692]).keep("top", "bottom"),
-    m_planks: picture("planks", [22, 700]),
-    /** Hangs there as long as there is room. */
-    m_poster: picture("poster", [236, 890]).keep("bottom"),
-    m_roof: picture("roof", [-16, 502]),
     m_sign: picture("headSign", [34, 140, 160, 78]),
     m_name: title("委托", [44, 141, 140, 62], 42),
-    m_entrustList: list(EntrustItemCom, [38, 622, WIDE, 596], {
-      flow: "down",
-      gap: [0, 6],
-      border: [0, 0, 0, 8],
-      scroll: "down",
-    }).keep("top", "bottom"),
     m_closeBtn: backButton([620, 51]),
     m_walking: always(track("m_postman", "y", [0, 0, "both"], [0.6, -4, "both"], [1.2, 0])),
   },

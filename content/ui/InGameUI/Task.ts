@@ -143,10 +143,7 @@ export const TaskUIComponent = component(
     m_mainTabRedPoint: redDot([40 + TAB - 12, TOP - 62]),
     m_dailyTabBtn: taskTab("本次活动", 236),
     m_dailyTabRedPoint: redDot([236 + TAB - 12, TOP - 62]),
-    m_tasks: pages("some", "none"),
-    m_note: part(TaskNoteCom, [330, 952])
-      .on("m_tasks", { none: { x: 180, y: 660, scaleX: 1.25, scaleY: 1.25 } })
-      .keep("bottom"),
+    m_note: part(TaskNoteCom, [195, 660]),
     m_mainTaskList: taskList("mainPage"),
     m_dailyTaskList: taskList("daily"),
     m_CloseBtn: backButton([620, 51]),

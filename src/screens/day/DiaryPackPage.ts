@@ -109,7 +109,8 @@ export class DiaryPackPage {
     bar.m_addBar.width = (FULL * (NowScore - StartScore)) / MaxScore;
     bar.m_bar.visible = bar.m_BarEnd.visible = NowScore > 0;
   }
-  private count({ m_HasGetPackCount, m_PackCount }: SupplyPackProgressPanel, packs: number) {
+  private count({ m_HasGetPackCount, m_PackCount, m_badge }: SupplyPackProgressPanel, packs: number) {
+    m_badge.visible = m_PackCount.visible = packs > 0;
     m_HasGetPackCount.text = `X${packs}`;
     m_PackCount.text = `x${packs}`;
   }

@@ -11,13 +11,13 @@ import { energyRegen } from "../../rules/camp/energyRegen";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import type { ScreenName } from "../../start/screens";
+import { root } from "../../toolkit/Root";
 import type { Component, Widget } from "../../toolkit/widgets";
 import { TopBarUIComponent, type UnlockTipCom } from "../../ui/bindings/InGameUI";
 import { middleOf } from "../../ui/common/middleOf";
 import { GameHelper } from "../../ui/GameHelper";
 import { tell } from "../../ui/helper/open";
 import { Screen } from "../../ui/view/Screen";
-import type { UIViewBase } from "../../ui/view/UIViewBase";
 import { FLYING, FlyIconEffect } from "./FlyIconEffect";
 import { unlockTips } from "./unlockTips";
 
@@ -84,7 +84,8 @@ function isTelling({ m_unlockList: list }: TopBarUIComponent) {
   return last ? !last.visible || last.m_popAni.playing : false;
 }
 
-const openNow = () => ModuleCenter.UIModule.MasterUI().uis.filter(({ isShown }) => isShown);
+/** Some screens of a day are there all the time, and can only be seen now and then. */
+const openNow = () => root.children.filter(({ visible }) => visible);
 
 export class TopBarUI extends Screen<TopBarUIComponent> {
   static override UIName = "TopBarUI";
@@ -101,7 +102,7 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
   /** px by which the last message stood higher than usual. */
   private raised = 0;
   /** All that was open when it was told; null when it may stand above any screen. */
-  private openThen: readonly UIViewBase[] | null = null;
+  private openThen: readonly Widget[] | null = null;
 
   protected override wire(view: TopBarUIComponent) {
     GameUIEvents.GameUIEvents.Register(this, this.OnUnlockEvent);
@@ -128,10 +129,8 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     if (!RunHelper.isOnInGame) tell("GlobalBuffResearchUI", "backgroundTick");
     energyRegen();
     this.count(view);
-    if (this.openThen && openNow().some((screen) => !this.openThen?.includes(screen))) {
-      view.m_messageAni.stop(true);
-      this.openThen = null;
-    }
+    const { openThen } = this;
+    if (openThen && openNow().some((screen) => !openThen.includes(screen))) view.m_messageAni.stop(true);
     const { UIModule } = ModuleCenter;
     // Signing in never counts as the top.
     const isSigningIn = UIModule.GetUI("SignInUI").isShown && UIModule.GetNowTopUIName() === "CoverUI";
@@ -168,7 +167,9 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     this.raised = above ? sign.y + raised + sign.height - view.fromStage(0, above.toStage().y).y : 0;
     for (const part of [sign, words]) part.y += raised - this.raised;
     this.openThen = null;
-    view.m_messageAni.play();
+    view.m_messageAni.play(1, () => {
+      this.openThen = null;
+    });
   }
   /** The last message speaks of what would be covered by another screen. */
   goesWithScreens() {

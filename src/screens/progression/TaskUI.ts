@@ -15,6 +15,9 @@ import { RenderTaskItem } from "./RenderTaskItem";
 
 type Page = "mainPage" | "daily";
 
+/** Of who speaks below the tasks; and px of free paper that he has for himself at his usual size. */
+const [LARGEST, AROUND] = [1.7, 460];
+
 export class TaskUI extends Screen<TaskUIComponent> {
   static override UIName = "TaskUI";
   protected readonly Binding = TaskUIComponent;
@@ -53,13 +56,16 @@ export class TaskUI extends Screen<TaskUIComponent> {
     view.m_dailyTabBtn.m_c1.page = page === "daily" ? "choose" : "noChoose";
     this.fillRest(view);
   }
-  /** What stands where the list ends early. */
-  private fillRest(view: TaskUIComponent) {
-    const list = view.m_pageCtrl.page === "daily" ? view.m_dailyTaskList : view.m_mainTaskList;
+  /** Stands in the middle of what the list leaves free, the larger the more that is. */
+  private fillRest({ m_pageCtrl, m_dailyTaskList, m_mainTaskList, m_note: note }: TaskUIComponent) {
+    const list = m_pageCtrl.page === "daily" ? m_dailyTaskList : m_mainTaskList;
     const last = list.itemAt(list.count - 1);
-    view.m_tasks.page = last ? "some" : "none";
-    view.m_note.m_page.page = last ? view.m_pageCtrl.page : "nothing";
-    view.m_note.visible = !last || list.y + last.y + last.height < view.m_note.y;
+    const filled = last ? last.y + last.height : 0;
+    const free = list.height - filled;
+    note.m_page.page = last ? m_pageCtrl.page : "nothing";
+    note.visible = free > note.height;
+    note.scaleX = note.scaleY = Math.min(LARGEST, Math.max(1, free / AROUND));
+    note.y = list.y + filled + (free - note.height) / 2;
   }
 
   // ---------- lists ----------

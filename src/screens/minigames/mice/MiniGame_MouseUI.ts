@@ -177,7 +177,7 @@ export class MiniGame_MouseUI extends MiniGame<MiniGameMouseCom> {
       ({ state, x, y }) => state === "running" && x > 0 && x < right && y > 0 && y < bottom,
     );
     finger.visible = hunt.onMouseCount === 0 && first !== undefined;
-    if (first) finger.setPlace(first.x + 30, m_mice.y + first.y + 40);
+    if (first) finger.setPlace(first.x + 30, m_mice.y + first.y + 86); // at her feet, so that she is seen whole
   }
 
   private showCount(view: MiniGameMouseCom, { onMouseCount, needed }: MouseHunt) {

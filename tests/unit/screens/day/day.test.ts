@@ -32,15 +32,15 @@ test("a day waits for the book; then one event follows the other, until the next
 test.each([
   ["what an animal has answered goes", "ShowTipHere", 0],
   ["other messages stay", "ShowTip", 1],
-] as const)("%s when another screen opens", (_, tell, alpha) => {
+] as const)("%s when the diary opens", (_, tell, alpha) => {
   GameHelper[tell]("螃蟹在忙。");
   pass(500);
   const words = ui("TopBarUI").view?.m_messageText;
   const before = words?.alpha;
-  ui("WareUI").Show();
+  ui("DiaryUI").SetShow(true);
   pass(100);
   expect([before, words?.alpha]).toEqual([1, alpha]);
-  ui("WareUI").Hide();
+  ui("DiaryUI").SetShow(false);
 });
 
 test("a closed choice says why and does nothing, an open one is taken once however often it is tapped", async () => {
