@@ -1,4 +1,4 @@
-/** The program behind `npm run play`; tools/run/play.ts starts it with what asked.ts has read. */
+/** The program behind `npm run play`; tools/run/commands/play.ts starts it with what asked.ts has read. */
 import "../../src/engine/device/headless"; // before anything that needs a display
 import { tables } from "../../src/rules/data";
 import { RunHelper } from "../../src/rules/RunHelper";

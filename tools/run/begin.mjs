@@ -1,4 +1,4 @@
-/** Brings the packages up to date, then hands over to the command, the file of that name beside this one. */
+/** Brings the packages up to date, then hands over to the command, the file of that name in commands/. */
 import { fileURLToPath } from "node:url";
 import { explain } from "./basics.mjs";
 import { installPackages } from "./packages.mjs";
@@ -15,7 +15,7 @@ try {
   await installPackages();
   const { register } = await import("tsx/esm/api");
   register();
-  const { run } = await import(`./${command}.ts`);
+  const { run } = await import(`./commands/${command}.ts`);
   await run(args);
 } catch (error) {
   console.error(explain(error));

@@ -7,7 +7,7 @@ const sources = ["src", "content", "tools", "sandbox", "tests"];
 const others = ["index.html", "gallery.html", "package.json", "vitest.config.ts", "README.md"];
 /** The commands, what a runner or the content build looks for by itself, and what that build writes. */
 const isFound =
-  /^tools\/run\/\w+\.ts$|\.(test|bench|config|d)\.m?ts$|^content\/ui\/[A-Z]\w*\/index\.ts$|^src\/ui\/bindings\//;
+  /^tools\/run\/commands\/\w+\.ts$|\.(test|bench|config|d)\.m?ts$|^content\/ui\/[A-Z]\w*\/index\.ts$|^src\/ui\/bindings\//;
 
 const bare = (path: string) => path.replace(/(\/index)?\.ts$/, "");
 

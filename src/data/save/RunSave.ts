@@ -9,7 +9,7 @@ import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import type { EventRecord } from "../../rules/state/records";
-import { copyOf, newMap, parseSaved } from "./savedJson";
+import { newMap, parseSaved } from "./savedJson";
 
 /** All fields of the run's main data, as they are stored. */
 export type SavedRun = Omit<
@@ -23,7 +23,7 @@ const digest = () => ModuleCenter.DataModule.GetLocal().event.dataMD5;
  * What an event holds as long as nothing has filled it. Most events of a day answer themselves and stay like this, so it
  * isn't written: a run of forty days would be three times as long.
  */
-export const emptyEvent: EventRecord = {
+const emptyEvent: EventRecord = {
   uuid: 0,
   id: "",
   target: "",
@@ -51,6 +51,14 @@ export const emptyEvent: EventRecord = {
   var: {},
   texts: {},
 };
+/** One with lists and maps of its own. */
+export const newEvent = (): EventRecord => ({
+  ...emptyEvent,
+  addItemIDList: [],
+  lostItemIDList: [],
+  var: newMap(),
+  texts: newMap(),
+});
 const isEvent = (value: unknown): value is EventRecord =>
   value !== null && typeof value === "object" && "rand4" in value;
 
@@ -96,7 +104,7 @@ function parseRun(json: string) {
   const events = new Map<unknown, object>();
   const shared = (map: Record<string, unknown>) => {
     if (!isEvent(map)) return map;
-    const event = events.get(map.uuid) ?? newMap(Object.assign(copyOf(emptyEvent), map));
+    const event = events.get(map.uuid) ?? Object.assign(newMap(newEvent()), map);
     events.set(map.uuid, event);
     return event;
   };

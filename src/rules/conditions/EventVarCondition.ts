@@ -1,8 +1,7 @@
 /** Values of the event that is being dealt: `Event(Rand1<30%)`, `Event(Var_Tries>=3)`. */
 
 import { ConditionMgr } from "../language/ConditionMgr";
-import { compare, unequalFirst } from "../language/compare";
-import { splitAtFirst } from "../language/text";
+import { compare, splitComparison } from "../language/compare";
 import { nowRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 import { Call, EventKey } from "../words";
@@ -20,7 +19,7 @@ export class EventVarCondition {
 
   /** Always by number: a word equals nothing. */
   static Matching(_name: string, argument: string) {
-    const parts = splitAtFirst(argument.replaceAll("%", ""), unequalFirst);
+    const parts = splitComparison(argument.replaceAll("%", ""));
     if (!parts) return false;
     const right = Number(ConditionMgr.GetDynamicValue(parts.value)) * (argument.includes("%") ? 0.01 : 1);
     return compare(parts.sign, EventVarCondition.GetValue(parts.key), right);

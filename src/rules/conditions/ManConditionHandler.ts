@@ -4,14 +4,15 @@ import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { isIndoorRole, whoIs } from "../events/roles";
 import { ConditionMgr } from "../language/ConditionMgr";
-import { compare, unequalFirst } from "../language/compare";
-import { splitAtFirst } from "../language/text";
+import { compare } from "../language/compare";
+import { remembered } from "../language/text";
 import { nowRun } from "../run/now";
 import { fieldOf, UnitComponent } from "../state/UnitComponent";
 import { Call, OtherId, SameId } from "../words";
-import { contains } from "./SpCondition";
+import { contains, splitTest } from "./SpCondition";
 
-const signs = [...unequalFirst, "&"] as const;
+/** "Limei,isDead=0,isOutside=0" */
+const testsIn = remembered((text) => text.split(","));
 /** What can be asked beside the fields. */
 const workedOut = ["Defence", "ID", "MoodRatio", "FullRatio", "WaterRatio", "Attack", "DIG"];
 
@@ -21,10 +22,11 @@ export class ManConditionHandler {
   static Matching(_name: string, argument: string, target: string) {
     const run = nowRun();
     if (!run) return false;
-    const [first, ...rest] = argument.split(",");
-    const who = whoIs(first, run.event) ?? first;
-    if (!tables().hero.HasKey(who)) return [who, ...rest].every((test) => isSo(target, test));
-    return run.unit(who) !== null && rest.every((test) => isSo(who, test));
+    const tests = testsIn(argument);
+    const first = whoIs(tests[0], run.event) ?? tests[0];
+    const isNamed = tables().hero.HasKey(first);
+    if (isNamed ? run.unit(first) === null : !isSo(target, first)) return false;
+    return tests.every((test, i) => i === 0 || isSo(isNamed ? first : target, test));
   }
 
   /** "Energy" of the target, or "Limei,Energy". */
@@ -41,7 +43,7 @@ export class ManConditionHandler {
 
   static Check(argument: string) {
     const [first, ...rest] = argument.split(",");
-    if (splitAtFirst(first, signs)) return [first, ...rest].every(checkTest);
+    if (splitTest(first)) return [first, ...rest].every(checkTest);
     const isKnown = isIndoorRole(first) || tables().hero.HasKey(first);
     if (!isKnown) GameLog.Warn(`Con_Man 没有这个幸存者 | ${argument}`);
     return isKnown && rest.every(checkTest);
@@ -59,7 +61,7 @@ function isSo(target: string, test: string) {
   if (!unit) return false;
   if (test.includes(SameId)) return compare("=", unit.id, test.replace(SameId, ""));
   if (test.includes(OtherId)) return compare("!=", unit.id, test.replace(OtherId, ""));
-  const parts = splitAtFirst(test, signs);
+  const parts = splitTest(test);
   if (!parts) return false;
   const { sign, key, value } = parts;
   const left = fieldOf(unit, key);
@@ -72,7 +74,7 @@ function isSo(target: string, test: string) {
 }
 
 function checkTest(test: string) {
-  const parts = splitAtFirst(test, signs);
+  const parts = splitTest(test);
   if (!parts) GameLog.Warn(`Con_Man 缺少比较符号 | ${test}`);
   return (
     parts !== null && ManConditionHandler.Check_Attr(parts.key) && ConditionMgr.CheckDynamicValue(parts.value)

@@ -1,8 +1,7 @@
 /** A survivor's own values, his buffs among them: `ManSp(SadDays>=3)`, `ManSp(Limei,Buff_Heartless>0)`. */
 
 import { ConditionMgr } from "../language/ConditionMgr";
-import { compare, unequalFirst } from "../language/compare";
-import { splitAtFirst } from "../language/text";
+import { compare, splitComparison } from "../language/compare";
 import { nowRun } from "../run/now";
 import { Call, ManKey } from "../words";
 
@@ -12,7 +11,7 @@ export class ManSpCondition {
   static Matching(_name: string, argument: string, target: string) {
     const [who, test] = argument.includes(",") ? argument.split(",") : [target, argument];
     const unit = nowRun()?.unit(who);
-    const parts = splitAtFirst(test, unequalFirst);
+    const parts = splitComparison(test);
     if (!unit || !parts) return false;
     unit.sp[parts.key] ??= 0; // a value that was never set is 0 from now on
     return compare(

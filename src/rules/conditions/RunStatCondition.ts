@@ -1,8 +1,7 @@
 /** What was counted in this run: `StatInGame([e1,e2],Kill>=2)`. */
 
 import { ConditionMgr } from "../language/ConditionMgr";
-import { compare, unequalFirst } from "../language/compare";
-import { splitAtFirst } from "../language/text";
+import { compare, splitComparison } from "../language/compare";
 import { nowRun } from "../run/now";
 import { Call } from "../words";
 import { readStatistic, statisticIn, sumOverTag } from "./statistics";
@@ -12,7 +11,7 @@ export class RunStatCondition {
 
   /** `K=0` is false as long as nobody has counted K; `K==0` is true. */
   static Matching(_name: string, argument: string) {
-    const parts = nowRun() && splitAtFirst(argument, unequalFirst);
+    const parts = nowRun() && splitComparison(argument);
     if (!parts) return false;
     const { sign, key, value } = parts;
     if (sign === "=" && !(key in (nowRun()?.main.statInGame ?? {}))) return false;

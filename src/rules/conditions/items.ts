@@ -3,8 +3,7 @@
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
-import { compare, unequalFirst } from "../language/compare";
-import { splitAtFirst } from "../language/text";
+import { compare, splitComparison, unequalFirst } from "../language/compare";
 import { nowRun } from "../run/now";
 import { Call, CellCount, Count, Tag } from "../words";
 import { comparingInGame } from "./comparing";
@@ -42,7 +41,7 @@ export const ManBagConditionHandler = {
   Name: Call.ManBag,
   Matching(_name: string, argument: string, target: string) {
     const [who, test] = argument.includes(",") ? argument.split(",") : [target, argument];
-    const parts = splitAtFirst(test, unequalFirst);
+    const parts = splitComparison(test);
     if (!nowRun() || !parts || (argument.includes(",") && !nowRun()?.unit(who))) return false;
     return compare(parts.sign, GetManBag(parts.key, who), ConditionMgr.GetDynamicValue(parts.value));
   },
@@ -52,7 +51,7 @@ export const ManBagConditionHandler = {
 };
 
 function checkCount(who: string, argument: string) {
-  const parts = splitAtFirst(argument, unequalFirst);
+  const parts = splitComparison(argument);
   if (!parts) GameLog.Warn(`${who} 缺少比较符号 | ${argument}`);
   return parts !== null && checkItem(who, parts.key) && ConditionMgr.CheckDynamicValue(parts.value, true);
 }

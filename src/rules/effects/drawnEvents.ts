@@ -1,7 +1,7 @@
 /** Events that come by their conditions and weights, and not by their ids. */
 
 import { GameLog } from "../../core/log/GameLog";
-import { takeDrawn } from "../../core/random/draw";
+import { takeAllDrawn } from "../../core/random/draw";
 import { EventTarget, OverallTarget } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";
 import { ManSpCondition } from "../conditions/ManSpCondition";
@@ -52,10 +52,9 @@ const outside = ({ EventWeight }: EventRow) => EventWeight;
  */
 function drawEvent(candidates: readonly Candidate[], rank: typeof inCamp) {
   const left = candidates.filter(({ row }) => row.EventWeight > 0);
-  for (;;) {
-    const drawn = takeDrawn(left, ({ row }) => row.EventWeight, chance);
-    if (!drawn || isReady(drawn)) return drawn && leastKnown(drawn, left, rank);
-  }
+  for (const drawn of takeAllDrawn(left, ({ row }) => row.EventWeight, chance))
+    if (isReady(drawn)) return leastKnown(drawn, left, rank);
+  return null;
 }
 
 function leastKnown(drawn: Candidate, others: readonly Candidate[], rank: typeof inCamp) {

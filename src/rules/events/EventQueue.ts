@@ -83,12 +83,7 @@ export class EventQueue {
     if (!everyDay) return;
     if (Type === EventType.Unit) EventQueue.AddHeroDailyEvent(card);
     if (Type !== EventType.Daily) return;
-    const targets: Record<string, () => string[]> = {
-      [EventTarget.People]: () => theRun().people.map(({ id }) => id),
-      [EventTarget.Main]: () => [OverallTarget.Main],
-      [EventTarget.Item]: () => theRun().main.ware.items.map(({ id }) => id),
-    };
-    for (const target of targets[Target]?.() ?? []) EventQueue.AddDailyEvent(eventId, target);
+    for (const target of targets[Target]?.(theRun()) ?? []) EventQueue.AddDailyEvent(eventId, target);
   }
 
   static AddDailyEvent(eventId: string, target: string) {
@@ -145,6 +140,13 @@ export class EventQueue {
     return theRun().event;
   }
 }
+
+/** By the kind of target: each that an event of every day is about. */
+const targets: Record<string, (run: Run) => string[]> = {
+  [EventTarget.People]: ({ people }) => people.map(({ id }) => id),
+  [EventTarget.Main]: () => [OverallTarget.Main],
+  [EventTarget.Item]: ({ main }) => main.ware.items.map(({ id }) => id),
+};
 
 const rowOf = (eventId: string) => tables().event.GetEventCard(eventId)?.eventData;
 

@@ -2,8 +2,7 @@
 
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
-import { emptyEvent } from "../../data/save/RunSave";
-import { newMap } from "../../data/save/savedJson";
+import { newEvent } from "../../data/save/RunSave";
 import { player } from "../data";
 import { chance, nowRun } from "../run/now";
 import type { EventRecord } from "../state/records";
@@ -17,20 +16,15 @@ const next = () => nowRun()?.next ?? atHome;
 
 export class SaveRecordFactory {
   static CreatInGameEventData(id: string, target: string): EventRecord {
-    return {
-      ...emptyEvent,
+    return Object.assign(newEvent(), {
       uuid: next().event++,
       id,
       target,
-      addItemIDList: [],
-      lostItemIDList: [],
       rand1: rounded(),
       rand2: rounded(Math.round),
       rand3: rounded(),
       rand4: rounded(),
-      var: newMap(),
-      texts: newMap(),
-    };
+    });
   }
 
   static CreatInGameItemData(

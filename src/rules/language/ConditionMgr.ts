@@ -43,6 +43,8 @@ export class ConditionMgr {
 
   /** A number, a text, or what a list or record in the text says. */
   static GetDynamicValue(text: string, target = ""): unknown {
+    const constant = constantOf(text);
+    if (constant) return constant.value;
     const value = ConditionMgr.workOut(text, target);
     if (ConditionMgr.isNumber(value)) return Number(value);
     return ConditionMgr.isJsonText(value) ? parsed(value) : value;
@@ -122,6 +124,13 @@ export class ConditionMgr {
 
 /** With "&&" or "||" between them. */
 const atomsOf = remembered((text) => text.split(/(&&|\|\|)/));
+
+/** Most values are plain numbers and words. Null for what must be worked out, and for lists, which nobody may share. */
+const constantOf = remembered((text) => {
+  const isWorkedOut = text.startsWith(Value.Random) || text.startsWith(Value.WeightRand);
+  if (isWorkedOut || text.includes(Value.open) || ConditionMgr.isJsonText(text)) return null;
+  return { value: ConditionMgr.isNumber(text) ? Number(text) : text };
+});
 const boundsOf = (text: string) => ParseFun(text)[1].split(",");
 
 /** `WeightRand([Sun,60]|[Rain,40])` */

@@ -1,9 +1,13 @@
 /** How the rule language compares: "5" is 5, and "" is 0. Nothing else in the game compares like this. */
 
+import { splitterAt } from "./text";
+
 /** The signs in the two orders in which conditions look for them. */
 export const unequalFirst = ["!=", "==", ">=", "<=", ">", "<", "="] as const;
 export const orderFirst = [">=", "<=", ">", "<", "!=", "==", "="] as const;
 export type Sign = (typeof unequalFirst)[number];
+/** "Day>3", as most conditions read it. */
+export const splitComparison = splitterAt(unequalFirst);
 
 const isSame = (a: unknown, b: unknown) => {
   // biome-ignore lint/suspicious/noDoubleEquals: tables write numbers as texts

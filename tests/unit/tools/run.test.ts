@@ -5,9 +5,9 @@ import { join, resolve } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
 import { promisify } from "node:util";
 import { afterEach, beforeEach, expect, test } from "vitest";
-import { only, testsOf } from "../../../tools/run/check";
+import { only, testsOf } from "../../../tools/run/commands/check";
+import { count } from "../../../tools/run/commands/test";
 import { unreadable } from "../../../tools/run/oldPhones";
-import { count } from "../../../tools/run/test";
 import { unnamed } from "../../../tools/run/unused";
 
 let folder: string;

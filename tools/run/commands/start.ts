@@ -2,9 +2,9 @@
 import { existsSync } from "node:fs";
 import { relative } from "node:path";
 import { createServer, type ViteDevServer } from "vite";
-import { sandbox } from "../../sandbox/sandbox";
-import { Trouble } from "./basics.mjs";
-import { buildContent } from "./content";
+import { sandbox } from "../../../sandbox/sandbox";
+import { Trouble } from "../basics.mjs";
+import { buildContent } from "../content";
 
 export async function run([page = ""]: string[]) {
   const [file] = page.split("?");
