@@ -4,15 +4,15 @@ import type { WebSocket } from "ws";
 import type {
   Answer,
   Frame,
-  Gathering,
+  PlayerGroup,
   MatchPlayer,
-  News,
-  Question,
+  ServerEvent,
+  RequestType,
   RoomInfo,
-} from "../../src/platform/matches/wire";
+} from "../../src/platform/matches/protocol";
 
 interface Asked extends Partial<Pick<MatchPlayer, "name" | "status" | "profile">> {
-  question: Question;
+  question: RequestType;
   number: number;
   id?: string;
   kind?: string;
@@ -35,7 +35,7 @@ interface Person {
   line: WebSocket;
   player: MatchPlayer;
   room: Room | null;
-  group: Gathering | null;
+  group: PlayerGroup | null;
 }
 
 /** How many play together, and ms between two steps. */
@@ -47,7 +47,7 @@ export class Matches {
   /** By open id, also while their line is broken. */
   private readonly people = new Map<string, Person>();
   private readonly rooms = new Map<string, Room>();
-  private readonly groups = new Map<string, Gathering>();
+  private readonly groups = new Map<string, PlayerGroup>();
   /** Who waits for somebody, by kind of match. */
   private readonly waiting = new Map<string, Person>();
 
@@ -92,7 +92,7 @@ export class Matches {
     const { name = player.name, status = player.status, profile = player.profile } = asked;
     Object.assign(player, { name, status, profile });
     const good = (more: Partial<Answer> = {}): Answer => ({ code: GOOD, ...more });
-    const answers: Record<Question, () => Answer> = {
+    const answers: Record<RequestType, () => Answer> = {
       login: () => good({ id: player.id, room: shown(room), group }),
       match: () => {
         const { kind = "" } = asked;
@@ -223,7 +223,7 @@ export class Matches {
     else this.groups.delete(group.id);
   }
   /** Only its owner may. */
-  private change({ player }: Person, what: Gathering | null, { properties = "" }: Asked): Answer {
+  private change({ player }: Person, what: PlayerGroup | null, { properties = "" }: Asked): Answer {
     if (!what || what.owner !== player.id) return { code: REFUSED };
     what.properties = properties;
     if ("frames" in what) this.tell(what as Room);
@@ -240,10 +240,10 @@ export class Matches {
   private tell(room: Room | null) {
     if (room) this.each(room, { news: "room", room: shown(room) });
   }
-  private each(room: Room, news: News) {
+  private each(room: Room, news: ServerEvent) {
     for (const person of this.people.values()) if (person.room === room) send(person, news);
   }
-  private tellGroup(group: Gathering) {
+  private tellGroup(group: PlayerGroup) {
     for (const person of this.people.values())
       if (person.group === group) send(person, { news: "group", group });
   }
@@ -256,7 +256,7 @@ function read(text: string): Asked | null {
     return null;
   }
 }
-const send = ({ line }: Person, news: News) => line.send(JSON.stringify(news));
+const send = ({ line }: Person, news: ServerEvent) => line.send(JSON.stringify(news));
 function shown(room: Room | null): RoomInfo | null {
   if (!room) return null;
   const { id, owner, players, properties, group, isSynced } = room;

@@ -89,7 +89,7 @@ export class LocalData {
       try {
         return this.GetGameData(paths[name])[list];
       } finally {
-        engine.loader.forget(paths[name]); // nobody reads it twice, and a broken one is fetched anew
+        engine.loader.freeBytes(paths[name]); // nobody reads it twice, and a broken one is fetched anew
       }
     };
     return {

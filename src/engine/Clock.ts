@@ -1,25 +1,25 @@
-/** The one clock: whoever wants to be called later, or every frame, asks it. Tests turn it by hand. */
+/** The game's only clock: timers and callbacks for every frame. The frame loop advances it, or a test. */
 
 type Callback<T> = (this: T) => void;
 
 interface Timer {
   target: unknown;
   run: Callback<unknown>;
-  /** Clock time (ms) or frame number at which it is due. */
+  /** Clock time (ms) or frame number of the next call. */
   due: number;
   /** ms or frames between two calls; 0 calls once. */
-  every: number;
+  interval: number;
 }
 
-/** Timers of one kind, in the order in which they were asked for. */
+/** Timers that count the same thing, ms or frames; called in the order in which they were added. */
 class Timers {
   private list: Timer[] = [];
   constructor(private readonly guard: (run: () => void) => void) {}
 
-  /** Asking again for the same target and function starts that timer anew. */
-  add(target: unknown, run: Callback<unknown>, due: number, every: number) {
+  /** Replaces a timer with the same target and function. */
+  add(target: unknown, run: Callback<unknown>, due: number, interval: number) {
     this.cancel(target, run);
-    this.list.push({ target, run, due, every });
+    this.list.push({ target, run, due, interval });
   }
 
   cancel(target: unknown, run?: unknown) {
@@ -28,12 +28,12 @@ class Timers {
     );
   }
 
-  /** Calls all that is due; timers added on the way wait for the next frame, cancelled ones stay silent. */
-  pass(now: number) {
+  /** Calls all timers that are due. Timers that a callback adds wait for the next frame; those that it cancels aren't called. */
+  runDue(now: number) {
     for (const timer of this.list) {
       if (timer.due > now || !this.list.includes(timer)) continue;
-      // After a long pause a repeating timer is called once, not for each beat that it missed.
-      if (timer.every) timer.due += timer.every * (Math.floor((now - timer.due) / timer.every) + 1);
+      // After a long pause a repeating timer is called once, not once for each interval that it missed.
+      if (timer.interval) timer.due += timer.interval * (Math.floor((now - timer.due) / timer.interval) + 1);
       else this.cancel(timer.target, timer.run);
       this.guard(() => timer.run.call(timer.target));
     }
@@ -45,60 +45,62 @@ class Timers {
 }
 
 export class Clock {
-  /** Timers run this many times as fast. */
+  /** Time scale: 2 lets timers and scripts run twice as fast. */
   scale = 1;
   /** Scaled ms since the start. */
   now = 0;
-  /** ms since the start, whatever the scale is. */
+  /** Unscaled ms since the start. */
   real = 0;
-  /** Scaled ms of the last frame. */
+  /** Scaled ms between the last two frames. */
   delta = 0;
+  /** Number of frames since the start. */
   frame = 0;
-  /** Takes what a callback threw; the other callbacks and the next frame go on. */
+  /** Reports an error that a callback threw. The other callbacks are called all the same. */
   onError: (error: unknown) => void = (error) => console.error(error);
 
-  private readonly timed = new Timers((run) => this.guard(run));
-  private readonly framed = new Timers((run) => this.guard(run));
-  private readonly afterAll = new Timers((run) => this.guard(run));
+  private readonly msTimers = new Timers((run) => this.guard(run));
+  private readonly frameTimers = new Timers((run) => this.guard(run));
+  private readonly lateTimers = new Timers((run) => this.guard(run));
 
   once<T>(ms: number, target: T, run: Callback<T>) {
-    this.timed.add(target, run as Callback<unknown>, this.now + ms, 0);
+    this.msTimers.add(target, run as Callback<unknown>, this.now + ms, 0);
   }
 
   repeat<T>(ms: number, target: T, run: Callback<T>) {
-    this.timed.add(target, run as Callback<unknown>, this.now + ms, Math.max(1, ms));
+    this.msTimers.add(target, run as Callback<unknown>, this.now + ms, Math.max(1, ms));
   }
 
   everyFrame<T>(target: T, run: Callback<T>) {
-    this.framed.add(target, run as Callback<unknown>, this.frame + 1, 1);
+    this.frameTimers.add(target, run as Callback<unknown>, this.frame + 1, 1);
   }
 
   afterFrames<T>(frames: number, target: T, run: Callback<T>) {
-    this.framed.add(target, run as Callback<unknown>, this.frame + frames, 0);
+    this.frameTimers.add(target, run as Callback<unknown>, this.frame + frames, 0);
   }
 
-  /** Every frame, after all scripts have had their update. */
-  late<T>(target: T, run: Callback<T>) {
-    this.afterAll.add(target, run as Callback<unknown>, this.frame + 1, 1);
+  /** Calls `run` every frame, after the updates of all scripts. */
+  everyFrameLate<T>(target: T, run: Callback<T>) {
+    this.lateTimers.add(target, run as Callback<unknown>, this.frame + 1, 1);
   }
 
-  /** Ends one timer of the target, or all of them. */
+  /** Cancels one timer of the target, or all of them. */
   cancel<T>(target: T, run?: Callback<T>) {
-    for (const timers of [this.timed, this.framed, this.afterAll]) timers.cancel(target, run);
+    for (const timers of [this.msTimers, this.frameTimers, this.lateTimers]) timers.cancel(target, run);
   }
 
-  /** Moves time on by real ms and calls what is due; `scripts` run between the timers and the late ones. */
+  /** Advances time by unscaled ms and calls all timers that are due; `scripts` is called before the late ones. */
   tick(ms: number, scripts?: () => void) {
     this.delta = ms * this.scale;
     this.now += this.delta;
     this.real += ms;
     this.frame++;
-    this.timed.pass(this.now);
-    this.framed.pass(this.frame);
+    this.msTimers.runDue(this.now);
+    this.frameTimers.runDue(this.frame);
     scripts?.();
-    this.afterAll.pass(this.frame);
+    this.lateTimers.runDue(this.frame);
   }
 
+  /** Calls `run`, and reports what it throws. */
   guard(run: () => void) {
     try {
       run();
@@ -107,7 +109,7 @@ export class Clock {
     }
   }
 
-  get timers() {
-    return this.timed.size + this.framed.size + this.afterAll.size;
+  get timerCount() {
+    return this.msTimers.size + this.frameTimers.size + this.lateTimers.size;
   }
 }

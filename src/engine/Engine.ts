@@ -1,4 +1,4 @@
-/** One running game's engine: its clock, its stage, and the ways to the device. */
+/** The engine of one running game: its clock, stage, input, loader and sound, and the device below them. */
 import { Clock } from "./Clock";
 import type { Device } from "./device/Device";
 import { Keys } from "./input/Keys";
@@ -15,8 +15,8 @@ export class Engine {
   readonly loader: Loader;
   readonly sound: SoundManager;
 
-  /** Something moves fast, beside what a finger does: each frame is shown that the screen can show. */
-  isBusy = false;
+  /** Set while a mini-game runs: every frame is drawn that the display can show, also without a touch. */
+  hasFastMotion = false;
 
   constructor(readonly device: Device) {
     const guard = (run: () => void) => this.clock.guard(run);
@@ -27,9 +27,9 @@ export class Engine {
     this.sound = new SoundManager(device.speaker, (url) => this.loader.source.address(url));
   }
 
-  /** Else half of the frames are enough, and the phone stays cool. */
-  get isLively() {
-    return this.isBusy || this.touch.isRecent;
+  /** Whether to draw at the display's full rate. Otherwise half of the frames are enough, and the phone stays cool. */
+  get needsFullFrameRate() {
+    return this.hasFastMotion || this.touch.hasRecentTouch;
   }
 
   get storage() {
@@ -39,7 +39,7 @@ export class Engine {
     return this.device.requests;
   }
 
-  /** Moves the game on by so many ms: the frame loop does it, or a test. */
+  /** Advances the game by `ms`. Called by the frame loop, or by a test. */
   tick(ms: number) {
     this.clock.tick(ms, () => this.stage.frame(this.clock.delta));
   }

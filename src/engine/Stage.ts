@@ -1,53 +1,57 @@
-/** The root of all that is shown, and how the design is fitted to the window. */
+/** The root node of everything that is drawn, scaled so that the design (720 x 1280) fits the window. */
 import { Node } from "./node/Node";
 import { ScriptRunner } from "./node/Script";
 
 /**
- * fixedwidth   the design's width, and the height that the screen has: for phones
- * fixedheight  the same, for tablets: they are wide, so the design's height is all that they have
- * showall      exactly the design, with bars where the screen has another shape
+ * fixedwidth   the design's width, and as much height as the window has: for phones
+ * fixedheight  computed like fixedwidth; used on tablets, whose windows are too wide to show more than the design's height
+ * showall      exactly the design, with bars where the window has another shape
  */
 export type ScaleMode = "fixedwidth" | "fixedheight" | "showall";
 export type AlignH = "left" | "center" | "right";
 export type AlignV = "top" | "middle" | "bottom";
 
-interface Fit {
-  /** Of the stage, in design pixels. */
+interface StageFit {
+  /** Size of the stage, in design pixels. */
   width: number;
   height: number;
-  /** Window pixels by design pixels. */
+  /** Window pixels per design pixel. */
   scale: number;
-  /** Upper left corner of the stage in the window. */
+  /** Upper left corner of the stage in the window, in window pixels. */
   left: number;
   top: number;
 }
 
-/** Of the design, at its upper and its lower edge: there is nothing to read or to touch. */
-const [RIM, FOOT] = [44, 40];
-/** Of those two, what a window may cut off: if it is hardly wider than the design, thin strips beside it would be seen more. */
-const SPARE = 48;
+/** Strips at the design's upper and lower edge that hold nothing to read or to touch, in design pixels. */
+const [TOP_MARGIN, BOTTOM_MARGIN] = [44, 40];
+/**
+ * How much of these two strips may be cropped, in design pixels. In a window that is hardly wider than the design this avoids
+ * thin bars at its sides, which would be more noticeable.
+ */
+const MAX_CROPPED_HEIGHT = 48;
 
-const share = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
+/** Share of the free space that lies before the stage. */
+const alignFactors = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
 
-/** The design is shown whole, but for its spare edges; only a screen taller than it gives more height. */
+/** Fits the design into the window: all of it but for the croppable strips, and more height where the window is taller. */
 export function fitStage(
   design: { width: number; height: number },
   client: { width: number; height: number },
   mode: ScaleMode,
   alignH: AlignH = "center",
   alignV: AlignV = "middle",
-): Fit {
-  const spare = mode === "showall" ? 0 : SPARE;
-  const [across, down] = [client.width / design.width, client.height / design.height];
-  const isFilled = across * (design.height - spare) <= client.height;
-  const scale = (isFilled ? across : down) || 1;
+): StageFit {
+  const croppedHeight = mode === "showall" ? 0 : MAX_CROPPED_HEIGHT;
+  const [widthScale, heightScale] = [client.width / design.width, client.height / design.height];
+  const fillsWidth = widthScale * (design.height - croppedHeight) <= client.height;
+  const scale = (fillsWidth ? widthScale : heightScale) || 1;
   const height = mode === "showall" ? design.height : Math.max(design.height, client.height / scale);
   return {
     width: design.width,
     height: Math.round(height),
     scale,
-    left: (client.width - design.width * scale) * share[alignH],
-    top: (client.height - Math.round(height) * scale) * share[alignV],
+    left: (client.width - design.width * scale) * alignFactors[alignH],
+    top: (client.height - Math.round(height) * scale) * alignFactors[alignV],
   };
 }
 
@@ -57,21 +61,21 @@ export class Stage extends Node {
   scaleMode: ScaleMode = "fixedwidth";
   alignH: AlignH = "center";
   alignV: AlignV = "middle";
-  /** Of the window, in its own pixels. */
+  /** Size of the window, in window pixels. */
   clientWidth = 720;
   clientHeight = 1280;
-  /** Of it, from above and from below: neither fingers nor eyes get there. */
-  private covered = 0;
-  private barred = 0;
-  fitted: Fit = { width: 720, height: 1280, scale: 1, left: 0, top: 0 };
-  private readonly resizers: (() => void)[] = [];
+  /** Safe area insets, in window pixels: strips behind a phone's camera and its home bar. */
+  private insetTop = 0;
+  private insetBottom = 0;
+  fitted: StageFit = { width: 720, height: 1280, scale: 1, left: 0, top: 0 };
+  private readonly resizeListeners: (() => void)[] = [];
 
   constructor(guard: (run: () => void) => void) {
     super("Stage");
     this.ownRunner = new ScriptRunner(guard);
   }
 
-  /** Gives every script that is awake its frame. */
+  /** Runs the frame callbacks of all active scripts. */
   frame(ms: number) {
     this.ownRunner?.frame(ms);
   }
@@ -83,28 +87,33 @@ export class Stage extends Node {
     return this.fitted.height;
   }
 
-  /** Called after each change of the window or of the settings above. */
+  /** Calls `listener` after each `resize`. */
   onResize(listener: () => void) {
-    this.resizers.push(listener);
+    this.resizeListeners.push(listener);
   }
 
+  /** Fits the stage anew. To be called when the window or one of the settings above has changed. */
   resize(
     clientWidth = this.clientWidth,
     clientHeight = this.clientHeight,
-    covered = this.covered,
-    barred = this.barred,
+    insetTop = this.insetTop,
+    insetBottom = this.insetBottom,
   ) {
-    Object.assign(this, { clientWidth, clientHeight, covered, barred });
+    Object.assign(this, { clientWidth, clientHeight, insetTop, insetBottom });
     const design = { width: this.designWidth, height: this.designHeight };
-    const beyond = (length: number, rim: number) => Math.max(0, length - (rim * clientWidth) / design.width);
-    const lower = beyond(covered, RIM);
-    const client = { width: clientWidth, height: clientHeight - lower - beyond(barred, FOOT) };
+    const beyondMargin = (length: number, margin: number) =>
+      Math.max(0, length - (margin * clientWidth) / design.width);
+    const topOffset = beyondMargin(insetTop, TOP_MARGIN);
+    const client = {
+      width: clientWidth,
+      height: clientHeight - topOffset - beyondMargin(insetBottom, BOTTOM_MARGIN),
+    };
     const fitted = fitStage(design, client, this.scaleMode, this.alignH, this.alignV);
-    this.fitted = { ...fitted, top: fitted.top + lower };
-    for (const resized of this.resizers) resized();
+    this.fitted = { ...fitted, top: fitted.top + topOffset };
+    for (const notify of this.resizeListeners) notify();
   }
 
-  /** A place in the window, as a place on the stage. */
+  /** Converts window pixels to a point on the stage. */
   fromClient(x: number, y: number) {
     const { left, top, scale } = this.fitted;
     return { x: (x - left) / scale, y: (y - top) / scale };

@@ -1,31 +1,31 @@
-/** What mini-game hosts offer beyond a device: who plays, advertisements, sharing. Each host lacks some of it. */
+/** API of the mini-game hosts beyond the device itself: login, advertisements, sharing. Each host lacks some of it. */
 import type { LaunchOptions } from "../core/config/HostGlobals";
 import type { HostSocket } from "./matches/openSocket";
 
 export interface HostServices {
   getLaunchOptionsSync(): LaunchOptions;
-  setKeepScreenOn(wanted: { keepScreenOn: boolean }): void;
+  setKeepScreenOn(options: { keepScreenOn: boolean }): void;
   getAppBaseInfo(): { SDKVersion: string };
 
-  // Who plays
-  /** A code that the developer's server exchanges once for the open id; Xiaomi gives the id itself. */
+  // Login and user
+  /** Gives a code that the developer's server exchanges once for the open id; Xiaomi gives the account's id itself. */
   login(
-    wanted: { force?: boolean } & Answer<{ code?: string; appAccountId?: string | number } | undefined>,
+    options: { force?: boolean } & Callbacks<{ code?: string; appAccountId?: string | number } | undefined>,
   ): void;
 
-  /** Fails as long as the player hasn't allowed it. */
-  getUserInfo(wanted: Answer<{ userInfo: HostUser }>): void;
-  /** Without words it can't be seen; a tap on it asks the player. */
-  createUserInfoButton(wanted: {
+  /** Fails until the player has allowed the game to read his profile. */
+  getUserInfo(options: Callbacks<{ userInfo: HostUser }>): void;
+  /** Button without text, hence invisible; a tap on it makes the host ask the player for his profile. */
+  createUserInfoButton(options: {
     type: "text";
     text: string;
-    style: Required<Place> & Letters;
+    style: Required<Place> & TextStyle;
   }): HostUserButton;
 
-  /** Where players of the game talk to each other, on WeChat. */
-  createGameClubButton(wanted: { type: "image"; icon: "green"; style: Place }): HostButton;
-  /** Leads to other games of the same developer, on Douyin. */
-  createMoreGamesButton(wanted: {
+  /** Button that opens the game's community page, on WeChat. */
+  createGameClubButton(options: { type: "image"; icon: "green"; style: Place }): HostButton;
+  /** Button that opens a list of the developer's other games, on Douyin. */
+  createMoreGamesButton(options: {
     type: "image";
     image: string;
     style: Place & Record<string, string | number>;
@@ -35,57 +35,57 @@ export interface HostServices {
 
   // Advertisements
   createRewardedVideoAd(unit: { adUnitId: string }): HostVideo;
-  createBannerAd(wanted: { adUnitId: string; style: Place }): HostBanner;
+  createBannerAd(options: { adUnitId: string; style: Place }): HostBanner;
   createInterstitialAd(unit: { adUnitId: string }): HostInterstitial;
-  createCustomAd(wanted: { adUnitId: string; adIntervals: number; style: GridPlace }): HostGrid;
+  createCustomAd(options: { adUnitId: string; adIntervals: number; style: GridPlace }): HostGrid;
 
   // Sharing
-  updateShareMenu(wanted: { withShareTicket: boolean; menus?: string[] }): void;
-  showShareMenu(wanted: { withShareTicket: boolean; menus?: string[] }): void;
-  /** What is shared from the host's own menu. */
+  updateShareMenu(options: { withShareTicket: boolean; menus?: string[] }): void;
+  showShareMenu(options: { withShareTicket: boolean; menus?: string[] }): void;
+  /** Registers what is shared when the player shares from the host's own menu. */
   onShareAppMessage(content: () => ShareContent): void;
-  /** Some hosts say by a failure that the player has changed his mind. */
+  /** When the player cancels, some hosts call `cancel`, and others `fail`. */
   shareAppMessage(
-    wanted: (ShareContent | SharedVideo) & Partial<Answer<unknown>> & { cancel?(): void },
+    options: (ShareContent | SharedVideo) & Partial<Callbacks<unknown>> & { cancel?(): void },
   ): void;
-  /** Films the game; only some hosts do. */
+  /** Screen recorder; only some hosts have one. */
   getGameRecorderManager(): HostRecorder;
 
-  connectSocket(wanted: { url: string }): HostSocket;
+  connectSocket(options: { url: string }): HostSocket;
 
-  // What the player has allowed
-  getSetting(wanted: Answer<Allowed>): void;
-  /** The host's own page, where he changes it. */
-  openSetting(wanted: Answer<Allowed>): void;
+  // Permissions
+  getSetting(options: Callbacks<Permissions>): void;
+  /** Opens the host's settings page, where the player changes his permissions. */
+  openSetting(options: Callbacks<Permissions>): void;
 
-  // The way back to the game
-  /** An icon of it on the phone's own desk. */
-  addShortcut(wanted: Answer<unknown>): void;
-  checkShortcut(wanted: Answer<{ status: { exist: boolean } }>): void;
-  /** The page of whoever makes the game; says whether the player follows it now. */
-  openAwemeUserProfile(wanted: Answer<{ hasFollowed?: boolean }>): void;
+  // Shortcuts and following
+  /** Adds the game's icon to the phone's home screen. */
+  addShortcut(options: Callbacks<unknown>): void;
+  checkShortcut(options: Callbacks<{ status: { exist: boolean } }>): void;
+  /** Opens the developer's profile page; the result says whether the player follows it now. */
+  openAwemeUserProfile(options: Callbacks<{ hasFollowed?: boolean }>): void;
 
-  // Small things
-  /** The device has too little; the level says how bad it is. */
-  onMemoryWarning(listen: (warning?: { level?: number }) => void): void;
-  showModal(wanted: {
+  // Others
+  /** Called when the device runs low on memory; a higher level is worse. */
+  onMemoryWarning(listener: (warning?: { level?: number }) => void): void;
+  showModal(options: {
     title: string;
     content: string;
     cancelText?: string;
     confirmText?: string;
     success(answer: { confirm?: boolean }): void;
   }): void;
-  showToast(wanted: { title: string; icon: string; duration: number }): void;
+  showToast(options: { title: string; icon: string; duration: number }): void;
   vibrateLong(): void;
-  openCustomerServiceConversation(wanted: object): void;
-  navigateToMiniProgram(wanted: { appId: string; path: string; envVersion: string } & Answer<unknown>): void;
-  onError(listen: (error: unknown) => void): void;
-  /** A page of the host's own. */
-  openSchema(wanted: { schema: string } & Answer<unknown>): void;
+  openCustomerServiceConversation(options: object): void;
+  navigateToMiniProgram(options: { appId: string; path: string; envVersion: string } & Callbacks<unknown>): void;
+  onError(listener: (error: unknown) => void): void;
+  /** Opens a page of the host's app by its address. */
+  openSchema(options: { schema: string } & Callbacks<unknown>): void;
 }
 
-/** Of a button with words; the host wants all of it, also when there are none. */
-interface Letters {
+/** Text style of a button. The host demands every field, even when the text is empty. */
+interface TextStyle {
   lineHeight: number;
   backgroundColor: string;
   color: string;
@@ -98,21 +98,21 @@ export interface HostUser {
   avatarUrl?: string;
 }
 interface HostUserButton {
-  /** Without a user when he said no. */
-  onTap(listen: (answer: { userInfo?: HostUser }) => void): void;
+  /** `userInfo` is missing when the player refused. */
+  onTap(listener: (answer: { userInfo?: HostUser }) => void): void;
   destroy(): void;
 }
-export interface Answer<What> {
-  success(what: What): void;
+export interface Callbacks<Result> {
+  success(result: Result): void;
   fail(error: unknown): void;
 }
-export interface Allowed {
+export interface Permissions {
   authSetting: Partial<Record<string, boolean>>;
 }
 export interface ShareContent {
   title: string;
   imageUrl: string;
-  /** Comes back as the launch query of whoever opens the card. */
+  /** Launch query of the game that the recipient opens from the card. */
   query: string;
 }
 
@@ -121,14 +121,14 @@ interface SharedVideo {
   extra: { videoPath: string; videoTopics: string[] };
 }
 export interface HostRecorder {
-  /** Seconds after which it ends by itself. */
-  start(wanted: { duration: number }): void;
+  /** `duration`: seconds after which the recording stops by itself. */
+  start(options: { duration: number }): void;
   stop(): void;
-  onStop(listen: (film: { videoPath: string }) => void): void;
-  onError(listen: (error: unknown) => void): void;
-  /** Somebody calls the player, and hangs up. */
-  onInterruptionBegin(listen: () => void): void;
-  onInterruptionEnd(listen: () => void): void;
+  onStop(listener: (recording: { videoPath: string }) => void): void;
+  onError(listener: (error: unknown) => void): void;
+  /** A phone call interrupts the recording. */
+  onInterruptionBegin(listener: () => void): void;
+  onInterruptionEnd(listener: () => void): void;
 }
 
 export interface HostButton {
@@ -137,22 +137,22 @@ export interface HostButton {
 }
 
 interface HostAd {
-  onLoad(listen: () => void): void;
-  onError(listen: (error: unknown) => void): void;
+  onLoad(listener: () => void): void;
+  onError(listener: (error: unknown) => void): void;
 }
 export interface HostVideo extends HostAd {
-  /** Some hosts give nothing here, and tell by their events alone. */
+  /** Some hosts return nothing, and only fire `onLoad` or `onError`. */
   load(): Promise<unknown> | undefined;
-  /** Resolves when it is on the screen. */
+  /** Resolves when the video is on the screen. */
   show(): Promise<unknown> | undefined;
-  onClose(listen: (result?: { isEnded?: boolean }) => void): void;
+  onClose(listener: (result?: { isEnded?: boolean }) => void): void;
 }
 export interface HostInterstitial extends HostAd {
   load(): Promise<unknown>;
   show(): Promise<unknown>;
   destroy?(): void;
 }
-/** In pixels of the window. */
+/** Position and size in pixels of the window. */
 export interface Place {
   left: number;
   top: number;
@@ -160,14 +160,14 @@ export interface Place {
   height?: number;
 }
 export interface HostBanner extends HostAd {
-  /** `realWidth` and `realHeight` are known when it is loaded; hosts without them say the size by an event. */
+  /** `realWidth` and `realHeight` are set once the banner is loaded; hosts without them call `onResize`. */
   style: Place & { realWidth?: number; realHeight?: number };
-  onResize?(listen: (size: { width: number; height: number }) => void): void;
+  onResize?(listener: (size: { width: number; height: number }) => void): void;
   show(): unknown;
   hide(): void;
   destroy(): void;
 }
-/** Its size is the host's. */
+/** Position of a grid of icons, whose size the host decides. */
 interface GridPlace {
   left: number;
   top: number;

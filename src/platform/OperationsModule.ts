@@ -1,6 +1,6 @@
 /**
- * What the operators of the game decide from day to day: when a reward asks for a share in place of a video, how long that
- * has to take, and what is on or off. As long as they say nothing, videos are asked for, and the standard holds.
+ * Remote settings that the operators change from day to day: which rewards ask for a share in place of a video, how long a
+ * share has to take, and feature switches. Without an answer from the server, rewards ask for videos.
  */
 import { at } from "../core/config/addresses";
 import { MyGameConfig } from "../core/config/MyGameConfig";
@@ -12,37 +12,40 @@ import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ShareRuleKind } from "../core/vocabulary/offers";
 import type { ReportEvent } from "../core/vocabulary/reports";
 import { engine } from "../engine/Engine";
-import { countOf, countUp } from "./counts";
+import { readCounter, incrementCounter } from "./counters";
 
 interface ShareTag {
   tag: string;
-  /** In turn: two shares, then a video, and from the start. */
+  /** Repeating sequence, such as two shares, then one video. */
   rule: { kind: ShareRuleKind; count: number }[];
-  /** Seconds away from the game, by how often it has failed; and percent of shares that count in any case. */
+  /**
+   * `times`: seconds that a share has to take, by failures in a row. `rates`: percent of shares that count regardless
+   * of their time.
+   */
   times: number[];
   rates: number[];
 }
-/** Its rules are for tags without any. */
-const STANDARD = "SCORE_STRATEGY";
-/** So many rounds of rules say no more than one. */
-const ROUNDS = 1000;
+/** Tag whose rules apply to tags without rules of their own. */
+const DEFAULT_TAG = "SCORE_STRATEGY";
+/** Limit for walking through the rules, in case they never reach a decision. */
+const MAX_ROUNDS = 1000;
 
-/** "0" is off, too. */
+/** Feature switches, with their defaults. Texts are switches too: "0" is off. */
 export class RemoteSwitches {
   TouchOnOff = false;
   BannerOnOff = false;
   RedirectGameLineSwitch = false;
   cheatBoxNewOld = "0";
-  /** Icons of other games. */
+  /** Grid ads: icons of other games. */
   GridAdOnOff = "0";
 }
 
 const isWeChat = () => MyGameConfig.Platform === PlatformType.WECHAT && !MyGameConfig.IsInWebTest;
-/** Where it is counted how often a tag has asked for one. */
-const keys = { share: "ShareCount", video: "VideoCount" };
+/** Suffixes of the storage keys that count how often a tag has asked for a share or a video. */
+const counterSuffixes = { share: "ShareCount", video: "VideoCount" };
 
 export class OperationsModule extends ModuleBase {
-  /** Before the start, one to whom nobody has said anything. */
+  /** Until `Init` an instance with the defaults, so that callers need no check. */
   static Instance = new OperationsModule();
   override ModuleName = "运营模块";
   remoteSwitches = new RemoteSwitches();
@@ -58,9 +61,9 @@ export class OperationsModule extends ModuleBase {
     engine.clock.once(1000, this, this.RequestRemote);
   }
 
-  // ---------- what the operators say ----------
+  // ---------- remote settings ----------
 
-  /** Who is known may hear something else, so it is asked again after a login. */
+  /** Fetches all remote settings. Called again after a login, since settings may differ by player. */
   RequestRemote() {
     this.GetLoadConfig();
     this.User_ReqShareStrategy();
@@ -68,77 +71,77 @@ export class OperationsModule extends ModuleBase {
   GetLoadConfig() {
     const { VersionKey, MpCheckChannelKey, GameAuditSwitchKey, vivoLineKey } = MyGameConfig;
     const keys = [VersionKey, MpCheckChannelKey, GameAuditSwitchKey, vivoLineKey];
-    this.ask<object>("switches", { keys }, (given) => {
-      const { remoteSwitches: known } = this;
-      const isOurs = ([name, value]: [string, unknown]) =>
-        Object.hasOwn(known, name) && typeof value === typeof known[name as keyof RemoteSwitches];
-      Object.assign(known, Object.fromEntries(Object.entries(given).filter(isOurs)));
+    this.post<object>("switches", { keys }, (received) => {
+      const { remoteSwitches } = this;
+const isKnownSwitch = ([name, value]: [string, unknown]) =>
+        Object.hasOwn(remoteSwitches, name) && typeof value === typeof remoteSwitches[name as keyof RemoteSwitches];
+      Object.assign(remoteSwitches, Object.fromEntries(Object.entries(received).filter(isKnownSwitch)));
     });
   }
   User_ReqShareStrategy() {
     const { openId } = ModuleCenter.PlatformModule;
-    this.ask<ShareTag[]>("shares", { openId }, (tags) => {
-      this.ShareTagList = tags.filter(isWhole);
+    this.post<ShareTag[]>("shares", { openId }, (tags) => {
+      this.ShareTagList = tags.filter(isValidTag);
     });
   }
 
-  /** True when the next reward of this kind asks for a share. */
+  /** Whether the next reward with this tag asks for a share (and not for a video). */
   GetShareStrategy(tag: string) {
     if (!isWeChat()) return false;
     this.nowTag = tag;
-    const found = this.ShareTagList.find((one) => one.tag === tag);
-    if (!found) return false;
-    this.nowShareTimeList = found.times;
-    this.nowShareRateList = found.rates;
-    const standard = this.ShareTagList.find((one) => one.tag === STANDARD)?.rule ?? [];
-    const rules = found.rule.length ? found.rule : standard;
-    if (!found.rule.length && standard.length < 2) return false;
-    const left = { share: countOf(tag + keys.share), video: countOf(tag + keys.video) };
-    for (let round = 0; round < ROUNDS; round++)
+    const entry = this.ShareTagList.find((item) => item.tag === tag);
+    if (!entry) return false;
+    this.nowShareTimeList = entry.times;
+    this.nowShareRateList = entry.rates;
+    const defaultRules = this.ShareTagList.find((item) => item.tag === DEFAULT_TAG)?.rule ?? [];
+    const rules = entry.rule.length ? entry.rule : defaultRules;
+    if (!entry.rule.length && defaultRules.length < 2) return false;
+    const remaining = { share: readCounter(tag + counterSuffixes.share), video: readCounter(tag + counterSuffixes.video) };
+    for (let round = 0; round < MAX_ROUNDS; round++)
       for (const { kind, count } of rules) {
-        left[kind] -= count;
-        if (left[kind] < 0) return kind === ShareRuleKind.share;
+        remaining[kind] -= count;
+        if (remaining[kind] < 0) return kind === ShareRuleKind.share;
       }
     return false;
   }
   CountShareResult(tag: string, isShare: boolean) {
-    countUp(tag + (isShare ? keys.share : keys.video));
+    incrementCounter(tag + (isShare ? counterSuffixes.share : counterSuffixes.video));
   }
 
   // ---------- friends, and other games ----------
 
-  /** How many have come by this player's cards; `position` says who asks. */
+  /** Counts the friends who joined by this player's share cards; `position` names the place in the game that asks. */
   GetInviteCount(position: string, onCount: (count: number) => void, onFail: () => void) {
     const { openId } = ModuleCenter.PlatformModule;
-    this.ask<number>("invites", { openId, position }, (count) => onCount(Number(count) || 0), onFail);
+    this.post<number>("invites", { openId, position }, (count) => onCount(Number(count) || 0), onFail);
   }
 
   ReportRedirectClick(Type: string, TargetAppid: string, Path: string) {
     const { PlatformModule } = ModuleCenter;
     const who = { Openid: PlatformModule.openId, Channel: PlatformModule.GetChannelId() };
-    this.ask("redirectClick", { ...who, Appid: MyGameConfig.appid, Type, TargetAppid, Path });
+    this.post("redirectClick", { ...who, Appid: MyGameConfig.appid, Type, TargetAppid, Path });
   }
 
   // ---------- reports ----------
 
   StatisticsEvent(event: ReportEvent, extra = "", number = -1, key = "key") {
-    if (isWeChat()) this.ask("event", { event, extra, number, key });
+    if (isWeChat()) this.post("event", { event, extra, number, key });
   }
-  /** To the shell of the publisher's edition. */
+  /** Reports to the app's shell, in the publisher's edition only. */
   SendNativeStat(event: number) {
     if (!MyGameConfig.IsInWebTest && PlatformType.IS_VELMOR) PlatformType.globals.jsCallNative_stats?.(event);
   }
 
-  private ask<Data>(
-    what: string,
+  private post<Data>(
+    endpoint: string,
     body: object,
     onData: (data: Data) => void = () => {},
     onFail: () => void = () => {},
   ) {
-    const address = at(settings.servers.operations, `/operations/${what}`);
+    const address = at(settings.servers.operations, `/operations/${endpoint}`);
     if (!address || MyGameConfig.IsInWebTest) return onFail();
     const onReply = ({ status, data }: { status?: number; data?: Data }) => {
-      if (status !== 1 || data === undefined) throw new Error(`运营没有答应${what}`);
+      if (status !== 1 || data === undefined) throw new Error(`运营没有答应${endpoint}`);
       onData(data);
     };
     ModuleCenter.NetModule.Request(body, address, this, onReply, (error) => {
@@ -148,7 +151,7 @@ export class OperationsModule extends ModuleBase {
   }
 }
 
-const isWhole = ({ tag, rule, times, rates }: ShareTag) =>
+const isValidTag = ({ tag, rule, times, rates }: ShareTag) =>
   typeof tag === "string" &&
   [times, rates].every((list) => Array.isArray(list) && list.every(Number.isFinite)) &&
   Array.isArray(rule) &&

@@ -1,6 +1,6 @@
 /**
- * What the game can ask of the host that it runs on. Each host has an adapter, which overrides what the host can do; all
- * else does nothing. An outcome is told only when it is a good one: a reward is never paid for a video that broke off.
+ * Base of the host adapters: everything that the game can ask of the host. Each adapter overrides what its host supports;
+ * the rest does nothing. Success callbacks run only on success, so a video that broke off never pays a reward.
  */
 import type { LaunchOptions } from "../core/config/HostGlobals";
 import { SystemInfo } from "./SystemInfo";
@@ -10,11 +10,11 @@ type Done = () => void;
 export abstract class PlatformBase {
   readonly systemInfo = new SystemInfo();
   hostFlag = false;
-  /** Whose shared link began this game. */
+  /** Open id of the player whose shared link opened this game. */
   sourceOpenId = "";
   shareId = "";
 
-  /** Called once, when the adapter is in place. */
+  /** Called once, when the game has chosen this adapter. */
   Init() {}
   GetChanleId() {
     return "";
@@ -23,35 +23,35 @@ export abstract class PlatformBase {
   LoadConfig() {}
   OnGameShow(_options?: LaunchOptions) {}
   OnGameHide() {}
-  /** The home lies open, with nothing before it, or no longer does. */
+  /** Called when the home screen becomes the topmost screen, and when it no longer is. */
   OnHome(_isOpen: boolean) {}
 
-  // The device and its user
+  // Device and user
   /** Fills `systemInfo`. */
   GetSystemInfo() {}
   GetSystem() {
     return "";
   }
   GetAuthorize() {}
-  /** Some hosts only let the player do that. */
+  /** Restarts the game, or asks the player to do so where the host doesn't allow it. */
   RestartGame() {}
-  /** Asks for the user's name and picture. */
+  /** Asks the host for the user's name and avatar. */
   GetUserData(_target: object | null = null, _onDone: Done | null = null) {}
-  /** A gift code, for whoever knows such codes on this host. What it brings comes later. */
+  /** Redeems a gift code. Its items arrive later. */
   Redeem(_code: string) {}
-  /** Finds out the player's open id. `force`: the host may ask the user to log in. */
+  /** Determines the player's open id. `force`: the host may ask the user to log in. */
   Login(_force = false) {}
-  /** The save is loaded: it can be told who has come. */
+  /** Called when the save is loaded: reports the login. */
   ReportLaunchLogin() {}
 
   // Advertisements
   BannerAdShow(_style = 1) {}
-  /** At the top, `offset` further down; made anew after so many ms. */
+  /** Second, wider banner, `offset` px below its usual place; renewed after `refresh` ms. */
   BannerUpShow(_offset = 0, _refresh = 0) {}
   BannerAdHide() {}
-  /** Icons of other games, at one of a few places; null for none. */
+  /** Shows a grid of icons of other games at one of the fixed places; null hides it. */
   GridAdPlace(_place: number | null) {}
-  /** `button` is greyed when there is no video. */
+  /** `button` is greyed out when there is no video. */
   WatchVideo(_onWatched: Done, _place: string, _button: { greyed: boolean } | null = null) {}
 
   ShareBase(_onShared: Done | null, _onFail: Done | null = null) {}
@@ -66,7 +66,7 @@ export abstract class PlatformBase {
   ShowFlotIconAd(_heightRate: number, _widthRate: number) {}
   HideFlotIconAd() {}
 
-  // No host has any of these four.
+  // No host supports these four.
   HostActionA() {}
   HostActionB() {}
   ShareVideo() {}
@@ -74,7 +74,7 @@ export abstract class PlatformBase {
     return false;
   }
 
-  // Recordings of the game
+  // Screen recording
   recordScreenStart() {}
   recordScreenEnd() {}
   shareRecordVideo(_onShared: Done | null, _onFail: Done | null = null) {}

@@ -1,4 +1,4 @@
-/** The game's way to its host: who plays, and what only the host can do. */
+/** Facade of the host: the player's identity, and everything that only the host can do. */
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { PlatformType } from "../core/config/PlatformType";
 import { GameLog } from "../core/log/GameLog";
@@ -6,7 +6,7 @@ import { ModuleBase } from "../core/modules/ModuleBase";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { secondsSince } from "../core/toolbox/time";
 import { engine } from "../engine/Engine";
-import { adapterFor } from "./adapters/adapters";
+import { createAdapter } from "./adapters/adapters";
 import { hostObject } from "./hostObject";
 import { OperationsModule } from "./OperationsModule";
 import type { PlatformBase } from "./PlatformBase";
@@ -15,38 +15,38 @@ import { DataHubModule } from "./report/DataHubModule";
 import { isFirstDay, placeBanners } from "./shared/placeBanners";
 import { loadSubPack } from "./subPack";
 
-/** They show players their recordings. */
-const RECORDING: string[] = [PlatformType.TT, PlatformType.KUAISHOU];
-/** Seconds of a recording; the hosts' own end is a little later. */
-const LONGEST = 290;
+/** Hosts with a screen recorder. */
+const RECORDING_HOSTS: string[] = [PlatformType.TT, PlatformType.KUAISHOU];
+/** Seconds after which a recording is stopped, shortly before the hosts' own limit of 300. */
+const MAX_RECORDING_SECONDS = 290;
 
-/** They stand before the home all the time, and leave it free. */
-const beside = ["TopBarUI", "GmEntryUI", "GuidanceUI", "TipUI"];
-/** Some windows never count as being on top, and yet lie before it. */
+/** Screens that are always in front of the home without covering it. */
+const overlays = ["TopBarUI", "GmEntryUI", "GuidanceUI", "TipUI"];
+/** Whether the home is the topmost screen. `GetNowTopUIName` can't tell: it skips some windows that cover the home. */
 function isHomeOpen() {
-  const first = ModuleCenter.UIModule?.MasterUI().uis.find(
-    ({ isShown, uiName }) => isShown && !beside.includes(uiName),
+  const topmost = ModuleCenter.UIModule?.MasterUI().uis.find(
+    ({ isShown, uiName }) => isShown && !overlays.includes(uiName),
   );
-  return first?.uiName === "CoverUI";
+  return topmost?.uiName === "CoverUI";
 }
 
 export class PlatformModule extends ModuleBase {
   override ModuleName = "平台模块";
-  /** Who plays, as far as it is known: "" before the login is over. */
+  /** The player's open id; "" before the login has finished. */
   openId = "";
   userId = "";
   token = "";
   /** Null on a web page, and on hosts that offer nothing. */
   platform: PlatformBase | null = null;
-  /** What is on or off on this host is settled: remote settings come too late. */
+  /** The host's feature switches are final; remote settings that arrive later are ignored. */
   isConfigLoaded = false;
   isRecordingScreen = false;
   startRecordScreenTime = 0;
-  /** While it is off, advertisements stay where they are. */
+  /** Whether the ads follow the topmost screen; off, they stay as they are. */
   bannerRefreshOn = true;
-  /** Friends who have come by this player's cards, as far as it is known. */
+  /** Friends who joined by this player's share cards, at the last check. */
   inviteCount = 0;
-  /** What is tapped by mistake: whether that counts, how often of one, and after how many seconds. */
+  /** Accidental taps on ads: whether they count, with which probability (0 to 1), and after how many seconds. */
   mistakeClickOn = true;
   mistakeClickRate = 1;
   mistakeClickDelay = 2.5;
@@ -54,8 +54,8 @@ export class PlatformModule extends ModuleBase {
 
   override Init() {
     ModuleCenter.PlatformModule = this;
-    this.platform = adapterFor(MyGameConfig.Platform);
-    // A host whose own things fail is no reason not to play.
+    this.platform = createAdapter(MyGameConfig.Platform);
+    // A failing host API must not keep the game from starting.
     engine.clock.guard(() => this.platform?.Init());
     this.InitOver();
     const host = hostObject();
@@ -71,7 +71,7 @@ export class PlatformModule extends ModuleBase {
     DataHubModule.Instance.OnShow();
     this.platform?.OnGameShow();
   }
-  /** The game may never come back: what the player has goes to his copy on the server, too. */
+  /** Uploads the save too, since a hidden game may never come back. */
   OnHide() {
     this.platform?.OnGameHide();
     PlatformHooks.AddOnlineTime(secondsSince(this.shownSince));
@@ -84,13 +84,15 @@ export class PlatformModule extends ModuleBase {
   private isAtHome = false;
   private OnFrame() {
     if (this.bannerRefreshOn && !isFirstDay()) placeBanners();
-    this.followHome();
-    if (!this.isRecordingScreen || secondsSince(this.startRecordScreenTime) < LONGEST) return;
+    this.updateIsAtHome();
+    if (!this.isRecordingScreen || secondsSince(this.startRecordScreenTime) < MAX_RECORDING_SECONDS) return;
     GameLog.Log("提前结束录屏");
     this.recordScreenEnd();
   }
 
-  private followHome() {
+
+  /** Tells the adapter when the home becomes the topmost screen, and when it no longer is. */
+  private updateIsAtHome() {
     const isAtHome = isHomeOpen();
     if (isAtHome === this.isAtHome) return;
     this.isAtHome = isAtHome;
@@ -124,7 +126,10 @@ export class PlatformModule extends ModuleBase {
 
   // ---------- advertisements and sharing ----------
 
-  /** `onWatched` is only called when the video was seen to its end, or at once where there are none. */
+  /**
+   * Shows a rewarded video. `onWatched` is called only after it was watched to its end, or at once on hosts without
+   * videos.
+   */
   WatchVideo(onWatched: () => void, place: string, button: { greyed: boolean } | null = null) {
     GameLog.Log("调用看视频", place, "");
     if (this.platform) this.platform.WatchVideo(onWatched, place, button);
@@ -142,12 +147,12 @@ export class PlatformModule extends ModuleBase {
   HideFlotIconAd() {
     this.platform?.HideFlotIconAd();
   }
-  /** Whether a tap beside an advertisement counts as one on it. */
+  /** Randomly decides whether an accidental tap beside an ad counts as a tap on it. */
   RandomMistakClick() {
     return this.mistakeClickOn && Math.random() < this.mistakeClickRate;
   }
 
-  /** By the screen on top; else only when that changes. */
+  /** Places the ads for the topmost screen, if that has changed since the last call, or if `isForced`. */
   BannerDel(isForced = false, scale = 1) {
     placeBanners(isForced, scale);
   }
@@ -157,7 +162,7 @@ export class PlatformModule extends ModuleBase {
   ShowBanner(scale = 1) {
     this.platform?.BannerAdShow(scale);
   }
-  /** A wider one, so much further down; with `ms` it goes by itself. */
+  /** Shows the wider banner, `offset` px lower; it disappears after `ms`, unless that is 0. */
   ShowBannerAt(offset = 0, ms = 0) {
     this.platform?.BannerUpShow(offset, ms);
   }
@@ -171,23 +176,26 @@ export class PlatformModule extends ModuleBase {
     else this.platform?.ShareBase(onShared, onFail);
   }
 
-  /** Friends who have come by this player's cards. Nobody is called when there is no answer. */
+  /**
+   * Fetches the number of friends who joined by this player's share cards. `onCount` isn't called if there is no
+   * answer.
+   */
   LoadInviteCount<Target>(caller: Target, onCount: (this: Target, count: number) => void) {
     if (MyGameConfig.IsInWebTest) return onCount.call(caller, this.inviteCount);
-    const take = (count: number) => {
+    const onReply = (count: number) => {
       GameLog.Log(`请来了${count}个好友`);
       this.inviteCount = count;
       onCount.call(caller, count);
     };
-    OperationsModule.Instance.GetInviteCount("game", take, () => GameLog.Log("不知道请来了几个好友"));
+    OperationsModule.Instance.GetInviteCount("game", onReply, () => GameLog.Log("不知道请来了几个好友"));
   }
 
-  // ---------- who plays, and where ----------
+  // ---------- player and device info ----------
 
   GetSystemInfoRecord() {
     return this.platform?.systemInfo ?? null;
   }
-  /** Asks the host anew. */
+  /** Refreshes the system info from the host. */
   RequestSystemInfo() {
     this.platform?.GetSystemInfo();
   }
@@ -197,7 +205,7 @@ export class PlatformModule extends ModuleBase {
   GetChannelId() {
     return this.platform?.GetChanleId() ?? "";
   }
-  /** Of the friend whose card has brought the player, and of the card. */
+  /** Open id of the friend whose share card brought the player, and below it the id of that card. */
   GetSourceOpenId() {
     return this.platform?.sourceOpenId ?? "";
   }
@@ -208,25 +216,25 @@ export class PlatformModule extends ModuleBase {
   LoginForOpenId(force = false) {
     this.platform?.Login(force);
   }
-  /** For what the host does only when the player lets it. */
+  /** Asks the player for the permissions that the host requires. */
   GetAuthorize() {
     this.platform?.GetAuthorize();
   }
 
-  // ---------- pages of the host's ----------
+  // ---------- pages of the host ----------
 
   RestartGame() {
     if (this.platform) this.platform.RestartGame();
     else PlatformType.globals.location?.reload();
   }
-  /** `onDone` when the host has said what the player is called. */
+  /** Fetches the player's name and avatar from the host, then calls `onDone`. */
   GetUserData(onDone: () => void) {
     this.platform?.GetUserData(this, onDone);
   }
   Redeem(code: string) {
     this.platform?.Redeem(code);
   }
-  /** Where players write to us: on some hosts somebody answers at once, our own app has a page for it. */
+  /** Opens the host's customer service chat; our own app has a feedback page instead. */
   OpenCustomerService() {
     this.platform?.CustomerService();
   }
@@ -239,16 +247,16 @@ export class PlatformModule extends ModuleBase {
     this.platform?.NavigateToMiniGame(unused, appId, path, onDone);
   }
 
-  // ---------- recordings ----------
+  // ---------- screen recording ----------
 
   recordScreenStart() {
-    if (!this.platform || !RECORDING.includes(MyGameConfig.Platform)) return;
+    if (!this.platform || !RECORDING_HOSTS.includes(MyGameConfig.Platform)) return;
     this.isRecordingScreen = true;
     this.startRecordScreenTime = engine.device.now();
     this.platform.recordScreenStart();
   }
   recordScreenEnd() {
-    if (!this.platform || !RECORDING.includes(MyGameConfig.Platform)) return;
+    if (!this.platform || !RECORDING_HOSTS.includes(MyGameConfig.Platform)) return;
     this.isRecordingScreen = false;
     this.platform.recordScreenEnd();
   }

@@ -1,4 +1,4 @@
-/** The device and its user, as far as the host has told. Until then it is a phone like many. */
+/** Device and user, as reported by the host; until then, the defaults describe a common phone. */
 export class SystemInfo {
   userId = "";
   userIcon = "";
@@ -8,14 +8,14 @@ export class SystemInfo {
   pixelRatio = 1;
   screenWidth = 540;
   screenHeight = 960;
-  /** What of the screen the game has. */
+  /** Part of the screen that the game fills, in px. */
   windowWidth = 540;
   windowHeight = 960;
   language = "";
   /** The operating system, with its version. */
   system = "";
   platform = "";
-  /** Of the host's app, and of what it offers to games. */
+  /** Versions of the host's app, and of the API that it offers to games. */
   version = "Unknow";
   SDKVersion = "Unknow";
   /** How fast the device is, up to 50; -1 where the host doesn't know. */

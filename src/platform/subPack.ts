@@ -1,22 +1,22 @@
-/** Some hosts keep a part of the game's package back until it is asked for. */
+/** Loads a subpackage: a part of the game's package that some hosts download only on request. */
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { GameLog } from "../core/log/GameLog";
 import { hostObject } from "./hostObject";
 
-const IN_PARTS = ["WECHAT", "QQ", "OPPO", "VIVO"];
+const HOSTS_WITH_SUBPACKAGES = ["WECHAT", "QQ", "OPPO", "VIVO"];
 
-interface SubPackNews {
+interface SubPackCallbacks {
   onDone(): void;
   onFail(): void;
   /** In percent. */
   onProgress(percent: number): void;
 }
 
-export function loadSubPack(name: string, { onDone, onFail, onProgress }: SubPackNews) {
+export function loadSubPack(name: string, { onDone, onFail, onProgress }: SubPackCallbacks) {
   GameLog.Log("加载子包", name);
-  const host = IN_PARTS.includes(MyGameConfig.Platform) ? hostObject() : null;
+  const host = HOSTS_WITH_SUBPACKAGES.includes(MyGameConfig.Platform) ? hostObject() : null;
   if (!host?.loadSubpackage) {
-    onDone(); // the package is whole
+    onDone(); // here the package has no separate parts
     return;
   }
   const task = host.loadSubpackage({

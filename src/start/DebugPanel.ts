@@ -27,7 +27,7 @@ export function showDebugPanel(isWhole: boolean) {
     const passed = clock.real - since;
     if (passed < PERIOD) return;
     const speed = `${Math.round((frames * 1000) / passed)} fps`;
-    line.text = isWhole ? `${speed}  ${count(stage)} nodes  ${clock.timers} timers` : speed;
+    line.text = isWhole ? `${speed}  ${count(stage)} nodes  ${clock.timerCount} timers` : speed;
     [frames, since] = [0, clock.real];
   });
 }

@@ -47,7 +47,7 @@ export class StartupModule extends ModuleBase {
       list.AddImage("CDN/Common/Loading.webp");
       // What was once written in another font stays so: all of them are waited for, however long the network is gone.
       const onDone = () => this.OnFristResLoadComplete();
-      engine.loader.load(list.resList, { group: BASE, onLate() {}, onDone });
+      engine.loader.load(list.resList, { group: BASE, onRetry() {}, onDone });
     });
   }
 

@@ -18,7 +18,7 @@ export class Button extends Label {
 
   constructor() {
     super();
-    this.node.takesTwoAsOne = true;
+    this.node.debouncesClicks = true;
     this.on("press", () => this.press(true));
     this.on("release", () => this.press(false));
     this.on("out", () => this.press(false));

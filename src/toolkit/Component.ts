@@ -60,7 +60,7 @@ export class Component extends Widget {
     this.initHeight = height;
     if (file.solid) this.solid = true;
     if (file.clip) this.clip = true;
-    if (file.quick) this.node.isQuick = true;
+    if (file.quick) this.node.countsEveryTap = true;
     const turnPage = (controller: Controller, before: string) => {
       for (const part of this.parts) part.turnPage(controller, before);
     };

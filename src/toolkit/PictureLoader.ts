@@ -26,7 +26,7 @@ export class PictureLoader extends Picture {
     this.draw(artAt(url));
     if (!url || url.startsWith("ui://")) return;
     if (engine.loader.texture(url)) show();
-    else engine.loader.bring([url], show);
+    else engine.loader.loadPictures([url], show);
   }
 
   /** inside: the whole picture; cover: no gap, what stands out is cut off; stretch: both; none: in its own size. */

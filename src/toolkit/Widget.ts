@@ -1,7 +1,7 @@
 /** What every part of a screen is: a rectangle in its parent, shown by a node of the engine. */
 import { Rectangle } from "pixi.js";
 import { engine } from "../engine/Engine";
-import { colourFilter, grey } from "../engine/node/colours";
+import { createColourFilter, greyMatrix } from "../engine/node/colours";
 import { Node, type TouchEvent, type TouchEventType } from "../engine/node/Node";
 import type { Component } from "./Component";
 import type { Look } from "./format";
@@ -26,10 +26,10 @@ const NOBODY: readonly Follower[] = [];
 /** Who may hide a widget. */
 const hiders = { code: 1, pages: 2, list: 4 };
 
-let greyFilter: ReturnType<typeof colourFilter> | null = null;
+let greyFilter: ReturnType<typeof createColourFilter> | null = null;
 /** One for all, made when the first widget turns grey. */
 function greyFilters() {
-  greyFilter ??= colourFilter(grey);
+  greyFilter ??= createColourFilter(greyMatrix);
   return [greyFilter];
 }
 

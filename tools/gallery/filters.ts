@@ -1,12 +1,12 @@
 /** The colour filters that the game has for people and things, by name. */
-import { colourFilter, grey } from "../../src/engine/node/colours";
+import { createColourFilter, greyMatrix } from "../../src/engine/node/colours";
 import { DARK, ICE, POISON } from "../../src/world/systems/ColorFilterSystem";
 
 const filters = {
-  grey: colourFilter(grey),
-  dark: colourFilter(DARK),
-  ice: colourFilter(ICE),
-  poison: colourFilter(POISON),
+  grey: createColourFilter(greyMatrix),
+  dark: createColourFilter(DARK),
+  ice: createColourFilter(ICE),
+  poison: createColourFilter(POISON),
 };
 export const filterNames = Object.keys(filters);
 

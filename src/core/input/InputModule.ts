@@ -23,7 +23,7 @@ export class InputModule extends ModuleBase {
     keys.on("down", (key) => this.PressKey(key));
     keys.on("up", (key) => this.ReleaseKey(key));
     clock.everyFrame(this, this.update);
-    clock.late(this, this.lateUpdate); // after everybody who may have asked
+    clock.everyFrameLate(this, this.lateUpdate); // after everybody who may have asked
   }
 
   AddAxis(name: string, addKey: string, subKey: string) {

@@ -1,7 +1,7 @@
 /** Files and skeletons that are loaded together: fill one, and hand it to the ResModule. */
 import { engine } from "../../engine/Engine";
 import type { FileKind } from "../../engine/load/kinds";
-import type { Wanted } from "../../engine/load/Loader";
+import type { FileRequest } from "../../engine/load/Loader";
 import { GameLog } from "../log/GameLog";
 import { SpineTemplateLoader } from "./SpineTemplateLoader";
 
@@ -17,7 +17,7 @@ export type LoadHandlers<Target> = [
 ];
 
 export class ResLoadList {
-  readonly resList: Wanted[] = [];
+  readonly resList: FileRequest[] = [];
   readonly spines: SpineTemplateLoader[] = [];
   /** Of the files, without the skeletons. */
   progress = 0;

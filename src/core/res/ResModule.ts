@@ -92,7 +92,7 @@ export class ResModule extends ModuleBase {
 
   /** Somebody would be missing if all were seen now. */
   get isSpineComing() {
-    return this.spinesLoaders.some((one) => one.isAwaited && !engine.loader.source.isFar(one.path));
+    return this.spinesLoaders.some((one) => one.isAwaited && !engine.loader.source.isRemote(one.path));
   }
 
   ClearSpines() {

@@ -1,7 +1,7 @@
 /** Loads one skeleton: its file, the picture of the same name beside it, and another one that it may share. */
 import type { Texture } from "pixi.js";
 import { engine } from "../../engine/Engine";
-import type { Wanted } from "../../engine/load/Loader";
+import type { FileRequest } from "../../engine/load/Loader";
 import type { SkeletonFile } from "../../engine/skeleton/format";
 import { SkeletonTemplate } from "../../engine/skeleton/SkeletonTemplate";
 
@@ -40,11 +40,11 @@ export class SpineTemplateLoader {
       else this.parseComplete();
     });
   }
-  private load(files: Wanted[], onDone: () => void) {
+  private load(files: FileRequest[], onDone: () => void) {
     engine.loader.load(files, {
       group: this.group,
       onError: (error) => this.fail(error),
-      onLate: () => {
+      onRetry: () => {
         this.isLate = true;
       },
       onDone: () => (this.isLoading ? onDone() : engine.loader.release(this.group)),

@@ -2,7 +2,7 @@
 import { engine } from "../../engine/Engine";
 import type { Batch } from "../../engine/load/Loader";
 
-export const fetchSoon = (urls: readonly string[], more: Pick<Batch, "group" | "isPatient"> = {}) =>
+export const fetchSoon = (urls: readonly string[], more: Pick<Batch, "group" | "isLowPriority"> = {}) =>
   engine.loader.load(
     urls.map((url) => ({ url, kind: "bytes" })),
     { ...more, onError() {} },

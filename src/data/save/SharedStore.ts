@@ -50,7 +50,7 @@ export class SharedStore {
 
   /** Most hosts have one window only. */
   private get isAlone() {
-    return !this.store.listen;
+    return !this.store.onExternalChange;
   }
 
   // ---------- whose turn it is ----------

@@ -43,7 +43,7 @@ export class UserDataMgr extends SaveStore {
     this.UserServerData();
     clock.repeat(1000, this.serverCopy, this.serverCopy.retry);
     clock.repeat(61_000, this, this.SlowSave);
-    if (engine.storage.forgets)
+    if (engine.storage.isTemporary)
       clock.once(3000, this, () => late.GameHelper.ShowTip("这个浏览器什么都不记，关掉页面，假期就从头来。"));
   }
   private open() {
@@ -64,7 +64,7 @@ export class UserDataMgr extends SaveStore {
 
   private watchWindows() {
     const { clock, device, storage, touch } = engine;
-    storage.listen?.(() => this.device.hear());
+    storage.onExternalChange?.(() => this.device.hear());
     device.screen?.listen({
       press: (id) => {
         this.Play();

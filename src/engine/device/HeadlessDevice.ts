@@ -29,7 +29,7 @@ export class HeadlessDevice implements Device {
     });
   }
 
-  async unpackPicture(url: string): Promise<never> {
+  async decodePicture(url: string): Promise<never> {
     throw new Error(`Nobody can see ${url} here`);
   }
 

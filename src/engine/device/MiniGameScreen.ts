@@ -1,5 +1,5 @@
 /** The screen of a mini-game: one canvas that the host stretches over its whole window. */
-import type { Screen, ScreenListener, WritingField } from "./Device";
+import type { Screen, ScreenListener, TextFieldRequest } from "./Device";
 import type { MiniGameHost } from "./MiniGameHost";
 
 export class MiniGameScreen implements Screen {
@@ -16,8 +16,8 @@ export class MiniGameScreen implements Screen {
 
   size() {
     const { windowWidth, windowHeight, pixelRatio } = this.host.getSystemInfoSync();
-    const { bottom: covered = 0 } = this.host.getMenuButtonBoundingClientRect?.() ?? {};
-    return { width: windowWidth, height: windowHeight, density: pixelRatio, covered };
+    const { bottom: insetTop = 0 } = this.host.getMenuButtonBoundingClientRect?.() ?? {};
+    return { width: windowWidth, height: windowHeight, density: pixelRatio, insetTop };
   }
 
   place() {}
@@ -33,37 +33,37 @@ export class MiniGameScreen implements Screen {
 
   listen({ press, move, release, cancel, resize, visible }: ScreenListener) {
     const { host } = this;
-    type Hear = (id: number, x: number, y: number, button: "primary") => void;
-    const each =
-      (hear?: Hear): Parameters<MiniGameHost["onTouchStart"]>[0] =>
+    type TouchHandler = (id: number, x: number, y: number, button: "primary") => void;
+    const forEachTouch =
+      (handle?: TouchHandler): Parameters<MiniGameHost["onTouchStart"]>[0] =>
       ({ changedTouches }) => {
         // Touch 0 is the mouse.
         for (const { identifier, clientX, clientY } of Array.from(changedTouches))
-          hear?.(identifier + 1, clientX, clientY, "primary");
+          handle?.(identifier + 1, clientX, clientY, "primary");
       };
-    host.onTouchStart(each(press));
-    host.onTouchMove(each(move));
-    host.onTouchEnd(each(release));
-    host.onTouchCancel(each(cancel));
+    host.onTouchStart(forEachTouch(press));
+    host.onTouchMove(forEachTouch(move));
+    host.onTouchEnd(forEachTouch(release));
+    host.onTouchCancel(forEachTouch(cancel));
     host.onWindowResize?.(() => resize?.());
     host.onShow(() => visible?.(true));
     host.onHide(() => visible?.(false));
   }
 
-  write({ text, most, lines, onWrite, onLeave }: WritingField) {
+  openTextField({ text, maxLength, lines, onInput, onClose }: TextFieldRequest) {
     const { host } = this;
-    const hear = ({ value }: { value: string }) => onWrite(value);
-    const leave = (last: { value: string }) => {
-      host.offKeyboardInput(hear);
-      host.offKeyboardComplete(leave);
-      hear(last);
-      onLeave();
+    const onKeyboardInput = ({ value }: { value: string }) => onInput(value);
+    const onKeyboardComplete = (last: { value: string }) => {
+      host.offKeyboardInput(onKeyboardInput);
+      host.offKeyboardComplete(onKeyboardComplete);
+      onKeyboardInput(last);
+      onClose();
     };
-    host.onKeyboardInput(hear);
-    host.onKeyboardComplete(leave);
+    host.onKeyboardInput(onKeyboardInput);
+    host.onKeyboardComplete(onKeyboardComplete);
     host.showKeyboard({
       defaultValue: text,
-      maxLength: most,
+      maxLength: maxLength,
       multiple: lines === "many",
       confirmHold: false,
     });

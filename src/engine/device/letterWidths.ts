@@ -2,21 +2,21 @@
 import { brotliDecompressSync } from "node:zlib";
 
 /** The tables needed, by their numbers in a WOFF2 directory. */
-const wanted = ["cmap", "head", "hhea", "hmtx"] as const;
-type TableName = (typeof wanted)[number];
+const neededTables = ["cmap", "head", "hhea", "hmtx"] as const;
+type TableName = (typeof neededTables)[number];
 const OTHER_TAG = 63;
 /** Shapes and their places are packed unless their version is 3, all other tables only when they have one. */
-const shapes = [10, 11];
+const glyphTags = [10, 11];
 
 interface Table {
   bytes: Buffer;
-  isPacked: boolean;
+  isTransformed: boolean;
 }
 
 function tablesOf(font: Buffer) {
   if (font.toString("latin1", 0, 4) !== "wOF2") throw new Error("This is no WOFF2 font");
   let at = 48;
-  const number = () => {
+  const readVarint = () => {
     let value = 0;
     for (let byte = 128; byte & 128; ) {
       byte = font[at++];
@@ -24,26 +24,27 @@ function tablesOf(font: Buffer) {
     }
     return value;
   };
-  const list = Array.from({ length: font.readUInt16BE(12) }, () => {
+  const directory = Array.from({ length: font.readUInt16BE(12) }, () => {
     const flags = font[at++];
     const [tag, version] = [flags & 63, flags >> 6];
     if (tag === OTHER_TAG) at += 4;
-    const length = number();
-    const isPacked = shapes.includes(tag) ? version !== 3 : version !== 0;
-    return { tag, isPacked, length: isPacked ? number() : length };
+    const length = readVarint();
+    const isTransformed = glyphTags.includes(tag) ? version !== 3 : version !== 0;
+    return { tag, isTransformed, length: isTransformed ? readVarint() : length };
   });
-  const all = brotliDecompressSync(font.subarray(at, at + font.readUInt32BE(20)));
+  const data = brotliDecompressSync(font.subarray(at, at + font.readUInt32BE(20)));
   const found: Partial<Record<TableName, Table>> = {};
   let start = 0;
-  for (const { tag, isPacked, length } of list) {
-    if (wanted[tag]) found[wanted[tag]] = { bytes: all.subarray(start, start + length), isPacked };
+  for (const { tag, isTransformed, length } of directory) {
+    if (neededTables[tag])
+      found[neededTables[tag]] = { bytes: data.subarray(start, start + length), isTransformed };
     start += length;
   }
   return found as Record<TableName, Table>;
 }
 
-/** The number of each letter's shape. */
-function* shapesOf(cmap: Buffer): Generator<[letter: number, shape: number]> {
+/** The number of each letter's glyph. */
+function* glyphsOf(cmap: Buffer): Generator<[letter: number, glyph: number]> {
   for (let i = 0; i < cmap.readUInt16BE(2); i++) {
     const at = cmap.readUInt32BE(8 + i * 8);
     if (cmap.readUInt16BE(at) !== 4) continue; // the one for letters up to U+FFFF
@@ -54,8 +55,8 @@ function* shapesOf(cmap: Buffer): Generator<[letter: number, shape: number]> {
       const [shift, offset] = [cmap.readUInt16BE(column(2)), cmap.readUInt16BE(column(3))];
       for (let letter = first; letter <= last && letter < 0xffff; letter++) {
         const listed = offset && cmap.readUInt16BE(column(3) + offset + (letter - first) * 2);
-        const shape = offset ? listed && listed + shift : letter + shift;
-        if (shape & 0xffff) yield [letter, shape & 0xffff];
+        const glyph = offset ? listed && listed + shift : letter + shift;
+        if (glyph & 0xffff) yield [letter, glyph & 0xffff];
       }
     }
     return;
@@ -65,11 +66,11 @@ function* shapesOf(cmap: Buffer): Generator<[letter: number, shape: number]> {
 /** By a letter's code, in shares of the font's height. */
 export function letterWidths(font: Buffer) {
   const { cmap, head, hhea, hmtx } = tablesOf(font);
-  const unit = head.bytes.readUInt16BE(18);
-  const last = hhea.bytes.readUInt16BE(34) - 1; // all shapes after it are as wide
-  const widthOf = (shape: number) => {
-    const index = Math.min(shape, last);
-    return hmtx.bytes.readUInt16BE(hmtx.isPacked ? 1 + index * 2 : index * 4) / unit;
+  const unitsPerEm = head.bytes.readUInt16BE(18);
+  const lastWidth = hhea.bytes.readUInt16BE(34) - 1; // all shapes after it are as wide
+  const widthOf = (glyph: number) => {
+    const index = Math.min(glyph, lastWidth);
+    return hmtx.bytes.readUInt16BE(hmtx.isTransformed ? 1 + index * 2 : index * 4) / unitsPerEm;
   };
-  return new Map([...shapesOf(cmap.bytes)].map(([letter, shape]) => [letter, widthOf(shape)]));
+  return new Map([...glyphsOf(cmap.bytes)].map(([letter, glyph]) => [letter, widthOf(glyph)]));
 }

@@ -1,20 +1,20 @@
 /** Texts as bytes and back, for script engines that have neither TextEncoder nor TextDecoder. */
 
 /** What the first byte of a letter of so many bytes begins with, and the least such a letter can be. */
-const heads = [0, 0, 0xc0, 0xe0, 0xf0];
-const least = [0, 0, 0x80, 0x800, 0x10000];
+const leadBytes = [0, 0, 0xc0, 0xe0, 0xf0];
+const minCodes = [0, 0, 0x80, 0x800, 0x10000];
 /** Stands for what can't be read or written. */
-const UNKNOWN = 0xfffd;
-const isHalf = (code: number) => code >= 0xd800 && code < 0xe000; // of a letter that takes two places in a text
+const REPLACEMENT_CODE = 0xfffd;
+const isSurrogate = (code: number) => code >= 0xd800 && code < 0xe000; // of a letter that takes two places in a text
 
 export class Utf8Encoder {
   encode(text = "") {
     const bytes: number[] = [];
     for (const letter of text) {
       const given = letter.codePointAt(0) ?? 0;
-      const code = isHalf(given) ? UNKNOWN : given;
+      const code = isSurrogate(given) ? REPLACEMENT_CODE : given;
       const size = code < 0x80 ? 1 : code < 0x800 ? 2 : code < 0x10000 ? 3 : 4;
-      bytes.push(heads[size] | (code >> (6 * (size - 1))));
+      bytes.push(leadBytes[size] | (code >> (6 * (size - 1))));
       for (let left = size - 2; left >= 0; left--) bytes.push(0x80 | ((code >> (6 * left)) & 0x3f));
     }
     return Uint8Array.from(bytes);
@@ -22,7 +22,7 @@ export class Utf8Encoder {
 }
 
 /** Letters that are put together at once: engines refuse calls with too many values. */
-const PIECE = 8192;
+const MAX_CODES_PER_CALL = 8192;
 
 export class Utf8Decoder {
   private readonly fatal: boolean;
@@ -36,10 +36,11 @@ export class Utf8Decoder {
     let codes: number[] = [];
     for (let at = 0; at < bytes.length; ) {
       const { code, size } = letterAt(bytes, at);
-      if (code === UNKNOWN && size === 0 && this.fatal) throw new TypeError("This is no text in UTF-8");
+      if (code === REPLACEMENT_CODE && size === 0 && this.fatal)
+        throw new TypeError("This is no text in UTF-8");
       if (at > 0 || code !== 0xfeff) codes.push(code); // a mark at the start says only that this is UTF-8
       at += size || 1;
-      if (codes.length < PIECE && at < bytes.length) continue;
+      if (codes.length < MAX_CODES_PER_CALL && at < bytes.length) continue;
       text += String.fromCodePoint(...codes);
       codes = [];
     }
@@ -49,14 +50,14 @@ export class Utf8Decoder {
 
 /** Without a size, there is no letter. */
 function letterAt(bytes: Uint8Array, at: number) {
-  const head = bytes[at];
-  if (head < 0x80) return { code: head, size: 1 };
-  const size = head >= 0xf0 ? 4 : head >= 0xe0 ? 3 : 2;
-  let code = head - heads[size];
+  const leadByte = bytes[at];
+  if (leadByte < 0x80) return { code: leadByte, size: 1 };
+  const size = leadByte >= 0xf0 ? 4 : leadByte >= 0xe0 ? 3 : 2;
+  let code = leadByte - leadBytes[size];
   for (let i = 1; i < size; i++) {
-    if ((bytes[at + i] & 0xc0) !== 0x80) return { code: UNKNOWN, size: 0 };
+    if ((bytes[at + i] & 0xc0) !== 0x80) return { code: REPLACEMENT_CODE, size: 0 };
     code = (code << 6) | (bytes[at + i] & 0x3f);
   }
-  const isLetter = code >= least[size] && code <= 0x10ffff && !isHalf(code);
-  return isLetter ? { code, size } : { code: UNKNOWN, size: 0 };
+  const isLetter = code >= minCodes[size] && code <= 0x10ffff && !isSurrogate(code);
+  return isLetter ? { code, size } : { code: REPLACEMENT_CODE, size: 0 };
 }

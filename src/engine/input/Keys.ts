@@ -15,17 +15,17 @@ export class Keys {
   press(code: string) {
     if (this.held.has(code)) return;
     this.held.add(code);
-    this.tell("down", code);
+    this.emit("down", code);
   }
   release(code: string) {
-    if (this.held.delete(code)) this.tell("up", code);
+    if (this.held.delete(code)) this.emit("up", code);
   }
   /** The window lost the keyboard: no key stays down. */
   releaseAll() {
     for (const code of [...this.held]) this.release(code);
   }
 
-  private tell(event: "down" | "up", code: string) {
+  private emit(event: "down" | "up", code: string) {
     for (const listener of this.listeners[event]) this.guard(() => listener(code));
   }
 }

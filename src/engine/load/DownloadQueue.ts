@@ -1,44 +1,46 @@
-/** Downloads in the order in which they are wanted: a few at once, and the patient ones only when nobody else waits. */
+/** Queue of downloads: a few run at once, and those of low priority only while no others are waiting or running. */
 
-/** Hosts queue or refuse more than a few. */
-const AT_ONCE = 6;
+/** Mini-game hosts queue or refuse more than a few. */
+const MAX_PARALLEL_DOWNLOADS = 6;
 
-interface Waiting {
+interface QueuedDownload {
   url: string;
-  go: () => void;
+  start: () => void;
 }
 
 export class DownloadQueue {
-  private going = 0;
-  private waiting: Waiting[] = [];
-  private patient: Waiting[] = [];
+  private runningCount = 0;
+  private normalQueue: QueuedDownload[] = [];
+  private lowPriorityQueue: QueuedDownload[] = [];
 
-  /** The job begins before this returns when there is room. */
-  take<T>(url: string, isPatient: boolean, job: () => Promise<T>): Promise<T> {
+  /** Queues a download. It starts before this returns if the queue has room. */
+  add<T>(url: string, isLowPriority: boolean, download: () => Promise<T>): Promise<T> {
     return new Promise((resolve, reject) => {
-      const leave = () => {
-        this.going--;
-        this.next();
+      const onFinished = () => {
+        this.runningCount--;
+        this.startNext();
       };
-      const go = () => job().then(resolve, reject).finally(leave);
-      (isPatient ? this.patient : this.waiting).push({ url, go });
-      this.next();
+      const start = () => download().then(resolve, reject).finally(onFinished);
+      (isLowPriority ? this.lowPriorityQueue : this.normalQueue).push({ url, start });
+      this.startNext();
     });
   }
 
-  /** Now somebody waits for it. */
-  hurry(url: string) {
-    const known = this.patient.find((one) => one.url === url);
+  /** Moves a waiting download from low to normal priority. */
+  raisePriority(url: string) {
+    const known = this.lowPriorityQueue.find((one) => one.url === url);
     if (!known) return;
-    this.patient = this.patient.filter((one) => one !== known);
-    this.waiting.push(known);
-    this.next();
+    this.lowPriorityQueue = this.lowPriorityQueue.filter((one) => one !== known);
+    this.normalQueue.push(known);
+    this.startNext();
   }
 
-  private next() {
-    const one = this.going < AT_ONCE && (this.waiting.shift() ?? (this.going === 0 && this.patient.shift()));
-    if (!one) return;
-    this.going++;
-    one.go();
+  private startNext() {
+    const entry =
+      this.runningCount < MAX_PARALLEL_DOWNLOADS &&
+      (this.normalQueue.shift() ?? (this.runningCount === 0 && this.lowPriorityQueue.shift()));
+    if (!entry) return;
+    this.runningCount++;
+    entry.start();
   }
 }

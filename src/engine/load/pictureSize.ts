@@ -16,15 +16,15 @@ function webpSize(form: string, data: DataView) {
     const bits = data.getUint32(21, true); // 14 for the width less one, 14 for the height less one
     return { width: (bits & 0x3fff) + 1, height: ((bits >> 14) & 0x3fff) + 1 };
   }
-  const three = (at: number) => data.getUint16(at, true) + (data.getUint8(at + 2) << 16) + 1;
-  return { width: three(24), height: three(27) };
+  const uint24 = (at: number) => data.getUint16(at, true) + (data.getUint8(at + 2) << 16) + 1;
+  return { width: uint24(24), height: uint24(27) };
 }
 
 /** The size stands in the frame's header, behind any number of other segments. */
 function jpegSize(data: DataView) {
   for (let at = 2; at + 9 < data.byteLength; at += 2 + data.getUint16(at + 2)) {
-    const mark = data.getUint8(at + 1);
-    const isFrame = mark >= 0xc0 && mark <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(mark);
+    const marker = data.getUint8(at + 1);
+    const isFrame = marker >= 0xc0 && marker <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(marker);
     if (isFrame) return { width: data.getUint16(at + 7), height: data.getUint16(at + 5) };
   }
   return null;

@@ -3,7 +3,7 @@ import { NoAnswer } from "../device/timeouts";
 import { kindOf } from "./kinds";
 import { pictureSize } from "./pictureSize";
 
-const signs = (bytes: Uint8Array) => String.fromCharCode(...bytes);
+const latin1 = (bytes: Uint8Array) => String.fromCharCode(...bytes);
 
 /** By how it begins and ends. */
 const JSON_FILE = /^(\{[\s\S]*\}|\[[\s\S]*\])$/;
@@ -23,7 +23,7 @@ export function validated(url: string, file: Uint8Array) {
 
 /** By how such files begin and end alone: some are read when there is time for it. */
 function isWhole(url: string, file: Uint8Array, start: string) {
-  const end = signs(file.subarray(-22));
+  const end = latin1(file.subarray(-22));
   switch (kindOf(url)) {
     case "json":
       return JSON_FILE.test(start + end.trim());

@@ -1,54 +1,56 @@
-/** A picture that changes: lists of frames by name, played at one pace. */
+/** A node that plays frame animations: named lists of pictures, shown one after another. */
 import { Texture } from "pixi.js";
 import { engine } from "../Engine";
 import { ImageNode } from "./ImageNode";
 import { Script } from "./Script";
 
-class Player extends Script {
+/** Advances the animation every frame while it is active on the stage. */
+class AdvanceScript extends Script {
   override onUpdate(ms: number) {
     (this.owner as FrameAnimation).advance(ms);
   }
 }
 
 export class FrameAnimation extends ImageNode {
-  /** ms that a frame is shown. */
+  /** ms for which each picture is shown. */
   interval = 50;
   playing = false;
   /** Called after the last frame of an animation that doesn't loop. */
   onEnd: (() => void) | null = null;
 
-  private readonly lists = new Map<string, string[]>();
+  /** Urls of the pictures, by the animation's name. */
+  private readonly animations = new Map<string, string[]>();
   private frames: string[] = [];
   private frame = 0;
-  private shownFor = 0;
-  private looping = false;
+  private shownMs = 0;
+  private isLooping = false;
 
   constructor(name = "") {
     super(name);
-    this.addScript(Player);
+    this.addScript(AdvanceScript);
   }
 
-  /** Frames that are missing show nothing in their turn. */
+  /** Loads the pictures of an animation. For a picture that is missing nothing is shown. */
   loadFrames(urls: string[], name: string, onDone?: () => void) {
-    this.lists.set(name, urls);
-    const come = () => {
+    this.animations.set(name, urls);
+    const onLoaded = () => {
       if (this.destroyed) return;
       this.show();
       onDone?.();
     };
-    engine.loader.bring(urls, come);
+    engine.loader.loadPictures(urls, onLoaded);
   }
 
-  /** Of all its frames that have come, whatever is shown now. */
-  textures() {
-    return [...this.lists.values()].flat().flatMap((url) => engine.loader.texture(url) ?? []);
+  /** The textures of all animations that are loaded, whether shown now or not. */
+  loadedTextures() {
+    return [...this.animations.values()].flat().flatMap((url) => engine.loader.texture(url) ?? []);
   }
 
   play(from: number, loop: boolean, name: string) {
-    this.frames = this.lists.get(name) ?? [];
+    this.frames = this.animations.get(name) ?? [];
     this.frame = Math.min(from, Math.max(0, this.frames.length - 1));
-    this.shownFor = 0;
-    this.looping = loop;
+    this.shownMs = 0;
+    this.isLooping = loop;
     this.playing = this.frames.length > 0;
     this.show();
   }
@@ -57,20 +59,20 @@ export class FrameAnimation extends ImageNode {
     this.playing = false;
   }
 
-  /** A long frame skips pictures, so that the pace stays. */
+  /** Skips pictures after a long frame, so that the speed stays the same. */
   advance(ms: number) {
     if (!this.playing) return;
-    this.shownFor += ms;
-    const steps = Math.floor(this.shownFor / this.interval);
+    this.shownMs += ms;
+    const steps = Math.floor(this.shownMs / this.interval);
     if (!steps) return;
-    this.shownFor -= steps * this.interval;
+    this.shownMs -= steps * this.interval;
     this.frame += steps;
-    const over = this.frame >= this.frames.length;
-    this.frame = this.looping
+    const isOver = this.frame >= this.frames.length;
+    this.frame = this.isLooping
       ? this.frame % this.frames.length
       : Math.min(this.frame, this.frames.length - 1);
     this.show();
-    if (over && !this.looping) {
+    if (isOver && !this.isLooping) {
       this.playing = false;
       this.onEnd?.();
     }

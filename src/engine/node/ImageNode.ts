@@ -1,37 +1,38 @@
-/** A node that shows one picture. The node's pivot moves it. */
+/** A node that shows one picture. */
 import { Sprite, Texture } from "pixi.js";
 import { engine } from "../Engine";
 import { Node } from "./Node";
 
 export class ImageNode extends Node {
-  private readonly picture = new Sprite(Texture.EMPTY);
-  private wanted = "";
+  private readonly sprite = new Sprite(Texture.EMPTY);
+  /** Url of the picture that is being loaded; "" when a texture was set directly. */
+  private requestedUrl = "";
 
-  /** `anchor`: what of the picture lies at 0, 0. It is the upper left corner, if nothing is said. */
+  /** `anchor` is the point of the picture that lies at the node's 0, 0, in shares of its size. */
   constructor(name = "", anchor: readonly [x: number, y: number] = [0, 0]) {
     super(name);
-    this.picture.anchor.set(...anchor);
-    this.addChild(this.picture);
+    this.sprite.anchor.set(...anchor);
+    this.addChild(this.sprite);
   }
 
   get texture() {
-    return this.picture.texture;
+    return this.sprite.texture;
   }
   set texture(texture: Texture) {
-    this.wanted = "";
-    this.picture.texture = texture;
+    this.requestedUrl = "";
+    this.sprite.texture = texture;
   }
 
-  /** Shows the picture as soon as it has come; one that is missing leaves nothing to see. */
+  /** Shows the picture as soon as it is loaded, or nothing if it is missing. */
   load(url: string) {
-    this.wanted = url;
+    this.requestedUrl = url;
     const show = () => {
       // Another picture may have been asked for meanwhile.
-      if (this.wanted === url && !this.destroyed)
-        this.picture.texture = engine.loader.texture(url) ?? Texture.EMPTY;
+      if (this.requestedUrl === url && !this.destroyed)
+        this.sprite.texture = engine.loader.texture(url) ?? Texture.EMPTY;
     };
     if (engine.loader.texture(url)) show();
-    else engine.loader.bring([url], show);
+    else engine.loader.loadPictures([url], show);
   }
 
   clear() {

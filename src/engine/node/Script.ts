@@ -1,24 +1,24 @@
-/** Behaviour on a node: the node calls it when it comes alive, every frame while it is active, and at its end. */
+/** Behaviour that is attached to a node, with callbacks for its start, every frame and its end. */
 import type { Node } from "./Node";
 
 export class Script {
-  /** The node it sits on; set before any of its callbacks. */
+  /** The node that the script is attached to; set before any callback. */
   owner!: Node;
-  /** Who calls it: null before it is awake and after its end. */
+  /** Calls the script every frame; null before `onAwake` and after `onDestroy`. */
   runner: ScriptRunner | null = null;
   started = false;
-  /** The last error of its frames. */
-  trouble = "";
+  /** Message of the last error in a frame callback, so that it isn't reported every frame. */
+  lastError = "";
 
-  /** Once, inside addChild or active = true, when the node is first active on the stage. */
+  /** Called once, when the node is first active on the stage: inside `addChild`, or inside `active = true`. */
   onAwake() {}
-  /** Once, before the first onUpdate. */
+  /** Called once, before the first `onUpdate`. */
   onStart() {}
-  /** Every frame while the node is active on the stage; `ms` is the clock's delta. */
+  /** Called every frame while the node is active on the stage; `ms` is the clock's delta. */
   onUpdate(_ms: number) {}
-  /** Every frame, after the onUpdate of all scripts. */
+  /** Called every frame, after the `onUpdate` of all scripts. */
   onLateUpdate(_ms: number) {}
-  /** When the node is destroyed. */
+  /** Called when the node is destroyed. */
   onDestroy() {}
 }
 
@@ -40,11 +40,11 @@ export class ScriptRunner {
     this.guard(() => script.onDestroy());
   }
 
-  /** Scripts that wake up on the way have their first update in the next frame. */
+  /** Updates all active scripts. A script that wakes up meanwhile has its first update in the next frame. */
   frame(ms: number) {
     const live = this.scripts.filter((script) => script.owner.runner === this);
     for (const script of live) {
-      this.step(script, () => {
+      this.call(script, () => {
         if (!script.started) {
           script.started = true;
           script.onStart();
@@ -52,20 +52,20 @@ export class ScriptRunner {
         script.onUpdate(ms);
       });
     }
-    for (const script of live) this.step(script, () => script.onLateUpdate(ms));
+    for (const script of live) this.call(script, () => script.onLateUpdate(ms));
   }
 
-  /** Its node may have been destroyed, or put to sleep, by one that ran before it. */
-  private step(script: Script, run: () => void) {
+  /** Calls a script, unless a script before it has destroyed or deactivated its node. */
+  private call(script: Script, run: () => void) {
     if (!script.runner || script.owner.runner !== this) return;
     this.guard(() => {
       try {
         run();
       } catch (error) {
-        const trouble = `${script.owner.name}: ${error instanceof Error ? error.message : error}`;
-        if (trouble === script.trouble) return; // it was told; every frame would say it again
-        script.trouble = trouble;
-        throw new Error(trouble, { cause: error });
+        const message = `${script.owner.name}: ${error instanceof Error ? error.message : error}`;
+        if (message === script.lastError) return; // reported already
+        script.lastError = message;
+        throw new Error(message, { cause: error });
       }
     });
   }

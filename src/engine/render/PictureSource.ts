@@ -5,46 +5,46 @@
 import { ExtensionType, type GlTexture, glUploadImageResource, TextureSource } from "pixi.js";
 
 /** What browsers unpack, and what mini-game hosts do. */
-export type Dots = ImageBitmap | HTMLImageElement;
+export type DecodedPicture = ImageBitmap | HTMLImageElement;
 
 /** Dots that go to the card at once. All dots of a large picture would halt a phone for half a second. */
-const STRIP = 150_000;
+const PIXELS_PER_UPLOAD = 150_000;
 /**
  * ms for each million dots of a picture. Firefox and Safari convert all of it for each piece, so there a single row takes about
  * as long as all of them, and pieces would only cost more. Where a row takes less than this, pieces are cheap.
  */
-const DEAR = 1.5;
+const SLOW_ROW_MS_PER_MEGAPIXEL = 1.5;
 /** Dots of a picture whose row tells: those browsers' clocks count whole ms, and smaller ones are converted before one is over. */
-const TELLING = 1_000_000;
+const MIN_MEASURED_PIXELS = 1_000_000;
 /** Rows that are timed before it is settled: a phone that is busy with something else may hold up one of them. */
-const TIMED = 3;
+const MEASURED_ROWS = 3;
 
-export class PictureSource extends TextureSource<Dots> {
+export class PictureSource extends TextureSource<DecodedPicture> {
   override uploadMethodId = "picture";
   /** So many the card has. */
-  rows = 0;
+  uploadedRows = 0;
 
   constructor(
     size: { width: number; height: number },
     label: string,
-    private readonly read: () => Promise<Dots>,
+    private readonly decodeFile: () => Promise<DecodedPicture>,
   ) {
     super({ ...size, label });
   }
 
-  get isHeld() {
-    return this.rows === this.pixelHeight;
+  get isUploaded() {
+    return this.uploadedRows === this.pixelHeight;
   }
 
-  async unpack() {
-    if (this.isHeld || this.resource) return;
-    const dots = await this.read();
-    this.alphaMode = isBitmap(dots) ? "premultiplied-alpha" : "premultiply-alpha-on-upload";
-    this.resource = dots;
+  async decode() {
+    if (this.isUploaded || this.resource) return;
+    const decoded = await this.decodeFile();
+    this.alphaMode = isBitmap(decoded) ? "premultiplied-alpha" : "premultiply-alpha-on-upload";
+    this.resource = decoded;
   }
 
   /** The card has all of it. */
-  letGo() {
+  releaseDecoded() {
     if (isBitmap(this.resource)) this.resource.close();
     Reflect.deleteProperty(this, "resource");
   }
@@ -52,7 +52,7 @@ export class PictureSource extends TextureSource<Dots> {
   /** Frees its place on the card, until it is wanted again. */
   override unload() {
     super.unload();
-    this.rows = 0;
+    this.uploadedRows = 0;
   }
 
   /** The card makes the copies from what it has. */
@@ -62,74 +62,100 @@ export class PictureSource extends TextureSource<Dots> {
   }
 }
 
-const isBitmap = (dots: Dots): dots is ImageBitmap => "close" in dots;
+const isBitmap = (dots: DecodedPicture): dots is ImageBitmap => "close" in dots;
 
 /**
  * How the renderer gives such pictures to the card, to be added to PixiJS' extensions. `miss` hears that one has lost its
  * place there, and `now` is in ms.
  */
-export function pictureUploader(miss: () => void, now = () => performance.now()) {
-  let timed = 0;
-  let least = Number.POSITIVE_INFINITY;
-  const isDear = (dots: number, giveRow: () => void) => {
-    if (timed === TIMED) return least > DEAR;
-    if (dots < TELLING) return false;
-    const begun = now();
-    giveRow();
-    const cost = ((now() - begun) / dots) * 1e6;
-    timed++;
-    least = Math.min(least, cost);
-    return cost > DEAR;
+export function pictureUploader(onMissing: () => void, now = () => performance.now()) {
+  let measuredRows = 0;
+  let fastestRow = Number.POSITIVE_INFINITY;
+  const areRowsSlow = (pixels: number, uploadRow: () => void) => {
+    if (measuredRows === MEASURED_ROWS) return fastestRow > SLOW_ROW_MS_PER_MEGAPIXEL;
+    if (pixels < MIN_MEASURED_PIXELS) return false;
+    const start = now();
+    uploadRow();
+    const cost = ((now() - start) / pixels) * 1e6;
+    measuredRows++;
+    fastestRow = Math.min(fastestRow, cost);
+    return cost > SLOW_ROW_MS_PER_MEGAPIXEL;
   };
-  const giveNext = (source: PictureSource, dots: Dots, there: GlTexture, gl: WebGL2RenderingContext) => {
+  const uploadNextPart = (
+    source: PictureSource,
+    decoded: DecodedPicture,
+    glTexture: GlTexture,
+    gl: WebGL2RenderingContext,
+  ) => {
     const { pixelWidth, pixelHeight } = source;
-    const all = pixelWidth * pixelHeight;
-    const giveRow = () => giveRows(source, dots, 1, there, gl);
-    const isWhole = all <= STRIP || (source.rows === 0 && isDear(all, giveRow));
-    giveRows(source, dots, isWhole ? pixelHeight : Math.ceil(STRIP / pixelWidth), there, gl);
+    const pixels = pixelWidth * pixelHeight;
+    const uploadRow = () => uploadRows(source, decoded, 1, glTexture, gl);
+    const isWhole =
+      pixels <= PIXELS_PER_UPLOAD || (source.uploadedRows === 0 && areRowsSlow(pixels, uploadRow));
+    uploadRows(
+      source,
+      decoded,
+      isWhole ? pixelHeight : Math.ceil(PIXELS_PER_UPLOAD / pixelWidth),
+      glTexture,
+      gl,
+    );
   };
   return {
     extension: { type: ExtensionType.TextureUploaderWebGL, name: "picture" },
     id: "picture",
-    upload(source: PictureSource, there: GlTexture, gl: WebGL2RenderingContext, version: number) {
+    upload(source: PictureSource, glTexture: GlTexture, gl: WebGL2RenderingContext, version: number) {
       if (version === 1 && !source.isPowerOfTwo) {
         source.autoGenerateMipmaps = false; // such cards can't
         source.mipLevelCount = 1;
       }
       const { resource, pixelWidth, pixelHeight } = source;
-      const isNew = there.width !== pixelWidth || there.height !== pixelHeight;
-      if (isNew) source.rows = 0;
+      const isNew = glTexture.width !== pixelWidth || glTexture.height !== pixelHeight;
+      if (isNew) source.uploadedRows = 0;
       if (resource && (version === 1 || !isBitmap(resource))) {
-        glUploadImageResource.upload(source as TextureSource, there, gl, version);
-        source.rows = pixelHeight;
+        glUploadImageResource.upload(source as TextureSource, glTexture, gl, version);
+        source.uploadedRows = pixelHeight;
       } else {
-        if (isNew) makeRoom(source, there, gl);
-        if (resource) giveNext(source, resource, there, gl);
+        if (isNew) allocateTexture(source, glTexture, gl);
+        if (resource) uploadNextPart(source, resource, glTexture, gl);
       }
-      if (source.isHeld && resource) source.letGo();
-      else if (!source.isHeld && !resource) miss();
+      if (source.isUploaded && resource) source.releaseDecoded();
+      else if (!source.isUploaded && !resource) onMissing();
     },
   };
 }
 
-function makeRoom({ pixelWidth, pixelHeight }: PictureSource, there: GlTexture, gl: WebGL2RenderingContext) {
-  const { target, internalFormat, format, type } = there;
-  [there.width, there.height] = [pixelWidth, pixelHeight];
+function allocateTexture(
+  { pixelWidth, pixelHeight }: PictureSource,
+  glTexture: GlTexture,
+  gl: WebGL2RenderingContext,
+) {
+  const { target, internalFormat, format, type } = glTexture;
+  [glTexture.width, glTexture.height] = [pixelWidth, pixelHeight];
   gl.texImage2D(target, 0, internalFormat, pixelWidth, pixelHeight, 0, format, type, null);
 }
 
 /** The next ones, as many as are left at most. */
-function giveRows(
+function uploadRows(
   source: PictureSource,
-  dots: Dots,
+  decoded: DecodedPicture,
   count: number,
-  there: GlTexture,
+  glTexture: GlTexture,
   gl: WebGL2RenderingContext,
 ) {
-  const { pixelWidth, pixelHeight, rows } = source;
-  const more = Math.min(pixelHeight - rows, count);
-  gl.pixelStorei(gl.UNPACK_SKIP_ROWS, rows);
-  gl.texSubImage2D(there.target, 0, 0, rows, pixelWidth, more, there.format, there.type, dots);
+  const { pixelWidth, pixelHeight, uploadedRows } = source;
+  const rowCount = Math.min(pixelHeight - uploadedRows, count);
+  gl.pixelStorei(gl.UNPACK_SKIP_ROWS, uploadedRows);
+  gl.texSubImage2D(
+    glTexture.target,
+    0,
+    0,
+    uploadedRows,
+    pixelWidth,
+    rowCount,
+    glTexture.format,
+    glTexture.type,
+    decoded,
+  );
   gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
-  source.rows += more;
+  source.uploadedRows += rowCount;
 }

@@ -15,15 +15,15 @@ import {
 } from "pixi.js";
 
 /** Of a turn, what can't be seen. */
-const STRAIGHT = 0.002;
+const ROTATION_TOLERANCE = 0.002;
 
-interface Box {
+interface ScissorBox {
   left: number;
   bottom: number;
   right: number;
   top: number;
 }
-interface Cut {
+interface ScissorInstruction {
   renderPipeId: "scissorMask";
   canBundle: false;
   /** Null where the cut ends. */
@@ -34,10 +34,10 @@ interface Cut {
 export class ScissorPipe {
   static readonly extension = { type: ExtensionType.WebGLPipes, name: "scissorMask" };
   /** In dots, the innermost last. What filters draw on has its own. */
-  private boxes = new WeakMap<RenderTarget, Box[]>();
+  private boxesByTarget = new WeakMap<RenderTarget, ScissorBox[]>();
   /** The card cuts straight: photographs that hang askew are drawn apart, and then laid there. */
-  private readonly turned = new Map<ScissorMask, AlphaMask>();
-  private readonly place = new Matrix();
+  private readonly rotatedMasks = new Map<ScissorMask, AlphaMask>();
+  private readonly matrix = new Matrix();
   private readonly bounds = new Bounds();
 
   constructor(private readonly renderer: WebGLRenderer) {
@@ -46,71 +46,71 @@ export class ScissorPipe {
     adaptor.startRenderPass = (...pass) => {
       renderer.gl.disable(renderer.gl.SCISSOR_TEST); // it is emptied as a whole
       begin(...pass);
-      this.cut();
+      this.applyScissor();
     };
     renderer.runners.prerender.add(this);
   }
   /** Whatever became of the last frame. */
   prerender() {
-    this.boxes = new WeakMap();
+    this.boxesByTarget = new WeakMap();
   }
 
   push(mask: ScissorMask, node: Container, set: InstructionSet) {
     const { b, c } = node.relativeGroupTransform;
-    if (Math.abs(b) + Math.abs(c) > STRAIGHT) {
-      const turned = new AlphaMask({ mask: mask.mask });
-      this.turned.set(mask, turned);
-      this.renderer.renderPipes.alphaMask.push(turned, node, set);
+    if (Math.abs(b) + Math.abs(c) > ROTATION_TOLERANCE) {
+      const alphaMask = new AlphaMask({ mask: mask.mask });
+      this.rotatedMasks.set(mask, alphaMask);
+      this.renderer.renderPipes.alphaMask.push(alphaMask, node, set);
       return;
     }
     this.add(set, { renderPipeId: "scissorMask", canBundle: false, node, mask });
   }
   pop(mask: ScissorMask, node: Container, set: InstructionSet) {
-    const turned = this.turned.get(mask);
-    if (turned) {
-      this.turned.delete(mask);
-      this.renderer.renderPipes.alphaMask.pop(turned, node, set);
+    const alphaMask = this.rotatedMasks.get(mask);
+    if (alphaMask) {
+      this.rotatedMasks.delete(mask);
+      this.renderer.renderPipes.alphaMask.pop(alphaMask, node, set);
       return;
     }
     this.add(set, { renderPipeId: "scissorMask", canBundle: false, node: null, mask });
   }
-  private add(set: InstructionSet, cut: Cut) {
+  private add(set: InstructionSet, instruction: ScissorInstruction) {
     this.renderer.renderPipes.batch.break(set);
-    set.add(cut);
+    set.add(instruction);
   }
 
-  execute({ node, mask }: Cut) {
+  execute({ node, mask }: ScissorInstruction) {
     const { renderTarget } = this.renderer.renderTarget;
-    const boxes = this.boxes.get(renderTarget) ?? [];
-    this.boxes.set(renderTarget, boxes);
+    const boxes = this.boxesByTarget.get(renderTarget) ?? [];
+    this.boxesByTarget.set(renderTarget, boxes);
     if (node) boxes.push(this.boxOf(node, mask, boxes.at(-1)));
     else boxes.pop();
-    this.cut();
+    this.applyScissor();
   }
 
-  private cut() {
+  private applyScissor() {
     const { gl, renderTarget } = this.renderer;
-    const box = this.boxes.get(renderTarget.renderTarget)?.at(-1);
+    const box = this.boxesByTarget.get(renderTarget.renderTarget)?.at(-1);
     if (!box) return gl.disable(gl.SCISSOR_TEST);
     gl.enable(gl.SCISSOR_TEST);
     gl.scissor(box.left, box.bottom, Math.max(0, box.right - box.left), Math.max(0, box.top - box.bottom));
   }
 
-  private boxOf(node: Container, { mask }: ScissorMask, outer?: Box): Box {
+  private boxOf(node: Container, { mask }: ScissorMask, outer?: ScissorBox): ScissorBox {
     const { globalUniforms, renderTarget } = this.renderer;
     const { projectionMatrix, worldTransformMatrix, offset } = globalUniforms.globalUniformData;
-    const place = this.place.copyFrom(node.relativeGroupTransform);
-    place.prepend(worldTransformMatrix).translate(-offset.x, -offset.y).prepend(projectionMatrix);
-    this.bounds.clear().addFrame(mask.x, mask.y, mask.x + mask.width, mask.y + mask.height, place);
+    const matrix = this.matrix.copyFrom(node.relativeGroupTransform);
+    matrix.prepend(worldTransformMatrix).translate(-offset.x, -offset.y).prepend(projectionMatrix);
+    this.bounds.clear().addFrame(mask.x, mask.y, mask.x + mask.width, mask.y + mask.height, matrix);
     const { minX, minY, maxX, maxY } = this.bounds; // from -1 to 1, as the card counts
     const { x, y, width, height } = renderTarget.viewport;
     const { isRoot, pixelHeight } = renderTarget.renderTarget;
-    const low = isRoot ? pixelHeight - height - y : y;
+    const viewportBottom = isRoot ? pixelHeight - height - y : y;
     const box = {
       left: Math.round(x + ((minX + 1) / 2) * width),
       right: Math.round(x + ((maxX + 1) / 2) * width),
-      bottom: Math.round(low + ((minY + 1) / 2) * height),
-      top: Math.round(low + ((maxY + 1) / 2) * height),
+      bottom: Math.round(viewportBottom + ((minY + 1) / 2) * height),
+      top: Math.round(viewportBottom + ((maxY + 1) / 2) * height),
     };
     if (!outer) return box;
     return {

@@ -1,22 +1,22 @@
-/** One joint of a living skeleton: where it is now, and what code adds to its moves. */
+/** One joint (bone) of a skeleton on the stage: its current transform, and offsets that code adds to the clip. */
 import { type Container, Matrix } from "pixi.js";
 import type { JointPlan } from "./SkeletonTemplate";
 
-const DEGREES = 180 / Math.PI;
+const DEGREES_PER_RADIAN = 180 / Math.PI;
 
 export class Joint {
-  /** Added by code to what the clip does: units, and degrees clockwise. */
+  /** Offsets that code adds to the clip: x and y in units, the angle in degrees clockwise. */
   x = 0;
   y = 0;
   angle = 0;
 
-  /** Seen from the skeleton's own 0,0, x to the right and y down. */
+  /** Place relative to the skeleton's 0, 0; y points down. */
   worldX = 0;
   worldY = 0;
-  /** Degrees clockwise from how it was drawn. */
+  /** Degrees clockwise from the angle in which the joint was drawn. */
   worldAngle = 0;
 
-  /** Where the joint's own axes point, as in a matrix. */
+  /** The joint's axes, as the four factors of a 2D matrix. */
   a = 1;
   b = 0;
   c = 0;
@@ -31,8 +31,8 @@ export class Joint {
     return this.plan.name;
   }
 
-  /** Takes its five numbers from the pose, in the order of MOVES; the parent must be placed already. */
-  place(pose: Float64Array, first: number) {
+  /** Reads the joint's five values from `pose`, beginning at index `first`. The parent must have been updated before. */
+  applyPose(pose: Float64Array, first: number) {
     const { plan, parent } = this;
     const x = plan.x + pose[first] + this.x;
     const y = plan.y + pose[first + 1] + this.y;
@@ -42,11 +42,11 @@ export class Joint {
     this.worldX = parent ? parent.worldX + parent.a * x + parent.c * y : x;
     this.worldY = parent ? parent.worldY + parent.b * x + parent.d * y : y;
     this.worldAngle = parent ? parent.worldAngle + turn : turn;
-    const free = !parent || plan.stiff;
-    const angle = (free ? this.worldAngle : turn) / DEGREES;
+    const ownsAxes = !parent || plan.stiff;
+    const angle = (ownsAxes ? this.worldAngle : turn) / DEGREES_PER_RADIAN;
     const cos = Math.cos(angle);
     const sin = Math.sin(angle);
-    if (free) {
+    if (ownsAxes) {
       this.a = cos * sizeX;
       this.b = sin * sizeX;
       this.c = -sin * sizeY;
@@ -59,18 +59,18 @@ export class Joint {
     }
   }
 
-  /** Puts something on the joint, its own 0,0 moved to x, y and made larger. */
-  carry(thing: Container, x = 0, y = 0, across = 1, down = 1) {
+  /** Places a node on the joint, at x, y in the joint's units. */
+  placeNode(node: Container, x = 0, y = 0, scaleX = 1, scaleY = 1) {
     const { a, b, c, d } = this;
     matrix.set(
-      a * across,
-      b * across,
-      c * down,
-      d * down,
+      a * scaleX,
+      b * scaleX,
+      c * scaleY,
+      d * scaleY,
       this.worldX + a * x + c * y,
       this.worldY + b * x + d * y,
     );
-    thing.setFromMatrix(matrix);
+    node.setFromMatrix(matrix);
   }
 }
 

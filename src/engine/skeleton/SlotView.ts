@@ -1,20 +1,20 @@
-/** What a slot shows on the screen: a stiff picture on one joint, or a soft one bent along several. */
+/** Draws a slot of a skeleton: a rigid picture on one joint, or a picture that is bent along several joints. */
 import { Mesh, MeshGeometry, Sprite, Texture } from "pixi.js";
+import { BendCurve } from "./BendCurve";
 import type { Joint } from "./Joint";
-import { Limb } from "./Limb";
 import type { Piece, SlotPlan } from "./SkeletonTemplate";
 
 export interface SlotView {
   readonly node: Sprite | Mesh;
   show(piece: Piece | null): void;
-  /** Follows its joints, once they are placed. */
+  /** Updates the picture's place after the joints have moved. `mirrored`: the whole skeleton is drawn mirrored. */
   follow(mirrored: boolean): void;
 }
 
-export const slotView = (plan: SlotPlan, joints: Joint[]): SlotView =>
-  plan.along.length ? new Bent(plan, joints) : new Stiff(plan, joints);
+export const createSlotView = (plan: SlotPlan, joints: Joint[]): SlotView =>
+  plan.along.length ? new BentSlotView(plan, joints) : new RigidSlotView(plan, joints);
 
-class Stiff implements SlotView {
+class RigidSlotView implements SlotView {
   readonly node = new Sprite();
   private readonly joint: Joint;
   private piece: Piece | null = null;
@@ -39,32 +39,32 @@ class Stiff implements SlotView {
     const { texture, left, top, width, height } = this.piece;
     const across = width / texture.frame.width;
     const down = height / texture.frame.height;
-    // A readable picture is turned over on its own place, which undoes the mirror that the whole skeleton is in.
+    // A readable picture, such as a sign, is mirrored once more in its place, so that its text can be read.
     const side = mirrored && this.plan.readable ? -1 : 1;
     const x = side < 0 ? left + width : left;
-    joint.carry(node, x, top, across * side, down);
+    joint.placeNode(node, x, top, across * side, down);
   }
 }
 
-/** Rows of the net that a bent picture is stretched on. */
-const ROWS = 12;
+/** Rows of the mesh on which a picture is bent. */
+const MESH_ROWS = 12;
 
-class Bent implements SlotView {
+class BentSlotView implements SlotView {
   readonly node: Mesh;
-  private readonly limb: Limb;
-  private readonly corners = new Float32Array((ROWS + 1) * 4);
+  private readonly curve: BendCurve;
+  private readonly vertices = new Float32Array((MESH_ROWS + 1) * 4);
   private piece: Piece | null = null;
 
   constructor(plan: SlotPlan, joints: Joint[]) {
-    this.limb = new Limb(plan.along.map((at) => joints[at]));
-    const uvs = new Float32Array(this.corners.length);
-    const indices = new Uint32Array(ROWS * 6);
-    for (let row = 0; row <= ROWS; row++) {
-      uvs.set([0, row / ROWS, 1, row / ROWS], row * 4);
+    this.curve = new BendCurve(plan.along.map((at) => joints[at]));
+    const uvs = new Float32Array(this.vertices.length);
+    const indices = new Uint32Array(MESH_ROWS * 6);
+    for (let row = 0; row <= MESH_ROWS; row++) {
+      uvs.set([0, row / MESH_ROWS, 1, row / MESH_ROWS], row * 4);
       const at = row * 2;
-      if (row < ROWS) indices.set([at, at + 1, at + 2, at + 1, at + 3, at + 2], row * 6);
+      if (row < MESH_ROWS) indices.set([at, at + 1, at + 2, at + 1, at + 3, at + 2], row * 6);
     }
-    const geometry = new MeshGeometry({ positions: this.corners, uvs, indices });
+    const geometry = new MeshGeometry({ positions: this.vertices, uvs, indices });
     this.node = new Mesh({ geometry, texture: Texture.EMPTY });
     if (plan.light) this.node.blendMode = "add";
   }
@@ -77,18 +77,18 @@ class Bent implements SlotView {
 
   follow() {
     if (!this.piece) return;
-    const { limb, corners } = this;
+    const { curve, vertices } = this;
     const { left, top, width, height } = this.piece;
-    limb.measure();
-    for (let row = 0; row <= ROWS; row++) {
-      limb.go(top + (height * row) / ROWS);
-      // The right of who hangs straight down.
-      const acrossX = limb.alongY;
-      const acrossY = -limb.alongX;
-      corners[row * 4] = limb.x + acrossX * left;
-      corners[row * 4 + 1] = limb.y + acrossY * left;
-      corners[row * 4 + 2] = limb.x + acrossX * (left + width);
-      corners[row * 4 + 3] = limb.y + acrossY * (left + width);
+    curve.measure();
+    for (let row = 0; row <= MESH_ROWS; row++) {
+      curve.moveToDistance(top + (height * row) / MESH_ROWS);
+      // The vector across the curve: it points to the right where the curve goes straight down.
+      const acrossX = curve.directionY;
+      const acrossY = -curve.directionX;
+      vertices[row * 4] = curve.x + acrossX * left;
+      vertices[row * 4 + 1] = curve.y + acrossY * left;
+      vertices[row * 4 + 2] = curve.x + acrossX * (left + width);
+      vertices[row * 4 + 3] = curve.y + acrossY * (left + width);
     }
     this.node.geometry.getBuffer("aPosition").update();
   }

@@ -1,24 +1,25 @@
 /**
- * The skeleton file: pieces of one picture, shown in slots that hang on joints. It lies beside its picture, under the
- * same name: `Role1_Dandan.json`, `Role1_Dandan.png`. People are skeletons, and so is all scenery that moves.
+ * Format of skeleton files: pieces of one picture are shown in slots, which hang on joints. The file lies beside its picture
+ * under the same name: `Role1_Dandan.json`, `Role1_Dandan.png`. People are skeletons, and so is all scenery that moves.
  */
 export interface SkeletonFile {
-  /** Dots of the picture by unit of the skeleton. */
+  /** Pixels of the picture per unit of the skeleton. */
   scale: number;
-  /** By name: x, y, width, height on the picture (dots), and its upper left corner seen from its joint (units). */
+  /** Pieces by name: their rectangle on the picture (pixels), and their upper left corner relative to the joint (units). */
   pieces: Record<string, [x: number, y: number, width: number, height: number, left: number, top: number]>;
-  /** More of them, which another skeleton's picture has already: its url, and where they lie on it. */
+  /** Pieces that lie on the picture of another skeleton, and that picture's url. */
   shared?: { picture: string; pieces: SkeletonFile["pieces"] };
   /**
-   * Parents before their children; the first one is the root. Places are seen from the parent's joint.
-   * `stiff`: goes and turns with its parent, but keeps its own size when the parent is squeezed.
+   * Joints (bones), parents before their children; the first one is the root. x and y are relative to the parent.
+   * `stiff`: the joint moves and turns with its parent, but isn't scaled with it.
    */
   joints: { name: string; parent?: string; x: number; y: number; stiff?: true }[];
   /**
-   * Back to front. `light` is added to what lies behind. `readable` isn't mirrored with the skeleton.
-   * `along` names two or three joints: the picture, drawn hanging straight down from the first one, is bent softly
-   * along them, so that an arm has no seam at its elbow. `when` has words for whoever shows the skeleton: it is only there
-   * while he says that they hold.
+   * Slots, back to front; each shows one piece at a time.
+   * `light`: drawn with additive blending. `readable`: not mirrored with the skeleton.
+   * `along` names two or three joints: the picture, drawn hanging straight down from the first one, is bent along them, so
+   * that an arm has no seam at its elbow.
+   * `when`: a condition for `Skeleton.updateConditions`; the slot is only visible while it holds.
    */
   slots: {
     name: string;
@@ -28,27 +29,27 @@ export interface SkeletonFile {
     along?: string[];
     when?: string;
   }[];
-  /** What a skin shows in place of a piece. "default" changes nothing. */
+  /** Skins by name: which piece replaces which. "default" replaces none. */
   skins: Record<string, Record<string, string>>;
   clips: Record<string, ClipFile>;
 }
 
 export interface ClipFile {
   seconds: number;
-  /** What a slot shows: one piece for the whole clip, or a new one at each time. Slots not named are empty. */
+  /** The piece that each slot shows, for the whole clip or from a time (seconds) on. Slots that aren't named are empty. */
   show: Record<string, string | [at: number, piece: string | null][]>;
-  /** What a joint does, on top of its rest place; joints not named rest. */
+  /** Keyframes of the joints' movements, relative to where the joints were drawn. */
   joints: Record<string, Partial<Record<JointMove, Key[]>>>;
-  /** How much of a slot is seen, 0 to 1. */
+  /** Keyframes of the slots' opacity, 0 to 1. */
   alpha?: Record<string, Key[]>;
   /**
-   * Clips that run along with it, each round after round in its own time: breath, blinks, habits. Their moves come on
-   * top, and where they show a piece it covers the clip's own.
+   * Names of clips that are played on top of this one, each in a loop of its own length: breath, blinks, habits. Their
+   * movements are added, and a piece that they show replaces this clip's piece in the same slot.
    */
   with?: string[];
 }
 
-/** x and y in units, turn in degrees, the sizes as factors. */
+/** Values of a joint that can be animated: x and y in units, turn in degrees clockwise, the sizes as factors. */
 export type JointMove = "x" | "y" | "turn" | "sizeX" | "sizeY";
-/** Seconds and value; between two keys the value goes over softly, unless the first says "straight" or "jump". */
+/** A keyframe: time in seconds, value, and how the value changes until the next key; softly (eased) if left out. */
 export type Key = [at: number, value: number, way?: "straight" | "jump"];

@@ -1,54 +1,55 @@
-/** One music track and many effects, each side with its own volume and mute switch. */
+/** Plays sounds on two channels, music and effects, each with its own volume and mute switch. */
 import type { Speaker } from "../device/Device";
 
-type Address = (url: string) => string;
+type ResolveUrl = (url: string) => string;
 
 class Channel {
-  /** What plays, by the speaker's number. */
+  /** Urls of the sounds that are playing, by the number that the speaker gave to each play. */
   private readonly plays = new Map<number, string>();
-  private readonly missing = new Set<string>();
+  /** Urls whose error was logged already. */
+  private readonly reportedMissing = new Set<string>();
   private level = 1;
   private isMuted = false;
 
   constructor(
     private readonly speaker: Speaker,
-    private readonly address: Address,
+    private readonly resolveUrl: ResolveUrl,
   ) {}
 
-  /** 0 to 1. */
+  /** Volume from 0 to 1, also while muted. */
   get volume() {
     return this.level;
   }
   set volume(volume: number) {
     this.level = Math.min(1, Math.max(0, volume));
-    this.adjust();
+    this.applyVolume();
   }
 
-  /** What plays goes on unheard. */
+  /** A muted channel goes on playing at volume 0. */
   get muted() {
     return this.isMuted;
   }
   set muted(muted: boolean) {
     this.isMuted = muted;
-    this.adjust();
+    this.applyVolume();
   }
 
-  /** `loops` 0 plays until it is stopped. The same sound may play several times at once. */
+  /** Plays a sound `loops` times, or with 0 until it is stopped. The same sound may play several times at once. */
   play(url: string, loops = 1) {
-    const play = this.speaker.play(this.address(url), {
+    const play = this.speaker.play(this.resolveUrl(url), {
       loops,
-      volume: this.heard,
+      volume: this.audibleVolume,
       onEnd: (error) => {
         this.plays.delete(play);
-        if (!error || this.missing.has(url)) return;
-        this.missing.add(url);
+        if (!error || this.reportedMissing.has(url)) return;
+        this.reportedMissing.add(url);
         console.warn(`No sound: ${error.message}`);
       },
     });
     this.plays.set(play, url);
   }
 
-  /** Ends every play of one sound, or of all. */
+  /** Stops all plays of one sound, or all sounds. */
   stop(url?: string) {
     for (const [play, playing] of this.plays) {
       if (url !== undefined && url !== playing) continue;
@@ -57,16 +58,16 @@ class Channel {
     }
   }
 
-  private get heard() {
+  private get audibleVolume() {
     return this.isMuted ? 0 : this.level;
   }
-  private adjust() {
-    for (const play of this.plays.keys()) this.speaker.setVolume(play, this.heard);
+  private applyVolume() {
+    for (const play of this.plays.keys()) this.speaker.setVolume(play, this.audibleVolume);
   }
 }
 
 class Music extends Channel {
-  /** Takes the place of the track that plays. */
+  /** Plays a track in place of the current one, by default in a loop. */
   override play(url: string, loops = 0) {
     this.stop();
     super.play(url, loops);
@@ -77,9 +78,9 @@ export class SoundManager {
   readonly effects: Channel;
   readonly music: Music;
 
-  /** `address` tells where the speaker finds a url's file. */
-  constructor(speaker: Speaker, address: Address) {
-    this.effects = new Channel(speaker, address);
-    this.music = new Music(speaker, address);
+  /** `resolveUrl` gives the address from which the speaker can load a url of the game. */
+  constructor(speaker: Speaker, resolveUrl: ResolveUrl) {
+    this.effects = new Channel(speaker, resolveUrl);
+    this.music = new Music(speaker, resolveUrl);
   }
 }

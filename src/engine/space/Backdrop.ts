@@ -12,16 +12,16 @@ export class Backdrop extends Node3D {
   readonly view = new Node("Backdrop");
   private readonly picture = new Sprite(Texture.EMPTY);
   /** What was there before, over it while it fades away. */
-  private readonly past = new Sprite(Texture.EMPTY);
-  private fading = 1;
-  private readonly corner = new Vector3();
-  private readonly opposite = new Vector3();
+  private readonly previous = new Sprite(Texture.EMPTY);
+  private fadeMs = 1;
+  private readonly topLeft = new Vector3();
+  private readonly bottomRight = new Vector3();
 
   constructor(name = "") {
     super(name);
     this.view.addChild(this.picture);
-    this.view.addChild(this.past);
-    this.past.alpha = 0;
+    this.view.addChild(this.previous);
+    this.previous.alpha = 0;
   }
 
   get texture() {
@@ -33,17 +33,17 @@ export class Backdrop extends Node3D {
 
   /** Shows another picture, in that light, within so many ms. */
   fadeTo(texture: Texture, light: number, ms: number) {
-    const { picture, past } = this;
+    const { picture, previous } = this;
     const isFirst = picture.texture === Texture.EMPTY;
-    past.texture = picture.texture;
-    past.tint = picture.tint;
-    past.alpha = isFirst ? 0 : 1;
-    this.fading = ms;
+    previous.texture = picture.texture;
+    previous.tint = picture.tint;
+    previous.alpha = isFirst ? 0 : 1;
+    this.fadeMs = ms;
     picture.texture = texture;
     picture.tint = light;
   }
 
-  protected override blank(): this {
+  protected override createCopyTarget(): this {
     const copy = new Backdrop();
     copy.texture = this.texture;
     return copy as this;
@@ -54,35 +54,35 @@ export class Backdrop extends Node3D {
     const { position, scale } = this;
     const matrix = camera.viewProjection;
     camera.project(
-      this.corner.set(position.x - scale.x / 2, position.y + scale.y / 2, position.z),
-      this.corner,
+      this.topLeft.set(position.x - scale.x / 2, position.y + scale.y / 2, position.z),
+      this.topLeft,
       matrix,
     );
     camera.project(
-      this.opposite.set(position.x + scale.x / 2, position.y - scale.y / 2, position.z),
-      this.opposite,
+      this.bottomRight.set(position.x + scale.x / 2, position.y - scale.y / 2, position.z),
+      this.bottomRight,
       matrix,
     );
-    this.lay(this.picture);
-    if (this.past.alpha > 0) {
-      this.lay(this.past);
-      this.past.alpha = Math.max(0, this.past.alpha - engine.clock.delta / this.fading);
-      if (this.past.alpha === 0) this.forgetPast();
+    this.placeSprite(this.picture);
+    if (this.previous.alpha > 0) {
+      this.placeSprite(this.previous);
+      this.previous.alpha = Math.max(0, this.previous.alpha - engine.clock.delta / this.fadeMs);
+      if (this.previous.alpha === 0) this.unloadPrevious();
     }
     this.view.active = this.activeInTree;
   }
 
   /** It takes 12 MB of the graphics card, and is wanted again in hours, if at all. */
-  private forgetPast() {
-    const { source } = this.past.texture;
-    this.past.texture = Texture.EMPTY;
+  private unloadPrevious() {
+    const { source } = this.previous.texture;
+    this.previous.texture = Texture.EMPTY;
     if (source !== this.texture.source) source.unload();
   }
 
-  private lay(picture: Sprite) {
-    const { corner, opposite } = this;
-    picture.position.set(Math.min(corner.x, opposite.x), Math.min(corner.y, opposite.y));
-    picture.setSize(Math.abs(opposite.x - corner.x), Math.abs(opposite.y - corner.y));
+  private placeSprite(picture: Sprite) {
+    const { topLeft, bottomRight } = this;
+    picture.position.set(Math.min(topLeft.x, bottomRight.x), Math.min(topLeft.y, bottomRight.y));
+    picture.setSize(Math.abs(bottomRight.x - topLeft.x), Math.abs(bottomRight.y - topLeft.y));
   }
 
   override destroy() {

@@ -16,7 +16,7 @@ export class Camera extends Node3D {
   /** The part of the stage that it fills. */
   readonly viewport = { x: 0, y: 0, width: 720, height: 1280 };
 
-  protected override blank(): this {
+  protected override createCopyTarget(): this {
     const camera = new Camera();
     const { orthographic, verticalSize, fieldOfView, near, far } = this;
     Object.assign(camera, { orthographic, verticalSize, fieldOfView, near, far });

@@ -45,7 +45,7 @@ export class Node3D {
 
   /** A copy of the node and all that is below it, without a parent. */
   copy(): this {
-    const copy = this.blank();
+    const copy = this.createCopyTarget();
     copy.name = this.name;
     copy.active = this.active;
     copy.layer = this.layer;
@@ -57,7 +57,7 @@ export class Node3D {
     return copy;
   }
   /** A new node of the same kind, with what only that kind has. */
-  protected blank(): this {
+  protected createCopyTarget(): this {
     return new Node3D() as this;
   }
 
@@ -73,33 +73,33 @@ export class Node3D {
   }
 
   get position() {
-    return this.world().position;
+    return this.worldTransform().position;
   }
   set position(position: Vector3) {
-    this.place(position, this.euler, this.scale);
+    this.setWorldTransform(position, this.euler, this.scale);
   }
   get euler() {
-    return this.world().euler;
+    return this.worldTransform().euler;
   }
   set euler(euler: Vector3) {
-    this.place(this.position, euler, this.scale);
+    this.setWorldTransform(this.position, euler, this.scale);
   }
   /** Lossy: what turned and unevenly sized parents do beyond three factors is left out. */
   get scale() {
-    return this.world().scale;
+    return this.worldTransform().scale;
   }
   set scale(scale: Vector3) {
-    this.place(this.position, this.euler, scale);
+    this.setWorldTransform(this.position, this.euler, scale);
   }
 
-  private world() {
+  private worldTransform() {
     const [position, euler, scale] = [new Vector3(), new Vector3(), new Vector3()];
     decompose(this.worldMatrix, position, euler, scale);
     return { position, euler, scale };
   }
 
   /** Sets the local values so that the world ones come out as given. */
-  private place(position: Vector3, euler: Vector3, scale: Vector3) {
+  private setWorldTransform(position: Vector3, euler: Vector3, scale: Vector3) {
     const inner = this.parent ? invert(this.parent.worldMatrix) : identity();
     if (!inner) return; // below a parent of size 0 every place is the same
     decompose(

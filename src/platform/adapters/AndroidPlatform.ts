@@ -1,7 +1,7 @@
-/** Our own app on Android. */
+/** Host adapter for our own app on Android. */
 import type { HostGlobals } from "../../core/config/HostGlobals";
 import type { AndroidListener } from "../bridge/types";
-import { AppPlatform, readAnswer } from "./AppPlatform";
+import { AppPlatform, parseAnswer } from "./AppPlatform";
 
 export class AndroidPlatform extends AppPlatform implements AndroidListener {
   constructor(app: HostGlobals) {
@@ -15,13 +15,13 @@ export class AndroidPlatform extends AppPlatform implements AndroidListener {
   override ShowFullScreenVideoAd() {
     this.app.jsCallNative_ShowFullScreenVideoAd?.();
   }
-  // Nobody needs to know these, but the shell calls them.
+  // The shell calls these three; the game has no use for them.
   onInterstitialAdLoaded() {}
   onInterstitialAdLoadFail() {}
   CloseInterstitialAd() {}
 
   ConfirmRedemptionSuccess(_code: string, message: string) {
-    this.onRedeemed({ items: readAnswer(message).items });
+    this.onRedeemed({ items: parseAnswer(message).items });
   }
   ConfirmRedemptionError(code: string, message: string) {
     this.onRedeemed({ refusal: `[${code}]${message}` });

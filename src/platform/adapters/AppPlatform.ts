@@ -1,4 +1,4 @@
-/** Our own app: asks its shell by the bridge, and hears from it by the same way. What both systems share. */
+/** Base of the adapters for our own app on Android and iOS, which talk to the app's native shell over the bridge. */
 
 import { fixed } from "../../core/config/fixed";
 import type { HostGlobals } from "../../core/config/HostGlobals";
@@ -11,61 +11,61 @@ import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { engine } from "../../engine/Engine";
 import { escapeMarkup } from "../../toolkit/markup";
 import { PlatformBase } from "../PlatformBase";
-import { AwaitedVideo, PATIENCE } from "../shared/AwaitedVideo";
+import { VideoRequest, RESPONSE_TIMEOUT_MS } from "../shared/VideoRequest";
 import { setOpenId } from "../shared/login";
 
-/** By the names that the shell has for them. */
-const currencies: Partial<Record<string, AwardType>> = {
+/** Award types by the shell's names for them. */
+const awardTypes: Partial<Record<string, AwardType>> = {
   diamond: AwardType.Diamond,
   energy: AwardType.Energy,
 };
 
-/** Diamonds. */
-const PRESENT = 200;
+/** Diamonds that the shell's own gift brings. */
+const GIFT_DIAMONDS = 200;
 
-/** A remote configuration says by its key under which name the switches are. */
+/** Field of the remote configuration that holds the feature switches, by the configuration's `KeyStr`. */
 const { GameAuditKey, GameAuditSwitchKey, vivoLineKey } = fixed;
-const switchesUnder: Partial<Record<string, string>> = {
+const switchFieldByKey: Partial<Record<string, string>> = {
   [GameAuditKey]: GameAuditSwitchKey,
   [GameAuditSwitchKey]: GameAuditSwitchKey,
   [vivoLineKey]: vivoLineKey,
 };
 
 export abstract class AppPlatform extends PlatformBase {
-  private readonly video: AwaitedVideo;
-  /** A gift code is on its way. The shell's answer doesn't say which, so there is one at a time. */
+  private readonly video: VideoRequest;
+  /** A gift code is being checked. The shell's answer doesn't name the code, so only one is sent at a time. */
   private isRedeeming = false;
-  private onVerdict: ((verdict: number) => void) | null = null;
+  private onTextChecked: ((verdict: number) => void) | null = null;
 
   constructor(
     protected readonly app: HostGlobals,
-    /** Its videos are heard together with the game. */
-    isLoud = false,
+    /** The game must be muted during videos, because this shell doesn't do it. */
+    mutesGame = false,
   ) {
     super();
-    const search = () => this.app.jsCallNative_VideoStart?.(this.video.place);
-    this.video = new AwaitedVideo(search, undefined, isLoud);
+const requestVideo = () => this.app.jsCallNative_VideoStart?.(this.video.place);
+    this.video = new VideoRequest(requestVideo, undefined, mutesGame);
   }
 
-  /** The shell learns who plays whenever it does. */
+  /** Polls for the open id, which the shell sets once it knows the player. */
   override Login() {
-    engine.clock.repeat(500, this, this.lookForPlayer);
+    engine.clock.repeat(500, this, this.checkOpenId);
   }
-  private lookForPlayer() {
+  private checkOpenId() {
     const { OpenId } = this.app;
     if (!OpenId) return;
-    engine.clock.cancel(this, this.lookForPlayer);
+    engine.clock.cancel(this, this.checkOpenId);
     setOpenId(OpenId);
   }
 
-  /** What is on and off may have changed since this edition came out. */
+  /** Loads the current feature switches, which may have changed since this version was released. */
   override LoadConfig() {
     const fail = () => GameLog.Log("没有远程设置，照原来的来");
-    ServerApi.User_GetConfig(`${MyGameConfig.ProjectCode}_${MyGameConfig.Platform}`, this, this.follow, fail);
+    ServerApi.User_GetConfig(`${MyGameConfig.ProjectCode}_${MyGameConfig.Platform}`, this, this.applySwitches, fail);
   }
-  private follow({ data }: ConfigReply) {
+  private applySwitches({ data }: ConfigReply) {
     const { Config = {} } = data ?? {};
-    const table = Config[switchesUnder[Config.KeyStr ?? ""] ?? ""];
+    const table = Config[switchFieldByKey[Config.KeyStr ?? ""] ?? ""];
     if (!table) return;
     try {
       const { PlatformSettingDataList: rows } = typeof table === "string" ? JSON.parse(table) : table;
@@ -77,30 +77,30 @@ export abstract class AppPlatform extends PlatformBase {
     }
   }
 
-  // ---------- a video ----------
+  // ---------- rewarded videos ----------
 
   override WatchVideo(onWatched: () => void, place: string, _button: { greyed: boolean } | null = null) {
     GameLog.Log("开启看视频", place);
-    this.video.ask(onWatched, place);
+    this.video.start(onWatched, place);
   }
   LoadVideoSuccess() {
-    this.video.begin();
+    this.video.onStarted();
   }
   LoadVideoStop() {
-    this.video.end();
+    this.video.onClosed();
   }
-  /** The shell may have said before that the video is closed. */
+  /** Called when a video was watched to its end, sometimes after `LoadVideoStop`. */
   OnCloseWatchVideo() {
-    this.video.settle()?.();
+    this.video.takeReward()?.();
   }
   LoadVideoError() {
-    this.video.fail();
+    this.video.onFailed();
   }
   PlayVideoError() {
     this.LoadVideoError();
   }
 
-  // ---------- what else the shell can do ----------
+  // ---------- other functions of the shell ----------
 
   override BannerAdShow() {
     this.app.jsCallNative_ShowBanner?.();
@@ -111,7 +111,7 @@ export abstract class AppPlatform extends PlatformBase {
   override ShowInterstitialAd() {
     this.app.jsCallNative_ShowInterstitialAd?.();
   }
-  /** An icon of another game, at that part of the screen's height and width. */
+  /** Shows the icon of another game; its position is given as fractions of the screen's height and width. */
   override ShowFlotIconAd(heightRate: number, widthRate: number) {
     this.app.jsCallNative_ShowFlotIconAd?.(heightRate, widthRate);
   }
@@ -135,55 +135,55 @@ export abstract class AppPlatform extends PlatformBase {
     ModuleCenter.PlatformModule.OnHide();
   }
 
-  /** Whether a text may be seen by others: 0 nobody knows, 1 it may, 2 it may not. */
-  CheckSensitiveWords(text: string, onVerdict: (verdict: number) => void) {
-    this.onVerdict = onVerdict;
+  /** Checks whether a text may be shown to other players. Result: 0 unknown, 1 allowed, 2 forbidden. */
+  CheckSensitiveWords(text: string, onTextChecked: (verdict: number) => void) {
+    this.onTextChecked = onTextChecked;
     this.app.jsCallNative_verifySensitiveWords?.(text);
   }
   VerifySensitiveWords(verdict: number) {
-    const { onVerdict } = this;
-    this.onVerdict = null;
-    onVerdict?.(verdict);
+    const { onTextChecked } = this;
+    this.onTextChecked = null;
+    onTextChecked?.(verdict);
   }
 
   override Redeem(code: string) {
     if (this.isRedeeming) return;
     this.isRedeeming = true;
-    engine.clock.once(PATIENCE, this, this.giveUpCode);
+    engine.clock.once(RESPONSE_TIMEOUT_MS, this, this.onRedeemTimeout);
     this.app.jsCallNative_InquireRedeemCode?.(code);
   }
-  private giveUpCode() {
+  private onRedeemTimeout() {
     this.isRedeeming = false;
     late.GameHelper.ShowTip("浪太大，瓶子漂回来了。过会儿再扔。");
   }
-  /** What the shell says of a gift code. Nothing is given for what can't be read. */
+  /** Handles the shell's answer to a gift code. An unreadable answer gives nothing. */
   protected onRedeemed({ items, refusal }: { items?: Gift[]; refusal?: string }) {
     this.isRedeeming = false;
-    engine.clock.cancel(this, this.giveUpCode);
+    engine.clock.cancel(this, this.onRedeemTimeout);
     if (refusal !== undefined) return late.GameHelper.ShowTip(escapeMarkup(refusal));
-    const awards = awardsOf(items);
-    if (awards.length) this.give(awards);
+    const awards = parseAwards(items);
+    if (awards.length) this.giveAwards(awards);
     else late.GameHelper.ShowTip("礼包在路上散了，请再试一次。");
   }
-  /** The shell has a present for the player, by itself. */
+  /** Called by the shell when it gives the player diamonds on its own account. */
   GrantDiamondReward() {
     const { Diamond } = AwardType;
-    this.give([new AwardItem(Diamond, Diamond, PRESENT)]);
+    this.giveAwards([new AwardItem(Diamond, Diamond, GIFT_DIAMONDS)]);
   }
-  private give(awards: AwardItem[]) {
+  private giveAwards(awards: AwardItem[]) {
     late.GameHelper.GetAwardShow(awards, true, ModuleCenter.UIModule.GetNowTopUIName());
-    ModuleCenter.DataModule.GetUser().Save(true); // no shell gives it twice
+    ModuleCenter.DataModule.GetUser().Save(true); // at once, because the shell doesn't repeat its gifts
   }
 }
 
-/** On iOS the key is the kind, too. */
+/** Item of a gift code. On iOS `type` is missing, and `key` names the type. */
 interface Gift {
   key?: string;
   type?: string;
   count?: string | number;
 }
-/** An answer in JSON; nothing where it is none. */
-export function readAnswer(json: string): { items?: Gift[]; error_code?: unknown; message?: unknown } {
+/** Parses the shell's JSON answer; {} if it is malformed. */
+export function parseAnswer(json: string): { items?: Gift[]; error_code?: unknown; message?: unknown } {
   try {
     return JSON.parse(json) ?? {};
   } catch (error) {
@@ -191,11 +191,11 @@ export function readAnswer(json: string): { items?: Gift[]; error_code?: unknown
     return {};
   }
 }
-const awardsOf = (items: unknown) =>
+const parseAwards = (items: unknown) =>
   (Array.isArray(items) ? (items as (Gift | null)[]) : [])
     .map((gift) => {
       const { key = "", type = key, count } = gift ?? {};
-      const kind = currencies[type] ?? AwardType.Coin;
+      const kind = awardTypes[type] ?? AwardType.Coin;
       return new AwardItem(kind, kind, Number(count));
     })
     .filter(({ count }) => Number.isFinite(count) && count > 0);

@@ -1,7 +1,7 @@
-/** Our own app on iOS, whose videos don't silence the game by themselves. */
+/** Host adapter for our own app on iOS. Its videos don't mute the game by themselves. */
 import type { HostGlobals } from "../../core/config/HostGlobals";
 import type { IosListener } from "../bridge/types";
-import { AppPlatform, readAnswer } from "./AppPlatform";
+import { AppPlatform, parseAnswer } from "./AppPlatform";
 
 export class IosPlatform extends AppPlatform implements IosListener {
   private button: { greyed: boolean } | null = null;
@@ -15,26 +15,29 @@ export class IosPlatform extends AppPlatform implements IosListener {
     this.button = button;
     super.WatchVideo(onWatched, place);
   }
-  /** The shell doesn't always say before that there is one. */
+  /** Called when a video begins; the shell sometimes omits `LoadVideoSuccess`. */
   VideoPlaying_velmor() {
     this.LoadVideoSuccess();
   }
-  /** Who offers it shows that there is none. */
+  /** Also greys out the button that offered the video. */
   override LoadVideoError() {
     super.LoadVideoError();
     if (this.button) this.button.greyed = true;
     this.button = null;
   }
-  /** The system begins nothing anew; it is ended, and the player opens it. */
+  /** Closes the app, because iOS can't restart it; the player opens it again. */
   override RestartGame() {
     this.app.JsCallNative_ExitAPP?.();
   }
 
-  /** A code, "|" and what it brought, or why it didn't: {"error_code": 3, "message": "…"}. */
+  /**
+   * Handles the answer to a gift code: the code, "|", then JSON with the items, or with an error such as {"error_code":
+   * 3, "message": "…"}.
+   */
   confirmRedemptionResult(answer: string) {
-    const { error_code, message = "", items } = readAnswer(answer.slice(Math.max(0, answer.indexOf("{"))));
+    const { error_code, message = "", items } = parseAnswer(answer.slice(Math.max(0, answer.indexOf("{"))));
     const refusal = error_code === undefined ? undefined : `[${error_code}]${message}`;
-    // What has such a code anywhere was refused, whatever it lists besides.
+    // An "error_code" anywhere in the answer means refusal, even if items are listed.
     this.onRedeemed({ items: answer.includes("error_code") ? [] : items, refusal });
   }
 }

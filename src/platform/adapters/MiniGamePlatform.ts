@@ -1,4 +1,4 @@
-/** What is the same on all hosts of mini-games; each adapter says what differs. What a host lacks does nothing. */
+/** Base of the adapters for mini-game hosts: the behaviour that they share. API functions that a host lacks are skipped. */
 import type { LaunchOptions, MiniGameHost } from "../../core/config/HostGlobals";
 import { GameLog } from "../../core/log/GameLog";
 import { engine } from "../../engine/Engine";
@@ -8,9 +8,9 @@ import type { RewardVideo } from "../shared/RewardVideo";
 import { Share } from "../shared/Share";
 
 export abstract class MiniGamePlatform extends PlatformBase {
-  /** Which edition of another game is opened from here. */
+  /** Version of another mini-game that is opened from here. */
   protected readonly envVersion: "release" | "latest" = "release";
-  /** How the game was opened. */
+  /** Launch options: the scene and query that the game was opened with. */
   launch: LaunchOptions = {};
   protected video: RewardVideo | null = null;
   protected banner: Banner | null = null;
@@ -28,15 +28,15 @@ export abstract class MiniGamePlatform extends PlatformBase {
     this.shareId = ShareId;
     GameLog.Log("从哪里来", this.launch.scene, sourceOpenid && "朋友的分享");
     const menu = { withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] };
-    // One that fails is no reason to do without the others, nor without the videos that come next.
-    for (const ask of [
+    // Each call is guarded, so that one that fails stops neither the others nor the subclass's own setup.
+    for (const call of [
       () => this.GetSystemInfo(),
       () => host.setKeepScreenOn?.({ keepScreenOn: true }),
       () => host.updateShareMenu?.(menu),
       () => host.showShareMenu?.(menu),
-      () => host.onShareAppMessage?.(() => this.share.content()),
+      () => host.onShareAppMessage?.(() => this.share.createCard()),
     ])
-      engine.clock.guard(ask);
+      engine.clock.guard(call);
   }
 
   override GetSystemInfo() {
@@ -52,7 +52,7 @@ export abstract class MiniGamePlatform extends PlatformBase {
   }
 
   override OnGameShow() {
-    this.share.judge();
+    this.share.checkResult();
   }
 
   override WatchVideo(onWatched: () => void, place: string) {
@@ -61,7 +61,7 @@ export abstract class MiniGamePlatform extends PlatformBase {
   override ShareBase(onShared: (() => void) | null, onFail: (() => void) | null = null) {
     this.share.share(onShared, onFail);
   }
-  /** One has counted. */
+  /** Called when a share has counted. */
   protected ShareSucceed() {}
   override BannerAdShow() {
     this.banner?.show();

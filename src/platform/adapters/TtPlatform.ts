@@ -1,4 +1,4 @@
-/** Douyin and its sisters. */
+/** Host adapter for Douyin and the related apps that share its API. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { settings } from "../../core/config/settings";
@@ -10,18 +10,18 @@ import { LuckyCoinTaskClient } from "../LuckyCoinTaskClient";
 import { OperationsModule } from "../OperationsModule";
 import { Banner } from "../shared/Banner";
 import { HomeButton } from "../shared/HomeButton";
-import { askForOpenId, setOpenId, storedOpenId } from "../shared/login";
+import { requestOpenId, setOpenId, storedOpenId } from "../shared/login";
 import { Recorder } from "../shared/Recorder";
-import { RecordRight } from "../shared/RecordRight";
+import { RecordPermission } from "../shared/RecordPermission";
 import { RewardVideo } from "../shared/RewardVideo";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
-/** A server that doesn't answer is asked so often again. */
-const RETRIES = 5;
+/** How often the login is repeated when the server doesn't answer. */
+const MAX_LOGIN_RETRIES = 5;
 
 type Done = (() => void) | null;
 
-/** Old editions of the host throw where they should answer. */
+/** Runs a call to the host's API, which throws in old versions of the app instead of calling `fail`. */
 function attempt(run: () => void, onFail: (error: unknown) => void = () => {}) {
   try {
     run();
@@ -31,8 +31,8 @@ function attempt(run: () => void, onFail: (error: unknown) => void = () => {}) {
   }
 }
 
-/** Of the button to other games; the host wants all of it. */
-const LOOK = {
+/** Style of the "more games" button. The host demands every field. */
+const MORE_GAMES_STYLE = {
   left: 1,
   width: 40,
   height: 50,
@@ -53,10 +53,10 @@ export class TtPlatform extends MiniGamePlatform {
     const { krq_xxts: channel, krq_channel: isPaid } = this.launch.query ?? {};
     if (channel && isPaid) this.channelId = `tt_${channel}`;
     const { TT_video, TT_banner } = settings.ads;
-    this.video = new RewardVideo(this.host, TT_video, (news) => {
+    this.video = new RewardVideo(this.host, TT_video, (event) => {
       const { partnerAds } = PlatformType.globals;
-      if (news === "watched") partnerAds?.checkVideoReport?.(true);
-      if (news === "left") partnerAds?.checkVideoFailReport?.(true);
+      if (event === "watched") partnerAds?.checkVideoReport?.(true);
+      if (event === "skipped") partnerAds?.checkVideoFailReport?.(true);
     });
     this.banner = new Banner(this.host, TT_banner, this.systemInfo);
     this.recorder = new Recorder(this.host, this.showToast);
@@ -66,20 +66,23 @@ export class TtPlatform extends MiniGamePlatform {
     return this.channelId;
   }
 
-  /** The host is asked each time, for another player may sit before it by now. */
+  /**
+   * Logs in with the stored open id at once, and still asks the host, because another account may be logged in by now.
+   */
   override Login(force = false) {
     const known = storedOpenId();
     if (known) setOpenId(known);
-    const enter = (openId: string) => {
-      if (force) this.beginAnew();
+
+    const onOpenId = (openId: string) => {
+      if (force) this.reloadHome();
       setOpenId(openId);
       OperationsModule.Instance.RequestRemote();
     };
-    let left = RETRIES;
-    askForOpenId(this.host, enter, (ask) => left-- > 0 && ask(), force);
+    let retriesLeft = MAX_LOGIN_RETRIES;
+    requestOpenId(this.host, onOpenId, (retry) => retriesLeft-- > 0 && retry(), force);
   }
-  /** The home, as it is for whoever has just logged in. Nobody is called away from his day. */
-  private beginAnew() {
+  /** Reloads the home for the account that has just logged in. A running game isn't interrupted. */
+  private reloadHome() {
     late.GameHelper.HideShortWait();
     if (nowRun()) return;
     ModuleCenter.UIModule.HideAllUI();
@@ -107,21 +110,21 @@ export class TtPlatform extends MiniGamePlatform {
     return this.host.createMoreGamesButton({
       type: "image",
       image: "icon.png",
-      style: { ...LOOK, top: this.systemInfo.windowHeight / 2 },
+      style: { ...MORE_GAMES_STYLE, top: this.systemInfo.windowHeight / 2 },
       appLaunchOptions: ttappidList.map((appId) => ({ appId })),
       onNavigateToMiniGame: (answer) => GameLog.Log("去看别的游戏", answer),
     });
   });
   override OnHome(isOpen: boolean) {
-    this.moreGames.stand(isOpen);
+    this.moreGames.setVisible(isOpen);
   }
 
   // ---------- the host's own app ----------
 
-  /** `alsoFirst`: the older of the sisters counts, too. */
-  IsHostApp(alsoFirst = false) {
+  /** Whether the host is Douyin itself, or, with `orToutiao`, its sister app Toutiao. */
+  IsHostApp(orToutiao = false) {
     const { appName } = this.systemInfo;
-    return appName.includes("Douyin") || (alsoFirst && appName.includes("Toutiao"));
+    return appName.includes("Douyin") || (orToutiao && appName.includes("Toutiao"));
   }
   showToast = (title: string) =>
     attempt(
@@ -132,7 +135,7 @@ export class TtPlatform extends MiniGamePlatform {
     attempt(() => super.VibrateShort());
   }
 
-  /** An icon of the game on the phone's own desk. */
+  /** Adds the game's icon to the phone's home screen. */
   AddShortcut(onOk: Done, onFail: Done = null) {
     const success = () => {
       GameLog.Log("addShortcut ok");
@@ -150,7 +153,7 @@ export class TtPlatform extends MiniGamePlatform {
       }),
     );
   }
-  /** Where players follow whoever makes the game. */
+  /** Opens the page on which players can follow the developer. */
   OpenFollowPage() {
     const content = "这里还打不开关注页，请先更新应用。";
     if (!this.host.openAwemeUserProfile)
@@ -163,7 +166,7 @@ export class TtPlatform extends MiniGamePlatform {
 
   // ---------- red packets ----------
 
-  /** Apple wants no money that isn't its own. */
+  /** Red packets are unavailable on iOS, whose rules forbid payments outside its own store. */
   IsLuckyCoinAvailable() {
     return MyGameConfig.useLuckCoin_power && !/ios/i.test(this.GetSystem()) && this.IsHostApp();
   }
@@ -172,31 +175,31 @@ export class TtPlatform extends MiniGamePlatform {
     this.redPackets.OpenLuckySchema(onOk, onFail);
   }
 
-  // ---------- films ----------
+  // ---------- screen recording ----------
 
-  private readonly recordRight = new RecordRight(this.host);
+  private readonly recordPermission = new RecordPermission(this.host);
   QueryRecordPermission() {
-    this.recordRight.look();
+    this.recordPermission.query();
   }
   openSetting(onGranted: Done = null, onRefused: Done = null) {
-    this.recordRight.ask(onGranted, onRefused);
+    this.recordPermission.request(onGranted, onRefused);
   }
   GetScreenRecord() {
-    return this.recordRight.isGranted;
+    return this.recordPermission.isGranted;
   }
   override GetAuthorize() {
     this.openSetting();
   }
 
   HasRecording() {
-    return this.recorder?.hasFilm ?? false;
+    return this.recorder?.hasRecording ?? false;
   }
   ToggleRecording() {
-    if (this.recorder?.isFilming) this.recordScreenEnd();
+    if (this.recorder?.isRecording) this.recordScreenEnd();
     else this.recordScreenStart();
   }
   override recordScreenStart() {
-    attempt(() => this.recorder?.start()); // each run begins with it
+    attempt(() => this.recorder?.start()); // guarded, because every run starts with it
   }
   override recordScreenEnd() {
     attempt(() => this.recorder?.stop());

@@ -1,4 +1,4 @@
-/** Which adapter speaks for which host; the others offer nothing that the game could use. */
+/** Creates the adapter for the current host. Hosts that aren't listed have none. */
 import type { MiniGameHost } from "../../core/config/HostGlobals";
 import { type HostName, PlatformType } from "../../core/config/PlatformType";
 import { hostObject } from "../hostObject";
@@ -9,15 +9,15 @@ import { TtPlatform } from "./TtPlatform";
 import { WxPlatform } from "./WxPlatform";
 import { XiaoMiPlatform } from "./XiaoMiPlatform";
 
-const miniGames: Partial<Record<HostName, new (host: MiniGameHost) => PlatformBase>> = {
+const miniGameAdapters: Partial<Record<HostName, new (host: MiniGameHost) => PlatformBase>> = {
   WECHAT: WxPlatform,
   TT: TtPlatform,
   MI: XiaoMiPlatform,
 };
-const apps = { ANDROID: AndroidPlatform, IOS: IosPlatform };
+const appAdapters = { ANDROID: AndroidPlatform, IOS: IosPlatform };
 
-export function adapterFor(name: HostName): PlatformBase | null {
-  if (name === "ANDROID" || name === "IOS") return new apps[name](PlatformType.globals);
-  const [Adapter, host] = [miniGames[name], hostObject()];
+export function createAdapter(name: HostName): PlatformBase | null {
+  if (name === "ANDROID" || name === "IOS") return new appAdapters[name](PlatformType.globals);
+  const [Adapter, host] = [miniGameAdapters[name], hostObject()];
   return Adapter && host ? new Adapter(host) : null;
 }

@@ -1,19 +1,19 @@
 /**
- * Connects the game with the shell of our own app; on every other host there is none. The start does it before it sets up
- * the configuration, which depends on the edition.
+ * Installs the bridge between the game and the native shell of our own app; does nothing on other hosts. It must run before
+ * the configuration is set up, which depends on the shell's `ProjectSubCode`.
  */
 import type { HostGlobals } from "../../core/config/HostGlobals";
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
 import { shellCalls } from "./calls";
-import { shellNotices } from "./notices";
+import { shellCallbacks } from "./callbacks";
 
 export function installBridge(globals: HostGlobals) {
   const { nativeRuntime, nativeClasses } = globals;
   if (!nativeRuntime || !nativeClasses) return;
   const { os } = nativeRuntime;
   const shell = nativeClasses.createClass(os === "Android" ? "demo.JSBridge" : "JSBridge");
-  Object.assign(globals, shellCalls(shell, os, globals.alert), shellNotices(os, globals));
+  Object.assign(globals, shellCalls(shell, os, globals.alert), shellCallbacks(os, globals));
   globals.OpenId = "";
   globals.RestartAPPTip = false;
 

@@ -1,6 +1,6 @@
-/** What the game and the shell of our own app (Android, iOS) find of each other in the global scope. */
+/** Global variables by which the game and the native shell of our own app (Android, iOS) reach each other. */
 import type { shellCalls } from "./calls";
-import type { shellNotices } from "./notices";
+import type { shellCallbacks } from "./callbacks";
 
 export type Os = "Android" | "iOS";
 
@@ -14,42 +14,42 @@ export interface ShellClasses {
 export interface BridgeGlobals
   extends BridgeState,
     ReturnType<typeof shellCalls>,
-    ReturnType<typeof shellNotices> {}
+    ReturnType<typeof shellCallbacks> {}
 
 export interface BridgeState {
   /** "" until the shell knows the player. */
   OpenId: string;
-  /** The app wants to be started anew. */
+  /** The shell asks for a restart of the app. */
   RestartAPPTip: boolean;
-  /** The publisher's edition, if it is one. */
+  /** Code of the publisher whose edition this is; "" for our own. */
   ProjectSubCode: string;
   ProjectOverseas: boolean;
-  /** What the shell said when it heard that the game is there. */
+  /** The shell's answer to `jsLoadOk`, by which the game reported that it had loaded. */
   LoadOk: unknown;
 
-  // Who listens to the shell; they put themselves there.
+  // Listeners for the shell's callbacks; each registers itself here.
   AndroidPlatform: AndroidListener;
   IosPlatform: IosListener;
-  /** The start-up. */
+  /** The `StartupModule`, while it waits for the stored data. */
   InitModuleIns: { initKvMap(dump: string): void };
 }
 
 interface AppListener {
-  /** There is a video, and it begins. */
+  /** A video is available and starts. */
   LoadVideoSuccess(): void;
   LoadVideoError(): void;
   PlayVideoError(): void;
-  /** It was watched to its end: the reward is due. */
+  /** A video was watched to its end: the reward is due. */
   OnCloseWatchVideo(): void;
-  /** It is closed. */
+  /** The video was closed. */
   LoadVideoStop(): void;
-  /** The shell has a present for the player; the value says nothing. */
+  /** The shell gives the player diamonds; the value has no meaning. */
   GrantDiamondReward(unused: unknown): void;
   OnShow(): void;
   OnHide(): void;
-  /** 0: nobody knows, 1: the text may be used, 2: it may not. */
+  /** 0: unknown, 1: the text is allowed, 2: it is forbidden. */
   VerifySensitiveWords(verdict: number): void;
-  /** 0: grown up, 1: under age, 2: not found out. */
+  /** Age check: 0 adult, 1 minor, 2 unknown. */
   RealNameAuth?(code: number): void;
 }
 export interface AndroidListener extends AppListener {

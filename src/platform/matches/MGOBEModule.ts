@@ -1,6 +1,6 @@
 /**
- * Two players in one run: everybody's game makes the same steps with the same chance, as the match server gives them. It is
- * switched off, and nothing in the game offers it.
+ * Multiplayer by frame sync: both players' games run the same steps with the same random seed, which the match server sends.
+ * Disabled by `MyGameConfig.useMatches`, and no screen offers it.
  */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { settings } from "../../core/config/settings";
@@ -14,16 +14,16 @@ import { engine } from "../../engine/Engine";
 import { MatchClient, OK, type Socket } from "./MatchClient";
 import { openSocket } from "./openSocket";
 import { RandomPlayerInfo } from "./RandomPlayerInfo";
-import type { Frame, News, Question } from "./wire";
+import type { Frame, ServerEvent, RequestType } from "./protocol";
 
 export const MatchMode = { Match: "Match", InviteFriend: "InviteFriend", Group: "Group" } as const;
 type MatchMode = (typeof MatchMode)[keyof typeof MatchMode];
 
-/** Whom `chooseMode` lets play with whom. */
-const matchCodes = ["any", "first", "second", "third"];
-const TOGETHER = 2;
-/** Seconds that the player may be kept waiting: for the first line, and for one that broke. */
-const [ENTERING, COMING_BACK] = [10_000, 100_000];
+/** Kind of match that is sent to the server, by `chooseMode`; only players with the same kind are matched. */
+const matchKinds = ["any", "first", "second", "third"];
+const PLAYERS_PER_ROOM = 2;
+/** Time limits of the waiting overlay: for the first connection, and for a lost one. */
+const [CONNECT_TIMEOUT, RECONNECT_TIMEOUT] = [10_000, 100_000];
 
 export class MGOBEModule extends ModuleBase {
   static Instance: MGOBEModule;
@@ -32,12 +32,14 @@ export class MGOBEModule extends ModuleBase {
   client: MatchClient | null = null;
   matchType: MatchMode | "" = "";
   chooseMode: 0 | 1 | 2 | 3 = 0;
-  /** The room or the group to join next. */
+  /** Id of the room or group that `JoinRoom` or `JoinGroup` will join. */
   joinTarget = "";
-  /** Frames that came before the first one, and how many were run. */
+  /** Frames that arrived before the first one was run. */
   frames: Frame[] = [];
+  /** Number of frames that were run. */
   frame = 0;
   startFrame = 0;
+  /** Frame 1 has arrived, so new frames are run at once. */
   hasGetFirstFrame = false;
   seed = 0;
   waitConnect = false;
@@ -47,7 +49,7 @@ export class MGOBEModule extends ModuleBase {
   private isLeavingGroup = false;
   private readonly random = new SeededRandom();
 
-  /** Tests bring their own line. */
+  /** `open` is replaced in tests. */
   constructor(private readonly open: (url: string) => Socket = openSocket) {
     super();
   }
@@ -58,11 +60,11 @@ export class MGOBEModule extends ModuleBase {
     this.InitOver();
   }
 
-  // ---------- the line ----------
+  // ---------- connection ----------
 
   Login() {
     if (!MyGameConfig.useMatches || !settings.servers.matches) return;
-    late.GameHelper.ShowShortWait("正在找船上的人", ENTERING);
+    late.GameHelper.ShowShortWait("正在找船上的人", CONNECT_TIMEOUT);
     engine.clock.everyFrame(this, this.UpdateConnection);
   }
   UpdateConnection() {
@@ -73,7 +75,7 @@ export class MGOBEModule extends ModuleBase {
       this.StartOnlineService(userId);
     }
     if (this.isConnected && !this.client?.isOnline) this.disconnect();
-    else if (this.isConnected && this.isBroken) this.breakUp();
+    else if (this.isConnected && this.hasPlayerLeft) this.leaveMatch();
     if (this.waitConnect && this.client?.isOnline) {
       late.GameHelper.HideShortWait();
       this.isConnected = true;
@@ -85,7 +87,7 @@ export class MGOBEModule extends ModuleBase {
     this.client = new MatchClient(
       () => this.open(settings.servers.matches),
       { openId, gameId, secretKey },
-      (news) => this.hear(news),
+      (event) => this.onEvent(event),
       (code) => {
         GameLog.Log("联机服务", code);
         if (code === OK) this.isConnected = !this.waitConnect;
@@ -94,11 +96,11 @@ export class MGOBEModule extends ModuleBase {
     );
   }
 
-  /** One of the two has gone while they played. */
-  private get isBroken() {
+  /** One of the two players has left during the match. */
+  private get hasPlayerLeft() {
     const room = this.client?.room;
     if (!room?.isSynced || room.group === "") return false;
-    return room.players.length < TOGETHER || room.players.some(({ isOnline }) => !isOnline);
+    return room.players.length < PLAYERS_PER_ROOM || room.players.some(({ isOnline }) => !isOnline);
   }
   private disconnect() {
     this.isConnected = false;
@@ -106,9 +108,9 @@ export class MGOBEModule extends ModuleBase {
     if (this.client) this.client.room = null;
     ModuleCenter.ResetGame();
     late.GameHelper.ShowTip("网络走开了一会儿。");
-    late.GameHelper.ShowShortWait("等网络回来", COMING_BACK);
+    late.GameHelper.ShowShortWait("等网络回来", RECONNECT_TIMEOUT);
   }
-  private breakUp() {
+  private leaveMatch() {
     void this.LeaveRoom();
     void this.LeaveGroup();
     ModuleCenter.ResetGame();
@@ -117,81 +119,82 @@ export class MGOBEModule extends ModuleBase {
 
   // ---------- rooms ----------
 
-  /** True when it went well; else the log tells why it didn't. */
-  private async ask(what: string, question: Question, given: object = {}) {
-    const { code } = (await this.client?.ask(question, given)) ?? { code: -1 };
-    GameLog.Log(code === OK ? `${what}成功` : `${what}失败`, code);
+  /** Sends a request, and logs the outcome. Returns whether it succeeded. */
+  private async send(action: string, request: RequestType, data: object = {}) {
+    const { code } = (await this.client?.ask(request, data)) ?? { code: -1 };
+    GameLog.Log(code === OK ? `${action}成功` : `${action}失败`, code);
     return code === OK;
   }
-  private forgetFrames() {
+  private resetFrames() {
     Object.assign(this, { aiIcon: "", hasGetFirstFrame: false, frames: [], frame: 0 });
   }
-  private get own() {
+  /** The player as the others see him, sent with every request to enter a room or group. */
+  private get ownInfo() {
     const { name } = ModuleCenter.DataModule.GetUser().GetData();
     return { name: name || "玩家", status: 1, profile: this.CreatMyData() };
   }
 
   MatchPlayers() {
-    this.forgetFrames();
-    return this.ask("匹配", "match", { ...this.own, kind: matchCodes[this.chooseMode] });
+    this.resetFrames();
+    return this.send("匹配", "match", { ...this.ownInfo, kind: matchKinds[this.chooseMode] });
   }
   async CreateRoom() {
-    this.forgetFrames();
-    const isMade = await this.ask("创建房间", "createRoom", { ...this.own, properties: "1" });
-    if (!isMade) late.GameHelper.ShowTip("房间创建失败...");
-    return isMade;
+    this.resetFrames();
+    const isCreated = await this.send("创建房间", "createRoom", { ...this.ownInfo, properties: "1" });
+    if (!isCreated) late.GameHelper.ShowTip("房间创建失败...");
+    return isCreated;
   }
   async JoinRoom() {
-    const isIn = await this.ask("加入房间", "joinRoom", { ...this.own, id: this.joinTarget });
-    if (!isIn) late.GameHelper.ShowTip("这条船已经满了。");
+    const hasJoined = await this.send("加入房间", "joinRoom", { ...this.ownInfo, id: this.joinTarget });
+    if (!hasJoined) late.GameHelper.ShowTip("这条船已经满了。");
     this.joinTarget = "";
-    return isIn;
+    return hasJoined;
   }
   async LeaveRoom() {
     late.GameHelper.ShowShortWait();
-    const isOut = await this.ask("离开房间", "leaveRoom");
+    const hasLeft = await this.send("离开房间", "leaveRoom");
     late.GameHelper.HideShortWait();
-    return isOut;
+    return hasLeft;
   }
-  EndMM = () => this.ask("取消匹配", "cancelMatch");
+  EndMM = () => this.send("取消匹配", "cancelMatch");
   GetRoomID = async () => GameLog.Log("所在房间", (await this.client?.ask("getRoom"))?.room?.id ?? "");
   ChangedRoomData = (value: unknown) =>
-    this.IsRoomOwner() && this.ask("修改房间", "changeRoom", { properties: String(value) });
-  UpDataPlayerProfilePara = () => this.ask("更新资料", "changePlayer", { profile: this.CreatMyData() });
-  SetRoomPlayerStatus = (status: number) => this.ask("更新状态", "changePlayer", { status });
+    this.IsRoomOwner() && this.send("修改房间", "changeRoom", { properties: String(value) });
+  UpDataPlayerProfilePara = () => this.send("更新资料", "changePlayer", { profile: this.CreatMyData() });
+  SetRoomPlayerStatus = (status: number) => this.send("更新状态", "changePlayer", { status });
 
   // ---------- groups ----------
 
   CreateGroup() {
-    this.forgetFrames();
-    return this.ask("创建队伍", "createGroup", { ...this.own, properties: "1" });
+    this.resetFrames();
+    return this.send("创建队伍", "createGroup", { ...this.ownInfo, properties: "1" });
   }
   async JoinGroup() {
-    const isIn = await this.ask("加入队伍", "joinGroup", { ...this.own, id: this.joinTarget });
+    const hasJoined = await this.send("加入队伍", "joinGroup", { ...this.ownInfo, id: this.joinTarget });
     this.joinTarget = "";
-    return isIn;
+    return hasJoined;
   }
   async LeaveGroup() {
     this.isLeavingGroup = true;
     late.GameHelper.ShowShortWait();
-    const isOut = await this.ask("离开队伍", "leaveGroup");
+    const hasLeft = await this.send("离开队伍", "leaveGroup");
     late.GameHelper.HideShortWait();
     this.isLeavingGroup = false;
-    return isOut;
+    return hasLeft;
   }
   async MatchGroup() {
-    const isAsked = await this.ask("发起匹配", "matchGroup", { kind: matchCodes[this.chooseMode] });
-    if (isAsked) await this.SendGroupMatchMsg();
-    return isAsked;
+    const isAccepted = await this.send("发起匹配", "matchGroup", { kind: matchKinds[this.chooseMode] });
+    if (isAccepted) await this.SendGroupMatchMsg();
+    return isAccepted;
   }
-  SendGroupMatchMsg = () => this.ask("通知队伍", "sendToGroup", { text: "开始匹配" });
+  SendGroupMatchMsg = () => this.send("通知队伍", "sendToGroup", { text: "开始匹配" });
   ChangeGroupData = (value: unknown) =>
-    this.IsGroupMaster() && this.ask("修改队伍", "changeGroup", { properties: String(value) });
-  UpdateGroupProfile = () => this.ask("更新队伍资料", "changePlayer", { profile: this.CreatMyData() });
-  SetGroupPlayerStatus = (status: number) => this.ask("更新队伍状态", "changePlayer", { status });
-  RemoveGroupPlayer = (id: string) => this.ask("请出队伍", "removePlayer", { id });
+    this.IsGroupMaster() && this.send("修改队伍", "changeGroup", { properties: String(value) });
+  UpdateGroupProfile = () => this.send("更新队伍资料", "changePlayer", { profile: this.CreatMyData() });
+  SetGroupPlayerStatus = (status: number) => this.send("更新队伍状态", "changePlayer", { status });
+  RemoveGroupPlayer = (id: string) => this.send("请出队伍", "removePlayer", { id });
 
-  // ---------- who is there ----------
+  // ---------- state of the connection, room and group ----------
 
   IsConnect = () => this.isConnected;
   IsLoginStarted = () => this.isLoginStarted;
@@ -202,9 +205,9 @@ export class MGOBEModule extends ModuleBase {
   IsMe = (id = "") => id !== "" && id === this.client?.playerId;
   IsRoomOwner = () => this.IsMe(this.GetRoomInfo()?.owner);
   IsGroupMaster = () => this.IsMe(this.GetGroupInfo()?.owner);
-  FindRoomPlayer = (wanted: string) => this.GetRoomInfo()?.players.find(({ id }) => id === wanted) ?? null;
+  FindRoomPlayer = (playerId: string) => this.GetRoomInfo()?.players.find(({ id }) => id === playerId) ?? null;
 
-  /** What others see of this player, as a text; and what a text says of them. */
+  /** Profile that other players see, as JSON; `GetPlayerCustomProfile` parses it. */
   CreatMyData() {
     const user = ModuleCenter.DataModule.GetUser();
     return JSON.stringify({ diamond: user.diamond, icon: user.GetData().icon });
@@ -214,24 +217,24 @@ export class MGOBEModule extends ModuleBase {
     return { diamond: Number(diamond), icon: String(icon) };
   }
 
-  // ---------- steps that all make together ----------
+  // ---------- frame sync ----------
 
-  StartFrameSync = () => this.ask("开始帧同步", "startSync");
+  StartFrameSync = () => this.send("开始帧同步", "startSync");
   SendFrame = (data: unknown) => this.client?.ask("sendFrame", { data });
 
-  private hear(news: News) {
-    if (news.news === "frame") return this.takeFrame(news.frame);
-    GameLog.Log("联机", news.news);
-    if (news.news === "matched" && news.code !== OK) GameLog.Log("匹配失败", news.code);
-    if (news.news !== "room") return;
-    for (const player of news.room?.players ?? []) {
+  private onEvent(event: ServerEvent) {
+    if (event.news === "frame") return this.onFrame(event.frame);
+    GameLog.Log("联机", event.news);
+    if (event.news === "matched" && event.code !== OK) GameLog.Log("匹配失败", event.code);
+    if (event.news !== "room") return;
+    for (const player of event.room?.players ?? []) {
       if (!player.isRobot) continue;
       this.aiIcon ||= RandomPlayerInfo.getRandomIcon();
       player.profile = JSON.stringify({ icon: this.aiIcon, diamond: 100_000_000 });
     }
   }
-  /** Whoever comes later makes up for what he has missed. */
-  private takeFrame(frame: Frame) {
+  /** Runs a frame. A player who joins late first fetches the frames that he has missed. */
+  private onFrame(frame: Frame) {
     if (this.hasGetFirstFrame) return this.RunFrame(frame);
     this.frames.push(frame);
     if (this.frames.length > 1) return;
@@ -255,7 +258,7 @@ export class MGOBEModule extends ModuleBase {
     GameCore.Instance?.NetUpdate();
   }
 
-  /** [0, 1), the same for all in the room. */
+  /** Random number in [0, 1), the same for all players in the room. */
   NetRandom = () => this.random.Random();
   SetRandomSeed = (seed: number) => this.random.SetSeed(seed);
 

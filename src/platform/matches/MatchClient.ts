@@ -1,10 +1,10 @@
-/** One line to the match server. When it breaks it is opened again a few times, and the player is the same as before. */
+/** Connection to the match server. When it is lost, it is reopened a few times, and the player keeps his id and room. */
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { engine } from "../../engine/Engine";
-import type { Answer, Gathering, News, Question, RoomInfo } from "./wire";
+import type { Answer, PlayerGroup, ServerEvent, RequestType, RoomInfo } from "./protocol";
 
-/** As browsers have it; hosts of mini-games are made to fit. */
+/** The part of a browser's `WebSocket` that is used here. `openSocket` adapts the sockets of mini-game hosts to it. */
 export interface Socket {
   onopen: (() => void) | null;
   onmessage: ((event: { data: unknown }) => void) | null;
@@ -13,8 +13,10 @@ export interface Socket {
   close(): void;
 }
 
-/** Tries to reach it again, and ms between them; ms that an answer may take. */
-const [TRIES, PAUSE, PATIENCE] = [5, 1000, 10_000];
+const MAX_RECONNECTS = 5;
+const RECONNECT_DELAY_MS = 1000;
+const ANSWER_TIMEOUT_MS = 10_000;
+/** Result code for success. */
 export const OK = 0;
 const NO_ANSWER = -1;
 
@@ -25,22 +27,23 @@ interface Account {
 }
 
 export class MatchClient {
-  /** On the match server. */
+  /** The player's id on the match server. */
   playerId = "";
   isOnline = false;
   room: RoomInfo | null = null;
-  group: Gathering | null = null;
+  group: PlayerGroup | null = null;
   private socket: Socket | null = null;
-  private readonly waiting = new Map<number, (answer: Answer) => void>();
-  private count = 0;
+  private readonly pendingRequests = new Map<number, (answer: Answer) => void>();
+  /** Number of the last request. */
+  private requestCount = 0;
   private failures = 0;
   private isClosed = false;
 
   constructor(
     private readonly open: () => Socket,
     private readonly account: Account,
-    private readonly hear: (news: News) => void,
-    /** The line is there, or not. */
+    private readonly onEvent: (event: ServerEvent) => void,
+    /** Called after each login with its result, and with an error code when the connection can't be restored. */
     private readonly onLogin: (code: number) => void,
   ) {
     this.connect();
@@ -54,10 +57,10 @@ export class MatchClient {
     socket.onclose = () => {
       if (this.socket !== socket) return;
       this.isOnline = false;
-      this.giveUp();
+      this.failPending();
       if (this.isClosed) return;
-      if (++this.failures > TRIES) this.onLogin(NO_ANSWER);
-      else engine.clock.once(PAUSE, this, this.connect);
+      if (++this.failures > MAX_RECONNECTS) this.onLogin(NO_ANSWER);
+      else engine.clock.once(RECONNECT_DELAY_MS, this, this.connect);
     };
   }
   close() {
@@ -66,7 +69,7 @@ export class MatchClient {
     this.socket?.close();
   }
 
-  /** The key itself never leaves the device. */
+  /** Signs the login with the secret key, which itself never leaves the device. */
   private async login() {
     const { openId, gameId, secretKey } = this.account;
     const time = engine.device.now();
@@ -77,39 +80,39 @@ export class MatchClient {
     this.onLogin(code);
   }
 
-  /** Always ends, with a code that isn't 0 when something is wrong. */
-  ask(question: Question, given: object = {}) {
-    return new Promise<Answer>((answer) => {
-      const number = ++this.count;
-      const end = (reply: Answer) => {
-        this.waiting.delete(number);
+  /** Sends a request. The promise always resolves; any error, timeout included, has a code other than 0. */
+  ask(question: RequestType, data: object = {}) {
+    return new Promise<Answer>((resolve) => {
+      const number = ++this.requestCount;
+      const finish = (reply: Answer) => {
+        this.pendingRequests.delete(number);
         if (reply.room !== undefined) this.room = reply.room;
         if (reply.group !== undefined) this.group = reply.group;
-        answer(reply);
+        resolve(reply);
       };
-      this.waiting.set(number, end);
-      engine.clock.once(PATIENCE, end, () => end({ code: NO_ANSWER }));
+      this.pendingRequests.set(number, finish);
+      engine.clock.once(ANSWER_TIMEOUT_MS, finish, () => finish({ code: NO_ANSWER }));
       try {
-        this.socket?.send(JSON.stringify({ ...given, question, number }));
+        this.socket?.send(JSON.stringify({ ...data, question, number }));
       } catch {
-        end({ code: NO_ANSWER });
+        finish({ code: NO_ANSWER });
       }
     });
   }
-  private giveUp() {
-    for (const end of [...this.waiting.values()]) end({ code: NO_ANSWER });
+  private failPending() {
+    for (const finish of [...this.pendingRequests.values()]) finish({ code: NO_ANSWER });
   }
 
   private read(text: string) {
-    let told: (Answer & { number: number }) | News;
+    let message: (Answer & { number: number }) | ServerEvent;
     try {
-      told = JSON.parse(text);
+      message = JSON.parse(text);
     } catch {
-      return; // nobody waits for it any longer than for an answer that never comes
+      return; // the request that it may have answered ends by its timeout
     }
-    if (!("news" in told)) return this.waiting.get(told.number)?.(told);
-    if (told.news === "room" || told.news === "matched") this.room = told.room;
-    if (told.news === "group") this.group = told.group;
-    this.hear(told);
+    if (!("news" in message)) return this.pendingRequests.get(message.number)?.(message);
+    if (message.news === "room" || message.news === "matched") this.room = message.room;
+    if (message.news === "group") this.group = message.group;
+    this.onEvent(message);
   }
 }

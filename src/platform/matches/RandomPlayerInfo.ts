@@ -1,9 +1,9 @@
-/** Names and pictures for those whom the computer plays. */
+/** Random names and avatars for computer players. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 
-const ICONS = 150;
+const ICON_COUNT = 150;
 
 export class RandomPlayerInfo {
   static nameList: readonly string[] = [];
@@ -21,6 +21,6 @@ export class RandomPlayerInfo {
     return names[Math.floor(Math.random() * names.length)];
   }
   static getRandomIcon() {
-    return ResPath.GetAiIcon(Math.floor(Math.random() * ICONS));
+    return ResPath.GetAiIcon(Math.floor(Math.random() * ICON_COUNT));
   }
 }

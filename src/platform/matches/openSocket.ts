@@ -1,14 +1,14 @@
-/** A line to a server that stays open, on whatever the game runs. */
+/** Opens a WebSocket, in browsers and on mini-game hosts. */
 import { hostObject } from "../hostObject";
 import type { Socket } from "./MatchClient";
 
-/** What hosts of mini-games have in place of a browser's. */
+/** A mini-game host's socket, which registers listeners by methods. */
 export interface HostSocket {
-  onOpen(listen: () => void): void;
-  onMessage(listen: (event: { data: unknown }) => void): void;
-  onClose(listen: () => void): void;
-  send(wanted: { data: string }): void;
-  close(wanted: object): void;
+  onOpen(listener: () => void): void;
+  onMessage(listener: (event: { data: unknown }) => void): void;
+  onClose(listener: () => void): void;
+  send(options: { data: string }): void;
+  close(options: object): void;
 }
 
 export function openSocket(url: string): Socket {

@@ -10,7 +10,7 @@ import { byteLength, sendLines } from "../../core/net/logStore";
 import { engine } from "../../engine/Engine";
 import { hostObject } from "../hostObject";
 import type { SystemInfo } from "../SystemInfo";
-import { type EventName, rowOf, type Values } from "./records";
+import { type EventName, schemaOf, type Values } from "./eventSchemas";
 
 const HOSTS = ["WECHAT", "QQ", "ANDROID"];
 const SDK = "1";
@@ -106,7 +106,7 @@ export class DataHubModule extends ModuleBase {
 
   Report<E extends EventName>(event: E, ...values: Values<E>) {
     if (!this.enabled) return;
-    const { fields, isUrgent, isLatest, countedBy, longest } = rowOf(event);
+    const { fields, isUrgent, isLatest, countedBy, longest } = schemaOf(event);
     const given: readonly (string | number)[] = countedBy ? [...values, 1] : values;
     const cut = (value: string | number, most?: number) =>
       most === undefined ? value : String(value).slice(0, most);

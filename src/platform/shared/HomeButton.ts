@@ -1,14 +1,14 @@
-/** A button that the host itself draws over the game. It stands beside the home, and nowhere else. */
+/** A button that the host draws over the game, visible only while the home is the topmost screen. */
 import type { HostButton } from "../HostServices";
 
 export class HomeButton {
   private button: HostButton | null = null;
 
-  /** `make` is asked when the home first lies open; null where the host has no such button. */
-  constructor(private readonly make: () => HostButton | null) {}
+  /** `create` is called when the home is first shown; null where the host has no such button. */
+  constructor(private readonly create: () => HostButton | null) {}
 
-  stand(isAtHome: boolean) {
-    if (isAtHome) this.button ??= this.make();
+  setVisible(isAtHome: boolean) {
+    if (isAtHome) this.button ??= this.create();
     if (isAtHome) this.button?.show();
     else this.button?.hide();
   }

@@ -1,6 +1,6 @@
 /**
- * Shows the game to a friend. No host tells for sure whether somebody really did; so it counts when the player was away
- * long enough for it, and else may be tried again.
+ * Shares the game with a friend. Hosts don't report reliably whether a card was sent, so a share counts when the player was
+ * away from the game for long enough; otherwise the player may try again.
  */
 import type { MiniGameHost } from "../../core/config/HostGlobals";
 import { GameLog } from "../../core/log/GameLog";
@@ -12,16 +12,17 @@ import { engine } from "../../engine/Engine";
 import type { ShareContent } from "../HostServices";
 import { OperationsModule } from "../OperationsModule";
 
-/** Seconds away from the game that it takes, as long as the operators say nothing else. */
-const NEEDED = 3;
-const WHY = [
+/** Seconds that the player must be away, unless the operators have set other times. */
+const MIN_AWAY_SECONDS = 3;
+/** Random explanations for a share that didn't count. */
+const FAILURE_TEXTS = [
   "才走开一会儿，朋友还没看清岛在哪里。",
   "分享失败，请不要打扰同一个群",
   "这次没有送到，换一位朋友试试。",
 ];
 
-/** Some hosts tell by a failure that the player has changed his mind. */
-export const saysCancel = (error: unknown) =>
+/** Whether an error means that the player cancelled; some hosts have no other way to report it. */
+export const isCancelError = (error: unknown) =>
   /cancel/.test((error as { errMsg?: string } | undefined)?.errMsg ?? "");
 
 type Done = (() => void) | null;
@@ -29,8 +30,9 @@ type Done = (() => void) | null;
 export class Share {
   private pending: { onShared: Done; onFail: Done; since: number } | null = null;
   private isCancelled = false;
-  /** Times in a row that it didn't count, as far as the operators have a rule for it, and for what. */
+  /** Shares in a row that didn't count. It selects the operators' time limit, and stops at the last one. */
   private failures = 0;
+  /** Reward tag that `failures` belongs to. */
   private tag = "";
 
   constructor(
@@ -38,8 +40,8 @@ export class Share {
     private readonly onCounted: () => void = () => {},
   ) {}
 
-  /** The friend's game begins with the query, and so knows who has sent it. */
-  content(): ShareContent {
+  /** Builds the card. Its query tells the friend's game who has sent it. */
+  createCard(): ShareContent {
     const entry = ModuleCenter.DataModule.GetPlatform().GetRandomShare();
     const { openId } = ModuleCenter.PlatformModule;
     const id = `0_${Math.floor(TimeMgr.SystemTime)}`;
@@ -61,25 +63,25 @@ export class Share {
       this.isCancelled = true;
     };
     this.host.shareAppMessage?.({
-      ...this.content(),
+      ...this.createCard(),
       cancel,
       success: () => GameLog.Log("分享出去了"),
       fail(error) {
         GameLog.Log("分享没有成功", error);
-        if (saysCancel(error)) cancel();
+        if (isCancelError(error)) cancel();
       },
     });
   }
 
-  /** The player is back in the game. */
-  judge() {
+  /** Decides whether the share counts. Called when the player is back in the game. */
+  checkResult() {
     const { pending } = this;
     if (!pending) return;
     this.pending = null;
     const { nowShareTimeList: times, nowShareRateList: rates } = OperationsModule.Instance;
     const isLucky = this.failures < rates.length && GetRandomValue(rates[this.failures]);
     const isShared =
-      isLucky || (secondsSince(pending.since) > (times[this.failures] ?? NEEDED) && !this.isCancelled);
+      isLucky || (secondsSince(pending.since) > (times[this.failures] ?? MIN_AWAY_SECONDS) && !this.isCancelled);
     this.failures = isShared ? 0 : Math.min(this.failures + 1, Math.max(0, times.length - 1));
     if (isShared) {
       this.onCounted();
@@ -88,7 +90,7 @@ export class Share {
     }
     this.host.showModal?.({
       title: "提示",
-      content: WHY[Math.floor(Math.random() * WHY.length)],
+      content: FAILURE_TEXTS[Math.floor(Math.random() * FAILURE_TEXTS.length)],
       cancelText: "取消",
       confirmText: "再来一次",
       success: ({ confirm }) => (confirm ? this.share(pending.onShared, pending.onFail) : pending.onFail?.()),

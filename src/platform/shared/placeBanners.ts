@@ -1,19 +1,20 @@
-/** Decides, whenever another screen lies on top, which advertisements stand beside it: the host's settings say where. */
+/** Shows the banner and grid ads that the host's settings give for the topmost screen. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { late } from "../../core/late";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
 
-let decided = "";
+/** Screen that the ads were placed for last. */
+let placedFor = "";
 
-/** `isForced` decides anew for the same screen. */
+/** `isForced`: places the ads again even if the topmost screen is the same. */
 export function placeBanners(isForced = false, scale = 1) {
   const { platform } = ModuleCenter.PlatformModule;
   if (!platform || !ModuleCenter.UIModule) return;
   const screen = topScreen();
-  if (screen === decided && !isForced) return;
-  decided = screen;
+  if (screen === placedFor && !isForced) return;
+  placedFor = screen;
   const settings = ModuleCenter.DataModule.GetPlatform();
   const isLong = PlatformType.IsIPhoneXScreen;
   const hasGrid = isLong ? settings.GetGridType_Long(screen) : settings.GetGridType(screen);
@@ -28,15 +29,15 @@ function topScreen() {
   const name = ModuleCenter.UIModule.GetNowTopUIName();
   if (name !== "InGameEventsUI") return name;
   const diary = late.GetUI("DiaryUI");
-  // In the morning it is there, but unseen until the player opens the day.
+  // In the morning the diary is open but invisible until the player starts the day.
   return diary.isShown && diary.view?.visible ? "DiaryUI" : name;
 }
 
-/** On WeChat new players are left in peace for a day. */
+/** Whether it is the player's first day, on which WeChat shows no ads. */
 export function isFirstDay() {
   if (MyGameConfig.Platform !== "WECHAT") return false;
   const save = ModuleCenter.DataModule?.GetUser().GetData();
   if (!save) return true;
-  const day = (time: number) => new Date(time).toDateString();
-  return day(save.registerTime) === day(TimeMgr.SystemTime);
+  const dateOf = (time: number) => new Date(time).toDateString();
+  return dateOf(save.registerTime) === dateOf(TimeMgr.SystemTime);
 }

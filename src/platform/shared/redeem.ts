@@ -1,4 +1,4 @@
-/** Gift codes that the developer's server knows. What a code has brought is given once, however often it is sent. */
+/** Redeems gift codes at the developer's server. A code pays once, however often it is sent. */
 import { at } from "../../core/config/addresses";
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { settings } from "../../core/config/settings";
@@ -11,38 +11,42 @@ import { storagePlace } from "../../data/save/storagePlace";
 import { escapeMarkup } from "../../toolkit/markup";
 
 interface GiftReply {
-  /** 1 is good. */
+  /** 1 for success. */
   code?: number;
-  /** What it brings ("Coin_Coin_200") and the second from which it can be used again, -1 for never; or why not. */
+  /**
+   * On success the items ("Coin_Coin_200") and the time from which the code can be used again, in seconds, -1 for
+   * never; otherwise the reason of the refusal.
+   */
   data?: { items?: unknown; refreshTime?: unknown } | string;
 }
 const NEVER = -1;
 
-/** On their way. */
-const asked = new Set<string>();
+/** Codes whose answer is still to come. */
+const pendingCodes = new Set<string>();
 
-export function redeem(written: string) {
-  const code = written.replace(/\s/g, "");
+export function redeem(input: string) {
+  const code = input.replace(/\s/g, "");
   const { ShowTip } = late.GameHelper;
   const user = ModuleCenter.DataModule.GetUser();
   const used = user.GetData().cdkDataList.find(({ key }) => key === code);
   if (used?.refreshTS === NEVER) return ShowTip("这个瓶子已经回过信了。");
   if (used && TimeMgr.SystemTime < used.refreshTS) return ShowTip("海还在写回信，过些时候再扔。");
-  if (!code || asked.has(code)) return;
-  asked.add(code);
+  if (!code || pendingCodes.has(code)) return;
+  pendingCodes.add(code);
   const place = storagePlace(user.userId);
 
   const { ProjectID, v: Version } = MyGameConfig;
   const onReply = ({ code: status, data }: GiftReply) => {
-    asked.delete(code);
-    if (place !== storagePlace(user.userId)) return; // somebody else has logged in since: it stays good for who threw it
+    pendingCodes.delete(code);
+    // Another player has logged in since; the code stays valid for the one who sent it.
+    if (place !== storagePlace(user.userId)) return;
     if (status !== 1) return ShowTip(typeof data === "string" ? escapeMarkup(data) : "海没有看懂这个码。");
     const { items, refreshTime } = (typeof data === "object" && data) || {};
-    const awards = Array.isArray(items) ? items.map(String).map(awardOf) : [];
+    const awards = Array.isArray(items) ? items.map(String).map(parseAward) : [];
     const seconds = Number(refreshTime);
-    const isWhole = awards.length > 0 && awards.every(({ count }) => count > 0 && Number.isFinite(count));
-    if (!isWhole || !Number.isFinite(seconds)) return ShowTip("礼包在路上散了，请再试一次。");
-    // All of it or nothing: the code stays good for an edition that knows it all.
+    const isValid = awards.length > 0 && awards.every(({ count }) => count > 0 && Number.isFinite(count));
+    if (!isValid || !Number.isFinite(seconds)) return ShowTip("礼包在路上散了，请再试一次。");
+    // All items or none: a code with an unknown item stays valid for a later version of the game.
     if (!awards.every(late.GameHelper.CanGive))
       return ShowTip("礼包里有岛上还没有的东西。码留着，更新以后再扔。");
     const save = user.GetData();
@@ -52,7 +56,7 @@ export function redeem(written: string) {
     late.GameHelper.GetAwardShow(awards, true, ModuleCenter.UIModule.GetNowTopUIName());
   };
   const onError = (error: unknown) => {
-    asked.delete(code);
+    pendingCodes.delete(code);
     GameLog.Log("CDK兑换失败", error);
     ShowTip("浪太大，瓶子漂回来了。过会儿再扔。");
   };
@@ -60,8 +64,8 @@ export function redeem(written: string) {
   ModuleCenter.NetModule.Request({ ProjectID, CDKEY: code, Version }, address, {}, onReply, onError);
 }
 
-/** "Diamond_Diamond_50": the kind, the id, which may have such lines itself, and how many. */
-function awardOf(text: string) {
+/** Parses "Diamond_Diamond_50": type, id (which may contain underscores itself) and count. */
+function parseAward(text: string) {
   const [kind, ...rest] = text.split("_");
   const count = Number(rest.pop());
   return new AwardItem(rest.join("_"), kind, count);

@@ -61,7 +61,7 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
     const { pictures, texts } = contents[uiName] ?? shop;
     fetchSoon(
       texts.map((_, i) => pictureOf(pictures, i + 1)),
-      { isPatient: true },
+      { isLowPriority: true },
     );
   }
 

@@ -55,7 +55,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
 
   protected override wire({ m_page }: DiaryUIComponent) {
     m_page.m_HideBtn.onClick(() => this.HideWithEffect());
-    for (const arrow of [m_page.m_PreviewPageBtn, m_page.m_NextPageBtn]) arrow.node.isQuick = true;
+    for (const arrow of [m_page.m_PreviewPageBtn, m_page.m_NextPageBtn]) arrow.node.countsEveryTap = true;
     m_page.m_PreviewPageBtn.onClick(() => this.turnBack());
     m_page.m_NextPageBtn.onClick(() => this.goOn());
   }

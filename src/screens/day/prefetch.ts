@@ -13,6 +13,6 @@ export function prefetchAnswers() {
   const icons = new Set(answers.flatMap(({ ChooseIcon }) => (ChooseIcon ? pictureOf(ChooseIcon).icon : [])));
   fetchSoon(
     [...icons].map((icon) => ResPath.GetIcon(icon)),
-    { isPatient: true },
+    { isLowPriority: true },
   );
 }

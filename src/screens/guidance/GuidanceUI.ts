@@ -5,7 +5,7 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { engine } from "../../engine/Engine";
-import { chainOf, nodeAt } from "../../engine/input/hit";
+import { chainOf, nodeAt } from "../../engine/input/hitTest";
 import { counterOf, Guides } from "../../rules/Guides";
 import type { Area } from "../../toolkit/Widget";
 import { Component, type Widget } from "../../toolkit/widgets";

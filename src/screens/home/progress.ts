@@ -56,7 +56,7 @@ const IsActivityOpen = () => GameHelper.GetActivityPeriod() !== "";
 
 /** What is there from the start, what opens by itself, and the guides that begin here. */
 export function welcome(view: View) {
-  if (finishedRuns() > 0) engine.storage.keep?.(); // now there is something to lose
+  if (finishedRuns() > 0) engine.storage.requestPersistence?.(); // now there is something to lose
   if (hasNewIsland()) popUp("SceneNewUI", announceIsland);
   for (const way of Object.keys(ways) as WayName[]) if (view[way].visible) show(view, way);
   if (!hasGiftCodes()) view.m_CDKBtn.visible = false;

@@ -24,7 +24,7 @@ export class BagRoom {
     this.panel = new GridBagPanel(view.m_Bag);
     this.panel.slotBgType = "canvas";
     this.panel.Show(bag);
-    view.m_MoreBtn.node.isQuick = true;
+    view.m_MoreBtn.node.countsEveryTap = true;
     view.m_MoreBtn.onClick(() =>
       view.m_Bag.scrollTo(this.isAtEnd ? 0 : view.m_Bag.scrollPosition + STEP * SlotSize, true),
     );

@@ -1,7 +1,7 @@
 /** The collection book: every thing of the island, found or still a shadow, by its kind. */
 import { ResPath } from "../../core/res/ResPath";
 import type { ItemRow } from "../../data/tables/rows";
-import { type ColourMatrix, colourFilter } from "../../engine/node/colours";
+import { type ColourMatrix, createColourFilter } from "../../engine/node/colours";
 import { tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { Call, StatKey } from "../../rules/words";
@@ -31,7 +31,7 @@ export class PokedexUI extends Screen<PokedexUIComponent> {
   chooseTypeIndex = 0;
   private found = new Set<ItemRow>();
   /** One for all shadows. */
-  private dusk: ReturnType<typeof colourFilter> | null = null;
+  private dusk: ReturnType<typeof createColourFilter> | null = null;
 
   protected override wire(view: PokedexUIComponent) {
     const all = tables().item.GetDatas();
@@ -77,7 +77,7 @@ export class PokedexUI extends Screen<PokedexUIComponent> {
     const icon = isHere ? item.m_icon : item.m_iconBack;
     icon.url = ResPath.GetIcon(Res);
     if (!isHere) {
-      this.dusk ??= colourFilter(DUSK);
+      this.dusk ??= createColourFilter(DUSK);
       icon.node.colorFilters = [this.dusk];
     }
     item.onClick(() => GameHelper.ShowItemTipUI(ID));

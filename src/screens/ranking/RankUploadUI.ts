@@ -48,7 +48,7 @@ export class RankUploadUI extends Screen<RankUploadUIComponent> {
     this.guest = new Guest(view.m_guest, SIZE, MOST);
     this.isSending = false;
     view.m_btn_close.onClick(() => this.Hide());
-    view.m_btn_random.node.isQuick = true;
+    view.m_btn_random.node.countsEveryTap = true;
     view.m_btn_random.onClick(() => {
       view.m_text_name.text = this.nameList[Math.floor(Math.random() * this.nameList.length)];
     });

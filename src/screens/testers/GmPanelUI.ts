@@ -52,7 +52,7 @@ export class GmPanelUI extends Screen<View> {
     this.wireGames(view);
     this.wireSaves(view);
     this.wireServices(view);
-    view.node.isQuick = true; // who wants an hour three times taps three times
+    view.node.countsEveryTap = true; // who wants an hour three times taps three times
     view.m_closeBtn.onClick(() => this.Hide());
     view.m_btn_keFu.onClick(() => ModuleCenter.PlatformModule.OpenFeedback());
     view.m_hideGmBtn.onClick(() => {

@@ -109,7 +109,7 @@ export class LoadingUI extends Screen<LoadingUIComponent> {
     const show = () => {
       if (this.view && this.sea === sea) this.view.m_n33.url = sea;
     };
-    engine.loader.bring([sea], show);
+    engine.loader.loadPictures([sea], show);
   }
 
   SetProgress(fraction: number) {

@@ -82,7 +82,7 @@ export class Crossing {
 
 /** True when he does so now. */
 function sitDown(guest: Skeleton, deck: Skeleton, number: number, side: number) {
-  const seat = deck.seat(`seat${number}`);
+  const seat = deck.socket(`seat${number}`);
   if (!seat || guest.parent === seat) return false;
   seat.addChild(guest);
   guest.position.set(0, 0);

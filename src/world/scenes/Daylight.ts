@@ -37,7 +37,7 @@ export class Daylight {
   prepare() {
     engine.loader.load(
       backdropsHere().map((url) => ({ url, kind: "bytes" })),
-      { group: SCENE_FILES, isPatient: true },
+      { group: SCENE_FILES, isLowPriority: true },
     );
   }
 

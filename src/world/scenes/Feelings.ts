@@ -162,7 +162,7 @@ export class Feelings {
 const SIZE = 64;
 function hang(thing: ImageNode, { node }: Layer) {
   const { width, height } = thing.texture;
-  const hand = width > 1 ? node?.seat("hand") : null;
+  const hand = width > 1 ? node?.socket("hand") : null;
   if (!hand) return;
   thing.pivot.set(width / 2, height / 2);
   thing.scale.set(SIZE / Math.max(width, height));

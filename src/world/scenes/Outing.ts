@@ -88,7 +88,7 @@ export class Outing {
       const url = unit.isOutside === 1 && unit.OutsideDest ? placeOf(unit.OutsideDest) : "";
       if (!url || this.known.has(url)) continue;
       this.known.add(url);
-      fetchSoon([url], { group: SCENE_FILES, isPatient: true });
+      fetchSoon([url], { group: SCENE_FILES, isLowPriority: true });
     }
   }
 }

@@ -6,7 +6,7 @@ import type { Skeleton } from "../../engine/skeleton/Skeleton";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 
 const holds = (when: string) => ConditionMgr.IsOK(when);
-export const tellSigns = (skeleton: Skeleton) => skeleton.tell(holds);
+export const tellSigns = (skeleton: Skeleton) => skeleton.updateConditions(holds);
 
 export class Signs {
   private readonly shown = new EntityMatcher([RenderSpine2DComponent.id]);

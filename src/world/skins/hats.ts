@@ -34,7 +34,7 @@ export function crown(body: Skeleton, picture: string, scale: number) {
 }
 
 function takeOff(body: Skeleton) {
-  const seat = body.seat("Hat");
+  const seat = body.socket("Hat");
   for (const old of seat?.removeChildren() ?? []) old.destroy();
   return seat;
 }

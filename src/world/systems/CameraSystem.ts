@@ -144,7 +144,7 @@ export class CameraSystem extends SystemBase {
       const texture = engine.loader.texture(path);
       if (texture && !backdrop.destroyed && eye.shown === wanted) backdrop.fadeTo(texture, light, FADING);
     };
-    engine.loader.load([{ url: path, kind: "picture" }], { onLate: waitNoLonger, onDone });
+    engine.loader.load([{ url: path, kind: "picture" }], { onRetry: waitNoLonger, onDone });
   }
 
   private follow({ followTargetId }: CameraComponent, pos: Vector3) {

@@ -3,7 +3,7 @@ import { FiltersComponent } from "../../ecs/components/game";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { SystemBase } from "../../ecs/SystemBase";
-import { type ColourMatrix, colourFilter } from "../../engine/node/colours";
+import { type ColourMatrix, createColourFilter } from "../../engine/node/colours";
 
 /** A colour made of the same share of each. */
 const from = (share: number) => [share, share, share, 0, 0] as const;
@@ -17,10 +17,10 @@ export const DARK = alike(0.1, 0.1, 0.1);
 export const ICE = alike(93 / 255, 134 / 255, 134 / 255).with(12, 1) as ColourMatrix; // blue stays blue
 export const POISON = alike((0.4 * 165) / 255, (0.4 * 190) / 255, 0);
 
-let shade: ReturnType<typeof colourFilter> | null = null;
+let shade: ReturnType<typeof createColourFilter> | null = null;
 /** On all who aren't asked, with what they wear: they go dark together. */
 export function darkness() {
-  shade ??= colourFilter(DARK);
+  shade ??= createColourFilter(DARK);
   return shade;
 }
 /** Steps in which it comes, as fast as the light round them goes. */
@@ -29,8 +29,8 @@ const DIMMING = 9;
 export class ColorFilterSystem extends SystemBase {
   override systemName = "ColorFilterSystem";
   private readonly grounp = new EntityMatcher([FiltersComponent.id, RenderSpine2DComponent.id]);
-  private readonly iceFilter = colourFilter(ICE);
-  private readonly poisonFilter = colourFilter(POISON);
+  private readonly iceFilter = createColourFilter(ICE);
+  private readonly poisonFilter = createColourFilter(POISON);
 
   override FixedUpdate() {
     const all = this.grounp.GetEntitys(this.world);

@@ -38,7 +38,7 @@ class Browser {
         this.texts.set(key, text);
         this.unheard.push(page);
       },
-      listen: (onChange: () => void) => void this.listeners.set(page, onChange),
+      onExternalChange: (onChange: () => void) => void this.listeners.set(page, onChange),
     });
   }
   tellAll() {
@@ -67,7 +67,7 @@ class Page {
       },
       refused: () => {},
     });
-    store.listen(() => this.store.hear());
+    store.onExternalChange(() => this.store.hear());
     this.read();
   }
   private read() {

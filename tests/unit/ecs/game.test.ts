@@ -80,7 +80,7 @@ test("started, cleared and released at any moment of loading, only the last star
     expect([seed, ...told.filter((line) => /start|systems/.test(line))]).toEqual([seed, "systems", "start"]);
     PrefabResHelper.CreatPrefabEntity("Pebble");
     manager.DestoryGame();
-    expect([engine.stage.children.length, engine.clock.timers]).toEqual([0, 0]);
+    expect([engine.stage.children.length, engine.clock.timerCount]).toEqual([0, 0]);
   }
   expect(complain).not.toHaveBeenCalled();
 });

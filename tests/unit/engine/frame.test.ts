@@ -18,7 +18,7 @@ test("timers come when they are due, in order, and a long pause brings each repe
   clock.once(100, owner, says("once"));
   clock.repeat(50, owner, says("beat"));
   clock.afterFrames(2, owner, says("second frame"));
-  clock.late(owner, says("late"));
+  clock.everyFrameLate(owner, says("late"));
   clock.tick(60, () => heard.push("scripts"));
   clock.tick(60);
   expect(heard).toEqual([
@@ -37,7 +37,7 @@ test("timers come when they are due, in order, and a long pause brings each repe
   clock.tick(1); // the beat before was missed, and isn't made up for
   expect(heard.filter((line) => line.startsWith("beat"))).toEqual(["beat@5120", "beat@5170", "beat@5250"]);
   clock.cancel(owner);
-  expect(clock.timers).toBe(0);
+  expect(clock.timerCount).toBe(0);
 });
 
 test("the scale speeds timers up, and asking for the same timer again starts it anew", () => {

@@ -25,8 +25,8 @@ test.each([
     const dots = { height, close() {} } as ImageBitmap;
     const picture = new PictureSource({ width: 1000, height }, "", async () => dots);
     const there = { width: -1, height: -1 } as GlTexture;
-    await picture.unpack();
-    for (pieces = 0; !picture.isHeld && pieces < 20; ) uploader.upload(picture, there, gl, 2);
+    await picture.decode();
+    for (pieces = 0; !picture.isUploaded && pieces < 20; ) uploader.upload(picture, there, gl, 2);
     given.push(pieces);
   }
   expect(given).toEqual(expected);

@@ -136,7 +136,7 @@ test("letters can be read on a mirrored skeleton, at the place where they were",
 
 test("what sits on a joint goes with it, and touches find the body", () => {
   const hat = new Node("hat");
-  skeleton.seat("neck")?.addChild(hat);
+  skeleton.socket("neck")?.addChild(hat);
   skeleton.play("bow");
   skeleton.advance(500);
   skeleton.advance(499.9999);

@@ -9,17 +9,17 @@ test("on a slow phone a frame gives the graphics card a piece of a large picture
   const pictures = new TextureUploader(
     (picture) => {
       now += 20; // a slow phone
-      picture.rows = Math.min(picture.rows + 150, picture.pixelHeight);
+      picture.uploadedRows = Math.min(picture.uploadedRows + 150, picture.pixelHeight);
       given.push(picture.label);
     },
     () => now,
   );
   const add = (label: string, height: number) =>
-    pictures.add(new PictureSource({ width: 1000, height }, label, async () => ({}) as ImageBitmap));
+    pictures.upload(new PictureSource({ width: 1000, height }, label, async () => ({}) as ImageBitmap));
   const done = [add("sea", 300), add("shell", 50), add("coin", 50), add("palm", 50), add("night", 150)];
   await new Promise((unpacked) => setTimeout(unpacked));
   const frames = done.map(() => {
-    pictures.next();
+    pictures.uploadQueued();
     return given.splice(0).join(" ");
   });
   expect(frames).toEqual(["sea", "sea", "shell coin palm", "night", ""]);
@@ -31,18 +31,18 @@ test("where frames take long, pictures have more time in each of them", async ()
   const pictures = new TextureUploader(
     (picture) => {
       now += 20;
-      picture.rows = picture.pixelHeight;
+      picture.uploadedRows = picture.pixelHeight;
     },
     () => now,
   );
   const size = { width: 1000, height: 1000 };
   const all = Array.from({ length: 20 }, () => new PictureSource(size, "", async () => ({}) as ImageBitmap));
-  for (const picture of all) pictures.add(picture);
+  for (const picture of all) pictures.upload(picture);
   await new Promise((unpacked) => setTimeout(unpacked));
   const come = [33, 400, 60_000].map((frame) => {
     now += frame;
-    pictures.next();
-    return all.filter(({ isHeld }) => isHeld).length;
+    pictures.uploadQueued();
+    return all.filter(({ isUploaded }) => isUploaded).length;
   });
   expect(come).toEqual([1, 7, 20]);
 });
@@ -55,12 +55,12 @@ test("the card keeps what is seen, and of all else what was seen last, for a whi
   );
   const [sea, diary, map, chest] = ["sea", "diary", "map", "chest"].map((label) => {
     const picture = new PictureSource({ width: 4000, height: 2000 }, label, async () => ({}) as ImageBitmap);
-    picture.rows = picture.pixelHeight;
+    picture.uploadedRows = picture.pixelHeight;
     return picture;
   });
   const kept = (...seen: PictureSource[]) => {
-    pictures.makeRoom(new Set(seen));
-    return [sea, diary, map, chest].filter(({ isHeld }) => isHeld).map(({ label }) => label);
+    pictures.unloadUnseen(new Set(seen));
+    return [sea, diary, map, chest].filter(({ isUploaded }) => isUploaded).map(({ label }) => label);
   };
   expect(kept(sea, diary)).toEqual(["sea", "diary", "map", "chest"]); // nobody has seen the others yet
   expect(kept(sea, map)).toEqual(["sea", "diary", "map", "chest"]);
@@ -91,28 +91,30 @@ test("whatever comes, goes and fails in whatever order, every frame ends, and wh
       (picture) => {
         if (++this.given > 100) throw new Error("This frame never ends");
         if (this.isBroken) throw new Error("The dots are gone");
-        if (picture.resource) picture.rows = Math.min(picture.rows + 300, picture.pixelHeight);
-        if (picture.isHeld && picture.resource) picture.letGo();
+        if (picture.resource)
+          picture.uploadedRows = Math.min(picture.uploadedRows + 300, picture.pixelHeight);
+        if (picture.isUploaded && picture.resource) picture.releaseDecoded();
       },
       () => this.now,
     );
     frame() {
       this.given = 0;
       this.now += 33;
-      this.uploader.next();
+      this.uploader.uploadQueued();
       expect(this.given).toBeLessThan(100);
     }
   }
   const deeds: Record<string, (card: Card, picture: PictureSource) => unknown> = {
-    seen: ({ uploader }, picture) => uploader.makeRoom(new Set(uploader.fetch(new Set([picture])))),
-    wanted: ({ uploader }, picture) => void uploader.add(picture).catch(() => {}),
+    seen: ({ uploader }, picture) =>
+      uploader.unloadUnseen(new Set(uploader.uploadMissing(new Set([picture])))),
+    wanted: ({ uploader }, picture) => void uploader.upload(picture).catch(() => {}),
     unpacked: () => new Promise((goOn) => setImmediate(goOn)),
     frame: (card) => card.frame(),
     unseen: (_, picture) => picture.unload(),
     drawn(_, picture) {
       if (!picture.resource) return;
-      picture.rows = picture.pixelHeight;
-      picture.letGo();
+      picture.uploadedRows = picture.pixelHeight;
+      picture.releaseDecoded();
     },
     breaks: (card) => {
       card.isBroken = !card.isBroken;
@@ -132,11 +134,11 @@ test("whatever comes, goes and fails in whatever order, every frame ends, and wh
       const wanted = new Set(card.pictures);
       for (let frames = 0; frames < 20; frames++) {
         card.now += 1000;
-        card.uploader.fetch(wanted);
+        card.uploader.uploadMissing(wanted);
         await deeds.unpacked(card, card.pictures[0]);
         card.frame();
       }
-      expect(card.pictures.map(({ isHeld }) => isHeld)).toEqual(all.map(() => true));
+      expect(card.pictures.map(({ isUploaded }) => isUploaded)).toEqual(all.map(() => true));
       expect(card.uploader.isBusy).toBe(false);
     }),
     { numRuns: 300 },

@@ -112,7 +112,7 @@ test("the second tap of a double one means what the first has hit, or nobody; in
   };
   const all = "answer press,screen press,answer click,screen click";
   const [button, field] = [square("button", 0, screen), square("field", 200, screen)];
-  field.isQuick = true;
+  field.countsEveryTap = true;
   button.once("click", () => square("answer", 0, screen));
   tap(10, 1000);
   expect(tap(20, 200)).toBe("screen press,screen click"); // the answer has come in between
@@ -124,11 +124,11 @@ test("the second tap of a double one means what the first has hit, or nobody; in
   expect(tap(220, 100)).toContain("mouse click");
 
   const price = square("price", 100, screen);
-  price.takesTwoAsOne = true;
+  price.debouncesClicks = true;
   tap(110, 1000);
   expect(tap(110, 200)).toBe("price press,screen press"); // he pays once
   expect(tap(110, 300)).toContain("price click");
-  price.isQuick = true;
+  price.countsEveryTap = true;
   tap(110, 1000);
   expect(tap(110, 200)).toContain("price click");
 });

@@ -12,7 +12,7 @@ import { XiaoMiPlatform } from "../../../src/platform/adapters/XiaoMiPlatform";
 import type { HostVideo } from "../../../src/platform/HostServices";
 import { OperationsModule } from "../../../src/platform/OperationsModule";
 import { SystemInfo } from "../../../src/platform/SystemInfo";
-import { Grids } from "../../../src/platform/shared/Grids";
+import { GridAds } from "../../../src/platform/shared/GridAds";
 import { placeBanners } from "../../../src/platform/shared/placeBanners";
 import { RewardVideo } from "../../../src/platform/shared/RewardVideo";
 import { Share } from "../../../src/platform/shared/Share";
@@ -229,16 +229,16 @@ test("a share counts when it took long enough, and can be tried again", async ()
   });
   share.share(pay("hat"), pay("nothing"));
   await pass(3900);
-  share.judge();
+  share.checkResult();
   expect([shared.length, paid]).toEqual([1, []]);
   expect(new URLSearchParams(shared[0]).get("sourceOpenid")).toBe("o 1");
   answer({ confirm: true });
   await pass(4000);
-  share.judge();
-  share.judge(); // the player comes back again later
+  share.checkResult();
+  share.checkResult(); // the player comes back again later
   expect([shared.length, paid]).toEqual([2, ["hat"]]);
   share.share(pay("hat"), pay("nothing"));
-  share.judge();
+  share.checkResult();
   answer({ confirm: false });
   expect(paid).toEqual(["hat", "nothing"]);
 });
@@ -255,7 +255,7 @@ test.each<[what: string, answer: "success" | "fail" | "cancel", errMsg: string, 
   });
   share.share(pay("hat"));
   await pass(60_000);
-  share.judge();
+  share.checkResult();
   expect([paid, said]).toEqual(counts ? [["hat"], []] : [[], ["again?"]]);
 });
 
@@ -280,7 +280,7 @@ test("the operators say when a share is asked for, and how long it takes", async
   share.share(pay("hat"));
   for (const seconds of [3.9, 5, 7]) {
     await pass(seconds * 1000);
-    share.judge();
+    share.checkResult();
   }
   expect(paid).toEqual(["hat"]);
   const lucky = new Share({ showModal() {} });
@@ -291,7 +291,7 @@ test("the operators say when a share is asked for, and how long it takes", async
   ] as const) {
     operations.nowShareRateList = [0, rate];
     lucky.share(pay(reward));
-    lucky.judge();
+    lucky.checkResult();
   }
   expect(paid).toEqual(["hat", "cap"]);
   Object.assign(operations, { ShareTagList: [], nowShareTimeList: [], nowTag: "" });
@@ -301,7 +301,7 @@ test("icons of other games come where they are wanted, after one failure, and no
   useSettings({ ads: { WECHAT_grid: "icon", WECHAT_grids: "icons" } });
   const asked: { adUnitId: string; come(): void; fail(): void }[] = [];
   const seen: string[] = [];
-  const grids = new Grids(
+  const grids = new GridAds(
     {
       createCustomAd({ adUnitId }) {
         const listeners = { come() {}, fail() {} };
@@ -316,16 +316,16 @@ test("icons of other games come where they are wanted, after one failure, and no
     },
     new SystemInfo(),
   );
-  grids.place(3);
+  grids.show(3);
   asked[0].fail();
   asked[1].fail();
   expect(asked.length).toBe(2);
-  grids.place(1);
-  grids.place(null);
+  grids.show(1);
+  grids.show(null);
   asked[2].come();
   expect(seen).toEqual([]);
-  grids.place(1);
-  grids.place(4); // only long screens have room there
+  grids.show(1);
+  grids.show(4); // only long screens have room there
   expect(seen).toEqual(["+icon", "-icon"]);
   expect(asked.length).toBe(3);
 });
@@ -346,7 +346,7 @@ test.each<[what: string, ratio: number, spots: Record<number, [left: number, top
         seen[place] = [left, top];
         return { show() {}, hide() {}, onLoad() {}, onError() {} };
       };
-      new Grids({ createCustomAd }, Object.assign(new SystemInfo(), info)).place(place);
+      new GridAds({ createCustomAd }, Object.assign(new SystemInfo(), info)).show(place);
     }
     PlatformType.screenRatio = screenRatio;
     expect(seen).toEqual(spots);

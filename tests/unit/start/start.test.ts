@@ -172,9 +172,9 @@ test("on iOS the save comes back from the app, which is given all that is writte
   pass(5000);
   expect(words("开始Ecs游戏")).toEqual([]);
   const { clock, storage } = engine;
-  const { timers } = clock;
+  const { timerCount } = clock;
   app.iosCallJs_initStorage?.("qorv_note|a|b\nother|1\nqorv_empty|null\nqorv_none\n");
-  expect(clock.timers).toBe(timers);
+  expect(clock.timerCount).toBe(timerCount);
   expect(["note", "other", "empty", "none"].map((key) => storage.get(key))).toEqual(["a|b", "", "", ""]);
   app.iosCallJs_initStorage?.("qorv_note|twice");
   await until(isHome);

@@ -151,7 +151,7 @@ test("a button answers the finger by its look and the release by a click, in the
     ["Click.mp3"],
   ]);
   pass(400);
-  expect([yes.node.scale.x, yes.scaleX, engine.clock.timers]).toEqual([1, 1, 0]);
+  expect([yes.node.scale.x, yes.scaleX, engine.clock.timerCount]).toEqual([1, 1, 0]);
 
   yes.enabled = false;
   tap(150, 150);
@@ -191,7 +191,7 @@ test("a disposed screen leaves nothing behind, and whoever still writes to it do
   engine.clock.once(100, row, () => expect.unreachable());
   screen.dispose();
   screen.dispose();
-  expect([engine.clock.timers, root.children.length, root.node.children.length]).toEqual([0, 0, 0]);
+  expect([engine.clock.timerCount, root.children.length, root.node.children.length]).toEqual([0, 0, 0]);
 
   const title = row.child<TextField>("title");
   for (const one of [screen, row, title]) {
@@ -207,7 +207,7 @@ test("a disposed screen leaves nothing behind, and whoever still writes to it do
   }
   screen.transitions[0].play();
   pass(200);
-  expect(engine.clock.timers).toBe(0);
+  expect(engine.clock.timerCount).toBe(0);
 });
 
 test("the factory builds the class that is registered for a component, wherever it stands", () => {

@@ -128,7 +128,7 @@ test("a finger scrolls and never clicks, a tap clicks and never scrolls", () => 
   drag([150, 350], [150, 150]);
   expect(items.scrollPosition).toBeGreaterThan(150);
   pass(3000);
-  expect([clicks, engine.clock.timers]).toEqual([[], 0]);
+  expect([clicks, engine.clock.timerCount]).toEqual([[], 0]);
 
   items.scrollPosition = 130;
   drag([150, 150], [154, 146]);

@@ -27,7 +27,7 @@ test("x and y ride on the place of the child, which code can move meanwhile", ()
   part.x = 200;
   expect(part.node.x).toBe(185);
   pass(600);
-  expect([part.x, part.node.x, slide.playing, engine.clock.timers]).toEqual([200, 205, false, 0]);
+  expect([part.x, part.node.x, slide.playing, engine.clock.timerCount]).toEqual([200, 205, false, 0]);
 });
 
 test("it plays so many times, at its own speed, and tells of the end once", () => {
@@ -65,7 +65,7 @@ test("stopped, it stays where it is and tells nobody; or it jumps to its end and
   expect([part.alpha, ends]).toEqual([expect.closeTo(0.5), 0]);
   fade.play(0, () => ends++);
   fade.stop(true);
-  expect([part.alpha, ends, engine.clock.timers]).toEqual([1, 1, 0]);
+  expect([part.alpha, ends, engine.clock.timerCount]).toEqual([1, 1, 0]);
 });
 
 test("a labelled target is set by code, and a first key later than 0 starts from what is there", () => {

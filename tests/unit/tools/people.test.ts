@@ -136,6 +136,6 @@ test("everybody of the hero table is on the beach; who lacks something is told o
 });
 
 test("nobody breathes in step with another", () => {
-  const breaths = ids.map((id) => living[id].template.clips[0].with[0].seconds);
+  const breaths = ids.map((id) => living[id].template.clips[0].layers[0].seconds);
   expect(new Set(breaths).size).toBe(ids.length);
 });

@@ -3,10 +3,10 @@ import { describe, expect, test } from "vitest";
 import { circle } from "../../../content/art/shapes";
 import { beach } from "../../../content/scenery/beach";
 import { drift, type Group, type Round, round, sway, type Thing } from "../../../content/scenery/place";
-import { track, valueAt } from "../../../src/engine/skeleton/Clip";
+import { createTrack, valueAt } from "../../../src/engine/skeleton/Clip";
 import { skeleton } from "../../../tools/content/scenery";
 
-const valueIn = ({ keys }: Round, seconds: number) => valueAt(track(0, keys), seconds);
+const valueIn = ({ keys }: Round, seconds: number) => valueAt(createTrack(0, keys), seconds);
 
 describe("a round", () => {
   const points: [number, number][] = [

@@ -63,7 +63,7 @@ test("whoever is invited sits on the raft with his hat on, says so once, and lea
       .GetEntitys([RenderSpine2DComponent.id])
       .map((one) => one.GetComponent(RenderSpine2DComponent))
       .filter(({ spName }) => spName !== "Crossing")
-      .map(({ spName, sp }) => `${spName} on ${sp?.parent?.label}, ${sp?.seat("Hat")?.children[0]?.label}`);
+      .map(({ spName, sp }) => `${spName} on ${sp?.parent?.label}, ${sp?.socket("Hat")?.children[0]?.label}`);
   expect(guests()).toEqual(["Role1_Limei on seat1, hat"]);
   expect(told.filter((line) => line.includes("Say"))).toEqual([
     "CharStateLayerUI.Say 船六十分。坐姿再看看。",

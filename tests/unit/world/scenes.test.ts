@@ -79,7 +79,7 @@ test("begun, cleared and ended at any moment, only the last start counts, and no
   const camp = await whole(FightScene);
   expect([home.length, camp.length > 0]).toEqual([3, true]);
   manager.DestoryGame();
-  const left = () => [engine.stage.children.length, engine.clock.timers];
+  const left = () => [engine.stage.children.length, engine.clock.timerCount];
   const before = left();
   const acts = [
     () => manager.StartGame(CoverScene),

@@ -24,7 +24,7 @@ export class Joints extends Container {
       parent: joints[parent] ? skeleton.joint(joints[parent].name) : null,
       name: this.addChild(new Text({ text: name, style: letters, resolution: 4 })),
     }));
-    engine.clock.late(this, this.draw);
+    engine.clock.everyFrameLate(this, this.draw);
   }
 
   override destroy() {

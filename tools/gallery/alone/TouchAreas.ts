@@ -12,7 +12,7 @@ export class TouchAreas extends Graphics {
     this.visible = false;
     this.zIndex = 9999;
     engine.stage.addChild(this);
-    engine.clock.late(this, this.draw);
+    engine.clock.everyFrameLate(this, this.draw);
   }
 
   override destroy() {

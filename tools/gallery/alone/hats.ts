@@ -9,7 +9,7 @@ import { hatsOf } from "../catalogue";
 export function wearHat(head: Skeleton, name: string) {
   const own = hatsOf(head.template.name);
   const hat = own.find(({ ID }) => ID === name) ?? own[Number(name || Number.NaN)];
-  const seat = head.seat("Hat");
+  const seat = head.socket("Hat");
   for (const old of seat?.children.slice() ?? []) old.destroy();
   head.showSkin(...(hat ? ["Hat"] : []));
   if (!hat) return;

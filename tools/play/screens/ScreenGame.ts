@@ -114,7 +114,7 @@ export class ScreenGame {
       days: main?.day ?? 0,
       ending: main?.endEventID ?? "",
       coins: player().coin,
-      timers: engine.clock.timers,
+      timers: engine.clock.timerCount,
       nodes: nodesIn(engine.stage),
     };
   }

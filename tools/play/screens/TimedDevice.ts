@@ -56,8 +56,8 @@ export class TimedDevice implements Device {
       await new Promise<void>((arrive) => this.arriving.push({ url, due, arrive }));
     }
   }
-  unpackPicture(url: string, bytes: Uint8Array) {
-    return this.wait(this.device.unpackPicture(url, bytes));
+  decodePicture(url: string, bytes: Uint8Array) {
+    return this.wait(this.device.decodePicture(url, bytes));
   }
   inflate = (bytes: Uint8Array, size: number) => this.wait(this.device.inflate(bytes, size));
   addFont(family: string, bytes: Uint8Array) {

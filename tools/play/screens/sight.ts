@@ -1,7 +1,7 @@
 /** What a player sees on the stage, and where a finger would do something. */
 import { type Container, Text } from "pixi.js";
 import { engine } from "../../../src/engine/Engine";
-import { chainOf, nodeAt } from "../../../src/engine/input/hit";
+import { chainOf, nodeAt } from "../../../src/engine/input/hitTest";
 import { Node } from "../../../src/engine/node/Node";
 
 export interface Target {

@@ -1,6 +1,6 @@
 /** Hosts take so much and no more. What stories far away are about stays out then: a server of the operator's has it. */
 
-import { LINK } from "../../../src/engine/device/MiniGameFiles";
+import { LINK_PREFIX } from "../../../src/engine/device/MiniGameFiles";
 import { digest } from "../../content/files";
 
 /** By path. */
@@ -37,6 +37,6 @@ export function onceInEachPart() {
     const key = digest(part, data);
     const first = known.get(key);
     known.set(key, first ?? path);
-    return first ? Buffer.from(LINK + first) : data;
+    return first ? Buffer.from(LINK_PREFIX + first) : data;
   };
 }

@@ -4,13 +4,13 @@ import { type Adapter, DOMAdapter } from "pixi.js";
 import type { MiniGameHost } from "./MiniGameHost";
 
 /** PixiJS asks with `instanceof` whether a context is of the first version. */
-const FirstWebGL = {
+const WebGL1Context = {
   [Symbol.hasInstance]: (context: object) => !("createVertexArray" in context),
 };
 
-export function drawWithoutPage(host: MiniGameHost) {
+export function setPixiAdapter(host: MiniGameHost) {
   const createCanvas = (width = 1, height = 1) => Object.assign(host.createCanvas(), { width, height });
-  const no = () => {
+  const refuse = () => {
     throw new Error("PixiJS loads nothing here: that is the loader's work");
   };
   DOMAdapter.set({
@@ -18,11 +18,11 @@ export function drawWithoutPage(host: MiniGameHost) {
     createImage: () => host.createImage(),
     // It is only asked what it can do.
     getCanvasRenderingContext2D: () => ({ prototype: createCanvas().getContext("2d") }) as never,
-    getWebGLRenderingContext: () => FirstWebGL as never,
+    getWebGLRenderingContext: () => WebGL1Context as never,
     getNavigator: () => ({ userAgent: "", gpu: null }),
     getBaseUrl: () => "",
     getFontFaceSet: () => null,
-    fetch: no,
-    parseXML: no,
+    fetch: refuse,
+    parseXML: refuse,
   } satisfies Adapter);
 }

@@ -1,14 +1,14 @@
-/** The game is silent while something of the host's is heard. */
+/** Mutes the game while the host plays a video with sound. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { engine } from "../../engine/Engine";
 
-export function hush() {
+export function muteGame() {
   const { music, effects } = engine.sound;
   music.volume = effects.volume = 0;
   ModuleCenter.AudioModule.StopMusic();
 }
 
-export function soundAgain() {
+export function unmuteGame() {
   const { music, effects } = engine.sound;
   music.volume = effects.volume = 1;
   ModuleCenter.AudioModule.PlayMusicAgain();

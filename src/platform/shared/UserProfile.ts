@@ -1,12 +1,12 @@
-/** What the player is called on his host, and his picture there. Whoever hasn't allowed it yet is asked by his next tap. */
+/** Fetches the player's name and avatar from the host. Without his permission, the host asks for it at his next tap. */
 import type { MiniGameHost } from "../../core/config/HostGlobals";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { engine } from "../../engine/Engine";
 import type { HostUser } from "../HostServices";
 
-/** Nobody sees them, but the host wants to know. */
-const LETTERS = {
+/** Text style of the invisible button. The host demands every field. */
+const TEXT_STYLE = {
   lineHeight: 40,
   backgroundColor: "",
   color: "#ffffff",
@@ -15,16 +15,16 @@ const LETTERS = {
   borderRadius: 4,
 } as const;
 
-/** ms for which it waits for his tap, and for what he says then. */
-const PATIENCE = 30_000;
+/** ms after which the invisible button is removed if the host hasn't answered. */
+const BUTTON_TIMEOUT_MS = 30_000;
 
-export class Profile {
+export class UserProfile {
   private isAsking = false;
 
   constructor(private readonly host: MiniGameHost) {}
 
-  ask(onDone: () => void) {
-    const take = (user?: HostUser) => {
+  request(onDone: () => void) {
+    const save = (user?: HostUser) => {
       if (!user?.nickName) return GameLog.Log("玩家没有说自己叫什么");
       const player = ModuleCenter.DataModule.GetUser();
       Object.assign(player.GetData(), { name: user.nickName, icon: user.avatarUrl ?? "" });
@@ -33,13 +33,16 @@ export class Profile {
     };
     if (!this.host.getUserInfo) return;
     this.host.getUserInfo({
-      success: ({ userInfo }) => take(userInfo),
-      fail: () => this.askByButton(take),
+      success: ({ userInfo }) => save(userInfo),
+      fail: () => this.requestByButton(save),
     });
   }
 
-  /** It covers the window and can't be seen, so any answer takes it away, and so does none. */
-  private askByButton(take: (user?: HostUser) => void) {
+  /**
+   * Covers the window with an invisible button, whose tap makes the host ask the player. Any answer removes it, and so
+   * does the timeout.
+   */
+  private requestByButton(save: (user?: HostUser) => void) {
     if (this.isAsking || !this.host.createUserInfoButton) return;
     const { windowWidth: width, windowHeight: height } =
       ModuleCenter.PlatformModule.platform?.systemInfo ?? {};
@@ -48,19 +51,19 @@ export class Profile {
     const button = this.host.createUserInfoButton({
       type: "text",
       text: "",
-      style: { ...LETTERS, left: 0, top: 0, width, height },
+      style: { ...TEXT_STYLE, left: 0, top: 0, width, height },
     });
-    let isThere = true;
-    const leave = () => {
-      if (!isThere) return; // his answer is late: perhaps another one is there by now
-      isThere = this.isAsking = false;
+    let isShown = true;
+    const remove = () => {
+      if (!isShown) return; // a late answer: another button may be shown by now
+      isShown = this.isAsking = false;
       engine.clock.cancel(this);
       button.destroy();
     };
-    engine.clock.once(PATIENCE, this, leave);
+    engine.clock.once(BUTTON_TIMEOUT_MS, this, remove);
     button.onTap(({ userInfo }) => {
-      leave();
-      take(userInfo);
+      remove();
+      save(userInfo);
     });
   }
 }

@@ -18,7 +18,7 @@ const row = <const Fields extends readonly string[]>(
 ) => ({ fields, ...more }) as Row<Fields>;
 const [urgent, latest] = [{ isUrgent: true }, { isLatest: true }];
 
-export const records = {
+export const eventSchemas = {
   CustomEvent: row(["name", "value"], { longest: [50, 1024] }),
   UserAttr: row(["attributes"], { ...latest, longest: [51_200] }),
 
@@ -81,9 +81,9 @@ export const records = {
   UI_Click: row(["id"], latest),
 };
 
-export type EventName = keyof typeof records;
+export type EventName = keyof typeof eventSchemas;
 /** In the order of the fields; what is counted begins with 1 by itself. */
-export type Values<E extends EventName> = ValueOf<(typeof records)[E]["fields"]>;
+export type Values<E extends EventName> = ValueOf<(typeof eventSchemas)[E]["fields"]>;
 type ValueOf<Fields extends readonly string[]> = Fields extends readonly [
   infer First,
   ...infer More extends string[],
@@ -93,4 +93,4 @@ type ValueOf<Fields extends readonly string[]> = Fields extends readonly [
     : [value: string | number, ...ValueOf<More>]
   : [];
 
-export const rowOf = (event: EventName): Row => records[event];
+export const schemaOf = (event: EventName): Row => eventSchemas[event];

@@ -1,55 +1,55 @@
-/** What a game and the match server tell each other, as JSON. Every question has a number, which comes back with its answer. */
+/** JSON protocol between the game and the match server. Every request has a number, which its answer repeats. */
 
 export interface MatchPlayer {
   id: string;
   name: string;
-  /** JSON, for the others: what he looks like. */
+  /** JSON with the avatar and diamonds that other players see. */
   profile: string;
   status: number;
-  /** Nobody plays him. */
+  /** Played by the computer. */
   isRobot: boolean;
   isOnline: boolean;
 }
-export interface Gathering {
+export interface PlayerGroup {
   id: string;
-  /** Who may change it. */
+  /** Id of the player who may change it. */
   owner: string;
   players: MatchPlayer[];
-  /** A text of the owner's. */
+  /** Free text that the owner can set. */
   properties: string;
 }
-export interface RoomInfo extends Gathering {
+export interface RoomInfo extends PlayerGroup {
   /** The group that it was matched for, or "". */
   group: string;
   /** Frames are being sent. */
   isSynced: boolean;
 }
-/** A step that all in the room make at the same time. Their numbers begin with 1. */
+/** A simulation step that all games in the room run at the same time. Ids begin with 1. */
 export interface Frame {
   id: number;
   seed: number;
-  /** What players have sent since the last one. */
+  /** Data that players have sent since the previous frame. */
   items: { player: string; data: unknown }[];
 }
 
 export interface Answer {
-  /** 0 is good. */
+  /** 0 for success. */
   code: number;
   id?: string;
   room?: RoomInfo | null;
-  group?: Gathering | null;
+  group?: PlayerGroup | null;
   frames?: Frame[];
 }
-/** Without being asked. */
-export type News =
+/** Messages that the server sends on its own. */
+export type ServerEvent =
   | { news: "room"; room: RoomInfo | null }
-  | { news: "group"; group: Gathering | null }
+  | { news: "group"; group: PlayerGroup | null }
   | { news: "matched"; code: number; room: RoomInfo | null }
   | { news: "sync"; isOn: boolean }
   | { news: "frame"; frame: Frame }
   | { news: "message"; text: string };
 
-export type Question =
+export type RequestType =
   | "login"
   | "match"
   | "matchGroup"
