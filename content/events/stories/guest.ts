@@ -90,7 +90,7 @@ const found = step(
     "替岛上退押金",
     "我们用金矿石替岛上退了老顾的押金。周到马上派船接他，日期写着下周，这次有钟点。",
     `Bag(GoldOre-1);${comes("GuestDay", 19, 27)};${settles}`,
-    { if: "Bag(GoldOre>0)", hint: "金矿石换早来的船", tone: "good" },
+    { if: "Bag(GoldOre>0)", closed: "没有金矿石", hint: "金矿石换早来的船", tone: "good" },
   ),
   answer(
     "请方老师讲理",

@@ -1,4 +1,7 @@
-/** Every button at home, in the camp and aboard: who taps it twice has paid, begun and got what one tap means. */
+/**
+ * Every button at home, in the camp and aboard: who taps it twice has paid, begun and got what one tap means, all of it at
+ * once. So a game that breaks off has both in its save, or neither.
+ */
 import { expect, test, vi } from "vitest";
 
 /** All chance of the game, so that two tries draw the same. Modules take it when they are loaded. */
@@ -64,7 +67,7 @@ function belongings(user: UserDataMgr) {
   return { coin: user.coin, diamond: user.diamond, energy: user.energy, rest };
 }
 
-/** Opens the screen anew for each button, twice: for one tap, and for two. Gives those that care. */
+/** Opens the screen anew for each button, twice: for one tap, and for two. Gives those that care, or take their time. */
 function tapAll(screen: Name, ui: UIModule, open: () => void, own: () => object) {
   const start = () => {
     ui.HideAllUI();
@@ -80,14 +83,16 @@ function tapAll(screen: Name, ui: UIModule, open: () => void, own: () => object)
     if (!button) throw new Error(`It isn't there any more: ${screen}${path}`);
     dice.seed = 1;
     press(button, taps);
+    const atOnce = own();
     pass(AFTER - BETWEEN * taps);
-    return own();
+    return { atOnce, inTheEnd: own() };
   };
   const paths = [...start().keys()];
   if (!paths.length) throw new Error(`There are no buttons in ${screen}`);
   return paths.flatMap((path) => {
     const [one, two] = [after(path, 1), after(path, 2)];
-    return JSON.stringify(one) === JSON.stringify(two) ? [] : [{ button: screen + path, one, two }];
+    const states = [one.atOnce, one.inTheEnd, two.inTheEnd].map((state) => JSON.stringify(state));
+    return new Set(states).size === 1 ? [] : [{ button: screen + path, one, two }];
   });
 }
 

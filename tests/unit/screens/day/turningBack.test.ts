@@ -73,6 +73,7 @@ test("with new events a run that waited is over: the player is told why, and giv
 
   tables().event.dataMD5 = dataMD5;
   leaveRun([new GridItem("Axe", 0, 0, 1, 2, 1, 1)]);
+  player().GetData().homecoming.sign = "of another stay's days";
   tables().event.dataMD5 = "of the next release";
   SceneFlow.BackToHome();
   await until("a message", () => isSeen("DialogUI"));
@@ -80,6 +81,6 @@ test("with new events a run that waited is over: the player is told why, and giv
   expect(told()).toContain("安全箱");
   tap(ui("DialogUI").view?.m_window.m_OKBtn);
   await until("the axe is handed over", () => isSeen("InGameSpoilsTransferUI"));
-  expect(player().GetData().homecoming.things).toEqual(["Axe"]);
+  expect(player().GetData().homecoming).toMatchObject({ things: ["Axe"], days: 4, sign: "" });
   expect(ui("InGameSpoilsTransferUI").view?.m_daysWord.text).toContain(stayedAt("Map4"));
 });
