@@ -6,28 +6,31 @@ const CONTENT = "build/content";
 const LICENCES = "res/licences.txt";
 
 export default defineConfig({
-  base: "./", // a release works from any folder of a server
+  base: "./", // relative addresses, so that a release works from any folder of a server
   publicDir: CONTENT,
-  appType: "mpa", // what isn't there is a 404, not the start page
+  appType: "mpa", // a missing file is a 404, not the start page
   optimizeDeps: { entries: "*.html" },
   server: {
-    host: true, // also for a phone in the same network
+    host: true, // also reachable for a phone in the same network
     watch: { ignored: ["**/build/!(content)/**"] },
   },
   build: {
     outDir: "build/site",
     license: { fileName: LICENCES },
-    chunkSizeWarningLimit: Number.POSITIVE_INFINITY, // nothing can be seen before all scripts are there
+    chunkSizeWarningLimit: Number.POSITIVE_INFINITY, // no warning: the game can't start before all scripts are loaded
   },
-  plugins: [firstPicture(), release()],
+  plugins: [inlineLoadingPicture(), finishRelease()],
 });
 
-/** Puts the loading picture into the page itself, 24 dots wide: it is there before anything is loaded. */
-function firstPicture(): Plugin {
+/**
+ * Puts a tiny version of the loading picture (24 dots wide) into the page itself, so that it is shown before anything is
+ * loaded.
+ */
+function inlineLoadingPicture(): Plugin {
   return {
     name: "first-picture",
     transformIndexHtml: {
-      order: "pre", // what follows reads addresses in styles
+      order: "pre", // before other plugins resolve the addresses in styles
       handler: async (page) => {
         const tiny = await sharp(`${CONTENT}/CDN/Common/Loading.webp`)
           .resize(24)
@@ -39,19 +42,19 @@ function firstPicture(): Plugin {
   };
 }
 
-function release(): Plugin {
+function finishRelease(): Plugin {
   return {
     name: "release",
     generateBundle: {
       order: "post",
-      /** The content brings the licences of its fonts and pictures; those of the scripts go into the same file. */
+      /** Appends the licences of the scripts to those of fonts and pictures, which the content has. */
       handler(_, bundle) {
         const scripts = bundle[LICENCES];
         if (scripts?.type !== "asset") throw new Error(`There is no ${LICENCES} for the scripts`);
         scripts.source = `${readFileSync(`${CONTENT}/${LICENCES}`, "utf8")}\n${scripts.source}`;
       },
     },
-    /** What the content has for tests and the gallery stays at home. */
+    /** Removes the content for tests and the gallery, which a release doesn't need. */
     writeBundle: ({ dir }) => rmSync(`${dir}/sandbox`, { recursive: true, force: true }),
   };
 }

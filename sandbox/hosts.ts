@@ -1,4 +1,4 @@
-/** The hosts: what each puts into the global scope of its games. */
+/** The simulated hosts: the global variables that each one gives to its games. */
 import type { HostGlobals, HostSystemInfo, MiniGameHost } from "../src/core/config/HostGlobals";
 import {
   createBannerAd,
@@ -8,43 +8,43 @@ import {
   createResizingBannerAd,
   createRewardedVideoAd,
 } from "./host/ads";
-import { app } from "./host/app";
+import { createShell } from "./host/app";
 import { createGameClubButton, createMoreGamesButton } from "./host/buttons";
-import { MENU, note, onHide, onMemoryWarning, onShow } from "./host/capsule";
+import { CAPSULE_POSITION, logAction, onHide, onMemoryWarning, onShow } from "./host/capsule";
 import { showModal, showToast } from "./host/dialogs";
+import { createUserInfoButton, getUserInfo, login } from "./host/login";
+import { options, simulateAnswer } from "./host/options";
 import { addShortcut, checkShortcut, getSetting, openAwemeUserProfile, openSetting } from "./host/pages";
-import { createUserInfoButton, getUserInfo, login } from "./host/people";
 import { getGameRecorderManager, onShareAppMessage, shareAppMessage } from "./host/sharing";
-import { answer, wanted } from "./host/wanted";
 
-/** With &failedDownloads=2 the first two fail. */
-let failures = wanted.failedDownloads;
+/** Number of downloads that still have to fail; set by &failedDownloads=2 in the page's address. */
+let remainingFailures = options.failedDownloads;
 
-/** Plays the download of a part of the package, which only takes its time: the files are there anyway. */
-export const download: NonNullable<MiniGameHost["loadSubpackage"]> = ({ name, success, fail }) => {
-  let listener = (_: { progress: number }) => {};
-  const isGood = failures-- <= 0;
+/** Simulates the download of a subpackage. It only takes time, because the files are available anyway. */
+export const simulateDownload: NonNullable<MiniGameHost["loadSubpackage"]> = ({ name, success, fail }) => {
+  let onProgress = (_: { progress: number }) => {};
+  const succeeds = remainingFailures-- <= 0;
   let progress = 0;
   const timer = setInterval(() => {
     progress += 10;
-    listener({ progress });
-    if (progress < (isGood ? 100 : 50)) return;
+    onProgress({ progress });
+    if (progress < (succeeds ? 100 : 50)) return;
     clearInterval(timer);
-    if (isGood) success();
+    if (succeeds) success();
     else fail({ errMsg: `loadSubpackage:fail ${name}` });
   }, 50);
   return {
-    onProgressUpdate(listen) {
-      listener = listen;
+    onProgressUpdate(listener) {
+      onProgress = listener;
     },
   };
 };
 
-/** All but the device: that is the page's, or the one in miniGame/object.ts. */
-export const services: MiniGameHost = {
-  getLaunchOptionsSync: () => ({ scene: 1001, query: wanted.query }),
+/** The hosts' API without the device functions, which come from the page or from miniGame/hostObject.ts. */
+export const hostApi: MiniGameHost = {
+  getLaunchOptionsSync: () => ({ scene: 1001, query: options.query }),
   getSystemInfo: ({ success }) =>
-    answer(
+    simulateAnswer(
       "info",
       () => success(systemInfo()),
       () => {},
@@ -75,19 +75,19 @@ export const services: MiniGameHost = {
   onMemoryWarning,
   showModal,
   showToast,
-  vibrateShort: () => note("短震动"),
-  vibrateLong: () => note("长震动"),
-  openCustomerServiceConversation: () => note("打开客服"),
+  vibrateShort: () => logAction("短震动"),
+  vibrateLong: () => logAction("长震动"),
+  openCustomerServiceConversation: () => logAction("打开客服"),
   navigateToMiniProgram({ appId, path, success }) {
-    note(`去另一个小游戏：${appId} ${path}`);
+    logAction(`去另一个小游戏：${appId} ${path}`);
     success({});
   },
   openSchema({ schema, success }) {
-    note(`打开 ${schema}`);
+    logAction(`打开 ${schema}`);
     success({});
   },
   restartMiniProgram: () => location.reload(),
-  onError: (listen) => addEventListener("error", ({ error }) => listen(error)),
+  onError: (listener) => addEventListener("error", ({ error }) => listener(error)),
 };
 
 const systemInfo = (): HostSystemInfo => ({
@@ -107,36 +107,36 @@ const systemInfo = (): HostSystemInfo => ({
   appName: "Douyin",
 });
 
-/** Of an advertiser on Douyin. */
+/** Script of an advertising partner on Douyin. */
 const partnerAds: HostGlobals["partnerAds"] = {
-  init: () => note("合作方的广告准备好了"),
-  checkVideoReport: () => note("告诉合作方：看完了"),
-  checkVideoFailReport: () => note("告诉合作方：没看完"),
+  init: () => logAction("合作方的广告准备好了"),
+  checkVideoReport: () => logAction("告诉合作方：看完了"),
+  checkVideoFailReport: () => logAction("告诉合作方：没看完"),
 };
 
-const menu = { getMenuButtonBoundingClientRect: () => MENU };
+const capsule = { getMenuButtonBoundingClientRect: () => CAPSULE_POSITION };
 
-/** By what each host is known: what it puts into the global scope. */
-const hosts: Record<string, (offered: MiniGameHost) => HostGlobals & { ks?: MiniGameHost }> = {
-  wechat: (wx) => ({ wx: { ...wx, ...menu } }),
-  tt(offered) {
-    const tt = { ...offered, createBannerAd: createResizingBannerAd };
-    return { tt: { ...tt, ...menu }, wx: tt, partnerAds };
+/** Global variables by host name. `api` is the host's API object. */
+const hosts: Record<string, (api: MiniGameHost) => HostGlobals & { ks?: MiniGameHost }> = {
+  wechat: (wx) => ({ wx: { ...wx, ...capsule } }),
+  tt(api) {
+    const tt = { ...api, createBannerAd: createResizingBannerAd };
+    return { tt: { ...tt, ...capsule }, wx: tt, partnerAds };
   },
-  qq: (qq) => ({ qq: { ...qq, ...menu } }),
-  /** It is asked how the stage fits the screen. */
+  qq: (qq) => ({ qq: { ...qq, ...capsule } }),
+  /** `getAdapterInfo` tells the game which design size fits the screen. */
   kuaishou: (ks) => ({
-    ks: { ...ks, ...menu },
+    ks: { ...ks, ...capsule },
     getAdapterInfo: ({ width, height }) => ({ w: width, h: height }),
   }),
   oppo: (qg) => ({ qg: { ...qg, setLoadingProgress() {} } }),
-  mi: (qg) => ({ qg: { ...qg, ...menu, createRewardedVideoAd: createQuietVideoAd } }),
+  mi: (qg) => ({ qg: { ...qg, ...capsule, createRewardedVideoAd: createQuietVideoAd } }),
   vivo: (qg) => ({ qg }),
-  android: () => app("Android"),
-  ios: () => app("iOS"),
+  android: () => createShell("Android"),
+  ios: () => createShell("iOS"),
 };
 
-export function globalsOf(name: string, offered: MiniGameHost) {
+export function createGlobals(name: string, api: MiniGameHost) {
   if (!hosts[name]) throw new Error(`There is no host ${name}, only ${Object.keys(hosts).join(", ")}`);
-  return hosts[name](offered);
+  return hosts[name](api);
 }

@@ -1,18 +1,18 @@
-/** Makes a page look like one of the hosts, before the game begins there: ?host=wechat. */
+/** Installs a simulated host in the page before the game starts: ?host=wechat. */
 import type { MiniGameHost } from "../src/core/config/HostGlobals";
 import { drawCapsule } from "./host/capsule";
-import { useOwnStore } from "./host/store";
-import { wanted } from "./host/wanted";
-import { download, globalsOf, services } from "./hosts";
+import { options } from "./host/options";
+import { usePlayerStorage } from "./host/playerStorage";
+import { createGlobals, hostApi, simulateDownload } from "./hosts";
 
-const miniGame: MiniGameHost = {
-  ...services,
+const miniGameApi: MiniGameHost = {
+  ...hostApi,
   getStorageSync: (key) => localStorage.getItem(key) ?? "",
   setStorageSync: (key, value) => localStorage.setItem(key, value),
   clearStorageSync: () => localStorage.clear(),
-  loadSubpackage: ({ success, ...wanted }) =>
-    download({
-      ...wanted,
+  loadSubpackage: ({ success, ...rest }) =>
+    simulateDownload({
+      ...rest,
       success() {
         console.log("subRes loaded;");
         success();
@@ -20,11 +20,11 @@ const miniGame: MiniGameHost = {
     }),
 };
 
-const { host } = wanted;
-useOwnStore();
+const { host } = options;
+usePlayerStorage();
 if (host) {
-  // There are videos here, so they are watched; there is another game; and somebody reads what players do.
+  // Settings for the simulated services: videos must be watched, there is another game to link to, and events are reported.
   const flags = { IsFreeVideo: false, ttappidList: ["another-game"], EnableDataReport: true };
-  Object.assign(globalThis, globalsOf(host, miniGame), { flags });
+  Object.assign(globalThis, createGlobals(host, miniGameApi), { flags });
   drawCapsule();
 }

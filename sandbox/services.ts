@@ -1,4 +1,4 @@
-/** One small server in place of all that the game speaks with. What it answers stands in server/answers.ts. */
+/** A local server that simulates all servers of the game. Its routes are in server/routes.ts. */
 import { constants, generateKeyPairSync, publicEncrypt } from "node:crypto";
 import { mkdirSync } from "node:fs";
 import { createServer, type IncomingMessage } from "node:http";
@@ -8,18 +8,20 @@ import { setTimeout as sleep } from "node:timers/promises";
 import { inflateSync } from "node:zlib";
 import { WebSocketServer } from "ws";
 import type { Settings } from "../src/core/config/settings";
-import { answersIn, attribution } from "./server/answers";
 import { Matches } from "./server/Matches";
-import { pageOf } from "./server/page";
-import { logStore } from "./server/required";
+import { attribution, createRoutes } from "./server/routes";
+import { createStatusPage } from "./server/statusPage";
+import { logStore } from "./server/validation";
 
-/** How answers can be spoilt: late but whole, a plain no, half of it missing, or none at all. */
-const MOODS = ["slow", "refused", "broken", "silent"];
+/**
+ * How answers can fail: "slow" is late but complete, "refused" an error, "broken" cut in half, "silent" none at all.
+ */
+const FAILURES = ["slow", "refused", "broken", "silent"];
 
-/** Pages of this machine may ask, whatever their port is, and no others. */
-const OWN_PAGE = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
+/** Only pages of this machine may send requests, from any port. */
+const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
-/** The stand-in hosts bring units of their own, for their ads are no real ones either. */
+/** Ad units of the simulated hosts. */
 const ads: Partial<Settings["ads"]> = {
   ...{ WECHAT_video: "wechat-video", WECHAT_banner: "wechat-banner" },
   ...{ WECHAT_grid: "wechat-icon", WECHAT_grids: "wechat-icons" },
@@ -31,7 +33,7 @@ const appIds: Partial<Settings["appIds"]> = { developerServer: "noboat", TT: "tt
 
 const matchKeys = { matchGame: "noboat", matchSecret: "next-week" };
 
-/** The folder keeps what must outlive the server. */
+/** `folder`: where the server stores its data between runs. */
 export async function startServices(folder: string) {
   mkdirSync(folder, { recursive: true });
   const { publicKey, privateKey } = generateKeyPairSync("rsa", {
@@ -39,33 +41,37 @@ export async function startServices(folder: string) {
     publicKeyEncoding: { type: "spki", format: "pem" },
     privateKeyEncoding: { type: "pkcs8", format: "pem" },
   });
-  const answers = answersIn(folder, () => {
+  const routes = createRoutes(folder, () => {
     const time = `${new Date().toISOString()}${Date.now()}`;
-    const sealed = publicEncrypt({ key: publicKey, padding: constants.RSA_PKCS1_PADDING }, Buffer.from(time));
-    return { code: 1, data: sealed.toString("base64") };
+    const encrypted = publicEncrypt(
+      { key: publicKey, padding: constants.RSA_PKCS1_PADDING },
+      Buffer.from(time),
+    );
+    return { code: 1, data: encrypted.toString("base64") };
   });
 
-  /** Null when there is nothing at that address, or when nothing is to come. */
+  /** Answer to a request; null if the address is unknown. Never resolves if the server is to be silent. */
   async function answer(request: IncomingMessage) {
-    const [, mood, address] = new RegExp(`^(?:/(${MOODS.join("|")}))?(/.*)$`).exec(request.url ?? "") ?? [];
+    const [, failure, address] =
+      new RegExp(`^(?:/(${FAILURES.join("|")}))?(/.*)$`).exec(request.url ?? "") ?? [];
     const { pathname, searchParams: query } = new URL(address, "http://nowhere");
     const { headers } = request;
-    const sent = await buffer(request);
-    const body = headers[logStore.packedHeader.toLowerCase()] ? inflateSync(sent) : sent;
-    const asked = { body: JSON.parse(body.toString() || "{}"), headers, query };
-    const make = answers.answerTo(pathname, asked);
-    if (!make) return null;
-    if (mood === "refused") return JSON.stringify({ code: 0, status: 0, data: "refused" });
-    if (mood === "slow") await sleep(3000);
-    const reply = make(asked);
-    if (mood === "silent") return new Promise<never>(() => {});
+    const rawBody = await buffer(request);
+    const body = headers[logStore.packedHeader.toLowerCase()] ? inflateSync(rawBody) : rawBody;
+    const apiRequest = { body: JSON.parse(body.toString() || "{}"), headers, query };
+    const handler = routes.findHandler(pathname, apiRequest);
+    if (!handler) return null;
+    if (failure === "refused") return JSON.stringify({ code: 0, status: 0, data: "refused" });
+    if (failure === "slow") await sleep(3000);
+    const reply = handler(apiRequest);
+    if (failure === "silent") return new Promise<never>(() => {});
     const content = typeof reply === "string" ? reply : JSON.stringify(reply);
-    return mood === "broken" ? content.slice(0, content.length / 2) : content;
+    return failure === "broken" ? content.slice(0, content.length / 2) : content;
   }
 
   const server = createServer(async (request, reply) => {
     const { origin, "access-control-request-headers": headers = "" } = request.headers;
-    if (origin && !OWN_PAGE.test(origin)) return reply.writeHead(403).end();
+    if (origin && !LOCAL_ORIGIN.test(origin)) return reply.writeHead(403).end();
     reply.setHeader("Access-Control-Allow-Origin", origin ?? "*");
     reply.setHeader("Access-Control-Allow-Headers", headers);
     if (request.method === "OPTIONS") return reply.end();
@@ -78,21 +84,22 @@ export async function startServices(folder: string) {
       return reply.writeHead(400).end(String(error));
     }
   });
-  await new Promise<void>((done) => server.listen(0, "127.0.0.1", done));
-  server.unref(); // it ends with whoever started it
+  await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
+  server.unref(); // doesn't keep the process running
 
-  const isOwn = ({ origin }: { origin?: string }) => !origin || OWN_PAGE.test(origin);
+  const isLocal = ({ origin }: { origin?: string }) => !origin || LOCAL_ORIGIN.test(origin);
   const matches = new Matches(matchKeys.matchGame, matchKeys.matchSecret);
-  new WebSocketServer({ server, path: "/matches", verifyClient: isOwn }).on("connection", (line) =>
-    matches.enter(line),
+  new WebSocketServer({ server, path: "/matches", verifyClient: isLocal }).on("connection", (socket) =>
+    matches.connect(socket),
   );
 
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   return {
-    /** The game's settings.json: with a mood, all answers are spoilt in that way. */
-    settings(mood = "") {
-      if (mood && !MOODS.includes(mood)) throw new Error(`services can be ${MOODS.join(", ")}, not ${mood}`);
-      const base = mood ? `${address}/${mood}` : address;
+    /** Content of the game's settings.json. With `failure`, all servers' answers fail in that way. */
+    settings(failure = "") {
+      if (failure && !FAILURES.includes(failure))
+        throw new Error(`services can be ${FAILURES.join(", ")}, not ${failure}`);
+      const base = failure ? `${address}/${failure}` : address;
       const servers: Partial<Settings["servers"]> = {
         developer: base,
         lightGame: base,
@@ -113,11 +120,11 @@ export async function startServices(folder: string) {
       const clock = Buffer.from(privateKey).toString("base64");
       return { servers, logStore, ads, appIds, keys: { clock, ...attribution, ...matchKeys } };
     },
-    accounts: answers.accounts,
-    journal: answers.journal,
-    usedGifts: answers.usedGifts,
-    /** All that the server knows, for whoever looks at it. */
-    page: () => pageOf(answers),
+    accounts: routes.accounts,
+    journal: routes.journal,
+    usedGifts: routes.usedGifts,
+    /** HTML page with the server's data. */
+    page: () => createStatusPage(routes),
     close() {
       matches.close();
       server.close();

@@ -1,6 +1,6 @@
 /** Each file of tests draws the same chance again, so what fails once fails always; and it hears the whole log. */
 import { GameLog } from "../src/core/log/GameLog";
-import { chanceFrom } from "../tools/play/chance";
+import { seededRandom } from "../tools/play/seededRandom";
 
-Math.random = chanceFrom(1);
+Math.random = seededRandom(1);
 GameLog.SetDebugFilter(0, ""); // files share what they load, and some want silence

@@ -1,4 +1,4 @@
-/** 下周岛 from above: a ship. Those aboard wait for one, and the crab looks out for it. */
+/** Map of the first island (下周岛) from above: it has the shape of a ship. */
 import { crab } from "./crab";
 import { islandChart, rounded, waves } from "./islandChart";
 import { itemAt } from "./items";
@@ -28,7 +28,7 @@ const grass = ([x, y]: Place) => [
 ];
 const porthole = (x: number) => [circle(x, 552, 20, "#4fb8dc", 4.5), line(`M${x - 9} 548h14`, 4, "#d8f6fb")];
 
-// ---------- the places: foot at 0,0, about 130 wide ----------
+// ---------- the places: foot at 0, 0, about 130 wide ----------
 
 const parasol = [
   shadow(0, 2, 58, 0.28),
@@ -91,7 +91,7 @@ export const shipChart = islandChart({
       [60, 1140],
       [360, 1330],
     ]),
-    // Until a place is chosen: then its card lies over all of them, on every phone.
+    // Visible only until a place is chosen, whose card lies over this part on every phone.
     ellipse(566, 1098, 96, 12, "#ffffff59"),
     itemAt("spouting-whale", 566, 1046, 124, { rim: 3.5 }),
     itemAt("ring-buoy", 150, 1062, 50, { rim: 3 }),

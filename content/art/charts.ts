@@ -1,4 +1,4 @@
-/** Where somebody can go, on every island: the ground is one picture, each place another. */
+/** Maps of all islands, for the outing screen: one picture of the ground, and one for each place. */
 import { shipChart } from "./chart";
 import { hotelChart } from "./fullHouse/chart";
 import type { GamePictures } from "./gamePictures";
@@ -8,7 +8,7 @@ import { lateChart } from "./postponed/chart";
 import { officeChart } from "./refund/chart";
 import { join } from "./shapes";
 
-/** By chapter. The name is that of their files, and tells which island they belong to. */
+/** By chapter. `name` begins the names of the map's files, and says which island it belongs to. */
 export const charts = {
   Map1: { name: "Chart", ...shipChart },
   Map2: { name: "ChartOffSeason", ...winterChart },
@@ -18,7 +18,7 @@ export const charts = {
 };
 export type Chart = (typeof charts)["Map1"];
 
-/** The picture of a place, and where its foot stands in it. */
+/** Size of a place's picture, and the point where the place's foot stands. */
 export const PLACE = { width: 180, height: 186, foot: [90, 166] } as const;
 
 export const placesOnCharts: GamePictures = Object.fromEntries(

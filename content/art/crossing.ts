@@ -1,4 +1,7 @@
-/** The way to the island: a morning at sea, and a raft with four places for those who are invited. */
+/**
+ * Drawing of the passage to the first island, before a run's first day: the sea in the morning, and a raft with four
+ * seats.
+ */
 import { hotel } from "./chapters/first";
 import { banner } from "./island";
 import { rays } from "./light";
@@ -24,10 +27,10 @@ import { word } from "./text";
 
 const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
 
-// ---------- what lies ahead ----------
+// ---------- the sea and the island ahead ----------
 
 const HORIZON = 474;
-/** Small enough for the words above it, and for the raft below. */
+/** The island ahead; small enough for the words above it and the raft below. */
 export const island = at(392, HORIZON + 7, 0.8, 0, [
   path("M-250 4C-210 -34 -150 -30 -110 -46Q20 -66 130 -44C180 -36 220 -26 250 4Q0 22 -250 4z", "#5fae4a"),
   path("M-268 10Q-230 -12 -150 -10T120 -10T268 10Q0 30 -268 10z", "#ffe3a0"),
@@ -49,13 +52,13 @@ export const ahead = join(
   island,
 );
 
-// ---------- the raft, its middle at 0,0 on the deck ----------
+// ---------- the raft: its middle is at 0, 0 on the deck ----------
 
-/** Where people sit, from left to right. */
+/** Seats, from left to right. */
 export const seats = [-228, -78, 78, 228].map((x, i) => [x, i % 3 ? 12 : 0] as const);
 
 const wood = (d: string, dx = 0, dy = -7) => cel(d, "#e2ab68", "#b27638", { dx, dy });
-/** One cushion for each ticket. */
+/** One cushion per seat. */
 const cushions = seats.map(([x, y], i) =>
   at(
     x,
@@ -77,7 +80,7 @@ const cushions = seats.map(([x, y], i) =>
 );
 const tyre = (x: number): Parts => [circle(x, 66, 27, "#4a4050", 4.6), circle(x, 66, 11, "#1f6f9f", 4)];
 
-/** Rails and posts stand behind everybody. */
+/** The raft in layers: rails and posts are behind the survivors. */
 export const raft = {
   behind: join(
     cord("M-270 -66V-226M270 -66V-226", 9, "#d9a05c", 2),
@@ -96,14 +99,17 @@ export const raft = {
     shade("M-320 82Q0 96 320 82L318 94Q0 110 -318 94z", 0.16),
   ),
 };
-/** It hangs on the left post, and has come down a little each year. */
+/** Pennant on the left post. */
 export const pennant = shape("M0 0L66 12L0 30z", "#e8503f", shade("M0 20H70V40H0z"), 4.6);
 export const bell = at(0, 0, 1, 0, [
   line("M0 -10V2", 4),
   shape("M-13 18C-13 -4 13 -4 13 18L18 24H-18z", "#ffd25a", "", 4.2),
   circle(0, 28, 5, "#b27638", 3.4),
 ]);
-/** White water before the raft, on one side of its middle: level there, and not to be seen through, so that both sides are one. */
+/**
+ * White water in front of the raft, on one side of its middle. It is level and opaque in the middle, so that both sides
+ * join without a seam.
+ */
 export const bowWave = (flip: number) =>
   at(
     0,

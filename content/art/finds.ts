@@ -1,8 +1,8 @@
-/** Things that the tide has left, and that wait for a finger. Each stands on 0, 0. */
+/** Drawings of the two things on the beach that can be tapped: a suitcase and a letter. Each stands on 0, 0. */
 import { shadow } from "./light";
 import { at, box, cel, circle, join, line, path, rect, shade, shape } from "./shapes";
 
-/** Somebody's holiday. Its stickers are from everywhere but here. */
+/** Suitcase with stickers from everywhere but this island. */
 const suitcase = join(
   shadow(4, 0, 44, 0.26, 8),
   at(0, -4, 1, -6, [
@@ -17,7 +17,7 @@ const suitcase = join(
   ]),
 );
 
-/** It has travelled far, and came back. */
+/** Letter that has been sent back. */
 const letter = join(
   shadow(8, 0, 50, 0.26, 8),
   at(10, -24, 1, 62, [
@@ -35,7 +35,7 @@ const letter = join(
   line("M-52 0Q-42 -15 -28 -14", 4, "#ffe2a8"),
 );
 
-/** As large as their pictures have to be, from their feet up. */
+/** By the name of their pictures; the pictures' size is measured from the foot. */
 export const finds = { Suitcase: suitcase, Letter: letter };
 export type FindName = keyof typeof finds;
 export const FIND = { width: 140, height: 130, foot: [70, 114] } as const;

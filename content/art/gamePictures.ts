@@ -1,12 +1,12 @@
-/** How the small games list their pictures: by the name of the file, or by its whole path. */
+/** Type for the lists of mini-game pictures. Keys are file names, or whole paths. */
 export type GamePictures = Record<
   string,
   {
     /** SVG text. */
     picture: string;
-    /** What of it is painted, with its empty border: x, y, width, height. */
+    /** Part of the drawing that is rendered, including its empty border: x, y, width, height. */
     box: [x: number, y: number, width: number, height: number];
-    /** Dots by design pixel, where it isn't the usual number. */
+    /** Pixels of the picture per px of the design, if not the usual number. */
     scale?: number;
   }
 >;

@@ -1,4 +1,4 @@
-/** Pictures by the names that tables and code use for them, beside those of things and people. */
+/** Icons that tables and code refer to by name, except those of items and survivors. */
 import { icons as answers } from "../events/icons";
 import { CELL, closedCell, well } from "./grid";
 import { itemAt } from "./items";
@@ -10,22 +10,22 @@ const SIZE = 80;
 const one = (picture: string) => itemAt(picture, SIZE / 2, SIZE / 2, SIZE - 8, { rim: 4 });
 const gem = (x: number, y: number, size: number) => itemAt("gem-stone", x, y, size, { rim: 3 });
 
-/** Each within 80 x 80. */
+/** Each icon fits into 80 x 80. */
 export const icons: Record<string, string> = {
   Coin: one("coin"),
   Diamond: one("gem-stone"),
   Diamonds: gem(24, 48, 38) + gem(56, 48, 38) + gem(40, 28, 42),
-  /** Strength to begin another run. */
+  /** Energy, which starts a run. */
   tili: one("battery"),
   WareSlot: at(0, 0, SIZE / CELL, 0, [well(0, 0, "wood"), closedCell.wood, plus(64, 26, 20)]),
   Activation: one("glowing-star"),
   DailyChallengePack: one("wrapped-gift"),
-  /** A video comes first. */
+  /** Marks that a video has to be watched first. */
   AD: film(40, 40, 72),
   AD_TT: television(40, 40, 72),
   Yes: one("check-mark-button"),
   ...Object.fromEntries(Object.entries(traitSigns).map(([id, picture]) => [`Trait_${id}`, one(picture)])),
-  /** Where nobody is left to be asked. */
+  /** Placeholder where no survivor is left to choose. */
   EmptyPlace: one("beach-with-umbrella"),
   ...Object.fromEntries(Object.entries(answers).map(([name, picture]) => [name, one(picture)])),
 };

@@ -1,42 +1,42 @@
-/** An island from above: something that lies in its sea, with a camp on it, and ways to the places that one can go to. */
+/** Builds the map of an island: an outline in the sea, a camp, and ways to its three areas. */
 import { itemAt } from "./items";
 import { at, clipped, down, line, type Parts, type Place, path, rect } from "./shapes";
 
-/** All islands have the same three areas. */
+/** Outing areas; all islands have the same three. */
 export const areas = ["Forest", "Jungle", "Seafront"] as const;
 export type Area = (typeof areas)[number];
 
-/** Somewhere to go. */
+/** A place on the map. */
 interface Spot {
-  /** Where it stands on the island. */
+  /** Point where it stands on the island. */
   foot: Place;
-  /** Foot at 0,0, about 130 wide. */
+  /** Its drawing: foot at 0, 0, about 130 wide. */
   look: Parts;
-  /** The way leads past another place. */
+  /** Another place that the way leads past. */
   after?: Area;
-  /** From there, or from the camp: points, and between two of them always the one that the way bends towards. */
+  /** Way from there, or from the camp. Every second point is a control point that the way bends towards. */
   way: Place[];
 }
 
 interface Island {
-  /** From far to near. */
+  /** Colours of the sea, from far to near. */
   sea: [string, string];
   afloat?: Parts;
   coast: string;
-  /** The colours of the water round it, and of its edge, its ground and the rim of that. */
+  /** Colours of the shallow water, of its edge, of the ground, and of the ground's rim. */
   shallow: string;
   edge: string;
   ground: string;
   rim: string;
-  /** Cut to the coast. */
+  /** Cut off at the coast. */
   onGround: Parts;
   upon: Parts;
   spots: Record<Area, Spot>;
-  /** Where the one who goes stands. */
+  /** Point where the survivor stands before he goes. */
   camp: Place;
 }
 
-/** Islands are drawn from 0 to 800; the ribbon is above them. */
+/** Islands are drawn from y 0 to 800, and moved down by this many px, below the ribbon. */
 const TOP = 112;
 const lower = ([x, y]: Place): Place => [x, y + TOP];
 
@@ -47,7 +47,9 @@ export function islandChart({ coast, shallow, spots, camp, ...island }: Island) 
   return {
     camp: lower(camp),
     feet: each(({ foot }) => lower(foot)),
-    /** All from the camp, and how many of them also lead to a place before. */
+    /**
+     * Steps of the whole way from the camp to each place. `shared`: how many of them lead to another place before it.
+     */
     steps: each((spot) => [...before(spot), ...stepsAlong(spot.way)].map(lower)),
     shared: each((spot) => before(spot).length),
     looks: each(({ look }) => look),
@@ -68,9 +70,9 @@ export function islandChart({ coast, shallow, spots, camp, ...island }: Island) 
   };
 }
 
-/** px from one step to the next, more or less. */
+/** Approximate distance between two steps, in px. */
 const STEP = 28;
-/** The last one is where the way ends. */
+/** Points of the steps along a way; the last one is the way's end. */
 function stepsAlong(way: Place[]) {
   const points = [way[0]];
   for (let i = 2; i < way.length; i += 2)
@@ -90,7 +92,7 @@ function stepsAlong(way: Place[]) {
   });
 }
 
-/** A coast through corners that the sea has rounded, each as much as it says. */
+/** Coast line through these corners, each rounded by its radius. */
 export const rounded = (corners: [x: number, y: number, r: number][]) =>
   corners
     .map(([x, y, r], i) => {

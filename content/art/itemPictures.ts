@@ -1,4 +1,4 @@
-/** How each thing looks: the name of its picture, and how far a slanted one is turned to stand upright. */
+/** Table of item pictures: the name of the drawing, and the angle that turns a slanted one upright. */
 import type { ItemId } from "../tables/ItemData";
 
 type Look = string | [picture: string, upright: number];

@@ -1,13 +1,13 @@
-/** Things to pick up: icons of the Noto set, or our own pictures, with the round dark rim that all of them have. */
+/** Draws items: icons of the Noto set or our own pictures, all with the same round dark rim. */
 import { ownItems } from "./ownItems";
 import { INK } from "./shapes";
 
 export interface ItemLook {
-  /** Of the box that it fits into; as wide as high unless said. */
+  /** Height of the box that the item is fitted into; its width unless given. */
   height?: number;
-  /** Turns a slanted icon before it is fitted, so that long things fill long boxes. */
+  /** Degrees that turn a slanted icon upright before it is fitted, so that a long item fills a long box. */
   upright?: number;
-  /** Tilts the finished one. */
+  /** Degrees that the fitted item is rotated. */
   turn?: number;
   /** Width and colour of the rim. */
   rim?: number;
@@ -16,21 +16,21 @@ export interface ItemLook {
   opacity?: number;
 }
 
-/** What the picture painter reads of an item. */
+/** Description of an item within a drawing, which the picture renderer replaces by the item. */
 export interface ItemMark {
   name: string;
-  /** Of the item without its rim. */
+  /** Size of the item without its rim. */
   box: [width: number, height: number];
   upright: number;
   rim: number;
   ink: string;
-  /** Of our own drawing, which then stands in the mark. */
+  /** Size of our own drawing, if it isn't an icon of the set; the drawing is then part of the mark. */
   own?: [width: number, height: number];
 }
 
 /**
- * An item within a drawing: its middle at x, y, fitted into `size` by `height`; the rim comes on top of that.
- * `name` is one of the Noto set (https://icon-sets.iconify.design/noto), or of ownItems.ts.
+ * An item within a drawing: its middle is at x, y, and it is fitted into `size` x `height`, with the rim around that.
+ * `name`: an icon of the Noto set (https://icon-sets.iconify.design/noto), or a drawing of ownItems.ts.
  */
 export function itemAt(name: string, x: number, y: number, size: number, look: ItemLook = {}) {
   const { height = size, upright = 0, turn = 0, rim = 3.5, ink = INK, flip = false, opacity = 1 } = look;

@@ -1,4 +1,4 @@
-/** The colour of each word for how somebody is doing. */
+/** Colours of the words for a survivor's state. */
 import { ManState } from "../../src/core/vocabulary/ManState";
 
 export const shades: Record<ManState, string> = {

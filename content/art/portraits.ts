@@ -1,15 +1,15 @@
-/** Survivors as screens show them: a face, and somebody who looks over an edge. */
+/** Draws survivors for screens: faces, and heads that look over an edge. */
 import { hero, people } from "./people";
 import type { Mood } from "./people/faces";
 import { at, box, clipped, rect, steady } from "./shapes";
 
-/** `hat` is a picture of `content/art/hats`; the hair makes room for it. */
+/** A survivor's head. `hat`: a picture of `content/art/hats`; the hair makes room for it. */
 export const face = (id: string, hat = "") => hero(id, "head", "", hat ? hatted(id, hat) : {});
-/** What he thinks of something. */
+/** A survivor's head in this mood. */
 export const mooded = (id: string, mood: Mood) => hero(id, "head", mood);
 const hatted = (id: string, hat: string) => ({ outfit: people[id].underHat, rig: { onHead: hat } });
 
-/** What somebody makes of a full bag, and how far the head leans. */
+/** Mood and rotation of each survivor's head over the full bag of loot. */
 const looks: Record<string, [mood: Mood, turn: number]> = {
   Chuichui: ["wow", -4],
   Dandan: ["yawn", 5],
@@ -25,7 +25,7 @@ const looks: Record<string, [mood: Mood, turn: number]> = {
   Linke: ["sleepy", 4],
   Rebecca: ["flat", -3],
 };
-/** Behind an edge at y 41, with the hands on it. Seen from the middle of the head. */
+/** A head behind an edge at y 41, with the hands on the edge. The origin is the middle of the head. */
 export function peeking(id: string, hat = "") {
   const size = 0.74;
   const [mood, turn] = looks[id] ?? ["wow", 3];
@@ -35,7 +35,7 @@ export function peeking(id: string, hat = "") {
     [-8, 0, 8].map((finger) => rect(x + finger - 5, 35, 10, 18, 5, people[id].skin, 3)).join("");
   return head + hand(-27) + hand(27);
 }
-/** All such heads lie at one height, with room for a hat, so their empty borders stay. */
+/** All heads are rendered with the same box, which has room for a hat, so that they stand at one height. */
 export const PEEKING = {
   box: [-92, -142, 184, 200] as [number, number, number, number],
   how: { scale: 1.2, trim: false as const },

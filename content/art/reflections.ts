@@ -1,12 +1,12 @@
-/** Survivors as the mirrors of the fair show them, and a sign for each trait that can be seen there. */
+/** Draws survivors in the mirrors of the trait choice, and a sign for each trait. */
 import type { OfferedTrait } from "../tables/BuffData";
 import { hero } from "./people";
 
-/** The feet stand on 0,0. */
+/** Reflections for good (`proud`) and bad (`caught`) traits; the feet stand on 0, 0. */
 export const proud = (id: string) => hero(id, "wave", "laugh");
 export const caught = (id: string) => hero(id, "shrug", "oops");
 
-/** Pictures of the set. */
+/** Names of icons of the Noto set. */
 export const traitSigns: Record<OfferedTrait, string> = {
   Homesick: "house-with-garden",
   Curious: "magnifying-glass-tilted-left",

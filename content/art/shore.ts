@@ -1,4 +1,4 @@
-/** The quiet side of the beach, where the washing line hangs: 720 x 1280, and some way beyond. */
+/** Drawing of the beach behind the home screen, where the washing line hangs: 720 x 1280 and a margin. */
 import { type Palm, trunk } from "./beach";
 import { rays, shadow } from "./light";
 import { BACKDROP, cloud, stone, tuft } from "./scenery";
@@ -7,13 +7,13 @@ import { title } from "./text";
 
 const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
 
-/** Their crowns frame the sky. */
+/** Two palms whose crowns frame the sky. */
 export const palms: Record<"left" | "right", Palm> = {
   left: { x: -62, y: 830, height: 640, lean: 66, size: [1.1, 1.1] },
   right: { x: 776, y: 860, height: 640, lean: -78, size: [1.1, 1.1] },
 };
 
-/** The water's edge, so many px lower, and the picture below it. */
+/** Path of the water's edge, moved down by `y`. `below` is everything from that edge down. */
 export const edge = (y: number) => `M-20 ${y + 4}Q150 ${y - 30} 330 ${y + 6}T740 ${y + 102}`;
 const below = (y: number) => `${edge(y)}V${BOTTOM}H-20Z`;
 
@@ -45,7 +45,7 @@ const sand = [
   ].map(([x, y, r]) => ellipse(x, y, r, r * 0.2, "#d29c5273")),
 ];
 
-/** Where 甘教练 looks out for ships, and what he has seen. */
+/** Lookout of 甘教练, who watches for ships. `SEAT`: the place where he sits. */
 const wood = (d: string, dx = -5, dy = 0) => cel(d, "#fff6e4", "#d9bd93", { dx, dy });
 export const SEAT = [618, 770] as const;
 const lookout = [

@@ -2,7 +2,7 @@
  * A waltz for a tent: round and round, like three coconuts. In every fourth bar the tune looks under one of them and finds
  * nothing.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

@@ -2,7 +2,7 @@
  * Home: a hammock in three-four time. The tune climbs so, do, mi and stops on re, one step from home: the island opens
  * next week. When it does reach do, the chord isn't there yet. Only the last bar has both.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

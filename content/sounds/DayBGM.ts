@@ -2,7 +2,7 @@
  * The day: a brisk walk to nowhere in particular. It has the tune of home, but where that would arrive, this one lands
  * half a tone beside the mark. Nobody minds.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

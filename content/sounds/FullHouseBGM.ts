@@ -2,7 +2,7 @@
  * 满房岛 by day: somebody begins the tune of home and is gone; next door somebody ends it, and is gone, too. They never play a
  * bar together, until the last time round nobody moves on.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

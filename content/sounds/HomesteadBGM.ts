@@ -2,7 +2,7 @@
  * 长住: the tune of home turned round. Elsewhere it climbs and never arrives; here it comes down the path, and is home at
  * the end of each verse. Whoever moves in next door joins in, and between the verses a year goes by.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

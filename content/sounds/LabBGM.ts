@@ -2,7 +2,7 @@
  * The laboratory at night: a wheel that goes round and round in the marimba, and a thought that comes back each time a
  * little further on. It is found in the last bar, and then somebody asks the next question.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

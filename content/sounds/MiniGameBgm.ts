@@ -2,7 +2,7 @@
  * A duel that nobody would call serious: a pirate's march on tiptoe. Every other bar counts to three, like hands before
  * they show what they are.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

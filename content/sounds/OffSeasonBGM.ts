@@ -2,7 +2,7 @@
  * 淡季岛 by day: the tune of home on a winter evening, thin and slow. The kitchen is a day ahead, and so is the music: the
  * answer comes first, and nobody has asked yet. The question follows, and is left standing in the cold.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

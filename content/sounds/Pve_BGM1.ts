@@ -2,7 +2,7 @@
  * A fight in which nobody is hurt: both sides stamp, one after the other, and each thinks that it leads the dance. The
  * bass is the heavy one, the marimba the one with the umbrella.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

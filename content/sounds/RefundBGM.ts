@@ -2,7 +2,7 @@
  * 退订岛 by day: the tune of home as it is played to whoever waits on the line. It is polite, it is in good order, and it
  * starts over just before it would get home. Seven stamps later somebody answers.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

@@ -2,7 +2,7 @@
  * The run: the walk of the day with somebody behind it. Nobody has the breath for a long tune, so the marimba has short
  * ones; two blocks of wood are the cassowary's feet.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

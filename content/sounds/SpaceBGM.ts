@@ -2,7 +2,7 @@
  * 太空馆 by day: the tune of home without weight. Its notes float up and come down late, a bell answers from far away, and
  * every time round the museum plays its closing music, since it knows no other.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

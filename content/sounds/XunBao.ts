@@ -1,7 +1,7 @@
 /**
  * Somebody compares, and is not satisfied: two voices say the same, one of them a little wrong.
  *
- * tools/content/audio/signs.ts tells how to read the lines.
+ * tools/content/audio/notation.ts tells how to read the lines.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

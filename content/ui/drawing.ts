@@ -1,19 +1,22 @@
-/** What pictures of the screens are made of. */
+/** Functions for the pictures of the screens. */
 import { type ItemLook, itemAt } from "../art/items";
 
-/** A picture of the screens, before it is painted. */
+/** A picture of the screens, before it is rendered. */
 export interface Drawing {
-  /** SVG text; its upper left corner is at 0, 0. */
+  /** SVG text, with the upper left corner at 0, 0. */
   svg: string;
   size: [width: number, height: number];
-  /** Left, top, right, bottom: borders that keep their size when the picture is stretched. */
+  /** Left, top, right and bottom borders that aren't stretched with the picture. */
   nine?: [left: number, top: number, right: number, bottom: number];
 }
 
 export const drawing = (svg: string, size: [number, number], nine?: Drawing["nine"]): Drawing =>
   nine ? { svg, size, nine } : { svg, size };
 
-/** An item as a picture of its own, `size` wide with its rim. (`itemAt()` of ../art/items puts one into a drawing.) */
+/**
+ * An item as a picture of its own, `size` px wide with its rim. (`itemAt()` of ../art/items draws one into another
+ * picture.)
+ */
 export function item(name: string, size: number, look: Omit<ItemLook, "turn"> = {}): Drawing {
   const { height = size, rim = 3.5 } = look;
   const inner = { ...look, height: height - 2 * rim };

@@ -31,7 +31,7 @@ import { traits } from "./drawings/traits";
 
 const files = {
   plain: {
-    /** One white dot, for whatever is coloured by code. */
+    /** One white dot, tinted by code. */
     dot: drawing('<path d="M0 0h4v4h-4z" fill="#fff"/>', [4, 4]),
   },
   surfaces,

@@ -1,4 +1,4 @@
-/** Advertisements that pay nobody: a video that counts down, and boxes where banners would be. */
+/** Simulated advertisements: a video that counts down, and boxes in place of banners. */
 import type {
   HostBanner,
   HostGrid,
@@ -6,67 +6,67 @@ import type {
   HostServices,
   HostVideo,
 } from "../../src/platform/HostServices";
-import { button, element, lay, show, shutter } from "./layer";
-import { answer, moodOf } from "./wanted";
+import { failureOf, simulateAnswer } from "./options";
+import { addBox, createButton, createElement, setPosition, visibilityOf } from "./overlay";
 
-const SECONDS = 5;
+const VIDEO_SECONDS = 5;
 
-const listeners = <What extends unknown[]>() => {
-  const all: ((...what: What) => void)[] = [];
+const createEvent = <Values extends unknown[]>() => {
+  const listeners: ((...values: Values) => void)[] = [];
   return {
-    add: (listen: (...what: What) => void) => void all.push(listen),
-    call: (...what: What) => {
-      for (const listen of all) listen(...what);
+    add: (listener: (...values: Values) => void) => void listeners.push(listener),
+    call: (...values: Values) => {
+      for (const listener of listeners) listener(...values);
     },
   };
 };
 
-/** Plays it, and tells how it ended: null when it broke off. */
+/** Plays a simulated video. `onEnd` gets whether it was watched to its end; null if it broke off. */
 export function playVideo(onEnd: (isWatched: boolean | null) => void) {
-  let left = SECONDS;
+  let secondsLeft = VIDEO_SECONDS;
   const end = (isWatched: boolean | null) => {
     clearInterval(timer);
     cover.remove();
     onEnd(isWatched);
   };
-  const clock = element("b", String(left));
-  const whole = button("看完", () => end(true), "main");
-  const cover = show(
+  const clock = createElement("b", String(secondsLeft));
+  const watchButton = createButton("看完", () => end(true), "main");
+  const cover = addBox(
     "all video",
     "激励视频",
     clock,
-    whole,
-    button("关掉", () => end(left <= 0)),
+    watchButton,
+    createButton("关掉", () => end(secondsLeft <= 0)),
   );
   const timer = setInterval(() => {
-    left--;
-    clock.textContent = String(Math.max(left, 0));
-    if (moodOf("video") === "broken" && left < SECONDS - 1) end(null);
+    secondsLeft--;
+    clock.textContent = String(Math.max(secondsLeft, 0));
+    if (failureOf("video") === "broken" && secondsLeft < VIDEO_SECONDS - 1) end(null);
   }, 1000);
 }
 
 export function createRewardedVideoAd({ adUnitId }: { adUnitId: string }): HostVideo {
   const [loaded, failed, closed] = [
-    listeners(),
-    listeners<[unknown]>(),
-    listeners<[{ isEnded: boolean }?]>(),
+    createEvent(),
+    createEvent<[unknown]>(),
+    createEvent<[{ isEnded: boolean }?]>(),
   ];
   let isLoaded = false;
   const error = { errCode: 1004, errMsg: `no ad for ${adUnitId}` };
   const load = () =>
     new Promise<void>((done, fail) => {
-      const good = () => {
+      const succeed = () => {
         isLoaded = true;
         loaded.call();
         done();
       };
-      const bad = () => {
+      const refuse = () => {
         failed.call(error);
         fail(error);
       };
-      answer("video", good, bad, good);
+      simulateAnswer("video", succeed, refuse, succeed);
     });
-  load().catch(() => {}); // hosts fetch the first one by themselves
+  load().catch(() => {}); // real hosts load the first video by themselves
   return {
     load,
     show: async () => {
@@ -82,76 +82,87 @@ export function createRewardedVideoAd({ adUnitId }: { adUnitId: string }): HostV
   };
 }
 
-/** Xiaomi's tells all by its events, and has something to say of a video only when it was watched. */
+/**
+ * Like Xiaomi's video: `load` and `show` return nothing and report by events, and `onClose` gets a result only when the
+ * video was watched.
+ */
 export function createQuietVideoAd(unit: { adUnitId: string }): HostVideo {
   const ad = createRewardedVideoAd(unit);
-  const quietly = (run: HostVideo["load"]) => () => void run()?.catch(() => {});
+  const withoutPromise = (run: HostVideo["load"]) => () => void run()?.catch(() => {});
   return {
     ...ad,
-    load: quietly(ad.load),
-    show: quietly(ad.show),
-    onClose: (listen) => ad.onClose((result) => (result?.isEnded ? listen({}) : listen())),
+    load: withoutPromise(ad.load),
+    show: withoutPromise(ad.show),
+    onClose: (listener) => ad.onClose((result) => (result?.isEnded ? listener({}) : listener())),
   };
 }
 
-type Wanted = Parameters<HostServices["createBannerAd"]>[0];
+type BannerOptions = Parameters<HostServices["createBannerAd"]>[0];
 
-/** The game says where it is to be; it is as high as a third of its width, whatever was asked for. */
-export function createBannerAd(wanted: Wanted): HostBanner {
-  const { width } = wanted.style;
+/** Banner whose height is fixed by its width, whatever the game has asked for. */
+export function createBannerAd(options: BannerOptions): HostBanner {
+  const { width } = options.style;
   const height = width / 3.5;
-  return banner(wanted, height, { ...wanted.style, realWidth: width, realHeight: height });
+  return createBannerBox(options, height, { ...options.style, realWidth: width, realHeight: height });
 }
-/** Douyin's is higher, and says so when it has come. */
-export function createResizingBannerAd(wanted: Wanted): HostBanner {
-  const { width } = wanted.style;
+/** Like Douyin's banner: higher, and reports its size by `onResize` after loading. */
+export function createResizingBannerAd(options: BannerOptions): HostBanner {
+  const { width } = options.style;
   const height = (width * 9) / 16;
-  const ad = banner(wanted, height, { ...wanted.style });
-  return { ...ad, onResize: (listen) => ad.onLoad(() => setTimeout(listen, 50, { width, height })) };
+  const ad = createBannerBox(options, height, { ...options.style });
+  return { ...ad, onResize: (listener) => ad.onLoad(() => setTimeout(listener, 50, { width, height })) };
 }
-function banner({ adUnitId }: Wanted, height: number, style: HostBanner["style"]): HostBanner {
-  const [loaded, failed] = [listeners(), listeners<[unknown]>()];
-  const box = show("ad", adUnitId);
-  const look = shutter(box);
-  const place = () => lay(box, { ...style, height });
-  look.hide();
-  place();
-  answer("banner", loaded.call, () => failed.call({ errCode: 1004, errMsg: `no ad for ${adUnitId}` }));
+function createBannerBox(
+  { adUnitId }: BannerOptions,
+  height: number,
+  style: HostBanner["style"],
+): HostBanner {
+  const [loaded, failed] = [createEvent(), createEvent<[unknown]>()];
+  const box = addBox("ad", adUnitId);
+  const visibility = visibilityOf(box);
+  const updatePosition = () => setPosition(box, { ...style, height });
+  visibility.hide();
+  updatePosition();
+  simulateAnswer("banner", loaded.call, () =>
+    failed.call({ errCode: 1004, errMsg: `no ad for ${adUnitId}` }),
+  );
   return {
     style: new Proxy(style, {
       set(target, name, value) {
         Reflect.set(target, name, value);
-        place();
+        updatePosition();
         return true;
       },
     }),
-    ...look,
+    ...visibility,
     destroy: () => box.remove(),
     onLoad: loaded.add,
     onError: failed.add,
   };
 }
 
-/** As large as its unit is, wherever the game wants it. */
+/** Grid of icons. Its size depends on the ad unit, its position on the game. */
 export function createCustomAd({ adUnitId, style }: Parameters<HostServices["createCustomAd"]>[0]): HostGrid {
-  const [loaded, failed] = [listeners(), listeners<[unknown]>()];
-  const box = show("ad", adUnitId);
-  const look = shutter(box);
-  look.hide();
-  lay(box, { ...style, width: adUnitId.endsWith("s") ? 288 : 60, height: 80 });
-  answer("banner", loaded.call, () => failed.call({ errCode: 1004, errMsg: `no ad for ${adUnitId}` }));
-  return { ...look, onLoad: loaded.add, onError: failed.add };
+  const [loaded, failed] = [createEvent(), createEvent<[unknown]>()];
+  const box = addBox("ad", adUnitId);
+  const visibility = visibilityOf(box);
+  visibility.hide();
+  setPosition(box, { ...style, width: adUnitId.endsWith("s") ? 288 : 60, height: 80 });
+  simulateAnswer("banner", loaded.call, () =>
+    failed.call({ errCode: 1004, errMsg: `no ad for ${adUnitId}` }),
+  );
+  return { ...visibility, onLoad: loaded.add, onError: failed.add };
 }
 
 export function createInterstitialAd({ adUnitId }: { adUnitId: string }): HostInterstitial {
-  const [loaded, failed] = [listeners(), listeners<[unknown]>()];
+  const [loaded, failed] = [createEvent(), createEvent<[unknown]>()];
   return {
     load: async () => loaded.call(),
     show: async () => {
-      const cover = show(
+      const cover = addBox(
         "all video",
         `插屏广告 ${adUnitId}`,
-        button("关掉", () => cover.remove()),
+        createButton("关掉", () => cover.remove()),
       );
     },
     onLoad: loaded.add,

@@ -1,24 +1,24 @@
-/** The buttons that hosts draw beside the game's own, and which lead to pages of theirs. */
+/** Buttons that hosts draw over the game, and that open pages of the host. */
 import type { HostButton, HostServices, Place } from "../../src/platform/HostServices";
-import { note } from "./capsule";
-import { lay, show, shutter } from "./layer";
+import { logAction } from "./capsule";
+import { addBox, setPosition, visibilityOf } from "./overlay";
 
-function stand(words: string, place: Place, open: () => void): HostButton {
-  const box = show("ad", words);
-  lay(box, place);
-  box.addEventListener("click", open);
-  return shutter(box);
+function createHostButton(text: string, position: Place, onClick: () => void): HostButton {
+  const box = addBox("ad", text);
+  setPosition(box, position);
+  box.addEventListener("click", onClick);
+  return visibilityOf(box);
 }
 
 export const createGameClubButton: HostServices["createGameClubButton"] = ({ style }) =>
-  stand("游戏圈", style, () => note("打开游戏圈"));
+  createHostButton("游戏圈", style, () => logAction("打开游戏圈"));
 
 export const createMoreGamesButton: HostServices["createMoreGamesButton"] = ({
   style,
   appLaunchOptions,
   onNavigateToMiniGame,
 }) =>
-  stand("更多游戏", style, () => {
-    note(`去看 ${appLaunchOptions.map(({ appId }) => appId).join("、")}`);
+  createHostButton("更多游戏", style, () => {
+    logAction(`去看 ${appLaunchOptions.map(({ appId }) => appId).join("、")}`);
     onNavigateToMiniGame({ errCode: 0 });
   });

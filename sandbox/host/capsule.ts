@@ -1,77 +1,88 @@
-/** The two buttons that hosts lay over every game: a menu, which also tells what the game did, and the way out. */
-import { button, element, show } from "./layer";
-import { wanted } from "./wanted";
+/**
+ * The capsule: two buttons that hosts draw over every game. One opens a menu, which also lists the game's actions; the
+ * other sends the game to the background.
+ */
 
-const listeners = { show: [] as (() => void)[], hide: [] as (() => void)[], low: [] as (() => void)[] };
-export const onShow = (listen: () => void) => void listeners.show.push(listen);
-export const onHide = (listen: () => void) => void listeners.hide.push(listen);
-export const onMemoryWarning = (listen: (warning: { level: number }) => void) =>
-  void listeners.low.push(() => listen({ level: 10 }));
-const tell = (all: (() => void)[]) => {
-  for (const listen of all) listen();
+import { options } from "./options";
+import { addBox, createButton, createElement } from "./overlay";
+
+const listeners = {
+  show: [] as (() => void)[],
+  hide: [] as (() => void)[],
+  lowMemory: [] as (() => void)[],
+};
+export const onShow = (listener: () => void) => void listeners.show.push(listener);
+export const onHide = (listener: () => void) => void listeners.hide.push(listener);
+export const onMemoryWarning = (listener: (warning: { level: number }) => void) =>
+  void listeners.lowMemory.push(() => listener({ level: 10 }));
+const notify = (callbacks: (() => void)[]) => {
+  for (const listener of callbacks) listener();
 };
 
-/** The game is in the background until the player comes back, by the button here or by one that calls `back`. */
-export function leave(content: (string | Node)[], onReturn = () => {}) {
-  tell(listeners.hide);
-  const back = () => {
+/** Sends the game to the background until the player returns, by this page's own button or by the returned function. */
+export function sendToBackground(content: (string | Node)[], onReturn = () => {}) {
+  notify(listeners.hide);
+  const returnToGame = () => {
     cover.remove();
-    tell(listeners.show);
+    notify(listeners.show);
   };
-  const cover = show("all away", ...content);
-  const go = () => {
+  const cover = addBox("all away", ...content);
+  const onClick = () => {
     onReturn();
-    back();
+    returnToGame();
   };
-  cover.append(button("回到游戏", go, "main"));
-  return back;
+  cover.append(createButton("回到游戏", onClick, "main"));
+  return returnToGame;
 }
 
-const lines: string[] = [];
-let list: HTMLElement | null = null;
-/** Something that can't be seen: a vibration, a page that would open. */
-export function note(line: string) {
-  lines.push(line);
-  list?.append(element("li", line));
+const actions: string[] = [];
+let actionList: HTMLElement | null = null;
+/** Lists an action of the game that can't be seen, such as a vibration, in the menu. */
+export function logAction(line: string) {
+  actions.push(line);
+  actionList?.append(createElement("li", line));
 }
 
 export const menu = {
-  /** What the menu's own button shares. */
-  share: () => note("没有可以分享的"),
-  /** What else this host may say at any time, by the button for it. */
-  news: {} as Record<string, () => void>,
+  /** Action of the menu's share button. */
+  share: () => logAction("没有可以分享的"),
+  /** Events that the host can send at any time, each with a button in the menu. */
+  events: {} as Record<string, () => void>,
 };
 
-/** Where phones with a camera in their screen have it, in px. */
-export const MENU = { top: 51, bottom: 83 };
+/** Vertical position of the capsule on phones with a notch, in px. */
+export const CAPSULE_POSITION = { top: 51, bottom: 83 };
 
-/** Pages make no room for it, so there it lies as high as it can. */
+/** Draws the capsule. On web pages it is further up, because the game leaves no space for it. */
 export function drawCapsule(top = 8) {
   document.addEventListener("visibilitychange", () =>
-    tell(document.hidden ? listeners.hide : listeners.show),
+    notify(document.hidden ? listeners.hide : listeners.show),
   );
-  let open: HTMLElement | null = null;
+  let menuBox: HTMLElement | null = null;
   const toggle = () => {
-    if (open) {
-      open.remove();
-      open = list = null;
+    if (menuBox) {
+      menuBox.remove();
+      menuBox = actionList = null;
       return;
     }
-    list = element("ol");
-    list.append(...lines.map((line) => element("li", line)));
-    const servers = Object.assign(element("a", "服务器知道什么"), { href: "/servers/", target: "_blank" });
-    open = show("menu", `${wanted.host}，玩家 ${wanted.player} `, servers, element("p"));
-    open.append(
-      button("转发", () => menu.share()),
-      button("内存不足", () => tell(listeners.low)),
-      ...Object.entries(menu.news).map(([words, say]) => button(words, say)),
-      list,
+    actionList = createElement("ol");
+    actionList.append(...actions.map((line) => createElement("li", line)));
+    const servers = Object.assign(createElement("a", "服务器知道什么"), {
+      href: "/servers/",
+      target: "_blank",
+    });
+    menuBox = addBox("menu", `${options.host}，玩家 ${options.player} `, servers, createElement("p"));
+    menuBox.append(
+      createButton("转发", () => menu.share()),
+      createButton("内存不足", () => notify(listeners.lowMemory)),
+      ...Object.entries(menu.events).map(([text, send]) => createButton(text, send)),
+      actionList,
     );
   };
-  const capsule = show(
+  const capsule = addBox(
     "capsule",
-    button("···", toggle),
-    button("◎", () => leave(["游戏在后台"])),
+    createButton("···", toggle),
+    createButton("◎", () => sendToBackground(["游戏在后台"])),
   );
   capsule.style.top = `${top}px`;
 }

@@ -1,6 +1,6 @@
-/** A question and a short message in the host's own look. */
+/** The host's own dialog and toast message. */
 import type { HostServices } from "../../src/platform/HostServices";
-import { button, element, show } from "./layer";
+import { addBox, createButton, createElement } from "./overlay";
 
 export const showModal: HostServices["showModal"] = ({
   title,
@@ -15,12 +15,16 @@ export const showModal: HostServices["showModal"] = ({
   };
   const sheet = document.createElement("div");
   sheet.className = "sheet";
-  sheet.append(element("b", title), element("p", content), button(cancelText ?? "取消", close(false)));
-  sheet.append(button(confirmText ?? "确定", close(true), "main"));
-  const cover = show("all dim", sheet);
+  sheet.append(
+    createElement("b", title),
+    createElement("p", content),
+    createButton(cancelText ?? "取消", close(false)),
+  );
+  sheet.append(createButton(confirmText ?? "确定", close(true), "main"));
+  const cover = addBox("all dim", sheet);
 };
 
 export const showToast: HostServices["showToast"] = ({ title, duration }) => {
-  const toast = show("toast", title);
+  const toast = addBox("toast", title);
   setTimeout(() => toast.remove(), duration);
 };

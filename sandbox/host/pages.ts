@@ -1,15 +1,16 @@
-/** Pages of the host's own: what the player allows, an icon of the game on his phone's desk, who makes the game. */
+/** Pages of the host: permissions, the game's icon on the phone's home screen, and the developer's profile. */
 import type { HostServices } from "../../src/platform/HostServices";
-import { leave } from "./capsule";
+import { sendToBackground } from "./capsule";
 import { showModal } from "./dialogs";
-import { button } from "./layer";
+import { createButton } from "./overlay";
 
-/** Kept as long as the player's store. */
-const said = (what: string) => localStorage.getItem(`host/${what}`) === "yes";
-const say = (what: string, isSo: boolean) => localStorage.setItem(`host/${what}`, isSo ? "yes" : "no");
+/** The player's earlier answers, stored in his part of the browser's storage. */
+const getAnswer = (question: string) => localStorage.getItem(`host/${question}`) === "yes";
+const setAnswer = (question: string, isYes: boolean) =>
+  localStorage.setItem(`host/${question}`, isYes ? "yes" : "no");
 
-const allowed = () => ({ authSetting: { "scope.screenRecord": said("record") } });
-export const getSetting: HostServices["getSetting"] = ({ success }) => success(allowed());
+const permissions = () => ({ authSetting: { "scope.screenRecord": getAnswer("record") } });
+export const getSetting: HostServices["getSetting"] = ({ success }) => success(permissions());
 export const openSetting: HostServices["openSetting"] = ({ success }) =>
   showModal({
     title: "设置",
@@ -17,8 +18,8 @@ export const openSetting: HostServices["openSetting"] = ({ success }) =>
     cancelText: "不行",
     confirmText: "可以",
     success({ confirm = false }) {
-      say("record", confirm);
-      success(allowed());
+      setAnswer("record", confirm);
+      success(permissions());
     },
   });
 
@@ -28,17 +29,17 @@ export const addShortcut: HostServices["addShortcut"] = ({ success, fail }) =>
     content: "把游戏的图标放到桌面上？",
     success({ confirm = false }) {
       if (!confirm) return fail({ errMsg: "addShortcut:fail cancel" });
-      say("shortcut", true);
+      setAnswer("shortcut", true);
       success({});
     },
   });
 export const checkShortcut: HostServices["checkShortcut"] = ({ success }) =>
-  success({ status: { exist: said("shortcut") } });
+  success({ status: { exist: getAnswer("shortcut") } });
 
 export const openAwemeUserProfile: HostServices["openAwemeUserProfile"] = ({ success }) => {
-  const follow = button("关注", () => {
-    back();
+  const follow = createButton("关注", () => {
+    returnToGame();
     success({ hasFollowed: true });
   });
-  const back = leave(["开发者的主页", follow]);
+  const returnToGame = sendToBackground(["开发者的主页", follow]);
 };

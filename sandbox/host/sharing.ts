@@ -1,77 +1,77 @@
-/** Shows the card that a friend would get. Whoever shares leaves the game for as long as that takes. */
+/** Sharing and screen recording. Sharing shows the card that a friend would get, with the game in the background. */
 import type { HostRecorder, HostServices, ShareContent } from "../../src/platform/HostServices";
-import { leave, menu, note } from "./capsule";
-import { button, element } from "./layer";
-import { wanted } from "./wanted";
+import { logAction, menu, sendToBackground } from "./capsule";
+import { options } from "./options";
+import { createButton, createElement } from "./overlay";
 
-/** What a friend opens: the same game, for somebody else. */
+/** Link of the card: the same game for another player. */
 function linkFor(query: string) {
   const host = new URLSearchParams(location.search).get("host");
-  const search = new URLSearchParams({ ...(host && { host }), player: `${wanted.player}friend` });
+  const search = new URLSearchParams({ ...(host && { host }), player: `${options.player}friend` });
   return `${location.pathname}?${search}&${query}`;
 }
 
-type Answers = Pick<Parameters<HostServices["shareAppMessage"]>[0], "success" | "fail" | "cancel">;
+type ResultCallbacks = Pick<Parameters<HostServices["shareAppMessage"]>[0], "success" | "fail" | "cancel">;
 
-/** WeChat has an answer of its own for it; elsewhere it is a failure, and says which. */
-const cancel = ({ fail, cancel }: Answers) =>
-  wanted.host === "wechat" ? cancel?.() : fail?.({ errMsg: "shareAppMessage:cancel" });
+/** Reports that the player has cancelled. WeChat calls `cancel`, other hosts `fail` with a message. */
+const cancel = ({ fail, cancel }: ResultCallbacks) =>
+  options.host === "wechat" ? cancel?.() : fail?.({ errMsg: "shareAppMessage:cancel" });
 
-/** Who comes back has sent it. */
-function share({ title, imageUrl, query }: ShareContent, answers: Answers) {
+/** Shows the card. Returning to the game counts as having sent it. */
+function share({ title, imageUrl, query }: ShareContent, callbacks: ResultCallbacks) {
   const picture = Object.assign(new Image(200), { src: imageUrl, onerror: () => picture.remove() });
-  const card = Object.assign(element("a", "朋友打开它"), { href: linkFor(query), target: "_blank" });
-  const end = (words: string, tell: () => void) =>
-    button(words, () => {
-      tell();
-      back();
+  const card = Object.assign(createElement("a", "朋友打开它"), { href: linkFor(query), target: "_blank" });
+  const endButton = (text: string, report: () => void) =>
+    createButton(text, () => {
+      report();
+      returnToGame();
     });
-  const ends = [
-    end("不发了", () => cancel(answers)),
-    end("没发出去", () => answers.fail?.({ errMsg: "shareAppMessage:fail" })),
+  const endButtons = [
+    endButton("不发了", () => cancel(callbacks)),
+    endButton("没发出去", () => callbacks.fail?.({ errMsg: "shareAppMessage:fail" })),
   ];
-  const content = [...(imageUrl ? [picture] : []), element("b", title), card, ...ends];
-  const back = leave(["转发给朋友", ...content], () => answers.success?.({}));
+  const content = [...(imageUrl ? [picture] : []), createElement("b", title), card, ...endButtons];
+  const returnToGame = sendToBackground(["转发给朋友", ...content], () => callbacks.success?.({}));
 }
 
 export const shareAppMessage: HostServices["shareAppMessage"] = ({
   success,
   fail,
-  cancel: no,
+  cancel: onCancel,
   ...content
 }) => {
-  const answers = { success, fail, cancel: no };
-  if (!("channel" in content)) return share(content, answers);
-  const end = (tell: () => void) => () => {
-    back();
-    tell();
+  const callbacks = { success, fail, cancel: onCancel };
+  if (!("channel" in content)) return share(content, callbacks);
+  const endWith = (report: () => void) => () => {
+    returnToGame();
+    report();
   };
-  const publish = button(
+  const publish = createButton(
     "发布",
-    end(() => success?.({})),
+    endWith(() => success?.({})),
   );
-  const stop = button(
+  const stop = createButton(
     "不发了",
-    end(() => cancel(answers)),
+    endWith(() => cancel(callbacks)),
   );
-  const back = leave([`发布录像 ${content.extra.videoPath}`, publish, stop]);
+  const returnToGame = sendToBackground([`发布录像 ${content.extra.videoPath}`, publish, stop]);
 };
 
-/** Films nothing, but says where the film would be. */
+/** Records nothing, but reports a file name as if it did. */
 export function getGameRecorderManager(): HostRecorder {
   let onStop = (_: { videoPath: string }) => {};
-  let began = 0;
+  let startedAt = 0;
   return {
     start: () => {
-      began = Date.now();
-      note("开始录屏");
+      startedAt = Date.now();
+      logAction("开始录屏");
     },
     stop: () => {
-      note("录屏结束");
-      onStop({ videoPath: `film-${Math.round((Date.now() - began) / 1000)}s.mp4` });
+      logAction("录屏结束");
+      onStop({ videoPath: `film-${Math.round((Date.now() - startedAt) / 1000)}s.mp4` });
     },
-    onStop: (listen) => {
-      onStop = listen;
+    onStop: (listener) => {
+      onStop = listener;
     },
     onError() {},
     onInterruptionBegin() {},

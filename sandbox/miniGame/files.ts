@@ -1,92 +1,95 @@
-/** The files that a mini-game can reach: its package, as far as it was downloaded, and what it has written itself. */
+/** File system of a mini-game: the downloaded part of its package, and the files that it has written itself. */
 import type { HostFiles } from "../../src/engine/device/MiniGameHost";
 
-import { answer, moodOf, wanted } from "../host/wanted";
+import { failureOf, options, simulateAnswer } from "../host/options";
 
-const OWN = "wxfile://usr/";
-const FULL = "fail the maximum size of the file storage limit is exceeded";
-/** What games have written outlives them. */
-const disk = caches.open(`files of ${wanted.host} ${wanted.player}`);
-const written = new Map<string, ArrayBuffer>();
-/** What was read, since fonts are wanted at once. */
-const read = new Map<string, ArrayBuffer>();
+/** Folder in which a game may write. */
+const USER_FOLDER = "wxfile://usr/";
+const DISK_FULL = "fail the maximum size of the file storage limit is exceeded";
+/** Browser cache in which written files survive a reload. */
+const diskCache = caches.open(`files of ${options.host} ${options.player}`);
+const writtenFiles = new Map<string, ArrayBuffer>();
+/** Contents of files that were read, because fonts must be available synchronously. */
+const readFiles = new Map<string, ArrayBuffer>();
 
-/** The paths of the package, and the folders of it that are still to come. */
-export const pack = { paths: [] as string[], missing: [] as string[] };
+/** Paths of the package's files, and the folders of subpackages that aren't downloaded yet. */
+export const packageFiles = { paths: [] as string[], missing: [] as string[] };
 
-const isThere = (path: string) =>
-  written.has(path) || (pack.paths.includes(path) && !pack.missing.some((part) => path.startsWith(part)));
+const exists = (path: string) =>
+  writtenFiles.has(path) ||
+  (packageFiles.paths.includes(path) && !packageFiles.missing.some((folder) => path.startsWith(folder)));
 
-/** Where the browser finds the file. */
-export function address(path: string) {
-  const own = written.get(path);
-  if (own) return URL.createObjectURL(new Blob([own]));
-  return isThere(path) ? path : "missing";
+/** URL by which the browser can load a file. */
+export function fileUrl(path: string) {
+  const data = writtenFiles.get(path);
+  if (data) return URL.createObjectURL(new Blob([data]));
+  return exists(path) ? path : "missing";
 }
 
 async function load(path: string) {
-  if (!isThere(path)) throw new Error(`no such file ${path}`);
-  const data = written.get(path) ?? (await (await fetch(path)).arrayBuffer());
-  read.set(path, data);
+  if (!exists(path)) throw new Error(`no such file ${path}`);
+  const data = writtenFiles.get(path) ?? (await (await fetch(path)).arrayBuffer());
+  readFiles.set(path, data);
   return data;
 }
 
-const urlOf = (path: string) => `/${encodeURIComponent(path)}`;
-/** To be called before the game starts. */
-export async function openDisk() {
-  const store = await disk;
-  for (const request of await store.keys()) {
-    const reply = await store.match(request);
+const cacheKey = (path: string) => `/${encodeURIComponent(path)}`;
+/** Loads the files of earlier sessions. Call it before the game starts. */
+export async function loadWrittenFiles() {
+  const cache = await diskCache;
+  for (const request of await cache.keys()) {
+    const reply = await cache.match(request);
     if (reply)
-      written.set(decodeURIComponent(new URL(request.url).pathname.slice(1)), await reply.arrayBuffer());
+      writtenFiles.set(decodeURIComponent(new URL(request.url).pathname.slice(1)), await reply.arrayBuffer());
   }
 }
-function write(path: string, data: ArrayBuffer) {
-  written.set(path, data);
-  disk.then((store) => store.put(urlOf(path), new Response(data)));
+function writeFileToDisk(path: string, data: ArrayBuffer) {
+  writtenFiles.set(path, data);
+  diskCache.then((cache) => cache.put(cacheKey(path), new Response(data)));
 }
 
 let downloads = 0;
-/** Keeps what came from a server. */
-export function keep(data: ArrayBuffer) {
+/** Stores a downloaded file, and returns its temporary path. */
+export function storeDownload(data: ArrayBuffer) {
   const path = `wxfile://tmp/${downloads++}`;
-  written.set(path, data);
+  writtenFiles.set(path, data);
   return path;
 }
-export const contentOf = (path: string) => read.get(path) ?? written.get(path);
+export const contentOf = (path: string) => readFiles.get(path) ?? writtenFiles.get(path);
 
-export const USER_DATA_PATH = OWN.slice(0, -1);
-export const manager: HostFiles = {
+export const USER_DATA_PATH = USER_FOLDER.slice(0, -1);
+export const fileSystemManager: HostFiles = {
   readFile: ({ filePath, success, fail }) =>
     void load(filePath).then(
       (data) => success({ data }),
       (error) => fail({ errMsg: `readFile:fail ${error.message}` }),
     ),
   access: ({ path, success, fail }) =>
-    setTimeout(() => (isThere(path) ? success() : fail({ errMsg: `access:fail ${path}` }))),
+    setTimeout(() => (exists(path) ? success() : fail({ errMsg: `access:fail ${path}` }))),
   writeFile({ filePath, data, success, fail }) {
-    if (!filePath.startsWith(OWN)) return fail({ errMsg: `writeFile:fail permission denied ${filePath}` });
-    // A device that is full, or on which the game is ended meanwhile, keeps the beginning of the file.
-    const isWhole = ["", "slow"].includes(moodOf("disk"));
-    write(filePath, isWhole ? data : data.slice(0, data.byteLength / 2));
-    answer("disk", success, () => fail({ errMsg: `writeFile:${FULL}` }));
+    if (!filePath.startsWith(USER_FOLDER))
+      return fail({ errMsg: `writeFile:fail permission denied ${filePath}` });
+    // If the disk is full, or the game is closed meanwhile, only the beginning of the file is stored.
+    const isComplete = ["", "slow"].includes(failureOf("disk"));
+    writeFileToDisk(filePath, isComplete ? data : data.slice(0, data.byteLength / 2));
+    simulateAnswer("disk", success, () => fail({ errMsg: `writeFile:${DISK_FULL}` }));
   },
   saveFile({ tempFilePath, filePath, success, fail }) {
-    const data = written.get(tempFilePath);
-    if (!data || !filePath.startsWith(OWN)) return fail({ errMsg: `saveFile:fail ${filePath}` });
+    const data = writtenFiles.get(tempFilePath);
+    if (!data || !filePath.startsWith(USER_FOLDER)) return fail({ errMsg: `saveFile:fail ${filePath}` });
     const move = () => {
-      write(filePath, data);
-      written.delete(tempFilePath);
+      writeFileToDisk(filePath, data);
+      writtenFiles.delete(tempFilePath);
       success();
     };
-    answer("disk", move, () => fail({ errMsg: `saveFile:${FULL}` }));
+    simulateAnswer("disk", move, () => fail({ errMsg: `saveFile:${DISK_FULL}` }));
   },
   readdir: ({ success }) => {
-    const own = [...written.keys()].filter((path) => path.startsWith(OWN));
-    setTimeout(() => success({ files: own.map((path) => path.slice(OWN.length)) }));
+    const paths = [...writtenFiles.keys()].filter((path) => path.startsWith(USER_FOLDER));
+    setTimeout(() => success({ files: paths.map((path) => path.slice(USER_FOLDER.length)) }));
   },
   unlink({ filePath }) {
-    written.delete(filePath);
-    disk.then((store) => store.delete(urlOf(filePath)));
+    writtenFiles.delete(filePath);
+    diskCache.then((cache) => cache.delete(cacheKey(filePath)));
   },
 };

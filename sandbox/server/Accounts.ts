@@ -1,61 +1,64 @@
-/** Who plays: hands out login codes that are good once, open ids, and tokens, and checks them. */
+/** Player accounts: creates and checks login codes (valid once), open ids and tokens. */
 import { randomBytes, randomInt } from "node:crypto";
-import type { Kept } from "./Kept";
+import type { JsonFile } from "./JsonFile";
 
-export interface Person {
-  /** "wechat 2": the host, and which player of this machine. */
+export interface Account {
+  /** Host and player, such as "wechat 2". */
   name: string;
   openId: string;
   userId: string;
 }
 
-/** ms that a login code is good for, as on the real hosts. */
-const CODE = 5 * 60 * 1000;
+/** Lifetime of a login code in ms, as on real hosts. */
+const CODE_LIFETIME_MS = 5 * 60 * 1000;
 
-const TESTER = "tester";
+const TESTER_OPEN_ID = "tester";
 
-const secret = (start: string) => start + randomBytes(14).toString("hex");
+const randomId = (prefix: string) => prefix + randomBytes(14).toString("hex");
 
 export class Accounts {
-  private readonly codes = new Map<string, { name: string; until: number }>();
-  /** Only as long as the server runs: whoever comes back logs in again. */
-  private readonly tokens = new Map<string, Person>();
+  private readonly codes = new Map<string, { name: string; expiresAt: number }>();
+  /** Kept only in memory, so players log in again after a restart of the server. */
+  private readonly tokens = new Map<string, Account>();
 
-  constructor(readonly people: Kept<Person[]>) {}
+  constructor(readonly file: JsonFile<Account[]>) {}
 
-  /** For the host, which knows who sits before it. */
-  codeFor(name: string) {
-    const code = secret("code");
-    this.codes.set(code, { name, until: Date.now() + CODE });
+  /** Creates a login code. Called for the host, which knows the player's account. */
+  createCode(name: string) {
+    const code = randomId("code");
+    this.codes.set(code, { name, expiresAt: Date.now() + CODE_LIFETIME_MS });
     return code;
   }
 
-  /** Null when the code was used, is too old, or was never given. */
-  enter(code = "") {
-    const given = this.codes.get(code);
+  /** Account of a login code; null if the code is unknown, used or expired. */
+  redeemCode(code = "") {
+    const entry = this.codes.get(code);
     this.codes.delete(code);
-    return given && given.until > Date.now() ? this.personNamed(given.name) : null;
+    return entry && entry.expiresAt > Date.now() ? this.findOrCreate(entry.name) : null;
   }
 
-  /** Our own app has no code: its shell knows the open id. */
-  personNamed(name: string) {
-    const known = this.people.value.find((one) => one.name === name);
+  /**
+   * Finds an account by name, or creates it. Our own app uses this directly, because its shell knows the open id
+   * without a code.
+   */
+  findOrCreate(name: string) {
+    const known = this.file.value.find((item) => item.name === name);
     if (known) return known;
     // Xiaomi's accounts have numbers.
-    const openId = name.startsWith("mi ") ? String(randomInt(1e9, 1e10)) : secret("o");
-    const person = { name, openId, userId: String(1000 + this.people.value.length) };
-    this.people.change((all) => all.push(person));
-    return person;
+    const openId = name.startsWith("mi ") ? String(randomInt(1e9, 1e10)) : randomId("o");
+    const account = { name, openId, userId: String(1000 + this.file.value.length) };
+    this.file.update((all) => all.push(account));
+    return account;
   }
 
-  /** Testers on a plain page have an id that no host gives. */
+  /** Finds an account by open id. Testers on a plain page have a fixed id that no host creates. */
   byOpenId(openId = "") {
-    if (openId === TESTER) return { name: TESTER, openId, userId: "1" };
-    return this.people.value.find((one) => one.openId === openId) ?? null;
+    if (openId === TESTER_OPEN_ID) return { name: TESTER_OPEN_ID, openId, userId: "1" };
+    return this.file.value.find((item) => item.openId === openId) ?? null;
   }
-  tokenFor(person: Person) {
-    const token = secret("t");
-    this.tokens.set(token, person);
+  createToken(account: Account) {
+    const token = randomId("t");
+    this.tokens.set(token, account);
     return token;
   }
   byToken(token = "") {

@@ -1,12 +1,12 @@
-/** All that the game reports, line by line and just as it came, for tests and for the page that shows it. */
+/** Log file of everything that the game reports, unchanged, for tests and the status page. */
 import { appendFileSync } from "node:fs";
-import { readText } from "./Kept";
+import { readText } from "./JsonFile";
 
-export interface Line {
+export interface JournalEntry {
   time: string;
-  /** What kind of report it is: "event", "video", or the topic of the log store. */
+  /** Type of the report: "event", "video", or the topic in the log store. */
   topic: string;
-  /** The player's name in this sandbox, if the server knows who it was. */
+  /** Name of the player's account; "" if unknown. */
   who: string;
   data: unknown;
 }
@@ -14,12 +14,15 @@ export interface Line {
 export class Journal {
   constructor(private readonly file: string) {}
 
-  write(topic: string, who: string, data: unknown) {
-    appendFileSync(this.file, `${JSON.stringify({ time: new Date().toISOString(), topic, who, data })}\n`);
+  write(topic: string, accountName: string, data: unknown) {
+    appendFileSync(
+      this.file,
+      `${JSON.stringify({ time: new Date().toISOString(), topic, who: accountName, data })}\n`,
+    );
   }
 
-  /** The last so many, the newest first. */
-  last(count: number): Line[] {
+  /** The last `count` entries, the newest first. */
+  last(count: number): JournalEntry[] {
     const lines = readText(this.file).split("\n").filter(Boolean);
     return lines
       .slice(-count)

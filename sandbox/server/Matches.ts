@@ -1,17 +1,18 @@
-/** Brings players together, and gives all in a room the same steps. Everything is forgotten with the last line. */
+/** Simulated match server: matches players, and sends the same frames to all games in a room. Nothing is stored on disk. */
 import { createHash, randomBytes, randomInt } from "node:crypto";
 import type { WebSocket } from "ws";
 import type {
   Answer,
   Frame,
-  PlayerGroup,
   MatchPlayer,
-  ServerEvent,
+  PlayerGroup,
   RequestType,
   RoomInfo,
+  ServerEvent,
 } from "../../src/platform/matches/protocol";
 
-interface Asked extends Partial<Pick<MatchPlayer, "name" | "status" | "profile">> {
+/** A request with the fields of all request types. */
+interface MatchRequest extends Partial<Pick<MatchPlayer, "name" | "status" | "profile">> {
   question: RequestType;
   number: number;
   id?: string;
@@ -28,236 +29,244 @@ interface Asked extends Partial<Pick<MatchPlayer, "name" | "status" | "profile">
 }
 interface Room extends RoomInfo {
   frames: Frame[];
+  /** Data that players have sent since the last frame. */
   items: Frame["items"];
   timer?: NodeJS.Timeout;
 }
-interface Person {
-  line: WebSocket;
+interface Client {
+  socket: WebSocket;
   player: MatchPlayer;
   room: Room | null;
   group: PlayerGroup | null;
 }
 
-/** How many play together, and ms between two steps. */
-const [TOGETHER, STEP] = [2, 66];
-const [GOOD, REFUSED] = [0, 1];
+const PLAYERS_PER_ROOM = 2;
+const FRAME_INTERVAL_MS = 66;
+/** Result codes. */
+const [SUCCESS, REFUSED] = [0, 1];
 const newId = () => randomBytes(6).toString("hex");
 
 export class Matches {
-  /** By open id, also while their line is broken. */
-  private readonly people = new Map<string, Person>();
+  /** Clients by open id, including those whose connection is lost. */
+  private readonly clients = new Map<string, Client>();
   private readonly rooms = new Map<string, Room>();
   private readonly groups = new Map<string, PlayerGroup>();
-  /** Who waits for somebody, by kind of match. */
-  private readonly waiting = new Map<string, Person>();
+  /** Client that waits for an opponent, by kind of match. */
+  private readonly waiting = new Map<string, Client>();
 
   constructor(
     private readonly gameId: string,
     private readonly secret: string,
   ) {}
 
-  enter(line: WebSocket) {
-    let person: Person | null = null;
-    line.on("message", (text) => {
-      const asked = read(String(text));
-      if (!asked) return line.close();
-      if (asked.question === "login") person = this.logIn(line, asked);
-      const answer = person ? this.answer(person, asked) : { code: REFUSED };
-      line.send(JSON.stringify({ ...answer, number: asked.number }));
+  /** Handles the connection of a game. */
+  connect(socket: WebSocket) {
+    let client: Client | null = null;
+    socket.on("message", (text) => {
+      const request = parseRequest(String(text));
+      if (!request) return socket.close();
+      if (request.question === "login") client = this.logIn(socket, request);
+      const answer = client ? this.answer(client, request) : { code: REFUSED };
+      socket.send(JSON.stringify({ ...answer, number: request.number }));
     });
-    line.on("close", () => {
-      if (!person || person.line !== line) return;
-      person.player.isOnline = false;
-      this.tell(person.room);
+    socket.on("close", () => {
+      if (!client || client.socket !== socket) return;
+      client.player.isOnline = false;
+      this.notifyRoom(client.room);
     });
   }
   close() {
     for (const { timer } of this.rooms.values()) clearInterval(timer);
   }
 
-  private logIn(line: WebSocket, { openId = "", gameId, time, sign }: Asked) {
-    const right = createHash("sha256").update(`${this.secret}${gameId}${openId}${time}`).digest("hex");
-    if (!openId || gameId !== this.gameId || sign !== right) return null;
-    const known = this.people.get(openId);
+  private logIn(socket: WebSocket, { openId = "", gameId, time, sign }: MatchRequest) {
+    const expectedSign = createHash("sha256").update(`${this.secret}${gameId}${openId}${time}`).digest("hex");
+    if (!openId || gameId !== this.gameId || sign !== expectedSign) return null;
+    const known = this.clients.get(openId);
     const player = { id: newId(), name: "", profile: "", status: 0, isRobot: false, isOnline: true };
-    const person = known ?? { line, player, room: null, group: null };
-    person.line = line;
-    person.player.isOnline = true;
-    this.people.set(openId, person);
-    return person;
+    const client = known ?? { socket, player, room: null, group: null };
+    client.socket = socket;
+    client.player.isOnline = true;
+    this.clients.set(openId, client);
+    return client;
   }
 
-  private answer(person: Person, asked: Asked): Answer {
-    const { player, room, group } = person;
-    const { name = player.name, status = player.status, profile = player.profile } = asked;
+  private answer(client: Client, request: MatchRequest): Answer {
+    const { player, room, group } = client;
+    const { name = player.name, status = player.status, profile = player.profile } = request;
     Object.assign(player, { name, status, profile });
-    const good = (more: Partial<Answer> = {}): Answer => ({ code: GOOD, ...more });
-    const answers: Record<RequestType, () => Answer> = {
-      login: () => good({ id: player.id, room: shown(room), group }),
+    const success = (data: Partial<Answer> = {}): Answer => ({ code: SUCCESS, ...data });
+    const handlers: Record<RequestType, () => Answer> = {
+      login: () => success({ id: player.id, room: toRoomInfo(room), group }),
       match: () => {
-        const { kind = "" } = asked;
+        const { kind = "" } = request;
         const other = this.waiting.get(kind);
-        if (!other || other === person) this.waiting.set(kind, person);
-        else this.bringTogether([other, person], kind);
-        return good();
+        if (!other || other === client) this.waiting.set(kind, client);
+        else this.startMatch([other, client], kind);
+        return success();
       },
       matchGroup: () => {
-        const all = [...this.people.values()].filter((one) => group && one.group === group);
-        if (all.length !== TOGETHER) return { code: REFUSED };
-        this.bringTogether(all, "", group?.id);
-        return good();
+        const all = [...this.clients.values()].filter((one) => group && one.group === group);
+        if (all.length !== PLAYERS_PER_ROOM) return { code: REFUSED };
+        this.startMatch(all, "", group?.id);
+        return success();
       },
       cancelMatch: () => {
-        for (const [kind, one] of this.waiting) if (one === person) this.waiting.delete(kind);
-        return good();
+        for (const [kind, one] of this.waiting) if (one === client) this.waiting.delete(kind);
+        return success();
       },
-      createRoom: () => good({ room: shown(this.open(person, asked.properties)) }),
+      createRoom: () => success({ room: toRoomInfo(this.createRoom(client, request.properties)) }),
       joinRoom: () => {
-        const wanted = this.rooms.get(asked.id ?? "");
-        if (!wanted || wanted.players.length >= TOGETHER) return { code: REFUSED };
-        this.join(person, wanted);
-        return good({ room: shown(wanted) });
+        const target = this.rooms.get(request.id ?? "");
+        if (!target || target.players.length >= PLAYERS_PER_ROOM) return { code: REFUSED };
+        this.join(client, target);
+        return success({ room: toRoomInfo(target) });
       },
       leaveRoom: () => {
-        this.leave(person);
-        return good({ room: null });
+        this.leave(client);
+        return success({ room: null });
       },
-      getRoom: () => good({ room: shown(room) }),
-      changeRoom: () => this.change(person, room, asked),
+      getRoom: () => success({ room: toRoomInfo(room) }),
+      changeRoom: () => this.change(client, room, request),
       changePlayer: () => {
-        this.tell(room);
-        if (group) this.tellGroup(group);
-        return good();
+        this.notifyRoom(room);
+        if (group) this.notifyGroup(group);
+        return success();
       },
       createGroup: () => {
-        const made = { id: newId(), owner: player.id, players: [player], properties: asked.properties ?? "" };
-        this.groups.set(made.id, made);
-        person.group = made;
-        return good({ group: made });
+        const newGroup = {
+          id: newId(),
+          owner: player.id,
+          players: [player],
+          properties: request.properties ?? "",
+        };
+        this.groups.set(newGroup.id, newGroup);
+        client.group = newGroup;
+        return success({ group: newGroup });
       },
       joinGroup: () => {
-        const wanted = this.groups.get(asked.id ?? "");
-        if (!wanted || wanted.players.length >= TOGETHER) return { code: REFUSED };
-        wanted.players.push(player);
-        person.group = wanted;
-        this.tellGroup(wanted);
-        return good({ group: wanted });
+        const target = this.groups.get(request.id ?? "");
+        if (!target || target.players.length >= PLAYERS_PER_ROOM) return { code: REFUSED };
+        target.players.push(player);
+        client.group = target;
+        this.notifyGroup(target);
+        return success({ group: target });
       },
       leaveGroup: () => {
-        this.leaveGroup(person);
-        return good({ group: null });
+        this.leaveGroup(client);
+        return success({ group: null });
       },
-      changeGroup: () => this.change(person, group, asked),
+      changeGroup: () => this.change(client, group, request),
       removePlayer: () => {
-        const other = [...this.people.values()].find((one) => one.player.id === asked.id);
+        const other = [...this.clients.values()].find((one) => one.player.id === request.id);
         if (!group || group.owner !== player.id || other?.group !== group) return { code: REFUSED };
         this.leaveGroup(other);
-        return good();
+        return success();
       },
       sendToGroup: () => {
-        for (const one of this.people.values())
-          if (group && one.group === group) send(one, { news: "message", text: asked.text ?? "" });
-        return good();
+        for (const one of this.clients.values())
+          if (group && one.group === group) send(one, { news: "message", text: request.text ?? "" });
+        return success();
       },
       startSync: () => {
         if (!room) return { code: REFUSED };
         room.isSynced = true;
-        room.timer ??= setInterval(() => this.step(room), STEP).unref();
-        this.each(room, { news: "sync", isOn: true });
-        this.tell(room);
-        return good();
+        room.timer ??= setInterval(() => this.sendFrame(room), FRAME_INTERVAL_MS).unref();
+        this.broadcast(room, { news: "sync", isOn: true });
+        this.notifyRoom(room);
+        return success();
       },
       sendFrame: () => {
-        room?.items.push({ player: player.id, data: asked.data });
-        return good();
+        room?.items.push({ player: player.id, data: request.data });
+        return success();
       },
-      getFrames: () => good({ frames: room?.frames.slice((asked.from ?? 1) - 1, asked.to) ?? [] }),
+      getFrames: () => success({ frames: room?.frames.slice((request.from ?? 1) - 1, request.to) ?? [] }),
     };
-    return Object.hasOwn(answers, asked.question) ? answers[asked.question]() : { code: REFUSED };
+    return Object.hasOwn(handlers, request.question) ? handlers[request.question]() : { code: REFUSED };
   }
 
-  private bringTogether(people: Person[], kind: string, group = "") {
+  private startMatch(clients: Client[], kind: string, group = "") {
     this.waiting.delete(kind);
-    const [first, ...others] = people;
-    const room = this.open(first);
+    const [first, ...others] = clients;
+    const room = this.createRoom(first);
     room.group = group;
     for (const other of others) this.join(other, room);
-    this.each(room, { news: "matched", code: GOOD, room: shown(room) });
+    this.broadcast(room, { news: "matched", code: SUCCESS, room: toRoomInfo(room) });
   }
-  private open(person: Person, properties = "") {
-    this.leave(person);
-    const { id: owner } = person.player;
+  private createRoom(client: Client, properties = "") {
+    this.leave(client);
+    const { id: owner } = client.player;
     const info = { id: newId(), owner, players: [], properties, group: "", isSynced: false };
     const room: Room = { ...info, frames: [], items: [] };
     this.rooms.set(room.id, room);
-    this.join(person, room);
+    this.join(client, room);
     return room;
   }
-  private join(person: Person, room: Room) {
-    this.leave(person);
-    room.players.push(person.player);
-    person.room = room;
-    this.tell(room);
+  private join(client: Client, room: Room) {
+    this.leave(client);
+    room.players.push(client.player);
+    client.room = room;
+    this.notifyRoom(room);
   }
-  private leave(person: Person) {
-    const { room, player } = person;
+  private leave(client: Client) {
+    const { room, player } = client;
     if (!room) return;
     room.players = room.players.filter((one) => one !== player);
-    person.room = null;
+    client.room = null;
     if (room.players.length) {
       room.owner = room.players[0].id;
-      this.tell(room);
+      this.notifyRoom(room);
     } else {
       clearInterval(room.timer);
       this.rooms.delete(room.id);
     }
   }
-  private leaveGroup(person: Person) {
-    const { group, player } = person;
+  private leaveGroup(client: Client) {
+    const { group, player } = client;
     if (!group) return;
     group.players = group.players.filter((one) => one !== player);
     group.owner = group.players[0]?.id ?? "";
-    person.group = null;
-    send(person, { news: "group", group: null });
-    if (group.players.length) this.tellGroup(group);
+    client.group = null;
+    send(client, { news: "group", group: null });
+    if (group.players.length) this.notifyGroup(group);
     else this.groups.delete(group.id);
   }
-  /** Only its owner may. */
-  private change({ player }: Person, what: PlayerGroup | null, { properties = "" }: Asked): Answer {
-    if (!what || what.owner !== player.id) return { code: REFUSED };
-    what.properties = properties;
-    if ("frames" in what) this.tell(what as Room);
-    else this.tellGroup(what);
-    return { code: GOOD };
+  /** Changes the properties of a room or group, which only its owner may do. */
+  private change({ player }: Client, group: PlayerGroup | null, { properties = "" }: MatchRequest): Answer {
+    if (!group || group.owner !== player.id) return { code: REFUSED };
+    group.properties = properties;
+    if ("frames" in group) this.notifyRoom(group as Room);
+    else this.notifyGroup(group);
+    return { code: SUCCESS };
   }
 
-  private step(room: Room) {
+  private sendFrame(room: Room) {
     const frame = { id: room.frames.length + 1, seed: randomInt(1, 2 ** 31), items: room.items };
     room.items = [];
     room.frames.push(frame);
-    this.each(room, { news: "frame", frame });
+    this.broadcast(room, { news: "frame", frame });
   }
-  private tell(room: Room | null) {
-    if (room) this.each(room, { news: "room", room: shown(room) });
+  private notifyRoom(room: Room | null) {
+    if (room) this.broadcast(room, { news: "room", room: toRoomInfo(room) });
   }
-  private each(room: Room, news: ServerEvent) {
-    for (const person of this.people.values()) if (person.room === room) send(person, news);
+  private broadcast(room: Room, event: ServerEvent) {
+    for (const client of this.clients.values()) if (client.room === room) send(client, event);
   }
-  private tellGroup(group: PlayerGroup) {
-    for (const person of this.people.values())
-      if (person.group === group) send(person, { news: "group", group });
+  private notifyGroup(group: PlayerGroup) {
+    for (const client of this.clients.values())
+      if (client.group === group) send(client, { news: "group", group });
   }
 }
 
-function read(text: string): Asked | null {
+function parseRequest(text: string): MatchRequest | null {
   try {
     return JSON.parse(text);
   } catch {
     return null;
   }
 }
-const send = ({ line }: Person, news: ServerEvent) => line.send(JSON.stringify(news));
-function shown(room: Room | null): RoomInfo | null {
+const send = ({ socket }: Client, event: ServerEvent) => socket.send(JSON.stringify(event));
+function toRoomInfo(room: Room | null): RoomInfo | null {
   if (!room) return null;
   const { id, owner, players, properties, group, isSynced } = room;
   return { id, owner, players, properties, group, isSynced };

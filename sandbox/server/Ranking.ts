@@ -1,36 +1,36 @@
-/** The results of endless runs: takes only what bears the game's sign, and keeps each player's best. */
+/** Ranking of endless runs: accepts only signed results, and keeps each player's best ones. */
 import { createHash } from "node:crypto";
 import { settings } from "../../src/core/config/settings";
-import type { Kept } from "./Kept";
+import type { JsonFile } from "./JsonFile";
 
 export interface Result {
   openId: string;
-  /** Each edition of the game has a ranking of its own. */
+  /** Version of the game; each has a ranking of its own. */
   version: string;
   name: string;
   icon: string;
   aliveDays: number;
   aliveScore: number;
 }
-type Value = "aliveDays" | "aliveScore";
+type RankedValue = "aliveDays" | "aliveScore";
 
 const { rankingDays, rankingScore } = settings.keys;
-export const signOf = (days: number, score: number) =>
+export const createSignature = (days: number, score: number) =>
   createHash("md5").update(`${rankingDays}${days}${rankingScore}${score}`).digest("hex");
 
 export class Ranking {
-  /** `others` were there before anybody came. */
+  /** `others`: fixed results of invented players. */
   constructor(
-    readonly results: Kept<Result[]>,
+    readonly results: JsonFile<Result[]>,
     private readonly others: readonly Result[] = [],
   ) {}
 
-  /** False when somebody made the numbers up. */
-  add({ sign, ...given }: Result & { sign: string }) {
-    const { openId, version, name, icon, aliveDays, aliveScore } = given;
-    if (String(sign).toLowerCase() !== signOf(aliveDays, aliveScore)) return false;
-    this.results.change((all) => {
-      const own = all.find((one) => one.openId === openId && one.version === version);
+  /** Adds a result. Returns false if the signature is wrong. */
+  add({ sign, ...result }: Result & { sign: string }) {
+    const { openId, version, name, icon, aliveDays, aliveScore } = result;
+    if (String(sign).toLowerCase() !== createSignature(aliveDays, aliveScore)) return false;
+    this.results.update((all) => {
+      const own = all.find((item) => item.openId === openId && item.version === version);
       const best = {
         aliveDays: Math.max(aliveDays, own?.aliveDays ?? 0),
         aliveScore: Math.max(aliveScore, own?.aliveScore ?? 0),
@@ -41,16 +41,16 @@ export class Ranking {
     return true;
   }
 
-  /** Other players' open ids are nobody's business: only one's own row has it. */
-  rows(by: Value, version: string, openId: string) {
-    const all = [...this.others, ...this.results.value.filter((one) => one.version === version)];
+  /** Ranking rows. Only the player's own row contains an open id. */
+  rows(by: RankedValue, version: string, openId: string) {
+    const all = [...this.others, ...this.results.value.filter((item) => item.version === version)];
     return all
       .sort((a, b) => b[by] - a[by])
-      .map((one, i) => ({
-        openId: one.openId === openId ? openId : "",
-        name: one.name,
-        icon: one.icon,
-        value: one[by],
+      .map((item, i) => ({
+        openId: item.openId === openId ? openId : "",
+        name: item.name,
+        icon: item.icon,
+        value: item[by],
         rank: i + 1,
       }));
   }

@@ -1,40 +1,44 @@
-/** What the operators say from day to day, and who has come by whose card. */
-import type { Answer } from "./answers";
+/** Routes of the operators' server: remote settings, invitations and event reports. */
+
 import type { Journal } from "./Journal";
-import type { Kept } from "./Kept";
+import type { JsonFile } from "./JsonFile";
+import type { Handler } from "./routes";
 
 export interface Invitation {
   inviter: string;
   guest: string;
 }
 const switches = { GridAdOnOff: "1" };
-/** Two shares, then a video, and from the start: that is the standard, and the one reward that asks for shares has it. */
-const turns = [
+/**
+ * Repeating rule: two shares, then one video. It is the default, and applies to the reward "Energy", which has no rule
+ * of its own.
+ */
+const shareRule = [
   { kind: "share", count: 2 },
   { kind: "video", count: 1 },
 ];
-const waits = { times: [3, 6], rates: [0, 50] };
+const limits = { times: [3, 6], rates: [0, 50] };
 const shares = [
-  { tag: "SCORE_STRATEGY", rule: turns, ...waits },
-  { tag: "Energy", rule: [], ...waits },
+  { tag: "SCORE_STRATEGY", rule: shareRule, ...limits },
+  { tag: "Energy", rule: [], ...limits },
 ];
 
 export function operations(
-  invitations: Kept<Invitation[]>,
+  invitations: JsonFile<Invitation[]>,
   journal: Journal,
   nameOf: (openId?: string) => string,
-): Record<string, Answer> {
-  const good = (data: unknown) => ({ status: 1, data });
-  const note: Answer = ({ body: { Openid, ...told } }) => {
-    journal.write("operations", nameOf(Openid), told);
-    return good({});
+): Record<string, Handler> {
+  const success = (data: unknown) => ({ status: 1, data });
+  const report: Handler = ({ body: { Openid, ...data } }) => {
+    journal.write("operations", nameOf(Openid), data);
+    return success({});
   };
   return {
-    "/operations/switches": () => good(switches),
-    "/operations/shares": () => good(shares),
+    "/operations/switches": () => success(switches),
+    "/operations/shares": () => success(shares),
     "/operations/invites": ({ body: { openId } }) =>
-      good(invitations.value.filter(({ inviter }) => inviter === openId).length),
-    "/operations/redirectClick": note,
-    "/operations/event": note,
+      success(invitations.value.filter(({ inviter }) => inviter === openId).length),
+    "/operations/redirectClick": report,
+    "/operations/event": report,
   };
 }

@@ -1,6 +1,7 @@
-/** Functions with the objects that they belong to, called one after another. */
+/** Lists of callbacks, and event channels made of them. */
 export type Callback = (...values: never[]) => void;
 
+/** A callback, and the object that it is called on. */
 export interface CallbackEntry {
   target: object;
   fun: Callback;
@@ -14,14 +15,17 @@ export class CallbackList {
   }
 
   RemoveCallBack(target: object, fun: Callback) {
-    this.take((entry) => entry.target === target && entry.fun === fun);
+    this.removeWhere((entry) => entry.target === target && entry.fun === fun);
   }
 
   RemoveTargetCallBack(target: object) {
-    this.take((entry) => entry.target === target);
+    this.removeWhere((entry) => entry.target === target);
   }
 
-  /** Walks the living list: who is added meanwhile is called too, and who follows a removed one is left out this time. */
+  /**
+   * Calls all callbacks in order. Callbacks that are added meanwhile are called, too. When one removes itself, the next
+   * one is skipped in this call.
+   */
   Call(...values: unknown[]) {
     for (let i = 0; i < this.callList.length; i++) {
       const { target, fun } = this.callList[i];
@@ -33,14 +37,14 @@ export class CallbackList {
     this.callList = [];
   }
 
-  /** In place, so that a walk under way notices. */
-  private take(leaves: (entry: CallbackEntry) => boolean) {
+  /** Removes the entries in place, so that a running `Call` is affected. */
+  private removeWhere(shouldRemove: (entry: CallbackEntry) => boolean) {
     for (let i = this.callList.length - 1; i >= 0; i--)
-      if (leaves(this.callList[i])) this.callList.splice(i, 1);
+      if (shouldRemove(this.callList[i])) this.callList.splice(i, 1);
   }
 }
 
-/** A named place where news is told to whoever registered. */
+/** An event channel: calls all registered callbacks when it is triggered. */
 export class EventChannel {
   readonly call = new CallbackList();
 

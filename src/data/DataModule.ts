@@ -1,4 +1,4 @@
-/** Where the game reads its tables and the player's save. */
+/** Module that gives access to the tables and the player's save. */
 import { ModuleBase } from "../core/modules/ModuleBase";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { LocalData } from "./LocalData";
@@ -11,7 +11,7 @@ export class DataModule extends ModuleBase {
   private readonly saveStore = new UserDataMgr();
   private readonly tables = new LocalData();
 
-  /** Reads nothing yet: the start does that as soon as the files are loaded. */
+  /** Registers the module. The start reads the tables and the save later, when their files are loaded. */
   override Init() {
     DataModule.Instance = this;
     ModuleCenter.DataModule = this;

@@ -1,7 +1,7 @@
-/** All tables of the game, in the order in which the start reads them. */
+/** All tables of the game. They are read in the order in which they stand here. */
 import { unzlibSync } from "fflate";
 import { MyGameConfig } from "../core/config/MyGameConfig";
-import { late } from "../core/late";
+import { lateImports } from "../core/lateImports";
 import { MathTools } from "../core/maths/MathTools";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ResPath } from "../core/res/ResPath";
@@ -23,8 +23,8 @@ import type { TableName } from "./tables/rows";
 import { SkinDataHandler } from "./tables/SkinDataHandler";
 import { TableHandler } from "./tables/TableHandler";
 
-const paths = { ...ResPath, LocalizationData: ResPath.localizationJsonData };
-/** One table with events in five files: these, and the one with those of the arrival. */
+const tablePaths = { ...ResPath, LocalizationData: ResPath.localizationJsonData };
+/** Files that belong to the event table, besides StartEventData with the events of the arrival. */
 const eventFiles = ["EventData", "SpEventData", "AdvEventData", "EndEventData"] as const;
 
 export class LocalData {
@@ -39,7 +39,7 @@ export class LocalData {
   readonly skin = new SkinDataHandler();
   readonly infoStr = new InfoStrDataHandler();
   readonly functionTable = new TableHandler("FunctionData");
-  readonly event = new late.EventCardTable();
+  readonly event = new lateImports.EventCardTable();
   readonly conditions = new TableHandler("ConditionsData");
   readonly achieve = new AchieveDataHandler();
   readonly buff = new TableHandler("BuffData", { onlyEnabled: true });
@@ -56,20 +56,24 @@ export class LocalData {
   readonly globalBuff = new TableHandler("GlobalBuffData");
   readonly dailyChallenge = new DailyChallengeDataHandler();
 
-  /** Throws at the first table that is missing or broken. */
+  /** Reads all tables. Throws at the first one that is missing or broken. */
   Init() {
     const tables: { file?: TableName; Parse(...files: unknown[]): void }[] = Object.values(this);
     for (const table of tables) {
-      if (table.file) table.Parse(this.GetGameData(paths[table.file]));
-      else table.Parse(...eventFiles.map((name) => this.later(name)), this.GetGameData(paths.StartEventData));
+      if (table.file) table.Parse(this.GetGameData(tablePaths[table.file]));
+      else
+        table.Parse(
+          ...eventFiles.map((name) => this.lazyEventFile(name)),
+          this.GetGameData(tablePaths.StartEventData),
+        );
     }
   }
 
-  /** What is in a file that the start has loaded; some hosts have them deflated. */
+  /** Parsed content of a table's file, which must be loaded. On some hosts these files are compressed. */
   GetGameData(path: string) {
     const bytes = ModuleCenter.ResModule.GetBufferRes(path);
     if (!bytes) throw new Error(`${path} was not loaded`);
-    // The sandbox plays such a host with the files of a web page.
+    // The sandbox simulates such a host with the uncompressed files of a web page.
     const isDeflated = MyGameConfig.GameDataCompressSW && bytes[0] !== "{".charCodeAt(0);
     try {
       return JSON.parse(MathTools.Utf8ArrayToStr(isDeflated ? unzlibSync(bytes) : bytes));
@@ -78,22 +82,22 @@ export class LocalData {
     }
   }
 
-  /** Files with events that nobody has looked into yet: no run can do without them. */
-  get unreadEvents() {
-    return eventFiles.flatMap((name, file) => (this.event.isRead(file) ? [] : [paths[name]]));
+  /** Paths of the event files that haven't been read yet. They must be loaded before a run begins. */
+  get unreadEventFiles() {
+    return eventFiles.flatMap((name, file) => (this.event.isFileRead(file) ? [] : [tablePaths[name]]));
   }
-  /** Read when somebody looks into it: it is long, and comes when a run begins. */
-  private later(name: (typeof eventFiles)[number]) {
-    const list = `${name}List`;
+  /** An event file that is parsed on first access: these files are long, and are only loaded when a run begins. */
+  private lazyEventFile(name: (typeof eventFiles)[number]) {
+    const listName = `${name}List`;
     const read = () => {
       try {
-        return this.GetGameData(paths[name])[list];
+        return this.GetGameData(tablePaths[name])[listName];
       } finally {
-        engine.loader.freeBytes(paths[name]); // nobody reads it twice, and a broken one is fetched anew
+        engine.loader.freeBytes(tablePaths[name]); // the file isn't read again, and a broken one must be downloaded anew
       }
     };
     return {
-      get [list]() {
+      get [listName]() {
         return read();
       },
     };

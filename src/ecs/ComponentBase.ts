@@ -1,8 +1,8 @@
-/** Base of all components: what one entity is or has, without behaviour. Declared as components/schema.ts tells. */
+/** Base of all components: the data of one aspect of an entity. components/schema.ts shows how to declare one. */
 import type { Fields } from "./components/schema";
 
 export class ComponentBase<Name extends string = string> {
-  /** Tells components apart for the compiler; nothing holds it. */
+  /** Type parameter only: lets the compiler tell components apart. No object has this field. */
   readonly isA?: Name;
 
   get componentId(): number {
@@ -10,7 +10,10 @@ export class ComponentBase<Name extends string = string> {
   }
 }
 
-/** The number of a component's class. A query by numbers promises the components of that name. */
+/**
+ * Id of a component class. Its type also carries the component's name, so that a query by ids knows which components
+ * its entities have.
+ */
 export type Id<Name extends string = string> = number & { readonly of?: Name };
 
 export interface ComponentClass<C extends ComponentBase = ComponentBase> {

@@ -1,4 +1,4 @@
-/** Knows every component by name and number, and turns components into JSON and back. */
+/** Registry of all component classes by name and id; converts components from and to JSON. */
 import type { ComponentBase, ComponentClass } from "./ComponentBase";
 import type { Entity } from "./Entity";
 import type { ComponentEntry } from "./prefabs/format";
@@ -9,7 +9,7 @@ export class ComponentRegistry {
   private static readonly byId = new Map<number, ComponentClass>();
   private static readonly byName = new Map<string, ComponentClass>();
 
-  /** Takes all components that there are; the start calls it before the first world. */
+  /** Registers all component classes. Called at the start, before the first world is created. */
   static InitComponentIds(all: readonly ComponentClass[]) {
     const { byId, byName } = ComponentRegistry;
     byId.clear();
@@ -27,7 +27,7 @@ export class ComponentRegistry {
     return ComponentRegistry.byId.get(id)?.componentName ?? "";
   }
 
-  /** `onCreated` may still change the component: the entity, and the systems, get it afterwards. */
+  /** Creates a component from JSON. `onCreated` may still change it; the entity and the systems get it afterwards. */
   static AddComponentToEnity(
     entity: Entity,
     { name, component: json }: ComponentEntry,
@@ -36,19 +36,21 @@ export class ComponentRegistry {
     const Kind = ComponentRegistry.byName.get(name);
     if (!Kind) return;
     const component = new Kind();
-    fill(component, json as Json, Kind, false);
+    assignFields(component, json as Json, Kind, false);
     onCreated?.(component);
     entity.AddComponentAdv(Kind, component);
   }
 
-  /** Fills the component that the entity has. Lists of points grow by those of the file. */
+  /** Loads JSON into a component that the entity already has. Lists of points are extended, not replaced. */
   static LoadComponentJson(name: string, entity: Entity, json: object) {
     const Kind = ComponentRegistry.byName.get(name);
     const component = Kind && entity.GetComponent(Kind);
-    if (component) fill(component, json as Json, Kind, true);
+    if (component) assignFields(component, json as Json, Kind, true);
   }
 
-  /** Null when there is no component of that name. Vectors and lists are the component's own. */
+  /**
+   * Fields of a component as an object for JSON; null if no component has that name. Vectors and lists are not copied.
+   */
   static ComponentToJson(name: string, component: ComponentBase): object | null {
     const Kind = ComponentRegistry.byName.get(name);
     if (!Kind) return null;
@@ -56,23 +58,23 @@ export class ComponentRegistry {
     return Object.fromEntries(Object.keys(Kind.fields).map((field) => [field, values[field]]));
   }
 
-  /** What can't be used in an entry of a file, a sentence each. */
-  static FaultsOf({ name, component: json }: ComponentEntry) {
+  /** Lists the errors in a component entry of a prefab file, one sentence each. */
+  static FindErrors({ name, component: json }: ComponentEntry) {
     const Kind = ComponentRegistry.byName.get(name);
     if (!Kind) return [`没有叫“${name}”的组件`];
     return Object.entries(json ?? {}).flatMap(([key, value]) => {
       const field = Kind.fields[key];
-      if (field) return field.fits(value) ? [] : [`${name}的“${key}”读不懂：${JSON.stringify(value)}`];
+      if (field) return field.isValid(value) ? [] : [`${name}的“${key}”读不懂：${JSON.stringify(value)}`];
       return key === "saveDataInGounp" ? [] : [`${name}没有“${key}”这一项`];
     });
   }
 }
 
-function fill(component: ComponentBase, json: Json, { fields }: ComponentClass, joins: boolean) {
+function assignFields(component: ComponentBase, json: Json, { fields }: ComponentClass, merges: boolean) {
   const values = component as unknown as Json;
   for (const [name, field] of Object.entries(fields)) {
     const stored = json?.[name];
-    if (!field.fits(stored)) continue;
-    values[name] = joins && field.join ? field.join(stored, values[name]) : field.read(stored);
+    if (!field.isValid(stored)) continue;
+    values[name] = merges && field.merge ? field.merge(stored, values[name]) : field.parse(stored);
   }
 }

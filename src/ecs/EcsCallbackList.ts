@@ -1,6 +1,6 @@
 /**
- * Functions with the objects that they belong to. Unlike `CallbackList` it walks a copy: who is added during a call
- * waits for the next one, and who is removed is still called.
+ * List of callbacks with their target objects. Unlike `CallbackList`, `Call` iterates over a copy: a callback that is added
+ * during a call waits for the next call, and one that is removed is still called.
  */
 import type { Callback, CallbackEntry } from "../core/CallbackList";
 

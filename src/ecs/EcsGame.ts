@@ -1,6 +1,6 @@
 /**
- * Base of the scene games, such as the day: a world with its systems, and the way it is loaded, in three phases: what is
- * always needed, what this start needs, and the scene file. The scenes fill in what is loaded and what happens then.
+ * Base of the scene games, such as the day: a world with its systems, and the loading of their files in three phases: those
+ * that are always needed, those for this start, and the scene file. Subclasses define the files and the steps between.
  */
 import { GameLog } from "../core/log/GameLog";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
@@ -11,15 +11,15 @@ import { Node3D } from "../engine/space/Node3D";
 import { EcsCallbackList } from "./EcsCallbackList";
 import { EcsWorld } from "./EcsWorld";
 import { ElementCreator } from "./prefabs/ElementCreator";
-import { nodesFrom } from "./prefabs/nodeFile";
+import { buildNodesFromFile } from "./prefabs/nodeFile";
 import { SystemManager } from "./SystemManager";
 
-/** What a scene's files belong to, but for those that all scenes need; they go with it. */
+/** Loader group of a scene's files, which are released with the game. Files that all scenes need belong to no group. */
 export const SCENE_FILES = "EcsGame";
 
 export abstract class EcsGame {
   abstract readonly gameName: string;
-  /** All that the game shows hangs on it; set by the manager. */
+  /** Root node of everything that the game shows; set by the manager. */
   gameRoot!: Node;
 
   readonly world = new EcsWorld();
@@ -27,56 +27,61 @@ export abstract class EcsGame {
   readonly elementRoot = new Node3D("3D");
   readonly elementRoot2D = new Node("2D");
   readonly gameElementCreator = new ElementCreator(this.elementRoot, this.elementRoot2D);
-  /** Hears it just before `Start`. */
+  /** Called right before `Start`. */
   readonly onGameReady = new EcsCallbackList();
 
   scene3D: Node3D | null = null;
   private nowScenePath = "";
 
-  /** The phases' shares of the loading bar. */
+  /** Share of each loading phase in the loading bar; together 1. */
   necessaryProgress = 0.34;
   otherProgress = 0.32;
   sceneProgress = 0.34;
-  /** Seconds between the systems' beginning and that of the game. */
+  /** Seconds from the start of the systems to `Start`. */
   delayStartGame = 0;
-  /** Set by a scene that can't do without what is missing: its loading ends there. */
+  /** Set when a required file is missing; loading stops there. */
   isLoadFailed = false;
   private isNecessaryResLoadOver = false;
   private isAwake = false;
-  /** Counts beginnings and ends, so that what an earlier start has asked for is ignored when it comes. */
-  private turn = 0;
+  /** Incremented by each start and clear, so that results of an older loading are ignored. */
+  private loadVersion = 0;
 
-  // ---------- what the scenes fill in ----------
+  // ---------- implemented by the scenes ----------
 
   protected abstract NecessaryRes(): ResLoadList;
   protected AfterNecessaryRes() {}
   protected abstract OtherRes(): ResLoadList;
   protected AfterOtherRes() {}
   protected abstract GetSceneUrl(): string;
-  /** From 0 to 1. */
+  /** Shows the loading progress, from 0 to 1. */
   protected LoadProgress(_progress: number) {}
-  /** For each file of the first two phases that is missing; the others still come. */
+  /** Called for each missing file of the first two phases; the other files still load. */
   protected LoadFailed(error: Error) {
     GameLog.Warn("场景资源加载失败：", error.message);
   }
-  /** Loading has ended without a game: the scene closes its loading screen and leads the player on. */
+  /**
+   * Called when loading was stopped by `isLoadFailed`: the scene closes its loading screen, and shows another way on.
+   */
   protected LoadGivenUp() {}
-  /** Adds the systems, in the order in which they are to work. */
+  /** Adds the systems, in the order in which they are updated. */
   protected abstract InitEcsSystem(): void;
-  /** At the first start only. */
+  /** Called at the first start only. */
   protected Awake() {}
   protected OnSceneReady() {
     this.TriggerStartGame();
   }
   protected Start() {}
-  /** After the game was cleared or released. */
+  /** Called after the game was cleared or released. */
   Dispose() {}
 
   // ---------- loading ----------
 
-  /** The first phase is loaded once in the life of a game, and a scene that is still there stays. */
+  /**
+   * Starts or restarts the game. Files of the first phase are loaded only once, and a scene that is still loaded is
+   * kept.
+   */
   StartGame() {
-    this.nextTurn();
+    this.cancelLoading();
     this.isLoadFailed = false;
     this.LoadProgress(0);
     engine.clock.afterFrames(2, this, this.loadNecessary);
@@ -96,8 +101,8 @@ export abstract class EcsGame {
   private loadScene() {
     const path = this.GetSceneUrl();
     if (this.scene3D && this.nowScenePath === path) {
-      this.beginSystems();
-      this.begin();
+      this.startSystems();
+      this.finishStart();
       return;
     }
     this.elementRoot.remove();
@@ -108,28 +113,28 @@ export abstract class EcsGame {
     const list = new ResLoadList();
     list.AddUrl(path);
     const from = this.necessaryProgress + this.otherProgress;
-    this.load(list, from, this.sceneProgress, this.showScene, this.OnSceneReady);
+    this.load(list, from, this.sceneProgress, this.attachScene, this.OnSceneReady);
   }
 
-  private showScene() {
-    this.scene3D = nodesFrom(this.nowScenePath);
+  private attachScene() {
+    this.scene3D = buildNodesFromFile(this.nowScenePath);
     this.scene3D?.addChild(this.elementRoot);
     this.gameRoot.addChild(this.elementRoot2D);
     this.isLoadFailed = !this.scene3D;
   }
 
   /**
-   * Loads a list, whose share of the bar begins at `from`, then takes the steps, as long as nothing has failed. The first
-   * one is for what has come: without anything to load it is left out.
+   * Loads a list, then runs the steps unless loading has failed. `from` and `share`: part of the loading bar. The first
+   * step processes the loaded files, so it is skipped for an empty list.
    */
   private load(list: ResLoadList, from: number, share: number, ...steps: (() => void)[]) {
-    const { turn } = this;
-    /** Else the game was started anew, cleared or released meanwhile. */
-    const isWanted = () => turn === this.turn;
+    const { loadVersion } = this;
+    /** Whether this loading is still current: the game wasn't restarted, cleared or released meanwhile. */
+    const isCurrent = () => loadVersion === this.loadVersion;
     const isEmpty = !list.resList.length && !list.spines.length;
-    const goOn = () => {
+    const runSteps = () => {
       for (const step of isEmpty ? steps.slice(1) : steps) {
-        if (!isWanted()) return;
+        if (!isCurrent()) return;
         if (this.isLoadFailed) {
           this.LoadGivenUp();
           return;
@@ -140,55 +145,55 @@ export abstract class EcsGame {
     ModuleCenter.ResModule.StartLoad(
       list,
       this,
-      goOn,
-      (progress) => isWanted() && this.LoadProgress(from + share * progress),
-      (error) => isWanted() && this.LoadFailed(error),
+      runSteps,
+      (progress) => isCurrent() && this.LoadProgress(from + share * progress),
+      (error) => isCurrent() && this.LoadFailed(error),
       this.isNecessaryResLoadOver ? SCENE_FILES : undefined,
     );
   }
 
-  // ---------- beginning and end ----------
+  // ---------- start and end ----------
 
-  private nextTurn() {
-    this.turn++;
+  private cancelLoading() {
+    this.loadVersion++;
     engine.clock.cancel(this);
   }
 
-  /** The systems work during the delay already. */
+  /** Starts the systems and the game; with `delayStartGame`, the systems run before it. */
   TriggerStartGame() {
-    const awake = () => {
+    const awakeOnce = () => {
       if (!this.isAwake) this.Awake();
       this.isAwake = true;
     };
     if (this.delayStartGame > 0) {
-      this.beginSystems();
+      this.startSystems();
       engine.clock.once(this.delayStartGame * 1000, this, () => {
-        awake();
-        this.begin();
+        awakeOnce();
+        this.finishStart();
       });
     } else {
-      awake();
-      this.beginSystems();
-      this.begin();
+      awakeOnce();
+      this.startSystems();
+      this.finishStart();
     }
   }
-  private beginSystems() {
+  private startSystems() {
     this.InitEcsSystem();
     this.systemMgr.InitSystems();
   }
-  private begin() {
+  private finishStart() {
     this.onGameReady.Call();
     this.Start();
   }
 
-  /** Ends all entities and systems; the nodes wait for the next start. */
+  /** Destroys all entities and systems, but keeps the nodes for the next start. */
   ClearGame() {
-    this.nextTurn();
+    this.cancelLoading();
     this.world.DestoryAllEntitys();
     this.systemMgr.DestroyAllSystem();
   }
 
-  /** For good. */
+  /** Clears the game, and destroys its nodes and pools too. */
   ReleaseGame() {
     this.ClearGame();
     this.gameElementCreator.Clear();

@@ -1,4 +1,4 @@
-/** Holds the scene game that runs, at most one, and gives it its time: frames, and steps of equal length. */
+/** Owns the running scene game, at most one, and updates it: every frame, and in fixed time steps. */
 import { GameLog } from "../core/log/GameLog";
 import { TimeMgr } from "../core/time/TimeMgr";
 import type { Node } from "../engine/node/Node";
@@ -7,16 +7,18 @@ import type { EcsGame } from "./EcsGame";
 export class EcsGameManager {
   nowGame: EcsGame | null = null;
   isGameRunning = false;
-  /** Nothing moves, as while files are loaded on the way. */
+  /** Pauses all updates, for example while files are loaded. */
   banUpdate = false;
-  /** Seconds that have passed and are in no step yet: what is shown lies so far between two steps. */
+  /** Seconds since the last fixed step, used to interpolate positions between two steps. */
   fixedAccumulator = 0;
-  /** The last frame had a step. */
+  /** Whether the last frame included a fixed step. */
   isUpHaveFixedUpdate = false;
 
   constructor(private readonly gameRoot: Node) {}
 
-  /** The game that runs already is cleared and started anew, any other one makes room. */
+  /**
+   * Starts a game. If it is the running one, it is cleared and restarted; any other running game is destroyed first.
+   */
   StartGame(SceneGame: new () => EcsGame) {
     let game = this.nowGame;
     if (game?.constructor === SceneGame) this.ClearGame();
@@ -50,7 +52,7 @@ export class EcsGameManager {
     GameLog.Log("销毁Ecs游戏");
   }
 
-  /** At most one step a call; the rest of the time waits for the next ones. */
+  /** Runs at most one fixed step per call; the remaining time is kept for the next calls. */
   FixedUpdate() {
     this.isUpHaveFixedUpdate = false;
     if (!this.isGameRunning || this.banUpdate) return;

@@ -1,4 +1,4 @@
-/** All entities of a scene game: makes them, finds them by their components, and tells of every change. */
+/** All entities of a scene game: creates them, finds them by their components, and fires an event for every change. */
 import type { ComponentBase, ComponentClass, Id } from "./ComponentBase";
 import { EcsCallbackList } from "./EcsCallbackList";
 import { Entity } from "./Entity";
@@ -7,7 +7,7 @@ import { EntityMatcher } from "./EntityMatcher";
 import type { BitSet } from "./masks/BitSet";
 import { ComponentMask } from "./masks/ComponentMask";
 
-/** An entity that surely has the components of these names. */
+/** An entity whose components of these names are known to exist. */
 export type EntityWith<Names extends string> = {
   GetComponent<C extends ComponentBase<Names>>(Kind: ComponentClass<C>): C;
 } & Entity;
@@ -22,7 +22,7 @@ export class EcsWorld {
   readonly onCreatEntity = new EcsCallbackList();
   /** (entity, component) */
   readonly onAddComponent = new EcsCallbackList();
-  /** (entity, component), which can still be read */
+  /** (entity, component); the component can still be read. */
   readonly onRemoveComponent = new EcsCallbackList();
   /** (entity) */
   readonly onDestroyEntity = new EcsCallbackList();
@@ -40,7 +40,7 @@ export class EcsWorld {
   GetEntity(id: number) {
     return this.entitysMap.get(id) ?? null;
   }
-  /** In the order of their making. */
+  /** All entities, in the order of their creation. */
   GetAllEntity() {
     return [...this.entitys];
   }
@@ -57,7 +57,7 @@ export class EcsWorld {
     return group.GetEntitys(includeInactive) as EntityWith<Names>[];
   }
 
-  /** Of the first active entity that has one. */
+  /** Component of the first active entity that has one; null if there is none. */
   GetSingleComponent<C extends ComponentBase>(Kind: ComponentClass<C>): C | null {
     return this.GetSingleCompoentEntity(Kind)?.GetComponent(Kind) ?? null;
   }
@@ -65,7 +65,7 @@ export class EcsWorld {
     return this.GetEntitys([Kind.id])[0] ?? null;
   }
 
-  /** Called by the entity, as are the three below. */
+  /** Called by the entity itself, like the three methods below. */
   SetActiveEntity(entity: Entity) {
     this.onActiveEntity.Call(entity);
   }
@@ -83,7 +83,7 @@ export class EcsWorld {
     for (const group of this.groups.values()) group.Remove(entity, oldMask, newMask);
   }
 
-  /** Leaves the world as if it were new; who listens to it goes on listening. */
+  /** Destroys all entities, and resets ids and groups. Registered callbacks stay. */
   DestoryAllEntitys() {
     for (const entity of this.GetAllEntity()) entity.Destory();
     this.idIndex = 0;

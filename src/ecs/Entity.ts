@@ -1,4 +1,4 @@
-/** One thing of a world: a number, and the components that say what it is, at most one of each kind. */
+/** An entity of a world: an id and its components, at most one of each class. */
 import type { ComponentBase, ComponentClass } from "./ComponentBase";
 import type { EcsWorld } from "./EcsWorld";
 import { BitSet } from "./masks/BitSet";
@@ -23,12 +23,15 @@ export class Entity {
     return this._componentIdMask;
   }
 
-  /** Null when it has one of that kind already, which stays, and for a destroyed entity. */
+  /**
+   * Adds a component with its initial values. Returns null if the entity has one of that class already, or is
+   * destroyed.
+   */
   AddComponent<C extends ComponentBase>(Kind: ComponentClass<C>): C | null {
     return this.components.has(Kind.id) ? null : this.AddComponentAdv(Kind, new Kind());
   }
 
-  /** Adds a component that was filled before, so that the systems which hear of it find its final values. */
+  /** Adds a component that is filled already, so that systems find its final values in `OnAddComponent`. */
   AddComponentAdv<C extends ComponentBase>({ id }: ComponentClass<C>, component: C): C | null {
     if (this.destoryed || this.components.has(id)) return null;
     this._componentIdMask.set(id);
@@ -49,16 +52,16 @@ export class Entity {
   RemoveComponent({ id }: ComponentClass) {
     const component = this.components.get(id);
     if (!component || !this.HasComponent(id)) return;
-    this.leave(id, component);
+    this.detach(id, component);
     this.components.delete(id);
   }
 
-  /** Takes it out of the world, once. Whoever still holds it can read its components. */
+  /** Removes the entity from its world. Its components can still be read. */
   Destory() {
     if (this.destoryed) return;
     this.destoryed = true;
     for (const [id, component] of [...this.components].sort(([a], [b]) => a - b))
-      if (this.HasComponent(id)) this.leave(id, component); // one that was told before may have removed it
+      if (this.HasComponent(id)) this.detach(id, component); // a listener may have removed it meanwhile
     this._world.DestoryEntity(this);
   }
 
@@ -71,8 +74,8 @@ export class Entity {
     this._world.SetActiveEntity(this);
   }
 
-  /** The groups change first: who is told finds the entity where it now belongs, and the component still on it. */
-  private leave(id: number, component: ComponentBase) {
+  /** Removes a component from the masks and groups, then fires the event; listeners can still read it on the entity. */
+  private detach(id: number, component: ComponentBase) {
     const old = ComponentMask.CopyToTemp(this._componentIdMask);
     this._componentIdMask.unset(id);
     this._world.RemoveFromGroup(this, old, this._componentIdMask);

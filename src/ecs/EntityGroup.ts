@@ -1,4 +1,4 @@
-/** All entities that have certain components, kept up to date so that queries need not search. */
+/** All entities that have certain components, kept up to date so that a query doesn't search the whole world. */
 import type { Entity } from "./Entity";
 import { BitSet } from "./masks/BitSet";
 import { ComponentMask } from "./masks/ComponentMask";
@@ -6,10 +6,10 @@ import { ComponentMask } from "./masks/ComponentMask";
 export class EntityGroup {
   private readonly componentIdMask: BitSet;
   private readonly entitysMap = new Map<number, Entity>();
-  /** The members in order: as they joined, but once one has left, those who stayed by their numbers. */
+  /** Members in the order in which they joined; after one has left, the remaining ones are sorted by id. */
   private _entitysCache: Entity[] = [];
-  /** How many stayed when the last one left; -1 while the list is up to date. */
-  private stayed = -1;
+  /** Number of members that remained when the last one left; -1 while the list is up to date. */
+  private remainingCount = -1;
 
   constructor(mask: BitSet, entitys: Iterable<Entity>) {
     this.componentIdMask = new BitSet(mask);
@@ -23,21 +23,21 @@ export class EntityGroup {
   }
 
   Remove(entity: Entity, oldMask: BitSet, newMask: BitSet) {
-    const wanted = this.componentIdMask;
-    if (!ComponentMask.Contains(wanted, oldMask) || ComponentMask.Contains(wanted, newMask)) return;
-    if (this.entitysMap.delete(entity.id)) this.stayed = this.entitysMap.size;
+    const required = this.componentIdMask;
+    if (!ComponentMask.Contains(required, oldMask) || ComponentMask.Contains(required, newMask)) return;
+    if (this.entitysMap.delete(entity.id)) this.remainingCount = this.entitysMap.size;
   }
 
   GetEntitys(includeInactive: boolean) {
-    if (this.stayed >= 0) this.putInOrder();
+    if (this.remainingCount >= 0) this.sortMembers();
     return this._entitysCache.filter((entity) => includeInactive || entity.isActive);
   }
 
-  /** Only here, since thousands may leave before somebody asks. */
-  private putInOrder() {
+  /** Sorts lazily, because thousands of entities may leave between two queries. */
+  private sortMembers() {
     const members = [...this.entitysMap.values()];
-    const joined = members.splice(this.stayed);
+    const joined = members.splice(this.remainingCount);
     this._entitysCache = [...members.sort((a, b) => a.id - b.id), ...joined];
-    this.stayed = -1;
+    this.remainingCount = -1;
   }
 }

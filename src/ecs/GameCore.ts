@@ -1,5 +1,5 @@
-/** Drives the scene games frame by frame, and is where everybody reaches the one that runs. Sits on the game's root node. */
-import { late } from "../core/late";
+/** Script of the game's root node: updates the running scene game every frame, and gives global access to it. */
+import { lateImports } from "../core/lateImports";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { TimeMgr } from "../core/time/TimeMgr";
 import { Script } from "../engine/node/Script";
@@ -9,14 +9,14 @@ export class GameCore extends Script {
   static Instance: GameCore | null = null;
 
   private ecsGameManager!: EcsGameManager;
-  /** Steps come over the network, the same ones for all who play together. */
+  /** Multiplayer: fixed steps are triggered by the match server, not by the local clock. */
   netFrame = false;
 
   static get EcsGameMgr() {
     if (!GameCore.Instance) throw new Error("GameCore isn't on the stage yet");
     return GameCore.Instance.EcsGameManager();
   }
-  /** Only while a scene game is there. */
+  /** The running scene game; throws if there is none. */
   static get NowGame() {
     const { nowGame } = GameCore.EcsGameMgr;
     if (!nowGame) throw new Error("There is no scene game now");
@@ -26,7 +26,9 @@ export class GameCore extends Script {
     return GameCore.NowGame.world;
   }
 
-  /** [0, 1): the same for all who play together. A run has its chance from here, unless a seed repeats it. */
+  /**
+   * Random number in [0, 1); in multiplayer the same for all players. Runs use it unless they have a seed of their own.
+   */
   static Random() {
     return GameCore.Instance?.netFrame ? ModuleCenter.MGOBEModule.NetRandom() : Math.random();
   }
@@ -37,7 +39,7 @@ export class GameCore extends Script {
 
   /** Shows the home. */
   StartCore() {
-    late.SceneFlow.StartGame();
+    lateImports.SceneFlow.StartGame();
   }
 
   override onStart() {
@@ -55,7 +57,7 @@ export class GameCore extends Script {
     this.ecsGameManager.LateUpdate();
   }
 
-  /** A step that came over the network. */
+  /** Runs a fixed step that the match server has sent. */
   NetUpdate() {
     if (this.netFrame) this.ecsGameManager.nowGame?.FixedUpdate();
   }

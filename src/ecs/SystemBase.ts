@@ -1,30 +1,30 @@
-/** Base of all systems: what happens to the entities of a world. Each overrides the hooks that it needs. */
+/** Base of all systems, which contain the behaviour of a world's entities. Each overrides the hooks that it needs. */
 import type { ComponentBase } from "./ComponentBase";
 import type { EcsWorld } from "./EcsWorld";
 import type { Entity } from "./Entity";
 
 export class SystemBase {
-  /** Others find it by this. */
+  /** Name for `SystemManager.GetSystemByName`, and for logs. */
   systemName = "";
   world!: EcsWorld;
 
-  /** Before any other hook. */
+  /** Called before any other hook. */
   LoadWorld(world: EcsWorld) {
     this.world = world;
   }
-  /** At each start of the scene game, once all its systems are there. */
+  /** Called at each start of the scene game, after all systems were added. */
   Init() {}
-  /** Every frame. */
+  /** Called every frame. */
   Update() {}
-  /** Every step of game time, which lasts `TimeMgr.FixedTimeDelta`. */
+  /** Called in fixed steps of game time, each `TimeMgr.FixedTimeDelta` seconds long. */
   FixedUpdate() {}
-  /** Every frame, after all else. */
+  /** Called every frame, after all other updates. */
   LateUpdate() {}
   Destroy() {}
-  /** At once, inside the call that adds it. */
+  /** Called immediately when a component is added. */
   OnAddComponent(_entity: Entity, _component: ComponentBase) {}
-  /** For each component of a destroyed entity too; it can still be read. */
+  /** Called when a component is removed or its entity destroyed; the component can still be read. */
   OnRemoveComponent(_entity: Entity, _component: ComponentBase) {}
-  /** After each `SetActive`. */
+  /** Called after each `SetActive` of an entity. */
   OnActiveEntity(_entity: Entity) {}
 }

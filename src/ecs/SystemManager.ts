@@ -1,4 +1,4 @@
-/** The systems of a scene game in their order, which is that of every pass and of all news. */
+/** The systems of a scene game. Updates and events reach them in the order in which they were added. */
 import { GameLog } from "../core/log/GameLog";
 import type { ComponentBase } from "./ComponentBase";
 import type { EcsWorld } from "./EcsWorld";
@@ -7,8 +7,8 @@ import type { SystemBase } from "./SystemBase";
 
 export class SystemManager {
   private systems: SystemBase[] = [];
-  /** What was told of each: a system that fails does so every frame. */
-  private readonly troubles = new WeakMap<SystemBase, string>();
+  /** Last error that was logged for each system, so that one that fails in every frame is logged once. */
+  private readonly loggedErrors = new WeakMap<SystemBase, string>();
 
   constructor(readonly world: EcsWorld) {
     world.onAddComponent.AddCallBack(this, this.OnAddComponent);
@@ -24,47 +24,50 @@ export class SystemManager {
     return this.systems.find((system) => system.systemName === name) ?? null;
   }
   RemoveSystem(name: string) {
-    const leaves = (system: SystemBase) => system.systemName === name;
-    for (const system of this.systems.filter(leaves)) system.Destroy();
-    this.systems = this.systems.filter((system) => !leaves(system));
+    const hasName = (system: SystemBase) => system.systemName === name;
+    for (const system of this.systems.filter(hasName)) system.Destroy();
+    this.systems = this.systems.filter((system) => !hasName(system));
   }
   DestroyAllSystem() {
-    this.each((system) => system.Destroy());
+    this.forEachSystem((system) => system.Destroy());
     this.systems = [];
   }
 
   InitSystems() {
-    this.each((system) => system.Init());
+    this.forEachSystem((system) => system.Init());
   }
   UpdateSystems() {
-    this.each((system) => system.Update());
+    this.forEachSystem((system) => system.Update());
   }
   LateUpdateSystems() {
-    this.each((system) => system.LateUpdate());
+    this.forEachSystem((system) => system.LateUpdate());
   }
   FixedUpdateSystems() {
-    this.each((system) => system.FixedUpdate());
+    this.forEachSystem((system) => system.FixedUpdate());
   }
   OnAddComponent(entity: Entity, component: ComponentBase) {
-    this.each((system) => system.OnAddComponent(entity, component));
+    this.forEachSystem((system) => system.OnAddComponent(entity, component));
   }
   OnRemoveComponent(entity: Entity, component: ComponentBase) {
-    this.each((system) => system.OnRemoveComponent(entity, component));
+    this.forEachSystem((system) => system.OnRemoveComponent(entity, component));
   }
   OnActiveEntity(entity: Entity) {
-    this.each((system) => system.OnActiveEntity(entity));
+    this.forEachSystem((system) => system.OnActiveEntity(entity));
   }
 
-  /** Those that are added meanwhile have their turn too. One that fails is told, and the others go on. */
-  private each(run: (system: SystemBase) => void) {
+  /**
+   * Runs a hook of every system, including those that are added meanwhile. An error is logged, and the others still
+   * run.
+   */
+  private forEachSystem(run: (system: SystemBase) => void) {
     for (let i = 0; i < this.systems.length; i++) {
       const system = this.systems[i];
       try {
         run(system);
       } catch (error) {
-        if (String(error) !== this.troubles.get(system))
+        if (String(error) !== this.loggedErrors.get(system))
           GameLog.Erro(`系统${system.systemName}出错：`, error);
-        this.troubles.set(system, String(error));
+        this.loggedErrors.set(system, String(error));
       }
     }
   }

@@ -48,7 +48,7 @@ export class Engine {
 /** The engine that the game runs on; screens, systems and modules all reach it here. */
 export let engine: Engine;
 
-/** Made once by the start, and anew by each test. */
+/** Creates the engine: once at the start, and anew in each test. */
 export function startEngine(device: Device): Engine {
   engine = new Engine(device);
   return engine;

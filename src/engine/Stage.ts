@@ -30,8 +30,8 @@ const [TOP_MARGIN, BOTTOM_MARGIN] = [44, 40];
  */
 const MAX_CROPPED_HEIGHT = 48;
 
-/** Share of the free space that lies before the stage. */
-const alignFactors = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
+/** Share of the free space that lies before something aligned: the stage in its window, or a text in its field. */
+export const alignFactors = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
 
 /** Fits the design into the window: all of it but for the croppable strips, and more height where the window is taller. */
 export function fitStage(
@@ -67,6 +67,7 @@ export class Stage extends Node {
   /** Safe area insets, in window pixels: strips behind a phone's camera and its home bar. */
   private insetTop = 0;
   private insetBottom = 0;
+  /** Size and place of the stage in the current window. */
   fitted: StageFit = { width: 720, height: 1280, scale: 1, left: 0, top: 0 };
   private readonly resizeListeners: (() => void)[] = [];
 

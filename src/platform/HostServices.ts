@@ -78,7 +78,9 @@ export interface HostServices {
   showToast(options: { title: string; icon: string; duration: number }): void;
   vibrateLong(): void;
   openCustomerServiceConversation(options: object): void;
-  navigateToMiniProgram(options: { appId: string; path: string; envVersion: string } & Callbacks<unknown>): void;
+  navigateToMiniProgram(
+    options: { appId: string; path: string; envVersion: string } & Callbacks<unknown>,
+  ): void;
   onError(listener: (error: unknown) => void): void;
   /** Opens a page of the host's app by its address. */
   openSchema(options: { schema: string } & Callbacks<unknown>): void;

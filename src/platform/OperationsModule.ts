@@ -2,7 +2,7 @@
  * Remote settings that the operators change from day to day: which rewards ask for a share in place of a video, how long a
  * share has to take, and feature switches. Without an answer from the server, rewards ask for videos.
  */
-import { at } from "../core/config/addresses";
+import { joinAddress } from "../core/config/addresses";
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { PlatformType } from "../core/config/PlatformType";
 import { settings } from "../core/config/settings";
@@ -12,7 +12,7 @@ import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ShareRuleKind } from "../core/vocabulary/offers";
 import type { ReportEvent } from "../core/vocabulary/reports";
 import { engine } from "../engine/Engine";
-import { readCounter, incrementCounter } from "./counters";
+import { incrementCounter, readCounter } from "./counters";
 
 interface ShareTag {
   tag: string;
@@ -73,8 +73,9 @@ export class OperationsModule extends ModuleBase {
     const keys = [VersionKey, MpCheckChannelKey, GameAuditSwitchKey, vivoLineKey];
     this.post<object>("switches", { keys }, (received) => {
       const { remoteSwitches } = this;
-const isKnownSwitch = ([name, value]: [string, unknown]) =>
-        Object.hasOwn(remoteSwitches, name) && typeof value === typeof remoteSwitches[name as keyof RemoteSwitches];
+      const isKnownSwitch = ([name, value]: [string, unknown]) =>
+        Object.hasOwn(remoteSwitches, name) &&
+        typeof value === typeof remoteSwitches[name as keyof RemoteSwitches];
       Object.assign(remoteSwitches, Object.fromEntries(Object.entries(received).filter(isKnownSwitch)));
     });
   }
@@ -96,7 +97,10 @@ const isKnownSwitch = ([name, value]: [string, unknown]) =>
     const defaultRules = this.ShareTagList.find((item) => item.tag === DEFAULT_TAG)?.rule ?? [];
     const rules = entry.rule.length ? entry.rule : defaultRules;
     if (!entry.rule.length && defaultRules.length < 2) return false;
-    const remaining = { share: readCounter(tag + counterSuffixes.share), video: readCounter(tag + counterSuffixes.video) };
+    const remaining = {
+      share: readCounter(tag + counterSuffixes.share),
+      video: readCounter(tag + counterSuffixes.video),
+    };
     for (let round = 0; round < MAX_ROUNDS; round++)
       for (const { kind, count } of rules) {
         remaining[kind] -= count;
@@ -138,7 +142,7 @@ const isKnownSwitch = ([name, value]: [string, unknown]) =>
     onData: (data: Data) => void = () => {},
     onFail: () => void = () => {},
   ) {
-    const address = at(settings.servers.operations, `/operations/${endpoint}`);
+    const address = joinAddress(settings.servers.operations, `/operations/${endpoint}`);
     if (!address || MyGameConfig.IsInWebTest) return onFail();
     const onReply = ({ status, data }: { status?: number; data?: Data }) => {
       if (status !== 1 || data === undefined) throw new Error(`运营没有答应${endpoint}`);

@@ -46,7 +46,7 @@ export class PlatformHooks {
       user.AddOnlineTime(seconds);
       OperationsModule.Instance.StatisticsEvent(ReportEvent.OnlineTime, "", seconds);
     } catch (error) {
-      GameLog.Log("时长", error); // never stops the other steps that run when the player leaves the game
+      GameLog.Log("时长", error); // only logged, so that the other steps at the end of a session still run
     }
   }
 }

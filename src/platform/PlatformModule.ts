@@ -90,7 +90,6 @@ export class PlatformModule extends ModuleBase {
     this.recordScreenEnd();
   }
 
-
   /** Tells the adapter when the home becomes the topmost screen, and when it no longer is. */
   private updateIsAtHome() {
     const isAtHome = isHomeOpen();

@@ -1,4 +1,4 @@
-/** The running game, as screens and systems reach it: one short name for each thing. */
+/** Short access to the current run, for screens and systems. */
 import { TimeMgr } from "../core/time/TimeMgr";
 import type { GridItemRecord } from "../core/vocabulary/records";
 import { PointComponent } from "../ecs/components/game";
@@ -8,7 +8,7 @@ import { checkAchievements, countFind, countForGood, facilityLevel, finishedRuns
 import { SpoilsCondition } from "./conditions/counters";
 import { player, tables } from "./data";
 import { drawItem } from "./effects/items";
-import { safeBox, sizeOf, spoilsStore } from "./grid/stores";
+import { openCellCount, safeBox, spoilsStore } from "./grid/stores";
 import { runEffect } from "./language/effectClasses";
 import { Chapter, isChallenge } from "./run/chapters";
 import { nowRun } from "./run/now";
@@ -17,15 +17,15 @@ import { nowWorld } from "./state/nowWorld";
 import { UnitComponent } from "./state/UnitComponent";
 import { Call } from "./words";
 
-/** Also the pages that screens show for them. */
+/** State of a facility; also the names of the pages that screens show. */
 export const ResearchState = { idle: "idle", upgrade: "upgrade", ready: "ready" } as const;
 
-/** What the player has chosen at home, until a run begins with it. */
-const next = { chapter: Chapter.first as string, challenge: "", seed: -1 };
+/** The player's choices at home for the next run. */
+const nextRun = { chapter: Chapter.first as string, challenge: "", seed: -1 };
 
-type Switch = "isOpenDeal" | "needDealEvent" | "showMiniDiary" | "keepDiaryOrder";
-const isOn = (name: Switch) => nowRun()?.[name] ?? false;
-const turn = (name: Switch, value: boolean) => {
+type RunFlag = "isOpenDeal" | "needDealEvent" | "showMiniDiary" | "keepDiaryOrder";
+const getFlag = (name: RunFlag) => nowRun()?.[name] ?? false;
+const setFlag = (name: RunFlag, value: boolean) => {
   const run = nowRun();
   if (run) run[name] = value;
 };
@@ -34,59 +34,60 @@ export class RunHelper {
   static readonly EndLessChapterID = Chapter.endless;
   static readonly SpaceChapterID = Chapter.space;
 
-  /** The ground of the day, and what stays free at its sides. */
+  /** Size of the scene's ground. */
   static readonly mapSize = new Vector3(30, 0, 9);
+  /** Width that stays free at each side of the ground. */
   static readonly sideLimit = 6;
-  /** How much higher a thing is drawn for each step into the depth. */
+  /** Vertical offset of a thing for each unit of depth. */
   static readonly mapscaleyByz = 0.8;
 
-  // ---------- the run that is played, or begins next ----------
+  // ---------- the current run, or the next one ----------
 
   static get chapterID() {
-    return nowRun()?.main.chapterID ?? next.chapter;
+    return nowRun()?.main.chapterID ?? nextRun.chapter;
   }
   static set chapterID(id) {
-    next.chapter = id;
+    nextRun.chapter = id;
   }
   static get dailyChallengeID() {
-    return nowRun()?.main.dailyChallengeID ?? next.challenge;
+    return nowRun()?.main.dailyChallengeID ?? nextRun.challenge;
   }
   static set dailyChallengeID(id) {
-    next.challenge = id;
+    nextRun.challenge = id;
   }
-  /** What the next run's own chance begins with; -1 for none. */
+  /** Seed of the next run; -1 for none. */
   static get Seed() {
-    return next.seed;
+    return nextRun.seed;
   }
   static set Seed(seed) {
-    next.seed = seed;
+    nextRun.seed = seed;
   }
-  /** For who begins it. */
-  static get next(): Readonly<typeof next> {
-    return next;
+  /** Settings for starting the next run. */
+  static get next(): Readonly<typeof nextRun> {
+    return nextRun;
   }
 
-  /** A run is played: effects belong to it. */
+  /** A run is being played, so effects change it. */
   static get isOnInGame() {
     return nowRun()?.isPlayed ?? false;
   }
   static get isOpenDeal() {
-    return isOn("isOpenDeal");
+    return getFlag("isOpenDeal");
   }
   static set isOpenDeal(value) {
-    turn("isOpenDeal", value);
+    setFlag("isOpenDeal", value);
   }
   static get needDealEvent() {
-    return isOn("needDealEvent");
+    return getFlag("needDealEvent");
   }
   static get showMiniDiary() {
-    return isOn("showMiniDiary");
+    return getFlag("showMiniDiary");
   }
   static get keepDiaryOrder() {
-    return isOn("keepDiaryOrder");
+    return getFlag("keepDiaryOrder");
   }
   static set keepDiaryOrder(value) {
-    turn("keepDiaryOrder", value);
+    setFlag("keepDiaryOrder", value);
   }
 
   static readonly GetMainCom = () => nowRun()?.main ?? null;
@@ -98,7 +99,7 @@ export class RunHelper {
   static readonly GetBagItemByID = (id: string) =>
     nowRun()?.main.ware.items.find((item) => item.id === id) ?? null;
 
-  // ---------- people: what the rules know of them, and how they stand on the beach ----------
+  // ---------- survivors: `GetUnit…` returns their data, `GetMan…` their entities in the scene ----------
 
   static readonly GetUnits = () => nowRun()?.people ?? [];
   static readonly GetUnit = (id: string) => nowRun()?.unit(id) ?? null;
@@ -108,22 +109,22 @@ export class RunHelper {
   }
   static readonly GetMan = (id: string) =>
     RunHelper.GetMans().find((man) => man.GetComponent(UnitComponent).id === id) ?? null;
-  static readonly GetAliveMans = () => bodies((run) => run.alive);
-  static readonly GetAliveInDoorMans = () => bodies((run) => run.atHome);
+  static readonly GetAliveMans = () => entitiesOf((run) => run.alive);
+  static readonly GetAliveInDoorMans = () => entitiesOf((run) => run.atHome);
   static readonly GetStayChar = RunHelper.GetAliveInDoorMans;
-  static readonly GetOutsideMans = () => bodies((run) => run.outside);
+  static readonly GetOutsideMans = () => entitiesOf((run) => run.outside);
 
   static GetPointByName(name: string) {
     const points = nowWorld()?.GetEntitys([PointComponent.id]) ?? [];
     return points.find((point) => point.GetComponent(PointComponent).spName === name) ?? null;
   }
 
-  // ---------- things ----------
+  // ---------- items ----------
 
   static readonly GetSafeBoxData = safeBox;
-  static readonly GetSafeBoxSize = () => sizeOf("SafeBox");
+  static readonly GetSafeBoxSize = () => openCellCount("SafeBox");
   static readonly GetSpoilsData = spoilsStore;
-  static readonly GetSpoilsSize = () => sizeOf("SpoilsWare");
+  static readonly GetSpoilsSize = () => openCellCount("SpoilsWare");
   static ResetItemState(items: readonly GridItemRecord[]) {
     for (const item of items) item.state = 1;
   }
@@ -131,29 +132,29 @@ export class RunHelper {
   static readonly RandomWeightDropItem = (ids: readonly string[]) => drawItem(ids, "DropWeight");
   static readonly RandomWeightSellItem = (ids: readonly string[]) => drawItem(ids, "SellWeight");
 
-  // ---------- single effects, at once ----------
+  // ---------- run a single effect at once ----------
 
   static readonly DealAchieve = checkAchievements;
-  static readonly Fun_Sp = atOnce(Call.Sp);
-  static readonly Fun_CD = atOnce(Call.CD);
-  static readonly Fun_Today = atOnce(Call.Today);
-  static readonly Fun_Man = atOnce(Call.Man);
-  static readonly Fun_Map = atOnce(Call.Map);
-  static readonly Fun_Burn = atOnce(Call.Burn);
-  static readonly Fun_Spoils = atOnce(Call.Spoils);
-  static readonly Fun_SafeBox = atOnce(Call.SafeBox);
-  static readonly Fun_AddDailyStr = atOnce(Call.AddDailyStr);
-  static readonly Fun_PriorAddDailyStr = atOnce(Call.PriorAddDailyStr);
-  static readonly Fun_PriorAddEvent = atOnce(Call.PriorAddEvent);
-  static readonly Fun_Task = withAchievements(Call.Task);
-  static readonly Fun_Formula = withAchievements(Call.Formula);
-  static readonly Fun_Research = withAchievements(Call.Research);
-  static readonly Fun_BlackMarket = withAchievements(Call.BlackMarket);
-  static readonly Fun_Entrust = withAchievements(Call.Entrust);
+  static readonly Fun_Sp = effectCaller(Call.Sp);
+  static readonly Fun_CD = effectCaller(Call.CD);
+  static readonly Fun_Today = effectCaller(Call.Today);
+  static readonly Fun_Man = effectCaller(Call.Man);
+  static readonly Fun_Map = effectCaller(Call.Map);
+  static readonly Fun_Burn = effectCaller(Call.Burn);
+  static readonly Fun_Spoils = effectCaller(Call.Spoils);
+  static readonly Fun_SafeBox = effectCaller(Call.SafeBox);
+  static readonly Fun_AddDailyStr = effectCaller(Call.AddDailyStr);
+  static readonly Fun_PriorAddDailyStr = effectCaller(Call.PriorAddDailyStr);
+  static readonly Fun_PriorAddEvent = effectCaller(Call.PriorAddEvent);
+  static readonly Fun_Task = effectCallerWithAchievements(Call.Task);
+  static readonly Fun_Formula = effectCallerWithAchievements(Call.Formula);
+  static readonly Fun_Research = effectCallerWithAchievements(Call.Research);
+  static readonly Fun_BlackMarket = effectCallerWithAchievements(Call.BlackMarket);
+  static readonly Fun_Entrust = effectCallerWithAchievements(Call.Entrust);
   static readonly StatGlobal = countForGood;
   static readonly Stat_AddItem = countFind;
 
-  // ---------- what the player has reached ----------
+  // ---------- the player's progress ----------
 
   static CanGetAchieveReward() {
     return player()
@@ -166,12 +167,12 @@ export class RunHelper {
   static CanDiamondLottery() {
     return player().diamond >= tables().gameRule.LotteryCostDiamond;
   }
-  /** The first day of the player's first run. */
+  /** Whether this is the first day of the player's first run. */
   static IsFirstRunCheck() {
     return finishedRuns() === 0 && nowRun()?.main.day === 1;
   }
 
-  /** 0 to 5, for the frame around it. */
+  /** Quality of an award from 0 to 5, for its frame. */
   static GetAwardQuaility(kind: string, id: string) {
     const { hero, skin, item, formula } = tables();
     const made = () => formula.GetByKey(id)?.Reward.split("*")[0] ?? "";
@@ -190,7 +191,10 @@ export class RunHelper {
     return qualities[kind]?.() ?? 0;
   }
 
-  /** Of a facility: whether it is being raised, or something could be given for that. */
+  /**
+   * State of a facility: `upgrade` while it is being upgraded, and `ready` if the player could hand over an item or start
+   * the upgrade.
+   */
   static GetResearchState(id: string) {
     const level = facilityLevel(id);
     const row = tables().research.Get(`${id}_${level}`);
@@ -204,24 +208,24 @@ export class RunHelper {
     const isReady = costs.every(({ isMet }) => isMet) || costs.some(({ isMet, isHeld }) => !isMet && isHeld);
     return isReady ? ResearchState.ready : ResearchState.idle;
   }
-  /** Seconds until it is raised. */
+  /** Seconds until the upgrade is finished. */
   static GetResearchLeftTime(id: string) {
     return (facilityLevel(`${id}_${facilityLevel(id)}_Time`) - TimeMgr.SystemTime) / 1000;
   }
 }
 
-/** `eventuuId` is the event that causes it, if there is one. */
-function atOnce(name: string) {
+/** `eventuuId` is the event that causes the effect; -1 for none. */
+function effectCaller(name: string) {
   return (argument: string, eventuuId = -1) => runEffect(name, argument, { eventuuId });
 }
-function withAchievements(name: string) {
+function effectCallerWithAchievements(name: string) {
   return (argument: string) => {
     runEffect(name, argument);
     checkAchievements();
   };
 }
 
-function bodies(of: (run: Run) => UnitComponent[]) {
+function entitiesOf(of: (run: Run) => UnitComponent[]) {
   const run = nowRun();
   const units = run ? of(run) : [];
   return RunHelper.GetMans().filter((man) => units.includes(man.GetComponent(UnitComponent)));

@@ -1,4 +1,4 @@
-/** What the player has reached over all his runs, and what changes it. */
+/** The player's progress over all runs, and functions that change it. */
 
 import { GameLog } from "../core/log/GameLog";
 import type { TriggerTime } from "../data/tables/rows";
@@ -9,26 +9,29 @@ import { runEffect } from "./language/effectClasses";
 import type { EventRecord } from "./state/records";
 import { AchieveTrigger, Call, EventId, StatKey } from "./words";
 
-/** Those that came to an end. */
+/** Number of runs that have ended. */
 export const finishedRuns = () => Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver));
-/** Those whose result was shown, too: home grows by them, and guides wait for them. */
+/** Number of runs whose result was shown. Facilities at home and guides depend on it. */
 export const countedRuns = () => player().GetData().passGameTimes;
 
-/** Of the safe box, the store of what came home and so on, and what is kept beside it; 0 as long as it is closed. */
+/** Level of a facility such as "SafeBox", or a value stored beside it; 0 if it is locked. */
 export const facilityLevel = (id: string) => Number(ResearchCondition.GetResearch(id));
 
-/** Looks whether achievements of a trigger were gained. */
+/** Unlocks the achievements of this trigger whose conditions hold. */
 export const checkAchievements = (trigger: TriggerTime = AchieveTrigger.Other) =>
   runEffect(Call.CheckAchieve, trigger);
 
-/** "Unlock_Hero_Chuck=1", "Pass_Map1+1": for good, whatever becomes of the run. */
+/**
+ * Changes a statistic of the player, such as "Unlock_Hero_Chuck=1" or "Pass_Map1+1". It stays, whatever happens to the
+ * run.
+ */
 export function countForGood(change: string) {
   runEffect(Call.StatGlobal, change);
   player().Save();
   checkAchievements();
 }
 
-/** A thing that was gained, and each of its tags. What comes home was counted when it was found. */
+/** Counts a gained item and each of its tags. Items that a survivor brings home were counted when he found them. */
 export function countFind(itemId: string, { id, uuid: eventuuId }: EventRecord) {
   if (id === EventId.OutSideDeal) {
     GameLog.Warn(`${id} 带回的物品不再统计：${itemId}`);

@@ -1,4 +1,4 @@
-/** The tables, and what the player keeps between runs, as all rules reach them. */
+/** Access to the tables and the player's save for all rules. */
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 
 export const tables = () => ModuleCenter.DataModule.GetLocal();

@@ -1,4 +1,4 @@
-/** The one who is good at games: whether he plays along, and has his keyboard at hand. */
+/** Conditions about Linke, the gamer: whether he can play a mini-game, and whether he has his keyboard. */
 import { ConditionMgr } from "./language/ConditionMgr";
 import { Call, Id } from "./words";
 

@@ -1,4 +1,4 @@
-/** Teaches the game all words of the rule language; each way home does it anew. */
+/** Registers all conditions and effects of the rule language. Called on each return to the home screen. */
 import { conditions } from "./conditions/registered";
 import { effects } from "./effects/registered";
 import { ConditionMgr } from "./language/ConditionMgr";

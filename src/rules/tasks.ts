@@ -1,4 +1,4 @@
-/** What 周到 asks the player for: the parts of each task, how far they have come, and whether its reward was taken. */
+/** The player's tasks: their parts, progress and rewards. */
 
 import type { TaskRow } from "../data/tables/rows";
 import { TaskCondition } from "./conditions/counters";
@@ -10,57 +10,57 @@ import { Call } from "./words";
 
 const { IsOK, GetDynamicValue } = ConditionMgr;
 
-/** "Sub_T1_2" is a part of "T1". */
+/** Parts of a task: "Sub_T1_2" belongs to "T1". */
 export const partsOf = ({ ID }: Pick<TaskRow, "ID">) =>
   tables()
     .task.GetDatas()
     .filter((row) => row.ID.startsWith(`Sub_${ID}_`));
-const worth = (text: string) => Number(GetDynamicValue(text)) || 0;
-export const progressOf = ({ ProgressValue }: TaskRow) => Math.max(0, worth(ProgressValue));
-/** It can't be done any more. */
+const numberOf = (text: string) => Number(GetDynamicValue(text)) || 0;
+export const progressOf = ({ ProgressValue }: TaskRow) => Math.max(0, numberOf(ProgressValue));
+/** The task can no longer be done. */
 export const isFailed = ({ Conditions, ProgressValue }: TaskRow) =>
-  [Conditions, ProgressValue].some((text) => worth(text) === -1);
+  [Conditions, ProgressValue].some((text) => numberOf(text) === -1);
 
 export const isComplete = (task: TaskRow) =>
   partsOf(task).every((part) => progressOf(part) >= Number(part.ProgressMax));
 export const isClaimed = ({ ID }: Pick<TaskRow, "ID">) => Number(TaskCondition.GetTask(ID)) > 0;
 export const setClaimed = ({ ID }: TaskRow) => runEffect(Call.Task, `${ID}=1`);
 
-/** Those that are asked for now, in the order of the table. */
+/** Current tasks of a type, in the order of the table. */
 export const tasksOf = (type: TaskRow["Type"]) =>
   tables()
     .task.GetDatas()
     .filter(({ Enable, Type, ShowConditions }) => Enable && Type === type && IsOK(ShowConditions));
 
-/** The share of its parts that are done. */
+/** Share of the task's parts that are done, from 0 to 1. */
 function shareOf(task: TaskRow) {
   const parts = partsOf(task);
   return parts.length ? parts.filter(({ Conditions }) => IsOK(Conditions)).length / parts.length : 0;
 }
-/** What can be claimed comes first, then what matters most; what was claimed comes last. */
+/** Main tasks: first those whose reward can be claimed, then by importance; claimed ones come last. */
 export function mainTasks() {
   const rank = (task: TaskRow) => {
     const share = shareOf(task);
     return isClaimed(task) ? -1000 : task.Level * 10 + (share > 0.95 ? 100 : share);
   };
-  return sorted(tasksOf("Main"), rank);
+  return sortByRank(tasksOf("Main"), rank);
 }
-/** What today's challenge asks for; null in any other run. */
+/** The task of the daily challenge; null in any other run. */
 export function taskOfChallenge() {
   const run = nowRun();
   return run?.isChallenge ? tables().task.GetByKey(`DailyChallenge_${run.main.dailyChallengeID}`) : null;
 }
-/** Those that were chosen for this run; a challenge has its own. */
+/** The tasks that were chosen for this run, or that of its daily challenge. */
 export function dailyTasks() {
   const ofChallenge = taskOfChallenge();
   if (ofChallenge) return [ofChallenge];
   const chosen = nowRun()?.main.challengeTask ?? [];
   const open = tasksOf("Daily").filter(({ ID }) => chosen.includes(ID));
-  return sorted(open, (task) => (isClaimed(task) ? -1 : shareOf(task)));
+  return sortByRank(open, (task) => (isClaimed(task) ? -1 : shareOf(task)));
 }
 
-/** Equal ones stay in their order. */
-function sorted(tasks: TaskRow[], rank: (task: TaskRow) => number) {
+/** Sorts by rank, highest first. Tasks with the same rank keep their order. */
+function sortByRank(tasks: TaskRow[], rank: (task: TaskRow) => number) {
   return tasks
     .map((task) => ({ task, rank: rank(task) }))
     .sort((a, b) => b.rank - a.rank)

@@ -1,4 +1,7 @@
-/** The challenge of the day: drawn from its date, so that everybody has the same one, or another as hard as he can take. */
+/**
+ * The daily challenge. It is drawn from the date, so that all players have the same one, within the difficulty that they
+ * have reached.
+ */
 import { StringHash } from "../core/crypto/StringHash";
 import { SeededRandom } from "../core/random/SeededRandom";
 import { newMap } from "../data/save/savedJson";
@@ -9,22 +12,22 @@ import { StatKey } from "./words";
 
 export const isChallengePassedToday = () => TodayCondition.GetToday("DailyChallenge") === 1;
 
-/** Its own day counts, however late it was won. */
+/** Marks a challenge as won on its own day, even if the run ended on a later one. */
 export function passChallenge(day: string) {
   const { today } = player().GetData();
   today[day] ??= newMap();
   today[day].DailyChallenge = 1;
 }
 
-/** Stars at most, by challenges that were passed before today. */
-const hardest = (passed: number) => (passed > 2 ? 5 : passed > 0 ? 4 : 3);
+/** Maximum difficulty in stars, by the number of challenges won before today. */
+const maxStars = (passed: number) => (passed > 2 ? 5 : passed > 0 ? 4 : 3);
 
-/** `factor` changes the challenges of all players at once. */
+/** Draws the challenge for a date. Another `factor` changes it for all players. */
 export function todaysChallenge(date: string, factor = 1) {
   const seed = StringHash.Get(date);
-  const draw = new SeededRandom();
-  draw.SetSeed(seed * factor);
+  const random = new SeededRandom();
+  random.SetSeed(seed * factor);
   const passed = Number(StatGlobalCondition.GetStatGlobal(StatKey.Pass_DailyChallenge));
   const before = passed - Number(isChallengePassedToday());
-  return { row: tables().dailyChallenge.PickByLevel(hardest(before), draw.Random()), seed };
+  return { row: tables().dailyChallenge.PickByLevel(maxStars(before), random.Random()), seed };
 }

@@ -1,14 +1,15 @@
-/** A line in the corner for developers: how fast the game is and, if wanted, what it holds. */
+/** Debug line in the corner of the screen: frame rate and, optionally, the number of nodes and timers. */
 import { type Container, Text } from "pixi.js";
 import { engine } from "../engine/Engine";
 import { Node } from "../engine/node/Node";
 
-/** ms that a number stands, so that it can be read. */
-const PERIOD = 500;
+/** ms between two updates of the text. */
+const UPDATE_INTERVAL_MS = 500;
 
-const count = (node: Container): number => node.children.reduce((sum, child) => sum + count(child), 1);
+const countNodes = (node: Container): number =>
+  node.children.reduce((sum, child) => sum + countNodes(child), 1);
 
-export function showDebugPanel(isWhole: boolean) {
+export function showDebugPanel(showsCounts: boolean) {
   const { clock, stage } = engine;
   const node = stage.addChild(new Node("DebugPanel"));
   node.depth = Number.POSITIVE_INFINITY;
@@ -25,9 +26,11 @@ export function showDebugPanel(isWhole: boolean) {
   clock.everyFrame(node, () => {
     frames++;
     const passed = clock.real - since;
-    if (passed < PERIOD) return;
-    const speed = `${Math.round((frames * 1000) / passed)} fps`;
-    line.text = isWhole ? `${speed}  ${count(stage)} nodes  ${clock.timerCount} timers` : speed;
+    if (passed < UPDATE_INTERVAL_MS) return;
+    const frameRate = `${Math.round((frames * 1000) / passed)} fps`;
+    line.text = showsCounts
+      ? `${frameRate}  ${countNodes(stage)} nodes  ${clock.timerCount} timers`
+      : frameRate;
     [frames, since] = [0, clock.real];
   });
 }

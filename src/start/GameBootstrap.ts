@@ -1,4 +1,4 @@
-/** Fits the game to the screen, and brings up its modules in their order. */
+/** Adapts the stage to the screen, and initialises all modules in order. */
 import { AudioModule } from "../core/audio/AudioModule";
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { PlatformType } from "../core/config/PlatformType";
@@ -17,30 +17,30 @@ import { PlatformModule } from "../platform/PlatformModule";
 import { DataHubModule } from "../platform/report/DataHubModule";
 import { LogModule } from "../platform/report/LogModule";
 import { UIModule } from "../ui/UIModule";
-import { hostFiles } from "./hostFiles";
+import { setFileSource } from "./hostFiles";
 import { StageConfig } from "./StageConfig";
 import { StartupModule } from "./StartupModule";
 import { screens } from "./screens";
 
-/** Screens that are less high by their width are tablets. */
-const TABLET = 1.75;
+/** Screens with a lower ratio of height to width count as tablets. */
+const TABLET_MAX_RATIO = 1.75;
 
 export class GameBootstrap {
   static ScreenAutoFit() {
     const { clientWidth, clientHeight } = engine.stage;
     PlatformType.screenRatio = clientHeight / clientWidth;
     GameLog.Log("屏幕比例", PlatformType.screenRatio);
-    if (PlatformType.screenRatio >= TABLET) return;
+    if (PlatformType.screenRatio >= TABLET_MAX_RATIO) return;
     MyGameConfig.isIpad = true;
     GameLog.Warn("平板");
-    // On every host: screens, people and touches are all measured in the same 720 px.
+    // The same on every host, because screens, people and touches all use a design width of 720 px.
     StageConfig.scaleMode = "fixedheight";
   }
 
   static Init() {
     TimeMgr.Init();
     console.log("MyGameConfig.Platform = ", MyGameConfig.Platform);
-    hostFiles();
+    setFileSource();
     for (const create of [
       () => new NetModule(),
       () => new DataHubModule(),
@@ -55,7 +55,7 @@ export class GameBootstrap {
       () => new DataModule(),
       () => new MGOBEModule(),
     ])
-      create().Init(); // each can reach those before it
+      create().Init(); // each module may use those before it
     PlatformHooks.ModuleLoadOver();
     new StartupModule().Init();
   }

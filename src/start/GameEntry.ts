@@ -1,4 +1,4 @@
-/** Fits the screen, sets the stage up, and hands over to the bootstrap. */
+/** Entry of the game: sets up the stage, then runs the bootstrap. */
 import { PlatformType } from "../core/config/PlatformType";
 import { InitStage } from "../core/vocabulary/reports";
 import { engine } from "../engine/Engine";
@@ -19,13 +19,13 @@ export class GameEntry {
     if (IsKuaishouHost) this.fitKuaishou();
     const { partnerAds } = globals;
     if (IsTtHost && partnerAds)
-      // His script is none of ours, and the game can do without it.
+      // Guarded, because this is third-party code that the game doesn't need.
       engine.clock.guard(() => {
         partnerAds.init();
         console.log("zs_sdk init");
       });
-    const isWanted = StageConfig.debug || /[?&]debug\b/.test(globals.location?.search ?? "");
-    if (isWanted || StageConfig.stat) showDebugPanel(isWanted);
+    const isDebug = StageConfig.debug || /[?&]debug\b/.test(globals.location?.search ?? "");
+    if (isDebug || StageConfig.stat) showDebugPanel(isDebug);
     GameBootstrap.Init();
   }
 

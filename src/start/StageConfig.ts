@@ -1,4 +1,4 @@
-/** How the game stands on the screen, and what it opens first. */
+/** Settings of the stage: design size, scaling, alignment, and the first scene. */
 import type { AlignH, AlignV, ScaleMode } from "../engine/Stage";
 
 export const StageConfig = {
@@ -8,8 +8,8 @@ export const StageConfig = {
   alignV: "middle" as AlignV,
   alignH: "center" as AlignH,
   startScene: "Scene/Main.json",
-  /** Shows how fast the game is, and what it holds. The page's address does the same, with ?debug. */
+  /** Shows frame rate, nodes and timers; ?debug in the page's address does the same. */
   debug: false,
-  /** Only how fast. */
+  /** Shows only the frame rate. */
   stat: false,
 };

@@ -1,4 +1,4 @@
-/** What entities can be made of, and every word of the rules: the registries know nobody by themselves. */
+/** Registers all component classes, and all conditions and effects of the rule language. */
 import { ComponentRegistry } from "../ecs/ComponentRegistry";
 import * as components from "../ecs/components";
 import { registerRules } from "../rules/registerRules";

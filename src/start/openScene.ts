@@ -1,4 +1,4 @@
-/** Opens the start scene: one node on the stage, with the script that its file names. */
+/** Opens the start scene: adds a node to the stage, with the script that the scene file names. */
 import { GameLog } from "../core/log/GameLog";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ResLoadList } from "../core/res/ResLoadList";
@@ -12,15 +12,17 @@ export interface StartScene {
   script: string;
 }
 
-/** By the names that scene files use. */
-const scripts: Record<string, typeof GameCore> = { "script/GameScript/Game/GameCore/GameCore": GameCore };
+/** Script classes, by the paths that scene files use. */
+const scriptClasses: Record<string, typeof GameCore> = {
+  "script/GameScript/Game/GameCore/GameCore": GameCore,
+};
 
 export function openScene(path: string) {
   const list = new ResLoadList();
   list.AddJson(path);
   const open = () => {
     const scene = ModuleCenter.ResModule.GetJson(path) as StartScene | null;
-    const script = scene && scripts[scene.script];
+    const script = scene && scriptClasses[scene.script];
     if (!script) {
       GameLog.Erro(`${path} 打不开：没有脚本 ${scene?.script ?? ""}`);
       return;

@@ -1,4 +1,4 @@
-/** All screens in the order in which they are made: the first one is drawn lowest. Each has its name here and nowhere else. */
+/** All screens, in the order in which they are created; the first one is at the bottom. A screen's key is its name. */
 import { ActivitySubUI } from "../screens/activity/ActivitySubUI";
 import { HuoYueUI } from "../screens/activity/HuoYueUI";
 import { BaseCampUI } from "../screens/camp/BaseCampUI";
@@ -93,6 +93,7 @@ import { StartUI } from "../ui/common/StartUI";
 import { TipUI } from "../ui/common/TipUI";
 import type { ScreenList } from "../ui/UIModule";
 
+/** Screens of the main layer. */
 const mainWindow = {
   BgUI,
   DayStatusHud,
@@ -182,6 +183,7 @@ const mainWindow = {
   GmEntryUI,
   GmPanelUI,
 };
+/** Screens of the top layer, in front of all others. */
 const top = {
   TopBarUI,
   LoadingUI,
@@ -190,9 +192,9 @@ const top = {
   TipUI,
 };
 
-type All = typeof mainWindow & typeof top;
-export type ScreenName = keyof All;
-/** By name: what `GetUI` gives. */
-export type Screens = { [N in ScreenName]: InstanceType<All[N]> };
+type AllScreens = typeof mainWindow & typeof top;
+export type ScreenName = keyof AllScreens;
+/** Screen instances by name, as returned by `GetUI`. */
+export type Screens = { [N in ScreenName]: InstanceType<AllScreens[N]> };
 
 export const screens: ScreenList = { mainWindow: Object.values(mainWindow), top: Object.values(top) };

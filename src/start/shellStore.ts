@@ -1,41 +1,44 @@
 /**
- * On iOS the system may empty the game's own store. So the app's shell keeps a copy of all that is written there, and
- * hands it back when the game starts.
+ * Copy of the game's storage in our own app on iOS, where the system may clear the original: the app's shell stores every
+ * value too, and returns them all at the next start.
  */
 import { PlatformType } from "../core/config/PlatformType";
 import { GameLog } from "../core/log/GameLog";
 import { engine } from "../engine/Engine";
 
-/** Stands before the game's keys in the shell's store, where others have theirs. */
-const PREFIX = "qorv_";
-/** Between two entries of the copy. No save holds a line break. */
-const BETWEEN = "\n";
-/** What shells make of an empty text. */
-const NOTHING = ["null", "(null)", "undefined"];
-/** Tells the shell that there is something to hand back. */
-const MARK = ["hasGameData", "true"] as const;
+/** Prefix of the game's keys in the shell's storage, which other code uses too. */
+const KEY_PREFIX = "qorv_";
+/** Separator between two entries of the returned data. No save contains a line break. */
+const ENTRY_SEPARATOR = "\n";
+/** Texts that shells return for an empty value. */
+const EMPTY_VALUES = ["null", "(null)", "undefined"];
+/** Entry that tells the shell that there is data to return. */
+const HAS_DATA_ENTRY = ["hasGameData", "true"] as const;
 
-/** From now on the shell gets all that is written. */
-export function mirrorStore() {
+/** From now on, also writes every value to the shell's storage. */
+export function mirrorStorage() {
   const { storage } = engine;
   const { globals } = PlatformType;
   const set = storage.set.bind(storage);
   storage.set = (key, value) => {
-    const own = key.startsWith(PREFIX) ? key.slice(PREFIX.length) : key;
-    globals.jsCallIos_setItem?.(PREFIX + own, value); // first, for the game's own store may be full
-    if (!globals.isStoreMarked) globals.jsCallIos_setItem?.(...MARK);
+    const ownKey = key.startsWith(KEY_PREFIX) ? key.slice(KEY_PREFIX.length) : key;
+    globals.jsCallIos_setItem?.(KEY_PREFIX + ownKey, value); // first, because the game's own storage may be full and throw
+    if (!globals.isStoreMarked) globals.jsCallIos_setItem?.(...HAS_DATA_ENTRY);
     globals.isStoreMarked = true;
-    set(own, value);
+    set(ownKey, value);
   };
 }
 
-/** `dump` is the shell's whole store: "key|value" for each entry. What isn't the game's own is left alone. */
-export function restoreStore(dump: string) {
-  const entries = dump.split(BETWEEN).filter((entry) => entry.startsWith(PREFIX));
+/**
+ * Restores the game's storage. `dump`: all entries of the shell's storage, as "key|value" lines; only those with the
+ * game's prefix are used.
+ */
+export function restoreStorage(dump: string) {
+  const entries = dump.split(ENTRY_SEPARATOR).filter((entry) => entry.startsWith(KEY_PREFIX));
   for (const entry of entries) {
     const [key] = entry.split("|", 1);
-    const value = entry.slice(key.length + 1); // may have more of these signs
-    engine.clock.guard(() => engine.storage.set(key, NOTHING.includes(value) ? "" : value));
+    const value = entry.slice(key.length + 1); // may contain "|" itself
+    engine.clock.guard(() => engine.storage.set(key, EMPTY_VALUES.includes(value) ? "" : value));
   }
   GameLog.Log("从应用取回存档", entries.length);
 }

@@ -1,13 +1,13 @@
-/** A flat colour, with round corners if it likes. */
+/** A rectangle in one colour, optionally with round corners. */
 import { Color, Graphics } from "pixi.js";
 import type { Look } from "./format";
 import { type Area, Widget } from "./Widget";
 
 export class Box extends Widget {
   private readonly shape = this.node.addChild(new Graphics());
-  private corners = 0;
+  private cornerRadius = 0;
 
-  /** "#rrggbbaa" when something shines through. */
+  /** "#rrggbb", or "#rrggbbaa" for a translucent box. */
   override get colour() {
     return super.colour;
   }
@@ -15,20 +15,21 @@ export class Box extends Widget {
     super.colour = colour;
     this.shape.alpha = new Color(colour).alpha;
   }
-  /** Nothing shines through it, and it has no corners where something would. */
+  /** Whether the box hides everything behind it: not if it is translucent or has round corners. */
   get isOpaque() {
-    return this.shape.alpha === 1 && this.corners === 0;
+    return this.shape.alpha === 1 && this.cornerRadius === 0;
   }
+  /** Radius of the corners. */
   get round() {
-    return this.corners;
+    return this.cornerRadius;
   }
   set round(radius: number) {
-    this.corners = radius;
+    this.cornerRadius = radius;
     this.draw();
   }
 
-  override wear(look: Look) {
-    super.wear(look);
+  override applyLook(look: Look) {
+    super.applyLook(look);
     if ("round" in look) this.round = look.round ?? 0;
   }
 
@@ -37,12 +38,12 @@ export class Box extends Widget {
     this.draw();
   }
 
-  /** White: the widget's colour multiplies it. */
+  /** Draws the box in white, as the widget's tint is multiplied with it. */
   private draw() {
     if (this.disposed) return;
-    const { width, height, corners } = this;
+    const { width, height, cornerRadius } = this;
     this.shape.clear();
-    if (corners) this.shape.roundRect(0, 0, width, height, corners);
+    if (cornerRadius) this.shape.roundRect(0, 0, width, height, cornerRadius);
     else this.shape.rect(0, 0, width, height);
     this.shape.fill(0xffffff);
   }

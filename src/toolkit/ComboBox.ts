@@ -1,22 +1,22 @@
 /**
- * One of several texts. Its child "face" shows the chosen one; a tap on it opens the child "list", a list of buttons, on the
- * page "yes" of its controller "open".
+ * A drop-down list of texts. The child "face" shows the selected text; a tap on it opens the child "list", a list of buttons,
+ * which is shown on the page "yes" of the controller "open".
  */
 import type { Button } from "./Button";
 import { Component } from "./Component";
 import type { List } from "./List";
 
 export class ComboBox extends Component {
-  /** What stands behind each text. */
+  /** The value of each item, in the order of `items`. */
   values: readonly string[] = [];
   private texts: readonly string[] = [];
-  private chosen = -1;
+  private chosenIndex = -1;
 
   protected override onConstruct() {
-    this.face?.onClick(() => this.open(!this.isOpen));
+    this.face?.onClick(() => this.setOpen(!this.isOpen));
     this.list?.onClickItem((_, index) => {
       this.selectedIndex = index;
-      this.open(false);
+      this.setOpen(false);
     });
   }
   private get face() {
@@ -26,37 +26,39 @@ export class ComboBox extends Component {
     return this.child<List<Button>>("list");
   }
 
+  /** The texts to choose from. */
   get items() {
     return this.texts;
   }
   set items(texts: readonly string[]) {
     this.texts = texts;
-    this.open(false);
+    this.setOpen(false);
     this.selectedIndex = texts.length ? 0 : -1;
   }
   get selectedIndex() {
-    return this.chosen;
+    return this.chosenIndex;
   }
   set selectedIndex(index: number) {
-    this.chosen = Math.min(index, this.texts.length - 1);
-    if (this.face) this.face.title = this.texts[this.chosen] ?? "";
+    this.chosenIndex = Math.min(index, this.texts.length - 1);
+    if (this.face) this.face.title = this.texts[this.chosenIndex] ?? "";
   }
+  /** The value of the selected item; "" for none. */
   get value() {
-    return this.values[this.chosen] ?? "";
+    return this.values[this.chosenIndex] ?? "";
   }
 
   private get isOpen() {
     return this.controller("open")?.page === "yes";
   }
-  private open(isOpen: boolean) {
+  private setOpen(isOpen: boolean) {
     this.controller("open")?.select(isOpen ? "yes" : "no");
-    this.order = isOpen ? 1 : 0; // the list lies over what stands below
+    this.order = isOpen ? 1 : 0; // an open list covers the widgets below it
     const { list, texts } = this;
     if (!list) return;
     list.itemRenderer = (index, item) => {
       item.title = texts[index];
     };
     list.count = isOpen ? texts.length : 0;
-    if (isOpen) list.scrollToItem(this.chosen);
+    if (isOpen) list.scrollToItem(this.chosenIndex);
   }
 }

@@ -1,48 +1,48 @@
-/** A switch with named pages: one of them is shown at a time, and the component's parts look as it says. */
+/** A state switch of a component: it has named pages, and the component's children look as the selected page says. */
 import type { ControllerFile } from "./format";
 
 export class Controller<Page extends string = string> {
   readonly name: string;
   readonly pages: readonly Page[];
-  /** The page at the start. */
+  /** The page that is selected at the start. */
   readonly start: Page;
-  private now: Page;
+  private currentPage: Page;
   private listener: (() => void) | null = null;
 
   constructor(
     file: ControllerFile,
-    private readonly apply: (controller: Controller, before: string) => void,
+    private readonly onPageChange: (controller: Controller, before: string) => void,
   ) {
     this.name = file.name;
     this.pages = file.pages as Page[];
     this.start = (file.start ?? file.pages[0]) as Page;
-    this.now = this.start;
+    this.currentPage = this.start;
   }
 
   get page(): Page {
-    return this.now;
+    return this.currentPage;
   }
   set page(page: Page) {
     this.select(page);
   }
   get index() {
-    return this.pages.indexOf(this.now);
+    return this.pages.indexOf(this.currentPage);
   }
   set index(index: number) {
     this.select(index);
   }
 
-  /** By name or place. A page that doesn't exist changes nothing, so any text may be tried. */
+  /** Selects a page by its name or index. If there is no such page nothing changes. */
   select(page: string | number) {
     const next = typeof page === "number" ? this.pages[page] : this.pages.find((name) => name === page);
-    if (next === undefined || next === this.now) return;
-    const before = this.now;
-    this.now = next;
-    this.apply(this, before);
+    if (next === undefined || next === this.currentPage) return;
+    const previousPage = this.currentPage;
+    this.currentPage = next;
+    this.onPageChange(this, previousPage);
     this.listener?.();
   }
 
-  /** Called after each change, when all looks as the new page says. Takes the place of what was given before. */
+  /** Sets the only listener, which is called after the component looks as the new page says. */
   onChange(listener: (() => void) | null) {
     this.listener = listener;
   }

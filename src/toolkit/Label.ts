@@ -1,4 +1,4 @@
-/** A component with words and a picture: its children "title" and "icon". */
+/** A component with a text and a picture: its children "title" and "icon". */
 import { Component } from "./Component";
 import type { Look } from "./format";
 import type { Picture } from "./Picture";
@@ -11,17 +11,17 @@ export class Label extends Component {
     return (title instanceof Label ? title.title : title?.text) ?? "";
   }
   set title(text: string) {
-    this.child("title")?.wear({ text });
+    this.child("title")?.applyLook({ text });
   }
   get icon() {
     return this.child<Picture>("icon")?.url ?? "";
   }
   set icon(url: string) {
-    this.child("icon")?.wear({ url });
+    this.child("icon")?.applyLook({ url });
   }
 
-  override wear(look: Look) {
-    super.wear(look);
+  override applyLook(look: Look) {
+    super.applyLook(look);
     if ("text" in look) this.title = look.text ?? "";
     if ("icon" in look) this.icon = look.icon ?? "";
   }

@@ -1,4 +1,4 @@
-/** Copies of one component in rows or columns, as many as code asks for, which a finger can scroll. */
+/** A scrollable list: copies of one component, in rows or columns. */
 import { Node } from "../engine/node/Node";
 import { Component } from "./Component";
 import { flow } from "./flow";
@@ -7,53 +7,56 @@ import { Scroller } from "./Scroller";
 import type { Area, Widget } from "./Widget";
 
 export class List<Item = Component> extends Component {
-  /** Called for each item when `count` is set, in order. */
+  /** Fills an item. Called for each item in order when `count` is set. */
   itemRenderer: ((index: number, item: Item) => void) | null = null;
+  /** Removed items, to be used again. */
   private readonly pool: Widget[] = [];
   private readonly scroller: Scroller | null = null;
-  /** While many items change, they are placed once at the end. */
-  private busy = false;
+  /** Many items are being changed; the layout is updated once at the end. */
+  private isBatching = false;
 
   constructor(
-    private readonly how: ListFile,
+    private readonly options: ListFile,
     private readonly make: (url: string) => Widget,
   ) {
     super();
-    if (!how.scroll) return;
-    this.ground = this.node.addChild(new Node());
+    if (!options.scroll) return;
+    this.childContainer = this.node.addChild(new Node());
     this.clip = true;
-    const axis = how.scroll === "down" ? "y" : "x";
-    this.scroller = new Scroller(this, this.ground, axis, how.page ?? 0, () => this.cull());
+    const axis = options.scroll === "down" ? "y" : "x";
+    this.scroller = new Scroller(this, this.childContainer, axis, options.page ?? 0, () =>
+      this.hideOutsideItems(),
+    );
   }
 
   // ---------- items ----------
 
   /** The address of the component that items are made of. */
   get itemUrl() {
-    return this.how.item ?? "";
+    return this.options.item ?? "";
   }
 
   get count() {
     return this.children.length;
   }
-  /** Makes so many items, and has each of them rendered before it returns. */
+  /** Adds or removes items until there are `count`, and calls `itemRenderer` for each of them. */
   set count(count: number) {
-    this.together(() => {
+    this.batch(() => {
       while (this.count < count) this.addItem();
-      this.keep(this.children.slice(count));
+      this.recycle(this.children.slice(count));
       for (const [index, item] of this.children.entries()) this.itemRenderer?.(index, item as Item);
     });
   }
 
-  /** One more, from the pool if there is one; it looks as it did when it was last used. */
+  /** Adds an item. One from the pool still looks as it did when it was last used. */
   addItem(): Item {
     return this.addChild(this.pool.pop() ?? this.make(this.itemUrl)) as Item;
   }
-  /** All items go to the pool. */
+  /** Removes all items. */
   clear() {
-    this.together(() => this.keep([...this.children]));
+    this.batch(() => this.recycle([...this.children]));
   }
-  private keep(items: Widget[]) {
+  private recycle(items: Widget[]) {
     for (const item of items) item.remove();
     this.pool.push(...items);
   }
@@ -61,7 +64,7 @@ export class List<Item = Component> extends Component {
   itemAt(index: number) {
     return (this.children[index] as Item | undefined) ?? null;
   }
-  /** Taps anywhere on an item. Takes the place of what was given before. */
+  /** Sets the only listener for taps on items. */
   onClickItem(run: (item: Item, index: number) => void) {
     this.onClick((event) => {
       const index = this.children.findIndex((item) => {
@@ -74,68 +77,68 @@ export class List<Item = Component> extends Component {
 
   override addChild<W extends Widget>(child: W, index?: number): W {
     super.addChild(child, index);
-    child.followers = [...child.followers, this.resized];
-    this.arrange();
+    child.areaListeners = [...child.areaListeners, this.onItemResize];
+    this.layOutItems();
     return child;
   }
   override removeChild(child: Widget) {
     if (child.parent !== this) return;
-    child.followers = child.followers.filter((one) => one !== this.resized);
-    child.hide("list", false);
+    child.areaListeners = child.areaListeners.filter((one) => one !== this.onItemResize);
+    child.setHidden("list", false);
     super.removeChild(child);
-    this.arrange();
+    this.layOutItems();
   }
 
   // ---------- places ----------
 
-  private readonly resized = (before: Area, now: Area) => {
-    if (before.width !== now.width || before.height !== now.height) this.arrange();
+  private readonly onItemResize = (before: Area, now: Area) => {
+    if (before.width !== now.width || before.height !== now.height) this.layOutItems();
   };
 
-  private together(change: () => void) {
-    this.busy = true;
+  private batch(change: () => void) {
+    this.isBatching = true;
     try {
       change();
     } finally {
-      this.busy = false;
-      this.arrange();
+      this.isBatching = false;
+      this.layOutItems();
     }
   }
 
-  private arrange() {
-    if (this.busy || this.disposed) return;
-    const end = flow(this.children, this.how, this.area);
-    this.scroller?.fit(this.how.scroll === "down" ? end.y - this.height : end.x - this.width);
+  private layOutItems() {
+    if (this.isBatching || this.disposed) return;
+    const end = flow(this.children, this.options, this.area);
+    this.scroller?.setMaxPosition(this.options.scroll === "down" ? end.y - this.height : end.x - this.width);
   }
 
   protected override onResize(before: Area) {
     super.onResize(before);
-    this.arrange();
+    this.layOutItems();
   }
 
   // ---------- scrolling ----------
 
-  /** In px from the start. */
+  /** Distance from the start of the list, in px. */
   get scrollPosition() {
     return this.scroller?.position ?? 0;
   }
   set scrollPosition(position: number) {
     this.scrollTo(position);
   }
-  scrollTo(position: number, softly = false) {
-    this.scroller?.go(position, softly);
+  scrollTo(position: number, animated = false) {
+    this.scroller?.scrollTo(position, animated);
   }
-  /** Brings an item into view, or to the very start of the window. */
-  scrollToItem(index: number, { softly = false, first = false } = {}) {
+  /** Scrolls just far enough to show an item, or with `alignStart` until it is at the start of the visible part. */
+  scrollToItem(index: number, { animated = false, alignStart = false } = {}) {
     const item = this.children[index];
     if (!item) return;
-    const down = this.how.scroll === "down";
+    const down = this.options.scroll === "down";
     const [start, size, room] = down ? [item.y, item.height, this.height] : [item.x, item.width, this.width];
-    const before = start - (this.how.border?.[down ? 1 : 0] ?? 0);
+    const before = start - (this.options.border?.[down ? 1 : 0] ?? 0);
     const nearest = Math.min(before, Math.max(this.scrollPosition, start + size - room));
-    this.scrollTo(first ? before : nearest, softly);
+    this.scrollTo(alignStart ? before : nearest, animated);
   }
-  /** Whether a finger can scroll it. */
+  /** Whether the player can scroll the list. */
   get touchScroll() {
     return this.scroller?.touchable ?? false;
   }
@@ -143,20 +146,20 @@ export class List<Item = Component> extends Component {
     if (this.scroller) this.scroller.touchable = on;
   }
 
-  /** What lies outside the window costs nothing. */
-  private cull() {
-    const { scrollPosition: start, how, width, height } = this;
-    const down = how.scroll === "down";
+  /** Hides items outside the visible part, so that they aren't drawn. */
+  private hideOutsideItems() {
+    const { scrollPosition: start, options, width, height } = this;
+    const down = options.scroll === "down";
     for (const item of this.children) {
       const { left, top, width: w, height: h } = item.area;
       const [from, to] = down ? [top, top + h] : [left, left + w];
-      item.hide("list", to <= start || from >= start + (down ? height : width));
+      item.setHidden("list", to <= start || from >= start + (down ? height : width));
     }
   }
 
   override dispose() {
     if (this.disposed) return;
-    this.busy = true;
+    this.isBatching = true;
     this.scroller?.stop();
     for (const item of this.pool) item.dispose();
     super.dispose();

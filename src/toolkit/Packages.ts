@@ -1,5 +1,6 @@
-/** The game's way to its UI packages: takes them in, and builds what is in them. */
+/** Loads UI packages and their atlas pages, and creates the components in them. */
 import type { Texture } from "pixi.js";
+import { RETRY_DELAY_MS } from "../engine/device/download";
 import { engine } from "../engine/Engine";
 import { siblingUrl } from "../engine/load/Loader";
 import { unzip } from "../engine/load/unzip";
@@ -10,7 +11,7 @@ import { Component } from "./Component";
 import { type ChildFile, PACKAGE_VERSION, type PackageFile } from "./format";
 import { Label } from "./Label";
 import { List } from "./List";
-import { addPackage, addPage, componentAt, findBlanks, pageOf, setBranch } from "./library";
+import { addPackage, addPage, findBlankPictures, findComponent, findPicturePage, setBranch } from "./library";
 import { Picture } from "./Picture";
 import { PictureLoader } from "./PictureLoader";
 import { ProgressBar } from "./ProgressBar";
@@ -20,15 +21,17 @@ import { TextField } from "./TextField";
 import { TextInput } from "./TextInput";
 import type { Widget } from "./Widget";
 
-type Kind = new () => Component;
-const kinds: Record<string, Kind> = {
+type ComponentClass = new () => Component;
+/** Classes of components, by `ComponentFile.kind`. */
+const componentClasses: Record<string, ComponentClass> = {
   button: Button,
   label: Label,
   progress: ProgressBar,
   slider: Slider,
   combo: ComboBox,
 };
-const simple = {
+/** Classes of simple children, by `ChildFile.kind`. */
+const widgetClasses = {
   picture: Picture,
   loader: PictureLoader,
   text: TextField,
@@ -37,29 +40,29 @@ const simple = {
   box: Box,
 };
 
-/** By address. */
-const classes = new Map<string, Kind>();
+/** Classes that were registered for single components, by the component's address. */
+const registeredClasses = new Map<string, ComponentClass>();
 
-/** By their zips: each is wanted twice, for the names of its pages and when they have come. */
-const read = new WeakMap<Uint8Array, PackageFile>();
+/** Parsed packages by their zips, since each package is read twice: for the names of its pages, and when these are loaded. */
+const parsedPackages = new WeakMap<Uint8Array, PackageFile>();
 
 function readPackage(zip: Uint8Array, url: string): PackageFile {
-  const known = read.get(zip);
+  const known = parsedPackages.get(zip);
   if (known) return known;
   try {
     const file: PackageFile = JSON.parse(new TextDecoder().decode(unzip(zip)["package.json"]));
     const { version = PACKAGE_VERSION } = file;
     if (version !== PACKAGE_VERSION)
       throw new Error(`it has version ${version}, this game reads ${PACKAGE_VERSION}`);
-    read.set(zip, file);
+    parsedPackages.set(zip, file);
     return file;
   } catch (error) {
     throw new Error(`${url} is no UI package that can be read: ${(error as Error).message}`);
   }
 }
 
-/** Files from the loader, which had them already or gets them now. */
-const fetched = (urls: string[], kind: "bytes" | "picture") =>
+/** Loads files; rejects with the first error. */
+const loadFiles = (urls: string[], kind: "bytes" | "picture") =>
   new Promise<void>((resolve, reject) => {
     engine.loader.load(
       urls.map((url) => ({ url, kind })),
@@ -68,10 +71,10 @@ const fetched = (urls: string[], kind: "bytes" | "picture") =>
   });
 
 function createByUrl(url: string): Component {
-  const found = componentAt(url);
+  const found = findComponent(url);
   if (!found) throw new Error(`There is no component ${url}`);
   const { address, file } = found;
-  const component = new (classes.get(address) ?? kinds[file.kind] ?? Component)();
+  const component = new (registeredClasses.get(address) ?? componentClasses[file.kind] ?? Component)();
   component.name = file.name;
   component.build(file, makeChild);
   return component;
@@ -80,84 +83,81 @@ function createByUrl(url: string): Component {
 function makeChild({ name, kind, look, list }: ChildFile): Widget {
   if (kind === "component") return createByUrl(look.url ?? "");
   if (kind === "list" && list) return new List(list, createByUrl);
-  if (kind in simple) return new simple[kind as keyof typeof simple]();
+  if (kind in widgetClasses) return new widgetClasses[kind as keyof typeof widgetClasses]();
   throw new Error(`${name}: nothing here makes a child of the kind "${kind}"`);
 }
 
-function takeIn(file: PackageFile, pageOf: (name: string) => Texture | null, url: string) {
+function addPackageFile(file: PackageFile, pageOf: (name: string) => Texture | null, url: string) {
   const pages = file.pages.map((name, i) => {
     const page = pageOf(name);
-    if (page || i >= firstOf(file)) return page;
+    if (page || i >= requiredPageCount(file)) return page;
     throw new Error(`${url}: its atlas page ${name} is missing`);
   });
   addPackage(file, pages);
 }
 
-/** How many pages it can't do without. */
-const firstOf = ({ pages, first = pages.length }: PackageFile) => first;
-const loaded = (url: string) => readPackage(engine.loader.bytes(url) ?? new Uint8Array(), url);
+/** Number of atlas pages that must be loaded before the package can be used. */
+const requiredPageCount = ({ pages, first = pages.length }: PackageFile) => first;
+const readLoaded = (url: string) => readPackage(engine.loader.bytes(url) ?? new Uint8Array(), url);
 
-/** The addresses of all pictures that a component and those in it begin with, or show on one of their pages. */
-function picturesIn(url: string): string[] {
-  return (componentAt(url)?.file.children ?? []).flatMap(({ kind, look, on = {}, list }) => {
-    if (kind === "component") return picturesIn(look.url ?? "");
-    if (list?.item) return picturesIn(list.item);
+/** Addresses of all pictures that a component and its children show at first or on a page of their controllers. */
+function picturesOf(url: string): string[] {
+  return (findComponent(url)?.file.children ?? []).flatMap(({ kind, look, on = {}, list }) => {
+    if (kind === "component") return picturesOf(look.url ?? "");
+    if (list?.item) return picturesOf(list.item);
     const looks = [look, ...Object.values(on).flatMap((pages) => Object.values(pages))];
     return looks.flatMap(({ url }) => url ?? []);
   });
 }
 
-/** ms before a page that didn't come is asked for again. */
-const RETRY_DELAY_MS = 3000;
-
-interface LaterPage {
-  /** Of the package. */
+/** An atlas page that isn't loaded yet. */
+interface MissingPage {
+  /** Id of the package. */
   id: string;
   page: number;
   url: string;
   isLowPriority: boolean;
-  /** Somebody looks at where its pictures are missing. */
+  /** One of its pictures is on the stage, and blank. */
   isUrgent?: boolean;
 }
-/** Pages that haven't come. */
-let later: LaterPage[] = [];
+let missingPages: MissingPage[] = [];
 
-function fetchPage(wanted: LaterPage) {
+function loadPage(missing: MissingPage) {
   const { loader, clock } = engine;
-  const { id, page, url, isLowPriority } = wanted;
+  const { id, page, url, isLowPriority } = missing;
   const onDone = () => {
     const texture = loader.texture(url);
-    if (!texture) return clock.once(RETRY_DELAY_MS, wanted, () => fetchPage(wanted));
-    later = later.filter((one) => one !== wanted);
+    if (!texture) return clock.once(RETRY_DELAY_MS, missing, () => loadPage(missing));
+    missingPages = missingPages.filter((one) => one !== missing);
     addPage(id, page, texture);
   };
   loader.load([{ url, kind: "page" }], { group: id, isLowPriority, onDone });
 }
 
 export const Packages = {
-  /** `pages` are its atlas pages by file name; `url` names the package in errors. */
+  /** Adds a package from its zip. `pages` are its atlas pages by file name; `url` names the package in errors. */
   add(zip: Uint8Array, pages: Record<string, Texture>, url = "This file") {
-    takeIn(readPackage(zip, url), (name) => pages[name] ?? null, url);
+    addPackageFile(readPackage(zip, url), (name) => pages[name] ?? null, url);
   },
 
-  /** From a file, with all its atlas pages, which lie beside it. */
+  /** Loads and adds a package with all its atlas pages, which lie beside its file. */
   async load(url: string) {
-    await fetched([url], "bytes");
-    await fetched(
-      loaded(url).pages.map((page) => siblingUrl(url, page)),
+    await loadFiles([url], "bytes");
+    await loadFiles(
+      readLoaded(url).pages.map((page) => siblingUrl(url, page)),
       "picture",
     );
     Packages.addLoaded(url);
   },
-  /** The pages that a package needs before it can be used, once the loader has its file. */
-  pagesOf(url: string) {
-    const file = loaded(url);
-    return file.pages.slice(0, firstOf(file)).map((page) => siblingUrl(url, page));
+  /** Urls of the atlas pages that must be loaded before `addLoaded`. The package's file must be loaded already. */
+  requiredPages(url: string) {
+    const file = readLoaded(url);
+    return file.pages.slice(0, requiredPageCount(file)).map((page) => siblingUrl(url, page));
   },
-  /** Once the loader has its file and those pages. What is on the others can be used, too, and is blank until they come. */
+  /** Adds a package whose file and required pages are loaded. Pictures on its other pages are blank until these are loaded. */
   addLoaded(url: string) {
-    const file = loaded(url);
-    takeIn(file, (page) => engine.loader.texture(siblingUrl(url, page)), url);
+    const file = readLoaded(url);
+    addPackageFile(file, (page) => engine.loader.texture(siblingUrl(url, page)), url);
     const { id, pages } = file;
     const missing = pages.map((name, page) => ({
       id,
@@ -165,40 +165,41 @@ export const Packages = {
       url: siblingUrl(url, name),
       isLowPriority: true,
     }));
-    later = later.filter((one) => one.id !== id);
-    later.push(...missing.filter((one) => !engine.loader.texture(one.url)));
+    missingPages = missingPages.filter((one) => one.id !== id);
+    missingPages.push(...missing.filter((one) => !engine.loader.texture(one.url)));
   },
-  fetchLater() {
-    for (const page of later) fetchPage(page);
+  /** Starts to load all missing atlas pages, with low priority. */
+  loadMissingPages() {
+    for (const page of missingPages) loadPage(page);
   },
-  /** All pages have come. */
-  get isWhole() {
-    return later.length === 0;
+  /** Whether all atlas pages are loaded. */
+  get isComplete() {
+    return missingPages.length === 0;
   },
-  /** The name of a picture that would be seen if its page had come, or null. Nothing is more urgent than such pages. */
-  findBlank() {
-    const blanks = findBlanks();
-    for (const one of later) {
+  /** Name of a picture on the stage that is blank, since its atlas page is missing, or null. Loads such pages at once. */
+  findBlankPicture() {
+    const blanks = findBlankPictures();
+    for (const one of missingPages) {
       if (one.isUrgent || !blanks.some(({ id, page }) => id === one.id && page === one.page)) continue;
       Object.assign(one, { isLowPriority: false, isUrgent: true });
-      fetchPage(one);
+      loadPage(one);
     }
     return blanks.length ? blanks[0].name : null;
   },
 
   /**
-   * Brings the pictures that a component begins with, and `others`, before it is shown. `onDone` also comes when some of
-   * them can't be had; at once when all are there.
+   * Loads the pictures that a component needs, and `others`, before it is shown. `onDone` is called at once if all are loaded,
+   * and also if some of them can't be loaded.
    */
-  fetchFor(url: string, others: readonly string[], onDone: () => void) {
-    const pictures = [...new Set([...picturesIn(url), ...others])];
-    const pages = later.filter(({ id, page }) =>
+  preloadFor(url: string, others: readonly string[], onDone: () => void) {
+    const pictures = [...new Set([...picturesOf(url), ...others])];
+    const pages = missingPages.filter(({ id, page }) =>
       pictures.some((one) => {
-        const place = pageOf(one);
+        const place = findPicturePage(one);
         return place?.id === id && place.page === page;
       }),
     );
-    for (const page of pages) fetchPage(Object.assign(page, { isLowPriority: false }));
+    for (const page of pages) loadPage(Object.assign(page, { isLowPriority: false }));
     const files = pictures.filter((one) => !one.startsWith("ui://") && !engine.loader.texture(one));
     engine.loader.load(
       [...files.map((url) => ({ url })), ...pages.map(({ url }) => ({ url, kind: "page" as const }))],
@@ -206,17 +207,17 @@ export const Packages = {
     );
   },
 
-  /** Whole, with everything in it. */
+  /** Creates a component by the names of its package and of itself. */
   create(name: string, component: string) {
     return createByUrl(`ui://${name}/${component}`);
   },
   createByUrl,
 
-  /** From now on this component is built as that class. */
-  register(url: string, kind: Kind) {
-    classes.set(url, kind);
+  /** Sets the class that is created for a component. */
+  register(url: string, kind: ComponentClass) {
+    registeredClasses.set(url, kind);
   },
 
-  /** Chooses the form of pictures and components that have several: "EN", "TT" or "". */
+  /** Selects the variant of pictures and components that have several: "EN", "TT" or "". */
   setBranch,
 };

@@ -1,60 +1,61 @@
-/** A picture of a package, stretched to the widget's size. */
+/** A widget that shows a picture of a UI package, stretched to the widget's size. */
 import { NineSliceSprite, Rectangle, Sprite, Texture } from "pixi.js";
 import type { Look } from "./format";
-import { type Art, artAt } from "./library";
+import { findPicture, type PackagePicture } from "./library";
 import { Sector } from "./Sector";
 import { type Area, Widget } from "./Widget";
 
 export class Picture extends Widget {
   protected address = "";
   private sprite: Sprite | NineSliceSprite | null = null;
-  private share = 1;
-  private from: NonNullable<Look["fillFrom"]> = "left";
-  /** Stands in for the picture while a part of it is shown as a clock's hand would. */
+  private fillShare = 1;
+  private fillSide: NonNullable<Look["fillFrom"]> = "left";
+  /** Drawn in place of the sprite while `fillFrom` is "clock" and `fill` is between 0 and 1. */
   private sector: Sector | null = null;
-  /** The picture may be drawn larger than the widget: what stands out is cut off. */
-  protected crops = false;
+  /** Whether the picture may be drawn larger than the widget, and is cropped to it. */
+  protected isCropped = false;
 
-  /** "ui://Package/Name", or "ui://" and the ids; what doesn't exist shows nothing. */
+  /** Address of the picture: "ui://Package/Name", or "ui://" and both ids. Nothing is shown if there is no such picture. */
   get url() {
     return this.address;
   }
   set url(url: string) {
     this.address = url;
-    this.draw(artAt(url));
+    this.show(findPicture(url));
   }
-  /** The share of it that is shown, from one side or round like a clock's hand. */
+  /** The share of the picture that is shown, from 0 to 1, beginning at the side `fillFrom`. */
   get fill() {
-    return this.share;
+    return this.fillShare;
   }
   set fill(share: number) {
-    this.share = Math.min(1, Math.max(0, share));
-    this.cut();
+    this.fillShare = Math.min(1, Math.max(0, share));
+    this.updateClip();
   }
+  /** "clock" reveals the picture clockwise, round its middle. */
   get fillFrom() {
-    return this.from;
+    return this.fillSide;
   }
   set fillFrom(from: NonNullable<Look["fillFrom"]>) {
-    this.from = from;
-    this.cut();
+    this.fillSide = from;
+    this.updateClip();
   }
 
-  /** Its borders keep their size, so it may be as narrow as it likes. */
+  /** Whether the picture has nine-slice borders, which keep their size, so that it can be drawn in any size. */
   get stretches() {
     return this.sprite instanceof NineSliceSprite;
   }
 
-  override wear(look: Look) {
-    super.wear(look);
+  override applyLook(look: Look) {
+    super.applyLook(look);
     if ("url" in look) this.url = look.url ?? "";
     if ("fillFrom" in look) this.fillFrom = look.fillFrom ?? "left";
     if ("fill" in look) this.fill = look.fill ?? 1;
   }
 
-  /** Without a size of its own the widget takes the picture's. */
-  protected draw(art: Art | null) {
+  /** Shows a picture, or nothing for null. A widget without a size takes the picture's size. */
+  protected show(picture: PackagePicture | null) {
     if (this.disposed) return;
-    const { texture, nine } = art ?? { texture: Texture.EMPTY };
+    const { texture, nine } = picture ?? { texture: Texture.EMPTY };
     const Kind = nine ? NineSliceSprite : Sprite;
     if (!(this.sprite instanceof Kind)) {
       this.sprite?.destroy();
@@ -65,15 +66,15 @@ export class Picture extends Widget {
       const [leftWidth, topHeight, rightWidth, bottomHeight] = nine;
       Object.assign(this.sprite, { leftWidth, topHeight, rightWidth, bottomHeight });
     }
-    if (art) this.setSize(this.width || texture.width, this.height || texture.height);
+    if (picture) this.setSize(this.width || texture.width, this.height || texture.height);
     this.stretch();
-    this.cut();
+    this.updateClip();
   }
 
   protected override onResize(before: Area) {
     super.onResize(before);
     this.stretch();
-    this.cut();
+    this.updateClip();
   }
 
   protected stretch() {
@@ -82,31 +83,32 @@ export class Picture extends Widget {
     this.sprite.position.set(left, top);
     this.sprite.setSize(width, height);
   }
-  /** Where in the widget a picture of that size is drawn. */
+  /** Rectangle within the widget in which a picture of this size is drawn. */
   protected drawnAt(_width: number, _height: number): Area {
     return { left: 0, top: 0, width: this.width, height: this.height };
   }
 
-  protected cut() {
-    const { share, from, width, height, node, sprite } = this;
+  /** Hides the part of the picture that `fill` and cropping cut off. */
+  protected updateClip() {
+    const { fillShare, fillSide, width, height, node, sprite } = this;
     if (this.disposed) return;
-    const isRound = from === "clock" && share > 0 && share < 1;
-    if (sprite) sprite.visible = share > 0 && !isRound;
+    const isRound = fillSide === "clock" && fillShare > 0 && fillShare < 1;
+    if (sprite) sprite.visible = fillShare > 0 && !isRound;
     if (isRound && sprite) {
       this.sector ??= node.addChild(new Sector());
-      this.sector.show(sprite.texture, this.drawnAt(sprite.texture.width, sprite.texture.height), share);
+      this.sector.show(sprite.texture, this.drawnAt(sprite.texture.width, sprite.texture.height), fillShare);
     } else {
       this.sector?.destroy();
       this.sector = null;
     }
-    if (isRound || share === 0 || (share === 1 && !this.crops)) {
+    if (isRound || fillShare === 0 || (fillShare === 1 && !this.isCropped)) {
       if (node.clipRect) node.clipRect = null;
       return;
     }
-    const across = from === "left" || from === "right" ? share : 1;
-    const down = from === "top" || from === "bottom" ? share : 1;
-    const x = from === "right" ? width * (1 - share) : 0;
-    const y = from === "bottom" ? height * (1 - share) : 0;
-    node.clipRect = new Rectangle(x, y, width * across, height * down);
+    const widthShare = fillSide === "left" || fillSide === "right" ? fillShare : 1;
+    const heightShare = fillSide === "top" || fillSide === "bottom" ? fillShare : 1;
+    const x = fillSide === "right" ? width * (1 - fillShare) : 0;
+    const y = fillSide === "bottom" ? height * (1 - fillShare) : 0;
+    node.clipRect = new Rectangle(x, y, width * widthShare, height * heightShare);
   }
 }

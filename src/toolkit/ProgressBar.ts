@@ -1,68 +1,68 @@
-/** Shows how far something has come, by the share of its child "bar" that is seen. */
+/** A progress bar: shows its value by the length of its child "bar". */
 import { engine } from "../engine/Engine";
 import { Component } from "./Component";
 import { Picture } from "./Picture";
 import type { Area, Widget } from "./Widget";
 
 export class ProgressBar extends Component {
-  private most = 100;
-  private goal = 0;
-  /** What the bar shows on its way to the goal. */
-  private seen = 0;
-  private way = { from: 0, seconds: 0, passed: 0 };
+  private maximum = 100;
+  private target = 0;
+  /** The value that the bar shows now, during an animation to `target`. */
+  private shownValue = 0;
+  private tween = { from: 0, seconds: 0, elapsedSeconds: 0 };
 
   get max() {
-    return this.most;
+    return this.maximum;
   }
   set max(max: number) {
-    this.most = max;
+    this.maximum = max;
     this.draw();
   }
-  /** More than the maximum is a full bar. */
+  /** A value above the maximum is shown as a full bar. */
   get value() {
-    return this.goal;
+    return this.target;
   }
   set value(value: number) {
-    engine.clock.cancel(this, this.go);
-    this.goal = value;
-    this.seen = value;
+    engine.clock.cancel(this, this.step);
+    this.target = value;
+    this.shownValue = value;
     this.draw();
   }
 
-  /** The value is the new one at once; the bar gets there in so many seconds. */
+  /** Sets the value at once, and animates the bar to it. */
   moveTo(value: number, seconds: number) {
-    this.goal = value;
-    this.way = { from: this.seen, seconds, passed: 0 };
-    this.everyFrame(this.go);
+    this.target = value;
+    this.tween = { from: this.shownValue, seconds, elapsedSeconds: 0 };
+    this.everyFrame(this.step);
   }
 
-  private go() {
-    const { way, goal } = this;
-    way.passed += engine.clock.delta / 1000;
-    if (way.passed >= way.seconds) {
-      this.value = goal;
+  private step() {
+    const { tween, target } = this;
+    tween.elapsedSeconds += engine.clock.delta / 1000;
+    if (tween.elapsedSeconds >= tween.seconds) {
+      this.value = target;
       return;
     }
-    this.seen = way.from + (goal - way.from) * (way.passed / way.seconds);
+    this.shownValue = tween.from + (target - tween.from) * (tween.elapsedSeconds / tween.seconds);
     this.draw();
   }
 
-  /** How much of it is seen, from 0 to 1. */
-  protected get share() {
-    return Math.min(1, Math.max(0, this.seen / this.most || 0));
+  /** The shown value as a share of the maximum, from 0 to 1. */
+  protected get shownShare() {
+    return Math.min(1, Math.max(0, this.shownValue / this.maximum || 0));
   }
-  /** Of the full bar. */
+  /** Width of the full bar. */
   protected barWidth(bar: Widget) {
-    return bar.initWidth + this.grown.width;
+    return bar.initWidth + this.growth.width;
   }
 
   protected draw() {
     const bar = this.child("bar");
     if (!bar) return;
-    const { share } = this;
-    // Stretching would squeeze what is drawn on a picture without borders.
-    if (bar instanceof Picture && !bar.stretches) bar.fill = share;
-    else bar.width = share * this.barWidth(bar);
+    const { shownShare } = this;
+    // A picture without nine-slice borders would be distorted by another width, so a part of it is cut off instead.
+    if (bar instanceof Picture && !bar.stretches) bar.fill = shownShare;
+    else bar.width = shownShare * this.barWidth(bar);
   }
 
   protected override onConstruct() {

@@ -1,10 +1,10 @@
-/** Text with colours, sizes and small pictures in it; markup.ts tells its marks. */
-import type { Letters } from "./letters";
+/** A text field with markup for colours, sizes and small pictures; `markup.ts` describes it. */
+import type { LetterStyle } from "./letters";
 import { readMarkup } from "./markup";
 import { TextField } from "./TextField";
 
 export class RichText extends TextField {
-  protected override read(text: string, letters: Letters) {
+  protected override parse(text: string, letters: LetterStyle) {
     return readMarkup(text, letters);
   }
 }

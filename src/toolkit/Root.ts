@@ -1,10 +1,10 @@
-/** What all screens stand on: it lies above the world and is as large as the stage. */
+/** The component that holds all screens. It lies above the scene, and fills the stage. */
 import { engine } from "../engine/Engine";
 import { Component } from "./Component";
 import type { Area } from "./Widget";
 
-/** The screens were drawn for a stage so wide; on a wider one they grow. */
-const DRAWN = 720;
+/** Width for which the screens are designed; on a wider stage they are scaled up. */
+const DESIGN_WIDTH = 720;
 
 export class Root extends Component {
   constructor() {
@@ -20,11 +20,11 @@ export class Root extends Component {
 
   private fit() {
     const { stageWidth, stageHeight } = engine.stage;
-    this.scaleX = this.scaleY = stageWidth / DRAWN;
-    this.setSize(DRAWN, (stageHeight / stageWidth) * DRAWN);
+    this.scaleX = this.scaleY = stageWidth / DESIGN_WIDTH;
+    this.setSize(DESIGN_WIDTH, (stageHeight / stageWidth) * DESIGN_WIDTH);
   }
 
-  /** Screens that fill it go on doing so. */
+  /** Resizes the screens that filled the root before. */
   protected override onResize(before: Area) {
     super.onResize(before);
     for (const screen of this.children)
@@ -33,7 +33,7 @@ export class Root extends Component {
   }
 }
 
-/** Made once by the start, and anew by each test. */
+/** Created once at the start, and anew by each test. */
 export let root: Root;
 export function startRoot() {
   root = new Root();

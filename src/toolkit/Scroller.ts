@@ -1,149 +1,153 @@
-/** Moves what is longer than its window: by a finger, with a swing at the end, or by code. */
+/** Scrolls content that is larger than its viewport: by dragging and flinging, or by code. */
 import { engine } from "../engine/Engine";
 import type { Node, TouchEvent } from "../engine/node/Node";
 import type { Widget } from "./Widget";
 
-/** A finger that moves less than this (px) taps. */
-const TAP = 10;
-/** ms in which a moving list loses most of its way: after a throw, and on the way to a place. */
-const THROWN = 325;
-const LED = 110;
-/** Beyond the ends it follows the finger by this share. */
-const SOFT = 0.4;
+/** A touch that moves less than this, in px, is a tap. */
+const DRAG_THRESHOLD = 10;
+/** Time constants of the deceleration in ms: after a fling, and when code scrolls to a position. */
+const FLING_MS = 325;
+const SCROLL_TO_MS = 110;
+/** Beyond the ends the content follows the finger by this share of its way. */
+const OVERSCROLL_FACTOR = 0.4;
 
 export class Scroller {
-  /** How far it has been moved, in px. */
+  /** Current scroll position in px. */
   position = 0;
-  /** The furthest place. */
-  end = 0;
-  /** Off: only code moves it. */
+  /** Scroll position at the end of the content. */
+  maxPosition = 0;
+  /** When false, only code can scroll. */
   touchable = true;
-  private finger: { id: number; x: number; y: number; from: number } | null = null;
-  private dragged = false;
+  /** The touch that may scroll: where it began, in the viewport, and the scroll position then. */
+  private finger: { id: number; x: number; y: number; startPosition: number } | null = null;
+  private isDragging = false;
   private speed = 0;
-  private last = 0;
-  private goal = 0;
-  private pace = LED;
+  private lastPosition = 0;
+  private target = 0;
+  private glideMs = SCROLL_TO_MS;
 
   constructor(
-    private readonly window: Widget,
-    private readonly ground: Node,
+    private readonly viewport: Widget,
+    private readonly content: Node,
     private readonly axis: "x" | "y",
-    private readonly page: number,
+    private readonly pageSize: number,
     private readonly onMove: () => void,
   ) {
-    window.on("press", this.press, this);
-    window.on("move", this.move, this);
-    window.on("out", this.leave, this);
+    viewport.on("press", this.press, this);
+    viewport.on("move", this.move, this);
+    viewport.on("out", this.release, this);
   }
 
-  /** At once, or softly. */
-  go(position: number, softly = false) {
-    this.goal = this.within(position);
-    this.pace = LED;
+  /** Scrolls to a position, at once or animated. */
+  scrollTo(position: number, animated = false) {
+    this.target = this.clamp(position);
+    this.glideMs = SCROLL_TO_MS;
     engine.clock.cancel(this, this.glide);
-    if (softly && !this.window.disposed) engine.clock.everyFrame(this, this.glide);
-    else this.set(this.goal);
+    if (animated && !this.viewport.disposed) engine.clock.everyFrame(this, this.glide);
+    else this.moveTo(this.target);
   }
 
-  /** After the content or the window has changed its size. */
-  fit(end: number) {
-    this.end = Math.max(0, end);
-    this.goal = this.within(this.goal);
-    this.set(this.within(this.position));
+  /** To be called when the content or the viewport has changed its size. */
+  setMaxPosition(end: number) {
+    this.maxPosition = Math.max(0, end);
+    this.target = this.clamp(this.target);
+    this.moveTo(this.clamp(this.position));
   }
 
   stop() {
     engine.clock.cancel(this);
   }
 
-  private set(position: number) {
+  private moveTo(position: number) {
     this.position = position;
-    this.ground.position[this.axis] = -position;
+    this.content.position[this.axis] = -position;
     this.onMove();
   }
-  private within(position: number) {
-    return Math.min(this.end, Math.max(0, position));
+  private clamp(position: number) {
+    return Math.min(this.maxPosition, Math.max(0, position));
   }
 
   // ---------- fingers ----------
 
   private press({ touchId: id, x, y }: TouchEvent) {
-    if (!this.touchable || !this.end || this.dragged) return;
+    if (!this.touchable || !this.maxPosition || this.isDragging) return;
     this.stop();
-    this.finger = { id, ...this.window.fromStage(x, y), from: this.position };
+    this.finger = { id, ...this.viewport.fromStage(x, y), startPosition: this.position };
   }
 
   private move({ touchId, x, y }: TouchEvent) {
     const { finger, axis } = this;
     if (finger?.id !== touchId) return;
-    const point = this.window.fromStage(x, y);
-    const way = finger[axis] - point[axis];
-    if (this.dragged) {
-      const wanted = finger.from + way;
-      const inside = this.within(wanted);
-      this.set(inside + (wanted - inside) * SOFT);
+    const point = this.viewport.fromStage(x, y);
+    const distance = finger[axis] - point[axis];
+    if (this.isDragging) {
+      const dragged = finger.startPosition + distance;
+      const inside = this.clamp(dragged);
+      this.moveTo(inside + (dragged - inside) * OVERSCROLL_FACTOR);
       return;
     }
     const other = axis === "x" ? finger.y - point.y : finger.x - point.x;
-    if (Math.abs(way) < TAP || Math.abs(way) < Math.abs(other)) return;
-    this.take(touchId, x, y);
+    if (Math.abs(distance) < DRAG_THRESHOLD || Math.abs(distance) < Math.abs(other)) return;
+    this.startDrag(touchId, x, y);
   }
 
-  /** From now on the finger drags: what it had pressed lets go, and nothing is clicked. */
-  private take(id: number, x: number, y: number) {
-    this.finger = null; // the touch leaves us too when it is cancelled
+  /** Turns a touch into a drag: buttons that it has pressed are released without a click. */
+  private startDrag(id: number, x: number, y: number) {
+    this.finger = null; // cancelling the touch calls `release`, which must ignore it
     engine.touch.cancel(id);
-    this.ground.touchable = false;
-    this.window.node.holdsTouch = true;
-    this.finger = { id, ...this.window.fromStage(x, y), from: this.position };
-    this.dragged = true;
-    this.last = this.position;
+    this.content.touchable = false;
+    this.viewport.node.holdsTouch = true;
+    this.finger = { id, ...this.viewport.fromStage(x, y), startPosition: this.position };
+    this.isDragging = true;
+    this.lastPosition = this.position;
     this.speed = 0;
-    engine.clock.everyFrame(this, this.measure);
+    engine.clock.everyFrame(this, this.measureSpeed);
     engine.touch.move(id, x, y);
   }
 
-  private leave({ touchId }: TouchEvent) {
+  private release({ touchId }: TouchEvent) {
     if (this.finger?.id !== touchId) return;
-    const { from } = this.finger;
+    const { startPosition } = this.finger;
     this.finger = null;
-    if (this.dragged) {
-      this.dragged = false;
-      this.ground.touchable = true;
-      this.window.node.holdsTouch = false;
+    if (this.isDragging) {
+      this.isDragging = false;
+      this.content.touchable = true;
+      this.viewport.node.holdsTouch = false;
       this.stop();
     } else this.speed = 0;
-    this.rest(from);
+    this.fling(startPosition);
   }
 
-  /** How fast the finger goes, in px by ms. */
-  private measure() {
+  /** Measures the speed of the drag in px per ms, smoothed over several frames. */
+  private measureSpeed() {
     const { delta } = engine.clock;
-    if (delta) this.speed += ((this.position - this.last) / delta - this.speed) * 0.6;
-    this.last = this.position;
+    if (delta) this.speed += ((this.position - this.lastPosition) / delta - this.speed) * 0.6;
+    this.lastPosition = this.position;
   }
 
-  // ---------- by itself ----------
+  // ---------- deceleration ----------
 
-  /** Runs out, to a place where it may stay: pages go on by one at most. */
-  private rest(from: number) {
-    const { page, position, speed } = this;
-    const thrown = position + speed * THROWN;
-    if (page) {
-      const here = Math.round(from / page);
-      return this.go(Math.min(here + 1, Math.max(here - 1, Math.round(thrown / page))) * page, true);
+  /** Lets the content slow down after a drag, to a position within its ends. With pages, it turns one page at most. */
+  private fling(startPosition: number) {
+    const { pageSize, position, speed } = this;
+    const landing = position + speed * FLING_MS;
+    if (pageSize) {
+      const currentPage = Math.round(startPosition / pageSize);
+      return this.scrollTo(
+        Math.min(currentPage + 1, Math.max(currentPage - 1, Math.round(landing / pageSize))) * pageSize,
+        true,
+      );
     }
-    this.go(thrown, true);
-    // It goes on as fast as the finger did, also where the end comes early.
-    const ms = (this.goal - position) / speed;
-    if (speed && ms > LED) this.pace = Math.min(ms, THROWN);
+    this.scrollTo(landing, true);
+    // Start with the speed of the finger, also if the end of the content is near.
+    const ms = (this.target - position) / speed;
+    if (speed && ms > SCROLL_TO_MS) this.glideMs = Math.min(ms, FLING_MS);
   }
 
   private glide() {
-    const left = (this.goal - this.position) * Math.exp(-engine.clock.delta / this.pace);
-    if (Math.abs(left) >= 0.5) return this.set(this.goal - left);
+    const left = (this.target - this.position) * Math.exp(-engine.clock.delta / this.glideMs);
+    if (Math.abs(left) >= 0.5) return this.moveTo(this.target - left);
     this.stop();
-    this.set(this.goal);
+    this.moveTo(this.target);
   }
 }

@@ -1,9 +1,9 @@
-/** A bar that a finger sets, in whole numbers from 0 to `max`: its child "knob" stands at the end of the child "bar". */
+/** A slider for whole numbers from 0 to `max`: its child "knob" stands at the end of the child "bar". */
 import type { TouchEvent } from "../engine/node/Node";
 import { ProgressBar } from "./ProgressBar";
 
 export class Slider extends ProgressBar {
-  /** Hears of every value that a finger chooses. */
+  /** Called with each new value that the player chooses. */
   onChange: ((value: number) => void) | null = null;
   private finger: number | null = null;
 
@@ -11,19 +11,19 @@ export class Slider extends ProgressBar {
     super();
     this.on("press", (event) => {
       this.finger = event.touchId;
-      this.node.holdsTouch = true; // it may leave the narrow bar
-      this.follow(event);
+      this.node.holdsTouch = true; // the finger may leave the narrow bar
+      this.updateValue(event);
     });
-    this.on("move", (event) => this.follow(event));
-    this.on("release", () => this.letGo());
-    this.on("out", () => this.letGo());
+    this.on("move", (event) => this.updateValue(event));
+    this.on("release", () => this.endDrag());
+    this.on("out", () => this.endDrag());
   }
 
-  private letGo() {
+  private endDrag() {
     this.finger = null;
     this.node.holdsTouch = false;
   }
-  private follow({ touchId, x, y }: TouchEvent) {
+  private updateValue({ touchId, x, y }: TouchEvent) {
     const bar = this.child("bar");
     if (touchId !== this.finger || !bar || this.max <= 0) return;
     const share = (this.fromStage(x, y).x - bar.x) / this.barWidth(bar);
@@ -36,6 +36,6 @@ export class Slider extends ProgressBar {
   protected override draw() {
     super.draw();
     const [bar, knob] = [this.child("bar"), this.child("knob")];
-    if (bar && knob) knob.x = bar.x + this.share * this.barWidth(bar);
+    if (bar && knob) knob.x = bar.x + this.shownShare * this.barWidth(bar);
   }
 }

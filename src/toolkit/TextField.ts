@@ -1,14 +1,16 @@
-/** Letters in one look, on one line or on several. */
+/** A text on one line or several, in one font, size and colour. */
 import { Container, type Text } from "pixi.js";
+import { alignFactors } from "../engine/Stage";
 import type { Look } from "./format";
-import { type Letters, write } from "./letters";
-import { breakLines, type Line, type Piece, stack } from "./lines";
-import { asWritten } from "./markup";
+import { type LetterStyle, showText } from "./letters";
+import { breakLines, type Line, type Piece, stackLines } from "./lines";
+import { unescapeMarkup } from "./markup";
 import { PictureLoader } from "./PictureLoader";
 import { type Area, Widget } from "./Widget";
 
-const INK = "#4a2f1c";
-const plain = {
+const DEFAULT_COLOUR = "#4a2f1c";
+/** Used for all that the text's `Look` leaves out; `format.ts` describes the keys. */
+const defaultStyle = {
   font: "Text",
   letters: 28,
   leading: 1.45,
@@ -18,162 +20,167 @@ const plain = {
   valign: "top",
   lines: "one",
 } as const;
-type Style = Pick<Look, "edge"> & Required<Pick<Look, Exclude<keyof typeof plain, "edge">>>;
+type Style = Pick<Look, "edge"> & Required<Pick<Look, Exclude<keyof typeof defaultStyle, "edge">>>;
 
-const styleWords = Object.keys(plain) as (keyof typeof plain)[];
-
-/** How much of the free space lies before the letters. */
-const shareBefore = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
+const styleKeys = Object.keys(defaultStyle) as (keyof typeof defaultStyle)[];
 
 export class TextField extends Widget {
-  /** Of the letters alone, before they are squeezed. */
+  /** Size of the text itself, without `squeeze`. */
   textWidth = 0;
   textHeight = 0;
-  private words = "";
-  protected style: Style = plain;
-  private ink: Letters | null = null;
-  private inkColour = INK;
-  private narrow = 1;
-  /** Without a width or height of its own it is as large as its letters. */
-  private readonly fits = { width: true, height: true };
-  private readonly paper = this.node.addChild(new Container());
-  private rows: Line[] = [];
-  private middles: number[] = [];
+  private content = "";
+  protected style: Style = defaultStyle;
+  private letterStyle: LetterStyle | null = null;
+  private textColour = DEFAULT_COLOUR;
+  private squeezeFactor = 1;
+  /** Whether the field takes its width and height from the text, since none was set. */
+  private readonly autoSize = { width: true, height: true };
+  private readonly textContainer = this.node.addChild(new Container());
+  private textLines: Line[] = [];
+  /** y of the middle of each line. */
+  private lineMiddles: number[] = [];
   private texts: Text[] = [];
   private pictures: PictureLoader[] = [];
 
   get text() {
-    return this.words;
+    return this.content;
   }
   set text(text: string) {
-    if (text === this.words) return;
-    this.words = text;
+    if (text === this.content) return;
+    this.content = text;
     this.layOut();
   }
-  /** "" is the usual brown. */
+  /** Colour of the text; "" for the default brown. */
   override get colour() {
-    return this.inkColour;
+    return this.textColour;
   }
   override set colour(colour: string) {
-    if (colour === this.inkColour) return;
-    this.inkColour = colour || INK;
+    if (colour === this.textColour) return;
+    this.textColour = colour || DEFAULT_COLOUR;
     this.restyle({});
   }
-  /** Their height. */
+  /** Font size in px. */
   get letters() {
     return this.style.letters;
   }
   set letters(letters: number) {
     this.restyle({ letters });
   }
-  /** How much narrower the letters are than in their font. */
+  /** Horizontal scale of the letters: 0.9 makes them a tenth narrower. */
   get squeeze() {
-    return this.narrow;
+    return this.squeezeFactor;
   }
   set squeeze(squeeze: number) {
-    this.narrow = squeeze;
-    this.settle();
+    this.squeezeFactor = squeeze;
+    this.placeText();
   }
 
-  /** Where the letters and pictures of each line are, in the field, and how high its smallest letters. */
-  get lineAreas(): (Area & { letters: number })[] {
-    const { rows, middles, paper, textWidth } = this;
-    return rows.map(({ parts, width, height }, i) => ({
-      left: paper.x + (textWidth - width) * shareBefore[this.style.align] * paper.scale.x,
-      top: paper.y + middles[i] - height / 2,
-      width: width * paper.scale.x,
+  /** Rectangle of each line within the field, and the size of its smallest letters. */
+  get lineAreas(): (Area & { minLetterHeight: number })[] {
+    const { textLines, lineMiddles, textContainer, textWidth } = this;
+    return textLines.map(({ parts, width, height }, i) => ({
+      left: textContainer.x + (textWidth - width) * alignFactors[this.style.align] * textContainer.scale.x,
+      top: textContainer.y + lineMiddles[i] - height / 2,
+      width: width * textContainer.scale.x,
       height,
-      letters: Math.min(
-        ...parts.map((part) => ("url" in part ? Number.POSITIVE_INFINITY : part.letters.size)),
+      minLetterHeight: Math.min(
+        ...parts.map((part) => ("url" in part ? Number.POSITIVE_INFINITY : part.style.size)),
       ),
     }));
   }
 
   override setSize(width: number, height: number) {
-    if (width !== this.width) this.fits.width = false;
-    if (height !== this.height) this.fits.height = false;
+    if (width !== this.width) this.autoSize.width = false;
+    if (height !== this.height) this.autoSize.height = false;
     super.setSize(width, height);
   }
 
-  override wear(look: Look) {
-    if ("width" in look) this.fits.width = look.width === undefined;
-    if ("height" in look) this.fits.height = look.height === undefined;
-    super.wear(look);
-    if ("text" in look) this.words = look.text ?? "";
-    if ("text" in look || styleWords.some((word) => word in look)) this.restyle(look);
+  override applyLook(look: Look) {
+    if ("width" in look) this.autoSize.width = look.width === undefined;
+    if ("height" in look) this.autoSize.height = look.height === undefined;
+    super.applyLook(look);
+    if ("text" in look) this.content = look.text ?? "";
+    if ("text" in look || styleKeys.some((word) => word in look)) this.restyle(look);
   }
 
+  /** Applies the style keys that the look has; `undefined` sets the default. */
   private restyle(look: Look) {
     const style: Record<string, unknown> = { ...this.style };
-    for (const word of styleWords) if (word in look) style[word] = look[word] ?? plain[word];
+    for (const word of styleKeys) if (word in look) style[word] = look[word] ?? defaultStyle[word];
     this.style = style as unknown as Style;
-    this.ink = null;
+    this.letterStyle = null;
     this.layOut();
   }
 
   protected override onResize(before: Area) {
     super.onResize(before);
     if (this.style.lines === "wrap" && before.width !== this.width) this.layOut();
-    else this.settle();
+    else this.placeText();
   }
 
-  /** Rich texts read their markup here. */
-  protected read(text: string, letters: Letters): Piece[] {
-    return [{ text: asWritten(text), letters }];
+  /** Converts the text to pieces of one style each; overridden to read markup. */
+  protected parse(text: string, style: LetterStyle): Piece[] {
+    return [{ text: unescapeMarkup(text), style }];
   }
 
-  /** Fields to write in show something else while they are empty. */
-  protected get shown() {
-    return this.words;
+  /** The text that is drawn; input fields have a prompt while they are empty. */
+  protected get displayedText() {
+    return this.content;
   }
 
+  /** Breaks the text into lines and draws it anew. */
   protected layOut() {
     if (this.disposed) return;
     const { font, letters: size, spacing, edge, leading, lines } = this.style;
-    this.ink ??= { font, size, spacing, edge, colour: this.inkColour };
-    const limit = lines === "wrap" && !this.fits.width ? this.width : undefined;
-    this.rows = this.shown ? breakLines(this.read(this.shown, this.ink), limit) : [];
-    const { middles, height } = stack(this.rows, leading);
-    this.middles = middles;
-    this.textWidth = Math.max(0, ...this.rows.map((row) => row.width));
+    this.letterStyle ??= { font, size, spacing, edge, colour: this.textColour };
+    const limit = lines === "wrap" && !this.autoSize.width ? this.width : undefined;
+    this.textLines = this.displayedText
+      ? breakLines(this.parse(this.displayedText, this.letterStyle), limit)
+      : [];
+    const { middles, height } = stackLines(this.textLines, leading);
+    this.lineMiddles = middles;
+    this.textWidth = Math.max(0, ...this.textLines.map((row) => row.width));
     this.textHeight = height;
-    this.draw(this.rows, middles);
-    this.settle();
+    this.drawLines(this.textLines, middles);
+    this.placeText();
   }
 
-  private draw(rows: Line[], middles: number[]) {
-    const spare = this.texts;
+  private drawLines(rows: Line[], middles: number[]) {
+    const reusable = this.texts;
     this.texts = [];
     for (const picture of this.pictures.splice(0)) picture.dispose();
     for (const [i, { parts, width }] of rows.entries()) {
-      const start = (this.textWidth - width) * shareBefore[this.style.align];
+      const start = (this.textWidth - width) * alignFactors[this.style.align];
       for (const part of parts) {
         if ("url" in part) {
           const picture = new PictureLoader();
-          picture.wear({ ...part, x: start + part.x, y: middles[i] - part.height / 2 });
-          this.paper.addChild(picture.node);
+          picture.applyLook({ ...part, x: start + part.x, y: middles[i] - part.height / 2 });
+          this.textContainer.addChild(picture.node);
           this.pictures.push(picture);
         } else {
-          const text = write(part.text, part.letters, start + part.x, middles[i], spare.shift());
-          if (!text.parent) this.paper.addChild(text);
+          const text = showText(part.text, part.style, start + part.x, middles[i], reusable.shift());
+          if (!text.parent) this.textContainer.addChild(text);
           this.texts.push(text);
         }
       }
     }
-    for (const text of spare) text.destroy();
+    for (const text of reusable) text.destroy();
   }
 
-  /** Puts the letters into their box, or makes the box as large as they are. */
-  private settle() {
+  /** Aligns the text in the field, or makes the field as large as the text. */
+  private placeText() {
     if (this.disposed) return;
-    const { textWidth, textHeight, fits, paper } = this;
+    const { textWidth, textHeight, autoSize, textContainer } = this;
     const { align, valign, lines } = this.style;
-    const shrink = lines === "shrink" && !fits.width && textWidth > this.width;
-    const squeeze = shrink ? this.width / textWidth : this.narrow;
-    if (fits.width) this.anchor = [shareBefore[align], this.anchor[1]];
-    super.setSize(fits.width ? textWidth * squeeze : this.width, fits.height ? textHeight : this.height);
-    paper.scale.x = squeeze;
-    paper.x = (this.width - textWidth * squeeze) * shareBefore[align];
-    paper.y = (this.height - textHeight) * shareBefore[valign];
+    const shrink = lines === "shrink" && !autoSize.width && textWidth > this.width;
+    const squeeze = shrink ? this.width / textWidth : this.squeezeFactor;
+    if (autoSize.width) this.anchor = [alignFactors[align], this.anchor[1]];
+    super.setSize(
+      autoSize.width ? textWidth * squeeze : this.width,
+      autoSize.height ? textHeight : this.height,
+    );
+    textContainer.scale.x = squeeze;
+    textContainer.x = (this.width - textWidth * squeeze) * alignFactors[align];
+    textContainer.y = (this.height - textHeight) * alignFactors[valign];
   }
 }

@@ -1,32 +1,33 @@
-/** A short film on a component: what changes of its children in the course of time. */
+/** An animation of a component's children, with keyframes for their properties. */
 import { Color } from "pixi.js";
 import { engine } from "../engine/Engine";
 import type { Component } from "./Component";
-import { eases } from "./eases";
+import { easings } from "./easings";
 import type { KeyFile, TrackFile, TransitionFile } from "./format";
 import type { Widget } from "./Widget";
 
 type Value = KeyFile["value"];
 interface Track extends TrackFile {
   widget: Widget;
-  /** What was there when the transition began: a first key later than 0 starts from it. */
-  before: Value;
+  /** The property's value when the transition began. The animation starts from it if the first key is later than 0. */
+  startValue: Value;
 }
 
-/** These go over from key to key; all others happen at their time. */
-const soft = new Set<TrackFile["what"]>([
+/** These properties are interpolated between keys. All others are set, or triggered, at the time of the key. */
+const interpolatedProperties = new Set<TrackFile["what"]>([
   ...(["x", "y", "place", "scaleX", "scaleY", "turn", "alpha", "width", "height", "colour", "fill"] as const),
 ]);
 
 export class Transition {
   readonly name: string;
-  /** Runs so many times as fast. */
+  /** Playback speed: 2 is twice as fast. */
   speed = 1;
-  private readonly seconds: number;
-  private at = 0;
-  private timesLeft = 0;
+  private readonly duration: number;
+  /** Current time in seconds. */
+  private time = 0;
+  private playsLeft = 0;
   private onDone: (() => void) | null = null;
-  /** With keys of its own, since code may set their values; made when the transition is first used. */
+  /** Copy of the file's tracks, since `setValue` changes their keys. Created when the transition is first used. */
   private ownTracks: Track[] | null = null;
 
   constructor(
@@ -34,71 +35,75 @@ export class Transition {
     private readonly file: TransitionFile,
   ) {
     this.name = file.name;
-    this.seconds = Math.max(0.001, ...file.tracks.flatMap(({ keys }) => keys.map((key) => key.at)));
+    this.duration = Math.max(0.001, ...file.tracks.flatMap(({ keys }) => keys.map((key) => key.at)));
   }
 
   get playing() {
-    return this.timesLeft > 0;
+    return this.playsLeft > 0;
   }
 
-  /** From the start, so many times, 0 for ever. `onDone` is called at the end, but not when it is stopped or played anew. */
+  /**
+   * Plays the transition from its start, `times` times, or with 0 for ever. `onDone` is called at the end, but not when the
+   * transition is stopped or played anew before that.
+   */
   play(times = 1, onDone: (() => void) | null = null) {
     if (this.component.disposed) return;
-    this.timesLeft = times || Number.POSITIVE_INFINITY;
+    this.playsLeft = times || Number.POSITIVE_INFINITY;
     this.onDone = onDone;
-    for (const track of this.tracks) track.before = read(track);
+    for (const track of this.tracks) track.startValue = readValue(track);
     engine.clock.everyFrame(this, this.step);
-    this.show(-1, 0);
+    this.apply(-1, 0);
   }
 
-  /** Where it stands, or at its end, as if it had played so far. */
+  /** Stops at the current state, or jumps to the end state and calls `onDone`. */
   stop(atEnd = false) {
     if (!this.playing) return;
-    this.timesLeft = 0;
+    this.playsLeft = 0;
     engine.clock.cancel(this);
     if (!atEnd) return;
-    this.show(this.at, this.seconds);
+    this.apply(this.time, this.duration);
     this.onDone?.();
   }
 
-  /** Sets the keys that bear this label: `setValue("target", x, y)`. */
+  /** Sets the value of all keys with this label: `setValue("target", x, y)`. */
   setValue(label: string, ...value: [Value] | [x: number, y: number]) {
     const keys = this.tracks.flatMap((track) => track.keys).filter((key) => key.label === label);
     for (const key of keys) key.value = value.length === 2 ? value : value[0];
   }
 
-  /** @internal With its component, where its author said so. */
-  begin() {
+  /** @internal Starts the transition with its component, if its file says so. */
+  playAutomatically() {
     if (this.file.auto !== undefined) this.play(this.file.auto);
   }
 
   private step() {
-    const time = this.at + (engine.clock.delta / 1000) * this.speed;
-    const rounds = Math.floor(time / this.seconds);
-    if (rounds >= this.timesLeft) return this.stop(true);
-    if (!rounds) return this.show(this.at, time);
-    this.timesLeft -= rounds;
-    this.show(this.at, this.seconds);
-    if (this.playing) this.show(-1, time % this.seconds);
+    const time = this.time + (engine.clock.delta / 1000) * this.speed;
+    const rounds = Math.floor(time / this.duration);
+    if (rounds >= this.playsLeft) return this.stop(true);
+    if (!rounds) return this.apply(this.time, time);
+    this.playsLeft -= rounds;
+    this.apply(this.time, this.duration);
+    if (this.playing) this.apply(-1, time % this.duration);
   }
 
-  /** Softly changing things as they are at `to`, and what happens after `from` until then. */
-  private show(from: number, to: number) {
-    this.at = to;
+  /** Sets interpolated properties to their values at the time `to`, and triggers all other keys after `from` up to `to`. */
+  private apply(from: number, to: number) {
+    this.time = to;
     for (const track of this.tracks) {
       const { what, keys } = track;
-      if (!soft.has(what)) {
-        for (const { at, value } of keys) if (at > from && at <= to) this.happen(track, value);
-      } else if (from < keys[keys.length - 1].at) write(track, valueAt(track, to)); // later it is left alone
+      // After its last key an interpolated property isn't set any more, so that code may change it.
+      if (!interpolatedProperties.has(what)) {
+        for (const { at, value } of keys) if (at > from && at <= to) this.trigger(track, value);
+      } else if (from < keys[keys.length - 1].at) writeValue(track, valueAt(track, to));
     }
   }
 
-  private happen(track: Track, value: Value) {
+  private trigger(track: Track, value: Value) {
     const name = `${value}`;
     if (track.what === "page") this.component.controller(track.of)?.select(name);
     else if (track.what === "sound") engine.sound.effects.play(name);
     else if (track.what === "play") (track.widget as Component).transition(name)?.play();
-    else write(track, value);
+    else writeValue(track, value);
   }
 
   private get tracks() {
@@ -106,20 +111,24 @@ export class Transition {
       ...track,
       keys: track.keys.map((key) => ({ ...key })),
       widget: this.component.child(track.of) ?? this.component,
-      before: 0,
+      startValue: 0,
     }));
     return this.ownTracks;
   }
 }
 
-function valueAt({ keys, before }: Track, time: number): Value {
+function valueAt({ keys, startValue }: Track, time: number): Value {
   const next = keys.findIndex((key) => key.at > time);
   if (next < 0) return keys[keys.length - 1].value;
-  const [from, to]: KeyFile[] = [keys[next - 1] ?? { at: 0, value: before }, keys[next]];
-  return mix(from.value, to.value, eases[from.ease ?? "both"]((time - from.at) / (to.at - from.at)));
+  const [from, to]: KeyFile[] = [keys[next - 1] ?? { at: 0, value: startValue }, keys[next]];
+  return interpolate(
+    from.value,
+    to.value,
+    easings[from.ease ?? "both"]((time - from.at) / (to.at - from.at)),
+  );
 }
 
-function mix(from: Value, to: Value, share: number): Value {
+function interpolate(from: Value, to: Value, share: number): Value {
   const between = (a: number, b: number) => a + (b - a) * share;
   if (typeof from === "number" && typeof to === "number") return between(from, to);
   if (Array.isArray(from) && Array.isArray(to)) return [between(from[0], to[0]), between(from[1], to[1])];
@@ -127,15 +136,15 @@ function mix(from: Value, to: Value, share: number): Value {
   return new Color(a.map((part, i) => between(part, b[i]))).toHex();
 }
 
-function read({ widget, what }: Track): Value {
-  if (what === "x" || what === "y") return widget.ride[what];
+function readValue({ widget, what }: Track): Value {
+  if (what === "x" || what === "y") return widget.animationOffset[what];
   if (what === "place") return [widget.x, widget.y];
   return (widget as unknown as Record<string, Value>)[what === "turn" ? "rotation" : what];
 }
 
-/** x and y ride on top of the widget's own place. */
-function write({ widget, what }: Track, value: Value) {
-  if (what === "x" || what === "y") widget.rideAt({ [what]: value });
+/** Sets a property. x and y are offsets from the widget's own place. */
+function writeValue({ widget, what }: Track, value: Value) {
+  if (what === "x" || what === "y") widget.setAnimationOffset({ [what]: value });
   else if (what === "place") widget.setPlace(...(value as [number, number]));
-  else widget.wear({ [what]: value });
+  else widget.applyLook({ [what]: value });
 }

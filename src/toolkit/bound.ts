@@ -1,7 +1,7 @@
 /**
- * What the class of a package's component is made from; the content build writes one for each:
+ * Base class for the typed class of a component. The content build writes such a class for each component of a UI package:
  *   export class DialogWindowCom extends bound<typeof source.DialogWindowCom>(Component, "BaseUI", "DialogWindow", "ui://…") {}
- * Its controllers, children and transitions are members, named as their author named them.
+ * The component's controllers, children and transitions are members of it: `m_` and their name.
  */
 import type { Runs, Source } from "../../content/ui/author";
 import type { Component } from "./Component";

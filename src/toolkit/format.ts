@@ -1,18 +1,18 @@
 /**
- * The UI package file: `package.json` in the package's zip, with its atlas pages beside the zip. The content build
- * writes it from `content/ui/`, the toolkit builds objects from it. All places and sizes are design pixels; names
- * have no "m_" here.
+ * Format of UI packages: the file `package.json` in the package's zip, whose atlas pages lie beside the zip. The content build
+ * writes it from `content/ui/`, and the toolkit creates widgets from it. All places and sizes are in design pixels; names have
+ * no "m_" here.
  */
 export interface PackageFile {
-  /** Of the build that wrote it. */
+  /** Version of this format with which the package was built. */
   version?: number;
   id: string;
   name: string;
   /** File names of the atlas pages. */
   pages: string[];
-  /** How many of them must be there before the package can be used. Without it, all. */
+  /** Number of pages, from the first on, that must be loaded before the package can be used; all if left out. */
   first?: number;
-  /** By item id. */
+  /** Pictures by their id; `components` likewise. */
   pictures: Record<string, PictureFile>;
   components: Record<string, ComponentFile>;
 }
@@ -24,14 +24,14 @@ export interface PictureFile {
   name: string;
   size: [width: number, height: number];
   page: number;
-  /** Where it lies on the page, in dots, and how many dots a design pixel has. */
+  /** Rectangle on the atlas page in pixels of that page, and how many of these there are per design pixel. */
   frame: [x: number, y: number, width: number, height: number];
   scale: number;
-  /** Its upper left corner within `size`, where empty borders were cut off. */
+  /** Place of `frame` within `size`, if empty borders were trimmed. */
   at?: [x: number, y: number];
-  /** Left, top, right, bottom: borders that keep their size when the picture is stretched. */
+  /** Nine-slice borders, which keep their size when the picture is stretched. */
   nine?: [left: number, top: number, right: number, bottom: number];
-  /** By branch ("EN", "TT"): the id of the picture that takes its place. */
+  /** Variants: the id of the picture that replaces this one, by branch ("EN", "TT"). */
   branches?: Record<string, string>;
 }
 
@@ -45,19 +45,21 @@ export interface ComponentFile {
   /** Back to front. */
   children: ChildFile[];
   transitions: TransitionFile[];
-  /** Takes touches everywhere in its rectangle; others let them through where no child takes them. */
+  /** The whole rectangle takes touches. Otherwise touches that miss the children reach the widgets below. */
   solid?: true;
-  /** What lies outside its rectangle is cut off. */
+  /** Children are clipped to the component's rectangle. */
   clip?: true;
-  /** Each tap of a double one counts; other buttons take both as one. */
+  /** For buttons that are tapped fast: both taps of a double tap count. On other buttons only the first one does. */
   quick?: true;
+  /** Variants: the id of the component that replaces this one, by branch. */
   branches?: Record<string, string>;
 }
 
+/** A state switch of a component; see `Controller`. */
 export interface ControllerFile {
   name: string;
   pages: string[];
-  /** The page at the start: the first one unless said. */
+  /** The page that is selected at the start; the first one if left out. */
   start?: string;
 }
 
@@ -65,100 +67,102 @@ export interface ChildFile {
   name: string;
   kind: "picture" | "loader" | "text" | "rich" | "box" | "list" | "input" | "component";
   look: Look;
-  /** By controller and page: what differs from `look` while that page is shown. */
+  /** Differences from `look` while a page is selected, by controller and page. */
   on?: Record<string, Record<string, Look>>;
-  /** By controller: the pages on which it is there at all. Code's own `visible` is another switch. */
+  /** Pages on which the child is shown, by controller. Code may hide it there all the same, by `visible`. */
   only?: Record<string, string[]>;
-  /** What stays the same when the parent changes its size: distances to its edges or its middle. */
+  /** Distances that stay the same when the parent is resized: to its edges or its middle. */
   keep?: ("left" | "right" | "top" | "bottom" | "center" | "middle")[];
-  /** Its place and size where the parent is as high as most phones; on lower ones they lie evenly between. */
+  /** Place and size in a parent that is as high as most phones (1558). At lower heights they are interpolated. */
   tall?: Tall;
-  /** A sibling: when that moves or grows, this moves along; what lies all round it grows along too. */
+  /** Name of a sibling with which the child moves. A child that encloses the sibling also grows with it. */
   with?: string;
-  /** Of a list. */
+  /** Only for the kind "list". */
   list?: ListFile;
 }
 
 export type Tall = Pick<Look, "x" | "y" | "width" | "height" | "scaleX" | "scaleY">;
 
-/** Everything that a page or the author can say of a child. Each kind reads what concerns it. */
+/** Properties of a child. Each kind of widget reads those that apply to it. */
 export interface Look {
   x?: number;
   y?: number;
   width?: number;
   height?: number;
-  /** The point that x and y name, in shares of its size: the upper left corner unless said. */
+  /** The point of the child that lies at x and y, in shares of its size; the upper left corner if left out. */
   anchor?: [x: number, y: number];
-  /** The point that it is turned and sized round, in shares of its size; 0.5, 0.5 unless said. */
+  /** The point round which the child is turned and scaled, in shares of its size; the middle if left out. */
   pivot?: [x: number, y: number];
   scaleX?: number;
   scaleY?: number;
-  /** Degrees. */
+  /** Rotation in degrees, clockwise. */
   turn?: number;
   alpha?: number;
   grey?: boolean;
   touchable?: boolean;
   visible?: boolean;
-  /** Of letters and boxes; pictures are multiplied by it. */
+  /** Colour of texts and boxes; the tint of pictures. */
   colour?: string;
-  /** A picture's or component's address ("ui://" + package id + item id), or a loader's "ui://InGameUI/Coin" or path. */
+  /** Address of a picture or component ("ui://" + package id + item id). Loaders also take "ui://InGameUI/Coin" and paths. */
   url?: string;
-  /** How a loader fits its picture into its box. */
+  /** How a loader fits the picture to its size; see `PictureLoader.fit`. */
   fit?: "inside" | "cover" | "stretch" | "none";
-  /** The share of a picture that is shown, from one side: bars and cool-downs. */
+  /** The share of a picture that is shown, beginning at the side `fillFrom`: for progress bars and cool-downs. */
   fill?: number;
   fillFrom?: "left" | "right" | "top" | "bottom" | "clock";
-  /** Letters. On a button or label: its title. */
+  /** Text of a text field; the title of a button or label. */
   text?: string;
-  /** The picture on a button or label. */
+  /** Address of the picture on a button or label. */
   icon?: string;
   font?: "Title" | "Text";
-  /** Their height. */
+  /** Font size in px. */
   letters?: number;
-  /** From line to line, by the height of the letters: 1.45 unless said. */
+  /** Distance between lines, as a multiple of the font size; 1.45 if left out. */
   leading?: number;
+  /** px between letters. */
   spacing?: number;
   align?: "left" | "center" | "right";
   valign?: "top" | "middle" | "bottom";
-  /** Width and colour of the dark edge round letters; it is drawn again a little lower. A width of 0 is none. */
+  /** Width and colour of the outline of letters, which is drawn once more a little lower, as a shadow. Width 0 is none. */
   edge?: [width: number, colour: string];
-  /** wrap: lines within the width; one: a single line; shrink: one line, squeezed until it fits. */
+  /** "wrap": broken into lines within the width; "one": a single line; "shrink": one line, made narrower until it fits. */
   lines?: "wrap" | "one" | "shrink";
-  /** Of a field to write in: what stands there while it is empty, and how many letters it takes. */
+  /** Input fields: the text that is shown while the field is empty, and the number of letters that can be written at most. */
   prompt?: string;
   most?: number;
-  /** Round corners of a box. */
+  /** Corner radius of a box. */
   round?: number;
-  /** By controller of a component: the page it shows. */
+  /** Selected pages of a child that is a component, by the child's controllers. */
   pages?: Record<string, string>;
 }
 
 export interface ListFile {
-  /** The component made for each item. */
+  /** Address of the component that is created for each item. */
   item?: string;
+  /** Direction of the items. "rows" and "columns" begin a new row or column when one is full. */
   flow: "down" | "right" | "rows" | "columns";
   gap?: [x: number, y: number];
-  /** Left, top, right, bottom. */
+  /** Padding round the items. */
   border?: [left: number, top: number, right: number, bottom: number];
   scroll?: "down" | "right";
-  /** Scrolling comes to rest at multiples of this. */
+  /** Page size in px: scrolling stops at multiples of it. */
   page?: number;
 }
 
 export interface TransitionFile {
   name: string;
-  /** Starts by itself with the component: so many times, 0 for ever. */
+  /** Plays the transition so many times when the component is created; 0 for ever. */
   auto?: number;
   tracks: TrackFile[];
 }
 
 /**
- * One thing that changes, by time. Numbers and colours go over softly from key to key, and from what is there to a first
- * key later than 0. x and y are added to the place that the child has by itself; "place" sets it; the others replace what
- * was there. "sound" plays a file, "play" a transition of the child.
+ * Keyframes of one property. Numbers and colours are interpolated from key to key, and from the current value to a first key
+ * that is later than 0. x and y are offsets from the child's own place; "place" sets that place. "sound" plays a file, "play"
+ * plays a transition of the child.
  */
 export interface TrackFile {
-  /** A child's name; "" is the component itself. With "page" it is a controller's name. */
+  /** Name of the child, or "" for the component itself. For the property "page" it is the name of a controller. */
   of: string;
   what:
     | "x"
@@ -181,11 +185,11 @@ export interface TrackFile {
   keys: KeyFile[];
 }
 export interface KeyFile {
-  /** Seconds. */
+  /** Time in seconds. */
   at: number;
   value: number | string | boolean | [number, number];
-  /** How it goes on from here; "both" ends softly unless said. */
+  /** Easing until the next key; "both" (eased in and out) if left out. */
   ease?: "straight" | "in" | "out" | "both" | "back" | "bounce" | "jump";
-  /** Code can set this key's value by this name, before it plays. */
+  /** Name by which code can set the key's value; see `Transition.setValue`. */
   label?: string;
 }

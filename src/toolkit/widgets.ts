@@ -1,4 +1,4 @@
-/** All kinds of objects that screens are made of. */
+/** Exports all widgets from one place. */
 export { Box } from "./Box";
 export { Button } from "./Button";
 export { ComboBox } from "./ComboBox";

@@ -1,21 +1,24 @@
-/** One name for all that screens, systems and hosts share; what belongs together stands in a file of its own. */
+/**
+ * Helper functions that screens, systems and hosts share, under one name. They are grouped in the files of the folder
+ * `helper`.
+ */
 import { awards } from "./helper/awards";
+import { commonScreens } from "./helper/commonScreens";
 import { miniGames } from "./helper/miniGames";
 import { notices } from "./helper/notices";
-import { openScreens } from "./helper/openScreens";
 import { redDots } from "./helper/redDots";
 import { rewardGate } from "./helper/rewardGate";
 import { runs } from "./helper/runs";
-import { store } from "./helper/store";
+import { spoils } from "./helper/spoils";
 import { texts } from "./helper/texts";
 import { topBar } from "./helper/topBar";
 
 export const GameHelper = {
-  ...openScreens,
+  ...commonScreens,
   ...notices,
   ...topBar,
   ...texts,
-  ...store,
+  ...spoils,
   ...redDots,
   ...runs,
   ...miniGames,

@@ -1,4 +1,4 @@
-/** Owns the screens: makes them all at the start, and opens, closes and finds them by name. */
+/** Module that owns all screens: creates them at the start, and opens, closes and finds them by name. */
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { GameLog } from "../core/log/GameLog";
 import { ModuleBase } from "../core/modules/ModuleBase";
@@ -7,7 +7,7 @@ import { engine } from "../engine/Engine";
 import type { ScreenName, Screens } from "../start/screens";
 import { Packages } from "../toolkit/Packages";
 import { startRoot } from "../toolkit/Root";
-import { sleepBelow } from "./sleepBelow";
+import { cullCoveredScreens } from "./cullCoveredScreens";
 import { UIStack } from "./view/UIStack";
 import { UIViewBase } from "./view/UIViewBase";
 
@@ -15,7 +15,7 @@ interface ScreenClass {
   UIName: string;
   CreatUINode(): UIViewBase;
 }
-/** First created, drawn lowest. */
+/** The classes of all screens. Later ones are drawn above earlier ones, and `top` above `mainWindow`. */
 export interface ScreenList {
   mainWindow: readonly ScreenClass[];
   top: readonly ScreenClass[];
@@ -69,7 +69,7 @@ export class UIModule extends ModuleBase {
     const rootView = RootUI.CreatUINode();
     rootView.screens = this.screens;
     rootView.owner.depth = 1;
-    engine.stage.addChild(rootView.owner); // the whole tree is there when this returns
+    engine.stage.addChild(rootView.owner); // creates all screens before it returns
     this.MasterUI().Rebuild(rootView);
     GameLog.Log(`界面已就位：${this.MasterUI().uis.length}`);
     engine.clock.everyFrame(this, this.UpdateFrame);
@@ -78,7 +78,7 @@ export class UIModule extends ModuleBase {
 
   UpdateFrame() {
     this.MasterUI().DealSortFun();
-    sleepBelow();
+    cullCoveredScreens();
   }
 
   ShowUI(name: ScreenName) {
@@ -87,16 +87,18 @@ export class UIModule extends ModuleBase {
   HideUI(name: ScreenName) {
     this.MasterUI().UI_Hide(name);
   }
-  /** The very screen of that name, with all that it can do. */
+  /** The screen with this name, with the type of its class. */
   GetUI<N extends ScreenName>(name: N): Screens[N] {
     return this.MasterUI().GetUI(name) as Screens[N];
   }
   GetNowTopUIName() {
     return this.MasterUI().GetNowTopUIName();
   }
+  /** The topmost visible screen; overlays such as tips don't count. */
   GetTopUI() {
     return this.MasterUI().GetTopUI();
   }
+  /** Calls `fun` once when this screen is on top; see `UIStack.AddSortFun`. */
   AddSortFun(viewName: ScreenName, target: object, fun: () => void, prepare?: (onDone: () => void) => void) {
     this.MasterUI().AddSortFun(viewName, target, fun, prepare);
   }

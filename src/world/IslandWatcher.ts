@@ -1,6 +1,6 @@
-/** Shows what a run tells: on the island, in the light and the music, and to the screens that listen. */
+/** Shows the events of a run: on the island, in its light and music, and on the screens. */
 import { MyGameConfig } from "../core/config/MyGameConfig";
-import { late } from "../core/late";
+import { lateImports } from "../core/lateImports";
 import { GameLog } from "../core/log/GameLog";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ResPath } from "../core/res/ResPath";
@@ -27,51 +27,54 @@ import { Call } from "../rules/words";
 import { FightScene } from "./scenes/FightScene";
 import { islandOf } from "./scenes/islands";
 
-/** How much faster everything goes in a trial. */
-const TRIAL_SPEED = 10;
-/** Every so many days an ad may be shown. */
-const FIFTH = 5;
+/** Time scale of the game in `speedMode`. */
+const SPEED_MODE_SCALE = 10;
+/** An interstitial ad may be shown every fifth day. */
+const DAYS_BETWEEN_ADS = 5;
 
-const tell = (name: string, value = 0) => GameUIEvents.GameUIEvents.Trigger(name, value);
+const triggerUIEvent = (name: string, value = 0) => GameUIEvents.GameUIEvents.Trigger(name, value);
 
-/** It is also the one that mini-games give back. */
-export function dayMusic() {
+/** Plays the music of the run's island, at the start of a day and when a mini-game with its own music ends. */
+export function playDayMusic() {
   ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(islandOf(RunHelper.chapterID).music));
 }
 
 export class IslandWatcher implements RunWatcher {
-  /** On which all come over. */
-  private sea: Entity | null = null;
+  /** Scenery of the crossing, until the raft lands. */
+  private crossing: Entity | null = null;
 
-  arrives() {
+  onIslandCreated() {
     PrefabResHelper.CreatPrefabEntity(PrefabName.CameraRoot);
     PrefabResHelper.CreatPrefabEntityUsePos(islandOf(RunHelper.chapterID).map, new Vector3());
-    tell(GameUIEvents.GameUIEvents_ShowDarkNow);
-    if (MyGameConfig.speedMode) TimeMgr.TimeScale = engine.clock.scale = TRIAL_SPEED;
+    triggerUIEvent(GameUIEvents.GameUIEvents_ShowDarkNow);
+    if (MyGameConfig.speedMode) TimeMgr.TimeScale = engine.clock.scale = SPEED_MODE_SCALE;
   }
 
-  setsOut() {
-    tell(GameUIEvents.GameUIEvents_ShowDarkNow);
-    this.sea = PrefabResHelper.CreatPrefabEntityUsePos(islandOf(RunHelper.chapterID).crossing, new Vector3());
-    late.GetUI("DayStatusHud").SetChooseMode();
+  onTeamChoiceStart() {
+    triggerUIEvent(GameUIEvents.GameUIEvents_ShowDarkNow);
+    this.crossing = PrefabResHelper.CreatPrefabEntityUsePos(
+      islandOf(RunHelper.chapterID).crossing,
+      new Vector3(),
+    );
+    lateImports.GetUI("DayStatusHud").SetChooseMode();
     ModuleCenter.UIModule.ShowUI("GameStartUI");
-    late.GetUI("GameStartUI").Init(finishedRuns() + 1);
+    lateImports.GetUI("GameStartUI").Init(finishedRuns() + 1);
   }
-  isOnTheWay() {
-    dayMusic();
-    tell(GameUIEvents.GameUIEvents_HideDark);
+  onFirstMemberChosen() {
+    playDayMusic();
+    triggerUIEvent(GameUIEvents.GameUIEvents_HideDark);
   }
-  lands() {
-    this.sea?.Destory();
-    this.sea = null;
-    late.GetUI("DayStatusHud").SetStartMode();
+  onTeamComplete() {
+    this.crossing?.Destory();
+    this.crossing = null;
+    lateImports.GetUI("DayStatusHud").SetStartMode();
   }
 
-  begins(day: number) {
+  onDayStart(day: number) {
     GameUIEvents.ResetDiary.Trigger();
-    this.changes();
-    tell(GameUIEvents.GameUIEvents_SetStartMode);
-    if (day % FIFTH === 0) this.showAd();
+    this.onSceneChange();
+    triggerUIEvent(GameUIEvents.GameUIEvents_SetStartMode);
+    if (day % DAYS_BETWEEN_ADS === 0) this.showAd();
   }
   private showAd() {
     const percent = tables().platform.PlatformData?.ADProb_InGame_DayStart ?? 0;
@@ -79,12 +82,12 @@ export class IslandWatcher implements RunWatcher {
     GameLog.Log("每五天一次的插屏广告");
     ModuleCenter.PlatformModule.ShowInterstitialAd();
   }
-  wakes(day: number) {
-    tell(GameUIEvents.GameUIEvents_ShowDarkNow, day);
-    dayMusic();
+  onFirstDayShown(day: number) {
+    triggerUIEvent(GameUIEvents.GameUIEvents_ShowDarkNow, day);
+    playDayMusic();
   }
 
-  joins(unit: UnitComponent, place: number) {
+  onSurvivorAdded(unit: UnitComponent, place: number) {
     const seat = RunHelper.GetPointByName(`SitPoint${place + 1}`)?.GetComponent(TransformComponent);
     const facing = new Vector3(place < 2 ? -1 : 1, 1, 1);
     const { people } = islandOf(RunHelper.chapterID);
@@ -96,28 +99,31 @@ export class IslandWatcher implements RunWatcher {
     });
     const authored = man.GetComponent(UnitComponent);
     if (authored) unit.startOffset.copy(authored.startOffset);
-    man.RemoveComponent(UnitComponent); // his own is that of the run
+    man.RemoveComponent(UnitComponent); // the prefab's; the survivor keeps the component of the run
     man.AddComponentAdv(UnitComponent, unit);
     const at = man.GetComponent(TransformComponent)?.pos;
     if (at) Vector3.add(at, unit.startOffset, at);
   }
 
-  dawns(day: number) {
-    tell(GameUIEvents.GameUIEvents_HideDark, day);
+  onEventsReady(day: number) {
+    triggerUIEvent(GameUIEvents.GameUIEvents_HideDark, day);
   }
-  opens() {
-    tell(GameUIEvents.GameUIEvents_SetDeal);
+  onEventsOpened() {
+    triggerUIEvent(GameUIEvents.GameUIEvents_SetDeal);
   }
-  darkens(next: number, isQuiet: boolean) {
-    tell(isQuiet ? GameUIEvents.GameUIEvents_FreshdayTxt : GameUIEvents.GameUIEvents_ShowDark, next);
+  onDayEnd(next: number, isQuiet: boolean) {
+    triggerUIEvent(
+      isQuiet ? GameUIEvents.GameUIEvents_FreshdayTxt : GameUIEvents.GameUIEvents_ShowDark,
+      next,
+    );
   }
-  ends() {
-    tell(GameUIEvents.GameUIEvents_ShowDark);
+  onRunEnd() {
+    triggerUIEvent(GameUIEvents.GameUIEvents_ShowDark);
     ModuleCenter.AudioModule.FadeMusic(1, 0.5);
   }
-  isCounted({ chapterID, day, endEventID, teamIds }: MainDataComponent, isPassed: boolean) {
+  onResultCounted({ chapterID, day, endEventID, teamIds }: MainDataComponent, isPassed: boolean) {
     const people = [0, 1, 2, 3].map((i) => teamIds[i] ?? "");
-    late.PublisherTracker.TrackBattleMap(
+    lateImports.PublisherTracker.TrackBattleMap(
       finishedRuns(),
       chapterID,
       isPassed ? 2 : 1,
@@ -127,52 +133,52 @@ export class IslandWatcher implements RunWatcher {
     );
   }
 
-  turnsTo(event: EventRecord) {
-    const ground = late.GetUI("BgUI");
-    if (ground.isShown) ground.Init(event);
+  onEventTurn(event: EventRecord) {
+    const background = lateImports.GetUI("BgUI");
+    if (background.isShown) background.Init(event);
   }
-  asks(event: EventRecord) {
+  onQuestion(event: EventRecord) {
     GameUIEvents.IngameEventsDeal.Trigger(event);
   }
-  answers(event: EventRecord) {
-    this.feelingsAbout(event)?.remember();
+  onAnswer(event: EventRecord) {
+    this.reactionsTo(event)?.remember();
   }
-  settles(event: EventRecord) {
-    this.feelingsAbout(event)?.show(event.indoorChar1Id, event.chooseType === ChooseType.UseItem);
+  onAnswerApplied(event: EventRecord) {
+    this.reactionsTo(event)?.show(event.indoorChar1Id, event.chooseType === ChooseType.UseItem);
   }
-  /** Only of what the player has decided. */
-  private feelingsAbout({ chooseType }: EventRecord) {
+  /** The reactions of the scene, or null for an event in which the player decides nothing. */
+  private reactionsTo({ chooseType }: EventRecord) {
     const { nowGame } = GameCore.EcsGameMgr;
     const isDecided = chooseType === ChooseType.Single || chooseType === ChooseType.UseItem;
-    return isDecided && nowGame instanceof FightScene ? nowGame.feelings : null;
+    return isDecided && nowGame instanceof FightScene ? nowGame.reactions : null;
   }
-  /** Every thing of the scene is asked anew whether it is there, in the next step. */
-  changes() {
+  /** The conditions of all scene items are evaluated again in the next fixed step. */
+  onSceneChange() {
     for (const thing of GameCore.NowGameWorld.GetEntitys([SceneItemComponent.id]))
       thing.GetComponent(SceneItemComponent).fresh = true;
   }
-  looks({ id, isOutside }: UnitComponent, { clip, skin }: { clip: string; skin: string }) {
+  onLookChange({ id, isOutside }: UnitComponent, { clip, skin }: { clip: string; skin: string }) {
     const man = RunHelper.GetMan(id);
-    const wears = man?.GetComponent(SpineSkinComponent);
-    if (wears) Object.assign(wears, { Skins: [skin], flash: true });
+    const skins = man?.GetComponent(SpineSkinComponent);
+    if (skins) Object.assign(skins, { Skins: [skin], flash: true });
     const skeleton = man?.GetComponent(RenderSpine2DComponent);
     if (!skeleton) return;
     skeleton.Play(clip, true);
     skeleton.render = !isOutside;
   }
-  plays(sound: string, delay: number) {
+  onSound(sound: string, delay: number) {
     ModuleCenter.AudioModule.PlayOnceLimited(ResPath.GetSound(sound), 1, delay);
   }
-  turnsPage() {
-    const diary = late.GetUI("DiaryUI");
+  onPageTurn() {
+    const diary = lateImports.GetUI("DiaryUI");
     const book = diary.isShown ? diary.GetBook("Diary") : null;
     if (book) book.nowPage++;
   }
-  opensArea(id: string, name: string) {
-    late.GameHelper.GetAwardShow([{ id, type: Call.Map, count: 1 }], true);
-    late.PublisherTracker.TrackEntryUnlock(id, name);
+  onAreaOpened(id: string, name: string) {
+    lateImports.GameHelper.GetAwardShow([{ id, type: Call.Map, count: 1 }], true);
+    lateImports.PublisherTracker.TrackEntryUnlock(id, name);
   }
-  meets(event: string, who: string, day: number) {
-    late.PublisherTracker.TrackAdventure(finishedRuns(), day, event, who);
+  onOutingEvent(event: string, who: string, day: number) {
+    lateImports.PublisherTracker.TrackAdventure(finishedRuns(), day, event, who);
   }
 }

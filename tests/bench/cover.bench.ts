@@ -1,12 +1,12 @@
-/** What a frame of the home costs, with as many things as it may have, and with far more. */
+/** Measures a frame of the home scene, with as many entities as it may have, and with far more. */
 import { bench, describe } from "vitest";
 import { RenderSprite2DComponent, TransformComponent } from "../../src/ecs/components";
 import type { EcsGame } from "../../src/ecs/EcsGame";
 import { CoverScene } from "../../src/world/scenes/CoverScene";
-import { arrive, frames } from "../unit/world/island";
+import { frames, startGame } from "../unit/world/island";
 
 async function fill(count: number) {
-  const manager = await arrive();
+  const manager = await startGame();
   manager.StartGame(CoverScene);
   await frames(30);
   const { world } = manager.nowGame as EcsGame;

@@ -1,4 +1,4 @@
-/** What a world costs, with as many entities as a day has, and with far more. */
+/** Measures an ECS world with as many entities as a day has, and with far more. */
 import { bench, describe } from "vitest";
 import type { ComponentClass } from "../../src/ecs/ComponentBase";
 import { FollowComponent, MoveComponent, TransformComponent } from "../../src/ecs/components";
@@ -10,7 +10,7 @@ import { SystemManager } from "../../src/ecs/SystemManager";
 const kinds: ComponentClass[] = [TransformComponent, MoveComponent, FollowComponent];
 const moving = new EntityMatcher([TransformComponent.id, MoveComponent.id]);
 
-/** As many systems as the day has; one of them moves everything. */
+/** The one system that does something: it moves all entities. */
 class Mover extends SystemBase {
   override Update() {
     for (const entity of moving.GetEntitys(this.world))

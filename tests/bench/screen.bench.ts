@@ -1,4 +1,4 @@
-/** What a frame of a full screen costs: 300 nodes, 50 of them texts, and four people who live their lives. */
+/** Measures a frame of a full screen: 300 nodes, 50 of them texts, and four animated people. */
 import { bench } from "vitest";
 import { HeadlessDevice } from "../../src/engine/device/HeadlessDevice";
 import { engine, startEngine } from "../../src/engine/Engine";
@@ -11,8 +11,8 @@ import { Box, TextField } from "../../src/toolkit/widgets";
 startEngine(new HeadlessDevice());
 const root = startRoot();
 for (let i = 0; i < 246; i++)
-  root.addChild(new Box()).wear({ x: i, y: i, width: 40, height: 40, colour: "#f1d8a6" });
-for (let i = 0; i < 50; i++) root.addChild(new TextField()).wear({ text: `第${i}天`, x: 40, y: i * 24 });
+  root.addChild(new Box()).applyLook({ x: i, y: i, width: 40, height: 40, colour: "#f1d8a6" });
+for (let i = 0; i < 50; i++) root.addChild(new TextField()).applyLook({ text: `第${i}天`, x: 40, y: i * 24 });
 
 const people = ["Chuichui", "Dandan", "Bobo", "Limei"].map((id) => `3DRes/Spine/Role1_${id}/Role1_${id}`);
 await new Promise<void>((onDone) =>

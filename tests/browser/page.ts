@@ -1,8 +1,8 @@
-/** What the tests of the page share: its usual windows, pictures of it, and no patience with errors. */
+/** Shared by all browser tests: window sizes, screenshots, and a check that the page has no errors. */
 import { test as base, expect } from "@playwright/test";
 import sharp from "sharp";
 
-/** Give one to test.use(). */
+/** Window sizes for `test.use()`. */
 export const windows = {
   design: { viewport: { width: 720, height: 1280 } },
   phone: { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3, hasTouch: true, isMobile: true },
@@ -11,21 +11,22 @@ export const windows = {
 };
 
 interface Help {
-  /** Saves what is seen now as build/shots/<name>.png. */
+  /** Saves a screenshot as build/shots/<name>.png. */
   shoot(name: string): Promise<Buffer>;
-  /** What the game has told the console, line by line. */
+  /** Lines that the game has written to the console. */
   told: string[];
   /**
-   * Taps in the middle, so far above the lower edge of the stage, until the game has said these words so often. Of several
-   * places it is the green one. The picture is the last one before a tap.
+   * Taps until the console has had lines with these words so many times. Taps go to the middle of the stage, `above` px over its
+   * lower edge; of several such places only the one with a green button is tapped. `picture` names the last screenshot before a
+   * tap.
    */
   tapUntil(words: string, times: number, above: number | number[], picture: string): Promise<void>;
 }
 
-/** Where the home's green button may be: an activity, as there is one from January to September, lies below it. */
-export const GO = [118, 255];
-/** From the middle of the button, which has letters on it, to its plain end. In px of the stage, like all here. */
-const END = 186;
+/** Possible places of the home's green button: from January to September the button of an activity lies below it. */
+export const START_BUTTON = [118, 255];
+/** px of the stage from the middle of the button to its end, which has no text and is plain green. */
+const BUTTON_END = 186;
 const [WIDTH, HEIGHT] = [720, 1280];
 
 export const test = base.extend<Help>({
@@ -54,7 +55,7 @@ export const test = base.extend<Help>({
         const seen = await shoot(picture);
         for (const place of [above].flat()) {
           const y = height - place * scale;
-          if (Array.isArray(above) && !(await isGreen(seen, width / 2 - END * scale, y))) continue;
+          if (Array.isArray(above) && !(await isGreen(seen, width / 2 - BUTTON_END * scale, y))) continue;
           await page.touchscreen.tap(width / 2, y);
         }
         return told.filter((line) => line.includes(words)).length;
@@ -64,7 +65,7 @@ export const test = base.extend<Help>({
 });
 export { expect };
 
-/** Of a picture with one dot for each px of the page. */
+/** Whether the screenshot, which has one pixel for each px of the page, is green at this place. */
 async function isGreen(picture: Buffer, x: number, y: number) {
   const dot = { left: Math.round(x), top: Math.round(y), width: 1, height: 1 };
   const [red, green, blue] = await sharp(picture).extract(dot).raw().toBuffer();

@@ -1,31 +1,31 @@
-/** On a phone, by touch alone: from the loading bar through a run, home again, and on with the next one. */
-import { isUsual } from "../../tools/play/screens/usual";
+/** Plays by touch on a phone: from the loading screen through a run, home again, and on with the next run. */
+import { isExpectedWarning } from "../../tools/play/screens/expectedWarnings";
 import { expect, test, windows } from "./page";
 import { onward, Player } from "./player/Player";
-import type { game as Game, Sight } from "./player/page";
-import { watch } from "./player/watch";
+import type { game as Game, GameView } from "./player/page";
+import { useTestScript } from "./player/testScript";
 import { ChromiumWindow } from "./player/windows/ChromiumWindow";
 
 declare const game: typeof Game;
 
-// Without a graphics card each dot costs time.
+// A low resolution saves time on machines without a graphics card.
 test.use({ ...windows.phone, deviceScaleFactor: 1 });
 
-/** Another number makes other choices: `SEED=2 npx playwright test -c tests/browser run`. */
+/** Another seed gives other choices: `SEED=2 npx playwright test -c tests/browser run`. */
 const SEED = Number(process.env.SEED ?? 1);
 
-const ofADay = [
+const screensOfADay = [
   ...["day", "DiaryUI-Diary", "DiaryUI-Packs", "DiaryUI-Task", "DiaryUI-Diary-again"],
   ...["EventChooseUI", "EventItemPickUI", "WareUI", "HarvestAreaUI"],
   ...["MapUI", "GoOutPrepareUI"],
   ...["MiniGameFindItemUI", "GetRewardUI"],
 ];
-const ofAnEnd = [
+const screensOfTheEnd = [
   ...["EndUI", "EndUI-title"],
   ...["GameResultUI-SupplyPack", "OpenSupplyPackUI", "AwardCardUI", "GameResultUI-Result"],
 ];
 
-const isFullSafe = ({ name, things }: Sight["grids"][0]) => name === "SafeBox" && things > 0;
+const isFullSafe = ({ name, things }: GameView["grids"][0]) => name === "SafeBox" && things > 0;
 
 test("a whole run, and the next one after a reload", async ({ page, shoot }) => {
   test.setTimeout(1_800_000); // it takes two minutes, but a busy machine is no fault
@@ -34,25 +34,25 @@ test("a whole run, and the next one after a reload", async ({ page, shoot }) => 
   const warnings: string[] = [];
   page.on("console", (line) => {
     const text = line.text();
-    const isFault = line.type() === "warning" && !isUsual(text) && !text.includes("GPU stall"); // of screenshots
-    if (isFault) warnings.push(`${text} after ${player.past.at(-1)}`);
+    const isFault = line.type() === "warning" && !isExpectedWarning(text) && !text.includes("GPU stall"); // caused by screenshots
+    if (isFault) warnings.push(`${text} after ${player.touches.at(-1)}`);
   });
-  const met = (...screens: string[]) => screens.every((screen) => player.met.has(screen));
+  const met = (...screens: string[]) => screens.every((screen) => player.seenScreens.has(screen));
 
-  await watch(page);
+  await useTestScript(page);
   await player.open();
   await player.playUntil(({ screen }) => screen === "EventChooseUI-start", 10, /^btn_go/);
-  expect(player.past.length, "touches until the first choice").toBeLessThanOrEqual(3);
-  await player.playUntil(() => met(...ofADay), 600);
+  expect(player.touches.length, "touches until the first choice").toBeLessThanOrEqual(3);
+  await player.playUntil(() => met(...screensOfADay), 600);
   await player.playUntil(() => met("EndUI"), 300, onward);
-  await player.playUntil(() => met(...ofAnEnd), 2000); // who has earned no supply pack has to play again
+  await player.playUntil(() => met(...screensOfTheEnd), 2000); // a run without a supply pack is followed by another one
   await player.playUntil(({ screen }) => screen === "CoverUI", 600);
 
   await page.evaluate(() => game.giveSafeBox());
   await player.playUntil(({ screen }) => screen === "HarvestAreaUI", 800);
   await player.playUntil(() => met("HarvestAreaUI-card"), 200, /^BagItem/);
   await player.playUntil(({ grids }) => grids.some(isFullSafe), 200, /^BagItem/);
-  await player.playUntil(({ moment }) => moment.startsWith("day 2"), 400, onward);
+  await player.playUntil(({ progress }) => progress.startsWith("day 2"), 400, onward);
   await player.open();
   await player.playUntil(() => met("ContinueGameUI"), 60, /^btn_go/);
   await player.playUntil(() => met("InGameSpoilsTransferUI"), 60, /^btn_new/);

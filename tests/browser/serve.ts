@@ -1,16 +1,16 @@
-/** Serves the release to the tests, on a port of its own, with the sandbox around it. */
+/** Serves the release and the sandbox to the tests, on a free port. */
 import { type Plugin, preview } from "vite";
 import { sandbox } from "../../sandbox/sandbox";
 
 /** The folder with the release in site/: that of the test run, or the last one made. */
-export const BUILD = process.env.GAME_BUILD ?? "build";
+export const BUILD_FOLDER = process.env.GAME_BUILD ?? "build";
 
 export default () => serveRelease();
 
 export async function serveRelease(plugins: Plugin[] = []) {
   const server = await preview({
-    plugins: [...plugins, sandbox(`${BUILD}/sandbox`)],
-    build: { outDir: `${BUILD}/site` },
+    plugins: [...plugins, sandbox(`${BUILD_FOLDER}/sandbox`)],
+    build: { outDir: `${BUILD_FOLDER}/site` },
     preview: { host: "127.0.0.1" },
     logLevel: "warn",
   });

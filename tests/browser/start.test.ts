@@ -11,8 +11,8 @@ test("a browser that is too old for the script says so", async ({ browser, baseU
   await page.close();
 });
 
-/** Bytes of a picture in one colour are far fewer. */
-const DRAWN = 50_000;
+/** Bytes of a screenshot; one in a single colour has far fewer. */
+const MIN_SCREENSHOT_BYTES = 50_000;
 
 for (const [name, window] of Object.entries(windows)) {
   test.describe(name, () => {
@@ -21,7 +21,7 @@ for (const [name, window] of Object.entries(windows)) {
       await page.goto("./");
       await expect(page.locator("canvas")).toBeVisible();
       const seen = async () => (await page.screenshot({ scale: "css" })).length;
-      await expect.poll(seen).toBeGreaterThan(DRAWN);
+      await expect.poll(seen).toBeGreaterThan(MIN_SCREENSHOT_BYTES);
       await shoot(`start-${name}`);
     });
   });

@@ -1,4 +1,4 @@
-/** Whoever comes back has the game already. */
+/** Tests that a second visit uses the browser's cache. */
 import { expect, test, windows } from "./page";
 
 test.use(windows.design);

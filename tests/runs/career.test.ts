@@ -8,9 +8,11 @@ useGame();
 test("an average player always has something to look forward to", () => {
   const rows = playCareer(5, 10, average, false);
   expect(rows.filter(({ fault }) => fault)).toEqual([]);
-  const long = rows.filter(({ bought, opened, away }) => bought.length + opened.length === 0 && away > 2);
+  const long = rows.filter(
+    ({ bought, opened, runsToNext }) => bought.length + opened.length === 0 && runsToNext > 2,
+  );
   expect(long).toEqual([]);
   const opened = rows.flatMap((row) => row.opened);
   expect(opened).toEqual(expect.arrayContaining(["SafeBox", "BlackMarket", "图纸·斧头"]));
-  expect(rows.every(({ spent, left }) => spent >= 0 && left >= 0)).toBe(true);
+  expect(rows.every(({ coinsSpent, coinsLeft }) => coinsSpent >= 0 && coinsLeft >= 0)).toBe(true);
 });

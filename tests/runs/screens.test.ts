@@ -2,15 +2,15 @@ import { expect, onTestFinished, test } from "vitest";
 import { player, tables } from "../../src/rules/data";
 import { RunHelper } from "../../src/rules/RunHelper";
 import { jump } from "../../src/screens/testers/jump";
-import { memory } from "../../tools/play/screens/memory";
+import { heapUsedMb } from "../../tools/play/screens/memory";
 import { ScreenGame, type ScreenStory } from "../../tools/play/screens/ScreenGame";
 
 async function open(seed: number) {
   const game = new ScreenGame();
-  const giveBack = game.takeConsole();
+  const restoreConsole = game.interceptConsole();
   const { random } = Math;
   onTestFinished(() => {
-    giveBack();
+    restoreConsole();
     Math.random = random;
   });
   await game.start(seed);
@@ -19,12 +19,12 @@ async function open(seed: number) {
 
 test("in the evenings coins become talents and research, whatever is tapped", async () => {
   const game = await open(2);
-  await game.visit("TalentUI", 0); // before that there is no save
+  await game.playOnScreen("TalentUI", 0); // waits until the save is loaded
   const user = player();
   user.coin = 150_000;
   user.diamond = 1500;
   for (const name of ["TalentUI", "GlobalBuffResearchUI", "OutsideTalentUI", "InstituteUI"] as const)
-    await game.visit(name, 90_000);
+    await game.playOnScreen(name, 90_000);
 
   expect(game.faults).toEqual([]);
   const { talentData, globalResearchList } = user.GetData();
@@ -37,14 +37,14 @@ test("in the evenings coins become talents and research, whatever is tapped", as
 
 test("testers are at once on any island, on any day, at any event and screen", async () => {
   const game = await open(3);
-  await game.visit("TalentUI", 0);
+  await game.playOnScreen("TalentUI", 0);
   for (const [words, chapter, day, event] of [
     ["Map2,12,Daily_M2_Goat", "Map2", 12, "Daily_M2_Goat"],
     ["Qiyu_BottleShow_Game,MiniGameRunUI", "Map2", 12, "Qiyu_BottleShow_Game"],
     ["30", "Map2", 30, ""],
   ] as const) {
     jump(words);
-    await game.wait(300);
+    await game.passFrames(300);
     const main = RunHelper.GetMainCom();
     expect([main?.chapterID, main?.day]).toEqual([chapter, day]);
     if (event) expect(RunHelper.GetNowEvent()?.id).toBe(event);
@@ -56,16 +56,16 @@ test("a player who taps whatever he sees gets from home to home, again and again
   const game = await open(1);
   const stories: (ScreenStory & { memory: number })[] = [];
   for (let run = 1; run <= 5; run++) {
-    const isLeft = run === 2; // closed in the middle, and gone on with
-    stories.push({ ...(await game.playRun({ restarts: isLeft ? 1 : 0 })), memory: memory() });
+    const isInterrupted = run === 2; // the game is closed and opened again during the run
+    stories.push({ ...(await game.playRun({ restarts: isInterrupted ? 1 : 0 })), memory: heapUsedMb() });
   }
 
   expect(game.faults).toEqual([]);
   for (const { days, ending } of stories)
     expect([days > 1, ending]).toEqual([true, expect.stringMatching(/^End_/)]);
-  // A few more or less are of that moment; what stays of each run would be hundreds.
+  // A few more or less are chance; a leak would add hundreds in each run.
   const [, , third, , last] = stories;
   expect(last.timers - third.timers).toBeLessThan(10);
   expect(last.nodes - third.nodes).toBeLessThan(100);
-  expect(last.memory - third.memory).toBeLessThan(15); // 1 was measured; whatever keeps a run's screens costs 3 a run
+  expect(last.memory - third.memory).toBeLessThan(15); // 1 was measured; a leak of a run's screens costs 3 in each run
 });

@@ -1,10 +1,10 @@
-/** Whole runs on hosts whose servers answer each time in another way, and behind a network with a page of its own. */
+/** Plays whole runs with servers that answer in many wrong ways, and in a network that redirects requests to its own page. */
 import { mkdtempSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, onTestFinished, test } from "vitest";
-import { answersIn } from "../../sandbox/server/answers";
-import { logStore } from "../../sandbox/server/required";
+import { createRoutes } from "../../sandbox/server/routes";
+import { logStore } from "../../sandbox/server/validation";
 import type { HostGlobals, MiniGameHost } from "../../src/core/config/HostGlobals";
 import { ModuleCenter } from "../../src/core/modules/ModuleCenter";
 import { ResPath } from "../../src/core/res/ResPath";
@@ -18,30 +18,36 @@ import { ScreenGame } from "../../tools/play/screens/ScreenGame";
 const SERVER = "https://servers";
 const NAME = "海边的老李";
 
-const say = (text: string, status = 200) => ({ status, text });
-const later = (ms: number) => new Promise<void>((done) => engine.clock.once(ms, done, done));
-/** What becomes of a good answer, in turn. */
-const moods: ((text: string) => ReturnType<HeadlessDevice["requests"]["send"]>)[] = [
+const respond = (text: string, status = 200) => ({ status, text });
+const wait = (ms: number) => new Promise<void>((done) => engine.clock.once(ms, done, done));
+/** Ways in which a good response is changed; requests get them in turn. */
+const failures: ((text: string) => ReturnType<HeadlessDevice["requests"]["send"]>)[] = [
   async () => {
     throw new Error("nobody there");
   },
-  async () => say("<html>Welcome to our network"),
-  async (text) => later(9000).then(() => say(text)),
-  async () => say("<html>Out of order", 500),
-  async (text) => say(text.slice(0, text.length / 2)),
-  async () => say("null"),
-  async () => say('{"code":200,"status":1,"data":{"data":7,"items":3,"Config":[]},"dayRank":4}'),
-  async (text) => say(text),
-  async () => say('{"code":0,"status":0,"data":"no"}'),
-  async () => say("[]"),
+  async () => respond("<html>Welcome to our network"),
+  async (text) => wait(9000).then(() => respond(text)),
+  async () => respond("<html>Out of order", 500),
+  async (text) => respond(text.slice(0, text.length / 2)),
+  async () => respond("null"),
+  async () => respond('{"code":200,"status":1,"data":{"data":7,"items":3,"Config":[]},"dayRank":4}'),
+  async (text) => respond(text),
+  async () => respond('{"code":0,"status":0,"data":"no"}'),
+  async () => respond("[]"),
   () => new Promise(() => {}),
 ];
 
-/** Who has come is told well, for else nobody asks for more; for all else the next mood is for whoever comes next. */
-function open(hostFor: (who: MiniGameHost) => HostGlobals) {
-  const answers = answersIn(mkdtempSync(join(tmpdir(), "servers-")), () => ({ code: 1, data: "soon" }));
-  const asked: string[] = [];
-  const sent: string[] = [];
+/**
+ * Creates a game on a host with such servers. Logins and saves are always answered correctly, since without them the game
+ * requests nothing else.
+ */
+function createGame(hostFor: (who: MiniGameHost) => HostGlobals) {
+  const answers = createRoutes(mkdtempSync(join(tmpdir(), "servers-")), () => ({ code: 1, data: "soon" }));
+  /** Last parts of the requested paths. */
+  const requestedPaths: string[] = [];
+  /** Bodies of the requests that carry logs. */
+  const sentLogs: string[] = [];
+  /** Values that must not be logged. */
   const secrets = ["clue-of-an-ad", NAME];
   const device = new HeadlessDevice();
   const read = device.readFile.bind(device);
@@ -54,20 +60,21 @@ function open(hostFor: (who: MiniGameHost) => HostGlobals) {
   device.requests.send = async ({ url, headers = {}, body = "{}" }: Request) => {
     const { pathname: path, searchParams: query } = new URL(url);
     const asking = JSON.parse(String(body));
-    asked.push(path.split("/").at(-1) ?? "");
-    if (asking.__topic__ === "Log") sent.push(String(body));
+    requestedPaths.push(path.split("/").at(-1) ?? "");
+    if (asking.__topic__ === "Log") sentLogs.push(String(body));
     const names = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]);
     const request = { body: asking, headers: Object.fromEntries(names), query };
-    const answer = answers.answerTo(path, request)?.(request) ?? "";
+    const answer = answers.findHandler(path, request)?.(request) ?? "";
     const text = typeof answer === "string" ? answer : JSON.stringify(answer);
-    if (!/getOpenId|getToken|getFile|getUserData/.test(path)) return moods[asked.length % moods.length](text);
+    if (!/getOpenId|getToken|getFile|getUserData/.test(path))
+      return failures[requestedPaths.length % failures.length](text);
     secrets.push(...[...text.matchAll(/"(?:openId|token|data)":"(\w+)"/g)].map(([, secret]) => secret));
-    return say(text);
+    return respond(text);
   };
   const host: MiniGameHost = {
     getLaunchOptionsSync: () => ({ query: { clue_token: "clue-of-an-ad" } }),
     login({ success }) {
-      const code = answers.accounts.codeFor("somebody");
+      const code = answers.accounts.createCode("somebody");
       secrets.push(code);
       success({ code });
     },
@@ -86,7 +93,7 @@ function open(hostFor: (who: MiniGameHost) => HostGlobals) {
     },
   };
   const game = new ScreenGame(device, () => ({ ...hostFor(host), flags: { IsFreeVideo: false } }));
-  return { game, asked, sent, secrets };
+  return { game, requestedPaths, sentLogs, secrets };
 }
 
 test.each([
@@ -97,33 +104,34 @@ test.each([
   ],
   ["Douyin", (tt: MiniGameHost) => ({ tt }), ["getUserData", "saveUserData", "getRankInfo", "doTask"]],
 ])("on %s a run is played and paid, and no log knows whose it was", async (_, hostFor, wanted) => {
-  const { game, asked, sent, secrets } = open(hostFor);
-  const giveBack = game.takeConsole();
+  const { game, requestedPaths, sentLogs, secrets } = createGame(hostFor);
+  const restoreConsole = game.interceptConsole();
   const { random } = Math;
   onTestFinished(() => {
-    giveBack();
+    restoreConsole();
     Math.random = random;
   });
-  const said: string[] = [];
-  const hear = (...words: unknown[]) => void said.push(words.map((word) => JSON.stringify(word)).join(" "));
+  const consoleLines: string[] = [];
+  const hear = (...words: unknown[]) =>
+    void consoleLines.push(words.map((word) => JSON.stringify(word)).join(" "));
   Object.assign(console, { log: hear, warn: hear, error: hear });
 
   await game.start(1);
-  await game.visit("RankUI", 0); // not before the home is there
+  await game.playOnScreen("RankUI", 0); // waits until the home is shown
   const { UIModule, PlatformModule, LogModule } = ModuleCenter;
   PlatformModule.Redeem("XIAZHOU");
   UIModule.ShowUI("RankUI");
-  await game.wait(30);
+  await game.passFrames(30);
   UIModule.HideUI("RankUI");
   const { coins, ending } = await game.playRun();
   GameHelper.OpenRankUpload(9, 900, resultSign(9, 900));
   LogModule.Error("浪太大", "海", true);
-  await game.wait(30);
+  await game.passFrames(30);
 
   expect([game.faults, ending, coins > 0]).toEqual([[], expect.stringMatching(/^End_/), true]);
-  expect(wanted.filter((what) => !asked.includes(what))).toEqual([]);
-  expect([secrets.length > 3, sent.length > 0]).toEqual([true, true]);
-  const logs = [...said, ...sent].join("\n");
+  expect(wanted.filter((what) => !requestedPaths.includes(what))).toEqual([]);
+  expect([secrets.length > 3, sentLogs.length > 0]).toEqual([true, true]);
+  const logs = [...consoleLines, ...sentLogs].join("\n");
   expect(secrets.filter((secret) => logs.includes(secret))).toEqual([]);
 });
 
@@ -133,21 +141,21 @@ test("a network that greets its guests in place of the events for half a minute 
   let since = Number.POSITIVE_INFINITY;
   device.readFile = async (url) => {
     if (!ResPath.Events.includes(url)) return read(url);
-    since = Math.min(since, game.played);
-    const isGuest = game.played - since < 30_000;
+    since = Math.min(since, game.playedMs);
+    const isGuest = game.playedMs - since < 30_000;
     return isGuest ? new TextEncoder().encode("<html>Welcome to our hotel!</html>") : read(url);
   };
   const game = new ScreenGame(device);
-  const giveBack = game.takeConsole();
+  const restoreConsole = game.interceptConsole();
   const { random } = Math;
   onTestFinished(() => {
-    giveBack();
+    restoreConsole();
     Math.random = random;
   });
   await game.start(1);
   const { ending, days } = await game.playRun();
   expect([ending, days > 1]).toEqual([expect.stringMatching(/^End_/), true]);
-  expect(game.faults.filter((fault) => fault.startsWith("没有活动就没有这一天"))).toHaveLength(1); // then he sets out again
+  expect(game.faults.filter((fault) => fault.startsWith("没有活动就没有这一天"))).toHaveLength(1); // after the message the player begins another run
   expect(game.faults.filter((fault) => !fault.includes("EventData.json"))).toEqual([]);
-  expect(ResPath.Events.filter((table) => engine.loader.bytes(table))).toEqual([]); // read once, and let go
+  expect(ResPath.Events.filter((table) => engine.loader.bytes(table))).toEqual([]); // the files aren't kept after they were read
 });

@@ -1,9 +1,9 @@
-/** What all tests of whole runs begin with. */
+/** Setup shared by all tests of whole runs. */
 import { afterAll, beforeAll } from "vitest";
 import { setRun } from "../../src/rules/run/now";
 import { openGame, quietLog } from "../../tools/play/headlessGame";
 
-/** The real tables and rules, for all tests of a file. */
+/** Opens the game with its real tables and rules for all tests of a file. */
 export function useGame() {
   beforeAll(async () => {
     quietLog();

@@ -1,39 +1,39 @@
-/** Keeps what was made before under build/cache/made/, by keys that stand for all that it was made from. */
+/** Cache of the content build, in build/cache/made/. A key is a digest of everything that the entry was made from. */
 import { readdirSync, readFileSync, rmSync, statSync, utimesSync } from "node:fs";
-import { digest, isWhole, writeWhole } from "./files";
+import { digest, isFilled, writeAtomically } from "./files";
 
 const FOLDER = "build/cache/made";
-const DAY = 24 * 60 * 60 * 1000;
+const DAY_MS = 24 * 60 * 60 * 1000;
 
-export const kept = (key: string) => `${FOLDER}/${key}`;
+export const cachePath = (key: string) => `${FOLDER}/${key}`;
 
-/** Whoever asks has a use for it. Things in use stay young: old ones are thrown away. */
-export function isKept(key: string) {
-  const file = kept(key);
-  if (!isWhole(file)) return false;
-  if (Date.now() - statSync(file).mtimeMs > DAY) utimesSync(file, new Date(), new Date());
+/** Whether the cache has an entry. Also renews the entry's time, since deleteOldEntries() goes by it. */
+export function isCached(key: string) {
+  const file = cachePath(key);
+  if (!isFilled(file)) return false;
+  if (Date.now() - statSync(file).mtimeMs > DAY_MS) utimesSync(file, new Date(), new Date());
   return true;
 }
 
-export const recall = (key: string) => (isKept(key) ? readFileSync(kept(key)) : null);
+export const readCached = (key: string) => (isCached(key) ? readFileSync(cachePath(key)) : null);
 
-/** What `make` gave the last time that it was asked for with this key. */
-export async function remember(key: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
-  const known = recall(key);
+/** The cached data for this key. Without any, `make` runs, and its result is cached. */
+export async function getOrMake(key: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
+  const known = readCached(key);
   if (known) return known;
   const data = await make();
-  writeWhole(kept(key), data);
+  writeAtomically(cachePath(key), data);
   return data;
 }
 
-/** Keeps data under a key of its own. */
-export function keep(data: Uint8Array | string) {
+/** Stores data under its own digest, and gives that key. */
+export function storeInCache(data: Uint8Array | string) {
   const key = digest(data);
-  if (!isKept(key)) writeWhole(kept(key), data);
+  if (!isCached(key)) writeAtomically(cachePath(key), data);
   return key;
 }
 
-export function forgetOld() {
+export function deleteOldEntries() {
   for (const name of readdirSync(FOLDER))
-    if (Date.now() - statSync(kept(name)).mtimeMs > 7 * DAY) rmSync(kept(name), { force: true });
+    if (Date.now() - statSync(cachePath(name)).mtimeMs > 7 * DAY_MS) rmSync(cachePath(name), { force: true });
 }

@@ -1,4 +1,4 @@
-/** Makes the pictures of the camp, `CDN/Camp/`: its buildings at all their levels, as they stand and as plans, and its rooms. */
+/** Makes the pictures of the camp, `CDN/Camp/`: its buildings at each level, finished and as plans, and its rooms. */
 import { BUILDING, buildings, planOf } from "../../content/art/camp";
 import { GUIDE, guides } from "../../content/art/camp/guide";
 import { banner, guests, today } from "../../content/art/camp/opening";
@@ -6,21 +6,16 @@ import { postman } from "../../content/art/camp/postman";
 import { meadow, planning, road, waving, workbench } from "../../content/art/camp/rooms";
 import { ROOM } from "../../content/art/scenery";
 import { join } from "../../content/art/shapes";
-import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
-import { paint } from "./paint";
-import { room } from "./scenery";
+import type { Box } from "./paint";
+import { drawingFile, sceneFile } from "./pictureFiles";
+import { roomPicture } from "./scenery";
 
-type Box = Parameters<typeof paint>[1];
-const folder = "CDN/Camp";
-
-const png = async (picture: string, box: Box) => encodeDrawing(await paint(picture, box, { trim: false }));
-const jpg = async (picture: string, box: Box, scale?: number) =>
-  encodeScene(await paint(picture, box, { scale, trim: false }));
+const FOLDER = "CDN/Camp";
 
 const POSTMAN: Box = [-205, -280, 385, 300];
 const GUESTS: Box = [-10, 620, 740, 290];
-const things: Record<string, [picture: () => string, box: Box]> = {
+const peoplePictures: Record<string, [picture: () => string, box: Box]> = {
   Waving: [() => waving, [460, 240, 260, 250]],
   Postman: [() => postman(), POSTMAN],
   Postman_Asleep: [() => postman(true), POSTMAN],
@@ -32,7 +27,7 @@ const things: Record<string, [picture: () => string, box: Box]> = {
 const rooms: Record<string, [picture: string, box: Box]> = {
   Workbench: [workbench, [0, 0, 720, 560]],
   Meadow: [meadow, [0, 0, 720, 560]],
-  Road: [road, [0, ROOM.top, 720, 560 - ROOM.top]], // the sky above it is for tall phones
+  Road: [road, [0, ROOM.top, 720, 560 - ROOM.top]], // tall phones show the sky above 0
 };
 
 const reads = ["tools/content/camp.ts"];
@@ -43,10 +38,10 @@ export const campJobs = (): Job[] => [
     async make() {
       const files: Record<string, Uint8Array> = {};
       for (const [level, picture] of levels.entries()) {
-        files[`${folder}/${facility}_${level}.png`] = await png(join(picture), BUILDING);
-        // Nothing is planned before it is open.
+        files[`${FOLDER}/${facility}_${level}.png`] = await drawingFile(join(picture), BUILDING);
+        // A plan shows the next level of an open facility, so there is none for levels 0 and 1.
         if (level > 1)
-          files[`${folder}/${facility}_${level}_Plan.png`] = await png(planOf(picture), BUILDING);
+          files[`${FOLDER}/${facility}_${level}_Plan.png`] = await drawingFile(planOf(picture), BUILDING);
       }
       return files;
     },
@@ -54,12 +49,12 @@ export const campJobs = (): Job[] => [
   ...Object.entries(rooms).map(([name, [picture, box]]) => ({
     name: `camp: ${name} room`,
     reads,
-    make: async () => ({ [`${folder}/${name}.jpg`]: await jpg(picture, box) }),
+    make: async () => ({ [`${FOLDER}/${name}.jpg`]: await sceneFile(picture, box) }),
   })),
   {
     name: "camp: Plan room",
     reads,
-    make: async () => ({ [`${folder}/Plan.jpg`]: await room("plan", planning, 110_000) }),
+    make: async () => ({ [`${FOLDER}/Plan.jpg`]: await roomPicture("plan", planning, 110_000) }),
   },
   {
     name: "camp: how grids are handled",
@@ -68,7 +63,7 @@ export const campJobs = (): Job[] => [
       const files: Record<string, Uint8Array> = {};
       for (const [kind, pictures] of Object.entries(guides))
         for (const [i, picture] of pictures.entries())
-          files[`CDN/Common/Guide_${kind}_${i + 1}.jpg`] = await jpg(picture, GUIDE, 2);
+          files[`CDN/Common/Guide_${kind}_${i + 1}.jpg`] = await sceneFile(picture, GUIDE, { scale: 2 });
       return files;
     },
   },
@@ -77,8 +72,8 @@ export const campJobs = (): Job[] => [
     reads,
     async make() {
       const files: Record<string, Uint8Array> = {};
-      for (const [name, [picture, box]] of Object.entries(things))
-        files[`${folder}/${name}.png`] = await png(picture(), box);
+      for (const [name, [picture, box]] of Object.entries(peoplePictures))
+        files[`${FOLDER}/${name}.png`] = await drawingFile(picture(), box);
       return files;
     },
   },

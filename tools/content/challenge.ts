@@ -1,31 +1,33 @@
-/** Makes what a daily challenge is chosen by: the entrance that it hangs on, and its picture. */
+/** Makes the pictures of the screen on which a daily challenge is chosen: the entrance, and one for each kind of challenge. */
 import { AIM, aims } from "../../content/art/challenge/aims";
 import { mainEntrance } from "../../content/art/challenge/door";
 import { join } from "../../content/art/shapes";
 import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
-import { room } from "./scenery";
+import { roomPicture } from "./scenery";
 
 const reads = ["tools/content/challenge.ts"];
-const here = "CDN/Common/Challenge_";
+const PATH_START = "CDN/Common/Challenge_";
 const { width, height, above } = AIM;
 
 export const challengeJobs = (): Job[] => [
   {
     name: "challenge: entrance",
     reads,
-    make: async () => ({ [`${here}Entrance.jpg`]: await room("entrance", mainEntrance, 130_000) }),
+    make: async () => ({
+      [`${PATH_START}Entrance.jpg`]: await roomPicture("entrance", mainEntrance, 130_000),
+    }),
   },
   ...Object.entries(aims).map(([kind, { place, people }]) => ({
     name: `challenge: ${kind}`,
     reads,
     async make() {
-      const behind = await paint(join(place), [0, 0, width, height], { trim: false });
-      const before = await paint(join(people), [0, -above, width, height + above], { trim: false });
+      const background = await paint(join(place), [0, 0, width, height], { trim: false });
+      const foreground = await paint(join(people), [0, -above, width, height + above], { trim: false });
       return {
-        [`${here}${kind}_Bg.jpg`]: await encodeScene(behind),
-        [`${here}${kind}.png`]: await encodeDrawing(before),
+        [`${PATH_START}${kind}_Bg.jpg`]: await encodeScene(background),
+        [`${PATH_START}${kind}.png`]: await encodeDrawing(foreground),
       };
     },
   })),

@@ -1,33 +1,31 @@
-/** Makes the pictures of the chest that somebody is in: `CDN/MiniGame/Key/`, and those of its cards. */
+/**
+ * Makes the pictures of the game in which a chest with somebody inside is unlocked: `CDN/MiniGame/Key/`, and those of its
+ * cards.
+ */
 import * as chest from "../../content/art/chest/chest";
 import { invitation, LISTENER, listener, objection } from "../../content/art/chest/people";
 import { HeroData } from "../../content/tables/HeroData";
-import { encodeScene } from "./encode";
-import { gamePicture } from "./gamePicture";
 import type { Job } from "./job";
-import { paint } from "./paint";
-import { room } from "./scenery";
+import { gamePartFile, sceneFile } from "./pictureFiles";
+import { roomPicture } from "./scenery";
 
-const here = "CDN/MiniGame/Key";
+const FOLDER = "CDN/MiniGame/Key";
 const reads = ["tools/content/chest.ts"];
-
-const jpg = async (picture: string, width: number, height: number) =>
-  encodeScene(await paint(picture, [0, 0, width, height], { trim: false }));
 
 export const chestJobs = (): Job[] => [
   {
     name: "chest",
     reads,
     make: async () => ({
-      [`${here}/Bg.jpg`]: await room("chest", chest.cave, 110_000),
-      [`${here}/boxOff.png`]: await gamePicture(chest.closedLid, chest.LID),
-      [`${here}/boxOn.png`]: await gamePicture(chest.openLid, chest.LID),
-      [`${here}/Body.png`]: await gamePicture(chest.body, chest.BODY),
-      [`${here}/Mark.png`]: await gamePicture(chest.mark, chest.DIAL),
-      [`${here}/Hub.png`]: await gamePicture(chest.hub, chest.DIAL),
-      [`${here}/Key.png`]: await gamePicture(chest.key, chest.DIAL),
-      "CDN/Common/MiniGame_Tip3.jpg": await jpg(invitation, 600, 320),
-      "CDN/Common/MiniGame_Window.jpg": await jpg(objection, 520, 240),
+      [`${FOLDER}/Bg.jpg`]: await roomPicture("chest", chest.cave, 110_000),
+      [`${FOLDER}/boxOff.png`]: await gamePartFile(chest.closedLid, chest.LID),
+      [`${FOLDER}/boxOn.png`]: await gamePartFile(chest.openLid, chest.LID),
+      [`${FOLDER}/Body.png`]: await gamePartFile(chest.body, chest.BODY),
+      [`${FOLDER}/Mark.png`]: await gamePartFile(chest.mark, chest.DIAL),
+      [`${FOLDER}/Hub.png`]: await gamePartFile(chest.hub, chest.DIAL),
+      [`${FOLDER}/Key.png`]: await gamePartFile(chest.key, chest.DIAL),
+      "CDN/Common/MiniGame_Tip3.jpg": await sceneFile(invitation, [0, 0, 600, 320]),
+      "CDN/Common/MiniGame_Window.jpg": await sceneFile(objection, [0, 0, 520, 240]),
     }),
   },
   {
@@ -35,7 +33,8 @@ export const chestJobs = (): Job[] => [
     reads,
     async make() {
       const files: Record<string, Uint8Array> = {};
-      for (const { ID } of HeroData) files[`${here}/${ID}.png`] = await gamePicture(listener(ID), LISTENER);
+      for (const { ID } of HeroData)
+        files[`${FOLDER}/${ID}.png`] = await gamePartFile(listener(ID), LISTENER);
       return files;
     },
   },

@@ -1,4 +1,4 @@
-/** Makes the scenes in which things are searched for: `CDN/MiniGame/FindItem/`. */
+/** Makes the scenes of the game in which items are searched for: `CDN/MiniGame/FindItem/`. */
 import { cabin } from "../../content/art/findItem/cabin";
 import { invitation } from "../../content/art/findItem/invitation";
 import { kitchen } from "../../content/art/findItem/kitchen";
@@ -8,9 +8,8 @@ import { SCENE, type Scene } from "../../content/art/findItem/scene";
 import { otherDeck, ship } from "../../content/art/findItem/ship";
 import { store } from "../../content/art/findItem/store";
 import { join } from "../../content/art/shapes";
-import { encodeDrawing, encodeScene } from "./encode";
 import type { Job } from "./job";
-import { paint } from "./paint";
+import { drawingFile, sceneFile } from "./pictureFiles";
 
 const scenes: Record<string, Scene> = {
   Scene1_1: lobby,
@@ -24,14 +23,12 @@ const scenes: Record<string, Scene> = {
 };
 
 const reads = ["tools/content/findItem.ts"];
-const jpg = async (picture: string, box: Parameters<typeof paint>[1]) =>
-  encodeScene(await paint(picture, box, { trim: false }));
 
 export const findItemJobs = (): Job[] => [
   {
     name: "find the item: invitation",
     reads,
-    make: async () => ({ "CDN/Common/MiniGame_FindItem.jpg": await jpg(invitation, [0, 0, 600, 320]) }),
+    make: async () => ({ "CDN/Common/MiniGame_FindItem.jpg": await sceneFile(invitation, [0, 0, 600, 320]) }),
   },
   ...Object.entries(scenes).map(([name, { back, front }]) => ({
     name: `find the item: ${name}`,
@@ -39,12 +36,9 @@ export const findItemJobs = (): Job[] => [
     async make() {
       const file = `CDN/MiniGame/FindItem/${name}`;
       const files: Record<string, Uint8Array> = {
-        [`${file}.jpg`]: await jpg(join(back), [0, SCENE.top, 720, SCENE.height]),
+        [`${file}.jpg`]: await sceneFile(join(back), [0, SCENE.top, 720, SCENE.height]),
       };
-      if (front)
-        files[`${file}_Front.png`] = await encodeDrawing(
-          await paint(join(front.parts), front.box, { trim: false }),
-        );
+      if (front) files[`${file}_Front.png`] = await drawingFile(join(front.parts), front.box);
       return files;
     },
   })),

@@ -1,24 +1,26 @@
-/** Cuts the fonts to the letters that the game writes, since whole Chinese fonts take long to load. */
+/** Reduces the fonts to the letters that the game uses, since whole Chinese fonts take long to load. */
 import subset from "subset-font";
-import { remember } from "./cache";
+import { getOrMake } from "./cache";
 import { digest } from "./files";
 import { fontNames, trueType } from "./fonts";
 import type { Job } from "./job";
-import { always, typed, writtenLetters } from "./letters";
+import { alwaysNeeded, typedByPlayers, writtenLetters } from "./letters";
 
 /**
- * One in so many letters of all texts. Who stands less often, and on no screen, comes in a file of its own, which nobody has
- * to wait for.
+ * A letter that makes up less than one in so many letters of all texts, and is on no screen, goes into a second font file
+ * ("Rare"), which the game doesn't wait for.
  */
-const OFTEN = 18_000;
+const FREQUENT_ONE_IN = 18_000;
 
-function cuts(): Record<string, string> {
+function letterSets(): Record<string, string> {
   const written = writtenLetters();
-  const all = written.reduce((sum, { times }) => sum + times, 0);
-  const often = written.filter(({ times, isOnScreen }) => times * OFTEN >= all || isOnScreen);
-  const first = new Set([...always, ...often.map(({ letter }) => letter)]);
+  const all = written.reduce((sum, { count: times }) => sum + times, 0);
+  const frequent = written.filter(
+    ({ count: times, isOnScreen }) => times * FREQUENT_ONE_IN >= all || isOnScreen,
+  );
+  const first = new Set([...alwaysNeeded, ...frequent.map(({ letter }) => letter)]);
   const rest = new Set(
-    [...typed, ...written.map(({ letter }) => letter)].filter((letter) => !first.has(letter)),
+    [...typedByPlayers, ...written.map(({ letter }) => letter)].filter((letter) => !first.has(letter)),
   );
   const text = (letters: Set<string>) => [...letters].sort().join("");
   return { "": text(first), Rare: text(rest) };
@@ -30,8 +32,8 @@ export const fontJobs = (): Job[] =>
     reads: ["content", "src", "tools/content/fontFiles.ts"],
     async make() {
       const files: Record<string, Uint8Array> = {};
-      for (const [cut, text] of Object.entries(cuts()))
-        files[`res/${name}${cut}.woff2`] = await remember(digest("font", name, text), async () =>
+      for (const [suffix, text] of Object.entries(letterSets()))
+        files[`res/${name}${suffix}.woff2`] = await getOrMake(digest("font", name, text), async () =>
           subset(await trueType(name), text, { targetFormat: "woff2" }),
         );
       return files;

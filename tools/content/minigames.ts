@@ -1,4 +1,7 @@
-/** Makes the pictures of whoever lists them: those of small games go to `CDN/MiniGame/`, others name their folders. */
+/**
+ * Makes the pictures of mini-games and other screens that list them as `GamePictures`. Names without a folder go to
+ * `CDN/MiniGame/`.
+ */
 import { bottlePictures } from "../../content/art/bottles";
 import { catchPictures } from "../../content/art/catch";
 import { placesOnCharts } from "../../content/art/charts";
@@ -8,11 +11,11 @@ import { giftPictures } from "../../content/art/news/gifts";
 import { noticePictures } from "../../content/art/news/notices";
 import { servicePictures } from "../../content/art/services";
 import { encodeDrawing, encodeScene } from "./encode";
+import { extendSky } from "./extendSky";
 import type { Job } from "./job";
 import { paint } from "./paint";
-import { skyward } from "./skyward";
 
-/** By folder. */
+/** Pictures by folder. */
 const games = {
   Bottle: bottlePictures,
   ItemCollection: catchPictures,
@@ -22,12 +25,12 @@ const games = {
   Services: servicePictures,
   Chart: placesOnCharts,
 };
-/** Pictures of one job: many are made at the same time. */
-const GROUP = 12;
+/** Pictures of one job. Small jobs can run at the same time. */
+const PICTURES_PER_JOB = 12;
 
 async function file(name: string, { picture, box, scale }: GamePictures[string]) {
   const painted = await paint(picture, box, { scale, trim: false });
-  return name.endsWith(".jpg") ? encodeScene(skyward(painted)) : encodeDrawing(painted);
+  return name.endsWith(".jpg") ? encodeScene(extendSky(painted)) : encodeDrawing(painted);
 }
 const pathOf = (game: string, name: string) => {
   const whole = name.includes("/") ? name : `CDN/MiniGame/${game}/${name}`;
@@ -37,12 +40,12 @@ const pathOf = (game: string, name: string) => {
 export const miniGameJobs = (): Job[] =>
   Object.entries(games).flatMap(([game, pictures]) => {
     const all = Object.entries(pictures);
-    return Array.from({ length: Math.ceil(all.length / GROUP) }, (_, i) => ({
-      name: `${game}: ${all[i * GROUP][0]} and more`,
+    return Array.from({ length: Math.ceil(all.length / PICTURES_PER_JOB) }, (_, i) => ({
+      name: `${game}: ${all[i * PICTURES_PER_JOB][0]} and more`,
       reads: ["tools/content/minigames.ts"],
       async make() {
         const files: Record<string, Uint8Array> = {};
-        for (const [name, drawn] of all.slice(i * GROUP, (i + 1) * GROUP))
+        for (const [name, drawn] of all.slice(i * PICTURES_PER_JOB, (i + 1) * PICTURES_PER_JOB))
           files[pathOf(game, name)] = await file(name, drawn);
         return files;
       },

@@ -1,4 +1,4 @@
-/** Makes a living skeleton of each person: the puppet of `content/art/people`, moved as `content/people` tells. */
+/** Makes an animated skeleton of each person: drawn in `content/art/people`, with the movements of `content/people`. */
 import { people as drawn, onCrown } from "../../content/art/people";
 import { helmetOf, suitOf } from "../../content/art/people/astronaut";
 import { jointsOf, movesOf } from "../../content/art/people/cut";
@@ -10,45 +10,52 @@ import type { Clip, Person } from "../../content/people/acting";
 import { goat } from "../../content/people/goat";
 import { skins } from "../../content/people/troubles";
 import type { SkeletonFile } from "../../src/engine/skeleton/format";
-import { inJson } from "./files";
+import { toRoundedJson } from "./files";
 import type { Job } from "./job";
 import { SCALE } from "./paint";
 import { keysOf, movement } from "./people/movement";
-import { Wardrobe } from "./people/Wardrobe";
-import { skeleton as grouped } from "./scenery";
+import { PersonPieces } from "./people/PersonPieces";
+import { sceneSkeleton } from "./scenery";
 import type { SharedPage } from "./skeletonPage";
 
-/** Each skeleton by the name that the game loads. */
-const living: Record<string, () => Promise<{ file: SkeletonFile; png: Uint8Array }>> = {
-  ...Object.fromEntries(people.map((person) => [`Role1_${person.id}`, () => skeleton(person)])),
+/** Makers of the skeletons, by the name under which the game loads them. */
+const skeletonMakers: Record<string, () => Promise<{ file: SkeletonFile; png: Uint8Array }>> = {
+  ...Object.fromEntries(people.map((person) => [`Role1_${person.id}`, () => personSkeleton(person)])),
   ...Object.fromEntries(people.map((person) => [`Space1_${person.id}`, () => inSuit(person)])),
-  Goat: () => grouped(goat, ["Idle", "Stamp"]),
+  Goat: () => sceneSkeleton(goat, ["Idle", "Stamp"]),
 };
 
 export const peopleJobs = (): Job[] =>
-  Object.entries(living).map(([name, draw]) => ({
+  Object.entries(skeletonMakers).map(([name, draw]) => ({
     name: `people: ${name}`,
     reads: ["tools/content/people.ts"],
     make: async () => {
       const { file, png } = await draw();
       const path = `3DRes/Spine/${name}/${name}`;
-      return { [`${path}.json`]: inJson(file, 100), [`${path}.png`]: png };
+      return { [`${path}.json`]: toRoundedJson(file, 100), [`${path}.png`]: png };
     },
   }));
 
-/** Head and face are those that everybody has at home; whoever packs is about to go outside, in a helmet. */
+/**
+ * A skeleton in a space suit. It shares head and face with the usual one. In the clip "Ready" the helmet is on, since the
+ * person is about to go outside.
+ */
 async function inSuit(person: Person) {
-  const { page } = await skeleton(person);
+  const { page } = await personSkeleton(person);
   const name = `Role1_${person.id}`;
   const { Ready } = person.clips;
   const outside = { ...Ready, stance: { ...Ready.stance, onHead: helmetOf(person.id) } };
-  const crew = { ...person, clips: { ...person.clips, Ready: outside } };
-  return skeleton(crew, suitOf(person.id), { picture: `3DRes/Spine/${name}/${name}.png`, page });
+  const inHelmet = { ...person, clips: { ...person.clips, Ready: outside } };
+  return personSkeleton(inHelmet, suitOf(person.id), { picture: `3DRes/Spine/${name}/${name}.png`, page });
 }
 
-export async function skeleton(person: Person, outfit: Partial<Hero> = {}, shared?: SharedPage) {
+export async function personSkeleton(person: Person, outfit: Partial<Hero> = {}, shared?: SharedPage) {
   const hero = { ...drawn[person.id], ...outfit };
-  const wardrobe = new Wardrobe(hero, { ...skins, Hat: { outfit: hero.underHat }, ...person.skins }, shared);
+  const pieces = new PersonPieces(
+    hero,
+    { ...skins, Hat: { outfit: hero.underHat }, ...person.skins },
+    shared,
+  );
   const clips: SkeletonFile["clips"] = {};
   const layers: SkeletonFile["clips"] = {};
   for (const [name, clip] of Object.entries(person.clips)) {
@@ -56,19 +63,19 @@ export async function skeleton(person: Person, outfit: Partial<Hero> = {}, share
     const still = movesOf(look.stance, buildOf(hero));
     clips[name] = {
       seconds: clip.seconds ?? 10,
-      show: await wardrobe.show(look),
+      show: await pieces.show(look),
       joints: keysOf([[0, still]]),
       with: [],
     };
     for (const [i, move] of clip.moves.entries()) {
-      const layer = await movement(move, look, wardrobe);
+      const layer = await movement(move, look, pieces);
       const equal = Object.keys(layers).find((one) => JSON.stringify(layers[one]) === JSON.stringify(layer));
-      const own = equal ?? `${name} ${i + 1}`;
-      layers[own] = layer;
-      clips[name].with?.push(own);
+      const layerName = equal ?? `${name} ${i + 1}`;
+      layers[layerName] = layer;
+      clips[name].with?.push(layerName);
     }
   }
-  const { page, slots, skins: changes } = wardrobe;
+  const { page, slots, skins: changes } = pieces;
   const { png, ...pictures } = await page.finish();
   const movements = { joints: jointsOf(hero), slots, clips: { ...clips, ...layers } };
   const file: SkeletonFile = { scale: SCALE, ...pictures, ...movements, skins: changes };

@@ -1,27 +1,29 @@
-/** Makes what lies behind the screens of the camp's evenings: the tree with its lanterns, and the laboratory. */
+/** Makes the backgrounds of the camp's progression screens: the tree with its lanterns, and the laboratory with its wheel. */
 import { campTree } from "../../content/art/campTree";
 import { laboratory, RADIUS, wheel } from "../../content/art/laboratory";
 import { encodeDrawing } from "./encode";
 import type { Job } from "./job";
 import { paint } from "./paint";
-import { room } from "./scenery";
+import { roomPicture } from "./scenery";
 
 const reads = ["tools/content/progression.ts"];
 const backdrops = { CampTree: campTree, Laboratory: laboratory };
-/** With its edge. */
-const REACH = RADIUS + 12;
+/** Radius of the wheel with its edge. */
+const WHEEL_RADIUS = RADIUS + 12;
 
 export const progressionJobs = (): Job[] => [
   ...Object.entries(backdrops).map(([name, picture]) => ({
     name: `scenery: ${name}`,
     reads,
-    make: async () => ({ [`CDN/Common/${name}.jpg`]: await room(name, picture, 150_000) }),
+    make: async () => ({ [`CDN/Common/${name}.jpg`]: await roomPicture(name, picture, 150_000) }),
   })),
   {
     name: "scenery: wheel",
     reads,
     async make() {
-      const painted = await paint(wheel, [-REACH, -REACH, 2 * REACH, 2 * REACH], { trim: false });
+      const painted = await paint(wheel, [-WHEEL_RADIUS, -WHEEL_RADIUS, 2 * WHEEL_RADIUS, 2 * WHEEL_RADIUS], {
+        trim: false,
+      });
       return {
         "CDN/Common/Wheel.png": await encodeDrawing(painted),
       };

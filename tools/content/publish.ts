@@ -1,4 +1,4 @@
-/** Brings build/content/ up to date: only files that changed are touched, and nobody ever sees half of one. */
+/** Updates build/content/. Only changed files are replaced, each in one atomic step. */
 import {
   existsSync,
   linkSync,
@@ -10,30 +10,30 @@ import {
   statSync,
 } from "node:fs";
 import { dirname } from "node:path";
-import { kept } from "./cache";
+import { cachePath } from "./cache";
 import { filesOf } from "./files";
-import type { Result } from "./results";
+import type { Result } from "./jobResults";
 
 const CONTENT = "build/content";
 
 export function publish(files: Result) {
-  // The first time it appears as a whole.
+  // A first build appears as a whole: it is made in a temporary folder, which is renamed at the end.
   const folder = existsSync(CONTENT) ? CONTENT : `${CONTENT}.${process.pid}`;
-  const changed = Object.entries(files).filter(([path, key]) => !isSame(`${folder}/${path}`, kept(key)));
-  const fresh = changed.map(([path, key], i) => {
-    const file = kept(`new-${process.pid}-${i}`);
+  const changed = Object.entries(files).filter(([path, key]) => !isSame(`${folder}/${path}`, cachePath(key)));
+  const replacements = changed.map(([path, key], i) => {
+    const file = cachePath(`new-${process.pid}-${i}`);
     rmSync(file, { force: true });
-    linkSync(kept(key), file);
+    linkSync(cachePath(key), file);
     mkdirSync(dirname(`${folder}/${path}`), { recursive: true });
     return [file, `${folder}/${path}`];
   });
-  for (const [file, path] of fresh) renameSync(file, path);
+  for (const [file, path] of replacements) renameSync(file, path);
   for (const path of filesOf(folder)) if (!(path.slice(folder.length + 1) in files)) rmSync(path);
   removeEmpty(folder);
   if (folder !== CONTENT) renameSync(folder, CONTENT);
 }
 
-/** Published files are the very files of the cache. */
+/** Published files are hard links to the cache, so an unchanged file has the same inode. */
 const isSame = (path: string, source: string) =>
   existsSync(path) && statSync(path).ino === statSync(source).ino;
 

@@ -1,15 +1,15 @@
-/** Finds every reference in the screens that leads nowhere, and every letter that no font has. */
+/** Finds broken references in the screens, and letters that no font has. */
 import { type Child, Moves, Pages, type Source } from "../../content/ui/author";
 import type { Look, TrackFile } from "../../src/toolkit/format";
+import { didYouMean } from "./didYouMean";
 import { fontNames, lettersOf, trueType } from "./fonts";
 import { ContentError } from "./job";
 import { writtenLetters } from "./letters";
-import { nearest } from "./nearest";
-import { definition } from "./place";
+import { findDefinition } from "./sourceLocation";
 import { childrenOf, type Packages } from "./ui/packages";
 
-/** What is there to refer to. */
-interface There {
+/** All that a reference can lead to. */
+interface Existing {
   packages: Packages;
   /** Names of all drawings. */
   pictures: string[];
@@ -26,15 +26,19 @@ export async function checkReferences(packages: Packages, files: string[]) {
   ];
 }
 
-export function brokenReferences(there: There) {
-  return there.packages.all.flatMap(({ name: folder, classes, components }) => {
+export function brokenReferences(existing: Existing) {
+  return existing.packages.all.flatMap(({ name: folder, classes, components }) => {
     const classOf = new Map([...classes].map(([name, source]) => [source, name]));
     return [...components.values()].flatMap((source) => {
       const name = classOf.get(source) ?? source.name;
       return Object.entries(source.members).flatMap(([member, what]) =>
-        [...misnamed(member), ...inMember(source, what, there)].map(
+        [...checkMemberName(member), ...checkMember(source, what, existing)].map(
           (problem) =>
-            new ContentError(definition(`content/ui/${folder}`, name, member), `${name}.${member}`, problem),
+            new ContentError(
+              findDefinition(`content/ui/${folder}`, name, member),
+              `${name}.${member}`,
+              problem,
+            ),
         ),
       );
     });
@@ -52,78 +56,85 @@ async function missingLetters() {
     );
 }
 
-// ---------- each gives a sentence for every problem ----------
+// ---------- checks: each gives one sentence for every problem ----------
 
-const misnamed = (member: string) => (/^m_\w/.test(member) ? [] : ['names of members begin with "m_"']);
+const checkMemberName = (member: string) =>
+  /^m_\w/.test(member) ? [] : ['names of members begin with "m_"'];
 
-/** `what` is "there is no child", or "m_c1 has no page". */
-const among = (what: string, name: string, names: string[]) =>
-  names.includes(name) ? [] : [`${what} "${name}"${nearest(name, names)}`];
+/** `what` begins the message, such as "there is no child" or "m_c1 has no page". */
+const checkName = (what: string, name: string, names: string[]) =>
+  names.includes(name) ? [] : [`${what} "${name}"${didYouMean(name, names)}`];
 
-function inMember(source: Source, member: Source["members"][string], there: There) {
-  if (member instanceof Moves) return member.tracks.flatMap((track) => inTrack(source, track, there));
-  return "file" in member ? inChild(source, member, there) : [];
+function checkMember(source: Source, member: Source["members"][string], existing: Existing) {
+  if (member instanceof Moves) return member.tracks.flatMap((track) => checkTrack(source, track, existing));
+  return "file" in member ? checkChild(source, member, existing) : [];
 }
 
-function inChild(source: Source, { file, source: part }: Child<unknown>, there: There) {
+function checkChild(source: Source, { file, source: part }: Child<unknown>, existing: Existing) {
   const { look, on = {}, only = {}, with: sibling } = file;
   const looks = [look, ...Object.values(on).flatMap((pages) => Object.values(pages))];
   return [
-    ...Object.entries(on).flatMap(([controller, pages]) => inPages(source, controller, Object.keys(pages))),
-    ...Object.entries(only).flatMap(([controller, pages]) => inPages(source, controller, pages)),
-    ...(sibling ? among("there is no child", sibling, childNames(source)) : []),
-    ...looks.flatMap((one) => inLook(one, part, there)),
+    ...Object.entries(on).flatMap(([controller, pages]) =>
+      checkPages(source, controller, Object.keys(pages)),
+    ),
+    ...Object.entries(only).flatMap(([controller, pages]) => checkPages(source, controller, pages)),
+    ...(sibling ? checkName("there is no child", sibling, childNames(source)) : []),
+    ...looks.flatMap((one) => checkLook(one, part, existing)),
   ];
 }
 
-function inLook({ url, icon, text, pages = {} }: Look, part: Source | undefined, there: There) {
+function checkLook({ url, icon, text, pages = {} }: Look, part: Source | undefined, existing: Existing) {
   const shown = [...(text ?? "").matchAll(/<img\b[^>]*?\bsrc=(['"])(.*?)\1/g)].map(
     ([, , address]) => address,
   );
   return [
-    ...[url, icon, ...shown].flatMap((address) => (address ? inAddress(address, there) : [])),
-    ...Object.entries(pages).flatMap(([controller, page]) => (part ? inPages(part, controller, [page]) : [])),
+    ...[url, icon, ...shown].flatMap((address) => (address ? checkAddress(address, existing) : [])),
+    ...Object.entries(pages).flatMap(([controller, page]) =>
+      part ? checkPages(part, controller, [page]) : [],
+    ),
   ];
 }
 
-function inPages(source: Source, controller: string, pages: string[]) {
+function checkPages(source: Source, controller: string, pages: string[]) {
   const member = source.members[controller];
-  if (!(member instanceof Pages)) return among("there is no controller", controller, named(source, Pages));
-  return pages.flatMap((page) => among(`${controller} has no page`, page, member.pages));
+  if (!(member instanceof Pages))
+    return checkName("there is no controller", controller, membersOfKind(source, Pages));
+  return pages.flatMap((page) => checkName(`${controller} has no page`, page, member.pages));
 }
 
-function inTrack(source: Source, { of, what, keys }: TrackFile, there: There) {
-  const values = keys.map(({ value }) => String(value)).filter(Boolean); // code may fill an empty one
-  if (what === "page") return inPages(source, of, values);
-  if (of && !childNames(source).includes(of)) return among("there is no child", of, childNames(source));
-  if (what === "url") return values.flatMap((address) => inAddress(address, there));
-  if (what === "sound") return values.flatMap((sound) => among("there is no sound", sound, there.files));
+function checkTrack(source: Source, { of, what, keys }: TrackFile, existing: Existing) {
+  const values = keys.map(({ value }) => String(value)).filter(Boolean); // an empty value may be filled in by code
+  if (what === "page") return checkPages(source, of, values);
+  if (of && !childNames(source).includes(of)) return checkName("there is no child", of, childNames(source));
+  if (what === "url") return values.flatMap((address) => checkAddress(address, existing));
+  if (what === "sound")
+    return values.flatMap((sound) => checkName("there is no sound", sound, existing.files));
   if (what !== "play") return [];
   const player = of ? childrenOf(source).find(([name]) => name === of)?.[1].source : source;
   return values.flatMap((name) =>
-    among(`${of || source.name} has no transition`, name, player ? named(player, Moves) : []),
+    checkName(`${of || source.name} has no transition`, name, player ? membersOfKind(player, Moves) : []),
   );
 }
 
-function inAddress(address: string, { packages, pictures, files }: There) {
+function checkAddress(address: string, { packages, pictures, files }: Existing) {
   const [, name, item] = /^ui:\/\/(\w+)\/(.+)$/.exec(address) ?? [];
-  if (name) return inPackage(name, item, packages, pictures);
+  if (name) return checkPackagePicture(name, item, packages, pictures);
   if (/^https?:/.test(address)) return [];
   return /[/.]/.test(address)
-    ? among("there is no file", address, files)
-    : among("there is no picture", address, pictures);
+    ? checkName("there is no file", address, files)
+    : checkName("there is no picture", address, pictures);
 }
 
-function inPackage(name: string, item: string, { all }: Packages, pictures: string[]) {
+function checkPackagePicture(name: string, item: string, { all }: Packages, pictures: string[]) {
   const found = all.find((one) => one.name === name);
   const names = all.map((one) => one.name);
-  if (!found) return among("there is no package", name, names);
+  if (!found) return checkName("there is no package", name, names);
   const there = [...found.pictures.values()];
   if (pictures.includes(item) && !there.includes(item))
     return [`${name} has no picture "${item}": export forCode("${item}") from its index`];
-  return among(`${name} has no picture`, item, there);
+  return checkName(`${name} has no picture`, item, there);
 }
 
-const named = (source: Source, kind: typeof Pages | typeof Moves) =>
+const membersOfKind = (source: Source, kind: typeof Pages | typeof Moves) =>
   Object.keys(source.members).filter((name) => source.members[name] instanceof kind);
 const childNames = (source: Source) => childrenOf(source).map(([name]) => name);

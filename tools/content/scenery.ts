@@ -1,4 +1,4 @@
-/** Makes the places of the game from `content/scenery/`: a backdrop for each hour, and skeletons of all that moves. */
+/** Makes the places of the game from `content/scenery/`: a backdrop for each hour, and skeletons for all that moves. */
 import { BACKDROP, ROOM } from "../../content/art/scenery";
 import { join, type Parts } from "../../content/art/shapes";
 import { aboard } from "../../content/scenery/aboard";
@@ -22,11 +22,11 @@ import { traveller } from "../../content/scenery/traveller";
 import { weather } from "../../content/scenery/weather";
 import type { ClipFile, Key, SkeletonFile } from "../../src/engine/skeleton/format";
 import { encode, encodeScene, type Picture } from "./encode";
-import { inJson } from "./files";
+import { extendSky } from "./extendSky";
+import { toRoundedJson } from "./files";
 import { ContentError, type Job } from "./job";
 import { paint, SCALE } from "./paint";
 import { SkeletonPage } from "./skeletonPage";
-import { skyward } from "./skyward";
 
 const places: Place[] = [
   home,
@@ -50,21 +50,21 @@ const places: Place[] = [
   ...charts,
   ...seas,
 ];
-/** Of the loading picture: those who wait, and the ship; five wide and four high, as hosts show it. */
-const SHARED: [number, number, number, number] = [0, 492, 720, 576];
+/** Part of the loading picture with the people and the ship, for shared cards. Hosts show it 5 by 4. */
+const SHARE_CARD: [number, number, number, number] = [0, 492, 720, 576];
 const reads = ["tools/content/scenery.ts"];
 
 export const sceneryJobs = (): Job[] => [
   {
     name: "scenery: loading",
     reads,
-    make: async () => ({ "CDN/Common/Loading.webp": await still("loading", loading, 150_000) }),
+    make: async () => ({ "CDN/Common/Loading.webp": await backdropPicture("loading", loading, 150_000) }),
   },
   {
     name: "scenery: what friends are sent",
     reads,
     make: async () => {
-      const painted = await paint(join(loading), SHARED, { scale: 1, trim: false });
+      const painted = await paint(join(loading), SHARE_CARD, { scale: 1, trim: false });
       return { "3DRes/CDN/Share.jpg": await encode(painted, "jpeg", { quality: 78, mozjpeg: true }) };
     },
   },
@@ -74,9 +74,9 @@ export const sceneryJobs = (): Job[] => [
       name: `scenery: ${group.name}`,
       reads,
       make: async () => {
-        const { file, png } = await skeleton(group, place.hours);
+        const { file, png } = await sceneSkeleton(group, place.hours);
         const path = `3DRes/Spine/${group.name}/${group.name}`;
-        return { [`${path}.json`]: inJson(file, 1000), [`${path}.png`]: png };
+        return { [`${path}.json`]: toRoundedJson(file, 1000), [`${path}.png`]: png };
       },
     })),
   ]),
@@ -86,35 +86,41 @@ const backdropsOf = ({ name, hours, otherSkies = [], backdrop }: Place): Job[] =
     ? [...hours, ...otherSkies].map((hour) => ({
         name: `scenery: ${name}, ${hour}`,
         reads,
-        make: async () => ({ [`CDN/Map/${name}_${hour}.webp`]: await still(name, backdrop(hour), 100_000) }),
+        make: async () => ({
+          [`CDN/Map/${name}_${hour}.webp`]: await backdropPicture(name, backdrop(hour), 100_000),
+        }),
       }))
     : [];
 
-/** A picture as large as a backdrop, of `most` bytes at most: somebody waits for it. */
-export async function still(name: string, picture: Parts, most: number) {
-  return light(name, await paintIn(BACKDROP, picture), most);
+/** A picture of the size of a backdrop. It may have at maxBytes `maxBytes`, since players wait for it. */
+export async function backdropPicture(name: string, picture: Parts, maxBytes: number) {
+  return encodeWithin(name, await paintIn(BACKDROP, picture), maxBytes);
 }
-/** The same for a room, an ending, or another place that stands on the lower edge. */
-export async function room(name: string, picture: Parts, most: number) {
-  return light(name, skyward(await paintIn(ROOM, picture)), most);
+/** A background for a room, an ending, or another place that stands on the lower edge of the screen. */
+export async function roomPicture(name: string, picture: Parts, maxBytes: number) {
+  return encodeWithin(name, extendSky(await paintIn(ROOM, picture)), maxBytes);
 }
 const paintIn = ({ left, top, width, height }: typeof ROOM, picture: Parts) =>
   paint(join(picture), [left, top, width, height], { trim: false });
-async function light(name: string, picture: Picture, most: number) {
+async function encodeWithin(name: string, picture: Picture, maxBytes: number) {
   const file = await encodeScene(picture);
-  if (file.length < most) return file;
-  throw new ContentError("content/scenery", name, `is too rich: its file would be larger than ${most} bytes`);
+  if (file.length < maxBytes) return file;
+  throw new ContentError(
+    "content/scenery",
+    name,
+    `is too rich: its file would be larger than ${maxBytes} bytes`,
+  );
 }
 
-/** The skeleton of a group: a joint for each thing, a slot for each picture, a clip for each hour. */
-export async function skeleton(
+/** The skeleton of a group: a joint for each thing, a slot for each picture, and a clip for each hour. */
+export async function sceneSkeleton(
   group: Group,
   hours: string[],
 ): Promise<{ file: SkeletonFile; png: Uint8Array }> {
   const page = new SkeletonPage(`content/scenery: ${group.name}`);
   const slots: SkeletonFile["slots"] = [];
   const clips: SkeletonFile["clips"] = {};
-  for (const hour of hours) clips[hour] = { seconds: REST, show: {}, joints: {}, with: [] };
+  for (const hour of hours) clips[hour] = { seconds: STILL_SECONDS, show: {}, joints: {}, with: [] };
   for (const thing of group.things) {
     const { name, picture, light, when, only = hours } = thing;
     if (picture) {
@@ -128,33 +134,33 @@ export async function skeleton(
   return { file: { scale: SCALE, pieces, joints: jointsOf(group), slots, skins: {}, clips }, png };
 }
 
-/** How long a clip lasts in which nothing moves. */
-const REST = 60;
-/** All that comes round in the same time at the same hours shares one clip, which runs along with those of the hours. */
+/** Length of a clip without movement. */
+const STILL_SECONDS = 60;
+/** Movements with the same period and the same hours share one clip, which is played along with the clips of those hours. */
 function addMoves(clips: Record<string, ClipFile>, { name, moves = {}, only }: Thing, hours: string[]) {
   for (const [move, how] of Object.entries(moves)) {
-    const { every, keys } = typeof how === "number" ? { every: REST, keys: [[0, how] as Key] } : how;
-    const round = [`${every} s`, ...(only ?? [])].join(" ");
-    clips[round] ??= { seconds: every, show: {}, joints: {}, alpha: {} };
-    const { joints, alpha = {} } = clips[round];
+    const { every, keys } = typeof how === "number" ? { every: STILL_SECONDS, keys: [[0, how] as Key] } : how;
+    const clip = [`${every} s`, ...(only ?? [])].join(" ");
+    clips[clip] ??= { seconds: every, show: {}, joints: {}, alpha: {} };
+    const { joints, alpha = {} } = clips[clip];
     if (move === "alpha") alpha[name] = keys;
     else joints[name] = { ...joints[name], [move]: keys };
-    for (const hour of hours) clips[hour].with = [...new Set([...(clips[hour].with ?? []), round])];
+    for (const hour of hours) clips[hour].with = [...new Set([...(clips[hour].with ?? []), clip])];
   }
 }
 
-/** Parents first; the root puts the group's 0,0 where it lies in the picture. */
+/** Joints with parents first. The root moves the group's origin to its place in the picture. */
 function jointsOf({ name: group, at: [x, y], things }: Group) {
   const joints: SkeletonFile["joints"] = [{ name: "picture", x: -x, y: -y }];
-  const left = new Map(things.map((thing) => [thing.name, thing]));
+  const notAdded = new Map(things.map((thing) => [thing.name, thing]));
   const add = ({ name, on = "picture", at: [x, y] }: Thing) => {
-    left.delete(name);
-    const parent = left.get(on);
+    notAdded.delete(name);
+    const parent = notAdded.get(on);
     if (parent) add(parent);
     else if (!joints.some((joint) => joint.name === on))
       throw new ContentError(`content/scenery: ${group}`, name, `hangs on "${on}", which isn't there`);
     joints.push({ name, parent: on, x, y });
   };
-  for (const thing of things) if (left.has(thing.name)) add(thing);
+  for (const thing of things) if (notAdded.has(thing.name)) add(thing);
   return joints;
 }

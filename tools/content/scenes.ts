@@ -1,4 +1,4 @@
-/** Writes the prefabs, the models and the scenes of `content/scenes/` as the files that the game loads. */
+/** Writes the prefabs, models and scenes of `content/scenes/` as files that the game loads. */
 import { FIND, finds } from "../../content/art/finds";
 import { models, prefabs, scenes, startScene } from "../../content/scenes";
 import { entriesOf } from "../../content/scenes/prefab";
@@ -6,7 +6,7 @@ import { SHADOW, shadow } from "../../content/scenes/shadow";
 import type { PrefabFile } from "../../src/ecs/prefabs/format";
 import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
 import { encode } from "./encode";
-import { inJson } from "./files";
+import { toRoundedJson } from "./files";
 import type { Job } from "./job";
 import { paint } from "./paint";
 
@@ -45,6 +45,9 @@ export function sceneFiles(): Record<string, string> {
     ...Object.fromEntries(models.map((model) => [`${model.name}.lh`, model])),
     ...Object.fromEntries(scenes.map((scene) => [`${scene.name}.json`, scene])),
   };
-  const conventional = Object.entries(files).map(([name, file]) => [`${FOLDER}/${name}`, inJson(file, 1e5)]);
+  const conventional = Object.entries(files).map(([name, file]) => [
+    `${FOLDER}/${name}`,
+    toRoundedJson(file, 1e5),
+  ]);
   return { "Scene/Main.json": JSON.stringify(startScene), ...Object.fromEntries(conventional) };
 }

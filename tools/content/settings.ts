@@ -1,6 +1,7 @@
 /**
- * What the game reads beside itself before all else: the operator's settings, which whoever runs the game fills in (see
- * src/core/config/settings.ts), and what only a release has: the versions of its files, and those that the home needs.
+ * Makes the small files that the game reads before all others. `settings.json` holds the settings of the operator
+ * (src/core/config/settings.ts). `version.json` and `first.json` are filled by a release only: with the versions of its
+ * files, and with those that the home needs.
  */
 import type { Job } from "./job";
 

@@ -1,4 +1,4 @@
-/** The music and the short sounds of the game, as the files that it loads. */
+/** Makes the music and the short sounds of the game. */
 import { Bottle_Bgm1 } from "../../content/sounds/Bottle_Bgm1";
 import { CatchBgm } from "../../content/sounds/CatchBgm";
 import { CoverBGM } from "../../content/sounds/CoverBGM";
@@ -42,7 +42,7 @@ const songs = {
   XunBao,
 };
 
-/** One job a sound. `source` is a file of content/sounds. */
+/** `source` is the name of a file in content/sounds/. */
 function job(path: string, source: string, record: (file: string) => Promise<Uint8Array>): Job {
   const file = `content/sounds/${source}.ts`;
   return {

@@ -1,17 +1,16 @@
-/** Makes the pictures of the museum's ship, `CDN/Space/`: cut open, on its way, and with everybody aboard. */
+/** Makes the pictures of the museum's spaceship, `CDN/Space/`: cut open, in flight, and with its crew. */
 import { astronaut } from "../../content/art/people/astronaut";
 import { invitation } from "../../content/art/space/invitation";
 import { flames, hole, ship } from "../../content/art/space/ship";
 import { HeroData } from "../../content/tables/HeroData";
-import { encodeDrawing } from "./encode";
 import type { Job } from "./job";
-import { paint } from "./paint";
+import type { Box } from "./paint";
+import { drawingFile } from "./pictureFiles";
 
-type Box = Parameters<typeof paint>[1];
-const png = async (picture: string, box: Box, scale?: number) =>
-  encodeDrawing(await paint(picture, box, { scale, trim: false }));
-
-/** In a room of the ship, and behind the lower edge of a screen, in a helmet: the feet stand on 0,0. */
+/**
+ * A survivor sitting in a room of the ship, and one in a helmet who looks over the lower edge of a screen. The feet are at
+ * 0,0.
+ */
 const crew = (id: string): Record<string, [picture: string, box: Box]> => ({
   [`Aboard_${id}`]: [
     astronaut(id, 0, 0, 0.7, "sit", "", { helmet: false, shadow: 0 }),
@@ -36,13 +35,15 @@ export const spaceJobs = (): Job[] => [
     async make() {
       const files: Record<string, Uint8Array> = {};
       for (const [file, [picture, box]] of Object.entries(group))
-        files[`CDN/Space/${file}.png`] = await png(picture, box);
+        files[`CDN/Space/${file}.png`] = await drawingFile(picture, box);
       return files;
     },
   })),
   {
     name: "space: the way in",
     reads,
-    make: async () => ({ "CDN/Common/SpaceMode.png": await png(invitation, [0, 0, 404, 252], 2) }),
+    make: async () => ({
+      "CDN/Common/SpaceMode.png": await drawingFile(invitation, [0, 0, 404, 252], { scale: 2 }),
+    }),
   },
 ];

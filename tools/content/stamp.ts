@@ -1,32 +1,37 @@
-/** Tells in a moment whether anything changed since the last good build: by the times and sizes of all files. */
+/** Finds out quickly whether anything has changed since the last good build, by the times and sizes of all files. */
 import { existsSync, readFileSync, statSync } from "node:fs";
-import { digest, filesOf, writeWhole } from "./files";
+import { digest, filesOf, writeAtomically } from "./files";
 
-/** Made by the build too, though it lies among the sources. */
+/** Classes that the content build writes, although they lie in src/. */
 const BINDINGS = "src/ui/bindings";
-const STAMP = "build/cache/stamp";
+const STAMP_FILE = "build/cache/stamp";
 
-const state = (paths: string[]) =>
+const digestOfTimes = (paths: string[]) =>
   digest(
     ...paths.map((file) => {
       const { mtimeMs, size } = statSync(file);
       return `${file} ${mtimeMs} ${size}`;
     }),
   );
-const isMade = (file: string) => file.startsWith(BINDINGS);
+const isGenerated = (file: string) => file.startsWith(BINDINGS);
 
 export const sourceState = () =>
-  state(
-    ["content", "tools/content", "src", "package-lock.json"].flatMap(filesOf).filter((file) => !isMade(file)),
+  digestOfTimes(
+    ["content", "tools/content", "src", "package-lock.json"]
+      .flatMap(filesOf)
+      .filter((file) => !isGenerated(file)),
   );
-const madeState = () => state(["build/content", BINDINGS].flatMap(filesOf));
+const outputState = () => digestOfTimes(["build/content", BINDINGS].flatMap(filesOf));
 
 export const isUpToDate = (sources: string) =>
-  existsSync(STAMP) && readFileSync(STAMP, "utf8") === `${sources} ${madeState()}`;
-export const setUpToDate = (sources: string) => writeWhole(STAMP, `${sources} ${madeState()}`);
+  existsSync(STAMP_FILE) && readFileSync(STAMP_FILE, "utf8") === `${sources} ${outputState()}`;
+export const markUpToDate = (sources: string) => writeAtomically(STAMP_FILE, `${sources} ${outputState()}`);
 
-/** True when something was authored since; it leaves out changes of the code, which hardly ever touch the content. */
+/**
+ * Whether anything in content/ has changed since the last build. Changes of the code are ignored, since they hardly ever
+ * affect the content.
+ */
 export function isStale() {
-  const built = existsSync(BINDINGS) && existsSync(STAMP) ? statSync(STAMP).mtimeMs : 0;
+  const built = existsSync(BINDINGS) && existsSync(STAMP_FILE) ? statSync(STAMP_FILE).mtimeMs : 0;
   return filesOf("content").some((file) => statSync(file).mtimeMs > built);
 }

@@ -1,8 +1,8 @@
-/** What the compiler can't see in tables: ids that occur twice, or that lead nowhere. */
+/** Finds faults in tables that the compiler can't see: ids that occur twice, or that lead nowhere. */
 import type { TableName, Tables } from "../../src/data/tables/rows";
-import { nearest } from "./nearest";
+import { didYouMean } from "./didYouMean";
 
-export type All = { [Name in TableName]: Tables[Name][] };
+export type AllTables = { [Name in TableName]: Tables[Name][] };
 export const eventTables = [
   "EventData",
   "SpEventData",
@@ -16,52 +16,56 @@ interface TableFault {
   problem: string;
 }
 
-/** Several rows may share an id there: pools, variants, answers. */
-const repeats = /^(LotteryData|InfoStrData|\w*EventData)$/;
-/** The rule language would read them as something else. */
-const signs = /[,;*+\-=<>!&@|()[\]{}\s]/;
-/** What can be given or asked for beside items. */
+/** Tables in which several rows may share an id: pools, variants, answers. */
+const REPEATED_IDS = /^(LotteryData|InfoStrData|\w*EventData)$/;
+/** Characters that have a meaning in the rule language, and so can't be in an id. */
+const RULE_SIGNS = /[,;*+\-=<>!&@|()[\]{}\s]/;
+/** Rewards and costs that aren't items. */
 const currencies = ["Coin", "Diamond", "Energy", "Activation", "DailyChallengePack"];
 
-/** Columns whose texts name rows of another table; "Hero_Chuck*2" is about the row "Chuck". */
-const links: [column: string, table: TableName, id: (text: string) => string | null][] = [
-  ["Cost", "ItemData", amountOf],
-  ["Reward", "ItemData", amountOf],
-  ["PassReward", "ItemData", amountOf],
+/** Columns whose texts name rows of another table. The function takes the id out of a text, such as "Wood" out of "Wood*2". */
+const foreignKeys: [column: string, table: TableName, id: (text: string) => string | null][] = [
+  ["Cost", "ItemData", itemIdIn],
+  ["Reward", "ItemData", itemIdIn],
+  ["PassReward", "ItemData", itemIdIn],
   ["Entry", "ItemData", (text) => /^Item_(.+)/.exec(text)?.[1] ?? null],
   ["Hero", "HeroData", (text) => text],
   ["Bonus", "HeroData", (text) => /^Hero_(.+)/.exec(text)?.[1] ?? null],
   ["Events", "EventData", (text) => text],
-  ["ChapterID", "MapData", (chapter) => `${chapter}_1`], // without places nobody could go out
+  ["ChapterID", "MapData", (chapter) => `${chapter}_1`], // a chapter needs at least one place to go to
 ];
 
-function amountOf(text: string) {
+function itemIdIn(text: string) {
   const [id, count] = text.split("*");
   return count === undefined || currencies.includes(id) || id.startsWith("Skin_") ? null : id;
 }
 
-/** Of events that stand in the tables twice: only the first one would ever come. */
-function doubledEvents(all: All) {
+/** Ids of events that are in the tables twice. Only the first of them would ever come. */
+function duplicateEvents(all: AllTables) {
   const rows = Object.values(all).flat() as unknown as Row[];
   const ids = rows.filter(({ ChoiceID }) => ChoiceID === "").map(idOf);
   return new Set(ids.filter((id, i) => ids.indexOf(id) < i));
 }
 
-export function faultsOf(name: TableName, all: All): TableFault[] {
+export function faultsOf(name: TableName, all: AllTables): TableFault[] {
   const rows = all[name] as unknown as Row[];
   const ids = rows.map(idOf);
-  const doubled = name.endsWith("EventData") ? doubledEvents(all) : new Set();
+  const doubled = name.endsWith("EventData") ? duplicateEvents(all) : new Set();
   return rows.flatMap((row, i) => {
     const problems = [
-      ...(signs.test(ids[i]) ? ["its id has a sign that the rule language reads as something else"] : []),
-      ...(!repeats.test(name) && ids.indexOf(ids[i]) < i ? ["there is a row with that id above it"] : []),
+      ...(RULE_SIGNS.test(ids[i])
+        ? ["its id has a sign that the rule language reads as something else"]
+        : []),
+      ...(!REPEATED_IDS.test(name) && ids.indexOf(ids[i]) < i
+        ? ["there is a row with that id above it"]
+        : []),
       ...(doubled.has(ids[i]) ? ["another event has that id"] : []),
-      ...links.flatMap(([column, table, id]) =>
+      ...foreignKeys.flatMap(([column, table, id]) =>
         [row[column] ?? []].flat().flatMap((text) => {
           const wanted = id(String(text));
           const there = all[table].map(idOf);
           return wanted && !there.includes(wanted)
-            ? [`${column}: ${table} has no row "${wanted}"${nearest(wanted, there)}`]
+            ? [`${column}: ${table} has no row "${wanted}"${didYouMean(wanted, there)}`]
             : [];
         }),
       ),
@@ -70,7 +74,7 @@ export function faultsOf(name: TableName, all: All): TableFault[] {
   });
 }
 
-/** The first column of every table. */
+/** Value of the first column, whose name differs from table to table. */
 const idOf = (row: object) => {
   const { ID, Setting, code, LotteryID, SkillID } = row as Row;
   return String(ID ?? Setting ?? code ?? LotteryID ?? SkillID);

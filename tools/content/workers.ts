@@ -4,68 +4,78 @@ import { once } from "node:events";
 import { availableParallelism } from "node:os";
 import { setTimeout as sleep } from "node:timers/promises";
 import { fileURLToPath } from "node:url";
-import { explain } from "./faults";
-import { letPicturesWrite } from "./fonts";
+import { explainFault } from "./faults";
+import { configureFonts } from "./fonts";
 import type { Job } from "./job";
-import { type Result, run } from "./results";
+import { type Result, runJob } from "./jobResults";
 
-export type Answer = { result: Result } | { fault: string };
+/** Workers are started when the jobs take longer than this. */
+const START_WORKERS_AFTER_MS = 5000;
 
-/** `start` is when the build began to read. */
-export async function attempt(job: Job, start: number): Promise<Answer> {
+export type JobAnswer = { result: Result } | { fault: string };
+
+/** `start` is the time at which the build began to read sources. */
+export async function tryJob(job: Job, start: number): Promise<JobAnswer> {
   try {
-    return { result: await run(job, start) };
+    return { result: await runJob(job, start) };
   } catch (error) {
-    return { fault: explain(error, job.name) };
+    return { fault: explainFault(error, job.name) };
   }
 }
 
-type Done = (job: Job, answer: Answer) => void;
+type OnDone = (job: Job, answer: JobAnswer) => void;
 
 /**
- * Little work is done here; when it lasts, processes come to help. Each of them costs as much as many small jobs, so
- * the work goes on here until the first one is ready, and those that come too late are ended.
+ * A few jobs run in this process alone, because starting a worker costs as much as many small jobs. If they take long, workers
+ * are started. This process goes on with the jobs until the first worker is ready. Workers that aren't ready when all jobs are
+ * done are ended.
  */
-export async function runAll(jobs: Job[], start: number, done: Done) {
-  const left = [...jobs];
-  const coming = new Set<ChildProcess>();
-  const endComing = () => {
-    for (const helper of coming) helper.kill();
+export async function runJobs(jobs: Job[], start: number, onDone: OnDone) {
+  const queue = [...jobs];
+  const startingWorkers = new Set<ChildProcess>();
+  const endStartingWorkers = () => {
+    for (const worker of startingWorkers) worker.kill();
   };
-  let alone = true;
-  const help = sleep(5000, null, { ref: false }).then(async () => {
-    if (left.length < 2) return;
-    await letPicturesWrite(); // once for all of them
-    const count = Math.min(availableParallelism(), Math.ceil(left.length / 2));
-    const helpers = Array.from({ length: count }, async () => {
-      const helper = fork(fileURLToPath(new URL("worker.ts", import.meta.url)));
-      coming.add(helper);
-      const end = once(helper, "exit").then(() => null);
-      const isReady = await Promise.race([once(helper, "message"), end]);
-      coming.delete(helper);
+  let isWorkerReady = false;
+  const workersDone = sleep(START_WORKERS_AFTER_MS, null, { ref: false }).then(async () => {
+    if (queue.length < 2) return;
+    await configureFonts(); // once, before all workers need the font files
+    const count = Math.min(availableParallelism(), Math.ceil(queue.length / 2));
+    const workers = Array.from({ length: count }, async () => {
+      const worker = fork(fileURLToPath(new URL("worker.ts", import.meta.url)));
+      startingWorkers.add(worker);
+      const exit = once(worker, "exit").then(() => null);
+      const isReady = await Promise.race([once(worker, "message"), exit]);
+      startingWorkers.delete(worker);
       if (!isReady) return;
-      alone = false;
-      await work(helper, end, left, start, done);
-      endComing();
+      isWorkerReady = true;
+      await feedWorker(worker, exit, queue, start, onDone);
+      endStartingWorkers();
     });
-    await Promise.all(helpers);
+    await Promise.all(workers);
   });
-  while (alone) {
-    const job = left.shift();
-    if (!job) return endComing();
-    done(job, await attempt(job, start));
+  while (!isWorkerReady) {
+    const job = queue.shift();
+    if (!job) return endStartingWorkers();
+    onDone(job, await tryJob(job, start));
   }
-  await help;
+  await workersDone;
 }
 
-/** One process, which gets a job after the other. */
-async function work(helper: ChildProcess, end: Promise<null>, left: Job[], start: number, done: Done) {
-  for (let job = left.shift(); job; job = left.shift()) {
+/** Gives one job after the other to a worker, until the queue is empty. `exit` resolves when the worker ends. */
+async function feedWorker(
+  worker: ChildProcess,
+  exit: Promise<null>,
+  queue: Job[],
+  start: number,
+  onDone: OnDone,
+) {
+  for (let job = queue.shift(); job; job = queue.shift()) {
     const { name } = job;
-    helper.send({ name, start });
-    const answer = await Promise.race([once(helper, "message"), end]);
-    done(job, answer?.[0] ?? { fault: `${name}: its process was ended from outside; build again.` });
+    worker.send({ name, start });
+    const answer = await Promise.race([once(worker, "message"), exit]);
+    onDone(job, answer?.[0] ?? { fault: `${name}: its process was ended from outside; build again.` });
     if (!answer) return;
   }
-  helper.kill();
+  worker.kill();
 }

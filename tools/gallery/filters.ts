@@ -10,7 +10,7 @@ const filters = {
 };
 export const filterNames = Object.keys(filters);
 
-/** "ice,grey" */
+/** `names`: joined with commas, such as "ice,grey". */
 export const filtersNamed = (names: string) =>
   Object.entries(filters)
     .filter(([name]) => names.split(",").includes(name))

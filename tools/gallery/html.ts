@@ -1,4 +1,4 @@
-/** Makes elements of the page: `html("a", { href: "#x" }, "Text")`. */
+/** Creates elements of the page: `html("a", { href: "#x" }, "Text")`. */
 export function html<K extends keyof HTMLElementTagNameMap>(
   tag: K,
   properties: Partial<NoInfer<HTMLElementTagNameMap[K]>> = {},

@@ -1,5 +1,5 @@
-/** The gallery's page; or, with `bare` in the address, one thing alone. */
+/** Opens the gallery's page; with `bare` in the address only the viewer, which the page has in a frame. */
 import { readAddress } from "./address";
 
-if (readAddress(location.hash).bare) (await import("./alone/alone")).showAlone();
+if (readAddress(location.hash).bare) (await import("./viewer/viewer")).openViewer();
 else (await import("./page/page")).openPage();

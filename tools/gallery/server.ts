@@ -1,18 +1,18 @@
-/** Finds the gallery that `npm run gallery` serves, or serves one. */
+/** Uses the server of `npm run gallery` if it is running, or else starts one. */
 import { createServer } from "vite";
 import { buildContent } from "../run/content";
 
-/** Where `npm run gallery` is found, if no other server was there first. */
-const USUAL = "http://localhost:5173";
+/** Address of `npm run gallery`, unless another server has taken the port. */
+const DEFAULT_URL = "http://localhost:5173";
 
 export async function openServer(): Promise<{ gallery: string; close(): Promise<void> }> {
-  // A server hands out files of its own project only, so this is never the gallery of another folder.
-  const own = await fetch(`${USUAL}/@fs${process.cwd()}/gallery.html`).then(
+  // A server only gives out files of its own project: a reply shows that it serves this folder, and not another checkout.
+  const own = await fetch(`${DEFAULT_URL}/@fs${process.cwd()}/gallery.html`).then(
     (reply) => reply.text(),
     () => "",
   );
   if (own.includes("/tools/gallery/main.ts"))
-    return { gallery: `${USUAL}/gallery.html`, close: async () => {} };
+    return { gallery: `${DEFAULT_URL}/gallery.html`, close: async () => {} };
 
   const { good, output } = await buildContent();
   if (!good) console.error(`${output}\nThe pictures show the content as it was before.`);

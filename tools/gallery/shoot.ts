@@ -1,10 +1,10 @@
 /**
- * Takes pictures of what the gallery shows, into build/shots/:
+ * Takes screenshots of the gallery, and saves them in build/shots/:
  *   npx tsx tools/gallery/shoot.ts 'component=BaseUI/DialogUI&m_c1=1&size=720x1558'
- * Addresses are those of `npm run gallery`; several may be given. A "*" makes one sheet of all that it can stand for:
+ * The arguments are addresses of `npm run gallery`. With a "*" in an address, all items that match are put on one sheet:
  *   npx tsx tools/gallery/shoot.ts 'component=BaseUI/*' 'story=Map2/*' 'people=all&ground=Beach_*'
- * What moves is seen 2 s after its start, unless the address has another `time`. `--density=2` gives twice the dots each
- * way. It is quickest while `npm run gallery` runs; else it builds the content and serves it itself.
+ * Animations are shown 2 s after their start, unless the address has another `time`. `--density=2` doubles the resolution.
+ * It is quickest while `npm run gallery` runs; otherwise this program builds the content and serves it.
  */
 import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { parseArgs } from "node:util";
@@ -14,11 +14,11 @@ import { type Address, kindOf, readAddress, writeAddress } from "./address";
 import { openServer } from "./server";
 import { stories } from "./stories";
 
-const SHOTS = "build/shots";
-/** Things on one sheet: more would be too small to judge. */
-const ON_A_SHEET = 24;
-/** Of the window; a story is seen as on a phone. */
-const usualSize: Partial<Record<string, string>> = { story: "390x844" };
+const OUTPUT_FOLDER = "build/shots";
+/** With more items on a sheet, each would be too small to judge. */
+const MAX_PER_SHEET = 24;
+/** Window size by kind of item; a story is shown as on a phone. */
+const defaultSize: Partial<Record<string, string>> = { story: "390x844" };
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -26,16 +26,16 @@ const { positionals, values } = parseArgs({
 });
 if (!positionals.length)
   throw new Error("Which address? The first lines of tools/gallery/shoot.ts tell more.");
-/** Whoever knows only a story needn't know its island. */
-function withIsland(address: Address): Address {
+/** Adds the island to a story that is given by its id alone. */
+function addIsland(address: Address): Address {
   const { story } = address;
   if (!story || /[/*]/.test(story)) return address;
   const found = stories.find(({ id }) => id === story);
   if (!found) throw new Error(`No story is called ${story}.`);
   return { ...address, story: `${found.chapter}/${story}` };
 }
-const addresses = positionals.map((given) => withIsland(readAddress(`#${given}`)));
-mkdirSync(SHOTS, { recursive: true });
+const addresses = positionals.map((given) => addIsland(readAddress(`#${given}`)));
+mkdirSync(OUTPUT_FOLDER, { recursive: true });
 const server = await openServer();
 const browser = await chromium.launch({ executablePath: findChromium() });
 try {
@@ -43,7 +43,7 @@ try {
   for (const [i, given] of positionals.entries()) {
     const address = addresses[i];
     const name = given.replace(/[^\p{L}\d_.-]+/gu, "-").replace(/-$/, "");
-    if (given.includes("*")) await sheets(page, name, await meant(address));
+    if (given.includes("*")) await saveSheets(page, name, await expandWildcard(address));
     else save(name, await shoot(page, address));
   }
 } finally {
@@ -63,31 +63,31 @@ async function open(hash: string) {
   page.setDefaultTimeout(120_000); // busy machines take long
   page.on("pageerror", (error) => {
     console.error(error);
-    process.exit(1); // nothing will ever be ready
+    process.exit(1); // the page would never become ready
   });
   page.on("console", (line) => {
     if (line.type() !== "error") return;
     console.error(line.text());
     process.exitCode = 1;
   });
-  await page.routeWebSocket(/./, () => {}); // a change of some file would begin the page anew
+  await page.routeWebSocket(/./, () => {}); // keeps the server from reloading the page when a file changes
   await page.goto(server.gallery + hash);
-  await isReady(page);
+  await waitUntilReady(page);
   return page;
 }
 
-function isReady(page: Page) {
+function waitUntilReady(page: Page) {
   return page.waitForFunction(() => document.body.dataset.ready);
 }
 
 function save(name: string, picture: Buffer) {
-  const file = `${SHOTS}/${name}.png`;
+  const file = `${OUTPUT_FOLDER}/${name}.png`;
   writeFileSync(file, picture);
   console.log(file);
 }
 
 async function shoot(page: Page, address: Address) {
-  const [width, height] = (address.size ?? usualSize[kindOf(address) ?? ""] ?? "720x1280")
+  const [width, height] = (address.size ?? defaultSize[kindOf(address) ?? ""] ?? "720x1280")
     .split("x")
     .map(Number);
   await page.setViewportSize({ width, height });
@@ -98,14 +98,14 @@ async function shoot(page: Page, address: Address) {
     },
     writeAddress({ time: "2", ...address, bare: "1" }),
   );
-  await isReady(page);
+  await waitUntilReady(page);
   const area = await page.evaluate(() => document.body.dataset.ready ?? "");
   const [x, y, w, h] = area.split(",").map(Number);
   return page.screenshot({ clip: { x, y, width: w, height: h } });
 }
 
-/** What the "*" of an address stands for, among all that the gallery offers there; each with its name. */
-async function meant(address: Address): Promise<[string, Address][]> {
+/** All addresses that match one with a "*", among the links that the gallery shows; each with its title. */
+async function expandWildcard(address: Address): Promise<[string, Address][]> {
   const [word, value] = Object.entries(address).find((entry) => entry[1].endsWith("*")) ?? ["", ""];
   const { [word]: _, ...others } = address;
   const page = await open(writeAddress(others));
@@ -125,22 +125,22 @@ async function meant(address: Address): Promise<[string, Address][]> {
   ]);
 }
 
-async function sheets(page: Page, name: string, things: [string, Address][]) {
+async function saveSheets(page: Page, name: string, items: [string, Address][]) {
   const sheet = await newPage();
-  const letters = readFileSync("build/content/res/Text.woff2", "base64"); // this machine may have no Chinese ones
-  for (let first = 0; first < things.length; first += ON_A_SHEET) {
+  const font = readFileSync("build/content/res/Text.woff2", "base64"); // this machine may have no Chinese font
+  for (let first = 0; first < items.length; first += MAX_PER_SHEET) {
     const figures: string[] = [];
-    for (const [title, address] of things.slice(first, first + ON_A_SHEET)) {
+    for (const [title, address] of items.slice(first, first + MAX_PER_SHEET)) {
       const picture = (await shoot(page, address)).toString("base64");
       figures.push(`<figure><img src="data:image/png;base64,${picture}">${title}</figure>`);
     }
     await sheet.setContent(`<style>
-      @font-face { font-family: Text; src: url(data:font/woff2;base64,${letters}) }
+      @font-face { font-family: Text; src: url(data:font/woff2;base64,${font}) }
       body { display: flex; flex-wrap: wrap; gap: 16px; align-items: end; width: fit-content; margin: 0; padding: 16px; font: 13px Text, sans-serif }
       figure { width: 230px; margin: 0; overflow-wrap: anywhere }
       img { display: block; max-width: 100%; max-height: 460px }
     </style>${figures.join("")}`);
-    const number = things.length > ON_A_SHEET ? `-${first / ON_A_SHEET + 1}` : "";
+    const number = items.length > MAX_PER_SHEET ? `-${first / MAX_PER_SHEET + 1}` : "";
     save(name + number, await sheet.locator("body").screenshot());
   }
   await sheet.close();

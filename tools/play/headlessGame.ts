@@ -1,4 +1,4 @@
-/** The game without anything to see or hear: its tables, a player, and as many runs as anybody likes. */
+/** Starts the game without display and sound: only its tables and a player, for any number of runs. */
 import { MyGameConfig } from "../../src/core/config/MyGameConfig";
 import { GameLog } from "../../src/core/log/GameLog";
 import { ModuleCenter } from "../../src/core/modules/ModuleCenter";
@@ -11,20 +11,20 @@ import { HeadlessDevice } from "../../src/engine/device/HeadlessDevice";
 import { engine, startEngine } from "../../src/engine/Engine";
 import { PlatformModule } from "../../src/platform/PlatformModule";
 import { player, tables } from "../../src/rules/data";
-import { fillLate } from "../../src/start/fillLate";
+import { fillLateImports } from "../../src/start/fillLateImports";
 import { tableJobs } from "../content/tables";
 
-/** Once in a process, with somebody who has never played. */
+/** Must be called once in a process; the player is a new one. */
 export async function openGame() {
   const files: Record<string, string | Uint8Array> = {};
   for (const job of tableJobs()) Object.assign(files, await job.make());
   const device = new HeadlessDevice();
   device.readFile = async (url) => Buffer.from(files[url]);
   startEngine(device);
-  fillLate();
+  fillLateImports();
   MyGameConfig.encryptUserData = false;
   const { log } = console;
-  console.log = () => {}; // nobody wants to read that each module is there
+  console.log = () => {}; // hides the messages of the modules
   for (const module of [new ResModule(), new PlatformModule(), new DataModule()]) module.Init();
   console.log = log;
   const list = new ResLoadList();
@@ -34,7 +34,10 @@ export async function openGame() {
   startPlayer();
 }
 
-/** Nothing was played before. To save a run each morning takes a fifth of its time: only those do it that go on with it. */
+/**
+ * Begins with a new player, who has no save. Saving the run each morning takes a fifth of its time, so it is only on for
+ * callers that continue saved runs.
+ */
 export function startPlayer({ savesRuns = false } = {}) {
   engine.storage.clear();
   const user = player();
@@ -42,4 +45,5 @@ export function startPlayer({ savesRuns = false } = {}) {
   user.LoadLocalSave();
 }
 
+/** Only errors are logged from now on. */
 export const quietLog = () => GameLog.SetDebugFilter(3, "");

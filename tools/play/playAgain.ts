@@ -1,4 +1,4 @@
-/** Many runs of one player, on one save: how much of what the camp tells is new to him each time. */
+/** Plays many runs on one save, and measures how much of the camp's stories is new to the player each time. */
 import { EventType } from "../../src/core/vocabulary/events";
 import { countForGood } from "../../src/rules/career";
 import { player as savedPlayer, tables } from "../../src/rules/data";
@@ -6,32 +6,34 @@ import { StatKey } from "../../src/rules/words";
 import { curious } from "./bots/curious";
 import { startPlayer } from "./headlessGame";
 import { chapterOf, playOn, type Story } from "./playRun";
-import { sentencesIn, wornShare } from "./reading";
+import { repeatedShareOf, sentencesIn } from "./reading";
 
-/** Who has been won after so many runs, by somebody who saves up for nothing else. */
-const guests: Record<number, string> = { 2: "Chuck", 6: "Jizai", 7: "Alex" };
+/** Survivors whom a player who spends on nothing else has unlocked after so many runs. */
+const unlockedAfterRuns: Record<number, string> = { 2: "Chuck", 6: "Jizai", 7: "Alex" };
 
-const isOfCamp = (id: string) => tables().event.GetEventCard(id)?.eventData.Type === EventType.Sp;
+const isCampStory = (id: string) => tables().event.GetEventCard(id)?.eventData.Type === EventType.Sp;
 
-/** The last of the runs, with all that was asked in any, and the share of new stories in each. */
+/** The story of the last run, with the questions of all runs, and the share of new stories in each. */
 export function playAgain(seed: number, chapter: string, runs: number): Story {
   startPlayer();
-  const player = curious();
-  const known = new Set<string>();
-  const news: number[] = [];
-  const read: string[] = [];
-  const asked: Story["asked"] = [];
+  const bot = curious();
+  const knownStories = new Set<string>();
+  const newStoryShares: number[] = [];
+  const sentences: string[] = [];
+  const questions: Story["questions"] = [];
   let story: Story | null = null;
   for (let run = 0; run < runs && !story?.fault; run++) {
-    if (guests[run]) savedPlayer().GetData().unlockHeroList.push(guests[run]);
+    if (unlockedAfterRuns[run]) savedPlayer().GetData().unlockHeroList.push(unlockedAfterRuns[run]);
     countForGood(`${StatKey.StartChapter_}${chapterOf(chapter).chapter}+1`);
-    story = playOn(seed * 1000 + run, chapter, player);
-    const told = story.events.filter(isOfCamp);
-    news.push(new Set(told.filter((id) => !known.has(id))).size / Math.max(1, told.length));
-    for (const id of told) known.add(id);
-    read.push(...sentencesIn(story.told));
-    asked.push(...story.asked);
+    story = playOn(seed * 1000 + run, chapter, bot);
+    const campStories = story.events.filter(isCampStory);
+    newStoryShares.push(
+      new Set(campStories.filter((id) => !knownStories.has(id))).size / Math.max(1, campStories.length),
+    );
+    for (const id of campStories) knownStories.add(id);
+    sentences.push(...sentencesIn(story.texts));
+    questions.push(...story.questions);
   }
   if (!story) throw new Error("There is one run at least");
-  return { ...story, seed, asked, news, worn: wornShare(read) };
+  return { ...story, seed, questions, newStoryShares, repeatedShare: repeatedShareOf(sentences) };
 }

@@ -1,52 +1,58 @@
-/** Plays many runs on all cores. A run depends on its seed alone, and with `--after` on the career that its core has played. */
+/**
+ * Plays many runs on all cores. The result of a run depends on its seed alone; with `--after` also on the career that its
+ * process has played before.
+ */
 import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
 import { isMainThread, parentPort, Worker, workerData } from "node:worker_threads";
 import type { Story } from "./playRun";
 
-/** Below it, one core is done before others have read the tables. */
-const FEW = 40;
+/** A worker is worth its start only for at least so many runs. */
+const MIN_RUNS_PER_WORKER = 40;
 
-/** The stories in the order of their seeds. `play` is what each core does; `onStory` hears of each as soon as it is over. */
+/** Returns the stories in the order of their seeds. `onStory` is called with each as soon as its run is over. */
 export async function playAll(
   seeds: number[],
   play: (seed: number) => Story,
   onStory: (story: Story) => void,
 ) {
   const stories: Story[] = [];
-  const take = (story: Story) => {
+  const addStory = (story: Story) => {
     stories.push(story);
     onStory(story);
   };
-  const cores = seeds.length < FEW ? 1 : Math.min(availableParallelism(), Math.ceil(seeds.length / FEW));
-  if (cores === 1) for (const seed of seeds) take(play(seed));
+  const cores =
+    seeds.length < MIN_RUNS_PER_WORKER
+      ? 1
+      : Math.min(availableParallelism(), Math.ceil(seeds.length / MIN_RUNS_PER_WORKER));
+  if (cores === 1) for (const seed of seeds) addStory(play(seed));
   else
     await Promise.all(
       Array.from({ length: cores }, (_, core) =>
-        playElsewhere(
+        startWorker(
           seeds.filter((_, i) => i % cores === core),
-          take,
+          addStory,
         ),
       ),
     );
   return stories.sort((a, b) => a.seed - b.seed);
 }
 
-/** This same program, which then finds its seeds in `workerData`. */
-const playElsewhere = (seeds: number[], take: (story: Story) => void) =>
+/** Runs this program again in a worker, with its seeds in `workerData`. */
+const startWorker = (seeds: number[], addStory: (story: Story) => void) =>
   new Promise<void>((done, fail) => {
     const worker = new Worker(fileURLToPath(import.meta.url), {
       argv: process.argv.slice(2),
       workerData: seeds,
     });
     worker
-      .on("message", take)
+      .on("message", addStory)
       .on("error", fail)
       .on("exit", () => done());
   });
 
-/** True on a core that only plays for another one. */
-export function playForOthers(play: (seed: number) => Story) {
+/** In a worker: plays the runs of its seeds, and returns true. Returns false on the main thread. */
+export function playInWorker(play: (seed: number) => Story) {
   if (isMainThread) return false;
   for (const seed of workerData as number[]) parentPort?.postMessage(play(seed));
   return true;

@@ -1,29 +1,31 @@
-/** What many runs have shown, in a page of text. */
+/** Sums up the results of many runs on a page of text. */
 import { ChooseType, EventType } from "../../src/core/vocabulary/events";
 import type { EventRow } from "../../src/data/tables/rows";
 import { player, tables } from "../../src/rules/data";
 import { Chapter } from "../../src/rules/run/chapters";
 import { RunMode } from "../../src/rules/words";
 import { routes } from "../../src/screens/day/routes";
+import { cardsOf } from "./eventChapters";
 import type { Story } from "./playRun";
-import { cardsOf } from "./whereabouts";
 
-/** So many stories without a picture are worth naming. */
-const UNSEEN = 30;
+/** So many stories without a picture are listed at most. */
+const MAX_LISTED_STORIES = 30;
 
 const percent = (part: number, all: number) => `${((100 * part) / Math.max(1, all)).toFixed(1)}%`;
 
-/** At that share of all values, from the smallest up. */
-function at(values: readonly number[], share: number) {
+/** `fraction`: 0.5 for the median. */
+function quantile(values: readonly number[], fraction: number) {
   const sorted = [...values].sort((a, b) => a - b);
-  return sorted[Math.min(sorted.length - 1, Math.floor(share * sorted.length))] ?? 0;
+  return sorted[Math.min(sorted.length - 1, Math.floor(fraction * sorted.length))] ?? 0;
 }
-const spread = (values: readonly number[]) => `${at(values, 0.5)} (${at(values, 0.1)} to ${at(values, 0.9)})`;
+const spread = (values: readonly number[]) =>
+  `${quantile(values, 0.5)} (${quantile(values, 0.1)} to ${quantile(values, 0.9)})`;
 
 const mean = (values: readonly number[]) =>
   (values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length)).toFixed(1);
 
-function counted(words: readonly string[]) {
+/** Each word with its number, the most frequent first. */
+function countWords(words: readonly string[]) {
   const counts = new Map<string, number>();
   for (const word of words) counts.set(word, (counts.get(word) ?? 0) + 1);
   return [...counts].sort(([, a], [, b]) => b - a);
@@ -33,10 +35,10 @@ export function report(stories: readonly Story[], chapter: string) {
   const saved = stories.filter(({ isSaved }) => isSaved);
   const deaths = stories.flatMap((story) => story.deaths);
   const firstDeaths = stories.flatMap((story) => story.deaths.slice(0, 1).map(({ day }) => day));
-  const endings = counted(stories.map(({ ending }) => ending || "none"));
-  const met = new Set(stories.flatMap(({ events }) => events));
-  const taken = new Set(stories.flatMap(({ answers }) => answers));
-  const { missed, untaken } = neverSeen(met, taken, chapter);
+  const endings = countWords(stories.map(({ ending }) => ending || "none"));
+  const metEvents = new Set(stories.flatMap(({ events }) => events));
+  const takenAnswers = new Set(stories.flatMap(({ answers }) => answers));
+  const { missed, untaken } = findUnseen(metEvents, takenAnswers, chapter);
   return [
     `${stories.length} runs; half of them, and 10% to 90%, lasted to day ${spread(stories.map(({ days }) => days))}`,
     `coins ${spread(stories.map(({ coins }) => coins))}, supply packs ${spread(stories.map(({ packs }) => packs))}`,
@@ -44,10 +46,10 @@ export function report(stories: readonly Story[], chapter: string) {
     `saved ${percent(saved.length, stories.length)}; with ${savedWith(stories)}`,
     `with everybody ${percent(saved.filter(({ deaths }) => deaths.length === 0).length, saved.length)} of these`,
     `first death on day ${spread(firstDeaths)}, none in ${percent(stories.length - firstDeaths.length, stories.length)}`,
-    `died of: ${counted(deaths.map(({ cause }) => cause))
+    `died of: ${countWords(deaths.map(({ cause }) => cause))
       .map(([cause, count]) => `${cause} ${percent(count, deaths.length)}`)
       .join(", ")}`,
-    `seen coming: ${percent(deaths.filter(({ wasSeen }) => wasSeen).length, deaths.length)} of the deaths`,
+    `seen coming: ${percent(deaths.filter(({ wasWarned }) => wasWarned).length, deaths.length)} of the deaths`,
     `taps a day ${mean(stories.map(({ taps }) => taps.all))}, ${mean(stories.map(({ taps }) => taps.worthIt))} of them worth it: ${tapsOf(stories)}`,
     `more than two meals in ${percent(
       stories.reduce((sum, { taps }) => sum + taps.fullEvenings, 0),
@@ -62,60 +64,60 @@ export function report(stories: readonly Story[], chapter: string) {
   ].join("\n");
 }
 
-/** What they are for. */
+/** Average number of taps a day by their purpose. */
 const tapsOf = (stories: readonly Story[]) =>
   stories[0].taps.kinds
     .map(([kind], i) => `${kind} ${mean(stories.map(({ taps }) => taps.kinds[i][1]))}`)
     .join(", ");
 
 const badGiftsOf = (stories: readonly Story[]) =>
-  counted(stories.flatMap(({ badGifts }) => badGifts))
+  countWords(stories.flatMap(({ badGifts }) => badGifts))
     .map(([id, count]) => `${id} ${count}`)
     .join(", ");
 
-/** Of all that was asked, how much could be seen on the stage; and the most frequent rest. */
+/** Share of questions for which the scene showed a picture; and the most frequent ones without. */
 function picturesOf(stories: readonly Story[]) {
-  const asked = stories.flatMap((story) => story.asked);
-  const unseen = asked.filter(([, isSeen]) => !isSeen).map(([id]) => id);
-  const list = counted(unseen).map(([id, count]) => `${id} ${count}`);
-  return `asked with a picture: ${percent(asked.length - unseen.length, asked.length)}; without: ${list.slice(0, UNSEEN).join(", ") || "none"}`;
+  const questions = stories.flatMap((story) => story.questions);
+  const unseen = questions.filter(([, isSeen]) => !isSeen).map(([id]) => id);
+  const list = countWords(unseen).map(([id, count]) => `${id} ${count}`);
+  return `asked with a picture: ${percent(questions.length - unseen.length, questions.length)}; without: ${list.slice(0, MAX_LISTED_STORIES).join(", ") || "none"}`;
 }
 
-/** Of players who have played several runs. */
+/** How much of the texts is new; only for players who have played several runs. */
 function newsOf(stories: readonly Story[]) {
-  const careers = stories.flatMap(({ news }) => (news ? [news] : []));
+  const careers = stories.flatMap(({ newStoryShares }) => (newStoryShares ? [newStoryShares] : []));
   if (careers.length === 0) return [];
   const shares = careers[0].map((_, run) => {
-    const ofRun = careers.flatMap((news) => news[run] ?? []);
+    const ofRun = careers.flatMap((newShares) => newShares[run] ?? []);
     return percent(
       ofRun.reduce((sum, share) => sum + share, 0),
       ofRun.length,
     );
   });
-  const worn = stories.flatMap((story) => story.worn ?? []);
+  const repeatedShares = stories.flatMap((story) => story.repeatedShare ?? []);
   return [
     `new stories in the camp, run by run: ${shares.join(", ")}`,
     `read five times or more: ${percent(
-      worn.reduce((sum, share) => sum + share, 0),
-      worn.length,
+      repeatedShares.reduce((sum, share) => sum + share, 0),
+      repeatedShares.length,
     )} of all sentences`,
   ];
 }
 
-/** How often somebody's group was saved: who stands out is too strong, or too weak. */
+/** Share of saved runs by survivor: one that stands out is too strong, or too weak. */
 function savedWith(stories: readonly Story[]) {
   const heroes = [...new Set(stories.flatMap(({ team }) => team))].sort();
   return heroes
     .map((id) => {
-      const own = stories.filter(({ team }) => team.includes(id));
-      return `${id} ${percent(own.filter(({ isSaved }) => isSaved).length, own.length)}`;
+      const runsWithHero = stories.filter(({ team }) => team.includes(id));
+      return `${id} ${percent(runsWithHero.filter(({ isSaved }) => isSaved).length, runsWithHero.length)}`;
     })
     .join(", ");
 }
 
-/** In how many runs each mini-game was met, by its screen. */
+/** Share of runs in which each mini-game was met, by its screen. */
 function gamesOf(stories: readonly Story[]) {
-  const kinds = new Map(
+  const screenByEvent = new Map(
     tables()
       .event.GetEventCards()
       .filter(({ eventData }) => eventData.ChooseType.startsWith("游戏"))
@@ -124,20 +126,25 @@ function gamesOf(stories: readonly Story[]) {
         (routes[eventData.ID] ?? routes[eventData.ChooseType])?.screen ?? eventData.ChooseType,
       ]),
   );
-  const met = stories.flatMap(({ events }) => [...new Set(events.flatMap((id) => kinds.get(id) ?? []))]);
-  return counted(met)
+  const met = stories.flatMap(({ events }) => [
+    ...new Set(events.flatMap((id) => screenByEvent.get(id) ?? [])),
+  ]);
+  return countWords(met)
     .map(([kind, count]) => `${kind} ${percent(count, stories.length)}`)
     .join(", ");
 }
 
-/** Only what this kind of run has: other modes and places have events of their own, and a new player doesn't know everybody. */
-function neverSeen(met: ReadonlySet<string>, taken: ReadonlySet<string>, chapter: string) {
+/**
+ * Events that never came, and answers that were never given, among those that this kind of run can have: other modes and
+ * places have events of their own, and some events need survivors who aren't unlocked.
+ */
+function findUnseen(met: ReadonlySet<string>, taken: ReadonlySet<string>, chapter: string) {
   const { unlockHeroList } = player().GetData();
-  const strangers = tables()
+  const lockedHeroes = tables()
     .hero.GetDatas()
     .filter(({ ID }) => !unlockHeroList.includes(ID));
   const isOpen = ({ Conditions }: EventRow) =>
-    !strangers.some(({ ID }) => Conditions.includes(`(${ID},`) || Conditions.includes(`=${ID})`));
+    !lockedHeroes.some(({ ID }) => Conditions.includes(`(${ID},`) || Conditions.includes(`=${ID})`));
   const mode = chapter === Chapter.space ? RunMode.Space : RunMode.Normal;
   const cards = cardsOf(chapter, tables().event.GetEventCards()).filter(
     ({ eventData: { Mode, Type } }) => (!Mode.length || Mode.includes(mode)) && Type !== EventType.SaveMan,

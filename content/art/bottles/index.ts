@@ -1,4 +1,4 @@
-/** All pictures of the shell game, as files of `CDN/MiniGame/Bottle/`. */
+/** Pictures of the shell game (mini-game), as files of `CDN/MiniGame/Bottle/`. */
 import { crab } from "../crab";
 import type { GamePictures } from "../gamePictures";
 import { itemAt } from "../items";
@@ -11,7 +11,7 @@ import { magician, sleeve, stage, table } from "./stage";
 const { left, top, width, height } = ROOM;
 const HIM: GamePictures[string]["box"] = [190, 300, 340, 550];
 
-/** The trick in one picture: here the coin is, and here it was. */
+/** Picture for the card with the rules: the coin under one shell, and the place where it was before. */
 const invitation = join(
   at(-60, -520, 1, 0, stage, table),
   [130, 300, 470].map((x) => shadow(x, 296, 74, 0.3, 14)),
@@ -29,7 +29,7 @@ export const bottlePictures: GamePictures = {
   "Bg.jpg": { picture: stage, box: [left, top, width, height] },
   Table: { picture: table, box: [0, 820, 720, 660], scale: 1 },
   Him_hope: { picture: magician("oops"), box: HIM, scale: 1.3 },
-  /** He can't look either. */
+  /** The magician closes his eyes while the shells are mixed. */
   Him_mix: { picture: magician("asleep"), box: HIM, scale: 1.3 },
   Him_won: { picture: magician("laugh"), box: HIM, scale: 1.3 },
   Him_lost: { picture: magician("worry"), box: HIM, scale: 1.3 },

@@ -1,4 +1,7 @@
-/** A show tent on the beach at night. The table's upper edge is at y 826 of 1280, and all of it goes on above and below. */
+/**
+ * Drawings for the shell game: a show tent on the beach at night, the table and the magician. The table's upper edge is
+ * at y 826 of 1280.
+ */
 import { rays } from "../light";
 import { person } from "../people";
 import type { Mood } from "../people/faces";
@@ -56,7 +59,7 @@ export const table = join(
   }),
 );
 
-/** Without his arms, which move by themselves. */
+/** The magician without his arms, which move by themselves. */
 export const magician = (mood: Mood) =>
   person("Paname", 360, 830, 2.05, "stand", mood, {
     shadow: 0,
@@ -68,7 +71,7 @@ export const magician = (mood: Mood) =>
     },
   });
 
-/** From the shoulder at 0, 0 to the wrist at 200, 0. It is stretched to where his hand is. */
+/** A sleeve from the shoulder at 0, 0 to the wrist at 200, 0. The game stretches it to the hand. */
 export const sleeve = join(
   cord("M0 0H190", 38, "#43408c", 6),
   line("M6 -10H172", 6, "#ffffff2e"),

@@ -1,4 +1,7 @@
-/** 商店: the trader looks through a slit, then a window, then he has an upper floor. Lanterns tell the levels between. */
+/**
+ * Drawing of the camp's market (商店): a trader behind a slit, then a window, then an upper floor. Lanterns mark the
+ * levels between.
+ */
 import { itemAt } from "../items";
 import { glow, shadow } from "../light";
 import { box, cel, circle, disc, line, type Parts } from "../shapes";

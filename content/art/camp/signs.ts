@@ -1,4 +1,4 @@
-/** The outline of each building, for buttons and lists. */
+/** Signs with the outline of each building, for buttons and lists. */
 import type { OwnItem } from "../ownItems";
 import { at, circle, disc, join, line, path, rect } from "../shapes";
 

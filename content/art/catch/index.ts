@@ -1,4 +1,4 @@
-/** All pictures of the game in which something falls, as files of `CDN/MiniGame/ItemCollection/`. */
+/** Pictures of the catching game (mini-game), as files of `CDN/MiniGame/ItemCollection/`. */
 import { HeroData } from "../../tables/HeroData";
 import type { GamePictures } from "../gamePictures";
 import { carriers } from "./carriers";

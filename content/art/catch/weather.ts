@@ -1,4 +1,4 @@
-/** Rain over one beach alone, as the next one isn't open yet; and fish, at sunset. The ground is at y 962 of 1280. */
+/** Background of the catching game: rain over the beach by day, fish at sunset. The ground is at y 962 of 1280. */
 import { crab } from "../crab";
 import { itemAt } from "../items";
 import { glints, shadow } from "../light";
@@ -8,7 +8,7 @@ import { at, cel, circle, cord, down, ellipse, join, line, path, radial, random,
 import { word } from "../text";
 
 export const FLOOR = 962;
-/** Above the picture of 1280, for high screens. */
+/** Px above the picture of 1280, for tall screens. */
 const MORE = 360;
 
 interface Hour {
@@ -38,7 +38,7 @@ const hours: Record<"rain" | "fish", Hour> = {
   },
 };
 const next = random(19);
-/** Far rain: 720 x 700, to be put below itself. */
+/** Distant rain, 720 x 700; the game repeats it below itself. */
 export const farRain = line(
   Array.from({ length: 72 }, () => `M${next() * 710} ${next() * 660}v${16 + next() * 24}`).join(""),
   3.5,
@@ -68,7 +68,7 @@ export const beach = (hour: keyof typeof hours) => {
   );
 };
 
-/** They are in no hurry. */
+/** Characters who wait in the background. */
 function waiting(hour: keyof typeof hours) {
   const superior = join(
     shadow(634, 852, 46, 0.25, 8),
@@ -97,10 +97,10 @@ const ceilings = {
   rain: ["#3b4f7a", "#566b96", "#6f84ac"],
   fish: ["#6a3f86", "#8a5498", "#a86aa6"],
 };
-/** Clouds in three colours, the nearest last, down to y 290. */
+/** Clouds in three colours down to y 290; the nearest are drawn last. */
 export const clouds = (hour: keyof typeof hours) => {
   const [far, middle, near] = ceilings[hour];
-  /** As drawn, and the other way round beside it. */
+  /** The path in this colour, and its mirror image beside it. */
   const layer = (d: string, colour: string) =>
     join(path(d, colour), `<g transform="matrix(-1 0 0 1 720 0)">${path(d, colour)}</g>`);
   return join(
@@ -119,7 +119,7 @@ export const clouds = (hour: keyof typeof hours) => {
   );
 };
 
-/** Round the place where lightning will strike: 200 wide, the ground at 0, 0. */
+/** Warning light where lightning will strike: 200 wide, with the ground at 0, 0. */
 export const announced = (hour: keyof typeof hours) =>
   join(
     path("M-70 -760H70L100 0H-100z", down("#fff6a000", "#fff39a66 30%", "#ffe14d80")),

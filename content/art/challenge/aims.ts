@@ -1,6 +1,6 @@
 /**
- * What a daily challenge is about: a place, 396 x 236, and in front of it whoever has begun already, who may look out above.
- * By the kind of the challenge.
+ * Drawings of the daily challenge's tasks, by the kind of challenge: a place of 396 x 236 with characters in front of
+ * it, who may reach over its upper edge.
  */
 import { rays } from "../light";
 import { hero, person } from "../people";
@@ -24,7 +24,7 @@ const meadow = [
   tuft(384, 222, 0.5),
 ];
 
-/** The superior has an end of it, too. */
+/** Path of the measuring tape, which 羊主管 holds at one end. */
 const tapeWay = "M154 152Q216 190 274 141";
 const surveyors = [
   person("Chuichui", 86, 212, 0.86, "", "grin", {
@@ -52,7 +52,7 @@ const chair = at(330, 188, 1, 0, [
   cel(box(-34, -112, 68, 84, 12), "#e8705c", "#b34a44", { dx: -5, dy: -5, edge: 5 }),
   line("M-14 -98V-44M14 -98V-44", 5, "#b34a44"),
 ]);
-/** Its steam goes to the door, and looks both ways. */
+/** Steam of the late breakfast, drifting to the door. */
 const lateBreakfast = at(330, 160, 1, 0, [at(-4, 60, 1.5, 0, steam)]);
 const waiting = [
   chair,

@@ -1,8 +1,8 @@
-/** What the postcards of the islands have in common: their size, their frame, and sky, sea and sand. */
+/** Shared parts of the islands' postcards: size, frame, sky, sea and sand. */
 import { rays } from "../light";
 import { box, clipped, down, join, line, type Parts, path, rect } from "../shapes";
 
-/** A caption covers what is lower than 282. */
+/** The game lays a caption over everything below y 282. */
 export const POSTCARD = { width: 316, height: 408 };
 const edge = box(2.5, 2.5, POSTCARD.width - 5, POSTCARD.height - 5, 16);
 
@@ -12,10 +12,10 @@ interface Weather {
   sky: string[];
   sea: string;
   sand: string[];
-  /** The upper edges of sea and sand. */
+  /** Upper edges of the sea and of the sand. */
   horizon?: number;
   shore?: number;
-  /** Where light comes from. */
+  /** Place of the sun. */
   sun?: [x: number, y: number];
 }
 export const coast = ({ sky, sea, sand, horizon = 172, shore = 210, sun }: Weather) =>

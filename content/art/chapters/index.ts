@@ -1,4 +1,4 @@
-/** The islands as postcards, by the ids of their rows. */
+/** Postcards of all islands, by the id of their row in the table. */
 import { first } from "./first";
 import { lowSeason } from "./lowSeason";
 import { newDate } from "./newDate";
@@ -13,7 +13,7 @@ export const chapters = {
   Map4: others.refund,
   Map5: others.longStay,
   Map6: others.museum,
-  // Challenges are played on other sides of the first island.
+  // Daily challenges are played on the first island.
   Map100: first,
   Map101: first,
   Map102: first,

@@ -1,4 +1,4 @@
-/** 淡季岛: one parasol for forty tables, folded up till spring, and the only member of the only warm room. */
+/** Postcard of 淡季岛 (off season): the folded parasol, and the seal in its sauna. */
 
 import { shadow } from "../light";
 import { folded } from "../offSeason/parasol";

@@ -1,4 +1,4 @@
-/** 改期岛: the sun is there, the sea is not, and the postman comes at full speed. */
+/** Postcard of 改期岛 (postponed): the sun without the sea, and the postman. */
 import { rays, shadow } from "../light";
 import { expressLetter, tortoise } from "../postponed/tortoise";
 import { at, circle, cord, down, ellipse, line, path, rect, shape, steady } from "../shapes";

@@ -1,4 +1,4 @@
-/** The islands that come later, and the places that are no chapter of the story. */
+/** Postcards of 满房岛 (full house) and 退订岛 (refund), and of modes that are no chapters (long stay, museum). */
 import { glints, rays, shadow, stars } from "../light";
 import { softPalm, tuft } from "../scenery";
 import { at, box, cel, circle, cord, disc, down, ellipse, line, path, rect, shape } from "../shapes";
@@ -6,7 +6,7 @@ import { title, word } from "../text";
 import { pane } from "./first";
 import { coast, postcard } from "./ground";
 
-// ---------- 满房岛: all lights are on, nobody is in ----------
+// ---------- 满房岛: all lights are on, and all rooms are empty ----------
 
 const slippers = (x: number, y: number, colour: string) =>
   [-1, 1].map((side) =>
@@ -37,7 +37,7 @@ const fullHouse = postcard(
   slippers(208, 278, "#7cc653"),
 );
 
-// ---------- 退订岛: the counter opens in seven working days ----------
+// ---------- 退订岛: the closed counter ----------
 
 const barrier = (x: number, y: number) =>
   ellipse(x, y + 2, 12, 5, "#8a6a2e", 4) +
@@ -75,7 +75,7 @@ const refund = postcard(
   shape("M40 338l30 -12l30 12l-8 14h-44z", "#fffaf0", line("M70 326v26", 3, "#c9b48a"), 4),
 );
 
-// ---------- no chapters ----------
+// ---------- modes that are no chapters ----------
 
 const longStay = postcard(
   coast({
@@ -102,7 +102,7 @@ const longStay = postcard(
   ]),
 );
 
-/** 太空馆 has bought a real ship, because a false one cost more. */
+/** 太空馆: the museum with its real spaceship. */
 const museum = postcard(
   rect(0, 0, 316, 420, 0, down("#1a1746", "#3c2f7a", "#7a4f96")),
   stars(50, 0, 0, 316, 240, { seed: 9 }),

@@ -1,4 +1,4 @@
-/** What the resort gives its staff: it never fits the hair. */
+/** Cap of the resort's staff, for ending pictures. */
 import { join, line, shade, shape } from "../shapes";
 
 export const cap = join(

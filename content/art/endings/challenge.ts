@@ -1,4 +1,4 @@
-/** How the daily challenges end: the island may breathe again, and the fourth breakfast is eaten. */
+/** Endings of the daily challenges: the island is measured, and the fourth breakfast is eaten. */
 import { glow } from "../light";
 import { eyes } from "../offSeason/eyes";
 import { person } from "../people";
@@ -29,7 +29,7 @@ import { sunrise } from "./sunrise";
 const sea = ["#ffe9b8", "#7fd0cc 12%", "#2f9fb8 75%"];
 const sand = ["#ffe9b4", "#f3cd88 22%", "#c98f52 76%"];
 
-// ---------- measured: it has pulled in its stomach for days ----------
+// ---------- measured: the island had pulled in its stomach ----------
 
 const BODY = "M96 640C96 470 214 356 360 356S624 470 624 640z";
 const belt = "M84 548Q360 640 640 540";
@@ -59,7 +59,7 @@ const relieved = join(
   shape(disc(360, 522, 17, 20), "#7a2f2a", "", 6),
   clipped(BODY, tape(belt)),
   tape(tapeEnd),
-  // What it has held in
+  // The things that it had hidden
   at(592, 386, 1, 0, [
     ellipse(0, 0, 62, 44, "#ffffff", 5),
     circle(-74, 40, 15, "#ffffff", 4.5),
@@ -91,7 +91,7 @@ const leavingIt = join(
 );
 export const measured: Scene = { picture: leavingIt, seats: onSand, hasChairs: true };
 
-// ---------- found: four chairs, four people ----------
+// ---------- breakfast: four chairs for four survivors ----------
 
 const steam = (x: number) =>
   line(`M${x + 30} 700q-10 -12 0 -24t0 -24M${x + 50} 704q-10 -12 0 -24t0 -24`, 7, "#fffdf2cc");

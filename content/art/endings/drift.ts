@@ -1,4 +1,4 @@
-/** The current is a ring: whoever sails away on a door lands where he set out, and is welcomed. */
+/** Ending "drift": a survivor sails away on a door, and the current takes him back to his own island. */
 import { bottle } from "../island";
 import { shadow, twinkle } from "../light";
 import { person } from "../people";
@@ -22,7 +22,7 @@ const dawn = sunrise({
   air: ["#f7e3ea", "#c9a6c8"],
 });
 
-/** The door of cabin 3, its number still on it, and a towel for a sail. */
+/** The door of cabin 3 as a boat, with a towel as sail. */
 const sail = join(
   cord("M540 800V196", 9, "#b0733f"),
   cord("M430 232H650", 7, "#b0733f", 3.5),
@@ -57,7 +57,7 @@ const crew: Seat[] = [
   [568, 806, -0.98, "Idle_Sit"],
 ];
 
-/** It has been here since yesterday. */
+/** A bottle with a letter, washed ashore. */
 const post = at(664, 868, 0.8, 58, bottle(0), line("M-8 -34q8 -8 16 0", 5, "#fffdf4"));
 
 export const drift: Scene = {

@@ -1,4 +1,7 @@
-/** The ferry without a crew wants four figures: it takes along who knows them, and nobody else. */
+/**
+ * Endings with the ferry without a crew: it takes the survivors along when they enter the right code, and leaves
+ * without them otherwise.
+ */
 import { itemAt } from "../items";
 import { shadow, twinkle } from "../light";
 import { person } from "../people";
@@ -8,7 +11,7 @@ import type { Scene } from "./scene";
 import { sunrise } from "./sunrise";
 
 const rail = [-250, -170, -90, -10, 70, 150, 230].map((x) => `M${x} -44V0`).join("");
-/** What hides the feet of those on deck, which is at y 0. The ship is 560 long. */
+/** Side of the ship: it hides the feet of those on deck, who stand at y 0. The ship is 560 long. */
 const side = (board: string, colour: string) =>
   join(
     line(rail, 5, "#7d8b96"),
@@ -24,7 +27,7 @@ const side = (board: string, colour: string) =>
     [-190, -120, 176].map((x) => circle(x, 36, 13, "#7fc4e0", 5)),
     board && rect(-66, 14, 200, 60, 10, "#2b1a10", 5) + word(board, 34, 44, 36, colour, { spacing: 3 }),
   );
-/** `board` is what it says on its side. */
+/** The ship, with the words `board` on its side. */
 export const ship = (board: string, colour = "") =>
   join(
     shape("M60 -250H214V-6H60Z", "#fff8e6", shade("M160 -260H230V10H160Z", 0.12), 6),
@@ -35,7 +38,7 @@ export const ship = (board: string, colour = "") =>
     ),
     side(board, colour),
   );
-/** The foam along its side. */
+/** Foam along the ship's side. */
 const wake = (y: number) =>
   clipped(
     box(-20, y, 760, 40, 0),
@@ -44,7 +47,7 @@ const wake = (y: number) =>
 
 const sea = ["#ffe3a8", "#7fd0d0 12%", "#2a93bd 75%"];
 const sand = ["#ffe9b4", "#f3cd88 22%", "#c98f52 76%"];
-/** A board on the sand, and the goat that has let them go. */
+/** After the right code: the ferry leaves, and 羊主管 stays on the beach beside the empty gangway. */
 const leaving = join(
   sunrise({
     sky: ["#3f9fdc", "#7fd3ee 40%", "#fff0bd 80%"],

@@ -1,4 +1,4 @@
-/** A boat for one: 老顾 never checked out, and says that the others are with him. */
+/** Ending with 老顾's boat, which has room for one: he never checked out, and takes the others along. */
 import { island } from "../crossing";
 import { people, person } from "../people";
 import type { Build, Hero } from "../people/rig";
@@ -19,7 +19,7 @@ const morning = sunrise({
 });
 const wake = path("M350 616H440L640 760H120Z", "#ffffff66") + path("M372 622H416L500 760H262Z", "#ffffff80");
 
-/** Its words have come true, and it says so to everybody. */
+/** The loudspeaker on the beach. */
 const speaker = at(112, 506, 1, 0, [
   shape("M-30 118Q-24 98 0 98Q24 98 30 118Z", "#b9b3ab", "", 4),
   cord("M0 100V-6", 8, "#dfe6ea", 4),
@@ -72,9 +72,9 @@ const list = at(128, 246, 1, -4, [
   word("人员", 14, 76, 40, "#d0392b", { turn: -4 }),
 ]);
 
-// ---------- one guest ----------
+// ---------- a guest ----------
 
-/** `name` is sewn on it. */
+/** Blanket with a name sewn on it. */
 function blanket({ torso, shoulder, hem }: Build, name: string) {
   const [top, low] = [shoulder + 8, hem + 20];
   const side = (x: number) => `C${x * top} ${-torso} ${x * (top + 8)} ${-torso * 0.7} ${x * low} 8`;
@@ -89,7 +89,7 @@ function blanket({ torso, shoulder, hem }: Build, name: string) {
     word(name, 0, -25, 24, "#b5261a"),
   );
 }
-/** It lies over the arms and under the hair. */
+/** The blanket lies over the arms and under the hair. */
 const wrapped = (id: string, name: string): Partial<Hero> => ({
   hairBack: (figure) =>
     at(0, figure.torso + 36, 1, 0, blanket(figure, name)) + (people[id].hairBack?.(figure) ?? ""),

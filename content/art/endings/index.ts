@@ -1,4 +1,4 @@
-/** A picture and a title for each ending, by the name that its event gives them. */
+/** List of all endings: picture and title, by the name that their event uses. */
 import { down } from "../shapes";
 import { lettering } from "../text";
 import { atHome, tenOfThem } from "./aboard";
@@ -22,13 +22,13 @@ import { amongStars, overPapers, overRooms, overSeabed, overSnow } from "./stars
 import { away, holiday } from "./stay";
 
 interface Ending extends Scene {
-  /** Its middle is at 0, 0. */
+  /** Lettering of the title, with its middle at 0, 0. */
   title: string;
 }
 
 const SIZE = 92;
 const gold = (words: string) => lettering(words, 0, 0, SIZE);
-/** For sad ones. */
+/** Lettering for sad endings. */
 const ice = (words: string) =>
   lettering(words, 0, 0, SIZE, {
     fill: down("#ffffff", "#bfe3fb", "#6fb2e6"),

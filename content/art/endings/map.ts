@@ -1,4 +1,6 @@
-/** The new map: a dot smaller than a sesame seed, and what it looks like to those who drew it. */
+/**
+ * Ending with the new map: a sea chart on which the island is a tiny dot, and the view of the ship that believed it.
+ */
 import { person } from "../people";
 import { gull } from "../scenery";
 import { at, box, circle, clipped, cord, down, join, line, path, rect, shape, shine } from "../shapes";
@@ -9,7 +11,7 @@ import { onSand, type Scene } from "./scene";
 const PEN = "#5b4a6a";
 const RED = "#d0392b";
 
-// ---------- the sea, as everybody knows it ----------
+// ---------- the sea chart ----------
 
 const grid = [
   ...[110, 250, 390, 530, 670].map((x) => `M${x} -200V420`),
@@ -31,7 +33,7 @@ const rose = at(92, 128, 1, 0, [
   [45, 135, 225, 315].map((turn) => point(turn, 38)),
   [0, 90, 180, 270].map((turn) => point(turn, 60)),
 ]);
-/** Where everybody wants to go. */
+/** The mainland, which everybody wants to reach. */
 const mainland = at(0, 40, 1, 0, [
   shape(
     "M760 -210H520Q500 -120 548 -60T560 40Q590 96 660 92T760 130Z",
@@ -59,7 +61,7 @@ const chart = join(
   word("下周岛", 154, 254, 50, RED),
 );
 
-// ---------- the same, a little larger ----------
+// ---------- the same chart, enlarged ----------
 
 const house = (x: number, w: number, h: number, name: string) =>
   join(
@@ -81,7 +83,7 @@ const lighthouse = (x: number) =>
     line(`M${x - 24} 506l-22 -8M${x - 24} 514h-24M${x + 24} 506l22 -8M${x + 24} 514h24`, 3.6, PEN),
   );
 const SHEET = box(-40, 392, 800, 1200);
-/** All of it was drawn with one pen, and a ship believed it. */
+/** The harbour, drawn in pen, and the ship that came for it. */
 const harbour = join(
   path("M262 266L-20 396H740L280 266Z", "#fff8e680"),
   line("M248 262L-20 388M292 262L740 388", 3.4, RED, 'stroke-dasharray="12 9"'),

@@ -1,4 +1,4 @@
-/** How a stay on 淡季岛 ends. */
+/** Endings of a run on 淡季岛 (off season). */
 
 import { shadow, stars } from "../light";
 import { eyes } from "../offSeason/eyes";
@@ -25,7 +25,7 @@ import { type Scene, starlight } from "./scene";
 
 const flakes = (places: [x: number, y: number, r?: number][]) =>
   places.map(([x, y, r = 4]) => circle(x, y, r, "#ffffffe6"));
-// ---------- the boat that froze in has caught a cold ----------
+// ---------- thaw: the frozen boat coughs ----------
 
 const coughs = (x: number, y: number, size: number) =>
   at(
@@ -116,7 +116,7 @@ const thawing = picture(
   ]),
 );
 
-// ---------- the members' boat is the sauna itself ----------
+// ---------- the sauna as a boat ----------
 
 const RIM = 386;
 const print = (x: number, y: number, turn: number) =>
@@ -198,7 +198,7 @@ const bathing = picture(
   ]),
 );
 
-// ---------- everything is ready, for tomorrow ----------
+// ---------- everything is ready for tomorrow ----------
 
 const soup = (x: number) => [
   shape(
@@ -266,7 +266,7 @@ const waiting = picture(
   ]),
 );
 
-// ---------- who is there ----------
+// ---------- the survivors' places ----------
 
 export const thaw: Scene = {
   picture: thawing,

@@ -1,4 +1,4 @@
-/** Everybody has gone mad: the resort opens at last, and its staff are the guests. */
+/** Ending on the first island when all survivors have gone mad: they open the resort, and are its staff and guests. */
 import { crab } from "../crab";
 import { banner } from "../island";
 import { shadow, twinkle } from "../light";
@@ -28,7 +28,7 @@ const morning = join(
   softPalm(748, 760, 214, 22, 1.5, -1),
 );
 
-/** Rolled out as far as the sea. */
+/** Red carpet down to the sea. */
 const carpet = join(
   path("M330 706H390L560 1480H160Z", "#8f1f1d"),
   path("M333 706H387L548 1480H172Z", down("#e5483a", "#b92a25")),
@@ -60,7 +60,7 @@ const gate = join(
   post(104),
   post(616),
   banner(360, 306, 470, 104, "下周盛大开业", { sag: 20, size: 62, rope: 22 }),
-  // Somebody has kept his word.
+  // The word 今天 ("today"), pasted over the banner
   at(214, 322, 1, -5, [
     rect(-76, -36, 152, 72, 6, "#fffaf0", 4.4),
     word("今天", 0, -1, 58, "#b5261a"),
@@ -68,9 +68,9 @@ const gate = join(
   ]),
 );
 
-// ---------- who is there ----------
+// ---------- the first guest, and the survivors' places ----------
 
-/** The first guest, with all that it has. */
+/** The first guest, the crab, with its luggage. */
 const guest = join(
   shadow(498, 884, 52, 0.3),
   at(540, 884, 1, 6, rect(-24, -38, 48, 40, 7, "#8a5530", 4.6), line("M-9 -38v-10h18v10M-24 -20h48", 4)),

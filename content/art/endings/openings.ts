@@ -1,4 +1,4 @@
-/** Everybody has gone mad on a later island, and opens it in its own way. */
+/** Endings on the later islands when all survivors have gone mad: each island opens in its own way. */
 import { itemAt } from "../items";
 import { shadow, twinkle } from "../light";
 import { snowman, winterBackdrop } from "../offSeason/shore";
@@ -23,7 +23,7 @@ const staff: Omit<Scene, "picture"> = {
   skin: "crazy",
 };
 
-// ---------- 淡季岛: all sixty are open ----------
+// ---------- 淡季岛: all sixty parasols are open ----------
 
 const open = (x: number, y: number, size: number, light: string, dark: string, turn = 0) =>
   at(x, y, size, turn, [
@@ -36,7 +36,7 @@ const open = (x: number, y: number, size: number, light: string, dark: string, t
         shade("M20 -214H110V-100H40Q50 -170 20 -214z", 0.1),
       5,
     ),
-    // What has fallen on it stays there
+    // Snow on the parasol
     path("M-66 -168Q-40 -208 0 -209T66 -168Q44 -180 22 -170T-22 -172T-66 -168z", "#ffffff"),
   ]);
 export const midsummer: Scene = {
@@ -54,7 +54,7 @@ export const midsummer: Scene = {
   ),
 };
 
-// ---------- 改期岛: they announce it now ----------
+// ---------- 改期岛: they make the announcements ----------
 
 export const announced: Scene = {
   ...staff,
@@ -74,7 +74,7 @@ export const announced: Scene = {
   ),
 };
 
-// ---------- 退订岛: the sea is next ----------
+// ---------- 退订岛: they sit at the counter, and the sea is next in the queue ----------
 
 export const nextPlease: Scene = {
   ...staff,

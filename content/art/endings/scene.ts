@@ -1,23 +1,29 @@
-/** What a picture of an ending is made of. Its guests are those of the run, alive: nobody of them is painted. */
+/**
+ * Types and shared parts of ending pictures. The survivors are added by the game as skeletons, and aren't part of a
+ * picture.
+ */
 import type { EndScene } from "../../../src/ui/common/survivors";
 import { chair } from "../guests/ship";
 import { at, circle, join, line, shade, shape } from "../shapes";
 
 export interface Scene extends Omit<EndScene, "over" | "front" | "hasHat"> {
   picture: string;
-  /** What flies, and what stands that high: on tall phones it keeps to the sky. It may end below `GROUND`, where it is cut off. */
+  /**
+   * Flying and other high things. On tall phones they move up with the sky. They may reach below `GROUND`, where they
+   * are cut off.
+   */
   over?: string;
-  /** What stands before the guests: the side of a ship, as in the picture. */
+  /** Things in front of the survivors, such as the side of a ship. */
   front?: string;
-  /** All wear it; its 0, 0 is the crown of the head. */
+  /** Hat that all survivors wear; its 0, 0 is the crown of the head. */
   hat?: string;
 }
 export type Seat = Scene["seats"][number];
 
-/** There something stands on the sand. */
+/** Y at which things stand on the sand. */
 export const GROUND = 742;
 
-/** Everybody in one pale blue: dark becomes opaque, light becomes clear. */
+/** Colour matrix for survivors who are stars: one pale blue, with dark parts opaque and light ones transparent. */
 export const starlight: NonNullable<Scene["light"]> = [
   ...[0, 0, 0, 0, 0.82],
   ...[0, 0, 0, 0, 0.93],
@@ -25,7 +31,7 @@ export const starlight: NonNullable<Scene["light"]> = [
   ...[-0.36, -0.36, -0.36, 1.02, 0],
 ] as never;
 
-/** On the sand, in the order in which they came. */
+/** Places on the sand, in the survivors' order. */
 export const onSand: Seat[] = [
   [78, 848, 1.02, "Idle"],
   [206, 824, 0.98, "Cheer"],
@@ -33,7 +39,7 @@ export const onSand: Seat[] = [
   [638, 848, -1.02, "Cheer"],
 ];
 
-/** On the chair of who isn't there any more; the middle of its feet is at 0, 0. */
+/** Coat on the chair of a survivor who is gone; the middle of the chair's feet is at 0, 0. */
 export const coat = join(
   chair,
   at(0, -22, 0.84, 0, [

@@ -1,10 +1,10 @@
-/** The stage ship breaks through the painted sea. Behind it lies the other one, and somebody out there has a light on. */
+/** Ending with the stage ship: it breaks through a painted sea, and the real sea lies behind it. */
 import { glints, glow, stars } from "../light";
 import { person } from "../people";
 import { at, box, circle, clipped, cord, down, join, line, path, rect, shade, shape, shine } from "../shapes";
 import type { Scene } from "./scene";
 
-// ---------- what was painted ----------
+// ---------- the painted scenery ----------
 
 const paintedCloud = (x: number, y: number, size: number) =>
   at(x, y, size, 0, [
@@ -16,7 +16,7 @@ const paintedCloud = (x: number, y: number, size: number) =>
       5 / size,
     ),
   ]);
-/** Somebody has taken care with it. */
+/** The painted sun. */
 const paintedSun = join(
   Array.from({ length: 12 }, (_, i) =>
     at(94, 268, 1, i * 30, shape("M-9 -62L0 -88L9 -62Z", "#ffb52e", "", 4)),
@@ -38,7 +38,7 @@ const canvas = join(
   paintedCloud(640, 130, 0.8),
 );
 
-/** Waves of plywood, more regular than real ones. */
+/** A wave of plywood. */
 function plywood(y: number, shift: number, colour: string) {
   const crests = Array.from({ length: 9 }, () => "q24 -44 58 -34q-22 12 -12 32q26 14 50 2").join("");
   const d = `M${-130 + shift} ${y}${crests}V1500H-140Z`;
@@ -48,7 +48,7 @@ function plywood(y: number, shift: number, colour: string) {
   );
 }
 
-// ---------- what lies behind ----------
+// ---------- the real sea behind it ----------
 
 const tear = `M352 168L404 214L430 128L486 186L548 96L570 178L650 138L640 226L706 262L664 330L712 410L668 470L716 560
   L676 640L704 740L640 830H330L352 700L318 610L350 520L306 430L346 350L312 262Z`;
@@ -80,7 +80,7 @@ const behind = join(
   ),
   line(tear, 6),
 );
-/** Canvas hangs from the edges, its back to us. */
+/** Torn canvas at the edges of the hole, seen from behind. */
 const flaps = [
   "M312 262L346 350L286 330Q276 290 312 262Z",
   "M430 128L404 214L372 176Q392 138 430 128Z",
@@ -140,9 +140,9 @@ const foam = join(
   ].map(([x, y, r]) => circle(x, y, r, "#ffffff")),
 );
 
-// ---------- all on board ----------
+// ---------- the survivors' places ----------
 
-/** Nothing is written there. */
+/** An empty page. */
 const lastPage =
   shape(
     "M-26 -36Q-12 -42 0 -34Q12 -42 26 -36V0Q12 -6 0 2Q-12 -6 -26 0Z",

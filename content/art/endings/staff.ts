@@ -1,4 +1,7 @@
-/** Whoever has signed for three hot meals works here now, and the next four come up the pier. */
+/**
+ * Ending in which the survivors have signed a contract: they are the resort's staff now, and the next four guests
+ * arrive.
+ */
 import { banner } from "../island";
 import { hero, person } from "../people";
 import type { Mood } from "../people/faces";
@@ -9,7 +12,7 @@ import { ship } from "./ferry";
 import type { Scene } from "./scene";
 import { sunrise } from "./sunrise";
 
-/** Six o'clock, and nobody has slept late. */
+/** Sky at six in the morning. */
 const dawn = sunrise({
   sky: ["#5f8fae", "#8fb9c4 30%", "#d3dccb 58%", "#ffe9bd 80%"],
   sea: ["#ffe6bd", "#8fc0c4 12%", "#3f7f9c 75%"],
@@ -23,7 +26,7 @@ const dawn = sunrise({
   air: ["#f4f6ec", "#a9c3c8"],
 });
 
-/** It leads from the boat to the breakfast. */
+/** The pier from the boat to the breakfast. */
 const boards = [626, 640, 656, 674, 695, 719, 746, 776, 810, 848].map((y) => `M150 ${y}H570`).join("");
 const pier = join(
   path("M318 620L216 900H504L402 620Z", "#2b140533"),
@@ -36,9 +39,9 @@ const pier = join(
   ),
 );
 
-// ---------- who is best this month ----------
+// ---------- employee of the month ----------
 
-/** How the cap sits: seen from the middle of the head. */
+/** Place and rotation of the cap on each survivor's head, seen from the head's middle. */
 const caps: Record<string, [x: number, y: number, turn: number]> = {
   Chuichui: [0, -58, -10],
   Dandan: [14, -52, 12],
@@ -76,7 +79,7 @@ const wall = at(18, -40, 0.95, 0, [
   places.map((x) => frame(x, 428, "")),
 ]);
 
-// ---------- who comes, and who is there ----------
+// ---------- the next guests, and the survivors' places ----------
 
 const luggage = (colour: string) =>
   join(

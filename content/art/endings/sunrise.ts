@@ -1,21 +1,21 @@
-/** Where good days begin, and some others: a low sun over the sea, seen from the beach. */
+/** Shared background of ending pictures: a low sun over the sea, seen from the beach. */
 import { glints, glow, rays } from "../light";
 import { cloud } from "../scenery";
 import { circle, down, join, path, rect } from "../shapes";
 
 interface Morning {
-  /** From top to bottom; a colour may name its place. */
+  /** Colours from top to bottom; each may give its place. */
   sky: string[];
   sea: string[];
   sand: string[];
-  /** Its middle, which is near the horizon at y 600, and its radius. */
+  /** Middle and radius of the sun. The horizon is at y 600. */
   sun: [x: number, y: number, r: number];
   clouds: [x: number, y: number, size: number][];
-  /** Their colours, in the light and below. */
+  /** Light and dark colour of the clouds. */
   air?: [light: string, dark: string];
 }
 
-/** Sand begins at y 716. */
+/** Draws the background; the sand begins at y 716. */
 export function sunrise({ sky, sea, sand, sun: [x, y, r], clouds, air = ["#ffffff", "#bfe3ee"] }: Morning) {
   const light: [number, number, number][] = [
     [x - 62, 617, 124],

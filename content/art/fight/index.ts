@@ -1,4 +1,4 @@
-/** Everybody who can be fought, by id: at rest, at what only he does, and on his way home. Nobody is hurt. */
+/** List of all enemies (fight mini-game) by id, each in three poses: idle, special attack, and beaten. */
 import { itemAt } from "../items";
 import { shadow } from "../light";
 import { person } from "../people";
@@ -12,14 +12,14 @@ import { mower, robot } from "./resort";
 import { crab, crabAtHome, gull, gullAtHome } from "./seafront";
 
 interface Opponent {
-  /** Feet at 0,0; on the screen he is so much larger. */
+  /** Draws the enemy with its feet at 0, 0. `size`: its scale on the screen. */
   draw(pose: Pose): Parts;
   size: number;
-  /** What flies meanwhile. */
+  /** Things that fly during its special attack. */
   flying?: Parts;
-  /** Half the width of his shadow. */
+  /** Half the width of its shadow. */
   width: number;
-  /** In a round picture, 60 px from its middle to all sides. */
+  /** Round picture of the beaten enemy at home: 60 px from the middle to all sides. */
   home: Parts;
   sky: string;
 }
@@ -153,7 +153,7 @@ export const opponents: Record<string, Opponent> = {
   },
 };
 
-/** What is painted: seen from the feet, and from the middle of the round picture. */
+/** Boxes of the pictures: one around the enemy's feet, one around the middle of the round picture. */
 export const OPPONENT: [number, number, number, number] = [-330, -480, 580, 540];
 export const AT_HOME: [number, number, number, number] = [-112, -112, 224, 224];
 

@@ -1,4 +1,7 @@
-/** Whoever fights, with what he always has in his hand: ready, hit, with his arm up, and at the end of it. Feet at 0,0. */
+/**
+ * Draws the survivors for the fight mini-game, each with a tool in the hand: ready, hit, attacking, and at the end.
+ * Feet at 0, 0.
+ */
 import { itemAt } from "../items";
 import { people, person } from "../people";
 import type { Mood } from "../people/faces";
@@ -7,7 +10,7 @@ import type { Pose } from "../people/poses";
 import type { Stance } from "../people/rig";
 import { at } from "../shapes";
 
-/** Both feet wide apart: nobody will push him over. */
+/** Firm stand with the feet wide apart. */
 const firm: Stance = { legL: { swing: 34, bend: -26 }, legR: { swing: 34, bend: -28 }, gaze: [6, -1] };
 
 export const PLAYER: [number, number, number, number] = [-260, -470, 520, 500];
@@ -21,7 +24,7 @@ const own: Partial<Record<string, Stance>> = {
     armR: { swing: 88, bend: 12, layer: "top", turn: 62 },
   },
 };
-/** His ring needs the room. */
+/** Moved aside, because his swimming ring needs room. */
 const aside: Partial<Record<string, number>> = { Bobo: 22 };
 const drawn = (id: string, pose: Pose | "", mood: Mood, rig?: Stance) =>
   person(id, aside[id] ?? 0, 0, SIZE, pose, mood, { rig, marks: false });
@@ -33,13 +36,13 @@ export const fighters = {
   Won: (id: string) => drawn(id, "cheer", "laugh"),
 } satisfies Record<string, (id: string) => string>;
 
-/** For those whose own thing is too large for a hand. */
+/** Tools for survivors whose own one is too large for a hand. */
 const others: Partial<Record<string, string>> = { Bobo: "soccer-ball", Ashley: "closed-umbrella" };
-/** What somebody attacks with; it is trimmed, so its place doesn't matter. */
+/** The tool that a survivor attacks with. The picture is trimmed, so the place doesn't matter. */
 export const toolOf = (id: string) => {
   const other = others[id];
   return other ? itemAt(other, 0, 0, 90, { rim: 5 }) : (people[id].pose.armR?.hold ?? "");
 };
 
-/** What everybody defends himself with; 180 px to all sides of its middle hold it. */
+/** The umbrella that all survivors defend themselves with; it fits into 180 px to all sides of its middle. */
 export const umbrella = at(40, 60, 1.7, -24, canopy);

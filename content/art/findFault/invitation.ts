@@ -1,4 +1,7 @@
-/** Shown before two pictures are compared: both, and a finger on what only one of them has. 600 x 320. */
+/**
+ * "Spot the difference": picture for the card with the rules, 600 x 320, with both pictures and a finger on a
+ * difference.
+ */
 import { finger, tap } from "../marks";
 import { at, box, clipped, join, line, rect } from "../shapes";
 import { looks, PICTURE } from "./exam";

@@ -1,4 +1,7 @@
-/** Shown before a search: what hangs between the lamps isn't one, and a finger has noticed. 600 x 320. */
+/**
+ * Hidden objects (mini-game): picture for the card with the rules, 600 x 320: a finger on an object that hangs between
+ * lamps.
+ */
 import { itemAt } from "../items";
 import { glow, rays, twinkle } from "../light";
 import { finger, tap } from "../marks";

@@ -1,6 +1,6 @@
 /**
- * A search on the later islands: their beach, and the map of it, which is where one looks for a treasure. Both pictures are
- * there already; what lives on the beach lives there during a search, too.
+ * Hidden objects (mini-game): scenes on the later islands, made of their beach and their map. Both pictures are shared
+ * with the day screen and the outing screen; the animals of the beach move here, too.
  */
 import { fullHouse } from "../../scenery/fullHouse";
 import { offSeason } from "../../scenery/offSeason";
@@ -14,7 +14,7 @@ import type { Scene } from "./scene";
 type Half = Omit<Scene, "back" | "front">;
 export interface Island {
   beach: Half;
-  /** What is said of its three places. */
+  /** Remarks for a tap on each of the map's three places. */
   map: Half & { areas: Record<Area, string> };
   chart: Chart;
   place: Pick<Place, "name" | "groups">;
@@ -259,5 +259,5 @@ const cancelled: Island = {
   },
 };
 
-/** By the number of their chapter, from 2. */
+/** By chapter, from chapter 2 on. */
 export const islands = [lowSeason, newDate, noVacancy, cancelled];

@@ -1,4 +1,4 @@
-/** What lies ahead of the raft on its way to 满房岛: all lights are on, and somebody must have seen it coming. */
+/** Drawing of 满房岛 (full house) as seen from the raft: the hotel with all its lights on. */
 import { glow, stars } from "../light";
 import { BACKDROP, cloud } from "../scenery";
 import { at, circle, down, ellipse, join, line, path, rect, steady } from "../shapes";

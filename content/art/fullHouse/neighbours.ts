@@ -1,4 +1,4 @@
-/** The four next door, as they come from their bath. They are never seen before they are met. */
+/** Drawings of the four neighbours on 满房岛 (full house), in bathrobes. */
 import { person } from "../people";
 import type { Mood } from "../people/faces";
 import type { Hero } from "../people/rig";
@@ -35,14 +35,14 @@ const robe = (colour: string, skin: string): Partial<Hero> => ({
   collar: undefined,
 });
 
-/** First to fourth, as the diary calls them. */
+/** In the order in which the diary numbers them. */
 const four: [colour: string, skin: string, mood: Mood][] = [
   ["#ff8fb0", "#ffd9b8", "laugh"],
   ["#5aa7d8", "#c98558", "happy"],
   ["#ffd34d", "#f0b98c", "grin"],
   ["#8fcf6a", "#8f5a3c", "soft"],
 ];
-/** Feet at x, y. */
+/** A neighbour with the feet at x, y. */
 export const neighbour = (which: number, x: number, y: number, size: number, mood?: Mood) => {
   const [colour, skin, usual] = four[which];
   return person("Clerk", x, y, size, "stand", mood ?? usual, {

@@ -1,11 +1,11 @@
-/** A ticket for a boat that nobody has seen: who is on it, and the beach where he stands. */
+/** Drawing of the guest details: the picture on a boat ticket, a beach for the guest to stand on. */
 import { crab } from "../crab";
 import { itemAt } from "../items";
 import { glints, shadow } from "../light";
 import { cloud, softPalm, tuft } from "../scenery";
 import { at, circle, down, ellipse, path, rect } from "../shapes";
 
-/** Of the picture on the ticket; the guest's feet are at 196, 452. */
+/** Size of the picture; the guest's feet are at 196, 452. */
 export const SCENE = { width: 596, height: 512 };
 const steps = [
   [34, 386],
@@ -28,14 +28,14 @@ export const beach = [
   ]),
   softPalm(564, 370, 190, -18, 0.86, -1),
   path("M0 366q160 -20 300 -6t300 -4v200H0z", down("#ffe6ad", "#f0c078")),
-  // He has come a long way, by every wrong path.
+  // Footprints
   steps.map(([x, y], i) =>
     ellipse(x, y, 12, 6, "#c9904a80", 0, `transform="rotate(${i % 2 ? 14 : -10} ${x} ${y})"`),
   ),
   tuft(32, 482, 1),
   shadow(196, 454, 110, 0.24, 20),
   shadow(476, 444, 84, 0.26, 12),
-  // Whoever comes speaks to the crab, which takes notes.
+  // The crab takes notes
   crab(474, 406, 1.4, {
     look: [-4, -3],
     up: [4, 16],

@@ -1,4 +1,4 @@
-// Hats for 甘教练: all of them have been closer to the water than he has.
+// Hats for 甘教练 (swimming coach): a duck, a shark, a lifebuoy.
 import { at, circle, ellipse, join, line, path, shade, shape, shine } from "../shapes";
 
 const duck = at(0, -52, 1.1, 0, [

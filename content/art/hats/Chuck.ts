@@ -1,4 +1,4 @@
-// Hats for 大勺: from a kitchen for four hundred.
+// Hats for 大勺 (canteen cook): steamers, a fried egg, a pot.
 import { at, circle, cord, join, line, path, rect, shade, shape, shine } from "../shapes";
 import { word } from "../text";
 

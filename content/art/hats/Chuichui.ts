@@ -1,4 +1,4 @@
-// Hats for 尤师傅: what a repairman finds on site.
+// Hats for 尤师傅 (lift repairman): a helmet, a lift's display, a folded receipt.
 import { circle, join, line, path, rect, shade, shape, shine } from "../shapes";
 import { word } from "../text";
 
@@ -35,7 +35,7 @@ const liftCap = join(
   ),
 );
 
-/** Folded once for each year that it has waited. */
+/** Hat of folded paper. */
 const paperHat = join(
   shape(
     "M-60 -30L0 -108L60 -30Q0 -50 -60 -30Z",

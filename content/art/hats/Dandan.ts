@@ -1,4 +1,4 @@
-// Hats for 小宵: large enough for her bun, and with a date on them.
+// Hats for 小宵 (night clerk): a nightcap, a rice ball, an awning. All leave room for her bun.
 import { blob, circle, join, line, path, shade, shape, shine, star } from "../shapes";
 import { word } from "../text";
 

@@ -1,4 +1,4 @@
-// Hats for 方老师: they lie on her curls, and have been marked.
+// Hats for 方老师 (teacher): a mortarboard, books with an apple, a straw hat. All lie on her curls.
 import { at, circle, ellipse, join, line, path, rect, shade, shape, shine } from "../shapes";
 import { word } from "../text";
 

@@ -1,4 +1,4 @@
-// Hats for 潘先生: what came back in place of the one that vanished.
+// Hats for 潘先生 (magician): a rabbit, a cloth, a teapot.
 import { at, circle, cord, EDGE, ellipse, join, line, path, shade, shape, shine, star } from "../shapes";
 
 const steam = (x: number, y: number, size = 1) =>

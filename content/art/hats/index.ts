@@ -1,4 +1,6 @@
-/** Hats by the names of their pictures. They are drawn on the head that they are for, whose middle is 0,0. */
+/**
+ * List of all hats by the name of their picture. They are drawn on the head that they are for, whose middle is at 0, 0.
+ */
 import { Alex } from "./Alex";
 import { Ashley } from "./Ashley";
 import { Bobo } from "./Bobo";
@@ -29,5 +31,8 @@ export const hats: Record<string, string> = {
   ...Rebecca,
 };
 
-/** All pictures are of this size, in dots, and their middle lies on the crown; `fine`: dots by px of the head. */
+/**
+ * Size of every hat's picture in pixels; the picture's middle lies on the crown of the head. `fine`: pixels per px of
+ * the head.
+ */
 export const HAT = { width: 660, height: 556, fine: 3 };

@@ -1,4 +1,4 @@
-/** All pictures of the game with the mice, as files of `CDN/MiniGame/Mouse/`. */
+/** Pictures of the game "catching mice", as files of `CDN/MiniGame/Mouse/`. */
 import { HeroData } from "../../tables/HeroData";
 import type { GamePictures } from "../gamePictures";
 import { itemAt } from "../items";
@@ -7,7 +7,7 @@ import { at, join } from "../shapes";
 import { runner } from "./runner";
 import { END, found, guard, store } from "./store";
 
-/** Lower edge of its board. */
+/** Y of the shelf's lower edge. */
 export const SHELF = 340;
 const MOUSE: GamePictures[string]["box"] = [-104, -132, 216, 142];
 

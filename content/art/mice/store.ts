@@ -1,4 +1,7 @@
-/** The store at night: a shelf with gaps, boards, a pool of light. Its floor is stretched to the screen. */
+/**
+ * Background of "catching mice": the store at night, with a shelf, a wooden floor, and a pool of light. The floor is
+ * stretched to the screen.
+ */
 import { itemAt } from "../items";
 import { person } from "../people";
 import { crumbs } from "../people/mouse";
@@ -6,7 +9,7 @@ import { at, box, cel, clipped, down, ellipse, join, line, path, rect, star } fr
 import { title } from "../text";
 
 const [X, Y] = [364, 850];
-/** Where the floor begins, and how far a tall phone shows it. */
+/** Y where the floor begins, and where it ends on tall phones. */
 export const [FLOOR, END] = [330, 1558];
 
 const rows = [FLOOR, 430, 540, 662, 796, 942, 1100, 1270, 1440, END];
@@ -14,7 +17,7 @@ const seams = rows
   .slice(1)
   .map((y) => `M0 ${y}H720`)
   .join("");
-/** Where boards end: their places in each row. */
+/** X of the joints between boards, for each row. */
 const ends = [
   [120, 470],
   [300, 640],
@@ -59,7 +62,7 @@ export const store = join(
   trail(330, 1236, -1),
 );
 
-/** Whoever is on duty, with a light; the feet stand on 0, 0. */
+/** The player's survivor with a torch; his feet stand on 0, 0. */
 export const guard = (id: string) =>
   person(id, 0, 0, 1.42, "stand", "smirk", {
     rig: {
@@ -73,7 +76,7 @@ export const guard = (id: string) =>
     },
   });
 
-/** When one is caught; its middle at 0, 0. */
+/** Star behind a caught mouse, with its middle at 0, 0. */
 export const found = join(
   path(star(0, 0, 176, 116, 12, 0.1, 0.24), "#3a2416"),
   path(star(0, 0, 168, 110, 12, 0.1, 0.24), "#fff6dc"),

@@ -1,4 +1,4 @@
-/** What lies ahead of the raft on its way to 淡季岛. */
+/** Drawing of 淡季岛 (off season) as seen from the raft. */
 import { BACKDROP, cloud } from "../scenery";
 import { at, circle, cord, down, ellipse, join, line, path, radial, rect, shape } from "../shapes";
 import { word } from "../text";

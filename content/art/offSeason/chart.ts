@@ -1,4 +1,4 @@
-/** 淡季岛 from above: all of it is folded up, and will be opened tomorrow. */
+/** Map of 淡季岛 (off season) from above: a folded parasol. */
 import { islandChart } from "../islandChart";
 import { itemAt } from "../items";
 import { shadow } from "../light";
@@ -29,7 +29,7 @@ const floes = [
   [120, 1180, 52],
 ].map(([x, y, r]) => [ellipse(x, y + 5, r, r * 0.4, "#5f83b4"), ellipse(x, y, r, r * 0.4, "#f4fbff")]);
 
-// ---------- the places: foot at 0,0, about 130 wide ----------
+// ---------- the places: foot at 0, 0, about 130 wide ----------
 
 const pine = (x: number, y: number, size: number, colour: string, dark: string) =>
   at(x, y, size, 0, [

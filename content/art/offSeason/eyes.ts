@@ -1,8 +1,8 @@
-/** Dot eyes in white, for animals and ships: they have tempers, and no other face. */
+/** Eyes (dots in white) for animals and ships that have no other face. */
 import { circle, clipped, disc, INK, line, type Parts, rect } from "../shapes";
 
 export type Temper = "smug" | "tired" | "happy" | "asleep";
-/** How high the outer and the inner end of a brow stand, in radii. */
+/** Heights of the brow's outer and inner end, in radii of the eye. */
 const brows = { smug: [-1.35, -1.35], tired: [-1.05, -1.6] } as const;
 
 interface Look {
@@ -11,7 +11,7 @@ interface Look {
   edge?: number;
 }
 
-/** Their common middle at x, y, each `gap` from it. */
+/** Two eyes with their common middle at x, y, each `gap` px from it. */
 export const eyes = (
   x: number,
   y: number,

@@ -1,4 +1,4 @@
-/** Things to eat and drink. */
+/** Item pictures of food and drink. */
 import type { OwnItem } from "../ownItems";
 import { at, circle, ellipse, line, path, rect, star } from "../shapes";
 

@@ -1,8 +1,8 @@
-/** Things of 满房岛. */
+/** Item pictures of 满房岛 (full house). */
 import { at, circle, join, line, path, rect } from "../shapes";
 
 export const fullHouse = {
-  // The key on it smiles at every door.
+  // Key with a smiling face
   masterKey: {
     size: [146, 146],
     svg: join(
@@ -31,7 +31,7 @@ export const fullHouse = {
       ),
     ),
   },
-  // It hugs itself.
+  // Hot-water bottle with folded arms
   hotBottle: {
     size: [126, 146],
     svg: join(
@@ -54,7 +54,7 @@ export const fullHouse = {
       circle(56, 130, 10, "#ffe1b8"),
     ),
   },
-  // The ink of its last page is never dry.
+  // Guest book with wet ink
   guestBook: {
     size: [104, 250],
     svg: join(

@@ -1,8 +1,8 @@
-/** Things of 退订岛. */
+/** Item pictures of 退订岛 (refund). */
 import { at, circle, ellipse, join, line, path, rect } from "../shapes";
 
 export const refund = {
-  // A Wednesday with its stamp; nobody has used it.
+  // Calendar page of a Wednesday, with a stamp
   workday: {
     size: [134, 140],
     svg: join(
@@ -31,7 +31,7 @@ export const refund = {
       ),
     ),
   },
-  // The dot of 永 is nearly gone, and 水 is left.
+  // Eraser that has nearly turned 永 into 水
   eraser: {
     size: [146, 136],
     svg: join(
@@ -58,7 +58,7 @@ export const refund = {
       ),
     ),
   },
-  // Number nought.
+  // Queue ticket with the number 0
   queueTag: {
     size: [128, 150],
     svg: join(

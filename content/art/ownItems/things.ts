@@ -1,4 +1,4 @@
-/** Materials, and things that are good for something else. */
+/** Item pictures of materials, and of things for other purposes. */
 import type { OwnItem } from "../ownItems";
 import { at, circle, ellipse, group, line, path, rect } from "../shapes";
 import { word } from "../text";
@@ -163,7 +163,7 @@ export const things: Record<string, OwnItem> = {
       rect(50, 44, 16, 16, 5, "#b9c6ce") +
       rect(6, 56, 104, 96, 14, "#fffaf0") +
       path("M6 70a14 14 0 0 1 14-14h76a14 14 0 0 1 14 14v8H6z", "#47a84a") +
-      // The goat.
+      // The goat's face
       path("M34 92q-8-12-16-8 2 14 16 16zM82 92q8-12 16-8-2 14-16 16z", "#d8c9ae") +
       path("M38 86q20-10 40 0l-4 36q-16 18-32 0z", "#f3ead8") +
       line("M44 84q-6-8 0-12M72 84q6-8 0-12", 6, "#b08a5c") +

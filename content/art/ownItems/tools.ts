@@ -1,4 +1,4 @@
-/** Things to work, to fight and to protect oneself with. */
+/** Item pictures of tools, weapons and protective gear. */
 import type { OwnItem } from "../ownItems";
 import { at, circle, ellipse, line, path, rect, star } from "../shapes";
 

@@ -1,8 +1,8 @@
-/** Things of 淡季岛. */
+/** Item pictures of 淡季岛 (off season). */
 import { circle, ellipse, line, path, rect } from "../shapes";
 
 export const winter = {
-  // It is hot at night, and admits nothing in the morning.
+  // Heated stone
   warmStone: {
     size: [132, 140],
     svg:
@@ -12,7 +12,7 @@ export const winter = {
       ellipse(66, 112, 34, 12, "#ff8a3a") +
       ellipse(66, 112, 20, 6, "#ffd45e"),
   },
-  // Its photo shows the member from behind.
+  // Membership card with a photo from behind
   memberCard: {
     size: [150, 104],
     svg:

@@ -1,4 +1,4 @@
-/** Everybody in the museum's white suits: gloves, boots and belt keep the colour of who wears them. */
+/** Draws the survivors in white space suits; gloves, boots and belt have the colour of the survivor. */
 import type { HeroId } from "../../events/ruleTexts";
 import { people, person } from "../people";
 import { at, circle, disc, ellipse, join, line, path, rect, shade, shape } from "../shapes";
@@ -27,7 +27,10 @@ export const suit = (colour: string): Partial<Hero> => ({
     ]),
 });
 
-/** Round hat and hair: half its width, half its height, and its middle seen from that of the head. */
+/**
+ * Size of the helmet's glass around hat and hair: half its width, half its height, and its middle as seen from the
+ * head's.
+ */
 type Glass = [rx: number, ry: number, middle: number];
 type Look = [colour: string, ...glass: Glass];
 const crew: Record<string, Look> = {
@@ -46,7 +49,7 @@ const crew: Record<string, Look> = {
   Rebecca: ["#c8304c", 88, 80, -10],
 } satisfies Record<HeroId, Look>;
 
-/** What somebody wears aboard, where nobody needs a helmet. Heads stay as large as they are. */
+/** A survivor's suit inside the ship, without a helmet. */
 export const suitOf = (id: string): Partial<Hero> => {
   const own = suit(crew[id][0]);
   return { ...own, build: { ...own.build, head: people[id].build?.head ?? 1 } };
@@ -68,7 +71,7 @@ const ring = shape(
   shade("M10 30H60V70H10z"),
 );
 
-/** On a head: outside nobody goes without. */
+/** The helmet, drawn on the head. */
 export const helmetOf = (id: string) => {
   const [, ...sizes] = crew[id];
   return join(ring, glass(...sizes));
@@ -76,10 +79,10 @@ export const helmetOf = (id: string) => {
 
 type Person = Parameters<typeof person>;
 type Wishes = NonNullable<Person[6]> & {
-  /** False inside the ship. */
+  /** `false` inside the ship. */
   helmet?: boolean;
 };
-/** As person() draws them, in a suit. */
+/** Like person(), but in a space suit. */
 export function astronaut(
   id: string,
   x: number,

@@ -1,4 +1,4 @@
-// The captain of the survey ship, who believes every map.
+// Character: the captain of the survey ship.
 import { circle, line, path, shade, shape, shine } from "../shapes";
 import { sideShade } from "./clothes";
 import type { Hero } from "./rig";

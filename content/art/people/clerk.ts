@@ -1,4 +1,4 @@
-// 投诉部: navy uniform, headset, always sorry.
+// Character: the clerk of the complaints office (投诉部), in navy uniform with a headset.
 import { circle, cord, EDGE, line, path, rect, shade, shape, shine } from "../shapes";
 import type { Hero } from "./rig";
 

@@ -1,4 +1,4 @@
-// The puppet taken apart for the engine: the same drawing, in pieces that hang on joints.
+// Cuts a character into the parts of a skeleton for the engine: the same drawing, in pieces that hang on joints.
 import type { SkeletonFile } from "../../../src/engine/skeleton/format";
 import { at, join, type Parts, type Place, READABLE } from "../shapes";
 import { face } from "./faces";
@@ -22,10 +22,10 @@ import { moonlit } from "./states";
 export interface Part {
   slot: string;
   joint: string;
-  /** Joints that a limb is bent along. */
+  /** Joints along which a limb is bent. */
   along?: string[];
   readable?: true;
-  /** In the units of its joint; "" when there is nothing to see. */
+  /** Drawn in the units of its joint; "" for an empty slot. */
   picture: string;
 }
 
@@ -79,7 +79,7 @@ export function jointsOf(who: Hero): SkeletonFile["joints"] {
 }
 const legLength = (build: Build) => (build.leg - 8) * (UPPER + LOWER);
 
-/** What a stance does to the joints: units and degrees clockwise, on top of rest. */
+/** Changes of a stance to the joints at rest, in units and degrees (clockwise). */
 export function movesOf(stance: Stance, build: Build): Record<string, Record<string, number>> {
   const { head = 0, headX = 0, headY = 0, lean = 0, x = 0, y = 0, gaze = [0, 0] } = stance;
   const moves: Record<string, Record<string, number>> = {
@@ -95,13 +95,13 @@ export function movesOf(stance: Stance, build: Build): Record<string, Record<str
     moves[`arm${own}`] = { turn: -side * swing };
     moves[`elbow${own}`] = { turn: -side * bend, y: build.arm * UPPER * (reach - 1) };
     moves[`hand${own}`] = { y: build.arm * LOWER * (reach * forearm - 1) };
-    moves[`prop${own}`] = { turn: turn + side * (swing + bend) }; // upright, wherever the arm goes
+    moves[`prop${own}`] = { turn: turn + side * (swing + bend) }; // stays upright while the arm moves
     moves[`foot${own}`] = { x: side * legLength(build) * Math.sin(spread), turn: leg.foot ?? 0 };
   }
   return moves;
 }
 
-/** Everything that there may be to see of somebody, back to front: always the same slots, many of them empty. */
+/** All slots of a character, back to front: always the same ones, many of them empty. */
 export function cut(who: Hero, stance: Stance): Part[] {
   const build = buildOf(who);
   const layer = (name: "cape" | "hairFar" | "around") => who[name]?.({ ...build, who, pose: stance }) ?? "";
@@ -113,7 +113,7 @@ export function cut(who: Hero, stance: Stance): Part[] {
     joint,
     picture: join(picture),
   });
-  /** Drawn in the units of the head; the joint is at x, y of it. */
+  /** A part drawn in the units of the head, with its joint at x, y. */
   const onHead = (slot: string, joint: string, picture: Parts, [x, y]: Place = [0, 0]) =>
     part(slot, joint, join(picture) && at(-x * build.head, -y * build.head, build.head, 0, picture));
   const arms = (name: Layer) => sides.flatMap((side) => armParts(who, build, side, stance, name));
@@ -190,9 +190,9 @@ function legParts(who: Hero, build: Build, side: Side, stance: Stance, there: bo
   ];
 }
 
-/** What must stay readable in a mirror gets a slot of its own. */
+/** Text that must stay readable when mirrored gets a slot of its own. */
 const LETTERS = new RegExp(`<g ${READABLE}>.*?</g>`, "g");
-/** Only the letters, in the groups that move them to their place. */
+/** Only the text of a picture, within the groups that place it. */
 const lettersOf = (picture: string) => {
   const letters = picture.match(LETTERS);
   if (!letters) return "";
@@ -200,7 +200,7 @@ const lettersOf = (picture: string) => {
   return around.map((part, i) => part + (letters[i] ?? "")).join("");
 };
 
-/** Somebody as a ghost: a figure in one piece, a head, and what floats above it. */
+/** A character as a ghost: a figure in one piece, a head, and what floats above it. */
 export function cutGhost(who: Hero, stance: Stance): Part[] {
   const still = { ...stance, onHead: "", lean: 0, x: 0, y: 0, head: 0, headX: 0, headY: 0 };
   const pictures: Record<string, string> = {

@@ -1,9 +1,9 @@
-// Who sits shows the soles.
+// Soles of characters who sit.
 import { INK, line, mix, type Place, shape } from "../shapes";
 import type { Side } from "./limbs";
 import type { Build, Hero } from "./rig";
 
-/** The middle of a sole, seen from the ground between the feet; it is turned outwards by 10 degrees. */
+/** Middle of a sole, as seen from the ground between the feet; the sole is rotated outwards by 10 degrees. */
 export const soleAt = (build: Build, side: Side): Place => [side * (build.hip + 12), -6];
 
 export function sole(who: Hero) {

@@ -1,8 +1,8 @@
-// Hair that lies flat, below hats.
+// Flat hair that fits under hats.
 import { shade, shape, shine } from "../shapes";
 import type { Hero } from "./rig";
 
-/** `fringe`: its lower edge, from right to left. */
+/** `fringe`: path of the hair's lower edge, from right to left. */
 export const flatHair = (fringe: string): Partial<Hero> => ({
   hairFront: ({ who }) =>
     shape(

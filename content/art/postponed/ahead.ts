@@ -1,4 +1,4 @@
-/** What lies ahead of the raft on its way to 改期岛: a pier that is higher than the sea. */
+/** Drawing of 改期岛 (postponed) as seen from the raft: a pier high above the sea. */
 import { rays } from "../light";
 import { BACKDROP, cloud } from "../scenery";
 import { at, circle, cord, down, ellipse, join, line, path, radial, rect, shade, shape } from "../shapes";

@@ -1,4 +1,7 @@
-/** A fish has been waiting for the sea since seven, with its luggage. The middle of what it stands on is at 0,0. */
+/**
+ * Drawing of the fish of 改期岛 (postponed), which waits for the sea with its luggage. The middle of what it stands on is
+ * at 0, 0.
+ */
 import { itemAt } from "../items";
 import { box, cord, disc, ellipse, join, line, path, shade, shape } from "../shapes";
 
@@ -14,7 +17,7 @@ export const passengerParts = {
     ),
   ),
   water: shape(bowl, "#d9f6fb", path("M-70 -102q18 -9 35 0t35 0t35 0t35 0V-30H-70z", "#59c3ea"), 5),
-  /** Its middle at 0,0; it looks to the left. */
+  /** Middle at 0, 0, looking to the left. */
   fish: itemAt("tropical-fish", 0, 0, 50, { rim: 2.6 }),
   glass: join(
     line(disc(0, -132, 28, 7), 4.4),

@@ -1,4 +1,4 @@
-/** What lies ahead of the raft on its way to 退订岛: cliffs of applications, and a lamp at window 3. */
+/** Drawing of 退订岛 (refund) as seen from the raft: cliffs of paper, and a lamp at window 3. */
 import { glints, rays } from "../light";
 import { BACKDROP, cloud } from "../scenery";
 import { at, circle, down, ellipse, join, path, radial, rect, shade, shape } from "../shapes";

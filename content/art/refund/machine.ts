@@ -1,4 +1,4 @@
-/** The machine behind the wall. It stands on 0,0, is 160 high, and has drawn nothing but ticks so far. */
+/** Drawing of the machine on 退订岛 (refund) that ticks forms. It stands on 0, 0, and is 160 high. */
 import { eyes, type Temper } from "../offSeason/eyes";
 import { pen } from "../people/heroes/Limei";
 import { at, box, cord, ellipse, join, line, rect, shade, shape, shine } from "../shapes";

@@ -1,4 +1,6 @@
-/** Where rock, paper, scissors is played: two halves that hate each other politely, and all that flies when hands meet. */
+/**
+ * Background and effects of "rock, paper, scissors": two halves in different colours, and the burst when hands meet.
+ */
 
 import { rays } from "../light";
 import { BACKDROP } from "../scenery";
@@ -7,7 +9,7 @@ import { lettering, title } from "../text";
 import { type Area, zigzag } from "./duel";
 import { hand, type Sign } from "./hands";
 
-/** Where the hands meet. */
+/** Point where the hands meet. */
 const [X, Y] = [326, 552];
 const { left, top, width, height } = BACKDROP;
 
@@ -22,7 +24,7 @@ export const halves = join(
   cord(`M-30 702${zigzag}`, 14, "#fff6dc", 6),
 );
 
-// ---------- when hands meet ----------
+// ---------- burst when the hands meet ----------
 
 export const BANG: Area = [30, 220, 690, 560];
 const sparks: [x: number, y: number, r: number, turn: number][] = [
@@ -46,7 +48,7 @@ export const clang =
   title("铛", 138, 448, 136, { edge: 32, turn: -13 }) +
   title("铛", 138, 448, 136, { fill: "#ffe14d", edge: 13, ink: "#e2432b", turn: -13 });
 
-// ---------- points, cards, and how it ends: each round 0, 0 ----------
+// ---------- points, cards, and the result: each around 0, 0 ----------
 
 export const POINTS: Area = [-52, -52, 104, 104];
 export const points = (number: number, colour: string) =>

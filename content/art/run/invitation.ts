@@ -1,4 +1,4 @@
-/** What the game is about, on the card that begins it: 600 x 320, with nobody's face on it but the cassowary's. */
+/** Running game: picture for the card with the rules, 600 x 320. */
 import { itemAt } from "../items";
 import { glow, rays, shadow } from "../light";
 import { bubble } from "../panels";
@@ -12,7 +12,7 @@ const straw = Array.from({ length: 26 }, () => {
   const [x, y] = [-84 + next() * 150, -26 + next() * 24];
   return `M${x} ${y}l${14 + next() * 20} ${-6 + next() * 12}`;
 }).join("");
-/** One egg is missing. */
+/** The nest, with one egg missing. */
 const nest = join(
   shadow(0, 2, 110, 0.25, 12),
   ellipse(0, -16, 96, 22, "#a8703a", 5),

@@ -1,14 +1,14 @@
-/** Everybody who can play, on the run: four pictures of one stride. The feet stand on 0,0. */
+/** Draws every survivor for the running game: four frames of one stride. The feet stand on 0, 0. */
 import { hero } from "../people";
 import type { Mood } from "../people/faces";
 import type { Arm, Leg } from "../people/limbs";
 import type { Hero, Stance } from "../people/rig";
 import { circle, line } from "../shapes";
 
-/** What somebody makes of being chased. */
+/** Faces of survivors who don't look frightened. */
 const faces: Record<string, Mood> = { Dandan: "asleep" };
 
-/** On the run even the mask is where it belongs, and who sleeps goes on sleeping. */
+/** Changes to a survivor's look while running. */
 const own: Record<string, { outfit?: Partial<Hero>; onHead?: string }> = {
   Dandan: {
     outfit: { masked: true },
@@ -18,14 +18,14 @@ const own: Record<string, { outfit?: Partial<Hero>; onHead?: string }> = {
 
 const kickedUp: Leg = { swing: 58, bend: 26, foot: 66, reach: 1.25 };
 const reaching: Leg = { swing: 76, bend: -46, foot: -12, reach: 1.25 };
-/** From the far hip it is a longer way. */
+/** The far leg is longer, because it starts at the far hip. */
 const far = { reach: 1.7 };
 const standing: Leg = { swing: 6, bend: 6, foot: 0 };
 const passing: Leg = { swing: -26, bend: 84, foot: 40 };
 const up: Arm = { swing: 112, bend: 32, reach: 1.25 };
 const level: Arm = { swing: 84, bend: 58, reach: 1.1 };
 
-/** Left legs swing back when right ones swing forwards: angles are outwards. */
+/** Mirrors a leg's angles: they are measured outwards, so a left leg swings back where a right one swings forward. */
 const turned = ({ swing = 0, bend = 0, ...rest }: Leg): Leg => ({ ...rest, swing: -swing, bend: -bend });
 
 const strides: Stance[] = [
@@ -43,7 +43,7 @@ const strides: Stance[] = [
   { legL: standing, legR: turned(passing), armL: level, armR: level, lean: 8, head: -3 },
 ];
 
-/** The first one is the widest: it is also how somebody jumps. */
+/** The four frames; the first one has the widest stride, and is also used for jumping. */
 export const runner = (id: string) =>
   strides.map(({ legL, legR, armL, ...stance }) =>
     hero(id, "run", faces[id] ?? "wow", {

@@ -1,4 +1,4 @@
-/** A code goes out as a letter in a bottle; the sea answers when it likes. */
+/** Drawing of the gift code screen: a bottle in the sea, with a letter in it. */
 import { crab } from "../crab";
 import type { GamePictures } from "../gamePictures";
 import { glints } from "../light";
@@ -8,7 +8,7 @@ import { at, box, cel, circle, clipped, down, join, line, path, rect, shape } fr
 const [X, Y, WIDTH, HEIGHT] = [52, 252, 616, 372];
 const edge = box(X + 2, Y + 2, WIDTH - 4, HEIGHT - 4, 22);
 
-/** Its neck is at the right; the paper in it is the line to write on. */
+/** The bottle, with its neck to the right; the paper in it is the input line. */
 const glass =
   "M-282 -56Q-282 -96 -240 -96H116C164 -96 176 -46 214 -40H268V40H214C176 46 164 96 116 96H-240Q-282 96 -282 56z";
 const bottle = join(

@@ -1,4 +1,4 @@
-/** Pictures of the screens that speak with others. */
+/** List of the pictures for the gift code, activity and ranking screens. */
 import type { GamePictures } from "../gamePictures";
 import { bottlePost } from "./bottle";
 import { pumpPictures } from "./pump";

@@ -1,4 +1,4 @@
-/** The activity: everybody pumps air into a ship. 羊主管 stands on the hose, and nobody likes to mention it. */
+/** Drawing of the activity (event) screen: the players pump air into a ship, and 羊主管 stands on the hose. */
 import type { GamePictures } from "../gamePictures";
 import { itemAt } from "../items";
 import { rays, shadow } from "../light";
@@ -15,7 +15,7 @@ const festival = join(
   path(`M0 500q180 -24 360 -12t360 -4v${HIGH}H0z`, down("#ffe2a4", "#f0bd78 10%", "#c47a52 60%")),
 );
 
-// ---------- the ship: it hangs, it gets there, it stands ----------
+// ---------- the ship: limp, half full, full ----------
 
 const YELLOW = ["#ffd25a", "#d9902a"] as const;
 const hanging = join(
@@ -74,7 +74,7 @@ const shapes = {
   Full: at(0, 10, 1.06, 2, at(0, -10, 1, 0, ship("full"))),
 };
 
-// ---------- the crew ----------
+// ---------- the players ----------
 
 const pump = join(
   cord("M0 0V30", 7, "#cfd8e0", 4),

@@ -1,4 +1,4 @@
-/** The queue for the boat: a pier before breakfast, luggage to stand on, and the suitcase that one's name goes on. */
+/** Drawing of the ranking screens: a pier at dawn with luggage to stand on, and the suitcase with the player's name. */
 import type { GamePictures } from "../gamePictures";
 import { glints, glow } from "../light";
 import { person } from "../people";
@@ -20,7 +20,7 @@ import {
 } from "../shapes";
 import { sprout, suitcase } from "./luggage";
 
-/** Higher than any screen. */
+/** Higher than the tallest screen. */
 const HIGH = 1680;
 
 const dawn = join(
@@ -65,7 +65,7 @@ const podium = join(
   sprout(440, 450, 0.7),
 );
 
-/** Whoever has no boat sits down first. */
+/** Picture for the dialog about entering the ranking. */
 const stay = join(
   at(0, -296, 0.78, 0, at(0, 0, [0.72, 1], 0, dawn)),
   path("M0 172H404V252H0z", down("#b98a72", "#8a6068")),

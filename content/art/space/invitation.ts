@@ -1,4 +1,4 @@
-/** The museum as it was before somebody sat down: the ship, a rope round it, and who explains it. */
+/** Picture of the spaceship mode's entry dialog: the museum with its ship behind a rope, and the guide. */
 import { guide } from "../fight/guides";
 import { glow, shadow } from "../light";
 import { person } from "../people";

@@ -1,4 +1,4 @@
-/** The message box: the desk bell rings, and there is something to confirm or to answer. */
+/** The message box: a question or a notice, with the desk bell above it. */
 import { atStart, button, component, moves, pages, part, picture, track } from "../author";
 import { dim, lines, panel } from "../kit";
 
@@ -11,7 +11,7 @@ export const IvoryBtnCom = button("IvoryBtn", [244, 98], {
   m_face: picture("no", [0, 0]).on("m_button", { down: { url: "noDown" } }),
 });
 
-/** It is as high as its text needs: two lines here. */
+/** The window is as high as its text needs; here two lines. */
 export const DialogWindowCom = component("DialogWindow", [600, 340], {
   m_c1: pages("0", "1"),
   m_bg: panel([0, 0, 600, 340]).with("m_info"),

@@ -1,4 +1,4 @@
-/** The loading screen. */
+/** The loading screen, with its progress bar. */
 import { component, text } from "../author";
 import { running } from "../kit";
 import { notice, noticePages } from "./ageNotice";

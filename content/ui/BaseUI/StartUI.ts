@@ -1,4 +1,4 @@
-/** The splash before the home screen. */
+/** The splash screen before the home screen. */
 import { atStart, component, text, track } from "../author";
 import { running } from "../kit";
 import { notice, noticePages } from "./ageNotice";

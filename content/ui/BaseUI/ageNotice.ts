@@ -1,4 +1,4 @@
-/** For whom the game is made: the badge on the first screens, and the notice that it opens. */
+/** The age badge on the first screens, and the notice that it opens. */
 import { always, button, type Child, pages, part, picture, track } from "../author";
 import { dim, dots, heading, lines, panel } from "../kit";
 import { GreenBtnCom } from "./DialogUI";
@@ -15,7 +15,7 @@ const advice = `岛上的人不睡觉也行，您不行。
 export const noticePages = () => pages("closed", "open");
 const open = <W>(child: Child<W>) => child.only("m_Notice", "open");
 const middle = <W>(child: Child<W>) => open(child).keep("middle");
-/** All that is there while the controller "m_Notice" is on "open". */
+/** Members of the notice, shown while the controller "m_Notice" is on "open". */
 export const notice = {
   m_n48: open(dim()),
   m_n49: middle(panel([60, 352, 600, 540])),

@@ -1,4 +1,4 @@
-/** Screens that are there before anything else is loaded: waiting, asking, and the way in. */
+/** Package of the screens that are needed before anything else is loaded: waiting, messages, and loading. */
 export { TwelvePlusCom } from "./ageNotice";
 export { BaseWaitUI } from "./BaseWaitUI";
 export { DialogUIComponent, DialogWindowCom, GreenBtnCom, IvoryBtnCom } from "./DialogUI";

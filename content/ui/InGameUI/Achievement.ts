@@ -1,4 +1,4 @@
-/** The medals for deeds, on the wall of honour, and what is told of each. */
+/** Achievement screen: medals on the wall of honour, and the details of each. */
 import {
   atStart,
   box,
@@ -36,7 +36,7 @@ import { dialogWindow } from "./dialogWindow";
 
 const [WIDE, HIGH] = [204, 206];
 const GAP = 12;
-/** A deed that nobody has done yet. */
+/** Look of a medal that hasn't been earned. */
 const toCome = { grey: true, alpha: 0.4 };
 
 export const AchievementItemCom = component("AchievementItem", [WIDE, HIGH], {
@@ -55,7 +55,7 @@ export const AchievementItemCom = component("AchievementItem", [WIDE, HIGH], {
     .only("m_state", "Reached"),
 });
 
-/** On bars. */
+/** Numbers on progress bars. */
 const numbers = (size: number) => ({ ...white(size), font: "Text" }) as const;
 const AchieveBarCom = progress("AchieveBar", [520, 46], {
   m_ground: picture("barGround", [0, 0, 520, 46]),
@@ -93,7 +93,7 @@ export const AchievementUIComponent = component(
   { solid: true },
 );
 
-// ---------- one of them ----------
+// ---------- details of one medal ----------
 
 export const AchievementRewardCom = component("AchievementReward", [170, 72], {
   m_icon: loader([0, 4, 64, 64]),

@@ -1,4 +1,4 @@
-/** The activity: the player's points are the air in a ship, and what waits on it can be won when it stands. */
+/** Activity (event) screen: the player's points pump air into a ship, and its prizes can be won when it is full. */
 import {
   always,
   box,
@@ -52,7 +52,7 @@ const reward = (thing: "diamond" | "puff", name: string, x: number) => ({
   }),
 });
 export const ActiveTaskCom = component("ActiveTask", [ROW, HIGH], {
-  /** To be claimed, on its way, claimed. */
+  /** Pages: to be claimed, in progress, claimed. */
   m_c_type: pages("0", "1", "2"),
   m_text_name: text("", [4, 4, 250, 38], { ...running(28), valign: "middle", lines: "shrink" }),
   m_bar: bar("green", [4, 46, 176, 28]),
@@ -66,10 +66,10 @@ export const ActiveTaskCom = component("ActiveTask", [ROW, HIGH], {
   m_line: dots([0, HIGH - 4, ROW, 6]),
 });
 
-// ---------- what the points are for ----------
+// ---------- the prize draw ----------
 
 const DrawBtnCom = button("ActivityDraw", [600, 104], {
-  /** The ship isn't full yet; it is. */
+  /** Pages: the ship isn't full yet; it is full. */
   m_state: pages("short", "ready"),
   m_button: press(),
   m_ground: box("#3a2416", [0, 0, 600, 100], { round: 32 }).only("m_state", "short"),
@@ -86,7 +86,7 @@ const DrawBtnCom = button("ActivityDraw", [600, 104], {
   m_redPoint: redDot([586, 10]).only("m_state", "ready"),
 });
 
-// ---------- who takes part ----------
+// ---------- the other players ----------
 
 const [X, Y, WIDTH] = [60, 330, 600];
 const written = (words: string, y: number) => ({
@@ -124,7 +124,7 @@ for (const member of Object.values(form)) member.only("m_c_shenFen", "1");
 
 // ---------- the screen ----------
 
-/** Code writes on the one of today what it ends with. */
+/** Flags for the activity's three phases. On the current one, code adds whether prizes are drawn or exchanged. */
 const flag = (i: 0 | 1 | 2, name: string) => {
   const [x, page] = [36 + i * 128, String(i + 1)];
   return {
@@ -146,11 +146,11 @@ export const HuoYueUIComponent = component(
   "HuoYueUI",
   [720, 1280],
   {
-    /** Not taken part yet; taken part, and waits; has the prize. */
+    /** Pages: not joined; joined and waiting for the result; prize received. */
     m_c_type: pages("0", "1", "2"),
     m_c_shenFen: pages("0", "1"),
     m_phase: pages("1", "2", "3"),
-    /** How much air there is. */
+    /** Air in the ship. */
     m_air: pages("Limp", "Soft", "Full"),
 
     m_Bg: loader([0, 0, 720, 1680], { url: "CDN/Activity/Festival.jpg", fit: "stretch" }),
@@ -160,7 +160,7 @@ export const HuoYueUIComponent = component(
     m_flagText1: flags[0].words,
     m_flagText2: flags[1].words,
     m_flagText3: flags[2].words,
-    // The ship stands on the panel, and on taller screens there is more sky above it.
+    // The ship stands on the panel; taller screens show more sky above it.
     m_ship: loader([258, 168, 464, 380], { url: "CDN/Activity/Ship_Limp.png", pivot: [0.5, 0.95] })
       .on("m_air", {
         Soft: { url: "CDN/Activity/Ship_Soft.png" },
@@ -205,7 +205,7 @@ export const HuoYueUIComponent = component(
       track("m_ship", "scaleY", [0, 1, "both"], [1.6, 1.02, "both"], [3.2, 1]),
       track("m_goat", "y", [0, 0], [2, 0], [2.1, -5], [2.2, 0], [4, 0]),
     ),
-    /** With each claim a bulge jumps through the hose, under the goat, and into the ship. */
+    /** With each claim a bulge of air runs through the hose, under the goat, and into the ship. */
     m_pumps: moves(
       track(
         "m_bulge",

@@ -1,4 +1,4 @@
-/** A reward comes on a card, whose frame shows its worth; at home everybody is glad. */
+/** Reward screen: a reward on a card, whose frame shows its quality; on the home screen, guests cheer below it. */
 import type { Look } from "../../../src/toolkit/format";
 import {
   atStart,
@@ -18,7 +18,7 @@ import type { Area } from "../kit/places";
 import type { PictureName } from "../pictures";
 import { NewGuestCom } from "./HeroInfo";
 
-// ---------- what is shown of a reward, on every screen that has such cards ----------
+// ---------- picture of a reward, shared by all screens with reward cards ----------
 
 const worth: [colour: string, word: string][] = [
   ["#d8b878", "心意"],
@@ -58,11 +58,11 @@ export const CardHolderCom = component("CardHolder", [WIDE, HIGH], {
 
 // ---------- the card ----------
 
-/** Its middle, its size, and how crooked it hangs. */
+/** Middle, size and rotation (in degrees) of the card. */
 const [X, Y, WIDTH, HEIGHT, TURN] = [360, 620, 452, 640, -2.5];
 const [LEFT, TOP] = [X - WIDTH / 2, Y - HEIGHT / 2];
 
-/** Turns all of it as one thing. Each child names its own width and height. */
+/** Rotates all members as one card. Each child must name its own width and height. */
 function crooked<M extends Members>(members: M): M {
   const [sin, cos] = [Math.sin, Math.cos].map((of) => of((TURN * Math.PI) / 180));
   for (const child of Object.values(members)) {
@@ -79,7 +79,7 @@ function crooked<M extends Members>(members: M): M {
   }
   return members;
 }
-/** It is turned round: all on it gets narrow towards its middle, and wide again. */
+/** Tracks that turn the card round: all members get narrow towards the card's middle, and wide again. */
 const turned = (members: Members) =>
   Object.entries(members).flatMap(([name, child]) => {
     if (!(child instanceof Child)) return [];
@@ -102,7 +102,7 @@ const heap: [x: number, y: number, size: number, turn: number][] = [
   [-36, -106, 92, -8],
   [40, -104, 92, 14],
 ];
-/** What can be counted lies in half a coconut. */
+/** A heap of currency in half a coconut. */
 const TreasureCom = component("Treasure", [WIDE, HIGH], {
   ...Object.fromEntries(
     heap.map(([x, y, size, turn], i) => [
@@ -122,11 +122,11 @@ const card = crooked({
   m_scene: picture("treasury", inside),
   m_treasure: part(TreasureCom, [inside[0], inside[1]]).only("m_picture", "heap"),
   m_Icon: loader([inside[0] + 80, inside[1] + 40, 220, 220]).only("m_picture", "one"),
-  /** Fills the frame. */
+  /** A picture that fills the card's frame. */
   m_view: loader(inside, { fit: "stretch" }).only("m_picture", "view"),
   m_cardHolder: part(CardHolderCom, [inside[0], inside[1]]),
   m_newGuest: part(NewGuestCom, [inside[0], inside[1]]).only("m_picture", "guest"),
-  // One of these two tells how much it is.
+  // Only one of these two is shown: it tells the amount.
   m_amountText: text("", words(384, 84, 50), { ...white(60), colour: "#ffd84f" }),
   m_countText: text("", words(384, 84, 50), { ...white(60), colour: "#ffd84f" }).only("m_getType", "Get"),
   m_buffTittle: text("", words(384, 84, 50), { ...white(50), colour: "#ffd84f" }),
@@ -143,7 +143,7 @@ const card = crooked({
 
 // ---------- the screen ----------
 
-/** Screens behind which nobody else is to be seen. */
+/** Screens over the home screen: the cheering guests are shown only there. */
 const fromHome = ["EnergyUI", "CurrencyGetUI", "SignInUI", "TalentUI"] as const;
 
 const friend = (name: PictureName, x: number, y: number) =>
@@ -167,9 +167,9 @@ export const AwardCardUIComponent = component(
   [720, 1280],
   {
     m_fromUI: pages("", ...fromHome),
-    /** Card: only the picture that all such cards have; guest: somebody new, alive. */
+    /** What the card shows: "card" is the picture that all reward cards share, "guest" a new guest as a skeleton. */
     m_picture: pages("card", "one", "heap", "view", "guest"),
-    /** NoCount: there is only one of it. */
+    /** "NoCount" is for rewards of which there is only one. */
     m_getType: pages("Get", "NoCount"),
     m_cardQuality: qualities(),
     m_Bg: dim(0.88),

@@ -1,4 +1,7 @@
-/** A thing in a grid: its tile, its picture, and what one must know of it at a glance. Code makes it as large as its cells. */
+/**
+ * An item in a grid: its tile, its picture, and marks for its most important values. Code gives it the size of its
+ * cells.
+ */
 import { CELL } from "../../art/grid";
 import { component, list, loader, moves, pages, picture, text, track } from "../author";
 import { valueNames } from "../drawings/inventory";
@@ -7,11 +10,11 @@ import { plain } from "../kit/words";
 
 const [firstValue, ...otherValues] = valueNames;
 const values = () => pages(firstValue, ...otherValues);
-/** For a picture on the pages of `values()`. */
+/** Pictures for the pages of `values()`. */
 const byValue = (kind: "mark" | "sign") =>
   Object.fromEntries(valueNames.map((name) => [name, { url: `${kind}${name}` }]));
 
-/** One, two or three of the same mark: the more, the stronger. */
+/** One to three equal marks: the more, the stronger the effect. */
 const mark = (at: number) => picture("markFood", [16 * at, 0]).on("m_kind", byValue("mark"));
 export const ItemMark = component("ItemMark", [60, 25], {
   m_kind: values(),
@@ -21,11 +24,11 @@ export const ItemMark = component("ItemMark", [60, 25], {
   m_first: mark(0),
 });
 
-/** Not while it flies about. */
+/** Pages on which the price is shown. */
 const priced = ["Default", "Market", "Edit"];
 const whole = ["left", "right", "top", "bottom"] as const;
 export const BagItem = component("BagItem", [CELL, CELL], {
-  /** Pick: in the hand. Edit: on the card beside its tools. Empty: without a tile. */
+  /** Pick: while it is dragged. Edit: on the item card beside the tools. Empty: without a tile. */
   m_SlotBg: pages("Default", "Market", "Pick", "Edit", "Empty"),
   m_Type: pages("Item", "Blocked"),
   m_Quality: qualities(),
@@ -66,7 +69,7 @@ export const BagItem = component("BagItem", [CELL, CELL], {
     .keep("right", "bottom")
     .only("m_SlotBg", "Default", "Market"),
   m_closed: picture("woodClosed", [0, 0, CELL, CELL]).only("m_Type", "Blocked"),
-  /** It is lifted: nearer to the eye, and above the finger. */
+  /** The item is lifted: it grows, and moves above the finger. */
   m_PickAni: moves(
     track("", "x", [0, 0, "out", "fromX"], [0.1, 0]),
     track("", "y", [0, 0, "out", "fromY"], [0.1, 0]),
@@ -75,18 +78,18 @@ export const BagItem = component("BagItem", [CELL, CELL], {
     track("m_icon", "scaleY", [0, 1, "back"], [0.16, 1.18]),
   ),
   m_TurnAni: moves(track("", "turn", [0, -90, "back"], [0.2, 0])),
-  /** It has come to lie. */
+  /** The item has been put down. */
   m_ShowAni: moves(
     track("", "scaleX", [0, 0.86, "out"], [0.09, 1.05], [0.2, 1]),
     track("", "scaleY", [0, 0.86, "out"], [0.09, 1.05], [0.2, 1]),
   ),
-  /** What closed the cell comes off. */
+  /** The cover of a locked cell falls off. */
   m_UnlockAni: moves(
     track("m_closed", "turn", [0, 0], [0.1, -7], [0.2, 6], [0.3, 0, "in"], [0.65, 38]),
     track("m_closed", "y", [0, 0], [0.3, 0, "in"], [0.65, 120]),
     track("m_closed", "alpha", [0, 1], [0.4, 1], [0.65, 0]),
   ),
-  /** From where it was let go to its place, down to the ground. */
+  /** The item flies from where it was dropped to its cell. Code sets the start at the keys "fromX" and "fromY". */
   m_FlyAni: moves(
     track("", "x", [0, 0, "out", "fromX"], [0.2, 0]),
     track("", "y", [0, 0, "out", "fromY"], [0.2, 0]),
@@ -96,7 +99,7 @@ export const BagItem = component("BagItem", [CELL, CELL], {
   ),
 });
 
-/** What using a thing does: a sign and a number. */
+/** One effect of an item: a sign and a number. */
 export const ItemEffectCom = component("ItemEffect", [132, 60], {
   m_kind: values(),
   m_Color: pages("0", "1", "2"),
@@ -108,10 +111,10 @@ export const ItemEffectCom = component("ItemEffect", [132, 60], {
   }),
 });
 
-/** Cells and things of one grid stand on it. */
+/** Layer that holds the cells and items of one grid. */
 export const GridLayer = component("GridLayer", [CELL, CELL], {});
 
-/** Turns to another page of a grid. */
+/** Button for one page of a grid. */
 export const PageBtn = component(
   "PageBtn",
   [82, 64],
@@ -125,7 +128,7 @@ export const PageBtn = component(
   { solid: true },
 );
 
-/** A cell that the lifted thing would take, or where it doesn't fit. */
+/** Highlight of a cell that the dragged item would take; red where it doesn't fit. */
 export const LitCell = component("LitCell", [CELL, CELL], {
   m_fit: pages("yes", "no"),
   m_light: picture("lit", [-10, -10]).on("m_fit", { no: { url: "unlit" } }),

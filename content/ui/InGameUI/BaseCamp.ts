@@ -1,4 +1,4 @@
-/** The camp between runs: six places round one fire. What stands there shows how far it has come. */
+/** The camp's overview: six buildings around a fire, each drawn as far as it has been upgraded. */
 import {
   type At,
   always,
@@ -16,21 +16,21 @@ import { backButton, buttonFace, onFace, plain, plate, press, redDot, tip, title
 import { once } from "../kit/once";
 import type { Point } from "../kit/places";
 
-/** A place, and where the middle of the line is on which its building stands. */
+/** Size of a building's button, and the middle of the line that the building stands on. */
 const [WIDE, HIGH] = [270, 256];
 const FOOT: Point = [WIDE / 2, 206];
-/** Pictures of buildings are drawn in a box of 320 x 386, 160, 356 from there. */
+/** Pictures of buildings are drawn in a box of 320 x 386, with the foot at 160, 356. */
 const SIZE = 0.95;
 
 const picturePlace: At = [FOOT[0] - 160 * SIZE, FOOT[1] - 356 * SIZE, 320 * SIZE, 386 * SIZE];
 const BuildingBtn = button("CampBuilding", [WIDE, HIGH], {
   m_icon: loader(picturePlace),
-  /** While it gets better, its next level can be seen already, in white lines. */
+  /** During an upgrade, the next level is shown as white outlines. */
   m_plan: loader(picturePlace),
   m_planning: always(track("m_plan", "alpha", [0, 0.25, "both"], [1.3, 0.95, "both"], [2.6, 0.25])),
 });
 
-/** What goes on there: a thing and its time, until it waits to be taken. */
+/** Bubble over a building with work in progress: an item and the remaining time, or that it can be collected. */
 export const CampWorkCom = component("CampWork", [184, 84], {
   m_state: pages("runs", "done"),
   m_n0: plate([0, 0, 184, 66]).on("m_state", { done: { colour: "#fff0a0" } }),
@@ -49,7 +49,7 @@ const UnlockAniCom = component("CampUnlock", [64, 84], {
   ),
 });
 
-/** Its name, and, for those that get better, a tag with the level. */
+/** A building with its name, and with a level tag if it can be upgraded. */
 function facility(name: string, [x, y]: Point, hasLevel: boolean) {
   const [names, tag] = [44 + name.length * 32, hasLevel ? 78 : 0];
   const left = (WIDE - names - tag) / 2;
@@ -105,7 +105,7 @@ const testButton = (words: string, at: Point) =>
     .only("m_mode", "GM")
     .keep("bottom");
 
-/** Holds living people and lights, at their places in the picture. */
+/** Layer for the guests and lights that are added to the picture as skeletons. */
 const ground = () =>
   part(
     once("CampGround", (name) => component(name, [720, 1280], {})),

@@ -1,4 +1,4 @@
-/** The stall of old things: its goods above, what the player has below, and between them what the order comes to. */
+/** Black market screen: its goods above, the player's items below, and the total of the trade between them. */
 import { CELL } from "../../art/grid";
 import { always, box, button, component, list, pages, part, picture, text, track } from "../author";
 import {
@@ -26,7 +26,7 @@ import { store, X } from "./runGrids";
 const [GOODS, BAR, MINE] = [366, 748, 862];
 const WIDE = 7 * CELL;
 
-/** It makes room for another button beside it. */
+/** Anchored to both sides, because it gets narrower when another button stands beside it. */
 const OrderBtn = button("OrderBtn", [264, 92], {
   m_button: press(),
   m_bg: buttonFace("green", [0, 0, 264, 92]).keep("left", "right"),
@@ -40,14 +40,14 @@ export const BlackMarketUIComponent = component(
     m_Type: editing(),
     m_Quality: qualities(),
     m_UpgradeState: raisingPages(),
-    /** There are more goods than one sees. */
+    /** "yes" while the goods don't fit on the screen, and can be scrolled. */
     m_isLong: pages("no", "yes"),
     m_Bg: picture("stallWall", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_boards: picture("stallBoards", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_lamp: picture("glow", [-40, 120, 340, 340], { colour: "#ffe9a0", alpha: 0.6 }),
     m_awning: picture("awning", [0, 0]),
 
-    // ---------- who trades, and what with ----------
+    // ---------- the trader, and the currency ----------
     ...onlyWhile("0", {
       m_levelSign: storeSign("商店", [24, 152]),
       ...raisingCorner([350, 142]),
@@ -70,7 +70,7 @@ export const BlackMarketUIComponent = component(
     m_traderHands: picture("traderHands", [26, 342]).only("m_Type", "0"),
     m_shellTip: paperLabel("拖上来，就卖掉", [X + WIDE / 2 - 110, 330, 220]),
 
-    // ---------- the card of a thing, in their place ----------
+    // ---------- card of the tapped item, in the trader's place ----------
     ...onlyWhile("1", {
       m_ItemCard: card([24, 140, 672, 206]),
       m_ItemShowPoint: box("#fff3d6", [44, 156, 178, 172], { round: 18, alpha: 0.6 }),
@@ -84,7 +84,7 @@ export const BlackMarketUIComponent = component(
       ),
     }),
 
-    // ---------- the order ----------
+    // ---------- the total of the trade ----------
     ...atBottom({
       ...onlyWhile("0", {
         m_receipt: card([24, BAR, 396, 92]),

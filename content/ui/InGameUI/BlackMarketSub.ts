@@ -1,19 +1,19 @@
-/** What would change hands, line by line, before it does. */
+/** Dialog of the black market: lists what will be sold and bought before the trade is made. */
 import { atStart, component, list, loader, pages, part, picture, text, track } from "../author";
 import { dim, dots, inMiddle, panel, plain, running, titleRibbon, wordButton } from "../kit";
 
-/** With one line in its lists; it grows with them. */
+/** Size with one line in its lists; the dialog grows with them. */
 const [WIDE, HIGH] = [620, 314];
 const [COLUMN, ROW] = [272, 88];
 
-/** Equal things at the same price. */
+/** One line for equal items at the same price. */
 export const OrderLineCom = component("OrderLine", [COLUMN, ROW], {
   m_Icon: loader([8, 10, 66, 66]),
   m_num: text("", [80, 0, 62, ROW], { ...plain(28), align: "left" }),
   m_sumText: text("", [142, 0, 124, ROW], { ...plain(31), font: "Text", align: "right" }),
 });
 
-/** With only one of both, its lines take the middle. */
+/** With only one of the two lists, it stands in the middle. */
 const middle = { x: (WIDE - COLUMN) / 2 };
 const column = (x: number) =>
   list(OrderLineCom, [x, 102, COLUMN, ROW], { flow: "down", scroll: "down" }).keep("top", "bottom");

@@ -1,4 +1,4 @@
-/** A gift code is written on the paper in a bottle, and thrown into the sea. */
+/** Gift code screen: the code is written on the paper in a bottle, which is thrown into the sea. */
 import { atStart, component, input, loader, moves, text, track } from "../author";
 import { closeButton, dim, inMiddle, plain, running, titleRibbon, wordButton } from "../kit";
 import { dialogWindow } from "./dialogWindow";
@@ -33,7 +33,7 @@ export const CDKUIComponent = component(
       m_closeBtn: closeButton([620, 204]),
     }),
     m_arriving: atStart(track("m_bottle", "y", [0, 30, "both"], [0.5, 0])),
-    /** The bottle drifts off with what was written, and an empty one comes. */
+    /** The bottle with the code drifts off, and an empty one comes. */
     m_sends: moves(
       ...["m_bottle", "m_inputCode"].flatMap((name) => [
         track(name, "x", [0, 0, "in"], [0.7, 150, "jump"], [0.75, -150, "out"], [1.5, 0]),

@@ -1,4 +1,4 @@
-/** How somebody is doing: a bubble over his head, with a word for each thing that is wrong. */
+/** Bubbles over the survivors: one word for each need or trait. */
 import { ManState } from "../../../src/core/vocabulary/ManState";
 import { shades } from "../../art/manStates";
 import { atStart, box, component, list, loader, pages, text, track } from "../author";
@@ -20,13 +20,13 @@ export const ManStateCom = component("ManState", [96, 34], {
   ),
 });
 
-/** A trait: a good one, or a bad one. */
+/** Name of a trait, coloured by good or bad. */
 export const ManBuffCom = component("ManBuff", [172, 25], {
   m_Type: pages("1", "2"),
   m_title: text("", [0, 0, 172, 25], { ...plain(22, "#2f580c") }).on("m_Type", { 2: { colour: "#a81e15" } }),
 });
 
-/** Its place is the tip. It grows upwards with what it has to say. */
+/** The component is placed by the bubble's tip, and grows upwards with its content. */
 export const CharStateItemCom = component("CharStateItem", [192, 96], {
   m_c1: pages("Normal", "Sp"),
   m_bg: plate([0, 0, 192, 96]).keep("left", "right", "top", "bottom"),
@@ -37,7 +37,7 @@ export const CharStateItemCom = component("CharStateItem", [192, 96], {
   m_BuffList: list(ManBuffCom, [10, 90, 172, 5], { flow: "down" }),
 });
 
-/** What somebody says who has just sat down. Its place is the tip, too. */
+/** Bubble with what a survivor says after he has sat down. It is placed by its tip, too. */
 export const DialogueBubbleCom = component("DialogueBubble", [236, 92], {
   m_tip: tip(118, 92),
   m_bg: plate([0, 0, 236, 92]),
@@ -48,5 +48,5 @@ export const DialogueBubbleCom = component("DialogueBubble", [236, 92], {
   ),
 });
 
-/** Holds them all. */
+/** Layer that holds all bubbles. */
 export const CharStateLayerCom = component("CharStateLayerUI", [720, 1280], {});

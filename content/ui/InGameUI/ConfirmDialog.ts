@@ -1,4 +1,6 @@
-/** The question of the grids: whether what is left over may be lost. That lies in the upper half, and can be seen meanwhile. */
+/**
+ * Dialog that asks whether the items that are left over may be lost. They stay visible in the upper half of the screen.
+ */
 import { atStart, component, picture, text, track } from "../author";
 import { dim, inMiddle, panel, running, wordButton } from "../kit";
 

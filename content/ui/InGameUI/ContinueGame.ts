@@ -1,4 +1,4 @@
-/** The last run isn't over: its people can be brought home, or somebody else can have their beds. */
+/** Dialog about an unfinished run: continue it, or give it up. */
 import { atStart, button, component, loader, part, picture, text, track } from "../author";
 import {
   buttonFace,
@@ -20,14 +20,14 @@ import {
 
 const [X, Y, WIDTH, HEIGHT] = [50, 300, 620, 700];
 
-/** The upper part of a postcard. */
+/** Upper part of the island's postcard. */
 const ViewCom = component(
   "RunPhotoView",
   [256, 226],
   { m_picture: loader([0, 0, 256, 330], { fit: "cover" }) },
   { clip: true },
 );
-/** Where they are. */
+/** Photo of the island that the run is on. */
 const PhotoCom = component("RunPhoto", [296, 330], {
   m_paper: sheet([0, 0, 296, 330]),
   m_view: part(ViewCom, [20, 20]),
@@ -35,7 +35,7 @@ const PhotoCom = component("RunPhoto", [296, 330], {
   m_text_lv: heading("", [16, 252, 264, 62], 42),
 });
 
-/** Its title is what it costs, as on the button at home. */
+/** Button whose title is its energy cost, as on the home screen's start button. */
 const priced = (face: "green" | "paper", words: string, high: number, size: number) => {
   const wide = WIDTH - 140;
   const middle = (high - 12) / 2;

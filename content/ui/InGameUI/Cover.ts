@@ -1,4 +1,4 @@
-/** The home: islands on a washing line, a signpost, the dock, and one button to set out. */
+/** Home screen: islands as postcards on a washing line, a signpost, the dock with buttons, and the start button. */
 import {
   always,
   box,
@@ -33,11 +33,11 @@ import {
 import type { Point } from "../kit/places";
 import type { PictureName } from "../pictures";
 
-// ---------- an island ----------
+// ---------- an island's postcard ----------
 
 const [CARD, HEIGHT] = [352, 446];
 const CAPTION = 147;
-/** Slides up over the lower part of the picture; code moves it. */
+/** Caption that slides up over the lower part of the picture; code moves it. */
 export const SceneCaptionCom = component("SceneCaption", [326, CAPTION], {
   m_bg: picture("caption", [0, 0]),
   m_chapter: ribbon("", [71, -18, 184, 54]),
@@ -53,12 +53,12 @@ export const SceneCardCom = component("SceneCard", [CARD, HEIGHT], {
   m_c_unlock: pages("0", "1"),
   m_bg: picture("postcard", [-3, -3, CARD + 6, HEIGHT + 18]),
   m_picture: loader([18, 18, 316, 408]),
-  /** The card's own shape: it hangs aslant, and a plain box would have steps along its edge. */
+  /** The mask has the card's shape: the card is rotated, and a plain box would have a stepped edge. */
   m_load_mask: picture("postcard", [-3, -3, CARD + 6, HEIGHT + 18], { colour: "#3a3352", alpha: 0.55 }).only(
     "m_c_unlock",
     "1",
   ),
-  /** Above the mask: it says how to get there. */
+  /** Stands above the mask, because it says how to unlock the island. */
   m_window: part(
     component(
       "CaptionWindow",
@@ -72,12 +72,12 @@ export const SceneCardCom = component("SceneCard", [CARD, HEIGHT], {
   m_peg1: picture("peg", [65, -38], { turn: -4 }),
   m_peg2: picture("peg", [257, -38], { turn: 4 }),
 });
-/** One page of the list. */
+/** Width of one page of the list, in px. */
 const PAGE = 390;
 export const SceneItemCom = component("SceneItem", [PAGE, 560], {
-  /** 0 tells of a new one. */
+  /** "0": there is a new island. */
   m_c_type: pages("0", "1", "2"),
-  /** Before the first one hangs the laundry. */
+  /** The laundry hangs before the first postcard. */
   m_nap: picture("nap", [-186, 8], { pivot: [0.5, 0.1], visible: false }),
   m_item: part(SceneCardCom, [(PAGE - CARD) / 2, 70], { pivot: [0.5, 0] }),
   m_breathing: always(track("m_nap", "turn", [0, 3.4], [2.4, 5.4], [4.8, 3.4])),
@@ -91,18 +91,18 @@ export const ScenesUICom = component("ScenesUI", [720, 560], {
     page: PAGE,
     border: [SIDE, 0, SIDE, 0],
   }),
-  /** It holds on to the line, and not to the cards. */
+  /** The gull stands on the line, so it doesn't move with the cards. */
   m_gull: picture("gull", [166, -4], { touchable: false, pivot: [0.5, 0.9] }),
   m_balancing: always(track("m_gull", "turn", [0, 0], [3, 0], [3.4, -7], [4, 6], [4.5, -2], [5, 0], [9, 0])),
 });
 
-// ---------- ways to other screens ----------
+// ---------- buttons that lead to other screens ----------
 
 const hidden = <W>(child: Child<W>) => {
   child.file.look.visible = false;
   return child;
 };
-/** Something waits there, at the dot; whoever is new is shown where to tap. */
+/** Hints on a button: a red dot for something new, and a finger that shows new players where to tap. */
 const hints = (dot: Point, tap: Point, size = 0.5) => {
   const hand = finger(tap, -50);
   Object.assign(hand.file.look, { scaleX: size, scaleY: size });
@@ -139,12 +139,12 @@ export const CornerBtnCom = button("CornerBtn", [88, 88], {
 });
 const inCorner = (thing: PictureName) => part(CornerBtnCom, [620, 143], { icon: thing });
 
-/** A line between two things on the dock. */
+/** Separator between two buttons of the dock. */
 const DividerCom = component("DockDivider", [112, 74], {
   m_line: box("#d9b27a", [110, 0, 4, 74], { round: 2 }).keep("right"),
 });
 
-// ---------- setting out ----------
+// ---------- the start button ----------
 
 const [GO, HIGH] = [420, 128];
 const GoBtnCom = button("goBtn", [GO, HIGH], {
@@ -153,7 +153,7 @@ const GoBtnCom = button("goBtn", [GO, HIGH], {
   m_words: title("出发", [34, 0, 214, HIGH - 16], 72, { spacing: 8 }).on("m_button", { down: { y: 10 } }),
   m_price: strip([262, 30, 128, 56]),
   m_battery: picture("energy", [250, 24, 66, 66]),
-  /** What it costs. */
+  /** Energy cost of a run. */
   m_title: title("", [314, 30, 72, 56], 36),
   ...hints([GO - 14, 4], [GO + 18, 72], 0.62),
 });
@@ -161,11 +161,11 @@ const GoBtnCom = button("goBtn", [GO, HIGH], {
 // ---------- the screen ----------
 
 const stages = ["Task", "Talent", "SafeBox", "SpoilsWare", "BlackMarket"] as const;
-/** It is there from that stage of the home on. */
+/** Shows the child from this stage of the home screen on. */
 const since = <W>(stage: (typeof stages)[number], child: Child<W>) =>
   child.only("m_c1", ...stages.slice(stages.indexOf(stage)));
 
-/** What is new on the home greets the player. */
+/** Animation of a button that has just been unlocked. */
 const greets = (name: string) =>
   moves(
     track(name, "scaleX", [0, 0.2, "back"], [0.4, 1]),
@@ -174,11 +174,11 @@ const greets = (name: string) =>
   );
 
 /**
- * Planks, things on the dock and in the corner stand in the order in which they are written here, and close up where one
- * isn't there: code sees to that.
+ * Buttons of the signpost, the dock and the corner stand in the order in which they are written here. Code closes the
+ * gaps where one isn't shown.
  */
 export const CoverUIComponent = component("CoverUI", [720, 1280], {
-  /** 1: the island in front can't be reached yet. */
+  /** "1": the island in front isn't unlocked yet. */
   m_c_type: pages("0", "1"),
   m_c1: pages(...stages),
 

@@ -1,8 +1,8 @@
-/** Today's challenge: it hangs on the knob of the main entrance. */
+/** Daily challenge dialog: a card on a door knob, with today's task and prize. */
 import { atStart, box, component, label, loader, pages, part, picture, text, track } from "../author";
 import { atBottom, backButton, frame, heading, mainButton, plain, ribbon, room, running } from "../kit";
 
-/** Where its hole is, and how far it leans. */
+/** Middle of the card's hole, and the card's rotation in degrees. */
 const [HOLE_X, HOLE_Y, LEAN] = [232, 92, -1.5];
 const [WIDE, HIGH] = [464, 820];
 

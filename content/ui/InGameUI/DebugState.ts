@@ -1,4 +1,4 @@
-/** A page of small letters over all that a tester is looking at. */
+/** Debug text over the whole screen, for testers. */
 import { box, component, text } from "../author";
 import { running } from "../kit";
 

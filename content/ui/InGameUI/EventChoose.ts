@@ -1,4 +1,4 @@
-/** What happens, and what can be done about it: a text, and up to eight choices. */
+/** Event screen: the text of an event, and up to eight choices. */
 import type { Look } from "../../../src/toolkit/format";
 import { always, button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
 import { CHOICE_SINK } from "../drawings/day";
@@ -18,19 +18,19 @@ const face = (name: "choice" | "videoChoice", ad: "0" | "1") =>
     .only("m_ad", ad)
     .keep("left", "right", "top", "bottom");
 
-/** What is worth more stands on its own colour. */
+/** Choices of a higher quality have a coloured picture background. */
 const { 0: _plain, ...wells } = byQuality("tile");
 
-/** Reads from left to right: a picture, what is done, and what it costs; a closed one says why it is. */
+/** A choice: a picture, the action, and its cost; a closed one shows the reason instead. */
 export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
   m_button: pages("up", "down"),
   m_Quality: qualities(),
   m_c1: pages("Normal", "Ban"),
-  /** 1: for a video. */
+  /** "1": costs a video. */
   m_ad: pages("0", "1"),
   m_Platform: videoPages(),
   m_size: pages("wide", "tall", "low", "narrow"),
-  /** Without a second line the first one stands in the middle. */
+  /** "no" centres the first line, because there is no second one. */
   m_hint: pages("yes", "no"),
   m_bg: face("choice", "0"),
   m_videoBg: face("videoChoice", "1"),
@@ -84,7 +84,7 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     })
     .only("m_ad", "1")
     .keep("right", "middle"),
-  /** It was tapped all the same. */
+  /** Reaction to a tap on a closed choice. */
   m_Refuse: moves(
     track("m_lock", "turn", [0, 0], [0.05, -16], [0.13, 14], [0.21, -8], [0.28, 0]),
     track("m_decs", "x", [0, 0], [0.05, 8], [0.13, -6], [0.21, 3], [0.28, 0]),
@@ -92,17 +92,19 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
   m_TwinkleAnim: always(track("m_film", "turn", [0, 0], [1.6, 0], [1.7, -7], [1.85, 6], [2, -4], [2.1, 0])),
 });
 
-// ---------- all of them ----------
+// ---------- all choices ----------
 
 const GAP = 16;
-/** The fewer there are, the higher they can be. */
+/** Page of "m_size" and height in px of each choice, by the number of choices: the fewer, the higher. */
 const heights = [
   ["tall", 136],
   ["tall", 136],
   ["wide", HEIGHT],
   ["low", 94],
 ] as const;
-/** Up to four stand one below the other, more in two columns; the last one is alone when there is an odd number. */
+/**
+ * Up to four choices stand one below the other, more in two columns; the last one of an odd number takes a whole row.
+ */
 function placeOf(i: number, count: number): Look {
   if (count <= heights.length) {
     const [size, height] = heights[count - 1];
@@ -126,7 +128,7 @@ const choice = (i: number) => {
     .on("m_c1", Object.fromEntries(places))
     .only("m_c1", ...shown);
 };
-/** Its page is the number of choices. */
+/** The page of `m_c1` is the number of choices. */
 export const ChoiceBtnsCom = component("ChoiceBtns", [WIDTH, HEIGHT], {
   m_c1: pages(...counts),
   m_Btn1: choice(0),
@@ -142,7 +144,7 @@ export const ChoiceBtnsCom = component("ChoiceBtns", [WIDTH, HEIGHT], {
 
 // ---------- the screen ----------
 
-/** The paper that everything stands on. Code makes it as high as it must be, from its lower edge upwards. */
+/** Paper behind the text and the choices. Code sets its height, measured from the lower edge. */
 export const EventInfoCom = component("EventInfo", [680, 632], {
   m_bg: panel([0, 0, 680, 632]).keep("left", "right", "top", "bottom"),
   m_text: rich("", [30, 32, 620], { ...running(28), align: "center" }),
@@ -150,7 +152,7 @@ export const EventInfoCom = component("EventInfo", [680, 632], {
 
 const rises = (name: string, from: number) => track(name, "y", [0, from, "back"], [0.32, 0]);
 export const EventChooseCom = component("EventChooseUI", [720, 1280], {
-  /** Traits are offered in mirrors, which take the whole screen. */
+  /** "traits": choices are shown as mirrors, which take the whole screen. */
   m_kind: pages("event", "traits"),
   m_info: part(EventInfoCom, [20, 1238], { anchor: [0, 1] })
     .only("m_kind", "event")

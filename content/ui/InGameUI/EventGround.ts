@@ -1,8 +1,8 @@
-/** What stands round the events: the light of the evening, and the words that begin a run. */
+/** Background of events: the evening light around them, and the words that begin a run. */
 import { component, moves, pages, picture, text, track } from "../author";
 import { board, pill, white } from "../kit";
 
-/** It only colours the world behind it, where people are to be seen. */
+/** Only tints the scene behind it, where the survivors stand. */
 export const BgUIComponent = component("BgUI", [720, 1280], {
   m_Type: pages("Normal", "Start", "Outing"),
   m_bg: picture("evening", [0, 0, 720, 1280])
@@ -12,7 +12,7 @@ export const BgUIComponent = component("BgUI", [720, 1280], {
 
 export const GameStartUIComponent = component("GameStartUI", [720, 1280], {
   m_n0: board("今天也没船", [232, 84, 380]),
-  // There may be anything behind the words: each island has a sky of its own.
+  // Dark strip behind the words, because each island has another sky.
   m_strip: pill([188, 172, 468, 54]),
   m_info: text("", [122, 172, 600, 50], white(34)),
   m_t0: moves(

@@ -1,4 +1,4 @@
-/** Somebody needs something: who, why, and what there is. */
+/** Item choice of an event: who needs something and why, and a grid with the player's items. */
 import { component, list, loader, pages, picture, rich } from "../author";
 import { finger, gridFrame, panel, running, wordButton } from "../kit";
 import { putAside } from "./aboard";
@@ -8,7 +8,7 @@ import { bubble } from "./itemDesk";
 const [X, Y] = [66, 906];
 
 export const EventItemPickCom = component("EventItemPickUI", [720, 1280], {
-  /** The first time something is said about the grid. */
+  /** "yes" the first time, when the grid is explained. */
   m_isFirst: pages("no", "yes"),
   m_bg: panel([20, 716, 680, 522]).keep("bottom"),
   m_EventText: rich("", [50, 742, 620, 140], { ...running(28), align: "center", valign: "middle" })

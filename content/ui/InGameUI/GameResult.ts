@@ -1,4 +1,4 @@
-/** The last page of a run: a photo of how it ended, who is still there, and all that was earned. */
+/** Result screen of a run: a photo of its end, the survivors, and everything that was earned. */
 import { INK } from "../../art/shapes";
 import {
   button,
@@ -40,7 +40,7 @@ import { EndPeopleCom, EndSkyCom } from "./End";
 // ---------- the photo ----------
 
 const PHOTO = 0.35;
-/** The part of the picture where people are. */
+/** The part of the photo where the survivors are. */
 const PhotoWindowCom = component(
   "PhotoWindow",
   [252, 244],
@@ -54,31 +54,31 @@ const PhotoWindowCom = component(
 const PhotoCom = component("Photo", [280, 376], {
   m_paper: picture("photo", [0, 0, 284, 382]),
   m_window: part(PhotoWindowCom, [14, 14]),
-  m_edge: frame([7, 7, 266, 258]), // smooth, where the window has steps
+  m_edge: frame([7, 7, 266, 258]), // hides the stepped edge of the clipped photo
   m_line: rich("", [10, 264, 260, 100], { ...plain(26, "#3a2416"), leading: 1.15, lines: "wrap" }),
   m_tape: picture("tape", [88, -20], { turn: 3 }),
 });
 
-// ---------- days and people ----------
+// ---------- days and survivors ----------
 
-/** Who wears a hat has more room above: the head itself is as large as the others. */
+/** A survivor's head. With a hat the picture is higher, but the head stays as large as the others. */
 const HeadCom = component("Head", [84, 84], {
   m_icon: loader([0, 0, 84, 84]),
   m_hatted: loader([-34, -85, 152, 179]),
 });
-/** The crab has come as far as the bar. */
+/** The crab stands at the end of the bar. */
 const ExceedBarCom = progress("ExceedBar", [304, 40], {
   m_ground: picture("barGround", [0, 8, 304, 24]),
   m_bar: picture("greenBar", [5, 12, 294, 16]),
   m_crab: picture("crab", [270, -4, 66, 39]).with("m_bar"),
 });
 
-// ---------- what was earned ----------
+// ---------- the earnings ----------
 
-/** A line of the account; what wasn't done brings nothing. */
+/** One line of the earnings; an unfinished task earns nothing. */
 export const GameOverTaskTextCom = component("GameOverTaskText", [276, 38], {
   m_c1: pages("finish", "unfinished"),
-  /** Of a task: a picture stands before its words. */
+  /** "task": a picture stands before the text. */
   m_kind: pages("sum", "task"),
   m_icon: loader([0, 1, 36, 36]).only("m_kind", "task"),
   m_title: text("", [0, 0, 176, 38], { ...plain(26), align: "left" })
@@ -97,7 +97,7 @@ export const GameOverUI_SupplyPackProgressBarCom = progress("GameOverUI_SupplyPa
   m_ground: picture("barGround", [0, 0, 460, 40]),
   m_bar: picture("orangeBar", [5, 5, 450, 30]),
 });
-/** Two tell what was done; where there are more, all are seen, and have only their names. Code makes those as narrow as it must. */
+/** An achievement. Up to two are shown with their description, more only with their names; code sets their width. */
 const MedalCom = component("Medal", [308, 128], {
   m_c1: pages("told", "named"),
   m_bg: row([0, 0, 308, 128]).keep("left", "right"),
@@ -112,7 +112,7 @@ const MedalCom = component("Medal", [308, 128], {
   m_name: text("", [4, 86, 300, 38], plain(26, "#3a2416")).only("m_c1", "named").keep("left", "right"),
 });
 
-// ---------- the ways out ----------
+// ---------- buttons that leave the screen ----------
 
 const DoubleBtnCom = button("DoubleBtn", [424, 126], {
   m_button: press(),
@@ -133,9 +133,9 @@ export const GameOverUI_ComfirmBtnCom = button("GameOverUI_ComfirmBtn", [240, 12
   m_title: onFaceWords("回家", [98, 0, 124, 110], 126, 48),
 });
 
-// ---------- all of it ----------
+// ---------- the whole screen ----------
 
-/** Drawn as large as on a tall phone, where most of the room is theirs. */
+/** Drawn in the size for tall phones, where it has the most room. */
 const DaysCom = component(
   "Days",
   [352, 136],
@@ -167,7 +167,7 @@ const board = atBottom({
   m_photo: part(PhotoCom, [36, 162], { turn: -4 }).tall({ x: 42, y: 296, scaleX: 1.05, scaleY: 1.05 }),
   m_titleText: loader([344, 126, 350, 117]).tall({ x: 80, y: 84, width: 560, height: 187 }),
   m_days: part(DaysCom, [344, 232]).keep("top", "bottom"),
-  // Hats may be tall, and the days stay readable.
+  // Above and below there is room for tall hats, so that the days stay readable.
   m_heads: list(HeadCom, [352, 366, 336, 84], { flow: "right" }).tall({ x: 370, y: 712 }),
   m_plate: plate([344, 442, 352, 100]).tall({ x: 12, y: 704 }),
   m_exceedText: text("", [356, 448, 328, 44], plain(27, "#3a2416")).tall({ x: 24, y: 710 }),
@@ -206,7 +206,7 @@ const board = atBottom({
   m_homeBtn: part(GameOverUI_ComfirmBtnCom, [460, 1098])
     .on("m_DoubleReward", { doubled: { x: 240 }, DailyChallenge: { x: 240 } })
     .only("m_Type", "Result"),
-  /** In the sky of the photo. */
+  /** Stands in the sky of the photo. */
   m_shareBtn: wordButton("blue", "分享录像", [54, 176, 172, 72], 30).tall({ y: 316 }),
 });
 
@@ -214,7 +214,7 @@ export const GameResultCom = component(
   "GameResultUI",
   [720, 1280],
   {
-    /** Packs are opened first, or nobody would ever see them. */
+    /** "SupplyPack": packs are opened before the results are shown. */
     m_Type: pages("Result", "SupplyPack"),
     m_pass: pages("0", "1"),
     m_DoubleReward: pages("once", "doubled", "DailyChallenge"),
@@ -232,7 +232,7 @@ export const GameResultCom = component(
       track("m_days", "scaleX", [0, 0.4], [0.5, 0.4, "back"], [0.85, 1]),
       track("m_days", "scaleY", [0, 0.4], [0.5, 0.4, "back"], [0.85, 1]),
     ),
-    /** There are packs to open. */
+    /** The parcel jumps while there are packs to open. */
     m_packJump: moves(
       track("m_pack", "y", [0, 0, "out"], [0.18, -34, "bounce"], [0.7, 0]),
       track("m_pack", "turn", [0, 0], [0.12, -10], [0.3, 10], [0.5, 0]),

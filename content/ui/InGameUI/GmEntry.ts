@@ -1,4 +1,4 @@
-/** Lies over all screens: a notice for when the game has to begin anew, and the testers' way to their tools. */
+/** Layer over all screens: the notice that the game has to restart, and the testers' button for debug tools. */
 import { button, component, moves, part, text, track } from "../author";
 import { dim, heading, inMiddle, lines, plain, strip, titleRibbon, wordButton } from "../kit";
 import { dialogWindow } from "./dialogWindow";
@@ -21,7 +21,7 @@ const NoticeBoxCom = component(
   { solid: true },
 );
 
-/** Between what stands at the upper edge of the home, and of the day. */
+/** Fits between the parts at the upper edge of the home screen and of the day screen. */
 const [W, H] = [88, 52];
 const GmBtnCom = button("GmBtn", [W, H], {
   m_bg: strip([6, 8, W - 12, H - 12]),
@@ -29,7 +29,7 @@ const GmBtnCom = button("GmBtn", [W, H], {
 });
 
 export const GmEntryUIComponent = component("GmEntryUI", [720, 1280], {
-  /** Nothing to be seen. */
+  /** Invisible area that a tester taps to show the button. */
   m_concealGMBtn: part(component("ConcealedArea", [W, H], {}), [316, 0]),
   m_GmBtn: part(GmBtnCom, [316, 0]),
   m_Notice: part(NoticeBoxCom, [0, 0], { visible: false }).keep("left", "right", "top", "bottom"),

@@ -1,4 +1,4 @@
-/** Somebody goes out: what he takes along lies in four pockets, before the place that he goes to. */
+/** Outing screen: the items that a survivor takes along, in four pockets, in front of the place that he goes to. */
 
 import { CELL } from "../../art/grid";
 import {
@@ -37,11 +37,11 @@ import { GuestPlace } from "./HeroInfo";
 import { editing, itemCard, itemToolsInRun, onlyWhile, target } from "./itemDesk";
 import { safeBoxOrCard, store } from "./runGrids";
 
-/** Cells are smaller here. */
+/** Scale of the cells, compared with other grids. */
 const SMALL = 0.75;
 const POCKET = 2 * CELL * SMALL;
 
-/** Holds one thing; it is open when there are so many pockets. */
+/** Pocket for one item. It is unlocked from `number` pockets on. */
 const pocket = (number: 1 | 2 | 3 | 4, name: string) => {
   const closed = ["0", "1", "2", "3"].slice(0, number - 1);
   return part(
@@ -73,7 +73,7 @@ export const GoBtn = button("GoBtn", [248, 212], {
   m_finger: finger([184, 44], -165),
 });
 
-/** Whoever goes out is larger on tall phones, and this stays beside his hair. */
+/** Moves texts down on tall phones: the survivor is larger there, and they stay beside his hair. */
 function told<M extends Record<string, Child<unknown>>>(members: M) {
   for (const member of Object.values(members)) member.tall({ y: (member.file.look.y ?? 0) + 52 });
   return members;

@@ -1,35 +1,35 @@
-/** 方老师 marks in red what a new player taps next. Where everything stands follows from the place of that. */
+/** Guide for new players: 方老师 marks in red what to tap next. Code places everything around the marked part. */
 import { atStart, component, part, picture, rich, track } from "../author";
 import { finger, plate, running, tip } from "../kit";
 
-/** Code gives it the size of what is marked, and draws on it. */
+/** Code gives it the size of the marked part, and draws the mark on it. */
 const GuideMarkCom = component("GuideMark", [100, 100], {});
 
 const [WIDE, HIGH] = [372, 100];
-/** Grows with its words. */
+/** The bubble grows with this text. */
 const words = () => rich("", [24, 22, WIDE - 48], { ...running(36), leading: 1.35 });
 const paper = () => plate([0, 0, WIDE, HIGH]).keep("left", "right", "top", "bottom");
-/** Above her head. */
+/** Speech bubble above 方老师's head. */
 const GuideWordsCom = component("GuideWords", [WIDE, HIGH], {
   m_bg: paper(),
   m_tail: tip(WIDE / 2, HIGH).keep("bottom"),
   m_text: words(),
 });
-/** Beside her: its tip is at the right. */
+/** Speech bubble on her left, with its tip at the right. */
 const GuideAsideCom = component("GuideAside", [WIDE, HIGH], {
   m_bg: paper(),
   m_tail: picture("tip", [WIDE - 10, HIGH / 2 - 17], { turn: -90 }).keep("right", "middle"),
   m_text: words(),
 });
 
-/** Nothing here takes touches: what is marked is tapped itself, and who wants something else taps that. */
+/** Takes no touches: the marked part itself is tapped, and everything else stays usable. */
 export const GuidanceSoftUI = component(
   "GuidanceSoftUI",
   [720, 1280],
   {
     m_maskBg: part(GuideMarkCom, [360, 640], { anchor: [0.5, 0.5] }),
     m_glow: picture("glow", [0, 0, 700, 700], { colour: "#ffd98a", alpha: 0.3 }),
-    /** She stands above what she marks, or below it. */
+    /** 方老师 stands above or below the marked part. */
     m_up: picture("teacherAbove", [0, 0], { pivot: [0.5, 0.85] }),
     m_down: picture("teacherBelow", [0, 0], { pivot: [0.5, 0.93] }),
     m_info: part(GuideWordsCom, [0, 0], { pivot: [0.5, 1] }),

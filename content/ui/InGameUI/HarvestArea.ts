@@ -1,4 +1,6 @@
-/** What was gained lies in a bag by the fire; everybody looks in, and the player puts it away. */
+/**
+ * Loot screen of a run: the items that were found lie in a bag by the fire, and the player moves them into the store.
+ */
 import { always, component, list, loader, pages, part, picture, track } from "../author";
 import { atBottom, finger, qualities, ribbon, sign, videoButton, wordButton } from "../kit";
 import { putAside } from "./aboard";
@@ -6,7 +8,7 @@ import { day, onBoard, opaque } from "./grounds";
 import { bubble, editing, itemCard, itemToolsInRun, target } from "./itemDesk";
 import { bag, leaveButton, safeBoxOrCard, store, TransferBtn } from "./runGrids";
 
-/** Who looks over the edge of the bag. */
+/** Survivor who looks over the edge of the bag. */
 export const PeekCom = component("Peek", [88, 168], {
   m_weather: pages("dry", "wet"),
   m_face: loader([-48, -32, 184, 200]),
@@ -41,7 +43,7 @@ export const HarvestAreaUIComponent = component(
     m_MoreBtn: wordButton("paper", "往下翻", [588, 60, 110, 88], 28).tall({ y: 150 }),
     ...itemCard(),
     ...itemToolsInRun(),
-    /** In the place of the ribbon, and no wider than the room beside the heads. */
+    /** Replaces the ribbon; it fits between the survivors' heads. */
     m_BubbleTip1: bubble("点开看看是什么，\n拖到哪儿都行。", [6, 62, 236, 92], 92),
     m_BubbleTip2: bubble("看完了就放回去，\n也可以再拖走。", [300, 900, 372, 84], 564),
     ...safeBoxOrCard(
@@ -51,7 +53,7 @@ export const HarvestAreaUIComponent = component(
     m_SafeBoxTip: bubble("放进安全箱的，\n这一批没走成也带得回去。", [36, 900, 420, 84], 200),
     m_SaveBtn: leaveButton("离开"),
     m_SafeBoxHint: finger([400, 470]),
-    /** On something that could make room. */
+    /** Finger on an item that could be removed to make room. */
     m_RoomHint: finger([0, 0]),
     m_SlotWarn: target(),
     m_PutAside: putAside(1560),

@@ -1,4 +1,4 @@
-/** Who is this guest: a ticket for a boat that nobody has seen, with himself on it. */
+/** Guest details: a boat ticket with the guest, his traits and where he is found. */
 import {
   atStart,
   component,
@@ -14,17 +14,17 @@ import {
 } from "../author";
 import { dim, dots, inMiddle, plain, plate, rays, running, tip, white } from "../kit";
 
-/** Where somebody alive stands: his feet are in the middle of its lower edge. */
+/** Anchor for a guest's skeleton: its feet stand on [0, 0]. */
 export const GuestPlace = component("GuestPlace", [0, 0], {});
 
-/** What he says: from his right side, over whoever listens. */
+/** Speech bubble at the guest's right side; it may cover whoever stands there. */
 const SpeechCom = component("GuestSpeech", [236, 116], {
   m_tip: tip(20, 74, { turn: 62 }),
   m_bg: plate([0, 0, 236, 112]),
   m_words: text("", [10, 2, 216, 104], { ...plain(26), lines: "wrap", leading: 1.25 }),
 });
 
-// ---------- on the card of a reward, 380 x 322 ----------
+// ---------- new guest on a reward card, 380 x 322 ----------
 
 export const NewGuestCom = component("NewGuest", [380, 322], {
   m_guest: part(GuestPlace, [112, 300]),
@@ -39,13 +39,13 @@ export const NewGuestCom = component("NewGuest", [380, 322], {
 // ---------- the ticket ----------
 
 const [X, Y, WIDTH, TEAR, STUB] = [40, 78, 640, 866, 190];
-/** Without its stub. */
+/** Height of the ticket without its stub. */
 const TORN = TEAR + 26;
 const MIDDLE = X + WIDTH / 2;
 const centred = (size: number, colour?: string) =>
   ({ ...running(size, colour), align: "center", valign: "middle", lines: "shrink" }) as const;
 
-/** How he looks at it, what it is called, and what it is. */
+/** One row about a trait: the guest's face, the trait's name, and its description. */
 const face = (y: number) => loader([X + 30, y + 4, 84, 86]);
 const called = (y: number, title: string, colour: string) =>
   text(title, [X + 126, y + 8, 120, 38], { ...plain(30, colour), align: "left" });
@@ -57,7 +57,7 @@ export const HeroInfoUIComponent = component(
   "HeroInfoUI",
   [720, 1280],
   {
-    /** Who is here has torn off the part that tells how to find him. */
+    /** "yes": the guest is unlocked, and the stub that tells how to find him is torn off. */
     m_isHere: pages("no", "yes"),
     m_Bg: dim(0.88),
     m_rays: rays([MIDDLE, 430], 900, "#c9a2ff").keep("middle"),

@@ -1,4 +1,4 @@
-/** Tools over the day: they are there as soon as the player has opened it. */
+/** Tool buttons of the day screen: diary, bag, tasks and others; shown once the day has begun. */
 import { button, component, moves, pages, part, picture, track } from "../author";
 import { buttonFace, heading, onFace, press } from "../kit";
 import type { PictureName } from "../pictures";
@@ -15,7 +15,7 @@ export const BookBtnCom = tool("BookBtn", "smallDiary", "日记");
 export const WareBtnCom = tool("WareBtn", "store", "仓库");
 export const TaskBtnCom = tool("TaskBtn", "scroll", "任务");
 
-/** Puts aside what is asked, and takes it up again. */
+/** Puts the open event aside, and brings it back. */
 export const ChooseBtnCom = button("ChooseBtn", [92, HEIGHT], {
   m_button: press(),
   m_c1: pages("Shou", "Fang"),
@@ -38,7 +38,7 @@ export const InGameEventsCom = component("InGameEventsUI", [720, 1280], {
   m_bookBtn: part(BookBtnCom, [396, 62]),
   m_WareBtn: part(WareBtnCom, [504, 62]),
   m_TaskBtn: part(TaskBtnCom, [612, 62]),
-  /** Only aboard, right below the others: on low phones the card of who is asked begins not far below. */
+  /** Only on the spaceship, right below the others: on low phones the event's card begins not far below. */
   m_ChooseBtn: part(ChooseBtnCom, [612, 168]),
   m_ShowBookBtn: arrives("m_bookBtn"),
   m_ShowWareBtn: arrives("m_WareBtn"),

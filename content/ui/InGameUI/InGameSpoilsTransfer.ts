@@ -1,4 +1,4 @@
-/** What a run brings home, beside the store for the next ones. */
+/** Screen for moving a run's loot into the store for the next runs. */
 import { component, pages, part, picture, text } from "../author";
 import { atBottom, card, finger, plain, qualities, ribbon, running, sign, wordButton } from "../kit";
 import { day, onBoard, opaque } from "./grounds";

@@ -1,4 +1,4 @@
-/** A quiet house for short shifts: four desks, two buttons that nobody pays for, and a list of what was found out. */
+/** Research screen: four desks, two video bonuses, and a list of results. */
 import { box, button, component, list, loader, pages, part, picture, text } from "../author";
 import {
   backButton,

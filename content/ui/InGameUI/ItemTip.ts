@@ -1,4 +1,4 @@
-/** What a thing is: its card, in the colour of its quality, with the thing standing on its edge. */
+/** Item details: a card in the colour of the item's quality, with the item on its upper edge. */
 import { qualities as colours } from "../../art/grid";
 import { component, list, pages, part, picture, rich, text } from "../author";
 import {
@@ -23,13 +23,13 @@ export const ItemTipUIComponent = component(
   [720, 1280],
   inMiddle({
     m_Quality: qualities(),
-    /** What does nothing has only its words. */
+    /** "nothing": an item without effects has only its description. */
     m_does: pages("something", "nothing"),
     m_dim: dim(0.66),
     m_rays: rays([360, 322], 430, "#ffd08a"),
     m_card: panel([60, 338, 600, 622]),
     m_head: picture("cardHead", [71, 349]).on("m_Quality", byQuality),
-    /** The thing stands on it. */
+    /** Shadow that the item stands on. */
     m_ItemShowPoint: picture("softShadow", [240, 394, 240, 34]),
     m_Item: part(BagItem, [271, 233]),
     m_name: text("", [86, 458, 548, 62], plain(52, ink.title)),

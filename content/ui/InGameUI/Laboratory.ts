@@ -1,4 +1,4 @@
-/** The laboratory: whoever is sent there runs in the wheel, after what it is all about. */
+/** Laboratory screen: a guest runs in a wheel to make progress on the chosen research. */
 import {
   box,
   button,
@@ -44,16 +44,16 @@ import {
 import { dialogWindow } from "./dialogWindow";
 import { figure } from "./MiniGameRun";
 
-/** Shown by name. */
+/** Bonus signs that code shows by name. */
 export const labOffers = forCode("Lab_Speed", "Lab_Free", "Lab_Both");
 
-/** The axle of the wheel, and half of its picture. */
+/** Axle of the wheel, and half the size of its picture. */
 const [X, Y, WHEEL] = [372, 412, 198];
-/** The upper edge of the sheet. */
+/** Y of the sheet's upper edge. */
 const SHEET = 846;
 const [SIDE, WIDE] = [34, 652];
 
-// ---------- what is seen of the chosen place ----------
+// ---------- the chosen research place ----------
 
 const LabBarCom = progress("LabBar", [WIDE, 46], {
   m_ground: picture("barGround", [0, 0, WIDE, 46]),
@@ -62,7 +62,7 @@ const LabBarCom = progress("LabBar", [WIDE, 46], {
 export const LabPanelCom = component("LabPanel", [720, 960], {
   m_wheel: loader([X - WHEEL, Y - WHEEL, 2 * WHEEL, 2 * WHEEL], { url: "CDN/Common/Wheel.png" }),
   m_rod: picture("labRod", [X - 90, Y - 150]),
-  /** What the runner will never catch. */
+  /** The subject of the research, dangling in front of the runner. */
   m_subject: loader([X + 70, Y - 74, 84, 84], { pivot: [0.5, -0.2] }),
   m_speedUp: picture("Lab_Speed", [X - 190, Y - 190, 84, 84], { turn: -12 }),
   m_bar: part(LabBarCom, [SIDE, SHEET + 56]),
@@ -84,14 +84,14 @@ export const LabPanelCom = component("LabPanel", [720, 960], {
   ),
 });
 
-// ---------- the four places ----------
+// ---------- tabs of the four research places ----------
 
 const [TAB, HIGH] = [156, 160];
 const manned = ["Run", "Stop"];
 const onPaper = (colour: string) => ({ "1": { colour, edge: [0, ""] as [number, string] } });
 export const LabPlaceCom = button("LabPlace", [TAB, HIGH], {
   m_c1: pages("Lock", "Empty", "Run", "Stop"),
-  /** 1: the sheet below tells of it. */
+  /** "1": this tab is open. */
   m_c2: pages("0", "1"),
   m_bg: picture("tab", [0, 12, TAB, HIGH - 10])
     .on("m_c1", { Lock: { url: "lockedTab" } })
@@ -150,7 +150,7 @@ const StartBtn = button("LabStartBtn", [176, TALL], {
 });
 const SpeedBtn = button("LabSpeedBtn", [212, TALL], {
   m_button: press(),
-  /** Paper while nobody runs. */
+  /** "paper" while no guest is running. */
   m_c1: pages("green", "paper"),
   m_bg: buttonFace("green", [0, 0, 212, TALL]),
   m_paper: buttonFace("paper", [0, 0, 212, TALL]).only("m_c1", "paper"),
@@ -238,7 +238,7 @@ export const GlobalBuffResearchUIComponent = component(
   [720, 1280],
   {
     m_stateCtrl: pages("idle", "run", "stop"),
-    /** What was bought is running: both, speed, no cost; nothing; and nothing is left to find out. */
+    /** Active bonuses: speed, no cost, or both. "done": everything is researched. */
     m_windowCtrl: pages("none", "speed", "free", "both", "done"),
 
     m_sky: fill(box("#163a4c", [0, 0, 720, 1280])),

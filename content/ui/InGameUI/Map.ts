@@ -1,4 +1,4 @@
-/** Where to go today: the island from above, clouds over what nobody has seen, and a card for what was tapped. */
+/** Map screen: the island from above, clouds over unvisited places, and a card for the tapped place. */
 import type { Look } from "../../../src/toolkit/format";
 import { charts, PLACE } from "../../art/charts";
 import type { Area } from "../../art/islandChart";
@@ -49,7 +49,7 @@ const risk = (number: 1 | 2 | 3) => {
     Object.fromEntries(less.map((level) => [level, { colour: "#a3845f" }])),
   );
 };
-/** How many days it takes, and how dangerous it is there. */
+/** Duration of an outing in days, and its danger. */
 const OutingFacts = component("OutingFacts", [200, 42], {
   m_risk: pages("1", "2", "3"),
   m_bg: pill([0, 0, 200, 42]),
@@ -69,7 +69,7 @@ const PlaceSign = component("PlaceSign", [150, 62], {
     .keep("left", "right"),
 });
 
-/** Where its foot stands in the button. */
+/** Point of the button where the place's foot stands. */
 const FOOT = [110, 152] as const;
 export const AreaBtn = button("AreaBtn", [220, 262], {
   m_c1: pages("no", "chosen"),
@@ -91,9 +91,9 @@ export const AreaBtn = button("AreaBtn", [220, 262], {
     Finish: { colour: "#c8ff8a" },
   }),
   m_cover: picture("mist", [-1, 24, 222, 188]),
-  /** Where to go before. */
+  /** Name of the place that has to be visited first. */
   m_way: text("", [24, 108, 172, 44], plain(34, "#3f6591")),
-  /** The clouds go, for good. */
+  /** The clouds drift away when a place is unlocked. */
   m_Unlock: moves(
     track("m_cover", "x", [0, 0], [0.4, 0, "in"], [1.6, 90]),
     track("m_cover", "alpha", [0, 1], [0.6, 1], [1.6, 0]),
@@ -114,7 +114,9 @@ const place = (area: Area) =>
 
 // ---------- the island ----------
 
-/** The steps from the camp; how many there are is another matter on each island. */
+/**
+ * Steps of the way from the camp. Their number differs between islands, so there are as many as the longest way needs.
+ */
 const way = (area: Area) => {
   const steps: Members = {};
   const most = Math.max(...chapters.map((chapter) => charts[chapter].steps[area].length));
@@ -141,7 +143,7 @@ const way = (area: Area) => {
     .on("m_c1", chosen(area));
 };
 
-/** Who goes. */
+/** The survivor who goes out. */
 const Walker = component("Walker", [124, 162], {
   m_pin: picture("mapPin", [0, 0]),
   m_face: loader([14, 16, 96, 88]),
@@ -151,10 +153,10 @@ const Walker = component("Walker", [124, 162], {
   ),
 });
 
-/** All islands have the same three areas; each child has the id of its own. */
+/** All islands have the same three areas, each with its own id. */
 export const ChartCom = component("Chart", [720, 1280], {
   m_island: islands(),
-  /** Where somebody goes. */
+  /** The chosen destination. */
   m_c1: pages("nowhere", "Forest", "Jungle", "Seafront"),
   m_ground: loader([-20, -200, 760, 1680], { fit: "stretch" }).on(
     "m_island",
@@ -173,13 +175,13 @@ export const ChartCom = component("Chart", [720, 1280], {
   m_hop: moves(
     track("m_who", "place", [0.12, [0, 0], "straight", "step"]),
     track("m_who", "play", [0, "m_hop"]),
-    // Else he would hide what he stands before.
+    // Narrower, so that he doesn't hide the place
     track("m_who", "scaleX", [0.12, 0.75]),
     track("m_who", "scaleY", [0.12, 0.75]),
   ),
 });
 
-// ---------- what was tapped ----------
+// ---------- card of the tapped place ----------
 
 const GoThereBtn = button("GoThereBtn", [632, 146], {
   m_button: press(),
@@ -189,9 +191,9 @@ const GoThereBtn = button("GoThereBtn", [632, 146], {
 });
 const fact: Look = { ...plain(29, "#fff3d6"), align: "left" };
 const AreaInfo = component("AreaInfo", [680, 344], {
-  /** Where nobody is about to go there is no button. */
+  /** "nobody": no survivor is about to go out, so there is no button. */
   m_who: pages("somebody", "nobody"),
-  /** He would miss a ship: the card says so instead of what it is like there. */
+  /** "yes": the survivor would miss a ship; the card warns of that instead of describing the place. */
   m_late: pages("no", "yes"),
   m_bg: panel([0, 0, 680, 344]).on("m_who", { nobody: { height: 190 } }),
   m_mapNameText: text("", [34, 24, 150, 66], { ...plain(54, ink.title), align: "left" }),
@@ -213,10 +215,10 @@ export const MapUIComponent = component(
   "MapUI",
   [720, 1280],
   {
-    /** How whoever goes walks today: the same place is nearer or further than yesterday. */
+    /** The survivor's speed today, which changes the duration of outings. */
     m_pace: pages("usual", "quick", "slow"),
     ...inMiddle({
-      // Until the chart is there
+      // Shown until the map's picture is loaded
       m_sea: box("#4db4dd", [-20, -200, 760, 1680]),
       m_Map: part(ChartCom, [0, 0]),
       m_ribbon: ribbon("去哪儿", [34, 60, 356]).keep("top"),

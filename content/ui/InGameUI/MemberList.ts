@@ -1,10 +1,10 @@
-/** The members: a group photo on the only ship of the island. Who isn't here yet has a covered chair. */
+/** Guest list: a group photo on a ship. Guests that aren't unlocked are covered chairs. */
 import { DECK, FLOOR, PLACES } from "../../art/guests/ship";
 import { box, button, component, list, loader, pages, part, picture, text } from "../author";
 import { closeButton, plate, running, tip, white } from "../kit";
 import { GuestPlace } from "./HeroInfo";
 
-// ---------- a place, a deck, three lists of three ----------
+// ---------- a guest's place, a deck, and three lists of three decks ----------
 
 const [WIDE, HIGH] = [146, 222];
 export const MemberPlaceCom = button("MemberPlace", [WIDE, HIGH], {
@@ -19,7 +19,7 @@ const place = (i: number) => part(MemberPlaceCom, [PLACES[i] - WIDE / 2, 0]);
 export const MemberRowCom = component("MemberRow", [720, DECK], {
   m_deck: loader([0, 0, 720, DECK], { url: "CDN/Guests/Deck.jpg", fit: "stretch" }),
   m_RowNumber: text("", [20, 180, 60, 50], { ...running(31, "#7a3312"), align: "center", valign: "middle" }),
-  /** 羊主管 works on the deck below the guests. */
+  /** 羊主管 in his office on the deck below the guests. */
   m_office: picture("office", [424, 40], { visible: false }),
   m_Cell1: place(0),
   m_Cell2: place(1),
@@ -27,7 +27,7 @@ export const MemberRowCom = component("MemberRow", [720, DECK], {
   m_Cell4: place(3),
 });
 const ROWS = 3;
-/** The first row's hair stands in the sky. */
+/** Px above the first deck, for the hair of the guests in the first row. */
 const HAIR = 26;
 const third = (i: number) =>
   list(MemberRowCom, [0, HAIR + i * ROWS * DECK, 720, ROWS * DECK], { flow: "down" });
@@ -49,7 +49,7 @@ export const MemberListUIComponent = component(
   {
     m_sky: box("#7dd0e9", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     m_funnel: picture("funnel", [0, 0]),
-    /** One tall ship in a window. */
+    /** The tall ship, scrolled in a window. */
     m_window: list(MemberListCom, [0, 182 - HAIR, 720, 928 + HAIR], { flow: "down", scroll: "down" }).keep(
       "top",
       "bottom",

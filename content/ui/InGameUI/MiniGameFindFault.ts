@@ -1,4 +1,4 @@
-/** Finding differences: two pictures on a blackboard, one from the brochure, and one as it is. */
+/** Spot the difference (mini-game): two pictures on a blackboard, one from the brochure, and one of the real place. */
 import { type Exam, PICTURE } from "../../art/findFault/exam";
 import { pirates } from "../../art/findFault/pirates";
 import { pool } from "../../art/findFault/pool";
@@ -39,7 +39,7 @@ import { FoundItemCom, invitation, searchBag, stopwatch } from "./searchTools";
 
 const TOUCH = 88;
 
-/** A part that may differ: it takes touches, and is ringed when somebody has found it. */
+/** A part that may differ: it takes touches, and gets a red ring when it is found. */
 export const FaultSpotCom = component(
   "FaultSpot",
   [TOUCH, TOUCH],
@@ -59,19 +59,19 @@ export const FaultSpotCom = component(
   { solid: true },
 );
 
-/** Within the picture, and as large as a finger needs it. */
+/** Start and length of a touch area along one axis: at least `TOUCH` long, and within the picture. */
 function touched(from: number, length: number, whole: number): [number, number] {
   const size = Math.max(TOUCH, length);
   const at = Math.min(Math.max(0, from - (size - length) / 2), whole - size);
   return [at, size];
 }
 
-/** "look3" is what part 3 looks like in truth; "Group1_3" is where it is touched. */
+/** "m_look3" is the changed picture of part 3; "Group1_3" is its touch area. */
 function exam(name: string, folder: string, { parts }: Exam) {
   const members: Members = {};
   for (const [i, area] of parts.entries())
     members[`m_look${i + 1}`] = loader(area, { fit: "stretch", visible: false });
-  // Small ones lie above large ones.
+  // Small parts are added last, so that they take touches before large ones.
   const bySize = parts
     .map((area, i) => ({ area, i }))
     .sort((a, b) => b.area[2] * b.area[3] - a.area[2] * a.area[3]);
@@ -115,7 +115,7 @@ const TipCom = once("FindFaultTip", (name) =>
     { url: "CDN/Common/MiniGame_FindFault.jpg" },
   ),
 );
-/** An empty picture on the board; the two copies come in there. */
+/** Empty picture on the board; code adds the picture to each of the two copies. */
 const Copy = component("FindFaultCopy", [PICTURE.width, PICTURE.height], {}, { clip: true });
 
 const BubbleCom = component("FindFaultBubble", [286, 112], {

@@ -1,10 +1,10 @@
-/** News of the game: a picture that says all, or a picture with a title and a board of lines. */
+/** News dialog: one full picture, or a picture with a title and a board of text. */
 import { box, component, loader, moves, pages, part, rich, track } from "../author";
 import { closeButton, heading, inMiddle, running, wordButton } from "../kit";
 import { dialogWindow } from "./dialogWindow";
 import { behind, FOOT, HEIGHT, LARGER, PICTURE_X, PICTURE_Y, paper, WIDTH, X, Y } from "./noticeCard";
 
-/** With its board the card is so much higher. */
+/** Px by which the card is higher with its text board. */
 const MORE = 176;
 const higher = Y - MORE / 2;
 const [WIDE, HIGH] = [404 * LARGER, 252 * LARGER];
@@ -14,7 +14,7 @@ const NoticeItemCom = component("NoticeItem", [WIDE, HIGH + 80 + BOARD], {
   m_paper: paper([0, 0, WIDE, HIGH]),
   m_load_icon: loader([0, 0, WIDE, HIGH]),
   m_title: heading("", [0, HIGH + 6, WIDE, 70], 46),
-  /** Its letters bring their own light colours. */
+  /** Dark, because the texts have light colours. */
   m_board: box("#3a2416", [0, HIGH + 80, WIDE, BOARD], { round: 20 }),
   m_content: rich("", [24, HIGH + 80, WIDE - 48, BOARD], { ...running(26, "#fff0cf"), valign: "middle" }),
 });
@@ -37,7 +37,7 @@ export const NoticeUIComponent = component(
       }),
       m_CloseBtn: closeButton([X + WIDTH - 62, Y - 30]).on("m_Type", { Text: { y: higher - 30 } }),
     }),
-    /** With each notice. */
+    /** Plays with each notice. */
     m_opens: moves(
       track("m_bg", "alpha", [0, 0], [0.15, 0.62]),
       ...["m_window", "m_paper", "m_Pic", "m_NoticeItem", "m_Pic_ConfirmBtn", "m_CloseBtn"].flatMap(

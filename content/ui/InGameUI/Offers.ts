@@ -1,4 +1,4 @@
-/** Small windows that offer something for a video: strength for the next run, diamonds, coins, room in the store. */
+/** Small dialogs that offer something for a video: energy, diamonds, coins, or room in the store. */
 import { CELL } from "../../art/grid";
 import { type At, atStart, component, loader, pages, part, picture, text, track } from "../author";
 import {
@@ -28,7 +28,7 @@ import {
 
 const [X, Y, WIDTH, HEIGHT] = [60, 470, 600, 400];
 
-/** Takes the touches that would go through it to the dark behind, where they close the window. */
+/** Takes touches, so that a tap on the window doesn't close it like one on the dark background. */
 const OfferWindow = component(
   "OfferWindow",
   [WIDTH, HEIGHT],
@@ -42,7 +42,7 @@ const arrives = (...names: string[]) =>
   ]);
 
 const inWindow = ([x, y, ...size]: At): At => [X + x, Y + y, ...size] as At;
-/** What the video gives stands beside its button. */
+/** Area for what the video gives, and the button beside it. */
 const deal: Area = [X + 34, Y + 234, WIDTH - 68, 130];
 const price = inWindow([128, 234, 176, 124]);
 const videoAt = inWindow([312, 250, 240, 98]);
@@ -101,7 +101,7 @@ export const CurrencyGetUIComponent = component(
   { solid: true },
 );
 
-/** Five cells more, without their locks. */
+/** Five unlocked cells that are added to the store. */
 const MoreCells = component("MoreCells", [5 * CELL, CELL], {
   m_cell1: picture("woodWell", [0, 0]),
   m_cell2: picture("woodWell", [CELL, 0]),

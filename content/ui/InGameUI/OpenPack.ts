@@ -1,4 +1,4 @@
-/** Packs are opened one by one: a parcel that can hardly wait. */
+/** Supply pack screen: packs are opened one by one. */
 import { component, moves, picture, text, track } from "../author";
 import { dim, rays, white, wordButton } from "../kit";
 import type { PictureName } from "../pictures";

@@ -1,4 +1,4 @@
-/** How a grid is handled, a picture a page: each page slides away from the next one. */
+/** Tutorial for item grids: one picture per page; each page slides away from the next one. */
 import { component, list, loader, moves, pages, part, picture, text, track } from "../author";
 import { closeButton, dim, finger, heading, pageButton, panel, plate, running, wordButton } from "../kit";
 
@@ -41,7 +41,7 @@ export const OperationGuideUIComponent = component(
   {
     m_n0: dim(0.72),
     m_n1: panel([30, 296, 660, 644]).keep("middle"),
-    // The first one lies on top.
+    // The first page is added last, so that it lies on top.
     m_GuideItem5: page(),
     m_GuideItem4: page(),
     m_GuideItem3: page(),
@@ -50,7 +50,7 @@ export const OperationGuideUIComponent = component(
     m_dotList: list(GuideDotCom, [60, 893, 300, 32], { flow: "right", gap: [6, 0] }).keep("middle"),
     m_previousBtn: pageButton([-2, 540], -1).keep("middle"),
     m_nextBtn: pageButton([634, 540], 1).keep("middle"),
-    // In the place of the arrow.
+    // Replaces the arrow on the last page.
     m_finishBtn: wordButton("green", "会了", [574, 528, 142, 92], 44).keep("middle"),
     m_hint: finger([668, 594], 38).keep("middle"),
     m_closeBtn: closeButton([626, 254]).keep("middle"),

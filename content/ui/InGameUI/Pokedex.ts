@@ -1,10 +1,10 @@
-/** The collection book: the lost-property office. What nobody has found yet is a shadow. */
+/** Collection screen: all items of the game; those that weren't found yet are shadows. */
 import type { Look } from "../../../src/toolkit/format";
 import { button, component, list, loader, pages, part, picture, text } from "../author";
 import { atBottom, closeButton, plain, plate, room, ropesDown, sign, tip, white } from "../kit";
 
 const [WIDE, HIGH] = [162, 162];
-/** Things keep their sizes from the bag. */
+/** Picture sizes by item size, as in the bag. */
 const sizes: Record<string, [width: number, height: number]> = {
   "1_1": [84, 84],
   "1_2": [70, 112],
@@ -21,7 +21,7 @@ const bySize = Object.fromEntries(
 export const PokedexItemCom = button("PokedexItem", [WIDE, HIGH], {
   m_c_state: pages("found", "missing"),
   m_c_size: pages("1_1", "1_2", "1_3", "2_2", "2_3"),
-  /** Its lining takes the colour of the quality. */
+  /** Code tints it with the colour of the quality. */
   m_qualityPic: picture("hole", [6, 4]).on("m_c_state", { missing: { colour: "#85749f" } }),
   m_iconBack: loader([39, 30, 84, 84]).on("m_c_size", bySize).only("m_c_state", "missing"),
   m_icon: loader([39, 30, 84, 84]).on("m_c_size", bySize).only("m_c_state", "found"),

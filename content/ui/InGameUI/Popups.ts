@@ -1,4 +1,4 @@
-/** Two plain dialogs that wait for something to say. */
+/** Two plain dialogs with a text. */
 import { component } from "../author";
 import { closeButton, dim, heading, inMiddle, lines, titleRibbon, wordButton } from "../kit";
 import { dialogWindow } from "./dialogWindow";

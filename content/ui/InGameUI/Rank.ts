@@ -1,4 +1,7 @@
-/** The queue for the boat: who has stayed longest stands on the most luggage. And the way to stay for good. */
+/**
+ * Ranking screen: the first three stand on their luggage in a queue for the boat, the others in a list below. Also the
+ * dialog for entering the ranking.
+ */
 import { box, button, component, list, loader, pages, part, picture, text } from "../author";
 import {
   backButton,
@@ -33,7 +36,7 @@ import {
 
 // ---------- one of the first three ----------
 
-/** In points there are many zeros, which the title letters draw as mouths. */
+/** Points are shown in the text font: a zero of the title font looks like 口. */
 const units = () => pages("days", "points");
 const points = { points: { font: "Text", letters: 32 } } as const;
 
@@ -41,7 +44,7 @@ const [PLATE, HIGH] = [208, 86];
 const RankPlaceCom = component("RankPlace", [PLATE, HIGH], {
   m_unit: units(),
   m_c_rank: pages("0", "1", "2", "3"),
-  /** On top of the luggage. */
+  /** The guest stands on top of the luggage. */
   m_guest: part(GuestPlace, [108, 0]).on("m_c_rank", {
     "1": { x: 108, y: -184 },
     "2": { x: 100, y: -128 },
@@ -57,13 +60,13 @@ const RankPlaceCom = component("RankPlace", [PLATE, HIGH], {
   m_text_day: text("", [10, 38, PLATE - 20, 42], plain(38, "#b5341a")).on("m_unit", points),
 });
 
-// ---------- everybody further back ----------
+// ---------- all other ranks ----------
 
 const [ROW, ROW_HIGH] = [628, 89];
-/** Above the values: what they count. */
+/** Column title above the values. */
 const column = ([x, y]: Point, colour: string) =>
   text("天数", [x, y, 184, 30], { ...plain(23, colour), font: "Text", align: "right" });
-/** `top`: px that the value leaves to its title. */
+/** One row of the list. `top`: px that the column title takes above the value. */
 const row = (name: string, colour: string, value: string, top = 0) =>
   component(name, [ROW, ROW_HIGH], {
     m_unit: units(),
@@ -107,14 +110,14 @@ const tab = (words: string, x: number) => part(RankTabCom, [x, 672], { text: wor
 const place = (x: number, rank: "1" | "2" | "3") =>
   part(RankPlaceCom, [x, 576], { pages: { m_c_rank: rank }, visible: false });
 
-/** px that the own row takes from the list. */
+/** Px that the player's own row takes from the list. */
 const OWN = 114;
 
 export const RankUIComponent = component(
   "RankUI",
   [720, 1280],
   {
-    /** Whoever has no place yet leaves his row to the others. */
+    /** "none": without a rank of his own, the player's row is left out, and the list is higher. */
     m_own: pages("none", "ranked"),
     m_pier: loader([0, 0, 720, 1680], { url: "CDN/Rank/Pier.jpg", fit: "stretch" }),
     m_luggage: loader([0, 90, 720, 510], { url: "CDN/Rank/Luggage.png" }),
@@ -153,7 +156,7 @@ export const RankUIComponent = component(
   { solid: true },
 );
 
-// ---------- to stay for good ----------
+// ---------- the dialog for entering the ranking ----------
 
 const [x, y, , height] = FOOT;
 const stay = {
@@ -170,7 +173,7 @@ export const RankEntryUIComponent = component(
   "RankEntryUI",
   [720, 1280],
   {
-    /** Without others there is no queue. */
+    /** "yes" while the ranking is empty. */
     m_alone: pages("no", "yes"),
     m_bg: behind(),
     ...inMiddle(stay),

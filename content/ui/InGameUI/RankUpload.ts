@@ -1,4 +1,4 @@
-/** Into the queue for the boat: a name on the luggage, a face on top of it. */
+/** Ranking entry screen: the player chooses a name and a guest, shown on a suitcase. */
 import {
   box,
   button,
@@ -47,14 +47,14 @@ const DiceCom = button("DiceBtn", [96, 98], {
 });
 
 const words = (size: number) => ({ ...white(size), font: "Text" as const });
-/** The suitcase with all that is on it. */
+/** The suitcase, and all parts that move with it. */
 const luggage = ["m_suitcase", "m_guest", "m_text_name", "m_btn_random", "m_list", "m_n64", "m_btn_upload"];
 
 export const RankUploadUIComponent = component(
   "RankUploadUI",
   [720, 1280],
   {
-    /** On WeChat the host says what the player is called. */
+    /** On WeChat the host provides the player's name. */
     m_YLPlatform: pages("WX", "other"),
     m_bg: dim(0.86),
     m_n51: rays([360, 360], 700).keep("middle"),
@@ -84,7 +84,7 @@ export const RankUploadUIComponent = component(
     }),
     m_sign: hangingSign("候船登记", [212, 52]),
     m_btn_close: closeButton([620, 50]),
-    /** Down into the queue. */
+    /** The suitcase moves down into the queue. */
     m_queues: moves(...luggage.map((name) => track(name, "y", [0, 0, "in"], [0.5, 1100]))),
   },
   { solid: true },

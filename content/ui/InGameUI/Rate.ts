@@ -1,4 +1,4 @@
-/** What the player thinks of the game: five starfish to wake up, and a sheet of paper for the sea. */
+/** Rating dialog: five starfish to choose from, and a sheet of paper to write on. */
 import { button, component, input, pages, part, picture } from "../author";
 import { inMiddle, press, running, wordButton } from "../kit";
 import {
@@ -26,7 +26,7 @@ const StarfishCom = button("Starfish", [88, 112], {
     .on("m_button", { down: { y: 18 } }),
 });
 const leans = [-8, 6, -4, 8, 14];
-/** A tap wakes up all of them up to this one. */
+/** A tap wakes this starfish and all before it. */
 const starfish = (number: 1 | 2 | 3 | 4 | 5) => {
   const i = number - 1;
   const place: [number, number] = [
@@ -61,7 +61,7 @@ export const RateUIComponent = component(
   [720, 1280],
   {
     m_StarCtrl: pages("0", "1", "2", "3", "4", "5"),
-    /** The dark round it closes it, too. */
+    /** A tap on the dark background closes the dialog. */
     m_btn_esc: behind(),
     ...inMiddle(rating),
     m_arriving: arrives("m_btn_esc", rating),
@@ -69,7 +69,7 @@ export const RateUIComponent = component(
   { solid: true },
 );
 
-/** From line to line of the sheet. */
+/** Distance between the lines of the sheet, in px. */
 const RULED = 32 * LARGER;
 const letter = {
   m_window: cardWindow(),

@@ -1,4 +1,4 @@
-/** All facilities that can get better: what each takes, and how far it has come. */
+/** Upgrade list: all buildings of the camp, the materials that their next level needs, and their progress. */
 import { box, component, list, loader, pages, picture, text } from "../author";
 import {
   backButton,
@@ -26,7 +26,7 @@ export const ResearchNeedCom = component(
   {
     m_kind: pages("Item", "Coin"),
     m_Quality: qualities(),
-    /** Whether it is handed over, could be, or is missing. */
+    /** Material is missing, can be handed in, or has been handed in. */
     m_makeing: pages("lack", "ready", "enough"),
     m_IconBg: picture("tile1", [14, 0, 76, 76]).on("m_Quality", byQuality("tile")),
     m_Icon: loader([24, 9, 56, 56]),
@@ -64,7 +64,7 @@ export const ResearchItemCom = component("ResearchItem", [WIDE, HIGH], {
 
   m_hourglass: hourglass([SIDE, 20]),
   m_leftTimeText: heading("", [SIDE + 38, 14, 146, 46], 28, { font: "Text" }),
-  /** Two buttons with one meaning: something can be given now, or not yet. */
+  /** Both buttons open the same screen; which one is shown tells whether something can be handed in. */
   m_upgradeBtn: wordButton("paper", "看图纸", [SIDE, 70, SIDE_WIDTH, 88], 36).only("m_state", "idle"),
   m_readyBtn: wordButton("green", "交材料", [SIDE, 70, SIDE_WIDTH, 88], 36).only("m_state", "ready"),
   m_redPoint: redDot([SIDE + SIDE_WIDTH - 10, 78]).only("m_state", "ready"),

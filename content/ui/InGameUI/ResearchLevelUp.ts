@@ -1,4 +1,4 @@
-/** Something has really opened: the ribbon is cut, and a card tells what is new. Before that it shows what will be. */
+/** Upgrade result: the opening of a new building level, and what is new; also its preview before the upgrade. */
 import { box, component, loader, moves, pages, picture, rich, text, track } from "../author";
 import { ink, panel, plain, rays, running, title, wordButton } from "../kit";
 
@@ -9,9 +9,9 @@ export const ResearchLevelUpUIComponent = component(
   "ResearchLevelUpUI",
   [720, 1280],
   {
-    /** Whether it is only shown what will come. */
+    /** "before" is the preview. */
     m_mode: pages("before", "after"),
-    /** What is low stands a little farther back, where the guests don't hide it. */
+    /** "low": low buildings stand a little farther back, so that the guests don't hide them. */
     m_height: pages("tower", "low"),
     m_n25: box("#1f78c0", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     m_rays: rays(MIDDLE, 980, "#9be8ff").keep("middle"),
@@ -28,7 +28,7 @@ export const ResearchLevelUpUIComponent = component(
       .on("m_height", { low: { y: 278 } })
       .keep("middle"),
     m_banner: loader([20, 250, 680, 180], { url: "CDN/Camp/Banner.png" }).keep("middle"),
-    /** Pasted over 下周. */
+    /** Sign "today", pasted over the word 下周 ("next week"). */
     m_today: loader([96, 262, 200, 140], { url: "CDN/Camp/Today.png", turn: -5 })
       .only("m_mode", opened)
       .keep("middle"),

@@ -1,4 +1,4 @@
-/** The plan of a facility's next level: things are handed over below it, then the work begins. */
+/** Upgrade plan of a building: materials are handed in for its next level, and then the work starts. */
 import { box, button, component, list, loader, pages, part, picture, rich, slider, text } from "../author";
 import {
   atBottom,
@@ -59,11 +59,11 @@ const BeginBtnCom = button("BeginWorkBtn", [632, 124], {
     colour: "#5d4a31",
     edge: [0, ""],
   }),
-  /** What it waits for. */
+  /** The reason why the upgrade can't start yet. */
   m_title: onFace(text("", [296, 60, 316, 42], { ...plain(29, "#ffffff") }), 124, { colour: "#a52c12" }),
 });
 
-/** How high the panel is without things, and how much each of them adds; a third one is scrolled to. */
+/** Height of the panel without materials, and of each row of them; from the third row on it is scrolled. */
 const [NONE, EACH] = [276, 170];
 const byNeeds = (look: (rows: number) => object) =>
   Object.fromEntries([0, 1, 2, 3, 4].map((count) => [`${count}`, look(Math.min(2, count))]));
@@ -72,7 +72,7 @@ export const ResearchSubUIComponent = component(
   "ResearchSubUI",
   [720, 1280],
   {
-    /** By the number of things that it takes. */
+    /** Pages by the number of materials. */
     m_needNum: pages("0", "1", "2", "3", "4"),
     m_sky: box("#58b8e8", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     m_scene: room("CDN/Camp/Plan.jpg"),

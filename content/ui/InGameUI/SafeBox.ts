@@ -1,4 +1,4 @@
-/** Before a run: what goes along lies in the safe box, and the rest stays at home. */
+/** Safe box screen before a run: the items in the safe box are taken along. */
 import { CELL } from "../../art/grid";
 import { always, component, list, part, picture, text, track } from "../author";
 import {

@@ -1,4 +1,4 @@
-/** A new island can be reached: its postcard hangs on the line, larger than ever. */
+/** New island screen: its postcard hangs large on the washing line. */
 import { always, atStart, component, part, picture, track } from "../author";
 import { dim, rays, titleRibbon, wordButton } from "../kit";
 import { SceneItemCom } from "./Cover";

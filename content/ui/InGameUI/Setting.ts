@@ -1,4 +1,4 @@
-/** Music and sounds, on or off; and a way to write to us, where there is one. */
+/** Settings dialog: music and sounds on or off, and a feedback button where the host offers one. */
 import { atStart, button, component, loader, pages, part, picture, text, track } from "../author";
 import {
   buttonFace,
@@ -20,7 +20,7 @@ import { dialogWindow } from "./dialogWindow";
 const [X, Y, WIDTH, HEIGHT] = [80, 520, 560, 340];
 const [ROW, HIGH] = [WIDTH - 72, 108];
 
-/** All of it can be tapped, not only the switch. */
+/** The whole row is a button, not only the switch. */
 const SwitchRowCom = button("SwitchRow", [ROW, HIGH], {
   m_on: pages("on", "off"),
   m_button: press(),
@@ -46,7 +46,7 @@ export const SettingViewComponent = component(
     m_host: pages("web", "wx", "app"),
     m_bg: dim(),
     ...inMiddle({
-      /** 静姨 has nothing to say any more when the music is off. */
+      /** 静姨 asks for silence while music plays, and is pleased when it is off. */
       m_listener: picture("hush", [250, Y - 228]).on("m_MusicSet", { off: { url: "pleased" } }),
       m_bubble: plate([112, Y - 206, 136, 76]).only("m_MusicSet", "on"),
       m_tip: tip(196, Y - 130).only("m_MusicSet", "on"),
@@ -57,7 +57,7 @@ export const SettingViewComponent = component(
       m_title: titleRibbon("设置", [X + 130, Y - 38, 300]),
       m_n209: switchRow("radio", "音乐", Y + 72, "m_MusicSet"),
       m_soundBtn: switchRow("bell", "音效", Y + 196, "m_SoundSet"),
-      // Both lead to the same page of the app, so only one of them is shown.
+      // Only one of the two buttons is shown: both lead to the same page of the app.
       m_feedbackBtn: toUs("意见反馈"),
       m_Btn1: toUs("意见反馈"),
       m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),

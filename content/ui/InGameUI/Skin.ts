@@ -1,10 +1,10 @@
-/** The dressing room: one guest on a stage that turns, and a rack with his hats. */
+/** Hat screen: a guest on a turning stage, and a rack with his hats. */
 import { button, component, list, loader, moves, pages, part, picture, text, track } from "../author";
 import { atBottom, backButton, pageButton, panel, plain, redDot, room, running, title } from "../kit";
 import { canopy } from "./afternoon";
 import { GuestPlace } from "./HeroInfo";
 
-/** By quality: pegs, and the letters on them are dark enough on each. */
+/** Colours of the pegs by quality, light enough for the dark letters on them. */
 const pegs = ["#fbf0d6", "#dff3c4", "#c3e6f8", "#e2cdf6", "#ffd7b0", "#ffc6bc"];
 
 export const SkinItemCom = button("SkinItem", [126, 206], {
@@ -35,7 +35,7 @@ export const SkinUIComponent = component(
       m_name: title("", [220, 800, 280, 52], 38),
       m_PrevBtn: pageButton([2, 556], -1),
       m_NextBtn: pageButton([630, 556], 1),
-      /** Somebody else has a new hat. */
+      /** Another guest has a new hat. */
       m_heroRedDot: redDot([700, 570]),
       m_rack: panel([16, 872, 688, 366]),
       m_rail: picture("hatRail", [36, 898]),

@@ -1,4 +1,4 @@
-/** The way into the museum: there is a real ship, and nobody may sit down in it. */
+/** Entry dialog of the spaceship mode: the museum with its ship. */
 import { button, component, loader, part, picture } from "../author";
 import { buttonFace, inMiddle, onFace, onFaceWords, press, strip, title } from "../kit";
 import {
@@ -20,7 +20,7 @@ const SitBtn = button("SitDownBtn", [WIDTH, HEIGHT], {
   m_words: onFaceWords("坐一下", [30, 0, 250, HEIGHT - 16], HEIGHT, 58),
   m_price: onFace(strip([312, 24, 122, 52]), HEIGHT),
   m_battery: onFace(picture("energy", [298, 17, 64, 64]), HEIGHT),
-  /** What it costs. */
+  /** Energy cost of a run. */
   m_title: onFace(title("", [360, 24, 66, 52], 34), HEIGHT),
 });
 

@@ -1,14 +1,14 @@
-/** What the workshop can make: the museum's gift shop, and the way out leads through it. */
+/** Choice of the item to make in the spaceship's workshop. */
 import { button, component, forCode, list, loader, pages, part, picture, text } from "../author";
 import { backButton, buttonFace, ink, onFace, onFaceWords, plain, press, running, white } from "../kit";
 import { hull, lookingIn, partsCounter } from "./aboard";
 import { BagItem } from "./BagItem";
 
-/** By the tag of what lies there. */
+/** Signs on the shelves, by the goods' tag. */
 export const shelves = forCode("Goods_Supply", "Goods_Equipment", "Goods_Medicine", "Goods_Item");
 
 const [ROW, HIGH] = [640, 148];
-/** Too dear ones are paper, and their price is red. */
+/** Paper with a red price when the item is too expensive. */
 const MakeBtn = button("MakeGoodBtn", [168, 108], {
   m_button: press(),
   m_enough: pages("yes", "no"),
@@ -22,7 +22,7 @@ const MakeBtn = button("MakeGoodBtn", [168, 108], {
     no: { colour: "#b5341a", edge: [0, ""] },
   }),
 });
-/** One good: a tap on its tile tells more of it. */
+/** One item; a tap on its tile shows the details. */
 export const GoodsItemCom = component("GoodsItem", [ROW, HIGH], {
   m_row: picture("slip", [0, 0, ROW, HIGH]),
   m_well: picture("field", [12, 9, 138, 130]),

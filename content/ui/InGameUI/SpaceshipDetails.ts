@@ -1,4 +1,4 @@
-/** The ship cut open: a card for each room says what it is, or what its repair costs. */
+/** Ship details: a cross-section of the spaceship, and a card for each room with its use or its repair cost. */
 import {
   always,
   box,
@@ -32,7 +32,7 @@ import { museumPlate, partsCounter } from "./aboard";
 
 const [CARD_X, CARD_Y, STEP, WIDE, HIGH] = [372, 252, 184, 328, 176];
 
-/** Whole. */
+/** Card of an undamaged room. */
 export const ShipPartCom = component("ShipPart", [WIDE, HIGH], {
   m_bg: picture("card", [0, 0, WIDE, HIGH + 7]),
   m_name: text("", [26, 20, 230, 52], { ...plain(40, ink.title), align: "left" }),
@@ -44,10 +44,10 @@ export const RepairBtn = button("RepairBtn", [290, 94], {
   m_face: buttonFace("orange", [0, 0, 290, 94]),
   m_words: onFaceWords("修理", [18, 0, 104, 82], 94, 42),
   m_cog: onFace(picture("cogwheel", [128, 17, 48, 48]), 94),
-  /** Its price; the first time it is free. */
+  /** Repair cost; the first repair is free. */
   m_title: onFace(text("", [174, 0, 104, 82], white(36)), 94),
 });
-/** Broken. */
+/** Card of a damaged room. */
 export const ShipPartInfoCom = component("ShipPartInfo", [WIDE, HIGH], {
   m_bg: picture("card", [0, 0, WIDE, HIGH + 7]),
   m_name: text("", [26, 16, 180, 52], { ...plain(40, ink.name), align: "left" }),
@@ -55,7 +55,7 @@ export const ShipPartInfoCom = component("ShipPartInfo", [WIDE, HIGH], {
   m_btn: part(RepairBtn, [19, 70]),
 });
 
-/** Of a room: where its walls are, and where a hole can be. */
+/** By room: area of its walls, and the places of a hole and of a seat. */
 const rooms = {
   Head: { wall: [92, 270, 188, 138], hole: [238, 338], seat: [94, 246] },
   Body: { wall: [78, 444, 216, 160], hole: [236, 492], seat: [42, 436] },
@@ -83,7 +83,7 @@ const segments = Object.fromEntries(
     ReturnType<typeof box>
   >;
 
-/** Three cells of health, and what the ship says of itself. */
+/** The ship's health in three cells, and a text about it. */
 export const ShipStatusCom = component("ShipStatus", [680, 170], {
   m_state: pages("normal", "dilapidation"),
   m_title: text("", [30, 20, 440, 66], { ...plain(46, ink.title), align: "left" }).on("m_state", {
@@ -112,7 +112,7 @@ export const SpaceshipDetailsUIComponent = component(
       ...each("Crew", (room) =>
         loader([rooms[room].seat[0], rooms[room].seat[1], 180, 168], { fit: "stretch", touchable: false }),
       ),
-      /** The lamps of a ship that falls apart. */
+      /** Dark layers over the rooms: their lights flicker when the ship is falling apart. */
       ...each("Lamp", (room) => {
         const [x, y, width, height] = rooms[room].wall;
         return box("#120a24", [x, y, width, height], { round: 16, alpha: 0, touchable: false });

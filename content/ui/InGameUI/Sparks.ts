@@ -1,7 +1,7 @@
-/** The fire has got something: sparks fly up from the middle, once. */
+/** Sparks that fly up once when an item was thrown into the fire. */
 import { atStart, box, component, track } from "../author";
 
-/** Where each flies to, how large it is, and when it leaves. */
+/** End x and y, size, and delay in seconds of each spark. */
 const sparks = [
   [-58, -92, 18, 0],
   [-30, -132, 14, 0.05],
@@ -12,7 +12,7 @@ const sparks = [
   [-46, -54, 12, 0.12],
   [50, -58, 15, 0.1],
 ] as const;
-/** Seconds: a thing is on its way to the fire, and a spark glows. */
+/** Seconds until the item reaches the fire, and for which a spark glows. */
 const [FIRST, GLOWS] = [0.18, 0.55];
 
 export const SparksCom = component("Sparks", [10, 10], {

@@ -1,4 +1,4 @@
-/** The store for the next runs, to be put in order. The others look at it as at a shop window. */
+/** Store for the next runs, where the player arranges the items. Three guests look at it like at a shop window. */
 import { CELL } from "../../art/grid";
 import { component, part, picture } from "../author";
 import { backButton } from "../kit";
@@ -6,7 +6,7 @@ import { storeRoom } from "./afternoon";
 import { itemToolRow } from "./itemDesk";
 import { X } from "./runGrids";
 
-/** A column of the store that is being built. */
+/** Column of cells that is being built. */
 const PlannedColumn = component("PlannedColumn", [CELL, 4 * CELL], {
   m_cell1: picture("plannedCell", [0, 0]),
   m_cell2: picture("plannedCell", [0, CELL]),
@@ -25,7 +25,7 @@ export const SpoilsWareUIComponent = component(
   {
     ...storeRoom("战利品箱", {
       m_plan: part(PlannedColumn, [X, 630], { touchable: false }).only("m_UpgradeState", "upgrade"),
-      // They duck when the tools need their place.
+      // The guests sink down when the tools need their place.
       m_visitor1: visitor("window1", 0, 1070),
       m_visitor2: visitor("window2", 240, 1084),
       m_visitor3: visitor("window3", 472, 1066).only("m_UpgradeState", "idle", "ready"),

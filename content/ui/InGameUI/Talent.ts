@@ -1,4 +1,4 @@
-/** Talents: lanterns on the old tree, stage by stage. Whatever is lit, the sea has learned to deliver. */
+/** Talent screen: lanterns on the camp's tree, one page per stage. Lit ones are items that a run may bring. */
 import {
   always,
   box,
@@ -40,7 +40,7 @@ const SIZE = 112;
 const [LIT, DARK] = ["0", "1"];
 const caps = { [LIT]: "#e2574c", [DARK]: "#5a6596" };
 const colours = Object.fromEntries(Object.entries(caps).map(([page, colour]) => [page, { colour }]));
-/** The one that is for sale. */
+/** Look of the next lantern for sale. */
 const next = { "1": { colour: "#c9ae72" } };
 
 const paper = (form: 0 | 1 | 2 | 3) => {
@@ -60,21 +60,21 @@ const cap = (side: "top" | "bottom", isWide: boolean) =>
     .only("m_c_shape", ...(isWide ? ["3"] : ["0", "1", "2"]))
     .keep("center", side);
 
-/** What nobody knows yet has the colours of the night. */
+/** Look of a lantern whose item is still unknown. */
 const unknown = { [DARK]: { grey: true, alpha: 0.62 } };
 const later = { "1": { alpha: 0.3 } };
 
-/** Code gives it the size of its form, and hangs it up. */
+/** Code sets its size by the lantern's form, and its place. */
 export const TalentNodeCom = button("TalentNode", [SIZE, SIZE], {
-  /** The cells of the thing: 1x1, 1x2, 1x3, and all that is wide. */
+  /** Form of the lantern, by the item's cells: 1x1, 1x2, 1x3, and anything wide. */
   m_c_shape: pages("0", "1", "2", "3"),
   m_c_lock: pages("0", "1"),
   m_c_next: pages("0", "1"),
-  /** 1: it belongs to a later stage. */
+  /** "1": belongs to a later stage. */
   m_c_reach: pages("0", "1"),
   m_c_maskWenHao: pages("0", "1"),
 
-  /** Up to what it hangs on. */
+  /** Thread up to the branch. */
   m_thread: box("#16203f", [SIZE / 2 - 2.5, -40, 5, 30]).keep("center", "top"),
   m_halo: picture("glow", [-70, -70, SIZE + 140, SIZE + 140], { colour: "#ffb13d", alpha: 0.6 })
     .only("m_c_lock", LIT)
@@ -106,7 +106,7 @@ export const TalentNodeCom = button("TalentNode", [SIZE, SIZE], {
     .on("m_c_reach", later)
     .only("m_c_shape", "3")
     .keep("left", "right", "top", "bottom"),
-  /** Passes over it in the draw. */
+  /** Light that runs over the lanterns during a draw. */
   m_flash: picture("glow", [-46, -46, SIZE + 92, SIZE + 92], { colour: "#fff3b8", alpha: 0 }).keep(
     "left",
     "right",
@@ -128,9 +128,12 @@ export const TalentNodeCom = button("TalentNode", [SIZE, SIZE], {
   ),
 });
 
-// ---------- a stage ----------
+// ---------- one stage ----------
 
-/** One page of the list: as wide as the screen, so that no light is cut off. Lanterns hang in the middle of it. */
+/**
+ * Size of one page of the list, and width of the area with lanterns in its middle. The page is as wide as the screen,
+ * so that no glow is cut off.
+ */
 const [PAGE, HIGH, ROOM] = [720, 444, 560];
 export const TalentNewUI_listCom = component("TalentNewUI_list", [PAGE, HIGH], {
   m_list_mini: list(TalentNodeCom, [(PAGE - ROOM) / 2, 0, ROOM, HIGH], { flow: "right" }, { pivot: [0, 0] }),
@@ -139,7 +142,7 @@ export const TalentNewUI_listCom = component("TalentNewUI_list", [PAGE, HIGH], {
 
 // ---------- the screen ----------
 
-/** A button with a picture and words in its lower half. Code sets `title`. */
+/** A button with an icon and a price in its lower half. Code sets `title`. */
 const PriceBtn = button("TalentPriceBtn", [330, 130], {
   m_button: press(),
   m_bg: buttonFace("green", [0, 0, 330, 130]),
@@ -163,9 +166,9 @@ export const TalentUIComponent = component(
   "TalentUI",
   [720, 1280],
   {
-    /** For sale, a later one, all bought. */
+    /** Pages: for sale, a later stage, completely bought. */
     m_c_stageState: pages("0", "1", "2"),
-    /** 1: lights are running, and nobody may disturb them. */
+    /** "1": blocks touches during a draw. */
     m_c_mask: pages("0", "1"),
 
     m_sky: fill(box("#141a48", [0, 0, 720, 1280])),

@@ -1,4 +1,6 @@
-/** All talents along one rope: small ones one below the other, and the big one beside the last of its stage. */
+/**
+ * All talents along one rope: small ones one below the other, and the big one beside the last small one of its stage.
+ */
 import { box, button, component, list, loader, moves, pages, part, picture, text, track } from "../author";
 import {
   backButton,
@@ -19,7 +21,7 @@ const ROW = 214;
 const [SMALL, BIG] = [112, 132];
 const [LEFT, RIGHT] = [44, 478];
 
-/** Dark until it was learned; it shines when it can be. */
+/** A talent: dark until it is learned, and shining when it can be learned. */
 const treeButton = (name: string, size: number) =>
   button(name, [size, size], {
     m_Quality: qualities(),
@@ -45,7 +47,7 @@ const BuyBtn = button("TalentBuyBtn", [196, 72], {
 });
 
 const [X, WIDE] = [168, 296];
-/** From the foot of what is above down to it; filled once it was learned. */
+/** Rope from the talent above down to this one; filled once it is learned. */
 const rope = (length: number) =>
   component(`TalentRope${length}`, [14, length], {
     m_ground: box("#c9a36c", [0, 0, 14, length]),
@@ -60,7 +62,7 @@ const small = ["1", "3"];
 const big = ["2", "4"];
 
 export const TalentUI_com1Com = component("TalentUI_com1", [656, ROW], {
-  /** What is told: nothing, the small talent, the big one; and the same two with their prices. */
+  /** What is explained: "0" nothing, "1" the small talent, "2" the big one, "3" and "4" the same with their prices. */
   m_c_info: pages("0", "1", "2", "3", "4"),
   m_bar1: part(rope(ROW - SMALL), [LEFT + SMALL / 2 - 7, 8 + SMALL - ROW]),
   m_bar2: part(rope(ROW), [RIGHT + BIG / 2 - 7, BIG - 2 - ROW]),

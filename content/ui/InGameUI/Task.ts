@@ -1,4 +1,4 @@
-/** What 周到 asks for: long requests, and those of this stay. 方老师 looks over the edge and marks them. */
+/** Task screen: long tasks, and the tasks of this run. */
 import { always, box, component, list, loader, pages, part, picture, text, track } from "../author";
 import {
   backButton,
@@ -18,9 +18,9 @@ import {
 import { bubble } from "./itemDesk";
 
 const WIDE = 636;
-/** The first part of a task, and how much higher each further one makes it. */
+/** Height of a task with one part, and of each further part. */
 const [FIRST, ROW] = [176, 78];
-/** The right column: what it brings, and the button for that. */
+/** X and width of the right column, with the reward and its button. */
 const [SIDE, SIDE_WIDTH] = [428, 192];
 
 const TaskItemCard = component(
@@ -35,7 +35,7 @@ const TaskItemCard = component(
   { solid: true },
 );
 
-/** One thing to do, and how far it has come. */
+/** One part of a task, and its progress. */
 export const TaskPartCom = component("TaskPart", [396, ROW], {
   m_done: pages("0", "1"),
   m_card: part(TaskItemCard, [0, 6]),
@@ -52,7 +52,7 @@ export const TaskPartCom = component("TaskPart", [396, ROW], {
   m_tick: picture("tick", [366, 40]).only("m_done", "1"),
 });
 
-/** What it brings: coins as they are, things on the colour of their quality. */
+/** The reward: coins without a tile, items on the colour of their quality. */
 export const TaskRewardCom = component(
   "TaskReward",
   [SIDE_WIDTH, 62],
@@ -66,14 +66,14 @@ export const TaskRewardCom = component(
   { solid: true },
 );
 
-/** What makes room for so many parts. */
+/** Looks for the pages of "m_layout", by the height that further parts add. */
 const byParts = (grow: (more: number) => object) =>
   Object.fromEntries([0, 1, 2, 3].map((more) => [`${more + 1}`, grow(more * ROW)]));
 const atFoot = (y: number) => byParts((more) => ({ y: y + more }));
 
 export const TaskItemCom = component("TaskItem", [WIDE, FIRST], {
   m_state: pages("doing", "complete", "recvReward"),
-  /** By the number of its parts. */
+  /** Pages by the number of the task's parts. */
   m_layout: pages("1", "2", "3", "4"),
   m_bg: plate([0, 0, WIDE, FIRST])
     .on("m_state", { recvReward: { url: "field" } })
@@ -106,7 +106,7 @@ export const TaskItemCom = component("TaskItem", [WIDE, FIRST], {
   m_redPoint: redDot([SIDE + SIDE_WIDTH - 10, 90]).on("m_layout", atFoot(72)),
 });
 
-/** Where the list leaves room, somebody says how it goes on; or that there is none. */
+/** Note below a short list about how rewards are claimed, or that there are no tasks. */
 const TaskNoteCom = component("TaskNote", [330, 270], {
   m_page: pages("mainPage", "daily", "nothing"),
   m_main: bubble("不急，办好了再来领。", [0, 0, 320, 76], 256).only("m_page", "mainPage"),

@@ -1,4 +1,4 @@
-/** The strip above all screens: what the player has, short messages, and what was just gained. */
+/** Top bar over all screens: energy, coins and diamonds, short messages, and unlock notices. */
 import {
   button,
   type Child,
@@ -18,7 +18,7 @@ import type { PictureName } from "../pictures";
 // ---------- counters ----------
 
 const [TALL, TOP] = [88, 17];
-/** A thing hops when more of it arrives. */
+/** Animation of a counter's icon when its amount grows. */
 const hop = (name: string) =>
   moves(
     track(name, "scaleX", [0, 1, "out"], [0.06, 1.22, "back"], [0.2, 1]),
@@ -26,7 +26,7 @@ const hop = (name: string) =>
   );
 const ground = (width: number) => pill([16, TOP, width - 20, 54]);
 const thing = (name: PictureName) => picture(name, [0, 12, 64, 64]);
-/** In the title letters a lone 0 looks like 口. */
+/** Not in the title font, where a single 0 looks like 口. */
 const amount = (width: number) =>
   text("", [66, TOP, width - 106, 54], { ...plain(28, "#fff7e0"), font: "Text" });
 const more = (width: number) => picture("plus", [width - 40, 28, 32, 32]);
@@ -54,7 +54,7 @@ const DiamondCounter = button("DiamondCounter", [counters.diamond, TALL], {
   m_popAni: hop("m_Diamond"),
 });
 
-// ---------- news ----------
+// ---------- unlock notices ----------
 
 const [WIDE, HIGH] = [440, 96];
 const sign = (name: PictureName, kind: string) => picture(name, [18, 14, 60, 60]).only("m_c_kind", kind);
@@ -68,7 +68,7 @@ export const UnlockAchieveCom = component("UnlockAchieve", [WIDE, HIGH], {
   m_detailText: text("", [92, 47, WIDE - 110, 32], { ...plain(24), align: "left" }),
   m_popAni: moves(track("m_achievement", "turn", [0, 0], [0.3, -14], [0.42, 12], [0.54, -7], [0.66, 0])),
 });
-/** Comes in from the side, is read, and goes. */
+/** Slides in from the side, stays for three seconds, and slides out. */
 export const UnlockTipCom = component("UnlockTip", [WIDE, HIGH + 8], {
   m_UnlockAchieveItem: part(UnlockAchieveCom, [0, 0]),
   m_popAni: moves(
@@ -81,13 +81,13 @@ const quiet = <W>(child: Child<W>) => {
   child.file.look.touchable = false;
   return child;
 };
-/** Most of it is empty, and lets touches through. */
+/** Not solid: most of it is empty, and lets touches through. */
 export const TopBarUIComponent = component("TopBarUI", [720, 1280], {
   m_energyBtn: part(EnergyCounter, [18, 49]),
   m_coinBtn: part(CoinCounter, [216, 49]),
   m_diamondBtn: part(DiamondCounter, [424, 49]),
   m_unlockList: quiet(list(UnlockTipCom, [264, 150, WIDE, 4 * (HIGH + 8)], { flow: "down" })),
-  // In the sky: above all faces, and above the windows that it speaks of.
+  // In the upper half, so that a message covers neither faces nor the windows that it is about.
   m_messageBg: quiet(picture("sign", [70, 290, 580, 112], { alpha: 0 }).keep("middle")),
   m_messageText: quiet(
     rich("", [96, 292, 528, 102], { ...plain(31, "#fff0cf"), lines: "wrap", alpha: 0 }).keep("middle"),

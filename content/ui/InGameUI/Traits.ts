@@ -1,4 +1,4 @@
-/** Two mirrors of a fair: what is in somebody, or what is the matter with him. */
+/** Trait choice: two mirrors that show a survivor with the offered traits. */
 import { button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
 import {
   buttonFace,
@@ -15,7 +15,7 @@ import {
 
 const [WIDTH, HEIGHT] = [332, 734];
 
-/** Who stands in the glass; no belly is wider than that. */
+/** The survivor in the mirror, cut off at the glass's edge. */
 const ReflectionCom = component(
   "Reflection",
   [272, 500],
@@ -23,10 +23,10 @@ const ReflectionCom = component(
   { clip: true },
 );
 
-/** Mirror and plate are one button. */
+/** The mirror and the plate below it are one button. */
 export const TraitBtnCom = button("TraitBtn", [WIDTH, HEIGHT], {
   m_button: pages("up", "down"),
-  /** What is offered: something good, or something bad. */
+  /** Whether good or bad traits are offered. */
   m_kind: pages("good", "bad"),
   m_mirror: picture("mirror", [-20, 0]).on("m_kind", { bad: { url: "bentMirror" } }),
   m_reflection: part(ReflectionCom, [30, 72]),
@@ -79,7 +79,7 @@ export const TraitsCom = component(
       .keep("middle"),
     m_first: part(TraitBtnCom, [18, 302]).tall({ y: 436 }).keep("middle"),
     m_second: part(TraitBtnCom, [370, 302]).tall({ y: 436 }).keep("middle"),
-    /** For all of the good ones, or for none of the bad ones. */
+    /** For a video the player gets both good traits, or none of the bad ones. */
     m_video: part(BothBtnCom, [84, 1088]).tall({ y: 1300 }).keep("middle"),
     m_t0: moves(...appears("m_first", 0.05), ...appears("m_second", 0.2), ...appears("m_video", 0.45)),
   },

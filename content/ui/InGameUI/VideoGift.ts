@@ -1,4 +1,4 @@
-/** A gift for a video: five hats, or a pool full of change. Saying no is as easy as saying yes. */
+/** Video gift screen: a tower of five hats, or a pool full of coins. Declining is as easy as accepting. */
 import { AROUND, tower } from "../../art/news/gifts";
 import { always, box, component, loader, pages, part, picture, text, track } from "../author";
 import { atBottom, panel, running, title, videoButton, wordButton } from "../kit";
@@ -6,7 +6,7 @@ import { atBottom, panel, running, title, videoButton, wordButton } from "../kit
 const shown = (name: string, [x, y, width, height]: [number, number, number, number], look = {}) =>
   loader([x, y, width, height], { url: `CDN/Gift/${name}.png`, ...look });
 
-/** Nothing falls, it only looks like it. */
+/** One hat of the tower that 羊主管 balances. */
 const hat = (i: number) => {
   const { x, y, turn } = tower[i];
   const { side, up, down } = AROUND;
@@ -62,7 +62,7 @@ export const VideoGiftUIComponent = component(
   [720, 1280],
   {
     m_Type: pages("CurrencyGift", "SkinGift"),
-    /** Until the picture has come. */
+    /** Shown until the background is loaded. */
     m_sky: box("#a5e3e6", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     m_n34: loader([0, -200, 720, 1680], { url: "CDN/Gift/Day.jpg" }).keep("middle"),
     ...atBottom({

@@ -1,4 +1,7 @@
-/** The camp's store, to be put in order. What a tapped thing is stands between it and the safe box. */
+/**
+ * Store of the camp, where the player arranges the items. Details of a tapped item stand between the store and the safe
+ * box.
+ */
 import { component, list, pages, picture, text } from "../author";
 import { atBottom, byQuality, card, ink, panel, plain, qualities, ribbon, running, wordButton } from "../kit";
 import { ItemEffectCom } from "./BagItem";
@@ -32,7 +35,7 @@ export const WareUIComponent = component(
     m_ribbon: ribbon("仓库", [16, 146, 220, 62]),
     m_EditInfo: text("", [296, 642, 370, 62], { ...plain(46, ink.title), align: "left" }).only("m_Type", "1"),
     m_ItemInfoText: text("", [296, 708, 370], running(26)).only("m_Type", "1"),
-    /** Three stand in a row. */
+    /** Three effects per row. */
     m_ItemEffectList: list(
       ItemEffectCom,
       [290, 804, 404, 130],

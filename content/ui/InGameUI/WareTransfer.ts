@@ -1,4 +1,6 @@
-/** Something has arrived at home: a reward, or what was made. It lies beside the store for the next runs. */
+/**
+ * Screen for new items at home (a reward, or something that was made): they are moved into the store for the next runs.
+ */
 import { component, part, picture, text } from "../author";
 import { atBottom, card, qualities, ribbon, running, sign, undoButton, wordButton } from "../kit";
 import { canopy, underParasol } from "./afternoon";

@@ -1,4 +1,4 @@
-/** The workbench: what can be made, what is in the making, and what is done. A dialog asks before anything is used up. */
+/** Workbench screen: recipes, items in the making, and finished ones. A dialog asks before materials are used up. */
 import { box, button, component, list, loader, pages, part, picture, rich, text } from "../author";
 import {
   backButton,
@@ -21,17 +21,17 @@ import {
 import { bubble } from "./itemDesk";
 
 const [WIDE, HIGH] = [668, 188];
-/** What the dialog has more, below each thing: how many there are. */
+/** Px that the dialog has below each material, for the number in stock. */
 const STOCK = 28;
 const small = { ...plain(22, "#6b4526"), font: "Text", align: "left" } as const;
 const [SIDE, SIDE_WIDTH] = [462, 188];
 
-/** One of the things that it takes, and how many of them. */
+/** One material of a recipe, and how many are needed. */
 export const FormulaNeedCom = component(
   "FormulaNeed",
   [96, 100],
   {
-    /** "make": in the dialog, which also tells how many there are. */
+    /** "make": in the dialog, which also shows the number in stock. */
     m_c2: pages("list", "make", "finish"),
     m_enough: pages("false", "true"),
     m_Quality: qualities(),
@@ -48,9 +48,9 @@ export const FormulaNeedCom = component(
 
 export const FormulaItemCom = component("FormulaItem", [WIDE, HIGH], {
   m_state: pages("idle", "making", "finish", "over"),
-  /** The dialog shows the same without its buttons. */
+  /** "make": in the dialog, which has no buttons of its own here. */
   m_c2: pages("list", "make"),
-  /** By the number of things that it takes, less one. */
+  /** Number of materials, less one. */
   m_Type: pages("0", "1", "2"),
   m_enough: pages("false", "true"),
   m_Quality: qualities(),
@@ -66,7 +66,7 @@ export const FormulaItemCom = component("FormulaItem", [WIDE, HIGH], {
   m_count: text("", [80, 120, 58, 32], { ...plain(28, "#5a3013"), align: "right" }),
   m_light: picture("twinkle", [122, 16, 44, 44]).only("m_state", "finish", "over"),
   m_FormulaTittle: text("", [162, 6, 284, 48], { ...plain(36, ink.title), align: "left" }),
-  /** What it is good for. */
+  /** What the item is good for. */
   m_use: text("", [162, 51, 292, 34], { ...running(25), align: "left" }).only("m_state", "idle", "making"),
   m_info: text("", [162, 62, 288, 90], { ...running(26), leading: 1.4 }).only("m_state", "finish", "over"),
   m_needList: list(FormulaNeedCom, [162, 91, 292, 100], { flow: "right" }).only("m_state", "idle"),
@@ -80,7 +80,7 @@ export const FormulaItemCom = component("FormulaItem", [WIDE, HIGH], {
   m_hourglass: hourglass([SIDE + 6, 14]).only("m_state", "idle"),
   m_wholeTime: heading("", [SIDE + 42, 10, 142, 42], 27, { font: "Text" }).only("m_state", "idle"),
   m_makeBtn: wordButton("green", "制作", [SIDE, 68, SIDE_WIDTH, 98], 44).only("m_state", "idle"),
-  /** Says what is missing; greyed, but it answers. */
+  /** Greyed when materials are missing, but still answers a tap by naming them. */
   m_RedPoint: redDot([SIDE + SIDE_WIDTH - 10, 74]).only("m_state", "idle"),
   m_FinishonceBtn: finishButton("马上好", [SIDE, 38, SIDE_WIDTH, 112]).only("m_state", "making"),
   m_collectBtn: wordButton("green", "收下", [SIDE, 44, SIDE_WIDTH, 100], 46).only(
@@ -97,7 +97,7 @@ export const FormulaTagBtnCom = button("FormulaTagBtn", [128, 88], {
   m_title: text("", [16, 8, 96, 66], plain(29, ink.title)).on("m_state", { 1: { colour: "#fff0cf" } }),
 });
 
-/** Where the list leaves room, somebody says how it goes on. */
+/** Note below a short list: new recipes will come. */
 const BenchNoteCom = component("BenchNote", [350, 300], {
   m_words: bubble("下一张图纸走海运。\n度假回来，它可能就到了。", [0, 0, 350, 112], 276),
   m_crab: picture("mugCrab", [212, 146]),
@@ -107,7 +107,7 @@ export const WorkbenchUIComponent = component(
   "WorkbenchUI",
   [720, 1280],
   {
-    /** Whether the bench itself gets better. */
+    /** State of the workbench's own upgrade. */
     m_UpgradeStatus: pages("idle", "ready", "upgrade"),
     m_bg: box("#4f2f1e", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     m_n4: loader([0, 0, 720, 560], { url: "CDN/Camp/Workbench.jpg", fit: "stretch" }),

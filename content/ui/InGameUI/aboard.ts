@@ -1,11 +1,11 @@
-/** What the screens of the ship share: its steel walls, what it pays with, and the plates of the museum. */
+/** Shared parts of the spaceship's screens: steel walls, the counter of spaceship parts, and museum plates. */
 import { box, component, label, loader, type Members, moves, part, picture, text, track } from "../author";
 import { once } from "../kit/once";
 import type { Point } from "../kit/places";
 import { fill } from "../kit/tall";
 import { heading, plain } from "../kit/words";
 
-/** Where one steel plate meets the next; the last ones are on tall phones. */
+/** Y of the joints between steel plates; the last ones are only seen on tall phones. */
 const across = [250, 470, 700, 930, 1150, 1380, 1600];
 const down = [90, 630];
 const seam = (at: [x: number, y: number, width: number, height: number]) =>
@@ -26,7 +26,7 @@ export const hull = (wall: "steelWall" | "shopWall") =>
     ),
   );
 
-/** Parts, with which everything on board is paid. Code sets `title`. */
+/** Counter of spaceship parts, the currency of the spaceship. Code sets `title`. */
 export const partsCounter = ([x, y]: Point) =>
   part(
     once("PartsCounter", (name) =>
@@ -40,7 +40,7 @@ export const partsCounter = ([x, y]: Point) =>
     [x, y],
   );
 
-/** A plate from the days when the ship was an exhibit. */
+/** Plate from the time when the ship was an exhibit. */
 export const museumPlate = (words: string, [x, y]: Point, turn = 0, size = 1) =>
   part(
     once("MuseumPlate", (name) =>
@@ -54,9 +54,12 @@ export const museumPlate = (words: string, [x, y]: Point, turn = 0, size = 1) =>
     { text: words, turn, scaleX: size, scaleY: size },
   );
 
-/** What is asked slides off the lower edge of the screen: a card at its foot, or all of the tallest one. */
+/**
+ * Slides an event off the lower edge of the screen. `way` in px: 900 for a card at the lower edge, 1560 for a whole
+ * screen on the tallest phone.
+ */
 export const putAside = (way: 900 | 1560 = 900) => moves(track("", "y", [0, 0, "in"], [0.28, way]));
 
-/** Somebody of the crew, who looks in from below. */
+/** Survivor who looks in from below. */
 export const lookingIn = ([x, y]: Point) =>
   loader([x, y, 270, 204], { fit: "stretch", touchable: false }).keep("bottom");

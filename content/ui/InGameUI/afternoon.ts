@@ -1,4 +1,4 @@
-/** Late afternoon under the parasol, where the stores of the camp stand, and who is on duty there. */
+/** Shared parts of the camp's store screens: the beach in the late afternoon, the parasol, and 小宵 on duty. */
 import { always, box, component, list, type Members, part, picture, text, track } from "../author";
 import { atBottom, card, fill, plain, qualities, running, storeSign } from "../kit";
 import { ItemEffectCom } from "./BagItem";
@@ -20,19 +20,19 @@ const Afternoon = component(
   }),
 );
 
-/** Behind the store: its ground, and the pole of the roof. */
+/** Background behind the store: the beach, and the parasol's pole. */
 export const underParasol = () => ({
   m_ground: fill(part(Afternoon, [0, 0])),
   m_pole: picture("parasolPole", [344, -220, 24, 850]).keep("top", "bottom"),
 });
 
-/** Hangs into what a tall phone shows above a room; on a low one it is out of sight. */
+/** The parasol's roof: tall phones show it above the room, and on low ones it is outside the screen. */
 export const canopy = () =>
   picture("parasolRoof", [0, -320], { pivot: [0.5, 0], scaleX: 1.3, scaleY: 1.3, touchable: false })
     .tall({ y: 0 })
     .keep("top");
 
-/** She sleeps until one taps a thing, and then holds it up. */
+/** 小宵 sleeps until an item is tapped, and then holds it up. */
 const clerk = () => ({
   ...onlyWhile("0", {
     m_reader: picture("reader", [540, 456]).only("m_UpgradeState", "idle", "ready"),
@@ -62,7 +62,7 @@ const clerk = () => ({
       { scaleX: 0.8, scaleY: 0.8, pivot: [0, 0] },
     ),
   }),
-  /** As large as the light behind it. */
+  /** Invisible: marks the area for the item, as large as the light behind it. */
   m_ItemShowPoint: box("#fffdf0", [76, 250, 184, 184], { alpha: 0 }),
   m_breathing: always(
     track("m_asleep", "scaleY", [0, 1, "both"], [1.7, 1.03, "both"], [3.4, 1]),
@@ -70,7 +70,7 @@ const clerk = () => ({
   ),
 });
 
-/** A store of the camp with its name; `besides` is what the others haven't got. */
+/** A store screen of the camp with its name. `besides`: members that only this screen has. */
 export const storeRoom = <M extends Members>(name: string, besides: M) => ({
   m_Type: editing(),
   m_Quality: qualities(),

@@ -1,4 +1,4 @@
-/** The panel of a dialog that closes when the dark round it is tapped: what is tapped on the panel stays there. */
+/** Panel of a dialog that closes when the dark background is tapped: the panel itself takes touches. */
 import { component, part } from "../author";
 import { panel } from "../kit";
 import type { Area } from "../kit/places";

@@ -1,33 +1,33 @@
-/** What lies behind the grids of a run: the day itself, or space. */
+/** Backgrounds behind the grids of a run: the island in its current light and weather, or space. */
 import { box, component, loader, type Members, part, picture } from "../author";
 import { fill } from "../kit";
 import { once } from "../kit/once";
 
-/** An island as the world shows it, and as large; `showShore` knows which. */
+/** Size of the island's picture, as in the scene; `showShore` chooses the island. */
 const [WIDTH, HEIGHT] = [760, 1680];
 export const ShoreCom = component("Shore", [WIDTH, HEIGHT], {
   m_view: loader([0, 0, WIDTH, HEIGHT], { fit: "stretch" }),
-  /** The ground goes on: nobody sees that it is the same again, upside down. */
+  /** Mirrored copy that continues the ground downwards. */
   m_below: loader([0, HEIGHT, WIDTH, HEIGHT], { fit: "stretch", scaleY: -1 }),
 });
-/** `size` times as large, its upper left corner there. */
+/** The island's picture, scaled by `size`, with its upper left corner at `at`. */
 export const shore = (at: [x: number, y: number], size = 1) =>
   part(ShoreCom, at, { pivot: [0, 0], scaleX: size, scaleY: size, touchable: false });
 
-/** What falls or blows. Grids begin at y `grids`: from there down it doesn't rain. `showAir` fills it. */
+/** What falls or blows. Grids begin at y `grids`: from there down it doesn't rain. `showWeather` fills it. */
 export const air = (grids: number) =>
   part(
     once(`AirAbove${grids}`, (name) => component(name, [720, grids], {}, { clip: true })),
     [0, 0],
     { touchable: false },
   ).keep("top", "bottom");
-/** The day as it is outside, in its hour and weather, above grids that begin there. `showDay` fills it. */
+/** The day as it is outside, in its hour and weather, above grids that begin there. `showShoreAndWeather` fills it. */
 export const day = (grids: number) =>
   fill(
     part(
       once(`DayAbove${grids}`, (name) =>
         component(name, [720, 1280], {
-          // Its signs are seen above the grids, and on a tall phone all of it.
+          // Shows the sky above the grids, and on tall phones the whole island.
           m_shore: shore([-40, -830], 1.4).tall({ x: -20, y: -328, scaleX: 1, scaleY: 1 }).keep("bottom"),
           m_air: air(grids),
         }),
@@ -35,7 +35,7 @@ export const day = (grids: number) =>
       [0, 0],
     ),
   );
-/** The first thing on a screen that leaves no gap: nobody has to draw what lies behind. */
+/** Background without gaps, as first member of a screen: then nothing behind the screen has to be drawn. */
 export const opaque = () => fill(box("#c08f56", [0, 0, 720, 1280]));
 
 const stars = [
@@ -46,7 +46,7 @@ const stars = [
   [390, 90, 22],
   [110, 330, 22],
 ].map(([x, y, size], i) => [`m_star${i}`, picture("twinkle", [x, y, size, size])]);
-/** Behind the grids while a ship flies; give it the pages of "m_Mode". */
+/** Background of grids on the spaceship, which shows the pages of "m_Mode". */
 export const onBoard = () =>
   fill(
     part(

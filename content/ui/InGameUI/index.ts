@@ -1,4 +1,4 @@
-/** The game's own screens: those of the day, of the camp, and of the home. */
+/** Package of the game's screens: the day, the camp, the home screen and the mini-games. */
 import { MapScenesData } from "../../tables/MapScenesData";
 import { forCode } from "../author";
 import type { PictureName } from "../pictures";
@@ -96,7 +96,7 @@ export const cells = forCode(
   "steelClosed",
 );
 
-/** Things that fly to their counters, and the postcards of the islands. */
+/** Currencies that fly to their counters, and the postcards of the islands. */
 export const flying = forCode("Coin", "tili", "Diamond");
 export const islands = forCode(...MapScenesData.map(({ Icon }) => Icon as PictureName));
 export const onCards = forCode(
@@ -114,10 +114,10 @@ export const onCards = forCode(
   "Buff_Cure",
 );
 
-/** Behind the names of tasks, by level. */
+/** Strips behind task names, by level. */
 export const taskTitles = forCode("TaskTitle1", "TaskTitle4", "TaskTitle5");
 
-/** On the drawers of the collection book. */
+/** Signs on the collection's drawers. */
 export const drawers = forCode(
   "Kind_All",
   "Kind_Material",
@@ -128,7 +128,7 @@ export const drawers = forCode(
   "Kind_Weapon",
 );
 
-/** Of the camp: its facilities in lists, how good they are, and an arrow between old and new. */
+/** Camp signs: buildings in lists, quality of upgrades, and an arrow between old and new. */
 export const campIcons = forCode(
   "Icon_Research",
   "Icon_Workbench",

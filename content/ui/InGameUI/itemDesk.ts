@@ -1,6 +1,6 @@
 /**
- * What screens with grids share: the card of a thing that was tapped, in place of the safe box, and the tools for it.
- * They are there while the screen's controller "m_Type" shows "1".
+ * Shared parts of screens with grids: the card of a tapped item and its tools. They are shown while the screen's
+ * controller "m_Type" is on "1".
  */
 import type { Look } from "../../../src/toolkit/format";
 import type { ButtonColour } from "../../art/buttons";
@@ -25,13 +25,13 @@ import type { PictureName } from "../pictures";
 import { ItemEffectCom, LitCell } from "./BagItem";
 
 export const editing = () => pages("0", "1");
-/** There while something lies on the card ("1"), or while nothing does ("0"). */
+/** Shows the members only while an item is on the card ("1"), or only while none is ("0"). */
 export function onlyWhile<M extends Record<string, Child<unknown>>>(page: "0" | "1", members: M) {
   for (const member of Object.values(members)) member.only("m_Type", page);
   return members;
 }
 
-/** Grey, until there is something to use it on. */
+/** Tool for the item on the card; grey while there is none. */
 const tool = (colour: ButtonColour, thing: PictureName, words: string, [x, y]: Point) =>
   part(
     once(`${colour}Tool`, (name) =>
@@ -46,14 +46,17 @@ const tool = (colour: ButtonColour, thing: PictureName, words: string, [x, y]: P
     { icon: thing, text: words },
   ).on("m_Type", { "0": { grey: true } });
 
-/** `gone` says what throwing a thing away is called, and shows where it goes. */
+/** Tools for the tapped item. `gone`: icon and text of the button that throws it away. */
 export const itemTools = (gone: [thing: PictureName, words: string]) => ({
   m_RotBtn: tool("blue", "turn", "转个身", [440, 1024]),
   m_DelBtn: tool("red", ...gone, [572, 1024]),
   m_CancelEditBtn: wordButton("orange", "放回去", [440, 1138, 248, 98]).only("m_Type", "1"),
 });
 
-/** Of a run: on a beach things go into the fire, and aboard, where "m_Mode" shows "Space", out of the hatch. */
+/**
+ * Tools during a run: items are thrown into the fire on an island, and out of the hatch on the spaceship, where
+ * "m_Mode" is on "Space".
+ */
 export function itemToolsInRun() {
   const tools = itemTools(["burn", "丢火堆"]);
   tools.m_DelBtn.on("m_Mode", { Space: { icon: "adrift", text: "丢舱外" } });
@@ -73,7 +76,7 @@ const wideTool = (colour: ButtonColour, thing: PictureName, words: string, at: P
     at,
     { icon: thing, text: words },
   );
-/** The same in one row, from edge to edge, only there while a thing lies on the card. */
+/** The tools in one row across the screen, shown only while an item is on the card. */
 export const itemToolRow = (y: number) =>
   onlyWhile("1", {
     m_RotBtn: wideTool("blue", "turn", "转个身", [30, y]),
@@ -82,7 +85,7 @@ export const itemToolRow = (y: number) =>
   });
 
 const small: Look = { scaleX: 0.78, scaleY: 0.78, pivot: [0, 0] };
-/** A thing with its name, what there is to say of it, and what it does. */
+/** Card of an item with its name, description and effects. */
 export const itemCard = () => ({
   m_ItemCard: card([30, 1008, 394, 230]).only("m_Type", "1"),
   m_ItemShowPoint: picture("tile0", [44, 1023, 136, 200])
@@ -101,11 +104,11 @@ export const itemCard = () => ({
   ),
 });
 
-/** The cells that a thing in the hand would take. */
+/** Highlights the cells that the dragged item would take. */
 export const target = () =>
   list(LitCell, [0, 0, 89, 89], { flow: "rows" }, { touchable: false, visible: false, pivot: [0, 0] });
 
-/** A few words, pointing down at an x of the screen. */
+/** Speech bubble whose tip points down at this x of the screen. */
 export const bubble = (words: string, [x, y, w, h]: Area, at: number) =>
   part(
     once(`Bubble${words.replaceAll("\n", "")}`, (name) =>

@@ -1,19 +1,19 @@
-/** What the small dialogs of the home have in common: a picture, a name, a line or two, and below them one clear button. */
+/** Shared parts of the home screen's small dialogs: a picture, a name, a few lines, and a main button below. */
 import { type At, atStart, box, type Child, loader, text, track } from "../author";
 import { closeButton, dim, heading, running, wordButton } from "../kit";
 import type { Area } from "../kit/places";
 import { dialogWindow } from "./dialogWindow";
 
 export const [X, Y, WIDTH, HEIGHT] = [69, 247, 582, 785];
-/** Of the drawing of a picture, which is 404 x 252. */
+/** Scale of the pictures, which are drawn 404 x 252 large. */
 export const LARGER = 1.3;
 export const [PICTURE_X, PICTURE_Y] = [X + 28, Y + 28];
 export const PICTURE: Area = [PICTURE_X, PICTURE_Y, 404 * LARGER, 252 * LARGER];
-/** Where the button is, or two of them. */
+/** Area for one or two buttons. */
 export const FOOT: Area = [X + 57, Y + 632, 468, 112];
 
 export const cardWindow = () => dialogWindow([X, Y, WIDTH, HEIGHT]);
-/** Where a picture is going to be. */
+/** Paper behind a picture that isn't loaded yet. */
 export const paper = (at: Area) => box("#f0c88a", at, { round: 22 });
 export const cardPicture = (name: string) => loader(PICTURE, { url: `CDN/Notice/${name}.png` });
 export const cardName = (words: string) => heading(words, [X + 30, Y + 386, WIDTH - 60, 76], 62);
@@ -26,7 +26,7 @@ export const cardLines = (words: string) =>
 export const cardButton = (words: string, at: At = FOOT) => wordButton("green", words, at, 56);
 export const cardClose = () => closeButton([X + WIDTH - 62, Y - 30]);
 
-/** The dark behind it, which comes softly while all else drops into its place. */
+/** Dark background; it fades in while the other members drop into their places. */
 export const behind = () => dim();
 export const arrives = (dark: string, members: Record<string, Child<unknown>>) =>
   atStart(

@@ -1,4 +1,4 @@
-/** The corner in which a store gets better: what the next level gives, or how long the work still takes. */
+/** Corner of a store screen that shows its upgrade: what the next level brings, or the remaining time. */
 import { type Child, component, pages, part, picture, rich, text } from "../author";
 import { finishButton, hourglass, redDot, running, white, wordButton } from "../kit";
 import type { Point } from "../kit/places";
@@ -26,7 +26,7 @@ export const raisingCorner = ([x, y]: Point) => ({
     m_upLevelInfoText: rich("", [x + 8, y + 8, 164, 84], { ...lines, leading: 1.1 }),
     m_levelUpBtn: wordButton("green", "升级", [x + 170, y, 178, 98], 44),
   }),
-  // Whoever has nothing to hand over need not come.
+  // Red dot only while something can be handed in.
   ...during(["ready"], { m_UpgradeReady: redDot([x + 340, y + 10]) }),
   ...during(["upgrade"], {
     m_glass: hourglass([x + 16, y + 14]),

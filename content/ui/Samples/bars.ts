@@ -1,4 +1,4 @@
-/** Bars, which code gives a value, and pictures of which only a share is shown. */
+/** Sample page: progress bars, whose value code sets, and pictures that are shown in part. */
 import { always, type Members, picture, track } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";

@@ -1,4 +1,4 @@
-/** Buttons: up, pressed and grey. */
+/** Sample page: buttons that are up, pressed and grey. */
 import type { ButtonColour } from "../../art/buttons";
 import type { Members } from "../author";
 import * as kit from "../kit";

@@ -1,10 +1,12 @@
-/** What a controller can change: place, size, look, colour, text, picture, parts of parts, and who is there at all. */
+/**
+ * Sample page: what a controller can change: place, size, look, colour, text, picture, pages of parts, and visibility.
+ */
 import { box, type Child, pages, picture, text } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";
 
 const caption = (words: string, row: number) => kit.heading(words, [60, 212 + row * 116, 170, 88], 32);
-/** In the middle of its row. */
+/** Place of a sample of this height, centred in its row. */
 const at = (row: number, height: number, x = 290): [number, number] => [x, 256 + row * 116 - height / 2];
 const byDay = <W>(child: Child<W>, noon: Child<W>["file"]["look"], night: Child<W>["file"]["look"]) =>
   child.on("m_day", { Noon: noon, Night: night });

@@ -1,4 +1,6 @@
-/** Taller phones: what keeps its distance to an edge or to the middle, and what grows with the screen. */
+/**
+ * Sample page: anchors on taller phones: distances to an edge or to the middle, and parts that grow with the screen.
+ */
 import { picture } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";

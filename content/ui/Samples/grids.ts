@@ -1,4 +1,4 @@
-/** Grids of items. */
+/** Sample page: item grids. */
 import { CELL } from "../../art/grid";
 import { type Members, picture } from "../author";
 import * as kit from "../kit";

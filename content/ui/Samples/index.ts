@@ -1,4 +1,7 @@
-/** Shows the shared parts in all their states, and what the toolkit can do, for those who build screens. It is no part of the game. */
+/**
+ * Package of sample pages that show the shared UI parts in all their states, and what the toolkit can do. For
+ * developers; it is no part of the game.
+ */
 export { SampleBars } from "./bars";
 export { SampleButtons } from "./buttons";
 export { SampleControllers } from "./controllers";

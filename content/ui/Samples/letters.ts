@@ -1,4 +1,4 @@
-/** Letters: what is white stands on pictures, what is brown on paper. */
+/** Sample page: text styles, white on pictures and brown on paper. */
 import * as kit from "../kit";
 import { sample } from "./sample";
 

@@ -1,4 +1,4 @@
-/** Lists: code says how many items there are, a finger scrolls them. */
+/** Sample page: lists, whose number of items code sets, and which are scrolled with a finger. */
 import { button, component, list, picture, text } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";

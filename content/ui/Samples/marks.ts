@@ -1,9 +1,9 @@
-/** Counters, bars, switches and small marks. */
+/** Sample page: counters, bars, switches and small marks. */
 import { type Members, picture } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";
 
-/** Half full: code fills true ones. */
+/** Bars drawn half full, because nothing sets their values here. */
 const bars: Members = {};
 for (const [i, colour] of (["green", "red", "orange", "blue", "yellow"] as const).entries()) {
   const [x, y] = [24 + (i % 2) * 352, 256 + Math.floor(i / 2) * 46];

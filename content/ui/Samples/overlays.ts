@@ -1,4 +1,4 @@
-/** An overlay lets touches through where nothing of it takes them; a solid one takes all. */
+/** Sample page: an overlay lets touches through where none of its members takes them; a solid one takes all of them. */
 import { box, component, pages, part } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";

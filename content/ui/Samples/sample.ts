@@ -1,4 +1,4 @@
-/** One page of samples: a beach-coloured ground, a title, and what is shown on it. */
+/** Frame of a sample page: background, title, and the samples. */
 import { box, component, type Members } from "../author";
 import { board } from "../kit";
 

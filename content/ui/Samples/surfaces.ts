@@ -1,4 +1,4 @@
-/** What things stand on. */
+/** Sample page: panels, ribbons, signs and other backgrounds. */
 import { box, picture } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";

@@ -1,9 +1,9 @@
-/** Texts with colours, sizes and small pictures in them, and those that make room for themselves. */
+/** Sample page: rich texts with colours, sizes and small pictures, and texts that grow with their content. */
 import { forCode, text } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";
 
-/** Texts name pictures by "ui://Samples/coin". */
+/** Pictures that texts refer to, as "ui://Samples/coin". */
 export const inTexts = forCode("coin", "coconut");
 
 const coin = "<img src='ui://Samples/coin' style='width:36px;height:36px'/>";

@@ -1,4 +1,4 @@
-/** Transitions: those that run by themselves, and those that code plays, so many times or to a place that it names. */
+/** Sample page: transitions that run by themselves, and those that code plays several times or up to a label. */
 import { always, type Members, moves, pages, picture, text, track } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";

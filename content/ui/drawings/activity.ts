@@ -1,4 +1,4 @@
-/** What moves while everybody pumps. */
+/** Pictures of the activity (event) screen: what moves while the players pump air into the ship. */
 import { at, cel, ellipse, line } from "../../art/shapes";
 import { drawing, item } from "../drawing";
 
@@ -12,7 +12,7 @@ export const activity = {
   puff: item("balloon", 56),
   flagLater: flag("#fff3dc", "#e0bd94", 58),
   flagNow: flag("#ffe27a", "#f0a32e", 70),
-  /** Air on its way through the hose. */
+  /** Bulge of air that runs through the hose. */
   bulge: drawing(
     ellipse(32, 26, 28, 22, "#7fd095", 5) + line("M16 18q8 -8 18 -6", 4.5, "#ffffffb3"),
     [64, 52],

@@ -1,4 +1,4 @@
-/** The faces of buttons: up and pressed, in five colours and three sizes. */
+/** Pictures of buttons: up and pressed, in five colours and three sizes. */
 import {
   arrow,
   type ButtonColour,
@@ -14,14 +14,17 @@ import {
 import { at, rect, stroke } from "../../art/shapes";
 import { type Drawing, drawing } from "../drawing";
 
-/** By their height: small ones up to 84 px, big ones from 112 px on. `sink` is how far the face goes down. */
+/**
+ * Sizes by the button's height: small up to 84 px, big from 112 px on. `sink`: px by which the face goes down when
+ * pressed.
+ */
 export const buttonSizes = {
   small: { round: 24, lip: 8, sink: 5 },
   normal: { round: 30, lip: 11, sink: 7 },
   big: { round: 38, lip: 15, sink: 9 },
 };
 export type ButtonSize = keyof typeof buttonSizes;
-/** Height of the shadow under buttons, below the place that their author gives them. */
+/** Height of the shadow under buttons, in px; it lies below the given area. */
 export const BUTTON_SHADOW = 8;
 
 type Press = "" | "Down";
@@ -44,7 +47,7 @@ const faces = Object.fromEntries(
   ),
 ) as Record<FaceName, Drawing>;
 
-/** A button that can't be pressed now: flat, without a lip. */
+/** Face of a disabled button: flat, without a lip. */
 const flat = rect(2.5, 2.5, 63, 63, 26, "#d8cab0", 0, stroke(5, "#8d7757"));
 
 const main = (sunk: number) => drawing(mainButton(14, 13, 112, 118, sunk), [140, 154], [64, 58, 64, 72]);
@@ -52,7 +55,7 @@ const main = (sunk: number) => drawing(mainButton(14, 13, 112, 118, sunk), [140,
 export const buttons = {
   ...faces,
   flat: drawing(flat, [68, 68], [30, 30, 30, 30]),
-  /** The one thing to press, in its cream ring, which is 14 px wider than the face. */
+  /** The main button of a screen; its cream ring is 14 px wider than the face. */
   main: main(0),
   mainDown: main(10),
   round: drawing(roundButton(112, 112, 104), [224, 232]),

@@ -1,10 +1,10 @@
-/** The camp and its screens: signs with a yellow tag for the level, slips of paper, and what hangs on the notice board. */
+/** Pictures of the camp's screens: name signs with a yellow tag for the level, slips of paper, and the notice board. */
 import { itemAt } from "../../art/items";
 import { at, box, cel, circle, down, line, path, rect, shape, stroke } from "../../art/shapes";
 import { text, word } from "../../art/text";
 import { type Drawing, drawing, item } from "../drawing";
 
-/** Wood, its lower edge in shadow. */
+/** Wooden sign with a shaded lower edge. */
 const wood = (light: string, dark: string) =>
   drawing(
     rect(3, 11, 74, 58, 18, "#2b140559") + cel(box(3, 3, 74, 58, 18), light, dark, { dx: 0, dy: -9 }),
@@ -20,16 +20,16 @@ const tag = shape(
 const slip = (colour: string) =>
   drawing(rect(2, 2, 60, 60, 20, colour, 0, stroke(3.5, "#d9b27a")), [64, 64], [26, 26, 26, 26]);
 const levels = ["#e9d9b8", "#e9d9b8", "#d3efb0", "#bfe2f7", "#e3cdfa", "#ffd0a8", "#ffc2c6"];
-/** Behind the name of something of that level. */
+/** Strip behind a name, coloured by level. */
 const strip = (colour: string) => drawing(rect(2, 2, 60, 44, 14, colour), [64, 48], [22, 20, 22, 20]);
 
-/** The roof of the notice board; its tip is in the middle. */
+/** Roof of the notice board; its tip is in the middle. */
 const roof =
   at(0, 10, 1, 0, path("M2 72L376 6L750 72V116L376 48L2 116z", "#2b140540")) +
   cel("M0 68L376 0L752 68V110L376 42L0 110z", "#9bd45c", "#5a9a36", { dx: 0, dy: -12, edge: 6 }) +
   line("M56 68L356 14", 5, "#d6f2a0");
 
-/** Whoever has seen it may tell 羊主管. */
+/** Poster on the notice board: 羊主管 looks for a ship, and asks for hints. */
 const poster =
   rect(10, 14, 228, 292, 8, "#2b140540") +
   cel(box(6, 8, 228, 292, 8), "#ffe9a8", "#e0bd74", { dx: -5, dy: -6 }) +

@@ -1,9 +1,12 @@
-/** A card that hangs on a door knob, and the knob. */
+/** Pictures of the daily challenge: a card that hangs on a door knob, and the knob. */
 import { agent } from "../../art/challenge/door";
 import { at, box, cel, circle, disc, down, ellipse, line, path, rect } from "../../art/shapes";
 import { drawing } from "../drawing";
 
-/** The hole is at 232, 92. Its sides grow below the arch. */
+/**
+ * Size of the card, and the height at which its lower corners end. The hole's middle is at 232, 92; the sides go
+ * straight down below the arch.
+ */
 const [WIDE, HIGH, LOW] = [464, 420, 414];
 const arch = `M6 180Q6 6 232 6T458 180V${LOW - 44}q0 40 -40 40H46q-40 0 -40 -40z`;
 const hole = disc(232, 92, 54);
@@ -18,7 +21,7 @@ export const challenge = {
     [60, 200, 60, 60],
   ),
   hangerPaper: drawing(rect(3, 3, 106, 106, 32, down("#fff5dc", "#f5dfb2"), 5), [112, 112], [42, 42, 42, 42]),
-  /** For what is won, on that paper. */
+  /** Background for the prize, on the card's paper. */
   prizeWell: drawing(
     rect(0, 0, 60, 76, 18, "#c69c63") + rect(0, 3.5, 60, 72.5, 17, down("#e9cf9f", "#f3dfb6")),
     [60, 76],

@@ -1,11 +1,11 @@
-/** The reception desk at night, and the two books that lie on it: the diary, and the one with what there is to do. */
+/** Pictures of the diary screen: the reception desk at night, and the two books on it, the diary and the task book. */
 import { vignette } from "../../art/light";
 import { sheet } from "../../art/panels";
 import { person } from "../../art/people";
 import { along, at, box, circle, cord, down, INK, line, path, rect, shape } from "../../art/shapes";
 import { drawing, item } from "../drawing";
 
-/** Edges of paper are drawn with a brown pen. */
+/** Colour of the outlines of paper: a brown pen. */
 const PEN = "#7a5230";
 const PRINT = "#eed7a3";
 
@@ -24,7 +24,7 @@ const cover = (colour: string) =>
     [90, 102],
     [34, 34, 34, 46],
   );
-/** It sticks out of the book whose name it bears. */
+/** Bookmark with a book's name on it. */
 const bookmark = (light: string, deep: string) =>
   drawing(
     path("M8 12l86 20 86 -20v140H8z", "#160a0459") +
@@ -33,7 +33,7 @@ const bookmark = (light: string, deep: string) =>
     [188, 154],
   );
 
-/** A cloud that has come down to the ground. */
+/** Weather sign for fog: a low cloud over lines. */
 const fog =
   shape("M19 38a11 11 0 0 1 1 -22a16 16 0 0 1 30 -3a13 13 0 0 1 5 25z", "#f6fafc", "", 4) +
   ["M8 48h42", "M60 48h6", "M14 58h8", "M32 58h32", "M22 68h30"]
@@ -46,13 +46,13 @@ const twine =
   cord("M9 24Q31 6 53 18", 7, "#e2b878", 3) +
   line("M17 16l5 5M28 12l5 6M39 13l5 5", 2.5, "#a8743a");
 
-/** The lower right corner of a page wants to be turned. */
+/** Curled lower right corner of a page that can be turned. */
 const curl =
   path("M106 8V103H6Z", "#e6cf9f") +
   path("M111 16Q78 38 42 46Q38 80 12 111Z", "#5a351559") +
   shape("M105 8Q72 26 32 30Q30 72 6 103Z", along([0, 0, 1, 1], "#fffaf0", "#dcc08c"), "", 3, PEN);
 
-/** Printed where nobody has written. */
+/** Printed beach that fills the empty part of a diary page. */
 const shore =
   circle(300, 74, 36, PRINT) +
   line(
@@ -77,14 +77,14 @@ const shore =
       line("M372 66q10 -12 18 0q8 -12 18 0M396 98q8 -9 14 0q6 -9 14 0", 4, PRINT),
   );
 
-/** 羊主管 watches over what the next guests will get. */
+/** 羊主管 guarding the next supply pack. */
 const packKeeper =
   path("M30 264q160 -14 360 0l-14 14H46z", "#e8c27a") +
   at(0, 0, 1, 0, person("Goat", 306, 262, 1.08, "", "soft", { paper: false, flip: true, shadow: 0 }));
 
 export const diary = {
   deskPlank: drawing(plank, [240, 146], [30, 10, 20, 12]),
-  /** Made to be stretched over the whole screen. */
+  /** Lamp light in the dark; small, because it is stretched over the whole screen. */
   lampLight: drawing(at(0, 0, 0.25, 0, vignette("#1d0d05", 0.7, 432, 512, 860)), [180, 320]),
   candle: item("candle", 117),
   deskBell: item("bellhop-bell", 80),
@@ -94,9 +94,9 @@ export const diary = {
   diaryMark: bookmark("#ffd566", "#f5952b"),
   taskMark: bookmark("#ff9a66", "#d94a2e"),
 
-  /** Takes any colour: darker ones lie below. */
+  /** A page; it is tinted by code, lower pages darker. */
   leaf: drawing(shape(sheet(5, 5, 190, 190, 2.5, 5), "#fdf1d2", "", 3, PEN), [200, 200], [50, 50, 50, 50]),
-  /** The page that was turned last runs off the screen. */
+  /** The page that was turned last; it runs off the screen's left edge. */
   lastLeaf: drawing(
     shape(
       "M-10 8Q30 -2 50 14V86Q36 94 -10 98z",
@@ -108,7 +108,7 @@ export const diary = {
     [54, 100],
     [4, 30, 4, 30],
   ),
-  /** The shadow where a page is bound. */
+  /** Shadow in the fold between two pages. */
   fold: drawing(
     rect(0, 0, 66, 8, 0, along([0, 0, 1, 0], "#7a4a229e", "#a9713c40 40%", "#a9713c00")),
     [66, 8],
@@ -119,7 +119,7 @@ export const diary = {
   redPen: drawing(line("M4 9q50 -9 90 -2t86 -2", 5, "#a33a1a"), [184, 14]),
   pencilLine: drawing(line("M2 3q140 -2 284 0t284 0", 2, "#c9a877"), [572, 6]),
 
-  /** What the day is like, beside its name. */
+  /** Weather of the day, beside the day's name. */
   skySun: item("sun", 74),
   skyRain: item("cloud-with-rain", 74),
   skyStorm: item("cloud-with-lightning-and-rain", 74),

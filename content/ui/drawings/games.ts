@@ -1,4 +1,4 @@
-/** What the small games share: a clock, and what a thumb moves. */
+/** Pictures that several mini-games share: a clock, and the controls for the thumb. */
 import { at, circle, disc, down, line, path, rect } from "../../art/shapes";
 import { drawing, item } from "../drawing";
 
@@ -17,9 +17,9 @@ const arrows = "M-8 -12L6 0L-8 12M-30 -12L-16 0L-30 12M-52 -12L-38 0L-52 12";
 
 export const games = {
   watch: watch("#fff3d6", ["#4a3122", "#2b1a10"]),
-  /** The last ten seconds. */
+  /** Clock for the last ten seconds. */
   lateWatch: watch("#ffe14d", ["#ff7a52", "#d93a22"]),
-  /** What is left of the time: shown in part, and in any colour. */
+  /** Remaining time as a disc: shown in part, and tinted by code. */
   hour: drawing(path(disc(27, 27, 27), "#fff"), [54, 54]),
   groove: drawing(
     [

@@ -1,4 +1,4 @@
-/** Frames, cells and tiles of item grids. */
+/** Pictures of item grids: frames, cells and tiles. */
 import {
   CELL,
   closedCell,
@@ -22,7 +22,7 @@ const each = <P extends string>(prefix: P, draw: (material: MaterialName) => Dra
     Drawing
   >;
 
-/** Length of one piece of seam: five stitches. */
+/** Length of one piece of the seam, in px: five stitches. */
 export const STITCHES = 95;
 const stitches = line(`M4 3${"h11m8 0".repeat(5)}`, 3, "#ffd7a6");
 
@@ -34,20 +34,20 @@ const byQuality = <P extends string>(prefix: P, draw: (quality: number) => Drawi
   >;
 
 export const grids = {
-  /** 18 px wider than the cells on each side. */
+  /** Frames are 18 px wider than their cells on each side. */
   ...each("Frame", (name) => drawing(gridFrame(3, 3, 90, 90, name), [96, 104], [42, 42, 42, 50])),
   /** Canvas without cells. */
   canvas: drawing(slab(3, 3, 90, 90, "canvas"), [96, 104], [42, 42, 42, 50]),
   ...each("Well", (name) => drawing(well(0, 0, name), [CELL, CELL], [20, 20, 20, 20])),
   ...each("Closed", (name) => drawing(closedCell[name], [CELL, CELL])),
-  /** The seam of a canvas frame, to be laid along its sides. */
+  /** Piece of the seam that is laid along the sides of a canvas frame. */
   stitches: drawing(stitches, [STITCHES, 6]),
 
-  /** The ground of an item, by quality. */
+  /** Background of an item, by quality. */
   ...byQuality("tile", (quality) => drawing(tile(0, 0, 1, 1, quality), [CELL, CELL], [20, 20, 20, 24])),
-  /** Laid over the foot of a tile, for its price. */
+  /** Lower strip of an item's tile, for its price. */
   ...byQuality("foot", (quality) => drawing(foot(0, 2, CELL, quality), [CELL, 34], [20, 4, 20, 28])),
-  /** 10 px wider than a cell on each side. */
+  /** Highlighted cells are 10 px wider than a cell on each side. */
   lit: drawing(lit(10, 10, true), [CELL + 20, CELL + 20]),
   unlit: drawing(lit(10, 10, false), [CELL + 20, CELL + 20]),
 };

@@ -1,4 +1,7 @@
-/** Where guests are won, met and dressed: what moves or changes there. The places themselves are `CDN/Guests/`. */
+/**
+ * Pictures of the guests' screens (lottery, ticket, group photo, dressing room, collection, sign-in): the parts that
+ * move or change. Their backgrounds are in `CDN/Guests/`.
+ */
 import { noHat } from "../../art/guests/dressingRoom";
 import { blind, curtains, frames, litRoom, shutters } from "../../art/guests/hotel";
 import { cardBack, cardScene, lever } from "../../art/guests/machine";
@@ -6,7 +9,7 @@ import { chair, funnel, office, sea } from "../../art/guests/ship";
 import { at, box, cel, circle, clipped, down, ellipse, line, path, rect } from "../../art/shapes";
 import { type Drawing, drawing, item } from "../drawing";
 
-/** White and grey: they take the colour of a quality. */
+/** Cell of the collection, in white and grey: tinted by quality. */
 const hole =
   rect(2.5, 2.5, 145, 139, 16, down("#ffffff", "#d2d2d2"), 5) +
   clipped(

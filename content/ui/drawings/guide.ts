@@ -1,8 +1,11 @@
-/** 方老师, who marks what matters: from below with the pen up, from above with the pen down. */
+/**
+ * Pictures of the guide for new players: 方老师, with her pen up when she stands below what she marks, and down when she
+ * stands above it.
+ */
 import { person } from "../../art/people";
 import { drawing } from "../drawing";
 
-/** `src/screens/guidance/arrange.ts` knows where the nibs are. */
+/** `src/screens/guidance/teacherLayout.ts` knows where the pen's tips are. */
 const teacher = (feet: number, size: [number, number], rig = {}) =>
   drawing(person("Limei", feet, 426, 2.05, "", "grin", { flip: true, rig }), size);
 

@@ -1,4 +1,4 @@
-/** The home, and the cards that rewards come on. */
+/** Pictures of the home screen, and of the cards that show rewards. */
 import { chapters, POSTCARD } from "../../art/chapters";
 import { archRibbon, bowl, mugCrab, nap, paddle, peg, plank, rope } from "../../art/home";
 import { glow, rays } from "../../art/light";
@@ -16,7 +16,7 @@ const each = <K extends string, V>(things: Record<K, V>, draw: (thing: V) => Dra
 // ---------- postcards on a line ----------
 
 const PAPER = "#fdefcf";
-/** Lies over the lower part of a picture and its frame, and ends the picture above it: 5 px wider on each side. */
+/** Caption that slides over the lower part of a postcard's picture and frame, 5 px wider on each side. */
 const caption =
   path("M0 0H7.5A16 16 0 0 0 23.5 16H302.5A16 16 0 0 0 318.5 0H326V147H0Z", PAPER) +
   line("M7.5 -3V0A16 16 0 0 0 23.5 16H302.5A16 16 0 0 0 318.5 0V-3", 5);
@@ -52,7 +52,7 @@ const onDock = {
   museum: "rocket",
   activity: "glowing-star",
 };
-/** On cards: where people can go now, and what the lab has found out. */
+/** Signs on reward cards: unlocked outing areas, and results of the laboratory. */
 const onCards = {
   Area_Seafront: "beach-with-umbrella",
   Area_Jungle: "palm-tree",
@@ -77,7 +77,7 @@ const inCorner = {
 
 // ---------- rewards ----------
 
-/** Card and ribbon take the colour of a quality. */
+/** Frame of a reward card; card and ribbon are tinted by quality. */
 const cardFrame =
   path(box(6, 18, 112, 112, 40), "#17082080") +
   cel(box(3.5, 3.5, 112, 112, 40), "#ffffff", "#a2a2a2", { dx: -7, dy: -10, edge: 7 });
@@ -88,7 +88,7 @@ const treasury =
   path("M0 280q190 -34 380 0v80h-380z", "#f3c983") +
   glow(190, 154, 190, "#fff3b0", 0.9);
 
-/** From the knees up. */
+/** A cheering guest, cut off at the knees. */
 const cheering = (
   id: string,
   size: number,
@@ -97,13 +97,13 @@ const cheering = (
 ) => drawing(person(id, 130, 410, size, "cheer", mood, { shadow: 0, ...more }), [260, 370]);
 
 export const home = {
-  /** They fly to their counters. */
+  /** Currencies that fly to their counters. */
   Coin: item("coin", 85, { rim: 4 }),
   Diamond: item("gem-stone", 85, { rim: 4 }),
   tili: item("battery", 85, { rim: 4 }),
 
   ...postcards,
-  /** Paper of a postcard, its shadow 14 px below it. */
+  /** Paper of a postcard; its shadow reaches 14 px below it. */
   postcard: drawing(
     rect(6, 17, 74, 74, 26, "#2b140552") +
       rect(3, 3, 74, 74, 26, PAPER, 6) +
@@ -129,7 +129,7 @@ export const home = {
   ...each(inCorner, (name) => item(name, 52)),
   ...each(onCards, (name) => item(name, 190, { rim: 6 })),
 
-  /** 小宵 has lain down on the edge of a panel. */
+  /** 小宵 asleep on the edge of a panel. */
   sleeper: drawing(person("Dandan", 164, 122, 0.94, "lie", "asleep", { shadow: 0 }), [220, 126]),
   formula: item("hammer-and-wrench", 60),
 

@@ -1,4 +1,7 @@
-/** What a thing does, as marks: small ones on its tile, larger ones beside numbers. */
+/**
+ * Pictures of the inventory screens: signs for what an item does (small on its tile, larger beside numbers), the bag,
+ * the map, and packing for an outing.
+ */
 import { rotate } from "../../art/buttons";
 import { CELL, materials, well } from "../../art/grid";
 import { stars } from "../../art/light";
@@ -21,7 +24,7 @@ import {
 } from "../../art/shapes";
 import { type Drawing, drawing, item } from "../drawing";
 
-/** By the item's column. */
+/** Signs of an item's values, by the column of the item table. */
 const signs = {
   Food: "food",
   Water: "water",
@@ -41,11 +44,14 @@ const each = <P extends string>(prefix: P, draw: (picture: string) => Drawing) =
     Drawing
   >;
 
-/** The colours of a ground, to be stretched to its width and height. */
+/** Vertical colour gradient, stretched to the size of a background. */
 const flow = (height: number, ...colours: string[]) =>
   drawing(rect(0, 0, 8, height, 0, down(...colours)), [8, height]);
 
-/** Over a place that nobody has been to. There is room on it for the way. */
+/**
+ * Clouds over a place on the map that hasn't been visited; there is room on them for the name of the place that leads
+ * there.
+ */
 const mist = at(130, 124, 1.32, 0, [
   shape(
     "M-88 14C-100 -12 -72 -30 -56 -22C-50 -52 -14 -58 0 -40C14 -58 52 -52 56 -24C76 -30 98 -8 86 14C84 30 60 34 46 26C32 38 8 38 -2 28C-16 40 -42 38 -50 26C-66 34 -86 30 -88 14z",
@@ -73,10 +79,10 @@ const pocket =
 
 export const inventory = {
   // ---------- the bag by the fire ----------
-  /** A third of the sky's width. */
+  /** Stars on a third of the sky's width. */
   duskStars: drawing(stars(9, 4, 4, 232, 222, { seed: 3, colour: "#fff3c9" }), [240, 230]),
   bigFire: item("campfire", 98, { height: 104, rim: 3.2 }),
-  /** On whoever looks on in the rain. */
+  /** Raindrops on the guests who look into the bag. */
   drops: drawing(
     [
       [10, 24, 1, -16],
@@ -89,41 +95,40 @@ export const inventory = {
       .join(""),
     [100, 70],
   ),
-  /** What a sign hangs on. */
+  /** Cords that a sign hangs on. */
   cords: drawing(cord("M6 2v26M86 2v26", 4, "#e8c58a", 2.5), [92, 30]),
-  /** The same evening on board; what the ship has landed on goes over into it. */
+  /** The evening sky in space; at its lower edge it blends into the planet that the ship has landed on. */
   outerSpace: flow(400, "#120c2c", "#2a1950 45%", "#4a2560 80%", "#2c1540"),
-  /** Of a bag; the other one is its mirror image. */
+  /** Left strap of the bag; the right one is mirrored. */
   strap: drawing(cord("M38 12C10 38 10 212 38 238", 10, "#c9452f", 5), [48, 250]),
 
   // ---------- the map ----------
   mist: drawing(mist, [260, 220]),
-  /** Its tip is where somebody stands; there is room for his head. */
+  /** Map pin: its tip marks where the guest stands, and his head is shown in it. */
   mapPin: drawing(mapPin, [124, 162]),
-  /** Round where somebody goes. */
+  /** Ring around the chosen destination. */
   aim: drawing(
     circle(100, 100, 96, "#fff8c9b3") + line(disc(100, 100, 96), 5, "#fffdf0", 'stroke-dasharray="18 14"'),
     [200, 200],
   ),
-  /** Takes any colour, as the next one. */
+  /** One step of the way; tinted by code, like `risk`. */
   step: drawing(circle(10, 10, 7, "#fff", 5), [20, 20]),
   risk: drawing(path("M12 4L21 20H3z", "#fff", stroke(4, "#fff")), [24, 24]),
 
   // ---------- packing ----------
-  /** Holds what is carried, in cells that are smaller than others. */
+  /** Pocket for a carried item, with smaller cells than other grids. */
   pocket: drawing(pocket, [146, 212]),
-  /** The ground becomes calm where the grids are. */
-  /** It calms any place under the grids, and leaves it its colour. */
+  /** Dims a place's picture under the grids, without changing its colours. */
   placeShade: flow(400, "#2a2a5000", "#2a2a504d 20%", "#2a1f4080"),
   post: drawing(cord("M11 6v140", 16, "#a9713f", 5), [32, 152]),
   warning: item("warning", 62),
   boot: item("hiking-boot", 108),
 
-  /** Under the open sky, with sand for a floor. */
+  /** Lobby under the open sky, with sand for a floor. */
   lobby: flow(400, "#6fcdec", "#d9f4ee 22%", "#ffe3a4 25%", "#e0b06a"),
 
   cloud: drawing(cloud(92, 58, 0.9, "#ffffff", "#c8ecf5"), [176, 90]),
-  /** The head of a card, in any colour. */
+  /** Head of an item's card; tinted by code. */
   cardHead: drawing(
     path("M0 25Q0 0 25 0h528q25 0 25 25v62q-289 46-578 0z", down("#ffffff", "#dcdcdc")) +
       line("M29 8h520", 4, "#ffffff"),
@@ -133,14 +138,14 @@ export const inventory = {
   // ---------- things ----------
   ...each("mark", (picture) => item(picture, 27, { rim: 2.6 })),
   ...each("sign", (picture) => item(picture, 44, { rim: 3 })),
-  /** In place of the tile, while its owner is about to change. */
+  /** Background of an item that is in a trade, in place of its tile. */
   dealt: drawing(
     rect(3, 3, 83, 83, 14, "#2b1a10") + rect(7, 7, 75, 50, 10, "#f9efd8", 0, stroke(3, "#b98d58")),
     [89, 89],
     [20, 20, 20, 40],
   ),
   penny: item("penny", 22, { rim: 2 }),
-  /** Under what is held in the air. */
+  /** Shadow under an item that floats. */
   softShadow: drawing(ellipse(64, 20, 62, 18, radial("#1e1206a6", "#1e120673 45%", "#1e120600")), [128, 40]),
   leave: item("wastebasket", 50, { rim: 2.6 }),
   magnifier: item("magnifying-glass-tilted-left", 104, { rim: 4 }),

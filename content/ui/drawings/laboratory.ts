@@ -1,13 +1,13 @@
-/** What stands and moves in the laboratory. */
+/** Pictures of the laboratory: its furniture and moving parts. */
 import { rod } from "../../art/laboratory";
 import { at, down, line, path } from "../../art/shapes";
 import { drawing, item } from "../drawing";
 import { tabEdge } from "./surfaces";
 
 export const laboratory = {
-  /** Its axle is at 90, 150. */
+  /** Rod that turns around its axle at 90, 150. */
   labRod: drawing(at(90, 150, 1, 0, rod), [220, 210]),
-  /** Of a place that nobody has paid for yet. */
+  /** Tab of a research place that isn't unlocked yet. */
   lockedTab: drawing(
     path(tabEdge, down("#8792ae", "#6d7892")) + line(tabEdge, 5),
     [100, 82],
@@ -16,7 +16,7 @@ export const laboratory = {
   chair: item("chair", 72),
   bigChair: item("chair", 130),
   openBook: item("open-book", 56),
-  /** What videos bring. */
+  /** Bonuses that videos bring. */
   Lab_Speed: item("energy", 56),
   Lab_Free: item("money-with-wings", 56),
   Lab_Both: item("rocket", 56),

@@ -1,4 +1,4 @@
-/** Five stars to give: whoever isn't meant is asleep. */
+/** Pictures of the rating dialog: five starfish, asleep until they are chosen. */
 import { at, circle, line, shape, shine } from "../../art/shapes";
 import { word } from "../../art/text";
 import { drawing } from "../drawing";

@@ -1,16 +1,16 @@
-/** What the settings are made of, and the stamp of days that are over. */
+/** Pictures of the settings, and the stamp on past days of the sign-in screen. */
 import { person } from "../../art/people";
 import { box, clipped, line } from "../../art/shapes";
 import { drawing, item } from "../drawing";
 
-/** The upper half of somebody who stands behind a panel. */
+/** Upper half of a guest who stands behind a panel. */
 const behind = (height: number, width: number, who: string) =>
   drawing(clipped(box(0, 0, width, height), who), [width, height]);
 
 const RED = "#cf3a20";
 export const progression = {
   // ---------- the settings ----------
-  /** 静姨 hears music. */
+  /** 静姨 listening to the music. */
   hush: behind(236, 220, person("Brenwick", 92, 300, 1.16, "", "", { shadow: 0 })),
   pleased: behind(
     236,

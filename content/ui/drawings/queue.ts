@@ -1,4 +1,4 @@
-/** What tells who has stayed how long: medals, and the stickers of a hotel that hasn't opened. */
+/** Pictures of the ranking: medals, and suitcase stickers of the hotel. */
 import { at, cel, circle, disc, path, star } from "../../art/shapes";
 import { title } from "../../art/text";
 import { drawing } from "../drawing";
@@ -22,7 +22,7 @@ export const queue = {
   medal3: medal(3, "#f8c494", "#b96f3a"),
   daySticker: sticker(star(0, 4, 112, 96, 14, 0.1), "#ffdf7a", "#f0b03a"),
   scoreSticker: sticker(disc(0, 4, 100, 98), "#ffd0b4", "#f09a7a"),
-  /** Beside whom the player has chosen. */
+  /** Tick beside the guest that the player has chosen. */
   chosen: drawing(
     circle(20, 20, 17, "#67b930", 4) +
       path("M11 20l6 7l12 -14", "none", 'stroke="#fff" stroke-width="5.5" stroke-linecap="round"'),

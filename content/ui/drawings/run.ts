@@ -1,9 +1,11 @@
-/** What lies in the way of who runs: it must be there as soon as the run begins. */
+/**
+ * Pictures of the running game's obstacles. They are part of the package, so that they are there when the run begins.
+ */
 import { obstacles } from "../../art/run/obstacles";
 import { at } from "../../art/shapes";
 import { drawing } from "../drawing";
 
-/** All are equally large, and stand 10 px above the lower edge. */
+/** All obstacles have the same size, and stand 10 px above the lower edge. */
 const standing = (picture: string) => drawing(at(70, 130, 1, 0, picture), [140, 140]);
 
 export const run = {

@@ -1,4 +1,4 @@
-/** The stores between runs and the market: their places, and who is on duty there. */
+/** Pictures of the camp's stores and of the market: their backgrounds, and the guests on duty there. */
 import { back } from "../../art/buttons";
 import { trader } from "../../art/camp/parts";
 import { CELL } from "../../art/grid";
@@ -12,24 +12,24 @@ import { type Drawing, drawing } from "../drawing";
 
 const { skin } = people.Dandan;
 
-/** The colours of a ground, to be stretched to its width and height. */
+/** Vertical colour gradient, stretched to the size of a background. */
 const flow = (height: number, ...colours: string[]) =>
   drawing(rect(0, 0, 8, height, 0, down(...colours)), [8, height]);
 
-/** She holds up whatever one taps; her hands are at 66 and 220, 22, and a frame hides all below 240. */
+/** 小宵 holding up the item that was tapped. Her hands are at 66 and 220, 22; a frame hides all below y 240. */
 const showing = join(
   reaching([102, 270], [40, 150], [66, 22], "#fff3dc", skin),
   reaching([182, 270], [244, 150], [220, 22], "#fff3dc", skin),
   person("Dandan", 142, 336, 1.2, "stand", "flat", { shadow: 0, rig: { gaze: [0, -7] } }),
 );
-/** On duty. */
+/** 小宵 asleep on duty. */
 const asleep = join(
   at(110, 134, 1.16, -13, steady(hero("Dandan", "head", "asleep"), 1.16)),
   dozing(202, 46),
   at(238, 172, 1, 0, coldMug),
 );
 
-/** He nails on what comes next. */
+/** 尤师傅 nailing on the next column of the store. */
 const hammering = person("Chuichui", 74, 204, 0.98, "stand", "grin", {
   shadow: 0,
   rig: {
@@ -43,7 +43,7 @@ const hammering = person("Chuichui", 74, 204, 0.98, "stand", "grin", {
   },
 });
 
-/** In front of the shelf, as in front of a shop window. */
+/** A guest who looks at the shelf as if it were a shop window. */
 const visitor = (id: string, mood: "wow" | "happy" | "grin") =>
   person(id, 124, 306, 1.5, "stand", mood, { shadow: 0, rig: { gaze: [0, -9], noRing: true } });
 const cut = (w: number, h: number, picture: string): Drawing =>
@@ -57,7 +57,7 @@ const corner = (light: string, deep: string) =>
   );
 
 export const stores = {
-  // ---------- late afternoon under the parasol ----------
+  // ---------- late afternoon under the parasol: the store between runs ----------
   honeySky: flow(330, "#f7a35c", "#ffd27f 50%", "#fff0bd"),
   honeySea: flow(70, "#5fc0b4", "#8fd6b8"),
   honeySand: flow(400, "#f6cf93", "#dd9566 12%", "#b8674c 40%", "#8f4a40 68%", "#7a3d38"),
@@ -83,7 +83,7 @@ export const stores = {
     [2, 10, 2, 10],
   ),
 
-  /** Behind what she holds up. */
+  /** Light behind the item that 小宵 holds up. */
   held: drawing(
     glow(150, 150, 150, "#fffbe6", 0.95) +
       path("M150 46a104 104 0 1 0 1 0z", "#fffdf0") +
@@ -100,14 +100,14 @@ export const stores = {
   window2: cut(248, 206, visitor("Bobo", "happy")),
   window3: cut(248, 224, visitor("Chuichui", "grin")),
   reader: drawing(person("Goat", 66, 130, 0.74), [150, 140]),
-  /** What the last batch has left to read. */
+  /** Note that the last delivery left. */
   note: drawing(
     rect(0, 8, 308, 150, 12, "#2b140547") +
       cel(box(3, 3, 302, 144, 12), "#fff8e6", "#e0c898", { dx: -4, dy: -7, edge: 5.5 }),
     [308, 160],
     [30, 30, 30, 40],
   ),
-  /** What stands in the corner where a facility is raised: paper, or the blue of a plan. */
+  /** Background of the corner that shows an upgrade: paper, or the blue of a construction plan. */
   raisingPaper: corner("#fff3d6", "#e0bd84"),
   raisingPlan: corner("#3f8fdc", "#2767b4"),
   plannedCell: drawing(plannedCell, [CELL, CELL]),

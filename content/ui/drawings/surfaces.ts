@@ -1,16 +1,18 @@
-/** What words and things stand on. Each is drawn once, small, and stretched between its corners. */
+/** Pictures of panels, ribbons, signs and other backgrounds. Each is drawn small, and stretched between its corners. */
 import { CALM, frame, panel, pill, ribbon, sheet, sign } from "../../art/panels";
 import { box, cel, circle, disc, down, INK, line, path, rect, shape, stroke } from "../../art/shapes";
 import { type Drawing, drawing } from "../drawing";
 
-/** Height of the shadow under panels, below the place that their author gives them. */
+/** Height of the shadow under panels, in px; it lies below the given area. */
 export const PANEL_SHADOW = 7;
 
-/** Its colours flow in the middle alone, which is what grows. */
+/**
+ * Panel with corners of this radius. Its colour gradient lies in the middle part, which is the one that is stretched.
+ */
 function stretched(round: number): Drawing {
   const [edge, size] = [round + CALM, 2 * (round + CALM) + 16];
   return drawing(
-    panel(1, 1, size - 2, size - 2, round), // the free px keeps its edge smooth when it is turned
+    panel(1, 1, size - 2, size - 2, round), // the transparent px around it keeps its edge smooth when it is rotated
     [size, size + PANEL_SHADOW],
     [edge, edge, edge, edge + PANEL_SHADOW],
   );
@@ -18,12 +20,12 @@ function stretched(round: number): Drawing {
 
 const flat = (fill: string, edge: string, round: number) =>
   rect(2, 2, 60, 60, round, fill, 0, stroke(3, edge));
-/** Paper with the dark edge: bubbles, badges, plates. */
+/** White paper with a dark edge: speech bubbles, badges, plates. */
 const plate = (w: number, h: number) =>
   rect(0, 6, w, h, 26, "#2a160838") + rect(2.5, 2.5, w - 5, h - 5, 23.5, "#fffaf0", 5);
 const smallLabel = (light: string, deep: string) => rect(2.5, 2.5, 43, 33, 11, down(light, deep), 4.5);
 
-/** A strip of cloth folded at its ends, for the title on the edge of a panel. */
+/** Ribbon with folded ends, for the title on the upper edge of a panel. */
 const titleRibbon =
   shape("M43 22l-38 10 15 26-15 26 66 4z", "#a8351f", "", 5) +
   shape("M137 22l38 10-15 26 15 26-66 4z", "#a8351f", "", 5) +
@@ -37,9 +39,9 @@ const board =
   circle(79, 37, 6, "#ffe3ad", 3.5);
 
 export const tabEdge = "M3 84V23Q3 3 23 3H77Q97 3 97 23V84";
-/** Behind the panel. */
+/** Closed tab; lies behind the panel. */
 const tab = path(tabEdge, down("#c98d52", "#96602f")) + line(tabEdge, 5);
-/** In front of it: its foot lies over the panel's frame and ends on the paper. */
+/** Open tab, in front of the panel: its lower end covers the panel's frame and ends on the paper. */
 const openTab =
   path("M3 71V23Q3 3 23 3H77Q97 3 97 23V71H93V84H7V71z", "#fff5dc") +
   line("M3 70V23Q3 3 23 3H77Q97 3 97 23V70", 5) +
@@ -48,11 +50,11 @@ const openTab =
 export const surfaces = {
   /** Paper in a wooden frame, for screens and dialogs. */
   panel: stretched(34),
-  /** The same for small things on a picture. */
+  /** Smaller panel, for small things on a picture. */
   card: stretched(22),
-  /** Lies over a picture; its middle is open. */
+  /** Frame with a transparent middle, laid over a picture. */
   frame: drawing(frame(1, 1, 58, 58, 20), [60, 60], [26, 26, 26, 26]),
-  /** A sheet cut by hand. */
+  /** Sheet of paper with hand-cut edges. */
   sheet: drawing(
     path(sheet(8, 14, 226, 136, 3, 8), "#160a0447") +
       shape(sheet(6, 6, 226, 136, 3, 8), down("#fffaf0 24%", "#f7e6c2 76%"), "", 5),
@@ -60,35 +62,35 @@ export const surfaces = {
     [40, 40, 40, 46],
   ),
   plate: drawing(plate(66, 66), [66, 72], [30, 30, 30, 36]),
-  /** The tip of a speech bubble; it covers the edge of the plate above it. */
+  /** Tip of a speech bubble; it covers the bubble's lower edge. */
   tip: drawing(
     path("M3 0H41L22 32z", "#fffaf0") + line("M5 3L22 30L39 3", 5) + path("M7 0H37V3.5H7z", "#fffaf0"),
     [44, 34],
   ),
-  /** A darker field on paper. */
+  /** A darker area on paper. */
   field: drawing(flat("#ecd7a8", "#cfae72", 20), [64, 64], [26, 26, 26, 26]),
-  /** The same for what goes down, or is missing. */
+  /** Reddish area on paper, for values that go down or are missing. */
   badField: drawing(flat("#f7cdb9", "#e3a48c", 20), [64, 64], [26, 26, 26, 26]),
-  /** One row of a list. */
+  /** Background of one row of a list. */
   row: drawing(flat("#ffe3a3", "#b07a3e", 20), [64, 64], [26, 26, 26, 26]),
 
   ribbon: drawing(ribbon(4, 3, 100, 62), [108, 68], [42, 30, 42, 30]),
-  /** Takes any colour. */
+  /** White, because code tints it. */
   whiteRibbon: drawing(ribbon(3, 3, 74, 48, ["#ffffff", "#dcdcdc"]), [80, 54], [32, 24, 32, 24]),
   titleRibbon: drawing(titleRibbon, [180, 92], [80, 40, 80, 40]),
   sign: drawing(sign(3, 3, 160, 74), [166, 80], [40, 30, 40, 30]),
   board: drawing(board, [100, 76], [34, 30, 34, 34]),
   label: drawing(smallLabel("#fff3d6", "#e6c48a"), [48, 38], [18, 16, 18, 16]),
   steelLabel: drawing(smallLabel("#e9f1f4", "#b9cad3"), [48, 38], [18, 16, 18, 16]),
-  /** Under white numbers. */
+  /** Dark capsule behind white numbers. */
   pill: drawing(pill(0, 0, 64, 54), [64, 54], [28, 25, 28, 25]),
   tab: drawing(tab, [100, 82], [30, 30, 30, 8]),
   openTab: drawing(openTab, [100, 84], [30, 30, 30, 20]),
 
-  /** Where a paper can be torn off: dots across a panel. */
+  /** Dotted line across a panel, as if it could be torn off there. */
   dots: drawing(line("M4 3h616", 4, "#c99a5b", 'stroke-dasharray="2 14"'), [624, 6]),
 
-  // ---------- bars: the ground, and what fills it ----------
+  // ---------- bars: background and fill ----------
   barGround: drawing(rect(0, 0, 52, 36, 18, INK), [52, 36], [20, 16, 20, 16]),
   ...fills({
     green: ["#b4e768", "#68b833"],
@@ -97,7 +99,7 @@ export const surfaces = {
     blue: ["#8bdaf9", "#3ea3dc"],
     yellow: ["#ffe14d", "#f59a2b"],
   }),
-  /** The large one in wood, with its dark channel. */
+  /** Large bar in a wooden frame with a dark channel. */
   barFrame: drawing(
     rect(3, 11, 104, 58, 29, "#00000044") +
       rect(3, 3, 104, 58, 29, "#7b4a26", 6) +

@@ -1,16 +1,16 @@
-/** The lanterns on the tree of the camp. */
+/** Pictures of the talent screen: the lanterns on the camp's tree. */
 import { cap, lantern, tassel } from "../../art/lanterns";
 import { at } from "../../art/shapes";
 import { drawing } from "../drawing";
 
-/** By the cells of the thing inside: one, two or three of them one above the other, or something wide. */
+/** Sizes of the lanterns, by the cells of the item inside: 1x1, 1x2, 1x3, and anything wide. */
 export const lanternSizes = [
   [112, 112],
   [112, 190],
   [112, 266],
   [196, 196],
 ] as const;
-/** Round the paper. */
+/** Width of the outline around the paper, in px. */
 export const EDGE = 4;
 
 const hung = (form: 0 | 1 | 2 | 3, light: "lit" | "dark") => {

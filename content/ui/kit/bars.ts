@@ -1,11 +1,11 @@
-/** Counters and bars. */
+/** Shared UI parts: item counters and progress bars. */
 import { type At, label, part, picture, progress, text } from "../author";
 import type { PictureName } from "../pictures";
 import { once } from "./once";
 import { pill } from "./panels";
 import { plain } from "./words";
 
-/** A thing and how many there are, in a dark capsule 54 px high. Code sets `icon` and `title`. */
+/** Counter: an item's picture and its amount in a dark capsule, 54 px high. Code sets `icon` and `title`. */
 export const counter = (thing: PictureName, words: string, [x, y, w = 176]: At) =>
   part(
     once(`Counter${w}`, (name) =>
@@ -19,7 +19,7 @@ export const counter = (thing: PictureName, words: string, [x, y, w = 176]: At) 
     { text: words, icon: thing },
   );
 
-/** How much there is. Code sets `value` and `max`. */
+/** Progress bar. Code sets `value` and `max`. */
 export const bar = (colour: "green" | "orange" | "red" | "blue" | "yellow", [x, y, w = 300, h = 36]: At) =>
   part(
     once(`${colour}Progress${w}x${h}`, (name) =>

@@ -1,4 +1,7 @@
-/** What the screens of the camp share: the sign with a level, a button that ends waiting for diamonds, a time. */
+/**
+ * Shared UI parts of the camp's screens: name signs with a level, the button that pays to skip a waiting time, an
+ * hourglass.
+ */
 import { type At, button, component, part, picture, text } from "../author";
 import { buttonFace, onFace, press } from "./buttons";
 import { once } from "./once";
@@ -6,7 +9,7 @@ import type { Point } from "./places";
 import { ink, plain, white } from "./words";
 
 const onTag = (size: number) => plain(size, "#4a2508");
-/** A name on wood, and a yellow tag with the level. Code sets both: `m_name`, `m_level`. */
+/** Wooden name sign with a yellow tag for the level. Code sets both: `m_name`, `m_level`. */
 export const levelSign = (name: string, level: string, [x, y, w = 300]: At, size = 42) =>
   part(
     once(`LevelSign${w}${name}`, (source) =>
@@ -19,7 +22,7 @@ export const levelSign = (name: string, level: string, [x, y, w = 300]: At, size
     ),
     [x, y],
   );
-/** The same for a store, whose tag says what its number is. */
+/** Name sign of a store; its tag also says that the number is the current level. */
 export const storeSign = (name: string, [x, y, w = 306]: At) =>
   part(
     once(`StoreSign${name}`, (source) =>
@@ -34,7 +37,7 @@ export const storeSign = (name: string, [x, y, w = 306]: At) =>
     [x, y],
   );
 
-/** Ends waiting for diamonds; its price is the member `m_price`. */
+/** Button that skips a waiting time for diamonds. Code sets the price: `m_price`. */
 export const finishButton = (words: string, [x, y, w = 188, h = 112]: At) =>
   part(
     once(`FinishButton${w}x${h}${words}`, (name) =>
@@ -49,5 +52,5 @@ export const finishButton = (words: string, [x, y, w = 188, h = 112]: At) =>
     [x, y],
   );
 
-/** An hourglass before a time that code writes. */
+/** Hourglass in front of a time that code writes. */
 export const hourglass = ([x, y]: Point) => picture("hourglass", [x, y, 34, 34]);

@@ -1,4 +1,7 @@
-/** Grids of items. Places are those of the upper left corner of a cell; a frame is 18 px wider on each side. */
+/**
+ * Shared UI parts: item grids. A given place is the upper left corner of the first cell; the frame is 18 px wider on
+ * each side.
+ */
 import type { Look } from "../../../src/toolkit/format";
 import { CELL, type MaterialName } from "../../art/grid";
 import { component, type Members, pages, part, picture } from "../author";
@@ -8,7 +11,10 @@ import type { Area, Point } from "./places";
 
 const FRAME = 18;
 
-/** A frame for so many cells. Red canvas holds what is carried, wood the store or a stall, steel the safe. */
+/**
+ * Frame of a grid. The material tells whose it is: red canvas for what is carried, wood for a store or a stall, steel
+ * for the safe box.
+ */
 export const gridFrame = (material: MaterialName, columns: number, rows: number, [x, y]: Point) =>
   part(
     once(`${material}Frame${columns}x${rows}`, (name) => {
@@ -20,7 +26,7 @@ export const gridFrame = (material: MaterialName, columns: number, rows: number,
     [x - FRAME, y - FRAME],
   );
 
-/** A piece of canvas with stitches along its sides, to sew pockets on. */
+/** A piece of canvas with stitches along its sides, as background for pockets. */
 export const canvas = ([x, y, w, h]: Area) =>
   part(
     once(`Canvas${w}x${h}`, (name) =>
@@ -29,7 +35,7 @@ export const canvas = ([x, y, w, h]: Area) =>
     [x, y],
   );
 
-/** A frame full of empty wells. */
+/** A frame with its empty cells. */
 export const grid = (material: MaterialName, columns: number, rows: number, [x, y]: Point) =>
   part(
     once(`${material}Grid${columns}x${rows}`, (name) => {
@@ -43,7 +49,7 @@ export const grid = (material: MaterialName, columns: number, rows: number, [x, 
     [x - FRAME, y - FRAME],
   );
 
-/** Stitches along the four sides of a canvas frame; those at the corners belong to the frame. */
+/** Stitches along the four sides of a canvas frame; the stitches at the corners are part of the frame's picture. */
 function seam(w: number, h: number) {
   const members: Members = {};
   const side = (length: number, at: (along: number) => [x: number, y: number], turn: number) => {
@@ -63,22 +69,22 @@ function seam(w: number, h: number) {
   return members;
 }
 
-/** A cell that can't be used yet, to lie over a well. */
+/** Cover of a cell that isn't unlocked yet. */
 export const closedCell = (material: MaterialName, [x, y]: Point) => picture(`${material}Closed`, [x, y]);
 
 export type Quality = "0" | "1" | "2" | "3" | "4" | "5";
 const all: Quality[] = ["0", "1", "2", "3", "4", "5"];
-/** Pages for a controller that chooses a quality. */
+/** Pages for a controller that holds an item's quality. */
 export const qualities = () => pages("0", "1", "2", "3", "4", "5");
-/** For those pages: `tile(…).on("m_Quality", byQuality("tile"))`. */
+/** Pictures for the pages of `qualities()`: `tile(…).on("m_Quality", byQuality("tile"))`. */
 export const byQuality = (picture: "tile" | "foot"): Record<string, Look> =>
   Object.fromEntries(all.map((quality) => [quality, { url: `${picture}${quality}` }]));
 
-/** The ground of an item that takes columns x rows cells. */
+/** Background of an item that takes columns x rows cells. */
 export const tile = ([x, y]: Point, columns = 1, rows = 1, quality: Quality = "0") =>
   picture(`tile${quality}`, [x, y, columns * CELL, rows * CELL]);
-/** The foot of that tile, for its price: words in it have their middle 21 px above the lower edge. */
+/** Lower strip of an item's tile, for its price; the middle of the price's text is 21 px above the lower edge. */
 export const foot = ([x, y]: Point, columns = 1, rows = 1, quality: Quality = "0") =>
   picture(`foot${quality}`, [x, y + rows * CELL - 36, columns * CELL, 34]);
-/** A cell that a lifted item would take, or where it doesn't fit. */
+/** Highlight of a cell that a dragged item would take; red where it doesn't fit. */
 export const litCell = ([x, y]: Point, fits = true) => picture(fits ? "lit" : "unlit", [x - 10, y - 10]);

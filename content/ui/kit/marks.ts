@@ -1,12 +1,12 @@
-/** Small things that stand on buttons and pictures, and those that move by themselves. */
+/** Shared UI parts: marks on buttons and pictures, switches, and small animations. */
 import { always, button, component, pages, part, picture, track } from "../author";
 import { once } from "./once";
 import type { Point } from "./places";
 
-/** Something new: its middle, which is 12 px inside the upper right corner of a button. */
+/** Red dot for something new. [x, y] is its middle, 12 px inside the upper right corner of a button. */
 export const redDot = ([x, y]: Point) => picture("redDot", [x - 18, y - 18]);
 
-/** A box to tick, 88 px wide to the touch; its page "yes" is ticked. */
+/** Check box; its touch area is 88 px wide. Page "yes" is ticked. */
 export const checkBox = ([x, y]: Point, page: "no" | "yes" = "no") =>
   part(
     once("CheckBox", (name) =>
@@ -18,7 +18,7 @@ export const checkBox = ([x, y]: Point, page: "no" | "yes" = "no") =>
     [x, y],
     { pages: { m_on: page } },
   );
-/** A switch for a setting; its page "on" is green. */
+/** On/off switch for a setting. */
 export const toggle = ([x, y]: Point, page: "off" | "on" = "off") =>
   part(
     once("Toggle", (name) =>
@@ -31,7 +31,7 @@ export const toggle = ([x, y]: Point, page: "off" | "on" = "off") =>
     { pages: { m_on: page } },
   );
 
-/** Rays that turn slowly round a place, `reach` px long. */
+/** Slowly turning rays around [x, y], `reach` px long. */
 export const rays = ([x, y]: Point, reach = 700, colour = "#ffd76a") =>
   part(
     once(`Rays${reach}${colour.slice(1)}`, (name) => {
@@ -49,7 +49,7 @@ export const rays = ([x, y]: Point, reach = 700, colour = "#ffd76a") =>
     { touchable: false },
   );
 
-/** A hand that taps at a place; from below right, or turned. */
+/** Animated hand that taps at [x, y], from the lower right unless `turn` says otherwise. */
 export const finger = ([x, y]: Point, turn = -30) =>
   part(
     once("Finger", (name) =>
@@ -66,7 +66,7 @@ export const finger = ([x, y]: Point, turn = -30) =>
     { turn, pivot: [0.5, 0.25], touchable: false },
   );
 
-/** For a short wait: a coconut that rolls to and fro. */
+/** Waiting animation: a coconut that rolls to and fro. */
 export const rollingCoconut = ([x, y]: Point) =>
   part(
     once("RollingCoconut", (name) =>

@@ -1,11 +1,11 @@
-/** Keeps one component for all uses of the same look. */
+/** Cache of shared components by name, so that equal parts are one component in the package. */
 import type { Source } from "../author";
 
 const made = new Map<string, Source>();
 
-/** The component of this name: made when it is first asked for. */
+/** Returns the component of this name, and makes it on the first call. */
 export function once<S extends Source>(name: string, make: (name: string) => S): S {
   const known = made.get(name) ?? make(name);
   made.set(name, known);
-  return known as S; // equal names are made by the same line
+  return known as S; // a name always comes from the same call, so the type is the same
 }

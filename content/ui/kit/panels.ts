@@ -1,4 +1,7 @@
-/** What things stand on. Places are those of the visible edge; shadows come on top of them. */
+/**
+ * Shared UI parts: panels, ribbons, signs and other backgrounds. The given area is the visible one; shadows are added
+ * below it.
+ */
 import type { Look } from "../../../src/toolkit/format";
 import { INK } from "../../art/shapes";
 import { type At, box, label, part, picture, text } from "../author";
@@ -13,58 +16,58 @@ const over =
   ([x, y, w, h]: Area, look: Look = {}) =>
     picture(name, [x, y, w, h + shadow], look);
 
-/** Paper in a wooden frame: the ground of a screen or a dialog. */
+/** Paper in a wooden frame: background of a screen or a dialog. */
 export const panel = over("panel", PANEL_SHADOW);
-/** The same for small things. */
+/** Smaller panel, for small things. */
 export const card = over("card", PANEL_SHADOW);
-/** A wooden frame to lie over a picture, which ends 5 px inside of it. */
+/** Wooden frame without a background, laid over a picture whose edge is 5 px inside the frame's. */
 export const frame = over("frame");
 export const sheet = over("sheet", 8);
-/** White paper with the dark edge; with a tip it is a speech bubble. */
+/** White paper with a dark edge; with a `tip` it is a speech bubble. */
 export const plate = over("plate", 6);
-/** The tip of a bubble whose lower edge is at y; turn it by 180 degrees for an upper edge. */
+/** Tip of a speech bubble whose lower edge is at y; turn it by 180 degrees for an upper edge. */
 export const tip = (x: number, y: number, look: Look = {}) => picture("tip", [x - 22, y - 5], look);
-/** A darker field on paper. */
+/** A darker area on paper. */
 export const field = over("field");
 export const badField = over("badField");
-/** One row of a list. */
+/** Background of one row of a list. */
 export const row = over("row");
-/** Under white numbers. */
+/** Dark capsule behind white numbers. */
 export const pill = over("pill");
-/** A line of dots across a panel, 6 px high. */
+/** Dotted line across a panel, 6 px high. */
 export const dots = over("dots");
 
-/** A flat dark capsule under words on a button. */
+/** Flat dark capsule behind a text on a button. */
 export const strip = (at: Area) => box(INK, at, { round: at[3] / 2 });
 
-/** Everything behind a dialog becomes dark. Make the dialog `solid`, so that it takes no touches either. */
+/** Darkens everything behind a dialog. Make the dialog `solid` too, so that nothing behind it takes touches. */
 export const dim = (alpha = 0.62) =>
   box("#1a0d26", [0, 0, 720, 1280], { alpha }).keep("left", "right", "top", "bottom");
 
-// ---------- words on something ----------
+// ---------- signs: a text on a background ----------
 
 interface Sign {
   ground: PictureName;
   height: number;
   letters: Look;
-  /** Where the words are: room at both sides, and how far the middle is above the one of the picture. */
+  /** Padding of the text at both sides, and how far its middle is above that of the background, in px. */
   side: number;
   lift: number;
 }
 const signs = {
-  /** Its place is 38 px above the panel on whose edge it hangs. */
+  /** Title on the upper edge of a panel; place it 38 px above that edge. */
   titleRibbon: { ground: "titleRibbon", height: 92, letters: white(44), side: 52, lift: 8 },
   ribbon: { ground: "ribbon", height: 68, letters: white(38), side: 26, lift: 1 },
-  /** Light wood with a nail at each end. */
+  /** Light wooden board with a nail at each end. */
   board: { ground: "board", height: 76, letters: white(42), side: 36, lift: 2 },
-  /** Dark wood. */
+  /** Dark wooden sign. */
   sign: { ground: "sign", height: 64, letters: { ...plain(34, "#fff0cf") }, side: 14, lift: 0 },
-  /** Names something on the edge of its frame. */
+  /** Name on the edge of a frame. */
   label: { ground: "label", height: 38, letters: plain(25), side: 10, lift: 0 },
   steelLabel: { ground: "steelLabel", height: 38, letters: plain(25, "#2f4350"), side: 10, lift: 0 },
 } satisfies Record<string, Sign>;
 
-/** Code changes the words with `title`. */
+/** Code changes the text with `title`. */
 const signed =
   (kind: keyof typeof signs) =>
   (words: string, [x, y, w = 200, h = signs[kind].height]: At) => {
@@ -87,14 +90,14 @@ export const sign = signed("sign");
 export const paperLabel = signed("label");
 export const steelLabel = signed("steelLabel");
 
-/** Two ropes at these x, from so far above. */
+/** Two ropes at these x; they begin `above` px above the component. */
 export const ropesDown = ([left, right]: [left: number, right: number], above = 80) => ({
   m_left: box("#3a2416", [left, -above, 12, above + 80]),
   m_leftRope: box("#f0cf97", [left + 3, -above, 6, above + 80]),
   m_right: box("#3a2416", [right, -above, 12, above + 80]),
   m_rightRope: box("#f0cf97", [right + 3, -above, 6, above + 80]),
 });
-/** Dark wood on two ropes from above the screen, perhaps with a smaller line below the words. */
+/** Dark wooden sign on two ropes that come from above the screen. `below`: a smaller second line. */
 export const hangingSign = (words: string, [x, y, w = 296]: At, below = "") => {
   const height = below ? 104 : 84;
   return part(
@@ -111,7 +114,7 @@ export const hangingSign = (words: string, [x, y, w = 296]: At, below = "") => {
   );
 };
 
-/** A small ribbon of any colour, such as that of a quality. */
+/** Small ribbon in any colour, such as that of a quality. */
 export const tagRibbon = (words: string, colour: string, [x, y, w = 128]: At) =>
   part(
     once(`TagRibbon${w}${colour.slice(1)}`, (name) =>

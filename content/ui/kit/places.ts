@@ -1,3 +1,3 @@
-/** Where a part goes, in the component that it stands in. */
+/** Types for the place of a part within its component. */
 export type Point = [x: number, y: number];
 export type Area = [x: number, y: number, width: number, height: number];

@@ -1,13 +1,13 @@
 /**
- * How screens, which are drawn for 720 x 1280, fill a taller phone. Nothing is scaled as a whole: grounds reach to all
- * edges (`fill`), what one reads at the top stays there, and what one works with hangs on the lower edge (`atBottom`).
- * Windows that lie over something else keep to the middle (`inMiddle`). Pictures take what lies between, see `Child.tall`.
+ * Layout for phones taller than the design of 720 x 1280. Nothing is scaled as a whole: backgrounds reach to all edges
+ * (`fill`), headings stay at the top, controls stay at the lower edge (`atBottom`), and windows over another screen
+ * stay in the middle (`inMiddle`). Pictures use the space between, see `Child.tall`.
  */
 import type { ChildFile, Look } from "../../../src/toolkit/format";
 import { ROOM } from "../../art/scenery";
 import { Child, loader, type Members } from "../author";
 
-/** But for what says another thing or goes with a sibling. */
+/** Anchors members to these sides, except those that have an anchor of their own or move with a sibling. */
 const keeping =
   (...sides: NonNullable<ChildFile["keep"]>) =>
   <M extends Members>(members: M) => {
@@ -18,7 +18,7 @@ const keeping =
 export const atBottom = keeping("center", "bottom");
 export const inMiddle = keeping("center", "middle");
 
-/** A picture of a room stands on the lower edge, with all that is in it, and goes on upwards. */
+/** Background picture of a room: it stands on the lower edge, and taller phones show more of its upper part. */
 export const room = (url: string, look: Look = {}) =>
   loader([ROOM.left, ROOM.top, ROOM.width, ROOM.height], { url, fit: "stretch", ...look }).keep("bottom");
 

@@ -1,9 +1,9 @@
-/** Letters. All stand in the middle of the height that they are given. */
+/** Shared UI parts: text styles. Every text is centred vertically in the height that it is given, but for `running`. */
 import type { Look } from "../../../src/toolkit/format";
 import { INK } from "../../art/shapes";
 import { type At, rich, text } from "../author";
 
-/** White with a dark edge, for buttons, ribbons and everything on a picture. */
+/** White letters with a dark edge, for buttons, ribbons and texts on pictures. */
 export const white = (size: number): Look => ({
   font: "Title",
   letters: size,
@@ -22,7 +22,7 @@ export const plain = (size: number, colour = "#5a3417"): Look => ({
   valign: "middle",
   lines: "shrink",
 });
-/** Sentences. */
+/** Letters for whole sentences. */
 export const running = (size = 28, colour = "#4a2f1c"): Look => ({
   font: "Text",
   letters: size,
@@ -30,7 +30,7 @@ export const running = (size = 28, colour = "#4a2f1c"): Look => ({
   lines: "wrap",
 });
 
-/** Colours of words on paper. */
+/** Colours of texts on paper. */
 export const ink = {
   title: "#7a3312",
   name: "#ab2f17",

@@ -1,4 +1,4 @@
-/** Plays the game's music and sounds, as far as the player has them switched on. */
+/** Plays music and sounds, and stores the player's switches for music, sounds and vibration. */
 import type { InnerAudio } from "../../engine/device/MiniGameHost";
 import { engine } from "../../engine/Engine";
 import { PlatformType } from "../config/PlatformType";
@@ -8,12 +8,12 @@ import { ModuleCenter } from "../modules/ModuleCenter";
 import { TimeMgr } from "../time/TimeMgr";
 import { List_DestopIndex } from "../toolbox/lists";
 
-/** Stored beside the switches; where another one is found they are all on again. */
-const LAYOUT = "1";
-/** Seconds between two limited sounds. */
-const GAP = 0.1;
-/** Seconds after which the module's clock begins anew. */
-const ROUND = 10_000;
+/** Version of the stored switches. When the device has another version, all switches are set to on. */
+const SETTINGS_VERSION = "1";
+/** Minimum time between two sounds of `PlayOnceLimited`. */
+const MIN_SOUND_GAP_SECONDS = 0.1;
+/** `time` restarts from 0 after this many seconds. */
+const CLOCK_RESET_SECONDS = 10_000;
 
 type SwitchKey = "Music" | "Sound" | "VibratesOn";
 
@@ -22,24 +22,26 @@ export class AudioModule extends ModuleBase {
   isMusicOn = true;
   isSoundOn = true;
   isVibratesOn = true;
-  /** Urls. The current track stays so while the music is off. */
+  /** Url of the current track; kept while the music is off. */
   nowMusic = "";
+  /** Url of the track before the current one. */
   lastMusic = "";
   isMusicPlaying = false;
-  /** Volume by second; 0 for none. */
+  /** Change of the music's volume per second; 0 when it isn't fading. */
   musicFadeSpeed = 0;
-  /** Seconds. */
+  /** Clock for `PlayOnceLimited`, in seconds. */
   time = 0;
+  /** `time` of the last sound of `PlayOnceLimited`. */
   onceTime = 0;
-  /** WeChat's own players: one for music, any number for sounds. */
+  /** WeChat's own audio players: one for the music, and a list for sounds. */
   innerAuioContext: InnerAudio | null = null;
   readonly sounds: InnerAudio[] = [];
 
   override Init() {
     ModuleCenter.AudioModule = this;
     const { storage } = engine;
-    const isCurrent = storage.get("AudioSet") === LAYOUT;
-    if (!isCurrent) this.store("AudioSet", LAYOUT);
+    const isCurrent = storage.get("AudioSet") === SETTINGS_VERSION;
+    if (!isCurrent) this.store("AudioSet", SETTINGS_VERSION);
     const read = (key: SwitchKey) => {
       const kept = isCurrent ? storage.get(key) : "";
       if (!kept) this.store(key, "true");
@@ -74,30 +76,33 @@ export class AudioModule extends ModuleBase {
 
   FreshAudioSet() {
     const { effects, music } = engine.sound;
-    const isHeard = this.isMusicPlaying && !music.muted; // then it goes on, and doesn't begin anew
+    const isAudible = this.isMusicPlaying && !music.muted; // a track that is audible already continues, and doesn't restart
     effects.muted = !this.isSoundOn;
     music.muted = !this.isMusicOn;
-    if (this.isMusicOn && !isHeard) this.PlayMusicAgain();
+    if (this.isMusicOn && !isAudible) this.PlayMusicAgain();
   }
 
-  /** `delay` is in seconds. However many `loops` are asked for, it is heard once. */
+  /** Plays a sound once, whatever `_loops` is. `delay` is in seconds. */
   PlayOnce(url: string, _loops = 1, delay = 0) {
     if (!this.isSoundOn) return;
     const play = () => engine.sound.effects.play(url);
     if (delay) engine.clock.once(delay * 1000, this, play);
     else play();
   }
-  /** What counts is whether sounds are on when it is to be heard. */
+  /** Plays a sound after `delay` seconds, if sounds are switched on then. */
   PlayOnceDelayed(url: string, delay: number) {
     engine.clock.once(delay * 1000, this, () => this.PlayOnce(url));
   }
-  /** For what may be asked for many times at once: what comes too soon after the last one is left out. */
+  /**
+   * For sounds that may be requested many times at once: left out when the last one was less than a tenth of a second
+   * ago.
+   */
   PlayOnceLimited(url: string, loops = 1, delay = 0) {
-    if (!this.isSoundOn || this.time - this.onceTime <= GAP) return;
+    if (!this.isSoundOn || this.time - this.onceTime <= MIN_SOUND_GAP_SECONDS) return;
     this.onceTime = this.time;
     this.PlayOnce(url, loops, delay);
   }
-  /** Until StopSound. */
+  /** Repeats a sound until `StopSound`. */
   PlayLoop(url: string) {
     if (this.isSoundOn) engine.sound.effects.play(url, 0);
   }
@@ -115,7 +120,7 @@ export class AudioModule extends ModuleBase {
     this.nowMusic = url;
     this.startMusic();
   }
-  /** The current track from its beginning. */
+  /** Restarts the current track. */
   PlayMusicAgain() {
     if (this.nowMusic) this.startMusic();
   }
@@ -123,7 +128,7 @@ export class AudioModule extends ModuleBase {
     this.nowMusic = this.lastMusic;
     this.PlayMusicAgain();
   }
-  /** Begins when the whole track is there, if it is still wanted then. */
+  /** Loads a track and plays it once it is loaded, unless the music was stopped or changed meanwhile. */
   PlayMusicByLoad(url: string) {
     this.lastMusic = this.nowMusic;
     this.nowMusic = url;
@@ -136,7 +141,10 @@ export class AudioModule extends ModuleBase {
     this.isMusicPlaying = false;
   }
 
-  /** Sets the volume, and lets it rise (or fall, when `speed` is below 0) from there. */
+  /**
+   * Sets the music's volume and fades it from there: up, or down when `speed` is below 0. `speed` is the change per
+   * second.
+   */
   FadeMusic(volume: number, speed: number) {
     engine.sound.music.volume = volume;
     this.musicFadeSpeed = speed;
@@ -171,14 +179,14 @@ export class AudioModule extends ModuleBase {
       music.play(this.nowMusic);
     }
     music.volume = 1;
-    this.musicFadeSpeed = 0; // it was meant for the track before
+    this.musicFadeSpeed = 0; // a fade of the previous track ends
     this.isMusicPlaying = true;
   }
 
   private update() {
     const seconds = TimeMgr.TimeDeltaNoScale;
     this.time += seconds;
-    if (this.time > ROUND) {
+    if (this.time > CLOCK_RESET_SECONDS) {
       this.onceTime -= this.time;
       this.time = 0;
     }
@@ -187,18 +195,18 @@ export class AudioModule extends ModuleBase {
 
   private fade(step: number) {
     const { music } = engine.sound;
-    const end = step > 0 ? 1 : 0;
-    if (music.volume !== end) {
+    const targetVolume = step > 0 ? 1 : 0;
+    if (music.volume !== targetVolume) {
       music.volume += step;
       return;
     }
     this.musicFadeSpeed = 0;
-    if (end === 1) return;
+    if (targetVolume === 1) return;
     this.StopMusic();
     music.volume = 1; // for the next track
   }
 
-  /** The switch holds for this time even when the device can't keep it. */
+  /** Stores a switch. When the device can't store it, the switch is still valid until the game is closed. */
   private store(key: string, value: string) {
     engine.clock.guard(() => engine.storage.set(key, value));
   }

@@ -1,6 +1,6 @@
-/** The configuration that the whole game reads. Until the start sets it up for its host it is that of a web page. */
+/** The configuration of the whole game. Until the start calls `setUpConfig`, it holds the values for a web page. */
 import { addresses } from "./addresses";
-import { fixed } from "./fixed";
+import { commonConfig } from "./commonConfig";
 import type { HostGlobals } from "./HostGlobals";
 import { hostFlags } from "./hostFlags";
 import { PlatformType } from "./PlatformType";
@@ -8,17 +8,17 @@ import { settings, useSettings } from "./settings";
 
 function configFor(globals: HostGlobals) {
   const flags = hostFlags(globals, settings);
-  return { ...fixed, ...flags, ...addresses(flags, settings) };
+  return { ...commonConfig, ...flags, ...addresses(flags, settings) };
 }
 
 export const MyGameConfig = configFor({});
 
 /**
- * The first thing that the start does: finds out where the game runs, by what the host put into the global scope, and
- * takes what stands in the operator's settings.json. Throws when something is wrong there.
+ * Detects the host by its global objects, and applies the operator's settings.json. The start calls it before anything
+ * else. Throws when a setting is invalid.
  */
-export function setUpConfig(globals: HostGlobals, given: unknown = {}) {
-  useSettings(given);
-  PlatformType.lookAt(globals);
+export function setUpConfig(globals: HostGlobals, givenSettings: unknown = {}) {
+  useSettings(givenSettings);
+  PlatformType.setGlobals(globals);
   Object.assign(MyGameConfig, configFor(globals));
 }

@@ -1,4 +1,4 @@
-/** The hosts' names, and on which of them the game runs. */
+/** Names of the hosts, and checks for the one on which the game runs. */
 import { findHost } from "./findHost";
 import type { HostGlobals, MiniGameHost } from "./HostGlobals";
 
@@ -16,28 +16,28 @@ export class PlatformType {
   static readonly HUAWEI = "HUAWEI";
   static readonly H5 = "H5";
   static readonly JR = "JR";
-  /** Our own app. */
+  /** Our own app on iOS and Android. */
   static readonly IOS = "IOS";
   static readonly ANDROID = "ANDROID";
 
-  /** Height of the screen by its width; the start measures it. */
+  /** Height of the screen divided by its width; measured at the start. */
   static screenRatio = 1.77;
-  /** What the host put into the global scope. */
+  /** Objects that the host put into the global scope. */
   static globals: HostGlobals = {};
   static wx: MiniGameHost | null = null;
   static isWxPLATFORM = false;
   private static isWxChecked = false;
 
-  static lookAt(globals: HostGlobals) {
+  static setGlobals(globals: HostGlobals) {
     PlatformType.globals = globals;
     PlatformType.isWxChecked = false;
   }
 
-  /** A long screen. */
+  /** Whether the screen is a long one. */
   static get IsIPhoneXScreen() {
     return PlatformType.screenRatio > 2;
   }
-  /** The app of a publisher, not ours. */
+  /** Whether this is the edition of a publisher, and not our own. */
   static get ProjectSubCode() {
     return Boolean(PlatformType.globals.ProjectSubCode);
   }
@@ -53,7 +53,7 @@ export class PlatformType {
   static get IS_Ios() {
     return PlatformType.globals.nativeRuntime?.os === "iOS";
   }
-  /** Douyin has WeChat's object too. Found out once, and kept. */
+  /** Douyin provides `wx`, too. Determined on the first call and kept. */
   static get IS_WECHAT_PLATFORM() {
     if (!PlatformType.isWxChecked) {
       PlatformType.isWxChecked = true;
@@ -68,7 +68,7 @@ export class PlatformType {
   static get IS_OPPO_PLATFORM() {
     return Boolean(PlatformType.globals.qg?.setLoadingProgress);
   }
-  /** Also Xiaomi's, which looks the same from here. */
+  /** Also true on Xiaomi, which provides the same object. */
   static get IS_VIVO_PLATFORM() {
     return PlatformType.globals.qg !== undefined && !PlatformType.IS_OPPO_PLATFORM;
   }
@@ -92,10 +92,10 @@ export class PlatformType {
   static VibrateShort() {
     if (PlatformType.IS_WECHAT_PLATFORM) PlatformType.wx?.vibrateShort?.();
   }
-  /** No host lets us. */
+  /** Does nothing: no host lets the game trigger garbage collection. */
   static TriggerGC() {}
 }
 
 type Statics = typeof PlatformType;
-/** All members above that are their own name. */
+/** Union of the host names: all static members above whose value is their own name. */
 export type HostName = { [Name in keyof Statics]: Statics[Name] extends Name ? Name : never }[keyof Statics];

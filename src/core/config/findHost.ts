@@ -1,4 +1,7 @@
-/** On which host the game runs. Some hosts also have the objects of others, so the order counts. */
+/**
+ * Detects the host on which the game runs. Some hosts also provide the objects of other hosts, so the order of the
+ * checks matters.
+ */
 import type { HostGlobals } from "./HostGlobals";
 import type { HostName } from "./PlatformType";
 

@@ -1,147 +1,159 @@
 /**
- * What each operator of the game fills in: addresses, accounts, keys. All of it is in one file, `settings.json`; what it
- * leaves out keeps the value below. Nothing is contacted whose address is empty.
+ * Settings of the game's operator: server addresses, accounts, keys. They are read from the file `settings.json`; a
+ * setting that is missing there has the default value below. A service whose address is empty is never contacted.
  */
 
+/** Definition of one setting. */
 interface Setting<T> {
-  standard: T;
-  wants: string;
-  fits(value: unknown): boolean;
+  defaultValue: T;
+  /** Completes the error message "… must be". */
+  requirement: string;
+  isValid(value: unknown): boolean;
 }
 
-const text = (standard = ""): Setting<string> => ({
-  standard,
-  wants: "a text",
-  fits: (value) => typeof value === "string",
+const textSetting = (defaultValue = ""): Setting<string> => ({
+  defaultValue: defaultValue,
+  requirement: "a text",
+  isValid: (value) => typeof value === "string",
 });
 
-const whole = (standard: number): Setting<number> => ({
-  standard,
-  wants: "a whole number",
-  fits: (value) => Number.isInteger(value) && Number(value) >= 0,
+const wholeNumberSetting = (defaultValue: number): Setting<number> => ({
+  defaultValue: defaultValue,
+  requirement: "a whole number",
+  isValid: (value) => Number.isInteger(value) && Number(value) >= 0,
 });
 
-/** Servers of ours are reached over HTTPS alone; a stand-in on the developer's own machine may do without. */
-const safe = (value: unknown) =>
+/** Servers must use HTTPS; only a test server on the developer's own machine may use HTTP. */
+const isSafeAddress = (value: unknown) =>
   typeof value === "string" && /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)[:/])[^\s]*[^\s/]$/.test(value);
-const address: Setting<string> = {
-  standard: "",
-  wants: "empty, or an address that begins with https:// and doesn't end with a slash",
-  fits: (value) => value === "" || safe(value),
+const addressSetting: Setting<string> = {
+  defaultValue: "",
+  requirement: "empty, or an address that begins with https:// and doesn't end with a slash",
+  isValid: (value) => value === "" || isSafeAddress(value),
 };
-const line: Setting<string> = {
-  standard: "",
-  wants: "empty, or an address that begins with wss://",
-  fits: (value) =>
+const webSocketSetting: Setting<string> = {
+  defaultValue: "",
+  requirement: "empty, or an address that begins with wss://",
+  isValid: (value) =>
     typeof value === "string" && /^$|^(wss:\/\/|ws:\/\/(localhost|127\.0\.0\.1)[:/])\S+$/.test(value),
 };
-const addresses: Setting<string[]> = {
-  standard: [],
-  wants: "a list of addresses that begin with https:// and don't end with a slash",
-  fits: (value) => Array.isArray(value) && value.every(safe),
+const addressListSetting: Setting<string[]> = {
+  defaultValue: [],
+  requirement: "a list of addresses that begin with https:// and don't end with a slash",
+  isValid: (value) => Array.isArray(value) && value.every(isSafeAddress),
 };
 
 const schema = {
-  /** Where each host gets the game's files from; empty: from beside the game itself. */
+  /** Address from which each host loads the game's files; empty to load them from beside the game. */
   resources: {
-    others: address,
-    WECHAT: address,
-    TT: address,
-    QQ: address,
-    OPPO: address,
-    MI: address,
-    VIVO: address,
+    others: addressSetting,
+    WECHAT: addressSetting,
+    TT: addressSetting,
+    QQ: addressSetting,
+    OPPO: addressSetting,
+    MI: addressSetting,
+    VIVO: addressSetting,
   },
-  /** The game's ids on the hosts. */
-  appIds: { others: text(), TT: text(), QQ: text(), OPPO: text(), VIVO: text(), developerServer: text() },
+  /** Ids of the game on the hosts. */
+  appIds: {
+    others: textSetting(),
+    TT: textSetting(),
+    QQ: textSetting(),
+    OPPO: textSetting(),
+    VIVO: textSetting(),
+    developerServer: textSetting(),
+  },
   servers: {
-    /** Sign-in, tokens, saves of WeChat players, reports. */
-    developer: address,
+    /** Login, tokens, saves of WeChat players, reports. */
+    developer: addressSetting,
     /** Exchanges a login code for an open id. */
-    loginCode: address,
-    /** Saves of all other players. */
-    lightGame: address,
-    /** The function service: remote configuration, open ids, archives. */
-    functions: address,
-    /** Any of them may be asked for the time; without one the device's own clock is used. */
-    clocks: addresses,
-    clocksOnQQ: addresses,
-    configOnQQ: address,
-    /** What the operators decide from day to day: switches, shares in place of videos, other games. */
-    operations: address,
-    logStore: address,
-    logStoreOverseas: address,
-    /** Folder of the files that say which logs are wanted. */
-    logFilter: address,
-    attribution: address,
-    ranking: address,
-    redPackets: address,
-    /** Their page on the host, as the host names it. */
-    redPacketsPage: text(),
-    /** Begins with wss://. */
-    matches: line,
-    /** A page that tells more of the activity, for our own app. */
-    activityPage: address,
+    loginCode: addressSetting,
+    /** Saves of players on all other hosts. */
+    lightGame: addressSetting,
+    /** Cloud functions: remote configuration, open ids, copies of saves. */
+    functions: addressSetting,
+    /** Time servers, one of which is chosen at random. Without any, the device's clock is used. */
+    clocks: addressListSetting,
+    clocksOnQQ: addressListSetting,
+    configOnQQ: addressSetting,
+    /** Service for daily decisions of the operators: switches, sharing in place of videos, links to other games. */
+    operations: addressSetting,
+    logStore: addressSetting,
+    logStoreOverseas: addressSetting,
+    /** Folder of the files that select which log lines are uploaded. */
+    logFilter: addressSetting,
+    attribution: addressSetting,
+    ranking: addressSetting,
+    redPackets: addressSetting,
+    /** Page of the red packets on the host, in the host's notation. */
+    redPacketsPage: textSetting(),
+    /** WebSocket address of the match server. */
+    matches: webSocketSetting,
+    /** Web page about the current activity, for our own app. */
+    activityPage: addressSetting,
   },
-  /** How the log store calls the headers that it wants; its manual says so. */
+  /** Header names that the log store requires; see its manual. */
   logStore: {
-    versionHeader: text("X-Log-Version"),
-    version: text("1"),
-    /** Bytes of the lines, before they are deflated. */
-    sizeHeader: text("X-Log-Size"),
-    packedHeader: text("X-Log-Packed"),
+    versionHeader: textSetting("X-Log-Version"),
+    version: textSetting("1"),
+    /** Header for the size of the lines in bytes, before compression. */
+    sizeHeader: textSetting("X-Log-Size"),
+    packedHeader: textSetting("X-Log-Packed"),
   },
   keys: {
-    /** Private key (PEM, written in Base64) that the time of the clocks is read with. */
-    clock: text(),
-    attributionAccount: text(),
-    attributionToken: text(),
-    matchGame: text(),
-    matchSecret: text(),
-    /** Saves are enciphered with it: whoever changes it loses them. */
-    save: text("no-boat-today"),
-    /** Stand before the days and the score in the text that signs a result. */
-    rankingDays: text("day"),
-    rankingScore: text("score"),
+    /** Private RSA key (PEM, encoded in Base64) that decrypts the replies of the time servers. */
+    clock: textSetting(),
+    attributionAccount: textSetting(),
+    attributionToken: textSetting(),
+    matchGame: textSetting(),
+    matchSecret: textSetting(),
+    /** Saves are encrypted with this key. When it is changed, existing saves can't be read any more. */
+    save: textSetting("no-boat-today"),
+    /** Prefixes of the days and of the score in the text from which a result's signature is computed. */
+    rankingDays: textSetting("day"),
+    rankingScore: textSetting("score"),
   },
   offers: {
-    /** How often a day each offer for a video pays where there are no videos. */
-    freeADay: whole(5),
+    /** How often per day each video offer can be used on hosts without videos. */
+    freeADay: wholeNumberSetting(5),
   },
-  /** Units of the ad services; without one there is no such ad. */
+  /** Ad unit ids; an ad without an id isn't shown. */
   ads: {
-    WECHAT_video: text(),
-    WECHAT_banner: text(),
-    WECHAT_grid: text(),
-    WECHAT_grids: text(),
-    TT_video: text(),
-    TT_banner: text(),
-    TT_interstitial: text(),
-    MI_video: text(),
-    ANDROID_video: text(),
-    IOS_video: text(),
+    WECHAT_video: textSetting(),
+    WECHAT_banner: textSetting(),
+    WECHAT_grid: textSetting(),
+    WECHAT_grids: textSetting(),
+    TT_video: textSetting(),
+    TT_banner: textSetting(),
+    TT_interstitial: textSetting(),
+    MI_video: textSetting(),
+    ANDROID_video: textSetting(),
+    IOS_video: textSetting(),
   },
 };
 
 type Values<Section> = { [Name in keyof Section]: Section[Name] extends Setting<infer T> ? T : never };
 export type Settings = { [Name in keyof typeof schema]: Values<(typeof schema)[Name]> };
 
-/** What holds now. */
+/** The current settings. */
 export const settings = readSettings({});
 
-/** Puts what was read from the file in force. */
+/** Applies the content of settings.json. */
 export function useSettings(given: unknown) {
   Object.assign(settings, readSettings(given));
 }
 
-/** Complete and checked. Throws a sentence that names the setting which is wrong, but never says its value. */
+/**
+ * Checks the settings and adds the default values. The error of an invalid setting names the setting, but never its
+ * value, which may be secret.
+ */
 function readSettings(given: unknown): Settings {
-  const sections = named(given, "", schema);
+  const sections = checkNames(given, "", schema);
   const read = Object.entries(schema).map(([name, section]: [string, Record<string, Setting<unknown>>]) => {
-    const values = named(sections[name] ?? {}, `${name}.`, section);
-    const checked = Object.entries(section).map(([key, { standard, wants, fits }]) => {
-      const value = values[key] ?? standard;
-      if (!fits(value)) throw new Error(`settings.json: ${name}.${key} must be ${wants}`);
+    const values = checkNames(sections[name] ?? {}, `${name}.`, section);
+    const checked = Object.entries(section).map(([key, { defaultValue, requirement, isValid }]) => {
+      const value = values[key] ?? defaultValue;
+      if (!isValid(value)) throw new Error(`settings.json: ${name}.${key} must be ${requirement}`);
       return [key, value];
     });
     return [name, Object.fromEntries(checked)];
@@ -149,8 +161,8 @@ function readSettings(given: unknown): Settings {
   return Object.fromEntries(read);
 }
 
-/** The members of a section; each must be one that we know, or somebody would wonder why it does nothing. */
-function named(given: unknown, section: string, known: object): Record<string, unknown> {
+/** Checks that a section is an object without unknown settings, since a misspelt one would silently do nothing. */
+function checkNames(given: unknown, section: string, known: object): Record<string, unknown> {
   if (given === null || typeof given !== "object" || Array.isArray(given))
     throw new Error(`settings.json: ${section ? section.slice(0, -1) : "it all"} must stand in { }`);
   for (const name of Object.keys(given))

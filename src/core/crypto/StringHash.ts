@@ -1,4 +1,4 @@
-/** Turns a text into a signed number of 32 bits, the same in every build: saves are signed with it. */
+/** Hash of a text: a signed number of 32 bits. It must never change, because saves are signed with it. */
 export class StringHash {
   static Get(text: string) {
     let hash = 0;

@@ -1,8 +1,8 @@
-/** A number between -1 and 1 that two keys pull, softly. */
+/** An input axis: a value between -1 and 1 that two keys move gradually. */
 import { MathTools } from "../maths/MathTools";
 import { TimeMgr } from "../time/TimeMgr";
 
-/** Both tell of this frame alone. */
+/** Tells which keys went down or up in the current frame. */
 interface Keys {
   IsKeyDown(key: string): boolean;
   IsKeyUp(key: string): boolean;
@@ -10,17 +10,19 @@ interface Keys {
 
 export class InputAxis {
   axisName = "";
-  /** Pulls towards 1. */
+  /** Key that moves the value towards 1. */
   addKey = "";
-  /** Pulls towards -1. */
+  /** Key that moves the value towards -1. */
   subKey = "";
-  /** By second. */
+  /** Change of the value per second. */
   changedSpeed = 10;
+  /** Current value. */
   nowValue = 0;
+  /** Direction in which the value moves: -1, 0 or 1. */
   lastDownDir = 0;
   addIsDown = false;
   subIsDown = false;
-  /** Off while a value that was set holds: until the next touch of one of the keys. */
+  /** False after `SetValue`, until one of the keys goes down or up. */
   isUseKey = true;
 
   static Create(name: string, addKey: string, subKey: string) {
@@ -45,7 +47,7 @@ export class InputAxis {
     this.subIsDown = (this.subIsDown || subDown) && !subUp;
     if (!this.isUseKey) return;
 
-    // While both are held, the one that was pressed last pulls.
+    // While both keys are held, the one that was pressed last counts.
     if (!this.addIsDown || !this.subIsDown)
       this.lastDownDir = Number(this.addIsDown) - Number(this.subIsDown);
     const step = TimeMgr.TimeDeltaNoScale * this.changedSpeed;

@@ -1,7 +1,7 @@
-/** What the game calls its axes and keys. */
+/** Names of the input axes and keys. */
 export const InputNames = {
   HorizontalAxis: "Horizontal",
   VerticalAxis: "Vertical",
-  /** Writes no letter. */
+  /** A key that types no character. */
   JumpBtn: "F8",
 };

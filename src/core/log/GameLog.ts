@@ -1,4 +1,4 @@
-/** The game's log: lines of four levels, with or without a tag, to the console. */
+/** The game's log: writes lines of four levels, with or without a tag, to the console. */
 import { CallbackList } from "../CallbackList";
 import { redact } from "./redact";
 
@@ -10,10 +10,11 @@ const levels = [
 ];
 
 export class GameLog {
-  /** Lines below it are left out. */
+  /** Lines of a lower level are left out. */
   static logLevel = 0;
-  /** Tagged lines with other tags are left out; empty lets all through. */
+  /** Lines with any other tag are left out; an empty list lets all tags through. */
   static debugTags: string[] = [];
+  /** Called with the tag, the label of the level, and the line. */
   static readonly logListeners = new CallbackList();
 
   static WeakLog(...message: unknown[]) {
@@ -46,7 +47,7 @@ export class GameLog {
     return tag === "" || GameLog.debugTags.length === 0 || GameLog.debugTags.includes(tag);
   }
 
-  /** `tagsText` holds the allowed tags with "|" between them. */
+  /** `tagsText` lists the allowed tags, separated by "|". */
   static SetDebugFilter(level: number, tagsText: string) {
     GameLog.logLevel = level;
     GameLog.debugTags = tagsText === "" ? [] : tagsText.split("|");

@@ -1,18 +1,18 @@
-/** Numbers, angles in degrees and vectors, eased from frame to frame; and ids that nobody else has. */
+/** Helpers for numbers, angles (in degrees) and vectors, interpolation, unique ids and text encoding. */
 import { engine } from "../../engine/Engine";
 import { Vector2, Vector3 } from "../../engine/space/Vector";
 
-interface Flat {
+interface Point {
   x: number;
   y: number;
 }
 
 export class MathTools {
-  /** A little off, and so are all angles that places and pictures were tuned with. */
+  /** Slightly inexact, like DegToPi: the positions and pictures of the game were tuned with these values. */
   static readonly PiToDeg = 57.3;
   static readonly DegToPi = 0.01745;
 
-  // Vectors to reckon in, so that nothing is made every frame.
+  // Vectors for intermediate results, so that no objects are created in every frame.
   private static readonly vec3 = new Vector3();
   private static readonly gp0 = new Vector3();
   private static readonly gp1 = new Vector3();
@@ -24,11 +24,11 @@ export class MathTools {
   static Lerp(a: number, b: number, t: number) {
     return a + (b - a) * MathTools.Clamp01(t);
   }
-  /** Wraps into [0, length). */
+  /** Wraps a value into [0, length). */
   static Repeat(value: number, length: number) {
     return value - Math.floor(value / length) * length;
   }
-  /** Never 0. */
+  /** -1 or 1, never 0. */
   static Sign(value: number) {
     return value < 0 ? -1 : 1;
   }
@@ -37,7 +37,7 @@ export class MathTools {
     return current + MathTools.Sign(target - current) * maxDelta;
   }
 
-  /** The shorter way from one angle to the other: (-180, 180]. */
+  /** Shortest rotation from one angle to another, in (-180, 180]. */
   static DeltaAngle(a: number, b: number) {
     const delta = MathTools.Repeat(b - a, 360);
     return delta > 180 ? delta - 360 : delta;
@@ -51,8 +51,8 @@ export class MathTools {
     return MathTools.MoveTowards(current, current + delta, maxDelta);
   }
 
-  /** From the y axis towards the x axis. */
-  static GetAngle({ x, y }: Flat) {
+  /** Angle of a vector, measured from the y axis towards the x axis. */
+  static GetAngle({ x, y }: Point) {
     return Math.atan2(x, y) * MathTools.PiToDeg;
   }
   static AngleToDir(degrees: number) {
@@ -60,13 +60,13 @@ export class MathTools {
     direction.x = -direction.x;
     return direction;
   }
-  /** A new vector, turned from the x axis towards the y axis. */
-  static RotateVector2({ x, y }: Flat, degrees: number) {
+  /** Copy of a vector, rotated from the x axis towards the y axis. */
+  static RotateVector2({ x, y }: Point, degrees: number) {
     const angle = degrees * MathTools.DegToPi;
     const [sin, cos] = [Math.sin(angle), Math.cos(angle)];
     return new Vector2(x * cos - y * sin, x * sin + y * cos);
   }
-  static VectorAngleDelta(first: Flat, second: Flat) {
+  static VectorAngleDelta(first: Point, second: Point) {
     const delta = MathTools.GetAngle(first) - MathTools.GetAngle(second);
     if (Math.abs(delta) <= 180) return delta;
     return delta > 0 ? delta - 360 : delta + 360;
@@ -75,7 +75,10 @@ export class MathTools {
   static IsVec3Same(a: Vector3, b: Vector3) {
     return a.equals(b);
   }
-  /** Moves `out` from where it is; callers give it as `from` too. */
+  /**
+   * Moves `out` towards `to` by at most `maxDistance`. `out` must hold the start position already; callers pass the
+   * same vector as `from` and `out`.
+   */
   static Vector3MoveTowards(from: Vector3, to: Vector3, maxDistance: number, out: Vector3) {
     if (Vector3.distance(from, to) <= maxDistance) {
       out.copy(to);
@@ -93,7 +96,7 @@ export class MathTools {
     return side.length() / along.length();
   }
 
-  /** A new id: its first digits come from the time, mixed with chance. */
+  /** Creates a unique id. Its first digits come from the time, combined with random numbers. */
   static CreatUUId() {
     let time = engine.device.now() + engine.clock.real;
     return "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx".replace(/[xy]/g, (place) => {
@@ -103,14 +106,14 @@ export class MathTools {
     });
   }
 
-  /** Reads UTF-8; letters of four bytes, such as emojis, are left out. */
+  /** Decodes UTF-8. Characters of four bytes, such as emojis, are left out. */
   static Utf8ArrayToStr(bytes: Uint8Array) {
     return new TextDecoder().decode(bytes).replace(/[\ud800-\udfff]/g, "");
   }
-  /** A byte for each character: right for those below 256 only. */
+  /** One byte for each character: only correct for characters below 256. */
   static StrToUint8Array(text: string) {
     const bytes = new Uint8Array(text.length);
-    for (let i = 0; i < text.length; i++) bytes[i] = text.charCodeAt(i); // from() takes twenty times as long
+    for (let i = 0; i < text.length; i++) bytes[i] = text.charCodeAt(i); // Uint8Array.from() takes twenty times as long
     return bytes;
   }
 }

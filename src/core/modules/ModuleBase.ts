@@ -1,9 +1,9 @@
-/** Base of the long-lived services: each is made once by the start, puts itself into ModuleCenter and says so. */
+/** Base class of the modules: services that are created once at the start and live as long as the game. */
 export class ModuleBase {
   ModuleName = "模块";
   isInited = false;
 
-  /** Overridden by every module: registers itself, then calls InitOver. */
+  /** Overridden by every module: registers the module in ModuleCenter, then calls InitOver. */
   Init() {}
 
   protected InitOver() {

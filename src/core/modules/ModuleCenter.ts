@@ -1,9 +1,9 @@
 /**
- * Where the long-lived services are found. Each has one line here, such as
+ * Registry of the modules, the long-lived services of the game. Each module has one line here, such as
  *   static AudioModule: import("../audio/AudioModule").AudioModule;
- * and puts itself there in its `Init`; before that there is nothing.
+ * and registers itself in its `Init`; until then its field is undefined.
  */
-import { late } from "../late";
+import { lateImports } from "../lateImports";
 
 export class ModuleCenter {
   static NetModule: import("../net/NetModule").NetModule;
@@ -12,20 +12,20 @@ export class ModuleCenter {
   static InputModule: import("../input/InputModule").InputModule;
   static DataModule: import("../../data/DataModule").DataModule;
   static PlatformModule: import("../../platform/PlatformModule").PlatformModule;
-  /** The matches of several players. */
+  /** Multiplayer matches. */
   static MGOBEModule: { NetRandom(): number };
   static UIModule: import("../../ui/UIModule").UIModule;
   static OperationsModule: import("./ModuleBase").ModuleBase;
-  /** The remote log. */
+  /** Log that is sent to the operator's server. */
   static LogModule: Record<"Warn" | "Error", (message: string, tag: string, upload: boolean) => void> & {
     SetUserID?(openId: string): void;
   };
 
-  /** Leaves everything and begins a day. */
+  /** Ends the running scene, closes all screens and starts the scene of a day. */
   static ResetGame() {
-    const { EcsGameMgr } = late.GameCore;
+    const { EcsGameMgr } = lateImports.GameCore;
     EcsGameMgr.DestoryGame();
     ModuleCenter.UIModule.HideAllUI();
-    EcsGameMgr.StartGame(late.FightScene);
+    EcsGameMgr.StartGame(lateImports.FightScene);
   }
 }

@@ -1,25 +1,29 @@
-/** Sends JSON to servers and tells what they answer. It asks once: whoever wants to try again does so in `onError`. */
+/** Sends JSON requests and passes on the replies. Failed requests aren't repeated: callers can do that in `onError`. */
 import type { Request } from "../../engine/device/Device";
 import { engine } from "../../engine/Engine";
 import { GameLog } from "../log/GameLog";
 
-/** Called on the target. */
+/** Handler of a reply; called with the request's target as `this`. */
 export type OnReply<Target, Reply> = ((this: Target, reply: Reply) => void) | null;
+/** Handler of a failed request; called with the request's target as `this`. */
 export type OnFailure<Target> = ((this: Target, detail: unknown) => void) | null;
-/** Names and values by turns. */
+/** Header names and values, alternating. */
 export type HeaderList = readonly string[];
 
 export class HttpClient {
-  /** On their way. */
+  /** Requests that haven't been answered yet. */
   static readonly liveRequests: Request[] = [];
-  /** The developer's server. Each request brings its whole address all the same. */
+  /** Base address of the developer's server. Not used by `Request`, which gets complete addresses. */
   serverPath = "";
 
   Init(serverPath: string) {
     this.serverPath = serverPath;
   }
 
-  /** Without a target nobody is called. An error in `onSuccess` goes to `onError`, too. */
+  /**
+   * Sends a request. Without a target no handler is called. An error that is thrown in `onSuccess` is passed to
+   * `onError`.
+   */
   Request<Target extends object, Reply>(
     body: object,
     url: string,
@@ -29,9 +33,9 @@ export class HttpClient {
     method: Request["method"] = "POST",
     headers: HeaderList = [],
   ) {
-    const request = { url, method, headers: byName(headers), body: JSON.stringify(body) };
+    const request = { url, method, headers: toHeaderObject(headers), body: JSON.stringify(body) };
     HttpClient.liveRequests.push(request);
-    ask(request)
+    sendRequest(request)
       .then((reply) => target && onSuccess?.call(target, reply as Reply))
       .finally(() => HttpClient.RemoveLiveRequest(request))
       .catch((detail) => {
@@ -42,25 +46,25 @@ export class HttpClient {
   }
 
   static RemoveLiveRequest(request: Request) {
-    const at = HttpClient.liveRequests.indexOf(request);
-    if (at >= 0) HttpClient.liveRequests.splice(at, 1);
+    const index = HttpClient.liveRequests.indexOf(request);
+    if (index >= 0) HttpClient.liveRequests.splice(index, 1);
   }
 }
 
-async function ask(request: Request): Promise<unknown> {
+async function sendRequest(request: Request): Promise<unknown> {
   if (!request.url) throw new Error("没有配置服务器地址");
   const { status, text } = await engine.requests.send(request);
-  const [place] = request.url.split("?"); // what follows may be secret
-  if (status >= 400) throw new Error(`${place} 返回了 ${status}`);
+  const [address] = request.url.split("?"); // the query may hold secrets
+  if (status >= 400) throw new Error(`${address} 返回了 ${status}`);
   try {
     return JSON.parse(text);
   } catch {
-    throw new Error(`${place} 的回复无法读取`);
+    throw new Error(`${address} 的回复无法读取`);
   }
 }
 
-function byName(headers: HeaderList) {
-  const names: Record<string, string> = {};
-  for (let i = 0; i < headers.length; i += 2) names[headers[i]] = headers[i + 1];
-  return names;
+function toHeaderObject(headers: HeaderList) {
+  const headerObject: Record<string, string> = {};
+  for (let i = 0; i < headers.length; i += 2) headerObject[headers[i]] = headers[i + 1];
+  return headerObject;
 }

@@ -1,4 +1,4 @@
-/** Where the game asks servers. */
+/** Module that sends the game's HTTP requests. */
 import type { Request } from "../../engine/device/Device";
 import { ModuleBase } from "../modules/ModuleBase";
 import { ModuleCenter } from "../modules/ModuleCenter";
@@ -15,7 +15,7 @@ export class NetModule extends ModuleBase {
     this.InitOver();
   }
 
-  /** As HttpClient does it. The flag changes nothing; whoever gives headers gives them all. */
+  /** Sends a request, see HttpClient. `_flag` has no effect. `headers` replaces the default headers. */
   Request<Target extends object, Reply>(
     body: object,
     url: string,

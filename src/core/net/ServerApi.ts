@@ -1,11 +1,11 @@
 /**
- * All that the game asks of its servers. The answers go to the caller as they are, and nothing is asked twice. Who isn't
- * known to a server yet, since the login isn't over, asks it for nothing of his own.
+ * All requests to the game's servers. Replies are passed to the caller unchanged, and failed requests aren't repeated.
+ * Requests about the player are left out until the login is complete.
  */
 import { sha1 } from "@noble/hashes/legacy.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { engine } from "../../engine/Engine";
-import { at } from "../config/addresses";
+import { joinAddress } from "../config/addresses";
 import { MyGameConfig } from "../config/MyGameConfig";
 import { settings } from "../config/settings";
 import { GameLog } from "../log/GameLog";
@@ -14,103 +14,111 @@ import type { HeaderList, OnFailure, OnReply } from "./HttpClient";
 import { JSON_CONTENT } from "./NetModule";
 import { ServerConfig } from "./ServerConfig";
 
-type Tail<Target extends object, Reply> = [
+/** The last parameters of every request; see `NetModule.Request`. */
+type ResponseHandlers<Target extends object, Reply> = [
   target: Target | null,
   onSuccess: OnReply<Target, Reply>,
   onError?: OnFailure<Target>,
   flag?: boolean,
 ];
 
-/** What the developer's server answers; 200 is good, for saves also 1. Any member may be missing. */
+/** Reply of the developer's server. Code 200 means success, for saves also 1. Any field may be missing. */
 interface DeveloperReply<Data = unknown> {
   code?: number;
   data?: Data;
 }
 export interface OpenIdReply {
-  /** 200 is good. */
+  /** 200 means success. */
   code?: number;
-  /** Douyin's `code`: 1 is good. */
+  /** Used by Douyin in place of `code`; 1 means success. */
   status?: number;
-  /** On Douyin the open id itself. */
+  /** On Douyin this is the open id itself. */
   data?: string | { openId?: string };
 }
 export type TokenReply = DeveloperReply<{ userId?: string; token?: string }>;
-/** A player's save: from the developer's server on WeChat, elsewhere from the light-game server. */
+/** Reply with a player's save, from the developer's server on WeChat and from the light-game server elsewhere. */
 export interface SaveReply {
   code?: number;
-  /** The light-game server's `code`. */
+  /** Used by the light-game server in place of `code`. */
   status?: number;
-  /** The save's text; the developer's server wraps it once more. */
+  /** Text of the save; the developer's server wraps it in an object. */
   data?: string | { data?: string };
 }
 export interface ConfigReply {
   data?: { Config?: { KeyStr?: string } & Record<string, unknown> };
 }
 export interface ClockReply {
-  /** 0 or missing when the server refuses. */
+  /** 0 or missing when the server refuses the request. */
   code?: number;
-  /** The time, enciphered for the clock's key. */
+  /** The time, encrypted with the clock's key. */
   data?: string;
 }
 
 export class ServerApi {
-  static User_JSCode<T extends object>(code: string, ...tail: Tail<T, DeveloperReply>) {
-    send(settings.servers.loginCode, { code }, tail);
+  static User_JSCode<T extends object>(code: string, ...handlers: ResponseHandlers<T, DeveloperReply>) {
+    post(settings.servers.loginCode, { code }, handlers);
   }
-  static User_Login<T extends object>(uid: string, ...tail: Tail<T, DeveloperReply>) {
+  static User_Login<T extends object>(uid: string, ...handlers: ResponseHandlers<T, DeveloperReply>) {
     GameLog.Log("User_Login");
-    toDeveloper("/api/v1.index/login", { uid, ...unknownDevice }, tail, false);
+    postToDeveloper("/api/v1.index/login", { uid, ...unknownDeviceInfo }, handlers, false);
   }
-  static User_GetToken<T extends object>(uid: string, ...tail: Tail<T, TokenReply>) {
-    toDeveloper("/api/v1.index/getToken", { uid, ...unknownDevice }, tail, false);
+  static User_GetToken<T extends object>(uid: string, ...handlers: ResponseHandlers<T, TokenReply>) {
+    postToDeveloper("/api/v1.index/getToken", { uid, ...unknownDeviceInfo }, handlers, false);
   }
-  static User_GetOpenId<T extends object>(code: string, ...tail: Tail<T, OpenIdReply>) {
+  static User_GetOpenId<T extends object>(code: string, ...handlers: ResponseHandlers<T, OpenIdReply>) {
     GameLog.Warn("User_GetOpenId: code");
     const path = "/api/v1.index/getOpenId";
-    // Douyin's players belong to the game's id there; the server's own headers are for WeChat.
+    // Douyin needs the game's app id, and not the headers of the developer's server.
     const { Platform, appid } = MyGameConfig;
-    if (Platform === "TT") send(at(settings.servers.developer, path), { appid, code }, tail);
-    else toDeveloper(path, { code }, tail, false);
+    if (Platform === "TT") post(joinAddress(settings.servers.developer, path), { appid, code }, handlers);
+    else postToDeveloper(path, { code }, handlers, false);
   }
 
-  static User_GetConfig<T extends object>(projectId: string, ...tail: Tail<T, ConfigReply>) {
+  static User_GetConfig<T extends object>(projectId: string, ...handlers: ResponseHandlers<T, ConfigReply>) {
     GameLog.Log("User_GetConfig:", projectId, MyGameConfig.v);
-    send(ServerConfig.GetConfig(), { ProjectID: projectId, Version: MyGameConfig.v }, tail);
+    post(ServerConfig.GetConfig(), { ProjectID: projectId, Version: MyGameConfig.v }, handlers);
   }
-  static User_GetClock<T extends object>(projectId: string, ...tail: Tail<T, ClockReply>) {
-    send(ServerConfig.GetClock(), { ProjectID: projectId, Version: MyGameConfig.v }, tail);
+  static User_GetClock<T extends object>(projectId: string, ...handlers: ResponseHandlers<T, ClockReply>) {
+    post(ServerConfig.GetClock(), { ProjectID: projectId, Version: MyGameConfig.v }, handlers);
   }
 
-  static User_GetUserData<T extends object>(...tail: Tail<T, SaveReply>) {
-    ofPlayer("/api/v1.user/getFile", "/data/api/getUserData", tail);
+  static User_GetUserData<T extends object>(...handlers: ResponseHandlers<T, SaveReply>) {
+    postForPlayer("/api/v1.user/getFile", "/data/api/getUserData", handlers);
   }
-  static User_SaveUserData<T extends object>(...tail: Tail<T, SaveReply>) {
-    ofPlayer("/api/v1.user/saveFile", "/data/api/saveUserData", tail, () => ({
+  static User_SaveUserData<T extends object>(...handlers: ResponseHandlers<T, SaveReply>) {
+    postForPlayer("/api/v1.user/saveFile", "/data/api/saveUserData", handlers, () => ({
       data: ModuleCenter.DataModule.GetUser().encodeUserData(),
       ...(isWeChat() && { ver: MyGameConfig.v }),
     }));
   }
-  static User_GmRequest<T extends object>(...tail: Tail<T, SaveReply>) {
-    ofPlayer("/api/v1.user/gm", "/data/api/gm", tail);
+  static User_GmRequest<T extends object>(...handlers: ResponseHandlers<T, SaveReply>) {
+    postForPlayer("/api/v1.user/gm", "/data/api/gm", handlers);
   }
 
-  /** `type` 2: a video was asked for; 1: it was watched to its end. */
-  static User_Video<T extends object>(adId: string, type: number, ...tail: Tail<T, DeveloperReply>) {
-    report("video", { ad_id: adId, type, ecpm: 0, source_id: 0 }, tail);
+  /** `type` is 2 when a video is requested, and 1 when it was watched to the end. */
+  static User_Video<T extends object>(
+    adId: string,
+    type: number,
+    ...handlers: ResponseHandlers<T, DeveloperReply>
+  ) {
+    report("video", { ad_id: adId, type, ecpm: 0, source_id: 0 }, handlers);
   }
-  /** Whole seconds. */
-  static User_PlayLength<T extends object>(length: number, ...tail: Tail<T, DeveloperReply>) {
-    report("playLength", { length }, tail);
+  /** Reports the play time, in whole seconds. */
+  static User_PlayLength<T extends object>(length: number, ...handlers: ResponseHandlers<T, DeveloperReply>) {
+    report("playLength", { length }, handlers);
   }
-  static User_EventReport<T extends object>(eventId: number, ...tail: Tail<T, DeveloperReply>) {
-    report("event", { event_id: eventId }, tail);
+  static User_EventReport<T extends object>(
+    eventId: number,
+    ...handlers: ResponseHandlers<T, DeveloperReply>
+  ) {
+    report("event", { event_id: eventId }, handlers);
   }
 
-  /** Tells the advertiser what became of a player that its advertisement brought. */
+  /** Reports to the advertiser what a player does who came through an advertisement. */
   static User_RequestorData<T extends object>(
     clueToken: string,
     eventType: string,
-    ...tail: Tail<T, DeveloperReply>
+    ...handlers: ResponseHandlers<T, DeveloperReply>
   ) {
     GameLog.Log("User_RequestorData", eventType);
     const { attributionAccount, attributionToken } = settings.keys;
@@ -122,14 +130,14 @@ export class ServerApi {
     const path = `/outer/wechat/applet/token/${attributionAccount}${query}`;
     const open_id = ModuleCenter.PlatformModule.openId;
     const body = { clue_token: clueToken, union_id: "", open_id, event_type: eventType, props: {} };
-    send(at(settings.servers.attribution, path), body, tail);
+    post(joinAddress(settings.servers.attribution, path), body, handlers);
   }
 }
 
 const isWeChat = () => MyGameConfig.Platform === "WECHAT";
 
-/** No host tells these of its devices. */
-const unknownDevice = {
+/** Device fields that the server requires, but that no host gives. */
+const unknownDeviceInfo = {
   realname_type: 1,
   ua: "",
   imei: "",
@@ -143,45 +151,47 @@ const unknownDevice = {
   sysVersion: "",
 };
 
-/** Of somebody who is logged in: nobody else is spoken of. */
-function report<T extends object, Reply>(what: string, body: object, tail: Tail<T, Reply>) {
+/** Sends a report about the player; left out until the login is complete. */
+function report<T extends object, Reply>(name: string, body: object, handlers: ResponseHandlers<T, Reply>) {
   const { openId: uid, token } = ModuleCenter.PlatformModule;
-  if (uid && token) toDeveloper(`/api/v1.report/${what}`, { uid, ...body }, tail);
+  if (uid && token) postToDeveloper(`/api/v1.report/${name}`, { uid, ...body }, handlers);
 }
-function toDeveloper<T extends object, Reply>(
+/** Sends a request to the developer's server. The player's token goes along unless `isLoggedIn` is false. */
+function postToDeveloper<T extends object, Reply>(
   path: string,
   body: object,
-  tail: Tail<T, Reply>,
+  handlers: ResponseHandlers<T, Reply>,
   isLoggedIn = true,
 ) {
   const token = isLoggedIn ? ["X-NEBO-TOKEN", ModuleCenter.PlatformModule.token] : [];
   const game = ["X-NEBO-APP-ID", settings.appIds.developerServer, "X-NEBO-VERSION", MyGameConfig.v];
-  send(at(settings.servers.developer, path), body, tail, [...game, ...token, ...JSON_CONTENT]);
+  post(joinAddress(settings.servers.developer, path), body, handlers, [...game, ...token, ...JSON_CONTENT]);
 }
 
-/** By which the server knows the player that has what is his own; "" until he is logged in. */
+/** Id by which the server that stores saves knows the player; "" until the login is complete. */
 export function playerId() {
   const { userId, openId } = ModuleCenter.PlatformModule;
   return isWeChat() ? userId : openId;
 }
 
-/** What is the player's own lies with the developer on WeChat, and on the light-game server elsewhere. */
-function ofPlayer<T extends object, Reply>(
+/** Sends a request about the player's save: to the developer's server on WeChat, to the light-game server elsewhere. */
+function postForPlayer<T extends object, Reply>(
   developerPath: string,
   lightGamePath: string,
-  tail: Tail<T, Reply>,
-  more = () => ({}),
+  handlers: ResponseHandlers<T, Reply>,
+  extraFields = () => ({}),
 ) {
   const id = playerId();
   if (!id) return;
-  if (isWeChat()) toDeveloper(developerPath, { user_id: id, ...more() }, tail);
-  else send(at(settings.servers.lightGame, lightGamePath), { openId: id, ...more() }, tail);
+  if (isWeChat()) postToDeveloper(developerPath, { user_id: id, ...extraFields() }, handlers);
+  else
+    post(joinAddress(settings.servers.lightGame, lightGamePath), { openId: id, ...extraFields() }, handlers);
 }
 
-function send<T extends object, Reply>(
+function post<T extends object, Reply>(
   url: string,
   body: object,
-  [target, onSuccess, onError, flag]: Tail<T, Reply>,
+  [target, onSuccess, onError, flag]: ResponseHandlers<T, Reply>,
   headers?: HeaderList,
 ) {
   ModuleCenter.NetModule.Request(body, url, target, onSuccess, onError, flag, "POST", headers);

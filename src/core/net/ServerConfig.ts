@@ -1,5 +1,5 @@
-/** Addresses that depend on the host, or on chance. */
-import { at } from "../config/addresses";
+/** Server addresses that depend on the host, or are chosen at random. */
+import { joinAddress } from "../config/addresses";
 import { MyGameConfig } from "../config/MyGameConfig";
 import { settings } from "../config/settings";
 import { RandomPick } from "../random/RandomPick";
@@ -7,13 +7,13 @@ import { RandomPick } from "../random/RandomPick";
 const isQQ = () => MyGameConfig.Platform === "QQ";
 
 export class ServerConfig {
-  /** The remote configuration. */
+  /** Address of the remote configuration. */
   static GetConfig() {
     const { configOnQQ, functions } = settings.servers;
-    return isQQ() ? configOnQQ : at(functions, "/2016-08-15/proxy/KAZ_Config.LATEST/GetConfig/");
+    return isQQ() ? configOnQQ : joinAddress(functions, "/2016-08-15/proxy/KAZ_Config.LATEST/GetConfig/");
   }
 
-  /** One of the clocks, each time anew; "" when there is none. */
+  /** Address of a randomly chosen time server; "" when none is configured. */
   static GetClock() {
     const { clocksOnQQ, clocks } = settings.servers;
     return RandomPick.RandomGet(isQQ() ? clocksOnQQ : clocks) ?? "";

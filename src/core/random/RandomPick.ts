@@ -1,11 +1,15 @@
-/** Picks by plain chance, which no seed repeats, unless another one is given. Nothing comes from nothing. */
+/**
+ * Picks random elements of lists and objects; undefined when they are empty. Uses `Math.random`, unless another random
+ * number source is given.
+ */
 export class RandomPick {
-  static RandomGet<T>(list: readonly T[], chance = Math.random): T | undefined {
-    return list[Math.floor(list.length * chance())];
+  static RandomGet<T>(list: readonly T[], random = Math.random): T | undefined {
+    return list[Math.floor(list.length * random())];
   }
 
-  static RandomGetAndClear<T>(list: T[], chance = Math.random): T | undefined {
-    return list.splice(Math.floor(list.length * chance()), 1)[0];
+  /** Picks an element and removes it from the list. */
+  static RandomGetAndClear<T>(list: T[], random = Math.random): T | undefined {
+    return list.splice(Math.floor(list.length * random()), 1)[0];
   }
 
   static RandomObjectValue<T>(map: Record<string, T>): T | undefined {

@@ -1,10 +1,10 @@
-/** Chance that can be repeated: the same seed gives the same numbers, on every device and for ever. */
+/** Random number generator with a seed: the same seed gives the same numbers on every device and in every version. */
 export class SeededRandom {
   m_w = 0;
   m_z = 987654321;
   mask = 0xffffffff;
 
-  /** As if it were new, with this whole number as its seed. */
+  /** Restarts the generator with a seed, which must be a whole number. */
   SetSeed(seed: number) {
     this.m_w = seed;
     this.m_z = 987654321;
@@ -12,8 +12,9 @@ export class SeededRandom {
   }
 
   /**
-   * [0, 1). Two multiply-with-carry generators by G. Marsaglia, in signed 32 bits. The steps after them lose a few
-   * bits, and stay as they are: everybody's daily challenge depends on the exact value.
+   * Next random number in [0, 1). Two multiply-with-carry generators by G. Marsaglia, in signed 32 bits. The arithmetic
+   * after them loses a few bits, but must stay as it is: the daily challenge of all players depends on the exact
+   * values.
    */
   Random() {
     this.m_z = (36969 * (this.m_z & 0xffff) + (this.m_z >> 16)) & this.mask;

@@ -1,11 +1,11 @@
-/** Draws one of several by their weights, with the chance of the rules. */
-import { late } from "../late";
+/** Table from which items are drawn at random by their weights, with the random numbers of the current run. */
+import { lateImports } from "../lateImports";
 
 interface WeightItem<T> {
   id: string;
   weight: number;
   data: T | null;
-  /** Its share of the line from 0 to the sum of all weights: [min, max). */
+  /** The item is drawn for values in [min, max), a part of the range from 0 to the sum of all weights. */
   min: number;
   max: number;
 }
@@ -18,7 +18,7 @@ export class WeightedRandomTable<T = unknown> {
     this.list.push({ id, weight, data, min: 0, max: 0 });
   }
 
-  /** After the last item, and before the first draw. */
+  /** Computes the ranges. To be called after the last item was added, and before the first draw. */
   Calculate() {
     this.maxValue = 0;
     for (const item of this.list) {
@@ -28,7 +28,7 @@ export class WeightedRandomTable<T = unknown> {
     }
   }
 
-  /** The id of the item, or "" when none can be drawn. */
+  /** Id of a random item; "" when none can be drawn. */
   RandomItem() {
     return this.draw()?.id ?? "";
   }
@@ -37,7 +37,7 @@ export class WeightedRandomTable<T = unknown> {
   }
 
   private draw() {
-    const place = Math.min(Math.floor(late.GameCore.Random() * this.maxValue), this.maxValue - 1);
-    return this.list.find((item) => item.min <= place && place < item.max);
+    const value = Math.min(Math.floor(lateImports.GameCore.Random() * this.maxValue), this.maxValue - 1);
+    return this.list.find((item) => item.min <= value && value < item.max);
   }
 }

@@ -1,25 +1,28 @@
-/** Files and skeletons that are loaded together: fill one, and hand it to the ResModule. */
+/** A list of files and skeletons that are loaded together. Fill it, and pass it to `ResModule.StartLoad`. */
 import { engine } from "../../engine/Engine";
 import type { FileKind } from "../../engine/load/kinds";
 import type { FileRequest } from "../../engine/load/Loader";
 import { GameLog } from "../log/GameLog";
 import { SpineTemplateLoader } from "./SpineTemplateLoader";
 
-/** They are called on the target. */
+/** Handlers of a list's progress. They are called with the target as `this`. */
 export type LoadHandlers<Target> = [
   onComplete?: ((this: Target) => void) | null,
-  /** The share that is there, rising to 1. */
+  /** Called with the loaded share, rising to 1. */
   onResLoad?: ((this: Target, progress: number) => void) | null,
-  /** For each file or skeleton that is missing or broken. The others still come, and the list is completed. */
+  /**
+   * Called for each file or skeleton that is missing or broken. The others are still loaded, and `onComplete` is
+   * called.
+   */
   onResErro?: ((this: Target, error: Error) => void) | null,
-  /** What the files belong to; see the engine's loader. */
+  /** Group that the files belong to; see `Batch` in the engine's loader. */
   group?: string,
 ];
 
 export class ResLoadList {
   readonly resList: FileRequest[] = [];
   readonly spines: SpineTemplateLoader[] = [];
-  /** Of the files, without the skeletons. */
+  /** Loaded share of the files, not counting the skeletons. */
   progress = 0;
   resLoaded = false;
   onComplete: (() => void) | null = null;
@@ -41,14 +44,14 @@ export class ResLoadList {
   AddBUFFER(url: string) {
     this.AddTyped(url, "bytes");
   }
-  /** A table, which is read as bytes. */
+  /** Adds a table, which is loaded as bytes. */
   AddDataFile(url: string) {
     this.AddTyped(url, "bytes");
   }
   AddZip(url: string) {
     this.AddTyped(url, "zip");
   }
-  /** The url's ending tells what it is. */
+  /** Adds a file whose kind follows from the url's ending. */
   AddUrl(url: string) {
     this.resList.push({ url });
   }
@@ -63,7 +66,10 @@ export class ResLoadList {
     this.spines.push(spine);
   }
 
-  /** Its skeletons are on their way already. Without a target nobody hears of anything but errors. */
+  /**
+   * Starts loading the files; `ResModule` has started the skeletons before. Without a target only `onResErro` is
+   * called.
+   */
   StartLoad<Target extends object>(
     target: Target | null,
     ...[onComplete, onResLoad, onResErro, group]: LoadHandlers<Target>
@@ -97,14 +103,16 @@ export class ResLoadList {
     else GameLog.Warn(error.message);
   }
 
-  /** Looks once a frame whether the skeletons are done with, too. */
+  /** Called once a frame: reports the progress, and completes the list when the skeletons are loaded, too. */
   private loop() {
     const { clock } = engine;
-    const [files, skeletons] = [this.resList.length, this.spines.length];
-    const ready = this.spines.filter(({ isAwaited }) => !isAwaited).length;
-    const isComplete = this.resLoaded && ready === skeletons;
+    const [fileCount, spineCount] = [this.resList.length, this.spines.length];
+    const loadedSpines = this.spines.filter(({ isAwaited }) => !isAwaited).length;
+    const isComplete = this.resLoaded && loadedSpines === spineCount;
     if (!isComplete) clock.afterFrames(1, this, this.loop);
-    clock.guard(() => this.onResLoad?.((this.progress * files + ready) / (files + skeletons)));
+    clock.guard(() =>
+      this.onResLoad?.((this.progress * fileCount + loadedSpines) / (fileCount + spineCount)),
+    );
     if (isComplete) this.onComplete?.();
   }
 }

@@ -1,4 +1,4 @@
-/** Loads all that the game shows and reads, and gives it out by url. */
+/** Loads the game's resources, and gives access to them by url. */
 import { engine } from "../../engine/Engine";
 import { ModuleBase } from "../modules/ModuleBase";
 import { ModuleCenter } from "../modules/ModuleCenter";
@@ -7,7 +7,7 @@ import type { SpineTemplateLoader } from "./SpineTemplateLoader";
 
 export class ResModule extends ModuleBase {
   override ModuleName = "资源模块";
-  /** All skeletons that were asked for, in that order. */
+  /** Loaders of all requested skeletons, in the order of the requests. */
   spinesLoaders: SpineTemplateLoader[] = [];
 
   override Init() {
@@ -23,7 +23,7 @@ export class ResModule extends ModuleBase {
     this.AddAndStartLoadSpine(list);
     list.StartLoad(target, ...handlers);
   }
-  /** For what is loaded on the way, while the game runs. */
+  /** Loads resources while the game runs; the same as `StartLoad`. */
   SynLoad<Target extends object>(list: ResLoadList, target: Target, ...handlers: LoadHandlers<Target>) {
     this.StartLoad(list, target, ...handlers);
   }
@@ -31,40 +31,43 @@ export class ResModule extends ModuleBase {
   GetLoader() {
     return engine.loader;
   }
-  /** Nothing ever blocks our loader. */
+  /** Does nothing: our loader never gets stuck. */
   ResetLoader() {}
 
-  // What was loaded; null for all else.
+  // The following functions give a loaded resource, or null when it isn't loaded.
   GetTex2d(url: string) {
     return engine.loader.texture(url);
   }
   GetAtlasRes(url: string) {
     return engine.loader.texture(url);
   }
-  /** Where the speaker has it. */
+  /** The loaded sound, as the device's speaker knows it. */
   GetSound(url: string) {
     return engine.loader.sound(url);
   }
   GetBufferRes(url: string) {
     return engine.loader.bytes(url);
   }
-  /** The same object each time. */
+  /** Parsed content of a JSON file. All callers get the same object. */
   GetJson(url: string) {
     return engine.loader.json(url);
   }
-  /** Scenes and models are files of ours: trees of nodes in JSON. */
+  /** A scene or model. Their files are trees of nodes in JSON. */
   Get3DRes(url: string) {
     return engine.loader.json(url);
   }
   GetCachedRes(url: string) {
     return engine.loader.texture(url) ?? engine.loader.bytes(url);
   }
-  /** A new object for whoever wants to change it. */
+  /** A copy of a JSON file's content that the caller may change. */
   CreatePrefabCopy(url: string): unknown {
     return JSON.parse(JSON.stringify(engine.loader.json(url)));
   }
 
-  /** The list doesn't wait for skeletons that are there, or that another list has asked for. */
+  /**
+   * Starts to load the skeletons of a list. Removes those from the list that are loaded already, or that another list
+   * is loading, so that this list doesn't wait for them.
+   */
   AddAndStartLoadSpine({ spines }: ResLoadList) {
     for (let i = spines.length - 1; i >= 0; i--) {
       const spine = spines[i];
@@ -72,27 +75,30 @@ export class ResModule extends ModuleBase {
         spines.splice(i, 1);
         continue;
       }
-      // One of that name that has failed makes room: perhaps the network is back.
+      // A failed loader of the same skeleton is replaced: the network may work again.
       this.spinesLoaders = this.spinesLoaders.filter(({ packName }) => packName !== spine.packName);
       this.spinesLoaders.push(spine);
       spine.StartLoad();
     }
   }
 
-  /** Is one of that name there, or on its way? */
+  /** Whether a skeleton is loaded or being loaded. */
   HasSpine({ packName }: SpineTemplateLoader) {
     const spine = this.GetSpine(packName);
     return spine !== null && (spine.isLoading || spine.isLoaded);
   }
 
-  /** Also while it is loading, and after it has failed. */
+  /** Loader of a skeleton, also while it is loading, and after it has failed. */
   GetSpine(packName: string) {
     return this.spinesLoaders.find((spine) => spine.packName === packName) ?? null;
   }
 
-  /** Somebody would be missing if all were seen now. */
-  get isSpineComing() {
-    return this.spinesLoaders.some((one) => one.isAwaited && !engine.loader.source.isRemote(one.path));
+  /**
+   * Whether a skeleton of the game's own files is still loading, so that a person or thing would be missing on the
+   * screen.
+   */
+  get hasPendingSpines() {
+    return this.spinesLoaders.some((spine) => spine.isAwaited && !engine.loader.source.isRemote(spine.path));
   }
 
   ClearSpines() {

@@ -1,18 +1,18 @@
-/** Where files lie: turns the short names that code and tables use into paths. */
+/** Paths of the game's files, made from the short names that code and tables use. */
 import { PlatformType } from "../config/PlatformType";
 
-const picture =
+const pictureIn =
   (folder: string) =>
   (name: string, extension = ".png") =>
     `${folder}/${name}${extension}`;
 
-/** Our own app plays WAV files, all other hosts MP3. */
-const sound = (folder: string, group: string) => (name: string) =>
+/** Sounds are WAV files in our own app, and MP3 files on all other hosts. */
+const soundIn = (folder: string, group: string) => (name: string) =>
   PlatformType.globals.nativeRuntime
     ? `${folder}_Wav/${group}/${name}.wav`
     : `${folder}/${group}/${name}.mp3`;
 
-/** The tables that the game loads, by the names of their files. */
+/** Names of the tables that the game loads; their files have the same names. */
 const tableNames = [
   "AchieveData",
   "ActiveTaskData",
@@ -49,51 +49,54 @@ const tableNames = [
 ] as const;
 type TableName = (typeof tableNames)[number];
 
-const table = (name: string) => `3DRes/GameData/${name}.json`;
-const tables = Object.fromEntries(tableNames.map((name) => [name, table(name)])) as Record<TableName, string>;
+const tablePath = (name: string) => `3DRes/GameData/${name}.json`;
+const tablePaths = Object.fromEntries(tableNames.map((name) => [name, tablePath(name)])) as Record<
+  TableName,
+  string
+>;
 
-const names: readonly TableName[] = ["PlayerNames_CN", "PlayerNames_EN"];
-/** The longest tables: no home needs them. */
-const events: readonly TableName[] = ["EventData", "SpEventData", "AdvEventData", "EndEventData"];
+const playerNameTables: readonly TableName[] = ["PlayerNames_CN", "PlayerNames_EN"];
+/** The event tables, which are the longest ones. The home screen doesn't need them. */
+const eventTables: readonly TableName[] = ["EventData", "SpEventData", "AdvEventData", "EndEventData"];
 
 export const ResPath = {
-  /** Items, currencies, heroes ("Icon_" and the id). */
-  GetIcon: picture("CDN/Icon"),
-  /** A picture of the UI package, for its own loaders. */
+  /** Picture of an item, a currency or a hero ("Icon_" and the id). */
+  GetIcon: pictureIn("CDN/Icon"),
+  /** Address of a picture in the UI package, for picture loaders of the UI. */
   GetToolkit_Icon: (name: string) => `ui://InGameUI/${name}`,
-  /** A building by its level ("SafeBox_2"), and who is there. */
-  GetCamp: picture("CDN/Camp"),
-  GetSkin: picture("CDN/Skin"),
-  GetSkinIcon: picture("CDN/Skin/Icon"),
-  /** "Alex_01" and those that follow it. */
-  GetHeroAniIcon: picture("CDN/HeroAni"),
-  /** Their names in letters ("Name_Alex"), and the chairs that wait for them ("Covered_Alex"). */
-  GetGuest: picture("CDN/Guests"),
-  GetEndBg: picture("CDN/End"),
-  GetEndText: picture("CDN/End/Text"),
-  GetNoticePic: picture("CDN/Notice"),
+  /** Picture of a facility by its level ("SafeBox_2"), or of a person in the camp. */
+  GetCamp: pictureIn("CDN/Camp"),
+  GetSkin: pictureIn("CDN/Skin"),
+  GetSkinIcon: pictureIn("CDN/Skin/Icon"),
+  /** Frame of a hero's animation: "Alex_01" and so on. */
+  GetHeroAniIcon: pictureIn("CDN/HeroAni"),
+  /** A guest's written name ("Name_Alex"), or the covered chair of a guest who hasn't come yet ("Covered_Alex"). */
+  GetGuest: pictureIn("CDN/Guests"),
+  GetEndBg: pictureIn("CDN/End"),
+  GetEndText: pictureIn("CDN/End/Text"),
+  GetNoticePic: pictureIn("CDN/Notice"),
   GetMiniGamePic: (game: string, name: string, extension?: string) =>
-    picture(`CDN/MiniGame/${game}`)(name, extension),
-  /** Here the extension has no dot. */
+    pictureIn(`CDN/MiniGame/${game}`)(name, extension),
+  /** In contrast to the other functions, the extension is given without a dot. */
   GetCommon: (name: string, extension = "png") => `CDN/Common/${name}.${extension}`,
   GetScenePath: (name: string) => `3DRes/EcsPrefabRes/Conventional/${name}.json`,
-  GetSound: sound("CDN/Sound", "InGame"),
-  /** Those that are there before anything was downloaded. */
-  GetUISound: sound("3DRes/Sound", "UI"),
+  GetSound: soundIn("CDN/Sound", "InGame"),
+  /** Sound of the user interface. These files belong to the first download. */
+  GetUISound: soundIn("3DRes/Sound", "UI"),
   GetBGM: (name: string) => `CDN/BGM/${name}.mp3`,
-  /** Of the computer's players. */
+  /** Portrait of a computer-controlled player. */
   GetAiIcon: (number: number) => `CDN/AiIcon/${number}.jpg`,
 
-  /** A new player's save. */
+  /** Save of a new player. */
   UserData: "3DRes/UserData.json",
   gameDataZip: "3DRes/GameData.zip",
-  localizationJsonData: table("LocalizationData"),
-  ...tables,
-  /** All tables that are read at the start, whatever the language is. */
+  localizationJsonData: tablePath("LocalizationData"),
+  ...tablePaths,
+  /** Tables that are loaded at the start, in every language. */
   GameData: [
     "LocalizationData",
-    ...tableNames.filter((name) => !names.includes(name) && !events.includes(name)),
-  ].map(table),
-  /** Those that are there when a run begins. */
-  Events: events.map(table),
+    ...tableNames.filter((name) => !playerNameTables.includes(name) && !eventTables.includes(name)),
+  ].map(tablePath),
+  /** Tables that are loaded before a run begins. */
+  Events: eventTables.map(tablePath),
 };

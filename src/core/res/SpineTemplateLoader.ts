@@ -1,30 +1,35 @@
-/** Loads one skeleton: its file, the picture of the same name beside it, and another one that it may share. */
+/**
+ * Loads one skeleton: its JSON file, the picture of the same name beside it, and optionally a picture that several
+ * skeletons share.
+ */
 import type { Texture } from "pixi.js";
 import { engine } from "../../engine/Engine";
 import type { FileRequest } from "../../engine/load/Loader";
 import type { SkeletonFile } from "../../engine/skeleton/format";
 import { SkeletonTemplate } from "../../engine/skeleton/SkeletonTemplate";
 
-let loaders = 0;
+let loaderCount = 0;
 
 export class SpineTemplateLoader {
   packName = "";
-  /** "3DRes/Spine/Items/Items.json". */
+  /** Path of the JSON file, such as "3DRes/Spine/Items/Items.json". */
   path = "";
-  /** Off again when the skeleton is there, has failed, or isn't wanted any more. */
+  /** True from the start of the loading until the skeleton is loaded, has failed, or was destroyed. */
   isLoading = false;
   isLoaded = false;
   spineTemplet: SkeletonTemplate | null = null;
-  /** Hears once why there will be no skeleton. */
+  /** Called once when the skeleton can't be loaded. */
   onErro: ((error: Error) => void) | null = null;
-  /** The network is gone: it comes when that is back. */
-  private isLate = false;
-  /** Its own: the next scene may load the same skeleton while this one is let go. */
-  private readonly group = `skeleton ${++loaders}`;
+  /** The network is down. The loading continues when it is back. */
+  private isRetrying = false;
+  /**
+   * Every loader has a group of its own, since the next scene may load the same skeleton while this one is released.
+   */
+  private readonly group = `skeleton ${++loaderCount}`;
 
-  /** It will be there in a moment, so others wait for it. */
+  /** Whether others should wait for the skeleton. Without a network they shouldn't. */
   get isAwaited() {
-    return this.isLoading && !this.isLate;
+    return this.isLoading && !this.isRetrying;
   }
 
   Init(name: string, path: string) {
@@ -34,8 +39,8 @@ export class SpineTemplateLoader {
 
   StartLoad() {
     this.isLoading = true;
-    this.load([{ url: this.path, kind: "json" }, { url: this.picture }], () => {
-      const { picture } = (this.isLoading && this.file?.shared) || {};
+    this.load([{ url: this.path, kind: "json" }, { url: this.pictureUrl }], () => {
+      const { picture } = (this.isLoading && this.skeletonFile?.shared) || {};
       if (picture) this.load([{ url: picture }], () => this.parseComplete(picture));
       else this.parseComplete();
     });
@@ -45,7 +50,7 @@ export class SpineTemplateLoader {
       group: this.group,
       onError: (error) => this.fail(error),
       onRetry: () => {
-        this.isLate = true;
+        this.isRetrying = true;
       },
       onDone: () => (this.isLoading ? onDone() : engine.loader.release(this.group)),
     });
@@ -58,20 +63,20 @@ export class SpineTemplateLoader {
     engine.loader.release(this.group);
   }
 
-  private get picture() {
+  private get pictureUrl() {
     return this.path.replace(/json$/, "png");
   }
-  private get file() {
+  private get skeletonFile() {
     return engine.loader.json(this.path) as SkeletonFile | null;
   }
 
   private parseComplete(shared = "") {
-    if (!this.isLoading) return; // it has failed, or was destroyed meanwhile
+    if (!this.isLoading) return; // the loading has failed, or the loader was destroyed meanwhile
     try {
-      const [page, other] = [this.picture, shared].map((url) => engine.loader.texture(url));
+      const [page, other] = [this.pictureUrl, shared].map((url) => engine.loader.texture(url));
       this.spineTemplet = new SkeletonTemplate(
         this.packName,
-        this.file as SkeletonFile,
+        this.skeletonFile as SkeletonFile,
         page as Texture,
         other,
       );
@@ -84,7 +89,7 @@ export class SpineTemplateLoader {
 
   private fail(error: Error) {
     if (!this.isLoading) return;
-    this.Destory(); // whoever asks again gets new files
+    this.Destory(); // releases the files, so that the next loader requests them anew
     this.onErro?.(error);
   }
 }

@@ -1,4 +1,4 @@
-/** Reads the server's clock. What goes wrong is told to the remote log; the game's clock runs on. */
+/** Requests the time from a time server. Errors are reported to the remote log, and the game's clock runs on. */
 import { MyGameConfig } from "../config/MyGameConfig";
 import { settings } from "../config/settings";
 import { fromBase64 } from "../crypto/base64";
@@ -8,10 +8,10 @@ import { MathTools } from "../maths/MathTools";
 import { ModuleCenter } from "../modules/ModuleCenter";
 import { type ClockReply, ServerApi } from "../net/ServerApi";
 
-/** The text ends with as many digits, which only make it differ each time. */
-const TAIL = 13;
+/** Length of the random digits at the end of the decrypted text. */
+const RANDOM_SUFFIX_LENGTH = 13;
 
-export function askServer(onTime: (ms: number) => void) {
+export function requestServerTime(onTime: (ms: number) => void) {
   const onReply = ({ code, data = "" }: ClockReply) => {
     if (!code) {
       GameLog.Warn("服务器没有给出时间", data);
@@ -19,7 +19,7 @@ export function askServer(onTime: (ms: number) => void) {
       return;
     }
     const text = decipher(data);
-    const ms = Date.parse(text.slice(0, -TAIL));
+    const ms = Date.parse(text.slice(0, -RANDOM_SUFFIX_LENGTH));
     if (ms) onTime(ms);
     else {
       GameLog.Log(`服务器时间无法识别: ${text}|`);
@@ -33,7 +33,7 @@ export function askServer(onTime: (ms: number) => void) {
   ServerApi.User_GetClock(MyGameConfig.ProjectCode, {}, onReply, onError);
 }
 
-/** "" when it wasn't written for our key. */
+/** Decrypts a reply; "" when it can't be decrypted with our key. */
 function decipher(data: string) {
   try {
     return CryptoUtil.RSA_Decrypt(data, MathTools.Utf8ArrayToStr(fromBase64(settings.keys.clock)));

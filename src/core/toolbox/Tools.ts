@@ -1,2 +1,2 @@
-/** The game's box of small operations, by the one name that everybody calls them by: `Tools.GetRandomValue(30)`. */
+/** All small helper functions under one name: `Tools.GetRandomValue(30)`. */
 export * as Tools from "./operations";

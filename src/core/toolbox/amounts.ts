@@ -1,4 +1,4 @@
-/** So many of one thing: rewards and costs. */
+/** Items with their counts, as used in rewards and costs. */
 import { GameLog } from "../log/GameLog";
 
 export interface ItemDataRecord {
@@ -8,7 +8,7 @@ export interface ItemDataRecord {
 
 export const ItemDataNew = (id = "", count = 1): ItemDataRecord => ({ id, count });
 
-/** Each id stands in the list once, so its counts add up. */
+/** Adds an item to the list. If the list has that id already, the counts are added up. */
 export function ItemDataAdd(list: ItemDataRecord[], record: ItemDataRecord) {
   GameLog.WeakLog("添加物品", list, record);
   const same = list.find(({ id }) => id === record.id);
@@ -20,7 +20,7 @@ export function ItemDataAdd(list: ItemDataRecord[], record: ItemDataRecord) {
   return list;
 }
 
-/** "Apple+2" is two apples, "Apple" one. */
+/** Parses texts such as "Apple+2" (two apples) or "Apple" (one). */
 export function ItemDataParse(texts: readonly string[]) {
   const list: ItemDataRecord[] = [];
   for (const text of texts) {

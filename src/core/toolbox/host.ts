@@ -1,9 +1,9 @@
-/** What testers do to the device, and what it is called. */
+/** Name of the host, and reset functions for testers. */
 import { engine } from "../../engine/Engine";
 import { MyGameConfig } from "../config/MyGameConfig";
 import { PlatformType } from "../config/PlatformType";
 
-/** The last that fits counts. */
+/** Name of the host. Several checks may match; the last one counts. */
 export function GetPlatformName(): string {
   const { wx, qq, qg, tt, nativeRuntime, window, document, location } = PlatformType.globals;
   let name: string = PlatformType.WEB;
@@ -16,13 +16,15 @@ export function GetPlatformName(): string {
   return name;
 }
 
-/** Forgets the player and begins anew, on a web page. Otherwise the running game would write its save again. */
+/**
+ * Testers' reset on a web page: deletes all saved data and reloads the page, since the running game would save again.
+ */
 export function GmClearSave() {
   if (!MyGameConfig.IsGM) return;
   engine.storage.clear();
   PlatformType.globals.location?.reload();
 }
-/** The same on WeChat. */
+/** Testers' reset on WeChat: deletes all saved data and restarts the mini-game. */
 export function GmClearSaveOnHost() {
   if (!MyGameConfig.IsGM) return;
   engine.storage.clear();

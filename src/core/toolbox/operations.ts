@@ -1,11 +1,11 @@
-/** All that is in the box. */
+/** Exports all helper functions that `Tools` offers. */
 export * from "./amounts";
-export * from "./chance";
 export * from "./gold";
 export * from "./host";
 export * from "./lists";
-export * from "./names";
+export * from "./playerName";
 export * from "./popups";
+export * from "./random";
 export * from "./text";
 export * from "./time";
 export * from "./widgets";

@@ -1,11 +1,11 @@
-/** Pop-ups that want to be shown at the same time: one after another, the most important first. */
+/** Queue of pop-ups that want to be shown at the same time: they are shown one after another, by priority. */
 interface PriorityEntry {
-  /** Higher comes first. */
+  /** Pop-ups with a higher value are shown first. */
   priorityValue: number;
-  /** It is to be shown now. */
+  /** Whether the pop-up is to be shown. */
   ishow: boolean;
   succeedCall: (() => void) | null;
-  /** Called in its turn when it is not to be shown. */
+  /** Called in place of `succeedCall` when the pop-up isn't to be shown. */
   failCall: (() => void) | null;
 }
 
@@ -19,13 +19,13 @@ export const PriorityShowItem = (
   failCall: PriorityEntry["failCall"] = null,
 ): PriorityEntry => ({ priorityValue, ishow, succeedCall, failCall });
 
-/** Shows nothing yet. */
+/** Fills the queue. `PriorityShowNext` then shows the first pop-up. */
 export function PriorityShowStart(entries: PriorityEntry[]) {
   nowPriorityIndex = -1;
   PriorityShowList = entries.sort((a, b) => b.priorityValue - a.priorityValue);
 }
 
-/** Shows the next one that is to be shown; call it again when that one is closed. */
+/** Shows the next pop-up of the queue. To be called again when that pop-up is closed. */
 export function PriorityShowNext() {
   while (++nowPriorityIndex < PriorityShowList.length) {
     const { ishow, succeedCall, failCall } = PriorityShowList[nowPriorityIndex];

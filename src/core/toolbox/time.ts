@@ -1,4 +1,4 @@
-/** Days, hours and minutes. All times are in ms. */
+/** Helpers for times and durations, all in ms. */
 import { engine } from "../../engine/Engine";
 import { ModuleCenter } from "../modules/ModuleCenter";
 
@@ -8,12 +8,12 @@ const HOUR = 60 * MINUTE;
 export const DayTime = 24 * HOUR;
 export const WeekTime = 7 * DayTime;
 
-/** The device's clock; for all that a player could gain by, take `TimeMgr.SystemTime`. */
+/** Time of the device's clock. Players can change it, so use `TimeMgr.SystemTime` wherever they could gain by that. */
 export const GetNewTime = () => engine.device.now();
-/** Whole ones, by the same clock. When that was set back meanwhile there are none: nobody's time is taken from him. */
+/** Whole seconds since a time of the device's clock; 0 when the clock was set back meanwhile. */
 export const secondsSince = (ms: number) => Math.max(0, Math.floor((GetNewTime() - ms) / 1000));
 
-/** By the device's own calendar; the months are 1 to 12. */
+/** Splits a time into its calendar fields in the device's time zone. Months count from 1. */
 export function Time_SetTimeTransition(ms: number) {
   const date = new Date(ms);
   return {
@@ -34,14 +34,17 @@ export const Time_GetDays = (ms: number) => Math.floor(ms / DayTime);
 export const Time_DayHourText = (ms: number) =>
   `${Time_GetDays(ms)}天 ${Math.floor((ms % DayTime) / HOUR)}时`;
 
-const word = (code: string) => ModuleCenter.DataModule.GetTextTable().TextOf(code);
-const seconds = (ms: number) => `${Math.floor(ms / SECOND) % 60}${word("Second")}`;
-const minutes = (ms: number) => `${Math.floor(ms / MINUTE) % 60}${word("Minute")}`;
-const hours = (ms: number) => `${Math.floor(ms / HOUR) % 24}${word("Hour")}`;
+const textOf = (code: string) => ModuleCenter.DataModule.GetTextTable().TextOf(code);
+const seconds = (ms: number) => `${Math.floor(ms / SECOND) % 60}${textOf("Second")}`;
+const minutes = (ms: number) => `${Math.floor(ms / MINUTE) % 60}${textOf("Minute")}`;
+const hours = (ms: number) => `${Math.floor(ms / HOUR) % 24}${textOf("Hour")}`;
 
 export const Time_MinSecText = (ms: number) => `${minutes(ms)} ${seconds(ms)}`;
 export const Time_HourMinSecText = (ms: number) => ` ${hours(ms)} ${minutes(ms)} ${seconds(ms)}`;
 
-/** Until the next period begins, counted from midnight in China; at its beginning a whole one is left. */
+/**
+ * Time until the next period begins. Periods are counted from midnight in China; right at a beginning, a whole period
+ * is left.
+ */
 export const Time_ToNextPeriod = (ms: number, period: number) =>
   period - (((ms + 8 * HOUR) % DayTime) % period);

@@ -1,8 +1,11 @@
-/** What screens set in the same way. */
+/** Helpers for setting progress bars and text fields. */
 import type { ProgressBar } from "../../toolkit/ProgressBar";
 import type { TextField } from "../../toolkit/TextField";
 
-/** An empty bar would show its ends only, so its fill is hidden. `time` in seconds. */
+/**
+ * Sets a progress bar. The fill of an empty bar is hidden, since its rounded ends would still be visible. `time` is in
+ * seconds.
+ */
 export function SetBarValue(bar: ProgressBar, max: number, value: number, animate = false, time = 0.2) {
   const shown = value <= 0 ? 0.1 : value;
   const fill = bar.child("bar");
@@ -12,7 +15,7 @@ export function SetBarValue(bar: ProgressBar, max: number, value: number, animat
   if (fill) fill.visible = animate || Math.min(value, max) >= 0.1;
 }
 
-/** Squeezes the letters when the text is wider than its place. */
+/** Sets a text and squeezes its letters if it is wider than `maxWidth`. */
 export function Text_AutoSize(field: TextField, maxWidth: number, text: string) {
   field.text = text;
   if (field.textWidth > maxWidth) field.squeeze = maxWidth / field.textWidth;

@@ -1,25 +1,25 @@
-/** How rules tell screens what happened, without knowing any: whoever is open and listens, hears it. */
+/** Events by which the rules notify screens without knowing them: every open screen that listens receives them. */
 import { EventChannel } from "../CallbackList";
 
 export class GameUIEvents {
-  /** Triggered with one of the names below and, for most of them, one value. */
+  /** Triggered with one of the event names below and, for most of them, one value. */
   static readonly GameUIEvents = new EventChannel();
-  /** The diary begins anew. */
+  /** Triggered when the diary is to be emptied for a new run. */
   static readonly ResetDiary = new EventChannel();
-  /** With the event that is to be shown now. */
+  /** Triggered with the event that is to be shown now. */
   static readonly IngameEventsDeal = new EventChannel();
 
-  /** With the number of the day that begins; 0 shows no day. */
+  /** A day begins: shows the dark screen with the number of that day; 0 shows no number. */
   static readonly GameUIEvents_ShowDarkNow = "GameUIEvents_ShowDarkNow";
-  /** The day is over, with the number of the next one; the run is over, with 0. */
+  /** The day is over: the value is the number of the next day, or 0 when the run is over. */
   static readonly GameUIEvents_ShowDark = "GameUIEvents_ShowDark";
-  /** The day's first event is there, with the number of the day. */
+  /** The first event of the day is ready: the value is the number of the day. */
   static readonly GameUIEvents_HideDark = "GameUIEvents_HideDark";
-  /** A day without events is over, with the number of the next one. */
+  /** A day without events is over: the value is the number of the next day. */
   static readonly GameUIEvents_FreshdayTxt = "GameUIEvents_FreshDayTxt";
   static readonly GameUIEvents_SetStartMode = "GameUIEvents_SetStartMode";
   static readonly GameUIEvents_SetDeal = "GameUIEvents_SetDeal";
-  // With the id of the row.
+  // The following events carry the id of the table row.
   static readonly GameUIEvents_TaskUnlock = "GameUIEvents_TaskUnlock";
   static readonly GameUIEvents_FormulaUnlock = "GameUIEvents_FormulaUnlock";
   static readonly GameUIEvents_AchievementGet = "GameUIEvents_AchievementGet";

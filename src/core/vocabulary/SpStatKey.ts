@@ -1,4 +1,4 @@
-/** The special values of a run that every day begins with: what people need, what they withstand, and their luck. */
+/** Special values of a run that are set at the start of every day: needs, resistances and luck of the people. */
 export const SpStatKey = {
   HungerRatio: "Global_HungerRatio",
   ThirstyRatio: "Global_ThirstyRatio",

@@ -1,10 +1,10 @@
-/** Where a rewarded video is offered: "外部_" outside a run, "内部_" inside one. Reports bear these labels. */
+/** Places where a rewarded video is offered: "外部_" outside a run, "内部_" during a run. Reports use these labels. */
 export const VideoAdPlace = {
   External_VideoLottery: "外部_视频抽奖",
   External_VideoAddEnergy: "外部_视频加体力",
   External_BlackMarketRefresh: "外部_视频刷新黑市",
   External_AchievementDoubleReward: "外部_成就双倍奖励",
-  /** The id of the event follows, and that of the choice. */
+  /** Prefix: the id of the event and the id of the choice are appended. */
   InGameChoose_: "内部_事件选择_",
   InGame_ExpandWareSlot: "内部_扩充仓库",
   InGame_DoubleReward: "内部_双倍奖励",

@@ -1,8 +1,8 @@
-/** What players are given outside the rules of a run. */
+/** Awards that players get outside the rules of a run. */
 
-/** Kinds of awards; tables write the same words. */
+/** Kinds of awards. Tables use the same words. */
 export const AwardType = {
-  /** Cells of the store in camp. */
+  /** Additional cells of the store in camp. */
   WareSlot: "WareSlot",
   Coin: "Coin",
   Diamond: "Diamond",
@@ -11,11 +11,11 @@ export const AwardType = {
   Skin: "Skin",
   Formula: "Formula",
   Map: "Map",
-  /** A thing that can be found from now on. */
+  /** Unlocks an item, so that it can be found in later runs. */
   Item: "Item",
-  /** Points of the activity. */
+  /** Points of the current activity. */
   Activation: "Activation",
-  /** A level that the research lab has reached. */
+  /** A level of a research lab buff. */
   GlobalBuff: "GlobalBuff",
   DailyChallengePack: "DailyChallengePack",
 } as const;
@@ -23,9 +23,9 @@ export type AwardType = (typeof AwardType)[keyof typeof AwardType];
 
 export class AwardItem {
   constructor(
-    /** Of a row, by the kind; currencies have the name of their kind. */
+    /** Id of the table row that belongs to the type. For currencies it is the name of the type. */
     public id = "",
-    /** One of `AwardType`, or a word of a table that means nothing: then nothing is given. */
+    /** One of `AwardType`. Nothing is given for any other word that a table holds. */
     public type: string = "",
     public count = 0,
   ) {}

@@ -1,14 +1,14 @@
-/** The words by which event tables say what an event is, how it is answered and whom it concerns. */
+/** Labels of the event tables: the type of an event, the way in which it is answered, and whom it concerns. */
 
-/** Column `Type`. */
+/** Column `Type` of the event tables. */
 export const EventType = {
   Daily: "日常",
   /** A chance encounter. */
   Sp: "奇遇",
   Adventure: "探险",
-  /** Runs only when an effect adds it by its id. */
+  /** Happens only when an effect adds the event by its id. */
   None: "无",
-  /** Among the day's events, like `Daily`. */
+  /** Drawn among the events of the day, like `Daily`. */
   Unit: "幸存者",
   End: "结局",
   StartChoose: "开局选择",
@@ -16,10 +16,13 @@ export const EventType = {
 } as const;
 export type EventType = (typeof EventType)[keyof typeof EventType];
 
-/** Column `ChooseType`. The labels of mini-games, and no others, contain "游戏": the event queue knows them by it. */
+/**
+ * Column `ChooseType` of the event tables. All labels of mini-games contain "游戏", and no others do: the event queue
+ * recognises mini-games by it.
+ */
 export const ChooseType = {
   Single: "单选",
-  /** No screen asks for it, so no table may use it. */
+  /** Not supported by any screen, so no table may use it. */
   Multi: "多选",
   Auto: "自动",
   Diary: "日记",
@@ -43,7 +46,7 @@ export const ChooseType = {
 } as const;
 export type ChooseType = (typeof ChooseType)[keyof typeof ChooseType];
 
-/** Column `Target`. */
+/** Column `Target` of the event tables. */
 export const EventTarget = {
   People: "人",
   Main: "总体",
@@ -51,6 +54,6 @@ export const EventTarget = {
 } as const;
 export type EventTarget = (typeof EventTarget)[keyof typeof EventTarget];
 
-/** Stands for the whole group where the id of a survivor or an item could stand. */
+/** Used in place of the id of a survivor or an item when the whole group is meant. */
 export const OverallTarget = { Main: "Main" } as const;
 export type OverallTarget = (typeof OverallTarget)[keyof typeof OverallTarget];

@@ -1,7 +1,7 @@
-/** What the notice screen and the tips of the top bar show. */
+/** Entries of the notice screen, and of the unlock tips in the top bar. */
 export const NoticeKind = {
   Image: "Image",
-  /** Also the notice screen's page for them. */
+  /** Also the name of the notice screen's page for text notices. */
   Text: "Text",
 } as const;
 export type NoticeKind = (typeof NoticeKind)[keyof typeof NoticeKind];
@@ -22,10 +22,10 @@ export class TextNoticeEntry extends NoticeEntry {
   readonly kind = NoticeKind.Text;
   constructor(
     public uuid: string,
-    /** Of the icon. */
+    /** Address of the icon. */
     public imageUrl: string,
     public title: string,
-    /** With markup. */
+    /** Text with markup. */
     public content: string,
   ) {
     super();
@@ -34,7 +34,7 @@ export class TextNoticeEntry extends NoticeEntry {
 
 export type Notice = ImageNoticeEntry | TextNoticeEntry;
 
-/** Also the pages of the tip card. */
+/** Kinds of unlock tips. The values are also the page numbers of the tip card. */
 export const UnlockTipKind = { UnlockAchieve: 0, UnlockTask: 1, UnlockFormula: 2 } as const;
 export type UnlockTipKind = (typeof UnlockTipKind)[keyof typeof UnlockTipKind];
 

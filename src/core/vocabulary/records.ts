@@ -1,31 +1,31 @@
-/** Plain records that one part of the game writes and others read. */
+/** Plain data records that are shared between folders: saved achievements and items, and animation parameters. */
 import { Vector2 } from "../../engine/space/Vector";
 import type { Widget } from "../../toolkit/Widget";
 
-/** An achievement that was gained, as the player's save keeps it. */
+/** An achievement that the player has gained, as it is saved. */
 export interface AchieveRecord {
-  /** `ID` of its row. */
+  /** `ID` of the achievement's table row. */
   achieveID: string;
-  /** ms, by `TimeMgr.SystemTime`. */
+  /** Time in ms, from `TimeMgr.SystemTime`. */
   unlockTime: number;
-  /** Compared with the row's `Threshold`, which it is set to when the achievement is gained. */
+  /** Progress. Set to the row's `Threshold` when the achievement is gained. */
   degreeCompletion: number;
-  /** The reward was taken. */
+  /** Whether the reward was claimed. */
   isRevice: boolean;
 }
 
-/** A grid of cells with items on them, as saves keep it. */
+/** A grid of cells that holds items, as it is saved. */
 export class GridBagRecord {
-  /** Columns and rows. */
+  /** Number of columns and number of rows. */
   size: number[] = [];
-  /** For each cell, row by row: "0" blocked, "1" usable. */
+  /** One character for each cell, row by row: "0" blocked, "1" usable. */
   cellMap = "";
   items: GridItemRecord[] = [];
 }
 export interface GridItemRecord {
   id: string;
   count: number;
-  /** Its upper left cell. */
+  /** Column and row of the item's upper left cell. */
   posX: number;
   posY: number;
   width: number;
@@ -35,23 +35,23 @@ export interface GridItemRecord {
   uuid?: number;
 }
 
-/** An icon in flight. */
+/** An icon that flies across the screen. */
 export class RunSpriteEntry {
   sp: Widget | null = null;
-  /** Where it flies. */
+  /** Target position. */
   vec = new Vector2();
-  /** Pixels a second. */
+  /** Speed in px per second. */
   speed = 50;
 }
 
-/** How one mouse runs over the screen. */
+/** Path of one mouse across the screen. */
 export class MouseData {
-  /** The side it enters from: 1 top, 2 bottom, 3 left, 4 right. */
+  /** Side of the screen where the mouse enters: 1 top, 2 bottom, 3 left, 4 right. */
   statrPos = 1;
   statrX = 1;
   statrY = 1;
   endX = 1;
   endY = 1;
-  /** px a second. */
+  /** Speed in px per second. */
   speed = 1;
 }

@@ -1,4 +1,4 @@
-/** What is told to statistics, and the steps of the start that the publisher hears of. */
+/** Analytics events, and the stages of the game's start that are reported to the publisher. */
 export const ReportEvent = {
   GameLaunch: "GameLaunch",
   HomeStartGame: "HomeStartGame",
@@ -6,13 +6,13 @@ export const ReportEvent = {
   GameSuccess: "GameSuccess",
   GameFailed: "GameFail",
   VideoAdRequest: "VideoAdRequest",
-  /** A video is on the screen. */
+  /** The video has started to play. */
   VideoAdSuccess: "VideoAdSuccess",
-  /** There was none to show, or it broke off. */
+  /** No video was available, or it was interrupted by an error. */
   VideoAdFailed: "VideoAdFailed",
-  /** It was watched to the end. */
+  /** The video was watched to the end. */
   VideoAdEnded: "VideoAdEnded",
-  /** It was closed before its end. */
+  /** The player closed the video before its end. */
   VideoAdClosed: "VideoAdClosed",
   ShareRequest: "ShareRequest",
   ShareSuccess: "ShareSuccess",

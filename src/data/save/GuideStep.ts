@@ -1,4 +1,4 @@
-/** What a new player is shown once. The save keeps "true" under each name. */
+/** Steps of the guides for new players. The save stores "true" under the name of each finished step. */
 const steps = [
   // The first runs.
   "oneGameStart",

@@ -1,6 +1,6 @@
 /**
- * Keeps a run that isn't over, so that it can be continued from the beginning of a day: the digest of the event tables,
- * "|", and all that the run's main data holds. With other tables the run can't be continued.
+ * Serializes an unfinished run, so that it can be continued from the beginning of a day. The text consists of the
+ * digest of the event tables, "|", and the run's main data as JSON. With other event tables the run can't be continued.
  */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { settings } from "../../core/config/settings";
@@ -11,17 +11,17 @@ import type { MainDataComponent } from "../../rules/state/MainDataComponent";
 import type { EventRecord } from "../../rules/state/records";
 import { newMap, parseSaved } from "./savedJson";
 
-/** All fields of the run's main data, as they are stored. */
+/** The run's main data as it is stored. */
 export type SavedRun = Omit<
   MainDataComponent,
   "day" | "score" | "space_ResourcePoint" | "componentId" | "AddStr" | "AddEndStr"
 >;
 
-const digest = () => ModuleCenter.DataModule.GetLocal().event.dataMD5;
+const eventTablesDigest = () => ModuleCenter.DataModule.GetLocal().event.dataMD5;
 
 /**
- * What an event holds as long as nothing has filled it. Most events of a day answer themselves and stay like this, so it
- * isn't written: a run of forty days would be three times as long.
+ * Default values of an event's fields, which aren't stored. Most events of a day never get other values, and a run of
+ * forty days would take three times as much storage.
  */
 const emptyEvent: EventRecord = {
   uuid: 0,
@@ -51,8 +51,8 @@ const emptyEvent: EventRecord = {
   var: {},
   texts: {},
 };
-/** One with lists and maps of its own. */
-export const newEvent = (): EventRecord => ({
+/** Creates an event with default values, and with lists and maps of its own. */
+export const newEventRecord = (): EventRecord => ({
   ...emptyEvent,
   addItemIDList: [],
   lostItemIDList: [],
@@ -62,7 +62,7 @@ export const newEvent = (): EventRecord => ({
 const isEvent = (value: unknown): value is EventRecord =>
   value !== null && typeof value === "object" && "rand4" in value;
 
-function withoutEmpties(_key: string, value: unknown) {
+function omitEmptyFields(_key: string, value: unknown) {
   if (!isEvent(value)) return value;
   const isFilled = ([name, held]: [string, unknown]) => {
     const empty: unknown = emptyEvent[name as keyof EventRecord];
@@ -75,10 +75,10 @@ function withoutEmpties(_key: string, value: unknown) {
   };
 }
 
-/** Null when it can't be stored; it goes on all the same. */
-export function textOfRun(run: object) {
+/** Text of a run for the storage; null when it can't be serialized. The game then continues without saving the run. */
+export function serializeRun(run: object) {
   try {
-    const text = `${digest()}|${JSON.stringify(run, withoutEmpties)}`;
+    const text = `${eventTablesDigest()}|${JSON.stringify(run, omitEmptyFields)}`;
     return MyGameConfig.encryptGameSaved ? CryptoUtil.AES_Encrypt(text, settings.keys.save) : text;
   } catch (error) {
     GameLog.Erro("这一局无法存档", error);
@@ -86,27 +86,32 @@ export function textOfRun(run: object) {
   }
 }
 
-/** `isOutdated` asks for one that was begun with other event tables. */
-export function readRun(stored: string, isOutdated = false): SavedRun | null {
+/**
+ * Parses a stored run; null when there is none or it can't be read. With `isOutdated`, only a run that was begun with
+ * other event tables is returned, otherwise only one with the current tables.
+ */
+export function deserializeRun(stored: string, isOutdated = false): SavedRun | null {
   if (!stored) return null;
   try {
     const text = stored.includes("{") ? stored : CryptoUtil.AES_Decrypt(stored, settings.keys.save);
     const end = text.indexOf("|");
-    return (text.slice(0, end) !== digest()) === isOutdated ? parseRun(text.slice(end + 1)) : null;
+    return (text.slice(0, end) !== eventTablesDigest()) === isOutdated
+      ? parseRunJson(text.slice(end + 1))
+      : null;
   } catch (error) {
     GameLog.Warn("这一局的存档无法读取", error);
     return null;
   }
 }
 
-function parseRun(json: string) {
-  // A survivor's list and the day's list share their events: what is found later on must reach both.
+function parseRunJson(json: string) {
+  // The lists of survivors and days hold the same events, so each event must be a single object in all of them.
   const events = new Map<unknown, object>();
-  const shared = (map: Record<string, unknown>) => {
+  const toSharedEvent = (map: Record<string, unknown>) => {
     if (!isEvent(map)) return map;
-    const event = events.get(map.uuid) ?? Object.assign(newMap(newEvent()), map);
+    const event = events.get(map.uuid) ?? Object.assign(newMap(newEventRecord()), map);
     events.set(map.uuid, event);
     return event;
   };
-  return parseSaved(json, shared) as unknown as SavedRun;
+  return parseSaved(json, toSharedEvent) as unknown as SavedRun;
 }

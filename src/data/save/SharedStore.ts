@@ -1,175 +1,202 @@
 /**
- * The game may be open in several windows, and they share one store. One of them plays: the one that was touched last.
- * Only it writes, and whoever comes back first goes on from what was written last. What the device refuses is tried again,
- * as long as no other window has played on.
+ * Storage that is shared by all windows in which the game is open. Only the active window, which the player touched
+ * last, writes to it. Before another window becomes active, it loads what the last one has written. Failed writes are
+ * repeated until they succeed or another window has written.
  */
 import type { KeyStore } from "../../engine/device/Device";
 
-/** In the order in which they are written: what a run has brought is in the save before the run is forgotten. */
-const sheets = ["save", "run"] as const;
-export type Sheet = (typeof sheets)[number];
-/** Another one after each write, whoever has written: the window, a number, and what was written last. */
-const stampOf = { save: "VRNX_UserStamp", run: "VRNX_RunStamp" } as const;
-/** The window that plays; the others hear when it changes. */
-const TURN = "VRNX_Turn";
-/** ms in which the window that has played until now writes its last word. */
-const LAST_WORD = 500;
+/**
+ * The documents in the store, in the order in which they are written: the rewards of a run must be in the save before
+ * the run is deleted.
+ */
+const documents = ["save", "run"] as const;
+export type SavedDocument = (typeof documents)[number];
+/**
+ * Storage keys of the documents' versions. A version changes with each write: it consists of the window's name, a
+ * counter, and the key that was written last.
+ */
+const versionKeys = { save: "VRNX_UserStamp", run: "VRNX_RunStamp" } as const;
+/** Storage key that holds the name of the active window. Other windows are notified when it changes. */
+const ACTIVE_WINDOW_KEY = "VRNX_Turn";
+/** Time in ms that the previous window has for its last writes after another one has become active. */
+const HANDOVER_MS = 500;
 
-interface SharedGame {
-  /** Writes what has changed and isn't written yet. */
+/** Callbacks of the game that uses the store. */
+interface SharedStoreOwner {
+  /** Writes unsaved changes to the store. */
   write(): void;
-  /** Other windows have written these. Calls `catchUp`, and reads them. */
-  takeOver(news: readonly Sheet[]): void;
-  /** Told once, until all is written. */
-  refused(key: string, error: unknown): void;
+  /** Called when other windows have written these documents. Must call `acceptChanges` and read them. */
+  takeOver(changedDocuments: readonly SavedDocument[]): void;
+  /** Called for the first failed write, and not again until all documents are written. */
+  onWriteError(key: string, error: unknown): void;
 }
 
 export class SharedStore {
-  /** Stands behind all keys: each player of this device has his own. */
-  place = "";
-  /** Only one window does. */
-  isPlaying: boolean;
-  /** Since when it is this window's turn. */
-  private since = Number.NEGATIVE_INFINITY;
-  private isRefused = false;
-  private writes = 0;
-  /** Stamps of what this window goes on from. */
-  private known = { save: "", run: "" };
-  private waiting: Partial<Record<Sheet, Record<string, string>>> = {};
+  /** Appended to all storage keys, since each player of the device has separate saves. */
+  keySuffix = "";
+  /** Whether this window is the active one. */
+  isActive: boolean;
+  /** Time at which this window became active, in ms. */
+  private activeSince = Number.NEGATIVE_INFINITY;
+  private isErrorReported = false;
+  private writeCount = 0;
+  /** Versions of the documents that this window has read or written last. */
+  private knownVersions = { save: "", run: "" };
+  /** Texts that aren't written yet, by their keys. */
+  private pending: Partial<Record<SavedDocument, Record<string, string>>> = {};
 
   constructor(
     private readonly store: KeyStore,
-    /** No other window has it. */
+    /** Unique name of this window. */
     private readonly name: string,
-    /** ms. */
+    /** Current time in ms. */
     private readonly now: () => number,
-    private readonly game: SharedGame,
+    private readonly game: SharedStoreOwner,
   ) {
-    this.isPlaying = this.isAlone;
+    this.isActive = this.isOnlyWindow;
   }
 
-  /** Most hosts have one window only. */
-  private get isAlone() {
+  /** Whether no other windows can exist, as on most hosts. */
+  private get isOnlyWindow() {
     return !this.store.onExternalChange;
   }
 
-  // ---------- whose turn it is ----------
+  // ---------- the active window ----------
 
-  /** The player has touched this window: it is its turn. */
-  touch() {
-    this.isPlaying = true;
-    const before = this.store.get(TURN);
-    if (!this.isAlone && before !== this.name) {
-      if (before) this.since = this.now();
-      this.set(TURN, this.name);
+  /** Makes this window the active one. To be called when the player touches it. */
+  activate() {
+    this.isActive = true;
+    const previous = this.store.get(ACTIVE_WINDOW_KEY);
+    if (!this.isOnlyWindow && previous !== this.name) {
+      if (previous) this.activeSince = this.now();
+      this.trySet(ACTIVE_WINDOW_KEY, this.name);
     }
-    this.follow();
+    this.loadChanges();
   }
-  /** Another window has written something. */
-  hear() {
-    if (!this.isPlaying) return;
-    if (this.store.get(TURN) === this.name) {
-      this.follow(); // the last word of whoever played before
+  /** Handles a notification that another window has written to the store. */
+  handleExternalChange() {
+    if (!this.isActive) return;
+    if (this.store.get(ACTIVE_WINDOW_KEY) === this.name) {
+      this.loadChanges(); // the last writes of the previously active window
       return;
     }
-    this.game.write(); // its own last word
-    this.isPlaying = false;
+    this.game.write(); // the last writes of this window
+    this.isActive = false;
   }
 
-  /** Goes on from what others have written; who only looks takes the turn from nobody. */
-  follow() {
-    const { news } = this;
-    if (news.length > 0) this.game.takeOver(news);
+  /** Loads the documents that other windows have written. This doesn't make the window active. */
+  loadChanges() {
+    const { changedDocuments } = this;
+    if (changedDocuments.length > 0) this.game.takeOver(changedDocuments);
   }
-  private get news() {
-    return sheets.filter((sheet) => {
-      const stamp = this.get(stampOf[sheet]);
-      return stamp !== "" && stamp !== this.known[sheet];
+  /** Documents that other windows have written since this one read them. */
+  private get changedDocuments() {
+    return documents.filter((document) => {
+      const version = this.get(versionKeys[document]);
+      return version !== "" && version !== this.knownVersions[document];
     });
   }
-  /** From now on this window goes on from what is there. What it still wanted to write is out of date, if others have written. */
-  catchUp() {
-    const { news } = this;
-    for (const sheet of news) this.known[sheet] = this.get(stampOf[sheet]);
-    if (news.length > 0) this.waiting = {};
+  /**
+   * Marks the changes of other windows as known. If there are any, this window's own pending texts are outdated and
+   * dropped.
+   */
+  acceptChanges() {
+    const { changedDocuments } = this;
+    for (const document of changedDocuments) this.knownVersions[document] = this.get(versionKeys[document]);
+    if (changedDocuments.length > 0) this.pending = {};
   }
 
-  /** What the player before wanted to write is his alone. */
-  moveTo(place: string) {
-    if (place === this.place) return;
-    this.place = place;
-    this.known = { save: "", run: "" };
-    this.waiting = {};
+  /** Switches to another player's keys. Pending texts belong to the previous player and are dropped. */
+  switchPlayer(keySuffix: string) {
+    if (keySuffix === this.keySuffix) return;
+    this.keySuffix = keySuffix;
+    this.knownVersions = { save: "", run: "" };
+    this.pending = {};
   }
 
   // ---------- reading and writing ----------
 
-  get mayWrite() {
-    return this.isPlaying && this.news.length === 0 && this.now() - this.since >= LAST_WORD;
+  get canWrite() {
+    return (
+      this.isActive && this.changedDocuments.length === 0 && this.now() - this.activeSince >= HANDOVER_MS
+    );
   }
-  /** Also what is still to be written. */
+  /** Text for a key, also if it isn't written yet; "" when there is none. */
   get(key: string) {
-    for (const texts of Object.values(this.waiting)) if (key in texts) return texts[key];
-    return this.store.get(key + this.place);
+    for (const texts of Object.values(this.pending)) if (key in texts) return texts[key];
+    return this.store.get(key + this.keySuffix);
   }
-  /** Which of its texts was written last; "" when nobody knows. */
-  latest(sheet: Sheet) {
-    return Object.keys(this.waiting[sheet] ?? {}).at(-1) ?? this.get(stampOf[sheet]).split(" ")[2] ?? "";
+  /** Key of the document's text that was written last; "" when unknown. */
+  latestKey(document: SavedDocument) {
+    return (
+      Object.keys(this.pending[document] ?? {}).at(-1) ?? this.get(versionKeys[document]).split(" ")[2] ?? ""
+    );
   }
-  /** Another one after each write. */
-  stamp(sheet: Sheet) {
-    return this.get(stampOf[sheet]) || "none";
+  /** Version of a document; "none" when it was never written. */
+  version(document: SavedDocument) {
+    return this.get(versionKeys[document]) || "none";
   }
-  isWaiting(sheet: Sheet) {
-    return this.waiting[sheet] !== undefined;
+  isPending(document: SavedDocument) {
+    return this.pending[document] !== undefined;
   }
 
-  /** True when it is written. Else that is tried again. */
-  write(sheet: Sheet, texts: Record<string, string>) {
-    const waiting = { ...this.waiting[sheet] };
-    for (const key of Object.keys(texts)) delete waiting[key]; // the latest comes last
-    this.waiting[sheet] = { ...waiting, ...texts };
+  /** Writes texts of a document. Returns whether they are written already; otherwise `retry` writes them later. */
+  write(document: SavedDocument, texts: Record<string, string>) {
+    const pendingTexts = { ...this.pending[document] };
+    for (const key of Object.keys(texts)) delete pendingTexts[key]; // adds it at the end again, where `latestKey` looks
+    this.pending[document] = { ...pendingTexts, ...texts };
     return this.retry();
   }
+  /** Writes all pending texts. Returns whether that succeeded. */
   retry() {
-    if (!this.mayWrite) return false;
-    const isWritten = (this.put("save") || this.makeRoom()) && this.put("run");
-    if (isWritten) this.isRefused = false;
+    if (!this.canWrite) return false;
+    const isWritten = (this.writePending("save") || this.writeSaveOverEndedRun()) && this.writePending("run");
+    if (isWritten) this.isErrorReported = false;
     return isWritten;
   }
-  /** A copy for bad days. Nobody goes on from it as long as the other one can be read, so nobody minds who writes it. */
-  copy(key: string, text: string) {
-    this.set(key + this.place, text);
+  /**
+   * Writes a backup copy, without a version. It is only read when the document itself is damaged, so any window may
+   * write it.
+   */
+  writeBackup(key: string, text: string) {
+    this.trySet(key + this.keySuffix, text);
   }
 
-  private put(sheet: Sheet) {
-    const texts = this.waiting[sheet];
+  /** Writes a document's pending texts and its new version. */
+  private writePending(document: SavedDocument) {
+    const texts = this.pending[document];
     if (!texts) return true;
-    const stamp = `${this.name} ${++this.writes} ${Object.keys(texts).at(-1)}`;
-    for (const [key, text] of Object.entries({ ...texts, [stampOf[sheet]]: stamp })) {
-      const error = this.set(key + this.place, text);
+    const version = `${this.name} ${++this.writeCount} ${Object.keys(texts).at(-1)}`;
+    for (const [key, text] of Object.entries({ ...texts, [versionKeys[document]]: version })) {
+      const error = this.trySet(key + this.keySuffix, text);
       if (error === null) continue;
-      if (!this.isRefused) this.game.refused(key, error);
-      this.isRefused = true;
+      if (!this.isErrorReported) this.game.onWriteError(key, error);
+      this.isErrorReported = true;
       return false;
     }
-    this.known[sheet] = stamp;
-    delete this.waiting[sheet];
+    this.knownVersions[document] = version;
+    delete this.pending[document];
     return true;
   }
-  /** A run that is over makes way for what it has brought. If that finds no room all the same, the run stays. */
-  private makeRoom() {
-    const run = Object.entries(this.waiting.run ?? {});
-    if (run.length === 0 || run.some(([, text]) => text)) return false;
-    const kept = run.map(([key]) => [key + this.place, this.store.get(key + this.place)]);
-    for (const [key] of kept) this.set(key, "");
-    if (this.put("save")) return true;
-    for (const [key, text] of kept) this.set(key, text);
+  /**
+   * When the storage is full and the run is over, deletes the saved run first to make room for the save. If the save
+   * still can't be written, the run is restored.
+   */
+  private writeSaveOverEndedRun() {
+    const pendingRun = Object.entries(this.pending.run ?? {});
+    if (pendingRun.length === 0 || pendingRun.some(([, text]) => text)) return false;
+    const deletedTexts = pendingRun.map(([key]) => [
+      key + this.keySuffix,
+      this.store.get(key + this.keySuffix),
+    ]);
+    for (const [key] of deletedTexts) this.trySet(key, "");
+    if (this.writePending("save")) return true;
+    for (const [key, text] of deletedTexts) this.trySet(key, text);
     return false;
   }
 
-  /** What the device says when it refuses. */
-  private set(key: string, text: string): unknown {
+  /** Writes a text. Returns the error if that fails, otherwise null. */
+  private trySet(key: string, text: string): unknown {
     try {
       this.store.set(key, text);
       return null;

@@ -1,31 +1,32 @@
-/** Keeps copies of saves in the log store, by the player's id. So far only its own trial run asks for it. */
+/** Uploads copies of saves to the log store, by the player's id. Currently only its own test uses it. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { Md5 } from "../../core/crypto/Md5";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleBase } from "../../core/modules/ModuleBase";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { bodyOf, byteLength, headersOf } from "../../core/net/logStore";
+import { byteLength, createLogBody, createLogHeaders } from "../../core/net/logStore";
 import { engine } from "../../engine/Engine";
 
-const HOSTS = ["WECHAT", "H5", "OPPO", "VIVO", "TT", "KUAISHOU"];
+/** Hosts on which archives are available. */
+const SUPPORTED_HOSTS = ["WECHAT", "H5", "OPPO", "VIVO", "TT", "KUAISHOU"];
 
 type Callback = ((data: unknown) => void) | null;
 
 export class SyncArchiveModule extends ModuleBase {
   static Instance: SyncArchiveModule | null = null;
-  /** Of the form in which archives are stored. */
+  /** Version of the archive format. */
   static readonly Version = "1";
 
   override ModuleName = "同步存档模块";
   enabled = false;
   userID = "";
-  /** Of what was stored last: the same isn't sent twice. */
+  /** Digest of the save that was last sent, so that an unchanged one isn't sent again. */
   lastSyncArchiveMD5 = "";
 
   override Init() {
     SyncArchiveModule.Instance = this;
     this.InitOver();
-    this.enabled = HOSTS.includes(MyGameConfig.Platform);
+    this.enabled = SUPPORTED_HOSTS.includes(MyGameConfig.Platform);
     if (!this.enabled) GameLog.Warn("这个平台不同步存档", MyGameConfig.Platform);
     if (MyGameConfig.SyncArchiveModule_Test) engine.clock.once(2000, this, this.Test);
   }
@@ -40,7 +41,7 @@ export class SyncArchiveModule extends ModuleBase {
     const digest = Md5.Hex(text);
     if (digest === this.lastSyncArchiveMD5) return;
     const log = { U: this.userID, D: text, V: MyGameConfig.v, T: String(engine.device.now()) };
-    const body = bodyOf("Archive", this.userID, [log], { V: SyncArchiveModule.Version });
+    const body = createLogBody("Archive", this.userID, [log], { V: SyncArchiveModule.Version });
     const path = MyGameConfig.SyncArchiveModule_UploadServerPath;
     if (MyGameConfig.isTestLog) GameLog.Log("上传存档", path, log);
     const onReply = (reply: string) => {
@@ -48,7 +49,7 @@ export class SyncArchiveModule extends ModuleBase {
       GameLog.Log("上传存档成功!");
       onSuccess?.(reply);
     };
-    post(path, body, headersOf(body), onReply, failure("上传存档出错！", onFailure));
+    post(path, body, createLogHeaders(body), onReply, reportFailure("上传存档出错！", onFailure));
   }
 
   DownloadArchive(onSuccess: Callback = null, onFailure: Callback = null) {
@@ -58,7 +59,7 @@ export class SyncArchiveModule extends ModuleBase {
       onSuccess?.(data);
     };
     const path = MyGameConfig.SyncArchiveModule_DownloadServerPath;
-    this.ask(path, onReply, failure("下载存档出错！", onFailure));
+    this.request(path, onReply, reportFailure("下载存档出错！", onFailure));
   }
 
   DeleteArchive(onSuccess: Callback = null, onFailure: Callback = null) {
@@ -69,14 +70,14 @@ export class SyncArchiveModule extends ModuleBase {
       GameLog.Erro("删除存档出错!", error);
       onFailure?.(error);
     };
-    this.ask(path, (data) => onSuccess?.(data), onError);
+    this.request(path, (data) => onSuccess?.(data), onError);
   }
 
   getStrByteLen(text: string) {
     return byteLength(text);
   }
 
-  /** Stores this player's save and reads it again. */
+  /** Uploads the player's save and downloads it again. */
   Test() {
     this.SetUserID("Test1");
     const onDownload = (list: unknown) => {
@@ -86,6 +87,7 @@ export class SyncArchiveModule extends ModuleBase {
     this.DownloadArchive(onDownload);
   }
 
+  /** Whether requests are possible. If not, logs the reason and passes it to the callback. */
   private isReady(onFailure: Callback) {
     if (this.enabled && this.userID) return true;
     const reason = this.enabled ? "还不知道玩家是谁，不同步存档" : "这个平台不同步存档";
@@ -94,8 +96,8 @@ export class SyncArchiveModule extends ModuleBase {
     return false;
   }
 
-  /** For something that is done with this player's archive. */
-  private ask(path: string, onSuccess: (data: unknown) => void, onFailure: (reason: unknown) => void) {
+  /** Sends a request about the player's archive. */
+  private request(path: string, onSuccess: (data: unknown) => void, onFailure: (reason: unknown) => void) {
     const body = JSON.stringify({ P: MyGameConfig.ProjectID, U: this.userID, V: MyGameConfig.v });
     const onReply = (reply: string) => {
       const { status, data } = JSON.parse(reply);
@@ -105,25 +107,25 @@ export class SyncArchiveModule extends ModuleBase {
   }
 }
 
-/** Tells the remote log, too. */
-const failure = (title: string, then: Callback) => (reason: unknown) => {
+/** Creates a callback that logs a failure, also remotely, and passes it on. */
+const reportFailure = (title: string, then: Callback) => (reason: unknown) => {
   const text = reason instanceof Error ? reason.message : JSON.stringify(reason);
   GameLog.Erro(title, reason);
   ModuleCenter.LogModule.Error(text, title, true);
   then?.(reason);
 };
 
-/** Gives the reply as a text, or the reason why there is none. */
+/** Sends a POST request. Passes on the reply as a text, or the reason for the failure. */
 function post(
   url: string,
   body: string,
-  more: Record<string, string>,
+  extraHeaders: Record<string, string>,
   onReply: (reply: string) => void,
   onError: (reason: unknown) => void,
 ) {
   const send = async () => {
     if (!url) throw new Error("没有配置存档服务器");
-    const headers = { "Content-Type": "application/json", ...more };
+    const headers = { "Content-Type": "application/json", ...extraHeaders };
     const { status, text } = await engine.requests.send({ url, method: "POST", headers, body });
     if (status >= 400) throw new Error(`存档服务器回复${status}`);
     return text;

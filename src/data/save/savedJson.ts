@@ -1,33 +1,36 @@
-/** Reads what was stored. Nobody vouches for it: devices break it, players change it, newer games write more. */
+/** Parses stored JSON safely: it may be damaged, edited by the player, or from a newer version of the game. */
 
-type Saved = Record<string, unknown>;
+type SavedObject = Record<string, unknown>;
 
-const isMap = (value: unknown): value is Saved =>
+const isPlainObject = (value: unknown): value is SavedObject =>
   value !== null && typeof value === "object" && !Array.isArray(value);
 
-/** Inherits nothing, so what was never stored under "constructor" isn't found there. */
+/** Creates a map without a prototype, so that a name such as "constructor" isn't found unless it was stored. */
 export const newMap = <Value>(from: object = {}): Record<string, Value> =>
   Object.assign(Object.create(null), from);
 
-/** All maps in it are made by `newMap`. Throws unless it is one itself. */
-export function parseSaved(text: string, each = (map: Saved): object => map): Saved {
-  const saved = JSON.parse(text, (_, value) => (isMap(value) ? each(newMap(value)) : value));
-  if (!isMap(saved)) throw new Error("存档的内容不对");
+/**
+ * Parses the JSON text of an object. All objects in it are made by `newMap`, and replaced by the result of `mapObject`.
+ * Throws when the text isn't an object.
+ */
+export function parseSaved(text: string, mapObject = (map: SavedObject): object => map): SavedObject {
+  const saved = JSON.parse(text, (_, value) => (isPlainObject(value) ? mapObject(newMap(value)) : value));
+  if (!isPlainObject(saved)) throw new Error("存档的内容不对");
   return saved;
 }
 
-export const copyOf = <Value extends object>(value: Value) => parseSaved(JSON.stringify(value)) as Value;
+export const deepCopy = <Value extends object>(value: Value) => parseSaved(JSON.stringify(value)) as Value;
 
-const kindOf = (value: unknown) =>
+const typeName = (value: unknown) =>
   Array.isArray(value) ? "list" : value === null ? "nothing" : typeof value;
 
-/** What is missing, or of another kind than in the pattern, comes from there. */
-export function complete<Pattern extends object>(saved: object, pattern: Pattern): Pattern {
-  const values = saved as Saved;
-  for (const [name, standard] of Object.entries(copyOf(pattern))) {
+/** Adds the fields of the template that are missing in the saved object or have another type there. */
+export function fillMissing<Template extends object>(saved: object, template: Template): Template {
+  const values = saved as SavedObject;
+  for (const [name, defaultValue] of Object.entries(deepCopy(template))) {
     const value = values[name];
-    if (kindOf(value) !== kindOf(standard)) values[name] = standard;
-    else if (isMap(value)) complete(value, standard);
+    if (typeName(value) !== typeName(defaultValue)) values[name] = defaultValue;
+    else if (isPlainObject(value)) fillMissing(value, defaultValue);
   }
-  return values as Pattern;
+  return values as Template;
 }

@@ -1,29 +1,30 @@
 /**
- * New players are led once through making the store of spoils larger. Who can't be led, because it is being made larger
- * or things for it are missing, must not wait for it: the next guides come only after this one.
+ * Skips the guide to enlarging the store of spoils when it can't be shown: because the store is being enlarged already,
+ * or items for that are missing. Otherwise the later guides would never come.
  */
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { GuideStep } from "./GuideStep";
 import type { UserData } from "./UserData";
 
-interface Store {
+interface SaveAccess {
   GetData(): UserData;
   AddSaveKey(step: GuideStep, value: string): void;
 }
 
-export function finishSpoilsGuide(store: Store) {
-  const { GuidanceUI, ConditionMgr } = late;
+/** Marks the guide as finished if it can't be shown now. */
+export function skipSpoilsGuide(user: SaveAccess) {
+  const { GuidanceUI, ConditionMgr } = lateImports;
   if (!GuidanceUI.getIsUpgradeSpoilsWare()) return;
-  const { research } = store.GetData();
+  const { research } = user.GetData();
   const step = `SpoilsWare_${research.SpoilsWare}`;
   const row = ModuleCenter.DataModule.GetLocal().research.Get(step);
-  const isShort = (cost: string) => {
+  const isMissing = (cost: string) => {
     const [id, count] = cost.split("*");
     return id !== "Coin" && (research[`${step}_Upload_${id}`] ?? 0) < Number(count);
   };
-  const isRunning = Boolean(research.SpoilsWare_Upgrade);
-  if (!isRunning && !(row && ConditionMgr.IsOK(row.Conditions, "") && row.Cost.some(isShort))) return;
+  const isUpgrading = Boolean(research.SpoilsWare_Upgrade);
+  if (!isUpgrading && !(row && ConditionMgr.IsOK(row.Conditions, "") && row.Cost.some(isMissing))) return;
   GuidanceUI.Guidance_UpgradeSpoilsWare = true;
-  store.AddSaveKey("UpgradeSpoilsWare", "true");
+  user.AddSaveKey("UpgradeSpoilsWare", "true");
 }

@@ -1,4 +1,4 @@
-/** Achievements. */
+/** The table of achievements. */
 import type { TriggerTime } from "./rows";
 import { TableHandler } from "./TableHandler";
 
@@ -10,7 +10,7 @@ export class AchieveDataHandler extends TableHandler<"AchieveData"> {
   GetDataList() {
     return this.datas.filter(({ Enable }) => Enable);
   }
-  /** Those that may have been gained at this moment. */
+  /** Achievements that are checked at this moment of the game. */
   GetAchieveByTriggerTime(moment: TriggerTime) {
     return this.GetDataList().filter(({ TriggerTime }) => TriggerTime === moment);
   }

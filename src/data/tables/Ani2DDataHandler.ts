@@ -1,20 +1,20 @@
-/** Animations of single pictures. */
+/** The table of frame animations, each of which is a series of pictures. */
 import type { Ani2DRow } from "./rows";
 import { TableHandler } from "./TableHandler";
 
 export class Ani2DDataHandler extends TableHandler<"Ani2DData"> {
-  private readonly complete = new WeakSet<Ani2DRow>();
+  private readonly rowsWithPaths = new WeakSet<Ani2DRow>();
 
   constructor() {
     super("Ani2DData");
   }
 
-  /** With the whole paths of its pictures. */
+  /** Finds a row, and replaces the names of its pictures by their full paths. */
   override GetByKey(id: string | number) {
     const row = super.GetByKey(id);
-    if (row && !this.complete.has(row)) {
+    if (row && !this.rowsWithPaths.has(row)) {
       row.frameList = row.frameList.map((name) => `${row.path}/${name}.png`);
-      this.complete.add(row);
+      this.rowsWithPaths.add(row);
     }
     return row;
   }

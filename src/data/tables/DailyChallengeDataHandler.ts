@@ -1,7 +1,7 @@
-/** The challenges, one of which can be played each day. */
+/** The table of daily challenges, one of which can be played each day. */
 import { TableHandler } from "./TableHandler";
 
-/** What is to be done; rows of other kinds are switched off. */
+/** Goal of a challenge. Rows with other goals are disabled in the table. */
 export const DailyChallengeKind = {
   RegionalSurvey: "RegionalSurvey",
   SearchRescue: "SearchRescue",
@@ -13,9 +13,9 @@ export class DailyChallengeDataHandler extends TableHandler<"DailyChallengeData"
     super("DailyChallengeData", { onlyEnabled: true });
   }
 
-  /** `fraction` [0, 1) picks one of those that aren't harder than that. */
+  /** Picks a challenge whose difficulty is at most `maxLevel`; `fraction` in [0, 1) determines which. */
   PickByLevel(maxLevel: number, fraction: number) {
-    const open = this.datas.filter(({ Star }) => Star <= maxLevel);
-    return open[Math.floor(open.length * fraction)] ?? null;
+    const challenges = this.datas.filter(({ Star }) => Star <= maxLevel);
+    return challenges[Math.floor(challenges.length * fraction)] ?? null;
   }
 }

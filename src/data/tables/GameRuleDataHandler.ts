@@ -1,4 +1,4 @@
-/** The numbers that the game is tuned with, by what they are for. What else is asked of a rule is in its row. */
+/** The table of balancing values. Comments beside the rows explain their columns F1 to F9. */
 import type { GameRuleRow } from "./rows";
 import { TableHandler } from "./TableHandler";
 
@@ -7,32 +7,32 @@ export class GameRuleDataHandler extends TableHandler<"GameRuleData"> {
     super("GameRuleData", { key: "Setting" });
   }
 
-  /** Diamonds for a draw. */
+  /** Cost of a lottery draw in diamonds. */
   get LotteryCostDiamond() {
     return this.rule("LotteryCostDiamond").F1;
   }
-  /** Seconds from one draw for a video to the next. */
+  /** Seconds before the next lottery draw can be had for a video. */
   GetLotteryAdCooldown() {
     return this.rule("AdLotteryCD").F1;
   }
 
-  /** For each survivor, when that day of a run is over. */
+  /** Coins, despite the name: for each survivor at the end of that day of a run. */
   GetResultDiamondByDay(day: number) {
     const { F1, F2, F3, F4, F5, F6, F7 } = this.rule("ResultRewardDiamond");
     if (day < F2) return F1;
     if (day < F4) return F3;
     return Number.parseFloat(day < Number.parseInt(F6, 10) ? F5 : F7);
   }
-  /** For each who is alive when the run ends. */
+  /** Coins for each survivor who is alive when the run ends. */
   GetEndCoinPerSurvivor() {
     return Number.parseFloat(this.rule("ResultRewardDiamond").F8);
   }
 
-  /** Towards the next supply pack: for each survivor, when that day is over. */
+  /** Points for each survivor at the end of that day; a supply pack is given when there are enough points. */
   GetSupplyPackScore(day: number) {
     return Math.round(day / this.rule("SupplyPackScore").F1);
   }
-  /** What the next pack takes when a run has given so many; -1 when it gives no more. */
+  /** Points for the next supply pack of a run that has given `given` packs; -1 when it gives no more. */
   GetSupplyPackNeedScore(given: number) {
     const { F2 } = this.rule("SupplyPackScore");
     return given < this.GetSupplyPackRewardMaxCount() ? F2 * (given + 1) : -1;
@@ -41,7 +41,10 @@ export class GameRuleDataHandler extends TableHandler<"GameRuleData"> {
     return this.rule("SupplyPackScore").F3;
   }
 
-  /** The share of the things in camp that a player keeps after a run, and how many at least and at most. */
+  /**
+   * After a run the player keeps a share of the items in camp. These are the share, and the minimum and maximum number
+   * of items.
+   */
   GetSurvivalResultReward_Ratio() {
     return this.rule("SurvivalResultReward").F1 / 100;
   }
@@ -58,19 +61,20 @@ export class GameRuleDataHandler extends TableHandler<"GameRuleData"> {
   GetEnergyRecoverSeconds() {
     return this.rule("Energy").F2;
   }
-  /** For a video. */
+  /** Energy for watching a video. */
   GetEnergyGain() {
     return this.rule("Energy").F3;
   }
-  /** Of a run. */
+  /** Energy that a run costs. */
   GetEnergyCost() {
     return this.rule("Energy").F4;
   }
 
-  /** For a video. */
+  /** Coins for watching a video. */
   GetCoinRule() {
     return this.rule("Coin").F1;
   }
+  /** Diamonds for watching a video. */
   GetDiamond_VideoAdd() {
     return this.rule("ADDiamond").F1;
   }

@@ -1,4 +1,4 @@
-/** Texts of the story. Most have variants, and each time one of them is told. */
+/** The table of story texts. Most texts have several variants, one of which is chosen at random each time. */
 import { RandomPick } from "../../core/random/RandomPick";
 import type { InfoStrRow } from "./rows";
 import { TableHandler } from "./TableHandler";
@@ -11,7 +11,7 @@ export class InfoStrDataHandler extends TableHandler<"InfoStrData"> {
   GetRowsById(id: string) {
     return this.datas.filter((row) => row.ID === id);
   }
-  /** A text that nobody wrote yet shows its id. */
+  /** A random variant of a text. A text that is missing in the table is replaced by its id. */
   GetRandomInfo(id: string): InfoStrRow {
     return RandomPick.RandomGet(this.GetRowsById(id)) ?? { ID: id, Info: id };
   }

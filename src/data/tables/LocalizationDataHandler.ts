@@ -1,4 +1,4 @@
-/** Texts of the screens, by their code, in the player's language. */
+/** The table of user interface texts, by their codes, in the player's language. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { TableHandler } from "./TableHandler";
 
@@ -7,15 +7,15 @@ export class LocalizationDataHandler extends TableHandler<"LocalizationData"> {
     super("LocalizationData", { key: "code" });
   }
 
-  /** "" for a code that nobody wrote. */
+  /** Text for a code; "" when the table has none. */
   TextOf(code: string) {
     return this.Get(code)?.[MyGameConfig.language === "EN" ? "EN" : "ZH_CN"] ?? "";
   }
-  /** What is shown while the game loads. */
+  /** Tips for the loading screen. */
   GetTipsList() {
     return this.datas.filter(({ code }) => code.includes("Tip_"));
   }
-  /** The lines of a talk, each "Left|speaker|number|line". */
+  /** Lines of a dialogue, each in the format "Left|speaker|number|line". */
   GetTalkDatas(name: string) {
     return this.datas.filter(({ code }) => code.includes(`Talk_${name}`)).map(({ ZH_CN }) => ZH_CN);
   }

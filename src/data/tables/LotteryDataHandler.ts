@@ -1,11 +1,11 @@
-/** What can be won: groups of pools, each pool with its prizes. */
+/** The lottery table: groups of pools, and the prizes in each pool. */
 
 import { WeightedRandomTable } from "../../core/random/WeightedRandomTable";
 import { GameCore } from "../../ecs/GameCore";
 import type { LotteryRow, TableFile } from "./rows";
 import { TableHandler } from "./TableHandler";
 
-/** The pools of "ChestRare1", in the order of the table. */
+/** The pools of a group such as "ChestRare1", in the order of the table. */
 interface LotteryGroup {
   lists: { datas: LotteryRow[] }[];
 }
@@ -35,7 +35,7 @@ export class LotteryDataHandler extends TableHandler<"LotteryData"> {
     return this.GetListRows(pool)[index] ?? null;
   }
 
-  /** One prize of each pool: "Coin|3888". */
+  /** Draws one prize from each pool of a group. Each is a text such as "Coin|3888". */
   DrawGroup(name: string) {
     const { lists } = this.lotteryLists.get(name) ?? { lists: [] };
     return lists.flatMap(({ datas }) => {
@@ -43,10 +43,10 @@ export class LotteryDataHandler extends TableHandler<"LotteryData"> {
       for (const row of datas) table.AddWeightItem(row.Bonus, row.Weight, row);
       table.Calculate();
       const row = table.RandomItemData();
-      return row ? [`${row.Bonus}|${amountOf(row)}`] : [];
+      return row ? [`${row.Bonus}|${drawAmount(row)}`] : [];
     });
   }
 }
 
-const amountOf = ({ Amount1, Amount2 }: LotteryRow) =>
+const drawAmount = ({ Amount1, Amount2 }: LotteryRow) =>
   Amount2 ? Amount1 + Math.floor(GameCore.Random() * (Amount2 - Amount1)) : Amount1;

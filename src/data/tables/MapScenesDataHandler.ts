@@ -1,4 +1,4 @@
-/** The chapters. */
+/** The table of chapters. */
 import { GameLog } from "../../core/log/GameLog";
 import { TableHandler } from "./TableHandler";
 
@@ -12,11 +12,11 @@ export class MapScenesDataHandler extends TableHandler<"MapScenesData"> {
     if (!scene) GameLog.Warn(`CanNotFind[ChapterID] ${chapter} in ${this.file}Handler`);
     return scene ?? null;
   }
-  /** Those that the home screen offers. */
+  /** Chapters that can be chosen on the home screen. */
   GetCoverScenes() {
     return this.datas.filter(({ Type, CoverShow }) => Type === "Chapter" && CoverShow);
   }
-  /** Those of the daily challenges. */
+  /** Chapters in which daily challenges are played. */
   GetScenesOfSecondKind() {
     return this.datas.filter(({ Type }) => Type === "Challenge");
   }

@@ -1,4 +1,7 @@
-/** What is bought between runs, in stages: some small talents each, and a big one after the last of them. */
+/**
+ * The table of talents, which are bought between runs. They are grouped in stages: several small talents, and a big one
+ * at the end.
+ */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { SeededRandom } from "../../core/random/SeededRandom";
 import type { OutsideTalentRow } from "./rows";
@@ -7,15 +10,15 @@ import { TableHandler } from "./TableHandler";
 const isBig = ({ ID }: OutsideTalentRow) => ID.includes("Big");
 
 export class OutsideTalentDataHandler extends TableHandler<"OutsideTalentData"> {
-  private highest = 0;
+  private lastStage = 0;
 
   constructor() {
     super("OutsideTalentData");
   }
 
   get maxStage() {
-    this.highest ||= Math.max(...this.datas.map(({ NeedLevel }) => NeedLevel));
-    return this.highest;
+    this.lastStage ||= Math.max(...this.datas.map(({ NeedLevel }) => NeedLevel));
+    return this.lastStage;
   }
 
   GetSmallList() {
@@ -30,13 +33,13 @@ export class OutsideTalentDataHandler extends TableHandler<"OutsideTalentData"> 
   GetBigOfStage(stage: number) {
     return this.GetList_Big().find(({ NeedLevel }) => NeedLevel === stage) ?? null;
   }
-  /** The big one that comes right after this small one. */
+  /** The big talent of the stage, if this small talent is the last one before it. */
   GetNextBigTalent(id: string) {
-    const small = this.GetSmallList();
-    const at = small.findIndex(({ ID }) => ID === id);
+    const smallTalents = this.GetSmallList();
+    const at = smallTalents.findIndex(({ ID }) => ID === id);
     if (at < 0) return null;
-    const stage = small[at].NeedLevel;
-    return small[at + 1]?.NeedLevel === stage ? null : this.GetBigOfStage(stage);
+    const stage = smallTalents[at].NeedLevel;
+    return smallTalents[at + 1]?.NeedLevel === stage ? null : this.GetBigOfStage(stage);
   }
   GetEntryOf(id: string) {
     return this.Get(id)?.Entry ?? null;
@@ -48,7 +51,7 @@ export class OutsideTalentDataHandler extends TableHandler<"OutsideTalentData"> 
   GetAllStageList() {
     return Array.from({ length: this.maxStage }, (_, i) => ({ data: this.GetStageTalents(i + 1) }));
   }
-  /** New records, in an order that looks like chance and is the same each time, on every device. */
+  /** Copies of a stage's talents in an order that looks random, but is the same each time and on every device. */
   GetStageTalentsMixed(stage: number) {
     const random = new SeededRandom();
     random.SetSeed(100 + stage);
@@ -61,11 +64,11 @@ export class OutsideTalentDataHandler extends TableHandler<"OutsideTalentData"> 
     return mixed;
   }
 
-  /** Of the talents of that stage; -1 when the player has them all. */
+  /** Index of the first talent of the stage that the player hasn't bought; -1 when all are bought. */
   GetFirstLockedIndex(stage: number) {
     return this.GetStageTalents(stage).findIndex(({ ID }) => !this.isUnlocked(ID));
   }
-  /** The first with something left to buy, or -1. */
+  /** First stage with a talent that isn't bought yet, or -1. */
   GetCurrentStage() {
     const stages = this.datas.filter(({ ID }) => !this.isUnlocked(ID)).map(({ NeedLevel }) => NeedLevel);
     return stages.length ? Math.min(...stages) : -1;
@@ -73,7 +76,7 @@ export class OutsideTalentDataHandler extends TableHandler<"OutsideTalentData"> 
   Unlock_MiniAllLevel(stage: number) {
     return this.GetStageTalents(stage).every((talent) => isBig(talent) || this.isUnlocked(talent.ID));
   }
-  /** What the player has bought. */
+  /** Entries ("Item_…") of all talents that the player has bought. */
   EntryListGet() {
     const { unlock, unlockBig } = ModuleCenter.DataModule.GetUser().GetData().talentData;
     return [...unlock, ...unlockBig].flatMap((id) => this.dictionary.get(id)?.Entry ?? []);

@@ -1,4 +1,4 @@
-/** What is on or off on this host, where its ads stand, and what is shared. */
+/** The table of host settings: enabled features, placement of ads, and texts for sharing. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
@@ -6,16 +6,16 @@ import { RandomPick } from "../../core/random/RandomPick";
 import type { TableFile } from "./rows";
 import { TableHandler } from "./TableHandler";
 
-/** An ad on a screen. */
+/** Placement of an ad on a screen. */
 export class BannerPlacement {
-  /** The screen's name. */
+  /** Name of the screen. */
   uiId = "";
   uiOffset = 0;
-  /** 0 for none. */
+  /** Type of the ad; 0 for none. */
   bannerType = 0;
 }
 
-/** A picture and what is written under it. */
+/** A picture to share, and its title. */
 export class ShareEntry {
   path = "";
   shareTitle = "";
@@ -32,12 +32,12 @@ export class PlatformSettingDataHandler extends TableHandler<"PlatformSettingDat
     super("PlatformSettingData");
   }
 
-  /** The row of this host, which may be changed. */
+  /** The current host's row. It may be changed. */
   get PlatformData() {
     return this.Get(MyGameConfig.Platform);
   }
 
-  /** Also called with what the host's own servers say. */
+  /** Reads the table. Also called with settings from the host's servers. */
   override Parse(table: TableFile<"PlatformSettingData">) {
     if (ModuleCenter.PlatformModule.isConfigLoaded) {
       GameLog.Warn("平台设置已固定，忽略新的设置");
@@ -45,37 +45,37 @@ export class PlatformSettingDataHandler extends TableHandler<"PlatformSettingDat
     }
     super.Parse(table);
     const row = this.PlatformData;
-    this.bannersettings = placements(row?.BannerSetting);
-    this.LongBannerSetting = placements(row?.LongBannerSetting);
-    this.gridsettings = placements(row?.GridSetting);
-    this.LongGridSetting = placements(row?.LongGridSetting);
+    this.bannersettings = parsePlacements(row?.BannerSetting);
+    this.LongBannerSetting = parsePlacements(row?.LongBannerSetting);
+    this.gridsettings = parsePlacements(row?.GridSetting);
+    this.LongGridSetting = parsePlacements(row?.LongGridSetting);
     this.shareList = (row?.ShareList ?? []).map((text) => {
       const [path, shareTitle] = text.split("_");
       return { path, shareTitle };
     });
   }
 
-  // All of them give 0 for a screen without an ad.
+  // All of the following functions give 0 for a screen without an ad.
   GetBannerType(uiId: string) {
-    return on(uiId, this.bannersettings).bannerType;
+    return findPlacement(uiId, this.bannersettings).bannerType;
   }
   GetBannerType_Long(uiId: string) {
-    return on(uiId, this.LongBannerSetting).bannerType;
+    return findPlacement(uiId, this.LongBannerSetting).bannerType;
   }
   GetGridType(uiId: string) {
-    return on(uiId, this.gridsettings).bannerType;
+    return findPlacement(uiId, this.gridsettings).bannerType;
   }
   GetGridType_Long(uiId: string) {
-    return on(uiId, this.LongGridSetting).bannerType;
+    return findPlacement(uiId, this.LongGridSetting).bannerType;
   }
   GetUIOffset(uiId: string) {
-    return on(uiId, this.bannersettings).uiOffset;
+    return findPlacement(uiId, this.bannersettings).uiOffset;
   }
   GetUIPos(uiId: string) {
-    return on(uiId, this.gridsettings).uiOffset;
+    return findPlacement(uiId, this.gridsettings).uiOffset;
   }
   GetUIPos_Long(uiId: string) {
-    return on(uiId, this.LongGridSetting).uiOffset;
+    return findPlacement(uiId, this.LongGridSetting).uiOffset;
   }
 
   GetRandomShare(): ShareEntry | null {
@@ -83,8 +83,8 @@ export class PlatformSettingDataHandler extends TableHandler<"PlatformSettingDat
   }
 }
 
-/** "DiaryUI_0_1|RankUI_0_1". */
-function placements(text = ""): BannerPlacement[] {
+/** Parses a text such as "DiaryUI_0_1|RankUI_0_1": screen, offset and type of each ad. */
+function parsePlacements(text = ""): BannerPlacement[] {
   if (!text) return [];
   return text.split("|").map((entry) => {
     const [uiId, uiOffset, bannerType] = entry.split("_");
@@ -92,5 +92,5 @@ function placements(text = ""): BannerPlacement[] {
   });
 }
 
-const on = (screen: string, list: BannerPlacement[]) =>
+const findPlacement = (screen: string, list: BannerPlacement[]) =>
   list.find(({ uiId }) => uiId === screen) ?? new BannerPlacement();

@@ -1,4 +1,4 @@
-/** How the facilities of the camp get better. */
+/** The table of upgrades for the facilities of the camp. */
 import { TableHandler } from "./TableHandler";
 
 export class ResearchDataHandler extends TableHandler<"ResearchData"> {
@@ -6,7 +6,7 @@ export class ResearchDataHandler extends TableHandler<"ResearchData"> {
     super("ResearchData");
   }
 
-  /** Silent: callers look whether there is a next level. */
+  /** Finds an upgrade. Doesn't log a warning, since callers also use it to check whether there is a next level. */
   override Get(id: string | number, quiet = true) {
     return quiet ? (this.datas.find(({ ID }) => ID === id) ?? null) : super.Get(id);
   }

@@ -1,7 +1,7 @@
-/** Hats. */
-import { late } from "../../core/late";
+/** The table of skins, which are hats. */
+import { lateImports } from "../../core/lateImports";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { draw } from "../../core/random/draw";
+import { drawWeighted } from "../../core/random/drawWeighted";
 import { TableHandler } from "./TableHandler";
 
 export class SkinDataHandler extends TableHandler<"SkinData"> {
@@ -9,15 +9,15 @@ export class SkinDataHandler extends TableHandler<"SkinData"> {
     super("SkinData");
   }
 
-  /** One that the player hasn't yet, for somebody whom he has; "" when there is none left. */
+  /** A random skin that the player doesn't own yet, for a hero whom the player has; "" when none is left. */
   GetRandomSkinID() {
     const { unlockHeroList } = ModuleCenter.DataModule.GetUser().GetData();
     const skins = this.datas.filter(
       ({ ID, Hero, Weight }) =>
         Weight > 0 &&
         unlockHeroList.includes(Hero) &&
-        !late.ConditionMgr.IsOK(`StatGlobal(Unlock_Skin_${ID}>0)`, ""),
+        !lateImports.ConditionMgr.IsOK(`StatGlobal(Unlock_Skin_${ID}>0)`, ""),
     );
-    return draw(skins, ({ Weight }) => Weight, Math.random)?.ID ?? "";
+    return drawWeighted(skins, ({ Weight }) => Weight, Math.random)?.ID ?? "";
   }
 }

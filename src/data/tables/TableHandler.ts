@@ -1,16 +1,16 @@
-/** One table: its rows in their order, and each of them by its id. */
+/** Base class of the tables: gives access to all rows, and to single rows by their id. */
 import { GameLog } from "../../core/log/GameLog";
 import type { TableFile, TableName, Tables } from "./rows";
 
-interface Kind<Row> {
-  /** The column with the id. */
+interface TableOptions<Row> {
+  /** Column that holds the id. */
   key?: keyof Row;
-  /** Rows that are switched off can only be had by `GetByKey`. */
+  /** Leaves disabled rows out; only `GetByKey` still finds them. */
   onlyEnabled?: boolean;
 }
 
 export class TableHandler<Name extends TableName, Row extends Tables[Name] = Tables[Name]> {
-  /** Nobody may ask for it before the start has read the tables. */
+  /** All rows, in the order of the file. Undefined until the start has read the tables. */
   datas!: Row[];
   protected dictionary!: Map<string, Row>;
   private readonly key: keyof Row;
@@ -18,13 +18,13 @@ export class TableHandler<Name extends TableName, Row extends Tables[Name] = Tab
 
   constructor(
     readonly file: Name,
-    { key = "ID" as keyof Row, onlyEnabled = false }: Kind<Row> = {},
+    { key = "ID" as keyof Row, onlyEnabled = false }: TableOptions<Row> = {},
   ) {
     this.key = key;
     this.onlyEnabled = onlyEnabled;
   }
 
-  /** Takes the place of all that was read before; a table without its list changes nothing, and throws. */
+  /** Replaces all rows. Throws without changing anything when the file has no list of rows. */
   Parse(table: TableFile<Name>) {
     const rows = table[`${this.file}List`] as Row[] | undefined;
     if (!Array.isArray(rows)) throw new Error(`${this.file} has no ${this.file}List`);
@@ -34,21 +34,21 @@ export class TableHandler<Name extends TableName, Row extends Tables[Name] = Tab
 
   /** The first row with that id. */
   Get(id: string | number): Row | null {
-    return this.datas.find((row) => String(row[this.key]) === String(id)) ?? this.missing(id);
+    return this.datas.find((row) => String(row[this.key]) === String(id)) ?? this.warnMissing(id);
   }
-  /** The last row with that id, also when it is switched off. */
+  /** The last row with that id, also if it is disabled. */
   GetByKey(id: string | number): Row | null {
-    return this.dictionary.get(String(id)) ?? this.missing(id);
+    return this.dictionary.get(String(id)) ?? this.warnMissing(id);
   }
   HasKey(id: string | number) {
     return this.dictionary.has(String(id));
   }
-  /** For reading only: everybody has the same list. */
+  /** All rows. Callers must not change the list, since all of them get the same one. */
   GetDatas() {
     return this.datas;
   }
 
-  protected missing(id: string | number) {
+  protected warnMissing(id: string | number) {
     GameLog.Warn(`CanNotFind ${id} in ${this.file}Handler`);
     return null;
   }

@@ -1,92 +1,93 @@
 /**
- * The rows of all tables, as their files hold them: `3DRes/GameData/ItemData.json` is { ItemDataList: ItemRow[] }. Those
- * who write tables in content/tables/ are held to these types, too.
+ * Types of the rows of all tables. The file `3DRes/GameData/ItemData.json` has the form { ItemDataList: ItemRow[] }.
+ * The tables in content/tables/ are checked against these types, too.
  */
 
-/** "Sp(Day>2)&&Bag(Water>0)"; empty always holds. */
+/** A condition of the rule language, such as "Sp(Day>2)&&Bag(Water>0)". An empty one is always true. */
 export type Condition = string;
-/** "Bag(Water-1);Sp(Pool=1)". */
+/** Effects of the rule language, such as "Bag(Water-1);Sp(Pool=1)". */
 export type Effects = string;
-/** A text that stands for a value: "${Sp(Day)}", or the value itself. */
-type Dynamic = string;
-/** So many of one thing: "Wood*3", "Coin*1000". */
+/** A value, or a text such as "${Sp(Day)}" that the rule language replaces by one. */
+type DynamicValue = string;
+/** A count of items or currency: "Wood*3", "Coin*1000". */
 export type Amount = `${string}*${number}`;
-/** From one whole number to the other: "2-4". */
-export type Span = `${number}-${number}`;
+/** A range of whole numbers: "2-4". */
+export type NumberRange = `${number}-${number}`;
 
 type Numbers<Names extends string> = { [Name in Names]: number };
 type Texts<Names extends string> = { [Name in Names]: string };
-interface Listed extends Texts<"ID" | "Name" | "Info"> {
+/** Columns of tables whose rows are shown in lists. */
+interface ListedRow extends Texts<"ID" | "Name" | "Info"> {
   Enable: boolean;
 }
-/** Takes things and time before it is done. */
-interface Ordered extends Listed {
+/** Columns of tables for work that costs items and time. */
+interface TimedWorkRow extends ListedRow {
   ShowConditions: Condition;
   Conditions: Condition;
   Fun: Effects;
   Cost: Amount[];
-  /** Minutes. */
+  /** Duration in minutes. */
   Time: number;
 }
 
-export interface AchieveRow extends Listed {
+export interface AchieveRow extends ListedRow {
   Icon: string;
-  /** "[Threshold]" in it stands for that column. */
+  /** "[Threshold]" in the condition is replaced by that column. */
   Conditions: Condition;
   Threshold: number;
-  /** When it is looked whether it was gained. */
+  /** Moment of the game at which the condition is checked. */
   TriggerTime: TriggerTime;
-  Progress: Dynamic;
-  /** "1": listed before it was gained, too. */
+  Progress: DynamicValue;
+  /** "1" if the achievement is also listed before it is gained. */
   Visible: "1" | "";
   UnlockFun: Effects;
   Reward: `${string}_${number}`;
 }
 export type TriggerTime = keyof typeof import("../../rules/words").AchieveTrigger;
 
-/** Tasks of the activity, which begin anew each day. */
-export interface ActiveTaskRow extends Listed {
+/** A task of the activity. These tasks start anew each day. */
+export interface ActiveTaskRow extends ListedRow {
   Conditions: Condition;
-  ProgressValue: Dynamic;
+  ProgressValue: DynamicValue;
   ProgressMax: `${number}`;
-  /** Marks it as claimed. Read as a condition, it tells whether it was. */
+  /** Marks the task as claimed. The same text, used as a condition, tells whether it was claimed. */
   Fun: Effects;
   Reward: Amount[];
 }
 
-/** An animation of single pictures. */
+/** A frame animation. */
 export interface Ani2DRow {
   ID: string;
-  /** The folder of its pictures. */
+  /** Folder of the pictures. */
   path: string;
-  /** Their names; after the first use their whole paths. */
+  /** Names of the pictures. Replaced by their full paths when the row is used first. */
   frameList: string[];
-  /** Seconds that each is shown. */
+  /** Duration of each picture in seconds. */
   frameTime: number;
 }
 
-export interface BuffRow extends Listed {
-  /** 1 helps, 2 hinders. */
+export interface BuffRow extends ListedRow {
+  /** 1 for advantages, 2 for disadvantages. */
   Type: 1 | 2;
-  /** In the draw of those that are offered. */
+  /** Weight in the random choice of offered buffs. */
   Weight: number;
   F1: number;
   F2: number;
 }
 
-/** What the rule language can ask. */
+/** A condition function of the rule language. */
 interface ConditionsRow {
-  /** "Man()". */
+  /** Name of the function, such as "Man()". */
   ID: string;
   Name: string;
 }
 
-export interface DailyChallengeRow extends Listed {
-  /** One of `DailyChallengeKind`, or a kind that nobody can choose yet. */
+export interface DailyChallengeRow extends ListedRow {
+  /** One of `DailyChallengeKind`. Challenges of any other type can't be played yet. */
   Type: string;
-  /** How hard it is: 2 to 5. */
+  /** Difficulty, from 2 to 5. */
   Star: number;
-  /** The chapter that it is played in. */
+  /** Chapter in which the challenge is played. */
   MapScene: string;
   Reward: Amount[];
   Fun: Effects;
@@ -94,18 +95,20 @@ export interface DailyChallengeRow extends Listed {
   BgRes: string;
 }
 
-/** Finds things for the player while he waits. `Entrust1_2` is one of the things that `Entrust1` may bring. */
-export interface EntrustRow extends Ordered {
+/**
+ * An errand that brings the player items after some time. `Entrust1_2` is one of the possible results of `Entrust1`.
+ */
+export interface EntrustRow extends TimedWorkRow {
   Level: number;
   Reward: Amount | "";
   Weights: number;
 }
 
-/** An event, or, when it has a `ChoiceID`, one answer to the event above it. */
+/** An event. A row with a `ChoiceID` is a possible answer to the event above it. */
 export interface EventRow {
-  /** "." for answers. */
+  /** Id of the event; "." for answers. */
   ID: string;
-  /** Answers with the same one stand together, and one of them is drawn by weight. */
+  /** Answers with the same `ChoiceID` form a group, from which one is chosen at random by weight. */
   ChoiceID: string;
   Name: string;
   ChooseIcon: string;
@@ -117,58 +120,58 @@ export interface EventRow {
   Info: string;
   Fun: Effects;
   DayEndFun: Effects;
-  /** One of `ChooseType`, `EventTarget` and `EventType`; answers leave the three empty. */
+  /** One of `ChooseType`, `EventTarget` and `EventType`. These three columns are empty for answers. */
   ChooseType: string;
   Target: string;
   Type: string;
-  /** The people in it are those of the event that brought it. */
+  /** The event is about the same people as the event that added it. */
   Related: boolean;
   everyDay: boolean;
   Tags: string[];
-  /** Higher ones are told first, 0 is never listed. */
+  /** Events with a higher level come first in the diary. Events with level 0 aren't listed. */
   DiaryLevel: number;
-  /** Empty for all. */
+  /** Game modes in which the event can happen; empty for all. */
   Mode: RunMode[];
-  /** While it holds, the answer is shown although it can't be given. */
+  /** While this condition is true, the answer is shown even if it can't be chosen. */
   ChooseMustShow: Condition;
   HideInfo: boolean;
-  /** "#4A2F1D". */
+  /** Colour such as "#4A2F1D". */
   Color: string;
   ShowCharIcon: string[];
 }
 export type RunMode = keyof typeof import("../../rules/words").RunMode;
 
-export interface FormulaRow extends Ordered {
+export interface FormulaRow extends TimedWorkRow {
   Tags: ("Material" | "Weapon" | "Medicine" | "Item")[];
   Reward: Amount;
 }
 
-/** What the rule language can do. */
+/** An effect function of the rule language. */
 interface FunctionRow
   extends Texts<"ID" | "Name" | "F7" | "F8" | "F9" | "F10">,
     Numbers<"F1" | "F2" | "F3" | "F4" | "F5" | "F6"> {}
 
-/** A number, or several, that the game is tuned with; what they mean stands beside each row. */
+/** Balancing values for one purpose. The meaning of the columns is explained beside each row. */
 export interface GameRuleRow
   extends Numbers<"F1" | "F2" | "F3" | "F4">,
     Record<"F5" | "F6" | "F7" | "F8" | "F9", `${number}` | ""> {
   Setting: string;
 }
 
-/** What the research lab finds out, for all runs to come. */
+/** A permanent improvement from the research lab, for all later runs. */
 export interface GlobalBuffRow {
-  /** "Hunger_3": a kind and a level. */
+  /** Kind and level, such as "Hunger_3". */
   ID: string;
   Enable: boolean;
   Type: number;
-  /** Minutes. */
+  /** Duration of the research in minutes. */
   Time: number;
   Name: string;
-  /** "[F1]" in it stands for that column. */
+  /** "[F1]" in the text is replaced by that column. */
   Info: string;
-  /** What it changes; of one kind the strongest level counts. */
+  /** The value that is improved. Of several levels only the strongest counts. */
   Entry: GlobalBuffEntry;
-  /** Percent. */
+  /** Size of the improvement in percent. */
   F1: number;
 }
 export type GlobalBuffEntry =
@@ -182,7 +185,10 @@ export type GlobalBuffEntry =
   | "Luck"
   | "SelfCure";
 
-/** `Cost` is what a day takes, in camp and (`Adv`) outside. */
+/**
+ * A hero. The columns `…Cost` are the amounts that a day consumes in camp, and those with `Adv` the amounts on an
+ * outing.
+ */
 export interface HeroRow
   extends Numbers<"FullLevel" | "FullLevelCost" | "AdvFullLevelCost">,
     Numbers<"WaterLevel" | "WaterLevelCost" | "AdvWaterLevelCost" | "Mood" | "MoodCost" | "AdvMoodCost">,
@@ -190,60 +196,63 @@ export interface HeroRow
   ID: string;
   Name: string;
   Quality: number;
-  /** 1: he. */
+  /** 1 for male heroes. */
   Sex: 0 | 1;
-  /** Of an outing: how many days it takes and how many events it has. The highest number never comes. */
-  OutSideDay: Span;
-  OutSideEvent: Span;
+  /** Ranges for the days and the events of an outing. The highest number of a range never occurs. */
+  OutSideDay: NumberRange;
+  OutSideEvent: NumberRange;
   Info: string;
   Decs: string;
   Space_Info: string;
   Space_Decs: string;
-  /** Ids of events that only this one has. */
+  /** Ids of events that only this hero can have. */
   Events: string[];
-  /** What follows "Role1_" in the name of the skeleton. */
+  /** Name of the skeleton without "Role1_". */
   Res: string;
-  /** Place in the cabin, from 1. */
+  /** Number of the hero's place in the cabin, from 1. */
   Seat: number;
 }
 
-/** Several rows with one id are variants of one text. */
+/** A story text. Several rows with the same id are variants of the text. */
 export interface InfoStrRow {
   ID: string;
   Info: string;
 }
 
-/** The numbers from Food to Fuel are what it does to who takes it, and to a fire. */
+/** An item. The columns from Food to Fuel are its effects on the person who uses it, and on a fire. */
 export interface ItemRow
   extends Numbers<"Food" | "Water" | "Energy" | "Mood" | "Treat" | "Cold" | "Hot" | "Fuel">,
     Texts<"E1" | "E2" | "E3">,
-    Record<"E1F1" | "E1F2" | "E2F1" | "E2F2" | "E3F1" | "E3F2", Dynamic> {
+    Record<"E1F1" | "E1F2" | "E2F1" | "E2F2" | "E3F1" | "E3F2", DynamicValue> {
   ID: string;
   Name: string;
-  /** 1 in use, 0 not. */
+  /** 1 if the item exists in the game, 0 if not. */
   Enable: 0 | 1;
-  /** -1 there from the start, 1 can come out of packs, 0 neither. */
+  /** -1: available from the start; 1: can be found in packs; 0: neither. */
   Unlock: -1 | 0 | 1;
   Quality: number;
-  /** Attack, digging or defence, by its tags. */
+  /** Strength of attack, digging or defence; the tags tell which. */
   Dmg: number;
   Price: number;
   DropWeight: number;
   SellWeight: number;
-  /** What making one costs in the ship's workshop, and what taking it apart gives; the times in days. */
+  /**
+   * Material and time (in days) for making the item in the ship's workshop, and the material from recycling it with the
+   * time for that.
+   */
   MakeMat: number;
   MakeTime: number;
   RecoMat: number;
   RecoTime: number;
-  /** The first is its chapter in the book of things. */
+  /** The first tag is the item's chapter in the item book. */
   Tags: string[];
   Info: string;
-  /** Where it can be had. */
+  /** Texts that tell where the item can be found. */
   SourceInfo: string[];
   Res: string;
-  /** Its picture in texts; "_Rot" at the end turns it. */
+  /** Picture of the item in texts; "_Rot" at the end rotates it. */
   DiaryRes: string;
-  /** Cells. */
+  /** Size in cells of a bag. */
   Width: number;
   Height: number;
   SceneScale: number;
@@ -259,30 +268,30 @@ export interface LocalizationRow {
 }
 
 export interface LotteryRow extends Numbers<"F2" | "F3" | "F4" | "F5" | "F6" | "F7" | "F8"> {
-  /** "ChestRare1_1": a group and one of its pools. */
+  /** Group and pool, such as "ChestRare1_1". */
   LotteryID: string;
-  /** 0 is never drawn. */
+  /** Weight of the prize; 0 if it is never drawn at random. */
   Weight: number;
   Limit: string;
-  /** "Coin", "Diamond", "Skin", "WareSlot", "Hero" or "Hero_Chuck". */
+  /** The prize: "Coin", "Diamond", "Skin", "WareSlot", "Hero" or "Hero_Chuck". */
   Bonus: string;
   Amount1: number;
-  /** When it isn't 0 the amount is anything from the first up to below this one. */
+  /** If it isn't 0, the amount is random, from `Amount1` up to below `Amount2`. */
   Amount2: number;
-  /** The number of the draw that always gives it; 0 for none. */
+  /** Number of the draw that always gives this prize; 0 for none. */
   FixedDrop: number;
-  /** The draw that the tip about the next hero counts down to. */
+  /** Number of the draw to which the tip about the next hero counts down. */
   F1: number;
 }
 
-/** An area that people can go to. */
+/** An area of a chapter that people can explore. */
 export interface MapRow {
-  /** "Map1_2": a chapter and a number. */
+  /** Chapter and number, such as "Map1_2". */
   ID: string;
   Enable: boolean;
   AreaID: string;
   Name: string;
-  /** What the days of an outing are multiplied with. */
+  /** Range of random factors for the duration of an outing. */
   AdvTimeRatio: `${number}~${number}`;
   AddAdvEvent: number;
   Level: number;
@@ -294,7 +303,7 @@ export interface MapRow {
   Fun: Effects;
 }
 
-/** A chapter. What stands above `ID` belongs to ways to play that this game doesn't have. */
+/** A chapter. The columns that this type inherits belong to game modes that don't exist here. */
 export interface MapScenesRow
   extends Texts<"UnLockType" | "UseRule" | "MaxTime" | "LogicID" | "BossRoomID" | "RuleType" | "F8" | "F9">,
     Numbers<"UsePower" | "AtkScale" | "AtkScaleAdd" | "FinalAtk" | "HpScale" | "HpScaleAdd" | "FinalHp">,
@@ -305,16 +314,16 @@ export interface MapScenesRow
     Record<"TrailReward" | "ChanceDrop" | "FirstReward", string[]> {
   ID: string;
   Name: string;
-  /** 1: can be chosen on the home screen. */
+  /** 1 if the chapter can be chosen on the home screen. */
   CoverShow: 0 | 1;
-  /** "Map1" for the row "Map0", and so on. */
+  /** Id of the chapter: "Map1" in the row "Map0", and so on. */
   ChapterID: string;
   Type: "Chapter" | "Challenge";
   Info: string;
-  /** What the coins of a run are multiplied with. */
+  /** Factor for the coins of a run. */
   CoinRatio: number;
   PassReward: Amount[];
-  /** How fast food, water and mood run out here. */
+  /** Factors for the consumption of food, water and mood. */
   HungerRatio: number;
   ThirstyRatio: number;
   DepressedRatio: number;
@@ -322,22 +331,22 @@ export interface MapScenesRow
   Icon: string;
 }
 
-/** Bought between runs; unlocks one thing for all runs to come. */
+/** A talent, which is bought between runs and unlocks an item for all later runs. */
 export interface OutsideTalentRow {
-  /** "Talent5"; the last one of a stage is "BigTalent2". */
+  /** Id such as "Talent5"; the last talent of a stage has one such as "BigTalent2". */
   ID: string;
   Entry: `Item_${string}`;
-  /** The stage, from 1. */
+  /** Number of the stage, from 1. */
   NeedLevel: number;
   NeedCoin: number;
   NeedCapsule: number;
   Info: string;
 }
 
-/** What is on or off on a host, and where its ads stand. A missing column is off. */
+/** Settings of a host: enabled features and placement of ads. A missing column means that the feature is off. */
 export interface PlatformSettingRow
   extends Numbers<"LoadImageType" | "ReviveType" | "GetNewCarType" | "TryNewCarType" | "BiggerRoadType"> {
-  /** A name of `PlatformType`. */
+  /** Name of the host; one of the constants in `PlatformType`. */
   ID: string;
   UseShare: boolean;
   UseVideo: boolean;
@@ -345,15 +354,15 @@ export interface PlatformSettingRow
   HouseAd: boolean;
   SpaceMode?: boolean;
   DailyChallengeMode?: boolean;
-  /** Gift codes; on unless it says no. */
+  /** Gift codes; enabled unless the value is false. */
   CDKMode?: boolean;
-  /** Everybody has the same challenge on one day; who changes it changes them all. */
+  /** Seed of the daily challenges. All players have the same challenge on a day; a new seed changes all of them. */
   DailyChallengeSeed?: number;
   UseInterstitialAd: boolean;
-  /** Picture and title: "https://…/a.jpg_今天也没船". */
+  /** Pictures and titles for sharing: "https://…/a.jpg_今天也没船". */
   ShareList: string[];
   Other: string;
-  /** Screen, offset and kind of each: "DiaryUI_0_1|RankUI_0_1". The long ones are for long screens. */
+  /** Placement of the ads, as screen, offset and type: "DiaryUI_0_1|RankUI_0_1". `Long…` is for long screens. */
   BannerSetting?: string;
   LongBannerSetting?: string;
   GridSetting?: string;
@@ -361,41 +370,44 @@ export interface PlatformSettingRow
   FeedBack: string;
   ScreenRecording: boolean;
   Activity_SpringFestival: boolean;
-  /** "2027/2/1~2027/2/15". */
+  /** Period such as "2027/2/1~2027/2/15". */
   Activity_SpringFestivalDate: string;
-  /** Percent. */
+  /** Probabilities in percent that an ad is shown at these moments. */
   ADProb_InGame_StartFindItem: number;
   ADProb_InGame_DayStart: number;
   ADProb_InGame_GameOver: number;
   ADProb_InGame_BackCover: number;
   EndlessMode: boolean;
-  /** How many can be chosen; 0 leaves it to the screen. */
+  /** Maximum number of buffs that can be chosen; 0 for the screen's own limit. */
   BuffMaxCount: number;
   DebuffMaxCount: number;
 }
 
-/** Who can be fought. */
+/** An enemy of the fighting mini-game. */
 export interface PveEnemyRow extends Numbers<"Hp" | "Atk" | "Speed" | "MP" | "Level"> {
-  /** Also the id of the event that starts the fight. */
+  /** Id of the enemy, and of the event that starts the fight. */
   ID: string;
   Name: string;
-  /** What its heavy attack is called. */
+  /** Name of the heavy attack. */
   Skill: string;
   SkillInfo: string;
-  /** How it goes home when it has had enough. */
+  /** Text that tells how the defeated enemy goes home. */
   Home: string;
-  /** Its pictures. */
+  /** Name of the pictures. */
   Res: string;
 }
 
-/** From one level of a facility to the next: "SafeBox_1" leads to level 2. Screens cut both ends off "升级安全箱_1". */
-export interface ResearchRow extends Ordered {}
+/**
+ * Upgrade of a facility to the next level: "SafeBox_1" leads to level 2. Its name has the form "升级安全箱_1", from which
+ * screens take the name of the facility.
+ */
+export interface ResearchRow extends TimedWorkRow {}
 
 export interface SignInRow {
-  /** "SignIn_1". */
+  /** Number of the day, such as "SignIn_1". */
   ID: string;
   Type: "Coin" | "Diamond" | "Hero";
-  /** The currency, or who comes. */
+  /** The currency, or the id of the hero. */
   Bonus: string;
   Amount: number;
 }
@@ -405,44 +417,44 @@ export interface SkillRow
     Texts<"F7" | "F8" | "Res" | "UIRes"> {
   SkillID: string;
   ChineseName: string;
-  /** ms. */
+  /** Cooldown in ms. */
   CD: number;
   keepTime: number;
   SkillFun: string;
 }
 
-/** A hat. */
+/** A skin, which is a hat. */
 export interface SkinRow {
-  /** "Chuichui_SpringFestival". */
+  /** Id such as "Chuichui_SpringFestival". */
   ID: string;
   Name: string;
   Hero: string;
   Part: string;
   Quality: number;
-  /** 0 is never given by chance. */
+  /** Weight in random rewards; 0 if the skin is never given at random. */
   Weight: number;
   Info: string;
   Res: string;
-  /** [[shown, x, y, degrees, scale], …] for the three ways to wear it. */
+  /** [[shown, x, y, degrees, scale], …] for the three ways to wear the hat. */
   Args: string;
 }
 
-/** "Sub_T1_2" is a part of "T1". */
-export interface TaskRow extends Listed {
+/** A task. "Sub_T1_2" is a part of the task "T1". */
+export interface TaskRow extends ListedRow {
   Type: "Main" | "Daily" | "DailyChallenge" | "";
-  /** 4: shown during a run. */
+  /** 4 if the task is shown during a run. */
   Level: number;
   Weight: number;
   ShowConditions: Condition;
   Conditions: Condition;
-  ProgressValue: Dynamic;
+  ProgressValue: DynamicValue;
   ProgressMax: `${number}`;
   PreFun: Effects;
   Fun: Effects;
   Reward: Amount[];
 }
 
-/** Every table by the name of its file. */
+/** Row types of all tables, by the name of their file. */
 export interface Tables {
   AchieveData: AchieveRow;
   ActiveTaskData: ActiveTaskRow;
@@ -477,10 +489,10 @@ export interface Tables {
   TaskData: TaskRow;
 }
 export type TableName = keyof Tables;
-/** What a file holds. */
+/** Content of a table's file. */
 export type TableFile<Name extends TableName> = Record<`${Name}List`, Tables[Name][]>;
-/** Who comes along, and what lies where they land. It also knows all other events. */
+/** The file with the events of the arrival. It also holds a digest of all event files. */
 export interface ArrivalFile extends TableFile<"StartEventData"> {
-  /** MD5 of the rows of all events. */
+  /** MD5 digest of the rows of all events. */
   Digest?: string;
 }

@@ -1,15 +1,18 @@
-/** Which clips the entity's 3D node is to play, now and next. */
+/** Animation clips that the entity's 3D node plays now and next. */
 import type { Node3D } from "../../engine/space/Node3D";
 import { component, flag, number, text } from "./schema";
 
 /** A 3D node that can play clips. */
 export interface AnimatedNode extends Node3D {
   speed: number;
-  /** Seconds of the clip that plays, and how often it has played: 0.5 is its middle, 2.5 that of the third time. */
+  /**
+   * `duration`: length of the current clip in seconds. `normalizedTime`: playbacks so far; 0.5 is the middle of the
+   * first one, 2.5 the middle of the third.
+   */
   readonly duration: number;
   readonly normalizedTime: number;
   play(clip: string): void;
-  /** `transition` is a share of the clip that plays. */
+  /** Fades to a clip. `transition`: fraction of the current clip's length. */
   crossFade(clip: string, transition: number): void;
 }
 
@@ -17,7 +20,7 @@ export class AnimatorComponent extends component("AnimatorComponent", 8, {
   /** Whether the node was shown in the last frame. */
   oldRender: flag(),
   nowClipName: text(),
-  /** The clip that was asked for has begun, so the next one may follow at its end. */
+  /** Whether the requested clip has really begun, so that the next one may follow at its end. */
   isCanUseNext: flag(),
   useClipName: text(),
   useSpeed: number(1),
@@ -28,12 +31,15 @@ export class AnimatorComponent extends component("AnimatorComponent", 8, {
   nextPlayTime: number(1),
   nowSpeed: number(1),
   animatorSpeedScale: number(1),
-  /** Seconds for which requests are refused. */
+  /** Remaining seconds in which requests are ignored. */
   banKeepTime: number(),
 }) {
   animator: AnimatedNode | null = null;
 
-  /** `cross` is in seconds; the next clip begins when the first has played `nextPlayTime` times. */
+  /**
+   * Requests a clip, and optionally a following one, which begins after `nextPlayTime` playbacks of the first. `cross`:
+   * length of the fade in seconds.
+   */
   RequestPlay(
     clip = "",
     cross = 0.2,

@@ -1,10 +1,10 @@
-/** The eye of the scene, and what it looks at. */
+/** The camera of a scene: its target, position and shake. */
 import type { Camera } from "../../engine/space/Camera";
 import { component, flag, number, text, vector3 } from "./schema";
 
 export class CameraComponent extends component("CameraComponent", 12, {
   state: text("InGame"),
-  /** -1 follows nobody. */
+  /** Id of the entity that the camera follows; -1 for none. */
   followTargetId: number(-1),
   zDis: number(10),
   feildOfView: number(60),
@@ -14,13 +14,13 @@ export class CameraComponent extends component("CameraComponent", 12, {
   freePos: vector3(),
   bgPath: text(),
 }) {
-  /** Goes to `freePos`. */
+  /** `state`: the camera moves to `freePos`. */
   static readonly state_Free = "Free";
-  /** Goes with its target, and shows the world without perspective. */
+  /** `state`: the camera follows its target, with an orthographic projection. */
   static readonly state_InGame = "InGame";
 
   camera: Camera | null = null;
-  /** Colours the picture of `bgPath`. */
+  /** Tint of the background picture at `bgPath`. */
   bgLight = 0xffffff;
 
   SetShake(time = 0.5, value = 0.1) {

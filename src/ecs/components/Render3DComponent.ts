@@ -1,35 +1,35 @@
-/** The 3D node of an entity: a camera, or a layout whose nodes mark places. */
+/** Shows an entity as a 3D node: a camera, or a layout whose child nodes mark positions. */
 import type { Node3D } from "../../engine/space/Node3D";
 import { component, flag, text, vector3, vectors3 } from "./schema";
 
 export class Render3DComponent extends component("Render3DComponent", 3, {
-  /** The pool that the node is from. */
+  /** Name of the pool that the node is taken from. */
   spName: text(),
-  /** The model's file, for a pool that isn't there yet. */
+  /** File of the model, to create the pool if it doesn't exist yet. */
   spPath: text(),
   isSpLoad: flag(),
   isCamera: flag(),
-  /** The node is shown. */
+  /** Whether the node is visible. */
   render: flag(true),
   banCull: flag(),
-  /** The node goes with the entity; off, it stays as it was when it came. */
+  /** Whether the node follows the entity; otherwise it stays where it was created. */
   updateTransfrom: flag(true),
   updateRotation: flag(true),
   updateScale: flag(true),
-  /** The node glides between the places of the last fixed steps. */
+  /** Interpolates the node's position between the last fixed steps. */
   useLerp: flag(),
   lerpStart: flag(),
   sourePos: vector3(),
-  /** Those places, the oldest first. */
+  /** Positions of the last three fixed steps, the oldest first. */
   lerpPos: vectors3(),
-  /** What is further away stands higher. */
+  /** Raises the node by the entity's depth (z), as on a map seen from above. */
   addYByPosZ: flag(),
-  /** What is nearer is drawn later. */
+  /** Draws nearer nodes later. */
   sortRender: flag(),
   loadMat: flag(),
 }) {
   sp: Node3D | null = null;
-  /** How the model's meshes are drawn: those with a higher `renderQueue` later. */
+  /** Render settings of the model's two meshes; a mesh with a higher `renderQueue` is drawn later. */
   bodyMat: Node3D["data"] | null = null;
   secondMat: Node3D["data"] | null = null;
 }

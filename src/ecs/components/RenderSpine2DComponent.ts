@@ -1,30 +1,33 @@
-/** A skeleton, drawn where the entity is seen: people, animals, scenery that moves. */
+/** Shows an entity as an animated 2D skeleton: people, animals, moving scenery. */
 import type { Joint } from "../../engine/skeleton/Joint";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
 import { Vector3 } from "../../engine/space/Vector";
-import { drawn } from "./drawn";
+import { render2DFields } from "./render2DFields";
 import { component, flag, text } from "./schema";
 
 export class RenderSpine2DComponent extends component("RenderSpine2DComponent", 5, {
-  /** Of the skeleton, of its folder, and of the pool that the node is from. */
+  /** Name of the skeleton and of the pool that its node is taken from; below it, the skeleton's folder. */
   spName: text(),
   spPath: text(),
-  /** Empty plays the first one. */
+  /** Clip that plays first; "" for the skeleton's first clip. */
   defaultClip: text(),
   loop: flag(true),
   isEasyMode: flag(),
-  ...drawn,
+  ...render2DFields,
 }) {
   sp: Skeleton | null = null;
-  /** What the three operations below move, on top of what the clip does. */
+  /** Joint that `rootX` and `rootAngle` move, in addition to the clip's own movement. */
   root: Joint | null = null;
 
-  /** A clip that the skeleton lacks changes nothing. */
+  /** Plays a clip; nothing changes if the skeleton lacks it. */
   Play(clip: string | number, loop: boolean) {
     this.sp?.play(clip, loop);
   }
 
-  /** The whole skeleton in easy mode, else a person's body, whose feet stay. */
+  /**
+   * Binds the joint for `rootX` and `rootAngle`: in easy mode the whole skeleton, otherwise a person's hip, so that the
+   * feet stay in place.
+   */
   BindRoot() {
     this.root = this.sp?.joint(this.isEasyMode ? "root" : "hip") ?? null;
   }
@@ -38,7 +41,7 @@ export class RenderSpine2DComponent extends component("RenderSpine2DComponent", 
     if (this.root) this.root.angle = degrees;
   }
 
-  /** For another entity: without node and places. */
+  /** Copies the settings for another entity, without the node and its positions. */
   Copy() {
     const own = { isSpLoad: false, lerpPos: [], localPos: new Vector3(), sp: null, root: null };
     return Object.assign(new RenderSpine2DComponent(), this, own);

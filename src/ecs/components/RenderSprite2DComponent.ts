@@ -1,28 +1,28 @@
-/** A picture, or one that changes, drawn where the entity is seen. */
+/** Shows an entity as a picture or a frame animation. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { FrameAnimation } from "../../engine/node/FrameAnimation";
 import type { ImageNode } from "../../engine/node/ImageNode";
-import { drawn } from "./drawn";
+import { render2DFields } from "./render2DFields";
 import { component, flag, number, text, vector2 } from "./schema";
 
 export class RenderSprite2DComponent extends component("RenderSprite2DComponent", 4, {
-  /** The pool that the node is from. */
+  /** Name of the pool that the node is taken from. */
   spName: text(),
-  /** The picture's folder, with a slash at its end, and its name. */
+  /** Folder of the picture, ending with a slash, and its file name. */
   packName: text(),
   defaultSprite: text(),
-  /** A row of the table of animations. */
+  /** Id of the animation in the table of 2D animations. */
   clipName: text(),
   isAnimation: flag(),
   loop: flag(),
-  /** The point of the picture that is put on the place. */
+  /** Point of the picture that is placed at the entity's position. */
   anchor: vector2(),
   offset: vector2(),
   rootPos: vector2(),
   rootRotaion: number(),
-  /** A picture to show instead from now on. */
+  /** Path of a picture that replaces the current one. */
   reloadByPath: text(),
-  ...drawn,
+  ...render2DFields,
 }) {
   sp: ImageNode | null = null;
 

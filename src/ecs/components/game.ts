@@ -1,4 +1,4 @@
-/** Components of this game that are nothing but data. Those with operations have a file each. */
+/** Components of this game that have few or no methods. Larger ones have a file each. */
 import type { Node } from "../../engine/node/Node";
 import type { RuleStateMachine } from "../../rules/day/RuleStateMachine";
 import type { FunCallRecord } from "../../rules/language/FunCallRecord";
@@ -14,24 +14,24 @@ export class BgMoveComponent extends component("BgMoveComponent", 9, {
   hasInit: flag(),
 }) {}
 
-/** The entity acts by a state machine. */
+/** Controls an entity by a state machine. */
 export class BTFSMComponent extends component("BTFSMComponent", 10, {
   fsmName: text(),
-  /** The machine stands still. */
+  /** Pauses the state machine. */
   ban: flag(),
 }) {
   fsmhandle: RuleStateMachine | null = null;
 }
 
 export class BuffComponent extends component("BuffComponent", 11, {
-  /** Buffs run down so many times as fast. */
+  /** Speed factor at which buffs expire. */
   speedScale: number(1),
   ban: flag(),
 }) {
   buffList: BuffData[] = [];
 }
 
-/** Colours laid over the entity; each is there while its level is above 0. */
+/** Colour filters of an entity; each is active while its value is above 0. */
 export class FiltersComponent extends component("FiltersComponent", 14, {
   expoDark: number(),
   iceColor: number(),
@@ -40,19 +40,19 @@ export class FiltersComponent extends component("FiltersComponent", 14, {
   filters: Node["colorFilters"] = [];
 }
 
-/** Calls of the rule language that wait or go on. */
+/** Pending and lasting function calls of the rule language. */
 export class FunctionComponent extends component("FunctionComponent", 15, { triggerDayDeal: flag() }) {
   funList: FunCallRecord[] = [];
 }
 
-/** Runs the days of the game. */
+/** Runs the sequence of days by a state machine. */
 export class GameRuleComponent extends component("GameRuleComponent", 16, { fsmName: text("RuleDay") }) {
   fsmhandle: RuleStateMachine | null = null;
 }
 
-/** The bubble over a survivor's head. */
+/** Status bubble above a survivor. */
 export class ManInfoComponent extends component("ManInfoComponent", 18, {
-  /** How many want to see it. */
+  /** Number of callers that have requested the bubble; it is shown while above 0. */
   show: number(),
   isShow: flag(),
   offset: vector2(),
@@ -62,19 +62,19 @@ export class ManInfoComponent extends component("ManInfoComponent", 18, {
   ui: CharStateItemCom | null = null;
 }
 
-/** Moves a layer of the map with the camera. */
+/** Parallax: moves a layer of the map with the camera. */
 export class MapBgMoveComponent extends component("MapBgMoveComponent", 19, {
-  /** 0 stays in the world, 1 goes with the camera. */
+  /** By axis: 0 keeps the layer fixed in the world, 1 moves it with the camera. */
   layerMoveScale: vector2(),
   layeroldPos: vector2(),
 }) {}
 
 export class MoveComponent extends component("MoveComponent", 20, { vec3: vector3() }) {}
 
-/** A point of the map that the rules find by its name. */
+/** A point of the map that the rules find by name. */
 export class PointComponent extends component("PointComponent", 21, { spName: text() }) {}
 
-/** Asks that the files of a prefab be loaded. */
+/** Requests that the files of a prefab be preloaded. */
 export class PreLoadComponent extends component("PreLoadComponent", 22, {
   prefabName: text(),
   type: text("Normal"),
@@ -88,38 +88,40 @@ export class PreLoadComponent extends component("PreLoadComponent", 22, {
   static readonly type_Spine = "Spine";
 }
 
-/** What a survivor wears. */
+/** The outfit of a survivor. */
 export class RoleSkinComponent extends component("RoleSkinComponent", 23, {
   wantSkin: text("None"),
   state: number(),
-  /** These five tell of the skin's parts, in the same order. */
+  /** Visibility, position, rotation and scale of the outfit's parts; the five lists have the same order. */
   visible: list<boolean>(),
   posX: list<number>(),
   posY: list<number>(),
   rot: list<number>(),
   scale: list<number>(),
-  /** What is on already. */
+  /** Outfit that is applied already. */
   nowSkin: text(),
 }) {
   roleSkinID = "";
 }
 
-/** Swings a thing of the scene: once when it is clicked, and now and then to show that it can be. */
+/**
+ * Swing animation of an object in the scene: once when it is clicked, and regularly as a hint that it can be clicked.
+ */
 export class SceneItemAniComponent extends component("SceneItemAniComponent", 24, {
   type: text("SinAngle"),
-  /** What the entity had before the swing. */
+  /** Angle before the swing. */
   oldAngle: number(),
-  /** Degrees to either side. */
+  /** Maximum angle to either side, in degrees. */
   angleValue: number(10),
   sinSpeed: number(1),
   sinValue: number(),
   oldX: number(),
   xValue: number(0.5),
   isRun: flag(),
-  /** It was clicked. */
+  /** Set by a click, to start a swing. */
   trigger: flag(),
   isClickTip: flag(),
-  /** Seconds between two swings that nobody asked for. */
+  /** Seconds between two hint swings. */
   clickTipInterval: number(1.5),
   remainClickTipCD: number(),
 }) {
@@ -127,35 +129,35 @@ export class SceneItemAniComponent extends component("SceneItemAniComponent", 24
   static readonly Type_SinX = "SinX";
 }
 
-/** A thing of the scene that is there, and does, what the rule language says. */
+/** An object of the scene whose visibility and click action are given in the rule language. */
 export class SceneItemComponent extends component("SceneItemComponent", 25, {
-  /** It shows while this holds. */
+  /** Condition for being visible. */
   con: text(),
-  /** It swings now and then while this holds. */
+  /** Condition for the hint that the object can be clicked. */
   clickTipCon: text(),
   clickFun: text(),
-  /** The conditions are to be asked anew. */
+  /** Set to evaluate the conditions again. */
   fresh: flag(),
 }) {}
 
 export class ShadowComponent extends component("ShadowComponent", 26, {
-  /** The shadow is an entity of its own; -1 for none. */
+  /** Id of the shadow's own entity; -1 for none. */
   shadow: number(-1),
   visible: flag(true),
   baseScale: number(1),
 }) {}
 
-/** Adding one asks for a shake of the camera. */
+/** Adding this component shakes the camera once. */
 export class ShakeCameraComponent extends component("ShakeCameraComponent", 27, {}) {}
 
 export class SkillComponent extends component("SkillComponent", 28, {
   skillCdScale: number(1),
   skillDmgScale: number(1),
-  /** Used in the next update, then emptied. */
+  /** Skill to use in the next update, which then clears this field. */
   triggerSkillName: text(),
   banTriggerTime: number(),
   speedScale: number(1),
-  /** Ids of the skills that it begins with. */
+  /** Ids of the initial skills. */
   startInitSkill: list<string>(),
   freshUI: flag(),
 }) {
@@ -167,10 +169,10 @@ export class SkillComponent extends component("SkillComponent", 28, {
 }
 
 export class SoundComponent extends component("SoundComponent", 29, {
-  /** Played once, when the component arrives. */
+  /** Sound that plays once when the component is added. */
   showSound: text(),
   destorySound: text(),
-  /** Only heard while the entity is in the camera's area. */
+  /** Plays only while the entity is in the camera's area. */
   usePos: flag(true),
   delay: number(),
   optimize: flag(true),
@@ -179,14 +181,14 @@ export class SoundComponent extends component("SoundComponent", 29, {
 export class SpaceMapDecorComponent extends component("SpaceMapDecorComponent", 30, { fresh: flag() }) {}
 
 export class SpineSkinComponent extends component("SpineSkinComponent", 31, {
-  /** The skins are to be put on anew. */
+  /** Set to apply the skins again. */
   flash: flag(true),
   SkinName: text("default"),
   Skins: list<string>(),
   skinEntityList: list<number>(),
 }) {}
 
-/** The entity can be touched. */
+/** Makes an entity touchable. */
 export class SpTouchComponent extends component("SpTouchComponent", 32, {
   isTouch: flag(),
   isClick: flag(),

@@ -1,22 +1,22 @@
-/** Components that any world needs and that are nothing but data. Those with operations have a file each. */
+/** General components without methods, useful in any world. Components with methods have a file each. */
 import type { Node3D } from "../../engine/space/Node3D";
 import { component, flag, number, vector3 } from "./schema";
 
-/** Destroys its entity when its time is up. */
+/** Destroys its entity after a time. */
 export class AutoDestoryComponent extends component("AutoDestoryComponent", 0, {
-  /** Seconds of game time. */
+  /** Remaining seconds of game time. */
   keepTime: number(3),
   igronTimeScale: flag(),
 }) {}
 
-/** Keeps its entity where another one is. */
+/** Moves its entity with another one. */
 export class FollowComponent extends component("FollowComponent", 1, {
   followTargetId: number(),
   offset: vector3(),
   followPos: flag(true),
   followScale: flag(true),
   followrotation: flag(true),
-  /** `offset` glides towards `targetOffset`, `OffsetMoveSpeed` a second on each axis. */
+  /** Moves `offset` towards `targetOffset`, by `OffsetMoveSpeed` units per second on each axis. */
   moveTotargetOffset: flag(),
   targetOffset: vector3(),
   OffsetMoveSpeed: number(),
@@ -24,9 +24,9 @@ export class FollowComponent extends component("FollowComponent", 1, {
   posLerpSpeed: number(2),
 }) {}
 
-/** Its entity's 3D node is a layout: the nodes in it mark where which prefabs go. */
+/** Marks an entity whose 3D node is a layout: its child nodes mark where prefabs are created. */
 export class GroupComponent extends component("GroupComponent", 2, {}) {
-  /** The mark that it was made from, when it is a group within a group. */
+  /** Layout node that this entity was created for, if it is a group within another group. */
   parent: Node3D | null = null;
 }
 
@@ -40,7 +40,7 @@ export class RigidBodyComponent extends component("RigidBodyComponent", 6, {
   bounceY: number(),
 }) {}
 
-/** Where an entity is, how large, and how it is turned, in degrees. */
+/** Position, scale and rotation (in degrees) of an entity. */
 export class TransformComponent extends component("TransformComponent", 7, {
   isInCameraArea: flag(true),
   pos: vector3(),

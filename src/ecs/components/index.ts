@@ -1,4 +1,4 @@
-/** All components of this folder; the start hands them to the ComponentRegistry. */
+/** All components of this folder, for the ComponentRegistry. */
 export { AnimatorComponent } from "./AnimatorComponent";
 export { CameraComponent } from "./CameraComponent";
 export * from "./game";

@@ -1,6 +1,6 @@
-/** A row of bits of a fixed length, in words of 32. Operations that combine two sets need equal lengths. */
+/** Fixed-length bit set, stored in 32-bit words. Operations on two sets require equal lengths. */
 
-/** Every misuse of a BitSet ends in one. */
+/** Thrown for every invalid use of a BitSet. */
 export class BitSetError extends Error {
   override name = "BitSetError";
   override toString() {
@@ -8,29 +8,29 @@ export class BitSetError extends Error {
   }
 }
 
-/** How a bit set is written as text. The numbers 1 and 2 are kept for two forms that nobody has needed yet. */
+/** Text formats of a bit set. The values 1 and 2 are reserved for two more. */
 export enum BitSetFormat {
   OneZero = 0,
 }
-const PREFIXED = /^BitSet:01\((\d+)\):([01]+)$/;
+const PREFIXED_FORMAT = /^BitSet:01\((\d+)\):([01]+)$/;
 
-const WORD = 32;
-const ALL = 0xffffffff;
+const WORD_BITS = 32;
+const ALL_BITS = 0xffffffff;
 
 export class BitSet {
   buf: Uint32Array;
   len: number;
 
-  /** So many bits, all clear, or a copy of another set or of whole words. */
+  /** Creates a set of the given length with all bits clear, or a copy of another set or of whole words. */
   constructor(from: number | BitSet | readonly number[] | Uint32Array | ArrayBuffer) {
     if (typeof from === "number") {
       BitSet.assertLen(from);
-      this.buf = new Uint32Array(from / WORD);
+      this.buf = new Uint32Array(from / WORD_BITS);
     } else if (from instanceof BitSet) this.buf = from.buf.slice();
     else if (from instanceof ArrayBuffer) this.buf = new Uint32Array(from.slice(0));
     else if (from instanceof Uint32Array || Array.isArray(from)) this.buf = Uint32Array.from(from);
     else throw new BitSetError(`BitSet can't be made from ${typeof from}!`);
-    this.len = this.buf.length * WORD;
+    this.len = this.buf.length * WORD_BITS;
     BitSet.assertLen(this.len);
   }
 
@@ -48,7 +48,7 @@ export class BitSet {
   resize(length: number) {
     BitSet.assertLen(length);
     const old = this.buf;
-    this.buf = new Uint32Array(length / WORD);
+    this.buf = new Uint32Array(length / WORD_BITS);
     this.buf.set(old.subarray(0, this.buf.length));
     this.len = length;
     return this;
@@ -56,7 +56,7 @@ export class BitSet {
 
   /** Sets all bits, one, or those from `i` to `j`, both included. */
   set(i?: number, j?: number) {
-    if (i === undefined) this.buf.fill(ALL);
+    if (i === undefined) this.buf.fill(ALL_BITS);
     else this.each(i, j ?? i, (word, bit) => word | bit);
     return this;
   }
@@ -96,7 +96,7 @@ export class BitSet {
     return this.buf.every((word, i) => word === other.buf[i]);
   }
 
-  /** A new set of the bits from `from` to `to`, both included: a multiple of 32. */
+  /** A new set with the bits `from` to `to`, both included; their number must be a multiple of 32. */
   slice(from: number, to = this.len - 1) {
     this.assertIDX(from);
     this.assertIDX(to);
@@ -105,7 +105,10 @@ export class BitSet {
     return part;
   }
 
-  /** A digit a bit, the highest bit first. A format that is named is told in the text. */
+  /**
+   * Writes one digit per bit, the highest bit first. If `format` is given, the text begins with its name and the
+   * length.
+   */
   static toOneZero(bits: BitSet, format?: BitSetFormat) {
     if (format !== undefined && format !== BitSetFormat.OneZero) return null;
     const digits = Array.from({ length: bits.len }, (_, i) => (bits.isset(bits.len - 1 - i) ? "1" : "0"));
@@ -113,7 +116,7 @@ export class BitSet {
   }
 
   static parseOneZero(text: string) {
-    const [, count, digits] = PREFIXED.exec(text) ?? ["", text.length, text];
+    const [, count, digits] = PREFIXED_FORMAT.exec(text) ?? ["", text.length, text];
     if (/[^01]/.test(digits)) throw new BitSetError(`No bits can be read from "${text}"!`);
     if (Number(count) !== digits.length)
       throw new BitSetError("Parse OneZero format (prefixed) failed - length mismatch!");
@@ -138,7 +141,7 @@ export class BitSet {
     if (length === undefined) throw new BitSetError("BitSet needs a length!");
     if (!(length > 0)) throw new BitSetError("Length of BitSet has to be greater than zero!");
     if (!Number.isInteger(length)) throw new BitSetError("Length of BitSet has to be an integer value!");
-    if (length % WORD) throw new BitSetError("Length of BitSet have to be the multiply of 32 bit!");
+    if (length % WORD_BITS) throw new BitSetError("Length of BitSet have to be the multiply of 32 bit!");
   }
   private assertIDX(i: number) {
     if (!Number.isInteger(i)) throw new BitSetError("Index has to be an integer value!");

@@ -1,9 +1,9 @@
-/** Masks that tell which components an entity has, or a group wants: one bit a component number. */
+/** Bit masks of components, one bit per component id: those that an entity has, or that a group requires. */
 import { BitSet } from "./BitSet";
 
 export class ComponentMask {
   static readonly ComponentCount = 96;
-  /** Of no component; nobody writes to it. */
+  /** Mask without components; read-only. */
   static readonly emptyBitSet = new BitSet(ComponentMask.ComponentCount);
   private static readonly tempBitSet = new BitSet(ComponentMask.ComponentCount);
 
@@ -13,7 +13,7 @@ export class ComponentMask {
     return true;
   }
 
-  /** A copy that makes nothing new: it is good until the next call. */
+  /** Copies a mask into a shared buffer, without allocating. The copy is valid until the next call. */
   static CopyToTemp(mask: BitSet) {
     ComponentMask.tempBitSet.buf.set(mask.buf);
     return ComponentMask.tempBitSet;

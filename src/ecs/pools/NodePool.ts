@@ -1,4 +1,4 @@
-/** Nodes of one kind and one source: taken when something is to be shown, put back afterwards, made when none is free. */
+/** Object pool for nodes of one type that show the same picture, skeleton or model. */
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { FrameAnimation } from "../../engine/node/FrameAnimation";
@@ -10,8 +10,8 @@ import { Vector2 } from "../../engine/space/Vector";
 
 export type DisplayNode = Node | Node3D;
 
-/** Which pool each node is from, for life. */
-const homes = new WeakMap<DisplayNode, NodePool>();
+/** The pool that each node belongs to, for its whole life. */
+const poolByNode = new WeakMap<DisplayNode, NodePool>();
 
 export class NodePool {
   static readonly nodeType_3D = 0;
@@ -21,39 +21,40 @@ export class NodePool {
 
   poolName = "";
   nodeType = NodePool.nodeType_3D;
-  /** Free nodes stay awake and only go out of sight. */
+  /** Hides free nodes by moving them off the screen, instead of deactivating them. */
   usePositionHide = false;
-  /** The one that has waited longest comes first. */
+  /** Free nodes; the one that was returned first is reused first. */
   readonly freeList = new Set<DisplayNode>();
-  /** Pools of one layer can be cleared together. */
+  /** Pools with the same layer can be cleared together. */
   layer = 0;
-  /** Holds all nodes of the pool, free or not; null once it is cleared. */
+  /** Parent of all nodes of the pool, free or in use; null after the pool was cleared. */
   parent: DisplayNode | null = null;
   texPath = "";
   anchorPoint = new Vector2();
-  /** What the nodes of a 3D pool are copies of. */
+  /** Template that the nodes of a 3D pool are copied from. */
   sprite3d: Node3D | null = null;
 
-  /** Null for a node that isn't from a pool. */
+  /** The pool of a node; null if it doesn't come from a pool. */
   static Of(node: DisplayNode) {
-    return homes.get(node) ?? null;
+    return poolByNode.get(node) ?? null;
   }
 
   size() {
     return this.freeList.size;
   }
 
+  /** Returns a node to the pool. If the pool was cleared, the node is destroyed. */
   put(node: DisplayNode) {
     if (!this.parent) {
       node.destroy();
       return;
     }
     this.hide(node);
-    this.hang(node);
+    this.attachToParent(node);
     this.freeList.add(node);
   }
 
-  /** Only while `size` is above 0. */
+  /** Takes a free node. Call it only if `size()` is above 0. */
   get(): DisplayNode {
     const [node] = this.freeList;
     this.freeList.delete(node);
@@ -63,14 +64,14 @@ export class NodePool {
       node.visible = true;
       node.alpha = 1;
     }
-    this.renew(node);
+    this.resetNode(node);
     return node;
   }
 
-  /** For the caller, not for the free ones. Null when it can't be made yet. */
+  /** Creates a node that is in use from the start. Returns null if its skeleton or model isn't loaded yet. */
   CreatNode(): DisplayNode | null {
-    const node = this.make();
-    if (node) this.hang(node);
+    const node = this.createNode();
+    if (node) this.attachToParent(node);
     return node;
   }
 
@@ -82,28 +83,28 @@ export class NodePool {
     this.parent = null;
   }
 
-  private make() {
+  private createNode() {
     switch (this.nodeType) {
       case NodePool.nodeType_3D:
         return this.sprite3d?.copy() ?? null;
       case NodePool.nodeType_Spine2D:
-        return this.makeSkeleton();
+        return this.createSkeleton();
     }
     const isAnimation = this.nodeType === NodePool.nodeType_Sprite2DAni;
     const node = isAnimation ? new FrameAnimation(this.poolName) : new ImageNode(this.poolName);
-    this.renew(node);
+    this.resetNode(node);
     return node;
   }
 
-  private makeSkeleton() {
+  private createSkeleton() {
     const template = ModuleCenter.ResModule.GetSpine(this.poolName)?.spineTemplet;
     if (template) return new Skeleton(template);
     GameLog.Log(`骨骼${this.poolName}还没有加载好`);
     return null;
   }
 
-  /** As if it had just been made: whoever had it may have shown other pictures, skins or colours. */
-  private renew(node: Node) {
+  /** Restores a node's initial look, because its last user may have changed pictures, skins or colours. */
+  private resetNode(node: Node) {
     node.colorFilters = null;
     if (node instanceof Skeleton) node.reset();
     else node.pivot.copyFrom(this.anchorPoint);
@@ -124,8 +125,8 @@ export class NodePool {
     else if (!(node instanceof Skeleton)) node.x = -1000;
   }
 
-  private hang(node: DisplayNode) {
-    homes.set(node, this);
+  private attachToParent(node: DisplayNode) {
+    poolByNode.set(node, this);
     // Both kinds of node hold children of their own kind.
     (this.parent as Node3D).addChild(node as Node3D);
   }

@@ -1,4 +1,4 @@
-/** The pools of a scene game, by name. */
+/** The node pools of a scene game, by name. */
 import { GameLog } from "../../core/log/GameLog";
 import type { Node } from "../../engine/node/Node";
 import type { Node3D } from "../../engine/space/Node3D";
@@ -15,17 +15,20 @@ export class PoolManager {
     return this.pools.get(name) ?? null;
   }
 
-  /** A free node, else a new one; null when there is no such pool, or its skeleton isn't loaded yet. */
+  /**
+   * Takes a free node from a pool, or creates one. Returns null if the pool doesn't exist, or its skeleton isn't loaded
+   * yet.
+   */
   GetObject(name: string) {
-    const pool = this.poolOf(name);
+    const pool = this.findPool(name);
     if (!pool) return null;
     return pool.size() > 0 ? pool.get() : pool.CreatNode();
   }
   PutObjectToPool(name: string, node: DisplayNode) {
-    this.poolOf(name)?.put(node);
+    this.findPool(name)?.put(node);
   }
 
-  // Of two 2D pools with one name the later one holds; the nodes of the first still go back to that.
+  // A second 2D pool with the same name replaces the first one; nodes of the first one still return to it.
   CreatSpine2DNodePool(name: string, parent: Node, ...extras: Extras) {
     this.add(name, { nodeType: NodePool.nodeType_Spine2D, parent }, extras);
   }
@@ -37,7 +40,7 @@ export class PoolManager {
     const anchorPoint = new Vector2(x, y);
     this.add(name, { nodeType: NodePool.nodeType_Sprite2DAni, parent, texPath, anchorPoint }, extras);
   }
-  /** Of two with one name the first one holds. */
+  /** A second 3D pool with the same name is ignored. */
   Creat3DNodePool(name: string, sprite3d: Node3D, parent: Node3D, ...extras: Extras) {
     if (this.pools.has(name)) return;
     sprite3d.active = false;
@@ -45,20 +48,23 @@ export class PoolManager {
   }
 
   ClearPoolByLayer(layer: number) {
-    for (const [name, pool] of this.pools) if (pool.layer === layer) this.drop(name, pool);
+    for (const [name, pool] of this.pools) if (pool.layer === layer) this.removePool(name, pool);
   }
   ClearAllPool() {
-    for (const [name, pool] of this.pools) this.drop(name, pool);
+    for (const [name, pool] of this.pools) this.removePool(name, pool);
   }
 
-  private add(poolName: string, kind: Partial<NodePool>, [layer = 0, usePositionHide = false]: Extras) {
-    this.pools.set(poolName, Object.assign(new NodePool(), { poolName, ...kind, layer, usePositionHide }));
+  private add(poolName: string, properties: Partial<NodePool>, [layer = 0, usePositionHide = false]: Extras) {
+    this.pools.set(
+      poolName,
+      Object.assign(new NodePool(), { poolName, ...properties, layer, usePositionHide }),
+    );
   }
-  private drop(name: string, pool: NodePool) {
+  private removePool(name: string, pool: NodePool) {
     pool.Clear();
     this.pools.delete(name);
   }
-  private poolOf(name: string) {
+  private findPool(name: string) {
     const pool = this.GetPool(name);
     if (!pool) GameLog.Log(`没有节点池${name}`);
     return pool;

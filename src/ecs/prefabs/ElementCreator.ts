@@ -1,4 +1,4 @@
-/** What a scene game makes its things of: the prefabs by name, and pools of the nodes that show them. */
+/** Prefab data and node pools of a scene game, from which its entities are created. */
 import { GameLog } from "../../core/log/GameLog";
 import { engine } from "../../engine/Engine";
 import type { Node } from "../../engine/node/Node";
@@ -12,13 +12,16 @@ export class ElementCreator {
   readonly pool = new PoolManager();
   private readonly prefabRootDatas = new Map<string, PrefabEntry>();
 
-  /** All pooled nodes hang on these two, which belong to the scene game. */
+  /** Parents of all pooled nodes, 3D and 2D; they belong to the scene game. */
   constructor(
     readonly elementRoot: Node3D,
     readonly elementRoot2D: Node,
   ) {}
 
-  /** Of two prefabs with one name the later one holds. What can't be used is told, and the rest is there. */
+  /**
+   * Loads a prefab file. Errors are logged, and the valid parts can still be used. A second prefab with the same name
+   * replaces the first.
+   */
   LoadPrefabJsonData(file: PrefabFile | null) {
     const list = file?.list ?? [];
     if (!list.length) GameLog.Erro("预制体文件里没有预制体");
@@ -29,17 +32,17 @@ export class ElementCreator {
         GameLog.Erro(`第${i + 1}个预制体“${name ?? ""}”缺少“${name ? "list" : "name"}”，跳过`);
         continue;
       }
-      const faults = components.flatMap(ComponentRegistry.FaultsOf);
+      const errors = components.flatMap(ComponentRegistry.FindErrors);
       const other = this.prefabRootDatas.get(name);
-      if (other && other !== entry) faults.push("有两个，用后一个");
-      for (const fault of faults) GameLog.Erro(`预制体“${name}”：${fault}`);
+      if (other && other !== entry) errors.push("有两个，用后一个");
+      for (const error of errors) GameLog.Erro(`预制体“${name}”：${error}`);
       this.prefabRootDatas.set(name, entry);
     }
   }
   GetPrefabData(name: string) {
     return this.prefabRootDatas.get(name) ?? null;
   }
-  /** Of the first component of that name, as the file has it. */
+  /** Data of the prefab's first component with that name, as in the file. */
   GetPrefabComponentData(name: string, componentName: string) {
     return this.GetPrefabData(name)?.list.find((entry) => entry.name === componentName)?.component ?? null;
   }
@@ -47,7 +50,7 @@ export class ElementCreator {
   GetPool(name: string) {
     return this.pool.GetPool(name);
   }
-  /** Gives 2D nodes too. */
+  /** Takes a node from a pool; 2D nodes too, despite the name. */
   Creat3DRender(poolName: string) {
     return this.pool.GetObject(poolName);
   }
@@ -55,19 +58,19 @@ export class ElementCreator {
     if (node) NodePool.Of(node)?.put(node);
   }
 
-  /** The pool has at least so many nodes ready from now on. */
+  /** Fills the pool with at least `count` nodes. */
   WarmUp3DRender(poolName: string, count: number) {
-    this.borrow(new Array<string>(count).fill(poolName), 500);
+    this.takeTemporarily(new Array<string>(count).fill(poolName), 500);
   }
-  /** Shows a node of each pool for a while, so that its pictures are ready when it is needed. */
+  /** Shows a node of each pool for a while, so that its textures are ready when it is needed. */
   CompileShader(poolNames: string[], seconds: number, caller: object, handler: () => void) {
-    this.borrow(poolNames, seconds * 1000, () => handler.call(caller));
+    this.takeTemporarily(poolNames, seconds * 1000, () => handler.call(caller));
   }
-  private borrow(poolNames: string[], ms: number, then?: () => void) {
+  private takeTemporarily(poolNames: string[], ms: number, onReturned?: () => void) {
     const nodes = poolNames.map((name) => this.Creat3DRender(name));
     engine.clock.once(ms, this, () => {
       for (const node of nodes) this.Remove3DRender(node);
-      then?.();
+      onReturned?.();
     });
   }
 

@@ -1,5 +1,5 @@
-/** The prefabs that have a model, a tree of nodes in a file of its own, and where those files are. */
-const FOLDER = "3DRes/EcsPrefabRes/Conventional";
+/** The prefabs that have a model (a file with a tree of 3D nodes), and the paths of these files. */
+const PREFAB_FOLDER = "3DRes/EcsPrefabRes/Conventional";
 
 export const MapPrefabList = [
   "CameraRoot",
@@ -16,12 +16,12 @@ export const MapPrefabList = [
 type MapPrefabName = (typeof MapPrefabList)[number];
 
 export class MapPrefabPaths {
-  static readonly PrefabJson = `${FOLDER}/Prefab.json`;
+  static readonly PrefabJson = `${PREFAB_FOLDER}/Prefab.json`;
 
-  /** Null for a prefab without a model. */
+  /** Path of a prefab's model; null if it has none. */
   static GetRes(name: MapPrefabName): string;
   static GetRes(name: string): string | null;
   static GetRes(name: string) {
-    return MapPrefabList.some((one) => one === name) ? `${FOLDER}/${name}.lh` : null;
+    return MapPrefabList.some((listed) => listed === name) ? `${PREFAB_FOLDER}/${name}.lh` : null;
   }
 }

@@ -1,6 +1,6 @@
-/** The names of all prefabs: code asks for a prefab by `PrefabName.Shadow`, and only these can be authored. */
+/** Names of all prefabs, used as `PrefabName.Shadow`. The content build accepts only prefabs that are listed here. */
 const names = [
-  // What every scene needs, and the rules of a day.
+  // Needed by every scene, and the rules of a day.
   "CameraRoot",
   "RuleDay",
   "Shadow",
@@ -8,11 +8,11 @@ const names = [
   "Scenery",
   "Guest",
   "Friend",
-  // Seen for a moment.
+  // Short effects.
   "Effect_Door",
   "Effect_DuFlashEffect",
   "Effect_HitedEffect1",
-  // Things of the camp that do something when they are touched.
+  // Interactive objects of the camp.
   "InteractionItem_Apple",
   "InteractionItem_BirdNest",
   "InteractionItem_Chest",
@@ -38,7 +38,7 @@ const names = [
   "InteractionItem_Trap_Off",
   "InteractionItem_Trap_On",
   "InteractionItem_Turkey",
-  // Things that lie about.
+  // Items lying in the scene.
   "Item_Aladdin",
   "Item_Apple",
   "Item_Axe",

@@ -1,4 +1,4 @@
-/** Makes entities of prefabs, and pools for their nodes, in the scene game that runs. */
+/** Creates entities from prefabs, and pools for their nodes, in the running scene game. */
 import { GameLog } from "../../core/log/GameLog";
 import type { ResLoadList } from "../../core/res/ResLoadList";
 import type { Vector3 } from "../../engine/space/Vector";
@@ -9,12 +9,12 @@ import { TransformComponent } from "../components/general";
 import { GameCore } from "../GameCore";
 import type { ComponentEntry } from "./format";
 import { MapPrefabList, MapPrefabPaths } from "./MapPrefabPaths";
-import { nodesFrom } from "./nodeFile";
+import { buildNodesFromFile } from "./nodeFile";
 
 type Point = { x: number; y: number };
 
 export class PrefabResHelper {
-  /** The models of all prefabs that have one. */
+  /** Adds the models of all prefabs to the load list. */
   static LoadAllPrefabRes(list: ResLoadList) {
     for (const name of MapPrefabList) list.AddUrl(MapPrefabPaths.GetRes(name));
   }
@@ -28,15 +28,15 @@ export class PrefabResHelper {
   static Creat3DNodePool(name: string, layer = 0) {
     PrefabResHelper.Creat3DNodePoolByPath(name, MapPrefabPaths.GetRes(name) ?? "", layer);
   }
-  /** Nothing happens without the model, and when there is a pool of that name. */
+  /** Creates a pool from a loaded model. Does nothing if the model is missing, or the pool exists. */
   static Creat3DNodePoolByPath(name: string, path: string, layer = 0) {
     const { pool, elementRoot } = GameCore.NowGame.gameElementCreator;
     if (pool.GetPool(name)) return;
-    const model = nodesFrom(path);
+    const model = buildNodesFromFile(path);
     if (model) pool.Creat3DNodePool(name, model, elementRoot, layer);
   }
 
-  /** The skeleton of that name must be loaded when the first node is made. */
+  /** Creates a pool of skeletons. The skeleton's data must be loaded before the first node is taken. */
   static CreatSpine2DNodePoolByPath(name: string, layer = 0) {
     const { pool, elementRoot2D } = GameCore.NowGame.gameElementCreator;
     pool.CreatSpine2DNodePool(name, elementRoot2D, layer);
@@ -51,8 +51,9 @@ export class PrefabResHelper {
   }
 
   /**
-   * `onCreated` may change each component before the entity has it. Each override takes the place of the prefab's own
-   * component of that name; they stand in the order of the prefab, and one that it lacks ends them.
+   * Creates an entity from a prefab. `onCreated` may change each component before the entity gets it. `overrides`
+   * replace the prefab's own components of the same name. They must be in the prefab's order: the first one that
+   * doesn't match ends the replacing.
    */
   static CreatPrefabEntity(
     name: string,
@@ -71,7 +72,7 @@ export class PrefabResHelper {
     return entity;
   }
 
-  /** What isn't given stays as the prefab has it. */
+  /** Creates an entity with the given transform; missing values stay as in the prefab. */
   static CreatPrefabEntityUsePos(
     name: string,
     pos?: Vector3 | null,
@@ -86,7 +87,7 @@ export class PrefabResHelper {
     });
   }
 
-  /** Asks that the files of a prefab be loaded before it is needed. */
+  /** Requests that a prefab's files be loaded before it is needed. */
   static CreatPreLoadEntity(prefabName: string) {
     const preLoad = new PreLoadComponent();
     preLoad.prefabName = prefabName;

@@ -1,21 +1,21 @@
-/** The prefab file: `3DRes/EcsPrefabRes/Conventional/Prefab.json`. */
+/** Format of the prefab file, `3DRes/EcsPrefabRes/Conventional/Prefab.json`. */
 export interface PrefabFile {
   list: PrefabEntry[];
 }
 
-/** What an entity is made of. */
+/** A prefab: the components of a new entity. */
 export interface PrefabEntry {
   name: string;
   isSp: boolean;
-  /** Others are left out. */
+  /** Only entries with `isPrefab` are loaded. */
   isPrefab: boolean;
-  /** In the order in which the entity gets them; systems act on each as it arrives. */
+  /** Components in the order in which the entity gets them; systems react to each one as it is added. */
   list: ComponentEntry[];
 }
 
 export interface ComponentEntry {
-  /** Of the class. */
+  /** Name of the component's class. */
   name: string;
-  /** By the names of its fields; those left out keep their first values. */
+  /** Values by field name; missing fields keep their initial values. */
   component: object;
 }

@@ -1,4 +1,4 @@
-/** Scene files and models: trees of 3D nodes in JSON. */
+/** Format and loading of scene files and models: trees of 3D nodes in JSON. */
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { Backdrop } from "../../engine/space/Backdrop";
@@ -8,10 +8,10 @@ import { Node3D } from "../../engine/space/Node3D";
 export interface NodeFile {
   name: string;
   kind?: "camera" | "backdrop";
-  /** In a layout, 0 marks a place for a prefab, and 1 one with other settings; see GrounpPrefabSystem. */
+  /** In a layout, 0 marks a prefab's position, and 1 that of a prefab with overrides; see GrounpPrefabSystem. */
   layer?: number;
   position?: [x: number, y: number, z: number];
-  /** Degrees. */
+  /** Rotation in degrees. */
   euler?: [x: number, y: number, z: number];
   scale?: [x: number, y: number, z: number];
   data?: Record<string, unknown>;
@@ -20,8 +20,8 @@ export interface NodeFile {
 
 const kinds = { node: Node3D, camera: Camera, backdrop: Backdrop };
 
-/** New nodes from a file that was loaded. Null for one that is missing or broken, which is told. */
-export function nodesFrom(url: string): Node3D | null {
+/** Builds nodes from a loaded file. Returns null if it is missing or invalid, which is logged. */
+export function buildNodesFromFile(url: string): Node3D | null {
   try {
     const file = ModuleCenter.ResModule.Get3DRes(url) as NodeFile | null;
     if (file) return buildNodes(file);

@@ -1,4 +1,4 @@
-/** Plays the clips that are asked for on 3D nodes that can, one flowing into the next. */
+/** Plays the requested animation clips on 3D nodes, with a fade between two clips. */
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { ComponentBase } from "../ComponentBase";
 import { type AnimatedNode, AnimatorComponent } from "../components/AnimatorComponent";
@@ -42,7 +42,7 @@ export class AnimatorSystem extends SystemBase {
       anim.nowSpeed = anim.useSpeed;
     }
     if (!anim.nextUseClipName) return;
-    // Until the clip has really begun, the time is still that of the one before it.
+    // Until the requested clip has really begun, `normalizedTime` belongs to the previous one.
     if (!anim.isCanUseNext) anim.isCanUseNext = animator.normalizedTime < 1;
     if (!anim.isCanUseNext || animator.normalizedTime < anim.nextPlayTime) return;
     animator.crossFade(anim.nextUseClipName, anim.nextCross);

@@ -1,4 +1,4 @@
-/** Keeps entities where the ones are that they follow. */
+/** Moves entities with their `FollowComponent`'s target, and destroys them when the target is gone. */
 import { MathTools } from "../../core/maths/MathTools";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { Vector3 } from "../../engine/space/Vector";
@@ -20,15 +20,15 @@ export class FollowSystem extends SystemBase {
       }
       const own = entity.GetComponent(TransformComponent);
       Vector3.add(target.pos, follow.offset, own.pos);
-      if (follow.moveTotargetOffset) this.glide(follow);
+      if (follow.moveTotargetOffset) this.moveOffset(follow);
       if (follow.followScale) own.scale.copy(target.scale);
       if (follow.followrotation) own.rotation.copy(target.rotation);
     }
   }
 
-  private glide({ offset, targetOffset, OffsetMoveSpeed }: FollowComponent) {
-    const most = OffsetMoveSpeed * TimeMgr.FixedTimeDelta;
+  private moveOffset({ offset, targetOffset, OffsetMoveSpeed }: FollowComponent) {
+    const maxStep = OffsetMoveSpeed * TimeMgr.FixedTimeDelta;
     for (const axis of ["x", "y", "z"] as const)
-      offset[axis] = MathTools.MoveTowards(offset[axis], targetOffset[axis], most);
+      offset[axis] = MathTools.MoveTowards(offset[axis], targetOffset[axis], maxStep);
   }
 }

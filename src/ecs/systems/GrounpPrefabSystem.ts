@@ -1,8 +1,9 @@
 /**
- * Turns layouts into entities. A layout is a tree of 3D nodes whose layers tell what they are:
- *   0      a place for the prefab of the node's name
- *   1      the same, with other settings: the name is JSON, { name, list } with components that replace the prefab's own
- *   other  a holder of more such nodes
+ * Creates entities from layouts. A layout is a tree of 3D nodes whose meaning depends on their `layer`:
+ *   0      position of a prefab; the node's name is the prefab's
+ *   1      position of a prefab with overrides; the node's name is JSON, { name, list }, where `list` has the components
+ *          that replace the prefab's own
+ *   other  parent of more such nodes
  */
 import { GameLog } from "../../core/log/GameLog";
 import type { Node3D } from "../../engine/space/Node3D";
@@ -17,7 +18,7 @@ import { SystemBase } from "../SystemBase";
 export class GrounpPrefabSystem extends SystemBase {
   override systemName = "GrounpPrefabSystem";
 
-  /** The layout itself is hidden afterwards: it only stood for its places. */
+  /** Creates the entities of a layout, and hides the layout itself, which only marks their positions. */
   override OnAddComponent(entity: Entity, component: ComponentBase) {
     if (!(component instanceof GroupComponent)) return;
     const layout = entity.GetComponent(Render3DComponent)?.sp;
@@ -26,18 +27,18 @@ export class GrounpPrefabSystem extends SystemBase {
   }
 
   static CreatPrefab(layout: Node3D) {
-    for (const place of layout.children) {
-      if (place.layer > 1) {
-        GrounpPrefabSystem.CreatPrefab(place);
+    for (const marker of layout.children) {
+      if (marker.layer > 1) {
+        GrounpPrefabSystem.CreatPrefab(marker);
         continue;
       }
-      const { name, list } = place.layer === 1 ? settingsOf(place) : { name: place.name, list: [] };
-      if (name) PrefabResHelper.CreatPrefabEntity(name, (component) => put(component, place), list);
+      const { name, list } = marker.layer === 1 ? parseMarkerName(marker) : { name: marker.name, list: [] };
+      if (name) PrefabResHelper.CreatPrefabEntity(name, (component) => applyMarker(component, marker), list);
     }
   }
 }
 
-function settingsOf({ name }: Node3D): Partial<PrefabEntry> {
+function parseMarkerName({ name }: Node3D): Partial<PrefabEntry> {
   try {
     return JSON.parse(name) ?? {};
   } catch {
@@ -46,10 +47,10 @@ function settingsOf({ name }: Node3D): Partial<PrefabEntry> {
   }
 }
 
-function put(component: ComponentBase, place: Node3D) {
-  if (component instanceof GroupComponent) component.parent = place;
+function applyMarker(component: ComponentBase, marker: Node3D) {
+  if (component instanceof GroupComponent) component.parent = marker;
   if (!(component instanceof TransformComponent)) return;
-  component.pos.copy(place.position);
-  component.rotation.copy(place.euler);
-  component.scale.copy(place.scale);
+  component.pos.copy(marker.position);
+  component.rotation.copy(marker.euler);
+  component.scale.copy(marker.scale);
 }

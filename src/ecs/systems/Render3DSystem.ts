@@ -1,4 +1,4 @@
-/** Gives each entity with a Render3DComponent its 3D node, and keeps that where the entity is. */
+/** Creates the 3D node of each entity with a Render3DComponent, and moves it with the entity. */
 import { GameLog } from "../../core/log/GameLog";
 import { MathTools } from "../../core/maths/MathTools";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
@@ -14,18 +14,18 @@ import { EntityMatcher } from "../EntityMatcher";
 import type { ElementCreator } from "../prefabs/ElementCreator";
 import { PrefabResHelper } from "../prefabs/PrefabResHelper";
 import { SystemBase } from "../SystemBase";
-import { glide, positionOf, recordPlace, stepShare } from "./places";
+import { interpolatePosition, nodePosition, recordPosition, stepProgress } from "./nodePositions";
 
-/** Share of the way that a gliding node turns round y in a second. */
-const TURNING = 20;
-/** Of the furthest of the nodes that are sorted. */
-const FIRST_QUEUE = 3000;
-/** In a model, the node that holds its meshes; each is drawn as its `data` says. */
-const BODY = "Body";
+/** Speed at which an interpolated node turns about the y axis: fraction of the remaining angle per second. */
+const TURN_SPEED = 20;
+/** Render queue of the furthest sorted node; nearer ones follow. */
+const FIRST_RENDER_QUEUE = 3000;
+/** Name of the model's node that holds its meshes; the `data` of each mesh has its render settings. */
+const BODY_NODE = "Body";
 
 export class Render3DSystem extends SystemBase {
   override systemName = "Render3DSystem";
-  /** Of the scene game; to be set before the system is added. */
+  /** The scene game's creator; must be set before the system is added. */
   elementCreator!: ElementCreator;
   private readonly grounp = new EntityMatcher([TransformComponent.id, Render3DComponent.id]);
   private readonly targetPos = new Vector3();
@@ -35,30 +35,30 @@ export class Render3DSystem extends SystemBase {
   }
 
   override Update() {
-    const share = stepShare();
+    const progress = stepProgress();
     const sorted: { z: number; render: Render3DComponent }[] = [];
     for (const entity of this.grounp.GetEntitys(this.world)) {
       const transform = entity.GetComponent(TransformComponent);
       const render = entity.GetComponent(Render3DComponent);
       if (render.sortRender) sorted.push({ z: transform.pos.z, render });
-      if (render.sp && render.updateTransfrom) this.follow(transform, render, render.sp, share);
+      if (render.sp && render.updateTransfrom) this.follow(transform, render, render.sp, progress);
     }
     sorted.sort((a, b) => b.z - a.z);
     for (const [i, { render }] of sorted.entries())
       for (const material of [render.bodyMat, render.secondMat])
-        if (material) material.renderQueue = FIRST_QUEUE + i;
+        if (material) material.renderQueue = FIRST_RENDER_QUEUE + i;
   }
 
-  private follow(transform: TransformComponent, render: Render3DComponent, sp: Node3D, share: number) {
+  private follow(transform: TransformComponent, render: Render3DComponent, sp: Node3D, progress: number) {
     const { rotation, scale } = transform;
     const { targetPos } = this;
-    positionOf(transform, render.addYByPosZ, targetPos);
-    if (render.useLerp) glide(render.lerpPos, share, sp.localPosition);
+    nodePosition(transform, render.addYByPosZ, targetPos);
+    if (render.useLerp) interpolatePosition(render.lerpPos, progress, sp.localPosition);
     else sp.localPosition.copy(targetPos);
-    recordPlace(render.lerpPos, targetPos);
+    recordPosition(render.lerpPos, targetPos);
     if (render.updateRotation) {
-      const turned = MathTools.LerpAngle(sp.localEuler.y, rotation.y, TURNING * TimeMgr.LimitTimeDelta);
-      sp.localEuler.set(rotation.x, render.useLerp ? turned : rotation.y, rotation.z);
+      const angleY = MathTools.LerpAngle(sp.localEuler.y, rotation.y, TURN_SPEED * TimeMgr.LimitTimeDelta);
+      sp.localEuler.set(rotation.x, render.useLerp ? angleY : rotation.y, rotation.z);
     }
     if (render.updateScale) sp.localScale.copy(scale);
     sp.active = render.render;
@@ -66,7 +66,7 @@ export class Render3DSystem extends SystemBase {
 
   override OnAddComponent(entity: Entity, component: ComponentBase) {
     if (!(component instanceof Render3DComponent)) return;
-    if (!this.attach(entity, component) && component.spPath) this.load(entity, component);
+    if (!this.attach(entity, component) && component.spPath) this.loadModel(entity, component);
   }
 
   override OnRemoveComponent(_entity: Entity, component: ComponentBase) {
@@ -75,7 +75,7 @@ export class Render3DSystem extends SystemBase {
     component.sp = null;
   }
 
-  /** False while there is no pool to take a node from. */
+  /** Takes a node from the entity's pool. Returns false if the pool doesn't exist yet. */
   private attach(entity: Entity, render: Render3DComponent) {
     const sp = this.elementCreator.Creat3DRender(render.spName) as Node3D | null;
     if (!sp) return false;
@@ -83,26 +83,26 @@ export class Render3DSystem extends SystemBase {
     render.isSpLoad = true;
     const transform = entity.GetComponent(TransformComponent);
     if (!transform) return true;
-    positionOf(transform, render.addYByPosZ, sp.localPosition);
+    nodePosition(transform, render.addYByPosZ, sp.localPosition);
     sp.localEuler.copy(transform.rotation);
     sp.localScale.copy(transform.scale);
     sp.active = render.render;
     if (render.loadMat) {
-      const [body, second] = sp.child(BODY)?.children ?? [];
+      const [body, second] = sp.child(BODY_NODE)?.children ?? [];
       render.bodyMat = body?.data ?? null;
       render.secondMat = second?.data ?? null;
     }
     return true;
   }
 
-  private load(entity: Entity, render: Render3DComponent) {
+  private loadModel(entity: Entity, render: Render3DComponent) {
     const { spName, spPath } = render;
     const list = new ResLoadList();
     list.AddUrl(spPath);
     ModuleCenter.ResModule.SynLoad(list, this, () => {
       if (entity.IsDestoryed() || entity.GetComponent(Render3DComponent) !== render) return;
       PrefabResHelper.Creat3DNodePoolByPath(spName, spPath);
-      const { sp } = render; // the entity may have lost the component and got it back meanwhile
+      const { sp } = render; // set if the component was removed and added again meanwhile
       if (!this.attach(entity, render)) return;
       this.elementCreator.Remove3DRender(sp);
       GameLog.Log("模型加载完成", spPath, spName);

@@ -1,19 +1,20 @@
-/** The page as a screen: a canvas in a window that neither scrolls nor zooms, with its fingers, mouse and keys. */
+/** The screen in a browser: a canvas on a page that neither scrolls nor zooms, with touches, mouse and keys. */
 import type { Area, Screen, ScreenListener, TextFieldRequest } from "./Device";
 
+/** Turns off the browser's own reactions to touches. */
 const touchStyle = {
   touchAction: "none",
   userSelect: "none",
   webkitUserSelect: "none",
   webkitTouchCallout: "none",
 };
-/** What a phone's camera and its bar lie over, as the page's style has it. */
+/** CSS variables for the safe area's insets, and the sides that they are read from. */
 const safeAreaSides = { "--inset-top": "top", "--inset-bottom": "bottom" };
 const buttonNames: Record<number, "primary" | "secondary"> = { 0: "primary", 2: "secondary" };
 
 export class BrowserScreen implements Screen {
   readonly canvas = document.createElement("canvas");
-  /** As large as the canvas in it. */
+  /** Holds the canvas, and has its size. */
   private readonly frame = document.createElement("div");
   private readonly page = document.body;
 
@@ -52,11 +53,12 @@ export class BrowserScreen implements Screen {
 
   place(area: Area, surroundingColour: string) {
     setArea(this.frame, area);
-    // Beside a phone's camera and its bar the picture goes on as in a mirror. Only phones with such edges have `area.top`.
+    // On phones with a camera or home bar in the screen, the strips beside the canvas show its mirrored edge. Only there
+    // `area.top` is above 0 in a window that isn't wider than the stage.
     const isEdge = area.top > 0 && area.left === 0;
     this.canvas.style.setProperty("-webkit-box-reflect", isEdge ? "above" : "none");
     this.frame.style.setProperty("-webkit-box-reflect", isEdge ? "below" : "none");
-    this.page.style.background = `${surroundingColour} var(--sides, none)`; // the page may have a pattern for it
+    this.page.style.background = `${surroundingColour} var(--sides, none)`; // the page may define a pattern for the sides
   }
 
   nextFrame(run: (time: number) => void) {
@@ -75,14 +77,14 @@ export class BrowserScreen implements Screen {
 
   private listenToTouches(listener: ScreenListener) {
     const { canvas } = this;
-    /** With a second button pressed meanwhile, a mouse names the wrong one when it lets go. */
+    /** Pressed button by touch id: when two mouse buttons were down, the event of the release names the wrong one. */
     const pressed = new Map<number, "primary" | "secondary">();
     const idOf = (event: PointerEvent) => (event.pointerType === "mouse" ? 0 : event.pointerId + 1);
 
     canvas.addEventListener("pointerdown", (event) => {
       const [id, button] = [idOf(event), buttonNames[event.button]];
       if (!button) return;
-      canvas.setPointerCapture(event.pointerId); // so that it is heard of wherever it goes
+      canvas.setPointerCapture(event.pointerId); // to get its events also outside the canvas
       pressed.set(id, button);
       listener.press?.(id, event.clientX, event.clientY, button);
     });
@@ -116,7 +118,7 @@ export class BrowserScreen implements Screen {
     const field = document.createElement(lines === "one" ? "input" : "textarea");
     Object.assign(field, {
       value: text,
-      maxLength: maxLength,
+      maxLength,
       enterKeyHint: lines === "one" ? "done" : "enter",
     });
     Object.assign(field.style, {
@@ -137,7 +139,7 @@ export class BrowserScreen implements Screen {
       field.style.font = `${Math.max(16, fontSize)}px/${lineHeight} ${font}`; // iPhones zoom the page in for smaller letters
     };
     updateLayout();
-    const resizeObserver = new ResizeObserver(updateLayout); // hears of it after the stage, which listens for longer
+    const resizeObserver = new ResizeObserver(updateLayout); // called after the stage's own observer, which was added before
     resizeObserver.observe(this.page);
     field.oninput = () => onInput(field.value);
     field.onkeydown = (event) => {

@@ -1,4 +1,4 @@
-/** A device without a display, for tests and for whole runs by the thousand: files from a folder, the rest in memory. */
+/** A device without a display, for tests and simulated runs: it reads files from a folder, and has the rest in memory. */
 import "./headless";
 import { readFile } from "node:fs/promises";
 import { resolve } from "node:path";
@@ -6,7 +6,7 @@ import { inflateRawSync } from "node:zlib";
 import type { Device, PlayOptions, Request, Requests, Speaker } from "./Device";
 import { MemoryStore } from "./MemoryStore";
 
-/** All devices of a process share what was read: a run costs no more than its rules. */
+/** Files that were read, shared by all devices of the process, so that thousands of simulated runs read each file once. */
 const filesRead = new Map<string, Promise<Uint8Array>>();
 
 export class HeadlessDevice implements Device {
@@ -14,7 +14,7 @@ export class HeadlessDevice implements Device {
   readonly requests = new TestRequests();
   readonly speaker = new TestSpeaker();
   readonly screen = null;
-  /** Tests that depend on the date put their own clock here. */
+  /** Tests that depend on the date replace this clock. */
   now = () => Date.now();
 
   constructor(private readonly folder = "build/content") {}
@@ -39,7 +39,7 @@ export class HeadlessDevice implements Device {
 }
 
 class TestStore extends MemoryStore {
-  /** On: nothing more can be written. */
+  /** Set by tests: the store is full, and refuses to write. */
   full = false;
 
   override set(key: string, value: string) {
@@ -49,7 +49,7 @@ class TestStore extends MemoryStore {
 }
 
 class TestRequests implements Requests {
-  /** By the beginning of the url: what the server answers. All other urls are out of reach. */
+  /** Set by tests: the server's answers, by the beginning of the url. Requests to other urls fail. */
   readonly answers: Record<string, (request: Request) => unknown> = {};
 
   async send(request: Request) {
@@ -60,9 +60,9 @@ class TestRequests implements Requests {
 }
 
 class TestSpeaker implements Speaker {
-  /** Every sound that was played, in order. */
+  /** Urls of all sounds that were played, in order. */
   readonly heard: string[] = [];
-  /** What plays now; a sound with an end is over as soon as the code that played it pauses. */
+  /** Sounds that are playing now. All but endless ones end as soon as the current task is done. */
   readonly playing = new Map<number, { url: string; volume: number }>();
 
   async load() {}

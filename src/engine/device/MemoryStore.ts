@@ -1,4 +1,4 @@
-/** Keeps the player's texts as long as the game runs: for tests, and where a browser stores nothing. */
+/** Storage that is lost when the game ends: for tests, and for browsers that refuse to store anything. */
 import type { KeyStore } from "./Device";
 
 export class MemoryStore implements KeyStore {

@@ -1,17 +1,18 @@
-/** The screen of a mini-game: one canvas that the host stretches over its whole window. */
+/** The screen of a mini-game: one canvas that always fills the host's window. */
 import type { Screen, ScreenListener, TextFieldRequest } from "./Device";
 import type { MiniGameHost } from "./MiniGameHost";
 
 export class MiniGameScreen implements Screen {
   readonly canvas: HTMLCanvasElement;
   readonly fillsWindow = true;
-  /** ms since the start, and what the device's clock said in the last frame. */
+  /** ms since the start, and the time of the last frame by the device's clock. */
   private time = 0;
   private lastFrame = Date.now();
 
   constructor(private readonly host: MiniGameHost) {
     this.canvas = host.createCanvas();
-    this.canvas.addEventListener ??= () => {}; // PixiJS would hear there when the graphics card is taken away
+    // PixiJS listens there for the loss of the graphics card, but the canvas of some hosts has no events.
+    this.canvas.addEventListener ??= () => {};
   }
 
   size() {
@@ -24,7 +25,7 @@ export class MiniGameScreen implements Screen {
 
   nextFrame(run: (time: number) => void) {
     requestAnimationFrame(() => {
-      const now = Date.now(); // what hosts pass on differs
+      const now = Date.now(); // the time that hosts pass to this callback differs
       this.time += Math.max(0, now - this.lastFrame); // the clock may have been set back
       this.lastFrame = now;
       run(this.time);
@@ -63,7 +64,7 @@ export class MiniGameScreen implements Screen {
     host.onKeyboardComplete(onKeyboardComplete);
     host.showKeyboard({
       defaultValue: text,
-      maxLength: maxLength,
+      maxLength,
       multiple: lines === "many",
       confirmHold: false,
     });

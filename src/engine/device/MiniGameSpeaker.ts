@@ -1,13 +1,11 @@
-/** Plays sound files in a mini-game, each with a player of the host's own. */
+/** Plays sound files in a mini-game, each with an audio player of the host. */
 import type { PlayOptions, Speaker } from "./Device";
-import { RETRY_DELAY_MS, shouldRetry } from "./download";
+import { RETRY_DELAY_MS } from "./download";
 import type { InnerAudio, MiniGameHost } from "./MiniGameHost";
-
-/** ms. An effect that can't be heard by then, since its file is slow, isn't heard at all. */
-const MAX_EFFECT_DELAY_MS = 1000;
+import { MAX_EFFECT_DELAY_MS, shouldRetry } from "./slowSounds";
 
 interface Play extends PlayOptions {
-  /** Null while the file is on its way. */
+  /** Null while the file is being loaded. */
   player: InnerAudio | null;
 }
 
@@ -16,7 +14,7 @@ export class MiniGameSpeaker implements Speaker {
   private count = 0;
   private isHidden = false;
 
-  /** `find` tells where the host finds a file. */
+  /** `findPath` gives the path under which the host finds a file. */
   constructor(
     private readonly host: MiniGameHost,
     private readonly findPath: (url: string) => Promise<string>,
@@ -30,7 +28,8 @@ export class MiniGameSpeaker implements Speaker {
       this.resumeAll();
     });
     host.onAudioInterruptionEnd?.(() => {
-      for (const [id, { loops }] of this.plays) if (loops !== 0) this.end(id); // by now it would come too late
+      // Only endless sounds are resumed: by now an effect would come too late.
+      for (const [id, { loops }] of this.plays) if (loops !== 0) this.end(id);
       this.resumeAll();
     });
   }

@@ -1,4 +1,4 @@
-/** The device that a browser is: its files, pictures, fonts, storage and network. */
+/** The device for browsers: files, pictures, fonts, storage and network. */
 
 import { BrowserScreen } from "./BrowserScreen";
 import { BrowserSpeaker } from "./BrowserSpeaker";
@@ -9,9 +9,9 @@ import { MemoryStore } from "./MemoryStore";
 import { noAnswer, REPLY_TIMEOUT_MS } from "./timeouts";
 import { webStore } from "./webStore";
 
-/** ms without a single byte, after which a download is taken for broken off. */
+/** Time without a single new byte after which a download counts as broken off. */
 const STALL_TIMEOUT_MS = 15_000;
-/** Bytes. What is smaller is unpacked by a script before the browser's own way has begun. */
+/** Smaller files are unpacked in JavaScript, which is faster than starting the browser's own decompression. */
 const MIN_NATIVE_INFLATE_BYTES = 20_000;
 
 export function browserDevice(): Device {
@@ -29,27 +29,28 @@ export function browserDevice(): Device {
 }
 
 const readFile = async (url: string) => {
-  const embedded = document.getElementById(url); // a release's page brings small files itself, by their names
+  // The page of a release contains some small files, in elements whose id is the file's url.
+  const embedded = document.getElementById(url);
   return embedded
     ? new TextEncoder().encode(embedded.textContent ?? "")
     : download(url, () => fetchFile(url));
 };
 
-/** The file, or the status that the server gave instead. */
+/** Gives the file, or the HTTP status if the server has replied with an error. */
 async function fetchFile(url: string): Promise<Uint8Array | number> {
-  const aborter = new AbortController();
+  const abortController = new AbortController();
   let timer = 0;
   const restartTimeout = () => {
     clearTimeout(timer);
-    timer = window.setTimeout(() => aborter.abort(), STALL_TIMEOUT_MS);
+    timer = window.setTimeout(() => abortController.abort(), STALL_TIMEOUT_MS);
   };
   try {
     restartTimeout();
-    // What bears its version never changes. Else an old picture beside new code would be worse than a short question.
+    // A file whose url has its version never changes. For others the server is asked, or old pictures could meet new code.
     const isVersioned = url.includes("?v=");
-    const request = (cache: RequestCache) => fetch(url, { cache, signal: aborter.signal });
+    const request = (cache: RequestCache) => fetch(url, { cache, signal: abortController.signal });
     let reply = await request(isVersioned ? "force-cache" : "no-cache");
-    // That it was missing once is kept for good as well, and so is what some network has given in its place.
+    // The cache also keeps an error, or a login page that some network has sent instead of the file: then load it anew.
     const isFile = reply.ok && !reply.headers.get("Content-Type")?.startsWith("text/html");
     if (isVersioned && !isFile) reply = await request("reload");
     if (!reply.ok || !reply.body) return reply.status;
@@ -65,7 +66,7 @@ async function fetchFile(url: string): Promise<Uint8Array | number> {
   }
 }
 
-/** In our own memory: a Blob would take them through the browser's other process. */
+/** Joins the parts of a download. A Blob would be slower, as it copies them through another process of the browser. */
 function concatenated(pieces: readonly Uint8Array[]) {
   const whole = new Uint8Array(pieces.reduce((sum, { length }) => sum + length, 0));
   let at = 0;
@@ -76,7 +77,7 @@ function concatenated(pieces: readonly Uint8Array[]) {
   return whole;
 }
 
-/** Here the browser multiplies the colours by their alpha, once; the renderer is told not to do it again. */
+/** Decodes a picture with premultiplied alpha; the renderer knows that it mustn't premultiply it again. */
 const decodePicture = (url: string, bytes: Uint8Array) =>
   createImageBitmap(new Blob([bytes as BlobPart]), { premultiplyAlpha: "premultiply" }).catch(() => {
     throw new Error(`${url} is no picture that can be read`);
@@ -86,7 +87,8 @@ async function inflateFast(bytes: Uint8Array, size: number) {
   const stream = size < MIN_NATIVE_INFLATE_BYTES ? null : createDecompressionStream();
   if (!stream) return inflate(bytes, size);
   const writer = stream.writable.getWriter();
-  for (const step of [writer.write(bytes as BufferSource), writer.close()]) step.catch(() => {}); // the reader hears of it, too
+  // Errors are ignored here, as reading the result fails as well, and reports them.
+  for (const step of [writer.write(bytes as BufferSource), writer.close()]) step.catch(() => {});
   return new Uint8Array(await new Response(stream.readable).arrayBuffer());
 }
 /** Null in browsers from before 2023. */
@@ -116,17 +118,17 @@ async function send({ url, method, body, headers }: Request) {
   }
 }
 
-/** Safari forgets after a week without a visit, unless it was asked. Firefox forgets nothing, and would ask the player. */
+/** Safari deletes the storage after a week without a visit, unless this is called. Firefox keeps it, and would ask the player. */
 function requestPersistence() {
   if (!CSS.supports("-moz-appearance: none")) navigator.storage?.persist?.().catch(() => {});
 }
 
-/** Private windows may refuse to store anything: then the game runs all the same, and forgets. */
+/** Opens `localStorage`, or a temporary store where the browser refuses to store anything, as in some private windows. */
 function openStorage(): KeyStore {
   try {
     const { localStorage } = window;
     if (!localStorage.length) {
-      // A store that holds something works, even when it is full by now.
+      // Test it, unless it has content: then it works, even if it is full now.
       localStorage.setItem("?", "");
       localStorage.removeItem("?");
     }

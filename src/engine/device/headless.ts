@@ -1,5 +1,5 @@
 /**
- * Lets PixiJS build and measure node trees in Node.js, without a display. Import it before anything that imports
+ * Lets PixiJS build and measure node trees in Node.js, without a display. It must be imported before anything that imports
  * PixiJS: tests do so through the test runner's set-up, tools in their first line.
  */
 import { existsSync, readFileSync } from "node:fs";
@@ -9,7 +9,7 @@ if (!("navigator" in globalThis)) Object.assign(globalThis, { navigator: { userA
 
 const { DOMAdapter } = await import("pixi.js");
 
-/** The fonts as the game loads them. Before the first build there are none. */
+/** Letter widths of the game's fonts, by family. The font files only exist after a first content build. */
 const fonts = new Map<string, Map<number, number>>();
 function widthsIn(family: string) {
   const file = `build/content/res/${family}.woff2`;
@@ -17,10 +17,10 @@ function widthsIn(family: string) {
   fonts.set(family, widths);
   return widths;
 }
-/** For letters that no font has: Chinese ones are as wide as the font is high, Latin ones about half of that. */
+/** Width of a letter that no font has, in shares of the font's height: 1 for Chinese letters, about half for Latin ones. */
 const guess = (letter: number) => (letter < 0x2e80 ? 0.55 : 1);
 
-/** `font` is written as in CSS; the first family that has a letter lends it. */
+/** Replaces the canvas' `measureText`. `font` is written as in CSS; each letter is taken from the first family that has it. */
 function measureText(this: { font: string }, text: string) {
   const [, height = "16", names = ""] = /([\d.]+)px\s*(.*)/.exec(this.font) ?? [];
   const size = Number(height);
@@ -41,7 +41,7 @@ function measureText(this: { font: string }, text: string) {
 }
 
 const nothing = () => {};
-/** Filters ask how exactly the graphics card counts. */
+/** PixiJS' filters look up the precision of the graphics card. */
 const getShaderPrecisionFormat = () => ({ precision: 23 });
 const context = () =>
   new Proxy(

@@ -1,6 +1,6 @@
-/** Unpacks deflated bytes by a script of ours, for machines that have no way of their own. */
+/** Unpacks deflated bytes in JavaScript, for devices without a native function for it. */
 import { inflateSync } from "fflate";
 
-/** `size` is that of the result: so it is made in one piece, with a byte more for what is longer than it should be. */
+/** `size` is the unpacked size. One byte more is allocated, so that a result that is too long can be recognised by its length. */
 export const inflate = (bytes: Uint8Array, size: number): Uint8Array =>
   inflateSync(bytes, { out: new Uint8Array(size + 1) });

@@ -1,15 +1,17 @@
-/** Reads from a WOFF2 font how wide its letters are, for measuring without a display. */
+/** Reads the widths of letters from a WOFF2 font file, for measuring texts without a display. */
 import { brotliDecompressSync } from "node:zlib";
 
-/** The tables needed, by their numbers in a WOFF2 directory. */
+/** The tables that are needed; their indexes are the tags that they have in a WOFF2 directory. */
 const neededTables = ["cmap", "head", "hhea", "hmtx"] as const;
 type TableName = (typeof neededTables)[number];
+/** With this tag a directory entry has the table's name in four more bytes. */
 const OTHER_TAG = 63;
-/** Shapes and their places are packed unless their version is 3, all other tables only when they have one. */
+/** Tags of the tables `glyf` and `loca`. These are transformed unless their version is 3, all others only if it isn't 0. */
 const glyphTags = [10, 11];
 
 interface Table {
   bytes: Buffer;
+  /** Whether the table is in WOFF2's own, smaller format. */
   isTransformed: boolean;
 }
 
@@ -43,11 +45,11 @@ function tablesOf(font: Buffer) {
   return found as Record<TableName, Table>;
 }
 
-/** The number of each letter's glyph. */
+/** The glyph's index for each letter code. */
 function* glyphsOf(cmap: Buffer): Generator<[letter: number, glyph: number]> {
   for (let i = 0; i < cmap.readUInt16BE(2); i++) {
     const at = cmap.readUInt32BE(8 + i * 8);
-    if (cmap.readUInt16BE(at) !== 4) continue; // the one for letters up to U+FFFF
+    if (cmap.readUInt16BE(at) !== 4) continue; // format 4 is the one for letters up to U+FFFF
     const size = cmap.readUInt16BE(at + 6);
     for (let range = 0; range < size; range += 2) {
       const column = (number: number) => at + 14 + number * size + (number > 0 ? 2 : 0) + range;
@@ -63,11 +65,11 @@ function* glyphsOf(cmap: Buffer): Generator<[letter: number, glyph: number]> {
   }
 }
 
-/** By a letter's code, in shares of the font's height. */
+/** Widths by letter code, in shares of the font's height. */
 export function letterWidths(font: Buffer) {
   const { cmap, head, hhea, hmtx } = tablesOf(font);
   const unitsPerEm = head.bytes.readUInt16BE(18);
-  const lastWidth = hhea.bytes.readUInt16BE(34) - 1; // all shapes after it are as wide
+  const lastWidth = hhea.bytes.readUInt16BE(34) - 1; // all further glyphs are as wide as this one
   const widthOf = (glyph: number) => {
     const index = Math.min(glyph, lastWidth);
     return hmtx.bytes.readUInt16BE(hmtx.isTransformed ? 1 + index * 2 : index * 4) / unitsPerEm;

@@ -1,9 +1,9 @@
-/** Tells PixiJS how to draw where there is neither a page nor `eval`. */
+/** Lets PixiJS run in mini-game hosts, which have neither a DOM nor `eval`. */
 import "pixi.js/unsafe-eval";
 import { type Adapter, DOMAdapter } from "pixi.js";
 import type { MiniGameHost } from "./MiniGameHost";
 
-/** PixiJS asks with `instanceof` whether a context is of the first version. */
+/** Stands in for the class `WebGLRenderingContext`: PixiJS tests with `instanceof` whether a context is WebGL 1. */
 const WebGL1Context = {
   [Symbol.hasInstance]: (context: object) => !("createVertexArray" in context),
 };
@@ -16,7 +16,7 @@ export function setPixiAdapter(host: MiniGameHost) {
   DOMAdapter.set({
     createCanvas,
     createImage: () => host.createImage(),
-    // It is only asked what it can do.
+    // PixiJS only looks up which properties the prototype has.
     getCanvasRenderingContext2D: () => ({ prototype: createCanvas().getContext("2d") }) as never,
     getWebGLRenderingContext: () => WebGL1Context as never,
     getNavigator: () => ({ userAgent: "", gpu: null }),

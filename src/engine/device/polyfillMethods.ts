@@ -1,6 +1,6 @@
 /**
- * Methods of the language that engines from before 2021 lack, with our own in their place. The stand-in host forgets
- * exactly these, so one that is missing here is missed in the tests.
+ * Replacements for methods that script engines from before 2021 lack. The simulated mini-game host in `sandbox/` removes exactly
+ * these methods, so the tests use the replacements.
  */
 type List = ArrayLike<unknown>;
 type Test = (entry: unknown, at: number, list: List) => boolean;

@@ -1,11 +1,11 @@
-/** Texts as bytes and back, for script engines that have neither TextEncoder nor TextDecoder. */
+/** Converts texts to UTF-8 and back, for script engines without TextEncoder and TextDecoder. */
 
-/** What the first byte of a letter of so many bytes begins with, and the least such a letter can be. */
+/** By a letter's number of bytes: the bits with which its first byte begins, and the lowest code that needs so many bytes. */
 const leadBytes = [0, 0, 0xc0, 0xe0, 0xf0];
 const minCodes = [0, 0, 0x80, 0x800, 0x10000];
-/** Stands for what can't be read or written. */
+/** Stands for letters that can't be decoded or encoded. */
 const REPLACEMENT_CODE = 0xfffd;
-const isSurrogate = (code: number) => code >= 0xd800 && code < 0xe000; // of a letter that takes two places in a text
+const isSurrogate = (code: number) => code >= 0xd800 && code < 0xe000; // half of a letter that takes two places in a text
 
 export class Utf8Encoder {
   encode(text = "") {
@@ -21,7 +21,7 @@ export class Utf8Encoder {
   }
 }
 
-/** Letters that are put together at once: engines refuse calls with too many values. */
+/** Letters that are decoded with one call: engines refuse calls with too many arguments. */
 const MAX_CODES_PER_CALL = 8192;
 
 export class Utf8Decoder {
@@ -38,7 +38,7 @@ export class Utf8Decoder {
       const { code, size } = letterAt(bytes, at);
       if (code === REPLACEMENT_CODE && size === 0 && this.fatal)
         throw new TypeError("This is no text in UTF-8");
-      if (at > 0 || code !== 0xfeff) codes.push(code); // a mark at the start says only that this is UTF-8
+      if (at > 0 || code !== 0xfeff) codes.push(code); // skips the byte order mark
       at += size || 1;
       if (codes.length < MAX_CODES_PER_CALL && at < bytes.length) continue;
       text += String.fromCodePoint(...codes);
@@ -48,7 +48,7 @@ export class Utf8Decoder {
   }
 }
 
-/** Without a size, there is no letter. */
+/** Decodes the letter that begins at a byte; its size is 0 if the bytes are invalid. */
 function letterAt(bytes: Uint8Array, at: number) {
   const leadByte = bytes[at];
   if (leadByte < 0x80) return { code: leadByte, size: 1 };

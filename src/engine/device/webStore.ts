@@ -1,4 +1,4 @@
-/** Keeps the player's texts in the store that browsers, and some mini-game hosts, have for pages. */
+/** Storage in `localStorage`, which browsers and some mini-game hosts have. */
 import type { KeyStore } from "./Device";
 
 export const webStore = (store: Storage): KeyStore => ({

@@ -1,4 +1,4 @@
-/** Key presses, by the code of the key (such as "KeyA", "Space"). */
+/** Tells listeners of key presses, by the code of the key (such as "KeyA", "Space"). */
 type Listener = (code: string) => void;
 
 export class Keys {
@@ -11,7 +11,7 @@ export class Keys {
     this.listeners[event].push(listener);
   }
 
-  /** A key that repeats while it is held counts as one press. */
+  /** Ignores the repeated events of a key that is held down. */
   press(code: string) {
     if (this.held.has(code)) return;
     this.held.add(code);
@@ -20,7 +20,7 @@ export class Keys {
   release(code: string) {
     if (this.held.delete(code)) this.emit("up", code);
   }
-  /** The window lost the keyboard: no key stays down. */
+  /** To be called when the window loses the keyboard: the keys' own release events won't arrive. */
   releaseAll() {
     for (const code of [...this.held]) this.release(code);
   }

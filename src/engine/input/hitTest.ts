@@ -1,8 +1,8 @@
-/** Finds the node under a point, without the renderer, so that it works in tests as on a phone. */
+/** Finds the node under a point. It needs no renderer, so it also works in tests. */
 import { type Container, Point } from "pixi.js";
 import { Node } from "../node/Node";
 
-/** The nearest node whose hit rectangle holds the point (given in the units of the parent of `root`). */
+/** The topmost node whose hit rectangle holds the point, which is given in the units of the parent of `root`. */
 export function nodeAt(root: Container, x: number, y: number): Node | null {
   if (!root.visible || !root.renderable || (root instanceof Node && !root.touchable)) return null;
   root.updateLocalTransform();
@@ -18,7 +18,7 @@ export function nodeAt(root: Container, x: number, y: number): Node | null {
   return root instanceof Node && root.hitRect?.contains(ownX, ownY) ? root : null;
 }
 
-/** The node and the nodes above it, which hear of its touches in that order. */
+/** The node and all nodes above it, in the order in which they get its touch events. */
 export function chainOf(node: Node | null): Node[] {
   const chain: Node[] = [];
   for (let one: Container | null = node; one; one = one.parent) if (one instanceof Node) chain.push(one);

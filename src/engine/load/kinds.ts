@@ -1,15 +1,15 @@
-/** What a file can be loaded as. Its bytes and its JSON can be had whatever it was loaded as, except of pictures and fonts. */
+/** Kinds of files that the loader can load, and the file endings that belong to them. */
 export type FileKind =
   | "picture"
-  /** A picture that the graphics card gets when somebody shows it, not before. */
+  /** A picture that is uploaded to the graphics card only when it is first shown: atlas pages. */
   | "page"
   | "sound"
-  /** Its family is the file's name: "fonts/Title.woff2" is "Title". */
+  /** The font family is the file's name: "fonts/Title.woff2" is "Title". */
   | "font"
-  /** Read at once, so that a broken file is told to the batch that asked for it. */
+  /** Parsed at once, so that a broken file is reported to the batch that requested it. */
   | "json"
   | "bytes"
-  /** Its files are kept as if each had been loaded from the folder where the package lies. */
+  /** A packet of files, which are cached as if each had been loaded from the folder of the zip. */
   | "zip";
 
 const byEnding: Record<string, FileKind> = {

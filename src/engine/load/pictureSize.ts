@@ -1,4 +1,4 @@
-/** Reads how large a picture is from the first bytes of its file, without decoding it. Null for what is none, or half of one. */
+/** Reads the size of a picture from its file's header, without decoding it. Null if it is no picture, or a truncated WebP. */
 export function pictureSize(bytes: Uint8Array): { width: number; height: number } | null {
   const data = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   const name = (at: number) => String.fromCharCode(...bytes.subarray(at, at + 4));
@@ -20,7 +20,7 @@ function webpSize(form: string, data: DataView) {
   return { width: uint24(24), height: uint24(27) };
 }
 
-/** The size stands in the frame's header, behind any number of other segments. */
+/** Reads a JPEG's size from its frame header, which comes after any number of other segments. */
 function jpegSize(data: DataView) {
   for (let at = 2; at + 9 < data.byteLength; at += 2 + data.getUint16(at + 2)) {
     const marker = data.getUint8(at + 1);

@@ -1,4 +1,4 @@
-/** Reads the files of a zip: stored and deflated ones, as our build writes them. */
+/** Reads zip files, with stored and deflated entries, as our build writes them. */
 import type { Device } from "../device/Device";
 import { inflate } from "../device/inflate";
 
@@ -9,15 +9,15 @@ interface Entry {
   name: string;
   content: Uint8Array;
   isDeflated: boolean;
-  /** When it is unpacked. */
+  /** Unpacked size in bytes. */
   size: number;
 }
 
-/** Throws when the zip is cut or broken. */
+/** Gives the content of each file by its name. Throws when the zip is truncated or broken. */
 export const unzip = (zip: Uint8Array) =>
   Object.fromEntries(entriesOf(zip).map((entry) => [entry.name, withCheckedSize(entry, inflated(entry))]));
 
-/** The same in the way that the device has for it, which is faster than a script of ours. */
+/** Like `unzip`, but with the device's own inflate, which is faster. */
 export async function unzipWith(inflate: Device["inflate"], zip: Uint8Array) {
   const files = entriesOf(zip).map(async (entry) => {
     const { name, content, isDeflated, size } = entry;
@@ -26,6 +26,7 @@ export async function unzipWith(inflate: Device["inflate"], zip: Uint8Array) {
   return Object.fromEntries(await Promise.all(files));
 }
 
+/** Reads the zip's directory, which stands at its end. */
 function entriesOf(zip: Uint8Array) {
   const view = new DataView(zip.buffer, zip.byteOffset, zip.byteLength);
   const uint16 = (at: number) => view.getUint16(at, true);

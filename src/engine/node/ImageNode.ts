@@ -27,7 +27,7 @@ export class ImageNode extends Node {
   load(url: string) {
     this.requestedUrl = url;
     const show = () => {
-      // Another picture may have been asked for meanwhile.
+      // Another picture may have been set meanwhile.
       if (this.requestedUrl === url && !this.destroyed)
         this.sprite.texture = engine.loader.texture(url) ?? Texture.EMPTY;
     };

@@ -1,6 +1,6 @@
 /**
- * Stands between the stage and the player. A frame that would have holes isn't shown before its pictures are there: for so
- * long the last one stays, no time passes, and nobody touches what he can't see yet.
+ * Holds a frame back until its pictures are on the graphics card. Meanwhile the last frame stays on the screen, no time passes
+ * in the game, and touches of nodes that the player can't see yet are ignored.
  */
 import { nodeAt } from "../input/hitTest";
 import type { Node } from "../node/Node";
@@ -8,22 +8,22 @@ import { visiblePictures } from "./changes";
 import type { PictureSource } from "./PictureSource";
 import type { TextureUploader } from "./TextureUploader";
 
-/** ms for which the last frame stays. Then the next one is shown with its holes. */
+/** ms for which a frame is held back at most. After that it is drawn without the missing pictures. */
 const MAX_HOLD_MS = 1000;
 
 export class FrameGate {
-  /** What is shown isn't what stands on the stage. */
+  /** A frame is being held back, so the screen shows an older state of the stage. */
   isHolding = false;
-  /** When the holes were first there. */
+  /** When pictures began to be missing, in ms; null while none is. */
   private missingSince: number | null = null;
-  /** Pictures that are to be seen, and haven't come. */
+  /** Visible pictures that aren't uploaded yet. */
   private missing = new Set<PictureSource>();
-  /** The stage looks different since it was shown. */
+  /** The stage has changed since it was drawn. */
   private hasChanges = true;
-  /** Looks at the stage, and the last one after which it was shown. */
+  /** Number of calls of `shouldDraw`, and the last one after which the stage was drawn. */
   private checkCount = 0;
   private lastDrawnCheck = 0;
-  /** Fingers that came down where nothing could be seen. */
+  /** Ids of touches that began on a node that wasn't drawn yet. */
   private readonly ignoredTouches = new Set<number>();
 
   constructor(
@@ -31,7 +31,10 @@ export class FrameGate {
     private readonly uploader: TextureUploader,
   ) {}
 
-  /** Whether the stage is to be shown now: not while it would only show the same holes again. `time` is in ms. */
+  /**
+   * Whether to draw the stage now: not while a frame is held back, nor when it would look the same again. To be called every
+   * frame; `time` is in ms.
+   */
   shouldDraw(time: number, hasChanged: boolean) {
     const visible = visiblePictures(this.stage, new Set(), ++this.checkCount);
     this.uploader.unloadUnseen(visible);
@@ -50,7 +53,7 @@ export class FrameGate {
     return this.missing.size === 0;
   }
 
-  /** Whether a finger that comes down there, in places of the stage, touches what its owner sees. */
+  /** Whether a touch that begins at this point of the stage hits what the player sees there. */
   acceptsPress(id: number, x: number, y: number) {
     const node = nodeAt(this.stage, x, y);
     this.ignoredTouches.delete(id);
@@ -64,7 +67,7 @@ export class FrameGate {
     return !this.ignoredTouches.delete(id);
   }
 
-  /** A button whose picture hasn't come isn't there, whatever is written on it. One that lacks its icon is. */
+  /** Whether the player can see the node. A button counts as visible if one of its pictures is there, such as its background. */
   private wasDrawn(node: Node) {
     if (this.isHolding && node.visibleSinceCheck > this.lastDrawnCheck) return false;
     const pictures = [...visiblePictures(node)];

@@ -1,27 +1,29 @@
 /**
- * A picture that is held once, by the graphics card, and only while somebody wants it there. Its dots are unpacked when the
- * card is to have them, and let go as soon as it has. A card that has lost it, as after a phone's long sleep, gets it anew.
+ * Texture source of a picture whose pixels are only kept on the graphics card. The file is decoded for the upload, and the
+ * decoded picture is freed after it. When the graphics card has lost the picture, as after a phone's long sleep, it is
+ * decoded and uploaded again.
  */
 import { ExtensionType, type GlTexture, glUploadImageResource, TextureSource } from "pixi.js";
 
-/** What browsers unpack, and what mini-game hosts do. */
+/** A decoded picture: an ImageBitmap in browsers, an image element in mini-game hosts. */
 export type DecodedPicture = ImageBitmap | HTMLImageElement;
 
-/** Dots that go to the card at once. All dots of a large picture would halt a phone for half a second. */
+/** Pixels that are uploaded at once. A whole large picture would halt a phone for half a second. */
 const PIXELS_PER_UPLOAD = 150_000;
 /**
- * ms for each million dots of a picture. Firefox and Safari convert all of it for each piece, so there a single row takes about
- * as long as all of them, and pieces would only cost more. Where a row takes less than this, pieces are cheap.
+ * Firefox and Safari convert the whole picture for each part that is uploaded. There a single row takes about as long as all
+ * rows, so uploading in parts would only cost more. If a row takes longer than this, in ms per million pixels of the picture,
+ * pictures are uploaded whole.
  */
 const SLOW_ROW_MS_PER_MEGAPIXEL = 1.5;
-/** Dots of a picture whose row tells: those browsers' clocks count whole ms, and smaller ones are converted before one is over. */
+/** Least pixels of a picture for that measurement: these browsers' clocks only count whole ms, too coarse for smaller ones. */
 const MIN_MEASURED_PIXELS = 1_000_000;
-/** Rows that are timed before it is settled: a phone that is busy with something else may hold up one of them. */
+/** Rows that are measured, of which the fastest counts: a busy phone may delay one of them. */
 const MEASURED_ROWS = 3;
 
 export class PictureSource extends TextureSource<DecodedPicture> {
   override uploadMethodId = "picture";
-  /** So many the card has. */
+  /** Number of rows that are on the graphics card. */
   uploadedRows = 0;
 
   constructor(
@@ -43,30 +45,30 @@ export class PictureSource extends TextureSource<DecodedPicture> {
     this.resource = decoded;
   }
 
-  /** The card has all of it. */
+  /** Frees the decoded picture, once it is uploaded. */
   releaseDecoded() {
     if (isBitmap(this.resource)) this.resource.close();
     Reflect.deleteProperty(this, "resource");
   }
 
-  /** Frees its place on the card, until it is wanted again. */
+  /** Frees the picture's memory on the graphics card, until it is needed again. */
   override unload() {
     super.unload();
     this.uploadedRows = 0;
   }
 
-  /** The card makes the copies from what it has. */
+  /** Lets the graphics card generate mipmaps, also for a picture that is uploaded already. */
   addMipmaps() {
     this.mipLevelCount = Math.floor(Math.log2(Math.max(this.pixelWidth, this.pixelHeight))) + 1;
     this.update();
   }
 }
 
-const isBitmap = (dots: DecodedPicture): dots is ImageBitmap => "close" in dots;
+const isBitmap = (picture: DecodedPicture): picture is ImageBitmap => "close" in picture;
 
 /**
- * How the renderer gives such pictures to the card, to be added to PixiJS' extensions. `miss` hears that one has lost its
- * place there, and `now` is in ms.
+ * PixiJS extension that uploads such pictures. `onMissing` is called when a picture that is to be drawn has neither been
+ * uploaded nor decoded; `now` gives the time in ms.
  */
 export function pictureUploader(onMissing: () => void, now = () => performance.now()) {
   let measuredRows = 0;
@@ -105,7 +107,7 @@ export function pictureUploader(onMissing: () => void, now = () => performance.n
     id: "picture",
     upload(source: PictureSource, glTexture: GlTexture, gl: WebGL2RenderingContext, version: number) {
       if (version === 1 && !source.isPowerOfTwo) {
-        source.autoGenerateMipmaps = false; // such cards can't
+        source.autoGenerateMipmaps = false; // WebGL 1 has them only for sizes that are powers of two
         source.mipLevelCount = 1;
       }
       const { resource, pixelWidth, pixelHeight } = source;
@@ -134,7 +136,7 @@ function allocateTexture(
   gl.texImage2D(target, 0, internalFormat, pixelWidth, pixelHeight, 0, format, type, null);
 }
 
-/** The next ones, as many as are left at most. */
+/** Uploads the next `count` rows, or as many as are left. */
 function uploadRows(
   source: PictureSource,
   decoded: DecodedPicture,

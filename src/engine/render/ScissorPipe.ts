@@ -1,6 +1,6 @@
 /**
- * Draws nodes that are cut off at a rectangle: the graphics card leaves out what lies beyond it. PixiJS has such masks, but
- * no way to draw them; its others draw their shape twice, and need a second plane as large as the screen.
+ * Draws nodes that are clipped to a rectangle, by the graphics card's scissor test. PixiJS has scissor masks, but no pipe that
+ * draws them; its other masks draw their shape twice, and need a stencil buffer as large as the screen.
  */
 import {
   AlphaMask,
@@ -14,28 +14,30 @@ import {
   type WebGLRenderer,
 } from "pixi.js";
 
-/** Of a turn, what can't be seen. */
+/** Nodes that are turned by less than this (as factors of their matrix) count as upright. */
 const ROTATION_TOLERANCE = 0.002;
 
+/** A rectangle in pixels of the render target, whose y points up. */
 interface ScissorBox {
   left: number;
   bottom: number;
   right: number;
   top: number;
 }
+/** Entry in PixiJS' list of drawing instructions that starts or ends a clip. */
 interface ScissorInstruction {
   renderPipeId: "scissorMask";
   canBundle: false;
-  /** Null where the cut ends. */
+  /** The clipped node; null where its clip ends. */
   node: Container | null;
   mask: ScissorMask;
 }
 
 export class ScissorPipe {
   static readonly extension = { type: ExtensionType.WebGLPipes, name: "scissorMask" };
-  /** In dots, the innermost last. What filters draw on has its own. */
+  /** The current clips of each render target, the innermost last. Filters draw on render targets of their own. */
   private boxesByTarget = new WeakMap<RenderTarget, ScissorBox[]>();
-  /** The card cuts straight: photographs that hang askew are drawn apart, and then laid there. */
+  /** The scissor test only knows upright rectangles, so turned nodes get an alpha mask instead. */
   private readonly rotatedMasks = new Map<ScissorMask, AlphaMask>();
   private readonly matrix = new Matrix();
   private readonly bounds = new Bounds();
@@ -44,13 +46,13 @@ export class ScissorPipe {
     const { adaptor } = renderer.renderTarget;
     const begin = adaptor.startRenderPass.bind(adaptor);
     adaptor.startRenderPass = (...pass) => {
-      renderer.gl.disable(renderer.gl.SCISSOR_TEST); // it is emptied as a whole
+      renderer.gl.disable(renderer.gl.SCISSOR_TEST); // or the target would only be cleared within the last clip
       begin(...pass);
       this.applyScissor();
     };
     renderer.runners.prerender.add(this);
   }
-  /** Whatever became of the last frame. */
+  /** Called by PixiJS before each frame. Clips of a frame that threw an error must not stay. */
   prerender() {
     this.boxesByTarget = new WeakMap();
   }
@@ -88,6 +90,7 @@ export class ScissorPipe {
     this.applyScissor();
   }
 
+  /** Sets the graphics card's scissor rectangle to the innermost clip. */
   private applyScissor() {
     const { gl, renderTarget } = this.renderer;
     const box = this.boxesByTarget.get(renderTarget.renderTarget)?.at(-1);
@@ -96,13 +99,14 @@ export class ScissorPipe {
     gl.scissor(box.left, box.bottom, Math.max(0, box.right - box.left), Math.max(0, box.top - box.bottom));
   }
 
+  /** The node's clip in pixels, cut down to the clip that is around it. */
   private boxOf(node: Container, { mask }: ScissorMask, outer?: ScissorBox): ScissorBox {
     const { globalUniforms, renderTarget } = this.renderer;
     const { projectionMatrix, worldTransformMatrix, offset } = globalUniforms.globalUniformData;
     const matrix = this.matrix.copyFrom(node.relativeGroupTransform);
     matrix.prepend(worldTransformMatrix).translate(-offset.x, -offset.y).prepend(projectionMatrix);
     this.bounds.clear().addFrame(mask.x, mask.y, mask.x + mask.width, mask.y + mask.height, matrix);
-    const { minX, minY, maxX, maxY } = this.bounds; // from -1 to 1, as the card counts
+    const { minX, minY, maxX, maxY } = this.bounds; // in clip space, from -1 to 1
     const { x, y, width, height } = renderTarget.viewport;
     const { isRoot, pixelHeight } = renderTarget.renderTarget;
     const viewportBottom = isRoot ? pixelHeight - height - y : y;

@@ -1,4 +1,4 @@
-/** Lets go of pictures that nobody shows any more: an ending, or a game's own. Who needs one again gets it again. */
+/** Regularly removes pictures from the loader's cache that are no longer on the stage, such as those of a mini-game. */
 import {
   type Container,
   NineSliceSprite,
@@ -10,14 +10,14 @@ import {
 import type { Engine } from "../Engine";
 import { FrameAnimation } from "../node/FrameAnimation";
 
-/** ms. What isn't shown for one to two of these is forgotten; it may have come only just now. */
+/** A picture is removed when it wasn't on the stage at two checks in a row, so after one to two of these intervals. */
 const COLLECT_INTERVAL_MS = 30_000;
 
 export class TextureCollector {
-  /** Pictures that nobody showed the last time. */
+  /** Pictures that weren't on the stage at the last check. */
   private unshownBefore = new Set<TextureSource>();
 
-  /** Pictures of the groups `loose` may go, too. */
+  /** `releasableGroups`: loader groups whose pictures may be removed, besides those of the default group. */
   constructor(
     private readonly engine: Engine,
     private readonly releasableGroups: readonly string[],
@@ -34,7 +34,7 @@ export class TextureCollector {
       return !unshown.has(picture) || !this.unshownBefore.has(picture);
     }, this.releasableGroups);
     this.unshownBefore = unshown;
-    TexturePool.clear(); // PixiJS would keep for good what texts and filters were drawn on
+    TexturePool.clear(); // PixiJS never frees the textures that it has used for texts and filters
   }
 }
 

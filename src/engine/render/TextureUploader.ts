@@ -1,26 +1,27 @@
 /**
- * Gives pictures to the graphics card, piece by piece in each frame: a large one at once would halt the game. Takes back
- * what hasn't been seen for longest.
+ * Uploads pictures to the graphics card, a part in each frame, since a large one at once would halt the game. Unloads the
+ * pictures that haven't been visible for longest.
  */
 import type { PictureSource } from "./PictureSource";
 
-/** Dots that are given in each frame, however long they take: else small pictures would take a frame each. */
+/** Pixels that are uploaded in each frame, however long they take: otherwise each small picture would take a frame. */
 const MIN_PIXELS_PER_FRAME = 150_000;
 /**
- * It goes on for a share of the time that frames take now, and for so many ms at least and at most. With the same few ms on
- * every device a slow one, whose frames take a second, would wait that long for each of its pictures.
+ * Uploading then goes on for this share of the last frame's time, within these limits. With a fixed limit of a few ms a slow
+ * device, whose frames take a second, would need a second for each picture.
  */
 const [UPLOAD_TIME_SHARE, MIN_UPLOAD_MS, MAX_UPLOAD_MS] = [0.25, 8, 250];
 /**
- * Dots of all pictures that the card may hold, seen or not: 112 MB. The fullest screens need a little less, and whoever closes
- * another one finds the beach and its people still there.
+ * Pixels of all pictures on the graphics card, visible or not: 112 MB. The fullest screens need a little less; after closing
+ * any other screen, the beach and its people are still there.
  */
 const MAX_TEXTURE_PIXELS = 28_000_000;
-/** ms after which one goes that nobody sees any more. Until then the screens of a day, which come back on the next one, are there. */
+/** ms after which an invisible picture is unloaded: long enough for the screens of one day to be there on the next one. */
 const UNSEEN_TIMEOUT_MS = 120_000;
-/** ms after which one that couldn't be unpacked is tried again: a phone may have had no room for it. */
+/** ms before a picture that couldn't be decoded is tried again: the phone may have been out of memory. */
 const RETRY_DELAY_MS = 5000;
 
+/** A decoded picture that waits for its upload; `done` or `fail` settles the promise of `upload`. */
 interface QueuedUpload {
   picture: PictureSource;
   done: () => void;
@@ -29,25 +30,24 @@ interface QueuedUpload {
 
 export class TextureUploader {
   private readonly uploads = new Map<PictureSource, Promise<void>>();
-  /** Since when. */
+  /** When decoding a picture failed last, in ms. */
   private readonly failedAt = new WeakMap<PictureSource, number>();
-  /** What the card has, and when somebody saw it last, in ms: the latest last. */
+  /** When each uploaded picture was visible last, in ms; the latest last. */
   private readonly lastSeen = new Map<PictureSource, number>();
-  /** Those that nobody has seen yet, and when they came. They will be seen, so they stay although there is little room. */
+  /** Pictures that haven't been visible yet, and when they were uploaded. They will be needed soon, so they stay. */
   private readonly unseenUploads = new Map<PictureSource, number>();
   private decodingCount = 0;
-  /** Unpacked. */
   private queue: QueuedUpload[] = [];
-  /** When the frame before began, in ms. */
+  /** Start of the previous frame, in ms. */
   private lastFrameStart = this.now();
 
-  /** `give` gives the next piece of one, and `now` is in ms. */
+  /** `uploadPart` uploads the next part of a picture; `now` gives the time in ms. */
   constructor(
     private readonly uploadPart: (picture: PictureSource) => void,
     private readonly now = () => performance.now(),
   ) {}
 
-  /** Done when the card has it; rejects when it can't be unpacked. */
+  /** Resolves when the picture is on the graphics card; rejects when it can't be decoded. */
   upload(picture: PictureSource) {
     const known = this.uploads.get(picture);
     if (known || picture.isUploaded) return known ?? Promise.resolve();
@@ -62,7 +62,7 @@ export class TextureUploader {
     return upload;
   }
 
-  /** Asks for those of them that the card lacks. Gives the ones that it may have soon. */
+  /** Starts to upload those of the visible pictures that are missing. Returns these, but for those that failed just now. */
   uploadMissing(visible: ReadonlySet<PictureSource>) {
     const missing = [...visible].filter(
       (picture) =>
@@ -76,15 +76,11 @@ export class TextureUploader {
     return this.decodingCount + this.queue.length > 0;
   }
 
-  /** Once a frame. Each round gives dots, or ends with a picture: whatever others do with theirs, the last round comes. */
+  /** Uploads parts of the queued pictures. To be called once a frame. */
   uploadQueued() {
     const frameStart = this.now();
-    const end =
-      frameStart +
-      Math.min(
-        MAX_UPLOAD_MS,
-        Math.max(MIN_UPLOAD_MS, UPLOAD_TIME_SHARE * (frameStart - this.lastFrameStart)),
-      );
+    const wantedMs = UPLOAD_TIME_SHARE * (frameStart - this.lastFrameStart);
+    const end = frameStart + Math.min(MAX_UPLOAD_MS, Math.max(MIN_UPLOAD_MS, wantedMs));
     this.lastFrameStart = frameStart;
     for (let pixels = 0; this.queue.length && (pixels < MIN_PIXELS_PER_FRAME || this.now() < end); ) {
       const { picture, done, fail } = this.queue[0];
@@ -98,11 +94,11 @@ export class TextureUploader {
       if (picture.isUploaded) this.unseenUploads.set(picture, frameStart);
       if (picture.uploadedRows > uploadedRows && !picture.isUploaded) continue;
       this.queue.shift();
-      done(); // or its dots are gone: whoever still wants it asks anew
+      done(); // also when the picture was released meanwhile; the next frame that shows it requests it anew
     }
   }
 
-  /** To be told what is to be seen now, before it is drawn: so there is room when more comes. */
+  /** Unloads pictures that have been invisible for long, or that there is no room for. To be called before each drawing. */
   unloadUnseen(visible: ReadonlySet<PictureSource>) {
     const { lastSeen, unseenUploads } = this;
     const now = this.now();

@@ -1,13 +1,13 @@
-/** What the stage looks like beside what was drawn last. */
+/** Finds out whether the stage has changed since it was drawn, and which pictures it shows. */
 import type { Container, RenderGroup, Texture } from "pixi.js";
 import { Node } from "../node/Node";
 import { PictureSource } from "./PictureSource";
 
-/** The renderer notes for itself what has moved; of that only what can be seen counts. */
+/** Whether any node in one of PixiJS' lists of changed nodes is visible (its status is 7). */
 const hasVisible = ({ list, index }: { list: Container[]; index: number }) =>
   list.slice(0, index).some(({ globalDisplayStatus }) => globalDisplayStatus === 7);
 
-/** Whether it looks different. */
+/** Whether the group looks different from what was drawn last. */
 export const hasChanged = (group: RenderGroup): boolean =>
   group.structureDidChange ||
   Object.values(group.childrenToUpdate).some(hasVisible) ||
@@ -16,7 +16,10 @@ export const hasChanged = (group: RenderGroup): boolean =>
 
 type Shown = Container & { texture?: Texture };
 
-/** All pictures that are to be seen in it, also those that the graphics card has yet to get. */
+/**
+ * All pictures that the node and its children show, uploaded or not. A `check` above 0 is the number of a render check, and is
+ * noted on each visible node.
+ */
 export function visiblePictures(node: Shown, pictures = new Set<PictureSource>(), check = 0) {
   if (node.localDisplayStatus < 7) return pictures;
   if (check > 0 && node instanceof Node) node.markVisible(check);

@@ -8,6 +8,7 @@ export const JOINT_MOVES: JointMove[] = ["x", "y", "turn", "sizeX", "sizeY"];
 /** One animation, such as "walk". */
 export interface Clip {
   name: string;
+  /** Length of the clip. */
   seconds: number;
   /** Tracks of joint values; `target` is an index into the pose. */
   moves: Track[];
@@ -25,7 +26,7 @@ export interface Track {
   target: number;
   times: number[];
   values: number[];
-  /** How each key goes over to the next one: "straight", "jump", or softly for undefined. */
+  /** Interpolation from each key to the next one: "straight", "jump", or eased for undefined. */
   easings: (string | undefined)[];
 }
 
@@ -35,7 +36,7 @@ export function createTrack(target: number, keys: Key[]): Track {
     target,
     times: keys.map(([at]) => at),
     values: keys.map(([, value]) => value),
-    easings: keys.map(([, , way]) => way),
+    easings: keys.map(([, , easing]) => easing),
   };
 }
 

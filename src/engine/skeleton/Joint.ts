@@ -42,11 +42,11 @@ export class Joint {
     this.worldX = parent ? parent.worldX + parent.a * x + parent.c * y : x;
     this.worldY = parent ? parent.worldY + parent.b * x + parent.d * y : y;
     this.worldAngle = parent ? parent.worldAngle + turn : turn;
-    const ownsAxes = !parent || plan.stiff;
-    const angle = (ownsAxes ? this.worldAngle : turn) / DEGREES_PER_RADIAN;
+    const ignoresParentAxes = !parent || plan.stiff;
+    const angle = (ignoresParentAxes ? this.worldAngle : turn) / DEGREES_PER_RADIAN;
     const cos = Math.cos(angle);
     const sin = Math.sin(angle);
-    if (ownsAxes) {
+    if (ignoresParentAxes) {
       this.a = cos * sizeX;
       this.b = sin * sizeX;
       this.c = -sin * sizeY;

@@ -16,7 +16,7 @@ export class Skeleton extends Node {
   paused = false;
   /** Playback speed: 2 is twice as fast. */
   speed = 1;
-  /** Seconds since the skeleton was made, plus a random start. The layers of looping clips are timed by it. */
+  /** Seconds since the skeleton was made, plus a start that differs for each one. Layers of looping clips are timed by it. */
   age = 0;
 
   private readonly joints: Joint[] = [];
@@ -28,14 +28,15 @@ export class Skeleton extends Node {
 
   private currentClip: Clip;
   private isLooping = true;
-  private clipSeconds = 0;
+  /** Time within the current clip, in seconds. */
+  private clipTime = 0;
   private onEnd: (() => void) | null = null;
 
   /** Poses have five values for each joint (see JOINT_MOVES): without a clip, now, and when the last clip was left. */
   private readonly restPose: Float64Array;
   private readonly pose: Float64Array;
   private readonly blendStartPose: Float64Array;
-  private blendedSeconds = BLEND_SECONDS;
+  private secondsSinceClipChange = BLEND_SECONDS;
   /** Piece that the clip shows in each slot, before skins replace it; -1 for none. */
   private readonly clipPieces: Int16Array;
   private readonly shownPieces: Int16Array;
@@ -81,9 +82,9 @@ export class Skeleton extends Node {
     if (next === this.currentClip && loop && this.isLooping) return true;
     this.currentClip = next;
     this.isLooping = loop;
-    this.clipSeconds = 0;
+    this.clipTime = 0;
     this.blendStartPose.set(this.pose);
-    this.blendedSeconds = 0;
+    this.secondsSinceClipChange = 0;
     this.update();
     return true;
   }
@@ -118,7 +119,7 @@ export class Skeleton extends Node {
   socket(name: string) {
     const joint = this.joint(name);
     if (!joint) return null;
-    const known = this.sockets.find((seat) => seat.joint === joint);
+    const known = this.sockets.find((entry) => entry.joint === joint);
     if (known) return known.node;
     const node = this.addChild(new Node(name));
     this.sockets.push({ joint, node });
@@ -130,12 +131,12 @@ export class Skeleton extends Node {
   advance(ms: number) {
     if (this.paused) return;
     const seconds = (ms / 1000) * this.speed;
-    const { seconds: clipLength } = this.currentClip;
+    const { seconds: clipDuration } = this.currentClip;
     this.age += seconds;
-    this.blendedSeconds += seconds;
-    this.clipSeconds += seconds;
-    const isOver = !this.isLooping && this.clipSeconds >= clipLength;
-    this.clipSeconds = isOver ? clipLength : this.clipSeconds % clipLength;
+    this.secondsSinceClipChange += seconds;
+    this.clipTime += seconds;
+    const isOver = !this.isLooping && this.clipTime >= clipDuration;
+    this.clipTime = isOver ? clipDuration : this.clipTime % clipDuration;
     if (this.globalDisplayStatus === 7) this.update(); // 7: it is visible, and so are all nodes above it
     if (!isOver || !this.onEnd) return;
     const onEnd = this.onEnd;
@@ -147,12 +148,12 @@ export class Skeleton extends Node {
     this.pose.set(this.restPose);
     this.clipPieces.fill(-1);
     this.slotAlphas.fill(1);
-    this.addClip(this.currentClip, this.clipSeconds);
+    this.addClip(this.currentClip, this.clipTime);
     // A clip that is played once starts its layers from the beginning, too.
-    const time = this.isLooping ? this.age : this.clipSeconds;
+    const time = this.isLooping ? this.age : this.clipTime;
     for (const clip of this.currentClip.layers) this.addClip(clip, time % clip.seconds);
-    if (this.blendedSeconds < BLEND_SECONDS) {
-      const progress = smoothstep(this.blendedSeconds / BLEND_SECONDS);
+    if (this.secondsSinceClipChange < BLEND_SECONDS) {
+      const progress = smoothstep(this.secondsSinceClipChange / BLEND_SECONDS);
       for (let i = 0; i < this.pose.length; i++)
         this.pose[i] = this.blendStartPose[i] + (this.pose[i] - this.blendStartPose[i]) * progress;
     }

@@ -37,12 +37,12 @@ class RigidSlotView implements SlotView {
     if (!this.piece) return;
     const { joint, node } = this;
     const { texture, left, top, width, height } = this.piece;
-    const across = width / texture.frame.width;
-    const down = height / texture.frame.height;
+    const scaleX = width / texture.frame.width;
+    const scaleY = height / texture.frame.height;
     // A readable picture, such as a sign, is mirrored once more in its place, so that its text can be read.
-    const side = mirrored && this.plan.readable ? -1 : 1;
-    const x = side < 0 ? left + width : left;
-    joint.placeNode(node, x, top, across * side, down);
+    const mirror = mirrored && this.plan.readable ? -1 : 1;
+    const x = mirror < 0 ? left + width : left;
+    joint.placeNode(node, x, top, scaleX * mirror, scaleY);
   }
 }
 

@@ -51,5 +51,5 @@ export interface ClipFile {
 
 /** Values of a joint that can be animated: x and y in units, turn in degrees clockwise, the sizes as factors. */
 export type JointMove = "x" | "y" | "turn" | "sizeX" | "sizeY";
-/** A keyframe: time in seconds, value, and how the value changes until the next key; softly (eased) if left out. */
+/** A keyframe: time in seconds, value, and the interpolation to the next key, which is eased if left out. */
 export type Key = [at: number, value: number, way?: "straight" | "jump"];

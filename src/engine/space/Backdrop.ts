@@ -6,12 +6,12 @@ import type { Camera } from "./Camera";
 import { Node3D } from "./Node3D";
 import { Vector3 } from "./Vector";
 
-/** In space: a square of side 1 round its middle, as wide and high as its scale says. */
+/** In space it is a square with sides of length 1 round its position, enlarged by its scale. */
 export class Backdrop extends Node3D {
-  /** On the stage; whoever shows the scene adds it below everything else. */
+  /** The node that draws it, to be added to the stage below everything else. */
   readonly view = new Node("Backdrop");
   private readonly picture = new Sprite(Texture.EMPTY);
-  /** What was there before, over it while it fades away. */
+  /** The previous picture, which lies over the new one while it fades out. */
   private readonly previous = new Sprite(Texture.EMPTY);
   private fadeMs = 1;
   private readonly topLeft = new Vector3();
@@ -31,7 +31,7 @@ export class Backdrop extends Node3D {
     this.picture.texture = texture;
   }
 
-  /** Shows another picture, in that light, within so many ms. */
+  /** Fades to another picture in `ms`; `light` is its tint. */
   fadeTo(texture: Texture, light: number, ms: number) {
     const { picture, previous } = this;
     const isFirst = picture.texture === Texture.EMPTY;
@@ -49,7 +49,7 @@ export class Backdrop extends Node3D {
     return copy as this;
   }
 
-  /** Puts the picture where the camera sees the rectangle. */
+  /** Places the picture where the camera sees the rectangle, and continues a fade. To be called every frame. */
   follow(camera: Camera) {
     const { position, scale } = this;
     const matrix = camera.viewProjection;
@@ -72,7 +72,7 @@ export class Backdrop extends Node3D {
     this.view.active = this.activeInTree;
   }
 
-  /** It takes 12 MB of the graphics card, and is wanted again in hours, if at all. */
+  /** Frees the previous picture, which takes 12 MB on the graphics card and isn't needed for hours. */
   private unloadPrevious() {
     const { source } = this.previous.texture;
     this.previous.texture = Texture.EMPTY;

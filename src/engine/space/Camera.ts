@@ -1,19 +1,19 @@
-/** The eye of a scene: it looks along its own -z and tells where on the stage a place in space is seen. */
+/** Camera of a scene. It looks along its own -z axis, and projects points in space to the stage. */
 import { invert, type Matrix, multiply } from "./matrix";
 import { Node3D } from "./Node3D";
 import { Vector3 } from "./Vector";
 
 export class Camera extends Node3D {
   orthographic = false;
-  /** Height of the seen part of space, when orthographic. */
+  /** Height of the visible part of space, when orthographic. */
   verticalSize = 10;
-  /** Degrees from bottom to top, when not. */
+  /** Vertical angle of view in degrees, when in perspective. */
   fieldOfView = 60;
   near = 0.3;
   far = 1000;
   /** Red, green, blue, from 0 to 1. */
   clearColour = new Vector3(0, 0, 0);
-  /** The part of the stage that it fills. */
+  /** The part of the stage that the camera's picture fills. */
   readonly viewport = { x: 0, y: 0, width: 720, height: 1280 };
 
   protected override createCopyTarget(): this {
@@ -29,7 +29,7 @@ export class Camera extends Node3D {
   }
 
   get viewProjection(): Matrix {
-    // The camera's own size plays no part in what it sees.
+    // The camera's own scale is ignored.
     const view = new Node3D();
     view.localPosition.copy(this.position);
     view.localEuler.copy(this.euler);
@@ -82,7 +82,7 @@ export class Camera extends Node3D {
     ];
   }
 
-  /** Writes the place on the stage into x and y of `out`; z is below 1 for what lies before the far end. */
+  /** Writes the point's place on the stage into x and y of `out`; its z is below 1 for points nearer than `far`. */
   project(place: Vector3, out: Vector3, matrix = this.viewProjection): Vector3 {
     const { x, y, z } = place;
     const [a, b, c, w] = [0, 1, 2, 3].map(

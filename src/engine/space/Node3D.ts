@@ -1,4 +1,4 @@
-/** A transform in space. Nothing is drawn in 3D: what players see are 2D nodes at the camera's projection of such places. */
+/** A node with a transform in 3D space. Nothing is drawn in 3D: 2D nodes are placed where the camera projects such a node. */
 import { compose, decompose, identity, invert, type Matrix, multiply } from "./matrix";
 import { Vector3 } from "./Vector";
 
@@ -11,7 +11,7 @@ export class Node3D {
   /** Degrees round x, y and z. */
   readonly localEuler = new Vector3();
   readonly localScale = new Vector3(1, 1, 1);
-  /** Whatever a scene file says of this node, for those who read it. */
+  /** Other properties of the node in its scene file. */
   data: Record<string, unknown> = {};
   destroyed = false;
 
@@ -36,14 +36,14 @@ export class Node3D {
     this.destroyed = true;
   }
 
-  /** The child of that name, or of that path: "Holder/Camera". */
+  /** The child with that name or path, such as "Holder/Camera". */
   child(path: string): Node3D | null {
     const [name, ...rest] = path.split("/");
     const found = this.children.find((child) => child.name === name) ?? null;
     return rest.length ? (found?.child(rest.join("/")) ?? null) : found;
   }
 
-  /** A copy of the node and all that is below it, without a parent. */
+  /** A copy of the node and its children, without a parent. */
   copy(): this {
     const copy = this.createCopyTarget();
     copy.name = this.name;
@@ -56,7 +56,7 @@ export class Node3D {
     for (const child of this.children) copy.addChild(child.copy());
     return copy;
   }
-  /** A new node of the same kind, with what only that kind has. */
+  /** For `copy`: a new node of the same class, with the properties that only this class has. */
   protected createCopyTarget(): this {
     return new Node3D() as this;
   }
@@ -84,7 +84,7 @@ export class Node3D {
   set euler(euler: Vector3) {
     this.setWorldTransform(this.position, euler, this.scale);
   }
-  /** Lossy: what turned and unevenly sized parents do beyond three factors is left out. */
+  /** Approximate below parents that are turned and unevenly scaled, as such a transform doesn't fit into three factors. */
   get scale() {
     return this.worldTransform().scale;
   }
@@ -98,7 +98,7 @@ export class Node3D {
     return { position, euler, scale };
   }
 
-  /** Sets the local values so that the world ones come out as given. */
+  /** Sets the local transform so that the world transform is the given one. */
   private setWorldTransform(position: Vector3, euler: Vector3, scale: Vector3) {
     const inner = this.parent ? invert(this.parent.worldMatrix) : identity();
     if (!inner) return; // below a parent of size 0 every place is the same

@@ -1,4 +1,4 @@
-/** Points and directions in the plane and in space; operations that give a vector write into `out`. */
+/** 2D and 3D vectors. Static operations write their result into `out`, so that they allocate nothing. */
 export class Vector2 {
   constructor(
     public x = 0,
@@ -46,7 +46,7 @@ export class Vector3 {
   length() {
     return Math.hypot(this.x, this.y, this.z);
   }
-  /** Length 1 in the same direction; a vector without length stays as it is. */
+  /** Scales the vector to length 1; a zero vector stays as it is. */
   normalise() {
     const length = this.length() || 1;
     return this.set(this.x / length, this.y / length, this.z / length);

@@ -1,11 +1,11 @@
-/** Four by four matrices, column by column, for the transforms and the camera. Angles are degrees. */
+/** 4 x 4 matrices, stored column by column, for transforms in space and for the camera. Angles are in degrees. */
 import type { Vector3 } from "./Vector";
 
 export type Matrix = number[];
 
 export const identity = (): Matrix => [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1];
 
-/** a after b. */
+/** The transform that applies b first, then a. */
 export function multiply(a: Matrix, b: Matrix): Matrix {
   const out = new Array<number>(16);
   for (let column = 0; column < 4; column++) {
@@ -18,7 +18,7 @@ export function multiply(a: Matrix, b: Matrix): Matrix {
   return out;
 }
 
-/** Sized, then turned round z, x and y in this order, then moved. */
+/** Matrix that scales, then turns round z, x and y in this order, then moves. */
 export function compose(place: Vector3, euler: Vector3, size: Vector3): Matrix {
   const [x, y, z] = [euler.x, euler.y, euler.z].map((degrees) => (degrees * Math.PI) / 180);
   const [sx, cx, sy, cy, sz, cz] = [
@@ -37,7 +37,7 @@ export function compose(place: Vector3, euler: Vector3, size: Vector3): Matrix {
   ]; // biome-ignore format: a column a line
 }
 
-/** Place, angles and sizes of a matrix that compose() made; a mirrored one comes back with a negative x size. */
+/** Reverses `compose`; a mirrored matrix gives a negative x size. */
 export function decompose(m: Matrix, place: Vector3, euler: Vector3, size: Vector3) {
   place.set(m[12], m[13], m[14]);
   const mirrored =
@@ -59,7 +59,7 @@ export function decompose(m: Matrix, place: Vector3, euler: Vector3, size: Vecto
   euler.set(pitch * degrees, yaw * degrees, roll * degrees);
 }
 
-/** Null for a matrix that squeezes space flat. */
+/** The inverse matrix; null for a matrix that scales an axis to 0. */
 export function invert(m: Matrix): Matrix | null {
   const rows = Array.from({ length: 4 }, (_, row) => [
     ...[0, 1, 2, 3].map((column) => m[column * 4 + row]),

@@ -1,9 +1,9 @@
 /** Base of the adapters for our own app on Android and iOS, which talk to the app's native shell over the bridge. */
 
-import { fixed } from "../../core/config/fixed";
+import { commonConfig } from "../../core/config/commonConfig";
 import type { HostGlobals } from "../../core/config/HostGlobals";
 import { MyGameConfig } from "../../core/config/MyGameConfig";
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { type ConfigReply, ServerApi } from "../../core/net/ServerApi";
@@ -11,8 +11,8 @@ import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { engine } from "../../engine/Engine";
 import { escapeMarkup } from "../../toolkit/markup";
 import { PlatformBase } from "../PlatformBase";
-import { VideoRequest, RESPONSE_TIMEOUT_MS } from "../shared/VideoRequest";
 import { setOpenId } from "../shared/login";
+import { RESPONSE_TIMEOUT_MS, VideoRequest } from "../shared/VideoRequest";
 
 /** Award types by the shell's names for them. */
 const awardTypes: Partial<Record<string, AwardType>> = {
@@ -24,7 +24,7 @@ const awardTypes: Partial<Record<string, AwardType>> = {
 const GIFT_DIAMONDS = 200;
 
 /** Field of the remote configuration that holds the feature switches, by the configuration's `KeyStr`. */
-const { GameAuditKey, GameAuditSwitchKey, vivoLineKey } = fixed;
+const { GameAuditKey, GameAuditSwitchKey, vivoLineKey } = commonConfig;
 const switchFieldByKey: Partial<Record<string, string>> = {
   [GameAuditKey]: GameAuditSwitchKey,
   [GameAuditSwitchKey]: GameAuditSwitchKey,
@@ -43,7 +43,7 @@ export abstract class AppPlatform extends PlatformBase {
     mutesGame = false,
   ) {
     super();
-const requestVideo = () => this.app.jsCallNative_VideoStart?.(this.video.place);
+    const requestVideo = () => this.app.jsCallNative_VideoStart?.(this.video.place);
     this.video = new VideoRequest(requestVideo, undefined, mutesGame);
   }
 
@@ -61,7 +61,12 @@ const requestVideo = () => this.app.jsCallNative_VideoStart?.(this.video.place);
   /** Loads the current feature switches, which may have changed since this version was released. */
   override LoadConfig() {
     const fail = () => GameLog.Log("没有远程设置，照原来的来");
-    ServerApi.User_GetConfig(`${MyGameConfig.ProjectCode}_${MyGameConfig.Platform}`, this, this.applySwitches, fail);
+    ServerApi.User_GetConfig(
+      `${MyGameConfig.ProjectCode}_${MyGameConfig.Platform}`,
+      this,
+      this.applySwitches,
+      fail,
+    );
   }
   private applySwitches({ data }: ConfigReply) {
     const { Config = {} } = data ?? {};
@@ -154,16 +159,16 @@ const requestVideo = () => this.app.jsCallNative_VideoStart?.(this.video.place);
   }
   private onRedeemTimeout() {
     this.isRedeeming = false;
-    late.GameHelper.ShowTip("浪太大，瓶子漂回来了。过会儿再扔。");
+    lateImports.GameHelper.ShowTip("浪太大，瓶子漂回来了。过会儿再扔。");
   }
   /** Handles the shell's answer to a gift code. An unreadable answer gives nothing. */
   protected onRedeemed({ items, refusal }: { items?: Gift[]; refusal?: string }) {
     this.isRedeeming = false;
     engine.clock.cancel(this, this.onRedeemTimeout);
-    if (refusal !== undefined) return late.GameHelper.ShowTip(escapeMarkup(refusal));
+    if (refusal !== undefined) return lateImports.GameHelper.ShowTip(escapeMarkup(refusal));
     const awards = parseAwards(items);
     if (awards.length) this.giveAwards(awards);
-    else late.GameHelper.ShowTip("礼包在路上散了，请再试一次。");
+    else lateImports.GameHelper.ShowTip("礼包在路上散了，请再试一次。");
   }
   /** Called by the shell when it gives the player diamonds on its own account. */
   GrantDiamondReward() {
@@ -171,7 +176,7 @@ const requestVideo = () => this.app.jsCallNative_VideoStart?.(this.video.place);
     this.giveAwards([new AwardItem(Diamond, Diamond, GIFT_DIAMONDS)]);
   }
   private giveAwards(awards: AwardItem[]) {
-    late.GameHelper.GetAwardShow(awards, true, ModuleCenter.UIModule.GetNowTopUIName());
+    lateImports.GameHelper.GetAwardShow(awards, true, ModuleCenter.UIModule.GetNowTopUIName());
     ModuleCenter.DataModule.GetUser().Save(true); // at once, because the shell doesn't repeat its gifts
   }
 }

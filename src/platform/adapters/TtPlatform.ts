@@ -2,7 +2,7 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { settings } from "../../core/config/settings";
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { nowRun } from "../../rules/run/now";
@@ -83,10 +83,10 @@ export class TtPlatform extends MiniGamePlatform {
   }
   /** Reloads the home for the account that has just logged in. A running game isn't interrupted. */
   private reloadHome() {
-    late.GameHelper.HideShortWait();
+    lateImports.GameHelper.HideShortWait();
     if (nowRun()) return;
     ModuleCenter.UIModule.HideAllUI();
-    late.SceneFlow.StartGame();
+    lateImports.SceneFlow.StartGame();
   }
 
   override ShowInterstitialAd() {

@@ -1,7 +1,7 @@
 /** Host adapter for WeChat. */
 import type { MiniGameHost } from "../../core/config/HostGlobals";
 import { settings } from "../../core/config/settings";
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ServerApi, type TokenReply } from "../../core/net/ServerApi";
@@ -16,9 +16,9 @@ import { Banner } from "../shared/Banner";
 import { GridAds } from "../shared/GridAds";
 import { HomeButton } from "../shared/HomeButton";
 import { requestOpenId, setOpenId, storedOpenId } from "../shared/login";
-import { UserProfile } from "../shared/UserProfile";
 import { RewardVideo } from "../shared/RewardVideo";
 import { redeem } from "../shared/redeem";
+import { UserProfile } from "../shared/UserProfile";
 import { MiniGamePlatform } from "./MiniGamePlatform";
 
 /** Event ids of the developer's server. */
@@ -41,12 +41,12 @@ export class WxPlatform extends MiniGamePlatform {
   private wideBanner: Banner | null = null;
   /** Start of the current session, in ms: when the game was started, or last hidden. */
   private sessionStart = 0;
-  /** What is complete already. A new player is reported once both are. */
+  /** Steps of the start that are complete. A new player is reported once both are. */
   private readonly isReady = { player: false, save: false };
 
   constructor(host: MiniGameHost) {
     super(host);
-    late.WxPlatform = this;
+    lateImports.WxPlatform = this;
   }
 
   override Init() {
@@ -157,7 +157,9 @@ export class WxPlatform extends MiniGamePlatform {
 
   protected override get canRestart() {
     const { SDKVersion } = this.host.getAppBaseInfo?.() ?? {};
-    return SDKVersion !== undefined && CompareVersion(SDKVersion, RESTART_MIN_VERSION) >= 0 && super.canRestart;
+    return (
+      SDKVersion !== undefined && CompareVersion(SDKVersion, RESTART_MIN_VERSION) >= 0 && super.canRestart
+    );
   }
 
   private readonly gameClubButton = new HomeButton(() => {

@@ -5,8 +5,8 @@
 import type { HostGlobals } from "../../core/config/HostGlobals";
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
-import { shellCalls } from "./calls";
 import { shellCallbacks } from "./callbacks";
+import { shellCalls } from "./calls";
 
 export function installBridge(globals: HostGlobals) {
   const { nativeRuntime, nativeClasses } = globals;

@@ -1,6 +1,7 @@
 /** Global variables by which the game and the native shell of our own app (Android, iOS) reach each other. */
-import type { shellCalls } from "./calls";
+
 import type { shellCallbacks } from "./callbacks";
+import type { shellCalls } from "./calls";
 
 export type Os = "Android" | "iOS";
 

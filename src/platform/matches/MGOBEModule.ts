@@ -4,7 +4,7 @@
  */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { settings } from "../../core/config/settings";
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleBase } from "../../core/modules/ModuleBase";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
@@ -13,8 +13,8 @@ import { GameCore } from "../../ecs/GameCore";
 import { engine } from "../../engine/Engine";
 import { MatchClient, OK, type Socket } from "./MatchClient";
 import { openSocket } from "./openSocket";
+import type { Frame, RequestType, ServerEvent } from "./protocol";
 import { RandomPlayerInfo } from "./RandomPlayerInfo";
-import type { Frame, ServerEvent, RequestType } from "./protocol";
 
 export const MatchMode = { Match: "Match", InviteFriend: "InviteFriend", Group: "Group" } as const;
 type MatchMode = (typeof MatchMode)[keyof typeof MatchMode];
@@ -22,8 +22,8 @@ type MatchMode = (typeof MatchMode)[keyof typeof MatchMode];
 /** Kind of match that is sent to the server, by `chooseMode`; only players with the same kind are matched. */
 const matchKinds = ["any", "first", "second", "third"];
 const PLAYERS_PER_ROOM = 2;
-/** Time limits of the waiting overlay: for the first connection, and for a lost one. */
-const [CONNECT_TIMEOUT, RECONNECT_TIMEOUT] = [10_000, 100_000];
+/** Time limits of the waiting overlay in seconds: for the first connection, and for a lost one. */
+const [CONNECT_SECONDS, RECONNECT_SECONDS] = [10_000, 100_000];
 
 export class MGOBEModule extends ModuleBase {
   static Instance: MGOBEModule;
@@ -64,20 +64,20 @@ export class MGOBEModule extends ModuleBase {
 
   Login() {
     if (!MyGameConfig.useMatches || !settings.servers.matches) return;
-    late.GameHelper.ShowShortWait("正在找船上的人", CONNECT_TIMEOUT);
+    lateImports.GameHelper.ShowShortWait("正在找船上的人", CONNECT_SECONDS);
     engine.clock.everyFrame(this, this.UpdateConnection);
   }
   UpdateConnection() {
     const { userId } = ModuleCenter.DataModule.GetUser();
     if (!this.isLoginStarted && userId) {
       this.isLoginStarted = true;
-      late.GameHelper.HideShortWait();
+      lateImports.GameHelper.HideShortWait();
       this.StartOnlineService(userId);
     }
     if (this.isConnected && !this.client?.isOnline) this.disconnect();
     else if (this.isConnected && this.hasPlayerLeft) this.leaveMatch();
     if (this.waitConnect && this.client?.isOnline) {
-      late.GameHelper.HideShortWait();
+      lateImports.GameHelper.HideShortWait();
       this.isConnected = true;
       this.waitConnect = false;
     }
@@ -91,7 +91,7 @@ export class MGOBEModule extends ModuleBase {
       (code) => {
         GameLog.Log("联机服务", code);
         if (code === OK) this.isConnected = !this.waitConnect;
-        else late.GameHelper.ShowTip("连不上别的船，先自己过。");
+        else lateImports.GameHelper.ShowTip("连不上别的船，先自己过。");
       },
     );
   }
@@ -107,14 +107,14 @@ export class MGOBEModule extends ModuleBase {
     this.waitConnect = true;
     if (this.client) this.client.room = null;
     ModuleCenter.ResetGame();
-    late.GameHelper.ShowTip("网络走开了一会儿。");
-    late.GameHelper.ShowShortWait("等网络回来", RECONNECT_TIMEOUT);
+    lateImports.GameHelper.ShowTip("网络走开了一会儿。");
+    lateImports.GameHelper.ShowShortWait("等网络回来", RECONNECT_SECONDS);
   }
   private leaveMatch() {
     void this.LeaveRoom();
     void this.LeaveGroup();
     ModuleCenter.ResetGame();
-    late.GameHelper.ShowTip("同船的人先下船了。");
+    lateImports.GameHelper.ShowTip("同船的人先下船了。");
   }
 
   // ---------- rooms ----------
@@ -141,19 +141,19 @@ export class MGOBEModule extends ModuleBase {
   async CreateRoom() {
     this.resetFrames();
     const isCreated = await this.send("创建房间", "createRoom", { ...this.ownInfo, properties: "1" });
-    if (!isCreated) late.GameHelper.ShowTip("房间创建失败...");
+    if (!isCreated) lateImports.GameHelper.ShowTip("房间创建失败...");
     return isCreated;
   }
   async JoinRoom() {
     const hasJoined = await this.send("加入房间", "joinRoom", { ...this.ownInfo, id: this.joinTarget });
-    if (!hasJoined) late.GameHelper.ShowTip("这条船已经满了。");
+    if (!hasJoined) lateImports.GameHelper.ShowTip("这条船已经满了。");
     this.joinTarget = "";
     return hasJoined;
   }
   async LeaveRoom() {
-    late.GameHelper.ShowShortWait();
+    lateImports.GameHelper.ShowShortWait();
     const hasLeft = await this.send("离开房间", "leaveRoom");
-    late.GameHelper.HideShortWait();
+    lateImports.GameHelper.HideShortWait();
     return hasLeft;
   }
   EndMM = () => this.send("取消匹配", "cancelMatch");
@@ -176,9 +176,9 @@ export class MGOBEModule extends ModuleBase {
   }
   async LeaveGroup() {
     this.isLeavingGroup = true;
-    late.GameHelper.ShowShortWait();
+    lateImports.GameHelper.ShowShortWait();
     const hasLeft = await this.send("离开队伍", "leaveGroup");
-    late.GameHelper.HideShortWait();
+    lateImports.GameHelper.HideShortWait();
     this.isLeavingGroup = false;
     return hasLeft;
   }
@@ -205,7 +205,8 @@ export class MGOBEModule extends ModuleBase {
   IsMe = (id = "") => id !== "" && id === this.client?.playerId;
   IsRoomOwner = () => this.IsMe(this.GetRoomInfo()?.owner);
   IsGroupMaster = () => this.IsMe(this.GetGroupInfo()?.owner);
-  FindRoomPlayer = (playerId: string) => this.GetRoomInfo()?.players.find(({ id }) => id === playerId) ?? null;
+  FindRoomPlayer = (playerId: string) =>
+    this.GetRoomInfo()?.players.find(({ id }) => id === playerId) ?? null;
 
   /** Profile that other players see, as JSON; `GetPlayerCustomProfile` parses it. */
   CreatMyData() {

@@ -2,7 +2,7 @@
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { engine } from "../../engine/Engine";
-import type { Answer, PlayerGroup, ServerEvent, RequestType, RoomInfo } from "./protocol";
+import type { Answer, PlayerGroup, RequestType, RoomInfo, ServerEvent } from "./protocol";
 
 /** The part of a browser's `WebSocket` that is used here. `openSocket` adapts the sockets of mini-game hosts to it. */
 export interface Socket {

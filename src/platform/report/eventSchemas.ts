@@ -1,31 +1,32 @@
-/** All that is reported of a player's game: one line each, with the names of what it tells. */
+/** All analytics events that `DataHubModule` can report, each with the names of its fields. */
 
-interface Row<Fields extends readonly string[] = readonly string[]> {
+interface EventSchema<Fields extends readonly string[] = readonly string[]> {
+  /** Names of the event's values, in the order in which `Report` takes them. */
   fields: Fields;
-  /** Sent within a second: the player may be gone soon. */
+  /** Sent within a second, because the player may leave soon. */
   isUrgent?: boolean;
-  /** Only the last one counts. */
+  /** A new event replaces queued ones of the same name. */
   isLatest?: boolean;
-  /** The same again only counts up, as long as nothing else was reported: by what it is the same. */
+  /** Field by which consecutive events are merged: a repeated one only increases the `count` of the last. */
   countedBy?: Fields[number];
-  /** Letters that are kept of each, where texts may be of any length. */
-  longest?: number[];
+  /** Maximum length of each value, for events with free text. */
+  maxLengths?: number[];
 }
 
-const row = <const Fields extends readonly string[]>(
+const event = <const Fields extends readonly string[]>(
   fields: Fields,
-  more: Omit<Row<Fields>, "fields"> = {},
-) => ({ fields, ...more }) as Row<Fields>;
+  more: Omit<EventSchema<Fields>, "fields"> = {},
+) => ({ fields, ...more }) as EventSchema<Fields>;
 const [urgent, latest] = [{ isUrgent: true }, { isLatest: true }];
 
 export const eventSchemas = {
-  CustomEvent: row(["name", "value"], { longest: [50, 1024] }),
-  UserAttr: row(["attributes"], { ...latest, longest: [51_200] }),
+  CustomEvent: event(["name", "value"], { maxLengths: [50, 1024] }),
+  UserAttr: event(["attributes"], { ...latest, maxLengths: [51_200] }),
 
-  // Where players come from, and what they play on
-  Invite: row(["sceneID", "channelID", "referrer", "inviter", "invitePos"], urgent),
-  Login: row(["sceneID", "channelID", "referrer", "inviter", "extra"], urgent),
-  DeviceInfo: row(
+  // Origin and device of the player
+  Invite: event(["sceneID", "channelID", "referrer", "inviter", "invitePos"], urgent),
+  Login: event(["sceneID", "channelID", "referrer", "inviter", "extra"], urgent),
+  DeviceInfo: event(
     [
       ...(["platform", "system", "version", "sdkVersion", "benchmarkLevel"] as const),
       ...(["brand", "model", "pixelRatio"] as const),
@@ -33,56 +34,56 @@ export const eventSchemas = {
     ],
     urgent,
   ),
-  Region: row(["region"], urgent),
-  MemoryWarning: row(["level"], urgent),
-  /** ms in the foreground. */
-  OnlineDuration: row(["duration"]),
+  Region: event(["region"], urgent),
+  MemoryWarning: event(["level"], urgent),
+  /** Duration in the foreground, in ms. */
+  OnlineDuration: event(["duration"]),
 
-  // Advertisements: `pos` is where
-  RewardBtn_Show: row(["pos"]),
-  RewardBtn_Click: row(["pos"]),
-  AD_Video_Load: row(["pos"], { ...urgent, ...latest }),
-  AD_Video_LoadFail: row(["pos", "error"], { ...urgent, ...latest }),
-  AD_Video_Play: row(["pos"], urgent),
-  AD_Video_Skip: row(["pos"], urgent),
-  AD_Video_Reward: row(["pos"], urgent),
-  AD_Video_Close: row(["pos"], urgent),
-  AD_Banner_Load: row(["pos", "count"], { countedBy: "pos" }),
-  AD_Banner_LoadSucc: row(["pos"]),
-  AD_Banner_LoadFail: row(["pos", "error"]),
-  AD_Interstitial_Load: row(["pos", "count"], { countedBy: "pos" }),
-  AD_Interstitial_LoadSucc: row(["pos"]),
-  AD_Interstitial_LoadFail: row(["pos", "err"]),
-  AD_Interstitial_Show: row(["pos"], urgent),
-  AD_Interstitial_Close: row(["pos"]),
-  AD_Grid_Load: row(["pos", "count"], { countedBy: "pos" }),
-  AD_Grid_LoadSucc: row(["pos"]),
-  AD_Grid_LoadFail: row(["pos", "error"]),
-  AD_Custom_Load: row(["pos", "count"], { countedBy: "pos" }),
-  AD_Custom_LoadSucc: row(["pos"]),
-  AD_Custom_LoadFail: row(["pos", "error"]),
+  // Advertisements; `pos` is the place in the game
+  RewardBtn_Show: event(["pos"]),
+  RewardBtn_Click: event(["pos"]),
+  AD_Video_Load: event(["pos"], { ...urgent, ...latest }),
+  AD_Video_LoadFail: event(["pos", "error"], { ...urgent, ...latest }),
+  AD_Video_Play: event(["pos"], urgent),
+  AD_Video_Skip: event(["pos"], urgent),
+  AD_Video_Reward: event(["pos"], urgent),
+  AD_Video_Close: event(["pos"], urgent),
+  AD_Banner_Load: event(["pos", "count"], { countedBy: "pos" }),
+  AD_Banner_LoadSucc: event(["pos"]),
+  AD_Banner_LoadFail: event(["pos", "error"]),
+  AD_Interstitial_Load: event(["pos", "count"], { countedBy: "pos" }),
+  AD_Interstitial_LoadSucc: event(["pos"]),
+  AD_Interstitial_LoadFail: event(["pos", "err"]),
+  AD_Interstitial_Show: event(["pos"], urgent),
+  AD_Interstitial_Close: event(["pos"]),
+  AD_Grid_Load: event(["pos", "count"], { countedBy: "pos" }),
+  AD_Grid_LoadSucc: event(["pos"]),
+  AD_Grid_LoadFail: event(["pos", "error"]),
+  AD_Custom_Load: event(["pos", "count"], { countedBy: "pos" }),
+  AD_Custom_LoadSucc: event(["pos"]),
+  AD_Custom_LoadFail: event(["pos", "error"]),
 
-  // Friends, and other games of ours
-  Share_Call: row(["pos"]),
-  Share_Reward: row(["pos"], urgent),
-  Extension_Show: row(["name", "appid", "pos"]),
-  Extension_Click: row(["name", "appid", "pos", "count"], { countedBy: "appid" }),
-  Extension_Success: row(["name", "appid", "pos"], urgent),
+  // Sharing, and links to our other games
+  Share_Call: event(["pos"]),
+  Share_Reward: event(["pos"], urgent),
+  Extension_Show: event(["name", "appid", "pos"]),
+  Extension_Click: event(["name", "appid", "pos", "count"], { countedBy: "appid" }),
+  Extension_Success: event(["name", "appid", "pos"], urgent),
 
-  // The game itself
-  LoadRes_Start: row(["id"], urgent),
-  LoadRes_Complete: row(["id", "duration"], urgent),
-  Level_Start: row(["level"], urgent),
-  Level_End: row(["level", "result", "duration", "avgFPS"], urgent),
-  Prop_Change: row(["id", "kind", "delta", "sum"]),
-  Prop_Obtain: row(["id", "method", "amount", "sum"]),
-  Prop_LevelUp: row(["id", "kind", "amount", "sum"]),
-  UI_Enter: row(["id", "extra"], latest),
-  UI_Click: row(["id"], latest),
+  // Gameplay
+  LoadRes_Start: event(["id"], urgent),
+  LoadRes_Complete: event(["id", "duration"], urgent),
+  Level_Start: event(["level"], urgent),
+  Level_End: event(["level", "result", "duration", "avgFPS"], urgent),
+  Prop_Change: event(["id", "kind", "delta", "sum"]),
+  Prop_Obtain: event(["id", "method", "amount", "sum"]),
+  Prop_LevelUp: event(["id", "kind", "amount", "sum"]),
+  UI_Enter: event(["id", "extra"], latest),
+  UI_Click: event(["id"], latest),
 };
 
 export type EventName = keyof typeof eventSchemas;
-/** In the order of the fields; what is counted begins with 1 by itself. */
+/** Values of an event, in the order of its fields. `count` is left out, because it starts with 1. */
 export type Values<E extends EventName> = ValueOf<(typeof eventSchemas)[E]["fields"]>;
 type ValueOf<Fields extends readonly string[]> = Fields extends readonly [
   infer First,
@@ -93,4 +94,4 @@ type ValueOf<Fields extends readonly string[]> = Fields extends readonly [
     : [value: string | number, ...ValueOf<More>]
   : [];
 
-export const schemaOf = (event: EventName): Row => eventSchemas[event];
+export const schemaOf = (event: EventName): EventSchema => eventSchemas[event];

@@ -1,4 +1,7 @@
-/** What the publisher and the developer's server call the steps of the guides. A step that isn't here keeps its own name. */
+/**
+ * Ids and descriptions of the tutorial steps, as reported to the developer's server and the publisher. A step that isn't
+ * listed is reported by its own name.
+ */
 import type { GuideStep } from "../../data/save/GuideStep";
 
 export const guideSteps: Partial<Record<GuideStep, [id: number, description: string]>> = {

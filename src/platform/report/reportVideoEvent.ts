@@ -27,7 +27,8 @@ const placeNumbers: Partial<Record<string, number>> = {
   [VideoAdPlace.External_VideoLottery]: 11,
 };
 const reportToDeveloper = (id: number) => ServerApi.User_EventReport(id, {}, null);
-const reportVideoToDeveloper = (place: string, factor = 1) => reportToDeveloper(VIDEO_EVENT * factor + (placeNumbers[place] ?? 0));
+const reportVideoToDeveloper = (place: string, factor = 1) =>
+  reportToDeveloper(VIDEO_EVENT * factor + (placeNumbers[place] ?? 0));
 /** `type` 2: requested; 1: watched. */
 const reportAdUnit = (type: 1 | 2) => ServerApi.User_Video(settings.ads.WECHAT_video, type, {}, null);
 

@@ -1,6 +1,6 @@
 /** Rewarded videos of a mini-game host: preloading, playback and reward. Every failure is shown to the player. */
 import type { MiniGameHost } from "../../core/config/HostGlobals";
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { GameLog } from "../../core/log/GameLog";
 import { engine } from "../../engine/Engine";
 import type { HostVideo } from "../HostServices";
@@ -118,7 +118,7 @@ export class RewardVideo {
     else {
       this.skippedAt = engine.clock.real;
       GameLog.Log("激励视频 广告播放未完成", this.request.place);
-      late.GameHelper.ShowTip("没看完，奖励还在原处等你。");
+      lateImports.GameHelper.ShowTip("没看完，奖励还在原处等你。");
     }
   }
 

@@ -6,7 +6,7 @@ import type { MiniGameHost } from "../../core/config/HostGlobals";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
-import { GetRandomValue } from "../../core/toolbox/chance";
+import { GetRandomValue } from "../../core/toolbox/random";
 import { secondsSince } from "../../core/toolbox/time";
 import { engine } from "../../engine/Engine";
 import type { ShareContent } from "../HostServices";
@@ -81,7 +81,8 @@ export class Share {
     const { nowShareTimeList: times, nowShareRateList: rates } = OperationsModule.Instance;
     const isLucky = this.failures < rates.length && GetRandomValue(rates[this.failures]);
     const isShared =
-      isLucky || (secondsSince(pending.since) > (times[this.failures] ?? MIN_AWAY_SECONDS) && !this.isCancelled);
+      isLucky ||
+      (secondsSince(pending.since) > (times[this.failures] ?? MIN_AWAY_SECONDS) && !this.isCancelled);
     this.failures = isShared ? 0 : Math.min(this.failures + 1, Math.max(0, times.length - 1));
     if (isShared) {
       this.onCounted();

@@ -3,7 +3,7 @@
  * all touches, so no second request can be made. A host that doesn't answer is given up after a timeout, and the player
  * may then ask for other rewards. A video that was watched to its end pays once, however late the host reports it.
  */
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { engine } from "../../engine/Engine";
 import { muteGame, unmuteGame } from "./muteGame";
 
@@ -45,7 +45,7 @@ export class VideoRequest {
     this.reset();
     Object.assign(this, { onWatched, place, state: "waiting" });
     // The overlay is removed long before its own time limit.
-    late.GameHelper.ShowShortWait(WAITING_TEXT, (2 * RESPONSE_TIMEOUT_MS) / 1000, true);
+    lateImports.GameHelper.ShowShortWait(WAITING_TEXT, (2 * RESPONSE_TIMEOUT_MS) / 1000, true);
     clock.once(RESPONSE_TIMEOUT_MS, this, this.giveUp);
     if (clock.real - this.unansweredSince < LATE_VIDEO_MS) return;
     this.unansweredSince = clock.real;
@@ -91,7 +91,7 @@ export class VideoRequest {
     this.showUnavailable();
   }
   private showUnavailable() {
-    late.GameHelper.ShowTip("这会儿没有片子可放，过会儿再来。");
+    lateImports.GameHelper.ShowTip("这会儿没有片子可放，过会儿再来。");
   }
 
   /** Removes the overlay, and unmutes the game. Returns false if the state was idle already. */
@@ -100,7 +100,7 @@ export class VideoRequest {
     this.state = "idle";
     if (state === "idle") return false;
     engine.clock.cancel(this);
-    late.GameHelper.HideShortWait();
+    lateImports.GameHelper.HideShortWait();
     if (state === "playing" && this.mutesGame) unmuteGame();
     return true;
   }

@@ -1,7 +1,7 @@
 /** Shows the banner and grid ads that the host's settings give for the topmost screen. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
 
@@ -28,7 +28,7 @@ export function placeBanners(isForced = false, scale = 1) {
 function topScreen() {
   const name = ModuleCenter.UIModule.GetNowTopUIName();
   if (name !== "InGameEventsUI") return name;
-  const diary = late.GetUI("DiaryUI");
+  const diary = lateImports.GetUI("DiaryUI");
   // In the morning the diary is open but invisible until the player starts the day.
   return diary.isShown && diary.view?.visible ? "DiaryUI" : name;
 }

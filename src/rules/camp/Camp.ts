@@ -1,4 +1,4 @@
-/** What goes on between runs: the facilities that get better, what is made at the workbench, and who runs errands. */
+/** The camp between runs: facilities that can be upgraded, production at the workbench, and errands. */
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
@@ -16,13 +16,13 @@ export class Camp {
   facility(type: string) {
     return new Facility(type, this.now);
   }
-  /** All that can get better, in the order of the table. */
+  /** All facilities that can be upgraded, in the order of the table. */
   get facilities() {
     const rows = tables().research.GetDatas();
     const types = rows.filter(({ Enable }) => Enable).map(({ ID }) => ID.split("_")[0]);
     return [...new Set(types)].map((type) => this.facility(type));
   }
-  /** What the workbench can make by now. */
+  /** Everything that the workbench can currently make. */
   get makings() {
     const rows = tables().formula.GetDatas();
     return rows
@@ -38,11 +38,11 @@ export class Camp {
     return rows.filter(({ Enable }) => Enable).map((row) => new Errand(row, this.now, this.chance));
   }
 
-  /** Those that are over by now; screens call it before they draw any of them. */
+  /** Finishes all work that is due, and returns it. Screens call this before they draw. */
   finishDue<W extends TimedWork>(works: readonly W[]) {
     return works.filter((work) => work.finishWhenDue());
   }
 }
 
-/** By the clock that nobody can turn back, and plain chance. */
+/** Uses the game's clock, which can't be set back. */
 export const camp = new Camp(() => TimeMgr.SystemTime, Math.random);

@@ -1,28 +1,28 @@
-/** Somebody goes and looks for things. What he has found is drawn when he comes back. */
-import { GetWeightRandom } from "../../core/toolbox/chance";
+/** An errand: a guest searches for items. What he finds is drawn when he returns. */
+import { GetWeightRandom } from "../../core/toolbox/random";
 import type { EntrustRow } from "../../data/tables/rows";
 import { EntrustCondition } from "../conditions/counters";
 import { tables } from "../data";
 import { RunHelper } from "../RunHelper";
+import { amountOf } from "./costs";
 import { Order } from "./Order";
 import type { Clock } from "./TimedWork";
-import { amountOf } from "./things";
 
 export class Errand extends Order<EntrustRow> {
   constructor(
     row: EntrustRow,
     now: Clock,
-    /** From 0 to below 1. */
+    /** Random number in [0, 1). */
     private readonly chance: () => number,
   ) {
     super(row, now);
   }
 
-  /** Of the last time, until the next one is over. */
+  /** The last find, until the next errand is finished. */
   get product() {
     return String(this.read("_Reward") || "");
   }
-  /** Only the first one is asked for. */
+  /** Only the first cost in the table is used. */
   override get costs() {
     return this.row.Cost.slice(0, 1).map(amountOf);
   }

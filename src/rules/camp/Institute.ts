@@ -1,22 +1,22 @@
 /**
- * The quiet sister of the laboratory: guests work for a minute or two, and what they find out comes level by level. Places
- * are opened for good with coins, or for a minute with nothing.
+ * The institute: like the laboratory, but guests work for only a minute or two at a time, and research unlocks levels one
+ * by one. A place is opened for good with coins, or for a minute for free.
  */
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { InstituteData } from "../../data/save/UserData";
 import { player, tables } from "../data";
 import { levelOf } from "./Laboratory";
-import { leftOf, MINUTE, weigh } from "./windows";
+import { MINUTE_MS, remainingMs, weightedMs } from "./timeWindows";
 
 export type InstitutePlace = InstituteData["posList"][number];
 
-/** Coins for a place that stays open. */
+/** Coins for opening a place for good. */
 export const PLACE_PRICE = 100_000;
-/** How often time counts while all are in a hurry. */
-const HURRY = 5;
+/** How many times as fast research goes while it is sped up. */
+const SPEED_UP_FACTOR = 5;
 
 export class Institute {
-  /** `now` gives ms since 1970. */
+  /** `now` returns ms since 1970. */
   constructor(private readonly now: () => number) {}
 
   private get data() {
@@ -25,7 +25,7 @@ export class Institute {
   place(pos: number) {
     return this.data.posList.find((one) => one.pos === pos) ?? null;
   }
-  private made(pos: number) {
+  private getOrCreatePlace(pos: number) {
     const place = this.place(pos);
     if (place) return place;
     const empty = { heroId: "", lingShi: false, isUnlock: false, startLingshiTime: 0, lingshiTime: 0 };
@@ -36,19 +36,19 @@ export class Institute {
     return this.data.posList.some((one) => one.heroId === heroId);
   }
 
-  // ---------- ms that are left; 0 when it is over ----------
+  // ---------- remaining ms; 0 when the time is over ----------
 
   openingLeft({ startLingshiTime, lingshiTime }: InstitutePlace) {
-    return leftOf({ start: startLingshiTime, length: lingshiTime }, this.now());
+    return remainingMs({ start: startLingshiTime, length: lingshiTime }, this.now());
   }
   workLeft({ startTime, time }: InstitutePlace) {
-    return leftOf({ start: startTime, length: time }, this.now());
+    return remainingMs({ start: startTime, length: time }, this.now());
   }
 
-  // ---------- what has been found out ----------
+  // ---------- research ----------
 
-  /** Those that nobody has found out yet, the lowest first. */
-  get open() {
+  /** Levels that aren't researched yet, lowest first. */
+  get openLevels() {
     const { buffList } = this.data;
     return tables()
       .globalBuff.GetDatas()
@@ -56,14 +56,17 @@ export class Institute {
       .sort((a, b) => levelOf(a.ID) - levelOf(b.ID));
   }
 
-  /** ms of research since the last settlement. In a place that is open for a moment work counts only as long as it is. */
-  private gained({ startTime, time, lingShi, startLingshiTime, lingshiTime }: InstitutePlace) {
+  /**
+   * Research since the last settlement, in ms. In a place that is only open for a minute, work ends when the place
+   * closes.
+   */
+  private researchedMs({ startTime, time, lingShi, startLingshiTime, lingshiTime }: InstitutePlace) {
     const { addSpeedStartTime: start, addSpeedTime: length } = this.data;
     const end = lingShi ? Math.min(startTime + time, startLingshiTime + lingshiTime) : startTime + time;
-    return weigh(startTime, Math.min(this.now(), end), { start, length }, HURRY);
+    return weightedMs(startTime, Math.min(this.now(), end), { start, length }, SPEED_UP_FACTOR);
   }
 
-  /** Banks what was worked so far; who is done goes home. */
+  /** Stores the research done so far. Guests whose time is over leave. */
   settle() {
     const now = this.now();
     for (const place of this.data.posList) {
@@ -72,7 +75,7 @@ export class Institute {
         place.lingShi = false;
       }
       if (!place.heroId) continue;
-      this.data.storageTime += this.gained(place);
+      this.data.storageTime += this.researchedMs(place);
       if (!place.lingShi && this.workLeft(place) === 0) place.heroId = "";
       place.time -= now - place.startTime;
       place.startTime = now;
@@ -80,7 +83,7 @@ export class Institute {
     player().Save();
   }
 
-  /** Once a second. Tells the levels that are found out now. */
+  /** Called once a second. Returns the levels that have just been reached. */
   tick() {
     const { posList } = this.data;
     const isOver = (place: InstitutePlace) =>
@@ -88,15 +91,15 @@ export class Institute {
     if (posList.some(isOver)) this.settle();
 
     const working = posList.filter(({ heroId }) => heroId);
-    const worked = working.reduce((sum, place) => sum + this.gained(place), this.data.storageTime);
+    const worked = working.reduce((sum, place) => sum + this.researchedMs(place), this.data.storageTime);
     const found: string[] = [];
     let spent = 0;
-    for (const { ID, Time } of this.open) {
-      if (worked <= spent + Time * MINUTE) continue;
+    for (const { ID, Time } of this.openLevels) {
+      if (worked <= spent + Time * MINUTE_MS) continue;
       const [kind, level] = [ID.split("_")[0], levelOf(ID)];
-      const before = `${kind}_${level - 1}`;
-      if (level > 1 && !this.data.buffList.includes(before) && !found.includes(before)) break;
-      spent += Time * MINUTE;
+      const previousLevel = `${kind}_${level - 1}`;
+      if (level > 1 && !this.data.buffList.includes(previousLevel) && !found.includes(previousLevel)) break;
+      spent += Time * MINUTE_MS;
       found.push(ID);
     }
     if (found.length === 0) return found;
@@ -107,40 +110,45 @@ export class Institute {
     return found;
   }
 
-  // ---------- what the player does ----------
+  // ---------- actions of the player ----------
 
-  /** Nobody works in two places. */
+  /** Sends a guest to a place. Returns false if he already works. */
   send(heroId: string, pos: number) {
     if (this.isBusy(heroId)) return false;
-    Object.assign(this.made(pos), { heroId, startTime: this.now(), time: MINUTE });
+    Object.assign(this.getOrCreatePlace(pos), { heroId, startTime: this.now(), time: MINUTE_MS });
     player().Save();
     return true;
   }
-  openForAMoment(pos: number) {
-    Object.assign(this.made(pos), { lingShi: true, startLingshiTime: this.now(), lingshiTime: MINUTE });
+  /** Opens a place for a minute, for free. */
+  openForAMinute(pos: number) {
+    Object.assign(this.getOrCreatePlace(pos), {
+      lingShi: true,
+      startLingshiTime: this.now(),
+      lingshiTime: MINUTE_MS,
+    });
     player().Save();
   }
-  /** Paid and open in one step; false with too few coins, or when it is open already. */
+  /** Pays for a place and opens it for good. Returns false without enough coins, or if it is open already. */
   unlock(pos: number) {
     if (this.place(pos)?.isUnlock || player().coin < PLACE_PRICE) return false;
     player().ReduceCoin(PLACE_PRICE);
-    this.made(pos).isUnlock = true;
+    this.getOrCreatePlace(pos).isUnlock = true;
     player().Save();
     return true;
   }
-  /** A minute more of hurry. */
-  hurry() {
+  /** Speeds research up for another minute. */
+  speedUp() {
     const { data } = this;
-    if (leftOf({ start: data.addSpeedStartTime, length: data.addSpeedTime }, this.now()) > 0)
-      data.addSpeedTime += MINUTE;
-    else Object.assign(data, { addSpeedStartTime: this.now(), addSpeedTime: MINUTE });
+    if (remainingMs({ start: data.addSpeedStartTime, length: data.addSpeedTime }, this.now()) > 0)
+      data.addSpeedTime += MINUTE_MS;
+    else Object.assign(data, { addSpeedStartTime: this.now(), addSpeedTime: MINUTE_MS });
     player().Save();
   }
-  /** A minute more for everybody. */
-  lengthen() {
+  /** Gives all guests and temporary places another minute. */
+  extendAll() {
     for (const place of this.data.posList) {
-      place.lingshiTime += MINUTE;
-      place.time += MINUTE;
+      place.lingshiTime += MINUTE_MS;
+      place.time += MINUTE_MS;
     }
     player().Save();
   }

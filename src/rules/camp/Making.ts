@@ -1,15 +1,15 @@
-/** A thing that is made at the workbench. */
+/** The production of an item at the workbench. */
 import type { FormulaRow } from "../../data/tables/rows";
 import { FormulaCondition } from "../conditions/counters";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { Guides } from "../Guides";
 import { RunHelper } from "../RunHelper";
 import { StatKey } from "../words";
+import { amountOf } from "./costs";
 import { Order } from "./Order";
-import { amountOf } from "./things";
 
-/** What new players are led through; the reward of their second task covers it. */
-export const FIRST = "Formula_Axe";
+/** The item that the guide lets new players make. The reward of their second task covers its cost. */
+export const GUIDED_FORMULA = "Formula_Axe";
 
 export class Making extends Order<FormulaRow> {
   get product() {
@@ -22,9 +22,10 @@ export class Making extends Order<FormulaRow> {
     return isTaken;
   }
 
-  /** Only the first one. */
+  /** Only the first one, during the guide, is free. */
   override get isFree() {
-    const isLed = this.row.ID === FIRST && Guides.isLeading("UseWorkbench") && Guides.getIsUseWorkbench();
+    const isLed =
+      this.row.ID === GUIDED_FORMULA && Guides.isLeading("UseWorkbench") && Guides.getIsUseWorkbench();
     if (!isLed) return false;
     return !Number(StatGlobalCondition.GetStatGlobal(StatKey.MakeItem_ + amountOf(this.product).id));
   }

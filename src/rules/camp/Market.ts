@@ -1,6 +1,4 @@
-/**
- * The stall of old things between runs: what it offers until the next delivery, what it pays, and how an order is settled.
- */
+/** The black market between runs: its goods until the next delivery, its prices, and the settlement of an order. */
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { player, tables } from "../data";
@@ -10,13 +8,13 @@ import { camp } from "./Camp";
 import type { OrderBook } from "./OrderBook";
 import { type Clock, TimedWork } from "./TimedWork";
 
-const ENDS = "BlackMarket_RefreshTime";
+const DELIVERY_TIME_KEY = "BlackMarket_RefreshTime";
 const slotKey = (slot: number) => `BlackMarket_${slot + 1}_Id`;
 
 export class Market extends TimedWork {
   constructor(
     now: Clock,
-    /** One of these ids, the oftener the more its thing is offered. */
+    /** Draws one of the ids, by the weight of selling the item. */
     private readonly draw: (ids: readonly string[]) => string,
   ) {
     super(now);
@@ -24,7 +22,7 @@ export class Market extends TimedWork {
 
   // ---------- goods ----------
 
-  /** What was bought leaves its place empty until the next delivery. */
+  /** Ids of the offered items. A sold one leaves its slot empty until the next delivery. */
   get goods() {
     return this.slots.map((slot) => this.goodAt(slot)).filter((id) => id !== "");
   }
@@ -35,17 +33,17 @@ export class Market extends TimedWork {
     return String(player().GetData().blackMarket[slotKey(slot)] || "");
   }
 
-  /** The next delivery is always on its way. */
+  /** There is always a next delivery. */
   get isRunning() {
     return true;
   }
   protected get end() {
-    return Number(player().GetData().blackMarket[ENDS] || 0);
+    return Number(player().GetData().blackMarket[DELIVERY_TIME_KEY] || 0);
   }
   protected finish() {
     this.deliver();
   }
-  /** New goods, now. */
+  /** Replaces all goods now. */
   deliver() {
     const { blackMarket } = player().GetData();
     const best = byLevel("BlackMarket_SellQuality");
@@ -56,7 +54,7 @@ export class Market extends TimedWork {
       })
       .map(({ ID }) => ID);
     for (const slot of this.slots) blackMarket[slotKey(slot)] = offered.length ? this.draw(offered) : "";
-    blackMarket[ENDS] = this.now() + rule("BlackMarketRule", 1) * 1000;
+    blackMarket[DELIVERY_TIME_KEY] = this.now() + rule("BlackMarketRule", 1) * 1000;
     player().Save();
   }
 
@@ -65,12 +63,12 @@ export class Market extends TimedWork {
   costOf(id: string) {
     return tables().item.GetByKey(id)?.Price ?? 0;
   }
-  /** For one that the player brings. */
+  /** Coins that the market pays for an item of the player. */
   payFor(id: string) {
     return Math.ceil((this.costOf(id) * rule("BlackMarketRule", 2)) / 100);
   }
 
-  /** Things and coins change hands in one step. False, and nothing has changed, when there are too few coins. */
+  /** Exchanges items and coins in one step. Returns false, and changes nothing, without enough coins. */
   settle({ bought, change }: Pick<OrderBook, "bought" | "change">, spoils: GridItemRecord[]) {
     const coins = player().coin + change;
     if (coins < 0) return false;
@@ -84,7 +82,7 @@ export class Market extends TimedWork {
   }
 }
 
-/** A number of that rule; its columns are counted from 1, and there is none for level 0. */
+/** A number of a game rule. Its columns start at 1, so level 0 has none. */
 function rule(name: string, column: number) {
   const row = tables().gameRule.Get(name) as Record<string, number | string> | null;
   return Number(row?.[`F${column}`] ?? 0);

@@ -1,12 +1,12 @@
-/** Work that is paid with things when it begins. What comes out of it waits until the player takes it. */
+/** Work that is paid with items at its start, and whose product waits until the player collects it. */
 import type { EntrustRow, FormulaRow } from "../../data/tables/rows";
+import { amountOf, isOwned, removeOwned } from "./costs";
 import { type Clock, TimedWork } from "./TimedWork";
-import { amountOf, isHeld, take } from "./things";
-import { MINUTE } from "./windows";
+import { MINUTE_MS } from "./timeWindows";
 
-/** What the save keeps for it; 0 stands for nothing. */
-const RUNS = 1;
-const DONE = 2;
+/** State of the work in the save; 0 for none. */
+const STATE_RUNNING = 1;
+const STATE_DONE = 2;
 
 export abstract class Order<Row extends FormulaRow | EntrustRow = FormulaRow | EntrustRow> extends TimedWork {
   constructor(
@@ -16,38 +16,38 @@ export abstract class Order<Row extends FormulaRow | EntrustRow = FormulaRow | E
     super(now);
   }
 
-  /** "Gun*1"; "" while nobody knows. */
+  /** For example "Gun*1"; "" while it is unknown. */
   abstract get product(): string;
   protected abstract read(key: string): unknown;
   protected abstract write(key: string, value: number | string): void;
 
   get isRunning() {
-    return this.read("") === RUNS;
+    return this.read("") === STATE_RUNNING;
   }
-  /** The product waits to be taken. */
+  /** The product can be collected. */
   get isDone() {
-    return this.read("") === DONE;
+    return this.read("") === STATE_DONE;
   }
   get costs() {
     return this.row.Cost.map(amountOf);
   }
   get isAffordable() {
-    return this.costs.every(isHeld);
+    return this.costs.every(isOwned);
   }
-  /** How much of it is done, from 0 to 1. */
+  /** Progress from 0 to 1. */
   get share() {
     return this.shareOf(this.row.Time);
   }
 
-  /** Paid and begun in one step. False when something is missing, or it isn't free for that. */
+  /** Pays and starts in one step. Returns false if items are missing, or the work has already been started. */
   begin() {
     if (this.isRunning || this.isDone || !this.isAffordable) return false;
-    this.costs.forEach(take);
-    this.write("_Time", this.now() + this.row.Time * MINUTE);
-    this.write("", RUNS);
+    this.costs.forEach(removeOwned);
+    this.write("_Time", this.now() + this.row.Time * MINUTE_MS);
+    this.write("", STATE_RUNNING);
     return true;
   }
-  /** In the same step in which the product comes into the store. False when it was taken already. */
+  /** Marks the product as collected; the caller stores it in the same step. Returns false if it was collected already. */
   collect() {
     if (!this.isDone) return false;
     this.write("", 0);
@@ -58,6 +58,6 @@ export abstract class Order<Row extends FormulaRow | EntrustRow = FormulaRow | E
     return Number(this.read("_Time"));
   }
   protected finish() {
-    this.write("", DONE);
+    this.write("", STATE_DONE);
   }
 }

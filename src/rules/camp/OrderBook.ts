@@ -1,6 +1,6 @@
 /**
- * What would change hands at the market. A thing that crosses the counter is bought or sold, or comes back: its own mark
- * tells which, so both sums always fit what lies on the two sides.
+ * The player's current order at the market. Moving an item across the counter buys or sells it, or undoes that. The
+ * item's state tells which, so the sums always match the items on both sides.
  */
 import type { GridItem } from "../grid/GridItem";
 
@@ -8,14 +8,16 @@ export interface Deal {
   id: string;
   price: number;
 }
-/** Equal deals in one line. */
+/** Several equal deals as one line. */
 export interface OrderLine extends Deal {
   count: number;
 }
 
-/** States of things. */
+/** State of an item that doesn't change hands. */
 const OWN = 1;
+/** State of an item that the player is about to buy. */
 const BOUGHT = 2;
+/** State of an item that the player is about to sell. */
 const SOLD = 3;
 
 const sum = (deals: readonly Deal[]) => deals.reduce((all, { price }) => all + price, 0);
@@ -24,13 +26,15 @@ export class OrderBook {
   readonly bought: Deal[] = [];
   readonly sold: Deal[] = [];
 
-  /** Coins that the player pays, that he gets, and what he has more in the end. */
+  /** Coins that the player pays for bought items. */
   get buy() {
     return sum(this.bought);
   }
+  /** Coins that the player gets for sold items. */
   get sell() {
     return sum(this.sold);
   }
+  /** Change of the player's coins; negative if he pays. */
   get change() {
     return this.sell - this.buy;
   }
@@ -38,29 +42,29 @@ export class OrderBook {
     return this.bought.length + this.sold.length === 0;
   }
 
-  /** It comes to the player's side. */
+  /** Moves an item to the player's side. */
   take(item: GridItem) {
     this.cross(item, this.sold, SOLD, this.bought, BOUGHT);
   }
-  /** It goes to the trader's side. */
+  /** Moves an item to the trader's side. */
   give(item: GridItem) {
     this.cross(item, this.bought, BOUGHT, this.sold, SOLD);
   }
 
-  private cross(item: GridItem, undone: Deal[], isBack: number, done: Deal[], state: number) {
+  private cross(item: GridItem, undone: Deal[], undoneState: number, done: Deal[], newState: number) {
     const { id, price } = item;
-    if (item.state === isBack) {
+    if (item.state === undoneState) {
       const at = undone.findIndex((deal) => deal.id === id && deal.price === price);
       undone.splice(at, 1);
       item.state = OWN;
     } else {
       done.push({ id, price });
-      item.state = state;
+      item.state = newState;
     }
   }
 }
 
-/** In the order in which each came first. */
+/** Combines equal deals, in the order in which they first appear. */
 export function linesOf(deals: readonly Deal[]) {
   const lines = new Map<string, OrderLine>();
   for (const { id, price } of deals) {

@@ -1,21 +1,21 @@
 /**
- * Things that players learn to recognise, for coins: in stages, each with some small talents and then a big one. Two
- * screens sell them. Whatever was bought turns up from the next run on.
+ * Talents: for coins players learn to recognise items, which can then be found from the next run on. They are sold in
+ * stages, each with some small talents and a big one. Two screens sell them.
  */
 import type { OutsideTalentRow } from "../../data/tables/rows";
 import { countForGood } from "../career";
 import { player, tables } from "../data";
 import { StatKey } from "../words";
 
-/** So many lanterns light up one after the other, and the last one stays lit. */
-const LIGHTS = 10;
-/** What stands in a higher stage isn't for sale. */
-const HIGHEST = 999;
+/** Number of lanterns that light up one after the other; the last one stays lit. */
+const LANTERN_STEPS = 10;
+/** Talents of higher stages aren't for sale. */
+const MAX_STAGE_FOR_SALE = 999;
 
 const table = () => tables().outsideTalent;
 
 export class Talents {
-  /** `chance` gives numbers from 0 to below 1. */
+  /** `chance` returns random numbers in [0, 1). */
   constructor(private readonly chance: () => number) {}
 
   isBought({ ID }: OutsideTalentRow) {
@@ -27,45 +27,48 @@ export class Talents {
   isBig({ ID }: OutsideTalentRow) {
     return table().GetBigIndex(ID) >= 0;
   }
-  /** The id of the item that it is about. */
-  thingOf({ Entry }: OutsideTalentRow) {
+  /** Id of the item that the talent unlocks. */
+  itemIdOf({ Entry }: OutsideTalentRow) {
     return Entry.slice("Item_".length);
   }
 
   // ---------- by stages: each sells its talents in the order of the table ----------
 
-  /** The one that is for sale now. */
+  /** The stage that is currently for sale. */
   get stage() {
     return table().GetCurrentStage();
   }
 
-  /** Null when the player has them all. */
+  /** The next talent of a stage; null when all are bought. */
   next(stage: number) {
     return table().GetStageTalents(stage)[table().GetFirstLockedIndex(stage)] ?? null;
   }
-  /** Later ones open when all before them are bought. */
+  /** A later stage opens when all before it are bought. */
   stateOf(stage: number) {
     if (!this.next(stage)) return "soldOut";
     return stage > table().GetCurrentStage() ? "later" : "onSale";
   }
-  /** Which lanterns of a stage light up, as they hang. Chance only plays: the last one is the one that is next. */
-  lights(stage: number) {
+  /**
+   * Indices of the lanterns that light up one after the other. The order is random, but the last one is always the next
+   * talent.
+   */
+  lanternSequence(stage: number) {
     const hanging = table().GetStageTalentsMixed(stage);
     const dark = [...hanging.keys()].filter((place) => !this.isBought(hanging[place]));
     const last = hanging.findIndex(({ ID }) => ID === this.next(stage)?.ID);
-    const way: number[] = [];
-    while (dark.length > 1 && way.length < LIGHTS - 1) {
-      const others = dark.filter((place) => place !== (way.at(-1) ?? 0));
-      way.push(others[Math.floor(this.chance() * others.length)]);
+    const sequence: number[] = [];
+    while (dark.length > 1 && sequence.length < LANTERN_STEPS - 1) {
+      const others = dark.filter((place) => place !== (sequence.at(-1) ?? 0));
+      sequence.push(others[Math.floor(this.chance() * others.length)]);
     }
-    return [...way, last];
+    return [...sequence, last];
   }
 
-  // ---------- along a track: small ones one after the other, big ones beside them ----------
+  // ---------- as a track: small talents in a row, with the big ones beside them ----------
 
-  /** Every small one waits for the one before it, and a big one for all of its stage and for the big one before it. */
+  /** A small talent needs the previous small one. A big one needs all small ones of its stage, and the previous big one. */
   isOpen(talent: OutsideTalentRow) {
-    if (talent.NeedLevel > HIGHEST) return false;
+    if (talent.NeedLevel > MAX_STAGE_FOR_SALE) return false;
     if (this.isBig(talent)) {
       const { unlockBig } = player().GetData().talentData;
       return (
@@ -73,23 +76,26 @@ export class Talents {
       );
     }
     const small = table().GetSmallList();
-    const before = small[small.findIndex(({ ID }) => ID === talent.ID) - 1];
-    return !before || this.isBought(before);
+    const previous = small[small.findIndex(({ ID }) => ID === talent.ID) - 1];
+    return !previous || this.isBought(previous);
   }
-  /** What the red dot at home stands for. */
+  /** Whether some talent can be bought; shown as a red dot at home. */
   get canBuyAny() {
     return table()
       .GetDatas()
       .some((talent) => !this.isBought(talent) && this.isAffordable(talent) && this.isOpen(talent));
   }
 
-  /** Paid and learned in one step; false, and nothing has changed, when it is known already or there are too few coins. */
+  /**
+   * Pays and unlocks in one step. Returns false, and changes nothing, without enough coins or if the talent is known
+   * already.
+   */
   buy(talent: OutsideTalentRow, isFree = false) {
     if (this.isBought(talent) || !(isFree || this.isAffordable(talent))) return false;
     if (!isFree) player().ReduceCoin(talent.NeedCoin);
     const { unlock, unlockBig } = player().GetData().talentData;
     (this.isBig(talent) ? unlockBig : unlock).push(talent.ID);
-    countForGood(`${StatKey.Unlock_Item_}${this.thingOf(talent)}=1`);
+    countForGood(`${StatKey.Unlock_Item_}${this.itemIdOf(talent)}=1`);
     return true;
   }
 }

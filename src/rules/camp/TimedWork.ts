@@ -1,49 +1,52 @@
 /**
- * What takes time in camp, and goes on while the game is closed: raising a facility, making a thing, an errand, new goods.
- * Whoever shows it calls `finishWhenDue` first, and draws afterwards.
+ * Work in the camp that takes time, also while the game is closed: upgrades, production, errands and deliveries. Screens
+ * call `finishWhenDue` before they draw it.
  */
 import { player, tables } from "../data";
 
-/** ms since 1970. */
+/** Returns ms since 1970. */
 export type Clock = () => number;
 
 export abstract class TimedWork {
   constructor(protected readonly now: Clock) {}
 
   abstract get isRunning(): boolean;
-  /** ms since 1970; only asked while it runs. */
+  /** End of the work in ms since 1970. Only valid while it is running. */
   protected abstract get end(): number;
-  /** Saves that it doesn't run any more, and what it has brought. */
+  /** Saves that the work is finished, and its result. */
   protected abstract finish(): void;
 
-  /** A new player is being led through it, and finishes it for nothing. */
+  /** The guide for new players lets this work be finished for free. */
   get isFree() {
     return false;
   }
   get isDue() {
     return this.isRunning && this.end <= this.now();
   }
-  /** Never below 0, since a price follows from it. */
+  /** Never negative, since the price depends on it. */
   get secondsLeft() {
     return this.isRunning ? Math.max(0, (this.end - this.now()) / 1000) : 0;
   }
-  /** Diamonds to have it done at once. */
+  /** Price for finishing the work at once, in diamonds. */
   get price() {
     const secondsPerDiamond = tables().gameRule.Get("CompletedImmediately")?.F1 ?? 1;
     return this.isFree ? 0 : Math.ceil(this.secondsLeft / secondsPerDiamond);
   }
-  /** How much of it is done, from 0 to 1. */
+  /** Progress from 0 to 1. */
   shareOf(minutes: number) {
     return minutes > 0 ? Math.min(1, Math.max(0, 1 - this.secondsLeft / (minutes * 60))) : 1;
   }
 
-  /** True when it was time. */
+  /** Finishes the work if its time is over. Returns whether it was. */
   finishWhenDue() {
     const { isDue } = this;
     if (isDue) this.finish();
     return isDue;
   }
-  /** Paid and done in one step. False, and nothing has changed, when it doesn't run or there are too few diamonds. */
+  /**
+   * Pays and finishes the work at once. Returns false, and changes nothing, if it isn't running or there are too few
+   * diamonds.
+   */
   finishNow() {
     const { price } = this;
     if (!this.isRunning || player().diamond < price) return false;

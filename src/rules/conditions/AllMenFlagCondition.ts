@@ -1,4 +1,4 @@
-/** Nobody is alive any more: `AllDead()`. */
+/** `AllDead()`: whether all survivors are dead. */
 import { nowRun } from "../run/now";
 import { Call } from "../words";
 

@@ -1,4 +1,4 @@
-/** Holds so many times in a hundred: `Chance(30)` or `Chance(30%)`. */
+/** `Chance(30)` or `Chance(30%)`: true with this probability in percent. */
 
 import { ConditionMgr } from "../language/ConditionMgr";
 import { chance } from "../run/now";

@@ -1,20 +1,23 @@
-/** How a survivor is: `Man(Mood<3)`, `Man(Limei,isDead=0,isOutside=0)`; with an id alone, whether he is there at all. */
+/**
+ * `Man(Mood<3)`, `Man(Limei,isDead=0,isOutside=0)`: checks fields of a survivor; with an id alone, whether he takes part
+ * in the run.
+ */
 
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
-import { isIndoorRole, whoIs } from "../events/roles";
+import { idOfRole, isIndoorRole } from "../events/roles";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare } from "../language/compare";
-import { remembered } from "../language/text";
+import { memoize } from "../language/text";
 import { nowRun } from "../run/now";
 import { fieldOf, UnitComponent } from "../state/UnitComponent";
 import { Call, OtherId, SameId } from "../words";
 import { contains, splitTest } from "./SpCondition";
 
-/** "Limei,isDead=0,isOutside=0" */
-const testsIn = remembered((text) => text.split(","));
-/** What can be asked beside the fields. */
-const workedOut = ["Defence", "ID", "MoodRatio", "FullRatio", "WaterRatio", "Attack", "DIG"];
+/** Splits "Limei,isDead=0,isOutside=0" at the commas. */
+const splitTests = memoize((text) => text.split(","));
+/** Values that can be checked although they aren't stored fields. */
+const computedFields = ["Defence", "ID", "MoodRatio", "FullRatio", "WaterRatio", "Attack", "DIG"];
 
 export class ManConditionHandler {
   static readonly Name = Call.Man;
@@ -22,20 +25,20 @@ export class ManConditionHandler {
   static Matching(_name: string, argument: string, target: string) {
     const run = nowRun();
     if (!run) return false;
-    const tests = testsIn(argument);
-    const first = whoIs(tests[0], run.event) ?? tests[0];
+    const tests = splitTests(argument);
+    const first = idOfRole(tests[0], run.event) ?? tests[0];
     const isNamed = tables().hero.HasKey(first);
-    if (isNamed ? run.unit(first) === null : !isSo(target, first)) return false;
-    return tests.every((test, i) => i === 0 || isSo(isNamed ? first : target, test));
+    if (isNamed ? run.unit(first) === null : !holdsFor(target, first)) return false;
+    return tests.every((test, i) => i === 0 || holdsFor(isNamed ? first : target, test));
   }
 
-  /** "Energy" of the target, or "Limei,Energy". */
+  /** Reads "Energy" of the target, or "Limei,Energy". */
   static Read(key: string, target: string) {
     const [who, own] = key.includes(",") ? key.split(",") : [target, key];
     return ManConditionHandler.GetValue(who, own);
   }
 
-  /** Undefined for what he doesn't have. */
+  /** Undefined for an unknown field; 0 if there is no such survivor. */
   static GetValue(target: string, key: string): unknown {
     const unit = nowRun()?.unit(target);
     return unit ? fieldOf(unit, key) : 0;
@@ -50,13 +53,13 @@ export class ManConditionHandler {
   }
 
   static Check_Attr(name: string) {
-    const isKnown = Object.hasOwn(new UnitComponent(), name) || workedOut.includes(name);
+    const isKnown = Object.hasOwn(new UnitComponent(), name) || computedFields.includes(name);
     if (!isKnown) GameLog.Warn(`Con_Man 存在未定义属性风险${name}`);
     return isKnown;
   }
 }
 
-function isSo(target: string, test: string) {
+function holdsFor(target: string, test: string) {
   const unit = nowRun()?.unit(target);
   if (!unit) return false;
   if (test.includes(SameId)) return compare("=", unit.id, test.replace(SameId, ""));

@@ -1,4 +1,4 @@
-/** A survivor's own values, his buffs among them: `ManSp(SadDays>=3)`, `ManSp(Limei,Buff_Heartless>0)`. */
+/** `ManSp(SadDays>=3)`, `ManSp(Limei,Buff_Heartless>0)`: checks a survivor's own values, including his buffs. */
 
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, splitComparison } from "../language/compare";
@@ -13,7 +13,7 @@ export class ManSpCondition {
     const unit = nowRun()?.unit(who);
     const parts = splitComparison(test);
     if (!unit || !parts) return false;
-    unit.sp[parts.key] ??= 0; // a value that was never set is 0 from now on
+    unit.sp[parts.key] ??= 0; // a value that was never set becomes 0
     return compare(
       parts.sign,
       ManSpCondition.GetValue(who, parts.key),

@@ -1,8 +1,8 @@
-/** Whether the diary has noted something, and what: `Memo(Radio=TP_Radio_1)`. */
+/** `Memo(Radio=TP_Radio_1)`: checks a note in the task book. */
 import { nowRun } from "../run/now";
 import { Call } from "../words";
-import { comparingInGame } from "./comparing";
+import { runValueCondition } from "./valueCondition";
 
-/** Nothing when there is no such note. */
+/** Undefined if there is no such note. */
 const GetValue = (key: string) => nowRun()?.main.memo[key];
-export const MemoCondition = { ...comparingInGame(Call.Memo, ["!=", "==", "="], GetValue), GetValue };
+export const MemoCondition = { ...runValueCondition(Call.Memo, ["!=", "==", "="], GetValue), GetValue };

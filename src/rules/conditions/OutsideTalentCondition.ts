@@ -1,8 +1,8 @@
-/** How many talents the player has bought: `OutsideTalent(UnlockCount>3)`. */
+/** `OutsideTalent(UnlockCount>3)`: checks how many talents the player has bought. */
 import { player } from "../data";
 import { orderFirst } from "../language/compare";
 import { Call, TalentCount } from "../words";
-import { comparing } from "./comparing";
+import { valueCondition } from "./valueCondition";
 
 function GetValue(key: string) {
   const { unlock, unlockBig } = player().GetData().talentData;
@@ -10,4 +10,7 @@ function GetValue(key: string) {
   if (key === TalentCount.big) return unlockBig.length;
   return key === TalentCount.all ? unlock.length + unlockBig.length : 0;
 }
-export const OutsideTalentCondition = { ...comparing(Call.OutsideTalent, orderFirst, GetValue), GetValue };
+export const OutsideTalentCondition = {
+  ...valueCondition(Call.OutsideTalent, orderFirst, GetValue),
+  GetValue,
+};

@@ -1,15 +1,15 @@
-/** What was counted in this run: `StatInGame([e1,e2],Kill>=2)`. */
+/** `StatInGame([e1,e2],Kill>=2)`: checks the statistics of this run. */
 
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, splitComparison } from "../language/compare";
 import { nowRun } from "../run/now";
 import { Call } from "../words";
-import { readStatistic, statisticIn, sumOverTag } from "./statistics";
+import { parseStatistic, readStatistic, sumOverTag } from "./statistics";
 
 export class RunStatCondition {
   static readonly Name = Call.StatInGame;
 
-  /** `K=0` is false as long as nobody has counted K; `K==0` is true. */
+  /** If K was never counted, `K=0` is false and `K==0` is true. */
   static Matching(_name: string, argument: string) {
     const parts = nowRun() && splitComparison(argument);
     if (!parts) return false;
@@ -21,7 +21,7 @@ export class RunStatCondition {
   static GetStatInGame(text: string) {
     const all = nowRun()?.main.statInGame;
     if (!all) return 0;
-    const { name, events } = statisticIn(text);
+    const { name, events } = parseStatistic(text);
     const read = (each: string) => readStatistic(all, each, events);
     return sumOverTag(name, read) ?? read(name);
   }

@@ -1,19 +1,19 @@
-/** What was counted in all runs of the player: `StatGlobal(GameOver>0)`. */
+/** `StatGlobal(GameOver>0)`: checks statistics over all runs of the player. */
 import { player, tables } from "../data";
 import { orderFirst } from "../language/compare";
 import { Call, StatKey } from "../words";
-import { comparing } from "./comparing";
-import { readStatistic, statisticIn, sumOverTag } from "./statistics";
+import { parseStatistic, readStatistic, sumOverTag } from "./statistics";
+import { valueCondition } from "./valueCondition";
 
 export class StatGlobalCondition {
   static readonly Name = Call.StatGlobal;
 
-  static readonly Matching = comparing(Call.StatGlobal, orderFirst, (text) =>
+  static readonly Matching = valueCondition(Call.StatGlobal, orderFirst, (text) =>
     StatGlobalCondition.GetStatGlobal(text),
   ).Matching;
 
   static GetStatGlobal(text: string) {
-    const { name, events } = statisticIn(text);
+    const { name, events } = parseStatistic(text);
     const read = (each: string) => StatGlobalCondition.GetStatGlobalByID(events, each);
 
     const sum = sumOverTag(name, read);
@@ -27,7 +27,7 @@ export class StatGlobalCondition {
     return read(name);
   }
 
-  /** Only what these events have counted; without any, all. */
+  /** The count from these events only, or from all events if the list is empty. */
   static GetStatGlobalByID(events: readonly string[], key: string) {
     return readStatistic(player().GetData().globalStat, key, events);
   }
@@ -40,7 +40,7 @@ export class StatGlobalCondition {
   }
 }
 
-/** Unlocked, and not looked at yet. */
+/** Ids of skins that are unlocked but haven't been viewed yet. */
 function newSkins() {
   const count = (key: string) => Number(StatGlobalCondition.GetStatGlobalByID([], key));
   return tables()

@@ -1,4 +1,4 @@
-/** Whether the text is about a certain survivor or item: `Target(ID=Limei)`. */
+/** `Target(ID=Limei)`: whether the text is about this survivor or item. */
 import { compare } from "../language/compare";
 import { Call, OtherId, SameId } from "../words";
 

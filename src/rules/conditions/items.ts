@@ -1,4 +1,7 @@
-/** How many of an item there are: `Bag(Can>2)` in the camp, `Ware(Can>2)` in its store, `ManBag(Limei,Can>2)` on somebody. */
+/**
+ * Conditions on the number of items: `Bag(Can>2)` in the camp, `Ware(Can>2)` in its store, `ManBag(Limei,Can>2)` carried
+ * by a survivor.
+ */
 
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
@@ -6,33 +9,33 @@ import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, splitComparison, unequalFirst } from "../language/compare";
 import { nowRun } from "../run/now";
 import { Call, CellCount, Count, Tag } from "../words";
-import { comparingInGame } from "./comparing";
+import { runValueCondition } from "./valueCondition";
 
-/** Of an item, or of all items with a tag. */
+/** Counts an item, or all items with a tag. */
 function countIn(ids: readonly string[], word: string) {
   const wanted = word.startsWith(Tag) ? tables().item.GetIDListByTags([word.slice(Tag.length)]) : [word];
   return ids.filter((id) => wanted.includes(id)).length;
 }
 const idsOf = (items: readonly { id: string }[] = []) => items.map(({ id }) => id);
 
-/** Also the open cells of the store. */
+/** Number of items in the store, or of its open cells for `CellCount`. */
 function GetWare(word: string) {
   const ware = nowRun()?.main.ware;
   if (word === CellCount) return ware?.cellMap.replaceAll("0", "").length ?? 0;
   return countIn(idsOf(ware?.items), word);
 }
-export const WareConditionHandler = { ...comparingInGame(Call.Ware, unequalFirst, GetWare), GetWare };
+export const WareConditionHandler = { ...runValueCondition(Call.Ware, unequalFirst, GetWare), GetWare };
 
-/** With the safe box. */
+/** Number of items in the store and the safe box. */
 const GetBag = (word: string) => GetWare(word) + countIn(idsOf(nowRun()?.main.safeBox), word);
 export const ItemConditionHandler = {
-  ...comparingInGame(Call.Bag, unequalFirst, GetBag),
+  ...runValueCondition(Call.Bag, unequalFirst, GetBag),
   GetBag,
   Check: (argument: string) => checkCount("Con_Bag", argument),
   Check_Item: (word: string) => checkItem("Con_Bag", word),
 };
 
-/** What a survivor carries. */
+/** Number of items that a survivor carries. */
 function GetManBag(word: string, target: string) {
   const bag = nowRun()?.unit(target)?.bag ?? [];
   return word === Count ? bag.length : countIn(bag, word);
@@ -56,7 +59,7 @@ function checkCount(who: string, argument: string) {
   return parts !== null && checkItem(who, parts.key) && ConditionMgr.CheckDynamicValue(parts.value, true);
 }
 
-/** Whether there is such an item, or any with such a tag. */
+/** Whether there is such an item, or any item with this tag. */
 export function checkItem(who: string, word: string) {
   const isTag = word.startsWith(Tag);
   const { item } = tables();

@@ -1,4 +1,4 @@
-/** All conditions of the rule language. Writers, checks and the game itself take them from here: a new one is a line. */
+/** All conditions of the rule language. To add one, add it to this list. */
 
 import type { ConditionWord } from "../language/ConditionClass";
 import { ActivityCondition } from "./ActivityCondition";
@@ -28,7 +28,7 @@ import { StatGlobalCondition } from "./StatGlobalCondition";
 import { TargetIdCondition } from "./TargetIdCondition";
 import { TodayCondition } from "./TodayCondition";
 
-/** Each with what `${Name(key)}` reads, if it can be read as a value. */
+/** Each condition, with the function that reads `${Name(key)}` if it can be used as a value. */
 export const conditions = [
   [ManConditionHandler, ManConditionHandler.Read],
   [ChanceCondition],

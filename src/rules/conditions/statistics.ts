@@ -1,19 +1,19 @@
-/** How statistics are read, those of a run and those of the player: by event, by item, by the tag of an item. */
+/** Reads statistics of a run or of the player: by event, by item, or by the tag of an item. */
 import type { SavedMap } from "../../data/save/UserData";
 import { tables } from "../data";
-import { remembered } from "../language/text";
+import { memoize } from "../language/text";
 import type { StatMap } from "../state/records";
 import { Tag } from "../words";
 
-/** "[e1,e2],Kill" asks only for what these events have counted; a plain name for all of them. */
-export const statisticIn = remembered((text): { events: readonly string[]; name: string } => {
+/** Parses "[e1,e2],Kill", which asks only for the counts from these events; a plain name asks for all. */
+export const parseStatistic = memoize((text): { events: readonly string[]; name: string } => {
   const end = text.indexOf("]");
   if (end < 0) return { events: [], name: text };
   const events = text.slice(0, end).split("[")[1]?.split(",") ?? [];
   return { events, name: text.slice(end + 1).split(",")[1] ?? "" };
 });
 
-/** "AddItem_Tag_Food" is the sum of "AddItem_" and each food; null for a name without a tag. */
+/** The value of "AddItem_Tag_Food" is the sum of "AddItem_" for each food. Null for a name without a tag. */
 export function sumOverTag(name: string, read: (name: string) => unknown) {
   const [prefix, tag] = name.split(Tag);
   if (tag === undefined) return null;
@@ -21,7 +21,7 @@ export function sumOverTag(name: string, read: (name: string) => unknown) {
   return items.reduce((sum, id) => sum + Number(read(prefix + id)), 0);
 }
 
-/** A text that is no count is given as it is. */
+/** The count of a statistic, or its plain value if it isn't a count. */
 export function readStatistic(all: StatMap, name: string, events: readonly string[]) {
   const entry = all[name];
   if (!entry || typeof entry !== "object") return entry || 0;

@@ -1,4 +1,4 @@
-/** What the machine of a day is made of: states with an action each, and lines between them with conditions. */
+/** Parts of the day's state machine: states with one action each, and transitions with conditions. */
 import type { RuleStateMachine } from "./RuleStateMachine";
 
 export const RuleNodeType = { ActionNode: 0, LogicNode: 1, ConditionNode: 2 } as const;
@@ -8,7 +8,7 @@ export type RuleResult = (typeof RuleResult)[keyof typeof RuleResult];
 export const resultOf = (holds: boolean): RuleResult => (holds ? RuleResult.Succeeded : RuleResult.Failed);
 
 export abstract class RuleNode {
-  /** Set by whoever builds the machine, as is the name. */
+  /** The machine that contains this node; set with `name` when the machine is built. */
   handle!: RuleStateMachine;
   name = "";
 }
@@ -17,10 +17,10 @@ export abstract class RuleConditionNode extends RuleNode {
   readonly type = RuleNodeType.ConditionNode;
   numValue = 0;
   strValue = "";
-  /** It passes when it fails. */
+  /** Inverts the result of the condition. */
   negation = false;
 
-  /** Seconds of game time. */
+  /** `dt` is in seconds of game time. */
   abstract Visit(dt: number): RuleResult;
 }
 
@@ -32,11 +32,11 @@ export abstract class RuleLogicNode extends RuleNode {
 
 export abstract class RuleActionNode extends RuleNode {
   readonly type = RuleNodeType.ActionNode;
-  /** It works all the time, whatever the state is. */
+  /** The action runs all the time, independent of the current state. */
   isParallel = false;
 
   Enter() {}
-  /** Once a step. Its state is left only after a success. */
+  /** Called once per step. The state can only be left after this has succeeded. */
   Visit(_dt: number): RuleResult {
     return RuleResult.Succeeded;
   }
@@ -50,9 +50,9 @@ export class RuleTransition {
 }
 
 export class RuleState {
-  /** The first one that passes is taken. */
+  /** Transitions to other states. The first one whose conditions hold is taken. */
   lines: RuleTransition[] = [];
-  /** The last visit of the action was a success. */
+  /** The last `Visit` of the action succeeded. */
   isDone = false;
 
   constructor(

@@ -1,4 +1,4 @@
-/** Makes the nodes of the machine by their names. */
+/** Creates the nodes of the state machine by name. */
 import { GameLog } from "../../core/log/GameLog";
 import {
   AlwaysFailNode,

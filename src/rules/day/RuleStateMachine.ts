@@ -1,17 +1,20 @@
-/** Leads from one state to the next: a state is left when its action has succeeded and one of its lines passes. */
+/**
+ * State machine of a run's days. A state is left once its action has succeeded and the conditions of one of its
+ * transitions hold.
+ */
 import { GameLog } from "../../core/log/GameLog";
 import type { Entity } from "../../ecs/Entity";
 import { type RuleConditionNode, RuleResult, type RuleState } from "./RuleNode";
 
-const NONE = -1;
+const NO_STATE = -1;
 
 export class RuleStateMachine {
   states: RuleState[] = [];
   parallelStates: RuleState[] = [];
   speed = 1;
-  /** Who acts by it; null for the days of a run. */
+  /** The entity that the machine controls; null for the days of a run. */
   entity: Entity | null = null;
-  /** Its lines may always be taken. */
+  /** A state whose transitions can be taken from any other state. */
   anyState: RuleState | null = null;
   nowState: RuleState | null = null;
   anyStateId = 0;
@@ -29,7 +32,9 @@ export class RuleStateMachine {
     }
   }
 
-  /** The state that is entered has its first visit in the next step. */
+  /**
+   * Runs the current action and takes a transition if possible. The new state's action is first visited in the next step.
+   */
   Update(dt: number) {
     const { nowState, anyState } = this;
     if (!nowState) return;
@@ -37,17 +42,17 @@ export class RuleStateMachine {
     nowState.isDone = nowState.action.Visit(seconds) === RuleResult.Succeeded;
     for (const { action } of this.parallelStates) action.Visit(seconds);
     const next = this.DetectNextStateId(nowState, seconds);
-    const any = anyState ? this.DetectNextStateId(anyState, seconds) : NONE;
-    const target = any === NONE ? next : any;
-    if (target !== NONE) this.ChangeNewState(this.GetStateById(target));
+    const any = anyState ? this.DetectNextStateId(anyState, seconds) : NO_STATE;
+    const target = any === NO_STATE ? next : any;
+    if (target !== NO_STATE) this.ChangeNewState(this.GetStateById(target));
   }
 
   GetStateById(id: number) {
-    return this.states.find((state) => state.id === id) ?? missing(id);
+    return this.states.find((state) => state.id === id) ?? warnMissingState(id);
   }
-  /** By the name of its action. */
+  /** Finds a state by the name of its action. */
   GetStateByName(name: string) {
-    return this.states.find(({ action }) => action.name === name) ?? missing(name);
+    return this.states.find(({ action }) => action.name === name) ?? warnMissingState(name);
   }
   ChangeStateByName(name: string) {
     this.ChangeNewState(this.GetStateByName(name));
@@ -56,11 +61,11 @@ export class RuleStateMachine {
   DetectConditionsIsAllOK(conditions: readonly RuleConditionNode[], dt: number) {
     return conditions.every((node) => (node.Visit(dt) === RuleResult.Succeeded) !== node.negation);
   }
-  /** -1 when it can't be left now. */
+  /** Id of the state that follows, or -1 if the state can't be left yet. */
   DetectNextStateId(state: RuleState, dt: number) {
-    if (!state.isDone) return NONE;
+    if (!state.isDone) return NO_STATE;
     const line = state.lines.find(({ conditions }) => this.DetectConditionsIsAllOK(conditions, dt));
-    return line?.targetId ?? NONE;
+    return line?.targetId ?? NO_STATE;
   }
 
   ChangeNewState(state: RuleState | null) {
@@ -72,7 +77,7 @@ export class RuleStateMachine {
   }
 }
 
-function missing(state: number | string) {
+function warnMissingState(state: number | string) {
   GameLog.Warn("没有这个状态", state);
   return null;
 }

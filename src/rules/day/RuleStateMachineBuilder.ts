@@ -1,4 +1,4 @@
-/** Builds the machine that leads through a run, day after day. */
+/** Builds the state machine that runs a stay on an island, day after day. */
 import { AnyStateAction, RuleDay4DealAction, RunSpPositiveNode } from "./nodes/basic";
 import { DayBeginAction } from "./nodes/DayBeginAction";
 import { DayEventsAction } from "./nodes/DayEventsAction";
@@ -11,15 +11,15 @@ import { RuleActionNode, RuleConditionNode, type RuleNode, RuleState, RuleTransi
 import { RuleNodeFactory } from "./RuleNodeFactory";
 import { RuleStateMachine } from "./RuleStateMachine";
 
-const DAY = "RuleDay";
-const ANY = 1;
-const START = 2;
+const DAY_MACHINE = "RuleDay";
+const ANY_STATE_ID = 1;
+const START_STATE_ID = 2;
 
-/** Where a state leads: the first line whose condition holds is taken. */
-type Line = readonly [to: number, condition?: string];
-const states: readonly (readonly [id: number, action: string, ...lines: Line[]])[] = [
-  [ANY, AnyStateAction.NodeName],
-  [START, MapCreateAction.NodeName, [12]],
+/** Id of the next state, and the condition for it. The first transition whose condition holds is taken. */
+type Transition = readonly [to: number, condition?: string];
+const states: readonly (readonly [id: number, action: string, ...lines: Transition[]])[] = [
+  [ANY_STATE_ID, AnyStateAction.NodeName],
+  [START_STATE_ID, MapCreateAction.NodeName, [12]],
   [7, DayBeginAction.NodeName, [8]],
   [8, DayEventsAction.NodeName, [9]],
   [9, EventDealWaitAction.NodeName, [10]],
@@ -30,17 +30,17 @@ const states: readonly (readonly [id: number, action: string, ...lines: Line[]])
 ];
 
 export class RuleStateMachineBuilder {
-  /** A new one each time; null for a name that there isn't. */
+  /** Creates a new machine; null for an unknown name. */
   static GetFSM(name: string) {
-    if (name !== DAY) return null;
+    if (name !== DAY_MACHINE) return null;
     const machine = new RuleStateMachine();
-    machine.anyStateId = ANY;
-    machine.startStateId = START;
+    machine.anyStateId = ANY_STATE_ID;
+    machine.startStateId = START_STATE_ID;
     machine.states = states.map(([id, action, ...lines]) => {
-      const state = new RuleState(id, node(machine, action, RuleActionNode));
+      const state = new RuleState(id, createNode(machine, action, RuleActionNode));
       state.lines = lines.map(([to, condition]) => {
         const line = new RuleTransition(to);
-        if (condition) line.conditions = [node(machine, condition, RuleConditionNode)];
+        if (condition) line.conditions = [createNode(machine, condition, RuleConditionNode)];
         return line;
       });
       return state;
@@ -49,9 +49,13 @@ export class RuleStateMachineBuilder {
   }
 }
 
-function node<Kind extends RuleNode>(handle: RuleStateMachine, name: string, Kind: abstract new () => Kind) {
-  const made: RuleNode | null = RuleNodeFactory.GetNodeByName(name);
-  if (!(made instanceof Kind)) throw new Error(`${name} can't stand there`);
-  made.handle = handle;
-  return made;
+function createNode<Kind extends RuleNode>(
+  handle: RuleStateMachine,
+  name: string,
+  Kind: abstract new () => Kind,
+) {
+  const node: RuleNode | null = RuleNodeFactory.GetNodeByName(name);
+  if (!(node instanceof Kind)) throw new Error(`${name} can't stand there`);
+  node.handle = handle;
+  return node;
 }

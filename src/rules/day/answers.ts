@@ -1,4 +1,4 @@
-/** What the player's answer to an event means: which row of the event comes true, and what he has moved meanwhile. */
+/** Interprets the player's answer to an event: which row of the event is applied, and what else the answer changes. */
 import { ChooseType } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";
 import { runEffect } from "../language/effectClasses";
@@ -7,54 +7,54 @@ import type { EventDealComponent } from "../state/EventDealComponent";
 import type { EventRecord } from "../state/records";
 import { Call, EventId } from "../words";
 
-/** The row that is drawn. */
-type Draw = (deal: EventDealComponent) => EventRow | null | undefined;
-/** What else the answer does, before its row comes true. */
-type Settle = (run: Run, event: EventRecord) => void;
+/** Selects the row of the event that is applied. */
+type PickRow = (deal: EventDealComponent) => EventRow | null | undefined;
+/** A change that the answer makes before its row is applied. */
+type SideEffect = (run: Run, event: EventRecord) => void;
 
-/** The player chose a group by the id of its first row. */
-const group: Draw = (deal) => deal.ChoosesCardGetOne(deal.choose);
-/** A game gives the name of a group: the event's id with "_Win" or "_Lost". */
-const result: Draw = (deal) => deal.ChoosesCardGetOne(`${deal.choose}_1`);
-const any: Draw = (deal) => deal.AutoChoose();
-const anyIfAnswered: Draw = (deal) => (deal.choose ? deal.AutoChoose() : null);
+/** The answer is the id of the group's first row. */
+const pickFromGroup: PickRow = (deal) => deal.ChoosesCardGetOne(deal.choose);
+/** The answer of a mini-game is the name of a group: the event's id with "_Win" or "_Lost". */
+const pickGameResult: PickRow = (deal) => deal.ChoosesCardGetOne(`${deal.choose}_1`);
+const pickAny: PickRow = (deal) => deal.AutoChoose();
+const pickAnyIfAnswered: PickRow = (deal) => (deal.choose ? deal.AutoChoose() : null);
 
-const draws: Partial<Record<string, Draw>> = {
-  [ChooseType.Single]: group,
-  [ChooseType.ChooseCharBuff]: group,
-  [ChooseType.ChooseCharDebuff]: group,
-  [ChooseType.GameRPS]: result,
-  [ChooseType.GameBottle]: result,
-  [ChooseType.GameKey]: result,
-  [ChooseType.GameRun]: result,
-  [ChooseType.GamePve]: result,
-  [ChooseType.GameItemCollection]: any,
-  [ChooseType.GameFindItem]: any,
-  [ChooseType.GameFindFault]: any,
-  [ChooseType.UseItem]: anyIfAnswered,
-  [ChooseType.SpacePrinter]: anyIfAnswered,
-  [ChooseType.SpaceRepair]: anyIfAnswered,
+const rowPickers: Partial<Record<string, PickRow>> = {
+  [ChooseType.Single]: pickFromGroup,
+  [ChooseType.ChooseCharBuff]: pickFromGroup,
+  [ChooseType.ChooseCharDebuff]: pickFromGroup,
+  [ChooseType.GameRPS]: pickGameResult,
+  [ChooseType.GameBottle]: pickGameResult,
+  [ChooseType.GameKey]: pickGameResult,
+  [ChooseType.GameRun]: pickGameResult,
+  [ChooseType.GamePve]: pickGameResult,
+  [ChooseType.GameItemCollection]: pickAny,
+  [ChooseType.GameFindItem]: pickAny,
+  [ChooseType.GameFindFault]: pickAny,
+  [ChooseType.UseItem]: pickAnyIfAnswered,
+  [ChooseType.SpacePrinter]: pickAnyIfAnswered,
+  [ChooseType.SpaceRepair]: pickAnyIfAnswered,
 };
 
-const settles: Partial<Record<string, Settle>> = {
+const sideEffects: Partial<Record<string, SideEffect>> = {
   [ChooseType.Diary]: ({ main }) => {
     main.strsSave = [];
   },
   [ChooseType.End]: ({ main }) => {
     main.endStrs = [];
   },
-  /** Whoever doesn't want a fire isn't asked again tomorrow. */
+  /** If the player lights no fire, the question isn't asked again tomorrow. */
   [ChooseType.UseItem]: ({ deal: { choose }, main }, { id }) => {
     if (choose) main.chooseUseItem = choose;
     else if (id === EventId.WarmDeal) runEffect(Call.CD, `${EventId.WarmDeal}=1`);
   },
   [ChooseType.Ware]: (run) => {
-    if (!takeBag(run)) return;
+    if (!applyBag(run)) return;
     run.main.newItem = [];
-    run.watcher.changes();
+    run.watcher.onSceneChange();
   },
   [ChooseType.OutSide]: (run) => {
-    const carried = takeBag(run);
+    const carried = applyBag(run);
     if (!carried) return;
     const { main } = run;
     const unit = run.unit(main.goOutMan);
@@ -66,8 +66,8 @@ const settles: Partial<Record<string, Settle>> = {
   },
 };
 
-/** The store as the player has left it. Gives what he took out; null when he changed nothing. */
-function takeBag({ deal, main }: Run) {
+/** Stores the rearranged store. Returns the ids of the items that the player took out, or null if nothing was rearranged. */
+function applyBag({ deal, main }: Run) {
   if (!deal.newBag) return null;
   main.ware = deal.newBag;
   const taken = deal.chooseItems;
@@ -76,7 +76,7 @@ function takeBag({ deal, main }: Run) {
   return taken;
 }
 
-export function takeAnswer(type: string, run: Run, event: EventRecord) {
-  settles[type]?.(run, event);
-  return draws[type]?.(run.deal) ?? null;
+export function resolveAnswer(type: string, run: Run, event: EventRecord) {
+  sideEffects[type]?.(run, event);
+  return rowPickers[type]?.(run.deal) ?? null;
 }

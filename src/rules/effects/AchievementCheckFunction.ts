@@ -1,4 +1,7 @@
-/** Looks which achievements were gained at such a moment: `CheckAchieve(DayStart)`. Their rewards are taken elsewhere. */
+/**
+ * `CheckAchieve(DayStart)`: unlocks the achievements of this trigger whose conditions hold. Their rewards are claimed
+ * elsewhere.
+ */
 
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";

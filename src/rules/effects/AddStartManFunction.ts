@@ -1,4 +1,4 @@
-/** A hero is there from the start: `AddStartMan(Limei)`. */
+/** `AddStartMan(Limei)`: adds a hero to the group at the start of a run. */
 import { theRun } from "../run/now";
 import { Call, RunKey } from "../words";
 import { effect } from "./effect";
@@ -8,7 +8,7 @@ export const AddStartManFunction = effect(
   ({ funStr }) => {
     const { main } = theRun();
     main.teamIds.push(funStr);
-    main.startMan.push(funStr); // so nobody offers him again
+    main.startMan.push(funStr); // so that the hero isn't offered again
     main.sp[RunKey.StartMan_ + funStr] = 1;
   },
   { debug: false },

@@ -1,4 +1,4 @@
-/** What the player could have answered instead comes true, too: `ApplyOtherChoices()`. */
+/** `ApplyOtherChoices()`: also applies the choices of the event that the player didn't take. */
 
 import { FunctionMgr } from "../language/FunctionMgr";
 import { theRun } from "../run/now";

@@ -1,4 +1,7 @@
-/** Things of the camp, those in the safe box too: `Bag(Water-1)`, `Bag(Tag_Food+2)`, which is twice the same. */
+/**
+ * `Bag(Water-1)`, `Bag(Tag_Food+2)`: adds or removes items of the camp, including those in the safe box. `Tag_Food+2`
+ * adds the same kind of food twice.
+ */
 
 import { GameLog } from "../../core/log/GameLog";
 import { checkItem } from "../conditions/items";
@@ -7,20 +10,20 @@ import { splitAtFirst } from "../language/text";
 import { theRun } from "../run/now";
 import { Call } from "../words";
 import { effect } from "./effect";
-import { drawnByWeight, moveItems, takeFrom } from "./items";
+import { drawGain, moveItems, removeOne } from "./items";
 import { storedIds, storedItems, WareFunctionHandler } from "./WareFunctionHandler";
 
 const { AddOneItem } = WareFunctionHandler;
 
-/** From the store, else from the safe box. */
-const SubOneItem = (word: string) => takeFrom(storedItems(), word) ?? takeFrom(theRun().main.safeBox, word);
+/** Removes an item from the store, or else from the safe box. */
+const SubOneItem = (word: string) => removeOne(storedItems(), word) ?? removeOne(theRun().main.safeBox, word);
 
 export const BagFunctionHandler = {
   ...effect(Call.Bag, (call) =>
     moveItems(call, call.funStr, {
       "-": (word) => () => SubOneItem(word),
       "+": (word) => {
-        const id = drawnByWeight(word, storedIds());
+        const id = drawGain(word, storedIds());
         return () => id && AddOneItem(id);
       },
     }),

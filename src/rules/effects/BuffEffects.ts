@@ -1,4 +1,7 @@
-/** A survivor's own values: `ManSp(SadDays+1)`, `ManSp(Limei,Buff_Camel=1)`. Giving a buff also changes his fields. */
+/**
+ * `ManSp(SadDays+1)`, `ManSp(Limei,Buff_Camel=1)`: changes a survivor's own values. Setting a buff also changes his
+ * fields.
+ */
 
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";
@@ -6,13 +9,13 @@ import { theRun } from "../run/now";
 import { applyBuffAttr } from "../state/buffAttributes";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Buff, Call, ManKey } from "../words";
-import { changed } from "./changing";
+import { applyChange } from "./changing";
 import { effect } from "./effect";
 
 export const hasBuff = ({ sp }: UnitComponent, buff: string) => Number(sp[ManKey.Buff_ + buff]) > 0;
 
-/** What these buffs keep as it is, whatever happens. */
-const lasting: [buff: string, kept: (unit: UnitComponent) => Partial<UnitComponent>][] = [
+/** Fields that these buffs keep at a fixed value. */
+const fixedFields: [buff: string, kept: (unit: UnitComponent) => Partial<UnitComponent>][] = [
   [Buff.ColdImpervious, () => ({ coldLevel: 0 })],
   [Buff.SickImpervious, () => ({ isSick: 0 })],
   [Buff.Heartless, ({ MaxMood }) => ({ Mood: MaxMood })],
@@ -30,7 +33,7 @@ export const BuffEffects = {
         return;
       }
       for (const { sign, key, value } of splitAtEach(text, ["-", "+", "="])) {
-        unit.sp[key] = changed(sign, unit.sp[key] ?? 0, ConditionMgr.GetDynamicValue(value, who));
+        unit.sp[key] = applyChange(sign, unit.sp[key] ?? 0, ConditionMgr.GetDynamicValue(value, who));
         if (sign === "=" && key.includes(ManKey.Buff_)) applyBuffAttr(unit, key);
       }
     },
@@ -38,6 +41,6 @@ export const BuffEffects = {
   ),
 
   ContinueUpdateBuff(unit: UnitComponent) {
-    for (const [buff, kept] of lasting) if (hasBuff(unit, buff)) Object.assign(unit, kept(unit));
+    for (const [buff, kept] of fixedFields) if (hasBuff(unit, buff)) Object.assign(unit, kept(unit));
   },
 };

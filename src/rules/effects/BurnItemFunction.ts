@@ -1,4 +1,7 @@
-/** A thing of the camp keeps the fire going: `Burn(Wood)`; without an id what the player chose; `Burn(Wood,0)` is gone already. */
+/**
+ * `Burn(Wood)`: burns an item of the camp. Without an id it is the one that the player chose. With `Burn(Wood,0)` the
+ * item has been removed already.
+ */
 
 import { GameLog } from "../../core/log/GameLog";
 import type { ItemRow } from "../../data/tables/rows";

@@ -1,11 +1,11 @@
-/** Days until something may happen again: `CD(=2)` the event itself, `CD(Limei_Read=2)`, `CD(All-1)` all that run. */
+/** Cooldowns in days: `CD(=2)` for the event itself, `CD(Limei_Read=2)` for a key, `CD(All-1)` for all that are running. */
 
 import { CdCondition } from "../conditions/counters";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";
 import { theRun } from "../run/now";
 import { AllKeys, Call } from "../words";
-import { changed, eventOf } from "./changing";
+import { applyChange, eventOf } from "./changing";
 import { effect } from "./effect";
 
 export const CdFunction = effect(Call.CD, (call) => {
@@ -16,7 +16,7 @@ export const CdFunction = effect(Call.CD, (call) => {
     const id = key || eventOf(call)?.id;
     if (!id) continue;
     for (const each of id === AllKeys ? Object.keys(cd) : [id]) {
-      const days = Number(changed(sign, CdCondition.GetCD(each), by));
+      const days = Number(applyChange(sign, CdCondition.GetCD(each), by));
       cd[each] = sign === "=" ? days : Math.max(0, days);
     }
   }

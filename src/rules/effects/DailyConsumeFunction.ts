@@ -1,13 +1,15 @@
-/** A day costs a survivor water, food and mood, outside more than at home: `DailyConsume()`. */
+/**
+ * `DailyConsume()`: subtracts the water, food and mood that a survivor uses up in a day; outings have costs of their own.
+ */
 
 import { MathTools } from "../../core/maths/MathTools";
 import { theRun } from "../run/now";
 import { Call } from "../words";
 import { effect } from "./effect";
 
-/** What is above the most; a full stomach lasts a little. */
-const settle = (now: number, most: number, share: number) =>
-  now > most ? MathTools.Lerp(now, most, share) : now;
+/** Reduces a value that exceeds its maximum: `share` 1 cuts it off at the maximum, and 0.5 removes half of the excess. */
+const easeDownToMax = (now: number, max: number, share: number) =>
+  now > max ? MathTools.Lerp(now, max, share) : now;
 
 export const DailyConsumeFunction = effect(Call.DailyConsume, ({ target }) => {
   const unit = theRun().unit(target);
@@ -16,8 +18,8 @@ export const DailyConsumeFunction = effect(Call.DailyConsume, ({ target }) => {
   unit.FullLevel -= unit.isAdventure ? unit.AdvFullLevelCost : unit.FullLevelCost;
   unit.Mood -= unit.isAdventure ? unit.AdvMoodCost : unit.MoodCost;
   unit.LimitValue();
-  unit.FullLevel = settle(unit.FullLevel, unit.MaxFullLevel, 0.5);
-  unit.WaterLevel = settle(unit.WaterLevel, unit.MaxWaterLevel, 0.5);
-  unit.Energy = settle(unit.Energy, unit.MaxEnergy, 1);
-  unit.Mood = settle(unit.Mood, unit.MaxMood, 1);
+  unit.FullLevel = easeDownToMax(unit.FullLevel, unit.MaxFullLevel, 0.5);
+  unit.WaterLevel = easeDownToMax(unit.WaterLevel, unit.MaxWaterLevel, 0.5);
+  unit.Energy = easeDownToMax(unit.Energy, unit.MaxEnergy, 1);
+  unit.Mood = easeDownToMax(unit.Mood, unit.MaxMood, 1);
 });

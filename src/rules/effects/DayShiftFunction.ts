@@ -1,4 +1,4 @@
-/** The run jumps some days ahead, or back: `DayShift(3)`, `DayShift(-2)`. */
+/** `DayShift(3)`, `DayShift(-2)`: moves the run some days forward or back. */
 import { GameLog } from "../../core/log/GameLog";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
@@ -14,9 +14,9 @@ export const DayShiftFunction = effect(Call.DayShift, ({ funStr, eventuuId }) =>
   const today = main.dayEvents[main.day] ?? [];
   delete main.dayEvents[main.day];
   runEffect(Call.Sp, RunKey.Day + day + Math.abs(days));
-  main.dayEvents[main.day] = today; // the next morning tells of all of them
+  main.dayEvents[main.day] = today; // so that the next diary tells today's events
   runEffect(Call.Sp, RunKey.ForceEndRemainDay + remain + Math.abs(days));
   if (days <= 0) return;
   runEffect(Call.CD, `${AllKeys}-${days}`);
-  runEffect(Call.CD, "=1", { eventuuId }); // the event that has done it doesn't come again at once
+  runEffect(Call.CD, "=1", { eventuuId }); // so that this event doesn't come again at once
 });

@@ -1,4 +1,7 @@
-/** An event that comes in some days: `DelayEvent(Qiyu_Radio2,3)`, `DelayEvent(Qiyu_Radio2,Random(2,5))`; with 0 this evening. */
+/**
+ * `DelayEvent(Qiyu_Radio2,3)`, `DelayEvent(Qiyu_Radio2,Random(2,5))`: adds an event after some days; after 0 days it
+ * comes this evening.
+ */
 
 import { GameLog } from "../../core/log/GameLog";
 import { ChooseType } from "../../core/vocabulary/events";
@@ -8,9 +11,9 @@ import type { EffectClass } from "../language/EffectClass";
 import { ParseFun } from "../language/text";
 import { chance } from "../run/now";
 import { Call, Value } from "../words";
-import { setAside } from "./addingEvents";
+import { postponeEvent } from "./addingEvents";
 
-function partsOf(text: string) {
+function parseDelay(text: string) {
   const [id, ...delay] = text.split(",");
   return { id, delay: delay.join(",") };
 }
@@ -26,16 +29,16 @@ export const DelayEventFunction: EffectClass = {
   debug: true,
 
   Init(_world, call) {
-    const { id, delay } = partsOf(call.funStr);
+    const { id, delay } = parseDelay(call.funStr);
     call.t1 = daysOf(delay) + 1;
     GameLog.Log(call.t1, "天后触发事件", id);
   },
   FunctionDo() {},
 
-  /** An event that needs no screen still comes today; others wait until events are dealt again. */
+  /** Adds the event when its day has come: at once if it needs no answer, else when events are dealt again. */
   FunctionDayDeal(_world, call) {
     call.t1--;
-    const { id } = partsOf(call.funStr);
+    const { id } = parseDelay(call.funStr);
     GameLog.Log("延迟事件", id, "还有天数", call.t1);
     if (!(call.t1 <= 0)) return;
     call.isOK = true;
@@ -45,7 +48,7 @@ export const DelayEventFunction: EffectClass = {
       EventQueue.AddNewEvent(id, call.target, call.eventuuId);
     else {
       GameLog.Log(`【预存事件 ${id} ${card.eventData.Name}】`);
-      setAside(card, call.target, call.eventuuId);
+      postponeEvent(card, call.target, call.eventuuId);
     }
   },
 };

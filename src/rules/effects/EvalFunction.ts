@@ -1,4 +1,4 @@
-/** Works out effects, and runs them: `EVAL(WeightRand([Bag(Can+1),30]|[Bag(Water+1),70]))`. */
+/** `EVAL(WeightRand([Bag(Can+1),30]|[Bag(Water+1),70]))`: evaluates a value to an effect text, and runs it. */
 import { GameLog } from "../../core/log/GameLog";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { FunctionMgr } from "../language/FunctionMgr";

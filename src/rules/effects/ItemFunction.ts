@@ -1,4 +1,4 @@
-/** A thing in the store becomes another one: `Item(ID=Banana2)`, for the thing that the text is about. */
+/** `Item(ID=Banana2)`: turns the item that the text is about into another one. It must be in the store. */
 import { splitAtFirst } from "../language/text";
 import { Call } from "../words";
 import { effect } from "./effect";

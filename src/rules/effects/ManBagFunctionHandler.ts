@@ -1,4 +1,7 @@
-/** What a survivor carries: `ManBag(Can+1)`, `ManBag(Limei,Tag_Drink-1)`; with "@" he uses it up: `ManBag(Tag_Food@1)`. */
+/**
+ * `ManBag(Can+1)`, `ManBag(Limei,Tag_Drink-1)`: adds or removes items that a survivor carries. With "@" he uses them:
+ * `ManBag(Tag_Food@1)`.
+ */
 
 import { GameLog } from "../../core/log/GameLog";
 import { checkItem } from "../conditions/items";
@@ -10,25 +13,25 @@ import { KeyboardCarried } from "../linke";
 import { chance, theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Call, Equipment, Id, ItemTag, Tag } from "../words";
-import { notesOf, parted, times } from "./changing";
+import { itemNotesOf, repeat, splitTarget } from "./changing";
 import { EatFunction } from "./EatFunction";
 import { effect } from "./effect";
-import { drawnByWeight, findableBeside, moveItems, oneOf } from "./items";
+import { drawGain, findableExceptHeld, moveItems, pickMatching } from "./items";
 import { storedIds } from "./WareFunctionHandler";
 
-/** How likely a tool breaks that is so much better than the task asks for. */
-const breaking = [
+/** Risk that a tool breaks, by how much it exceeds what the task requires. */
+const breakRisks = [
   { above: 0.5, risk: 0.1 },
   { above: 0, risk: 0.2 },
   { above: -0.1, risk: 0.3 },
   { above: -0.5, risk: 0.5 },
 ];
-const breakingAtWorst = 0.75;
+const WORST_BREAK_RISK = 0.75;
 const supplies = [ItemTag.Food, ItemTag.Drink, ItemTag.Fruits, ItemTag.Medicine].map((tag) => Tag + tag);
 
-/** The last one first. */
+/** Removes the last matching item that the survivor carries. */
 function SubOneItem({ bag }: UnitComponent, word: string) {
-  const at = bag.lastIndexOf(oneOf(bag, word) ?? "");
+  const at = bag.lastIndexOf(pickMatching(bag, word) ?? "");
   return at < 0 ? null : bag.splice(at, 1)[0];
 }
 
@@ -41,23 +44,23 @@ function add({ bag }: UnitComponent, id: string) {
   return id;
 }
 
-/** A gamer finds his keyboard before anything else of that kind. */
+/** Items that the survivor can find. The gamer finds his keyboard before other items without a kind of their own. */
 function findableBy({ id }: UnitComponent, tag: string, held: readonly string[]) {
   const wantsKeyBoard = tag === ItemTag.Item && id === Id.Linke && !KeyboardCarried();
-  return wantsKeyBoard ? [Id.KeyBoard] : findableBeside(tag, held);
+  return wantsKeyBoard ? [Id.KeyBoard] : findableExceptHeld(tag, held);
 }
 
-function use(unit: UnitComponent, word: string, value: string, call: FunCallRecord) {
-  const { lost } = notesOf(call);
+function useItems(unit: UnitComponent, word: string, value: string, call: FunCallRecord) {
+  const { lost } = itemNotesOf(call);
   const tool = { [Equipment.MainWeapon]: unit.Weapon, [Equipment.DigEquipment]: unit.Drill }[word];
   if (tool) {
     const spare = unit.Attack - Number.parseFloat(value);
-    const risk = breaking.find(({ above }) => spare > above)?.risk ?? breakingAtWorst;
+    const risk = breakRisks.find(({ above }) => spare > above)?.risk ?? WORST_BREAK_RISK;
     const broken = chance() < risk && SubOneItem(unit, tool);
     if (broken) lost.push(broken);
   }
   if (supplies.includes(word))
-    times(ConditionMgr.GetDynamicValue(value), () => {
+    repeat(ConditionMgr.GetDynamicValue(value), () => {
       const id = SubOneItem(unit, word);
       if (!id) return;
       EatFunction.Take(unit, id, call.eventuuId);
@@ -69,17 +72,17 @@ export const ManBagFunctionHandler = {
   ...effect(
     Call.ManBag,
     (call) => {
-      const { who = call.target, deed: text } = parted(call.funStr);
+      const { who = call.target, changes: text } = splitTarget(call.funStr);
       const unit = theRun().unit(who);
       if (!unit) return;
       if (ManBagFunctionHandler.debug) GameLog.Warn(who, "道具变化:", text);
       const wear = splitAtFirst(text, ["@"]);
-      if (wear) use(unit, wear.key, wear.value, call);
+      if (wear) useItems(unit, wear.key, wear.value, call);
       moveItems(call, text, {
         "-": (word) => () => SubOneItem(unit, word),
         "+": (word) => {
           const held = [...storedIds(), ...unit.bag];
-          const id = drawnByWeight(word, held, (tag) => findableBy(unit, tag, held));
+          const id = drawGain(word, held, (tag) => findableBy(unit, tag, held));
           return () => id && add(unit, id);
         },
       });

@@ -1,30 +1,30 @@
 /**
- * Changes a survivor, or several: `Man(Mood+1)` whom the text is about, `Man(Limei,Energy-2)`, `Man(Alive_All,Mood=5)`.
- * `Man(Reset)`, `Man(AddOutsideEvent)` and `Man(ClearAdvEvent)` do something of their own.
+ * Changes fields of survivors: `Man(Mood+1)` for the text's target, `Man(Limei,Energy-2)`, `Man(Alive_All,Mood=5)`.
+ * `Man(Reset)`, `Man(AddOutsideEvent)` and `Man(ClearAdvEvent)` call functions instead.
  */
 
 import { GameLog } from "../../core/log/GameLog";
 import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import { tables } from "../data";
-import { isIndoorRole, whoIs } from "../events/roles";
+import { idOfRole, isIndoorRole } from "../events/roles";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtEach, splitAtFirst } from "../language/text";
-import { anyOf, theRun } from "../run/now";
+import { pickRandom, theRun } from "../run/now";
 import { fieldOf, UnitComponent } from "../state/UnitComponent";
 import { Call, ManDeed, Who } from "../words";
 import { BuffEffects } from "./BuffEffects";
-import { changed, eventOf, parted } from "./changing";
+import { applyChange, eventOf, splitTarget } from "./changing";
 import { effect } from "./effect";
 
-/** What a rise of these fields is weakened by. */
+/** Values of the run that reduce an increase of these fields. */
 const resistance: Record<string, SpStatKey> = {
   coldLevel: SpStatKey.WeatherResistance,
   Cold: SpStatKey.WeatherResistance,
   isSick: SpStatKey.SickResistance,
 };
 
-const deeds: Record<string, (unit: UnitComponent) => void> = {
+const specialActions: Record<string, (unit: UnitComponent) => void> = {
   [ManDeed.Reset]: (unit) => unit.Reset(),
   [ManDeed.AddOutsideEvent]: (unit) => unit.AddOutsideEvent(),
   [ManDeed.ClearAdvEvent]: (unit) => {
@@ -37,22 +37,25 @@ const groups: Record<string, () => UnitComponent[]> = {
   [Who.InDoor_All]: () => theRun().atHome,
 };
 
-/** Tables write it with a cause, but nobody dies of it: that is `isDead`. */
+/** Tables write a cause of death to this name, which isn't a field and is ignored. `isDead` marks the dead. */
 const DEATH = "Death";
 
-/** `about` is whom values speak of, such as `${Man(Mood)}`: nobody when it goes to a whole group. */
-function aimOf(call: FunCallRecord, who: string) {
+/**
+ * Ids of the survivors to change. `about` is the survivor whose values a text such as `${Man(Mood)}` reads; "" for a
+ * group.
+ */
+function resolveTargets(call: FunCallRecord, who: string) {
   if (Object.hasOwn(groups, who)) return { about: "", ids: groups[who]().map(({ id }) => id) };
-  const id = whoIs(who, eventOf(call)) ?? String(ConditionMgr.GetDynamicValue(who));
+  const id = idOfRole(who, eventOf(call)) ?? String(ConditionMgr.GetDynamicValue(who));
   return { about: id, ids: [id] };
 }
 
-/** Values that are worked out from others can't be changed. */
+/** Whether the field can be changed; computed values can't. */
 const isField = (unit: UnitComponent, name: string) => Object.hasOwn(unit, name) || name === "Defence";
 
-/** False when he has no such field; then nothing else of the text is done for him either. */
-function change(unit: UnitComponent, deed: string, about: string) {
-  for (const { sign, key, value } of splitAtEach(deed, ["-", "+", "="])) {
+/** Applies the changes to a survivor. Returns false at an unknown field, and skips the changes after it. */
+function change(unit: UnitComponent, changes: string, about: string) {
+  for (const { sign, key, value } of splitAtEach(changes, ["-", "+", "="])) {
     const now = fieldOf(unit, key);
     if (!isField(unit, key) || now === undefined || now === null) {
       GameLog.Log(`幸存者没有属性 ${key}`);
@@ -61,20 +64,20 @@ function change(unit: UnitComponent, deed: string, about: string) {
     let by = ConditionMgr.GetDynamicValue(value, about);
     if (sign === "+" && Object.hasOwn(resistance, key))
       by = Number(by) * (1 - Number(theRun().value(resistance[key])));
-    Object.assign(unit, { [key]: changed(sign, now, by) });
+    Object.assign(unit, { [key]: applyChange(sign, now, by) });
     unit.LimitValue();
-    if (sign === "=" && deed.includes("OutsideDest")) unit.OutsideRoute = routeTo(String(by));
+    if (sign === "=" && changes.includes("OutsideDest")) unit.OutsideRoute = routeTo(String(by));
     if (ManFunctionHandler.debug)
       GameLog.Log(`${tables().hero.GetByKey(unit.id)?.Name}:${key}${sign}${value}`);
   }
   return true;
 }
 
-/** To an area, over one of those that lie beside it. */
+/** Route to an area, through a random neighbour of it. */
 function routeTo(area: string) {
   const { map } = tables();
   const row = map.HasKey(area) ? map.GetByKey(area) : map.GetArea(theRun().main.chapterID, area);
-  const beside = anyOf(row?.Route ?? []);
+  const beside = pickRandom(row?.Route ?? []);
   return beside === undefined ? [area] : [area, beside];
 }
 
@@ -82,12 +85,12 @@ export const ManFunctionHandler = {
   ...effect(
     Call.Man,
     (call) => {
-      const { who = call.target, deed } = parted(call.funStr);
-      const { about, ids } = aimOf(call, who);
+      const { who = call.target, changes } = splitTarget(call.funStr);
+      const { about, ids } = resolveTargets(call, who);
       for (const id of ids) {
         const unit = theRun().unit(id);
-        if (!unit || !change(unit, deed, about)) continue;
-        if (Object.hasOwn(deeds, deed)) deeds[deed](unit);
+        if (!unit || !change(unit, changes, about)) continue;
+        if (Object.hasOwn(specialActions, changes)) specialActions[changes](unit);
         BuffEffects.ContinueUpdateBuff(unit);
       }
     },
@@ -101,11 +104,11 @@ export const ManFunctionHandler = {
       GameLog.Warn(`Fun_Man 没有这个幸存者 | ${text}`);
       return false;
     }
-    const { deed } = parted(text);
-    const parts = splitAtFirst(deed, ["-", "+", "="]);
+    const { changes } = splitTarget(text);
+    const parts = splitAtFirst(changes, ["-", "+", "="]);
     if (!parts) {
-      if (!Object.hasOwn(deeds, deed)) GameLog.Warn(`Fun_Man 缺少符号 | ${text}`);
-      return Object.hasOwn(deeds, deed);
+      if (!Object.hasOwn(specialActions, changes)) GameLog.Warn(`Fun_Man 缺少符号 | ${text}`);
+      return Object.hasOwn(specialActions, changes);
     }
     const isKnown = isField(new UnitComponent(), parts.key) || parts.key === DEATH;
     if (!isKnown) GameLog.Warn(`Fun_Man 存在未定义属性风险${parts.key}`);

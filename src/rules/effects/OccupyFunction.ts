@@ -1,4 +1,4 @@
-/** Things that stay where they are but can't be used for a while: `Occupy(Battery-1)`; with "+" they can again. */
+/** `Occupy(Battery-1)`: blocks items, which stay in place but can't be used; "+" releases them. */
 
 import { GameLog } from "../../core/log/GameLog";
 import type { GridItemRecord } from "../../core/vocabulary/records";
@@ -7,18 +7,18 @@ import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";
 import { theRun } from "../run/now";
 import { Call } from "../words";
-import { times } from "./changing";
+import { repeat } from "./changing";
 import { effect } from "./effect";
-import { oneOf } from "./items";
+import { pickMatching } from "./items";
 import { storedItems } from "./WareFunctionHandler";
 
-/** 0 occupied, 1 free. */
+/** State of an item: 0 for occupied, 1 for free. */
 type State = 0 | 1;
 
-/** The last one that isn't so yet. False when there is none. */
-function mark(items: readonly GridItemRecord[], word: string, state: State) {
+/** Sets the state of the last matching item that has another one. Returns false if there is none. */
+function setLastState(items: readonly GridItemRecord[], word: string, state: State) {
   const others = items.filter((item) => item.state !== state);
-  const wanted = oneOf(
+  const wanted = pickMatching(
     others.map(({ id }) => id),
     word,
   );
@@ -31,15 +31,15 @@ function mark(items: readonly GridItemRecord[], word: string, state: State) {
   return item !== undefined;
 }
 
-const OccupyItemInSafeBox = (word: string, state: State) => mark(theRun().main.safeBox, word, state);
-/** In the store, else in the safe box. */
+const OccupyItemInSafeBox = (word: string, state: State) => setLastState(theRun().main.safeBox, word, state);
+/** Sets the state of an item in the store, or else in the safe box. */
 const OccupyItem = (word: string, state: State) =>
-  mark(storedItems(), word, state) || OccupyItemInSafeBox(word, state);
+  setLastState(storedItems(), word, state) || OccupyItemInSafeBox(word, state);
 
 export const OccupyFunction = {
   ...effect(Call.Occupy, ({ funStr }) => {
     for (const { sign, key, value } of splitAtEach(funStr, ["-", "+"]))
-      times(ConditionMgr.GetDynamicValue(value), () => OccupyItem(key, sign === "+" ? 1 : 0));
+      repeat(ConditionMgr.GetDynamicValue(value), () => OccupyItem(key, sign === "+" ? 1 : 0));
   }),
   OccupyItem,
   OccupyItemInSafeBox,

@@ -1,10 +1,10 @@
-/** Animals that stay with the camp, each once: `Pet(Goat+1)`, `Pet(Goat-1)`. */
+/** `Pet(Goat+1)`, `Pet(Goat-1)`: adds or removes a pet. The camp has each pet only once. */
 
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";
 import { theRun } from "../run/now";
 import { Call } from "../words";
-import { times } from "./changing";
+import { repeat } from "./changing";
 import { effect } from "./effect";
 
 function AddPet(id: string) {
@@ -19,7 +19,7 @@ function SubPet(id: string) {
 export const PetFunction = {
   ...effect(Call.Pet, ({ funStr }) => {
     for (const { sign, key, value } of splitAtEach(funStr, ["-", "+"]))
-      times(ConditionMgr.GetDynamicValue(value), () => (sign === "+" ? AddPet : SubPet)(key));
+      repeat(ConditionMgr.GetDynamicValue(value), () => (sign === "+" ? AddPet : SubPet)(key));
   }),
   AddPet,
   SubPet,

@@ -1,4 +1,4 @@
-/** Things that lie about the island for who looks: `SceneCollections(Wood+2)`, `SceneCollections(Clear)`. */
+/** `SceneCollections(Wood+2)`, `SceneCollections(Clear)`: changes the items that lie about the island to be found. */
 
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
@@ -9,7 +9,7 @@ import { Call, Clear, ItemTag } from "../words";
 import { effect } from "./effect";
 import { drawItem, findable, tagOf } from "./items";
 
-/** Of a kind one thing is drawn, however many there will be; of an artifact there is one. */
+/** Resolves a word to an item and its number. For a tag one random item is drawn; of an artifact there is only one. */
 function dropOf(word: string, count: number) {
   const tag = tagOf(word);
   if (tag === null) return { id: word, count };

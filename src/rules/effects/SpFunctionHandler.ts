@@ -1,4 +1,4 @@
-/** Values of the run: `Sp(Threads+1)`, `Sp(Weather=Rain)`. A few of them are more than a value. */
+/** `Sp(Threads+1)`, `Sp(Weather=Rain)`: changes values of the run. Some keys have special effects. */
 
 import { GameLog } from "../../core/log/GameLog";
 import { ConditionMgr } from "../language/ConditionMgr";
@@ -8,13 +8,13 @@ import { chance, theRun } from "../run/now";
 import { ShipParts } from "../space/ShipParts";
 import type { MainDataComponent } from "../state/MainDataComponent";
 import { Call, RunKey } from "../words";
-import { type Change, changed, notesOf, times, valueIn } from "./changing";
+import { applyChange, type Change, itemNotesOf, readValue, repeat } from "./changing";
 import { effect } from "./effect";
 
-type Deed = (main: MainDataComponent, value: number, call: FunCallRecord) => void;
+type SpecialChange = (main: MainDataComponent, value: number, call: FunCallRecord) => void;
 
-const points: string = RunKey.Space_ResourcePoint;
-const special: Record<string, Partial<Record<Change, Deed>>> = {
+const POINTS_KEY: string = RunKey.Space_ResourcePoint;
+const specialChanges: Record<string, Partial<Record<Change, SpecialChange>>> = {
   [RunKey.Day]: {
     "-": (main, days) => {
       main.day -= days;
@@ -28,13 +28,13 @@ const special: Record<string, Partial<Record<Change, Deed>>> = {
       main.mode = String(mode);
     },
   },
-  [points]: {
+  [POINTS_KEY]: {
     "-": (main, count, call) => {
-      notesOf(call).lost.push(`${points}*${count}`);
+      itemNotesOf(call).lost.push(`${POINTS_KEY}*${count}`);
       main.space_ResourcePoint = Math.max(0, main.space_ResourcePoint - count);
     },
     "+": (main, count, call) => {
-      notesOf(call).gained.push(`${points}*${count}`);
+      itemNotesOf(call).gained.push(`${POINTS_KEY}*${count}`);
       main.space_ResourcePoint += count;
     },
     "=": (main, count) => {
@@ -43,11 +43,11 @@ const special: Record<string, Partial<Record<Change, Deed>>> = {
   },
   [RunKey.Space_Ship_HP]: {
     "-": (_main, hits, { eventuuId }) =>
-      times(hits, () => {
-        const avoided = Number(valueIn(Call.Sp, RunKey.Space_Ship_AvoidInjury));
+      repeat(hits, () => {
+        const avoided = Number(readValue(Call.Sp, RunKey.Space_Ship_AvoidInjury));
         if (chance() > avoided) ShipParts.RandomPartDamaged(eventuuId);
       }),
-    "+": (_main, repairs, { eventuuId }) => times(repairs, () => ShipParts.RandomPartRepaired(eventuuId)),
+    "+": (_main, repairs, { eventuuId }) => repeat(repairs, () => ShipParts.RandomPartRepaired(eventuuId)),
   },
 };
 
@@ -58,9 +58,9 @@ export const SpFunctionHandler = {
       const { main } = theRun();
       for (const { sign, key, value } of splitAtEach(call.funStr, ["-", "+", "="])) {
         const by = ConditionMgr.GetDynamicValue(value);
-        const deed = Object.hasOwn(special, key) ? special[key][sign] : null;
-        if (deed) deed(main, by as number, call);
-        else main.sp[key] = changed(sign, main.sp[key] ?? 0, by);
+        const specialChange = Object.hasOwn(specialChanges, key) ? specialChanges[key][sign] : null;
+        if (specialChange) specialChange(main, by as number, call);
+        else main.sp[key] = applyChange(sign, main.sp[key] ?? 0, by);
       }
     },
     { debug: false },

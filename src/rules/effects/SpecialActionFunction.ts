@@ -1,4 +1,4 @@
-/** What the tables can't say in other words: `CustomEvent(SettleOutings)`. An unknown name does nothing. */
+/** `CustomEvent(SettleOutings)`: runs one of the special actions in `actions/`. Unknown names are ignored. */
 import { Call } from "../words";
 import type { Action } from "./actions/action";
 import { challenges } from "./actions/challenges";

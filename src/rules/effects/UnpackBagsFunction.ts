@@ -1,21 +1,21 @@
-/** All who are at home empty their bags into the store: `UnpackBags()`. */
+/** `UnpackBags()`: moves the items of everybody at home into the store. */
 
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { SaveRecordFactory } from "../events/SaveRecordFactory";
-import { gridOf, STORE_PAGE } from "../grid/bags";
+import { gridOf, STORE_PAGE_ROWS } from "../grid/bags";
 import { theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Call } from "../words";
 import { effect } from "./effect";
 
-/** What finds no room there waits with the other new things. */
+/** Puts an item into the store; without room it waits among the newly gained items. */
 function AddOneItem(id: string) {
   const { main } = theRun();
   const row = tables().item.GetByKey(id);
   if (!row) GameLog.Warn(`没有这个物品：${id}`);
   if (!row) return;
-  const place = gridOf(main.ware, STORE_PAGE).AutoAddItem(id, row.Width, row.Height);
+  const place = gridOf(main.ware, STORE_PAGE_ROWS).AutoAddItem(id, row.Width, row.Height);
   if (!place) main.newItem.push(id);
   else {
     const { posX, posY, width, height } = place;

@@ -1,20 +1,23 @@
-/** Things of the camp's store: `Ware(Can-1)`, `Ware(Tag_Food+2)`. What is gained waits until somebody puts it away. */
+/**
+ * `Ware(Can-1)`, `Ware(Tag_Food+2)`: adds or removes items of the camp's store. Gained items wait until the player stores
+ * them.
+ */
 
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
-import { anyOf, theRun } from "../run/now";
+import { pickRandom, theRun } from "../run/now";
 import { Call } from "../words";
 import { effect } from "./effect";
-import { findableBeside, isHeldArtifact, moveItems, tagOf, takeFrom } from "./items";
+import { findableExceptHeld, isHeldArtifact, moveItems, removeOne, tagOf } from "./items";
 
 export const storedItems = () => theRun().main.ware.items;
 export const storedIds = () => storedItems().map(({ id }) => id);
 
-/** The thing that is meant, or null when there is none to be had. */
+/** Id of the item that the word stands for; null if it isn't available. */
 function ResolveItemWord(word: string) {
   const held = storedIds();
   const tag = tagOf(word);
-  const id = tag === null ? word : anyOf(findableBeside(tag, held));
+  const id = tag === null ? word : pickRandom(findableExceptHeld(tag, held));
   if (id === undefined) GameLog.Warn("无法获得更多的神器");
   else if (isHeldArtifact(id, held)) GameLog.Warn(`${id}数量已到达上限`);
   else return id;
@@ -35,7 +38,7 @@ function AddOneItem(word: string) {
 export const WareFunctionHandler = {
   ...effect(Call.Ware, (call) =>
     moveItems(call, call.funStr, {
-      "-": (word) => () => takeFrom(storedItems(), word),
+      "-": (word) => () => removeOne(storedItems(), word),
       "+": (word) => () => AddOneItem(word),
     }),
   ),

@@ -1,6 +1,7 @@
 /**
- * Bring an event by its id: `AddEvent(Fire_Burnt)` at the end of the queue, `PriorAddEvent(…)` as the next one,
- * `ImmediateEvent(…)` now. `AddEvent(Limei,Fire_Burnt)` is about somebody, and a third word brings it in any case.
+ * Add an event by its id: `AddEvent(Fire_Burnt)` at the end of the queue, `PriorAddEvent(…)` after the current event,
+ * `ImmediateEvent(…)` at once. `AddEvent(Limei,Fire_Burnt)` sets the survivor whom the event is about, and any third
+ * argument ignores the event's conditions.
  */
 
 import { GameLog } from "../../core/log/GameLog";
@@ -16,8 +17,11 @@ import type { EventRecord } from "../state/records";
 import { Call } from "../words";
 import { effect } from "./effect";
 
-/** While the evening's effects run, the queue takes nothing: `DealNewEvent` and `AddEndEvent` bring it later. */
-export function setAside({ eventData }: EventCard, target: string, parentuuid: number) {
+/**
+ * Keeps an event for later, because the queue accepts none while effects of the day's end run. `DealNewEvent` and
+ * `AddEndEvent` add it.
+ */
+export function postponeEvent({ eventData }: EventCard, target: string, parentuuid: number) {
   const { main } = theRun();
   const record = Object.assign(SaveRecordFactory.CreatInGameEventData(eventData.ID, target), { parentuuid });
   if (eventData.Type === EventType.End) main.willAddEndEvent.push(record);
@@ -31,34 +35,39 @@ function partsOf({ funStr, target }: FunCallRecord) {
     : { id, target: first, force: Boolean(force) };
 }
 
-const adding = (name: string, mode: AddMode) =>
+const eventAdder = (name: string, mode: AddMode) =>
   effect(name, (call) => {
     const { id, target, force } = partsOf(call);
     const card = tables().event.GetEventCard(id);
     if (!card) GameLog.Warn(`没有这个事件：${id}，请检查事件id是否正确`);
     else if (!theRun().deal.startDealDayEndFun)
       EventQueue.AddNewEvent(id, target, call.eventuuId, mode, force);
-    else if (mode !== AddMode.now) setAside(card, target, call.eventuuId);
+    else if (mode !== AddMode.now) postponeEvent(card, target, call.eventuuId);
   });
 
-export const AddEventFunction = adding(Call.AddEvent, AddMode.end);
-export const PriorAddEventFunction = adding(Call.PriorAddEvent, AddMode.next);
-export const ImmediateEventFunction = adding(Call.ImmediateEvent, AddMode.now);
+export const AddEventFunction = eventAdder(Call.AddEvent, AddMode.end);
+export const PriorAddEventFunction = eventAdder(Call.PriorAddEvent, AddMode.next);
+export const ImmediateEventFunction = eventAdder(Call.ImmediateEvent, AddMode.now);
 
 const rowOf = ({ id }: EventRecord) => tables().event.GetEventCard(id)?.eventData;
 const isForLater = (event: EventRecord) => {
   const row = rowOf(event);
   return row !== undefined && isTooEarly(row);
 };
-const hour = (event: EventRecord) => {
+const hourOfEvent = (event: EventRecord) => {
   const row = rowOf(event);
   return row ? hourOf(row) : 0;
 };
 
-/** `DealNewEvent()`: what was set aside joins the queue in the order of its hours; what belongs to the evening, then. */
+/**
+ * `DealNewEvent()`: adds the postponed events to the queue, sorted by hour. Those of the evening keep waiting until
+ * evening.
+ */
 export const DealNewEventFunction = effect(Call.DealNewEvent, ({ eventuuId }) => {
   const { main } = theRun();
-  const waiting = main.pendingEvents.filter((event) => !isForLater(event)).sort((a, b) => hour(a) - hour(b));
+  const waiting = main.pendingEvents
+    .filter((event) => !isForLater(event))
+    .sort((a, b) => hourOfEvent(a) - hourOfEvent(b));
   main.pendingEvents = main.pendingEvents.filter(isForLater);
   for (const { id, target } of waiting) {
     GameLog.Log("【尝试触发预存事件】", id);

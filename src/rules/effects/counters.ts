@@ -1,6 +1,6 @@
 /**
- * What is kept under a key, in the player's save or in the run: `Research(SafeBox+1)`, `Task(Stay1=1)`. What each store
- * is for stands with the condition of the same name.
+ * Change values that are stored by key in the player's save or in the run: `Research(SafeBox+1)`, `Task(Stay1=1)`. The
+ * conditions of the same name describe them.
  */
 
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
@@ -9,24 +9,24 @@ import type { SavedMap } from "../../data/save/UserData";
 import { todayKey } from "../conditions/TodayCondition";
 import { player, tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
-import { type Halves, splitAtEach, splitAtFirst } from "../language/text";
+import { type SplitText, splitAtEach, splitAtFirst } from "../language/text";
 import { theRun } from "../run/now";
 import { Call } from "../words";
-import { type Change, changed } from "./changing";
+import { applyChange, type Change } from "./changing";
 import { effect } from "./effect";
 
 type Store = SavedMap<unknown>;
 
-function keep(store: Store, { sign, key, value }: Halves<Change>) {
-  store[key] = changed(sign, store[key] || 0, ConditionMgr.GetDynamicValue(value));
+function storeChange(store: Store, { sign, key, value }: SplitText<Change>) {
+  store[key] = applyChange(sign, store[key] || 0, ConditionMgr.GetDynamicValue(value));
 }
 
-/** Sets or adds. `onChange` hears of the key. */
+/** Creates an effect that sets a value or adds to it. `onChange` is called with the key. */
 const counter = (name: string, storeOf: () => Store | undefined, onChange?: (key: string) => void) =>
   effect(name, ({ funStr }) => {
     const store = storeOf();
     const parts = splitAtFirst(funStr, ["=", "+"]);
-    if (store && parts) keep(store, parts);
+    if (store && parts) storeChange(store, parts);
     player().Save();
     if (store && parts) onChange?.(parts.key);
   });
@@ -36,7 +36,7 @@ export const FormulaStateFunction = counter(Call.Formula, () => player().GetData
 export const BlackMarketStateFunction = counter(Call.BlackMarket, () => player().GetData().blackMarket);
 export const EntrustFunction = counter(Call.Entrust, () => player().GetData().entrust);
 
-/** An area of the run is open now, which is an award. */
+/** Opens an area of the run, and shows that as an award. */
 export const MapUnlockFunction = counter(
   Call.Map,
   () => theRun().main.map,
@@ -44,15 +44,15 @@ export const MapUnlockFunction = counter(
     const { map } = tables();
     const row = map.HasKey(key) ? map.GetByKey(key) : null;
     if (!row?.Enable) return;
-    theRun().watcher.opensArea(row.ID, row.Name);
+    theRun().watcher.onAreaOpened(row.ID, row.Name);
   },
 );
 
-/** Only sets. Tasks that wait for it are there now. */
+/** Sets the state of a task, and announces tasks that were waiting for it. */
 export const TaskStateFunction = effect(Call.Task, ({ funStr }) => {
   const parts = splitAtFirst(funStr, ["="]);
   if (!parts) return;
-  keep(player().GetData().task, parts);
+  storeChange(player().GetData().task, parts);
   player().Save();
   const waits = ["=", ">"].map((sign) => `${Call.Task}(${parts.key}${sign}`);
   for (const { ID, Enable, ShowConditions } of tables().task.GetDatas())
@@ -60,11 +60,11 @@ export const TaskStateFunction = effect(Call.Task, ({ funStr }) => {
       GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_TaskUnlock, ID);
 });
 
-/** Of this day of the calendar; the day before stays in the save. */
+/** Changes counts of this calendar day. Those of earlier days stay in the save. */
 export const TodayCounterFunction = effect(Call.Today, ({ funStr }) => {
   const { today } = player().GetData();
   const day = todayKey();
   today[day] ??= newMap();
-  for (const change of splitAtEach(funStr, ["+", "="])) keep(today[day], change);
+  for (const change of splitAtEach(funStr, ["+", "="])) storeChange(today[day], change);
   player().Save();
 });

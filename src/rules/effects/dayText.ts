@@ -1,4 +1,7 @@
-/** What the diary tells of the day: `AddDailyStr()` the outcome of the event, `AddDailyStr(Daily_Weather)` a text of the tables, whose id may be worked out. */
+/**
+ * Write into the diary: `AddDailyStr()` adds the outcome of the event, `AddDailyStr(Daily_Weather)` a text from the
+ * tables, whose id may be a value to evaluate.
+ */
 
 import { countFind } from "../career";
 import { tables } from "../data";
@@ -13,19 +16,22 @@ import { Call, NextPage } from "../words";
 import { eventOf } from "./changing";
 import { effect } from "./effect";
 
-/** The event of a call, with the answer that was given to it. */
+/** The event whose text contains the call, and the answer that was given. */
 export function answeredEvent(call: FunCallRecord) {
   const event = eventOf(call);
   const card = event && tables().event.GetEventCard(event.id);
   return card ? { event, card, choice: card.GetChooseByID(event.choose) } : null;
 }
 
-/** Once for each telling: the diary counts what it tells of. Points, such as "Space_ResourcePoint*3", aren't things. */
+/**
+ * Counts the items that an event has gained. Called once, when the diary tells the event. Points such as
+ * "Space_ResourcePoint*3" aren't items.
+ */
 export function countGains(event: EventRecord) {
   for (const id of event.addItemIDList) if (tables().item.HasKey(id)) countFind(id, event);
 }
 
-/** What an event has brought is told, and counted, with its own outcome, not with a text beside it. */
+/** Text for the diary. Gained items are only listed and counted with the event's own outcome, not with other texts. */
 function outcomeOf(call: FunCallRecord) {
   const answered = answeredEvent(call);
   if (!answered) return null;
@@ -49,7 +55,7 @@ export const AddDailyStrFunction = effect(Call.AddDailyStr, (call) => {
   outcome.count();
 });
 
-/** In front of all others, on a page of its own. */
+/** Adds the text at the start of the diary, on a page of its own. */
 export const PriorAddDailyStrFunction = effect(Call.PriorAddDailyStr, (call) => {
   const outcome = outcomeOf(call);
   if (!outcome?.isTold) return;
@@ -61,5 +67,5 @@ export const ClearDayTextFunction = effect(Call.ClearDailyStr, () => {
   theRun().main.strsSave = [];
 });
 
-/** Turns the page of the open diary. */
-export const DiaryNextPageFunction = effect(Call.DiaryNextPage, () => theRun().watcher.turnsPage());
+/** Shows the next page of the open diary. */
+export const DiaryNextPageFunction = effect(Call.DiaryNextPage, () => theRun().watcher.onPageTurn());

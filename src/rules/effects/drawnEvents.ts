@@ -1,28 +1,28 @@
-/** Events that come by their conditions and weights, and not by their ids. */
+/** Adds events that are drawn by their conditions and weights, rather than named by id. */
 
 import { GameLog } from "../../core/log/GameLog";
-import { takeAllDrawn } from "../../core/random/draw";
+import { takeAllWeighted } from "../../core/random/drawWeighted";
 import { EventTarget, OverallTarget } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";
 import { ManSpCondition } from "../conditions/ManSpCondition";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
-import { isResting } from "../events/acquaintances";
+import { wasMetRecently } from "../events/acquaintances";
 import type { EventCard } from "../events/EventCard";
 import { EventQueue } from "../events/EventQueue";
 import { isTooEarly } from "../events/hours";
 import { chance, theRun } from "../run/now";
 import { AdventureTag, Call, ManKey, StatKey } from "../words";
-import { setAside } from "./addingEvents";
+import { postponeEvent } from "./addingEvents";
 import { effect } from "./effect";
 
-/** An event, and whom it would be about. */
+/** An event, and the id of its possible target. */
 interface Candidate {
   row: EventRow;
   target: string;
 }
 
-/** Those of one person, once for each who is at home. */
+/** Events with their possible targets: an event about one person is listed once for each survivor at home. */
 function candidatesOf(cards: readonly EventCard[], group: string): Candidate[] {
   const people = theRun().atHome.map(({ id }) => id);
   const targets: Record<string, string[]> = { [EventTarget.Main]: [group], [EventTarget.People]: people };
@@ -31,33 +31,37 @@ function candidatesOf(cards: readonly EventCard[], group: string): Candidate[] {
   );
 }
 
-/** The weight of most events. */
-const USUAL = 10;
-/** Over all runs of the player. What has twice the weight may be told twice as often, before it counts as known as well. */
+/** Weight of most events. */
+const USUAL_WEIGHT = 10;
+/**
+ * How often the player has been told the event in all runs, relative to its weight: an event with twice the usual weight
+ * may come twice as often.
+ */
 const timesTold = ({ row }: Candidate) =>
   Number(StatGlobalCondition.GetStatGlobalByID([row.ID], StatKey.Told)) /
-  Math.max(1, row.EventWeight / USUAL);
-const isReady = ({ row, target }: Candidate) => !isResting(row) && EventQueue.IsEventReady(row.ID, target);
+  Math.max(1, row.EventWeight / USUAL_WEIGHT);
+const isReady = ({ row, target }: Candidate) =>
+  !wasMetRecently(row) && EventQueue.IsEventReady(row.ID, target);
 
-/** From this weight on an event has a reason to come just now. */
-const URGENT = 100;
-/** In the camp all others stand for each other: what the player knows waits while there is something new. */
-const inCamp = ({ EventWeight }: EventRow) => (EventWeight < URGENT ? 0 : EventWeight);
-/** Outside they don't, or it would change how much is found. */
-const outside = ({ EventWeight }: EventRow) => EventWeight;
+/** Events from this weight on are important right now. */
+const URGENT_WEIGHT = 100;
+/** In the camp all events below the urgent weight have the same rank, so that unknown ones come before known ones. */
+const campRank = ({ EventWeight }: EventRow) => (EventWeight < URGENT_WEIGHT ? 0 : EventWeight);
+/** On an outing each weight is a rank of its own; otherwise the amount of finds would change. */
+const outingRank = ({ EventWeight }: EventRow) => EventWeight;
 
 /**
- * One that may come now, by weight; of those with the same rank, one that the player has met least. Whether it may come
- * is only asked of who was drawn, since that takes time.
+ * Draws an event by weight, and then takes the least known event of the same rank. Conditions are only checked for drawn
+ * events, since that takes time.
  */
-function drawEvent(candidates: readonly Candidate[], rank: typeof inCamp) {
+function drawEvent(candidates: readonly Candidate[], rank: typeof campRank) {
   const left = candidates.filter(({ row }) => row.EventWeight > 0);
-  for (const drawn of takeAllDrawn(left, ({ row }) => row.EventWeight, chance))
+  for (const drawn of takeAllWeighted(left, ({ row }) => row.EventWeight, chance))
     if (isReady(drawn)) return leastKnown(drawn, left, rank);
   return null;
 }
 
-function leastKnown(drawn: Candidate, others: readonly Candidate[], rank: typeof inCamp) {
+function leastKnown(drawn: Candidate, others: readonly Candidate[], rank: typeof campRank) {
   const told = timesTold(drawn);
   if (told === 0) return drawn;
   const better = others
@@ -68,19 +72,19 @@ function leastKnown(drawn: Candidate, others: readonly Candidate[], rank: typeof
   return better.find(({ one }) => isReady(one))?.one ?? drawn;
 }
 
-/** `AddSpEvent()`: all encounters that come every day, and one of the others. Some wait for the evening. */
+/** `AddSpEvent()`: adds all daily encounters and one random other. Encounters of the evening are postponed. */
 export const AddSpEventFunction = effect(Call.AddSpEvent, (call) => {
-  const waits = ({ row }: Candidate) => theRun().main.pendingEvents.some(({ id }) => id === row.ID);
-  const all = candidatesOf(tables().event.GetSpEventCards(), call.target).filter((one) => !waits(one));
+  const isPostponed = ({ row }: Candidate) => theRun().main.pendingEvents.some(({ id }) => id === row.ID);
+  const all = candidatesOf(tables().event.GetSpEventCards(), call.target).filter((one) => !isPostponed(one));
   const coming = all.filter(({ row }) => row.everyDay).filter(isReady);
   const drawn = drawEvent(
     all.filter(({ row }) => !row.everyDay),
-    inCamp,
+    campRank,
   );
   GameLog.Log("【奇遇】", drawn?.row.ID ?? "");
   for (const { row, target } of drawn ? [...coming, drawn] : coming) {
     const card = isTooEarly(row) && tables().event.GetEventCard(row.ID);
-    if (card) setAside(card, target, call.eventuuId);
+    if (card) postponeEvent(card, target, call.eventuuId);
     else EventQueue.AddNewEvent(row.ID, target, call.eventuuId);
   }
 });
@@ -89,11 +93,14 @@ const reachedEndings = (target: string) =>
   candidatesOf(tables().event.GetEndEventCards(), target)
     .filter(({ row }) => row.everyDay)
     .filter(isReady);
-/** No other day comes, whatever the evening may bring. */
+/** Whether an ending has been reached, so that no other day follows. */
 export const isLastEvening = () =>
   theRun().main.willAddEndEvent.length > 0 || reachedEndings(OverallTarget.Main).length > 0;
 
-/** `AddEndEvent()`: endings that are reached, and the first of those that were set aside. Nothing else comes today. */
+/**
+ * `AddEndEvent()`: adds the endings that have been reached, and the first postponed one. The remaining daily events are
+ * dropped.
+ */
 export const AddEndEventFunction = effect(Call.AddEndEvent, (call) => {
   const { main, deal } = theRun();
   GameLog.Log("【检查结局】");
@@ -115,14 +122,14 @@ export const AddEndEventFunction = effect(Call.AddEndEvent, (call) => {
   if (row) show(row);
 });
 
-/** Of an outing: a find or a story, as it was set, or by chance. */
+/** Kind of the next event on an outing: a find or a story, as set by `AdvTag`, or at random. */
 function tagFor(target: string) {
   const set = Number(ManSpCondition.GetValue(target, ManKey.AdvTag));
   if (set === 1 || set === 2) return set === 1 ? AdventureTag.Find : AdventureTag.Story;
   return chance() < 0.7 ? AdventureTag.Find : AdventureTag.Story;
 }
 
-/** `AdventureEvent()`: something happens to who is outside, and nothing twice on one outing. */
+/** `AdventureEvent()`: adds a random event for a survivor on an outing. No event comes twice on one outing. */
 export const AdventureEventFunction = effect(Call.AdventureEvent, ({ target, eventuuId }) => {
   const tag = tagFor(target);
   const unit = theRun().unit(target);
@@ -130,7 +137,7 @@ export const AdventureEventFunction = effect(Call.AdventureEvent, ({ target, eve
     .event.GetAdvEventCards()
     .map(({ eventData: row }) => ({ row, target }))
     .filter(({ row }) => row.Tags.includes(tag) && !unit?.advEvent.some(({ id }) => id === row.ID));
-  const drawn = drawEvent(candidates, outside);
+  const drawn = drawEvent(candidates, outingRank);
   if (!drawn) {
     GameLog.Warn("没有可以触发的探险事件", tag);
     return;
@@ -139,5 +146,5 @@ export const AdventureEventFunction = effect(Call.AdventureEvent, ({ target, eve
   if (!unit || unit.isDead) return;
   EventQueue.AddNewEvent(drawn.row.ID, target, eventuuId);
   const { watcher, main } = theRun();
-  watcher.meets(drawn.row.ID, target, main.day);
+  watcher.onOutingEvent(drawn.row.ID, target, main.day);
 });

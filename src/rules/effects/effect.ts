@@ -1,11 +1,11 @@
-/** How effects are written: the word that calls one, and what it does with the call. */
+/** Creates an effect from the word that calls it and the function that does the work. */
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import type { EffectClass } from "../language/EffectClass";
 import type { FunCallRecord } from "../language/FunCallRecord";
 
 type Work = (call: FunCallRecord, world: EcsWorld | null, seconds: number) => void;
 
-/** It is done at once, unless it takes `isOK` back. */
+/** The call is finished after `work`, unless `work` sets `isOK` back to false. */
 export const effect = <Name extends string>(
   FunName: Name,
   work: Work,

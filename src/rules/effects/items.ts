@@ -1,23 +1,26 @@
-/** How effects find, give and take things. Where an item's id could stand, "Tag_Food" is one of that kind. */
+/**
+ * Functions for effects that find, add and remove items. A word is an item's id, or a tag such as "Tag_Food" for any item
+ * of that kind.
+ */
 
 import { GameLog } from "../../core/log/GameLog";
-import { draw } from "../../core/random/draw";
+import { drawWeighted } from "../../core/random/drawWeighted";
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtEach } from "../language/text";
-import { anyOf, chance } from "../run/now";
+import { chance, pickRandom } from "../run/now";
 import { Id, ItemTag, StatKey, Tag } from "../words";
-import { notesOf, times } from "./changing";
+import { itemNotesOf, repeat } from "./changing";
 
-/** Null for an id. */
+/** The tag that the word names; null if the word is an id. */
 export const tagOf = (word: string) => (word.startsWith(Tag) ? word.slice(Tag.length) : null);
 
 const isArtifact = (id: string) => tables().item.GetByKey(id)?.Tags.includes(ItemTag.Artifact) ?? false;
 
-/** All things of a kind that the player knows and that may turn up now. */
+/** All items with this tag that the player has unlocked and whose conditions hold. */
 export function findable(tag: string) {
   const { item } = tables();
   return item
@@ -26,21 +29,21 @@ export function findable(tag: string) {
     .filter((id) => ConditionMgr.IsOK(item.GetByKey(id)?.DropConditions ?? ""));
 }
 
-/** Nobody has an artifact twice: those that are held are left out. */
-export const findableBeside = (tag: string, held: readonly string[]) =>
+/** Like `findable`, but without artifacts that are held already, since nobody can have one twice. */
+export const findableExceptHeld = (tag: string, held: readonly string[]) =>
   findable(tag).filter((id) => tag !== ItemTag.Artifact || !held.includes(id));
 
 export const isHeldArtifact = (id: string, held: readonly string[]) => held.includes(id) && isArtifact(id);
 
-/** One of these ids, by how often things turn up or are sold; the first one when none ever does. */
+/** Draws one of the ids, by the weight of finding or selling it. The first one if all weights are 0. */
 export const drawItem = (ids: readonly string[], weight: "DropWeight" | "SellWeight") =>
-  draw(ids, (id) => tables().item.GetByKey(id)?.[weight] ?? 0, chance) ?? ids[0];
+  drawWeighted(ids, (id) => tables().item.GetByKey(id)?.[weight] ?? 0, chance) ?? ids[0];
 
-/** What a text gives each time, drawn once by how often things turn up. Null when nothing is left to find. */
-export function drawnByWeight(
+/** Id of the item that a word adds. A tag is resolved once, to a random item. Null if nothing can be found. */
+export function drawGain(
   word: string,
   held: readonly string[],
-  find: (tag: string) => string[] = (tag) => findableBeside(tag, held),
+  find: (tag: string) => string[] = (tag) => findableExceptHeld(tag, held),
 ) {
   const tag = tagOf(word);
   const found = tag === null ? [word] : find(tag);
@@ -54,10 +57,10 @@ export function drawnByWeight(
   return Id.Can;
 }
 
-/** Takes one out of a store, the last one first. What is occupied stays. */
-export function takeFrom(items: GridItemRecord[], word: string) {
+/** Removes the last matching item from a store and returns its id. Occupied items stay. */
+export function removeOne(items: GridItemRecord[], word: string) {
   const free = items.filter(({ state }) => state === 1);
-  const wanted = oneOf(
+  const wanted = pickMatching(
     free.map(({ id }) => id),
     word,
   );
@@ -65,27 +68,27 @@ export function takeFrom(items: GridItemRecord[], word: string) {
   return last ? items.splice(items.indexOf(last), 1)[0].id : null;
 }
 
-/** Which of these is meant. */
-export function oneOf(ids: readonly string[], word: string) {
+/** The id that the word means: for a tag, a random item of the list that has it. */
+export function pickMatching(ids: readonly string[], word: string) {
   const tag = tagOf(word);
   if (tag === null) return word;
   const fitting = tables().item.GetIDListByTags([tag]);
-  return anyOf(ids.filter((id) => fitting.includes(id)));
+  return pickRandom(ids.filter((id) => fitting.includes(id)));
 }
 
-/** One more, or one less; the id of what it was, or null when it couldn't be. */
-type Step = () => string | null;
+/** Adds or removes one item. Returns its id, or null if that wasn't possible. */
+type MoveItem = () => string | null;
 
-/** Does what a text such as `Can-1` says, so many times, and notes it on the event. */
+/** Runs a change such as `Can-1` for each item, and notes the items on the event. */
 export function moveItems(
   call: FunCallRecord,
   text: string,
-  steps: Record<"-" | "+", (word: string) => Step>,
+  steps: Record<"-" | "+", (word: string) => MoveItem>,
 ) {
-  const { gained, lost } = notesOf(call);
+  const { gained, lost } = itemNotesOf(call);
   for (const { sign, key, value } of splitAtEach(text, ["-", "+"])) {
     const step = steps[sign](key);
-    times(ConditionMgr.GetDynamicValue(value), () => {
+    repeat(ConditionMgr.GetDynamicValue(value), () => {
       const id = step();
       if (id) (sign === "+" ? gained : lost).push(id);
     });

@@ -1,4 +1,4 @@
-/** How survivors look and move: as they are. */
+/** Sets the animation and skin of survivors according to their condition. */
 
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
@@ -9,11 +9,11 @@ import { effect } from "./effect";
 
 type Look = [holds: (unit: UnitComponent) => boolean, name: string];
 
-/** By the fire there are two places to sit, between two to stand. */
-const SITTING = [1, 2];
-const sits = ({ id }: UnitComponent) => SITTING.includes(theRun().main.teamIds.indexOf(id));
+/** Places by the fire where people sit. In the places beside them they stand. */
+const SITTING_PLACES = [1, 2];
+const sits = ({ id }: UnitComponent) => SITTING_PLACES.includes(theRun().main.teamIds.indexOf(id));
 
-/** Of these, the last one that holds is seen. */
+/** Animations by condition. The last one whose condition holds is used. */
 const clips: Look[] = [
   [() => true, "Idle"],
   [sits, "Idle_Sit"],
@@ -25,7 +25,7 @@ const clips: Look[] = [
   [({ isHenshin }) => isHenshin === 1, "Idle_change"],
   [({ isDead }) => isDead === 1, "Idle_Dead"],
 ];
-/** 小宵 pulls her sleep mask down when she is tired. */
+/** Dandan pulls her sleep mask down when she is tired. */
 const isMasked = () => ConditionMgr.IsOK("Man(Dandan,Energy<3)");
 const skins: Look[] = [
   [() => true, "default"],
@@ -36,15 +36,15 @@ const skins: Look[] = [
 ];
 const lookOf = (unit: UnitComponent, looks: Look[]) => looks.findLast(([holds]) => holds(unit))?.[1] ?? "";
 
-/** `SetManLook()`, for one survivor. Who isn't there yet is waited for. */
+/** `SetManLook()`: updates one survivor. The call is repeated until he exists. */
 export const ManAnimationFunction = effect(Call.SetManLook, (call) => {
   const { watcher } = theRun();
   const unit = theRun().unit(call.target);
-  if (unit) watcher.looks(unit, { clip: lookOf(unit, clips), skin: lookOf(unit, skins) });
+  if (unit) watcher.onLookChange(unit, { clip: lookOf(unit, clips), skin: lookOf(unit, skins) });
   else call.isOK = false;
 });
 
-/** `RefreshManLook()`, for all. */
+/** `RefreshManLook()`: updates all survivors. */
 export const RefreshManLookFunction = effect(Call.RefreshManLook, () => {
   for (const target of theRun().main.teamIds) runEffect(Call.SetManLook, "", { target });
 });

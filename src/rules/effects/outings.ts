@@ -1,16 +1,16 @@
-/** Somebody goes out, and what he carried comes home. */
+/** Effects at the start and at the end of an outing. */
 import { theRun } from "../run/now";
 import { Call, ManKey } from "../words";
-import { notesOf } from "./changing";
+import { itemNotesOf } from "./changing";
 import { effect } from "./effect";
 
-/** From the lower end to below the upper one. */
+/** A number from the lower end of the range to just below the upper end. */
 function drawFrom(range: readonly number[], luck: number) {
   const [low, high] = [Math.min(...range), Math.max(...range)];
   return low + Math.floor(luck * (high - low));
 }
 
-/** `GoAdventure(Limei)`: where to, and with what, the player chooses afterwards. */
+/** `GoAdventure(Limei)`: starts the preparation of an outing. The player then chooses its destination and the items. */
 export const GoAdventureFunction = effect(Call.GoAdventure, ({ funStr }) => {
   const { main } = theRun();
   const unit = theRun().unit(funStr);
@@ -25,25 +25,28 @@ export const GoAdventureFunction = effect(Call.GoAdventure, ({ funStr }) => {
   main.goOutMan = unit.id;
 });
 
-/** `ReturnBag()`: all that he carries is there to be put away; of what he had taken along, the event tells. */
+/**
+ * `ReturnBag()`: moves all items that the survivor carries to the newly gained ones. The event only lists those that he
+ * had taken along from the camp.
+ */
 export const ReturnBagFunction = effect(
   Call.ReturnBag,
   (call) => {
     const unit = theRun().unit(call.target);
     if (!unit) return;
     const { bag, takeOutItemList } = unit;
-    notesOf(call).gained.push(...takeOutItemList.filter((id) => bag.includes(id)));
+    itemNotesOf(call).gained.push(...takeOutItemList.filter((id) => bag.includes(id)));
     theRun().main.newItem.push(...bag);
     unit.bag = [];
   },
   { debug: false },
 );
 
-/** `LoseTakenItems()`: the event tells that he took them along. */
+/** `LoseTakenItems()`: lists the items that the survivor has taken along as lost in the event's text. */
 export const LoseTakenItemsFunction = effect(
   Call.LoseTakenItems,
   (call) => {
-    notesOf(call).lost.push(...(theRun().unit(call.target)?.takeOutItemList ?? []));
+    itemNotesOf(call).lost.push(...(theRun().unit(call.target)?.takeOutItemList ?? []));
   },
   { debug: false },
 );

@@ -1,4 +1,4 @@
-/** All effects of the rule language. Writers, checks and the game itself take them from here: a new one is a line. */
+/** All effects of the rule language. To add one, add it to this list. */
 import type { EffectClass } from "../language/EffectClass";
 import { AchievementCheckFunction } from "./AchievementCheckFunction";
 import { AddStartManFunction } from "./AddStartManFunction";

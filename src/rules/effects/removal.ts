@@ -1,4 +1,4 @@
-/** Things that are used up by their number: `Spoils(Wood-3)` of those at home, `SafeBox(Can-1)` of those in the run's safe box. */
+/** Remove a number of items: `Spoils(Wood-3)` from the player's store at home, `SafeBox(Can-1)` from the run's safe box. */
 
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { player } from "../data";
@@ -8,7 +8,7 @@ import { theRun } from "../run/now";
 import { Call } from "../words";
 import { effect } from "./effect";
 
-/** The last ones first; what there is not enough of is gone. */
+/** Removes items from the end of the list. If there are too few, all of them are removed. */
 function remove(items: GridItemRecord[], text: string) {
   const parts = splitAtFirst(text, ["-"]);
   if (!parts) return;
@@ -23,7 +23,7 @@ function remove(items: GridItemRecord[], text: string) {
   }
 }
 
-/** `Spoils(Wood-3,0)` leaves the saving to somebody else. */
+/** `Spoils(Wood-3,0)` doesn't save; the caller does. */
 export const SpoilsRemoveFunction = effect(Call.Spoils, ({ funStr }) => {
   const [text, isSaved = "1"] = funStr.split(",");
   remove(player().GetData().spoils, text);

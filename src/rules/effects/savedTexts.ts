@@ -1,4 +1,4 @@
-/** Texts that later ones take up: `GameText(Promise)` keeps the outcome of the event, and "[Promise]" tells it again. */
+/** `GameText(Promise)`: keeps the outcome of the event as a text, which later texts quote as "[Promise]". */
 
 import type { SavedMap } from "../../data/save/UserData";
 import type { FunCallRecord } from "../language/FunCallRecord";
@@ -8,7 +8,7 @@ import { Call } from "../words";
 import { answeredEvent } from "./dayText";
 import { effect } from "./effect";
 
-const keeping = (name: string, whose: (call: FunCallRecord) => { keyStrSave: SavedMap<string> } | null) =>
+const textSaver = (name: string, whose: (call: FunCallRecord) => { keyStrSave: SavedMap<string> } | null) =>
   effect(
     name,
     (call) => {
@@ -20,6 +20,6 @@ const keeping = (name: string, whose: (call: FunCallRecord) => { keyStrSave: Sav
     { debug: false },
   );
 
-export const GameTextFunction = keeping(Call.GameText, () => theRun().main);
-/** For one survivor. */
-export const ManTextFunction = keeping(Call.ManText, ({ target }) => theRun().unit(target));
+export const GameTextFunction = textSaver(Call.GameText, () => theRun().main);
+/** `ManText(…)`: keeps the text for one survivor. */
+export const ManTextFunction = textSaver(Call.ManText, ({ target }) => theRun().unit(target));

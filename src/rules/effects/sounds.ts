@@ -1,14 +1,14 @@
-/** What is heard: `PlaySound(Wave)`, `PlaySound(Wave,1.5)` a little later, `ManSound(Sigh)` from a survivor. */
+/** Play sounds: `PlaySound(Wave)`, `PlaySound(Wave,1.5)` after 1.5 seconds, `ManSound(Sigh)` with a survivor's voice. */
 
 import { tables } from "../data";
-import { whoIs } from "../events/roles";
+import { idOfRole } from "../events/roles";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { theRun } from "../run/now";
 import { Call } from "../words";
 import { eventOf } from "./changing";
 import { effect } from "./effect";
 
-const play = (name: string, delay = 0) => theRun().watcher.plays(name, delay);
+const play = (name: string, delay = 0) => theRun().watcher.onSound(name, delay);
 
 export const PlaySoundFunction = effect(
   Call.PlaySound,
@@ -19,13 +19,13 @@ export const PlaySoundFunction = effect(
   { debug: false },
 );
 
-/** Men have voices of their own: "Sigh_He". */
+/** Sounds of men have names of their own, such as "Sigh_He". */
 export const ManSoundFunction = effect(
   Call.ManSound,
   (call) => {
     const [first, second] = call.funStr.split(",");
     const [role, name] = second === undefined ? [call.target, first] : [first, second];
-    const who = whoIs(role, eventOf(call)) ?? String(ConditionMgr.GetDynamicValue(call.target));
+    const who = idOfRole(role, eventOf(call)) ?? String(ConditionMgr.GetDynamicValue(call.target));
     const { hero } = tables();
     const isHe = hero.HasKey(who) && hero.GetByKey(who)?.Sex === 1;
     play(isHe ? `${name}_He` : name);

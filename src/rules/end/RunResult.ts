@@ -1,4 +1,4 @@
-/** The last page of a run: counts it, and pays what it has earned. */
+/** The result of a run: counts it in the player's save and pays its rewards. */
 
 import { AwardType } from "../../core/vocabulary/awards";
 import type { TaskRow } from "../../data/tables/rows";
@@ -15,8 +15,8 @@ import { passChallenge } from "../todaysChallenge";
 import { Call, RunKey, StatKey } from "../words";
 import { isPassed } from "./settleRun";
 
-/** What opens in the camp after the first finished runs. */
-const facilities = [["SafeBox", "SpoilsWare"], ["Workbench", "Research"], ["BlackMarket"]];
+/** Facilities that open at home after the first, second and third run. */
+const facilitiesByRun = [["SafeBox", "SpoilsWare"], ["Workbench", "Research"], ["BlackMarket"]];
 const isChallengeWon = `${Call.Sp}(${RunKey.DailyChallengeResult}=1)`;
 
 const amountOf = (reward = "") => Number.parseInt(reward.split("*")[1] ?? "0", 10);
@@ -25,16 +25,16 @@ export class RunResult {
   readonly isPass: boolean;
   readonly baseCoins: number;
   readonly passCoins: number;
-  /** Things to do in this run, and whether they were done. */
+  /** Tasks of this run. */
   readonly tasks: { row: TaskRow; coins: number; isDone: boolean }[];
-  /** Null when there was none; [] when it was lost. */
+  /** Rewards of the daily challenge: null if the run was none, [] if it was lost. */
   readonly challengeRewards: { kind: string; count: number }[] | null;
   private isDoubled = false;
 
   constructor(private readonly main: MainDataComponent) {
     const save = player().GetData();
     save.passGameTimes++;
-    for (const facility of facilities[save.passGameTimes - 1] ?? [])
+    for (const facility of facilitiesByRun[save.passGameTimes - 1] ?? [])
       runEffect(Call.Research, `${facility}=1`);
 
     this.isPass = isPassed(main);
@@ -50,26 +50,29 @@ export class RunResult {
     player().Save();
   }
 
-  /** How far the next supply pack is; null when there are no more to win. */
+  /** Points towards the next supply pack; null when there are no more packs. */
   get nextPack() {
     const { score, need } = packProgress(this.main);
     return need < 0 ? null : { score, need };
   }
 
-  /** All that it has paid. */
+  /** All coins that the run has paid. */
   get coins() {
     const won = this.challengeRewards?.filter(({ kind }) => kind === AwardType.Coin) ?? [];
     const done = this.tasks.filter(({ isDone }) => isDone);
     const extra = [...won.map(({ count }) => count), ...done.map(({ coins }) => coins)];
     return extra.reduce((sum, coins) => sum + coins, this.baseCoins + this.passCoins);
   }
-  /** For the player to open. */
+  /** Number of reward packs of the daily challenge, which the player opens later. */
   get challengePacks() {
     const packs = this.challengeRewards?.find(({ kind }) => kind === AwardType.DailyChallengePack);
     return packs?.count ?? 0;
   }
 
-  /** For a video, and only once. False when there is nothing to double. */
+  /**
+   * Pays the coins a second time, after a video. Returns false if that was done already, or if the run was a daily
+   * challenge.
+   */
   double() {
     if (this.isDoubled || this.challengeRewards) return false;
     this.isDoubled = true;

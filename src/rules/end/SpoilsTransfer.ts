@@ -1,12 +1,12 @@
-/** What a run brings home, or what arrives there, is put into the store for the next runs. */
+/** Puts items that a run brings home, or that arrive there, into the player's store. */
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { player } from "../data";
-import { SPOILS_PAGE } from "../grid/bags";
+import { SPOILS_PAGE_ROWS } from "../grid/bags";
 import { Transfer } from "../grid/Transfer";
 
 export class SpoilsTransfer extends Transfer {
   constructor(store: GridBagRecord, things: readonly string[]) {
-    super(store, things, SPOILS_PAGE);
+    super(store, things, SPOILS_PAGE_ROWS);
   }
 
   save() {

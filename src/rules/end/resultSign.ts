@@ -1,4 +1,4 @@
-/** Goes with a result to the ranking, so that nobody makes one up. */
+/** Signature that the ranking checks, so that results can't be made up. */
 import { settings } from "../../core/config/settings";
 import { Md5 } from "../../core/crypto/Md5";
 

@@ -1,14 +1,15 @@
-/** Answers that stand for one choice of the player: one of them is drawn, and comes true. */
-import { draw } from "../../core/random/draw";
+/** A group of answers that the player sees as one choice. One of them is drawn and applied. */
+import { drawWeighted } from "../../core/random/drawWeighted";
 import type { EventRow } from "../../data/tables/rows";
 import { chance } from "../run/now";
 
 export class ChoiceGroup {
   eventData: EventRow[] = [];
-  /** For each answer: it may be given; it is shown in any case. */
+  /** For each answer: whether its conditions hold. */
   isOK: boolean[] = [];
+  /** For each answer: whether it is shown even if it isn't allowed. */
   isMustShow: boolean[] = [];
-  /** Only for who watches a video. */
+  /** The choice requires a video. */
   showAD = false;
 
   add(row: EventRow, isOK = true, isMustShow = true) {
@@ -23,7 +24,7 @@ export class ChoiceGroup {
   MustShow() {
     return this.isMustShow.includes(true);
   }
-  /** Its `ID` stands for the whole group. */
+  /** The first answer; its `ID` identifies the group. */
   GetData() {
     return this.eventData[0];
   }
@@ -33,11 +34,11 @@ export class ChoiceGroup {
   }
 }
 
-/** Null when nothing has any weight. */
+/** Null if all weights are 0. */
 export const drawByWeight = (rows: readonly EventRow[]) =>
-  draw(rows, ({ ChooseWeight }) => ChooseWeight, chance);
+  drawWeighted(rows, ({ ChooseWeight }) => ChooseWeight, chance);
 
-/** Only neighbours make a group: a `ChoiceID` that comes back after another one begins a new group. */
+/** Groups neighbouring rows with the same `ChoiceID`. If the id appears again after another one, a new group begins. */
 export function groupsOf(rows: readonly EventRow[], add: (group: ChoiceGroup, row: EventRow) => void) {
   const groups: ChoiceGroup[] = [];
   rows.forEach((row, i) => {

@@ -1,4 +1,4 @@
-/** An event with its answers. All runs share it: nothing in it belongs to one of them. */
+/** An event with its answers. All runs share these objects, so they must not hold anything of a run. */
 import type { EventRow } from "../../data/tables/rows";
 import { type ChoiceGroup, groupsOf } from "./ChoiceGroup";
 
@@ -8,7 +8,7 @@ export class EventCard {
 
   constructor(readonly eventData: EventRow) {}
 
-  /** Names the answers: the third of the group "2_1" is "2_1_3". */
+  /** Sets the ids of the answers: the third one of the group "2_1" becomes "2_1_3". */
   InitChoose() {
     this.choose = groupsOf(this.allChoose, (group, row) => {
       group.add(row);

@@ -1,6 +1,6 @@
 /**
- * All events of the game, from five files with rows of one kind. They are long: each is read when somebody asks for what is
- * in it, and whoever sets out needs only the last one.
+ * All events of the game, from five files with the same kind of rows. The files are large, so each is only read when its
+ * events are needed; the start of a run needs only the last one.
  */
 import { Md5 } from "../../core/crypto/Md5";
 import { GameLog } from "../../core/log/GameLog";
@@ -8,20 +8,20 @@ import { EventType } from "../../core/vocabulary/events";
 import type { ArrivalFile, EventRow, TableFile } from "../../data/tables/rows";
 import { EventCard } from "./EventCard";
 
-interface Part {
+interface CardSet {
   rows: EventRow[];
   cards: EventCard[];
-  /** Asked for hundreds of times a day. */
+  /** Events by id, as they are looked up hundreds of times a day. */
   cardsById: Map<string, EventCard>;
 }
 
 export class EventCardTable {
-  /** In their order. */
-  private readers: (() => EventRow[])[] = [];
-  private parts: (Part | undefined)[] = [];
-  private whole: Part | null = null;
-  private things: Set<string> | null = null;
-  /** Another one after any change of the tables: a run is only continued with the events that it began with. */
+  /** Functions that return the rows of each file, in the order of the files. */
+  private fileReaders: (() => EventRow[])[] = [];
+  private fileCards: (CardSet | undefined)[] = [];
+  private allFilesCards: CardSet | null = null;
+  private requestedItemsCache: Set<string> | null = null;
+  /** Digest of the tables. A run can only be continued with the events that it began with. */
   dataMD5 = "";
 
   Parse(
@@ -31,40 +31,40 @@ export class EventCardTable {
     end: TableFile<"EndEventData">,
     start: ArrivalFile,
   ) {
-    this.readers = [
+    this.fileReaders = [
       () => daily.EventDataList,
       () => sp.SpEventDataList,
       () => adventure.AdvEventDataList,
       () => end.EndEventDataList,
       () => start.StartEventDataList,
     ];
-    this.parts = [];
-    this.whole = this.things = null;
-    // Tables of somebody's own may have none. Of all rows only these are there when a run is looked for.
+    this.fileCards = [];
+    this.allFilesCards = this.requestedItemsCache = null;
+    // Custom tables may have no digest. When a saved run is looked for, only the rows of this file have been read.
     this.dataMD5 = start.Digest || Md5.Hex(encodeURI(JSON.stringify(start.StartEventDataList)));
   }
 
-  /** Reads a file that nobody has needed yet, and tells whether there was one. */
-  readOn() {
-    const next = this.readers.findIndex((_, file) => !this.parts[file]);
-    if (next >= 0) this.part(next);
+  /** Reads the next file that hasn't been read yet. Returns false if there was none. */
+  readNextFile() {
+    const next = this.fileReaders.findIndex((_, file) => !this.fileCards[file]);
+    if (next >= 0) this.cardsOfFile(next);
     return next >= 0;
   }
-  isRead(file: number) {
-    return this.parts[file] !== undefined;
+  isFileRead(file: number) {
+    return this.fileCards[file] !== undefined;
   }
-  private part(file: number) {
-    const part = this.parts[file] ?? LoadAllCards(this.readers[file]());
-    this.parts[file] = part;
-    return part;
+  private cardsOfFile(file: number) {
+    const cards = this.fileCards[file] ?? LoadAllCards(this.fileReaders[file]());
+    this.fileCards[file] = cards;
+    return cards;
   }
-  /** Who comes along, and what lies where they land. */
-  private get arrival() {
-    return this.part(this.readers.length - 1);
+  /** Events of the start: the choice of companions, and the items on the beach. */
+  private get startCards() {
+    return this.cardsOfFile(this.fileReaders.length - 1);
   }
   private get all() {
-    this.whole ??= joined(this.readers.map((_, file) => this.part(file)));
-    return this.whole;
+    this.allFilesCards ??= joinCardSets(this.fileReaders.map((_, file) => this.cardsOfFile(file)));
+    return this.allFilesCards;
   }
 
   get datas() {
@@ -74,17 +74,17 @@ export class EventCardTable {
     return this.all.cards;
   }
 
-  /** Ids, and kinds, of all things that something waits for. */
-  get asksFor(): ReadonlySet<string> {
-    this.things ??= new Set(
+  /** Ids and tags of all items that some event requires. */
+  get requestedItems(): ReadonlySet<string> {
+    this.requestedItemsCache ??= new Set(
       this.datas.flatMap(({ Conditions }) => [...Conditions.matchAll(/\bBag\((\w+)>/g)].map(([, id]) => id)),
     );
-    return this.things;
+    return this.requestedItemsCache;
   }
 
   GetEventCard(id: string) {
     if (!id) return null;
-    return this.arrival.cardsById.get(id) ?? this.all.cardsById.get(id) ?? null;
+    return this.startCards.cardsById.get(id) ?? this.all.cardsById.get(id) ?? null;
   }
   GetEventCards() {
     return [...this.allCards];
@@ -96,7 +96,7 @@ export class EventCardTable {
     return ofType(this.all, EventType.Sp);
   }
   GetStartChooseEventCards() {
-    return ofType(this.arrival, EventType.StartChoose, EventType.SaveMan);
+    return ofType(this.startCards, EventType.StartChoose, EventType.SaveMan);
   }
   GetAdvEventCards() {
     return ofType(this.all, EventType.Adventure);
@@ -116,8 +116,8 @@ export class EventCardTable {
   }
 }
 
-/** An answer belongs to the event above it. */
-function LoadAllCards(rows: EventRow[]): Part {
+/** Rows without a `ChoiceID` are events; the rows below are their answers. */
+function LoadAllCards(rows: EventRow[]): CardSet {
   const cards: EventCard[] = [];
   for (const row of rows) {
     if (row.ChoiceID === "") cards.push(new EventCard(row));
@@ -127,16 +127,16 @@ function LoadAllCards(rows: EventRow[]): Part {
   return { rows, cards, cardsById: byId(cards) };
 }
 
-function joined(parts: Part[]): Part {
+function joinCardSets(parts: CardSet[]): CardSet {
   const cards = parts.flatMap((part) => part.cards);
   return { rows: parts.flatMap(({ rows }) => rows), cards, cardsById: byId(cards) };
 }
 
-/** Of two with the same id the first one counts. */
+/** If two events have the same id, the first one is used. */
 const byId = (cards: EventCard[]) =>
   new Map(cards.toReversed().map((card) => [card.eventData.ID, card] as const));
 
-const ofType = ({ cards }: Part, ...types: string[]) =>
+const ofType = ({ cards }: CardSet, ...types: string[]) =>
   cards.filter(({ eventData }) => types.includes(eventData.Type));
 
 function missing(id: string) {

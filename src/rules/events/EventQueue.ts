@@ -1,11 +1,11 @@
-/** Puts events into the day's queue, and takes the player's answers. */
+/** Adds events to the day's queue, and passes on the player's answers. */
 
 import { GameLog } from "../../core/log/GameLog";
 import { ChooseType, EventTarget, EventType, OverallTarget } from "../../core/vocabulary/events";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { MiniGame_HasLinke } from "../linke";
-import { nowRun, takeOne, theRun } from "../run/now";
+import { nowRun, takeRandom, theRun } from "../run/now";
 import type { Run } from "../run/Run";
 import { DealState } from "../state/EventDealComponent";
 import type { EventRecord } from "../state/records";
@@ -15,15 +15,15 @@ import type { EventCard } from "./EventCard";
 import { indoorRoles, outdoorRoles } from "./roles";
 import { SaveRecordFactory } from "./SaveRecordFactory";
 
-/** Where a new event goes: to the end; behind the one that is being dealt; in front of it, to be dealt at once. */
+/** Position of a new event: at the end of the queue, after the current event, or before it, to be dealt at once. */
 export const AddMode = { end: 0, next: 1, now: 2 } as const;
 export type AddMode = (typeof AddMode)[keyof typeof AddMode];
 
-/** All types of mini-games hold it, and no others. */
+/** Part of the type names of all mini-games, and of no other type. */
 const MINI_GAME = "游戏";
 
 export class EventQueue {
-  /** An event that may not come now is left out, unless it is forced. */
+  /** Adds an event if its conditions hold, or in any case with `force`. */
   static AddNewEvent(
     eventId: string,
     target: string,
@@ -56,7 +56,7 @@ export class EventQueue {
     const { deal } = run;
     const { events, nowIndex, isDealing } = deal;
     if (mode === AddMode.end) events.push(record);
-    // An effect of the event that is being dealt: it is finished first, or the two would call each other for ever.
+    // Effects of the current event can't interrupt it; otherwise two events could add each other endlessly.
     else if (mode === AddMode.next || isDealing) events.splice(nowIndex + 1, 0, record);
     else if (force || ConditionMgr.IsOK(row.Conditions)) {
       events.splice(nowIndex, 0, record);
@@ -77,13 +77,13 @@ export class EventQueue {
     );
   }
 
-  /** Lets an event of every day wait for its turn, once for each that it is about. */
+  /** Adds a daily event to the waiting ones, once for each of its targets. */
   static AddEventRuleByTargetType(card: EventCard, eventId: string) {
     const { everyDay, Type, Target } = card.eventData;
     if (!everyDay) return;
     if (Type === EventType.Unit) EventQueue.AddHeroDailyEvent(card);
     if (Type !== EventType.Daily) return;
-    for (const target of targets[Target]?.(theRun()) ?? []) EventQueue.AddDailyEvent(eventId, target);
+    for (const target of targetsByKind[Target]?.(theRun()) ?? []) EventQueue.AddDailyEvent(eventId, target);
   }
 
   static AddDailyEvent(eventId: string, target: string) {
@@ -91,49 +91,50 @@ export class EventQueue {
     theRun().deal.dailyEvents.push(record);
   }
 
-  /** For the survivors who have it as an event of their own. */
+  /** Adds the event for the survivors whose hero lists it as his own. */
   static AddHeroDailyEvent({ eventData }: EventCard) {
     for (const { id } of theRun().people)
       for (const own of tables().hero.GetByKey(id)?.Events ?? [])
         if (own === eventData.ID) EventQueue.AddDailyEvent(own, id);
   }
 
-  /** Draws who plays a part in the event. It is done when the event is queued, and again when it begins. */
+  /** Draws the survivors who take part in the event. This happens when the event is queued, and again when it begins. */
   static FillEventChars(record: EventRecord) {
     const row = rowOf(record.id);
     if (!row) return;
-    const isPlayed = record.chooseType?.includes(MINI_GAME) && MiniGame_HasLinke();
+    const isPlayedByLinke = record.chooseType?.includes(MINI_GAME) && MiniGame_HasLinke();
 
     const parent = row.Related ? EventQueue.GetEventByUUid(record.parentuuid) : null;
     if (parent) for (const role of [...indoorRoles, ...outdoorRoles]) record[role] = parent[role];
     else {
       const about = row.Target === EventTarget.People ? record.target : null;
       if (about !== null) record.item = theRun().unit(about)?.nowItem ?? "";
-      const inside = drawFour(theRun().atHome).filter(Boolean);
-      const outside = drawFour(theRun().outside).filter((id) => id !== about);
-      // Whoever is on his way leaves with the others, or alone.
+      const inside = drawFourIds(theRun().atHome).filter(Boolean);
+      const outside = drawFourIds(theRun().outside).filter((id) => id !== about);
+      // At the end, people on an outing take part as well.
       if (row.ChooseType === ChooseType.End)
         inside.push(...outside.filter((id) => theRun().unit(id)?.isDead === 0));
-      fill(record, indoorRoles, about === null ? inside : targetFirst(inside, about));
-      fill(record, outdoorRoles, outside);
+      fillRoles(record, indoorRoles, about === null ? inside : targetFirst(inside, about));
+      fillRoles(record, outdoorRoles, outside);
     }
-    if (isPlayed) record.indoorChar1Id = Id.Linke;
+    if (isPlayedByLinke) record.indoorChar1Id = Id.Linke;
   }
 
-  /** The player's answer to an event of the run that is played. */
+  /** Answers an event of the current run. */
   static FinishDeal(...answer: Parameters<Run["answer"]>) {
     theRun().answer(...answer);
   }
 
   /**
-   * Of the events that have begun; null at home. In a continued run the earlier ones stand only in the lists of their days.
+   * Finds an event that has begun; null at home. After a run was loaded, its earlier events are only in the lists of
+   * their days.
    */
   static GetEventByUUid(uuid: number) {
     const run = nowRun();
     if (!run) return null;
-    const isIt = (record: EventRecord) => record.uuid === uuid;
-    const begun = run.deal.dealtEvents.findLast(isIt);
-    return begun ?? Object.values(run.main.dayEvents).flat().findLast(isIt) ?? null;
+    const hasThisId = (record: EventRecord) => record.uuid === uuid;
+    const begun = run.deal.dealtEvents.findLast(hasThisId);
+    return begun ?? Object.values(run.main.dayEvents).flat().findLast(hasThisId) ?? null;
   }
 
   static GetNowEventRecord() {
@@ -141,8 +142,8 @@ export class EventQueue {
   }
 }
 
-/** By the kind of target: each that an event of every day is about. */
-const targets: Record<string, (run: Run) => string[]> = {
+/** Ids that a daily event is added for, by its kind of target. */
+const targetsByKind: Record<string, (run: Run) => string[]> = {
   [EventTarget.People]: ({ people }) => people.map(({ id }) => id),
   [EventTarget.Main]: () => [OverallTarget.Main],
   [EventTarget.Item]: ({ main }) => main.ware.items.map(({ id }) => id),
@@ -150,15 +151,15 @@ const targets: Record<string, (run: Run) => string[]> = {
 
 const rowOf = (eventId: string) => tables().event.GetEventCard(eventId)?.eventData;
 
-function fill(record: EventRecord, roles: typeof indoorRoles | typeof outdoorRoles, ids: string[]) {
+function fillRoles(record: EventRecord, roles: typeof indoorRoles | typeof outdoorRoles, ids: string[]) {
   roles.forEach((role, i) => {
     record[role] = ids[i] ?? "";
   });
 }
 
-function drawFour(people: readonly UnitComponent[]) {
+function drawFourIds(people: readonly UnitComponent[]) {
   const left = people.map(({ id }) => id);
-  return Array.from({ length: 4 }, () => takeOne(left) ?? "");
+  return Array.from({ length: 4 }, () => takeRandom(left) ?? "");
 }
 
 const targetFirst = (ids: string[], target: string) =>

@@ -1,29 +1,29 @@
-/** Makes the plain records of events, items and grids that a run keeps, and numbers them. */
+/** Creates the plain records of events, items and stores, and gives them their ids. */
 
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
-import { newEvent } from "../../data/save/RunSave";
+import { newEventRecord } from "../../data/save/RunSave";
 import { player } from "../data";
 import { chance, nowRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 
-/** A chance with three decimals. */
-const rounded = (whole = Math.floor) => whole(chance() * 1000) / 1000;
+/** Random number with three decimals. */
+const randomThousandths = (round = Math.floor) => round(chance() * 1000) / 1000;
 
-/** Of things that lie at home, when no run is played. */
-const atHome = { event: 0, item: 0 };
-const next = () => nowRun()?.next ?? atHome;
+/** Ids for items that are created at home, outside of a run. */
+const idsAtHome = { event: 0, item: 0 };
+const nextIds = () => nowRun()?.nextIds ?? idsAtHome;
 
 export class SaveRecordFactory {
   static CreatInGameEventData(id: string, target: string): EventRecord {
-    return Object.assign(newEvent(), {
-      uuid: next().event++,
+    return Object.assign(newEventRecord(), {
+      uuid: nextIds().event++,
       id,
       target,
-      rand1: rounded(),
-      rand2: rounded(Math.round),
-      rand3: rounded(),
-      rand4: rounded(),
+      rand1: randomThousandths(),
+      rand2: randomThousandths(Math.round),
+      rand3: randomThousandths(),
+      rand4: randomThousandths(),
     });
   }
 
@@ -35,23 +35,23 @@ export class SaveRecordFactory {
     height = 1,
     count = 1,
   ): GridItemRecord {
-    return { uuid: next().item++, id, count, posX, posY, width, height, state: 1 };
+    return { uuid: nextIds().item++, id, count, posX, posY, width, height, state: 1 };
   }
 
-  /** Records of a continued run keep their numbers, so new ones must not have them again. */
+  /** Makes sure that new records don't get ids that the loaded save already uses. */
   static ContinueBehind(saved: unknown) {
     if (saved === null || typeof saved !== "object") return;
     for (const [key, value] of Object.entries(saved)) {
       if (key !== "uuid" && key !== "eventuuId") SaveRecordFactory.ContinueBehind(value);
       else if (typeof value === "number") {
-        const ids = next();
+        const ids = nextIds();
         ids.event = Math.max(ids.event, value + 1);
         ids.item = Math.max(ids.item, value + 1);
       }
     }
   }
 
-  /** The store of a new run. */
+  /** Creates the store of a new run. */
   static CreatBagData() {
     const record = new GridBagRecord();
     record.size = [7, 4];
@@ -61,7 +61,7 @@ export class SaveRecordFactory {
   }
 }
 
-/** So many cells are open, column by column from the left. */
+/** Cell map of a grid with `open` open cells, column by column from the left. */
 export function openCells([columns, rows]: readonly number[], open: number) {
   const cells = Array.from({ length: rows * columns }, (_, i) => {
     const [x, y] = [i % columns, Math.floor(i / columns)];
@@ -70,8 +70,8 @@ export function openCells([columns, rows]: readonly number[], open: number) {
   return cells.join("");
 }
 
-/** For a trial start: [id, column, row, width, height]. */
-const trial = [
+/** Items in test mode: [id, column, row, width, height]. */
+const trialLayout = [
   ["Water", 0, 0],
   ["Water", 1, 0],
   ["Water", 2, 0],
@@ -86,4 +86,6 @@ const trial = [
   ["Seaweed", 5, 1, 1, 3],
 ] as const;
 const trialItems = () =>
-  trial.map(([id, x, y, width, height]) => SaveRecordFactory.CreatInGameItemData(id, x, y, width, height));
+  trialLayout.map(([id, x, y, width, height]) =>
+    SaveRecordFactory.CreatInGameItemData(id, x, y, width, height),
+  );

@@ -1,6 +1,6 @@
 /**
- * Some are met on every island: the mice, the gull with the watches, the magician. They know whom they have met on an earlier
- * stay, and then leave him alone for a while.
+ * Acquaintances are characters who appear on every island, such as the mice, the gull with the watches and the magician.
+ * They remember the player from earlier runs, and don't appear again for a few runs after a meeting.
  */
 import type { EventRow } from "../../data/tables/rows";
 import { finishedRuns } from "../career";
@@ -9,28 +9,30 @@ import { runEffect } from "../language/effectClasses";
 import type { EventRecord } from "../state/records";
 import { Call, EventTag, StatKey } from "../words";
 
-/** Stays. */
-const REST = 3;
+/** Number of runs that an acquaintance stays away after a meeting. */
+const PAUSE_STAYS = 3;
 
-const isOne = ({ Tags }: EventRow) => Tags.includes(EventTag.Acquaintance);
-const count = ({ ID }: EventRow, key: string) => Number(StatGlobalCondition.GetStatGlobalByID([ID], key));
-/** Counted from 1. */
-const thisStay = () => 1 + finishedRuns();
+const isAcquaintance = ({ Tags }: EventRow) => Tags.includes(EventTag.Acquaintance);
+const meetingValue = ({ ID }: EventRow, key: string) =>
+  Number(StatGlobalCondition.GetStatGlobalByID([ID], key));
+/** Number of the current run, from 1. */
+const currentStay = () => 1 + finishedRuns();
 
-export function isResting(row: EventRow) {
-  const met = isOne(row) ? count(row, StatKey.MetOn) : 0;
-  return met > 0 && met < thisStay() && thisStay() - met <= REST;
+export function wasMetRecently(row: EventRow) {
+  const met = isAcquaintance(row) ? meetingValue(row, StatKey.MetOn) : 0;
+  return met > 0 && met < currentStay() && currentStay() - met <= PAUSE_STAYS;
 }
 
-/** On an earlier stay. */
-export const isKnown = (row: EventRow) => isOne(row) && count(row, StatKey.MetBefore) > 0;
+/** Whether the player has met the character in an earlier run. */
+export const wasMetBefore = (row: EventRow) =>
+  isAcquaintance(row) && meetingValue(row, StatKey.MetBefore) > 0;
 
-/** An event of theirs begins. */
-export function meet(row: EventRow, { uuid: eventuuId }: EventRecord) {
-  if (!isOne(row)) return;
-  const met = count(row, StatKey.MetOn);
+/** Counts the meeting when an event of an acquaintance begins. */
+export function countMeeting(row: EventRow, { uuid: eventuuId }: EventRecord) {
+  if (!isAcquaintance(row)) return;
+  const met = meetingValue(row, StatKey.MetOn);
   const add = (key: string, by: number) =>
     by > 0 && runEffect(Call.StatGlobal, `${key}+${by}`, { eventuuId });
-  if (met > 0 && met < thisStay()) add(StatKey.MetBefore, 1);
-  add(StatKey.MetOn, thisStay() - met);
+  if (met > 0 && met < currentStay()) add(StatKey.MetBefore, 1);
+  add(StatKey.MetOn, currentStay() - met);
 }

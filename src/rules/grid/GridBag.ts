@@ -1,4 +1,7 @@
-/** A grid of cells with things on it, cut into pages of so many rows. It knows what fits where, and draws nothing. */
+/**
+ * A grid of cells that holds items, divided into pages of equal height. It checks where items fit, and has no display of
+ * its own.
+ */
 import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";
 import { GridItem } from "./GridItem";
@@ -9,17 +12,18 @@ const FREE = 0;
 export class GridBag {
   width = 1;
   height = 1;
-  /** Row by row: `BLOCKED`, `FREE`, or the number of the item that covers the cell. */
+  /** Cells row by row: `BLOCKED`, `FREE`, or the index of the item that covers the cell. */
   cellMap: number[] = [FREE];
-  /** Number 1 comes first. One that is taken out leaves a hole, which the next one fills. */
+  /** Items by index, which starts at 1. Removing an item leaves null, and the next new item takes its index. */
   items: (GridItem | null)[] = [];
-  /** Cells that aren't blocked, when the grid was loaded; and those of them that are free now. */
+  /** Number of open cells when the grid was loaded. */
   cellCount = 1;
+  /** Number of open cells that no item covers. */
   freeCellCount = 1;
-  /** Rows of a page. Pages are counted from 1. */
+  /** Rows per page. Page numbers start at 1. */
   pageSize = 9999;
 
-  /** What lies in the record is trusted to fit; what the game doesn't know any more is left out. */
+  /** Loads a record without checking whether its items fit. Items that no longer exist in the game are skipped. */
   LoadJson({ size, cellMap, items }: GridBagRecord) {
     [this.width, this.height] = size;
     this.cellMap = Array.from(cellMap, (cell) => (cell === "0" ? BLOCKED : FREE));
@@ -29,7 +33,7 @@ export class GridBag {
       if (tables().item.HasKey(id)) this.PlaceItem(id, posX, posY, width, height, state, count);
   }
 
-  /** Its items are those of the grid, so they go on changing with it. */
+  /** Record of the grid. It refers to the same item objects, so later changes of the grid affect them. */
   ToJson(): GridBagRecord {
     const cells = this.cellMap.slice(0, this.width * this.height);
     return Object.assign(new GridBagRecord(), {
@@ -57,16 +61,16 @@ export class GridBag {
   GetFreeCellCount() {
     return this.freeCellCount;
   }
-  /** Opens blocked ones of the first `open` cells. */
+  /** Sets the size, and opens the blocked ones among the first `open` cells. */
   SetSize(width: number, height: number, open: number) {
     this.width = width;
     this.height = height;
     this.cellMap = this.cellMap.map((cell, i) => (i < open && cell === BLOCKED ? FREE : cell));
   }
 
-  // ---------- what lies on it ----------
+  // ---------- items ----------
 
-  /** With its holes. */
+  /** All items by index, including null for removed ones. */
   GetItems() {
     return this.items;
   }
@@ -84,16 +88,16 @@ export class GridBag {
     if (item) item.state = state;
     return item;
   }
-  /** What the cell holds; off the grid it counts as blocked. */
+  /** Value of the cell in `cellMap`; `BLOCKED` outside of the grid. */
   GetItemIndex(x: number, y: number, page = 1) {
     const row = this.rowOf(y, page);
     const isInside = x >= 0 && x < this.width && row >= 0 && row < this.height;
     return isInside ? (this.cellMap[row * this.width + x] ?? BLOCKED) : BLOCKED;
   }
 
-  // ---------- putting and taking ----------
+  // ---------- placing and taking ----------
 
-  /** An item lies on one page, whole. */
+  /** Whether the cells are free. An item must lie on one page. */
   CanPut(x: number, y: number, width: number, height: number, page = 1) {
     const top = this.rowOf(y, page);
     const end = Math.min(this.pageSize * page, this.height);
@@ -101,7 +105,7 @@ export class GridBag {
     return this.cellsUnder(x, top, width, height).every((cell) => this.cellMap[cell] === FREE);
   }
 
-  /** Doesn't ask whether it fits. Gives the item's number. */
+  /** Places an item without checking whether it fits. Returns its index. */
   PlaceItem(
     id: string,
     x: number,
@@ -128,7 +132,7 @@ export class GridBag {
     return item;
   }
 
-  /** Where it fits first, row by row, turned if need be. Null when there is no such place. */
+  /** The first place where an item fits, row by row; it may be rotated. Null if there is none. */
   FindPlace(width: number, height: number) {
     for (let row = 0; row < this.height; row++) {
       const page = Math.floor(row / this.pageSize) + 1;
@@ -142,7 +146,7 @@ export class GridBag {
     }
     return null;
   }
-  /** Puts it there. Null when there is no room. */
+  /** Adds an item at the first place where it fits. Null if there is no room. */
   AutoAddItem(id: string, width: number, height: number, state = 1, count = 1) {
     const place = tables().item.HasKey(id) ? this.FindPlace(width, height) : null;
     if (!place) return null;
@@ -150,7 +154,7 @@ export class GridBag {
     return this.GetItemInfo(this.PlaceItem(id, x, y, w, h, state, count, page));
   }
 
-  /** The largest first, as that wastes the least room. Gives those that found no place. */
+  /** Adds the items, largest first, since that wastes the least room. Returns those that didn't fit. */
   AutoAddItemList<Item extends GridItemRecord>(items: Item[], sortBySize = true) {
     if (sortBySize) items.sort((a, b) => b.width * b.height - a.width * a.height);
     return items.filter(
@@ -160,7 +164,7 @@ export class GridBag {
 
   // ---------- pages ----------
 
-  /** A copy. */
+  /** Returns a copy of the page's cells. */
   GetPageMapCell(page: number) {
     return this.cellMap.slice(...this.cellsOf(page));
   }

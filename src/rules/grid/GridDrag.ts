@@ -1,36 +1,37 @@
 /**
- * The hand: takes one thing out of its grid, turns it, and puts it down, or back. Meanwhile the thing lies in no grid,
- * so whoever fills, stores or leaves a grid calls `UndoDrag` first. Then nothing is ever lost, or there twice.
+ * Dragging an item between grids: takes it out of its grid, rotates it, and puts it down or back. While it is dragged the
+ * item is in no grid, so `UndoDrag` must be called before a grid is filled, saved or closed. Otherwise the item could be
+ * lost or doubled.
  */
 import { GameLog } from "../../core/log/GameLog";
 import type { GridBag } from "./GridBag";
 import { GridItem } from "./GridItem";
 
-/** A grid as it is shown. */
+/** A grid on the screen. */
 interface ShownGrid {
   readonly container: GridBag;
   readonly nowPage: number;
 }
 
-/** Moved by less than this (px), the thing was only tapped. */
-const TAP = 10;
+/** Below this distance the item was tapped, not dragged. */
+const MAX_TAP_MOVE_PX = 10;
 
 export class GridDrag<Panel extends ShownGrid> {
-  /** As it lay; null while the hand is empty. */
+  /** The item as it lay in its grid; null while nothing is dragged. */
   selectItemSourceData: GridItem | null = null;
-  /** As it will lie: a copy that can be turned. */
+  /** Copy of the item that can be rotated, as it will be placed. */
   selectItemTargetData: GridItem | null = null;
   selectItemSourceContainerPanel: Panel | null = null;
-  /** What it is held over, if that takes things. */
+  /** The grid under the dragged item, if it accepts items. */
   selectItemTargetContainerPanel: Panel | null = null;
-  /** The hand moves it. */
+  /** The item follows the finger. */
   isInDrag = false;
-  /** It was tapped, and waits for what is to become of it. */
+  /** The item was tapped, and waits for the player's next action. */
   isInEdit = false;
-  /** px since it was taken. */
+  /** Distance that the item was dragged, in px. */
   dragItemMoveDis = 0;
 
-  /** False while the hand is full. */
+  /** Takes an item out of its grid. Returns false if one is being dragged already. */
   Take(panel: Panel, index: number) {
     const item = this.selectItemSourceData ? null : panel.container.TakeItem(index);
     if (!item) return false;
@@ -40,13 +41,13 @@ export class GridDrag<Panel extends ShownGrid> {
     this.selectItemSourceContainerPanel = panel;
     return true;
   }
-  /** Holds on to what was tapped, to move it after all. */
+  /** Starts to drag an item that was tapped before. */
   TakeAgain() {
     this.isInEdit = false;
     this.dragItemMoveDis = 0;
   }
 
-  /** False where there is nothing to move. */
+  /** Returns false if there is no item to move. */
   Move(distance: number) {
     if (!this.selectItemSourceData || this.isInEdit) return false;
     this.isInDrag = true;
@@ -54,7 +55,7 @@ export class GridDrag<Panel extends ShownGrid> {
     return true;
   }
   get isTap() {
-    return this.dragItemMoveDis < TAP;
+    return this.dragItemMoveDis < MAX_TAP_MOVE_PX;
   }
 
   Turn() {
@@ -62,33 +63,33 @@ export class GridDrag<Panel extends ShownGrid> {
     if (item) [item.width, item.height] = [item.height, item.width];
   }
 
-  /** Whether it fits there, on the page that is shown. */
+  /** Whether the item fits at this cell of the shown page. */
   CanPut(panel: Panel, column: number, row: number) {
     const item = this.selectItemTargetData;
     return item !== null && panel.container.CanPut(column, row, item.width, item.height, panel.nowPage);
   }
 
-  /** Puts it down where it fits, else back. Gives the thing as it lies now. */
+  /** Places the item at this cell, or back where it was if it doesn't fit. Returns the placed item. */
   DoDrag(column: number, row: number) {
     const [panel, item] = [this.selectItemTargetContainerPanel, this.selectItemTargetData];
     if (!panel || !item || !this.CanPut(panel, column, row)) return this.UndoDrag();
     GameLog.Log("DoDrag", column, row);
     const { id, width, height, state, count } = item;
     const index = panel.container.PlaceItem(id, column, row, width, height, state, count, panel.nowPage);
-    return this.letGo(panel.container.GetItemInfo(index));
+    return this.release(panel.container.GetItemInfo(index));
   }
 
-  /** Back to where it was taken. */
+  /** Puts the item back into the grid that it was taken from. */
   UndoDrag() {
     const [panel, item] = [this.selectItemSourceContainerPanel, this.selectItemSourceData];
     if (!panel || !item) return null;
     GameLog.Log("UndoDrag");
-    const lying = layBack(item, panel.container);
-    if (!lying) GameLog.Erro(`${item.id} 放不回去：有人没等它落地就摆了别的东西`);
-    return this.letGo(lying);
+    const placed = putBack(item, panel.container);
+    if (!placed) GameLog.Erro(`${item.id} 放不回去：有人没等它落地就摆了别的东西`);
+    return this.release(placed);
   }
 
-  /** Forgets it: whoever calls this has made something else of the thing. */
+  /** Ends dragging without placing the item, because the caller has used it up or placed it. */
   ResetDrag() {
     this.selectItemSourceData = this.selectItemTargetData = null;
     this.selectItemSourceContainerPanel = this.selectItemTargetContainerPanel = null;
@@ -96,15 +97,15 @@ export class GridDrag<Panel extends ShownGrid> {
     this.dragItemMoveDis = 0;
   }
 
-  private letGo(lying: GridItem | null) {
-    if (lying && this.selectItemSourceData) lying.price = this.selectItemSourceData.price;
+  private release(placed: GridItem | null) {
+    if (placed && this.selectItemSourceData) placed.price = this.selectItemSourceData.price;
     this.ResetDrag();
-    return lying;
+    return placed;
   }
 }
 
-/** To where it was, as it lay there, or where there is room in that grid. Null when there is none. */
-export function layBack({ id, posX, posY, width, height, state, count }: GridItem, grid: GridBag) {
+/** Puts an item back to its old position, or anywhere else in the grid if that is taken. Null if there is no room. */
+export function putBack({ id, posX, posY, width, height, state, count }: GridItem, grid: GridBag) {
   const [page, row] = [Math.floor(posY / grid.pageSize) + 1, posY % grid.pageSize];
   return grid.CanPut(posX, row, width, height, page)
     ? grid.GetItemInfo(grid.PlaceItem(id, posX, posY, width, height, state, count))

@@ -1,17 +1,17 @@
-/** A thing on a grid. Turned by a quarter, it has its sides swapped, and nothing else tells of it. */
+/** An item in a grid. Rotating it by 90° swaps its width and height; that isn't stored separately. */
 export class GridItem {
-  /** -1 shows none. */
+  /** Price shown on the item; -1 for none. */
   price = -1;
 
   constructor(
     public id: string,
-    /** Its upper left cell, counted over all pages. */
+    /** Position of its upper left cell. Rows are counted over all pages. */
     public posX: number,
     public posY: number,
-    /** In cells. */
+    /** Size in cells. */
     public width: number,
     public height: number,
-    /** 0 can't be touched, 1 can; at the market 2 is about to be bought, and 3 to be sold. */
+    /** 0 is locked and 1 usable; at the market 2 is about to be bought, and 3 about to be sold. */
     public state: number,
     public count: number,
   ) {}

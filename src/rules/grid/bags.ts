@@ -1,29 +1,33 @@
-/** Grids that screens need beside those that are stored: for what arrives, and for the safe box. */
+/** Creates grids for screens: from records, for arriving items, and for the safe box. */
 import { GridBagRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";
 import { GridBag } from "./GridBag";
 import { GridItem } from "./GridItem";
-import { needs } from "./needs";
+import { needRank } from "./needRank";
 import { safeBox } from "./stores";
 
-const COLUMNS = 7;
+const BAG_COLUMNS = 7;
 
-/** Rows that the store of a run shows at once, and the one at home; nothing lies across them. */
-export const STORE_PAGE = 5;
-export const SPOILS_PAGE = 4;
+/** Rows per page of a run's store. No item lies across two pages. */
+export const STORE_PAGE_ROWS = 5;
+/** Rows per page of the player's store at home. */
+export const SPOILS_PAGE_ROWS = 4;
 
-/** What the record holds, on pages of so many rows; else on one. */
+/** A grid with the contents of the record, divided into pages of `rows` rows, by default a single one. */
 export function gridOf(record: GridBagRecord, rows = record.size[1]) {
   const grid = new GridBag();
   grid.SetPageSize(rows);
   grid.LoadJson(record);
   return grid;
 }
-/** All of its cells are open. */
+/** An empty grid with all cells open. */
 export const emptyGrid = (columns: number, rows: number) =>
   gridOf({ size: [columns, rows], cellMap: "1".repeat(columns * rows), items: [] });
 
-/** Of ids, or "Wood*2"; what the game doesn't know is left out. All things lie in the first corner, to be put in order. */
+/**
+ * Record for items, given as ids or "Wood*2"; unknown ids are skipped. All items are at position 0, 0 and still have to
+ * be arranged.
+ */
 export function StringListCreateContainerSaveData(entries: readonly string[], minRows = 4): GridBagRecord {
   const items = entries.flatMap((entry) => {
     const [id, count = "1"] = entry.split("*");
@@ -32,21 +36,21 @@ export function StringListCreateContainerSaveData(entries: readonly string[], mi
     return Array.from({ length: Number(count) }, () => new GridItem(id, 0, 0, row.Width, row.Height, 1, 1));
   });
   const area = items.reduce((sum, { width, height }) => sum + width * height, 0);
-  const rows = Math.max(minRows, Math.ceil(area / COLUMNS));
-  const cellMap = "1".repeat(COLUMNS * rows);
-  return Object.assign(new GridBagRecord(), { size: [COLUMNS, rows], cellMap, items });
+  const rows = Math.max(minRows, Math.ceil(area / BAG_COLUMNS));
+  const cellMap = "1".repeat(BAG_COLUMNS * rows);
+  return Object.assign(new GridBagRecord(), { size: [BAG_COLUMNS, rows], cellMap, items });
 }
 
-/** All of these things, in order, on one page that is as long as they need. What is wider than any page stays out. */
-export function bagFor(entries: readonly string[], minRows?: number) {
+/** A grid with one page that is just long enough for all items. Items wider than the grid are left out. */
+export function createBag(entries: readonly string[], minRows?: number) {
   const record = StringListCreateContainerSaveData(entries, minRows);
   const items = record.items;
   record.items = [];
-  const most = record.size[1] + items.reduce((sum, { width, height }) => sum + Math.max(width, height), 0);
+  const maxRows = record.size[1] + items.reduce((sum, { width, height }) => sum + Math.max(width, height), 0);
   const bag = new GridBag();
-  for (let rows = record.size[1]; rows <= most; rows++) {
+  for (let rows = record.size[1]; rows <= maxRows; rows++) {
     record.size[1] = rows;
-    record.cellMap = "1".repeat(COLUMNS * rows);
+    record.cellMap = "1".repeat(BAG_COLUMNS * rows);
     bag.SetPageSize(rows);
     bag.LoadJson(record);
     if (bag.AutoAddItemList(items).length === 0) break;
@@ -55,8 +59,8 @@ export function bagFor(entries: readonly string[], minRows?: number) {
 }
 
 /**
- * Each into the first place that has room, the largest first; where there isn't room for all, what is needed most. What lies
- * there stays. False when something is left.
+ * Moves items from the bag into the first grid with room, largest first. If not all fit, the most needed ones go first.
+ * Returns false if some are left.
  */
 export function moveAll(bag: GridBag, places: readonly GridBag[]) {
   const things = bag.items.flatMap((item, i) => (item ? [{ item, index: i + 1 }] : []));
@@ -66,14 +70,14 @@ export function moveAll(bag: GridBag, places: readonly GridBag[]) {
   const hasRoomForAll = things.every(({ item }) => put(item, trial));
   while (things.length > 0) {
     const there = places.flatMap((place) => place.GetItemIDList());
-    const ranks = things.map(({ item }) => (hasRoomForAll ? 0 : needs(item, there)));
+    const ranks = things.map(({ item }) => (hasRoomForAll ? 0 : needRank(item, there)));
     const [{ item, index }] = things.splice(ranks.indexOf(Math.min(...ranks)), 1);
     if (put(item, places)) bag.TakeItem(index);
   }
   return bag.GetItemIDList().length === 0;
 }
 
-/** What the run, or the player, keeps in it; all of it can be taken. */
+/** Record of the run's or the player's safe box, with all items unlocked. */
 export function SafeBoxCreateContainerSaveData(inRun: boolean): GridBagRecord {
   const record = safeBox(inRun);
   record.items = record.items.map(
@@ -82,7 +86,7 @@ export function SafeBoxCreateContainerSaveData(inRun: boolean): GridBagRecord {
   return record;
 }
 
-/** So many more cells of a page, column by column. Gives the places of those that were opened. */
+/** Opens `count` more cells of a page, column by column. Returns their positions. */
 export function openMoreCells(bag: GridBag, page: number, count: number) {
   const cells = bag.GetPageMapCell(page);
   const width = bag.GetWidth();

@@ -1,4 +1,4 @@
-/** Burns a thing that a screen has taken out of its grid: for the run it is gone at once, wherever it lay. */
+/** Burns an item that a screen has taken out of its grid, and removes it from the run, wherever it was. */
 
 import { runEffect } from "../language/effectClasses";
 import { nowRun } from "../run/now";
@@ -13,7 +13,7 @@ export function burnThing(id: string) {
     items.splice(at, 1);
     return;
   }
-  // Of what was just gained there may be several in one entry: "Wood*2".
+  // A newly gained entry may stand for several items: "Wood*2".
   const at = main.newItem.findLastIndex((entry) => entry.split("*")[0] === id);
   if (at < 0) return;
   const left = Number(main.newItem[at].split("*")[1] ?? 1) - 1;

@@ -1,11 +1,11 @@
-/** Which of a thing's numbers matter at the moment, so that screens show them on it. */
+/** Selects the values of an item that matter now, and are shown on it. */
 import { SpCondition } from "../conditions/SpCondition";
 import { nowRun } from "../run/now";
 import { RunKey } from "../words";
 
 const always = ["Food", "Water", "Energy", "Mood"] as const;
 const inSnow = ["Cold", "Hot", "Fuel"] as const;
-/** What the ship's workshop makes of it. */
+/** Points that the ship's workshop makes of the item. */
 const inSpace = ["RecoMat"] as const;
 export type ShownValue = (typeof always | typeof inSnow | typeof inSpace)[number];
 

@@ -1,18 +1,18 @@
-/** What the player keeps between runs, on the grids that his facilities have by now. */
+/** Items that the player keeps between runs, in grids whose size depends on his facilities. */
 import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
 import { facilityLevel } from "../career";
 import { player, tables } from "../data";
 import { openCells } from "../events/SaveRecordFactory";
 import { nowRun } from "../run/now";
 
-/** That of the run, or what comes along on the next one. */
+/** The safe box of the run, or the one at home that is packed for the next run. */
 export const safeBox = (inRun: boolean) =>
-  grid((inRun ? nowRun()?.main.safeBox : player().GetData().safeBox) ?? [], [4, 2], sizeOf("SafeBox"));
+  grid((inRun ? nowRun()?.main.safeBox : player().GetData().safeBox) ?? [], [4, 2], openCellCount("SafeBox"));
 
-export const spoilsStore = () => grid(player().GetData().spoils, [7, 4], sizeOf("SpoilsWare"));
+export const spoilsStore = () => grid(player().GetData().spoils, [7, 4], openCellCount("SpoilsWare"));
 
-/** Open cells. The rule of that name has a column for each level. */
-export function sizeOf(facility: "SafeBox" | "SpoilsWare") {
+/** Number of open cells at the facility's level. The game rule of the same name has a column for each level. */
+export function openCellCount(facility: "SafeBox" | "SpoilsWare") {
   const row = tables().gameRule.Get(facility) as Record<string, number | string> | null;
   return Number(row?.[`F${facilityLevel(facility)}`] ?? 0);
 }

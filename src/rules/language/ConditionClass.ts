@@ -1,13 +1,13 @@
-/** What a class must offer to be a condition of the rule language. */
+/** Interface of the conditions of the rule language. */
 export interface ConditionClass {
-  /** The word that calls it. */
+  /** The word that calls the condition in texts. */
   readonly Name: string;
-  /** `target` is whom the text is about: a survivor or an item, or "". */
+  /** `target` is the id of the survivor or item that the text is about, or "". */
   Matching(name: string, argument: string, target: string): boolean;
-  /** Whether an argument is well formed; it says what isn't. */
+  /** Whether an argument is well formed. Problems are logged. */
   Check?(argument: string): boolean;
 }
 
-/** What `${Name(key)}` reads. */
+/** Returns the value that `${Name(key)}` stands for. */
 export type ValueReader = (key: string, target: string) => unknown;
 export type ConditionWord = readonly [condition: ConditionClass, read?: ValueReader];

@@ -1,27 +1,27 @@
-/** Answers conditions such as `Sp(Day>3)&&Bag(Can>0)`, and works out values such as `${Sp(Day)}` or `Random(1,4)`. */
+/** Evaluates conditions such as `Sp(Day>3)&&Bag(Can>0)`, and values such as `${Sp(Day)}` or `Random(1,4)`. */
 
 import { GameLog } from "../../core/log/GameLog";
-import { draw } from "../../core/random/draw";
+import { drawWeighted } from "../../core/random/drawWeighted";
 import { chance } from "../run/now";
 import { Value } from "../words";
 import type { ConditionClass, ConditionWord, ValueReader } from "./ConditionClass";
-import { ParseFun, remembered } from "./text";
+import { memoize, ParseFun } from "./text";
 
 export class ConditionMgr {
   static readonly ConditionClass = new Map<string, ConditionClass>();
   private static readers: readonly (readonly [name: string, read: ValueReader])[] = [];
 
-  /** Takes all conditions that there are, in place of those it knew, and what can be read as a value. */
+  /** Replaces all known conditions, and the functions that read their values. */
   static Register(words: readonly ConditionWord[]) {
     ConditionMgr.ConditionClass.clear();
     for (const [condition] of words) ConditionMgr.ConditionClass.set(condition.Name, condition);
-    // They are looked for anywhere in a text: one that another one ends with comes after that.
+    // Names are searched anywhere in a text, so a name must come before those that it ends with.
     ConditionMgr.readers = words
       .flatMap(([{ Name }, read]) => (read ? [[Name, read] as const] : []))
       .sort(([a], [b]) => b.length - a.length);
   }
 
-  /** "&&" and "||" bind equally: what stands further left is decided first. */
+  /** "&&" and "||" have the same precedence, and are evaluated from left to right. */
   static IsOK(text: string, target = "") {
     if (text === "" || text === "1") return true;
     const parts = atomsOf(text);
@@ -36,43 +36,43 @@ export class ConditionMgr {
     return ConditionMgr.FunctionMatching(name, argument, target);
   }
 
-  /** False for a name that nobody knows. */
+  /** False for an unknown name. */
   static FunctionMatching(name: string, argument: string, target = "") {
     return ConditionMgr.ConditionClass.get(name)?.Matching(name, argument, target) ?? false;
   }
 
-  /** A number, a text, or what a list or record in the text says. */
+  /** Evaluates a text to a number or a text, or to the list or record that it contains as JSON. */
   static GetDynamicValue(text: string, target = ""): unknown {
     const constant = constantOf(text);
     if (constant) return constant.value;
-    const value = ConditionMgr.workOut(text, target);
+    const value = ConditionMgr.evaluate(text, target);
     if (ConditionMgr.isNumber(value)) return Number(value);
     return ConditionMgr.isJsonText(value) ? parsed(value) : value;
   }
 
-  private static workOut(text: string, target: string): unknown {
-    const worth = (part = "") => ConditionMgr.GetDynamicValue(part, target);
+  private static evaluate(text: string, target: string): unknown {
+    const valueOfPart = (part = "") => ConditionMgr.GetDynamicValue(part, target);
 
     if (text.startsWith(Value.Random)) {
-      const [a, b] = boundsOf(text).map((bound) => Number(worth(bound)));
+      const [a, b] = boundsOf(text).map((bound) => Number(valueOfPart(bound)));
       const low = Math.min(a, b);
       return low + Math.floor((b - low) * chance());
     }
 
     if (text.startsWith(Value.WeightRand)) {
       const entries = entriesOf(text).map(([value, weight]) => ({
-        value: worth(value),
-        weight: Number(worth(weight)),
+        value: valueOfPart(value),
+        weight: Number(valueOfPart(weight)),
       }));
-      const drawn = draw(entries, ({ weight }) => weight, chance) ?? entries[0];
+      const drawn = drawWeighted(entries, ({ weight }) => weight, chance) ?? entries[0];
       return drawn ? drawn.value : text;
     }
 
-    const place = ConditionMgr.placeholderIn(text);
-    return place ? place.read(place.key, target) : text;
+    const placeholder = ConditionMgr.placeholderIn(text);
+    return placeholder ? placeholder.read(placeholder.key, target) : text;
   }
 
-  /** Of several in one text only the first counts, and nothing around it. */
+  /** The first placeholder of a text. Others, and the text around it, are ignored. */
   private static placeholderIn(text: string) {
     const start = text.indexOf(Value.open);
     if (start < 0) return null;
@@ -84,14 +84,14 @@ export class ConditionMgr {
     return null;
   }
 
-  /** Whether a value is well formed, without working it out. It says what isn't. */
+  /** Checks whether a value is well formed, without evaluating it. Problems are logged. */
   static CheckDynamicValue(text: string, mustBeNumber = false) {
-    const fault = ConditionMgr.faultIn(text, mustBeNumber);
+    const fault = ConditionMgr.findFault(text, mustBeNumber);
     if (fault) GameLog.Warn(`${fault}${text}`);
     return !fault;
   }
 
-  private static faultIn(text: string, mustBeNumber: boolean) {
+  private static findFault(text: string, mustBeNumber: boolean) {
     const { isNumber } = ConditionMgr;
     if (text.startsWith(Value.Random)) {
       const [a, b] = boundsOf(text);
@@ -103,14 +103,14 @@ export class ConditionMgr {
       return entries.every(([, weight]) => isNumber(weight)) ? null : "WeightRand 的权重必须是数字 | ";
     }
     if (text.includes(Value.open)) {
-      const place = ConditionMgr.placeholderIn(text);
-      if (!place) return "不认识这个动态值 | ";
-      if (!place.key) return "动态值缺少参数 | ";
+      const placeholder = ConditionMgr.placeholderIn(text);
+      if (!placeholder) return "不认识这个动态值 | ";
+      if (!placeholder.key) return "动态值缺少参数 | ";
     }
     return mustBeNumber && !isNumber(text) ? "必须是数字 | " : null;
   }
 
-  /** A plain decimal number, or its text; "-0" isn't one. */
+  /** Whether the value is a plain decimal number, or the text of one; "-0" isn't. */
   static isNumber(value: unknown) {
     return /^(?!-0+(\.0+)?$)-?\d+(\.\d+)?$/.test(
       typeof value === "number" || typeof value === "string" ? String(value) : "",
@@ -122,18 +122,21 @@ export class ConditionMgr {
   }
 }
 
-/** With "&&" or "||" between them. */
-const atomsOf = remembered((text) => text.split(/(&&|\|\|)/));
+/** Splits a text into its conditions, with "&&" or "||" between them. */
+const atomsOf = memoize((text) => text.split(/(&&|\|\|)/));
 
-/** Most values are plain numbers and words. Null for what must be worked out, and for lists, which nobody may share. */
-const constantOf = remembered((text) => {
-  const isWorkedOut = text.startsWith(Value.Random) || text.startsWith(Value.WeightRand);
-  if (isWorkedOut || text.includes(Value.open) || ConditionMgr.isJsonText(text)) return null;
+/**
+ * The value of a text that is a plain number or word, as most are. Null if it must be evaluated, and for lists, since
+ * each caller needs a copy of his own.
+ */
+const constantOf = memoize((text) => {
+  const isRandom = text.startsWith(Value.Random) || text.startsWith(Value.WeightRand);
+  if (isRandom || text.includes(Value.open) || ConditionMgr.isJsonText(text)) return null;
   return { value: ConditionMgr.isNumber(text) ? Number(text) : text };
 });
 const boundsOf = (text: string) => ParseFun(text)[1].split(",");
 
-/** `WeightRand([Sun,60]|[Rain,40])` */
+/** Entries of a text such as `WeightRand([Sun,60]|[Rain,40])`. */
 const entriesOf = (text: string) =>
   ParseFun(text)[1]
     .split(Value.nextEntry)

@@ -1,18 +1,18 @@
-/** What a class must offer to be an effect of the rule language. */
+/** Interface of the effects of the rule language. */
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import type { FunCallRecord } from "./FunCallRecord";
 
 export interface EffectClass {
-  /** The word that calls it. */
+  /** The word that calls the effect in texts. */
   readonly FunName: string;
-  /** It tells the log what it changes. */
+  /** The effect logs what it changes. */
   readonly debug?: boolean;
-  /** Before the call joins the list of a running game. */
+  /** Called before the call is added to the run's list. */
   Init(world: EcsWorld | null, call: FunCallRecord, seconds?: number): void;
-  /** The work. Sets `isOK` when nothing is left to do. */
+  /** Performs the effect. Sets `isOK` on the call when it is finished. */
   FunctionDo(world: EcsWorld | null, call: FunCallRecord, seconds: number): void;
-  /** At each day's end, as long as the call is in the list. */
+  /** Called at each day's end while the call is in the run's list. */
   FunctionDayDeal(world: EcsWorld | null, call: FunCallRecord, seconds: number): void;
-  /** Whether an argument is well formed; it says what isn't. */
+  /** Whether an argument is well formed. Problems are logged. */
   Check?(argument: string): boolean;
 }

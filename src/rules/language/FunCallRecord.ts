@@ -1,13 +1,13 @@
-/** One call of an effect. A running game keeps it until the effect is done, and saves it in this form. */
+/** One call of an effect. The run keeps it until the effect is finished, and saves it in this form. */
 export class FunCallRecord {
   callUuid = 0;
   funName = "";
-  /** A survivor, an item, the whole group, or nobody. */
+  /** Id of a survivor or item, the word for the whole group, or "". */
   target = "";
-  /** What stands between the brackets. */
+  /** The argument: the text between the brackets. */
   funStr = "";
   extraIndex = -1;
-  /** Where an effect keeps what it must know from day to day. */
+  /** Values that an effect keeps from day to day. */
   f1 = 0;
   f2 = 0;
   f3 = 0;
@@ -16,9 +16,9 @@ export class FunCallRecord {
   t1 = 0;
   t2 = 0;
   t3 = 0;
-  /** It is done, and leaves the list at the day's end. */
+  /** The effect is finished; the call is removed at the day's end. */
   isOK = false;
-  /** Of the event whose text made the call. */
+  /** `uuid` of the event whose text contains the call. */
   eventuuId = 0;
 
   static of(funName: string, funStr: string, more: Partial<FunCallRecord> = {}) {

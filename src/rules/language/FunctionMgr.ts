@@ -1,4 +1,4 @@
-/** Runs the effects of the rule language, in texts such as `Bag(Can+1);Sp(Pool=1)`. */
+/** Runs effect texts of the rule language, such as `Bag(Can+1);Sp(Pool=1)`. */
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import { nowRun } from "../run/now";
 import type { EffectClass } from "./EffectClass";
@@ -9,7 +9,7 @@ import { FunctionBinder } from "./FunctionBinder";
 export class FunctionMgr {
   static readonly FunctionClass = effectClasses;
 
-  /** Takes all effects that there are, in place of those it knew. */
+  /** Replaces all known effects. */
   static Register(effects: readonly EffectClass[]) {
     effectClasses.clear();
     for (const effect of effects) effectClasses.set(effect.FunName, effect);
@@ -19,7 +19,7 @@ export class FunctionMgr {
     for (const call of text.split(";")) FunctionMgr.FunctionMatching(world, call, target, eventuuId);
   }
 
-  /** In a run the call is kept until its effect is done; else it runs once. A name that nobody knows does nothing. */
+  /** Runs one effect. During a run its call is kept until the effect is finished. Unknown names are ignored. */
   static FunctionMatching(world: EcsWorld | null, call: string, target: string, eventuuId = -1) {
     const [name, argument] = FunctionBinder.ParseFun(call);
     if (!effectClasses.has(name)) return;

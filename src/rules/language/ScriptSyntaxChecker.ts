@@ -1,4 +1,4 @@
-/** Looks for mistakes in texts of the rule language without running them, and says what it finds. */
+/** Checks texts of the rule language without running them, and logs mistakes. */
 import { GameLog } from "../../core/log/GameLog";
 import { ConditionMgr } from "./ConditionMgr";
 import { effectClasses } from "./effectClasses";
@@ -21,7 +21,7 @@ export class ScriptSyntaxChecker {
     return ScriptSyntaxChecker.Check_Brackets(call) && ScriptSyntaxChecker.Check_FunctionCall(call);
   }
 
-  /** There must be as many that open as that close; their order isn't looked at. */
+  /** Checks that there are as many opening as closing brackets, but not their order. */
   static Check_Brackets(text: string) {
     const count = (bracket: string) => text.split(bracket).length;
     const wrong = ["()", "[]", "{}"].find(([open, close]) => count(open) !== count(close));

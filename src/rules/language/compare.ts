@@ -1,19 +1,22 @@
-/** How the rule language compares: "5" is 5, and "" is 0. Nothing else in the game compares like this. */
+/** Comparison in the rule language, where "5" equals 5 and "" equals 0. Other code must not compare like this. */
 
-import { splitterAt } from "./text";
+import { memoizedSplitter } from "./text";
 
-/** The signs in the two orders in which conditions look for them. */
+/** Comparison signs, in the two orders in which conditions search for them. */
 export const unequalFirst = ["!=", "==", ">=", "<=", ">", "<", "="] as const;
 export const orderFirst = [">=", "<=", ">", "<", "!=", "==", "="] as const;
 export type Sign = (typeof unequalFirst)[number];
-/** "Day>3", as most conditions read it. */
-export const splitComparison = splitterAt(unequalFirst);
+/** Splits a comparison such as "Day>3", in the way most conditions do. */
+export const splitComparison = memoizedSplitter(unequalFirst);
 
 const isSame = (a: unknown, b: unknown) => {
   // biome-ignore lint/suspicious/noDoubleEquals: tables write numbers as texts
   return a == b;
 };
-/** Two texts by their letters, else by number; a text that is no number is neither more nor less than any. */
+/**
+ * Two texts are compared alphabetically, everything else as numbers. A text that isn't a number is neither more nor less
+ * than a number.
+ */
 const tests: Record<Sign, (a: never, b: never) => boolean> = {
   "!=": (a, b) => !isSame(a, b),
   "==": isSame,
@@ -24,10 +27,10 @@ const tests: Record<Sign, (a: never, b: never) => boolean> = {
   "<": (a, b) => a < b,
 };
 
-/** Lists count as their elements with "," between them. */
+/** Lists are compared as texts, with "," between their elements. */
 const plain = (value: unknown) => (value !== null && typeof value === "object" ? String(value) : value);
 
-/** What isn't there equals nothing, not even another such thing. */
+/** A missing value equals nothing, not even another missing value. */
 export function compare(sign: Sign, a: unknown, b: unknown) {
   if (a === undefined || a === null || b === undefined || b === null) return sign === "!=";
   return tests[sign](plain(a) as never, plain(b) as never);

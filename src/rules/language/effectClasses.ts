@@ -1,4 +1,7 @@
-/** All effects by name. Apart from FunctionMgr, which fills it, since that needs much of what runs effects itself. */
+/**
+ * All effects by name. This is separate from FunctionMgr, which fills the map, because FunctionMgr imports much of the
+ * code that runs effects.
+ */
 import { GameLog } from "../../core/log/GameLog";
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import type { EffectClass } from "./EffectClass";
@@ -8,7 +11,7 @@ export const effectClasses = new Map<string, EffectClass>();
 
 type Step = "Init" | "FunctionDo" | "FunctionDayDeal";
 
-/** Whatever goes wrong in an effect is told, and the day goes on without it. */
+/** Runs one step of an effect. Errors are logged and finish the effect, so that the day can go on. */
 export function runStep(step: Step, world: EcsWorld | null, call: FunCallRecord, seconds = 0) {
   try {
     const effect = effectClasses.get(call.funName);
@@ -20,7 +23,7 @@ export function runStep(step: Step, world: EcsWorld | null, call: FunCallRecord,
   }
 }
 
-/** Runs one effect at once, and leaves nothing behind. -1 stands for no event, since 0 is the first one. */
+/** Runs one effect at once, without keeping its call. Without an event, `eventuuId` is -1, since 0 is the first event. */
 export function runEffect(funName: string, funStr: string, more: Partial<FunCallRecord> = {}) {
   runStep("FunctionDo", null, FunCallRecord.of(funName, funStr, { eventuuId: -1, ...more }));
 }

@@ -1,4 +1,7 @@
-/** The ship's workshop: three slots make goods out of points, three others turn things into points. Days do the work. */
+/**
+ * The ship's workshop: three slots make items from resource points, and three others recycle items into points. The work
+ * takes days.
+ */
 import { GameLog } from "../../core/log/GameLog";
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import type { ItemRow } from "../../data/tables/rows";
@@ -7,13 +10,13 @@ import { tables } from "../data";
 import { theRun } from "../run/now";
 import { RunKey } from "../words";
 
-/** What a slot costs, of either kind. */
+/** Price of each slot in resource points, for both kinds. */
 export const unlockSoltPriceList = [0, 800, 1600];
 
-/** 0 free, 1 busy, 2 locked. */
+/** A production slot. `modeInd` is 0 for free, 1 for busy, and 2 for locked. */
 export class WorkshopQueueItem {
   id = "";
-  /** Left, and in all. */
+  /** Days left until the item is finished. */
   day = 0;
   maxDay = 0;
   modeInd = 2;
@@ -26,13 +29,13 @@ export class WorkshopSlotRecord {
   id = "";
   day = 0;
   maxDay = 0;
-  /** 1 while it runs: then it goes on although the workshop is opened and closed. */
+  /** 1 while the slot is working: it then continues when the workshop is opened and closed. */
   workState = 0;
   isUnlock = false;
   hasItem = false;
-  /** As it lay in the slot. */
+  /** The item as it lies in the slot. */
   data: GridItemRecord | null = null;
-  /** Something was in it before. */
+  /** The slot has been used before. */
   isLocking?: boolean;
 
   constructor(public pos: number) {}
@@ -40,7 +43,7 @@ export class WorkshopSlotRecord {
 
 const value = (key: string) => SpCondition.GetValue(key);
 
-/** Other lists than full ones are begun anew. */
+/** The stored slots; new ones if the list is missing or incomplete. */
 function slotsIn<Slot>(key: string, make: (pos: number) => Slot): Slot[] {
   const stored = value(key);
   if (Array.isArray(stored) && stored.length >= unlockSoltPriceList.length) return stored;
@@ -69,7 +72,10 @@ export class Workshop {
     return unlockSoltPriceList[slot];
   }
 
-  /** False, and nothing changes, when there aren't so many. What is made costs less, or more, by the ship's ratio. */
+  /**
+   * Changes the resource points. Returns false, and changes nothing, if there are too few. `byRatio` applies the ship's
+   * cost ratio for production.
+   */
   UpdateMaterialCount(amount: number, byRatio: boolean) {
     const { main } = theRun();
     const ratio = byRatio ? Number(value(RunKey.Space_Ship_MakeCostRatio)) : 1;
@@ -82,7 +88,10 @@ export class Workshop {
   isOpen(kind: "making" | "recycling", slot: number) {
     return kind === "making" ? this.making[slot].modeInd !== 2 : this.recycling[slot].isUnlock;
   }
-  /** For its price, or free for a video; who has paid while the video was on its way gets his points back. */
+  /**
+   * Unlocks a slot for its price, or free after a video. If the player has paid while the video was running, he gets the
+   * points back.
+   */
   unlock(kind: "making" | "recycling", slot: number, isPaid = true) {
     if (this.isOpen(kind, slot)) return isPaid || this.UpdateMaterialCount(unlockSoltPriceList[slot], false);
     if (isPaid && !this.UpdateMaterialCount(-unlockSoltPriceList[slot], false)) return false;
@@ -107,7 +116,7 @@ export class Workshop {
     return true;
   }
 
-  /** When the workshop is closed: what lies in the slot now. */
+  /** Stores the item that lies in the slot when the workshop is closed. */
   CommitRecycleSlot(item: GridItemRecord | null, slot: number) {
     const record = this.FindRecycleSlot(slot);
     if (!record) return;

@@ -1,4 +1,4 @@
-/** The day's events: which wait, which one is being dealt, and what the player answered. */
+/** The queue of the day's events, the event that is being dealt, and the player's answer to it. */
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import type { EventRow } from "../../data/tables/rows";
 import { component, flag, list, number, text } from "../../ecs/components/schema";
@@ -8,14 +8,14 @@ import { ConditionMgr } from "../language/ConditionMgr";
 import { VideoChoice } from "../words";
 import type { EventRecord } from "./records";
 
-/** What is to happen next with the event at `nowIndex`. */
+/** The next step for the event at `nowIndex`. */
 export const DealState = { start: 0, waiting: 1, answered: 2 } as const;
 
 export class EventDealComponent extends component("EventDealComponent", 13, {
   nowIndex: number(),
-  /** The events are dealt, one after another. */
+  /** Events are being dealt, one after another. */
   startDeal: flag(),
-  /** Their effects of the evening are run. */
+  /** The effects that events have at the day's end are to be run. */
   startDealDayEndFun: flag(),
   dealmode: text("自动"),
   state: number(DealState.start),
@@ -25,17 +25,18 @@ export class EventDealComponent extends component("EventDealComponent", 13, {
   chooseItems: list<string>(),
 }) {
   events: EventRecord[] = [];
-  /** Those of every day that still wait: each is tested when its turn comes. */
+  /** Daily events that still wait. Whether one applies is checked when its turn comes. */
   dailyEvents: EventRecord[] = [];
-  /** All that were begun in this run, in order. */
+  /** All events that have begun in this run, in order. */
   dealtEvents: EventRecord[] = [];
 
-  /** Of the event at `nowIndex`: the answers that it allows, and all of them in their groups. */
+  /** The allowed answers of the event at `nowIndex`. */
   canUseChooseEvents: EventRow[] = [];
+  /** All answers of the event at `nowIndex`, in their groups. */
   chooseCards: ChoiceGroup[] = [];
-  /** The store as the player has rearranged it, given back with the answer. */
+  /** The store as the player has rearranged it, returned with the answer. */
   newBag: GridBagRecord | null = null;
-  /** True while events are dealt, so that what they add waits until then. */
+  /** True while events are being dealt: events that are added meanwhile wait until the current one is finished. */
   isDealing = false;
 
   InitChooseCards(eventId: string, target: string) {
@@ -49,13 +50,13 @@ export class EventDealComponent extends component("EventDealComponent", 13, {
     for (const group of this.chooseCards) group.showAD = EventDealComponent.IsShowAD(group.GetData());
   }
 
-  /** One of all the answers that are allowed, whatever group they are in. */
+  /** Draws one of all allowed answers, whatever their groups. */
   AutoChoose() {
     const rows = this.canUseChooseEvents;
     return rows.length === 1 ? rows[0] : drawByWeight(rows);
   }
 
-  /** One of the group whose first answer has that `ID`. */
+  /** Draws an answer from the group whose first answer has this `ID`. */
   ChoosesCardGetOne(id: string) {
     return this.chooseCards.find((group) => group.GetData().ID === id)?.RandomChoose() ?? null;
   }

@@ -1,7 +1,7 @@
-/** All that a run knows beside its survivors. The in-run save is this component, as plain JSON. */
+/** Everything that belongs to a run except its survivors. The run's save is this component as plain JSON. */
 
 import { GameLog } from "../../core/log/GameLog";
-import { encoded, NumConvert } from "../../core/numbers/NumConvert";
+import { encodeOrKeep, NumConvert } from "../../core/numbers/NumConvert";
 import { SeededRandom } from "../../core/random/SeededRandom";
 import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
 import { newMap } from "../../data/save/savedJson";
@@ -14,40 +14,40 @@ import type { EventRecord, StatMap } from "./records";
 import type { UnitComponent } from "./UnitComponent";
 
 export class MainDataComponent extends component("MainDataComponent", 17, {
-  /** These three are written so that nobody changes them in a stored save; use `day` and the like. */
+  /** Encoded values, so that they can't easily be changed in a stored save. Use `day`, `score` and `space_ResourcePoint`. */
   _day: text(),
   _score: text(),
   _space_ResourcePoint: text(),
-  /** Goes with the day and the score when they are sent away. */
+  /** Signature of day and score, which the ranking checks. */
   scoreSign: text(),
   /** Coins that the run has earned. */
   dayScorePoint: number(),
   rewardSupplyPack: number(),
   supplyPackScore: number(),
-  /** What the last day has added to it. */
+  /** Points towards the next supply pack that the last day has added to `supplyPackScore`. */
   addSupplyPackScore: number(),
   mode: text(RunMode.Normal),
   statList: list<unknown>(),
   unlockAchievementIDList: list<string>(),
-  /** Things to find on the island, each "id+amount". */
+  /** Items that lie about the island, each as "id+amount". */
   sceneCollection: list<string>(),
   isMemoChange: flag(),
-  /** No new events are taken. */
+  /** While true, no new events are added. */
   banNewEventFlag: flag(),
-  /** Lines for the diary. */
+  /** Lines that wait to be shown in the diary. */
   strsSave: list<string>(),
   endStrs: list<string>(),
   nowPage: number(),
-  /** Ids of things that wait to be put into the store. */
+  /** Ids of gained items that aren't in the store yet. */
   newItem: list<string>(),
   goOutMan: text(),
   chapterID: text(),
   goOutMapID: text(),
   goOutArea: text(),
-  /** What the player chose to eat, drink or burn. */
+  /** Id of the item that the player chose to eat, drink or burn. */
   chooseUseItem: text(),
   skipDay: list<number>(),
-  /** The survivors' ids, in the order of their places. */
+  /** Ids of the survivors, in the order of their places in the camp. */
   teamIds: list<string>(),
   endEventID: text(),
   endEventBgRes: text(),
@@ -55,22 +55,25 @@ export class MainDataComponent extends component("MainDataComponent", 17, {
   endData: list<unknown>(),
 }) {
   readonly seededRandom = new SeededRandom();
-  /** The part of `supplyPackScore` that the diary has shown. */
+  /** The part of `supplyPackScore` that the diary has already shown. */
   shownSupplyPackScore = 0;
   dailyChallengeID = "";
-  /** The day of the calendar whose challenge it is, as `todayKey` writes it. */
+  /** Date of the daily challenge, in the format of `todayKey`. */
   challengeDay = "";
-  /** It was continued from a save. */
+  /** The run was loaded from a save. */
   isRestored = false;
 
-  /** Values of the run, by the keys of `Sp`. */
+  /** Values of the run, by key of `Sp`. */
   sp = newMap<unknown>();
   memo = newMap<string>();
-  /** By text: the variants that were told since the last time that all of them were, in earlier runs, too. */
+  /**
+   * Variants that were told of each text, by the text's key. Shared with earlier runs, so that variants repeat as late as
+   * possible.
+   */
   toldVariants = newMap<number[]>();
-  /** Texts that event texts take up later. */
+  /** Texts that later events can quote, by key. */
   keyStrSave = newMap<string>();
-  /** Days until something may happen again. */
+  /** Cooldowns in days, by event id or other key. */
   cd = newMap<number>();
   stateMap = newMap<unknown>();
   map = newMap<unknown>();
@@ -79,40 +82,40 @@ export class MainDataComponent extends component("MainDataComponent", 17, {
   challengeTask: string[] = [];
   dayCarry: SavedMap<unknown> | null = null;
 
-  /** Events that came up while no new ones could be taken. */
+  /** Events that arose while no new ones could be added. */
   pendingEvents: EventRecord[] = [];
   willAddEndEvent: EventRecord[] = [];
-  /** Those that were finished, by day. */
+  /** Finished events, by day. */
   dayEvents = newMap<EventRecord[]>();
 
-  /** Who was there from the start. */
+  /** Ids of the survivors who were there from the start. */
   startMan: string[] = [];
   manList: UnitComponent[] = [];
   ware = new GridBagRecord();
   safeBox: GridItemRecord[] = [];
-  /** The calls that go on from day to day. */
+  /** Calls whose effects last longer than one day. */
   funCom: FunctionComponent | null = null;
 
   get day() {
     return NumConvert.Decode_Num(this._day);
   }
   set day(value) {
-    this._day = encoded(value, this._day);
+    this._day = encodeOrKeep(value, this._day);
   }
   get score() {
     return NumConvert.Decode_Num(this._score);
   }
   set score(value) {
-    this._score = encoded(value, this._score);
+    this._score = encodeOrKeep(value, this._score);
   }
   get space_ResourcePoint() {
     return NumConvert.Decode_Num(this._space_ResourcePoint);
   }
   set space_ResourcePoint(value) {
-    this._space_ResourcePoint = encoded(value, this._space_ResourcePoint);
+    this._space_ResourcePoint = encodeOrKeep(value, this._space_ResourcePoint);
   }
 
-  /** With `where` 1 in front of the others, as long as nobody has read them. */
+  /** Adds a line to the diary: at its end, or at its start with `where` 1, unless the player has read the diary today. */
   AddStr(line: string, where: 0 | 1 = 0) {
     GameLog.Log("日记：", line);
     if (where === 1 && !nowRun()?.keepDiaryOrder) this.strsSave.unshift(line);

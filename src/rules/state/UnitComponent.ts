@@ -1,4 +1,4 @@
-/** One survivor: how he is, what he carries, and where he is out. */
+/** A survivor: his condition, what he carries, and his current outing. */
 import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import { newMap } from "../../data/save/savedJson";
 import { component, list, number, text, vector3 } from "../../ecs/components/schema";
@@ -9,15 +9,15 @@ import { applyBuffAttr } from "./buffAttributes";
 import type { EventRecord } from "./records";
 
 export class UnitComponent extends component("UnitComponent", 33, {
-  /** Of the hero. */
+  /** Id of the hero. */
   id: text(),
   extraList: list<unknown>(),
-  // 0 or 1.
+  // These are 0 or 1.
   isInvincible: number(),
   isDead: number(),
   isOutside: number(),
   isAdventure: number(),
-  /** How ill, 0 for not at all. */
+  /** How ill the survivor is; 0 for healthy. */
   isSick: number(),
   isCrazy: number(),
   isHenshin: number(),
@@ -27,7 +27,7 @@ export class UnitComponent extends component("UnitComponent", 33, {
   Hp: number(5),
   Mood: number(5),
   MaxMood: number(5),
-  /** How cold, 0 to 10. */
+  /** How cold the survivor is, from 0 to 10. */
   coldLevel: number(),
   FullLevel: number(),
   MaxFullLevel: number(),
@@ -36,14 +36,14 @@ export class UnitComponent extends component("UnitComponent", 33, {
   MaxWaterLevel: number(),
   Energy: number(),
   MaxEnergy: number(),
-  /** Of this outing: days left, events due, and how many more a day makes due. */
+  /** Current outing: days left, events that are due, and how many more become due each day. */
   OutsideDay: number(),
   OutsideEvent: number(),
   outsideEventStep: number(),
-  /** An area, and the ids of the maps on the way. */
+  /** Destination of the outing: an area, and the ids of the maps on the way there. */
   OutsideDest: text(),
   OutsideRoute: list<string>(),
-  /** What a day costs, in the camp and (`Adv`) outside. */
+  /** What the survivor uses up each day, in the camp and (`Adv`) outside. */
   WaterLevelCost: number(),
   FullLevelCost: number(),
   MoodCost: number(),
@@ -52,13 +52,13 @@ export class UnitComponent extends component("UnitComponent", 33, {
   AdvMoodCost: number(),
   RecoveryEnergyDay: number(1.5),
   BaseRecoveryEnergyDay: number(0.5),
-  /** Ids of the items that he carries. */
+  /** Ids of the items that the survivor carries. */
   bag: list<string>(),
-  /** What he is busy with. */
+  /** Id of the item that the survivor used last. */
   nowItem: text(),
-  /** From his place in the camp. */
+  /** Offset from the survivor's place in the camp. */
   startOffset: vector3(),
-  /** Ids of texts for the diary. */
+  /** Ids of texts that describe the survivor's condition in the diary. */
   ThirstInfo: text(),
   HungerInfo: text(),
   ColdInfo: text(),
@@ -69,17 +69,18 @@ export class UnitComponent extends component("UnitComponent", 33, {
   takeOutItemList: list<string>(),
 }) {
   TiredInfo = "";
-  /** What his next outing is like, each [0, 1): how long it is, how much happens, how far the place is. */
+  /** Random numbers in [0, 1) for the next outing: its length, its number of events, and the distance of the place. */
   luck: number[] = [];
   isChanged = 0;
   isMarked = 0;
   Cold = 0;
-  /** [lowest, highest] of days and events of an outing. */
+  /** Range of an outing's days, as [lowest, highest]. */
   OutsideDayRange: number[] = [];
+  /** Range of an outing's number of events, as [lowest, highest]. */
   OutSideEventRange: number[] = [];
-  /** What happened on this outing. */
+  /** Events of the current outing. */
   advEvent: EventRecord[] = [];
-  /** His own values, by the keys of `ManSp`; his buffs are among them. */
+  /** The survivor's own values, by key of `ManSp`, including his buffs. */
   sp = newMap<unknown>();
   keyStrSave = newMap<string>();
 
@@ -103,15 +104,15 @@ export class UnitComponent extends component("UnitComponent", 33, {
     return 1 + (this.has(Buff.Space_Bobo) ? 1 : 0) + this.strengthOf(this.Armor);
   }
 
-  /** The best that he carries of a kind, or null. */
+  /** The strongest item of this kind that the survivor carries, or null. */
   get Armor() {
-    return this.best(ItemTag.Armor);
+    return this.bestItem(ItemTag.Armor);
   }
   get Weapon() {
-    return this.best(ItemTag.Weapon);
+    return this.bestItem(ItemTag.Weapon);
   }
   get Drill() {
-    return this.best(ItemTag.Drilling);
+    return this.bestItem(ItemTag.Drilling);
   }
   get Attack() {
     const bareHands = this.has(Buff.Space_Alex) || this.has(Buff.Brenwick) ? 1 : 0;
@@ -121,7 +122,7 @@ export class UnitComponent extends component("UnitComponent", 33, {
     return this.Drill ? this.strengthOf(this.Drill) : this.has(Buff.Space_Chuichui) ? 1 : 0;
   }
 
-  /** As he is when a run begins. */
+  /** Sets all values to those at the start of a run. */
   Reset() {
     const hero = this.id ? tables().hero.GetByKey(this.id) : null;
     if (!hero) return;
@@ -158,17 +159,20 @@ export class UnitComponent extends component("UnitComponent", 33, {
     this.takeOutItemList = [];
     this.bag = [];
     this.sp[ManKey.AdvTag] = 0;
-    // Each trait that somebody has asked for is there, with 0 for those that he doesn't have.
+    // `sp` also holds buffs that were only asked for, with the value 0.
     for (const [key, has] of Object.entries(this.sp))
       if (has && key.includes(ManKey.Buff_)) applyBuffAttr(this, key);
   }
 
-  /** Once a day: neither the map nor a game that is closed and goes on gives another outing to whoever looks again. */
+  /**
+   * Draws the random numbers of the next outing, once a day, so that neither reopening the map nor reloading the game
+   * changes them.
+   */
   DrawLuck() {
     this.luck = [chance(), chance(), chance()];
   }
 
-  /** After every change; what he eats and drinks may go above the most that he can hold. */
+  /** Keeps values in their ranges. Food and water may exceed their maximum, since eating and drinking can. */
   LimitValue() {
     this.FullLevel = Math.max(0, this.FullLevel);
     this.WaterLevel = Math.max(0, this.WaterLevel);
@@ -178,7 +182,7 @@ export class UnitComponent extends component("UnitComponent", 33, {
     this.coldLevel = Math.min(Math.max(0, this.coldLevel), 10);
   }
 
-  /** Another day outside has its share of events. */
+  /** Adds the day's share of events to the outing. */
   AddOutsideEvent() {
     this.OutsideEvent += this.outsideEventStep;
   }
@@ -189,7 +193,7 @@ export class UnitComponent extends component("UnitComponent", 33, {
   private strengthOf(id: string | null) {
     return (id && tables().item.GetByKey(id)?.Dmg) || 0;
   }
-  private best(tag: string) {
+  private bestItem(tag: string) {
     const fitting = this.bag.filter((id) => tables().item.GetByKey(id)?.Tags.includes(tag));
     return fitting.reduce<string | null>(
       (best, id) => (best === null || this.strengthOf(id) > this.strengthOf(best) ? id : best),
@@ -198,7 +202,7 @@ export class UnitComponent extends component("UnitComponent", 33, {
   }
 }
 
-/** A field by the name that a text gives; 0 and "" are values, operations are none. */
+/** Reads a field by its name in a rule text. Undefined for methods and unknown names. */
 export function fieldOf(unit: UnitComponent, name: string): unknown {
   const value = (unit as unknown as Record<string, unknown>)[name];
   return typeof value === "function" ? undefined : value;

@@ -1,4 +1,4 @@
-/** The world of the scene game that runs, or null. */
+/** The current scene game and its world; null when none is running. */
 import { GameCore } from "../../ecs/GameCore";
 
 export const nowGame = () => GameCore.Instance?.EcsGameManager().nowGame ?? null;

@@ -1,16 +1,19 @@
-/** Gives the run back what a save has kept of it. */
+/** Restores components of a run from its save. */
 import type { ComponentBase, ComponentClass } from "../../ecs/ComponentBase";
 import { SaveRecordFactory } from "../events/SaveRecordFactory";
 import type { MainDataComponent } from "./MainDataComponent";
 
-/** What the component doesn't have, or can't read, is left out; what the save doesn't have stays. */
+/**
+ * Copies saved values into the component. Unknown fields and invalid values are ignored; fields that the save lacks keep
+ * their value.
+ */
 export function restore(component: ComponentBase, saved: object) {
   const values = component as unknown as Record<string, unknown>;
   const { fields } = component.constructor as ComponentClass;
   for (const [name, value] of Object.entries(saved)) {
     const field = Object.hasOwn(fields, name) ? fields[name] : null;
     if (field) {
-      if (field.fits(value)) values[name] = field.read(value);
+      if (field.isValid(value)) values[name] = field.parse(value);
     } else if (Object.hasOwn(values, name)) values[name] = value;
   }
 }

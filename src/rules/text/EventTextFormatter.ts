@@ -1,19 +1,18 @@
 /**
- * Turns the texts of events, choices and the diary into what is shown: who and what they speak of is filled in, and what
- * was won or lost is added. The result is markup for rich text, with the marks of the diary's pages: "\n" a line break,
- * "\p" a page break.
+ * Fills in the placeholders in texts of events, choices and the diary: names, values, and the items that were gained or
+ * lost. The result is markup for rich text, with "\n" for a line break and "\p" for a new page of the diary.
  *
- *   [Char1] [He]                             whom the event is about
- *   [RandomIndoorChar1] [RandomIndoorChar1_He]  somebody in the camp, 1 to 4
- *   [Limei]                                  a survivor
- *   [Item] [TakeOutItems]                    what he is busy with, and what he carries
- *   [LostItems] [AddItems]                   what was lost and won, which else stands at the end
- *   [or]                                     stands between texts of which one is told
- *   [again]                                  stands before what is told when the event comes back in the same run
- *   ${Sp(Day)} [Sp(Day)]                     a value of the rules; of the run
- *   Random(Status_Ill)                       in place of the whole text: one of the texts with that id
- *   [any other word]                         what the run keeps under it, or the text with that id
- *   #{Wood}                                  a picture in the task book
+ *   [Char1] [He]                                the survivor whom the event is about; the pronoun for him
+ *   [RandomIndoorChar1] [RandomIndoorChar1_He]  a survivor in the camp, from 1 to 4; the pronoun for him
+ *   [Limei]                                     the name of this survivor
+ *   [Item] [TakeOutItems]                       the item that the survivor used last; the items that he has taken along
+ *   [LostItems] [AddItems]                      lost and gained items, which otherwise stand at the end of the text
+ *   [or]                                        separates variants, of which one is chosen
+ *   [again]                                     separates the text for the first time from the one for later times
+ *   ${Sp(Day)} [Sp(Day)]                        a value of the rule language; a stored value of the run
+ *   Random(Status_Ill)                          replaces the whole text by a variant of the text with this id
+ *   [any other word]                            a text that the run has kept under this key, or the text with this id
+ *   #{Wood}                                     a picture in the task book
  */
 
 import { tables } from "../data";
@@ -21,34 +20,37 @@ import { ParseFun } from "../language/text";
 import { nowRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 import { EventId, Value, Who } from "../words";
-import { type Form, fillIn } from "./forms";
 import { itemName, nameOf, pronounOf } from "./names";
-import { face, itemList, memoMark } from "./pictures";
+import { facePicture, itemList, memoPicture } from "./pictures";
+import { fillIn, type Placeholder } from "./placeholders";
 import { ruleValues } from "./values";
-import { alternative, retold, textOf } from "./variants";
+import { chooseAlternative, firstOrAgain, textOf } from "./variants";
 
-/** Tags of markup begin like this; the last one is the page of the diary that counts towards the supply packs. */
-const markup = ["color", "/color", "b", "/b", "SupplyPackProgress"];
-/** What they carry away is told of this event, and of no other. */
-const packing: string = EventId.OutSide_Pack;
+/**
+ * Beginnings of markup tags, which aren't placeholders. The last one marks the diary page that shows the progress towards
+ * supply packs.
+ */
+const markupTags = ["color", "/color", "b", "/b", "SupplyPackProgress"];
+/** Only this event lists lost items as taken along. */
+const PACKING_EVENT: string = EventId.OutSide_Pack;
 
 const replace = (text: string, words: Record<string, string>) =>
-  Object.entries(words).reduce((so, [word, value]) => so.replaceAll(`[${word}]`, () => value), text);
+  Object.entries(words).reduce((result, [word, value]) => result.replaceAll(`[${word}]`, () => value), text);
 
-const runValues: Form = {
+const runValues: Placeholder = {
   open: "[Sp(",
   close: ")]",
   read: (key) => String(nowRun()?.value(key)),
 };
-const savedTexts: Form = {
+const savedTexts: Placeholder = {
   open: "[",
   close: "]",
   read(key) {
-    if (markup.some((tag) => key.startsWith(tag))) return null;
+    if (markupTags.some((tag) => key.startsWith(tag))) return null;
     return nowRun()?.main.keyStrSave[key] || tables().infoStr.GetByKey(key)?.Info || "";
   },
 };
-const memoMarks: Form = { open: "#{", close: "}", read: memoMark, skipsStrayEnds: true };
+const memoMarks: Placeholder = { open: "#{", close: "}", read: memoPicture, skipsStrayEnds: true };
 
 export class EventTextFormatter {
   static readonly GetItemName = itemName;
@@ -60,14 +62,17 @@ export class EventTextFormatter {
     return replace(text, { Target: name, Char1: name, He: pronoun, He1: pronoun, Char1_He: pronoun });
   }
 
-  /** Without `appendItems`, what was won and lost is only told where the text asks for it. */
+  /**
+   * Fills in all placeholders. With `appendItems`, gained and lost items are added at the end if the text has no place
+   * for them.
+   */
   static GetEventStr(text: string, event: EventRecord, appendItems = true) {
-    let told = alternative(retold(text, event), event);
+    let told = chooseAlternative(firstOrAgain(text, event), event);
     told = fillIn(told, ruleValues);
     if (told.includes(Value.Random)) told = textOf(ParseFun(told)[1], event);
     told = EventTextFormatter.GetInfoByTarget(told, event.target);
-    told = withHeroes(told);
-    told = replace(told, { Item: itemName(event.item), ...peopleInCamp(event) });
+    told = withHeroNames(told);
+    told = replace(told, { Item: itemName(event.item), ...roleReplacements(event) });
     told = told.replaceAll("\n", "\\n");
     told = told.replaceAll("[TakeOutItems]", () => carriedBy(event.target));
     told = withItems(told, "[LostItems]", event, appendItems);
@@ -79,33 +84,33 @@ export class EventTextFormatter {
     return itemList(entries, isGain, isCarried);
   }
 
-  /** Of a day in the diary. */
+  /** Title of a day in the diary. */
   static DayTitle(day: number) {
     const style = "color:#2F343E;font-size:34px;white-space:pre-wrap;";
     return `<span style='${style}'>${" ".repeat(11)}第${day}天</span>`;
   }
 
-  /** In the colour, or bold when there is none. */
+  /** Text in the colour, or in bold if there is none. */
   static AddBold(text: string, colour = "") {
     return `<span style='${colour ? `color:${colour}` : "font-weight:bold"}'>${text}</span>`;
   }
 
-  /** `names` are ids of survivors, or words for those who play a part in the event. */
+  /** `names` are ids of survivors, or words for roles of the event. */
   static AutoAddCharIcon(text: string, event: EventRecord, names: readonly string[] = []) {
     const parts = new Map([
       ["Char1", event.target],
       ["Target", event.target],
       ["He", event.target],
-      ...inCamp(event).map(([word, id]): [string, string] => [word, id]),
+      ...indoorRolesOf(event).map(([word, id]): [string, string] => [word, id]),
     ]);
     return EventTextFormatter.AddCharIcon(
       text,
       names.map((name) => parts.get(name) ?? name),
     );
   }
-  /** The last one comes first. */
+  /** Puts the faces of survivors before a text; the last id comes first. */
   static AddCharIcon(text: string, ids: readonly string[] = []) {
-    return ids.filter(Boolean).reduce((so, id) => face(id) + so, text);
+    return ids.filter(Boolean).reduce((result, id) => facePicture(id) + result, text);
   }
 
   // ---------- the task book ----------
@@ -114,7 +119,7 @@ export class EventTextFormatter {
     return fillIn(text, memoMarks);
   }
   static AddMemoValue(text: string) {
-    return withHeroes(fillIn(text, { ...ruleValues, skipsStrayEnds: true }));
+    return withHeroNames(fillIn(text, { ...ruleValues, skipsStrayEnds: true }));
   }
   static GetInfoStrByKey(key: string) {
     const text = tables().infoStr.GetByKey(key)?.Info ?? key;
@@ -122,23 +127,23 @@ export class EventTextFormatter {
   }
 }
 
-/** Who plays a part in the event at home, by the word for him. */
-const inCamp = (event: EventRecord): [word: string, id: string][] => [
+/** Roles of the event in the camp: the word for each, and the survivor's id. */
+const indoorRolesOf = (event: EventRecord): [word: string, id: string][] => [
   [Who.RandomIndoorChar1, event.indoorChar1Id],
   [Who.RandomIndoorChar2, event.indoorChar2Id],
   [Who.RandomIndoorChar3, event.indoorChar3Id],
   [Who.RandomIndoorChar4, event.indoorChar4Id],
 ];
-const peopleInCamp = (event: EventRecord) =>
+const roleReplacements = (event: EventRecord) =>
   Object.fromEntries(
-    inCamp(event).flatMap(([word, id], i) => [
+    indoorRolesOf(event).flatMap(([word, id], i) => [
       [word, nameOf(id)],
       [`He${i + 1}`, pronounOf(id)],
       [`${word}_He`, pronounOf(id)],
     ]),
   );
 
-const withHeroes = (text: string) =>
+const withHeroNames = (text: string) =>
   replace(
     text,
     Object.fromEntries(
@@ -157,6 +162,6 @@ function withItems(text: string, place: "[LostItems]" | "[AddItems]", event: Eve
   const isGain = place === "[AddItems]";
   const items = isGain ? event.addItemIDList : event.lostItemIDList;
   if (text.includes(place)) return text.replaceAll(place, () => itemList(items, isGain, false));
-  const isCarried = event.id === (isGain ? EventId.OutSideDeal : packing);
+  const isCarried = event.id === (isGain ? EventId.OutSideDeal : PACKING_EVENT);
   return append ? text + itemList(items, isGain, isCarried) : text;
 }

@@ -1,8 +1,8 @@
-/** Turns what stands between "[b]" and "[/b]" into bold text, or into text of a colour. */
+/** Converts text between "[b]" and "[/b]" to markup: in the colour, or in bold if there is none. */
 import { BoldEnd, BoldStart } from "../words";
 import { EventTextFormatter } from "./EventTextFormatter";
 
-/** A mark without the other one stays as it is. */
+/** A mark without its counterpart stays in the text. */
 export function boldSpans(text: string, colour: string): string {
   const start = text.indexOf(BoldStart);
   const end = text.indexOf(BoldEnd, start);

@@ -1,9 +1,9 @@
-/** What people and things are called in texts, by the id of a survivor, of an item or of the whole group. */
+/** Names and pronouns for survivors, items and the whole group, by id. */
 import { OverallTarget } from "../../core/vocabulary/events";
 import { tables } from "../data";
 
-/** How what is handed in is counted; all else comes in 个. */
-const counters: Partial<Record<string, string>> = {
+/** Measure words of items that can be handed over; all others use 个. */
+const measureWords: Partial<Record<string, string>> = {
   Wood: "根",
   Rope: "根",
   Wire: "根",
@@ -14,12 +14,12 @@ const counters: Partial<Record<string, string>> = {
   Door: "扇",
   Banner: "条",
 };
-/** "三根": of so many things with that id. */
-export const counted = (count: number | string, id: string) => `${count}${counters[id] ?? "个"}`;
+/** Number with the item's measure word, such as "三根". */
+export const withMeasureWord = (count: number | string, id: string) => `${count}${measureWords[id] ?? "个"}`;
 
 export const itemName = (id: string) => tables().item.GetByKey(id)?.Name ?? id;
 
-/** Unknown ids are shown as they are. */
+/** Unknown ids are returned unchanged. */
 export function nameOf(id: string) {
   if (id === OverallTarget.Main) return "总体";
   const { hero } = tables();

@@ -1,9 +1,9 @@
-/** Values of the rules in texts: `${Sp(Day)}`. One that nobody knows stays as it is written. */
+/** Placeholder for values of the rule language, such as `${Sp(Day)}`. Unknown ones stay in the text. */
 import { ConditionMgr } from "../language/ConditionMgr";
 import { Value } from "../words";
-import type { Form } from "./forms";
+import type { Placeholder } from "./placeholders";
 
-export const ruleValues: Form = {
+export const ruleValues: Placeholder = {
   open: Value.open,
   close: Value.close,
   read(key) {

@@ -1,4 +1,4 @@
-/** How the activity goes. */
+/** The rules of the activity. */
 import { ActivitySubUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 

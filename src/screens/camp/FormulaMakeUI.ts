@@ -1,5 +1,5 @@
-/** Asks before anything is used up for a formula, and begins making it. */
-import { play } from "../../core/audio/play";
+/** Dialog that shows what a formula uses up, and starts making its product. */
+import { playSound } from "../../core/audio/playSound";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { camp } from "../../rules/camp/Camp";
@@ -14,7 +14,7 @@ export class FormulaMakeUI extends Screen<FormulaMakeUIComponent> {
   protected readonly Binding = FormulaMakeUIComponent;
   formulaId = "";
 
-  /** Before it is shown. */
+  /** Call it before the dialog is shown. */
   setFormulaMakeId(id: string) {
     this.formulaId = id;
   }
@@ -33,12 +33,12 @@ export class FormulaMakeUI extends Screen<FormulaMakeUIComponent> {
     const making = camp.making(this.formulaId);
     if (!making?.begin()) {
       GameHelper.ShowTip("材料不足!");
-      play("Wrong");
+      playSound("Wrong");
       return;
     }
     this.Hide();
     ModuleCenter.UIModule.GetUI("WorkbenchUI").refreshFormula();
-    play("Purchase");
+    playSound("Purchase");
     PublisherTracker.DoFormula(making.row.ID, making.row.Name);
   }
 }

@@ -1,19 +1,19 @@
-/** Shows step by step how a grid is handled: that of the market, or that of the store. */
-import { play } from "../../core/audio/play";
-import { fetchSoon } from "../../core/res/fetchSoon";
+/** Picture guide for dragging items in a grid, page by page: one for the market, one for the store. */
+import { playSound } from "../../core/audio/playSound";
+import { prefetchFiles } from "../../core/res/prefetchFiles";
 import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
 import { OperationGuideUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
-interface Content {
+interface GuideContent {
   title: string;
-  /** Begins the names of its pictures. */
+  /** Start of the pictures' names; the page's number follows. */
   pictures: string;
   texts: string[];
 }
-const shop: Content = {
+const shop: GuideContent = {
   title: "商店操作指南",
   pictures: "Guide_Shop_",
   texts: [
@@ -23,7 +23,7 @@ const shop: Content = {
     "点了“成交”，才算数。",
   ],
 };
-const ware: Content = {
+const ware: GuideContent = {
   title: "仓库操作指南",
   pictures: "Guide_Ware_",
   texts: [
@@ -34,38 +34,38 @@ const ware: Content = {
     "不要的丢火堆。火不挑食。",
   ],
 };
-/** By the name of the screen that it explains. */
-const contents: Record<string, Content | undefined> = { BlackMarketUI: shop, HarvestAreaUI: ware };
+/** Guides by the name of the screen that they explain. */
+const contents: Record<string, GuideContent | undefined> = { BlackMarketUI: shop, HarvestAreaUI: ware };
 
 const pictureOf = (pictures: string, page: number) => ResPath.GetCommon(`${pictures}${page}`, "jpg");
 
-/** Letters on a line. */
-const LINE = 16;
-/** ms without a new page, after which a finger shows how to turn it. */
-const PATIENCE = 5000;
+const LETTERS_PER_LINE = 16;
+/** Time on one page after which a finger shows how to turn it. */
+const HINT_DELAY_MS = 5000;
 
 export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
   static override UIName = "OperationGuideUI";
   protected readonly Binding = OperationGuideUIComponent;
 
-  /** Stay when it is opened for a screen that has none of its own. */
+  /** Texts of the pages. These are shown for a screen without a guide of its own. */
   private texts = ["拖动物品，放进格子里。", ...shop.texts.slice(1)];
-  /** From 1. */
+  /** The shown page, counted from 1. */
   guideIndex = 1;
   nowUI = "";
   isShowCloseBtn = false;
+  /** When the page was turned last, in ms of the engine's clock. */
   private lastTime = 0;
 
-  /** For screens that have a button for it: then its pictures are there when somebody asks. */
-  fetch(uiName: string) {
+  /** Screens with a button for this guide call it when they open, so that the pictures are there in time. */
+  prefetchPictures(uiName: string) {
     const { pictures, texts } = contents[uiName] ?? shop;
-    fetchSoon(
+    prefetchFiles(
       texts.map((_, i) => pictureOf(pictures, i + 1)),
       { isLowPriority: true },
     );
   }
 
-  /** Before it is shown. */
+  /** Call it before the guide is shown. */
   setShowInfo(uiName: string, hasCloseButton: boolean) {
     this.nowUI = uiName;
     this.isShowCloseBtn = hasCloseButton;
@@ -77,16 +77,16 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
     view.m_closeBtn.visible = this.isShowCloseBtn;
     view.m_closeBtn.onClick(() => this.Hide());
     view.m_finishBtn.onClick(() => this.Hide());
-    view.m_nextBtn.onClick(() => this.turn(view, 1));
-    view.m_previousBtn.onClick(() => this.turn(view, -1));
+    view.m_nextBtn.onClick(() => this.turnPage(view, 1));
+    view.m_previousBtn.onClick(() => this.turnPage(view, -1));
     view.m_dotList.itemRenderer = (index, dot) => {
       dot.m_c1.page = this.guideIndex === index + 1 ? "choose" : "other";
     };
     const content = contents[this.nowUI];
-    for (const [i, words] of this.texts.entries()) {
+    for (const [i, text] of this.texts.entries()) {
       const page = this.pageAt(view, i + 1);
       page.visible = true;
-      page.m_GuideInfo.m_text.text = GameHelper.InTwoLines(words, LINE);
+      page.m_GuideInfo.m_text.text = GameHelper.InTwoLines(text, LETTERS_PER_LINE);
       if (!content) continue;
       page.m_GuideInfo.m_tittleText.text = content.title;
       page.m_GuideInfo.m_picture.url = pictureOf(content.pictures, i + 1);
@@ -94,7 +94,7 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
     this.refreshPages(view);
   }
   protected override frame(view: OperationGuideUIComponent) {
-    if (engine.clock.now - this.lastTime <= PATIENCE) return;
+    if (engine.clock.now - this.lastTime <= HINT_DELAY_MS) return;
     this.lastTime = engine.clock.now;
     if (this.guideIndex < this.texts.length) view.m_hint.visible = true;
   }
@@ -102,11 +102,11 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
   private pageAt(view: OperationGuideUIComponent, number: number) {
     return view[`m_GuideItem${number as 1 | 2 | 3 | 4 | 5}`];
   }
-  private turn(view: OperationGuideUIComponent, by: 1 | -1) {
-    const next = this.guideIndex + by;
+  private turnPage(view: OperationGuideUIComponent, step: 1 | -1) {
+    const next = this.guideIndex + step;
     if (next < 1 || next > this.texts.length) return;
-    play("Page");
-    if (by > 0) this.pageAt(view, this.guideIndex).m_leave.play();
+    playSound("Page");
+    if (step > 0) this.pageAt(view, this.guideIndex).m_leave.play();
     else this.pageAt(view, next).m_return.play();
     this.guideIndex = next;
     this.refreshPages(view);

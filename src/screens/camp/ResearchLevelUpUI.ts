@@ -1,20 +1,20 @@
-/** A card for each facility that has got better; or, as a preview, for what the next level will bring. */
-import { play } from "../../core/audio/play";
+/** Shows a card for each facility that has reached a new level, or a preview of a facility's next level. */
+import { playSound } from "../../core/audio/playSound";
 import { ResPath } from "../../core/res/ResPath";
 import { camp } from "../../rules/camp/Camp";
 import { tables } from "../../rules/data";
 import { ResearchLevelUpUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
-import { facilityName, gives, isTower } from "./look";
+import { facilityName, isTower, levelUpText } from "./campDisplay";
 
 export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {
   static override UIName = "ResearchLevelUpUI";
   protected readonly Binding = ResearchLevelUpUIComponent;
 
   typeList: readonly string[] = [];
-  /** Of the next one. */
+  /** Index in `typeList` of the facility whose card comes next. */
   index = 0;
-  /** They have got better already. */
+  /** True when the new levels are reached; false for a preview. */
   isShowTittle = true;
 
   setNowResearch(types: readonly string[]) {
@@ -24,8 +24,8 @@ export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {
     this.isShowTittle = isOver;
   }
 
-  /** They have got better, maybe while others are still being shown. */
-  celebrate(types: readonly string[]) {
+  /** Shows facilities that have reached a new level; if cards of others are still shown, these follow them. */
+  showLevelUps(types: readonly string[]) {
     if (this.isShown && this.isShowTittle) {
       this.typeList = [...this.typeList, ...types];
       return;
@@ -41,7 +41,7 @@ export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {
     this.index = 0;
     this.next(view);
   }
-  /** Anew, with what it was given. */
+  /** Begins again if the screen is already shown, as it may have been given other facilities. */
   override Show() {
     if (this.isShown) this.Hide();
     super.Show();
@@ -63,8 +63,8 @@ export class ResearchLevelUpUI extends Screen<ResearchLevelUpUIComponent> {
     view.m_nameText.text = facilityName(row);
     view.m_oldLevel.text = `Lv.${old}`;
     view.m_nowLevel.text = `Lv.${old + 1}`;
-    view.m_infoText.text = gives(row);
+    view.m_infoText.text = levelUpText(row);
     view.m_t0.play();
-    if (this.isShowTittle) play("QuestComplete");
+    if (this.isShowTittle) playSound("QuestComplete");
   }
 }

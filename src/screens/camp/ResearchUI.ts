@@ -1,22 +1,21 @@
-/** All facilities that can get better: what is being built comes first, then the one that has waited longest. */
+/** List of all facilities that can be upgraded: running upgrades come first, then the lowest levels. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
 import { camp } from "../../rules/camp/Camp";
+import { amountOf, COIN, ownedCount } from "../../rules/camp/costs";
 import type { Facility } from "../../rules/camp/Facility";
-import { amountOf, COIN, held } from "../../rules/camp/things";
 import { player } from "../../rules/data";
 import { itemName } from "../../rules/text/names";
 import { type ResearchItemCom, type ResearchNeedCom, ResearchUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
-import { open } from "../../ui/helper/open";
+import { openScreen } from "../../ui/helper/openScreen";
 import { Screen } from "../../ui/view/Screen";
-import { hurry } from "./hurry";
-import { facilityName, priceOf, showItem } from "./look";
-import { celebrate } from "./RaisingPart";
+import { facilityName, finishPriceText, showItemTile } from "./campDisplay";
+import { payToFinish } from "./payToFinish";
+import { showLevelUps } from "./UpgradePanel";
 
-/** ms from one look at the clock to the next. */
-const PACE = 1000;
+const REFRESH_INTERVAL_MS = 1000;
 
 export class ResearchUI extends Screen<ResearchUIComponent> {
   static override UIName = "ResearchUI";
@@ -24,7 +23,9 @@ export class ResearchUI extends Screen<ResearchUIComponent> {
 
   /** Called once, when the screen is closed. */
   fun: (() => void) | null = null;
+  /** Types of the listed facilities. */
   typeList: string[] = [];
+  /** Time of the last refresh, in ms of the engine's clock. */
   private lastTime = 0;
 
   protected override wire(view: ResearchUIComponent) {
@@ -38,17 +39,17 @@ export class ResearchUI extends Screen<ResearchUIComponent> {
     this.refresh();
   }
   protected override frame() {
-    if (engine.clock.now - this.lastTime >= PACE) this.refresh();
+    if (engine.clock.now - this.lastTime >= REFRESH_INTERVAL_MS) this.refresh();
   }
 
   refresh() {
     this.lastTime = engine.clock.now;
-    const raised = camp.finishDue(camp.facilities).map(({ type }) => type);
+    const upgraded = camp.finishDue(camp.facilities).map(({ type }) => type);
     this.sortTypeList();
     this.refreshResearchList();
-    if (raised.length) celebrate(raised);
+    if (upgraded.length) showLevelUps(upgraded);
   }
-  /** Those that are open, and not yet as good as they get. */
+  /** Lists the facilities that are open and have a next level. */
   private sortTypeList() {
     const rank = (facility: Facility) => (facility.isRunning ? 0 : facility.level);
     this.typeList = camp.facilities
@@ -78,11 +79,11 @@ export class ResearchUI extends Screen<ResearchUIComponent> {
     item.m_leftTimeText.text = GameHelper.getTimeStr(isRunning ? facility.secondsLeft : row.Time * 60);
     item.m_bar.max = 1;
     item.m_bar.value = isRunning ? facility.shareOf(row.Time) : 0;
-    item.m_finishBtn.m_price.text = priceOf(facility);
+    item.m_finishBtn.m_price.text = finishPriceText(facility);
 
     item.m_previewBtn.onClick(() => this.preview(index));
     for (const button of [item.m_upgradeBtn, item.m_readyBtn])
-      button.onClick(() => open("ResearchSubUI", "setNowResearch", this.typeList[index]));
+      button.onClick(() => openScreen("ResearchSubUI", "setNowResearch", this.typeList[index]));
     item.m_finishBtn.onClick(() => this.finish(index));
   }
 
@@ -94,9 +95,9 @@ export class ResearchUI extends Screen<ResearchUIComponent> {
   }
   private finish(index: number) {
     const type = this.typeList[index];
-    if (!hurry(camp.facility(type))) return;
+    if (!payToFinish(camp.facility(type))) return;
     this.refresh();
-    celebrate([type]);
+    showLevelUps([type]);
   }
 }
 
@@ -104,7 +105,7 @@ function showNeed(item: ResearchNeedCom, facility: Facility, cost: string) {
   const { id, count } = amountOf(cost);
   const isCoin = id === COIN;
   const given = isCoin ? 0 : (facility.needs.find((need) => need.id === id)?.given ?? 0);
-  const isThere = isCoin ? player().coin >= count : held(id) > 0;
+  const isThere = isCoin ? player().coin >= count : ownedCount(id) > 0;
   item.m_kind.page = isCoin ? "Coin" : "Item";
   item.m_makeing.page = given >= count ? "enough" : isThere ? "ready" : "lack";
   item.m_count.text = isCoin ? `${count}` : `${given}/${count}`;
@@ -114,7 +115,7 @@ function showNeed(item: ResearchNeedCom, facility: Facility, cost: string) {
     item.m_name.text = "金币";
     item.onClick(null);
   } else {
-    showItem(item, id, item);
+    showItemTile(item, id, item);
     item.m_name.text = itemName(id);
   }
 }

@@ -1,13 +1,13 @@
-/** The workbench: what the player has becomes what he needs, after a while. */
-import { play } from "../../core/audio/play";
+/** Screen of the workbench, on which new items are made out of items from the store. Each formula takes some time. */
+import { playSound } from "../../core/audio/playSound";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import type { FormulaRow } from "../../data/tables/rows";
 import { engine } from "../../engine/Engine";
 import { camp } from "../../rules/camp/Camp";
+import { amountOf } from "../../rules/camp/costs";
 import type { Making } from "../../rules/camp/Making";
-import { amountOf } from "../../rules/camp/things";
 import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
@@ -17,10 +17,10 @@ import { type FormulaItemCom, type FormulaTagBtnCom, WorkbenchUIComponent } from
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { showFormula } from "./formulas";
-import { hurry } from "./hurry";
-import { RaisingPart } from "./RaisingPart";
+import { payToFinish } from "./payToFinish";
+import { UpgradePanel } from "./UpgradePanel";
 
-/** As the table of formulas tags them; "" stands for all. */
+/** Tags in the table of formulas; "" stands for all formulas. */
 export const WorkbenchTag = {
   All: "",
   Material: "Material",
@@ -29,7 +29,7 @@ export const WorkbenchTag = {
   Item: "Item",
 } as const;
 type WorkbenchTag = (typeof WorkbenchTag)[keyof typeof WorkbenchTag];
-const labels: Record<WorkbenchTag, string> = {
+const tabTitles: Record<WorkbenchTag, string> = {
   "": "全部",
   Material: "材料",
   Weapon: "武器",
@@ -37,12 +37,11 @@ const labels: Record<WorkbenchTag, string> = {
   Item: "道具",
 };
 
-/** ms from one look at the clock to the next. */
-const PACE = 200;
-/** So many rows leave room below them on every screen. */
-const ROOM_BESIDE = 2;
-/** The player has heard that it can be made; the id of a formula follows. */
-const KNOWN = "NewFormula_";
+const REFRESH_INTERVAL_MS = 200;
+/** The note below the list has room beneath at most this many formulas. */
+const MAX_FORMULAS_WITH_NOTE = 2;
+/** Begins the keys of statistics that say that the player was told of a new formula; its id follows. */
+const TOLD_FORMULA_KEY = "NewFormula_";
 
 export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
   static override UIName = "WorkbenchUI";
@@ -51,12 +50,13 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
   protected readonly Binding = WorkbenchUIComponent;
 
   nowTag: WorkbenchTag = WorkbenchTag.All;
-  /** What the bench knows by now, switched off or not: the tabs count it. */
+  /** Formulas whose conditions are met, even if their rows are disabled; the tabs show their number. */
   private known: readonly FormulaRow[] = [];
-  /** As they are shown. */
+  /** The listed formulas, in their order. */
   formulaList: Making[] = [];
+  /** Time of the last refresh, in ms of the engine's clock. */
   private lastTime = 0;
-  private raising: RaisingPart | null = null;
+  private upgradePanel: UpgradePanel | null = null;
 
   protected override wire(view: WorkbenchUIComponent) {
     view.m_CloseBtn.onClick(() => {
@@ -68,12 +68,12 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
       state: view.m_UpgradeStatus,
       level: m_sign.m_level,
       info: view.m_upLevelInfoText,
-      raise: m_upgradeBtn,
+      upgrade: m_upgradeBtn,
       timeLeft: view.m_leftTimeText,
       finish: m_finishOnceBtn,
       price: m_finishOnceBtn.m_price,
     };
-    this.raising = new RaisingPart(camp.facility(WorkbenchUI.ResearchType), widgets, () => {
+    this.upgradePanel = new UpgradePanel(camp.facility(WorkbenchUI.ResearchType), widgets, () => {
       this.Hide();
       this.Show();
     });
@@ -88,22 +88,22 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
   }
   override UnLoad() {
     super.UnLoad();
-    this.raising = null;
+    this.upgradePanel = null;
   }
   protected override frame() {
-    if (engine.clock.now - this.lastTime >= PACE) this.refreshFormula();
+    if (engine.clock.now - this.lastTime >= REFRESH_INTERVAL_MS) this.refreshFormula();
   }
 
   refreshFormula() {
     const { view } = this;
-    if (!view || this.raising?.refresh()) return;
+    if (!view || this.upgradePanel?.refresh()) return;
     this.lastTime = engine.clock.now;
     this.known = tables()
       .formula.GetDatas()
       .filter(({ ShowConditions }) => ConditionMgr.IsOK(ShowConditions));
     const { makings } = camp;
     camp.finishDue(makings);
-    const shown = makings.filter(({ row }) => isIn(this.nowTag, row.Tags));
+    const shown = makings.filter(({ row }) => hasTag(this.nowTag, row.Tags));
     this.formulaList = shown
       .map((making) => ({ making, rank: rankOf(making) }))
       .sort((a, b) => b.rank - a.rank)
@@ -111,14 +111,14 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
     view.m_formulaList.count = this.formulaList.length;
     view.m_nothing.visible = this.formulaList.length === 0;
     const isMoreToCome = this.known.length < tables().formula.GetDatas().length;
-    view.m_note.visible = isMoreToCome && this.formulaList.length <= ROOM_BESIDE;
+    view.m_note.visible = isMoreToCome && this.formulaList.length <= MAX_FORMULAS_WITH_NOTE;
     view.m_TagList.count = WorkbenchUI.tagList.length;
   }
 
   private onRenderTab(index: number, tab: FormulaTagBtnCom) {
     const tag = WorkbenchUI.tagList[index];
-    const count = this.known.filter(({ Tags }) => isIn(tag, Tags)).length;
-    tab.title = `${labels[tag]}(${count})`;
+    const count = this.known.filter(({ Tags }) => hasTag(tag, Tags)).length;
+    tab.title = `${tabTitles[tag]}(${count})`;
     tab.m_state.select(tag === this.nowTag ? 0 : 1);
     tab.onClick(() => {
       this.nowTag = tag;
@@ -144,7 +144,7 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
   }
   private finish(index: number) {
     if (!Guides.Guidance_UseWorkbench) Guides.UseWorkbenchStep = 5;
-    if (hurry(this.formulaList[index])) this.refreshFormula();
+    if (payToFinish(this.formulaList[index])) this.refreshFormula();
   }
   private collect(index: number) {
     if (!Guides.Guidance_UseWorkbench) Guides.UseWorkbenchStep = 6;
@@ -154,15 +154,15 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
       making.collect();
       this.refreshFormula();
     });
-    play("RewardBig");
+    playSound("RewardBig");
   }
 
-  /** Tells once of each formula that can be made from now on. */
+  /** Shows a card for each formula that has become available since the last visit. */
   private UnlockNewFormulaTip() {
-    const isNew = (id: string) => !Number(StatGlobalCondition.GetStatGlobal(KNOWN + id));
+    const isNew = (id: string) => !Number(StatGlobalCondition.GetStatGlobal(TOLD_FORMULA_KEY + id));
     const news = camp.makings.filter(({ row }) => row.ShowConditions !== "" && isNew(row.ID));
     for (const { row } of news) {
-      RunHelper.StatGlobal(`${KNOWN}${row.ID}=1`);
+      RunHelper.StatGlobal(`${TOLD_FORMULA_KEY}${row.ID}=1`);
       GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_FormulaUnlock, row.ID);
     }
     GameHelper.GetAwardShow(
@@ -172,9 +172,9 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
   }
 }
 
-const isIn = (tag: WorkbenchTag, tags: readonly string[]) => tag === WorkbenchTag.All || tags.includes(tag);
+const hasTag = (tag: WorkbenchTag, tags: readonly string[]) => tag === WorkbenchTag.All || tags.includes(tag);
 
-/** What can be taken comes first, then what is in the making, then what can be made; the better the higher. */
+/** Order of the list: finished products first, then running ones, then those that can be made now; in each group by quality. */
 function rankOf(making: Making) {
   const quality = tables().item.GetByKey(amountOf(making.product).id)?.Quality ?? 0;
   return (making.isDone ? 3 : making.isRunning ? 2 : making.isAffordable ? 1 : 0) + 0.1 * quality;

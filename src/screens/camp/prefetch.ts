@@ -1,30 +1,30 @@
-/** Fetches what the camp is going to show while nobody waits for it. */
-import { fetchSoon } from "../../core/res/fetchSoon";
+/** Downloads the files of the camp before its screens need them. */
+import { prefetchFiles } from "../../core/res/prefetchFiles";
 import { ResPath } from "../../core/res/ResPath";
 import { camp } from "../../rules/camp/Camp";
 import { skeletonFile } from "../../world/systems/RenderSpine2DSystem";
-import { facilities, levelOf } from "./facilities";
+import { buildings, levelOf } from "./buildings";
 import { lights, residents } from "./residents";
 
-/** From the home: the camp as it stands. */
+/** Called at home: fetches the camp as it looks now. */
 export function prefetchCamp() {
   const skeletons = [...new Set([...residents(), ...lights].map(({ name }) => skeletonFile(name)))];
-  fetchSoon([
+  prefetchFiles([
     "CDN/Map/Camp_Dusk.webp",
-    ...facilities.map((facility) => ResPath.GetCamp(`${facility.key}_${levelOf(facility)}`)),
+    ...buildings.map((building) => ResPath.GetCamp(`${building.key}_${levelOf(building)}`)),
     ...skeletons.flatMap((file) => [file, file.replace(/json$/, "png")]),
   ]);
 }
 
-/** From the camp: what its own screens begin with, and what the next levels look like. */
-export function prefetchRooms() {
+/** Called in the camp: fetches the first pictures of its screens, and those of all next levels. */
+export function prefetchCampScreens() {
   const next = camp.facilities
     .filter(({ level, row }) => level > 0 && row)
     .map(({ type, level }) => `${type}_${level + 1}`);
-  const things = ["Banner", "Today", "Guests", "Guests_Before", "Postman", "Postman_Asleep"];
-  fetchSoon([
-    ...["Workbench", "Meadow", "Plan", "Road"].map((room) => ResPath.GetCamp(room, ".jpg")),
-    ...[...things, ...next, ...next.map((building) => `${building}_Plan`)].map((name) =>
+  const pictures = ["Banner", "Today", "Guests", "Guests_Before", "Postman", "Postman_Asleep"];
+  prefetchFiles([
+    ...["Workbench", "Meadow", "Plan", "Road"].map((backdrop) => ResPath.GetCamp(backdrop, ".jpg")),
+    ...[...pictures, ...next, ...next.map((building) => `${building}_Plan`)].map((name) =>
       ResPath.GetCamp(name),
     ),
   ]);

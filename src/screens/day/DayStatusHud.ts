@@ -1,4 +1,4 @@
-/** What day it is, what there is to do, and the book that opens the day. */
+/** The signs at the top of a day: its number, the task boards, and the book button that opens the day. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { GuideStep } from "../../data/save/GuideStep";
@@ -8,25 +8,25 @@ import { player } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { AchieveTrigger } from "../../rules/words";
 import { DayStatusModeComponent, SpaceDayStatusHudComponent } from "../../ui/bindings/InGameUI";
-import { open } from "../../ui/helper/open";
+import { openScreen } from "../../ui/helper/openScreen";
 import { Screen } from "../../ui/view/Screen";
 import { MapRefreshHelper } from "../../world/systems/MapRefreshHelper";
-import { bringNow, ShipButtons, startSpaceGuides } from "../space/ShipButtons";
-import { makeRoom, showTasks } from "./taskBoards";
+import { ShipButtons, startSpaceGuides, triggerEventNow } from "../space/ShipButtons";
+import { hideCoveredBoards, showTasks } from "./taskBoards";
 
-/** ms until a finger shows the book to who has forgotten it, and the days on which it does. */
-const PATIENCE = 10_000;
-const FIRST_DAYS = 3;
-const SECOND = 1000;
-/** ms for which the number of a new day is read. */
-const READ = SECOND;
-/** ms until nothing is left of the loading screen. */
-const COVERED = 250;
+/** ms without a tap after which a finger points at the book, and the last day on which it does. */
+const BOOK_HINT_DELAY_MS = 10_000;
+const LAST_BOOK_HINT_DAY = 3;
+const TASK_REFRESH_MS = 1000;
+/** ms for which the number of a new day stands there before it flies away. */
+const DAY_TITLE_MS = 1000;
+/** ms that the loading screen takes to fade out. */
+const LOADING_FADE_MS = 250;
 
 const dayText = (day: number) => `第${day}天`;
-const numbered = (day: number) => (day ? dayText(day) : "");
+const dayTextOrNone = (day: number) => (day ? dayText(day) : "");
 
-/** On an island, or aboard. */
+/** The view on an island, or aboard the ship. */
 type View = DayStatusModeComponent | SpaceDayStatusHudComponent;
 
 export class DayStatusHud extends Screen<View> {
@@ -37,14 +37,16 @@ export class DayStatusHud extends Screen<View> {
   private ship: ShipButtons | null = null;
 
   isOpenTask = false;
-  /** The player has opened a day before. */
+  /** The player has opened a day with the book before, so the finger needn't point at it at once. */
   guidance_BookBtn = true;
-  /** Of the engine's clock, in ms: when the day began, or the book was last pressed; and when the tasks were last looked at. */
+  /** Engine time in ms at which the day began, or the book was last pressed. */
   lastTime = 0;
+  /** Engine time in ms at which the task boards were last refreshed. */
   lastRefreshTaskTs = 0;
-  private isDawning = false;
-  /** When the loading screen was last seen. */
-  private coveredAt = Number.NEGATIVE_INFINITY;
+  /** The night is over, but the animation of the new day hasn't started yet. */
+  private isMorningDue = false;
+  /** Engine time in ms at which the loading screen was last seen. */
+  private loadingSeenAt = Number.NEGATIVE_INFINITY;
 
   protected override wire(view: View) {
     this.isOpenTask = true;
@@ -54,8 +56,9 @@ export class DayStatusHud extends Screen<View> {
     const { m_InGameTaskBtn: tasks } = view;
     tasks.m_InGameTaskBtn.onClick(() => this.foldTasks(view));
     tasks.m_InGameTaskInfoBtn.onClick(() => this.ShowUI("TaskUI"));
-    tasks.m_MapTaskInfoBtn.onClick(() => open("TaskUI", "setDaily"));
-    if (view instanceof SpaceDayStatusHudComponent) this.ship = new ShipButtons(view, (id) => this.ask(id));
+    tasks.m_MapTaskInfoBtn.onClick(() => openScreen("TaskUI", "setDaily"));
+    if (view instanceof SpaceDayStatusHudComponent)
+      this.ship = new ShipButtons(view, (id) => this.startShipEvent(id));
     this.refreshTasks(view);
   }
 
@@ -65,7 +68,7 @@ export class DayStatusHud extends Screen<View> {
   }
   override UnLoad() {
     GameUIEvents.GameUIEvents.RemoveTargetCallBack(this);
-    this.isDawning = false;
+    this.isMorningDue = false;
     this.ship?.close();
     this.ship = null;
     super.UnLoad();
@@ -84,67 +87,67 @@ export class DayStatusHud extends Screen<View> {
     if (this.view) this.view.m_Mode.page = page;
   }
 
-  /** The value is the number of a day. */
+  /** `value` is the number of a day. */
   OnGameUIEvent(name: string, value: number) {
     const { view } = this;
     if (!view) return;
-    const news: Record<string, () => void> = {
+    const handlers: Record<string, () => void> = {
       [GameUIEvents.GameUIEvents_ShowDarkNow]: () => {
-        view.m_Day.title = numbered(value);
+        view.m_Day.title = dayTextOrNone(value);
         const night = RunHelper.GetNowIsSpaceMode() ? "Aboard" : "Numbered";
         view.m_Night.m_c1.page = value ? night : "First";
         view.m_ShowDarkNow.play();
       },
       [GameUIEvents.GameUIEvents_ShowDark]: () => {
-        view.m_Day.title = view.m_Night.m_n171.text = numbered(value);
+        view.m_Day.title = view.m_Night.m_n171.text = dayTextOrNone(value);
         view.m_Night.m_c1.page = "Beach";
         view.m_ShowDark.play();
       },
       [GameUIEvents.GameUIEvents_HideDark]: () => this.endNight(view, value),
       [GameUIEvents.GameUIEvents_FreshdayTxt]: () => {
-        view.m_Day.title = numbered(value);
-        if (view.m_Night.visible && !view.m_ShowDay.playing) view.m_Night.m_n171.text = numbered(value);
+        view.m_Day.title = dayTextOrNone(value);
+        if (view.m_Night.visible && !view.m_ShowDay.playing) view.m_Night.m_n171.text = dayTextOrNone(value);
       },
       [GameUIEvents.GameUIEvents_SetStartMode]: () => this.SetStartMode(),
       [GameUIEvents.GameUIEvents_SetDeal]: () => {
         this.SetDealMode();
-        // A day on which nobody is asked anything has its morning, too, if somebody is there to see it.
+        // A day without any question also gets its morning animation, if a survivor is there to see it.
         if (RunHelper.GetUnits().every(({ isDead, isOutside }) => isDead || isOutside)) return;
-        if (view.m_Night.visible && !view.m_ShowDay.playing && !this.isDawning)
+        if (view.m_Night.visible && !view.m_ShowDay.playing && !this.isMorningDue)
           this.endNight(view, RunHelper.GetMainCom()?.day ?? 0);
       },
     };
-    news[name]?.();
+    handlers[name]?.();
   }
 
   private endNight(view: View, day: number) {
-    view.m_BigDayText.text = numbered(day);
+    view.m_BigDayText.text = dayTextOrNone(day);
     view.m_DayText.text = dayText(day);
     view.m_Night.m_n171.text = "";
-    this.isDawning = true;
+    this.isMorningDue = true;
     if (!this.ship) return;
     MapRefreshHelper.MarkAllFresh();
     startSpaceGuides(day);
   }
-  /** The light comes when all who were asked to the beach are there. */
-  private dawn(view: View) {
-    if (ModuleCenter.ResModule.isSpineComing) return;
+  /** Plays the animation of the new day, once the survivors' skeletons are loaded and the loading screen is gone. */
+  private startMorning(view: View) {
+    if (ModuleCenter.ResModule.hasPendingSpines) return;
     const { now } = engine.clock;
-    if (ModuleCenter.UIModule.GetUI("LoadingUI").isShown) this.coveredAt = now; // it has a title of its own
-    if (now - this.coveredAt < COVERED) return;
-    this.isDawning = false;
+    if (ModuleCenter.UIModule.GetUI("LoadingUI").isShown) this.loadingSeenAt = now; // that has a title of its own
+    if (now - this.loadingSeenAt < LOADING_FADE_MS) return;
+    this.isMorningDue = false;
     view.m_Night.m_n171.text = view.m_DayText.text;
     this.lastTime = now;
-    engine.clock.once(READ, this, () => {
-      view.m_Night.m_n171.text = ""; // the edge of the letters, which fly away now
+    engine.clock.once(DAY_TITLE_MS, this, () => {
+      view.m_Night.m_n171.text = ""; // the outline of the day's letters, which fly away now
     });
     view.m_ShowDay.play(1, () => {
-      if (view instanceof DayStatusModeComponent) view.m_told.page = isToldOfThem() ? "yes" : "no";
+      if (view instanceof DayStatusModeComponent) view.m_told.page = showsSurvivorHint() ? "yes" : "no";
     });
   }
 
-  /** Aboard the player may put aside what he is asked: then the ship is there as in the morning. */
-  private lookRound({ m_Mode }: View) {
+  /** Aboard, the player may put a question aside: the ship's buttons then work as in the morning. */
+  private updateMode({ m_Mode }: View) {
     const isAside = RunHelper.showMiniDiary && !RunHelper.isOpenDeal;
     if (this.ship && m_Mode.page === (isAside ? "deal" : "aside")) m_Mode.page = isAside ? "aside" : "deal";
   }
@@ -160,9 +163,9 @@ export class DayStatusHud extends Screen<View> {
     player().AddSaveKey(GuideStep.oneBookBtn, "true");
   }
 
-  /** Before the day is opened the player may use what is aboard, as often as he likes. */
-  private ask(event: string) {
-    bringNow(event);
+  /** Starts an event from a button of the ship. Before the day is opened, the player may do so as often as he likes. */
+  private startShipEvent(event: string) {
+    triggerEventNow(event);
     RunHelper.isOpenDeal = false;
   }
 
@@ -181,23 +184,23 @@ export class DayStatusHud extends Screen<View> {
   }
 
   protected override frame(view: View) {
-    if (this.isDawning) this.dawn(view);
-    if (view instanceof DayStatusModeComponent && view.m_told.page === "yes" && !isToldOfThem())
+    if (this.isMorningDue) this.startMorning(view);
+    if (view instanceof DayStatusModeComponent && view.m_told.page === "yes" && !showsSurvivorHint())
       view.m_told.page = "no";
-    this.lookRound(view);
-    makeRoom(view.m_InGameTaskBtn);
+    this.updateMode(view);
+    hideCoveredBoards(view.m_InGameTaskBtn);
     const { now } = engine.clock;
-    if (now - this.lastRefreshTaskTs > SECOND) this.refreshTasks(view);
-    const isNew = this.guidance_BookBtn && (RunHelper.GetMainCom()?.day ?? 0) <= FIRST_DAYS;
-    if (isNew && now - this.lastTime > PATIENCE) view.m_BookBtn.m_finger.visible = true;
+    if (now - this.lastRefreshTaskTs > TASK_REFRESH_MS) this.refreshTasks(view);
+    const isNew = this.guidance_BookBtn && (RunHelper.GetMainCom()?.day ?? 0) <= LAST_BOOK_HINT_DAY;
+    if (isNew && now - this.lastTime > BOOK_HINT_DELAY_MS) view.m_BookBtn.m_finger.visible = true;
   }
 }
 
 /**
- * That a tap on somebody tells how he is, in the first run: on three mornings, until one was tapped. It stands under the
- * first of them, if he is there.
+ * Whether to show the hint that a tap on a survivor tells how he is. It stands under the first survivor, in the first run,
+ * on three mornings, until a survivor was tapped.
  */
-function isToldOfThem() {
+function showsSurvivorHint() {
   const [first] = RunHelper.GetUnits();
   const day = RunHelper.GetMainCom()?.day ?? 0;
   const isThere = first !== undefined && !first.isDead && !first.isOutside;

@@ -1,5 +1,5 @@
-/** Puts an event to the player: what happens, whom it is about, and what can be done. */
-import { play } from "../../core/audio/play";
+/** Asks the player the question of an event: its text, the survivor it is about, and a button for each choice. */
+import { playSound } from "../../core/audio/playSound";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { ChooseType, EventTarget } from "../../core/vocabulary/events";
@@ -15,16 +15,16 @@ import { VideoChoice } from "../../rules/words";
 import { type ChoiceBtnCom, EventChooseCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { beginGuides, endGuides } from "./firstChoice";
-import { readable } from "./readable";
+import { beginChoiceGuides, endChoiceGuides } from "./choiceGuides";
+import { choiceHint, shortageWarning } from "./choiceHints";
+import { formatStory } from "./formatStory";
 import { ShowOneHighlighter } from "./ShowOneHighlighter";
 import { TraitMirrors } from "./TraitMirrors";
-import { hintOf, warningFor } from "./whoGoes";
 
-/** px between the text and the choices, and from them to the lower edge of the paper. */
-const [GAP, FOOT] = [24, 26];
+/** px between the text and the choices, and below the choices. */
+const [CHOICES_GAP, BOTTOM_PADDING] = [24, 26];
 
-/** By the button's sign. */
+/** Icon of a choice that costs a video, by the page of the button's platform controller. */
 const videoIcons = { other: VideoChoice.icon, TT: "AD_TT", free: "Yes" };
 
 const isAway = (id: string) => RunHelper.GetUnit(id)?.isOutside === 1;
@@ -38,12 +38,12 @@ interface Question {
 export class EventChooseUI extends Screen<EventChooseCom> {
   static override UIName = "EventChooseUI";
   protected readonly Binding = EventChooseCom;
-  /** Null as soon as it is answered. */
+  /** The open question; null as soon as it is answered. */
   question: Question | null = null;
   btnList: ChoiceBtnCom[] = [];
   private mirrors: TraitMirrors | null = null;
-  /** The player knows where he will read what came of it. */
-  private knowsDiary = false;
+  /** The player has been told that the results of his choices stand in the diary. */
+  private wasToldOfDiary = false;
 
   protected override wire({ m_Btns, m_traits }: EventChooseCom) {
     this.mirrors = new TraitMirrors(m_traits, () => this.HideUI("EventChooseUI"));
@@ -53,9 +53,9 @@ export class EventChooseUI extends Screen<EventChooseCom> {
   }
 
   protected override fill({ m_Btns }: EventChooseCom) {
-    beginGuides(m_Btns.m_finger);
+    beginChoiceGuides(m_Btns.m_finger);
   }
-  /** It stays when it is hidden: the next event will need it. */
+  /** Hides the view, but keeps it for the next event. */
   override UnLoad() {
     ShowOneHighlighter.ClearShowOne();
     if (this.view) this.view.visible = false;
@@ -65,9 +65,9 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     const { view, mirrors } = this;
     if (!view || !mirrors) return;
     const type = tables().event.GetEventCard(event.id)?.eventData.ChooseType;
-    const isOffer = type === ChooseType.ChooseCharBuff || type === ChooseType.ChooseCharDebuff;
-    view.m_kind.page = isOffer ? "traits" : "event";
-    if (isOffer) {
+    const isTraitOffer = type === ChooseType.ChooseCharBuff || type === ChooseType.ChooseCharDebuff;
+    view.m_kind.page = isTraitOffer ? "traits" : "event";
+    if (isTraitOffer) {
       this.question = null;
       if (!mirrors.Init(event)) this.HideUI("EventChooseUI");
       return;
@@ -90,26 +90,26 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     const last = buttons[buttons.length - 1];
     m_Btns.height = last.y + last.height;
 
-    m_info.m_text.text = readable(choice.text) + warningFor(event);
-    m_info.height = m_info.m_text.y + m_info.m_text.height + GAP + m_Btns.height + FOOT;
+    m_info.m_text.text = formatStory(choice.text) + shortageWarning(event);
+    m_info.height = m_info.m_text.y + m_info.m_text.height + CHOICES_GAP + m_Btns.height + BOTTOM_PADDING;
   }
 
-  /** Nothing else can be seen beside the mirrors. */
+  /** The mirrors with traits cover the whole stage. */
   get coversAll() {
     return this.isShown && this.view?.m_kind.page === "traits";
   }
 
-  /** It may be set up before the player wants to see it. */
+  /** Shows or hides the question: it may be set up before the player opens the day. */
   SetShow(shown: boolean) {
     const { view, question } = this;
     if (!view) return;
     view.visible = shown;
     if (shown && this.coversAll) {
-      play("Pop");
+      playSound("Pop");
       view.m_traits.m_t0.play();
     }
     if (!shown || !question) return;
-    play("Pop");
+    playSound("Pop");
     view.m_t0.play();
     const { id, target } = question.event;
     const about = tables().event.GetEventCard(id)?.eventData.Target;
@@ -120,7 +120,7 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     button.m_c1.page = choice.isReady ? "Normal" : "Ban";
     button.m_Quality.index = choice.quality;
     button.m_ad.page = choice.needsVideo ? "1" : "0";
-    const hint = hintOf(choice);
+    const hint = choiceHint(choice);
     button.m_hint.page = hint ? "yes" : "no";
     button.m_title.text = choice.title;
     button.m_decs.text = hint;
@@ -134,10 +134,10 @@ export class EventChooseUI extends Screen<EventChooseCom> {
 
   private OnChooseBtnClick(i: number) {
     const { question } = this;
-    endGuides();
+    endChoiceGuides();
     const choice = question?.choice.choices[i];
     if (!question || !choice?.isReady) {
-      play("Wrong");
+      playSound("Wrong");
       this.btnList[i].m_Refuse.play();
       return;
     }
@@ -149,14 +149,14 @@ export class EventChooseUI extends Screen<EventChooseCom> {
     else answer();
   }
 
-  /** Once, and only as long as that event is the one that waits. */
+  /** Answers a question once, and only if its event is still the current one. */
   private answer(question: Question, i: number) {
     if (question !== this.question) return;
     this.question = null;
     if (RunHelper.GetNowEvent()?.uuid === question.event.uuid) question.choice.choose(i);
     this.HideUI("EventChooseUI");
-    if (this.knowsDiary || finishedRuns() > 0 || RunHelper.GetMainCom()?.day !== 1) return;
-    this.knowsDiary = true;
+    if (this.wasToldOfDiary || finishedRuns() > 0 || RunHelper.GetMainCom()?.day !== 1) return;
+    this.wasToldOfDiary = true;
     GameHelper.ShowTip("记下了。结果写在明天的日记里。");
   }
 }

@@ -1,4 +1,4 @@
-/** The words that greet the guests of a new run. They leave by themselves. */
+/** The greeting at the start of a run, which disappears by itself. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { RunHelper } from "../../rules/RunHelper";
 import { GameStartUIComponent } from "../../ui/bindings/InGameUI";
@@ -19,7 +19,7 @@ export class GameStartUI extends Screen<GameStartUIComponent> {
     this.view.m_info.text = isVisit ? `欢迎参观，第${run}批观众` : `欢迎入住，体验官批次：${run}`;
   }
 
-  /** They wait until somebody can read them. */
+  /** The greeting waits until the loading screen is gone. */
   protected override frame(view: GameStartUIComponent) {
     if (view.visible || ModuleCenter.UIModule.GetUI("LoadingUI").isShown) return;
     view.visible = true;

@@ -1,4 +1,4 @@
-/** Packs for a daily challenge that was won. */
+/** Opens the packs for a daily challenge that was won. */
 import { OpenDailyChallengePackCom } from "../../ui/bindings/InGameUI";
 import { OpenPackUI } from "./OpenPackUI";
 

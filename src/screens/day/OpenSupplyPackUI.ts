@@ -1,4 +1,4 @@
-/** Packs for the days that a run has lasted. */
+/** Opens the supply packs, which a run earns by the days that it lasts. */
 import { OpenSupplyPackCom } from "../../ui/bindings/InGameUI";
 import { OpenPackUI } from "./OpenPackUI";
 

@@ -1,19 +1,19 @@
-/** Puts one survivor into the light: the others are dark, and only he has his bubble. */
+/** Highlights one survivor: all others are darkened, and their bubbles are hidden. */
 import { FiltersComponent, ManInfoComponent, SpineSkinComponent } from "../../ecs/components/game";
 import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
 import type { Entity } from "../../ecs/Entity";
 import { RunHelper } from "../../rules/RunHelper";
 import { nowWorld } from "../../rules/state/nowWorld";
 import { UnitComponent } from "../../rules/state/UnitComponent";
-import { darkness } from "../../world/systems/ColorFilterSystem";
+import { sharedDarkFilter } from "../../world/systems/ColorFilterSystem";
 
 export class ShowOneHighlighter {
   static ShowOne(id: string) {
     for (const man of RunHelper.GetMans()) {
-      const isHe = man.GetComponent(UnitComponent).id === id;
+      const isHighlighted = man.GetComponent(UnitComponent).id === id;
       const info = man.GetComponent(ManInfoComponent);
-      if (info) info.show = isHe ? info.show + 1 : 0;
-      darken(man, !isHe);
+      if (info) info.show = isHighlighted ? info.show + 1 : 0;
+      darken(man, !isHighlighted);
     }
   }
 
@@ -25,11 +25,11 @@ export class ShowOneHighlighter {
     }
   }
 
-  /** Of what he wears: his body is coloured by a system. */
+  /** Darkens the clothes of a survivor. `ColorFilterSystem` darkens his body. */
   static SetSkinDark(man: Entity, dark: boolean) {
     for (const id of man.GetComponent(SpineSkinComponent)?.skinEntityList ?? []) {
       const sprite = nowWorld()?.GetEntity(id)?.GetComponent(RenderSprite2DComponent)?.sp;
-      if (sprite) sprite.colorFilters = dark ? [darkness()] : null;
+      if (sprite) sprite.colorFilters = dark ? [sharedDarkFilter()] : null;
     }
   }
 }

@@ -1,4 +1,4 @@
-/** Two mirrors, each with somebody and what would be new about him: one of them comes true; a video gives both, or neither. */
+/** Offers two traits, each in a mirror with its survivor: the player takes one. A video gives both good ones, or no bad one. */
 import { ResPath } from "../../core/res/ResPath";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
@@ -12,10 +12,10 @@ import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { Buff } from "../../rules/words";
 import type { TraitBtnCom, TraitsCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
-import { readable } from "./readable";
+import { formatStory } from "./formatStory";
 
-/** How the mirror shows some of them: how wide, and how high. */
-const figures: Partial<Record<string, [width: number, height: number]>> = {
+/** Scale of the reflection for traits that change the figure. */
+const figureScales: Partial<Record<string, [width: number, height: number]>> = {
   [Buff.BigStomach]: [1.2, 0.98],
   [Buff.PlainEater]: [1.14, 0.96],
   [Buff.BirdStomach]: [0.8, 0.9],
@@ -24,10 +24,10 @@ const figures: Partial<Record<string, [width: number, height: number]>> = {
   [Buff.Energetic]: [0.94, 1.06],
 };
 
-/** Lines that the paper has, and letters in each. */
-const [LINES, LETTERS] = [3, 22];
+/** Lines of text above the mirrors, and letters in each. */
+const [MAX_LINES, LETTERS_PER_LINE] = [3, 22];
 
-const placeOf = ({ id }: EventRecord) => VideoAdPlace.InGameChoose_ + id;
+const videoPlaceOf = ({ id }: EventRecord) => VideoAdPlace.InGameChoose_ + id;
 
 interface Question {
   event: EventRecord;
@@ -35,7 +35,7 @@ interface Question {
 }
 
 export class TraitMirrors {
-  /** Null as soon as it is answered. */
+  /** The open question; null as soon as it is answered. */
   private question: Question | null = null;
 
   constructor(
@@ -47,17 +47,17 @@ export class TraitMirrors {
     view.m_video.onClick(() => {
       const { question } = this;
       if (!question) return;
-      const place = placeOf(question.event);
-      const pay = () => {
+      const place = videoPlaceOf(question.event);
+      const reward = () => {
         if (question === this.question) this.take(2);
-        else if (question.offers.makeGood())
+        else if (question.offers.applyLateVideo())
           GameHelper.ShowTip(question.offers.isGood ? "两面镜子都算数。" : "两面镜子都不算数。");
       };
-      GameHelper.WatchVideoOrShare(0, pay, place, view.m_video);
+      GameHelper.WatchVideoOrShare(0, reward, place, view.m_video);
     });
   }
 
-  /** False when nobody can still change: then the event is over already. */
+  /** Gives false when no survivor can get another trait: then the event is over already. */
   Init(event: EventRecord) {
     const offers = new BuffOffers(theRun(), event);
     if (offers.choices.length === 0) return false;
@@ -66,11 +66,15 @@ export class TraitMirrors {
     const [first, second, video] = offers.choices;
     view.m_kind.page = offers.isGood ? "good" : "bad";
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
-    view.m_text.text = readable(EventTextFormatter.GetEventStr(info, event, false), LETTERS, LINES);
+    view.m_text.text = formatStory(
+      EventTextFormatter.GetEventStr(info, event, false),
+      LETTERS_PER_LINE,
+      MAX_LINES,
+    );
     this.show(view.m_first, first, offers.isGood);
     this.show(view.m_second, second, offers.isGood);
     view.m_video.title = video.title;
-    GameHelper.SetVideoBtnPage(view.m_video, placeOf(event));
+    GameHelper.SetVideoBtnPage(view.m_video, videoPlaceOf(event));
     PublisherTracker.TrackAdButton(VideoAdPlace.InGameChoose_ + video.group.GetData().Name);
     return true;
   }
@@ -84,15 +88,15 @@ export class TraitMirrors {
     mirror.m_sign.url = ResPath.GetIcon(`Trait_${trait}`);
     const { m_who } = mirror.m_reflection;
     m_who.url = ResPath.GetIcon(`${isGood ? "Proud" : "Caught"}_${hero}`);
-    [m_who.scaleX, m_who.scaleY] = figures[trait] ?? [1, 1];
+    [m_who.scaleX, m_who.scaleY] = figureScales[trait] ?? [1, 1];
   }
 
-  /** Once, and only as long as that event is the one that waits. */
-  private take(number: number) {
+  /** Takes a choice (0 or 1: a mirror; 2: the video) once, and only if its event is still the current one. */
+  private take(index: number) {
     const { question } = this;
     if (!question) return;
     this.question = null;
-    if (RunHelper.GetNowEvent()?.uuid === question.event.uuid) question.offers.choose(number);
+    if (RunHelper.GetNowEvent()?.uuid === question.event.uuid) question.offers.choose(index);
     this.close();
   }
 }

@@ -1,4 +1,4 @@
-/** Which screen answers which kind of event, and what it is given. */
+/** Table of the screens that answer each kind of event, and of the arguments that they are opened with. */
 import { ChooseType } from "../../core/vocabulary/events";
 import { ItemPick } from "../../rules/choices/ItemPick";
 import { theRun } from "../../rules/run/now";
@@ -7,74 +7,77 @@ import type { EventRecord } from "../../rules/state/records";
 import { EventId, Id } from "../../rules/words";
 import type { ScreenName, Screens } from "../../start/screens";
 
-/** What a screen begins with; anything, as long as the screen isn't built. */
-type Given<N extends ScreenName> = Screens[N] extends
-  | { OpenWithEvent(...given: infer G): void }
-  | { SetupWare(...given: infer G): void }
-  | { Init(...given: infer G): void }
+/** Types of the arguments that a screen is opened with. */
+type OpenArgs<N extends ScreenName> = Screens[N] extends
+  | { OpenWithEvent(...args: infer G): void }
+  | { SetupWare(...args: infer G): void }
+  | { Init(...args: infer G): void }
   ? G
   : unknown[];
 
-interface How {
-  /** It comes and goes with the player's leave to show events. Any other one, once seen, stays. */
-  follows?: true;
-  /** The player can ask for it before he opens the day. */
+interface RouteOptions {
+  /** The screen is shown and hidden with `RunHelper.isOpenDeal`. Any other screen stays once it was shown. */
+  followsOpenDeal?: true;
+  /** The screen can be opened before the player opens the day. */
   isTool?: true;
-  /** It is told what to show before it is shown. */
+  /** The screen gets its arguments before it is shown, not after that. */
   initFirst?: true;
-  /** The player first chooses where to go. */
+  /** The player first chooses a place on the map. */
   needsMap?: true;
 }
-export interface Route extends How {
+export interface Route extends RouteOptions {
   screen: ScreenName;
-  /** Null when there is nothing to ask: then the event is over. */
-  given(event: EventRecord, main: MainDataComponent): unknown[] | null;
+  /** Arguments for the screen; null when there is nothing to ask: then the event is over. */
+  args(event: EventRecord, main: MainDataComponent): unknown[] | null;
 }
 
-const to = <N extends ScreenName>(
+const route = <N extends ScreenName>(
   screen: N,
-  given: (event: EventRecord, main: MainDataComponent) => [...Given<N>] | null,
-  how: How = {},
-): Route => ({ screen, given, ...how });
+  args: (event: EventRecord, main: MainDataComponent) => [...OpenArgs<N>] | null,
+  options: RouteOptions = {},
+): Route => ({ screen, args, ...options });
 
-const follows = { follows: true } as const;
-const tool = { isTool: true } as const;
-/** These look for their pictures before they can be seen. */
-const searching = { initFirst: true } as const;
+const followsOpenDeal = { followsOpenDeal: true } as const;
+const isTool = { isTool: true } as const;
+/** For games that look for their pictures before they are shown. */
+const initFirst = { initFirst: true } as const;
 
-/** By the type of the event; or by its id, which is looked for first. */
+/** Routes by event id or by event type. The id is looked up first. */
 export const routes: Partial<Record<string, Route>> = {
-  [ChooseType.Diary]: to("DiaryUI", (event) => [event], follows),
-  [ChooseType.SpacePrinter]: to("SpaceWorkshopUI", (_event, main) => [main.ware], tool),
-  [ChooseType.SpaceRepair]: to("SpaceshipDetailsUI", () => [], tool),
-  [ChooseType.End]: to("EndUI", (event) => [event]),
-  [ChooseType.Single]: to("EventChooseUI", (event) => [event], follows),
-  [ChooseType.ChooseCharBuff]: to("EventChooseUI", (event) => [event], follows),
-  [ChooseType.ChooseCharDebuff]: to("EventChooseUI", (event) => [event], follows),
-  [ChooseType.Ware]: to("HarvestAreaUI", (_event, main) => [main.ware, main.newItem], follows),
-  [ChooseType.UseItem]: to(
+  [ChooseType.Diary]: route("DiaryUI", (event) => [event], followsOpenDeal),
+  [ChooseType.SpacePrinter]: route("SpaceWorkshopUI", (_event, main) => [main.ware], isTool),
+  [ChooseType.SpaceRepair]: route("SpaceshipDetailsUI", () => [], isTool),
+  [ChooseType.End]: route("EndUI", (event) => [event]),
+  [ChooseType.Single]: route("EventChooseUI", (event) => [event], followsOpenDeal),
+  [ChooseType.ChooseCharBuff]: route("EventChooseUI", (event) => [event], followsOpenDeal),
+  [ChooseType.ChooseCharDebuff]: route("EventChooseUI", (event) => [event], followsOpenDeal),
+  [ChooseType.Ware]: route("HarvestAreaUI", (_event, main) => [main.ware, main.newItem], followsOpenDeal),
+  [ChooseType.UseItem]: route(
     "EventItemPickUI",
     (event) => {
       const pick = new ItemPick(theRun(), event);
       return pick.items.length > 0 ? [pick] : null;
     },
-    follows,
+    followsOpenDeal,
   ),
-  [ChooseType.OutSide]: to("GoOutPrepareUI", (_event, main) => [main.ware], { ...follows, needsMap: true }),
-  [ChooseType.GameRPS]: to("MiniGameRpsUI", (event) => [event]),
-  [ChooseType.GameBottle]: to("MiniGame_BottleUI", (event) => [event, [`${Id.Can}+2`], 3, 5]),
-  [ChooseType.GameKey]: to("MiniGameUnlockChestUI", (event) => [event]),
-  [ChooseType.GameRun]: to("MiniGameRunUI", (event) => [event]),
-  [ChooseType.GamePve]: to("MiniGame_Pve", (event) => [event, []]),
-  /** An event of its own: nothing else is about mice. They are slower than those that testers get. */
-  [EventId.Qiyu_MouseNight_Game]: to("MiniGame_MouseUI", (event, main) => [
+  [ChooseType.OutSide]: route("GoOutPrepareUI", (_event, main) => [main.ware], {
+    ...followsOpenDeal,
+    needsMap: true,
+  }),
+  [ChooseType.GameRPS]: route("MiniGameRpsUI", (event) => [event]),
+  [ChooseType.GameBottle]: route("MiniGame_BottleUI", (event) => [event, [`${Id.Can}+2`], 3, 5]),
+  [ChooseType.GameKey]: route("MiniGameUnlockChestUI", (event) => [event]),
+  [ChooseType.GameRun]: route("MiniGameRunUI", (event) => [event]),
+  [ChooseType.GamePve]: route("MiniGame_Pve", (event) => [event, []]),
+  // The mice are slower than those that testers get.
+  [EventId.Qiyu_MouseNight_Game]: route("MiniGame_MouseUI", (event, main) => [
     event,
     main.sceneCollection,
     350,
     20,
     10,
   ]),
-  [ChooseType.GameItemCollection]: to("MiniGame_ItemCollection_UI", (event) => [event]),
-  [ChooseType.GameFindItem]: to("MiniGameFindItemUI", (event) => [event], searching),
-  [ChooseType.GameFindFault]: to("MiniGameFindFaultUI", (event) => [event], searching),
+  [ChooseType.GameItemCollection]: route("MiniGame_ItemCollection_UI", (event) => [event]),
+  [ChooseType.GameFindItem]: route("MiniGameFindItemUI", (event) => [event], initFirst),
+  [ChooseType.GameFindFault]: route("MiniGameFindFaultUI", (event) => [event], initFirst),
 };

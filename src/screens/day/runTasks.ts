@@ -1,4 +1,4 @@
-/** The tasks that the day's board tells of: the great one of this run, or that of today's challenge, and the small ones. */
+/** Texts and progress for the day's task boards: the main task of the run, or of its daily challenge, and the small tasks. */
 import type { TaskRow } from "../../data/tables/rows";
 import { tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
@@ -7,16 +7,16 @@ import { Chapter } from "../../rules/run/chapters";
 import { isClaimed, isFailed, partsOf, progressOf, taskOfChallenge, tasksOf } from "../../rules/tasks";
 import { iconOf } from "../minigames/prizes";
 
-/** Tasks of this level are told of during a run. */
-const IN_RUN = 4;
+/** Level of the main tasks that are shown during a run. */
+const RUN_TASK_LEVEL = 4;
 
 interface Line {
   text: string;
   state: "done" | "fail" | "toBeContinued";
-  /** "2/3", or "40%"; nothing when it is over. */
+  /** Progress, such as "2/3" or "40%"; "" when the task is done or has failed. */
   count: string;
 }
-/** Small ones are paid one by one. */
+/** Line of a small task, which has a reward of its own. */
 interface PaidLine extends Line {
   icon: string;
   coins: string;
@@ -28,49 +28,50 @@ interface ShownTask {
   lines: Line[];
 }
 
-/** Tasks speak of the first island's places; elsewhere these have names of their own. */
-function here(text: string) {
+/** Replaces the names of the first island's places, which all tasks use, by those of the run's island. */
+function localPlaceNames(text: string) {
   const { map } = tables();
   return map
     .GetMapsOfChapter(Chapter.first)
     .reduce(
-      (so, { AreaID, Name }) => so.replace(Name, map.GetArea(RunHelper.chapterID, AreaID)?.Name ?? Name),
+      (renamed, { AreaID, Name }) =>
+        renamed.replace(Name, map.GetArea(RunHelper.chapterID, AreaID)?.Name ?? Name),
       text,
     );
 }
 
-function lineOf(part: TaskRow): Line {
-  const text = here(part.Info);
+function lineOfPart(part: TaskRow): Line {
+  const text = localPlaceNames(part.Info);
   if (ConditionMgr.IsOK(part.Conditions)) return { text, state: "done", count: "" };
   if (isFailed(part)) return { text, state: "fail", count: "" };
-  return { text, state: "toBeContinued", count: `${soFar(part)}/${part.ProgressMax}` };
+  return { text, state: "toBeContinued", count: `${doneCount(part)}/${part.ProgressMax}` };
 }
-const soFar = (part: TaskRow) => Math.min(progressOf(part), Number(part.ProgressMax));
+const doneCount = (part: TaskRow) => Math.min(progressOf(part), Number(part.ProgressMax));
 
-/** A place is searched by hundredths. */
-function lineOfChallenge(part: TaskRow): Line {
-  const line = lineOf(part);
+/** Parts that count to 100, such as the search of a place, show their progress in percent. */
+function lineOfChallengePart(part: TaskRow): Line {
+  const line = lineOfPart(part);
   return { ...line, text: part.Info, count: line.count.replace(/\/100$/, "%") };
 }
 
 export function mainTask(): ShownTask | null {
   const ofChallenge = taskOfChallenge();
-  if (ofChallenge) return { name: ofChallenge.Name, lines: partsOf(ofChallenge).map(lineOfChallenge) };
-  const task = tasksOf("Main").find((row) => row.Level === IN_RUN && !isClaimed(row));
-  return task ? { name: task.Name, lines: partsOf(task).map(lineOf) } : null;
+  if (ofChallenge) return { name: ofChallenge.Name, lines: partsOf(ofChallenge).map(lineOfChallengePart) };
+  const task = tasksOf("Main").find((row) => row.Level === RUN_TASK_LEVEL && !isClaimed(row));
+  return task ? { name: task.Name, lines: partsOf(task).map(lineOfPart) } : null;
 }
 
-/** Of each only its first part. */
+/** Lines of the small tasks, each with its first part only. */
 export function smallTasks(): PaidLine[] {
   const ids = RunHelper.GetMainCom()?.challengeTask ?? [];
   return ids.flatMap((ID) =>
     partsOf({ ID })
       .slice(0, 1)
       .map((part) => ({
-        ...lineOf(part),
+        ...lineOfPart(part),
         icon: iconOf(part.Name),
         coins: `+${tables().task.GetByKey(ID)?.Reward[0]?.split("*")[1] ?? 0}`,
-        value: soFar(part),
+        value: doneCount(part),
         max: Number(part.ProgressMax),
       })),
   );

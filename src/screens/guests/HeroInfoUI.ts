@@ -1,4 +1,4 @@
-/** One guest on his ticket: who he is, what he can do, and how soon he comes if he isn't here yet. */
+/** The ticket of one guest: description, strength and weakness, and the draws until he arrives if he isn't unlocked yet. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { lottery } from "../../rules/camp/Lottery";
@@ -8,13 +8,14 @@ import { Guest } from "../../ui/common/Guest";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
-import { aboutHim, drawsLeft, headacheOf, sentenceOf } from "./sayings";
+import { descriptionOf, drawsLeftText, headacheOf, quoteOf } from "./guestTexts";
 
 const rarities = ["普通", "高级", "稀有", "传奇", "史诗"];
-const [SIZE, MOST] = [1.92, 440];
+/** Scale of the guest, and the px that he may be high. */
+const [GUEST_SCALE, MAX_GUEST_HEIGHT] = [1.92, 440];
 
-/** Opens his ticket over whatever is there. */
-export function showTicket(hero: string) {
+/** Opens the ticket of a guest above the current screen. */
+export function showHeroInfo(hero: string) {
   ModuleCenter.UIModule.GetUI("HeroInfoUI").setHeroId(hero);
   ModuleCenter.UIModule.ShowUI("HeroInfoUI");
 }
@@ -24,7 +25,7 @@ export class HeroInfoUI extends Screen<HeroInfoUIComponent> {
   protected readonly Binding = HeroInfoUIComponent;
   heroId = "";
 
-  /** Before it is shown. */
+  /** To be called before the screen is shown. */
   setHeroId(id: string) {
     this.heroId = id;
   }
@@ -38,19 +39,19 @@ export class HeroInfoUI extends Screen<HeroInfoUIComponent> {
     view.m_ribbon.colour = colour;
     view.m_nameIcon.url = ResPath.GetGuest(`Name_${hero.ID}`);
     view.m_levelText.text = `稀有度:${rarities[hero.Quality - 1] ?? ""}`;
-    view.m_infoText.text = aboutHim(hero);
+    view.m_infoText.text = descriptionOf(hero);
     view.m_goodFace.url = ResPath.GetIcon(`Glad_${hero.ID}`);
     view.m_good.text = hero.Decs;
     view.m_badFace.url = ResPath.GetIcon(`Worried_${hero.ID}`);
     view.m_bad.text = headacheOf(hero);
-    view.m_speech.m_words.text = sentenceOf(hero);
+    view.m_speech.m_words.text = quoteOf(hero);
 
-    const next = lottery.promise;
+    const next = lottery.nextGuaranteedHero;
     const isNext = next?.hero.ID === hero.ID;
     view.m_isHere.page = isNext ? "no" : "yes";
     view.m_seat.text = `${hero.Seat}`.padStart(2, "0");
-    view.m_when.text = isNext ? `${drawsLeft(next.draws)}，一定到。` : "";
+    view.m_when.text = isNext ? `${drawsLeftText(next.draws)}，一定到。` : "";
     const hat = isNext ? null : RoleSkinHelper.ChosenHat(hero.ID);
-    new Guest(view.m_HeroPic, SIZE, MOST).show(hero.ID, { greets: true, hat });
+    new Guest(view.m_HeroPic, GUEST_SCALE, MAX_GUEST_HEIGHT).show(hero.ID, { greets: true, hat });
   }
 }

@@ -1,4 +1,4 @@
-/** The dressing room: the player walks through his guests, and puts hats on them. */
+/** The dressing room: the player goes through his unlocked guests, and chooses their hats. */
 import { ResPath } from "../../core/res/ResPath";
 import type { SkinRow } from "../../data/tables/rows";
 import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
@@ -11,24 +11,24 @@ import { Screen } from "../../ui/view/Screen";
 import { NO_HAT, RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 
 const ANY_HAT = "Rand";
-const SIZE = 1.9;
-const special: Record<string, { type: "None" | "Random"; name: string; info: string }> = {
+const GUEST_SCALE = 1.9;
+const specialChoices: Record<string, { type: "None" | "Random"; name: string; info: string }> = {
   [NO_HAT]: { type: "None", name: "不戴", info: "头发也想见见太阳。" },
   [ANY_HAT]: { type: "Random", name: "随便", info: "每次出发，抓到哪顶是哪顶。" },
 };
 
-/** In place of what the dice say, as long as he has no hat. */
-const BARE = "架子还空着，补给包和抽奖里有帽子。";
+/** Replaces the text of the random choice as long as the player has no hat for the guest. */
+const NO_HATS_TEXT = "架子还空着，补给包和抽奖里有帽子。";
 
-const count = StatGlobalCondition.GetStatGlobal;
-const newHats = () => count(StatKey.NewSkins) as string[];
+const statOf = StatGlobalCondition.GetStatGlobal;
+const newHats = () => statOf(StatKey.NewSkins) as string[];
 
 export class SkinUI extends Screen<SkinUIComponent> {
   static override UIName = "SkinUI";
   protected readonly Binding = SkinUIComponent;
   unlockHeroList: readonly string[] = [];
   nowHeroIndex = 0;
-  /** What the shown guest can wear: none, any, and each hat that the player has for him. */
+  /** Choices for the shown guest: no hat, a random one, and each hat that the player has for him. */
   skinList: string[] = [];
   private guest: Guest | null = null;
 
@@ -39,10 +39,10 @@ export class SkinUI extends Screen<SkinUIComponent> {
   protected override wire(view: SkinUIComponent) {
     this.unlockHeroList = player().GetData().unlockHeroList;
     this.nowHeroIndex = 0;
-    this.guest = new Guest(view.m_heroPic, SIZE);
+    this.guest = new Guest(view.m_heroPic, GUEST_SCALE);
     view.m_closeBtn.onClick(() => this.Hide());
-    view.m_PrevBtn.onClick(() => this.turn(view, -1));
-    view.m_NextBtn.onClick(() => this.turn(view, 1));
+    view.m_PrevBtn.onClick(() => this.showNextGuest(view, -1));
+    view.m_NextBtn.onClick(() => this.showNextGuest(view, 1));
     view.m_List.itemRenderer = (i, item) => this.fillHat(view, this.skinList[i], item);
     this.ChangeHero(view);
   }
@@ -56,7 +56,7 @@ export class SkinUI extends Screen<SkinUIComponent> {
     if (isShown) this.ShowUI("CoverUI");
   }
 
-  private turn(view: SkinUIComponent, by: number) {
+  private showNextGuest(view: SkinUIComponent, by: number) {
     const { length } = this.unlockHeroList;
     this.nowHeroIndex = (this.nowHeroIndex + by + length) % length;
     this.ChangeHero(view);
@@ -66,7 +66,7 @@ export class SkinUI extends Screen<SkinUIComponent> {
   ChangeHero(view: SkinUIComponent) {
     const { hero } = this;
     const hats = tables().skin.GetDatas();
-    const isOwn = ({ ID, Hero }: SkinRow) => Hero === hero && Number(count(StatKey.Unlock_Skin_ + ID)) > 0;
+    const isOwn = ({ ID, Hero }: SkinRow) => Hero === hero && Number(statOf(StatKey.Unlock_Skin_ + ID)) > 0;
     this.skinList = [NO_HAT, ANY_HAT, ...hats.filter(isOwn).map(({ ID }) => ID)];
     view.m_name.text = tables().hero.GetByKey(hero)?.Name ?? "";
     this.guest?.show(hero, { hat: RoleSkinHelper.ChosenHat(hero), greets: true });
@@ -74,9 +74,9 @@ export class SkinUI extends Screen<SkinUIComponent> {
     view.m_List.scrollToItem(this.skinList.indexOf(this.GetNowSkinID()));
   }
 
-  /** Who was never given a choice wears any. */
+  /** Id of the chosen hat; a random one until the player has chosen. */
   GetNowSkinID() {
-    const choice = count(StatKey.RoleSkin_Hat_ + this.hero);
+    const choice = statOf(StatKey.RoleSkin_Hat_ + this.hero);
     return typeof choice === "string" && choice !== "" ? choice : ANY_HAT;
   }
 
@@ -84,23 +84,25 @@ export class SkinUI extends Screen<SkinUIComponent> {
     const worn = this.GetNowSkinID();
     if (newHats().includes(worn)) RunHelper.StatGlobal(`${StatKey.View_Skin_}${worn}=1`);
     view.m_List.count = this.skinList.length;
-    const isBare = worn === ANY_HAT && this.skinList.every((id) => id in special);
-    view.m_info.text = isBare ? BARE : (special[worn]?.info ?? tables().skin.GetByKey(worn)?.Info ?? "");
+    const isBare = worn === ANY_HAT && this.skinList.every((id) => id in specialChoices);
+    view.m_info.text = isBare
+      ? NO_HATS_TEXT
+      : (specialChoices[worn]?.info ?? tables().skin.GetByKey(worn)?.Info ?? "");
     this.UpdateBtnRedDot(view);
   }
 
   private fillHat(view: SkinUIComponent, id: string, item: SkinItemCom) {
-    const hat = id in special ? null : tables().skin.GetByKey(id);
+    const hat = id in specialChoices ? null : tables().skin.GetByKey(id);
     item.m_selected.select(id === this.GetNowSkinID() ? 1 : 0);
-    item.m_Type.page = special[id]?.type ?? "Skin";
+    item.m_Type.page = specialChoices[id]?.type ?? "Skin";
     item.m_Quality.select(hat?.Quality ?? 0);
     item.m_icon.url = hat ? ResPath.GetSkinIcon(hat.Res) : "";
-    item.m_title.text = special[id]?.name ?? hat?.Name ?? "";
+    item.m_title.text = specialChoices[id]?.name ?? hat?.Name ?? "";
     item.m_redDot.visible = newHats().includes(id);
     item.onClick(() => this.choose(view, id));
   }
 
-  /** It is on his head at once, here and on the beach behind; the next run begins with it. */
+  /** Chooses a hat, which the guest wears at once, here and on the home's beach, and in the next run. */
   private choose(view: SkinUIComponent, id: string) {
     if (id === this.GetNowSkinID()) return;
     RunHelper.StatGlobal(`${StatKey.RoleSkin_Hat_}${this.hero}=${id}`);
@@ -109,7 +111,7 @@ export class SkinUI extends Screen<SkinUIComponent> {
     this.RefreshSkinList(view);
   }
 
-  /** Somebody else has a new hat. */
+  /** Shows a red dot when another guest has a new hat. */
   UpdateBtnRedDot({ m_heroRedDot }: SkinUIComponent) {
     m_heroRedDot.visible = newHats().some((id) => tables().skin.GetByKey(id)?.Hero !== this.hero);
   }

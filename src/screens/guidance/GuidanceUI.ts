@@ -1,27 +1,27 @@
 /**
- * 方老师 shows new players what to tap. She points at one thing at a time, and only at what can be tapped right now. Whatever else
- * the player does, she stays until he has tapped that, or it goes.
+ * Runs the guides for new players: 方老师, a teacher, points at one widget at a time, and only while it can be tapped. She
+ * stays until the player has tapped it or the widget disappears, whatever else he does.
  */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { engine } from "../../engine/Engine";
 import { chainOf, nodeAt } from "../../engine/input/hitTest";
-import { counterOf, Guides } from "../../rules/Guides";
+import { Guides, stepNameOf } from "../../rules/Guides";
 import type { Area } from "../../toolkit/Widget";
 import { Component, type Widget } from "../../toolkit/widgets";
 import { GuidanceSoftUI } from "../../ui/bindings/InGameUI";
 import { middleOf } from "../../ui/common/middleOf";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { arrange, clearOf } from "./arrange";
+import { breakHint } from "./breakHint";
 import { END, type GuideRow, guides, type Step } from "./guides";
-import { inLines } from "./inLines";
-import { RedPen, ROOM } from "./RedPen";
+import { MARK_PADDING, RedPen } from "./RedPen";
+import { avoidArea, layOutTeacher } from "./teacherLayout";
 
-/** What she points at. */
-interface Lead {
+/** The step of a guide that the teacher points at now. */
+interface ActiveStep {
   row: GuideRow;
-  number: number;
+  index: number;
   step: Step;
 }
 
@@ -29,79 +29,81 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
   static override UIName = "GuidanceUI";
   override canBeTop = false;
   protected readonly Binding = GuidanceSoftUI;
-  private lead: Lead | null = null;
+  private activeStep: ActiveStep | null = null;
   private pen: RedPen | null = null;
-  /** Where the target was a frame ago, and what was arranged last. */
+  /** Place of the target a frame ago: the teacher waits until the target stands still. */
   private lastPlace = "";
-  private arranged = "";
-  /** The screen on which she points, and its own fingers: they rest while hers is there. */
-  private pointedOn: Widget | null = null;
-  private rested: Widget[] = [];
+  /** Place, size and text of the last layout, so that it is computed only when something has changed. */
+  private lastLayout = "";
+  /** View of the screen with the target, and its own finger hints, which are hidden while the teacher points. */
+  private pointedView: Widget | null = null;
+  private hiddenFingers: Widget[] = [];
 
   protected override wire(view: GuidanceSoftUI) {
     view.touchable = false;
     this.pen = view.m_maskBg.addChild(new RedPen());
-    this.arranged = "";
+    this.lastLayout = "";
   }
 
   override onUpdate() {
     if (!MyGameConfig.GuidanceSW) return;
-    const { lead } = this;
-    if (lead && !(isGoing(lead.row) && isSeen(lead.step.target()))) this.leave(lead);
-    for (const row of guides) this.goOn(row);
-    this.point();
+    const { activeStep } = this;
+    if (activeStep && !(isActive(activeStep.row) && isVisible(activeStep.step.target())))
+      this.cancelStep(activeStep);
+    for (const row of guides) this.advance(row);
+    this.updatePointer();
   }
 
-  // ---------- which step ----------
+  // ---------- steps ----------
 
-  /** Does what the guide's counter asks for, as soon as that can be done. */
-  private goOn(row: GuideRow) {
-    const counter = counterOf(row.guide);
-    const number = Guides[counter];
-    const step = row.steps[number];
-    if (!step || !isGoing(row) || row.runs?.() === false) return;
+  /** Starts the step that the guide's counter stands for, as soon as its target can be tapped. */
+  private advance(row: GuideRow) {
+    const counter = stepNameOf(row.guide);
+    const index = Guides[counter];
+    const step = row.steps[index];
+    if (!step || !isActive(row) || row.canRun?.() === false) return;
     if (step === END) {
       this.finish(row);
       return;
     }
-    const isBusy = this.lead !== null && this.lead.row !== row;
+    const isBusy = this.activeStep !== null && this.activeStep.row !== row;
     if (isBusy || !ModuleCenter.UIModule.GetUI(step.screen).isShown) return;
-    const other = step.jumps?.() ?? null;
-    if (other !== null) Guides[counter] = other;
-    else if (isOpen(step.target())) {
-      this.lead = { row, number, step };
-      Guides[counter] = step.waits ?? WAITS;
+    const skippedTo = step.skipTo?.() ?? null;
+    if (skippedTo !== null) Guides[counter] = skippedTo;
+    else if (isTappable(step.target())) {
+      this.activeStep = { row, index, step };
+      Guides[counter] = step.waitingValue ?? WAITING;
       Guides.nowLeading = row.guide;
     }
   }
 
-  /** What she pointed at has gone. Unless somebody led the guide on, it goes back a step and waits there. */
-  private leave({ row, number, step }: Lead) {
-    const counter = counterOf(row.guide);
-    const isMovedOn = Guides[counter] !== (step.waits ?? WAITS);
-    if (!isMovedOn && Guides.isDue(row.guide)) Guides[counter] = Math.max(0, number - 1);
-    this.lead = Guides.nowLeading = null;
+  /** Ends a step whose target has disappeared. Unless a screen has advanced the guide, it waits at the step before. */
+  private cancelStep({ row, index, step }: ActiveStep) {
+    const counter = stepNameOf(row.guide);
+    const isMovedOn = Guides[counter] !== (step.waitingValue ?? WAITING);
+    if (!isMovedOn && Guides.isDue(row.guide)) Guides[counter] = Math.max(0, index - 1);
+    this.activeStep = Guides.nowLeading = null;
   }
 
   private finish({ guide }: GuideRow) {
-    if (this.lead?.row.guide === guide) this.lead = Guides.nowLeading = null;
+    if (this.activeStep?.row.guide === guide) this.activeStep = Guides.nowLeading = null;
     Guides.finish(guide);
-    // The next one may begin there.
+    // The next guide may begin at home.
     const home = ModuleCenter.UIModule.GetUI("CoverUI");
     if (home.isShown) home.SetUnlockStage();
   }
 
   // ---------- pointing ----------
 
-  private point() {
-    const { lead } = this;
-    const target = lead?.step.target() ?? null;
-    this.rest(target && lead ? viewOf(lead.step.screen) : null);
-    if (!lead || !isOpen(target)) {
+  private updatePointer() {
+    const { activeStep } = this;
+    const target = activeStep?.step.target() ?? null;
+    this.hideOwnFingers(target && activeStep ? viewOf(activeStep.step.screen) : null);
+    if (!activeStep || !isTappable(target)) {
       if (this.isShown) this.Hide();
       return;
     }
-    const { words, mark, shift = [0, 0, 0, 0] } = lead.step;
+    const { words, mark, shift = [0, 0, 0, 0] } = activeStep.step;
     const marked = mark?.() ?? target;
     const { x, y } = marked.toStage();
     const place = `${Math.round(x)} ${Math.round(y)}`;
@@ -111,61 +113,64 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     else if (isStill) GameHelper.ShowGuidance(marked, words, false, ...shift);
   }
 
-  private rest(view: Widget | null) {
-    if (view === this.pointedOn) return;
-    this.pointedOn = view;
-    for (const finger of this.rested) if (!finger.disposed) finger.active = true;
-    this.rested = view ? fingersIn(view) : [];
-    for (const finger of this.rested) finger.active = false;
+  private hideOwnFingers(view: Widget | null) {
+    if (view === this.pointedView) return;
+    this.pointedView = view;
+    for (const finger of this.hiddenFingers) if (!finger.disposed) finger.active = true;
+    this.hiddenFingers = view ? fingersIn(view) : [];
+    for (const finger of this.hiddenFingers) finger.active = false;
   }
 
-  /** `stays`: x and y are the middle of the mark, not its corner. */
+  /** `stays`: the target's corner is the middle of the mark. `dx`, `dy`, `dw` and `dh` change the mark's place and size. */
   PlaceGuidance(target: Widget, hint: string, stays = false, dx = 0, dy = 0, dw = 0, dh = 0, _spare = 0) {
     const { view, pen } = this;
     if (!view || !pen) return;
     const area = areaIn(view, target);
     const middle = area.left + dx + (stays ? 0 : area.width / 2);
     const half = (area.width + dw) / 2;
-    const [left, right] = [Math.max(EDGE, middle - half), Math.min(view.width - EDGE, middle + half)];
+    const [left, right] = [
+      Math.max(SIDE_MARGIN, middle - half),
+      Math.min(view.width - SIDE_MARGIN, middle + half),
+    ];
     const [width, height] = [Math.round(right - left), Math.round(area.height + dh)];
     const x = Math.round((left + right) / 2);
     const y = Math.round(area.top + dy + (stays ? 0 : area.height / 2));
-    const isNew = !this.arranged.endsWith(hint) || width !== pen.width || height !== pen.height;
-    const arranged = `${x} ${y} ${width} ${height} ${view.height} ${hint}`;
-    if (arranged === this.arranged) return;
-    this.arranged = arranged;
+    const isNew = !this.lastLayout.endsWith(hint) || width !== pen.width || height !== pen.height;
+    const layout = `${x} ${y} ${width} ${height} ${view.height} ${hint}`;
+    if (layout === this.lastLayout) return;
+    this.lastLayout = layout;
     view.m_maskBg.setSize(width, height);
     view.m_maskBg.setPlace(x, y);
-    if (isNew) pen.draw(width, height, this.lead?.step.about !== undefined);
-    this.speak(view, hint, {
-      left: x - width / 2 - ROOM,
-      top: y - height / 2 - ROOM,
-      width: width + 2 * ROOM,
-      height: height + 2 * ROOM,
+    if (isNew) pen.draw(width, height, this.activeStep?.step.about !== undefined);
+    this.placeTeacher(view, hint, {
+      left: x - width / 2 - MARK_PADDING,
+      top: y - height / 2 - MARK_PADDING,
+      width: width + 2 * MARK_PADDING,
+      height: height + 2 * MARK_PADDING,
     });
   }
 
-  private speak(view: GuidanceSoftUI, hint: string, mark: Area) {
+  private placeTeacher(view: GuidanceSoftUI, hint: string, mark: Area) {
     for (const label of [view.m_info, view.m_info2]) {
-      label.m_text.text = inLines(hint).replace(REFRAIN, `[color=#d3271a]${REFRAIN}[/color]`);
+      label.m_text.text = breakHint(hint).replace(EXAM_WORD, `[color=#d3271a]${EXAM_WORD}[/color]`);
       label.setSize(
         label.m_text.textWidth + 2 * label.m_text.x,
         label.m_text.textHeight + 2 * label.m_text.y,
       );
     }
     const { width, height } = view.m_info;
-    const about = this.lead?.step.about?.();
-    const { teacher, words, finger, head, ...found } = clearOf(
+    const about = this.activeStep?.step.about?.();
+    const { teacher, words, finger, head, ...found } = avoidArea(
       about ? areaIn(view, about) : null,
-      arrange(mark, { width, height }, view),
+      layOutTeacher(mark, { width, height }, view),
       { width, height },
       view,
     );
-    const who = found.isAbove ? view.m_up : view.m_down;
+    const teacherView = found.isAbove ? view.m_up : view.m_down;
     view.m_up.visible = found.isAbove;
     view.m_down.visible = !found.isAbove;
-    who.setPlace(teacher.x, teacher.y);
-    who.scaleX = found.isMirrored ? -1 : 1;
+    teacherView.setPlace(teacher.x, teacher.y);
+    teacherView.scaleX = found.isMirrored ? -1 : 1;
     view.m_glow.setPlace(head.x - view.m_glow.width / 2, head.y + 200 - view.m_glow.height / 2);
 
     view.m_info.visible = !found.isAside;
@@ -181,12 +186,12 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
   }
 }
 
-/** px beside what is marked, for the pen. */
-const EDGE = 24;
-/** The counter of a guide that has been pointed at. */
-const WAITS = -1;
-/** Of the first lessons; in the last one she tells who has passed. */
-const REFRAIN = "会考";
+/** px at the sides of the screen that stay free for the pen. */
+const SIDE_MARGIN = 24;
+/** Counter value of a guide that waits for the player's tap. */
+const WAITING = -1;
+/** Word in the teacher's texts ("this will be in the exam") that is written in red. */
+const EXAM_WORD = "会考";
 
 const viewOf = (screen: Step["screen"]) =>
   (ModuleCenter.UIModule.GetUI(screen) as { view?: Widget | null }).view ?? null;
@@ -202,15 +207,15 @@ function areaIn(view: Widget, widget: Widget): Area {
   return { left: from.x, top: from.y, width: to.x - from.x, height: to.y - from.y };
 }
 
-const isGoing = ({ guide, isKeptEarly }: GuideRow) => isKeptEarly || Guides.isDue(guide);
+const isActive = ({ guide, isSavedEarly }: GuideRow) => isSavedEarly || Guides.isDue(guide);
 
-function isSeen(target: Widget | null): target is Widget {
+function isVisible(target: Widget | null): target is Widget {
   if (!target || target.disposed) return false;
   return chainOf(target.node).every(({ visible }) => visible);
 }
-/** A finger on its middle would reach it. */
-function isOpen(target: Widget | null): target is Widget {
-  if (!isSeen(target)) return false;
+/** Whether a tap on the middle of the target would reach it. */
+function isTappable(target: Widget | null): target is Widget {
+  if (!isVisible(target)) return false;
   const { x, y } = middleOf(target);
   return chainOf(nodeAt(engine.stage, x, y)).includes(target.node);
 }

@@ -1,4 +1,4 @@
-/** Shows what the player was given, card by card. It gives nothing: all of it is in the save already. */
+/** Shows awards card by card. The awards themselves are in the save already. */
 import { Text_F1F2 } from "../../core/toolbox/text";
 import { type AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { engine } from "../../engine/Engine";
@@ -9,16 +9,15 @@ import { AwardCardUIComponent } from "../../ui/bindings/InGameUI";
 import { Guest } from "../../ui/common/Guest";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { greetingOf } from "../guests/sayings";
-import { cards } from "./cards";
+import { greetingOf } from "../guests/guestTexts";
+import { awardCards } from "./awardCards";
 
-/** ms until things fly to their counters; they do so although the card is gone by then. */
-const FLIGHT = 200;
-/** Letters. */
-const LINE = 13;
-/** How large somebody new is on his card. */
-const [GUEST, MOST] = [1.24, 286];
-const flights: Partial<Record<string, (count: number) => void>> = {
+/** ms until the icons of an award fly to their counter, even if its card is closed by then. */
+const FLY_DELAY_MS = 200;
+const LETTERS_PER_LINE = 13;
+/** Scale of a new guest on his card, and the px that he may be high. */
+const [GUEST_SCALE, MAX_GUEST_HEIGHT] = [1.24, 286];
+const flyEffects: Partial<Record<string, (count: number) => void>> = {
   [AwardType.Diamond]: (count) => GameHelper.PlayDiamondGain(count),
   [AwardType.Coin]: (count) => GameHelper.PlayCoinGain(count),
   [AwardType.Energy]: (count) => GameHelper.ShowGetEnergy(count),
@@ -27,41 +26,41 @@ const flights: Partial<Record<string, (count: number) => void>> = {
 export class AwardCardUI extends Screen<AwardCardUIComponent> {
   static override UIName = "AwardCardUI";
   protected readonly Binding = AwardCardUIComponent;
-  private readonly waiting: AwardItem[] = [];
+  private readonly queue: AwardItem[] = [];
   private guest: Guest | null = null;
   /** The screen that the awards come from. */
   nowTopUI = "";
 
-  /** Before it is shown; they come after those that nobody has seen yet. Each id has one card, whatever its kinds are. */
+  /** Adds awards to the queue, before this screen is shown. Each id has one card, even if it stands for several kinds. */
   setAwardList(awards: readonly AwardItem[], from = "") {
     const isFirst = ({ id }: AwardItem, at: number) => awards.findIndex((award) => award.id === id) === at;
-    this.waiting.push(...awards.filter(isFirst));
+    this.queue.push(...awards.filter(isFirst));
     this.nowTopUI = from;
   }
 
   protected override wire(view: AwardCardUIComponent) {
     view.m_SureBtn.onClick(() => {
-      if (!view.m_cardAni.playing) this.showAwardCard(); // nobody has seen this one yet
+      if (!view.m_cardAni.playing) this.showAwardCard(); // the current card is still being turned round
     });
     view.m_fromUI.select(this.nowTopUI);
     this.showAwardCard();
   }
 
-  /** The next one, or the end. */
+  /** Shows the next card, or closes the screen after the last one. */
   showAwardCard() {
     const { view } = this;
-    const award = view && this.waiting.shift();
+    const award = view && this.queue.shift();
     if (!award) return this.Hide();
     view.m_cardAni.play();
-    this.tell(view, award);
-    const fly = flights[award.type];
-    if (fly) engine.clock.once(FLIGHT, award, () => fly(award.count));
+    this.fillCard(view, award);
+    const fly = flyEffects[award.type];
+    if (fly) engine.clock.once(FLY_DELAY_MS, award, () => fly(award.count));
   }
 
-  private tell(view: AwardCardUIComponent, award: AwardItem) {
+  private fillCard(view: AwardCardUIComponent, award: AwardItem) {
     const { id, type, count } = award;
-    const told = cards[type]?.(award) ?? { title: "" };
-    const { title = "", amount, description = "", picture = "", isHeap, isPlace, isSingle } = told;
+    const cardText = awardCards[type]?.(award) ?? { title: "" };
+    const { title = "", amount, description = "", picture = "", isHeap, isPlace, isSingle } = cardText;
     const card = view.m_cardHolder.m_cardItem;
     GameHelper.LoadCardItem(card, id, type, 0);
     view.m_titleText.text = title;
@@ -70,13 +69,13 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
     const isBuff = type === AwardType.GlobalBuff;
     view.m_countText.text = isSingle ? "" : `x${count}`;
     view.m_countText.visible = amount === undefined && !isBuff;
-    view.m_descText.text = GameHelper.InTwoLines(description, LINE);
+    view.m_descText.text = GameHelper.InTwoLines(description, LETTERS_PER_LINE);
 
     view.m_Icon.url = view.m_view.url = picture;
     card.m_Icon.visible = picture === "";
     view.m_SureBtn.title = isPlace ? "到了" : "收下";
     view.m_picture.page = isHeap ? "heap" : isPlace ? "view" : picture ? "one" : "card";
-    if (type === AwardType.Hero) this.welcome(view, id);
+    if (type === AwardType.Hero) this.showNewGuest(view, id);
     for (const one of view.m_treasure.children) if (one instanceof PictureLoader) one.url = picture;
 
     view.m_getType.page = isSingle ? "NoCount" : "Get";
@@ -86,27 +85,27 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
     card.m_QualityLabel.visible = type !== AwardType.Map;
     for (const line of [view.m_buffTittle, view.m_buffInfoText, view.m_unlockBuffInfoText])
       line.visible = isBuff;
-    if (isBuff) tellBuff(view, id);
+    if (isBuff) fillBuff(view, id);
   }
 
-  /** Somebody new comes alive, does what only he does, and says one sentence. */
-  private welcome({ m_picture, m_cardHolder, m_newGuest }: AwardCardUIComponent, id: string) {
+  /** Shows a new guest as a skeleton, which plays its own animation and says one sentence. */
+  private showNewGuest({ m_picture, m_cardHolder, m_newGuest }: AwardCardUIComponent, id: string) {
     const hero = tables().hero.GetByKey(id);
     if (!hero) return;
     m_picture.page = "guest";
     m_newGuest.m_speech.m_words.text = greetingOf(hero);
-    m_newGuest.m_speech.alpha = 0; // until he is there
-    this.guest ??= new Guest(m_newGuest.m_guest, GUEST, MOST);
+    m_newGuest.m_speech.alpha = 0; // until the guest's skeleton is loaded
+    this.guest ??= new Guest(m_newGuest.m_guest, GUEST_SCALE, MAX_GUEST_HEIGHT);
     const onCome = () => {
       if (m_picture.page !== "guest") return; // the next card is there already
-      m_cardHolder.m_cardItem.m_Icon.visible = false; // until then there was his face
+      m_cardHolder.m_cardItem.m_Icon.visible = false; // his portrait, which stood there while the skeleton was loaded
       m_newGuest.m_speaks.play();
     };
-    this.guest.show(id, { greets: true, onCome });
+    this.guest.show(id, { greets: true, onShown: onCome });
   }
-  /** Whoever closes it has seen enough. */
+  /** Closing the screen also drops the cards that are still queued. */
   override Hide() {
-    if (this.isShown) this.waiting.length = 0;
+    if (this.isShown) this.queue.length = 0;
     super.Hide();
   }
   override UnLoad() {
@@ -115,8 +114,8 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
   }
 }
 
-/** "Hunger_3" */
-function tellBuff(view: AwardCardUIComponent, id: string) {
+/** `id` is the buff's kind and level, such as "Hunger_3". */
+function fillBuff(view: AwardCardUIComponent, id: string) {
   const { globalBuff } = tables();
   const row = globalBuff.GetByKey(id);
   if (!row) return;

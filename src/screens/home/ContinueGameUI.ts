@@ -1,4 +1,4 @@
-/** A run isn't over: it goes on, or makes way for the one that the player has just chosen. */
+/** Asks whether to continue the saved run, or to give it up for the run that the player has just chosen. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { NumConvert } from "../../core/numbers/NumConvert";
 import { ResPath } from "../../core/res/ResPath";
@@ -7,43 +7,43 @@ import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { Chapter } from "../../rules/run/chapters";
 import { ContinueGameUIComponent } from "../../ui/bindings/InGameUI";
-import { open } from "../../ui/helper/open";
+import { openScreen } from "../../ui/helper/openScreen";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
 
-/** Days that one would miss. */
-const LONG = 10;
+/** From this day on the player is warned that the days of the saved run will be lost. */
+const LOSS_WARNING_DAYS = 10;
 
 export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
   static override UIName = "ContinueGameUI";
   protected readonly Binding = ContinueGameUIComponent;
-  private begin = () => {};
-  // Of the saved run.
+  private startChosenRun = () => {};
+  // Values of the saved run.
   chapterID = "";
   dailyChallengeID = "";
   day = 0;
-  /** Who lives. */
+  /** Number of survivors. */
   v = 0;
 
   protected override wire(view: ContinueGameUIComponent) {
     view.m_btn_load.onClick(() => {
-      if (!SceneFlow.ContinueSavedGame()) return this.stay(); // it was ended in another window
+      if (!SceneFlow.ContinueSavedGame()) return this.returnHome(); // the run was ended in another window
       this.Hide();
       this.ShowUI("TopBarUI"); // a day needs its messages
     });
-    view.m_btn_new.onClick(() => this.beginAnew());
-    view.m_closeBtn.onClick(() => this.stay());
+    view.m_btn_new.onClick(() => this.giveUpSavedRun());
+    view.m_closeBtn.onClick(() => this.returnHome());
   }
 
-  private stay() {
+  private returnHome() {
     this.Hide();
     this.ShowUI("CoverUI");
-    ModuleCenter.AudioModule.PlayMusicAgain(); // whoever wanted to leave had stopped it
+    ModuleCenter.AudioModule.PlayMusicAgain(); // setting out had stopped the music
   }
 
-  /** `begin` starts the run that was chosen. */
-  SetSavedRun({ chapterID, dailyChallengeID, _day, manList }: SavedRun, begin: () => void) {
-    this.begin = begin;
+  /** `startChosenRun` starts the run that the player has just chosen. */
+  SetSavedRun({ chapterID, dailyChallengeID, _day, manList }: SavedRun, startChosenRun: () => void) {
+    this.startChosenRun = startChosenRun;
     this.chapterID = chapterID;
     this.dailyChallengeID = dailyChallengeID;
     this.day = NumConvert.Decode_Num(_day);
@@ -63,27 +63,27 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
     view.m_btn_load.m_words.text = isFlight ? "接着飞" : "接着住";
     view.m_text_day.text = `${this.day}天`;
     view.m_text_man.text = `${this.v}人`;
-    view.m_loss.text = this.day >= LONG ? `换了新的一批，这${this.day}天就到此为止` : "";
+    view.m_loss.text = this.day >= LOSS_WARNING_DAYS ? `换了新的一批，这${this.day}天就到此为止` : "";
     view.m_photo.m_view.m_picture.url = ResPath.GetToolkit_Icon(scene?.Icon ?? "");
     view.m_photo.m_text_lv.text = (challenge ?? scene)?.Name ?? "";
   }
 
-  /** What lay in the safe box of the old run comes home first; the run itself makes way when the new one begins. */
-  private beginAnew() {
+  /** Items in the safe box of the saved run are handed over first. The save itself is overwritten when the new run begins. */
+  private giveUpSavedRun() {
     const discard = () => {
       player().EmptySavedSafeBox();
       this.Hide();
-      this.begin();
+      this.startChosenRun();
     };
     const saved = player().GetGameSaved();
-    const things = saved?.safeBox.map(({ id }) => id) ?? [];
-    if (!saved || things.length === 0) return discard();
+    const itemIds = saved?.safeBox.map(({ id }) => id) ?? [];
+    if (!saved || itemIds.length === 0) return discard();
     const days = NumConvert.Decode_Num(saved._day);
-    open(
+    openScreen(
       "InGameSpoilsTransferUI",
       "Init",
       RunHelper.GetSpoilsData(),
-      things,
+      itemIds,
       days,
       false,
       discard,

@@ -11,41 +11,42 @@ import { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { leaveHome } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
-import { comeUp } from "./guests";
-import { prefetch } from "./prefetch";
-import { refresh, SetOneGuiance, SetUnlockStage, UpdateRedPointShow, welcome } from "./progress";
-import { PAGE, SceneLine } from "./SceneLine";
-import { ShowGiftUI, type Way, type WayName, ways } from "./ways";
+import { type HomeButton, type HomeButtonName, homeButtons, ShowGiftUI } from "./homeButtons";
+import { CARD_SPACING, IslandCarousel } from "./IslandCarousel";
+import { prefetchFirstDay } from "./prefetch";
+import { initHome, refreshButtons, SetOneGuiance, SetUnlockStage, UpdateRedPointShow } from "./progress";
+import { placeShoreGuests } from "./shoreGuests";
 
 export class CoverUI extends Screen<CoverUIComponent> {
   static override UIName = "CoverUI";
   protected readonly Binding = CoverUIComponent;
 
-  /** Since the game was started. */
+  /** True until the home is opened for the first time since the start of the game. */
   isFirstShow = true;
-  /** Seconds since the last refresh. */
+  /** Seconds since the buttons were last refreshed. */
   redTime = 1;
-  private hasFetched = false;
-  /** The islands, and which of them is in front. */
+  private hasPrefetched = false;
+  /** Rows of all islands. */
   List: readonly MapScenesRow[] = [];
+  /** Index of the island in front. */
   nowIndex = 1;
-  private line: SceneLine | null = null;
+  private carousel: IslandCarousel | null = null;
 
   protected override wire(view: CoverUIComponent) {
     if (this.isFirstShow) {
       this.isFirstShow = false;
       RunHelper.Fun_Today("Login+1");
     }
-    this.line = new SceneLine(view.m_scenePanel);
-    for (const [name, way] of Object.entries(ways) as [WayName, Way][])
-      view[name].onClick(() => this.go(view, name, way));
-    view.m_btn_left.onClick(() => this.line?.goTo(this.nowIndex - 1, true));
-    view.m_btn_right.onClick(() => this.line?.goTo(this.nowIndex + 1, true));
+    this.carousel = new IslandCarousel(view.m_scenePanel);
+    for (const [name, button] of Object.entries(homeButtons) as [HomeButtonName, HomeButton][])
+      view[name].onClick(() => this.openButton(view, name, button));
+    view.m_btn_left.onClick(() => this.carousel?.goTo(this.nowIndex - 1, true));
+    view.m_btn_right.onClick(() => this.carousel?.goTo(this.nowIndex + 1, true));
     view.m_btn_go.title = `X${tables().gameRule.GetEnergyCost()}`;
     view.m_btn_go.onClick(() => this.StartRun(view));
     view.m_settingBtn.visible = MyGameConfig.IsShowSetting;
-    welcome(view);
-    refresh(view);
+    initHome(view);
+    refreshButtons(view);
   }
 
   protected override fill() {
@@ -58,17 +59,17 @@ export class CoverUI extends Screen<CoverUIComponent> {
     if (this.redTime >= 1) {
       this.redTime = 0;
       if (!TodayCondition.GetToday("Login")) RunHelper.Fun_Today("Login+1"); // it is past midnight
-      refresh(view);
+      refreshButtons(view);
     }
     this.UpdateScenePage(view);
-    const isSceneThere = comeUp(view);
-    if (!isSceneThere || this.hasFetched || ModuleCenter.UIModule.GetUI("LoadingUI").isShown) return;
-    this.hasFetched = true;
+    const isSceneThere = placeShoreGuests(view);
+    if (!isSceneThere || this.hasPrefetched || ModuleCenter.UIModule.GetUI("LoadingUI").isShown) return;
+    this.hasPrefetched = true;
     RunHelper.chapterID = this.chapter;
-    prefetch();
+    prefetchFirstDay();
   }
 
-  // Others call these when something has changed.
+  // Other screens call these when something has changed.
   UpdateRedPointShow() {
     if (this.view) UpdateRedPointShow(this.view);
   }
@@ -82,17 +83,21 @@ export class CoverUI extends Screen<CoverUIComponent> {
     ShowGiftUI(gift);
   }
 
-  private go(view: CoverUIComponent, name: WayName, { screen, leaves, followed, guide, open }: Way) {
+  private openButton(
+    view: CoverUIComponent,
+    name: HomeButtonName,
+    { screen, hidesHome, fingerStep, guide, open }: HomeButton,
+  ) {
     guide?.();
     const finger = view[name].child("finger");
     if (finger?.visible) {
       finger.visible = false;
-      if (followed) player().AddSaveKey(followed, "true");
+      if (fingerStep) player().AddSaveKey(fingerStep, "true");
       this.SetOneGuiance();
     }
     if (open) open();
     else if (screen) this.ShowUI(screen);
-    if (leaves) this.Hide();
+    if (hidesHome) this.Hide();
   }
 
   // ---------- islands ----------
@@ -100,21 +105,21 @@ export class CoverUI extends Screen<CoverUIComponent> {
   SetScenesLoad() {
     this.nowIndex = player().GetData().mapData.nowIndex;
     this.InitScenesList();
-    this.line?.goTo(this.nowIndex);
+    this.carousel?.goTo(this.nowIndex);
     if (this.view) this.ScenesBtnLoad(this.view);
   }
-  /** From 0. */
+  /** `index` counts from 0. */
   ShowIsland(index: number) {
-    this.line?.goTo(index, true);
+    this.carousel?.goTo(index, true);
   }
   private InitScenesList() {
     this.List = tables().mapScenes.GetCoverScenes();
-    this.line?.fill(this.List, player().GetData().mapData.MaxMap);
+    this.carousel?.fill(this.List, player().GetData().mapData.MaxMap);
   }
 
   private UpdateScenePage(view: CoverUIComponent) {
-    this.line?.hang();
-    const page = Math.round(view.m_scenePanel.m_list.scrollPosition / PAGE);
+    this.carousel?.update();
+    const page = Math.round(view.m_scenePanel.m_list.scrollPosition / CARD_SPACING);
     if (page === this.nowIndex) return;
     this.nowIndex = page;
     this.ScenesBtnLoad(view);
@@ -129,7 +134,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
 
   // ---------- setting out ----------
 
-  /** Of the island in front. */
+  /** Chapter id of the island in front. */
   private get chapter() {
     return `Map${this.nowIndex + 1}`;
   }
@@ -137,11 +142,11 @@ export class CoverUI extends Screen<CoverUIComponent> {
   StartRun(view: CoverUIComponent) {
     const { chapter } = this;
     RunHelper.chapterID = chapter;
-    const isShownHow = view.m_btn_go.m_finger.visible;
-    const isGone = leaveHome(() => {
+    const hasFinger = view.m_btn_go.m_finger.visible;
+    const hasLeft = leaveHome(() => {
       player().GetData().mapData.nowMap = chapter;
       SceneFlow.RestartGame();
     });
-    if (isGone && isShownHow) player().AddSaveKey("oneGameStart", "true");
+    if (hasLeft && hasFinger) player().AddSaveKey("oneGameStart", "true");
   }
 }

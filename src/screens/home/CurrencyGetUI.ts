@@ -1,4 +1,4 @@
-/** Diamonds or coins for a video, when somebody has too few. */
+/** Offers diamonds or coins for a video, when the player has too few. */
 import { ResPath } from "../../core/res/ResPath";
 import { AwardItem } from "../../core/vocabulary/awards";
 import { CurrencyType } from "../../core/vocabulary/offers";
@@ -27,7 +27,7 @@ export class CurrencyGetUI extends Screen<CurrencyGetUIComponent> {
   currencyType: CurrencyType = CurrencyType.Diamond;
   currencyCount = 500;
 
-  /** Before it is shown. */
+  /** To be called before the screen is shown. */
   SetCurrencyKind(kind: CurrencyType) {
     this.currencyType = kind;
   }
@@ -38,7 +38,7 @@ export class CurrencyGetUI extends Screen<CurrencyGetUIComponent> {
       const award = new AwardItem(kind, kind, count);
       GameHelper.WatchVideoOrShare(0, () => this.reward(award), offers[kind].place, view.m_GetBtn);
     });
-    for (const way of [view.m_Bg, view.m_closeBtn]) way.onClick(() => this.Hide());
+    for (const button of [view.m_Bg, view.m_closeBtn]) button.onClick(() => this.Hide());
   }
   protected override fill(view: CurrencyGetUIComponent) {
     this.Refresh(view);
@@ -54,7 +54,7 @@ export class CurrencyGetUI extends Screen<CurrencyGetUIComponent> {
     view.m_Label.text = `${name}+${this.currencyCount}`;
   }
 
-  /** What the video was watched for: by now the window may be closed, or offer the other one. */
+  /** Gives the award that the video was started for. By now this window may be closed, or offer the other currency. */
   private reward(award: AwardItem) {
     if (award.type === this.currencyType) this.Hide();
     GameHelper.GetAwardShow([award], true, CurrencyGetUI.UIName);

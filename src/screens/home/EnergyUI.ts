@@ -1,4 +1,4 @@
-/** How much strength is left for runs, when it comes back, and more of it for a video. */
+/** Shows the energy that is left for runs and how fast it recovers, and offers more of it for a video. */
 import { AwardItem, AwardType } from "../../core/vocabulary/awards";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { player, tables } from "../../rules/data";
@@ -20,7 +20,7 @@ export class EnergyUI extends Screen<EnergyUIComponent> {
     view.m_GetEneryBtn.onClick(() =>
       GameHelper.WatchVideoOrShare(0, () => this.reward(), place, view.m_GetEneryBtn),
     );
-    for (const way of [view.m_Bg, view.m_closeBtn]) way.onClick(() => this.Hide());
+    for (const button of [view.m_Bg, view.m_closeBtn]) button.onClick(() => this.Hide());
   }
 
   private reward() {

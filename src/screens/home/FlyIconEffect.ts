@@ -1,17 +1,17 @@
-/** Lets things fly to where they are counted: they burst out of a place, turn round, and shoot into another one. */
+/** Particle effect of icons that burst out of one place and fly to another, such as coins to their counter. */
 import { MathTools } from "../../core/maths/MathTools";
 import { RunSpriteEntry } from "../../core/vocabulary/records";
 import { engine } from "../../engine/Engine";
 import { Vector2 } from "../../engine/space/Vector";
 import { type Component, PictureLoader } from "../../toolkit/widgets";
 
-/** px, as large as the things are drawn. */
-export const FLYING = 85;
-const MOST = 30;
-/** Seconds from one thing to the next. */
+/** Width and height of an icon in px. */
+export const FLY_ICON_SIZE = 85;
+const MAX_ICONS = 30;
+/** Seconds from one icon to the next. */
 const creatRate = 0.01;
-/** How fast each turns towards its goal, and gets faster: by second. */
-const [TURNING, FASTER] = [2, 2000];
+/** Change of an icon's direction towards its target, and of its speed in px a second, by second. */
+const [TURN_RATE, ACCELERATION] = [2, 2000];
 
 interface Point {
   x: number;
@@ -32,17 +32,20 @@ export class FlyIconEffect {
 
   constructor(private readonly ui: Component) {}
 
-  /** Places are those of upper left corners. `call` is called for each that arrives. What flies already goes there, too. */
+  /**
+   * `from` and `to` are places of an icon's upper left corner. `call` is called for each icon that arrives. Icons that are
+   * still flying change to the new target.
+   */
   Play(icon: string, from: Point, to: Point, count: number, scale = 1, call: (() => void) | null = null) {
     this.creatPos.copy(from);
     this.targetPos.copy(to);
-    Object.assign(this, { iconUrl: icon, scale, call, needCreatCount: Math.min(count, MOST) });
+    Object.assign(this, { iconUrl: icon, scale, call, needCreatCount: Math.min(count, MAX_ICONS) });
     engine.clock.everyFrame(this, this.UpdateFly);
   }
 
   private UpdateFly() {
     const seconds = engine.clock.delta / 1000;
-    for (const one of [...this.runlist]) this.move(one, seconds);
+    for (const entry of [...this.runlist]) this.move(entry, seconds);
     this.creatTime += seconds;
     if (this.needCreatCount > 0 && this.creatTime > creatRate) {
       this.creatTime = 0;
@@ -52,40 +55,46 @@ export class FlyIconEffect {
     if (this.needCreatCount === 0 && this.runlist.length === 0) engine.clock.cancel(this, this.UpdateFly);
   }
 
-  private move(one: RunSpriteEntry, seconds: number) {
+  private move(entry: RunSpriteEntry, seconds: number) {
     const { creatPos, targetPos, vec2 } = this;
-    const { sp, vec } = one;
+    const { sp, vec } = entry;
     if (!sp) return;
-    const x = sp.x + vec.x * one.speed * seconds;
-    const edge = this.ui.width - FLYING * this.scale;
-    if (x < 0 || x > edge) vec.x *= -1; // it bounces off, so all of them are seen
-    sp.setPlace(Math.min(Math.max(x, 0), edge), sp.y + vec.y * one.speed * seconds);
+    const x = sp.x + vec.x * entry.speed * seconds;
+    const maxX = this.ui.width - FLY_ICON_SIZE * this.scale;
+    if (x < 0 || x > maxX) vec.x *= -1; // icons bounce off the edges, so that all of them are visible
+    sp.setPlace(Math.min(Math.max(x, 0), maxX), sp.y + vec.y * entry.speed * seconds);
     vec2.set(targetPos.x - sp.x, targetPos.y - sp.y);
-    const way = vec2.length() || 1;
-    vec.x = MathTools.MoveTowards(vec.x, vec2.x / way, TURNING * seconds);
-    vec.y = MathTools.MoveTowards(vec.y, vec2.y / way, TURNING * seconds);
-    one.speed += FASTER * seconds;
-    const isThere = targetPos.y > creatPos.y ? sp.y > targetPos.y : sp.y < targetPos.y;
-    if (isThere) this.DisposeSp(one);
+    const distance = vec2.length() || 1;
+    vec.x = MathTools.MoveTowards(vec.x, vec2.x / distance, TURN_RATE * seconds);
+    vec.y = MathTools.MoveTowards(vec.y, vec2.y / distance, TURN_RATE * seconds);
+    entry.speed += ACCELERATION * seconds;
+    const hasArrived = targetPos.y > creatPos.y ? sp.y > targetPos.y : sp.y < targetPos.y;
+    if (hasArrived) this.DisposeSp(entry);
   }
 
   private CreatSp() {
-    const one = this.poolList.pop() ?? new RunSpriteEntry();
-    const sp = (one.sp as PictureLoader | null) ?? this.ui.addChild(new PictureLoader());
+    const entry = this.poolList.pop() ?? new RunSpriteEntry();
+    const sp = (entry.sp as PictureLoader | null) ?? this.ui.addChild(new PictureLoader());
     sp.touchable = false;
     sp.visible = true;
-    sp.wear({ ...this.creatPos, width: FLYING, height: FLYING, scaleX: this.scale, scaleY: this.scale });
+    sp.applyLook({
+      ...this.creatPos,
+      width: FLY_ICON_SIZE,
+      height: FLY_ICON_SIZE,
+      scaleX: this.scale,
+      scaleY: this.scale,
+    });
     sp.url = this.iconUrl;
-    one.sp = sp;
-    one.vec = MathTools.RotateVector2({ x: 0, y: 1 }, Math.random() * 360);
-    one.speed = 300 + 300 * Math.random();
-    this.runlist.push(one);
+    entry.sp = sp;
+    entry.vec = MathTools.RotateVector2({ x: 0, y: 1 }, Math.random() * 360);
+    entry.speed = 300 + 300 * Math.random();
+    this.runlist.push(entry);
   }
 
-  private DisposeSp(one: RunSpriteEntry) {
-    this.runlist.splice(this.runlist.indexOf(one), 1);
-    this.poolList.push(one);
-    if (one.sp) one.sp.visible = false;
+  private DisposeSp(entry: RunSpriteEntry) {
+    this.runlist.splice(this.runlist.indexOf(entry), 1);
+    this.poolList.push(entry);
+    if (entry.sp) entry.sp.visible = false;
     this.call?.();
   }
 }

@@ -1,5 +1,5 @@
 /**
- * Lies over everything from the first home on: says when the game has to begin anew, and has the testers' way to their
+ * Layer above all screens, from the first home on: the notice that the game has to restart, and the button of the testers'
  * tools, which three quick taps on its place bring back.
  */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
@@ -10,17 +10,17 @@ import { player } from "../../rules/data";
 import { GmEntryUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 
-/** ms in which three taps count. */
-const QUICK = 1000;
+/** ms within which three taps count. */
+const TAP_WINDOW_MS = 1000;
 
 export class GmEntryUI extends Screen<GmEntryUIComponent> {
   static override UIName = "GmEntryUI";
   override canBeTop = false;
   protected readonly Binding = GmEntryUIComponent;
-  /** The player's save came from the server: what is on the screens by now is another one's. */
+  /** The player's save was replaced by the one from the server, so the open screens show outdated data. */
   getServerData = false;
   cooncealGMBtnClickTimes = 0;
-  /** Of the first tap that counts; 0 for none. */
+  /** Time in ms of the first tap that counts; 0 for none. */
   cooncealGMBtnClickTs = 0;
   isShowTips = false;
 
@@ -30,7 +30,7 @@ export class GmEntryUI extends Screen<GmEntryUIComponent> {
     view.m_concealGMBtn.onClick(() => this.countTap(view));
     view.m_GmBtn.onClick(() => this.ShowUI("GmPanelUI"));
     view.m_Notice.m_SureBtn.onClick(() => {
-      player().Update(); // no host says that it is about to end
+      player().Update(); // saves first: no host tells the game that it is about to end
       ModuleCenter.PlatformModule.RestartGame();
       view.m_Notice.visible = false;
     });
@@ -38,7 +38,7 @@ export class GmEntryUI extends Screen<GmEntryUIComponent> {
   protected override fill({ m_GmBtn }: GmEntryUIComponent) {
     m_GmBtn.visible = MyGameConfig.IsGM;
   }
-  // It stays, whoever hides all screens.
+  // This layer stays when all screens are hidden.
   override Hide() {}
   override UnLoad() {}
 
@@ -55,7 +55,7 @@ export class GmEntryUI extends Screen<GmEntryUIComponent> {
 
   protected override frame(view: GmEntryUIComponent) {
     this.showNotice(view);
-    if (this.cooncealGMBtnClickTs && TimeMgr.SystemTime - this.cooncealGMBtnClickTs > QUICK)
+    if (this.cooncealGMBtnClickTs && TimeMgr.SystemTime - this.cooncealGMBtnClickTs > TAP_WINDOW_MS)
       this.cooncealGMBtnClickTimes = this.cooncealGMBtnClickTs = 0;
   }
 

@@ -1,8 +1,8 @@
-/** Before a run: what the player puts into the safe box goes along, and the rest stays at home. */
+/** Packing before a run: items in the safe box go along, the others stay at home. */
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { GuideStep } from "../../data/save/GuideStep";
 import { player } from "../../rules/data";
-import { gridOf, SafeBoxCreateContainerSaveData, SPOILS_PAGE } from "../../rules/grid/bags";
+import { gridOf, SafeBoxCreateContainerSaveData, SPOILS_PAGE_ROWS } from "../../rules/grid/bags";
 import type { GridBag } from "../../rules/grid/GridBag";
 import { SafeBoxUIComponent } from "../../ui/bindings/InGameUI";
 import { GridBagPanel } from "../inventory/GridBagPanel";
@@ -23,11 +23,14 @@ export class SafeBoxUI extends GridScreen<SafeBoxUIComponent> {
     view.m_SaveBtn.m_finger.visible = false;
   }
 
-  /** One of both is called, once, when everything is stored. */
+  /** Exactly one of the callbacks is called, once, after all items have been stored. */
   Init(spoils: GridBagRecord, onConfirm?: () => void, onCancel?: () => void) {
     const { view } = this;
     if (!view) return;
-    const [safeBox, store] = [gridOf(SafeBoxCreateContainerSaveData(false)), gridOf(spoils, SPOILS_PAGE)];
+    const [safeBox, store] = [
+      gridOf(SafeBoxCreateContainerSaveData(false)),
+      gridOf(spoils, SPOILS_PAGE_ROWS),
+    ];
     this.grids = { safeBox, store };
     const safePanel = new GridBagPanel(view.m_SafeBox);
     safePanel.slotBgType = "steel";
@@ -47,7 +50,7 @@ export class SafeBoxUI extends GridScreen<SafeBoxUIComponent> {
     view.m_SaveBtn.m_finger.visible = true;
   }
 
-  /** The run takes what is in the saved box, so that is written before it begins. */
+  /** Writes both grids into the save before the run begins, since it takes the items from there. */
   private SaveAndClose(then?: () => void) {
     const { grids } = this;
     if (!grids) return;
@@ -59,6 +62,6 @@ export class SafeBoxUI extends GridScreen<SafeBoxUIComponent> {
     then?.();
   }
 
-  /** Whoever throws something away here has nothing from it. */
+  /** Items that are thrown away here bring nothing. */
   protected override throwAway() {}
 }

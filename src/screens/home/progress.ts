@@ -1,4 +1,4 @@
-/** How the home grows with the player: what has appeared, what waits, and where the one finger points. */
+/** Unlocks the home's buttons with the player's progress, and decides on popups, red dots and the guiding finger. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { GiftType } from "../../core/vocabulary/offers";
@@ -16,55 +16,56 @@ import { Packages } from "../../toolkit/Packages";
 import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { noticeIds } from "../../ui/helper/notices";
-import { hasEndless, hasGiftCodes, hasRanking } from "./hosts";
-import { RedDot_Activity, RedDot_DailyChallenge, RedDot_Skin, RedDot_Talent } from "./newThings";
-import { standTogether } from "./places";
+import { layOutButtons } from "./buttonLayout";
+import { type HomeButtonName, homeButtons, ShowGiftUI } from "./homeButtons";
+import { hasEndless, hasGiftCodes, hasRanking } from "./hostFeatures";
+import { RedDot_Activity, RedDot_DailyChallenge, RedDot_Skin, RedDot_Talent } from "./redDots";
 import { hasRedPackets } from "./redPackets";
 import { isGiftLeft } from "./videoGifts";
-import { ShowGiftUI, type WayName, ways } from "./ways";
 
 type View = CoverUIComponent;
 
 const isDone = (...steps: GuideStep[]) => steps.every((step) => player().GetSaveKey(step));
-const done = (step: GuideStep) => player().AddSaveKey(step, "true");
-/** The guide that leads there is done, or so many runs have gone by without it. */
-const isAfter = (guide: GuideStep, runs: number) => isDone(guide) || finishedRuns() >= runs;
+const markDone = (step: GuideStep) => player().AddSaveKey(step, "true");
+/** A guide is done, or the player has finished so many runs without it. */
+const isDoneOrAfter = (guide: GuideStep, runs: number) => isDone(guide) || finishedRuns() >= runs;
 
-const show = (view: View, way: WayName, isThere = true) => {
-  view[way].visible = isThere;
+const show = (view: View, button: HomeButtonName, isVisible = true) => {
+  view[button].visible = isVisible;
 };
 /**
- * Opens by itself, as soon as nothing lies over the home and its pictures are there; `others` are those that its code puts
- * into it. They come one after the other.
+ * Queues a window that opens by itself, as soon as no other window lies over the home and its pictures are loaded.
+ * `extraPictures` are those that the window's code adds.
  */
-const popUp = (
+const queuePopup = (
   screen: ScreenName,
   open = () => ModuleCenter.UIModule.ShowUI(screen),
-  others: readonly string[] = [],
+  extraPictures: readonly string[] = [],
 ) => {
-  const fetch = (onDone: () => void) => Packages.fetchFor(`ui://InGameUI/${screen}`, others, onDone);
-  ModuleCenter.UIModule.AddSortFun("CoverUI", popUp, open, fetch);
+  const fetch = (onDone: () => void) => Packages.preloadFor(`ui://InGameUI/${screen}`, extraPictures, onDone);
+  ModuleCenter.UIModule.AddSortFun("CoverUI", queuePopup, open, fetch);
 };
 
-/** What opens after so many runs, also for whoever has left a guide undone. */
-const turns = { m_heroBtn: 1, m_pokedexBtn: 1, m_skinBtn: 1, m_lotteryCardBtn: 2 };
-const SIGN_IN = 3;
+/** Finished runs after which a button appears, even if its guide wasn't done. */
+const runsToUnlock = { m_heroBtn: 1, m_pokedexBtn: 1, m_skinBtn: 1, m_lotteryCardBtn: 2 };
+const SIGN_IN_RUNS = 3;
 
 const IsActivityOpen = () => GameHelper.GetActivityPeriod() !== "";
 
 // ---------- when the home opens ----------
 
-/** What is there from the start, what opens by itself, and the guides that begin here. */
-export function welcome(view: View) {
-  if (finishedRuns() > 0) engine.storage.requestPersistence?.(); // now there is something to lose
-  if (hasNewIsland()) popUp("SceneNewUI", announceIsland);
-  for (const way of Object.keys(ways) as WayName[]) if (view[way].visible) show(view, way);
+/** Called when the home opens: shows the unlocked buttons, queues popups, and starts guides. */
+export function initHome(view: View) {
+  if (finishedRuns() > 0) engine.storage.requestPersistence?.(); // from the first run on there is progress to lose
+  if (hasNewIsland()) queuePopup("SceneNewUI", announceIsland);
+  for (const button of Object.keys(homeButtons) as HomeButtonName[])
+    if (view[button].visible) show(view, button);
   if (!hasGiftCodes()) view.m_CDKBtn.visible = false;
 
   const isAnnounced =
     IsActivityOpen() && finishedRuns() > 0 && Number(StatGlobalCondition.GetStatGlobal("ShowHuoYue")) === 0;
   if (isAnnounced) {
-    popUp("HuoYueUI");
+    queuePopup("HuoYueUI");
     RunHelper.StatGlobal("ShowHuoYue=1");
   }
 
@@ -72,37 +73,37 @@ export function welcome(view: View) {
   Guides.finishMissed();
   skipClaimed();
   if (Guides.isDue("ReivceTaskReward1")) Guides.ReivceTaskReward1Step = 0;
-  greetLab(view);
+  unlockLab(view);
   if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 0;
   if (Guides.isDue("ReivceTaskReward2")) Guides.ReivceTaskReward2Step = 0;
   if (Guides.isDue("UseWorkbench")) Guides.UseWorkbenchStep = 0;
   if (Guides.getIsEnterBlackMarke()) Guides.EnterBlackMarkeStep = 0;
 
-  for (const [way, runs] of Object.entries(turns) as [keyof typeof turns, number][])
-    show(view, way, finishedRuns() >= runs);
-  const isReached = finishedRuns() >= SIGN_IN || isDone("UnlockGlobalBuff", "EnterBlackMarke");
+  for (const [button, runs] of Object.entries(runsToUnlock) as [keyof typeof runsToUnlock, number][])
+    show(view, button, finishedRuns() >= runs);
+  const isReached = finishedRuns() >= SIGN_IN_RUNS || isDone("UnlockGlobalBuff", "EnterBlackMarke");
   const isFirstSignIn = !isDone("SignSuccess") && isReached;
   show(view, "m_signInBtn", isDone("SignSuccess") || isFirstSignIn);
   if (isFirstSignIn) {
-    popUp("SignInUI");
-    done("SignSuccess");
+    queuePopup("SignInUI");
+    markDone("SignSuccess");
   }
   if (isDone("UpgradeTalent"))
     for (const kind of ["Version", "Role"] as const)
       if (!GameHelper.NoticeWasRead(noticeIds[kind]()))
-        popUp("NoticeUI", () => GameHelper[`Open${kind}Notice`](), [ResPath.GetNoticePic(kind)]);
+        queuePopup("NoticeUI", () => GameHelper[`Open${kind}Notice`](), [ResPath.GetNoticePic(kind)]);
 }
 
-/** Who has claimed the reward already isn't shown how to. */
+/** Skips the guides to task rewards that the player has claimed already. */
 function skipClaimed() {
   for (const [guide, task] of [
     ["ReivceTaskReward1", "Stay1"],
     ["ReivceTaskReward2", "Stay2"],
   ] as const)
-    if (Guides.isDue(guide) && TaskCondition.GetTask(task) !== 0) done(guide);
+    if (Guides.isDue(guide) && TaskCondition.GetTask(task) !== 0) markDone(guide);
 }
 
-function greetLab(view: View) {
+function unlockLab(view: View) {
   const isNew = Guides.getIsUnlockGlobalBuff();
   show(view, "m_InstituteBtn", isNew || isDone("UnlockGlobalBuff"));
   if (!isNew) return;
@@ -116,51 +117,51 @@ const stages = [
   {
     key: "UnlockTalent",
     page: "Talent",
-    greeting: "m_TalentAni",
+    animation: "m_TalentAni",
     isReached: () => isDone("ReivceTaskReward1"),
   },
   {
     key: "UnlockSafeBoxNew",
     page: "SafeBox",
-    greeting: "m_SafeBoxAni",
+    animation: "m_SafeBoxAni",
     isReached: () => isDone("ReivceTaskReward1", "UpgradeTalent"),
   },
   {
     key: "UnlockSpoilsWareNew",
     page: "SpoilsWare",
-    greeting: "m_SpoilsWareAni",
+    animation: "m_SpoilsWareAni",
     isReached: () => isDone("ReivceTaskReward2", "UpgradeTalent"),
   },
   {
     key: "UnlockBlackMarket",
     page: "BlackMarket",
-    greeting: "m_BlackMarketAni",
+    animation: "m_BlackMarketAni",
     isReached: () => countedRuns() >= 3,
   },
 ] as const;
 
-/** The last stage that was reached counts. */
+/** Shows the buttons of the last stage that was reached. */
 export function SetUnlockStage(view: View) {
   skipClaimed();
   if (Guides.getIsEnterAchievements()) Guides.EnterAchievementsStep = 0;
   if (Guides.getIsLotterySuccess()) Guides.LotterySuccessStep = 0;
   if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 0;
   if (Guides.getIsUpgradeSpoilsWare()) Guides.UpgradeSpoilsWareStep = 0;
-  for (const { key, page, greeting, isReached } of stages) {
+  for (const { key, page, animation, isReached } of stages) {
     if (isDone(key)) view.m_c1.page = page;
     else if (isReached()) {
-      done(key);
+      markDone(key);
       view.m_c1.page = page;
-      view[greeting].play();
+      view[animation].play();
     }
   }
-  standTogether(view);
+  layOutButtons(view);
 }
 
 // ---------- a new island ----------
 
 const hasNewIsland = () => Number(StatGlobalCondition.GetStatGlobal(StatKey.NewMapScene)) !== 0;
-/** Whoever closes the game before its turn has come is told the next time. */
+/** The mark of a new island is reset only when its window opens: a player who quits before that is told the next time. */
 function announceIsland() {
   if (!hasNewIsland()) return;
   RunHelper.StatGlobal(`${StatKey.NewMapScene}=0`);
@@ -169,35 +170,40 @@ function announceIsland() {
 
 // ---------- the finger ----------
 
-/** Points at one thing at most. */
+/** Shows the guiding finger at one button at most. */
 export function SetOneGuiance(view: View) {
   const runs = finishedRuns();
-  const isLater = isDone("EnterBlackMarke");
-  const achieves = isLater && !isDone("oneChengJiu") && RunHelper.CanGetAchieveReward();
-  const draws = isLater && !isDone("oneLottery") && RunHelper.CanDiamondLottery();
-  const goes =
+  const hasSeenMarket = isDone("EnterBlackMarke");
+  const showsAchievements = hasSeenMarket && !isDone("oneChengJiu") && RunHelper.CanGetAchieveReward();
+  const showsLottery = hasSeenMarket && !isDone("oneLottery") && RunHelper.CanDiamondLottery();
+  const showsStart =
     runs === 0 ||
     (runs === 1 && isDone("UpgradeTalent")) ||
     (runs === 2 && isDone("LotterySuccess")) ||
-    (runs === 3 && isLater);
-  view.m_achievementBtn.m_finger.visible = achieves;
-  view.m_lotteryCardBtn.m_finger.visible = draws && !achieves;
+    (runs === 3 && hasSeenMarket);
+  view.m_achievementBtn.m_finger.visible = showsAchievements;
+  view.m_lotteryCardBtn.m_finger.visible = showsLottery && !showsAchievements;
   const canGo = view.m_c_type.index === 0;
-  view.m_btn_go.m_finger.visible = goes && canGo && !achieves && !draws;
+  view.m_btn_go.m_finger.visible = showsStart && canGo && !showsAchievements && !showsLottery;
 }
 
 // ---------- once a second ----------
 
-/** Appears for good after so many runs; the first time a finger points at it. */
-function appear(view: View, way: Exclude<WayName, "m_settingBtn">, step: GuideStep, isOn = true) {
-  if (isOn) show(view, way);
+/** Shows a button for good; gives true, and lets a finger point at it, the first time. */
+function unlockButton(
+  view: View,
+  button: Exclude<HomeButtonName, "m_settingBtn">,
+  step: GuideStep,
+  isOn = true,
+) {
+  if (isOn) show(view, button);
   if (isDone(step)) return false;
-  done(step);
-  view[way].m_finger.visible = true;
+  markDone(step);
+  view[button].m_finger.visible = true;
   return true;
 }
 
-export function refresh(view: View) {
+export function refreshButtons(view: View) {
   UpdateRedPointShow(view);
   UpdateFeatureRedPoints(view);
   show(view, "m_btn_iphone", IsActivityOpen());
@@ -208,24 +214,32 @@ export function refresh(view: View) {
   if (runs > 4) {
     const isOn = hasEndless() && setting?.EndlessMode === true;
     if (isOn) show(view, "m_btn_rankGO");
-    if (isOn && hasRanking() && appear(view, "m_btn_rank", "UnlockRankAndRankBtn")) view.m_RankAni.play();
+    if (isOn && hasRanking() && unlockButton(view, "m_btn_rank", "UnlockRankAndRankBtn"))
+      view.m_RankAni.play();
   }
-  if (runs > 3 && setting?.DailyChallengeMode) appear(view, "m_btn_dailyChallengeGo", "DailyChallengeMode");
-  if (runs > 6 && setting?.SpaceMode) appear(view, "m_SpaceBtn", "UnlockSpaceMode");
+  if (runs > 3 && setting?.DailyChallengeMode)
+    unlockButton(view, "m_btn_dailyChallengeGo", "DailyChallengeMode");
+  if (runs > 6 && setting?.SpaceMode) unlockButton(view, "m_SpaceBtn", "UnlockSpaceMode");
 
   const { CurrencyGift, SkinGift } = GiftType;
   const knowsCurrencyGift = isDone(CurrencyGift);
-  if (isAfter("LotterySuccess", 3)) offer(view, "m_currencyGiftBtn", CurrencyGift);
-  if (isAfter("UnlockGlobalBuff", 4)) offer(view, "m_skinGiftBtn", SkinGift, knowsCurrencyGift);
-  standTogether(view);
+  if (isDoneOrAfter("LotterySuccess", 3)) showGiftButton(view, "m_currencyGiftBtn", CurrencyGift);
+  if (isDoneOrAfter("UnlockGlobalBuff", 4))
+    showGiftButton(view, "m_skinGiftBtn", SkinGift, knowsCurrencyGift);
+  layOutButtons(view);
 }
 
-/** Each gift opens by itself once, and never two at the same time. */
-function offer(view: View, way: "m_currencyGiftBtn" | "m_skinGiftBtn", gift: GiftType, mayOpen = true) {
-  show(view, way, isGiftLeft(gift));
+/** Shows the button of a gift. Its window opens by itself once, and never together with another gift's. */
+function showGiftButton(
+  view: View,
+  button: "m_currencyGiftBtn" | "m_skinGiftBtn",
+  gift: GiftType,
+  mayOpen = true,
+) {
+  show(view, button, isGiftLeft(gift));
   if (!mayOpen || isDone(gift)) return;
-  popUp("VideoGiftUI", () => ShowGiftUI(gift));
-  done(gift);
+  queuePopup("VideoGiftUI", () => ShowGiftUI(gift));
+  markDone(gift);
 }
 
 export function UpdateRedPointShow(view: View) {

@@ -1,28 +1,28 @@
-/** Red packets on Douyin: they grow with the days that a run lasts, and the host has a page on which they are opened. */
+/** Red packets on Douyin: each run adds coins by its days, and the player opens them on a page of the host. */
 import { settings } from "../../core/config/settings";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TtPlatform } from "../../platform/adapters/TtPlatform";
 import { GameHelper } from "../../ui/GameHelper";
 
-/** Null where nobody fills them. */
-function host() {
+/** The host, if it has red packets and a server fills them; else null. */
+function redPacketHost() {
   const { platform, openId } = ModuleCenter.PlatformModule;
   const { redPackets, redPacketsPage } = settings.servers;
   const isFilled = redPackets && redPacketsPage && openId;
   return isFilled && platform instanceof TtPlatform && platform.IsLuckyCoinAvailable() ? platform : null;
 }
 
-export const hasRedPackets = () => host() !== null;
+export const hasRedPackets = () => redPacketHost() !== null;
 
 export function openRedPackets() {
-  host()?.OpenLuckyCoinPage(null, () => GameHelper.ShowTip("红包暂时没有回音。"));
+  redPacketHost()?.OpenLuckyCoinPage(null, () => GameHelper.ShowTip("红包暂时没有回音。"));
 }
 
-/** At the end of a run. */
+/** To be called at the end of a run. */
 export function fillRedPacket(days: number) {
   const { openId } = ModuleCenter.PlatformModule;
-  const tell = ({ incr_lucky_coin: more }: { incr_lucky_coin: number }) => {
+  const showTip = ({ incr_lucky_coin: more }: { incr_lucky_coin: number }) => {
     if (more > 0) GameHelper.ShowTip(`住了${days}天，红包厚了${more}个币。`);
   };
-  host()?.redPackets.DoLuckyTask(openId, days, tell, null);
+  redPacketHost()?.redPackets.DoLuckyTask(openId, days, showTip, null);
 }

@@ -1,4 +1,4 @@
-/** What the bar tells of things that were gained for good, by the news that comes with their ids. */
+/** Tips of the top bar about unlocked achievements, tasks and formulas, by the event that brings their id. */
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { UnlockTip, UnlockTipKind } from "../../core/vocabulary/notices";
 import { tables } from "../../rules/data";

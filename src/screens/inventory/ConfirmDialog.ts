@@ -1,7 +1,7 @@
-/** Asks before things are lost. Whoever opens it says what the answers do, and hides it. */
+/** Asks before items are lost. The screen that opens this dialog passes what the answers do, and hides it again. */
 import { ConfirmDialogComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
-import { hand } from "./hand";
+import { itemDrag } from "./itemDrag";
 
 type Answer = (() => void) | null;
 
@@ -19,7 +19,7 @@ export class ConfirmDialog extends Screen<ConfirmDialogComponent> {
 
   override Show() {
     super.Show();
-    hand.UndoDrag();
+    itemDrag.UndoDrag();
   }
 
   Init(text: string, onConfirm: Answer, onCancel: Answer) {

@@ -1,8 +1,8 @@
 /**
- * A screen with grids between which things are carried. A thing is taken as soon as a finger comes down on it. It is seen
- * above the finger, lands under it if it fits there, and else flies home.
+ * A screen with grids between which items are dragged. The drag begins as soon as a finger comes down on an item. The item is
+ * shown above the finger, is dropped at the finger's place if it fits there, and else flies back.
  */
-import { play } from "../../core/audio/play";
+import { playSound } from "../../core/audio/playSound";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
@@ -13,35 +13,36 @@ import type { BagItem, LitCell } from "../../ui/bindings/InGameUI";
 import { middleOf, type Place } from "../../ui/common/middleOf";
 import { Screen } from "../../ui/view/Screen";
 import type { GridBagPanel } from "./GridBagPanel";
-import { hand } from "./hand";
+import { itemDrag } from "./itemDrag";
 import { RenderItemUI, SlotSize } from "./RenderItemUI";
 
 export interface DragView extends Component {
-  /** The cells that the thing would take. */
+  /** Marks the cells that the dragged item would take. */
   readonly m_SlotWarn: List<LitCell>;
 }
-/** Above everything else on the screen. */
-const HELD = 10000;
+/** Drawing order of the dragged item, above everything else on the screen. */
+const DRAGGED_ORDER = 10000;
 
-/** The mouse is touch 0, and hides nothing. */
-const MOUSE = 0;
+/** Touch id of the mouse, which hides nothing of an item. */
+const MOUSE_TOUCH_ID = 0;
 /** px that a finger hides above the point where it touches. */
-const FINGER = 115;
-/** px that it may slip before the thing goes up, and how fast it does: px in a ms. */
-const SLIP = 24;
-const RISE = 0.8;
+const FINGER_HEIGHT = 115;
+/** px that the finger has to move before the item is lifted above it. */
+const LIFT_THRESHOLD = 24;
+/** Speed at which the item is lifted, in px a ms. */
+const LIFT_SPEED = 0.8;
 
 export abstract class DragScreen<V extends DragView> extends Screen<V> {
-  /** Where they overlap the last one counts. */
+  /** The grids of this screen. Where they overlap, the last one counts. */
   panels: readonly GridBagPanel[] = [];
 
-  /** The thing in the hand was only tapped. */
+  /** Called when an item was only tapped, not dragged. */
   protected abstract edit(view: V): void;
-  /** A thing was let go over a grid, and lies there if it fitted; else it is back where it came from. */
+  /** Called when an item was dropped over a grid. `_lying` is the item at its new place, or back at its old one. */
   protected moved(_source: GridItem, _from: GridBagPanel, _to: GridBagPanel, _lying: GridItem | null) {}
 
   protected override wire(view: V) {
-    view.on("press", (event) => this.takeFromGap(event));
+    view.on("press", (event) => this.takeFromOldPlace(event));
     view.on("move", (event) => this.OnViewMouseMove(event));
     view.on("release", (event) => this.OnViewMouseUpOrOut(view, event));
     view.on("out", (event) => this.OnViewMouseUpOrOut(view, event));
@@ -52,141 +53,146 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
   }
 
   override Show() {
-    hand.UndoDrag(); // of another screen
+    itemDrag.UndoDrag(); // an item of another screen may still be selected
     super.Show();
   }
   override Hide() {
-    hand.UndoDrag();
+    itemDrag.UndoDrag();
     this.panels = [];
     super.Hide();
   }
   protected override frame(view: V) {
     for (const panel of this.panels) panel.Update();
-    this.rise();
+    this.liftAboveFinger();
     this.turnPage();
     this.showTarget(view);
   }
 
-  /** What is in the hand goes home: before anything is filled, stored or left. */
+  /** Puts the dragged or selected item back. To be called before grids are filled or stored, or the screen is left. */
   protected putBack() {
-    const view = hand.giveView();
-    this.land(view, hand.UndoDrag());
+    const view = itemDrag.detachView();
+    this.land(view, itemDrag.UndoDrag());
   }
 
-  // ---------- a finger ----------
+  // ---------- dragging ----------
 
   private take(panel: GridBagPanel, item: GridItem, view: BagItem, event: TouchEvent) {
-    if (hand.isInEdit) {
-      if (view === hand.selectItemUI) hand.TakeAgain();
+    if (itemDrag.isInEdit) {
+      if (view === itemDrag.selectItemUI) itemDrag.TakeAgain();
       else this.putBack();
     }
-    if (view !== hand.selectItemUI) {
+    if (view !== itemDrag.selectItemUI) {
       const index = panel.container.items.indexOf(item) + 1;
-      if (!panel.allowDragOut || !hand.Take(panel, index)) return;
-      hand.selectItemUI = panel.giveView(item);
+      if (!panel.allowDragOut || !itemDrag.Take(panel, index)) return;
+      itemDrag.selectItemUI = panel.detachView(item);
     }
-    hand.touchId = event.touchId;
-    this.lift(view, event);
+    itemDrag.touchId = event.touchId;
+    this.pickUp(view, event);
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("Click"));
   }
-  /** What was tapped lies beside its tools; whoever reaches for where it lay means it all the same. */
-  private takeFromGap(event: TouchEvent) {
+  /** A selected item lies on its card. A finger that comes down on its old place in the grid takes it, too. */
+  private takeFromOldPlace(event: TouchEvent) {
     const [view, item, panel] = [
-      hand.selectItemUI,
-      hand.selectItemSourceData,
-      hand.selectItemSourceContainerPanel,
+      itemDrag.selectItemUI,
+      itemDrag.selectItemSourceData,
+      itemDrag.selectItemSourceContainerPanel,
     ];
-    if (!hand.isInEdit || !view || !item || !panel || !this.panels.includes(panel)) return;
+    if (!itemDrag.isInEdit || !view || !item || !panel || !this.panels.includes(panel)) return;
     if (!panel.isOver(item, event.x, event.y)) return;
-    hand.TakeAgain();
-    hand.touchId = event.touchId;
-    this.lift(view, event);
+    itemDrag.TakeAgain();
+    itemDrag.touchId = event.touchId;
+    this.pickUp(view, event);
   }
-  private lift(view: BagItem, { x, y }: TouchEvent) {
+  private pickUp(view: BagItem, { x, y }: TouchEvent) {
     const from = middleOf(view);
     this.view?.addChild(view);
-    view.order = HELD;
+    view.order = DRAGGED_ORDER;
     view.scaleX = view.scaleY = 1;
     view.m_SlotBg.page = "Pick";
-    hand.above = 0;
-    this.carry(x, y);
+    itemDrag.liftedBy = 0;
+    this.moveToFinger(x, y);
     view.m_PickAni.setValue("fromX", from.x - x);
     view.m_PickAni.setValue("fromY", from.y - y);
     view.m_PickAni.play();
   }
 
   private OnViewMouseMove({ touchId, x, y }: TouchEvent) {
-    if (!hand.selectItemUI || touchId !== hand.touchId || hand.isInEdit) return;
-    hand.Move(Math.abs(x - hand.finger.x) + Math.abs(y - hand.finger.y));
-    this.carry(x, y);
+    if (!itemDrag.selectItemUI || touchId !== itemDrag.touchId || itemDrag.isInEdit) return;
+    itemDrag.Move(Math.abs(x - itemDrag.finger.x) + Math.abs(y - itemDrag.finger.y));
+    this.moveToFinger(x, y);
     this.findTarget();
   }
-  private carry(x: number, y: number) {
-    hand.finger = { x, y };
-    if (hand.selectItemUI) this.put(hand.selectItemUI, hand);
+  private moveToFinger(x: number, y: number) {
+    itemDrag.finger = { x, y };
+    if (itemDrag.selectItemUI) this.put(itemDrag.selectItemUI, itemDrag);
   }
-  /** What is small goes up until the finger no longer hides it. */
-  private rise() {
-    const [item, from] = [hand.selectItemTargetData, hand.selectItemSourceContainerPanel];
+  /** Lifts a dragged item until the finger no longer hides it; large items need less of that. */
+  private liftAboveFinger() {
+    const [item, from] = [itemDrag.selectItemTargetData, itemDrag.selectItemSourceContainerPanel];
     if (!item || !from || !this.panels.includes(from)) return;
-    if (!hand.isInDrag || hand.touchId === MOUSE || hand.dragItemMoveDis < SLIP) return;
-    const highest = Math.max(0, FINGER - (Math.max(item.width, item.height) * SlotSize) / 2);
-    if (hand.above === highest) return;
-    hand.above = Math.min(highest, hand.above + engine.clock.delta * RISE);
-    this.carry(hand.finger.x, hand.finger.y);
+    if (
+      !itemDrag.isInDrag ||
+      itemDrag.touchId === MOUSE_TOUCH_ID ||
+      itemDrag.dragItemMoveDis < LIFT_THRESHOLD
+    )
+      return;
+    const highest = Math.max(0, FINGER_HEIGHT - (Math.max(item.width, item.height) * SlotSize) / 2);
+    if (itemDrag.liftedBy === highest) return;
+    itemDrag.liftedBy = Math.min(highest, itemDrag.liftedBy + engine.clock.delta * LIFT_SPEED);
+    this.moveToFinger(itemDrag.finger.x, itemDrag.finger.y);
   }
 
   private OnViewMouseUpOrOut(view: V, { touchId }: TouchEvent) {
-    if (!hand.selectItemUI || touchId !== hand.touchId || hand.isInEdit) return;
-    hand.isInDrag = false;
-    if (hand.isTap) {
+    if (!itemDrag.selectItemUI || touchId !== itemDrag.touchId || itemDrag.isInEdit) return;
+    itemDrag.isInDrag = false;
+    if (itemDrag.isTap) {
       this.edit(view);
       return;
     }
-    const [column, row] = this.cellUnderHand() ?? [0, 0];
-    const source = hand.selectItemSourceData;
-    const [from, to] = [hand.selectItemSourceContainerPanel, hand.selectItemTargetContainerPanel];
-    const thing = hand.giveView();
-    const lying = hand.DoDrag(column, row);
+    const [column, row] = this.targetCell() ?? [0, 0];
+    const source = itemDrag.selectItemSourceData;
+    const [from, to] = [itemDrag.selectItemSourceContainerPanel, itemDrag.selectItemTargetContainerPanel];
+    const itemView = itemDrag.detachView();
+    const lying = itemDrag.DoDrag(column, row);
     if (source && from && to) this.moved(source, from, to, lying);
-    this.land(thing, lying);
-    play("DragEnd");
+    this.land(itemView, lying);
+    playSound("DragEnd");
   }
 
-  // ---------- where it would lie ----------
+  // ---------- the target ----------
 
   protected findTarget() {
     const under = this.panels.filter(
-      (panel) => panel.allowDragIn && panel.IsCursorPosInContainer(hand.finger.x, hand.finger.y),
+      (panel) => panel.allowDragIn && panel.IsCursorPosInContainer(itemDrag.finger.x, itemDrag.finger.y),
     );
-    hand.selectItemTargetContainerPanel = under.at(-1) ?? null;
+    itemDrag.selectItemTargetContainerPanel = under.at(-1) ?? null;
   }
 
-  /** The first of the cells that the thing would take; null while it is over none. */
-  private cellUnderHand() {
-    const [item, panel] = [hand.selectItemTargetData, hand.selectItemTargetContainerPanel];
+  /** Column and row of the first cell that the dragged item would take; null while it is over no grid. */
+  private targetCell() {
+    const [item, panel] = [itemDrag.selectItemTargetData, itemDrag.selectItemTargetContainerPanel];
     if (!item || !panel) return null;
-    const { x, y } = hand.finger;
+    const { x, y } = itemDrag.finger;
     const cell = () => panel.WorldPosToContainerPanelSlotPos(x, y, item.width, item.height);
-    const fits = () => hand.CanPut(panel, ...cell());
+    const fits = () => itemDrag.CanPut(panel, ...cell());
     if (panel.allowSlotWarnAutoRot && !fits()) {
-      hand.Turn();
+      itemDrag.Turn();
       const fitsTurned = fits();
-      hand.Turn();
+      itemDrag.Turn();
       if (fitsTurned) this.turnHeld();
     }
     return cell();
   }
 
   private showTarget({ m_SlotWarn }: V) {
-    const [panel, item] = [hand.selectItemTargetContainerPanel, hand.selectItemTargetData];
-    const cell = hand.isInDrag ? this.cellUnderHand() : null;
+    const [panel, item] = [itemDrag.selectItemTargetContainerPanel, itemDrag.selectItemTargetData];
+    const cell = itemDrag.isInDrag ? this.targetCell() : null;
     m_SlotWarn.visible = cell !== null;
     if (!cell || !panel || !item) return;
-    const fit = hand.CanPut(panel, ...cell) ? "yes" : "no";
+    const fit = itemDrag.CanPut(panel, ...cell) ? "yes" : "no";
     const [start, next] = [0, 1].map((more) => panel.GetPanelPosToWorldPos(cell[0] + more, cell[1]));
     const place = m_SlotWarn.parent?.fromStage(start.x, start.y) ?? start;
-    m_SlotWarn.order = HELD - 1;
+    m_SlotWarn.order = DRAGGED_ORDER - 1;
     m_SlotWarn.scaleX = m_SlotWarn.scaleY = (next.x - start.x) / SlotSize;
     m_SlotWarn.setSize(item.width * SlotSize, item.height * SlotSize);
     m_SlotWarn.setPlace(place.x, place.y);
@@ -196,71 +202,71 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     m_SlotWarn.count = item.width * item.height;
   }
 
-  /** Held over the button of another page, the thing goes there. */
+  /** Opens the page of a grid whose button is under the dragged item. */
   private turnPage() {
-    if (!hand.isInDrag) return;
+    if (!itemDrag.isInDrag) return;
     for (const panel of this.panels) {
-      const page = panel.allowDragIn ? panel.pageAt(hand.finger.x, hand.finger.y) : 0;
+      const page = panel.allowDragIn ? panel.pageAt(itemDrag.finger.x, itemDrag.finger.y) : 0;
       if (page && page !== panel.nowPage) panel.SetPage(page);
     }
   }
 
-  // ---------- what is seen of it ----------
+  // ---------- the item's view ----------
 
-  /** By a quarter, round its middle. */
+  /** Turns the held item by 90 degrees, round its middle. */
   protected turnHeld() {
-    const [view, item] = [hand.selectItemUI, hand.selectItemTargetData];
+    const [view, item] = [itemDrag.selectItemUI, itemDrag.selectItemTargetData];
     if (!view || !item) return;
     const { page } = view.m_SlotBg;
-    hand.Turn();
+    itemDrag.Turn();
     RenderItemUI(view, item, []);
     view.m_SlotBg.page = page;
-    this.put(view, hand);
+    this.put(view, itemDrag);
     view.m_TurnAni.play();
   }
 
-  /** Its middle comes to a point of the stage. */
+  /** Places a view with its middle at a point of the stage. */
   protected put(view: BagItem, { x, y }: Place) {
     const place = this.view?.fromStage(x, y) ?? { x, y };
     view.setPlace(place.x - view.width / 2, place.y - view.height / 2);
   }
-  /** The same, on a way that one sees. */
+  /** Places a view like `put`, with an animation from its old place. */
   protected fly(view: BagItem, to: Place, onDone: () => void = () => {}) {
     const from = middleOf(view);
     this.view?.addChild(view);
-    view.order = HELD;
+    view.order = DRAGGED_ORDER;
     this.put(view, to);
     view.m_FlyAni.setValue("fromX", from.x - to.x);
     view.m_FlyAni.setValue("fromY", from.y - to.y);
     view.m_FlyAni.play(1, onDone);
   }
 
-  /** The view flies to where the thing lies now, and makes way for the one that is there. */
+  /** The view flies to the place of its item in a grid, where the grid's own view of the item then replaces it. */
   protected land(view: BagItem | null, item: GridItem | null) {
     for (const panel of this.panels) panel.Update();
-    const home = item && this.panels.map((panel) => panel.viewOf(item)).find((one) => one !== null);
-    if (!view || !item || !home) {
+    const target = item && this.panels.map((panel) => panel.viewOf(item)).find((one) => one !== null);
+    if (!view || !item || !target) {
       view?.dispose();
       return;
     }
-    home.visible = false;
-    this.fly(view, middleOf(home), () => {
+    target.visible = false;
+    this.fly(view, middleOf(target), () => {
       view.dispose();
-      home.visible = true;
-      home.m_ShowAni.play();
+      target.visible = true;
+      target.m_ShowAni.play();
     });
     RenderItemUI(view, item, []);
     view.touchable = false;
     view.m_SlotBg.page = "Pick";
-    view.scaleX = view.scaleY = (home.toStage(home.width).x - home.toStage().x) / home.width;
-    this.put(view, middleOf(home));
+    view.scaleX = view.scaleY = (target.toStage(target.width).x - target.toStage().x) / target.width;
+    this.put(view, middleOf(target));
   }
-  /** What the rules have put from this grid into others flies there, too. */
+  /** Animates items that the rules have moved from this grid into others. */
   protected flyOver(from: GridBagPanel) {
     const arrived = this.panels.flatMap((panel) =>
       panel.container.items.flatMap((item) => (item && !panel.viewOf(item) ? item : [])),
     );
-    for (const [{ id }, view] of from.giveLeftOver()) {
+    for (const [{ id }, view] of from.detachRemovedViews()) {
       const at = arrived.findIndex((item) => item.id === id);
       this.land(view, at < 0 ? null : arrived.splice(at, 1)[0]);
     }

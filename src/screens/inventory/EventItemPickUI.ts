@@ -1,5 +1,5 @@
-/** Somebody is to drink, to eat, to be warmed: the player chooses with what, or with nothing. */
-import { play } from "../../core/audio/play";
+/** The player chooses an item that a survivor drinks or eats, or that feeds the fire, or none. */
+import { playSound } from "../../core/audio/playSound";
 import { ResPath } from "../../core/res/ResPath";
 import { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
@@ -11,21 +11,21 @@ import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { EventId } from "../../rules/words";
 import { EventItemPickCom } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
-import { readable } from "../day/readable";
+import { formatStory } from "../day/formatStory";
 import { ShowOneHighlighter } from "../day/ShowOneHighlighter";
 import { GridBagPanel } from "./GridBagPanel";
 import { trayOf } from "./tray";
 
-/** ms in which one sees what was chosen. */
-const ANSWERS_AFTER = 200;
+/** ms for which the chosen item stays marked before it is used. */
+const MARKED_MS = 200;
 
 export class EventItemPickUI extends Screen<EventItemPickCom> {
   static override UIName = "EventItemPickUI";
   override canBeTop = false;
   protected readonly Binding = EventItemPickCom;
   private miniWare: GridBagPanel | null = null;
-  /** Whom it is about. */
-  private asked = "";
+  /** Id of the survivor that the event is about; "" for none. */
+  private highlighted = "";
 
   protected override fill({ m_isFirst, m_finger }: EventItemPickCom) {
     m_isFirst.page = player().GetSaveKey(GuideStep.oneItemPick) ? "no" : "yes";
@@ -41,11 +41,11 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
   override onUpdate() {
     this.miniWare?.Update();
   }
-  /** The light stays on who was asked before, until one has seen him drink. */
+  /** Highlights the survivor only when the screen is shown: until then, the one of the last event stays highlighted. */
   SetShow(shown: boolean) {
     if (!this.view) return;
     this.view.visible = shown;
-    if (shown && this.asked) ShowOneHighlighter.ShowOne(this.asked);
+    if (shown && this.highlighted) ShowOneHighlighter.ShowOne(this.highlighted);
   }
 
   Init(pick: ItemPick) {
@@ -53,14 +53,14 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
     if (!this.view || !event) return;
     const { m_EventText, m_face, m_plate, m_miniWare, m_CloseBtn } = this.view;
     const isHero = tables().hero.HasKey(event.target);
-    this.asked = isHero ? event.target : ""; // for the fire all would be dark
+    this.highlighted = isHero ? event.target : ""; // at the fire nobody is highlighted, since all others would be dark
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
-    m_EventText.text = readable(EventTextFormatter.GetEventStr(info, event, false));
+    m_EventText.text = formatStory(EventTextFormatter.GetEventStr(info, event, false));
     const face = isHero ? `Icon_${event.target}` : event.id === EventId.WarmDeal ? "Fire" : "";
     m_face.url = face && ResPath.GetIcon(face);
     m_plate.visible = face !== "";
 
-    // Once answered, the answer belongs to this event, whatever is asked next.
+    // The answer belongs to this event, even if another one is opened before it takes effect.
     let isAnswered = false;
     const answer = (id: string) => {
       if (isAnswered) return;
@@ -69,12 +69,12 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
         if (RunHelper.GetNowEvent()?.uuid === event.uuid) pick.use(id);
         if (this.miniWare === panel) this.Hide();
       };
-      if (id) engine.clock.once(ANSWERS_AFTER, panel, finish);
+      if (id) engine.clock.once(MARKED_MS, panel, finish);
       else finish();
     };
 
     const panel = new GridBagPanel(m_miniWare);
-    panel.showItemAttrList = valuesFor(event.id);
+    panel.showItemAttrList = shownValuesFor(event.id);
     panel.onPress = (item, view) => {
       if (isAnswered) return;
       view.m_Selected.page = "yes";
@@ -84,12 +84,12 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
     panel.Show(trayOf(pick.items));
     this.miniWare = panel;
     m_CloseBtn.onClick(() => answer(""));
-    play("Pop");
+    playSound("Pop");
   }
 }
 
-/** Beside the usual ones, in snow: what warms somebody, and at the fire nothing else. */
-function valuesFor(event: string): ShownValue[] {
+/** Values that are shown on the items. In snow the usual ones include fuel: at the fire only that is shown, else all but that. */
+function shownValuesFor(event: string): ShownValue[] {
   const values = GetThemeShowItemAttrList();
   if (!values.includes("Fuel")) return values;
   return event === EventId.WarmDeal ? ["Fuel"] : values.filter((value) => value !== "Fuel");

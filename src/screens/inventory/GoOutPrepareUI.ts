@@ -1,5 +1,5 @@
-/** Somebody goes out, and takes along what lies in his pockets. */
-import { play } from "../../core/audio/play";
+/** Packing for an outing: the survivor takes along the items in his pockets. */
+import { playSound } from "../../core/audio/playSound";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { GuideStep } from "../../data/save/GuideStep";
 import { Packing } from "../../rules/choices/Packing";
@@ -10,19 +10,19 @@ import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
 import { Guest } from "../../ui/common/Guest";
-import { showAir } from "../../ui/common/shore";
-import { islandNow, lookNow, placeOf } from "../../world/scenes/hours";
+import { showWeather } from "../../ui/common/shore";
+import { islandNow, lookNow, outingBackdrop } from "../../world/scenes/currentLook";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
-import { readable } from "../day/readable";
-import { hand } from "./hand";
+import { formatStory } from "../day/formatStory";
+import { itemDrag } from "./itemDrag";
 import { Pocket } from "./Pocket";
 import { PocketScreen } from "./PocketScreen";
 import { safePanel, storePanel } from "./runPanels";
 
-/** How large people are on the lowest screens, so that nothing on a head is cut off there. */
-const [SIZE, IN_HAT] = [1.64, 1.32];
-/** Letters that a line of the note holds. */
-const LINE = 8;
+/** Scale of the survivor, without and with a hat, so that nothing is cut off on the lowest screens. */
+const [SCALE, HAT_SCALE] = [1.64, 1.32];
+/** Letters in a line of the note. */
+const LETTERS_PER_LINE = 8;
 
 export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   static override UIName = "GoOutPrepareUI";
@@ -32,14 +32,14 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   private traveller: Guest | null = null;
   guidance_OutsideAdv = true;
 
-  protected override desk(view: GoOutPrepareCom) {
+  protected override itemCard(view: GoOutPrepareCom) {
     return view;
   }
   protected override wire(view: GoOutPrepareCom) {
     super.wire(view);
-    this.traveller = new Guest(view.m_traveller, SIZE);
-    view.m_SaveBtn.onClick(() => this.go());
-    view.m_CloseBtn.onClick(() => this.goBack());
+    this.traveller = new Guest(view.m_traveller, SCALE);
+    view.m_SaveBtn.onClick(() => this.startOuting());
+    view.m_CloseBtn.onClick(() => this.returnToMap());
     this.guidance_OutsideAdv = player().GetSaveKey(GuideStep.oneOutsideAdv);
     view.m_CloseBtn.visible = this.guidance_OutsideAdv && !RunHelper.GetNowIsSpaceMode();
     view.m_t0.play(0);
@@ -50,16 +50,16 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const main = RunHelper.GetMainCom();
     if (!view || !main) return;
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
-    play("Pop");
+    playSound("Pop");
 
     const event = RunHelper.GetNowEvent();
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
     const told = event && EventTextFormatter.GetEventStr(info, { ...event, target: main.goOutMan }, false);
-    view.m_EventText.text = readable(told ?? "", LINE);
+    view.m_EventText.text = formatStory(told ?? "", LETTERS_PER_LINE);
     const hat = RunHelper.GetNowIsSpaceMode() ? null : RoleSkinHelper.GetHat(main.goOutMan); // helmets leave no room
-    const size = hat ? IN_HAT : SIZE;
-    this.traveller?.show(main.goOutMan, { clip: "Ready", people: islandNow().people, hat, size });
-    showWhereTo(view, main.goOutArea);
+    const size = hat ? HAT_SCALE : SCALE;
+    this.traveller?.show(main.goOutMan, { clip: "Ready", skeletonPrefix: islandNow().people, hat, size });
+    showDestination(view, main.goOutArea);
 
     const packing = new Packing(theRun(), record);
     this.packing = packing;
@@ -80,35 +80,38 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     view.m_SlotCount.index = packing.openSlots - 1;
     for (const [i, pocket] of this.pockets.entries()) pocket.Update(i < packing.openSlots);
     if (view.m_dangerLevelTip.text !== packing.danger) view.m_dangerLevelTip.text = packing.danger;
-    const things = [...packing.store.GetItemIDList(), ...packing.safeBox.GetItemIDList()];
-    this.point(view, packing.carried.length > 0 || things.length === 0);
+    const itemIds = [...packing.store.GetItemIDList(), ...packing.safeBox.GetItemIDList()];
+    this.showFinger(view, packing.carried.length > 0 || itemIds.length === 0);
   }
-  /** The first time: to a pocket, if there is anything for it, then to the way out. Never over what the player is doing. */
-  private point({ m_finger, m_SaveBtn }: GoOutPrepareCom, isReady: boolean) {
-    const points = !this.guidance_OutsideAdv && !hand.selectItemUI;
-    m_finger.visible = points && !isReady;
-    m_SaveBtn.m_finger.visible = points && isReady;
+  /**
+   * On the first outing a finger points at a pocket, if there is any item for it, and then at the exit. It is hidden while
+   * the player holds an item.
+   */
+  private showFinger({ m_finger, m_SaveBtn }: GoOutPrepareCom, isReady: boolean) {
+    const mayPoint = !this.guidance_OutsideAdv && !itemDrag.selectItemUI;
+    m_finger.visible = mayPoint && !isReady;
+    m_SaveBtn.m_finger.visible = mayPoint && isReady;
   }
 
-  // ---------- the way out ----------
+  // ---------- leaving ----------
 
-  private go() {
+  private startOuting() {
     this.putBack();
     if (!this.guidance_OutsideAdv) player().AddSaveKey(GuideStep.oneOutsideAdv, "true");
-    this.packing?.go();
+    this.packing?.depart();
     this.Hide();
   }
-  /** The event begins anew, with the choice of the place. */
-  private goBack() {
+  /** Restarts the event, which begins with the choice of the place. */
+  private returnToMap() {
     this.Hide();
     const deal = RunHelper.GetEventDealCom();
     if (deal) deal.state = DealState.start;
   }
 }
 
-/** What is seen behind him, in the weather of this very day. */
-function showWhereTo({ m_place, m_air }: GoOutPrepareCom, area: string) {
-  m_place.url = placeOf(area);
+/** Shows the destination behind the survivor, in today's light and weather. */
+function showDestination({ m_place, m_air }: GoOutPrepareCom, area: string) {
+  m_place.url = outingBackdrop(area);
   m_place.node.tint = lookNow().light;
-  showAir(m_air);
+  showWeather(m_air);
 }

@@ -1,4 +1,4 @@
-/** Shows a page of a grid, and keeps to it: whatever is put there, taken or opened is seen in the next frame. */
+/** Shows a page of a grid, and follows its changes: items and cells are updated every frame. */
 import { ResPath } from "../../core/res/ResPath";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import type { TouchEvent } from "../../engine/node/Node";
@@ -10,23 +10,24 @@ import { type List, Picture, type Widget } from "../../toolkit/widgets";
 import { BagItem, type GridLayer, type PageBtn } from "../../ui/bindings/InGameUI";
 import { RenderItemUI, SlotSize } from "./RenderItemUI";
 
-const BLOCKED = -1;
-/** px: the button of the page that is shown, and the others. */
-const WIDE = 162;
-const NARROW = 82;
+const BLOCKED_CELL = -1;
+/** px: width of the button of the open page, and of the others. */
+const OPEN_PAGE_BUTTON_WIDTH = 162;
+const PAGE_BUTTON_WIDTH = 82;
 
 export class GridBagPanel {
   container = new GridBag();
   nowPage = 1;
-  /** Its things can be taken; others can be put here. */
+  /** Items can be dragged out of this grid. */
   allowDragOut = true;
+  /** Items can be dropped into this grid. */
   allowDragIn = true;
-  /** What doesn't fit is turned by itself, if that helps. */
+  /** A dragged item that doesn't fit is turned automatically, if that helps. */
   allowSlotWarnAutoRot = false;
-  /** What the cells are made of; "Empty" leaves them out. */
+  /** Look of the cells; "Empty" draws none. */
   slotBgType: "canvas" | "wood" | "steel" | "Empty" = "wood";
   showItemAttrList = GetThemeShowItemAttrList();
-  /** A finger came down on a thing. */
+  /** Called when a finger comes down on an item. */
   onPress: ((item: GridItem, view: BagItem, event: TouchEvent) => void) | null = null;
 
   readonly itemLayer: GridLayer;
@@ -41,13 +42,13 @@ export class GridBagPanel {
   ) {
     rootUI.clear();
     this.itemLayer = rootUI.addItem();
-    for (const left of [...this.itemLayer.children]) left.dispose(); // of the panel that was here before
+    for (const oldChild of [...this.itemLayer.children]) oldChild.dispose(); // views of the panel that used this list before
   }
 
   LoadContainerData(record: GridBagRecord) {
     this.Show(gridOf(record, this.container.GetPageSize()));
   }
-  /** A grid that the rules work with, too. */
+  /** Shows a grid itself, not a copy, so that changes by the rules are visible, too. */
   Show(bag: GridBag) {
     this.container = bag;
     this.nowPage = 1;
@@ -64,23 +65,23 @@ export class GridBagPanel {
   }
   /** Whether some cells of a page are still closed. */
   NeedUnlockSlot(page = this.nowPage) {
-    return this.container.GetPageMapCell(page).includes(BLOCKED);
+    return this.container.GetPageMapCell(page).includes(BLOCKED_CELL);
   }
 
   Update() {
     this.RenderPageItem();
     for (const [i, button] of (this.pageBtnList?.children ?? []).entries()) {
       const isShown = i + 1 === this.nowPage;
-      button.width = isShown ? WIDE : NARROW;
+      button.width = isShown ? OPEN_PAGE_BUTTON_WIDTH : PAGE_BUTTON_WIDTH;
       (button as PageBtn).m_state.page = isShown ? "selected" : "normal";
     }
   }
 
-  // ---------- what is seen ----------
+  // ---------- items and cells ----------
 
   RenderPageItem() {
     const { container, nowPage, views } = this;
-    this.drawCells(container.GetPageMapCell(nowPage).map((cell) => cell === BLOCKED));
+    this.drawCells(container.GetPageMapCell(nowPage).map((cell) => cell === BLOCKED_CELL));
     const items = new Set(
       container.GetPageItemIndexList(nowPage).map((index) => container.GetItemInfo(index)),
     );
@@ -97,7 +98,7 @@ export class GridBagPanel {
     RenderItemUI(view, item, this.showItemAttrList);
     view.setPlace(item.posX * SlotSize, (item.posY % this.container.pageSize) * SlotSize);
     view.on("press", (event) => {
-      event.stop(); // what lies below would scroll
+      event.stop(); // else the list below would scroll
       this.onPress?.(item, view, event);
     });
     return view;
@@ -105,18 +106,18 @@ export class GridBagPanel {
   viewOf(item: GridItem) {
     return this.views.get(item) ?? null;
   }
-  /** The thing leaves the page, and its view goes on elsewhere. */
-  giveView(item: GridItem) {
+  /** Gives away the view of an item, such as to a drag, so that this panel no longer updates or disposes of it. */
+  detachView(item: GridItem) {
     const view = this.viewOf(item);
     this.views.delete(item);
     return view;
   }
 
-  /** Views of things that have just left the grid. */
-  giveLeftOver() {
-    const gone = [...this.views].filter(([item]) => !this.container.items.includes(item));
-    for (const [item] of gone) this.views.delete(item);
-    return gone;
+  /** Gives away the views of items that were removed from the grid since the last update. */
+  detachRemovedViews() {
+    const removed = [...this.views].filter(([item]) => !this.container.items.includes(item));
+    for (const [item] of removed) this.views.delete(item);
+    return removed;
   }
 
   private drawCells(closed: boolean[]) {
@@ -135,7 +136,7 @@ export class GridBagPanel {
     });
   }
 
-  /** Shows the cells that have just been opened. */
+  /** Plays the animation of cells that have just been unlocked. */
   playOpening(places: readonly { x: number; y: number }[]) {
     this.RenderPageItem();
     for (const { x, y } of places) {
@@ -162,17 +163,17 @@ export class GridBagPanel {
   }
   /** The page whose button is under a point of the stage; 0 for none. */
   pageAt(x: number, y: number) {
-    const inside = 3;
+    const border = 3;
     const buttons = this.pageBtnList?.visible ? this.pageBtnList.children : [];
-    return buttons.findIndex((button) => holds(button, x, y, inside)) + 1;
+    return buttons.findIndex((button) => contains(button, x, y, border)) + 1;
   }
 
-  // ---------- where things are ----------
+  // ---------- coordinates ----------
 
   IsCursorPosInContainer(x: number, y: number) {
-    return holds(this.rootUI, x, y);
+    return contains(this.rootUI, x, y);
   }
-  /** A point of the stage lies over the cells of something that is on this page, or was. */
+  /** Whether a point of the stage lies over the cells of an item of this page, even if the item was taken from there. */
   isOver({ posX, posY, width, height }: GridItem, x: number, y: number) {
     const place = this.itemLayer.fromStage(x, y);
     const [column, row] = [Math.floor(place.x / SlotSize), Math.floor(place.y / SlotSize)];
@@ -181,7 +182,10 @@ export class GridBagPanel {
     const top = posY % pageSize;
     return isOnPage && column >= posX && column < posX + width && row >= top && row < top + height;
   }
-  /** The first cell of something so large whose middle is there, moved so that all of it lies on the page. */
+  /**
+   * Column and row of the first cell of an item of this size whose middle is at a point of the stage. The item is moved so
+   * that all of it lies on the page.
+   */
   WorldPosToContainerPanelSlotPos(x: number, y: number, width: number, height: number): [number, number] {
     const { itemLayer } = this;
     const middle = itemLayer.fromStage(x, y);
@@ -189,13 +193,13 @@ export class GridBagPanel {
       Math.max(0, Math.min(room / SlotSize - size, Math.round(at / SlotSize - size / 2)));
     return [first(middle.x, width, itemLayer.width), first(middle.y, height, itemLayer.height)];
   }
-  /** Where a cell of the page is seen on the stage. */
+  /** Place of a cell's upper left corner on the stage. */
   GetPanelPosToWorldPos(column: number, row: number) {
     return this.itemLayer.toStage(column * SlotSize, row * SlotSize);
   }
 }
 
-function holds(widget: Widget, x: number, y: number, border = 0) {
+function contains(widget: Widget, x: number, y: number, border = 0) {
   const place = widget.fromStage(x, y);
   return (
     place.x > border &&

@@ -1,11 +1,12 @@
-/** What most screens with grids are: their card and its tools have the same names. */
-import { type Desk, DeskScreen } from "./DeskScreen";
+/** Base of screens with grids whose view holds the widgets of the item card itself, under their usual names. */
+
 import type { DragView } from "./DragScreen";
+import { ItemCardScreen, type ItemCardView } from "./ItemCardScreen";
 
-export interface GridView extends DragView, Desk {}
+export interface GridView extends DragView, ItemCardView {}
 
-export abstract class GridScreen<V extends GridView> extends DeskScreen<V> {
-  protected override desk(view: V): Desk {
+export abstract class GridScreen<V extends GridView> extends ItemCardScreen<V> {
+  protected override itemCard(view: V): ItemCardView {
     return view;
   }
 }

@@ -1,4 +1,4 @@
-/** Tells of one thing: what it is, what it does, and where it can be had. */
+/** Describes one item: its name, its effects, and its sources. */
 import { tables } from "../../rules/data";
 import { ItemTipUIComponent } from "../../ui/bindings/InGameUI";
 import { centre } from "../../ui/common/centre";
@@ -7,11 +7,9 @@ import { Screen } from "../../ui/view/Screen";
 import { RenderItemUI } from "./RenderItemUI";
 import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
 
-/** Letters on a line. */
-const LINE = 16;
-/** Effects beside each other. */
-const ROW = 4;
-const heading = "[size=30][color=#983712]哪儿能弄到[/color][/size]\n";
+const LETTERS_PER_LINE = 16;
+const MAX_EFFECTS_IN_ROW = 4;
+const sourcesHeading = "[size=30][color=#983712]哪儿能弄到[/color][/size]\n";
 
 export class ItemTipUI extends Screen<ItemTipUIComponent> {
   static override UIName = "ItemTipUI";
@@ -27,13 +25,13 @@ export class ItemTipUI extends Screen<ItemTipUIComponent> {
     const row = tables().item.GetByKey(id);
     if (!view || !row) return;
     view.m_name.text = row.Name;
-    view.m_Info.text = GameHelper.InTwoLines(row.Info, LINE);
+    view.m_Info.text = GameHelper.InTwoLines(row.Info, LETTERS_PER_LINE);
     view.m_SourceInfo.text = row.SourceInfo.length
-      ? heading + row.SourceInfo.map((one) => `·${one}\n`).join("")
+      ? sourcesHeading + row.SourceInfo.map((one) => `·${one}\n`).join("")
       : "";
     view.m_Quality.index = row.Quality;
     ShowItemEffectInfo(view.m_ItemEffectList, id);
-    centre(view.m_ItemEffectList, ROW);
+    centre(view.m_ItemEffectList, MAX_EFFECTS_IN_ROW);
     view.m_does.page = view.m_ItemEffectList.count > 0 ? "something" : "nothing";
     const { m_Item: item, m_ItemShowPoint: ground } = view;
     RenderItemUI(item, { id, width: row.Width, height: row.Height, state: 1, count: 1, price: -1 }, []);

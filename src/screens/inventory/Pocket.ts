@@ -1,14 +1,14 @@
-/** A pocket for one thing, which remembers where the thing came from. */
+/** A slot for one item, which remembers where the item came from. */
 import type { GridBag } from "../../rules/grid/GridBag";
-import { layBack } from "../../rules/grid/GridDrag";
+import { putBack } from "../../rules/grid/GridDrag";
 import type { GridItem } from "../../rules/grid/GridItem";
 import type { List } from "../../toolkit/widgets";
 import type { GridLayer } from "../../ui/bindings/InGameUI";
 import { GridBagPanel } from "./GridBagPanel";
-import { hand } from "./hand";
+import { itemDrag } from "./itemDrag";
 
-/** A thing fills its pocket, but is never more than so many times as large as the cells there. */
-const LARGEST = 1.45;
+/** Largest scale of an item that fills its pocket, compared with its size in a grid. */
+const MAX_ITEM_SCALE = 1.45;
 
 export class Pocket {
   readonly panel: GridBagPanel;
@@ -34,27 +34,30 @@ export class Pocket {
   Update(isOpen: boolean) {
     const { panel, view, item } = this;
     panel.allowDragIn = isOpen && !item;
-    view.m_Slot.greyed = hand.isInDrag && !panel.allowDragIn;
-    const shown = item && panel.viewOf(item);
-    if (!shown) return;
-    shown.m_SlotBg.page = "Empty";
+    view.m_Slot.greyed = itemDrag.isInDrag && !panel.allowDragIn;
+    const itemView = item && panel.viewOf(item);
+    if (!itemView) return;
+    itemView.m_SlotBg.page = "Empty";
     const { width, height } = view.m_Slot;
-    shown.scaleX = shown.scaleY = Math.min(
-      LARGEST,
-      (1.1 * width) / shown.width,
-      (1.1 * height) / shown.height,
+    itemView.scaleX = itemView.scaleY = Math.min(
+      MAX_ITEM_SCALE,
+      (1.1 * width) / itemView.width,
+      (1.1 * height) / itemView.height,
     );
-    shown.setPlace((width - shown.width) / 2, (height - shown.height) / 2);
+    itemView.setPlace((width - itemView.width) / 2, (height - itemView.height) / 2);
   }
 
   remember(item: GridItem, from: GridBagPanel) {
     this.source = { item, from };
   }
-  /** To where it came from, else where there is room. Gives null, and keeps it, when there is none. */
+  /**
+   * Moves the item back to where it came from, else to any store with room. Gives the item at its new place; without room the
+   * item stays here, and the result is null.
+   */
   giveBack(stores: readonly GridBagPanel[]) {
     const { source, panel, item } = this;
     if (!source || !item) return null;
-    let lying = layBack(source.item, source.from.container);
+    let lying = putBack(source.item, source.from.container);
     for (const { container } of stores)
       lying ??= container.AutoAddItem(item.id, item.width, item.height, item.state, item.count);
     if (!lying) return null;

@@ -1,16 +1,16 @@
-/** A screen with stores and a few pockets, each for one thing: a tap there gives it back. */
-import { play } from "../../core/audio/play";
+/** A screen with stores and a few pockets for one item each: a tap on a pocket moves its item back. */
+import { playSound } from "../../core/audio/playSound";
 import { AddSlotItemIDList } from "../../rules/choices/Packing";
 import type { GridItem } from "../../rules/grid/GridItem";
-import { DeskScreen } from "./DeskScreen";
 import type { DragView } from "./DragScreen";
 import type { GridBagPanel } from "./GridBagPanel";
-import { hand } from "./hand";
+import { ItemCardScreen } from "./ItemCardScreen";
+import { itemDrag } from "./itemDrag";
 import type { Pocket } from "./Pocket";
 
-export abstract class PocketScreen<V extends DragView> extends DeskScreen<V> {
+export abstract class PocketScreen<V extends DragView> extends ItemCardScreen<V> {
   protected pockets: Pocket[] = [];
-  /** Where a thing goes that finds no room where it came from. */
+  /** Grids for items that find no room where they came from. */
   protected stores: GridBagPanel[] = [];
 
   override Hide() {
@@ -18,25 +18,25 @@ export abstract class PocketScreen<V extends DragView> extends DeskScreen<V> {
     this.pockets = this.stores = [];
   }
 
-  /** A pocket is higher than wide, so a thing goes in upright. */
+  /** Turns a dragged item upright over a pocket, since pockets are higher than wide. */
   protected override findTarget() {
     super.findTarget();
-    const item = hand.selectItemTargetData;
-    const isOverPocket = this.pockets.some(({ panel }) => panel === hand.selectItemTargetContainerPanel);
+    const item = itemDrag.selectItemTargetData;
+    const isOverPocket = this.pockets.some(({ panel }) => panel === itemDrag.selectItemTargetContainerPanel);
     if (item && isOverPocket && item.width > item.height) this.turnHeld();
   }
   protected override moved(source: GridItem, from: GridBagPanel, to: GridBagPanel) {
     for (const pocket of this.pockets) if (pocket.panel === to) pocket.remember(source, from);
   }
 
-  /** Without the bag that holds more than two things, those behind it are given back first. */
+  /** Empties a pocket. The last bag that gives more than two pockets comes out only after the items in the extra ones. */
   protected unpack(i: number) {
     const isBag = (pocket: number) => AddSlotItemIDList.includes(this.pockets[pocket].item?.id ?? "");
     const isLastBag = i < 2 && isBag(i) && !isBag(1 - i);
-    const behind = isLastBag ? this.pockets.slice(2) : [];
-    [...behind, this.pockets[i]].every((pocket) => this.TryReturnBackItemToSource(pocket));
+    const extraPockets = isLastBag ? this.pockets.slice(2) : [];
+    [...extraPockets, this.pockets[i]].every((pocket) => this.TryReturnBackItemToSource(pocket));
   }
-  /** False when there is no room for it anywhere. */
+  /** Gives false when there is no room for the item anywhere. */
   private TryReturnBackItemToSource(pocket: Pocket) {
     this.putBack();
     const { item } = pocket;
@@ -44,8 +44,8 @@ export abstract class PocketScreen<V extends DragView> extends DeskScreen<V> {
     const view = pocket.panel.viewOf(item);
     const lying = pocket.giveBack(this.stores);
     if (!lying) return false;
-    this.land(view && pocket.panel.giveView(item), lying);
-    play("DragEnd");
+    this.land(view && pocket.panel.detachView(item), lying);
+    playSound("DragEnd");
     return true;
   }
 }

@@ -1,15 +1,15 @@
-/** The camp's store and the safe box beside it, to be put in order. */
+/** Shows the camp's store and safe box during a run, so that the player can put them in order. */
 import { GameLog } from "../../core/log/GameLog";
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
-import { gridOf, SafeBoxCreateContainerSaveData, STORE_PAGE } from "../../rules/grid/bags";
+import { gridOf, SafeBoxCreateContainerSaveData, STORE_PAGE_ROWS } from "../../rules/grid/bags";
 import type { GridBag } from "../../rules/grid/GridBag";
-import { KnownStock } from "../../rules/grid/KnownStock";
+import { StockSnapshot } from "../../rules/grid/StockSnapshot";
 import { RunHelper } from "../../rules/RunHelper";
 import { theRun } from "../../rules/run/now";
 import { WareUIComponent } from "../../ui/bindings/InGameUI";
-import { showDay } from "../../ui/common/shore";
+import { showShoreAndWeather } from "../../ui/common/shore";
 import { GridScreen } from "./GridScreen";
 import { safePanel, storePanel } from "./runPanels";
 
@@ -18,9 +18,9 @@ export class WareUI extends GridScreen<WareUIComponent> {
   override canBeTop = false;
   protected readonly Binding = WareUIComponent;
   private grids: { ware: GridBag; safeBox: GridBag } | null = null;
-  private stock: KnownStock | null = null;
+  private stock: StockSnapshot | null = null;
   private hasThrown = false;
-  /** The screen is left, and something was thrown away. */
+  /** Called when the screen is left after an item was thrown away. */
   onThrown: (() => void) | null = null;
 
   protected override wire(view: WareUIComponent) {
@@ -34,14 +34,14 @@ export class WareUI extends GridScreen<WareUIComponent> {
     if (!view) return;
     GameLog.Log("WareUI.Init");
     view.m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
-    if (view.m_Mode.page === "Normal") showDay(view.m_day);
-    const [ware, safeBox] = [gridOf(record, STORE_PAGE), gridOf(SafeBoxCreateContainerSaveData(true))];
+    if (view.m_Mode.page === "Normal") showShoreAndWeather(view.m_day);
+    const [ware, safeBox] = [gridOf(record, STORE_PAGE_ROWS), gridOf(SafeBoxCreateContainerSaveData(true))];
     this.grids = { ware, safeBox };
-    this.stock = new KnownStock(theRun().main);
+    this.stock = new StockSnapshot(theRun().main);
     this.open(storePanel(view, ware), safePanel(view, safeBox));
   }
 
-  /** However the screen is left, the new order is kept. */
+  /** Saves the new order, however the screen is left. */
   override Hide() {
     super.Hide();
     this.store();

@@ -1,4 +1,4 @@
-/** The store and the safe box of a run, as all its screens show them. */
+/** Makes the panels of a run's store and safe box, which several screens show. */
 import { facilityLevel } from "../../rules/career";
 import type { GridBag } from "../../rules/grid/GridBag";
 import type { Component, Controller, List } from "../../toolkit/widgets";
@@ -19,13 +19,13 @@ interface SafeView {
   readonly m_SafeBox: List<GridLayer>;
   readonly m_isShowSafeBox: Controller;
 }
-/** Until it was researched there is none. */
+/** Panel of the safe box, which stays hidden until the player has researched it. */
 export function safePanel({ m_SafeBox, m_isShowSafeBox }: SafeView, safeBox: GridBag) {
-  const isThere = facilityLevel("SafeBox") > 0;
-  m_isShowSafeBox.page = String(isThere);
+  const isUnlocked = facilityLevel("SafeBox") > 0;
+  m_isShowSafeBox.page = String(isUnlocked);
   const panel = new GridBagPanel(m_SafeBox);
   panel.slotBgType = "steel";
-  panel.allowDragIn = isThere;
+  panel.allowDragIn = isUnlocked;
   panel.Show(safeBox);
   return panel;
 }

@@ -1,4 +1,4 @@
-/** What can be used lies on a tray: each kind of thing has one cell, in the order in which they are offered. */
+/** Grid of items that the player can choose from: each kind of item takes one cell, in the order of the offer. */
 import type { OfferedItem } from "../../rules/choices/ItemPick";
 import { emptyGrid } from "../../rules/grid/bags";
 

@@ -1,4 +1,4 @@
-/** What the games of a day share: the event that each was opened for, who plays, how it ends, and what the winner takes. */
+/** Base of the mini-games: the event that opened the game, its player, its result, and the prizes. */
 import { GameLog } from "../../core/log/GameLog";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { ItemDataRecord } from "../../core/toolbox/amounts";
@@ -14,17 +14,19 @@ import { Component, PictureLoader, type Widget } from "../../toolkit/widgets";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
-/** Not every game knows the last one: somebody has run away. */
+/** Ends of the event's answers, by the game's result; only fights know "_Run", for a player who ran away. */
 export type Result = "_Win" | "_Lost" | "_Run";
 
-/** ms after which somebody looks whether that was an achievement. */
-const ACHIEVE = 1000;
-/** ms in which whoever wants to leave taps again. */
-const SURE = 2000;
-/** Seconds of the longest step of a game: whatever falls or runs meets what it would meet at 30 frames. */
-const STEP = 0.034;
+const ACHIEVEMENT_CHECK_DELAY_MS = 1000;
+/** Time for the second tap on the button that leaves a game. */
+const LEAVE_CONFIRM_MS = 2000;
+/**
+ * Longest step of a game's rules. Longer frames are divided, so that nothing passes through what it would touch at 30 frames a
+ * second.
+ */
+const MAX_STEP_SECONDS = 0.034;
 
-/** The addresses of all pictures that are shown somewhere in it. */
+/** Addresses of all pictures that the widget and its children show. */
 export const picturesIn = (widget: Widget): string[] =>
   widget instanceof PictureLoader
     ? [widget.url].filter((url) => url && !url.startsWith("ui://"))
@@ -33,84 +35,91 @@ export const picturesIn = (widget: Widget): string[] =>
       : [];
 
 export abstract class MiniGame<V extends Component> extends Screen<V> {
-  /** Null when a tester has opened the game: then nothing comes of it. */
+  /** Null when a tester has opened the game: then its result has no effect. */
   nowEvent: EventRecord | null = null;
   eventDealIndex = -1;
+  /** The event has been told the result. */
   private isFinished = false;
+  /** All pictures are loaded. */
   private isReady = false;
-  /** What somebody waits for who has tapped too early. */
-  private wanted: (() => void) | null = null;
+  /** Start that the player has asked for before all pictures were loaded. */
+  private pendingStart: (() => void) | null = null;
 
-  /** Each game begins with it, and forgets the one before. */
-  protected begin(event: EventRecord | null) {
+  /** Sets the event that the game is played for. Every game calls this first. */
+  protected setEvent(event: EventRecord | null) {
     this.nowEvent = event;
     this.eventDealIndex = RunHelper.GetEventDealCom()?.nowIndex ?? -1;
     this.isFinished = false;
   }
 
-  /** Whoever leaves in the middle has lost: the day would wait for ever. */
+  /** A game that is left early counts as lost; without a result the day would wait for ever. */
   override Hide() {
     if (this.isShown) this.finishDeal("_Lost");
     super.Hide();
-    this.wanted = null;
+    this.pendingStart = null;
   }
 
-  /** The way out in the middle of a game. Whoever taps quickly hits it by mistake: the first tap only asks. */
-  protected leaveBy(button: Component) {
-    let asked = Number.NEGATIVE_INFINITY;
+  /** Makes a button leave the game at its second tap. The first one only asks, as quick players hit the button by mistake. */
+  protected wireLeaveButton(button: Component) {
+    let firstTapAt = Number.NEGATIVE_INFINITY;
     button.onClick(() => {
-      if (engine.clock.real - asked < SURE) return this.Hide();
-      asked = engine.clock.real;
+      if (engine.clock.real - firstTapAt < LEAVE_CONFIRM_MS) return this.Hide();
+      firstTapAt = engine.clock.real;
       GameHelper.ShowTip("再点一下，就不玩了。");
     });
   }
 
   /**
-   * Time for its rules. A slow phone plays as fast as a quick one, in several steps a frame. After a call or a long frame the
-   * game goes on nearly where it was seen last.
+   * Advances the rules of the game by the time of this frame, in several steps if the frame was long: games are as fast on a
+   * slow phone as on a quick one. After a phone call the game goes on nearly where it was.
    */
   protected advance(step: (seconds: number) => void) {
     const seconds = TimeMgr.TimeDeltaNoScale;
-    const steps = Math.ceil(seconds / STEP);
+    const steps = Math.ceil(seconds / MAX_STEP_SECONDS);
     // A step may end the game, or stop time.
     for (let i = 0; i < steps && this.view; i++) step((seconds / steps) * TimeMgr.TimeScale);
   }
 
-  /** Whom the event is about. In the camp that is the professional, if he is there. */
+  /** The survivor whom the event is about. For events of the whole camp that is the professional, if he is there. */
   protected get playerId() {
     const { target = "", indoorChar1Id = "" } = this.nowEvent ?? {};
     return tables().hero.HasKey(target) ? target : indoorChar1Id;
   }
 
-  /** Nobody plays with what can't be seen yet: `begin` is called when all pictures are there. */
-  protected loadPictures(pictures: readonly string[], begin = () => {}) {
+  /** Loads the game's pictures, and then calls `onReady`. The game can't start before. */
+  protected loadPictures(pictures: readonly string[], onReady = () => {}) {
     const { view } = this;
     this.isReady = false;
-    this.wanted = null;
+    this.pendingStart = null;
     const onDone = () => {
       if (!view || view !== this.view) return;
       this.isReady = true;
-      begin();
-      this.wanted?.();
+      onReady();
+      this.pendingStart?.();
     };
     engine.loader.load(
       pictures.filter(Boolean).map((url) => ({ url, kind: "picture" })),
       { onDone },
     );
   }
-  /** Starts now, or as soon as all pictures are there; then it gives false, and the button says something else meanwhile. */
+  /** Calls `start` now, or as soon as all pictures are loaded. False means later: the button then shows another text. */
   protected startWhenReady(start: () => void) {
     if (this.isReady) start();
-    else this.wanted = start;
+    else this.pendingStart = start;
     return this.isReady;
   }
 
-  /** For games that count as played however they end. */
+  /** Checks achievements, for games that count as played whatever their result. */
   protected checkAchievement() {
-    engine.clock.once(ACHIEVE, RunHelper, () => RunHelper.DealAchieve(AchieveTrigger.MiniGame));
+    engine.clock.once(ACHIEVEMENT_CHECK_DELAY_MS, RunHelper, () =>
+      RunHelper.DealAchieve(AchieveTrigger.MiniGame),
+    );
   }
 
-  /** An event that follows hands these out: to the camp, when the game was about everybody. */
+  /**
+   * Writes the prizes into the run, where a following event hands them out: to the camp if the game's event was about the whole
+   * camp, else to the survivor.
+   */
   protected storeReward(prizes: readonly ItemDataRecord[]) {
     if (!RunHelper.GetMainCom()) return; // a tester plays at home
     const bag = this.nowEvent?.target === OverallTarget.Main ? Call.Bag : Call.ManBag;
@@ -119,7 +128,7 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
     RunHelper.Fun_Sp(`${RunKey.SceneCollections_Reward}=${effects}`);
   }
 
-  /** The professional gets something on top of it. Ask once, before the prizes are shown: it is drawn. */
+  /** The prizes, and one more if the professional is there. It is random, so call this once, before the prizes are shown. */
   protected withBonus(prizes: readonly ItemDataRecord[]) {
     return MiniGame_HasLinke() ? [...prizes, GameHelper.GetLinkeBonusReward()] : [...prizes];
   }
@@ -128,7 +137,7 @@ export abstract class MiniGame<V extends Component> extends Screen<V> {
     this.finishDeal("_Win");
   }
 
-  /** Once for each game, and never for an event that came after its own. Some games leave the outcome to the event. */
+  /** Answers the game's event: once, and only while it is still the current one. "" lets the event choose the answer itself. */
   protected finishDeal(result: Result | "") {
     const { nowEvent: event, isFinished } = this;
     if (!event || isFinished || RunHelper.GetNowEvent()?.uuid !== event.uuid) return;

@@ -1,99 +1,107 @@
-/** Rock, paper, scissors, round after round: who may play what, what the other side plays, and who has how many points. */
+/** Rules of rock, paper, scissors, round after round: which hands are allowed, what the opponent shows, and the score. */
 import { GameCore } from "../../ecs/GameCore";
 import { RunHelper } from "../../rules/RunHelper";
 import { RunKey } from "../../rules/words";
 
-/** Each beats the one before it, and the first one beats the last. */
+/** The hands that can be shown: rock, paper, scissors. Each beats the one before it, and the first beats the last. */
 export const codes = ["R", "P", "S"] as const;
 export type Code = (typeof codes)[number];
 
 export const beats = (a: Code, b: Code) => [1, -2].includes(codes.indexOf(a) - codes.indexOf(b));
-const after = (code: Code, steps: number) => codes[(codes.indexOf(code) + steps + 3) % 3];
-const drawn = (list: readonly Code[]) => list[Math.floor(GameCore.Random() * list.length)];
+const codeAfter = (code: Code, steps: number) => codes[(codes.indexOf(code) + steps + 3) % 3];
+const drawOne = (list: readonly Code[]) => list[Math.floor(GameCore.Random() * list.length)];
 
 interface Rules {
-  /** Points of a round for its winner, and for both when nobody has won. */
+  /** Points that the winner of a round gets. */
   win: number;
+  /** Points that both sides get for a draw. */
   draw: number;
-  /** Points that end it, for the player and for the other side. */
+  /** Points with which the player has won the match. */
   winScore1: number;
+  /** Points with which the opponent has won the match. */
   winScore2: number;
-  /** What the player begins with. */
+  /** Points that the player begins with. */
   score1?: number;
+  /** The opponent's answer to the player's hand; drawn from all hands when this is missing. */
   AiChoose?(match: RpsMatch, player: Code): Code;
-  /** Nobody may show the same twice in a row. */
-  changes?: true;
+  /** Neither side may show the same hand twice in a row. */
+  forbidsRepeats?: true;
 }
-const plain = { win: 1, draw: 0, winScore1: 1, winScore2: 1 };
+const plainRules = { win: 1, draw: 0, winScore1: 1, winScore2: 1 };
 
-/** Against somebody who has already lost so often: he decides beforehand how lucky the player is. */
-function streak(): Rules {
+/**
+ * A winning streak: the player keeps the points of earlier matches, and the run's own chance decides whether he wins one more.
+ */
+function streakRules(): Rules {
   const score1 = Number(RunHelper.GetSpValue(RunKey.MiniGame_RPS_Score));
   const isLucky = () => GameCore.Random() < Number(RunHelper.GetSpValue(RunKey.MiniGame_RPS_Chance)) / 100;
   return {
-    ...plain,
+    ...plainRules,
     score1,
     winScore1: score1 + 1,
-    AiChoose: (_match, player) => after(player, isLucky() ? -1 : 1),
+    AiChoose: (_match, player) => codeAfter(player, isLucky() ? -1 : 1),
   };
 }
 
-/** Events with rules of their own, by id. */
-const ownRules = {
-  Qiyu_RPSMatch1_1: streak,
-  Qiyu_M3_RpsGame: (): Rules => plain,
-  Qiyu_PirateAttack: (): Rules => ({ ...plain, winScore1: 2, winScore2: 2 }),
+/** Rules of the events that don't use the plain ones, by event id. */
+const rulesByEvent = {
+  Qiyu_RPSMatch1_1: streakRules,
+  Qiyu_M3_RpsGame: (): Rules => plainRules,
+  Qiyu_PirateAttack: (): Rules => ({ ...plainRules, winScore1: 2, winScore2: 2 }),
   Qiyu_RPSMatch2_1: (): Rules => ({
     win: 2,
     draw: 1,
     winScore1: 5,
     winScore2: 5,
-    changes: true,
+    forbidsRepeats: true,
     AiChoose: (match) => match.bestAnswer(),
   }),
 };
 
-export type MatchEvent = keyof typeof ownRules;
-export const matchOf = (eventId: string) => new RpsMatch(eventId in ownRules ? (eventId as MatchEvent) : "");
+export type MatchEvent = keyof typeof rulesByEvent;
+export const createMatch = (eventId: string) =>
+  new RpsMatch(eventId in rulesByEvent ? (eventId as MatchEvent) : "");
 
 export class RpsMatch {
+  /** Points of the player. */
   score1: number;
+  /** Points of the opponent. */
   score2 = 0;
-  /** Of the last round. */
+  /** Hands that were shown in the last round; "" before the first one. */
   playerChoose: Code | "" = "";
   aiChoose: Code | "" = "";
-  /** 1 the player, -1 the other side, 0 nobody. */
+  /** Winner of the last round: 1 for the player, -1 for the opponent, 0 for a draw. */
   winner: 1 | 0 | -1 = 0;
   playerOptionChooseList: readonly Code[] = codes;
   aiOptionChooseList: readonly Code[] = codes;
   private readonly rules: Rules;
 
-  /** Without an event of its own it is a plain one. */
+  /** `event` is "" for a match with plain rules. */
   constructor(readonly event: MatchEvent | "") {
-    this.rules = event ? ownRules[event]() : plain;
+    this.rules = event ? rulesByEvent[event]() : plainRules;
     this.score1 = this.rules.score1 ?? 0;
   }
 
   get isOver() {
     return this.hasWon || this.score2 >= this.rules.winScore2;
   }
-  /** Also when both sides get there at once. */
+  /** The player also wins when both sides reach their goal in the same round. */
   get hasWon() {
     return this.score1 >= this.rules.winScore1;
   }
 
-  /** Points that one side can have in the end. */
-  get most() {
+  /** Highest score that one side can end with. */
+  get maxScore() {
     const { win, winScore1, winScore2 } = this.rules;
     return Math.max(winScore1, winScore2) + win - 1;
   }
 
-  /** The player's points are all that he has won before, whatever becomes of this round. */
+  /** The player's score counts earlier matches, so it says nothing about how this one ended. */
   get isStreak() {
     return this.rules.score1 !== undefined;
   }
 
-  get sharesDraws() {
+  get hasPointsForDraws() {
     return this.rules.draw > 0;
   }
 
@@ -102,14 +110,14 @@ export class RpsMatch {
     this.playerChoose = code;
   }
   AiChoose(player: Code): Code {
-    return this.rules.AiChoose?.(this, player) ?? drawn(codes);
+    return this.rules.AiChoose?.(this, player) ?? drawOne(codes);
   }
 
-  /** Gives the winner of the round. */
-  score() {
+  /** Gives points for the hands that were shown, and returns the winner of the round. */
+  scoreRound() {
     const { playerChoose: a, aiChoose: b, rules } = this;
     if (!a || !b) return 0;
-    if (rules.changes) {
+    if (rules.forbidsRepeats) {
       this.playerOptionChooseList = codes.filter((code) => code !== a);
       this.aiOptionChooseList = codes.filter((code) => code !== b);
     }
@@ -120,14 +128,14 @@ export class RpsMatch {
     return this.winner;
   }
 
-  /** Of what it may play, what wins most often against all that the player may play. */
+  /** The hand that wins most often against all hands that the player may show now. */
   bestAnswer(): Code {
-    const worth = (code: Code) =>
+    const winsMinusLosses = (code: Code) =>
       this.playerOptionChooseList.reduce(
         (sum, other) => sum + (other === code ? 0 : beats(code, other) ? 1 : -1),
         0,
       );
-    const best = Math.max(...this.aiOptionChooseList.map(worth));
-    return drawn(this.aiOptionChooseList.filter((code) => worth(code) === best));
+    const best = Math.max(...this.aiOptionChooseList.map(winsMinusLosses));
+    return drawOne(this.aiOptionChooseList.filter((code) => winsMinusLosses(code) === best));
   }
 }

@@ -1,11 +1,10 @@
-/** The clock of a small game: red in the last seconds, each of which is heard. */
-import { play } from "../../core/audio/play";
+/** The clock of a mini-game: it is red and ticks in the last seconds. */
+import { playSound } from "../../core/audio/playSound";
 import type { MiniGameMouseCom } from "../../ui/bindings/InGameUI";
 
-/** Seconds. */
-const LATE = 5;
+const WARNING_SECONDS = 5;
 
-/** `left` whole seconds of `time`, as the game writes them. */
+/** Shows `left` of `time` whole seconds; `text` is the time as this game writes it. */
 export function showClock(
   { m_text, m_left, m_c1, m_beat }: MiniGameMouseCom["m_clock"],
   text: string,
@@ -15,8 +14,8 @@ export function showClock(
   if (text === m_text.text) return;
   m_text.text = text;
   m_left.fill = left / time;
-  m_c1.page = left <= LATE ? "late" : "calm";
-  if (left <= 0 || left > LATE) return;
+  m_c1.page = left <= WARNING_SECONDS ? "late" : "calm";
+  if (left <= 0 || left > WARNING_SECONDS) return;
   m_beat.play();
-  play("Tick");
+  playSound("Tick");
 }

@@ -1,11 +1,11 @@
-/** Puts the tip of the tapping hand on something. */
+/** Moves the picture of a tapping hand, so that its fingertip points at the middle of a widget. */
 import type { Widget } from "../../toolkit/widgets";
 
-/** Where its tip is in the hand's own rectangle. */
-const TIP = { x: 60, y: 54 };
+/** The fingertip in the hand's own rectangle, in px. */
+const FINGERTIP = { x: 60, y: 54 };
 
-export function pointAt(finger: Widget, target: Widget) {
+export function pointAt(hand: Widget, target: Widget) {
   const { x, y } = target.toStage(target.width / 2, target.height / 2);
-  const at = finger.parent?.fromStage(x, y);
-  if (at) finger.setPlace(at.x - TIP.x, at.y - TIP.y);
+  const at = hand.parent?.fromStage(x, y);
+  if (at) hand.setPlace(at.x - FINGERTIP.x, at.y - FINGERTIP.y);
 }

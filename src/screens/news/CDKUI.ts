@@ -1,4 +1,4 @@
-/** A gift code goes to whoever knows such codes on this host; the answer comes whenever it comes. */
+/** Window for gift codes. The host's adapter redeems a code, and reports the result later. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { CDKUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";

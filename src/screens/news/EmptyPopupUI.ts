@@ -1,4 +1,4 @@
-/** A window without a purpose yet: whoever opens it closes it again. */
+/** An empty window without a purpose yet. It has no close button: the code that opens it has to close it. */
 import { EmptyPopupUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 

@@ -1,10 +1,9 @@
-/** Whatever is wrong can be written down and thrown into the sea. Nobody else gets it, and the window says so. */
+/** Lets the player write feedback as a message in a bottle. The text isn't sent anywhere, and the window says so. */
 import { FeedbackUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
-/** Letters */
-const LEAST = 3;
+const MIN_LETTERS = 3;
 
 export class FeedbackUI extends Screen<FeedbackUIComponent> {
   static override UIName = "FeedbackUI";
@@ -17,7 +16,7 @@ export class FeedbackUI extends Screen<FeedbackUIComponent> {
 
   private submit(text: string) {
     if (!text) return GameHelper.ShowTip("瓶子还是空的，写几个字吧。");
-    if (text.length < LEAST) return GameHelper.ShowTip("太短了，海看不清。");
+    if (text.length < MIN_LETTERS) return GameHelper.ShowTip("太短了，海看不清。");
     GameHelper.ShowTip("谢谢。瓶子漂走了，只有海收到。");
     this.Hide();
   }

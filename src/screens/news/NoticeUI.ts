@@ -1,4 +1,4 @@
-/** News of the game, one after the other. What was shown counts as read. */
+/** Shows queued notices about the game, one after the other. A notice counts as read once it was shown. */
 import { GameLog } from "../../core/log/GameLog";
 import { type Notice, NoticeKind } from "../../core/vocabulary/notices";
 import { RunHelper } from "../../rules/RunHelper";
@@ -13,14 +13,15 @@ export class NoticeUI extends Screen<NoticeUIComponent> {
   noticeMsgQueue: Notice[] = [];
 
   protected override wire(view: NoticeUIComponent) {
-    for (const way of [view.m_bg, view.m_Pic_ConfirmBtn, view.m_CloseBtn]) way.onClick(() => this.Close());
+    for (const button of [view.m_bg, view.m_Pic_ConfirmBtn, view.m_CloseBtn])
+      button.onClick(() => this.Close());
   }
   override UnLoad() {
     super.UnLoad();
-    this.isShowingNotice = false; // whoever hides it from outside has closed the notice, too
+    this.isShowingNotice = false; // hiding the screen from outside also closes the notice
   }
 
-  /** It waits until the one before it is closed. */
+  /** Queues a notice, which is shown when the one before it is closed. */
   ShowNoticeMsg(notice: Notice) {
     this.noticeMsgQueue.push(notice);
   }

@@ -1,4 +1,4 @@
-/** Asks in our iOS app for stars in its store, or for what is wrong. */
+/** Asks players of our iOS app to rate it in the app store, or to write feedback. */
 import { PlatformType } from "../../core/config/PlatformType";
 import { GameLog } from "../../core/log/GameLog";
 import { RateUIComponent } from "../../ui/bindings/InGameUI";
@@ -7,7 +7,7 @@ import { Screen } from "../../ui/view/Screen";
 export class RateUI extends Screen<RateUIComponent> {
   static override UIName = "RateUI";
   protected readonly Binding = RateUIComponent;
-  /** Kept from one time to the next. The store asks for its own. */
+  /** Stars that the player has tapped last, kept while the game runs. They aren't sent: the store has a dialog of its own. */
   nowStar = 0;
 
   protected override wire(view: RateUIComponent) {
@@ -25,7 +25,7 @@ export class RateUI extends Screen<RateUIComponent> {
       this.ShowUI("FeedbackUI");
       this.Hide();
     });
-    for (const way of [view.m_btn_esc, view.m_btn_close]) way.onClick(() => this.Hide());
+    for (const button of [view.m_btn_esc, view.m_btn_close]) button.onClick(() => this.Hide());
     this.SetStar(view);
   }
 

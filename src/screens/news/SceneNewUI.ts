@@ -1,5 +1,5 @@
-/** Tells that a new island can be reached. Who plays in our iOS app is then asked, once, what he thinks of the game. */
-import { play } from "../../core/audio/play";
+/** Announces a new island. In our iOS app the player is then asked, once, to rate the game. */
+import { playSound } from "../../core/audio/playSound";
 import { PlatformType } from "../../core/config/PlatformType";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -15,7 +15,7 @@ export class SceneNewUI extends Screen<SceneNewUIComponent> {
   protected readonly Binding = SceneNewUIComponent;
 
   protected override wire({ m_ScenePanel }: SceneNewUIComponent) {
-    play("QuestComplete");
+    playSound("QuestComplete");
     this.onRenderItem(m_ScenePanel.m_SceneCard);
     m_ScenePanel.m_OkBtn.onClick(() => {
       if (PlatformType.IS_Ios && Number(StatGlobalCondition.GetStatGlobal(StatKey.RateAsked)) === 0) {
@@ -27,7 +27,7 @@ export class SceneNewUI extends Screen<SceneNewUIComponent> {
     });
   }
 
-  /** The farthest island, as it hangs at home. */
+  /** Shows the card of the newest island, as in the home's carousel. */
   private onRenderItem({ m_c_type, m_item: card }: SceneItemCom) {
     const island = `Map${player().GetData().mapData.MaxMap}`;
     const row = tables().mapScenes.GetByKey(island);

@@ -1,5 +1,5 @@
-/** A gift for a video: money once, hats three times. */
-import { play } from "../../core/audio/play";
+/** Offers gifts for watching a video: diamonds and coins once, hats three times. */
+import { playSound } from "../../core/audio/playSound";
 import { AwardType } from "../../core/vocabulary/awards";
 import { GiftType } from "../../core/vocabulary/offers";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
@@ -7,7 +7,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import { VideoGiftUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { GetMaxRecvTimes, GetRecvTimes, GIFTS_TAKEN } from "../home/videoGifts";
+import { GetMaxRecvTimes, GetRecvTimes, GIFT_COUNT_KEY } from "../home/videoGifts";
 
 const { Diamond, Coin, Skin } = AwardType;
 type Gift = { place: VideoAdPlace; awards: [type: AwardType, count: number][] };
@@ -24,8 +24,8 @@ const gifts: Record<GiftType, Gift> = {
     awards: new Array(5).fill([Skin, 1]),
   },
 };
-/** Each is the player's before the next one is drawn: so no two hats are the same. */
-const give = ({ awards }: Gift) =>
+/** Adds each award to the save before the next one is drawn, so that no two hats are the same. */
+const giveAwards = ({ awards }: Gift) =>
   awards.map(([type, count]) => {
     const award = GameHelper.PackageAwardData(type, type, count);
     GameHelper.AddAward([award]);
@@ -48,10 +48,10 @@ export class VideoGiftUI extends Screen<VideoGiftUIComponent> {
   }
   override Show() {
     super.Show();
-    play("Pop");
+    playSound("Pop");
   }
 
-  /** Once it is shown. */
+  /** To be called after the screen was shown. */
   Init(gift: GiftType) {
     this.nowGiftType = gift;
     this.Refresh();
@@ -60,18 +60,18 @@ export class VideoGiftUI extends Screen<VideoGiftUIComponent> {
   Refresh() {
     const { view, nowGiftType: gift } = this;
     if (!view) return;
-    const [taken, most] = [GetRecvTimes(gift), GetMaxRecvTimes(gift)];
+    const [taken, limit] = [GetRecvTimes(gift), GetMaxRecvTimes(gift)];
     view.m_Type.page = gift;
-    view.m_text_limit.text = `限购(${taken}/${most})`;
-    view.m_GetBtn.enabled = taken < most;
+    view.m_text_limit.text = `限购(${taken}/${limit})`;
+    view.m_GetBtn.enabled = taken < limit;
     GameHelper.SetVideoBtnPage(view.m_GetBtn, gifts[gift].place);
   }
 
-  /** The gift that the video was watched for: by now the window may be closed, or show the other one. */
+  /** Gives the gift that the video was started for. By now this window may be closed, or show the other gift. */
   private Reward(gift: GiftType) {
     if (GetRecvTimes(gift) >= GetMaxRecvTimes(gift)) return;
-    RunHelper.StatGlobal(`${GIFTS_TAKEN}${gift}+1`);
-    GameHelper.ShowAwards(give(gifts[gift]), VideoGiftUI.UIName);
+    RunHelper.StatGlobal(`${GIFT_COUNT_KEY}${gift}+1`);
+    GameHelper.ShowAwards(giveAwards(gifts[gift]), VideoGiftUI.UIName);
     this.Refresh();
     if (gift === this.nowGiftType && GetRecvTimes(gift) >= GetMaxRecvTimes(gift)) this.Hide();
   }

@@ -1,4 +1,4 @@
-/** A notice that is always the same. */
+/** A notice board with a fixed text: there is no notice today. */
 import { YsJCXXUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 

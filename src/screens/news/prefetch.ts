@@ -1,5 +1,5 @@
-/** Fetches the pictures of the windows that are going to open by themselves: they begin with a picture. */
-import { fetchSoon } from "../../core/res/fetchSoon";
+/** Preloads the pictures of the news and gift windows that open by themselves at home. */
+import { prefetchFiles } from "../../core/res/prefetchFiles";
 import { ResPath } from "../../core/res/ResPath";
 import { GiftType } from "../../core/vocabulary/offers";
 import { isGiftLeft } from "../home/videoGifts";
@@ -11,7 +11,7 @@ const pictures: Record<GiftType, string[]> = {
 
 export function prefetchNews() {
   const gifts = Object.values(GiftType).filter(isGiftLeft);
-  fetchSoon([
+  prefetchFiles([
     ...["Version", "Role"].map((name) => ResPath.GetNoticePic(name)),
     ...(gifts.length > 0 ? ["CDN/Gift/Day.jpg"] : []),
     ...gifts.flatMap((gift) => pictures[gift].map((name) => `CDN/Gift/${name}.png`)),

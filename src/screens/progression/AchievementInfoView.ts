@@ -1,4 +1,4 @@
-/** One deed: how far it has come, or when it was done, and its reward. */
+/** Dialog that shows one achievement: its progress, or the day on which it was reached, and its reward. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { Time_SetTimeTransition } from "../../core/toolbox/time";
@@ -9,11 +9,12 @@ import { AchievementInfoUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 import { claimAchievements, recordOf, rewardsOf, stateOf } from "./achievements";
 
+/** The dialog's pages by the achievement's state. */
 const pages = { Unaccalimed: "InProgress", Reached: "CanReceive", Claimed: "Received" } as const;
-/** Whatever isn't listed has a picture of its own name. */
-const pictures: Record<string, string> = { Diamond: "Diamonds", Energy: "tili" };
-/** A bar that has just begun can be seen. */
-const BEGUN = 0.01;
+/** Pictures of rewards; a reward that isn't listed has a picture of its own name. */
+const rewardPictures: Record<string, string> = { Diamond: "Diamonds", Energy: "tili" };
+/** Added to the bar's share, so that a bar without progress is still visible. */
+const MIN_BAR_SHARE = 0.01;
 
 export class AchievementInfoView extends Screen<AchievementInfoUIComponent> {
   static override UIName = "AchievementInfoView";
@@ -21,24 +22,24 @@ export class AchievementInfoView extends Screen<AchievementInfoUIComponent> {
   protected readonly Binding = AchievementInfoUIComponent;
   achieveId = "";
 
-  /** Before it is shown. */
+  /** Call it before the dialog is shown. */
   SetAchieveId(id: string) {
     this.achieveId = id;
   }
 
   protected override wire(view: AchievementInfoUIComponent) {
-    for (const way of [view.m_Bg, view.m_CloseBtn]) way.onClick(() => this.Hide());
+    for (const closer of [view.m_Bg, view.m_CloseBtn]) closer.onClick(() => this.Hide());
     const row = tables().achieve.GetByKey(this.achieveId);
     if (!row) return;
     view.m_reciveBtn.onClick(() => this.claim(view, row));
-    this.tell(view, row);
+    this.showAchievement(view, row);
   }
   override Hide() {
     super.Hide();
     ModuleCenter.UIModule.GetUI("AchievementUI").achievementList();
   }
 
-  private tell(view: AchievementInfoUIComponent, row: AchieveRow) {
+  private showAchievement(view: AchievementInfoUIComponent, row: AchieveRow) {
     const { Name, Info, Icon, Threshold } = row;
     const canClaim = stateOf(row) === "Reached";
     view.m_state.page = pages[stateOf(row)];
@@ -54,14 +55,14 @@ export class AchievementInfoView extends Screen<AchievementInfoUIComponent> {
     view.m_doneText.text = `${Threshold}/${Threshold}`;
     const value = Number(ConditionMgr.GetDynamicValue(row.Progress)) || 0;
     view.m_Bar.max = 1;
-    view.m_Bar.value = value / Threshold + BEGUN;
+    view.m_Bar.value = value / Threshold + MIN_BAR_SHARE;
     view.m_numText.text = `${value}/${Threshold}`;
 
     const rewards = rewardsOf(row);
     const list = view.m_rewardList;
     list.itemRenderer = (index, item) => {
       const { kind, amount } = rewards[index];
-      item.m_icon.url = ResPath.GetIcon(pictures[kind] ?? kind);
+      item.m_icon.url = ResPath.GetIcon(rewardPictures[kind] ?? kind);
       item.m_count.text = `x${amount}`;
     };
     list.width *= rewards.length;

@@ -1,4 +1,4 @@
-/** Who is sent to a desk of the institute. Whoever works already is grey. */
+/** Screen on which the player sends a survivor to a desk of the institute. Survivors who already work there are grey. */
 import { ResPath } from "../../core/res/ResPath";
 import { institute } from "../../rules/camp/Institute";
 import { player, tables } from "../../rules/data";
@@ -8,9 +8,10 @@ import { Screen } from "../../ui/view/Screen";
 export class InstituteHeroPickUI extends Screen<InstituteHeroPickUIComponent> {
   static override UIName = "InstituteHeroPickUI";
   protected readonly Binding = InstituteHeroPickUIComponent;
+  /** Number of the desk, from 1. */
   pos = 1;
 
-  /** Before it is shown. */
+  /** Call it before the screen is shown. */
   setPos(pos: number) {
     this.pos = pos;
   }

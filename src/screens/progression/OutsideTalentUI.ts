@@ -1,4 +1,4 @@
-/** Sells the same talents along a rope: a tap tells what one is, and what it costs if it can be learned now. */
+/** Second screen that sells talents, as a list of rows: a tap on a talent opens a panel with its info and price. */
 import type { OutsideTalentRow } from "../../data/tables/rows";
 import { talents } from "../../rules/camp/Talents";
 import { player, tables } from "../../rules/data";
@@ -6,26 +6,28 @@ import { Guides } from "../../rules/Guides";
 import { OutsideTalentUIComponent, type TalentUI_com1Com } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 import { sellTalent, showTalent } from "./sellTalent";
-import { iconOf } from "./TalentUI";
+import { talentIcon } from "./TalentUI";
 
-/** So many rows are in view: with fewer learned the list stays at its start. */
-const IN_VIEW = 3;
-const tips = {
+/** Rows that fit on the screen; the list scrolls only when more talents are bought. */
+const VISIBLE_ROWS = 3;
+/** Why a talent can't be bought yet. */
+const lockReasons = {
   stage: "需点满相应的普通天赋",
   order: "先学会上一个大天赋",
   small: "先学会上一样",
 };
-/** What the panel of a row tells. */
+/** Pages of a row's panel. Each row has a small and a big talent; the price is shown if the talent can be bought now. */
 const [CLOSED, SMALL, BIG, SMALL_PRICE, BIG_PRICE] = [0, 1, 2, 3, 4];
 
-const itemOf = (talent: OutsideTalentRow) => tables().item.GetByKey(talents.thingOf(talent));
+const itemOf = (talent: OutsideTalentRow) => tables().item.GetByKey(talents.itemIdOf(talent));
 type Button = TalentUI_com1Com["m_btn_mini"] | TalentUI_com1Com["m_btn_big"];
 
 export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
   static override UIName = "OutsideTalentUI";
   protected readonly Binding = OutsideTalentUIComponent;
-  /** The row whose panel is open, -1 for none, and of which of its two talents it tells. */
+  /** Index of the row whose panel is open; -1 for none. */
   nowIndex = -1;
+  /** The open panel shows the row's big talent. */
   isBigInfo = false;
 
   protected override wire(view: OutsideTalentUIComponent) {
@@ -39,10 +41,10 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
     this.nowIndex = -1;
     this.List_Refresh(view);
     const { unlock } = player().GetData().talentData;
-    if (unlock.length > IN_VIEW) view.m_list.scrollToItem(unlock.length - 1, { first: true });
+    if (unlock.length > VISIBLE_ROWS) view.m_list.scrollToItem(unlock.length - 1, { alignStart: true });
   }
 
-  /** One more than there are: an empty row, so that the last one has room. */
+  /** The list has an empty row at its end, so that the panel of the last talent has room. */
   List_Refresh({ m_list }: OutsideTalentUIComponent) {
     m_list.count = tables().outsideTalent.GetSmallList().length + 1;
   }
@@ -61,11 +63,11 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
     node.m_bar2.visible = small.NeedLevel > 1;
     node.m_bar2.m_bar.visible = small.NeedLevel <= Math.max(0, ...stages);
 
-    show(node.m_btn_mini, small);
+    showButton(node.m_btn_mini, small);
     node.m_btn_big.visible = big !== null;
-    if (big) show(node.m_btn_big, big);
-    node.m_btn_mini.onClick(() => this.tell(view, index, false));
-    node.m_btn_big.onClick(() => this.tell(view, index, true));
+    if (big) showButton(node.m_btn_big, big);
+    node.m_btn_mini.onClick(() => this.togglePanel(view, index, false));
+    node.m_btn_big.onClick(() => this.togglePanel(view, index, true));
     node.m_btn_buy.onClick(() => {
       if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 3;
       this.BuyTalent(view, small, node);
@@ -77,23 +79,25 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
   private fillPanel(node: TalentUI_com1Com, index: number, talent: OutsideTalentRow) {
     const isBig = talents.isBig(talent);
     const canBuy = !talents.isBought(talent) && talents.isOpen(talent);
-    const page = isBig ? [BIG, BIG_PRICE] : [SMALL, SMALL_PRICE];
-    node.m_c_info.select(index === this.nowIndex ? page[canBuy ? 1 : 0] : CLOSED);
+    const pages = isBig ? [BIG, BIG_PRICE] : [SMALL, SMALL_PRICE];
+    node.m_c_info.select(index === this.nowIndex ? pages[canBuy ? 1 : 0] : CLOSED);
     node.m_text_itemName.text = itemOf(talent)?.Name ?? "";
     node.m_text_miniInfo.text = node.m_text_info.text = talent.Info;
     node.m_text_unclockTip.text = this.GetUnlockTip(talent);
     node.m_btn_buy.title = node.m_btn_buyBig.title = `x${talent.NeedCoin}`;
   }
 
-  /** Why it can't be learned yet. */
+  /** Why the talent can't be bought yet; "" if it can, or is bought. */
   private GetUnlockTip(talent: OutsideTalentRow) {
     if (talents.isBought(talent) || talents.isOpen(talent)) return "";
-    if (!talents.isBig(talent)) return tips.small;
-    return tables().outsideTalent.Unlock_MiniAllLevel(talent.NeedLevel) ? tips.order : tips.stage;
+    if (!talents.isBig(talent)) return lockReasons.small;
+    return tables().outsideTalent.Unlock_MiniAllLevel(talent.NeedLevel)
+      ? lockReasons.order
+      : lockReasons.stage;
   }
 
-  /** A second tap closes the panel again. */
-  private tell(view: OutsideTalentUIComponent, index: number, isBig: boolean) {
+  /** Opens the panel of a talent. A second tap closes it again. */
+  private togglePanel(view: OutsideTalentUIComponent, index: number, isBig: boolean) {
     if (Guides.getIsUpgradeTalent()) Guides.UnlockTalentStep = 2;
     const isOpen = this.nowIndex === index && this.isBigInfo === isBig;
     this.nowIndex = isOpen ? -1 : index;
@@ -103,21 +107,21 @@ export class OutsideTalentUI extends Screen<OutsideTalentUIComponent> {
 
   private BuyTalent(view: OutsideTalentUIComponent, talent: OutsideTalentRow, node: TalentUI_com1Com) {
     this.nowIndex = -1;
-    const isLearned = sellTalent(talent);
-    if (isLearned) {
+    const isSold = sellTalent(talent);
+    if (isSold) {
       showTalent(talent, OutsideTalentUI.UIName);
       (talents.isBig(talent) ? node.m_upBig : node.m_upMini).play();
     }
     this.List_Refresh(view);
     const { unlock } = player().GetData().talentData;
-    if (isLearned && !talents.isBig(talent) && unlock.length >= IN_VIEW)
-      view.m_list.scrollToItem(unlock.length - 1, { softly: true, first: true });
+    if (isSold && !talents.isBig(talent) && unlock.length >= VISIBLE_ROWS)
+      view.m_list.scrollToItem(unlock.length - 1, { animated: true, alignStart: true });
   }
 }
 
-function show(button: Button, talent: OutsideTalentRow) {
+function showButton(button: Button, talent: OutsideTalentRow) {
   const isBought = talents.isBought(talent);
-  button.m_load_icon.url = iconOf(talent);
+  button.m_load_icon.url = talentIcon(talent);
   button.m_Quality.select(itemOf(talent)?.Quality ?? 0);
   button.m_c_mask.select(isBought ? 0 : 1);
   button.m_c_state.select(!isBought && talents.isOpen(talent) && talents.isAffordable(talent) ? 1 : 0);

@@ -1,4 +1,4 @@
-/** The collection book: every thing of the island, found or still a shadow, by its kind. */
+/** Screen with the player's collection: all items by kind; those that he hasn't found yet are shown as shadows. */
 import { ResPath } from "../../core/res/ResPath";
 import type { ItemRow } from "../../data/tables/rows";
 import { type ColourMatrix, createColourFilter } from "../../engine/node/colours";
@@ -9,14 +9,14 @@ import { type PokedexItemCom, PokedexUIComponent } from "../../ui/bindings/InGam
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
-/** But for the first one, the first tag of the things in it. */
+/** Kinds of items, which are their first tags; "All" shows every item. */
 const typeList = ["All", "Material", "Drink", "Food", "Medicine", "Item", "Weapon"] as const;
 type Kind = (typeof typeList)[number];
-/** By quality, from 0 on. */
-const linings = ["#efdab0", "#cfe6a2", "#bbdff0", "#dbc4f0", "#ffd0a6", "#ffb9ae"];
+/** Background colours by quality, from 0 on. */
+const qualityColours = ["#efdab0", "#cfe6a2", "#bbdff0", "#dbc4f0", "#ffd0a6", "#ffb9ae"];
 
-/** Flat, in the colour of dusk, with just enough left of the thing to want it. */
-const DUSK: ColourMatrix = [
+/** Turns an item's picture into a dark, nearly flat shadow, in which some details are left. */
+const SHADOW_MATRIX: ColourMatrix = [
   0.1, 0.1, 0.05, 0, 0.19, 0.09, 0.1, 0.05, 0, 0.14, 0.1, 0.11, 0.06, 0, 0.28, 0, 0, 0, 1, 0,
 ];
 
@@ -30,8 +30,8 @@ export class PokedexUI extends Screen<PokedexUIComponent> {
   protected readonly Binding = PokedexUIComponent;
   chooseTypeIndex = 0;
   private found = new Set<ItemRow>();
-  /** One for all shadows. */
-  private dusk: ReturnType<typeof createColourFilter> | null = null;
+  /** Filter that all shadows share; created for the first one. */
+  private shadowFilter: ReturnType<typeof createColourFilter> | null = null;
 
   protected override wire(view: PokedexUIComponent) {
     const all = tables().item.GetDatas();
@@ -53,32 +53,32 @@ export class PokedexUI extends Screen<PokedexUIComponent> {
     view.m_TypeList.count = typeList.length;
     const kind = typeList[index];
     view.m_Type.page = kind;
-    if (view[`m_${kind}`].count === 0) this.fillShelf(view, kind); // once it is looked into
+    if (view[`m_${kind}`].count === 0) this.fillList(view, kind); // only when the kind is shown for the first time
   }
 
-  /** What was found comes first, the plain things before the rare ones. */
-  private fillShelf(view: PokedexUIComponent, kind: Kind) {
+  /** Lists the items of a kind: found items come first, and common ones before rare ones. */
+  private fillList(view: PokedexUIComponent, kind: Kind) {
     const { found } = this;
     const things = tables()
       .item.GetDatas()
       .filter(({ Tags }) => kind === "All" || Tags[0] === kind)
       .sort((a, b) => Number(found.has(b)) - Number(found.has(a)) || a.Quality - b.Quality);
-    const shelf = view[`m_${kind}`];
-    shelf.itemRenderer = (i, item) => this.onRenderItem(things[i], item);
-    shelf.count = things.length;
+    const list = view[`m_${kind}`];
+    list.itemRenderer = (i, item) => this.onRenderItem(things[i], item);
+    list.count = things.length;
   }
 
   onRenderItem(thing: ItemRow, item: PokedexItemCom) {
     const { ID, Quality, Width, Height, Res } = thing;
-    const isHere = this.found.has(thing);
-    item.m_c_state.page = isHere ? "found" : "missing";
+    const isFoundItem = this.found.has(thing);
+    item.m_c_state.page = isFoundItem ? "found" : "missing";
     item.m_c_size.select(`${Width}_${Height}`);
-    if (isHere) item.m_qualityPic.colour = linings[Quality];
-    const icon = isHere ? item.m_icon : item.m_iconBack;
+    if (isFoundItem) item.m_qualityPic.colour = qualityColours[Quality];
+    const icon = isFoundItem ? item.m_icon : item.m_iconBack;
     icon.url = ResPath.GetIcon(Res);
-    if (!isHere) {
-      this.dusk ??= createColourFilter(DUSK);
-      icon.node.colorFilters = [this.dusk];
+    if (!isFoundItem) {
+      this.shadowFilter ??= createColourFilter(SHADOW_MATRIX);
+      icon.node.colorFilters = [this.shadowFilter];
     }
     item.onClick(() => GameHelper.ShowItemTipUI(ID));
   }

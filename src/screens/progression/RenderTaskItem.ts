@@ -1,4 +1,4 @@
-/** Fills the card of one task. Lists use their cards again, so everything is set each time. */
+/** Fills the card of one task. Lists reuse their cards for other tasks, so every part is set each time. */
 import { ResPath } from "../../core/res/ResPath";
 import { AwardType } from "../../core/vocabulary/awards";
 import type { TaskRow } from "../../data/tables/rows";
@@ -31,9 +31,9 @@ export function RenderTaskItem(item: TaskItemCom, task: TaskRow) {
   item.m_awardList.height = task.Reward.length * (item.m_awardList.itemAt(0)?.height ?? 0);
 }
 
-function showPart(line: TaskPartCom, part: TaskRow, isOver: boolean) {
+function showPart(line: TaskPartCom, part: TaskRow, isTaskComplete: boolean) {
   const max = Number(part.ProgressMax);
-  const value = isOver ? max : Math.min(max, progressOf(part));
+  const value = isTaskComplete ? max : Math.min(max, progressOf(part));
   line.m_title.text = part.Info;
   line.m_needNum.text = `${value}/${max}`;
   line.m_bar.max = max;
@@ -48,7 +48,7 @@ function showPart(line: TaskPartCom, part: TaskRow, isOver: boolean) {
   card.onClick(() => GameHelper.ShowItemTipUI(part.Name));
 }
 
-/** "Coin*800", "Wood*2", "Skin_Chuichui_SpringFestival" */
+/** `reward` is a text such as "Coin*800", "Wood*2" or "Skin_Chuichui_SpringFestival". */
 function showReward(item: TaskRewardCom, reward: string) {
   const [id, count = "1"] = reward.split("*");
   const isSkin = id.startsWith(`${AwardType.Skin}_`);

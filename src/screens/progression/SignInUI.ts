@@ -1,4 +1,4 @@
-/** Seven days of coming back: each day the next reward, once. Days that were missed wait. */
+/** Screen with the sign-in rewards of seven days. The player can claim one a day; missed days aren't lost. */
 import { ResPath } from "../../core/res/ResPath";
 import { AwardItem } from "../../core/vocabulary/awards";
 import type { SignInRow } from "../../data/tables/rows";
@@ -9,19 +9,19 @@ import { GameHelper } from "../../ui/GameHelper";
 import { GetSignInCDDay } from "../../ui/helper/redDots";
 import { Screen } from "../../ui/view/Screen";
 
-/** The pages of a day. */
-const [LATER, NOW, OVER] = [0, 1, 2];
+/** Pages of a day in the list. */
+const [LATER, CLAIMABLE, CLAIMED] = [0, 1, 2];
 
-/** They move in on days that bring no guest. */
-const neighbours = ["Dandan", "Bobo", "Chuichui", "Limei"];
-/** The last window is so high. */
-const LAST = 256;
+/** Survivors who are shown in the pictures of days whose reward isn't a survivor. */
+const windowFigures = ["Dandan", "Bobo", "Chuichui", "Limei"];
+/** px. */
+const LAST_DAY_HEIGHT = 256;
 
-/** Counted from 0. It is asked for anew with each tap: two of them may come at once, or one on each side of midnight. */
+/** `day` is counted from 0. Call it again for each tap: two taps may come at once, or midnight between them. */
 function stateOf(day: number) {
   const { signInTimes } = player().GetData();
-  if (day < signInTimes) return OVER;
-  return day === signInTimes && GetSignInCDDay() > 0 ? NOW : LATER;
+  if (day < signInTimes) return CLAIMED;
+  return day === signInTimes && GetSignInCDDay() > 0 ? CLAIMABLE : LATER;
 }
 
 const pictures: Record<string, string> = {
@@ -36,11 +36,11 @@ export class SignInUI extends Screen<SignInUIComponent> {
   static readonly GetSignInCDDay = GetSignInCDDay;
   override canBeTop = false;
   protected readonly Binding = SignInUIComponent;
-  /** What the list says: one of the days can be had. */
-  private isDue = false;
+  /** The list shows a day that can be claimed. */
+  private hasClaimableDay = false;
 
   protected override wire(view: SignInUIComponent) {
-    for (const way of [view.m_Bg, view.m_CloseBtn]) way.onClick(() => this.Hide());
+    for (const closer of [view.m_Bg, view.m_CloseBtn]) closer.onClick(() => this.Hide());
     view.m_DayList.itemRenderer = (day, item) => this.fillDay(day, item, view.m_DayList.width);
   }
   protected override fill() {
@@ -48,44 +48,44 @@ export class SignInUI extends Screen<SignInUIComponent> {
   }
 
   Refresh() {
-    this.isDue = GameHelper.SignInRedDot();
+    this.hasClaimableDay = GameHelper.SignInRedDot();
     if (this.view) this.view.m_DayList.count = tables().signIn.GetDatas().length;
   }
-  /** Midnight may come while somebody looks, and the server's time a little after the start. */
+  /** While the screen is shown, midnight may pass, or the server's time may arrive. */
   protected override frame() {
-    if (this.isDue !== GameHelper.SignInRedDot()) this.Refresh();
+    if (this.hasClaimableDay !== GameHelper.SignInRedDot()) this.Refresh();
   }
 
-  private fillDay(day: number, item: SignInDayCom, row: number) {
+  private fillDay(day: number, item: SignInDayCom, rowWidth: number) {
     const days = tables().signIn.GetDatas();
     const reward = days[day];
     const state = stateOf(day);
     const hero = reward.Type === "Hero" ? tables().hero.GetByKey(reward.Bonus) : null;
     const isLast = day === days.length - 1;
     item.m_last.page = isLast ? "yes" : "no";
-    item.setSize(isLast ? row : item.initWidth, isLast ? LAST : item.initHeight);
+    item.setSize(isLast ? rowWidth : item.initWidth, isLast ? LAST_DAY_HEIGHT : item.initHeight);
     item.m_DayText.text = `第${day + 1}天`;
     item.m_Icon.url = pictureOf(reward);
-    item.m_guest.url = ResPath.GetIcon(`Icon_${hero?.ID ?? neighbours[day % neighbours.length]}`);
+    item.m_guest.url = ResPath.GetIcon(`Icon_${hero?.ID ?? windowFigures[day % windowFigures.length]}`);
     item.m_Count.text = `x${reward.Amount}`;
     item.m_name.text = hero?.Name ?? "";
     item.m_decs.text = hero?.Decs ?? "";
     item.m_Status.select(state);
     item.m_KindCtrl.page = hero ? "Hero" : "Other";
-    item.touchable = state !== OVER;
+    item.touchable = state !== CLAIMED;
     item.onClick(() => this.tap(day));
   }
 
   private tap(day: number) {
     const state = stateOf(day);
-    if (state === NOW) this.claim(day);
+    if (state === CLAIMABLE) this.claim(day);
     else if (state === LATER)
       GameHelper.ShowTip(
         day === player().GetData().signInTimes ? "今天签过了，明天请早。" : "日子要一天一天过，先签前面的。",
       );
   }
 
-  /** First it counts, then it is given: both stand in the same save. */
+  /** Counts the day and gives its reward in one step, so that both are in the same save. */
   private claim(day: number) {
     const { Type, Bonus, Amount } = tables().signIn.GetDatas()[day];
     player().SignIn();

@@ -1,4 +1,7 @@
-/** Sells talents stage by stage: light runs over the lanterns, and stays at the one that was bought. */
+/**
+ * Screen that sells talents, stage by stage. Each talent is a lantern; a light runs over them, and stops at the one that was
+ * bought.
+ */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { Text_Number } from "../../core/toolbox/text";
@@ -14,31 +17,36 @@ import { Screen } from "../../ui/view/Screen";
 import { hangLanterns } from "./hangLanterns";
 import { sellTalent, showTalent } from "./sellTalent";
 
-/** ms from one lantern to the next, and until the last one is bought. */
-const [PACE, LIT] = [100, 500];
-const states = { onSale: 0, later: 1, soldOut: 2 };
+/** Time for which the light stays at each lantern. */
+const LANTERN_STEP_MS = 100;
+/** Time from the light's end until the bought talent is shown on its card. */
+const CARD_DELAY_MS = 500;
+/** Indexes of the pages for a stage's state. */
+const stageStatePages = { onSale: 0, later: 1, soldOut: 2 };
 
-/** By the cells of the thing inside. */
-const forms = [
+/** Sizes of a lantern, in px, by the size of its item: 1, 2 or 3 cells high, or wide. */
+const lanternSizes = [
   [112, 112],
   [112, 190],
   [112, 266],
   [196, 196],
 ];
-function formOf(talent: OutsideTalentRow) {
-  const { Width = 1, Height = 1 } = tables().item.GetByKey(talents.thingOf(talent)) ?? {};
+/** Index in `lanternSizes`, and of the lantern's page for that shape. */
+function shapeOf(talent: OutsideTalentRow) {
+  const { Width = 1, Height = 1 } = tables().item.GetByKey(talents.itemIdOf(talent)) ?? {};
   return Width > 1 ? 3 : Math.min(Height, 3) - 1;
 }
-export const iconOf = (talent: OutsideTalentRow) =>
-  ResPath.GetIcon(tables().item.GetByKey(talents.thingOf(talent))?.Res ?? "");
+export const talentIcon = (talent: OutsideTalentRow) =>
+  ResPath.GetIcon(tables().item.GetByKey(talents.itemIdOf(talent))?.Res ?? "");
 
 export class TalentUI extends Screen<TalentUIComponent> {
   static override UIName = "TalentUI";
   protected readonly Binding = TalentUIComponent;
-  /** The page that is shown: its stage is one higher. */
+  /** Index of the shown page; its stage is one higher. */
   nowIndex = 0;
-  /** Lanterns that the light still has to reach, and what was bought. */
-  private way: number[] = [];
+  /** Indexes of the lanterns that the light still has to reach. */
+  private lightPath: number[] = [];
+  /** The talent that was bought, until the light has reached it. */
   private bought: OutsideTalentRow | null = null;
 
   protected override wire(view: TalentUIComponent) {
@@ -53,12 +61,12 @@ export class TalentUI extends Screen<TalentUIComponent> {
         view.m_btn_adUnlock,
       ),
     );
-    for (const [button, way] of [
+    for (const [button, step] of [
       [view.m_btn_prev, -1],
       [view.m_btn_next, 1],
     ] as const)
       button.onClick(() =>
-        view.m_list_stage.scrollToItem(this.nowIndex + way, { softly: true, first: true }),
+        view.m_list_stage.scrollToItem(this.nowIndex + step, { animated: true, alignStart: true }),
       );
     view.m_closeBtn.onClick(() => {
       this.Hide();
@@ -68,7 +76,7 @@ export class TalentUI extends Screen<TalentUIComponent> {
   protected override fill(view: TalentUIComponent) {
     this.RefreshStages(view);
   }
-  /** The light goes out; what it was for is learned. */
+  /** Stops the light. The talent is already bought. */
   override UnLoad() {
     engine.clock.cancel(this);
     this.bought = null;
@@ -85,7 +93,7 @@ export class TalentUI extends Screen<TalentUIComponent> {
     const { outsideTalent } = tables();
     view.m_list_stage.count = outsideTalent.maxStage;
     this.nowIndex = Math.max(0, outsideTalent.GetCurrentStage() - 1);
-    view.m_list_stage.scrollToItem(this.nowIndex, { first: true });
+    view.m_list_stage.scrollToItem(this.nowIndex, { alignStart: true });
     this.SetTagIndex(view);
   }
 
@@ -95,33 +103,33 @@ export class TalentUI extends Screen<TalentUIComponent> {
     const hanging = tables().outsideTalent.GetStageTalentsMixed(stage);
     const nodes: TalentNodeCom[] = [];
     lanterns.itemRenderer = (i, node) => {
-      this.light(node, hanging[i], stage);
+      this.showLantern(node, hanging[i], stage);
       nodes.push(node);
     };
     lanterns.count = hanging.length;
     lanterns.scaleX = lanterns.scaleY = hangLanterns(nodes, lanterns.width, lanterns.height);
   }
 
-  private light(node: TalentNodeCom, talent: OutsideTalentRow, stage: number) {
-    const form = formOf(talent);
+  private showLantern(node: TalentNodeCom, talent: OutsideTalentRow, stage: number) {
+    const shape = shapeOf(talent);
     const state = talents.stateOf(stage);
-    node.m_c_shape.select(form);
-    node.setSize(forms[form][0], forms[form][1]);
-    for (const icon of [node.m_load_icon, node.m_load_tall, node.m_load_wide]) icon.url = iconOf(talent);
+    node.m_c_shape.select(shape);
+    node.setSize(lanternSizes[shape][0], lanternSizes[shape][1]);
+    for (const icon of [node.m_load_icon, node.m_load_tall, node.m_load_wide]) icon.url = talentIcon(talent);
     node.m_c_maskWenHao.select(0);
     node.m_c_lock.select(talents.isBought(talent) ? 0 : 1);
     node.m_c_next.select(state === "onSale" && talents.next(stage)?.ID === talent.ID ? 1 : 0);
     node.m_c_reach.select(state === "later" ? 1 : 0);
     node.touchable = state !== "later";
-    node.onClick(() => GameHelper.ShowItemTipUI(talents.thingOf(talent)));
+    node.onClick(() => GameHelper.ShowItemTipUI(talents.itemIdOf(talent)));
   }
 
-  /** What the panel says of the shown stage. */
+  /** Shows the title, the state and the price of the current stage. */
   SetTagIndex(view: TalentUIComponent) {
     const { stage } = this;
     const next = talents.next(stage);
     view.m_load_stage.title = `第${Text_Number(stage)}阶`;
-    view.m_c_stageState.select(states[talents.stateOf(stage)]);
+    view.m_c_stageState.select(stageStatePages[talents.stateOf(stage)]);
     view.m_btn_unlock.title = `x${next?.NeedCoin ?? 0}`;
     view.m_btn_unlock.m_redDot.visible = next !== null && talents.isAffordable(next);
     GameHelper.SetVideoBtnPage(view.m_btn_adUnlock, VideoAdPlace.External_OutsideTalent);
@@ -145,38 +153,41 @@ export class TalentUI extends Screen<TalentUIComponent> {
     this.StartLottery(false);
   }
 
-  /** Paid and learned at once, whoever looks: a video may be longer than the visit. The light only plays. */
+  /**
+   * Sells the next talent at once; the light is only shown. After a video the player may have left the screen: then only the
+   * card comes.
+   */
   StartLottery(isVideo: boolean) {
     const { view } = this;
     const { stage } = talents;
     const next = talents.next(stage);
     if (!next) return;
-    const way = talents.lights(stage);
+    const lightPath = talents.lanternSequence(stage);
     if (!sellTalent(next, isVideo)) return;
     if (!view || this.bought) {
       showTalent(next, TalentUI.UIName);
       return;
     }
     this.bought = next;
-    this.way = way;
+    this.lightPath = lightPath;
     view.m_c_mask.select(1);
-    view.m_list_stage.scrollToItem(stage - 1, { first: true });
-    if (this.way.length > 1) ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("KaiJiang"));
-    engine.clock.repeat(PACE, this, this.passLight);
+    view.m_list_stage.scrollToItem(stage - 1, { alignStart: true });
+    if (this.lightPath.length > 1) ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("KaiJiang"));
+    engine.clock.repeat(LANTERN_STEP_MS, this, this.moveLight);
   }
 
-  private passLight() {
-    const [place, ...rest] = this.way;
-    this.way = rest;
-    const lantern = this.view?.m_list_stage.itemAt(this.nowIndex)?.m_list_mini.itemAt(place);
+  private moveLight() {
+    const [index, ...rest] = this.lightPath;
+    this.lightPath = rest;
+    const lantern = this.view?.m_list_stage.itemAt(this.nowIndex)?.m_list_mini.itemAt(index);
     lantern?.m_highlight.play();
     if (rest.length > 0) return;
-    engine.clock.cancel(this, this.passLight);
+    engine.clock.cancel(this, this.moveLight);
     lantern?.m_unlock.play();
-    engine.clock.once(LIT, this, this.tell);
+    engine.clock.once(CARD_DELAY_MS, this, this.showBought);
   }
 
-  private tell() {
+  private showBought() {
     const { bought, view } = this;
     this.bought = null;
     view?.m_c_mask.select(0);

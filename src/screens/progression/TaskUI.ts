@@ -1,5 +1,5 @@
-/** What 周到 asks for: tasks that take many runs, paid at home, and during a run those of today. */
-import { play } from "../../core/audio/play";
+/** Screen with the player's tasks: the main ones, whose rewards are claimed at home, and those of the current run. */
+import { playSound } from "../../core/audio/playSound";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { TaskRow } from "../../data/tables/rows";
 import { countedRuns } from "../../rules/career";
@@ -15,14 +15,15 @@ import { RenderTaskItem } from "./RenderTaskItem";
 
 type Page = "mainPage" | "daily";
 
-/** Of who speaks below the tasks; and px of free paper that he has for himself at his usual size. */
-const [LARGEST, AROUND] = [1.7, 460];
+const MAX_NOTE_SCALE = 1.7;
+/** px of free height below the tasks for which the note has its normal size. */
+const NOTE_SPACE = 460;
 
 export class TaskUI extends Screen<TaskUIComponent> {
   static override UIName = "TaskUI";
   protected readonly Binding = TaskUIComponent;
   taskList: readonly TaskRow[] = [];
-  /** As they are shown. */
+  /** The listed tasks, in their order. */
   mainTaskDataList: TaskRow[] = [];
   dailyTaskDataList: TaskRow[] = [];
 
@@ -54,18 +55,18 @@ export class TaskUI extends Screen<TaskUIComponent> {
     view.m_pageCtrl.page = page;
     view.m_mainTabBtn.m_c1.page = page === "mainPage" ? "choose" : "noChoose";
     view.m_dailyTabBtn.m_c1.page = page === "daily" ? "choose" : "noChoose";
-    this.fillRest(view);
+    this.fitNote(view);
   }
-  /** Stands in the middle of what the list leaves free, the larger the more that is. */
-  private fillRest({ m_pageCtrl, m_dailyTaskList, m_mainTaskList, m_note: note }: TaskUIComponent) {
+  /** Centres the note in the space below the list, and enlarges it if there is much space. */
+  private fitNote({ m_pageCtrl, m_dailyTaskList, m_mainTaskList, m_note: note }: TaskUIComponent) {
     const list = m_pageCtrl.page === "daily" ? m_dailyTaskList : m_mainTaskList;
     const last = list.itemAt(list.count - 1);
-    const filled = last ? last.y + last.height : 0;
-    const free = list.height - filled;
+    const listBottom = last ? last.y + last.height : 0;
+    const free = list.height - listBottom;
     note.m_page.page = last ? m_pageCtrl.page : "nothing";
     note.visible = free > note.height;
-    note.scaleX = note.scaleY = Math.min(LARGEST, Math.max(1, free / AROUND));
-    note.y = list.y + filled + (free - note.height) / 2;
+    note.scaleX = note.scaleY = Math.min(MAX_NOTE_SCALE, Math.max(1, free / NOTE_SPACE));
+    note.y = list.y + listBottom + (free - note.height) / 2;
   }
 
   // ---------- lists ----------
@@ -76,7 +77,7 @@ export class TaskUI extends Screen<TaskUIComponent> {
     this.refreashMainTask(view);
     if (RunHelper.isOnInGame) this.refreashDailyTask(view);
     view.m_dailyTabRedPoint.visible = view.m_dailyTabBtn.visible && GameHelper.DailyTaskRedDot();
-    this.fillRest(view);
+    this.fitNote(view);
   }
   private refreashMainTask(view: TaskUIComponent) {
     this.mainTaskDataList = mainTasks();
@@ -92,20 +93,20 @@ export class TaskUI extends Screen<TaskUIComponent> {
     RenderTaskItem(item, this.mainTaskDataList[index]);
     item.m_subBtn.onClick(() => this.claim(index, item));
   }
-  /** They are paid when the run ends. */
+  /** Has no button, as rewards of these tasks are paid when the run ends. */
   private dailyTaskRenderItem(index: number, item: TaskItemCom) {
     RenderTaskItem(item, this.dailyTaskDataList[index]);
   }
 
   private claim(index: number, item: TaskItemCom) {
-    const isAtHome = !RunHelper.isOnInGame; // during a run nothing can be claimed, nor learned
+    const isAtHome = !RunHelper.isOnInGame; // during a run nothing can be claimed, so the guides don't go on either
     if (isAtHome && !Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 3;
     if (isAtHome && !Guides.Guidance_ReivceTaskReward2 && countedRuns() === 2)
       Guides.ReivceTaskReward2Step = 2;
     const from = item.m_subBtn.toStage(100, 35);
     claimTask(this.mainTaskDataList[index], TaskUI.UIName, (coins) => {
       if (coins > 0) GameHelper.PlayCoinGain(coins, from);
-      play("Finish");
+      playSound("Finish");
       this.refreshTask();
     });
   }

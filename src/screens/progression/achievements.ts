@@ -1,10 +1,10 @@
-/** The deeds that the rules have found done, in the order of their list, and their rewards, each of which is paid once. */
+/** State, order and rewards of the player's achievements. Each reward is paid once. */
 import type { AchieveRow } from "../../data/tables/rows";
 import { player, tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { GameHelper } from "../../ui/GameHelper";
 
-/** The pages of a medal. */
+/** Also the names of a medal's pages. */
 type State = "Unaccalimed" | "Reached" | "Claimed";
 
 export const recordOf = ({ ID }: AchieveRow) =>
@@ -12,6 +12,7 @@ export const recordOf = ({ ID }: AchieveRow) =>
     .GetData()
     .unlockAchieveList.find(({ achieveID }) => achieveID === ID) ?? null;
 
+/** Reached share of the threshold; 1 or more when the achievement is done. */
 const shareOf = (row: AchieveRow) => (recordOf(row)?.degreeCompletion ?? 0) / row.Threshold;
 export const isDone = (row: AchieveRow) => shareOf(row) >= 1;
 export function stateOf(row: AchieveRow): State {
@@ -19,7 +20,7 @@ export function stateOf(row: AchieveRow): State {
   return isDone(row) ? "Reached" : "Unaccalimed";
 }
 
-/** Those that may be known of: what can be claimed first, then what was claimed, then what is still to be done. */
+/** Achievements that the player may see: first those with a reward to claim, then the claimed ones, then all others. */
 export function shownAchievements() {
   const rank = (row: AchieveRow) => {
     const record = recordOf(row);
@@ -34,7 +35,7 @@ export function shownAchievements() {
     .map(({ row }) => row);
 }
 
-/** "Diamond_20"; several stand behind commas. */
+/** Reads rewards such as "Diamond_20,Coin_30". */
 export const rewardsOf = ({ Reward }: AchieveRow) =>
   Reward.split(",").map((text) => {
     const [kind, amount] = text.split("_");
@@ -42,8 +43,9 @@ export const rewardsOf = ({ Reward }: AchieveRow) =>
   });
 
 /**
- * Claimed and paid in one step, so that both stand in the same save. What can't be claimed is left out, but for what was
- * `promised` twice and then claimed alone: it has its second half still to come.
+ * Marks achievements as claimed and pays their rewards `times` times, in one step, so that both are in the same save. Rows that
+ * can't be claimed are skipped, except `promised` ones: their double reward was promised, but they have been claimed singly
+ * since then, and now get the second half. Returns whether anything was paid.
  */
 export function claimAchievements(
   rows: readonly AchieveRow[],

@@ -1,36 +1,42 @@
-/** Hangs lanterns on strings under a branch: as large as fits, and several on one string where it gets crowded. */
+/** Lays out the talents' lanterns on strings under a branch, as large as fits; if there are many, several hang on one string. */
 import type { TalentNodeCom } from "../../ui/bindings/InGameUI";
 
-/** px between strings, and from one lantern down to the next on the same string. */
-const [APART, BELOW] = [14, 52];
-/** Its caps and its tassel take so much more than its paper. */
-const [ABOVE, UNDER] = [24, 56];
-/** How far strings come down before the first lantern, one after the other. */
-const DROPS = [34, 0, 62, 14, 46];
+/** px between two strings. */
+const STRING_GAP = 14;
+/** px between two lanterns on the same string. */
+const LANTERN_GAP = 52;
+/** px that the cap takes above a lantern, and the tassel below the last one. */
+const [CAP_HEIGHT, TASSEL_HEIGHT] = [24, 56];
+/** px of free string above the first lantern: one value for each string in turn, so that they hang unevenly. */
+const STRING_LENGTHS = [34, 0, 62, 14, 46];
 
+/** The lanterns of each string, from top to bottom. */
 type Strings = TalentNodeCom[][];
 const widthOf = (strings: Strings) =>
-  strings.reduce((sum, [first]) => sum + first.width, APART * (strings.length - 1));
+  strings.reduce((sum, [first]) => sum + first.width, STRING_GAP * (strings.length - 1));
 const heightOf = (string: TalentNodeCom[]) =>
-  string.reduce((sum, { height }) => sum + height, ABOVE + UNDER + BELOW * (string.length - 1));
+  string.reduce(
+    (sum, { height }) => sum + height,
+    CAP_HEIGHT + TASSEL_HEIGHT + LANTERN_GAP * (string.length - 1),
+  );
 
-/** The two strings that make the shortest one together. */
-function shortest(strings: Strings, most: number) {
+/** Finds the two strings of equal width whose lanterns make the shortest common string, if it isn't longer than `maxHeight`. */
+function findShortestPair(strings: Strings, maxHeight: number) {
   const pairs = strings.flatMap((upper, i) =>
     strings
       .slice(i + 1)
       .filter(([first]) => first.width === upper[0].width)
       .map((lower) => ({ upper, lower, height: heightOf([...upper, ...lower]) })),
   );
-  return pairs.filter(({ height }) => height <= most).sort((a, b) => a.height - b.height)[0];
+  return pairs.filter(({ height }) => height <= maxHeight).sort((a, b) => a.height - b.height)[0];
 }
 
-/** They have their sizes already. Tells how large they may be drawn. */
+/** Places the lanterns, which must have their sizes already. Gives the scale at which they fit into `width` and `height`. */
 export function hangLanterns(lanterns: TalentNodeCom[], width: number, height: number) {
   let strings = lanterns.map((one) => [one]);
   while (widthOf(strings) > width) {
     const scale = width / widthOf(strings);
-    const pair = shortest(strings, height / Math.max(0.84, scale));
+    const pair = findShortestPair(strings, height / Math.max(0.84, scale));
     if (!pair) break;
     strings = strings
       .filter((string) => string !== pair.lower)
@@ -40,16 +46,16 @@ export function hangLanterns(lanterns: TalentNodeCom[], width: number, height: n
   let x = (width / scale - widthOf(strings)) / 2;
   for (const [i, string] of strings.entries()) {
     const spare = Math.max(0, height / scale - heightOf(string));
-    let [top, y] = [0, ABOVE + Math.min(spare, DROPS[i % DROPS.length])];
+    let [top, y] = [0, CAP_HEIGHT + Math.min(spare, STRING_LENGTHS[i % STRING_LENGTHS.length])];
     for (const lantern of string) {
       lantern.setPlace(x, y);
       lantern.m_thread.y = top - y;
       lantern.m_thread.height = y - top - 14;
       lantern.m_tassel.visible = lantern === string.at(-1);
       top = y + lantern.height + 14;
-      y += lantern.height + BELOW;
+      y += lantern.height + LANTERN_GAP;
     }
-    x += string[0].width + APART;
+    x += string[0].width + STRING_GAP;
   }
   return scale;
 }

@@ -1,5 +1,4 @@
-/** The two dialogs of the laboratory: what was found out so far, and a new place. */
-
+/** The two dialogs of the laboratory: one lists all buffs, one sells a new place. */
 import { type Laboratory, levelOf } from "../../rules/camp/Laboratory";
 import { player, tables } from "../../rules/data";
 import type { GlobalBuffResearchUIComponent } from "../../ui/bindings/InGameUI";
@@ -9,18 +8,18 @@ import { getBuffInfoText } from "./labTexts";
 type View = GlobalBuffResearchUIComponent;
 const kindOf = (id: string) => id.split("_")[0];
 
-/** Every subject at its highest level. Those that somebody has looked into come first. */
+/** Lists each kind of buff at the highest level that the player has researched. Kinds without any research come last. */
 export function showBuffInfoPanel({ m_BuffInfoUI: panel }: View) {
   const buffs = tables().globalBuff.GetDatas();
   const { unlockBuffList } = player().GetData();
   const kinds = [...new Set(buffs.map(({ ID }) => kindOf(ID)))];
-  const reached = (kind: string) =>
+  const reachedLevel = (kind: string) =>
     Math.max(0, ...unlockBuffList.filter((id) => kindOf(id) === kind).map(levelOf));
-  const shown = [...kinds.filter(reached), ...kinds.filter((kind) => !reached(kind))];
+  const shown = [...kinds.filter(reachedLevel), ...kinds.filter((kind) => !reachedLevel(kind))];
   panel.visible = true;
   panel.m_countText.text = `弄明白了 ${unlockBuffList.length}/${buffs.length}`;
   panel.m_buffInfoList.itemRenderer = (i, item) => {
-    const level = reached(shown[i]);
+    const level = reachedLevel(shown[i]);
     const buff = tables().globalBuff.GetByKey(`${shown[i]}_${level || 1}`);
     if (!buff) return;
     item.m_c1.page = level ? "Unlocked" : "Locked";

@@ -1,8 +1,8 @@
-/** To stay for good: a run without an end, whose days count in the queue for the boat. */
+/** Screen that starts an endless run, whose days and points count in the ranking, and opens the ranking. */
 import { RankEntryUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
-import { hasRanking } from "../home/hosts";
+import { hasRanking } from "../home/hostFeatures";
 
 export class RankEntryUI extends Screen<RankEntryUIComponent> {
   static override UIName = "RankEntryUI";
@@ -12,6 +12,6 @@ export class RankEntryUI extends Screen<RankEntryUIComponent> {
     view.m_alone.page = hasRanking() ? "no" : "yes";
     view.m_btn_go.onClick(() => GameHelper.StartEndlessRun());
     view.m_btn_rank.onClick(() => this.ShowUI("RankUI"));
-    for (const way of [view.m_bg, view.m_btn_close]) way.onClick(() => this.Hide());
+    for (const closer of [view.m_bg, view.m_btn_close]) closer.onClick(() => this.Hide());
   }
 }

@@ -1,38 +1,41 @@
-/** What the game asks of the ranking's server. */
-import { at } from "../../core/config/addresses";
+/** Requests to the server of the ranking. */
+import { joinAddress } from "../../core/config/addresses";
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { settings } from "../../core/config/settings";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 
-/** Where somebody stands. `value` is days, or points. */
+/** A player's place in the ranking. */
 export interface RankRow {
-  /** Only in the player's own row. */
+  /** Only set in the player's own row. */
   openId: string;
   name: string;
-  /** The id of a guest. */
+  /** Id of the survivor whose face the player has chosen. */
   icon: string;
+  /** Days or points, by the ranking. */
   value: number;
-  /** From 1; -1 for who isn't ranked. */
+  /** From 1; -1 for a player who isn't ranked. */
   rank: number;
 }
 export interface RankReply {
-  /** 1 is good. */
+  /** 1 for success. */
   status: number;
   dayRank: RankRow[];
   scoreRank: RankRow[];
   myDayRank: RankRow | null;
   myScoreRank: RankRow | null;
 }
-export interface Result {
+/** Result of an endless run that enters the ranking. */
+export interface RankResult {
   name: string;
   icon: string;
   aliveDays: number;
   aliveScore: number;
+  /** Signature of days and points. */
   sign: string;
 }
 
-/** Both know who asks, and which edition of the game he plays. */
-function ask<T extends object, Reply>(
+/** Sends a request with the player's id and the ranking's version. */
+function request<T extends object, Reply>(
   path: string,
   body: object,
   target: T,
@@ -40,10 +43,10 @@ function ask<T extends object, Reply>(
   onError: (this: T) => void,
 ) {
   const { openId } = ModuleCenter.PlatformModule;
-  const who = { openId, version: MyGameConfig.rankVersion };
+  const sender = { openId, version: MyGameConfig.rankVersion };
   ModuleCenter.NetModule.Request(
-    { ...who, ...body },
-    at(settings.servers.ranking, path),
+    { ...sender, ...body },
+    joinAddress(settings.servers.ranking, path),
     target,
     onReply,
     onError,
@@ -52,13 +55,13 @@ function ask<T extends object, Reply>(
 
 export const rankServer = {
   getRanking<T extends object>(target: T, onReply: (this: T, reply: RankReply) => void, onError: () => void) {
-    ask("/rank/api/getRankInfo", {}, target, onReply, onError);
+    request("/rank/api/getRankInfo", {}, target, onReply, onError);
   },
-  save<T extends object>(result: Result, target: T, onDone: (this: T) => void, onError: () => void) {
+  save<T extends object>(result: RankResult, target: T, onDone: (this: T) => void, onError: () => void) {
     const onReply = ({ status = 1 }: { status?: number }) => {
       if (status === 1) onDone.call(target);
       else onError();
     };
-    ask("/rank/api/savePlayerInfo", result, target, onReply, onError);
+    request("/rank/api/savePlayerInfo", result, target, onReply, onError);
   },
 };

@@ -1,4 +1,4 @@
-/** What the day aboard has beside its log: the workshop, the way off a planet, how the ship is doing, and its alarm. */
+/** The buttons of a day aboard the ship: workshop, ship status and take-off; also its alarm. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { OverallTarget } from "../../core/vocabulary/events";
@@ -11,75 +11,80 @@ import { RunHelper } from "../../rules/RunHelper";
 import { Call, EventId, RunKey } from "../../rules/words";
 import type { SpaceDayStatusHudComponent } from "../../ui/bindings/InGameUI";
 import { MapRefreshHelper } from "../../world/systems/MapRefreshHelper";
-import { isFlying, isHurt, pointsNow, shipValue } from "./points";
+import { isDamaged, isFlying, resourcePoints, shipValue } from "./shipState";
 
-const mustWait = "CD(Space_TakeOffCD>0)||CD(ChooseLand>0)";
-/** With everybody aboard, and an engine; and before the day is opened, since what it has asked may be about this place. */
+/** Condition that is true while the ship has to stay on the planet. */
+const TAKE_OFF_COOLDOWN = "CD(Space_TakeOffCD>0)||CD(ChooseLand>0)";
+/**
+ * The event's conditions want everybody aboard, and an engine. After the day's log was opened it is too late, as its questions
+ * may be about this planet.
+ */
 const canTakeOff = () =>
   !RunHelper.showMiniDiary &&
   !isFlying() &&
-  !ConditionMgr.IsOK(mustWait) &&
+  !ConditionMgr.IsOK(TAKE_OFF_COOLDOWN) &&
   EventQueue.IsEventReady(EventId.Space_TakeOff, OverallTarget.Main);
-const ALARM = () => ResPath.GetSound("Alarm");
+const alarmSound = () => ResPath.GetSound("Alarm");
 
-/** The days from which a new crew is shown how things are done. */
-const SHOWN = 2;
-const MENDED = 4;
+/** First days on which a new player is guided through the workshop, and through repairs. */
+const [WORKSHOP_GUIDE_DAY, REPAIR_GUIDE_DAY] = [2, 4];
 
 export class ShipButtons {
+  /** The shown hit points; -1 before they are shown. */
   private shipHp = -1;
   private isAirborne = true;
+  /** The alarm is playing. */
   private isPlayerJingGao = false;
 
-  /** `call` brings an event at once. */
+  /** `triggerEvent` starts an event at once. */
   constructor(
     private readonly view: SpaceDayStatusHudComponent,
-    call: (event: string) => void,
+    triggerEvent: (event: string) => void,
   ) {
     view.m_fabricateBtn.onClick(() => {
       if (Guides.getSpaceModeSynthesisGuide()) Guides.SpaceModeSynthesisGuideStep = 1;
-      call(EventId.Space_Printer);
+      triggerEvent(EventId.Space_Printer);
     });
-    view.m_ShipStatusBtn.onClick(() => call(EventId.Space_Repair));
+    view.m_ShipStatusBtn.onClick(() => triggerEvent(EventId.Space_Repair));
     view.m_takeOffBtn.onClick(() => {
-      if (canTakeOff()) call(EventId.Space_TakeOff);
+      if (canTakeOff()) triggerEvent(EventId.Space_TakeOff);
     });
     this.refresh();
   }
 
-  /** Once a second. */
+  /** Called once a second. */
   refresh() {
     this.showHealth();
-    this.lookOutside();
+    this.refreshWindows();
     this.UpdateTakeOffBtn();
-    this.showWork();
-    this.view.m_MaterialCount.title = pointsNow();
+    this.showWorkshopItem();
+    this.view.m_MaterialCount.title = resourcePoints();
   }
   close() {
-    this.silence();
+    this.stopAlarm();
   }
 
   private showHealth() {
     const hp = Number(shipValue(RunKey.Space_Ship_HP));
-    // Before the first day there is no ship.
+    // Before the first day the ship has no hit points.
     if (hp === this.shipHp || !RunHelper.GetSpValue(RunKey.Space_Ship_MaxHP)) return;
     this.shipHp = hp;
     MapRefreshHelper.MarkCracksWindowsFresh();
     this.view.m_ShipStatusBtn.m_c1.page = hp >= 3 ? "full" : hp === 2 ? "hp2" : "hp1";
     this.view.m_redBg.visible = hp <= 0;
-    if (hp > 0) this.silence();
+    if (hp > 0) this.stopAlarm();
     else if (!this.isPlayerJingGao) {
       this.isPlayerJingGao = true;
-      ModuleCenter.AudioModule.PlayLoop(ALARM());
+      ModuleCenter.AudioModule.PlayLoop(alarmSound());
     }
   }
-  private silence() {
-    if (this.isPlayerJingGao) ModuleCenter.AudioModule.StopSound(ALARM());
+  private stopAlarm() {
+    if (this.isPlayerJingGao) ModuleCenter.AudioModule.StopSound(alarmSound());
     this.isPlayerJingGao = false;
   }
 
-  /** Something else lies before the window as soon as the ship has landed, or left. */
-  private lookOutside() {
+  /** Redraws the windows when the ship has taken off or landed, as the view has changed. */
+  private refreshWindows() {
     const isAirborne = isFlying();
     if (isAirborne !== this.isAirborne) MapRefreshHelper.MarkAllFresh();
     this.isAirborne = isAirborne;
@@ -92,8 +97,8 @@ export class ShipButtons {
     if (!isReady) button.title = isFlying() ? "飞着呢" : "今天飞不了";
   }
 
-  /** What was put in last, into either kind of slot. */
-  private showWork() {
+  /** Shows the item on which the workshop works: the last one to be made, or else the last one to be taken apart. */
+  private showWorkshopItem() {
     const lists = [RunKey.Space_UnlockMakeSlots, RunKey.Space_UnlockRecoSlots].map(shipValue);
     const ids = lists.map((list) =>
       (Array.isArray(list) ? list : []).flatMap(({ id }: { id?: string }) => id || []),
@@ -105,13 +110,16 @@ export class ShipButtons {
   }
 }
 
-/** In the morning. */
+/** Called every morning. */
 export function startSpaceGuides(day: number) {
-  if (day >= MENDED && isHurt() && Guides.getSpaceModeRepairGuide()) Guides.SpaceModeRepairGuideStep = 0;
-  if (day >= SHOWN && Guides.getSpaceModeSynthesisGuide()) Guides.SpaceModeSynthesisGuideStep = 0;
-  if (day >= SHOWN && Guides.getSpaceModeDecomposeGuide()) Guides.SpaceModeDecomposeGuideStep = 0;
+  if (day >= REPAIR_GUIDE_DAY && isDamaged() && Guides.getSpaceModeRepairGuide())
+    Guides.SpaceModeRepairGuideStep = 0;
+  if (day >= WORKSHOP_GUIDE_DAY && Guides.getSpaceModeSynthesisGuide())
+    Guides.SpaceModeSynthesisGuideStep = 0;
+  if (day >= WORKSHOP_GUIDE_DAY && Guides.getSpaceModeDecomposeGuide())
+    Guides.SpaceModeDecomposeGuideStep = 0;
 }
 
-/** Whatever its conditions are. */
-export const bringNow = (event: string) =>
+/** Starts an event at once, without checking its conditions. */
+export const triggerEventNow = (event: string) =>
   FunctionMgr.BatchDoFuns(null, `${Call.ImmediateEvent}(Main,${event},1)`, "");

@@ -1,4 +1,4 @@
-/** The way into the museum, where a ship stands in which nobody may sit down. */
+/** Screen that starts a run in space mode, whose spaceship stands in a museum. */
 import { ResPath } from "../../core/res/ResPath";
 import { tables } from "../../rules/data";
 import { SpaceModeEntryUIComponent } from "../../ui/bindings/InGameUI";

@@ -1,5 +1,5 @@
-/** The museum's gift shop: what the workshop can make, on four shelves. */
-import { play } from "../../core/audio/play";
+/** Screen on which the player chooses what the ship's workshop makes. It is the museum's gift shop, with four shelves. */
+import { playSound } from "../../core/audio/playSound";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import type { ItemRow } from "../../data/tables/rows";
@@ -12,10 +12,10 @@ import { type GoodsItemCom, SpaceSynthesisSelectUIComponent } from "../../ui/bin
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { RenderItemUI } from "../inventory/RenderItemUI";
-import { seat } from "./crew";
-import { pointsNow, tellTooFew } from "./points";
+import { resourcePoints, showNotEnoughPoints } from "./shipState";
+import { showCrew } from "./showCrew";
 
-/** By the tag of what lies there. */
+/** `key` is the tag of the items on the shelf. */
 const shelves = [
   { key: "Supply", title: "食物" },
   { key: "Equipment", title: "装备" },
@@ -23,32 +23,32 @@ const shelves = [
   { key: "Item", title: "道具" },
 ] as const;
 type Shelf = (typeof shelves)[number]["key"];
-/** The one with the goods that a new crew is shown. */
-const GUIDED = 1;
-/** So many times as large as in its cells a small thing is shown. */
-const LARGEST = 1.3;
+/** Index of the shelf that opens while a new player is guided. */
+const GUIDED_SHELF = 1;
+/** Small items are shown up to this many times as large as in a grid. */
+const MAX_ITEM_SCALE = 1.3;
 
 export class SpaceSynthesisSelectUI extends Screen<SpaceSynthesisSelectUIComponent> {
   static override UIName = "SpaceSynthesisSelectUI";
   protected readonly Binding = SpaceSynthesisSelectUIComponent;
   private workshop: Workshop | null = null;
-  /** Kept until the next visit. */
+  /** Index of the shown shelf; kept until the next visit. */
   private shelf = 0;
 
   protected override wire(view: SpaceSynthesisSelectUIComponent) {
     this.workshop = new Workshop();
     const isGuided = Guides.getSpaceModeSynthesisGuide();
-    if (isGuided) this.shelf = GUIDED;
+    if (isGuided) this.shelf = GUIDED_SHELF;
     this.refreshResourcePoint(view);
     this.renderTabs(view);
     for (const { key } of shelves) this.renderGoods(listOf(view, key), key);
     view.m_EquipmentSeletList.touchScroll = !isGuided;
-    seat("LooksIn", view.m_crewLeft, view.m_crewRight);
+    showCrew("LooksIn", view.m_crewLeft, view.m_crewRight);
     view.m_CloseOuterBtn.onClick(() => this.leave());
   }
 
   refreshResourcePoint(view: SpaceSynthesisSelectUIComponent) {
-    view.m_MaterialCount.title = pointsNow();
+    view.m_MaterialCount.title = resourcePoints();
   }
 
   private renderTabs(view: SpaceSynthesisSelectUIComponent) {
@@ -80,12 +80,12 @@ export class SpaceSynthesisSelectUI extends Screen<SpaceSynthesisSelectUICompone
     view.m_dayTxt.text = `需要${MakeTime}天`;
     const isFree = Guides.getSpaceModeSynthesisGuide();
     view.m_SureBtn.m_ConsumeTxt.text = isFree ? "免费" : `x${cost}`;
-    view.m_SureBtn.m_enough.page = isFree || cost <= Number(pointsNow()) ? "yes" : "no";
+    view.m_SureBtn.m_enough.page = isFree || cost <= Number(resourcePoints()) ? "yes" : "no";
     const { m_card: card, m_well: well } = view;
     const shown = { id: ID, width: Width, height: Height, state: 1, count: 1, price: -1 };
     RenderItemUI(card, shown, GetThemeShowItemAttrList());
     card.scaleX = card.scaleY = Math.min(
-      LARGEST,
+      MAX_ITEM_SCALE,
       (well.width - 8) / card.width,
       (well.height - 8) / card.height,
     );
@@ -97,15 +97,15 @@ export class SpaceSynthesisSelectUI extends Screen<SpaceSynthesisSelectUICompone
     view.m_SureBtn.onClick(() => this.make(good, cost));
   }
 
-  /** The first one is free, and shows how it is done. */
+  /** Begins to make an item. The first one is free, as part of the guide. */
   private make(good: ItemRow, cost: number) {
     const isGuided = Guides.getSpaceModeSynthesisGuide();
     if (isGuided) Guides.finish("SpaceModeSynthesisGuide");
-    else if (Number(pointsNow()) < cost) return tellTooFew();
+    else if (Number(resourcePoints()) < cost) return showNotEnoughPoints();
     const screen = ModuleCenter.UIModule.GetUI("SpaceWorkshopUI");
     if (isGuided) screen.FillMakeSlot(good, undefined, false);
     else screen.FillMakeSlot(good);
-    play("Pop");
+    playSound("Pop");
     this.leave();
   }
   private leave() {

@@ -1,5 +1,5 @@
-/** The ship's workshop: makes things out of parts, and parts out of things. Days do the work. */
-import { play } from "../../core/audio/play";
+/** Screen of the ship's workshop: it makes items for resource points, and takes items apart for points. Both take some days. */
+import { playSound } from "../../core/audio/playSound";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -8,17 +8,17 @@ import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import type { ItemRow } from "../../data/tables/rows";
 import { EventQueue } from "../../rules/events/EventQueue";
 import { Guides } from "../../rules/Guides";
-import { gridOf, STORE_PAGE } from "../../rules/grid/bags";
+import { gridOf, STORE_PAGE_ROWS } from "../../rules/grid/bags";
 import { RunHelper } from "../../rules/RunHelper";
 import { unlockSoltPriceList, Workshop } from "../../rules/space/Workshop";
 import { type MakeSlotCom, SpaceWorkshopUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { GridBagPanel } from "../inventory/GridBagPanel";
-import { hand } from "../inventory/hand";
+import { itemDrag } from "../inventory/itemDrag";
 import { PocketScreen } from "../inventory/PocketScreen";
-import { seat } from "./crew";
-import { Mouth } from "./Mouth";
-import { isFlying, pointsNow, tellTooFew } from "./points";
+import { RecyclingSlot } from "./RecyclingSlot";
+import { isFlying, resourcePoints, showNotEnoughPoints } from "./shipState";
+import { showCrew } from "./showCrew";
 
 const tabs = [
   { title: "制作", icon: "hammer", mode: "make" },
@@ -30,13 +30,14 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
   override canBeTop = false;
   protected readonly Binding = SpaceWorkshopUIComponent;
   private workshop: Workshop | null = null;
-  private mouths: Mouth[] = [];
+  private recyclingSlots: RecyclingSlot[] = [];
   private eventDealIndex = -1;
+  /** Index of the shown page in `tabs`. */
   private tab = 0;
-  /** The free slot for which something is chosen. */
+  /** Index of the free slot for which the player chooses an item. */
   private chosenSlot = 0;
 
-  protected override desk(view: SpaceWorkshopUIComponent) {
+  protected override itemCard(view: SpaceWorkshopUIComponent) {
     return {
       m_Type: view.m_Type,
       m_Quality: view.m_QualityCtrl,
@@ -57,47 +58,49 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     view.m_VariantCtrl.page = isFlying() ? "flying" : "landed";
     view.m_fingerEnter.visible = false;
     view.m_CloseBtn.onClick(() => this.close());
-    seat("LooksIn", view.m_crewLeft, view.m_crewRight);
+    showCrew("LooksIn", view.m_crewLeft, view.m_crewRight);
     this.renderTabs(view);
     this.renderMaking(view);
   }
 
-  /** The store of the run. */
+  /** Shows the run's store, and the slots that take items apart. */
   SetupWare(record: GridBagRecord) {
     const { view, workshop } = this;
     if (!view || !workshop) return;
     this.eventDealIndex = RunHelper.GetEventDealCom()?.nowIndex ?? -1;
     const ware = new GridBagPanel(view.m_WareGrid, view.m_PageBtnList.m_List, "0");
-    ware.Show(gridOf(record, STORE_PAGE));
+    ware.Show(gridOf(record, STORE_PAGE_ROWS));
     this.stores = [ware];
     const parts = [
       { slot: view.m_RecoSlot1, cover: view.m_SlotOther_1, lock: view.m_ResolveLock_1 },
       { slot: view.m_RecoSlot2, cover: view.m_SlotOther_2, lock: view.m_ResolveLock_2 },
       { slot: view.m_RecoSlot3, cover: view.m_SlotOther_3, lock: view.m_ResolveLock_3 },
     ];
-    this.mouths = parts.map((part, i) => new Mouth(part, workshop.recycling[i], ware, () => this.unpack(i)));
-    this.pockets = this.mouths.map(({ pocket }) => pocket);
-    for (const [i, { cover }] of parts.entries()) this.offer("recycling", i, cover);
+    this.recyclingSlots = parts.map(
+      (part, i) => new RecyclingSlot(part, workshop.recycling[i], ware, () => this.unpack(i)),
+    );
+    this.pockets = this.recyclingSlots.map(({ pocket }) => pocket);
+    for (const [i, { cover }] of parts.entries()) this.wireUnlockButtons("recycling", i, cover);
     this.open(...this.pockets.map(({ panel }) => panel), ware);
   }
   SetShow(visible: boolean) {
     if (this.view) this.view.visible = visible;
-    const hasThings = this.stores.some(({ container }) => container.GetItemIDList().length > 0);
-    if (hasThings && Guides.getSpaceModeDecomposeGuide()) Guides.SpaceModeDecomposeGuideStep = 1;
+    const hasItems = this.stores.some(({ container }) => container.GetItemIDList().length > 0);
+    if (hasItems && Guides.getSpaceModeDecomposeGuide()) Guides.SpaceModeDecomposeGuideStep = 1;
   }
   override Hide() {
-    this.store();
+    this.saveItems();
     super.Hide();
     this.workshop = null;
-    this.mouths = [];
+    this.recyclingSlots = [];
   }
 
   protected override frame(view: SpaceWorkshopUIComponent) {
     super.frame(view);
-    view.m_PointCounter.title = pointsNow();
-    for (const mouth of this.mouths) mouth.Update(this.isTaking);
+    view.m_PointCounter.title = resourcePoints();
+    for (const slot of this.recyclingSlots) slot.Update(this.isRecycling);
   }
-  private get isTaking() {
+  private get isRecycling() {
     return tabs[this.tab].mode === "recycle";
   }
 
@@ -116,7 +119,7 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     this.tab = tab;
     this.endHint(view);
     this.renderTabs(view);
-    if (this.isTaking && Guides.isLeading("SpaceModeDecomposeGuide")) this.showHint(view);
+    if (this.isRecycling && Guides.isLeading("SpaceModeDecomposeGuide")) this.showHint(view);
     ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("Click"));
   }
 
@@ -138,7 +141,7 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     view.m_progress.fill = day / maxDay || 0;
     view.m_dayTxt.text = `剩余${day}天`;
     view.m_ComItemBtn.onClick(() => this.choose(slot));
-    this.offer("making", slot, view);
+    this.wireUnlockButtons("making", slot, view);
   }
   private choose(slot: number) {
     if (this.workshop?.making[slot].modeInd !== 0) return;
@@ -148,7 +151,7 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     this.ShowUI("SpaceSynthesisSelectUI");
     if (this.view) this.view.visible = false;
   }
-  /** What the shop gives back. */
+  /** Called with the item that the player has chosen. */
   FillMakeSlot(good: ItemRow, slot = this.chosenSlot, isPaid = true) {
     this.workshop?.FillMakeSlot(good, slot, isPaid);
     if (this.view) this.renderMaking(this.view);
@@ -156,7 +159,8 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
 
   // ---------- closed slots ----------
 
-  private offer(
+  /** Wires the buttons that unlock a slot for points, or for a video ad. */
+  private wireUnlockButtons(
     kind: "making" | "recycling",
     slot: number,
     { m_unlockBtn, m_videoUnlockBtn }: Pick<MakeSlotCom, "m_unlockBtn" | "m_videoUnlockBtn">,
@@ -173,13 +177,13 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
       GameHelper.WatchVideoOrShare(0, () => this.unlock(kind, slot, false), place, m_videoUnlockBtn);
     });
   }
-  /** A video may end when the workshop is closed already, and even the run. */
+  /** After a video the workshop may be closed already, or even the run may be over. */
   private unlock(kind: "making" | "recycling", slot: number, isPaid: boolean) {
     const workshop =
       this.workshop ?? (RunHelper.GetNowIsSpaceMode() && RunHelper.GetMainCom() && new Workshop());
     if (!workshop) return;
-    if (!workshop.unlock(kind, slot, isPaid)) return tellTooFew();
-    play("BoxLock");
+    if (!workshop.unlock(kind, slot, isPaid)) return showNotEnoughPoints();
+    playSound("BoxLock");
     if (this.view) this.renderMaking(this.view);
   }
 
@@ -189,7 +193,7 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     super.findTarget();
     if (this.view) this.endHint(this.view);
   }
-  /** How a thing comes into a mouth, until the player takes one. */
+  /** Shows how to drag an item into a slot, until the player drags one. */
   private showHint(view: SpaceWorkshopUIComponent) {
     Guides.finish("SpaceModeDecomposeGuide");
     view.m_DragHint.visible = view.m_fingerEnter.visible = true;
@@ -204,14 +208,14 @@ export class SpaceWorkshopUI extends PocketScreen<SpaceWorkshopUIComponent> {
     EventQueue.FinishDeal(this.eventDealIndex);
     this.Hide();
   }
-  /** However the screen is left: what lies in a mouth is no longer in the store. */
-  private store() {
+  /** Saves store and slots. It must happen however the screen is closed, as items in a slot are no longer in the store. */
+  private saveItems() {
     const { workshop } = this;
     const [ware] = this.stores;
     const main = RunHelper.GetMainCom();
     if (!workshop || !ware || !main) return;
-    hand.UndoDrag();
-    for (const [slot, mouth] of this.mouths.entries()) workshop.CommitRecycleSlot(mouth.thing, slot);
+    itemDrag.UndoDrag();
+    for (const [i, { savedItem }] of this.recyclingSlots.entries()) workshop.CommitRecycleSlot(savedItem, i);
     main.ware = ware.ExportJson();
     GameLog.Log("SpaceWorkshopUI", main.ware, workshop.recycling);
   }

@@ -1,5 +1,5 @@
-/** Shows an order before it is settled, line by line. Whoever opens it says what the answers do, and hides it. */
-import { play } from "../../core/audio/play";
+/** Dialog that shows an order at the market before the player confirms it. The caller hides it after either answer. */
+import { playSound } from "../../core/audio/playSound";
 import { ResPath } from "../../core/res/ResPath";
 import { type Deal, linesOf, type OrderBook } from "../../rules/camp/OrderBook";
 import { tables } from "../../rules/data";
@@ -8,12 +8,13 @@ import { BlackMarketSubUIComponent, type OrderLineCom } from "../../ui/bindings/
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
-/** Coins that come, and coins that go, on paper. */
-const [GAIN, COST] = ["#2f680c", "#ad260c"];
+/** Text colours of coins that the player gets and pays. */
+const [INCOME_COLOUR, COST_COLOUR] = ["#2f680c", "#ad260c"];
 
-/** px; and lines that are seen at once. */
-const LINE = 88;
-const MOST = 5;
+/** px. */
+const LINE_HEIGHT = 88;
+/** Longer lists are scrolled. */
+const MAX_VISIBLE_LINES = 5;
 
 type Order = Pick<OrderBook, "bought" | "sold" | "change">;
 
@@ -22,30 +23,34 @@ export class BlackMarketSubUI extends Screen<BlackMarketSubUIComponent> {
   override canBeTop = false;
   protected readonly Binding = BlackMarketSubUIComponent;
 
-  /** `onConfirm` tells whether the order was settled. */
+  /** `onConfirm` returns whether the order was carried out. */
   Init({ bought, sold, change }: Order, onConfirm: () => boolean, onCancel: () => void) {
     const { view } = this;
     if (!view) return;
     const { m_MingXi: details, m_ComfirmBtn, m_CloseBtn } = view;
-    const lines = [fill(details.m_SellList, sold, "+", GAIN), fill(details.m_BuyList, bought, "-", COST)];
-    const more = Math.min(MOST, Math.max(...lines)) - 1;
-    details.height = details.initHeight + more * LINE;
-    details.y -= (more * LINE) / 2;
+    const lineCounts = [
+      fillLines(details.m_SellList, sold, "+", INCOME_COLOUR),
+      fillLines(details.m_BuyList, bought, "-", COST_COLOUR),
+    ];
+    const extraLines = Math.min(MAX_VISIBLE_LINES, Math.max(...lineCounts)) - 1;
+    details.height = details.initHeight + extraLines * LINE_HEIGHT;
+    details.y -= (extraLines * LINE_HEIGHT) / 2;
     details.m_c1.page = sold.length === 0 ? "Buy" : bought.length === 0 ? "Sell" : "both";
     details.m_SumText.text = change > 0 ? `+${change}` : `${change}`;
-    details.m_SumText.colour = change > 0 ? GAIN : COST;
+    details.m_SumText.colour = change > 0 ? INCOME_COLOUR : COST_COLOUR;
     m_CloseBtn.onClick(onCancel);
     m_ComfirmBtn.onClick(() => {
       const from = details.m_coin.toStage(30, 30);
       if (!onConfirm()) return;
       if (change > 0) GameHelper.PlayCoinGain(change, from);
       else GameHelper.ShowCoinSpent(-change);
-      play("Purchase");
+      playSound("Purchase");
     });
   }
 }
 
-function fill(list: List<OrderLineCom>, deals: readonly Deal[], sign: string, colour: string) {
+/** Gives the number of lines. */
+function fillLines(list: List<OrderLineCom>, deals: readonly Deal[], sign: string, colour: string) {
   const lines = linesOf(deals);
   list.itemRenderer = (index, line) => {
     const { id, price, count } = lines[index];

@@ -1,4 +1,4 @@
-/** The store and the safe box, side by side: what lies in the box goes along on the next run. */
+/** Screen with the player's store and his safe box, whose items he takes along on the next run. */
 import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { gridOf, SafeBoxCreateContainerSaveData } from "../../rules/grid/bags";

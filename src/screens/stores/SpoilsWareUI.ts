@@ -1,11 +1,10 @@
-/** The store for the next runs. While it is being made larger, the next column lies there as a plan. */
+/** Screen of the player's store. While it is upgraded, its next column is shown as a plan. */
 import { player } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { SpoilsWareUIComponent } from "../../ui/bindings/InGameUI";
 import { StoreScreen } from "./StoreScreen";
 
-/** Cells of a column. */
-const COLUMN = 4;
+const CELLS_PER_COLUMN = 4;
 
 export class SpoilsWareUI extends StoreScreen<SpoilsWareUIComponent> {
   static override UIName = "SpoilsWareUI";
@@ -13,14 +12,14 @@ export class SpoilsWareUI extends StoreScreen<SpoilsWareUIComponent> {
   protected readonly Binding = SpoilsWareUIComponent;
   protected readonly facility = SpoilsWareUI.ResearchType;
 
-  /** The first time is free for whoever has been led so far: nobody shall pay for it just before. */
-  protected override get mayOffer() {
+  /** A guide gives the first upgrade for free. It isn't offered before, so that no player pays for it just before that. */
+  protected override get canOfferUpgrade() {
     return player().GetSaveKey("ReivceTaskReward2");
   }
 
   protected override fill(view: SpoilsWareUIComponent) {
     super.fill(view);
-    const column = RunHelper.GetSpoilsSize() / COLUMN;
+    const column = RunHelper.GetSpoilsSize() / CELLS_PER_COLUMN;
     view.m_plan.x = view.m_Ware.x + column * view.m_plan.width;
   }
 }

@@ -1,59 +1,60 @@
-/** What both stores of the camp share: they are put in order, get better, and are saved when one leaves. */
+/** Base of the screens for store and safe box: they sort items, upgrade the facility, and are saved when the player leaves. */
 import { player } from "../../rules/data";
-import { gridOf, SPOILS_PAGE } from "../../rules/grid/bags";
+import { gridOf, SPOILS_PAGE_ROWS } from "../../rules/grid/bags";
 import type { GridBag } from "../../rules/grid/GridBag";
 import { RunHelper } from "../../rules/RunHelper";
 import type { Button, Component, List } from "../../toolkit/widgets";
 import type { GridLayer, PageBtn } from "../../ui/bindings/InGameUI";
 import { GridScreen, type GridView } from "../inventory/GridScreen";
 import { storePanel } from "../inventory/runPanels";
-import { RaisingCorner, type RaisingView } from "./RaisingCorner";
+import { StoreUpgradePanel, type StoreUpgradeView } from "./StoreUpgradePanel";
 
-interface StoreView extends GridView, RaisingView {
+interface StoreView extends GridView, StoreUpgradeView {
   readonly m_Ware: List<GridLayer>;
   readonly m_PageBtnList: Component & { readonly m_List: List<PageBtn> };
   readonly m_CloseBtn: Button;
 }
 
 export abstract class StoreScreen<V extends StoreView> extends GridScreen<V> {
+  /** Type of the facility that can be upgraded here. */
   protected abstract readonly facility: string;
   private store: GridBag | null = null;
-  private corner: RaisingCorner | null = null;
+  private upgradePanel: StoreUpgradePanel | null = null;
 
   protected override wire(view: V) {
     super.wire(view);
     view.m_CloseBtn.onClick(() => this.leave());
-    // What is handed over for the next level comes out of the save.
+    // Items for the next level are taken out of the save, so it must be up to date.
     view.m_levelUpBtn.on("press", () => this.save());
   }
 
   override Show() {
     super.Show();
-    this.corner?.Update(); // may begin all of it anew
+    this.upgradePanel?.Update(); // shows the screen anew if an upgrade has just ended
   }
   override Hide() {
     super.Hide();
-    this.store = this.corner = null;
+    this.store = this.upgradePanel = null;
   }
   protected override frame(view: V) {
     super.frame(view);
-    this.corner?.Update();
+    this.upgradePanel?.Update();
   }
 
-  /** Whether it can get better here by now. */
-  protected get mayOffer() {
+  /** Whether the screen may offer the upgrade already. */
+  protected get canOfferUpgrade() {
     return true;
   }
 
-  /** As the save has it. */
+  /** Shows the store as it is in the save. */
   protected override fill(view: V) {
-    this.store = gridOf(RunHelper.GetSpoilsData(), SPOILS_PAGE);
+    this.store = gridOf(RunHelper.GetSpoilsData(), SPOILS_PAGE_ROWS);
     this.open(storePanel(view, this.store));
-    const renew = () => {
+    const reopen = () => {
       this.Hide();
       this.Show();
     };
-    this.corner = new RaisingCorner(view, this.facility, renew, () => this.mayOffer);
+    this.upgradePanel = new StoreUpgradePanel(view, this.facility, reopen, () => this.canOfferUpgrade);
   }
   protected save() {
     this.putBack();
@@ -65,6 +66,6 @@ export abstract class StoreScreen<V extends StoreView> extends GridScreen<V> {
     this.ShowUI("CoverUI");
   }
 
-  /** Nobody sits by a fire here. */
+  /** There is no fire here in which items could be burnt. */
   protected override throwAway() {}
 }

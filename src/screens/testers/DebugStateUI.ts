@@ -1,4 +1,7 @@
-/** How the run and its people are, on one page, for as long as a tester wants to read it: F8 opens it, the space bar closes it. */
+/**
+ * Testers' screen with the state of the run and its people, as it was when the screen was opened. F8 opens it, the space bar
+ * closes it.
+ */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { InputNames } from "../../core/input/InputNames";
 import { GameLog } from "../../core/log/GameLog";

@@ -1,4 +1,4 @@
-/** The testers' tools. A tool that needs a run says so at home. */
+/** Screen with the testers' tools. Tools that need a run show a message when there is none. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
@@ -16,23 +16,25 @@ import { GmPanelUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
-import { bring, jump } from "./jump";
+import { jump, triggerEvent } from "./jump";
 import { checkEvents, hatLines } from "./reports";
 import { savedPlayer } from "./savedPlayers";
 
-const MINUTE = 60 * 1000;
-const DAYS = 60;
-/** Comes when something waits for its place in the store. */
-const NEW_ITEMS = "AddNewItem";
+const MINUTE_MS = 60 * 1000;
+/** Days that the list offers. */
+const MAX_DAY = 60;
+/** Event in which the player puts new items into the store. */
+const NEW_ITEMS_EVENT = "AddNewItem";
 
-/** Encounters, by a part of their ids; the first one also has new ones. */
+/** Filters for the list of events: each shows those whose ids contain `part`. The first one also shows new events. */
 const eventTypes = [
   { name: "结局", part: "Qiyu_" },
   { name: "奇遇", part: "Daily_" },
   { name: "全部", part: "_" },
   { name: "不挑", part: "" },
 ];
-const NEW = "新-";
+/** Found in the names of new events. */
+const NEW_EVENT_MARK = "新-";
 
 type View = GmPanelUIComponent;
 
@@ -40,9 +42,9 @@ export class GmPanelUI extends Screen<View> {
   static override UIName = "GmPanelUI";
   protected readonly Binding = GmPanelUIComponent;
   lastEventIndex = -1;
-  /** A place in `eventTypes`. */
+  /** Index in `eventTypes`. */
   eventType = 0;
-  /** 1 as in the table, -1 from its end. */
+  /** 1 for the order of the table, -1 for the reverse. */
   eventSort = 1;
 
   protected override wire(view: View) {
@@ -52,7 +54,7 @@ export class GmPanelUI extends Screen<View> {
     this.wireGames(view);
     this.wireSaves(view);
     this.wireServices(view);
-    view.node.countsEveryTap = true; // who wants an hour three times taps three times
+    view.node.countsEveryTap = true; // quick taps on the same button all count, as for adding hours
     view.m_closeBtn.onClick(() => this.Hide());
     view.m_btn_keFu.onClick(() => ModuleCenter.PlatformModule.OpenFeedback());
     view.m_hideGmBtn.onClick(() => {
@@ -72,15 +74,15 @@ export class GmPanelUI extends Screen<View> {
   private wirePlaces(view: View) {
     const { m_chapterBox, m_dayBox, m_eventBox, m_screenBox } = view;
     const chapters = tables().mapScenes.GetDatas();
-    offer(m_chapterBox, "岛", chapters, ({ Name, ChapterID }) => [Name, ChapterID]);
-    const days = Array.from({ length: DAYS }, (_, i) => String(i + 1));
-    offer(m_dayBox, "天", days, (day) => [`第${day}天`, day]);
+    fillBox(m_chapterBox, "岛", chapters, ({ Name, ChapterID }) => [Name, ChapterID]);
+    const days = Array.from({ length: MAX_DAY }, (_, i) => String(i + 1));
+    fillBox(m_dayBox, "天", days, (day) => [`第${day}天`, day]);
     const others = tables()
       .event.GetEventCards()
       .filter(({ eventData }) => eventData.Type !== EventType.Sp);
-    offer(m_eventBox, "事件", others, ({ eventData }) => [eventData.Name, eventData.ID]);
+    fillBox(m_eventBox, "事件", others, ({ eventData }) => [eventData.Name, eventData.ID]);
     const names = ModuleCenter.UIModule.MasterUI().uis.map(({ uiName }) => uiName);
-    offer(m_screenBox, "界面", names.sort(), (name) => [name, name]);
+    fillBox(m_screenBox, "界面", names.sort(), (name) => [name, name]);
     view.m_goBtn.onClick(() => {
       const place = [m_chapterBox, m_dayBox, m_eventBox, m_screenBox].map(({ value }) => value);
       this.Hide();
@@ -91,16 +93,16 @@ export class GmPanelUI extends Screen<View> {
   // ---------- encounters ----------
 
   private wireEvents(view: View) {
-    const happen = (how: typeof Call.ImmediateEvent | typeof Call.AddEvent) => {
+    const triggerSelected = (how: typeof Call.ImmediateEvent | typeof Call.AddEvent) => {
       this.lastEventIndex = view.m_ComboBox.selectedIndex;
-      bring(view.m_ComboBox.value, how);
+      triggerEvent(view.m_ComboBox.value, how);
       this.Hide();
     };
     view.m_triggerBtn.onClick(() => {
       if (RunHelper.GetNowEvent()?.chooseType === ChooseType.Diary) GameHelper.ShowTip("先把日记合上。");
-      else if (isInRun()) happen(Call.ImmediateEvent);
+      else if (isInRun()) triggerSelected(Call.ImmediateEvent);
     });
-    view.m_addBtn.onClick(() => isInRun() && happen(Call.AddEvent));
+    view.m_addBtn.onClick(() => isInRun() && triggerSelected(Call.AddEvent));
     view.m_SortBtn.onClick(() => {
       this.eventSort = -this.eventSort;
       this.updateEventList(view);
@@ -122,7 +124,7 @@ export class GmPanelUI extends Screen<View> {
       .event.GetEventCards()
       .map(({ eventData }) => eventData)
       .filter(({ ID, Type }) => ID !== "" && ID !== "." && Type === EventType.Sp)
-      .filter(({ ID, Name }) => ID.includes(part) || (eventType === 0 && Name.includes(NEW)));
+      .filter(({ ID, Name }) => ID.includes(part) || (eventType === 0 && Name.includes(NEW_EVENT_MARK)));
     if (eventSort === -1) rows.reverse();
     view.m_ComboBox.items = rows.map(({ Name }) => Name);
     view.m_ComboBox.values = rows.map(({ ID }) => ID);
@@ -146,7 +148,7 @@ export class GmPanelUI extends Screen<View> {
         const main = RunHelper.GetMainCom();
         if (!isInRun() || !main) return;
         main.newItem = tables().item.GetIDListByTags([tag]);
-        bring(NEW_ITEMS);
+        triggerEvent(NEW_ITEMS_EVENT);
         this.Hide();
       });
     view.m_allItemsBtn.onClick(() => {
@@ -171,22 +173,24 @@ export class GmPanelUI extends Screen<View> {
   // ---------- games ----------
 
   private wireGames(view: View) {
-    const begins = (game: () => void) => () => {
+    const startGame = (game: () => void) => () => {
       game();
-      this.Hide(); // the game lies below it
+      this.Hide(); // the panel would cover the game
     };
-    view.m_btn_mini_boole.onClick(begins(() => GameHelper.MiniGame_Bottle(null, ["Can+2"], 3, 5)));
-    view.m_btn_mini_key.onClick(begins(() => GameHelper.MiniGame_UnlockChest(null, ["Can"], 10, 3)));
-    view.m_btn_mini_pve.onClick(begins(() => GameHelper.MiniGame_Pve(null, ["Can"])));
-    view.m_btn_mini_run.onClick(begins(() => GameHelper.MiniGame_Run(null, ["Fish2", "Apple"], 4, 6)));
-    view.m_btn_mini_mouse.onClick(begins(() => GameHelper.MiniGame_Mouse(null, ["Fish2", "Apple", "Gun"])));
-    view.m_btn_test1.onClick(begins(() => this.ShowUI("MiniGameFindFaultUI")));
-    const wait = (minutes: number) => () => {
-      TimeMgr.SetSystemTime(TimeMgr.SystemTime + minutes * MINUTE);
+    view.m_btn_mini_boole.onClick(startGame(() => GameHelper.MiniGame_Bottle(null, ["Can+2"], 3, 5)));
+    view.m_btn_mini_key.onClick(startGame(() => GameHelper.MiniGame_UnlockChest(null, ["Can"], 10, 3)));
+    view.m_btn_mini_pve.onClick(startGame(() => GameHelper.MiniGame_Pve(null, ["Can"])));
+    view.m_btn_mini_run.onClick(startGame(() => GameHelper.MiniGame_Run(null, ["Fish2", "Apple"], 4, 6)));
+    view.m_btn_mini_mouse.onClick(
+      startGame(() => GameHelper.MiniGame_Mouse(null, ["Fish2", "Apple", "Gun"])),
+    );
+    view.m_btn_test1.onClick(startGame(() => this.ShowUI("MiniGameFindFaultUI")));
+    const addTime = (minutes: number) => () => {
+      TimeMgr.SetSystemTime(TimeMgr.SystemTime + minutes * MINUTE_MS);
       GameHelper.ShowTip(new Date(TimeMgr.SystemTime).toLocaleString());
     };
-    view.m_btn_mini_addHalfHour.onClick(wait(30));
-    view.m_btn_mini_addFourHour.onClick(wait(4 * 60));
+    view.m_btn_mini_addHalfHour.onClick(addTime(30));
+    view.m_btn_mini_addFourHour.onClick(addTime(4 * 60));
   }
 
   // ---------- saves ----------
@@ -212,22 +216,22 @@ export class GmPanelUI extends Screen<View> {
     view.m_resetBtn.onClick(MyGameConfig.IsTestBuild ? GmClearSave : GmClearSaveOnHost);
   }
 
-  // ---------- what others know ----------
+  // ---------- log, server and ranking ----------
 
   private wireServices(view: View) {
     view.m_testLogBtn.onClick(() => ModuleCenter.LogModule.Warn("测试工具写的一条日志", "GM", true));
     view.m_serverBtn.onClick(() => {
       ModuleCenter.PlatformModule.openId ||= "tester";
-      const tell = (reply: unknown) => GameHelper.ShowTip(`服务器没有答应：${words(reply)}`);
+      const showFailure = (reply: unknown) => GameHelper.ShowTip(`服务器没有答应：${shortText(reply)}`);
       ServerApi.User_GmRequest(
         this,
         (reply: SaveReply) => {
           const code = reply.code ?? reply.status;
-          if (code !== 1 && code !== 200) return tell(reply);
+          if (code !== 1 && code !== 200) return showFailure(reply);
           GameLog.Warn("服务器回答", reply);
-          GameHelper.ShowTip(`服务器答应了：${words(reply)}`);
+          GameHelper.ShowTip(`服务器答应了：${shortText(reply)}`);
         },
-        tell,
+        showFailure,
       );
     });
     view.m_dailyChallengeBtn.onClick(() => {
@@ -250,8 +254,8 @@ export class GmPanelUI extends Screen<View> {
   }
 }
 
-/** The first entry is no choice. */
-function offer<Row>(
+/** Fills a box with one entry for each row, after a first entry for no choice. `entry` gives text and value. */
+function fillBox<Row>(
   box: ComboBox,
   none: string,
   rows: readonly Row[],
@@ -267,5 +271,5 @@ function isInRun() {
   return nowRun() !== null;
 }
 
-const words = (reply: unknown) =>
+const shortText = (reply: unknown) =>
   (reply instanceof Error ? reply.message : JSON.stringify(reply)).slice(0, 60);

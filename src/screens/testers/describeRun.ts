@@ -1,9 +1,10 @@
-/** All that testers want to know of a run, in lines. */
+/** Describes the state of a run and its people as text, for testers. */
 import { tables } from "../../rules/data";
 import type { Run } from "../../rules/run/Run";
 import type { UnitComponent } from "../../rules/state/UnitComponent";
 import { nameOf } from "../../rules/text/names";
 
+/** All values that are set and not 0. */
 const values = (sp: Record<string, unknown>) =>
   Object.keys(sp)
     .sort()
@@ -11,8 +12,8 @@ const values = (sp: Record<string, unknown>) =>
     .map((key) => `[${key}]=${sp[key]},`)
     .join("");
 
-/** Each once, with how many there are. */
-function things(ids: readonly string[]) {
+/** Each kind of item once, with its count. */
+function itemCounts(ids: readonly string[]) {
   const counts = new Map<string, number>();
   for (const id of ids) counts.set(id, (counts.get(id) ?? 0) + 1);
   return [...counts].map(([id, count]) => `[${id} ${tables().item.GetByKey(id)?.Name}=${count}]`).join("");
@@ -24,7 +25,7 @@ export function describeRun({ main, people, alive, atHome }: Run) {
     `存活 lifeCount=${alive.length}`,
     `洞内人数 StayMan=${atHome.length}`,
     values(main.sp),
-    `仓库 ${things(main.ware.items.map(({ id }) => id))}`,
+    `仓库 ${itemCounts(main.ware.items.map(({ id }) => id))}`,
     ...people.map(describe),
   ].join("\n");
 }
@@ -41,7 +42,7 @@ function describe(man: UnitComponent) {
     `出行天数范围 [${days} 出行天数 [${man.OutsideDay}] 出行事件范围 [${events} 出行事件 ${man.OutsideEvent}`,
     `受冻 coldLevel=${man.coldLevel}`,
     values(man.sp),
-    `人携带:${things(man.bag)}`,
+    `人携带:${itemCounts(man.bag)}`,
     "",
   ].join("\n");
 }

@@ -1,7 +1,7 @@
 /**
- * Takes testers straight to a place, by its names: an island ("Map3"), a day ("12"), an event ("Qiyu_Radio"), a screen
- * ("LotteryUI"), in any order and with commas between them. Whatever needs a run begins one, with guests who are chosen
- * already.
+ * Takes testers straight to a part of the game, by names with commas between them, in any order: an island ("Map3"), a day
+ * ("12"), an event ("Qiyu_Radio"), a screen ("LotteryUI"). If a run is needed and there is none, one begins, with survivors who
+ * are chosen already.
  */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
@@ -20,60 +20,60 @@ import { nowRun, theRun } from "../../rules/run/now";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { Call } from "../../rules/words";
 import type { ScreenName } from "../../start/screens";
-import { islandNow } from "../../world/scenes/hours";
+import { islandNow } from "../../world/scenes/currentLook";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
 
-interface Place {
+interface Destination {
   chapter?: string;
   day?: number;
   event?: string;
   screen?: ScreenName;
 }
 
-/** They belong to a day, and stay when everything on it is closed. */
-const ofDay: string[] = ["DayStatusHud", "CharStateLayerUI", "InGameEventsUI", "TopBarUI", "GmEntryUI"];
+/** Screens that belong to the day itself, and stay open when all others are closed. */
+const dayScreens: string[] = ["DayStatusHud", "CharStateLayerUI", "InGameEventsUI", "TopBarUI", "GmEntryUI"];
 
 export function jump(words: string) {
-  const { chapter, day, event, screen } = placeFor(words);
+  const { chapter, day, event, screen } = parseDestination(words);
   const needsRun = chapter !== undefined || day !== undefined || event !== undefined;
   const steps: (() => void)[] = [];
-  if (chapter || (needsRun && !nowRun())) steps.push(() => setOut(chapter ?? Chapter.first));
-  // Each stay begins with its first one.
+  if (chapter || (needsRun && !nowRun())) steps.push(() => startRun(chapter ?? Chapter.first));
+  // A new run begins with its first day.
   if (day && !(chapter && day === 1)) steps.push(() => goToDay(day));
-  if (event) steps.push(() => bring(event));
+  if (event) steps.push(() => triggerEvent(event));
   if (screen) steps.push(() => ModuleCenter.UIModule.ShowUI(screen));
-  walk(steps);
+  runSteps(steps);
 }
 
-function placeFor(words: string) {
-  const place: Place = {};
+function parseDestination(words: string) {
+  const destination: Destination = {};
   for (const word of words.split(",").filter(Boolean)) {
-    if (/^\d+$/.test(word)) place.day = Math.max(1, Number(word));
-    else if (/^Map\d+$/.test(word)) place.chapter = word;
-    else if (ModuleCenter.UIModule.MasterUI().GetUI(word)) place.screen = word as ScreenName;
-    else place.event = word; // at home nobody knows them yet
+    if (/^\d+$/.test(word)) destination.day = Math.max(1, Number(word));
+    else if (/^Map\d+$/.test(word)) destination.chapter = word;
+    else if (ModuleCenter.UIModule.MasterUI().GetUI(word)) destination.screen = word as ScreenName;
+    else destination.event = word; // not checked here, as the table of events is only known in a run
   }
-  return place;
+  return destination;
 }
 
-/** One after the other, each as soon as the one before it is seen. */
-function walk([next, ...others]: (() => void)[]) {
+/** Runs the steps one after another, each as soon as the game is ready after the one before it. */
+function runSteps([next, ...others]: (() => void)[]) {
   if (!next) return;
   next();
   engine.clock.cancel(jump);
   engine.clock.everyFrame(jump, () => {
-    if (!isThere()) return;
+    if (!isReady()) return;
     engine.clock.cancel(jump);
-    walk(others);
+    runSteps(others);
   });
 }
-function isThere() {
+function isReady() {
   if (ModuleCenter.UIModule.GetUI("LoadingUI").isShown) return false;
   const run = nowRun();
-  return !run || (run.main.day > 0 && run.isAwake && run.deal.startDeal);
+  return !run || (run.main.day > 0 && run.arePeopleShown && run.deal.startDeal);
 }
 
-function setOut(chapter: string) {
+function startRun(chapter: string) {
   const { UIModule } = ModuleCenter;
   const challenge = tables()
     .dailyChallenge.GetDatas()
@@ -81,20 +81,20 @@ function setOut(chapter: string) {
   RunHelper.chapterID = chapter;
   if (isChallenge(chapter)) RunHelper.dailyChallengeID = challenge?.ID ?? "";
   UIModule.HideAllUI();
-  UIModule.ShowUI("TopBarUI"); // a day needs its messages
+  UIModule.ShowUI("TopBarUI"); // a day shows its messages there
   MyGameConfig.skipChoose = true;
   SceneFlow.StartMainGame(false);
-  const land = () => {
+  const onFrame = () => {
     if (!nowRun()?.main.day) return;
     MyGameConfig.skipChoose = false;
-    layOut();
-    engine.clock.cancel(land);
+    runStartEffects();
+    engine.clock.cancel(onFrame);
   };
-  engine.clock.everyFrame(land, land);
+  engine.clock.everyFrame(onFrame, onFrame);
 }
 
-/** Of the arrival only the questions are left out. */
-function layOut() {
+/** Applies the effects of the events with which a run starts, without their questions. */
+function runStartEffects() {
   for (const { eventData } of tables().event.GetStartChooseEventCards()) {
     const { ID, ChooseType: type, Fun } = eventData;
     if (type === ChooseType.Auto && EventQueue.IsEventReady(ID, OverallTarget.Main))
@@ -102,11 +102,11 @@ function layOut() {
   }
 }
 
-/** Everybody is as he was. */
+/** Begins that day at once. The people's values don't change. */
 function goToDay(day: number) {
   const run = nowRun();
   if (!run) return;
-  closeAll();
+  closeScreens();
   Object.assign(run.deal, {
     events: [],
     dailyEvents: [],
@@ -115,16 +115,17 @@ function goToDay(day: number) {
     state: DealState.start,
   });
   run.main.day = day - 1;
-  run.watcher.darkens(day, true);
-  run.days.ChangeStateByName(DayBeginAction.NodeName);
+  run.watcher.onDayEnd(day, true);
+  run.dayMachine.ChangeStateByName(DayBeginAction.NodeName);
 }
-function closeAll() {
+function closeScreens() {
   for (const { uiName, isShown, canBeTop } of ModuleCenter.UIModule.MasterUI().uis)
-    if (isShown && canBeTop && !ofDay.includes(uiName)) ModuleCenter.UIModule.HideUI(uiName as ScreenName);
+    if (isShown && canBeTop && !dayScreens.includes(uiName))
+      ModuleCenter.UIModule.HideUI(uiName as ScreenName);
 }
 
-/** At once, whatever its conditions say; or behind all others of the day. */
-export function bring(
+/** Triggers an event without checking its conditions: at once, or after all other events of the day. */
+export function triggerEvent(
   event: string,
   how: typeof Call.ImmediateEvent | typeof Call.AddEvent = Call.ImmediateEvent,
 ) {
@@ -132,20 +133,24 @@ export function bring(
   const row = tables().event.GetEventCard(event)?.eventData;
   if (!row) GameLog.Warn(`没有这个地方：${event}`);
   if (!run || !row) return;
-  const [somebody] = isOfOuting(row) ? [goOut(row)] : row.Target === EventTarget.People ? run.atHome : [];
+  const [target] = isOutingEvent(row)
+    ? [findOutsider(row)]
+    : row.Target === EventTarget.People
+      ? run.atHome
+      : [];
   run.isOpenDeal = true;
-  FunctionMgr.BatchDoFuns(null, `${how}(${somebody?.id ?? OverallTarget.Main},${event},1)`, "");
+  FunctionMgr.BatchDoFuns(null, `${how}(${target?.id ?? OverallTarget.Main},${event},1)`, "");
 }
 
-const isOfOuting = ({ ID }: EventRow) => ID.startsWith("OutSide_");
-/** Who is out already, or somebody who goes now: to where such things happen. */
-function goOut({ Conditions }: EventRow) {
+const isOutingEvent = ({ ID }: EventRow) => ID.startsWith("OutSide_");
+/** Gives a survivor who is out, and sends one out if there is none. He is moved to an area where the event can happen. */
+function findOutsider({ Conditions }: EventRow) {
   const run = theRun();
-  const who = run.outside[0] ?? run.atHome[0];
-  if (!who) return;
-  if (!who.isOutside) runEffect(Call.GoAdventure, who.id);
+  const survivor = run.outside[0] ?? run.atHome[0];
+  if (!survivor) return;
+  if (!survivor.isOutside) runEffect(Call.GoAdventure, survivor.id);
   const areas = Object.keys(islandNow().outings);
-  who.OutsideDest = areas.find((area) => Conditions.includes(`OutsideDest=${area}`)) ?? areas[0];
+  survivor.OutsideDest = areas.find((area) => Conditions.includes(`OutsideDest=${area}`)) ?? areas[0];
   runEffect(Call.RefreshManLook, "");
-  return who;
+  return survivor;
 }

@@ -1,4 +1,4 @@
-/** Players for testers to go on with, from the first minute to the last island. */
+/** Ready-made saves for testers, from a new player to one who has reached everything. */
 import { NumConvert } from "../../core/numbers/NumConvert";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { GuideStep } from "../../data/save/GuideStep";
@@ -7,20 +7,21 @@ import type { SavedMap } from "../../data/save/UserData";
 import { tables } from "../../rules/data";
 import { NoEvent, StatKey } from "../../rules/words";
 
-interface Life {
+interface PlayerSettings {
+  /** Finished runs. */
   runs?: number;
-  /** How many of them can be reached. */
+  /** Number of unlocked islands. */
   islands?: number;
   coins?: number;
   diamonds?: number;
   energy?: number;
-  /** Of all that can be raised in the camp. */
+  /** Level of all facilities in the camp; 0 for a player who hasn't seen the camp yet. */
   camp?: number;
   hasAllGuests?: boolean;
 }
 
-/** In the order of their buttons. */
-const lives: Life[] = [
+/** In the order of their buttons in the testers' panel. */
+const players: PlayerSettings[] = [
   {},
   { runs: 1, coins: 1200 },
   { runs: 3, coins: 8000, diamonds: 200, camp: 1 },
@@ -31,9 +32,9 @@ const lives: Life[] = [
   { runs: 12, energy: 0, camp: 2, islands: 3 },
 ];
 
-/** The save as a text; another number of islands may be reached in it. */
-export function savedPlayer(index: number, islands = lives[index].islands ?? 1) {
-  const { runs = 0, coins = 0, diamonds = 0, energy = 30, camp = 0, hasAllGuests } = lives[index];
+/** Gives the save as a text. `index` is the button's number, from 0; `islands` replaces the number of unlocked islands. */
+export function savedPlayer(index: number, islands = players[index].islands ?? 1) {
+  const { runs = 0, coins = 0, diamonds = 0, energy = 30, camp = 0, hasAllGuests } = players[index];
   const data = NewUserData();
   const { mapScenes, hero, research } = tables();
   const reached = mapScenes.GetCoverScenes().slice(0, islands);
@@ -43,7 +44,7 @@ export function savedPlayer(index: number, islands = lives[index].islands ?? 1) 
     diamond: NumConvert.Encode_Num(diamonds),
     energy: NumConvert.Encode_Num(energy),
     unlockWareSlot: NumConvert.Encode_Num(12 + 4 * camp),
-    lastProductEnergyTime: TimeMgr.SystemTime, // or his strength would be back at once
+    lastProductEnergyTime: TimeMgr.SystemTime, // else his energy would be refilled at once
     passGameTimes: runs,
     globalStat: { [StatKey.GameOver]: count(runs) },
     mapData: {
@@ -54,7 +55,7 @@ export function savedPlayer(index: number, islands = lives[index].islands ?? 1) 
       WinLevelCount: reached.slice(0, -1).map(({ ChapterID }) => ChapterID),
     },
   });
-  // Whoever has a camp was led through it.
+  // A player with a camp has finished all guides.
   if (camp > 0) {
     data.saveKey = Object.fromEntries(Object.keys(GuideStep).map((step) => [step, "true"]));
     for (const facility of Object.keys(data.research))

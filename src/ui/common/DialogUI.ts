@@ -1,4 +1,4 @@
-/** The message box: something to confirm, or a question with yes and no. */
+/** The message box: shows a message to confirm, or a question to answer with yes or no. */
 import { CallbackList } from "../../core/CallbackList";
 import { GameLog } from "../../core/log/GameLog";
 import { engine } from "../../engine/Engine";
@@ -7,8 +7,8 @@ import { texts } from "../helper/texts";
 import { Screen } from "../view/Screen";
 
 type Action = (() => void) | null;
-/** Letters. */
-const LINE = 16;
+/** Maximum number of characters in a line of the message. */
+const MAX_LINE_LENGTH = 16;
 
 export class DialogUI extends Screen<DialogUIComponent> {
   static override UIName = "DialogUI";
@@ -25,7 +25,7 @@ export class DialogUI extends Screen<DialogUIComponent> {
       [m_window.m_NoBtn, this.onClickNo],
     ] as const) {
       button.onClick(() => {
-        engine.clock.guard(() => actions.Call()); // whatever goes wrong there, nobody stays locked in here
+        engine.clock.guard(() => actions.Call()); // an error in a callback must not keep the dialog open
         this.Hide();
       });
     }
@@ -36,13 +36,15 @@ export class DialogUI extends Screen<DialogUIComponent> {
     GameLog.Log("弹窗打开");
   }
 
+  /** Shows a message with one button. `fun` is called when it is pressed. */
   ShowCheckDialog(text: string, target: object | null = null, fun: Action = null) {
-    this.ask("0", text);
+    this.setContent("0", text);
     this.onClickConfirm.AddCallBack(target ?? this, fun);
   }
 
+  /** Shows a question with the buttons yes and no. */
   ShowSureDialog(text: string, target: object | null = null, yes: Action = null, no: Action = null) {
-    this.ask("1", text);
+    this.setContent("1", text);
     this.onClickSure.AddCallBack(target ?? this, yes);
     this.onClickNo.AddCallBack(target ?? this, no);
   }
@@ -51,10 +53,10 @@ export class DialogUI extends Screen<DialogUIComponent> {
     for (const list of [this.onClickConfirm, this.onClickNo, this.onClickSure]) list.CleanAllCallBack();
   }
 
-  private ask(page: "0" | "1", text: string) {
+  private setContent(page: "0" | "1", text: string) {
     if (this.view) {
       this.view.m_window.m_c1.page = page;
-      this.view.m_window.m_info.text = texts.InTwoLines(text, LINE);
+      this.view.m_window.m_info.text = texts.InTwoLines(text, MAX_LINE_LENGTH);
     }
     this.CleanAllCallBack();
   }

@@ -1,26 +1,26 @@
-/** The start splash: a bar that fills in three seconds, and waits while somebody reads the notice on ages. */
+/** The start splash: its bar fills in three seconds, and stops while the age rating notice is open. */
 
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { InitStage } from "../../core/vocabulary/reports";
 import { StartUIComponent } from "../bindings/BaseUI";
 import { Screen } from "../view/Screen";
-import { showProgress, wireNotice } from "./progress";
+import { showProgress, wireAgeNotice } from "./loadingBar";
 
-const SECONDS = 3;
+const DURATION_SECONDS = 3;
 
 export class StartUI extends Screen<StartUIComponent> {
   static override UIName = "StartUI";
   protected readonly Binding = StartUIComponent;
-  time = SECONDS;
+  time = DURATION_SECONDS;
   stopTime = false;
   simulationValue = 0;
 
   protected override wire(view: StartUIComponent) {
-    this.time = SECONDS;
+    this.time = DURATION_SECONDS;
     this.stopTime = false;
-    wireNotice(view, (open) => {
+    wireAgeNotice(view, (open) => {
       this.stopTime = open;
     });
   }
@@ -33,11 +33,11 @@ export class StartUI extends Screen<StartUIComponent> {
   protected override frame() {
     if (this.stopTime) return;
     this.time -= TimeMgr.TimeDelta;
-    this.simulationValue = Math.min(SECONDS, SECONDS - this.time);
-    this.SetProgress(this.simulationValue / SECONDS);
+    this.simulationValue = Math.min(DURATION_SECONDS, DURATION_SECONDS - this.time);
+    this.SetProgress(this.simulationValue / DURATION_SECONDS);
     if (this.time >= 0) return;
     ModuleCenter.UIModule.HideUI("StartUI");
-    late.PublisherTracker.TrackInitStage(InitStage.Cover);
+    lateImports.PublisherTracker.TrackInitStage(InitStage.Cover);
   }
 
   SetProgress(fraction: number) {

@@ -1,4 +1,4 @@
-/** The wait tip: a few words for some seconds of real time, or until somebody hides it. */
+/** The wait tip: shows a short text for some seconds of real time, or until it is hidden. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { BaseWaitUI } from "../bindings/BaseUI";
@@ -15,7 +15,7 @@ export class TipUI extends Screen<BaseWaitUI> {
     m_arriving.play();
   }
 
-  /** `isAlone`: it takes all touches, so nothing happens below it meanwhile. */
+  /** Sets the text and its duration. With `isAlone`, the tip blocks all touches on the screens below it. */
   Init(text: string, seconds: number, isAlone = false) {
     this.hideTime = seconds;
     if (!this.view) return;

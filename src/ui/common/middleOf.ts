@@ -1,4 +1,4 @@
-/** Where a widget has its middle on the stage. */
+/** Position of a widget's centre on the stage. */
 import type { Widget } from "../../toolkit/widgets";
 
 export interface Place {

@@ -1,29 +1,31 @@
-/** Opens the games of the island. Each screen knows what its numbers mean. */
+/** Opens the mini-games. The meaning of the numbers depends on the game; see its screen. */
 import { ItemDataNew } from "../../core/toolbox/amounts";
 import { WareFunctionHandler } from "../../rules/effects/WareFunctionHandler";
 import { KeyboardCarried, MiniGame_HasLinke } from "../../rules/linke";
 import type { EventRecord } from "../../rules/state/records";
 import { Id, ItemTag, Tag } from "../../rules/words";
-import { open } from "./open";
+import { openScreen } from "./openScreen";
 
-/** Testers open games without one. */
-type Asking = EventRecord | null;
+/** The event that the mini-game belongs to; null when a tester opens the game. */
+type EventOrNone = EventRecord | null;
 
 export const miniGames = {
-  // `items` can be won.
-  MiniGame_Bottle: (event: Asking, items: string[], a: number, b: number) =>
-    open("MiniGame_BottleUI", "Init", event, items, a, b),
-  MiniGame_UnlockChest: (event: Asking, items: string[], a: number, b: number) =>
-    open("MiniGameUnlockChestUI", "Init", event, items, a, b),
-  MiniGame_Mouse: (event: Asking, items: string[], a = 1000, b = 10, c = 10) =>
-    open("MiniGame_MouseUI", "Init", event, items, a, b, c),
-  MiniGame_Run: (event: Asking, items: string[], a: number, b: number) =>
-    open("MiniGameRunUI", "Init", event, items, a, b),
-  MiniGame_Pve: (event: Asking, list: string[] = []) => open("MiniGame_Pve", "Init", event, list),
+  // `items` are the possible prizes.
+  MiniGame_Bottle: (event: EventOrNone, items: string[], a: number, b: number) =>
+    openScreen("MiniGame_BottleUI", "Init", event, items, a, b),
+  MiniGame_UnlockChest: (event: EventOrNone, items: string[], a: number, b: number) =>
+    openScreen("MiniGameUnlockChestUI", "Init", event, items, a, b),
+  MiniGame_Mouse: (event: EventOrNone, items: string[], a = 1000, b = 10, c = 10) =>
+    openScreen("MiniGame_MouseUI", "Init", event, items, a, b, c),
+  MiniGame_Run: (event: EventOrNone, items: string[], a: number, b: number) =>
+    openScreen("MiniGameRunUI", "Init", event, items, a, b),
+  MiniGame_Pve: (event: EventOrNone, list: string[] = []) => openScreen("MiniGame_Pve", "Init", event, list),
 
-  MiniGame_Bottle_EventId: (event: Asking) => miniGames.MiniGame_Bottle(event, [`${Id.Can}+2`], 3, 5),
-  MiniGame_UnlockChest_EventId: (event: Asking) => miniGames.MiniGame_UnlockChest(event, [Id.Can], 10, 3),
-  MiniGame_Run_EventId: (event: Asking) => miniGames.MiniGame_Run(event, ["Apple", "Fish", "Coconut"], 4, 6),
+  MiniGame_Bottle_EventId: (event: EventOrNone) => miniGames.MiniGame_Bottle(event, [`${Id.Can}+2`], 3, 5),
+  MiniGame_UnlockChest_EventId: (event: EventOrNone) =>
+    miniGames.MiniGame_UnlockChest(event, [Id.Can], 10, 3),
+  MiniGame_Run_EventId: (event: EventOrNone) =>
+    miniGames.MiniGame_Run(event, ["Apple", "Fish", "Coconut"], 4, 6),
 
   MiniGame_HasLinke,
   KeyboardCarried,

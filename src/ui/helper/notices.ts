@@ -1,12 +1,12 @@
-/** Tells players what is new, once each. */
+/** Shows news to the player, each notice once. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { ResPath } from "../../core/res/ResPath";
 import { TextB_StrColor } from "../../core/toolbox/text";
 import { ImageNoticeEntry, type Notice, TextNoticeEntry } from "../../core/vocabulary/notices";
 import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
-import { open } from "./open";
+import { openScreen } from "./openScreen";
 
-/** Of the statistic that the notice screen sets; the id of the notice follows. */
+/** Prefix of the statistic that marks a notice as read; the notice's id follows. */
 export const NOTICE_READ = "NoticeRead_";
 
 const news = ["新增【新手超值宝箱】", "新增【超值皮肤宝箱】", "新增免费解锁天赋功能", "修复了已知的bug"];
@@ -19,23 +19,23 @@ const versionNews = () =>
     ...news.map((line) => TextB_StrColor(` - ${line}`, GREY)),
   ].join("<br/>");
 
-function show(notice: Notice, force: boolean) {
-  if (force || !notices.NoticeWasRead(notice.uuid)) open("NoticeUI", "ShowNoticeMsg", notice);
+function showNotice(notice: Notice, force: boolean) {
+  if (force || !notices.NoticeWasRead(notice.uuid)) openScreen("NoticeUI", "ShowNoticeMsg", notice);
 }
 
-/** What there is to tell, with the id that it is remembered by. */
+/** Ids by which the game remembers that a notice was read. */
 export const noticeIds = { Version: () => `Version_${MyGameConfig.v}`, Role: () => "Role_1" };
 
 export const notices = {
   NoticeWasRead: (id: string) => Number(StatGlobalCondition.GetStatGlobal(NOTICE_READ + id)) > 0,
 
-  /** `force` shows it again. */
+  /** Shows the news of this version. With `force`, also when it was read before. */
   OpenVersionNotice(force = false) {
     const { v } = MyGameConfig;
     const picture = ResPath.GetNoticePic("Version");
-    show(new TextNoticeEntry(noticeIds.Version(), picture, `更新公告（${v}）`, versionNews()), force);
+    showNotice(new TextNoticeEntry(noticeIds.Version(), picture, `更新公告（${v}）`, versionNews()), force);
   },
   OpenRoleNotice(force = false) {
-    show(new ImageNoticeEntry(noticeIds.Role(), ResPath.GetNoticePic("Role")), force);
+    showNotice(new ImageNoticeEntry(noticeIds.Role(), ResPath.GetNoticePic("Role")), force);
   },
 };

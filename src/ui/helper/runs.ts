@@ -1,48 +1,50 @@
-/** The ways out of the home: whoever has the strength begins a run, or goes on with the one that isn't over. */
-import { play } from "../../core/audio/play";
+/** Starts runs from the home screen, or continues a saved one. */
+import { playSound } from "../../core/audio/playSound";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { StatKey } from "../../rules/words";
 import type { ScreenName } from "../../start/screens";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
-import { openScreens } from "./openScreens";
+import { commonScreens } from "./commonScreens";
 
 /**
- * False when the player is too tired, and is shown where strength comes from. `begin` starts a new run, `beginAnew` one in
- * place of a run that wasn't over.
+ * Leaves the home screen for a run. If the player lacks energy, shows how to get some and returns false. `begin` starts
+ * a new run; `beginAnew` starts one in place of a saved run.
  */
 export function leaveHome(begin: () => void, beginAnew = begin) {
   if (player().energy < tables().gameRule.GetEnergyCost()) {
     ModuleCenter.UIModule.ShowUI("EnergyUI");
-    play("Wrong");
+    playSound("Wrong");
     return false;
   }
   ModuleCenter.AudioModule.StopMusic();
   ModuleCenter.UIModule.HideUI("CoverUI");
   const saved = player().GetGameSaved();
-  if (saved) openScreens.OpenContinueGame(saved, beginAnew);
+  if (saved) commonScreens.OpenContinueGame(saved, beginAnew);
   else begin();
   return true;
 }
 
-interface Entry {
+/** How a mode of the game starts its runs. */
+interface RunOptions {
+  /** Screen from which the run starts, and which is closed then. */
   screen: ScreenName;
   chapter: string;
-  /** What is counted today. */
+  /** Effect on today's counters. */
   today: string;
-  /** The player may take things along. */
+  /** Whether the player may take items along. */
   hasSafeBox: boolean;
   seed?: number;
-  /** It becomes the one that the home remembers. */
+  /** Whether the home screen keeps showing this chapter after the run. */
   isRemembered: boolean;
 }
 
-function startFrom({ screen, chapter, today, hasSafeBox, seed, isRemembered }: Entry) {
+function startRun({ screen, chapter, today, hasSafeBox, seed, isRemembered }: RunOptions) {
   RunHelper.chapterID = chapter;
-  const begin = (by?: number) => {
+  const begin = (runSeed?: number) => {
     if (isRemembered) player().GetData().mapData.nowMap = chapter;
-    SceneFlow.StartMainGame(hasSafeBox, by, () => {
+    SceneFlow.StartMainGame(hasSafeBox, runSeed, () => {
       SceneFlow.track(chapter, 0);
       RunHelper.StatGlobal(`${StatKey.StartChapter_}${chapter}+1`);
       RunHelper.Fun_Today(today);
@@ -57,7 +59,7 @@ function startFrom({ screen, chapter, today, hasSafeBox, seed, isRemembered }: E
 
 export const runs = {
   StartEndlessRun() {
-    startFrom({
+    startRun({
       screen: "RankEntryUI",
       chapter: RunHelper.EndLessChapterID,
       today: "EndlessStart+1",
@@ -66,7 +68,7 @@ export const runs = {
     });
   },
   StartSpaceRun() {
-    startFrom({
+    startRun({
       screen: "SpaceModeEntryUI",
       chapter: RunHelper.SpaceChapterID,
       today: "GameStart+1",
@@ -78,7 +80,7 @@ export const runs = {
     const challenge = tables().dailyChallenge.GetByKey(id);
     if (!challenge) return;
     RunHelper.dailyChallengeID = id;
-    startFrom({
+    startRun({
       screen: "DailyChallengeEntryUI",
       chapter: challenge.MapScene,
       today: "GameStart+1",

@@ -1,36 +1,42 @@
-/** What the bar above all screens shows for everybody: short messages, and things that fly to their counters. */
+/** Messages in the top bar, and icons that fly to its counters. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { Component, Widget } from "../../toolkit/widgets";
 
-/** On the stage; null for the middle of it. */
-type From = { x: number; y: number } | null;
+/** Start position on the stage; null for the centre of the stage. */
+type StartPoint = { x: number; y: number } | null;
 
 const bar = () => ModuleCenter.UIModule.GetUI("TopBarUI");
 
 export const topBar = {
-  /** `icon` is the address of a picture. It hides nothing of what it stands `above`. */
+  /**
+   * Shows a short message. `icon` is the address of a picture. The message is placed so that it doesn't cover the
+   * widget `above`.
+   */
   ShowTip(text: string, icon = "", above: Widget | null = null) {
     bar().ShowMessage(text, icon, above);
   },
-  /** For what was touched on the island: it goes when something else is opened. */
+  /** Shows a message about something on the island. It disappears when a screen is opened. */
   ShowTipHere(text: string) {
     bar().ShowMessage(text);
-    bar().goesWithScreens();
+    bar().hideMessageOnNextScreen();
   },
   ShowCoinSpent(amount: number) {
     if (amount > 0) bar().ShowReduceCoin(amount);
   },
-  PlayDiamondGain(count: number, from: From = null) {
+  PlayDiamondGain(count: number, from: StartPoint = null) {
     bar().ShowAddDiamond(from, count);
   },
-  PlayCoinGain(count: number, from: From = null) {
+  PlayCoinGain(count: number, from: StartPoint = null) {
     bar().ShowAddCoin(from, count);
   },
-  ShowGetEnergy(count: number, from: From = null) {
+  ShowGetEnergy(count: number, from: StartPoint = null) {
     bar().ShowAddEnergy(from, count);
   },
-  /** `icon` as `ResPath.GetIcon` takes it; `target` greets each that arrives. */
-  ShowGetItem(icon: string, from: From, target: Component, scale: number, count: number) {
+  /**
+   * Lets icons of an item fly to a component. `icon` is a name for `ResPath.GetIcon`; `target` plays an animation for
+   * each icon that arrives.
+   */
+  ShowGetItem(icon: string, from: StartPoint, target: Component, scale: number, count: number) {
     bar().ShowAddItem(from, icon, target, scale, count);
   },
 };

@@ -1,7 +1,7 @@
 /**
- * A screen with a toolkit object of its own, which is there while the screen is shown. Most screens name their binding,
- * say in `wire` what their buttons do, and get the object handed over wherever they need it. What must survive hiding lives
- * in the screen's own fields or in the save.
+ * Base class of screens whose view, a toolkit component, exists only while the screen is shown. Most screens name their
+ * view's class in `Binding`, connect its buttons in `wire`, and update it in `fill` and `frame`. Data that must outlive
+ * the view belongs into the screen's own fields or into the save.
  */
 import type { Component } from "../../toolkit/widgets";
 import { UIViewBase } from "./UIViewBase";
@@ -11,7 +11,7 @@ export abstract class Screen<V extends Component> extends UIViewBase {
   view: V | null = null;
   protected abstract readonly Binding: { createInstance(): V };
 
-  /** Once for each new toolkit object. */
+  /** Connects the buttons of a new view. */
   protected wire(_view: V) {}
 
   override Load() {
@@ -23,9 +23,9 @@ export abstract class Screen<V extends Component> extends UIViewBase {
     this.view?.dispose();
     this.view = null;
   }
-  /** Each time that it is shown, also when the object was kept since the last time. */
+  /** Updates the view each time the screen is shown, also when the view was kept. */
   protected fill(_view: V) {}
-  /** Every frame, as long as there is an object. */
+  /** Updates the view in every frame. */
   protected frame(_view: V) {}
 
   override Show() {

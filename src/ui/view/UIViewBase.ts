@@ -1,4 +1,4 @@
-/** Base of all screens and of the layers that hold them: a script on a plain node, which lives as long as the game. */
+/** Base class of all screens, and of the layers that hold them: a script on a node that lives as long as the game. */
 
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
@@ -11,22 +11,22 @@ import type { Component } from "../../toolkit/widgets";
 import { UIStack } from "./UIStack";
 
 interface ViewTimerEntry {
-  /** Real ones. */
+  /** Remaining seconds of real time. */
   secondsLeft: number;
   target: object;
   fun: () => void;
 }
 
 export class UIViewBase extends Script {
-  /** Unique: everybody finds the view by it. */
+  /** Unique name by which the view is found. */
   static UIName = "";
 
   subUIs: UIViewBase[] = [];
   uiName = "";
-  /** Off for overlays and holders: they never count as the view on top. */
+  /** False for overlays and layers, which never count as the view on top. */
   canBeTop = true;
   isShown = false;
-  /** Its place in the registry; lower is drawn above. */
+  /** Position in the drawing order; views with lower numbers are drawn above. */
   order = 0;
   timedCallbacks: ViewTimerEntry[] = [];
 
@@ -40,7 +40,7 @@ export class UIViewBase extends Script {
     this.InitSubUI();
   }
 
-  /** Below a view that is on the stage, the child's own children are there when this returns. */
+  /** Adds a child view. If this view is on the stage, the child's own children are created before this returns. */
   AddSubUI(child: UIViewBase) {
     this.owner.addChild(child.owner);
     this.subUIs.push(child);
@@ -49,7 +49,10 @@ export class UIViewBase extends Script {
   CreatToolkitView(packageName: string, componentName: string) {
     return this.CreatToolkitViewByView(Packages.create(packageName, componentName));
   }
-  /** Puts a toolkit object on the screen, as large as it and at this view's depth. */
+  /**
+   * Adds a component to the screen, fills the screen with it, and places it at this view's position in the drawing
+   * order.
+   */
   CreatToolkitViewByView<C extends Component>(view: C): C {
     root.addChild(view);
     view.order = 10000 - this.order;
@@ -70,9 +73,11 @@ export class UIViewBase extends Script {
     UIStack.Instance().UI_UnLoad(name);
   }
 
-  /** Holders create their children here. */
+  /** Overridden by views that hold others: creates the children. */
   InitSubUI() {}
+  /** Overridden by screens: creates the view's component. */
   Load() {}
+  /** Overridden by screens: removes the view's component. */
   UnLoad() {}
 
   Show() {
@@ -84,14 +89,15 @@ export class UIViewBase extends Script {
     this.isShown = false;
   }
 
+  /** Calls `fun` after some seconds of real time, unless the view is shown or hidden before. */
   AddTimedCallback(seconds: number, target: object, fun: () => void) {
     this.timedCallbacks.push({ secondsLeft: seconds, target, fun });
   }
 
-  /** Called every frame by the views that have such callbacks. */
+  /** Updates the timed callbacks. Views that use them call this every frame. */
   DealTimerUpdate() {
     for (const entry of [...this.timedCallbacks]) {
-      // One before it may have shown or hidden the view, which empties the list.
+      // A previous callback may have shown or hidden the view, which empties the list.
       if (!this.timedCallbacks.includes(entry)) continue;
       entry.secondsLeft -= TimeMgr.TimeDeltaNoScale;
       if (entry.secondsLeft > 0) continue;

@@ -1,4 +1,4 @@
-/** Knows what each kind of buff does. A new kind is a class in the list below. */
+/** Registry of the classes that say what each kind of buff does. A new kind is a class in the list below. */
 import { GameLog } from "../../core/log/GameLog";
 import { DefaultBuff } from "../../core/vocabulary/DefaultBuff";
 import type { EcsWorld } from "../../ecs/EcsWorld";
@@ -7,7 +7,7 @@ import type { BuffData } from "./BuffData";
 
 export interface BuffClass {
   readonly buffName: string;
-  /** `renewal` is what was asked for when the entity has such a buff already; the class takes from it what it wants. */
+  /** `renewal`: the new values, when the entity has such a buff already; the class takes from them what it needs. */
   BuffInit(world: EcsWorld, entity: Entity, buff: BuffData, renewal: BuffData | null): void;
   BuffUpdate(world: EcsWorld, entity: Entity, buff: BuffData, seconds: number): void;
   BuffDispose(world: EcsWorld, entity: Entity, buff: BuffData, seconds: number): void;
@@ -20,10 +20,10 @@ export class BuffCenter {
 
   static Register() {
     BuffCenter.BuffClass.clear();
-    for (const one of classes) BuffCenter.BuffClass.set(one.buffName, one);
+    for (const buffClass of classes) BuffCenter.BuffClass.set(buffClass.buffName, buffClass);
   }
 
-  /** A buff that nobody knows is told once, here, and does nothing. */
+  /** A buff without a class is logged once, here, and does nothing. */
   static BuffInit(world: EcsWorld, entity: Entity, buff: BuffData, renewal: BuffData | null) {
     const kind = BuffCenter.BuffClass.get(buff.buffName);
     if (kind) kind.BuffInit(world, entity, buff, renewal);
@@ -35,6 +35,6 @@ export class BuffCenter {
   static BuffDispose(world: EcsWorld, entity: Entity, buff: BuffData, seconds: number) {
     BuffCenter.BuffClass.get(buff.buffName)?.BuffDispose(world, entity, buff, seconds);
   }
-  /** For kinds that change what is drawn; none does yet. */
+  /** Reserved for kinds of buffs that change what is drawn; there are none yet. */
   static BuffLateUpdate(_world: EcsWorld, _entity: Entity, _buff: BuffData, _seconds: number) {}
 }

@@ -1,23 +1,23 @@
-/** One buff that an entity has. What it does stands in the class of its name. */
+/** State of one buff of an entity. What the buff does stands in the class registered for its name in `BuffCenter`. */
 export class BuffData {
   uuid = 0;
   buffName = "";
-  /** Seconds; -1 lasts until it is cleared. */
+  /** Seconds that are left; -1 for a buff that lasts until it is cleared. */
   buffKeepTime = 0;
-  /** The entity that it comes from; -1 for none. */
+  /** Id of the entity that caused the buff; -1 for none. */
   sourceId = -1;
-  // What is given when it is added.
+  // Arguments, given when the buff is added.
   f1 = 0;
   f2 = 0;
   f3 = 0;
   f4 = 0;
   f5 = "";
-  // What its class may remember.
+  // Free for the buff's class to keep values in.
   t1 = 0;
   t2 = 0;
   t3 = 0;
   buffIdList: number[] = [];
   buffEffectId = -1;
-  /** Its time is up: this is its last step. */
+  /** The time is up: this is the buff's last step. */
   expired = false;
 }

@@ -6,7 +6,7 @@ import { BuffCenter } from "./BuffCenter";
 import { BuffData } from "./BuffData";
 
 export class BuffHelper {
-  /** The number of the next buff. */
+  /** `uuid` of the next buff. */
   static buffUUid = 0;
 
   /** With `refresh`, a buff of that name which the entity has already is renewed instead. */
@@ -25,11 +25,11 @@ export class BuffHelper {
     const component = entity.GetComponent(BuffComponent) ?? entity.AddComponent(BuffComponent);
     if (!component) return null; // the entity is gone
     const { buffList } = component;
-    const old = refresh ? buffList.findLast((buff) => buff.buffName === buffName) : null;
+    const existing = refresh ? buffList.findLast((buff) => buff.buffName === buffName) : null;
     const given = { uuid: BuffHelper.buffUUid++, buffName, buffKeepTime: keepTime, sourceId };
     const buff = Object.assign(new BuffData(), given, { f1, f2, f3, f4, f5 });
-    BuffCenter.BuffInit(GameCore.NowGameWorld, entity, old ?? buff, old ? buff : null);
-    if (!old) buffList.push(buff);
+    BuffCenter.BuffInit(GameCore.NowGameWorld, entity, existing ?? buff, existing ? buff : null);
+    if (!existing) buffList.push(buff);
     return component;
   }
 
@@ -37,7 +37,7 @@ export class BuffHelper {
     return buffsOf(entity).find(({ buffName }) => buffName === name) ?? null;
   }
 
-  /** They end in the next step. */
+  /** The buffs end in the next fixed step. */
   static ClearBuffByName(entity: Entity, name: string) {
     for (const buff of buffsOf(entity)) if (buff.buffName === name) buff.buffKeepTime = 0;
   }

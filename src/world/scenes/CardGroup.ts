@@ -1,11 +1,10 @@
-/** Cards that lie together. */
+/** A group of cards, compared by equality. */
 export class CardGroup {
-  /** With so many a group is full. */
-  static readonly MOST = 8;
+  static readonly MAX_CARDS = 8;
 
   constructor(readonly list: unknown[] = []) {}
 
-  /** Both have a card that is the same. */
+  /** Whether both groups contain the same card. */
   IsHaveMatch(other: CardGroup) {
     return this.list.some((card) => other.list.includes(card));
   }

@@ -1,5 +1,5 @@
-/** The home: the beach and its people, alive behind the screens. */
-import { late } from "../../core/late";
+/** The scene of the home: the beach and its people behind the home screen. */
+import { lateImports } from "../../core/lateImports";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { AnimatorSystem } from "../../ecs/systems/AnimatorSystem";
@@ -12,8 +12,8 @@ import { SpineSkinSystem } from "../systems/SpineSkinSystem";
 import { IslandScene } from "./IslandScene";
 
 export const HOME_MUSIC = "CoverBGM";
-/** In the scene's file: marks the places of its prefabs. */
-const PREFABS = "Prefabs";
+/** Node of the scene file whose children are the places of prefabs. */
+const PREFABS_NODE = "Prefabs";
 
 export class CoverScene extends IslandScene {
   override readonly gameName = "Cover";
@@ -23,7 +23,7 @@ export class CoverScene extends IslandScene {
   }
   /** The home screen works without the beach behind it. */
   protected override LoadGivenUp() {
-    late.GameHelper.HideLoading();
+    lateImports.GameHelper.HideLoading();
   }
 
   protected override InitEcsSystem() {
@@ -41,11 +41,11 @@ export class CoverScene extends IslandScene {
 
   protected override Start() {
     super.Start();
-    const places = this.scene3D?.child(PREFABS);
+    const places = this.scene3D?.child(PREFABS_NODE);
     if (places) GrounpPrefabSystem.CreatPrefab(places);
     const { AudioModule: audio } = ModuleCenter;
     const music = ResPath.GetBGM(HOME_MUSIC);
-    // It has begun with the way home, most times, and doesn't begin again.
+    // `SceneFlow` has started the music already in most cases; it doesn't start again.
     if (audio.nowMusic !== music || !audio.isMusicPlaying) audio.PlayMusic(music);
   }
 }

@@ -1,4 +1,4 @@
-/** Lets it get dark on the beach, and light again: how it looks fades over into how it looks next. */
+/** Shows the light of the hour and the weather on the beach: the old look fades over into the new one. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { CameraComponent } from "../../ecs/components/CameraComponent";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
@@ -6,33 +6,34 @@ import { type EcsGame, SCENE_FILES } from "../../ecs/EcsGame";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { engine } from "../../engine/Engine";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
-import { backdropsHere, lookNow } from "./hours";
+import { backdropsHere, lookNow } from "./currentLook";
 import { type BeachLook, WHITE } from "./looks";
 
-/** All skeletons of the beach are called "BeachFire" or the like, and have a clip for each look. */
-const SCENERY = "Beach";
-/** It has a light of its own. */
+/** First part of the names of all skeletons of the beach, such as "BeachFire"; each has a clip for each look. */
+const SCENERY_PREFIX = "Beach";
+/** The fire has clips of its own, and isn't tinted. */
 const FIRE = "BeachFire";
-/** ms until the new look is there, and until nothing is left of what only the old one had. */
-const [COMING, GOING] = [900, 300];
-/** So much further back, the old look lies below the new one. */
-const BELOW = 0.001;
+/** The new look fades in first; then the old one fades out. */
+const [FADE_IN_MS, FADE_OUT_MS] = [900, 300];
+/** By this depth the old look lies behind the new one. */
+const OLD_LOOK_DEPTH = 0.001;
 
-interface Change {
+/** The fade from one skeleton to another that shows the new look. */
+interface Crossfade {
   now: Skeleton;
   past: Skeleton;
-  time: number;
+  elapsedMs: number;
 }
 
 export class Daylight {
-  private readonly shown = new EntityMatcher([RenderSpine2DComponent.id]);
-  private changes: Change[] = [];
+  private readonly skeletons = new EntityMatcher([RenderSpine2DComponent.id]);
+  private crossfades: Crossfade[] = [];
 
   constructor(private readonly game: EcsGame) {}
 
   /**
-   * Fetches the pictures that lie behind the scenery later in the day, while nobody waits for anything. They are unpacked
-   * when their hour has come: each takes 12 MB.
+   * Downloads the backdrops of the later hours with low priority. They are decoded only when their hour has come: each
+   * takes 12 MB.
    */
   prepare() {
     engine.loader.load(
@@ -42,21 +43,23 @@ export class Daylight {
   }
 
   Update() {
-    for (const change of this.changes) fade(change);
-    this.changes = this.changes.filter((change) => change.time < COMING + GOING || this.finish(change));
+    for (const crossfade of this.crossfades) fade(crossfade);
+    this.crossfades = this.crossfades.filter(
+      (crossfade) => crossfade.elapsedMs < FADE_IN_MS + FADE_OUT_MS || this.finish(crossfade),
+    );
     const camera = this.game.world.GetSingleComponent(CameraComponent);
     if (!camera) return;
     const look = lookNow();
     camera.bgPath = look.backdrop;
     camera.bgLight = look.light;
-    if (!ModuleCenter.ResModule.GetTex2d(look.backdrop)) return; // all of it changes at once
-    for (const entity of this.shown.GetEntitys(this.game.world)) {
+    if (!ModuleCenter.ResModule.GetTex2d(look.backdrop)) return; // scenery and backdrop change together
+    for (const entity of this.skeletons.GetEntitys(this.game.world)) {
       const render = entity.GetComponent(RenderSpine2DComponent);
-      if (render.sp && render.spName.startsWith(SCENERY)) this.turnTo(look, render, render.sp);
+      if (render.sp && render.spName.startsWith(SCENERY_PREFIX)) this.changeLook(look, render, render.sp);
     }
   }
 
-  private turnTo(look: BeachLook, render: RenderSpine2DComponent, past: Skeleton) {
+  private changeLook(look: BeachLook, render: RenderSpine2DComponent, past: Skeleton) {
     const [clip, light] = render.spName === FIRE ? [look.fire, WHITE] : [look.clip, look.light];
     if (past.clipName === clip && past.tint === light) return;
     const now = this.game.gameElementCreator.Creat3DRender(render.spName);
@@ -65,20 +68,21 @@ export class Daylight {
     now.play(clip);
     now.tint = light;
     render.sp = now;
-    this.changes.push({ now, past, time: 0 });
+    this.crossfades.push({ now, past, elapsedMs: 0 });
   }
 
-  private finish({ past }: Change) {
+  /** Returns false, so that the caller drops the crossfade. */
+  private finish({ past }: Crossfade) {
     past.tint = WHITE;
     this.game.gameElementCreator.Remove3DRender(past);
     return false;
   }
 }
 
-function fade(change: Change) {
-  const { now, past } = change;
-  change.time += engine.clock.delta;
-  now.alpha = Math.min(1, change.time / COMING);
-  past.alpha = Math.min(1, 1 - (change.time - COMING) / GOING);
-  past.depth = now.depth - BELOW;
+function fade(crossfade: Crossfade) {
+  const { now, past } = crossfade;
+  crossfade.elapsedMs += engine.clock.delta;
+  now.alpha = Math.min(1, crossfade.elapsedMs / FADE_IN_MS);
+  past.alpha = Math.min(1, 1 - (crossfade.elapsedMs - FADE_IN_MS) / FADE_OUT_MS);
+  past.depth = now.depth - OLD_LOOK_DEPTH;
 }

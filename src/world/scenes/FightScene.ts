@@ -1,5 +1,5 @@
-/** The days of a run, in the camp or on the ship. */
-import { late } from "../../core/late";
+/** The scene of a run: its crossing and its days, in the camp or on the ship. */
+import { lateImports } from "../../core/lateImports";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
@@ -33,60 +33,60 @@ import { SpaceMapDecorSystem } from "../systems/SpaceMapDecorSystem";
 import { SpineSkinSystem } from "../systems/SpineSkinSystem";
 import { TouchSystem } from "../systems/TouchSystem";
 import { UnitInitSystem } from "../systems/UnitInitSystem";
+import { ConditionalSlots } from "./ConditionalSlots";
 import { Crossing } from "./Crossing";
+import { lookNow } from "./currentLook";
 import { Daylight } from "./Daylight";
-import { Feelings } from "./Feelings";
 import { Homestead } from "./Homestead";
-import { lookNow } from "./hours";
+import { IdleBehaviour } from "./IdleBehaviour";
 import { IslandScene } from "./IslandScene";
 import { islandOf } from "./islands";
 import { Limelight } from "./Limelight";
-import { Locals } from "./Locals";
 import { Outing } from "./Outing";
-import { Pastimes } from "./Pastimes";
+import { Reactions } from "./Reactions";
 import { ShipLight } from "./ShipLight";
-import { Signs } from "./Signs";
-import { Spectacle } from "./Spectacle";
+import { StorySubject } from "./StorySubject";
+import { TapReplies } from "./TapReplies";
 import { Weather } from "./Weather";
 
 /** The largest skeleton of the camp. */
 const SCENERY = "Beach";
-/** Small ones that have to be there in the moment in which somebody taps. */
-const atHand = ["Answer", "AnswerLabel", "LimelightCone", "LimelightPool", "LimelightLamp"];
+/** Small skeletons that have to be loaded already when the player taps an answer. */
+const preloadedSkeletons = ["Answer", "AnswerLabel", "LimelightCone", "LimelightPool", "LimelightLamp"];
 
 export class FightScene extends IslandScene {
   override readonly gameName = "Fight";
   readonly crossing = new Crossing(this.world);
   private readonly daylight = new Daylight(this);
   private readonly shipLight = new ShipLight(this.world);
-  private readonly pastimes = new Pastimes(this.world);
+  private readonly idleBehaviour = new IdleBehaviour(this.world);
   private readonly homestead = new Homestead(this.world);
-  private readonly locals = new Locals(this.world);
+  private readonly tapReplies = new TapReplies(this.world);
   private readonly weather = new Weather(this.world);
-  private readonly signs = new Signs(this.world);
-  private readonly spectacle = new Spectacle(this.world);
-  private readonly limelight = new Limelight(this, this.spectacle);
+  private readonly conditionalSlots = new ConditionalSlots(this.world);
+  private readonly storySubject = new StorySubject(this.world);
+  private readonly limelight = new Limelight(this, this.storySubject);
   readonly outing = new Outing(this);
-  readonly feelings = new Feelings(this.world);
+  readonly reactions = new Reactions(this.world);
 
   protected override GetSceneUrl() {
     return ResPath.GetScenePath("fightScene1");
   }
   protected override NecessaryRes() {
     const list = super.NecessaryRes();
-    for (const table of tables().unreadEvents) list.AddDataFile(table);
+    for (const table of tables().unreadEventFiles) list.AddDataFile(table);
     return list;
   }
   protected override AfterNecessaryRes() {
     super.AfterNecessaryRes();
-    const missing = tables().unreadEvents.filter((table) => !ModuleCenter.ResModule.GetBufferRes(table));
+    const missing = tables().unreadEventFiles.filter((table) => !ModuleCenter.ResModule.GetBufferRes(table));
     if (missing.length === 0) return;
     this.isLoadFailed = true;
     GameLog.Warn("没有活动就没有这一天：", missing);
   }
   protected override OtherRes() {
     const list = super.OtherRes();
-    for (const name of [SCENERY, ...atHand]) list.AddSpine(name, skeletonFile(name));
+    for (const name of [SCENERY, ...preloadedSkeletons]) list.AddSpine(name, skeletonFile(name));
     if (!theRun().isContinued) {
       const { raft, sea } = islandOf(RunHelper.chapterID);
       list.AddSpine(raft, skeletonFile(raft));
@@ -100,9 +100,9 @@ export class FightScene extends IslandScene {
     if (!this.gameElementCreator.GetPool(SCENERY)) PrefabResHelper.CreatSpine2DNodePoolByPath(SCENERY);
   }
   protected override LoadGivenUp() {
-    late.GameHelper.HideLoading();
-    late.SceneFlow.StartGame();
-    late.GameHelper.ShowCheckDialog("今天的岛没有送到，体力已经退回。请看看网络，再出发一次。");
+    lateImports.GameHelper.HideLoading();
+    lateImports.SceneFlow.StartGame();
+    lateImports.GameHelper.ShowCheckDialog("今天的岛没有送到，体力已经退回。请看看网络，再出发一次。");
   }
 
   override Dispose() {
@@ -139,33 +139,33 @@ export class FightScene extends IslandScene {
     ModuleCenter.UIModule.GetUI("DiaryUI").Reset();
   }
 
-  /** The rules bring the rest: the map, the people, the days. */
+  /** Creates only the entity of the rules; they create the map, the people and the days. */
   protected override Start() {
     super.Start();
     this.daylight.prepare();
     PrefabResHelper.CreatPrefabEntityUsePos(PrefabName.RuleDay, new Vector3());
   }
 
-  /** The rules have come to their first question, or a continued run to its day. */
+  /** Whether the rules have come to their first question, or a continued run to its day. */
   protected override isSetUp() {
-    const { deal, main, isAwake } = theRun();
-    return deal.startDeal || (isAwake && main.day > 0);
+    const { deal, main, arePeopleShown } = theRun();
+    return deal.startDeal || (arePeopleShown && main.day > 0);
   }
 
   override Update() {
-    this.feelings.takeBack();
+    this.reactions.takeBack();
     this.crossing.Update();
     this.daylight.Update();
     this.shipLight.Update();
-    this.pastimes.Update();
+    this.idleBehaviour.Update();
     this.homestead.Update();
-    this.locals.Update();
+    this.tapReplies.Update();
     this.weather.Update();
-    this.signs.Update();
-    this.spectacle.Update();
+    this.conditionalSlots.Update();
+    this.storySubject.Update();
     this.limelight.Update();
     this.outing.Update();
-    this.feelings.Update();
+    this.reactions.Update();
     super.Update();
   }
 }

@@ -1,19 +1,18 @@
-/** What those who stay for good have built so far stands about their camp. */
+/** Shows what the survivors have built so far around the camp of the endless chapter. */
 import type { EcsWorld } from "../../ecs/EcsWorld";
-import { engine } from "../../engine/Engine";
 import { RunHelper } from "../../rules/RunHelper";
-import { hourNow } from "./hours";
-import { Layer } from "./Layer";
+import { hourNow } from "./currentLook";
+import { fadeStep } from "./fadeStep";
+import { SkeletonLayer } from "./SkeletonLayer";
 
-/** ms in which something new appears. */
-const COMING = 900;
-/** On the sand behind everybody, and in front of them. */
-const [BEHIND, BEFORE] = [-1.6, 5.5];
-/** On what it falls at these hours. */
-const light = { Day: 0xffffff, Dusk: 0xffc79e, Night: 0x8c97e6 };
+const FADE_MS = 900;
+/** Depths on the sand behind all people, and in front of them. */
+const [BEHIND_PEOPLE, BEFORE_PEOPLE] = [-1.6, 5.5];
+/** Tint of the buildings by hour. */
+const tints = { Day: 0xffffff, Dusk: 0xffc79e, Night: 0x8c97e6 };
 
-/** The value of the run that tells of it, and the one with which it is there; else any. */
-const things: [name: string, key: string, only?: number, depth?: number][] = [
+/** `key`: the run's value that tells whether it is built: it must be `only`, or any number above 0 where that is missing. */
+const buildings: [name: string, key: string, only?: number, depth?: number][] = [
   ["Choir", "M6_Choir"],
   ["Movers", "M6_Movers"],
   ["Batch", "M6_Batch"],
@@ -31,34 +30,35 @@ const things: [name: string, key: string, only?: number, depth?: number][] = [
   ["Vine", "M6_Shade"],
   ["Bulbs", "M6_Light"],
   ["BulbsLight", "M6_Light"],
-  ["Garden", "M6_Garden", undefined, BEFORE],
+  ["Garden", "M6_Garden", undefined, BEFORE_PEOPLE],
 ];
-/** They went on. */
-const isGone = (key: string, value: number) => value === 2 && /Choir|Movers|Batch/.test(key);
+/** Guests of the camp have moved on when their value is 2. */
+const hasMovedOn = (key: string, value: number) => value === 2 && /Choir|Movers|Batch/.test(key);
 
 export class Homestead {
-  private readonly built = things.map(([name, key, only, depth = BEHIND], i) => ({
+  private readonly built = buildings.map(([name, key, only, depth = BEHIND_PEOPLE], i) => ({
     name,
     key,
     only,
-    layer: new Layer(this.world, `Home${name}`, depth + i / 1000),
-    share: 0,
+    layer: new SkeletonLayer(this.world, `Home${name}`, depth + i / 1000),
+    opacity: 0,
   }));
 
   constructor(private readonly world: EcsWorld) {}
 
   Update() {
-    const isHome = RunHelper.chapterID === RunHelper.EndLessChapterID && RunHelper.GetMainCom() !== null;
+    const isEndlessRun =
+      RunHelper.chapterID === RunHelper.EndLessChapterID && RunHelper.GetMainCom() !== null;
     const hour = hourNow();
-    for (const one of this.built) {
-      const value = isHome ? Number(RunHelper.GetSpValue(one.key)) : 0;
-      const isLight = one.name.endsWith("Light");
-      const isChosen = one.only === undefined ? value > 0 : value === one.only;
-      const isThere = isChosen && !isGone(one.key, value) && !(isLight && hour === "Day");
-      const way = engine.clock.delta / COMING;
-      one.share = Math.min(1, Math.max(0, one.share + (isThere ? way : -way)));
-      const node = one.layer.show(one.share);
-      if (node && !isLight) node.tint = light[hour];
+    for (const building of this.built) {
+      const { name, key, only, layer } = building;
+      const value = isEndlessRun ? Number(RunHelper.GetSpValue(key)) : 0;
+      const isLight = name.endsWith("Light");
+      const isBuilt = only === undefined ? value > 0 : value === only;
+      const isShown = isBuilt && !hasMovedOn(key, value) && !(isLight && hour === "Day");
+      building.opacity = fadeStep(building.opacity, isShown, FADE_MS);
+      const node = layer.show(building.opacity);
+      if (node && !isLight) node.tint = tints[hour];
     }
   }
 }

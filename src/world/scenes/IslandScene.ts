@@ -1,6 +1,6 @@
-/** What the home and the days have in common: how the island is loaded, and how it comes into sight. */
+/** Base of the home scene and the day scene: loads the island, and hides the loading screen when all of it can be seen. */
 import { PlatformType } from "../../core/config/PlatformType";
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResLoadList } from "../../core/res/ResLoadList";
@@ -16,9 +16,9 @@ import { RenderSpine2DSystem } from "../systems/RenderSpine2DSystem";
 import { RenderSprite2DSystem } from "../systems/RenderSprite2DSystem";
 
 export abstract class IslandScene extends EcsGame {
-  /** The other half of the bar was the game's own start. */
+  /** The first half of the loading bar has been the start of the game. */
   protected override LoadProgress(progress: number) {
-    late.GameHelper.ShowLoading(0.5 + progress * 0.5);
+    lateImports.GameHelper.ShowLoading(0.5 + progress * 0.5);
   }
 
   protected override NecessaryRes() {
@@ -43,7 +43,7 @@ export abstract class IslandScene extends EcsGame {
     GameLog.Log("其他资源");
   }
 
-  /** These three show everything; they belong together, in this order. */
+  /** The three systems that draw everything; their order matters. */
   protected drawingSystems() {
     const systems = [new Render3DSystem(), new RenderSpine2DSystem(), new RenderSprite2DSystem()];
     for (const system of systems) system.elementCreator = this.gameElementCreator;
@@ -56,20 +56,20 @@ export abstract class IslandScene extends EcsGame {
   protected override Start() {
     const { clientWidth, clientHeight } = engine.stage;
     PlatformType.screenRatio = clientHeight / clientWidth;
-    engine.clock.everyFrame(this, this.comeIntoSight);
+    engine.clock.everyFrame(this, this.hideLoadingWhenReady);
   }
 
-  /** What is to be seen first has been made. */
+  /** Whether all entities that are seen first have been created. */
   protected isSetUp() {
     return true;
   }
-  /** Whole, not one after another: the loading screen stays until all that is there can be seen. */
-  private comeIntoSight() {
+  /** The loading screen stays until every picture has come, so that the scene doesn't appear piece by piece. */
+  private hideLoadingWhenReady() {
     if (!this.isSetUp()) return;
     const camera = this.systemMgr.GetSystemByName("CameraSystem");
     if (camera instanceof CameraSystem && camera.isBackdropLoading) return;
-    if (ModuleCenter.ResModule.isSpineComing) return;
-    engine.clock.cancel(this, this.comeIntoSight);
-    late.GameHelper.HideLoading();
+    if (ModuleCenter.ResModule.hasPendingSpines) return;
+    engine.clock.cancel(this, this.hideLoadingWhenReady);
+    lateImports.GameHelper.HideLoading();
   }
 }

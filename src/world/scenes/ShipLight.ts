@@ -1,49 +1,50 @@
-/** After closing time the museum's lights are out: the hull and all that stands along it grow dark, and the window shines. */
+/** Tints the ship by the hour: at night the hull and all that stands along it are dark, and only the window shines. */
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
 import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { engine } from "../../engine/Engine";
 import { RunHelper } from "../../rules/RunHelper";
-import { hourNow } from "./hours";
+import { hourNow } from "./currentLook";
 import { type Hour, WHITE } from "./looks";
 
-const lights: Record<Hour, number> = { Day: WHITE, Dusk: 0xc3acd6, Night: 0x7783c4 };
-/** ms */
-const FADING = 900;
-/** The heater shines by itself. */
-const FIRE = "AboardFire";
+const tints: Record<Hour, number> = { Day: WHITE, Dusk: 0xc3acd6, Night: 0x7783c4 };
+const FADE_MS = 900;
+/** Skeleton of the heater, which isn't tinted because it glows. */
+const HEATER = "AboardFire";
 
 export class ShipLight {
   private readonly pictures = new EntityMatcher([RenderSprite2DComponent.id]);
   private readonly skeletons = new EntityMatcher([RenderSpine2DComponent.id]);
+  /** Tints between which the light fades, and how far it has come. */
   private from = WHITE;
   private to = WHITE;
-  private share = 1;
+  private progress = 1;
 
   constructor(private readonly world: EcsWorld) {}
 
   Update() {
     if (!RunHelper.GetNowIsSpaceMode()) return;
-    const wanted = lights[hourNow()];
-    if (wanted !== this.to) [this.from, this.to, this.share] = [this.light, wanted, 0];
-    this.share = Math.min(1, this.share + engine.clock.delta / FADING);
-    const { light } = this;
+    const wanted = tints[hourNow()];
+    if (wanted !== this.to) [this.from, this.to, this.progress] = [this.tint, wanted, 0];
+    this.progress = Math.min(1, this.progress + engine.clock.delta / FADE_MS);
+    const { tint } = this;
     for (const entity of this.pictures.GetEntitys(this.world)) {
       const { spName, sp } = entity.GetComponent(RenderSprite2DComponent);
-      if (sp && spName.endsWith("Hull")) sp.tint = light;
+      if (sp && spName.endsWith("Hull")) sp.tint = tint;
     }
     for (const entity of this.skeletons.GetEntitys(this.world)) {
       const { spName, sp } = entity.GetComponent(RenderSpine2DComponent);
-      if (sp && spName.startsWith("Aboard") && spName !== FIRE) sp.tint = light;
+      if (sp && spName.startsWith("Aboard") && spName !== HEATER) sp.tint = tint;
     }
   }
 
-  private get light() {
-    const part = (shift: number) => {
+  /** The colour between `from` and `to`. */
+  private get tint() {
+    const mixChannel = (shift: number) => {
       const [a, b] = [(this.from >> shift) & 255, (this.to >> shift) & 255];
-      return Math.round(a + (b - a) * this.share) << shift;
+      return Math.round(a + (b - a) * this.progress) << shift;
     };
-    return part(16) | part(8) | part(0);
+    return mixChannel(16) | mixChannel(8) | mixChannel(0);
   }
 }

@@ -1,148 +1,167 @@
 /**
- * All that the world and its screens must know of an island: whoever makes one fills in a record here. What belongs to it is
- * loaded by those who go there.
+ * The islands: one record of each with everything that the world and its screens must know of it. A new island needs a
+ * record here. Its files are loaded only by players who go there.
  */
 import { PrefabName } from "../../ecs/prefabs/PrefabName";
 import type * as screens from "../../ui/bindings/InGameUI";
-import { clouded, dimmed, drawn, inSpace, type Looks, snowed, usual } from "./looks";
+import {
+  cloudyBeachLooks,
+  firstIslandLooks,
+  type Looks,
+  looksDrawnByHour,
+  snowyBeachLooks,
+  spaceLooks,
+  tintLooks,
+} from "./looks";
 
 /** What can fall, blow or lie over a beach. */
 export type Falling = "Rain" | "Gale" | "Storm" | "Snow" | "Fog";
-/** Half of a search, by the name of its component. */
+/** A screen of the searching mini-game, by the name of its component. */
 type Room = {
   [K in keyof typeof screens]: K extends `FindItem${infer N}Com` ? `FindItem${N}` : never;
 }[keyof typeof screens];
 
 export interface Island {
-  /** Is in the names of all files that only this island needs: some hosts download them together. */
+  /** Part of the names of all files that only this island needs: some hosts download them together. */
   name: string;
-  /** Marks the places of its scenery and its people. */
+  /** Prefab that marks the places of the scenery and of the people. */
   map: PrefabName;
-  /** The way there, the picture behind it, and on what they sit: a skeleton with a joint for each place, "seat1" and so on. */
+  /** Prefab of the crossing to the island. */
   crossing: PrefabName;
+  /** Picture behind the crossing. */
   sea: string;
+  /** Skeleton on which the people sit during the crossing, with a joint for each place: "seat1" and so on. */
   raft: string;
-  /** Begins the names of its people's skeletons. */
+  /** First part of the names of the people's skeletons. */
   people: string;
-  /** Played in the camp. */
+  /** Music of the camp. */
   music: string;
-  /** How its beach looks. */
   looks: Looks;
-  /** By the name that the run has for it: what comes down, and how the beach looks meanwhile, if that is different. */
+  /** For each weather, by its name in the run: what falls, and how the beach looks meanwhile, if that is different. */
   weather: Partial<Record<string, { falls?: Falling; looks?: Looks }>>;
-  /** What can be searched when the sea has brought something: the beach and its map. Else it is a room of the resort. */
+  /** Screens of the searching mini-game: the beach and its map. Null for islands where a room of the resort is searched. */
   search: [Room, Room] | null;
-  /** Pictures of where outings lead, by area. */
+  /** Pictures of the places of outings, by area. */
   outings: Record<string, string>;
 }
 
-const picture = (name: string) => `CDN/Map/${name}_Day.webp`;
+const dayPicture = (name: string) => `CDN/Map/${name}_Day.webp`;
 const areas = ["Seafront", "Jungle", "Forest"];
-const outings = (name: string, own = areas) =>
-  Object.fromEntries(own.map((area) => [area, picture(name + area)]));
+const outingPictures = (name: string, ownAreas = areas) =>
+  Object.fromEntries(ownAreas.map((area) => [area, dayPicture(name + area)]));
 
-/** Comes everywhere, and lets the light through. */
-const weather: Island["weather"] = {
+/** Weather of every island that doesn't change how the beach looks. */
+const commonWeather: Island["weather"] = {
   Gale: { falls: "Gale" },
   Storm: { falls: "Storm" },
   Snow: { falls: "Snow" },
   Fog: { falls: "Fog" },
 };
 
-const first: Island = {
+const firstIsland: Island = {
   name: "Day",
   map: PrefabName.Map_Map1_Map,
   crossing: PrefabName.Map_Map1_BeachBg,
-  sea: picture("Crossing"),
+  sea: dayPicture("Crossing"),
   raft: "Crossing",
   people: "Role1_",
   music: "DayBGM",
-  looks: usual,
+  looks: firstIslandLooks,
   weather: {
-    ...weather,
-    Rain: { falls: "Rain", looks: clouded("Rain", { Day: 0xb6b9d2, Dusk: 0xa987a6, Night: 0x4a5cb8 }) },
-    Storm: { falls: "Storm", looks: clouded("Storm", { Day: 0x7c7aa6, Dusk: 0x77608c, Night: 0x3a4690 }) },
+    ...commonWeather,
+    Rain: {
+      falls: "Rain",
+      looks: cloudyBeachLooks("Rain", { Day: 0xb6b9d2, Dusk: 0xa987a6, Night: 0x4a5cb8 }),
+    },
+    Storm: {
+      falls: "Storm",
+      looks: cloudyBeachLooks("Storm", { Day: 0x7c7aa6, Dusk: 0x77608c, Night: 0x3a4690 }),
+    },
   },
   search: null,
-  outings: outings(""),
+  outings: outingPictures(""),
 };
-/** The same one in a challenge that plays in winter: rain doesn't fall where snow lies. */
-export const inWinter: Island = { ...first, looks: snowed, weather };
+/** The first island in the challenge that plays in winter: it has no rain. */
+export const firstIslandInWinter: Island = { ...firstIsland, looks: snowyBeachLooks, weather: commonWeather };
 
-/** An island with files of its own, called after it. */
-const own = (name: string, record: Pick<Island, "map" | "crossing"> & Partial<Island>): Island => ({
-  ...first,
+/** An island with files of its own, which have its name in theirs. */
+const createIsland = (name: string, record: Pick<Island, "map" | "crossing"> & Partial<Island>): Island => ({
+  ...firstIsland,
   name,
-  sea: picture(`Crossing${name}`),
+  sea: dayPicture(`Crossing${name}`),
   music: `${name}BGM`,
-  looks: drawn(name),
-  weather,
-  outings: outings(name),
+  looks: looksDrawnByHour(name),
+  weather: commonWeather,
+  outings: outingPictures(name),
   ...record,
 });
 
-const rainy = { Day: 0xb9b4d6, Dusk: 0xc4a6c0, Night: 0xb4bcf0 };
-const stormy = { Day: 0x8a82b0, Dusk: 0x8a6c9c, Night: 0x8890d0 };
-const snowy = { Day: 0xb4c0dc, Dusk: 0xb2aed2, Night: 0xb0bcf0 };
-const [offSeason, postponed] = [drawn("OffSeason", "Seal"), drawn("Postponed")];
-const refund = drawn("Refund", "Goose", "Counter");
+/** Tints of the beach by hour, in each weather. */
+const rainyTints = { Day: 0xb9b4d6, Dusk: 0xc4a6c0, Night: 0xb4bcf0 };
+const stormyTints = { Day: 0x8a82b0, Dusk: 0x8a6c9c, Night: 0x8890d0 };
+const snowyTints = { Day: 0xb4c0dc, Dusk: 0xb2aed2, Night: 0xb0bcf0 };
+const [offSeason, postponed] = [looksDrawnByHour("OffSeason", "Seal"), looksDrawnByHour("Postponed")];
+const refund = looksDrawnByHour("Refund", "Goose", "Counter");
 
-/** By chapter. All others are told on the first one. */
-const others: Partial<Record<string, Island>> = {
-  Map2: own("OffSeason", {
+/** Islands by chapter. All other chapters are played on the first island. */
+const islandsByChapter: Partial<Record<string, Island>> = {
+  Map2: createIsland("OffSeason", {
     map: PrefabName.Map_Map1_Map2,
     crossing: PrefabName.Map_Map1_SnowBg,
     looks: offSeason,
     weather: {
-      ...weather,
+      ...commonWeather,
       North: { falls: "Gale" },
-      Snow: { falls: "Snow", looks: dimmed(offSeason, snowy) },
+      Snow: { falls: "Snow", looks: tintLooks(offSeason, snowyTints) },
     },
     search: ["FindItemOffSeason", "FindItemOffSeasonMap"],
   }),
-  Map3: own("Postponed", {
+  Map3: createIsland("Postponed", {
     map: PrefabName.Map_Map1_Map3,
     crossing: PrefabName.Map_Map1_DryBg,
     looks: postponed,
     weather: {
-      ...weather,
-      Late: { looks: { ...postponed, Day: postponed.Night } }, // the sun may come at noon
-      Backlog: { falls: "Rain", looks: dimmed(postponed, rainy) },
-      Storm: { falls: "Storm", looks: dimmed(postponed, stormy) },
+      ...commonWeather,
+      Late: { looks: { ...postponed, Day: postponed.Night } }, // the sun rises only at noon
+      Backlog: { falls: "Rain", looks: tintLooks(postponed, rainyTints) },
+      Storm: { falls: "Storm", looks: tintLooks(postponed, stormyTints) },
     },
     search: ["FindItemPostponed", "FindItemPostponedMap"],
   }),
-  Map4: own("FullHouse", {
+  Map4: createIsland("FullHouse", {
     map: PrefabName.Map_Map1_Map4,
     crossing: PrefabName.Map_Map1_HotelBg,
-    looks: drawn("FullHouse", "Hedgehog"),
+    looks: looksDrawnByHour("FullHouse", "Hedgehog"),
     search: ["FindItemFullHouse", "FindItemFullHouseMap"],
   }),
-  Map5: own("Refund", {
+  Map5: createIsland("Refund", {
     map: PrefabName.Map_Map1_Map5,
     crossing: PrefabName.Map_Map1_PaperBg,
     looks: refund,
     weather: {
-      ...weather,
-      None: { looks: { ...refund, Day: { ...refund.Day, backdrop: "CDN/Map/Refund_None.webp" } } }, // cancelled
+      ...commonWeather,
+      None: { looks: { ...refund, Day: { ...refund.Day, backdrop: "CDN/Map/Refund_None.webp" } } }, // the weather has been cancelled
       Trial: { falls: "Gale" },
-      Metered: { falls: "Rain", looks: dimmed(refund, rainy) },
-      Storm: { falls: "Storm", looks: dimmed(refund, stormy) },
+      Metered: { falls: "Rain", looks: tintLooks(refund, rainyTints) },
+      Storm: { falls: "Storm", looks: tintLooks(refund, stormyTints) },
     },
     search: ["FindItemRefund", "FindItemRefundMap"],
   }),
-  Map6: { ...first, name: "Homestead", music: "HomesteadBGM" },
-  // The same island, whose outings lead to the back of its leaflet
-  Map103: { ...first, outings: Object.fromEntries(areas.map((area) => [area, picture("LeafletBack")])) },
-  Map7: own("Space", {
+  Map6: { ...firstIsland, name: "Homestead", music: "HomesteadBGM" },
+  // The first island, whose outings lead to the back of its leaflet
+  Map103: {
+    ...firstIsland,
+    outings: Object.fromEntries(areas.map((area) => [area, dayPicture("LeafletBack")])),
+  },
+  Map7: createIsland("Space", {
     map: PrefabName.Map_Map1_SpaceMap,
     crossing: PrefabName.Map_Map1_SpaceBg,
-    sea: picture("Boarding"),
+    sea: dayPicture("Boarding"),
     raft: "Boarding",
     people: "Space1_",
-    looks: inSpace,
+    looks: spaceLooks,
     weather: {},
-    outings: outings("Space", ["Planet_1", "Planet_2", "Planet_3", "Planet_4", "Planet_5"]),
+    outings: outingPictures("Space", ["Planet_1", "Planet_2", "Planet_3", "Planet_4", "Planet_5"]),
   }),
 };
-export const islandOf = (chapter: string) => others[chapter] ?? first;
+export const islandOf = (chapter: string) => islandsByChapter[chapter] ?? firstIsland;

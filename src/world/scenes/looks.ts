@@ -1,22 +1,22 @@
-/** How a beach can look: a picture behind scenery that has a clip for each hour, and the light that lies on both. */
+/** The looks of beaches: a backdrop, the clips of the scenery before it, and a tint for both. */
 
 export type Hour = "Day" | "Dusk" | "Night";
 export interface BeachLook {
-  /** Of the scenery. */
+  /** Clip of the scenery. */
   clip: string;
-  /** Of what shines by itself. */
+  /** Clip of the fire, which isn't tinted. */
   fire: string;
-  /** The picture behind it. */
+  /** Picture behind the scenery. */
   backdrop: string;
-  /** Colours both. */
+  /** Tint of scenery and backdrop. */
   light: number;
-  /** Skeletons of what lives there behind people, and of signs; back to front. */
+  /** Skeletons of the scenery behind people, such as animals and signs; back to front. */
   life?: string[];
 }
 export type Looks = Record<Hour, BeachLook>;
-type Lights = Record<Hour, number>;
+type TintsByHour = Record<Hour, number>;
 
-/** Changes nothing. */
+/** A tint that changes nothing. */
 export const WHITE = 0xffffff;
 
 const byHour = (lookAt: (hour: Hour) => BeachLook): Looks => ({
@@ -25,8 +25,8 @@ const byHour = (lookAt: (hour: Hour) => BeachLook): Looks => ({
   Night: lookAt("Night"),
 });
 
-/** Each hour is drawn in its own light. */
-export const drawn = (place: string, ...life: string[]) =>
+/** Looks of an island whose backdrop and scenery are drawn for each hour, and need no tint. */
+export const looksDrawnByHour = (place: string, ...life: string[]) =>
   byHour((hour) => ({
     clip: hour,
     fire: hour,
@@ -35,12 +35,12 @@ export const drawn = (place: string, ...life: string[]) =>
     life: [place, ...life].map((name) => `Beach${name}`),
   }));
 
-/** The same in another light. */
-export const dimmed = (looks: Looks, lights: Lights) =>
-  byHour((hour) => ({ ...looks[hour], light: lights[hour] }));
+/** The same looks with other tints. */
+export const tintLooks = (looks: Looks, tints: TintsByHour) =>
+  byHour((hour) => ({ ...looks[hour], light: tints[hour] }));
 
-/** The first island: most who come from somewhere else know it by its beach. */
-export const usual = byHour((hour) => ({
+/** The beach of the first island on a clear day. */
+export const firstIslandLooks = byHour((hour) => ({
   clip: hour,
   fire: hour,
   backdrop: `CDN/Map/Beach_${hour}.webp`,
@@ -48,28 +48,28 @@ export const usual = byHour((hour) => ({
   life: ["Beach"],
 }));
 
-/** There is one picture of it, in three lights. */
-const snow: Lights = { Day: WHITE, Dusk: 0xffd2b8, Night: 0x8c97e6 };
-export const snowed = byHour((hour) => ({
-  ...usual[hour],
+/** The snowy beach has one picture, tinted for each hour. */
+const snowTints: TintsByHour = { Day: WHITE, Dusk: 0xffd2b8, Night: 0x8c97e6 };
+export const snowyBeachLooks = byHour((hour) => ({
+  ...firstIslandLooks[hour],
   clip: "Snow",
   fire: "Snow",
   backdrop: "CDN/Map/Beach_Snow.webp",
-  light: snow[hour],
+  light: snowTints[hour],
 }));
 
-/** Where clouds hide the sun: one picture in three lights again; only the fire knows how late it is. */
-export const clouded = (sky: string, lights: Lights) =>
+/** The first island under clouds: one picture, tinted for each hour; only the fire has clips for the hours. */
+export const cloudyBeachLooks = (sky: string, tints: TintsByHour) =>
   byHour((hour) => ({
     clip: "Day",
     fire: hour,
     backdrop: `CDN/Map/Beach_${sky}.webp`,
-    light: lights[hour],
+    light: tints[hour],
     life: ["Beach"],
   }));
 
-/** Seen through the ship's window before anything else has come. */
-export const inSpace = byHour(() => ({
+/** The stars behind the ship's window, until its picture of them is loaded. */
+export const spaceLooks = byHour(() => ({
   clip: "Day",
   fire: "Day",
   backdrop: "CDN/Map/xingKong.jpg",

@@ -1,4 +1,4 @@
-/** A skill with the numbers of its table row that does nothing by itself: what all others begin with. */
+/** Base of the skill classes: reads the numbers of the skill's table row, and does nothing else. */
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import type { Entity } from "../../ecs/Entity";
 import { readSkill } from "./readSkill";

@@ -1,4 +1,4 @@
-/** Knows what each skill does, by the function that the table names. A new one is a class in the list below. */
+/** Registry of the classes that say what skills do, by the function name in the table. A new one goes into the list below. */
 import { GameLog } from "../../core/log/GameLog";
 import type { EcsWorld } from "../../ecs/EcsWorld";
 import type { Entity } from "../../ecs/Entity";
@@ -7,12 +7,12 @@ import type { SkillData } from "./SkillData";
 
 export interface SkillClass {
   readonly skillFunName: string;
-  /** When it is given, and each time it is given again. */
+  /** Called when an entity gets the skill, and each time it gets the same skill again. */
   SkillInit(world: EcsWorld, entity: Entity, skill: SkillData): void;
   UseSkill(world: EcsWorld, entity: Entity, skill: SkillData): void;
-  /** Every step, in use or not. */
+  /** Called in every fixed step, whether the skill is in use or not. */
   SkillUpdate(world: EcsWorld, entity: Entity, skill: SkillData, seconds: number): void;
-  /** When a use is over. */
+  /** Called when a use is over. */
   SkillDispose(world: EcsWorld, entity: Entity, skill: SkillData, seconds: number): void;
 }
 
@@ -23,10 +23,10 @@ export class SkillCenter {
 
   static Register() {
     SkillCenter.SkillClass.clear();
-    for (const one of classes) SkillCenter.SkillClass.set(one.skillFunName, one);
+    for (const skillClass of classes) SkillCenter.SkillClass.set(skillClass.skillFunName, skillClass);
   }
 
-  /** A skill that nobody knows is told once, here, and does nothing. */
+  /** A skill without a class is logged once, here, and does nothing. */
   static SkillInit(world: EcsWorld, entity: Entity, skill: SkillData) {
     const kind = SkillCenter.SkillClass.get(skill.skillFunName);
     if (kind) kind.SkillInit(world, entity, skill);

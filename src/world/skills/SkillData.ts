@@ -1,22 +1,22 @@
-/** One skill that an entity has. Its numbers come from the table, and what it does stands in the class of its function. */
+/** State of one skill of an entity. What the skill does stands in the class registered for it in `SkillCenter`. */
 export class SkillData {
   skillFunName = "";
-  /** In the table. */
+  /** Id of the skill's row in the table. */
   skillId = "";
-  /** Seconds of the use that goes on; -1 has no end. */
+  /** Seconds left of the present use; -1 for a use without an end. */
   skillKeepTime = -1;
-  /** It is in use. */
+  /** The skill is in use. */
   isSklling = false;
-  /** Seconds until it can be used again, and how many a use costs. */
+  /** Cooldown: seconds until the skill can be used again, and the value that a use sets it to. */
   cdTime = 0;
   cdMaxTime = 0;
-  /** It takes `FULL` energy, and all of it. */
+  /** The skill can only be used with `FULL_ENERGY`, and uses up all of it. */
   needEnergy = false;
   energy = 0;
-  /** Rises each time it is given again. */
+  /** Rises each time the entity gets the same skill again. */
   level = 0;
   maxLevel = 3;
-  // From the table.
+  // Numbers and texts from the table.
   f1 = 0;
   f2 = 0;
   f3 = 0;
@@ -25,9 +25,9 @@ export class SkillData {
   f6 = 0;
   f7 = "";
   f8 = "";
-  /** Seconds that a use may last; its class makes them the `skillKeepTime`. */
+  /** Seconds that a use may last; the skill's class copies them to `skillKeepTime`. */
   skillTime = 0;
-  // What its class may remember.
+  // Free for the skill's class to keep values in.
   t1 = 0;
   t2 = 0;
   t3 = 0;
@@ -37,5 +37,4 @@ export class SkillData {
   idList: number[] = [];
 }
 
-/** Of energy. */
-export const FULL = 100;
+export const FULL_ENERGY = 100;

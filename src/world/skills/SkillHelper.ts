@@ -1,30 +1,30 @@
-/** Gives skills to entities that can have them, finds them, and lets them be used. */
+/** Adds skills to entities, finds and uses them. */
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { SkillComponent } from "../../ecs/components/game";
 import type { Entity } from "../../ecs/Entity";
 import { GameCore } from "../../ecs/GameCore";
 import { readSkill } from "./readSkill";
 import { SkillCenter } from "./SkillCenter";
-import { FULL, SkillData } from "./SkillData";
+import { FULL_ENERGY, SkillData } from "./SkillData";
 
 export class SkillHelper {
-  /** Fills a skill from the table. */
+  /** Fills a skill with the numbers of its table row. */
   static readonly GetData = readSkill;
 
-  /** One that the entity has already rises by a level. */
+  /** A skill that the entity has already rises by a level. */
   static AddSkill(entity: Entity, skillFunName: string, skillId: string) {
-    const old = SkillHelper.GetSkill(entity, skillId);
-    const skill = old ?? Object.assign(new SkillData(), { skillFunName, skillId });
-    if (old) old.level++;
+    const existing = SkillHelper.GetSkill(entity, skillId);
+    const skill = existing ?? Object.assign(new SkillData(), { skillFunName, skillId });
+    if (existing) existing.level++;
     SkillCenter.SkillInit(GameCore.NowGameWorld, entity, skill);
-    if (!old) skillsOf(entity).push(skill);
+    if (!existing) skillsOf(entity).push(skill);
   }
 
-  /** Nothing happens while it is in use or can't be used again yet. */
+  /** Does nothing while the skill is in use or cooling down. */
   static TriggerSkill(entity: Entity, skillId: string) {
     for (const skill of skillsOf(entity)) {
       if (skill.skillId !== skillId || skill.isSklling || skill.cdTime > 0) continue;
-      if (skill.needEnergy && skill.energy < FULL) return;
+      if (skill.needEnergy && skill.energy < FULL_ENERGY) return;
       skill.cdTime = skill.cdMaxTime;
       skill.energy = 0;
       skill.isSklling = true;
@@ -39,12 +39,12 @@ export class SkillHelper {
     return skillsOf(entity)[0] ?? null;
   }
 
-  /** All uses end in the next step. */
+  /** Ends all uses in the next fixed step. */
   static ClearAllSkill(entity: Entity) {
     for (const skill of skillsOf(entity)) skill.skillKeepTime = 0;
   }
 
-  /** For skills that strike somebody; none does yet. */
+  /** Reserved for skills that hit somebody; there are none yet. */
   static HitTarget() {}
 }
 

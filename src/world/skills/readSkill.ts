@@ -1,4 +1,4 @@
-/** Fills a skill with the numbers of its row in the table, those from F1 to F6 times what is given. */
+/** Fills a skill with the values of its table row; `m1` to `m6` multiply its numbers F1 to F6. */
 import { tables } from "../../rules/data";
 import type { SkillData } from "./SkillData";
 

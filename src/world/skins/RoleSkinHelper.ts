@@ -1,4 +1,4 @@
-/** Makes the small entities that belong to somebody: his hat, and sounds that are heard once. */
+/** Finds out which hat a survivor wears, and creates the entities of hats and of sounds that are played once. */
 import { ResPath } from "../../core/res/ResPath";
 import { RoleSkinComponent, SoundComponent, SpineSkinComponent } from "../../ecs/components/game";
 import { AutoDestoryComponent } from "../../ecs/components/general";
@@ -11,22 +11,22 @@ import { RunHelper } from "../../rules/RunHelper";
 import { nowWorld } from "../../rules/state/nowWorld";
 import { StatKey } from "../../rules/words";
 
-/** Of the pictures of hats, which are all 660 x 556. */
-const MIDDLE = [330, 278] as const;
-/** Over everybody. */
-const DEPTH = 999;
-/** The player wants none. */
+/** Centre of the pictures of hats, which are all 660 x 556 px. */
+export const HAT_CENTRE = [330, 278] as const;
+/** Draws hats in front of everybody. */
+const HAT_DEPTH = 999;
+/** Value of a hat choice and of `wantSkin` for no hat. */
 export const NO_HAT = "None";
 
 export class RoleSkinHelper {
-  /** It has no place of its own: the SpineSkinSystem puts it on its hero's head. */
+  /** Creates the entity of a survivor's hat, which the `SpineSkinSystem` puts on his head. */
   static CreatHatEntity(heroId: string) {
     const entity = GameCore.NowGameWorld.CreatEntity();
     const render = new RenderSprite2DComponent();
     render.updateTransfrom = false;
     entity.AddComponentAdv(RenderSprite2DComponent, render);
-    render.sp?.pivot.set(...MIDDLE);
-    if (render.sp) render.sp.depth = DEPTH;
+    render.sp?.pivot.set(...HAT_CENTRE);
+    if (render.sp) render.sp.depth = HAT_DEPTH;
 
     const hat = RoleSkinHelper.GetHat(heroId);
     const skin = new RoleSkinComponent();
@@ -35,7 +35,7 @@ export class RoleSkinHelper {
     return entity;
   }
 
-  /** The hat that he wears at this moment, or would wear; screens show it with `ResPath.GetSkin(hat.Res)`. */
+  /** The hat that the survivor wears now, or would wear; screens show it with `ResPath.GetSkin(hat.Res)`. */
   static GetHat(heroId: string) {
     const dressed = RunHelper.GetMan(heroId)?.GetComponent(SpineSkinComponent)?.skinEntityList ?? [];
     const worn = GameCore.NowGameWorld.GetEntity(dressed[0] ?? -1)?.GetComponent(RoleSkinComponent);
@@ -43,16 +43,16 @@ export class RoleSkinHelper {
     return worn.roleSkinID ? tables().skin.GetByKey(worn.roleSkinID) : null;
   }
 
-  /** Behind an edge, in the hat that he wears. */
+  /** Picture of the survivor who peeks over an edge, in the hat that he wears. */
   static GetPeek(heroId: string) {
     return ResPath.GetIcon(`Peek_${RoleSkinHelper.GetHat(heroId)?.Res ?? heroId}`);
   }
 
-  /** The one that the player chose for him; none as long as he may wear any. */
+  /** The hat that the player chose for the survivor; null without a choice. */
   static ChosenHat(heroId: string) {
     return hatOf(heroId, false);
   }
-  /** The player has just chosen: whoever of that name is about wears it at once. */
+  /** Puts the hat that the player has just chosen on all entities that show the survivor. */
   static ChangeHat(heroId: string) {
     const hat = RoleSkinHelper.ChosenHat(heroId);
     const world = nowWorld();
@@ -78,18 +78,18 @@ export class RoleSkinHelper {
   }
 }
 
-/** The one that the player chose for him; without a choice any of his, but only in a run. */
+/** The hat that the player chose; without a choice a random one of the survivor's unlocked hats, but only in a run. */
 function hatOf(heroId: string, mayBeAny = RunHelper.isOnInGame) {
   const { skin } = tables();
   const choice = String(StatGlobalCondition.GetStatGlobal(StatKey.RoleSkin_Hat_ + heroId));
   if (choice === NO_HAT) return null;
   if (skin.HasKey(choice)) return skin.GetByKey(choice);
   if (!mayBeAny) return null;
-  const own = skin
+  const unlocked = skin
     .GetDatas()
     .filter(
       ({ ID, Hero }) =>
         Hero === heroId && Number(StatGlobalCondition.GetStatGlobal(StatKey.Unlock_Skin_ + ID)) > 0,
     );
-  return own[Math.floor(GameCore.Random() * own.length)] ?? null;
+  return unlocked[Math.floor(GameCore.Random() * unlocked.length)] ?? null;
 }

@@ -1,40 +1,41 @@
-/** Puts hats on people who live on a screen, or sit on the raft; in other scenes the SpineSkinSystem does it. */
+/** Puts hats on skeletons of people on screens and on the raft; in all other scenes the `SpineSkinSystem` does it. */
 import { ResPath } from "../../core/res/ResPath";
 import type { SkinRow } from "../../data/tables/rows";
 import { ImageNode } from "../../engine/node/ImageNode";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
-import { wayOf } from "../systems/SpineSkinSystem";
+import { hatFitOf } from "../systems/SpineSkinSystem";
+import { HAT_CENTRE } from "./RoleSkinHelper";
 
-/** Of the pictures of hats. */
-const MIDDLE = [330, 278] as const;
-
-/** In the way that goes with what he does; the hair makes room for it. Null takes off what he wears. */
-export function putOn(body: Skeleton, hat: SkinRow | null) {
-  const way = hat && wayOf(hat.ID, body.clipName);
-  if (hat && way) {
-    const [, , , degrees, scale] = way;
-    const node = crown(body, ResPath.GetSkin(hat.Res), scale);
+/**
+ * Puts on a hat, placed for the clip that the body plays, and a skin whose hair makes room for it. With null the present
+ * hat is taken off.
+ */
+export function putOnHat(body: Skeleton, hat: SkinRow | null) {
+  const fit = hat && hatFitOf(hat.ID, body.clipName);
+  if (hat && fit) {
+    const [, , , degrees, scale] = fit;
+    const node = attachHat(body, ResPath.GetSkin(hat.Res), scale);
     if (node) node.angle = -degrees;
     return node;
   }
-  takeOff(body);
+  removeHat(body);
   body.showSkin("default");
   return null;
 }
 
-/** `scale`: of the picture, whose middle lies on the crown of the head. */
-export function crown(body: Skeleton, picture: string, scale: number) {
-  const node = takeOff(body)?.addChild(new ImageNode("hat"));
+/** Attaches a picture, scaled, with its centre on the crown of the head. */
+export function attachHat(body: Skeleton, picture: string, scale: number) {
+  const node = removeHat(body)?.addChild(new ImageNode("hat"));
   if (!node) return null;
   body.showSkin("Hat");
-  node.pivot.set(...MIDDLE);
+  node.pivot.set(...HAT_CENTRE);
   node.scale.set(scale);
   node.load(picture);
   return node;
 }
 
-function takeOff(body: Skeleton) {
-  const seat = body.socket("Hat");
-  for (const old of seat?.removeChildren() ?? []) old.destroy();
-  return seat;
+function removeHat(body: Skeleton) {
+  const socket = body.socket("Hat");
+  for (const hat of socket?.removeChildren() ?? []) hat.destroy();
+  return socket;
 }

@@ -1,4 +1,4 @@
-/** Lets entities act by the state machine that they name. */
+/** Creates and updates the state machines that entities name in their `BTFSMComponent`. */
 import { GameLog } from "../../core/log/GameLog";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { ComponentBase } from "../../ecs/ComponentBase";

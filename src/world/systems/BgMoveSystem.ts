@@ -1,4 +1,4 @@
-/** Moves layers of the map with the camera, each by its share: that gives the map its depth. */
+/** Parallax scrolling: moves each layer of the map by a share of the camera's position. */
 import type { ComponentBase } from "../../ecs/ComponentBase";
 import { CameraComponent } from "../../ecs/components/CameraComponent";
 import { MapBgMoveComponent } from "../../ecs/components/game";
@@ -12,13 +12,15 @@ export class BgMoveSystem extends SystemBase {
   private readonly grounp = new EntityMatcher([MapBgMoveComponent.id, TransformComponent.id]);
 
   override Update() {
-    const eye = this.world.GetSingleCompoentEntity(CameraComponent)?.GetComponent(TransformComponent)?.pos;
-    if (!eye) return;
+    const cameraPos = this.world
+      .GetSingleCompoentEntity(CameraComponent)
+      ?.GetComponent(TransformComponent)?.pos;
+    if (!cameraPos) return;
     for (const entity of this.grounp.GetEntitys(this.world)) {
-      const { layeroldPos: rest, layerMoveScale: share } = entity.GetComponent(MapBgMoveComponent);
+      const { layeroldPos: origin, layerMoveScale: scale } = entity.GetComponent(MapBgMoveComponent);
       const { pos } = entity.GetComponent(TransformComponent);
-      pos.x = rest.x + share.x * eye.x;
-      pos.y = rest.y + share.y * eye.y;
+      pos.x = origin.x + scale.x * cameraPos.x;
+      pos.y = origin.y + scale.y * cameraPos.y;
     }
   }
 

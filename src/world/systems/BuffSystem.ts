@@ -1,4 +1,4 @@
-/** Lets the buffs of all entities work, and ends those whose time is up. */
+/** Updates the buffs of all entities, and ends those whose time is up. */
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { ComponentBase } from "../../ecs/ComponentBase";
 import { BuffComponent } from "../../ecs/components/game";
@@ -35,14 +35,14 @@ export class BuffSystem extends SystemBase {
   override OnRemoveComponent(entity: Entity, component: ComponentBase) {
     if (!(component instanceof BuffComponent)) return;
     const { buffList } = component;
-    component.buffList = []; // a buff may be the reason, and be at work just now
+    component.buffList = []; // first, since a buff that is just being updated may have removed the component
     for (const buff of buffList.toReversed()) {
       buff.buffKeepTime = 0;
       BuffCenter.BuffDispose(this.world, entity, buff, TimeMgr.FixedTimeDelta);
     }
   }
 
-  /** One step of one buff; its last one counts as well. */
+  /** One fixed step of a buff; it is also updated in its last step. */
   DealBuff(entity: Entity, buff: BuffData, seconds: number) {
     if (buff.buffKeepTime !== -1) {
       buff.buffKeepTime -= seconds;
@@ -51,13 +51,13 @@ export class BuffSystem extends SystemBase {
     BuffCenter.BuffUpdate(this.world, entity, buff, seconds);
   }
 
-  /** The latest first; those that are added meanwhile wait for the next step. */
-  private each(run: (entity: Entity, buff: BuffData, component: BuffComponent) => void) {
+  /** Calls `update` for each buff, the latest first; buffs that are added meanwhile wait for the next step. */
+  private each(update: (entity: Entity, buff: BuffData, component: BuffComponent) => void) {
     for (const entity of this.grounp.GetEntitys(this.world)) {
       const component = entity.GetComponent(BuffComponent);
       if (component.ban) continue;
       for (const buff of component.buffList.toReversed())
-        if (component.buffList.includes(buff)) run(entity, buff, component);
+        if (component.buffList.includes(buff)) update(entity, buff, component);
     }
   }
 }

@@ -1,14 +1,14 @@
-/** Shakes a node of the scene, less and less, and puts it back. */
+/** Shakes a node of the scene with falling strength, and puts it back to where it was. */
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { Node3D } from "../../engine/space/Node3D";
 import { Vector3 } from "../../engine/space/Vector";
 
 export class CameraShake {
-  /** Seconds. */
+  /** Seconds of a whole shake. */
   duration = 0.2;
   /** Seconds between two jolts. */
   shakeDur = 0.01;
-  /** How far a jolt goes at most, in either direction. */
+  /** Greatest distance of a jolt, in either direction. */
   shakeStrengthX = 0.1;
   shakeStrengthY = 0.1;
   shakeStrengthZ = 0;
@@ -25,7 +25,7 @@ export class CameraShake {
     this.Shake();
   }
 
-  /** One that runs already begins anew, round the same place. */
+  /** A shake that is running starts again, round the same place. */
   Shake() {
     if (!this.isShaking) this.nodeInitialPos.copy(this.node.localPosition);
     this.isShaking = true;
@@ -41,12 +41,12 @@ export class CameraShake {
     if (!this.isShaking) return;
     this.elapsed += TimeMgr.TimeDelta;
     this.sinceJolt += TimeMgr.TimeDelta;
-    const { nodeInitialPos: home, node } = this;
+    const { nodeInitialPos: origin, node } = this;
     if (this.sinceJolt > this.shakeDur) {
-      const left = 1 - this.elapsed / this.duration;
-      const jolt = (strength: number) => this.getRandomStrength(-strength, strength) * left;
+      const strengthLeft = 1 - this.elapsed / this.duration;
+      const jolt = (strength: number) => this.getRandomStrength(-strength, strength) * strengthLeft;
       const { shakeStrengthX: x, shakeStrengthY: y, shakeStrengthZ: z } = this;
-      node.localPosition.set(home.x + jolt(x), home.y + jolt(y), home.z + jolt(z));
+      node.localPosition.set(origin.x + jolt(x), origin.y + jolt(y), origin.z + jolt(z));
       this.sinceJolt = 0;
     }
     if (this.elapsed >= this.duration) this.Stop();

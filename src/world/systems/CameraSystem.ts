@@ -1,4 +1,4 @@
-/** Keeps the scene's camera on its target and within the map, shakes it, and shows what lies behind everything. */
+/** Keeps the scene's camera on its target and within the map, shakes it, and shows the backdrop. */
 import { PlatformType } from "../../core/config/PlatformType";
 import { GameLog } from "../../core/log/GameLog";
 import { TimeMgr } from "../../core/time/TimeMgr";
@@ -11,7 +11,7 @@ import type { Entity } from "../../ecs/Entity";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { GameCore } from "../../ecs/GameCore";
 import { SystemBase } from "../../ecs/SystemBase";
-import { mapscaleyByz } from "../../ecs/systems/places";
+import { mapscaleyByz } from "../../ecs/systems/nodePositions";
 import { engine } from "../../engine/Engine";
 import { Backdrop } from "../../engine/space/Backdrop";
 import { Camera } from "../../engine/space/Camera";
@@ -21,36 +21,35 @@ import { RunHelper } from "../../rules/RunHelper";
 import { CameraShake } from "./CameraShake";
 import { ColorHexUtil } from "./ColorHexUtil";
 
-/** In the model: it carries the camera, which has its name, and the backdrop. */
-const HOLDER = "Camera";
-const CLEAR = "#46b2ea";
-/** Height of the seen part of the world, on a screen of this shape. */
-const [VERTICAL_SIZE, USUAL_RATIO] = [26, 1.77];
-/** Every shake is as strong as this. */
-const SHAKE = 0.2;
-/** Shares of the way to the target in one update. */
-const FOLLOWING = 10 * 0.016;
-const FREE = 5;
-/** The target may move so far before the camera goes after it. */
-const SLACK = 0.1;
+/** Node of the scene's model that carries the backdrop and the camera, which has the same name. */
+const CAMERA_NODE = "Camera";
+const CLEAR_COLOUR = "#46b2ea";
+/** Height of the visible part of the world on a screen with this ratio of height to width. */
+const [VERTICAL_SIZE, REFERENCE_RATIO] = [26, 1.77];
+const SHAKE_STRENGTH = 0.2;
+/** Share of the way to its target that a following camera moves in one update. */
+const FOLLOW_FACTOR = 10 * 0.016;
+/** Share of the way to its point that a free camera moves in one second. */
+const FREE_MOVE_SPEED = 5;
+/** Distance that the target may move before the camera follows. */
+const FOLLOW_SLACK = 0.1;
 
-const BEHIND_ALL = -1000;
-/** ms in which another picture takes the place of the one behind everything. */
-const FADING = 900;
-
-/** The same width of the world is seen on every screen. */
+const BACKDROP_DEPTH = -1000;
+const BACKDROP_FADE_MS = 900;
+/** Adjusts the camera so that every screen shows the same width of the world. */
 function fitToStage(camera: Camera) {
   const { stageWidth: width, stageHeight: height } = engine.stage;
   camera.viewport.width = width;
   camera.viewport.height = height;
-  camera.verticalSize = VERTICAL_SIZE * (height / width / USUAL_RATIO);
+  camera.verticalSize = VERTICAL_SIZE * (height / width / REFERENCE_RATIO);
 }
 
-interface Eye {
+/** A camera of the scene with its backdrop and its shake. */
+interface CameraRig {
   camera: Camera;
   backdrop: Backdrop | null;
-  /** What the backdrop shows, or will when it has come. */
-  shown: string;
+  /** Path and tint of the picture that the backdrop shows, or will show when it is loaded. */
+  shownBackdrop: string;
   shake: CameraShake;
 }
 
@@ -58,33 +57,33 @@ export class CameraSystem extends SystemBase {
   override systemName = "CameraSystem";
   private readonly grounp = new EntityMatcher([CameraComponent.id, TransformComponent.id]);
   private readonly targetPos = new Vector3();
-  private readonly eyes = new Map<CameraComponent, Eye>();
-  /** The picture behind everything is on its way. */
+  private readonly rigs = new Map<CameraComponent, CameraRig>();
+  /** The picture of the backdrop is being loaded. */
   isBackdropLoading = false;
 
   override Update() {
     for (const entity of this.grounp.GetEntitys(this.world)) {
       const component = entity.GetComponent(CameraComponent);
       const { pos } = entity.GetComponent(TransformComponent);
-      const eye = this.eyes.get(component);
-      if (eye) {
-        fitToStage(eye.camera);
-        this.showBackdrop(eye, component);
+      const rig = this.rigs.get(component);
+      if (rig) {
+        fitToStage(rig.camera);
+        this.showBackdrop(rig, component);
       }
       if (component.useShake) {
         component.useShake = false;
-        component.shakeValue = SHAKE;
-        eye?.shake.StartShake(SHAKE, component.shakeTime);
+        component.shakeValue = SHAKE_STRENGTH;
+        rig?.shake.StartShake(SHAKE_STRENGTH, component.shakeTime);
       }
       if (component.state === CameraComponent.state_InGame) this.follow(component, pos);
-      if (component.state === CameraComponent.state_Free) this.goFree(component, pos);
-      eye?.shake.Update();
+      if (component.state === CameraComponent.state_Free) this.moveToFreePos(component, pos);
+      rig?.shake.Update();
     }
   }
 
-  /** When the nodes stand where they are to be seen in this frame. */
+  /** In `LateUpdate`, when all nodes have their places of this frame. */
   override LateUpdate() {
-    for (const { camera, backdrop } of this.eyes.values()) backdrop?.follow(camera);
+    for (const { camera, backdrop } of this.rigs.values()) backdrop?.follow(camera);
   }
 
   override OnAddComponent(entity: Entity, component: ComponentBase) {
@@ -97,10 +96,10 @@ export class CameraSystem extends SystemBase {
 
   override OnRemoveComponent(_entity: Entity, component: ComponentBase) {
     if (!(component instanceof CameraComponent)) return;
-    const eye = this.eyes.get(component);
-    eye?.backdrop?.view.removeFromParent();
-    eye?.shake.Stop(); // the next scene may get the same node
-    this.eyes.delete(component);
+    const rig = this.rigs.get(component);
+    rig?.backdrop?.view.removeFromParent();
+    rig?.shake.Stop(); // the next scene may reuse the camera's node
+    this.rigs.delete(component);
     component.camera = null;
   }
 
@@ -110,8 +109,8 @@ export class CameraSystem extends SystemBase {
   }
 
   private setUp(entity: Entity, component: CameraComponent) {
-    const holder = entity.GetComponent(Render3DComponent)?.sp?.child(HOLDER);
-    const camera = holder?.child(HOLDER);
+    const holder = entity.GetComponent(Render3DComponent)?.sp?.child(CAMERA_NODE);
+    const camera = holder?.child(CAMERA_NODE);
     if (!holder || !(camera instanceof Camera)) {
       GameLog.Erro("场景里没有相机");
       return;
@@ -119,32 +118,33 @@ export class CameraSystem extends SystemBase {
     fitToStage(camera);
     camera.orthographic = component.state === CameraComponent.state_InGame;
     camera.fieldOfView = 60;
-    camera.clearColour = ColorHexUtil.hexToVec3(CLEAR);
+    camera.clearColour = ColorHexUtil.hexToVec3(CLEAR_COLOUR);
     component.camera = camera;
     const backdrop = holder.children.find((node) => node instanceof Backdrop) ?? null;
-    const eye = { camera, backdrop, shown: "", shake: new CameraShake(camera) };
-    this.eyes.set(component, eye);
-    if (backdrop) GameCore.NowGame.gameRoot.addChild(backdrop.view).depth = BEHIND_ALL;
-    this.showBackdrop(eye, component);
+    const rig = { camera, backdrop, shownBackdrop: "", shake: new CameraShake(camera) };
+    this.rigs.set(component, rig);
+    if (backdrop) GameCore.NowGame.gameRoot.addChild(backdrop.view).depth = BACKDROP_DEPTH;
+    this.showBackdrop(rig, component);
   }
 
-  /** Also when it is to change. */
-  private showBackdrop(eye: Eye, { bgPath: path, bgLight: light }: CameraComponent) {
-    const { backdrop } = eye;
-    const wanted = `${path} ${light}`;
-    if (!backdrop || !path || eye.shown === wanted) return;
-    eye.shown = wanted;
+  /** Loads the picture that the component names, unless it is shown already, and fades over to it. */
+  private showBackdrop(rig: CameraRig, { bgPath: path, bgLight: light }: CameraComponent) {
+    const { backdrop } = rig;
+    const wantedBackdrop = `${path} ${light}`;
+    if (!backdrop || !path || rig.shownBackdrop === wantedBackdrop) return;
+    rig.shownBackdrop = wantedBackdrop;
     GameLog.Warn("背景", path, PlatformType.IsIPhoneXScreen);
     this.isBackdropLoading = true;
-    const waitNoLonger = () => {
+    const stopWaiting = () => {
       this.isBackdropLoading = false;
     };
     const onDone = () => {
-      waitNoLonger();
+      stopWaiting();
       const texture = engine.loader.texture(path);
-      if (texture && !backdrop.destroyed && eye.shown === wanted) backdrop.fadeTo(texture, light, FADING);
+      if (texture && !backdrop.destroyed && rig.shownBackdrop === wantedBackdrop)
+        backdrop.fadeTo(texture, light, BACKDROP_FADE_MS);
     };
-    engine.loader.load([{ url: path, kind: "picture" }], { onRetry: waitNoLonger, onDone });
+    engine.loader.load([{ url: path, kind: "picture" }], { onRetry: stopWaiting, onDone });
   }
 
   private follow({ followTargetId }: CameraComponent, pos: Vector3) {
@@ -152,21 +152,21 @@ export class CameraSystem extends SystemBase {
     if (!target) return;
     const { targetPos } = this;
     const { mapSize } = RunHelper;
-    if (target.x - pos.x > SLACK) targetPos.x = target.x - SLACK;
-    else if (target.x - pos.x < -SLACK) targetPos.x = target.x + SLACK;
+    if (target.x - pos.x > FOLLOW_SLACK) targetPos.x = target.x - FOLLOW_SLACK;
+    else if (target.x - pos.x < -FOLLOW_SLACK) targetPos.x = target.x + FOLLOW_SLACK;
     targetPos.z = 0;
     targetPos.y = Math.max(2, Math.min(mapSize.z - 5, target.y + target.z * mapscaleyByz + 1));
-    Vector3.lerp(pos, targetPos, FOLLOWING, pos);
+    Vector3.lerp(pos, targetPos, FOLLOW_FACTOR, pos);
     this.stayOnMap(pos);
   }
 
-  private goFree({ freePos }: CameraComponent, pos: Vector3) {
+  private moveToFreePos({ freePos }: CameraComponent, pos: Vector3) {
     this.targetPos.set(freePos.x, pos.y, 0);
-    Vector3.lerp(pos, this.targetPos, FREE * TimeMgr.LimitTimeDelta, pos);
+    Vector3.lerp(pos, this.targetPos, FREE_MOVE_SPEED * TimeMgr.LimitTimeDelta, pos);
     this.stayOnMap(pos);
   }
 
-  /** The map runs from x 0 to the negative. */
+  /** The map runs from x = 0 to negative values. */
   private stayOnMap(pos: Vector3) {
     const { mapSize, sideLimit } = RunHelper;
     pos.x = Math.max(sideLimit - mapSize.x, Math.min(-sideLimit, pos.x));

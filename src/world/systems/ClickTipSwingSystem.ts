@@ -1,6 +1,6 @@
-/** Lets things of the scene do what they do when they are clicked, with a short swing; some swing to invite a click. */
+/** Scene items that are clicked run their effects and swing; some also swing now and then to invite a click. */
 
-import { late } from "../../core/late";
+import { lateImports } from "../../core/lateImports";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { OverallTarget } from "../../core/vocabulary/events";
 import { SceneItemAniComponent, SceneItemComponent } from "../../ecs/components/game";
@@ -10,9 +10,9 @@ import { SystemBase } from "../../ecs/SystemBase";
 import { FunctionMgr } from "../../rules/language/FunctionMgr";
 import { nowRun } from "../../rules/run/now";
 
-const ROUND = 2 * Math.PI;
-/** What is found before the day is opened is told in it. */
-const SOON = "已为您排进今天的活动。";
+const FULL_TURN = 2 * Math.PI;
+/** Told when an item is clicked before the day has been opened: its event comes later that day. */
+const EVENT_QUEUED = "已为您排进今天的活动。";
 
 export class ClickTipSwingSystem extends SystemBase {
   override systemName = "ClickTipSwingSystem";
@@ -21,25 +21,25 @@ export class ClickTipSwingSystem extends SystemBase {
   override Update() {
     for (const entity of this.grounp.GetEntitys(this.world)) {
       const swing = entity.GetComponent(SceneItemAniComponent);
-      const isInviting = invites(swing);
+      const isInviting = isInvitationDue(swing);
       if (swing.trigger || isInviting) {
         const effects = swing.trigger ? entity.GetComponent(SceneItemComponent)?.clickFun : "";
         swing.trigger = false;
-        if (effects) this.use(effects);
-        begin(swing, entity.GetComponent(TransformComponent));
+        if (effects) this.runEffects(effects);
+        startSwing(swing, entity.GetComponent(TransformComponent));
       }
-      if (swing.isRun) goOn(swing, entity.GetComponent(TransformComponent));
+      if (swing.isRun) updateSwing(swing, entity.GetComponent(TransformComponent));
     }
   }
 
-  private use(effects: string) {
+  private runEffects(effects: string) {
     FunctionMgr.BatchDoFuns(this.world, effects, OverallTarget.Main);
-    if (nowRun()?.isOpenDeal === false) late.GameHelper.ShowTipHere(SOON);
+    if (nowRun()?.isOpenDeal === false) lateImports.GameHelper.ShowTipHere(EVENT_QUEUED);
   }
 }
 
-/** Now and then. */
-function invites(swing: SceneItemAniComponent) {
+/** Counts down to the next swing that invites a click. */
+function isInvitationDue(swing: SceneItemAniComponent) {
   if (!swing.isClickTip) return false;
   swing.remainClickTipCD -= TimeMgr.TimeDelta;
   if (swing.remainClickTipCD >= 0) return false;
@@ -47,8 +47,8 @@ function invites(swing: SceneItemAniComponent) {
   return true;
 }
 
-/** One that runs begins anew, from where the thing rests. */
-function begin(swing: SceneItemAniComponent, transform: TransformComponent) {
+/** A swing that is running starts again, round the item's place at rest. */
+function startSwing(swing: SceneItemAniComponent, transform: TransformComponent) {
   if (!swing.isRun) {
     swing.oldAngle = transform.rotation.z;
     swing.oldX = transform.pos.x;
@@ -57,11 +57,11 @@ function begin(swing: SceneItemAniComponent, transform: TransformComponent) {
   swing.isRun = true;
 }
 
-function goOn(swing: SceneItemAniComponent, { pos, rotation }: TransformComponent) {
+function updateSwing(swing: SceneItemAniComponent, { pos, rotation }: TransformComponent) {
   swing.sinValue += TimeMgr.TimeDelta * swing.sinSpeed;
-  swing.isRun = swing.sinValue < ROUND;
-  const out = swing.isRun ? Math.sin(swing.sinValue) : 0;
+  swing.isRun = swing.sinValue < FULL_TURN;
+  const deflection = swing.isRun ? Math.sin(swing.sinValue) : 0;
   if (swing.type === SceneItemAniComponent.Type_SinAngle)
-    rotation.z = swing.oldAngle + out * swing.angleValue;
-  if (swing.type === SceneItemAniComponent.Type_SinX) pos.x = swing.oldX + out * swing.xValue;
+    rotation.z = swing.oldAngle + deflection * swing.angleValue;
+  if (swing.type === SceneItemAniComponent.Type_SinX) pos.x = swing.oldX + deflection * swing.xValue;
 }

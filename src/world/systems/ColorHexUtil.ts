@@ -1,4 +1,4 @@
-/** Colours written as "#rgb" or "#rrggbb", as shares from 0 to 1; anything else is white. */
+/** Parses colours written as "#rgb" or "#rrggbb" into components from 0 to 1; any other text is white. */
 import { Vector3 } from "../../engine/space/Vector";
 
 export class ColorHexUtil {

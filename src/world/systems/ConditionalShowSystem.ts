@@ -1,4 +1,4 @@
-/** Shows the things of the scene while their conditions hold, and tells those that were clicked. */
+/** Shows the items of the scene while their conditions hold, and triggers those that were clicked. */
 import { GameLog } from "../../core/log/GameLog";
 import { OverallTarget } from "../../core/vocabulary/events";
 import { SceneItemAniComponent, SceneItemComponent, SpTouchComponent } from "../../ecs/components/game";
@@ -16,7 +16,7 @@ export class ConditionalShowSystem extends SystemBase {
   override FixedUpdate() {
     for (const entity of this.grounp.GetEntitys(this.world)) {
       const item = entity.GetComponent(SceneItemComponent);
-      if (item.fresh) look(entity, item);
+      if (item.fresh) updateVisibility(entity, item);
       item.fresh = false;
       const touch = entity.GetComponent(SpTouchComponent);
       if (!touch?.isClick) continue;
@@ -29,14 +29,14 @@ export class ConditionalShowSystem extends SystemBase {
   }
 }
 
-function look(entity: Entity, { con, clickTipCon }: SceneItemComponent) {
-  const isThere = ConditionMgr.IsOK(con, OverallTarget.Main);
+function updateVisibility(entity: Entity, { con, clickTipCon }: SceneItemComponent) {
+  const isVisible = ConditionMgr.IsOK(con, OverallTarget.Main);
   const displays = [
     entity.GetComponent(RenderSprite2DComponent),
     entity.GetComponent(RenderSpine2DComponent),
   ];
-  for (const display of displays) if (display) display.render = isThere;
+  for (const display of displays) if (display) display.render = isVisible;
   const swing = entity.GetComponent(SceneItemAniComponent);
-  if (swing && isThere)
+  if (swing && isVisible)
     swing.isClickTip = clickTipCon !== "" && ConditionMgr.IsOK(clickTipCon, OverallTarget.Main);
 }

@@ -1,8 +1,8 @@
-/** Gives the events of a day their turn, after the ring of the day and before the effects that last. */
+/** Deals with the events of the run's day, after the state machine of the day and before the lasting effects. */
 import { SystemBase } from "../../ecs/SystemBase";
 import { conditions } from "../../rules/conditions/registered";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
-import { guarded } from "./guarded";
+import { runSafely } from "./runSafely";
 
 export class EventDealSystemSystem extends SystemBase {
   override systemName = "EventDealSystemSystem";
@@ -11,6 +11,6 @@ export class EventDealSystemSystem extends SystemBase {
     ConditionMgr.Register(conditions);
   }
   override FixedUpdate() {
-    guarded((run) => run.dealEvents());
+    runSafely((run) => run.dealEvents());
   }
 }

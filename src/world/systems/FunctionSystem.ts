@@ -1,8 +1,8 @@
-/** Gives the effects that go on their turn at each day's end. */
+/** Runs the run's lasting effects at the end of each day. */
 import { SystemBase } from "../../ecs/SystemBase";
 import { effects } from "../../rules/effects/registered";
 import { FunctionMgr } from "../../rules/language/FunctionMgr";
-import { guarded } from "./guarded";
+import { runSafely } from "./runSafely";
 
 export class FunctionSystem extends SystemBase {
   override systemName = "FunctionSystem";
@@ -11,6 +11,6 @@ export class FunctionSystem extends SystemBase {
     FunctionMgr.Register(effects);
   }
   override FixedUpdate() {
-    guarded((run) => run.endLastingEffects());
+    runSafely((run) => run.updateLastingEffects());
   }
 }

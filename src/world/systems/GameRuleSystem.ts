@@ -1,4 +1,4 @@
-/** Leads the run that was begun at home through its days. */
+/** Updates the state machine of the day, and adds the run to the world. */
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
@@ -10,7 +10,7 @@ import { SystemBase } from "../../ecs/SystemBase";
 import { theRun } from "../../rules/run/now";
 import { EventDealComponent } from "../../rules/state/EventDealComponent";
 import { MainDataComponent } from "../../rules/state/MainDataComponent";
-import { guarded } from "./guarded";
+import { runSafely } from "./runSafely";
 
 export class GameRuleSystem extends SystemBase {
   override systemName = "GameRuleSystem";
@@ -21,14 +21,14 @@ export class GameRuleSystem extends SystemBase {
   }
 
   override FixedUpdate() {
-    guarded((run) => run.turn(TimeMgr.FixedTimeDelta));
+    runSafely((run) => run.updateDay(TimeMgr.FixedTimeDelta));
   }
 
-  /** The world has its place for the rules now: what the run owns stands there, too. */
+  /** The components of the run are added to the entity of the rules as soon as that exists. */
   override OnAddComponent(entity: Entity, component: ComponentBase) {
     if (!(component instanceof GameRuleComponent)) return;
     const run = theRun();
-    component.fsmhandle = run.days;
+    component.fsmhandle = run.dayMachine;
     entity.AddComponentAdv(MainDataComponent, run.main);
     entity.AddComponentAdv(EventDealComponent, run.deal);
     entity.AddComponentAdv(FunctionComponent, run.calls);

@@ -1,4 +1,4 @@
-/** Shows over a survivor who he is and how he is doing, when he is touched or an event is about him. */
+/** Shows a bubble with name, state and traits over a survivor who is touched, or whom an event is about. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import type { ComponentBase } from "../../ecs/ComponentBase";
@@ -16,39 +16,39 @@ import { ManKey } from "../../rules/words";
 import type { CharStateItemCom } from "../../ui/bindings/InGameUI";
 import { statesOf } from "./manStates";
 
-/** px: how far over its point it stands, and how near to the edges at most. */
-const [ABOVE, SIDE] = [50, 100];
-/** Of the list of buffs: its edges, and each row. */
-const [EDGES, ROW] = [5, 25];
-/** Steps for which it stays when the finger has gone: a tap is too short to read by. */
-const STAYS = 45;
+/** px from the bubble's anchor up to the bubble, and from its middle to the edges of the stage at least. */
+const [BUBBLE_LIFT, SIDE_MARGIN] = [50, 100];
+/** px of the list of buffs: its padding, and the height of a row. */
+const [LIST_PADDING, ROW_HEIGHT] = [5, 25];
+/** Fixed steps for which the bubble stays after the finger is lifted: a tap alone is too short to read it. */
+const LINGER_STEPS = 45;
 
 export class ManStatusBubbleSystem extends SystemBase {
   override systemName = "ManStatusBubbleSystem";
   private readonly grounp = new EntityMatcher([ManInfoComponent.id, UnitComponent.id, SpTouchComponent.id]);
-  /** Who was touched last, and for how many more steps he is told of. */
-  private last: { info: ManInfoComponent; left: number } | null = null;
+  /** The survivor who was touched last, and the steps for which his bubble stays. */
+  private lastTouched: { info: ManInfoComponent; stepsLeft: number } | null = null;
 
   override FixedUpdate() {
     for (const man of this.grounp.GetEntitys(this.world)) {
       const info = man.GetComponent(ManInfoComponent);
       const touch = man.GetComponent(SpTouchComponent);
-      const isTouched = touch.isTouch || touch.isClick; // a quick tap is over before anybody looks
+      const isTouched = touch.isTouch || touch.isClick; // a quick tap is over before this step
       touch.isClick = false;
       if (isTouched) {
         if (!player().GetSaveKey("oneSurvivor")) player().AddSaveKey("oneSurvivor", "true");
         if (!info.isShow)
           greet(man.GetComponent(UnitComponent).id, man.GetComponent(RenderSpine2DComponent)?.sp ?? null);
-        this.last = { info, left: STAYS };
+        this.lastTouched = { info, stepsLeft: LINGER_STEPS };
       }
-      count(info, isTouched || (this.last?.info === info && this.last.left-- > 0));
+      countTouch(info, isTouched || (this.lastTouched?.info === info && this.lastTouched.stepsLeft-- > 0));
       const { ui } = info;
       if (!ui) continue;
       const unit = man.GetComponent(UnitComponent);
       if (info.show > 0) {
-        if (!ui.visible) introduce(ui, unit);
-        place(ui, info, man.GetComponent(RenderSpine2DComponent));
-        tell(ui, info, unit);
+        if (!ui.visible) fillNameAndIcon(ui, unit);
+        placeBubble(ui, info, man.GetComponent(RenderSpine2DComponent));
+        fillStatesAndBuffs(ui, info, unit);
       } else info.show = 0;
       ui.visible = info.show > 0;
     }
@@ -67,35 +67,39 @@ export class ManStatusBubbleSystem extends SystemBase {
   }
 }
 
-/** A finger is one reason to show the bubble. */
-function count(info: ManInfoComponent, isTouch: boolean) {
+/** `info.show` counts the reasons to show the bubble; a touch is one of them. */
+function countTouch(info: ManInfoComponent, isTouch: boolean) {
   if (info.isShow === isTouch) return;
   info.show += isTouch ? 1 : -1;
   info.isShow = isTouch;
 }
 
-/** Each in his own way; who has other troubles has no clip for it. */
+/** Plays the greeting that goes with the survivor's clip; clips for hunger or illness have none. */
 function greet(id: string, man: Skeleton | null) {
-  const usual = man?.clipName;
-  if (man?.play(`${usual}_Greet`, false, () => man.play(usual ?? 0)))
+  const clipBefore = man?.clipName;
+  if (man?.play(`${clipBefore}_Greet`, false, () => man.play(clipBefore ?? 0)))
     ModuleCenter.AudioModule.PlayOnceLimited(ResPath.GetSound(`Hello_${id}`));
 }
 
-function introduce(ui: CharStateItemCom, { id, isDead }: UnitComponent) {
+function fillNameAndIcon(ui: CharStateItemCom, { id, isDead }: UnitComponent) {
   if (isDead) ui.m_c1.select("Sp");
   ui.m_icon.url = ResPath.GetIcon(`Icon_${id}`);
   ui.m_name.text = EventTextFormatter.GetTargetName(id);
 }
 
-/** He may be on his way to another place. */
-function place(ui: CharStateItemCom, { offset }: ManInfoComponent, render: RenderSpine2DComponent | null) {
+/** Called in every step, since the survivor may be moving. */
+function placeBubble(
+  ui: CharStateItemCom,
+  { offset }: ManInfoComponent,
+  render: RenderSpine2DComponent | null,
+) {
   const { x, y } = render?.sp ?? { x: 0, y: 0 };
-  ui.x = Math.max(SIDE, Math.min(engine.stage.stageWidth - SIDE, x + offset.x));
-  ui.y = y + offset.y - ABOVE;
+  ui.x = Math.max(SIDE_MARGIN, Math.min(engine.stage.stageWidth - SIDE_MARGIN, x + offset.x));
+  ui.y = y + offset.y - BUBBLE_LIFT;
 }
 
-/** The lists are only made anew when they change. */
-function tell(ui: CharStateItemCom, info: ManInfoComponent, unit: UnitComponent) {
+/** Rebuilds the lists only when their contents change. */
+function fillStatesAndBuffs(ui: CharStateItemCom, info: ManInfoComponent, unit: UnitComponent) {
   const states = statesOf(unit);
   const stateText = JSON.stringify(states);
   if (info.lastRefreshManStateInfo !== stateText) {
@@ -116,5 +120,5 @@ function tell(ui: CharStateItemCom, info: ManInfoComponent, unit: UnitComponent)
     item.m_Type.select(String(Type));
     item.m_title.text = `【${Name}】`;
   }
-  ui.m_BuffList.height = EDGES + ROW * buffs.length;
+  ui.m_BuffList.height = LIST_PADDING + ROW_HEIGHT * buffs.length;
 }

@@ -1,19 +1,20 @@
-/** Lets the ship's decorations look again at how it is doing. */
+/** Marks decorations of the ship for the `SpaceMapDecorSystem`, which then updates them to the state of the ship. */
 import { SpaceMapDecorComponent } from "../../ecs/components/game";
 import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
 import { nowWorld } from "../../rules/state/nowWorld";
 
-const CRACKS = "Map_Map1_SpaceMap_CracksWindows";
+/** First part of the names of the cracks' pools. */
+const CRACKS_PREFIX = "Map_Map1_SpaceMap_CracksWindows";
 
-function mark(isMeant: (name: string) => boolean) {
+function markFresh(matches: (name: string) => boolean) {
   for (const entity of nowWorld()?.GetEntitys([SpaceMapDecorComponent.id, RenderSprite2DComponent.id]) ??
     []) {
-    if (isMeant(entity.GetComponent(RenderSprite2DComponent).spName))
+    if (matches(entity.GetComponent(RenderSprite2DComponent).spName))
       entity.GetComponent(SpaceMapDecorComponent).fresh = true;
   }
 }
 
 export const MapRefreshHelper = {
-  MarkAllFresh: () => mark(() => true),
-  MarkCracksWindowsFresh: () => mark((name) => name.includes(CRACKS)),
+  MarkAllFresh: () => markFresh(() => true),
+  MarkCracksWindowsFresh: () => markFresh((name) => name.includes(CRACKS_PREFIX)),
 };

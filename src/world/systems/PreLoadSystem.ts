@@ -1,4 +1,4 @@
-/** Holds the game while the skeletons of prefabs are loaded that will be needed soon. */
+/** Pauses the game while the skeletons of requested prefabs are loaded, then creates the prefabs. */
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResLoadList } from "../../core/res/ResLoadList";
@@ -15,20 +15,20 @@ import { SystemBase } from "../../ecs/SystemBase";
 export class PreLoadSystem extends SystemBase {
   override systemName = "PreLoadSystem";
   private readonly grounp = new EntityMatcher([PreLoadComponent.id]);
-  private isHolding = false;
+  private isPaused = false;
 
   override FixedUpdate() {
     const requests = this.grounp.GetEntitys(this.world);
     if (!requests.length) return;
     GameLog.Warn("暂停，先加载资源");
-    this.hold(true);
+    this.setPaused(true);
     const list = new ResLoadList();
     for (const request of requests) addSkeleton(request.GetComponent(PreLoadComponent), list);
     ModuleCenter.ResModule.SynLoad(list, this, this.LoadOver);
   }
 
   LoadOver() {
-    if (!this.isHolding) return; // the scene has ended meanwhile
+    if (!this.isPaused) return; // the scene has ended meanwhile
     for (const request of this.grounp.GetEntitys(this.world)) {
       const { needCreatPool, type, poolName, creatPrefab, prefabName } =
         request.GetComponent(PreLoadComponent);
@@ -40,21 +40,21 @@ export class PreLoadSystem extends SystemBase {
       request.Destory();
     }
     GameLog.Warn("资源加载完成恢复");
-    this.hold(false);
+    this.setPaused(false);
   }
 
   override Destroy() {
-    if (this.isHolding) this.hold(false);
+    if (this.isPaused) this.setPaused(false);
   }
 
-  private hold(isHolding: boolean) {
-    this.isHolding = isHolding;
-    GameCore.EcsGameMgr.banUpdate = isHolding;
-    TimeMgr.TimeScale = isHolding ? 0 : 1;
+  private setPaused(isPaused: boolean) {
+    this.isPaused = isPaused;
+    GameCore.EcsGameMgr.banUpdate = isPaused;
+    TimeMgr.TimeScale = isPaused ? 0 : 1;
   }
 }
 
-/** A prefab without one needs nothing. */
+/** Adds the skeleton of the requested prefab to the list, unless it has none or is loaded already. */
 function addSkeleton(request: PreLoadComponent, list: ResLoadList) {
   const { gameElementCreator: creator } = GameCore.NowGame;
   const data = creator.GetPrefabComponentData(request.prefabName, "RenderSpine2DComponent");
@@ -67,7 +67,7 @@ function addSkeleton(request: PreLoadComponent, list: ResLoadList) {
   request.needCreatPool = true;
 }
 
-/** In the place of the request, if it has one. */
+/** Creates the prefab at the position of the request, if that has one. */
 function createAt(request: Entity, prefabName: string) {
   const place = request.GetComponent(TransformComponent);
   PrefabResHelper.CreatPrefabEntityUsePos(prefabName, place?.pos, place?.rotation, place?.scale);

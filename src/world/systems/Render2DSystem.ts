@@ -1,6 +1,6 @@
 /**
- * What skeletons and pictures have in common: each entity has a 2D node, which is put where the scene's camera sees the
- * entity, as large as the camera shows things, nearer ones over those further away.
+ * Base of the systems that draw skeletons and pictures. Each entity has a 2D node, which is placed and scaled as the scene's
+ * camera sees the entity; nodes that are nearer cover those further away.
  */
 import type { ComponentBase } from "../../ecs/ComponentBase";
 import { CameraComponent } from "../../ecs/components/CameraComponent";
@@ -10,7 +10,7 @@ import type { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2
 import type { Entity } from "../../ecs/Entity";
 import type { ElementCreator } from "../../ecs/prefabs/ElementCreator";
 import { SystemBase } from "../../ecs/SystemBase";
-import { positionOf, recordPlace, stepShare } from "../../ecs/systems/places";
+import { nodePosition, recordPosition, stepProgress } from "../../ecs/systems/nodePositions";
 import { engine } from "../../engine/Engine";
 import type { Camera } from "../../engine/space/Camera";
 import type { Matrix } from "../../engine/space/matrix";
@@ -22,61 +22,62 @@ type Render = RenderSpine2DComponent | RenderSprite2DComponent;
 export interface Sight {
   camera: Camera;
   matrix: Matrix;
-  /** Pixels of the stage by unit of `baseScale`. */
-  size: number;
-  /** Between the last fixed steps: see `stepShare`. */
-  share: number;
+  /** Scale of a node by unit of `baseScale`. */
+  pxPerUnit: number;
+  /** How far the frame is between the last fixed steps, from 0 to 1. */
+  stepProgress: number;
 }
 
 export abstract class Render2DSystem<R extends Render> extends SystemBase {
-  /** Of the scene game; to be set before the system is added. */
+  /** Creator of the scene game; must be set before the system is added. */
   elementCreator!: ElementCreator;
   protected readonly targetPos = new Vector3();
-  private readonly seen = new Vector3();
+  private readonly screenPos = new Vector3();
 
   override Init() {
     console.log(this.systemName);
   }
 
   /** Null without a camera: then nothing is placed or shown. */
-  protected look(): Sight | null {
+  protected currentSight(): Sight | null {
     const camera = this.world.GetSingleComponent(CameraComponent)?.camera;
     if (!camera) return null;
-    const size = engine.stage.stageHeight / 1280 / camera.verticalSize;
-    return { camera, matrix: camera.viewProjection, size, share: stepShare() };
+    const pxPerUnit = engine.stage.stageHeight / 1280 / camera.verticalSize;
+    return { camera, matrix: camera.viewProjection, pxPerUnit, stepProgress: stepProgress() };
   }
 
-  /** Where the entity stands now, raised by its depth where the component asks for it. */
-  protected stand(transform: TransformComponent, render: R) {
-    return positionOf(transform, render.addYByPosZ, this.targetPos);
+  /** Position of the entity, raised by its depth if the component has `addYByPosZ`. */
+  protected worldPosition(transform: TransformComponent, render: R) {
+    return nodePosition(transform, render.addYByPosZ, this.targetPos);
   }
 
-  /** Puts the node where the camera sees `localPos`. */
-  protected put(render: R, { camera, matrix }: Pick<Sight, "camera" | "matrix">) {
+  /** Places the node where the camera sees `localPos`. */
+  protected placeNode(render: R, { camera, matrix }: Pick<Sight, "camera" | "matrix">) {
     const { sp, localPos, baseZorder } = render;
     if (!sp) return;
-    camera.project(localPos, this.seen, matrix);
-    sp.position.set(this.seen.x, this.seen.y);
+    camera.project(localPos, this.screenPos, matrix);
+    sp.position.set(this.screenPos.x, this.screenPos.y);
     const depth = baseZorder - localPos.z;
     if (sp.depth !== depth) sp.depth = depth;
   }
 
-  protected size({ scale }: TransformComponent, render: R, { size }: Sight) {
-    const by = render.baseScale * size;
-    render.sp?.scale.set(scale.x * by, scale.y * by);
+  protected scaleNode({ scale }: TransformComponent, render: R, { pxPerUnit }: Sight) {
+    const nodeScale = render.baseScale * pxPerUnit;
+    render.sp?.scale.set(scale.x * nodeScale, scale.y * nodeScale);
   }
 
-  protected record(render: R) {
-    recordPlace(render.lerpPos, this.targetPos);
+  /** Keeps the position for `useLerp`. */
+  protected recordPosition(render: R) {
+    recordPosition(render.lerpPos, this.targetPos);
   }
 
-  /** The first time, before any step or frame has passed. */
+  /** Places a new node before the first step or frame has passed. */
   protected placeAtOnce(entity: Entity, render: R) {
     const transform = entity.GetComponent(TransformComponent);
     if (!transform) return;
-    render.localPos.copy(this.stand(transform, render));
+    render.localPos.copy(this.worldPosition(transform, render));
     const camera = this.world.GetSingleComponent(CameraComponent)?.camera;
-    if (camera) this.put(render, { camera, matrix: camera.viewProjection });
+    if (camera) this.placeNode(render, { camera, matrix: camera.viewProjection });
   }
 
   protected abstract renderOf(component: ComponentBase): R | null;

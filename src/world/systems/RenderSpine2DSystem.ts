@@ -11,7 +11,7 @@ import type { Entity } from "../../ecs/Entity";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { GameCore } from "../../ecs/GameCore";
 import { PrefabResHelper } from "../../ecs/prefabs/PrefabResHelper";
-import { glide } from "../../ecs/systems/places";
+import { interpolatePosition } from "../../ecs/systems/nodePositions";
 import { engine } from "../../engine/Engine";
 import { Skeleton } from "../../engine/skeleton/Skeleton";
 import { FunctionMgr } from "../../rules/language/FunctionMgr";
@@ -21,52 +21,54 @@ import { Render2DSystem } from "./Render2DSystem";
 import { TouchSystem } from "./TouchSystem";
 
 export const skeletonFile = (name: string) => `3DRes/Spine/${name}/${name}.json`;
-/** How often a skeleton that is loaded, but can't be built, is tried again. */
-const TRIES = 3;
+/** A skeleton that is loaded, but can't be created, is tried again so many times. */
+const MAX_RETRIES = 3;
 
-/** 羊主管 stamps a paper now and then: the stamping, and a round of its usual clip, in ms. */
-const [STAMPER, STAMP, STAMPING, ROUND] = ["Goat", "Stamp", 2400, 4600];
+/** The goat 羊主管 stamps a paper now and then. */
+const [GOAT, STAMP_CLIP] = ["Goat", "Stamp"];
+/** Lengths of the stamping clip, and of one loop of the goat's usual clip. */
+const [STAMP_MS, IDLE_LOOP_MS] = [2400, 4600];
 
 export class RenderSpine2DSystem extends Render2DSystem<RenderSpine2DComponent> {
   override systemName = "RenderSpine2DSystem";
   private readonly grounp = new EntityMatcher([TransformComponent.id, RenderSpine2DComponent.id]);
 
-  /** The goat does what it usually does. Several goats would share all this, and only the first one stamps. */
+  /** The goat plays its usual clip. There is one goat: several would share this state, and only the first would stamp. */
   isPlayLoop = true;
-  private usualSince = 0;
+  private idleSince = 0;
   private stampSince = 0;
-  /** Rounds of the usual clip until it stamps again. */
+  /** Loops of the usual clip until the goat stamps again. */
   random = 0;
 
   override Update() {
-    const sight = this.look();
+    const sight = this.currentSight();
     if (!sight) return;
     for (const entity of this.grounp.GetEntitys(this.world)) {
       const transform = entity.GetComponent(TransformComponent);
       const render = entity.GetComponent(RenderSpine2DComponent);
       if (!render.sp || !render.updateTransfrom) continue;
-      if (render.spName === STAMPER) this.stampNowAndThen(render);
-      const standing = this.stand(transform, render);
-      if (render.useLerp) glide(render.lerpPos, sight.share, render.localPos);
-      else render.localPos.copy(standing);
-      this.put(render, sight);
-      this.record(render);
+      if (render.spName === GOAT) this.stampNowAndThen(render);
+      const position = this.worldPosition(transform, render);
+      if (render.useLerp) interpolatePosition(render.lerpPos, sight.stepProgress, render.localPos);
+      else render.localPos.copy(position);
+      this.placeNode(render, sight);
+      this.recordPosition(render);
       if (render.updateRotation) render.sp.angle = transform.rotation.z;
-      this.size(transform, render, sight);
+      this.scaleNode(transform, render, sight);
       render.sp.visible = render.render;
     }
   }
 
   private stampNowAndThen(render: RenderSpine2DComponent) {
     const now = TimeMgr.SystemTime;
-    if (this.isPlayLoop && now - this.usualSince > ROUND * this.random) {
+    if (this.isPlayLoop && now - this.idleSince > IDLE_LOOP_MS * this.random) {
       this.isPlayLoop = false;
       this.stampSince = now;
       this.random = 3 + Math.floor(Math.random() * 3);
-      render.Play(STAMP, false);
-    } else if (!this.isPlayLoop && now - this.stampSince > STAMPING) {
+      render.Play(STAMP_CLIP, false);
+    } else if (!this.isPlayLoop && now - this.stampSince > STAMP_MS) {
       this.isPlayLoop = true;
-      this.usualSince = now;
+      this.idleSince = now;
       render.Play(render.defaultClip || 0, render.loop);
     }
   }
@@ -87,25 +89,28 @@ export class RenderSpine2DSystem extends Render2DSystem<RenderSpine2DComponent> 
     const { spName } = render;
     const list = new ResLoadList();
     list.AddSpine(spName, skeletonFile(spName));
-    ModuleCenter.ResModule.SynLoad(list, this, () => this.attachWhenReady(entity, render, TRIES));
+    ModuleCenter.ResModule.SynLoad(list, this, () => this.attachWhenReady(entity, render, MAX_RETRIES));
   }
 
-  /** Another entity may have asked for the same skeleton before: then the list was done at once, and this one waits. */
-  private attachWhenReady(entity: Entity, render: RenderSpine2DComponent, tries: number) {
-    // The scene may have ended, too.
+  /**
+   * Attaches the skeleton as soon as it is loaded. If another entity has requested it before, the load list is done at once
+   * although the skeleton is still being loaded.
+   */
+  private attachWhenReady(entity: Entity, render: RenderSpine2DComponent, retriesLeft: number) {
+    // The entity or the whole scene may be gone meanwhile.
     if (entity.IsDestoryed() || entity.GetComponent(RenderSpine2DComponent) !== render) return;
     const { spName } = render;
     const isLoading = ModuleCenter.ResModule.GetSpine(spName)?.isLoading ?? false;
     if (!isLoading) {
       if (!this.elementCreator.GetPool(spName)) PrefabResHelper.CreatSpine2DNodePoolByPath(spName);
       if (this.attach(entity, render)) return;
-      if (tries === 0) {
+      if (retriesLeft === 0) {
         GameLog.Warn(`骨骼${spName}没有来，少了一个人`);
         return;
       }
     }
-    const again = () => this.attachWhenReady(entity, render, isLoading ? tries : tries - 1);
-    engine.clock.afterFrames(1, render, again);
+    const retry = () => this.attachWhenReady(entity, render, isLoading ? retriesLeft : retriesLeft - 1);
+    engine.clock.afterFrames(1, render, retry);
   }
 
   private attach(entity: Entity, render: RenderSpine2DComponent) {
@@ -124,8 +129,8 @@ export class RenderSpine2DSystem extends Render2DSystem<RenderSpine2DComponent> 
     render.Play(render.defaultClip || 0, render.loop);
     this.placeAtOnce(entity, render);
     render.BindRoot();
-    const touches = GameCore.NowGame.systemMgr.GetSystemByName("TouchSystem");
-    if (node.touchable && touches instanceof TouchSystem) touches.InitSpineTouch(entity);
+    const touchSystem = GameCore.NowGame.systemMgr.GetSystemByName("TouchSystem");
+    if (node.touchable && touchSystem instanceof TouchSystem) touchSystem.InitSpineTouch(entity);
     const id = entity.GetComponent(UnitComponent)?.id;
     if (id) FunctionMgr.BatchDoFuns(this.world, `${Call.SetManLook}()`, id);
   }

@@ -1,17 +1,17 @@
-/** Shows pictures, still ones and such that change: shadows, finds on the beach, effects. */
+/** Shows pictures and picture animations: shadows, finds on the beach, effects. */
 import type { ComponentBase } from "../../ecs/ComponentBase";
 import { TransformComponent } from "../../ecs/components/general";
 import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
 import type { Entity } from "../../ecs/Entity";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { PrefabResHelper } from "../../ecs/prefabs/PrefabResHelper";
-import { glide } from "../../ecs/systems/places";
+import { interpolatePosition } from "../../ecs/systems/nodePositions";
 import { ImageNode } from "../../engine/node/ImageNode";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
 import { Render2DSystem, type Sight } from "./Render2DSystem";
 
-/** The planet ahead: it shrinks and sinks while days of flight are left. */
+/** Pool of the planet to which the ship flies: the more days are left, the smaller and lower it is drawn. */
 const PLANET = "Map_Map1_SpaceMap_Planet";
 const FLYING = "Sp(Space_FlyStatus=1)";
 const DAYS_LEFT = "${Sp(Space_NextPlanetFlyDays)}";
@@ -21,7 +21,7 @@ export class RenderSprite2DSystem extends Render2DSystem<RenderSprite2DComponent
   private readonly grounp = new EntityMatcher([TransformComponent.id, RenderSprite2DComponent.id]);
 
   override Update() {
-    const sight = this.look();
+    const sight = this.currentSight();
     if (!sight) return;
     for (const entity of this.grounp.GetEntitys(this.world)) {
       const render = entity.GetComponent(RenderSprite2DComponent);
@@ -36,27 +36,27 @@ export class RenderSprite2DSystem extends Render2DSystem<RenderSprite2DComponent
     }
   }
 
-  /** False while a gliding picture hasn't yet seen three steps. */
+  /** Places the picture. Returns false while one with `useLerp` hasn't yet recorded the three steps that it needs. */
   private follow(transform: TransformComponent, render: RenderSprite2DComponent, sight: Sight) {
     const { localPos, rootPos, offset, sp } = render;
-    const standing = this.stand(transform, render);
-    const isGliding = render.useLerp && glide(render.lerpPos, sight.share, localPos);
-    if (!isGliding) localPos.copy(standing);
+    const position = this.worldPosition(transform, render);
+    const isGliding = render.useLerp && interpolatePosition(render.lerpPos, sight.stepProgress, localPos);
+    if (!isGliding) localPos.copy(position);
     localPos.x += rootPos.x - offset.x;
     localPos.y += rootPos.y + offset.y;
-    this.put(render, sight);
-    this.record(render);
+    this.placeNode(render, sight);
+    this.recordPosition(render);
     if (sp && render.updateRotation) sp.angle = transform.rotation.z + render.rootRotaion;
-    if (RunHelper.GetNowIsSpaceMode()) this.sinkPlanet(render);
-    this.size(transform, render, sight);
+    if (RunHelper.GetNowIsSpaceMode()) this.placePlanet(render);
+    this.scaleNode(transform, render, sight);
     return isGliding || !render.useLerp;
   }
 
-  private sinkPlanet(render: RenderSprite2DComponent) {
+  private placePlanet(render: RenderSprite2DComponent) {
     if (!render.updateScale || !render.spName.includes(PLANET) || !ConditionMgr.IsOK(FLYING, "")) return;
-    const far = Math.max(0, Number(ConditionMgr.GetDynamicValue(DAYS_LEFT, ""))) / 2 + 1;
-    render.baseScale = Math.floor(26 / far);
-    render.sp?.pivot.set(250, -280 * far + 50 / far);
+    const distance = Math.max(0, Number(ConditionMgr.GetDynamicValue(DAYS_LEFT, ""))) / 2 + 1;
+    render.baseScale = Math.floor(26 / distance);
+    render.sp?.pivot.set(250, -280 * distance + 50 / distance);
   }
 
   override OnActiveEntity(entity: Entity) {
@@ -88,7 +88,7 @@ export class RenderSprite2DSystem extends Render2DSystem<RenderSprite2DComponent
   }
 }
 
-/** Without a name there is nothing to show, and nothing is asked for. */
+/** Url of the picture; "" without a name, so that nothing is loaded. */
 function pictureOf({ packName, defaultSprite }: RenderSprite2DComponent) {
   if (!defaultSprite) return "";
   return packName + defaultSprite + (defaultSprite.includes(".") ? "" : ".png");

@@ -10,22 +10,22 @@ import { PrefabName } from "../../ecs/prefabs/PrefabName";
 import { PrefabResHelper } from "../../ecs/prefabs/PrefabResHelper";
 import { SystemBase } from "../../ecs/SystemBase";
 
-/** What a unit of height takes off its size, and how much at most. */
-const [BY_HEIGHT, MOST] = [0.1, 0.8];
+/** A shadow shrinks by so much for each unit of height, and by `MAX_SHRINKING` at most. */
+const [SHRINKING_BY_HEIGHT, MAX_SHRINKING] = [0.1, 0.8];
 
 export class ShadowSystem extends SystemBase {
   override systemName = "ShadowSystem";
   private readonly grounp = new EntityMatcher([ShadowComponent.id, TransformComponent.id]);
 
   override FixedUpdate() {
-    // Those that are inactive too, since their shadows must go.
+    // Inactive entities are included, since their shadows must be hidden.
     for (const owner of this.world.GetEntitysByMatcher(this.grounp, true)) {
       const { shadow: id, baseScale, visible } = owner.GetComponent(ShadowComponent);
       const shadow = this.world.GetEntity(id);
       const place = shadow?.GetComponent(TransformComponent);
       if (!shadow || !place) continue;
       const { x, y, z } = owner.GetComponent(TransformComponent).pos;
-      const size = baseScale - Math.min(MOST, y * BY_HEIGHT);
+      const size = baseScale - Math.min(MAX_SHRINKING, y * SHRINKING_BY_HEIGHT);
       place.pos.set(x, 0, z);
       place.scale.set(size, size, size);
       const picture = shadow.GetComponent(RenderSprite2DComponent);
@@ -44,6 +44,6 @@ export class ShadowSystem extends SystemBase {
   }
 }
 
-/** Who is out on the island casts no shadow in the camp. */
+/** Survivors on an outing aren't drawn, and cast no shadow in the camp. */
 const isSeen = (entity: Entity) =>
   entity.isActive && (entity.GetComponent(RenderSpine2DComponent)?.render ?? true);

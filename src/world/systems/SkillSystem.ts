@@ -1,4 +1,4 @@
-/** Gives entities the skills that they begin with, uses those that are asked for, and counts their times down. */
+/** Adds the initial skills of entities, triggers requested skills, and counts down their durations and cooldowns. */
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { ComponentBase } from "../../ecs/ComponentBase";
 import { SkillComponent } from "../../ecs/components/game";
@@ -22,9 +22,9 @@ export class SkillSystem extends SystemBase {
     for (const entity of this.grounp.GetEntitys(this.world)) {
       const component = entity.GetComponent(SkillComponent);
       this.dealAll(component, entity);
-      const { triggerSkillName: wanted } = component;
+      const { triggerSkillName: requested } = component;
       component.triggerSkillName = "";
-      if (wanted && !component.IsBanSkillTrigger()) SkillHelper.TriggerSkill(entity, wanted);
+      if (requested && !component.IsBanSkillTrigger()) SkillHelper.TriggerSkill(entity, requested);
     }
   }
 
@@ -42,7 +42,7 @@ export class SkillSystem extends SystemBase {
     this.dealAll(component, entity);
   }
 
-  /** One step of all, the latest first. */
+  /** One fixed step of all skills of an entity, the latest first. */
   private dealAll(component: SkillComponent, entity: Entity) {
     const seconds = TimeMgr.FixedTimeDelta * component.speedScale;
     for (const skill of component.skillList.toReversed()) this.DealSkill(component, entity, skill, seconds);

@@ -1,12 +1,12 @@
-/** Shows on the ship how it is doing: cracks in its windows, and where it flies. */
+/** Updates the decorations of the ship to its state: cracks in the windows, and the view outside. */
 import { SpaceMapDecorComponent } from "../../ecs/components/game";
 import { RenderSprite2DComponent } from "../../ecs/components/RenderSprite2DComponent";
 import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { SystemBase } from "../../ecs/SystemBase";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 
-/** By the names of their pools. */
-const CRACKS = {
+/** Conditions of the rules under which each crack is seen, by the name of its pool. */
+const CRACK_CONDITIONS = {
   Map_Map1_SpaceMap_CracksWindows1: "Sp(Space_Ship_HP<2)",
   Map_Map1_SpaceMap_CracksWindows2: "Sp(Space_Ship_HP<3)",
 };
@@ -27,28 +27,28 @@ export class SpaceMapDecorSystem extends SystemBase {
 }
 
 function refresh(render: RenderSprite2DComponent) {
-  for (const [name, isCracked] of Object.entries(CRACKS))
+  for (const [name, isCracked] of Object.entries(CRACK_CONDITIONS))
     if (render.spName.includes(name)) render.render = ConditionMgr.IsOK(isCracked);
-  const { outside, planet } = view();
-  if (render.spName.includes(WINDOW)) show(render, outside);
+  const { outside, planet } = viewOutside();
+  if (render.spName.includes(WINDOW)) showPicture(render, outside);
   if (!render.spName.includes(PLANET)) return;
   render.render = planet !== null;
-  if (planet) show(render, planet);
+  if (planet) showPicture(render, planet);
 }
 
-/** What is seen outside, and the planet ahead when it is near. */
-function view(): { outside: string; planet: string | null } {
+/** Pictures behind the window, and of the planet ahead when it is near. */
+function viewOutside(): { outside: string; planet: string | null } {
   const stars = "CDN/Map/xingKong.jpg";
   const next = String(ConditionMgr.GetDynamicValue("${Sp(Space_NextPlanet)}"));
   const [kind, number] = next.split("_");
-  if (number === undefined) return { outside: stars, planet: null }; // none is chosen yet
+  if (number === undefined) return { outside: stars, planet: null }; // no planet is chosen yet
   const hasLanded = ConditionMgr.IsOK("Sp(Space_FlyStatus=0)");
   if (hasLanded) return { outside: `CDN/Map/${kind}Bg${number}.jpg`, planet: null };
   const isFar = ConditionMgr.IsOK("Sp(Space_NextPlanetFlyDays>=6)");
   return { outside: stars, planet: isFar ? null : `CDN/Map/${next}.png` };
 }
 
-function show({ sp }: RenderSprite2DComponent, picture: string) {
+function showPicture({ sp }: RenderSprite2DComponent, picture: string) {
   sp?.clear();
   sp?.load(picture);
 }

@@ -1,4 +1,4 @@
-/** Dresses people: puts their skins on, and keeps a hat on every head, however it moves. */
+/** Applies the skins of people's skeletons, and keeps their hats on their heads in every frame. */
 import { GameLog } from "../../core/log/GameLog";
 import { ResPath } from "../../core/res/ResPath";
 import type { ComponentBase } from "../../ecs/ComponentBase";
@@ -15,8 +15,8 @@ import { Vector2 } from "../../engine/space/Vector";
 import { tables } from "../../rules/data";
 import { NO_HAT, RoleSkinHelper } from "../skins/RoleSkinHelper";
 
-/** Which way to wear a hat goes with a clip; in others it stays as it was. */
-const ways: Record<string, number> = {
+/** Index of the hat's fit for each clip; during other clips the fit stays as it was. */
+const fitIndexByClip: Record<string, number> = {
   Idle: 0,
   Idle_Sit: 0,
   Sleep: 0,
@@ -28,32 +28,33 @@ const ways: Record<string, number> = {
   Idle_Crazy: 2,
   Idle_change: 3,
 };
-type Way = [shown: number, x: number, y: number, degrees: number, scale: number];
-const STRAIGHT: Way = [1, 0, 0, 0, 1];
-/** Who has changed into something else has no head for hats. */
-const NOT_AT_ALL: Way = [0, 0, 0, 0, 0];
-/** The skin whose hair makes room for a hat. */
-const UNDER_HAT = "Hat";
-/** px by unit of the table. */
-const UNIT = 3.8;
+/** How a hat sits on the head, as the table of hats has it in `Args`; `shown` is 0 for a hidden hat. */
+type HatFit = [shown: number, x: number, y: number, degrees: number, scale: number];
+const DEFAULT_FIT: HatFit = [1, 0, 0, 0, 1];
+/** For survivors who are transformed and have no head for a hat. */
+const HIDDEN_FIT: HatFit = [0, 0, 0, 0, 0];
+/** Skin of the skeleton whose hair makes room for a hat. */
+const UNDER_HAT_SKIN = "Hat";
+/** px by unit of the offsets in the table. */
+const PX_PER_TABLE_UNIT = 3.8;
 
 export class SpineSkinSystem extends SystemBase {
   override systemName = "SpineSkinSystem";
   private readonly grounp = new EntityMatcher([SpineSkinComponent.id, RenderSpine2DComponent.id]);
 
-  /** After all have moved. Also for those who are inactive, since their hats must go. */
+  /** Runs when all skeletons have moved. Inactive entities are included, since their hats must be hidden. */
   override LateUpdate() {
     for (const entity of this.world.GetEntitysByMatcher(this.grounp, true)) {
       const skin = entity.GetComponent(SpineSkinComponent);
       const { sp, spName } = entity.GetComponent(RenderSpine2DComponent);
       if (!sp) continue;
-      if (skin.flash) this.dress(skin, sp);
+      if (skin.flash) this.applySkins(skin, sp);
       skin.flash = false;
       const [, heroId] = spName.split("_");
       if (!skin.skinEntityList.length && heroId)
         skin.skinEntityList.push(RoleSkinHelper.CreatHatEntity(heroId).id);
       for (const id of skin.skinEntityList)
-        if (this.wear(entity, sp, this.world.GetEntity(id))) skin.flash = true;
+        if (this.updateHat(entity, sp, this.world.GetEntity(id))) skin.flash = true;
     }
   }
 
@@ -62,29 +63,32 @@ export class SpineSkinSystem extends SystemBase {
     for (const id of component.skinEntityList) this.world.GetEntity(id)?.Destory();
   }
 
-  private dress({ Skins, skinEntityList }: SpineSkinComponent, sp: Skeleton) {
+  private applySkins({ Skins, skinEntityList }: SpineSkinComponent, sp: Skeleton) {
     const hats = skinEntityList.map((id) => this.world.GetEntity(id)?.GetComponent(RoleSkinComponent));
     const hasHat = hats.some((hat) => hat && hat.wantSkin !== NO_HAT);
-    const skins = [...Skins.slice(0, 1), ...(hasHat ? [UNDER_HAT] : [])];
+    const skins = [...Skins.slice(0, 1), ...(hasHat ? [UNDER_HAT_SKIN] : [])];
     if (!skins.length || !sp.showSkin(...skins)) sp.reset();
   }
 
-  /** True when it is another hat than before. */
-  private wear(owner: Entity, body: Skeleton, hat: Entity | null) {
+  /** Places the hat on the head. Returns true when it is another hat than before. */
+  private updateHat(owner: Entity, body: Skeleton, hat: Entity | null) {
     const skin = hat?.GetComponent(RoleSkinComponent);
     const node = hat?.GetComponent(RenderSprite2DComponent)?.sp;
     const joint = body.joint("Hat");
     if (!skin || !node || !joint) return false;
     const isNew = skin.wantSkin !== skin.nowSkin;
-    if (isNew) change(skin, node);
-    skin.state = ways[body.clipName] ?? skin.state;
+    if (isNew) changeHat(skin, node);
+    skin.state = fitIndexByClip[body.clipName] ?? skin.state;
     const { state } = skin;
 
     const side = Math.sign(body.scale.x);
     const size = body.scale.y;
     const angle = side * (joint.worldAngle - skin.rot[state]);
-    const by = UNIT * (owner.GetComponent(TransformComponent)?.scale.y ?? 1);
-    const offset = this.RotateVec2(new Vector2(side * skin.posX[state] * by, -skin.posY[state] * by), angle);
+    const offsetScale = PX_PER_TABLE_UNIT * (owner.GetComponent(TransformComponent)?.scale.y ?? 1);
+    const offset = this.RotateVec2(
+      new Vector2(side * skin.posX[state] * offsetScale, -skin.posY[state] * offsetScale),
+      angle,
+    );
     node.position.set(
       body.x + side * joint.worldX * size + offset.x,
       body.y + joint.worldY * size + offset.y,
@@ -103,30 +107,30 @@ export class SpineSkinSystem extends SystemBase {
   }
 }
 
-/** Another hat, with its own ways to wear it. */
-function change(skin: RoleSkinComponent, node: ImageNode) {
+/** Loads the picture of another hat, and its fits. */
+function changeHat(skin: RoleSkinComponent, node: ImageNode) {
   skin.nowSkin = skin.wantSkin;
   node.clear();
   if (skin.wantSkin !== NO_HAT) node.load(ResPath.GetSkin(skin.wantSkin));
-  const all = [...waysOf(skin.roleSkinID), NOT_AT_ALL];
-  skin.visible = all.map(([shown]) => shown > 0);
-  skin.posX = all.map(([, x]) => x);
-  skin.posY = all.map(([, , y]) => y);
-  skin.rot = all.map(([, , , degrees]) => degrees);
-  skin.scale = all.map(([, , , , scale]) => scale);
+  const fits = [...hatFits(skin.roleSkinID), HIDDEN_FIT];
+  skin.visible = fits.map(([shown]) => shown > 0);
+  skin.posX = fits.map(([, x]) => x);
+  skin.posY = fits.map(([, , y]) => y);
+  skin.rot = fits.map(([, , , degrees]) => degrees);
+  skin.scale = fits.map(([, , , , scale]) => scale);
 }
 
-/** Null for who has no head for hats now. */
-export function wayOf(skinId: string, clip: string) {
-  const way = waysOf(skinId)[ways[clip] ?? 0] ?? NOT_AT_ALL;
-  return way[0] > 0 ? way : null;
+/** How a hat sits during a clip; null when it is hidden. */
+export function hatFitOf(skinId: string, clip: string) {
+  const fit = hatFits(skinId)[fitIndexByClip[clip] ?? 0] ?? HIDDEN_FIT;
+  return fit[0] > 0 ? fit : null;
 }
-function waysOf(skinId: string): Way[] {
+function hatFits(skinId: string): HatFit[] {
   const row = skinId ? tables().skin.GetByKey(skinId) : null;
   try {
     if (row) return JSON.parse(row.Args);
   } catch {
     GameLog.Erro("帽子的戴法读不懂", skinId, row?.Args);
   }
-  return [STRAIGHT, STRAIGHT, STRAIGHT];
+  return [DEFAULT_FIT, DEFAULT_FIT, DEFAULT_FIT];
 }

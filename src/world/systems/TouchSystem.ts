@@ -1,4 +1,4 @@
-/** Lets players touch what stands in the scene: the entity's component tells that it was touched or clicked. */
+/** Makes entities of the scene touchable: touches and clicks are written to their `SpTouchComponent`. */
 import { Rectangle } from "pixi.js";
 import type { ComponentBase } from "../../ecs/ComponentBase";
 import { SpTouchComponent } from "../../ecs/components/game";
@@ -9,8 +9,8 @@ import { SystemBase } from "../../ecs/SystemBase";
 import type { ImageNode } from "../../engine/node/ImageNode";
 import type { Node, TouchEventType } from "../../engine/node/Node";
 
-/** What each event makes of a component. */
-const news: [TouchEventType, Partial<SpTouchComponent>][] = [
+/** Changes of the component by each touch event. */
+const changesByEvent: [TouchEventType, Partial<SpTouchComponent>][] = [
   ["click", { isClick: true }],
   ["press", { isTouch: true }],
   ["release", { isTouch: false }],
@@ -18,7 +18,7 @@ const news: [TouchEventType, Partial<SpTouchComponent>][] = [
   ["out", { isTouch: false }],
 ];
 
-/** As large as the picture that the node shows at that moment. */
+/** Hit area with the size of the picture that the node shows at that moment. */
 class PictureArea extends Rectangle {
   constructor(private readonly node: ImageNode) {
     super();
@@ -41,7 +41,7 @@ export class TouchSystem extends SystemBase {
     this.listen(entity, sprite);
   }
 
-  /** Also called when the skeleton has come. Without an area of its own all of it can be touched. */
+  /** Called again when the skeleton has been loaded. Without a touch area in the component, all of it can be touched. */
   InitSpineTouch(entity: Entity) {
     const touch = entity.GetComponent(SpTouchComponent);
     const skeleton = entity.GetComponent(RenderSpine2DComponent)?.sp;
@@ -51,10 +51,10 @@ export class TouchSystem extends SystemBase {
     this.listen(entity, skeleton);
   }
 
-  /** The node is from a pool: whoever had it before doesn't hear of it any more. */
+  /** The node comes from a pool, so listeners for the entity that had it before are removed. */
   private listen({ id }: Entity, node: Node) {
     node.touchable = true;
-    for (const [type, change] of news) {
+    for (const [type, change] of changesByEvent) {
       node.removeAllListeners(type);
       node.on(type, () => {
         const touch = this.world.GetEntity(id)?.GetComponent(SpTouchComponent);

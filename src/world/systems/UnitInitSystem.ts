@@ -1,4 +1,4 @@
-/** Gives each survivor who comes the values that he begins with. Those of the run have theirs, and may have lived for days. */
+/** Resets the values of survivors who are added to the scene, except for those of the run, which keep their state. */
 import type { ComponentBase } from "../../ecs/ComponentBase";
 import type { Entity } from "../../ecs/Entity";
 import { SystemBase } from "../../ecs/SystemBase";

@@ -1,10 +1,10 @@
-/** The player's page, which also tells what it costs a phone. */
+/** The script of the browser tests, which also measures drawing and frame times. */
 import { type Container, Graphics, NineSliceSprite, Sprite, Text, TilingSprite } from "pixi.js";
 import { engine } from "../../../src/engine/Engine";
-import { HeldTime } from "../../browser/player/HeldTime";
 import { game } from "../../browser/player/page";
+import { SteppedTime } from "../../browser/player/SteppedTime";
 
-/** Here ten minutes pass in two or three, but pictures are let go by the page's clock: it has to go as fast. */
+/** Ten minutes of the game pass in two or three here; textures are released by the page's clock, which has to go as fast. */
 const now = performance.now.bind(performance);
 performance.now = () => game.time?.age ?? 0;
 
@@ -20,8 +20,8 @@ for (const name of ["drawElements", "drawArrays"] as const) {
 }
 
 const kinds = [Sprite, NineSliceSprite, TilingSprite, Graphics, Text];
-/** How much of the stage is painted, one thing upon the other. */
-function painted(node: Container): number {
+/** Sum of the areas of all drawn nodes, in areas of the stage. */
+function paintedLayers(node: Container): number {
   if (node.globalDisplayStatus < 7 || node.alpha === 0) return 0;
   const { left, top, right, bottom } = node.getBounds();
   const { stageWidth, stageHeight } = engine.stage;
@@ -29,11 +29,11 @@ function painted(node: Container): number {
   const height = Math.min(bottom, stageHeight) - Math.max(top, 0);
   if (width <= 0 || height <= 0) return 0;
   const own = kinds.some((Kind) => node instanceof Kind) ? (width * height) / (stageWidth * stageHeight) : 0;
-  return node.children.reduce((sum, child) => sum + painted(child), own);
+  return node.children.reduce((sum, child) => sum + paintedLayers(child), own);
 }
 
 export const cost = {
-  /** ms of the longest frame since this was asked last. */
+  /** ms of the longest frame so far. */
   longest: 0,
 
   watchFrames() {
@@ -45,20 +45,20 @@ export const cost = {
     };
   },
 
-  /** Layers a dot, and the frames of a second in which something is drawn while nobody touches anything. */
-  async rest(seconds: number) {
+  /** Measures a screen that isn't touched: layers drawn over each other on average, and drawn frames per second. */
+  async measureIdleScreen(seconds: number) {
     const { time } = game;
     let frames = 0;
     for (let i = 0; i < seconds * 60; i++) {
       isDrawn = false;
-      if (time instanceof HeldTime) {
+      if (time instanceof SteppedTime) {
         time.time += 1000 / 60;
         time.frame(time.time);
       }
       if (isDrawn) frames++;
       await new Promise(requestAnimationFrame);
     }
-    return { layers: painted(engine.stage), frames: frames / seconds };
+    return { layers: paintedLayers(engine.stage), frames: frames / seconds };
   },
 };
 Object.assign(globalThis, { cost });

@@ -1,16 +1,17 @@
 /**
- * How long a player is on his way into the game, on a middle-class phone of four years ago: the release of these sources
- * beside that of the commit before. Another machine gives other seconds: judge by their ratio.
+ * npm run bench way: compares how long players wait for the home and for the first choice, between the release of these
+ * sources and that of the commit before, on a mid-range phone of four years ago. The seconds depend on this machine; their
+ * ratio counts.
  */
-import { Trouble } from "../../../tools/run/basics.mjs";
-import { bundled } from "../../../tools/run/bundled";
+import { UserError } from "../../../tools/run/basics.mjs";
+import { runBundled } from "../../../tools/run/runBundled";
+import type { Moment, Visit } from "./measureVisit";
 import { commitBefore, release } from "./releases";
-import type { Moment, Visit } from "./walk";
 
-/** Bytes in a ms, and ms until the first byte. */
+/** Bytes per ms, and ms until the first byte. */
 const nets = { "4G": [1125, 170], "3G": [200, 300] };
 
-const tell = ({ seconds, files, kB }: Moment) =>
+const describe = ({ seconds, files, kB }: Moment) =>
   `${seconds.toFixed(1)} s, ${files} files, ${kB.toFixed(0)} kB`;
 
 export async function compareWays(before = commitBefore()) {
@@ -21,12 +22,12 @@ export async function compareWays(before = commitBefore()) {
       for (const [name, sources] of Object.entries(releases)) {
         const site = `${sources}/build/site`;
         const args = [site, `${rate}`, `${latency}`, visit];
-        const { good, output } = await bundled(`${sources}/tests/bench/way/walk.ts`, args);
-        if (!good) throw new Trouble(output);
+        const { good, output } = await runBundled(`${sources}/tests/bench/way/measureVisit.ts`, args);
+        if (!good) throw new UserError(output);
         const { home, choice }: Visit = JSON.parse(output);
         rows[`${net}, ${visit === "back" ? "second visit" : "first visit"}, ${name}`] = {
-          home: tell(home),
-          "first choice": tell(choice),
+          home: describe(home),
+          "first choice": describe(choice),
         };
       }
   console.table(rows);

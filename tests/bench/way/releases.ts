@@ -1,23 +1,23 @@
-/** The releases that are compared: of the sources as they lie here, and of the commit before. */
+/** Builds the two releases that are compared: one of the present sources, and one of the commit before. */
 import { execFileSync } from "node:child_process";
 import { cpSync, existsSync, mkdirSync } from "node:fs";
-import { explainOutput, Trouble, tool } from "../../../tools/run/basics.mjs";
+import { explainOutput, runTool, UserError } from "../../../tools/run/basics.mjs";
 
 function git(...args: string[]) {
   try {
     return execFileSync("git", args, { encoding: "utf8", stdio: "pipe" }).trim();
   } catch {
-    throw new Trouble(
+    throw new UserError(
       "Git knows no commit before these sources to compare them with. npm run bench day, or another name, measures them alone.",
     );
   }
 }
 
-/** While something isn't committed, that is the last commit. */
+/** The last commit, if there are uncommitted changes; else the one before it. */
 export const commitBefore = () =>
   git("rev-parse", "--short", git("status", "--porcelain") ? "HEAD" : "HEAD~1");
 
-/** Makes a release in build/site/, and gives the folder of its sources. Without a commit it is that of this folder. */
+/** Builds a release, and returns the folder of its sources: without a commit those of this folder. */
 export async function release(commit?: string) {
   const sources = commit ? await sourcesOf(commit) : ".";
   if (!commit || !existsSync(`${sources}/build/site`))
@@ -27,19 +27,19 @@ export async function release(commit?: string) {
   return sources;
 }
 
-/** Shares the packages, and what the content build has made before. */
+/** Checks out the commit into a folder that shares the packages and the cache of the content build. */
 async function sourcesOf(commit: string) {
   const folder = `build/way/${commit}`;
   if (existsSync(folder)) return folder;
   mkdirSync(`${folder}/build`, { recursive: true });
   await run("sh", "-c", `git archive ${commit} | tar -xm -C ${folder}`);
-  // It may want others: with a list that is newer than they are it looks.
+  // tar -m has made the list of packages newer than the packages, so the build checks whether they are the right ones.
   await run("cp", "-al", "node_modules", `${folder}/node_modules`);
   if (existsSync("build/cache")) await run("cp", "-al", "build/cache", `${folder}/build/cache`);
   return folder;
 }
 
 async function run(command: string, ...args: string[]) {
-  const { good, output } = await tool(command, args);
-  if (!good) throw new Trouble(explainOutput(output));
+  const { good, output } = await runTool(command, args);
+  if (!good) throw new UserError(explainOutput(output));
 }

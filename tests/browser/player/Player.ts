@@ -1,142 +1,152 @@
-/** Plays the game on its page with a finger: sees what a player sees, and chooses by seeded chance. */
-import { chanceFrom } from "../../../tools/play/chance";
-import type { Target } from "../../../tools/play/screens/sight";
-import type { game as Game, Sight, TimeKind } from "./page";
+/** Plays the game in a browser by touches, with the same view as a player, and chooses targets by seeded random numbers. */
+
+import type { Target } from "../../../tools/play/screens/stageView";
+import { seededRandom } from "../../../tools/play/seededRandom";
+import type { game as Game, GameView, TimeKind } from "./page";
 import type { GameWindow, Place } from "./windows/GameWindow";
 
 declare const game: typeof Game;
 
-/** Frames between two touches: a third of a second. */
-const PAUSE = 10;
-/** Frames after which a new screen stands still. */
-const STILL = 50;
+/** A third of a second. */
+const FRAMES_BETWEEN_TOUCHES = 10;
+/** After so many frames the opening animation of a screen has ended. */
+const OPENING_FRAMES = 50;
 /**
- * Seconds for which there may be nothing to touch, on the game's clock and on the wall's: a server knows only that one. In
- * real time pictures may be late.
+ * Seconds without anything to touch after which the game counts as stuck. They must have passed both in the game and in real
+ * time, which servers need to answer. By itself running time needs more, since pictures may be late.
  */
-const PATIENCE = { held: 20, real: 120, late: 120 };
-/** Seconds after which a page that doesn't answer stands still for good. */
-const STOPPED = 180;
-/** Of the touches of what can be carried, those that only tap it. */
-const TAPPED = 0.3;
-
-/** They lead away from the day: once is enough. */
-const aside =
+const STUCK_SECONDS = { stepped: 20, real: 120, late: 120 };
+/** A page that doesn't answer for so long hangs. */
+const PAGE_TIMEOUT_SECONDS = 180;
+/** Share of touches that only tap a draggable target. */
+const TAP_SHARE = 0.3;
+/** Targets that lead away from the events of the day, and are touched only once. */
+const sideTargets =
   /^(bookBtn|WareBtn|PreviewPage|Book(Mark|Button)|(energy|coin|diamond|achievement|setting|\w*[tT]ask\w*)Btn|Role1_|btn_(l|r)|list)/;
 
-/** The way out of a game, which is played to its end. */
-const giveUp = /^btn_leave/;
+/** The button that leaves a mini-game early, which is never touched. */
+const giveUpButton = /^btn_leave/;
 
-/** Whoever touches nothing else gives nobody anything to drink: the run ends soon. */
+/** Targets that lead through the days. With these alone nobody gets anything to drink, so the run ends soon. */
 export const onward =
   /^(BookBtn|NextPageBtn|GuideTipConfirmBtn|btn_close|Btn\d|SaveBtn|ConfirmBtn|Seafront|ChooseBtn|CloseBtn|HideBtn|CancelEditBtn|EndUI|(m_)?(first|second)\b)/;
 
 export class Player {
-  /** Screens that have stood still before the player. */
-  readonly met = new Set<string>();
-  /** Plays whatever game he gets into, also while he may touch little else. */
+  /** Names of all screens that have been fully open. */
+  readonly seenScreens = new Set<string>();
+  /** All targets of mini-games may be touched, whatever `playUntil` allows. */
   playsGames = false;
-  time: TimeKind = "held";
-  /** The longest time, in seconds, for which something to be seen was missing on a screen. */
-  readonly holes = new Map<string, number>();
-  /** What the page said of them, and after what. */
+  time: TimeKind = "stepped";
+  /** The longest time for which a visible picture was missing, by screen. */
+  readonly missingSeconds = new Map<string, number>();
+  /** Errors and warnings of the page, each with the touches before it. */
   readonly faults: string[] = [];
-  /** What was touched, from first to last. */
-  readonly past: string[] = [];
-  private readonly chance = chanceFrom(this.seed);
-  /** Ever, and at this moment of the game. */
+  /** Screens and names of all touched targets, in order. */
+  readonly touches: string[] = [];
+  private readonly chance = seededRandom(this.seed);
+  /** Targets that were ever touched, and those since the last progress of the game. */
   private readonly tried = new Set<string>();
-  private readonly triedNow = new Set<string>();
-  private moment = "";
-  private lastOpen = { seconds: 0, now: 0 };
+  private readonly triedSinceProgress = new Set<string>();
+  private progress = "";
+  /** When there was last something to touch, in game time and in real time. */
+  private lastTargets = { seconds: 0, now: 0 };
 
   constructor(
     private readonly window: GameWindow,
     private readonly seed: number,
-    private readonly onNew: (screen: string) => Promise<unknown>,
+    private readonly onNewScreen: (screen: string) => Promise<unknown>,
   ) {}
 
   /** Opens the game, or opens it again. */
   async open(address = "./") {
-    this.lastOpen.now = Date.now() / 1000;
+    this.lastTargets.now = Date.now() / 1000;
     const { seed, time } = this;
     await this.window.open(address);
     await this.window.evaluate((how) => game.open(how), { seed, kind: time });
   }
 
-  /** Touches what is there, or only what has such a name, until something is so. */
-  async playUntil(isSo: (sight: Sight) => boolean, seconds: number, only = /./) {
+  /** Touches targets until the condition holds; `only`: names of the targets that may be touched. */
+  async playUntil(isReached: (sight: GameView) => boolean, seconds: number, only = /./) {
     try {
       let sight = await this.look();
-      const [end, last] = [sight.seconds + seconds, Date.now() + PATIENCE[this.time] * 1000];
-      while (!isSo(sight)) {
+      const [end, last] = [sight.seconds + seconds, Date.now() + STUCK_SECONDS[this.time] * 1000];
+      while (!isReached(sight)) {
         if (sight.seconds > end && Date.now() > last)
           throw new Error(`${seconds} s went by, and there is still ${sight.screen}`);
-        await this.meet(sight);
+        await this.noteScreen(sight);
         await this.touch(sight, only);
         sight = await this.look();
       }
-      await this.meet(sight);
+      await this.noteScreen(sight);
     } catch (error) {
-      console.error(`With seed ${this.seed}, at ${this.moment}, after ${this.past.slice(-12).join(" > ")}`);
+      console.error(
+        `With seed ${this.seed}, at ${this.progress}, after ${this.touches.slice(-12).join(" > ")}`,
+      );
       throw error;
     }
   }
 
-  private async look(frames = PAUSE): Promise<Sight> {
+  private async look(frames = FRAMES_BETWEEN_TOUCHES): Promise<GameView> {
     let timer: NodeJS.Timeout | undefined;
     const stop = new Promise<never>((_, fail) => {
-      timer = setTimeout(() => fail(new Error(`The game has stood still for ${STOPPED} s`)), STOPPED * 1000);
+      timer = setTimeout(
+        () => fail(new Error(`The game has stood still for ${PAGE_TIMEOUT_SECONDS} s`)),
+        PAGE_TIMEOUT_SECONDS * 1000,
+      );
     });
     const sight = this.window.evaluate((frames) => game.look(frames), frames);
     const seen = await Promise.race([sight, stop]).finally(() => clearTimeout(timer));
-    const { screen, holes, faults } = seen;
-    this.holes.set(screen, Math.max(this.holes.get(screen) ?? 0, holes / 1000));
-    for (const fault of faults) this.faults.push(`${fault}\nafter ${this.past.slice(-8).join(" > ")}`);
+    const { screen, missingMs, faults } = seen;
+    this.missingSeconds.set(screen, Math.max(this.missingSeconds.get(screen) ?? 0, missingMs / 1000));
+    for (const fault of faults) this.faults.push(`${fault}\nafter ${this.touches.slice(-8).join(" > ")}`);
     return seen;
   }
 
-  private async meet({ screen }: Sight) {
-    if (!screen || this.met.has(screen)) return;
-    if ((await this.look(STILL)).screen !== screen) return;
+  /** Adds a new screen to `seenScreens` as soon as it has fully opened. */
+  private async noteScreen({ screen }: GameView) {
+    if (!screen || this.seenScreens.has(screen)) return;
+    if ((await this.look(OPENING_FRAMES)).screen !== screen) return;
     await this.window.evaluate(() => game.draw());
-    this.met.add(screen);
-    await this.onNew(screen);
+    this.seenScreens.add(screen);
+    await this.onNewScreen(screen);
   }
 
-  private async touch({ screen, moment, seconds, targets, grids }: Sight, only: RegExp) {
+  private async touch({ screen, progress, seconds, targets, grids }: GameView, only: RegExp) {
     const now = Date.now() / 1000;
-    if (targets.length > 0) this.lastOpen = { seconds, now };
-    else if (Math.min(seconds - this.lastOpen.seconds, now - this.lastOpen.now) > PATIENCE[this.time])
+    if (targets.length > 0) this.lastTargets = { seconds, now };
+    else if (
+      Math.min(seconds - this.lastTargets.seconds, now - this.lastTargets.now) > STUCK_SECONDS[this.time]
+    )
       throw new Error(`${screen || "The game"} has nothing to touch`);
-    if (moment !== this.moment) this.triedNow.clear();
-    this.moment = moment;
+    if (progress !== this.progress) this.triedSinceProgress.clear();
+    this.progress = progress;
     const isFree = this.playsGames && screen.startsWith("MiniGame");
-    const wanted = targets.filter(({ name }) => !giveUp.test(name) && (isFree || only.test(name)));
+    const wanted = targets.filter(({ name }) => !giveUpButton.test(name) && (isFree || only.test(name)));
     const target = this.choose(screen, wanted);
     if (!target) return;
-    this.past.push(`${screen}: ${target.name}`);
+    this.touches.push(`${screen}: ${target.name}`);
     const at: Place = [target.x, target.y];
-    // What lies in the safe box when a run ends is handed over on a screen of its own.
+    // The safe box is preferred, since its items lead to a screen of their own at the end of a run.
     const grid = grids.find(({ name }) => name === "SafeBox") ?? this.oneOf(grids);
-    if (!target.isTaken || !grid || this.chance() < TAPPED) await this.window.tap(at);
+    if (!target.isDraggable || !grid || this.chance() < TAP_SHARE) await this.window.tap(at);
     else {
       const to: Place = [grid.x + grid.width * this.chance(), grid.y + grid.height * this.chance()];
       await this.window.drag(at, to, () => this.look(1));
     }
   }
 
-  /** Rather what is new, and what leads on. */
+  /** Prefers targets that were never touched, then those that lead on. */
   private choose(screen: string, targets: Target[]) {
     const kindOf = ({ name }: Target) => `${screen} ${name.replace(/\d+/g, "")}`;
     const isNew = (target: Target) => !this.tried.has(kindOf(target));
-    const isAhead = ({ name }: Target) => !aside.test(name);
-    const isNewNow = (target: Target) => isAhead(target) && !this.triedNow.has(kindOf(target));
-    for (const isWanted of [isNew, isNewNow, isAhead, () => true]) {
+    const leadsOn = ({ name }: Target) => !sideTargets.test(name);
+    const isNewSinceProgress = (target: Target) =>
+      leadsOn(target) && !this.triedSinceProgress.has(kindOf(target));
+    for (const isWanted of [isNew, isNewSinceProgress, leadsOn, () => true]) {
       const target = this.oneOf(targets.filter(isWanted));
       if (!target) continue;
       this.tried.add(kindOf(target));
-      this.triedNow.add(kindOf(target));
+      this.triedSinceProgress.add(kindOf(target));
       return target;
     }
     return null; // there is nothing to tap

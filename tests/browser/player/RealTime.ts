@@ -1,65 +1,67 @@
-/** Time as players have it: frames are drawn when the browser finds the time for them, with the pictures that are there by then. */
+/** Game time that passes by itself, as for players: the browser draws frames when it can, with the pictures that are ready. */
 import { browserDevice } from "../../../src/engine/device/browser";
 import type { Device } from "../../../src/engine/device/Device";
 import { engine } from "../../../src/engine/Engine";
 import { visiblePictures } from "../../../src/engine/render/changes";
-import { chanceFrom } from "../../../tools/play/chance";
-import { FRAME } from "../../../tools/play/screens/Finger";
+import { FRAME_MS } from "../../../tools/play/screens/Tapper";
+import { seededRandom } from "../../../tools/play/seededRandom";
 
 /**
- * Without a graphics card Firefox and WebKit draw by Mesa, which compiles a program anew for each mixture of pictures that one
- * call draws from. With sixteen at once that takes nearly all the time, and leaves two frames a second; with two it is soon done.
+ * Without a graphics card Firefox and WebKit draw by Mesa, which compiles a shader for each combination of textures in one
+ * draw call. With sixteen textures that takes nearly all the time, and leaves two frames a second; with two it is soon done.
  */
-const AT_ONCE = 2;
-function drawFromFew({ prototype } = WebGL2RenderingContext) {
+const MAX_TEXTURES_PER_CALL = 2;
+function limitTexturesPerCall({ prototype } = WebGL2RenderingContext) {
   const { getParameter } = prototype;
   prototype.getParameter = function (name) {
     const value = getParameter.call(this, name);
-    return name === this.MAX_TEXTURE_IMAGE_UNITS ? Math.min(AT_ONCE, value) : value;
+    return name === this.MAX_TEXTURE_IMAGE_UNITS ? Math.min(MAX_TEXTURES_PER_CALL, value) : value;
   };
 }
 
-/** ms that a slow phone takes to unpack a picture. */
-const [LEAST, MOST] = [30, 400];
+/** Time that a slow phone takes to decode a picture. */
+const [MIN_DECODE_MS, MAX_DECODE_MS] = [30, 400];
 
 export class RealTime {
   readonly device: Device = browserDevice();
-  /** ms for which something that should be seen has been missing by now. */
-  holes = 0;
+  /** Time for which a visible picture has been missing by now. */
+  missingMs = 0;
 
-  /** `before` are the ms since the player opened the game first. Pictures are unpacked slowly when there is a seed for it. */
+  /** `ageBefore`: ms since the player opened the game for the first time. With a `decodingSeed` pictures are decoded slowly. */
   constructor(
-    private readonly before: number,
-    slowness: number | null,
+    private readonly ageBefore: number,
+    decodingSeed: number | null,
   ) {
-    drawFromFew();
-    if (slowness === null) return;
+    limitTexturesPerCall();
+    if (decodingSeed === null) return;
     const { decodePicture } = this.device;
-    const chance = chanceFrom(slowness);
+    const chance = seededRandom(decodingSeed);
     this.device.decodePicture = async (url, bytes) => {
-      await new Promise((goOn) => setTimeout(goOn, LEAST + chance() * (MOST - LEAST)));
+      await new Promise((goOn) =>
+        setTimeout(goOn, MIN_DECODE_MS + chance() * (MAX_DECODE_MS - MIN_DECODE_MS)),
+      );
       return decodePicture(url, bytes);
     };
   }
 
-  /** By its frames: the games give more time to a device that draws few. */
+  /** Counted in frames, since mini-games give more time on devices that draw few frames. */
   get age() {
-    return this.before + (engine?.clock.frame ?? 0) * FRAME;
+    return this.ageBefore + (engine?.clock.frame ?? 0) * FRAME_MS;
   }
 
   until = (opened: Promise<unknown>) => opened;
 
-  /** By the game's clock: a game that stands still is waited for. */
+  /** Waits by the game's clock, so that a game that hangs for a while gets more time. */
   async pass(frames: number) {
     const { clock, stage } = engine;
-    const end = clock.real + frames * FRAME;
+    const end = clock.real + frames * FRAME_MS;
     for (let last = Date.now(); clock.real < end; last = Date.now()) {
       await new Promise(requestAnimationFrame);
       const isWhole = [...visiblePictures(stage)].every((picture) => picture.isUploaded);
-      this.holes = isWhole ? 0 : this.holes + Date.now() - last;
+      this.missingMs = isWhole ? 0 : this.missingMs + Date.now() - last;
     }
   }
 
-  /** The browser does it. */
+  /** Does nothing: the browser draws by itself. */
   async draw() {}
 }

@@ -1,6 +1,6 @@
 /**
- * What a test puts in the place of the release's script: the same game, which tells what can be seen and touched,
- * and whose time passes only when the test lets it, if that is wanted. Touches come from the page, as a finger makes them.
+ * The script that tests run in place of the release's: the same game, with an object `game` that describes what can be seen
+ * and touched, and controls the game's time. Touches come from the browser, as those of a player.
  */
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { engine } from "../../../src/engine/Engine";
@@ -10,51 +10,58 @@ import { resultSign } from "../../../src/rules/end/resultSign";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import { nowRun } from "../../../src/rules/run/now";
 import { DragScreen } from "../../../src/screens/inventory/DragScreen";
-import { hand } from "../../../src/screens/inventory/hand";
+import { itemDrag } from "../../../src/screens/inventory/itemDrag";
 import { describeRun } from "../../../src/screens/testers/describeRun";
-import { bring, jump } from "../../../src/screens/testers/jump";
+import { jump, triggerEvent } from "../../../src/screens/testers/jump";
 import { savedPlayer } from "../../../src/screens/testers/savedPlayers";
 import { type ScreenName, screens } from "../../../src/start/screens";
 import { start } from "../../../src/start/start";
 import { GameHelper } from "../../../src/ui/GameHelper";
 import type { UIViewBase } from "../../../src/ui/view/UIViewBase";
-import { chanceFrom } from "../../../tools/play/chance";
-import { progress } from "../../../tools/play/screens/progress";
-import { type Target, targets, wordsIn } from "../../../tools/play/screens/sight";
-import { isUsual } from "../../../tools/play/screens/usual";
-import { HeldTime } from "./HeldTime";
+import { isExpectedWarning } from "../../../tools/play/screens/expectedWarnings";
+import { gameProgress } from "../../../tools/play/screens/gameProgress";
+import { findTouchTargets, type Target, visibleTexts } from "../../../tools/play/screens/stageView";
+import { seededRandom } from "../../../tools/play/seededRandom";
 import { RealTime } from "./RealTime";
+import { SteppedTime } from "./SteppedTime";
 
-/** Whether it passes only when a test lets it, or by itself; "late" is a slow phone's, on which pictures take theirs. */
-export type TimeKind = "held" | "real" | "late";
+/** "stepped": time passes only when the test asks for it; "real": by itself; "late": as "real", with slowly decoded pictures. */
+export type TimeKind = "stepped" | "real" | "late";
 
-export interface Sight {
-  /** The screen that lies on top, with its page where it has several. */
+export interface GameView {
+  /** Name of the top screen, with its page if it has several. */
   screen: string;
-  /** How far the game is. */
-  moment: string;
-  /** Of the game, since the player opened it first. */
+  /** How far the run is: see `gameProgress`. */
+  progress: string;
+  /** Game time since the player opened the game for the first time. */
   seconds: number;
-  /** In pixels of the page, as the rest. */
+  /** Positions are in px of the page, as those of the grids. */
   targets: Target[];
-  /** ms for which something that should be seen has been missing by now. */
-  holes: number;
-  /** What the console was told of them since the last look. */
+  /** ms for which a visible picture has been missing by now. */
+  missingMs: number;
+  /** Errors and unexpected warnings of the console since the last call of `look`. */
   faults: string[];
-  /** Grids in which something can be put. */
+  /** Grids that accept items. */
   grids: { name: string; things: number; x: number; y: number; width: number; height: number }[];
 }
 
 const ui = <N extends ScreenName>(name: N) => ModuleCenter.UIModule.GetUI(name);
 
-/** They are there all the time, or leave by themselves. */
-const besides = ["BgUI", "DayStatusHud", "CharStateLayerUI", "GameStartUI", "GuidanceUI", "InGameEventsUI"];
-const alwaysThere = [...besides, "GmEntryUI", "TopBarUI", "TipUI"];
+/** Screens that are always open, or close by themselves: they don't count as the top screen. */
+const backgroundScreens = [
+  "BgUI",
+  "DayStatusHud",
+  "CharStateLayerUI",
+  "GameStartUI",
+  "GuidanceUI",
+  "InGameEventsUI",
+];
+const alwaysThere = [...backgroundScreens, "GmEntryUI", "TopBarUI", "TipUI"];
 
-/** The guests are still being chosen. */
+/** The survivors are still being chosen. */
 const isBeforeStart = () => RunHelper.GetMainCom()?.day === 0;
 
-/** Of screens that look different from time to time. */
+/** Finds out the page of screens that have several. */
 const pages: Partial<Record<string, () => string>> = {
   DiaryUI() {
     const [diary, book] = [ui("DiaryUI"), ui("DiaryUI").GetFocusBook()];
@@ -81,7 +88,7 @@ function topScreen() {
   const names = [...screens.mainWindow, ...screens.top].map(({ UIName }) => UIName);
   const name = names.findLast((one) => !alwaysThere.includes(one) && isSeen(one));
   if (!name) return RunHelper.isOnInGame ? (isBeforeStart() ? "start" : "day") : "";
-  const page = hand.isInEdit ? "card" : pages[name]?.();
+  const page = itemDrag.isInEdit ? "card" : pages[name]?.();
   return page ? `${name}-${page}` : name;
 }
 
@@ -108,14 +115,14 @@ const onPage = ({ x, y }: { x: number; y: number }) => {
   return { x: left + x * scale(), y: top + y * scale() };
 };
 
-/** Not every engine tells its driver what the console hears. */
-function hearFaults() {
+/** Collects errors and unexpected warnings in the page itself, since not every browser reports its console. */
+function collectFaults() {
   const faults: string[] = [];
   for (const kind of ["warn", "error"] as const) {
     const tell = console[kind];
     console[kind] = (...words) => {
       const text = words.map((word) => (word instanceof Error ? word.stack : word)).join(" ");
-      if (!isUsual(text)) faults.push(`${kind}: ${text}`);
+      if (!isExpectedWarning(text)) faults.push(`${kind}: ${text}`);
       tell.apply(console, words);
     };
   }
@@ -125,68 +132,68 @@ function hearFaults() {
 }
 
 export class Game {
-  /** Null before it is opened. */
-  time: HeldTime | RealTime | null = null;
-  private readonly faults = hearFaults();
+  /** Null until `open` is called. */
+  time: SteppedTime | RealTime | null = null;
+  private readonly faults = collectFaults();
 
-  /** A page that is opened again goes on where time was. */
+  /** Starts the game. On a page that is opened again, game time continues. */
   async open({ seed, kind }: { seed: number; kind: TimeKind }) {
-    Math.random = chanceFrom(seed);
+    Math.random = seededRandom(seed);
     const age = Number(sessionStorage.getItem("age"));
-    const time = kind === "held" ? new HeldTime(age) : new RealTime(age, kind === "late" ? seed : null);
+    const time = kind === "stepped" ? new SteppedTime(age) : new RealTime(age, kind === "late" ? seed : null);
     this.time = time;
     await time.until(start(time.device, globalThis, () => startRendering(engine)));
   }
 
-  /** After so many frames. */
-  async look(frames: number): Promise<Sight> {
+  /** Lets so many frames pass, and describes what can be seen then. */
+  async look(frames: number): Promise<GameView> {
     const { time } = this;
     if (!time) throw new Error("The game isn't open yet");
     await time.pass(frames);
-    const { age, holes } = time;
+    const { age, missingMs } = time;
     sessionStorage.setItem("age", String(age));
     return {
       screen: topScreen(),
-      moment: progress(),
+      progress: gameProgress(),
       seconds: age / 1000,
-      holes,
+      missingMs,
       faults: this.faults.splice(0),
-      targets: targets().map((target) => ({ ...target, ...onPage(target) })),
+      targets: findTouchTargets().map((target) => ({ ...target, ...onPage(target) })),
       grids: grids(),
     };
   }
 
-  /** All that should be seen is there afterwards, unless time is real. */
+  /** With stepped time, draws a frame with all visible pictures. */
   async draw() {
     await this.time?.draw();
   }
 
-  /** The camp, where players get one, isn't built yet. */
+  /** Unlocks the safe box, which players otherwise get in the camp. */
   giveSafeBox() {
     player().GetData().research.SafeBox = 1;
   }
 
-  /** A run without an end is over, and can be shown to others. */
+  /** Opens the screen that uploads the result of an endless run to the ranking. */
   queueUp(days: number) {
     GameHelper.OpenRankUpload(days, days * 100, resultSign(days, days * 100));
   }
-  /** Who stands in the queue for the boat, as the open screen has it. */
+  /** The ranking as the open screen shows it. */
   queue() {
     const { List, myData } = ui("RankUI");
     return { rows: List.map(({ name, value }) => `${name} ${value}`), own: myData?.rank };
   }
-  /** What outlives a run, as this window knows it. */
+  /** Coins, energy and numbers of runs and sign-ins, as this window knows them. */
   owned() {
     const { passGameTimes: runs, signInTimes: signs } = player().GetData();
     return { coins: player().coin, energy: player().energy, runs, signs };
   }
 
-  /** Coins for whoever tells a friend of the game. */
+  /** Lets the player share the game with a friend, for so many coins. */
   payForSharing(coins: number) {
     GameHelper.WatchVideoOrShare(1, () => player().AddCoin(coins));
   }
 
-  /** Asks the host for something that no screen offers, by its name. True when the first of its two outcomes came. */
+  /** Calls a method of the host's adapter by its name. Resolves to true when the first of its two callbacks is called. */
   askHost(what: string) {
     const { platform } = ModuleCenter.PlatformModule;
     const ask = Reflect.get(platform ?? {}, what) as (yes: () => void, no: () => void) => void;
@@ -199,27 +206,27 @@ export class Game {
     );
   }
 
-  /** All that can be read. */
+  /** All visible texts. */
   words() {
-    return wordsIn(engine.stage).join(" ");
+    return visibleTexts(engine.stage).join(" ");
   }
   jump(words: string) {
     jump(words);
   }
-  /** Somebody with that much behind him; the page must be opened again. */
-  become(index: number) {
-    player().Play();
+  /** Loads a save for testers; the page must be opened again after that. */
+  loadSave(index: number) {
+    player().activateWindow();
     player().LoadUserData(savedPlayer(index));
     player().Save(true);
   }
-  /** What players can't see of their run. */
+  /** Describes the run, with values that players can't see. */
   run() {
     const run = nowRun();
     return run ? describeRun(run) : "There is no run.";
   }
-  /** Something happens at once. */
+  /** Triggers an event at once. */
   ask(event: string) {
-    bring(event);
+    triggerEvent(event);
   }
 }
 

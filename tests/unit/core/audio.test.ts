@@ -7,7 +7,7 @@ let device: HeadlessDevice;
 let engine: Engine;
 let audio: AudioModule;
 
-/** A game that begins, on a device that remembers the last one. */
+/** Starts the game on a device that keeps the stored settings. */
 function begin() {
   engine = startEngine(device);
   audio = new AudioModule();
@@ -23,7 +23,7 @@ beforeEach(() => {
   begin();
 });
 
-test("switches are on at first, and stay as the player left them", () => {
+test("the switches are on by default, and are stored", () => {
   expect(audio).toMatchObject({ isMusicOn: true, isSoundOn: true, isVibratesOn: true });
   audio.SetMusic(false);
   audio.SetVibratesOn(false);
@@ -34,7 +34,7 @@ test("switches are on at first, and stay as the player left them", () => {
   expect(audio).toMatchObject({ isMusicOn: true, isSoundOn: true, isVibratesOn: true });
 });
 
-test("a device that is full keeps no switch, but obeys it, and whoever is new there hears the game", () => {
+test("with full storage the switches aren't stored, but still work, and are on by default", () => {
   device = new HeadlessDevice();
   device.storage.full = true;
   begin();
@@ -44,20 +44,20 @@ test("a device that is full keeps no switch, but obeys it, and whoever is new th
   expect([audio.isMusicOn, music()]).toEqual([false, ["day.mp3 0"]]);
 });
 
-test("what was asked for while the music was off begins when it is on, and the track before isn't forgotten", () => {
+test("a track that is requested while the music is off starts when it is switched on, and the previous track is remembered", () => {
   audio.PlayMusic("home.mp3");
   audio.SetMusic(false);
   audio.PlayMusic("day.mp3");
   expect(device.speaker.heard).toEqual(["home.mp3"]);
   audio.SetMusic(true);
-  audio.SetSound(false); // the track goes on
+  audio.SetSound(false); // the music continues
   expect(music()).toEqual(["day.mp3 1"]);
   expect(device.speaker.heard).toEqual(["home.mp3", "day.mp3"]);
   audio.PlayLastMusic();
   expect(music()).toEqual(["home.mp3 1"]);
 });
 
-test("a track that was stopped before its file had come stays silent", async () => {
+test("a track that is stopped before it is loaded doesn't start", async () => {
   audio.PlayMusicByLoad("lab.mp3");
   await expect.poll(music).toEqual(["lab.mp3 1"]);
   audio.PlayMusicByLoad("home.mp3");
@@ -66,7 +66,7 @@ test("a track that was stopped before its file had come stays silent", async () 
   expect(music()).toEqual([]);
 });
 
-test("sounds obey their switch when they are asked for, delayed ones when they are due", () => {
+test("the sound switch counts when a sound is requested; for PlayOnceDelayed when it is due", () => {
   audio.PlayOnce("now.mp3");
   audio.PlayOnce("soon.mp3", 1, 0.5);
   audio.SetSound(false);
@@ -79,7 +79,7 @@ test("sounds obey their switch when they are asked for, delayed ones when they a
   expect(device.speaker.heard).toEqual(["now.mp3", "soon.mp3", "later.mp3"]);
 });
 
-test("of many sounds at once one is heard, also when the module's clock begins anew", () => {
+test("PlayOnceLimited plays one of many simultaneous sounds, also when the module's clock restarts", () => {
   const count = () => device.speaker.heard.length;
   pass(0.2);
   audio.PlayOnceLimited("hit.mp3");
@@ -96,7 +96,7 @@ test("of many sounds at once one is heard, also when the module's clock begins a
   expect(count()).toBe(3);
 });
 
-test("music that fades away stops, and the next track is as loud as ever", () => {
+test("music stops after fading out, and the next track has full volume", () => {
   audio.PlayMusic("cover.mp3");
   audio.FadeMusic(1, -0.5);
   audio.PlayMusic("day.mp3");

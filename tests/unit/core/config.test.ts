@@ -25,12 +25,12 @@ test.each<[HostGlobals, Partial<typeof MyGameConfig>]>([
     },
   ],
   [
-    // What stands in the flags file beside the game holds.
+    // The flags file beside the game overrides the host's flags.
     { wx, flags: { IsFreeVideo: false } },
     { Platform: "WECHAT", IsFreeVideo: false, EnableDataReport: true },
   ],
   [
-    // Douyin has WeChat's object too; nothing of WeChat may stay.
+    // Douyin provides WeChat's object, too, but must not get WeChat's flags.
     { wx, tt: {} },
     { Platform: "TT", v: "1.2.2", IsGM: false, IsFreeVideo: false, GameDataCompressSW: false, appid: "tt1" },
   ],
@@ -60,12 +60,12 @@ test.each<[HostGlobals, Partial<typeof MyGameConfig>]>([
     { encryptGameSaved: true, v_releaseMark: "30", LogStoreProject: "kaz-android-noboat-velmor" },
   ],
   [{ nativeRuntime: { os: "iOS" } }, { Platform: "IOS", encryptGameSaved: true, rankVersion: "ios20" }],
-])("the host %o is known, and has its flags", (globals, flags) => {
+])("the host is detected and gets its flags: %o", (globals, flags) => {
   setUpConfig(globals, own);
   expect(MyGameConfig).toMatchObject(flags);
 });
 
-test("WeChat is found out once, and not taken for a host that has its object too", () => {
+test("WeChat is detected once, and distinguished from a host that provides its object", () => {
   setUpConfig({ wx, tt: {} });
   expect([PlatformType.IS_WECHAT_PLATFORM, GetPlatformName()]).toEqual([false, "TT"]);
   const globals: HostGlobals = { wx };
@@ -75,7 +75,7 @@ test("WeChat is found out once, and not taken for a host that has its object too
   expect([PlatformType.IS_WECHAT_PLATFORM, wx.vibrateShort.mock.calls.length]).toEqual([true, 1]);
 });
 
-test("an address is made of the operator's server, and empty without one", () => {
+test("addresses use the operator's servers, and are empty without a server", () => {
   expect(MyGameConfig.SyncArchiveModule_UploadServerPath).toBe("");
   setUpConfig({ wx }, { servers: { logStore: "https://logs.example", functions: "https://do.example" } });
   expect(MyGameConfig).toMatchObject({
@@ -95,12 +95,12 @@ test.each([
   [{ keys: { clock: { pem: "s3cret" } } }, "keys.clock must be a text"],
   [{ ads: [] }, "ads must stand in { }"],
   [[], "it all must stand in { }"],
-])("the wrong settings %j are named, and their values kept quiet", (given, says) => {
+])("the error for the invalid settings %j names them, but not their values", (given, says) => {
   expect(() => setUpConfig({}, given)).toThrow(says);
   expect(() => setUpConfig({}, given)).not.toThrow("s3cret");
 });
 
-test("sounds are WAV files in our own app, music never is", () => {
+test("sounds are WAV files in our own app, but music is MP3 everywhere", () => {
   const paths = () => [ResPath.GetSound("Wrong"), ResPath.GetUISound("Click"), ResPath.GetBGM("CoverBGM")];
   expect(paths()).toEqual(["CDN/Sound/InGame/Wrong.mp3", "3DRes/Sound/UI/Click.mp3", "CDN/BGM/CoverBGM.mp3"]);
   setUpConfig({ nativeRuntime: { os: "iOS" } });
@@ -122,7 +122,7 @@ test("sounds are WAV files in our own app, music never is", () => {
   ]);
 });
 
-test("whoever runs the game reads of every setting", () => {
+test("docs/hosts.md describes every setting", () => {
   const page = readFileSync("docs/hosts.md", "utf8");
   const names = Object.entries(settings).flatMap(([section, values]) =>
     page.includes(`\`${section}.…\``) ? [] : Object.keys(values).map((name) => `${section}.${name}`),

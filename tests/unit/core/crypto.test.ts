@@ -8,7 +8,7 @@ import { StringHash } from "../../../src/core/crypto/StringHash";
 
 afterEach(() => vi.restoreAllMocks());
 
-test("OpenSSL reads what we write, and we read what it writes", () => {
+test("encrypted texts are compatible with OpenSSL in both directions", () => {
   // printf … | openssl enc -aes-256-cbc -md md5 -a -A -pass pass:no-boat-today
   const text = '尊敬的体验官 {"day":3} 🏝';
   const written = "U2FsdGVkX1927swP86KK9g86QAOz+qfn1FO/idx42ZUYRjZqbC/jKx/S8nUCFqWeXZ/y3Yi7tP0YUCG+WEE9Sw==";
@@ -18,7 +18,7 @@ test("OpenSSL reads what we write, and we read what it writes", () => {
   expect(CryptoUtil.AES_Encrypt(text, "no-boat-today")).toBe(written);
 });
 
-test("a text that isn't ours is refused", () => {
+test("decryption throws for a wrong key, and for damaged or foreign texts", () => {
   const text = CryptoUtil.AES_Encrypt("day 3", "right");
   for (const [damaged, key] of [
     [text, "wrong"],
@@ -29,7 +29,7 @@ test("a text that isn't ours is refused", () => {
     expect(() => CryptoUtil.AES_Decrypt(damaged, key)).toThrow();
 });
 
-test.each(["pkcs1", "pkcs8"] as const)("RSA with keys as %s", (type) => {
+test.each(["pkcs1", "pkcs8"] as const)("RSA encryption with keys in the format %s", (type) => {
   const { publicKey, privateKey } = generateKeyPairSync("rsa", {
     modulusLength: 1024,
     publicKeyEncoding: { type: type === "pkcs1" ? type : "spki", format: "pem" },
@@ -44,7 +44,7 @@ test.each(["pkcs1", "pkcs8"] as const)("RSA with keys as %s", (type) => {
   expect(() => CryptoUtil.RSA_Encrypt("x".repeat(118), publicKey)).toThrow("too long");
 });
 
-test("digests count the lower half of each character", () => {
+test("MD5 digests use the lower byte of each character", () => {
   fc.assert(
     fc.property(fc.string({ unit: "binary" }), (text) => {
       expect(Md5.Hex(text)).toBe(createHash("md5").update(text, "latin1").digest("hex"));
@@ -52,7 +52,7 @@ test("digests count the lower half of each character", () => {
   );
 });
 
-test("Base64 is everybody's", () => {
+test("Base64 encoding is compatible with Node.js", () => {
   fc.assert(
     fc.property(fc.uint8Array(), (bytes) => {
       expect(toBase64(bytes)).toBe(Buffer.from(bytes).toString("base64"));
@@ -65,6 +65,6 @@ test.each([
   ["", 0],
   ["abc", 96354],
   ["2023/01/05", -1443585085],
-])("the hash of '%s' is %d in every build", (text, hash) => {
+])("the hash of '%s' is always %d", (text, hash) => {
   expect(StringHash.Get(text)).toBe(hash);
 });

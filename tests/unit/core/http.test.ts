@@ -15,7 +15,7 @@ beforeEach(() => {
   new NetModule().Init();
 });
 
-test("the outcome reaches its target, and the request is forgotten", async () => {
+test("replies and errors are passed to the target, and finished requests are removed from the list", async () => {
   const target = { heard: [] as unknown[] };
   type Target = typeof target;
   const hear = function (this: Target, outcome: unknown) {
@@ -47,7 +47,7 @@ test("the outcome reaches its target, and the request is forgotten", async () =>
 test.each([
   [{ status: 503, text: "{}" }, "https://good 返回了 503"],
   [{ status: 200, text: "<html>" }, "https://good 的回复无法读取"],
-])("%j is a failure, and the query isn't told", async (reply, says) => {
+])("the reply %j is an error, whose message doesn't contain the query", async (reply, says) => {
   vi.spyOn(engine.requests, "send").mockResolvedValue(reply);
   const onError = vi.fn();
   ModuleCenter.NetModule.Request({}, "https://good?token=x", {}, null, onError);

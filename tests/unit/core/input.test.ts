@@ -14,14 +14,14 @@ beforeEach(() => {
   input.AddAxis("Horizontal", "KeyA", "KeyD");
 });
 
-test("everybody sees for one frame that a key went down or up", () => {
+test("IsKeyDown and IsKeyUp are true for one frame", () => {
   const seen: string[] = [];
   const look = () =>
     seen.push(`${input.IsKeyDown("Space") ? "down" : ""}${input.IsKeyUp("Space") ? "up" : ""}`);
   engine.clock.everyFrame(seen, look);
   engine.keys.press("Space");
   engine.tick(16);
-  engine.keys.press("Space"); // it repeats while it is held
+  engine.keys.press("Space"); // the browser repeats the event while the key is held
   engine.tick(16);
   engine.keys.release("Space");
   engine.tick(16);
@@ -44,13 +44,13 @@ test("an axis follows the key that was pressed last, at ten units a second", () 
   engine.keys.release("KeyA");
   engine.tick(100);
   expect(value()).toBe(0);
-  engine.keys.press("KeyA"); // too short to be seen by a frame
+  engine.keys.press("KeyA"); // pressed and released within one frame
   engine.keys.release("KeyA");
   engine.tick(50);
   expect(value()).toBe(0);
 });
 
-test("a value that was set holds until a key of that axis is touched", () => {
+test("SetValue holds until one of the axis's keys is pressed", () => {
   input.SetValue("Horizontal", 0.5);
   engine.keys.press("KeyW");
   engine.tick(50);

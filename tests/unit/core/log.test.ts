@@ -23,7 +23,7 @@ test.each([
   { level: 0, tags: "Net|UI", shown: ["log: a", "log: [Net] b", "log: [] d", "warn: e", "error: [UI] f"] },
   { level: 2, tags: "", shown: ["warn: e", "error: [UI] f"] },
   { level: 4, tags: "", shown: [] },
-])("level $level with the tags '$tags'", ({ level, tags, shown }) => {
+])("the filter with level $level and the tags '$tags'", ({ level, tags, shown }) => {
   GameLog.SetDebugFilter(level, tags);
   GameLog.WeakLog("a");
   GameLog.M_Log("Net", "b");
@@ -58,22 +58,22 @@ test.each([
     ["获取本地openID", "***", "第", 3, "天"],
   ],
   ["keyboard: found", "keyboard: found"],
-  // Out of a save.
+  // An object from a save, which has no prototype.
   [
     [Object.assign(Object.create(null), { token: "abc" }), 1],
     [{ token: "***" }, 1],
   ],
-])("no secret in a log: %j", (said, shown) => {
+])("secrets are removed from a log line: %j", (said, shown) => {
   expect(redact(said)).toEqual(shown);
 });
 
-test("no text from a server holds the game up while secrets are looked for in it", () => {
+test("searching for secrets is fast for any text", () => {
   const begun = performance.now();
   redact("token-x-".repeat(400));
   expect(performance.now() - begun).toBeLessThan(1000);
 });
 
-test("a list is walked while it lives: new entries are called at once, the one after a removed one is not", () => {
+test("Call includes callbacks that are added meanwhile, and skips the one after a removed one", () => {
   const list = new CallbackList();
   const heard: string[] = [];
   const add = (name: string, then = () => {}) => {

@@ -25,7 +25,7 @@ test.each([
   expect(got).toBeCloseTo(wanted, 2);
 });
 
-test("a point moves to its goal in steps, and stops right there", () => {
+test("Vector3MoveTowards moves in steps and stops exactly at the target", () => {
   const [place, goal] = [new Vector3(1, 0, 0), new Vector3(1, 3, 4)];
   MathTools.Vector3MoveTowards(place, goal, 2, place);
   expect([place.y, place.z]).toEqual([expect.closeTo(1.2), expect.closeTo(1.6)]);
@@ -43,12 +43,12 @@ test.each([
   expect(MathTools.PointToSegmentDistance(start, start, new Vector3(3, 4, 0))).toBe(5);
 });
 
-test("tables are read as UTF-8, without letters of four bytes", () => {
+test("UTF-8 is decoded without characters of four bytes", () => {
   const bytes = new TextEncoder().encode("aé你😀好");
   expect(MathTools.Utf8ArrayToStr(bytes)).toBe("aé你好");
 });
 
-test("every id is a new one", () => {
+test("ids are unique and have the format of a UUID", () => {
   startEngine(new HeadlessDevice());
   const ids = Array.from({ length: 200 }, () => MathTools.CreatUUId());
   expect(new Set(ids).size).toBe(200);

@@ -13,7 +13,7 @@ const storable = fc.oneof(
   whole.map((cents) => cents / 100),
 );
 
-test("what was stored is read back, whatever the chance", () => {
+test("every number can be encoded and decoded", () => {
   fc.assert(
     fc.property(storable, (number) => {
       const text = NumConvert.Encode_Num(number);
@@ -27,9 +27,9 @@ test("what was stored is read back, whatever the chance", () => {
     expect(() => NumConvert.Encode_Num(number)).toThrow("can be stored");
 });
 
-test("a sign that was changed, and two that changed places, are noticed", () => {
+test("a changed sign and two swapped signs are detected", () => {
   const signs = NumConvert._NumConvertCharSet;
-  const sameWorth = new Set([signs[0], signs[61]]); // their values are as far apart as the check is long
+  const sameWorth = new Set([signs[0], signs[61]]); // the difference of their values is the modulus of the check
   fc.assert(
     fc.property(whole, fc.nat(), fc.constantFrom(...signs), (number, at, other) => {
       const text = NumConvert.Encode_Num(number || 1);
@@ -55,7 +55,7 @@ test.each([
   ["!!!!", 42],
   [1280, 42],
   [["6", "k", "z"], 42],
-])("saves of players: %s is %d", (text, number) => {
+])("the stored text %s is decoded as %d", (text, number) => {
   expect(NumConvert.Decode_Num(text as string, 42)).toBe(number);
 });
 
@@ -72,11 +72,11 @@ test.each([
   [-1299, "-1.2K"],
   [1.5e21, "1.5ac"],
   ["9".repeat(40), "999.9zz"],
-])("the amount %s is written %s", (amount, text) => {
+])("converStr(%s) is %s", (amount, text) => {
   expect(BigNumberTools.converStr(amount)).toBe(text);
 });
 
-test("digits after the point are cut off large amounts, and kept on small ones where that is asked for", () => {
+test("decimal digits of large amounts are cut off; those of small ones are optional", () => {
   expect([
     BigNumberTools.converStr(1234, 5),
     BigNumberTools.converStr(12.75, 1, true),

@@ -1,11 +1,11 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { StringHash } from "../../../src/core/crypto/StringHash";
-import { late } from "../../../src/core/late";
+import { lateImports } from "../../../src/core/lateImports";
 import { RandomPick } from "../../../src/core/random/RandomPick";
 import { SeededRandom } from "../../../src/core/random/SeededRandom";
 import { WeightedRandomTable } from "../../../src/core/random/WeightedRandomTable";
 
-Object.assign(late, { GameCore: { Random: () => Math.random() } });
+Object.assign(lateImports, { GameCore: { Random: () => Math.random() } });
 afterEach(() => vi.restoreAllMocks());
 
 test.each([
@@ -15,7 +15,7 @@ test.each([
     seed: StringHash.Get("2023/01/05"),
     numbers: [0.07976680435240269, 0.019332543946802616, 0.0363653632812202],
   },
-])("everybody gets the same numbers from the seed $seed", ({ seed, numbers }) => {
+])("the seed $seed always gives the same numbers", ({ seed, numbers }) => {
   const random = new SeededRandom();
   for (let round = 0; round < 2; round++) {
     random.SetSeed(seed);
@@ -28,7 +28,7 @@ test.each([
   { roll: 0.24, id: "a", data: 1 },
   { roll: 0.25, id: "b", data: null },
   { roll: 1, id: "b", data: null },
-])("of weights 1, 0 and 3 the roll $roll draws $id", ({ roll, id, data }) => {
+])("from the weights 1, 0 and 3 the random number $roll draws $id", ({ roll, id, data }) => {
   vi.spyOn(Math, "random").mockReturnValue(roll);
   const table = new WeightedRandomTable<number>();
   table.AddWeightItem("a", 1, 1);
@@ -39,7 +39,7 @@ test.each([
   expect([table.RandomItem(), table.RandomItemData()]).toEqual([id, data]);
 });
 
-test("each element is taken once, and then nothing", () => {
+test("RandomGetAndClear gives each element once, and undefined for an empty list", () => {
   const left = ["a", "b", "c", "d"];
   const taken = [1, 2, 3, 4, 5].map(() => RandomPick.RandomGetAndClear(left));
   expect(taken.slice(0, 4).sort()).toEqual(["a", "b", "c", "d"]);

@@ -15,24 +15,24 @@ const crab: SkeletonFile = {
   skins: {},
   clips: { Idle: { seconds: 1, show: { shell: "shell" }, joints: {} } },
 };
-/** The first bytes of a picture of 8 x 8. */
+/** Header of a PNG picture of 8 x 8 px. */
 const png = Uint8Array.from([..."\x89PNG\r\n\x1a\n\0\0\0\rIHDR\0\0\0\x08\0\0\0\x08"], (c) => c.charCodeAt(0));
 const json = (value: unknown) => new TextEncoder().encode(JSON.stringify(value));
 
 let files: Record<string, Uint8Array>;
-/** The network is. */
+/** Whether the network is down. */
 let isGone: boolean;
 let engine: Engine;
 let told: unknown[];
 
-/** Lets the files that are there arrive, and a frame pass. */
+/** Waits until the available files are loaded, and runs a frame. */
 async function frame() {
   await new Promise((resolve) => setTimeout(resolve));
   engine.tick(16);
 }
 const spine = (name: string) => `3DRes/Spine/${name}/${name}.json`;
 
-/** Loads skeletons and tables, and notes all that it is told. */
+/** Loads skeletons and tables, and records all calls of the handlers in `told`. */
 function load(skeletons: string[], tables: string[] = []) {
   const list = new ResLoadList();
   for (const url of tables) list.AddJson(url);
@@ -61,7 +61,7 @@ beforeEach(() => {
   new ResModule().Init();
 });
 
-test("files and skeletons share one progress, which ends at 1 just before the list is done", async () => {
+test("files and skeletons have a common progress, which reaches 1 just before onComplete", async () => {
   load(["Crab"], ["day.json"]);
   expect(told).toEqual([]);
   engine.tick(16);
@@ -74,7 +74,7 @@ test("files and skeletons share one progress, which ends at 1 just before the li
   expect(told).toHaveLength(3);
 });
 
-test("an empty list is done at once, and one whose skeleton is on its way already doesn't wait for it", () => {
+test("an empty list completes at once, and a list doesn't wait for a skeleton that another one is loading", () => {
   load([]);
   load(["Crab"]);
   expect(told).toEqual(["done"]);
@@ -87,7 +87,7 @@ test.each([
   ["missing", () => delete files["Crab.json"]],
   ["without its picture", () => delete files["Crab.png"]],
   ["no skeleton", () => Object.assign(files, { "Crab.json": json({ ...crab, clips: {} }) })],
-])("a skeleton that is %s is told once, and holds nobody up", async (_, spoil) => {
+])("a skeleton that is %s causes one error, and the list completes", async (_, spoil) => {
   const whole = { ...files };
   spoil();
   load(["Crab"], ["day.json", "gone.json"]);
@@ -100,27 +100,27 @@ test.each([
   ]);
   expect(told.slice(-2)).toEqual([1, "done"]);
 
-  files = whole; // the next one who asks gets it
+  files = whole; // the next request loads the repaired files
   load(["Crab"]);
   await frame();
   expect(ModuleCenter.ResModule.GetSpine("Crab")?.isLoaded).toBe(true);
 });
 
-test("without a network nobody waits for a skeleton, and it comes when that is back", async () => {
+test("without a network a list doesn't wait for its skeleton, which is loaded when the network is back", async () => {
   vi.spyOn(console, "warn").mockReturnValue();
   isGone = true;
   load(["Crab"]);
   await frame();
   await frame();
   const { ResModule } = ModuleCenter;
-  expect([told.at(-1), ResModule.isSpineComing]).toEqual(["done", false]);
+  expect([told.at(-1), ResModule.hasPendingSpines]).toEqual(["done", false]);
   isGone = false;
   engine.tick(3000);
   await frame();
   expect(ResModule.GetSpine("Crab")).toMatchObject({ isLoading: false, isLoaded: true });
 });
 
-test("skeletons that are cleared away while they load are neither kept nor waited for", async () => {
+test("ClearSpines removes skeletons that are still loading, and lists don't wait for them", async () => {
   load(["Crab"]);
   ModuleCenter.ResModule.ClearSpines();
   await frame();

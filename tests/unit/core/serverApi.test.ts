@@ -33,7 +33,7 @@ const hosts: Record<"wechat" | "tt" | "qq", HostGlobals> = {
 let sent: Request[];
 let log: unknown[];
 
-/** What is sent before the code that asks pauses. */
+/** Calls a function of the API on a host, and returns the requests that were sent. */
 async function sentBy(host: keyof typeof hosts, ask: () => void) {
   setUpConfig(hosts[host], settings);
   ask();
@@ -90,17 +90,17 @@ const requests: [url: string, host: keyof typeof hosts, ask: () => void, headers
   ["https://dev/api/v1.report/event", "wechat", () => api.User_EventReport(1000, {}, nobody), player, { uid: "o-1", event_id: 1000 }],
 ];
 
-test.each(requests)("what is sent to %s (%s)", async (url, host, ask, headers, body) => {
+test.each(requests)("the request to %s (%s)", async (url, host, ask, headers, body) => {
   const [request] = await sentBy(host, ask);
   expect(request).toMatchObject({ url, method: "POST" });
-  // As texts, since the order counts, too.
+  // Compares texts, because the order of the fields matters.
   expect([JSON.stringify(request.headers), request.body]).toEqual(
     [headers, body].map((all) => JSON.stringify(all)),
   );
   expect(JSON.stringify(log)).not.toMatch(/o-1|c0de|t0ken/);
 });
 
-test("nothing is asked for a player whom the server doesn't know yet", async () => {
+test("requests about the player aren't sent before the login is complete", async () => {
   ModuleCenter.PlatformModule = Object.assign(new PlatformModule(), { openId: "o-1", userId: "", token: "" });
   expect(await sentBy("wechat", () => api.User_SaveUserData({}, nobody, nobody))).toEqual([]);
   expect(await sentBy("wechat", () => api.User_PlayLength(5, {}, nobody))).toEqual([]);
@@ -113,14 +113,14 @@ test("nothing is asked for a player whom the server doesn't know yet", async () 
   expect(await sentBy("wechat", () => api.User_EventReport(1000, {}, nobody))).toEqual([]);
 });
 
-test("both clocks are asked", async () => {
+test("all time servers are used", async () => {
   const often = () => {
     for (let i = 0; i < 60; i++) api.User_GetClock("x", {}, nobody);
   };
   expect(new Set((await sentBy("tt", often)).map(({ url }) => url)).size).toBe(2);
 });
 
-test("a report to the advertiser is signed, and nothing of it is logged", async () => {
+test("a report to the advertiser is signed, and its secrets aren't logged", async () => {
   const [{ url, body }] = await sentBy("wechat", () => api.User_RequestorData("clue9", "1", {}, nobody));
   const { origin, pathname, searchParams } = new URL(url);
   expect(origin + pathname).toBe("https://ads/outer/wechat/applet/token/acc");

@@ -14,7 +14,7 @@ let device: HeadlessDevice;
 let engine: Engine;
 let deviceTime: number;
 
-/** Time passes for the device and for the game. */
+/** Advances the device's clock and the game's clock. */
 function pass(ms: number) {
   deviceTime += ms;
   engine.tick(ms);
@@ -37,19 +37,22 @@ test.each([
   { ms: 200, scale: 1, NoScale: 0.1, Delta: 0.2, Limit: 0.033, Fixed: 0.0333333 },
   { ms: 20, scale: 0.5, NoScale: 0.02, Delta: 0.01, Limit: 0.01, Fixed: 0.01666665 },
   { ms: 20, scale: 0, NoScale: 0.02, Delta: 0, Limit: 0, Fixed: 0 },
-])("a frame of $ms ms at scale $scale", ({ ms, scale, NoScale, Delta, Limit, Fixed }) => {
-  TimeMgr.TimeScale = scale;
-  engine.tick(ms);
-  expect(TimeMgr.TimeDeltaNoScale).toBeCloseTo(NoScale);
-  expect(TimeMgr.TimeDelta).toBeCloseTo(Delta);
-  expect(TimeMgr.LimitTimeDelta).toBeCloseTo(Limit);
-  expect(TimeMgr.FixedTimeDelta).toBeCloseTo(Fixed, 8);
-});
+])(
+  "frame times for a frame of $ms ms at time scale $scale",
+  ({ ms, scale, NoScale, Delta, Limit, Fixed }) => {
+    TimeMgr.TimeScale = scale;
+    engine.tick(ms);
+    expect(TimeMgr.TimeDeltaNoScale).toBeCloseTo(NoScale);
+    expect(TimeMgr.TimeDelta).toBeCloseTo(Delta);
+    expect(TimeMgr.LimitTimeDelta).toBeCloseTo(Limit);
+    expect(TimeMgr.FixedTimeDelta).toBeCloseTo(Fixed, 8);
+  },
+);
 
-test("without a server the device's clock counts, and setting that back later gains nothing", () => {
+test("without a time server the device's clock is used, but the game's time never goes back with it", () => {
   expect(TimeMgr.SystemTime).toBe(NOON);
   TimeMgr.SyncServerTime();
-  TimeMgr.TimeScale = 0; // the clock runs on
+  TimeMgr.TimeScale = 0; // pausing the game doesn't stop the clock
   pass(1500.7);
   expect(TimeMgr.SystemTime).toBe(NOON + 1500);
   deviceTime -= 3_600_000;
@@ -61,7 +64,7 @@ test("without a server the device's clock counts, and setting that back later ga
   expect(TimeMgr.SystemTime).toBe(NOON + 500);
 });
 
-test("a device's clock that was set back keeps nobody from asking again", () => {
+test("the time is requested again even if the device's clock was set back", () => {
   deviceTime -= 3_600_000;
   pass(1000);
   expect(TimeMgr.SyncSystemTimeFlag).toBe(true);
@@ -70,14 +73,14 @@ test("a device's clock that was set back keeps nobody from asking again", () => 
 test.each([
   ["", 61_000],
   [" that ends before anything can be drawn", 0],
-])("after a long sleep%s the clock is asked anew, and the sleep isn't counted twice", (_, frame) => {
+])("after a long sleep%s the time is requested again, and the sleep isn't counted twice", (_, frame) => {
   TimeMgr.SyncServerTime();
   deviceTime += 61_000;
   engine.tick(frame);
   expect(TimeMgr.SystemTime).toBe(NOON + 61_000);
 });
 
-test("the server is asked every ten seconds until it answers with a time", async () => {
+test("the time server is asked every ten seconds until it gives a valid time", async () => {
   const { publicKey, privateKey } = generateKeyPairSync("rsa", {
     modulusLength: 1024,
     publicKeyEncoding: { type: "spki", format: "pem" },
@@ -91,7 +94,7 @@ test("the server is asked every ten seconds until it answers with a time", async
     {},
     { servers: { clocks: ["https://clock"] }, keys: { clock: Buffer.from(privateKey).toString("base64") } },
   );
-  const serverTime = NOON - 90_000; // the device's clock is fast
+  const serverTime = NOON - 90_000; // the device's clock is ahead
   const answers: (ClockReply | Error)[] = [
     new Error("no network"),
     { code: 0, data: "closed" },
@@ -131,5 +134,5 @@ test("the server is asked every ten seconds until it answers with a time", async
     "unreadable: ",
     `unreadable: soon${serverTime}`,
   ]);
-  expect(TimeMgr.SystemTime).toBe(serverTime + 69_000 - 44_000); // the fifth try came after 44 seconds
+  expect(TimeMgr.SystemTime).toBe(serverTime + 69_000 - 44_000); // the fifth request was sent after 44 seconds
 });

@@ -9,7 +9,7 @@ const servers = { logStore: "https://logs.example.com", functions: "https://do.e
 let archive: SyncArchiveModule;
 let sent: Request[];
 let answer: unknown;
-/** What the callbacks heard. */
+/** Calls of the callbacks, with their values. */
 let heard: [string, unknown][];
 const callbacks = [
   (data: unknown) => void heard.push(["done", data]),
@@ -39,7 +39,7 @@ afterEach(() => {
   setUpConfig({});
 });
 
-test("a save is sent once, with its size, and again after it failed", async () => {
+test("an unchanged save is uploaded only once, unless the upload failed", async () => {
   archive.SetUserID(42);
   const save = { name: "方老师", coin: 5 };
   answer = new Error("no network");
@@ -73,7 +73,7 @@ test("a save is sent once, with its size, and again after it failed", async () =
   expect(["ab", "a方", "\x80\x81"].map((text) => archive.getStrByteLen(text))).toEqual([2, 3, 3]);
 });
 
-test.each(["DownloadArchive", "DeleteArchive"] as const)("%s tells what the store answers", async (ask) => {
+test.each(["DownloadArchive", "DeleteArchive"] as const)("%s passes on the server's reply", async (ask) => {
   archive.SetUserID("p1");
   for (answer of [{ status: 1, data: ["save"] }, { data: "unknown" }, new Error("no network")]) {
     archive[ask](...callbacks);
@@ -87,7 +87,7 @@ test.each(["DownloadArchive", "DeleteArchive"] as const)("%s tells what the stor
   expect(JSON.parse(String(sent[0].body))).toEqual({ P: "tt_noboat", U: "p1", V: "1.2.2" });
 });
 
-test("without a player, or on other hosts, nothing is sent", async () => {
+test("without a player's id, and on unsupported hosts, nothing is sent", async () => {
   archive.DownloadArchive(...callbacks);
   start({ qg: { getMenuButtonBoundingClientRect: () => {} } });
   archive.SetUserID("p1");

@@ -1,5 +1,5 @@
-/** The tables and the save, as the game has them, for tests that need no screen. */
-import { late } from "../../../src/core/late";
+/** Test helper: starts the game's tables and save without any screen. */
+import { lateImports } from "../../../src/core/lateImports";
 import { GameLog } from "../../../src/core/log/GameLog";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { NetModule } from "../../../src/core/net/NetModule";
@@ -10,26 +10,26 @@ import { startEngine } from "../../../src/engine/Engine";
 import { EventCardTable } from "../../../src/rules/events/EventCardTable";
 import { tableJobs } from "../../../tools/content/tables";
 
-/** All that the content build makes of the tables, by the path that the game loads. */
+/** Table files of the content build, by the path that the game loads. */
 export const files: Record<string, Uint8Array> = {};
 for (const job of tableJobs())
   for (const [path, text] of Object.entries(await job.make())) files[path] = Buffer.from(text);
 
-/** What the game told others: the remote log, statistics, the publisher. */
+/** Messages to other parts of the game: the remote log, statistics, the publisher. */
 export let told: string[] = [];
 const tell =
   (whom: string) =>
   (...what: unknown[]) =>
     void told.push([whom, ...what].join(" "));
 
-/** Screens that close write down what they have. */
+/** Replaces the save as SceneFlow does: screens are closed first, and save their data. */
 function changeSave(read: () => void) {
   tell("screens:")("closed");
   ModuleCenter.DataModule.GetUser().Save(true);
   read();
 }
 
-/** Starts the game on a device that keeps what an earlier one stored. */
+/** Starts the game. A device from an earlier start keeps its stored data. */
 export function startGame(device = new HeadlessDevice()) {
   told = [];
   const engine = startEngine(device);
@@ -43,7 +43,7 @@ export function startGame(device = new HeadlessDevice()) {
     PlatformModule: { openId: "", userId: "", token: "" },
     LogModule: { Error: tell("remote log:"), Warn: tell("remote log:") },
   });
-  Object.assign(late, {
+  Object.assign(lateImports, {
     EventCardTable,
     GameCore: { Random: () => Math.random() },
     ConditionMgr: { IsOK: () => true },

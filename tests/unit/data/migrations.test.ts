@@ -15,7 +15,7 @@ const worth = { coin: 1500, diamond: 0, energy: 12, unlockWareSlot: 16 };
 const encoded = () =>
   Object.fromEntries(Object.entries(worth).map(([name, value]) => [name, NumConvert.Encode_Num(value)]));
 
-/** What a game of that version has stored, as far as it differs from the one before. */
+/** Changes of each version's save format, as far as they concern the test. */
 const old: Record<number, () => object> = {
   0: () => ({
     ...worth,
@@ -40,7 +40,7 @@ const savedBy = (version: number) =>
     { dataVersion: version },
   ) as object;
 
-test.each([0, 1, 2, 3, 4, 5, 6, 7])("a save of version %i comes along with all that is in it", (version) => {
+test.each([0, 1, 2, 3, 4, 5, 6, 7])("a save of version %i is converted without losses", (version) => {
   const { user } = game;
   user.LoadUserData(JSON.stringify(savedBy(version)));
   const { coin, diamond, energy, unlockWareSlot } = user;
@@ -52,7 +52,7 @@ test.each([0, 1, 2, 3, 4, 5, 6, 7])("a save of version %i comes along with all t
     safeBox: [{ id: "Shell" }],
     mapData: { MaxMap: 1 },
     globalStat: { GameOver: { End_Staff: 3 } },
-    // What came later has its first values.
+    // Fields of later versions have their default values.
     instituteData: { posList: [{ pos: 1, isUnlock: true }] },
     unlockBuffList: version < 6 ? [] : ["Hunger_1"],
     globalResearchList: version < 6 ? [{ buffId: "Hunger_1", btnType: 1 }] : [],
@@ -62,7 +62,7 @@ test.each([0, 1, 2, 3, 4, 5, 6, 7])("a save of version %i comes along with all t
   });
 });
 
-test("who played before there were chapters begins anew, and can play", () => {
+test("a save from before the chapters is replaced by a new one", () => {
   const { user } = game;
   user.LoadUserData('{"dataVersion":0,"coin":99}');
   expect([user.energy, user.unlockWareSlot, user.coin, user.GetData().unlockHeroList.length]).toEqual([
@@ -70,11 +70,11 @@ test("who played before there were chapters begins anew, and can play", () => {
   ]);
 });
 
-test("a save that says it is older than all games is brought to today as well", () => {
+test("a save with a negative version is converted, too", () => {
   expect(UserDataAdapter.AdaptData({ dataVersion: -1e20, mapData: {} }, 8)).toMatchObject({ dataVersion: 8 });
 });
 
-test("a save of today stays as it is, and so does one that doesn't say its age", () => {
+test("a save with the current version, or without a version, isn't changed", () => {
   for (const data of [{ dataVersion: 8 }, { coin: 5 }]) {
     const before = { ...data };
     expect(UserDataAdapter.AdaptData(data, 8)).toBe(data);
@@ -82,7 +82,7 @@ test("a save of today stays as it is, and so does one that doesn't say its age",
   }
 });
 
-test("what can't be read leaves the save in the game as it was", () => {
+test("LoadUserData throws for unreadable texts, and keeps the current save", () => {
   const { user } = game;
   user.coin = 70;
   const before = user.GetData();

@@ -22,7 +22,7 @@ afterEach(() => {
 
 const dayOf = (saved: SavedRun | null) => NumConvert.Decode_Num(saved?._day ?? "");
 
-/** A run on its sixth day, with somebody who is still out. */
+/** A run on its sixth day, with one person on an outing. */
 function run() {
   const main = new MainDataComponent();
   main.day = 6;
@@ -36,7 +36,7 @@ function run() {
   return main;
 }
 
-test("all that a run holds comes back, and its events are still the same in every list", () => {
+test("a saved run is restored completely, and its lists share the same event objects", () => {
   const { user } = game;
   const main = run();
   user.SetGameSaved(KEY, main);
@@ -46,7 +46,7 @@ test("all that a run holds comes back, and its events are still the same in ever
   expect([saved?.sp.constructor, saved?.memo.constructor]).toEqual([4, undefined]);
 });
 
-test("the main one is preferred, and after an end there is none", () => {
+test("the run that was saved last is returned, and none after ClearGameSaved", () => {
   const { user } = game;
   expect(user.GetGameSaved()).toBeNull();
   user.SetGameSaved(BACKUP, { ...run(), chapterID: "Map2" });
@@ -57,7 +57,7 @@ test("the main one is preferred, and after an end there is none", () => {
   expect(user.GetGameSaved()).toBeNull();
 });
 
-test("enciphered ones are read whatever is set now, also by OpenSSL", () => {
+test("encrypted runs can be read whatever the current setting is, and by OpenSSL", () => {
   const { user, device } = game;
   MyGameConfig.encryptGameSaved = true;
   user.SetGameSaved(KEY, run());
@@ -71,31 +71,28 @@ test("enciphered ones are read whatever is set now, also by OpenSSL", () => {
 test.each([
   ["the build's digest", { Digest: "ours" }, { Digest: "others" }],
   ["their rows, where they have none", { Digest: undefined }, { Digest: undefined, StartEventDataList: [] }],
-])(
-  "with the same events a run can be continued, and with others not: they are known by %s",
-  (_, own, others) => {
-    const path = "3DRes/GameData/StartEventData.json";
-    const before = files[path];
-    const read = (changes: object) => {
-      files[path] = Buffer.from(JSON.stringify({ ...JSON.parse(`${before}`), ...changes }));
-      game.tables.Init();
-      files[path] = before;
-      return game.user.GetGameSaved() !== null;
-    };
-    read(own);
-    game.user.SetGameSaved(KEY, run());
-    expect([read(own), read(others)]).toEqual([true, false]);
-  },
-);
+])("a run can only be continued with the same event tables, which are recognised by %s", (_, own, others) => {
+  const path = "3DRes/GameData/StartEventData.json";
+  const before = files[path];
+  const read = (changes: object) => {
+    files[path] = Buffer.from(JSON.stringify({ ...JSON.parse(`${before}`), ...changes }));
+    game.tables.Init();
+    files[path] = before;
+    return game.user.GetGameSaved() !== null;
+  };
+  read(own);
+  game.user.SetGameSaved(KEY, run());
+  expect([read(own), read(others)]).toEqual([true, false]);
+});
 
-test("a run that can't be written down goes on", () => {
+test("a run that can't be serialized causes no error", () => {
   const endless: Record<string, unknown> = {};
   endless.self = endless;
   expect(() => game.user.SetGameSaved(KEY, endless)).not.toThrow();
   expect(game.user.GetGameSaved()).toBeNull();
 });
 
-test("the morning that was written last counts, wherever it lies, also with other events than today's", () => {
+test("the morning that was written last is returned, whatever its key is, also for outdated runs", () => {
   const { user, device } = game;
   const write = (key: string, day: number) => user.SetGameSaved(key, Object.assign(run(), { day }));
   write(KEY, 9);
@@ -105,8 +102,8 @@ test("the morning that was written last counts, wherever it lies, also with othe
   game.tables.event.dataMD5 = "others";
   expect([user.GetGameSaved(), dayOf(user.GetOutdatedRun())]).toEqual([null, 10]);
   game.tables.event.dataMD5 = dataMD5;
-  write(KEY, 3); // of another run, whose beginning the device has not let the first one make way for
+  write(KEY, 3); // a new run, which was saved although the end of the previous one couldn't be written
   expect(dayOf(user.GetGameSaved())).toBe(3);
-  device.storage.set("VRNX_RunStamp", ""); // older games have noted nothing
+  device.storage.set("VRNX_RunStamp", ""); // older versions stored no document versions
   expect(dayOf(user.GetGameSaved())).toBe(10);
 });

@@ -1,7 +1,7 @@
 import { deflateSync } from "node:zlib";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
-import { late } from "../../../src/core/late";
+import { lateImports } from "../../../src/core/lateImports";
 import { GameLog } from "../../../src/core/log/GameLog";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { TableHandler } from "../../../src/data/tables/TableHandler";
@@ -21,7 +21,7 @@ afterEach(() => {
   setUpConfig({});
 });
 
-test("rows are found by number or text, the first or the last of an id, and only asked-for ones when switched off", () => {
+test("Get finds the first enabled row of an id, GetByKey the last row, also a disabled one", () => {
   const row = { Enable: true, Type: 1 as const, Weight: 1, Name: "", Info: "", F2: 0 };
   const table = new TableHandler("BuffData", { onlyEnabled: true });
   const [first, last] = [
@@ -43,7 +43,7 @@ test("rows are found by number or text, the first or the last of an id, and only
   expect([table.GetDatas(), table.HasKey(5)]).toEqual([[], false]);
 });
 
-test("deflated tables are read like plain ones, and a broken one names itself", () => {
+test("compressed and plain tables can be read, and the error for a missing one names the file", () => {
   const name = game.tables.item.Get("Water")?.Name;
   const plain = { ...files };
   for (const [path, bytes] of Object.entries(files)) files[path] = deflateSync(bytes);
@@ -51,7 +51,7 @@ test("deflated tables are read like plain ones, and a broken one names itself", 
   game.tables.Init();
   expect(game.tables.item.Get("Water")?.Name).toBe(name);
   Object.assign(files, plain);
-  game.tables.Init(); // the files of a web page
+  game.tables.Init(); // such a host also accepts uncompressed files
   delete files["3DRes/GameData/ItemData.json"];
   setUpConfig({});
   expect(() => game.tables.Init()).toThrow("ItemData.json");
@@ -64,12 +64,12 @@ test.each([
   [15, 30, 5],
   [30, 40, 10],
   [60, 50, 20],
-])("after day %i a survivor is worth %i coins and %i points", (day, coins, points) => {
+])("after day %i each survivor gives %i coins and %i supply pack points", (day, coins, points) => {
   const { gameRule } = game.tables;
   expect([gameRule.GetResultDiamondByDay(day), gameRule.GetSupplyPackScore(day)]).toEqual([coins, points]);
 });
 
-test("a run gives five supply packs, each dearer than the last", () => {
+test("a run gives five supply packs, each of which needs more points than the last", () => {
   const { gameRule } = game.tables;
   const needs = [0, 1, 2, 3, 4, 5].map((given) => gameRule.GetSupplyPackNeedScore(given));
   expect(needs).toEqual([40, 80, 120, 160, 200, -1]);
@@ -77,7 +77,7 @@ test("a run gives five supply packs, each dearer than the last", () => {
   expect(() => gameRule.GetEnergyCost()).toThrow("Energy");
 });
 
-test("ads and shares are those of the host, until its settings are settled", () => {
+test("ads and shares come from the host's row, until the configuration is complete", () => {
   const { platform } = game.tables;
   setUpConfig({ wx: {} });
   const row = (share: string) => ({
@@ -103,7 +103,7 @@ test("ads and shares are those of the host, until its settings are settled", () 
   expect(platform.GetRandomShare()).toEqual({ path: "b.jpg", shareTitle: "今天也没船" });
 });
 
-test("texts come in the player's language, and variants by turns", () => {
+test("texts have the player's language, and variants are chosen at random", () => {
   const { localizationTable, infoStr } = game.tables;
   expect([localizationTable.TextOf("Minute"), localizationTable.TextOf("Nobody")]).toEqual(["分", ""]);
   infoStr.Parse({
@@ -118,7 +118,7 @@ test("texts come in the player's language, and variants by turns", () => {
   expect([infoStr.GetRandomInfo("Unwritten").Info, warnings]).toEqual(["Unwritten", []]);
 });
 
-test("each pool of a group gives one prize, by weight", () => {
+test("DrawGroup draws one prize from each pool, by weight", () => {
   const { lotteryTable } = game.tables;
   const prize = { ...lotteryTable.GetDatas()[0], FixedDrop: 0 };
   lotteryTable.Parse({
@@ -138,7 +138,7 @@ test("each pool of a group gives one prize, by weight", () => {
   expect(lotteryTable.DrawGroup("Nobody")).toEqual([]);
 });
 
-test("a hat is for somebody whom the player has, and never one that he has", () => {
+test("GetRandomSkinID gives a skin that the player doesn't own, for a hero whom he owns", () => {
   const { skin } = game.tables;
   const hat = skin.GetDatas()[0];
   skin.Parse({
@@ -149,15 +149,17 @@ test("a hat is for somebody whom the player has, and never one that he has", () 
       { ...hat, ID: "Chuck_C", Hero: "Chuck", Weight: 900 },
     ],
   });
-  late.ConditionMgr = { IsOK: (text: string) => text === "StatGlobal(Unlock_Skin_Limei_Owned>0)" } as never;
+  lateImports.ConditionMgr = {
+    IsOK: (text: string) => text === "StatGlobal(Unlock_Skin_Limei_Owned>0)",
+  } as never;
   const drawn = Array.from({ length: 2000 }, () => skin.GetRandomSkinID());
   const share = drawn.filter((id) => id === "Dandan_A").length / drawn.length;
   expect([new Set(drawn).size, share > 0.6 && share < 0.8]).toEqual([2, true]);
-  late.ConditionMgr = { IsOK: () => true } as never;
+  lateImports.ConditionMgr = { IsOK: () => true } as never;
   expect(skin.GetRandomSkinID()).toBe("");
 });
 
-test("talents: a stage after the other, the big one last, in an order of their own on the screen", () => {
+test("talents are bought stage by stage, with the big one last, and shown in a mixed order", () => {
   const { outsideTalent } = game.tables;
   const { talentData } = game.user.GetData();
   const small = outsideTalent.GetSmallList().filter(({ NeedLevel }) => NeedLevel === 3);
@@ -183,7 +185,7 @@ test("talents: a stage after the other, the big one last, in an order of their o
   expect([outsideTalent.GetCurrentStage(), outsideTalent.GetFirstLockedIndex(1)]).toEqual([-1, -1]);
 });
 
-test("the other tables answer what is asked of them", () => {
+test("queries of the other tables", () => {
   const { item, ani2D, achieve, research, map, mapScenes, dailyChallenge } = game.tables;
   warnings = [];
   expect(item.GetIDListByTags(["Food", "Fruits"])).toContain("Apple");

@@ -5,88 +5,92 @@ import { GameCore } from "../../../src/ecs/GameCore";
 import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
 import { SystemBase } from "../../../src/ecs/SystemBase";
 import { engine } from "../../../src/engine/Engine";
-import { begin, frames, Island, told } from "./scene";
+import { createManager, events, frames, Island } from "./scene";
 
 afterEach(() => vi.restoreAllMocks());
 
-test("a scene is loaded in its phases, and its next start has less to load", async () => {
-  const manager = begin();
+test("a scene is loaded in phases, and a restart doesn't load its files again", async () => {
+  const manager = createManager();
   manager.StartGame(Island);
   await frames(8);
   const game = manager.nowGame;
-  const phases = told.filter((line) => !/0\.(0[1-9]|[12]\d|3[0-3])/.test(line));
+  const phases = events.filter((line) => !/0\.(0[1-9]|[12]\d|3[0-3])/.test(line));
   expect(phases).toEqual(["0.00", "0.34", "1.00", "awake", "systems", "start"]);
-  told.length = 0;
+  events.length = 0;
   manager.StartGame(Island);
   await frames(8);
   expect(manager.nowGame).toBe(game);
-  expect(told).toEqual(["0.00", "systems", "start"]);
+  expect(events).toEqual(["0.00", "systems", "start"]);
 });
 
-test("with a delay the systems work before the game begins", async () => {
+test("with `delayStartGame` the systems start before the game", async () => {
   class Late extends Island {
     override delayStartGame = 2;
   }
-  begin().StartGame(Late);
+  createManager().StartGame(Late);
   await frames(8);
-  expect(told.at(-1)).toBe("systems");
+  expect(events.at(-1)).toBe("systems");
   await frames(1, 2000);
-  expect(told.slice(-2)).toEqual(["awake", "start"]);
+  expect(events.slice(-2)).toEqual(["awake", "start"]);
 });
 
-test("without its scene file a game gives up, and another one can begin", async () => {
+test("a game without its scene file stops loading, and another one can be started", async () => {
   class Lost extends Island {
     override readonly gameName = "Lost";
     override scene = "Atlantis.json";
   }
-  const complain = vi.spyOn(console, "error").mockReturnValue();
-  const manager = begin({ "Atlantis.json": null });
+  const logError = vi.spyOn(console, "error").mockReturnValue();
+  const manager = createManager({ "Atlantis.json": null });
   manager.StartGame(Lost);
   await frames(8);
-  expect(told.at(-1)).toBe("given up");
-  expect(complain.mock.calls.flat().join()).toContain("Atlantis.json");
+  expect(events.at(-1)).toBe("given up");
+  expect(logError.mock.calls.flat().join()).toContain("Atlantis.json");
   manager.StartGame(Island);
   await frames(8);
-  expect(told.at(-1)).toBe("start");
+  expect(events.at(-1)).toBe("start");
 });
 
-test("started, cleared and released at any moment of loading, only the last start counts and nothing stays", async () => {
-  const complain = vi.spyOn(console, "error");
+test("after random starts, clears and releases during loading, only the last start counts, and nothing leaks", async () => {
+  const logError = vi.spyOn(console, "error");
   const random = new SeededRandom();
-  const upTo = (most: number) => Math.floor(random.Random() * (most + 1));
+  const randomUpTo = (max: number) => Math.floor(random.Random() * (max + 1));
   class Sea extends Island {
     override readonly gameName = "Sea";
     override scene = "Sea.json";
   }
   for (let seed = 1; seed <= 200; seed++) {
     random.SetSeed(seed);
-    const slowly = async () => {
-      for (let wait = upTo(6); wait > 0; wait--) await new Promise((go) => setImmediate(go));
+    const randomDelay = async () => {
+      for (let wait = randomUpTo(6); wait > 0; wait--) await new Promise((go) => setImmediate(go));
     };
-    const manager = begin({ "Sea.json": { name: "Sea" } }, slowly);
-    const acts = [
+    const manager = createManager({ "Sea.json": { name: "Sea" } }, randomDelay);
+    const actions = [
       () => manager.StartGame(Island),
       () => manager.StartGame(Sea),
       () => manager.ClearGame(),
       () => manager.DestoryGame(),
     ];
-    for (let act = 0; act < 5; act++) {
-      acts[upTo(3)]();
-      await frames(upTo(9));
+    for (let i = 0; i < 5; i++) {
+      actions[randomUpTo(3)]();
+      await frames(randomUpTo(9));
     }
-    told.length = 0;
+    events.length = 0;
     manager.StartGame(Island);
     await frames(40);
-    expect([seed, ...told.filter((line) => /start|systems/.test(line))]).toEqual([seed, "systems", "start"]);
+    expect([seed, ...events.filter((line) => /start|systems/.test(line))]).toEqual([
+      seed,
+      "systems",
+      "start",
+    ]);
     PrefabResHelper.CreatPrefabEntity("Pebble");
     manager.DestoryGame();
     expect([engine.stage.children.length, engine.clock.timerCount]).toEqual([0, 0]);
   }
-  expect(complain).not.toHaveBeenCalled();
+  expect(logError).not.toHaveBeenCalled();
 });
 
-test("steps come at their own pace, at most one a frame, and none is lost", async () => {
-  const manager = begin();
+test("fixed steps run at their own rate, at most one per frame, and none is lost", async () => {
+  const manager = createManager();
   manager.StartGame(Island);
   await frames(8);
   const passes = { Update: vi.fn(), FixedUpdate: vi.fn(), LateUpdate: vi.fn() };
@@ -95,7 +99,7 @@ test("steps come at their own pace, at most one a frame, and none is lost", asyn
   const steps = () => passes.FixedUpdate.mock.calls.length;
   await frames(6, 17);
   expect([steps(), passes.Update.mock.calls.length, passes.LateUpdate.mock.calls.length]).toEqual([3, 6, 6]);
-  TimeMgr.TimeScale = 0; // what the steps do stands still, not the steps
+  TimeMgr.TimeScale = 0; // stops game time, but not the steps themselves
   await frames(3, 50);
   TimeMgr.TimeScale = 1;
   expect(steps()).toBe(6);

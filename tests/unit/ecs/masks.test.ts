@@ -9,14 +9,14 @@ const bits = (length: number, ...set: number[]) => {
 };
 const setOf = (from: BitSet) => Array.from({ length: from.len }, (_, i) => i).filter((i) => from.isset(i));
 
-test("bits are set and cleared across the words, alone and in ranges", () => {
+test("bits are set and cleared one by one and in ranges, across word boundaries", () => {
   expect([...bits(64, 31, 32).buf]).toEqual([0x80000000, 1]);
   expect([...new BitSet(64).set().unset(30, 33).buf]).toEqual([0x3fffffff, 0xfffffffc]);
   expect(setOf(new BitSet(64).set(33, 30))).toEqual([]);
   expect([new BitSet(96).isset(), bits(96, 95).isset()]).toEqual([false, true]);
 });
 
-test("sets are combined, copied, cut and resized", () => {
+test("sets are combined, copied, sliced and resized", () => {
   const [a, b] = [bits(32, 1, 2), bits(32, 2, 3)];
   expect([a.clone().and(b), a.clone().or(b), a.clone().xor(b)].map(setOf)).toEqual([[2], [1, 2, 3], [1, 3]]);
   expect(a.clone().nand(b).equals(a.clone().and(b).not())).toBe(true);
@@ -27,7 +27,7 @@ test("sets are combined, copied, cut and resized", () => {
   expect(setOf(new BitSet(wide.buf.buffer as ArrayBuffer))).toEqual([1, 33, 64]);
 });
 
-test("a set can be written as text and read again", () => {
+test("a set survives conversion to text and back", () => {
   const digits = `${"0".repeat(31)}1`;
   expect(BitSet.toOneZero(bits(32, 0))).toBe(digits);
   const named = BitSet.toOneZero(bits(32, 0), BitSetFormat.OneZero) as string;
@@ -45,11 +45,11 @@ test.each([
   ["two lengths", () => new BitSet(64).and(new BitSet(96)), "the same length"],
   ["a wrong count", () => BitSet.parseOneZero(`BitSet:01(64):${"0".repeat(32)}`), "length mismatch"],
   ["other letters", () => BitSet.parseOneZero("0x".repeat(16)), "No bits can be read"],
-])("%s: refused", (_, misuse, message) => {
+])("%s: throws an error", (_, misuse, message) => {
   expect(misuse).toThrow(message);
 });
 
-test("a mask contains another one when it has all its bits", () => {
+test("a mask contains another one if it has all its bits", () => {
   const [none, some, more] = [bits(96), bits(96, 3, 70), bits(96, 3, 7, 70)];
   const contains = [
     [none, some],

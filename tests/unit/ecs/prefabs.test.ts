@@ -14,7 +14,7 @@ import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
 import { Node } from "../../../src/engine/node/Node";
 import { Node3D } from "../../../src/engine/space/Node3D";
 import { Vector3 } from "../../../src/engine/space/Vector";
-import { begin, frames, Island } from "./scene";
+import { createManager, frames, Island } from "./scene";
 
 const entry = (name: string, component: object = {}) => ({ name, component });
 const prefab = (name: string, ...list: ReturnType<typeof entry>[]) => ({
@@ -63,20 +63,21 @@ const files = {
 let manager: EcsGameManager;
 let game: EcsGame;
 beforeEach(async () => {
-  manager = begin(files);
+  manager = createManager(files);
   manager.StartGame(Island);
   await frames(8);
   game = manager.nowGame as EcsGame;
 });
 afterEach(() => vi.restoreAllMocks());
 
-test("an entity is made in its place before the systems hear of it", () => {
-  const heard: (Vector3 | undefined)[] = [];
-  game.world.onAddComponent.AddCallBack(heard, (_: never, component: ComponentBase) => {
-    if (component instanceof TransformComponent) heard.push(component.pos.clone(), component.scale.clone());
+test("an entity has its position before the systems are notified", () => {
+  const transforms: (Vector3 | undefined)[] = [];
+  game.world.onAddComponent.AddCallBack(transforms, (_: never, component: ComponentBase) => {
+    if (component instanceof TransformComponent)
+      transforms.push(component.pos.clone(), component.scale.clone());
   });
   PrefabResHelper.CreatPrefabEntityUsePos("Raft", new Vector3(1, 2, 3));
-  expect(heard).toEqual([new Vector3(1, 2, 3), new Vector3(2, 2, 2)]);
+  expect(transforms).toEqual([new Vector3(1, 2, 3), new Vector3(2, 2, 2)]);
 });
 
 test.each([
@@ -91,8 +92,8 @@ test.each([
   expect(entity.GetComponent(SceneItemComponent)?.con).toBe(con);
 });
 
-test("a layout becomes entities in its places, groups within groups too, and is hidden", () => {
-  const complain = vi.spyOn(console, "error").mockReturnValue();
+test("a layout creates entities at its markers, nested groups included, and is hidden", () => {
+  const logError = vi.spyOn(console, "error").mockReturnValue();
   const map = PrefabResHelper.CreatPrefabEntityUsePos("Map_Map1_Map", new Vector3(0, 0, 1));
   const rafts = game.world.GetEntitys([TransformComponent.id, SoundComponent.id]).map((entity) => {
     const { pos, scale } = entity.GetComponent(TransformComponent);
@@ -105,11 +106,11 @@ test("a layout becomes entities in its places, groups within groups too, and is 
   ]);
   expect(map.HasComponent(Render3DComponent.id)).toBe(false);
   expect(game.gameElementCreator.GetPool("Map_Map1_Map")?.size()).toBe(1);
-  expect(complain.mock.calls.flat().join()).toContain("{ broken");
+  expect(logError.mock.calls.flat().join()).toContain("{ broken");
 });
 
-test("what is wrong in a prefab file is told by name, and the rest can be used", () => {
-  const complain = vi.spyOn(console, "error").mockReturnValue();
+test("errors in a prefab file are logged by name, and the rest can be used", () => {
+  const logError = vi.spyOn(console, "error").mockReturnValue();
   const creator = new ElementCreator(new Node3D(), new Node());
   const list = [
     prefab("Hut", entry("TransformComponent", { pos: { x: 1 }, size: 3 }), entry("Sandwich")),
@@ -119,7 +120,7 @@ test("what is wrong in a prefab file is told by name, and the rest can be used",
     raft,
   ];
   creator.LoadPrefabJsonData(JSON.parse(JSON.stringify({ list })));
-  const lines = complain.mock.calls.map((line) => line.join(" "));
+  const lines = logError.mock.calls.map((line) => line.join(" "));
   const expected = [/Hut.*pos/, /Hut.*size/, /Hut.*Sandwich/, /Hut.*两个/, /Cave.*list/];
   expect(lines).toHaveLength(expected.length);
   for (const [i, line] of expected.entries()) expect(lines[i]).toMatch(line);
@@ -131,7 +132,7 @@ test("what is wrong in a prefab file is told by name, and the rest can be used",
   ]);
 });
 
-test("nodes go back to their pool, and come again as new, the oldest first", () => {
+test("nodes return to their pool, and are reset and reused, the oldest first", () => {
   const creator = game.gameElementCreator;
   PrefabResHelper.CreatSprite2DNodePoolByPath("Shell", "", { x: 4, y: 5 });
   const [a, b] = [1, 2].map(() => creator.Creat3DRender("Shell") as Node);
@@ -149,7 +150,7 @@ test("nodes go back to their pool, and come again as new, the oldest first", () 
   expect(a.destroyed).toBe(true);
 });
 
-test("a 3D pool keeps its first model", () => {
+test("a second 3D pool with the same name is ignored", () => {
   const { pool, elementRoot } = game.gameElementCreator;
   const [first, second] = [new Node3D("first"), new Node3D("second")];
   for (const template of [first, second]) pool.Creat3DNodePool("Cave", template, elementRoot);

@@ -14,12 +14,12 @@ import { AutoDestroySystem } from "../../../src/ecs/systems/AutoDestroySystem";
 import { FollowSystem } from "../../../src/ecs/systems/FollowSystem";
 import { Node3D } from "../../../src/engine/space/Node3D";
 import { Vector3 } from "../../../src/engine/space/Vector";
-import { begin, frames, Island } from "./scene";
+import { createManager, frames, Island } from "./scene";
 
 let manager: EcsGameManager;
 let game: EcsGame;
 beforeEach(async () => {
-  manager = begin({
+  manager = createManager({
     "Raft.lh": { name: "Raft", children: [{ name: "Body", children: [{ name: "Sail" }] }] },
   });
   manager.StartGame(Island);
@@ -33,8 +33,12 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** An entity at a place, with a 3D node. */
-function shown(settings: Partial<Render3DComponent> = {}, pos = new Vector3(), spName = "CameraRoot") {
+/** Creates an entity with a position and a 3D node. */
+function createVisibleEntity(
+  settings: Partial<Render3DComponent> = {},
+  pos = new Vector3(),
+  spName = "CameraRoot",
+) {
   const entity = game.world.CreatEntity();
   const transform = entity.AddComponent(TransformComponent) as TransformComponent;
   transform.pos.copy(pos);
@@ -43,8 +47,8 @@ function shown(settings: Partial<Render3DComponent> = {}, pos = new Vector3(), s
   return { entity, transform, render, node: render.sp as Node3D };
 }
 
-test("a node is put where its entity is, raised by its depth, and goes with it", () => {
-  const { entity, transform, render, node } = shown({ addYByPosZ: true }, new Vector3(1, 2, 5));
+test("a node follows its entity, and is raised by its depth", () => {
+  const { entity, transform, render, node } = createVisibleEntity({ addYByPosZ: true }, new Vector3(1, 2, 5));
   expect([node.active, node.localPosition]).toEqual([true, new Vector3(1, 6, 5)]);
   transform.pos.x = 4;
   transform.scale.y = 3;
@@ -52,11 +56,11 @@ test("a node is put where its entity is, raised by its depth, and goes with it",
   game.Update();
   expect([node.active, node.localPosition.x, node.localScale.y]).toEqual([false, 4, 3]);
   entity.RemoveComponent(Render3DComponent);
-  expect([render.sp, shown().node]).toEqual([null, node]);
+  expect([render.sp, createVisibleEntity().node]).toEqual([null, node]);
 });
 
-test("a gliding node is between the places of the last three steps", () => {
-  const { transform, node } = shown({ useLerp: true });
+test("an interpolated node is between the positions of the last three steps", () => {
+  const { transform, node } = createVisibleEntity({ useLerp: true });
   const at = (fixedAccumulator: number, isUpHaveFixedUpdate: boolean) => {
     Object.assign(manager, { fixedAccumulator, isUpHaveFixedUpdate });
     game.Update();
@@ -71,20 +75,20 @@ test("a gliding node is between the places of the last three steps", () => {
   expect(at(5, false)).toBe(30);
 });
 
-test("what is further away is drawn first", async () => {
+test("sorted nodes are drawn from far to near", async () => {
   const settings = { sortRender: true, loadMat: true, spPath: "Raft.lh" };
-  const rafts = [1, 5, 3].map((z) => shown(settings, new Vector3(0, 0, z), "Raft"));
+  const rafts = [1, 5, 3].map((z) => createVisibleEntity(settings, new Vector3(0, 0, z), "Raft"));
   expect(rafts[0].node).toBeNull();
-  const gone = shown(settings, new Vector3(), "Raft");
+  const gone = createVisibleEntity(settings, new Vector3(), "Raft");
   gone.entity.Destory();
   await frames(3);
   expect(rafts.map(({ render }) => render.bodyMat?.renderQueue)).toEqual([3002, 3000, 3001]);
   expect([rafts[0].render.sp?.active, gone.render.sp]).toEqual([true, null]);
 });
 
-test("a follower keeps its distance, which may glide, and ends with its target", () => {
-  const target = shown({}, new Vector3(0, 10, 0));
-  const { entity, transform } = shown();
+test("a follower keeps its offset, which can move gradually, and is destroyed with its target", () => {
+  const target = createVisibleEntity({}, new Vector3(0, 10, 0));
+  const { entity, transform } = createVisibleEntity();
   const follow = entity.AddComponent(FollowComponent) as FollowComponent;
   follow.followTargetId = target.entity.id;
   follow.offset.y = 1;
@@ -102,7 +106,7 @@ test("a follower keeps its distance, which may glide, and ends with its target",
   expect(entity.IsDestoryed()).toBe(true);
 });
 
-test("short-lived entities end after their game time", () => {
+test("an AutoDestoryComponent destroys its entity after its game time", () => {
   const entity = game.world.CreatEntity();
   Object.assign(entity.AddComponent(AutoDestoryComponent) as AutoDestoryComponent, { keepTime: 0.5 });
   TimeMgr.TimeScale = 0;
@@ -114,18 +118,18 @@ test("short-lived entities end after their game time", () => {
   expect(entity.IsDestoryed()).toBe(true);
 });
 
-test("an animator plays what is asked for, then the next clip, and the same again when it is shown anew", () => {
+test("an animator plays the requested clip, then the next one, and repeats it when the node is shown again", () => {
   const played: string[] = [];
   class Puppet extends Node3D {
     speed = 1;
     duration = 2;
-    normalizedTime = 3.4; // of the clip before
+    normalizedTime = 3.4; // still the time of the previous clip
     play = (clip: string) => void played.push(clip);
     crossFade = (clip: string, transition: number) => void played.push(`${clip} ${transition}`);
   }
   const puppet = new Puppet();
   vi.spyOn(game.gameElementCreator, "Creat3DRender").mockReturnValue(puppet);
-  const { entity, render } = shown();
+  const { entity, render } = createVisibleEntity();
   const animator = entity.AddComponent(AnimatorComponent) as AnimatorComponent;
   animator.RequestPlay("Wave", 0.2, 1.5, "Rest");
   const at = (time: number) => {

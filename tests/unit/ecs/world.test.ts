@@ -20,7 +20,7 @@ const sink = (entity: Entity) => {
   entity.AddComponent(Leak);
 };
 
-test("groups list members as they join, and by number once one has left", () => {
+test("groups list members as they join, and sorted by id once one has left", () => {
   const world = new EcsWorld();
   const all = many(world, 6);
   for (const i of [0, 1, 2]) sink(all[i]);
@@ -29,7 +29,7 @@ test("groups list members as they join, and by number once one has left", () => 
   sink(all[5]);
   expect(members()).toEqual([0, 1, 2, 5]);
   all[1].RemoveComponent(Leak);
-  sink(all[4]); // nobody has asked in between
+  sink(all[4]); // without a query in between
   expect(members()).toEqual([0, 2, 5, 4]);
   sink(all[1]);
   expect(members()).toEqual([0, 2, 5, 4, 1]);
@@ -40,24 +40,24 @@ test("groups list members as they join, and by number once one has left", () => 
   expect(world.GetSingleCompoentEntity(Boat)?.id).toBe(1);
 });
 
-test("an entity has one component of each kind, and keeps the first", () => {
+test("an entity has one component of each class, and keeps the first", () => {
   const world = new EcsWorld();
-  const heard = vi.fn();
-  world.onAddComponent.AddCallBack(heard, heard);
+  const listener = vi.fn();
+  world.onAddComponent.AddCallBack(listener, listener);
   const entity = world.CreatEntity();
   const boat = entity.AddComponent(Boat);
   expect([entity.AddComponent(Boat), entity.AddComponentAdv(Boat, new Boat())]).toEqual([null, null]);
   expect(entity.GetComponent(Boat)).toBe(boat);
-  expect(heard).toHaveBeenCalledExactlyOnceWith(entity, boat);
+  expect(listener).toHaveBeenCalledExactlyOnceWith(entity, boat);
 });
 
-test("who hears of a removal finds the component still there, and the entity out of its groups", () => {
+test("when a component's removal is reported, it can still be read, but the entity has left its groups", () => {
   const world = new EcsWorld();
   const [entity] = many(world, 1);
   sink(entity);
   const told: unknown[] = [];
   const hear = (whose: Entity, what: ComponentBase) => {
-    whose.RemoveComponent(Boat); // even when it is this very one
+    whose.RemoveComponent(Boat); // even if it is the one being removed
     told.push([what.componentId, whose.GetComponent(Boat)?.seats, world.GetEntitys(leaking).length]);
   };
   world.onRemoveComponent.AddCallBack(told, hear);
@@ -66,7 +66,7 @@ test("who hears of a removal finds the component still there, and the entity out
   expect([entity.GetComponent(Boat), entity.HasComponent(Boat.id)]).toEqual([null, false]);
 });
 
-test("a destroyed entity leaves once, and takes no more components", () => {
+test("a destroyed entity is removed once, and accepts no more components", () => {
   const world = new EcsWorld();
   const [entity] = many(world, 2);
   sink(entity);
@@ -89,7 +89,7 @@ test("a destroyed entity leaves once, and takes no more components", () => {
   expect([world.CreatEntity().id, world.GetEntitys([Boat.id])]).toEqual([0, []]);
 });
 
-test("a call of the list reaches those who were there when it began", () => {
+test("`Call` reaches the callbacks that were registered when it began", () => {
   const list = new EcsCallbackList();
   const told: string[] = [];
   const later = () => told.push("later");
@@ -108,8 +108,8 @@ test("a call of the list reaches those who were there when it began", () => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test("systems work and hear in their order, and one that fails stops no other", () => {
-  const complain = vi.spyOn(GameLog, "Erro").mockReturnValue();
+test("systems are updated and notified in order, and one that fails doesn't stop the others", () => {
+  const logError = vi.spyOn(GameLog, "Erro").mockReturnValue();
   const told: string[] = [];
   const system = (name: string) => {
     const tell = (what: string) => () => void told.push(`${name} ${what}`);
@@ -135,7 +135,7 @@ test("systems work and hear in their order, and one that fails stops no other", 
   expect(told.splice(0)).toEqual(["A init", "B init", "A update", "A add", "B add", "C update"]);
   manager.UpdateSystems();
   told.length = 0;
-  expect(complain).toHaveBeenCalledOnce();
+  expect(logError).toHaveBeenCalledOnce();
   expect([manager.GetSystemByName("B"), manager.GetSystemByName("D")]).toEqual([b, null]);
   manager.AddSystem(system("B"));
   manager.RemoveSystem("B");

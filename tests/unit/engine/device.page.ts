@@ -8,11 +8,11 @@ import { startRendering } from "../../../src/engine/render/startRendering";
 
 const engine = startEngine(browserDevice());
 const { stage, loader } = engine;
-/** What the picture hears of touches, and what can't be loaded. */
+/** Touch events of the picture, and messages of files that couldn't be loaded. */
 const heard: string[] = [];
 const wrong: string[] = [];
 
-/** The sounds that were started, by their length in seconds, whether they can be heard, and what a phone call does to them. */
+/** Lengths of the sounds that were started, in seconds; the state of the audio context; and what a phone call does to it. */
 const audio = { started: [] as number[], state: () => "", block: async () => {} };
 const { start } = AudioBufferSourceNode.prototype;
 AudioBufferSourceNode.prototype.start = function (...when) {
@@ -40,7 +40,7 @@ function fill() {
   );
 }
 
-/** Squares of 200, of which the upper left quarter is seen. One is grey, which needs a plane of its own. */
+/** Squares of 200 that are clipped to their upper left quarter. One is grey, and its filter needs a render target of its own. */
 function cutOff() {
   const node = new Node("cut off");
   node.position.set(400, 200);
@@ -52,7 +52,7 @@ function cutOff() {
   return node;
 }
 
-/** The same, standing on its corner. */
+/** A clipped square that is turned by 45 degrees. */
 function askew() {
   const node = new Node("askew");
   node.position.set(550, 600);

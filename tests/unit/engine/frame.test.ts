@@ -12,7 +12,7 @@ function heardClock() {
   return { clock, heard, says };
 }
 
-test("timers come when they are due, in order, and a long pause brings each repeating one once", () => {
+test("timers are called in order when they are due, repeating ones once after a long pause", () => {
   const { clock, heard, says } = heardClock();
   const owner = {};
   clock.once(100, owner, says("once"));
@@ -34,13 +34,13 @@ test("timers come when they are due, in order, and a long pause brings each repe
   clock.tick(5000);
   clock.tick(50);
   clock.tick(80);
-  clock.tick(1); // the beat before was missed, and isn't made up for
+  clock.tick(1); // a missed call isn't made up for
   expect(heard.filter((line) => line.startsWith("beat"))).toEqual(["beat@5120", "beat@5170", "beat@5250"]);
   clock.cancel(owner);
   expect(clock.timerCount).toBe(0);
 });
 
-test("the scale speeds timers up, and asking for the same timer again starts it anew", () => {
+test("the scale speeds timers up, and adding the same timer again restarts it", () => {
   const { clock, heard } = heardClock();
   const ring = () => heard.push("ring");
   clock.scale = 10;
@@ -54,7 +54,7 @@ test("the scale speeds timers up, and asking for the same timer again starts it 
   expect(clock.real).toBe(190);
 });
 
-test("a callback that throws stops neither the others nor the next frame; a cancelled one stays silent", () => {
+test("a callback that throws stops neither the others nor the next frame; a cancelled one isn't called", () => {
   const { clock, heard, says } = heardClock();
   const victim = {};
   clock.everyFrame(heard, () => {
@@ -68,7 +68,7 @@ test("a callback that throws stops neither the others nor the next frame; a canc
   expect(heard).toEqual(["oops", "other@10", "oops", "other@20"]);
 });
 
-test("scripts wake inside addChild, sleep with their node, and end with it", () => {
+test("scripts awake inside addChild, pause while their node is inactive, and end with it", () => {
   const heard: string[] = [];
   class Told extends Script {
     override onAwake = () => void heard.push("awake");
@@ -98,7 +98,7 @@ test("scripts wake inside addChild, sleep with their node, and end with it", () 
   expect(heard).toHaveLength(7);
 });
 
-test("a script that fails in its frames is named once, and the others go on", () => {
+test("a script that throws in every frame is reported once, and the others go on", () => {
   const { clock, heard, says } = heardClock();
   const stage = new Stage((run) => clock.guard(run));
   const update = [

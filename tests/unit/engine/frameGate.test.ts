@@ -10,7 +10,7 @@ const pictureOf = (label: string) => new PictureSource(size, label, () => new Pr
 const come = (...pictures: PictureSource[]) => {
   for (const picture of pictures) picture.uploadedRows = picture.pixelHeight;
 };
-/** As large as its pictures, which lie on each other. */
+/** A button that shows these pictures on top of each other, and is as large as they are. */
 function button(x: number, ...pictures: PictureSource[]) {
   const node = new Node();
   node.x = x;
@@ -19,7 +19,7 @@ function button(x: number, ...pictures: PictureSource[]) {
   return node;
 }
 
-test("a frame waits a second for its pictures, and nobody touches what he doesn't see", () => {
+test("a frame is held back for a second until its pictures are uploaded, and touches of invisible nodes are ignored", () => {
   const [face, paper, icon, board] = ["face", "paper", "icon", "board"].map(pictureOf);
   const stage = new Node();
   const gate = new FrameGate(
@@ -29,13 +29,13 @@ test("a frame waits a second for its pictures, and nobody touches what he doesn'
       () => 0,
     ),
   );
-  /** Of the places at 0, 100, 200 and 300, those that can be touched. */
+  /** The buttons that can be touched, by their x: 0, 100, 200 and 300. */
   const touched = () => [0, 100, 200, 300].filter((x, id) => gate.acceptsPress(id, x + 50, 50));
   come(face);
   stage.addChild(button(0, face));
   expect([gate.shouldDraw(0, true), touched()]).toEqual([true, [0, 100, 200, 300]]);
 
-  // On the next screen one has its paper and no icon, one has nothing yet, and one has only words.
+  // On the next screen one button has its background but no icon, one has no picture yet, and one has only a text.
   come(paper);
   stage.addChild(button(100, paper, icon), button(200, board), button(300));
   expect([gate.shouldDraw(5000, true), touched()]).toEqual([false, [0]]);

@@ -4,7 +4,7 @@ import { SoundManager } from "../../../src/engine/sound/SoundManager";
 
 let speaker: HeadlessDevice["speaker"];
 let sound: SoundManager;
-/** What plays without end, with its volume. */
+/** Endless sounds that are playing, with their volumes. */
 const playing = () => [...speaker.playing.values()].map(({ url, volume }) => `${url} ${volume}`);
 
 beforeEach(() => {
@@ -27,7 +27,7 @@ test("one track of music plays at a time, beside any number of effects", () => {
   expect(playing()).toEqual([]);
 });
 
-test("volume and mute switch of one side hold for what plays and what comes, and leave the other side alone", () => {
+test("volume and mute switch apply to current and later sounds of their own channel only", () => {
   sound.music.play("day.mp3");
   sound.music.volume = 0.4;
   sound.effects.muted = true;
@@ -41,7 +41,7 @@ test("volume and mute switch of one side hold for what plays and what comes, and
   expect(playing()).toEqual(["cdn/alarm.mp3 1", "cdn/home.mp3 0.4"]);
 });
 
-test("a missing sound is told once", async () => {
+test("a missing sound is reported once", async () => {
   const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
   vi.spyOn(speaker, "play").mockImplementation((url, { onEnd }) => {
     queueMicrotask(() => onEnd?.(new Error(`${url} is gone`)));

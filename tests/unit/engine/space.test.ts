@@ -12,7 +12,7 @@ const vector = (from: number, to: number) =>
     .tuple(...[0, 1, 2].map(() => fc.double({ min: from, max: to, noNaN: true })))
     .map(([x, y, z]) => new Vector3(x, y, z));
 
-test("a world place set on a node below turned and sized parents is the place that it then has", () => {
+test("a world position that is set below turned and scaled parents can be read back", () => {
   fc.assert(
     fc.property(
       vector(-50, 50),
@@ -36,7 +36,7 @@ test("a world place set on a node below turned and sized parents is the place th
   );
 });
 
-test("copies share nothing with their template", () => {
+test("a copy of a node shares nothing with the original", () => {
   const template = new Node3D("Map");
   template.addChild(new Node3D("Holder")).addChild(new Camera("Eye")).verticalSize = 26;
   const copy = template.copy();
@@ -62,7 +62,7 @@ test.each([
   expect([seen.x, seen.y].map(Math.round)).toEqual([seenX, seenY]);
 });
 
-test("perspective: what is twice as far is seen half as far from the middle", () => {
+test("in perspective, a point at twice the distance is projected half as far from the middle", () => {
   const camera = new Camera();
   const at = (z: number) => camera.project(new Vector3(1, 1, z), new Vector3());
   expect((at(-5).x - 360) / (at(-10).x - 360)).toBeCloseTo(2);

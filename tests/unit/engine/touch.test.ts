@@ -8,7 +8,7 @@ let heard: string[];
 let now: number;
 let touch: Touch;
 
-/** A square of 100 with its upper left corner at x, 0, that tells of all it hears. */
+/** A square node with its upper left corner at x, 0, whose touch events are noted in `heard`. */
 function square(name: string, x: number, parent = stage, size = 100) {
   const node = parent.addChild(new Node(name));
   node.x = x;
@@ -29,7 +29,7 @@ beforeEach(() => {
   );
 });
 
-test("a tap goes up the chain, and a release elsewhere clicks only what both places share", () => {
+test("touch events go up the tree, and a release elsewhere clicks only the nodes that were hit both times", () => {
   const frame = square("frame", 0, stage, 300);
   square("left", 0, frame);
   square("right", 150, frame);
@@ -66,7 +66,7 @@ test("two clicks within 300 ms are a double click, also on different nodes", () 
   ]);
 });
 
-test("a node that holds its touch gets the moves wherever the finger goes; fingers don't disturb each other", () => {
+test("a node with holdsTouch gets all moves of its touch; several touches are independent", () => {
   const a = square("a", 0);
   square("b", 150);
   a.holdsTouch = true;
@@ -80,7 +80,7 @@ test("a node that holds its touch gets the moves wherever the finger goes; finge
   expect(heard.slice(2)).toEqual(["a out"]);
 });
 
-test("touches reach what is seen: nearer first, never what is hidden, cut off or asleep", () => {
+test("touches hit the topmost visible node, never one that is hidden, clipped or inactive", () => {
   const far = square("far", 0);
   const near = square("near", 0);
   const hit = () => {
@@ -101,7 +101,7 @@ test("touches reach what is seen: nearer first, never what is hidden, cut off or
   expect(hit()).toBeUndefined();
 });
 
-test("the second tap of a double one means what the first has hit, or nobody; in a game's field it means what is there", () => {
+test("the second tap of a double tap only hits nodes that the first one has hit, unless every tap counts", () => {
   const screen = square("screen", 0, stage, 300);
   const tap = (x: number, wait: number) => {
     now += wait;
@@ -115,10 +115,10 @@ test("the second tap of a double one means what the first has hit, or nobody; in
   field.countsEveryTap = true;
   button.once("click", () => square("answer", 0, screen));
   tap(10, 1000);
-  expect(tap(20, 200)).toBe("screen press,screen click"); // the answer has come in between
-  expect(tap(10, 200)).toBe("screen press,screen click"); // he goes on tapping
-  expect(tap(90, 200)).toBe(all); // that is elsewhere
-  expect(tap(90, 300)).toBe(all); // and now he has seen it
+  expect(tap(20, 200)).toBe("screen press,screen click"); // the answer has just appeared, so it isn't hit
+  expect(tap(10, 200)).toBe("screen press,screen click"); // nor by a third fast tap
+  expect(tap(90, 200)).toBe(all); // too far away for a double tap
+  expect(tap(90, 300)).toBe(all); // late enough for a tap of its own
   tap(210, 1000);
   square("mouse", 0, field);
   expect(tap(220, 100)).toContain("mouse click");
@@ -126,7 +126,7 @@ test("the second tap of a double one means what the first has hit, or nobody; in
   const price = square("price", 100, screen);
   price.debouncesClicks = true;
   tap(110, 1000);
-  expect(tap(110, 200)).toBe("price press,screen press"); // he pays once
+  expect(tap(110, 200)).toBe("price press,screen press"); // no second click
   expect(tap(110, 300)).toContain("price click");
   price.countsEveryTap = true;
   tap(110, 1000);

@@ -1,7 +1,7 @@
-/** What the shell of our own app says of videos and gift codes, and what the player gets of it. */
+/** Videos and gift codes in our own app, whose native shell is simulated. */
 import { beforeEach, expect, test, vi } from "vitest";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
-import { late } from "../../../src/core/late";
+import { lateImports } from "../../../src/core/lateImports";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import type { AwardItem } from "../../../src/core/vocabulary/awards";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
@@ -13,39 +13,42 @@ import { escapeMarkup } from "../../../src/toolkit/markup";
 
 type Os = "Android" | "iOS";
 
-let [said, asked]: [string[], string[]] = [[], []];
-/** What the player had got when his save was written. */
-let saved: string[] = [];
+/** Tips and rewards that the player has got, and calls to the shell. */
+let [shown, shellCalls]: [string[], string[]] = [[], []];
+/** Tips and rewards at the time when the save was written. */
+let shownBeforeSave: string[] = [];
 
 beforeEach(() => {
-  [said, asked, saved] = [[], [], []];
+  [shown, shellCalls, shownBeforeSave] = [[], [], []];
   startEngine(new HeadlessDevice());
   Object.assign(ModuleCenter, {
     AudioModule: { StopMusic() {}, PlayMusicAgain() {} },
     UIModule: { GetNowTopUIName: () => "CDKUI" },
-    DataModule: { GetUser: () => ({ Save: (isAtOnce: boolean) => isAtOnce && saved.push(...said) }) },
+    DataModule: {
+      GetUser: () => ({ Save: (isAtOnce: boolean) => isAtOnce && shownBeforeSave.push(...shown) }),
+    },
   });
   const GetAwardShow = (list: AwardItem[]) =>
-    void said.push(...list.map(({ type, count }) => `${type} ${count}`));
+    void shown.push(...list.map(({ type, count }) => `${type} ${count}`));
   const GameHelper = {
     ShowShortWait() {},
     HideShortWait() {},
     GetAwardShow,
-    ShowTip: (tip: string) => said.push(tip),
+    ShowTip: (tip: string) => shown.push(tip),
   };
-  const before = late.GameHelper;
-  Object.assign(late, { GameHelper });
+  const before = lateImports.GameHelper;
+  Object.assign(lateImports, { GameHelper });
   return () => {
-    late.GameHelper = before;
+    lateImports.GameHelper = before;
     vi.restoreAllMocks();
   };
 });
 
-function open(os: Os) {
-  const call = (name: string) => void asked.push(name);
+function startOn(os: Os) {
+  const call = (name: string) => void shellCalls.push(name);
   const app: HostGlobals = { nativeRuntime: { os }, nativeClasses: { createClass: () => ({ call }) } };
   installBridge(app);
-  asked = [];
+  shellCalls = [];
   return { app, platform: os === "Android" ? new AndroidPlatform(app) : new IosPlatform(app) };
 }
 
@@ -61,38 +64,38 @@ test.each<[Os, answer: string, told: string]>([
   ],
   ["iOS", '3|{"why":{"error_code":3},"items":[{"key":"diamond","count":5}]}', "礼包在路上散了，请再试一次。"],
   ["iOS", "0|<html>", "礼包在路上散了，请再试一次。"],
-])("on %s a gift code is answered with %s", (os, answer, told) => {
-  const { app, platform } = open(os);
+])("on %s the shell answers a gift code with %s", (os, answer, told) => {
+  const { app, platform } = startOn(os);
   for (let taps = 0; taps < 5; taps++) platform.Redeem("VIP");
   app.nativeCallJs_confirmRedemptionCode?.(answer);
 
-  expect([asked.length, said]).toEqual([1, [escapeMarkup(told)]]);
-  expect(saved).toEqual(/^\w+ \d+$/.test(told) ? [told] : []); // no shell gives it twice
+  expect([shellCalls.length, shown]).toEqual([1, [escapeMarkup(told)]]);
+  expect(shownBeforeSave).toEqual(/^\w+ \d+$/.test(told) ? [told] : []); // saved at once, because the shell doesn't repeat its gifts
   platform.Redeem("VIP");
   engine.tick(8000);
-  expect([asked.length, said.length]).toEqual([2, 2]); // nobody has answered
+  expect([shellCalls.length, shown.length]).toEqual([2, 2]); // the timeout shows a tip
 });
 
-test("a video pays once, in whatever order the shell tells of it, and a silent one closes no other offer", () => {
-  const { app, platform } = open("iOS");
-  const watch = (what: string) => platform.WatchVideo(() => said.push(what), what);
+test("a video pays once, whatever the order of the shell's callbacks, and a timeout doesn't block the next request", () => {
+  const { app, platform } = startOn("iOS");
+  const watch = (what: string) => platform.WatchVideo(() => shown.push(what), what);
   watch("coins");
-  watch("energy"); // the sign lies over all else
+  watch("energy"); // blocked by the waiting overlay
   app.nativeCallJs_VideoPlaying?.();
   expect(engine.sound.music.volume).toBe(0);
   app.nativeCallJs_VideoClose?.();
   expect(engine.sound.music.volume).toBe(1);
   app.nativeCallJs_VideoComplete?.();
   app.nativeCallJs_VideoComplete?.();
-  expect(said.splice(0)).toEqual(["coins"]);
+  expect(shown.splice(0)).toEqual(["coins"]);
 
   watch("energy");
   app.nativeCallJs_VideoCancel?.();
   watch("diamonds");
   engine.tick(8000);
-  expect([asked.length, said.splice(0)]).toEqual([3, ["这会儿没有片子可放，过会儿再来。"]]);
+  expect([shellCalls.length, shown.splice(0)]).toEqual([3, ["这会儿没有片子可放，过会儿再来。"]]);
   watch("coins");
   app.nativeCallJs_isReady?.("true");
   app.nativeCallJs_VideoComplete?.();
-  expect([asked.length, said]).toEqual([3, ["coins"]]);
+  expect([shellCalls.length, shown]).toEqual([3, ["coins"]]);
 });

@@ -4,35 +4,37 @@ import { installBridge } from "../../../src/platform/bridge/installBridge";
 import type { AndroidListener, IosListener, Os } from "../../../src/platform/bridge/types";
 
 let log: unknown[];
-let called: unknown[][];
+let shellCalls: unknown[][];
 
-/** The global scope of our app; `answers` are the shell's, by name. */
-function open(os: Os, answers: Record<string, unknown> = {}) {
+/** Installs the bridge in new globals; `answers` are the shell's, by the name of the call. */
+function openBridge(os: Os, answers: Record<string, unknown> = {}) {
   const call = (...given: [name: string, ...values: unknown[]]) => {
-    called.push(given);
+    shellCalls.push(given);
     const answer = answers[given[0]];
     if (answer instanceof Error) throw answer;
     return answer;
   };
   const globals: HostGlobals = { nativeRuntime: { os }, nativeClasses: { createClass: () => ({ call }) } };
   installBridge(globals);
-  called = [];
+  shellCalls = [];
   return globals;
 }
 
 beforeEach(() => {
   log = [];
-  called = [];
-  for (const way of ["log", "warn"] as const)
-    vi.spyOn(console, way).mockImplementation((...line) => void log.push(line));
+  shellCalls = [];
+  for (const method of ["log", "warn"] as const)
+    vi.spyOn(console, method).mockImplementation((...line) => void log.push(line));
 });
 
-test("the edition is known before the configuration is made, and other hosts have nothing of it all", () => {
-  expect(open("Android", { getProjectSubCode: "zelt", jsLoadOk: new Error("old shell") })).toMatchObject({
+test("the bridge sets the publisher's edition, and does nothing on other hosts", () => {
+  expect(
+    openBridge("Android", { getProjectSubCode: "zelt", jsLoadOk: new Error("old shell") }),
+  ).toMatchObject({
     ProjectSubCode: "zelt",
     ProjectOverseas: true,
   });
-  expect(open("iOS")).toMatchObject({ ProjectSubCode: "", ProjectOverseas: false, OpenId: "" });
+  expect(openBridge("iOS")).toMatchObject({ ProjectSubCode: "", ProjectOverseas: false, OpenId: "" });
   const page: HostGlobals = { document: {} };
   installBridge(page);
   expect(Object.keys(page)).toEqual(["document"]);
@@ -51,35 +53,35 @@ const calls: [what: string, ask: (app: HostGlobals) => void, android: unknown[],
   ["the end", (app) => app.JsCallNative_ExitAPP?.(), [], ["JsCallNative_ExitAPP"]],
 ];
 
-test.each(calls)("each system is asked in its own way: %s", (_, ask, android, ios) => {
+test.each(calls)("calls differ between Android and iOS: %s", (_, ask, android, ios) => {
   for (const [os, wanted] of [["Android", android], ["iOS", ios]] as const) {
-    ask(open(os));
-    expect(called).toEqual(wanted.length ? [wanted] : []);
+    ask(openBridge(os));
+    expect(shellCalls).toEqual(wanted.length ? [wanted] : []);
   } // biome-ignore format: a short list
 });
 
-test("answers come in the game's own terms, and a failing report stops nobody", () => {
+test("answers are converted, and a failing report doesn't throw", () => {
   const ready = {
     videoAdIsReady: 1,
     jsCallNative_HideTime: "12",
     "jsCallNative_logEvent:": new Error("no net"),
   };
-  const [android, ios] = [open("Android", ready), open("iOS", ready)];
+  const [android, ios] = [openBridge("Android", ready), openBridge("iOS", ready)];
   expect([android.jsCallNative_HideTime?.(), ios.jsCallNative_HideTime?.()]).toEqual([12, 0]);
   expect(ios.jsCallNative_videoAdIsReady?.()).toBe(true);
   expect(() => ios.jsCallNative_logEvent?.("day")).not.toThrow();
   ios.jsCallIos_setItem?.("Music", "true");
-  expect(called.at(-1)).toEqual(["setItem:", "Music___true"]);
+  expect(shellCalls.at(-1)).toEqual(["setItem:", "Music___true"]);
 });
 
-test("the shell's notices reach the adapter of the system", () => {
+test("the shell's callbacks reach the adapter", () => {
   const heard: string[] = [];
   const hear =
     (_: object, name: string) =>
     (...values: unknown[]) =>
       heard.push([name, ...values].join(" "));
-  const android = open("Android");
-  android.nativeCallJs_VideoComplete?.(); // nobody listens yet
+  const android = openBridge("Android");
+  android.nativeCallJs_VideoComplete?.(); // no adapter is registered yet
   android.AndroidPlatform = new Proxy({} as AndroidListener, { get: hear as never });
   android.nativeCallJs_isReady?.("false");
   android.nativeCallJs_isReady?.("true");
@@ -88,7 +90,7 @@ test("the shell's notices reach the adapter of the system", () => {
   android.nativeCallJs_VerifySensitiveWords?.(2);
   android.nativeCallJs_confirmRedemptionCode?.('0|{"items":"a|b"}');
   android.nativeCallJs_confirmRedemptionCode?.("3|{}");
-  const ios = open("iOS");
+  const ios = openBridge("iOS");
   ios.IosPlatform = new Proxy({} as IosListener, { get: hear as never });
   ios.nativeCallJs_VideoPlaying?.();
   ios.nativeCallJs_confirmRedemptionCode?.("0|{}");
@@ -105,8 +107,8 @@ test("the shell's notices reach the adapter of the system", () => {
   ]);
 });
 
-test("the player's open id is kept, not logged", () => {
-  const app = open("Android");
+test("the player's open id is stored, but not logged", () => {
+  const app = openBridge("Android");
   app.setOpenId?.("o-123");
   expect(app.OpenId).toBe("o-123");
   expect(JSON.stringify(log)).not.toContain("o-123");

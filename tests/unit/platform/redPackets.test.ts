@@ -1,4 +1,4 @@
-/** The red packets of Douyin: what the service says, and what it doesn't. */
+/** Client for Douyin's red packets: valid, refused and malformed answers. */
 import { beforeEach, expect, test, vi } from "vitest";
 import { useSettings } from "../../../src/core/config/settings";
 import { NetModule } from "../../../src/core/net/NetModule";
@@ -13,26 +13,26 @@ beforeEach(() => {
 });
 
 const task = { step_lucky_coin: 5, cur_progress: 2, finish_progress: 3 };
-const served = (data: object, status_code = 0) =>
+const createReply = (data: object, status_code = 0) =>
   JSON.stringify({ status: 1, data: { status_code, message: "later", data } });
 
-test.each<[answer: string, told: object]>([
+test.each<[answer: string, expected: object]>([
   [
-    served({ lucky_task_list: [task], lucky_coin: 40, incr_lucky_coin: 5 }),
+    createReply({ lucky_task_list: [task], lucky_coin: 40, incr_lucky_coin: 5 }),
     { ...task, lucky_coin: 40, incr_lucky_coin: 5 },
   ],
   [
-    served({ lucky_task_list: null }),
+    createReply({ lucky_task_list: null }),
     { step_lucky_coin: 0, cur_progress: 0, finish_progress: 0, lucky_coin: 0, incr_lucky_coin: 0 },
   ],
-  [served({}, 3), { status_code: 3, message: "later" }],
+  [createReply({}, 3), { status_code: 3, message: "later" }],
   ['{"status":0}', { status_code: -1 }],
   ["<html>", { status_code: -1 }],
-])("progress that is answered with %s", async (text, told) => {
+])("reporting progress, answered with %s", async (text, expected) => {
   const send = vi.spyOn(engine.requests, "send").mockResolvedValue({ status: 200, text });
   const answer = await new Promise<object>((tell) =>
     new LuckyCoinTaskClient({}, { appName: "Douyin" }).DoLuckyTask("o 1", 2, tell, tell),
   );
-  expect(answer).toMatchObject(told);
+  expect(answer).toMatchObject(expected);
   expect(JSON.parse(String(send.mock.lastCall?.[0].body))).toMatchObject({ open_id: "o 1", cur_progress: 2 });
 });

@@ -1,4 +1,4 @@
-/** What the developer's server says is on or off by now, in our own app. */
+/** Remote feature switches in our own app. */
 import { beforeEach, expect, test, vi } from "vitest";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
@@ -25,10 +25,10 @@ beforeEach(() => {
 
 test.each([
   ["switches for an audit", { KeyStr: "GameAudit", GameAuditSwitch: table(row("ANDROID", true)) }, true],
-  ["those of another host", { KeyStr: "GameAudit", GameAuditSwitch: table(row("IOS", true)) }, false],
+  ["switches of another host", { KeyStr: "GameAudit", GameAuditSwitch: table(row("IOS", true)) }, false],
   ["half a table", { KeyStr: "vivoLine", vivoLine: '{"PlatformSetting' }, false],
   ["nothing", {}, false],
-])("the server answers with %s", async (_, Config, isOn) => {
+])("remote configuration with %s", async (_, Config, isOn) => {
   const text = JSON.stringify({ code: 1, data: { Config } });
   const send = vi.spyOn(engine.requests, "send").mockResolvedValue({ status: 200, text });
   new AndroidPlatform({}).LoadConfig();

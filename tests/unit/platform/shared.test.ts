@@ -1,10 +1,10 @@
-/** Videos and shares, with a host that answers as each test wants it. */
+/** Rewarded videos, shares, banner and grid ads, with a simulated host. */
 import { beforeEach, expect, test, vi } from "vitest";
 import type { MiniGameHost } from "../../../src/core/config/HostGlobals";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { PlatformType } from "../../../src/core/config/PlatformType";
 import { useSettings } from "../../../src/core/config/settings";
-import { late } from "../../../src/core/late";
+import { lateImports } from "../../../src/core/lateImports";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine, startEngine } from "../../../src/engine/Engine";
@@ -17,32 +17,32 @@ import { placeBanners } from "../../../src/platform/shared/placeBanners";
 import { RewardVideo } from "../../../src/platform/shared/RewardVideo";
 import { Share } from "../../../src/platform/shared/Share";
 
-let said: string[];
-/** Whether the wait sign lies over the game, and says what it is for. */
-let isCovered: boolean;
-let paid: string[];
-const pay = (what: string) => () => void paid.push(what);
-const settle = () => new Promise((done) => setTimeout(done));
-async function pass(ms: number) {
+let tips: string[];
+/** Whether the waiting overlay is shown. */
+let isWaitingShown: boolean;
+let rewards: string[];
+const rewardWith = (what: string) => () => void rewards.push(what);
+const flushPromises = () => new Promise((done) => setTimeout(done));
+async function advance(ms: number) {
   engine.tick(ms);
-  await settle();
+  await flushPromises();
 }
 
 beforeEach(() => {
-  [said, paid] = [[], []];
+  [tips, rewards] = [[], []];
   const device = new HeadlessDevice();
   device.now = () => 1_700_000_000_000 + engine.clock.real;
   startEngine(device);
   const GameHelper = {
     ShowShortWait(words: string) {
-      isCovered = words !== "";
+      isWaitingShown = words !== "";
     },
     HideShortWait() {
-      isCovered = false;
+      isWaitingShown = false;
     },
-    ShowTip: (tip: string) => said.push(tip),
+    ShowTip: (tip: string) => tips.push(tip),
   };
-  Object.assign(late, { GameHelper });
+  Object.assign(lateImports, { GameHelper });
   Object.assign(ModuleCenter, {
     AudioModule: { StopMusic() {}, PlayMusicAgain() {} },
     PlatformModule: { openId: "o 1" },
@@ -50,8 +50,8 @@ beforeEach(() => {
   });
 });
 
-/** A host whose videos come when the test says so. */
-function videos(show: () => Promise<unknown> = async () => {}, load = async () => {}, tell = () => {}) {
+/** A rewarded video whose events are fired by the test. */
+function createVideo(show: () => Promise<unknown> = async () => {}, load = async () => {}, tell = () => {}) {
   let close: Parameters<HostVideo["onClose"]>[0] = () => {};
   let fail = (_: unknown) => {};
   const ad: HostVideo = {
@@ -75,70 +75,70 @@ test.each<[result: { isEnded?: boolean } | undefined, isPaid: boolean]>([
   [{ isEnded: false }, false],
   [{}, false],
 ])("a video that ends with %j", async (result, isPaid) => {
-  const { video, close } = videos();
-  video.show(pay("coins"), "here");
-  await pass(1);
+  const { video, close } = createVideo();
+  video.show(rewardWith("coins"), "here");
+  await advance(1);
   expect(engine.sound.music.volume).toBe(0);
   close(result);
   close({ isEnded: true });
-  expect(paid).toEqual(isPaid ? ["coins"] : []);
-  expect(said.length).toBe(isPaid ? 0 : 1);
+  expect(rewards).toEqual(isPaid ? ["coins"] : []);
+  expect(tips.length).toBe(isPaid ? 0 : 1);
   expect(engine.sound.music.volume).toBe(1);
 });
 
-test("a video pays, though whoever counts them fails", async () => {
+test("a video pays even if the report of it fails", async () => {
   let isBroken = false;
-  const { video, close } = videos(undefined, undefined, () => {
+  const { video, close } = createVideo(undefined, undefined, () => {
     if (isBroken) throw new Error("out of order");
   });
-  video.show(pay("coins"), "here");
-  await pass(1);
+  video.show(rewardWith("coins"), "here");
+  await advance(1);
   isBroken = true;
   engine.clock.onError = () => {};
   close();
-  expect(paid).toEqual(["coins"]);
+  expect(rewards).toEqual(["coins"]);
 });
 
-test("while one is awaited, and while it begins, nobody can ask for another one", async () => {
-  const { video, ad, close } = videos();
-  video.show(pay("coins"), "here");
-  expect(isCovered).toBe(true);
-  video.show(pay("energy"), "there");
-  await pass(1);
-  expect(isCovered).toBe(false);
-  video.show(pay("more"), "there");
+test("no second video can be requested while one is loading or starting", async () => {
+  const { video, ad, close } = createVideo();
+  video.show(rewardWith("coins"), "here");
+  expect(isWaitingShown).toBe(true);
+  video.show(rewardWith("energy"), "there");
+  await advance(1);
+  expect(isWaitingShown).toBe(false);
+  video.show(rewardWith("more"), "there");
   close();
-  await pass(9000);
-  expect([paid, vi.mocked(ad.show).mock.calls.length]).toEqual([["coins"], 1]);
+  await advance(9000);
+  expect([rewards, vi.mocked(ad.show).mock.calls.length]).toEqual([["coins"], 1]);
 });
 
-test("a host that never says that a video is over loses that reward, and no other; whoever is back hears the game", async () => {
-  const { video, ad, close } = videos();
-  video.show(pay("coins"), "here");
-  await pass(1);
-  await pass(9000);
+test("if a host doesn't report the end of a video, only that reward is lost, and a touch unmutes the game", async () => {
+  const { video, ad, close } = createVideo();
+  video.show(rewardWith("coins"), "here");
+  await advance(1);
+  await advance(9000);
   const { volume } = engine.sound.music;
   engine.touch.press(1, 5, 5);
-  await pass(1);
+  await advance(1);
   expect([volume, engine.sound.music.volume]).toEqual([0, 1]);
-  video.show(pay("energy"), "there");
-  await pass(1);
+  video.show(rewardWith("energy"), "there");
+  await advance(1);
   close();
-  expect([paid, vi.mocked(ad.show).mock.calls.length]).toEqual([["energy"], 2]);
+  expect([rewards, vi.mocked(ad.show).mock.calls.length]).toEqual([["energy"], 2]);
 });
 
-test("a silent host is spoken of each time, and asked for a second video only when the first can't come", async () => {
-  const { video, ad } = videos(() => new Promise(() => {}));
+test("every timeout shows a message, and a second video is requested only when the first one can't arrive any more", async () => {
+  const { video, ad } = createVideo(() => new Promise(() => {}));
   for (let i = 0; i < 4; i++) {
-    video.show(pay("coins"), "here");
-    await pass(1);
-    await pass(10_000);
+    video.show(rewardWith("coins"), "here");
+    await advance(1);
+    await advance(10_000);
   }
-  expect([said.length, isCovered]).toEqual([4, false]);
+  expect([tips.length, isWaitingShown]).toEqual([4, false]);
   expect(ad.show).toHaveBeenCalledTimes(2);
 });
 
-test("Xiaomi tells by events alone: what there is, and that one was watched", async () => {
+test("on Xiaomi, loading and watching are reported only by events", async () => {
   const hear: Record<string, (what?: object) => void> = {};
   const done: string[] = [];
   const ad: HostVideo = {
@@ -155,70 +155,70 @@ test("Xiaomi tells by events alone: what there is, and that one was watched", as
   const mi = new XiaoMiPlatform({ createRewardedVideoAd: () => ad });
   mi.Init();
   const watch = async (result?: object) => {
-    mi.WatchVideo(pay("coins"), "here");
-    await pass(1);
-    expect(done.at(-1)).toBe("load"); // there is none to show yet
+    mi.WatchVideo(rewardWith("coins"), "here");
+    await advance(1);
+    expect(done.at(-1)).toBe("load"); // no video is loaded yet
     hear.load();
-    await pass(1);
-    await pass(500);
+    await advance(1);
+    await advance(500);
     expect(engine.sound.music.volume).toBe(0);
     hear.close(result);
   };
   await watch();
-  expect(paid).toEqual([]);
-  await pass(5000);
+  expect(rewards).toEqual([]);
+  await advance(5000);
   await watch({});
-  expect(paid).toEqual(["coins"]);
+  expect(rewards).toEqual(["coins"]);
   expect(done.filter((what) => what === "show")).toHaveLength(2);
   hear.fail({ errCode: 1 });
-  await pass(5000);
-  expect(done.at(-1)).toBe("load"); // it is asked again by and by
+  await advance(5000);
+  expect(done.at(-1)).toBe("load"); // the host is asked again after a delay
 });
 
-test("a host without a video says so, and is asked anew the next time", async () => {
+test("a missing video shows a message, and the next request asks the host again", async () => {
   let isThere = false;
   const show = async () => {
     if (!isThere) throw new Error("none");
   };
-  const { video, close, fail } = videos(show);
-  video.show(pay("coins"), "here");
-  await pass(1);
-  expect(said.length).toBe(1);
+  const { video, close, fail } = createVideo(show);
+  video.show(rewardWith("coins"), "here");
+  await advance(1);
+  expect(tips.length).toBe(1);
   isThere = true;
-  video.show(pay("coins"), "here");
-  await pass(1);
-  fail(); // it breaks off, or there is no next one
-  expect([said.length, engine.sound.music.volume]).toEqual([2, 1]);
+  video.show(rewardWith("coins"), "here");
+  await advance(1);
+  fail(); // the video broke off, or the next one can't be loaded
+  expect([tips.length, engine.sound.music.volume]).toEqual([2, 1]);
   close();
-  expect(paid).toEqual(["coins"]);
+  expect(rewards).toEqual(["coins"]);
 });
 
-test("a host that says nothing is given up, but what comes late still pays", async () => {
+test("a video that arrives after the timeout still pays", async () => {
   let come = () => {};
-  const { video, close } = videos(() => new Promise<void>((done) => (come = done)));
-  video.show(pay("coins"), "here");
-  await pass(1);
-  await pass(8000);
-  expect(said.length).toBe(1);
+  const { video, close } = createVideo(() => new Promise<void>((done) => (come = done)));
+  video.show(rewardWith("coins"), "here");
+  await advance(1);
+  await advance(8000);
+  expect(tips.length).toBe(1);
   come();
-  await settle();
+  await flushPromises();
   close();
-  expect(paid).toEqual(["coins"]);
+  expect(rewards).toEqual(["coins"]);
 });
 
-test("a host that is heard when the video is over pays, and has the next one", async () => {
+test("a video pays even if the host reports its start after its end", async () => {
   let end = () => {};
-  const { video, close, ad } = videos(async () => end());
+  const { video, close, ad } = createVideo(async () => end());
   end = close;
   for (const what of ["coins", "energy"]) {
-    video.show(pay(what), "here");
-    await pass(1);
+    video.show(rewardWith(what), "here");
+    await advance(1);
   }
-  expect([paid, vi.mocked(ad.show).mock.calls.length]).toEqual([["coins", "energy"], 2]);
+  expect([rewards, vi.mocked(ad.show).mock.calls.length]).toEqual([["coins", "energy"], 2]);
   expect(engine.sound.music.volume).toBe(1);
 });
 
-test("a share counts when it took long enough, and can be tried again", async () => {
+test("a share counts when the player was away for long enough, and can be repeated otherwise", async () => {
   const shared: string[] = [];
   let answer = (_: { confirm?: boolean }) => {};
   const share = new Share({
@@ -227,39 +227,39 @@ test("a share counts when it took long enough, and can be tried again", async ()
       answer = success;
     },
   });
-  share.share(pay("hat"), pay("nothing"));
-  await pass(3900);
+  share.share(rewardWith("hat"), rewardWith("nothing"));
+  await advance(3900);
   share.checkResult();
-  expect([shared.length, paid]).toEqual([1, []]);
+  expect([shared.length, rewards]).toEqual([1, []]);
   expect(new URLSearchParams(shared[0]).get("sourceOpenid")).toBe("o 1");
   answer({ confirm: true });
-  await pass(4000);
+  await advance(4000);
   share.checkResult();
-  share.checkResult(); // the player comes back again later
-  expect([shared.length, paid]).toEqual([2, ["hat"]]);
-  share.share(pay("hat"), pay("nothing"));
+  share.checkResult(); // a later return to the game changes nothing
+  expect([shared.length, rewards]).toEqual([2, ["hat"]]);
+  share.share(rewardWith("hat"), rewardWith("nothing"));
   share.checkResult();
   answer({ confirm: false });
-  expect(paid).toEqual(["hat", "nothing"]);
+  expect(rewards).toEqual(["hat", "nothing"]);
 });
 
 test.each<[what: string, answer: "success" | "fail" | "cancel", errMsg: string, counts: boolean]>([
   ["was sent", "success", "", true],
-  ["didn't work, as some hosts always say", "fail", "shareAppMessage:fail", true],
-  ["isn't wanted any more", "cancel", "", false],
-  ["isn't wanted any more, in Douyin's words", "fail", "shareAppMessage:cancel", false],
+  ["failed, as some hosts always report", "fail", "shareAppMessage:fail", true],
+  ["the player cancels", "cancel", "", false],
+  ["the player cancels, as Douyin reports it", "fail", "shareAppMessage:cancel", false],
 ])("a card that %s", async (_, answer, errMsg, counts) => {
   const share = new Share({
     shareAppMessage: (wanted) => wanted[answer]?.({ errMsg }),
-    showModal: () => void said.push("again?"),
+    showModal: () => void tips.push("again?"),
   });
-  share.share(pay("hat"));
-  await pass(60_000);
+  share.share(rewardWith("hat"));
+  await advance(60_000);
   share.checkResult();
-  expect([paid, said]).toEqual(counts ? [["hat"], []] : [[], ["again?"]]);
+  expect([rewards, tips]).toEqual(counts ? [["hat"], []] : [[], ["again?"]]);
 });
 
-test("the operators say when a share is asked for, and how long it takes", async () => {
+test("the operators' rules decide when a share is requested, and how long it must take", async () => {
   setUpConfig({ wx: {} });
   const { Instance: operations } = OperationsModule;
   const ask = () => operations.GetShareStrategy("energy");
@@ -269,35 +269,35 @@ test("the operators say when a share is asked for, and how long it takes", async
     { kind: "video", count: 1 },
   ] as const;
   operations.ShareTagList = [{ tag: "energy", rule: [...rule], times: [3, 6], rates: [] }];
-  const turns = Array.from({ length: 6 }, () => {
+  const requests = Array.from({ length: 6 }, () => {
     const isShare = ask();
     operations.CountShareResult("energy", isShare);
     return isShare;
   });
-  expect(turns).toEqual([true, true, false, true, true, false]);
+  expect(requests).toEqual([true, true, false, true, true, false]);
 
   const share = new Share({ showModal: ({ success }) => success({ confirm: true }) });
-  share.share(pay("hat"));
+  share.share(rewardWith("hat"));
   for (const seconds of [3.9, 5, 7]) {
-    await pass(seconds * 1000);
+    await advance(seconds * 1000);
     share.checkResult();
   }
-  expect(paid).toEqual(["hat"]);
+  expect(rewards).toEqual(["hat"]);
   const lucky = new Share({ showModal() {} });
   for (const [reward, rate] of [
     ["none", 0],
     ["none", 0],
-    ["cap", 100], // nobody looks any more how long it took
+    ["cap", 100], // at 100 percent, the time away doesn't matter
   ] as const) {
     operations.nowShareRateList = [0, rate];
-    lucky.share(pay(reward));
+    lucky.share(rewardWith(reward));
     lucky.checkResult();
   }
-  expect(paid).toEqual(["hat", "cap"]);
+  expect(rewards).toEqual(["hat", "cap"]);
   Object.assign(operations, { ShareTagList: [], nowShareTimeList: [], nowTag: "" });
 });
 
-test("icons of other games come where they are wanted, after one failure, and not when it is too late", () => {
+test("a grid ad is retried once, and isn't shown when another place was chosen meanwhile", () => {
   useSettings({ ads: { WECHAT_grid: "icon", WECHAT_grids: "icons" } });
   const asked: { adUnitId: string; come(): void; fail(): void }[] = [];
   const seen: string[] = [];
@@ -325,7 +325,7 @@ test("icons of other games come where they are wanted, after one failure, and no
   asked[2].come();
   expect(seen).toEqual([]);
   grids.show(1);
-  grids.show(4); // only long screens have room there
+  grids.show(4); // place 4 exists only on long screens
   expect(seen).toEqual(["+icon", "-icon"]);
   expect(asked.length).toBe(3);
 });
@@ -334,7 +334,7 @@ test.each<[what: string, ratio: number, spots: Record<number, [left: number, top
   ["a short", 1.8, { 0: [25, 43], 1: [335, 320], 3: [56, 40], 5: [45, 250] }],
   ["a long", 2.1, { 0: [25, 67], 1: [335, 300], 3: [56, 100], 4: [56, 705], 5: [45, 230] }],
 ])(
-  "icons lie by the size of the screen, and the last one by that of the window: on %s one",
+  "grid ads are positioned relative to the screen, only place 5 to the window: %s screen",
   (_, ratio, spots) => {
     useSettings({ ads: { WECHAT_grid: "icon", WECHAT_grids: "icons" } });
     const { screenRatio } = PlatformType;
@@ -353,7 +353,7 @@ test.each<[what: string, ratio: number, spots: Record<number, [left: number, top
   },
 );
 
-test("no banner lies on the button that opens the day: the diary waits behind it, unseen", () => {
+test("the diary's banner is shown only once the diary is visible, so that it doesn't cover the button that starts the day", () => {
   setUpConfig({ nativeRuntime: { os: "Android" } });
   const diary = { isShown: true, view: { visible: false } };
   const told: string[] = [];
@@ -362,7 +362,7 @@ test("no banner lies on the button that opens the day: the diary waits behind it
     () => 0,
     { GridAdPlace() {}, BannerAdShow: () => told.push("+"), BannerAdHide: () => told.push("-") },
   ];
-  Object.assign(late, { GetUI: () => diary });
+  Object.assign(lateImports, { GetUI: () => diary });
   Object.assign(ModuleCenter, {
     PlatformModule: { platform },
     UIModule: { GetNowTopUIName: () => "InGameEventsUI" },

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { late } from "../../../src/core/late";
+import { lateImports } from "../../../src/core/lateImports";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { AlwaysFailNode } from "../../../src/rules/day/nodes/basic";
 import { RuleActionNode, RuleResult, RuleState, RuleTransition } from "../../../src/rules/day/RuleNode";
@@ -38,7 +38,7 @@ class Told extends RuleActionNode {
   }
 }
 
-/** Any state leads to `c` as soon as `toC` doesn't negate its condition; `a` leads to `b` by its second line. */
+/** The any-state leads to `c` unless `toC` negates its condition. `a` leads to `b` by its second transition. */
 function machine() {
   const told: string[] = [];
   const [any, a, b, c] = ["any", "a", "b", "c"].map((name, id) => new RuleState(id, new Told(name, told)));
@@ -56,7 +56,7 @@ function machine() {
   return { made, told, step, a: a.action as Told, toC };
 }
 
-test("a state is left when its action has succeeded, by the first line that passes", () => {
+test("a state is left when its action has succeeded, by the first transition whose conditions hold", () => {
   const { made, told, step, a, toC } = machine();
   made.Init(beginRun().world.CreatEntity());
   expect(told).toEqual([">a", ">beside"]);
@@ -72,7 +72,7 @@ test("a state is left when its action has succeeded, by the first line that pass
   expect(told).toEqual(["c>", ">a"]);
 });
 
-test("what there isn't changes nothing", () => {
+test("unknown states change nothing", () => {
   const { made } = machine();
   made.Init(beginRun().world.CreatEntity());
   const warnings = vi.spyOn(console, "warn").mockClear();
@@ -88,7 +88,7 @@ test("what there isn't changes nothing", () => {
   ]);
 });
 
-test("each run has a machine of its own, and its days go round until the run is over", () => {
+test("each run has its own machine, which repeats the days until the run is over", () => {
   const [one, other] = [1, 2].map(() => RuleStateMachineBuilder.GetFSM("RuleDay"));
   expect(one?.states[1].action).not.toBe(other?.states[1].action);
   const { main } = beginRun();
@@ -117,7 +117,7 @@ test("each run has a machine of its own, and its days go round until the run is 
 
 const node = (name: string) => RuleNodeFactory.GetNodeByName(name) as RuleActionNode;
 
-/** A morning: `day` days are over. */
+/** The morning after `day` days. */
 function morning(day: number, save = {}) {
   const run = beginRun({
     people: ["Limei", "Bobo"],
@@ -144,7 +144,7 @@ function morning(day: number, save = {}) {
   return { ...run, saved };
 }
 
-test("what the lab has found betters the chapter's values: of each kind only the best", () => {
+test("the best buff of each kind from the laboratory improves the chapter's values", () => {
   const { main } = morning(2);
   node("DayBegin").Enter();
   expect(main.sp).toMatchObject({
@@ -156,7 +156,7 @@ test("what the lab has found betters the chapter's values: of each kind only the
   });
 });
 
-test("a day earns for everybody who lives, also outside; the first one has none before it", () => {
+test("a day earns coins and points for all living survivors, also outside; the first day earns nothing", () => {
   const { main, units } = morning(3);
   Object.assign(units[0], { isDead: 1, isAdventure: 1 });
   node("DayBegin").Enter();
@@ -174,24 +174,24 @@ test("a day earns for everybody who lives, also outside; the first one has none 
   expect([first.main.day, first.main.score, first.saved.mock.calls.length]).toEqual([1, 0, 0]);
 });
 
-test("each morning saves the day before: every fifth one elsewhere; a run that is continued is not saved again", () => {
+test("each morning saves the run, every fifth one under the backup key; the first morning of a loaded run isn't saved", () => {
   const { run, main, saved, units } = morning(4);
-  run.isAwake = true;
+  run.arePeopleShown = true;
   const lucks: unknown[] = [];
-  saved.mockImplementation(() => lucks.push(units[0].luck) > 0); // each day its own, and the saved one holds
+  saved.mockImplementation(() => lucks.push(units[0].luck) > 0); // each day has random numbers of its own, and the save contains them
   const begin = () => node("DayBegin").Enter();
   for (let i = 0; i < 3; i++) begin();
   expect([new Set(lucks.map(String)).size, lucks[2]]).toEqual([3, units[0].luck]);
   const [day4, day5, day6] = saved.mock.calls.map(([key]) => key);
   expect([day4 === day6, day4 === day5, main.day]).toEqual([true, false, 7]);
-  Object.assign(run, { isContinued: true, isAwake: false });
+  Object.assign(run, { isContinued: true, arePeopleShown: false });
   begin();
   expect(saved.mock.calls.length).toBe(3);
   begin();
   expect(saved.mock.calls.length).toBe(4);
 });
 
-test("the day's events wait once for each that they are about", () => {
+test("a daily event waits once for each of its targets", () => {
   const daily = { everyDay: true };
   const { deal, main } = beginRun({
     people: ["Limei", "Bobo"],
@@ -219,7 +219,7 @@ test("the day's events wait once for each that they are about", () => {
   expect([deal.events, deal.startDeal]).toEqual([[], true]);
 });
 
-test("the morning waits for the player as long as there is something to see", () => {
+test("the morning waits for the player while there are events to open", () => {
   const { deal } = beginRun();
   const wait = node("RuleDay3Start");
   wait.Enter();
@@ -232,7 +232,7 @@ test("the morning waits for the player as long as there is something to see", ()
   expect(visit()).toBe(true);
 });
 
-test("in the evening lasting effects have their turn, then what they bring, then the end of each event", () => {
+test("the evening runs lasting effects, deals the events that they add, and then runs day-end effects", () => {
   const { deal, calls, main } = beginRun();
   deal.events = ["A", "B"].map((id) => SaveRecordFactory.CreatInGameEventData(id, ""));
   const evening = node("DayWrapUp");
@@ -245,7 +245,7 @@ test("in the evening lasting effects have their turn, then what they bring, then
   ];
   expect(visit(0.4)).toEqual([false, false, false, false]);
   expect(visit(0.1)).toEqual([false, true, false, false]);
-  expect(visit()).toEqual([false, true, false, false]); // not before the effects are done
+  expect(visit()).toEqual([false, true, false, false]); // not before the lasting effects have run
   calls.triggerDayDeal = false;
   expect(visit()).toEqual([false, false, true, false]);
   expect(deal.nowIndex).toBe(2);
@@ -256,13 +256,13 @@ test("in the evening lasting effects have their turn, then what they bring, then
 
   evening.Enter();
   main.sp.GameOver = 2;
-  expect(evening.Visit(0)).toBe(RuleResult.Succeeded); // nothing comes after the end
+  expect(evening.Visit(0)).toBe(RuleResult.Succeeded); // no state follows
 });
 
-test("the evening before an ending speaks of no other day", () => {
+test("the evening before an ending announces no next day", () => {
   const ending = event("End_Boat", { Type: "结局", everyDay: true, Conditions: "Sp(Boat=1)" });
   const { main, watcher } = beginRun({ tables: { EndEventData: [ending] } });
-  const told = vi.spyOn(watcher, "darkens");
+  const told = vi.spyOn(watcher, "onDayEnd");
   main.day = 25;
   node("DayWrapUp").Enter();
   main.sp.Boat = 1;
@@ -270,13 +270,13 @@ test("the evening before an ending speaks of no other day", () => {
   expect(told.mock.calls.map(([next]) => next)).toEqual([26, 0]);
 });
 
-test("before the first day the second question waits until the first one was seen", () => {
+test("before the first day, the second question waits until the first answer was shown", () => {
   const { deal, main } = beginRun({
     tables: { StartEventData: [event("Rescue", { Type: "救人" }), event("Shelf", { Type: "开局选择" })] },
     save: { globalStat: {} },
   });
   const music = vi.fn();
-  Object.assign(late, { GetUI: () => ({ SetChooseMode() {}, SetStartMode() {}, Init() {} }) });
+  Object.assign(lateImports, { GetUI: () => ({ SetChooseMode() {}, SetStartMode() {}, Init() {} }) });
   Object.assign(ModuleCenter, { AudioModule: { PlayMusic: music }, UIModule: { ShowUI: vi.fn() } });
   main.ware.items = [thing("Can")];
   const choose = node("ChooseStart");

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { late } from "../../../src/core/late";
+import { lateImports } from "../../../src/core/lateImports";
 import { DailyChallengeKind } from "../../../src/data/tables/DailyChallengeDataHandler";
 import type { MapScenesRow } from "../../../src/data/tables/rows";
 import { RunResult } from "../../../src/rules/end/RunResult";
@@ -19,7 +19,7 @@ afterEach(() => {
 const island: Partial<MapScenesRow> = { ID: "1", ChapterID: "Map1", CoinRatio: 1.5, PassReward: ["Coin*50"] };
 const wish = { Weight: 1, Level: 4, ShowConditions: "", Reward: [] };
 
-/** A run has ended: saved with 2, lost with 1. */
+/** A run that has ended: 2 for won, 1 for lost. */
 function ended(GameOver: 1 | 2, chapter = "Map1") {
   const run = camp({
     tables: {
@@ -49,7 +49,7 @@ function ended(GameOver: 1 | 2, chapter = "Map1") {
   const passes = vi.fn();
   Object.assign(run.user, { AddCoin: (count: number) => paid.push(count), MapData_Pass: passes });
   const track = vi.fn();
-  Object.assign(late, { PublisherTracker: { TrackBattleMap: track } });
+  Object.assign(lateImports, { PublisherTracker: { TrackBattleMap: track } });
   RunHelper.chapterID = chapter;
   Object.assign(run.main, {
     chapterID: chapter,
@@ -67,7 +67,7 @@ test.each([
   [3, 2],
   [1, 1],
   [0, 0],
-])("of %i things in the store, %i come home with those who were saved", (count, kept) => {
+])("of %i items in the store, %i come home after a won run", (count, kept) => {
   const { main, passes, track } = ended(2);
   main.ware.items = Array.from({ length: count }, () => thing("Can"));
   main.safeBox = [thing("Lamp")];
@@ -76,7 +76,7 @@ test.each([
   expect(track.mock.calls[0]).toEqual([0, "Map1", 2, 5, "End_Boat", ["Limei", "", "", ""]]);
 });
 
-test("who is lost, or stays for good, brings home only what was in the safe box", () => {
+test("after a lost run, or one on the endless island, only the safe box comes home", () => {
   for (const [gameOver, chapter] of [
     [1, "Map1"],
     [2, "Map6"],
@@ -90,7 +90,7 @@ test("who is lost, or stays for good, brings home only what was in the safe box"
   }
 });
 
-test("a run pays for its days, for being saved, and for the wishes that came true; a video doubles that once", () => {
+test("a run pays for its days, for winning, and for its tasks; a video doubles that once", () => {
   const { main, paid, user } = ended(2);
   main.challengeTask = ["Warm", "Rich"];
   const result = new RunResult(main);
@@ -106,7 +106,7 @@ test("a run pays for its days, for being saved, and for the wishes that came tru
   expect(result.nextPack).toBe(null);
 });
 
-test("a challenge pays its own rewards, only when it is won, and nothing is doubled", () => {
+test("a daily challenge pays its own rewards, only if it is won, and they can't be doubled", () => {
   const lost = ended(2, "Map101");
   lost.main.dailyChallengeID = lost.main.sp.DailyChallenge = "Search";
   expect(new RunResult(lost.main).challengeRewards).toEqual([]);

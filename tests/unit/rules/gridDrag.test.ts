@@ -20,7 +20,7 @@ function shown(size: [number, number], ...items: ReturnType<typeof thing>[]) {
 const layout = ({ container }: ReturnType<typeof shown>) =>
   container.items.map((one) => one && [one.id, one.posX, one.posY, one.width, one.height]);
 
-/** A tall one at the left, a small one at the right; and an empty grid. */
+/** A grid with a tall item at the left and a small one at the right, and an empty grid. */
 function start() {
   const store = shown([3, 2], { ...thing("A"), height: 2 }, { ...thing("B"), posX: 2 });
   const safe = shown([2, 1]);
@@ -28,7 +28,7 @@ function start() {
   return { store, safe, drag };
 }
 
-test("what is taken lies nowhere until it is let go: where it fits, as it was turned, or where it was", () => {
+test("a dragged item is in no grid until it is released: where it fits, or where it was", () => {
   const { store, safe, drag } = start();
   expect([drag.Take(store, 1), drag.Take(store, 2)]).toEqual([true, false]);
   expect([layout(store)[0], store.container.GetFreeCellCount()]).toEqual([null, 5]);
@@ -44,7 +44,7 @@ test("what is taken lies nowhere until it is let go: where it fits, as it was tu
   expect([layout(store)[0], layout(safe)]).toEqual([null, [["A", 0, 0, 2, 1]]]);
 });
 
-test("turned in the hand, it still goes home as it lay, with its price; when its place is taken, beside it", () => {
+test("an item that was rotated while dragging returns as it lay, with its price, or beside its old place", () => {
   const { store, drag } = start();
   Object.assign(store.container.GetItemInfo(1) ?? {}, { price: 50 });
   drag.Take(store, 1);
@@ -62,7 +62,7 @@ test("turned in the hand, it still goes home as it lay, with its price; when its
   expect([drag.UndoDrag(), drag.selectItemSourceData]).toEqual([null, null]);
 });
 
-test("10 px make a tap a drag; a thing that was only tapped doesn't follow the finger", () => {
+test("moving 10 px turns a tap into a drag, and a tapped item doesn't follow the finger", () => {
   const { store, drag } = start();
   expect(drag.Move(5)).toBe(false);
   drag.Take(store, 1);

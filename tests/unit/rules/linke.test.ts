@@ -7,7 +7,7 @@ afterEach(() => {
   leaveRun();
 });
 
-test("at home he plays with what lies in the camp, and outside only with what he carries", () => {
+test("at home Linke plays with the keyboard of the camp, and outside only with his own", () => {
   const { main, units } = beginRun({ people: ["Linke"], tables: { ItemData: [item("KeyBoard")] } });
   const look = () => [MiniGame_HasLinke(), KeyboardCarried()];
   expect(look()).toEqual([true, false]);

@@ -1,9 +1,10 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { SavedRun } from "../../../src/data/save/RunSave";
+import { setCheckpoint } from "../../../src/rules/run/dayRollback";
 import { Run } from "../../../src/rules/run/Run";
 import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
 import type { EventRecord } from "../../../src/rules/state/records";
-import { dealt, retold } from "../../../src/rules/text/variants";
+import { drawVariant, firstOrAgain } from "../../../src/rules/text/variants";
 import { RunMode } from "../../../src/rules/words";
 import { camp } from "./effects/camp";
 import { leaveRun, thing } from "./run";
@@ -13,7 +14,7 @@ afterEach(() => {
   leaveRun();
 });
 
-/** A player at home, who has packed a can. */
+/** A player at home who has a can in the safe box. */
 function home() {
   const { user, local } = camp({
     tables: { DailyChallengeData: [{ ID: "Storm", Fun: "Sp(Wind=9)" }] },
@@ -24,23 +25,26 @@ function home() {
   return user;
 }
 
-test("a new run takes along what lies in the player's safe box, and its seed gives the same chance again", () => {
+test("a new run takes the player's safe box along, and the same seed gives the same random numbers", () => {
   const user = home();
   const run = new Run({ seed: 7 });
   run.begin();
   expect([run.main.safeBox.map(({ id }) => id), user.GetData().safeBox]).toEqual([["Can"], []]);
-  expect(run.days.nowState?.action.name).toBe("CreateMap");
+  expect(run.dayMachine.nowState?.action.name).toBe("CreateMap");
   const draws = ({ chance }: Run) => [chance(), chance()];
   expect(draws(new Run({ seed: 7 }))).toEqual(draws(new Run({ seed: 7 })));
 });
 
-test("a run goes on with words that the one before hasn't told, and meets nobody again", () => {
+test("a new run continues with texts that the previous one hasn't told, and doesn't repeat meetings", () => {
   home();
   const deck = [..."abcdef"];
   const told = [1, 2].map((uuid) => {
-    new Run().begin();
-    const met = retold("a goat[again]the goat", { id: "Goat", uuid } as EventRecord);
-    return { met, words: [1, 2, 3].map(() => dealt("Sky", deck)) };
+    const run = new Run();
+    run.begin();
+    const met = firstOrAgain("a goat[again]the goat", { id: "Goat", uuid } as EventRecord);
+    const words = [1, 2, 3].map(() => drawVariant("Sky", deck));
+    setCheckpoint(run.main);
+    return { met, words };
   });
   expect(told.flatMap(({ words }) => words).sort()).toEqual(deck);
   expect(told.map(({ met }) => met)).toEqual(["a goat", "a goat"]);
@@ -59,25 +63,25 @@ test.each([
   expect(run.main.sp.Wind).toBe(played ? 9 : undefined);
 });
 
-test("a saved run goes on with its next morning, and its people are as they were", () => {
+test("a loaded run continues with the next morning, and its survivors are unchanged", () => {
   home();
   const saved = new MainDataComponent();
   Object.assign(saved, { day: 7, chapterID: "Map1", safeBox: [thing("Water")], teamIds: ["Bobo"] });
   const before = new Run();
   before.main.teamIds = ["Bobo"];
-  before.join("Bobo");
-  const luck = [0.1, 0.2, 0.3]; // of today's outing: nobody closes the game for a better one
+  before.addSurvivor("Bobo");
+  const luck = [0.1, 0.2, 0.3]; // random numbers of today's outing: reloading the game must not change them
   Object.assign(before.people[0], { Mood: 2, isSick: 3, luck }).sp.Buff_Camel = 1;
   saved.manList = before.people;
 
-  const joins = vi.fn();
+  const onSurvivorAdded = vi.fn();
   const run = Run.continue(JSON.parse(JSON.stringify(saved)) as SavedRun, {
-    watcher: { ...before.watcher, joins },
+    watcher: { ...before.watcher, onSurvivorAdded },
   });
   run.begin();
   expect(run.main).toMatchObject({ day: 8, safeBox: [{ id: "Water" }] });
   expect(run.unit("Bobo")).toMatchObject({ Mood: 2, isSick: 3, luck, sp: { Buff_Camel: 1 } });
-  expect(joins.mock.calls).toEqual([[run.people[0], 0]]);
+  expect(onSurvivorAdded.mock.calls).toEqual([[run.people[0], 0]]);
   run.step(0.03);
-  expect(run.days.nowState?.action.name).toBe("DayEvents");
+  expect(run.dayMachine.nowState?.action.name).toBe("DayEvents");
 });

@@ -1,7 +1,7 @@
-/** A run in a world without systems and screens, with no more tables than a test gives it. */
+/** Creates a run without systems and screens, with only the tables that a test needs. */
 import { vi } from "vitest";
 import { userData } from "../../../content/tables/UserData";
-import { late } from "../../../src/core/late";
+import { lateImports } from "../../../src/core/lateImports";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import type { GridItemRecord } from "../../../src/core/vocabulary/records";
 import { LocalData } from "../../../src/data/LocalData";
@@ -24,7 +24,7 @@ import { Run } from "../../../src/rules/run/Run";
 import { UnitComponent } from "../../../src/rules/state/UnitComponent";
 import { IslandWatcher } from "../../../src/world/IslandWatcher";
 
-/** Rows with the columns that matter; the others are never looked at. */
+/** Rows with only the columns that the test needs. */
 type Given = { [Name in TableName]?: Partial<Tables[Name]>[] };
 
 export const hero = (ID: string, more: Partial<HeroRow> = {}): Partial<HeroRow> => ({
@@ -67,7 +67,7 @@ export const thing = (id: string, count = 1): GridItemRecord => ({
 });
 
 export function readTables(given: Given) {
-  Object.assign(late, { EventCardTable, GameCore });
+  Object.assign(lateImports, { EventCardTable, GameCore });
   const local = new LocalData();
   const file = (name: TableName) => ({ [`${name}List`]: given[name] ?? [] });
   ModuleCenter.PlatformModule = Object.assign(new PlatformModule(), { openId: "", userId: "", token: "" });
@@ -80,7 +80,7 @@ export function readTables(given: Given) {
   return local;
 }
 
-/** The day has begun, and these survivors sit in the camp. */
+/** Starts a day with these survivors in the camp. */
 export function beginRun({
   people = [] as string[],
   tables = {} as Given,
@@ -98,11 +98,11 @@ export function beginRun({
     unlockWareSlot: 12,
   };
   ModuleCenter.DataModule = { GetLocal: () => local, GetUser: () => user } as never;
-  Object.assign(late, { RunHelper, ConditionMgr, GameHelper: { MiniGame_HasLinke: () => false } });
+  Object.assign(lateImports, { RunHelper, ConditionMgr, GameHelper: { MiniGame_HasLinke: () => false } });
   ConditionMgr.Register(conditions);
 
   const world = new EcsWorld();
-  /** All prefabs have no more than a place. */
+  /** All prefabs only have a position. */
   const list = [{ name: "TransformComponent", component: {} }];
   const gameElementCreator = { GetPrefabData: () => ({ list }) };
   ComponentRegistry.InitComponentIds([TransformComponent]);
@@ -124,7 +124,7 @@ export function beginRun({
   return { run, watcher, world, main, deal, calls, units, user, local };
 }
 
-/** On the home screen, without any game. */
+/** Returns to the home screen, without a run. */
 export function leaveRun() {
   GameCore.Instance = null;
   setRun(null);

@@ -20,7 +20,7 @@ afterEach(() => {
   leaveRun();
 });
 
-test("a gained thing counts for itself and for each of its tags, but not when it is carried home", () => {
+test("a gained item counts for itself and for each of its tags, but not when it is brought home", () => {
   beginRun({ tables: { ItemData: [item("Apple", "Food", "Fruits", "")] } });
   const found = SaveRecordFactory.CreatInGameEventData("Find", "Limei");
   RunHelper.Stat_AddItem("Apple", found);
@@ -30,7 +30,7 @@ test("a gained thing counts for itself and for each of its tags, but not when it
   expect(done).toHaveLength(3);
 });
 
-test("what the player changes is kept, and may gain an achievement", () => {
+test("changes of the player's values are saved, and may unlock an achievement", () => {
   const { user } = beginRun();
   RunHelper.StatGlobal("Unlock_Hero_Chuck=1");
   RunHelper.Fun_Research("Workbench=2");

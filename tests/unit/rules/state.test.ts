@@ -12,7 +12,7 @@ afterEach(() => {
   leaveRun();
 });
 
-test("a survivor begins as his hero is, with the ratios of the run and his buffs", () => {
+test("a survivor starts with the values of his hero, the ratios of the run, and his buffs", () => {
   const limei = hero("Limei", { FullLevel: 10, FullLevelCost: 2, Energy: 8, Mood: 9, WaterLevelCost: 3 });
   const buff = { ID: "BirdStomach", Enable: true, F1: 2, F2: 0 };
   const { main, units } = beginRun({
@@ -32,7 +32,7 @@ test("a survivor begins as his hero is, with the ratios of the run and his buffs
   expect(nobody).toEqual(new UnitComponent());
 });
 
-test("fields stay within their limits, but one can eat and laugh above his fill", () => {
+test("values stay in their ranges, but food and mood may exceed their maximum", () => {
   const unit = Object.assign(new UnitComponent(), { MaxEnergy: 10, MaxMood: 5, Mood: 9, coldLevel: 11 });
   const limited = (Energy: number, FullLevel: number) => {
     Object.assign(unit, { Energy, FullLevel }).LimitValue();
@@ -45,7 +45,7 @@ test("fields stay within their limits, but one can eat and laugh above his fill"
   expect(unit).toMatchObject({ Mood: 9, coldLevel: 10 });
 });
 
-test("he fights with the best that he carries", () => {
+test("a survivor fights with the strongest items that he carries", () => {
   const tools = [
     { ...item("Pan", "Weapon"), Dmg: 2 },
     { ...item("Axe", "Weapon", "Drilling"), Dmg: 3 },
@@ -60,7 +60,7 @@ test("he fights with the best that he carries", () => {
   expect([unit.Weapon, unit.Attack, unit.Drill, unit.DIG, unit.MaxDefence]).toEqual(["Axe", 3, "Axe", 3, 3]);
 });
 
-test("a run goes on from plain text as it was", () => {
+test("a run is restored from JSON unchanged", () => {
   const begin = () => beginRun({ people: ["Limei", "Bobo"], tables: { EventData: [event("A")] } });
   const { main, units, calls } = begin();
   main.day = 7;
@@ -99,7 +99,7 @@ test("cells open column by column", () => {
   expect(SaveRecordFactory.CreatBagData().cellMap).toBe("1100000100000010000001000000");
 });
 
-test("what things and facilities are good for", () => {
+test("uses of items and facilities", () => {
   const drops = [
     { ...item("Can"), DropWeight: 0 },
     { ...item("Fish", "Food", ""), DropWeight: 0 },

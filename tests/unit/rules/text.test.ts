@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { copyOf } from "../../../src/data/save/savedJson";
+import { deepCopy } from "../../../src/data/save/savedJson";
 import { SaveRecordFactory } from "../../../src/rules/events/SaveRecordFactory";
 import { EventTextFormatter } from "../../../src/rules/text/EventTextFormatter";
-import { alternative, dealt } from "../../../src/rules/text/variants";
+import { chooseAlternative, drawVariant } from "../../../src/rules/text/variants";
 import { beginRun, hero, item, leaveRun } from "./run";
 
 const picture = (ID: string, Width: number, Height: number, DiaryRes = ID) => ({
@@ -44,21 +44,21 @@ test.each([
   ["[RandomIndoorChar2]不在", "不在"],
   ["第${Sp(Day)}天，${Sp(Weather)}，[Sp(Weather)]", "第3天，Sun，Sun"],
   ["带着[TakeOutItems]走", "带着 Can! 走"],
-  ["}${Sp(Day)}", "}${Sp(Day)}"], // an end before the first value ends the search
+  ["}${Sp(Day)}", "}${Sp(Day)}"], // a closing mark before the first placeholder ends the search
   ["${Nope(1)}和${Sp(Day)}", "${Nope(1)}和3"],
   ["[b]粗[/b][Promise][Nothing]。", "[b]粗[/b]带甘教练回家。"],
   ["[Echo]", "回声[Echo]"],
-  ["Random(Sky)", "晴，${Sp(Day)}度"], // what was drawn is told as it stands
+  ["Random(Sky)", "晴，${Sp(Day)}度"], // placeholders in the drawn text aren't filled in
   ["一行\n两行", "一行\\n两行"],
 ])("%s", (text, told) => {
   expect(EventTextFormatter.GetEventStr(text, event())).toBe(told);
 });
 
-test("what was won and lost stands at the end, or where the text wants it; each kind once", () => {
+test("gained and lost items are listed at the end, or where the text has a place for them; each kind once", () => {
   const own = event({ addItemIDList: ["Wood*2", "Wood", "Gone"], lostItemIDList: ["Can"] });
   const told = EventTextFormatter.GetEventStr("我们换了。", own);
   expect(told.match(/失去|获得|x\d/g)).toEqual(["失去", "x1", "获得", "x3"]);
-  // Wood is one cell wide and two high, and lies on its side in texts: four half lines.
+  // Wood is one cell wide and two high, and is shown lying on its side.
   expect(told).toContain("width:100px;height:50px;");
   expect(told.endsWith("\\r\\r\\r\\r")).toBe(true);
   expect(EventTextFormatter.GetEventStr("我们换了。", own, false)).toBe("我们换了。");
@@ -70,12 +70,12 @@ test("what was won and lost stands at the end, or where the text wants it; each 
   );
 });
 
-test("one of several texts is told", () => {
+test("one of several variants is told", () => {
   const told = new Set(Array.from({ length: 40 }, () => EventTextFormatter.GetEventStr("甲[or]乙", event())));
   expect([...told].sort()).toEqual(["乙", "甲"]);
 });
 
-test("the task book fills in values and draws things; faces stand in front, the last one first", () => {
+test("the task book shows values and pictures; faces come first, the last one in front", () => {
   expect(EventTextFormatter.GetInfoStrByKey("Sky")).toBe("晴，3度");
   expect(EventTextFormatter.GetInfoStrByKey("Unwritten")).toBe("Unwritten");
   const marked = EventTextFormatter.AddMemoIcon("要#{Wood}");
@@ -84,28 +84,28 @@ test("the task book fills in values and draws things; faces stand in front, the 
   expect(faces.match(/Icon_\w+/g)).toEqual(["Icon_Bobo", "Icon_Limei"]);
 });
 
-test("variants are dealt like cards, and the run remembers which were told", () => {
+test("variants are drawn without repeating, and the run remembers which were told", () => {
   const { main } = beginRun();
   const deck = ["a", "b", "c"];
-  const round = () => [1, 2, 3].map(() => dealt("Sky", deck));
+  const round = () => [1, 2, 3].map(() => drawVariant("Sky", deck));
   for (let i = 0; i < 20; i++) {
     const [first, second] = [round(), round()];
     expect([[...first].sort(), [...second].sort()]).toEqual([deck, deck]);
     expect(second[0]).not.toBe(first[2]);
   }
-  dealt("Sky", deck);
-  expect(main.toldVariants.Sky).toHaveLength(5); // the last round, and the first of this one
+  drawVariant("Sky", deck);
+  expect(main.toldVariants.Sky).toHaveLength(5); // the previous round, and the first variant of this one
   const asked = event();
-  const read = () => alternative("a[or]b[or]c", asked);
+  const read = () => chooseAlternative("a[or]b[or]c", asked);
   const first = read();
   const later = deck.map(() => {
     beginRun(); // the game was closed meanwhile
-    return alternative("a[or]b[or]c", copyOf(asked));
+    return chooseAlternative("a[or]b[or]c", deepCopy(asked));
   });
-  expect([read(), ...later]).toEqual([first, first, first, first]); // whoever looks again reads the same
+  expect([read(), ...later]).toEqual([first, first, first, first]); // the text is the same whenever it is shown
 });
 
-test("what comes back in a run is told in its other words, however long ago it was", () => {
+test("an event that comes back in a run has its other text, however long ago it was", () => {
   const { main } = beginRun();
   const told = (uuid: number) => EventTextFormatter.GetEventStr("海很大[again]海还在", event({ uuid }));
   expect([told(1), told(1), told(2), told(1)]).toEqual(["海很大", "海很大", "海还在", "海很大"]);
@@ -113,24 +113,24 @@ test("what comes back in a run is told in its other words, however long ago it w
   expect(told(3)).toBe("海还在");
 });
 
-test("nobody hears the same of four people in one morning", () => {
+test("four survivors don't get the same text in one morning", () => {
   beginRun();
-  const told = Array.from({ length: 200 }, () => dealt("Thirst", [..."abcdefg"]));
+  const told = Array.from({ length: 200 }, () => drawVariant("Thirst", [..."abcdefg"]));
   for (const i of told.keys()) expect(new Set(told.slice(i, i + 4)).size).toBe(Math.min(4, 200 - i));
 });
 
-test("what was told of one isn't told of the next in the same words", () => {
+test("a text told about one survivor isn't repeated about the next one", () => {
   const told = ["Limei", "Bobo"].map((id) =>
     EventTextFormatter.GetEventStr(`[${id}]走了[or][${id}]出门了`, event()).slice("方老师".length),
   );
   expect([...told].sort()).toEqual(["出门了", "走了"].sort());
 });
 
-test("whoever is alone isn't told of others, as long as there is anything else to say", () => {
+test("a lone survivor gets no texts about others, if there is any other text", () => {
   const { people } = beginRun({ people: ["Limei", "Bobo"] }).run;
   let uuid = 0;
   const told = (text: string) =>
-    new Set(Array.from({ length: 20 }, () => alternative(text, { ...event(), uuid: uuid++ })));
+    new Set(Array.from({ length: 20 }, () => chooseAlternative(text, { ...event(), uuid: uuid++ })));
   const text = "大家都湿了[or]湿了一夜";
   expect(told(text).size).toBe(2);
   people[0].isDead = 1;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { findHost } from "../../../src/core/config/findHost";
 
-/** The hosts, on a page with that address. */
+/** Loads the simulated hosts with these parameters in the page's address. */
 async function open(search: string) {
   vi.stubGlobal("location", { search });
   vi.resetModules();
@@ -14,18 +14,18 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test("the game takes each host for what it is", async () => {
-  const { globalsOf, services } = await open("");
+test("the game recognises every simulated host", async () => {
+  const { createGlobals, hostApi } = await open("");
   const names = ["wechat", "tt", "qq", "kuaishou", "oppo", "mi", "vivo", "android", "ios"];
-  for (const name of names) expect(findHost(globalsOf(name, services))).toBe(name.toUpperCase());
+  for (const name of names) expect(findHost(createGlobals(name, hostApi))).toBe(name.toUpperCase());
 });
 
-test("WeChat's download fails as often as it is told to", async () => {
-  const { download } = await open("?host=wechat&failedDownloads=1");
+test("&failedDownloads=1 lets the first download fail", async () => {
+  const { simulateDownload } = await open("?host=wechat&failedDownloads=1");
   const load = () =>
     new Promise<string>((done) => {
       let seen = 0;
-      const task = download({
+      const task = simulateDownload({
         name: "3DRes",
         success: () => done(`good at ${seen}`),
         fail: () => done(`failed at ${seen}`),

@@ -1,4 +1,4 @@
-/** Two games on one match server, over real lines. */
+/** Two games on one match server, over real sockets. */
 import { mkdtempSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -7,7 +7,7 @@ import { WebSocket } from "ws";
 import { startServices } from "../../../sandbox/services";
 import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { settings } from "../../../src/core/config/settings";
-import { late } from "../../../src/core/late";
+import { lateImports } from "../../../src/core/lateImports";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { GameCore } from "../../../src/ecs/GameCore";
 import { engine } from "../../../src/engine/Engine";
@@ -21,44 +21,44 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-let lines: WebSocket[];
+let sockets: WebSocket[];
 const open = (url: string) => {
-  const line = new WebSocket(url);
-  line.on("error", () => {}); // one that is ended too early says so
-  lines.push(line);
-  return line as unknown as Socket;
+  const socket = new WebSocket(url);
+  socket.on("error", () => {}); // closing a socket before it is open causes an error
+  sockets.push(socket);
+  return socket as unknown as Socket;
 };
 beforeEach(() => {
   startGame().user.Init();
   setUpConfig({}, services.settings());
-  lines = [];
-  Object.assign(late.GameHelper, { ShowShortWait() {}, HideShortWait() {}, ShowTip() {} });
+  sockets = [];
+  Object.assign(lateImports.GameHelper, { ShowShortWait() {}, HideShortWait() {}, ShowTip() {} });
   vi.spyOn(ModuleCenter, "ResetGame").mockImplementation(() => {});
   return () => {
-    for (const line of lines) line.terminate();
+    for (const socket of sockets) socket.terminate();
   };
 });
 
-const until = (isSo: () => unknown) => expect.poll(isSo, { interval: 5 }).toBeTruthy();
-async function enter(openId: string) {
+const until = (condition: () => unknown) => expect.poll(condition, { interval: 5 }).toBeTruthy();
+async function connect(openId: string) {
   const game = new MGOBEModule(open);
   game.StartOnlineService(openId);
   await until(() => game.IsConnect());
   return game;
 }
 
-test("it is switched off: nobody is asked, and chance stays one's own", () => {
+test("multiplayer is disabled: there is no connection, and random numbers are local", () => {
   const game = new MGOBEModule(open);
   game.Init();
   ModuleCenter.DataModule.GetUser().userId = "o-1";
   game.Login();
   engine.tick(50);
-  expect([lines.length, game.client, GameCore.Instance?.netFrame ?? false]).toEqual([0, null, false]);
+  expect([sockets.length, game.client, GameCore.Instance?.netFrame ?? false]).toEqual([0, null, false]);
   expect(MyGameConfig.useMatches).toBe(false);
 });
 
-test("two who wait for each other make the same steps with the same chance, also who comes late", async () => {
-  const [first, second] = [await enter("o-1"), await enter("o-2")];
+test("two matched players run the same frames with the same random numbers, even after a late start", async () => {
+  const [first, second] = [await connect("o-1"), await connect("o-2")];
   await first.MatchPlayers();
   await second.MatchPlayers();
   await until(() => first.IsInRoom() && second.IsInRoom());
@@ -66,8 +66,8 @@ test("two who wait for each other make the same steps with the same chance, also
   expect(first.GetRoomInfo()?.players).toHaveLength(2);
 
   const late = vi.spyOn(second, "RunFrame");
-  const missed = vi.spyOn(second.client as never as { hear(news: { news: string }): void }, "hear");
-  missed.mockImplementation(() => {}); // the first steps don't get there
+  const missed = vi.spyOn(second.client as never as { onEvent(event: { news: string }): void }, "onEvent");
+  missed.mockImplementation(() => {}); // drops the first frames
   await first.StartFrameSync();
   await until(() => first.frame >= 3);
   missed.mockRestore();
@@ -77,8 +77,8 @@ test("two who wait for each other make the same steps with the same chance, also
   expect(numbers(first)).toEqual(numbers(second));
 });
 
-test("friends play in a group; when one is gone, the other's run ends", async () => {
-  const [first, second] = [await enter("o-3"), await enter("o-4")];
+test("friends can play in a group, and the match ends when one of them leaves", async () => {
+  const [first, second] = [await connect("o-3"), await connect("o-4")];
   await first.CreateGroup();
   second.joinTarget = first.GetGroupInfo()?.id ?? "";
   expect(await second.JoinGroup()).toBe(true);
@@ -99,10 +99,10 @@ test("friends play in a group; when one is gone, the other's run ends", async ()
   await until(() => !first.IsInRoom());
 });
 
-test("a line that breaks is opened again; a wrong key opens none", async () => {
-  const game = await enter("o-5");
+test("a lost connection is reopened, and a wrong key is refused", async () => {
+  const game = await connect("o-5");
   const { playerId } = game.client ?? {};
-  lines[0].terminate();
+  sockets[0].terminate();
   await until(() => !game.client?.isOnline);
   game.UpdateConnection();
   expect([game.IsConnect(), game.waitConnect]).toEqual([false, true]);
@@ -114,7 +114,7 @@ test("a line that breaks is opened again; a wrong key opens none", async () => {
   settings.keys.matchSecret = "guessed";
   const stranger = new MGOBEModule(open);
   stranger.StartOnlineService("o-5");
-  await until(() => lines[2]?.readyState === WebSocket.OPEN);
+  await until(() => sockets[2]?.readyState === WebSocket.OPEN);
   expect((await stranger.client?.ask("createRoom"))?.code).not.toBe(0);
   expect(stranger.IsConnect()).toBe(false);
 });

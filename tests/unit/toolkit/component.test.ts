@@ -3,14 +3,14 @@ import { engine } from "../../../src/engine/Engine";
 import { Packages } from "../../../src/toolkit/Packages";
 import { root } from "../../../src/toolkit/Root";
 import { Button, type Component, type TextField, type Widget } from "../../../src/toolkit/widgets";
-import { at, open, pass, start, tap } from "./play";
+import { at, open, pass, start, tap } from "./testScreens";
 
 const place = ({ x, y, width, height }: Widget) => [x, y, width, height];
 const controllers = [{ name: "state", pages: ["normal", "ban"] }];
 const box = (x: number, y: number, width: number, height: number) =>
   ({ kind: "box", look: { x, y, width, height } }) as const;
 
-test("a page changes what it speaks of, and the next one brings back the base look", () => {
+test("a page changes the properties that it sets, and the next page restores them", () => {
   start({
     Screen: {
       controllers: [...controllers, { name: "mark", pages: ["off", "on"], start: "on" }],
@@ -31,7 +31,7 @@ test("a page changes what it speaks of, and the next one brings back the base lo
   expect(look()).toEqual([10, 0.8, 1, false]);
   sign.y = 77;
   state.select("ban");
-  // Of two pages that speak of one thing the later controller's counts.
+  // If two pages set the same property, the later controller's page wins.
   expect(look()).toEqual([30, 0.8, 2, true]);
   for (const unknown of ["", "FromUI", 7, -1]) state.select(unknown);
   expect(state.index).toBe(1);
@@ -44,7 +44,7 @@ test("a page changes what it speaks of, and the next one brings back the base lo
   expect(lock.node.visible).toBe(false);
 });
 
-test("screens grow with a stage that is wider than they were drawn for", () => {
+test("screens are scaled up on a stage that is wider than their design", () => {
   start({ Page: {} });
   const page = open("Page");
   Object.assign(engine.stage, { designWidth: 1080, designHeight: 1920 });
@@ -53,7 +53,7 @@ test("screens grow with a stage that is wider than they were drawn for", () => {
   expect(page.fromStage(540, 960)).toMatchObject({ x: 360, y: 640 });
 });
 
-test("parts keep their places when the screen or a sibling grows", () => {
+test("children keep their distances when the screen or a sibling grows", () => {
   start({
     Screen: {
       controllers,
@@ -93,7 +93,7 @@ test("parts keep their places when the screen or a sibling grows", () => {
   expect(panel.area).toEqual({ left: 180, top: 570, width: 240, height: 130 });
 });
 
-test("on the way to a tall phone a part goes where its author wants it, and from there on it keeps its distance", () => {
+test("up to the height of a tall phone the tall layout is blended in, and beyond it distances are kept", () => {
   const look = { x: 10, y: 100, width: 200, height: 50, scaleX: 0.5 };
   start({
     Screen: {
@@ -121,7 +121,7 @@ test("on the way to a tall phone a part goes where its author wants it, and from
   expect(seen(1280)).toEqual([10, 100, 200, 50, 0.5]);
 });
 
-test("a button answers the finger by its look and the release by a click, in the place that its owner gave it", () => {
+test("a button shrinks while pressed and clicks when released, without changing its own place", () => {
   const device = start({
     Yes: {
       kind: "button",
@@ -158,7 +158,7 @@ test("a button answers the finger by its look and the release by a click, in the
   expect([yes.controller("button")?.page, heard]).toEqual(["grey", ["new"]]);
 });
 
-test("an overlay lets touches through beside its buttons, unless it is solid", () => {
+test("touches beside the buttons of an overlay reach the screen below, unless the overlay is solid", () => {
   const yes = { kind: "component", look: { url: at("Yes"), x: 0, y: 0 } } as const;
   start({ Yes: { kind: "button", size: [100, 100] }, Under: { children: { yes } }, Over: {} });
   const [under, over] = [open("Under"), open("Over")];
@@ -168,12 +168,12 @@ test("an overlay lets touches through beside its buttons, unless it is solid", (
   over.solid = true;
   tap(50, 50);
   under.order = 1;
-  pass(300); // or both would be one
+  pass(300); // or it would be a double tap
   tap(50, 50);
   expect(clicks).toBe(2);
 });
 
-test("a disposed screen leaves nothing behind, and whoever still writes to it does no harm", () => {
+test("a disposed screen leaves no timers or nodes behind, and setting its properties does no harm", () => {
   start({
     Row: {
       kind: "progress",
@@ -210,7 +210,7 @@ test("a disposed screen leaves nothing behind, and whoever still writes to it do
   expect(engine.clock.timerCount).toBe(0);
 });
 
-test("the factory builds the class that is registered for a component, wherever it stands", () => {
+test("a component is created as its registered class, also as a child", () => {
   start({ Slot: {}, Screen: { children: { slot: { kind: "component", look: { url: at("Slot") } } } } });
   class Slot extends Button {}
   Packages.register(at("Slot"), Slot);

@@ -2,9 +2,9 @@ import { beforeEach, expect, test } from "vitest";
 import { engine } from "../../../src/engine/Engine";
 import type { ListFile } from "../../../src/toolkit/format";
 import type { Button, Component, List } from "../../../src/toolkit/widgets";
-import { at, open, pass, start } from "./play";
+import { at, open, pass, start } from "./testScreens";
 
-/** A list of buttons, 100 x 100 each, in a window of 300 x 300 at 100, 100. */
+/** A list of 300 x 300 at 100, 100, whose items are buttons of 100 x 100. */
 function list(how: Partial<ListFile> = {}) {
   const file = { item: at("Item"), flow: "down", ...how } as const;
   start({
@@ -17,7 +17,7 @@ function list(how: Partial<ListFile> = {}) {
 }
 const places = (list: List<Button>) => list.children.map(({ x, y }) => [x, y]);
 
-/** Presses, goes on in steps of a frame, and lets go. */
+/** Drags a finger, with one move in each frame. */
 function drag(from: [number, number], to: [number, number], frames = 10) {
   engine.touch.press(1, ...from);
   for (let i = 1; i <= frames; i++) {
@@ -33,7 +33,7 @@ beforeEach(() => {
   clicks = [];
 });
 
-test("items are rendered at once and in order, and used again", () => {
+test("items are rendered at once and in order, and removed ones are reused", () => {
   const items = list();
   const rendered: number[] = [];
   items.itemRenderer = (index, item) => {
@@ -97,7 +97,7 @@ test.each([
   expect(next).toEqual(flow === "down" || flow === "columns" ? [5, 155] : expected[1]);
 });
 
-test("a list doesn't go with a mouse whose click has taken an item out of it", () => {
+test("a list isn't scrolled by the mouse after a click that has removed an item", () => {
   const items = list({ scroll: "down" });
   items.count = 9;
   const bought = items.itemAt(1);
@@ -108,17 +108,17 @@ test("a list doesn't go with a mouse whose click has taken an item out of it", (
   expect([items.count, items.scrollPosition]).toEqual([8, 0]);
 });
 
-test("a list that gets shorter on its way to a place ends where its items do", () => {
+test("a list that gets shorter during an animated scroll stops at its new end", () => {
   const items = list({ scroll: "down" });
   items.count = 9;
-  items.scrollToItem(8, { softly: true });
+  items.scrollToItem(8, { animated: true });
   pass(40);
   items.count = 4;
   pass(1000);
   expect(items.scrollPosition).toBe(100);
 });
 
-test("a finger scrolls and never clicks, a tap clicks and never scrolls", () => {
+test("a drag scrolls without a click, a tap clicks without scrolling", () => {
   const items = list({ scroll: "down" });
   items.count = 10;
   items.children.forEach((item, i) => {
@@ -139,7 +139,7 @@ test("a finger scrolls and never clicks, a tap clicks and never scrolls", () => 
   expect(items.scrollPosition).toBe(130);
 });
 
-test("the ends give way softly, and what is out of sight isn't drawn", () => {
+test("a list can be dragged a little beyond its ends, and items outside the visible part aren't drawn", () => {
   const items = list({ scroll: "down" });
   items.count = 10;
   engine.touch.press(1, 150, 150);
@@ -158,7 +158,7 @@ test("the ends give way softly, and what is out of sight isn't drawn", () => {
   ]);
 });
 
-test("pages come to rest, and code brings items into view", () => {
+test("scrolling stops at pages, and scrollToItem shows an item", () => {
   const items = list({ flow: "right", scroll: "right", page: 300 });
   items.count = 12;
   drag([390, 150], [330, 150], 3);
@@ -166,15 +166,15 @@ test("pages come to rest, and code brings items into view", () => {
   expect(items.scrollPosition).toBe(300);
   items.scrollToItem(4);
   expect(items.scrollPosition).toBe(300);
-  items.scrollToItem(7, { softly: true });
+  items.scrollToItem(7, { animated: true });
   expect(items.scrollPosition).toBe(300);
   pass(1000);
   expect(items.scrollPosition).toBe(500);
-  items.scrollToItem(6, { first: true });
+  items.scrollToItem(6, { alignStart: true });
   expect(items.scrollPosition).toBe(600);
 });
 
-test("of two lists in one another, each takes the way that it goes", () => {
+test("of two nested lists, each scrolls in its own direction", () => {
   start({
     Cell: { size: [100, 100] },
     Row: {

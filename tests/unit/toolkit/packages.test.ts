@@ -3,19 +3,23 @@ import { expect, test, vi } from "vitest";
 import { button, component, moves, pages, part, text } from "../../../content/ui/author";
 import { bound } from "../../../src/toolkit/bound";
 import type { PackageFile } from "../../../src/toolkit/format";
-import { addPackage, addPage, artAt } from "../../../src/toolkit/library";
+import { addPackage, addPage, findPicture } from "../../../src/toolkit/library";
 import { Packages } from "../../../src/toolkit/Packages";
 import { Button, Component, Picture, PictureLoader, type ProgressBar } from "../../../src/toolkit/widgets";
 import { png } from "../png";
-import { at, open, pass, start, zipped } from "./play";
+import { at, open, pass, start, zipped } from "./testScreens";
 
 const small = { id: "smallpak", name: "Small" };
 
 test.each([
-  ["is cut", zipped(small).slice(0, -30), /res\/A.zip is no UI package that can be read: its end is missing/],
-  ["is of another time", zipped({ ...small, version: 99 }), /res\/A.zip .*version 99/],
+  [
+    "is truncated",
+    zipped(small).slice(0, -30),
+    /res\/A.zip is no UI package that can be read: its end is missing/,
+  ],
+  ["has another version", zipped({ ...small, version: 99 }), /res\/A.zip .*version 99/],
   ["lacks a page", zipped({ ...small, pages: ["A_atlas0.png"] }), /res\/A.zip: .*A_atlas0.png is missing/],
-])("a package that %s is told with its name", (_, zip, message) => {
+])("the error for a package that %s names the package", (_, zip, message) => {
   expect(() => Packages.add(zip, {}, "res/A.zip")).toThrow(message);
 });
 
@@ -40,7 +44,7 @@ const DialogSource = component("Dialog", [720, 1280], {
   m_show: moves(),
 });
 
-test("a bound class has its controllers, children and transitions as members, down to the last part", () => {
+test("a bound class has its controllers, children and transitions as members, also those of its children", () => {
   start({
     Window: { kind: "button", children: { info: { kind: "text", look: {} } } },
     Dialog: {
@@ -59,7 +63,7 @@ test("a bound class has its controllers, children and transitions as members, do
   expect(dialog.m_window).toBeInstanceOf(Window);
 });
 
-test("a branch has pictures and components of its own", () => {
+test("a branch replaces pictures and components by its variants", () => {
   start({ Start: {} });
   const size: [number, number] = [10, 10];
   const picture = { name: "sign", size, page: 0, frame: [0, 0, 10, 10], scale: 1 } as const;
@@ -86,7 +90,7 @@ test("a branch has pictures and components of its own", () => {
   Packages.setBranch("");
 });
 
-test("of the pictures that a loader was given, the last one stays, whenever they come; a missing one is blank", async () => {
+test("a loader shows the last picture that was set, in whatever order they are loaded; a missing one is blank", async () => {
   const device = start({});
   const give: Record<string, (bytes: Uint8Array | null) => void> = {};
   device.readFile = (url) =>
@@ -119,7 +123,7 @@ test("of the pictures that a loader was given, the last one stays, whenever they
   expect(sprite().texture).toBe(Texture.EMPTY);
 });
 
-test("a picture whose page is late is seen when it has come, and keeps nobody who has shown it", () => {
+test("a picture appears when its atlas page is loaded, and keeps no reference to widgets that showed it", () => {
   start({});
   const file: PackageFile = {
     ...small,
@@ -129,14 +133,14 @@ test("a picture whose page is late is seen when it has come, and keeps nobody wh
   };
   addPackage(file, [null]);
   const picture = Object.assign(new Picture(), { url: `ui://${small.id}leaf` });
-  const { texture } = artAt(picture.url) ?? { texture: Texture.EMPTY };
+  const { texture } = findPicture(picture.url) ?? { texture: Texture.EMPTY };
   const page = new Texture({ source: new TextureSource({ width: 8, height: 8 }) });
   picture.dispose();
   addPage(small.id, 0, page);
   expect([texture.source === page.source, texture.listenerCount("update")]).toEqual([true, 0]);
 });
 
-test("a progress bar shows its share, at once or in the course of time, and is full above its maximum", () => {
+test("a progress bar shows its value, at once or animated, and is full above its maximum", () => {
   start({
     Bar: {
       kind: "progress",

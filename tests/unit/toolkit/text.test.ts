@@ -2,16 +2,16 @@ import fc from "fast-check";
 import { beforeEach, expect, test } from "vitest";
 import type { TextFieldRequest } from "../../../src/engine/device/Device";
 import { engine } from "../../../src/engine/Engine";
-import { type Letters, widthOf } from "../../../src/toolkit/letters";
+import { type LetterStyle, widthOf } from "../../../src/toolkit/letters";
 import { breakLines, type Piece } from "../../../src/toolkit/lines";
 import { escapeMarkup, readMarkup } from "../../../src/toolkit/markup";
 import { RichText, TextField, type TextInput } from "../../../src/toolkit/widgets";
-import { open, start, tap } from "./play";
+import { open, start, tap } from "./testScreens";
 
 // The tests' font has Chinese letters as wide as they are high, and Latin ones 0.55 times that.
-const plain: Letters = { font: "Text", size: 10, colour: "#000000", spacing: 0 };
+const plain: LetterStyle = { font: "Text", size: 10, colour: "#000000", spacing: 0 };
 const lines = (text: string, limit: number) =>
-  breakLines([{ text, letters: plain }], limit).map(({ parts }) =>
+  breakLines([{ text, style: plain }], limit).map(({ parts }) =>
     parts.map((one) => "text" in one && one.text).join(""),
   );
 
@@ -21,40 +21,45 @@ beforeEach(() => {
 
 test.each([
   ["Chinese breaks after any letter", "今天也没有船来", 40, ["今天也没", "有船来"]],
-  ["blanks between two lines are gone", "今天也没\u00a0\u00a0有船来", 45, ["今天也没", "有船来"]],
+  ["spaces at a line break are dropped", "今天也没\u00a0\u00a0有船来", 45, ["今天也没", "有船来"]],
   ["no line begins with a comma", "今天没船，明天看", 40, ["今天没", "船，明天", "看"]],
   ["nor ends with an opening quote", "他说了“不来”", 40, ["他说了", "“不来”"]],
   ["Latin words stay whole", "go home now", 30, ["go", "home", "now"]],
   ["but for those longer than a line", "abcdefghij", 40, ["abcdefg", "hij"]],
-  ["a full line and a break make no empty one", "今天也没\n有船 \n来", 40, ["今天也没", "有船 ", "来"]],
-  ["the end of a text is read in one go", "今天也没有船，明天有。", 90, ["今天也没有船，", "明天有。"]],
-  ["also where much is said there", "他说：“有。”船没有来过", 100, ["他说：“有。”", "船没有来过"]],
-  ["and it is never a single word", "今天也没有船来接人。", 90, ["今天也没有船", "来接人。"]],
+  ["a break after a full line makes no empty line", "今天也没\n有船 \n来", 40, ["今天也没", "有船 ", "来"]],
+  [
+    "a short last line begins after the last comma",
+    "今天也没有船，明天有。",
+    90,
+    ["今天也没有船，", "明天有。"],
+  ],
+  ["or after the last sentence", "他说：“有。”船没有来过", 100, ["他说：“有。”", "船没有来过"]],
+  ["or has at least three letters", "今天也没有船来接人。", 90, ["今天也没有船", "来接人。"]],
   ["every line break counts once", "一\r\n二\n\r\n三", 40, ["一", "二", "", "三"]],
 ])("%s", (_, text, limit, expected) => {
   expect(lines(text, limit)).toEqual(expected);
 });
 
-test("what is listed hangs below its first letter, but a rule across the text doesn't", () => {
+test("lines after a bullet are indented by its width, but a picture as wide as the text isn't", () => {
   const rule = { url: "rule", width: 40, height: 2, turn: 0 };
-  const [first, second, third] = breakLines([{ text: "·今天也没船", letters: plain }, rule], 40);
+  const [first, second, third] = breakLines([{ text: "·今天也没船", style: plain }, rule], 40);
   const dot = first.parts[0].x + widthOf("·", plain);
   expect([second.parts[0].x, third.parts[0].x]).toEqual([dot, 0]);
 });
 
-test("the end of a text stays whole in front of what it has brought, where there is room", () => {
+test("a short last line is also avoided before a word and a picture, if there is room", () => {
   const picture = { url: "Can", width: 20, height: 20, turn: 0 };
   const told = (text: string, limit: number) =>
-    breakLines([{ text, letters: plain }, { text: "获得", letters: { ...plain } }, picture], limit).map(
+    breakLines([{ text, style: plain }, { text: "获得", style: { ...plain } }, picture], limit).map(
       ({ parts: [first] }) => "text" in first && first.text,
     );
   expect(told("我们等了，没有汤。", 85)).toEqual(["我们等了，", "没有汤。"]);
   expect(told("我们等了，还是没有喝到一口汤。", 130)).toEqual(["我们等了，还是没有喝到", "一口汤。"]);
 });
 
-test("what is drawn stays between what became of it and how many there are", () => {
+test("a picture stays on one line with the word before it and the amount after it", () => {
   const picture = { url: "Can", width: 20, height: 20, turn: 0 };
-  const words = (text: string) => ({ text, letters: { ...plain } });
+  const words = (text: string) => ({ text, style: { ...plain } });
   const [first, second] = breakLines([words("我们换了。"), words("获得"), picture, words("x3")], 75);
   expect([first.parts.length, second.parts]).toMatchObject([
     1,
@@ -68,8 +73,8 @@ const read = (markup: string) =>
       ? [piece.url, piece.width, piece.height, piece.turn]
       : [
           piece.text,
-          ...Object.entries(piece.letters)
-            .filter(([word, value]) => value !== plain[word as keyof Letters])
+          ...Object.entries(piece.style)
+            .filter(([word, value]) => value !== plain[word as keyof LetterStyle])
             .flat(),
         ],
   );
@@ -94,7 +99,7 @@ test.each([
   expect(read(markup)).toEqual(expected);
 });
 
-test("no text from outside breaks out of the markup that it stands in", () => {
+test("an escaped text is shown as it stands within markup", () => {
   const signs = fc.constantFrom(
     "[/b]",
     "[color=#ff0000]",
@@ -120,20 +125,20 @@ test("no text from outside breaks out of the markup that it stands in", () => {
   );
 });
 
-test("a field is as large as its letters, or keeps the size that it was given", () => {
+test("a field is as large as its text, or keeps the size that was set", () => {
   const field = new TextField();
-  field.wear({ x: 300, y: 10, letters: 20, align: "center", text: "今天" });
+  field.applyLook({ x: 300, y: 10, letters: 20, align: "center", text: "今天" });
   expect(field.area).toEqual({ left: 280, top: 10, width: 40, height: 20 });
   field.text = "今天没船";
   expect([field.x, field.area.left, field.width]).toEqual([300, 260, 80]);
 
-  field.wear({ x: 0, width: 60, lines: "wrap", leading: 1.5, align: "left" });
+  field.applyLook({ x: 0, width: 60, lines: "wrap", leading: 1.5, align: "left" });
   expect([field.width, field.height, field.textWidth]).toEqual([60, 50, 60]);
-  field.wear({ lines: "shrink" });
+  field.applyLook({ lines: "shrink" });
   expect([field.width, field.textWidth, field.node.children[0].scale.x]).toEqual([60, 80, 0.75]);
 });
 
-test("a rich text keeps no more letters than it shows", () => {
+test("a rich text removes the parts of its previous text", () => {
   const rich = new RichText();
   rich.text = "[b]一[/b]二<img src='ui://Test/dot'/>三";
   expect(rich.node.children[0].children.length).toBe(4);
@@ -141,7 +146,7 @@ test("a rich text keeps no more letters than it shows", () => {
   expect(rich.node.children[0].children.length).toBe(1);
 });
 
-test("a tap lets the player write where the letters stand, also in a window of another size", () => {
+test("a tap opens a native field in the place of the text, also in a window of another size", () => {
   start({
     Screen: {
       children: {
@@ -162,7 +167,9 @@ test("a tap lets the player write where the letters stand, also in a window of a
     },
   });
   const written: TextFieldRequest[] = [];
-  Object.assign(engine.device, { screen: { openTextField: (field: TextFieldRequest) => written.push(field) } });
+  Object.assign(engine.device, {
+    screen: { openTextField: (field: TextFieldRequest) => written.push(field) },
+  });
   engine.stage.resize(360, 640);
   const field = open("Screen").child<TextInput>("field");
   const letters = () => field?.lineAreas.length;

@@ -2,17 +2,17 @@ import { expect, test } from "vitest";
 import { engine } from "../../../src/engine/Engine";
 import type { TrackFile } from "../../../src/toolkit/format";
 import type { Component } from "../../../src/toolkit/widgets";
-import { at, open, pass, start } from "./play";
+import { at, open, pass, start } from "./testScreens";
 
 const box = { kind: "box", look: { x: 100, y: 50, width: 10, height: 10 } } as const;
-/** A screen with a part to move, and one transition on it. */
+/** A screen with a child "part" and one transition. */
 function film(...tracks: TrackFile[]) {
   start({ Screen: { children: { part: box }, transitions: { film: { tracks } } } });
   const screen = open("Screen");
   return { screen, part: screen.children[0], film: screen.transitions[0] };
 }
 
-test("x and y ride on the place of the child, which code can move meanwhile", () => {
+test("x and y are offsets from the child's place, which code can change meanwhile", () => {
   const { part, film: slide } = film({
     of: "part",
     what: "x",
@@ -30,7 +30,7 @@ test("x and y ride on the place of the child, which code can move meanwhile", ()
   expect([part.x, part.node.x, slide.playing, engine.clock.timerCount]).toEqual([200, 205, false, 0]);
 });
 
-test("it plays so many times, at its own speed, and tells of the end once", () => {
+test("a transition is played several times, at its own speed, and calls onDone once", () => {
   const { film: wait } = film({ of: "part", what: "turn", keys: [{ at: 0.5, value: 90 }] });
   let ends = 0;
   const end = () => ends++;
@@ -48,7 +48,7 @@ test("it plays so many times, at its own speed, and tells of the end once", () =
   expect([ends, wait.playing]).toEqual([2, true]);
 });
 
-test("stopped, it stays where it is and tells nobody; or it jumps to its end and tells", () => {
+test("a stopped transition keeps its state without calling onDone, or jumps to its end and calls it", () => {
   const { part, film: fade } = film({
     of: "part",
     what: "alpha",
@@ -68,7 +68,7 @@ test("stopped, it stays where it is and tells nobody; or it jumps to its end and
   expect([part.alpha, ends, engine.clock.timerCount]).toEqual([1, 1, 0]);
 });
 
-test("a labelled target is set by code, and a first key later than 0 starts from what is there", () => {
+test("code sets the value of a labelled key, and a first key later than 0 starts from the current value", () => {
   const { part, film: hide } = film(
     { of: "part", what: "place", keys: [{ at: 1, value: [0, 0], label: "target" }] },
     { of: "part", what: "visible", keys: [{ at: 1, value: false }] },
@@ -82,7 +82,7 @@ test("a labelled target is set by code, and a first key later than 0 starts from
   expect([part.x, part.y, part.visible]).toEqual([300, 250, false]);
 });
 
-test("pages, sounds and other transitions have their time", () => {
+test("pages, sounds and other transitions are triggered at their time", () => {
   const device = start({
     Lamp: {
       children: { part: box },

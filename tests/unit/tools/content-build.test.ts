@@ -2,8 +2,8 @@ import { mkdtempSync, readFileSync, rmSync, statSync, truncateSync, utimesSync }
 import { tmpdir } from "node:os";
 import { setTimeout as sleep } from "node:timers/promises";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { forgetOld, keep } from "../../../tools/content/cache";
-import { filesOf, writeWhole } from "../../../tools/content/files";
+import { deleteOldEntries, storeInCache } from "../../../tools/content/cache";
+import { filesOf, writeAtomically } from "../../../tools/content/files";
 import { writtenLetters } from "../../../tools/content/letters";
 import { publish } from "../../../tools/content/publish";
 
@@ -18,51 +18,51 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
 });
 
-/** Each build is a process of its own, which knows nothing of the last one. */
+/** Runs the job as a new process would, without anything in memory from the last build. */
 async function build(make: () => string) {
   vi.resetModules();
-  const { lastResult, run } = await import("../../../tools/content/results");
+  const { cachedResult, runJob } = await import("../../../tools/content/jobResults");
   const job = { name: "job", reads: ["content/main.ts"], make: async () => ({ "res/a": make() }) };
   await sleep(20);
-  return lastResult(job) ?? (await run(job, Date.now()));
+  return cachedResult(job) ?? (await runJob(job, Date.now()));
 }
 
-test("a result serves until something that it was made from changes", async () => {
+test("a job's result is reused until one of its sources changes", async () => {
   const made = vi.fn(() => readFileSync("content/part.ts", "utf8"));
-  writeWhole("content/main.ts", 'import { a } from "./part";\nimport type { B } from "./type";');
-  writeWhole("content/part.ts", "one");
-  writeWhole("content/type.ts", "");
+  writeAtomically("content/main.ts", 'import { a } from "./part";\nimport type { B } from "./type";');
+  writeAtomically("content/part.ts", "one");
+  writeAtomically("content/type.ts", "");
   const first = await build(made);
-  writeWhole("content/type.ts", "a type changes nothing");
+  writeAtomically("content/type.ts", "a type changes nothing");
   expect(await build(made)).toEqual(first);
   expect(made).toHaveBeenCalledTimes(1);
 
-  writeWhole("content/part.ts", "two");
+  writeAtomically("content/part.ts", "two");
   expect(await build(made)).not.toEqual(first);
-  writeWhole("content/part.ts", "one");
+  writeAtomically("content/part.ts", "one");
   expect(await build(made)).toEqual(first);
   expect(made).toHaveBeenCalledTimes(2);
 
-  // Saved again while the job runs: the result belongs to neither version.
-  writeWhole("content/part.ts", "three");
+  // The source changes while the job runs, so the result belongs to neither version.
+  writeAtomically("content/part.ts", "three");
   await build(() => {
-    writeWhole("content/part.ts", "four");
+    writeAtomically("content/part.ts", "four");
     return "four";
   });
-  writeWhole("content/part.ts", "three");
+  writeAtomically("content/part.ts", "three");
   await build(made);
   expect(made).toHaveBeenCalledTimes(3);
 });
 
-test("what is in use is kept for good, and made again when a machine that lost its power has emptied it", async () => {
+test("cached files in use are never deleted, and are made again when a power failure has emptied them", async () => {
   const made = vi.fn(() => "one");
-  writeWhole("content/main.ts", "");
+  writeAtomically("content/main.ts", "");
   publish(await build(made));
   const monthAgo = new Date(Date.now() - 30 * 24 * 60 * 60 * 1000);
   const keptFiles = filesOf("build/cache/made");
   for (const file of keptFiles) utimesSync(file, monthAgo, monthAgo);
   await build(made);
-  forgetOld();
+  deleteOldEntries();
   expect(filesOf("build/cache/made")).toEqual(keptFiles);
   expect(made).toHaveBeenCalledTimes(1);
 
@@ -72,7 +72,7 @@ test("what is in use is kept for good, and made again when a machine that lost i
   expect(readFileSync("build/content/res/a", "utf8")).toBe("one");
 });
 
-test("a page is written anew when a picture on it, its place or the way of writing changes, and only then", async () => {
+test("an atlas page is encoded again only when a picture on it, its place or the options change", async () => {
   vi.resetModules();
   const { SkeletonPage } = await import("../../../tools/content/skeletonPage");
   const { encode } = await import("../../../tools/content/encode");
@@ -102,24 +102,24 @@ test("a page is written anew when a picture on it, its place or the way of writi
   expect(moved.pieces).not.toEqual(before.pieces);
 });
 
-test("publishing touches only what changed, and what nobody makes any more goes", () => {
+test("publishing replaces only changed files, and removes those that no job makes any more", () => {
   const published = () =>
     Object.fromEntries(filesOf("build/content").map((file) => [file.slice(14), readFileSync(file, "utf8")]));
-  publish({ "res/a": keep("a"), "res/b": keep("b"), "old/c": keep("c") });
+  publish({ "res/a": storeInCache("a"), "res/b": storeInCache("b"), "old/c": storeInCache("c") });
   expect(published()).toEqual({ "res/a": "a", "res/b": "b", "old/c": "c" });
   const { ino } = statSync("build/content/res/a");
-  publish({ "res/a": keep("a"), "res/b": keep("new"), "res/same": keep("a") });
+  publish({ "res/a": storeInCache("a"), "res/b": storeInCache("new"), "res/same": storeInCache("a") });
   expect(published()).toEqual({ "res/a": "a", "res/b": "new", "res/same": "a" });
   expect(statSync("build/content/res/a").ino).toBe(ino);
   expect(filesOf("build").filter((file) => file.includes("new-"))).toEqual([]);
 });
 
-test("letters count where players may read them, not in comments", () => {
-  writeWhole(
+test("only letters that players may read are counted, not those in comments", () => {
+  writeAtomically(
     "content/ui/a.ts",
     `/* 注 */ text("好// 好", "★"); // 释\n/** 说\n 明 */ const b = \`\${c ? "一" : '二'}\`;`,
   );
-  writeWhole("src/b.ts", `log("→ 三！"); // 四`);
+  writeAtomically("src/b.ts", `log("→ 三！"); // 四`);
   expect(writtenLetters().map(({ letter, file, line }) => `${letter} ${file}:${line}`)).toEqual([
     "好 content/ui/a.ts:1",
     "★ content/ui/a.ts:1",

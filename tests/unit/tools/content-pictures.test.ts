@@ -4,9 +4,9 @@ import { component, forCode, type Options, part, picture } from "../../../conten
 import { item } from "../../../content/ui/drawing";
 import type { PictureName } from "../../../content/ui/pictures";
 import { type Painted, paint } from "../../../tools/content/paint";
-import { atlas } from "../../../tools/content/ui/atlas";
+import { makeAtlas } from "../../../tools/content/ui/atlas";
 import { pack, type Size } from "../../../tools/content/ui/pack";
-import { arrange } from "../../../tools/content/ui/packages";
+import { arrangePackages } from "../../../tools/content/ui/packages";
 
 test("an item fills its box with its rim, and a wrong name suggests the right one", async () => {
   const { svg, size } = item("coin", 80);
@@ -18,7 +18,7 @@ test("an item fills its box with its rim, and a wrong name suggests the right on
   await expect(paint(item("cocnut", 80).svg, [0, 0, 80, 80])).rejects.toThrow('did you mean "coconut"?');
 });
 
-test("places on pages never overlap, and no page is too large", () => {
+test("packed pictures never overlap, and no page is too large", () => {
   const sizes = Array.from({ length: 300 }, (_, i): Size => [20 + ((i * 37) % 400), 20 + ((i * 91) % 230)]);
   const { pages, places } = pack(sizes, 1024);
   expect(Math.max(...pages.flat())).toBeLessThanOrEqual(1024);
@@ -37,13 +37,13 @@ test("places on pages never overlap, and no page is too large", () => {
   expect(used / pages.reduce((sum, [width, height]) => sum + width * height, 0)).toBeGreaterThan(0.85);
 });
 
-test("equal pictures share a place, and neighbours don't shine in at the edges", async () => {
+test("equal pictures share a place, and their edges are repeated towards their neighbours", async () => {
   const [red, blue] = ["ff0000ff", "0000ffff"];
   const plain = (colour: string): Painted => {
     const pixels = Buffer.from(colour.repeat(24), "hex");
     return { width: 6, height: 4, x: 0, y: 0, key: colour, pixels: async () => pixels };
   };
-  const { pages, places } = await atlas([plain(red), plain(blue), plain(red)]);
+  const { pages, places } = await makeAtlas([plain(red), plain(blue), plain(red)]);
   expect([pages.length, places.size]).toEqual([1, 2]);
   const { data, info } = await sharp(pages[0]).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   for (const colour of [red, blue]) {
@@ -55,7 +55,7 @@ test("equal pictures share a place, and neighbours don't shine in at the edges",
   }
 });
 
-test("ids stay while other things come and go, and what two packages use lies in the first", () => {
+test("ids don't change when other components are added, and shared parts lie in the first package", () => {
   const shown = (name: string) => picture(name as PictureName, [0, 0]);
   const screen = (name: string, pictures: string[], options: Options = {}) =>
     component(name, [10, 10], Object.fromEntries(pictures.map((one) => [`m_${one}`, shown(one)])), options);
@@ -69,7 +69,7 @@ test("ids stay while other things come and go, and what two packages use lies in
   });
   const coins = forCode("a" as PictureName);
 
-  const { all, addressOf } = arrange(
+  const { all, addressOf } = arrangePackages(
     new Map(Object.entries({ BaseUI: { Fixed, Common }, InGameUI: { coins, Game } })),
     drawn,
   );
@@ -78,13 +78,13 @@ test("ids stay while other things come and go, and what two packages use lies in
   expect(addressOf(Game)).toMatch(/^ui:\/\/lcl1ulig[a-z0-9]{10}$/);
   expect(all.map(({ components, pictures }) => [components.size, [...pictures.values()]])).toEqual([
     [2, ["a", "b"]],
-    [1, ["a", "c"]], // code asks for "ui://InGameUI/a"
+    [1, ["a", "c"]], // the picture is in both packages, because code asks for "ui://InGameUI/a"
   ]);
 
-  const alone = arrange(new Map([["BaseUI", { Common }]]), drawn);
+  const alone = arrangePackages(new Map([["BaseUI", { Common }]]), drawn);
   expect(["b", Common].map(alone.addressOf)).toEqual(["b", Common].map(addressOf));
   const twin = { ...screen("Other", []), id: "c7k610" };
-  expect(() => arrange(new Map([["BaseUI", { Fixed, twin }]]), drawn)).toThrow(
+  expect(() => arrangePackages(new Map([["BaseUI", { Fixed, twin }]]), drawn)).toThrow(
     /"Other": has the same id as component "Fixed"/,
   );
 });

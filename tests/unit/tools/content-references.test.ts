@@ -14,12 +14,12 @@ import {
 } from "../../../content/ui/author";
 import type { PictureName } from "../../../content/ui/pictures";
 import { brokenReferences } from "../../../tools/content/references";
-import { arrange } from "../../../tools/content/ui/packages";
+import { arrangePackages } from "../../../tools/content/ui/packages";
 
 const pictures = ["coconut", "padlock", "Coin"];
 const files = ["CDN/Map/Beach_Day.webp", "3DRes/Sound/UI/Click.mp3"];
 const check = (exported: object) => {
-  const packages = arrange(new Map([["InGameUI", exported]]), new Set(pictures));
+  const packages = arrangePackages(new Map([["InGameUI", exported]]), new Set(pictures));
   return brokenReferences({ packages, pictures, files }).map(({ place, message }) => [
     place,
     message.split(": ").slice(2).join(": "),
@@ -32,7 +32,7 @@ const lid = button("Lid", [10, 10], {
 });
 const coconut = "coconut" as PictureName;
 
-test("every kind of reference is followed, and a right one is no fault", () => {
+test("every kind of valid reference is accepted", () => {
   const Fine = component("Fine", [100, 100], {
     m_state: pages("normal", "ban"),
     m_bg: picture(coconut, [0, 0])
@@ -56,7 +56,7 @@ test("every kind of reference is followed, and a right one is no fault", () => {
   expect(check({ Fine, icons: forCode("Coin" as PictureName) })).toEqual([]);
 });
 
-test("each broken reference is named, with the nearest name that is there", () => {
+test("each broken reference is reported with the most similar existing name", () => {
   const Broken = component("Broken", [100, 100], {
     m_state: pages("normal", "ban"),
     title: picture(coconut, [0, 0]),

@@ -5,10 +5,10 @@ import { expect, test } from "vitest";
 import { event } from "../../../content/events/author";
 import { tables } from "../../../content/tables";
 import type { EventRow } from "../../../src/data/tables/rows";
-import { inEvent, itemDrawn } from "../../../tools/content/place";
 import { ruleFaults } from "../../../tools/content/rules";
+import { findInEvent, findItemPicture } from "../../../tools/content/sourceLocation";
 
-/** An event with one answer, as a table would hold it whose compiler was asleep. */
+/** An event with one answer, built without the type checks that would find the mistake. */
 const row = (ID: string, own: object, answer: Partial<EventRow> = {}) => {
   const { rows } = event("SpEventData", { ID, Type: "奇遇", ChooseType: "单选", Target: "总体", ...own }, [
     { outcomes: [{ told: "", does: "" }] },
@@ -17,7 +17,7 @@ const row = (ID: string, own: object, answer: Partial<EventRow> = {}) => {
   return rows;
 };
 
-/** What is wrong, and what is said of it. */
+/** Rows with a mistake each, and the expected messages. */
 const mistakes: [rows: EventRow[], said: string][] = [
   [row("Call", { Fun: "Bagg(Can+1)" }), 'Call, Fun: there is no effect "Bagg"; did you mean "Bag"?'],
   [
@@ -91,7 +91,7 @@ const mistakes: [rows: EventRow[], said: string][] = [
   ],
 ];
 
-test("each kind of mistake is found, with its place and the nearest name", () => {
+test("each kind of mistake is reported with its place and the most similar name", () => {
   const rows = mistakes.flatMap(([own]) => own);
   const told = ruleFaults({ ...tables, SpEventData: [...tables.SpEventData, ...rows] }, []).map(
     ({ message }) => message,
@@ -103,28 +103,28 @@ test("each kind of mistake is found, with its place and the nearest name", () =>
   );
 });
 
-test("the tables of the game have none but pictures of endings that are still to be painted", () => {
+test("the game's own tables have no mistakes, except for pictures that aren't built yet", () => {
   const told = ruleFaults(tables, []).map(({ message }) => message);
   expect(told.filter((message) => !message.includes("there is no picture CDN/End/"))).toEqual([]);
 });
 
-test("a mistake is told at its line in the event, wherever else the event is named", () => {
+test("a mistake is reported at its line in the event, even if other files name the event", () => {
   const folder = mkdtempSync(join(tmpdir(), "events-"));
   const write = (file: string, ...lines: string[]) => writeFileSync(join(folder, file), lines.join("\n"));
   write("asked.ts", 'const after = next("Bowl");', 'const sunny = ["Bowl", "Pol"];');
   write("bowl.ts", "const bowl = step(", '  "Bowl",', "  answer(", '    "AddEvent(Pol)",', "  ),", ");");
-  const lines = ["Pol", "worked out"].map((words) => inEvent(folder, "Bowl", words));
+  const lines = ["Pol", "worked out"].map((words) => findInEvent(folder, "Bowl", words));
   rmSync(folder, { recursive: true });
   expect(lines).toEqual([`${folder}/bowl.ts:4`, `${folder}/asked.ts:1`]);
 });
 
-test("a missing picture is told where it is asked for, not where its item is called so", () => {
+test("a missing picture is reported where it is used, not where an item of that name is mentioned", () => {
   const folder = mkdtempSync(join(tmpdir(), "content-"));
   const write = (file: string, ...lines: string[]) => writeFileSync(join(folder, file), lines.join("\n"));
   write("grid.ts", 'const things = ["Wood", "Pot"];');
   write("itemPictures.ts", '  Axe: "axe",', '  Wood: ["Wood", -45],');
   write("kitchen.ts", 'const shelf = item("Pot", 40);');
-  const lines = ["Wood", "Pot"].map((name) => itemDrawn(folder, name));
+  const lines = ["Wood", "Pot"].map((name) => findItemPicture(folder, name));
   rmSync(folder, { recursive: true });
   expect(lines).toEqual([`${folder}/itemPictures.ts:2`, `${folder}/kitchen.ts:1`]);
 });

@@ -1,30 +1,30 @@
-/** Whether a text has room where it stands. */
+/** Tests how texts are found that don't fit in their place. */
 import { beforeEach, expect, test } from "vitest";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { startEngine } from "../../../src/engine/Engine";
 import type { Look } from "../../../src/toolkit/format";
 import { Component, RichText, TextField } from "../../../src/toolkit/widgets";
-import { misfits } from "../../../tools/content/texts/misfits";
-import { textsOn } from "../../../tools/content/texts/sight";
+import { findMisfits } from "../../../tools/content/texts/misfits";
+import { visibleTexts } from "../../../tools/content/texts/visibleTexts";
 
 beforeEach(() => {
   startEngine(new HeadlessDevice());
 });
 
 const line = { x: 100, y: 100, width: 300, height: 40, letters: 30 };
-/** A screen with these texts, and what is wrong with them. */
-function judge(...looks: Look[]) {
+/** Shows these texts on a screen, and gives their problems. */
+function problemsOf(...looks: Look[]) {
   const screen = new Component();
   for (const look of looks)
-    screen.addChild(look.text?.includes("[") ? new RichText() : new TextField()).wear(look);
-  return misfits(textsOn(screen)).map(({ problem, px }) => `${px} ${problem}`);
+    screen.addChild(look.text?.includes("[") ? new RichText() : new TextField()).applyLook(look);
+  return findMisfits(visibleTexts(screen)).map(({ problem, px }) => `${px} ${problem}`);
 }
 
-test("what fits is no fault: ten letters of 30 px in 300, three lines in 130, letters that just touch a clip", () => {
+test("texts that just fit have no problems: ten letters of 30 px in 300, three lines in 130, lines that touch", () => {
   const ten = "今天也没有船来接我们";
-  expect(judge({ ...line, text: ten })).toEqual([]);
-  expect(judge({ ...line, text: ten.repeat(3), lines: "wrap", height: 130 })).toEqual([]);
-  expect(judge({ ...line, text: ten }, { ...line, y: 140, text: ten })).toEqual([]);
+  expect(problemsOf({ ...line, text: ten })).toEqual([]);
+  expect(problemsOf({ ...line, text: ten.repeat(3), lines: "wrap", height: 130 })).toEqual([]);
+  expect(problemsOf({ ...line, text: ten }, { ...line, y: 140, text: ten })).toEqual([]);
 });
 
 test.each<[why: string, fault: string, looks: Look[]]>([
@@ -62,4 +62,4 @@ test.each<[why: string, fault: string, looks: Look[]]>([
       { ...line, y: 110, text: "没有" },
     ],
   ],
-])("%s: %s", (_, fault, looks) => expect(judge(...looks)).toEqual([fault]));
+])("%s: %s", (_, fault, looks) => expect(problemsOf(...looks)).toEqual([fault]));

@@ -1,14 +1,14 @@
-/** Places: things that come round again without a jump, and the skeletons that they become. */
+/** Tests the moving things of places: repeated movements without jumps, and their skeletons. */
 import { describe, expect, test } from "vitest";
 import { circle } from "../../../content/art/shapes";
 import { beach } from "../../../content/scenery/beach";
 import { drift, type Group, type Round, round, sway, type Thing } from "../../../content/scenery/place";
 import { createTrack, valueAt } from "../../../src/engine/skeleton/Clip";
-import { skeleton } from "../../../tools/content/scenery";
+import { sceneSkeleton } from "../../../tools/content/scenery";
 
 const valueIn = ({ keys }: Round, seconds: number) => valueAt(createTrack(0, keys), seconds);
 
-describe("a round", () => {
+describe("a repeated movement", () => {
   const points: [number, number][] = [
     [0, 0],
     [0.25, 8],
@@ -22,8 +22,8 @@ describe("a round", () => {
   });
 });
 
-/** When a value leaps, and from where to where. */
-function leaps({ every, keys }: Round) {
+/** The moments at which a value jumps, with the values before and after. */
+function jumps({ every, keys }: Round) {
   const steps = keys
     .slice(1)
     .map(([at, value], i) => ({ at, from: keys[i][1], to: value, took: at - keys[i][0] }));
@@ -31,7 +31,7 @@ function leaps({ every, keys }: Round) {
   return [...steps, again].filter(({ from, to, took }) => took === 0 && Math.abs(from - to) > 0.01);
 }
 
-test("Nothing on the beach leaps where it can be seen", () => {
+test("nothing on the beach jumps visibly when its movement repeats", () => {
   const screen: Record<string, [least: number, most: number]> = { x: [-80, 780], y: [-205, 1485] };
   const seen: string[] = [];
   for (const { name, moves = {} } of beach.groups.flatMap(({ things }): Thing[] => things)) {
@@ -41,7 +41,7 @@ test("Nothing on the beach leaps where it can be seen", () => {
     for (const [move, how] of Object.entries(moves)) {
       if (typeof how === "number") continue;
       const [least, most] = screen[move] ?? [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY];
-      for (const { at, from, to } of leaps(how)) {
+      for (const { at, from, to } of jumps(how)) {
         const inside = [from, to].some((value) => value > least && value < most);
         if (inside && Math.max(strength(at), strength(at - 0.001)) > 0.01)
           seen.push(`${name}: ${move} at ${at} s`);
@@ -51,7 +51,7 @@ test("Nothing on the beach leaps where it can be seen", () => {
   expect(seen).toEqual([]);
 });
 
-test("A group becomes a skeleton with a clip for each hour", async () => {
+test("a group becomes a skeleton with a clip for each hour", async () => {
   const dot = (colour: string) => circle(0, 0, 5, colour);
   const group: Group = {
     name: "Pond",
@@ -75,7 +75,7 @@ test("A group becomes a skeleton with a clip for each hour", async () => {
       },
     ],
   };
-  const { file } = await skeleton(group, ["Day", "Night"]);
+  const { file } = await sceneSkeleton(group, ["Day", "Night"]);
   expect(file.joints).toEqual([
     { name: "picture", x: -100, y: -50 },
     { name: "leaf", parent: "picture", x: 120, y: 60 },
@@ -97,5 +97,5 @@ test("A group becomes a skeleton with a clip for each hour", async () => {
   expect(movedAt(Night)).toEqual(["leaf", "leaf", "moon"]);
 
   const lost = { ...group, things: [{ ...group.things[0], on: "log" }] };
-  await expect(skeleton(lost, ["Day"])).rejects.toThrow('lily: hangs on "log", which isn\'t there');
+  await expect(sceneSkeleton(lost, ["Day"])).rejects.toThrow('lily: hangs on "log", which isn\'t there');
 });

@@ -1,4 +1,4 @@
-/** How music is read, and the songs by the rules of harmony: they tell a wrong note to people who can't hear it. */
+/** Tests how music is read, and checks the songs by the rules of harmony, which find a wrong note without listening. */
 import { describe, expect, test } from "vitest";
 import { CoverBGM } from "../../../content/sounds/CoverBGM";
 import { DayBGM } from "../../../content/sounds/DayBGM";
@@ -9,7 +9,7 @@ import { PostponedBGM } from "../../../content/sounds/PostponedBGM";
 import { RefundBGM } from "../../../content/sounds/RefundBGM";
 import { type Note, readSong, type Score, type Section, type Song } from "../../../tools/content/audio/score";
 
-/** A song of three-step bars, a step being half a second. */
+/** A song in bars of three steps, each half a second long. */
 const song = (...sections: Section[]): Song => ({
   ...{ tempo: 60, swing: 0.5, loose: 0, bar: [1, 0.5, 0.5], softer: {} },
   sections,
@@ -35,12 +35,12 @@ describe("a line", () => {
     ["bass: bar 2 has 2 signs instead of 3", { chords: "C | C", bass: "C3 - - | C3 -" }],
     ['bass: "H3" is neither', { chords: "C", bass: "C3 H3 -" }],
     ['chords: chords.ts doesn\'t say how to take "Cm"', { chords: "C | Cm" }],
-  ])("that can't be read is told with its place: %s", (fault, section) => {
+  ])("with a mistake is reported with its place: %s", (fault, section) => {
     expect(() => readSong("Day.ts", song({ chords: "C" }, section))).toThrow(`Day.ts: section 2, ${fault}`);
   });
 });
 
-/** What a listener would take for mistakes in the lines that are written note by note. */
+/** Finds mistakes in the melodies, as a listener would hear them. */
 function mistakes({ chords, notes }: Score, bar: number) {
   const strong = bar === 8 ? 4 : bar; // four-four time has a second strong beat
   const found: string[] = [];
@@ -48,7 +48,7 @@ function mistakes({ chords, notes }: Score, bar: number) {
   const fits = ({ pitch }: Note, step: number) =>
     chords.findLast(({ from }) => from <= step)?.pitches.some((one) => (one - pitch) % 12 === 0);
 
-  // A woodblock keeps to no key.
+  // A woodblock has no key.
   const written = notes.filter(({ instrument, sign }) => instrument !== "wood" && /^[A-G]/.test(sign));
   const lines = [...new Set(written.map(({ instrument }) => instrument))].map((instrument) =>
     written.filter((note) => note.instrument === instrument),
@@ -79,7 +79,7 @@ function mistakes({ chords, notes }: Score, bar: number) {
   return found;
 }
 
-test("Notes foreign to their chord and voices that run side by side are found", () => {
+test("notes outside their chord and parallel voices are found", () => {
   const faulty = song({
     chords: "C | G7 | C",
     kalimba: "E5 - - | E5 - - | C5 D5 E5",
@@ -99,7 +99,7 @@ describe.each([
 
   test("has no mistakes", () => expect(mistakes(score, music.bar.length)).toEqual([]));
 
-  test("lasts for a minute, and ends at home", () => {
+  test("lasts for a minute, and ends on the tonic", () => {
     expect(score.seconds).toBeGreaterThan(60);
     const end = (instrument: string) =>
       score.notes.findLast((note) => note.instrument === instrument)?.pitch ?? 1;
@@ -107,7 +107,7 @@ describe.each([
   });
 });
 
-test("the postponed tune has no mistakes, and gets home after the bass", () => {
+test("PostponedBGM has no mistakes, and its tune reaches the last note after the bass", () => {
   const score = readSong("PostponedBGM", PostponedBGM);
   expect(mistakes(score, PostponedBGM.bar.length)).toEqual([]);
   const last = (name: string) => score.notes.findLast(({ instrument }) => instrument === name);
@@ -115,7 +115,7 @@ test("the postponed tune has no mistakes, and gets home after the bass", () => {
   expect(Number(last("kalimba")?.from)).toBeGreaterThan(Number(last("bass")?.from));
 });
 
-test("the tune of the full house is never played by both neighbours, until they meet", () => {
+test("in FullHouseBGM two instruments alternate, until they play together at the end", () => {
   const score = readSong("FullHouseBGM", FullHouseBGM);
   expect(mistakes(score, FullHouseBGM.bar.length)).toEqual([]);
   const playing = (name: string) => score.notes.filter(({ instrument }) => instrument === name);
@@ -125,13 +125,13 @@ test("the tune of the full house is never played by both neighbours, until they 
   expect(meets[0].from).toBe((score.chords.at(-1)?.from ?? 0) - 7 * FullHouseBGM.bar.length);
 });
 
-test("the winter island asks last, and has no mistakes either", () => {
+test("OffSeasonBGM has no mistakes, and ends on the dominant", () => {
   const score = readSong("OffSeasonBGM", OffSeasonBGM);
   expect(mistakes(score, OffSeasonBGM.bar.length)).toEqual([]);
   expect(score.chords.at(-1)?.sign).toBe("G7");
 });
 
-test("the tune on the line has no mistakes, is stamped seven times, and gets home only then", () => {
+test("RefundBGM has no mistakes, seven beats of the stamp, and ends on the tonic", () => {
   const score = readSong("RefundBGM", RefundBGM);
   expect(mistakes(score, RefundBGM.bar.length)).toEqual([]);
   const played = (name: string) => score.notes.filter(({ instrument }) => instrument === name);
@@ -139,7 +139,7 @@ test("the tune on the line has no mistakes, is stamped seven times, and gets hom
   expect(played("kalimba").at(-1)?.sign).toBe("C5");
 });
 
-test("the tune of who stays has no mistakes, and each of its verses ends at home", () => {
+test("HomesteadBGM has no mistakes, and each of its verses ends on the tonic", () => {
   const score = readSong("HomesteadBGM", HomesteadBGM);
   expect(mistakes(score, HomesteadBGM.bar.length)).toEqual([]);
   const ends = [10, 18, 34].map((bars) =>

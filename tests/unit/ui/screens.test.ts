@@ -24,7 +24,7 @@ const pass = (ms: number) => {
   for (let left = ms; left > 0; left -= 50) engine.tick(50);
 };
 
-test("every screen is there from the start, numbered so that later ones are drawn above", () => {
+test("all screens exist from the start, and later ones are drawn above earlier ones", () => {
   const names = [...screens.mainWindow, ...screens.top].map((screen) => screen.UIName);
   expect(new Set(names).size).toBe(92);
   for (const name of names) expect(ui.MasterUI().GetUI(name)).toBeTruthy();
@@ -35,7 +35,7 @@ test("every screen is there from the start, numbered so that later ones are draw
   expect(ui.GetNowTopUIName()).toBe("");
 });
 
-test("a question runs the answer's action and closes; the tip above it never counts as the top", () => {
+test("a question calls the callback of the answer and closes; a tip above it doesn't count as the top screen", () => {
   const heard: string[] = [];
   GameHelper.ShowSureDialog(
     "今天有船吗？",
@@ -62,7 +62,7 @@ test("a question runs the answer's action and closes; the tip above it never cou
   expect([dialog.isShown, faults.length, heard]).toEqual([false, 1, ["no"]]);
 });
 
-test("a screen that fails to close keeps none of the others open", () => {
+test("HideAllUI closes all other screens when one throws an error", () => {
   ui.ShowUI("TipUI");
   ui.GetUI("DialogUI").Hide = () => {
     throw new Error("the drawer is stuck");
@@ -72,7 +72,7 @@ test("a screen that fails to close keeps none of the others open", () => {
   expect(ui.GetUI("TipUI").isShown).toBe(false);
 });
 
-test("the wait tip counts real time, also while game time stands still", () => {
+test("the wait tip uses real time, also while the game is paused", () => {
   TimeMgr.TimeScale = 0;
   GameHelper.ShowShortWait("登录中", 1);
   pass(950);
@@ -81,7 +81,7 @@ test("the wait tip counts real time, also while game time stands still", () => {
   expect(ui.GetUI("TipUI").isShown).toBe(false);
 });
 
-test("the loading bar moves by itself until a real value comes, and never back while it is shown", () => {
+test("the loading bar moves by itself until the real progress is known, and never moves back while it is shown", () => {
   GameHelper.ShowLoading(0);
   const loading = ui.GetUI("LoadingUI");
   const label = () => loading.view?.m_loadingLable.text;
@@ -94,7 +94,7 @@ test("the loading bar moves by itself until a real value comes, and never back w
   GameHelper.ShowLoading(0.999);
   expect(label()).toBe("99%");
   GameHelper.HideLoading();
-  GameHelper.ShowLoading(0); // the next one follows at once
+  GameHelper.ShowLoading(0); // the next loading starts at once
   expect(label()).toBe("99%");
   GameHelper.HideLoading();
   pass(2000);
@@ -103,11 +103,11 @@ test("the loading bar moves by itself until a real value comes, and never back w
   expect([label(), loading.view?.m_LoadingBar.fill]).toEqual(["0%", 0]);
 });
 
-test("after ten seconds in which nothing has come the loading screen says why", () => {
+test("after ten seconds without progress the loading screen mentions the network", () => {
   const words = () => ui.GetUI("LoadingUI").view?.m_Version.text;
   GameHelper.ShowLoading(0);
   pass(9000);
-  GameHelper.ShowLoading(0.7); // something has come
+  GameHelper.ShowLoading(0.7); // the loading makes progress
   pass(9000);
   expect(words()).not.toContain("网络");
   pass(2000);
@@ -117,7 +117,7 @@ test("after ten seconds in which nothing has come the loading screen says why", 
   expect(words()).not.toContain("网络");
 });
 
-test("the start splash waits while the notice on ages is open", () => {
+test("the start splash waits while the age rating notice is open", () => {
   ui.ShowUI("StartUI");
   const start = ui.GetUI("StartUI");
   pass(1000);

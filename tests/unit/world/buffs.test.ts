@@ -5,36 +5,35 @@ import { BuffCenter } from "../../../src/world/buffs/BuffCenter";
 import type { BuffData } from "../../../src/world/buffs/BuffData";
 import { BuffHelper } from "../../../src/world/buffs/BuffHelper";
 import { BuffSystem } from "../../../src/world/systems/BuffSystem";
-import { openScene, step, the } from "./island";
+import { componentOf, openScene, step } from "./island";
 
-/** What became of the buffs, by their numbers. */
-let told: string[];
+/** Calls of the buff's class, with the `uuid` of the buff. */
+let log: string[];
 let entity: Entity;
 beforeEach(async () => {
   const { make } = await openScene(new BuffSystem());
-  told = [];
-  const tell = (what: string) => (_world: unknown, _entity: unknown, buff: BuffData) =>
-    void told.push(`${what} ${buff.uuid}`);
+  log = [];
+  const logCall = (what: string) => (_world: unknown, _entity: unknown, buff: BuffData) =>
+    void log.push(`${what} ${buff.uuid}`);
   BuffCenter.BuffClass.set("Bee", {
     buffName: "Bee",
-    BuffInit: (_world, _entity, buff, renewal) =>
-      told.push(`init ${buff.uuid} ${renewal?.uuid ?? ""}`.trim()),
-    BuffUpdate: tell("update"),
-    BuffDispose: tell("end"),
+    BuffInit: (_world, _entity, buff, renewal) => log.push(`init ${buff.uuid} ${renewal?.uuid ?? ""}`.trim()),
+    BuffUpdate: logCall("update"),
+    BuffDispose: logCall("end"),
   });
   entity = make();
 });
 afterEach(() => vi.restoreAllMocks());
 
 const steps = (count: number) => {
-  told = [];
+  log = [];
   for (let i = 0; i < count; i++) step();
-  return told;
+  return log;
 };
 
 test("a buff works every step until its time is up, that step included", () => {
   BuffHelper.AddBuff(entity, "Bee", false, 0);
-  expect(told).toEqual(["init 0"]);
+  expect(log).toEqual(["init 0"]);
   expect(steps(2)).toEqual(["update 0", "end 0"]);
   const component = BuffHelper.AddBuff(entity, "Bee", false, 1);
   if (component) component.speedScale = 2;
@@ -54,8 +53,8 @@ test("one that lasts forever ends when it is cleared, and stands still while it 
 
 test("refreshed, the latest buff of that name is renewed; without one a new one comes", () => {
   for (const refresh of [true, false, true]) BuffHelper.AddBuff(entity, "Bee", refresh, 5);
-  expect(told).toEqual(["init 0", "init 1", "init 1 2"]);
-  expect(the(entity, BuffComponent).buffList).toHaveLength(2);
+  expect(log).toEqual(["init 0", "init 1", "init 1 2"]);
+  expect(componentOf(entity, BuffComponent).buffList).toHaveLength(2);
   expect(BuffHelper.GetBuff(entity, "Bee")?.uuid).toBe(0);
 });
 
@@ -67,7 +66,7 @@ test("each buff ends once when its owner goes, also when the buff itself is the 
   expect(steps(2)).toEqual(["end 1", "end 0"]);
 });
 
-test("a buff that nobody knows does nothing but warn", () => {
+test("a buff without a class only logs a warning", () => {
   const warned = vi.spyOn(console, "warn");
   BuffHelper.AddBuff(entity, "Wasp", false, 0);
   expect(warned.mock.lastCall?.join()).toContain("Wasp");

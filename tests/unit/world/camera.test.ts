@@ -6,7 +6,7 @@ import { engine } from "../../../src/engine/Engine";
 import { Vector3 } from "../../../src/engine/space/Vector";
 import { CameraSystem } from "../../../src/world/systems/CameraSystem";
 import { ColorHexUtil } from "../../../src/world/systems/ColorHexUtil";
-import { openScene, the } from "./island";
+import { componentOf, openScene } from "./island";
 
 afterEach(() => {
   TimeMgr.TimeScale = 1;
@@ -16,8 +16,8 @@ afterEach(() => {
 async function look() {
   const scene = await openScene(new CameraSystem());
   const entity = PrefabResHelper.CreatPrefabEntity("CameraRoot");
-  const camera = the(entity, CameraComponent);
-  const { pos } = the(entity, TransformComponent);
+  const camera = componentOf(entity, CameraComponent);
+  const { pos } = componentOf(entity, TransformComponent);
   const pass = (updates: number, ms = 16) => {
     for (let i = 0; i < updates; i++) engine.tick(ms);
     return [pos.x, pos.y].map((at) => Number(at.toFixed(3)));
@@ -30,7 +30,7 @@ test("the camera goes after its target, a little behind, and never off the map",
   const target = new Vector3(-10, 0, 0);
   const entity = make([TransformComponent, { pos: target }]);
   pos.set(-8, 0.5, 0);
-  expect(pass(1)).toEqual([-8, 0.5]); // it follows nobody yet
+  expect(pass(1)).toEqual([-8, 0.5]); // it has no target yet
   camera.followTargetId = entity.id;
   expect(pass(1)).toEqual([-8.304, 0.74]); // 0.16 of the way, at any speed of time
   expect(pass(200)).toEqual([-9.9, 2]);

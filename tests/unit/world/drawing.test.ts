@@ -9,12 +9,11 @@ import { PrefabResHelper } from "../../../src/ecs/prefabs/PrefabResHelper";
 import { engine } from "../../../src/engine/Engine";
 import { Vector3 } from "../../../src/engine/space/Vector";
 import { CameraSystem } from "../../../src/world/systems/CameraSystem";
-import { files, frames, openScene, step, the } from "./island";
+import { componentOf, files, frames, openScene, step } from "./island";
 
 afterEach(() => vi.restoreAllMocks());
 
-/** So many px of the design by unit. */
-const UNIT = (720 * 1.77) / 26;
+const PX_PER_WORLD_UNIT = (720 * 1.77) / 26;
 
 async function look() {
   const scene = await openScene(new CameraSystem());
@@ -24,24 +23,24 @@ async function look() {
       [TransformComponent, { pos }],
       [RenderSprite2DComponent, { spName: "Shell", ...given }],
     );
-    return { entity, pos, render: the(entity, RenderSprite2DComponent) };
+    return { entity, pos, render: componentOf(entity, RenderSprite2DComponent) };
   };
   return { ...scene, picture };
 }
 
-test("what is nearer covers what is further away, and stands lower", async () => {
+test("nearer pictures cover those further away, and stand lower", async () => {
   const { picture } = await look();
   const [far, near] = [4, 3].map((z) => picture({ addYByPosZ: true, baseScale: 26 }, new Vector3(0, 0, z)));
   engine.tick(16);
   const [a, b] = [far, near].map(({ render }) => render.sp);
   expect([a?.depth, b?.depth]).toEqual([-4, -3]);
-  expect((b?.y ?? 0) - (a?.y ?? 0)).toBeCloseTo(0.8 * UNIT);
+  expect((b?.y ?? 0) - (a?.y ?? 0)).toBeCloseTo(0.8 * PX_PER_WORLD_UNIT);
 });
 
 test("a gliding picture appears after three steps and is then drawn between them", async () => {
   const { picture, manager } = await look();
   const { pos, render } = picture({ useLerp: true });
-  const shown = () => [render.sp?.visible, Math.round((360 - (render.sp?.x ?? 0)) / UNIT)];
+  const shown = () => [render.sp?.visible, Math.round((360 - (render.sp?.x ?? 0)) / PX_PER_WORLD_UNIT)];
   for (const x of [1, 2, 3]) {
     pos.x = x;
     step();
@@ -50,7 +49,7 @@ test("a gliding picture appears after three steps and is then drawn between them
   manager.fixedAccumulator = 0;
   step();
   pos.x = 9;
-  step(); // it ends at the newest place that it knew: the third step
+  step(); // it has reached the last place it knew, of the third step
   expect(shown()).toEqual([true, 3]);
 });
 
@@ -70,7 +69,7 @@ test("a picture is exchanged once, hides with its entity, and goes back to its p
   expect([render.sp, game.gameElementCreator.GetPool("Shell")?.size()]).toEqual([null, 1]);
 });
 
-test("two who share a skeleton both come when it is there; without it one warning is all", async () => {
+test("two entities that share a skeleton both appear when it is loaded; a missing skeleton gives one warning", async () => {
   const { make } = await look();
   const come = (spName: string) =>
     make([TransformComponent], [RenderSpine2DComponent, { spName, defaultClip: "Idle_Sit" }]);
@@ -79,8 +78,11 @@ test("two who share a skeleton both come when it is there; without it one warnin
   const warned = vi.spyOn(console, "warn").mockReturnValue();
   const nobody = come("Nobody");
   await frames(12);
-  expect(pair.map((one) => the(one, RenderSpine2DComponent).sp?.clipName)).toEqual(["Idle_Sit", "Idle_Sit"]);
-  expect(the(nobody, RenderSpine2DComponent).sp).toBeNull();
+  expect(pair.map((one) => componentOf(one, RenderSpine2DComponent).sp?.clipName)).toEqual([
+    "Idle_Sit",
+    "Idle_Sit",
+  ]);
+  expect(componentOf(nobody, RenderSpine2DComponent).sp).toBeNull();
   expect(warned.mock.calls.flat().filter((line) => String(line).includes("Nobody没有来"))).toHaveLength(1);
 });
 
@@ -92,7 +94,7 @@ test("the goat stamps a paper now and then", async () => {
   TimeMgr.SetSystemTime(Date.now());
   const clips = Array.from({ length: 40 }, () => {
     engine.tick(1000);
-    return the(goat, RenderSpine2DComponent).sp?.clipName;
+    return componentOf(goat, RenderSpine2DComponent).sp?.clipName;
   });
   const stamps = clips.flatMap((clip, second) =>
     clip === "Stamp" && clips[second - 1] !== clip ? second : [],

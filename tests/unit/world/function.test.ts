@@ -12,7 +12,7 @@ afterEach(() => {
 });
 
 const Once = effect("Once", () => {});
-/** Lasts so many days, and on the last one makes other calls. */
+/** An effect that lasts for the given number of days, and calls other effects on the last one. */
 const Days: EffectClass = {
   ...Once,
   FunName: "Days",
@@ -47,9 +47,9 @@ test("at the day's end every effect has its turn, and leaves when it is done", (
   system.FixedUpdate();
   expect(left()).toEqual(before);
 
-  const told = vi.spyOn(console, "error").mockReturnValue();
+  const errors = vi.spyOn(console, "error").mockReturnValue();
   calls.triggerDayDeal = true;
   system.FixedUpdate();
   expect(left()).toEqual(["Days 2", "Days 1"]);
-  expect([calls.triggerDayDeal, told.mock.calls.length]).toEqual([false, 1]);
+  expect([calls.triggerDayDeal, errors.mock.calls.length]).toEqual([false, 1]);
 });

@@ -10,7 +10,7 @@ import { CardGroup } from "../../../src/world/scenes/CardGroup";
 import { CoverScene } from "../../../src/world/scenes/CoverScene";
 import { FightScene } from "../../../src/world/scenes/FightScene";
 import { SceneFlow } from "../../../src/world/scenes/SceneFlow";
-import { arrive, beginRun, files, frames, opened, told } from "./island";
+import { beginRun, calls, files, frames, lastArguments, startGame } from "./island";
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -18,17 +18,17 @@ afterEach(() => {
   RunHelper.chapterID = "Map1";
 });
 
-/** From the back to the front. The nodes of hats have no name. */
-const seen = ({ nowGame }: EcsGameManager) =>
+/** Visible nodes with their places, from the back to the front. The nodes of hats have no name, and are left out. */
+const visibleNodes = ({ nowGame }: EcsGameManager) =>
   (nowGame?.elementRoot2D.children ?? [])
     .filter(({ visible, label }) => visible && label)
     .toSorted((a, b) => a.zIndex - b.zIndex)
     .map(({ label, x, y, scale }) => `${label} ${Math.round(x)} ${Math.round(y)} ${scale.x.toFixed(2)}`);
 
-test("the home shows the beach whole, in any window, and goes with it when that changes", async () => {
-  const manager = await arrive();
+test("the home shows the whole beach in any window, also after a change of its size", async () => {
+  const manager = await startGame();
   manager.StartGame(CoverScene);
-  for (let i = 0; i < 40 && told.at(-1) !== "helper.HideLoading"; i++) await frames(1);
+  for (let i = 0; i < 40 && calls.at(-1) !== "helper.HideLoading"; i++) await frames(1);
   for (const [width, height, more] of [
     [720, 1280, 0],
     [390, 844, 139], // a phone sees more sky and more sand
@@ -36,7 +36,7 @@ test("the home shows the beach whole, in any window, and goes with it when that 
   ]) {
     engine.stage.resize(width, height);
     engine.tick(20);
-    expect(seen(manager)).toEqual([
+    expect(visibleNodes(manager)).toEqual([
       `Shadow 240 ${816 + more} 1.00`,
       `Role1_Dandan 458 ${800 + more} -1.00`,
       `Role1_Chuichui 240 ${816 + more} 1.00`,
@@ -47,15 +47,15 @@ test("the home shows the beach whole, in any window, and goes with it when that 
 
 test("without its files the home is there all the same, and a day leads back to it", async () => {
   const complain = vi.spyOn(console, "error").mockReturnValue();
-  const manager = await arrive();
+  const manager = await startGame();
   files[MapPrefabPaths.PrefabJson] = "";
   manager.StartGame(CoverScene);
   await frames(8);
-  expect(told.at(-1)).toBe("helper.HideLoading");
+  expect(calls.at(-1)).toBe("helper.HideLoading");
   beginRun();
   manager.StartGame(FightScene);
   await frames(8);
-  const [hidden, home, message] = told.slice(-3);
+  const [hidden, home, message] = calls.slice(-3);
   expect([hidden, home]).toEqual(["helper.HideLoading", "home"]);
   expect(message).toContain("helper.ShowCheckDialog");
   expect(complain).toHaveBeenCalledTimes(2);
@@ -64,19 +64,19 @@ test("without its files the home is there all the same, and a day leads back to 
 test("begun, cleared and ended at any moment, only the last start counts, and nothing is left behind", async () => {
   const complain = vi.spyOn(console, "error");
   const random = new SeededRandom();
-  const upTo = (most: number) => Math.floor(random.Random() * (most + 1));
-  const manager = await arrive(async () => {
-    for (let wait = upTo(4); wait > 0; wait--) await new Promise((go) => setImmediate(go));
+  const randomUpTo = (max: number) => Math.floor(random.Random() * (max + 1));
+  const manager = await startGame(async () => {
+    for (let wait = randomUpTo(4); wait > 0; wait--) await new Promise((go) => setImmediate(go));
   });
-  const whole = async (Scene: typeof CoverScene | typeof FightScene) => {
-    told.length = 0;
+  const openUntilShown = async (Scene: typeof CoverScene | typeof FightScene) => {
+    calls.length = 0;
     beginRun();
     manager.StartGame(Scene);
-    for (let i = 0; i < 60 && !told.includes("helper.HideLoading"); i++) await frames(1);
-    return seen(manager);
+    for (let i = 0; i < 60 && !calls.includes("helper.HideLoading"); i++) await frames(1);
+    return visibleNodes(manager);
   };
-  const home = await whole(CoverScene);
-  const camp = await whole(FightScene);
+  const home = await openUntilShown(CoverScene);
+  const camp = await openUntilShown(FightScene);
   expect([home.length, camp.length > 0]).toEqual([3, true]);
   manager.DestoryGame();
   const left = () => [engine.stage.children.length, engine.clock.timerCount];
@@ -93,11 +93,11 @@ test("begun, cleared and ended at any moment, only the last start counts, and no
   for (let seed = 1; seed <= 200; seed++) {
     random.SetSeed(seed);
     for (let act = 0; act < 4; act++) {
-      acts[upTo(3)]();
-      await frames(upTo(14));
+      acts[randomUpTo(3)]();
+      await frames(randomUpTo(14));
     }
-    if (seed % 2) expect([seed, ...(await whole(CoverScene))]).toEqual([seed, ...home]);
-    else expect([seed, ...(await whole(FightScene))]).toEqual([seed, ...camp]);
+    if (seed % 2) expect([seed, ...(await openUntilShown(CoverScene))]).toEqual([seed, ...home]);
+    else expect([seed, ...(await openUntilShown(FightScene))]).toEqual([seed, ...camp]);
     manager.DestoryGame();
     await frames(6);
     expect([seed, ...left()]).toEqual([seed, ...before]);
@@ -115,7 +115,7 @@ test.each([
   ["spoils, in space", true, "Map7", { spoils: [thing] }, false],
   ["spoils, but nobody asks for them", false, "Map1", { spoils: [thing] }, false],
 ])("a run begins at once, or after a look at the safe box: %s", async (_, check, chapter, put, isAsked) => {
-  const manager = await arrive();
+  const manager = await startGame();
   const user = ModuleCenter.DataModule.GetUser();
   Object.assign(user.GetData(), { research: { SafeBox: 1 } }, put);
   user.energy = 12;
@@ -128,28 +128,28 @@ test.each([
   expect(paid()).toEqual(isAsked ? [0, 0, undefined] : begun);
   expect([RunHelper.Seed, RunHelper.isOnInGame]).toEqual([77, !isAsked]);
   if (!isAsked) return;
-  const [, confirm, cancel] = opened as (() => void)[];
+  const [, confirm, cancel] = lastArguments as (() => void)[];
   cancel();
-  expect([told.at(-1), ...paid()]).toEqual(["show CoverUI", 0, 0, undefined]);
+  expect([calls.at(-1), ...paid()]).toEqual(["show CoverUI", 0, 0, undefined]);
   confirm();
   expect(paid()).toEqual(begun);
 });
 
 test("the way home opens its screens, and closes the others only when no day is shown", async () => {
-  const manager = await arrive();
+  const manager = await startGame();
   SceneFlow.BackToHome();
-  expect(told.filter((line) => line.startsWith("show"))).toEqual([
+  expect(calls.filter((line) => line.startsWith("show"))).toEqual([
     "show TopBarUI",
     "show GmEntryUI",
     "show CoverUI",
   ]);
   SceneFlow.ResetGame();
-  expect(told.at(-1)).toBe("hide all");
-  told.length = 0;
+  expect(calls.at(-1)).toBe("hide all");
+  calls.length = 0;
   beginRun();
   manager.StartGame(FightScene);
   SceneFlow.ResetGame();
-  expect(told).not.toContain("hide all");
+  expect(calls).not.toContain("hide all");
 });
 
 test("two groups of cards go together when both have room and share no card", () => {

@@ -10,7 +10,7 @@ import { RunHelper } from "../../../src/rules/RunHelper";
 import { setRun } from "../../../src/rules/run/now";
 import { CameraSystem } from "../../../src/world/systems/CameraSystem";
 import { SpaceMapDecorSystem } from "../../../src/world/systems/SpaceMapDecorSystem";
-import { beginRun, frames, openScene, step, the } from "./island";
+import { beginRun, componentOf, frames, openScene, step } from "./island";
 
 afterEach(() => {
   setRun(null);
@@ -21,7 +21,7 @@ const STARS = "CDN/Map/xingKong.jpg";
 const FLYING = { Space_FlyStatus: 1, Space_NextPlanet: "Planet_3" };
 
 test.each([
-  ["without an aim", {}, STARS, null],
+  ["without a destination", {}, STARS, null],
   ["on the ground", { ...FLYING, Space_FlyStatus: 0 }, "CDN/Map/PlanetBg3.jpg", null],
   ["far away", { ...FLYING, Space_NextPlanetFlyDays: 6 }, STARS, null],
   ["near", { ...FLYING, Space_NextPlanetFlyDays: 5 }, STARS, "CDN/Map/Planet_3.png"],
@@ -29,7 +29,7 @@ test.each([
   const { make } = await openScene(new SpaceMapDecorSystem());
   beginRun({ sp });
   const [window, ahead] = ["Window", "Planet"].map((part) =>
-    the(
+    componentOf(
       make(
         [RenderSprite2DComponent, { spName: `Map_Map1_SpaceMap_${part}` }],
         [SpaceMapDecorComponent, { fresh: true }],
@@ -56,7 +56,7 @@ test.each([
   const { make } = await openScene(new SpaceMapDecorSystem());
   beginRun({ sp: { Space_Ship_MaxHP: 3, Space_Ship_DamagedParts: damaged } });
   const seen = [1, 2].map((number) =>
-    the(
+    componentOf(
       make(
         [RenderSprite2DComponent, { spName: `Map_Map1_SpaceMap_CracksWindows${number}` }],
         [SpaceMapDecorComponent, { fresh: true }],
@@ -77,7 +77,7 @@ test("the planet grows and rises as the ship comes near", async () => {
     [TransformComponent],
     [RenderSprite2DComponent, { spName: "Map_Map1_SpaceMap_Planet" }],
   );
-  const render = the(planet, RenderSprite2DComponent);
+  const render = componentOf(planet, RenderSprite2DComponent);
   const looks = [4, 2, 0].map((days) => {
     sp.Space_NextPlanetFlyDays = days;
     engine.tick(16);

@@ -1,42 +1,52 @@
-/** Writes MP3 files that tell how long they are, so that players leave out the silence that the format adds. */
+/** Writes MP3 files whose first frame says how long they are, so that players can skip the silence that the format adds. */
 import { createMp3Encoder } from "wasm-media-encoders";
-import { RATE } from "./strike";
+import { SAMPLE_RATE } from "./synth";
 
-/** By the samples of a second: those in a frame, where its head ends, and kbit/s by the bits that say them there. */
+/**
+ * By sample rate: samples in a frame, offset at which its header ends, and the kbit/s that each value of its bitrate bits
+ * stands for.
+ */
 const kinds = {
-  32000: { frame: 1152, head: 21, speeds: [0, 32, 40, 48, 56, 64, 80, 96] },
-  24000: { frame: 576, head: 13, speeds: [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160] },
+  32000: { frame: 1152, head: 21, bitrates: [0, 32, 40, 48, 56, 64, 80, 96] },
+  24000: { frame: 576, head: 13, bitrates: [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160] },
 };
-/** Samples of silence that the encoder puts first. */
-const LEAD = 576;
-/** Of `speeds`: that of the first frame, which has room enough then. */
-const FIRST = 5;
+/** Samples of silence that the encoder puts at the start. */
+const ENCODER_DELAY = 576;
+/** Index into `bitrates` for the first frame: at this bitrate the frame has room for all that is written into it. */
+const FIRST_FRAME_BITRATE = 5;
 
-/** `rate` in samples a second. Either all of it has so many kbit/s, or as many as that quality wants, from 0 down to 9. */
-export async function mp3(
+/**
+ * `rate` is in samples a second. `wanted` is either a fixed bitrate in kbit/s, or a quality for a variable one, from 0
+ * (best) to 9.
+ */
+export async function encodeMp3(
   sound: Float32Array,
   rate: keyof typeof kinds,
   wanted: { bitrate: 96 } | { vbrQuality: number },
 ): Promise<Uint8Array> {
-  const { frame, head, speeds } = kinds[rate];
+  const { frame, head, bitrates: speeds } = kinds[rate];
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: RATE, outputSampleRate: rate, channels: 1, ...wanted });
-  // Copied one by one, because both calls give the same piece of memory.
+  encoder.configure({ sampleRate: SAMPLE_RATE, outputSampleRate: rate, channels: 1, ...wanted });
+  // Copied one by one, because both calls return the same piece of memory.
   const music = Buffer.concat([Buffer.from(encoder.encode([sound])), Buffer.from(encoder.finalize())]);
 
   const sizeOf = (bits: number) => Math.floor((frame / 8) * ((speeds[bits] * 1000) / rate));
   let frames = 0;
   for (let at = 0; at < music.length; frames++) at += sizeOf(music[at + 2] >> 4) + ((music[at + 2] >> 1) & 1);
 
-  // A silent frame goes first, in which players look for what to leave out at both ends.
-  const first = Buffer.alloc(sizeOf(FIRST));
+  // Players look into a silent first frame for the number of samples to skip at both ends.
+  const first = Buffer.alloc(sizeOf(FIRST_FRAME_BITRATE));
   music.copy(first, 0, 0, 4);
-  first[2] = (FIRST << 4) | (first[2] & 0b1100);
+  first[2] = (FIRST_FRAME_BITRATE << 4) | (first[2] & 0b1100);
   let at = head + first.write("bitrate" in wanted ? "Info" : "Xing", head);
-  at = first.writeUInt32BE(3, at); // says that the next two numbers are there
+  at = first.writeUInt32BE(3, at); // flags: the next two numbers are there
   at = first.writeUInt32BE(frames, at);
   at = first.writeUInt32BE(first.length + music.length, at);
-  at += first.write("LAME3.100", at) + 12; // what lies between may stay empty
-  first.writeUIntBE(LEAD * 4096 + Math.round(frames * frame - LEAD - (sound.length * rate) / RATE), at, 3);
+  at += first.write("LAME3.100", at) + 12; // the fields between may stay empty
+  first.writeUIntBE(
+    ENCODER_DELAY * 4096 + Math.round(frames * frame - ENCODER_DELAY - (sound.length * rate) / SAMPLE_RATE),
+    at,
+    3,
+  );
   return Buffer.concat([first, music]);
 }

@@ -1,10 +1,13 @@
-/** Reads a song into what sounds when. */
+/** Reads a song into notes with their times. */
 import { type ChordName, chords, openStrings } from "../../../content/sounds/chords";
 import type { InstrumentName } from "../../../content/sounds/instruments";
 import { ContentError } from "../job";
-import { barsOf, pitchesOf, type Stroke, strokesOf } from "./signs";
+import { barsOf, pitchesOf, type Stroke, strokesOf } from "./notation";
 
-/** Some bars: the chords of each, and a line for every instrument that plays to them. signs.ts tells how to write one. */
+/**
+ * Some bars of a song: the chords of each bar, and a line for every instrument that plays to them. notation.ts explains the
+ * signs.
+ */
 export type Section = { chords: string } & { [name in InstrumentName]?: string };
 
 export interface Song {
@@ -12,28 +15,28 @@ export interface Song {
   tempo: number;
   /** The first step's share of a beat: 0.5 is straight, 0.67 swings fully. */
   swing: number;
-  /** Seconds by which a hand may be late, since people don't play like clocks. */
+  /** Most seconds by which a note may come late, since people don't play like clocks. */
   loose: number;
-  /** How hard each step of a bar is struck, up to 1. */
+  /** Force of each step of a bar, up to 1. */
   bar: number[];
-  /** By how many dB an instrument steps back for the one that has the tune. */
+  /** By how many dB an instrument is quieter, so that the one with the tune stands out. */
   softer: { [name in InstrumentName]?: number };
-  /** It begins anew after the last, so none need be there twice only to be heard again. */
+  /** The song starts over after the last section, so none has to be written twice only to be heard again. */
   sections: Section[];
 }
 
 interface Chord extends Stroke {
-  /** MIDI numbers, from string 4 to string 1. */
+  /** MIDI numbers of the strings, from string 4 to string 1. */
   pitches: number[];
 }
 export interface Note extends Stroke {
   instrument: InstrumentName;
   pitch: number;
-  /** Up to 1. */
+  /** How hard the note is struck, up to 1. */
   force: number;
-  /** In dB. */
+  /** dB by which the note is quieter. */
   softer: number;
-  /** In seconds. */
+  /** Start in seconds. */
   at: number;
   length: number;
 }
@@ -43,10 +46,10 @@ export interface Score {
   seconds: number;
 }
 
-/** Seconds from string to string when a chord is struck. */
-const STRUM = 0.014;
+/** Seconds between two strings when a chord is strummed. */
+const STRUM_SECONDS = 0.014;
 
-/** `file` is where the song is written, for messages about it. */
+/** `file` is where the song is written, for error messages. */
 export function readSong(file: string, { tempo, swing, loose, bar, softer, sections }: Song): Score {
   const score: Score = { chords: [], notes: [], seconds: 0 };
   const secondsAt = (step: number) => (Math.floor(step / 2) + (step % 2) * swing) * (60 / tempo);
@@ -54,13 +57,13 @@ export function readSong(file: string, { tempo, swing, loose, bar, softer, secti
   for (const [i, { chords: harmony, ...lines }] of sections.entries()) {
     let line = "chords";
     try {
-      const held = chordsOf(harmony, start, bar.length);
+      const sectionChords = chordsOf(harmony, start, bar.length);
       for (const [name, text] of Object.entries(lines)) {
         line = name;
         const instrument = name as InstrumentName;
-        for (const { nth, ...sound } of soundsOf(text, held, bar.length)) {
-          const late = nth * STRUM + loose * ((score.notes.length * 0.618) % 1);
-          const at = secondsAt(sound.from) + late;
+        for (const { nth, ...sound } of soundsOf(text, sectionChords, bar.length)) {
+          const delay = nth * STRUM_SECONDS + loose * ((score.notes.length * 0.618) % 1);
+          const at = secondsAt(sound.from) + delay;
           score.notes.push({
             ...sound,
             instrument,
@@ -71,8 +74,8 @@ export function readSong(file: string, { tempo, swing, loose, bar, softer, secti
           });
         }
       }
-      score.chords.push(...held);
-      start = held[held.length - 1].to;
+      score.chords.push(...sectionChords);
+      start = sectionChords[sectionChords.length - 1].to;
     } catch (fault) {
       throw new ContentError(file, `section ${i + 1}, ${line}`, (fault as Error).message);
     }
@@ -81,16 +84,16 @@ export function readSong(file: string, { tempo, swing, loose, bar, softer, secti
   return score;
 }
 
-/** Each pitch of a line, in a struck chord the `nth` of its strings. */
-function soundsOf(line: string, held: Chord[], steps: number) {
-  const end = held[held.length - 1].to;
-  return strokesOf(line, held[0].from, end, steps).flatMap((stroke) => {
-    const chord = held.findLast(({ from }) => from <= stroke.from) ?? held[0];
+/** Splits the strokes of a line into single pitches. `nth` counts the strings of a strummed chord. */
+function soundsOf(line: string, sectionChords: Chord[], steps: number) {
+  const end = sectionChords[sectionChords.length - 1].to;
+  return strokesOf(line, sectionChords[0].from, end, steps).flatMap((stroke) => {
+    const chord = sectionChords.findLast(({ from }) => from <= stroke.from) ?? sectionChords[0];
     return pitchesOf(stroke.sign, chord.pitches).map((pitch, nth) => ({ ...stroke, pitch, nth }));
   });
 }
 
-/** The chords of a bar share it evenly. */
+/** The chords of a bar get equal shares of its steps. */
 function chordsOf(harmony: string, start: number, steps: number): Chord[] {
   return barsOf(harmony).flatMap((names, bar) =>
     names.map((sign, nth) => {

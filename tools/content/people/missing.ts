@@ -1,18 +1,21 @@
-/** Tells what somebody of the hero table lacks: without it he has an empty place on the beach, or a screen has a hole. */
+/**
+ * Finds pictures, clips and sounds that a survivor of `HeroData` lacks. Without them there would be a gap on the beach or on
+ * a screen.
+ */
 import { prefabs } from "../../../content/scenes/prefabs";
 import type { HeroRow } from "../../../src/data/tables/rows";
 import type { SkeletonFile } from "../../../src/engine/skeleton/format";
 import { ContentError } from "../job";
 
-/** Whatever the rules and the beach play. */
-const clips = [
+/** Clips that the rules and the beach play. */
+const requiredClips = [
   ...["Idle", "Idle_Sit", "Idle_Greet", "Idle_Sit_Greet"],
   ...["Idle_Thirsty", "Idle_Hungry", "Idle_Cold", "Idle_Illness", "Idle_Crazy", "Idle_change", "Idle_Dead"],
   ...["Sleep", "Cheer", "Ready", "Walk"],
 ];
 const faces = ["Icon", "Glad", "Worried", "Peek", "Duel", "DuelLost"];
 
-/** `files` are the paths that the game can load; `read` gives the skeleton that lies there. */
+/** `files` are the paths that the game can load; `read` loads the skeleton at such a path. */
 export function missingOf(
   { ID, Res }: Pick<HeroRow, "ID" | "Res">,
   files: readonly string[],
@@ -28,7 +31,7 @@ export function missingOf(
   return [
     ...(`Unit_${ID}` in prefabs ? [] : [`has no prefab Unit_${ID} in content/scenes/prefabs.ts`]),
     ...(skeleton ? [] : ["has no body: nobody of that name is in content/people"]),
-    ...clips.filter((clip) => skeleton && !skeleton.clips[clip]).map((clip) => `never does ${clip}`),
+    ...requiredClips.filter((clip) => skeleton && !skeleton.clips[clip]).map((clip) => `never does ${clip}`),
     ...(!skeleton || skeleton.joints.some(({ name }) => name === "Hat") ? [] : ["has no place for a hat"]),
     ...wanted.filter((path) => !files.includes(path)).map((path) => `has no picture ${path}`),
     ...(files.includes(`CDN/Sound/InGame/Hello_${ID}.mp3`)

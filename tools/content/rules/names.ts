@@ -1,4 +1,4 @@
-/** Looks up every word that a call uses: items, survivors, events, texts, values. */
+/** Checks the names in rule texts: items, survivors, events, texts, values. */
 import { conditions } from "../../../src/rules/conditions/registered";
 import { effects } from "../../../src/rules/effects/registered";
 import type { ConditionWord } from "../../../src/rules/language/ConditionClass";
@@ -20,12 +20,12 @@ import {
   Value,
   Who,
 } from "../../../src/rules/words";
-import { nearest } from "../nearest";
-import { type All, eventTables } from "../tableFaults";
-import type { Part } from "./parts";
+import { didYouMean } from "../didYouMean";
+import { type AllTables, eventTables } from "../tableFaults";
+import type { Part } from "./parseRules";
 
-/** All that a rule text can name. */
-export function namesIn(all: All) {
+/** All names that a rule text can use, by kind. */
+export function namesIn(all: AllTables) {
   const ids = (rows: readonly { ID: string }[]) => rows.map(({ ID }) => ID);
   return {
     item: ids(all.ItemData),
@@ -54,54 +54,55 @@ export function namesIn(all: All) {
 }
 export type Names = ReturnType<typeof namesIn>;
 
-export const known = (what: string, word: string, names: readonly string[]) =>
-  names.includes(word) ? [] : [`there is no ${what} "${word}"${nearest(word, [...names])}`];
+export const checkKnown = (what: string, word: string, names: readonly string[]) =>
+  names.includes(word) ? [] : [`there is no ${what} "${word}"${didYouMean(word, [...names])}`];
 
-const isWorkedOut = (word: string) => word.includes(Value.open);
+const isComputed = (word: string) => word.includes(Value.open);
 
-function thing(word: string, names: Names, others: readonly string[] = []) {
-  if (isWorkedOut(word) || others.includes(word)) return [];
+function checkItem(word: string, names: Names, others: readonly string[] = []) {
+  if (isComputed(word) || others.includes(word)) return [];
   return word.startsWith(Tag)
-    ? known("tag", word.slice(Tag.length), names.tag)
-    : known("item", word, names.item);
+    ? checkKnown("tag", word.slice(Tag.length), names.tag)
+    : checkKnown("item", word, names.item);
 }
 const people = Object.values(Who) as string[];
-const somebody = (word: string, names: Names) =>
-  word === "" || isWorkedOut(word) || people.includes(word) ? [] : known("survivor", word, names.hero);
+const checkSurvivor = (word: string, names: Names) =>
+  word === "" || isComputed(word) || people.includes(word) ? [] : checkKnown("survivor", word, names.hero);
 
-/** These fields hold the id of a text. */
+/** Fields of a survivor that hold the id of a text. */
 const textFields = /^(\w+Info|extraInfo\d)$/;
 
 type Check = (part: Part, names: Names) => string[];
 const itemCheck: Check = ({ who, key }, names) => [
-  ...somebody(who, names),
-  ...thing(key, names, [Count, CellCount, Clear, ...Object.keys(Equipment)]),
+  ...checkSurvivor(who, names),
+  ...checkItem(key, names, [Count, CellCount, Clear, ...Object.keys(Equipment)]),
 ];
 const eventCheck: Check = ({ argument }, names) => {
   const [first, second] = argument.split(",");
   const id = second === undefined || names.event.includes(first) ? first : second;
-  return known("event", id, names.event);
+  return checkKnown("event", id, names.event);
 };
-const optionalText: Check = ({ argument }, names) =>
-  argument && !isWorkedOut(argument) ? known("text", argument, names.text) : [];
-const optionalItem: Check = ({ argument }, names) => (argument ? thing(argument.split(",")[0], names) : []);
-const hero: Check = ({ argument }, names) => somebody(argument, names);
+const optionalTextCheck: Check = ({ argument }, names) =>
+  argument && !isComputed(argument) ? checkKnown("text", argument, names.text) : [];
+const optionalItemCheck: Check = ({ argument }, names) =>
+  argument ? checkItem(argument.split(",")[0], names) : [];
+const survivorCheck: Check = ({ argument }, names) => checkSurvivor(argument, names);
 
-/** Whose words are free, such as those of `Sp`, isn't listed. */
+/** Checks by call. Calls with free names, such as `Sp`, need none. */
 const checks: Partial<Record<string, Check>> = {
   [Call.Man]({ who, key, sign, value }, names) {
-    if (!sign && !who && names.hero.includes(key)) return []; // he is there
-    if (`${key}${sign}` === SameId || `${key}${sign}` === OtherId) return somebody(value, names);
+    if (!sign && !who && names.hero.includes(key)) return []; // a survivor's name alone asks whether he is there
+    if (`${key}${sign}` === SameId || `${key}${sign}` === OtherId) return checkSurvivor(value, names);
     const deeds: readonly string[] = Object.values(ManDeed);
     return [
-      ...somebody(who, names),
-      ...(deeds.includes(key) ? [] : known("quality", key, names.quality)),
-      ...(textFields.test(key) && sign === "=" && value ? known("text", value, names.text) : []),
+      ...checkSurvivor(who, names),
+      ...(deeds.includes(key) ? [] : checkKnown("quality", key, names.quality)),
+      ...(textFields.test(key) && sign === "=" && value ? checkKnown("text", value, names.text) : []),
     ];
   },
   [Call.ManSp]: ({ who, key }, names) => [
-    ...somebody(who, names),
-    ...(key.startsWith(ManKey.Buff_) ? known("buff", key.slice(ManKey.Buff_.length), names.buff) : []),
+    ...checkSurvivor(who, names),
+    ...(key.startsWith(ManKey.Buff_) ? checkKnown("buff", key.slice(ManKey.Buff_.length), names.buff) : []),
   ],
   [Call.Bag]: itemCheck,
   [Call.Ware]: itemCheck,
@@ -109,25 +110,26 @@ const checks: Partial<Record<string, Check>> = {
   [Call.Spoils]: itemCheck,
   [Call.SafeBox]: itemCheck,
   [Call.SceneCollections]: itemCheck,
-  [Call.Eat]: optionalItem,
-  [Call.Burn]: optionalItem,
+  [Call.Eat]: optionalItemCheck,
+  [Call.Burn]: optionalItemCheck,
   [Call.AddEvent]: eventCheck,
   [Call.PriorAddEvent]: eventCheck,
   [Call.ImmediateEvent]: eventCheck,
-  [Call.DelayEvent]: ({ argument }, names) => known("event", argument.split(",")[0], names.event),
-  [Call.GoAdventure]: hero,
-  [Call.AddStartMan]: hero,
-  [Call.AddDailyStr]: optionalText,
-  [Call.PriorAddDailyStr]: optionalText,
-  [Call.Memo]: ({ sign, value }, names) => (sign === "=" && value ? known("text", value, names.text) : []),
-  [Call.CustomEvent]: ({ argument }, names) => known("deed", argument, names.deed),
-  [Call.CheckAchieve]: ({ argument }, names) => known("trigger", argument, names.trigger),
+  [Call.DelayEvent]: ({ argument }, names) => checkKnown("event", argument.split(",")[0], names.event),
+  [Call.GoAdventure]: survivorCheck,
+  [Call.AddStartMan]: survivorCheck,
+  [Call.AddDailyStr]: optionalTextCheck,
+  [Call.PriorAddDailyStr]: optionalTextCheck,
+  [Call.Memo]: ({ sign, value }, names) =>
+    sign === "=" && value ? checkKnown("text", value, names.text) : [],
+  [Call.CustomEvent]: ({ argument }, names) => checkKnown("deed", argument, names.deed),
+  [Call.CheckAchieve]: ({ argument }, names) => checkKnown("trigger", argument, names.trigger),
 };
 
-export function wrongNames(part: Part, kind: "condition" | "effect", names: Names) {
-  const wrong = known(kind, part.name, names[kind]);
+export function nameFaults(part: Part, kind: "condition" | "effect", names: Names) {
+  const wrong = checkKnown(kind, part.name, names[kind]);
   return wrong.length > 0 ? wrong : (checks[part.name]?.(part, names) ?? []);
 }
 
-export const wrongValue = ({ name, text }: { name: string; text: string }, names: Names) =>
-  name ? known("value", name, names.value) : [`\${${text}} lacks its brackets`];
+export const valueFaults = ({ name, text }: { name: string; text: string }, names: Names) =>
+  name ? checkKnown("value", name, names.value) : [`\${${text}} lacks its brackets`];

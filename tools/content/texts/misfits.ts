@@ -1,21 +1,21 @@
-/** Finds texts that don't fit where they stand: too wide, too high, too small, cut off, or over another one. */
-import { type Area, common, round, type SeenText } from "./sight";
+/** Finds texts that don't fit: too wide, too high, too small, cut off, or over another one. */
+import { type Area, boundingArea, intersection, type SeenText } from "./visibleTexts";
 
 interface Misfit {
   text: string;
   path: string;
-  /** With `px` in front of it: "12 px too wide for its place". */
+  /** The rest of the message behind `px`: "12 px too wide for its place". */
   problem: string;
   px: number;
 }
 
-/** On a screen that is 720 px wide: nothing that is read is smaller. */
-const SMALLEST = 22;
+/** Smallest size of letters, on a screen that is 720 px wide. */
+const MIN_LETTER_PX = 22;
 
-/** Of all texts of a screen, back to front. */
-export function misfits(texts: SeenText[]) {
+/** `texts` are those of one screen, back to front. */
+export function findMisfits(texts: SeenText[]) {
   return texts.flatMap((text, i) =>
-    [...inItsPlace(text), ...onItsGround(text), ...overOthers(text, texts.slice(0, i))]
+    [...sizeProblems(text), ...cutOffProblems(text), ...overlapProblems(text, texts.slice(0, i))]
       .filter(([px, allowed]) => px > allowed)
       .map(([px, , problem]): Misfit => {
         return { text: text.field.text, path: text.path, problem: `px ${problem}`, px: Math.ceil(px) };
@@ -23,10 +23,10 @@ export function misfits(texts: SeenText[]) {
   );
 }
 
-/** Letters don't fill their height, and nobody sees a dot more or less. */
+/** `allowed` are px that don't count: letters don't fill their full height, and a px more or less isn't noticed. */
 type Problem = [px: number, allowed: number, problem: string];
 
-function inItsPlace({ field, lines, scale }: SeenText): Problem[] {
+function sizeProblems({ field, lines, scale }: SeenText): Problem[] {
   const { textHeight, width, height } = field;
   const widest = Math.max(...field.lineAreas.map((line) => line.width));
   const squeezed = Math.min(1, widest / field.textWidth);
@@ -34,12 +34,12 @@ function inItsPlace({ field, lines, scale }: SeenText): Problem[] {
   return [
     [widest - width, 2, "too wide for its place"],
     [textHeight - height, 2, "too high for its place"],
-    [SMALLEST - smallest, 0.5, `smaller than ${SMALLEST} px`],
+    [MIN_LETTER_PX - smallest, 0.5, `smaller than ${MIN_LETTER_PX} px`],
   ];
 }
 
-function onItsGround({ lines, window, ground }: SeenText): Problem[] {
-  const area = round(lines.map((line) => line.area));
+function cutOffProblems({ lines, window, ground }: SeenText): Problem[] {
+  const area = boundingArea(lines.map((line) => line.area));
   const beyond = ({ left, top, right, bottom }: Area) =>
     Math.max(left - area.left, top - area.top, area.right - right, area.bottom - bottom);
   return [
@@ -48,11 +48,11 @@ function onItsGround({ lines, window, ground }: SeenText): Problem[] {
   ];
 }
 
-function overOthers({ lines }: SeenText, others: SeenText[]): Problem[] {
+function overlapProblems({ lines }: SeenText, others: SeenText[]): Problem[] {
   return others.map((other) => {
     const overlaps = lines.flatMap((line) =>
       other.lines.map((one) => {
-        const { left, top, right, bottom } = common(line.area, one.area);
+        const { left, top, right, bottom } = intersection(line.area, one.area);
         return Math.min(right - left, bottom - top);
       }),
     );

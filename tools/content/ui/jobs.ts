@@ -2,11 +2,11 @@
 import { strToU8, zipSync } from "fflate";
 import type { Drawing } from "../../../content/ui/drawing";
 import { PACKAGE_VERSION, type PackageFile } from "../../../src/toolkit/format";
-import { inJson } from "../files";
+import { toRoundedJson } from "../files";
 import { ContentError, type Job } from "../job";
 import { type Painted, paint, SCALE } from "../paint";
-import { definition } from "../place";
-import { atlas, type Place } from "./atlas";
+import { findDefinition } from "../sourceLocation";
+import { makeAtlas, type Place } from "./atlas";
 import { componentFile } from "./component";
 import { indexOf, type Package, type Packages } from "./packages";
 
@@ -15,7 +15,7 @@ export const uiJobs = (packages: Packages): Job[] =>
     name: `screens: ${one.name}`,
     reads: [
       "tools/content/ui/jobs.ts",
-      "tools/content/ui/packages.ts", // which picture lies on which page
+      "tools/content/ui/packages.ts", // it decides which picture lies on which page
       "content/ui/pictures.ts",
       ...packages.all.slice(0, i + 1).map(({ name }) => indexOf(name)),
     ],
@@ -23,7 +23,7 @@ export const uiJobs = (packages: Packages): Job[] =>
   }));
 
 async function packageFiles(
-  { id, name, folder, components, pictures: names, pages: sheets }: Package,
+  { id, name, folder, components, pictures: names, pages: namesByPage }: Package,
   packages: Packages,
 ) {
   const { pictures } = await import("../../../content/ui/pictures");
@@ -35,29 +35,28 @@ async function packageFiles(
       painted: await paintWhole(picture, pictures[picture]),
     })),
   );
-  // All at once: it takes seconds to find out how a page gets smallest.
-  const made = await Promise.all(
-    sheets.map((sheet) => {
-      const here = painted.filter(({ picture }) => sheet.includes(picture));
-      const one = atlas(here.map(({ painted }) => painted));
-      return one.then(({ pages, places }) => ({ here, pages, places }));
+  // In parallel, since each page is encoded for seconds.
+  const atlases = await Promise.all(
+    namesByPage.map(async (onPage) => {
+      const members = painted.filter(({ picture }) => onPage.includes(picture));
+      return { members, ...(await makeAtlas(members.map(({ painted }) => painted))) };
     }),
   );
   const pages: Uint8Array[] = [];
   const places = new Map<string, Place>();
-  for (const { here, ...one } of made) {
-    for (const { picture, painted } of here) {
-      const place = one.places.get(painted.key);
+  for (const atlas of atlases) {
+    for (const { picture, painted } of atlas.members) {
+      const place = atlas.places.get(painted.key);
       if (place) places.set(picture, { ...place, page: pages.length + place.page });
     }
-    pages.push(...one.pages);
+    pages.push(...atlas.pages);
   }
   const file: PackageFile = {
     version: PACKAGE_VERSION,
     id,
     name,
     pages: pages.map((_, i) => `${name}_atlas${i * 10}.webp`),
-    ...(sheets.length > 1 && { first: made[0].pages.length }),
+    ...(namesByPage.length > 1 && { first: atlases[0].pages.length }),
     pictures: {},
     components: {},
   };
@@ -74,22 +73,24 @@ async function packageFiles(
     };
   }
   for (const [item, source] of components) file.components[item] = componentFile(source, packages);
-  const zip = zipSync({ "package.json": [strToU8(inJson(file, 1000)), { mtime: "2020-01-01" }] });
+  const zip = zipSync({ "package.json": [strToU8(toRoundedJson(file, 1000)), { mtime: "2020-01-01" }] });
   return {
     [`${folder}/${name}.zip`]: zip,
     ...Object.fromEntries(pages.map((page, i) => [`${folder}/${file.pages[i]}`, page])),
   };
 }
 
-/** On whole dots; a picture with borders that keep their size isn't trimmed, since they count from its own edges. */
+/**
+ * Sizes are rounded up to whole dots. A nine-slice picture isn't trimmed, since its borders are measured from its own edges.
+ */
 async function paintWhole(name: string, { svg, size, nine }: Drawing): Promise<Painted> {
   const [width, height] = size.map((length) => Math.ceil(length * SCALE) / SCALE);
   try {
     return await paint(svg, [0, 0, width, height], { trim: !nine });
   } catch (error) {
-    if (error instanceof ContentError) throw error; // it knows its place
+    if (error instanceof ContentError) throw error; // the error names its place already
     throw new ContentError(
-      definition("content/ui/drawings", name),
+      findDefinition("content/ui/drawings", name),
       name,
       `can't be painted: ${(error as Error).message.replace(/^.* of data: /, "")}`,
     );

@@ -1,21 +1,21 @@
-/** Finds places for rectangles on as few and small pages as it can. */
+/** Packs rectangles onto as few and small pages as possible. */
 
 export type Size = [width: number, height: number];
 export interface Packed {
   pages: Size[];
-  /** In the order of the rectangles. */
+  /** Places in the order of the rectangles. */
   places: { page: number; x: number; y: number }[];
 }
 
-/** A rectangle that is larger than a page is a fault. */
+/** Throws an error if a rectangle is larger than a page. */
 export function pack(sizes: Size[], limit: number): Packed {
   const packed: Packed = { pages: [], places: [] };
-  // High ones first: what stands beside each other is then about as high.
+  // Tallest first, so that neighbours have about the same height.
   let left = sizes
     .map((_, i) => i)
     .sort((a, b) => sizes[b][1] - sizes[a][1] || sizes[b][0] - sizes[a][0] || a - b);
   while (left.length > 0) {
-    const page = smallest(left, sizes, limit) ?? fill(left, sizes, limit, limit);
+    const page = smallestPage(left, sizes, limit) ?? fillPage(left, sizes, limit, limit);
     if (page.done.length === 0) {
       const [w, h] = sizes[left[0]];
       throw new Error(
@@ -29,20 +29,20 @@ export function pack(sizes: Size[], limit: number): Packed {
   return packed;
 }
 
-/** The smallest page that holds all of them, if one does. */
-function smallest(order: number[], sizes: Size[], limit: number) {
+/** The smallest page that holds all rectangles; undefined if none does. */
+function smallestPage(order: number[], sizes: Size[], limit: number) {
   const area = order.reduce((sum, i) => sum + sizes[i][0] * sizes[i][1], 0);
-  let best: ReturnType<typeof fill> | undefined;
+  let best: ReturnType<typeof fillPage> | undefined;
   for (let width = Math.floor(Math.sqrt(area) / 64) * 64; width <= limit; width += 64) {
-    const page = fill(order, sizes, Math.max(width, 1), limit);
+    const page = fillPage(order, sizes, Math.max(width, 1), limit);
     if (page.left.length > 0) continue;
     if (!best || page.size[0] * page.size[1] < best.size[0] * best.size[1]) best = page;
   }
   return best;
 }
 
-/** Puts each where its top is highest on the page, over what already stands there; what finds no place is left. */
-function fill(order: number[], sizes: Size[], width: number, height: number) {
+/** Puts each rectangle where it lies highest, below those that are already placed. `left` are those that don't fit. */
+function fillPage(order: number[], sizes: Size[], width: number, height: number) {
   let skyline = [{ x: 0, y: 0, width }];
   const done: { index: number; x: number; y: number }[] = [];
   const left: number[] = [];

@@ -1,19 +1,19 @@
-/** What stands in the index, under its titles. */
+/** The groups of the index, with their items. */
 import type { Kind } from "../address";
 import { folderOf, fonts, packages, pictures, skeletons, sounds, teams } from "../catalogue";
 import { stories } from "../stories";
 
-interface Things {
+interface Group {
   kind: Kind;
   title: string;
-  /** As addresses name them, and as they are called under that title. */
-  names: [name: string, short: string][];
+  /** Names of the items in addresses, and in the index. */
+  names: [name: string, label: string][];
 }
 
-/** Screens first, then the parts that they are made of. */
+/** Sorts screens before smaller components. */
 const rank = ({ size }: { size: number[] }) => (size[1] >= 1280 ? 0 : 1);
 
-const inPackages = (kind: Kind, what: "components" | "pictures", title: string): Things[] =>
+const groupsByPackage = (kind: Kind, what: "components" | "pictures", title: string): Group[] =>
   packages.map(({ file }) => ({
     kind,
     title: `${title} · ${file.name}`,
@@ -22,14 +22,14 @@ const inPackages = (kind: Kind, what: "components" | "pictures", title: string):
       .map(({ name }) => [`${file.name}/${name}`, name]),
   }));
 
-const inFolders = (kind: Kind, paths: string[], title: string): Things[] =>
+const groupsByFolder = (kind: Kind, paths: string[], title: string): Group[] =>
   [...new Set(paths.map(folderOf))].map((folder) => ({
     kind,
     title: `${title} · ${folder.slice(0, -1)}`,
     names: paths.filter((path) => folderOf(path) === folder).map((path) => [path, path.slice(folder.length)]),
   }));
 
-const inIslands: Things[] = [...new Set(stories.map(({ chapter }) => chapter))].map((island) => ({
+const storyGroups: Group[] = [...new Set(stories.map(({ chapter }) => chapter))].map((island) => ({
   kind: "story",
   title: `Stories · ${island}`,
   names: stories
@@ -37,9 +37,9 @@ const inIslands: Things[] = [...new Set(stories.map(({ chapter }) => chapter))].
     .map(({ chapter, id }) => [`${chapter}/${id}`, id]),
 }));
 
-const all: Things[] = [
-  ...inPackages("component", "components", "Components"),
-  ...inIslands,
+const all: Group[] = [
+  ...groupsByPackage("component", "components", "Components"),
+  ...storyGroups,
   {
     kind: "people",
     title: "People",
@@ -49,9 +49,9 @@ const all: Things[] = [
     ],
   },
   { kind: "skeleton", title: "Skeletons", names: [...skeletons.keys()].map((name) => [name, name]) },
-  ...inPackages("picture", "pictures", "Pictures"),
-  ...inFolders("picture", pictures, "Pictures"),
-  ...inFolders("sound", sounds, "Sounds"),
-  ...inFolders("font", fonts, "Fonts"),
+  ...groupsByPackage("picture", "pictures", "Pictures"),
+  ...groupsByFolder("picture", pictures, "Pictures"),
+  ...groupsByFolder("sound", sounds, "Sounds"),
+  ...groupsByFolder("font", fonts, "Fonts"),
 ];
 export const contents = all.filter(({ names }) => names.length > 0);

@@ -1,11 +1,11 @@
-/** What the controls are made of. Each changes one word of the address. */
+/** The inputs of the controls. Each changes one word of the address. */
 import { type Address, writeAddress } from "../address";
 import { html } from "../html";
 
 const row = (title: string, ...content: HTMLElement[]) =>
   html("div", { className: "row" }, html("span", { title }, title), html("div", {}, ...content));
 
-/** One of several values: their names, or what is shown for each. Links, so that each can be opened and copied too. */
+/** Links for several values, of which one is chosen; `values` may give each a label. Links can also be opened and copied. */
 export function choices(
   title: string,
   address: Address,
@@ -21,8 +21,8 @@ export function choices(
   );
 }
 
-/** Any of several values, which the address joins with commas. */
-export function several(title: string, address: Address, word: string, values: string[]) {
+/** Links that switch several values on and off; the address joins them with commas. */
+export function multiChoice(title: string, address: Address, word: string, values: string[]) {
   const on = (address[word] ?? "").split(",").filter(Boolean);
   const links = values.map((value) => {
     const isOn = on.includes(value);
@@ -38,10 +38,10 @@ export const onOff = (title: string, address: Address, word: string) =>
 export const link = (text: string, address: Address, isOn = false) =>
   html("a", { href: writeAddress(address), textContent: text, className: isOn ? "on" : "" });
 
-export const typed = (title: string, address: Address, name: string, start: string) =>
+export const textInput = (title: string, address: Address, name: string, start: string) =>
   row(title, html("textarea", { name, value: address[name] ?? start, rows: 1, spellcheck: false }));
 
-export const sliding = (
+export const sliderInput = (
   title: string,
   address: Address,
   name: string,

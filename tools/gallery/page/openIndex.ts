@@ -1,9 +1,9 @@
-/** The index of all things: it can be searched, and arrow keys go on to the next one. */
+/** Fills the index of all items, with its search and its arrow keys. */
 import { type Address, kindOf, writeAddress } from "../address";
 import { html } from "../html";
 import { contents } from "./contents";
 
-/** Gives the function that marks what is shown now. */
+/** Returns a function that marks the item of an address as the current one. */
 export function openIndex(nav: Element, frame: HTMLIFrameElement) {
   const [search, list] = nav.children as unknown as [HTMLInputElement, HTMLElement];
   for (const { kind, title, names } of contents) {
@@ -27,18 +27,18 @@ export function openIndex(nav: Element, frame: HTMLIFrameElement) {
     }
   };
 
-  const go = (event: KeyboardEvent) => {
-    const way = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 }[event.key];
+  const onKeyDown = (event: KeyboardEvent) => {
+    const step = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 }[event.key];
     const isWriting = /INPUT|TEXTAREA/.test((event.target as Element).tagName) && event.target !== search;
     const isInWord = event.target === search && search.value && /Left|Right/.test(event.key);
-    if (!way || isWriting || isInWord) return;
+    if (!step || isWriting || isInWord) return;
     event.preventDefault();
     const found = links.filter((link) => !link.hidden);
     const at = current ? found.indexOf(current) : -1;
-    found[(at + way + found.length) % found.length]?.click();
+    found[(at + step + found.length) % found.length]?.click();
   };
-  addEventListener("keydown", go);
-  frame.addEventListener("load", () => frame.contentWindow?.addEventListener("keydown", go));
+  addEventListener("keydown", onKeyDown);
+  frame.addEventListener("load", () => frame.contentWindow?.addEventListener("keydown", onKeyDown));
 
   return (address: Address) => {
     const kind = kindOf(address);

@@ -1,4 +1,4 @@
-/** The gallery's page: an index, the thing itself in a frame of its own, and all that can be changed of it. */
+/** The gallery's page: an index, the viewer in a frame, and the controls of the shown item. */
 import { type Address, kindOf, readAddress, writeAddress } from "../address";
 import { contents } from "./contents";
 import { controlsFor } from "./controls";
@@ -20,7 +20,7 @@ export function openPage() {
     const inner = frame.contentWindow;
     if (!frame.src) frame.src = `gallery.html${hash}`;
     else if (inner?.location.hash === hash)
-      inner.dispatchEvent(new Event("hashchange")); // to be seen again
+      inner.dispatchEvent(new Event("hashchange")); // shows it again
     else inner?.location.replace(hash);
   };
 
@@ -33,7 +33,7 @@ export function openPage() {
     document.title = `${address[kind]} · Gallery`;
     const { hash } = location;
     const controls = await controlsFor(kind, address);
-    if (hash !== location.hash) return; // somebody is in a hurry
+    if (hash !== location.hash) return; // another item was chosen meanwhile
     header.replaceChildren(...viewControls(kind, address));
     panel.replaceChildren(...controls);
   };
@@ -43,13 +43,13 @@ export function openPage() {
     const link = (target as Element).closest("a");
     if (link?.hash && link.hash === location.hash) show(readAddress(link.hash));
   });
-  // What is typed or drawn goes into the address, and into that of each link, without building the controls anew.
+  // Text inputs and sliders change the address and all links in place: new controls would lose the focus.
   panel.addEventListener("input", ({ target }) => {
     const { name, value } = target as HTMLInputElement;
-    const withIt = (hash: string) => writeAddress({ ...readAddress(hash), [name]: value });
-    history.replaceState(null, "", withIt(location.hash));
+    const withValue = (hash: string) => writeAddress({ ...readAddress(hash), [name]: value });
+    history.replaceState(null, "", withValue(location.hash));
     for (const link of document.querySelectorAll<HTMLAnchorElement>("header a, aside a"))
-      link.hash = withIt(link.hash);
+      link.hash = withValue(link.hash);
     show(readAddress(location.hash));
   });
   void follow();

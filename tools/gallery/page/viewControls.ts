@@ -1,13 +1,13 @@
-/** How things are looked at: on which ground, and in a window of which shape. */
-import { type Address, type Kind, usualGround } from "../address";
+/** The controls for the background and the window size. */
+import { type Address, defaultGround, type Kind } from "../address";
 import { grounds } from "../catalogue";
 import { choices, link, onOff } from "./inputs";
 
-/** The design, and today's phones. */
+/** The design size, and those of current phones. */
 const SIZES = ["720x1280", "720x1558", "720x1640"];
 
 export function viewControls(kind: Kind, address: Address) {
-  const ground = usualGround[kind];
+  const ground = defaultGround[kind];
   return [
     ...(ground ? [choices("ground", address, "ground", grounds, ground)] : []),
     ...(kind === "component" || kind === "people" ? [choices("window", address, "size", SIZES)] : []),

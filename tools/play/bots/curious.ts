@@ -1,23 +1,23 @@
-/** Wants to have tried everything: of the open answers always the one that was given least, in all runs. */
+/** A bot that tries everything: it gives the answer that it has given least often in all of its runs. */
 import { RunHelper } from "../../../src/rules/RunHelper";
-import type { Player } from "../Player";
+import type { Bot } from "../Bot";
 import { careful } from "./careful";
 
-/** These are no experiments. */
-const serious = new Set(["Daily_GoOut", "CureDeal"]);
+/** Questions that are always answered carefully. */
+const answeredCarefully = new Set(["Daily_GoOut", "CureDeal"]);
 
-/** Somebody new, who has tried nothing yet. */
-export function curious(): Player {
-  const tried = new Map<string, number>();
+/** Creates a bot that has tried nothing yet. */
+export function curious(): Bot {
+  const timesGiven = new Map<string, number>();
   return {
     ...careful,
     choose(choice) {
       const id = RunHelper.GetNowEvent()?.id ?? "";
-      if (serious.has(id)) return careful.choose(choice);
+      if (answeredCarefully.has(id)) return careful.choose(choice);
       const open = [...choice.choices.keys()].filter((i) => choice.choices[i].isReady);
-      const times = (i: number) => tried.get(`${id} ${choice.choices[i].title}`) ?? 0;
-      const [next = 0] = open.sort((a, b) => times(a) - times(b));
-      tried.set(`${id} ${choice.choices[next]?.title}`, times(next) + 1);
+      const timesOf = (i: number) => timesGiven.get(`${id} ${choice.choices[i].title}`) ?? 0;
+      const [next = 0] = open.sort((a, b) => timesOf(a) - timesOf(b));
+      timesGiven.set(`${id} ${choice.choices[next]?.title}`, timesOf(next) + 1);
       return next;
     },
   };

@@ -1,4 +1,4 @@
-/** The whole game, played by what can be seen and tapped: from the loading bar to the home, run after run on one save. */
+/** Plays the whole game through its screens, without a display: run after run on one save. */
 import type { Container } from "pixi.js";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
@@ -11,33 +11,32 @@ import { RunHelper } from "../../../src/rules/RunHelper";
 import { setRun } from "../../../src/rules/run/now";
 import type { ScreenName } from "../../../src/start/screens";
 import { start } from "../../../src/start/start";
-import { forgetPens } from "../../../src/toolkit/letters";
-import { chanceFrom } from "../chance";
-import { Finger, FRAME } from "./Finger";
-import { Journey } from "./Journey";
-import { Ledger, thingsAtHome, thingsInCamp, tooMany } from "./Ledger";
-import { progress } from "./progress";
-import { picture, strangeWords } from "./sight";
-import { TimedDevice } from "./TimedDevice";
-import { isUsual } from "./usual";
+import { clearPixiStyles } from "../../../src/toolkit/letters";
+import { seededRandom } from "../seededRandom";
+import { Destination } from "./Destination";
+import { isExpectedWarning } from "./expectedWarnings";
+import { gameProgress } from "./gameProgress";
+import { findSurplus, itemsAtHome, itemsInCamp, RewardAudit } from "./RewardAudit";
+import { describeStage, unresolvedTexts } from "./stageView";
+import { FRAME_MS, Tapper } from "./Tapper";
+import { VirtualTimeDevice } from "./VirtualTimeDevice";
 
-/** Frames between two touches, at most. */
-const PAUSE = 12;
-/** Frames in which everything at home comes to rest. */
-const REST = 60;
-/** ms of game time in which nothing new happens, whatever is tapped. At home there are many doors to go astray in. */
-const STUCK = 15 * 60_000;
-/** ms in which all strength comes back. */
-const NIGHT = 12 * 3600_000;
-/** ms of a run after which the player may have closed the game. */
-const LEFT_AFTER = 200_000;
+const MAX_FRAMES_BETWEEN_TAPS = 12;
+/** After so many frames all animations at home have ended. */
+const SETTLE_FRAMES = 60;
+/** Game time without progress after which the game counts as stuck. It is long, since at home many screens lead nowhere. */
+const STUCK_MS = 15 * 60_000;
+/** Time in which all energy comes back. */
+const ENERGY_REFILL_MS = 12 * 3600_000;
+/** With `restarts` the player closes the game within this time. */
+const MAX_MS_UNTIL_CLOSED = 200_000;
 
 export interface ScreenStory {
   chapter: string;
   days: number;
   ending: string;
   coins: number;
-  /** What goes on at home afterwards, and what is on the stage there. */
+  /** Numbers of running timers and of nodes on the stage, back at home. */
   timers: number;
   nodes: number;
 }
@@ -45,65 +44,67 @@ export interface ScreenStory {
 const isShown = (name: ScreenName) => ModuleCenter.UIModule?.GetUI(name).isShown === true;
 const isAtHome = () => isShown("CoverUI") && !isShown("LoadingUI");
 const isInRun = () => RunHelper.isOnInGame && RunHelper.GetMainCom() !== null;
-const nodesIn = ({ children }: Container): number => children.reduce((sum, child) => sum + nodesIn(child), 1);
+const countNodes = ({ children }: Container): number =>
+  children.reduce((sum, child) => sum + countNodes(child), 1);
 
 export class ScreenGame {
-  /** Whatever was thrown or went wrong; the game goes on all the same. */
+  /** Errors and unexpected warnings; the game goes on after them. */
   readonly faults: string[] = [];
-  readonly finger = new Finger();
-  /** ms of game time. */
-  played = 0;
-  private readonly device = new TimedDevice(this.machine);
-  /** Strange words that were told already. */
-  private readonly read = new Set<string>();
+  readonly tapper = new Tapper();
+  /** Game time so far. */
+  playedMs = 0;
+  private readonly device = new VirtualTimeDevice(this.machine);
+  /** Unresolved texts that have been reported already. */
+  private readonly reportedTexts = new Set<string>();
   private progress = "";
-  private since = 0;
-  private journey: Journey | null = null;
+  /** Game time of the last progress. */
+  private progressAt = 0;
+  private destination: Destination | null = null;
 
-  /** On a web page, or on a host that puts this into the global scope. */
+  /** `host`: what the host puts into the global scope; nothing on a web page. */
   constructor(
     private readonly machine = new HeadlessDevice(),
     private readonly host: () => HostGlobals = () => ({}),
   ) {}
 
   async start(seed: number) {
-    Math.random = chanceFrom(seed); // all that is drawn anywhere can be drawn again
+    Math.random = seededRandom(seed); // makes the whole play repeatable
     await this.open();
   }
 
-  /** From now on all runs go to that chapter or daily challenge, by somebody who has seen much already. */
+  /** Loads an advanced save, and lets all further runs go to a chapter or daily challenge. */
   async travelTo(place: string) {
     await this.playUntil(isAtHome); // before that there is no save
-    const journey = new Journey(place);
-    journey.prepare();
+    const destination = new Destination(place);
+    destination.prepare();
     await this.reopen();
-    this.journey = journey;
-    this.finger.avoids = (target) => journey.isAstray(target);
+    this.destination = destination;
+    this.tapper.avoids = (target) => destination.leadsElsewhere(target);
   }
 
-  fault(error: unknown) {
+  addFault(error: unknown) {
     const words = error instanceof Error ? (error.stack ?? error.message) : String(error);
-    this.faults.push(`${words}\nafter ${this.finger.past.slice(-8).join(" > ")}`);
+    this.faults.push(`${words}\nafter ${this.tapper.past.slice(-8).join(" > ")}`);
   }
 
-  /** What the console is told are faults, or nothing, until the function that this returns is called. */
-  takeConsole() {
+  /** Turns unexpected warnings and errors of the console into faults, and hides the rest. Returns a function that ends that. */
+  interceptConsole() {
     const { log, warn, error } = console;
     console.log = () => {};
-    console.warn = (...words) => isUsual(words.join(" ")) || this.fault(words.join(" "));
-    console.error = (...words) => this.fault(words.join(" "));
+    console.warn = (...words) => isExpectedWarning(words.join(" ")) || this.addFault(words.join(" "));
+    console.error = (...words) => this.addFault(words.join(" "));
     return () => Object.assign(console, { log, warn, error });
   }
 
-  /** From home to home; the player closes the game so many times on the way, and goes on with it. */
+  /** Plays one run, from home to home. The game is closed and opened again up to `restarts` times on the way. */
   async playRun({ restarts = 0 } = {}): Promise<ScreenStory> {
-    await this.setOut();
+    await this.startRun();
     for (let left = restarts; left > 0; left--) {
-      const closed = this.played + Math.random() * LEFT_AFTER;
-      await this.playUntil(() => this.played > closed || isRunOver());
+      const closesAt = this.playedMs + Math.random() * MAX_MS_UNTIL_CLOSED;
+      await this.playUntil(() => this.playedMs > closesAt || isRunOver());
       if (isRunOver()) break;
       await this.reopen();
-      await this.rest();
+      await this.refillEnergy();
       await this.playUntil(isInRun);
     }
     await this.playUntil(isRunOver);
@@ -115,122 +116,123 @@ export class ScreenGame {
       ending: main?.endEventID ?? "",
       coins: player().coin,
       timers: engine.clock.timerCount,
-      nodes: nodesIn(engine.stage),
+      nodes: countNodes(engine.stage),
     };
   }
 
-  /** From home straight to a screen, in which the player taps about for so many ms; when he leaves it he is led back. */
-  async visit(name: ScreenName, ms: number) {
+  /** Opens a screen from home and taps there for so many ms; when a tap has closed it, it is opened again. */
+  async playOnScreen(name: ScreenName, ms: number) {
     await this.playUntil(isAtHome);
     const { UIModule } = ModuleCenter;
-    for (const end = this.played + ms; this.played < end; this.finger.act()) {
+    for (const end = this.playedMs + ms; this.playedMs < end; this.tapper.act()) {
       if (!isShown(name) || isShown("CoverUI")) {
         UIModule.HideUI("CoverUI");
         UIModule.ShowUI(name);
       }
-      await this.wait(1 + Math.floor(Math.random() * PAUSE));
+      await this.passFrames(1 + Math.floor(Math.random() * MAX_FRAMES_BETWEEN_TAPS));
     }
     UIModule.HideUI(name);
     UIModule.ShowUI("CoverUI");
   }
 
-  // ---------- the way through a run ----------
+  // ---------- parts of a run ----------
 
-  /** It costs strength once, and nothing is in the camp that the player didn't have at home. */
-  private async setOut() {
+  /** Begins a run, and checks that it costs energy once, and that the camp has only items that the player had at home. */
+  private async startRun() {
     await this.playUntil(isAtHome);
-    const { journey } = this;
-    while (journey && !journey.isOpen) await this.sleep(2 * NIGHT);
+    const { destination } = this;
+    while (destination && !destination.isOpen) await this.skipTime(2 * ENERGY_REFILL_MS);
     const cost = tables().gameRule.GetEnergyCost();
-    await this.rest();
-    await this.wait(REST);
-    let [energy, things] = [player().energy, thingsAtHome()];
+    await this.refillEnergy();
+    await this.passFrames(SETTLE_FRAMES);
+    let [energy, items] = [player().energy, itemsAtHome()];
     await this.playUntil(() => {
       if (RunHelper.isOnInGame) return true;
-      [energy, things] = [player().energy, thingsAtHome()];
+      [energy, items] = [player().energy, itemsAtHome()];
       return false;
     });
-    if (journey && RunHelper.chapterID !== journey.chapter)
-      this.fault(`The way to ${journey.chapter} leads to ${RunHelper.chapterID}`);
+    if (destination && RunHelper.chapterID !== destination.chapter)
+      this.addFault(`The way to ${destination.chapter} leads to ${RunHelper.chapterID}`);
     if (player().energy !== energy - cost)
-      this.fault(`A run costs ${cost}, and of ${energy} there are ${player().energy} left`);
+      this.addFault(`A run costs ${cost}, and of ${energy} there are ${player().energy} left`);
     await this.playUntil(isInRun);
-    const strange = tooMany([...thingsAtHome(), ...thingsInCamp()], things);
-    if (strange.length > 0) this.fault(`The run begins with what nobody had: ${strange.join()}`);
+    const surplus = findSurplus([...itemsAtHome(), ...itemsInCamp()], items);
+    if (surplus.length > 0) this.addFault(`The run begins with what nobody had: ${surplus.join()}`);
   }
 
-  /** Setting out costs strength, and so does going on with a run: whoever has too little sleeps first. */
-  private async rest() {
-    if (player().energy < tables().gameRule.GetEnergyCost()) await this.sleep(NIGHT);
+  /** Lets time pass if the player has too little energy to begin or continue a run. */
+  private async refillEnergy() {
+    if (player().energy < tables().gameRule.GetEnergyCost()) await this.skipTime(ENERGY_REFILL_MS);
   }
 
   private async goHome() {
-    const ledger = new Ledger();
+    const audit = new RewardAudit();
     await this.playUntil(() => {
       const page = ModuleCenter.UIModule.GetUI("GameResultUI").view;
-      if (page) ledger.read(Number(page.m_coinText.text));
+      if (page) audit.noteEarned(Number(page.m_coinText.text));
       return isAtHome();
     });
-    await this.wait(REST);
-    for (const wrong of ledger.close()) this.fault(wrong);
+    await this.passFrames(SETTLE_FRAMES);
+    for (const fault of audit.finish()) this.addFault(fault);
   }
 
   // ---------- time ----------
 
   private async open() {
     await this.device.until(start(this.device, this.host(), async () => {}));
-    engine.clock.onError = (error) => this.fault(error);
+    engine.clock.onError = (error) => this.addFault(error);
   }
   private async reopen() {
     await this.device.close();
-    this.device.away += engine.clock.real;
-    // A new process begins like that, and nothing of the old one listens any more.
+    this.device.awayMs += engine.clock.real;
+    // A new process would begin without a run, and without listeners of the old one.
     setRun(null);
     ModuleCenter.UIModule.HideAllUI();
-    const bar = ModuleCenter.UIModule.GetUI("TopBarUI"); // it stays when all others go
+    const bar = ModuleCenter.UIModule.GetUI("TopBarUI"); // `HideAllUI` leaves it open
     GameUIEvents.GameUIEvents.RemoveTargetCallBack(bar);
-    forgetPens();
+    clearPixiStyles();
     await this.open();
     await this.playUntil(isAtHome);
   }
 
-  /** Frames pass, and files come. */
-  async wait(frames: number) {
+  /** Lets frames pass, and files that are due arrive. */
+  async passFrames(frames: number) {
     for (let left = frames; left > 0; left--) {
-      engine.tick(FRAME);
-      this.played += FRAME;
+      engine.tick(FRAME_MS);
+      this.playedMs += FRAME_MS;
       await this.device.settle();
     }
   }
 
-  /** The game stays open, and its phone is put aside: one frame takes so many ms, and the game asks for the time anew. */
-  private async sleep(ms: number) {
+  /** Lets one frame take so many ms, as on a phone that was put aside: the game then reads the time again. */
+  private async skipTime(ms: number) {
     engine.tick(ms);
     await this.device.settle();
   }
 
-  /** Taps whatever is there, until something is so. */
-  private async playUntil(isSo: () => boolean) {
-    this.since = this.played;
-    while (!isSo()) {
-      await this.wait(1 + Math.floor(Math.random() * PAUSE));
-      if (isSo()) return;
-      for (const words of strangeWords()) {
-        if (!this.read.has(words)) this.fault(`A player reads "${words}"`);
-        this.read.add(words);
+  /** Taps on the screens until the condition holds. */
+  private async playUntil(isReached: () => boolean) {
+    this.progressAt = this.playedMs;
+    while (!isReached()) {
+      await this.passFrames(1 + Math.floor(Math.random() * MAX_FRAMES_BETWEEN_TAPS));
+      if (isReached()) return;
+      for (const text of unresolvedTexts()) {
+        if (!this.reportedTexts.has(text)) this.addFault(`A player reads "${text}"`);
+        this.reportedTexts.add(text);
       }
-      this.finger.act();
-      this.watch();
+      this.tapper.act();
+      this.checkProgress();
     }
   }
 
-  private watch() {
-    const now = progress();
+  /** Throws when there was no progress for too long. */
+  private checkProgress() {
+    const now = gameProgress();
     if (now !== this.progress) {
       this.progress = now;
-      this.since = this.played;
-      this.finger.forget();
-    } else if (this.played - this.since > STUCK)
-      throw new Error(`Stuck at ${now} after ${this.finger.past.join(" > ")}\n${picture()}`);
+      this.progressAt = this.playedMs;
+      this.tapper.resetTries();
+    } else if (this.playedMs - this.progressAt > STUCK_MS)
+      throw new Error(`Stuck at ${now} after ${this.tapper.past.join(" > ")}\n${describeStage()}`);
   }
 }

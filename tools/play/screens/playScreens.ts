@@ -1,37 +1,36 @@
-/** What `npm run play -- --screens` does: runs on one save through the real screens, and what went wrong in them. */
-import type { Player } from "../Player";
-import { memory } from "./memory";
-import { Reader } from "./Reader";
+/** `npm run play -- --screens`: plays runs on one save through the real screens, and prints the faults. */
+import type { Bot } from "../Bot";
+import { heapUsedMb } from "./memory";
+import { ScreenBot } from "./ScreenBot";
 import { ScreenGame } from "./ScreenGame";
 
 /**
- * True when nothing went wrong. Without a place they go to the first island, by a new player; without a bot that reads,
- * whatever is there is tapped.
+ * Returns true without faults. Without a place a new player goes to the first island; without a bot all taps are random.
  */
-export async function playScreens(seed: number, runs: number, place = "", bot: Player | null = null) {
+export async function playScreens(seed: number, runs: number, place = "", bot: Bot | null = null) {
   const game = new ScreenGame();
   const { log } = console;
-  const giveBack = game.takeConsole();
+  const restoreConsole = game.interceptConsole();
   let [done, days] = [0, 0];
   try {
     await game.start(seed);
     if (place) await game.travelTo(place);
-    if (bot) game.finger.reader = new Reader(bot);
+    if (bot) game.tapper.screenBot = new ScreenBot(bot);
     for (; done < runs; done++) {
       const { chapter, days: lasted, ending, coins } = await game.playRun({ restarts: done % 2 });
       days += lasted;
       log(
-        `Run ${done + 1}: ${chapter}, ${lasted} days, ${ending}, ${coins} coins at home, ${memory().toFixed(1)} MB held`,
+        `Run ${done + 1}: ${chapter}, ${lasted} days, ${ending}, ${coins} coins at home, ${heapUsedMb().toFixed(1)} MB held`,
       );
     }
-  } catch (stuck) {
-    game.fault(stuck);
+  } catch (error) {
+    game.addFault(error);
   }
-  giveBack();
+  restoreConsole();
   for (const fault of new Set(game.faults)) console.error(`\n${fault}`);
-  const minutes = Math.round(game.played / 60_000);
+  const minutes = Math.round(game.playedMs / 60_000);
   console.log(
-    `${done} of ${runs} runs, ${days} days, ${game.finger.taps} taps in ${minutes} minutes of game time, ` +
+    `${done} of ${runs} runs, ${days} days, ${game.tapper.taps} taps in ${minutes} minutes of game time, ` +
       `${game.faults.length} faults; seed ${seed}`,
   );
   return game.faults.length === 0;

@@ -1,16 +1,16 @@
 /**
- * npm run bench [name]: measures what tests/bench/ asks for, and prints a table. First come the way into the game and what
- * it asks of a phone, against the commit before; `npm run bench way [commit]` and `phone` measure that alone.
+ * npm run bench [name]: runs the measurements of tests/bench/, and prints a table. "way" (the way into the game) and "phone"
+ * (the load on a phone) are compared with the commit before, or with another one: `npm run bench way [commit]`.
  */
 import { readdirSync } from "node:fs";
-import { Trouble, tool } from "../basics.mjs";
-import { needContent } from "../content";
+import { runTool, UserError } from "../basics.mjs";
+import { ensureContent } from "../content";
 
 export async function run([name, commit]: string[]) {
   const pages = readdirSync("tests/bench").flatMap((file) => /(.*)\.bench\.ts$/.exec(file)?.[1] ?? []);
   const names = ["way", "phone", ...pages];
   if (name && !names.includes(name))
-    throw new Trouble(`There is nothing called ${name} to measure, only ${names.join(", ")}.`);
+    throw new UserError(`There is nothing called ${name} to measure, only ${names.join(", ")}.`);
   if (!name || name === "way") {
     const { compareWays } = await import("../../../tests/bench/way/compare");
     await compareWays(commit);
@@ -21,9 +21,9 @@ export async function run([name, commit]: string[]) {
     await comparePhones(commit);
     if (name) return;
   }
-  await needContent();
+  await ensureContent();
   const args = ["bench", "--run", ...(name ? [name] : [])];
-  const { good, errors } = await tool("node_modules/.bin/vitest", args, { show: true });
+  const { good, errors } = await runTool("node_modules/.bin/vitest", args, { show: true });
   console.error(errors);
   process.exitCode = good ? 0 : 1;
 }

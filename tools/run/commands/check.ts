@@ -1,55 +1,58 @@
 /**
- * npm run check [folder]: lint, types and unit tests, of everything but the long tests, or of one folder alone; of what is
- * authored the rule texts, too, and whatever else `npm test` finds wrong with it when its folder is asked for.
+ * npm run check [folder]: runs lint, types and unit tests, for everything but the slow tests, or for one folder. Without a
+ * folder it also checks the rule texts; for a folder in content/ it runs all content checks of `npm test`.
  */
 import { existsSync } from "node:fs";
 import { dirname, relative } from "node:path";
-import { type Result, Trouble } from "../basics.mjs";
-import { lint, quickTests, types } from "../codeChecks";
+import { type Result, UserError } from "../basics.mjs";
+import { checkTypes, lint, runQuickTests } from "../codeChecks";
 import { buildContent, checkContent, checkRules, refreshBindings } from "../content";
 
-export async function run([given = ""]: string[]) {
-  const folder = relative("", given);
-  if (folder && !existsSync(folder)) throw new Trouble(`There is no ${folder} to check.`);
+export async function run([path = ""]: string[]) {
+  const folder = relative("", path);
+  if (folder && !existsSync(folder)) throw new UserError(`There is no ${folder} to check.`);
   const tests = folder && testsOf(folder);
   const paths = [folder, tests].filter((path) => path && existsSync(path));
 
   await refreshBindings();
   const content = buildContent(); // only what has changed is made anew
-  const judged = Object.entries({
+  const steps = Object.entries({
     lint: lint(paths),
-    types: types().then((result) => (folder ? only(paths, result) : result)),
-    // A story may ask for what isn't there, and every test of stories still be good.
+    types: checkTypes().then((result) => (folder ? onlyErrorsIn(paths, result) : result)),
+    // Unit tests of stories don't notice when a rule names something that doesn't exist.
     ...(!folder && { rules: checkRules() }),
     ...(folder.startsWith("content") && {
       content: content.then((built) => (built.good ? checkContent() : built)),
     }),
-    // They play what is authored.
-    tests: content.then((built) => (built.good ? quickTests(tests) : built)),
-  }).map(async ([name, judge]) => {
-    const { good, output } = await judge;
+    // The tests play the content.
+    tests: content.then((built) => (built.good ? runQuickTests(tests) : built)),
+  }).map(async ([name, result]) => {
+    const { good, output } = await result;
     const [elsewhere = "good"] = /^good, but .*/.exec(output) ?? [];
-    const word = output.includes("No test files found") ? "there are none" : elsewhere;
-    console.log(good ? `${name}: ${word}` : `\n${name}:\n${output}\n`);
+    const verdict = output.includes("No test files found") ? "there are none" : elsewhere;
+    console.log(good ? `${name}: ${verdict}` : `\n${name}:\n${output}\n`);
     return good;
   });
-  process.exitCode = (await Promise.all(judged)).every(Boolean) ? 0 : 1;
+  process.exitCode = (await Promise.all(steps)).every(Boolean) ? 0 : 1;
 }
 
-/** A folder without tests of its own is judged by those of the nearest one above; "" stands for all. */
+/** The tests for a folder: its own, or those of the nearest folder above. "" stands for all tests. */
 export function testsOf(folder: string) {
   if (folder === "src") return "";
   if (folder.startsWith("tests")) return folder;
   const own = `tests/unit/${folder.replace(/^src\//, "")}`;
   let tests = own;
   while (!existsSync(tests)) tests = dirname(tests);
-  return tests === "tests/unit" ? own : tests; // there are none
+  return tests === "tests/unit" ? own : tests; // the folder has no tests
 }
 
-/** The compiler reads the whole project. Errors elsewhere don't count, but this folder may have caused them. */
-export function only(paths: string[], { good, output }: Result): Result {
+/**
+ * Keeps the type errors in `paths`. The compiler reads the whole project, and errors elsewhere don't count. They are still
+ * named, since a change in `paths` may have caused them.
+ */
+export function onlyErrorsIn(paths: string[], { good, output }: Result): Result {
   if (good) return { good, output };
-  const errors = output.split(/\n(?=\S)/); // the rest of an error is indented
+  const errors = output.split(/\n(?=\S)/); // further lines of an error are indented
   const placeOf = (error: string) => /^(\S+)\(\d+,\d+\): /.exec(error)?.[1];
   const elsewhere = (file?: string) => file !== undefined && !paths.some((path) => file.startsWith(path));
   const own = errors.filter((error) => !elsewhere(placeOf(error)));

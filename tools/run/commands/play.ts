@@ -1,26 +1,26 @@
 /**
- * npm run play -- --runs 1000 --seed 1 [--bot careful] [--chapter Map1]: plays whole runs, and tells what came of them.
- * tools/play/asked.ts has all that can be asked for.
+ * npm run play -- --runs 1000 --seed 1 [--bot careful] [--chapter Map1]: plays whole runs, and prints their results.
+ * tools/play/options.ts lists all options.
  */
 import { isStale } from "../../content/stamp";
-import { type Asked, read, usage } from "../../play/asked";
-import { Trouble } from "../basics.mjs";
-import { bundled } from "../bundled";
-import { needContent } from "../content";
+import { type PlayOptions, parseOptions, usage } from "../../play/options";
+import { UserError } from "../basics.mjs";
+import { ensureContent } from "../content";
+import { runBundled } from "../runBundled";
 
 export async function run(args: string[]) {
-  if (args.includes("--browser")) return (await import("../../../tests/browser/player/tour")).tour(args);
-  const asked = understand(args);
-  if (isStale()) await needContent();
-  const { good, errors } = await bundled("tools/play/main.ts", [JSON.stringify(asked)], { show: true });
+  if (args.includes("--browser")) return (await import("../../../tests/browser/player/playInBrowser")).playInBrowser(args);
+  const options = parseArguments(args);
+  if (isStale()) await ensureContent();
+  const { good, errors } = await runBundled("tools/play/main.ts", [JSON.stringify(options)], { show: true });
   if (errors) console.error(errors);
   process.exitCode = good ? 0 : 1;
 }
 
-function understand(args: string[]): Asked {
+function parseArguments(args: string[]): PlayOptions {
   try {
-    return read(args);
+    return parseOptions(args);
   } catch (error) {
-    throw new Trouble(`${(error as Error).message}\n\n${usage}`);
+    throw new UserError(`${(error as Error).message}\n\n${usage}`);
   }
 }

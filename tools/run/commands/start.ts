@@ -1,17 +1,17 @@
-/** npm start: serves the game, or another page of the project, and keeps it fresh while its files change. */
+/** npm start: serves the game or another page of the project, and rebuilds the content when its files change. */
 import { existsSync } from "node:fs";
 import { relative } from "node:path";
 import { createServer, type ViteDevServer } from "vite";
 import { sandbox } from "../../../sandbox/sandbox";
-import { Trouble } from "../basics.mjs";
+import { UserError } from "../basics.mjs";
 import { buildContent } from "../content";
 
 export async function run([page = ""]: string[]) {
   const [file] = page.split("?");
   if (file && !existsSync(file))
-    throw new Trouble(`There is no page ${file}, only index.html and gallery.html.`);
+    throw new UserError(`There is no page ${file}, only index.html and gallery.html.`);
   await build();
-  const freshContent = { name: "fresh-content", configureServer: keepFresh };
+  const freshContent = { name: "fresh-content", configureServer: rebuildOnChange };
   const server = await createServer({ plugins: [freshContent, sandbox("build/sandbox")] });
   await server.listen();
   const { local = [], network = [] } = server.resolvedUrls ?? {};
@@ -21,26 +21,28 @@ export async function run([page = ""]: string[]) {
   console.log("Ctrl-C ends it.\n");
 }
 
-let fault = "";
+let contentFault = "";
 async function build() {
   const { good, output } = await buildContent({ show: true });
-  fault = good ? "" : output;
-  if (fault) console.error(fault);
+  contentFault = good ? "" : output;
+  if (contentFault) console.error(contentFault);
 }
 
-/** Builds after each change of the content; then open pages start anew, or tell the fault and keep what they have. */
-function keepFresh({ config, watcher, ws }: ViteDevServer) {
-  const tell = () =>
-    ws.send(fault ? { type: "error", err: { message: fault, stack: "" } } : { type: "full-reload" });
-  ws.on("connection", () => fault && tell());
+/** Rebuilds after each change of the content. Then open pages reload, or show the fault and keep their old content. */
+function rebuildOnChange({ config, watcher, ws }: ViteDevServer) {
+  const notifyPages = () =>
+    ws.send(
+      contentFault ? { type: "error", err: { message: contentFault, stack: "" } } : { type: "full-reload" },
+    );
+  ws.on("connection", () => contentFault && notifyPages());
 
   let building = Promise.resolve();
-  let soon: NodeJS.Timeout;
+  let rebuildTimer: NodeJS.Timeout;
   watcher.on("all", (_, file) => {
     if (!/^(tools\/)?content\//.test(relative(config.root, file))) return;
-    clearTimeout(soon); // an editor, or git, writes several at once
-    soon = setTimeout(() => {
-      building = building.then(build).then(tell);
+    clearTimeout(rebuildTimer); // editors and git write several files at once
+    rebuildTimer = setTimeout(() => {
+      building = building.then(build).then(notifyPages);
     }, 50);
   });
 }

@@ -1,4 +1,4 @@
-/** Fonts for mini-game hosts: they read TrueType alone, and know a font by the name that stands in its file. */
+/** Converts fonts for mini-game hosts, which read only TrueType, and know a font by the family name inside its file. */
 import { basename } from "node:path";
 import { convert } from "fontverter";
 
@@ -7,20 +7,20 @@ interface Table {
   data: Buffer;
 }
 
-/** "res/Title.woff2" is the font that the game calls "Title". */
+/** The game knows a font by the name of its file: "Title" for "res/Title.woff2". */
 export async function trueType(path: string, data: Buffer) {
   const font = await convert(data, "sfnt");
-  return rename(Buffer.from(font), basename(path, ".woff2")); // copied, since the converter's next font overwrites it
+  return renameFont(Buffer.from(font), basename(path, ".woff2")); // copied, since the converter's next call overwrites it
 }
 
-function rename(font: Buffer, name: string) {
+function renameFont(font: Buffer, name: string) {
   const tables: Table[] = Array.from({ length: font.readUInt16BE(4) }, (_, i) => {
     const at = 12 + i * 16;
     const start = font.readUInt32BE(at + 8);
     const tag = font.toString("latin1", at, at + 4);
     return {
       tag,
-      data: tag === "name" ? names(name) : font.subarray(start, start + font.readUInt32BE(at + 12)),
+      data: tag === "name" ? nameTable(name) : font.subarray(start, start + font.readUInt32BE(at + 12)),
     };
   });
   const head = Buffer.alloc(12 + tables.length * 16);
@@ -28,29 +28,30 @@ function rename(font: Buffer, name: string) {
   let start = head.length;
   const contents = tables.map(({ tag, data }, i) => {
     const padded = Buffer.concat([data], Math.ceil(data.length / 4) * 4);
-    if (tag === "head") padded.writeUInt32BE(0, 8); // the sum of the whole file, see below
+    // The checksum of the whole file must be 0 while it is computed, below.
+    if (tag === "head") padded.writeUInt32BE(0, 8);
     const at = 12 + i * 16;
     head.write(tag, at, "latin1");
-    head.writeUInt32BE(sum(padded), at + 4);
+    head.writeUInt32BE(checksum(padded), at + 4);
     head.writeUInt32BE(start, at + 8);
     head.writeUInt32BE(data.length, at + 12);
     start += padded.length;
     return padded;
   });
   const whole = Buffer.concat([head, ...contents]);
-  const place = head.readUInt32BE(12 + tables.findIndex(({ tag }) => tag === "head") * 16 + 8);
-  whole.writeUInt32BE((0xb1b0afba - sum(whole)) >>> 0, place + 8);
+  const headTable = head.readUInt32BE(12 + tables.findIndex(({ tag }) => tag === "head") * 16 + 8);
+  whole.writeUInt32BE((0xb1b0afba - checksum(whole)) >>> 0, headTable + 8);
   return whole;
 }
 
-function sum(data: Buffer) {
+function checksum(data: Buffer) {
   let total = 0;
   for (let at = 0; at < data.length; at += 4) total = (total + data.readUInt32BE(at)) >>> 0;
   return total;
 }
 
-/** The table of names: family, cut, full name and PostScript name, for Windows in English, as all readers know it. */
-function names(name: string) {
+/** The "name" table: family, style, full name and PostScript name. Every reader knows the entries for Windows in English. */
+function nameTable(name: string) {
   const texts: [id: number, text: string][] = [
     [1, name],
     [2, "Regular"],

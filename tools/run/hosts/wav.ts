@@ -1,10 +1,10 @@
-/** The short sounds as our own app plays them: WAV files, which phones start without delay. */
+/** Makes the short sounds for our own app as WAV files, which phones start without delay. */
 import { type Effect, gameSounds, uiSounds } from "../../../content/sounds/effects";
 import { mixEffect } from "../../content/audio/record";
-import { RATE } from "../../content/audio/strike";
+import { SAMPLE_RATE } from "../../content/audio/synth";
 
-/** By path. */
-export const waves = () => ({
+/** Files by path. */
+export const wavFiles = () => ({
   ...folder("CDN/Sound_Wav/InGame", gameSounds),
   ...folder("3DRes/Sound_Wav/UI", uiSounds),
 });
@@ -14,7 +14,7 @@ const folder = (path: string, effects: Record<string, Effect>) =>
     Object.entries(effects).map(([name, effect]) => [`${path}/${name}.wav`, wav(mixEffect(name, effect))]),
   );
 
-/** One side, 16 bits a sample. */
+/** A WAV file: mono, 16 bits a sample. */
 function wav(samples: Float32Array) {
   const head = Buffer.alloc(44);
   head.write("RIFF");
@@ -23,8 +23,8 @@ function wav(samples: Float32Array) {
   head.writeUInt32LE(16, 16);
   head.writeUInt16LE(1, 20);
   head.writeUInt16LE(1, 22);
-  head.writeUInt32LE(RATE, 24);
-  head.writeUInt32LE(RATE * 2, 28);
+  head.writeUInt32LE(SAMPLE_RATE, 24);
+  head.writeUInt32LE(SAMPLE_RATE * 2, 28);
   head.writeUInt16LE(2, 32);
   head.writeUInt16LE(16, 34);
   head.write("data", 36);

@@ -1,4 +1,5 @@
-// The thirteen heroes, in the order in which players meet them. A new one is a file beside this one and its line here.
+// List of the thirteen survivors, in the order in which players meet them. To add one, write a file beside this one and
+// a line here.
 import { Alex } from "./Alex";
 import { Ashley } from "./Ashley";
 import { Bobo } from "./Bobo";

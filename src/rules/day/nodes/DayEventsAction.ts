@@ -1,4 +1,4 @@
-/** Lines up what comes every day. */
+/** Adds the daily events to the queue. */
 import { GameLog } from "../../../core/log/GameLog";
 import { tables } from "../../data";
 import { EventQueue } from "../../events/EventQueue";

@@ -1,49 +1,52 @@
-/** The evening: effects that last have their turn, what they bring is dealt, and all events of the day are closed. */
+/**
+ * End of a day: runs the lasting effects, deals the events that they add, and runs the effects that events have at the
+ * day's end.
+ */
 import { GameLog } from "../../../core/log/GameLog";
 import { isLastEvening } from "../../effects/drawnEvents";
 import { theRun } from "../../run/now";
 import { RuleActionNode, resultOf } from "../RuleNode";
 
-/** Seconds that it lasts at least, so that the dark is seen. */
-const EVENING = 0.5;
+/** Minimum duration of the evening, so that the dark screen can be seen. */
+const MIN_EVENING_SECONDS = 0.5;
 
 export class DayWrapUpAction extends RuleActionNode {
   static readonly NodeName = "DayWrapUp";
 
-  private time = 0;
+  private elapsedSeconds = 0;
   private step = 0;
-  /** How many events the day had; those of the evening stand behind them. */
+  /** Number of the day's events before the evening added more. */
   private eventCount = 0;
 
   override Enter() {
     GameLog.Log("【一天收尾】");
-    this.time = 0;
+    this.elapsedSeconds = 0;
     this.step = 0;
     const run = theRun();
-    run.watcher.darkens(isLastEvening() ? 0 : run.main.day + 1, !run.needDealEvent);
+    run.watcher.onDayEnd(isLastEvening() ? 0 : run.main.day + 1, !run.needDealEvent);
     run.showMiniDiary = false;
   }
 
-  /** Each thing that is begun is waited for before the next one. */
+  /** Starts each step of the evening when the previous one is finished. */
   override Visit(dt: number) {
-    this.time += dt;
+    this.elapsedSeconds += dt;
     const { deal, calls, isOver } = theRun();
     if (isOver) return resultOf(true);
-    if (this.time < EVENING) return resultOf(false);
+    if (this.elapsedSeconds < MIN_EVENING_SECONDS) return resultOf(false);
 
     const steps = [
       () =>
-        this.begin(!deal.startDeal, () => {
+        this.startWhen(!deal.startDeal, () => {
           calls.triggerDayDeal = true;
           this.eventCount = deal.events.length;
         }),
       () =>
-        this.begin(!calls.triggerDayDeal, () => {
+        this.startWhen(!calls.triggerDayDeal, () => {
           deal.nowIndex = this.eventCount;
           deal.startDeal = true;
         }),
       () =>
-        this.begin(!deal.startDeal, () => {
+        this.startWhen(!deal.startDeal, () => {
           deal.startDealDayEndFun = true;
         }),
     ];
@@ -51,7 +54,7 @@ export class DayWrapUpAction extends RuleActionNode {
     return resultOf(this.step === steps.length && !deal.startDealDayEndFun);
   }
 
-  private begin(isFree: boolean, work: () => void) {
+  private startWhen(isFree: boolean, work: () => void) {
     if (!isFree) return;
     this.step++;
     work();

@@ -1,4 +1,4 @@
-/** The morning: waits until the player wants to see what there is, if there is anything. */
+/** The morning: waits until the player opens the day's events, if there are any. */
 import { theRun } from "../../run/now";
 import { DealState } from "../../state/EventDealComponent";
 import { RuleActionNode, resultOf } from "../RuleNode";
@@ -14,12 +14,12 @@ export class EventDealWaitAction extends RuleActionNode {
     const run = theRun();
     const { deal, main, watcher } = run;
     if (!run.needDealEvent && deal.state === DealState.waiting) {
-      watcher.dawns(main.day);
+      watcher.onEventsReady(main.day);
       run.needDealEvent = true;
     }
-    const goesOn = !deal.startDeal || run.isOpenDeal;
-    if (goesOn) watcher.opens();
-    return resultOf(goesOn);
+    const canContinue = !deal.startDeal || run.isOpenDeal;
+    if (canContinue) watcher.onEventsOpened();
+    return resultOf(canContinue);
   }
 
   override Exit() {

@@ -1,4 +1,4 @@
-/** Before the first day: who comes along, and what lies on the beach. */
+/** Before the first day: deals the events in which the player chooses companions and collects items on the beach. */
 import { MyGameConfig } from "../../../core/config/MyGameConfig";
 import { OverallTarget } from "../../../core/vocabulary/events";
 import { tables } from "../../data";
@@ -7,17 +7,17 @@ import { theRun } from "../../run/now";
 import { RunKey } from "../../words";
 import { RuleActionNode, resultOf } from "../RuleNode";
 
-/** Who is there in a trial start. */
+/** Companions in test mode, which skips the choice. */
 const trialTeam = ["Chuichui", "Dandan", "Bobo", "Limei"];
-/** Seconds until the second question may be seen. */
-const PAUSE = 2;
+/** Pause between the first question and the next one. */
+const PAUSE_SECONDS = 2;
 
 export class GameStartChooseAction extends RuleActionNode {
   static readonly NodeName = "ChooseStart";
 
-  /** Since the first question was answered; null before, and when the others may be seen. */
-  private pause: number | null = null;
-  private isFirst = true;
+  /** Seconds since the first question was answered; null when no pause is running. */
+  private pausedSeconds: number | null = null;
+  private isFirstQuestion = true;
 
   override Enter() {
     const run = theRun();
@@ -29,10 +29,10 @@ export class GameStartChooseAction extends RuleActionNode {
       main.sp[RunKey.SceneCollection_MapEndIndex] = 1;
       return;
     }
-    this.isFirst = true;
-    this.pause = null;
+    this.isFirstQuestion = true;
+    this.pausedSeconds = null;
     main.ware.items = [];
-    watcher.setsOut();
+    watcher.onTeamChoiceStart();
 
     deal.events = [];
     deal.dailyEvents = [];
@@ -46,20 +46,20 @@ export class GameStartChooseAction extends RuleActionNode {
     if (MyGameConfig.skipChoose) return resultOf(true);
     const run = theRun();
     const { deal, watcher } = run;
-    if (this.isFirst && deal.nowIndex > 0) {
-      this.isFirst = false;
-      this.pause = 0;
-      watcher.isOnTheWay();
+    if (this.isFirstQuestion && deal.nowIndex > 0) {
+      this.isFirstQuestion = false;
+      this.pausedSeconds = 0;
+      watcher.onFirstMemberChosen();
       run.isOpenDeal = false;
     }
-    if (this.pause !== null) {
-      this.pause += seconds;
-      if (this.pause > PAUSE) {
-        this.pause = null;
+    if (this.pausedSeconds !== null) {
+      this.pausedSeconds += seconds;
+      if (this.pausedSeconds > PAUSE_SECONDS) {
+        this.pausedSeconds = null;
         run.isOpenDeal = true;
       }
     }
-    if (!deal.startDeal) watcher.lands();
+    if (!deal.startDeal) watcher.onTeamComplete();
     return resultOf(!deal.startDeal);
   }
 }

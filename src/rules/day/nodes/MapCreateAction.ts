@@ -1,4 +1,4 @@
-/** The camp, or the ship, is there, with an empty store. */
+/** Creates the island, or the ship, and an empty store for a new run. */
 import { SaveRecordFactory } from "../../events/SaveRecordFactory";
 import { theRun } from "../../run/now";
 import { RuleActionNode } from "../RuleNode";
@@ -8,7 +8,7 @@ export class MapCreateAction extends RuleActionNode {
 
   override Enter() {
     const run = theRun();
-    run.watcher.arrives();
+    run.watcher.onIslandCreated();
     if (!run.isContinued) run.main.ware = SaveRecordFactory.CreatBagData();
   }
 }

@@ -1,4 +1,4 @@
-/** The run is over: the last coins are counted, and the screens of the ending take over. */
+/** End of the run: adds the last coins, and lets the watcher show the ending. */
 import { GameLog } from "../../../core/log/GameLog";
 import { tables } from "../../data";
 import { theRun } from "../../run/now";
@@ -11,10 +11,10 @@ export class RunEndAction extends RuleActionNode {
     GameLog.Log("【一局结束】");
     const { main, alive, watcher } = theRun();
     main.dayScorePoint += tables().gameRule.GetEndCoinPerSurvivor() * alive.length;
-    watcher.ends();
+    watcher.onRunEnd();
   }
 
-  /** Nothing comes after it. */
+  /** Never succeeds, since no state follows. */
   override Visit() {
     return resultOf(false);
   }

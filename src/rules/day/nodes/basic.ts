@@ -1,8 +1,8 @@
-/** Nodes that only answer. */
+/** Small nodes that only check something, or do nothing. */
 import { nowRun, theRun } from "../../run/now";
 import { RuleActionNode, RuleConditionNode, RuleLogicNode, RuleResult, resultOf } from "../RuleNode";
 
-/** The run is over, whether lost or won. */
+/** Whether the run has ended, lost or won. */
 export const isRunOver = () => nowRun()?.isOver ?? false;
 
 export class RunSpPositiveNode extends RuleConditionNode {
@@ -33,7 +33,7 @@ export class AnyStateAction extends RuleActionNode {
   static readonly NodeName = "AnyState";
 }
 
-/** Waits until all events of the day are dealt. */
+/** Waits until all events of the day have been dealt. */
 export class RuleDay4DealAction extends RuleActionNode {
   static readonly NodeName = "RuleDay4Deal";
 

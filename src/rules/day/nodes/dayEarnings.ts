@@ -1,18 +1,18 @@
-/** What a day has brought: points, coins, and a part of the next supply pack, for each survivor. */
+/** What a survived day earns for each survivor: score, coins, and points towards a supply pack. */
 import { tables } from "../../data";
 import { resultSign } from "../../end/resultSign";
 import type { Run } from "../../run/Run";
 
-const POINTS = 100;
+const POINTS_PER_SURVIVOR = 100;
 
-/** Of the day before this one. */
-export function earnDay({ main, people }: Run) {
+/** Adds the earnings of the previous day. */
+export function addDayEarnings({ main, people }: Run) {
   const { gameRule } = tables();
-  const count = people.filter(({ isDead, isAdventure }) => !isDead || isAdventure).length;
-  const over = main.day - 1;
-  main.score += POINTS * count;
+  const survivorCount = people.filter(({ isDead, isAdventure }) => !isDead || isAdventure).length;
+  const finishedDay = main.day - 1;
+  main.score += POINTS_PER_SURVIVOR * survivorCount;
   main.scoreSign = resultSign(main.day, main.score);
-  main.dayScorePoint += gameRule.GetResultDiamondByDay(over) * count;
-  main.addSupplyPackScore = gameRule.GetSupplyPackScore(over) * count;
+  main.dayScorePoint += gameRule.GetResultDiamondByDay(finishedDay) * survivorCount;
+  main.addSupplyPackScore = gameRule.GetSupplyPackScore(finishedDay) * survivorCount;
   main.supplyPackScore += main.addSupplyPackScore;
 }

@@ -1,11 +1,11 @@
-/** What holds for everybody today: what the chapter asks of people, bettered by what the laboratory has found. */
+/** Values that apply to all survivors today: those of the chapter, improved by the buffs from the laboratory. */
 import { SpStatKey } from "../../../core/vocabulary/SpStatKey";
 import type { GlobalBuffEntry } from "../../../data/tables/rows";
 import { player, tables } from "../../data";
 import type { MainDataComponent } from "../../state/MainDataComponent";
 
-/** `less` and `more` multiply; all others are added. */
-const buffs: Record<GlobalBuffEntry, [key: SpStatKey, how: "less" | "more" | "plus"]> = {
+/** The value of `Sp` that each kind of buff changes. `less` and `more` change it by a percentage; `plus` adds to it. */
+const buffEffects: Record<GlobalBuffEntry, [key: SpStatKey, how: "less" | "more" | "plus"]> = {
   FoodCost: [SpStatKey.HungerRatio, "less"],
   WaterCost: [SpStatKey.ThirstyRatio, "less"],
   MoodCost: [SpStatKey.DepressedRatio, "less"],
@@ -16,7 +16,7 @@ const buffs: Record<GlobalBuffEntry, [key: SpStatKey, how: "less" | "more" | "pl
   Luck: [SpStatKey.Luck, "plus"],
   SelfCure: [SpStatKey.SelfCure, "plus"],
 };
-const changes = {
+const operations = {
   less: (value: number, share: number) => value * (1 - share),
   more: (value: number, share: number) => value * (1 + share),
   plus: (value: number, share: number) => value + share,
@@ -36,15 +36,15 @@ export function setDayValues({ sp, chapterID }: MainDataComponent) {
     [SpStatKey.Luck]: 0,
     [SpStatKey.SelfCure]: 0,
   };
-  for (const [entry, percent] of bestBuffs()) {
-    const [key, how] = buffs[entry];
-    today[key] = changes[how](today[key], percent / 100);
+  for (const [entry, percent] of highestBuffs()) {
+    const [key, how] = buffEffects[entry];
+    today[key] = operations[how](today[key], percent / 100);
   }
   Object.assign(sp, today);
 }
 
-/** Of each kind only the highest level counts. */
-function bestBuffs() {
+/** The highest level of each kind of buff; lower levels don't count. */
+function highestBuffs() {
   const best = new Map<GlobalBuffEntry, number>();
   for (const id of player().GetData().unlockBuffList) {
     const buff = tables().globalBuff.GetByKey(id);

@@ -1,5 +1,5 @@
-/** Actions of the days' tasks, of outings that are over, and of the daily challenges. */
-import { takeDrawn } from "../../../core/random/draw";
+/** Actions for daily tasks, finished outings and daily challenges. */
+import { takeWeighted } from "../../../core/random/drawWeighted";
 import { RandomPick } from "../../../core/random/RandomPick";
 import { DailyChallengeKind } from "../../../data/tables/DailyChallengeDataHandler";
 import type { TaskRow } from "../../../data/tables/rows";
@@ -8,18 +8,21 @@ import { ConditionMgr } from "../../language/ConditionMgr";
 import { FunctionMgr } from "../../language/FunctionMgr";
 import { chance, theRun } from "../../run/now";
 import { Call, CustomEvent, RunKey } from "../../words";
-import { type Action, run, sp, textIn } from "./action";
+import { type Action, runEffects, spText, spValue } from "./action";
 
-/** How much of an area an outing searches, in hundredths. */
-const SEARCHED = 50;
-const memo = {
+/** Share of an area that one outing searches, in percent. */
+const SEARCH_PERCENT_PER_OUTING = 50;
+const memoEffects = {
   survey: `${Call.Memo}(MainThread=TP_MainThread_RegionalSurvey_1_SOS_1)`,
   rescue: `${Call.Memo}(MainThread=TP_MainThread_SearchRescue_1_SOS_1)`,
 };
 
-const takeTask = (tasks: TaskRow[]) => takeDrawn(tasks, ({ Weight }) => Weight, chance) ?? [];
+const takeTask = (tasks: TaskRow[]) => takeWeighted(tasks, ({ Weight }) => Weight, chance) ?? [];
 
-/** Who is back has told all; what it leads to happens now, except to who didn't live to see it. */
+/**
+ * Runs the day-end effects of an outing's events once the survivor is back, and clears the list. Dead survivors are
+ * skipped.
+ */
 const settleOutings: Action = (_call, world) => {
   for (const unit of theRun().people) {
     if (unit.isAdventure) continue;
@@ -33,7 +36,7 @@ const settleOutings: Action = (_call, world) => {
   }
 };
 
-const isChallenge = (kind: DailyChallengeKind) => sp(RunKey.DailyChallengeType) === kind;
+const isChallenge = (kind: DailyChallengeKind) => spValue(RunKey.DailyChallengeType) === kind;
 
 export const challenges: Record<string, Action> = {
   [CustomEvent.SettleOutings]: settleOutings,
@@ -53,46 +56,46 @@ export const challenges: Record<string, Action> = {
     settleOutings(call, world);
   },
 
-  /** What the outing has measured goes onto the map. */
+  /** Adds the result of the outing's survey to the area's progress. */
   [CustomEvent.RegionalSurvey]() {
     const { main } = theRun();
-    const area = textIn(RunKey.ManAdvArea);
+    const area = spText(RunKey.ManAdvArea);
     if (!area || !isChallenge(DailyChallengeKind.RegionalSurvey)) return;
     const survey = RunKey.RegionalSurvey_ + area;
-    const progress = Number(sp(RunKey.RegionalSurvey_Progress));
-    if (Number(sp(survey)) + progress > 100) main.isMemoChange = true;
-    run(`${Call.Sp}(${survey}+${progress})`);
-    run(`${Call.Sp}(${RunKey.RegionalSurvey_Progress}=0)`);
-    const isDone = Number(sp(RunKey.DailyChallengeFinish)) === 1;
-    if (isDone && !ConditionMgr.IsOK(memo.survey)) run(memo.survey);
+    const progress = Number(spValue(RunKey.RegionalSurvey_Progress));
+    if (Number(spValue(survey)) + progress > 100) main.isMemoChange = true;
+    runEffects(`${Call.Sp}(${survey}+${progress})`);
+    runEffects(`${Call.Sp}(${RunKey.RegionalSurvey_Progress}=0)`);
+    const isDone = Number(spValue(RunKey.DailyChallengeFinish)) === 1;
+    if (isDone && !ConditionMgr.IsOK(memoEffects.survey)) runEffects(memoEffects.survey);
   },
 
-  /** Somebody whom the player knows is missing, somewhere. */
+  /** Chooses a missing hero from those that the player has unlocked, and the area where he is. */
   [CustomEvent.SearchRescue]() {
-    const { main, luck } = theRun();
+    const { main, unseededChance } = theRun();
     const known = player().GetData().unlockHeroList;
     const heroes = tables()
       .hero.GetDatas()
       .filter(({ ID }) => known.includes(ID) && !main.teamIds.includes(ID));
-    // Whoever begins anew looks for somebody else, somewhere else.
-    const hero = RandomPick.RandomGet(heroes, luck);
-    const area = RandomPick.RandomGet(tables().map.GetMapsOfChapter(main.chapterID), luck);
+    // a new attempt at the same challenge has another person and place
+    const hero = RandomPick.RandomGet(heroes, unseededChance);
+    const area = RandomPick.RandomGet(tables().map.GetMapsOfChapter(main.chapterID), unseededChance);
     if (!hero || !area) return;
-    run(`${Call.Sp}(${RunKey.SearchRescue_Area}=${area.AreaID})`);
-    run(`${Call.Sp}(${RunKey.SearchRescue_Man}=${hero.ID})`);
+    runEffects(`${Call.Sp}(${RunKey.SearchRescue_Area}=${area.AreaID})`);
+    runEffects(`${Call.Sp}(${RunKey.SearchRescue_Man}=${hero.ID})`);
   },
 
-  /** An outing is over: who was missing comes along when all of the right area is searched. */
+  /** Adds the outing's search to the area's progress. If the missing person's area is complete, he joins the group. */
   [CustomEvent.SearchRescueManBack]() {
-    const [area, hero] = [textIn(RunKey.ManAdvArea), textIn(RunKey.SearchRescue_Man)];
+    const [area, hero] = [spText(RunKey.ManAdvArea), spText(RunKey.SearchRescue_Man)];
     if (!area || !isChallenge(DailyChallengeKind.SearchRescue)) return;
-    if (Number(sp(RunKey.SearchRescue_Finish1)) !== 0) return;
+    if (Number(spValue(RunKey.SearchRescue_Finish1)) !== 0) return;
     const search = RunKey.SearchRescue_ + area;
-    run(`${Call.Sp}(${search}+${SEARCHED})`);
-    if (!hero || area !== textIn(RunKey.SearchRescue_Area) || Number(sp(search)) < 100) return;
-    run(`${Call.Sp}(${RunKey.SearchRescue_Finish1}=1)`);
-    run(memo.rescue);
-    run(`${Call.AddStartMan}(${hero})`);
-    theRun().join(hero);
+    runEffects(`${Call.Sp}(${search}+${SEARCH_PERCENT_PER_OUTING})`);
+    if (!hero || area !== spText(RunKey.SearchRescue_Area) || Number(spValue(search)) < 100) return;
+    runEffects(`${Call.Sp}(${RunKey.SearchRescue_Finish1}=1)`);
+    runEffects(memoEffects.rescue);
+    runEffects(`${Call.AddStartMan}(${hero})`);
+    theRun().addSurvivor(hero);
   },
 };

@@ -1,16 +1,16 @@
-/** Actions of the ship: where it flies, and what its workshop makes and takes apart. */
+/** Actions of the spaceship: its destinations, and its workshop. */
 
 import { tables } from "../../data";
-import { anyOf, theRun } from "../../run/now";
+import { pickRandom, theRun } from "../../run/now";
 import { Call, CustomEvent, Planet, RunKey } from "../../words";
-import { type Action, listIn, run, sp } from "./action";
+import { type Action, runEffects, spList, spValue } from "./action";
 
-/** What both kinds of slots have; an empty one has no id. */
+/** Common fields of production and recycling slots. An empty slot has the id "". */
 interface Slot {
   id: string;
-  /** Left until it is done. */
+  /** Days left until the work is finished. */
   day: number;
-  /** Something is in it. */
+  /** Whether the slot is in use. */
   hasItem: boolean;
 }
 interface MakeSlot extends Slot {
@@ -22,8 +22,8 @@ interface RecycleSlot extends Slot {
   data: unknown;
 }
 
-/** A day passes. Gives what is done now; its slots are emptied. */
-function advance<S extends Slot>(slots: S[], working: Partial<S>, free: Partial<S>) {
+/** Counts down one day. Returns the ids of finished items, and empties their slots. */
+function advanceSlots<S extends Slot>(slots: S[], working: Partial<S>, free: Partial<S>) {
   return slots
     .filter(({ hasItem, day }) => hasItem && day > 0)
     .flatMap((slot) => {
@@ -35,13 +35,13 @@ function advance<S extends Slot>(slots: S[], working: Partial<S>, free: Partial<
     });
 }
 
-const update: Action = () => {
+const updateWorkshop: Action = () => {
   const { main } = theRun();
-  const making = listIn<MakeSlot>(RunKey.Space_UnlockMakeSlots);
-  const made = advance(making, { modeInd: 1 }, { modeInd: 0 });
-  const recycling = listIn<RecycleSlot>(RunKey.Space_UnlockRecoSlots);
+  const making = spList<MakeSlot>(RunKey.Space_UnlockMakeSlots);
+  const made = advanceSlots(making, { modeInd: 1 }, { modeInd: 0 });
+  const recycling = spList<RecycleSlot>(RunKey.Space_UnlockRecoSlots);
   const inPlace = recycling.filter(({ id, pos }, i) => id && pos === i);
-  const recycled = advance(inPlace, { workState: 1 }, { workState: 0, data: null });
+  const recycled = advanceSlots(inPlace, { workState: 1 }, { workState: 0, data: null });
   Object.assign(main.sp, {
     [RunKey.Space_MakeFinishItemCount]: made.length,
     [RunKey.Space_MakeFinishItemList]: made,
@@ -52,42 +52,45 @@ const update: Action = () => {
   });
 };
 
-/** One that the ship hasn't passed, as long as there is any; near the end it is home. */
+/** Chooses the next planet: one that the ship hasn't passed yet, if possible, and home near the end of the journey. */
 const choosePlanet: Action = () => {
   const { main } = theRun();
-  const passed = listIn<string>(RunKey.Space_HasPassPlanets);
+  const passed = spList<string>(RunKey.Space_HasPassPlanets);
   const planets = tables()
     .map.GetDatas()
     .filter(({ ID, Enable }) => Enable && ID.startsWith(Planet.Planet_))
     .map(({ ID }) => ID);
   const ahead = planets.filter((id) => !passed.includes(id));
-  const drawn = anyOf(ahead.length > 0 ? ahead : passed);
+  const drawn = pickRandom(ahead.length > 0 ? ahead : passed);
   if (drawn === undefined) return;
 
-  const left = Number(sp(RunKey.Space_RemainFlyDays));
-  const [soonest, latest] = [RunKey.NextPlanetDay_1, RunKey.NextPlanetDay_2].map((key) => Number(sp(key)));
+  const left = Number(spValue(RunKey.Space_RemainFlyDays));
+  const [soonest, latest] = [RunKey.NextPlanetDay_1, RunKey.NextPlanetDay_2].map((key) =>
+    Number(spValue(key)),
+  );
   const isLast = left <= latest + 2;
   const planet = isLast ? Planet.home : drawn;
   const days = isLast ? [left, left] : [soonest, latest];
-  run(`${Call.Sp}(${RunKey.Space_NextPlanet}=${planet})`);
-  run(`${Call.Sp}(${RunKey.Space_NextPlanetFlyDays}=Random(${days.join(",")}))`);
+  runEffects(`${Call.Sp}(${RunKey.Space_NextPlanet}=${planet})`);
+  runEffects(`${Call.Sp}(${RunKey.Space_NextPlanetFlyDays}=Random(${days.join(",")}))`);
   main.sp[RunKey.Space_HasPassPlanets] = [...passed, planet];
 };
 
 export const ship: Record<string, Action> = {
   [CustomEvent.Space_ChoosePlanet]: choosePlanet,
-  /** Tables only name it. */
+  /** Used by the tables, but needs no code. */
   [CustomEvent.Space_Land]() {},
-  [CustomEvent.Space_MakeAndReco_Update]: update,
+  [CustomEvent.Space_MakeAndReco_Update]: updateWorkshop,
 
   [CustomEvent.Space_MakeInfo](call) {
-    for (const id of listIn<string>(RunKey.Space_MakeFinishItemList)) run(`${Call.Bag}(${id}+1)`, call);
+    for (const id of spList<string>(RunKey.Space_MakeFinishItemList))
+      runEffects(`${Call.Bag}(${id}+1)`, call);
   },
   [CustomEvent.Space_RecoInfo](call) {
-    const ratio = Number(sp(RunKey.Space_Ship_RecoMatRatio));
-    for (const id of listIn<string>(RunKey.Space_RecoFinishItemList)) {
+    const ratio = Number(spValue(RunKey.Space_Ship_RecoMatRatio));
+    for (const id of spList<string>(RunKey.Space_RecoFinishItemList)) {
       const points = Math.round((tables().item.GetByKey(id)?.RecoMat ?? 0) * ratio);
-      run(`${Call.Sp}(${RunKey.Space_ResourcePoint}+${points})`, call);
+      runEffects(`${Call.Sp}(${RunKey.Space_ResourcePoint}+${points})`, call);
     }
   },
 };

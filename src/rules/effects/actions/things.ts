@@ -1,57 +1,57 @@
-/** Actions that turn things of the camp into others, burn them, copy them or let them grow. */
+/** Actions that convert, burn, copy or grow items of the camp. */
 
 import { tables } from "../../data";
-import { gridOf, STORE_PAGE } from "../../grid/bags";
+import { gridOf, STORE_PAGE_ROWS } from "../../grid/bags";
 import { runEffect } from "../../language/effectClasses";
 import { theRun } from "../../run/now";
 import { Call, CustomEvent, EventId, Id, ItemTag, RunKey } from "../../words";
 import { BagFunctionHandler } from "../BagFunctionHandler";
-import { notesOf, times, valueIn } from "../changing";
+import { itemNotesOf, readValue, repeat } from "../changing";
 import { OccupyFunction } from "../OccupyFunction";
 import { storedIds, storedItems } from "../WareFunctionHandler";
-import { type Action, note, sp, textIn } from "./action";
+import { type Action, noteItem, spText, spValue } from "./action";
 
 const { AddOneItem, SubOneItem } = BagFunctionHandler;
 
-/** All other things of a kind, or all there are, become that one. */
-const converting =
+/** Converts all other items with this tag, or all items, into one kind. */
+const convertInto =
   (into: string, tag?: string): Action =>
   (call) => {
-    const { gained, lost } = notesOf(call);
+    const { gained, lost } = itemNotesOf(call);
     const others = storedIds().filter(
       (id) => id !== into && (!tag || tables().item.GetByKey(id)?.Tags.includes(tag)),
     );
-    for (const id of others) note(lost, SubOneItem(id));
-    for (const _ of others) note(gained, AddOneItem(into));
+    for (const id of others) noteItem(lost, SubOneItem(id));
+    for (const _ of others) noteItem(gained, AddOneItem(into));
   };
 
-/** Only cans are left, put in order. */
+/** Removes everything but cans from the store, and sorts it. */
 const onlyCans: Action = (call) => {
   const { main } = theRun();
   const can = tables().item.GetByKey(Id.Can);
   if (!can) return;
   const others = storedItems().filter(({ id }) => id !== Id.Can);
-  notesOf(call).lost.push(...others.map(({ id }) => id));
-  const count = valueIn(Call.Ware, Id.Can);
-  const grid = gridOf({ ...main.ware, items: [] }, STORE_PAGE);
-  times(count, () => grid.AutoAddItem(Id.Can, can.Width, can.Height));
+  itemNotesOf(call).lost.push(...others.map(({ id }) => id));
+  const count = readValue(Call.Ware, Id.Can);
+  const grid = gridOf({ ...main.ware, items: [] }, STORE_PAGE_ROWS);
+  repeat(count, () => grid.AutoAddItem(Id.Can, can.Width, can.Height));
   main.ware = grid.ToJson();
 };
 
-/** What the player has chosen, or "". */
-const chosen = () => theRun().main.chooseUseItem;
+/** Id of the item that the player has chosen, or "". */
+const chosenItem = () => theRun().main.chooseUseItem;
 
 export const things: Record<string, Action> = {
-  [CustomEvent.WaterEndorsements]: converting("Water", ItemTag.Drink),
-  [CustomEvent.TeaEndorsements]: converting("Tea", ItemTag.Drink),
-  [CustomEvent.CanEndorsements]: converting(Id.Can, ItemTag.Food),
-  [CustomEvent.PillsEndorsements]: converting("Pills", ItemTag.Medicine),
-  [CustomEvent.MidasTouch]: converting("GoldOre"),
-  [CustomEvent.ShellTouch]: converting("Shell"),
+  [CustomEvent.WaterEndorsements]: convertInto("Water", ItemTag.Drink),
+  [CustomEvent.TeaEndorsements]: convertInto("Tea", ItemTag.Drink),
+  [CustomEvent.CanEndorsements]: convertInto(Id.Can, ItemTag.Food),
+  [CustomEvent.PillsEndorsements]: convertInto("Pills", ItemTag.Medicine),
+  [CustomEvent.MidasTouch]: convertInto("GoldOre"),
+  [CustomEvent.ShellTouch]: convertInto("Shell"),
   [CustomEvent.OnlyCans]: onlyCans,
 
   [CustomEvent.AutomaticReclaimer]({ eventuuId }) {
-    const id = chosen();
+    const id = chosenItem();
     if (id) {
       SubOneItem(id);
       runEffect(Call.Sp, `${RunKey.ReclaimedCount}+1`);
@@ -60,35 +60,35 @@ export const things: Record<string, Action> = {
     runEffect(Call.PriorAddEvent, next, { eventuuId });
   },
   [CustomEvent.BurnChosenItem]({ eventuuId }) {
-    if (!chosen()) return;
-    SubOneItem(chosen());
+    if (!chosenItem()) return;
+    SubOneItem(chosenItem());
     runEffect(Call.PriorAddEvent, EventId.Qiyu_BurnChosenItem_2, { eventuuId });
   },
 
-  /** It can't be used while it lies in the copier. */
+  /** The item can't be used while it is in the copier. */
   [CustomEvent.ItemCopier]() {
-    if (chosen()) OccupyFunction.OccupyItem(chosen(), 0);
-    runEffect(Call.Sp, `${RunKey.CopierItem}=${chosen()}`);
+    if (chosenItem()) OccupyFunction.OccupyItem(chosenItem(), 0);
+    runEffect(Call.Sp, `${RunKey.CopierItem}=${chosenItem()}`);
   },
   [CustomEvent.ItemCopier_Success](call) {
-    const id = textIn(RunKey.CopierItem);
+    const id = spText(RunKey.CopierItem);
     if (!id) return;
     OccupyFunction.OccupyItem(id, 1);
-    note(notesOf(call).gained, AddOneItem(id));
+    noteItem(itemNotesOf(call).gained, AddOneItem(id));
   },
   [CustomEvent.ItemCopier_Fail](call) {
-    const id = textIn(RunKey.CopierItem);
+    const id = spText(RunKey.CopierItem);
     if (!id) return;
     OccupyFunction.OccupyItem(id, 1);
-    note(notesOf(call).lost, SubOneItem(id));
+    noteItem(itemNotesOf(call).lost, SubOneItem(id));
   },
 
   [CustomEvent.PlantItem](call) {
-    note(notesOf(call).lost, SubOneItem(chosen()));
-    runEffect(Call.Sp, `${RunKey.PlantedItem}=${chosen()}`);
+    noteItem(itemNotesOf(call).lost, SubOneItem(chosenItem()));
+    runEffect(Call.Sp, `${RunKey.PlantedItem}=${chosenItem()}`);
   },
   [CustomEvent.HarvestItem](call) {
-    const id = textIn(RunKey.PlantedItem);
-    if (id) times(sp(RunKey.PlantedCount), () => note(notesOf(call).gained, AddOneItem(id)));
+    const id = spText(RunKey.PlantedItem);
+    if (id) repeat(spValue(RunKey.PlantedCount), () => noteItem(itemNotesOf(call).gained, AddOneItem(id)));
   },
 };

@@ -1,73 +1,79 @@
-/** Lightning that is announced: a sign for a second and a half, then a strike, then peace for a while. */
+/** Lightning in the catching game: a warning at a place, then a strike that stuns the player there. */
 
-/** Seconds. */
-const [WARNING, STRIKE, FADING, STUNNED] = [1.5, 0.2, 1, 3];
+const [WARNING_SECONDS, STRIKE_SECONDS, FADING_SECONDS, STUN_SECONDS] = [1.5, 0.2, 1, 3];
+/** Time from one warning to the next. */
 const [lightningMinIntervalSec, lightningMaxIntervalSec] = [2.5, 4.5];
 /** px. */
 export const STRIKE_WIDTH = 200;
-/** px between two places where it may come down. */
-const STEP = 50;
+/** px between two places where lightning may strike. */
+const STRIKE_STEP_X = 50;
 
+/** The area in which lightning strikes. */
 export interface Sky {
+  /** px. */
   width: number;
 }
 export interface LightningWatcher {
-  warns(): void;
-  strikes(): void;
-  isHit(): void;
+  onWarning(): void;
+  onStrike(): void;
+  /** The player was struck. */
+  onHit(): void;
 }
 
 export class Lightning {
   state: "warning" | "strike" | "fading" | "idle" = "idle";
+  /** Middle of the strike, in px. */
   x = 0;
+  /** Seconds until the current state ends. */
   lightningRemainTime = 0;
-  /** Seconds for which whoever was hit can't walk. */
+  /** Seconds for which the player is still stunned, and can't walk. */
   lightningPunishRemainTime = 0;
   private time = 0;
-  private next = 0;
+  /** Time of the next warning. */
+  private nextTime = 0;
 
   constructor(
     private readonly sky: Sky,
     private readonly watcher: LightningWatcher,
-    private readonly chance: () => number,
+    private readonly nextRandom: () => number,
   ) {}
 
   get isStunning() {
     return this.lightningPunishRemainTime > 0;
   }
 
-  /** `isOpen`: another one may come. */
-  step(seconds: number, playerX: number, isOpen: boolean) {
+  /** `canBegin`: whether new lightning may come. */
+  step(seconds: number, playerX: number, canBegin: boolean) {
     this.time += seconds;
     if (this.isStunning) this.lightningPunishRemainTime -= seconds;
-    if (isOpen && this.time > this.next) this.begin();
+    if (canBegin && this.time > this.nextTime) this.begin();
     if (this.state === "idle") return;
     this.lightningRemainTime -= seconds;
-    if (this.lightningRemainTime < 0) this.goOn();
+    if (this.lightningRemainTime < 0) this.enterNextState();
     else if (this.state === "strike" && Math.abs(playerX - this.x) < STRIKE_WIDTH / 2 && !this.isStunning) {
-      this.lightningPunishRemainTime = STUNNED;
-      this.watcher.isHit();
+      this.lightningPunishRemainTime = STUN_SECONDS;
+      this.watcher.onHit();
     }
   }
 
   private begin() {
-    this.next =
+    this.nextTime =
       this.time +
       lightningMinIntervalSec +
-      this.chance() * (lightningMaxIntervalSec - lightningMinIntervalSec);
-    this.x = STEP * Math.ceil((this.chance() * this.sky.width) / STEP);
+      this.nextRandom() * (lightningMaxIntervalSec - lightningMinIntervalSec);
+    this.x = STRIKE_STEP_X * Math.ceil((this.nextRandom() * this.sky.width) / STRIKE_STEP_X);
     this.state = "warning";
-    this.lightningRemainTime = WARNING;
-    this.watcher.warns();
+    this.lightningRemainTime = WARNING_SECONDS;
+    this.watcher.onWarning();
   }
-  private goOn() {
+  private enterNextState() {
     if (this.state === "warning") {
       this.state = "strike";
-      this.lightningRemainTime = STRIKE;
-      this.watcher.strikes();
+      this.lightningRemainTime = STRIKE_SECONDS;
+      this.watcher.onStrike();
     } else if (this.state === "strike") {
       this.state = "fading";
-      this.lightningRemainTime = FADING;
+      this.lightningRemainTime = FADING_SECONDS;
     } else this.state = "idle";
   }
 }

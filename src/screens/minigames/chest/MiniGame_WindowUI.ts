@@ -1,4 +1,4 @@
-/** A word from inside the chest, after a key that didn't fit. All of it stands in the package, and it stays until it is closed. */
+/** Dialog with a complaint from inside the chest, after a failed try. Its texts and pictures are in the UI package. */
 import { MiniGameWindowCom } from "../../../ui/bindings/InGameUI";
 import { Screen } from "../../../ui/view/Screen";
 
@@ -7,7 +7,7 @@ export class MiniGame_WindowUI extends Screen<MiniGameWindowCom> {
   protected readonly Binding = MiniGameWindowCom;
 
   protected override wire(view: MiniGameWindowCom) {
-    for (const way of [view.m_closeBtn, view.m_dim]) way.onClick(() => this.onEscBtn());
+    for (const closer of [view.m_closeBtn, view.m_dim]) closer.onClick(() => this.onEscBtn());
   }
   onEscBtn() {
     this.Hide();

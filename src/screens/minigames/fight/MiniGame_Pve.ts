@@ -1,5 +1,5 @@
-/** A fight in turns: shows what the rules decide, line by line, and takes what the player chooses. */
-import { play } from "../../../core/audio/play";
+/** Screen of a turn-based fight: shows each turn as a line of a log, and lets the player choose his actions. */
+import { playSound } from "../../../core/audio/playSound";
 import { ModuleCenter } from "../../../core/modules/ModuleCenter";
 import { ResPath } from "../../../core/res/ResPath";
 import { TimeMgr } from "../../../core/time/TimeMgr";
@@ -13,29 +13,31 @@ import { tables } from "../../../rules/data";
 import { RunHelper } from "../../../rules/RunHelper";
 import type { EventRecord } from "../../../rules/state/records";
 import { MiniGamePveCom, type PveFighterCom } from "../../../ui/bindings/InGameUI";
-import { showElsewhere } from "../../../ui/common/shore";
+import { showGameBackdrop } from "../../../ui/common/shore";
 import { GameHelper } from "../../../ui/GameHelper";
 import { MiniGame, type Result } from "../MiniGame";
 import { prizesOf, showPrizes } from "../prizes";
-import { enemyOf, playerOf, weakness } from "./fighters";
-import { PveFight, type PveFighter, SPREAD, THUMP_COST, type Turn, thumpOf } from "./PveFight";
+import { attackLossPercent, enemyOf, playerOf } from "./fighters";
+import { DAMAGE_RANGE, heavyFactorsOf, PveFight, type PveFighter, THUMP_COST, type Turn } from "./PveFight";
 import { TypedLog } from "./TypedLog";
 
-/** ms from a blow to what it meets; and from one sound of it to the next. */
-const [LANDS, AGAIN] = [1000, 200];
-/** Seconds in which a bar gets shorter. */
-const BAR = 0.5;
-/** Of a damage, on the dark strips. */
-const AMOUNT = "#ffb04a";
+/** Time from an attack to its hit. */
+const HIT_DELAY_MS = 1000;
+/** Time between the repeated sounds of one attack. */
+const ATTACK_SOUND_GAP_MS = 200;
+/** Time in which a health bar moves to its new value. */
+const BAR_TWEEN_SECONDS = 0.5;
+/** Colour of the damage on the dark action buttons. */
+const DAMAGE_COLOUR = "#ffb04a";
 
 const pictureOf = (name: string, extension?: string) => ResPath.GetMiniGamePic("Pve", name, extension);
-const inStrip = (least: number, most: number) =>
-  `造成${TextB_StrColor(`${Math.floor(least)}-${Math.floor(most)}`, AMOUNT)}伤害`;
+const damageTip = (least: number, most: number) =>
+  `造成${TextB_StrColor(`${Math.floor(least)}-${Math.floor(most)}`, DAMAGE_COLOUR)}伤害`;
 
-const SHIP = "Space";
-/** Where somebody is outside, or else the forest. */
-function fieldOf(enemy: string, hero: string) {
-  if (enemy.startsWith("Space_")) return SHIP;
+const SPACESHIP = "Space";
+/** Name of the background: the spaceship, the place where the hero is outside, or else the forest. */
+function backgroundOf(enemy: string, hero: string) {
+  if (enemy.startsWith("Space_")) return SPACESHIP;
   const dest = RunHelper.GetUnit(hero)?.OutsideDest ?? "";
   return ["Seafront", "Jungle"].includes(dest) ? dest : "Forest";
 }
@@ -50,9 +52,9 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   private prizes: ItemDataRecord[] = [];
   private result: Result = "_Lost";
   private log = new TypedLog();
-  /** What comes when the log has been read; without it the round goes on. */
-  private afterwards: (() => void) | null = null;
-  /** A blow is on its way: the log waits for it. */
+  /** Called when the player has read the log; if null, the round goes on with the next turn. */
+  private onLogRead: (() => void) | null = null;
+  /** An attack has begun but hasn't hit yet: the player can't go on in the log. */
   private isStriking = false;
 
   protected override wire(view: MiniGamePveCom) {
@@ -60,7 +62,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     view.m_btn_def.onClick(() => this.choose(view, PveAction.def));
     view.m_btn_thump.onClick(() => this.choose(view, PveAction.thump));
     view.m_btn_run.onClick(() => this.choose(view, PveAction.run));
-    view.m_btn_text.onClick(() => this.goOn(view));
+    view.m_btn_text.onClick(() => this.continueLog(view));
     view.m_btn_close.onClick(() => this.Hide());
   }
 
@@ -73,13 +75,13 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     super.Hide();
   }
 
-  // ---------- who meets whom ----------
+  // ---------- the fighters ----------
 
-  /** Without an event, or with one that has no enemy, it is against the third one from the end. */
+  /** `prizes` replace those of the event. Without an event that names an enemy, the third last enemy of the table is taken. */
   Init(event: EventRecord | null, prizes: readonly string[] = []) {
     const { view } = this;
     if (!view) return;
-    this.begin(event);
+    this.setEvent(event);
     this.result = "_Lost";
     const { pveEnemyTable: table, hero } = tables();
     const row = (event && table.GetByKey(event.id)) ?? table.GetDatas().at(-3);
@@ -93,24 +95,24 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     const player = playerOf(hero.GetByKey(this.heroId) ?? null, isSick);
     this.fight = new PveFight(player, enemyOf(row), Math.random);
     view.m_com_player.m_ill.page = isSick > 0 ? "yes" : "no";
-    view.m_text_isSick.text = isSick > 0 ? `不舒服，攻击-${Math.round(weakness(isSick))}%` : "";
+    view.m_text_isSick.text = isSick > 0 ? `不舒服，攻击-${Math.round(attackLossPercent(isSick))}%` : "";
     const music = row.ID.includes("Pirate") ? "MiniGameBgm" : "Pve_BGM1";
     ModuleCenter.AudioModule.PlayMusic(ResPath.GetBGM(music));
-    this.label(view, player);
+    this.labelButtons(view, player);
     this.log = new TypedLog();
     this.isStriking = false;
     view.m_lower.page = "Log";
     view.m_btn_text.visible = false;
     this.refresh(view);
-    this.fetch(view, row.Res, fieldOf(row.ID, this.heroId));
+    this.preloadPictures(view, row.Res, backgroundOf(row.ID, this.heroId));
   }
 
-  /** What each button does, in numbers. */
-  private label(view: MiniGamePveCom, { atk, lv }: PveFighter) {
-    const [least, most] = SPREAD.map((share) => atk * share);
-    const [lowest, highest] = thumpOf(lv);
-    view.m_btn_atk.m_tip.text = inStrip(least, most);
-    view.m_btn_thump.m_tip.text = inStrip(least * lowest, most * highest);
+  /** Shows on each button what its action does, with the damage in numbers. */
+  private labelButtons(view: MiniGamePveCom, { atk, lv }: PveFighter) {
+    const [least, most] = DAMAGE_RANGE.map((share) => atk * share);
+    const [lowest, highest] = heavyFactorsOf(lv);
+    view.m_btn_atk.m_tip.text = damageTip(least, most);
+    view.m_btn_thump.m_tip.text = damageTip(least * lowest, most * highest);
     view.m_btn_def.m_tip.text = "挡掉大半，喘口气";
     view.m_btn_run.m_tip.text = "不丢人，不扣分";
     view.m_btn_atk.icon = pictureOf(`${this.heroId}/Tool`);
@@ -119,13 +121,13 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     view.m_btn_run.icon = ResPath.GetIcon("Walk");
   }
 
-  /** Both come when all that they will look like is there. */
-  private fetch(view: MiniGamePveCom, enemy: string, field: string) {
+  /** Loads all looks of both fighters, and lets them enter when they are there. */
+  private preloadPictures(view: MiniGamePveCom, enemy: string, field: string) {
     const faces = ["Ready", "Hurt", "Lost"].map((face) => pictureOf(`${this.heroId}/${face}`));
     const foes = [enemy, `${enemy}_Move`, `${enemy}_Home`].map((name) => pictureOf(name));
-    const isOwn = showElsewhere(view.m_shore, "Dusk");
+    const isOwn = showGameBackdrop(view.m_shore, "Dusk");
     view.m_load_bg.url = isOwn ? "" : pictureOf(field, ".jpg");
-    view.m_n212.visible = field !== SHIP && !isOwn; // nothing grows there
+    view.m_n212.visible = field !== SPACESHIP && !isOwn; // nothing grows there
     [view.m_player.m_load_icon.url, , view.m_still.url] = faces;
     [view.m_load_iconBoss.m_load_icon.url, , view.m_home.url] = foes;
     const urls = [view.m_load_bg.url || view.m_shore.m_view.url, pictureOf("Grass"), ...faces, ...foes];
@@ -144,7 +146,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     if (!this.fight) return;
     this.refresh(view);
     const { Name, SkillInfo } = this.enemy ?? {};
-    this.say(view, `${Text_F1F2(PveBattleText.tip1, Name)}\n${SkillInfo}`, () => this.ask(view));
+    this.say(view, `${Text_F1F2(PveBattleText.tip1, Name)}\n${SkillInfo}`, () => this.showActions(view));
   }
 
   // ---------- the log ----------
@@ -152,7 +154,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   private say(view: MiniGamePveCom, text: string, next: (() => void) | null = null, before = "") {
     view.m_lower.page = "Log";
     view.m_btn_text.visible = false;
-    this.afterwards = next;
+    this.onLogRead = next;
     this.log.begin(text, before);
   }
 
@@ -164,19 +166,19 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     view.m_btn_text.visible = !log.isTyping && !this.isStriking;
   }
 
-  /** The player has read it. */
-  private goOn(view: MiniGamePveCom) {
-    const { afterwards } = this;
+  /** The player has read the log, and taps on. */
+  private continueLog(view: MiniGamePveCom) {
+    const { onLogRead } = this;
     this.log.isRead = true;
     view.m_btn_text.visible = false;
     if (view.m_page.page === "Intro") view.m_page.page = "Fight";
-    this.afterwards = null;
-    if (afterwards) afterwards();
+    this.onLogRead = null;
+    if (onLogRead) onLogRead();
     else this.step(view);
   }
 
-  private ask(view: MiniGamePveCom) {
-    this.stand(view);
+  private showActions(view: MiniGamePveCom) {
+    this.resetFigures(view);
     view.m_lower.page = "Actions";
   }
 
@@ -200,11 +202,11 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   private step(view: MiniGamePveCom) {
     const { fight } = this;
     if (!fight) return;
-    this.stand(view);
+    this.resetFigures(view);
     const turn = fight.next();
-    if (fight.beaten) this.sendHome(view, fight.beaten);
+    if (fight.beaten) this.showDefeat(view, fight.beaten);
     else if (turn) this.act(view, fight, turn);
-    else this.ask(view);
+    else this.showActions(view);
   }
 
   private act(view: MiniGamePveCom, fight: PveFight, turn: Turn) {
@@ -212,7 +214,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     if (actor.type === PveAction.run) this.say(view, PveBattleText.tip6);
     else if (actor.type === PveAction.def) {
       fight.defend(actor);
-      play("Defend");
+      playSound("Defend");
       this.figureOf(view, actor).m_def.play();
       this.say(view, Text_F1F2(PveBattleText.tip3, actor.name));
       this.refresh(view);
@@ -222,7 +224,8 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   private strike(view: MiniGamePveCom, turn: Turn) {
     const { actor, target } = turn;
     const isHeavy = actor.type === PveAction.thump;
-    for (const i of isHeavy ? [0, 1, 2] : [0, 1]) play(isHeavy ? "Hit" : "Atk1", (i * AGAIN) / 1000);
+    for (const i of isHeavy ? [0, 1, 2] : [0, 1])
+      playSound(isHeavy ? "Hit" : "Atk1", (i * ATTACK_SOUND_GAP_MS) / 1000);
     this.figureOf(view, actor).m_strike.play();
     this.figureOf(view, target).m_atk.play();
     const skill = this.enemy?.Skill ?? "";
@@ -234,14 +237,14 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     const heavy = actor.isAi ? PveBattleText.tip4_1 : PveBattleText.tip4;
     this.say(view, Text_F1F2(isHeavy ? heavy : PveBattleText.tip2, actor.name, target.name, skill));
     this.isStriking = true;
-    engine.clock.once(LANDS, view, () => {
+    engine.clock.once(HIT_DELAY_MS, view, () => {
       this.isStriking = false;
-      play("Hit");
-      this.land(view, turn);
+      playSound("Hit");
+      this.showHit(view, turn);
     });
   }
 
-  private land(view: MiniGamePveCom, turn: Turn) {
+  private showHit(view: MiniGamePveCom, turn: Turn) {
     const { actor, target } = turn;
     const hit = this.fight?.strike(turn);
     if (!hit) return;
@@ -267,8 +270,8 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
 
   private figureOf = (view: MiniGamePveCom, { isAi }: PveFighter) =>
     isAi ? view.m_load_iconBoss : view.m_player;
-  /** Both as they are between two blows. */
-  private stand(view: MiniGamePveCom) {
+  /** Shows both fighters as they stand between two attacks. */
+  private resetFigures(view: MiniGamePveCom) {
     if (!this.fight) return;
     view.m_player.m_load_icon.url = pictureOf(`${this.heroId}/Ready`);
     view.m_load_iconBoss.m_load_icon.url = pictureOf(this.fight.enemy.ID);
@@ -290,13 +293,13 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     panel.m_name.text = name;
     panel.m_lv.text = `Lv.${lv}`;
     panel.m_hp.text = `${hp}/${hpMax}`;
-    SetBarValue(bar, hpMax, hp, !isNew, BAR);
+    SetBarValue(bar, hpMax, hp, !isNew, BAR_TWEEN_SECONDS);
   }
 
   // ---------- the end ----------
 
-  private sendHome(view: MiniGamePveCom, beaten: PveFighter) {
-    play("KnockOut");
+  private showDefeat(view: MiniGamePveCom, beaten: PveFighter) {
+    playSound("KnockOut");
     this.figureOf(view, beaten).m_T_dle.play();
     if (!beaten.isAi) view.m_player.m_load_icon.url = pictureOf(`${this.heroId}/Lost`);
     this.say(view, Text_F1F2(PveBattleText.tip9, beaten.name), () => this.end(view, beaten));
@@ -307,7 +310,7 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
     ModuleCenter.AudioModule.StopMusic();
     this.result = beaten.isAi ? "_Win" : "_Lost";
     view.m_page.page = beaten.isAi ? "Won" : "Lost";
-    play(beaten.isAi ? "GameWin" : "GameLost");
+    playSound(beaten.isAi ? "GameWin" : "GameLost");
     view.m_told.text = beaten.isAi
       ? (this.enemy?.Home ?? "")
       : `${player?.name}坐下了。${enemy?.name}也坐下了，隔着一步。`;

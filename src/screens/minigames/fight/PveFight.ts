@@ -1,20 +1,20 @@
-/** The rules of a fight in turns: who acts first, what hits, and who has had enough. Nobody is hurt: at 0 somebody goes home. */
+/** Rules of a turn-based fight: the order of turns, the damage, and who is beaten. Nobody is hurt: a beaten fighter goes home. */
 import { PveAction, PveFighterState } from "../../../core/vocabulary/fight";
 
 export class PveFighter {
   hp = 100;
   hpMax = 100;
-  /** Strength for a heavy attack. Attacks give more than `mpMax`, a defence doesn't. */
+  /** Energy for heavy attacks. Attacks may raise it above `mpMax`, a defence doesn't. */
   mp = 3;
   mpMax = 3;
   atk = 20;
-  /** The faster one begins. */
+  /** The faster fighter acts first. */
   speed = 10;
   lv = 1;
   name = "张三";
   isAi = false;
   ID = "";
-  /** What it does in this round. */
+  /** Action in this round. */
   type: PveAction = PveAction.atk;
   state: PveFighterState = PveFighterState.atk;
 
@@ -24,22 +24,26 @@ export class PveFighter {
 }
 
 export const THUMP_COST = 3;
-/** Of the attack: what a hit has at least and at most. */
-export const SPREAD = [0.8, 1.2] as const;
-/** By level: how many hits a heavy one is, from this entry to the next. */
-const THUMP = [1.5, 2, 2.5, 3];
-/** Of a hundred: what a defence holds off, how often somebody steps aside, and how often one gets away. */
-const [DEFENCE, DODGE, ESCAPE] = [80, 5, 70];
+/** Lowest and highest damage of an attack, as factors of `atk`. */
+export const DAMAGE_RANGE = [0.8, 1.2] as const;
+/** A heavy attack multiplies the damage by a factor between the entry of the fighter's level and the next entry. */
+const HEAVY_FACTORS = [1.5, 2, 2.5, 3];
+/** Share of the damage that a defence absorbs. */
+const DEFENCE_PERCENT = 80;
+/** Chance to dodge a hit. */
+const DODGE_PERCENT = 5;
+/** Chance that running away succeeds. */
+const ESCAPE_PERCENT = 70;
 
-/** How many hits a heavy one is for that level, at least and at most. */
-export function thumpOf(level: number) {
-  const i = Math.min(Math.max(1, level), THUMP.length - 1) - 1;
-  return [THUMP[i], THUMP[i + 1]] as const;
+/** Lowest and highest factor by which a heavy attack multiplies the damage. */
+export function heavyFactorsOf(level: number) {
+  const i = Math.min(Math.max(1, level), HEAVY_FACTORS.length - 1) - 1;
+  return [HEAVY_FACTORS[i], HEAVY_FACTORS[i + 1]] as const;
 }
 
 export interface Hit {
   damage: number;
-  /** What a defence has held off. */
+  /** Damage that the target's defence has kept off. */
   absorbed: number;
 }
 export interface Turn {
@@ -48,63 +52,67 @@ export interface Turn {
 }
 
 export class PveFight {
-  /** Of this round, and who is next in it. */
+  /** Both fighters, in the order of their turns in this round. */
   private order: PveFighter[] = [];
-  private index = 0;
+  /** Index in `order` of the fighter who acts next. */
+  private nextIndex = 0;
 
-  /** `chance` gives numbers from 0 up to 1. */
+  /** `nextRandom` gives numbers from 0 up to 1. */
   constructor(
     readonly player: PveFighter,
     readonly enemy: PveFighter,
-    private readonly chance: () => number,
+    private readonly nextRandom: () => number,
   ) {}
 
   get canThump() {
     return this.player.mp >= THUMP_COST;
   }
-  /** Whoever has had enough. */
+  /** The fighter without health, or null. */
   get beaten() {
     return this.order.find(({ hp }) => hp <= 0) ?? null;
   }
 
-  /** The player has chosen, and the round begins; "escaped" ends it all. */
+  /** Begins a round with the player's action. "escaped" means that the player got away, and the fight is over. */
   begin(action: PveAction): "escaped" | "round" {
     const { player, enemy } = this;
     player.type = action;
-    enemy.type = this.draw();
-    if (action === PveAction.run && this.percent(ESCAPE)) return "escaped";
+    enemy.type = this.drawEnemyAction();
+    if (action === PveAction.run && this.happens(ESCAPE_PERCENT)) return "escaped";
     this.order = this.isPlayerFirst() ? [player, enemy] : [enemy, player];
-    this.index = 0;
+    this.nextIndex = 0;
     return "round";
   }
 
-  /** Who acts now; null when both have acted, or one is beaten. Some let their turn pass. */
+  /** The next turn of this round; null when both have acted, or one is beaten. Fighters in the state `dle` are left out. */
   next(): Turn | null {
-    while (!this.beaten && this.index < this.order.length) {
-      const actor = this.order[this.index++];
+    while (!this.beaten && this.nextIndex < this.order.length) {
+      const actor = this.order[this.nextIndex++];
       const target = actor === this.player ? this.enemy : this.player;
       if (actor.state !== PveFighterState.dle) return { actor, target };
     }
     return null;
   }
 
-  /** Draws breath behind whatever there is. */
+  /** A defence also restores some energy. */
   defend(actor: PveFighter) {
     actor.mp = Math.min(actor.mp + 1, actor.mpMax);
   }
 
-  /** An attack, or a heavy one. */
+  /** Carries out an attack or a heavy attack. */
   strike({ actor, target }: Turn): Hit {
-    let damage = this.whole(Math.floor(actor.atk * SPREAD[0]), Math.round(actor.atk * SPREAD[1]));
+    let damage = this.randomInt(
+      Math.floor(actor.atk * DAMAGE_RANGE[0]),
+      Math.round(actor.atk * DAMAGE_RANGE[1]),
+    );
     if (actor.type === PveAction.thump) {
-      const [least, most] = thumpOf(actor.lv);
-      damage = Math.floor(damage * (least + (most - least) * this.chance()));
+      const [least, most] = heavyFactorsOf(actor.lv);
+      damage = Math.floor(damage * (least + (most - least) * this.nextRandom()));
       actor.mp -= THUMP_COST;
     } else actor.mp++;
-    const share = target.type === PveAction.def ? DEFENCE : 0;
+    const share = target.type === PveAction.def ? DEFENCE_PERCENT : 0;
     const absorbed = Math.floor((damage * share) / 100);
     damage -= absorbed;
-    if (damage > 0 && this.percent(DODGE)) damage = 0;
+    if (damage > 0 && this.happens(DODGE_PERCENT)) damage = 0;
     target.hp = Math.max(0, target.hp - damage);
     return { damage, absorbed };
   }
@@ -113,18 +121,18 @@ export class PveFight {
     const { player, enemy } = this;
     if (enemy.type === PveAction.def) return false;
     if (player.type === PveAction.def || player.type === PveAction.run) return true;
-    return player.speed === enemy.speed ? this.percent(50) : player.speed > enemy.speed;
+    return player.speed === enemy.speed ? this.happens(50) : player.speed > enemy.speed;
   }
 
-  private draw(): PveAction {
+  private drawEnemyAction(): PveAction {
     const { atk, thump, def } = PveAction;
     const actions = [atk, atk, thump, def, ...(this.enemy.mp >= THUMP_COST ? [thump] : [])];
-    return actions[this.whole(0, actions.length - 1)];
+    return actions[this.randomInt(0, actions.length - 1)];
   }
-  private whole(least: number, most: number) {
-    return least + Math.floor((most + 1 - least) * this.chance());
+  private randomInt(least: number, most: number) {
+    return least + Math.floor((most + 1 - least) * this.nextRandom());
   }
-  private percent(share: number) {
-    return this.chance() * 100 < share;
+  private happens(share: number) {
+    return this.nextRandom() * 100 < share;
   }
 }

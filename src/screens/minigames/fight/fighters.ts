@@ -1,25 +1,27 @@
-/** Who stands on both sides of a fight, with what the tables and the day make of them. */
+/** Creates both fighters of a fight from the tables and the player's illness. */
 import type { HeroRow, PveEnemyRow } from "../../../data/tables/rows";
 import { PveFighter } from "./PveFight";
 
-/** Of everybody, before the own strength comes to it. */
-const [ATTACK, HEALTH, SPEED] = [10, 100, 3];
-/** Percent of the attack: by level of the survivor, and by point of illness. */
-const [BY_LEVEL, BY_ILLNESS] = [52, 5];
+/** Values of every survivor, before his own strength and health are added. */
+const [BASE_ATTACK, BASE_HEALTH, BASE_SPEED] = [10, 100, 3];
+/** Percent that each level adds to the attack. */
+const ATTACK_PERCENT_PER_LEVEL = 52;
+/** Percent that each point of illness takes from the attack. */
+const ATTACK_PERCENT_PER_ILLNESS = 5;
 
 /** Percent by which illness makes an attack weaker. */
-export const weakness = (isSick: number) => BY_ILLNESS * Math.max(0, isSick);
+export const attackLossPercent = (isSick: number) => ATTACK_PERCENT_PER_ILLNESS * Math.max(0, isSick);
 
-/** `hero` is null for somebody whom no table knows. */
+/** `hero` is the survivor's row in the table; null if there is none. */
 export function playerOf(hero: Pick<HeroRow, "Name" | "STR" | "Hp"> | null, isSick: number, level = 0) {
-  const strength = ATTACK * (1 + (hero?.STR ?? 0) / 10 + (level * BY_LEVEL) / 100);
-  const hp = HEALTH * (1 + (hero?.Hp ?? 0) / 10);
+  const strength = BASE_ATTACK * (1 + (hero?.STR ?? 0) / 10 + (level * ATTACK_PERCENT_PER_LEVEL) / 100);
+  const hp = BASE_HEALTH * (1 + (hero?.Hp ?? 0) / 10);
   return new PveFighter({
     name: hero?.Name ?? "cc",
-    atk: strength * (1 - weakness(isSick) / 100),
+    atk: strength * (1 - attackLossPercent(isSick) / 100),
     hp,
     hpMax: hp,
-    speed: SPEED,
+    speed: BASE_SPEED,
     lv: level + 1,
   });
 }

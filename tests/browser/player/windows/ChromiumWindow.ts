@@ -1,16 +1,16 @@
-/** Chromium by Playwright, also around a page that a test has already. */
+/** Controls Chromium by Playwright; can also wrap a page that a test has opened. */
 import { chromium, type Page } from "@playwright/test";
-import { findChromium, needChromium } from "../../../../tools/run/chromium";
-import { along, type GameWindow, type Place, type Size } from "./GameWindow";
+import { ensureChromium, findChromium } from "../../../../tools/run/chromium";
+import { dragPath, type GameWindow, type Place, type Size } from "./GameWindow";
 
 export class ChromiumWindow implements GameWindow {
-  /** A tap of Playwright's can't stay down. */
+  /** For drags, since Playwright itself can only tap. */
   private readonly session = this.page.context().newCDPSession(this.page);
 
   constructor(private readonly page: Page) {}
 
   static async launch(viewport: Size) {
-    await needChromium();
+    await ensureChromium();
     const baseURL = process.env.GAME_ADDRESS;
     const browser = await chromium.launch({ executablePath: findChromium() });
     return new ChromiumWindow(await browser.newPage({ baseURL, viewport, hasTouch: true, isMobile: true }));
@@ -26,7 +26,7 @@ export class ChromiumWindow implements GameWindow {
     const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...at: Place[]) =>
       session.send("Input.dispatchTouchEvent", { type, touchPoints: at.map(([x, y]) => ({ x, y })) });
     await touch("touchStart", from);
-    for (const place of along(from, to)) {
+    for (const place of dragPath(from, to)) {
       await touch("touchMove", place);
       await pass();
     }

@@ -1,4 +1,4 @@
-/** Firefox, by WebDriver BiDi. */
+/** Controls Firefox by WebDriver BiDi. */
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -7,7 +7,7 @@ import type { Size } from "./GameWindow";
 import { openDisplay, Program } from "./Program";
 import { RemoteWindow } from "./RemoteWindow";
 
-const DEBIANS = "firefox-esr xvfb libgl1-mesa-dri";
+const DEBIAN_PACKAGES = "firefox-esr xvfb libgl1-mesa-dri";
 const settings = { "webgl.force-enabled": true, "browser.shell.checkDefaultBrowser": false };
 
 interface Reply {
@@ -18,8 +18,10 @@ interface Reply {
 }
 
 export class FirefoxWindow extends RemoteWindow {
-  private asked = 0;
-  private readonly waiting = new Map<number | null, (reply: Reply) => void>();
+  /** Id of the last command. */
+  private lastId = 0;
+  /** Callbacks for the replies, by the ids of their commands. */
+  private readonly pendingReplies = new Map<number | null, (reply: Reply) => void>();
   private context = "";
 
   private constructor(
@@ -29,19 +31,19 @@ export class FirefoxWindow extends RemoteWindow {
     super();
     socket.on("message", (text) => {
       const reply: Reply = JSON.parse(String(text));
-      this.waiting.get(reply.id)?.(reply);
-      this.waiting.delete(reply.id);
+      this.pendingReplies.get(reply.id)?.(reply);
+      this.pendingReplies.delete(reply.id);
     });
   }
 
   static async launch(viewport: Size) {
-    const { DISPLAY, end } = await openDisplay(viewport, DEBIANS);
+    const { DISPLAY, end } = await openDisplay(viewport, DEBIAN_PACKAGES);
     const profile = mkdtempSync(join(tmpdir(), "firefox-"));
     const lines = Object.entries(settings).map(([name, value]) => `user_pref("${name}", ${value});\n`);
     writeFileSync(join(profile, "user.js"), lines.join(""));
     const args = ["--no-remote", "--remote-debugging-port=0", "--profile", profile, "about:blank"];
-    const program = new Program(["firefox-esr", "firefox"], DEBIANS, args, { DISPLAY });
-    const socket = new WebSocket(`${await program.says(/ws:\/\/[\w.:]+/)}/session`);
+    const program = new Program(["firefox-esr", "firefox"], DEBIAN_PACKAGES, args, { DISPLAY });
+    const socket = new WebSocket(`${await program.waitForOutput(/ws:\/\/[\w.:]+/)}/session`);
     await new Promise((open, fail) => socket.once("open", open).once("error", fail));
     const window = new FirefoxWindow(socket, () => {
       program.end();
@@ -60,8 +62,8 @@ export class FirefoxWindow extends RemoteWindow {
   }
 
   private async ask<Result>(method: string, params: object = {}) {
-    const id = ++this.asked;
-    const coming = new Promise<Reply>((tell) => this.waiting.set(id, tell));
+    const id = ++this.lastId;
+    const coming = new Promise<Reply>((tell) => this.pendingReplies.set(id, tell));
     this.socket.send(JSON.stringify({ id, method, params }));
     const { result, error, message } = await coming;
     if (error) throw new Error(`${method}: ${message}`);

@@ -1,20 +1,20 @@
-/** A browser's window as a player needs it, whichever engine draws it. */
+/** What tests need of a browser window; each browser has a class of its own for it. */
 
-/** In px of the page. */
+/** A position in px of the page. */
 export type Place = [x: number, y: number];
 
 export interface GameWindow {
   open(address: string): Promise<unknown>;
-  /** Calls it there, with one thing that can be written as JSON, and brings back what comes of it. */
+  /** Calls a function in the page and returns its result. Argument and result must be serialisable as JSON. */
   evaluate<Answer, Given = undefined>(
     run: (given: Given) => Answer | Promise<Answer>,
     given?: Given,
   ): Promise<Answer>;
   tap(at: Place): Promise<unknown>;
-  /** Lets time pass at three places on the way. */
+  /** Drags a finger, and calls `pass` at three places on the way, to let game time pass. */
   drag(from: Place, to: Place, pass: () => Promise<unknown>): Promise<unknown>;
   screenshot(path: string): Promise<unknown>;
-  /** Makes the processor so many times as slow, where that can be done. */
+  /** Slows down the processor by this factor; only some browsers can do it. */
   slowDown?(times: number): Promise<unknown>;
   close(): Promise<unknown>;
 }
@@ -24,6 +24,6 @@ export interface Size {
   height: number;
 }
 
-/** Three places on the way from one to the other. */
-export const along = ([x, y]: Place, to: Place) =>
-  [0.3, 0.7, 1].map((way): Place => [x + (to[0] - x) * way, y + (to[1] - y) * way]);
+/** The three places of a drag. */
+export const dragPath = ([x, y]: Place, to: Place) =>
+  [0.3, 0.7, 1].map((progress): Place => [x + (to[0] - x) * progress, y + (to[1] - y) * progress]);

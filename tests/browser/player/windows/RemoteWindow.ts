@@ -1,6 +1,6 @@
-/** What the two windows that are driven by WebDriver share: touches, and functions that go there as a text. */
+/** Base of the windows that are controlled by WebDriver: touches, and calls of functions in the page. */
 import { writeFile } from "node:fs/promises";
-import { along, type GameWindow, type Place } from "./GameWindow";
+import { dragPath, type GameWindow, type Place } from "./GameWindow";
 
 const moveTo = ([x, y]: Place) => ({ type: "pointerMove", x: Math.round(x), y: Math.round(y), duration: 0 });
 const down = { type: "pointerDown", button: 0 };
@@ -9,10 +9,10 @@ const up = { type: "pointerUp", button: 0 };
 export abstract class RemoteWindow implements GameWindow {
   abstract close(): Promise<unknown>;
   protected abstract go(address: string): Promise<unknown>;
-  /** Calls a function without parameters, whose answer is a text. */
+  /** Calls a function without parameters that returns a string. */
   protected abstract call(source: string): Promise<string>;
   protected abstract act(sources: object[]): Promise<unknown>;
-  /** In base64. */
+  /** A screenshot in base64. */
   protected abstract picture(): Promise<string>;
 
   open = (address: string) => this.go(new URL(address, process.env.GAME_ADDRESS).href);
@@ -33,7 +33,7 @@ export abstract class RemoteWindow implements GameWindow {
   tap = (at: Place) => this.touch(moveTo(at), down, up);
   async drag(from: Place, to: Place, pass: () => Promise<unknown>) {
     await this.touch(moveTo(from), down);
-    for (const place of along(from, to)) {
+    for (const place of dragPath(from, to)) {
       await this.touch(moveTo(place));
       await pass();
     }

@@ -1,15 +1,15 @@
-/** WebKit, the engine of every iPhone, by the WebDriver of its GTK port. */
+/** Controls WebKit, the engine of every iPhone, by the WebDriver of its GTK port. */
 import { type AddressInfo, createServer } from "node:net";
 import { setTimeout as sleep } from "node:timers/promises";
 import type { Size } from "./GameWindow";
 import { openDisplay, Program } from "./Program";
 import { RemoteWindow } from "./RemoteWindow";
 
-const DEBIANS = "webkit2gtk-driver xvfb libgl1-mesa-dri";
-/** px. Its window can't be narrower: a phone's is made larger as a whole, which the game doesn't mind. */
-const NARROWEST = 450;
-/** px: room on the display for the window's bar. */
-const BAR = 100;
+const DEBIAN_PACKAGES = "webkit2gtk-driver xvfb libgl1-mesa-dri";
+/** px. The browser's window can't be narrower: that of a phone is enlarged as a whole, and the game scales with it. */
+const MIN_WINDOW_WIDTH = 450;
+/** px on the display for the window's title bar. */
+const TITLE_BAR_HEIGHT = 100;
 
 async function ask<Value>(method: "POST" | "GET", address: string, what?: object) {
   const reply = await fetch(address, { method, body: what && JSON.stringify(what) });
@@ -40,11 +40,14 @@ export class WebKitWindow extends RemoteWindow {
   }
 
   static async launch({ width, height }: Size) {
-    const scale = Math.max(1, NARROWEST / width);
+    const scale = Math.max(1, MIN_WINDOW_WIDTH / width);
     const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
-    const { DISPLAY, end } = await openDisplay({ width: size.width, height: size.height + BAR }, DEBIANS);
+    const { DISPLAY, end } = await openDisplay(
+      { width: size.width, height: size.height + TITLE_BAR_HEIGHT },
+      DEBIAN_PACKAGES,
+    );
     const port = await freePort();
-    const driver = new Program(["WebKitWebDriver"], DEBIANS, [`--port=${port}`], { DISPLAY });
+    const driver = new Program(["WebKitWebDriver"], DEBIAN_PACKAGES, [`--port=${port}`], { DISPLAY });
     const address = `http://127.0.0.1:${port}`;
     await answers(`${address}/status`);
     const { sessionId } = await ask<{ sessionId: string }>("POST", `${address}/session`, {
@@ -54,7 +57,7 @@ export class WebKitWindow extends RemoteWindow {
       driver.end();
       end();
     });
-    await window.order("timeouts", { script: 3_600_000 }); // whoever asks has a patience of his own
+    await window.order("timeouts", { script: 3_600_000 }); // callers have timeouts of their own
     await window.resize(size);
     return window;
   }
@@ -62,14 +65,14 @@ export class WebKitWindow extends RemoteWindow {
   private order(what: string, how: object) {
     return ask<never>("POST", `${this.session}/${what}`, how);
   }
-  /** What is wanted is the page's size, and the window has a bar besides. */
+  /** Sets the size of the page; the window is higher by its bar. */
   private async resize({ width, height }: Size) {
     await this.order("window/rect", { x: 0, y: 0, width, height });
     const bar = height - (await this.evaluate(() => innerHeight));
     await this.order("window/rect", { x: 0, y: 0, width, height: height + bar });
   }
 
-  /** The driver may answer before the page is there. */
+  /** Waits for the page, since the driver may answer before it is loaded. */
   protected go = async (url: string) => {
     await this.order("url", { url });
     const isThere = (url: string) => location.href === url && document.readyState === "complete";

@@ -1,5 +1,5 @@
-/** The camp between runs, with a clock and a chance that the test holds in its hands. */
-import { late } from "../../../../src/core/late";
+/** The camp between runs, with a clock and random numbers that the test controls. */
+import { lateImports } from "../../../../src/core/lateImports";
 import type { ResearchRow } from "../../../../src/data/tables/rows";
 import { Camp } from "../../../../src/rules/camp/Camp";
 import { ConditionMgr } from "../../../../src/rules/language/ConditionMgr";
@@ -12,30 +12,30 @@ const HOUR = 3_600_000;
 
 export function openCamp(steps: Partial<ResearchRow>[] = []) {
   const game = startGame();
-  Object.assign(late, { ConditionMgr, RunHelper });
+  Object.assign(lateImports, { ConditionMgr, RunHelper });
   registerRules();
   game.user.LoadLocalSave();
   if (steps.length) game.tables.research.Parse({ ResearchDataList: steps as ResearchRow[] });
-  const hands = { now: 1000 * HOUR, chance: 0 };
+  const controls = { now: 1000 * HOUR, chance: 0 };
   const camp = new Camp(
-    () => hands.now,
-    () => hands.chance,
+    () => controls.now,
+    () => controls.chance,
   );
   const data = () => game.user.GetData();
   return {
     ...game,
     camp,
-    hands,
+    controls,
     data,
     wait: (seconds: number) => {
-      hands.now += seconds * 1000;
+      controls.now += seconds * 1000;
     },
-    /** How much of each thing the player has at home. */
-    bring(things: Record<string, number>) {
+    /** Gives the player these items at home. */
+    setItems(things: Record<string, number>) {
       data().spoils = Object.entries(things).map(([id, count]) => thing(id, count));
     },
     things: () => Object.fromEntries(data().spoils.map(({ id, count }) => [id, count])),
-    /** As if the game were closed and opened again. */
+    /** Simulates closing and opening the game. */
     restart() {
       game.user.ForceSave();
       game.user.LoadLocalSave();

@@ -14,7 +14,7 @@ function openMarket(level: number) {
   let offered: readonly string[] = [];
   let drawn = 0;
   const market = new Market(
-    () => game.hands.now,
+    () => game.controls.now,
     (ids) => {
       offered = ids;
       return ids[drawn++ % 5];
@@ -28,7 +28,7 @@ test.each([
   [3, 12, 2],
   [6, 16, 4],
 ])(
-  "at level %d there are %d goods, of quality %d at most, and new ones when their time is over",
+  "at level %d the market has %d goods of quality %d at most, and new ones after each delivery",
   (level, count, best) => {
     const { market, offered, tables, wait } = openMarket(level);
     expect([market.finishWhenDue(), market.goods.length]).toEqual([true, count]);
@@ -43,15 +43,15 @@ test.each([
   },
 );
 
-test("a market that was raised has more and better goods at once", () => {
-  const { market, camp, data, hands } = openMarket(2);
+test("an upgraded market has more and better goods at once", () => {
+  const { market, camp, data, controls } = openMarket(2);
   expect([market.finishWhenDue(), market.finishWhenDue()]).toEqual([true, false]);
-  Object.assign(data().research, { BlackMarket_Upgrade: 1, BlackMarket_2_Time: hands.now });
+  Object.assign(data().research, { BlackMarket_Upgrade: 1, BlackMarket_2_Time: controls.now });
   expect(camp.facility("BlackMarket").finishWhenDue()).toBe(true);
   expect([market.finishWhenDue(), market.goods.length]).toEqual([true, 12]);
 });
 
-test("what comes back over the counter is no deal any more, whichever way it went", () => {
+test("returning an item over the counter cancels the deal, in both directions", () => {
   const book = new OrderBook();
   const [axe, can, other] = [item("Axe", 30), item("Can", 7), item("Can", 7)];
   book.take(axe);
@@ -66,7 +66,7 @@ test("what comes back over the counter is no deal any more, whichever way it wen
   expect(book.isEmpty).toBe(true);
 });
 
-test("an order is settled whole or not at all, also when the game is closed on the way", () => {
+test("an order is settled completely or not at all, even if the game is closed meanwhile", () => {
   const { market, user, data } = openMarket(1);
   market.finishWhenDue();
   const [good] = market.goods;

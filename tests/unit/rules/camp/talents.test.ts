@@ -1,7 +1,7 @@
-/** Talents: what they cost, in which order they come, and that a run knows of them. */
+/** Tests of the talents: their prices, their order, and their effect on a run. */
 import { beforeEach, expect, test, vi } from "vitest";
 import { outside } from "../../../../content/events/stories/outside";
-import { late } from "../../../../src/core/late";
+import { lateImports } from "../../../../src/core/lateImports";
 import type { OutsideTalentRow } from "../../../../src/data/tables/rows";
 import { Talents } from "../../../../src/rules/camp/Talents";
 import { findable } from "../../../../src/rules/effects/items";
@@ -15,7 +15,7 @@ let chance = 0;
 const talents = new Talents(() => chance);
 beforeEach(() => {
   game = startGame();
-  Object.assign(late, { ConditionMgr, RunHelper });
+  Object.assign(lateImports, { ConditionMgr, RunHelper });
   registerRules();
   game.user.LoadLocalSave();
 });
@@ -26,7 +26,7 @@ const row = (id: string) => {
   return found;
 };
 
-test("paid and learned stand in the same save, whenever the game is closed", () => {
+test("payment and talent are in the same save, whenever the game is closed", () => {
   const { user } = game;
   user.coin = 2000;
   user.ForceSave();
@@ -52,7 +52,7 @@ test("paid and learned stand in the same save, whenever the game is closed", () 
   expect([talents.buy(row("Talent4"), true), user.coin]).toEqual([true, 1200]);
 });
 
-test("a stage sells what is cheapest, its big one last, and then the next stage opens", () => {
+test("a stage sells its small talents by price, then its big one; then the next stage opens", () => {
   game.user.coin = 1e6;
   const sold: string[] = [];
   const stages = () => [1, 2, 6].map((stage) => talents.stateOf(stage));
@@ -65,19 +65,19 @@ test("a stage sells what is cheapest, its big one last, and then the next stage 
   expect(stages()).toEqual(["soldOut", "onSale", "later"]);
 });
 
-test("the light jumps nine times, and ends on the one that is next, whatever chance says", () => {
+test("the light jumps nine times and ends on the next talent, whatever the random numbers are", () => {
   for (chance of [0, 0.5, 0.99]) {
     const hanging = game.tables.outsideTalent.GetStageTalentsMixed(1);
-    const lights = talents.lights(1);
+    const lights = talents.lanternSequence(1);
     expect(lights).toHaveLength(10);
     expect(hanging[lights[9]].ID).toBe("Talent1");
     expect([0, ...lights.slice(0, 9)].every((place, i, all) => place !== all[i - 1])).toBe(true);
   }
   game.user.GetData().talentData.unlock = ["Talent1", "Talent2", "Talent3", "Talent4"];
-  expect(talents.lights(1)).toHaveLength(1);
+  expect(talents.lanternSequence(1)).toHaveLength(1);
 });
 
-test("on the track a small one waits for the one before, a big one for its stage and the big one before", () => {
+test("on the track, a small talent needs the previous one, and a big one its stage and the previous big one", () => {
   const open = () =>
     rows()
       .filter((talent) => !talents.isBought(talent) && talents.isOpen(talent))
@@ -92,7 +92,7 @@ test("on the track a small one waits for the one before, a big one for its stage
   expect(open()).toEqual(["Talent9", "BigTalent1"]);
 });
 
-test("the dot at home is there when the next one can be paid", () => {
+test("the red dot at home appears when the next talent can be paid", () => {
   const dots = [799, 800].map((coin) => {
     game.user.coin = coin;
     return talents.canBuyAny;
@@ -102,7 +102,7 @@ test("the dot at home is there when the next one can be paid", () => {
   expect(talents.canBuyAny).toBe(false);
 });
 
-test("whatever was learned turns up in the next run, and nothing else does", () => {
+test("only items whose talent was bought appear in the next run", () => {
   const [found] = outside.filter(({ rows: [{ ID }] }) => ID === "OutSide_Learned");
   const comes = () => ConditionMgr.IsOK(found.rows[0].Conditions);
   expect([comes(), findable("Learned")]).toEqual([false, []]);
@@ -110,7 +110,7 @@ test("whatever was learned turns up in the next run, and nothing else does", () 
   const learned: string[] = [];
   for (const talent of rows()) {
     talents.buy(talent);
-    learned.push(talents.thingOf(talent));
+    learned.push(talents.itemIdOf(talent));
     expect([comes(), findable("Learned").toSorted()]).toEqual([true, learned.toSorted()]);
   }
   expect(findable("Learned").every((id) => (game.tables.item.GetByKey(id)?.DropWeight ?? 0) >= 20)).toBe(

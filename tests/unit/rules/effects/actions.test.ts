@@ -31,7 +31,7 @@ afterEach(() => {
   leaveRun();
 });
 
-describe("things of the camp", () => {
+describe("items of the camp", () => {
   const state = () => [here.stored(), here.main.newItem.join(" "), here.queue()];
   test.each([
     ["CanEndorsements", "Can Water", "Can", ""],
@@ -44,33 +44,33 @@ describe("things of the camp", () => {
     ["ItemCopier_Success);CustomEvent(HarvestItem", "Can Water Mushroom", "", ""],
     ["Nothing", "Can Water Mushroom", "", ""],
   ])("%s", (action, store, waits, queue) => {
-    here.store("Can", "Water", "Mushroom");
+    here.setStore("Can", "Water", "Mushroom");
     here.main.chooseUseItem = "Water";
-    here.does(`CustomEvent(${action})`, "");
+    here.runText(`CustomEvent(${action})`, "");
     expect(state()).toEqual([store, waits, queue]);
   });
 
-  test("without a choice the reclaimer has its own event, and the fire none", () => {
-    here.does("CustomEvent(AutomaticReclaimer);CustomEvent(BurnChosenItem)", "");
+  test("without a chosen item the reclaimer has an event of its own, and the fire has none", () => {
+    here.runText("CustomEvent(AutomaticReclaimer);CustomEvent(BurnChosenItem)", "");
     expect(here.queue()).toBe("Qiyu_AutomaticReclaimer_3");
   });
 
-  test("only cans are left, in order", () => {
-    here.store("Can", "Axe", "Can", "Water");
-    here.does("CustomEvent(OnlyCans)");
+  test("only cans are left, and the store is sorted", () => {
+    here.setStore("Can", "Axe", "Can", "Water");
+    here.runText("CustomEvent(OnlyCans)");
     expect(here.main.ware.items).toMatchObject([
       { id: "Can", posX: 0, posY: 0 },
       { id: "Can", posX: 1, posY: 0 },
     ]);
-    expect(here.now.lostItemIDList).toEqual(["Axe", "Water"]);
+    expect(here.currentEvent.lostItemIDList).toEqual(["Axe", "Water"]);
   });
 });
 
 describe("the ship", () => {
-  test("flies to planets that it hasn't passed, and home when the way is over", () => {
+  test("flies to planets that it hasn't passed, and home at the end of the journey", () => {
     chance(0);
     const next = (days: number) => {
-      here.does(`Sp(Space_RemainFlyDays=${days});Sp(NextPlanetDay=4);CustomEvent(Space_ChoosePlanet)`);
+      here.runText(`Sp(Space_RemainFlyDays=${days});Sp(NextPlanetDay=4);CustomEvent(Space_ChoosePlanet)`);
       const { Space_NextPlanet, Space_NextPlanetFlyDays, Space_HasPassPlanets } = here.main.sp;
       return [Space_NextPlanet, Space_NextPlanetFlyDays, (Space_HasPassPlanets as string[]).length];
     };
@@ -82,7 +82,7 @@ describe("the ship", () => {
     ]);
   });
 
-  test("makes and takes apart, a day at a time", () => {
+  test("makes and recycles items day by day", () => {
     const slot = { hasItem: true, workState: 0, modeInd: 1, data: {} };
     const make = [
       { ...slot, id: "Can", day: 1, pos: 0 },
@@ -90,14 +90,14 @@ describe("the ship", () => {
     ];
     const recycle = [
       { ...slot, id: "Wood", day: 1, pos: 0 },
-      { ...slot, id: "Wood", day: 1, pos: 2 }, // not its place
+      { ...slot, id: "Wood", day: 1, pos: 2 }, // a slot at the wrong position
     ];
     Object.assign(here.main.sp, {
       Space_UnlockMakeSlots: JSON.stringify(make),
       Space_UnlockRecoSlots: recycle,
       Space_Ship_RecoMatRatio: 1.1,
     });
-    here.does(
+    here.runText(
       "CustomEvent(Space_MakeAndReco_Update);CustomEvent(Space_MakeInfo);CustomEvent(Space_RecoInfo)",
     );
     expect(here.main.sp).toMatchObject({
@@ -110,20 +110,20 @@ describe("the ship", () => {
       ],
     });
     expect([here.main.newItem, here.main.space_ResourcePoint]).toEqual([["Can"], 28]);
-    expect(here.now.addItemIDList).toEqual(["Can", "Space_ResourcePoint*28"]);
+    expect(here.currentEvent.addItemIDList).toEqual(["Can", "Space_ResourcePoint*28"]);
   });
 });
 
-test("an outing that is over has its consequences once, and only for who lives", () => {
+test("effects of a finished outing run once, and only for living survivors", () => {
   const wallet = (who: string) =>
     Object.assign(SaveRecordFactory.CreatInGameEventData("Wallet", who), { choose: "1_1_1" });
   here.limei.advEvent = [wallet("Limei")];
   Object.assign(here.bobo, { advEvent: [wallet("Bobo")], isAdventure: 1 });
-  here.does("CustomEvent(SettleOutings);CustomEvent(PickTasks)", "Main");
+  here.runText("CustomEvent(SettleOutings);CustomEvent(PickTasks)", "Main");
   expect([here.limei.Mood, here.bobo.Mood, here.bobo.advEvent.length]).toEqual([16, 5, 1]);
   expect([here.main.sp.Twice, here.main.challengeTask]).toEqual([undefined, ["A", "B"]]);
   Object.assign(here.bobo, { isAdventure: 0, isDead: 1 });
-  here.does("CustomEvent(SettleOutings)", "Main");
+  here.runText("CustomEvent(SettleOutings)", "Main");
   expect([here.bobo.Mood, here.bobo.advEvent]).toEqual([5, []]);
 });
 
@@ -132,9 +132,9 @@ describe("a daily challenge", () => {
     RunHelper.chapterID = here.main.chapterID = "Map102";
     here.main.sp.DailyChallenge = kind;
   };
-  const out = (area: string, text: string) => here.does(`Sp(ManAdvArea=${area});${text}`, "");
+  const out = (area: string, text: string) => here.runText(`Sp(ManAdvArea=${area});${text}`, "");
 
-  test("surveys one area after the other", () => {
+  test("surveys one area after another", () => {
     const survey = "Sp(RegionalSurvey_Progress=60);CustomEvent(RegionalSurvey)";
     out("Jungle", survey);
     expect(here.main.sp.RegionalSurvey_Jungle).toBeUndefined();
@@ -146,15 +146,15 @@ describe("a daily challenge", () => {
     expect(here.main.memo.MainThread).toBe("TP_MainThread_RegionalSurvey_1_SOS_1");
   });
 
-  test("finds somebody who is missing", () => {
+  test("finds a missing person", () => {
     here = camp({
       tables: { ...tables, HeroData: [hero("Limei"), hero("Bobo"), hero("Dandan"), hero("Alex")] },
       save: { unlockHeroList: ["Limei", "Dandan"] },
     });
     begin("SearchRescue");
-    const joins = vi.spyOn(here.watcher, "joins");
+    const joins = vi.spyOn(here.watcher, "onSurvivorAdded");
     chance(0.9);
-    here.does("CustomEvent(SearchRescue)", "");
+    here.runText("CustomEvent(SearchRescue)", "");
     expect(here.main.sp).toMatchObject({ SearchRescue_Man: "Dandan", SearchRescue_Area: "Jungle" });
     const back = "CustomEvent(SearchRescueManBack)";
     for (const area of ["Seafront", "Seafront", "Jungle"]) out(area, back);

@@ -1,4 +1,7 @@
-/** A camp of two on their fifth day, with a store and all effects; tests write texts as the tables do, and look at what came of them. */
+/**
+ * A camp with two survivors on their fifth day, with a store and all effects. Tests run effect texts like those in the
+ * tables, and check the results.
+ */
 import { vi } from "vitest";
 import type { ItemRow } from "../../../../src/data/tables/rows";
 import { RenderSpine2DComponent } from "../../../../src/ecs/components/RenderSpine2DComponent";
@@ -8,10 +11,10 @@ import { FunctionMgr } from "../../../../src/rules/language/FunctionMgr";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { answer, beginRun, event, hero, thing } from "../run";
 
-const nothing = { Food: 0, Water: 0, Energy: 0, Mood: 0, Treat: 0, Cold: 0, Hot: 0, Fuel: 0 };
+const noValues = { Food: 0, Water: 0, Energy: 0, Mood: 0, Treat: 0, Cold: 0, Hot: 0, Fuel: 0 };
 const noExtras = { E1: "", E1F1: "", E1F2: "", E2: "", E2F1: "", E2F2: "", E3: "", E3F1: "", E3F2: "" };
-/** Everybody knows it, and it turns up as often as any other. */
-export const ware = (ID: string, tags: string, more: Partial<ItemRow> = {}): Partial<ItemRow> => ({
+/** An item that the player has unlocked, with the same weight as all others. */
+export const itemRow = (ID: string, tags: string, more: Partial<ItemRow> = {}): Partial<ItemRow> => ({
   ID,
   Name: ID,
   DiaryRes: ID,
@@ -24,24 +27,24 @@ export const ware = (ID: string, tags: string, more: Partial<ItemRow> = {}): Par
   Width: 1,
   Height: 1,
   RecoMat: 0,
-  ...nothing,
+  ...noValues,
   ...noExtras,
   ...more,
 });
 
 const items = [
-  ware("Can", "Food", { Food: 5 }),
-  ware("Water", "Drink", { Water: 5 }),
-  ware("Mushroom", "Food", { Food: 1, E1: "Sp_Poison", E1F1: "100", E1F2: "2", E2: "Eat_Strange" }),
-  ware("Pills", "Medicine", { Treat: 2 }),
-  ware("Wood", "Material", { Fuel: 3, RecoMat: 25 }),
-  ware("Axe", "Weapon", { Dmg: 3, Height: 2 }),
-  ware("Shovel", "Drilling", { Dmg: 1, Width: 2 }),
-  ware("GoldOre", "Material"),
-  ware("Lamp", "Item/Artifact"),
-  ware("KeyBoard", "Item"),
-  ware("Unknown", "Secret", { Unlock: 0 }),
-  ware("Rain", "Weather", { DropConditions: "Sp(Weather=Rain)" }),
+  itemRow("Can", "Food", { Food: 5 }),
+  itemRow("Water", "Drink", { Water: 5 }),
+  itemRow("Mushroom", "Food", { Food: 1, E1: "Sp_Poison", E1F1: "100", E1F2: "2", E2: "Eat_Strange" }),
+  itemRow("Pills", "Medicine", { Treat: 2 }),
+  itemRow("Wood", "Material", { Fuel: 3, RecoMat: 25 }),
+  itemRow("Axe", "Weapon", { Dmg: 3, Height: 2 }),
+  itemRow("Shovel", "Drilling", { Dmg: 1, Width: 2 }),
+  itemRow("GoldOre", "Material"),
+  itemRow("Lamp", "Item/Artifact"),
+  itemRow("KeyBoard", "Item"),
+  itemRow("Unknown", "Secret", { Unlock: 0 }),
+  itemRow("Rain", "Weather", { DropConditions: "Sp(Weather=Rain)" }),
 ];
 
 type Tables = NonNullable<Parameters<typeof beginRun>[0]>["tables"];
@@ -62,7 +65,7 @@ export function camp({ tables = {} as Tables, save = {} } = {}) {
     save: { globalStat: {}, unlockAchieveList: [], unlockHeroList: [], spoils: [], today: {}, ...save },
   });
   FunctionMgr.Register(effects);
-  // An effect that throws is only told of; here it fails the test.
+  // Errors in effects are only logged; here they fail the test.
   vi.spyOn(console, "error").mockImplementation((_text, error) => {
     throw error;
   });
@@ -72,20 +75,20 @@ export function camp({ tables = {} as Tables, save = {} } = {}) {
   main.day = 5;
   main.ware = { size: [7, 4], cellMap: openCells([7, 4], 12), items: [] };
 
-  /** The event whose effects are run. It has begun, and is about Limei. */
-  const now = SaveRecordFactory.CreatInGameEventData("Story", "Limei");
-  deal.events = [now];
-  deal.dealtEvents = [now];
+  /** The event whose effects are run. It has begun, and its target is Limei. */
+  const currentEvent = SaveRecordFactory.CreatInGameEventData("Story", "Limei");
+  deal.events = [currentEvent];
+  deal.dealtEvents = [currentEvent];
 
   return {
     ...run,
     limei: units[0],
     bobo: units[1],
-    now,
-    store: (...ids: string[]) => {
+    currentEvent,
+    setStore: (...ids: string[]) => {
       main.ware.items = ids.map((id) => thing(id));
     },
-    does: (text: string, target = "Limei", uuid = now.uuid) =>
+    runText: (text: string, target = "Limei", uuid = currentEvent.uuid) =>
       FunctionMgr.BatchDoFuns(run.world, text, target, uuid),
     stored: () => main.ware.items.map(({ id }) => id).join(" "),
     queue: () =>
@@ -97,7 +100,7 @@ export function camp({ tables = {} as Tables, save = {} } = {}) {
 }
 export type Camp = ReturnType<typeof camp>;
 
-/** All draws give this. */
+/** Lets all random numbers have this value. */
 export const chance = (value: number) => vi.spyOn(Math, "random").mockReturnValue(value);
 
 export function withSkeleton(id: string) {

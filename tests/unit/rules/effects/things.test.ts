@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { late } from "../../../../src/core/late";
+import { lateImports } from "../../../../src/core/lateImports";
 import { SceneItemComponent } from "../../../../src/ecs/components/game";
 import { effectClasses } from "../../../../src/rules/language/effectClasses";
 import { event, leaveRun, thing } from "../run";
@@ -8,22 +8,22 @@ import { type Camp, camp, chance } from "./camp";
 let here: Camp;
 beforeEach(() => {
   here = camp({ tables: { EventData: [event("Fire_Burnt")] } });
-  late.GameHelper = { KeyboardCarried: () => false } as never;
+  lateImports.GameHelper = { KeyboardCarried: () => false } as never;
 });
 afterEach(() => {
   vi.restoreAllMocks();
   leaveRun();
 });
 
-/** In the store, in the safe box, what waits to be put away, and what the event tells. */
+/** Items in the store, in the safe box, and newly gained ones, and the items that the event lists. */
 const state = () => ({
   store: here.stored(),
   safe: here.main.safeBox.map(({ id }) => id).join(" "),
   waits: here.main.newItem.join(" "),
-  told: `+${here.now.addItemIDList.join(" ")} -${here.now.lostItemIDList.join(" ")}`,
+  told: `+${here.currentEvent.addItemIDList.join(" ")} -${here.currentEvent.lostItemIDList.join(" ")}`,
 });
 
-describe("things of the camp", () => {
+describe("items of the camp", () => {
   const store = ["Can", "Water", "Can"];
   test.each([
     ["Ware(Can-1)", { store: "Can Water", safe: "Can", told: "+ -Can" }],
@@ -34,25 +34,25 @@ describe("things of the camp", () => {
     ["Bag(Wood+2)", { store: "Can Water Can", waits: "Wood Wood", told: "+Wood Wood -" }],
     ["Bag(Wood+1.5);Ware(Wood+0);Ware(Wood+Rain)", { waits: "Wood Wood" }],
     ["Bag(Nothing+1);Ware(Nothing+1)", { waits: "", told: "+ -" }],
-    // What nobody has learned to see, and what isn't there in this weather, is never found.
+    // Items that are locked, or whose conditions don't hold, can't be found.
     ["Bag(Tag_Secret+1);Ware(Tag_Weather+1)", { waits: "" }],
     ["Bag(Tag_Drink+2);Ware(Tag_Medicine+1)", { waits: "Water Water Pills" }],
   ])("%s", (text, expected) => {
-    here.store(...store);
+    here.setStore(...store);
     here.main.safeBox = [thing("Can")];
-    here.does(text);
+    here.runText(text);
     expect(state()).toMatchObject(expected);
   });
 
-  test("an artifact is held once: the store gives nothing for it, everybody else a can", () => {
+  test("an artifact can only be held once: the store adds nothing in its place, other effects add a can", () => {
     const warn = vi.spyOn(console, "warn");
-    here.does("Ware(Lamp+2)");
+    here.runText("Ware(Lamp+2)");
     expect(state().waits).toBe("Lamp Lamp");
     here.main.newItem = [];
-    here.store("Lamp");
-    here.does("Ware(Lamp+1);Ware(Tag_Artifact+1);ManBag(Tag_Artifact+1);Bag(Tag_Artifact+3)");
+    here.setStore("Lamp");
+    here.runText("Ware(Lamp+1);Ware(Tag_Artifact+1);ManBag(Tag_Artifact+1);Bag(Tag_Artifact+3)");
     expect([state().waits, here.limei.bag]).toEqual(["", []]);
-    here.does("Bag(Lamp+1);ManBag(Lamp+1)");
+    here.runText("Bag(Lamp+1);ManBag(Lamp+1)");
     expect([state().waits, here.limei.bag]).toEqual(["Can", ["Can"]]);
     const warnings = warn.mock.calls.map(([text]) => text);
     expect(warnings).toEqual(
@@ -60,23 +60,23 @@ describe("things of the camp", () => {
     );
   });
 
-  test("what is occupied can't be taken", () => {
-    here.store("Can", "Can");
+  test("occupied items can't be removed", () => {
+    here.setStore("Can", "Can");
     here.main.safeBox = [thing("Can")];
-    here.does("Occupy(Can-2);Bag(Can-1)");
+    here.runText("Occupy(Can-2);Bag(Can-1)");
     expect(state()).toMatchObject({ store: "Can Can", safe: "" });
-    here.does("Occupy(Tag_Food+1);Ware(Can-2)");
+    here.runText("Occupy(Tag_Food+1);Ware(Can-2)");
     expect(state().store).toBe("Can");
   });
 
-  test("one becomes another", () => {
-    here.store("Water", "Can", "Can");
-    here.does("Item(ID=Wood);Item(id=Lamp);Item(ID)", "Can");
+  test("an item can turn into another one", () => {
+    here.setStore("Water", "Can", "Can");
+    here.runText("Item(ID=Wood);Item(id=Lamp);Item(ID)", "Can");
     expect(here.stored()).toBe("Water Wood Can");
   });
 });
 
-describe("what a survivor carries", () => {
+describe("items that a survivor carries", () => {
   test.each([
     ["ManBag(Can-1)", "Can Axe", "+ -Can"],
     ["ManBag(Tag_Food-Random(2,3))", "Axe", "+ -Can Can"],
@@ -85,21 +85,21 @@ describe("what a survivor carries", () => {
     ["ManBag(Water+2)", "Can Axe Can Water Water", "+Water Water -"],
     ["ManBag(Limei,Tag_Item+1)", "Can Axe Can KeyBoard", "+KeyBoard -"],
   ])("%s", (text, bag, told) => {
-    here.store("Lamp");
+    here.setStore("Lamp");
     here.limei.bag = ["Can", "Axe", "Can"];
     chance(0.9);
-    here.does(text);
+    here.runText(text);
     expect([here.limei.bag.join(" "), state().told]).toEqual([bag, told]);
   });
 
-  test("a gamer finds his keyboard first", () => {
+  test("the gamer finds his keyboard first", () => {
     here.limei.id = "Linke";
     chance(0);
-    here.does("ManBag(Tag_Item+1)", "Linke");
+    here.runText("ManBag(Tag_Item+1)", "Linke");
     expect(here.limei.bag).toEqual(["KeyBoard"]);
   });
 
-  // His axe is worth 3.
+  // The axe has a strength of 3.
   test.each([
     [2.4, 0.1],
     [2.5, 0.2],
@@ -107,39 +107,39 @@ describe("what a survivor carries", () => {
     [3, 0.3],
     [3.1, 0.5],
     [3.5, 0.75],
-  ])("an axe for work of %s breaks %s times", (work, often) => {
+  ])("an axe used for work of %s breaks %s times", (work, often) => {
     for (const [draw, left] of [
       [often, ["Axe"]],
       [often - 0.01, []],
     ] as const) {
       here.limei.bag = ["Axe"];
       chance(draw);
-      here.does(`ManBag(MainWeapon@${work})`);
+      here.runText(`ManBag(MainWeapon@${work})`);
       expect(here.limei.bag).toEqual(left);
     }
     expect(state().told).toBe("+ -Axe");
   });
 
-  test("who eats what he carries is fed, and the camp has as much as before", () => {
-    here.store("Can");
+  test("feed him, and the camp keeps its own", () => {
+    here.setStore("Can");
     here.limei.bag = ["Can", "Wood", "Water"];
-    here.does("ManBag(Tag_Food@1);ManBag(Tag_Drink@1);ManBag(Wood@1)");
+    here.runText("ManBag(Tag_Food@1);ManBag(Tag_Drink@1);ManBag(Wood@1)");
     expect(here.limei).toMatchObject({ FullLevel: 9, WaterLevel: 9, bag: ["Wood"] });
     expect(state()).toMatchObject({ store: "Can", told: "+ -Can Water" });
   });
 
-  test("is put into the store where it fits, and waits when nothing does", () => {
-    here.store("Can");
+  test("are stored where they fit, and wait if there is no room", () => {
+    here.setStore("Can");
     here.main.ware.cellMap = "1110000".padEnd(28, "0");
     Object.assign(here.limei, { bag: ["Shovel", "Axe", "Nothing"] });
     Object.assign(here.bobo, { bag: ["Can"], isOutside: 1 });
-    here.does("UnpackBags()");
+    here.runText("UnpackBags()");
     expect(here.main.ware.items[1]).toMatchObject({ id: "Shovel", posX: 1, posY: 0, width: 2, height: 1 });
     expect([state().waits, here.limei.bag, here.bobo.bag]).toEqual(["Axe", [], ["Can"]]);
   });
 });
 
-test("texts about things are checked before they are ever run", () => {
+test("texts about items are checked without running them", () => {
   const check = (name: string) => (text: string) => effectClasses.get(name)?.Check?.(text);
   expect(["Can+1", "Tag_Food-2", "Tag_Nothing-2", "Cans+1", "Can", "Can+x"].map(check("Bag"))).toEqual([
     ...[true, true, false],
@@ -148,36 +148,36 @@ test("texts about things are checked before they are ever run", () => {
   expect(["MainWeapon@2.5", "Tag_Food@1", "Hammer@1"].map(check("ManBag"))).toEqual([true, true, false]);
 });
 
-test("things at home and in the safe box are used up from the end", () => {
+test("items at home and in the safe box are removed from the end", () => {
   const { spoils } = here.user.GetData();
   spoils?.push(thing("Wood", 2), thing("Can", 1), thing("Wood", 4));
-  here.does("Spoils(Wood-5,0)");
+  here.runText("Spoils(Wood-5,0)");
   expect([spoils, here.user.Save.mock.calls.length]).toEqual([[thing("Wood", 1), thing("Can", 1)], 0]);
-  here.does("Spoils(Can-1)");
+  here.runText("Spoils(Can-1)");
   expect([spoils, here.user.Save.mock.calls.length]).toEqual([[thing("Wood", 1)], 1]);
   here.main.safeBox = [thing("Can", 3)];
-  here.does("SafeBox(Can-2);SafeBox(Can+2)");
+  here.runText("SafeBox(Can-2);SafeBox(Can+2)");
   expect(here.main.safeBox).toEqual([thing("Can", 1)]);
 });
 
-test("things lie about the island", () => {
-  here.does("SceneCollections(Wood+2);SceneCollections(Tag_Artifact+3);SceneCollections(Tag_Weather+1)");
+test("items that lie about the island", () => {
+  here.runText("SceneCollections(Wood+2);SceneCollections(Tag_Artifact+3);SceneCollections(Tag_Weather+1)");
   expect(here.main.sceneCollection).toEqual(["Wood+2", "Lamp+1"]);
-  here.does("SceneCollections(Clear);SceneCollections(Wood+0)");
+  here.runText("SceneCollections(Clear);SceneCollections(Wood+0)");
   expect(here.main.sceneCollection).toEqual([]);
 });
 
-test("the scene is looked over for things that appear or go", () => {
+test("the scene updates its items when it is told to", () => {
   const item = here.world.CreatEntity().AddComponent(SceneItemComponent);
-  here.does("RefreshConditionalShow()");
+  here.runText("RefreshConditionalShow()");
   expect(item?.fresh).toBe(true);
 });
 
-test("what burns warms, is counted, and has its event", () => {
-  here.store("Wood", "Wood", "Can");
+test("burning an item warms, is counted, and adds an event", () => {
+  here.setStore("Wood", "Wood", "Can");
   here.main.chooseUseItem = "Wood";
-  here.does("Burn()", "Main");
-  here.does("Burn(Wood,0);Burn(Can);Burn(Can);Burn(Nothing);Burn()", "Main"); // there is only one can
+  here.runText("Burn()", "Main");
+  here.runText("Burn(Wood,0);Burn(Can);Burn(Can);Burn(Nothing);Burn()", "Main"); // there is only one can
   expect([here.stored(), here.main.sp.Fire, here.main.chooseUseItem]).toEqual(["Wood", 6, ""]);
   expect(here.main.statInGame).toEqual({ Burn_Wood: { Story: 2 }, Burn_Can: { Story: 1 } });
   expect(here.queue()).toBe("Fire_Burnt Fire_Burnt Fire_Burnt");

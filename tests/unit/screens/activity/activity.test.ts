@@ -1,4 +1,4 @@
-/** The activity: points by tasks, once a day; a prize for enough of them, once a phase. */
+/** The activity: tasks bring points once a day, and enough points a prize once a phase. */
 import { beforeEach, expect, test, vi } from "vitest";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { InputModule } from "../../../../src/core/input/InputModule";
@@ -53,7 +53,7 @@ test("a task pays once a day, and points belong to their phase", () => {
   expect(open(new Date(2027, 0, 21)).m_text_point.text).toBe("x0");
 });
 
-test("enough points bring one prize; nobody is asked who he is where no lots are drawn", () => {
+test("enough points bring one prize; without a draw players aren't asked for their name", () => {
   const told = vi.spyOn(home.ui.GetUI("TopBarUI"), "ShowMessage");
   const view = open(new Date(2027, 0, 13));
   RunHelper.StatGlobal("Activation_1=499");
@@ -70,7 +70,7 @@ test("enough points bring one prize; nobody is asked who he is where no lots are
   ]);
 });
 
-test("who takes part in the draw is told to the publisher alone", () => {
+test("name and phone number for the draw go to the publisher only", () => {
   MyGameConfig.IsGM = true;
   const entered = vi.spyOn(PublisherTracker, "ActivityLottery");
   const view = open(new Date(2027, 0, 13));

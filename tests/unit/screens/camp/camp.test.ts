@@ -2,10 +2,10 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { engine } from "../../../../src/engine/Engine";
-import { celebrate } from "../../../../src/screens/camp/RaisingPart";
+import { showLevelUps } from "../../../../src/screens/camp/UpgradePanel";
 import type { Component } from "../../../../src/toolkit/widgets";
 import { GameHelper } from "../../../../src/ui/GameHelper";
-import { wordsIn } from "../../../../tools/play/screens/sight";
+import { visibleTexts } from "../../../../tools/play/screens/stageView";
 import { thing } from "../../rules/run";
 import { type Home, openHome, pass, tap } from "../home/home";
 
@@ -23,10 +23,10 @@ beforeEach(async () => {
 });
 
 const screen = <N extends Parameters<Home["ui"]["GetUI"]>[0]>(name: N) => home.ui.GetUI(name);
-/** What a component of the screen is, or a loud end. */
-function part<T>(of: T | null | undefined): T {
-  if (!of) throw new Error("It isn't there");
-  return of;
+/** The given part of a screen; fails the test if it is missing. */
+function part<T>(value: T | null | undefined): T {
+  if (!value) throw new Error("The part isn't there");
+  return value;
 }
 const shown = (...names: Parameters<Home["ui"]["GetUI"]>[0][]) =>
   names.filter((name) => screen(name).isShown);
@@ -117,9 +117,9 @@ test("things are handed over with a slider, coins begin the work, and the camp s
 
 test("each facility that gets better is seen, also when another one does so meanwhile", () => {
   Object.assign(home.user.GetData().research, { Workbench: 2, SafeBox: 2, SpoilsWare: 2 });
-  celebrate(["SafeBox", "Workbench"]);
+  showLevelUps(["SafeBox", "Workbench"]);
   const card = screen("ResearchLevelUpUI");
-  celebrate(["SpoilsWare"]);
+  showLevelUps(["SpoilsWare"]);
   const names: string[] = [];
   for (let i = 0; i < 3; i++) {
     names.push(part(card.view).m_nameText.text);
@@ -138,7 +138,7 @@ test("at the workbench a thing is asked for, made, hurried, and taken only when 
   expect([m_FormulaTittle.text, m_use.text, m_makeBtn.title]).toEqual(["斧头", "每三天一根木头", "制作"]);
   tap(first().m_makeBtn);
   const [wood] = screen("FormulaMakeUI").view?.m_formulaItem.m_needList.children ?? [];
-  expect(wordsIn(wood.node)).toEqual(["x2", "木头", "库存:2"]);
+  expect(visibleTexts(wood.node)).toEqual(["x2", "木头", "库存:2"]);
   const make = screen("FormulaMakeUI").view?.m_formulaItem.m_makeBtn;
   tap(make);
   expect([shown("FormulaMakeUI"), first().m_state.page, user.GetData().spoils]).toEqual([[], "making", []]);

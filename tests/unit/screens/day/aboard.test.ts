@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { engine } from "../../../../src/engine/Engine";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
-import { bagFor, gridOf } from "../../../../src/rules/grid/bags";
+import { createBag, gridOf } from "../../../../src/rules/grid/bags";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { Chapter } from "../../../../src/rules/run/chapters";
 import { Workshop } from "../../../../src/rules/space/Workshop";
@@ -9,7 +9,7 @@ import type { GridBagPanel } from "../../../../src/screens/inventory/GridBagPane
 import { jump } from "../../../../src/screens/testers/jump";
 import type { InGameEventsCom, SpaceDayStatusHudComponent } from "../../../../src/ui/bindings/InGameUI";
 import { middleOf } from "../../press";
-import { ask, isSeen, pass, startGame, tap, ui, until } from "./island";
+import { ask, isSeen, pass, startGame, tap, ui, until } from "./headlessGame";
 
 beforeAll(async () => {
   await startGame();
@@ -21,7 +21,7 @@ afterAll(() => vi.restoreAllMocks());
 const hud = () => ui("DayStatusHud").view as SpaceDayStatusHudComponent;
 const tools = () => ui("InGameEventsUI").view as InGameEventsCom;
 const chooseBtn = () => ui("InGameEventsUI").view?.m_ChooseBtn;
-/** The first thing that lies there, to where there is room. */
+/** Drags the first item of a grid to a free place in another one. */
 function drag(from: GridBagPanel, to: GridBagPanel) {
   const thing = from.container.items.find((item) => item !== null);
   const view = thing && from.viewOf(thing);
@@ -37,7 +37,7 @@ function drag(from: GridBagPanel, to: GridBagPanel) {
 }
 const value = (key: string) => Number(RunHelper.GetSpValue(key));
 
-test("a question can be put aside: the ship is there meanwhile, and it waits until it is taken up again", async () => {
+test("a question can be put aside: the player can use the ship meanwhile, and the question waits for him", async () => {
   RunHelper.isOpenDeal = true;
   await until("the day is open", () => hud().m_Mode.page === "deal");
   await ask({ Info: "讲解员想再讲一遍。", Fun: "Sp(Begun+1)" }, [{ Choose: "好", Fun: "Sp(Heard+1)" }]);
@@ -76,7 +76,7 @@ test("a question can be put aside: the ship is there meanwhile, and it waits unt
   expect(words.slice(0, 3)).toEqual(["翻开航行日志", "接着刚才的", "翻开航行日志"]);
 });
 
-test("a meal waits, too, and offers nothing that was thrown away meanwhile", async () => {
+test("a meal can be put aside, too, and offers no item that was thrown away meanwhile", async () => {
   const main = RunHelper.GetMainCom();
   const cell = { posY: 0, width: 1, height: 1, state: 1, count: 1 };
   if (main) main.ware.items = ["Can", "SpaceMeal"].map((id, posX) => ({ id, posX, ...cell }));
@@ -101,7 +101,7 @@ test("a meal waits, too, and offers nothing that was thrown away meanwhile", asy
   expect(offered()).toEqual(["SpaceMeal"]);
 });
 
-test("the diary waits until its button was used once; then it is there at any time", async () => {
+test("the diary can be put aside until its button was used once; from then on the button opens it at any time", async () => {
   EventQueue.AddNewEvent("Scene_DailyBook", "Main", -1, AddMode.now, true);
   await until("the diary is read", () => isSeen("DiaryUI"));
   pass(500);
@@ -126,11 +126,11 @@ test("the diary waits until its button was used once; then it is there at any ti
   pass(1000);
 });
 
-/** What the player does while he stores, in words that stand below. */
-const deeds = {
-  /** With one tap, as far as there is room. */
+/** Actions of the player while he stores items; the test cases below list them by name. */
+const actions = {
+  /** Stores all items with one tap, as far as there is room. */
   all: () => tap(ui("HarvestAreaUI").view?.m_QuickTransferBtn),
-  /** Out of the store again, into the bag. */
+  /** Drags an item out of the store again, into the bag. */
   back() {
     const [bag, store] = ui("HarvestAreaUI").panels;
     drag(store, bag);
@@ -145,7 +145,7 @@ const deeds = {
     await until("he goes on", () => isSeen("HarvestAreaUI"));
     pass(500);
   },
-  /** From the store, meanwhile: one thing is gone. */
+  /** Throws an item of the store away while storing is put aside. */
   throw() {
     tap(tools().m_WareBtn);
     const [store] = ui("WareUI").panels;
@@ -155,7 +155,7 @@ const deeds = {
     tap(ui("WareUI").view?.m_CloseBtn);
     thrown++;
   },
-  /** Into the workshop's mouth. */
+  /** Recycles an item in the workshop while storing is put aside. */
   async feed() {
     tap(hud().m_fabricateBtn);
     await until("the workshop is open", () => isSeen("SpaceWorkshopUI"));
@@ -180,19 +180,19 @@ test.each([
   "all aside throw feed on back aside on all leave",
   "aside feed throw on all back aside throw on all leave",
   "all back aside feed feed on all aside throw on leave",
-])("storing waits, too, and each thing is there once: %s", async (order) => {
+])("storing can be put aside, too, and no item is lost or doubled: %s", async (order) => {
   const main = RunHelper.GetMainCom();
   if (!main) throw new Error("There is no run");
   thrown = 0;
   main.ware = gridOf({ size: [7, 4], cellMap: "1".repeat(28), items: [] }).ToJson();
-  main.ware.items = bagFor(["Can", "Wire", "Gear*2", "Shell"]).ToJson().items;
+  main.ware.items = createBag(["Can", "Wire", "Gear*2", "Shell"]).ToJson().items;
   main.newItem = ["Water*2", "SpaceMeal", "Battery"];
   const eaten = () => new Workshop().recycling.flatMap(({ data }) => data ?? []).length;
   const all = 9 + eaten();
   EventQueue.AddNewEvent("AddNewItem", "Main", -1, AddMode.now, true);
   await until("there is something to store", () => isSeen("HarvestAreaUI"));
   pass(500);
-  for (const deed of order.split(" ")) await deeds[deed as keyof typeof deeds]();
+  for (const action of order.split(" ")) await actions[action as keyof typeof actions]();
   await until("the store has it", () => main.newItem.length === 0);
   expect(main.ware.items.length + eaten() + thrown).toBe(all);
 });

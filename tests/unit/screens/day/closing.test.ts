@@ -6,7 +6,7 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import { start } from "../../../../src/start/start";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
-import { device, goToTheIsland, isSeen, pass, reopen, tap, ui, until } from "./island";
+import { device, goToTheIsland, isSeen, pass, reopen, tap, ui, until } from "./headlessGame";
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -16,7 +16,7 @@ const owned = () => {
   return { coin: player().coin, runs: passGameTimes, packs: supplyPackTimes, things, research };
 };
 
-test("whoever closes the game on the raft can leave again as if he had stayed; who goes on with a run has paid", async () => {
+test("a player who closes the game before the first day gets his energy back; one who continues a run doesn't", async () => {
   await start(device, {} as never, async () => {});
   await until("home", () => isSeen("CoverUI"));
   player().energy = 12;
@@ -36,7 +36,7 @@ test("whoever closes the game on the raft can leave again as if he had stayed; w
   expect(player().energy).toBe(7);
 });
 
-test("whoever is out while the game is closed is still out when it goes on, with all that he carries", async () => {
+test("a survivor who is out while the game is closed is still out when the run is continued, with all his items", async () => {
   await goToTheIsland();
   const main = RunHelper.GetMainCom();
   if (!main) throw new Error("There is no run");
@@ -53,7 +53,7 @@ test("whoever is out while the game is closed is still out when it goes on, with
 const transfer = () => ui("InGameSpoilsTransferUI").view;
 const result = () => ui("GameResultUI").view;
 const openPack = () => tap(ui("OpenSupplyPackUI").view?.m_openBtn);
-/** The next thing that there is to do on the way home; false when there is nothing more. */
+/** Taps the next button on the way home; gives false when the home is open. */
 function goOn() {
   if (isSeen("AwardCardUI")) tap(ui("AwardCardUI").view?.m_SureBtn);
   else if (isSeen("OpenSupplyPackUI")) openPack();
@@ -84,7 +84,7 @@ test.each<[moment: string, goThere: () => unknown]>([
   ["the lid comes off a pack", () => goOnUntil(() => isSeen("OpenSupplyPackUI")).then(openPack)],
   ["one of two packs is open", () => goOnUntil(() => isSeen("AwardCardUI"))],
 ])(
-  "whoever closes the game while %s has in the end what the others have",
+  "a player who closes the game while %s gets the same rewards as one who doesn't",
   async (_, goThere) => {
     vi.spyOn(Math, "random").mockReturnValue(0); // each pack holds the first prize: coins
     await goToTheIsland();

@@ -7,8 +7,8 @@ import { NoAnswer } from "../../../../src/engine/device/timeouts";
 import { engine } from "../../../../src/engine/Engine";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { jump } from "../../../../src/screens/testers/jump";
-import { lookNow } from "../../../../src/world/scenes/hours";
-import { device, startGame, ui, until } from "./island";
+import { lookNow } from "../../../../src/world/scenes/currentLook";
+import { device, startGame, ui, until } from "./headlessGame";
 
 const skeletons = new EntityMatcher([RenderSpine2DComponent.id]);
 const missing = () =>

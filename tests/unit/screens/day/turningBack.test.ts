@@ -1,15 +1,15 @@
-/** What leads from the island back home, though nobody wanted to go. */
+/** Errors and updates that end a run or prevent it, and lead the player back home. */
 import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
 import { player, tables } from "../../../../src/rules/data";
-import { stayedAt } from "../../../../src/rules/end/stayed";
+import { stayTextOf } from "../../../../src/rules/end/stayText";
 import { GridItem } from "../../../../src/rules/grid/GridItem";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { nowRun, theRun } from "../../../../src/rules/run/now";
 import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import { start } from "../../../../src/start/start";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
-import { device, isSeen, tap, ui, until } from "./island";
+import { device, isSeen, tap, ui, until } from "./headlessGame";
 
 beforeAll(async () => {
   await start(device, {} as never, async () => {});
@@ -19,7 +19,7 @@ afterEach(() => vi.restoreAllMocks());
 
 const isDay = (url: string) => url.includes("fightScene1");
 
-test("a day that doesn't come costs nothing, and the next one begins as if nothing had been", async () => {
+test("a day whose files can't be loaded costs no energy, and the next run begins as usual", async () => {
   const run = Object.assign(new MainDataComponent(), { chapterID: "Map1", day: 4 });
   player().SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
   player().energy = 12;
@@ -44,7 +44,7 @@ test("a day that doesn't come costs nothing, and the next one begins as if nothi
   expect([player().energy, RunHelper.GetMainCom()?.day]).toEqual([7, 0]);
 });
 
-test("a fault in the rules is told, and leads home", async () => {
+test("an error in the rules is shown in a dialog, and leads home", async () => {
   ui("CoverUI").Hide();
   SceneFlow.StartMainGame(false);
   await until("somebody is to be chosen", () => isSeen("EventChooseUI"));
@@ -57,7 +57,7 @@ test("a fault in the rules is told, and leads home", async () => {
   expect([nowRun(), isSeen("DialogUI")]).toEqual([null, false]);
 });
 
-test("with new events a run that waited is over: the player is told why, and given what lay in its safe box", async () => {
+test("an update of the events ends a saved run: the player is told why, and gets the items in its safe box", async () => {
   const leaveRun = (safeBox: GridItem[]) => {
     const run = Object.assign(new MainDataComponent(), { chapterID: "Map4", day: 4, safeBox });
     player().SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
@@ -82,5 +82,5 @@ test("with new events a run that waited is over: the player is told why, and giv
   tap(ui("DialogUI").view?.m_window.m_OKBtn);
   await until("the axe is handed over", () => isSeen("InGameSpoilsTransferUI"));
   expect(player().GetData().homecoming).toMatchObject({ things: ["Axe"], days: 4, sign: "" });
-  expect(ui("InGameSpoilsTransferUI").view?.m_daysWord.text).toContain(stayedAt("Map4"));
+  expect(ui("InGameSpoilsTransferUI").view?.m_daysWord.text).toContain(stayTextOf("Map4"));
 });

@@ -2,18 +2,18 @@ import { expect, test } from "vitest";
 import { tables } from "../../../../content/tables";
 import { engine } from "../../../../src/engine/Engine";
 import type { ScreenName } from "../../../../src/start/screens";
-import { targets } from "../../../../tools/play/screens/sight";
+import { findTouchTargets } from "../../../../tools/play/screens/stageView";
 import { openHome, pass } from "./home";
 
-/** The windows that have least room, and whose column tells of them. */
+/** The smallest windows, and the table columns with their advertisements. */
 const windows = [
   { width: 320, height: 568, banners: "BannerSetting", icons: "GridSetting" },
   { width: 360, height: 721, banners: "LongBannerSetting", icons: "LongGridSetting" },
 ] as const;
-/** How high an advertisement gets there, with what is below it. Douyin's are 300 wide, and 9 high for 16. */
-const highest = (host: string) => (host === "TT" ? 169 : 105) + 10;
+/** Height of the highest advertisement with the margin below it. Douyin's are 300 wide, at 16:9. */
+const maxHeight = (host: string) => (host === "TT" ? 169 : 105) + 10;
 /** px of the stage from the middle of a button to its lower edge. */
-const HALF = 56;
+const HALF_BUTTON = 56;
 
 test("advertisements stand beside screens that can lie on top, and on nothing that is tapped there", async () => {
   const { ui } = await openHome();
@@ -29,8 +29,8 @@ test("advertisements stand beside screens that can lie on top, and on nothing th
         ui.ShowUI(name);
         pass(1000);
         expect(ui.GetNowTopUIName()).toBe(name); // beside others they are never seen
-        const upperEdge = (height - highest(row.ID)) * scale;
-        const under = targets().filter(({ y }) => y + HALF > upperEdge);
+        const upperEdge = (height - maxHeight(row.ID)) * scale;
+        const under = findTouchTargets().filter(({ y }) => y + HALF_BUTTON > upperEdge);
         shown.push(name);
         covered.push(...under.map((target) => `${row.ID} ${height} ${name}: ${target.name}`));
       }

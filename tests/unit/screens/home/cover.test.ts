@@ -4,12 +4,12 @@ import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { DayTime } from "../../../../src/core/toolbox/time";
 import { StatGlobalCondition } from "../../../../src/rules/conditions/StatGlobalCondition";
 import { ConditionMgr } from "../../../../src/rules/language/ConditionMgr";
-import { standTogether } from "../../../../src/screens/home/places";
-import { type WayName, ways } from "../../../../src/screens/home/ways";
+import { layOutButtons } from "../../../../src/screens/home/buttonLayout";
+import { type HomeButtonName, homeButtons } from "../../../../src/screens/home/homeButtons";
 import { Button } from "../../../../src/toolkit/widgets";
 import { openHome, pass, tap } from "./home";
 
-test("one tap on the green button begins a run, and only whoever has the strength", async () => {
+test("one tap on the green button begins a run, if the player has enough energy", async () => {
   const { ui, user, started } = await openHome();
   const home = ui.GetUI("CoverUI");
   user.energy = 4;
@@ -26,7 +26,7 @@ test("one tap on the green button begins a run, and only whoever has the strengt
   expect(StatGlobalCondition.GetStatGlobal("StartChapter_Map1")).toBe(1);
 });
 
-test("islands that nobody has reached can be looked at, and not set out for", async () => {
+test("islands that aren't unlocked yet can be looked at, but no run begins there", async () => {
   const { ui, started } = await openHome();
   const { view } = ui.GetUI("CoverUI");
   expect(view?.m_btn_go.m_finger.visible).toBe(true);
@@ -42,12 +42,12 @@ test("the home counts one visit a start, however often it opens, and one for eac
   ui.HideUI("CoverUI");
   ui.ShowUI("CoverUI");
   expect(ConditionMgr.IsOK("Today(Login=1)")).toBe(true);
-  TimeMgr.SetSystemTime(TimeMgr.SystemTime + DayTime); // somebody stays up late
+  TimeMgr.SetSystemTime(TimeMgr.SystemTime + DayTime); // the home stays open past midnight
   pass(1100);
   expect(ConditionMgr.IsOK("Today(Login=1)")).toBe(true);
 });
 
-test("gift codes can be entered where somebody knows them, until they are switched off from outside", async () => {
+test("gift codes can be entered on hosts that redeem them, unless the platform settings switch them off", async () => {
   const { ui, tables } = await openHome();
   const seenOn = (Platform: typeof MyGameConfig.Platform, CDKMode?: boolean) => {
     MyGameConfig.Platform = Platform;
@@ -64,7 +64,7 @@ test("gift codes can be entered where somebody knows them, until they are switch
   ]);
 });
 
-test("a way to a screen appears as soon as the player has come so far", async () => {
+test("the button of a screen appears as soon as the player has unlocked it", async () => {
   const { ui, user } = await openHome();
   const home = ui.GetUI("CoverUI");
   const reopen = () => {
@@ -85,17 +85,19 @@ test("no button of the home lies on another one, however many there are", async 
   const { view } = ui.GetUI("CoverUI");
   if (!view) throw new Error("The home isn't open");
   view.m_c1.page = "BlackMarket";
-  for (const way of Object.keys(ways) as WayName[]) view[way].visible = true;
-  standTogether(view);
+  for (const name of Object.keys(homeButtons) as HomeButtonName[]) view[name].visible = true;
+  layOutButtons(view);
   const buttons = view.children.filter((child) => child instanceof Button && child.node.visible);
-  expect(buttons.length).toBeGreaterThan(Object.keys(ways).length);
-  /** px that don't count: between neighbours their rims, from above shadows and the plank behind the green button. */
-  const [SIDE, FOOT] = [4, 15];
-  const share = (a: number, width: number, b: number, other: number, free: number) =>
+  expect(buttons.length).toBeGreaterThan(Object.keys(homeButtons).length);
+  /** px of overlap that are allowed: at the sides for rims, at the bottom for shadows and the plank behind the green button. */
+  const [SIDE_OVERLAP, BOTTOM_OVERLAP] = [4, 15];
+  const overlaps = (a: number, width: number, b: number, other: number, free: number) =>
     Math.min(a + width, b + other) - Math.max(a, b) > free;
   const pairs = buttons.flatMap((one, i) => buttons.slice(i + 1).map((other) => [one, other]));
   const overlapping = pairs.filter(
-    ([a, b]) => share(a.x, a.width, b.x, b.width, SIDE) && share(a.y, a.height, b.y, b.height, FOOT),
+    ([a, b]) =>
+      overlaps(a.x, a.width, b.x, b.width, SIDE_OVERLAP) &&
+      overlaps(a.y, a.height, b.y, b.height, BOTTOM_OVERLAP),
   );
   const where = "The dock has room for fourteen things; signpost and corner have more";
   expect(

@@ -1,4 +1,4 @@
-/** What players get at home: with time, for videos, and on cards. */
+/** Energy, gifts for videos, and award cards at home. */
 
 import { beforeEach, expect, test, vi } from "vitest";
 import type { HostGlobals } from "../../../../src/core/config/HostGlobals";
@@ -54,7 +54,7 @@ test("a video asked for twice gives its reward once", () => {
   const button = ui.GetUI("EnergyUI").view?.m_GetEneryBtn;
   tap(button);
   tap(button);
-  ui.HideUI("EnergyUI"); // who has watched it is paid, whatever is open by then
+  ui.HideUI("EnergyUI"); // the reward is given even if the window is closed by then
   for (const done of watched) done();
   expect(watched).toHaveLength(2);
   expect(user.energy).toBe(13);
@@ -136,7 +136,7 @@ test("awards come card by card; what was given is in the save before the first o
 test("the device is asked to keep everything as soon as there is a run to remember", () => {
   const { ui } = home;
   const keep = vi.fn();
-  Object.assign(engine.storage, { keep });
+  Object.assign(engine.storage, { requestPersistence: keep });
   const open = () => {
     ui.HideUI("CoverUI");
     ui.ShowUI("CoverUI");
@@ -171,7 +171,7 @@ test("each new cell of the store has its own words, and says how many there are 
   expect(words[0]?.[0]).not.toBe(words[1]?.[0]);
 });
 
-test("things that were gained at once are told one after the other, and no more than there is room for", () => {
+test("tips about several unlocked things appear one after the other, and no more than there is room for", () => {
   const [{ ID }] = home.tables.achieve.GetDatas();
   for (let i = 0; i < 7; i++) GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_AchievementGet, ID);
   const { view } = home.ui.GetUI("TopBarUI");

@@ -1,9 +1,9 @@
-/** The home with a player before it, and a scene flow that only writes down who leaves. */
+/** Opens the home screen without a display. Runs don't really start: `started` records the calls. */
 
 import { vi } from "vitest";
 import { AudioModule } from "../../../../src/core/audio/AudioModule";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
-import { late } from "../../../../src/core/late";
+import { lateImports } from "../../../../src/core/lateImports";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { ResModule } from "../../../../src/core/res/ResModule";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
@@ -27,10 +27,10 @@ import { middleOf, press } from "../../press";
 
 export const NOW = new Date(2027, 4, 5, 12).getTime();
 
-/** `isStayer` changes his mind before the run begins. */
+/** `isStayer`: the player cancels a run before it begins. */
 export async function openHome({ isStayer = false } = {}) {
   const game = startGame();
-  Object.assign(late, { ConditionMgr, RunHelper, GameHelper, SceneFlow, PublisherTracker });
+  Object.assign(lateImports, { ConditionMgr, RunHelper, GameHelper, SceneFlow, PublisherTracker });
   ModuleCenter.ResModule = Object.assign(new ResModule(), ModuleCenter.ResModule); // guests come as skeletons
   registerRules();
   await Packages.load("res/BaseUI.zip");
@@ -55,7 +55,7 @@ export async function openHome({ isStayer = false } = {}) {
 }
 export type Home = Awaited<ReturnType<typeof openHome>>;
 
-/** What opens by itself is closed, until the home lies open. */
+/** Closes the windows that open by themselves, until none is left over the home. */
 export function closeNews(ui: UIModule) {
   for (let i = 0; i < 8; i++) {
     for (const name of ["NoticeUI", "SceneNewUI", "VideoGiftUI", "SignInUI"] as const)
@@ -64,21 +64,20 @@ export function closeNews(ui: UIModule) {
   }
 }
 
-/** ms. */
-const PATIENCE = 60_000;
-/** The next one that opens by itself waits for its pictures, however busy this machine is; but not while the last one is open. */
+const TIMEOUT_MS = 60_000;
+/** Waits until the next window that opens by itself is shown: first its pictures are loaded, and the last window is closed. */
 export async function untilWindowsCame(ui: UIModule) {
   const stack = ui.MasterUI();
-  const isOneOpen = () => stack.opened.some(({ isShown }) => isShown);
+  const isOneOpen = () => stack.openedByCallback.some(({ isShown }) => isShown);
   const isNext = () => stack.sortShowUIList[0]?.viewName === ui.GetNowTopUIName() && !isOneOpen();
   pass(50);
-  for (const end = performance.now() + PATIENCE; isNext() && performance.now() < end; ) {
+  for (const end = performance.now() + TIMEOUT_MS; isNext() && performance.now() < end; ) {
     await new Promise((goOn) => setTimeout(goOn, 5));
     pass(50);
   }
 }
 
-/** By the engine's clock: two taps at one place within 300 ms are a double tap. */
+/** Engine time in ms of the last tap: two taps at one place within 300 ms would be a double tap. */
 let tappedAt = 0;
 export function tap(widget: Widget | null | undefined) {
   const { x, y } = widget ? middleOf(widget) : { x: 0, y: 0 };

@@ -1,4 +1,4 @@
-/** From the home into a run: anew, on with the last one, and with things from home. */
+/** Ways from the home into a run: a new run, the saved one, and items that are packed before. */
 import { beforeEach, expect, test } from "vitest";
 import { NumConvert } from "../../../../src/core/numbers/NumConvert";
 import { UserDataMgr } from "../../../../src/data/save/UserDataMgr";
@@ -37,7 +37,7 @@ test("a run that isn't over is offered first, and waits until another one has be
   expect(started).toHaveBeenCalledOnce();
 });
 
-test("its safe box comes home before it makes way", () => {
+test("the safe box of a saved run is emptied before another run replaces it", () => {
   const { ui, user, started } = home;
   leaveRun([axe()]);
   tap(ui.GetUI("CoverUI").view?.m_btn_go);
@@ -54,7 +54,7 @@ test("its safe box comes home before it makes way", () => {
   expect(started).toHaveBeenCalledOnce();
 });
 
-test("whatever stands between, the chosen run begins, with its own seed and its own count", () => {
+test("after the question about the saved run the chosen run begins, with its own seed and its own counter", () => {
   const { ui, started } = home;
   leaveRun();
   GameHelper.StartEndlessRun();
@@ -66,7 +66,7 @@ test("whatever stands between, the chosen run begins, with its own seed and its 
   expect(StatGlobalCondition.GetStatGlobal(`StartChapter_${RunHelper.EndLessChapterID}`)).toBe(1);
 });
 
-test("the museum takes whoever has the strength, and nothing from home", () => {
+test("a run in space needs energy, and takes no items from home", () => {
   const { ui, user, started } = home;
   const entry = ui.GetUI("SpaceModeEntryUI");
   ui.ShowUI("SpaceModeEntryUI");
@@ -81,14 +81,14 @@ test("the museum takes whoever has the strength, and nothing from home", () => {
   expect([entry.isShown, RunHelper.next.chapter]).toEqual([false, RunHelper.SpaceChapterID]);
 });
 
-test("who stays at home after all hasn't begun anything", async () => {
+test("a run that the player cancels isn't counted", async () => {
   home = await openHome({ isStayer: true });
   GameHelper.StartSpaceRun();
   expect(home.started).toHaveBeenCalledOnce();
   expect(ConditionMgr.IsOK("Today(GameStart=0)")).toBe(true);
 });
 
-test("what was packed is stored before the run begins, which happens once", () => {
+test("packed items are saved before the run begins, and it begins only once", () => {
   const { ui, user } = home;
   user.GetData().research.SafeBox = 1;
   user.SetSpoils([axe()]);

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { MapPrefabPaths } from "../../../../src/ecs/prefabs/MapPrefabPaths";
-import { prefetch } from "../../../../src/screens/home/prefetch";
+import { prefetchFirstDay } from "../../../../src/screens/home/prefetch";
 import { openHome } from "./home";
 
 test("the files of the first day come while the player is at home, and all of them are there", async () => {
@@ -8,7 +8,7 @@ test("the files of the first day come while the player is at home, and all of th
   const camp = MapPrefabPaths.GetRes("Map_Map1_Map");
   await new Promise((goOn) => engine.loader.load([{ url: camp, kind: "json" }], { onDone: goOn }));
   const read = vi.spyOn(device, "readFile");
-  prefetch();
+  prefetchFirstDay();
   await expect
     .poll(() => engine.loader.bytes("3DRes/EcsPrefabRes/Conventional/fightScene1.json"))
     .toBeTruthy();

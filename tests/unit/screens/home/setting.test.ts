@@ -6,7 +6,7 @@ import { openHome, pass, tap } from "./home";
 
 afterEach(() => setUpConfig({}));
 
-test("the gear leads to the switches; what was chosen holds at once, and is still there next time", async () => {
+test("switches for music and sounds take effect at once, and are saved", async () => {
   const { ui } = await openHome();
   const { AudioModule } = ModuleCenter;
   const heard = () => AudioModule.isMusicOn && !engine.sound.music.muted;
@@ -35,7 +35,7 @@ test.each([
   ["WeChat", { wx: {} }, []],
   ["QQ", { qq: {} }, []],
   ["our own app", { nativeRuntime: { os: "iOS" as const } }, ["feedback"]],
-])("who plays in %s sees no button that leads nowhere", async (_, host, wanted) => {
+])("in %s the settings show no button without a function", async (_, host, wanted) => {
   const { ui } = await openHome();
   const opened: string[] = [];
   const jsCallNative_OpenUserFeedbackCallback = () => void opened.push("feedback");

@@ -1,8 +1,8 @@
-/** A run with things in its store, and all screens, without a display. */
+/** Sets up a run with items in its store, and all screens, without a display. */
 
 import { AudioModule } from "../../../../src/core/audio/AudioModule";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
-import { late } from "../../../../src/core/late";
+import { lateImports } from "../../../../src/core/lateImports";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { ResModule } from "../../../../src/core/res/ResModule";
 import { ComponentRegistry } from "../../../../src/ecs/ComponentRegistry";
@@ -31,7 +31,7 @@ import { UIModule } from "../../../../src/ui/UIModule";
 import { startGame } from "../../data/game";
 import { press } from "../../press";
 
-/** So many cells are open, and these things lie on them. */
+/** A grid with a number of open cells, and these items on them. */
 export function gridOf(size: [number, number], open: number, ids: string[] = []) {
   const bag = new GridBag();
   bag.LoadJson({ size, cellMap: openCells(size, open), items: [] });
@@ -45,7 +45,7 @@ export function gridOf(size: [number, number], open: number, ids: string[] = [])
 export async function openCamp() {
   const { user } = startGame();
   ModuleCenter.ResModule = Object.assign(new ResModule(), ModuleCenter.ResModule); // the camp lives behind the grids
-  Object.assign(late, { ConditionMgr, RunHelper, GameHelper });
+  Object.assign(lateImports, { ConditionMgr, RunHelper, GameHelper });
   registerRules();
   await Packages.load("res/BaseUI.zip");
   await Packages.load("3DRes/res/InGameUI.zip");
@@ -80,7 +80,7 @@ export async function openCamp() {
     goOutArea: "Seafront",
   });
 
-  /** Something is asked anew. */
+  /** Starts an event. */
   const ask = (id: string) => {
     const event = SaveRecordFactory.CreatInGameEventData(id, "Bobo");
     Object.assign(deal, {

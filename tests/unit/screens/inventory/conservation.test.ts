@@ -1,4 +1,4 @@
-/** Whatever the player does with his fingers, each thing is in exactly one place. */
+/** Random play on each screen with grids: no item is ever lost or doubled. */
 import { beforeAll, test } from "vitest";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { Workshop } from "../../../../src/rules/space/Workshop";
@@ -10,7 +10,7 @@ beforeAll(async () => {
   camp = await openStrictCamp();
 });
 
-/** Of "Wood" and "Wood*2". */
+/** Expands entries such as "Wood" and "Wood*2" to one record for each item. */
 const listed = (entries: readonly string[]) =>
   entries.flatMap((entry) => {
     const [id, count = "1"] = entry.split("*");

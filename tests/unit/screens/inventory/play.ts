@@ -1,4 +1,4 @@
-/** Plays a screen with grids by seeded chance, and watches that each thing is in exactly one place. */
+/** Plays a screen with grids at random, from a seed, and checks after each step that no item is lost or doubled. */
 
 import { expect, vi } from "vitest";
 import { engine } from "../../../../src/engine/Engine";
@@ -6,30 +6,29 @@ import { tables } from "../../../../src/rules/data";
 import type { GridBag } from "../../../../src/rules/grid/GridBag";
 import type { GridItem } from "../../../../src/rules/grid/GridItem";
 import { RunHelper } from "../../../../src/rules/RunHelper";
-import type { Desk, DeskScreen } from "../../../../src/screens/inventory/DeskScreen";
 import type { DragView } from "../../../../src/screens/inventory/DragScreen";
-import { hand } from "../../../../src/screens/inventory/hand";
+import type { ItemCardScreen, ItemCardView } from "../../../../src/screens/inventory/ItemCardScreen";
+import { itemDrag } from "../../../../src/screens/inventory/itemDrag";
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { middleOf } from "../../press";
 import { type Camp, openCamp } from "./camp";
 
-/** For each screen. */
-const STEPS = 25_100;
-const START = Date.UTC(2026, 4, 1, 1);
+const STEPS_PER_SCREEN = 25_100;
+const START_TIME = Date.UTC(2026, 4, 1, 1);
 
-/** A camp in which nothing may go wrong. */
+/** A camp in which each logged error fails the test. */
 export async function openStrictCamp() {
   const camp = await openCamp();
   vi.spyOn(console, "error").mockImplementation((...told) => {
     throw told.find((one) => one instanceof Error) ?? new Error(told.join(" "));
   });
   vi.spyOn(RunHelper, "Fun_Burn").mockReturnValue();
-  vi.spyOn(engine.device, "now").mockImplementation(() => START + engine.clock.real);
+  vi.spyOn(engine.device, "now").mockImplementation(() => START_TIME + engine.clock.real);
   return camp;
 }
 
 let seed = 1;
-/** A whole number below `end`. */
+/** Random whole number below `end`. */
 export function random(end: number) {
   seed = (seed * 48271) % 2147483647;
   return Math.floor((seed / 2147483647) * end);
@@ -39,10 +38,10 @@ export const things = () => Array.from({ length: 3 + random(16) }, () => pick(ta
 
 export type Ids = readonly { id: string }[];
 export const sorted = (...lists: Ids[]) => lists.flatMap((list) => list.map(({ id }) => id)).sort();
-const inHand = () => (hand.selectItemSourceData ? [hand.selectItemSourceData] : []);
+const inHand = () => (itemDrag.selectItemSourceData ? [itemDrag.selectItemSourceData] : []);
 export const lying = (grid: GridBag) => grid.items.filter((item) => item !== null);
 
-/** Every cell that a thing covers knows it, and no other cell does. */
+/** Whether each cell under an item refers to it, and no other cell does. */
 function isWhole(grid: GridBag) {
   const covered = lying(grid).reduce((sum, { width, height }) => sum + width * height, 0);
   return (
@@ -54,23 +53,24 @@ function isWhole(grid: GridBag) {
   );
 }
 
-/** What only the screen itself uses. */
-interface Inside {
+/** Protected members of the screen that the test uses. */
+interface ScreenInternals {
   throwAway(id: string, view: DragView): void;
-  desk(view: DragView): Desk;
+  itemCard(view: DragView): ItemCardView;
 }
 interface Played {
-  screen: DeskScreen<DragView>;
-  /** Shows it with new things. */
+  screen: ItemCardScreen<DragView>;
+  /** Opens the screen with new items. */
   open(): void;
-  /** Beside the tools that all screens have; and those that end it. */
+  /** Buttons that only this screen has. */
   buttons?(): Widget[];
+  /** Buttons that close the screen. */
   exits(): Widget[];
-  /** What there is after it was closed; `left` lay in the first grid, from where things may be lost. Null when all is. */
+  /** Items after the screen was closed; `left` are those in the first grid, which may be given up. Null when none was lost. */
   kept(left: Ids): Ids | null;
-  /** What happens besides, now and then. */
+  /** Other events that happen now and then. */
   others?: (() => void)[];
-  /** Called before each step, and gives what is looked at after it. `thrown` went away in it. */
+  /** Called before each step; gives a check to run after the step. `thrown` is the item that was thrown away in it. */
   watch?(): (thrown: GridItem | null) => void;
 }
 
@@ -79,17 +79,17 @@ export function play(camp: Camp, played: Played) {
   let all: string[] = [];
   let [held, thrown]: (GridItem | null)[] = [null, null];
   let { panels } = screen;
-  // What the player throws away is gone, once.
-  const inside = screen as unknown as Inside;
-  const throwAway = inside.throwAway.bind(screen);
-  vi.spyOn(inside, "throwAway").mockImplementation((id, view) => {
+  // A thrown item is removed from the expected ones, once.
+  const internals = screen as unknown as ScreenInternals;
+  const throwAway = internals.throwAway.bind(screen);
+  vi.spyOn(internals, "throwAway").mockImplementation((id, view) => {
     all.splice(all.indexOf(id), 1);
     thrown = held;
     throwAway(id, view);
   });
   let point = { x: 360, y: 640 };
   const inPanels = () => screen.panels.flatMap(({ container }) => lying(container));
-  /** With another finger, also while something is held. */
+  /** Taps with another finger, also while an item is dragged. */
   const tap = (button: Widget) => {
     const { x, y } = middleOf(button);
     engine.touch.press(3, x, y);
@@ -111,7 +111,7 @@ export function play(camp: Camp, played: Played) {
   const release = () => engine.touch.release(1, point.x, point.y);
   const useTool = () => {
     if (!screen.view) return;
-    const { m_RotBtn, m_DelBtn, m_CancelEditBtn } = inside.desk(screen.view);
+    const { m_RotBtn, m_DelBtn, m_CancelEditBtn } = internals.itemCard(screen.view);
     tap(pick([m_RotBtn, m_DelBtn, m_CancelEditBtn, ...buttons()]));
   };
   const answer = () => {
@@ -138,7 +138,7 @@ export function play(camp: Camp, played: Played) {
   ];
   const steps = often.flatMap(([times, what]) => Array.from({ length: times }, () => what));
 
-  for (let step = 0; step < STEPS; step++) {
+  for (let step = 0; step < STEPS_PER_SCREEN; step++) {
     if (!screen.view) {
       camp.ui.HideUI("ConfirmDialog");
       open();
@@ -147,12 +147,12 @@ export function play(camp: Camp, played: Played) {
       panels = screen.panels;
     }
     const left = screen.panels[0] ? lying(screen.panels[0].container) : [];
-    held = hand.selectItemSourceData;
+    held = itemDrag.selectItemSourceData;
     thrown = null;
     const look = watch?.();
     pick(steps)();
     look?.(thrown);
-    // It has filled its grids anew, from what is saved.
+    // The screen has loaded its grids anew from the save.
     if (screen.view && screen.panels !== panels) all = sorted(inPanels());
     panels = screen.panels;
     const where = `seed ${seed}, step ${step}`;

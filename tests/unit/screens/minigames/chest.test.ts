@@ -3,8 +3,8 @@ import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
 import { engine } from "../../../../src/engine/Engine";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
-import { ChestLock, NEAR } from "../../../../src/screens/minigames/chest/ChestLock";
-import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
+import { ChestLock, MARK_TOLERANCE_DEGREES } from "../../../../src/screens/minigames/chest/ChestLock";
+import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/headlessGame";
 
 beforeAll(goToTheIsland);
 afterEach(() => vi.restoreAllMocks());
@@ -12,10 +12,10 @@ afterEach(() => vi.restoreAllMocks());
 // ---------- the rules ----------
 
 const FRAME = 1 / 60;
-/** About a normal one, with 0 in its middle. */
+/** Random numbers around 0, about normally distributed. */
 const spread = () => Math.random() + Math.random() + Math.random() + Math.random() - 2;
 
-/** `late`: seconds between the mark and the finger. */
+/** Plays until the chest is open or lost; `late` gives the seconds from the mark to the player's tap. */
 function play(speed: number, tries: number, late: () => number) {
   const lock = new ChestLock(speed, tries, Math.random);
   let seconds = 0;
@@ -38,7 +38,7 @@ test("10 000 chests open, or stay shut after the last try", () => {
     const tries = 1 + (i % 5);
     const { result, presses, lock } = play(10 + (i % 30), tries, () => Math.random() - 0.5);
     expect(presses).toBe(tries - lock.tries);
-    expect(Math.abs(lock.angle - lock.mark) <= NEAR).toBe(result === "open");
+    expect(Math.abs(lock.angle - lock.mark) <= MARK_TOLERANCE_DEGREES).toBe(result === "open");
     if (result === "lost") expect(presses).toBe(tries);
   }
 });

@@ -7,7 +7,7 @@ import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { enemyOf, playerOf } from "../../../../src/screens/minigames/fight/fighters";
 import { PveFight, PveFighter } from "../../../../src/screens/minigames/fight/PveFight";
-import { goToTheIsland, pass, tap, ui, until } from "../day/island";
+import { goToTheIsland, pass, tap, ui, until } from "../day/headlessGame";
 
 beforeAll(goToTheIsland);
 afterEach(() => vi.restoreAllMocks());
@@ -18,7 +18,7 @@ const usual = { Name: "方老师", STR: 5, Hp: 5 };
 const { atk, def, thump, run } = PveAction;
 const actions = Object.values(PveAction);
 
-/** Gives the round in which it ended, and how. */
+/** Plays a whole fight, and gives the round in which it ended and its result. */
 function play(enemy: (typeof PveEnemyData)[0], choose: (fight: PveFight) => PveAction) {
   const fight = new PveFight(playerOf(usual, 0), enemyOf(enemy), Math.random);
   for (let round = 1; ; round++) {
@@ -46,7 +46,7 @@ test("10 000 fights, whatever is chosen, end with one side at home and the other
 test.each(PveEnemyData)("against $Name a careful beginner wins two of three, within a minute", (enemy) => {
   const games = Array.from({ length: 1000 }, () => play(enemy, ({ canThump }) => (canThump ? thump : atk)));
   expect(games.filter(({ end }) => end === "won").length).toBeGreaterThan(640);
-  // A round is one tap, and two blows with time to read them: five seconds.
+  // A round takes five seconds: one tap, and two attacks with time to read about them.
   const rounds = games.map(({ round }) => round).sort((a, b) => a - b);
   expect(rounds[500] * 5).toBeGreaterThan(15);
   expect(rounds[950] * 5).toBeLessThanOrEqual(60);
@@ -61,7 +61,7 @@ test("to defend pays for who is one breath short of the last blow, and not as a 
     });
     return games.filter(({ end }) => end === "won").length / games.length;
   };
-  // The strength for a heavy blow is gone by then.
+  // The player lacks the energy for a heavy attack, and a hit or two decide.
   const nearTheEnd = (first: PveAction) =>
     share(crab, ({ player, enemy }, round) => {
       if (round > 0) return atk;
@@ -72,7 +72,7 @@ test("to defend pays for who is one breath short of the last blow, and not as a 
   expect(share(pirate, () => def)).toBeLessThan(share(pirate, () => atk) - 0.05);
 });
 
-/** Who begins, when the enemy's draw and all else that is up to chance come from that number. */
+/** Gives who acts first, if `chance` is returned for every random number. */
 const first = (speed: number, choose: PveAction, chance: number) => {
   const [player, enemy] = [new PveFighter({ speed: 3 }), new PveFighter({ speed, isAi: true })];
   const fight = new PveFight(player, enemy, () => chance);
@@ -124,7 +124,7 @@ async function meet(id: string) {
 const result = (id: string) =>
   RunHelper.GetEventDealCom()?.dealtEvents.findLast((event) => event.id === id)?.choose;
 
-/** Reads and chooses until it is over; the enemy's health is what it begins with. */
+/** Taps through the fight until it is over; `hp` is the enemy's health at the start. */
 async function fight(hp: number, choose: "m_btn_atk" | "m_btn_run") {
   const { view, fight } = game();
   if (!view || !fight) throw new Error("Nobody is there");

@@ -5,7 +5,7 @@ import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { Chase, type ChaseWatcher } from "../../../../src/screens/minigames/Chase";
 import { layTrack } from "../../../../src/screens/minigames/runTrack";
-import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/island";
+import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/headlessGame";
 
 beforeAll(goToTheIsland);
 afterEach(() => vi.restoreAllMocks());
@@ -13,30 +13,50 @@ afterEach(() => vi.restoreAllMocks());
 // ---------- the rules ----------
 
 const FRAME = 1 / 60;
-const place = { player: 230, boss: -20, playerWidth: 100, screen: 720, ground: 7920, end: 230 };
+const layout = {
+  playerX: 230,
+  bossX: -20,
+  playerWidth: 100,
+  screenWidth: 720,
+  groundWidth: 7920,
+  doorWidth: 230,
+};
 
-/** Runs to the end, and tells what happened; `jumpAt`: px before each obstacle. */
+const silent: ChaseWatcher = {
+  onJump() {},
+  onLand() {},
+  onPickUp() {},
+  onBump() {},
+  onHint() {},
+  onCaught() {},
+  onArrive() {},
+};
+
+/** Runs to the end, and gives the events but for jumps and landings; `jumpAt`: px before each obstacle. */
 function play(
   props: number[],
   obstacles: number[],
   jumpAt: number | null,
   { isNew = false, frame = FRAME } = {},
 ) {
-  const told: string[] = [];
-  const tell = (what: string) => (which?: number) => told.push(`${what}${which ?? ""}`);
+  const events: string[] = [];
+  const tell = (event: string) => (index?: number) => events.push(`${event.slice(2)}${index ?? ""}`);
   const watcher = Object.fromEntries(
-    ["jumps", "lands", "finds", "bumps", "hints", "isCaught", "arrives"].map((what) => [what, tell(what)]),
+    ["onJump", "onLand", "onPickUp", "onBump", "onHint", "onCaught", "onArrive"].map((event) => [
+      event,
+      tell(event),
+    ]),
   ) as unknown as ChaseWatcher;
   const track = { props: props.map((x) => ({ x, reward: 0 })), obstacles };
-  const run = new Chase(place, track, watcher);
+  const run = new Chase(layout, track, watcher);
   run.isNew = isNew;
   run.state = "running";
   for (let time = 0; time < 40 && run.state === "running"; time += frame) {
-    const next = obstacles[run.nowBombIndex] - (place.player - run.groundX);
+    const next = obstacles[run.nowBombIndex] - (layout.playerX - run.groundX);
     if (jumpAt !== null && next <= jumpAt && next > jumpAt - 20) run.jump();
     run.step(frame);
   }
-  return { run, told: told.filter((what) => what !== "jumps" && what !== "lands") };
+  return { run, events: events.filter((event) => event !== "Jump" && event !== "Land") };
 }
 
 test.each([
@@ -45,32 +65,32 @@ test.each([
     [],
     [1000, 2000, 3000],
     null,
-    "bumps0 bumps1 bumps2 isCaught",
+    "Bump0 Bump1 Bump2 Caught",
   ],
   [
     "a late jump helps, though the next obstacle is as near as it can be",
     [],
     [1000, 1400, 1800],
     170,
-    "arrives",
+    "Arrive",
   ],
-  ["and so does an early one", [], [1000, 1400, 1800], 340, "arrives"],
+  ["and so does an early one", [], [1000, 1400, 1800], 340, "Arrive"],
   [
     "what lies on the ground is picked up, what is flown over is lost",
     [800, 1000, 1300],
     [1000],
     230,
-    "finds0 finds2 arrives",
+    "PickUp0 PickUp2 Arrive",
   ],
-  ["at the last moment it is too late", [], [1000], 110, "bumps0 arrives"],
-])("%s", (_, props, obstacles, jumpAt, told) => {
+  ["at the last moment it is too late", [], [1000], 110, "Bump0 Arrive"],
+])("%s", (_, props, obstacles, jumpAt, events) => {
   for (const frame of [1 / 120, FRAME, 0.033])
-    expect(play(props, obstacles, jumpAt, { frame }).told.join(" ")).toBe(told);
+    expect(play(props, obstacles, jumpAt, { frame }).events.join(" ")).toBe(events);
 });
 
 test("10 000 runs end at the door, or with the bird, however somebody jumps", () => {
   for (let i = 0; i < 10_000; i++) {
-    const { props, obstacles } = layTrack(place.ground, i % 8, i % 9, [1, 1]);
+    const { props, obstacles } = layTrack(layout.groundWidth, i % 8, i % 9, [1, 1]);
     const { run } = play(
       props.map(({ x }) => x),
       obstacles,
@@ -86,27 +106,19 @@ test("a bump throws back by 58 px for good, and nobody jumps meanwhile", () => {
   const other = play([], [], null).run;
   expect(other.playerX - run.playerX - (other.bossX - run.bossX)).toBeCloseTo(58);
 
-  const jumps = vi.fn();
-  const watcher = {
-    jumps,
-    lands() {},
-    finds() {},
-    bumps: () => thrown.jump(),
-    hints() {},
-    isCaught() {},
-    arrives() {},
-  };
-  const thrown: Chase = new Chase(place, { props: [], obstacles: [400] }, watcher);
+  const onJump = vi.fn();
+  const watcher = { ...silent, onJump, onBump: () => thrown.jump() };
+  const thrown: Chase = new Chase(layout, { props: [], obstacles: [400] }, watcher);
   thrown.state = "running";
   for (let time = 0; time < 1; time += FRAME) thrown.step(FRAME);
   expect(thrown.nowBombIndex).toBe(1);
-  expect(jumps).not.toHaveBeenCalled();
+  expect(onJump).not.toHaveBeenCalled();
 });
 
 test("whoever taps in the air jumps no higher, and not again when he lands", () => {
-  const jumps = vi.fn();
-  const watcher = { jumps, lands() {}, finds() {}, bumps() {}, hints() {}, isCaught() {}, arrives() {} };
-  const run = new Chase(place, { props: [], obstacles: [] }, watcher);
+  const onJump = vi.fn();
+  const watcher = { ...silent, onJump };
+  const run = new Chase(layout, { props: [], obstacles: [] }, watcher);
   run.state = "running";
   run.jump();
   let highest = 0;
@@ -117,7 +129,7 @@ test("whoever taps in the air jumps no higher, and not again when he lands", () 
   expect(highest).toBeCloseTo(242, 0);
   run.jump();
   for (let time = 0; time < 0.1; time += FRAME) run.step(FRAME);
-  expect([jumps.mock.calls.length, run.height]).toEqual([1, 0]);
+  expect([onJump.mock.calls.length, run.height]).toEqual([1, 0]);
 });
 
 test("of seven things six lie on the way, in order, and after an obstacle there is room to land", () => {
@@ -139,7 +151,7 @@ test("of seven things six lie on the way, in order, and after an obstacle there 
 const game = () => ui("MiniGameRunUI");
 const runner = () => RunHelper.GetUnits()[0];
 
-/** The first answer of the cassowary's question is to run. */
+/** Opens the event, and chooses its first answer, which is to run. */
 async function runAway() {
   RunHelper.isOpenDeal = true;
   const deal = RunHelper.GetEventDealCom();

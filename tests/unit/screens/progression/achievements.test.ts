@@ -27,7 +27,7 @@ function claim(name: string) {
   tap(popup().view?.m_reciveBtn);
 }
 
-/** Deeds of a table of their own, each named like its id and done when it was counted once. */
+/** Replaces the table of achievements. Each one is named like its id, and done when the statistic of that name is 2. */
 const usual = { Enable: true, Icon: "Can", Info: "", Threshold: 2, Visible: "1", UnlockFun: "" } as const;
 function know(deeds: Record<string, Partial<AchieveRow>>) {
   const rows = Object.entries(deeds).map(

@@ -1,4 +1,4 @@
-/** The laboratory by touch, and what of it is seen elsewhere. */
+/** The screens of laboratory and institute, by touch, and what other screens show of the laboratory. */
 import { beforeEach, expect, test } from "vitest";
 import { TimeMgr } from "../../../../src/core/time/TimeMgr";
 import { setRun } from "../../../../src/rules/run/now";

@@ -28,7 +28,7 @@ function open() {
   pass(300);
 }
 
-/** Tasks of a table of their own: a name, its level, its reward, and how many of its two parts are done. */
+/** Replaces the table of tasks. Each task has two parts, of which the first `done` ones are complete. */
 const usual = { Enable: true, Info: "", Weight: 0, ShowConditions: "", PreFun: "", Fun: "", Reward: [] };
 function ask(...tasks: (Partial<TaskRow> & { ID: string; done: number })[]) {
   const rows = tasks.flatMap(({ done, ...task }): TaskRow[] => [

@@ -46,7 +46,7 @@ function openWorkshop() {
 }
 const idsIn = (items: readonly { id: string }[]) => items.map(({ id }) => id).sort();
 
-/** Goes to the shop for the first slot, and wants this. */
+/** Opens the shop for the workshop's first slot, and buys an item. */
 function buy(id: string) {
   const { view } = openWorkshop();
   tap(view.m_MakeSlotList.itemAt(0));
@@ -117,7 +117,7 @@ test("a mouth takes a thing only while it is open and the machine takes apart; w
   expect(idsIn(camp.main.ware.items)).toEqual(["Axe", "Football"]);
   expect(new Workshop().recycling[1]).toMatchObject({ id: "Can", hasItem: true, workState: 0 });
 
-  // A day later it is being eaten, and can still be had back.
+  // A day later the slot is taking the item apart, and the player can still take it back.
   Object.assign(new Workshop().recycling[1], { workState: 1, day: 1 });
   const later = openWorkshop().view;
   tap(later.m_ModeTabList.itemAt(1));

@@ -27,7 +27,7 @@ afterEach(() => {
 });
 
 const saved = (list: "spoils" | "safeBox") => home.user.GetData()[list].map(({ id }) => id);
-/** A thing comes to where there is room for it; each thing here takes one cell. */
+/** Drags an item to a free cell of another panel. All items in these tests take one cell. */
 function carry(id: string, from: GridBagPanel, to: GridBagPanel) {
   const item = from.container.items.find((one) => one?.id === id);
   const view = item && from.viewOf(item);

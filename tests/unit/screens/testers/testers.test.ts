@@ -1,4 +1,4 @@
-/** The testers' tools: there for testers alone, and what they promise. */
+/** The testers' tools: players have no access to them, and each does what its button says. */
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { PlatformType } from "../../../../src/core/config/PlatformType";
@@ -112,7 +112,7 @@ test("time passes, and every saved player is a whole one", () => {
 
 test("a key shows how everybody is, and the page stays as it was until it is opened anew", () => {
   const run = new Run();
-  for (const id of ["Chuichui", "Dandan", "Bobo"]) run.join(id);
+  for (const id of ["Chuichui", "Dandan", "Bobo"]) run.addSurvivor(id);
   Object.assign(run.people[0], { isDead: 1, bag: ["Can", "Shell", "Can"] });
   run.people[1].isOutside = 1;
   Object.assign(run.main.sp, { Goat: 2, Staff: 0 });

@@ -1,13 +1,13 @@
-/** How runs end: the story page by page, and what the last page says. */
+/** Texts of the endings: the pages of the story, and the last page. */
 import { ChooseType } from "../../../../src/core/vocabulary/events";
 import { tables } from "../../../../src/rules/data";
 import { EventTextFormatter } from "../../../../src/rules/text/EventTextFormatter";
 import { NextPage } from "../../../../src/rules/words";
-import { type Island, screen } from "../island";
-import { rowOf, type Told } from "../told";
-import { eventOf, sourceOf } from "./questions";
+import { openScreen, type TestRun } from "../openGame";
+import { rowName, type ShownText } from "../shownText";
+import { eventOf, sourceOf } from "./eventChoices";
 
-export function* endings(run: Island): Generator<Told> {
+export function* endingTexts(run: TestRun): Generator<ShownText> {
   const { main } = run;
   for (const card of tables().event.allCards) {
     const { eventData, allChoose } = card;
@@ -20,7 +20,7 @@ export function* endings(run: Island): Generator<Told> {
           source: sourceOf(eventData),
           columns: { page: "Info" },
           show() {
-            const ui = screen("EndUI");
+            const ui = openScreen("EndUI");
             ui.Init(event);
             ui.ShowStoryPage(page);
             return ui.view;
@@ -28,35 +28,35 @@ export function* endings(run: Island): Generator<Told> {
         };
     }
     yield {
-      source: rowOf("InfoStrData", eventData),
+      source: rowName("InfoStrData", eventData),
       columns: { line: "Info" },
       show: () => lastPage(run, { endEventID: eventData.ID }),
     };
   }
-  // Of many there is only room for their names.
+  // With many achievements, the page has room only for their names.
   for (const row of tables().achieve.GetDatas())
     for (const count of [2, 6])
       yield {
-        source: rowOf("AchieveData", row),
+        source: rowName("AchieveData", row),
         columns: { name2: "Name", name1: "Info", name: "Name" },
         show: () => lastPage(run, { unlockAchievementIDList: Array(count).fill(row.ID) }),
       };
   for (const row of tables().infoStr.GetDatas())
     if (row.ID.startsWith("DailyChallenge_Fail_"))
       yield {
-        source: rowOf("InfoStrData", row),
+        source: rowName("InfoStrData", row),
         columns: { ChallengeFailInfo: "Info" },
         show() {
           const page = lastPage(run, {});
-          page?.m_ChallengeFailInfo.wear({ text: row.Info, visible: true });
+          page?.m_ChallengeFailInfo.applyLook({ text: row.Info, visible: true });
           return page;
         },
       };
 }
 
-function lastPage({ main }: Island, told: Partial<Island["main"]>) {
+function lastPage({ main }: TestRun, told: Partial<TestRun["main"]>) {
   Object.assign(main, told);
-  const ui = screen("GameResultUI");
+  const ui = openScreen("GameResultUI");
   ui.Hide();
   ui.Show();
   return ui.view;

@@ -1,18 +1,18 @@
-/** The fight and the chest: each page, with everybody who can be fought, and with all that can be told of them. */
+/** Texts of the fight and of the chest game: each page, with every opponent. */
 import { tables } from "../../../../src/rules/data";
-import { screen } from "../island";
-import { rowOf, type Told } from "../told";
+import { openScreen } from "../openGame";
+import { rowName, type ShownText } from "../shownText";
 
-export function* fights(): Generator<Told> {
+export function* fightTexts(): Generator<ShownText> {
   for (const row of tables().pveEnemyTable.GetDatas()) {
-    const source = rowOf("PveEnemyData", row);
+    const source = rowName("PveEnemyData", row);
     const columns = { name: "Name", title: "Skill", text_log: "SkillInfo", told: "Home" };
     for (const page of ["Intro", "Fight", "Won", "Lost"] as const)
       yield {
         source,
         columns,
         show() {
-          const ui = screen("MiniGame_Pve");
+          const ui = openScreen("MiniGame_Pve");
           ui.Init(null);
           const { view } = ui;
           if (!view) return view;
@@ -30,7 +30,7 @@ export function* fights(): Generator<Told> {
     yield {
       source: `src/screens MiniGameUnlockChestUI, ${page}`,
       show() {
-        const ui = screen("MiniGameUnlockChestUI");
+        const ui = openScreen("MiniGameUnlockChestUI");
         ui.Init(null, ["Can+2", "Flashlight+1"]);
         const { view } = ui;
         if (!view) return view;
@@ -40,5 +40,5 @@ export function* fights(): Generator<Told> {
         return view;
       },
     };
-  yield { source: "src/screens MiniGame_WindowUI", show: () => screen("MiniGame_WindowUI").view };
+  yield { source: "src/screens MiniGame_WindowUI", show: () => openScreen("MiniGame_WindowUI").view };
 }

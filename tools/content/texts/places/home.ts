@@ -1,21 +1,21 @@
-/** What is told at home, and on the cards and tips that come from anywhere. */
+/** Texts of the home, and of cards and tips that can appear anywhere. */
 import { AwardItem, AwardType } from "../../../../src/core/vocabulary/awards";
 import { GameUIEvents } from "../../../../src/core/vocabulary/GameUIEvents";
 import { player, tables } from "../../../../src/rules/data";
-import { advance, screen } from "../island";
-import { rowOf, type Told } from "../told";
+import { advanceTime, openScreen } from "../openGame";
+import { rowName, type ShownText } from "../shownText";
 
-/** Open ones, and those that are still locked. */
-export function* islands(): Generator<Told> {
+/** Texts of the islands, both unlocked and still locked. */
+export function* islandTexts(): Generator<ShownText> {
   const { mapData } = player().GetData();
   for (const [nowIndex, row] of tables().mapScenes.GetCoverScenes().entries())
     for (const MaxMap of nowIndex > 0 ? [nowIndex - 1, nowIndex] : [0])
       yield {
-        source: rowOf("MapScenesData", row),
+        source: rowName("MapScenesData", row),
         columns: { text_title: "Name", info: "Info" },
         show() {
           Object.assign(mapData, { nowIndex, MaxMap });
-          const ui = screen("CoverUI");
+          const ui = openScreen("CoverUI");
           ui.SetScenesLoad();
           ui.onUpdate();
           return ui.view;
@@ -23,8 +23,8 @@ export function* islands(): Generator<Told> {
       };
 }
 
-/** Each thing that a card can tell of. */
-export function* cards(): Generator<Told> {
+/** Texts of everything that an award card can show. */
+export function* cardTexts(): Generator<ShownText> {
   const { hero, item, formula, map, skin, globalBuff } = tables();
   const kinds = [
     { table: "HeroData", type: AwardType.Hero, rows: hero.GetDatas() },
@@ -37,10 +37,10 @@ export function* cards(): Generator<Told> {
   for (const { table, type, rows } of kinds)
     for (const row of rows)
       yield {
-        source: rowOf(table, row),
+        source: rowName(table, row),
         columns: { titleText: "Name", descText: "Info", buffTittle: "Name", buffInfoText: "Info" },
         show() {
-          const ui = screen("AwardCardUI");
+          const ui = openScreen("AwardCardUI");
           ui.setAwardList([new AwardItem(row.ID, type, 99)]);
           ui.showAwardCard();
           return ui.view;
@@ -48,8 +48,8 @@ export function* cards(): Generator<Told> {
       };
 }
 
-/** They come in from the side and go again. */
-export function* tips(): Generator<Told> {
+/** Texts of the tips that slide in and out again. */
+export function* tipTexts(): Generator<ShownText> {
   const { achieve, task, formula } = tables();
   const news = [
     { table: "AchieveData", event: GameUIEvents.GameUIEvents_AchievementGet, rows: achieve.GetDatas() },
@@ -63,14 +63,14 @@ export function* tips(): Generator<Told> {
   for (const { table, event, rows } of news)
     for (const row of rows)
       yield {
-        source: rowOf(table, row),
+        source: rowName(table, row),
         columns: { nameText: "Name", detailText: "Info" },
         show() {
-          const ui = screen("TopBarUI");
+          const ui = openScreen("TopBarUI");
           ui.OnUnlockEvent(event, row.ID);
           ui.onUpdate();
           const tip = ui.view?.m_unlockList.itemAt(0);
-          advance(100);
+          advanceTime(100);
           tip?.m_popAni.stop();
           return ui.view;
         },

@@ -1,11 +1,11 @@
-/** Where somebody can go: every area of every chapter, chosen. */
+/** Texts of the map: every area of every chapter, each as the chosen one. */
 import { tables } from "../../../../src/rules/data";
-import { screen } from "../island";
-import { rowOf, type Told } from "../told";
+import { openScreen } from "../openGame";
+import { rowName, type ShownText } from "../shownText";
 
 const columns = { title: "Name", mapNameText: "Name", levelText: "Level", decsText: "Decs" };
 
-export function* map(): Generator<Told> {
+export function* mapTexts(): Generator<ShownText> {
   const chapters = new Set(
     tables()
       .map.GetDatas()
@@ -14,10 +14,10 @@ export function* map(): Generator<Told> {
   for (const chapter of chapters)
     for (const [i, row] of tables().map.GetMapsOfChapter(chapter).entries())
       yield {
-        source: rowOf("MapData", row),
+        source: rowName("MapData", row),
         columns,
         show() {
-          const ui = screen("MapUI");
+          const ui = openScreen("MapUI");
           if (i === 0) {
             ui.Hide();
             ui.Init(chapter);

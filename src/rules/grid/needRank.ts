@@ -1,0 +1,63 @@
+/**
+ * Ranks items by how much they are needed. This decides which are stored first, and which can be burnt if there is no
+ * room.
+ */
+import type { GridItemRecord } from "../../core/vocabulary/records";
+import type { ItemRow } from "../../data/tables/rows";
+import { tables } from "../data";
+import { ItemTag } from "../words";
+import type { GridBag } from "./GridBag";
+
+/**
+ * Vital supplies, and the number of days that one of each lasts: with three meals in store, the first medicine is needed
+ * more than a fourth meal.
+ */
+const supplies: readonly (readonly [tag: string, days: number])[] = [
+  [ItemTag.Drink, 1],
+  [ItemTag.Medicine, 3],
+  [ItemTag.Food, 1],
+];
+/**
+ * Ranks of other items: the first one that an event requires, a kind that isn't there yet, and one more of the same kind.
+ */
+const [REQUESTED_RANK, NEW_RANK, DUPLICATE_RANK] = [1000, 2000, 3000];
+
+type Thing = Pick<GridItemRecord, "id" | "width" | "height">;
+
+/**
+ * Rank of an item beside those that are `there`; the lowest is needed most. Requested items are sorted by size, so that
+ * more of them fit.
+ */
+export function needRank({ id, width, height }: Thing, there: readonly string[]) {
+  const row = tables().item.Get(id);
+  const place = supplies.findIndex(([tag]) => row?.Tags.includes(tag));
+  if (place < 0)
+    return there.includes(id)
+      ? DUPLICATE_RANK
+      : row && isRequested(row)
+        ? REQUESTED_RANK + width * height
+        : NEW_RANK;
+  const [tag, days] = supplies[place];
+  const stock = there.filter((other) => tables().item.Get(other)?.Tags.includes(tag));
+  return stock.length * days + place / supplies.length;
+}
+/** Whether an event requires the item, or it can't be found again because it is only given once. */
+const isRequested = ({ ID, DropWeight }: ItemRow) =>
+  DropWeight === 0 || tables().event.requestedItems.has(ID);
+
+export const isNeeded = (thing: Thing, there: readonly string[]) => needRank(thing, there) < NEW_RANK;
+export const isNeededByStory = (thing: Thing, there: readonly string[]) =>
+  isNeeded(thing, there) && needRank(thing, there) >= REQUESTED_RANK;
+/** The item that can best be spared; null if all are needed. */
+export function leastNeededItem(place: GridBag) {
+  const things = place.items.filter((item) => item !== null);
+  const ranks = things.map((thing) => {
+    const others = things.filter((other) => other !== thing);
+    return needRank(
+      thing,
+      others.map(({ id }) => id),
+    );
+  });
+  const highestRank = Math.max(...ranks);
+  return highestRank < NEW_RANK ? null : (things[ranks.indexOf(highestRank)] ?? null);
+}

@@ -1,0 +1,45 @@
+/** Hints at the choices of an event, such as the strength and troubles of each survivor when one has to be sent out. */
+import { ManState } from "../../core/vocabulary/ManState";
+import type { ShownChoice } from "../../rules/choices/EventChoice";
+import { shortageOf } from "../../rules/choices/ItemPick";
+import { tables } from "../../rules/data";
+import { RunHelper } from "../../rules/RunHelper";
+import { theRun } from "../../rules/run/now";
+import type { EventRecord } from "../../rules/state/records";
+import type { UnitComponent } from "../../rules/state/UnitComponent";
+import { textOf } from "../../rules/text/variants";
+import { EventId } from "../../rules/words";
+import { statesOf } from "../../world/systems/manStates";
+
+/** Words for the energy that a survivor has left, from the highest down; an outing costs 3. */
+const energyWords: [minEnergy: number, word: string][] = [
+  [9, "力气足"],
+  [6, "力气够"],
+  [0, "力气少"],
+];
+/** Food and water that most survivors need a day. */
+const [USUAL_FOOD, USUAL_WATER] = [2, 2.5];
+
+/** The line below a choice. A choice that sends a survivor out gets his energy and state, unless it has a hint already. */
+export function choiceHint({ group, hint, isReady }: ShownChoice) {
+  const [, id = ""] = /GoAdventure\((\w+)\)/.exec(group.GetData().Fun) ?? [];
+  const unit = RunHelper.GetUnit(id);
+  if (!unit || !isReady || hint) return hint;
+  const [, energyWord] = energyWords.find(([minEnergy]) => unit.Energy >= minEnergy) ?? ["", ""];
+  const states = statesOf(unit).filter((state) => state !== ManState.Tired);
+  const trouble = states.find((state) => state !== ManState.Healthy);
+  return `${energyWord}，${trouble ?? appetiteHint(unit) ?? ManState.Healthy}`;
+}
+
+/** Warning behind the question who goes out, when food or water runs short; "" for none. */
+export function shortageWarning(event: EventRecord) {
+  const shortage = event.id === EventId.Daily_GoOut ? shortageOf(theRun()) : null;
+  return shortage ? `\n[color=#a33a22]${textOf(`Ask_GoOut_${shortage}`, event)}[/color]` : "";
+}
+
+function appetiteHint({ id }: UnitComponent) {
+  const { FullLevelCost, WaterLevelCost } = tables().hero.Get(id) ?? {};
+  if (Number(WaterLevelCost) > USUAL_WATER) return "渴得快";
+  if (Number(FullLevelCost) > USUAL_FOOD) return "饿得快";
+  return Number(FullLevelCost) < USUAL_FOOD ? "饿得慢" : null;
+}

@@ -1,0 +1,29 @@
+/** Lifts the scene, so that the survivors aren't covered by the panel of a question. */
+import { engine } from "../../engine/Engine";
+import { nowGame } from "../../rules/state/nowWorld";
+import { FightScene } from "../../world/scenes/FightScene";
+
+/** px between the feet of a survivor who is out and the panel below him. */
+const OUTING_FEET_ABOVE_PANEL = 66;
+/** px: how far the feet of the survivors on the beach are below the middle of the stage, and how far above a panel. */
+const [FEET_BELOW_MIDDLE, FEET_ABOVE_PANEL] = [176, 24];
+/** px from the top of the stage: feet are lifted no higher. */
+const MIN_FEET_Y = 500;
+/** ms in which the scene covers two thirds of the distance to its target. */
+const EASE_MS = 110;
+
+/**
+ * Survivors stand on the upper edge of a panel that would cover them; behind a very high panel they are visible to the chest.
+ * To be called every frame: without a panel the scene moves back to its place.
+ */
+export function liftSceneAbove(panel: { top: number } | null) {
+  const game = nowGame();
+  const island = game?.gameRoot;
+  if (!island) return;
+  if (panel && game instanceof FightScene)
+    game.outing.setGroundY(Math.max(MIN_FEET_Y, panel.top - OUTING_FEET_ABOVE_PANEL));
+  const feet = engine.stage.stageHeight / 2 + FEET_BELOW_MIDDLE;
+  const liftedFeet = panel ? Math.max(MIN_FEET_Y, panel.top - FEET_ABOVE_PANEL) : feet;
+  const targetY = Math.min(0, liftedFeet - feet);
+  island.y += (targetY - island.y) * (1 - Math.exp(-engine.clock.delta / EASE_MS));
+}

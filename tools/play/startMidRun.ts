@@ -1,0 +1,34 @@
+/** Starts a run in the middle of a stay: on a given day, with given people, items and values. */
+import { SaveRecordFactory } from "../../src/rules/events/SaveRecordFactory";
+import { Run } from "../../src/rules/run/Run";
+import { noWatcher } from "../../src/rules/run/RunWatcher";
+import { DealState } from "../../src/rules/state/EventDealComponent";
+import type { UnitComponent } from "../../src/rules/state/UnitComponent";
+import { startPlayer } from "./headlessGame";
+import { seededRandom } from "./seededRandom";
+
+export interface Situation {
+  day?: number;
+  people?: string[];
+  /** Ids of the items in the store. */
+  things?: string[];
+  /** Values of all survivors. */
+  state?: Partial<UnitComponent>;
+}
+
+export function startMidRun(
+  seed: number,
+  { day = 12, people = [], things = ["Water", "Can"], state }: Situation,
+) {
+  startPlayer();
+  const run = new Run({ chance: seededRandom(seed), watcher: { ...noWatcher } });
+  const { main, deal, dayMachine } = run;
+  run.begin();
+  Object.assign(deal, { events: [], dailyEvents: [], nowIndex: 0, state: DealState.start, startDeal: false });
+  main.teamIds = [...people];
+  dayMachine.ChangeStateByName("DayBegin");
+  main.day = day;
+  main.ware.items = things.map((id) => SaveRecordFactory.CreatInGameItemData(id));
+  for (const unit of run.people) Object.assign(unit, state);
+  return run;
+}

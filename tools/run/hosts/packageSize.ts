@@ -1,0 +1,48 @@
+/**
+ * Keeps a mini-game package within the limits of its hosts. Pictures of rare stories are left out if there is no room; they
+ * can come from the operator's server.
+ */
+import { LINK_PREFIX } from "../../../src/engine/device/MiniGameFiles";
+import { digest } from "../../content/files";
+
+/** Contents by path. */
+export type Files = Map<string, Buffer>;
+
+/** Limits of the hosts: 20 MB for the whole package, and 4 MB for the main part, which is loaded first. */
+export const MAX_PACKAGE_BYTES = 20 * 1024 * 1024;
+export const MAX_MAIN_BYTES = 4 * 1024 * 1024;
+/** Bytes reserved for version.json, which lists the files that are left out and is written afterwards. */
+const VERSION_LIST_BYTES = 10_000;
+
+/** Bytes of all files, or of those whose path begins with `folder`. */
+export const sizeOf = (files: Files, folder = "") =>
+  [...files].reduce((sum, [path, data]) => (path.startsWith(folder) ? sum + data.length : sum), 0);
+
+/**
+ * Removes the pictures of `subjects`, the first ones first, until the package is small enough. Gives the paths of the
+ * removed files as the game knows them.
+ */
+export function leaveOutSubjects(files: Files, subjects: readonly string[]) {
+  const leftOut: string[] = [];
+  for (const subject of subjects) {
+    if (sizeOf(files) <= MAX_PACKAGE_BYTES - VERSION_LIST_BYTES) break;
+    for (const path of [...files.keys()].filter((path) => path.includes(`/Subject_${subject}/`))) {
+      files.delete(path);
+      leftOut.push(path.replace(/^\w+\//, ""));
+    }
+  }
+  return leftOut;
+}
+
+/** Gives a function that replaces a picture by a link if the same part already has an equal one. */
+export function linkDuplicates() {
+  const known = new Map<string, string>();
+  return (part: string, path: string, data: Buffer) => {
+    // Pictures of subjects may be left out later, so no link may lead to them.
+    if (!/\.(png|jpg|webp)$/.test(path) || path.includes("/Subject_")) return data;
+    const key = digest(part, data);
+    const first = known.get(key);
+    known.set(key, first ?? path);
+    return first ? Buffer.from(LINK_PREFIX + first) : data;
+  };
+}
