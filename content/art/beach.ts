@@ -5,7 +5,7 @@
  */
 import { hut } from "./hut";
 import { barrel, starfish } from "./island";
-import { FIRELIGHT, standingIn, stars, type Tint } from "./light";
+import { FIRELIGHT, lightByHour, stars, type Tint } from "./light";
 import { BACKDROP, cloud, palmTrunk } from "./scenery";
 import {
   at,
@@ -19,7 +19,7 @@ import {
   path,
   radial,
   rect,
-  thin,
+  withOpacity,
 } from "./shapes";
 
 export type Hour = "Day" | "Dusk" | "Night" | "Snow";
@@ -98,7 +98,7 @@ export const looks: Record<Hour, Look> = {
   },
 };
 
-export const { lit, shade: shadeOf } = standingIn(looks);
+export const { lit, shade: shadeOf } = lightByHour(looks);
 
 const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
 
@@ -175,7 +175,7 @@ const lid = (top: string, low: string, light: string, dark: string) =>
     rect(LEFT, TOP, WIDTH, HORIZON + 4 - TOP, 0, low),
     farIsland(looks.Day),
     rect(LEFT, TOP, WIDTH, 2 - TOP, 0, top),
-    rect(LEFT, 0, WIDTH, HORIZON + 4, 0, down(top, `${low} 70%`, thin(low, 0.72))),
+    rect(LEFT, 0, WIDTH, HORIZON + 4, 0, down(top, `${low} 70%`, withOpacity(low, 0.72))),
     [
       [90, 40, 2],
       [420, 20, 2.1],
@@ -210,17 +210,17 @@ const FOAM = 11;
 const water = ({ sea }: Look) => rect(LEFT, HORIZON, WIDTH, 190, 0, down(...sea));
 /** The shore: foam, wet sand, and dry sand in three soft steps. */
 const shore = ({ foam, wet, sand, dunes }: Look) => [
-  path(`${along(0)}V640H-20Z`, thin(foam, 0.9)),
+  path(`${along(0)}V640H-20Z`, withOpacity(foam, 0.9)),
   path(`${along(FOAM)}V660H-20Z`, wet),
   path("M-20 592L0 588C120 566 240 545 360 550C480 555 600 580 720 562L740 560V1280H-20Z", down(...sand)),
   rect(LEFT, 1278, WIDTH, BOTTOM - 1278, 0, down(sand[sand.length - 1], darker(sand[sand.length - 1], 0.1))),
   path(
     `M-20 748L0 742C160 700 300 716 430 726C560 736 660 712 720 700L740 696V${BOTTOM}H-20Z`,
-    thin(dunes[0], 0.55),
+    withOpacity(dunes[0], 0.55),
   ),
   path(
     `M-20 937L0 930C140 890 320 905 470 916C600 924 680 902 720 894L740 891V${BOTTOM}H-20Z`,
-    thin(dunes[1], 0.6),
+    withOpacity(dunes[1], 0.6),
   ),
 ];
 
@@ -229,7 +229,7 @@ export const wave = (hour: Hour) =>
   clipped(
     "M296 440H740V600H296Z",
     clipped(along(-22) + back(2), water(looks[hour])),
-    path(along(0) + back(FOAM), thin(looks[hour].foam, 0.9)),
+    path(along(0) + back(FOAM), withOpacity(looks[hour].foam, 0.9)),
   );
 /** A wave that is still further out: only a line of foam. */
 export const roller = (hour: Hour) =>

@@ -37,25 +37,25 @@ interface Island {
 }
 
 /** Islands are drawn from y 0 to 800, and moved down by this many px, below the ribbon. */
-const TOP = 112;
-const lower = ([x, y]: Place): Place => [x, y + TOP];
+const ISLAND_Y = 112;
+const belowRibbon = ([x, y]: Place): Place => [x, y + ISLAND_Y];
 
 export function islandChart({ coast, shallow, spots, camp, ...island }: Island) {
   const each = <T>(of: (spot: Spot) => T) =>
     Object.fromEntries(areas.map((area) => [area, of(spots[area])])) as Record<Area, T>;
   const before = ({ after }: Spot) => (after ? stepsAlong(spots[after].way) : []);
   return {
-    camp: lower(camp),
-    feet: each(({ foot }) => lower(foot)),
+    camp: belowRibbon(camp),
+    feet: each(({ foot }) => belowRibbon(foot)),
     /**
      * Steps of the whole way from the camp to each place. `shared`: how many of them lead to another place before it.
      */
-    steps: each((spot) => [...before(spot), ...stepsAlong(spot.way)].map(lower)),
+    steps: each((spot) => [...before(spot), ...stepsAlong(spot.way)].map(belowRibbon)),
     shared: each((spot) => before(spot).length),
     looks: each(({ look }) => look),
     ground: [
       rect(-20, -200, 760, 1680, 0, down(...island.sea)),
-      at(0, TOP, 1, 0, [
+      at(0, ISLAND_Y, 1, 0, [
         island.afloat,
         line(coast, 74, `${shallow}66`),
         line(coast, 42, shallow),
@@ -71,7 +71,7 @@ export function islandChart({ coast, shallow, spots, camp, ...island }: Island) 
 }
 
 /** Approximate distance between two steps, in px. */
-const STEP = 28;
+const STEP_DISTANCE = 28;
 /** Points of the steps along a way; the last one is the way's end. */
 function stepsAlong(way: Place[]) {
   const points = [way[0]];
@@ -85,7 +85,7 @@ function stepsAlong(way: Place[]) {
   for (const [i, [x, y]] of points.slice(1).entries())
     far.push(far[i] + Math.hypot(x - points[i][0], y - points[i][1]));
   const length = far[far.length - 1];
-  const count = Math.round(length / STEP);
+  const count = Math.round(length / STEP_DISTANCE);
   return Array.from({ length: count }, (_, i): Place => {
     const [x, y] = points[far.findIndex((px) => px >= (length * (i + 1)) / count - 0.01)];
     return [Math.round(x), Math.round(y)];

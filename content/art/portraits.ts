@@ -1,16 +1,16 @@
 /** Draws survivors for screens: faces, and heads that look over an edge. */
 import { hero, people } from "./people";
 import type { Mood } from "./people/faces";
-import { at, box, clipped, rect, steady } from "./shapes";
+import { at, box, clipped, keepOutlineWidth, rect } from "./shapes";
 
 /** A survivor's head. `hat`: a picture of `content/art/hats`; the hair makes room for it. */
 export const face = (id: string, hat = "") => hero(id, "head", "", hat ? hatted(id, hat) : {});
 /** A survivor's head in this mood. */
-export const mooded = (id: string, mood: Mood) => hero(id, "head", mood);
+export const faceWithMood = (id: string, mood: Mood) => hero(id, "head", mood);
 const hatted = (id: string, hat: string) => ({ outfit: people[id].underHat, rig: { onHead: hat } });
 
 /** Mood and rotation of each survivor's head over the full bag of loot. */
-const looks: Record<string, [mood: Mood, turn: number]> = {
+const peekingLooks: Record<string, [mood: Mood, turn: number]> = {
   Chuichui: ["wow", -4],
   Dandan: ["yawn", 5],
   Bobo: ["laugh", -3],
@@ -28,8 +28,8 @@ const looks: Record<string, [mood: Mood, turn: number]> = {
 /** A head behind an edge at y 41, with the hands on the edge. The origin is the middle of the head. */
 export function peeking(id: string, hat = "") {
   const size = 0.74;
-  const [mood, turn] = looks[id] ?? ["wow", 3];
-  const body = steady(hero(id, "head", mood, hat ? hatted(id, hat) : {}), size);
+  const [mood, turn] = peekingLooks[id] ?? ["wow", 3];
+  const body = keepOutlineWidth(hero(id, "head", mood, hat ? hatted(id, hat) : {}), size);
   const head = clipped(box(-94, -160, 188, 201), at(0, 0, size, turn, body));
   const hand = (x: number) =>
     [-8, 0, 8].map((finger) => rect(x + finger - 5, 35, 10, 18, 5, people[id].skin, 3)).join("");

@@ -2,9 +2,9 @@
 import type { OfferedTrait } from "../tables/BuffData";
 import { hero } from "./people";
 
-/** Reflections for good (`proud`) and bad (`caught`) traits; the feet stand on 0, 0. */
-export const proud = (id: string) => hero(id, "wave", "laugh");
-export const caught = (id: string) => hero(id, "shrug", "oops");
+/** Reflections for good and bad traits; the feet stand on 0, 0. */
+export const goodReflection = (id: string) => hero(id, "wave", "laugh");
+export const badReflection = (id: string) => hero(id, "shrug", "oops");
 
 /** Names of icons of the Noto set. */
 export const traitSigns: Record<OfferedTrait, string> = {

@@ -1,4 +1,4 @@
-/** The first lines of the first diary: where we are, who receives us, and how one gets home. */
+/** First lines of the first diary on an island: where the guests are, who receives them, and how they get home. */
 import { ChooseType, EventTarget, EventType } from "../../src/core/vocabulary/events";
 import type { Event } from "./author";
 import { answer, event, outcome, story } from "./author";
@@ -20,14 +20,14 @@ const arriving = (name: string, Conditions: string, lines: string[]): Event[] =>
     ),
   );
 
-/** What nobody says later. */
+/** Lines for a player's very first run; no later story explains these facts again. */
 export const arrival = arriving("Arrival", "StatGlobal(GameOver=0)", [
   "送我们来的船开走了。船长挥了很久的手，没有说几点来接。",
   "系统显示，四位客人昨天已经到家，还留了五星好评。所以没有人会来找。",
   "岛上的管家叫周到，节目照常：七点早餐铃，十点寻宝，四点海盗。早餐下周。",
 ]);
 
-/** Whoever has never been here meets 周到 before anybody speaks of it. */
+/** First story of a player's first run: it introduces 周到 before any other text mentions it. */
 export const welcome = story(
   "Daily_Welcome",
   { if: "Sp(Day=1)&&StatGlobal(GameOver=0)" },
@@ -50,6 +50,6 @@ export const welcome = story(
   ),
 );
 
-/** Whoever comes again knows the place. */
+/** Arrival lines for the first stay on one of the islands 2 to 5. */
 export const firstVisit = (island: 2 | 3 | 4 | 5, lines: string[]) =>
   arriving(`M${island}_Arrival`, `StatGlobal(StartChapter_Map${island}<2)`, lines);

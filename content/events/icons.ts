@@ -1,4 +1,4 @@
-/** What stands beside an answer that is about no thing and nobody in particular, by the picture that shows it. */
+/** Icons for answers that are about no item and no survivor: our name, and the file name of the picture. */
 export const icons = {
   Wait: "alarm-clock",
   Sleep: "sleeping-face",

@@ -1,27 +1,30 @@
-/** What an island with stories of its own brings along. Its rows of the day find their places in the day of all. */
+/** What an island with its own stories is made of (`Island`), and helpers that limit events to an island. */
 import { EventType } from "../../src/core/vocabulary/events";
 import type { Answer, Event } from "./author";
 
 export interface Island {
-  /** Its chapter. */
+  /** Chapter of the island. */
   id: `Map${number}`;
-  /** Rows of its own day, by the row of the shared day behind which they stand. */
+  /** Rules of the island's own day; each list is inserted behind the shared rule whose id is its key. */
   after?: Record<string, Event[]>;
-  /** Rows of the shared day that don't come here. */
+  /** Ids of shared rules that don't run here. */
   without?: string[];
-  /** What comes of a shared row here, in place of what comes of it elsewhere. */
+  /** Outcomes that replace those of a shared rule here, by its id. */
   instead?: Record<string, Answer[]>;
-  /** Stories of the first island that are told here, too. */
+  /** Whether a story of the first island is told here, too. */
   shares?: (story: Event) => boolean;
   stories: Event[];
   endings: Event[];
   texts: Record<string, string[]>;
 }
 
-/** What only comes when something calls it asks for no island, since that has asked already. */
+/** Events that are called by others need no condition for the island: the caller has checked it. */
 const isCalled = ({ rows: [{ Type, Related }] }: Event) => Related || Type === EventType.None;
 
-/** "&&" and "||" bind equally, so what all must hold stands last. */
+/**
+ * Joins conditions with "&&". "&&" and "||" bind equally and are read from left to right, so a condition that must
+ * always hold has to stand last.
+ */
 export const and = (...conditions: string[]) => conditions.filter(Boolean).join("&&");
 
 export const alsoIf =

@@ -1,4 +1,4 @@
-/** The islands with stories of their own, and how they share the day of all. */
+/** The list of islands with their own stories, and how their rules and stories are combined with the shared ones. */
 import { type Event, event } from "./author";
 import { dailyChallenges } from "./challenges";
 import { alsoIf, and, type Island, only } from "./island";
@@ -9,12 +9,14 @@ import { refund } from "./map5";
 import { space } from "./space";
 import { stay } from "./stay";
 
-/** Everywhere else the stories of the first island are told. */
+/** All islands but the first one, 下周岛, whose stories are also told wherever these don't exclude them. */
 export const islands: Island[] = [offSeason, postponed, fullHouse, refund, stay, space];
 
-const elsewhere = (those: Island[]) => and(...those.map(({ id }) => `Sp(ChapterID!=${id})`));
+const notOn = (those: Island[]) => and(...those.map(({ id }) => `Sp(ChapterID!=${id})`));
 
-/** Puts the rows of each island into the day of all, and takes out what doesn't come there. */
+/**
+ * Inserts each island's rules into the shared day, and adds conditions to the shared rules that don't run everywhere.
+ */
 export function withIslands(day: Event[]): Event[] {
   const named = new Set(
     islands.flatMap(({ after = {}, without = [], instead = {} }) => [
@@ -28,7 +30,7 @@ export function withIslands(day: Event[]): Event[] {
     const [{ ID }] = shared.rows;
     if (!named.delete(ID)) return [shared];
     return [
-      inWordsOfEach(comesTo(shared, ID), ID),
+      withOwnOutcomes(exceptWhereLeftOut(shared, ID), ID),
       ...islands.flatMap(({ id, after }) => only(id, after?.[ID] ?? [])),
       ...(dailyChallenges.after[ID] ?? []),
     ];
@@ -37,14 +39,14 @@ export function withIslands(day: Event[]): Event[] {
   return joined;
 }
 
-function comesTo(shared: Event, ID: string): Event {
+function exceptWhereLeftOut(shared: Event, ID: string): Event {
   const [first, ...outcomes] = shared.rows;
-  const not = elsewhere(islands.filter(({ without }) => without?.includes(ID)));
+  const not = notOn(islands.filter(({ without }) => without?.includes(ID)));
   return { ...shared, rows: [{ ...first, Conditions: and(first.Conditions, not) }, ...outcomes] };
 }
 
-/** Each island's own outcomes stand behind those of all others. */
-function inWordsOfEach(shared: Event, ID: string): Event {
+/** Adds each island's own outcomes behind the shared ones. Conditions decide which of them apply. */
+function withOwnOutcomes(shared: Event, ID: string): Event {
   const own = islands.filter(({ instead }) => instead?.[ID]);
   if (!own.length) return shared;
   const when = (condition: string) => (row: Event["rows"][number]) => ({
@@ -61,14 +63,14 @@ function inWordsOfEach(shared: Event, ID: string): Event {
     ...shared,
     rows: [
       first,
-      ...outcomes.map(when(elsewhere(own))),
+      ...outcomes.map(when(notOn(own))),
       ...ownOutcomes.map((row, i) => ({ ...row, ChoiceID: `${outcomes.length + i + 1}_1` })),
     ],
   };
 }
 
-/** These need people and no particular place, so they travel along. */
-const travelling = new Set([
+/** Stories of the first island that can be told on every island, since they need people and no particular place. */
+const toldEverywhere = new Set([
   "Daily_EmptySeat",
   "Daily_EarlyReading",
   "Daily_Exam",
@@ -76,7 +78,7 @@ const travelling = new Set([
   "Daily_Sneeze",
   "Daily_Birthday",
   "Daily_Lamp",
-  // What the guests do wherever they are.
+  // Stories about single guests.
   "Daily_Auction",
   "Daily_WhichDay",
   "Daily_TomorrowSneeze",
@@ -110,11 +112,11 @@ const travelling = new Set([
   "Daily_Incident",
   "Daily_LastSpoon",
   "Daily_ParcelGone",
-  // Gifts that come in the night.
+  // Gifts that come at night.
   "Qiyu_SameDream",
   "Qiyu_Checkup",
   "Daily_IllnessLeaves",
-  // What is played, and whoever wants a fight.
+  // Mini-games and fights.
   "Qiyu_BottleShow",
   "Qiyu_Brochure",
   "Qiyu_ItemCollectionFish_1",
@@ -124,18 +126,18 @@ const travelling = new Set([
   "OutSide_KeeperGull",
   "OutSide_LaterCart",
 ]);
-/** Where people stay for good, what they know from elsewhere rests longer. */
-const rested = (event: Event): Event => {
+/** Gives a story a longer cooldown where people stay for good (`RestsLonger`). */
+const withLongerCooldown = (event: Event): Event => {
   const [first, ...answers] = event.rows;
   const Fun = first.Fun.replace(/^CD\(=\d+\)/, (rests) => `${rests};CD(+\${Sp(RestsLonger)})`);
   return { ...event, rows: [{ ...first, Fun }, ...answers] };
 };
-/** A new island introduces itself: `OwnDays` so many belong to its own stories. */
-const later = alsoIf("Sp(Day>${Sp(OwnDays)})");
+/** On an island's first `OwnDays` days only its own stories are told. */
+const afterOwnDays = alsoIf("Sp(Day>${Sp(OwnDays)})");
 export const ofFirstIsland = (events: Event[]) =>
   events.map((event) => {
-    if (travelling.has(event.rows[0].ID)) return rested(later(event));
-    const strangers = islands.filter(({ shares }) => !shares?.(event));
-    const told = alsoIf(elsewhere(strangers))(event);
-    return strangers.length < islands.length ? rested(told) : told;
+    if (toldEverywhere.has(event.rows[0].ID)) return withLongerCooldown(afterOwnDays(event));
+    const islandsWithout = islands.filter(({ shares }) => !shares?.(event));
+    const told = alsoIf(notOn(islandsWithout))(event);
+    return islandsWithout.length < islands.length ? withLongerCooldown(told) : told;
   });

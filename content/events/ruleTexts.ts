@@ -1,6 +1,6 @@
 /**
- * Lets the compiler read rule texts while they are written: a misspelt call, item, survivor or quality is underlined,
- * and the message says which word it is. All else is looked up by tools/content/check.ts.
+ * Types that check rule texts while they are written: the compiler underlines a misspelt function, item, survivor or
+ * attribute, and names it. tools/content/check.ts checks everything else.
  */
 import type { PrefabName } from "../../src/ecs/prefabs/PrefabName";
 import type { conditions } from "../../src/rules/conditions/registered";
@@ -15,7 +15,7 @@ export type HeroId = PrefabName extends infer Name ? (Name extends `Unit_${infer
 type ConditionName = (typeof conditions)[number][0]["Name"];
 type EffectName = (typeof effects)[number]["FunName"];
 
-/** What stands in front of the first sign. */
+/** The part of a text before the first occurrence of a sign. */
 type Cut<Text extends string, Sign extends string> = Text extends `${infer Before}${Sign}${string}`
   ? Before
   : Text;
@@ -35,7 +35,7 @@ type HeroFault<Word extends string> = string extends Word
 type QualityFault<Word extends string> = Word extends keyof UnitComponent | "ID" | Words<typeof ManDeed>
   ? never
   : `nobody has ${Word}`;
-/** "Mood+1,Energy-2" */
+/** Checks a list such as "Mood+1,Energy-2". */
 type QualitiesFault<Text extends string> = Text extends `${infer One},${infer More}`
   ? QualityFault<Key<One>> | QualitiesFault<More>
   : QualityFault<Key<Text>>;
@@ -71,7 +71,11 @@ type ConditionFault<Text extends string> = Text extends `${infer One}&&${infer M
     ? ConditionFault<One> | ConditionFault<More>
     : CallFault<Text, ConditionName>;
 
-/** The text itself, or what is wrong with it. A text that is put together isn't known before the game runs. */
-type Sound<Text extends string, Fault> = string extends Text ? Text : [Fault] extends [never] ? Text : Fault;
-export type Effects<Text extends string> = Sound<Text, EffectsFault<Text>>;
-export type Condition<Text extends string> = Sound<Text, ConditionFault<Text>>;
+/** The text itself if it is valid, else the message. Texts that are put together at run time aren't checked. */
+type ValidText<Text extends string, Fault> = string extends Text
+  ? Text
+  : [Fault] extends [never]
+    ? Text
+    : Fault;
+export type Effects<Text extends string> = ValidText<Text, EffectsFault<Text>>;
+export type Condition<Text extends string> = ValidText<Text, ConditionFault<Text>>;

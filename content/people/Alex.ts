@@ -1,23 +1,23 @@
-/** 楼经理 sells what there is: today the view, with a house in front of it. */
+/** Animations of Alex (楼经理), an estate agent who presents the view and a model house. */
 import { house } from "../art/people/heroes/Alex";
 import { at } from "../art/shapes";
 import { blinks, breath, glances, type Move, nowAndThen, type Person, sway } from "./acting";
 import { doings } from "./doings";
 import { troubles } from "./troubles";
 
-const shown = { swing: 34, bend: 76, turn: -3 };
-/** Sea on the left, sun from above, neighbours who are never there. */
+const presentingArm = { swing: 34, bend: 76, turn: -3 };
+/** Alex presents the view: sea on the left, sun above, and the neighbours. */
 const shows: Move = [
   [0, {}],
   [0.5, { armL: { swing: 84, bend: 16 }, gaze: [-5, 0], head: -5, face: "laugh" }],
   [1.6, { armL: { swing: 92, bend: 8 }, gaze: [-5, 0], head: -6, face: "laugh" }],
   [2.1, { armL: { swing: 96, bend: 50 }, gaze: [0, -5], head: 3, headY: -2, face: "grin" }],
   [3.2, { armL: { swing: 100, bend: 44 }, gaze: [1, -5], head: 4, headY: -2, face: "grin" }],
-  [3.6, { armR: shown, gaze: [4, 1], head: 6, face: "wink", y: -3 }],
-  [4.8, { armR: shown, gaze: [3, 1], head: 5, face: "wink" }],
+  [3.6, { armR: presentingArm, gaze: [4, 1], head: 6, face: "wink", y: -3 }],
+  [4.8, { armR: presentingArm, gaze: [3, 1], head: 5, face: "wink" }],
   [5.5, {}],
 ];
-/** 再考虑考虑: his smile holds, the rest of him takes a second. */
+/** Alex is turned down: his smile stays, the rest of him follows a second later. */
 const loses: Move = [
   [0, {}],
   [0.3, { head: -2, face: "grin" }],
@@ -26,7 +26,7 @@ const loses: Move = [
   [3, { headY: -3, y: -3, face: "grin" }],
   [3.8, {}],
 ];
-/** He shakes the hand of whoever stands there. */
+/** Alex shakes an invisible customer's hand. */
 const shakes: Move = [
   [0, {}],
   [0.25, { armL: { swing: 50, bend: 30 }, face: "laugh", lean: -3 }],

@@ -1,15 +1,15 @@
-/** 阿晴 is always right, one day early: her umbrella is up for tomorrow. */
+/** Animations of Ashley (阿晴), a weather presenter whose umbrella is up for tomorrow's rain. */
 import { canopy } from "../art/people/heroes/Ashley";
 import { at, cord } from "../art/shapes";
 import { blinks, breath, glances, type Move, nowAndThen, type Person, sway } from "./acting";
 import { doings } from "./doings";
 import { troubles } from "./troubles";
 
-/** High over the head, so that neighbours keep their room; the hand turns it. */
+/** Umbrella, held high so that it doesn't cover people beside her; her hand turns it. */
 const umbrella = cord("M0 -70V14q0 10 10 9", 3.8, "#c98a4a", 2.85) + at(0, -52, 0.8, 0, canopy);
-const raised = { swing: 38, bend: 112, turn: -19, layer: "back", under: umbrella, grip: true } as const;
+const umbrellaArm = { swing: 38, bend: 112, turn: -19, layer: "back", under: umbrella, grip: true } as const;
 
-/** There is a map beside her, tomorrow's; today there is only sand. */
+/** Ashley points at an invisible weather map. */
 const reports: Move = [
   [0, {}],
   [0.4, { armL: { swing: 104, bend: 20 }, gaze: [-4, -2], head: -4, face: "laugh" }],
@@ -20,7 +20,7 @@ const reports: Move = [
   [3.9, { armL: { swing: 60, bend: 66 }, head: 5, face: "wink" }],
   [4.5, {}],
 ];
-/** The first drop falls tomorrow at four. She holds out her hand already. */
+/** Ashley holds out a hand for the first drop. */
 const feels: Move = [
   [0, {}],
   [0.5, { armL: { swing: 58, bend: 44 }, gaze: [-2, -5], headY: -2, face: "flat" }],
@@ -31,8 +31,8 @@ const feels: Move = [
   [3.4, { armR: { turn: -26 }, head: -2, face: "laugh" }],
   [4, {}],
 ];
-/** 明天见 was yesterday. */
-const nods: Move = [
+/** Ashley waves goodbye. */
+const waves: Move = [
   [0, {}],
   [0.2, { armL: { swing: 92, bend: 62 }, head: 3, face: "laugh", y: -4 }],
   [0.45, { armL: { swing: 92, bend: 34 }, head: -3, face: "laugh" }],
@@ -49,10 +49,10 @@ const turns: Move = [
 
 export const Ashley: Person = {
   id: "Ashley",
-  greets: nods,
+  greets: waves,
   clips: {
     Idle: {
-      stance: { armL: { swing: 16, bend: -8 }, armR: raised, behind: "", face: "happy" },
+      stance: { armL: { swing: 16, bend: -8 }, armR: umbrellaArm, behind: "", face: "happy" },
       moves: [
         breath(3.8),
         turns,
@@ -64,7 +64,7 @@ export const Ashley: Person = {
     },
     Idle_Sit: {
       pose: "sit",
-      stance: { armR: raised, face: "happy" },
+      stance: { armR: umbrellaArm, face: "happy" },
       moves: [
         breath(4.1),
         turns,

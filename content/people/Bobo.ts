@@ -1,14 +1,14 @@
-/** 甘教练 has taught swimming for twenty years, from the edge. */
+/** Animations of Bobo (甘教练), a swimming coach who has never been in the water. */
 import type { Arm } from "../art/people/limbs";
 import { blinks, breath, glances, type Moment, type Move, nowAndThen, type Person, sway } from "./acting";
 import { doings } from "./doings";
 import { troubles } from "./troubles";
 
-const ahead: Arm = { swing: 128, bend: 12, reach: 1.4 };
-const back: Arm = { swing: 34, bend: 46 };
+const armForward: Arm = { swing: 128, bend: 12, reach: 1.4 };
+const armBack: Arm = { swing: 34, bend: 46 };
 const right: Moment = {
-  armR: ahead,
-  armL: back,
+  armR: armForward,
+  armL: armBack,
   lean: 5,
   head: -12,
   x: 2,
@@ -16,15 +16,15 @@ const right: Moment = {
   joints: { around: { turn: -5 } },
 };
 const left: Moment = {
-  armL: ahead,
-  armR: back,
+  armL: armForward,
+  armR: armBack,
   lean: -5,
   head: 8,
   x: -2,
   face: "hush",
   joints: { around: { turn: 5 } },
 };
-/** Front crawl on dry sand: breathe on the right, blow on the left. */
+/** Front crawl on dry sand: he breathes in on the right and out on the left. */
 const swims: Move = [
   [0, {}],
   [0.6, { ...left, face: "happy" }],
@@ -47,7 +47,7 @@ const waves: Move = [
   [1.7, { armR: { swing: 96, bend: 56, reach: 1.15 }, head: 4, face: "laugh" }],
   [2.4, {}],
 ];
-/** Sitting, he shows what the feet do. */
+/** Leg kicks, shown while he sits. */
 const kicks: Move = [
   [0, {}],
   ...[0, 1, 2, 3, 4, 5, 6, 7].map((i): Move[number] => [
@@ -92,7 +92,7 @@ export const Bobo: Person = {
       stance: {
         armL: { swing: 42, bend: -34, reach: 0.8 },
         armR: { swing: 42, bend: -34, reach: 0.8, layer: "front" },
-        x: 8, // the flamingo needs room too
+        x: 8, // leaves room for his inflatable flamingo
       },
       moves: [
         breath(3.5),

@@ -1,11 +1,11 @@
-/** 静姨 has one word for everything, and it is “嘘”. */
+/** Animations of Brenwick (静姨), a librarian who hushes everybody. */
 import { books, hush } from "../art/people/heroes/Brenwick";
 import { at, line, shade, shape } from "../art/shapes";
 import { blinks, breath, glances, type Move, nowAndThen, type Person, sway } from "./acting";
 import { doings } from "./doings";
 import { troubles } from "./troubles";
 
-/** Open towards her, one finger in it. */
+/** An open book with one finger in it. */
 const novel =
   shape("M0 -19L-34 -26V10L0 18Z", "#e8574a") +
   shape("M0 -19L34 -26V10L0 18Z", "#c9402f", shade("M16 -40H50V20H16Z", 0.14)) +
@@ -21,7 +21,7 @@ const hushes: Move = [
   [1.9, { face: "flat" }],
   [2.2, {}],
 ];
-/** First to one side, then to the other: somebody has breathed. */
+/** Brenwick hushes somebody on one side, then on the other. */
 const quietens: Move = [
   [0, {}],
   [0.4, { gaze: [-5, 0], face: "flat" }],
@@ -34,7 +34,7 @@ const quietens: Move = [
   [5.6, { face: "soft", headY: 2 }],
   [6.2, {}],
 ];
-/** All six are there. One is upside down. */
+/** Brenwick counts the books, and turns one that is upside down. */
 const sorts: Move = [
   [0, {}],
   [0.6, { gaze: [4, 3], head: 4, headX: 2, face: "flat" }],
@@ -43,7 +43,7 @@ const sorts: Move = [
   [2.8, { gaze: [4, 2], head: 5, headX: 2, face: "hush", armR: { turn: -2 } }],
   [3.7, {}],
 ];
-/** From the left page to the right one; then she turns it, without a sound. */
+/** Brenwick reads from the left page to the right one, then turns the page. */
 const reads: Move = [
   [0, { gaze: [-3, 4] }],
   [1.9, { gaze: [3, 4], head: 1 }],

@@ -1,11 +1,11 @@
-/** 大勺 cooks for four hundred. There is no pot, so he stirs where it would be. */
+/** Animations of Chuck (大勺), a canteen cook who stirs an invisible pot for four hundred. */
 import { ladle } from "../art/people/heroes/Chuck";
 import { at } from "../art/shapes";
 import { blinks, breath, glances, type Move, nowAndThen, type Person, sway } from "./acting";
 import { doings } from "./doings";
 import { troubles } from "./troubles";
 
-/** Round the rim of a very large pot. */
+/** The ladle goes round the rim of a very large pot. */
 const stirs: Move = [
   [0, {}],
   [0.8, { armR: { swing: 16, bend: -36 }, lean: 1.5 }],
@@ -14,7 +14,7 @@ const stirs: Move = [
   [3.2, {}],
 ];
 const sip = { swing: 24, bend: -154, turn: -36, layer: "top" } as const;
-/** Needs salt: a pinch, about a kilo. */
+/** Chuck tastes the soup, and adds salt. */
 const tastes: Move = [
   [0, {}],
   [0.1, { armR: { layer: "top" } }],
@@ -29,7 +29,7 @@ const tastes: Move = [
   [4.6, { armR: { layer: "top" }, face: "laugh" }],
   [4.9, {}],
 ];
-/** 下一位！ */
+/** Chuck calls the next person in the queue. */
 const calls: Move = [
   [0, {}],
   [0.25, { armL: { swing: 76, bend: 70 }, face: "laugh", headY: -3, y: -3 }],
@@ -39,7 +39,7 @@ const calls: Move = [
   [1.5, { face: "happy", headY: 2 }],
   [1.9, {}],
 ];
-/** He counts who is there, and three hundred and ninety-six who aren't. */
+/** Chuck counts the people who have come to eat. */
 const counts: Move = [
   [0, {}],
   ...[-5, -2, 2, 5].map((x, i): Move[number] => [0.5 + i * 0.5, { gaze: [x, 1], head: x, headY: i % 2 }]),

@@ -1,4 +1,6 @@
-/** 尤师傅 repaired lifts for thirty years: he trusts what is level, and he is a lift himself. */
+/**
+ * Animations of Chuichui (尤师傅), a lift mechanic who checks whether things are level, and goes up and down like a lift.
+ */
 import { fish, wrench } from "../art/people/heroes/Chuichui";
 import { at, join } from "../art/shapes";
 import { blinks, breath, glances, type Moment, type Move, nowAndThen, type Person, sway } from "./acting";
@@ -14,8 +16,8 @@ const sights = (turn: number, head = 0): Moment => ({
 });
 const low = { swing: 52, bend: 34, turn: 8 };
 /**
- * He holds the spanner below his chin, closes one eye, and turns it till it is level. It gets there and back in no time:
- * so his face stays free, and nobody beside him is hit.
+ * Chuichui holds the spanner below his chin like a spirit level, closes one eye, and turns it until it is level. The spanner
+ * gets there and back quickly, so that it doesn't cover his face or hit people beside him.
  */
 const level: Move = [
   [0, {}],
@@ -31,7 +33,7 @@ const level: Move = [
   [4.9, {}],
 ];
 
-/** He presses the button on his bib, and goes up. */
+/** Chuichui presses the button on his bib, and rises like a lift. */
 const goesUp: Move = [
   [0, {}],
   [0.5, { armL: { swing: 4, bend: -96 }, headY: 2, head: 4, gaze: [0, 3] }],
@@ -44,7 +46,7 @@ const goesUp: Move = [
   [4.6, {}],
 ];
 
-/** Small and low, as all that is held into the fire: the flame stays free. */
+/** A fish on the spanner, small and low like everything that is held into the fire, so that the flame stays visible. */
 const grill = join(at(0, -50, 0.76, 0, fish), at(0, 0, 0.46, 0, wrench));
 const turnsFish: Move = [
   [0, {}],
@@ -55,7 +57,7 @@ const turnsFish: Move = [
   [3.6, {}],
 ];
 
-/** The spanner says hello. */
+/** Chuichui greets with the spanner. */
 const salutes: Move = [
   [0, {}],
   [0.2, { armR: { swing: 96, bend: 40, turn: -30 }, face: "grin", headY: -2, y: -4 }],
@@ -78,7 +80,7 @@ export const Chuichui: Person = {
         blinks(9.1, 1.3, 4.9, 7.2),
       ],
     },
-    /** At the home. */
+    /** On the home screen. */
     Idle_Welcome: {
       stance: { face: "grin" },
       moves: [

@@ -1,4 +1,4 @@
-/** 小宵 works nights, so by day she sleeps, mostly standing up. */
+/** Animations of Dandan (小宵), who works night shifts and sleeps by day, mostly standing up. */
 import { coldMug, steam, toast } from "../art/people/heroes/Dandan";
 import { at } from "../art/shapes";
 import {
@@ -15,7 +15,7 @@ import {
 import { bubble, doings, snores } from "./doings";
 import { troubles } from "./troubles";
 
-/** Her head sinks, her mug sinks; then it was only a wave. */
+/** Dandan nods off; then her hand comes up again as if it had been a wave. */
 const nodsOff: Move = [
   [0, {}],
   [1.2, { head: 3, headY: 2, shut: EYES }],
@@ -29,7 +29,7 @@ const nodsOff: Move = [
   [7.7, { head: 3, gaze: [5, 0] }],
   [8.4, {}],
 ];
-/** Turned round, the mug has no number. */
+/** A moment of drinking. `tilt` turns the mug, which hides its number. */
 const drinks = (head: number, tilt: number): Moment => ({
   armR: { swing: 60, bend: 102, turn: tilt, layer: "top" },
   head,
@@ -54,7 +54,7 @@ const steaming: Move = [
   [2.6, { alpha: { "armR-front-over": 0 }, joints: { overR: { y: -11 } } }],
 ];
 
-/** The toast wakes her, too late. */
+/** Hides the marks of sleep. */
 const awake = { marks: 0 };
 const burns: Move = [
   [0, {}],
@@ -70,7 +70,7 @@ const burns: Move = [
   [4.4, {}],
 ];
 
-/** Customers! But it is only you. */
+/** Dandan wakes with a start, as if a customer had come in. */
 const startles: Move = [
   [0, {}],
   [0.12, { alpha: awake, face: "wow", headY: -8, head: -4, y: -3 }],
@@ -93,7 +93,7 @@ const mug = {
 export const Dandan: Person = {
   id: "Dandan",
   greets: startles,
-  /** Off duty, and on. */
+  /** Dandan wears a sleeping mask when she is off duty. */
   skins: { Skin_1: { outfit: { masked: true } }, Skin_White: {} },
   clips: {
     Idle: {
@@ -120,7 +120,7 @@ export const Dandan: Person = {
     },
     ...troubles({ pace: 1.15 }),
     ...doings({ pace: 1.15 }),
-    /** At night she is on duty. */
+    /** Dandan works at night, so she is awake in the clip that is played for sleeping. */
     Sleep: {
       stance: { ...mug, face: "happy" },
       moves: [

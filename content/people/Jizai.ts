@@ -1,11 +1,11 @@
-/** 派哥 has one parcel left. Its address is the island, and the island hasn't signed. */
+/** Animations of Jizai (派哥), a courier with one last parcel. */
 import { parcel } from "../art/people/heroes/Jizai";
 import { at } from "../art/shapes";
 import { blinks, breath, glances, type Move, nowAndThen, type Person, sway } from "./acting";
 import { doings } from "./doings";
 import { troubles } from "./troubles";
 
-/** He never stands still for long; the next stop is waiting. */
+/** Jizai jogs on the spot. */
 const jogs: Move = [
   [0, {}],
   ...Array.from({ length: 10 }, (_, i): Move[number] => [
@@ -14,7 +14,7 @@ const jogs: Move = [
   ]),
   [2.2, {}],
 ];
-/** 请问是本人吗？ The crab thinks about it. */
+/** Jizai asks somebody small in front of him whether the parcel is theirs. */
 const asks: Move = [
   [0, {}],
   [0.5, { lean: 6, head: 8, headY: 4, gaze: [3, 5], face: "happy" }],
@@ -26,7 +26,7 @@ const asks: Move = [
   [4.2, { head: -3, face: "worry" }],
   [5, {}],
 ];
-/** One, two, three: no door, no number. */
+/** Jizai looks for a house number, three times. */
 const looks: Move = [
   [0, {}],
   [0.4, { armL: { swing: 92, bend: 108, layer: "top" }, gaze: [-5, -1], head: -7, face: "flat" }],
@@ -36,7 +36,7 @@ const looks: Move = [
   [3.4, { armL: { swing: 50, bend: 60 }, headY: 3, face: "worry" }],
   [4.2, {}],
 ];
-/** Two fingers to the helmet. */
+/** Jizai greets with two fingers at his helmet. */
 const salutes: Move = [
   [0, {}],
   [0.2, { armL: { swing: 84, bend: 104, layer: "top" }, face: "grin", y: -4 }],
@@ -66,7 +66,7 @@ export const Jizai: Person = {
       stance: { armL: { swing: 22, bend: -48 }, armR: { ...held, hold: at(-6, 16, 0.66, 0, parcel) } },
       moves: [
         breath(3.2),
-        // His feet are on their way already.
+        // His feet walk on the spot meanwhile.
         [
           [0, {}],
           [0.25, { joints: { soleL: { turn: -9 } } }],

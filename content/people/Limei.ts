@@ -1,4 +1,4 @@
-/** 方老师 retired on Friday. The diary still wants marking. */
+/** Animations of Limei (方老师), a retired teacher who corrects the diary. */
 import { diary } from "../art/people/heroes/Limei";
 import { at } from "../art/shapes";
 import { blinks, breath, type Move, nowAndThen, type Person, sway } from "./acting";
@@ -6,7 +6,7 @@ import { doings } from "./doings";
 import { troubles } from "./troubles";
 
 const writes = { swing: 98, bend: 75, turn: -138 };
-/** The pen comes down, a line is struck out, and the book hears what she thinks of it. */
+/** Limei strikes out a line in the diary and comments on it. */
 const corrects: Move = [
   [0, {}],
   [0.9, { armR: writes, head: -6, headY: 3, gaze: [-2, 4], face: "flat" }],
@@ -22,7 +22,7 @@ const corrects: Move = [
   [4.2, { face: "flat" }],
   [5, {}],
 ];
-/** She has seen you. Sixty marks, but the attitude is good. */
+/** Limei looks up at the player. */
 const looksUp: Move = [
   [0, {}],
   [0.4, { head: 6, headY: 4, gaze: [0, -5], face: "flat" }],
@@ -54,7 +54,7 @@ export const Limei: Person = {
         blinks(8.9, 2.9, 7.1),
       ],
     },
-    /** At the home, where nothing has to be marked yet. */
+    /** On the home screen, where she has nothing to correct. */
     Idle_Welcome: {
       stance: { face: "laugh" },
       moves: [breath(4), sway(9.7, 2.2), nowAndThen(33, { 16: looksUp })],

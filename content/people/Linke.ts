@@ -1,11 +1,11 @@
-/** 卡仔 is in the middle of a round. The island is only what loads meanwhile. */
+/** Animations of Linke (卡仔), who plays on his game console. */
 import { keyboard } from "../art/people/heroes/Linke";
 import { at } from "../art/shapes";
 import { blinks, breath, type Moment, type Move, nowAndThen, type Person, sway } from "./acting";
 import { doings } from "./doings";
 import { troubles } from "./troubles";
 
-/** Both hands, nearly at once; in each round the same combination. */
+/** Both hands press buttons, nearly at the same time, in a combination that repeats. */
 const types: Move = [
   [0, {}],
   ...[0, 1, 0, 1, 1, 0, 1, 0, 0, 1, 0, 1].map((side, i): Move[number] => [
@@ -15,7 +15,7 @@ const types: Move = [
   [1.5, {}],
   [2.3, {}],
 ];
-/** 加载中: nothing of him moves. Then he catches up. */
+/** Linke freezes while the game loads, then catches up. */
 const loads: Move = [
   [0, {}],
   [0.06, { face: "flat", gaze: [0, -3] }],
@@ -28,7 +28,7 @@ const loads: Move = [
   [3.8, {}],
 ];
 const cheers: Moment = { armL: { swing: 132, bend: 26, reach: 1.25 }, y: -8, face: "laugh", headY: -3 };
-/** A win, alone against the bot. */
+/** Linke cheers after a win. */
 const wins: Move = [
   [0, {}],
   [0.2, { headY: 4, y: 3, face: "wow" }],
@@ -39,7 +39,7 @@ const wins: Move = [
   [2.2, { face: "grin" }],
   [2.7, {}],
 ];
-/** One hand up; the eyes stay where they are. */
+/** Linke raises one hand without looking up. */
 const waits: Move = [
   [0, {}],
   [0.2, { armL: { swing: 84, bend: 88 }, face: "flat" }],

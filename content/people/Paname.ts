@@ -1,29 +1,32 @@
-/** 潘先生 makes things vanish. That they come back is luck. */
+/** Animations of Paname (潘先生), a magician who makes things vanish. */
 import { silks } from "../art/people/heroes/Paname";
 import { at } from "../art/shapes";
 import { blinks, breath, glances, type Moment, type Move, nowAndThen, type Person, sway } from "./acting";
 import { doings } from "./doings";
 import { troubles } from "./troubles";
 
-const gone: Moment["alpha"] = { "armR-top-hold": 0 };
+const hideHeldThing: Moment["alpha"] = { "armR-top-hold": 0 };
 const fist = { swing: 66, bend: 74 };
-/** One, two; and it is gone. Then he would like it back. */
+/** Paname makes a thing in his hand vanish, and then looks for it. */
 const vanishes: Move = [
   [0, {}],
   [0.5, { armL: { swing: 40, bend: 96 }, head: 3, gaze: [4, 1], face: "smirk" }],
   [1, { armL: { swing: 48, bend: 76 }, armR: fist, head: 4, gaze: [4, 1], face: "smirk" }],
   [1.3, { armL: { swing: 40, bend: 100 }, armR: fist, head: 4, gaze: [4, 1], face: "smirk" }],
-  [1.34, { armL: { swing: 60, bend: 60 }, armR: fist, alpha: gone, y: -5, face: "grin" }],
-  [2.6, { armL: { swing: 70, bend: 56 }, armR: { swing: 70, bend: 56 }, alpha: gone, face: "grin" }],
-  [3.2, { armR: { swing: 60, bend: 50 }, alpha: gone, gaze: [4, 2], face: "oops" }],
-  [3.9, { armR: { swing: 54, bend: 40 }, alpha: gone, gaze: [-5, 1], head: -7, face: "oops" }],
-  [4.7, { armR: { swing: 54, bend: 40 }, alpha: gone, gaze: [0, 5], headY: 4, lean: 4, face: "worry" }],
-  [5.5, { armR: fist, alpha: gone, gaze: [4, 0], head: 3, face: "flat" }],
+  [1.34, { armL: { swing: 60, bend: 60 }, armR: fist, alpha: hideHeldThing, y: -5, face: "grin" }],
+  [2.6, { armL: { swing: 70, bend: 56 }, armR: { swing: 70, bend: 56 }, alpha: hideHeldThing, face: "grin" }],
+  [3.2, { armR: { swing: 60, bend: 50 }, alpha: hideHeldThing, gaze: [4, 2], face: "oops" }],
+  [3.9, { armR: { swing: 54, bend: 40 }, alpha: hideHeldThing, gaze: [-5, 1], head: -7, face: "oops" }],
+  [
+    4.7,
+    { armR: { swing: 54, bend: 40 }, alpha: hideHeldThing, gaze: [0, 5], headY: 4, lean: 4, face: "worry" },
+  ],
+  [5.5, { armR: fist, alpha: hideHeldThing, gaze: [4, 0], head: 3, face: "flat" }],
   [5.55, { armR: fist, y: -6, gaze: [4, 0], head: 3, face: "wow" }],
   [6.4, { face: "laugh", head: -2 }],
   [7.2, {}],
 ];
-/** There was applause once. He waits for it. */
+/** Paname listens for applause. */
 const listens: Move = [
   [0, {}],
   [0.5, { armL: { swing: 78, bend: 118, layer: "top" }, head: -8, gaze: [-4, 0], face: "hush" }],

@@ -1,11 +1,11 @@
-/** 裴姐 looks at the case first, and at you second. */
+/** Animations of Rebecca (裴姐), an insurance assessor who inspects the damage first. */
 import { lens } from "../art/people/heroes/Rebecca";
 import { at } from "../art/shapes";
 import { blinks, breath, glances, type Move, nowAndThen, type Person, sway } from "./acting";
 import { doings } from "./doings";
 import { troubles } from "./troubles";
 
-/** From the hair to the shoes of whoever is beside her: all of it was like that before. */
+/** Rebecca looks at the person beside her, from head to foot. */
 const inspects: Move = [
   [0, {}],
   [0.5, { lean: 4, head: 4, headX: 3, gaze: [3, -4], face: "flat" }],
@@ -15,7 +15,7 @@ const inspects: Move = [
   [3.5, { head: -2, headY: -1, face: "flat" }],
   [4.2, {}],
 ];
-/** 自然老化，不赔。 */
+/** Rebecca shakes her head and refuses a claim. */
 const refuses: Move = [
   [0, {}],
   [0.4, { armL: { swing: 56, bend: 96 }, face: "soft" }],
@@ -27,7 +27,7 @@ const refuses: Move = [
   [2.8, { face: "smirk", head: 4 }],
   [3.3, {}],
 ];
-/** Closer. Hm. Noted. */
+/** Rebecca bends closer, and takes a note. */
 const examines: Move = [
   [0, {}],
   [0.25, { armR: { reach: 1.12 }, lean: -3, headY: 2, headX: -2, face: "flat" }],
@@ -37,7 +37,7 @@ const examines: Move = [
   [2.3, {}],
 ];
 
-/** Where people sit close, the ponytail hangs closer too. */
+/** Keeps her ponytail close to her body where people sit side by side. */
 const beside: Move = [
   [0, { joints: { hair: { sizeX: 0.84 } } }],
   [1, { joints: { hair: { sizeX: 0.84 } } }],

@@ -1,11 +1,11 @@
-/** 花阿婆 weighs what the tide has brought, and tells it what that is worth. */
+/** Animations of Wang (花阿婆), a market woman who weighs shells and haggles. */
 import { steelyard } from "../art/people/heroes/Wang";
 import { at } from "../art/shapes";
 import { blinks, breath, glances, type Move, nowAndThen, type Person, sway } from "./acting";
 import { doings } from "./doings";
 import { troubles } from "./troubles";
 
-/** It never comes to rest: that is in the price. */
+/** The scales never come to rest. */
 const weighs: Move = [
   [0, {}],
   [0.9, { armR: { turn: 5 } }],
@@ -13,15 +13,15 @@ const weighs: Move = [
   [2.8, { armR: { turn: 2 } }],
   [3.7, {}],
 ];
-const offer = { swing: 62, bend: 84 };
-/** The wave wants full price. She walks away, one step, and waits. */
+const offeringArm = { swing: 62, bend: 84 };
+/** Wang haggles with somebody in front of her: she walks away one step, and waits to be called back. */
 const haggles: Move = [
   [0, {}],
   [0.5, { gaze: [5, 2], head: 5, face: "flat" }],
-  [1.2, { armL: offer, head: -4, face: "angry" }],
+  [1.2, { armL: offeringArm, head: -4, face: "angry" }],
   ...[0, 1, 2, 3].map((i): Move[number] => [
     1.5 + i * 0.22,
-    { armL: { ...offer, bend: i % 2 ? 84 : 62 }, head: i % 2 ? -6 : 2, face: "angry" },
+    { armL: { ...offeringArm, bend: i % 2 ? 84 : 62 }, head: i % 2 ? -6 : 2, face: "angry" },
   ]),
   [2.7, { x: -6, lean: -4, head: -8, gaze: [-5, -1], face: "flat" }],
   [4.2, { x: -6, lean: -4, head: -8, gaze: [-5, -1], face: "flat" }],
@@ -30,7 +30,7 @@ const haggles: Move = [
   [6, { head: 3, face: "laugh" }],
   [6.8, {}],
 ];
-/** Whether the shell has become heavier since. */
+/** Wang checks the weight once more. */
 const checks: Move = [
   [0, {}],
   [0.5, { armR: { swing: 60, bend: 92, turn: -6 }, gaze: [4, 3], head: 6, headX: 3, face: "hush" }],
@@ -39,7 +39,7 @@ const checks: Move = [
   [3, { face: "soft", head: -2 }],
   [3.6, {}],
 ];
-/** 贵了。 Well, all right. */
+/** Wang waves off a price, then agrees. */
 const waves: Move = [
   [0, {}],
   [0.2, { armL: { swing: 70, bend: 60 }, head: -5, face: "flat" }],

@@ -1,4 +1,7 @@
-/** How people are told to move: somebody takes a stance, and a few movements go on in it, each in its own time. */
+/**
+ * Types in which people's animations are written, and movements that several people share. In a clip somebody takes a
+ * stance, and a few movements loop in it, each with its own length.
+ */
 import type { JointMove } from "../../src/engine/skeleton/format";
 import type { Mood } from "../art/people/faces";
 import type { Pose } from "../art/people/poses";
@@ -6,55 +9,55 @@ import type { Hero, Stance } from "../art/people/rig";
 import type { states } from "../art/people/states";
 
 export interface Person {
-  /** As in `content/art/people/heroes`. */
+  /** Id of the hero in `content/art/people/heroes`. */
   id: string;
-  /** By the names that the game plays; the first one is how players meet them. */
+  /** Clips, by the names that the game plays. The first one is the default. */
   clips: Record<string, Clip>;
-  /** What he does when somebody touches him. */
+  /** Movement when the player taps the person. */
   greets: Move;
-  /** Besides those that everybody has. */
+  /** Looks besides the ones that everybody has. */
   skins?: Record<string, Skin>;
 }
 
-/** Another look in whatever somebody does. */
+/** A look that is the same in all clips. */
 export interface Skin {
   outfit?: Partial<Hero>;
   face?: Mood;
-  /** The colour that this state gives to the skin. */
+  /** State whose skin colour is used. */
   tint?: keyof typeof states;
 }
 
 export interface Clip {
-  /** What has happened to somebody; it brings a stance of its own. */
+  /** State that the clip shows; it brings its own stance. */
   state?: keyof typeof states;
-  /** In place of the hero's own stance. */
+  /** Pose that replaces the hero's own stance. */
   pose?: Pose;
-  /** Laid over it; arms change only in what is told. */
+  /** Changes to the pose. Of an arm, only the values that are given change. */
   stance?: Stance;
   moves: Move[];
-  /** Of one that is played once. */
+  /** Length of a clip that doesn't loop. */
   seconds?: number;
 }
 
-/** Through these moments and round again; the last one tells how long a round is. */
+/** Keyframes of a movement that loops. The time of the last one is the movement's length. */
 export type Move = [seconds: number, how: Moment][];
 
 /**
- * Arms are told as they are to stand, and a face as it is to look. All else is added to the stance of the clip, so {} is
- * that stance. Joints and slots are those of `cut.ts`.
+ * A keyframe. Arms and faces are absolute; all other values are added to the clip's stance, so {} is the stance itself.
+ * Joints and slots are those of `cut.ts`.
  */
 export interface Moment
   extends Pick<Stance, "armL" | "armR" | "head" | "headX" | "headY" | "lean" | "x" | "y"> {
   face?: Stance["face"];
-  /** These eyes are closed, whatever the face is. */
+  /** Eyes that are closed, whatever the face is. */
   shut?: ("eyeL" | "eyeR")[];
   gaze?: Stance["gaze"];
   joints?: Record<string, Partial<Record<JointMove, number>>>;
-  /** How much of a slot is seen. */
+  /** Opacity of slots, from 0 to 1. */
   alpha?: Record<string, number>;
 }
 
-/** Somebody who stands or sits is touched: he breathes on, and greets. */
+/** Clips for being tapped while standing or sitting: the person keeps breathing and greets. */
 export const greeting = ({ clips, greets }: Person): Person["clips"] =>
   Object.fromEntries(
     ["Idle", "Idle_Sit"].map((name) => {
@@ -65,7 +68,7 @@ export const greeting = ({ clips, greets }: Person): Person["clips"] =>
 
 // ---------- what everybody does ----------
 
-/** The chest grows by a share of itself, the head rides on it, and the arms are lifted off the sides. */
+/** Breathing: the chest grows by the share `depth`, the head moves with it, and the arms are lifted a little. */
 export const breath = (every: number, depth = 0.03): Move => {
   const chest = { sizeY: 1 + depth, sizeX: 1 - depth / 4 };
   const lift = 90 * depth;
@@ -78,20 +81,23 @@ export const breath = (every: number, depth = 0.03): Move => {
 
 export const EYES: Moment["shut"] = ["eyeL", "eyeR"];
 
-/** At these seconds of a round. */
+/** Blinks at the given seconds of a loop. */
 export const blinks = (every: number, ...times: number[]): Move => {
   const narrow = { joints: { eyeL: { sizeY: 0.5 }, eyeR: { sizeY: 0.5 } } };
-  const one = (at: number): Move => [
+  const blinkAt = (at: number): Move => [
     [at, {}],
     [at + 0.05, { ...narrow, shut: EYES }],
     [at + 0.09, { shut: EYES }],
     [at + 0.16, narrow],
     [at + 0.22, {}],
   ];
-  return [[0, {}], ...times.flatMap(one), [every, {}]];
+  return [[0, {}], ...times.flatMap(blinkAt), [every, {}]];
 };
 
-/** Looks somewhere for a while: the eyes jump there, the head comes after them. x to the right, y down, up to 5. */
+/**
+ * Looks in a direction for a while; the eyes move first and the head follows. `x` is to the right, `y` down, both up to
+ * 5.
+ */
 export const glances = (
   every: number,
   ...looks: [at: number, x: number, y: number, seconds?: number][]
@@ -109,7 +115,7 @@ export const glances = (
   [every, {}],
 ];
 
-/** From one foot to the other; the head stays where it was. */
+/** Shifts the weight from one foot to the other; the head stays where it is. */
 export const sway = (every: number, by = 2.5): Move => [
   [0, {}],
   [every * 0.2, { x: by, lean: by * 0.4, head: -by * 0.5 }],
@@ -119,7 +125,7 @@ export const sway = (every: number, by = 2.5): Move => [
   [every, {}],
 ];
 
-/** Small acts of a few seconds, each at its time in a long round. */
+/** A long loop with short movements that begin at the given seconds. */
 export const nowAndThen = (every: number, acts: Record<number, Move>): Move => [
   [0, {}],
   ...Object.entries(acts).flatMap(([start, act]) => act.map(([at, how]): Move[number] => [+start + at, how])),

@@ -1,14 +1,14 @@
-/** What everybody does now and then: sleeps, is glad, packs, walks out with a bag. */
+/** Clips that everybody has: sleeping, cheering, getting ready, walking. */
 import { circle, shine } from "../art/shapes";
 import { blinks, breath, type Clip, glances, type Move } from "./acting";
 
-/** It grows with the breath, from the tip of the nose. */
+/** Bubble at the tip of the nose, which grows with the breath. */
 export const bubble = circle(23, 32, 12, "#d6f1ff99", 3.2) + shine("M15 30q2 -7 8 -7q-4 3 -5 8z", 0.9);
-const blown = (size: number) => ({ sizeX: size, sizeY: size, x: 12 * (1 - size), y: 25 * (1 - size) });
+const bubbleSize = (size: number) => ({ sizeX: size, sizeY: size, x: 12 * (1 - size), y: 25 * (1 - size) });
 export const snores: Move = [
-  [0, { headY: -1, joints: { marks: blown(0.35) } }],
-  [2.3, { headY: 3, head: 3, joints: { marks: blown(1.1) } }],
-  [4.8, { headY: -1, joints: { marks: blown(0.35) } }],
+  [0, { headY: -1, joints: { marks: bubbleSize(0.35) } }],
+  [2.3, { headY: 3, head: 3, joints: { marks: bubbleSize(1.1) } }],
+  [4.8, { headY: -1, joints: { marks: bubbleSize(0.35) } }],
 ];
 
 const jumps: Move = [
@@ -17,7 +17,7 @@ const jumps: Move = [
   [0.42, { y: 3, joints: { skull: { sizeX: 1.04, sizeY: 0.95 } } }],
 ];
 
-/** One foot is on the ground and goes back, the other one swings forward. */
+/** Walking on the spot: one foot is on the ground and moves back, while the other one swings forward. */
 const steps: Move = [
   [0, { y: 1, lean: 1, joints: { footL: { x: 15, y: 0 }, footR: { x: -15, y: 0, turn: 10 } } }],
   [0.15, { y: -3, joints: { footL: { x: 0 }, footR: { x: -2, y: -8, turn: 16 } } }],
@@ -26,10 +26,10 @@ const steps: Move = [
   [0.6, { y: 1, lean: 1, joints: { footL: { x: 15, y: 0 }, footR: { x: -15, y: 0, turn: 10 } } }],
 ];
 
-/** At what he is to take along. */
+/** Looks down at the things to be packed. */
 const looksDown = glances(9.3, [1.2, -3, 5, 2.2], [5.8, 3, 5, 1.6]);
 
-/** `pace`: how slowly somebody does everything, 1 for most. */
+/** `pace` stretches all times; 1 is normal, more is slower. */
 export const doings = ({ pace = 1 } = {}): Record<string, Clip> => ({
   Sleep: {
     pose: "sit",

@@ -1,4 +1,4 @@
-/** 羊主管 has paper to attend to. It looks up only when somebody is about to say something. */
+/** Animations of 羊主管, the goat: it reads papers, and looks up now and then. */
 import type { Key } from "../../src/engine/skeleton/format";
 import { goatParts, HEAD } from "../art/people/goat";
 import { at, join, rect, shape } from "../art/shapes";
@@ -8,7 +8,7 @@ const { head, ...parts } = goatParts();
 const [x, y, turn] = HEAD;
 const NECK = [-12, -86] as const;
 
-/** A part of the body, and the point that it turns round. */
+/** A part of the body that turns round `pivot`. */
 const part = (name: keyof typeof parts, pivot: [x: number, y: number], moves?: Thing["moves"]): Thing => ({
   name,
   at: pivot,
@@ -27,17 +27,17 @@ const onHead = (
   moves,
 });
 
-/** Twice to and fro at each of these seconds. */
+/** A part moves to and fro, twice at each of these seconds. */
 const flicks = (every: number, by: number, ...times: number[]): Round => {
   const one = [0, by, 0, by * 0.7, 0];
   return { every, keys: [[0, 0], ...times.flatMap((at) => one.map((turn, i): Key => [at + i * 0.1, turn]))] };
 };
-/** Chews, stops to think, chews on. */
+/** Chewing, with a pause. */
 const chews = (by: number): Round => ({
   every: 8.1,
   keys: [...Array(19).keys()].map((i) => [i * 0.32, i % 2 ? by : 0]),
 });
-/** It has read that far. It looks at you, and waits. */
+/** The goat looks up from its paper, and waits. */
 const looksUp = round(17, [
   [0, 0],
   [0.3, 2],
@@ -56,7 +56,7 @@ const blink = round(6.3, [
   [1, 1],
 ]);
 
-/** What it has read is stamped, twice: the second time for the copy. */
+/** The goat stamps a paper twice. */
 const stamps = round(2.4, [
   [0, 0],
   [0.16, -12],

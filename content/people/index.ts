@@ -1,4 +1,4 @@
-/** The people who live on the stage; the game loads each as the skeleton `Role1_<id>`. */
+/** The people of the stage. The game loads each as the skeleton `Role1_<id>`. */
 import { Alex } from "./Alex";
 import { Ashley } from "./Ashley";
 import { greeting, type Person } from "./acting";

@@ -1,22 +1,22 @@
-/** What hunger, illness and worse do to anybody. */
+/** Clips that everybody has for hunger, thirst, cold, illness, madness and death. */
 import { blinks, breath, type Clip, type Moment, type Move, nowAndThen, type Skin } from "./acting";
 
-/** What one sees of it whatever somebody does. */
+/** Looks that show a state in all clips. */
 export const skins: Record<string, Skin> = { crazy: { face: "mad" }, sick: { tint: "ill" } };
 
-const silent = { over: 0 };
-/** The stomach has something to say, and a hand rubs it. */
+const hideRumble = { over: 0 };
+/** The stomach rumbles, and a hand rubs it. */
 const growls: Move = [
-  [0, { alpha: silent }],
-  [1.5, { alpha: silent }],
+  [0, { alpha: hideRumble }],
+  [1.5, { alpha: hideRumble }],
   [1.7, { headY: 2, armL: { bend: -96 }, joints: { chest: { sizeX: 1.035 }, over: { x: -4 } } }],
   [1.9, { headY: 2, armL: { bend: -82 }, joints: { chest: { sizeX: 0.98 }, over: { x: 2 } } }],
   [2.1, { headY: 2, armL: { bend: -96 }, joints: { chest: { sizeX: 1.03 }, over: { x: -4 } } }],
   [2.3, { headY: 2, armL: { bend: -82 }, joints: { chest: { sizeX: 0.98 }, over: { x: 2 } } }],
   [2.5, { headY: 1, armL: { bend: -94 }, joints: { over: { x: -4 } } }],
-  [3, { alpha: silent, armL: { bend: -80 } }],
-  [3.8, { alpha: silent, armL: { bend: -94 } }],
-  [4.9, { alpha: silent }],
+  [3, { alpha: hideRumble, armL: { bend: -80 } }],
+  [3.8, { alpha: hideRumble, armL: { bend: -94 } }],
+  [4.9, { alpha: hideRumble }],
 ];
 const sighs: Move = [
   [0, {}],
@@ -38,7 +38,7 @@ const sneezes: Move = [
   [2.8, {}],
 ];
 
-/** A hand is a fan, if it is quick enough. */
+/** A hand fans air. */
 const fans: Move = [
   [0, { armR: { bend: 112 } }],
   [0.14, { armR: { bend: 88 } }],
@@ -49,7 +49,7 @@ const pants: Move = [
   [0.3, { headY: 2, joints: { mouth: { sizeY: 1.12 } } }],
   [0.6, {}],
 ];
-/** Up to the sun, which has been told already. */
+/** Looks up at the sun, and sighs. */
 const complains: Move = [
   [0, {}],
   [0.7, { gaze: [2, -5], head: 4, headY: -3 }],
@@ -65,7 +65,7 @@ const drips: Move = [
   [2.2, { alpha: { marks: 0 }, joints: { marks: { y: -6 } } }],
 ];
 
-/** From one cold foot to the other. */
+/** Stamps from one cold foot to the other. */
 const stamps: Move = [
   [0, {}],
   ...[0, 1, 2, 3, 4, 5].map((i): Move[number] => [
@@ -75,7 +75,7 @@ const stamps: Move = [
   [1.5, {}],
 ];
 
-/** 喂，您在几楼？ */
+/** Two keyframes of a mouth that speaks. */
 const says = (head: number): Moment[] => [
   { head, joints: { mouth: { sizeY: 0.5 } } },
   { head: head + 2, headY: -2, joints: { mouth: { sizeY: 1.15 } } },
@@ -120,7 +120,7 @@ const twinkles: Move = [
   [2, {}],
 ];
 
-/** `pace`: how slowly somebody does everything, 1 for most. */
+/** `pace` stretches all times; 1 is normal, more is slower. */
 export const troubles = ({ pace = 1 } = {}): Record<string, Clip> => ({
   Idle_Hungry: {
     state: "hungry",

@@ -1,4 +1,7 @@
-/** What moves in the ship: a heater, round which they sit, coffee on its own way, the guide, and all who have become friends. */
+/**
+ * Moving things in the spaceship's cabin: the heater that survivors sit around, floating coffee, the guide, and
+ * characters who have become friends.
+ */
 import { vacuum, vending } from "../art/fight/aboard";
 import { door, guide } from "../art/fight/guides";
 import { robot } from "../art/fight/resort";
@@ -10,6 +13,7 @@ import {
   circle,
   ellipse,
   join,
+  keepOutlineWidth,
   line,
   type Parts,
   path,
@@ -17,7 +21,6 @@ import {
   rect,
   shade,
   shape,
-  steady,
 } from "../art/shapes";
 import { type Group, glow, type Moves, type Place, sway, type Thing } from "./place";
 
@@ -31,7 +34,7 @@ const heater = [
   circle(62, -62, 9, "#e2503a", 4),
 ];
 
-/** Coffee that has left its mug. */
+/** Drops of coffee that float out of a mug. */
 const afloat: Thing[] = [
   {
     name: "mug",
@@ -53,7 +56,7 @@ const afloat: Thing[] = [
   ),
 ];
 
-const machine = (size: number, who: Parts) => at(0, 0, size, 0, steady(join(who), size));
+const machine = (size: number, who: Parts) => at(0, 0, size, 0, keepOutlineWidth(join(who), size));
 const printerOf = (...printed: Parts[]) => [
   shape(box(-60, -96, 120, 92, 16), "#6fb0e0", shade("M20 -100H64V0H0Q24 -50 20 -100z"), 6),
   rect(-42, -84, 84, 34, 8, "#fffaf0", 5),
@@ -62,13 +65,13 @@ const printerOf = (...printed: Parts[]) => [
   printed,
 ];
 export const printer = printerOf(itemAt("red-apple", 0, -116, 42, { rim: 3.5 }));
-/** It has never seen an apple. */
+/** Food printer that makes everything square. */
 export const squarePrinter = printerOf(
   line("M0 -136q2 -8 8 -11", 4.5),
   shape(box(-21, -137, 42, 42, 5), "#e8443a", shade("M8 -140H24V-92H0Q14 -116 8 -140z"), 4.5),
   shape("M6 -142q12 -8 20 0q-10 8 -20 0z", "#6fbf4a", "", 3),
 );
-/** The first course is on page three. */
+/** Food printer with a menu. */
 export const menuPrinter = printerOf(
   shape("M-30 -140L0 -132V-94L-30 -102z", "#fffaf0", "", 4),
   shape("M30 -140L0 -132V-94L30 -102z", "#f2e4c6", "", 4),
@@ -83,7 +86,7 @@ export const eater = [
   circle(-22, -77, 3.5, "#2b1a14"),
   circle(26, -77, 3.5, "#2b1a14"),
 ];
-/** It works outside, and has cleaned the glass until nobody saw it. */
+/** Vacuum cleaner that cleans the window from outside. */
 export const cleaner = [
   line("M0 -120V-60", 6, "#8397ab"),
   shape(box(-40, -62, 80, 60, 22), "#ffd34d", shade("M12 -66H44V4H0z"), 5.5),
@@ -92,7 +95,7 @@ export const cleaner = [
   shape("M58 -74L98 -60L88 -36L52 -50z", "#fffaf0", "", 5),
 ];
 
-/** By the key that says whether he is a friend; where his feet are, what lies before him, and how he moves. */
+/** By the key that tells whether a character is a friend: place of his feet, depth, and his movement. */
 const friends: [key: string, at: [number, number], depth: number, picture: Parts, moves?: Moves][] = [
   ["Vending", [40, 728], 600, machine(0.62, vending("idle"))],
   ["Door", [690, 728], 600, machine(0.66, door("home"))],

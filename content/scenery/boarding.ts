@@ -1,4 +1,6 @@
-/** Before a flight: four guests sit down in the museum's ship, to have their picture taken. The fourth chair stands on the button. */
+/**
+ * Boarding scene before a flight with the spaceship (太空馆): the survivors sit down on four chairs in the museum's ship.
+ */
 import { guide } from "../art/fight/guides";
 import { itemAt } from "../art/items";
 import { shadow, stars } from "../art/light";
@@ -12,20 +14,20 @@ import {
   disc,
   down,
   join,
+  keepOutlineWidth,
   line,
   path,
   rect,
   shade,
   shape,
   shine,
-  steady,
 } from "../art/shapes";
 import { word } from "../art/text";
 import { ORIGIN } from "../scenes/prefab";
 import { glow, type Place, type Thing } from "./place";
 
 const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
-/** The middle of the bench, as high as that of the raft. */
+/** Middle of the bench; as high as the raft in crossing.ts. */
 const BENCH: [x: number, y: number] = [360, 700];
 const seats = [-228, -78, 78, 228];
 
@@ -84,7 +86,7 @@ const hall = join(
   ship,
 );
 
-/** One half at a time: the whole side is too wide for a page. */
+/** The ship's side in two halves, because the whole one is too wide for an atlas page. */
 const side = join(
   shape(
     "M-388 40H420C410 96 350 134 250 138H-250C-340 134 -384 96 -388 40z",
@@ -107,10 +109,10 @@ const halves = [-200, 200].map(
   }),
 );
 
-const things: Thing[] = [
+const boardingThings: Thing[] = [
   { name: "ship", at: BENCH },
   ...halves,
-  // Nobody is to touch it.
+  // The button under the fourth chair
   {
     name: "button",
     on: "ship",
@@ -128,7 +130,7 @@ const things: Thing[] = [
   {
     name: "guide",
     at: [64, 930],
-    picture: () => shadow(0, 0, 50, 0.35) + at(0, 0, 0.84, 0, steady(join(guide("move")), 0.84)),
+    picture: () => shadow(0, 0, 50, 0.35) + at(0, 0, 0.84, 0, keepOutlineWidth(join(guide("move")), 0.84)),
   },
   { name: "post1", at: [210, 950], picture: () => join(post(0, 0)) },
   { name: "post2", at: [520, 950], picture: () => join(post(0, 0)) },
@@ -145,7 +147,7 @@ const things: Thing[] = [
       itemAt("camera-with-flash", 0, -150, 96) +
       line("M0 -104L-34 0M0 -104L34 0M0 -104V0", 8),
   },
-  // Whoever is invited sits down on one of them.
+  // Places of the invited survivors
   ...seats.map((x, i): Thing => ({ name: `seat${i + 1}`, on: "ship", at: [x, 26] })),
 ];
 
@@ -153,5 +155,5 @@ export const boarding: Place = {
   name: "Boarding",
   hours: ["Day"],
   backdrop: () => hall,
-  groups: [{ name: "Boarding", at: ORIGIN, depth: 0, things }],
+  groups: [{ name: "Boarding", at: ORIGIN, depth: 0, things: boardingThings }],
 };

@@ -1,14 +1,14 @@
-/** Before the first day: the raft that brings the guests over, and fills up as they are invited. */
+/** Passage scene before a run's first day: the raft, which fills up with the invited survivors. */
 import { ahead, bell, bowWave, pennant, raft, seats, wake } from "../art/crossing";
 import { at, box, clipped, line } from "../art/shapes";
 import { goat } from "../people/goat";
 import { ORIGIN } from "../scenes/prefab";
 import { drift, glow, type Place, sway, type Thing } from "./place";
 
-/** Its deck, seen in the picture: high enough for its name to stand above the choices. */
+/** Place of the raft's deck, high enough to leave room for the choices below it. */
 const RAFT: [x: number, y: number] = [360, 700];
 
-const wakes = [
+const wavePlaces = [
   [50, 556, 0],
   [300, 530, 0.4],
   [560, 582, 0.7],
@@ -30,7 +30,7 @@ const wakes = [
   }),
 );
 
-/** 羊主管 checks the tickets. */
+/** 羊主管, who checks the tickets. */
 const conductor: Thing[] = [
   { name: "conductor", on: "raft", at: [4, -58], moves: { sizeX: 0.84, sizeY: 0.84 } },
   ...goat.things.map(({ only, ...thing }): Thing => {
@@ -40,7 +40,7 @@ const conductor: Thing[] = [
   }),
 ];
 
-/** One half at a time: the whole raft is too wide for a page. */
+/** A picture of the raft in two halves, because the whole one is too wide for an atlas page. */
 const halves = (name: string, picture: string) =>
   [-170, 170].map(
     (x, i): Thing => ({
@@ -52,7 +52,7 @@ const halves = (name: string, picture: string) =>
   );
 
 const things: Thing[] = [
-  ...wakes,
+  ...wavePlaces,
   {
     name: "gull",
     at: [0, 206],
@@ -74,7 +74,7 @@ const things: Thing[] = [
       moves: { sizeY: sway(0.12, 2.6, 0, 1), y: sway(2, 2.6) },
     }),
   ),
-  // Whoever is invited sits down on one of them.
+  // Places of the invited survivors
   ...seats.map(([x, y], i): Thing => ({ name: `seat${i + 1}`, on: "raft", at: [x, y] })),
 ];
 

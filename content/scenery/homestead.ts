@@ -1,7 +1,6 @@
 /**
- * What people who stay for good have built, as it stands about their camp: a door without walls, its number, lamps, a
- * letterbox, the name of the path, a garden and what grew out of it, and the houses of those who came later. Each is there
- * as soon as it is built.
+ * Things that survivors who stay for good (long stay) have built around their camp: a door frame, a number, lamps, a
+ * letterbox, a street sign, a garden, a tree, and the neighbours' houses. Each is shown as soon as it is built.
  */
 import { lamp as light, shadow } from "../art/light";
 import { at, box, cel, circle, cord, line, type Parts, path, rect, shade, shape } from "../art/shapes";
@@ -15,10 +14,10 @@ const door = [
   rect(-24, -132, 48, 44, 5, "#bdeaf8", 4),
   line("M0 -132V-88", 4),
   circle(22, -62, 6, "#ffd34d", 4),
-  // Whoever comes in wipes his feet.
+  // Door mat
   path("M-44 2H44L52 14H-52z", "#b8605a", 'stroke="#3a2416" stroke-width="4"'),
 ];
-/** Two posts and a beam: through here one comes in. What hangs there was chosen. */
+/** Door frame of two posts and a beam, with a hanging thing that the player has chosen. */
 const entrance = (...hung: Parts[]) => [
   shadow(0, 2, 66, 0.24),
   cord("M-46 0V-150M46 0V-150", 9, "#b0733f", 4),
@@ -26,7 +25,7 @@ const entrance = (...hung: Parts[]) => [
   cord("M-58 -150H58", 10, "#c98a4f", 4),
   path("M-44 2H44L52 14H-52z", "#b8605a", 'stroke="#3a2416" stroke-width="4"'),
 ];
-/** Of the opening, which never came. */
+/** Curtain of the resort's opening. */
 const curtain = entrance(
   shape(
     "M-42 -144H42V-34Q28 -44 14 -34Q0 -44 -14 -34Q-28 -44 -42 -34z",
@@ -38,7 +37,7 @@ const curtain = entrance(
 );
 const cap = (x: number, y: number, colour: string) =>
   at(x, y, 1, 0, shape("M-15 0Q-14 -17 0 -17Q14 -17 15 0z", colour, "", 3.5), line("M-18 0H24", 6));
-const open = entrance(
+const openEntrance = entrance(
   cap(-50, -96, "#3fa7d6"),
   cap(-44, -58, "#ffcf4d"),
   cap(46, -104, "#e8574a"),
@@ -49,7 +48,7 @@ const plate = (name: string, letters: number, bite: Parts = "") => [
   word(name, 0, 0, letters, "#b5341a"),
   bite,
 ];
-/** By the highest authority. */
+/** A bite of 羊主管 in the lantern. */
 const bitten = shape("M16 -22Q14 -10 24 -8Q22 2 36 2L40 -24z", "#c98a4f", "", 3.5);
 const lantern = [
   shadow(0, 2, 26, 0.24),
@@ -94,7 +93,7 @@ const garden = [
   sprout(2, -14, 1),
   sprout(56, -6, 0.8),
 ];
-/** From a tin that was planted: it has climbed the roof, and its blades are open. */
+/** A plant that was grown from a can opener, on the roof. */
 const leaf = (x: number, y: number, turn: number) =>
   at(x, y, 1, turn, shape("M0 0C-16 -8 -18 -26 0 -38C18 -26 16 -8 0 0z", "#7fd06a", "", 4));
 const blade = (x: number, y: number) =>
@@ -113,7 +112,7 @@ const vine = [
   [-34, -62, -92].map((y, i) => leaf(6, y, i % 2 ? -70 : 70)),
   [-42, -134, -226].map((x) => blade(x, -160)),
 ];
-/** On a line from the hut to the palm. */
+/** Lamps on a line from the hut to the palm. */
 const bulbs = [
   [56, 24],
   [112, 38],
@@ -137,7 +136,7 @@ const notes =
 const piano = [rect(34, -22, 30, 22, 3, "#3a2416"), path("M38 -10H60V-5H38z", "#fffaf0")];
 const smoke = [circle(18, -74, 6, "#ffffffcc"), circle(26, -88, 8, "#ffffffb3")];
 
-const thing = (
+const builtThing = (
   name: string,
   place: [x: number, y: number],
   picture: Parts,
@@ -153,28 +152,28 @@ export const homestead: Place<"Day"> = {
   name: "Homestead",
   hours: ["Day"],
   groups: [
-    thing("Door", [438, 668], door),
-    thing("Curtain", [438, 668], curtain),
-    thing("Open", [438, 668], open),
-    thing("Number1", [438, 532], plate("一号", 24)),
-    thing("Number99", [438, 532], plate("九十九号", 16)),
-    thing("NumberBitten", [438, 532], plate("我们家", 19, bitten)),
-    thing("Lamp", [548, 660], at(0, 0, 0.92, 0, lantern)),
-    thing("LampLight", [572, 566], light(0, 0, 96, "#c8780f", 0.95), true),
-    thing("Vine", [180, 560], at(120, 0, 1, 0, vine)),
-    thing("Bulbs", [436, 424], at(-140, 0, 1, 0, bulbLine)),
-    thing(
+    builtThing("Door", [438, 668], door),
+    builtThing("Curtain", [438, 668], curtain),
+    builtThing("Open", [438, 668], openEntrance),
+    builtThing("Number1", [438, 532], plate("一号", 24)),
+    builtThing("Number99", [438, 532], plate("九十九号", 16)),
+    builtThing("NumberBitten", [438, 532], plate("我们家", 19, bitten)),
+    builtThing("Lamp", [548, 660], at(0, 0, 0.92, 0, lantern)),
+    builtThing("LampLight", [572, 566], light(0, 0, 96, "#c8780f", 0.95), true),
+    builtThing("Vine", [180, 560], at(120, 0, 1, 0, vine)),
+    builtThing("Bulbs", [436, 424], at(-140, 0, 1, 0, bulbLine)),
+    builtThing(
       "BulbsLight",
       [436, 424],
       bulbs.map(([x, y]) => light(x - 140, y + 17, 44, "#c8780f", 0.9)),
       true,
     ),
-    thing("Box", [512, 668], at(0, 0, 0.74, 0, letterbox)),
-    thing("Street1", [346, 652], at(0, 0, 0.84, 0, signpost("开饭路"))),
-    thing("Street2", [346, 652], at(0, 0, 0.84, 0, signpost("回家路"))),
-    thing("Garden", [584, 936], garden),
-    thing("Choir", [352, 540], at(0, 0, 0.8, 0, hut("#ffe2b8", "#e8705c", notes))),
-    thing("Movers", [524, 540], at(0, 0, 0.76, 0, hut("#cfe6e2", "#3f7fb8", piano))),
-    thing("Batch", [470, 402], at(0, 0, 0.5, 0, hut("#f3d9f0", "#8b4fc4", smoke))),
+    builtThing("Box", [512, 668], at(0, 0, 0.74, 0, letterbox)),
+    builtThing("Street1", [346, 652], at(0, 0, 0.84, 0, signpost("开饭路"))),
+    builtThing("Street2", [346, 652], at(0, 0, 0.84, 0, signpost("回家路"))),
+    builtThing("Garden", [584, 936], garden),
+    builtThing("Choir", [352, 540], at(0, 0, 0.8, 0, hut("#ffe2b8", "#e8705c", notes))),
+    builtThing("Movers", [524, 540], at(0, 0, 0.76, 0, hut("#cfe6e2", "#3f7fb8", piano))),
+    builtThing("Batch", [470, 402], at(0, 0, 0.5, 0, hut("#f3d9f0", "#8b4fc4", smoke))),
   ],
 };

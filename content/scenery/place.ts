@@ -1,26 +1,29 @@
-/** How a place is written: a still picture for each hour, and groups of things that move in front of it. */
+/** Types and functions for places: a still picture for each hour, and groups of moving things in front of it. */
 import type { JointMove, Key } from "../../src/engine/skeleton/format";
 import type { Parts } from "../art/shapes";
 import type { Condition } from "../events/ruleTexts";
 
 export interface Place<Hour extends string = string, Sky extends string = Hour> {
-  /** Its files bear this name: `CDN/Map/Beach_Day.webp`. */
+  /** Begins the names of its files: `CDN/Map/Beach_Day.webp`. */
   name: string;
   hours: Hour[];
-  /** The same place with another picture behind it; what moves in front is that of an hour. */
+  /** Further pictures of the same place; the moving things in front of them are those of an hour. */
   otherSkies?: Sky[];
-  /** What never moves, as large as BACKDROP in art/scenery.ts. Things that are laid over another place have none. */
+  /** The still picture, as large as BACKDROP in art/scenery.ts. Groups that are laid over another place have none. */
   backdrop?(hour: Hour | Sky): Parts;
   groups: Group<Hour>[];
 }
 
-/** Things at one depth, so that people can stand before some and behind others. They make one skeleton with a clip an hour. */
+/**
+ * Moving things at one depth, so that survivors can stand in front of some groups and behind others. Each group becomes
+ * one skeleton with a clip per hour.
+ */
 export interface Group<Hour extends string = string> {
-  /** Of the skeleton: `3DRes/Spine/BeachFire/BeachFire.json`. */
+  /** Name of the skeleton: `3DRes/Spine/BeachFire/BeachFire.json`. */
   name: string;
-  /** Where the skeleton's 0,0 lies in the picture. */
+  /** Point of the picture where the skeleton's 0, 0 is. */
   at: [x: number, y: number];
-  /** Whose feet stand lower in the picture than this y is drawn over the group, everybody else under it. */
+  /** Y for the drawing order: survivors whose feet stand lower are drawn over the group, all others under it. */
   depth: number;
   /** Back to front. */
   things: Thing<Hour>[];
@@ -28,24 +31,24 @@ export interface Group<Hour extends string = string> {
 
 export interface Thing<Hour extends string = string> {
   name: string;
-  /** What it hangs on and moves with; else it stands in the picture by itself. */
+  /** Name of the thing that it is attached to; without one it stands in the picture by itself. */
   on?: string;
-  /** The point that it turns round, in px: in the picture, or seen from what it hangs on. */
+  /** Pivot in px: in the picture, or relative to the thing it is attached to. */
   at: [x: number, y: number];
-  /** Drawn round that point. A thing without a picture only moves others. */
+  /** Drawn around the pivot. A thing without a picture only moves the things attached to it. */
   picture?(hour: Hour): Parts;
-  /** It is only there at these hours. */
+  /** Hours at which it is shown; default: all. */
   only?: Hour[];
-  /** It is only there while this holds of the run: write it with `told`. */
+  /** Rule condition under which it is shown; write it with `shownWhile`. */
   when?: string;
-  /** Its picture is light, which is added to what lies behind. */
+  /** Its picture is light, and is added to what lies behind it. */
   light?: true;
-  /** Numbers stay as they are; the rest comes round and round, each in its own time. */
+  /** Numbers are constant; animated values repeat, each with its own period. */
   moves?: Moves;
 }
 
-/** What the run knows can be seen: `told("Sp(Sign>=6)", vacant)`. */
-export const told = <const When extends string, Hour extends string>(
+/** Shows things only while a condition of the run holds: `shownWhile("Sp(Sign>=6)", vacant)`. */
+export const shownWhile = <const When extends string, Hour extends string>(
   when: Condition<When>,
   ...things: Thing<Hour>[]
 ): Thing<Hour>[] => things.map((thing) => ({ ...thing, when }));
@@ -53,16 +56,17 @@ export const told = <const When extends string, Hour extends string>(
 export type Moves = Partial<Record<JointMove | "alpha", number | Round>>;
 
 export interface Round {
-  /** Seconds until it begins anew. */
+  /** Period in seconds. */
   every: number;
   keys: Key[];
 }
 
-// ---------- the ways to move ----------
+// ---------- animations ----------
 
 /**
- * Through points, each a share of the round and a value there. `start` says how much of the round is over at the
- * beginning, so that equal things aren't in step. Where the last value isn't the first one, it jumps back.
+ * Animation through these points: each is a share of the period and the value there. `start`: share of the period that
+ * is over at the beginning, so that equal things aren't in step. If the last value differs from the first one, the
+ * animation jumps back.
  */
 export function round(every: number, points: Point[], start = 0): Round {
   const begin = start - Math.floor(start);
@@ -78,7 +82,7 @@ export function round(every: number, points: Point[], start = 0): Round {
 }
 type Point = [share: number, value: number];
 
-/** To and fro round a middle, softly. */
+/** Smooth movement to both sides of a middle value. */
 export const sway = (by: number, every: number, start = 0, middle = 0) =>
   round(
     every,
@@ -86,7 +90,7 @@ export const sway = (by: number, every: number, start = 0, middle = 0) =>
     start,
   );
 
-/** From one end to the other, then again from the first one. */
+/** Linear movement from one value to the other, which then starts again. */
 export const drift = (from: number, to: number, every: number, start = 0) =>
   round(
     every,
@@ -97,7 +101,7 @@ export const drift = (from: number, to: number, every: number, start = 0) =>
     start,
   );
 
-/** Comes and goes: nothing at both ends of the round, `most` in between. */
+/** Fades in and out: `least` at both ends of the period, `most` in between. */
 export const glow = (most: number, every: number, start = 0, least = 0) =>
   round(
     every,

@@ -1,4 +1,6 @@
-/** The beach of 退订岛: a clerk who stamps, days off that the wind takes along, and a queue that was here before us. */
+/**
+ * Scenery of 退订岛's beach (refund): the goose that stamps papers at window 3, calendar pages in the wind, and a queue.
+ */
 
 import { crab } from "../art/crab";
 import { itemAt } from "../art/items";
@@ -21,20 +23,20 @@ import {
   clipped,
   cord,
   ellipse,
+  keepOutlineWidth,
   line,
   type Parts,
   path,
   rect,
   shade,
   shape,
-  steady,
 } from "../art/shapes";
 import { text } from "../art/text";
-import { drift, type Moves, type Place, round, sway, type Thing, told } from "./place";
+import { drift, type Moves, type Place, round, shownWhile, sway, type Thing } from "./place";
 
 const hours: OfficeHour[] = ["Day", "Dusk", "Night"];
 type Things = Thing<OfficeHour>[];
-const thing = (
+const litThing = (
   name: string,
   place: [x: number, y: number],
   picture: Parts,
@@ -50,18 +52,18 @@ const thing = (
 
 // ---------- window 3 ----------
 
-const SIZE = 0.44;
-/** Where its feet would stand, behind the counter. */
-const [GX, GY] = [WINDOW.x + 8, 642];
+const GOOSE_SCALE = 0.44;
+/** Place of the goose's feet, hidden by the counter. */
+const [GOOSE_X, GOOSE_Y] = [WINDOW.x + 8, 642];
 const inRoom = box(
-  WINDOW.x - WINDOW.half - GX,
-  WINDOW.y - WINDOW.half - GY,
+  WINDOW.x - WINDOW.half - GOOSE_X,
+  WINDOW.y - WINDOW.half - GOOSE_Y,
   2 * WINDOW.half,
   2 * WINDOW.half,
 );
-const small = (picture: string) => at(0, 0, SIZE, 0, steady(picture, SIZE));
-/** It looks up, sees who is there, and goes on stamping. */
-const nods = round(9, [
+const smallGoose = (picture: string) => at(0, 0, GOOSE_SCALE, 0, keepOutlineWidth(picture, GOOSE_SCALE));
+/** The goose looks up now and then, and goes on stamping. */
+const nodRound = round(9, [
   [0, -6],
   [0.3, -6],
   [0.34, 5],
@@ -72,7 +74,7 @@ const nods = round(9, [
   [0.74, -6],
   [1, -6],
 ]);
-const blinks = round(9, [
+const blinkRound = round(9, [
   [0, 1],
   [0.42, 1],
   [0.421, 0],
@@ -80,7 +82,7 @@ const blinks = round(9, [
   [0.451, 1],
   [1, 1],
 ]);
-const shut = round(9, [
+const shutEyes = round(9, [
   [0, 0],
   [0.42, 0],
   [0.421, 1],
@@ -88,31 +90,39 @@ const shut = round(9, [
   [0.451, 0],
   [1, 0],
 ]);
-const head: [number, number] = [GX + HEAD[0] * SIZE, GY + HEAD[1] * SIZE];
+const head: [number, number] = [GOOSE_X + HEAD[0] * GOOSE_SCALE, GOOSE_Y + HEAD[1] * GOOSE_SCALE];
 const clerk: Things = [
-  thing("gooseBody", [GX, GY], clipped(inRoom, small(gooseParts.body + gooseParts.wing)), undefined, {
-    keep: 0.4,
-  }),
-  thing("gooseHead", head, small(gooseParts.head), { turn: nods }, { keep: 0.4 }),
-  thing(
+  litThing(
+    "gooseBody",
+    [GOOSE_X, GOOSE_Y],
+    clipped(inRoom, smallGoose(gooseParts.body + gooseParts.wing)),
+    undefined,
+    {
+      keep: 0.4,
+    },
+  ),
+  litThing("gooseHead", head, smallGoose(gooseParts.head), { turn: nodRound }, { keep: 0.4 }),
+  litThing(
     "gooseAwake",
     [0, 0],
-    small(gooseParts.face("smug")),
-    { alpha: blinks },
+    smallGoose(gooseParts.face("smug")),
+    { alpha: blinkRound },
     { on: "gooseHead", keep: 0.4 },
   ),
-  thing(
+  litThing(
     "gooseShut",
     [0, 0],
-    small(gooseParts.face("asleep")),
-    { alpha: shut },
+    smallGoose(gooseParts.face("asleep")),
+    { alpha: shutEyes },
     { on: "gooseHead", keep: 0.4 },
   ),
-  thing("gooseGlasses", [0, 0], small(gooseParts.glasses), undefined, { on: "gooseHead", keep: 0.4 }),
+  litThing("gooseGlasses", [0, 0], smallGoose(gooseParts.glasses), undefined, { on: "gooseHead", keep: 0.4 }),
 ];
 const atWindow: Things = [
-  thing("counter", [WINDOW.x, WINDOW.y], at(-WINDOW.x, -WINDOW.y, 1, 0, counter), undefined, { keep: 0.3 }),
-  thing(
+  litThing("counter", [WINDOW.x, WINDOW.y], at(-WINDOW.x, -WINDOW.y, 1, 0, counter), undefined, {
+    keep: 0.3,
+  }),
+  litThing(
     "form",
     [WINDOW.x - 38, 606],
     [rect(-26, -6, 52, 9, 2, "#fffdf6", 3.6), line("M-16 -2h20", 2.4, "#d9bfae")],
@@ -121,7 +131,7 @@ const atWindow: Things = [
       keep: 0.3,
     },
   ),
-  thing(
+  litThing(
     "stamp",
     [WINDOW.x - 38, 598],
     [
@@ -149,7 +159,7 @@ const atWindow: Things = [
   ),
 ];
 
-/** Every one is a day off; they don't come back. */
+/** Calendar pages that fly off. */
 const days: [x: number, y: number, size: number, turn: number][] = [
   [372, 196, 0.62, 16],
   [470, 236, 0.5, -14],
@@ -157,7 +167,7 @@ const days: [x: number, y: number, size: number, turn: number][] = [
   [398, 300, 0.4, -24],
 ];
 const lost: Things = days.map(([x, y, size, turn], i) =>
-  thing(
+  litThing(
     `day${i}`,
     [x, y],
     at(0, 0, size, 0, dayOff(5 / size)),
@@ -165,7 +175,7 @@ const lost: Things = days.map(([x, y, size, turn], i) =>
     { keep: 0.35 },
   ),
 );
-const flying = thing(
+const flying = litThing(
   "dayAway",
   [0, 470],
   at(0, 0, 0.34, 0, dayOff(13)),
@@ -173,11 +183,11 @@ const flying = thing(
   { keep: 0.35 },
 );
 
-/** One for each working day that counts. */
+/** One stamp for each working day that counts. */
 const stamps: Things = [1, 2, 3, 4, 5, 6, 7].flatMap((day) =>
-  told(
+  shownWhile(
     `Sp(M5_Days>=${day})` as string,
-    thing(`stamp${day}`, [82 + 24 * day, 558 - day], circle(0, 0, 8, "#e8433c", 3.6), undefined, {
+    litThing(`stamp${day}`, [82 + 24 * day, 558 - day], circle(0, 0, 8, "#e8433c", 3.6), undefined, {
       keep: 0.5,
     }),
   ),
@@ -191,7 +201,7 @@ const post = (x: number): Things => [
     at: [x, 968],
     picture: (hour) => officeShade(hour)(0, 0, 22, 0.26),
   },
-  thing(
+  litThing(
     `post${x}`,
     [x, 968],
     [
@@ -209,20 +219,20 @@ const queue: Things = [
   ...post(360),
   ...post(480),
   ...post(600),
-  thing("rope", [480, 900], cord("M-120 -6Q-60 36 0 -6Q60 36 120 -6", 7, "#e8433c", 4)),
-  thing("shell", [448, 1014], itemAt("spiral-shell", 0, 0, 56, { rim: 3.4 })),
-  // It has moved by a leaf of paper since last year.
-  thing("snail", [366, 1014], itemAt("snail", 0, 0, 58, { rim: 3.4, flip: true }), {
+  litThing("rope", [480, 900], cord("M-120 -6Q-60 36 0 -6Q60 36 120 -6", 7, "#e8433c", 4)),
+  litThing("shell", [448, 1014], itemAt("spiral-shell", 0, 0, 56, { rim: 3.4 })),
+  // The snail moves by a few px
+  litThing("snail", [366, 1014], itemAt("snail", 0, 0, 58, { rim: 3.4, flip: true }), {
     x: drift(-8, 14, 90, 0.3),
     sizeX: sway(0.03, 3, 0, 1),
   }),
-  thing("seven", [552, 1018], crab(0, 0, 0.9, { look: [2, -2], up: [0, 8], inClaw: ticket }), {
+  litThing("seven", [552, 1018], crab(0, 0, 0.9, { look: [2, -2], up: [0, 8], inClaw: ticket }), {
     y: sway(2, 1.8),
     turn: sway(1.6, 3.6, 0.25),
   }),
 ];
 
-// ---------- in front of everybody ----------
+// ---------- in front of the survivors ----------
 
 const stack: [dx: number, w: number, h: number, colour: string][] = [
   [0, 118, 26, "#f7e3d6"],
@@ -233,10 +243,10 @@ const stack: [dx: number, w: number, h: number, colour: string][] = [
   [-8, 112, 28, "#b9d3c4"],
   [0, 100, 20, "#fff2e2"],
 ];
-const FOOT = 170;
-/** Its foot is only seen on tall phones, where it has more below. */
+const PILE_FOOT_Y = 170;
+/** The lower part of the pile is only seen on tall phones. */
 const bundles = [...stack, ...stack].map(([dx, w, h, colour], i) => {
-  const y = FOOT - [...stack, ...stack].slice(0, i + 1).reduce((sum, [, , one]) => sum + one, 0);
+  const y = PILE_FOOT_Y - [...stack, ...stack].slice(0, i + 1).reduce((sum, [, , one]) => sum + one, 0);
   return [
     rect(dx - 20, y, w, h - 1.5, 5, colour),
     path(`M${dx + w - 46} ${y}h20q6 0 6 6v${h - 13}q0 6 -6 6h-20z`, "#7a3a4a2b"),
@@ -251,7 +261,7 @@ const leaves: [turn: number, length: number][] = [
 const corner = (side: string, x: number, flip: number): Things => [
   { name: side, at: [x, 1290], moves: { sizeX: flip } },
   ...leaves.map(([turn, length], i) =>
-    thing(
+    litThing(
       `${side}Leaf${i}`,
       [46, -164],
       leaf(0, 0, 0, length, 26, i % 2 ? ["#3f9556", "#2f7f4c"] : ["#4fa860", "#2f7f4c"]),
@@ -259,7 +269,7 @@ const corner = (side: string, x: number, flip: number): Things => [
       { on: side },
     ),
   ),
-  thing(`${side}Stack`, [0, 0], bundles, undefined, { on: side }),
+  litThing(`${side}Stack`, [0, 0], bundles, undefined, { on: side }),
 ];
 
 export const refund: Place<OfficeHour, OfficeSky> = {

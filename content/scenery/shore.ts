@@ -1,4 +1,4 @@
-/** Behind the home screen: the quiet side of the beach, where wind and water go on. */
+/** Scenery behind the home screen: the beach with moving water and leaves. */
 import type { Hour } from "../art/beach";
 import { at, box, clipped, line } from "../art/shapes";
 import { edge, palms, shore } from "../art/shore";
@@ -20,7 +20,7 @@ const onWater = [
   [590, 530, 70],
   [80, 530, 50],
 ];
-/** A line of foam along the shore, in pieces that move as one. It runs out before the lookout. */
+/** A line of foam along the shore, in pieces that move together. It ends in front of the lookout. */
 const foam = [0, 1].map(
   (i): Thing<Hour> => ({
     name: `foam${i}`,

@@ -1,8 +1,8 @@
-/** What somebody has on his back who is out: it hangs on his chest, behind him. */
+/** Backpack of a survivor on an outing; it is attached to his chest, behind him. */
 import { path, shade, shape } from "../art/shapes";
 import type { Place } from "./place";
 
-/** With a rolled blanket, so that it is seen from the front. */
+/** With a rolled blanket on top, so that it can be seen from the front. */
 const backpack = [
   shape(
     "M-43 -4Q-47 -66 -34 -74H34Q47 -66 43 -4Q40 4 30 4H-30Q-40 4 -43 -4Z",

@@ -1,21 +1,32 @@
-/** What the weather lays over the beach: rain, wind, a storm, snow, and fog behind people and before them. */
+/** Weather effects over the scene: rain, wind, storm, snow, and fog behind and in front of the survivors. */
 import { itemAt } from "../art/items";
 import { tint } from "../art/light";
 import { person } from "../art/people";
-import { circle, clipped, down, group, line, type Parts, random, rect, shape, thin } from "../art/shapes";
+import {
+  circle,
+  clipped,
+  down,
+  group,
+  line,
+  type Parts,
+  random,
+  rect,
+  shape,
+  withOpacity,
+} from "../art/shapes";
 import { drift, glow, type Place, round, sway, type Thing } from "./place";
 
 // ---------- rain ----------
 
-/** A piece of rain or snow that falls straight; they lie side by side and one below the other. */
+/** Size of a tile of rain or snow that falls straight down; tiles lie side by side and one below the other. */
 const TILE = { width: 460, height: 420 };
 interface Fall {
   name: string;
-  /** Degrees by which all of it leans to the left on its way down. */
+  /** Degrees by which the whole rain leans to the left. */
   lean: number;
   columns: number;
   rows: number;
-  /** Seconds in which a piece falls by its own height. */
+  /** Seconds in which a tile falls by its own height. */
   every: number;
 }
 interface Rain extends Omit<Fall, "name"> {
@@ -31,7 +42,7 @@ function strokes({ strokes: count, strength }: Rain) {
     const [x, y] = [(next() - 0.5) * (width - 8), -height / 2 + 4 + next() * (height - length - 8)];
     return `M${x.toFixed(0)} ${y.toFixed(0)}v${length.toFixed(0)}`;
   });
-  return line(drops.join(""), 3.4, thin("#eaf6ff", strength));
+  return line(drops.join(""), 3.4, withOpacity("#eaf6ff", strength));
 }
 function falling({ name, lean, columns, rows, every }: Fall, picture: () => Parts): Thing[] {
   const { width, height } = TILE;
@@ -50,7 +61,7 @@ function falling({ name, lean, columns, rows, every }: Fall, picture: () => Part
 }
 const rainfall = (rain: Rain) => falling({ ...rain, name: "rain" }, () => strokes(rain));
 
-/** Rings and crowns where drops meet the sand. */
+/** Splashes where drops hit the sand. */
 const splashes = [
   [150, 842],
   [390, 856],
@@ -96,7 +107,7 @@ const gusts = [430, 520, 690, 760].map(
   }),
 );
 
-/** Somebody further up the beach is out looking for it. */
+/** A hat that the wind blows across the beach. */
 const hat: Thing = {
   name: "hat",
   at: [0, 560],
@@ -114,7 +125,7 @@ const hat: Thing = {
 
 // ---------- snow ----------
 
-/** So much of it that nobody leaves the house. */
+/** Heavy snowfall. */
 const flakes = (seed: number, count: number, size: number) => () => {
   const { width, height } = TILE;
   const next = random(seed);
@@ -131,13 +142,16 @@ const blizzard = [
 
 // ---------- fog ----------
 
-/** Drawn at half its size, as it is soft: its upper edge at 0, and thinner towards its foot. */
+/**
+ * A fog bank, drawn at half its size because it is soft. Its upper edge is at y 0; it gets thinner towards its lower
+ * edge.
+ */
 function bank(seed: number, strength: number, foot: number): Parts {
   const next = random(seed);
   const puffs = Array.from({ length: 12 }, (_, i) =>
     circle(-225 + i * 40, 16 + next() * 9, 23 + next() * 17, "#f2f5f1"),
   );
-  const ground = rect(-238, 18, 476, 230, 0, down("#f2f5f1", `${thin("#f2f5f1", foot)} 60%`));
+  const ground = rect(-238, 18, 476, 230, 0, down("#f2f5f1", `${withOpacity("#f2f5f1", foot)} 60%`));
   return group(`opacity="${strength}"`, clipped("M-236 -60H236V255H-236Z", puffs, ground));
 }
 const fogbank = (y: number, picture: Parts, every: number): Thing => ({
@@ -152,7 +166,7 @@ const veil: Thing = {
   picture: () => rect(-100, -200, 200, 400, 0, "#dde8e3a6"),
   moves: { sizeX: 4.4, sizeY: 4.6 },
 };
-/** A second of brightness, far out; the thunder is left to the drummers. */
+/** A second of brightness in the distance; the thunder is a sound of its own. */
 const lightning: Thing = {
   name: "lightning",
   at: [360, 300],
@@ -173,7 +187,7 @@ const lightning: Thing = {
   },
 };
 
-/** 应到四位，实到多一位. He waves, and is gone again before anybody has counted. */
+/** A stranger in the fog who waves, and disappears again. */
 const stranger: Thing = {
   name: "stranger",
   at: [398, 742],

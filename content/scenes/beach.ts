@@ -1,11 +1,11 @@
-/** The beach, and the four places round its fire. */
+/** The first island's beach as a layout: scenery, the survivors' places around the fire, and things to tap. */
 import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
 import { beach } from "../scenery/beach";
 import { place, skeleton } from "./prefab";
 
 /**
- * The outer two stand, the inner two sit: so the fire stays free. The game turns the first two round, so they are on the
- * right: everybody looks at the fire.
+ * Places around the fire: the outer two stand, the inner two sit, so that the fire stays visible. The game mirrors the
+ * first two survivors, so they are on the right, and all look at the fire.
  */
 export const seats = [
   [618, 800],
@@ -14,8 +14,11 @@ export const seats = [
   [90, 800],
 ] as const;
 
-/** When there is something to see in the middle, the outer two step forward, and the inner two look over their shoulders. */
-const aside = [
+/**
+ * Places while a story's subject is shown in the middle: the outer two step forward, and the inner two look over their
+ * shoulders.
+ */
+const asidePlaces = [
   [630, 820],
   [560, 690],
   [160, 690],
@@ -29,19 +32,19 @@ const scenery = beach.groups.map(({ name, at, depth }) =>
 const point = (spName: string, at: readonly [number, number]) =>
   place({ prefab: "SitPoint", at, with: { PointComponent: { spName } } });
 
-/** Where the days are lived. */
+/** Layout of the beach where the days of a run take place. */
 export const Map_Map1_Map: NodeFile = {
   name: "Map_Map1_Map",
   children: [
     ...scenery,
     place({
       prefab: "Scenery",
-      at: [690, 592], // his head is over that of who stands before him
+      at: [690, 592], // his head is above that of the survivor in front of him
       with: { RenderSpine2DComponent: skeleton("Goat", "Idle") },
     }),
     place({ prefab: "InteractionItem_Chest", at: [112, 986] }),
     place({ prefab: "InteractionItem_Letter", at: [618, 1036] }),
     ...seats.map((at, i) => point(`SitPoint${i + 1}`, at)),
-    ...aside.map((at, i) => point(`AsidePoint${i + 1}`, at)),
+    ...asidePlaces.map((at, i) => point(`AsidePoint${i + 1}`, at)),
   ],
 };

@@ -1,8 +1,8 @@
-/** Behind the home screen: who isn't asleep in the washing is on the shore. */
+/** The scene behind the home screen: the beach with three survivors on it. */
 import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
 import { SEAT } from "../art/shore";
 import { home } from "../scenery/shore";
-import { EYE, OWN_SIZE, place, skeleton } from "./prefab";
+import { CAMERA_Y, ORIGINAL_SCALE, place, skeleton } from "./prefab";
 
 const guest = (id: string, at: readonly [number, number], clip: string, size: number, mirrored = false) =>
   place({
@@ -10,7 +10,7 @@ const guest = (id: string, at: readonly [number, number], clip: string, size: nu
     at,
     mirrored,
     with: {
-      RenderSpine2DComponent: { ...skeleton(`Role1_${id}`, clip), baseScale: OWN_SIZE * size },
+      RenderSpine2DComponent: { ...skeleton(`Role1_${id}`, clip), baseScale: ORIGINAL_SCALE * size },
     },
   });
 
@@ -26,7 +26,7 @@ export const CoverScene1: NodeFile = {
             list: [{ name: "CameraComponent", component: { bgPath: "CDN/Map/Shore_Day.webp" } }],
           }),
           layer: 1,
-          position: [0, EYE, 0],
+          position: [0, CAMERA_Y, 0],
         },
         ...home.groups.map(({ name, at, depth }) =>
           place({ prefab: "Scenery", at, depth, with: { RenderSpine2DComponent: skeleton(name, "Day") } }),

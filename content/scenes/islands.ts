@@ -1,4 +1,4 @@
-/** The beaches of the later islands. Everybody has the same place as on the first one, and the fire is the same, too. */
+/** Layouts of the later islands' beaches. The survivors' places and the fire are those of the first island. */
 import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
 import { beach } from "../scenery/beach";
 import { fullHouse } from "../scenery/fullHouse";

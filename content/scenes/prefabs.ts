@@ -1,16 +1,16 @@
-/** What the things of the game are made of. */
+/** List of all prefabs: survivors, islands, scenery, and things that can be tapped. */
 import type { PrefabName } from "../../src/ecs/prefabs/PrefabName";
 import { FIND, type FindName } from "../art/finds";
 import { BACKDROP } from "../art/scenery";
-import { EYE, OWN_SIZE, type Prefab, skeleton } from "./prefab";
+import { CAMERA_Y, ORIGINAL_SCALE, type Prefab, skeleton } from "./prefab";
 import { SHADOW } from "./shadow";
 
-/** Dots of a painted picture by pixel of the design. */
-const DOTS = 1.5;
-/** Nearer than anything that stands in the camp. */
-const OVER_ALL = 100;
+/** Pixels of a rendered picture per px of the design. */
+const PIXELS_PER_PX = 1.5;
+/** Z order in front of everything in the camp. */
+const TOP_Z_ORDER = 100;
 
-/** Becomes the things whose places the model of that name marks. */
+/** Prefab of an island's layout: it spawns the entities that the layout of this name marks. */
 const layout = (spName: string): Prefab => ({
   TransformComponent: {},
   Render3DComponent: { spName },
@@ -18,17 +18,17 @@ const layout = (spName: string): Prefab => ({
 });
 
 /**
- * A thing on the beach that a tap brings to the day's events. It can't be taken twice: the event comes only while its
- * cooldown is over, and the tap begins that anew.
+ * A thing on the beach that adds an event to the day when it is tapped. It can't be taken twice: it is shown only while
+ * the event's cooldown is over, and the tap restarts the cooldown.
  */
-const find = (picture: FindName, event: string, from: number, days: number): Prefab => ({
+const tapItem = (picture: FindName, event: string, from: number, days: number): Prefab => ({
   TransformComponent: {},
   RenderSprite2DComponent: {
     spName: picture,
     packName: "CDN/Common/",
     defaultSprite: picture,
-    anchor: { x: FIND.foot[0] * DOTS, y: FIND.foot[1] * DOTS },
-    baseScale: OWN_SIZE / DOTS,
+    anchor: { x: FIND.foot[0] * PIXELS_PER_PX, y: FIND.foot[1] * PIXELS_PER_PX },
+    baseScale: ORIGINAL_SCALE / PIXELS_PER_PX,
     addYByPosZ: true,
   },
   SpTouchComponent: {},
@@ -41,31 +41,31 @@ const find = (picture: FindName, event: string, from: number, days: number): Pre
   SceneItemAniComponent: { angleValue: 5, sinSpeed: 20, xValue: 0.05, clickTipInterval: 1.5 },
 });
 
-/** The raft, and what lies ahead of it. */
+/** Passage to an island: the raft, and the sea in front of it. */
 const crossing = (spName: string, defaultSprite: string, raft = "Crossing"): Prefab => ({
   TransformComponent: {},
   RenderSprite2DComponent: {
     spName,
     packName: "CDN/Map/",
     defaultSprite,
-    anchor: { x: (BACKDROP.width / 2) * DOTS, y: (BACKDROP.height / 2) * DOTS },
-    rootPos: { x: 0, y: EYE },
-    baseScale: OWN_SIZE / DOTS,
-    baseZorder: OVER_ALL,
+    anchor: { x: (BACKDROP.width / 2) * PIXELS_PER_PX, y: (BACKDROP.height / 2) * PIXELS_PER_PX },
+    rootPos: { x: 0, y: CAMERA_Y },
+    baseScale: ORIGINAL_SCALE / PIXELS_PER_PX,
+    baseZorder: TOP_Z_ORDER,
   },
-  RenderSpine2DComponent: { ...skeleton(raft, "Day"), baseZorder: OVER_ALL + 1 },
+  RenderSpine2DComponent: { ...skeleton(raft, "Day"), baseZorder: TOP_Z_ORDER + 1 },
 });
 
-/** What the ship's window shows, or hides; the higher `over`, the nearer. */
+/** A picture at the spaceship's window, behind or in front of the glass; a higher `over` is nearer. */
 const decor = (spName: string, defaultSprite: string, [x, y]: [number, number], over: number): Prefab => ({
   TransformComponent: {},
   RenderSprite2DComponent: {
     spName,
     packName: "CDN/Map/",
     defaultSprite,
-    anchor: { x: x * DOTS, y: y * DOTS },
-    baseScale: OWN_SIZE / DOTS,
-    baseZorder: over - OVER_ALL,
+    anchor: { x: x * PIXELS_PER_PX, y: y * PIXELS_PER_PX },
+    baseScale: ORIGINAL_SCALE / PIXELS_PER_PX,
+    baseZorder: over - TOP_Z_ORDER,
     addYByPosZ: true,
   },
   SpaceMapDecorComponent: { fresh: true },
@@ -84,11 +84,11 @@ const survivor = (id: string): Prefab => ({
 
 export const prefabs = {
   CameraRoot: {
-    TransformComponent: { pos: { x: 0, y: EYE, z: 0 } },
+    TransformComponent: { pos: { x: 0, y: CAMERA_Y, z: 0 } },
     Render3DComponent: { spName: "CameraRoot" },
     CameraComponent: { bgPath: "CDN/Map/Beach_Day.webp" },
   },
-  /** The run begins as soon as it arrives, and brings its own components. */
+  /** A run's rules. The run begins when this entity is created, and adds its own components. */
   RuleDay: {
     TransformComponent: {},
     GameRuleComponent: { fsmName: "RuleDay" },
@@ -99,7 +99,7 @@ export const prefabs = {
   Map_Map1_Map3: layout("Map_Map1_Map3"),
   Map_Map1_Map4: layout("Map_Map1_Map4"),
   Map_Map1_Map5: layout("Map_Map1_Map5"),
-  /** The way over, before the first day: it lies over the whole camp. */
+  /** Passages before the first day; they cover the whole camp. */
   Map_Map1_BeachBg: crossing("CrossingSea", "Crossing_Day.webp"),
   Map_Map1_SnowBg: crossing("WinterSea", "CrossingOffSeason_Day.webp"),
   Map_Map1_DryBg: crossing("DrySea", "CrossingPostponed_Day.webp"),
@@ -128,7 +128,7 @@ export const prefabs = {
     [250, 250],
     3,
   ),
-  /** Somebody aboard who is there as soon as he is one. */
+  /** A character on the spaceship who is shown as soon as he has become a friend. */
   Friend: { TransformComponent: {}, RenderSpine2DComponent: {}, SceneItemComponent: {} },
   SitPoint: { TransformComponent: {}, PointComponent: {} },
   Shadow: {
@@ -138,14 +138,14 @@ export const prefabs = {
       packName: "CDN/Common/",
       defaultSprite: "Shadow",
       anchor: { x: SHADOW.width / 2, y: SHADOW.height / 2 },
-      baseScale: OWN_SIZE,
-      baseZorder: -8, // below all who stand near
+      baseScale: ORIGINAL_SCALE,
+      baseZorder: -8, // below everything that stands nearby
       addYByPosZ: true,
     },
   },
-  InteractionItem_Chest: find("Suitcase", "Scene_Suitcase", 2, 7),
-  InteractionItem_Letter: find("Letter", "Scene_Letter", 4, 9),
-  /** Whoever places it tells which skeleton it is. */
+  InteractionItem_Chest: tapItem("Suitcase", "Scene_Suitcase", 2, 7),
+  InteractionItem_Letter: tapItem("Letter", "Scene_Letter", 4, 9),
+  /** Scenery; the layout that places it names the skeleton. */
   Scenery: { TransformComponent: {}, RenderSpine2DComponent: {} },
 
   Unit_Chuichui: survivor("Chuichui"),
@@ -161,6 +161,6 @@ export const prefabs = {
   Unit_Brenwick: survivor("Brenwick"),
   Unit_Linke: survivor("Linke"),
   Unit_Rebecca: survivor("Rebecca"),
-  /** Somebody who is only there to be seen. */
+  /** A character who is only decoration. */
   Guest: { TransformComponent: {}, RenderSpine2DComponent: {}, SpineSkinComponent: {} },
 } satisfies { [Name in PrefabName]?: Prefab };

@@ -1,4 +1,4 @@
-/** What lies under everybody who stands on the ground. */
+/** The shadow under everything that stands on the ground. */
 import { ellipse } from "../art/shapes";
 
 export const SHADOW = { width: 120, height: 26 };

@@ -1,8 +1,7 @@
 /**
- * A waltz for a tent: round and round, like three coconuts. In every fourth bar the tune looks under one of them and finds
- * nothing.
+ * Music of the mini-game with three coconuts: a waltz that goes round in circles. In every fourth bar the tune pauses.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
@@ -25,7 +24,7 @@ const turn: Section = {
     A2 - . . . .       | D3 - . . . .       | E2 - . . . .       | A2 - . . E2 .`,
 };
 
-/** He bows, and something falls out of the hat. */
+/** The magician bows, and something falls out of his hat. */
 const hat: Section = {
   chords: "C | G7 | C | E7 | F | C | Dm7 | E7",
   marimba: `

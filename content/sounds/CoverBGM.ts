@@ -1,8 +1,8 @@
 /**
- * Home: a hammock in three-four time. The tune climbs so, do, mi and stops on re, one step from home: the island opens
- * next week. When it does reach do, the chord isn't there yet. Only the last bar has both.
+ * Music of the home screen, in three-four time. It has the main theme: the tune climbs so, do, mi and stops on re, one
+ * step before the tonic. When it does reach do, the chord is still another one; only the last bar has both.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
@@ -39,7 +39,7 @@ const answer: Section = {
     A2 - - - - -      | D3 - - - - -      | G2 - - - - -      | A2 - - - E2 -`,
 };
 
-/** The ukulele has the tune; the kalimba only drips. */
+/** The ukulele has the tune; the kalimba only plays single notes. */
 const middle: Section = {
   chords: "F | G7 | Am | Em7 | Dm7 | Fm6 | C | G7",
   solo: `

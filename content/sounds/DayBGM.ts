@@ -1,8 +1,7 @@
 /**
- * The day: a brisk walk to nowhere in particular. It has the tune of home, but where that would arrive, this one lands
- * half a tone beside the mark. Nobody minds.
+ * Music of the day on 下周岛: a brisk walk with the main theme of CoverBGM, which ends a semitone beside its last note.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
@@ -43,14 +42,14 @@ const answer: Section = {
   shaker: sand,
 };
 
-/** Everybody waits for an announcement. */
+/** A pause, as before an announcement. */
 const queue: Section = {
   chords: "Am | E7",
   wood: "A5 . E5 . A5 . E5 .",
   bell: "E6 - - - C6 - - - | B5 - - - - - - -",
 };
 
-/** The island takes itself seriously for eight bars. */
+/** Eight serious bars in the middle. */
 const middle: Section = {
   chords: "Am | E7 | Am | A7 | Dm7 | Am | D7 | G7",
   solo: `
@@ -70,7 +69,7 @@ const again: Section = {
     A5 - F5 - A5 - C6 -   | G5 - - E5 - - C#5 -   | D5 - F5 - D5 - B4 -   | C5 - - - . . . .`,
 };
 
-/** Beside the mark once more, and a moment's thought. */
+/** The theme ends a semitone beside the last note once more, and pauses. */
 const almost: Section = {
   chords: "C | A7 | A7",
   marimba: "G4 . C5 . E5 - D5 - | C#5 - - - - - - - | .  . .  . .  . .  .",

@@ -1,14 +1,14 @@
 /**
- * 满房岛 by day: somebody begins the tune of home and is gone; next door somebody ends it, and is gone, too. They never play a
- * bar together, until the last time round nobody moves on.
+ * Music of the day on 满房岛: one instrument begins the main theme, another one ends it. They never play a bar together,
+ * except in the last round.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
 const rocking = "4 - 3 2 1 2";
 
-/** Three knocks; and three from the other side. */
+/** Three knocks, and three knocks in answer. */
 const knocking: Section = {
   chords: "C | C | G7 | G7",
   wood: "A5 . A5 . A5 . | . . . . . . | E5 . E5 . E5 . | . . . . . .",
@@ -59,7 +59,7 @@ const corridor: Section = {
     D3 - - - - -      | F2 - - - - -      | C3 - - - - -      | G2 - - - - -`,
 };
 
-/** Tonight nobody moves on. */
+/** Both instruments play together. */
 const together: Section = {
   chords: "C | Em7 | F | C | Am | C | G7 | C",
   kalimba: `

@@ -1,14 +1,14 @@
 /**
- * 长住: the tune of home turned round. Elsewhere it climbs and never arrives; here it comes down the path, and is home at
- * the end of each verse. Whoever moves in next door joins in, and between the verses a year goes by.
+ * Music of the day on 长住: the main theme turned upside down, so that it comes down and reaches the tonic at the end of
+ * each verse. A second instrument joins in, and between the verses the four seasons pass.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
 const porch = "v - 3 2 ^ - 3 2";
 
-/** Somebody rings. */
+/** A doorbell. */
 const doorbell: Section = {
   chords: "C | C",
   bell: "G5 - - - E5 - - - | - - - - . . . .",
@@ -26,7 +26,7 @@ const verse: Section = {
     A2 - - - E2 - - -     | D3 - - - A2 - - -     | G2 - - - B2 - - -     | C3 - - - G2 - - -`,
 };
 
-/** The neighbours know it by now. */
+/** The second instrument, the neighbours, joins in. */
 const together: Section = {
   ...verse,
   marimba: `
@@ -34,7 +34,7 @@ const together: Section = {
     A4 - - - C5 - E5 -    | D5 - - - F4 - - -     | G4 - - - F4 - - -     | E4 - - - - - . .`,
 };
 
-/** Sun, rain, fog and wind, two bars each. */
+/** The seasons of sun, rain, fog and wind, two bars each. */
 const year: Section = {
   chords: "F | C | Dm7 | Am | F | Em7 | D7 | G7",
   solo: `

@@ -1,12 +1,12 @@
 /**
- * The laboratory at night: a wheel that goes round and round in the marimba, and a thought that comes back each time a
- * little further on. It is found in the last bar, and then somebody asks the next question.
+ * Music of the research lab: the marimba goes round like a wheel, and a short tune returns, each time a little longer.
+ * It is complete in the last bar, which leads back to the beginning.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
-/** Feet in the wheel. */
+/** Steps inside the wheel. */
 const steps = "E5 . . . A5 . . .";
 
 const wheel: Section = {
@@ -31,7 +31,7 @@ const thought: Section = {
     A2 - - - E2 - - -     | F2 - - - C3 - - -     | C3 - - - G2 - - -     | E2 - - - B2 - - -`,
 };
 
-/** Something bubbles over. */
+/** An experiment bubbles over. */
 const experiment: Section = {
   chords: "F | G7 | Em7 | Am | Dm7 | G7 | C | E7",
   solo: `

@@ -1,8 +1,8 @@
 /**
- * A duel that nobody would call serious: a pirate's march on tiptoe. Every other bar counts to three, like hands before
- * they show what they are.
+ * Music of rock-paper-scissors, and of fights with pirates: a march on tiptoe. Every other bar counts to three, like
+ * the hands in the game.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
@@ -27,7 +27,7 @@ const march: Section = {
   wood: three,
 };
 
-/** Both sides show how friendly they are. */
+/** Both sides bow to each other. */
 const bow: Section = {
   chords: "C | A7 | Dm7 | G7 | C | A7 | D7 | E7",
   solo: `

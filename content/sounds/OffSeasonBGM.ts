@@ -1,14 +1,14 @@
 /**
- * 淡季岛 by day: the tune of home on a winter evening, thin and slow. The kitchen is a day ahead, and so is the music: the
- * answer comes first, and nobody has asked yet. The question follows, and is left standing in the cold.
+ * Music of the day on 淡季岛: the main theme, thin and slow. Its second half comes first, as the island's kitchen is a day
+ * ahead, and the first half ends without an answer.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
 const rocking = "4 - 3 2 1 2";
 
-/** Somebody taps on a pipe, to hear whether it is awake. */
+/** Taps on a cold water pipe. */
 const waking: Section = {
   chords: "Am | Em7",
   bell: "E6 - - - - - | . . . . . .",
@@ -41,7 +41,7 @@ const question: Section = {
     A2 - - - - -      | C3 - - - - -      | D3 - - - A2 -     | G2 - - - - -`,
 };
 
-/** The fire: low and warm, and everybody moves closer. */
+/** The fire: low and warm notes. */
 const fire: Section = {
   chords: "F | Fm6 | C | Am | Dm7 | G7 | C | E7",
   marimba: `

@@ -1,8 +1,8 @@
 /**
- * A fight in which nobody is hurt: both sides stamp, one after the other, and each thinks that it leads the dance. The
- * bass is the heavy one, the marimba the one with the umbrella.
+ * Music of fights: both sides stamp in turn, as in a dance. The bass is the heavy opponent, the marimba the one with
+ * the umbrella.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
@@ -28,7 +28,7 @@ const round: Section = {
   shaker: stamp,
 };
 
-/** They notice that they are dancing. */
+/** The fight becomes a dance. */
 const dance: Section = {
   chords: "C | G7 | F | C | Dm7 | Am | D7 | E7",
   solo: `

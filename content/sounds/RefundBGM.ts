@@ -1,15 +1,15 @@
 /**
- * 退订岛 by day: the tune of home as it is played to whoever waits on the line. It is polite, it is in good order, and it
- * starts over just before it would get home. Seven stamps later somebody answers.
+ * Music of the day on 退订岛: the main theme as hold music, which starts over just before its last note. After seven
+ * stamps somebody answers.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
 const office = "v . 3 . 2 . 3 .";
 const stamp = ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . E5 . A5 .";
 
-/** Please hold. */
+/** The signal before the hold music. */
 const hold: Section = {
   chords: "C | G7",
   bell: "G5 - E5 - C6 - - - | - - - - . . . .",
@@ -27,7 +27,7 @@ const first: Section = {
     C3 - - - G2 - - -     | E2 - - - B2 - - -     | F2 - - - C3 - - -     | G2 - - - B2 - - -`,
 };
 
-/** The same, and a little further. */
+/** The theme once more, which gets a little further. */
 const second: Section = {
   chords: "C | Em7 | F | G7 | Am | C | Dm7 | G7",
   kalimba: `
@@ -43,7 +43,7 @@ const second: Section = {
     A2 - - - E2 - - -     | C3 - - - G2 - - -     | D3 - - - A2 - - -     | G2 - - - B2 - - -`,
 };
 
-/** From eleven to two the clerk is out, on the grass. */
+/** The lunch break. */
 const lunch: Section = {
   chords: "F | G7 | Em7 | Am | Dm7 | G7 | C | E7",
   solo: `
@@ -55,7 +55,7 @@ const lunch: Section = {
     D3 - - - A2 - - -     | G2 - - - B2 - - -     | C3 - - - G2 - - -     | E2 - - - B2 - - -`,
 };
 
-/** Somebody answers. */
+/** Somebody answers, and the theme reaches its end. */
 const through: Section = {
   chords: "C | Em7 | F | G7 | Am | D7 | G7 | C",
   kalimba: `

@@ -1,8 +1,8 @@
 /**
- * The run: the walk of the day with somebody behind it. Nobody has the breath for a long tune, so the marimba has short
- * ones; two blocks of wood are the cassowary's feet.
+ * Music of the running mini-game: the music of the day, chased. The marimba has short tunes; two wood blocks are the
+ * cassowary's feet.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
@@ -30,7 +30,7 @@ const chase: Section = {
   shaker: sand,
 };
 
-/** For a moment it looks as if she had lost interest. */
+/** The cassowary seems to lose interest for a moment. */
 const hope: Section = {
   chords: "C | G7 | C | E7 | F | C | D7 | E7",
   kalimba: `

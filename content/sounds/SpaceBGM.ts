@@ -1,16 +1,16 @@
 /**
- * 太空馆 by day: the tune of home without weight. Its notes float up and come down late, a bell answers from far away, and
- * every time round the museum plays its closing music, since it knows no other.
+ * Music of the spaceship: the main theme without weight. Its notes float up and come down late, a bell answers from far
+ * away, and each round ends with the museum's closing music.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 
 const rocking = "4 - 3 2 1 2";
-/** The sweeper, in the corridor. */
+/** Wheels of the sweeper in the corridor. */
 const wheels = ". . x . . .";
 
-/** Nothing is there, and it is lovely. */
+/** Stars, and silence. */
 const stars: Section = {
   chords: "C | Fm6 | C | Fm6",
   bell: "G5 - - - C6 - | - - - - G#5 - | E6 - - - - - | - - - C6 - -",
@@ -45,7 +45,7 @@ const answer: Section = {
     D3 - - - - -      | F2 - - - - -      | C3 - - - G2 -     | G2 - - - - -`,
 };
 
-/** Five o'clock: dear visitors, the museum is closing now. */
+/** The museum's closing music. */
 const closing: Section = {
   chords: "F | G7 | Em7 | Am | Dm7 | G7 | C | C",
   solo: `

@@ -1,7 +1,8 @@
 /**
- * Somebody compares, and is not satisfied: two voices say the same, one of them a little wrong.
+ * Music for comparing pictures, and for finding things in the other places: two voices play the same tune, one of them
+ * with small mistakes.
  *
- * tools/content/audio/notation.ts tells how to read the lines.
+ * tools/content/audio/notation.ts explains the notation.
  */
 import type { Section, Song } from "../../tools/content/audio/score";
 

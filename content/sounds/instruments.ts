@@ -1,23 +1,26 @@
 /**
- * The island's orchestra. Everything in it is plucked or struck, so each instrument is told by the tones that ring
- * when it is touched, and by the noise of the touch itself.
+ * The instruments of the music and the effects. All are plucked or struck, so a sound is described by the tones that
+ * ring, and by the noise of the touch.
  */
 export interface Instrument {
-  /** Each tone that rings: its pitch as a multiple of the note's, its level, and the seconds that it lasts on A4. */
+  /** Tones that ring: pitch as a multiple of the note's frequency, level, and duration on A4 in seconds. */
   tones: [times: number, level: number, seconds: number][];
-  /** The noise of finger, mallet or grain: the middle of its band in Hz, its level, and the seconds it lasts. */
+  /** Noise of finger, mallet or grain: middle of its frequency band in Hz, level, duration in seconds. */
   touch?: { pitch: number; level: number; seconds: number };
-  /** Seconds until the sound is there at full; the softer the touch, the longer. */
+  /** Seconds until the sound has its full volume; more is softer. */
   attack: number;
-  /** Seconds that a note still rings once its time is over. */
+  /** Seconds that a note rings on after its end. */
   rest: number;
-  /** Loudness beside the others, in dB. */
+  /** Volume relative to the other instruments, in dB. */
   level: number;
-  /** Place between the left (-1) and the right (1) ear. */
+  /** Stereo position, from -1 (left) to 1 (right). */
   side: number;
 }
 
-/** A string plucked at a share of its length: its overtones are whole multiples, and the higher ones die sooner. */
+/**
+ * Overtones of a string that is plucked at the share `at` of its length: whole multiples, of which the higher ones fade
+ * sooner.
+ */
 const plucked = (at: number, count: number, softness: number, seconds: number) =>
   Array.from({ length: count }, (_, i): [number, number, number] => {
     const times = i + 1;
@@ -35,7 +38,7 @@ const ukulele: Instrument = {
 
 export const instruments = {
   ukulele,
-  /** The same ukulele when it has the tune. */
+  /** The ukulele when it plays the tune. */
   solo: { ...ukulele, level: 2, side: -0.1 },
   kalimba: {
     tones: [

@@ -1,9 +1,9 @@
-/** Tasks of the activity: a hundred points a day. */
+/** Daily activity tasks, which are worth a hundred points together. */
 import type { ActiveTaskRow } from "../../src/data/tables/rows";
 
 type Task = [key: string, name: string, count: `${number}`, diamonds: number, points: number];
 
-/** By the counts of the day that they ask for. */
+/** `key` is the day's counter that the task asks for. */
 // biome-ignore format: one task, one line
 const tasks: Task[] = [
   ["Login", "登录游戏", "1", 10, 10],

@@ -1,8 +1,11 @@
-/** What somebody is, or becomes. What a buff does stands with the rules; how much, in `F1` and `F2`. */
+/**
+ * Traits of people: name, description and strength (`F1`, `F2`). Their effects are in
+ * src/rules/state/buffAttributes.ts.
+ */
 import type { BuffRow } from "../../src/data/tables/rows";
 import type { Buff } from "../../src/rules/words";
 
-/** That of `Linke` does its work in the games themselves. */
+/** The trait `Linke` has no rule; the mini-games read it themselves. */
 export type BuffId = keyof typeof Buff | "Linke";
 type Row<Id> = [id: Id, name: string, info: string, F1?: number, F2?: number];
 
@@ -10,8 +13,8 @@ const rows = <Id extends BuffId>(kind: Pick<BuffRow, "Type" | "Weight">, list: R
   list.map(([ID, Name, Info, F1 = 0, F2 = 0]) => ({ ID, Enable: true, ...kind, Name, Info, F1, F2 }));
 
 /**
- * They can be offered to the player: 1 helps, 2 hinders. Each puts somebody about a day ahead of the others, or behind them,
- * within two days: `npm run play -- --traits` tells.
+ * Traits that the player can choose, type 1 good and type 2 bad. Each is worth about one day of survival, two at most;
+ * `npm run play -- --traits` measures it.
  */
 const good = rows({ Type: 1, Weight: 10 }, [
   ["Homesick", "恋家", "出门总早一天回", 3],
@@ -42,7 +45,7 @@ const bad = rows({ Type: 2, Weight: 10 }, [
   ["Amnesia", "健忘", "出门总忘了带东西"],
 ]);
 
-/** Some heroes bring them along. */
+/** Traits that belong to single heroes, and are never offered. */
 const own = rows({ Type: 1, Weight: 0 }, [
   ["Linke", "高玩", "小游戏里拿得多，有键盘更多"],
   ["Brenwick", "嘘", "空手也能打，动物不惹她"],

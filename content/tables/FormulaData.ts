@@ -1,20 +1,21 @@
-/** What can be made at the workbench. */
+/** Recipes of the workbench. */
 import type { FormulaRow } from "../../src/data/tables/rows";
 import { ItemData, type ItemId } from "./ItemData";
 
 type Formula = [
   tag: FormulaRow["Tags"][number],
   made: `${ItemId}*${number}`,
-  /** Known after so many runs. */
+  /** Finished runs after which the recipe is known. */
   runs: number,
   minutes: number,
   ...cost: `${ItemId}*${number}`[],
 ];
 
-/** What is made sells for more than its parts, but never for more than they cost at the stall. */
+/** A product sells for more than its materials, but never for more than the materials cost at the stall. */
 // biome-ignore format: one formula, one line
 const formulas: Formula[] = [
-  // New players are led through the first one after two runs: the reward of a task covers it, and no other is there yet.
+  // After two runs a guide leads new players through the first recipe: a task's reward pays for it, and no other recipe
+  // is known yet.
   ["Weapon", "Axe*1", 0, 10, "Wood*2", "Dingzi*1"],
   ["Weapon", "Pan*1", 6, 15, "Dingzi*2", "Shell*1"],
   ["Weapon", "Gun*1", 21, 240, "Gear*1", "Wire*3"],

@@ -1,9 +1,9 @@
-/** The people who can be on the island: what they need, what they can do, and who they are in a sentence. */
+/** The survivors: what they need, their attributes, and a description. */
 import type { HeroRow } from "../../src/data/tables/rows";
 import type { HeroId } from "../events/ruleTexts";
 import { table } from "./table";
 
-const usual = {
+const defaults = {
   Name: "",
   Quality: 1,
   Sex: 0 as const,
@@ -31,13 +31,13 @@ const usual = {
   Res: "",
   Seat: 0,
 };
-/** Outside it is a third more. */
+/** Daily need for food; outside it is a third higher. */
 const eats = (FullLevelCost: number) => ({ FullLevelCost, AdvFullLevelCost: FullLevelCost * 1.3 });
 const drinks = (WaterLevelCost: number) => ({ WaterLevelCost, AdvWaterLevelCost: WaterLevelCost * 1.3 });
 
-/** Who has a prefab: "Unit_Chuichui". */
-export const HeroData = table<HeroRow & { ID: HeroId }>(usual, [
-  // There from the start.
+/** The type makes sure that each survivor has a prefab, such as "Unit_Chuichui". */
+export const HeroData = table<HeroRow & { ID: HeroId }>(defaults, [
+  // Survivors that every player has from the start.
   {
     ID: "Chuichui",
     Name: "尤师傅",
@@ -80,7 +80,7 @@ export const HeroData = table<HeroRow & { ID: HeroId }>(usual, [
     Seat: 8,
   },
 
-  // Won, or come with the sign-in.
+  // Survivors from the lottery or the sign-in rewards.
   {
     ID: "Alex",
     Name: "楼经理",

@@ -1,10 +1,13 @@
-/** Texts that events and the diary take up by their id. Each of several with one id is told now and then. */
+/** Texts that events and the diary use by id. Of several with one id, one is chosen each time. */
 import type { InfoStrRow } from "../../src/data/tables/rows";
 import { eventTexts } from "../events";
 
-/** Islands share sentences. Side by side they are packed once, which spares the first visit 16 kB. */
-const withoutIsland = (id: string) => id.replace(/_M\d/, "");
+/**
+ * Key for sorting: texts of different islands share sentences, and compress better side by side. That makes the first
+ * download 16 kB smaller.
+ */
+const sortKey = (id: string) => id.replace(/_M\d/, "");
 
 export const InfoStrData = Object.entries(eventTexts)
-  .sort(([one], [other]) => withoutIsland(one).localeCompare(withoutIsland(other), "en"))
+  .sort(([one], [other]) => sortKey(one).localeCompare(sortKey(other), "en"))
   .flatMap(([ID, variants]) => variants.map((Info): InfoStrRow => ({ ID, Info })));

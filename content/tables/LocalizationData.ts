@@ -1,4 +1,4 @@
-/** Short texts of the screens, and what is told while the game loads. */
+/** Short texts of the screens, and tips shown while the game loads. */
 import type { LocalizationRow } from "../../src/data/tables/rows";
 
 const texts: Record<string, [ZH_CN: string, EN: string]> = {

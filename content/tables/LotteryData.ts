@@ -1,8 +1,8 @@
-/** What can be won. */
+/** Prizes of the lottery and of the packs. */
 import type { LotteryRow } from "../../src/data/tables/rows";
 import { none, table } from "./table";
 
-const usual = {
+const defaults = {
   Weight: 0,
   Limit: "",
   Bonus: "",
@@ -14,11 +14,11 @@ const usual = {
 const pool = (LotteryID: string, prizes: Partial<LotteryRow>[]) =>
   prizes.map((prize) => ({ LotteryID, ...prize }));
 
-/** Comes with that draw at the latest; `F1` is the draw that the screen promises. */
+/** A survivor who is won with draw `FixedDrop` at the latest; `F1` is the draw that the screen promises. */
 const hero = (id: string, FixedDrop: number, F1: number) => ({ Bonus: `Hero_${id}`, FixedDrop, F1 });
 
-export const LotteryData = table<LotteryRow>(usual, [
-  // The order decides when two prizes would come with one draw.
+export const LotteryData = table<LotteryRow>(defaults, [
+  // When two prizes are due with the same draw, the first one in this order is given.
   ...pool("ChestRare1_1", [
     hero("Chuck", 1, 3),
     { Bonus: "WareSlot", Amount1: 2, FixedDrop: 2 },

@@ -1,10 +1,10 @@
-/** Things that the player learns to find, for coins, in six stages. */
+/** Items that the player learns to find, for coins, in six stages. */
 import type { OutsideTalentRow } from "../../src/data/tables/rows";
 import { ItemData, type ItemId } from "./ItemData";
 
 type Talent = [item: ItemId, coins: number];
 
-/** The last one of each is its big one. */
+/** The last item of each stage is its big talent. */
 // biome-ignore format: one stage, one line
 const stages: Talent[][] = [
   [["Soda", 800], ["Noodles", 1200], ["Candle", 1600], ["Shovel", 2000], ["Pan", 2500]],

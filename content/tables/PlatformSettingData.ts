@@ -1,9 +1,9 @@
-/** What is on and off on each host, and where its ads stand. */
+/** Features and ads of each host. */
 import type { PlatformSettingRow } from "../../src/data/tables/rows";
 import { none, table } from "./table";
 
-/** No ads, no sharing: a page, or a host that offers neither. */
-const usual = {
+/** Defaults without ads and sharing, for pages and hosts that offer neither. */
+const defaults = {
   ...none("LoadImageType", "ReviveType", "GetNewCarType", "TryNewCarType", "BiggerRoadType"),
   ...none("ADProb_InGame_StartFindItem", "ADProb_InGame_DayStart", "ADProb_InGame_GameOver"),
   ...none("ADProb_InGame_BackCover", "BuffMaxCount", "DebuffMaxCount"),
@@ -34,8 +34,8 @@ const shares = {
     "3DRes/CDN/Share.jpg_羊主管在等你签字",
   ],
 };
-/** A full screen now and then, in so many of a hundred cases; never in the middle of a day. */
-const pauses = {
+/** Full-screen ads, with their chance in percent; never in the middle of a day. */
+const interstitials = {
   UseInterstitialAd: true,
   ADProb_InGame_StartFindItem: 10,
   ADProb_InGame_DayStart: 20,
@@ -43,25 +43,25 @@ const pauses = {
   ADProb_InGame_BackCover: 10,
 };
 /**
- * Screen, offset, kind; for icons of other games screen, place, and whether there are any. Nothing that is tapped may lie
- * under one: there is room below windows that keep to the middle.
+ * Banner ads: screen, offset, kind. For icons of other games: screen, place, whether there are any. No button may lie
+ * under a banner, so only screens are listed whose windows stay in the middle.
  */
-const screens = "SettingView_0_1|SpaceModeEntryUI_0_1";
-const banners = { UseBanner: true, BannerSetting: screens, LongBannerSetting: screens };
+const bannerScreens = "SettingView_0_1|SpaceModeEntryUI_0_1";
+const banners = { UseBanner: true, BannerSetting: bannerScreens, LongBannerSetting: bannerScreens };
 
-export const PlatformSettingData = table<PlatformSettingRow>(usual, [
+export const PlatformSettingData = table<PlatformSettingRow>(defaults, [
   { ID: "WEB" },
   { ID: "H5" },
   { ID: "WECHAT", ...videos, ...shares, ...banners, LongGridSetting: "RankEntryUI_4_1" },
   {
-    ...{ ID: "TT", ...videos, ...shares, ...banners, ...pauses, ScreenRecording: true },
-    BannerSetting: "SettingView_0_1", // its banners are higher
+    ...{ ID: "TT", ...videos, ...shares, ...banners, ...interstitials, ScreenRecording: true },
+    BannerSetting: "SettingView_0_1", // banners are higher on this host
   },
   { ID: "QQ" },
   { ID: "KUAISHOU" },
   { ID: "OPPO" },
   { ID: "VIVO" },
   { ID: "MI", ...videos },
-  { ID: "ANDROID", ...videos, ...banners, ...pauses },
-  { ID: "IOS", ...videos, ...banners, ...pauses },
+  { ID: "ANDROID", ...videos, ...banners, ...interstitials },
+  { ID: "IOS", ...videos, ...banners, ...interstitials },
 ]);

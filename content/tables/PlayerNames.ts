@@ -1,4 +1,4 @@
-/** Names for players who don't want to think of one, and for those whom the computer plays. */
+/** Names for players who don't choose one, and for players that the computer plays. */
 const chinese = `
 下周再说 明天开业 今天也没船 五星好评 四点海盗 羊主管助理 无边泳池 前台没人 先到先得 面议 椰子全责 半瓶水 会游的甘蔗 岸上教练 过期三天
 限载两人 入口在这 出口不详 请勿投喂 迎宾面包 靠窗的贝壳 第三号木屋 有房卡的猪 值班的月亮 收件人本人 下一位 采光特别好 小雨转明天 盐少许
@@ -14,7 +14,7 @@ StillLoading WearAndTear Shhh NowItsGone ABitCheaper SeaweedScarf Sideways Melte
 ModelDoor RedWire MisterGear BottlePost PlasticApple RipeBanana RudePineapple ShellBank LowTide SlowBoat PoliteThunder PunctualWave
 TooMuchSand TooLittleSand RainCatcher KindWind SignedFor CheckInFirst CheckingOut NoBreakfast NapChampion GoodnightLight SpoonOfSea`;
 
-const joined = (names: string) => ({ names: names.trim().split(/\s+/).join("|") });
+const namesTable = (names: string) => ({ names: names.trim().split(/\s+/).join("|") });
 
-export const PlayerNames_CN = joined(chinese);
-export const PlayerNames_EN = joined(english);
+export const PlayerNames_CN = namesTable(chinese);
+export const PlayerNames_EN = namesTable(english);

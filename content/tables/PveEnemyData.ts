@@ -1,6 +1,7 @@
 /**
- * Who can be fought: nobody is hurt, the one who has had enough goes home. The ids are those of the events.
- * Whoever strikes hard as soon as there is strength for it wins nine fights of ten, and four of five the later ones.
+ * Opponents in fights; their ids are those of the fights' events. Nobody is hurt: the loser goes home. A player who
+ * uses the hard strike whenever there is strength for it wins nine of ten fights, and four of five against the later
+ * opponents.
  */
 import type { PveEnemyRow } from "../../src/data/tables/rows";
 

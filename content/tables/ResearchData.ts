@@ -1,16 +1,16 @@
-/** How the facilities of the camp get better, from level 1 on. */
+/** Upgrades of the camp's facilities, from level 1 on. */
 import type { ResearchRow } from "../../src/data/tables/rows";
 import type { ItemId } from "./ItemData";
 
-/** To the next level: what it gives, and what it takes. */
-type Step = [gives: string, coins: number, minutes: number, ...things: `${ItemId}*${number}`[]];
+/** An upgrade to the next level: its effect and its costs. */
+type Upgrade = [gives: string, coins: number, minutes: number, ...things: `${ItemId}*${number}`[]];
 
 // biome-ignore format: one step, one line
-const facilities: Record<string, { name: string; steps: Step[]; Enable?: boolean }> = {
+const facilities: Record<string, { name: string; upgrades: Upgrade[]; Enable?: boolean }> = {
   SpoilsWare: {
     name: "战利品箱",
-    steps: [
-      ["战利品箱格子数12->16", 6000, 15], // no things: a guide leads through it
+    upgrades: [
+      ["战利品箱格子数12->16", 6000, 15], // costs no items, since a guide leads new players through it
       ["战利品箱格子数16->20", 12000, 60, "Wood*2", "Rope*1"],
       ["战利品箱格子数20->24", 24000, 240, "Wood*4", "Battery*1"],
       ["战利品箱格子数24->28", 36000, 960, "Door*1", "Gear*1"],
@@ -18,7 +18,7 @@ const facilities: Record<string, { name: string; steps: Step[]; Enable?: boolean
   },
   SafeBox: {
     name: "安全箱",
-    steps: [
+    upgrades: [
       ["安全箱格子数4->5", 2500, 10, "Shell*2"],
       ["安全箱格子数5->6", 6000, 30, "Dingzi*2", "Rope*1"],
       ["安全箱格子数6->7", 11000, 120, "Wire*2", "Battery*1"],
@@ -27,7 +27,7 @@ const facilities: Record<string, { name: string; steps: Step[]; Enable?: boolean
   },
   BlackMarket: {
     name: "商店",
-    steps: [
+    upgrades: [
       ["货物品质1->2", 2000, 10, "Shell*3"],
       ["货物数量8->12", 4500, 30, "Shell*5"],
       ["货物品质2->3", 8000, 60, "Shell*6", "Battery*1"],
@@ -37,7 +37,7 @@ const facilities: Record<string, { name: string; steps: Step[]; Enable?: boolean
   },
   Workbench: {
     name: "工作台",
-    steps: [
+    upgrades: [
       ["工作台等级1->2", 8000, 60, "ScrewDriver*1"],
       ["工作台等级2->3", 16000, 240, "BoltDriver*1"],
       ["工作台等级3->4", 30000, 960, "Gear*4"],
@@ -46,17 +46,17 @@ const facilities: Record<string, { name: string; steps: Step[]; Enable?: boolean
   },
 };
 
-export const ResearchData = Object.entries(facilities).flatMap(([type, { name, steps, Enable = true }]) =>
-  steps.map(([Info, coins, Time, ...things], i): ResearchRow => {
+export const ResearchData = Object.entries(facilities).flatMap(([type, { name, upgrades, Enable = true }]) =>
+  upgrades.map(([Info, coins, Time, ...things], i): ResearchRow => {
     const level = i + 1;
-    const now = `Research(${type}=${level})`;
+    const isAtLevel = `Research(${type}=${level})`;
     return {
       ID: `${type}_${level}`,
       Enable,
       Name: `升级${name}_${level}`,
       Info,
-      ShowConditions: now,
-      Conditions: now,
+      ShowConditions: isAtLevel,
+      Conditions: isAtLevel,
       Cost: [...things, `Coin*${coins}`],
       Time,
       Fun: `Research(${type}=${level + 1})`,

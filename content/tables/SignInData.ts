@@ -1,6 +1,6 @@
 /**
- * What the first seven days of coming back bring: somebody new on the second and on the last one, whom nothing else
- * gives for a long time; between them diamonds for one draw of the lottery, then for three; and coins for talents.
+ * Rewards for signing in on seven days: new survivors on days 2 and 7, whom nothing else gives for a long time;
+ * diamonds for one draw of the lottery, later for three; coins for talents.
  */
 import type { SignInRow } from "../../src/data/tables/rows";
 

@@ -1,8 +1,8 @@
-/** What animals of the scene can do, now and then. */
+/** Skills of animals in the scene, which they use now and then. */
 import type { SkillRow } from "../../src/data/tables/rows";
 import { empty, none, table } from "./table";
 
-const usual = {
+const defaults = {
   ...none("F1", "F2", "F3", "F4", "F5", "F6"),
   ...empty("F7", "F8", "Res", "UIRes"),
   ChineseName: "",
@@ -11,7 +11,7 @@ const usual = {
   SkillFun: "BaseSkill",
 };
 
-export const SkillData = table<SkillRow>(usual, [
+export const SkillData = table<SkillRow>(defaults, [
   { SkillID: "Goat_Approve", ChineseName: "盖章", CD: 60_000 },
   { SkillID: "Goat_Chew", ChineseName: "审阅", keepTime: 5_000 },
   { SkillID: "Crab_Pass", ChineseName: "侧身通过" },

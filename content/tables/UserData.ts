@@ -1,4 +1,6 @@
-/** What a new player has. Every field of the save stands here: a save that lacks one takes it from this. */
+/**
+ * The save of a new player. Every field must stand here: an older save takes the fields that it lacks from this one.
+ */
 import type { UserData } from "../../src/data/save/UserData";
 
 export const userData: UserData = {

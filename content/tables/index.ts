@@ -54,6 +54,6 @@ export const tables: { [Name in TableName]: Tables[Name][] } = {
   SkinData,
   TaskData,
 
-  // The events, in the order in which the game reads them.
+  // Events, in the order in which the game reads them.
   ...eventTables,
 };

@@ -67,7 +67,7 @@ export class Pages<P extends string> {
 }
 
 /** A transition: an animation of members. */
-export class Moves {
+export class Transition {
   declare readonly becomes: toolkit.Transition;
   constructor(
     readonly tracks: TrackFile[],
@@ -76,7 +76,7 @@ export class Moves {
 }
 
 /** Members by name; each name begins with "m_". */
-export type Members = Record<string, Child<unknown> | AnyPages | Moves>;
+export type Members = Record<string, Child<unknown> | AnyPages | Transition>;
 /** A controller with any pages. */
 type AnyPages = Pick<Pages<string>, "pages" | "start"> & { readonly becomes: unknown };
 
@@ -198,8 +198,8 @@ export const track = (
     ...(label && { label }),
   })),
 });
-export const moves = (...tracks: TrackFile[]) => new Moves(tracks);
+export const transition = (...tracks: TrackFile[]) => new Transition(tracks);
 /** Transition that plays once when the component appears. */
-export const atStart = (...tracks: TrackFile[]) => new Moves(tracks, 1);
+export const onAppear = (...tracks: TrackFile[]) => new Transition(tracks, 1);
 /** Transition that plays by itself in an endless loop. */
-export const always = (...tracks: TrackFile[]) => new Moves(tracks, 0);
+export const loop = (...tracks: TrackFile[]) => new Transition(tracks, 0);

@@ -67,7 +67,7 @@ export class Stage extends Node {
   /** Safe area insets, in window pixels: strips behind a phone's camera and its home bar. */
   private insetTop = 0;
   private insetBottom = 0;
-  /** Size and place of the stage in the current window. */
+  /** Size and position of the stage in the current window. */
   fitted: StageFit = { width: 720, height: 1280, scale: 1, left: 0, top: 0 };
   private readonly resizeListeners: (() => void)[] = [];
 

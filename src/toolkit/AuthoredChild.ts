@@ -53,7 +53,7 @@ export class AuthoredChild {
     const [oldOffset, newOffset] = [oldGrowth, growth].map((size) => layoutOffset(file, widget, size));
     const { x, y, width, height, scaleX, scaleY } = widget;
     widget.setSize(width + newOffset.width - oldOffset.width, height + newOffset.height - oldOffset.height);
-    widget.setPlace(x + newOffset.x - oldOffset.x, y + newOffset.y - oldOffset.y);
+    widget.setPosition(x + newOffset.x - oldOffset.x, y + newOffset.y - oldOffset.y);
     if (!file.tall) return;
     widget.scaleX = scaleX + newOffset.scaleX - oldOffset.scaleX;
     widget.scaleY = scaleY + newOffset.scaleY - oldOffset.scaleY;

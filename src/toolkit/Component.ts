@@ -15,7 +15,7 @@ export class Component extends Widget {
   readonly transitions: readonly Transition[] = [];
   /** The node that holds the children's nodes: a separate one in lists, where it scrolls. */
   protected childContainer: Node = this.node;
-  /** Children whose look or place depends on a controller's page or on the component's size. */
+  /** Children whose look or position depends on a controller's page or on the component's size. */
   private authoredChildren: AuthoredChild[] = [];
   private authoredSize = { width: 0, height: 0 };
 

@@ -89,7 +89,7 @@ export class List<Item = Component> extends Component {
     this.layOutItems();
   }
 
-  // ---------- places ----------
+  // ---------- layout ----------
 
   private readonly onItemResize = (before: Area, now: Area) => {
     if (before.width !== now.width || before.height !== now.height) this.layOutItems();

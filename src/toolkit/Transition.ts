@@ -43,7 +43,7 @@ export class Transition {
   }
 
   /**
-   * Plays the transition from its start, `times` times, or with 0 for ever. `onDone` is called at the end, but not when the
+   * Plays the transition from its start, `times` times, or with 0 in an endless loop. `onDone` is called at the end, but not when the
    * transition is stopped or played anew before that.
    */
   play(times = 1, onDone: (() => void) | null = null) {
@@ -142,9 +142,9 @@ function readValue({ widget, what }: Track): Value {
   return (widget as unknown as Record<string, Value>)[what === "turn" ? "rotation" : what];
 }
 
-/** Sets a property. x and y are offsets from the widget's own place. */
+/** Sets a property. x and y are offsets from the widget's own position. */
 function writeValue({ widget, what }: Track, value: Value) {
   if (what === "x" || what === "y") widget.setAnimationOffset({ [what]: value });
-  else if (what === "place") widget.setPlace(...(value as [number, number]));
+  else if (what === "place") widget.setPosition(...(value as [number, number]));
   else widget.applyLook({ [what]: value });
 }

@@ -19,7 +19,7 @@ export function flow(items: readonly Widget[], options: ListFile, viewport: Area
       position[crossAxis] += lineThickness + gap[crossAxis];
       lineThickness = 0;
     }
-    item.setPlace(position[0], position[1]);
+    item.setPosition(position[0], position[1]);
     lineThickness = Math.max(lineThickness, size[crossAxis]);
     for (const axis of [0, 1]) end[axis] = Math.max(end[axis], position[axis] + size[axis]);
     position[mainAxis] += size[mainAxis] + gap[mainAxis];

@@ -1,6 +1,6 @@
 /**
  * Format of UI packages: the file `package.json` in the package's zip, whose atlas pages lie beside the zip. The content build
- * writes it from `content/ui/`, and the toolkit creates widgets from it. All places and sizes are in design pixels; names have
+ * writes it from `content/ui/`, and the toolkit creates widgets from it. All positions and sizes are in design pixels; names have
  * no "m_" here.
  */
 export interface PackageFile {
@@ -27,7 +27,7 @@ export interface PictureFile {
   /** Rectangle on the atlas page in pixels of that page, and how many of these there are per design pixel. */
   frame: [x: number, y: number, width: number, height: number];
   scale: number;
-  /** Place of `frame` within `size`, if empty borders were trimmed. */
+  /** Position of `frame` within `size`, if empty borders were trimmed. */
   at?: [x: number, y: number];
   /** Nine-slice borders, which keep their size when the picture is stretched. */
   nine?: [left: number, top: number, right: number, bottom: number];
@@ -73,7 +73,7 @@ export interface ChildFile {
   only?: Record<string, string[]>;
   /** Distances that stay the same when the parent is resized: to its edges or its middle. */
   keep?: ("left" | "right" | "top" | "bottom" | "center" | "middle")[];
-  /** Place and size in a parent that is as high as most phones (1558). At lower heights they are interpolated. */
+  /** Position and size in a parent that is as high as most phones (1558). At lower heights they are interpolated. */
   tall?: Tall;
   /** Name of a sibling with which the child moves. A child that encloses the sibling also grows with it. */
   with?: string;
@@ -127,7 +127,7 @@ export interface Look {
   edge?: [width: number, colour: string];
   /** "wrap": broken into lines within the width; "one": a single line; "shrink": one line, made narrower until it fits. */
   lines?: "wrap" | "one" | "shrink";
-  /** Input fields: the text that is shown while the field is empty, and the number of letters that can be written at most. */
+  /** Input fields: the text that is shown while the field is empty, and the maximum length of its text, in characters. */
   prompt?: string;
   most?: number;
   /** Corner radius of a box. */
@@ -151,14 +151,14 @@ export interface ListFile {
 
 export interface TransitionFile {
   name: string;
-  /** Plays the transition so many times when the component is created; 0 for ever. */
+  /** Number of times that the transition plays when the component is created; 0 for an endless loop. */
   auto?: number;
   tracks: TrackFile[];
 }
 
 /**
  * Keyframes of one property. Numbers and colours are interpolated from key to key, and from the current value to a first key
- * that is later than 0. x and y are offsets from the child's own place; "place" sets that place. "sound" plays a file, "play"
+ * that is later than 0. x and y are offsets from the child's own position; "place" sets that position. "sound" plays a file, "play"
  * plays a transition of the child.
  */
 export interface TrackFile {

@@ -5,7 +5,7 @@ import type { Area, Widget } from "./Widget";
 /** px by which most phones (720 x 1558) are higher than the size for which the screens are designed (720 x 1280). */
 const TALL_PHONE_EXTRA_HEIGHT = 278;
 
-/** Change of a child's place, size and scale if its parent is `width` and `height` larger than in its package. */
+/** Change of a child's position, size and scale if its parent is `width` and `height` larger than in its package. */
 export function layoutOffset(
   { look, keep = [], tall = {} }: ChildFile,
   widget: Widget,
@@ -40,7 +40,7 @@ export interface Growth {
   height: number;
 }
 
-/** Moves a widget along with its sibling `leader` from now on. */
+/** From now on moves the widget whenever its sibling moves or is resized. */
 export function followSibling(widget: Widget, sibling: Widget) {
   const [own, other] = [widget.area, sibling.area];
   const [across, otherAcross] = [span(own.left, own.width), span(other.left, other.width)];
@@ -51,7 +51,7 @@ export function followSibling(widget: Widget, sibling: Widget) {
   const onSiblingChange = (before: Area, now: Area) => {
     const [width, height] = [now.width - before.width, now.height - before.height];
     widget.setSize(widget.width + width * grows, widget.height + height * grows);
-    widget.setPlace(
+    widget.setPosition(
       widget.x + now.left - before.left + width * x,
       widget.y + now.top - before.top + height * y,
     );

@@ -45,7 +45,7 @@ export function widthOf(text: string, { font, size, spacing }: LetterStyle) {
   return width;
 }
 
-/** PixiJS' style for a `LetterStyle`, and the place of the first letter's start and baseline in such a text. */
+/** PixiJS' style for a `LetterStyle`, and the position of the first letter's start and baseline in such a text. */
 interface PixiStyle {
   style: TextStyle;
   left: number;

@@ -1,4 +1,4 @@
-/** A finger that taps widgets in their middle. How long tests wait before and after it is their own matter. */
+/** Taps widgets in their middle. Lets no time pass: callers wait themselves before and after a tap. */
 import { engine } from "../../src/engine/Engine";
 import type { Widget } from "../../src/toolkit/widgets";
 

@@ -13,16 +13,16 @@ import { roomPicture } from "./scenery";
 
 const FOLDER = "CDN/Camp";
 
-const POSTMAN: Box = [-205, -280, 385, 300];
-const GUESTS: Box = [-10, 620, 740, 290];
+const POSTMAN_BOX: Box = [-205, -280, 385, 300];
+const GUESTS_BOX: Box = [-10, 620, 740, 290];
 const peoplePictures: Record<string, [picture: () => string, box: Box]> = {
   Waving: [() => waving, [460, 240, 260, 250]],
-  Postman: [() => postman(), POSTMAN],
-  Postman_Asleep: [() => postman(true), POSTMAN],
+  Postman: [() => postman(), POSTMAN_BOX],
+  Postman_Asleep: [() => postman(true), POSTMAN_BOX],
   Banner: [() => banner, [-340, -80, 680, 180]],
   Today: [() => today, [-100, -76, 200, 140]],
-  Guests: [() => guests(true), GUESTS],
-  Guests_Before: [() => guests(false), GUESTS],
+  Guests: [() => guests(true), GUESTS_BOX],
+  Guests_Before: [() => guests(false), GUESTS_BOX],
 };
 const rooms: Record<string, [picture: string, box: Box]> = {
   Workbench: [workbench, [0, 0, 720, 560]],

@@ -21,7 +21,7 @@ export const hatJobs = (): Job[] =>
         if (!hats[Res]) throw new ContentError("content/art/hats", Res, "isn't drawn");
         files[`CDN/Skin/${Res}.png`] = await hatFile(Res, id, { scale: HAT.fine });
         files[`CDN/Skin/Icon/${Res}.png`] = await hatFile(Res, id, { scale: 2, trim: true });
-        files[`CDN/Icon/Icon_${Res}.png`] = await drawingFile(face(id, hats[Res]), HEAD, { scale: 1.2 });
+        files[`CDN/Icon/Icon_${Res}.png`] = await drawingFile(face(id, hats[Res]), HEAD_BOX, { scale: 1.2 });
         files[`CDN/Icon/Peek_${Res}.png`] = await drawingFile(
           peeking(id, hats[Res]),
           PEEKING.box,
@@ -33,7 +33,7 @@ export const hatJobs = (): Job[] =>
   }));
 
 /** Area round a head. Its empty border isn't trimmed, so that all faces have the same size and height. */
-const HEAD: Box = [-110, -190, 220, 260];
+const HEAD_BOX: Box = [-110, -190, 220, 260];
 
 function hatFile(hat: string, hero: string, options: { scale: number; trim?: boolean }) {
   const [x, y] = people[hero].crown;

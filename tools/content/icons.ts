@@ -2,8 +2,8 @@
 import { icons } from "../../content/art/icons";
 import { itemPictures } from "../../content/art/itemPictures";
 import { itemAt } from "../../content/art/items";
-import { face, mooded, PEEKING, peeking } from "../../content/art/portraits";
-import { caught, proud } from "../../content/art/reflections";
+import { face, faceWithMood, PEEKING, peeking } from "../../content/art/portraits";
+import { badReflection, goodReflection } from "../../content/art/reflections";
 import { at } from "../../content/art/shapes";
 import { HeroData } from "../../content/tables/HeroData";
 import { ItemData } from "../../content/tables/ItemData";
@@ -15,12 +15,12 @@ import { type Box, paint } from "./paint";
 type Icon = [name: string, picture: string, box: Box, options: { scale: number; trim?: false }];
 
 /** For pictures inside texts, and other small ones. */
-const COARSE = { scale: 1.2 };
-const SMALL = { scale: 0.9 };
+const COARSE_SCALE = { scale: 1.2 };
+const SMALL_SCALE = { scale: 0.9 };
 
 /** Dots by design pixel: items grow while they are dragged, and on their cards. */
-const FINE = { scale: 1.7 };
-const REFLECTION: Box = [-116, -280, 232, 290];
+const FINE_SCALE = { scale: 1.7 };
+const REFLECTION_BOX: Box = [-116, -280, 232, 290];
 /** Px round an item: its rim, and a little space. */
 const RIM_SPACE = 4.2;
 /** Size of an item's picture in px, by its cells (columns x rows). */
@@ -38,25 +38,25 @@ function itemIcons({ ID, Width, Height, Res, DiaryRes }: ItemRow): Icon[] {
   const [width, height] = itemSizes[`${Width}x${Height}`];
   const drawn = itemAt(picture, 0, 0, width, { height, upright, rim: RIM_SPACE - 1 });
   const [w, h] = [width + 2 * RIM_SPACE, height + 2 * RIM_SPACE];
-  const upwards: Icon = [Res, drawn, [-w / 2, -h / 2, w, h], FINE];
+  const upwards: Icon = [Res, drawn, [-w / 2, -h / 2, w, h], FINE_SCALE];
   if (DiaryRes === Res) return [upwards];
   // In texts a tall item lies on its side, and is smaller.
-  return [upwards, [DiaryRes, at(0, 0, 1, 90, drawn), [-h / 2, -w / 2, h, w], COARSE]];
+  return [upwards, [DiaryRes, at(0, 0, 1, 90, drawn), [-h / 2, -w / 2, h, w], COARSE_SCALE]];
 }
 
-const HEAD: Box = [-110, -160, 220, 260];
+const HEAD_BOX: Box = [-110, -160, 220, 260];
 const portraits = (id: string): Icon[] => [
-  [`Icon_${id}`, face(id), HEAD, COARSE],
+  [`Icon_${id}`, face(id), HEAD_BOX, COARSE_SCALE],
   // Shown beside a survivor's strengths and weaknesses.
-  [`Glad_${id}`, mooded(id, "laugh"), HEAD, SMALL],
-  [`Worried_${id}`, mooded(id, "worry"), HEAD, SMALL],
+  [`Glad_${id}`, faceWithMood(id, "laugh"), HEAD_BOX, SMALL_SCALE],
+  [`Worried_${id}`, faceWithMood(id, "worry"), HEAD_BOX, SMALL_SCALE],
   [`Peek_${id}`, peeking(id), PEEKING.box, PEEKING.how],
 ];
 
 /** All reflections stand on the same line, so their empty borders aren't trimmed. */
 const reflections = (id: string): Icon[] => [
-  [`Proud_${id}`, proud(id), REFLECTION, { scale: 1.8, trim: false }],
-  [`Caught_${id}`, caught(id), REFLECTION, { scale: 1.8, trim: false }],
+  [`Proud_${id}`, goodReflection(id), REFLECTION_BOX, { scale: 1.8, trim: false }],
+  [`Caught_${id}`, badReflection(id), REFLECTION_BOX, { scale: 1.8, trim: false }],
 ];
 
 const groups: Record<string, Icon[]> = {
@@ -68,7 +68,7 @@ const groups: Record<string, Icon[]> = {
   ),
   faces: HeroData.flatMap(({ ID }) => portraits(ID)),
   reflections: HeroData.flatMap(({ ID }) => reflections(ID)),
-  marks: Object.entries(icons).map(([name, picture]) => [name, picture, [0, 0, 80, 80], FINE]),
+  marks: Object.entries(icons).map(([name, picture]) => [name, picture, [0, 0, 80, 80], FINE_SCALE]),
 };
 
 export const iconJobs = (): Job[] =>

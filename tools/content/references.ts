@@ -1,5 +1,5 @@
 /** Finds broken references in the screens, and letters that no font has. */
-import { type Child, Moves, Pages, type Source } from "../../content/ui/author";
+import { type Child, Pages, type Source, Transition } from "../../content/ui/author";
 import type { Look, TrackFile } from "../../src/toolkit/format";
 import { didYouMean } from "./didYouMean";
 import { fontNames, lettersOf, trueType } from "./fonts";
@@ -66,7 +66,8 @@ const checkName = (what: string, name: string, names: string[]) =>
   names.includes(name) ? [] : [`${what} "${name}"${didYouMean(name, names)}`];
 
 function checkMember(source: Source, member: Source["members"][string], existing: Existing) {
-  if (member instanceof Moves) return member.tracks.flatMap((track) => checkTrack(source, track, existing));
+  if (member instanceof Transition)
+    return member.tracks.flatMap((track) => checkTrack(source, track, existing));
   return "file" in member ? checkChild(source, member, existing) : [];
 }
 
@@ -112,7 +113,11 @@ function checkTrack(source: Source, { of, what, keys }: TrackFile, existing: Exi
   if (what !== "play") return [];
   const player = of ? childrenOf(source).find(([name]) => name === of)?.[1].source : source;
   return values.flatMap((name) =>
-    checkName(`${of || source.name} has no transition`, name, player ? membersOfKind(player, Moves) : []),
+    checkName(
+      `${of || source.name} has no transition`,
+      name,
+      player ? membersOfKind(player, Transition) : [],
+    ),
   );
 }
 
@@ -135,6 +140,6 @@ function checkPackagePicture(name: string, item: string, { all }: Packages, pict
   return checkName(`${name} has no picture`, item, there);
 }
 
-const membersOfKind = (source: Source, kind: typeof Pages | typeof Moves) =>
+const membersOfKind = (source: Source, kind: typeof Pages | typeof Transition) =>
   Object.keys(source.members).filter((name) => source.members[name] instanceof kind);
 const childNames = (source: Source) => childrenOf(source).map(([name]) => name);

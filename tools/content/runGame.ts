@@ -15,8 +15,8 @@ import { drawingFile, sceneFile } from "./pictureFiles";
 const FOLDER = "CDN/MiniGame/Run/";
 
 /** All frames have the same size, so that runners don't jump between them. */
-const RUNNER: Box = [-140, -280, 280, 300];
-const CASSOWARY: Box = [-240, -490, 520, 510];
+const RUNNER_BOX: Box = [-140, -280, 280, 300];
+const CASSOWARY_BOX: Box = [-240, -490, 520, 510];
 
 const reads = ["tools/content/runGame.ts"];
 const frames = (id: string, pictures: string[], box: Box, scale: number): Job => ({
@@ -31,8 +31,8 @@ const frames = (id: string, pictures: string[], box: Box, scale: number): Job =>
 });
 
 export const runJobs = (): Job[] => [
-  ...HeroData.map(({ ID }) => frames(ID, runner(ID), RUNNER, 1.3)),
-  frames("Cassowary", cassowary, CASSOWARY, 1),
+  ...HeroData.map(({ ID }) => frames(ID, runner(ID), RUNNER_BOX, 1.3)),
+  frames("Cassowary", cassowary, CASSOWARY_BOX, 1),
   {
     name: "run: meadow",
     reads,

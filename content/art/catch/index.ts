@@ -10,9 +10,9 @@ const [BEACH, CLOUDS, WARNING]: GamePictures[string]["box"][] = [
   [0, -360, 720, 660],
   [-110, -764, 220, 790],
 ];
-const who = HeroData.map(({ ID }) => ID);
+const survivorIds = HeroData.map(({ ID }) => ID);
 const people: GamePictures = Object.fromEntries(
-  who.flatMap((id) => [
+  survivorIds.flatMap((id) => [
     ...carriers(id).map((picture, i) => [
       `${id}_${i + 1}`,
       { picture, box: [-146, -330, 292, 344], scale: 1.2 },

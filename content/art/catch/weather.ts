@@ -9,7 +9,7 @@ import { word } from "../text";
 
 export const FLOOR = 962;
 /** Px above the picture of 1280, for tall screens. */
-const MORE = 360;
+const EXTRA_HEIGHT = 360;
 
 interface Hour {
   sky: string;
@@ -37,10 +37,13 @@ const hours: Record<"rain" | "fish", Hour> = {
     sand: down("#f0bd84", "#c98a5c 40%", "#7d4a3c"),
   },
 };
-const next = random(19);
+const nextRandom = random(19);
 /** Distant rain, 720 x 700; the game repeats it below itself. */
 export const farRain = line(
-  Array.from({ length: 72 }, () => `M${next() * 710} ${next() * 660}v${16 + next() * 24}`).join(""),
+  Array.from(
+    { length: 72 },
+    () => `M${nextRandom() * 710} ${nextRandom() * 660}v${16 + nextRandom() * 24}`,
+  ).join(""),
   3.5,
   "#ffffff66",
 );
@@ -48,7 +51,7 @@ export const farRain = line(
 export const beach = (hour: keyof typeof hours) => {
   const { sky, light, hills, sea, glints: shine, sand } = hours[hour];
   return join(
-    rect(0, -MORE, 720, FLOOR + MORE, 0, sky),
+    rect(0, -EXTRA_HEIGHT, 720, FLOOR + EXTRA_HEIGHT, 0, sky),
     circle(hour === "rain" ? 610 : 396, hour === "rain" ? 430 : 690, 300, light),
     hour === "rain" && circle(610, 430, 62, "#fff2b0"),
     path("M-10 740q90 -60 190 -20q60 -50 160 0q120 -50 200 -6q90 -40 190 10v60H-10z", hills),
@@ -105,15 +108,15 @@ export const clouds = (hour: keyof typeof hours) => {
     join(path(d, colour), `<g transform="matrix(-1 0 0 1 720 0)">${path(d, colour)}</g>`);
   return join(
     layer(
-      `M-10 -${MORE}H520Q600 -200 560 -60Q610 40 540 120Q530 210 450 216Q400 282 330 240Q270 292 210 240Q150 280 100 232Q40 264 -10 220z`,
+      `M-10 -${EXTRA_HEIGHT}H520Q600 -200 560 -60Q610 40 540 120Q530 210 450 216Q400 282 330 240Q270 292 210 240Q150 280 100 232Q40 264 -10 220z`,
       far,
     ),
     layer(
-      `M-10 -${MORE}H480Q560 -200 520 -80Q570 0 500 70Q500 150 420 158Q370 216 300 176Q240 222 180 176Q120 216 70 170Q20 196 -10 170z`,
+      `M-10 -${EXTRA_HEIGHT}H480Q560 -200 520 -80Q570 0 500 70Q500 150 420 158Q370 216 300 176Q240 222 180 176Q120 216 70 170Q20 196 -10 170z`,
       middle,
     ),
     layer(
-      `M-10 -${MORE}H420Q500 -220 460 -100Q510 -40 440 10Q430 70 360 76Q300 124 240 80Q180 118 110 78Q40 108 -10 84z`,
+      `M-10 -${EXTRA_HEIGHT}H420Q500 -220 460 -100Q510 -40 440 10Q430 70 360 76Q300 124 240 80Q180 118 110 78Q40 108 -10 84z`,
       near,
     ),
   );

@@ -3,7 +3,7 @@
 import { shadow } from "../light";
 import { folded } from "../offSeason/parasol";
 import { seal } from "../offSeason/seal";
-import { at, box, circle, cord, down, line, path, rect, shape, steady } from "../shapes";
+import { at, box, circle, cord, down, keepOutlineWidth, line, path, rect, shape } from "../shapes";
 import { word } from "../text";
 import { postcard } from "./ground";
 
@@ -40,6 +40,6 @@ export const lowSeason = postcard(
   shadow(112, 264, 74, 0.2, 9),
   restaurant,
   shadow(234, 272, 48, 0.22, 7),
-  at(222, 270, 0.42, 0, steady(seal("smug"), 0.42)),
+  at(222, 270, 0.42, 0, keepOutlineWidth(seal("smug"), 0.42)),
   flakes,
 );

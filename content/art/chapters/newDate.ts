@@ -1,7 +1,7 @@
 /** Postcard of 改期岛 (postponed): the sun without the sea, and the postman. */
 import { rays, shadow } from "../light";
 import { expressLetter, tortoise } from "../postponed/tortoise";
-import { at, circle, cord, down, ellipse, line, path, rect, shape, steady } from "../shapes";
+import { at, circle, cord, down, ellipse, keepOutlineWidth, line, path, rect, shape } from "../shapes";
 import { word } from "../text";
 import { postcard } from "./ground";
 
@@ -37,5 +37,5 @@ export const newDate = postcard(
   shadow(94, 248, 62, 0.22, 8),
   board,
   shadow(226, 278, 58, 0.26, 8),
-  at(222, 276, 0.4, 0, steady(tortoise("onDuty", expressLetter), 0.4)),
+  at(222, 276, 0.4, 0, keepOutlineWidth(tortoise("onDuty", expressLetter), 0.4)),
 );

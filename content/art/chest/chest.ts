@@ -127,10 +127,15 @@ export const DIAL: Area = [-180, -180, 360, 360];
  * Half the width of the mark, in degrees. With half of the key's tip it makes ten degrees: touching the mark counts as
  * a hit.
  */
-const HALF = 6;
+const MARK_HALF_ANGLE = 6;
 export const mark = join(
   glow(0, -140, 70, "#9dff4a", 0.7),
-  shape(sector(-HALF, HALF, 108, 168), "#7ee03a", shine(sector(-HALF, HALF, 150, 168), 0.5), 6),
+  shape(
+    sector(-MARK_HALF_ANGLE, MARK_HALF_ANGLE, 108, 168),
+    "#7ee03a",
+    shine(sector(-MARK_HALF_ANGLE, MARK_HALF_ANGLE, 150, 168), 0.5),
+    6,
+  ),
 );
 export const hub = join(circle(0, 0, 84, down("#ffe27a", "#f0a83a"), 6), line(disc(0, 0, 70), 4, "#fff3c4"));
 /** The key. Only its tip reaches the mark. */

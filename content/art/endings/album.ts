@@ -2,7 +2,20 @@
  * Shared parts of the ending pictures in the style of a photo album: 440 wide, in flat paper colours, above the page
  * with the story.
  */
-import { at, box, clipped, cord, join, line, type Parts, path, rect, shade, shape, steady } from "../shapes";
+import {
+  at,
+  box,
+  clipped,
+  cord,
+  join,
+  keepOutlineWidth,
+  line,
+  type Parts,
+  path,
+  rect,
+  shade,
+  shape,
+} from "../shapes";
 import type { Seat } from "./scene";
 
 export const SIZE = 720 / 440;
@@ -33,7 +46,7 @@ export const steam = (x: number, y: number, size: number) =>
   );
 /** A drawing at another size, whose outlines keep their width. */
 export const animal = (x: number, y: number, size: number, drawn: string) =>
-  at(x, y, size, 0, steady(drawn, size));
+  at(x, y, size, 0, keepOutlineWidth(drawn, size));
 
 /** Seats in a row, in the units of the drawing. */
 export const row = (y: number, size: number, places: number[], ...clips: string[]) =>

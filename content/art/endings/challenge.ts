@@ -34,10 +34,10 @@ const sand = ["#ffe9b4", "#f3cd88 22%", "#c98f52 76%"];
 const BODY = "M96 640C96 470 214 356 360 356S624 470 624 640z";
 const belt = "M84 548Q360 640 640 540";
 const tapeEnd = "M606 552C670 520 640 452 690 440C724 432 736 470 712 482";
-const tape = (way: string) => [
-  line(way, 40),
-  line(way, 28, "#ffd93b"),
-  path(way, "none", 'stroke="#8a5a12" stroke-width="28" stroke-dasharray="4 22"'),
+const tape = (outline: string) => [
+  line(outline, 40),
+  line(outline, 28, "#ffd93b"),
+  path(outline, "none", 'stroke="#8a5a12" stroke-width="28" stroke-dasharray="4 22"'),
 ];
 const relieved = join(
   ellipse(360, 636, 330, 26, "#ffffff99"),

@@ -5,7 +5,20 @@
 import { banner } from "../island";
 import { hero, person } from "../people";
 import type { Mood } from "../people/faces";
-import { at, box, clipped, down, join, line, path, rect, shade, shape, shine, steady } from "../shapes";
+import {
+  at,
+  box,
+  clipped,
+  down,
+  join,
+  keepOutlineWidth,
+  line,
+  path,
+  rect,
+  shade,
+  shape,
+  shine,
+} from "../shapes";
 import { word } from "../text";
 import { cap } from "./cap";
 import { ship } from "./ferry";
@@ -56,7 +69,7 @@ const frame = (x: number, y: number, inside: string) =>
   at(x, y, 1, 0, [
     rect(-46, -50, 92, 100, 8, "#c98a4f", 4.6),
     rect(-36, -40, 72, 80, 3, inside ? "#cfe6e2" : "#f6ead0", 3.4),
-    inside && clipped(box(-35, -39, 70, 78, 3), at(0, 12, 0.56, 0, steady(inside, 0.56))),
+    inside && clipped(box(-35, -39, 70, 78, 3), at(0, 12, 0.56, 0, keepOutlineWidth(inside, 0.56))),
     !inside && word("下周", 0, 0, 28, "#8a6a48"),
   ]);
 const places = [207, 309, 411, 513];

@@ -101,13 +101,13 @@ const hall = [
   rect(left, 880, width, bottom - 880, 0, down("#5a3d2c", "#332a58 25%", "#1d1747")),
 ];
 
-const next = random(3);
+const nextRandom = random(3);
 /** Blades of grass. */
 function blades(y: number, height: number, colour: string, count: number, wind: number) {
   const wide = 780 / count;
   const blade = (_: unknown, i: number) => {
     const x = i * wide - 30;
-    const [tip, up] = [x + 16 + next() * wind, y - height * (0.6 + next() * 0.5)];
+    const [tip, up] = [x + 16 + nextRandom() * wind, y - height * (0.6 + nextRandom() * 0.5)];
     return `L${x} ${y}Q${x + 6} ${y - height * 0.6} ${tip} ${up}Q${x + 12} ${y - height * 0.3} ${x + wide * 0.8} ${y}`;
   };
   return path(`M-30 ${y + 80}${Array.from({ length: count + 1 }, blade).join("")}V${y + 80}z`, colour);

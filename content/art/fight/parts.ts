@@ -10,20 +10,21 @@ import {
   disc,
   INK,
   join,
+  keepOutlineWidth,
   line,
   type Parts,
   rect,
   shape,
   shine,
-  steady,
 } from "../shapes";
 
 /** Idle, during the special attack, and beaten. */
 export type Pose = "idle" | "move" | "home";
 
 /** Width of the enemies' outlines. */
-export const E = 7;
-export const solid = (d: string, fill: string, ...details: Parts[]) => shape(d, fill, join(details), E);
+export const ENEMY_OUTLINE = 7;
+export const solid = (d: string, fill: string, ...details: Parts[]) =>
+  shape(d, fill, join(details), ENEMY_OUTLINE);
 
 /** Heights of the brow's outer and inner end, in radii of the eye. Happy and sleeping eyes have no brows. */
 const brows = {
@@ -90,4 +91,4 @@ export const zzz = (x: number, y: number, size = 1) =>
   );
 /** Places parts with their feet at x, y; the outlines keep their width. */
 export const stand = (x: number, y: number, size: number, turn: number, ...parts: Parts[]) =>
-  at(x, y, size, turn, steady(join(parts), size));
+  at(x, y, size, turn, keepOutlineWidth(join(parts), size));

@@ -16,7 +16,7 @@ const firm: Stance = { legL: { swing: 34, bend: -26 }, legR: { swing: 34, bend: 
 export const PLAYER: [number, number, number, number] = [-260, -470, 520, 500];
 const SIZE = 1.66;
 
-const own: Partial<Record<string, Stance>> = {
+const ownStances: Partial<Record<string, Stance>> = {
   Limei: {
     lean: -6,
     head: 5,
@@ -26,21 +26,21 @@ const own: Partial<Record<string, Stance>> = {
 };
 /** Moved aside, because his swimming ring needs room. */
 const aside: Partial<Record<string, number>> = { Bobo: 22 };
-const drawn = (id: string, pose: Pose | "", mood: Mood, rig?: Stance) =>
+const drawFighter = (id: string, pose: Pose | "", mood: Mood, rig?: Stance) =>
   person(id, aside[id] ?? 0, 0, SIZE, pose, mood, { rig, marks: false });
 
 export const fighters = {
-  Ready: (id: string) => drawn(id, "", "angry", { ...firm, ...own[id] }),
-  Hurt: (id: string) => drawn(id, "", "oops", { ...firm, ...own[id], lean: -12, head: -8 }),
-  Lost: (id: string) => drawn(id, "sit", "sad"),
-  Won: (id: string) => drawn(id, "cheer", "laugh"),
+  Ready: (id: string) => drawFighter(id, "", "angry", { ...firm, ...ownStances[id] }),
+  Hurt: (id: string) => drawFighter(id, "", "oops", { ...firm, ...ownStances[id], lean: -12, head: -8 }),
+  Lost: (id: string) => drawFighter(id, "sit", "sad"),
+  Won: (id: string) => drawFighter(id, "cheer", "laugh"),
 } satisfies Record<string, (id: string) => string>;
 
 /** Tools for survivors whose own one is too large for a hand. */
-const others: Partial<Record<string, string>> = { Bobo: "soccer-ball", Ashley: "closed-umbrella" };
+const otherTools: Partial<Record<string, string>> = { Bobo: "soccer-ball", Ashley: "closed-umbrella" };
 /** The tool that a survivor attacks with. The picture is trimmed, so the place doesn't matter. */
 export const toolOf = (id: string) => {
-  const other = others[id];
+  const other = otherTools[id];
   return other ? itemAt(other, 0, 0, 90, { rim: 5 }) : (people[id].pose.armR?.hold ?? "");
 };
 

@@ -46,13 +46,13 @@ export const tables: Exam = {
 
       // 1: a light or a dark cloud
       look(1, cloud(316, 56, 0.72, "#fff0d6", "#f7c48d"), cloud(316, 56, 0.72, "#8fa6c8", "#6f86ac")),
-      // 2
+      // 2: the sign with the number of guests
       cord("M166 132V30", 8, "#b0733f", 4.5),
       rect(104, 18, 124, 54, 8, "#fff6df", 5),
       word(look(2, "四位", "五位"), 166, 45, 38, "#b5341a"),
 
       chair(214, "#5aa7d8"),
-      // 3
+      // 3: a chair
       look(3, chair(340, "#e8777c"), chair(340, "#7fc48a")),
       chair(466, "#5aa7d8"),
 
@@ -95,7 +95,7 @@ export const tables: Exam = {
       ),
       look(7, itemAt("shortcake", 424, 240, 54), itemAt("cherries", 424, 246, 30)),
       look(8, itemAt("red-apple", 514, 242, 46), itemAt("green-apple", 514, 242, 46)),
-      // 9
+      // 9: the candle
       at(572, 262, 1, 0, [
         rect(-8, -46, 16, 44, 4, "#fffdf6", 4),
         look(
@@ -104,7 +104,7 @@ export const tables: Exam = {
           line("M0 -48q-8 -8 0 -16t0 -14", 4, "#fff6e0cc"),
         ),
       ]),
-      // 10
+      // 10: the fish in its bowl
       at(54, 360, 0.68, 0, [
         passengerParts.luggage,
         passengerParts.water,
@@ -126,7 +126,7 @@ export const tables: Exam = {
             path("M-30 -40C-28 -76 28 -76 30 -40Q0 -30 -30 -40z", "#2f6fc0") + circle(0, -70, 8, "#fff6df"),
         }),
       ),
-      // 12
+      // 12: a starfish, or a shell
       look(12, starfish(230, 414, 1, -14), shell(230, 414, 1.1, 10)),
       // 13: the luggage
       at(628, 420, 0.9, 0, [

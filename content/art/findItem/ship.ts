@@ -244,7 +244,7 @@ const onThings = (model: string, chair: string): Scene["front"] => ({
 });
 
 /** The other crew members, on the other deck. */
-const others = [
+const otherCrew = [
   astronaut("Limei", "#8b4fc4", 404, 520, 1.02, "lie", "happy", { turn: 8 }),
   astronaut("Chuichui", "#f58a33", 590, 336, 0.94, "", "wow", { turn: -12, rig: swimming }),
   itemAt("wrench", 236, 600, 62, { upright: 45, turn: 50 }),
@@ -291,7 +291,7 @@ export const otherDeck: Scene = {
     floor,
     pedestal,
     seat,
-    others,
+    otherCrew,
     person("Goat", 330, 1088, 0.84, "", "soft", { flip: true }),
     plate("出口", "在外面"),
   ],

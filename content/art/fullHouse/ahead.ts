@@ -1,7 +1,7 @@
 /** Drawing of 满房岛 (full house) as seen from the raft: the hotel with all its lights on. */
 import { glow, stars } from "../light";
 import { BACKDROP, cloud } from "../scenery";
-import { at, circle, down, ellipse, join, line, path, rect, steady } from "../shapes";
+import { at, circle, down, ellipse, join, keepOutlineWidth, line, path, rect } from "../shapes";
 import { SIGN, sign, signLight, walls, windows } from "./hotel";
 import { bungalowLight, bungalows } from "./shore";
 
@@ -10,9 +10,9 @@ const HORIZON = 474;
 
 const SIZE = 0.62;
 const hotel = at(-128, -6 - 692 * SIZE, SIZE, 0, [
-  steady(join(walls, windows), SIZE),
+  keepOutlineWidth(join(walls, windows), SIZE),
   at(...SIGN, 1, 0, signLight),
-  steady(sign, SIZE),
+  keepOutlineWidth(sign, SIZE),
 ]);
 const bungalow = (x: number, size: number) =>
   at(x, HORIZON + 8, size, 0, [

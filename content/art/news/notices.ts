@@ -27,11 +27,11 @@ import {
 import { text, word } from "../text";
 
 /** Pixels per px of the drawing: the dialogs show it 1.3 times as large. */
-const FINE = 1.3 * 1.2;
+const PICTURE_SCALE = 1.3 * 1.2;
 const [WIDTH, HEIGHT] = [404, 252];
 const edge = box(2.5, 2.5, WIDTH - 5, HEIGHT - 5, 18);
 const framed = (...parts: Parts[]) => clipped(edge, parts) + line(edge, 4);
-const whole: GamePictures[string]["box"] = [0, 0, WIDTH, HEIGHT];
+const wholePicture: GamePictures[string]["box"] = [0, 0, WIDTH, HEIGHT];
 
 // ---------- news: a list of rules, read by 羊主管 ----------
 
@@ -149,10 +149,10 @@ const found = (thing: string) =>
   );
 
 export const noticePictures: GamePictures = {
-  "CDN/Notice/Version": { picture: news, box: whole, scale: FINE },
-  "CDN/Notice/Role": { picture: guest, box: [0, 0, WIDTH, 426], scale: FINE },
-  "CDN/Notice/Shore": { picture: shore, box: whole, scale: FINE },
-  "CDN/Notice/Letter": { picture: letter, box: whole, scale: FINE },
-  "CDN/Notice/Diamond": { picture: found("gem-stone"), box: whole, scale: FINE },
-  "CDN/Notice/Coin": { picture: found("coin"), box: whole, scale: FINE },
+  "CDN/Notice/Version": { picture: news, box: wholePicture, scale: PICTURE_SCALE },
+  "CDN/Notice/Role": { picture: guest, box: [0, 0, WIDTH, 426], scale: PICTURE_SCALE },
+  "CDN/Notice/Shore": { picture: shore, box: wholePicture, scale: PICTURE_SCALE },
+  "CDN/Notice/Letter": { picture: letter, box: wholePicture, scale: PICTURE_SCALE },
+  "CDN/Notice/Diamond": { picture: found("gem-stone"), box: wholePicture, scale: PICTURE_SCALE },
+  "CDN/Notice/Coin": { picture: found("coin"), box: wholePicture, scale: PICTURE_SCALE },
 };

@@ -144,9 +144,9 @@ export function cut(who: Hero, stance: Stance): Part[] {
     ...sides.map((side) =>
       part(`sole${letter(side)}`, `sole${letter(side)}`, stance.sit && at(0, 0, 1, side * 10, sole(who))),
     ),
-  ].map((one) => (SOMETHING.test(one.picture) ? one : { ...one, picture: "" }));
+  ].map((one) => (VISIBLE_SHAPE.test(one.picture) ? one : { ...one, picture: "" }));
 }
-const SOMETHING = /<(path|circle|ellipse|rect|text)/;
+const VISIBLE_SHAPE = /<(path|circle|ellipse|rect|text)/;
 
 function armParts(who: Hero, build: Build, side: Side, stance: Stance, layer: Layer): Part[] {
   const own = letter(side);

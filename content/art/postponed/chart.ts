@@ -2,7 +2,7 @@
 import { islandChart } from "../islandChart";
 import { itemAt } from "../items";
 import { shadow } from "../light";
-import { at, blob, circle, cord, ellipse, line, path, rect, shape, steady } from "../shapes";
+import { at, blob, circle, cord, ellipse, keepOutlineWidth, line, path, rect, shape } from "../shapes";
 import { expressLetter, tortoise } from "./tortoise";
 
 const coast = `M96 80Q96 50 126 50H594Q624 50 624 80V98Q624 118 607 121Q590 124 589 144L585 197Q580 270 507 322L437 373
@@ -98,7 +98,7 @@ export const lateChart = islandChart({
   ground: "#fff0c4",
   rim: "#fff8e0",
   onGround: sand,
-  upon: at(368, 424, 0.36, 0, steady(tortoise("onDuty", expressLetter), 0.36)),
+  upon: at(368, 424, 0.36, 0, keepOutlineWidth(tortoise("onDuty", expressLetter), 0.36)),
   camp: [228, 662],
   spots: {
     Seafront: {

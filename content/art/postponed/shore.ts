@@ -2,7 +2,7 @@
  * Drawing of 改期岛's beach (postponed) for the day screen, at three hours: the sea is missing, the pier is a railway
  * platform, and the camp stands on the seabed.
  */
-import { lamp, rays, standingIn, stars, type Tint } from "../light";
+import { lamp, lightByHour, rays, stars, type Tint } from "../light";
 import { BACKDROP, cloud, stone } from "../scenery";
 import {
   at,
@@ -21,7 +21,7 @@ import {
   rect,
   shade,
   shape,
-  thin,
+  withOpacity,
 } from "../shapes";
 import { word } from "../text";
 
@@ -88,7 +88,7 @@ const looks: Record<LateHour, Look> = {
   },
 };
 
-export const { lit: lateLit, shade: lateShade } = standingIn(looks);
+export const { lit: lateLit, shade: lateShade } = lightByHour(looks);
 
 const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
 const HORIZON = 398;
@@ -97,15 +97,20 @@ const HORIZON = 398;
 
 const moon = ({ sun: [x, y, r], shine: [halo, face] }: Look) => [
   stars(70, LEFT, TOP, WIDTH, 560, { colour: "#eef0ff" }),
-  circle(x, y, r * 2.2, radial(thin(halo, 0.4), thin(halo, 0))),
+  circle(x, y, r * 2.2, radial(withOpacity(halo, 0.4), withOpacity(halo, 0))),
   circle(x, y, r, face),
-  circle(x - r * 0.3, y - r * 0.2, r * 0.2, thin(halo, 0.9)),
-  circle(x + r * 0.3, y + r * 0.34, r * 0.14, thin(halo, 0.9)),
+  circle(x - r * 0.3, y - r * 0.2, r * 0.2, withOpacity(halo, 0.9)),
+  circle(x + r * 0.3, y + r * 0.34, r * 0.14, withOpacity(halo, 0.9)),
 ];
 const sunrise = ({ sun: [x, y, r], shine: [halo, face] }: Look) => [
-  clipped(box(LEFT, TOP, WIDTH, HORIZON - TOP), rays(x, y, 900, 15, thin(halo, 0.18), 0.1)),
+  clipped(box(LEFT, TOP, WIDTH, HORIZON - TOP), rays(x, y, 900, 15, withOpacity(halo, 0.18), 0.1)),
   clipped(box(LEFT, TOP, WIDTH, HORIZON - TOP), [
-    circle(x, y, r * 2.15, radial(thin(halo, 0.8), `${thin(halo, 0.5)} 45%`, thin(halo, 0))),
+    circle(
+      x,
+      y,
+      r * 2.15,
+      radial(withOpacity(halo, 0.8), `${withOpacity(halo, 0.5)} 45%`, withOpacity(halo, 0)),
+    ),
     circle(x, y, r, halo),
     circle(x, y, r * 0.83, face),
   ]),
@@ -149,17 +154,17 @@ const ground = ({ wet, sand, dunes, shadows }: Look) => [
   rect(LEFT, 1278, WIDTH, BOTTOM - 1278, 0, down(sand[sand.length - 1], darker(sand[sand.length - 1], 0.1))),
   path(
     `M-20 748L0 742C160 700 300 716 430 726C560 736 660 712 720 700L740 696V${BOTTOM}H-20Z`,
-    thin(dunes[0], 0.55),
+    withOpacity(dunes[0], 0.55),
   ),
   path(
     `M-20 937L0 930C140 890 320 905 470 916C600 924 680 902 720 894L740 891V${BOTTOM}H-20Z`,
-    thin(dunes[1], 0.6),
+    withOpacity(dunes[1], 0.6),
   ),
   line(
     "M60 920l34 12l20 -10l30 16M94 932l-8 22l14 18M330 1096l30 -14l26 12l36 -10M386 1094l6 24l-16 14" +
       "M180 1180l26 8l14 -12M470 1176l28 10l10 20M498 1186l26 -10",
     4.4,
-    thin(shadows, 0.4),
+    withOpacity(shadows, 0.4),
   ),
 ];
 const hollows = [

@@ -2,7 +2,7 @@
 import { islandChart, rounded, waves } from "../islandChart";
 import { itemAt } from "../items";
 import { shadow } from "../light";
-import { at, box, disc, ellipse, line, path, rect, shade, shape, steady } from "../shapes";
+import { at, box, disc, ellipse, keepOutlineWidth, line, path, rect, shade, shape } from "../shapes";
 import { title } from "../text";
 import { goose } from "./goose";
 
@@ -69,7 +69,7 @@ export const officeChart = islandChart({
   ground: "#ff8f8a",
   rim: "#ffe9dc",
   onGround: [path("M0 0H720V800H0z", "#f57f80"), path("M330 780L720 120V800z", "#d95a68")],
-  upon: at(566, 716, 0.42, 0, steady(goose("smug"), 0.42)),
+  upon: at(566, 716, 0.42, 0, keepOutlineWidth(goose("smug"), 0.42)),
   camp: [140, 500],
   spots: {
     Seafront: {

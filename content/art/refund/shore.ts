@@ -1,7 +1,7 @@
 /**
  * Drawing of 退订岛's beach (refund) for the day screen, at three hours: a cliff of paper with window 3, and a calendar.
  */
-import { glints, lamp, standingIn, stars, type Tint } from "../light";
+import { glints, lamp, lightByHour, stars, type Tint } from "../light";
 import { BACKDROP, cloud } from "../scenery";
 import {
   at,
@@ -19,7 +19,7 @@ import {
   rect,
   shade,
   shape,
-  thin,
+  withOpacity,
 } from "../shapes";
 import { word } from "../text";
 import { calendar, pile, sprout } from "./papers";
@@ -107,7 +107,7 @@ const looks: Record<OfficeSky, Look> = {
   },
 };
 
-const { lit, shade: shadeAt } = standingIn(looks);
+const { lit, shade: shadeAt } = lightByHour(looks);
 export const officeLit = lit;
 export const officeShade = (hour: OfficeSky) => (hour === "None" ? () => "" : shadeAt(hour));
 
@@ -143,7 +143,12 @@ const sky = (hour: OfficeSky, look: Look) => {
     hour === "None" && works("#cdb6a8"),
     hour === "Night" && stars(70, LEFT, TOP, WIDTH, 540, { colour: "#f0ecff" }),
     hour !== "None" && [
-      circle(x, y, r * 3.3, radial(thin(halo, 0.9), `${thin(halo, 0.45)} 45%`, thin(halo, 0))),
+      circle(
+        x,
+        y,
+        r * 3.3,
+        radial(withOpacity(halo, 0.9), `${withOpacity(halo, 0.45)} 45%`, withOpacity(halo, 0)),
+      ),
       circle(x, y, r, face),
       cloud(330, 268, 0.6, ...look.clouds, 0.9),
       cloud(620, 210, 0.8, ...look.clouds, 0.9),
@@ -175,18 +180,18 @@ const sea = ({ water, glint }: Look) => [
 const ground = ({ foam, wet, sand, dunes }: Look) => [
   path(
     `M-20 563L0 560C120 540 240 516 360 520C480 524 600 548 720 530L740 527V${BOTTOM}H-20Z`,
-    thin(foam, 0.9),
+    withOpacity(foam, 0.9),
   ),
   path(`M-20 573L0 570C120 550 240 527 360 531C480 535 600 559 720 541L740 538V${BOTTOM}H-20Z`, wet),
   path("M-20 591L0 588C120 566 240 545 360 550C480 555 600 580 720 562L740 559V1280H-20Z", down(...sand)),
   rect(LEFT, 1278, WIDTH, BOTTOM - 1278, 0, down(sand[sand.length - 1], darker(sand[sand.length - 1], 0.1))),
   path(
     `M-20 748L0 742C160 700 300 716 430 726C560 736 660 712 720 700L740 696V${BOTTOM}H-20Z`,
-    thin(dunes[0], 0.55),
+    withOpacity(dunes[0], 0.55),
   ),
   path(
     `M-20 937L0 930C140 890 320 905 470 916C600 924 680 902 720 894L740 891V${BOTTOM}H-20Z`,
-    thin(dunes[1], 0.6),
+    withOpacity(dunes[1], 0.6),
   ),
 ];
 const hollows = [

@@ -1,5 +1,5 @@
 /** Drawings of the hand signs rock, paper and scissors: palm to the viewer, wrist down, middle at 0, 0. */
-import { darker, join, line, path, rect, shape, shine, thin } from "../shapes";
+import { darker, join, line, path, rect, shape, shine, withOpacity } from "../shapes";
 
 /** Signs by their letter: rock, paper, scissors. */
 export const signs = ["R", "P", "S"] as const;
@@ -9,7 +9,7 @@ type Line = [x1: number, y1: number, x2: number, y2: number];
 type Finger = [x: number, y: number, width: number, height: number];
 
 export function hand(sign: Sign, skin: string, edge: number) {
-  const dark = thin(darker(skin, 0.35), 0.4);
+  const dark = withOpacity(darker(skin, 0.35), 0.4);
   const gleam = (x: number, y: number, length: number) => line(`M${x} ${y}v${length}`, 7, "#ffffff66");
   const palm = join(
     shape("M-40 40L-38 190H38L40 40z", skin, path("M12 30V200H60V30z", dark), edge),

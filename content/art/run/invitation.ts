@@ -2,15 +2,15 @@
 import { itemAt } from "../items";
 import { glow, rays, shadow } from "../light";
 import { bubble } from "../panels";
-import { at, down, ellipse, INK, join, line, path, random, rect, steady } from "../shapes";
+import { at, down, ellipse, INK, join, keepOutlineWidth, line, path, random, rect } from "../shapes";
 import { word } from "../text";
 import { cassowary } from "./cassowary";
 import { ground } from "./meadow";
 
-const next = random(3);
+const nextRandom = random(3);
 const straw = Array.from({ length: 26 }, () => {
-  const [x, y] = [-84 + next() * 150, -26 + next() * 24];
-  return `M${x} ${y}l${14 + next() * 20} ${-6 + next() * 12}`;
+  const [x, y] = [-84 + nextRandom() * 150, -26 + nextRandom() * 24];
+  return `M${x} ${y}l${14 + nextRandom() * 20} ${-6 + nextRandom() * 12}`;
 }).join("");
 /** The nest, with one egg missing. */
 const nest = join(
@@ -29,7 +29,7 @@ export const invitation = join(
   at(-60, 262, 1, 0, ground),
   glow(452, 210, 110, "#fff0a0", 0.7),
   shadow(150, 274, 110, 0.25, 12),
-  at(146, 272, 0.56, 0, steady(cassowary[0], 0.8)),
+  at(146, 272, 0.56, 0, keepOutlineWidth(cassowary[0], 0.8)),
   at(462, 272, 1, 0, nest),
   bubble(300, 24, 262, 106, [262, 96]),
   word("您好，", 322, 55, 32, "#5a2f14", { align: "start" }),

@@ -56,8 +56,8 @@ export const morning = join(
 const WIDTH = 720;
 const repeated = (picture: string) => [-WIDTH, 0, WIDTH].map((x) => at(x, 0, 1, 0, picture)).join("");
 
-const next = random(7);
-const tops = Array.from({ length: 15 }, (_, i) => `q24 ${-50 - next() * 34} 48 ${i === 14 ? 0 : 0}`);
+const nextRandom = random(7);
+const tops = Array.from({ length: 15 }, (_, i) => `q24 ${-50 - nextRandom() * 34} 48 ${i === 14 ? 0 : 0}`);
 export const trees = repeated(
   path(`M0 800${tops.join("")}V${GROUND + 8}H0z`, "#6cc28a") +
     palm(560, 826, 0.74, {

@@ -10,13 +10,13 @@ import {
   down,
   ellipse,
   join,
+  keepOutlineWidth,
   line,
   path,
   rect,
   shade,
   shape,
   shine,
-  steady,
 } from "../shapes";
 import { word } from "../text";
 
@@ -73,7 +73,7 @@ const queue = join(
 const standing = (picture: string, half = 60) => shadow(0, 2, half, 0.25, 9) + picture;
 /** Obstacles; none is higher than a jump. */
 export const obstacles = {
-  tree: standing(at(0, 0, 0.58, 0, steady(stump, 0.58)) + startledCrab(0, -79, 0.15), 44),
+  tree: standing(at(0, 0, 0.58, 0, keepOutlineWidth(stump, 0.58)) + startledCrab(0, -79, 0.15), 44),
   wetFloor: standing(wetFloor, 50),
   luggage: standing(luggage, 62),
   queue: standing(queue, 62),

@@ -52,9 +52,9 @@ const surf =
     ),
   ) + line(edge, 5);
 
-const whole: GamePictures[string]["box"] = [X, Y, WIDTH, HEIGHT];
+const wholePicture: GamePictures[string]["box"] = [X, Y, WIDTH, HEIGHT];
 export const bottlePost: GamePictures = {
-  "CDN/Notice/CodeSea": { picture: sea, box: whole },
-  "CDN/Notice/CodeSurf": { picture: surf, box: whole },
+  "CDN/Notice/CodeSea": { picture: sea, box: wholePicture },
+  "CDN/Notice/CodeSurf": { picture: surf, box: wholePicture },
   "CDN/Notice/CodeBottle": { picture: bottle + gull(-196, -98, 0.84), box: [-300, -170, 600, 280] },
 };

@@ -15,6 +15,7 @@ import {
   ellipse,
   INK,
   join,
+  keepOutlineWidth,
   line,
   type Parts,
   path,
@@ -22,7 +23,6 @@ import {
   rect,
   shade,
   shape,
-  steady,
 } from "../shapes";
 import { word } from "../text";
 import { cone, seat } from "./planets";
@@ -102,7 +102,7 @@ const waiting = [
   rect(124, 66, 232, 68, 8, "#1d2a3a"),
   word("零号，快了", 240, 100, 38, "#8df06a"),
   shadow(350, 436, 60),
-  at(350, 420, 0.56, 0, steady(join(robot("home", "排队四年")), 0.56)),
+  at(350, 420, 0.56, 0, keepOutlineWidth(join(robot("home", "排队四年")), 0.56)),
   at(398, 330, 1, 8, rect(-28, -24, 56, 48, 5, "#fffaf0", 5), word("一号", 0, 0, 24, "#b5341a")),
 ];
 

@@ -1,4 +1,4 @@
-/** The daily challenges: short stays on 下周岛 with one aim, in which the threads of that island rest. Their rows ask for it. */
+/** The daily challenges: short stays on 下周岛 with one aim, during which the threads of that island don't begin. */
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { event } from "../author";
 import type { Island } from "../island";
@@ -6,7 +6,7 @@ import { leafletBack } from "./leafletBack";
 import { measuring, measuringDay, measuringEndings, measuringTexts } from "./measuring";
 import { missing, missingDay, missingEndings, missingTexts, whoIsMissing } from "./missing";
 
-/** There is less time to look around for more. */
+/** Extra starting items: a challenge leaves less time to search for them. */
 const stock = event(
   "StartEventData",
   {
@@ -23,7 +23,7 @@ const stock = event(
 export const dailyChallenges: Omit<Island, "id"> & Required<Pick<Island, "after">> = {
   after: {
     StartEvent_Stock: [whoIsMissing, stock],
-    // Ordered in front of the morning, so that it is known who was searched for before anybody comes home.
+    // These rows stand before the morning's, so that the search is scheduled before anybody comes home.
     StartEvent_Tasks: missingDay.order,
     Status_Mad: missingDay.breakfast,
     AddNewItem: measuringDay.tidy,

@@ -1,4 +1,4 @@
-/** What happens on the back of the leaflet, where the hardest challenges are: pencil, and nobody was meant to see it. */
+/** Stories of the hardest daily challenges, which happen on the back of the leaflet among its pencil notes. */
 import { answer, outing } from "../author";
 
 const list = outing(

@@ -1,7 +1,7 @@
 /**
- * The daily challenge 少了一位: three sit at a table for four. Whoever comes home has searched his place for half, and for all
- * of it when he has seen a trace (`C2_Trace`). `C2_Warm`: the breakfast of the missing one is kept warm, and its steam knows
- * the way.
+ * The daily challenge 少了一位 (search and rescue): a guest is missing from the table and has to be found. Somebody who
+ * comes home has searched half of a place, or all of it after finding a trace (`C2_Trace`). `C2_Warm` is 1 while the
+ * missing guest's breakfast is kept warm, which helps in the search.
  */
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { answer, ending, event, outcome, outing, step, story } from "../author";
@@ -214,7 +214,10 @@ const seated = ending(
   ),
 );
 
-/** Three were asked along; somebody whom the player knows is always left over. */
+/**
+ * Chooses the missing guest. Only three people are picked at the start, so one whom the player owns is always left
+ * over.
+ */
 export const whoIsMissing = event(
   "StartEventData",
   {
@@ -230,7 +233,7 @@ export const whoIsMissing = event(
 );
 
 export const missingDay = {
-  /** Ordered before whoever comes home is home. */
+  /** Schedules the search for the evening; must run before anybody comes home. */
   order: [
     daily("Daily_C2_Evening", {
       if: "Sp(DailyChallengeType=SearchRescue)",

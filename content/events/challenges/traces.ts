@@ -1,4 +1,4 @@
-/** What only the one who is missing could have left behind: it is found where he is. */
+/** Traces of the missing guest in the challenge 少了一位: for each survivor, a find that only he could have left. */
 import { find, outcome } from "../author";
 import type { HeroId } from "../ruleTexts";
 
@@ -24,7 +24,7 @@ const left: Partial<Record<HeroId, [happens: string, told: string]>> = {
   Rebecca: ["[Char1]看见一棵倒下的树，身上贴着定损单", "写着：自己倒的，不赔。时间是今天上午，字很稳。"],
 };
 
-/** For whoever comes by later, or again. */
+/** Texts for finding the same trace again. */
 const newer = [
   "[again][Char1]找到了[${Sp(SearchRescue_Man)}]的新记号，还没有干",
   "[again]箭头指着前面，底下写着：早饭还热吗。",

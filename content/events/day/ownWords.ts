@@ -1,10 +1,12 @@
-/** Half of the time somebody suffers in the words of his island: `Status_M3_Thirst` beside `Status_Thirst`. */
+/**
+ * Lines about people's needs in the words of an island: `Status_M3_Thirst` replaces `Status_Thirst` half of the time.
+ */
 import { outcome } from "../author";
 import { texts } from "../texts";
 import { dailyForEach } from "./rule";
 
-/** Where the diary finds what it says of somebody in such a state. */
-const places = {
+/** Diary field for each state. */
+const diaryFields = {
   Thirst: "ThirstInfo",
   Dry: "ThirstInfo",
   Hunger: "HungerInfo",
@@ -18,16 +20,23 @@ const places = {
   Mad: "extraInfo1",
 } as const;
 
-/** They stand behind the guests' own lines, which take the place of the usual ones, too. */
-export const ownWords = (isle: string, states: (keyof typeof places)[], how: "half" | "always" = "half") =>
+/** These rows must come after the guests' own lines (`guests/lines.ts`), which only replace the usual ones. */
+export const ownWords = (
+  isle: string,
+  states: (keyof typeof diaryFields)[],
+  how: "half" | "always" = "half",
+) =>
   states.map((state) =>
     dailyForEach(
       `Status_${isle}_${state}`,
-      { if: `Man(isDead=0,${places[state]}=Status_${state})` as string },
+      { if: `Man(isDead=0,${diaryFields[state]}=Status_${state})` as string },
       ...(how === "half" ? [outcome("", "")] : []),
-      outcome("", `Man(${places[state]}=Status_${isle}_${state})` as string),
+      outcome("", `Man(${diaryFields[state]}=Status_${isle}_${state})` as string),
     ),
   );
 
-/** What is said everywhere is true on most islands, too, but for what speaks of something else. */
-export const usual = (id: string, unless: RegExp) => texts[id].filter((line) => !unless.test(line));
+/**
+ * Lines of the shared text `id` that fit an island: those that mention something it doesn't have (`unless`) are left
+ * out.
+ */
+export const sharedLines = (id: string, unless: RegExp) => texts[id].filter((line) => !unless.test(line));

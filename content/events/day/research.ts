@@ -1,4 +1,4 @@
-/** What the laboratory has found out, as far as it isn't in the numbers of the day. */
+/** Effects of the research lab that need an event of their own: self-cure and luck. */
 import { outcome } from "../author";
 import { daily, dailyForEach } from "./rule";
 
@@ -10,9 +10,9 @@ export const research = [
   }),
 ];
 
-/** At night, as all that is told in the morning. */
+/** Runs at night, like everything that the diary tells in the morning. */
 export const luck = [
-  // A fifth more luck is something good every fifth morning.
+  // 20 % more luck means a gift every fifth morning.
   daily(
     "Daily_Luck",
     { if: "Sp(Global_Luck>0)", does: "Sp(Fortune+${Sp(Global_Luck)})", row: { DiaryLevel: 1 } },

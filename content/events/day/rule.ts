@@ -1,4 +1,7 @@
-/** The rules of a day are events, too: nobody sees them, and they come every day in the order in which they stand. */
+/**
+ * Functions that write the rules of a day, `daily` and `dailyForEach`: events that come every day in the order in which
+ * they are listed.
+ */
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import type { EventRow } from "../../../src/data/tables/rows";
 import { type Answer, event, onIslands } from "../author";
@@ -6,11 +9,14 @@ import type { Condition, Effects } from "../ruleTexts";
 
 interface Rule<If extends string, Does extends string> {
   if?: Condition<If>;
-  /** Done first. The conditions of the outcomes are older: they see what the event before this one has left. */
+  /**
+   * Effects that run first. Conditions of outcomes are checked before that, so they see the state that the previous
+   * event has left.
+   */
   does?: Effects<Does>;
-  /** Also in space. */
+  /** Whether the rule also runs in space. */
   everywhere?: boolean;
-  /** What else its row holds. */
+  /** Further columns of the event's row. */
   row?: Partial<EventRow>;
 }
 
@@ -37,9 +43,9 @@ const everyDay =
       outcomes,
     );
 
-/** For the group, and once for each survivor. */
+/** A rule for the group, and one that runs for each survivor. */
 export const daily = everyDay(EventTarget.Main);
 export const dailyForEach = everyDay(EventTarget.People);
 
-/** Comes only when something calls it. */
+/** Columns of a rule that only runs when another event calls it. */
 export const called = { Type: EventType.None, everyDay: false };

@@ -1,11 +1,11 @@
-/** Before the first day: four times the player is asked who comes along; then the first stock is searched for. */
+/** Events before the first day: the player chooses four people, then searches for the first items. */
 
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { arrival } from "../arrival";
 import { answer, event, onIslands, outcome } from "../author";
 import { letters } from "../stay/letters";
 
-/** What is said of each of the four tickets. Every run begins with them, so there are many. */
+/** Texts of the four choices. Every run begins with them, so each has many variants. */
 const tickets = [
   [
     "管家周到有四张体验券，一张一张发。第一张给谁？没轮到的那位，已经站好了队。",
@@ -76,7 +76,7 @@ const tickets = [
     "最后一张体验券。管家说三天很快，两位都点了头。谁来？",
   ],
 ];
-/** The two people are filled in when they are shown. */
+/** The two people to choose from are filled in when the event is shown. */
 const whoComes = [1, 2, 3, 4].map((number) =>
   event(
     "StartEventData",
@@ -86,7 +86,7 @@ const whoComes = [1, 2, 3, 4].map((number) =>
       ChooseType: ChooseType.Single,
       Target: EventTarget.Main,
       Info: tickets[number - 1].join("[or]"),
-      // Somebody must be left over who can be missing.
+      // A search challenge needs somebody left over who can be missing.
       Conditions: number === 4 ? "Sp(DailyChallengeType!=SearchRescue)" : "",
       Mode: onIslands,
     },
@@ -94,8 +94,8 @@ const whoComes = [1, 2, 3, 4].map((number) =>
   ),
 );
 
-const hidden = (...things: string[]) => things.map((id) => `SceneCollections(${id}+1)`).join(";");
-/** A little waits in any case; the rest lies about, and pretends to be something else. */
+const hideItems = (...things: string[]) => things.map((id) => `SceneCollections(${id}+1)`).join(";");
+/** The first items: a few lie in the store, the others are hidden in the search game. */
 const stock = event(
   "StartEventData",
   {
@@ -109,8 +109,8 @@ const stock = event(
     Mode: onIslands,
   },
   [
-    // Whoever learns to store has room for all of it in his twelve cells.
-    outcome("", hidden("Water", "Can", "Egg", "Can", "Water", "Apple", "Shell"), {
+    // A new player has twelve cells, which is enough for all of it.
+    outcome("", hideItems("Water", "Can", "Egg", "Can", "Water", "Apple", "Shell"), {
       if: "StatGlobal(GameOver=0)",
     }),
     ...(
@@ -121,7 +121,7 @@ const stock = event(
         ["Dinosaur", "Shell", 10],
       ] as const
     ).map(([large, long, weight]) =>
-      outcome("", hidden(large, "Water", "Can", long, "Can", "Water", "Tag_Food"), {
+      outcome("", hideItems(large, "Water", "Can", long, "Can", "Water", "Tag_Food"), {
         if: "StatGlobal(GameOver>0)",
         weight,
       }),
@@ -149,7 +149,7 @@ const search = event(
   ],
 );
 
-/** Two of them, which are paid when the run ends. A challenge has an aim of its own. */
+/** Picks two tasks that are paid when the run ends. A daily challenge has its own task instead. */
 const tasks = event(
   "StartEventData",
   {

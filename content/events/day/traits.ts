@@ -1,9 +1,12 @@
-/** How traits show: the diary tells it on the first morning, and once more as soon as something has come of it. */
+/**
+ * How the diary shows a person's traits: one line on the first morning, another one as soon as the trait has had an
+ * effect.
+ */
 import type { BuffId } from "../../tables/BuffData";
 import { outcome } from "../author";
 import { dailyForEach } from "./rule";
 
-/** `when` holds once there is something to tell of. */
+/** `first` and `later` are the two lines; `when` is the condition for the later one. */
 type Signs = [first: string, later?: string, when?: string];
 
 const wasOut = "ManSp(Back=1)";
@@ -81,7 +84,7 @@ const signs: Record<BuffId, Signs> = {
     wasOut,
   ],
 
-  // Some bring theirs along.
+  // Traits that belong to one survivor.
   Linke: ["[Char1]把手指一根一根叫醒，说玩什么都多带一份回来。"],
   Brenwick: ["[Char1]说了声嘘，海小声了一点，螃蟹都走回了洞里。"],
   Space_Alex: ["[Char1]空着手跟一块石头谈了谈，石头让了一步。"],
@@ -100,24 +103,24 @@ const withLater = traits.flatMap(([trait, [, later, when]]) => (later ? [{ trait
 const signId = (trait: string) => `Trait_${trait}`;
 const laterId = (trait: string) => `TraitLater_${trait}`;
 
-const isTime = "Man(isDead=0,isOutside=0)&&Sp(Mourning=0)";
-// 1 is a new one. More changes nothing, but then it has been told.
+const canBeTold = "Man(isDead=0,isOutside=0)&&Sp(Mourning=0)";
+// `Buff_…` is 1 for a new trait. Higher values have no further effect; they note which lines have been told.
 export const newTraits = [
   ...withLater.map(({ trait, when }) =>
     dailyForEach(laterId(trait), {
-      if: `${isTime}&&ManSp(Buff_${trait}=2)${when ? `&&${when}` : ""}` as string,
+      if: `${canBeTold}&&ManSp(Buff_${trait}=2)${when ? `&&${when}` : ""}` as string,
       does: `AddDailyStr(${laterId(trait)});ManSp(Buff_${trait}+1)` as string,
       everywhere: true,
     }),
   ),
   ...traits.map(([trait]) =>
     dailyForEach(signId(trait), {
-      if: `${isTime}&&ManSp(Buff_${trait}=1)` as string,
+      if: `${canBeTold}&&ManSp(Buff_${trait}=1)` as string,
       does: `AddDailyStr(${signId(trait)});ManSp(Buff_${trait}+1);ManSp(Back=0)` as string,
       everywhere: true,
     }),
   ),
-  // Whoever is frail begins with a cold, and has one every week.
+  // Frail people begin with a cold, and catch one every week.
   dailyForEach("Status_Frail", {
     if: "Man(isDead=0,isSick<=0)&&ManSp(Buff_Frail>0)&&ManSp(NextCold<=${Sp(Day)})",
     does: "Man(isSick+2);ManSp(NextCold=${Sp(Day)});ManSp(NextCold+7)",
@@ -125,15 +128,15 @@ export const newTraits = [
   }),
 ];
 
-const told = { DiaryLevel: 1 };
-/** Told in the morning, as all that nights bring. */
+const diaryNote = { DiaryLevel: 1 };
+/** Gifts of the night, which the diary tells in the morning. */
 export const giftsOfTraits = [
   dailyForEach(
     "Daily_Strong",
     {
       if: "ManSp(Buff_Energetic>0)||ManSp(Buff_Sturdy>0)&&Man(isDead=0,isOutside=0,isSick<2)&&CD(Strong=0)",
       does: "CD(Strong=2)",
-      row: told,
+      row: diaryNote,
     },
     outcome(
       "[Char1]天没亮就扛回一根木头，木头还没有睡醒。[or][Char1]的力气没有地方放，先放在一根木头上，一起搬了回来。[or][Char1]跟一根木头比谁先到家，并列第一。",
@@ -146,7 +149,7 @@ export const giftsOfTraits = [
     {
       if: "Man(isDead=0,isOutside=0)&&ManSp(Buff_Optimist>0)&&CD(GoodNews=0)",
       does: "CD(GoodNews=3)",
-      row: told,
+      row: diaryNote,
     },
     outcome(
       "[Char1]说会有好事。半夜来了一条小鱼，说路上耽误了。[or][Char1]给好事留了门，早上门口躺着一条小鱼。[or][Char1]的好事又准时到了，还是一条小鱼，还是很高兴。",

@@ -1,4 +1,7 @@
-/** 楼经理 sells whatever has a view, even to the sea. */
+/**
+ * Stories of Alex, 楼经理, an estate agent who sells and lets everything: an auction, a night under the stars, seagulls as
+ * tenants.
+ */
 import { answer, story } from "../author";
 
 const auction = story(

@@ -1,4 +1,4 @@
-/** 静姨 says one word, and the whole island hears it. */
+/** Stories of Brenwick, 静姨, a librarian who hushes everybody: noisy birds, a snorer, library cards for the supplies. */
 import { answer, story } from "../author";
 
 const nextSentence = story(

@@ -1,7 +1,7 @@
-/** What a guest says when he is won, and what gives him a headache: that stands on his ticket. */
+/** Texts on a guest's ticket: what the guest says when the player wins him, and what he dislikes. */
 import type { HeroId } from "../ruleTexts";
 
-/** Who is there from the start is never won. */
+/** The four guests that every player starts with have none, since they are never won. */
 const greetings: Partial<Record<HeroId, string>> = {
   Alex: "这张卡朝南，采光很好。",
   Ashley: "我昨天播过，今天有我。",

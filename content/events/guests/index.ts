@@ -1,4 +1,4 @@
-/** What each guest brings along: stories, rules, and words of his own. */
+/** Events and texts that belong to single guests, from the files of this folder. */
 import { alex } from "./alex";
 import { ashley } from "./ashley";
 import { brenwick } from "./brenwick";

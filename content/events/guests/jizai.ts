@@ -1,4 +1,7 @@
-/** 派哥 delivers whatever can be signed for. */
+/**
+ * Stories of Jizai, 派哥, a courier who wants a signature for everything: a parcel that is himself, messages between
+ * people who don't talk, house numbers.
+ */
 import { answer, sequel, story } from "../author";
 
 const courier = story(

@@ -1,4 +1,4 @@
-/** 卡仔 looks for the button that skips this. */
+/** Stories of Linke, 卡仔, a gamer who looks for a button to skip this: the tutorial, fishing, a saved game. */
 import { answer, odds, story } from "../author";
 
 const tutorial = story(

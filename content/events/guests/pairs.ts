@@ -1,4 +1,4 @@
-/** Two who get on each other's nerves: it matters who comes along. */
+/** Stories about two guests who annoy each other; they are only told when both are on the island. */
 import { answer, story } from "../author";
 
 const notBad = story(

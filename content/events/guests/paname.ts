@@ -1,4 +1,6 @@
-/** 潘先生 makes things vanish. Where they go, and when they come back, he is still practising. */
+/**
+ * Stories of Paname, 潘先生, a magician who makes things vanish and can't yet bring them back: himself, sadness, dinner.
+ */
 import { answer, personal, sequel, story } from "../author";
 
 const hatOnly = story(

@@ -1,4 +1,4 @@
-/** What they say as soon as they sit on the raft, on the way to the island: each time something else. */
+/** Lines that guests say when they sit down on the raft, on the way to the island. */
 import type { HeroId } from "../ruleTexts";
 
 const lines: Record<HeroId, string[]> = {

@@ -1,8 +1,8 @@
-/** Two rulers side by side, for players who know each of them. */
+/** Stories about two guests whose habits collide, for players who know both: they come after ten runs, see unlocks.ts. */
 import { answer, story } from "../author";
 
-/** They are there, and `more` holds. */
-const both = <const One extends string, const Other extends string, const More extends string = "">(
+/** Conditions for a story about two guests: both are at home, and `more` holds. */
+const bothAtHome = <const One extends string, const Other extends string, const More extends string = "">(
   one: One,
   other: Other,
   more = "" as More,
@@ -14,7 +14,7 @@ const both = <const One extends string, const Other extends string, const More e
 
 const spoiler = story(
   "Daily_Spoiler",
-  both("Ashley", "Linke"),
+  bothAtHome("Ashley", "Linke"),
   "[Ashley]要报明天，[Linke]捂住耳朵，说别剧透。她憋了一早上，脸上已经开始多云。",
   answer(
     "请她写在纸上",
@@ -32,7 +32,7 @@ const spoiler = story(
 
 const dueCoconut = story(
   "Daily_DueCoconut",
-  both("Ashley", "Rebecca"),
+  bothAtHome("Ashley", "Rebecca"),
   "[Ashley]说明天会掉一个椰子，落在桌子左边。[Rebecca]今天就把事故单填好了，时间，地点，都有，就差一个椰子。",
   answer(
     "把桌子挪开",
@@ -50,7 +50,7 @@ const dueCoconut = story(
 
 const thinkItOver = story(
   "Daily_ThinkItOver",
-  both("Alex", "Wang"),
+  bothAtHome("Alex", "Wang"),
   "[Alex]向[Wang]介绍我们这块沙滩，介绍了一个钟头。她点点头，说：“再考虑考虑。”他扶住了柱子。",
   answer(
     "请他降价",
@@ -68,7 +68,7 @@ const thinkItOver = story(
 
 const openPlan = story(
   "Daily_OpenPlan",
-  both("Alex", "Paname"),
+  bothAtHome("Alex", "Paname"),
   "[Alex]带海鸟看房，说就是柜子占地方。[Paname]打了个响指，柜子没了。“现在是大平层。”我们的晚饭在柜子里。",
   answer(
     "请他变回来",
@@ -86,7 +86,7 @@ const openPlan = story(
 
 const loadLimit = story(
   "Daily_LoadLimit",
-  both("Chuichui", "Paname"),
+  bothAtHome("Chuichui", "Paname"),
   "[Paname]表演升空，离地一拳高。[Chuichui]上下摸了一遍，没有钢缆，没有扶手，请他在半空先别动。",
   answer(
     "挂块限载牌",
@@ -104,7 +104,7 @@ const loadLimit = story(
 
 const inspection = story(
   "Daily_Inspection",
-  both("Chuichui", "Rebecca"),
+  bothAtHome("Chuichui", "Rebecca"),
   "[Chuichui]和[Rebecca]把我们住的地方，从柱子到火，验收了一遍。结论很短：不能住人。现在大家都站在外面，饭在里面。",
   answer(
     "加一根扶手",
@@ -122,7 +122,7 @@ const inspection = story(
 
 const beepHush = story(
   "Daily_BeepHush",
-  both("Dandan", "Brenwick"),
+  bothAtHome("Dandan", "Brenwick"),
   "昨夜[Dandan]盘点柜子，扫一样，“滴”一声，[Brenwick]就“嘘”一声。滴，嘘，滴，嘘。柜子还剩一半。",
   answer(
     "今晚接着盘",
@@ -140,7 +140,7 @@ const beepHush = story(
 
 const shopKeeper = story(
   "Daily_ShopKeeper",
-  both("Dandan", "Linke"),
+  bothAtHome("Dandan", "Linke"),
   "[Linke]走到柜子前面，跟[Dandan]说了三遍话。她三遍都答：“欢迎光临。”他回来告诉我们，确认了，是店员。",
   answer(
     "问她有没有任务",
@@ -158,7 +158,7 @@ const shopKeeper = story(
 
 const sixtyPoints = story(
   "Daily_SixtyPoints",
-  both("Limei", "Wang"),
+  bothAtHome("Limei", "Wang"),
   "[Limei]给[Wang]的作文打了八十分。她看了看，说太贵，六十行不行。红笔停在半空，后面还排着人。",
   answer(
     "六十，成交",
@@ -176,7 +176,7 @@ const sixtyPoints = story(
 
 const incident = story(
   "Daily_Incident",
-  both("Limei", "Rebecca"),
+  bothAtHome("Limei", "Rebecca"),
   "作文题目是我的假期。[Rebecca]交上来一份事故报告，附图三张，证人两名，一名是海鸟。[Limei]拿着红笔，没有落下去。",
   answer(
     "当范文念",
@@ -194,7 +194,7 @@ const incident = story(
 
 const halfCourse = story(
   "Daily_HalfCourse",
-  both("Bobo", "Wang"),
+  bothAtHome("Bobo", "Wang"),
   "[Bobo]开游泳课，学费四个贝壳。[Wang]说只学一半：学换气，不学下水，两个。他想了想，他也只会这一半。",
   answer(
     "成交",
@@ -212,7 +212,7 @@ const halfCourse = story(
 
 const whoseKnee = story(
   "Daily_WhoseKnee",
-  both("Bobo", "Ashley"),
+  bothAtHome("Bobo", "Ashley"),
   "[Ashley]说，明天潮水到膝盖。[Bobo]今天就坐到了树上，说理论上，这叫提前热身。树下的饭快凉了。",
   answer(
     "问清是谁的膝盖",
@@ -230,7 +230,7 @@ const whoseKnee = story(
 
 const hushedWind = story(
   "Daily_HushedWind",
-  both("Ashley", "Brenwick", "&&Sp(Weather_Next!=Storm)"),
+  bothAtHome("Ashley", "Brenwick", "&&Sp(Weather_Next!=Storm)"),
   "[Ashley]说，明天风很大。[Brenwick]合上书，走到海边，对着明天的方向竖起了手指。没有人见过她跟天气这样说话。",
   answer(
     "陪她站着",
@@ -248,7 +248,7 @@ const hushedWind = story(
 
 const lastSpoon = story(
   "Daily_LastSpoon",
-  both("Chuck", "Dandan"),
+  bothAtHome("Chuck", "Dandan"),
   "晚饭剩了一勺汤。[Chuck]最怕有剩，端着勺子绕了三圈。[Dandan]说放着，等过期了，她来喝。",
   answer(
     "请她现在喝",
@@ -272,7 +272,7 @@ const lastSpoon = story(
 
 const parcelGone = story(
   "Daily_ParcelGone",
-  both("Jizai", "Paname"),
+  bothAtHome("Jizai", "Paname"),
   "[Jizai]请[Paname]签收。单子没了，笔也没了，箱子只剩胶带。[Jizai]数了数自己的手，往后退了一步。",
   answer(
     "请他变回来",
@@ -290,7 +290,7 @@ const parcelGone = story(
 
 const threeSteps = story(
   "Daily_ThreeSteps",
-  both("Chuck", "Jizai", "&&Bag(Tag_PlainFood>0)"),
+  bothAtHome("Chuck", "Jizai", "&&Bag(Tag_PlainFood>0)"),
   "[Chuck]下好了面，端给我们只要三步。[Jizai]接了过去，说派送路线要绕岛一圈。面最多等三分钟。",
   answer(
     "在家等外卖",

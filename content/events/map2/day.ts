@@ -1,6 +1,6 @@
 /**
- * The rule of 淡季岛: the kitchen serves what was ordered yesterday, to those at home, and a log is either tonight's fire or
- * tomorrow's dinner. Nights are cold from the first one on.
+ * Rules of a day on 淡季岛 (map2): dinner has to be ordered a day ahead and costs a log, which then is missing for
+ * tonight's fire. Nights are cold from the first one on.
  */
 
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
@@ -9,7 +9,10 @@ import { answer, event, onIslands, outcome } from "../author";
 import { ownWords } from "../day/ownWords";
 import { daily, dailyForEach } from "../day/rule";
 
-/** The first evening asks for a log. `Isle` ends the ids of texts that each island has in its own words. */
+/**
+ * Starting items: the first evening already asks for a log. `Isle` ends the ids of texts that each island has in its
+ * own words.
+ */
 export const stock = event(
   "StartEventData",
   {
@@ -29,9 +32,9 @@ export const arrival = firstVisit(2, [
   "港口冻着一条补给船，灯还亮着。冰什么时候开，它什么时候走。",
 ]);
 
-/** After the weather of all islands, which has drawn something else for tomorrow. */
+/** Must run after the shared weather rule, whose draw for tomorrow is replaced here. */
 export const weather = [
-  // Only what was ordered before today is on the stove.
+  // Dinner was ordered yesterday, or earlier.
   daily("Daily_M2_Stove", { if: "Sp(Order>0)", does: "Sp(Dinner=${Sp(Order)});Sp(Order=0)" }),
   daily(
     "Daily_M2_Weather",
@@ -66,19 +69,19 @@ export const weather = [
       if: "Man(isDead=0,isOutside=1)",
       does: "Man(WaterLevel+0.5)",
     },
-    outcome("", "Man(coldLevel-2)", { if: "Man(OutsideDest=Jungle)" }), // in the glasshouse it is summer
+    outcome("", "Man(coldLevel-2)", { if: "Man(OutsideDest=Jungle)" }), // the glasshouse is always warm
     outcome("", "Man(coldLevel+2)", { if: "Man(OutsideDest!=Jungle)" }),
   ),
 ];
 
-/** All of them, since nights are cold from the first one on, and the sea is hard. */
+/** The island's own lines always replace the shared ones, which speak of mild nights and of the sea. */
 export const states = ownWords(
   "M2",
   ["Thirst", "Dry", "Hunger", "Starved", "Cold", "Frozen", "Ill", "Low", "Sad", "Mad"],
   "always",
 );
 
-/** Served at dusk, before anybody is asked what he drinks. */
+/** Dinner is served at dusk, before people are asked for drinks. */
 export const dinner = [
   daily(
     "Daily_M2_Dinner",
@@ -101,7 +104,7 @@ export const dinner = [
   ),
 ];
 
-/** Asked when it is known who stays, and before the fire wants the same log. */
+/** Dinner for tomorrow is ordered when it is known who stays at home, and before the fire needs the same log. */
 export const order = [
   daily(
     "Daily_M2_Order",
@@ -116,8 +119,8 @@ export const order = [
   ),
 ];
 
-/** A fire is also a drink. */
-const melted = [
+/** Lines for snow that melts beside the fire and becomes a drink. */
+const meltedSnow = [
   "火边放了一盆雪，早上是半瓶水。",
   "雪围着火坐了一夜，天亮剩下半瓶水。",
   "锅里的雪睡着了，醒来是半瓶水。",
@@ -130,7 +133,7 @@ export const night = [
   daily(
     "Daily_M2_Night",
     { does: "Sp(Hour=Night)", row: { DiaryLevel: 1 } },
-    outcome(melted, "Sp(Fire=0);Sp(Burnt=1);Bag(Water2+1)", {
+    outcome(meltedSnow, "Sp(Fire=0);Sp(Burnt=1);Bag(Water2+1)", {
       if: "Sp(Fire>0)&&Sp(Weather!=North)&&Sp(Weather_Next!=Sun)",
     }),
     outcome("", "Sp(Fire=0);Sp(Burnt=1);Man(InDoor_All,WaterLevel+0.5)", {

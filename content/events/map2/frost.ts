@@ -1,4 +1,4 @@
-/** Ice, north wind, and the one day on which snow lies before the door. */
+/** Stories about ice, north wind and snow on 淡季岛 (map2). */
 import { answer, odds, sequel, step, story } from "../author";
 
 const bottles = story(

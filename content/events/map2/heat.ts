@@ -1,6 +1,6 @@
 /**
- * The thread of the boiler in the cellar. `Heat`: 1 it is awake, 2 it turns, 3 its warmth goes somewhere, 4 everybody is on
- * board, 5 the boat waits. The ice opens on `ThawDay`.
+ * The thread of the boiler in the cellar on 淡季岛 (map2), which thaws the supply ship. `Heat`: 1 the fire burns, 2 the
+ * boiler turns, 3 it heats the harbour, 4 everybody is on board, 5 the ship waits. The ice opens on `ThawDay`.
  */
 import { answer, onBoard, opening, promised, sequel, step } from "../author";
 
@@ -45,7 +45,7 @@ const boiler1 = [
   ),
 ];
 
-/** The first gear of ice is told in other words than those that follow. */
+/** Answers for a broken gear. The carved gear has its own text the first time. */
 const boiler2Answers = (carved: string) => [
   answer(
     "换一颗齿轮",

@@ -1,4 +1,7 @@
-/** Time on 淡季岛: clocks that wait, pages written a day early, and the question how many will come tomorrow. */
+/**
+ * Stories about time on 淡季岛 (map2): a clock that waits for midnight, a diary written a day early, the longest night,
+ * and how many will eat tomorrow.
+ */
 import { answer, sequel, step, story } from "../author";
 
 const midnight = story(

@@ -1,4 +1,4 @@
-/** Long evenings in a closed hotel, and what is left in its store rooms. */
+/** Stories of long evenings in the closed hotel of 淡季岛 (map2), and of things from its store rooms. */
 import { answer, story } from "../author";
 
 const corridor = story(

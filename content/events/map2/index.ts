@@ -1,10 +1,10 @@
 /**
- * 淡季岛: all is folded up till spring, and the kitchen is busy with tomorrow. Its stories are told there alone.
+ * 淡季岛 (map2), the off-season island: the hotel is closed for winter, and its kitchen cooks for tomorrow.
  *
- * What a run keeps under these names: `Order` what is cooked for tomorrow (1 soup, 2 a meal, 3 dessert), `Dinner` what is
- * served tonight, `Burnt` whether a fire burnt last night, `Heat`, `Member` and `Tomorrow` how far each thread is, `ThawDay`
- * and `MemberDay` when their ships come: stories win or lose days for them even before the day is named.
- * `StatGlobal(LeftDinner)`: the last guests have ordered a dinner for the next ones.
+ * Variables of a run: `Order` is what is cooked for tomorrow (1 soup, 2 a meal, 3 dessert), `Dinner` what is served
+ * tonight, `Burnt` whether a fire burnt last night. `Heat`, `Member` and `Tomorrow` are the steps of the threads;
+ * `ThawDay` and `MemberDay` are the days of their ships, which stories change even before the day is announced.
+ * `StatGlobal(LeftDinner)`: the last group has ordered a dinner for the next one.
  */
 import type { Island } from "../island";
 import * as day from "./day";

@@ -1,4 +1,4 @@
-/** The kitchen is a day ahead: what is eaten today was ordered yesterday. */
+/** Stories of the kitchen on 淡季岛 (map2), which is a day ahead: today's food was ordered yesterday. */
 import { answer, sequel, step, story } from "../author";
 
 const firstOrderAnswers = [

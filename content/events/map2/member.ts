@@ -1,6 +1,7 @@
 /**
- * The thread of the seal, the only member of the only warm room. `Member`: 1 it knows us, 2 it has lent its card, 3 members
- * may bring their family, 5 everybody is in the tub, 6 the tub waits. It comes on `MemberDay`.
+ * The thread of the seal on 淡季岛 (map2), the only member of the sauna, which is the one warm room. `Member`: 1 it knows
+ * us, 2 it has lent its card, 3 members may bring their family, 5 everybody is on board, 6 the tub waits. The tub comes
+ * on `MemberDay`.
  */
 import { answer, onBoard, opening, promised, sequel, step } from "../author";
 

@@ -1,4 +1,7 @@
-/** Who lives on 淡季岛 in winter: crabs with hats, a bear in room 12, snowmen with luggage, and somebody who never knocks. */
+/**
+ * Stories about those who live on 淡季岛 (map2) in winter: a visitor who leaves footprints, crabs with hats, a bear in
+ * room 12, migrating birds, a snowman with luggage.
+ */
 import { answer, sequel, story } from "../author";
 
 const prints = [

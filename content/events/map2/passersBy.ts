@@ -1,4 +1,7 @@
-/** Others who are cold, too: a fire across the valley, a seal without its towel, a trail of clothes. */
+/**
+ * Stories about others on 淡季岛 (map2) who are cold, too: a fire across the valley, a seal without its towel, a trail of
+ * clothes, a snowman.
+ */
 import { answer, sequel, story } from "../author";
 
 const fireAcross = [
@@ -57,7 +60,7 @@ const fireAcross = [
 
 const towel = story(
   "Daily_M2_Towel",
-  { if: "Sp(Member>0)&&Sp(Member<3)&&Sp(Beat=0)", weight: 40 }, // on other days it may be elsewhere
+  { if: "Sp(Member>0)&&Sp(Member<3)&&Sp(Beat=0)", weight: 40 }, // not on a day with a thread's step, in which the towel may be elsewhere
   "海豹把毛巾忘在了我们的椅子上，还热着。它站在桑拿房门口，头上顶着一小片雪。[or]椅子上有条毛巾，还热着，谁都坐过去挨了挨。是海豹忘的。它站在桑拿房门口，头上落了一层雪。",
   answer(
     "马上送回去",

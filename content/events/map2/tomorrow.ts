@@ -1,6 +1,6 @@
 /**
- * A table is laid for the guests of tomorrow, and they have our names. `Tomorrow`: how often we have sat down there; 3 is
- * the end, 9 the names are crossed out.
+ * The thread of the table on 淡季岛 (map2) that is laid for tomorrow's guests, who have our names. `Tomorrow` counts how
+ * often we have sat down: 3 is the ending, 9 means that the names are crossed out.
  */
 import { answer, step } from "../author";
 

@@ -1,4 +1,4 @@
-/** On the bed of the sea, wherever one goes: what is early, and what waits. */
+/** Finds on outings on 改期岛 (map3) that can happen in each of its three places, on the dry bed of the sea. */
 import { find, outcome } from "../author";
 
 const finds = [

@@ -1,4 +1,7 @@
-/** A calendar whose last leaf is the way home. Whoever tears one off skips a day, and nobody has eaten or drunk on it. */
+/**
+ * The thread of the calendar on 改期岛 (map3), whose last leaf is a ship. Tearing off a leaf skips a day, on which nobody
+ * has eaten or drunk.
+ */
 import { answer, onBoard, opening, promised, step } from "../author";
 
 const leaf1 = opening(

@@ -1,10 +1,11 @@
 /**
- * 改期岛: the sea itself is late, and once a day one thing may be put off. Its stories are told there alone.
+ * 改期岛 (map3), the postponed island: the sea itself is late, and once a day one thing may be put off.
  *
- * What a run keeps under these names: `M3_Later` how often something was put off, `M3_ShipOff` how often a ship; `M3_Post`,
- * `M3_Leaf` and `M3_Yest` how far each thread is, and `M3_PostDay`, `M3_LeafDay` and `M3_TicketDay` the day of its ship;
- * `M3_Torn` leaves torn off the calendar, `M3_Friend` how much the guests of yesterday like us, `M3_Fish` how well the fish
- * knows us. `StatGlobal(M3_Left)`: the last guests have put off their breakfast for the next ones.
+ * Variables of a run: `M3_Later` counts what was put off, `M3_ShipOff` ships that were put off. `M3_Post`, `M3_Leaf`
+ * and `M3_Yest` are the steps of the threads; `M3_PostDay`, `M3_LeafDay` and `M3_TicketDay` are the days of their
+ * ships. `M3_Torn` counts leaves torn off the calendar, `M3_Friend` is how much the guests of yesterday like us,
+ * `M3_Fish` how well the fish knows us. `StatGlobal(M3_Left)`: the last group has put off its breakfast for the next
+ * one.
  */
 import type { Island } from "../island";
 import { anywhere } from "./anywhere";

@@ -1,4 +1,7 @@
-/** The guests of yesterday come by when they are known. `M3_Friend` is how much they like us; from 3 on they share. */
+/**
+ * Stories with the guests of yesterday on 改期岛 (map3), once we know them. `M3_Friend` is how much they like us; from 3
+ * on they share their food.
+ */
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { answer, game, lost, outcome, story, won } from "../author";
 

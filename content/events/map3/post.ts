@@ -1,4 +1,7 @@
-/** The tortoise brings an express letter, all true and forty steps away: a ship comes today. */
+/**
+ * The thread of the express letter on 改期岛 (map3): a tortoise brings it from forty steps away, and it says that a ship
+ * comes today.
+ */
 import { answer, onBoard, opening, promised, step } from "../author";
 
 const post1 = opening(

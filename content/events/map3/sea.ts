@@ -1,4 +1,7 @@
-/** The sea is late: it sends a sound, a bucket of itself, or one piece for the night, and everybody waits for it in his own way. */
+/**
+ * Stories about the sea of 改期岛 (map3), which is late and arrives in parts: a sound, a piece of tide, a bucket. Each
+ * returns when it was put off.
+ */
 import { answer, sequel, story } from "../author";
 import { putOff } from "./words";
 

@@ -1,4 +1,4 @@
-/** The storm, the only thing here that is on time, until somebody asks it. */
+/** The storm of 改期岛 (map3), the only thing there that is on time, and how it returns when it was put off. */
 import { answer, sequel, story } from "../author";
 import { onTime, putOff } from "./words";
 

@@ -1,4 +1,7 @@
-/** Told from the third visit on: a spoon that hasn't landed yet, somebody who isn't awake yet, and the snail, whose turn has come. */
+/**
+ * Stories of 改期岛 (map3) that are told from the third stay on: a spoon that hasn't landed, somebody who isn't quite
+ * awake, the snail's turn.
+ */
 import { answer, sequel, story } from "../author";
 import { putOff } from "./words";
 

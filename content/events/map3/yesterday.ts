@@ -1,4 +1,7 @@
-/** Four guests use our table, always a day behind, and have tickets that they can't use any more. */
+/**
+ * The thread of the guests of yesterday on 改期岛 (map3): they live at our table a day behind us, and have tickets for a
+ * ship that has left for them.
+ */
 import { answer, onBoard, opening, promised, step, story } from "../author";
 import { onTime } from "./words";
 

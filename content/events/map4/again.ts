@@ -1,4 +1,4 @@
-/** For those who come again: the rooms know them, and so do the people of last time. */
+/** Stories of 满房岛 (map4) for players who come again: rooms and people remember the last stay. */
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { answer, event, onIslands, outcome, sequel, story } from "../author";
 

@@ -1,23 +1,24 @@
 /**
- * The rule of 满房岛: each evening we move on by one room. Two doors stand open; whoever takes the warm thing behind one leaves
- * something for the next. After eight nights the corridor has gone round, and what we left has become thanks.
+ * The rule of 满房岛 (map4): every evening the group moves on by one room. Two doors stand open, one on each side; taking
+ * the warm thing behind one leaves something for the next guest. After eight nights the same door comes again, with
+ * thanks for what was left there.
  *
- * `M4_Left` and `M4_Right` are the doors of tonight, 1 to 8. `M4_Left3` is 1 when we have left something behind the third on
- * the left. `CD(M4_Stay)`: tonight nobody moves.
+ * `M4_Left` and `M4_Right` are tonight's doors, 1 to 8. `M4_Left3` is 1 when we have left something behind the third
+ * door on the left. While `CD(M4_Stay)` runs, the group stays in its room.
  */
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { type Answer, answer, outcome } from "../author";
 import { daily } from "../day/rule";
 import { rooms } from "./rooms";
 
-const ROUND = 8;
+const DOORS_PER_SIDE = 8;
 const sides = ["Left", "Right"] as const;
 type Side = (typeof sides)[number];
 
-/** The door before it, in the ring. */
-const before = (door: number) => (door === 1 ? ROUND : door - 1);
+/** Number of the previous door; before the first one comes the last. */
+const previousDoor = (door: number) => (door === 1 ? DOORS_PER_SIDE : door - 1);
 
-/** One door further. What is seen through it is kept for the question. */
+/** Moves on by one door on each side, and stores the text of the view through it for the evening's question. */
 const moveOn = sides.map((side) =>
   daily(
     `Daily_M4_${side}`,
@@ -25,15 +26,23 @@ const moveOn = sides.map((side) =>
     ...rooms[side].flatMap((room, i) =>
       room.map(({ seen }, isThanks) =>
         outcome(seen, `Sp(M4_${side}=${i + 1});GameText(M4_Door${side})` as string, {
-          if: `Sp(M4_${side}=${before(i + 1)})&&Sp(M4_${side}${i + 1}=${isThanks})` as string,
+          if: `Sp(M4_${side}=${previousDoor(i + 1)})&&Sp(M4_${side}${i + 1}=${isThanks})` as string,
         }),
       ),
     ),
   ),
 );
 
-/** It can be given while that door is open, and turns what waits behind it. */
-function behind(side: Side, door: number, isThanks: number, { outcomes, shown, ...rest }: Answer): Answer {
+/**
+ * Limits an answer to the evening on which its door is open. Choosing it toggles whether thanks wait behind the door
+ * next time.
+ */
+function whileDoorIsOpen(
+  side: Side,
+  door: number,
+  isThanks: number,
+  { outcomes, shown, ...rest }: Answer,
+): Answer {
   const isOpen = `Sp(M4_${side}=${door})&&Sp(M4_${side}${door}=${isThanks})`;
   return {
     ...rest,
@@ -53,7 +62,9 @@ const question = daily(
     row: { ChooseType: ChooseType.Single, DiaryLevel: 2, Info: "[M4_DoorLeft][M4_DoorRight]" },
   },
   ...sides.flatMap((side) =>
-    rooms[side].flatMap((room, i) => room.map(({ goIn }, isThanks) => behind(side, i + 1, isThanks, goIn))),
+    rooms[side].flatMap((room, i) =>
+      room.map(({ goIn }, isThanks) => whileDoorIsOpen(side, i + 1, isThanks, goIn)),
+    ),
   ),
   answer(
     "睡在走廊",
@@ -65,11 +76,14 @@ const question = daily(
 
 export const doors = [...moveOn, question];
 
-/** In each run other doors face each other. From the second stay on the last guests have left something behind some of them. */
+/**
+ * Effects of the first day: each side begins at a random door. From the second stay on the last group has left
+ * something behind some doors (`leftByTheLast`).
+ */
 export const firstDoors = "Sp(M4_Left=Random(1,9));Sp(M4_Right=Random(1,9))";
 export const leftByTheLast = [1, 4, 7]
-  .map((door) => `Sp(M4_Left${door}=1);Sp(M4_Right${(door % ROUND) + 1}=1)`)
+  .map((door) => `Sp(M4_Left${door}=1);Sp(M4_Right${(door % DOORS_PER_SIDE) + 1}=1)`)
   .join(";");
 
-/** Only the checks read them: the run keeps its own under these names. */
+/** Placeholders for the content check, which looks these ids up. The game replaces them during a run. */
 export const doorTexts = { M4_DoorLeft: ["左边有扇门。"], M4_DoorRight: ["右边有扇门。"] };

@@ -1,9 +1,9 @@
 /**
- * 满房岛: every cup is hot, every chair still warm, and nobody is ever seen. Its stories are told there alone.
+ * 满房岛 (map4), the full house: every cup is hot and every chair warm, but the other guests are never seen.
  *
- * What a run keeps: the doors (see doors.ts), how far `Wall`, `Sign` and `Doze` are, `Hog` what the hedgehog thinks of us,
- * `M4_Kitchen` a door that knows us, `M4_Cup` a hole in the wall, `M4_Open` no wall. `StatGlobal(M4_Book)`: the last guests
- * have written into the book.
+ * Variables of a run: the doors (see doors.ts); `Wall`, `Sign` and `Doze` are the steps of the threads; `Hog` is how
+ * much the hedgehog likes us. `M4_Kitchen` is 1 when the kitchen door knows us, `M4_Cup` when there is a hole in the
+ * wall, `M4_Open` when the wall is gone. `StatGlobal(M4_Book)`: the last group has written into the guest book.
  */
 import type { Island } from "../island";
 import { again } from "./again";

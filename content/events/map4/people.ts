@@ -1,4 +1,4 @@
-/** What one of the guests makes of forty empty rooms. */
+/** Stories of single guests on 满房岛 (map4), and what each of them does with forty empty rooms. */
 import { answer, story } from "../author";
 
 const diving = story(

@@ -1,12 +1,12 @@
 /**
- * The hedgehog, which makes the beds, and a bed that is too good. `Doze` counts the signs on our door; with the third nobody
- * wakes us. `Hog` is what it thinks of us.
+ * The thread of the hedgehog on 满房岛 (map4), which makes the beds too well. `Doze` counts the "do not disturb" signs on
+ * our door; with the third nobody wakes us, which is an ending. `Hog` is how much the hedgehog likes us.
  */
 import { answer, step, story } from "../author";
 
 const quiet1 = story(
   "Qiyu_M4_Quiet1",
-  // Nobody sleeps too well on the beach, where he was last night for the sign.
+  // Not after a night on the beach for the thread of the sign, since nobody sleeps well there.
   { if: "Sp(Doze=0)&&Sp(Day>=4)&&CD(M4_Quiet=0)&&CD(M4_Sign!=2)&&Sp(InDoorCount>1)", again: 8, weight: 400 },
   "[RandomIndoorChar1]昨晚睡得太好，门把手上多了一块牌子：请勿打扰。刺猬站在旁边，手里还有几块。[or]早饭少了一位。[RandomIndoorChar1]还在睡，门把手上挂着一块牌子：请勿打扰。刺猬守在门口，手里还有几块。[again][RandomIndoorChar1]的门把手上又有一块牌子。刺猬这次挂得低一点，像在试探。[or]刺猬又给[RandomIndoorChar1]挂了牌子，挂完退后两步，看看正不正。[or][RandomIndoorChar1]又睡过了早饭。刺猬挂好牌子，自己也打了个哈欠。",
   answer(

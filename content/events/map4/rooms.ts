@@ -1,11 +1,14 @@
-/** What stands behind the doors of the corridor, eight on each side. Somebody has always just left. */
+/**
+ * The rooms behind the doors of 满房岛 (map4), eight on each side: what is seen through the door, and the answer that goes
+ * in.
+ */
 import { type Answer, answer } from "../author";
 
 interface View {
   seen: string;
   goIn: Answer;
 }
-/** As we find it, and eight nights after we left something there. */
+/** A room as we find it, and eight nights after we have left something there. */
 type Room = [warm: View, thanks: View];
 const view = (seen: string, goIn: Answer): View => ({ seen, goIn });
 

@@ -1,4 +1,4 @@
-/** The house looks after its guests, all of whom are out. */
+/** Stories of 满房岛 (map4) about hotel service: complaints, bills, a full lift, an upgrade, a minibar, a laundry. */
 import { answer, sequel, story } from "../author";
 
 const upstairs = story(

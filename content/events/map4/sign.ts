@@ -1,7 +1,8 @@
 /**
- * The thread of the sign: boats only call where a room is free, and it counts who sleeps inside. `Sign`: 1 to 5 half strokes,
- * 6 it is alight. `SignDay` is when the last one can be lit, then when the ship comes, 7 everybody is on board. `M4_Saw` takes days off; `CD(M4_Sign)`: one more
- * night outside would be too much.
+ * The thread of the hotel's sign on 满房岛 (map4): a ship only calls where a room is free, so "full" has to be changed.
+ * `Sign`: 1 to 5 half strokes, 6 the sign is lit, 7 everybody is on board. `SignDay` is the day when the last stroke
+ * can be lit, afterwards the day of the ship; `M4_Saw` shortens the wait. While `CD(M4_Sign)` runs, nobody can sleep
+ * outside for the sign again.
  */
 import { answer, onBoard, opening, promised, step } from "../author";
 

@@ -1,9 +1,9 @@
-/** What 周到 and the diary say on 满房岛 alone. */
-import { usual } from "../day/ownWords";
+/** Texts of 满房岛 (map4): the weather, people's states, questions and the task book. */
+import { sharedLines } from "../day/ownWords";
 
 export const texts: Record<string, string[]> = {
   Ask_Fire_M4: [
-    ...usual("Ask_Fire_M1", /旺季|羊主管|星星|太阳/),
+    ...sharedLines("Ask_Fire_M1", /旺季|羊主管|星星|太阳/),
     "壁炉边的椅子还热着，人刚刚走。今晚拿什么生火？",
     "暖气刚刚下班，走得很轻。今晚拿什么生火？",
     "隔壁的火响了一声，我们这边还没有。今晚拿什么生火？",

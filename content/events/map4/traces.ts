@@ -1,4 +1,4 @@
-/** What somebody has just left, and is still warm. */
+/** Stories of 满房岛 (map4) about things that somebody has just left, and that are still warm. */
 import { answer, sequel, story } from "../author";
 
 const chase = [

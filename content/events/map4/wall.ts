@@ -1,7 +1,7 @@
 /**
- * The thread of the four next door: we and they, always one room apart. `Wall`: 1 somebody has knocked, 2 notes, 3 a
- * photograph, 5 we have met, 6 their ship is booked for `WallDay`, 7 everybody is on board. `M4_Friends` takes days off;
- * `M4_Coats` and `M4_Bear` are what they recognise.
+ * The thread of the four neighbours on 满房岛 (map4), who are always one room away. `Wall`: 1 somebody has knocked, 2
+ * notes, 3 a photograph, 5 we have met, 6 their ship is booked for `WallDay`, 7 everybody is on board. `M4_Friends`
+ * shortens the wait; `M4_Coats` and `M4_Bear` are things by which they recognise us.
  */
 import { answer, onBoard, opening, promised, step } from "../author";
 

@@ -1,4 +1,4 @@
-/** Weather indoors: it rains next door, a door stays open, and once all is cleaned. */
+/** Stories about the indoor weather of 满房岛 (map4): rain next door, a draught, silence, and the great cleaning. */
 import { answer, sequel, step, story } from "../author";
 
 const rain = [

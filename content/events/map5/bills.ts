@@ -1,4 +1,4 @@
-/** The weather sends bills, and once everything back. */
+/** Stories of 退订岛 (map5) about its weather, which sends bills, and once returns everything that was cancelled. */
 import { answer, sequel, story } from "../author";
 
 const storm = story(

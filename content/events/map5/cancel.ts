@@ -1,4 +1,7 @@
-/** The way home that takes seven working days: a booking is cancelled, and a boat comes for people who are here by mistake. */
+/**
+ * The thread of the cancelled holiday on 退订岛 (map5): after seven working days at window 3 a boat comes for people who
+ * are here by mistake.
+ */
 import { answer, odds, onBoard, personal, promised, step } from "../author";
 
 const window = step(
@@ -77,8 +80,8 @@ const small = step(
   }),
 );
 
-/** Of somebody at home who looks as if he had a good time. */
-const look = personal(
+/** An inspection of somebody at home who looks happy; it can cost a working day. */
+const faceInspection = personal(
   "Qiyu_M5_Look",
   {
     if: "Sp(Beat=0)&&Sp(M5_Cancel=1)&&Sp(M5_Days>=2)&&Sp(Day>=8)&&Man(Mood>=6)",
@@ -208,7 +211,7 @@ const boat = promised(
   ),
 );
 
-export const cancel = [window, window2, small, look, goose, zero, seven, boat];
+export const cancel = [window, window2, small, faceInspection, goose, zero, seven, boat];
 
 export const cancelTexts = {
   TP_M5_Cancel_1: [

@@ -1,4 +1,7 @@
-/** What has been cancelled, and what went with it. */
+/**
+ * Stories of 退订岛 (map5) about cancelled things, and what disappeared with them: mosquitoes, a snore, the good morning,
+ * the sea, the roof, a name.
+ */
 import { answer, sequel, story } from "../author";
 
 const mosquito = [

@@ -1,4 +1,7 @@
-/** Who comes to stay; and two stories for whoever is left alone. */
+/**
+ * Stories of 退订岛 (map5) about a puppy and a rocking chair that move in, the hall of the last group, and somebody who is
+ * the only one left.
+ */
 import { answer, story } from "../author";
 
 const puppy = story(

@@ -1,4 +1,7 @@
-/** 挽留部 has three presents for whoever asks for a boat. Two are really free. */
+/**
+ * The thread of the loyalty department (挽留部) on 退订岛 (map5), which makes three presents to people who ask for a ship.
+ * Two are free; taking the third is an ending.
+ */
 import { answer, onBoard, opening, step } from "../author";
 
 const loyal1 = opening(

@@ -1,4 +1,4 @@
-/** The machine behind the wall only knows how to tick. Who teaches it a cross gets home. */
+/** The thread of the machine on 退订岛 (map5) that can only tick boxes. Teaching it a cross gets everybody home. */
 import { answer, onBoard, opening, promised, sequel, step } from "../author";
 
 const tick1 = opening(

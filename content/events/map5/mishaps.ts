@@ -1,4 +1,4 @@
-/** Who should have stayed in bed. */
+/** Mishaps on outings on 退订岛 (map5), for people who leave thirsty, hungry, ill or tired. */
 import { find, outcome } from "../author";
 
 export const mishaps = [

@@ -1,4 +1,4 @@
-/** A guest who has cancelled whatever he disliked, and now likes everything. */
+/** The thread of the satisfied guest on 退订岛 (map5), who has cancelled everything that he disliked. */
 import { answer, step, story } from "../author";
 
 const review = story(

@@ -1,12 +1,15 @@
-/** Every third evening the goose asks who sits at window 3 tomorrow, and again the next day when nobody does. Whoever is too merry, or too ill, is sent home. */
+/**
+ * The question of 退订岛 (map5) who sits at window 3 tomorrow. It comes every third evening, and again the next day when
+ * the chair stays empty. People who are too happy or too ill aren't served.
+ */
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { HeroData } from "../../tables/HeroData";
 import { answer, outcome } from "../author";
 import { daily, dailyForEach } from "../day/rule";
 import type { HeroId } from "../ruleTexts";
 
-/** What the diary tells of each. */
-const waited: Record<HeroId, string[]> = {
+/** Diary lines about a day at window 3, for each guest. */
+const dayAtWindow: Record<HeroId, string[]> = {
   Chuichui: [
     "[Chuichui]在三号窗口坐了一天，量出这把椅子限载一个下午。",
     "[Chuichui]修好了三号窗口的吱呀声。鹅科员很不习惯，请他装了回去。",
@@ -62,7 +65,7 @@ const waited: Record<HeroId, string[]> = {
   ],
 };
 
-/** After it is known who goes out. Nobody is asked while the goose would send them all home. */
+/** Runs after the question who goes out, and is left out when the goose would serve nobody at home. */
 export const seat = [
   daily("Daily_M5_Faces", { does: "Sp(M5_Fit=0);Sp(M5_Merry=0)" }),
   dailyForEach("Daily_M5_Fit", {
@@ -93,7 +96,7 @@ export const seat = [
       row: { ChooseType: ChooseType.Single, DiaryLevel: 3, Info: "Random(Ask_M5_Seat)" },
     },
     ...HeroData.map(({ ID, Name }) =>
-      answer(Name, waited[ID].join("[or]"), `Man(${ID},Energy-2);Man(${ID},Mood-1);Sp(M5_Days+1)`, {
+      answer(Name, dayAtWindow[ID].join("[or]"), `Man(${ID},Energy-2);Man(${ID},Mood-1);Sp(M5_Days+1)`, {
         if: `Man(${ID},isDead=0,isOutside=0,isSick<4,Mood<8)` as string,
         shown: `Man(${ID},isDead=0,isOutside=0)` as string,
         closed: "不收笑脸和病号",

@@ -1,4 +1,7 @@
-/** What has been ordered for us without a question. */
+/**
+ * Stories of 退订岛 (map5) about services that were ordered without asking: hold music, a grandmother, subtitles, wind, an
+ * update.
+ */
 import { answer, story } from "../author";
 
 const holdMusic = story(

@@ -1,4 +1,6 @@
-/** The week between the cancelled holiday and the boat: for the system we have never been here. */
+/**
+ * Stories of 退订岛 (map5) for the days between the cancelled holiday and the boat, when the system has no record of us.
+ */
 import { answer, story } from "../author";
 
 const breakfast = story(

@@ -1,4 +1,7 @@
-/** What the sea brings to read, and takes to post. */
+/**
+ * Stories of 退订岛 (map5) about mail that the sea brings and takes: letters in bottles, a friend request, a parrot,
+ * catalogues.
+ */
 import { answer, sequel, story } from "../author";
 
 const letter = [

@@ -1,4 +1,4 @@
-/** What is free at first, and what is ours if we only wait a little longer. */
+/** Stories of 退订岛 (map5) about free trials, and about rewards for waiting a little longer. */
 import { answer, sequel, story } from "../author";
 
 const stairs = story(

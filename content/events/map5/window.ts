@@ -1,4 +1,4 @@
-/** Around window 3: who queues there, what it stamps, and when it is at lunch. */
+/** Stories around window 3 of 退订岛 (map5): the queue, the lunch break, the security question, the ink. */
 import { answer, odds, story } from "../author";
 
 const firstDay = story(

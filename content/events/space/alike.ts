@@ -1,4 +1,7 @@
-/** Machines that like it best when all things are the same. */
+/**
+ * Stories of 太空馆 (the spaceship) about machines that treat all things alike: a gilding machine, the medicine chest, the
+ * program that tidies the hold.
+ */
 import { answer, inFlight, landed } from "./author";
 
 const gilding = landed(

@@ -1,4 +1,4 @@
-/** For those who stay aboard while the ship stands on a planet. */
+/** Stories of 太空馆 (the spaceship) for people who stay aboard while the ship stands on a planet. */
 import { answer, landed, outcome, told } from "./author";
 
 const weight = landed(

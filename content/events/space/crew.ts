@@ -1,4 +1,6 @@
-/** What some of the crew do as soon as nothing has weight, and what the ship does for the last one of them. */
+/**
+ * Stories of single guests in weightlessness (Bobo, Dandan, Chuichui, Limei), and of the ship after others have died.
+ */
 import { answer, inFlight } from "./author";
 
 const bobo = inFlight(

@@ -1,4 +1,7 @@
-/** Who else is aboard. Each of them wants something once; whoever gives it has a friend for good, and one name more on the list of ten. */
+/**
+ * Stories of the ship's other passengers, mostly machines: each wants something once, and becomes a friend when it gets
+ * it. Friends count as names on the group ticket, which needs ten.
+ */
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { called } from "../day/rule";
 import { answer, inFlight, odds, outcome, sequel, story, told } from "./author";
@@ -205,7 +208,7 @@ const eater = story(
   ),
 );
 
-/** It chews one thing for longer than its own dinner, and gives more for it. */
+/** Feeding the recycler: a single item keeps it busy for longer than its own food, and gives more parts. */
 const fed = [
   daily(
     "Qiyu_BurnChosenItem_1",

@@ -1,4 +1,4 @@
-/** Where on a planet it counts what somebody carries, or can do without: to dig, to be taken seriously, to be hit. */
+/** Finds on planets whose result depends on what somebody carries: a tool for digging, a weapon, or armour. */
 import { find, outcome } from "./author";
 
 export const gear = [

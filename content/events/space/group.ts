@@ -1,4 +1,7 @@
-/** The group ticket: for ten names a tug comes. Whoever has ordered it is visited by those who are no friends yet. */
+/**
+ * The thread of the group ticket: for a group of ten names a tug comes and takes everybody home. Friends among the
+ * ship's passengers count, see friends.ts.
+ */
 import { onBoard } from "../author";
 import { answer, opening, step } from "./author";
 

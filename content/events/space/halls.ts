@@ -1,4 +1,7 @@
-/** The tour: two halls can be skipped, and then there is the wheel. `Hall` is how far that has gone. */
+/**
+ * The thread of the museum tour: two halls can be skipped, and the last one has the steering wheel. `Hall` is the step
+ * that has been reached.
+ */
 import { answer, opening, step } from "./author";
 
 const hall1Answers = [

@@ -1,6 +1,6 @@
 /**
- * 太空馆: a museum's ship, its guide, and three weeks to Earth. All of it has the mode Space, so nothing of the islands is
- * told here but the rows that hold everywhere.
+ * 太空馆 (map7), the spaceship: a museum's ship with a guide, three weeks away from Earth. Its events have the mode Space,
+ * so of the islands' rules only those run here that are marked `everywhere`.
  */
 import type { Island } from "../island";
 import { alike } from "./alike";

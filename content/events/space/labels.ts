@@ -1,4 +1,7 @@
-/** The guide begins to label its guests: two comforts for good, and then a cover of glass. `Label` 4 is a spectator who is fed all the same, 9 is nobody's exhibit. */
+/**
+ * The thread of the guide who labels guests as exhibits: the first two labels bring lasting comforts, the third one is
+ * a glass cover and an ending. `Label` 4: spectators, who are still fed; 9: no exhibits any more.
+ */
 import { answer, opening, step } from "./author";
 
 const label1 = opening(

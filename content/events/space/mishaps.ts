@@ -1,4 +1,7 @@
-/** What the weather and broken rooms bring. */
+/**
+ * Stories of accidents aboard, caused by space weather and broken rooms: a meteor, a leak, the shop that detaches
+ * itself.
+ */
 import { answer, inFlight } from "./author";
 
 const meteor = inFlight(

@@ -1,4 +1,4 @@
-/** The museum goes on around them. */
+/** Stories of 太空馆 about the museum that goes on around the passengers: its shop, exhibits, arrows and menu. */
 import { answer, inFlight, sequel, story } from "./author";
 
 const shop = story(

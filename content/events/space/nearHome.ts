@@ -1,4 +1,4 @@
-/** Earth calls, the fuel runs short, and there is the button. */
+/** Stories of the last days before Earth: a call, missing fuel, and the button that lands. */
 import { onBoard } from "../author";
 import { answer, inFlight } from "./author";
 

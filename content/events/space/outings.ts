@@ -1,4 +1,4 @@
-/** Stories with a choice for who has gone out on a planet. */
+/** Stories with a choice for people who are out on a planet. */
 import { answer, odds, outing } from "./author";
 
 const footprints = outing(

@@ -1,4 +1,4 @@
-/** A planet lies beside the way: the ship lands, or something is had of it in passing. Whatever flies on chooses the next one. */
+/** Stories in which a planet lies near the course: the ship lands there, or takes something in passing. */
 import { answer, inFlight } from "./author";
 
 const near1 = inFlight(

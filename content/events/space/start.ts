@@ -1,4 +1,7 @@
-/** Before the first day: four guests sit down in the ship to have their picture taken, and there is a button. */
+/**
+ * Events before the first day of a flight: the player chooses four people, who sit down in the ship for a photo and
+ * press the button.
+ */
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { answer, event, outcome } from "../author";
 import { inSpace } from "./author";
@@ -19,12 +22,12 @@ const whoComes = [
       Info,
       Mode: inSpace,
     },
-    // The two people are filled in when they are shown.
+    // The two people to choose from are filled in when the event is shown.
     [answer("", ""), answer("", "")],
   ),
 );
 
-/** The first lines of the first log. */
+/** First lines of the diary. */
 const photo = event(
   "StartEventData",
   {
@@ -43,7 +46,7 @@ const photo = event(
   ],
 );
 
-/** What is aboard, and how the ship stands. */
+/** Starting items, and the state of the ship. */
 const stock = event(
   "StartEventData",
   {

@@ -1,9 +1,9 @@
-/** How somebody is, in the ship's own words. */
+/** Lines about people's states in the words of the spaceship. */
 import { outcome } from "./author";
 import { dailyForEach } from "./rule";
 
-/** Behind the rows of all days, which have said the same in the words of the island. */
-const inOwnWords = (what: string, key: string, words: Record<string, string>) =>
+/** Replaces the shared lines in the diary field `key`; must run after the rules that have set them. */
+const replaceLines = (what: string, key: string, words: Record<string, string>) =>
   dailyForEach(
     `Status_Space_${what}`,
     { if: "Man(isDead=0)" },
@@ -13,15 +13,15 @@ const inOwnWords = (what: string, key: string, words: Record<string, string>) =>
   );
 
 export const states = [
-  inOwnWords("Water", "ThirstInfo", { Status_Thirst: "Space_Thirst", Status_Dry: "Space_Dry" }),
-  inOwnWords("Food", "HungerInfo", { Status_Hunger: "Space_Hunger", Status_Starved: "Space_Starved" }),
-  inOwnWords("Cold", "ColdInfo", { Status_Cold: "Space_Cold", Status_Frozen: "Space_Frozen" }),
-  inOwnWords("Health", "HpInfo", {
+  replaceLines("Water", "ThirstInfo", { Status_Thirst: "Space_Thirst", Status_Dry: "Space_Dry" }),
+  replaceLines("Food", "HungerInfo", { Status_Hunger: "Space_Hunger", Status_Starved: "Space_Starved" }),
+  replaceLines("Cold", "ColdInfo", { Status_Cold: "Space_Cold", Status_Frozen: "Space_Frozen" }),
+  replaceLines("Health", "HpInfo", {
     Status_Ill: "Space_Ill",
     Status_Better: "Space_Better",
     Status_Grave: "Space_Grave",
   }),
-  inOwnWords("Mood", "extraInfo1", {
+  replaceLines("Mood", "extraInfo1", {
     Status_Low: "Space_Low",
     Status_Sad: "Space_Sad",
     Status_Mad: "Space_Mad",

@@ -1,4 +1,4 @@
-/** What the guide says of the weather, what is asked every evening, and the book of tasks. */
+/** Texts of the spaceship: what the guide says about the view, the questions of the evening, and the task book. */
 export const texts: Record<string, string[]> = {
   Ask_Pack_Space: [
     "[Char1]擦了头盔，又哈了口气。带什么？",

@@ -1,4 +1,7 @@
-/** The first days without weight, and whoever is met on the way. */
+/**
+ * Stories of the first days without weight, and of what the ship meets on the way: porridge in the air, a banquet, a
+ * toll booth, the navigator.
+ */
 import { answer, inFlight, outcome, told } from "./author";
 
 const launch = [

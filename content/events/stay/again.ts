@@ -1,4 +1,4 @@
-/** What only those are told who have stayed here before. `StatGlobal(M6_Stays)` counts the stays. */
+/** Stories of 长住 (map6) for players who have lived here before. `StatGlobal(M6_Stays)` counts the stays. */
 import { answer, step, story } from "../author";
 
 const silence = story(

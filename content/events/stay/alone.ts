@@ -1,12 +1,12 @@
-/** What happens to somebody who lives alone. */
+/** Stories of 长住 (map6) for somebody who lives there alone. */
 import { answer, inCamp, kind } from "../author";
 
-const byOneself = kind("SpEventData", { ...inCamp, EventWeight: 80 }, 50, {
+const storyAlone = kind("SpEventData", { ...inCamp, EventWeight: 80 }, 50, {
   if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)&&CD(M6_Late=0)",
   also: "CD(M6_Late=3)",
 });
 
-const oneNote = byOneself(
+const oneNote = storyAlone(
   "Daily_M6_OneNote",
   {},
   "锅盖上压着一张条：饭在锅里，趁热。[RandomIndoorChar1]看了两遍，才想起来，是自己早上写的。",
@@ -24,7 +24,7 @@ const oneNote = byOneself(
   ),
 );
 
-const oneWanted = byOneself(
+const oneWanted = storyAlone(
   "Daily_M6_OneWanted",
   {},
   "周到广播寻人：一位住户，中午以后没有说过话，特征是坐在火边。[RandomIndoorChar1]看了看火边，只有自己。",
@@ -42,7 +42,7 @@ const oneWanted = byOneself(
   ),
 );
 
-const oneHats = byOneself(
+const oneHats = storyAlone(
   "Daily_M6_OneHats",
   { if: "Sp(M6_Door>0)", again: 90 },
   "玄关挂着四顶帽子。[RandomIndoorChar1]出门只戴一顶，回来挂好。今天一看，四顶晒成了同一个颜色。",
@@ -60,7 +60,7 @@ const oneHats = byOneself(
   ),
 );
 
-const oneChess = byOneself(
+const oneChess = storyAlone(
   "Daily_M6_OneChess",
   {},
   "[RandomIndoorChar1]跟羊主管下棋，棋盘画在纸上，棋子也是纸剪的。昨天它走了一步，今天它站在旁边，没有催。",
@@ -78,7 +78,7 @@ const oneChess = byOneself(
   ),
 );
 
-const oneSalt = byOneself(
+const oneSalt = storyAlone(
   "Daily_M6_OneSalt",
   {},
   "邻居今天来借盐，昨天来借火，前天来借盐罐。他们家里都有。[RandomIndoorChar1]把空着的椅子擦了擦。",
@@ -95,7 +95,7 @@ const oneSalt = byOneself(
   ),
 );
 
-const oneDiary = byOneself(
+const oneDiary = storyAlone(
   "Daily_M6_OneDiary",
   { again: 90 },
   "[RandomIndoorChar1]写日记，写了一个“晴”，想了想，又写：汤咸了一点。翻回去看，昨天也是这两句。",
@@ -112,7 +112,7 @@ const oneDiary = byOneself(
   ),
 );
 
-const oneSong = byOneself(
+const oneSong = storyAlone(
   "Daily_M6_OneSong",
   { again: 90 },
   "周到说，登记表上，今天是[RandomIndoorChar1]的生日。它没有蛋糕，有一首歌，存了十一年，一直没有舍得放。",

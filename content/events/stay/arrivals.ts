@@ -1,4 +1,7 @@
-/** Who moves in: `M6_Choir`, `M6_Movers` and `M6_Batch` are 1 when they stay, 2 when they went on. */
+/**
+ * Stories of 长住 (map6) about new neighbours: a choir, movers, the next group. `M6_Choir`, `M6_Movers` and `M6_Batch`
+ * are 1 when they stay, 2 when they went on.
+ */
 import { answer, step } from "../author";
 
 const choir = step(

@@ -1,4 +1,7 @@
-/** 周到 has called the roll for eleven years, and nobody ever called its name. `M6_Fond`: how much it likes us. */
+/**
+ * The thread of 周到, the butler, on 长住 (map6), which has called everybody's name for eleven years and was never called
+ * itself. `M6_Fond` is how much it likes us.
+ */
 import { answer, step } from "../author";
 
 const rollCall = step(

@@ -1,10 +1,13 @@
 /**
- * The house gets a sign, a door, a number, a lamp, a letterbox and a name for its path, each for good. `M6_Call` is how 周到
- * calls us.
+ * Stories of 长住 (map6) in which the house gets a sign, a door, a number, a lamp, a letterbox and a street name, which
+ * all stay. `M6_Call` is how 周到 addresses us.
  */
 import { answer, inCamp, kind, step } from "../author";
 
-/** On the first day, whatever else happens: nobody who lives here waits for next week. `Banner` is what hangs on the hut. */
+/**
+ * A story that comes on the first day in any case, so that the banner no longer promises next week. `Banner` is its new
+ * text.
+ */
 const movingIn = kind("SpEventData", { ...inCamp, DiaryLevel: 4, everyDay: true }, 1);
 const sign = movingIn(
   "Qiyu_M6_Sign",

@@ -1,11 +1,11 @@
-/** Small finds of those who know their way: the places of the first island know them, too. */
+/** Small finds on outings on 长住 (map6), in the three places of the first island. */
 import type { Event } from "../author";
 import { find, outcome } from "../author";
 import { alsoIf } from "../island";
 
-const at = (place: string, finds: Event[]) => finds.map(alsoIf(`Man(OutsideDest=${place})`));
+const findsAt = (place: string, finds: Event[]) => finds.map(alsoIf(`Man(OutsideDest=${place})`));
 
-const seafront = at("Seafront", [
+const seafront = findsAt("Seafront", [
   find(
     "OutSide_M6_TideKnows",
     { weight: 18 },
@@ -83,7 +83,7 @@ const seafront = at("Seafront", [
   ),
 ]);
 
-const jungle = at("Jungle", [
+const jungle = findsAt("Jungle", [
   find(
     "OutSide_M6_Exit",
     {},
@@ -155,7 +155,7 @@ const jungle = at("Jungle", [
   ),
 ]);
 
-const forest = at("Forest", [
+const forest = findsAt("Forest", [
   find(
     "OutSide_M6_HutLight",
     { if: "Sp(M6_Hut=1)", weight: 40 },

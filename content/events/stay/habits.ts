@@ -1,4 +1,7 @@
-/** What people get used to: dents in the sand, an old joke, a soup that was never changed. */
+/**
+ * Stories of 长住 (map6) about habits: dents in the sand, an old joke, a sweet that is kept, a soup that was never
+ * changed.
+ */
 import { answer, sequel, story } from "../author";
 
 const joke = [

@@ -1,4 +1,7 @@
-/** What happens in a house that has a door and no walls. */
+/**
+ * Stories of 长住 (map6) about the house, which has a door and no walls: notches in a pillar, a leak, a sofa, chicks in a
+ * hat, a storm that knocks.
+ */
 import { answer, sequel, step, story } from "../author";
 
 const notches = [

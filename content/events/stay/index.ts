@@ -1,10 +1,12 @@
 /**
- * 长住: the first island, where nobody waits for a boat any more. Its places, its finds and what its people do are told here,
- * too; what it adds is a home, and whoever lives well eats more each time.
+ * 长住 (map6), to stay for good: the first island, where nobody waits for a ship any more. Its places, finds and guests'
+ * stories are the same; new are the home and the contract, with which everybody eats more each time.
  *
- * What a run keeps under these names: `M6_Due` the day of the next contract, `M6_Term` how many were signed, `M6_Appetite`
- * what they cost; the house and its neighbours have their own files. For good, in `StatGlobal`: `M6_Stays` how often somebody
- * stayed, `M6_Kept` the neighbours have the key, `M6_Tree` the coconut, `M6_Letter` and `M6_Sweet` what waits for others.
+ * Variables of a run: `M6_Due` is the day of the next contract, `M6_Term` how many were signed, `M6_Appetite` what they
+ * cost in food and water. Those of the house and the neighbours are explained in their files.
+ *
+ * Kept for later stays in `StatGlobal`: `M6_Stays` counts stays, `M6_Kept` is 1 when the neighbours have the key,
+ * `M6_Tree` is the coconut palm, `M6_Letter` and `M6_Sweet` are things that wait for other runs.
  */
 import { EventType } from "../../../src/core/vocabulary/events";
 import { ownWords } from "../day/ownWords";
@@ -30,7 +32,7 @@ import { outside } from "./outside";
 import { night, stock, weather } from "./seasons";
 import { texts } from "./texts";
 
-/** Of the first island: what also happens to people who live there. */
+/** Stories of the first island that also fit people who live here. */
 const stillTold = new Set([
   "Daily_Pool",
   "Daily_Shade",
@@ -42,7 +44,7 @@ const stillTold = new Set([
   "Daily_Seabird",
   ...guests.map(({ rows }) => rows[0].ID),
 ]);
-/** They promise next week. */
+/** Finds of the first island that don't fit, since they speak of next week. */
 const outdated = ["OutSide_Toolbox", "OutSide_Vending"];
 
 export const stay: Island = {

@@ -1,6 +1,6 @@
 /**
- * Two threads with which a long stay grows quiet. `M6_Asks`: 周到 learns to ask, and to listen, and sits down. `M6_Ship`: a ship
- * comes after all, and not to fetch anybody. Its mornings remember both.
+ * The two last threads of 长住 (map6). `M6_Asks`: 周到 learns to ask and to listen. `M6_Ship`: a ship comes after all, but
+ * not to take anybody away. Morning texts mention both later.
  */
 import { answer, step } from "../author";
 

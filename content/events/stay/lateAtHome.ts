@@ -1,12 +1,12 @@
-/** What still happens to those who have stayed for sixty days. `M6_Late` keeps days free in between. */
+/** Stories of 长住 (map6) that come after sixty days. `M6_Late` is their common cooldown. */
 import { answer, inCamp, kind } from "../author";
 
-const late = kind("SpEventData", { ...inCamp, EventWeight: 60 }, 90, {
+const lateStory = kind("SpEventData", { ...inCamp, EventWeight: 60 }, 90, {
   if: "Sp(InDoorCount>0)&&CD(M6_Late=0)",
   also: "CD(M6_Late=3)",
 });
 
-const office = late(
+const office = lateStory(
   "Daily_M6_Office",
   { if: "Sp(Day>60)", again: 50 },
   "今天是星期天。羊主管没有打领带，坐在我们门口，看着对面自己的办公室。里面没有人，它看得很放心。",
@@ -24,7 +24,7 @@ const office = late(
   ),
 );
 
-const tie = late(
+const tie = lateStory(
   "Daily_M6_Tie",
   { if: "Sp(Day>64)&&Sp(Weather!=Sun)&&Sp(Weather!=Rain)&&Sp(Weather!=Storm)", again: 50 },
   "星期天，羊主管把领带洗了，晾在我们的绳子上。天阴着，领带还在滴水，星期一已经很近了。",
@@ -48,7 +48,7 @@ const tie = late(
   ),
 );
 
-const nextBatch = late(
+const nextBatch = lateStory(
   "Daily_M6_NextBatch",
   { if: "Sp(M6_Batch=1)&&Sp(Day>60)", weight: 80 },
   "隔壁那批跑来敲门。沙滩上又站着四个人，问今天有没有船。他们照我们当时的话答了，来问答得对不对。",
@@ -66,7 +66,7 @@ const nextBatch = late(
   ),
 );
 
-const pillar = late(
+const pillar = lateStory(
   "Daily_M6_Pillar",
   { if: "Sp(M6_Batch=1)&&Sp(Day>68)" },
   "隔壁那批的柱子刻满了。他们带着刀，站在我们的柱子前面看了很久，问右边那一面，能不能借。",
@@ -84,7 +84,7 @@ const pillar = late(
   ),
 );
 
-const cabbage = late(
+const cabbage = lateStory(
   "Daily_M6_Cabbage",
   { if: "Sp(M6_Garden>0)&&Sp(Day>60)", again: 60 },
   "菜地里有棵白菜，没有人种过。它一天往屋里挪一点，今天到了门口，先在垫子上擦了擦根。",
@@ -108,7 +108,7 @@ const cabbage = late(
   ),
 );
 
-const noBoat = late(
+const noBoat = lateStory(
   "Daily_M6_NoBoat",
   { if: "Sp(Day>60)&&Sp(M6_Ship<2)", weight: 200 },
   "周到报完天气，又加了一句：“今天也没有船。”说完，它停住了。这句它说了${Sp(Day)}天，它问，要不要换一句。",
@@ -132,7 +132,7 @@ const noBoat = late(
   ),
 );
 
-const goatLeave = late(
+const goatLeave = lateStory(
   "Daily_M6_GoatLeave",
   { if: "Sp(Day>66)" },
   "羊主管收到一张通知：连续上班十一年，请休假一天。通知它吃了，假还在。它站在我们门口，不知道该去哪。",
@@ -150,7 +150,7 @@ const goatLeave = late(
   ),
 );
 
-const homeLetter = late(
+const homeLetter = lateStory(
   "Daily_M6_HomeLetter",
   { if: "Sp(M6_Box=1)&&Sp(Day>60)" },
   "信箱里有一封家里来的信，走了很久，邮票晒白了。信上说，阳台的灯一直开着，不急，灯不费电。",
@@ -168,7 +168,7 @@ const homeLetter = late(
   ),
 );
 
-const crabFeet = late(
+const crabFeet = lateStory(
   "Daily_M6_CrabFeet",
   { if: "Sp(Day>62)" },
   "隔壁的螃蟹添了四十只小的，今天带来认门。进门要先擦脚。四十只，三百二十只脚，垫子只有一块。",
@@ -186,7 +186,7 @@ const crabFeet = late(
   ),
 );
 
-const hands = late(
+const hands = lateStory(
   "Daily_M6_Hands",
   { if: "Sp(M6_Movers=1)&&Sp(Day>60)", again: 60 },
   "四位搬家师傅来串门，手背在身后。他们说练了很久，现在可以什么都不拿了，想请我们看看。",
@@ -204,7 +204,7 @@ const hands = late(
   ),
 );
 
-const packed = late(
+const packed = lateStory(
   "Daily_M6_Packed",
   { if: "Sp(M6_Batch=1)&&Sp(Day>74)", weight: 80 },
   "[only Sp(M6_Ship<2)]隔壁那批说今天有预感，收好行李，在栈桥上坐了一天。天黑了，没有船。他们来敲门，说碗筷都打了包。[or][only Sp(M6_Ship>=2)]隔壁那批说今天有预感，收好行李，坐到栈桥上。准点陪他们等船，等到天黑。他们来敲门，说碗筷都打了包。",

@@ -1,4 +1,4 @@
-/** Who lives next door: a crab that borrows salt, 羊主管, a choir, four movers, and the next batch. */
+/** Stories about the neighbours on 长住 (map6): a crab that borrows salt, 羊主管, the choir, the movers, the next group. */
 import { answer, sequel, story } from "../author";
 
 const salt = [

@@ -1,4 +1,7 @@
-/** Outings near a home: whoever builds something there finds it again. */
+/**
+ * Stories on outings on 长住 (map6). What somebody builds there, such as a bench or a bridge, can be used on later
+ * outings.
+ */
 import { answer, outing } from "../author";
 
 const bench = outing(

@@ -1,5 +1,5 @@
-/** What 周到 says of the weather, how everybody is, and what stands in the task book. */
-import { usual } from "../day/ownWords";
+/** Texts of 长住 (map6): the weather, people's states, and the task book. */
+import { sharedLines } from "../day/ownWords";
 
 export const texts: Record<string, string[]> = {
   Sky_M6_Sun: [
@@ -82,7 +82,7 @@ export const texts: Record<string, string[]> = {
     "[only Sp(M6_Asks=3)]周到：“早。冷。椅子我请它先进屋了。你们也进来。”",
   ],
   Ask_Fire_M6: [
-    ...usual("Ask_Fire_M1", /旺季|羊主管/),
+    ...sharedLines("Ask_Fire_M1", /旺季|羊主管/),
     "羊主管下了班，也坐过来了。今晚拿什么生火？",
     "邻居家的灯都亮了，火边还空着。今晚拿什么生火？",
   ],

@@ -1,9 +1,14 @@
-/** 周到 wants the brochure compared with the truth, and pays for each difference. */
+/**
+ * The find-the-differences mini-game: 周到 has the brochure compared with the real place, and pays for each difference.
+ */
 import { ChooseType } from "../../../src/core/vocabulary/events";
-import { answer, game, outcome, story, wantsGame } from "../author";
+import { answer, canStartGame, game, outcome, story } from "../author";
 import { aDayLater } from "./ships";
 
-/** A thing for each difference. The first time there are three; that it was played is counted by the game. */
+/**
+ * Prizes, one for each difference. The first game has three differences; the game itself counts how often it was
+ * played.
+ */
 const things = ["Egg", "Water2", "Shell", "Apple", "Soda"];
 const compare = (from: number, to: number, differences: number) =>
   [
@@ -14,7 +19,7 @@ const compare = (from: number, to: number, differences: number) =>
     "Sp(SceneCollection_CountDown=45)",
     "PriorAddEvent(Qiyu_Brochure_Game)",
   ].join(";") as string;
-/** Pool and pirates are those of the first island. */
+/** Range of pictures by island: some show things that only the first island has. */
 const pictures = [
   ["Sp(Isle=M1)", 1, 3],
   ["Sp(Isle!=M1)", 3, 3],
@@ -37,7 +42,7 @@ const pens = pictures.flatMap(([where, from, to]) =>
 
 const brochure = story(
   "Qiyu_Brochure",
-  { if: wantsGame, weight: 16 },
+  { if: canStartGame, weight: 16 },
   "周到送来两张图：“尊敬的体验官，宣传图与实景如有不同，请圈出来。圈对一处，领一样东西。”笔只有一支，红的。[or]周到请我们校对两张图：“尊敬的体验官，左边是宣传，右边是实景。哪里不同，圈出来，圈对一处，领一样东西。”红笔只有一支。",
   ...pens,
   answer(

@@ -1,8 +1,8 @@
-/** A cassowary whose egg somebody holds: a run over the meadow, or a word with the owner. */
+/** The running mini-game: somebody holds the egg of a cassowary, and can run across the meadow or talk to her. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
-import { answer, event, isPlayed, lost, next, outcome, outside, wantsGameOutside, won } from "../author";
+import { answer, canStartGameOutside, countGame, event, lost, next, outcome, outside, won } from "../author";
 
-/** What lies on the meadow, and in the way. Nobody is told: it leads to the question. */
+/** Sets up the meadow and its obstacles, then calls the question. The event itself isn't shown. */
 const meadow = event(
   "AdvEventData",
   {
@@ -11,7 +11,7 @@ const meadow = event(
     ChooseType: ChooseType.Auto,
     Tags: ["Story"],
     EventWeight: 30,
-    Conditions: `Man(OutsideDest=Jungle)||Man(OutsideDest=Forest)&&Sp(ChapterID!=Map2)&&${wantsGameOutside}`,
+    Conditions: `Man(OutsideDest=Jungle)||Man(OutsideDest=Forest)&&Sp(ChapterID!=Map2)&&${canStartGameOutside}`,
     Fun: "CD(=15);SceneCollections(Clear)",
   },
   [
@@ -53,7 +53,7 @@ const question = next(
 
 const run = next(
   "OutSide_MiniGame_Run_1_Game",
-  { ChooseType: ChooseType.GameRun, Fun: isPlayed },
+  { ChooseType: ChooseType.GameRun, Fun: countGame },
   won("", "PriorAddEvent(OutSide_MiniGame_Run_1_Reward)"),
   lost("", "PriorAddEvent(OutSide_MiniGame_Run_1_Fail)"),
 );

@@ -1,9 +1,9 @@
-/** A chest with somebody in it. One can knock. */
+/** The lock-picking mini-game: a chest in a cave with somebody inside. */
 import { ChooseType } from "../../../src/core/vocabulary/events";
-import { answer, event, isPlayed, lost, next, outcome, outside, wantsGameOutside, won } from "../author";
+import { answer, canStartGameOutside, countGame, event, lost, next, outcome, outside, won } from "../author";
 
 const isFirst = "StatGlobal(UnlockChest=0)";
-/** What is in it, and how good the lock is. Nobody is told: it leads to the question. */
+/** Chooses the contents and the lock, then calls the question. The event itself isn't shown. */
 const cave = event(
   "AdvEventData",
   {
@@ -12,7 +12,7 @@ const cave = event(
     ChooseType: ChooseType.Auto,
     Tags: ["Story"],
     EventWeight: 27,
-    Conditions: wantsGameOutside,
+    Conditions: canStartGameOutside,
     Fun: "CD(=15);SceneCollections(Clear);Sp(MiniGame_UnlockChest_TryTimes=3)",
   },
   [
@@ -59,7 +59,7 @@ const question = next(
 
 const lock = next(
   "OutSide_MiniGame_UnlockChest_1_Game",
-  { ChooseType: ChooseType.GameKey, Fun: `StatGlobal(UnlockChest+1);${isPlayed}` },
+  { ChooseType: ChooseType.GameKey, Fun: `StatGlobal(UnlockChest+1);${countGame}` },
   won("", "PriorAddEvent(OutSide_MiniGame_UnlockChest_1_Reward)"),
   lost("", "PriorAddEvent(OutSide_MiniGame_UnlockChest_1_Fail)"),
 );

@@ -1,4 +1,7 @@
-/** What people do with each other while no boat comes. */
+/**
+ * Stories of 下周岛 about people among themselves: a railing, early lessons, a night shop, a sneeze, a birthday, an empty
+ * seat.
+ */
 import { answer, odds, story } from "../author";
 import { aDayLater } from "./ships";
 
@@ -183,7 +186,7 @@ const birthday = story(
   ),
 );
 
-/** On the day after a farewell nothing else is told: it weighs more than all that may come. */
+/** The only story on the day after a death; its weight beats all others. */
 const emptySeat = story(
   "Daily_EmptySeat",
   { if: "Sp(Mourning=1)", weight: 100_000_000 },

@@ -1,7 +1,7 @@
 /**
- * The thread that leads home by radio. `Scene_RadioStation`: 1 it works, 2 it was heard, 3 somebody was called, 4 they
- * have seen the smoke. Only who complains is answered at once; each `Happy` guest makes them wait a day longer. It is none
- * of the `Threads` that are counted: a radio that plays keeps nobody from anything else.
+ * The thread of the radio on 下周岛 (complaint), which brings a helicopter. `Scene_RadioStation`: 1 the radio works, 2 it
+ * was heard, 3 somebody was called, 4 the smoke was seen. Only complaints are answered at once; each point of `Happy`
+ * delays the helicopter by a day. The thread isn't counted in `Threads`, so it doesn't keep others from beginning.
  */
 import { answer, onBoard, opening, promised, sequel, step } from "../author";
 import { aDaySooner, comes } from "./ships";
@@ -44,7 +44,7 @@ const radio = opening(
   ),
 );
 
-/** A song is heard by ships that have named no day yet: those come a day sooner. */
+/** Ships that haven't named a day yet hear the song, and come a day sooner. */
 const show = step(
   "Qiyu_Radio2",
   { if: "Sp(Scene_RadioStation=1)&&Sp(Day>=5)" },
@@ -92,7 +92,7 @@ const call = step(
   ),
 );
 
-/** Who only asked for help is told to wait, and may still complain. */
+/** For a group that asked for help instead of complaining: it has to wait, and can still complain. */
 const callBack = step(
   "Qiyu_RadioQueue",
   { if: "Sp(Scene_RadioStation=3)&&Sp(Complaint=0)&&CD(RadioQueue=0)", also: "CD(RadioQueue=4)" },
@@ -129,7 +129,7 @@ const callBack = step(
   ),
 );
 
-/** What the complaints office can do at once. */
+/** Gift of the complaints office, which arrives sooner than the helicopter. */
 const apology = sequel(
   "Qiyu_Apology",
   { if: "Sp(Scene_RadioStation=3)" },
@@ -154,7 +154,7 @@ const apology = sequel(
   ),
 );
 
-/** They won't fly for guests who are at home already. */
+/** The office asks for proof, since its records say that the guests are at home. */
 const check = step(
   "Qiyu_RadioCheck",
   { if: "Sp(Scene_RadioStation=3)&&Sp(Complaint=1)&&Sp(Checked=0)", also: "Sp(Checked=1)" },
@@ -237,7 +237,7 @@ const smoke = promised(
   ),
 );
 
-/** The one shot is seen in fog, too; then they only wait for a clear day. */
+/** A signal shot is also seen in fog; the helicopter then waits for the next clear day. */
 const inFog = step(
   "Qiyu_RadioFog",
   {

@@ -1,12 +1,12 @@
-/** What lies on the beach, and comes when somebody taps it. */
+/** Events of things that lie on the beach, told when the player taps them: a suitcase, a letter. */
 import { answer, odds, sequel } from "../author";
 
-/** It is gone from the sand as soon as it is looked at. */
-const taken = { also: "RefreshConditionalShow()" } as const;
+/** Removes the thing from the beach as soon as its event is told. */
+const removeFromBeach = { also: "RefreshConditionalShow()" } as const;
 
 const suitcase = sequel(
   "Scene_Suitcase",
-  taken,
+  removeFromBeach,
   "海浪送来一只行李箱，贴满了别处的贴纸。密码锁停在四个零，像是在等人试。[again]海浪又送来一只行李箱，小一号，贴纸一样多。密码锁还停在四个零。[or]海浪再送来一只行李箱，它已经认得路了。密码没有换，四个零。",
   answer(
     "试四个零",
@@ -28,7 +28,7 @@ const suitcase = sequel(
 
 const letter = sequel(
   "Scene_Letter",
-  taken,
+  removeFromBeach,
   "沙子里插着一个瓶子，瓶里有信，收件人写着：捡到的人。瓶子很干净，信很厚。[again]沙子里又插着一个瓶子，信更厚了，收件人写着：还是你。",
   answer(
     "念给大家听",

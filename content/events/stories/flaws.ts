@@ -1,4 +1,6 @@
-/** Small flaws that want to stay with somebody, and what they leave in return. */
+/**
+ * Events that offer small flaws in return for a gift: a mirror, the cloakroom, a loyalty bonus, an illness that leaves.
+ */
 import { answer, flaw, flawAfter, outcome, personal, story } from "../author";
 
 const nightMirror = flawAfter(

@@ -1,4 +1,6 @@
-/** What comes of things that are kept for one occasion: a parcel for the island itself, and a lamp with one wish. */
+/**
+ * Stories of 下周岛 about two things that are kept for one occasion: a parcel for the island, and a lamp with one wish.
+ */
 import { answer, story } from "../author";
 
 const parcel = [

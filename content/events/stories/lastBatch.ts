@@ -1,6 +1,7 @@
 /**
- * What was done for the next batch is found by it. Each answer that leaves something counts it over all runs, and notes in
- * the run itself that it wasn't there before.
+ * Stories of 下周岛 in which a group finds what an earlier group has left: a note, a shovel, a parrot that repeats its
+ * words. Answers that leave something count it in `StatGlobal`, and in the run itself, so that the same group doesn't
+ * find it.
  */
 import { answer, story } from "../author";
 

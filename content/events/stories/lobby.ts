@@ -1,4 +1,7 @@
-/** What stands about in a lobby that was half built, and what the last guests have left there. */
+/**
+ * Stories of 下周岛 about the half-built lobby: a lift button, a piano, towels, the suggestion box, notes of the last
+ * group.
+ */
 import { answer, odds, story } from "../author";
 import { aDaySooner } from "./ships";
 

@@ -1,6 +1,6 @@
 /**
- * The thread of 羊主管, the only one who has a post here. `Goat` is how well it thinks of us, `Goat_Paper` 1 what it asked
- * for was settled, 2 we have half a sheet, 3 the whole: the final say, which is right wherever it is shown.
+ * The thread of 羊主管, the goat that is the island's manager. `Goat` is how well it thinks of us. `Goat_Paper`: 1 what it
+ * asked for was settled, 2 we have half of the paper, 3 all of it, which is the item FinalSay.
  */
 import { answer, step } from "../author";
 

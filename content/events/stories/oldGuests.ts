@@ -1,4 +1,4 @@
-/** For who has been here often: the island begins to treat him as a regular. They come after many runs, see later.ts. */
+/** Stories of 下周岛 for regular guests: they come after many runs, see unlocks.ts. */
 import { answer, story } from "../author";
 import { aDayLater, aDaySooner } from "./ships";
 

@@ -1,11 +1,11 @@
-/** For whoever is the last one: nothing here speaks of a group that isn't there. */
+/** Stories of 下周岛 for the last person who is left; none of their texts speaks of a group. */
 import { answer, story } from "../author";
 
-const last = { if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)", weight: 60 } as const;
+const onlyOneLeft = { if: "Sp(AliveCount=1)&&Sp(InDoorCount=1)", weight: 60 } as const;
 
 const rollCall = story(
   "Daily_LastRollCall",
-  last,
+  onlyOneLeft,
   "周到点名，念了四个名字，每个后面都等一会儿。今天的水够一个人喝。",
   answer(
     "都答一声到",

@@ -1,6 +1,7 @@
 /**
- * The thread of the three actors who rob at four sharp. `Pirate` is how much they like us; `Pirate_Act` is how far the play
- * has come: 1 they were hungry, 2 we were backstage, 3 their ship has a sail, 4 they left alone, 5 all of us are on board.
+ * The thread of the three pirates on 下周岛, who are actors and come at four o'clock. `Pirate` is how much they like us.
+ * `Pirate_Act`: 1 they were hungry, 2 we were backstage, 3 their ship has a sail, 4 they left alone, 5 all of us are on
+ * board.
  */
 import { answer, onBoard, opening, promised, step } from "../author";
 

@@ -1,6 +1,7 @@
 /**
- * The thread of the door that came by sea. `Raft`: 1 it lies on the beach, 2 it can sail, 3 the sea has it back, 4 it is
- * a roof, 5 everybody is on board, 6 it was burnt. The current goes round in a ring, as the bottle knows.
+ * The thread of the raft on 下周岛, made of a door that came by sea. `Raft`: 1 it lies on the beach, 2 it can sail, 3 the
+ * sea has taken it back, 4 it is a roof, 5 everybody is on board, 6 it was burnt. The current leads back to the same
+ * beach.
  */
 import { answer, onBoard, opening, sequel, step } from "../author";
 import { daily } from "../day/rule";

@@ -1,14 +1,14 @@
 /**
- * Nobody hurries for guests who are happy: each point of `Happy` brings the ships that look for us a day later, and each
- * complaint a day sooner, whether they have named their day already or not. The task book tells it.
+ * Effects that move the days of rescue ships. Each point of `Happy` delays them by a day, and each complaint brings
+ * them a day sooner, whether their day is known already or not. The task book explains it to the player.
  */
-const all = <By extends string>(by: By) =>
+const moveShipDays = <By extends string>(by: By) =>
   `Sp(Happy${by});Sp(SmokeDay${by});Sp(GuestDay${by});Sp(SurveyDay${by});Sp(FerryDay${by})` as const;
-export const aDayLater = all("+1");
-export const aDaySooner = all("-1");
-export const twoDaysSooner = all("-2");
+export const aDayLater = moveShipDays("+1");
+export const aDaySooner = moveShipDays("-1");
+export const twoDaysSooner = moveShipDays("-2");
 
-/** A ship names its day. */
+/** Draws the day on which a ship comes, and adds the delay. */
 export const comes = <Day extends string, From extends number, To extends number>(
   day: Day,
   from: From,

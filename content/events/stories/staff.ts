@@ -1,6 +1,6 @@
 /**
- * The thread of the hot meals that are a contract. `Staff` counts what was signed: 1 by eating, 2 by uniform, 3 for good.
- * Whoever has signed three times wakes up on the other side of the counter.
+ * The thread of the staff contract on 下周岛, hidden in free hot meals. `Staff` counts signatures: 1 by eating, 2 by
+ * wearing the uniform, 3 for good, which is an ending.
  */
 import { answer, onBoard, step } from "../author";
 

@@ -1,4 +1,4 @@
-/** What somebody turns out to be good at: one trait a week at most. */
+/** Events that offer a good trait: one a week at most. */
 import { answer, flawAfter, odds, outcome, story, trait, traitAfter } from "../author";
 
 const mirror = trait(

@@ -1,4 +1,7 @@
-/** Who and what comes to the island by itself: the staff cart, letters, questions, pirates, bills, a ship with guests. */
+/**
+ * Stories of 下周岛 about visitors and mail: the staff cart, a message in a bottle, a survey, pirates, a bill, a tour
+ * boat.
+ */
 import { ChooseType } from "../../../src/core/vocabulary/events";
 import { answer, game, lost, story, won } from "../author";
 import { aDayLater, aDaySooner, twoDaysSooner } from "./ships";
@@ -98,7 +101,7 @@ const feedback = story(
 const pirates = [
   story(
     "Qiyu_PirateShow",
-    { if: "Sp(Pirate_Act<4)", weight: 14 }, // else they have left
+    { if: "Sp(Pirate_Act<4)", weight: 14 }, // afterwards the pirates have left
     "下午四点整，三个海盗准时登岸。带头的鞠了一躬：“各位好，按剧本，我们是一群陌生人，来抢水。猜拳定胜负。”[again]四点整，海盗又登岸了，按剧本还是陌生人。带头的差一点叫出我们的名字。",
     answer("奉陪", "", "AddEvent(Qiyu_PirateAttack)", { icon: "Luck", hint: "赢了多一瓶，输了少一瓶" }),
     answer("鼓掌", "我们从登岸鼓掌到谢幕。海盗谢了三次，忘了抢。", "Man(InDoor_All,Energy-1);Sp(Pirate+1)", {
@@ -130,7 +133,7 @@ const pirates = [
   ),
 ];
 
-/** For the fruits that were picked first and discussed later. */
+/** Bill for fruit that was picked before its price was known. */
 const bill = story(
   "Qiyu_Bill",
   { if: "Sp(Bill>0)", again: 5 },
@@ -163,7 +166,7 @@ const bill = story(
   ),
 );
 
-/** The ship that was waved to, a week later. */
+/** The tour boat returns a week after somebody has waved to it. */
 const tourBoat = story(
   "Qiyu_TourBoat",
   { if: "Sp(Tour>0)&&CD(Tour=0)", also: "Sp(Tour-1)", weight: 100 },

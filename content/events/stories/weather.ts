@@ -1,4 +1,4 @@
-/** What the sky brings: shade on clear days, voices in the fog, the one storm, and nights that get cold. */
+/** Stories of 下周岛 about the weather: shade, a fog horn, high tide, the storm, cold nights. */
 import { answer, sequel, story } from "../author";
 
 const shade = story(
@@ -91,7 +91,7 @@ const highTide = story(
   ),
 );
 
-/** Told a day ahead; one thing goes, and another one comes. */
+/** The storm, which is announced a day ahead: one thing is lost, and the day after brings another. */
 const storm = [
   story(
     "Daily_Storm",

@@ -1,4 +1,4 @@
-/** 太空馆, aboard the ship. */
+/** Pictures for the stories of 太空馆 (map7) aboard the ship, by event id. */
 import type { SubjectName } from "../../scenery/subjects";
 
 export const aboard: Record<string, SubjectName> = {

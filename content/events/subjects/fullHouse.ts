@@ -1,4 +1,4 @@
-/** 满房岛. */
+/** Pictures for the stories of 满房岛 (map4), by event id. */
 import type { SubjectName } from "../../scenery/subjects";
 
 export const fullHouse: Record<string, SubjectName> = {

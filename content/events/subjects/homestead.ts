@@ -1,4 +1,4 @@
-/** 长住. */
+/** Pictures for the stories of 长住 (map6), by event id. */
 import type { SubjectName } from "../../scenery/subjects";
 
 export const homestead: Record<string, SubjectName> = {
@@ -53,7 +53,7 @@ export const homestead: Record<string, SubjectName> = {
   Daily_M6_Quarrel: "ChoirOfFour",
   Daily_M6_HoleWater: "ExactLeak",
 
-  // Late in a long stay
+  // After sixty days
   Qiyu_M6_Ask1: "ButlerSaysMorning",
   Qiyu_M6_Ask2: "Butler",
   Qiyu_M6_Ask3: "ButlerWithoutProgramme",
@@ -68,7 +68,7 @@ export const homestead: Record<string, SubjectName> = {
   Daily_M6_HomeLetter: "HastyLetterbox",
   Daily_M6_Packed: "FourBowls",
 
-  // Alone
+  // Somebody lives alone
   Daily_M6_OneWanted: "ButlerAtRollCall",
   Daily_M6_OneHats: "HallOfHats",
   Daily_M6_OneChess: "GoatAtDesk",

@@ -1,6 +1,6 @@
 /**
- * How a story is staged, by its id. What it is about can be seen while it is told: `subjects` has the picture's name in
- * `content/scenery/subjects/`. A story without a line is told all the same.
+ * Which picture stands on the stage while a story is told: by event id, the name of a drawing in
+ * `content/scenery/subjects/`. Stories without a picture have no line here.
  */
 import type { SubjectName } from "../../scenery/subjects";
 import { aboard } from "./aboard";

@@ -1,4 +1,4 @@
-/** 淡季岛. */
+/** Pictures for the stories of 淡季岛 (map2), by event id. */
 import type { SubjectName } from "../../scenery/subjects";
 
 export const offSeason: Record<string, SubjectName> = {

@@ -1,4 +1,4 @@
-/** 改期岛. */
+/** Pictures for the stories of 改期岛 (map3), by event id. */
 import type { SubjectName } from "../../scenery/subjects";
 
 export const postponed: Record<string, SubjectName> = {

@@ -1,4 +1,4 @@
-/** 退订岛. */
+/** Pictures for the stories of 退订岛 (map5), by event id. */
 import type { SubjectName } from "../../scenery/subjects";
 
 export const refund: Record<string, SubjectName> = {

@@ -1,6 +1,6 @@
 /**
- * Pictures of stories that are asked on less than one of five stays on their islands. A package that has no room for all does
- * without these first.
+ * Pictures of stories that are told in less than one of five runs on their island. Packages with a size limit leave
+ * these out first.
  */
 import type { SubjectName } from "../../scenery/subjects";
 

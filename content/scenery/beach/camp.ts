@@ -1,19 +1,21 @@
-/** What the wind moves on the shore: palm leaves, the flag, the lamp. */
+/** Moving things at the beach's hut: palm leaves, the flag, the lamp, and the banner with its changes. */
 import { type Hour, HUT, lit, looks, type Palm, palms } from "../../art/beach";
 import { BANNER, FLAG, flagStrip, hooks, hut, lantern } from "../../art/hut";
 import { LAMPLIGHT } from "../../art/light";
 import { frond, palmLeaves, palmNuts } from "../../art/scenery";
 import { at, box, circle, clipped } from "../../art/shapes";
-import { sway, type Thing, told } from "../place";
+import { shownWhile, sway, type Thing } from "../place";
 
-/** The left half of a crown shows the leaves of the right half in a mirror: half the pictures are enough. */
+/** The left half of a palm's crown mirrors the right half, which halves the number of pictures. */
 const right = palmLeaves.filter(([angle]) => angle < 90);
 const leaves = palmLeaves.map(([angle]) => {
   const twin = Math.min(angle, 180 - angle);
   const [shown] = right.toSorted(([a], [b]) => Math.abs(a - twin) - Math.abs(b - twin));
   return { angle, side: angle < 90 ? 1 : -1, shown };
 });
-/** The leaves follow each other from the side that the wind comes from. `side` names its parts. */
+/**
+ * The leaves move one after the other, from the side that the wind comes from. `side` begins the names of the parts.
+ */
 export const crown = (side: string, { x, y, height, lean, size }: Palm): Thing<Hour>[] => [
   {
     name: `${side}Crown`,
@@ -33,7 +35,7 @@ export const crown = (side: string, { x, y, height, lean, size }: Palm): Thing<H
 ];
 const crowns = Object.entries(palms).flatMap(([side, palm]) => crown(side, palm));
 
-/** A point of the hut, seen in the picture. */
+/** Place in the picture of a point on the hut. */
 function onHut([x, y]: readonly [number, number]): [number, number] {
   const turn = (HUT.turn * Math.PI) / 180;
   const [across, down] = [x * Math.cos(turn) - y * Math.sin(turn), x * Math.sin(turn) + y * Math.cos(turn)];
@@ -41,7 +43,7 @@ function onHut([x, y]: readonly [number, number]): [number, number] {
 }
 
 const WALL = HUT.x + 148;
-/** What hangs there instead of the promise of an opening. */
+/** Replacement for the resort's banner on the hut. */
 const wall = (name: string, sign: string): Thing<Hour> => ({
   name,
   at: [WALL, HUT.y],
@@ -49,14 +51,16 @@ const wall = (name: string, sign: string): Thing<Hour> => ({
     at(HUT.x - WALL, 0, HUT.size, HUT.turn, clipped(box(...BANNER), hut(lit(hour), looks[hour].snow, sign))),
 });
 const signs = [
-  // Somebody has taken the banner down: there is the wall, which nobody has seen for eleven years.
-  ...told("Sp(Banner=1)", wall("bareWall", "")),
-  // Who stays for good has changed it.
-  ...told("Sp(Banner=2)", wall("openToday", "今天盛大开业")),
-  ...told("Sp(Banner=3)", wall("ourHome", "我们家")),
+  // The banner was taken down: the bare wall
+  ...shownWhile("Sp(Banner=1)", wall("bareWall", "")),
+  // Long stay: the survivors have changed the banner
+  ...shownWhile("Sp(Banner=2)", wall("openToday", "今天盛大开业")),
+  ...shownWhile("Sp(Banner=3)", wall("ourHome", "我们家")),
 ];
 
-/** Each strip hangs on the one before it and turns a little later: a wave runs through the cloth. */
+/**
+ * Each strip of the flag hangs on the one before it and turns a little later, so that a wave runs through the cloth.
+ */
 const flag: Thing<Hour>[] = Array.from({ length: FLAG.strips }, (_, i) => ({
   name: `flag${i}`,
   on: i ? `flag${i - 1}` : undefined,

@@ -1,4 +1,4 @@
-/** The crab has a shell to deliver. It tries one place, looks at it for a while, and carries the shell back. */
+/** The crab of the beach, which carries a shell to one place and back again. */
 import type { Key } from "../../../src/engine/skeleton/format";
 import { type Hour, lit, shadeOf } from "../../art/beach";
 import { crabParts } from "../../art/crab";
@@ -6,14 +6,17 @@ import { shell } from "../../art/island";
 import { at, circle, EDGE, join, type Parts, shape } from "../../art/shapes";
 import { type Moves, sway, type Thing } from "../place";
 
-const EVERY = 18;
-/** When it walks, in seconds, and between which places. */
+const PERIOD_SECONDS = 18;
+/** Start and end of each walk in seconds, and its x at the start and at the end. */
 const walks = [
   { from: 2.5, to: 5.5, start: -52, end: 56 },
   { from: 11.5, to: 14.5, start: 56, end: -52 },
 ];
-const walking = (keys: (walk: (typeof walks)[0]) => Key[]) => ({ every: EVERY, keys: walks.flatMap(keys) });
-/** Legs go fast, and rest in between. */
+const walking = (keys: (walk: (typeof walks)[0]) => Key[]) => ({
+  every: PERIOD_SECONDS,
+  keys: walks.flatMap(keys),
+});
+/** The legs move quickly during a walk, and rest in between. */
 const scuttle = (by: number) =>
   walking(({ from, to }) => {
     const steps = Math.round((to - from) / 0.14);
@@ -23,7 +26,7 @@ const scuttle = (by: number) =>
       "straight",
     ]);
   });
-/** The shell is lifted before each walk and laid down after it. */
+/** The shell is lifted before each walk, and laid down after it. */
 const lift = walking(({ from, to }) => [
   [from - 0.7, 0],
   [from - 0.1, -26],
@@ -31,7 +34,7 @@ const lift = walking(({ from, to }) => [
   [to + 0.8, 0],
 ]);
 const glance = {
-  every: EVERY,
+  every: PERIOD_SECONDS,
   keys: [
     [0, 3],
     [6.5, 3],

@@ -1,11 +1,14 @@
-/** The camp fire, between the second and the third place: tongues that lick by themselves, sparks, smoke and its light. */
+/** The camp fire between the second and the third survivor: flames, sparks, smoke, and its light. */
 import { type Hour, lit, shadeOf } from "../../art/beach";
 import { hearth, tongue } from "../../art/island";
 import { FIRELIGHT, LAMPLIGHT } from "../../art/light";
 import { circle, line, path, shape } from "../../art/shapes";
 import { drift, glow, round, sway, type Thing } from "../place";
 
-/** Foot, width, height, lean, seconds. Each is drawn in every colour before the next colour comes: one edge goes round all. */
+/**
+ * Place, width, height, lean, and period in seconds of each flame. All are drawn in one colour before the next colour,
+ * so that they have one common outline.
+ */
 const tongues = [
   { x: -21, width: 13, height: 62, lean: -8, every: 1.1 },
   { x: 24, width: 13, height: 58, lean: 10, every: 0.94 },
@@ -47,7 +50,7 @@ const sparks = [
   },
 ]);
 
-/** Warm air, drawn as two wavy lines. */
+/** Hot air, drawn as two wavy lines. */
 const smoke = [0, 1, 2].map(
   (i): Thing<Hour> => ({
     name: `smoke${i}`,
@@ -62,7 +65,7 @@ const smoke = [0, 1, 2].map(
   }),
 );
 
-/** How bright the light is round the fire, on the sand and in the air. */
+/** Brightness of the fire's light by hour: on the sand, and in the air. */
 const light = Object.entries({ Dusk: [0.62, 0.16], Night: [0.95, 0.4], Snow: [0.5, 0] }).flatMap(
   ([hour, [sand, air]]): Thing<Hour>[] => [
     {
@@ -87,7 +90,7 @@ const light = Object.entries({ Dusk: [0.62, 0.16], Night: [0.95, 0.4], Snow: [0.
   ],
 );
 
-const things: Thing<Hour>[] = [
+const fireThings: Thing<Hour>[] = [
   ...light,
   { name: "shadow", at: [0, 4], picture: (hour) => shadeOf(hour)(0, 0, 74, 0.28) },
   ...smoke,
@@ -107,9 +110,9 @@ const things: Thing<Hour>[] = [
   ...sparks,
 ];
 
-/** Its place in the picture; all parts are seen from there. */
+/** Place of the fire in the picture; its parts are placed relative to it. */
 export const FOOT: [x: number, y: number] = [345, 796];
 export const fire: Thing<Hour>[] = [
   { name: "fire", at: FOOT },
-  ...things.map((thing) => ({ on: "fire", ...thing })),
+  ...fireThings.map((thing) => ({ on: "fire", ...thing })),
 ];

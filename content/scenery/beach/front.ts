@@ -1,4 +1,4 @@
-/** In front of everybody: the broad leaves in the lower corners, the crab, snowflakes and fireflies. */
+/** Things in front of the survivors: broad leaves in the lower corners, the crab, snowflakes and fireflies. */
 import { type Hour, lit, looks } from "../../art/beach";
 import { fireflies } from "../../art/light";
 import { type Green, leaf } from "../../art/scenery";
@@ -26,7 +26,7 @@ const upper = [
   [30, 1302, 62, 170, 34, 2],
   [0, 1302, -2, 130, 34, 2],
 ];
-/** Only tall phones show these, and the bush that all leaves grow from. */
+/** Only tall phones show these leaves, and the bush that all leaves grow from. */
 const lower = [
   [-16, 1480, 4, 170, 46, 1],
   [24, 1490, 34, 190, 44, 0],

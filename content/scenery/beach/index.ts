@@ -1,4 +1,4 @@
-/** The beach: home of the survivors, by day, at dusk, at night and under snow. */
+/** Scenery of the first island's beach: by day, at dusk, at night, and in snow. */
 import { BARREL, backdrop, type CloudySky, type Hour, waterBarrel } from "../../art/beach";
 import type { Place } from "../place";
 import { camp } from "./camp";

@@ -1,6 +1,8 @@
-/** Light on the water, the wreck in the bay, ice in winter, and the last wave, which runs up the sand and back. */
+/**
+ * Moving sea of the beach: glints of light, the wreck in the bay, ice in winter, and the wave that runs up the sand.
+ */
 import { beforeWaves, type Hour, lit, looks, roller, wave } from "../../art/beach";
-import { at, line, path, thin } from "../../art/shapes";
+import { at, line, path, withOpacity } from "../../art/shapes";
 import { drift, round, sway, type Thing } from "../place";
 
 /** Lines of light: x, y, length. */
@@ -27,7 +29,7 @@ const everywhere = [
   [632, 476, 44],
   [381, 484, 74],
 ];
-/** Under sun and moon. */
+/** Glints below the sun and the moon. */
 const below = [
   [393, 409, 78],
   [394, 423, 80],
@@ -57,7 +59,7 @@ const wreck: Thing<Hour>[] = [
   {
     name: "wreckFoam",
     at: [588, 430],
-    picture: (hour) => line("M-60 0h32M30 5h40", 5, thin(looks[hour].foam, 0.8)),
+    picture: (hour) => line("M-60 0h32M30 5h40", 5, withOpacity(looks[hour].foam, 0.8)),
     moves: { x: sway(4, 5.2, 0.3) },
   },
 ];
@@ -77,9 +79,9 @@ const ice = [
   }),
 );
 
-/** The middle of the water's edge, as far as it is seen. */
+/** Middle of the visible shore. */
 const SHORE: [x: number, y: number] = [515, 530];
-/** A line comes in; where it ends, the last wave runs up the wet sand, and back. */
+/** A line of foam comes in; where it ends, the last wave runs up the wet sand, and back. */
 const surf: Thing<Hour>[] = [
   {
     name: "roller",
@@ -105,7 +107,7 @@ const surf: Thing<Hour>[] = [
 ];
 
 export const sea = [
-  ...glints("glint", everywhere, (hour) => thin(looks[hour].foam, hour === "Night" ? 0.42 : 0.72)),
+  ...glints("glint", everywhere, (hour) => withOpacity(looks[hour].foam, hour === "Night" ? 0.42 : 0.72)),
   ...glints("path", below, (hour) => (hour === "Dusk" ? "#ffe6a0e6" : "#e6eeffb3"), ["Dusk", "Night"]),
   ...wreck,
   ...ice,

@@ -1,4 +1,4 @@
-/** High clouds, two gulls by day, and stars that twinkle at night. */
+/** Moving sky of the beach: high clouds, two gulls by day, and stars at night. */
 import { type Hour, looks } from "../../art/beach";
 import { twinkle } from "../../art/light";
 import { cloud } from "../../art/scenery";
@@ -58,7 +58,7 @@ const stars = [
   }),
 );
 
-/** There is a ship after all: its sail is the moon. Its lines are only seen now and then. */
+/** Stars that form a ship, with the moon as its sail. Its lines appear only now and then. */
 const hull = [
   [344, 306],
   [376, 352],

@@ -1,4 +1,4 @@
-/** 导览图的背面: folded where the sky begins. Somebody has drawn on it while he was on the telephone, and put down his cup. */
+/** Background of outings on the back of a map (导览图的背面): folded paper with scribbles and a coffee ring. */
 import { at, circle, down, group, join, line, path, rect } from "../../art/shapes";
 import { word } from "../../art/text";
 import { BOTTOM, LEFT, marks, TOP, WIDTH } from "./frame";
@@ -6,7 +6,7 @@ import { BOTTOM, LEFT, marks, TOP, WIDTH } from "./frame";
 const FOLD = 560;
 const PENCIL = "#7f8799";
 const drawn = (d: string, width = 5) => line(d, width, PENCIL);
-/** A palm, in two strokes and a few more. */
+/** A scribbled palm. */
 const palm = (x: number, y: number) =>
   drawn(
     `M${x} ${y}C${x - 12} ${y - 80} ${x + 6} ${y - 150} ${x + 26} ${y - 196}M${x + 26} ${y - 196}q-50 -34 -88 4M${x + 26} ${y - 196}q-20 -50 -66 -40` +
@@ -16,14 +16,14 @@ const palm = (x: number, y: number) =>
 export const leafletBack = join(
   rect(LEFT, TOP, WIDTH, FOLD - TOP, 0, down("#f3e4c2", "#fff6df 70%", "#fffaf0")),
   rect(LEFT, FOLD, WIDTH, BOTTOM - FOLD, 0, down("#e6d2a4", "#f6e6c0 8%", "#f2deb2 40%", "#d9bd86")),
-  // The front shines through, from behind
+  // The map's front side shines through, mirrored
   group(
     'transform="translate(720 0) scale(-1 1)" opacity=".13"',
     rect(70, 150, 580, 96, 16, "#d2452c"),
     word("下周盛大开业", 360, 198, 74, "#fffaf0"),
     path("M90 470C150 350 300 330 400 380S620 360 640 470Q500 520 360 500T90 470Z", "#3f9a6a"),
   ),
-  // Folded lengthwise, too
+  // Vertical folds
   [232, 488].map((x) => [
     path(
       `M${x - 10} ${TOP}H${x}V${FOLD}H${x - 10}ZM${x - 14} ${FOLD}H${x}V${BOTTOM}H${x - 60}Z`,

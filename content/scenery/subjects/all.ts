@@ -1,4 +1,6 @@
-/** Every subject. What is exported from these files, and nothing else, is one, under its own name. */
+/**
+ * List of all subjects. Every export of these files is a subject under its own name, so they must export nothing else.
+ */
 export * from "./aboard/landed";
 export * from "./aboard/machines";
 export * from "./aboard/museum";

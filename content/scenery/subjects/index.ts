@@ -1,16 +1,16 @@
 /**
- * What a story is about, by name: it is seen in the middle of the beach, or beside who is out, while somebody has to decide.
- * `content/events/subjects/` says which event shows which.
+ * Builds the skeletons of all subjects: drawings of what a story is about, shown in the middle of the beach, or beside
+ * a survivor on an outing. `content/events/subjects/` lists which event shows which subject.
  */
 import { join, type Parts } from "../../art/shapes";
 import type { Group, Place, Thing } from "../place";
 import * as all from "./all";
 import type { Subject } from "./parts";
 
-/** As its drawing is called: "SleepingBear" for `sleepingBear`. */
+/** The name of its export with a capital letter: "SleepingBear" for `sleepingBear`. */
 export type SubjectName = Capitalize<keyof typeof all>;
 
-/** Still parts that lie between two moving ones are one picture. */
+/** Joins still parts between two moving ones into one picture. */
 function thingsOf(subject: Subject): Thing[] {
   const things: Thing[] = [];
   let still: Parts[] = [];

@@ -1,5 +1,5 @@
 /** Waiting sign: a coconut that rolls to and fro above a few words. */
-import { always, component, moves, picture, text, track } from "../author";
+import { component, loop, picture, text, track, transition } from "../author";
 import { dim, plain } from "../kit";
 
 export const BaseWaitUI = component("BaseWaitUI", [720, 1280], {
@@ -12,11 +12,11 @@ export const BaseWaitUI = component("BaseWaitUI", [720, 1280], {
     "middle",
   ),
   /** The coconut rolls 264 px per turn, which is the circumference of one with a diameter of 84 px. */
-  m_rolling: always(
+  m_rolling: loop(
     track("m_n1", "x", [0, -132, "both"], [1.3, 132, "both"], [2.6, -132]),
     track("m_n1", "turn", [0, -180, "both"], [1.3, 180, "both"], [2.6, -180]),
   ),
-  m_arriving: moves(
+  m_arriving: transition(
     // The screen darkens late, so that short waits don't flicker.
     track("m_shade", "alpha", [0, 0], [0.3, 0], [0.6, 0.4]),
     track("m_n0", "scaleX", [0, 0.7, "back"], [0.3, 1]),

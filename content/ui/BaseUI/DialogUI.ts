@@ -1,5 +1,5 @@
 /** The message box: a question or a notice, with the desk bell above it. */
-import { atStart, button, component, moves, pages, part, picture, track } from "../author";
+import { button, component, onAppear, pages, part, picture, track, transition } from "../author";
 import { dim, lines, panel } from "../kit";
 
 export const GreenBtnCom = button("GreenBtn", [244, 98], {
@@ -20,7 +20,7 @@ export const DialogWindowCom = component("DialogWindow", [600, 340], {
   m_YesBtn: part(GreenBtnCom, [312, 208]).only("m_c1", "1").with("m_info"),
   m_NoBtn: part(IvoryBtnCom, [44, 208]).only("m_c1", "1").with("m_info"),
   m_info: lines(" \n ", [50, 122, 500], { letters: 30, align: "center", anchor: [0, 0.5] }),
-  m_ringing: moves(
+  m_ringing: transition(
     track("m_bell", "turn", [0, 0], [0.3, 0], [0.36, -12], [0.44, 11], [0.52, -8], [0.6, 5], [0.68, 0]),
   ),
 });
@@ -31,7 +31,7 @@ export const DialogUIComponent = component(
   {
     m_n0: dim(),
     m_window: part(DialogWindowCom, [60, 470]).keep("center", "middle"),
-    m_arriving: atStart(
+    m_arriving: onAppear(
       track("m_n0", "alpha", [0, 0], [0.15, 0.62]),
       track("m_window", "scaleX", [0, 0.8, "back"], [0.3, 1]),
       track("m_window", "scaleY", [0, 0.8, "back"], [0.3, 1]),

@@ -1,6 +1,6 @@
 /** The loading screen, with its progress bar. */
 import { component, text } from "../author";
-import { running } from "../kit";
+import { bodyText } from "../kit";
 import { notice, noticePages } from "./ageNotice";
 import { backdrop, progress } from "./progress";
 
@@ -11,7 +11,7 @@ export const LoadingUIComponent = component(
     m_Notice: noticePages(),
     m_n33: backdrop,
     ...progress,
-    m_Version: text("", [30, 1202, 530, 34], { ...running(24, "#e8f6ff"), align: "center" }).keep("bottom"),
+    m_Version: text("", [30, 1202, 530, 34], { ...bodyText(24, "#e8f6ff"), align: "center" }).keep("bottom"),
     ...notice,
   },
   { solid: true },

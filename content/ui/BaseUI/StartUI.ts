@@ -1,6 +1,6 @@
 /** The splash screen before the home screen. */
-import { atStart, component, text, track } from "../author";
-import { running } from "../kit";
+import { component, onAppear, text, track } from "../author";
+import { bodyText } from "../kit";
 import { notice, noticePages } from "./ageNotice";
 import { backdrop, progress } from "./progress";
 
@@ -11,12 +11,12 @@ export const StartUIComponent = component(
     m_Notice: noticePages(),
     m_n57: backdrop,
     m_n56: text("船下周到，您先进来。", [30, 1200, 530, 36], {
-      ...running(26, "#e8f6ff"),
+      ...bodyText(26, "#e8f6ff"),
       align: "center",
     }).keep("bottom"),
     ...progress,
     ...notice,
-    m_arriving: atStart(track("m_n56", "alpha", [0, 0], [0.4, 0], [1, 1])),
+    m_arriving: onAppear(track("m_n56", "alpha", [0, 0], [0.4, 0], [1, 1])),
   },
   { solid: true },
 );

@@ -1,10 +1,10 @@
 /** Achievement screen: medals on the wall of honour, and the details of each. */
 import {
-  atStart,
   box,
   component,
   list,
   loader,
+  onAppear,
   pages,
   part,
   picture,
@@ -14,6 +14,7 @@ import {
 } from "../author";
 import {
   backButton,
+  bodyText,
   closeButton,
   dim,
   field,
@@ -24,7 +25,6 @@ import {
   plain,
   plate,
   redDot,
-  running,
   titleRibbon,
   videoButton,
   white,
@@ -34,36 +34,40 @@ import { dialogWindow } from "./dialogWindow";
 
 // ---------- the wall ----------
 
-const [WIDE, HIGH] = [204, 206];
+const [MEDAL_WIDTH, MEDAL_HEIGHT] = [204, 206];
 const GAP = 12;
 /** Look of a medal that hasn't been earned. */
-const toCome = { grey: true, alpha: 0.4 };
+const notEarned = { grey: true, alpha: 0.4 };
 
-export const AchievementItemCom = component("AchievementItem", [WIDE, HIGH], {
+export const AchievementItemCom = component("AchievementItem", [MEDAL_WIDTH, MEDAL_HEIGHT], {
   m_state: pages("Unaccalimed", "Reached", "Claimed"),
-  m_bg: plate([0, 0, WIDE, HIGH]).on("m_state", {
+  m_bg: plate([0, 0, MEDAL_WIDTH, MEDAL_HEIGHT]).on("m_state", {
     Unaccalimed: { url: "field" },
     Reached: { colour: "#ffe9a0" },
   }),
-  m_medal: picture("medal", [WIDE / 2 - 54, 16]).on("m_state", { Unaccalimed: toCome }),
-  m_icon: loader([WIDE / 2 - 27, 43, 54, 54]).on("m_state", { Unaccalimed: toCome }),
-  m_name1: text("", [10, 150, WIDE - 20, 46], plain(32, "#ab2f17")).only("m_state", "Reached", "Claimed"),
-  m_name2: text("", [10, 150, WIDE - 20, 46], plain(32, "#6b4526")).only("m_state", "Unaccalimed"),
-  m_redPoint: redDot([WIDE - 14, 14]).only("m_state", "Reached"),
-  m_finger: finger([WIDE / 2, 84])
+  m_medal: picture("medal", [MEDAL_WIDTH / 2 - 54, 16]).on("m_state", { Unaccalimed: notEarned }),
+  m_icon: loader([MEDAL_WIDTH / 2 - 27, 43, 54, 54]).on("m_state", { Unaccalimed: notEarned }),
+  m_name1: text("", [10, 150, MEDAL_WIDTH - 20, 46], plain(32, "#ab2f17")).only(
+    "m_state",
+    "Reached",
+    "Claimed",
+  ),
+  m_name2: text("", [10, 150, MEDAL_WIDTH - 20, 46], plain(32, "#6b4526")).only("m_state", "Unaccalimed"),
+  m_redPoint: redDot([MEDAL_WIDTH - 14, 14]).only("m_state", "Reached"),
+  m_finger: finger([MEDAL_WIDTH / 2, 84])
     .on("m_state", { Reached: { scaleX: 0.62, scaleY: 0.62 } })
     .only("m_state", "Reached"),
 });
 
 /** Numbers on progress bars. */
-const numbers = (size: number) => ({ ...white(size), font: "Text" }) as const;
+const barNumbers = (size: number) => ({ ...white(size), font: "Text" }) as const;
 const AchieveBarCom = progress("AchieveBar", [520, 46], {
   m_ground: picture("barGround", [0, 0, 520, 46]),
   m_bar: picture("yellowBar", [5, 5, 510, 36]),
-  m_title: text("", [20, 0, 480, 44], numbers(28)),
+  m_title: text("", [20, 0, 480, 44], barNumbers(28)),
 });
 
-const TOP = 318;
+const LIST_Y = 318;
 const honours = (["honour1", "honour2", "honour3", "honour1"] as const).map((name, i) =>
   picture(name, [36 + 146 * i, 132 + (i % 2) * 6], { turn: [-2, 1.5, -1, 2][i] }),
 );
@@ -78,16 +82,16 @@ export const AchievementUIComponent = component(
     m_n2: honours[1],
     m_n3: honours[2],
     m_n4: honours[3],
-    m_panel: panel([20, TOP, 680, 922]).keep("top", "bottom"),
-    m_title: titleRibbon("成就", [210, TOP - 38, 300]),
-    m_AchieveBar: part(AchieveBarCom, [100, TOP + 66]),
+    m_panel: panel([20, LIST_Y, 680, 922]).keep("top", "bottom"),
+    m_title: titleRibbon("成就", [210, LIST_Y - 38, 300]),
+    m_AchieveBar: part(AchieveBarCom, [100, LIST_Y + 66]),
     m_AchievementList: list(
       AchievementItemCom,
-      [42, TOP + 126, 636, 652],
+      [42, LIST_Y + 126, 636, 652],
       { flow: "rows", gap: [GAP, GAP], border: [0, 6, 0, 16], scroll: "down" },
       {},
     ).keep("top", "bottom"),
-    m_DoubleReciveBtn: videoButton("双倍领取", [180, TOP + 792, 360, 108], 44).keep("bottom"),
+    m_DoubleReciveBtn: videoButton("双倍领取", [180, LIST_Y + 792, 360, 108], 44).keep("bottom"),
     m_CloseBtn: backButton([620, 51]),
   },
   { solid: true },
@@ -102,9 +106,9 @@ export const AchievementRewardCom = component("AchievementReward", [170, 72], {
 
 const [X, Y, WIDTH, HEIGHT] = [60, 360, 600, 586];
 const MIDDLE = X + WIDTH / 2;
-const gained = ["CanReceive", "Received"];
-const centred = (size: number, colour?: string) =>
-  ({ ...running(size, colour), align: "center", valign: "middle", lines: "shrink" }) as const;
+const earnedStates = ["CanReceive", "Received"];
+const centredText = (size: number, colour?: string) =>
+  ({ ...bodyText(size, colour), align: "center", valign: "middle", lines: "shrink" }) as const;
 const barAt = [X + 60, Y + 262, WIDTH - 120, 44] as const;
 
 const progressBar = (name: string, colour: "greenBar" | "yellowBar") =>
@@ -124,21 +128,21 @@ export const AchievementInfoUIComponent = component(
       m_medal: picture("bigMedal", [MIDDLE - 81, Y - 104]).on("m_state", { InProgress: { grey: true } }),
       m_icon: loader([MIDDLE - 41, Y - 64, 82, 82]).on("m_state", { InProgress: { grey: true } }),
       m_achieveName: heading("", [X + 40, Y + 96, WIDTH - 80, 64], 52),
-      m_detailText: text("", [X + 40, Y + 162, WIDTH - 80, 44], centred(30)),
-      m_timeText: text("", [X + 40, Y + 208, WIDTH - 80, 40], centred(26, "#6b4526")).only(
+      m_detailText: text("", [X + 40, Y + 162, WIDTH - 80, 44], centredText(30)),
+      m_timeText: text("", [X + 40, Y + 208, WIDTH - 80, 40], centredText(26, "#6b4526")).only(
         "m_state",
-        ...gained,
+        ...earnedStates,
       ),
       m_doneBar: part(progressBar("AchieveDoneBar", "greenBar"), [barAt[0], barAt[1]]).only(
         "m_state",
-        ...gained,
+        ...earnedStates,
       ),
-      m_doneText: text("", [...barAt], numbers(26)).only("m_state", ...gained),
+      m_doneText: text("", [...barAt], barNumbers(26)).only("m_state", ...earnedStates),
       m_Bar: part(progressBar("AchieveProgressBar", "yellowBar"), [barAt[0], barAt[1]]).only(
         "m_state",
         "InProgress",
       ),
-      m_numText: text("", [...barAt], numbers(26)).only("m_state", "InProgress"),
+      m_numText: text("", [...barAt], barNumbers(26)).only("m_state", "InProgress"),
       m_ground: field([X + 60, Y + 326, WIDTH - 120, 96]),
       m_rewardList: list(
         AchievementRewardCom,
@@ -153,7 +157,7 @@ export const AchievementInfoUIComponent = component(
       m_hint: finger([MIDDLE + 60, Y + 506]),
       m_CloseBtn: closeButton([X + WIDTH - 70, Y - 34]),
     }),
-    m_arriving: atStart(
+    m_arriving: onAppear(
       track("m_Bg", "alpha", [0, 0], [0.15, 0.62]),
       track("m_medal", "y", [0, -60, "bounce"], [0.4, 0]),
       track("m_icon", "y", [0, -60, "bounce"], [0.4, 0]),

@@ -1,38 +1,38 @@
 /** Activity (event) screen: the player's points pump air into a ship, and its prizes can be won when it is full. */
 import {
-  always,
   box,
   button,
   component,
   input,
   list,
   loader,
-  moves,
+  loop,
   pages,
   part,
   picture,
   text,
   track,
+  transition,
 } from "../author";
 import {
   bar,
+  bodyText,
   buttonFace,
+  buttonStates,
   closeButton,
   dim,
   dots,
   field,
   heading,
-  ink,
   inMiddle,
   lines,
   onFace,
   onFaceWords,
   panel,
   plain,
-  press,
   redDot,
   ribbon,
-  running,
+  textColours,
   titleRibbon,
   white,
   wordButton,
@@ -41,7 +41,7 @@ import { dialogWindow } from "./dialogWindow";
 
 // ---------- a task ----------
 
-const [ROW, HIGH] = [632, 88];
+const [ROW_WIDTH, ROW_HEIGHT] = [632, 88];
 const reward = (thing: "diamond" | "puff", name: string, x: number) => ({
   [`m_${thing}`]: picture(thing, [x, 22, 46, 46]),
   [`m_text_${name}`]: text("", [x + 52, 20, 72, 48], {
@@ -51,10 +51,10 @@ const reward = (thing: "diamond" | "puff", name: string, x: number) => ({
     lines: "one",
   }),
 });
-export const ActiveTaskCom = component("ActiveTask", [ROW, HIGH], {
+export const ActiveTaskCom = component("ActiveTask", [ROW_WIDTH, ROW_HEIGHT], {
   /** Pages: to be claimed, in progress, claimed. */
   m_c_type: pages("0", "1", "2"),
-  m_text_name: text("", [4, 4, 250, 38], { ...running(28), valign: "middle", lines: "shrink" }),
+  m_text_name: text("", [4, 4, 250, 38], { ...bodyText(28), valign: "middle", lines: "shrink" }),
   m_bar: bar("green", [4, 46, 176, 28]),
   m_text_progress: text("", [4, 44, 176, 32], { ...white(23), font: "Text" }),
   ...(reward("diamond", "num1", 244) as Record<"m_diamond" | "m_text_num1", ReturnType<typeof text>>),
@@ -63,7 +63,7 @@ export const ActiveTaskCom = component("ActiveTask", [ROW, HIGH], {
   m_wait: box("#d8cab0", [496, 12, 132, 62], { round: 24 }).only("m_c_type", "1"),
   m_waitText: text("进行中", [496, 12, 132, 62], plain(31, "#6b5638")).only("m_c_type", "1"),
   m_done: picture("tick", [534, 16]).only("m_c_type", "2"),
-  m_line: dots([0, HIGH - 4, ROW, 6]),
+  m_line: dots([0, ROW_HEIGHT - 4, ROW_WIDTH, 6]),
 });
 
 // ---------- the prize draw ----------
@@ -71,7 +71,7 @@ export const ActiveTaskCom = component("ActiveTask", [ROW, HIGH], {
 const DrawBtnCom = button("ActivityDraw", [600, 104], {
   /** Pages: the ship isn't full yet; it is full. */
   m_state: pages("short", "ready"),
-  m_button: press(),
+  m_button: buttonStates(),
   m_ground: box("#3a2416", [0, 0, 600, 100], { round: 32 }).only("m_state", "short"),
   m_paper: box("#d8cab0", [5, 5, 590, 90], { round: 28 }).only("m_state", "short"),
   m_bg: buttonFace("green", [0, 0, 600, 104]).only("m_state", "ready"),
@@ -79,17 +79,18 @@ const DrawBtnCom = button("ActivityDraw", [600, 104], {
   m_title: onFaceWords("", [40, 0, 520, 92], 104, 52).on("m_state", {
     short: { x: 110, width: 210, colour: "#5d4a31", edge: [0, ""] },
   }),
-  m_lack: text("", [326, 0, 256, 100], { ...running(29, "#a01d13"), align: "center", valign: "middle" }).only(
-    "m_state",
-    "short",
-  ),
+  m_lack: text("", [326, 0, 256, 100], {
+    ...bodyText(29, "#a01d13"),
+    align: "center",
+    valign: "middle",
+  }).only("m_state", "short"),
   m_redPoint: redDot([586, 10]).only("m_state", "ready"),
 });
 
 // ---------- the other players ----------
 
 const [X, Y, WIDTH] = [60, 330, 600];
-const written = (words: string, y: number) => ({
+const formRow = (words: string, y: number) => ({
   ground: field([X + 40, y, WIDTH - 80, 82]),
   input: input(words, [X + 64, y, WIDTH - 128, 82], {
     ...plain(34, "#4a2508"),
@@ -99,9 +100,9 @@ const written = (words: string, y: number) => ({
   }),
 });
 const [person, phone, again] = [
-  written("怎么称呼", Y + 166),
-  written("手机号", Y + 262),
-  written("再写一遍手机号", Y + 358),
+  formRow("怎么称呼", Y + 166),
+  formRow("手机号", Y + 262),
+  formRow("再写一遍手机号", Y + 358),
 ];
 const form = {
   m_formDark: dim(),
@@ -137,7 +138,7 @@ const flag = (i: 0 | 1 | 2, name: string) => {
 const flags = [flag(0, "一期"), flag(1, "二期"), flag(2, "三期")];
 
 const QuestionCom = button("QuestionBtn", [88, 88], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("paper", [8, 8, 72, 72]),
   m_title: onFace(text("?", [8, 8, 72, 62], plain(46, "#8a4f22")), 72),
 });
@@ -175,9 +176,9 @@ export const HuoYueUIComponent = component(
     m_puffs: picture("puff", [38, 594]).keep("bottom"),
     m_pointBar: bar("red", [98, 600, 560, 46]).keep("bottom"),
     m_text_point: text("", [98, 598, 560, 50], { ...white(34), font: "Text" }).keep("bottom"),
-    m_list: list(ActiveTaskCom, [44, 656, ROW, 446], { flow: "down", scroll: "down" }).keep("bottom"),
-    m_over: text("活动收摊了，气还在船上。", [44, 656, ROW, 446], {
-      ...running(30, "#6b4526"),
+    m_list: list(ActiveTaskCom, [44, 656, ROW_WIDTH, 446], { flow: "down", scroll: "down" }).keep("bottom"),
+    m_over: text("活动收摊了，气还在船上。", [44, 656, ROW_WIDTH, 446], {
+      ...bodyText(30, "#6b4526"),
       align: "center",
       valign: "middle",
       visible: false,
@@ -189,7 +190,7 @@ export const HuoYueUIComponent = component(
       .only("m_c_type", "1", "2")
       .keep("bottom"),
     m_enteredText: text("名单上有您了，等船开奖。", [70, 1128, 580, 100], {
-      ...plain(34, ink.good),
+      ...plain(34, textColours.good),
     })
       .on("m_c_type", { 2: { text: "奖品已经下船，在您那里。" } })
       .only("m_c_type", "1", "2")
@@ -201,12 +202,12 @@ export const HuoYueUIComponent = component(
     m_btn_close: closeButton([620, 50]),
     ...form,
 
-    m_breathing: always(
+    m_breathing: loop(
       track("m_ship", "scaleY", [0, 1, "both"], [1.6, 1.02, "both"], [3.2, 1]),
       track("m_goat", "y", [0, 0], [2, 0], [2.1, -5], [2.2, 0], [4, 0]),
     ),
     /** With each claim a bulge of air runs through the hose, under the goat, and into the ship. */
-    m_pumps: moves(
+    m_pumps: transition(
       track(
         "m_bulge",
         "x",

@@ -1,26 +1,26 @@
 /** Reward screen: a reward on a card, whose frame shows its quality; on the home screen, guests cheer below it. */
 import type { Look } from "../../../src/toolkit/format";
 import {
-  atStart,
   Child,
   component,
   loader,
   type Members,
-  moves,
+  onAppear,
   pages,
   part,
   picture,
   text,
   track,
+  transition,
 } from "../author";
-import { dim, qualities, rays, running, white, wordButton } from "../kit";
+import { bodyText, dim, qualities, rays, white, wordButton } from "../kit";
 import type { Area } from "../kit/places";
 import type { PictureName } from "../pictures";
 import { NewGuestCom } from "./HeroInfo";
 
 // ---------- picture of a reward, shared by all screens with reward cards ----------
 
-const worth: [colour: string, word: string][] = [
+const qualityLooks: [colour: string, word: string][] = [
   ["#d8b878", "心意"],
   ["#86cf4d", "普通"],
   ["#58b4ea", "不错"],
@@ -28,18 +28,18 @@ const worth: [colour: string, word: string][] = [
   ["#ff9a45", "难得"],
   ["#f4565c", "独一份"],
 ];
-const byWorth = (look: (colour: string, word: string, quality: string) => Look) =>
-  Object.fromEntries(worth.map(([colour, word], i) => [`${i}`, look(colour, word, `${i}`)]));
+const byQualityLook = (look: (colour: string, word: string, quality: string) => Look) =>
+  Object.fromEntries(qualityLooks.map(([colour, word], i) => [`${i}`, look(colour, word, `${i}`)]));
 
 const QualityLabel = component("QualityLabel", [150, 54], {
   m_Quality: qualities(),
   m_bg: picture("whiteRibbon", [0, 0, 150, 54]).on(
     "m_Quality",
-    byWorth((colour) => ({ colour })),
+    byQualityLook((colour) => ({ colour })),
   ),
   m_title: text("", [20, -1, 110, 54], white(28)).on(
     "m_Quality",
-    byWorth((_, text) => ({ text })),
+    byQualityLook((_, text) => ({ text })),
   ),
 });
 const [WIDE, HIGH] = [380, 322];
@@ -48,7 +48,7 @@ export const AwardCardItem = component("AwardCardItem", [WIDE, HIGH], {
   m_Icon: loader([90, 50, 200, 200]),
   m_QualityLabel: part(QualityLabel, [115, HIGH - 27]).on(
     "m_Quality",
-    byWorth((_colour, _word, quality) => ({ pages: { m_Quality: quality } })),
+    byQualityLook((_colour, _word, quality) => ({ pages: { m_Quality: quality } })),
   ),
   m_count: text("", [141, 201, 164, 56], { ...white(40), align: "right" }),
 });
@@ -63,7 +63,7 @@ const [X, Y, WIDTH, HEIGHT, TURN] = [360, 620, 452, 640, -2.5];
 const [LEFT, TOP] = [X - WIDTH / 2, Y - HEIGHT / 2];
 
 /** Rotates all members as one card. Each child must name its own width and height. */
-function crooked<M extends Members>(members: M): M {
+function rotated<M extends Members>(members: M): M {
   const [sin, cos] = [Math.sin, Math.cos].map((of) => of((TURN * Math.PI) / 180));
   for (const child of Object.values(members)) {
     if (!(child instanceof Child)) continue;
@@ -80,7 +80,7 @@ function crooked<M extends Members>(members: M): M {
   return members;
 }
 /** Tracks that turn the card round: all members get narrow towards the card's middle, and wide again. */
-const turned = (members: Members) =>
+const turnOver = (members: Members) =>
   Object.entries(members).flatMap(([name, child]) => {
     if (!(child instanceof Child)) return [];
     const { x = 0, width = child.source?.size[0] ?? 0 } = child.file.look;
@@ -92,7 +92,12 @@ const turned = (members: Members) =>
   });
 
 const inside: Area = [LEFT + 36, TOP + 36, WIDE, HIGH];
-const words = (y: number, height: number, rim = 34): Area => [LEFT + rim, TOP + y, WIDTH - 2 * rim, height];
+const textArea = (y: number, height: number, rim = 34): Area => [
+  LEFT + rim,
+  TOP + y,
+  WIDTH - 2 * rim,
+  height,
+];
 const heap: [x: number, y: number, size: number, turn: number][] = [
   [-66, -128, 84, -20],
   [66, -130, 84, 18],
@@ -113,10 +118,10 @@ const TreasureCom = component("Treasure", [WIDE, HIGH], {
   m_bowl: picture("bowl", [38, 188, 304, 114]),
 });
 
-const card = crooked({
+const card = rotated({
   m_frame: picture("cardFrame", [LEFT - 3, TOP - 3, WIDTH + 10, HEIGHT + 22]).on(
     "m_cardQuality",
-    byWorth((colour) => ({ colour })),
+    byQualityLook((colour) => ({ colour })),
   ),
   m_paper: picture("cardPaper", [LEFT + 18, TOP + 18, WIDTH - 36, HEIGHT - 36]),
   m_scene: picture("treasury", inside),
@@ -127,13 +132,13 @@ const card = crooked({
   m_cardHolder: part(CardHolderCom, [inside[0], inside[1]]),
   m_newGuest: part(NewGuestCom, [inside[0], inside[1]]).only("m_picture", "guest"),
   // Only one of these two is shown: it tells the amount.
-  m_amountText: text("", words(384, 84, 50), { ...white(60), colour: "#ffd84f" }),
-  m_countText: text("", words(384, 84, 50), { ...white(60), colour: "#ffd84f" }).only("m_getType", "Get"),
-  m_buffTittle: text("", words(384, 84, 50), { ...white(50), colour: "#ffd84f" }),
-  m_descText: text("", words(474, 124), { ...running(28), align: "center", valign: "middle" }),
-  m_buffInfoText: text("", words(468, 84), { ...running(28), align: "center", valign: "middle" }),
-  m_unlockBuffInfoText: text("", words(552, 44), {
-    ...running(25, "#8a4f22"),
+  m_amountText: text("", textArea(384, 84, 50), { ...white(60), colour: "#ffd84f" }),
+  m_countText: text("", textArea(384, 84, 50), { ...white(60), colour: "#ffd84f" }).only("m_getType", "Get"),
+  m_buffTittle: text("", textArea(384, 84, 50), { ...white(50), colour: "#ffd84f" }),
+  m_descText: text("", textArea(474, 124), { ...bodyText(28), align: "center", valign: "middle" }),
+  m_buffInfoText: text("", textArea(468, 84), { ...bodyText(28), align: "center", valign: "middle" }),
+  m_unlockBuffInfoText: text("", textArea(552, 44), {
+    ...bodyText(25, "#8a4f22"),
     align: "center",
     lines: "shrink",
   }),
@@ -146,7 +151,7 @@ const card = crooked({
 /** Screens over the home screen: the cheering guests are shown only there. */
 const fromHome = ["EnergyUI", "CurrencyGetUI", "SignInUI", "TalentUI"] as const;
 
-const friend = (name: PictureName, x: number, y: number) =>
+const cheeringGuest = (name: PictureName, x: number, y: number) =>
   picture(name, [x, y, 260, 370])
     .only("m_fromUI", ...fromHome)
     .keep("bottom");
@@ -175,14 +180,14 @@ export const AwardCardUIComponent = component(
     m_Bg: dim(0.88),
     m_rays: rays([X, Y], 900).keep("middle"),
     m_glow: picture("glow", [X - 520, Y - 520, 1040, 1040], { colour: "#ffcf5a", alpha: 0.6 }).keep("middle"),
-    m_Dandan: friend("cheeringDandan", 128, 954),
-    m_Bobo: friend("cheeringBobo", 326, 944),
-    m_Chuichui: friend("cheeringChuichui", -26, 912),
-    m_Limei: friend("cheeringLimei", 482, 920),
+    m_Dandan: cheeringGuest("cheeringDandan", 128, 954),
+    m_Bobo: cheeringGuest("cheeringBobo", 326, 944),
+    m_Chuichui: cheeringGuest("cheeringChuichui", -26, 912),
+    m_Limei: cheeringGuest("cheeringLimei", 482, 920),
     ...card,
     m_SureBtn: wordButton("green", "收下", [206, 1010, 308, 118], 56).keep("middle"),
-    m_cardAni: moves(...turned(card)),
-    m_cheering: atStart(
+    m_cardAni: transition(...turnOver(card)),
+    m_cheering: onAppear(
       cheers("m_Chuichui", 0.1, 26),
       cheers("m_Dandan", 0.24, 12),
       cheers("m_Bobo", 0.18, 30),

@@ -3,7 +3,7 @@
  * cells.
  */
 import { CELL } from "../../art/grid";
-import { component, list, loader, moves, pages, picture, text, track } from "../author";
+import { component, list, loader, pages, picture, text, track, transition } from "../author";
 import { valueNames } from "../drawings/inventory";
 import { byQuality, qualities, white } from "../kit";
 import { plain } from "../kit/words";
@@ -25,8 +25,8 @@ export const ItemMark = component("ItemMark", [60, 25], {
 });
 
 /** Pages on which the price is shown. */
-const priced = ["Default", "Market", "Edit"];
-const whole = ["left", "right", "top", "bottom"] as const;
+const pagesWithPrice = ["Default", "Market", "Edit"];
+const allSides = ["left", "right", "top", "bottom"] as const;
 export const BagItem = component("BagItem", [CELL, CELL], {
   /** Pick: while it is dragged. Edit: on the item card beside the tools. Empty: without a tile. */
   m_SlotBg: pages("Default", "Market", "Pick", "Edit", "Empty"),
@@ -40,13 +40,13 @@ export const BagItem = component("BagItem", [CELL, CELL], {
     .on("m_Quality", byQuality("tile"))
     .only("m_SlotBg", "Default")
     .only("m_Type", "Item")
-    .keep(...whole),
+    .keep(...allSides),
   m_SelectedBg: picture("lit", [-10, -10, CELL + 20, CELL + 20])
     .only("m_Selected", "yes")
-    .keep(...whole),
+    .keep(...allSides),
   m_deal: picture("dealt", [0, 0, CELL, CELL])
     .only("m_SlotBg", "Market")
-    .keep(...whole),
+    .keep(...allSides),
   m_foot: picture("foot0", [0, CELL - 36, CELL, 34])
     .on("m_Quality", byQuality("foot"))
     .only("m_SlotBg", "Default")
@@ -60,37 +60,37 @@ export const BagItem = component("BagItem", [CELL, CELL], {
   ),
   m_coin: picture("penny", [9, CELL - 32])
     .keep("center", "bottom")
-    .only("m_SlotBg", ...priced)
+    .only("m_SlotBg", ...pagesWithPrice)
     .only("m_Type", "Item"),
   m_priceText: text("", [31, CELL - 37, 48, 32], plain(23))
     .keep("center", "bottom")
-    .only("m_SlotBg", ...priced),
+    .only("m_SlotBg", ...pagesWithPrice),
   m_count: text("", [CELL - 71, CELL - 40, 64, 34], { ...white(27), align: "right" })
     .keep("right", "bottom")
     .only("m_SlotBg", "Default", "Market"),
   m_closed: picture("woodClosed", [0, 0, CELL, CELL]).only("m_Type", "Blocked"),
   /** The item is lifted: it grows, and moves above the finger. */
-  m_PickAni: moves(
+  m_PickAni: transition(
     track("", "x", [0, 0, "out", "fromX"], [0.1, 0]),
     track("", "y", [0, 0, "out", "fromY"], [0.1, 0]),
     track("m_icon", "y", [0, 0, "out"], [0.12, -34]),
     track("m_icon", "scaleX", [0, 1, "back"], [0.16, 1.18]),
     track("m_icon", "scaleY", [0, 1, "back"], [0.16, 1.18]),
   ),
-  m_TurnAni: moves(track("", "turn", [0, -90, "back"], [0.2, 0])),
+  m_TurnAni: transition(track("", "turn", [0, -90, "back"], [0.2, 0])),
   /** The item has been put down. */
-  m_ShowAni: moves(
+  m_ShowAni: transition(
     track("", "scaleX", [0, 0.86, "out"], [0.09, 1.05], [0.2, 1]),
     track("", "scaleY", [0, 0.86, "out"], [0.09, 1.05], [0.2, 1]),
   ),
   /** The cover of a locked cell falls off. */
-  m_UnlockAni: moves(
+  m_UnlockAni: transition(
     track("m_closed", "turn", [0, 0], [0.1, -7], [0.2, 6], [0.3, 0, "in"], [0.65, 38]),
     track("m_closed", "y", [0, 0], [0.3, 0, "in"], [0.65, 120]),
     track("m_closed", "alpha", [0, 1], [0.4, 1], [0.65, 0]),
   ),
   /** The item flies from where it was dropped to its cell. Code sets the start at the keys "fromX" and "fromY". */
-  m_FlyAni: moves(
+  m_FlyAni: transition(
     track("", "x", [0, 0, "out", "fromX"], [0.2, 0]),
     track("", "y", [0, 0, "out", "fromY"], [0.2, 0]),
     track("m_icon", "y", [0, -34, "in"], [0.2, 0]),

@@ -1,7 +1,7 @@
 /** Bubbles over the survivors: one word for each need or trait. */
 import { ManState } from "../../../src/core/vocabulary/ManState";
 import { shades } from "../../art/manStates";
-import { atStart, box, component, list, loader, pages, text, track } from "../author";
+import { box, component, list, loader, onAppear, pages, text, track } from "../author";
 import { heading, plain, plate, tip } from "../kit";
 
 const [first, ...others] = Object.values(ManState);
@@ -42,7 +42,7 @@ export const DialogueBubbleCom = component("DialogueBubble", [236, 92], {
   m_tip: tip(118, 92),
   m_bg: plate([0, 0, 236, 92]),
   m_words: text("", [8, 0, 220, 92], { ...plain(26), lines: "wrap", leading: 1.2 }),
-  m_speaks: atStart(
+  m_speaks: onAppear(
     track("", "scaleX", [0, 0.2, "back"], [0.3, 1]),
     track("", "scaleY", [0, 0.2, "back"], [0.3, 1]),
   ),

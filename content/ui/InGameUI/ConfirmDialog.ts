@@ -1,8 +1,8 @@
 /**
  * Dialog that asks whether the items that are left over may be lost. They stay visible in the upper half of the screen.
  */
-import { atStart, component, picture, text, track } from "../author";
-import { dim, inMiddle, panel, running, wordButton } from "../kit";
+import { component, onAppear, picture, text, track } from "../author";
+import { bodyText, dim, inMiddle, panel, wordButton } from "../kit";
 
 export const ConfirmDialogComponent = component(
   "ConfirmDialog",
@@ -12,13 +12,13 @@ export const ConfirmDialogComponent = component(
     m_n5: panel([60, 760, 600, 400]),
     m_fire: picture("bigFire", [312, 682]),
     m_Text: text("", [104, 814, 512, 200], {
-      ...running(28),
+      ...bodyText(28),
       align: "center",
       valign: "middle",
     }),
     m_CloseBtn: wordButton("paper", "再看看", [96, 1026, 244, 98]),
     m_ConfirmBtn: wordButton("orange", "就这样", [380, 1026, 244, 98]),
-    m_arriving: atStart(track("m_n8", "alpha", [0, 0], [0.15, 0.4])),
+    m_arriving: onAppear(track("m_n8", "alpha", [0, 0], [0.15, 0.4])),
   }),
   { solid: true },
 );

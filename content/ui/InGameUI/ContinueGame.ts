@@ -1,7 +1,8 @@
 /** Dialog about an unfinished run: continue it, or give it up. */
-import { atStart, button, component, loader, part, picture, text, track } from "../author";
+import { button, component, loader, onAppear, part, picture, text, track } from "../author";
 import {
   buttonFace,
+  buttonStates,
   closeButton,
   dim,
   frame,
@@ -11,7 +12,6 @@ import {
   onFaceWords,
   panel,
   plain,
-  press,
   sheet,
   strip,
   titleRibbon,
@@ -36,11 +36,11 @@ const PhotoCom = component("RunPhoto", [296, 330], {
 });
 
 /** Button whose title is its energy cost, as on the home screen's start button. */
-const priced = (face: "green" | "paper", words: string, high: number, size: number) => {
+const pricedButton = (face: "green" | "paper", words: string, high: number, size: number) => {
   const wide = WIDTH - 140;
   const middle = (high - 12) / 2;
   return button(`${face}PricedButton`, [wide, high], {
-    m_button: press(),
+    m_button: buttonStates(),
     m_bg: buttonFace(face, [0, 0, wide, high]),
     m_words: onFaceWords(words, [24, 0, wide - 190, high - 12], high, size),
     m_price: onFace(strip([wide - 150, middle - 25, 122, 50]), high),
@@ -62,13 +62,13 @@ export const ContinueGameUIComponent = component(
       m_text_day: heading("", [X + 356, Y + 138, 230, 80], 68),
       m_present: text("还住着", [X + 356, Y + 246, 230, 40], plain(30)),
       m_text_man: heading("", [X + 356, Y + 288, 230, 80], 68),
-      m_btn_load: part(priced("green", "接着住", 112, 48), [X + 70, Y + 440]),
-      m_btn_new: part(priced("paper", "换新的一批", 84, 34), [X + 70, Y + 572]),
+      m_btn_load: part(pricedButton("green", "接着住", 112, 48), [X + 70, Y + 440]),
+      m_btn_new: part(pricedButton("paper", "换新的一批", 84, 34), [X + 70, Y + 572]),
       m_loss: text("", [X + 40, Y + 656, WIDTH - 80, 36], plain(24, "#a33a22")),
       m_crab: picture("mugCrab", [X + WIDTH - 118, Y + 336]),
       m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),
     }),
-    m_arriving: atStart(
+    m_arriving: onAppear(
       track("m_Bg", "alpha", [0, 0], [0.15, 0.62]),
       track("m_window", "alpha", [0, 0], [0.12, 1]),
       track("m_photo", "turn", [0, -16, "back"], [0.4, -4]),

@@ -1,31 +1,31 @@
 /** Home screen: islands as postcards on a washing line, a signpost, the dock with buttons, and the start button. */
 import {
-  always,
   box,
   button,
   type Child,
   component,
   list,
   loader,
-  moves,
+  loop,
   pages,
   part,
   picture,
   text,
   track,
+  transition,
 } from "../author";
 import {
+  bodyText,
   buttonFace,
+  buttonStates,
   card,
   finger,
   heading,
   mainFace,
   onFace,
   pageButton,
-  press,
   redDot,
   ribbon,
-  running,
   settingsButton,
   strip,
   title,
@@ -35,34 +35,34 @@ import type { PictureName } from "../pictures";
 
 // ---------- an island's postcard ----------
 
-const [CARD, HEIGHT] = [352, 446];
-const CAPTION = 147;
+const [CARD_WIDTH, CARD_HEIGHT] = [352, 446];
+const CAPTION_HEIGHT = 147;
 /** Caption that slides up over the lower part of the picture; code moves it. */
-export const SceneCaptionCom = component("SceneCaption", [326, CAPTION], {
+export const SceneCaptionCom = component("SceneCaption", [326, CAPTION_HEIGHT], {
   m_bg: picture("caption", [0, 0]),
   m_chapter: ribbon("", [71, -18, 184, 54]),
   m_text_title: heading("", [10, 44, 306, 54], 46),
   m_info: text("", [6, 98, 314, 40], {
-    ...running(26, "#5f3f25"),
+    ...bodyText(26, "#5f3f25"),
     align: "center",
     valign: "middle",
     lines: "shrink",
   }),
 });
-export const SceneCardCom = component("SceneCard", [CARD, HEIGHT], {
+export const SceneCardCom = component("SceneCard", [CARD_WIDTH, CARD_HEIGHT], {
   m_c_unlock: pages("0", "1"),
-  m_bg: picture("postcard", [-3, -3, CARD + 6, HEIGHT + 18]),
+  m_bg: picture("postcard", [-3, -3, CARD_WIDTH + 6, CARD_HEIGHT + 18]),
   m_picture: loader([18, 18, 316, 408]),
   /** The mask has the card's shape: the card is rotated, and a plain box would have a stepped edge. */
-  m_load_mask: picture("postcard", [-3, -3, CARD + 6, HEIGHT + 18], { colour: "#3a3352", alpha: 0.55 }).only(
-    "m_c_unlock",
-    "1",
-  ),
+  m_load_mask: picture("postcard", [-3, -3, CARD_WIDTH + 6, CARD_HEIGHT + 18], {
+    colour: "#3a3352",
+    alpha: 0.55,
+  }).only("m_c_unlock", "1"),
   /** Stands above the mask, because it says how to unlock the island. */
   m_window: part(
     component(
       "CaptionWindow",
-      [326, CAPTION + 18],
+      [326, CAPTION_HEIGHT + 18],
       { m_caption: part(SceneCaptionCom, [0, 18]) },
       { clip: true },
     ),
@@ -73,27 +73,27 @@ export const SceneCardCom = component("SceneCard", [CARD, HEIGHT], {
   m_peg2: picture("peg", [257, -38], { turn: 4 }),
 });
 /** Width of one page of the list, in px. */
-const PAGE = 390;
-export const SceneItemCom = component("SceneItem", [PAGE, 560], {
+const PAGE_WIDTH = 390;
+export const SceneItemCom = component("SceneItem", [PAGE_WIDTH, 560], {
   /** "0": there is a new island. */
   m_c_type: pages("0", "1", "2"),
   /** The laundry hangs before the first postcard. */
   m_nap: picture("nap", [-186, 8], { pivot: [0.5, 0.1], visible: false }),
-  m_item: part(SceneCardCom, [(PAGE - CARD) / 2, 70], { pivot: [0.5, 0] }),
-  m_breathing: always(track("m_nap", "turn", [0, 3.4], [2.4, 5.4], [4.8, 3.4])),
+  m_item: part(SceneCardCom, [(PAGE_WIDTH - CARD_WIDTH) / 2, 70], { pivot: [0.5, 0] }),
+  m_breathing: loop(track("m_nap", "turn", [0, 3.4], [2.4, 5.4], [4.8, 3.4])),
 });
-const [SIDE, LINE] = [(720 - PAGE) / 2, 120];
+const [PAGE_X, WASHING_LINE_Y] = [(720 - PAGE_WIDTH) / 2, 120];
 export const ScenesUICom = component("ScenesUI", [720, 560], {
   m_rope: picture("rope", [-30, 22]),
   m_list: list(SceneItemCom, [0, 0, 720, 560], {
     flow: "right",
     scroll: "right",
-    page: PAGE,
-    border: [SIDE, 0, SIDE, 0],
+    page: PAGE_WIDTH,
+    border: [PAGE_X, 0, PAGE_X, 0],
   }),
   /** The gull stands on the line, so it doesn't move with the cards. */
   m_gull: picture("gull", [166, -4], { touchable: false, pivot: [0.5, 0.9] }),
-  m_balancing: always(track("m_gull", "turn", [0, 0], [3, 0], [3.4, -7], [4, 6], [4.5, -2], [5, 0], [9, 0])),
+  m_balancing: loop(track("m_gull", "turn", [0, 0], [3, 0], [3.4, -7], [4, 6], [4.5, -2], [5, 0], [9, 0])),
 });
 
 // ---------- buttons that lead to other screens ----------
@@ -109,10 +109,10 @@ const hints = (dot: Point, tap: Point, size = 0.5) => {
   return { m_redPoint: hidden(redDot(dot)), m_finger: hidden(hand) };
 };
 
-const plankTo = (way: "Left" | "Right") => {
-  const shift = way === "Left" ? 10 : 0;
-  return button(`Plank${way}`, [180, 92], {
-    m_bg: picture("plank", [0, -2], { scaleX: way === "Left" ? -1 : 1 }),
+const plankTo = (side: "Left" | "Right") => {
+  const shift = side === "Left" ? 10 : 0;
+  return button(`Plank${side}`, [180, 92], {
+    m_bg: picture("plank", [0, -2], { scaleX: side === "Left" ? -1 : 1 }),
     m_icon: loader([14 + shift, 14, 60, 60]),
     m_title: title("", [70 + shift, 14, 92, 60], 34),
     ...hints([162, 8], [120, 60]),
@@ -132,7 +132,7 @@ const inDock = (thing: PictureName, words: string) =>
   part(DockBtnCom, [312, 1126], { icon: thing, text: words }).keep("bottom");
 
 export const CornerBtnCom = button("CornerBtn", [88, 88], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("paper", [8, 8, 72, 72]),
   m_icon: onFace(loader([18, 13, 52, 52]), 72),
   ...hints([74, 12], [50, 50]),
@@ -146,28 +146,30 @@ const DividerCom = component("DockDivider", [112, 74], {
 
 // ---------- the start button ----------
 
-const [GO, HIGH] = [420, 128];
-const GoBtnCom = button("goBtn", [GO, HIGH], {
-  m_button: press(),
-  m_bg: mainFace([0, 0, GO, HIGH]),
-  m_words: title("出发", [34, 0, 214, HIGH - 16], 72, { spacing: 8 }).on("m_button", { down: { y: 10 } }),
+const [START_WIDTH, START_HEIGHT] = [420, 128];
+const GoBtnCom = button("goBtn", [START_WIDTH, START_HEIGHT], {
+  m_button: buttonStates(),
+  m_bg: mainFace([0, 0, START_WIDTH, START_HEIGHT]),
+  m_words: title("出发", [34, 0, 214, START_HEIGHT - 16], 72, { spacing: 8 }).on("m_button", {
+    down: { y: 10 },
+  }),
   m_price: strip([262, 30, 128, 56]),
   m_battery: picture("energy", [250, 24, 66, 66]),
   /** Energy cost of a run. */
   m_title: title("", [314, 30, 72, 56], 36),
-  ...hints([GO - 14, 4], [GO + 18, 72], 0.62),
+  ...hints([START_WIDTH - 14, 4], [START_WIDTH + 18, 72], 0.62),
 });
 
 // ---------- the screen ----------
 
 const stages = ["Task", "Talent", "SafeBox", "SpoilsWare", "BlackMarket"] as const;
 /** Shows the child from this stage of the home screen on. */
-const since = <W>(stage: (typeof stages)[number], child: Child<W>) =>
+const fromStage = <W>(stage: (typeof stages)[number], child: Child<W>) =>
   child.only("m_c1", ...stages.slice(stages.indexOf(stage)));
 
 /** Animation of a button that has just been unlocked. */
-const greets = (name: string) =>
-  moves(
+const unlockAnimation = (name: string) =>
+  transition(
     track(name, "scaleX", [0, 0.2, "back"], [0.4, 1]),
     track(name, "scaleY", [0, 0.2, "back"], [0.4, 1]),
     track(name, "turn", [0.4, 0], [0.5, -7], [0.65, 6], [0.8, 0]),
@@ -182,7 +184,7 @@ export const CoverUIComponent = component("CoverUI", [720, 1280], {
   m_c_type: pages("0", "1"),
   m_c1: pages(...stages),
 
-  m_scenePanel: part(ScenesUICom, [0, LINE]).keep("middle"),
+  m_scenePanel: part(ScenesUICom, [0, WASHING_LINE_Y]).keep("middle"),
   m_btn_left: pageButton([126, 376], -1).keep("middle"),
   m_btn_right: pageButton([506, 376], 1).keep("middle"),
 
@@ -199,16 +201,16 @@ export const CoverUIComponent = component("CoverUI", [720, 1280], {
 
   m_dock: card([16, 1116, 688, 126]).keep("bottom"),
   m_dividers: list(DividerCom, [16, 1142, 688, 74], { flow: "right" }, { touchable: false }).keep("bottom"),
-  m_CabinBtn: since("Talent", inDock("camp", "营地")),
-  m_btn_talent: since("Talent", inDock("talents", "天赋")),
+  m_CabinBtn: fromStage("Talent", inDock("camp", "营地")),
+  m_btn_talent: fromStage("Talent", inDock("talents", "天赋")),
   m_skinBtn: inDock("skins", "皮肤"),
   m_lotteryCardBtn: inDock("lottery", "抽奖"),
   m_heroBtn: inDock("members", "名单"),
   m_pokedexBtn: inDock("pokedex", "图鉴"),
   m_InstituteBtn: inDock("institute", "实验室"),
-  m_SafeBoxBtn: since("SafeBox", inDock("safeBox", "安全箱")),
-  m_spoilsWareBtn: since("SpoilsWare", inDock("spoils", "战利品")),
-  m_blackMarketBtn: since("BlackMarket", inDock("market", "商店")),
+  m_SafeBoxBtn: fromStage("SafeBox", inDock("safeBox", "安全箱")),
+  m_spoilsWareBtn: fromStage("SpoilsWare", inDock("spoils", "战利品")),
+  m_blackMarketBtn: fromStage("BlackMarket", inDock("market", "商店")),
   m_btn_rankGO: hidden(inDock("longStay", "长住")),
   m_btn_rank: hidden(inDock("ranking", "排行")),
   m_SpaceBtn: hidden(inDock("museum", "太空馆")),
@@ -221,10 +223,10 @@ export const CoverUIComponent = component("CoverUI", [720, 1280], {
   m_currencyGiftBtn: hidden(inCorner("currencyGift")),
   m_skinGiftBtn: hidden(inCorner("skinGift")),
 
-  m_TalentAni: greets("m_btn_talent"),
-  m_SafeBoxAni: greets("m_SafeBoxBtn"),
-  m_SpoilsWareAni: greets("m_spoilsWareBtn"),
-  m_BlackMarketAni: greets("m_blackMarketBtn"),
-  m_RankAni: greets("m_btn_rank"),
-  m_InstituteAni: greets("m_InstituteBtn"),
+  m_TalentAni: unlockAnimation("m_btn_talent"),
+  m_SafeBoxAni: unlockAnimation("m_SafeBoxBtn"),
+  m_SpoilsWareAni: unlockAnimation("m_spoilsWareBtn"),
+  m_BlackMarketAni: unlockAnimation("m_blackMarketBtn"),
+  m_RankAni: unlockAnimation("m_btn_rank"),
+  m_InstituteAni: unlockAnimation("m_InstituteBtn"),
 });

@@ -1,6 +1,16 @@
 /** Daily challenge dialog: a card on a door knob, with today's task and prize. */
-import { atStart, box, component, label, loader, pages, part, picture, text, track } from "../author";
-import { atBottom, backButton, frame, heading, mainButton, plain, ribbon, room, running } from "../kit";
+import { box, component, label, loader, onAppear, pages, part, picture, text, track } from "../author";
+import {
+  atBottom,
+  backButton,
+  bodyText,
+  frame,
+  heading,
+  mainButton,
+  plain,
+  ribbon,
+  roomPicture,
+} from "../kit";
 
 /** Middle of the card's hole, and the card's rotation in degrees. */
 const [HOLE_X, HOLE_Y, LEAN] = [232, 92, -1.5];
@@ -36,7 +46,7 @@ const HangerCom = component("ChallengeHanger", [WIDE, HIGH], {
   m_star5: star(5),
   m_text_name: heading("", [32, 458, 400, 66], 54),
   m_text_info: text("", [32, 526, 400, 82], {
-    ...running(27),
+    ...bodyText(27),
     align: "center",
     valign: "middle",
     leading: 1.4,
@@ -59,7 +69,7 @@ export const DailyChallengeEntryUIComponent = component(
   {
     m_Star: pages("0", "1", "2", "3", "4", "5"),
     m_c_state: pages("passed", "open"),
-    m_Bg: room("CDN/Common/Challenge_Entrance.jpg"),
+    m_Bg: roomPicture("CDN/Common/Challenge_Entrance.jpg"),
     ...atBottom({
       m_hanger: part(HangerCom, [360 - HOLE_X, 316 - HOLE_Y], {
         pivot: [HOLE_X / WIDE, HOLE_Y / HIGH],
@@ -72,7 +82,7 @@ export const DailyChallengeEntryUIComponent = component(
       m_n55: text("明天见", [200, 1086, 320, 116], plain(58, "#5d4a31")).only("m_c_state", "passed"),
     }),
     m_btn_close: backButton([620, 51]),
-    m_arriving: atStart(
+    m_arriving: onAppear(
       track("m_hanger", "turn", [0, 7, "out"], [0.35, -7, "both"], [0.7, 2, "both"], [1, LEAN]),
     ),
   },

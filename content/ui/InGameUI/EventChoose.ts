@@ -1,16 +1,40 @@
 /** Event screen: the text of an event, and up to eight choices. */
 import type { Look } from "../../../src/toolkit/format";
-import { always, button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
+import {
+  button,
+  component,
+  loader,
+  loop,
+  pages,
+  part,
+  picture,
+  rich,
+  text,
+  track,
+  transition,
+} from "../author";
 import { CHOICE_SINK } from "../drawings/day";
-import { byQuality, finger, ink, panel, plain, qualities, running, videoPages, videoSign } from "../kit";
+import {
+  bodyText,
+  byQuality,
+  finger,
+  panel,
+  plain,
+  qualities,
+  textColours,
+  videoPages,
+  videoSign,
+} from "../kit";
 import { putAside } from "./aboard";
 import { TraitsCom } from "./Traits";
 
 // ---------- one choice ----------
 
 const [WIDTH, HEIGHT] = [632, 112];
-const sinks = <W extends { on(controller: string, pages: Record<string, Look>): W }>(child: W, y: number) =>
-  child.on("m_button", { down: { y: y + CHOICE_SINK } });
+const sinkWhenPressed = <W extends { on(controller: string, pages: Record<string, Look>): W }>(
+  child: W,
+  y: number,
+) => child.on("m_button", { down: { y: y + CHOICE_SINK } });
 const face = (name: "choice" | "videoChoice", ad: "0" | "1") =>
   picture(name, [0, 0, WIDTH, HEIGHT + 6])
     .on("m_button", { down: { url: `${name}Down` } })
@@ -19,7 +43,7 @@ const face = (name: "choice" | "videoChoice", ad: "0" | "1") =>
     .keep("left", "right", "top", "bottom");
 
 /** Choices of a higher quality have a coloured picture background. */
-const { 0: _plain, ...wells } = byQuality("tile");
+const { 0: _plain, ...pictureBackgrounds } = byQuality("tile");
 
 /** A choice: a picture, the action, and its cost; a closed one shows the reason instead. */
 export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
@@ -37,8 +61,8 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
   m_closedBg: picture("closedChoice", [0, 0, WIDTH, HEIGHT])
     .only("m_c1", "Ban")
     .keep("left", "right", "top", "bottom"),
-  m_well: sinks(picture("choiceWell", [16, 15, 74, 74]), 15)
-    .on("m_Quality", wells)
+  m_well: sinkWhenPressed(picture("choiceWell", [16, 15, 74, 74]), 15)
+    .on("m_Quality", pictureBackgrounds)
     .on("m_c1", { Ban: { url: "closedWell" } })
     .on("m_size", {
       tall: { y: 3, width: 98, height: 98 },
@@ -46,7 +70,7 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
       narrow: { x: 12, y: 21, width: 62, height: 62 },
     })
     .keep("left", "middle"),
-  m_icon: sinks(loader([24, 23, 58, 58]), 23)
+  m_icon: sinkWhenPressed(loader([24, 23, 58, 58]), 23)
     .on("m_c1", { Ban: { alpha: 0.55 } })
     .on("m_size", {
       tall: { y: 11, width: 82, height: 82 },
@@ -54,7 +78,7 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
       narrow: { x: 18, y: 27, width: 50, height: 50 },
     })
     .keep("left", "middle"),
-  m_title: sinks(text("", [106, 6, 504, 60], { ...plain(38, "#3a2416"), align: "left" }), 6)
+  m_title: sinkWhenPressed(text("", [106, 6, 504, 60], { ...plain(38, "#3a2416"), align: "left" }), 6)
     .on("m_c1", { Ban: { colour: "#5d4a31" } })
     .on("m_ad", { 1: { width: 396 } })
     .on("m_size", {
@@ -64,8 +88,11 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     })
     .on("m_hint", { no: { height: 92 } })
     .keep("left", "right", "top", "bottom"),
-  m_decs: sinks(text("", [106, 57, 504, 38], { ...running(26), valign: "middle", lines: "shrink" }), 57)
-    .on("m_c1", { Ban: { colour: ink.refusal } })
+  m_decs: sinkWhenPressed(
+    text("", [106, 57, 504, 38], { ...bodyText(26), valign: "middle", lines: "shrink" }),
+    57,
+  )
+    .on("m_c1", { Ban: { colour: textColours.refusal } })
     .on("m_ad", { 1: { width: 396 } })
     .on("m_size", {
       tall: { x: 132, y: 54, width: 374, height: 40, letters: 29 },
@@ -77,7 +104,7 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     .on("m_size", { tall: { x: 92, y: 66 }, narrow: { x: 45 } })
     .only("m_c1", "Ban")
     .keep("left", "middle"),
-  m_film: sinks(videoSign("bigFilm", [512, 14, 102, 76]), 14)
+  m_film: sinkWhenPressed(videoSign("bigFilm", [512, 14, 102, 76]), 14)
     .on("m_size", {
       low: { x: 522, y: 18, width: 92, height: 68 },
       narrow: { x: 588, y: -14, width: 42, height: 32 },
@@ -85,11 +112,11 @@ export const ChoiceBtnCom = button("ChoiceBtn", [WIDTH, HEIGHT], {
     .only("m_ad", "1")
     .keep("right", "middle"),
   /** Reaction to a tap on a closed choice. */
-  m_Refuse: moves(
+  m_Refuse: transition(
     track("m_lock", "turn", [0, 0], [0.05, -16], [0.13, 14], [0.21, -8], [0.28, 0]),
     track("m_decs", "x", [0, 0], [0.05, 8], [0.13, -6], [0.21, 3], [0.28, 0]),
   ),
-  m_TwinkleAnim: always(track("m_film", "turn", [0, 0], [1.6, 0], [1.7, -7], [1.85, 6], [2, -4], [2.1, 0])),
+  m_TwinkleAnim: loop(track("m_film", "turn", [0, 0], [1.6, 0], [1.7, -7], [1.85, 6], [2, -4], [2.1, 0])),
 });
 
 // ---------- all choices ----------
@@ -147,10 +174,10 @@ export const ChoiceBtnsCom = component("ChoiceBtns", [WIDTH, HEIGHT], {
 /** Paper behind the text and the choices. Code sets its height, measured from the lower edge. */
 export const EventInfoCom = component("EventInfo", [680, 632], {
   m_bg: panel([0, 0, 680, 632]).keep("left", "right", "top", "bottom"),
-  m_text: rich("", [30, 32, 620], { ...running(28), align: "center" }),
+  m_text: rich("", [30, 32, 620], { ...bodyText(28), align: "center" }),
 });
 
-const rises = (name: string, from: number) => track(name, "y", [0, from, "back"], [0.32, 0]);
+const riseFrom = (name: string, from: number) => track(name, "y", [0, from, "back"], [0.32, 0]);
 export const EventChooseCom = component("EventChooseUI", [720, 1280], {
   /** "traits": choices are shown as mirrors, which take the whole screen. */
   m_kind: pages("event", "traits"),
@@ -161,9 +188,9 @@ export const EventChooseCom = component("EventChooseUI", [720, 1280], {
     .only("m_kind", "event")
     .keep("bottom"),
   m_traits: part(TraitsCom, [0, 0]).only("m_kind", "traits").keep("left", "right", "top", "bottom"),
-  m_t0: moves(
-    rises("m_info", 70),
-    rises("m_Btns", 110),
+  m_t0: transition(
+    riseFrom("m_info", 70),
+    riseFrom("m_Btns", 110),
     track("m_info", "alpha", [0, 0], [0.12, 1]),
     track("m_Btns", "alpha", [0, 0], [0.16, 1]),
   ),

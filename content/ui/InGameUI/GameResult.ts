@@ -5,7 +5,6 @@ import {
   component,
   list,
   loader,
-  moves,
   pages,
   part,
   picture,
@@ -13,22 +12,23 @@ import {
   rich,
   text,
   track,
+  transition,
 } from "../author";
 import {
   atBottom,
+  bodyText,
   buttonFace,
+  buttonStates,
   dots,
   frame,
-  ink,
   onFace,
   onFaceWords,
   panel,
   plain,
   plate,
-  press,
   ribbon,
   row,
-  running,
+  textColours,
   title,
   videoPages,
   videoSign,
@@ -39,15 +39,15 @@ import { EndPeopleCom, EndSkyCom } from "./End";
 
 // ---------- the photo ----------
 
-const PHOTO = 0.35;
+const PHOTO_SCALE = 0.35;
 /** The part of the photo where the survivors are. */
 const PhotoWindowCom = component(
   "PhotoWindow",
   [252, 244],
   {
     m_picture: loader([-7, -207, 266, 595], { fit: "stretch" }),
-    m_sky: part(EndSkyCom, [0, -60], { pivot: [0, 0], scaleX: PHOTO, scaleY: PHOTO }),
-    m_people: part(EndPeopleCom, [0, -60], { pivot: [0, 0], scaleX: PHOTO, scaleY: PHOTO }),
+    m_sky: part(EndSkyCom, [0, -60], { pivot: [0, 0], scaleX: PHOTO_SCALE, scaleY: PHOTO_SCALE }),
+    m_people: part(EndPeopleCom, [0, -60], { pivot: [0, 0], scaleX: PHOTO_SCALE, scaleY: PHOTO_SCALE }),
   },
   { clip: true },
 );
@@ -88,7 +88,7 @@ export const GameOverTaskTextCom = component("GameOverTaskText", [276, 38], {
     "m_c1",
     "finish",
   ),
-  m_missed: text("没赶上", [180, 0, 96, 38], { ...plain(24, ink.bad), align: "right" }).only(
+  m_missed: text("没赶上", [180, 0, 96, 38], { ...plain(24, textColours.bad), align: "right" }).only(
     "m_c1",
     "unfinished",
   ),
@@ -108,14 +108,14 @@ const MedalCom = component("Medal", [308, 128], {
     .on("m_c1", { named: { x: 128, y: 11, scaleX: 0.68, scaleY: 0.68 } })
     .keep("center"),
   m_name2: text("", [108, 24, 184, 42], { ...plain(32, "#3a2416"), align: "left" }).only("m_c1", "told"),
-  m_name1: text("", [108, 64, 184, 50], { ...running(22, "#6b4526"), leading: 1.15 }).only("m_c1", "told"),
+  m_name1: text("", [108, 64, 184, 50], { ...bodyText(22, "#6b4526"), leading: 1.15 }).only("m_c1", "told"),
   m_name: text("", [4, 86, 300, 38], plain(26, "#3a2416")).only("m_c1", "named").keep("left", "right"),
 });
 
 // ---------- buttons that leave the screen ----------
 
 const DoubleBtnCom = button("DoubleBtn", [424, 126], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_Platform: videoPages(),
   m_bg: buttonFace("orange", [0, 0, 424, 126]),
   m_film: onFace(videoSign("bigFilm", [20, 20]), 126),
@@ -127,7 +127,7 @@ const DoubleBtnCom = button("DoubleBtn", [424, 126], {
   ),
 });
 export const GameOverUI_ComfirmBtnCom = button("GameOverUI_ComfirmBtn", [240, 126], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("green", [0, 0, 240, 126]),
   m_house: onFace(picture("homeHouse", [22, 18]), 126),
   m_title: onFaceWords("回家", [98, 0, 124, 110], 126, 48),
@@ -178,19 +178,19 @@ const board = atBottom({
   m_coin2: picture("coin", [92, 634, 58, 58]),
   m_coinText: title("", [156, 604, 222, 84], 72, { colour: "#ffc93f" }),
   m_MapTaskList: list(GameOverTaskTextCom, [390, 652, 276, 38], { flow: "down" }, { anchor: [0, 0.5] }),
-  m_ChallengeFailInfo: text("", [390, 674, 276, 56], { ...running(22, ink.bad), leading: 1.2 }),
+  m_ChallengeFailInfo: text("", [390, 674, 276, 56], { ...bodyText(22, textColours.bad), leading: 1.2 }),
 
   m_n242: dots([50, 734, 620, 6]),
   m_pack: picture("parcel", [48, 752, 104, 104]),
   m_badge: picture("packBadge", [122, 804]),
   m_SupplyPackCount: text("", [122, 804, 60, 60], { ...plain(27, "#ffffff"), font: "Text" }),
   m_n243: text("补给包", [196, 752, 160, 42], { ...plain(34, "#3a2416"), align: "left" }),
-  m_packText: text("", [440, 754, 216, 40], { ...running(27, "#6b4526"), align: "right", valign: "middle" }),
+  m_packText: text("", [440, 754, 216, 40], { ...bodyText(27, "#6b4526"), align: "right", valign: "middle" }),
   m_SupplyPackProgress: part(GameOverUI_SupplyPackProgressBarCom, [196, 804]),
 
   m_n244: dots([50, 886, 620, 6]),
   m_nothingNew: text("这次没有新成就。羊主管说，平静也算业绩。", [60, 914, 600, 130], {
-    ...running(26, "#6b4526"),
+    ...bodyText(26, "#6b4526"),
     align: "center",
     valign: "middle",
   }).only("m_news", "no"),
@@ -224,7 +224,7 @@ export const GameResultCom = component(
       .keep("left", "right", "top", "bottom"),
     m_confetti: picture("confetti", [0, 0]).only("m_pass", "1"),
     ...board,
-    m_t0: moves(
+    m_t0: transition(
       track("m_photo", "y", [0, -90, "bounce"], [0.55, 0]),
       track("m_photo", "alpha", [0, 0], [0.12, 1]),
       track("m_titleText", "scaleX", [0, 0], [0.3, 0, "back"], [0.65, 1]),
@@ -233,7 +233,7 @@ export const GameResultCom = component(
       track("m_days", "scaleY", [0, 0.4], [0.5, 0.4, "back"], [0.85, 1]),
     ),
     /** The parcel jumps while there are packs to open. */
-    m_packJump: moves(
+    m_packJump: transition(
       track("m_pack", "y", [0, 0, "out"], [0.18, -34, "bounce"], [0.7, 0]),
       track("m_pack", "turn", [0, 0], [0.12, -10], [0.3, 10], [0.5, 0]),
     ),

@@ -1,5 +1,5 @@
 /** Layer over all screens: the notice that the game has to restart, and the testers' button for debug tools. */
-import { button, component, moves, part, text, track } from "../author";
+import { button, component, part, text, track, transition } from "../author";
 import { dim, heading, inMiddle, lines, plain, strip, titleRibbon, wordButton } from "../kit";
 import { dialogWindow } from "./dialogWindow";
 
@@ -33,7 +33,7 @@ export const GmEntryUIComponent = component("GmEntryUI", [720, 1280], {
   m_concealGMBtn: part(component("ConcealedArea", [W, H], {}), [316, 0]),
   m_GmBtn: part(GmBtnCom, [316, 0]),
   m_Notice: part(NoticeBoxCom, [0, 0], { visible: false }).keep("left", "right", "top", "bottom"),
-  m_present: moves(
+  m_present: transition(
     track("m_Notice", "alpha", [0, 0], [0.15, 1]),
     track("m_Notice", "y", [0, 46, "back"], [0.28, 0]),
   ),

@@ -2,44 +2,47 @@
 import { button, type Child, combo, component, list, pages, part, type Runs, text } from "../author";
 import {
   buttonFace,
+  buttonStates,
   closeButton,
   field,
   inMiddle,
   onFaceWords,
   plain,
-  press,
   titleRibbon,
   wordButton,
 } from "../kit";
-import { once } from "../kit/once";
+import { cachedComponent } from "../kit/componentCache";
 import { dialogWindow } from "./dialogWindow";
 
 const [X, Y, WIDTH, HEIGHT] = [20, 178, 680, 1052];
-const [LEFT, GAP, KEY, HIGH] = [X + 24, 8, 152, 68];
+const [LEFT, GAP, BUTTON_WIDTH, BUTTON_HEIGHT] = [X + 24, 8, 152, 68];
 
 // ---------- drop-down lists ----------
 
-const LETTERS = 26;
-const ROW = 60;
+const FONT_SIZE = 26;
+const ROW_HEIGHT = 60;
 const comboBox = ([x, y]: [x: number, y: number], width: number, rows: number) =>
   part(
-    once(`ComboBox${width}x${rows}`, (name) =>
-      combo(name, [width, HIGH], {
+    cachedComponent(`ComboBox${width}x${rows}`, (name) =>
+      combo(name, [width, BUTTON_HEIGHT], {
         m_open: pages("no", "yes"),
         m_face: part(
-          button(`${name}Face`, [width, HIGH], {
-            m_button: press(),
-            m_bg: buttonFace("paper", [0, 0, width, HIGH]),
-            m_title: onFaceWords("", [14, 0, width - 28, HIGH - 10], HIGH, LETTERS),
+          button(`${name}Face`, [width, BUTTON_HEIGHT], {
+            m_button: buttonStates(),
+            m_bg: buttonFace("paper", [0, 0, width, BUTTON_HEIGHT]),
+            m_title: onFaceWords("", [14, 0, width - 28, BUTTON_HEIGHT - 10], BUTTON_HEIGHT, FONT_SIZE),
           }),
           [0, 0],
         ),
-        m_ground: field([0, HIGH, width, rows * ROW + 12], { touchable: false }).only("m_open", "yes"),
+        m_ground: field([0, BUTTON_HEIGHT, width, rows * ROW_HEIGHT + 12], { touchable: false }).only(
+          "m_open",
+          "yes",
+        ),
         m_list: list(
-          button(`${name}Row`, [width - 12, ROW], {
-            m_title: text("", [14, 0, width - 40, ROW], { ...plain(LETTERS), align: "left" }),
+          button(`${name}Row`, [width - 12, ROW_HEIGHT], {
+            m_title: text("", [14, 0, width - 40, ROW_HEIGHT], { ...plain(FONT_SIZE), align: "left" }),
           }),
-          [6, HIGH + 6, width - 12, rows * ROW],
+          [6, BUTTON_HEIGHT + 6, width - 12, rows * ROW_HEIGHT],
           { flow: "down", scroll: "down" },
         ).only("m_open", "yes"),
       }),
@@ -51,37 +54,47 @@ const comboBox = ([x, y]: [x: number, y: number], width: number, rows: number) =
 
 type Key = Child<Runs<ReturnType<typeof button>>>;
 const COLUMNS = 4;
-const key = (words: string, at: [x: number, y: number], width = KEY) =>
-  wordButton("paper", words, [...at, width, HIGH], LETTERS);
+const toolButton = (words: string, at: [x: number, y: number], width = BUTTON_WIDTH) =>
+  wordButton("paper", words, [...at, width, BUTTON_HEIGHT], FONT_SIZE);
 /** Buttons in rows, from left to right. */
-function keys<const Words extends Record<string, string>>(y: number, words: Words) {
+function toolButtons<const Words extends Record<string, string>>(y: number, words: Words) {
   const made = Object.entries(words).map(([name, word], i) => {
     const [column, row] = [i % COLUMNS, Math.floor(i / COLUMNS)];
-    return [name, key(word, [LEFT + column * (KEY + GAP), y + row * (HIGH + GAP)])];
+    return [name, toolButton(word, [LEFT + column * (BUTTON_WIDTH + GAP), y + row * (BUTTON_HEIGHT + GAP)])];
   });
   return Object.fromEntries(made) as Record<keyof Words, Key>;
 }
 
-const [PLACES, EVENTS, TOOLS] = [Y + 58, Y + 146, Y + 310];
+const [PLACES_Y, EVENTS_Y, TOOLS_Y] = [Y + 58, Y + 146, Y + 310];
 
 export const GmPanelUIComponent = component("GmPanelUI", [720, 1280], {
   ...inMiddle({
     m_n2: dialogWindow([X, Y, WIDTH, HEIGHT]),
     m_n41: titleRibbon("测试工具", [X + 190, Y - 42, 300]),
 
-    m_chapterBox: comboBox([LEFT, PLACES], 122, 10),
-    m_dayBox: comboBox([LEFT + 126, PLACES], 100, 10),
-    m_eventBox: comboBox([LEFT + 230, PLACES], 152, 14),
-    m_screenBox: comboBox([LEFT + 386, PLACES], 152, 14),
-    m_goBtn: wordButton("green", "去", [LEFT + 544, PLACES, 88, HIGH], 32),
+    m_chapterBox: comboBox([LEFT, PLACES_Y], 122, 10),
+    m_dayBox: comboBox([LEFT + 126, PLACES_Y], 100, 10),
+    m_eventBox: comboBox([LEFT + 230, PLACES_Y], 152, 14),
+    m_screenBox: comboBox([LEFT + 386, PLACES_Y], 152, 14),
+    m_goBtn: wordButton("green", "去", [LEFT + 544, PLACES_Y, 88, BUTTON_HEIGHT], 32),
 
-    m_ComboBox: comboBox([LEFT, EVENTS], 632, 12),
-    m_SortBtn: key("", [LEFT, EVENTS + HIGH + GAP], 120),
-    m_EventTypeBtn: key("", [LEFT + 128, EVENTS + HIGH + GAP], 120),
-    m_triggerBtn: wordButton("green", "现在发生", [LEFT + 256, EVENTS + HIGH + GAP, 184, HIGH], 28),
-    m_addBtn: wordButton("blue", "排在后面", [LEFT + 448, EVENTS + HIGH + GAP, 184, HIGH], 28),
+    m_ComboBox: comboBox([LEFT, EVENTS_Y], 632, 12),
+    m_SortBtn: toolButton("", [LEFT, EVENTS_Y + BUTTON_HEIGHT + GAP], 120),
+    m_EventTypeBtn: toolButton("", [LEFT + 128, EVENTS_Y + BUTTON_HEIGHT + GAP], 120),
+    m_triggerBtn: wordButton(
+      "green",
+      "现在发生",
+      [LEFT + 256, EVENTS_Y + BUTTON_HEIGHT + GAP, 184, BUTTON_HEIGHT],
+      28,
+    ),
+    m_addBtn: wordButton(
+      "blue",
+      "排在后面",
+      [LEFT + 448, EVENTS_Y + BUTTON_HEIGHT + GAP, 184, BUTTON_HEIGHT],
+      28,
+    ),
 
-    ...keys(TOOLS, {
+    ...toolButtons(TOOLS_Y, {
       m_FoodWareBtn: "给吃的",
       m_DrinkWareBtn: "给喝的",
       m_MedicineWareBtn: "给药",

@@ -1,25 +1,25 @@
 /** Guide for new players: 方老师 marks in red what to tap next. Code places everything around the marked part. */
-import { atStart, component, part, picture, rich, track } from "../author";
-import { finger, plate, running, tip } from "../kit";
+import { component, onAppear, part, picture, rich, track } from "../author";
+import { bodyText, finger, plate, tip } from "../kit";
 
 /** Code gives it the size of the marked part, and draws the mark on it. */
 const GuideMarkCom = component("GuideMark", [100, 100], {});
 
-const [WIDE, HIGH] = [372, 100];
+const [WIDTH, HEIGHT] = [372, 100];
 /** The bubble grows with this text. */
-const words = () => rich("", [24, 22, WIDE - 48], { ...running(36), leading: 1.35 });
-const paper = () => plate([0, 0, WIDE, HIGH]).keep("left", "right", "top", "bottom");
+const guideText = () => rich("", [24, 22, WIDTH - 48], { ...bodyText(36), leading: 1.35 });
+const bubbleBackground = () => plate([0, 0, WIDTH, HEIGHT]).keep("left", "right", "top", "bottom");
 /** Speech bubble above 方老师's head. */
-const GuideWordsCom = component("GuideWords", [WIDE, HIGH], {
-  m_bg: paper(),
-  m_tail: tip(WIDE / 2, HIGH).keep("bottom"),
-  m_text: words(),
+const GuideWordsCom = component("GuideWords", [WIDTH, HEIGHT], {
+  m_bg: bubbleBackground(),
+  m_tail: tip(WIDTH / 2, HEIGHT).keep("bottom"),
+  m_text: guideText(),
 });
 /** Speech bubble on her left, with its tip at the right. */
-const GuideAsideCom = component("GuideAside", [WIDE, HIGH], {
-  m_bg: paper(),
-  m_tail: picture("tip", [WIDE - 10, HIGH / 2 - 17], { turn: -90 }).keep("right", "middle"),
-  m_text: words(),
+const GuideAsideCom = component("GuideAside", [WIDTH, HEIGHT], {
+  m_bg: bubbleBackground(),
+  m_tail: picture("tip", [WIDTH - 10, HEIGHT / 2 - 17], { turn: -90 }).keep("right", "middle"),
+  m_text: guideText(),
 });
 
 /** Takes no touches: the marked part itself is tapped, and everything else stays usable. */
@@ -35,7 +35,7 @@ export const GuidanceSoftUI = component(
     m_info: part(GuideWordsCom, [0, 0], { pivot: [0.5, 1] }),
     m_info2: part(GuideAsideCom, [0, 0], { pivot: [1, 0.5] }),
     m_n216: finger([360, 640], -8),
-    m_t0: atStart(
+    m_t0: onAppear(
       ...["m_up", "m_down"].map((who) => track(who, "y", [0, 26, "out"], [0.3, 0])),
       ...["m_up", "m_down", "m_glow", "m_n216"].map((who) =>
         track(who, "alpha", [0, 0], [0.2, who === "m_glow" ? 0.3 : 1]),

@@ -1,11 +1,11 @@
 /**
  * Loot screen of a run: the items that were found lie in a bag by the fire, and the player moves them into the store.
  */
-import { always, component, list, loader, pages, part, picture, track } from "../author";
+import { component, list, loader, loop, pages, part, picture, track } from "../author";
 import { atBottom, finger, qualities, ribbon, sign, videoButton, wordButton } from "../kit";
 import { putAside } from "./aboard";
-import { day, onBoard, opaque } from "./grounds";
-import { bubble, editing, itemCard, itemToolsInRun, target } from "./itemDesk";
+import { islandBackground, opaqueBackground, spaceBackground } from "./backgrounds";
+import { bubble, cardPages, cellHighlight, itemCard, itemToolsInRun } from "./itemCard";
 import { bag, leaveButton, safeBoxOrCard, store, TransferBtn } from "./runGrids";
 
 /** Survivor who looks over the edge of the bag. */
@@ -19,13 +19,13 @@ export const HarvestAreaUIComponent = component(
   "HarvestAreaUI",
   [720, 1280],
   atBottom({
-    m_Type: editing(),
+    m_Type: cardPages(),
     m_Quality: qualities(),
     m_isShowSafeBox: pages("false", "true"),
     m_Mode: pages("Normal", "Space"),
-    m_ground: opaque(),
-    m_day: day(158).only("m_Mode", "Normal"),
-    m_space: onBoard(),
+    m_ground: opaqueBackground(),
+    m_day: islandBackground(158).only("m_Mode", "Normal"),
+    m_space: spaceBackground(),
     ...bag(),
     m_Heads: list(PeekCom, [256, 7, 352, 168], { flow: "right" }, { touchable: false, pivot: [0, 1] }).tall({
       x: 240,
@@ -55,9 +55,9 @@ export const HarvestAreaUIComponent = component(
     m_SafeBoxHint: finger([400, 470]),
     /** Finger on an item that could be removed to make room. */
     m_RoomHint: finger([0, 0]),
-    m_SlotWarn: target(),
+    m_SlotWarn: cellHighlight(),
     m_PutAside: putAside(1560),
-    m_t1: always(
+    m_t1: loop(
       track("m_SafeBoxHint", "x", [0, 0], [0.4, 0, "both"], [1.6, -250], [2.1, -250]),
       track("m_SafeBoxHint", "y", [0, 0], [0.4, 0, "both"], [1.6, 640], [2.1, 640]),
       track("m_SafeBoxHint", "alpha", [0, 0], [0.3, 1], [1.7, 1], [2.1, 0]),

@@ -1,12 +1,12 @@
 /** Tool buttons of the day screen: diary, bag, tasks and others; shown once the day has begun. */
-import { button, component, moves, pages, part, picture, track } from "../author";
-import { buttonFace, heading, onFace, press } from "../kit";
+import { button, component, pages, part, picture, track, transition } from "../author";
+import { buttonFace, buttonStates, heading, onFace } from "../kit";
 import type { PictureName } from "../pictures";
 
 const HEIGHT = 95;
 const tool = (name: string, thing: PictureName, words: string) =>
   button(name, [92, HEIGHT], {
-    m_button: press(),
+    m_button: buttonStates(),
     m_bg: buttonFace("paper", [0, 0, 92, HEIGHT]),
     m_icon: onFace(picture(thing, [20, 6, 52, 52]), HEIGHT),
     m_title: onFace(heading(words, [6, 55, 80, 28], 24, { colour: "#5a3417" }), HEIGHT),
@@ -17,7 +17,7 @@ export const TaskBtnCom = tool("TaskBtn", "scroll", "任务");
 
 /** Puts the open event aside, and brings it back. */
 export const ChooseBtnCom = button("ChooseBtn", [92, HEIGHT], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_c1: pages("Shou", "Fang"),
   m_bg: buttonFace("paper", [0, 0, 92, HEIGHT]),
   m_wait: onFace(picture("waitHand", [20, 6, 52, 52]), HEIGHT).only("m_c1", "Shou"),
@@ -27,8 +27,8 @@ export const ChooseBtnCom = button("ChooseBtn", [92, HEIGHT], {
   }),
 });
 
-const arrives = (name: string) =>
-  moves(
+const buttonAppears = (name: string) =>
+  transition(
     track(name, "scaleX", [0, 0.4, "back"], [0.3, 1]),
     track(name, "scaleY", [0, 0.4, "back"], [0.3, 1]),
     track(name, "alpha", [0, 0], [0.12, 1]),
@@ -40,8 +40,8 @@ export const InGameEventsCom = component("InGameEventsUI", [720, 1280], {
   m_TaskBtn: part(TaskBtnCom, [612, 62]),
   /** Only on the spaceship, right below the others: on low phones the event's card begins not far below. */
   m_ChooseBtn: part(ChooseBtnCom, [612, 168]),
-  m_ShowBookBtn: arrives("m_bookBtn"),
-  m_ShowWareBtn: arrives("m_WareBtn"),
-  m_ShowTaskBtn: arrives("m_TaskBtn"),
-  m_ShowChooseBtn: arrives("m_ChooseBtn"),
+  m_ShowBookBtn: buttonAppears("m_bookBtn"),
+  m_ShowWareBtn: buttonAppears("m_WareBtn"),
+  m_ShowTaskBtn: buttonAppears("m_TaskBtn"),
+  m_ShowChooseBtn: buttonAppears("m_ChooseBtn"),
 });

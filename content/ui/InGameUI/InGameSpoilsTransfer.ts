@@ -1,23 +1,23 @@
 /** Screen for moving a run's loot into the store for the next runs. */
 import { component, pages, part, picture, text } from "../author";
-import { atBottom, card, finger, plain, qualities, ribbon, running, sign, wordButton } from "../kit";
-import { day, onBoard, opaque } from "./grounds";
-import { editing, itemCard, itemTools, target } from "./itemDesk";
+import { atBottom, bodyText, card, finger, plain, qualities, ribbon, sign, wordButton } from "../kit";
+import { islandBackground, opaqueBackground, spaceBackground } from "./backgrounds";
+import { cardPages, cellHighlight, itemCard, itemTools } from "./itemCard";
 import { bag, leaveButton, store, TransferBtn } from "./runGrids";
 
-const told = { ...running(24), align: "center", valign: "middle" } as const;
+const hintText = { ...bodyText(24), align: "center", valign: "middle" } as const;
 
 export const InGameSpoilsTransferUIComponent = component(
   "InGameSpoilsTransferUI",
   [720, 1280],
   atBottom({
-    m_Type: editing(),
+    m_Type: cardPages(),
     m_Quality: qualities(),
     m_Result: pages("0", "1"),
     m_Mode: pages("Normal", "Space"),
-    m_ground: opaque(),
-    m_day: day(158).only("m_Mode", "Normal"),
-    m_space: onBoard(),
+    m_ground: opaqueBackground(),
+    m_day: islandBackground(158).only("m_Mode", "Normal"),
+    m_space: spaceBackground(),
     ...bag(),
     ...store(),
     m_ribbon: ribbon("行李限重", [16, 96, 220, 62]),
@@ -30,19 +30,19 @@ export const InGameSpoilsTransferUIComponent = component(
     m_QuickTransferBtn: part(TransferBtn, [204, 540]),
     m_SaveBtn: leaveButton("带走"),
     m_told: card([30, 1008, 394, 230]).only("m_Type", "0"),
-    m_daysWord: text("", [54, 1030, 346, 30], told).only("m_Type", "0"),
+    m_daysWord: text("", [54, 1030, 346, 30], hintText).only("m_Type", "0"),
     m_DaysText: text("", [54, 1062, 184, 54], { ...plain(50, "#a8401a"), font: "Text", align: "right" }).only(
       "m_Type",
       "0",
     ),
     m_daysUnit: text("天", [246, 1068, 60, 46], { ...plain(36), align: "left" }).only("m_Type", "0"),
-    m_exceedWord: text("超过了这么多体验官", [54, 1124, 346, 30], told).only("m_Type", "0"),
+    m_exceedWord: text("超过了这么多体验官", [54, 1124, 346, 30], hintText).only("m_Type", "0"),
     m_exceedText: text("", [54, 1156, 346, 52], { ...plain(42, "#2f580c"), font: "Text" }).only(
       "m_Type",
       "0",
     ),
     m_HintMark: finger([340, 600]),
-    m_SlotWarn: target(),
+    m_SlotWarn: cellHighlight(),
   }),
   { solid: true },
 );

@@ -2,24 +2,24 @@
 import { box, button, component, list, loader, pages, part, picture, text } from "../author";
 import {
   backButton,
+  bodyText,
   closeButton,
   dim,
   field,
   heading,
-  ink,
   inMiddle,
   pageButton,
   panel,
   plain,
-  running,
+  textColours,
   titleRibbon,
   wordButton,
 } from "../kit";
 import { dialogWindow } from "./dialogWindow";
 
 const [WIDE, HIGH] = [316, 246];
-const centred = { align: "center", valign: "middle", lines: "shrink" } as const;
-const open = ["Working", "Vacant", "TempWorking", "TempVacant"];
+const centredText = { align: "center", valign: "middle", lines: "shrink" } as const;
+const openStates = ["Working", "Vacant", "TempWorking", "TempVacant"];
 
 export const InstitutePosCom = component("InstitutePos", [WIDE, HIGH], {
   m_c1: pages("Lock", "Vacant", "Working", "TempVacant", "TempWorking"),
@@ -27,26 +27,26 @@ export const InstitutePosCom = component("InstitutePos", [WIDE, HIGH], {
   m_desk: picture("chair", [24, 22, 84, 84]).only("m_c1", "Vacant", "TempVacant"),
   m_lock: picture("padlock", [36, 14, 62, 82]).only("m_c1", "Lock"),
   m_icon: loader([14, 10, 104, 98]).only("m_c1", "Working", "TempWorking"),
-  m_time: text("空着", [122, 16, WIDE - 136, 44], { ...plain(32, ink.title), ...centred }).only(
+  m_time: text("空着", [122, 16, WIDE - 136, 44], { ...plain(32, textColours.title), ...centredText }).only(
     "m_c1",
-    ...open,
+    ...openStates,
   ),
-  m_text_tempTime: text("", [122, 60, WIDE - 136, 40], { ...running(24, "#84210f"), ...centred }).only(
+  m_text_tempTime: text("", [122, 60, WIDE - 136, 40], { ...bodyText(24, "#84210f"), ...centredText }).only(
     "m_c1",
     "TempVacant",
     "TempWorking",
   ),
-  m_needText: text("", [112, 32, WIDE - 126, 46], { ...plain(28), ...centred }).only("m_c1", "Lock"),
+  m_needText: text("", [112, 32, WIDE - 126, 46], { ...plain(28), ...centredText }).only("m_c1", "Lock"),
   m_btn_addHero: wordButton("green", "派人去", [34, 132, 248, 92], 36).only("m_c1", "Vacant", "TempVacant"),
   m_btn_temp: wordButton("paper", "开一会儿", [12, 132, 142, 92], 27).only("m_c1", "Lock"),
   m_btn_unlockPos: wordButton("orange", "买下来", [162, 132, 142, 92], 30).only("m_c1", "Lock"),
 });
 
 const NameCom = component("InstituteName", [300, 52], {
-  m_title: text("", [10, 0, 280, 52], { ...running(28), ...centred }),
+  m_title: text("", [10, 0, 280, 52], { ...bodyText(28), ...centredText }),
 });
 const SubjectCom = component("InstituteSubject", [440, 76], {
-  m_title: text("", [10, 0, 420, 76], plain(38, ink.title)),
+  m_title: text("", [10, 0, 420, 76], plain(38, textColours.title)),
 });
 
 const [X, Y] = [34, 396];
@@ -85,7 +85,7 @@ export const InstituteUIComponent = component(
 const HeroCom = button("InstituteHero", [176, 196], {
   m_bg: picture("row", [0, 0, 176, 196]),
   m_load_icon: loader([18, 10, 140, 128]),
-  m_title: text("", [8, 144, 160, 44], { ...plain(30, ink.name), ...centred }),
+  m_title: text("", [8, 144, 160, 44], { ...plain(30, textColours.name), ...centredText }),
 });
 export const InstituteHeroPickUIComponent = component(
   "InstituteHeroPickUI",

@@ -2,16 +2,16 @@
 import { qualities as colours } from "../../art/grid";
 import { component, list, pages, part, picture, rich, text } from "../author";
 import {
+  bodyText,
   closeButton,
   dim,
   field,
-  ink,
   inMiddle,
   panel,
   plain,
   qualities,
   rays,
-  running,
+  textColours,
   wordButton,
 } from "../kit";
 import { BagItem, ItemEffectCom } from "./BagItem";
@@ -32,8 +32,8 @@ export const ItemTipUIComponent = component(
     /** Shadow that the item stands on. */
     m_ItemShowPoint: picture("softShadow", [240, 394, 240, 34]),
     m_Item: part(BagItem, [271, 233]),
-    m_name: text("", [86, 458, 548, 62], plain(52, ink.title)),
-    m_Info: text("", [100, 524, 520, 84], { ...running(28), align: "center", valign: "middle" }).on(
+    m_name: text("", [86, 458, 548, 62], plain(52, textColours.title)),
+    m_Info: text("", [100, 524, 520, 84], { ...bodyText(28), align: "center", valign: "middle" }).on(
       "m_does",
       {
         nothing: { y: 564 },
@@ -42,7 +42,7 @@ export const ItemTipUIComponent = component(
     m_ItemEffectList: list(ItemEffectCom, [87, 622, 546, 130], { flow: "rows", gap: [6, 8] }),
     m_field: field([86, 706, 548, 158]),
     m_map: picture("leaflet", [520, 734]),
-    m_SourceInfo: rich("", [112, 722, 420], { ...running(27), leading: 1.46 }),
+    m_SourceInfo: rich("", [112, 722, 420], { ...bodyText(27), leading: 1.46 }),
     m_OkBtn: wordButton("green", "知道了", [230, 892, 260, 98]),
     m_CloseBtn: closeButton([594, 296]),
   }),

@@ -3,32 +3,32 @@ import type { Look } from "../../../src/toolkit/format";
 import { charts, PLACE } from "../../art/charts";
 import type { Area } from "../../art/islandChart";
 import {
-  atStart,
   box,
   button,
   component,
   loader,
   type Members,
-  moves,
+  onAppear,
   pages,
   part,
   picture,
   text,
   track,
+  transition,
 } from "../author";
 import {
   backButton,
+  bodyText,
   buttonFace,
-  ink,
+  buttonStates,
   inMiddle,
   onFace,
   panel,
   paperLabel,
   pill,
   plain,
-  press,
   ribbon,
-  running,
+  textColours,
   white,
 } from "../kit";
 
@@ -94,7 +94,7 @@ export const AreaBtn = button("AreaBtn", [220, 262], {
   /** Name of the place that has to be visited first. */
   m_way: text("", [24, 108, 172, 44], plain(34, "#3f6591")),
   /** The clouds drift away when a place is unlocked. */
-  m_Unlock: moves(
+  m_Unlock: transition(
     track("m_cover", "x", [0, 0], [0.4, 0, "in"], [1.6, 90]),
     track("m_cover", "alpha", [0, 1], [0.6, 1], [1.6, 0]),
   ),
@@ -117,7 +117,7 @@ const place = (area: Area) =>
 /**
  * Steps of the way from the camp. Their number differs between islands, so there are as many as the longest way needs.
  */
-const way = (area: Area) => {
+const waySteps = (area: Area) => {
   const steps: Members = {};
   const most = Math.max(...chapters.map((chapter) => charts[chapter].steps[area].length));
   for (let i = 0; i < most; i++) {
@@ -147,7 +147,7 @@ const way = (area: Area) => {
 const Walker = component("Walker", [124, 162], {
   m_pin: picture("mapPin", [0, 0]),
   m_face: loader([14, 16, 96, 88]),
-  m_hop: moves(
+  m_hop: transition(
     track("m_pin", "y", [0, 0, "out"], [0.06, -22, "in"], [0.12, 0]),
     track("m_face", "y", [0, 0, "out"], [0.06, -22, "in"], [0.12, 0]),
   ),
@@ -162,9 +162,9 @@ export const ChartCom = component("Chart", [720, 1280], {
     "m_island",
     onEach(({ name }) => ({ url: `CDN/Map/${name}_Day.webp` })),
   ),
-  m_SeafrontWay: way("Seafront"),
-  m_JungleWay: way("Jungle"),
-  m_ForestWay: way("Forest"),
+  m_SeafrontWay: waySteps("Seafront"),
+  m_JungleWay: waySteps("Jungle"),
+  m_ForestWay: waySteps("Forest"),
   m_Seafront: place("Seafront"),
   m_Jungle: place("Jungle"),
   m_Forest: place("Forest"),
@@ -172,7 +172,7 @@ export const ChartCom = component("Chart", [720, 1280], {
     "m_island",
     onEach(({ camp: [x, y] }) => ({ x, y })),
   ),
-  m_hop: moves(
+  m_hop: transition(
     track("m_who", "place", [0.12, [0, 0], "straight", "step"]),
     track("m_who", "play", [0, "m_hop"]),
     // Narrower, so that he doesn't hide the place
@@ -184,7 +184,7 @@ export const ChartCom = component("Chart", [720, 1280], {
 // ---------- card of the tapped place ----------
 
 const GoThereBtn = button("GoThereBtn", [632, 146], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("green", [0, 0, 632, 146]),
   m_boot: onFace(picture("boot", [126, 10]), 146),
   m_title: onFace(text("", [250, 8, 350, 112], { ...white(66), align: "left" }), 146),
@@ -196,7 +196,7 @@ const AreaInfo = component("AreaInfo", [680, 344], {
   /** "yes": the survivor would miss a ship; the card warns of that instead of describing the place. */
   m_late: pages("no", "yes"),
   m_bg: panel([0, 0, 680, 344]).on("m_who", { nobody: { height: 190 } }),
-  m_mapNameText: text("", [34, 24, 150, 66], { ...plain(54, ink.title), align: "left" }),
+  m_mapNameText: text("", [34, 24, 150, 66], { ...plain(54, textColours.title), align: "left" }),
   m_daysSign: picture("sign", [192, 28, 206, 60]),
   m_calendar: picture("signIn", [206, 39, 38, 38]),
   m_daysText: text("", [250, 28, 138, 60], fact),
@@ -205,7 +205,7 @@ const AreaInfo = component("AreaInfo", [680, 344], {
   m_danger: text("危险", [476, 28, 62, 60], fact),
   m_levelText: text("", [538, 26, 40, 60], plain(36, YELLOW)),
   m_grade: text("级", [580, 28, 34, 60], fact),
-  m_decsText: text("", [34, 88, 612, 74], { ...running(27), leading: 1.25 }).on("m_late", {
+  m_decsText: text("", [34, 88, 612, 74], { ...bodyText(27), leading: 1.25 }).on("m_late", {
     yes: { colour: "#a81e15" },
   }),
   m_ChooseBtn: part(GoThereBtn, [24, 178]).only("m_who", "somebody"),
@@ -228,11 +228,11 @@ export const MapUIComponent = component(
         .keep("top"),
       m_CloseBtn: backButton([620, 51]).keep("top"),
       m_info: part(AreaInfo, [20, 896]).keep("bottom"),
-      m_ChooseMap: moves(
+      m_ChooseMap: transition(
         track("m_info", "y", [0, 60, "back"], [0.28, 0]),
         track("m_info", "alpha", [0, 0], [0.12, 1]),
       ),
-      m_arriving: atStart(track("m_Map", "alpha", [0, 0], [0.2, 1])),
+      m_arriving: onAppear(track("m_Map", "alpha", [0, 0], [0.2, 1])),
     }),
   },
   { solid: true },

@@ -1,28 +1,28 @@
 /** Tutorial for item grids: one picture per page; each page slides away from the next one. */
-import { component, list, loader, moves, pages, part, picture, text, track } from "../author";
-import { closeButton, dim, finger, heading, pageButton, panel, plate, running, wordButton } from "../kit";
+import { component, list, loader, pages, part, picture, text, track, transition } from "../author";
+import { bodyText, closeButton, dim, finger, heading, pageButton, panel, plate, wordButton } from "../kit";
 
-const [WIDE, HIGH] = [620, 566];
+const [WIDTH, HEIGHT] = [620, 566];
 
-const GuideInfoCom = component("GuideInfo", [WIDE, HIGH], {
-  m_bg: plate([0, 0, WIDE, HIGH]),
-  m_tittleText: heading("", [20, 8, WIDE - 40, 64], 40),
-  m_picture: loader([7, 78, WIDE - 14, 392], { fit: "cover" }),
-  m_text: text("", [24, 476, WIDE - 48, 84], {
-    ...running(32),
+const GuideInfoCom = component("GuideInfo", [WIDTH, HEIGHT], {
+  m_bg: plate([0, 0, WIDTH, HEIGHT]),
+  m_tittleText: heading("", [20, 8, WIDTH - 40, 64], 40),
+  m_picture: loader([7, 78, WIDTH - 14, 392], { fit: "cover" }),
+  m_text: text("", [24, 476, WIDTH - 48, 84], {
+    ...bodyText(32),
     leading: 1.25,
     align: "center",
     valign: "middle",
   }),
 });
-const GuidePageCom = component("GuidePage", [WIDE, HIGH], {
+const GuidePageCom = component("GuidePage", [WIDTH, HEIGHT], {
   m_GuideInfo: part(GuideInfoCom, [0, 0]),
-  m_leave: moves(
+  m_leave: transition(
     track("m_GuideInfo", "x", [0, 0, "in"], [0.22, -760]),
     track("m_GuideInfo", "turn", [0, 0, "in"], [0.22, -8]),
     track("m_GuideInfo", "alpha", [0.18, 1], [0.22, 0]),
   ),
-  m_return: moves(
+  m_return: transition(
     track("m_GuideInfo", "alpha", [0, 1]),
     track("m_GuideInfo", "x", [0, -760, "out"], [0.22, 0]),
     track("m_GuideInfo", "turn", [0, -8, "out"], [0.22, 0]),

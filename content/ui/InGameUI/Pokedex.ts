@@ -1,9 +1,9 @@
 /** Collection screen: all items of the game; those that weren't found yet are shadows. */
 import type { Look } from "../../../src/toolkit/format";
 import { button, component, list, loader, pages, part, picture, text } from "../author";
-import { atBottom, closeButton, plain, plate, room, ropesDown, sign, tip, white } from "../kit";
+import { atBottom, closeButton, plain, plate, roomPicture, ropesDown, sign, tip, white } from "../kit";
 
-const [WIDE, HIGH] = [162, 162];
+const [WIDTH, HEIGHT] = [162, 162];
 /** Picture sizes by item size, as in the bag. */
 const sizes: Record<string, [width: number, height: number]> = {
   "1_1": [84, 84],
@@ -15,10 +15,10 @@ const sizes: Record<string, [width: number, height: number]> = {
 const bySize = Object.fromEntries(
   Object.entries(sizes).map(([size, [width, height]]): [string, Look] => [
     size,
-    { x: (WIDE - width) / 2, y: 72 - height / 2, width, height },
+    { x: (WIDTH - width) / 2, y: 72 - height / 2, width, height },
   ]),
 );
-export const PokedexItemCom = button("PokedexItem", [WIDE, HIGH], {
+export const PokedexItemCom = button("PokedexItem", [WIDTH, HEIGHT], {
   m_c_state: pages("found", "missing"),
   m_c_size: pages("1_1", "1_2", "1_3", "2_2", "2_3"),
   /** Code tints it with the colour of the quality. */
@@ -37,10 +37,11 @@ export const PokedexTypeCom = button("PokedexType", [96, 132], {
 
 const kinds = ["All", "Material", "Drink", "Food", "Medicine", "Item", "Weapon"] as const;
 const shelf = (kind: (typeof kinds)[number]) =>
-  list(PokedexItemCom, [36, 260, 4 * WIDE, 812], { flow: "rows", scroll: "down", border: [0, 2, 0, 6] }).only(
-    "m_Type",
-    kind,
-  );
+  list(PokedexItemCom, [36, 260, 4 * WIDTH, 812], {
+    flow: "rows",
+    scroll: "down",
+    border: [0, 2, 0, 6],
+  }).only("m_Type", kind);
 
 const ProgressCom = component("PokedexProgress", [276, 112], {
   ...ropesDown([46, 218], 400),
@@ -54,7 +55,7 @@ export const PokedexUIComponent = component(
   [720, 1280],
   {
     m_Type: pages(...kinds),
-    m_office: room("CDN/Guests/LostProperty.jpg"),
+    m_office: roomPicture("CDN/Guests/LostProperty.jpg"),
     ...atBottom({
       m_All: shelf("All"),
       m_Material: shelf("Material"),

@@ -6,24 +6,24 @@ import {
   input,
   list,
   loader,
-  moves,
   pages,
   part,
   picture,
   text,
   track,
+  transition,
 } from "../author";
 import {
+  bodyText,
   buttonFace,
+  buttonStates,
   closeButton,
   dim,
   hangingSign,
   inMiddle,
   onFace,
   plain,
-  press,
   rays,
-  running,
   white,
   wordButton,
 } from "../kit";
@@ -41,12 +41,12 @@ export const QueueFaceCom = button("QueueFace", [CELL + GAP, CELL + 24], {
 });
 
 const DiceCom = button("DiceBtn", [96, 98], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("paper", [0, 0, 96, 98]),
   m_icon: onFace(picture("anyHat", [18, 14, 60, 60]), 98),
 });
 
-const words = (size: number) => ({ ...white(size), font: "Text" as const });
+const numberText = (size: number) => ({ ...white(size), font: "Text" as const });
 /** The suitcase, and all parts that move with it. */
 const luggage = ["m_suitcase", "m_guest", "m_text_name", "m_btn_random", "m_list", "m_n64", "m_btn_upload"];
 
@@ -61,10 +61,10 @@ export const RankUploadUIComponent = component(
     ...inMiddle({
       m_dayBg: picture("daySticker", [8, 210], { turn: -7 }),
       m_dayLabel: text("住到第", [28, 274, 200, 44], { ...plain(32, "#7a3312"), turn: -7 }),
-      m_text_day: text("", [28, 318, 200, 70], { ...words(52), turn: -7 }),
+      m_text_day: text("", [28, 318, 200, 70], { ...numberText(52), turn: -7 }),
       m_scoreBg: picture("scoreSticker", [472, 210], { turn: 7 }),
       m_scoreLabel: text("得了", [492, 274, 200, 44], { ...plain(32, "#7a3312"), turn: 7 }),
-      m_text_score: text("", [510, 318, 164, 70], { ...words(44), turn: 7 }),
+      m_text_score: text("", [510, 318, 164, 70], { ...numberText(44), turn: 7 }),
       m_suitcase: loader([12, 400, 696, 670], { url: "CDN/Rank/Suitcase.png" }),
       m_guest: part(GuestPlace, [360, 454]),
       m_field: box("#fffdf6", [108, 538, 424, 84], { round: 18 }),
@@ -76,7 +76,7 @@ export const RankUploadUIComponent = component(
       m_btn_random: part(DiceCom, [546, 532]).only("m_YLPlatform", "other"),
       m_list: list(QueueFaceCom, [52, 696, 616, 134], { flow: "right", scroll: "right" }),
       m_n64: text("人还没走，名字先上船。", [60, 836, 600, 56], {
-        ...running(30, "#fff3d6"),
+        ...bodyText(30, "#fff3d6"),
         align: "center",
         valign: "middle",
       }),
@@ -85,7 +85,7 @@ export const RankUploadUIComponent = component(
     m_sign: hangingSign("候船登记", [212, 52]),
     m_btn_close: closeButton([620, 50]),
     /** The suitcase moves down into the queue. */
-    m_queues: moves(...luggage.map((name) => track(name, "y", [0, 0, "in"], [0.5, 1100]))),
+    m_queues: transition(...luggage.map((name) => track(name, "y", [0, 0, "in"], [0.5, 1100]))),
   },
   { solid: true },
 );

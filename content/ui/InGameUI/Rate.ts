@@ -1,49 +1,49 @@
 /** Rating dialog: five starfish to choose from, and a sheet of paper to write on. */
 import { button, component, input, pages, part, picture } from "../author";
-import { inMiddle, press, running, wordButton } from "../kit";
+import { bodyText, buttonStates, inMiddle, wordButton } from "../kit";
 import {
-  arrives,
-  behind,
+  BUTTON_AREA,
   cardButton,
   cardClose,
   cardLines,
   cardName,
   cardPicture,
   cardWindow,
-  FOOT,
-  LARGER,
+  darkBackground,
+  dropIn,
   PICTURE,
+  PICTURE_SCALE,
   PICTURE_X,
   PICTURE_Y,
-  paper,
+  picturePaper,
 } from "./noticeCard";
 
 const StarfishCom = button("Starfish", [88, 112], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_awake: pages("no", "yes"),
   m_picture: picture("starfishAsleep", [0, 12])
     .on("m_awake", { yes: { url: "starfishAwake" } })
     .on("m_button", { down: { y: 18 } }),
 });
-const leans = [-8, 6, -4, 8, 14];
+const lean = [-8, 6, -4, 8, 14];
 /** A tap wakes this starfish and all before it. */
 const starfish = (number: 1 | 2 | 3 | 4 | 5) => {
   const i = number - 1;
   const place: [number, number] = [
-    PICTURE_X + (46 + i * 78) * LARGER - 44,
-    PICTURE_Y + (148 + (i % 2) * 6) * LARGER - 58,
+    PICTURE_X + (46 + i * 78) * PICTURE_SCALE - 44,
+    PICTURE_Y + (148 + (i % 2) * 6) * PICTURE_SCALE - 58,
   ];
   const awake = [1, 2, 3, 4, 5].filter((stars) => stars >= number);
-  return part(StarfishCom, place, { turn: leans[i] }).on(
+  return part(StarfishCom, place, { turn: lean[i] }).on(
     "m_StarCtrl",
     Object.fromEntries(awake.map((stars) => [`${stars}`, { pages: { m_awake: "yes" } }])),
   );
 };
 
-const [x, y, width, height] = FOOT;
+const [x, y, width, height] = BUTTON_AREA;
 const rating = {
   m_window: cardWindow(),
-  m_paper: paper(PICTURE),
+  m_paper: picturePaper(PICTURE),
   m_shore: cardPicture("Shore"),
   m_name: cardName("喜欢这里吗"),
   m_told: cardLines("没有点到的那颗，只是睡了。"),
@@ -62,25 +62,25 @@ export const RateUIComponent = component(
   {
     m_StarCtrl: pages("0", "1", "2", "3", "4", "5"),
     /** A tap on the dark background closes the dialog. */
-    m_btn_esc: behind(),
+    m_btn_esc: darkBackground(),
     ...inMiddle(rating),
-    m_arriving: arrives("m_btn_esc", rating),
+    m_arriving: dropIn("m_btn_esc", rating),
   },
   { solid: true },
 );
 
 /** Distance between the lines of the sheet, in px. */
-const RULED = 32 * LARGER;
+const LINE_SPACING = 32 * PICTURE_SCALE;
 const letter = {
   m_window: cardWindow(),
-  m_paper: paper(PICTURE),
+  m_paper: picturePaper(PICTURE),
   m_sheet: cardPicture("Letter"),
   m_name: cardName("哪里不对"),
   m_told: cardLines("装进瓶子，海每天都看。\n除了海，没有别人会看到。"),
   m_text_info: input(
     "写在这里",
-    [PICTURE_X + 40 * LARGER, PICTURE_Y + 43 * LARGER, 250 * LARGER, 5 * RULED],
-    { ...running(28, "#3f5f96"), leading: RULED / 28, most: 50 },
+    [PICTURE_X + 40 * PICTURE_SCALE, PICTURE_Y + 43 * PICTURE_SCALE, 250 * PICTURE_SCALE, 5 * LINE_SPACING],
+    { ...bodyText(28, "#3f5f96"), leading: LINE_SPACING / 28, most: 50 },
   ),
   m_btn_yes: cardButton("扔进海里"),
   m_btn_close: cardClose(),
@@ -88,6 +88,6 @@ const letter = {
 export const FeedbackUIComponent = component(
   "FeedbackUI",
   [720, 1280],
-  { m_bg: behind(), ...inMiddle(letter), m_arriving: arrives("m_bg", letter) },
+  { m_bg: darkBackground(), ...inMiddle(letter), m_arriving: dropIn("m_bg", letter) },
   { solid: true },
 );

@@ -1,6 +1,6 @@
 /** Upgrade result: the opening of a new building level, and what is new; also its preview before the upgrade. */
-import { box, component, loader, moves, pages, picture, rich, text, track } from "../author";
-import { ink, panel, plain, rays, running, title, wordButton } from "../kit";
+import { box, component, loader, pages, picture, rich, text, track, transition } from "../author";
+import { bodyText, panel, plain, rays, textColours, title, wordButton } from "../kit";
 
 const MIDDLE: [number, number] = [360, 560];
 const opened = "after";
@@ -38,7 +38,9 @@ export const ResearchLevelUpUIComponent = component(
     m_confetti: picture("confetti", [0, 90]).only("m_mode", opened).keep("middle"),
 
     m_panel: panel([30, 912, 660, 190]).keep("middle"),
-    m_nameText: text("", [66, 932, 250, 70], { ...plain(44, ink.name), align: "left" }).keep("middle"),
+    m_nameText: text("", [66, 932, 250, 70], { ...plain(44, textColours.name), align: "left" }).keep(
+      "middle",
+    ),
     m_oldLevel: text("", [326, 936, 100, 66], plain(38, "#7a5a30")).keep("middle"),
     m_becomes: picture("becomes", [434, 952]).keep("middle"),
     m_nowLevel: title("", [490, 922, 170, 88], 60, { colour: "#ffdf4a", edge: [12, "#3a2416"] }).keep(
@@ -46,7 +48,7 @@ export const ResearchLevelUpUIComponent = component(
     ),
     m_line: box("#dcbd8b", [62, 1010, 596, 3]).keep("middle"),
     m_infoText: rich("", [66, 1022, 588, 62], {
-      ...running(30, ink.title),
+      ...bodyText(30, textColours.title),
       valign: "middle",
       lines: "one",
     }).keep("middle"),
@@ -54,7 +56,7 @@ export const ResearchLevelUpUIComponent = component(
       .on("m_mode", { before: { text: "知道了" } })
       .keep("middle"),
 
-    m_t0: moves(
+    m_t0: transition(
       track("m_Icon", "scaleX", [0, 0.9, "back"], [0.5, 1]),
       track("m_Icon", "scaleY", [0, 0.8, "back"], [0.5, 1]),
       track("m_confetti", "y", [0, -900, "jump"], [0.9, -900, "out"], [2.2, 0]),

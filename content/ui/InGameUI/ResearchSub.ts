@@ -3,25 +3,25 @@ import { box, button, component, list, loader, pages, part, picture, rich, slide
 import {
   atBottom,
   backButton,
+  bodyText,
   buttonFace,
+  buttonStates,
   byQuality,
   heading,
   hourglass,
-  ink,
   levelSign,
   onFace,
   panel,
   plain,
-  press,
   qualities,
-  room,
-  running,
+  roomPicture,
+  textColours,
   title,
   wordButton,
 } from "../kit";
-import { bubble } from "./itemDesk";
+import { bubble } from "./itemCard";
 
-const HIGH = 158;
+const ROW_HEIGHT = 158;
 
 const AmountSlider = slider("AmountSlider", [276, 88], {
   m_ground: picture("barGround", [10, 26, 256, 36]),
@@ -29,29 +29,32 @@ const AmountSlider = slider("AmountSlider", [276, 88], {
   m_knob: picture("knob", [15, 46], { anchor: [0.5, 0.5] }),
 });
 
-export const ResearchSubItemCom = component("ResearchSubItem", [632, HIGH], {
+export const ResearchSubItemCom = component("ResearchSubItem", [632, ROW_HEIGHT], {
   m_done: pages("false", "true"),
   m_Quality: qualities(),
-  m_bg: picture("slipReady", [0, 0, 632, HIGH]).on("m_done", { true: { url: "slip" } }),
+  m_bg: picture("slipReady", [0, 0, 632, ROW_HEIGHT]).on("m_done", { true: { url: "slip" } }),
   m_IconBg: picture("tile1", [18, 18, 116, 122]).on("m_Quality", byQuality("tile")),
   m_Icon: loader([38, 28, 76, 76]),
   m_held: text("", [22, 104, 108, 28], { ...plain(24, "#4a2f1c"), font: "Text" }),
-  m_name: text("", [152, 14, 126, 48], { ...plain(34, ink.title), align: "left" }),
+  m_name: text("", [152, 14, 126, 48], { ...plain(34, textColours.title), align: "left" }),
   m_submitted: text("", [282, 14, 152, 48], { ...plain(26, "#a52c12"), font: "Text", align: "right" }).on(
     "m_done",
     {
-      true: { colour: ink.good },
+      true: { colour: textColours.good },
     },
   ),
   m_slider: part(AmountSlider, [148, 62]).only("m_done", "false"),
   m_submitBtn: wordButton("green", "交", [446, 26, 170, 106], 42).only("m_done", "false"),
-  m_enough: text("交齐了。", [152, 74, 300, 50], { ...running(27), valign: "middle" }).only("m_done", "true"),
+  m_enough: text("交齐了。", [152, 74, 300, 50], { ...bodyText(27), valign: "middle" }).only(
+    "m_done",
+    "true",
+  ),
   m_numText: text("0", [148, 62, 60, 88], { ...plain(30, "#5a3013"), font: "Text" }).only("m_done", "false"),
   m_tick: picture("done", [500, 52, 56, 56]).only("m_done", "true"),
 });
 
 const BeginBtnCom = button("BeginWorkBtn", [632, 124], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("green", [0, 0, 632, 124]),
   m_words: onFace(title("开工", [40, 4, 220, 100], 58), 124, { colour: "#5d4a31", edge: [0, ""] }),
   m_coin: onFace(picture("coin", [300, 12, 46, 46]), 124),
@@ -64,7 +67,7 @@ const BeginBtnCom = button("BeginWorkBtn", [632, 124], {
 });
 
 /** Height of the panel without materials, and of each row of them; from the third row on it is scrolled. */
-const [NONE, EACH] = [276, 170];
+const [BASE_HEIGHT, HEIGHT_PER_ROW] = [276, 170];
 const byNeeds = (look: (rows: number) => object) =>
   Object.fromEntries([0, 1, 2, 3, 4].map((count) => [`${count}`, look(Math.min(2, count))]));
 
@@ -75,7 +78,7 @@ export const ResearchSubUIComponent = component(
     /** Pages by the number of materials. */
     m_needNum: pages("0", "1", "2", "3", "4"),
     m_sky: box("#58b8e8", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
-    m_scene: room("CDN/Camp/Plan.jpg"),
+    m_scene: roomPicture("CDN/Camp/Plan.jpg"),
     ...atBottom({
       m_plan: loader([190, 156, 320, 386], { pivot: [0.5, 0.922] }),
       m_seal: picture("seal", [500, 244]),
@@ -85,23 +88,23 @@ export const ResearchSubUIComponent = component(
       m_crab: picture("mugCrab", [540, 1064]).only("m_needNum", "0"),
       m_panel: panel([20, 634, 680, 606]).on(
         "m_needNum",
-        byNeeds((rows) => ({ height: NONE + rows * EACH + 7 })),
+        byNeeds((rows) => ({ height: BASE_HEIGHT + rows * HEIGHT_PER_ROW + 7 })),
       ),
       m_infoText: rich("", [58, 658, 400, 66], {
-        ...running(30, ink.title),
+        ...bodyText(30, textColours.title),
         valign: "middle",
         lines: "one",
       }),
       m_hourglass: hourglass([486, 674]),
       m_timeText: heading("", [524, 664, 134, 54], 28, { font: "Text" }),
-      m_researchSubLIst: list(ResearchSubItemCom, [44, 734, 632, 2 * EACH - 12], {
+      m_researchSubLIst: list(ResearchSubItemCom, [44, 734, 632, 2 * HEIGHT_PER_ROW - 12], {
         flow: "down",
-        gap: [0, EACH - HIGH],
+        gap: [0, HEIGHT_PER_ROW - ROW_HEIGHT],
         scroll: "down",
       }),
       m_upgradeBtn: part(BeginBtnCom, [44, 1082]).on(
         "m_needNum",
-        byNeeds((rows) => ({ y: 742 + rows * EACH })),
+        byNeeds((rows) => ({ y: 742 + rows * HEIGHT_PER_ROW })),
       ),
     }),
     m_CloseBtn: backButton([620, 51]),

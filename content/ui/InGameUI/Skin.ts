@@ -1,8 +1,8 @@
 /** Hat screen: a guest on a turning stage, and a rack with his hats. */
-import { button, component, list, loader, moves, pages, part, picture, text, track } from "../author";
-import { atBottom, backButton, pageButton, panel, plain, redDot, room, running, title } from "../kit";
-import { canopy } from "./afternoon";
+import { button, component, list, loader, pages, part, picture, text, track, transition } from "../author";
+import { atBottom, backButton, bodyText, pageButton, panel, plain, redDot, roomPicture, title } from "../kit";
 import { GuestPlace } from "./HeroInfo";
+import { canopy } from "./storeRoom";
 
 /** Colours of the pegs by quality, light enough for the dark letters on them. */
 const pegs = ["#fbf0d6", "#dff3c4", "#c3e6f8", "#e2cdf6", "#ffd7b0", "#ffc6bc"];
@@ -28,7 +28,7 @@ export const SkinUIComponent = component(
   "SkinUI",
   [720, 1280],
   {
-    m_room: room("CDN/Guests/DressingRoom.jpg"),
+    m_room: roomPicture("CDN/Guests/DressingRoom.jpg"),
     m_roof: canopy(),
     ...atBottom({
       m_heroPic: part(GuestPlace, [352, 762]),
@@ -46,14 +46,14 @@ export const SkinUIComponent = component(
         scroll: "right",
       }),
       m_info: text("", [44, 1146, 632, 66], {
-        ...running(30),
+        ...bodyText(30),
         align: "center",
         valign: "middle",
         lines: "shrink",
       }),
     }),
     m_closeBtn: backButton([620, 51]),
-    m_turns: moves(
+    m_turns: transition(
       track("m_heroPic", "scaleX", [0, 0, "back"], [0.36, 1]),
       track("m_heroPic", "y", [0, -20, "out"], [0.3, 0]),
     ),

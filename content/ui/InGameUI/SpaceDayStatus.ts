@@ -2,17 +2,17 @@
  * Head of the day screen on the spaceship: the ship's buttons beside the log that opens the day, and a red alarm light
  * when the ship is badly damaged.
  */
-import { always, button, component, loader, pages, part, picture, track } from "../author";
-import { buttonFace, finger, onFace, onFaceWords, panel, press } from "../kit";
+import { button, component, loader, loop, pages, part, picture, track } from "../author";
+import { buttonFace, buttonStates, finger, onFace, onFaceWords, panel } from "../kit";
 import { museumPlate, partsCounter } from "./aboard";
-import { dayHead, nightfall } from "./DayStatus";
+import { dayHead, nightMembers } from "./DayStatus";
 
 const TILE: [width: number, height: number] = [204, 150];
 const name = (words: string) => onFaceWords(words, [10, 84, 184, 52], 150, 34);
 
 /** Opens the workshop, and shows the item that is being made. */
 export const FabricateBtn = button("FabricateBtn", TILE, {
-  m_button: press(),
+  m_button: buttonStates(),
   m_c1: pages("idle", "busy"),
   m_face: buttonFace("blue", [0, 0, ...TILE]),
   m_wrench: onFace(picture("wrench", [63, 12]), 150).only("m_c1", "idle"),
@@ -20,7 +20,7 @@ export const FabricateBtn = button("FabricateBtn", TILE, {
   m_title: name("制造").on("m_c1", { busy: { text: "忙着呢" } }),
 });
 export const TakeOffBtn = button("TakeOffBtn", TILE, {
-  m_button: press(),
+  m_button: buttonStates(),
   m_c1: pages("Ready", "NoFlying"),
   m_face: buttonFace("orange", [0, 0, ...TILE]).on("m_c1", { NoFlying: { url: "flat", height: 150 } }),
   m_rocket: onFace(picture("launch", [61, 8]), 150).on("m_c1", { NoFlying: { alpha: 0.55 } }),
@@ -30,7 +30,7 @@ export const TakeOffBtn = button("TakeOffBtn", TILE, {
 });
 /** Opens the ship's details. It shows one cell for each undamaged room. */
 export const ShipStatusBtn = button("ShipStatusBtn", TILE, {
-  m_button: press(),
+  m_button: buttonStates(),
   m_c1: pages("full", "hp2", "hp1"),
   m_face: buttonFace("red", [0, 0, ...TILE]),
   m_cells: onFace(picture("shipCells", [39, 24, 126, 45], { colour: "#8a3a30" }), 150),
@@ -41,7 +41,7 @@ export const ShipStatusBtn = button("ShipStatusBtn", TILE, {
   m_title: name("九成新").on("m_c1", { hp2: { text: "有点漏风" }, hp1: { text: "快散架了" } }),
 });
 export const OpenLogBtn = button("OpenLogBtn", [636, 106], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_c1: pages("morning", "aside"),
   m_face: buttonFace("green", [0, 0, 636, 106]),
   m_title: onFaceWords("翻开航行日志", [24, 0, 588, 94], 106, 50).on("m_c1", {
@@ -76,6 +76,6 @@ export const SpaceDayStatusHudComponent = component("SpaceDayStatusHud", [720, 1
     .keep("bottom")
     .only("m_Mode", "start", "aside")
     .on("m_Mode", { aside: { pages: { m_c1: "aside" } } }),
-  ...nightfall(),
-  m_alarm: always(track("m_redBg", "alpha", [0, 1, "both"], [0.8, 0.45, "both"], [1.6, 1])),
+  ...nightMembers(),
+  m_alarm: loop(track("m_redBg", "alpha", [0, 1, "both"], [0.8, 0.45, "both"], [1.6, 1])),
 });

@@ -1,21 +1,21 @@
 /** Entry dialog of the spaceship mode: the museum with its ship. */
 import { button, component, loader, part, picture } from "../author";
-import { buttonFace, inMiddle, onFace, onFaceWords, press, strip, title } from "../kit";
+import { buttonFace, buttonStates, inMiddle, onFace, onFaceWords, strip, title } from "../kit";
 import {
-  arrives,
-  behind,
+  BUTTON_AREA,
   cardClose,
   cardLines,
   cardName,
   cardWindow,
-  FOOT,
+  darkBackground,
+  dropIn,
   PICTURE,
-  paper,
+  picturePaper,
 } from "./noticeCard";
 
-const [X, Y, WIDTH, HEIGHT] = FOOT;
+const [X, Y, WIDTH, HEIGHT] = BUTTON_AREA;
 const SitBtn = button("SitDownBtn", [WIDTH, HEIGHT], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_face: buttonFace("green", [0, 0, WIDTH, HEIGHT]),
   m_words: onFaceWords("坐一下", [30, 0, 250, HEIGHT - 16], HEIGHT, 58),
   m_price: onFace(strip([312, 24, 122, 52]), HEIGHT),
@@ -26,7 +26,7 @@ const SitBtn = button("SitDownBtn", [WIDTH, HEIGHT], {
 
 const card = {
   m_window: cardWindow(),
-  m_paper: paper(PICTURE),
+  m_paper: picturePaper(PICTURE),
   m_Icon: loader(PICTURE),
   m_name: cardName("太空馆"),
   m_told: cardLines("馆里有一艘真的飞船。\n椅子很软，请勿就坐。"),
@@ -36,6 +36,6 @@ const card = {
 export const SpaceModeEntryUIComponent = component(
   "SpaceModeEntryUI",
   [720, 1280],
-  { m_bg: behind(), ...inMiddle(card), m_arriving: arrives("m_bg", card) },
+  { m_bg: darkBackground(), ...inMiddle(card), m_arriving: dropIn("m_bg", card) },
   { solid: true },
 );

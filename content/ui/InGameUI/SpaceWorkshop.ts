@@ -4,61 +4,61 @@
  */
 import { CELL } from "../../art/grid";
 import {
-  always,
   button,
   component,
   forCode,
   list,
   loader,
-  moves,
+  loop,
   pages,
   part,
   picture,
   text,
   track,
+  transition,
 } from "../author";
 import {
   atBottom,
   backButton,
+  bodyText,
   buttonFace,
+  buttonStates,
   finger,
   gridFrame,
   onFace,
   onFaceWords,
   pill,
   plain,
-  press,
   qualities,
-  running,
   videoPages,
   videoSign,
   white,
 } from "../kit";
-import { once } from "../kit/once";
+import { cachedComponent } from "../kit/componentCache";
 import type { Point } from "../kit/places";
 import type { PictureName } from "../pictures";
-import { hull, lookingIn, museumPlate, partsCounter } from "./aboard";
+import { hull, museumPlate, partsCounter, peekingSurvivor } from "./aboard";
 import { GridLayer, ItemEffectCom } from "./BagItem";
-import { editing, onlyWhile, target } from "./itemDesk";
-import { PageBtnList, X } from "./runGrids";
+import { cardPages, cellHighlight, onlyWhile } from "./itemCard";
+import { GRID_X, PageBtnList } from "./runGrids";
 
 /** Place of the first slot, and distance to the next one; the same for making and recycling. */
-const [SLOT_X, SLOT_Y, STEP] = [46, 250, 212];
+const [SLOT_X, SLOT_Y, SLOT_DISTANCE] = [46, 250, 212];
 /** Y of the store's first cell. */
-const STORE = 692;
-const SLOT: [width: number, height: number] = [204, 306];
+const STORE_Y = 692;
+const SLOT_SIZE: [width: number, height: number] = [204, 306];
 const word = (size: number) => ({ ...white(size), touchable: false });
 const days = { ...plain(26, "#ffe27a"), font: "Text" as const };
 
 /** Price of a locked slot: spaceship parts, or a video. */
 const PartsBtn = button("UnlockForParts", [94, 92], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("paper", [0, 0, 94, 92]),
   m_cog: onFace(picture("smallCog", [29, 8]), 92),
   m_title: onFace(text("", [7, 44, 80, 30], plain(24, "#5a3417")), 92),
 });
 const VideoBtn = button("UnlockForVideo", [94, 92], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("blue", [0, 0, 94, 92]),
   m_Platform: videoPages(),
   m_film: onFace(videoSign("film", [19, 18]), 92),
@@ -73,8 +73,8 @@ const closed = () => ({
 
 /** "0" free, "1" busy, "2" locked. */
 const modes = () => pages("0", "1", "2");
-export const MakeSlotBtn = button("MakeSlotBtn", SLOT, {
-  m_button: press(),
+export const MakeSlotBtn = button("MakeSlotBtn", SLOT_SIZE, {
+  m_button: buttonStates(),
   m_Mode: modes(),
   m_door: picture("doorFree", [12, 14]).on("m_Mode", {
     "1": { url: "doorBusy" },
@@ -84,9 +84,9 @@ export const MakeSlotBtn = button("MakeSlotBtn", SLOT, {
   m_foam: picture("foam", [36, 114]).only("m_Mode", "1"),
   m_face: buttonFace("green", [8, 212, 188, 92]).only("m_Mode", "0"),
   m_title: onFaceWords("做一样", [24, 212, 156, 80], 92, 38).only("m_Mode", "0"),
-  m_turning: always(track("m_ItemPng", "turn", [0, -16, "both"], [1.1, 16, "both"], [2.2, -16])),
+  m_turning: loop(track("m_ItemPng", "turn", [0, -16, "both"], [1.1, 16, "both"], [2.2, -16])),
 });
-export const MakeSlotCom = component("MakeSlot", SLOT, {
+export const MakeSlotCom = component("MakeSlot", SLOT_SIZE, {
   m_Mode: modes(),
   m_ComItemBtn: part(MakeSlotBtn, [0, 0]).on("m_Mode", {
     "0": { pages: { m_Mode: "0" } },
@@ -105,18 +105,18 @@ export const MakeSlotCom = component("MakeSlot", SLOT, {
 // ---------- recycling items ----------
 
 /** Scale of the cells, compared with other grids. */
-const SMALL = 0.75;
+const CELL_SCALE = 0.75;
 const chip = (x: number) => pill([x, 260, 98, 42]);
 /** Teeth that come down while an item is recycled. */
 const jaw = (y: number) => picture("jaw", [21, y]);
 
-export const RecoSlotCom = component("RecoSlot", SLOT, {
+export const RecoSlotCom = component("RecoSlot", SLOT_SIZE, {
   m_pocket: picture("pocket", [29, 16]),
   m_Slot: list(
     GridLayer,
     [35, 22, 2 * CELL, 3 * CELL],
     { flow: "down" },
-    { scaleX: SMALL, scaleY: SMALL, pivot: [0, 0] },
+    { scaleX: CELL_SCALE, scaleY: CELL_SCALE, pivot: [0, 0] },
   ),
   m_jaw: jaw(-8),
   /** An instruction, or the name of the item in the slot. */
@@ -129,14 +129,14 @@ export const RecoSlotCom = component("RecoSlot", SLOT, {
   m_recoTxt: text("", [138, 260, 60, 40], plain(26, "#b9f27a")),
 });
 /** Cover of a busy or locked slot; a busy one can still be emptied. */
-export const SlotOtherCom = component("SlotOther", SLOT, {
+export const SlotOtherCom = component("SlotOther", SLOT_SIZE, {
   m_Mode: modes(),
   m_jaw: jaw(4).only("m_Mode", "1"),
   m_bg: pill([35, 212, 134, 12]).only("m_Mode", "1"),
   m_progress: picture("yellowBar", [37, 214, 130, 8]).only("m_Mode", "1"),
   m_closed: picture("closedMouth", [24, 12]).only("m_Mode", "2"),
   ...closed(),
-  m_chewing: always(
+  m_chewing: loop(
     track("m_jaw", "y", [0, 0, "both"], [0.5, 8, "both"], [0.9, 0], [1.3, 6, "both"], [1.7, 0], [3.4, 0]),
   ),
 });
@@ -156,9 +156,9 @@ export const ModeTabCom = button("ModeTab", [316, 104], {
 
 const tool = (colour: "blue" | "red" | "orange", thing: PictureName | "", words: string, [x, y]: Point) =>
   part(
-    once(`${colour}MachineTool`, (name) =>
+    cachedComponent(`${colour}MachineTool`, (name) =>
       button(name, [200, 98], {
-        m_button: press(),
+        m_button: buttonStates(),
         m_face: buttonFace(colour, [0, 0, 200, 98]),
         m_icon: onFace(loader([16, 18, 50, 50]), 98),
         m_title: onFaceWords("", thing ? [68, 0, 122, 86] : [16, 0, 168, 86], 98, thing ? 34 : 40),
@@ -168,7 +168,7 @@ const tool = (colour: "blue" | "red" | "orange", thing: PictureName | "", words:
     { ...(thing && { icon: thing }), text: words },
   );
 
-const slotAt = (i: number): Point => [SLOT_X + i * STEP, SLOT_Y];
+const slotAt = (i: number): Point => [SLOT_X + i * SLOT_DISTANCE, SLOT_Y];
 const whileTaking = <M extends Record<string, { only(controller: string, ...pages: string[]): unknown }>>(
   members: M,
 ) => {
@@ -182,7 +182,7 @@ export const SpaceWorkshopUIComponent = component(
   {
     /** Whether the ship is flying or has landed on a planet. */
     m_VariantCtrl: pages("flying", "landed"),
-    m_Type: editing(),
+    m_Type: cardPages(),
     m_QualityCtrl: qualities(),
     m_ModeCtrl: pages("make", "recycle"),
     /** "0" unlocked, "1" covered. */
@@ -195,7 +195,7 @@ export const SpaceWorkshopUIComponent = component(
       m_ModeTabList: list(ModeTabCom, [38, 149, 648, 104], { flow: "right", gap: [8, 0] }),
 
       ...onlyWhile("0", {
-        m_MakeSlotList: list(MakeSlotCom, [SLOT_X, SLOT_Y, 628, SLOT[1]], {
+        m_MakeSlotList: list(MakeSlotCom, [SLOT_X, SLOT_Y, 628, SLOT_SIZE[1]], {
           flow: "right",
           gap: [8, 0],
         }).only("m_ModeCtrl", "make"),
@@ -215,7 +215,7 @@ export const SpaceWorkshopUIComponent = component(
         m_ItemShowPoint: picture("dot", [44, 252, 180, 208], { alpha: 0 }),
         m_nameTxt: text("", [252, 264, 420, 54], { ...white(44), align: "left" }),
         m_ItemInfoTxt: text("", [252, 320, 416, 56], {
-          ...running(28, "#fff1d0"),
+          ...bodyText(28, "#fff1d0"),
           valign: "middle",
           leading: 1.2,
         }),
@@ -230,10 +230,10 @@ export const SpaceWorkshopUIComponent = component(
         m_CancelEditBtn: tool("orange", "", "放回去", [470, 458]),
       }),
 
-      m_storeFrame: gridFrame("wood", 7, 4, [X, STORE]),
-      m_WareGrid: list(GridLayer, [X, STORE, 7 * CELL, 4 * CELL], { flow: "down" }),
+      m_storeFrame: gridFrame("wood", 7, 4, [GRID_X, STORE_Y]),
+      m_WareGrid: list(GridLayer, [GRID_X, STORE_Y, 7 * CELL, 4 * CELL], { flow: "down" }),
       m_PageBtnList: part(PageBtnList, [195, 1146]),
-      m_SlotWarn: target(),
+      m_SlotWarn: cellHighlight(),
 
       m_PointCounter: partsCounter([24, 57]).keep("top"),
       m_plate: museumPlate("请勿动手", [358, 46], -2, 0.84)
@@ -253,9 +253,9 @@ export const SpaceWorkshopUIComponent = component(
         m_fingerEnter: finger([148, 790]),
       }),
     }),
-    m_crewLeft: lookingIn([-26, 1076]),
-    m_crewRight: lookingIn([456, 1076]),
-    m_DragHintAni: moves(
+    m_crewLeft: peekingSurvivor([-26, 1076]),
+    m_crewRight: peekingSurvivor([456, 1076]),
+    m_DragHintAni: transition(
       track("m_fingerEnter", "y", [0, 0], [0.4, 0, "both"], [1.4, -340], [1.9, -340]),
       track("m_fingerEnter", "alpha", [0, 0], [0.3, 1], [1.6, 1], [1.9, 0]),
     ),

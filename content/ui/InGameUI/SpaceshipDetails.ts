@@ -1,11 +1,11 @@
 /** Ship details: a cross-section of the spaceship, and a card for each room with its use or its repair cost. */
 import {
-  always,
   box,
   button,
   type Child,
   component,
   loader,
+  loop,
   type Members,
   pages,
   part,
@@ -15,32 +15,32 @@ import {
 } from "../author";
 import {
   atBottom,
+  bodyText,
   buttonFace,
-  ink,
+  buttonStates,
   inMiddle,
   onFace,
   onFaceWords,
   panel,
   plain,
-  press,
-  running,
   tagRibbon,
+  textColours,
   white,
   wordButton,
 } from "../kit";
 import { museumPlate, partsCounter } from "./aboard";
 
-const [CARD_X, CARD_Y, STEP, WIDE, HIGH] = [372, 252, 184, 328, 176];
+const [CARD_X, CARD_Y, CARD_DISTANCE, CARD_WIDTH, CARD_HEIGHT] = [372, 252, 184, 328, 176];
 
 /** Card of an undamaged room. */
-export const ShipPartCom = component("ShipPart", [WIDE, HIGH], {
-  m_bg: picture("card", [0, 0, WIDE, HIGH + 7]),
-  m_name: text("", [26, 20, 230, 52], { ...plain(40, ink.title), align: "left" }),
+export const ShipPartCom = component("ShipPart", [CARD_WIDTH, CARD_HEIGHT], {
+  m_bg: picture("card", [0, 0, CARD_WIDTH, CARD_HEIGHT + 7]),
+  m_name: text("", [26, 20, 230, 52], { ...plain(40, textColours.title), align: "left" }),
   m_tick: picture("whole", [268, 26]),
-  m_intro: text("", [26, 80, 280, 80], { ...running(26), leading: 1.4 }),
+  m_intro: text("", [26, 80, 280, 80], { ...bodyText(26), leading: 1.4 }),
 });
 export const RepairBtn = button("RepairBtn", [290, 94], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_face: buttonFace("orange", [0, 0, 290, 94]),
   m_words: onFaceWords("修理", [18, 0, 104, 82], 94, 42),
   m_cog: onFace(picture("cogwheel", [128, 17, 48, 48]), 94),
@@ -48,9 +48,9 @@ export const RepairBtn = button("RepairBtn", [290, 94], {
   m_title: onFace(text("", [174, 0, 104, 82], white(36)), 94),
 });
 /** Card of a damaged room. */
-export const ShipPartInfoCom = component("ShipPartInfo", [WIDE, HIGH], {
-  m_bg: picture("card", [0, 0, WIDE, HIGH + 7]),
-  m_name: text("", [26, 16, 180, 52], { ...plain(40, ink.name), align: "left" }),
+export const ShipPartInfoCom = component("ShipPartInfo", [CARD_WIDTH, CARD_HEIGHT], {
+  m_bg: picture("card", [0, 0, CARD_WIDTH, CARD_HEIGHT + 7]),
+  m_name: text("", [26, 16, 180, 52], { ...plain(40, textColours.name), align: "left" }),
   m_tag: tagRibbon("破了", "#e4552f", [208, 15, 102]),
   m_btn: part(RepairBtn, [19, 70]),
 });
@@ -86,12 +86,12 @@ const segments = Object.fromEntries(
 /** The ship's health in three cells, and a text about it. */
 export const ShipStatusCom = component("ShipStatus", [680, 170], {
   m_state: pages("normal", "dilapidation"),
-  m_title: text("", [30, 20, 440, 66], { ...plain(46, ink.title), align: "left" }).on("m_state", {
-    dilapidation: { colour: ink.refusal },
+  m_title: text("", [30, 20, 440, 66], { ...plain(46, textColours.title), align: "left" }).on("m_state", {
+    dilapidation: { colour: textColours.refusal },
   }),
   m_cells: picture("shipCells", [486, 22]),
   m_bar: picture("shipCellsLit", [486, 22]),
-  m_info: text("", [30, 88, 620, 72], { ...running(27), leading: 1.3, valign: "middle" }),
+  m_info: text("", [30, 88, 620, 72], { ...bodyText(27), leading: 1.3, valign: "middle" }),
 });
 
 export const SpaceshipDetailsUIComponent = component(
@@ -118,17 +118,17 @@ export const SpaceshipDetailsUIComponent = component(
         return box("#120a24", [x, y, width, height], { round: 16, alpha: 0, touchable: false });
       }),
 
-      ...each("", (_, i) => part(ShipPartCom, [CARD_X, CARD_Y + i * STEP])),
-      ...each("Info", (_, i) => part(ShipPartInfoCom, [CARD_X, CARD_Y + i * STEP])),
+      ...each("", (_, i) => part(ShipPartCom, [CARD_X, CARD_Y + i * CARD_DISTANCE])),
+      ...each("Info", (_, i) => part(ShipPartInfoCom, [CARD_X, CARD_Y + i * CARD_DISTANCE])),
 
-      m_gauge: box("#1c1438", [CARD_X, 808, WIDE, 84], { round: 24 }),
+      m_gauge: box("#1c1438", [CARD_X, 808, CARD_WIDTH, 84], { round: 24 }),
       m_engine: text("引擎", [394, 812, 100, 38], {
-        ...running(24, "#ffe6b8"),
+        ...bodyText(24, "#ffe6b8"),
         valign: "middle",
         lines: "one",
       }),
       m_EngineCountText: text("", [560, 812, 122, 38], {
-        ...running(24, "#ffd200"),
+        ...bodyText(24, "#ffd200"),
         align: "right",
         valign: "middle",
         lines: "one",
@@ -142,7 +142,7 @@ export const SpaceshipDetailsUIComponent = component(
     }),
     m_MaterialCount: partsCounter([24, 57]),
     m_plate: museumPlate("请勿就坐", [494, 76], 2),
-    m_flying: always(
+    m_flying: loop(
       track("m_flames", "scaleY", [0, 1, "both"], [0.18, 1.06, "both"], [0.36, 0.96, "both"], [0.5, 1]),
     ),
   },

@@ -1,5 +1,5 @@
 /** Sparks that fly up once when an item was thrown into the fire. */
-import { atStart, box, component, track } from "../author";
+import { box, component, onAppear, track } from "../author";
 
 /** End x and y, size, and delay in seconds of each spark. */
 const sparks = [
@@ -13,7 +13,7 @@ const sparks = [
   [50, -58, 15, 0.1],
 ] as const;
 /** Seconds until the item reaches the fire, and for which a spark glows. */
-const [FIRST, GLOWS] = [0.18, 0.55];
+const [ARRIVAL_SECONDS, GLOW_SECONDS] = [0.18, 0.55];
 
 export const SparksCom = component("Sparks", [10, 10], {
   ...Object.fromEntries(
@@ -22,9 +22,9 @@ export const SparksCom = component("Sparks", [10, 10], {
       box(i % 2 ? "#ffb01f" : "#f4561c", [0, 0, size, size], { round: size / 2, alpha: 0 }),
     ]),
   ),
-  m_fly: atStart(
+  m_fly: onAppear(
     ...sparks.flatMap(([x, y, , late], i) => {
-      const [begin, end] = [FIRST + late, FIRST + late + GLOWS];
+      const [begin, end] = [ARRIVAL_SECONDS + late, ARRIVAL_SECONDS + late + GLOW_SECONDS];
       return [
         track(`m_spark${i}`, "x", [0, 0], [begin, 0, "out"], [end, x]),
         track(`m_spark${i}`, "y", [0, 0], [begin, 0, "out"], [end, y]),

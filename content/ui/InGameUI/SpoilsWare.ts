@@ -2,9 +2,9 @@
 import { CELL } from "../../art/grid";
 import { component, part, picture } from "../author";
 import { backButton } from "../kit";
-import { storeRoom } from "./afternoon";
-import { itemToolRow } from "./itemDesk";
-import { X } from "./runGrids";
+import { itemToolRow } from "./itemCard";
+import { GRID_X } from "./runGrids";
+import { storeRoom } from "./storeRoom";
 
 /** Column of cells that is being built. */
 const PlannedColumn = component("PlannedColumn", [CELL, 4 * CELL], {
@@ -24,7 +24,7 @@ export const SpoilsWareUIComponent = component(
   [720, 1280],
   {
     ...storeRoom("战利品箱", {
-      m_plan: part(PlannedColumn, [X, 630], { touchable: false }).only("m_UpgradeState", "upgrade"),
+      m_plan: part(PlannedColumn, [GRID_X, 630], { touchable: false }).only("m_UpgradeState", "upgrade"),
       // The guests sink down when the tools need their place.
       m_visitor1: visitor("window1", 0, 1070),
       m_visitor2: visitor("window2", 240, 1084),

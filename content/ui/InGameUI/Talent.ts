@@ -1,34 +1,34 @@
 /** Talent screen: lanterns on the camp's tree, one page per stage. Lit ones are items that a run may bring. */
 import {
-  always,
   box,
   button,
   component,
   list,
   loader,
-  moves,
+  loop,
   pages,
   part,
   picture,
   text,
   track,
+  transition,
 } from "../author";
-import { EDGE, lanternSizes } from "../drawings/talents";
+import { lanternSizes, OUTLINE_WIDTH } from "../drawings/talents";
 import {
   atBottom,
   backButton,
   board,
+  bodyText,
   buttonFace,
+  buttonStates,
   fill,
   heading,
   onFace,
   onFaceWords,
   pageButton,
   panel,
-  press,
   redDot,
-  room,
-  running,
+  roomPicture,
   title,
   videoPages,
   videoSign,
@@ -36,36 +36,39 @@ import {
 
 // ---------- a lantern ----------
 
-const SIZE = 112;
+const LANTERN_SIZE = 112;
 const [LIT, DARK] = ["0", "1"];
 const caps = { [LIT]: "#e2574c", [DARK]: "#5a6596" };
 const colours = Object.fromEntries(Object.entries(caps).map(([page, colour]) => [page, { colour }]));
 /** Look of the next lantern for sale. */
-const next = { "1": { colour: "#c9ae72" } };
+const nextForSale = { "1": { colour: "#c9ae72" } };
 
 const paper = (form: 0 | 1 | 2 | 3) => {
   const [w, h] = lanternSizes[form];
-  return picture(`lantern${form}`, [(SIZE - w) / 2 - EDGE, (SIZE - h) / 2 - EDGE])
+  return picture(`lantern${form}`, [
+    (LANTERN_SIZE - w) / 2 - OUTLINE_WIDTH,
+    (LANTERN_SIZE - h) / 2 - OUTLINE_WIDTH,
+  ])
     .on("m_c_lock", { [DARK]: { url: `darkLantern${form}` } })
     .only("m_c_shape", `${form}`)
     .keep("center", "middle");
 };
 const cap = (side: "top" | "bottom", isWide: boolean) =>
   picture(isWide ? "wideLanternCap" : "lanternCap", [
-    SIZE / 2 - (isWide ? 51 : 31),
-    side === "top" ? -19 : SIZE - 9,
+    LANTERN_SIZE / 2 - (isWide ? 51 : 31),
+    side === "top" ? -19 : LANTERN_SIZE - 9,
   ])
     .on("m_c_lock", colours)
-    .on("m_c_next", next)
+    .on("m_c_next", nextForSale)
     .only("m_c_shape", ...(isWide ? ["3"] : ["0", "1", "2"]))
     .keep("center", side);
 
 /** Look of a lantern whose item is still unknown. */
-const unknown = { [DARK]: { grey: true, alpha: 0.62 } };
-const later = { "1": { alpha: 0.3 } };
+const unknownItem = { [DARK]: { grey: true, alpha: 0.62 } };
+const laterStage = { "1": { alpha: 0.3 } };
 
 /** Code sets its size by the lantern's form, and its place. */
-export const TalentNodeCom = button("TalentNode", [SIZE, SIZE], {
+export const TalentNodeCom = button("TalentNode", [LANTERN_SIZE, LANTERN_SIZE], {
   /** Form of the lantern, by the item's cells: 1x1, 1x2, 1x3, and anything wide. */
   m_c_shape: pages("0", "1", "2", "3"),
   m_c_lock: pages("0", "1"),
@@ -75,50 +78,51 @@ export const TalentNodeCom = button("TalentNode", [SIZE, SIZE], {
   m_c_maskWenHao: pages("0", "1"),
 
   /** Thread up to the branch. */
-  m_thread: box("#16203f", [SIZE / 2 - 2.5, -40, 5, 30]).keep("center", "top"),
-  m_halo: picture("glow", [-70, -70, SIZE + 140, SIZE + 140], { colour: "#ffb13d", alpha: 0.6 })
+  m_thread: box("#16203f", [LANTERN_SIZE / 2 - 2.5, -40, 5, 30]).keep("center", "top"),
+  m_halo: picture("glow", [-70, -70, LANTERN_SIZE + 140, LANTERN_SIZE + 140], {
+    colour: "#ffb13d",
+    alpha: 0.6,
+  })
     .only("m_c_lock", LIT)
     .keep("left", "right", "top", "bottom"),
   m_cap0: cap("top", false),
   m_cap1: cap("top", true),
   m_cap2: cap("bottom", false),
   m_cap3: cap("bottom", true),
-  m_tassel: picture("tassel", [SIZE / 2 - 15, SIZE + 15])
+  m_tassel: picture("tassel", [LANTERN_SIZE / 2 - 15, LANTERN_SIZE + 15])
     .on("m_c_lock", colours)
-    .on("m_c_next", next)
+    .on("m_c_next", nextForSale)
     .keep("center", "bottom"),
   m_paper0: paper(0),
   m_paper1: paper(1),
   m_paper2: paper(2),
   m_paper3: paper(3),
-  m_load_icon: loader([18, 18, SIZE - 36, SIZE - 36])
-    .on("m_c_lock", unknown)
-    .on("m_c_reach", later)
+  m_load_icon: loader([18, 18, LANTERN_SIZE - 36, LANTERN_SIZE - 36])
+    .on("m_c_lock", unknownItem)
+    .on("m_c_reach", laterStage)
     .only("m_c_shape", "0")
     .keep("center", "middle"),
-  m_load_tall: loader([15, 14, SIZE - 30, SIZE - 28])
-    .on("m_c_lock", unknown)
-    .on("m_c_reach", later)
+  m_load_tall: loader([15, 14, LANTERN_SIZE - 30, LANTERN_SIZE - 28])
+    .on("m_c_lock", unknownItem)
+    .on("m_c_reach", laterStage)
     .only("m_c_shape", "1", "2")
     .keep("left", "right", "top", "bottom"),
-  m_load_wide: loader([20, 20, SIZE - 40, SIZE - 40])
-    .on("m_c_lock", unknown)
-    .on("m_c_reach", later)
+  m_load_wide: loader([20, 20, LANTERN_SIZE - 40, LANTERN_SIZE - 40])
+    .on("m_c_lock", unknownItem)
+    .on("m_c_reach", laterStage)
     .only("m_c_shape", "3")
     .keep("left", "right", "top", "bottom"),
   /** Light that runs over the lanterns during a draw. */
-  m_flash: picture("glow", [-46, -46, SIZE + 92, SIZE + 92], { colour: "#fff3b8", alpha: 0 }).keep(
-    "left",
-    "right",
-    "top",
-    "bottom",
-  ),
+  m_flash: picture("glow", [-46, -46, LANTERN_SIZE + 92, LANTERN_SIZE + 92], {
+    colour: "#fff3b8",
+    alpha: 0,
+  }).keep("left", "right", "top", "bottom"),
   m_star0: picture("twinkle", [-12, -6], { alpha: 0 }),
-  m_star1: picture("twinkle", [SIZE - 30, 18], { alpha: 0 }).keep("right"),
-  m_star2: picture("twinkle", [10, SIZE - 34], { alpha: 0 }).keep("bottom"),
+  m_star1: picture("twinkle", [LANTERN_SIZE - 30, 18], { alpha: 0 }).keep("right"),
+  m_star2: picture("twinkle", [10, LANTERN_SIZE - 34], { alpha: 0 }).keep("bottom"),
 
-  m_highlight: moves(track("m_flash", "alpha", [0, 0.95, "out"], [0.22, 0])),
-  m_unlock: moves(
+  m_highlight: transition(track("m_flash", "alpha", [0, 0.95, "out"], [0.22, 0])),
+  m_unlock: transition(
     track("m_flash", "alpha", [0, 1], [0.3, 1, "out"], [0.9, 0]),
     track("m_c_lock", "page", [0.12, LIT]),
     ...[0, 1, 2].flatMap((i) => [
@@ -134,17 +138,22 @@ export const TalentNodeCom = button("TalentNode", [SIZE, SIZE], {
  * Size of one page of the list, and width of the area with lanterns in its middle. The page is as wide as the screen,
  * so that no glow is cut off.
  */
-const [PAGE, HIGH, ROOM] = [720, 444, 560];
-export const TalentNewUI_listCom = component("TalentNewUI_list", [PAGE, HIGH], {
-  m_list_mini: list(TalentNodeCom, [(PAGE - ROOM) / 2, 0, ROOM, HIGH], { flow: "right" }, { pivot: [0, 0] }),
-  m_swaying: always(track("m_list_mini", "turn", [0, 0], [1.6, 0.5], [4.8, -0.5], [6.4, 0])),
+const [PAGE_WIDTH, PAGE_HEIGHT, LANTERNS_WIDTH] = [720, 444, 560];
+export const TalentNewUI_listCom = component("TalentNewUI_list", [PAGE_WIDTH, PAGE_HEIGHT], {
+  m_list_mini: list(
+    TalentNodeCom,
+    [(PAGE_WIDTH - LANTERNS_WIDTH) / 2, 0, LANTERNS_WIDTH, PAGE_HEIGHT],
+    { flow: "right" },
+    { pivot: [0, 0] },
+  ),
+  m_swaying: loop(track("m_list_mini", "turn", [0, 0], [1.6, 0.5], [4.8, -0.5], [6.4, 0])),
 });
 
 // ---------- the screen ----------
 
 /** A button with an icon and a price in its lower half. Code sets `title`. */
 const PriceBtn = button("TalentPriceBtn", [330, 130], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("green", [0, 0, 330, 130]),
   m_words: onFaceWords("点亮", [20, 8, 290, 54], 130, 42),
   m_coin: onFace(picture("coin", [70, 62, 48, 48]), 130),
@@ -152,7 +161,7 @@ const PriceBtn = button("TalentPriceBtn", [330, 130], {
   m_redDot: redDot([318, 10]),
 });
 const VideoBtn = button("TalentVideoBtn", [278, 130], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("blue", [0, 0, 278, 130]),
   m_Platform: videoPages(),
   m_words: onFaceWords("免费点亮", [20, 8, 238, 54], 130, 42).on("m_Platform", { free: { text: "点亮" } }),
@@ -160,7 +169,7 @@ const VideoBtn = button("TalentVideoBtn", [278, 130], {
   m_title: onFaceWords("看视频", [114, 62, 120, 48], 130, 32).on("m_Platform", { free: { x: 79 } }),
 });
 
-const told = { ...running(28), align: "center", valign: "middle", lines: "shrink" } as const;
+const noteText = { ...bodyText(28), align: "center", valign: "middle", lines: "shrink" } as const;
 
 export const TalentUIComponent = component(
   "TalentUI",
@@ -174,13 +183,13 @@ export const TalentUIComponent = component(
     m_sky: fill(box("#141a48", [0, 0, 720, 1280])),
     m_ground: box("#1d4248", [0, 640, 720, 640]).keep("left", "right", "bottom"),
     ...atBottom({
-      m_tree: room("CDN/Common/CampTree.jpg"),
+      m_tree: roomPicture("CDN/Common/CampTree.jpg"),
       m_n13: picture("glow", [390, 596, 120, 120], { colour: "#fff6b0", alpha: 0, touchable: false }),
       m_n17: picture("glow", [180, 706, 90, 90], { colour: "#fff6b0", alpha: 0, touchable: false }),
-      m_list_stage: list(TalentNewUI_listCom, [0, 288, PAGE, HIGH], {
+      m_list_stage: list(TalentNewUI_listCom, [0, 288, PAGE_WIDTH, PAGE_HEIGHT], {
         flow: "right",
         scroll: "right",
-        page: PAGE,
+        page: PAGE_WIDTH,
       }),
       m_load_stage: board("", [246, 166, 228]),
       m_btn_next: pageButton([630, 620], 1),
@@ -193,7 +202,7 @@ export const TalentUIComponent = component(
         "1": { text: "还没轮到这一阶", y: 986 },
         "2": { text: "都亮了", y: 986 },
       }),
-      m_text: text("灯亮了，海浪就多送来一样东西。", [50, 992, 620, 46], told).on("m_c_stageState", {
+      m_text: text("灯亮了，海浪就多送来一样东西。", [50, 992, 620, 46], noteText).on("m_c_stageState", {
         "1": { text: "先把前面的灯点亮，海浪一阶一阶地学。", y: 1050 },
         "2": { text: "这一阶的东西，海浪都认得了。", y: 1050 },
       }),
@@ -204,7 +213,7 @@ export const TalentUIComponent = component(
     m_mask: box("#000000", [0, 0, 720, 1280], { alpha: 0.004 })
       .only("m_c_mask", "1")
       .keep("left", "right", "top", "bottom"),
-    m_glowing: always(
+    m_glowing: loop(
       track("m_n13", "alpha", [0, 0], [1, 0.8], [2, 0], [5, 0]),
       track("m_n17", "alpha", [0, 0], [2.2, 0], [3.2, 0.7], [4.2, 0], [5, 0]),
     ),

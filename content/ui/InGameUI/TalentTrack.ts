@@ -1,25 +1,37 @@
 /**
  * All talents along one rope: small ones one below the other, and the big one beside the last small one of its stage.
  */
-import { box, button, component, list, loader, moves, pages, part, picture, text, track } from "../author";
+import {
+  box,
+  button,
+  component,
+  list,
+  loader,
+  pages,
+  part,
+  picture,
+  text,
+  track,
+  transition,
+} from "../author";
 import {
   backButton,
+  bodyText,
   buttonFace,
+  buttonStates,
   byQuality,
   onFace,
   panel,
   plain,
   plate,
-  press,
   qualities,
-  running,
   title,
   titleRibbon,
 } from "../kit";
 
-const ROW = 214;
-const [SMALL, BIG] = [112, 132];
-const [LEFT, RIGHT] = [44, 478];
+const ROW_HEIGHT = 214;
+const [SMALL_SIZE, BIG_SIZE] = [112, 132];
+const [SMALL_X, BIG_X] = [44, 478];
 
 /** A talent: dark until it is learned, and shining when it can be learned. */
 const treeButton = (name: string, size: number) =>
@@ -36,11 +48,11 @@ const treeButton = (name: string, size: number) =>
       .on("m_c_mask", { "1": { grey: true } }),
     m_load_icon: loader([16, 16, size - 32, size - 32]).on("m_c_mask", { "1": { grey: true, alpha: 0.5 } }),
   });
-const SmallBtn = treeButton("TalentSmallBtn", SMALL);
-const BigBtn = treeButton("TalentBigBtn", BIG);
+const SmallBtn = treeButton("TalentSmallBtn", SMALL_SIZE);
+const BigBtn = treeButton("TalentBigBtn", BIG_SIZE);
 
 const BuyBtn = button("TalentBuyBtn", [196, 72], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("green", [0, 0, 196, 72]),
   m_coin: onFace(picture("coin", [14, 10, 46, 46]), 72),
   m_title: onFace(title("", [62, 8, 122, 48], 32, { align: "left" }), 72),
@@ -54,36 +66,36 @@ const rope = (length: number) =>
     m_bar: box("#f0851c", [3, 0, 8, length]),
   });
 const pop = (name: string) =>
-  moves(
+  transition(
     track(name, "scaleX", [0, 1, "out"], [0.12, 1.25, "back"], [0.4, 1]),
     track(name, "scaleY", [0, 1, "out"], [0.12, 1.25, "back"], [0.4, 1]),
   );
-const small = ["1", "3"];
-const big = ["2", "4"];
+const smallPages = ["1", "3"];
+const bigPages = ["2", "4"];
 
-export const TalentUI_com1Com = component("TalentUI_com1", [656, ROW], {
+export const TalentUI_com1Com = component("TalentUI_com1", [656, ROW_HEIGHT], {
   /** What is explained: "0" nothing, "1" the small talent, "2" the big one, "3" and "4" the same with their prices. */
   m_c_info: pages("0", "1", "2", "3", "4"),
-  m_bar1: part(rope(ROW - SMALL), [LEFT + SMALL / 2 - 7, 8 + SMALL - ROW]),
-  m_bar2: part(rope(ROW), [RIGHT + BIG / 2 - 7, BIG - 2 - ROW]),
-  m_btn_mini: part(SmallBtn, [LEFT, 8]),
-  m_btn_big: part(BigBtn, [RIGHT, -2]),
-  m_text_miniBg: plate([X, 0, WIDE, ROW - 10]).only("m_c_info", ...small, ...big),
+  m_bar1: part(rope(ROW_HEIGHT - SMALL_SIZE), [SMALL_X + SMALL_SIZE / 2 - 7, 8 + SMALL_SIZE - ROW_HEIGHT]),
+  m_bar2: part(rope(ROW_HEIGHT), [BIG_X + BIG_SIZE / 2 - 7, BIG_SIZE - 2 - ROW_HEIGHT]),
+  m_btn_mini: part(SmallBtn, [SMALL_X, 8]),
+  m_btn_big: part(BigBtn, [BIG_X, -2]),
+  m_text_miniBg: plate([X, 0, WIDE, ROW_HEIGHT - 10]).only("m_c_info", ...smallPages, ...bigPages),
   m_text_itemName: text("", [X + 16, 8, WIDE - 32, 38], plain(30, "#7a3312")).only(
     "m_c_info",
-    ...small,
-    ...big,
+    ...smallPages,
+    ...bigPages,
   ),
-  m_text_miniInfo: text("", [X + 14, 46, WIDE - 28, 80], { ...running(22), leading: 1.2 }).only(
+  m_text_miniInfo: text("", [X + 14, 46, WIDE - 28, 80], { ...bodyText(22), leading: 1.2 }).only(
     "m_c_info",
-    ...small,
+    ...smallPages,
   ),
-  m_text_info: text("", [X + 14, 46, WIDE - 28, 80], { ...running(22), leading: 1.2 }).only(
+  m_text_info: text("", [X + 14, 46, WIDE - 28, 80], { ...bodyText(22), leading: 1.2 }).only(
     "m_c_info",
-    ...big,
+    ...bigPages,
   ),
   m_text_unclockTip: text("", [X + 14, 134, WIDE - 28, 56], {
-    ...running(22, "#84210f"),
+    ...bodyText(22, "#84210f"),
     align: "center",
     valign: "middle",
     leading: 1.2,

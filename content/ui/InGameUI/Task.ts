@@ -1,27 +1,27 @@
 /** Task screen: long tasks, and the tasks of this run. */
-import { always, box, component, list, loader, pages, part, picture, text, track } from "../author";
+import { box, component, list, loader, loop, pages, part, picture, text, track } from "../author";
 import {
   backButton,
   bar,
+  bodyText,
   byQuality,
-  ink,
   panel,
   plain,
   plate,
   qualities,
   redDot,
-  running,
   tab,
+  textColours,
   white,
   wordButton,
 } from "../kit";
-import { bubble } from "./itemDesk";
+import { bubble } from "./itemCard";
 
-const WIDE = 636;
+const TASK_WIDTH = 636;
 /** Height of a task with one part, and of each further part. */
-const [FIRST, ROW] = [176, 78];
+const [FIRST_PART_HEIGHT, PART_HEIGHT] = [176, 78];
 /** X and width of the right column, with the reward and its button. */
-const [SIDE, SIDE_WIDTH] = [428, 192];
+const [COLUMN_X, COLUMN_WIDTH] = [428, 192];
 
 const TaskItemCard = component(
   "TaskItemCard",
@@ -36,18 +36,18 @@ const TaskItemCard = component(
 );
 
 /** One part of a task, and its progress. */
-export const TaskPartCom = component("TaskPart", [396, ROW], {
+export const TaskPartCom = component("TaskPart", [396, PART_HEIGHT], {
   m_done: pages("0", "1"),
   m_card: part(TaskItemCard, [0, 6]),
-  m_title: text("", [80, 4, 216, 36], { ...running(27), valign: "middle", lines: "shrink" }).on("m_done", {
+  m_title: text("", [80, 4, 216, 36], { ...bodyText(27), valign: "middle", lines: "shrink" }).on("m_done", {
     1: { colour: "#6b4526" },
   }),
   m_needNum: text("", [296, 4, 96, 36], {
-    ...running(26, "#b5341a"),
+    ...bodyText(26, "#b5341a"),
     align: "right",
     valign: "middle",
     lines: "shrink",
-  }).on("m_done", { 1: { colour: ink.good } }),
+  }).on("m_done", { 1: { colour: textColours.good } }),
   m_bar: bar("yellow", [78, 44, 316, 26]),
   m_tick: picture("tick", [366, 40]).only("m_done", "1"),
 });
@@ -55,7 +55,7 @@ export const TaskPartCom = component("TaskPart", [396, ROW], {
 /** The reward: coins without a tile, items on the colour of their quality. */
 export const TaskRewardCom = component(
   "TaskReward",
-  [SIDE_WIDTH, 62],
+  [COLUMN_WIDTH, 62],
   {
     m_kind: pages("Coin", "Item"),
     m_Quality: qualities(),
@@ -68,34 +68,34 @@ export const TaskRewardCom = component(
 
 /** Looks for the pages of "m_layout", by the height that further parts add. */
 const byParts = (grow: (more: number) => object) =>
-  Object.fromEntries([0, 1, 2, 3].map((more) => [`${more + 1}`, grow(more * ROW)]));
+  Object.fromEntries([0, 1, 2, 3].map((more) => [`${more + 1}`, grow(more * PART_HEIGHT)]));
 const atFoot = (y: number) => byParts((more) => ({ y: y + more }));
 
-export const TaskItemCom = component("TaskItem", [WIDE, FIRST], {
+export const TaskItemCom = component("TaskItem", [TASK_WIDTH, FIRST_PART_HEIGHT], {
   m_state: pages("doing", "complete", "recvReward"),
   /** Pages by the number of the task's parts. */
   m_layout: pages("1", "2", "3", "4"),
-  m_bg: plate([0, 0, WIDE, FIRST])
+  m_bg: plate([0, 0, TASK_WIDTH, FIRST_PART_HEIGHT])
     .on("m_state", { recvReward: { url: "field" } })
     .on(
       "m_layout",
-      byParts((more) => ({ height: FIRST + more + 6 })),
+      byParts((more) => ({ height: FIRST_PART_HEIGHT + more + 6 })),
     ),
   m_tittleBg: loader([16, 16, 396, 52], { fit: "stretch" }),
   m_name: text("", [34, 16, 340, 50], { ...plain(33), align: "left" }),
-  m_subList: list(TaskPartCom, [20, 82, 396, ROW], { flow: "down" }).on(
+  m_subList: list(TaskPartCom, [20, 82, 396, PART_HEIGHT], { flow: "down" }).on(
     "m_layout",
-    byParts((more) => ({ height: ROW + more })),
+    byParts((more) => ({ height: PART_HEIGHT + more })),
   ),
-  m_awardList: list(TaskRewardCom, [SIDE, 78, SIDE_WIDTH, 62], { flow: "down" }, { anchor: [0, 1] }).on(
+  m_awardList: list(TaskRewardCom, [COLUMN_X, 78, COLUMN_WIDTH, 62], { flow: "down" }, { anchor: [0, 1] }).on(
     "m_layout",
     atFoot(78),
   ),
-  m_subBtn: wordButton("green", "领取", [SIDE, 82, SIDE_WIDTH, 84], 38)
+  m_subBtn: wordButton("green", "领取", [COLUMN_X, 82, COLUMN_WIDTH, 84], 38)
     .on("m_state", { doing: { text: "进行中" }, recvReward: { text: "已领取" } })
     .on("m_layout", atFoot(82)),
-  m_runHint: text("回家时结算", [SIDE, 88, SIDE_WIDTH, 66], {
-    ...running(27, ink.good),
+  m_runHint: text("回家时结算", [COLUMN_X, 88, COLUMN_WIDTH, 66], {
+    ...bodyText(27, textColours.good),
     align: "center",
     valign: "middle",
     lines: "shrink",
@@ -103,7 +103,7 @@ export const TaskItemCom = component("TaskItem", [WIDE, FIRST], {
   })
     .only("m_state", "complete")
     .on("m_layout", atFoot(88)),
-  m_redPoint: redDot([SIDE + SIDE_WIDTH - 10, 90]).on("m_layout", atFoot(72)),
+  m_redPoint: redDot([COLUMN_X + COLUMN_WIDTH - 10, 90]).on("m_layout", atFoot(72)),
 });
 
 /** Note below a short list about how rewards are claimed, or that there are no tasks. */
@@ -115,14 +115,14 @@ const TaskNoteCom = component("TaskNote", [330, 270], {
   m_crab: picture("mugCrab", [192, 108]),
 });
 
-const TOP = 302;
-const TAB = 190;
-const taskTab = (words: string, x: number) => tab(words, [x, TOP - 74, TAB, 80]);
+const LIST_Y = 302;
+const TAB_WIDTH = 190;
+const taskTab = (words: string, x: number) => tab(words, [x, LIST_Y - 74, TAB_WIDTH, 80]);
 
 const taskList = (page: "mainPage" | "daily") =>
   list(
     TaskItemCom,
-    [42, TOP + 24, WIDE, 890],
+    [42, LIST_Y + 24, TASK_WIDTH, 890],
     { flow: "down", gap: [0, 12], border: [0, 0, 0, 16], scroll: "down" },
     {},
   )
@@ -137,17 +137,17 @@ export const TaskUIComponent = component(
     m_Bg: box("#8fd3b6", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
     m_n0: picture("reception", [0, 0]),
     m_keys: picture("keys", [30, 138]),
-    m_n9: picture("marking", [424, TOP - 190]),
-    m_panel: panel([20, TOP, 680, 938]).keep("top", "bottom"),
+    m_n9: picture("marking", [424, LIST_Y - 190]),
+    m_panel: panel([20, LIST_Y, 680, 938]).keep("top", "bottom"),
     m_mainTabBtn: taskTab("任务", 40),
-    m_mainTabRedPoint: redDot([40 + TAB - 12, TOP - 62]),
+    m_mainTabRedPoint: redDot([40 + TAB_WIDTH - 12, LIST_Y - 62]),
     m_dailyTabBtn: taskTab("本次活动", 236),
-    m_dailyTabRedPoint: redDot([236 + TAB - 12, TOP - 62]),
+    m_dailyTabRedPoint: redDot([236 + TAB_WIDTH - 12, LIST_Y - 62]),
     m_note: part(TaskNoteCom, [195, 660]),
     m_mainTaskList: taskList("mainPage"),
     m_dailyTaskList: taskList("daily"),
     m_CloseBtn: backButton([620, 51]),
-    m_t0: always(track("m_n9", "y", [0, 0, "both"], [1.6, 5, "both"], [3.2, 0])),
+    m_t0: loop(track("m_n9", "y", [0, 0, "both"], [1.6, 5, "both"], [3.2, 0])),
   },
   { solid: true },
 );

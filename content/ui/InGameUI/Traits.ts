@@ -1,14 +1,14 @@
 /** Trait choice: two mirrors that show a survivor with the offered traits. */
-import { button, component, loader, moves, pages, part, picture, rich, text, track } from "../author";
+import { button, component, loader, pages, part, picture, rich, text, track, transition } from "../author";
 import {
+  bodyText,
   buttonFace,
+  buttonStates,
   onFace,
   onFaceWords,
   panel,
   paperLabel,
   plain,
-  press,
-  running,
   videoPages,
   videoSign,
 } from "../kit";
@@ -39,7 +39,7 @@ export const TraitBtnCom = button("TraitBtn", [WIDTH, HEIGHT], {
     .on("m_kind", { bad: { colour: "#6b3d9c" } })
     .on("m_button", { down: { y: 572 } }),
   m_decs: text("", [24, 636, WIDTH - 48, 76], {
-    ...running(28),
+    ...bodyText(28),
     align: "center",
     valign: "middle",
     leading: 1.2,
@@ -47,7 +47,7 @@ export const TraitBtnCom = button("TraitBtn", [WIDTH, HEIGHT], {
 });
 
 const BothBtnCom = button("TraitVideoBtn", [552, 132], {
-  m_button: press(),
+  m_button: buttonStates(),
   m_bg: buttonFace("blue", [0, 0, 552, 132]),
   m_Platform: videoPages(),
   m_film: onFace(videoSign("bigFilm", [52, 20]), 132),
@@ -70,7 +70,7 @@ export const TraitsCom = component(
     m_flags: picture("fairFlags", [0, 216]).tall({ y: 318 }).keep("middle"),
     m_paper: panel([24, 52, 672, 160]).tall({ y: 104, height: 190 }).keep("middle"),
     m_text: rich("", [48, 64, 624, 134], {
-      ...running(28),
+      ...bodyText(28),
       leading: 1.35,
       align: "center",
       valign: "middle",
@@ -81,7 +81,7 @@ export const TraitsCom = component(
     m_second: part(TraitBtnCom, [370, 302]).tall({ y: 436 }).keep("middle"),
     /** For a video the player gets both good traits, or none of the bad ones. */
     m_video: part(BothBtnCom, [84, 1088]).tall({ y: 1300 }).keep("middle"),
-    m_t0: moves(...appears("m_first", 0.05), ...appears("m_second", 0.2), ...appears("m_video", 0.45)),
+    m_t0: transition(...appears("m_first", 0.05), ...appears("m_second", 0.2), ...appears("m_video", 0.45)),
   },
   { solid: true },
 );

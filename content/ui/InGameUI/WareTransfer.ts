@@ -2,16 +2,16 @@
  * Screen for new items at home (a reward, or something that was made): they are moved into the store for the next runs.
  */
 import { component, part, picture, text } from "../author";
-import { atBottom, card, qualities, ribbon, running, sign, undoButton, wordButton } from "../kit";
-import { canopy, underParasol } from "./afternoon";
-import { editing, itemCard, itemTools, onlyWhile, target } from "./itemDesk";
+import { atBottom, bodyText, card, qualities, ribbon, sign, undoButton, wordButton } from "../kit";
+import { cardPages, cellHighlight, itemCard, itemTools, onlyWhile } from "./itemCard";
 import { bag, leaveButton, store, TransferBtn } from "./runGrids";
+import { canopy, underParasol } from "./storeRoom";
 
 export const WareTransferUIComponent = component(
   "WareTransferUI",
   [720, 1280],
   atBottom({
-    m_Type: editing(),
+    m_Type: cardPages(),
     m_Quality: qualities(),
     ...underParasol(),
     m_roof: canopy(),
@@ -30,13 +30,13 @@ export const WareTransferUIComponent = component(
     ...onlyWhile("0", {
       m_told: card([30, 1008, 394, 230]),
       m_hint: text("全收进箱子，下一批用得上。\n放不下，就整份退回原处。", [46, 1020, 362, 200], {
-        ...running(26),
+        ...bodyText(26),
         leading: 1.6,
         align: "center",
         valign: "middle",
       }),
     }),
-    m_SlotWarn: target(),
+    m_SlotWarn: cellHighlight(),
   }),
   { solid: true },
 );

@@ -3,28 +3,28 @@ import { box, button, component, list, loader, pages, part, picture, rich, text 
 import {
   backButton,
   bar,
+  bodyText,
   byQuality,
   closeButton,
   dim,
   finishButton,
   heading,
   hourglass,
-  ink,
   levelSign,
   panel,
   plain,
   qualities,
   redDot,
-  running,
+  textColours,
   wordButton,
 } from "../kit";
-import { bubble } from "./itemDesk";
+import { bubble } from "./itemCard";
 
-const [WIDE, HIGH] = [668, 188];
+const [ROW_WIDTH, ROW_HEIGHT] = [668, 188];
 /** Px that the dialog has below each material, for the number in stock. */
-const STOCK = 28;
-const small = { ...plain(22, "#6b4526"), font: "Text", align: "left" } as const;
-const [SIDE, SIDE_WIDTH] = [462, 188];
+const STOCK_HEIGHT = 28;
+const smallText = { ...plain(22, "#6b4526"), font: "Text", align: "left" } as const;
+const [COLUMN_X, COLUMN_WIDTH] = [462, 188];
 
 /** One material of a recipe, and how many are needed. */
 export const FormulaNeedCom = component(
@@ -37,16 +37,16 @@ export const FormulaNeedCom = component(
     m_Quality: qualities(),
     m_IconBg: picture("tile1", [2, 0, 58, 58]).on("m_Quality", byQuality("tile")),
     m_Icon: loader([9, 6, 44, 44]),
-    m_needNum: text("", [46, 32, 46, 30], { ...plain(27, ink.bad), align: "right" }).on("m_enough", {
-      true: { colour: ink.good },
+    m_needNum: text("", [46, 32, 46, 30], { ...plain(27, textColours.bad), align: "right" }).on("m_enough", {
+      true: { colour: textColours.good },
     }),
-    m_name: text("", [2, 58, 92, 28], small),
-    m_stock: text("", [2, 58 + STOCK, 92, 28], small).only("m_c2", "make"),
+    m_name: text("", [2, 58, 92, 28], smallText),
+    m_stock: text("", [2, 58 + STOCK_HEIGHT, 92, 28], smallText).only("m_c2", "make"),
   },
   { solid: true },
 );
 
-export const FormulaItemCom = component("FormulaItem", [WIDE, HIGH], {
+export const FormulaItemCom = component("FormulaItem", [ROW_WIDTH, ROW_HEIGHT], {
   m_state: pages("idle", "making", "finish", "over"),
   /** "make": in the dialog, which has no buttons of its own here. */
   m_c2: pages("list", "make"),
@@ -54,47 +54,50 @@ export const FormulaItemCom = component("FormulaItem", [WIDE, HIGH], {
   m_Type: pages("0", "1", "2"),
   m_enough: pages("false", "true"),
   m_Quality: qualities(),
-  m_tittleBg: picture("slip", [0, 0, WIDE, HIGH])
+  m_tittleBg: picture("slip", [0, 0, ROW_WIDTH, ROW_HEIGHT])
     .on("m_state", {
       making: { url: "slipRunning" },
       finish: { url: "slipReady" },
       over: { url: "slipReady" },
     })
-    .on("m_c2", { make: { height: HIGH + STOCK } }),
+    .on("m_c2", { make: { height: ROW_HEIGHT + STOCK_HEIGHT } }),
   m_IconBg: picture("tile1", [16, 28, 128, 130]).on("m_Quality", byQuality("tile")),
   m_Icon: loader([32, 42, 96, 96]),
   m_count: text("", [80, 120, 58, 32], { ...plain(28, "#5a3013"), align: "right" }),
   m_light: picture("twinkle", [122, 16, 44, 44]).only("m_state", "finish", "over"),
-  m_FormulaTittle: text("", [162, 6, 284, 48], { ...plain(36, ink.title), align: "left" }),
+  m_FormulaTittle: text("", [162, 6, 284, 48], { ...plain(36, textColours.title), align: "left" }),
   /** What the item is good for. */
-  m_use: text("", [162, 51, 292, 34], { ...running(25), align: "left" }).only("m_state", "idle", "making"),
-  m_info: text("", [162, 62, 288, 90], { ...running(26), leading: 1.4 }).only("m_state", "finish", "over"),
+  m_use: text("", [162, 51, 292, 34], { ...bodyText(25), align: "left" }).only("m_state", "idle", "making"),
+  m_info: text("", [162, 62, 288, 90], { ...bodyText(26), leading: 1.4 }).only("m_state", "finish", "over"),
   m_needList: list(FormulaNeedCom, [162, 91, 292, 100], { flow: "right" }).only("m_state", "idle"),
   m_bar: bar("yellow", [162, 94, 284, 34]).only("m_state", "making"),
   m_leftGlass: hourglass([164, 136]).only("m_state", "making"),
-  m_timeText: text("", [204, 132, 200, 44], { ...plain(30, ink.title), font: "Text", align: "left" }).only(
-    "m_state",
-    "making",
-  ),
+  m_timeText: text("", [204, 132, 200, 44], {
+    ...plain(30, textColours.title),
+    font: "Text",
+    align: "left",
+  }).only("m_state", "making"),
 
-  m_hourglass: hourglass([SIDE + 6, 14]).only("m_state", "idle"),
-  m_wholeTime: heading("", [SIDE + 42, 10, 142, 42], 27, { font: "Text" }).only("m_state", "idle"),
-  m_makeBtn: wordButton("green", "制作", [SIDE, 68, SIDE_WIDTH, 98], 44).only("m_state", "idle"),
+  m_hourglass: hourglass([COLUMN_X + 6, 14]).only("m_state", "idle"),
+  m_wholeTime: heading("", [COLUMN_X + 42, 10, 142, 42], 27, { font: "Text" }).only("m_state", "idle"),
+  m_makeBtn: wordButton("green", "制作", [COLUMN_X, 68, COLUMN_WIDTH, 98], 44).only("m_state", "idle"),
   /** Greyed when materials are missing, but still answers a tap by naming them. */
-  m_RedPoint: redDot([SIDE + SIDE_WIDTH - 10, 74]).only("m_state", "idle"),
-  m_FinishonceBtn: finishButton("马上好", [SIDE, 38, SIDE_WIDTH, 112]).only("m_state", "making"),
-  m_collectBtn: wordButton("green", "收下", [SIDE, 44, SIDE_WIDTH, 100], 46).only(
+  m_RedPoint: redDot([COLUMN_X + COLUMN_WIDTH - 10, 74]).only("m_state", "idle"),
+  m_FinishonceBtn: finishButton("马上好", [COLUMN_X, 38, COLUMN_WIDTH, 112]).only("m_state", "making"),
+  m_collectBtn: wordButton("green", "收下", [COLUMN_X, 44, COLUMN_WIDTH, 100], 46).only(
     "m_state",
     "finish",
     "over",
   ),
-  m_newPoint: redDot([SIDE + SIDE_WIDTH - 10, 52]).only("m_state", "finish", "over"),
+  m_newPoint: redDot([COLUMN_X + COLUMN_WIDTH - 10, 52]).only("m_state", "finish", "over"),
 });
 
 export const FormulaTagBtnCom = button("FormulaTagBtn", [128, 88], {
   m_state: pages("0", "1"),
   m_bg: picture("openTab", [0, 0, 128, 93]).on("m_state", { 1: { url: "tab", y: 8, height: 74 } }),
-  m_title: text("", [16, 8, 96, 66], plain(29, ink.title)).on("m_state", { 1: { colour: "#fff0cf" } }),
+  m_title: text("", [16, 8, 96, 66], plain(29, textColours.title)).on("m_state", {
+    1: { colour: "#fff0cf" },
+  }),
 });
 
 /** Note below a short list: new recipes will come. */
@@ -120,14 +123,14 @@ export const WorkbenchUIComponent = component(
     m_n16: picture("panel", [14, 520, 692, 726]).keep("top", "bottom"),
     m_TagList: list(FormulaTagBtnCom, [24, 446, 680, 88], { flow: "right", gap: [8, 0] }),
     m_note: part(BenchNoteCom, [324, 936], { touchable: false }).keep("bottom"),
-    m_formulaList: list(FormulaItemCom, [26, 542, WIDE, 676], {
+    m_formulaList: list(FormulaItemCom, [26, 542, ROW_WIDTH, 676], {
       flow: "down",
       gap: [0, 6],
       border: [0, 0, 0, 6],
       scroll: "down",
     }).keep("top", "bottom"),
     m_nothing: text("这一类还没有图纸。", [60, 800, 600, 60], {
-      ...running(28),
+      ...bodyText(28),
       align: "center",
       valign: "middle",
     }),
@@ -149,7 +152,7 @@ export const FormulaMakeUIComponent = component(
       scaleY: 0.93,
     }).keep("middle"),
     m_question: text("材料用掉就没有了，东西会有的。", [60, 750, 600, 70], {
-      ...running(27),
+      ...bodyText(27),
       align: "center",
       valign: "middle",
     }).keep("middle"),

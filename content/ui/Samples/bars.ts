@@ -1,5 +1,5 @@
 /** Sample page: progress bars, whose value code sets, and pictures that are shown in part. */
-import { always, type Members, picture, track } from "../author";
+import { loop, type Members, picture, track } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";
 
@@ -19,5 +19,5 @@ export const SampleBars = sample("SampleBars", "进度", "#d88a8a", {
   m_bottom: share("bottom", 285),
   m_clockName: kit.title("像钟一样", [460, 840, 200, 50], 30),
   m_clock: share("clock", 485),
-  m_cooling: always(track("m_clock", "fill", [0, 1, "straight"], [5, 0])),
+  m_cooling: loop(track("m_clock", "fill", [0, 1, "straight"], [5, 0])),
 });

@@ -4,11 +4,11 @@ import * as kit from "../kit";
 import { sample } from "./sample";
 
 const Row = button("SampleRow", [576, 92], {
-  m_button: kit.press(),
+  m_button: kit.buttonStates(),
   m_bg: kit.row([0, 0, 576, 92]),
   m_icon: picture("coconut", [16, 12, 68, 68]),
   m_title: text("椰子", [104, 0, 300, 92], { ...kit.plain(32), align: "left" }),
-  m_price: text("x3", [420, 0, 130, 92], { ...kit.plain(32, kit.ink.name), align: "right" }),
+  m_price: text("x3", [420, 0, 130, 92], { ...kit.plain(32, kit.textColours.name), align: "right" }),
 });
 const Page = component("SamplePage", [600, 200], {
   m_bg: kit.sheet([8, 4, 584, 188]),

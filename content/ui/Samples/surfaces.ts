@@ -11,7 +11,7 @@ export const SampleSurfaces = sample("SampleSurfaces", "纸和木头", "#58a8c0"
   m_field: kit.field([56, 358, 190, 76]),
   m_fieldText: kit.heading("深一点", [56, 358, 190, 76], 32),
   m_bad: kit.badField([264, 358, 190, 76]),
-  m_badText: kit.heading("少了", [264, 358, 190, 76], 32, { colour: kit.ink.bad }),
+  m_badText: kit.heading("少了", [264, 358, 190, 76], 32, { colour: kit.textColours.bad }),
   m_row: kit.row([472, 358, 190, 76]),
   m_rowText: kit.heading("一行", [472, 358, 190, 76], 32),
   m_dots: kit.dots([56, 452, 606, 6]),

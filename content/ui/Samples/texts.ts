@@ -30,6 +30,6 @@ export const SampleTexts = sample("SampleTexts", "图文", "#c9a0d0", {
 
   m_grows: kit.title("纸跟着字长大，尾巴跟着纸", [60, 980, 600, 50], 34),
   m_paper: kit.plate([60, 1050, 320, 84]).with("m_words"),
-  m_words: text("在这里多写几个字", [84, 1070], kit.running(30)),
+  m_words: text("在这里多写几个字", [84, 1070], kit.bodyText(30)),
   m_tail: kit.redDot([380, 1052]).with("m_words"),
 });

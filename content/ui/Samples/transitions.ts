@@ -1,5 +1,5 @@
 /** Sample page: transitions that run by themselves, and those that code plays several times or up to a label. */
-import { always, type Members, moves, pages, picture, text, track } from "../author";
+import { loop, type Members, pages, picture, text, track, transition } from "../author";
 import * as kit from "../kit";
 import { sample } from "./sample";
 
@@ -11,11 +11,11 @@ export const SampleTransitions = sample("SampleTransitions", "动画", "#6aa84f"
 
   m_spinName: caption("一直在转", 220),
   m_gear: picture("gear", [308, 280, 104, 104]),
-  m_spin: always(track("m_gear", "turn", [0, 0, "straight"], [4, 360])),
+  m_spin: loop(track("m_gear", "turn", [0, 0, "straight"], [4, 360])),
 
   m_hopName: caption("跳一次，跳三次，跳个没完", 430),
   m_crab: picture("crab", [294, 530]),
-  m_hop: moves(
+  m_hop: transition(
     track("m_crab", "y", [0, 0, "out"], [0.25, -60, "in"], [0.5, 0]),
     track("m_crab", "turn", [0, 0], [0.25, -10], [0.5, 0]),
   ),
@@ -23,7 +23,7 @@ export const SampleTransitions = sample("SampleTransitions", "动画", "#6aa84f"
   m_flyName: caption("飞到代码说的地方", 640),
   m_bell: picture("bell", [500, 690]),
   m_coin: picture("coin", [120, 700, 72, 72]),
-  m_fly: moves(
+  m_fly: transition(
     track("m_coin", "place", [0.7, [516, 700], "both", "target"], [1.2, [120, 700]]),
     track("m_coin", "alpha", [0, 1], [0.6, 1], [0.9, 0], [1.2, 0], [1.5, 1]),
   ),
@@ -32,7 +32,7 @@ export const SampleTransitions = sample("SampleTransitions", "动画", "#6aa84f"
   m_ribbon: picture("whiteRibbon", [250, 900, 220, 68], { colour: "#7cc94a" }),
   m_word: text("白天", [250, 898, 220, 62], kit.white(34)),
   m_switch: kit.toggle([308, 990]).on("m_lamp", { on: { pages: { m_on: "on" } } }),
-  m_evening: moves(
+  m_evening: transition(
     track("m_ribbon", "colour", [0, "#7cc94a"], [0.8, "#34508f"]),
     track("m_word", "text", [0, "白天"], [0.5, "晚上"]),
     track("m_lamp", "page", [0, "off"], [0.8, "on"]),

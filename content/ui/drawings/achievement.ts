@@ -6,20 +6,20 @@ import { drawing } from "../drawing";
 import { ending } from "./ending";
 import { wallpaper } from "./task";
 
-const [WIDE, HIGH] = [128, 150];
-const photo = box(13, 13, WIDE - 26, 92, 6);
+const [WIDTH, HEIGHT] = [128, 150];
+const photo = box(13, 13, WIDTH - 26, 92, 6);
 /** Portrait of 羊主管 as employee of the month, which he is every month. */
 const ofTheMonth = (mood: "flat" | "soft" | "happy", light: string, deep: string) =>
   drawing(
-    cel(box(3, 3, WIDE - 6, HIGH - 6, 12), "#d9964e", "#a8662d", { dx: 0, dy: -6 }) +
+    cel(box(3, 3, WIDTH - 6, HEIGHT - 6, 12), "#d9964e", "#a8662d", { dx: 0, dy: -6 }) +
       clipped(
         photo,
-        rect(0, 0, WIDE, HIGH, 0, down(light, deep)),
+        rect(0, 0, WIDTH, HEIGHT, 0, down(light, deep)),
         at(84, 176, 0.92, 0, hero("Goat", "", mood, { paper: mood !== "happy" })),
       ) +
       line(photo, 4) +
-      word("优秀员工", WIDE / 2, 122, 24, INK),
-    [WIDE, HIGH],
+      word("优秀员工", WIDTH / 2, 122, 24, INK),
+    [WIDTH, HEIGHT],
   );
 
 export const achievement = {

@@ -7,8 +7,8 @@ import { drawing } from "../drawing";
  * Size of the card, and the height at which its lower corners end. The hole's middle is at 232, 92; the sides go
  * straight down below the arch.
  */
-const [WIDE, HIGH, LOW] = [464, 420, 414];
-const arch = `M6 180Q6 6 232 6T458 180V${LOW - 44}q0 40 -40 40H46q-40 0 -40 -40z`;
+const [WIDTH, HEIGHT, SIDES_BOTTOM] = [464, 420, 414];
+const arch = `M6 180Q6 6 232 6T458 180V${SIDES_BOTTOM - 44}q0 40 -40 40H46q-40 0 -40 -40z`;
 const hole = disc(232, 92, 54);
 
 export const challenge = {
@@ -17,7 +17,7 @@ export const challenge = {
       line(arch, 7) +
       circle(232, 92, 54, "none", 6) +
       line("M160 82A73 73 0 0 1 272 32", 6, "#ff9a7a"),
-    [WIDE, HIGH],
+    [WIDTH, HEIGHT],
     [60, 200, 60, 60],
   ),
   hangerPaper: drawing(rect(3, 3, 106, 106, 32, down("#fff5dc", "#f5dfb2"), 5), [112, 112], [42, 42, 42, 42]),

@@ -9,12 +9,12 @@ import {
   cord,
   down,
   INK,
+  keepOutlineWidth,
   line,
   path,
   radial,
   rect,
   shape,
-  steady,
   stroke,
 } from "../../art/shapes";
 import { word } from "../../art/text";
@@ -91,7 +91,7 @@ const farIsland =
 export const day = {
   diary: drawing(diary, [150, 214]),
   /** Smaller diary; drawn so that its outline is as thick as those of other tools. */
-  smallDiary: drawing(at(26, 26, 0.26, -8, at(-75, -100, 1, 0, steady(cover, 0.26))), [52, 52]),
+  smallDiary: drawing(at(26, 26, 0.26, -8, at(-75, -100, 1, 0, keepOutlineWidth(cover, 0.26))), [52, 52]),
   /** Strings between the day's ribbon and the task board below it. */
   strings: drawing(cord("M7 3V35M157 3V35", 4, "#f0d3a0", 2.5), [164, 38]),
   /** Piece of paper behind the end of the day's ribbon, for the phase of the day. */

@@ -15,10 +15,10 @@ const each = <K extends string, V>(things: Record<K, V>, draw: (thing: V) => Dra
 
 // ---------- postcards on a line ----------
 
-const PAPER = "#fdefcf";
+const PAPER_COLOUR = "#fdefcf";
 /** Caption that slides over the lower part of a postcard's picture and frame, 5 px wider on each side. */
 const caption =
-  path("M0 0H7.5A16 16 0 0 0 23.5 16H302.5A16 16 0 0 0 318.5 0H326V147H0Z", PAPER) +
+  path("M0 0H7.5A16 16 0 0 0 23.5 16H302.5A16 16 0 0 0 318.5 0H326V147H0Z", PAPER_COLOUR) +
   line("M7.5 -3V0A16 16 0 0 0 23.5 16H302.5A16 16 0 0 0 318.5 0V-3", 5);
 
 const postcards = Object.fromEntries(
@@ -106,7 +106,7 @@ export const home = {
   /** Paper of a postcard; its shadow reaches 14 px below it. */
   postcard: drawing(
     rect(6, 17, 74, 74, 26, "#2b140552") +
-      rect(3, 3, 74, 74, 26, PAPER, 6) +
+      rect(3, 3, 74, 74, 26, PAPER_COLOUR, 6) +
       line(box(11, 10, 58, 59, 19), 4, "#ffffffb3"),
     [86, 94],
     [36, 36, 42, 50],
@@ -134,7 +134,7 @@ export const home = {
   formula: item("hammer-and-wrench", 60),
 
   cardFrame: drawing(cardFrame, [122, 134], [56, 56, 56, 68]),
-  cardPaper: drawing(rect(2.5, 2.5, 75, 75, 26, PAPER, 5), [80, 80], [32, 32, 32, 32]),
+  cardPaper: drawing(rect(2.5, 2.5, 75, 75, 26, PAPER_COLOUR, 5), [80, 80], [32, 32, 32, 32]),
   treasury: drawing(
     clipped(box(2.5, 2.5, 375, 317, 20), treasury) + line(box(2.5, 2.5, 375, 317, 20), 5),
     [380, 322],

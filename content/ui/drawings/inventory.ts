@@ -45,7 +45,7 @@ const each = <P extends string>(prefix: P, draw: (picture: string) => Drawing) =
   >;
 
 /** Vertical colour gradient, stretched to the size of a background. */
-const flow = (height: number, ...colours: string[]) =>
+const gradient = (height: number, ...colours: string[]) =>
   drawing(rect(0, 0, 8, height, 0, down(...colours)), [8, height]);
 
 /**
@@ -71,11 +71,11 @@ const mapPin = at(62, 160, 1, 0, [
   circle(0, -98, 44, "#fff6dc", 4.5),
 ]);
 
-const small = CELL * 0.75;
+const POCKET_CELL = CELL * 0.75;
 const pocket =
-  rect(0, 0, 2 * small + 12, 3 * small + 12, 16, INK) +
-  rect(3.5, 3.5, 2 * small + 5, 3 * small + 5, 13, materials.canvas.ground) +
-  well(6, 6, "canvas", 2 * small, 3 * small);
+  rect(0, 0, 2 * POCKET_CELL + 12, 3 * POCKET_CELL + 12, 16, INK) +
+  rect(3.5, 3.5, 2 * POCKET_CELL + 5, 3 * POCKET_CELL + 5, 13, materials.canvas.ground) +
+  well(6, 6, "canvas", 2 * POCKET_CELL, 3 * POCKET_CELL);
 
 export const inventory = {
   // ---------- the bag by the fire ----------
@@ -98,7 +98,7 @@ export const inventory = {
   /** Cords that a sign hangs on. */
   cords: drawing(cord("M6 2v26M86 2v26", 4, "#e8c58a", 2.5), [92, 30]),
   /** The evening sky in space; at its lower edge it blends into the planet that the ship has landed on. */
-  outerSpace: flow(400, "#120c2c", "#2a1950 45%", "#4a2560 80%", "#2c1540"),
+  outerSpace: gradient(400, "#120c2c", "#2a1950 45%", "#4a2560 80%", "#2c1540"),
   /** Left strap of the bag; the right one is mirrored. */
   strap: drawing(cord("M38 12C10 38 10 212 38 238", 10, "#c9452f", 5), [48, 250]),
 
@@ -119,13 +119,13 @@ export const inventory = {
   /** Pocket for a carried item, with smaller cells than other grids. */
   pocket: drawing(pocket, [146, 212]),
   /** Dims a place's picture under the grids, without changing its colours. */
-  placeShade: flow(400, "#2a2a5000", "#2a2a504d 20%", "#2a1f4080"),
+  placeShade: gradient(400, "#2a2a5000", "#2a2a504d 20%", "#2a1f4080"),
   post: drawing(cord("M11 6v140", 16, "#a9713f", 5), [32, 152]),
   warning: item("warning", 62),
   boot: item("hiking-boot", 108),
 
   /** Lobby under the open sky, with sand for a floor. */
-  lobby: flow(400, "#6fcdec", "#d9f4ee 22%", "#ffe3a4 25%", "#e0b06a"),
+  lobby: gradient(400, "#6fcdec", "#d9f4ee 22%", "#ffe3a4 25%", "#e0b06a"),
 
   cloud: drawing(cloud(92, 58, 0.9, "#ffffff", "#c8ecf5"), [176, 90]),
   /** Head of an item's card; tinted by code. */

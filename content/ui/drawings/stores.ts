@@ -6,25 +6,37 @@ import { itemAt } from "../../art/items";
 import { glints, glow, twinkle } from "../../art/light";
 import { hero, people, person } from "../../art/people";
 import { coldMug } from "../../art/people/heroes/Dandan";
-import { at, box, cel, clipped, cord, down, join, line, path, rect, steady } from "../../art/shapes";
+import {
+  at,
+  box,
+  cel,
+  clipped,
+  cord,
+  down,
+  join,
+  keepOutlineWidth,
+  line,
+  path,
+  rect,
+} from "../../art/shapes";
 import { awning, dozing, holdingOn, parasolRoof, plannedCell, reaching } from "../../art/stores";
 import { type Drawing, drawing } from "../drawing";
 
 const { skin } = people.Dandan;
 
 /** Vertical colour gradient, stretched to the size of a background. */
-const flow = (height: number, ...colours: string[]) =>
+const gradient = (height: number, ...colours: string[]) =>
   drawing(rect(0, 0, 8, height, 0, down(...colours)), [8, height]);
 
 /** 小宵 holding up the item that was tapped. Her hands are at 66 and 220, 22; a frame hides all below y 240. */
-const showing = join(
+const holdingUp = join(
   reaching([102, 270], [40, 150], [66, 22], "#fff3dc", skin),
   reaching([182, 270], [244, 150], [220, 22], "#fff3dc", skin),
   person("Dandan", 142, 336, 1.2, "stand", "flat", { shadow: 0, rig: { gaze: [0, -7] } }),
 );
 /** 小宵 asleep on duty. */
 const asleep = join(
-  at(110, 134, 1.16, -13, steady(hero("Dandan", "head", "asleep"), 1.16)),
+  at(110, 134, 1.16, -13, keepOutlineWidth(hero("Dandan", "head", "asleep"), 1.16)),
   dozing(202, 46),
   at(238, 172, 1, 0, coldMug),
 );
@@ -46,7 +58,7 @@ const hammering = person("Chuichui", 74, 204, 0.98, "stand", "grin", {
 /** A guest who looks at the shelf as if it were a shop window. */
 const visitor = (id: string, mood: "wow" | "happy" | "grin") =>
   person(id, 124, 306, 1.5, "stand", mood, { shadow: 0, rig: { gaze: [0, -9], noRing: true } });
-const cut = (w: number, h: number, picture: string): Drawing =>
+const clippedDrawing = (w: number, h: number, picture: string): Drawing =>
   drawing(clipped(box(0, 0, w, h), picture), [w, h]);
 
 const corner = (light: string, deep: string) =>
@@ -58,9 +70,9 @@ const corner = (light: string, deep: string) =>
 
 export const stores = {
   // ---------- late afternoon under the parasol: the store between runs ----------
-  honeySky: flow(330, "#f7a35c", "#ffd27f 50%", "#fff0bd"),
-  honeySea: flow(70, "#5fc0b4", "#8fd6b8"),
-  honeySand: flow(400, "#f6cf93", "#dd9566 12%", "#b8674c 40%", "#8f4a40 68%", "#7a3d38"),
+  honeySky: gradient(330, "#f7a35c", "#ffd27f 50%", "#fff0bd"),
+  honeySea: gradient(70, "#5fc0b4", "#8fd6b8"),
+  honeySand: gradient(400, "#f6cf93", "#dd9566 12%", "#b8674c 40%", "#8f4a40 68%", "#7a3d38"),
   honeyHills: drawing(path("M0 60q70 -56 150 -34q80 -44 150 34z", "#e0a56c"), [300, 60]),
   honeyGlints: drawing(
     glints(
@@ -91,14 +103,14 @@ export const stores = {
       twinkle(236, 96, 14),
     [300, 300],
   ),
-  showing: cut(284, 252, showing),
-  asleep: cut(272, 192, asleep),
+  showing: clippedDrawing(284, 252, holdingUp),
+  asleep: clippedDrawing(272, 192, asleep),
   holdingOn: drawing(holdingOn([30, 186], 2, skin), [216, 24]),
-  hammering: cut(196, 150, hammering),
+  hammering: clippedDrawing(196, 150, hammering),
   strokes: drawing(line("M6 16l12 -10M14 34h16", 5, "#fff"), [36, 40]),
-  window1: cut(248, 220, visitor("Limei", "wow")),
-  window2: cut(248, 206, visitor("Bobo", "happy")),
-  window3: cut(248, 224, visitor("Chuichui", "grin")),
+  window1: clippedDrawing(248, 220, visitor("Limei", "wow")),
+  window2: clippedDrawing(248, 206, visitor("Bobo", "happy")),
+  window3: clippedDrawing(248, 224, visitor("Chuichui", "grin")),
   reader: drawing(person("Goat", 66, 130, 0.74), [150, 140]),
   /** Note that the last delivery left. */
   note: drawing(
@@ -115,7 +127,7 @@ export const stores = {
   backArrow: drawing(at(25, 26, 1.05, 0, back.replaceAll("#8a4f22", "#fff")), [50, 50]),
 
   // ---------- the market ----------
-  stallWall: flow(400, "#1f5f66", "#2f8583 14%", "#21616a 50%", "#174b55"),
+  stallWall: gradient(400, "#1f5f66", "#2f8583 14%", "#21616a 50%", "#174b55"),
   stallBoards: drawing(
     line("M60 0v40M180 0v40M300 0v40M420 0v40M540 0v40M660 0v40", 5, "#0000001f"),
     [720, 40],

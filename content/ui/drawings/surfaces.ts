@@ -1,5 +1,5 @@
 /** Pictures of panels, ribbons, signs and other backgrounds. Each is drawn small, and stretched between its corners. */
-import { CALM, frame, panel, pill, ribbon, sheet, sign } from "../../art/panels";
+import { frame, GRADIENT_MARGIN, panel, pill, ribbon, sheet, sign } from "../../art/panels";
 import { box, cel, circle, disc, down, INK, line, path, rect, shape, stroke } from "../../art/shapes";
 import { type Drawing, drawing } from "../drawing";
 
@@ -10,7 +10,7 @@ export const PANEL_SHADOW = 7;
  * Panel with corners of this radius. Its colour gradient lies in the middle part, which is the one that is stretched.
  */
 function stretched(round: number): Drawing {
-  const [edge, size] = [round + CALM, 2 * (round + CALM) + 16];
+  const [edge, size] = [round + GRADIENT_MARGIN, 2 * (round + GRADIENT_MARGIN) + 16];
   return drawing(
     panel(1, 1, size - 2, size - 2, round), // the transparent px around it keeps its edge smooth when it is rotated
     [size, size + PANEL_SHADOW],

@@ -11,11 +11,14 @@ export const lanternSizes = [
   [196, 196],
 ] as const;
 /** Width of the outline around the paper, in px. */
-export const EDGE = 4;
+export const OUTLINE_WIDTH = 4;
 
 const hung = (form: 0 | 1 | 2 | 3, light: "lit" | "dark") => {
   const [w, h] = lanternSizes[form];
-  return drawing(at(w / 2 + EDGE, h / 2 + EDGE, 1, 0, lantern(w, h, light)), [w + 2 * EDGE, h + 2 * EDGE]);
+  return drawing(at(w / 2 + OUTLINE_WIDTH, h / 2 + OUTLINE_WIDTH, 1, 0, lantern(w, h, light)), [
+    w + 2 * OUTLINE_WIDTH,
+    h + 2 * OUTLINE_WIDTH,
+  ]);
 };
 
 export const talents = {

@@ -66,21 +66,21 @@ const flag = ([x, y]: Place, i: number) => shape(`M${x - 20} ${y}h40l-20 38z`, c
 // ---------- mirrors ----------
 
 /** Distance from the middle of the mirror's glass to its upper edge, in px. */
-const H = 286;
+const GLASS_HALF_HEIGHT = 286;
 const outline = (bend: number, grow = 0) => {
-  const [w, h] = [136 + grow, H + grow];
+  const [w, h] = [136 + grow, GLASS_HALF_HEIGHT + grow];
   return `M${-w} 250C${-w - bend} ${h * 0.4} ${bend - w} ${-h * 0.1} ${-w} ${130 - h}C${-w} ${20 - h} ${-w * 0.6} ${-h} 0 ${-h}
     S${w} ${20 - h} ${w} ${130 - h}C${w + bend} ${-h * 0.1} ${w - bend} ${h * 0.4} ${w} 250z`;
 };
 const lamps: Place[] = [
-  [0, -H - 13],
-  [62, -H - 5],
-  [116, 36 - H],
-  [145, 104 - H],
-  [150, 190 - H],
-  [149, 276 - H],
-  [149, 362 - H],
-  [150, 448 - H],
+  [0, -GLASS_HALF_HEIGHT - 13],
+  [62, -GLASS_HALF_HEIGHT - 5],
+  [116, 36 - GLASS_HALF_HEIGHT],
+  [145, 104 - GLASS_HALF_HEIGHT],
+  [150, 190 - GLASS_HALF_HEIGHT],
+  [149, 276 - GLASS_HALF_HEIGHT],
+  [149, 362 - GLASS_HALF_HEIGHT],
+  [150, 448 - GLASS_HALF_HEIGHT],
 ];
 const pairs = lamps.flatMap(([x, y]) => (x ? [x, -x] : [0]).map((side): Place => [side, y]));
 

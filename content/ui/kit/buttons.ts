@@ -4,12 +4,12 @@ import type { ButtonColour } from "../../art/buttons";
 import { type At, button, type Child, loader, pages, part, picture } from "../author";
 import { BUTTON_SHADOW, type ButtonSize, buttonSizes } from "../drawings/buttons";
 import { type PictureName, pictures } from "../pictures";
-import { once } from "./once";
+import { cachedComponent } from "./componentCache";
 import type { Area, Point } from "./places";
-import { heading, ink, title } from "./words";
+import { heading, textColours, title } from "./words";
 
 /** States of a button. As controller "m_button" they are switched by the toolkit. */
-export const press = () => pages("up", "down", "grey");
+export const buttonStates = () => pages("up", "down", "grey");
 
 const sizeFor = (height: number): ButtonSize => (height <= 84 ? "small" : height < 112 ? "normal" : "big");
 
@@ -22,7 +22,7 @@ export function buttonFace(colour: ButtonColour, [x, y, w, h]: Area) {
   });
 }
 /** Colour of the words on a disabled (grey) button. */
-const FADED = "#5d4a31";
+const DISABLED_COLOUR = "#5d4a31";
 /**
  * Attaches a child to the face of a button that is `height` px high: it sinks with the face, and fades when the button
  * is grey.
@@ -34,7 +34,7 @@ export function onFace<W>(child: Child<W>, height: number, grey: Look = { alpha:
 }
 /** Text on the face of a button. */
 export const onFaceWords = (words: string, at: At, height: number, size: number) =>
-  onFace(title(words, at, size), height, { colour: FADED, edge: [0, ""] });
+  onFace(title(words, at, size), height, { colour: DISABLED_COLOUR, edge: [0, ""] });
 
 /** A button with a short text. Code changes it with `title`. */
 export const wordButton = (
@@ -44,9 +44,9 @@ export const wordButton = (
   size = Math.round(h * 0.43),
 ) =>
   part(
-    once(`${colour}Button${w}x${h}_${size}`, (name) =>
+    cachedComponent(`${colour}Button${w}x${h}_${size}`, (name) =>
       button(name, [w, h], {
-        m_button: press(),
+        m_button: buttonStates(),
         m_bg: buttonFace(colour, [0, 0, w, h]),
         m_title: onFaceWords("", [18, 0, w - 36, h - 12], h, size),
       }),
@@ -67,9 +67,9 @@ export const videoSign = (film: keyof typeof onTT, at: At) =>
 /** A button that starts a rewarded video: blue, with the video sign. */
 export const videoButton = (words: string, [x, y, w = 260, h = 98]: At, size = 36) =>
   part(
-    once(`VideoButton${w}x${h}_${size}`, (name) =>
+    cachedComponent(`VideoButton${w}x${h}_${size}`, (name) =>
       button(name, [w, h], {
-        m_button: press(),
+        m_button: buttonStates(),
         m_Platform: videoPages(),
         m_bg: buttonFace("blue", [0, 0, w, h]),
         m_film: onFace(videoSign("film", [14, h / 2 - 29]), h),
@@ -85,9 +85,9 @@ export const videoButton = (words: string, [x, y, w = 260, h = 98]: At, size = 3
 /** The main button of a screen, in a cream ring that is 14 px wider than the given area. */
 export const mainButton = (words: string, [x, y, w = 400, h = 128]: At, size = Math.round(h * 0.56)) =>
   part(
-    once(`MainButton${w}x${h}_${size}`, (name) =>
+    cachedComponent(`MainButton${w}x${h}_${size}`, (name) =>
       button(name, [w, h], {
-        m_button: press(),
+        m_button: buttonStates(),
         m_bg: mainFace([0, 0, w, h]),
         m_title: title("", [24, 0, w - 48, h - 16], size).on("m_button", { down: { y: 10 } }),
       }),
@@ -104,12 +104,12 @@ export const mainFace = ([x, y, w, h]: Area) =>
 /** A tool button: a small picture above its name, on paper. */
 export const toolButton = (thing: PictureName, words: string, [x, y, w = 92, h = 92]: At) =>
   part(
-    once(`ToolButton${w}x${h}`, (name) =>
+    cachedComponent(`ToolButton${w}x${h}`, (name) =>
       button(name, [w, h], {
-        m_button: press(),
+        m_button: buttonStates(),
         m_bg: buttonFace("paper", [0, 0, w, h]),
         m_icon: onFace(loader([w / 2 - 23, 9, 46, 44]), h),
-        m_title: onFace(heading("", [8, h - 39, w - 16, 28], 25), h, { colour: FADED }),
+        m_title: onFace(heading("", [8, h - 39, w - 16, 28], 25), h, { colour: DISABLED_COLOUR }),
       }),
     ),
     [x, y],
@@ -123,9 +123,9 @@ const signButton = (colour: ButtonColour, sign: PictureName, face: number, look:
   const [w, h] = pictures[sign].size;
   return ([x, y]: Point) =>
     part(
-      once(`${sign}Button${face}${look.scaleX ?? ""}`, (name) =>
+      cachedComponent(`${sign}Button${face}${look.scaleX ?? ""}`, (name) =>
         button(name, [size, size], {
-          m_button: press(),
+          m_button: buttonStates(),
           m_bg: buttonFace(colour, [edge, edge, face, face]),
           m_icon: onFace(picture(sign, [(size - w) / 2, (size - h) / 2 - 4], look), face),
         }),
@@ -143,15 +143,15 @@ export const backButton = signButton("orange", "arrow", 72, { scaleX: -0.78, sca
 export const settingsButton = signButton("paper", "gear", 72);
 
 /** Arrow that turns pages. `way`: 1 to the right, -1 to the left. */
-export const pageButton = ([x, y]: Point, way: 1 | -1) =>
+export const pageButton = ([x, y]: Point, direction: 1 | -1) =>
   part(
-    once(`PageButton${way}`, (name) =>
+    cachedComponent(`PageButton${direction}`, (name) =>
       button(
         name,
         [88, 88],
         {
-          m_button: press(),
-          m_bg: picture("page", [6, 5], { scaleX: way }).on("m_button", {
+          m_button: buttonStates(),
+          m_bg: picture("page", [6, 5], { scaleX: direction }).on("m_button", {
             down: { url: "pageDown" },
             grey: { grey: true, alpha: 0.6 },
           }),
@@ -164,9 +164,9 @@ export const pageButton = ([x, y]: Point, way: 1 | -1) =>
 /** A large round button, pressed with the thumb. */
 export const roundButton = (words: string, [x, y]: Point, size = 72) =>
   part(
-    once(`RoundButton${size}`, (name) =>
+    cachedComponent(`RoundButton${size}`, (name) =>
       button(name, [224, 232], {
-        m_button: press(),
+        m_button: buttonStates(),
         m_bg: picture("round", [0, 0]).on("m_button", { down: { url: "roundDown" }, grey: { grey: true } }),
         m_title: title("", [30, 0, 164, 210], size).on("m_button", { down: { y: 9 } }),
       }),
@@ -181,14 +181,14 @@ export const roundButton = (words: string, [x, y]: Point, size = 72) =>
  */
 export const tab = (words: string, [x, y, w = 180, h = 80]: At, page: "noChoose" | "choose" = "noChoose") =>
   part(
-    once(`Tab${w}x${h}`, (name) =>
+    cachedComponent(`Tab${w}x${h}`, (name) =>
       button(name, [w, h], {
         m_c1: pages("noChoose", "choose"),
         m_bg: picture("tab", [0, 8, w, h - 6]).on("m_c1", {
           choose: { url: "openTab", y: 0, height: h + 13 },
         }),
         m_title: title("", [14, 12, w - 28, h - 12], 34).on("m_c1", {
-          choose: { y: 6, colour: ink.title, edge: [0, ""] },
+          choose: { y: 6, colour: textColours.title, edge: [0, ""] },
         }),
       }),
     ),

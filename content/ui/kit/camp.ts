@@ -3,16 +3,16 @@
  * hourglass.
  */
 import { type At, button, component, part, picture, text } from "../author";
-import { buttonFace, onFace, press } from "./buttons";
-import { once } from "./once";
+import { buttonFace, buttonStates, onFace } from "./buttons";
+import { cachedComponent } from "./componentCache";
 import type { Point } from "./places";
-import { ink, plain, white } from "./words";
+import { plain, textColours, white } from "./words";
 
 const onTag = (size: number) => plain(size, "#4a2508");
 /** Wooden name sign with a yellow tag for the level. Code sets both: `m_name`, `m_level`. */
 export const levelSign = (name: string, level: string, [x, y, w = 300]: At, size = 42) =>
   part(
-    once(`LevelSign${w}${name}`, (source) =>
+    cachedComponent(`LevelSign${w}${name}`, (source) =>
       component(source, [w, 72], {
         m_bg: picture("headSign", [0, 0, w, 78]),
         m_tag: picture("levelTag", [w - 104, 0, 104, 70]),
@@ -25,7 +25,7 @@ export const levelSign = (name: string, level: string, [x, y, w = 300]: At, size
 /** Name sign of a store; its tag also says that the number is the current level. */
 export const storeSign = (name: string, [x, y, w = 306]: At) =>
   part(
-    once(`StoreSign${name}`, (source) =>
+    cachedComponent(`StoreSign${name}`, (source) =>
       component(source, [w, 72], {
         m_bg: picture("headSign", [0, 0, w, 78]),
         m_tag: picture("levelTag", [w - 124, 0, 124, 70]),
@@ -40,13 +40,16 @@ export const storeSign = (name: string, [x, y, w = 306]: At) =>
 /** Button that skips a waiting time for diamonds. Code sets the price: `m_price`. */
 export const finishButton = (words: string, [x, y, w = 188, h = 112]: At) =>
   part(
-    once(`FinishButton${w}x${h}${words}`, (name) =>
+    cachedComponent(`FinishButton${w}x${h}${words}`, (name) =>
       button(name, [w, h], {
-        m_button: press(),
+        m_button: buttonStates(),
         m_bg: buttonFace("paper", [0, 0, w, h]),
-        m_words: onFace(text(words, [10, 10, w - 20, 42], plain(34, ink.title)), h),
+        m_words: onFace(text(words, [10, 10, w - 20, 42], plain(34, textColours.title)), h),
         m_gem: onFace(picture("diamond", [16, 52, 40, 40]), h),
-        m_price: onFace(text("", [58, 52, w - 72, 40], { ...plain(30, ink.title), align: "left" }), h),
+        m_price: onFace(
+          text("", [58, 52, w - 72, 40], { ...plain(30, textColours.title), align: "left" }),
+          h,
+        ),
       }),
     ),
     [x, y],

@@ -6,10 +6,10 @@ import type { Look } from "../../../src/toolkit/format";
 import { CELL, type MaterialName } from "../../art/grid";
 import { component, type Members, pages, part, picture } from "../author";
 import { STITCHES } from "../drawings/grids";
-import { once } from "./once";
+import { cachedComponent } from "./componentCache";
 import type { Area, Point } from "./places";
 
-const FRAME = 18;
+const FRAME_WIDTH = 18;
 
 /**
  * Frame of a grid. The material tells whose it is: red canvas for what is carried, wood for a store or a stall, steel
@@ -17,19 +17,19 @@ const FRAME = 18;
  */
 export const gridFrame = (material: MaterialName, columns: number, rows: number, [x, y]: Point) =>
   part(
-    once(`${material}Frame${columns}x${rows}`, (name) => {
-      const [w, h] = [columns * CELL + 2 * FRAME, rows * CELL + 2 * FRAME];
+    cachedComponent(`${material}Frame${columns}x${rows}`, (name) => {
+      const [w, h] = [columns * CELL + 2 * FRAME_WIDTH, rows * CELL + 2 * FRAME_WIDTH];
       const members: Members = { m_frame: picture(`${material}Frame`, [-3, -3, w + 6, h + 14]) };
       if (material === "canvas") Object.assign(members, seam(w, h));
       return component(name, [w, h], members);
     }),
-    [x - FRAME, y - FRAME],
+    [x - FRAME_WIDTH, y - FRAME_WIDTH],
   );
 
 /** A piece of canvas with stitches along its sides, as background for pockets. */
 export const canvas = ([x, y, w, h]: Area) =>
   part(
-    once(`Canvas${w}x${h}`, (name) =>
+    cachedComponent(`Canvas${w}x${h}`, (name) =>
       component(name, [w, h], { m_bg: picture("canvas", [-3, -3, w + 6, h + 14]), ...seam(w, h) }),
     ),
     [x, y],
@@ -38,15 +38,18 @@ export const canvas = ([x, y, w, h]: Area) =>
 /** A frame with its empty cells. */
 export const grid = (material: MaterialName, columns: number, rows: number, [x, y]: Point) =>
   part(
-    once(`${material}Grid${columns}x${rows}`, (name) => {
-      const members: Members = { m_frame: gridFrame(material, columns, rows, [FRAME, FRAME]) };
+    cachedComponent(`${material}Grid${columns}x${rows}`, (name) => {
+      const members: Members = { m_frame: gridFrame(material, columns, rows, [FRAME_WIDTH, FRAME_WIDTH]) };
       for (let i = 0; i < columns * rows; i++) {
         const [column, row] = [i % columns, Math.floor(i / columns)];
-        members[`m_cell${i}`] = picture(`${material}Well`, [FRAME + column * CELL, FRAME + row * CELL]);
+        members[`m_cell${i}`] = picture(`${material}Well`, [
+          FRAME_WIDTH + column * CELL,
+          FRAME_WIDTH + row * CELL,
+        ]);
       }
-      return component(name, [columns * CELL + 2 * FRAME, rows * CELL + 2 * FRAME], members);
+      return component(name, [columns * CELL + 2 * FRAME_WIDTH, rows * CELL + 2 * FRAME_WIDTH], members);
     }),
-    [x - FRAME, y - FRAME],
+    [x - FRAME_WIDTH, y - FRAME_WIDTH],
   );
 
 /** Stitches along the four sides of a canvas frame; the stitches at the corners are part of the frame's picture. */
@@ -73,12 +76,12 @@ function seam(w: number, h: number) {
 export const closedCell = (material: MaterialName, [x, y]: Point) => picture(`${material}Closed`, [x, y]);
 
 export type Quality = "0" | "1" | "2" | "3" | "4" | "5";
-const all: Quality[] = ["0", "1", "2", "3", "4", "5"];
+const qualityPages: Quality[] = ["0", "1", "2", "3", "4", "5"];
 /** Pages for a controller that holds an item's quality. */
 export const qualities = () => pages("0", "1", "2", "3", "4", "5");
 /** Pictures for the pages of `qualities()`: `tile(…).on("m_Quality", byQuality("tile"))`. */
 export const byQuality = (picture: "tile" | "foot"): Record<string, Look> =>
-  Object.fromEntries(all.map((quality) => [quality, { url: `${picture}${quality}` }]));
+  Object.fromEntries(qualityPages.map((quality) => [quality, { url: `${picture}${quality}` }]));
 
 /** Background of an item that takes columns x rows cells. */
 export const tile = ([x, y]: Point, columns = 1, rows = 1, quality: Quality = "0") =>

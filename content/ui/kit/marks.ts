@@ -1,6 +1,6 @@
 /** Shared UI parts: marks on buttons and pictures, switches, and small animations. */
-import { always, button, component, pages, part, picture, track } from "../author";
-import { once } from "./once";
+import { button, component, loop, pages, part, picture, track } from "../author";
+import { cachedComponent } from "./componentCache";
 import type { Point } from "./places";
 
 /** Red dot for something new. [x, y] is its middle, 12 px inside the upper right corner of a button. */
@@ -9,7 +9,7 @@ export const redDot = ([x, y]: Point) => picture("redDot", [x - 18, y - 18]);
 /** Check box; its touch area is 88 px wide. Page "yes" is ticked. */
 export const checkBox = ([x, y]: Point, page: "no" | "yes" = "no") =>
   part(
-    once("CheckBox", (name) =>
+    cachedComponent("CheckBox", (name) =>
       button(name, [88, 88], {
         m_on: pages("no", "yes"),
         m_box: picture("empty", [20, 20, 48, 48]).on("m_on", { yes: { url: "done" } }),
@@ -21,7 +21,7 @@ export const checkBox = ([x, y]: Point, page: "no" | "yes" = "no") =>
 /** On/off switch for a setting. */
 export const toggle = ([x, y]: Point, page: "off" | "on" = "off") =>
   part(
-    once("Toggle", (name) =>
+    cachedComponent("Toggle", (name) =>
       button(name, [104, 88], {
         m_on: pages("off", "on"),
         m_box: picture("switchOff", [0, 12]).on("m_on", { on: { url: "switchOn" } }),
@@ -34,7 +34,7 @@ export const toggle = ([x, y]: Point, page: "off" | "on" = "off") =>
 /** Slowly turning rays around [x, y], `reach` px long. */
 export const rays = ([x, y]: Point, reach = 700, colour = "#ffd76a") =>
   part(
-    once(`Rays${reach}${colour.slice(1)}`, (name) => {
+    cachedComponent(`Rays${reach}${colour.slice(1)}`, (name) => {
       const quarter = (scaleX: number, scaleY: number) =>
         picture("rays", [reach, reach, reach, reach], { pivot: [0, 0], scaleX, scaleY, colour, alpha: 0.2 });
       return component(name, [2 * reach, 2 * reach], {
@@ -42,7 +42,7 @@ export const rays = ([x, y]: Point, reach = 700, colour = "#ffd76a") =>
         m_n1: quarter(-1, 1),
         m_n2: quarter(-1, -1),
         m_n3: quarter(1, -1),
-        m_turn: always(track("", "turn", [0, 0, "straight"], [40, 360])),
+        m_turn: loop(track("", "turn", [0, 0, "straight"], [40, 360])),
       });
     }),
     [x - reach, y - reach],
@@ -52,11 +52,11 @@ export const rays = ([x, y]: Point, reach = 700, colour = "#ffd76a") =>
 /** Animated hand that taps at [x, y], from the lower right unless `turn` says otherwise. */
 export const finger = ([x, y]: Point, turn = -30) =>
   part(
-    once("Finger", (name) =>
+    cachedComponent("Finger", (name) =>
       component(name, [120, 220], {
         m_tap: picture("tap", [6, 0]),
         m_hand: picture("finger", [4, 36]),
-        m_tapping: always(
+        m_tapping: loop(
           track("m_hand", "y", [0, 14, "out"], [0.25, 0, "in"], [0.5, 14], [0.9, 14]),
           track("m_tap", "alpha", [0, 0, "jump"], [0.25, 1, "out"], [0.5, 0], [0.9, 0]),
         ),
@@ -69,10 +69,10 @@ export const finger = ([x, y]: Point, turn = -30) =>
 /** Waiting animation: a coconut that rolls to and fro. */
 export const rollingCoconut = ([x, y]: Point) =>
   part(
-    once("RollingCoconut", (name) =>
+    cachedComponent("RollingCoconut", (name) =>
       component(name, [84, 84], {
         m_coconut: picture("coconut", [0, 0]),
-        m_rolling: always(
+        m_rolling: loop(
           track("m_coconut", "turn", [0, -34, "both"], [0.7, 34, "both"], [1.4, -34]),
           track("m_coconut", "x", [0, -22, "both"], [0.7, 22, "both"], [1.4, -22]),
         ),

@@ -7,35 +7,35 @@ import { INK } from "../../art/shapes";
 import { type At, box, label, part, picture, text } from "../author";
 import { PANEL_SHADOW } from "../drawings/surfaces";
 import type { PictureName } from "../pictures";
-import { once } from "./once";
+import { cachedComponent } from "./componentCache";
 import type { Area } from "./places";
 import { plain, white } from "./words";
 
-const over =
+const stretchedPicture =
   (name: PictureName, shadow = 0) =>
   ([x, y, w, h]: Area, look: Look = {}) =>
     picture(name, [x, y, w, h + shadow], look);
 
 /** Paper in a wooden frame: background of a screen or a dialog. */
-export const panel = over("panel", PANEL_SHADOW);
+export const panel = stretchedPicture("panel", PANEL_SHADOW);
 /** Smaller panel, for small things. */
-export const card = over("card", PANEL_SHADOW);
+export const card = stretchedPicture("card", PANEL_SHADOW);
 /** Wooden frame without a background, laid over a picture whose edge is 5 px inside the frame's. */
-export const frame = over("frame");
-export const sheet = over("sheet", 8);
+export const frame = stretchedPicture("frame");
+export const sheet = stretchedPicture("sheet", 8);
 /** White paper with a dark edge; with a `tip` it is a speech bubble. */
-export const plate = over("plate", 6);
+export const plate = stretchedPicture("plate", 6);
 /** Tip of a speech bubble whose lower edge is at y; turn it by 180 degrees for an upper edge. */
 export const tip = (x: number, y: number, look: Look = {}) => picture("tip", [x - 22, y - 5], look);
 /** A darker area on paper. */
-export const field = over("field");
-export const badField = over("badField");
+export const field = stretchedPicture("field");
+export const badField = stretchedPicture("badField");
 /** Background of one row of a list. */
-export const row = over("row");
+export const row = stretchedPicture("row");
 /** Dark capsule behind white numbers. */
-export const pill = over("pill");
+export const pill = stretchedPicture("pill");
 /** Dotted line across a panel, 6 px high. */
-export const dots = over("dots");
+export const dots = stretchedPicture("dots");
 
 /** Flat dark capsule behind a text on a button. */
 export const strip = (at: Area) => box(INK, at, { round: at[3] / 2 });
@@ -68,12 +68,12 @@ const signs = {
 } satisfies Record<string, Sign>;
 
 /** Code changes the text with `title`. */
-const signed =
+const signOf =
   (kind: keyof typeof signs) =>
   (words: string, [x, y, w = 200, h = signs[kind].height]: At) => {
     const { ground, letters, side, lift } = signs[kind];
     return part(
-      once(`${kind}${w}x${h}`, (name) =>
+      cachedComponent(`${kind}${w}x${h}`, (name) =>
         label(name, [w, h], {
           m_bg: picture(ground, [0, 0, w, h]),
           m_title: text("", [side, -lift, w - 2 * side, h], letters),
@@ -83,12 +83,12 @@ const signed =
       { text: words },
     );
   };
-export const titleRibbon = signed("titleRibbon");
-export const ribbon = signed("ribbon");
-export const board = signed("board");
-export const sign = signed("sign");
-export const paperLabel = signed("label");
-export const steelLabel = signed("steelLabel");
+export const titleRibbon = signOf("titleRibbon");
+export const ribbon = signOf("ribbon");
+export const board = signOf("board");
+export const sign = signOf("sign");
+export const paperLabel = signOf("label");
+export const steelLabel = signOf("steelLabel");
 
 /** Two ropes at these x; they begin `above` px above the component. */
 export const ropesDown = ([left, right]: [left: number, right: number], above = 80) => ({
@@ -101,7 +101,7 @@ export const ropesDown = ([left, right]: [left: number, right: number], above = 
 export const hangingSign = (words: string, [x, y, w = 296]: At, below = "") => {
   const height = below ? 104 : 84;
   return part(
-    once(`HangingSign${w}${below && "Two"}`, (name) =>
+    cachedComponent(`HangingSign${w}${below && "Two"}`, (name) =>
       label(name, [w, height], {
         ...ropesDown([w * 0.2, w * 0.8 - 12]),
         m_bg: picture("sign", [0, 0, w, height]),
@@ -117,7 +117,7 @@ export const hangingSign = (words: string, [x, y, w = 296]: At, below = "") => {
 /** Small ribbon in any colour, such as that of a quality. */
 export const tagRibbon = (words: string, colour: string, [x, y, w = 128]: At) =>
   part(
-    once(`TagRibbon${w}${colour.slice(1)}`, (name) =>
+    cachedComponent(`TagRibbon${w}${colour.slice(1)}`, (name) =>
       label(name, [w, 54], {
         m_bg: picture("whiteRibbon", [0, 0, w, 54], { colour }),
         m_title: text("", [20, -1, w - 40, 54], white(28)),

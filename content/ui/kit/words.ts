@@ -1,4 +1,4 @@
-/** Shared UI parts: text styles. Every text is centred vertically in the height that it is given, but for `running`. */
+/** Shared UI parts: text styles. Every text is centred vertically in the height that it is given, but for `bodyText`. */
 import type { Look } from "../../../src/toolkit/format";
 import { INK } from "../../art/shapes";
 import { type At, rich, text } from "../author";
@@ -23,7 +23,7 @@ export const plain = (size: number, colour = "#5a3417"): Look => ({
   lines: "shrink",
 });
 /** Letters for whole sentences. */
-export const running = (size = 28, colour = "#4a2f1c"): Look => ({
+export const bodyText = (size = 28, colour = "#4a2f1c"): Look => ({
   font: "Text",
   letters: size,
   colour,
@@ -31,7 +31,7 @@ export const running = (size = 28, colour = "#4a2f1c"): Look => ({
 });
 
 /** Colours of texts on paper. */
-export const ink = {
+export const textColours = {
   title: "#7a3312",
   name: "#ab2f17",
   refusal: "#84210f",
@@ -42,8 +42,8 @@ export const ink = {
 export const title = (words: string, at: At, size = 44, look: Look = {}) =>
   text(words, at, { ...white(size), ...look });
 export const heading = (words: string, at: At, size = 44, look: Look = {}) =>
-  text(words, at, { ...plain(size, ink.title), ...look });
-export const lines = (words: string, at: At, look: Look = {}) => text(words, at, { ...running(), ...look });
+  text(words, at, { ...plain(size, textColours.title), ...look });
+export const lines = (words: string, at: At, look: Look = {}) => text(words, at, { ...bodyText(), ...look });
 /** Sentences with colours and small pictures in them. */
 export const richLines = (words: string, at: At, look: Look = {}) =>
-  rich(words, at, { ...running(), ...look });
+  rich(words, at, { ...bodyText(), ...look });

@@ -1,6 +1,6 @@
 /** Weighted random choice: an item's chance is proportional to its weight. */
 
-/** Random number generator: gives the next number in [0, 1). */
+/** Random number generator: returns the next number in [0, 1). */
 export type RandomSource = () => number;
 
 /** Draws an item; null when no item has any weight. */

@@ -34,7 +34,7 @@ export class ResModule extends ModuleBase {
   /** Does nothing: our loader never gets stuck. */
   ResetLoader() {}
 
-  // The following functions give a loaded resource, or null when it isn't loaded.
+  // The following functions return a loaded resource, or null when it isn't loaded.
   GetTex2d(url: string) {
     return engine.loader.texture(url);
   }

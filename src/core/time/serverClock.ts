@@ -18,7 +18,7 @@ export function requestServerTime(onTime: (ms: number) => void) {
       ModuleCenter.LogModule.Warn(data, "SyncServerTimeFail_2", true);
       return;
     }
-    const text = decipher(data);
+    const text = decryptReply(data);
     const ms = Date.parse(text.slice(0, -RANDOM_SUFFIX_LENGTH));
     if (ms) onTime(ms);
     else {
@@ -34,7 +34,7 @@ export function requestServerTime(onTime: (ms: number) => void) {
 }
 
 /** Decrypts a reply; "" when it can't be decrypted with our key. */
-function decipher(data: string) {
+function decryptReply(data: string) {
   try {
     return CryptoUtil.RSA_Decrypt(data, MathTools.Utf8ArrayToStr(fromBase64(settings.keys.clock)));
   } catch (error) {

@@ -82,7 +82,7 @@ export class SaveStore {
   }
 
   /** Loads the save that another window has written. */
-  protected takeOver(_news: readonly SavedDocument[]) {
+  protected takeOver(_changedDocuments: readonly SavedDocument[]) {
     this.sharedStore.acceptChanges();
     this.tryLoad(this.sharedStore.get(SaveStore.localStorageName), "读取另一个窗口的存档失败");
   }

@@ -10,7 +10,7 @@ export interface Device {
   now(): number;
   /** Reads a whole file. Rejects with a sentence that names the url when that fails. */
   readFile(url: string): Promise<Uint8Array>;
-  /** Where the game is installed as a package: downloads files that are newer on the server, for use from the next start on. */
+  /** Only where the game is installed as a package: downloads files that are newer on the server, for the next start. */
   downloadUpdates?(server: string): Promise<void>;
   /** Decodes a PNG, JPEG or WebP file. Rejects like `readFile` when it is broken. */
   decodePicture(url: string, bytes: Uint8Array): Promise<DecodedPicture>;
@@ -96,7 +96,7 @@ export interface Area {
   width: number;
   height: number;
 }
-/** Callbacks for the screen's events, all optional. Places are in window pixels; `id` is 0 for the mouse. */
+/** Callbacks for the screen's events, all optional. Positions are in window pixels; `id` is 0 for the mouse. */
 export interface ScreenListener {
   press?(id: number, x: number, y: number, button: "primary" | "secondary"): void;
   move?(id: number, x: number, y: number): void;
@@ -113,13 +113,13 @@ export interface ScreenListener {
 /** Content and look of a native text field, and its callbacks. */
 export interface TextFieldRequest {
   text: string;
-  /** Gives its place and font size in window pixels. Called again when the window is resized, as by a phone's keyboard. */
+  /** Returns its position and font size in window pixels. Called again when the window is resized, as by a phone's keyboard. */
   layout(): { area: Area; fontSize: number };
   /** Distance between lines, as a multiple of the font size. */
   lineHeight: number;
   font: string;
   colour: string;
-  /** Number of letters that can be written at most. */
+  /** Maximum length of the text, in characters. */
   maxLength: number;
   lines: "one" | "many";
   /** Called with the whole text after each change. */

@@ -41,7 +41,7 @@ export class MiniGameDownloads {
     return this.store(path, storedName, stored);
   }
 
-  /** Downloads a file; gives the path where it lies until the game ends. */
+  /** Downloads a file; returns the path where it lies until the game ends. */
   download(url: string): Promise<string> {
     return download(url, () => this.downloadOnce(url));
   }
@@ -55,7 +55,7 @@ export class MiniGameDownloads {
     );
   }
 
-  /** Stores a downloaded file, and gives its path. If there is no room for it, that is the temporary one. */
+  /** Stores a downloaded file, and returns its path. If there is no room for it, that is the temporary one. */
   private store(tempFilePath: string, name: string, { folder, names }: StoredFiles) {
     const filePath = `${folder}/${name}`;
     return new Promise<string>((resolve) =>

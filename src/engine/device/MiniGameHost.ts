@@ -7,7 +7,7 @@ export interface MiniGameHost {
   /** Returns the family name in the font file, or null if the host can't use it. */
   loadFont?(path: string): string | null;
   getSystemInfoSync(): { windowWidth: number; windowHeight: number; pixelRatio: number };
-  /** Place of the host's own menu button, which lies over every game. */
+  /** Position of the host's own menu button, which lies over every game. */
   getMenuButtonBoundingClientRect?(): { bottom: number } | undefined;
   onWindowResize?(listen: () => void): void;
   onShow(listen: () => void): void;

@@ -14,7 +14,7 @@ export class MiniGameSpeaker implements Speaker {
   private count = 0;
   private isHidden = false;
 
-  /** `findPath` gives the path under which the host finds a file. */
+  /** `findPath` returns the path under which the host finds a file. */
   constructor(
     private readonly host: MiniGameHost,
     private readonly findPath: (url: string) => Promise<string>,

@@ -44,7 +44,7 @@ export interface FileAccess {
   /** Reads any file by its path on the host. */
   readAt(filePath: string): Promise<Uint8Array>;
   write(filePath: string, bytes: Uint8Array): Promise<void>;
-  /** Downloads a file; gives the path where it lies until the game ends. */
+  /** Downloads a file; returns the path where it lies until the game ends. */
   download(url: string): Promise<string>;
 }
 

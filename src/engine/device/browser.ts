@@ -36,7 +36,7 @@ const readFile = async (url: string) => {
     : download(url, () => fetchFile(url));
 };
 
-/** Gives the file, or the HTTP status if the server has replied with an error. */
+/** Returns the file, or the HTTP status if the server has replied with an error. */
 async function fetchFile(url: string): Promise<Uint8Array | number> {
   const abortController = new AbortController();
   let timer = 0;

@@ -24,7 +24,7 @@ const DOUBLE_CLICK_MS = 300;
 const DOUBLE_TAP_RADIUS = 48;
 
 export class Touch {
-  /** Place of the last touch on the stage. */
+  /** Position of the last touch on the stage. */
   x = 0;
   y = 0;
   /** By touch id: the node that the touch is over, and the nodes above it. Each has got an "over", and will get an "out". */
@@ -33,7 +33,7 @@ export class Touch {
   private lastClickTime = Number.NEGATIVE_INFINITY;
   /** Time of the last press or release, by the clock's `real`. */
   lastTouchTime = Number.NEGATIVE_INFINITY;
-  /** The last tap that could be the first of a double tap: its place, and the nodes that it hit. */
+  /** The last tap that could be the first of a double tap: its position, and the nodes that it hit. */
   private firstTap: { x: number; y: number; chain: Node[] } | null = null;
 
   constructor(
@@ -94,7 +94,7 @@ export class Touch {
   }
 
   /**
-   * Gives the node that a press is meant for. The second tap of a double tap only hits nodes that the first one has hit, not
+   * Returns the node that a press is meant for. The second tap of a double tap only hits nodes that the first one has hit, not
    * one that has just appeared there: the player can't have seen it yet.
    */
   private resolveTarget(target: Node | null) {

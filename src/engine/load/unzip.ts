@@ -13,7 +13,7 @@ interface Entry {
   size: number;
 }
 
-/** Gives the content of each file by its name. Throws when the zip is truncated or broken. */
+/** Returns the content of each file by its name. Throws when the zip is truncated or broken. */
 export const unzip = (zip: Uint8Array) =>
   Object.fromEntries(entriesOf(zip).map((entry) => [entry.name, withCheckedSize(entry, inflated(entry))]));
 

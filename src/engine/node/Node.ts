@@ -15,7 +15,7 @@ export interface TouchEvent {
   type: TouchEventType;
   /** 0 for the mouse; fingers have their own numbers. */
   touchId: number;
-  /** Place on the stage. */
+  /** Position on the stage. */
   x: number;
   y: number;
   /** The node that was hit. */

@@ -16,7 +16,7 @@ const PIXELS_PER_UPLOAD = 150_000;
  * pictures are uploaded whole.
  */
 const SLOW_ROW_MS_PER_MEGAPIXEL = 1.5;
-/** Least pixels of a picture for that measurement: these browsers' clocks only count whole ms, too coarse for smaller ones. */
+/** Minimum pixels of a picture for that measurement: these browsers' clocks only count whole ms, too coarse for smaller ones. */
 const MIN_MEASURED_PIXELS = 1_000_000;
 /** Rows that are measured, of which the fastest counts: a busy phone may delay one of them. */
 const MEASURED_ROWS = 3;
@@ -68,7 +68,7 @@ const isBitmap = (picture: DecodedPicture): picture is ImageBitmap => "close" in
 
 /**
  * PixiJS extension that uploads such pictures. `onMissing` is called when a picture that is to be drawn has neither been
- * uploaded nor decoded; `now` gives the time in ms.
+ * uploaded nor decoded; `now` returns the time in ms.
  */
 export function pictureUploader(onMissing: () => void, now = () => performance.now()) {
   let measuredRows = 0;

@@ -41,7 +41,7 @@ export class TextureUploader {
   /** Start of the previous frame, in ms. */
   private lastFrameStart = this.now();
 
-  /** `uploadPart` uploads the next part of a picture; `now` gives the time in ms. */
+  /** `uploadPart` uploads the next part of a picture; `now` returns the time in ms. */
   constructor(
     private readonly uploadPart: (picture: PictureSource) => void,
     private readonly now = () => performance.now(),

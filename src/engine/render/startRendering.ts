@@ -26,7 +26,7 @@ import { TextureUploader } from "./TextureUploader";
 const BACKGROUND_COLOUR = "#3a2416";
 /** Canvas pixels per design pixel. More can hardly be seen, but would slow phones down. */
 const MAX_SHARPNESS = 2;
-/** Least ms between two frames while 30 a second are enough; a little less than a 30th, as displays aren't exact. */
+/** Minimum ms between two frames while 30 a second are enough; a little less than a 30th, as displays aren't exact. */
 const CALM_FRAME_MS = 1000 / 30 - 5;
 /** ms after which PixiJS frees the textures and buffers of texts and shapes that are no longer drawn. */
 const UNUSED_TIMEOUT_MS = 30_000;

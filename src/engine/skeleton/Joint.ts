@@ -10,7 +10,7 @@ export class Joint {
   y = 0;
   angle = 0;
 
-  /** Place relative to the skeleton's 0, 0; y points down. */
+  /** Position relative to the skeleton's 0, 0; y points down. */
   worldX = 0;
   worldY = 0;
   /** Degrees clockwise from the angle in which the joint was drawn. */

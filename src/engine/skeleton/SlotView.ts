@@ -7,7 +7,7 @@ import type { Piece, SlotPlan } from "./SkeletonTemplate";
 export interface SlotView {
   readonly node: Sprite | Mesh;
   show(piece: Piece | null): void;
-  /** Updates the picture's place after the joints have moved. `mirrored`: the whole skeleton is drawn mirrored. */
+  /** Updates the picture's position after the joints have moved. `mirrored`: the whole skeleton is drawn mirrored. */
   follow(mirrored: boolean): void;
 }
 

@@ -78,7 +78,7 @@ export class SoundManager {
   readonly effects: Channel;
   readonly music: Music;
 
-  /** `resolveUrl` gives the address from which the speaker can load a url of the game. */
+  /** `resolveUrl` returns the address from which the speaker can load a url of the game. */
   constructor(speaker: Speaker, resolveUrl: ResolveUrl) {
     this.effects = new Channel(speaker, resolveUrl);
     this.music = new Music(speaker, resolveUrl);

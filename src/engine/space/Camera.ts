@@ -82,7 +82,7 @@ export class Camera extends Node3D {
     ];
   }
 
-  /** Writes the point's place on the stage into x and y of `out`; its z is below 1 for points nearer than `far`. */
+  /** Writes the point's position on the stage into x and y of `out`; its z is below 1 for points nearer than `far`. */
   project(place: Vector3, out: Vector3, matrix = this.viewProjection): Vector3 {
     const { x, y, z } = place;
     const [a, b, c, w] = [0, 1, 2, 3].map(

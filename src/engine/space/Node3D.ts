@@ -101,7 +101,7 @@ export class Node3D {
   /** Sets the local transform so that the world transform is the given one. */
   private setWorldTransform(position: Vector3, euler: Vector3, scale: Vector3) {
     const inner = this.parent ? invert(this.parent.worldMatrix) : identity();
-    if (!inner) return; // below a parent of size 0 every place is the same
+    if (!inner) return; // below a parent of size 0 every position is the same
     decompose(
       multiply(inner, compose(position, euler, scale)),
       this.localPosition,

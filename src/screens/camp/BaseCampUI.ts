@@ -90,7 +90,7 @@ export class BaseCampUI extends Screen<BaseCampUIComponent> {
     this.Hide();
   }
 
-  /** Finishes all work whose time is over. Gives the types of the facilities that have reached a new level. */
+  /** Finishes all work whose time is over. Returns the types of the facilities that have reached a new level. */
   private finishDue() {
     camp.finishDue([...camp.makings, ...camp.errands]);
     return camp.finishDue(camp.facilities).map(({ type }) => type);

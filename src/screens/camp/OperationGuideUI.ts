@@ -39,7 +39,7 @@ const contents: Record<string, GuideContent | undefined> = { BlackMarketUI: shop
 
 const pictureOf = (pictures: string, page: number) => ResPath.GetCommon(`${pictures}${page}`, "jpg");
 
-const LETTERS_PER_LINE = 16;
+const CHARACTERS_PER_LINE = 16;
 /** Time on one page after which a finger shows how to turn it. */
 const HINT_DELAY_MS = 5000;
 
@@ -86,7 +86,7 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
     for (const [i, text] of this.texts.entries()) {
       const page = this.pageAt(view, i + 1);
       page.visible = true;
-      page.m_GuideInfo.m_text.text = GameHelper.InTwoLines(text, LETTERS_PER_LINE);
+      page.m_GuideInfo.m_text.text = GameHelper.InTwoLines(text, CHARACTERS_PER_LINE);
       if (!content) continue;
       page.m_GuideInfo.m_tittleText.text = content.title;
       page.m_GuideInfo.m_picture.url = pictureOf(content.pictures, i + 1);

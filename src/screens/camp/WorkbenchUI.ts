@@ -41,7 +41,7 @@ const REFRESH_INTERVAL_MS = 200;
 /** The note below the list has room beneath at most this many formulas. */
 const MAX_FORMULAS_WITH_NOTE = 2;
 /** Begins the keys of statistics that say that the player was told of a new formula; its id follows. */
-const TOLD_FORMULA_KEY = "NewFormula_";
+const ANNOUNCED_FORMULA_KEY = "NewFormula_";
 
 export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
   static override UIName = "WorkbenchUI";
@@ -159,10 +159,10 @@ export class WorkbenchUI extends Screen<WorkbenchUIComponent> {
 
   /** Shows a card for each formula that has become available since the last visit. */
   private UnlockNewFormulaTip() {
-    const isNew = (id: string) => !Number(StatGlobalCondition.GetStatGlobal(TOLD_FORMULA_KEY + id));
+    const isNew = (id: string) => !Number(StatGlobalCondition.GetStatGlobal(ANNOUNCED_FORMULA_KEY + id));
     const news = camp.makings.filter(({ row }) => row.ShowConditions !== "" && isNew(row.ID));
     for (const { row } of news) {
-      RunHelper.StatGlobal(`${TOLD_FORMULA_KEY}${row.ID}=1`);
+      RunHelper.StatGlobal(`${ANNOUNCED_FORMULA_KEY}${row.ID}=1`);
       GameUIEvents.GameUIEvents.Trigger(GameUIEvents.GameUIEvents_FormulaUnlock, row.ID);
     }
     GameHelper.GetAwardShow(

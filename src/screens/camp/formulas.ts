@@ -8,7 +8,7 @@ import type { FormulaItemCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { finishPriceText, showItemTile } from "./campDisplay";
 
-const LETTERS_PER_LINE = 11;
+const CHARACTERS_PER_LINE = 11;
 
 export function showFormula(item: FormulaItemCom, making: Making) {
   const { row, costs, isAffordable, isRunning, isDone } = making;
@@ -25,7 +25,7 @@ export function showFormula(item: FormulaItemCom, making: Making) {
   const sentences = (tables().item.GetByKey(id)?.Info ?? "").split("。").filter(Boolean);
   const [joke = ""] = sentences;
   item.m_use.text = sentences.at(-1) ?? "";
-  item.m_info.text = GameHelper.InTwoLines(`做好了。${joke}。`, LETTERS_PER_LINE);
+  item.m_info.text = GameHelper.InTwoLines(`做好了。${joke}。`, CHARACTERS_PER_LINE);
   item.m_wholeTime.text = GameHelper.getTimeStr(row.Time * 60);
   item.m_timeText.text = GameHelper.getTimeStr(making.secondsLeft);
   item.m_FinishonceBtn.m_price.text = finishPriceText(making);

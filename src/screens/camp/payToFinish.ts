@@ -1,4 +1,4 @@
-/** Finishes a running work at once for diamonds. With too few diamonds it offers more, and gives false. */
+/** Finishes running work at once for diamonds. With too few diamonds it offers more, and returns false. */
 import { playSound } from "../../core/audio/playSound";
 import type { TimedWork } from "../../rules/camp/TimedWork";
 import { showNotEnoughDiamonds } from "../../ui/helper/notEnough";

@@ -9,21 +9,21 @@ const FIRE: Figure = { name: "BeachFire", clip: "Dusk", x: 360, y: 898, size: 0.
 const LIGHTS: Figure = { name: "CampLights", clip: "Dusk", x: 0, y: 0 };
 const GOAT: Figure = { name: "Goat", clip: "Idle", x: 388, y: 632, size: 0.56 };
 
-const SITTING = "Idle_Sit";
-const STANDING = "Idle";
+const SITTING_CLIP = "Idle_Sit";
+const STANDING_CLIP = "Idle";
 /**
  * Places for survivors, the best ones first: round the fire, below it, and beside the path. None of them hides a building's
  * sign.
  */
 const places: Omit<Figure, "name">[] = [
-  { x: 250, y: 916, clip: SITTING },
-  { x: 470, y: 916, clip: SITTING, mirrored: true },
-  { x: 312, y: 836, clip: STANDING },
-  { x: 416, y: 838, clip: STANDING, mirrored: true },
-  { x: 318, y: 1036, clip: SITTING },
-  { x: 420, y: 1038, clip: SITTING, mirrored: true },
-  { x: 296, y: 516, clip: STANDING },
-  { x: 436, y: 512, clip: STANDING, mirrored: true },
+  { x: 250, y: 916, clip: SITTING_CLIP },
+  { x: 470, y: 916, clip: SITTING_CLIP, mirrored: true },
+  { x: 312, y: 836, clip: STANDING_CLIP },
+  { x: 416, y: 838, clip: STANDING_CLIP, mirrored: true },
+  { x: 318, y: 1036, clip: SITTING_CLIP },
+  { x: 420, y: 1038, clip: SITTING_CLIP, mirrored: true },
+  { x: 296, y: 516, clip: STANDING_CLIP },
+  { x: 436, y: 512, clip: STANDING_CLIP, mirrored: true },
 ];
 const SURVIVOR_SCALE = 0.68;
 

@@ -16,8 +16,8 @@ interface ShownWork {
 }
 
 const pictureOf = (id: string) => ResPath.GetIcon(tables().item.GetByKey(id)?.Res ?? id);
-const TOOLS = ResPath.GetToolkit_Icon("tools");
-const TURTLE = ResPath.GetToolkit_Icon("turtle");
+const TOOLS_ICON = ResPath.GetToolkit_Icon("tools");
+const TURTLE_ICON = ResPath.GetToolkit_Icon("turtle");
 
 /** Picks the order to show: one that waits to be taken, or else the one that is ready next. */
 function pickOrder(orders: readonly Order[], iconOf: (order: Order) => string): ShownWork | null {
@@ -31,9 +31,9 @@ function workAt(key: string): ShownWork | null {
   const productIcon = ({ product }: Order) => pictureOf(amountOf(product).id);
   if (key === "Workbench") return pickOrder(camp.makings, productIcon);
   if (key === "Entrust")
-    return pickOrder(camp.errands, (errand) => (errand.isDone ? productIcon(errand) : TURTLE));
+    return pickOrder(camp.errands, (errand) => (errand.isDone ? productIcon(errand) : TURTLE_ICON));
   const work = camp.facility(key);
-  return work.isRunning ? { work, icon: TOOLS } : null;
+  return work.isRunning ? { work, icon: TOOLS_ICON } : null;
 }
 
 /** Call it after all work whose time is over has been finished. `key` is that of the building. */

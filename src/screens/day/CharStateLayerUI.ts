@@ -7,8 +7,8 @@ import { Screen } from "../../ui/view/Screen";
 
 /** px in a bubble: height of its picture, height of each state below, and padding at the bottom. */
 const [PICTURE_HEIGHT, STATE_HEIGHT, BOTTOM_PADDING] = [82, 39, 10];
-/** Letters in a line of a speech bubble, and ms for which the bubble stays. */
-const [LETTERS_PER_LINE, SPEECH_MS] = [8, 2200];
+/** Characters in a line of a speech bubble, and ms for which the bubble stays. */
+const [CHARACTERS_PER_LINE, SPEECH_MS] = [8, 2200];
 
 export class CharStateLayerUI extends Screen<CharStateLayerCom> {
   static override UIName = "CharStateLayerUI";
@@ -31,7 +31,7 @@ export class CharStateLayerUI extends Screen<CharStateLayerCom> {
     bubble.dispose();
   }
 
-  /** Shows a speech bubble for a moment, with its tip at a place on the stage. */
+  /** Shows a speech bubble for a moment, with its tip at a position on the stage. */
   Say(words: string, place: { x: number; y: number }) {
     if (!this.view) return;
     const { x, y } = this.view.fromStage(place.x, place.y);
@@ -39,8 +39,8 @@ export class CharStateLayerUI extends Screen<CharStateLayerCom> {
     const speech = DialogueBubbleCom.createInstance();
     this.speech = speech;
     speech.anchor = speech.pivot = [0.5, 1]; // its tip
-    speech.setPlace(x, y);
-    speech.m_words.text = GameHelper.InTwoLines(words, LETTERS_PER_LINE);
+    speech.setPosition(x, y);
+    speech.m_words.text = GameHelper.InTwoLines(words, CHARACTERS_PER_LINE);
     this.view.addChild(speech);
     engine.clock.once(SPEECH_MS, speech, () => speech.dispose());
   }

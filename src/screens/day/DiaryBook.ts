@@ -15,11 +15,11 @@ import { drawEntryLines } from "./diaryLines";
 
 export type DiaryBookType = "Task" | "Diary";
 
-/** px of a page for which rows and letters are counted, and by how much page and letters are larger on the screen. */
+/** px of a page for which rows and characters are counted, and by how much page and text are larger on the screen. */
 const [PAGE_WIDTH, PAGE_HEIGHT, DISPLAY_SCALE] = [516, 697, 1.12];
-/** Least px between the last row and the page number. */
+/** Minimum px between the last row and the page number. */
 const MIN_FOOTER_GAP = 16;
-/** Line heights as multiples of the letters' height: the usual one, and two tighter ones for full pages. */
+/** Line heights as multiples of the font size: the usual one, and two tighter ones for full pages. */
 const [LEADING, TIGHT_LEADING, TIGHTEST_LEADING] = [1.5, 1.36, 1.28];
 /** px between a drawing and the text, and the limits of the drawing's scale. */
 const [DRAWING_PADDING, MIN_DRAWING_SCALE, MAX_DRAWING_SCALE] = [30, 0.5, 1.25];
@@ -59,7 +59,7 @@ export class DiaryBook {
   get PageRows() {
     return Math.floor(PAGE_HEIGHT / this.fontSize - 3);
   }
-  /** Width of a page in half letters. */
+  /** Width of a page in half characters. */
   get PageColumns() {
     return Math.floor((PAGE_WIDTH / this.fontSize - 2) * 2);
   }
@@ -103,7 +103,7 @@ export class DiaryBook {
     engine.loader.load([...pictures].map(([, url]) => ({ url })));
   }
 
-  /** Opens a page. Gives false, and changes nothing, when there is no such page. */
+  /** Opens a page. Returns false, and changes nothing, when there is no such page. */
   ShowPage(page: number) {
     const { view, pages } = this;
     if (!view || page < 1 || page > pages.length) return false;
@@ -185,6 +185,6 @@ function fitDrawing(drawing: Widget, from: number, to: number) {
   const scale = Math.min(MAX_DRAWING_SCALE, (to - from - 2 * DRAWING_PADDING) / drawing.height);
   if (scale < MIN_DRAWING_SCALE) return "none";
   drawing.scaleX = drawing.scaleY = scale;
-  drawing.setPlace(drawing.x, (from + to - drawing.height) / 2);
+  drawing.setPosition(drawing.x, (from + to - drawing.height) / 2);
   return "some";
 }

@@ -141,7 +141,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
     const button = RunHelper.showMiniDiary
       ? UIModule.GetUI("InGameEventsUI").view?.m_bookBtn
       : UIModule.GetUI("DayStatusHud").view?.m_BookBtn;
-    if (button) m_page.setPlace(...placeOverButton(m_page, button));
+    if (button) m_page.setPosition(...placeOverButton(m_page, button));
     m_Show.play();
   }
 

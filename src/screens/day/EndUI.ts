@@ -23,8 +23,8 @@ import { formatStory } from "./formatStory";
 const [FIRST_PAGE_SECONDS, PAGE_SECONDS, TITLE_SECONDS] = [1.5, 0.75, 2.5];
 /** Seconds until the first page is shown. The rules have counted the last coins by then. */
 const FIRST_PAGE_DELAY_SECONDS = 0.5;
-/** Letters in a line of the story, and lines that fit below the title. */
-const [LETTERS_PER_LINE, MAX_LINES] = [19, 3];
+/** Characters in a line of the story, and lines that fit below the title. */
+const [CHARACTERS_PER_LINE, MAX_LINES] = [19, 3];
 /** Endings with a dark picture, which get dark paper, too. */
 const isSad = (ending: string) => ending.endsWith("_NoOneSurvived");
 
@@ -83,7 +83,7 @@ export class EndUI extends Screen<EndCom> {
     const { view } = this;
     const page = this.pageStrList[index];
     if (!view || page === undefined) return;
-    view.m_page.text = formatStory(page, LETTERS_PER_LINE, MAX_LINES);
+    view.m_page.text = formatStory(page, CHARACTERS_PER_LINE, MAX_LINES);
     this.showDots(view);
     view.m_ShowPage.play();
   }

@@ -37,7 +37,7 @@ const MAX_DESCRIBED_ACHIEVEMENTS = 2;
 const VISIBLE_ACHIEVEMENTS = 4.5;
 /** px between two achievements. */
 const ACHIEVEMENT_GAP = 16;
-const PHOTO_LETTERS_PER_LINE = 10;
+const PHOTO_CHARACTERS_PER_LINE = 10;
 const rollPercent = (percent = 0) => Math.random() < percent / 100;
 
 const rewardNames: Record<string, string> = {
@@ -122,7 +122,7 @@ export class GameResultUI extends Screen<GameResultCom> {
     showSurvivors(m_people, m_sky.m_all, main.endEventBgRes);
     view.m_photo.m_line.text = formatStory(
       EventTextFormatter.GetInfoStrByKey(main.endEventID),
-      PHOTO_LETTERS_PER_LINE,
+      PHOTO_CHARACTERS_PER_LINE,
     );
     view.m_titleText.url = ResPath.GetEndText(main.endEventTextRes);
     view.m_t0.play();

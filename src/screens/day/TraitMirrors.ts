@@ -24,8 +24,8 @@ const figureScales: Partial<Record<string, [width: number, height: number]>> = {
   [Buff.Energetic]: [0.94, 1.06],
 };
 
-/** Lines of text above the mirrors, and letters in each. */
-const [MAX_LINES, LETTERS_PER_LINE] = [3, 22];
+/** Lines of text above the mirrors, and characters in each. */
+const [MAX_LINES, CHARACTERS_PER_LINE] = [3, 22];
 
 const videoPlaceOf = ({ id }: EventRecord) => VideoAdPlace.InGameChoose_ + id;
 
@@ -57,7 +57,7 @@ export class TraitMirrors {
     });
   }
 
-  /** Gives false when no survivor can get another trait: then the event is over already. */
+  /** Returns false when no survivor can get another trait: then the event is over already. */
   Init(event: EventRecord) {
     const offers = new BuffOffers(theRun(), event);
     if (offers.choices.length === 0) return false;
@@ -68,7 +68,7 @@ export class TraitMirrors {
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
     view.m_text.text = formatStory(
       EventTextFormatter.GetEventStr(info, event, false),
-      LETTERS_PER_LINE,
+      CHARACTERS_PER_LINE,
       MAX_LINES,
     );
     this.show(view.m_first, first, offers.isGood);

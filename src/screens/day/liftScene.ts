@@ -14,7 +14,7 @@ const EASE_MS = 110;
 
 /**
  * Survivors stand on the upper edge of a panel that would cover them; behind a very high panel they are visible to the chest.
- * To be called every frame: without a panel the scene moves back to its place.
+ * To be called every frame: without a panel the scene moves back to its usual position.
  */
 export function liftSceneAbove(panel: { top: number } | null) {
   const game = nowGame();

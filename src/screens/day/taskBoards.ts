@@ -46,7 +46,7 @@ export function hideCoveredBoards({ m_InGameTaskInfoBtn, m_MapTaskInfoBtn }: InG
   }
 }
 
-/** Gives a board the height of its lines. Without lines it is hidden, and the board below moves up. */
+/** Returns a board the height of its lines. Without lines it is hidden, and the board below moves up. */
 function fitBoard(board: TaskBoardCom | SmallTaskBoardCom, lines: number) {
   board.visible = lines > 0;
   const list = board.m_infoList;

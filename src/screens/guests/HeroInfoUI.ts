@@ -8,7 +8,7 @@ import { Guest } from "../../ui/common/Guest";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
-import { descriptionOf, drawsLeftText, headacheOf, quoteOf } from "./guestTexts";
+import { descriptionOf, drawsLeftText, quoteOf, weaknessOf } from "./guestTexts";
 
 const rarities = ["普通", "高级", "稀有", "传奇", "史诗"];
 /** Scale of the guest, and the px that he may be high. */
@@ -43,7 +43,7 @@ export class HeroInfoUI extends Screen<HeroInfoUIComponent> {
     view.m_goodFace.url = ResPath.GetIcon(`Glad_${hero.ID}`);
     view.m_good.text = hero.Decs;
     view.m_badFace.url = ResPath.GetIcon(`Worried_${hero.ID}`);
-    view.m_bad.text = headacheOf(hero);
+    view.m_bad.text = weaknessOf(hero);
     view.m_speech.m_words.text = quoteOf(hero);
 
     const next = lottery.nextGuaranteedHero;

@@ -6,15 +6,16 @@ import { GameHelper } from "../../ui/GameHelper";
 
 const quotation = /“(.+?)”/;
 
-/** Letters in a line of a speech bubble. */
-const LETTERS_PER_LINE = 8;
+/** Characters in a line of a speech bubble. */
+const CHARACTERS_PER_LINE = 8;
 
 /** The first quotation in the guest's description. */
 export const quoteOf = ({ Info }: HeroRow) =>
-  GameHelper.InTwoLines(quotation.exec(Info)?.[1] ?? "", LETTERS_PER_LINE);
+  GameHelper.InTwoLines(quotation.exec(Info)?.[1] ?? "", CHARACTERS_PER_LINE);
 /** The guest's first words when he is unlocked. */
-export const greetingOf = ({ ID }: HeroRow) => GameHelper.InTwoLines(textOf(`Won_${ID}`), LETTERS_PER_LINE);
-export const headacheOf = ({ ID }: HeroRow) => textOf(`Headache_${ID}`);
+export const greetingOf = ({ ID }: HeroRow) =>
+  GameHelper.InTwoLines(textOf(`Won_${ID}`), CHARACTERS_PER_LINE);
+export const weaknessOf = ({ ID }: HeroRow) => textOf(`Headache_${ID}`);
 /** The guest's description up to the first quotation. */
 export const descriptionOf = ({ Info }: HeroRow) => Info.split("“")[0];
 

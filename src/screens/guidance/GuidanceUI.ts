@@ -31,9 +31,9 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
   protected readonly Binding = GuidanceSoftUI;
   private activeStep: ActiveStep | null = null;
   private pen: RedPen | null = null;
-  /** Place of the target a frame ago: the teacher waits until the target stands still. */
+  /** Position of the target a frame ago: the teacher waits until the target stands still. */
   private lastPlace = "";
-  /** Place, size and text of the last layout, so that it is computed only when something has changed. */
+  /** Position, size and text of the last layout, so that it is computed only when something has changed. */
   private lastLayout = "";
   /** View of the screen with the target, and its own finger hints, which are hidden while the teacher points. */
   private pointedView: Widget | null = null;
@@ -121,7 +121,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     for (const finger of this.hiddenFingers) finger.active = false;
   }
 
-  /** `stays`: the target's corner is the middle of the mark. `dx`, `dy`, `dw` and `dh` change the mark's place and size. */
+  /** `stays`: the target's corner is the middle of the mark. `dx`, `dy`, `dw` and `dh` change the mark's position and size. */
   PlaceGuidance(target: Widget, hint: string, stays = false, dx = 0, dy = 0, dw = 0, dh = 0, _spare = 0) {
     const { view, pen } = this;
     if (!view || !pen) return;
@@ -140,7 +140,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     if (layout === this.lastLayout) return;
     this.lastLayout = layout;
     view.m_maskBg.setSize(width, height);
-    view.m_maskBg.setPlace(x, y);
+    view.m_maskBg.setPosition(x, y);
     if (isNew) pen.draw(width, height, this.activeStep?.step.about !== undefined);
     this.placeTeacher(view, hint, {
       left: x - width / 2 - MARK_PADDING,
@@ -169,19 +169,19 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
     const teacherView = found.isAbove ? view.m_up : view.m_down;
     view.m_up.visible = found.isAbove;
     view.m_down.visible = !found.isAbove;
-    teacherView.setPlace(teacher.x, teacher.y);
+    teacherView.setPosition(teacher.x, teacher.y);
     teacherView.scaleX = found.isMirrored ? -1 : 1;
-    view.m_glow.setPlace(head.x - view.m_glow.width / 2, head.y + 200 - view.m_glow.height / 2);
+    view.m_glow.setPosition(head.x - view.m_glow.width / 2, head.y + 200 - view.m_glow.height / 2);
 
     view.m_info.visible = !found.isAside;
     view.m_info2.visible = found.isAside;
-    (found.isAside ? view.m_info2 : view.m_info).setPlace(words.x, words.y);
+    (found.isAside ? view.m_info2 : view.m_info).setPosition(words.x, words.y);
     view.m_info.m_tail.x = head.x - words.x - view.m_info.m_tail.width / 2;
     const { m_tail } = view.m_info2;
     m_tail.rotation = found.isMirrored ? 90 : -90;
     m_tail.x = found.isMirrored ? m_tail.width / -2 - 12 : width - m_tail.width / 2 + 12;
 
-    view.m_n216.setPlace(finger.x - view.m_n216.width / 2, finger.y - view.m_n216.height / 4);
+    view.m_n216.setPosition(finger.x - view.m_n216.width / 2, finger.y - view.m_n216.height / 4);
     view.m_n216.rotation = finger.turn;
   }
 }

@@ -1,7 +1,7 @@
 /** Breaks a text of the teacher into lines, at punctuation marks only. */
 
-/** Letters in a line of the teacher's speech bubble. */
-export const LETTERS_PER_LINE = 9;
+/** Characters in a line of the teacher's speech bubble. */
+export const CHARACTERS_PER_LINE = 9;
 
 export function breakHint(hint: string) {
   const parts = hint
@@ -12,7 +12,7 @@ export function breakHint(hint: string) {
   const lines = [""];
   for (const part of parts) {
     const last = lines.length - 1;
-    if (lines[last].length + part.length <= LETTERS_PER_LINE) lines[last] += part;
+    if (lines[last].length + part.length <= CHARACTERS_PER_LINE) lines[last] += part;
     else lines.push(part);
   }
   return lines.join("<br/>");

@@ -1,4 +1,4 @@
-/** Finds places for the teacher, her speech bubble and the tapping hand, so that none of them covers the marked widget. */
+/** Finds positions for the teacher, her speech bubble and the tapping hand, so that none of them covers the marked widget. */
 import type { Area } from "../../toolkit/Widget";
 
 interface Size {
@@ -22,7 +22,7 @@ interface TeacherLayout {
   isAside: boolean;
   /** Middle of the teacher's head. */
   head: Place;
-  /** Place that the finger taps, and the degrees by which the hand is turned. */
+  /** Point that the finger taps, and the degrees by which the hand is turned. */
   finger: Place & { turn: number };
 }
 

@@ -14,7 +14,7 @@ import { awardCards } from "./awardCards";
 
 /** ms until the icons of an award fly to their counter, even if its card is closed by then. */
 const FLY_DELAY_MS = 200;
-const LETTERS_PER_LINE = 13;
+const CHARACTERS_PER_LINE = 13;
 /** Scale of a new guest on his card, and the px that he may be high. */
 const [GUEST_SCALE, MAX_GUEST_HEIGHT] = [1.24, 286];
 const flyEffects: Partial<Record<string, (count: number) => void>> = {
@@ -69,7 +69,7 @@ export class AwardCardUI extends Screen<AwardCardUIComponent> {
     const isBuff = type === AwardType.GlobalBuff;
     view.m_countText.text = isSingle ? "" : `x${count}`;
     view.m_countText.visible = amount === undefined && !isBuff;
-    view.m_descText.text = GameHelper.InTwoLines(description, LETTERS_PER_LINE);
+    view.m_descText.text = GameHelper.InTwoLines(description, CHARACTERS_PER_LINE);
 
     view.m_Icon.url = view.m_view.url = picture;
     card.m_Icon.visible = picture === "";

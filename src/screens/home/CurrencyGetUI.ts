@@ -54,7 +54,7 @@ export class CurrencyGetUI extends Screen<CurrencyGetUIComponent> {
     view.m_Label.text = `${name}+${this.currencyCount}`;
   }
 
-  /** Gives the award that the video was started for. By now this window may be closed, or offer the other currency. */
+  /** Returns the award that the video was started for. By now this window may be closed, or offer the other currency. */
   private reward(award: AwardItem) {
     if (award.type === this.currencyType) this.Hide();
     GameHelper.GetAwardShow([award], true, CurrencyGetUI.UIName);

@@ -33,7 +33,7 @@ export class FlyIconEffect {
   constructor(private readonly ui: Component) {}
 
   /**
-   * `from` and `to` are places of an icon's upper left corner. `call` is called for each icon that arrives. Icons that are
+   * `from` and `to` are positions of an icon's upper left corner. `call` is called for each icon that arrives. Icons that are
    * still flying change to the new target.
    */
   Play(icon: string, from: Point, to: Point, count: number, scale = 1, call: (() => void) | null = null) {
@@ -62,7 +62,7 @@ export class FlyIconEffect {
     const x = sp.x + vec.x * entry.speed * seconds;
     const maxX = this.ui.width - FLY_ICON_SIZE * this.scale;
     if (x < 0 || x > maxX) vec.x *= -1; // icons bounce off the edges, so that all of them are visible
-    sp.setPlace(Math.min(Math.max(x, 0), maxX), sp.y + vec.y * entry.speed * seconds);
+    sp.setPosition(Math.min(Math.max(x, 0), maxX), sp.y + vec.y * entry.speed * seconds);
     vec2.set(targetPos.x - sp.x, targetPos.y - sp.y);
     const distance = vec2.length() || 1;
     vec.x = MathTools.MoveTowards(vec.x, vec2.x / distance, TURN_RATE * seconds);

@@ -47,8 +47,8 @@ const withoutCounters: readonly ScreenName[] = [
 /** ms between two tips of one batch, and the number of tips that there is room for. */
 const [TIP_DELAY_MS, MAX_TIPS] = [200, 4];
 
-/** Letters in a line of a message, if a picture stands before them. */
-const LETTERS_PER_LINE = 15;
+/** Characters in a line of a message, if a picture stands before them. */
+const CHARACTERS_PER_LINE = 15;
 
 /** Sound of icons that fly to their counter. */
 const playFlySound = () => ModuleCenter.AudioModule.PlayOnce(ResPath.GetUISound("LianTiao"));
@@ -167,7 +167,7 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     if (!view) return;
     const { m_messageBg: sign, m_messageText: words } = view;
     const picture = icon && `<img src='${icon}' style='width:44px;height:44px'/> `;
-    words.text = picture + GameHelper.InTwoLines(text, LETTERS_PER_LINE).replace("\n", "<br/>");
+    words.text = picture + GameHelper.InTwoLines(text, CHARACTERS_PER_LINE).replace("\n", "<br/>");
     this.messageOffset = above
       ? sign.y + messageOffset + sign.height - view.fromStage(0, above.toStage().y).y
       : 0;
@@ -249,7 +249,7 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
     playFlySound();
   }
 
-  /** `from`: place on the stage; null for the middle of the screen. */
+  /** `from`: position on the stage; null for the middle of the screen. */
   private playFlyEffect(
     view: TopBarUIComponent,
     icon: string,

@@ -54,7 +54,7 @@ function layOutDock(view: CoverUIComponent) {
   const left = board.x + DOCK_FRAME;
   const width = (board.width - 2 * DOCK_FRAME) / columns;
   for (const [i, button] of buttons.entries())
-    button.setPlace(
+    button.setPosition(
       left + ((i % columns) + 0.5) * width - button.width / 2,
       board.y + 10 + Math.floor(i / columns) * ROW_SPACING,
     );

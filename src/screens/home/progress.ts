@@ -27,7 +27,7 @@ type View = CoverUIComponent;
 
 const isDone = (...steps: GuideStep[]) => steps.every((step) => player().GetSaveKey(step));
 const markDone = (step: GuideStep) => player().AddSaveKey(step, "true");
-/** A guide is done, or the player has finished so many runs without it. */
+/** A guide is done, or the player has finished enough runs without it. */
 const isDoneOrAfter = (guide: GuideStep, runs: number) => isDone(guide) || finishedRuns() >= runs;
 
 const show = (view: View, button: HomeButtonName, isVisible = true) => {
@@ -189,7 +189,7 @@ export function SetOneGuiance(view: View) {
 
 // ---------- once a second ----------
 
-/** Shows a button for good; gives true, and lets a finger point at it, the first time. */
+/** Shows a button for good; returns true, and lets a finger point at it, the first time. */
 function unlockButton(
   view: View,
   button: Exclude<HomeButtonName, "m_settingBtn">,
@@ -222,10 +222,10 @@ export function refreshButtons(view: View) {
   if (runs > 6 && setting?.SpaceMode) unlockButton(view, "m_SpaceBtn", "UnlockSpaceMode");
 
   const { CurrencyGift, SkinGift } = GiftType;
-  const knowsCurrencyGift = isDone(CurrencyGift);
+  const hasSeenCurrencyGift = isDone(CurrencyGift);
   if (isDoneOrAfter("LotterySuccess", 3)) showGiftButton(view, "m_currencyGiftBtn", CurrencyGift);
   if (isDoneOrAfter("UnlockGlobalBuff", 4))
-    showGiftButton(view, "m_skinGiftBtn", SkinGift, knowsCurrencyGift);
+    showGiftButton(view, "m_skinGiftBtn", SkinGift, hasSeenCurrencyGift);
   layOutButtons(view);
 }
 

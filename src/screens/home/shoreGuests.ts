@@ -1,6 +1,6 @@
 /**
  * Places the guests on the home's shore. Without a dock below the green start button they stand in front, large, and leave
- * room for a signpost. With a dock they keep their usual places, and a high dock pushes them up together with the button.
+ * room for a signpost. With a dock they keep their usual positions, and a high dock pushes them up together with the button.
  */
 import { CameraComponent } from "../../ecs/components/CameraComponent";
 import { TransformComponent } from "../../ecs/components/general";
@@ -30,11 +30,11 @@ const [BESIDE_LOOKOUT, PAST_LOOKOUT] = [960, 1080];
 /** px from the guests' feet to the start button, height of the island cards below the washing line, and height of a guest. */
 const [BUTTON_GAP, CARDS_HEIGHT, GUEST_HEIGHT] = [30, 520, 224];
 
-/** The place and size that the scene gave each guest. */
+/** The position and size that the scene gave each guest. */
 const initialPlaces = new WeakMap<TransformComponent, { x: number; z: number; size: number }>();
 
 /**
- * To be called every frame, since a window may change its shape. Gives false until the scene is loaded, which takes longer than
+ * To be called every frame, since a window may change its shape. Returns false until the scene is loaded, which takes longer than
  * the screen.
  */
 export function placeShoreGuests(view: CoverUIComponent) {

@@ -1,6 +1,6 @@
 /**
  * A screen with grids between which items are dragged. The drag begins as soon as a finger comes down on an item. The item is
- * shown above the finger, is dropped at the finger's place if it fits there, and else flies back.
+ * shown above the finger, is dropped at the finger's position if it fits there, and else flies back.
  */
 import { playSound } from "../../core/audio/playSound";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
@@ -38,7 +38,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
 
   /** Called when an item was only tapped, not dragged. */
   protected abstract edit(view: V): void;
-  /** Called when an item was dropped over a grid. `_lying` is the item at its new place, or back at its old one. */
+  /** Called when an item was dropped over a grid. `_lying` is the item at its new position, or back at its old one. */
   protected moved(_source: GridItem, _from: GridBagPanel, _to: GridBagPanel, _lying: GridItem | null) {}
 
   protected override wire(view: V) {
@@ -195,7 +195,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     m_SlotWarn.order = DRAGGED_ORDER - 1;
     m_SlotWarn.scaleX = m_SlotWarn.scaleY = (next.x - start.x) / SlotSize;
     m_SlotWarn.setSize(item.width * SlotSize, item.height * SlotSize);
-    m_SlotWarn.setPlace(place.x, place.y);
+    m_SlotWarn.setPosition(place.x, place.y);
     m_SlotWarn.itemRenderer = (_, light) => {
       light.m_fit.page = fit;
     };
@@ -228,9 +228,9 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
   /** Places a view with its middle at a point of the stage. */
   protected put(view: BagItem, { x, y }: Place) {
     const place = this.view?.fromStage(x, y) ?? { x, y };
-    view.setPlace(place.x - view.width / 2, place.y - view.height / 2);
+    view.setPosition(place.x - view.width / 2, place.y - view.height / 2);
   }
-  /** Places a view like `put`, with an animation from its old place. */
+  /** Places a view like `put`, with an animation from its old position. */
   protected fly(view: BagItem, to: Place, onDone: () => void = () => {}) {
     const from = middleOf(view);
     this.view?.addChild(view);
@@ -241,7 +241,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     view.m_FlyAni.play(1, onDone);
   }
 
-  /** The view flies to the place of its item in a grid, where the grid's own view of the item then replaces it. */
+  /** The view flies to the position of its item in a grid, where the grid's own view of the item then replaces it. */
   protected land(view: BagItem | null, item: GridItem | null) {
     for (const panel of this.panels) panel.Update();
     const target = item && this.panels.map((panel) => panel.viewOf(item)).find((one) => one !== null);

@@ -21,8 +21,8 @@ import { safePanel, storePanel } from "./runPanels";
 
 /** Scale of the survivor, without and with a hat, so that nothing is cut off on the lowest screens. */
 const [SCALE, HAT_SCALE] = [1.64, 1.32];
-/** Letters in a line of the note. */
-const LETTERS_PER_LINE = 8;
+/** Characters in a line of the note. */
+const CHARACTERS_PER_LINE = 8;
 
 export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   static override UIName = "GoOutPrepareUI";
@@ -55,7 +55,7 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const event = RunHelper.GetNowEvent();
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
     const told = event && EventTextFormatter.GetEventStr(info, { ...event, target: main.goOutMan }, false);
-    view.m_EventText.text = formatStory(told ?? "", LETTERS_PER_LINE);
+    view.m_EventText.text = formatStory(told ?? "", CHARACTERS_PER_LINE);
     const hat = RunHelper.GetNowIsSpaceMode() ? null : RoleSkinHelper.GetHat(main.goOutMan); // helmets leave no room
     const size = hat ? HAT_SCALE : SCALE;
     this.traveller?.show(main.goOutMan, { clip: "Ready", skeletonPrefix: islandNow().people, hat, size });

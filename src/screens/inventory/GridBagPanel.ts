@@ -96,7 +96,7 @@ export class GridBagPanel {
   private RenderItem(item: GridItem) {
     const view = this.itemLayer.addChild(BagItem.createInstance());
     RenderItemUI(view, item, this.showItemAttrList);
-    view.setPlace(item.posX * SlotSize, (item.posY % this.container.pageSize) * SlotSize);
+    view.setPosition(item.posX * SlotSize, (item.posY % this.container.pageSize) * SlotSize);
     view.on("press", (event) => {
       event.stop(); // else the list below would scroll
       this.onPress?.(item, view, event);
@@ -131,7 +131,7 @@ export class GridBagPanel {
     this.cells = closed.map((isClosed, i) => {
       const cell = itemLayer.addChild(new Picture(), i);
       cell.url = ResPath.GetToolkit_Icon(`${slotBgType}${isClosed ? "Closed" : "Well"}`);
-      cell.setPlace((i % container.width) * SlotSize, Math.floor(i / container.width) * SlotSize);
+      cell.setPosition((i % container.width) * SlotSize, Math.floor(i / container.width) * SlotSize);
       return cell;
     });
   }
@@ -143,7 +143,7 @@ export class GridBagPanel {
       const cover = this.itemLayer.addChild(BagItem.createInstance());
       cover.m_Type.page = "Blocked";
       cover.touchable = false;
-      cover.setPlace(x * SlotSize, y * SlotSize);
+      cover.setPosition(x * SlotSize, y * SlotSize);
       cover.m_UnlockAni.play(1, () => cover.dispose());
     }
   }
@@ -193,7 +193,7 @@ export class GridBagPanel {
       Math.max(0, Math.min(room / SlotSize - size, Math.round(at / SlotSize - size / 2)));
     return [first(middle.x, width, itemLayer.width), first(middle.y, height, itemLayer.height)];
   }
-  /** Place of a cell's upper left corner on the stage. */
+  /** Position of a cell's upper left corner on the stage. */
   GetPanelPosToWorldPos(column: number, row: number) {
     return this.itemLayer.toStage(column * SlotSize, row * SlotSize);
   }

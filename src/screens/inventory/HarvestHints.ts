@@ -85,9 +85,9 @@ export class HarvestHints {
     if (!itemView) return;
     const { x, y } = middleOf(itemView);
     const place = this.view.fromStage(x, y);
-    m_RoomHint.setPlace(place.x - m_RoomHint.width / 2, place.y - m_RoomHint.height / 4);
+    m_RoomHint.setPosition(place.x - m_RoomHint.width / 2, place.y - m_RoomHint.height / 4);
   }
-  /** Gives true once for each hint, after the player has learned to store all items. */
+  /** Returns true once for each hint, after the player has learned to store all items. */
   private takeHint(step: GuideStep) {
     if (isKnown(step) || Guides.isDue("YiJianZhuangYi")) return false;
     markKnown(step);

@@ -11,8 +11,8 @@ import { DragScreen, type DragView } from "./DragScreen";
 import { itemDrag } from "./itemDrag";
 import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
 
-/** Letters in a line of the narrowest card. */
-const LETTERS_PER_LINE = 10;
+/** Characters in a line of the narrowest card. */
+const CHARACTERS_PER_LINE = 10;
 /** Largest scale of an item on the card, compared with its size in the grid. */
 const MAX_CARD_SCALE = 1.5;
 /** Scale of an item that is thrown away, and ms until its last spark is out. */
@@ -46,7 +46,7 @@ export abstract class ItemCardScreen<V extends DragView> extends DragScreen<V> {
     sparks.touchable = false;
     const { x, y } = middleOf(this.itemCard(view).m_DelBtn);
     const place = view.fromStage(x, y);
-    sparks.setPlace(place.x, place.y);
+    sparks.setPosition(place.x, place.y);
     view.addChild(sparks);
     engine.clock.once(SPARKS_MS, sparks, () => sparks.dispose());
   }
@@ -78,7 +78,7 @@ export abstract class ItemCardScreen<V extends DragView> extends DragScreen<V> {
     const itemCard = this.itemCard(view);
     itemDrag.isInEdit = true;
     itemCard.m_EditInfo.text = row?.Name ?? "???";
-    itemCard.m_ItemInfoText.text = GameHelper.InTwoLines(row?.Info ?? "", LETTERS_PER_LINE);
+    itemCard.m_ItemInfoText.text = GameHelper.InTwoLines(row?.Info ?? "", CHARACTERS_PER_LINE);
     ShowItemEffectInfo(itemCard.m_ItemEffectList, item.id);
     this.fly(itemView, middleOf(itemCard.m_ItemShowPoint));
     this.UpdateEditModeShow(view);

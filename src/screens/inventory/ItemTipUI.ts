@@ -7,7 +7,7 @@ import { Screen } from "../../ui/view/Screen";
 import { RenderItemUI } from "./RenderItemUI";
 import { ShowItemEffectInfo } from "./ShowItemEffectInfo";
 
-const LETTERS_PER_LINE = 16;
+const CHARACTERS_PER_LINE = 16;
 const MAX_EFFECTS_IN_ROW = 4;
 const sourcesHeading = "[size=30][color=#983712]哪儿能弄到[/color][/size]\n";
 
@@ -25,7 +25,7 @@ export class ItemTipUI extends Screen<ItemTipUIComponent> {
     const row = tables().item.GetByKey(id);
     if (!view || !row) return;
     view.m_name.text = row.Name;
-    view.m_Info.text = GameHelper.InTwoLines(row.Info, LETTERS_PER_LINE);
+    view.m_Info.text = GameHelper.InTwoLines(row.Info, CHARACTERS_PER_LINE);
     view.m_SourceInfo.text = row.SourceInfo.length
       ? sourcesHeading + row.SourceInfo.map((one) => `·${one}\n`).join("")
       : "";
@@ -35,6 +35,6 @@ export class ItemTipUI extends Screen<ItemTipUIComponent> {
     view.m_does.page = view.m_ItemEffectList.count > 0 ? "something" : "nothing";
     const { m_Item: item, m_ItemShowPoint: ground } = view;
     RenderItemUI(item, { id, width: row.Width, height: row.Height, state: 1, count: 1, price: -1 }, []);
-    item.setPlace(ground.x + (ground.width - item.width) / 2, ground.y + ground.height / 2 - item.height);
+    item.setPosition(ground.x + (ground.width - item.width) / 2, ground.y + ground.height / 2 - item.height);
   }
 }

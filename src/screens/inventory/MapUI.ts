@@ -14,12 +14,12 @@ import { type AreaBtn, MapUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 import { formatStory } from "../day/formatStory";
 
-/** Letters in a line about a place. */
-const LETTERS_PER_LINE = 21;
+/** Characters in a line about a place. */
+const CHARACTERS_PER_LINE = 21;
 const NOTHING_CHOSEN = -1;
 const DONE_PERCENT = 100;
-/** px: width of a letter on a sign, and of the sign's border. */
-const [SIGN_LETTER_WIDTH, SIGN_BORDER] = [37, 40];
+/** px: width of a character on a sign, and of the sign's border. */
+const [SIGN_CHARACTER_WIDTH, SIGN_BORDER] = [37, 40];
 /** Texts for the progress of an area, by the kind of the daily challenge. */
 const progressTexts: Partial<Record<string, [inProgress: string, done: string]>> = {
   [DailyChallengeKind.RegionalSurvey]: ["已调查", "调查完成"],
@@ -135,7 +135,7 @@ export class MapUI extends Screen<MapUIComponent> {
       const button = this.GetMapItem(view, row);
       if (!button) continue;
       button.m_name.m_text.text = row.Name;
-      button.m_name.width = SIGN_BORDER + SIGN_LETTER_WIDTH * row.Name.length;
+      button.m_name.width = SIGN_BORDER + SIGN_CHARACTER_WIDTH * row.Name.length;
       const days = choice.outingDays(row);
       button.m_facts.m_days.text = days ? `${Text_Count(days)}天` : "看人";
       button.m_facts.m_risk.select(`${row.Level}`);
@@ -155,7 +155,7 @@ export class MapUI extends Screen<MapUIComponent> {
     view.m_info.m_levelText.text = `${row.Level}`;
     view.m_info.m_late.page = ship ? "yes" : "no";
     view.m_info.m_decsText.text =
-      day && ship ? missedShipText(day, ship) : formatStory(row.Decs, LETTERS_PER_LINE);
+      day && ship ? missedShipText(day, ship) : formatStory(row.Decs, CHARACTERS_PER_LINE);
     view.m_info.m_ChooseBtn.title = `就去${row.Name}`;
   }
 

@@ -44,14 +44,14 @@ export class Pocket {
       (1.1 * width) / itemView.width,
       (1.1 * height) / itemView.height,
     );
-    itemView.setPlace((width - itemView.width) / 2, (height - itemView.height) / 2);
+    itemView.setPosition((width - itemView.width) / 2, (height - itemView.height) / 2);
   }
 
   remember(item: GridItem, from: GridBagPanel) {
     this.source = { item, from };
   }
   /**
-   * Moves the item back to where it came from, else to any store with room. Gives the item at its new place; without room the
+   * Moves the item back to where it came from, else to any store with room. Returns the item at its new place; without room the
    * item stays here, and the result is null.
    */
   giveBack(stores: readonly GridBagPanel[]) {

@@ -36,7 +36,7 @@ export abstract class PocketScreen<V extends DragView> extends ItemCardScreen<V>
     const extraPockets = isLastBag ? this.pockets.slice(2) : [];
     [...extraPockets, this.pockets[i]].every((pocket) => this.TryReturnBackItemToSource(pocket));
   }
-  /** Gives false when there is no room for the item anywhere. */
+  /** Returns false when there is no room for the item anywhere. */
   private TryReturnBackItemToSource(pocket: Pocket) {
     this.putBack();
     const { item } = pocket;

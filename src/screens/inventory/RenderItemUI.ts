@@ -18,7 +18,7 @@ const pictureSizes: Record<string, [width: number, height: number]> = {
   "2x3": [150, 232],
 };
 /** Effect marks at the upper left push the picture down and make it smaller. */
-const MARKED = { scale: 0.88, down: 7 };
+const MARKED_ICON_LAYOUT = { scale: 0.88, down: 7 };
 
 /** Sign and colour of an item's price, by the state of an item that is being bought or sold. */
 const priceStyles: Partial<Record<number, { sign: string; colour: string }>> = {
@@ -40,7 +40,7 @@ export function RenderItemUI(view: BagItem, item: ShownItem, values: readonly Sh
 
   const marks = showMarks(view, row, values);
   const isSmall = width * height === 1;
-  placeIcon(view, item, marks > 0 ? MARKED : { scale: 1, down: 0 }, marks > 0 && isSmall ? 5 : 0);
+  placeIcon(view, item, marks > 0 ? MARKED_ICON_LAYOUT : { scale: 1, down: 0 }, marks > 0 && isSmall ? 5 : 0);
   view.m_icon.url = ResPath.GetIcon(row?.Res ?? item.id);
 
   const priceStyle = priceStyles[state];
@@ -55,7 +55,7 @@ export function RenderItemUI(view: BagItem, item: ShownItem, values: readonly Sh
 function placeIcon(
   { m_icon }: BagItem,
   { width, height, price }: ShownItem,
-  { scale, down }: typeof MARKED,
+  { scale, down }: typeof MARKED_ICON_LAYOUT,
   right: number,
 ) {
   const isLying = width > height;
@@ -67,7 +67,7 @@ function placeIcon(
     price === -1 ? [0, 1] : [30, (height * SlotSize - 40) / (height * SlotSize)];
   m_icon.setSize(pictureWidth * fitScale, pictureHeight * fitScale);
   m_icon.rotation = isLying ? 90 : 0;
-  m_icon.setPlace(
+  m_icon.setPosition(
     (width * SlotSize - m_icon.width) / 2 + right,
     (height * SlotSize - priceHeight - m_icon.height) / 2 - 2 + down,
   );

@@ -8,11 +8,11 @@ class ItemDrag extends GridDrag<GridBagPanel> {
   selectItemUI: BagItem | null = null;
   /** Id of the touch that drags the item. */
   touchId = -1;
-  /** Place of that touch on the stage. */
+  /** Position of that touch on the stage. */
   finger = { x: 0, y: 0 };
   /** px by which the middle of the item is above the finger. */
   liftedBy = 0;
-  /** Place of the item's middle on the stage. */
+  /** Position of the item's middle on the stage. */
   get x() {
     return this.finger.x;
   }
@@ -20,7 +20,7 @@ class ItemDrag extends GridDrag<GridBagPanel> {
     return this.finger.y - this.liftedBy;
   }
 
-  /** Gives the view away, so that it isn't disposed of when the drag ends. */
+  /** Returns the view away, so that it isn't disposed of when the drag ends. */
   detachView() {
     const view = this.selectItemUI;
     this.selectItemUI = null;

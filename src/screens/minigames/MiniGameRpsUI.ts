@@ -30,7 +30,7 @@ const SHAKE_MS = 1000;
 const WINNER_SOUND_DELAY_SECONDS = 0.25;
 /** Change of the music's volume (0 to 1) per second. */
 const MUSIC_FADE_PER_SECOND = -0.75;
-const LETTERS_PER_LINE = 19;
+const CHARACTERS_PER_LINE = 19;
 
 /** Shown for a side that the event doesn't name. */
 const stranger = { id: "Guest", name: "陌生人" };
@@ -100,7 +100,7 @@ export class MiniGameRpsUI extends MiniGame<MiniGameRpsCom> {
     const text = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
     view.m_Text.m_text.text = formatStory(
       EventTextFormatter.GetEventStr(text, event, false),
-      LETTERS_PER_LINE,
+      CHARACTERS_PER_LINE,
     );
     this.refreshCards(view);
     this.ShowUI("BgUI");

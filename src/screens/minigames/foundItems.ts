@@ -8,7 +8,7 @@ import { iconOf } from "./prizes";
 /** A small number in Chinese, as it stands before a measure word. */
 export const counted = (count: number) => "零一两三四五六七八九十"[count] ?? "许多";
 
-/** Breaks names of more than three letters into two lines. */
+/** Breaks names of more than three characters into two lines. */
 export function nameInLines(name: string) {
   const half = Math.floor(name.length / 2);
   return name.length > 3 ? `${name.slice(0, half)}\n${name.slice(half)}` : name;

@@ -7,5 +7,5 @@ const FINGERTIP = { x: 60, y: 54 };
 export function pointAt(hand: Widget, target: Widget) {
   const { x, y } = target.toStage(target.width / 2, target.height / 2);
   const at = hand.parent?.fromStage(x, y);
-  if (at) hand.setPlace(at.x - FINGERTIP.x, at.y - FINGERTIP.y);
+  if (at) hand.setPosition(at.x - FINGERTIP.x, at.y - FINGERTIP.y);
 }

@@ -3,7 +3,7 @@ import { FeedbackUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
 
-const MIN_LETTERS = 3;
+const MIN_FEEDBACK_LENGTH = 3;
 
 export class FeedbackUI extends Screen<FeedbackUIComponent> {
   static override UIName = "FeedbackUI";
@@ -16,7 +16,7 @@ export class FeedbackUI extends Screen<FeedbackUIComponent> {
 
   private submit(text: string) {
     if (!text) return GameHelper.ShowTip("瓶子还是空的，写几个字吧。");
-    if (text.length < MIN_LETTERS) return GameHelper.ShowTip("太短了，海看不清。");
+    if (text.length < MIN_FEEDBACK_LENGTH) return GameHelper.ShowTip("太短了，海看不清。");
     GameHelper.ShowTip("谢谢。瓶子漂走了，只有海收到。");
     this.Hide();
   }

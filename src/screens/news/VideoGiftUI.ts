@@ -67,7 +67,7 @@ export class VideoGiftUI extends Screen<VideoGiftUIComponent> {
     GameHelper.SetVideoBtnPage(view.m_GetBtn, gifts[gift].place);
   }
 
-  /** Gives the gift that the video was started for. By now this window may be closed, or show the other gift. */
+  /** Returns the gift that the video was started for. By now this window may be closed, or show the other gift. */
   private Reward(gift: GiftType) {
     if (GetRecvTimes(gift) >= GetMaxRecvTimes(gift)) return;
     RunHelper.StatGlobal(`${GIFT_COUNT_KEY}${gift}+1`);

@@ -202,11 +202,11 @@ export class GlobalBuffResearchUI extends Screen<View> implements LabWatcher {
     }
   }
   private renderPlace({ record, buff, isWorking, secondsLeft }: LabPlace, item: LabPlaceCom) {
-    const isManned = record.heroId !== "" && buff !== null;
-    item.m_c1.page = !isManned ? "Empty" : isWorking ? "Run" : "Stop";
+    const isOccupied = record.heroId !== "" && buff !== null;
+    item.m_c1.page = !isOccupied ? "Empty" : isWorking ? "Run" : "Stop";
     item.m_buffName.text = buff ? buffTitle(buff) : labMessages.allFound;
-    item.m_timeText.text = isManned ? minutesText(secondsLeft * 1000) : "空着";
-    if (isManned) item.m_hero.url = ResPath.GetIcon(`Icon_${record.heroId}`);
+    item.m_timeText.text = isOccupied ? minutesText(secondsLeft * 1000) : "空着";
+    if (isOccupied) item.m_hero.url = ResPath.GetIcon(`Icon_${record.heroId}`);
   }
 
   private choose(view: View, pos: number) {

@@ -31,7 +31,7 @@ function findShortestPair(strings: Strings, maxHeight: number) {
   return pairs.filter(({ height }) => height <= maxHeight).sort((a, b) => a.height - b.height)[0];
 }
 
-/** Places the lanterns, which must have their sizes already. Gives the scale at which they fit into `width` and `height`. */
+/** Places the lanterns, which must have their sizes already. Returns the scale at which they fit into `width` and `height`. */
 export function hangLanterns(lanterns: TalentNodeCom[], width: number, height: number) {
   let strings = lanterns.map((one) => [one]);
   while (widthOf(strings) > width) {
@@ -48,7 +48,7 @@ export function hangLanterns(lanterns: TalentNodeCom[], width: number, height: n
     const spare = Math.max(0, height / scale - heightOf(string));
     let [top, y] = [0, CAP_HEIGHT + Math.min(spare, STRING_LENGTHS[i % STRING_LENGTHS.length])];
     for (const lantern of string) {
-      lantern.setPlace(x, y);
+      lantern.setPosition(x, y);
       lantern.m_thread.y = top - y;
       lantern.m_thread.height = y - top - 14;
       lantern.m_tassel.visible = lantern === string.at(-1);

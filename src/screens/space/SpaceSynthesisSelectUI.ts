@@ -89,7 +89,7 @@ export class SpaceSynthesisSelectUI extends Screen<SpaceSynthesisSelectUICompone
       (well.width - 8) / card.width,
       (well.height - 8) / card.height,
     );
-    card.setPlace(
+    card.setPosition(
       well.x + (well.width - card.width * card.scaleX) / 2,
       well.y + (well.height - card.height * card.scaleY) / 2,
     );

@@ -49,7 +49,7 @@ export class BlackMarketSubUI extends Screen<BlackMarketSubUIComponent> {
   }
 }
 
-/** Gives the number of lines. */
+/** Returns the number of lines. */
 function fillLines(list: List<OrderLineCom>, deals: readonly Deal[], sign: string, colour: string) {
   const lines = linesOf(deals);
   list.itemRenderer = (index, line) => {

@@ -254,7 +254,7 @@ export class GmPanelUI extends Screen<View> {
   }
 }
 
-/** Fills a box with one entry for each row, after a first entry for no choice. `entry` gives text and value. */
+/** Fills a box with one entry for each row, after a first entry for no choice. `entry` returns text and value. */
 function fillBox<Row>(
   box: ComboBox,
   none: string,

@@ -143,7 +143,7 @@ export function triggerEvent(
 }
 
 const isOutingEvent = ({ ID }: EventRow) => ID.startsWith("OutSide_");
-/** Gives a survivor who is out, and sends one out if there is none. He is moved to an area where the event can happen. */
+/** Returns a survivor who is out, and sends one out if there is none. He is moved to an area where the event can happen. */
 function findOutsider({ Conditions }: EventRow) {
   const run = theRun();
   const survivor = run.outside[0] ?? run.atHome[0];

@@ -11,7 +11,7 @@ const isValid = (check: (text: string) => boolean, text: string) =>
   (text.match(dynamicValues) ?? []).every((value) => ConditionMgr.CheckDynamicValue(value)) &&
   check(text.replace(dynamicValues, "1"));
 
-/** Logs every event whose rule texts have a mistake, and gives the number of such events. */
+/** Logs every event whose rule texts have a mistake, and returns the number of such events. */
 export function checkEvents() {
   const { Check_ConditionText, Check_Fun } = ScriptSyntaxChecker;
   let event = "";

@@ -32,7 +32,7 @@ const players: PlayerSettings[] = [
   { runs: 12, energy: 0, camp: 2, islands: 3 },
 ];
 
-/** Gives the save as a text. `index` is the button's number, from 0; `islands` replaces the number of unlocked islands. */
+/** Returns the save as a text. `index` is the button's number, from 0; `islands` replaces the number of unlocked islands. */
 export function savedPlayer(index: number, islands = players[index].islands ?? 1) {
   const { runs = 0, coins = 0, diamonds = 0, energy = 30, camp = 0, hasAllGuests } = players[index];
   const data = NewUserData();

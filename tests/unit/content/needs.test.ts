@@ -17,7 +17,7 @@ const people = ["Limei", "Bobo", "Dandan"];
  */
 type State = Partial<UnitComponent> & { Grave?: number; Bites?: number };
 
-/** Plays an evening on which every offer is taken. Gives what each survivor gets, in order. */
+/** Plays an evening on which every offer is taken. Returns what each survivor gets, in order. */
 function playEvening(events: typeof needs, things: string[], states: State[]) {
   const camp = startMidRun(1, { people, things });
   for (const [i, { Grave = 0, Bites, ...state }] of states.entries()) {

@@ -81,7 +81,7 @@ test("children keep their distances when the screen or a sibling grows", () => {
   screen.controllers[0].select("ban");
   expect(foot.y).toBe(1378);
 
-  text.setPlace(110, 500);
+  text.setPosition(110, 500);
   text.height += 40;
   expect([panel, below, above].map(place)).toEqual([
     [90, 480, 240, 130],
@@ -89,7 +89,7 @@ test("children keep their distances when the screen or a sibling grows", () => {
     [160, 400, 100, 20],
   ]);
   panel.anchor = [0.5, 1];
-  panel.setPlace(300, 700);
+  panel.setPosition(300, 700);
   expect(panel.area).toEqual({ left: 180, top: 570, width: 240, height: 130 });
 });
 

@@ -1,6 +1,6 @@
 import { type Sprite, Texture, TextureSource } from "pixi.js";
 import { expect, test, vi } from "vitest";
-import { button, component, moves, pages, part, text } from "../../../content/ui/author";
+import { button, component, pages, part, text, transition } from "../../../content/ui/author";
 import { bound } from "../../../src/toolkit/bound";
 import type { PackageFile } from "../../../src/toolkit/format";
 import { addPackage, addPage, findPicture } from "../../../src/toolkit/library";
@@ -41,7 +41,7 @@ const WindowSource = button("Window", [100, 50], { m_info: text("", [0, 0]) });
 const DialogSource = component("Dialog", [720, 1280], {
   m_c1: pages("0", "1"),
   m_window: part(WindowSource, [0, 0]),
-  m_show: moves(),
+  m_show: transition(),
 });
 
 test("a bound class has its controllers, children and transitions as members, also those of its children", () => {

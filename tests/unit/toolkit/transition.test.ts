@@ -74,7 +74,7 @@ test("code sets the value of a labelled key, and a first key later than 0 starts
     { of: "part", what: "visible", keys: [{ at: 1, value: false }] },
   );
   hide.setValue("target", 300, 250);
-  part.setPlace(200, 150);
+  part.setPosition(200, 150);
   hide.play();
   pass(500);
   expect([part.x, part.y, part.visible]).toEqual([250, 200, true]);

@@ -5,12 +5,12 @@ import {
   forCode,
   list,
   loader,
-  moves,
   pages,
   part,
   picture,
   rich,
   track,
+  transition,
 } from "../../../content/ui/author";
 import type { PictureName } from "../../../content/ui/pictures";
 import { brokenReferences } from "../../../tools/content/references";
@@ -28,7 +28,7 @@ const check = (exported: object) => {
 
 const lid = button("Lid", [10, 10], {
   m_state: pages("open", "closed"),
-  m_swing: moves(track("", "turn", [0, 0], [1, 9])),
+  m_swing: transition(track("", "turn", [0, 0], [1, 9])),
 });
 const coconut = "coconut" as PictureName;
 
@@ -44,7 +44,7 @@ test("every kind of valid reference is accepted", () => {
     m_lid: part(lid, [0, 0], { pages: { m_state: "closed" }, icon: "coconut" }),
     m_lids: list(lid, [0, 0], { flow: "down" }),
     m_words: rich("a <img src='ui://InGameUI/Coin'/>", [0, 0]),
-    m_show: moves(
+    m_show: transition(
       track("", "alpha", [0, 0], [1, 1]),
       track("m_state", "page", [0, "ban"]),
       track("m_far", "url", [0, "padlock"]),
@@ -71,10 +71,10 @@ test("each broken reference is reported with the most similar existing name", ()
     m_only: picture(coconut, [0, 0]).only("m_state", "norml"),
     m_with: picture(coconut, [0, 0]).with("m_onn"),
     m_words: rich("<img src='coconutt'/>", [0, 0]),
-    m_of: moves(track("m_fil", "x", [0, 0])),
-    m_turns: moves(track("m_state", "page", [0, "xyz"])),
-    m_plays: moves(track("m_icon", "play", [0, "m_swim"])),
-    m_sounds: moves(track("", "sound", [0, "3DRes/Sound/UI/Clik.mp3"])),
+    m_of: transition(track("m_fil", "x", [0, 0])),
+    m_turns: transition(track("m_state", "page", [0, "xyz"])),
+    m_plays: transition(track("m_icon", "play", [0, "m_swim"])),
+    m_sounds: transition(track("", "sound", [0, "3DRes/Sound/UI/Clik.mp3"])),
   });
   expect(check({ Broken })).toEqual([
     ["Broken.title", 'names of members begin with "m_"'],

@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 
 const line = { x: 100, y: 100, width: 300, height: 40, letters: 30 };
-/** Shows these texts on a screen, and gives their problems. */
+/** Shows these texts on a screen, and returns their problems. */
 function problemsOf(...looks: Look[]) {
   const screen = new Component();
   for (const look of looks)

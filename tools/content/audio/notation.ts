@@ -32,14 +32,14 @@ export function strokesOf(line: string, start: number, end: number, steps: numbe
 }
 
 /** MIDI number at which a stroke without pitch sounds. */
-const UNPITCHED = 84;
+const UNPITCHED_NOTE = 84;
 
 /**
  * MIDI numbers (60 is C4) that a sign stands for, in the order in which they sound. Those of `chord` go from string 4 to
  * string 1.
  */
 export function pitchesOf(sign: string, chord: number[]): number[] {
-  if (sign === "x") return [UNPITCHED];
+  if (sign === "x") return [UNPITCHED_NOTE];
   if (sign === "v") return chord;
   if (sign === "^") return chord.slice(1).reverse(); // on its way up a finger seldom reaches the last string
   if (/^[1-4]$/.test(sign)) return [chord[4 - Number(sign)]];

@@ -8,7 +8,7 @@ import { type AllTables, eventTables } from "../tableFaults";
 import { conditionsIn, effectColumns, effectsIn, partsOf, sceneItems } from "./parseRules";
 
 /** All days that a run can have; no run is longer. */
-const DAYS = Array.from({ length: 200 }, (_, i) => i + 1);
+const RUN_DAYS = Array.from({ length: 200 }, (_, i) => i + 1);
 
 /** An event row with its answers. */
 export interface Card {
@@ -62,7 +62,7 @@ export function eventsNeverCalled(all: AllTables, cards: readonly Card[]) {
 
 /** Values that each key of the run can have; null if it can have any. */
 export function possibleValues(all: AllTables) {
-  const values = new Map<string, Set<unknown> | null>([[RunKey.Day, new Set(DAYS)]]);
+  const values = new Map<string, Set<unknown> | null>([[RunKey.Day, new Set(RUN_DAYS)]]);
   for (const key of [...Object.values(RunKey), ...Object.values(SpStatKey)])
     if (key !== RunKey.Day) values.set(key, null);
   const changes = [...Object.values(all), sceneItems]

@@ -16,17 +16,17 @@ export const rowName = (table: TableName, { ID }: { ID: string }) => `${table} $
 
 /** Stands for every value of the run: none has more than two digits. */
 const LARGEST_VALUE = "28";
-const VALUE = /\$\{[^}]*\}/g;
+const VALUE_PATTERN = /\$\{[^}]*\}/g;
 
 /** All texts that a text can turn into. References to other texts, such as "Random(Sky_)", are replaced by those. */
 export function variants(text: string): string[] {
   return text.split(/\[(?:or|again)\]/).flatMap((one) => {
     const [, id] = /^Random\((.+)\)$/.exec(one) ?? [];
     // A value of the run may be part of the id, as in "Sky_${Sp(Sky)}".
-    const ids = new RegExp(`^${id?.replace(VALUE, "\\w+")}$`);
+    const ids = new RegExp(`^${id?.replace(VALUE_PATTERN, "\\w+")}$`);
     const texts = id ? tables().infoStr.GetDatas() : [];
     const told = id ? texts.filter(({ ID }) => ids.test(ID)).map(({ Info }) => Info) : [one];
-    return told.map((line) => line.replace(VALUE, LARGEST_VALUE));
+    return told.map((line) => line.replace(VALUE_PATTERN, LARGEST_VALUE));
   });
 }
 

@@ -1,5 +1,5 @@
 /** Turns an authored component into that of the package file: names lose their "m_", and pictures become addresses. */
-import type { Moves, Pages, Source } from "../../../content/ui/author";
+import type { Pages, Source, Transition } from "../../../content/ui/author";
 import type { ChildFile, ComponentFile, Look, TrackFile } from "../../../src/toolkit/format";
 import { childrenOf, type Packages } from "./packages";
 
@@ -10,7 +10,7 @@ export function componentFile(source: Source, { addressOf }: Packages): Componen
   const { name, kind, size, options } = source;
   const members = Object.entries(source.members);
   const controllers = members.filter((entry): entry is [string, Pages<string>] => "pages" in entry[1]);
-  const transitions = members.filter((entry): entry is [string, Moves] => "tracks" in entry[1]);
+  const transitions = members.filter((entry): entry is [string, Transition] => "tracks" in entry[1]);
   /** Anything that isn't one of our pictures is already a path or an address. */
   const address = (url: string) => addressOf(url) ?? url;
 

@@ -40,7 +40,7 @@ export class ComponentView implements View {
   layOut(width: number, height: number) {
     const { component } = this;
     if (this.isScreen) return component.setSize(width, height);
-    component.setPlace(
+    component.setPosition(
       Math.round((width - component.width) / 2),
       Math.round((height - component.height) / 2),
     );

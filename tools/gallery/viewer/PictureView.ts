@@ -40,7 +40,7 @@ export class PictureView implements View {
 
   layOut(width: number, height: number) {
     const { picture, zoom } = this;
-    picture.setPlace(Math.round((width - picture.width) / 2), Math.round((height - picture.height) / 2));
+    picture.setPosition(Math.round((width - picture.width) / 2), Math.round((height - picture.height) / 2));
     picture.scaleX = picture.scaleY = zoom;
   }
 

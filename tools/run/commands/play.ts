@@ -9,7 +9,8 @@ import { ensureContent } from "../content";
 import { runBundled } from "../runBundled";
 
 export async function run(args: string[]) {
-  if (args.includes("--browser")) return (await import("../../../tests/browser/player/playInBrowser")).playInBrowser(args);
+  if (args.includes("--browser"))
+    return (await import("../../../tests/browser/player/playInBrowser")).playInBrowser(args);
   const options = parseArguments(args);
   if (isStale()) await ensureContent();
   const { good, errors } = await runBundled("tools/play/main.ts", [JSON.stringify(options)], { show: true });

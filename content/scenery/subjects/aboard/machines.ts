@@ -1,4 +1,4 @@
-/** What stories of 太空馆 are about: the machines of a museum that nobody visits, and who is kind to them. */
+/** Subjects of stories in the spaceship (太空馆): the museum's machines, and things outside the window. */
 import { vacuum, vending } from "../../../art/fight/aboard";
 import { door, guide } from "../../../art/fight/guides";
 import { robot } from "../../../art/fight/resort";
@@ -8,32 +8,32 @@ import { word } from "../../../art/text";
 import { cleaner, eater, menuPrinter, squarePrinter } from "../../aboard";
 import { sway } from "../../place";
 import { pot } from "../homeParts";
-import { bow, DARK, glance, hop, jump, moving, rumble, type Subject, sized } from "../parts";
+import { bow, DARK, glance, hop, jump, moving, rumble, type Subject, scaled } from "../parts";
 
 export const sweeper: Subject = [
-  moving([0, 0], { x: sway(26, 7), turn: rumble }, sized(0, 0, 0.86, 0, vacuum("home"))),
+  moving([0, 0], { x: sway(26, 7), turn: rumble }, scaled(0, 0, 0.86, 0, vacuum("home"))),
 ];
 export const vendingMachine: Subject = [
-  moving([0, 0], { turn: rumble }, sized(0, 0, 0.84, 0, vending("idle"))),
+  moving([0, 0], { turn: rumble }, scaled(0, 0, 0.84, 0, vending("idle"))),
 ];
-export const slidingDoor: Subject = [sized(0, 0, 0.78, 0, door("home"))];
-/** It doesn't let go of the bread. */
-export const doorWithBread: Subject = [sized(0, 0, 0.78, 0, door("move"))];
-export const guideAtWork: Subject = [moving([0, 0], { turn: bow }, sized(20, 0, 0.84, 0, guide("move")))];
+export const slidingDoor: Subject = [scaled(0, 0, 0.78, 0, door("home"))];
+/** The automatic door, holding a loaf of bread. */
+export const doorWithBread: Subject = [scaled(0, 0, 0.78, 0, door("move"))];
+export const guideAtWork: Subject = [moving([0, 0], { turn: bow }, scaled(20, 0, 0.84, 0, guide("move")))];
 export const guideAlone: Subject = [
-  moving([0, 0], { turn: sway(1.4, 5) }, sized(16, 0, 0.84, 0, guide("home"))),
+  moving([0, 0], { turn: sway(1.4, 5) }, scaled(16, 0, 0.84, 0, guide("home"))),
 ];
 export const queueingRobot: Subject = [
-  moving([0, 0], { x: glance }, sized(0, 0, 0.8, 0, robot("home", "排队四年"))),
+  moving([0, 0], { x: glance }, scaled(0, 0, 0.8, 0, robot("home", "排队四年"))),
   at(96, -120, 1, 8, rect(-34, -30, 68, 60, 6, "#fffaf0", 5), word("一号", 0, 0, 30, "#b5341a")),
 ];
-export const applePrinter: Subject = [moving([0, 0], { turn: rumble }, sized(0, 0, 1.9, 0, squarePrinter))];
-export const bookPrinter: Subject = [moving([0, 0], { turn: rumble }, sized(0, 0, 1.9, 0, menuPrinter))];
-export const recycler: Subject = [moving([0, 0], { y: jump }, sized(0, 0, 2, 0, eater))];
+export const applePrinter: Subject = [moving([0, 0], { turn: rumble }, scaled(0, 0, 1.9, 0, squarePrinter))];
+export const bookPrinter: Subject = [moving([0, 0], { turn: rumble }, scaled(0, 0, 1.9, 0, menuPrinter))];
+export const recycler: Subject = [moving([0, 0], { y: jump }, scaled(0, 0, 2, 0, eater))];
 export const windowCleaner: Subject = [
-  moving([0, -200], { turn: sway(5, 5) }, sized(0, -20, 1.8, 0, cleaner)),
+  moving([0, -200], { turn: sway(5, 5) }, scaled(0, -20, 1.8, 0, cleaner)),
 ];
-/** What happens outside is seen through the ship's window. */
+/** Porthole for things that are seen outside the ship; the first one is a shy rock. */
 const porthole = [
   circle(0, -150, 140, "#aebfd0", 7),
   circle(0, -150, 114, "#1b1f4a", 6),
@@ -56,7 +56,7 @@ export const shyStone: Subject = [
     ellipse(42, -136, 9, 6, "#ff9a9a"),
   ),
 ];
-/** The rail is as long as the booth can see. */
+/** A toll booth in space, with its barrier, seen through the porthole. */
 export const tollBooth: Subject = [
   porthole,
   cord("M-92 -112H30", 12, "#fffaf0"),
@@ -71,7 +71,7 @@ export const tollBooth: Subject = [
     circle(-32, -160, 11, "#f2c08a", 5),
   ),
 ];
-/** As large as they are; the handle is outside. */
+/** A museum's glass case with a bowl of soup for visitors; its handle is on the outside. */
 export const glassCase: Subject = [
   rect(-126, -44, 252, 44, 8, "#b0793f", 6),
   rect(-108, -284, 216, 240, 12, "#cfe9ff66", 6),
@@ -90,13 +90,13 @@ const fingers = [
   [8, -210, 6],
   [36, -194, 22],
 ];
-/** From outside, on glass that nobody wipes. */
+/** A handprint on the outside of the porthole. */
 export const handprint: Subject = [
   porthole,
   at(0, 0, 1, 0, ellipse(0, -132, 38, 36, "#dfeaf5"), ellipse(50, -138, 26, 11, "#dfeaf5")),
   fingers.map(([x, y, turn]) => at(x, y, 1, turn, ellipse(0, 0, 11, 27, "#dfeaf5"))),
 ];
-/** It came in by the left. */
+/** A red stone. */
 export const redStone: Subject = [
   moving(
     [0, 0],
@@ -130,7 +130,7 @@ export const porridge: Subject = [
   ),
   pot(0, 0, 0.62, "#7f93a8"),
 ];
-/** The planet of the day, and a button under glass. */
+/** A red button with the words "feel the start". */
 export const redButton: Subject = [
   shape(box(-92, -96, 184, 96, 18), "#8397ab", shade("M30 -100H100V0H10z"), 6),
   ellipse(0, -96, 70, 20, "#5f7184", 5),
@@ -147,7 +147,7 @@ export const redButton: Subject = [
   path("M-70 -52H70V-18H-70z", "#ffd976"),
   word("感受起飞", 0, -34, 28, "#7a3312"),
 ];
-/** Very small, and very earnest. */
+/** A tiny tug. */
 export const littleTug: Subject = [
   moving(
     [0, -70],

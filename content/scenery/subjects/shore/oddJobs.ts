@@ -1,4 +1,4 @@
-/** What the resort does on its own while its guests look away: it turns signs, recommends, takes pictures, keeps things. */
+/** Subjects on the first island: what the resort does by itself. */
 
 import { shell } from "../../../art/island";
 import {
@@ -26,19 +26,19 @@ import {
   fine,
   foam,
   moving,
-  only,
+  movingWhile,
   paper,
   RED,
   STEEL,
   type Subject,
+  scaled,
   shake,
-  sized,
   solid,
   WOOD,
   YELLOW,
 } from "../parts";
 
-/** 出口: the welcome has turned round in the night. */
+/** 出口: the welcome sign, turned round to "exit". */
 export const turnedSign: Subject = [
   ellipse(0, 0, 104, 17, "#d9a25c"),
   line("M-96 0A96 13 0 0 1 70 -10M96 2A96 13 0 0 1 -70 12", 6, "#b5803f"),
@@ -65,7 +65,7 @@ const cap = (x: number, y: number, size: number, colour: string, turn = 0) =>
       circle(-16, -40, 6, "#fff") + circle(10, -46, 7, "#fff") + circle(24, -32, 4.5, "#fff"),
     ),
   ]);
-/** 主厨推荐: the chef is on sick leave. */
+/** 主厨推荐: a gift basket of mushrooms. */
 export const giftBasket: Subject = [
   cord("M-96 -84C-96 -240 96 -240 96 -84", 13, WOOD, 4.5),
   cap(-66, -70, 1.5, "#a86ad8", -14),
@@ -100,7 +100,7 @@ const guestHead = (x: number, y: number, r: number, hair: string) => [
   line(`M${x - 7} ${y + 3}h.1M${x + 7} ${y + 3}h.1`, 5),
   line(`M${x - 6} ${y + 9}q6 6 12 0`, 3.4),
 ];
-/** 合影: everybody smiles. The ship behind them was there yesterday. */
+/** 合影: a group photo with a ship in the background. */
 export const photoWithShip: Subject = [
   line("M104 -92L84 2M104 -92L126 2M104 -92V0", 14) + line("M104 -92L85 0M104 -92L125 0M104 -92V-2", 5, DARK),
   at(-30, -130, 1, -4, [
@@ -110,7 +110,7 @@ export const photoWithShip: Subject = [
       down("#9fe0f2", "#d8f3f6"),
       [
         path("M-110 -2H110V60H-110z", "#3fb4d4"),
-        // Small, and quite clearly a ship
+        // The ship in the photo
         fine("M-26 -22H66L54 2H-16Z", "#fff", path("M-40 -10H80V6H-40z", RED)),
         fine(box(2, -44, 34, 22, 3), CREAM) + fine(box(12, -62, 12, 18, 2), RED),
         path("M-110 26H110V60H-110z", "#f3d08a"),
@@ -130,7 +130,7 @@ export const photoWithShip: Subject = [
   ]),
 ];
 
-/** 欢迎: the water has walked all night, and waits before the word. */
+/** 欢迎: water that has left its bucket, and waits at the welcome mat. */
 export const waterAtTheDoor: Subject = [
   solid(
     "M-112 -74H112L152 4H-152Z",
@@ -152,7 +152,7 @@ export const waterAtTheDoor: Subject = [
       "#58c0ea",
       shine("M-44 -74q4 -24 24 -26q-12 10 -14 28z", 0.9),
     ),
-    sized(-18, -68, 1, 0, face(0, 0, 13, "awake")),
+    scaled(-18, -68, 1, 0, face(0, 0, 13, "awake")),
   ),
 ];
 
@@ -164,13 +164,13 @@ const kept = (x: number, colour: string, start: number) =>
       shade(`M${x + 14} -210H${x + 60}V-100H${x + 4}z`, 0.14),
     ),
     fine(`M${x - 26} -224Q${x} -200 ${x + 26} -224L${x + 12} -198H${x - 12}Z`, colour),
-    sized(x, -154, 0.9, 0, face(0, 0, 15, "asleep")),
+    scaled(x, -154, 0.9, 0, face(0, 0, 15, "asleep")),
   ]);
-/** 寄存处: two small failings, left by the last batch, and never fetched. */
+/** 寄存处: two bad habits at the cloakroom. */
 export const leftFailings: Subject = [
   kept(-62, "#b9a0e0", 0),
   kept(62, "#8fcf9a", 0.4),
-  sized(0, 0, 1.1, 0, [
+  scaled(0, 0, 1.1, 0, [
     solid(
       box(-122, -92, 244, 92, 4),
       WOOD,
@@ -185,7 +185,7 @@ export const leftFailings: Subject = [
   paper(112, -92, 46, 34, 5, "二", 24),
 ];
 
-/** 电梯: a basket, a vine, one person at a time; fruit on the top floor. */
+/** 电梯: a basket on a vine as a lift. */
 export const treeLift: Subject = [
   line("M-64 0C-56 -80 -56 -160 -44 -222", 44) + line("M-64 -2C-56 -80 -56 -160 -44 -222", 34, "#b0733f"),
   line("M-78 -40h20M-66 -90h18M-70 -140h18M-58 -182h16", 4, "#7d4724"),
@@ -221,7 +221,7 @@ export const treeLift: Subject = [
   board(108, -150, 82, 74, ["限载", "一位"], 4, 30),
 ];
 
-/** 五十九分: today may stay behind, and try again. */
+/** 五十九分: the sun with its test result: one point is missing, and the day may be repeated. */
 export const dayToRepeat: Subject = [
   moving([0, 0], { sizeY: sway(0.02, 5, 0, 1) }, [
     Array.from({ length: 7 }, (_, i) => at(0, -6, 1, -66 + i * 22, line("M0 -148V-172", 13, "#ffb52e"))),
@@ -230,10 +230,10 @@ export const dayToRepeat: Subject = [
       down("#ffd95e", "#ff8a4a"),
       shine("M-100 -50q14 -52 62 -70q-32 34 -44 78z", 0.5),
     ),
-    sized(-10, -56, 1.4, 0, face(0, 0, 24, "sad")),
+    scaled(-10, -56, 1.4, 0, face(0, 0, 24, "sad")),
   ]),
-  // Elsewhere it has only stopped
-  only(
+  // Not on 改期岛, where its clock has stopped
+  movingWhile(
     "Sp(ChapterID!=Map3)",
     moving([74, -150], { turn: sway(3, 3.4) }, [
       at(78, -150, 1, 9, [
@@ -246,14 +246,14 @@ export const dayToRepeat: Subject = [
   foam(150, 2),
 ];
 
-/** 淡了: two pounds of salt are at home. There is a good deal of sea. */
+/** 淡了: salt for the sea, which has become bland. */
 export const saltForTheSea: Subject = [
   solid(
     "M-150 6C-154 -70 -112 -128 -46 -122C-4 -118 4 -84 -24 -76C10 -64 40 -52 76 -46Q124 -38 146 6Z",
     down("#6fd0e8", "#2a93c4"),
     path("M-138 -30C-130 -84 -90 -112 -40 -106C-76 -96 -104 -70 -108 -10Z", "#bdeef6"),
   ),
-  sized(-34, -42, 1.3, 0, face(0, 0, 17, "awake")),
+  scaled(-34, -42, 1.3, 0, face(0, 0, 17, "awake")),
   moving(
     [20, -130],
     {
@@ -283,7 +283,7 @@ const mark = (y: number, words: string, ink = "#5a3417") => [
   line(`M-92 ${y}H-72`, 5, ink),
   word(words, -26, y, 32, ink),
 ];
-/** 理论: knee-deep is the next lesson. */
+/** 理论: 甘教练's depth gauge, with his flamingo ring in ankle-deep water. */
 export const ankleDeep: Subject = [
   solid(
     box(-100, -252, 128, 254, 8),
@@ -300,7 +300,7 @@ export const ankleDeep: Subject = [
   foam(142, 4),
 ];
 
-/** 不要钱: nobody has ever said that to her first. */
+/** 不要钱: a free hat. */
 export const freeHat: Subject = [
   post(0, -120, 13),
   solid("M-52 0Q-52 -16 0 -16T52 0Z", DARK),

@@ -47,10 +47,10 @@ export class Hands {
       sleeve.visible = glove.visible = isVisible;
       const [fromX, fromY] = shoulders[i];
       const [dx, dy] = [position.x - fromX, position.y - fromY];
-      sleeve.setPlace(fromX - 30, fromY - 30);
+      sleeve.setPosition(fromX - 30, fromY - 30);
       sleeve.rotation = Math.atan2(dy, dx) * DEGREES_PER_RADIAN;
       sleeve.scaleX = Math.hypot(dx, dy) / SLEEVE_LENGTH;
-      glove.setPlace(position.x - 50, position.y - 40);
+      glove.setPosition(position.x - 50, position.y - 40);
       glove.scaleX = i === 0 ? 1 : -1;
       glove.order = 3;
     }

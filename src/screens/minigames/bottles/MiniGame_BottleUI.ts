@@ -122,7 +122,7 @@ export class MiniGame_BottleUI extends MiniGame<MiniGameBottleCom> implements Sh
   private show(view: MiniGameBottleCom, game: Shells) {
     for (const [i, item] of this.items.entries()) {
       const [slot, front] = game.slotOf(i);
-      item.setPlace(37 + SLOT_DISTANCE * slot, 724 + passingOffset(front));
+      item.setPosition(37 + SLOT_DISTANCE * slot, 724 + passingOffset(front));
       item.order = front > 0 ? 2 : front < 0 ? 0 : 1;
       item.touchable = game.state === "picking";
     }

@@ -74,7 +74,7 @@ export class Shells {
     }
   }
 
-  /** Gives whether the coin is under that shell; null when the player can't pick now. */
+  /** Returns whether the coin is under that shell; null when the player can't pick now. */
   pick(shell: number) {
     if (this.state !== "picking") return null;
     this.state = "picked";

@@ -77,7 +77,7 @@ export class Catch {
   readonly dropItemObjList: Drop[] = [];
   readonly lightning: Lightning;
   playerX: number;
-  /** Where the player walks to: the finger's place, within the edges. */
+  /** Where the player walks to: the finger's position, within the edges. */
   targetX: number;
   /** The number of won items while it is counted up. */
   nowShowResultScore = 0;

@@ -21,7 +21,7 @@ export class ChestLock {
   private direction: 1 | -1 = 1;
   private readonly speed: number;
 
-  /** `nextRandom` gives numbers from 0 up to 1. */
+  /** `nextRandom` returns numbers from 0 up to 1. */
   constructor(
     speed: number,
     tries: number,

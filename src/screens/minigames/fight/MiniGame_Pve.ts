@@ -34,10 +34,10 @@ const pictureOf = (name: string, extension?: string) => ResPath.GetMiniGamePic("
 const damageTip = (least: number, most: number) =>
   `造成${TextB_StrColor(`${Math.floor(least)}-${Math.floor(most)}`, DAMAGE_COLOUR)}伤害`;
 
-const SPACESHIP = "Space";
+const SPACESHIP_BACKGROUND = "Space";
 /** Name of the background: the spaceship, the place where the hero is outside, or else the forest. */
 function backgroundOf(enemy: string, hero: string) {
-  if (enemy.startsWith("Space_")) return SPACESHIP;
+  if (enemy.startsWith("Space_")) return SPACESHIP_BACKGROUND;
   const dest = RunHelper.GetUnit(hero)?.OutsideDest ?? "";
   return ["Seafront", "Jungle"].includes(dest) ? dest : "Forest";
 }
@@ -122,15 +122,20 @@ export class MiniGame_Pve extends MiniGame<MiniGamePveCom> {
   }
 
   /** Loads all looks of both fighters, and lets them enter when they are there. */
-  private preloadPictures(view: MiniGamePveCom, enemy: string, field: string) {
-    const faces = ["Ready", "Hurt", "Lost"].map((face) => pictureOf(`${this.heroId}/${face}`));
-    const foes = [enemy, `${enemy}_Move`, `${enemy}_Home`].map((name) => pictureOf(name));
+  private preloadPictures(view: MiniGamePveCom, enemy: string, background: string) {
+    const playerPictures = ["Ready", "Hurt", "Lost"].map((face) => pictureOf(`${this.heroId}/${face}`));
+    const enemyPictures = [enemy, `${enemy}_Move`, `${enemy}_Home`].map((name) => pictureOf(name));
     const isOwn = showGameBackdrop(view.m_shore, "Dusk");
-    view.m_load_bg.url = isOwn ? "" : pictureOf(field, ".jpg");
-    view.m_n212.visible = field !== SPACESHIP && !isOwn; // nothing grows there
-    [view.m_player.m_load_icon.url, , view.m_still.url] = faces;
-    [view.m_load_iconBoss.m_load_icon.url, , view.m_home.url] = foes;
-    const urls = [view.m_load_bg.url || view.m_shore.m_view.url, pictureOf("Grass"), ...faces, ...foes];
+    view.m_load_bg.url = isOwn ? "" : pictureOf(background, ".jpg");
+    view.m_n212.visible = background !== SPACESHIP_BACKGROUND && !isOwn; // nothing grows there
+    [view.m_player.m_load_icon.url, , view.m_still.url] = playerPictures;
+    [view.m_load_iconBoss.m_load_icon.url, , view.m_home.url] = enemyPictures;
+    const urls = [
+      view.m_load_bg.url || view.m_shore.m_view.url,
+      pictureOf("Grass"),
+      ...playerPictures,
+      ...enemyPictures,
+    ];
     const isThere = (there: boolean) => {
       view.m_load_iconBoss.visible = view.m_player.visible = there;
     };

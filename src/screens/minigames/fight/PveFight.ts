@@ -57,7 +57,7 @@ export class PveFight {
   /** Index in `order` of the fighter who acts next. */
   private nextIndex = 0;
 
-  /** `nextRandom` gives numbers from 0 up to 1. */
+  /** `nextRandom` returns numbers from 0 up to 1. */
   constructor(
     readonly player: PveFighter,
     readonly enemy: PveFighter,

@@ -1,6 +1,6 @@
-/** The text of a fight's log, which appears letter by letter. */
+/** The text of a fight's log, which appears character by character. */
 
-/** Seconds from one letter to the next. */
+/** Seconds from one character to the next. */
 const RPGtext_speed = 0.05;
 
 export class TypedLog {
@@ -21,13 +21,13 @@ export class TypedLog {
     this.isRead = false;
   }
 
-  /** Types as many letters as are due, so that slow phones type as fast as quick ones. */
+  /** Types as many characters as are due, so that slow phones type as fast as quick ones. */
   step(seconds: number) {
     if (!this.isTyping) return;
     this.timer += seconds;
-    const letters = Math.floor(this.timer / RPGtext_speed);
-    this.timer -= letters * RPGtext_speed;
-    this.isTyping = letters === 0 || this.shown.length < this.text.length;
-    this.shown = this.text.slice(0, this.shown.length + letters);
+    const count = Math.floor(this.timer / RPGtext_speed);
+    this.timer -= count * RPGtext_speed;
+    this.isTyping = count === 0 || this.shown.length < this.text.length;
+    this.shown = this.text.slice(0, this.shown.length + count);
   }
 }

@@ -108,7 +108,7 @@ export class Comparison {
     this.untilHint = this.hintDelay;
     this.watcher.onFind(name, this.prizes[at]);
   }
-  /** A touch beside all differences. Gives whether it costs time. */
+  /** A touch beside all differences. Returns whether it costs time. */
   miss() {
     if (!this.isPlaying || this.sinceMiss < MISS_COOLDOWN_SECONDS) return false;
     this.sinceMiss = 0;

@@ -56,7 +56,7 @@ export class ItemSearch<S extends Spot = Spot> {
     spots: readonly S[],
     private seconds: number,
     private readonly watcher: ItemSearchWatcher<S>,
-    /** Gives random numbers from 0 up to 1. */
+    /** Returns random numbers from 0 up to 1. */
     private readonly nextRandom: () => number,
     /** The first game of a new player, who is shown what to touch. */
     private readonly isGuided = false,

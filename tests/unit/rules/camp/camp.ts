@@ -30,7 +30,7 @@ export function openCamp(steps: Partial<ResearchRow>[] = []) {
     wait: (seconds: number) => {
       controls.now += seconds * 1000;
     },
-    /** Gives the player these items at home. */
+    /** Returns the player these items at home. */
     setItems(things: Record<string, number>) {
       data().spoils = Object.entries(things).map(([id, count]) => thing(id, count));
     },

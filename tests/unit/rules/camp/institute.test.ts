@@ -16,7 +16,8 @@ function openInstitute() {
     data: () => user.GetData().instituteData,
     play(ms: number) {
       const found: string[] = [];
-      for (const end = controls.now + ms; controls.now < end; found.push(...institute.tick())) controls.now += 1000;
+      for (const end = controls.now + ms; controls.now < end; found.push(...institute.tick()))
+        controls.now += 1000;
       return found;
     },
   };

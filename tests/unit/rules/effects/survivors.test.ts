@@ -153,7 +153,10 @@ test("an outing has its days and events, and its items come home", () => {
 
   Object.assign(here.bobo, { bag: ["Can", "Wood"], takeOutItemList: ["Can", "Water", "Can"] });
   here.runText("LoseTakenItems();ReturnBag()", "Bobo");
-  expect(here.currentEvent).toMatchObject({ addItemIDList: ["Can", "Can"], lostItemIDList: ["Can", "Water", "Can"] });
+  expect(here.currentEvent).toMatchObject({
+    addItemIDList: ["Can", "Can"],
+    lostItemIDList: ["Can", "Water", "Can"],
+  });
   expect([here.main.newItem, here.bobo.bag]).toEqual([["Can", "Wood"], []]);
 });
 

@@ -53,7 +53,7 @@ test("a survivor who is out while the game is closed is still out when the run i
 const transfer = () => ui("InGameSpoilsTransferUI").view;
 const result = () => ui("GameResultUI").view;
 const openPack = () => tap(ui("OpenSupplyPackUI").view?.m_openBtn);
-/** Taps the next button on the way home; gives false when the home is open. */
+/** Taps the next button on the way home; returns false when the home is open. */
 function goOn() {
   if (isSeen("AwardCardUI")) tap(ui("AwardCardUI").view?.m_SureBtn);
   else if (isSeen("OpenSupplyPackUI")) openPack();

@@ -64,10 +64,13 @@ function runState() {
   return normalized({ ...main, ...read, isRestored: true, look: lookNow(), weather: weatherNow() });
 }
 const clothes = () => RunHelper.GetMans().map((man) => man.GetComponent(SpineSkinComponent)?.Skins);
-/** The player's save without the energy, which is paid once more, and the guides, which go on at home. */
+/**
+ * The player's save without the energy, which is paid once more, the guides, which go on at home, and what only a saved
+ * morning changes.
+ */
 function owned() {
   const { coin, diamond } = player();
-  const { energy, sign, saveStampMsTime, saveKey, unsavedDay, ...others } = player().GetData();
+  const { energy, sign, saveStampMsTime, saveKey, unsavedDay, toldVariants, ...others } = player().GetData();
   return normalized({ ...others, coin, diamond });
 }
 

@@ -70,7 +70,7 @@ interface Played {
   kept(left: Ids): Ids | null;
   /** Other events that happen now and then. */
   others?: (() => void)[];
-  /** Called before each step; gives a check to run after the step. `thrown` is the item that was thrown away in it. */
+  /** Called before each step; returns a check to run after the step. `thrown` is the item that was thrown away in it. */
   watch?(): (thrown: GridItem | null) => void;
 }
 

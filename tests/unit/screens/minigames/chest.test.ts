@@ -15,7 +15,7 @@ const FRAME = 1 / 60;
 /** Random numbers around 0, about normally distributed. */
 const spread = () => Math.random() + Math.random() + Math.random() + Math.random() - 2;
 
-/** Plays until the chest is open or lost; `late` gives the seconds from the mark to the player's tap. */
+/** Plays until the chest is open or lost; `late` returns the seconds from the mark to the player's tap. */
 function play(speed: number, tries: number, late: () => number) {
   const lock = new ChestLock(speed, tries, Math.random);
   let seconds = 0;

@@ -18,7 +18,7 @@ const usual = { Name: "方老师", STR: 5, Hp: 5 };
 const { atk, def, thump, run } = PveAction;
 const actions = Object.values(PveAction);
 
-/** Plays a whole fight, and gives the round in which it ended and its result. */
+/** Plays a whole fight, and returns the round in which it ended and its result. */
 function play(enemy: (typeof PveEnemyData)[0], choose: (fight: PveFight) => PveAction) {
   const fight = new PveFight(playerOf(usual, 0), enemyOf(enemy), Math.random);
   for (let round = 1; ; round++) {
@@ -72,7 +72,7 @@ test("to defend pays for who is one breath short of the last blow, and not as a 
   expect(share(pirate, () => def)).toBeLessThan(share(pirate, () => atk) - 0.05);
 });
 
-/** Gives who acts first, if `chance` is returned for every random number. */
+/** Returns who acts first, if `chance` is returned for every random number. */
 const first = (speed: number, choose: PveAction, chance: number) => {
   const [player, enemy] = [new PveFighter({ speed: 3 }), new PveFighter({ speed, isAi: true })];
   const fight = new PveFight(player, enemy, () => chance);

@@ -32,7 +32,7 @@ const silent: ChaseWatcher = {
   onArrive() {},
 };
 
-/** Runs to the end, and gives the events but for jumps and landings; `jumpAt`: px before each obstacle. */
+/** Runs to the end, and returns the events but for jumps and landings; `jumpAt`: px before each obstacle. */
 function play(
   props: number[],
   obstacles: number[],

@@ -25,7 +25,7 @@ const FRAME = 1 / 30;
 /** Frames of a slow phone, which also saves time in ten thousand rounds. */
 const SLOW_FRAME = 1 / 12;
 const ROUND_COUNT = 10_000;
-/** Plays all rounds. `play` gives what has to be true after a round; the result names everything that wasn't, once. */
+/** Plays all rounds. `play` returns what has to be true after a round; the result names everything that wasn't, once. */
 function faultsOf(rounds: number, play: (chance: () => number, seed: number) => Record<string, boolean>) {
   const faults = new Set<string>();
   for (let seed = 0; seed < rounds; seed++)

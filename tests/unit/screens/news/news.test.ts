@@ -27,7 +27,7 @@ function comeHome() {
   home.ui.ShowUI("CoverUI");
 }
 const windows = ["SignInUI", "NoticeUI", "SceneNewUI", "VideoGiftUI", "RateUI", "HuoYueUI"] as const;
-/** Closes the windows that open by themselves until no more come, and gives their names. */
+/** Closes the windows that open by themselves until no more come, and returns their names. */
 async function closePopups() {
   const seen: string[] = [];
   for (let quiet = 0; quiet < 12; quiet++) {

@@ -4,7 +4,7 @@ import { miniGame_RewardCom } from "../../../../src/ui/bindings/InGameUI";
 import { openScreen } from "../openGame";
 import { rowName, type ShownText } from "../shownText";
 
-const LINKE = "卡仔在场，奖品常常多一份。键盘也在，他连指甲都剪了。";
+const LINKE_TEXT = "卡仔在场，奖品常常多一份。键盘也在，他连指甲都剪了。";
 const pages = ["Tip", "Play", "Won", "Lost"] as const;
 const games = ["MiniGameRunUI", "MiniGame_BottleUI", "MiniGame_MouseUI"] as const;
 
@@ -16,7 +16,7 @@ export function* miniGameTexts(): Generator<ShownText> {
         show() {
           const { view } = openScreen(name);
           if (!view) return view;
-          if ("m_SpecTip" in view) view.m_SpecTip.text = LINKE;
+          if ("m_SpecTip" in view) view.m_SpecTip.text = LINKE_TEXT;
           view.controller("c_guidance")?.select(page === "Play" ? "shown" : "hidden");
           view.m_c_type.page = page;
           return view;
@@ -39,7 +39,7 @@ export function* miniGameTexts(): Generator<ShownText> {
       show() {
         const { view } = openScreen("MiniGame_ItemCollection_UI");
         if (!view) return view;
-        view.m_SpecTip.text = LINKE;
+        view.m_SpecTip.text = LINKE_TEXT;
         view.m_Result_Score.text = "x12";
         view.m_Type.page = "Result";
         view.m_much.page = much;

@@ -1,7 +1,7 @@
 /** Backgrounds behind the grids of a run: the island in its current light and weather, or space. */
 import { box, component, loader, type Members, part, picture } from "../author";
 import { fill } from "../kit";
-import { once } from "../kit/once";
+import { cachedComponent } from "../kit/componentCache";
 
 /** Size of the island's picture, as in the scene; `showShore` chooses the island. */
 const [WIDTH, HEIGHT] = [760, 1680];
@@ -14,29 +14,31 @@ export const ShoreCom = component("Shore", [WIDTH, HEIGHT], {
 export const shore = (at: [x: number, y: number], size = 1) =>
   part(ShoreCom, at, { pivot: [0, 0], scaleX: size, scaleY: size, touchable: false });
 
-/** What falls or blows. Grids begin at y `grids`: from there down it doesn't rain. `showWeather` fills it. */
-export const air = (grids: number) =>
+/** Layer for rain, snow and wind above item grids, which begin at y `grids`. `showWeather` fills it. */
+export const weatherLayer = (grids: number) =>
   part(
-    once(`AirAbove${grids}`, (name) => component(name, [720, grids], {}, { clip: true })),
+    cachedComponent(`AirAbove${grids}`, (name) => component(name, [720, grids], {}, { clip: true })),
     [0, 0],
     { touchable: false },
   ).keep("top", "bottom");
-/** The day as it is outside, in its hour and weather, above grids that begin there. `showShoreAndWeather` fills it. */
-export const day = (grids: number) =>
+/**
+ * The island in its current light and weather, above item grids, which begin at y `grids`. `showShoreAndWeather` fills it.
+ */
+export const islandBackground = (grids: number) =>
   fill(
     part(
-      once(`DayAbove${grids}`, (name) =>
+      cachedComponent(`DayAbove${grids}`, (name) =>
         component(name, [720, 1280], {
           // Shows the sky above the grids, and on tall phones the whole island.
           m_shore: shore([-40, -830], 1.4).tall({ x: -20, y: -328, scaleX: 1, scaleY: 1 }).keep("bottom"),
-          m_air: air(grids),
+          m_air: weatherLayer(grids),
         }),
       ),
       [0, 0],
     ),
   );
 /** Background without gaps, as first member of a screen: then nothing behind the screen has to be drawn. */
-export const opaque = () => fill(box("#c08f56", [0, 0, 720, 1280]));
+export const opaqueBackground = () => fill(box("#c08f56", [0, 0, 720, 1280]));
 
 const stars = [
   [60, 120, 30],
@@ -47,10 +49,10 @@ const stars = [
   [110, 330, 22],
 ].map(([x, y, size], i) => [`m_star${i}`, picture("twinkle", [x, y, size, size])]);
 /** Background of grids on the spaceship, which shows the pages of "m_Mode". */
-export const onBoard = () =>
+export const spaceBackground = () =>
   fill(
     part(
-      once("OuterSpace", (name) =>
+      cachedComponent("OuterSpace", (name) =>
         component(name, [720, 1280], {
           m_space: fill(picture("outerSpace", [0, 0, 720, 1280])),
           ...(Object.fromEntries(stars) as Members),

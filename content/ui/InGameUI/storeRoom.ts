@@ -1,10 +1,10 @@
 /** Shared parts of the camp's store screens: the beach in the late afternoon, the parasol, and 小宵 on duty. */
-import { always, box, component, list, type Members, part, picture, text, track } from "../author";
-import { atBottom, card, fill, plain, qualities, running, storeSign } from "../kit";
+import { box, component, list, loop, type Members, part, picture, text, track } from "../author";
+import { atBottom, bodyText, card, fill, plain, qualities, storeSign } from "../kit";
 import { ItemEffectCom } from "./BagItem";
-import { editing, onlyWhile, target } from "./itemDesk";
-import { raisingCorner, raisingPages } from "./raising";
+import { cardPages, cellHighlight, onlyWhile } from "./itemCard";
 import { store } from "./runGrids";
+import { upgradeCorner, upgradePages } from "./upgradeCorner";
 
 const Afternoon = component(
   "Afternoon",
@@ -16,7 +16,7 @@ const Afternoon = component(
     m_sea: picture("honeySea", [0, 446, 720, 70]),
     m_glints: picture("honeyGlints", [0, 446]),
     m_sand: picture("honeySand", [0, 496, 720, 964]),
-    m_twinkling: always(track("m_glints", "alpha", [0, 1], [1.4, 0.45], [2.8, 1])),
+    m_twinkling: loop(track("m_glints", "alpha", [0, 1], [1.4, 0.45], [2.8, 1])),
   }),
 );
 
@@ -39,7 +39,7 @@ const clerk = () => ({
     m_note: picture("note", [344, 322], { turn: -2 }),
     m_noteTitle: text("留给下一批", [358, 340, 280, 58], { ...plain(46, "#a8401a"), turn: -2 }),
     m_noteText: text("保修到上一批。", [358, 398, 280, 44], {
-      ...running(27),
+      ...bodyText(27),
       align: "center",
       valign: "middle",
       turn: -2,
@@ -54,7 +54,7 @@ const clerk = () => ({
     m_showing: picture("showing", [26, 370]),
     m_ItemCard: card([306, 264, 392, 220]),
     m_EditInfo: text("", [332, 282, 340, 56], { ...plain(44, "#a8401a"), align: "left" }),
-    m_ItemInfoText: text("", [332, 340, 340, 74], { ...running(25), leading: 1.35 }),
+    m_ItemInfoText: text("", [332, 340, 340, 74], { ...bodyText(25), leading: 1.35 }),
     m_ItemEffectList: list(
       ItemEffectCom,
       [330, 418, 430, 60],
@@ -64,7 +64,7 @@ const clerk = () => ({
   }),
   /** Invisible: marks the area for the item, as large as the light behind it. */
   m_ItemShowPoint: box("#fffdf0", [76, 250, 184, 184], { alpha: 0 }),
-  m_breathing: always(
+  m_breathing: loop(
     track("m_asleep", "scaleY", [0, 1, "both"], [1.7, 1.03, "both"], [3.4, 1]),
     track("m_strokes", "alpha", [0, 0, "jump"], [0.3, 1, "jump"], [0.5, 0, "jump"], [1, 0]),
   ),
@@ -72,18 +72,18 @@ const clerk = () => ({
 
 /** A store screen of the camp with its name. `besides`: members that only this screen has. */
 export const storeRoom = <M extends Members>(name: string, besides: M) => ({
-  m_Type: editing(),
+  m_Type: cardPages(),
   m_Quality: qualities(),
-  m_UpgradeState: raisingPages(),
+  m_UpgradeState: upgradePages(),
   ...atBottom({
     ...underParasol(),
     ...clerk(),
     ...store(),
     m_hands: picture("holdingOn", [76, 604]).only("m_Type", "0"),
     ...besides,
-    m_SlotWarn: target(),
+    m_SlotWarn: cellHighlight(),
   }),
   m_roof: picture("parasolRoof", [0, 0]),
   m_levelSign: storeSign(name, [24, 158]),
-  ...raisingCorner([350, 146]),
+  ...upgradeCorner([350, 146]),
 });

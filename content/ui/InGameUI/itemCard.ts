@@ -6,25 +6,25 @@ import type { Look } from "../../../src/toolkit/format";
 import type { ButtonColour } from "../../art/buttons";
 import { button, type Child, component, list, loader, pages, part, picture, text } from "../author";
 import {
+  bodyText,
   buttonFace,
+  buttonStates,
   byQuality,
   card,
-  ink,
   onFace,
   onFaceWords,
   plain,
   plate,
-  press,
-  running,
+  textColours,
   tip,
   wordButton,
 } from "../kit";
-import { once } from "../kit/once";
+import { cachedComponent } from "../kit/componentCache";
 import type { Area, Point } from "../kit/places";
 import type { PictureName } from "../pictures";
 import { ItemEffectCom, LitCell } from "./BagItem";
 
-export const editing = () => pages("0", "1");
+export const cardPages = () => pages("0", "1");
 /** Shows the members only while an item is on the card ("1"), or only while none is ("0"). */
 export function onlyWhile<M extends Record<string, Child<unknown>>>(page: "0" | "1", members: M) {
   for (const member of Object.values(members)) member.only("m_Type", page);
@@ -34,9 +34,9 @@ export function onlyWhile<M extends Record<string, Child<unknown>>>(page: "0" | 
 /** Tool for the item on the card; grey while there is none. */
 const tool = (colour: ButtonColour, thing: PictureName, words: string, [x, y]: Point) =>
   part(
-    once(`${colour}Tool`, (name) =>
+    cachedComponent(`${colour}Tool`, (name) =>
       button(name, [116, 98], {
-        m_button: press(),
+        m_button: buttonStates(),
         m_face: buttonFace(colour, [0, 0, 116, 98]),
         m_icon: onFace(loader([33, 6, 50, 50]), 98),
         m_title: onFaceWords("", [8, 55, 100, 30], 98, 25),
@@ -65,9 +65,9 @@ export function itemToolsInRun() {
 
 const wideTool = (colour: ButtonColour, thing: PictureName, words: string, at: Point) =>
   part(
-    once(`${colour}WideTool`, (name) =>
+    cachedComponent(`${colour}WideTool`, (name) =>
       button(name, [212, 92], {
-        m_button: press(),
+        m_button: buttonStates(),
         m_face: buttonFace(colour, [0, 0, 212, 92]),
         m_icon: onFace(loader([20, 15, 50, 50]), 92),
         m_title: onFaceWords("", [74, 0, 126, 80], 92, 36),
@@ -84,39 +84,39 @@ export const itemToolRow = (y: number) =>
     m_CancelEditBtn: wideTool("orange", "backArrow", "放回去", [478, y]),
   });
 
-const small: Look = { scaleX: 0.78, scaleY: 0.78, pivot: [0, 0] };
+const smallTool: Look = { scaleX: 0.78, scaleY: 0.78, pivot: [0, 0] };
 /** Card of an item with its name, description and effects. */
 export const itemCard = () => ({
   m_ItemCard: card([30, 1008, 394, 230]).only("m_Type", "1"),
   m_ItemShowPoint: picture("tile0", [44, 1023, 136, 200])
     .on("m_Quality", byQuality("tile"))
     .only("m_Type", "1"),
-  m_EditInfo: text("", [188, 1022, 218, 44], plain(34, ink.title)).only("m_Type", "1"),
+  m_EditInfo: text("", [188, 1022, 218, 44], plain(34, textColours.title)).only("m_Type", "1"),
   m_ItemInfoText: text("", [184, 1066, 228, 62], {
-    ...running(22),
+    ...bodyText(22),
     leading: 1.3,
     align: "center",
     valign: "middle",
   }).only("m_Type", "1"),
-  m_ItemEffectList: list(ItemEffectCom, [195, 1130, 274, 124], { flow: "rows", gap: [6, 4] }, small).only(
+  m_ItemEffectList: list(ItemEffectCom, [195, 1130, 274, 124], { flow: "rows", gap: [6, 4] }, smallTool).only(
     "m_Type",
     "1",
   ),
 });
 
 /** Highlights the cells that the dragged item would take. */
-export const target = () =>
+export const cellHighlight = () =>
   list(LitCell, [0, 0, 89, 89], { flow: "rows" }, { touchable: false, visible: false, pivot: [0, 0] });
 
 /** Speech bubble whose tip points down at this x of the screen. */
 export const bubble = (words: string, [x, y, w, h]: Area, at: number) =>
   part(
-    once(`Bubble${words.replaceAll("\n", "")}`, (name) =>
+    cachedComponent(`Bubble${words.replaceAll("\n", "")}`, (name) =>
       component(name, [w, h], {
         m_bg: plate([0, 0, w, h]),
         m_tip: tip(at - x, h),
         m_text: text(words, [16, 0, w - 32, h - 4], {
-          ...running(25),
+          ...bodyText(25),
           leading: 1.3,
           align: "center",
           valign: "middle",
