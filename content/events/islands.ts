@@ -138,6 +138,6 @@ export const ofFirstIsland = (events: Event[]) =>
   events.map((event) => {
     if (toldEverywhere.has(event.rows[0].ID)) return withLongerCooldown(afterOwnDays(event));
     const islandsWithout = islands.filter(({ shares }) => !shares?.(event));
-    const told = alsoIf(notOn(islandsWithout))(event);
-    return islandsWithout.length < islands.length ? withLongerCooldown(told) : told;
+    const limitedEvent = alsoIf(notOn(islandsWithout))(event);
+    return islandsWithout.length < islands.length ? withLongerCooldown(limitedEvent) : limitedEvent;
   });

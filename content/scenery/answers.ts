@@ -12,7 +12,7 @@ import { at, circle, type Parts, path, rect, shape } from "../art/shapes";
 import { title, word } from "../art/text";
 import { type Place, round, type Thing } from "./place";
 
-/** Seconds per round; the game removes an effect before it would begin again. */
+/** Length of the animations, which repeat; the game removes an effect before it would begin again. */
 const PERIOD_SECONDS = 3;
 /** Animation through these points (seconds, value); afterwards the last value stays. */
 const playOnce = (...points: [seconds: number, value: number][]) =>
@@ -107,7 +107,7 @@ const breath = (only: string, wide: number, start: number): Thing => ({
  * The thing that the survivor eats or takes; the game inserts its picture here. It moves to the mouth, tilts, and
  * disappears.
  */
-const hand: Thing = {
+const usedItem: Thing = {
   name: "hand",
   at: [40, -84],
   moves: {
@@ -120,7 +120,7 @@ const hand: Thing = {
 };
 
 const things: Thing[] = [
-  hand,
+  usedItem,
   ...spray("Drinks", () => drop, [26, -140]),
   ...spray("Eats", crumb, [26, -130]),
   ...[-62, 0, 60].map((x, i) => risingThing("Heals", i, twinkle(0, 0, 24, "#fffbe0"), x, 0.1 + i * 0.12)),

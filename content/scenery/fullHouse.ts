@@ -217,14 +217,14 @@ const prints: Things = [
   [382, 968],
   [432, 950],
 ].map(([x, y], i) => {
-  const [comes, goes] = [0.06 + i * 0.035, 0.62 + i * 0.03];
+  const [appears, fades] = [0.06 + i * 0.035, 0.62 + i * 0.03];
   return litThing(`print${i}`, [x, y], foot(i % 2 ? 1 : -1), {
     alpha: round(WALK_SECONDS, [
       [0, 0],
-      [comes, 0],
-      [comes + 0.008, 1],
-      [goes, 0.9],
-      [goes + 0.12, 0],
+      [appears, 0],
+      [appears + 0.008, 1],
+      [fades, 0.9],
+      [fades + 0.12, 0],
       [1, 0],
     ]),
   });

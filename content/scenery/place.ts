@@ -73,10 +73,15 @@ export function round(every: number, points: Point[], start = 0): Round {
   const next = points.findIndex(([share]) => share > begin);
   const [[from, a], [to, b]] = points.slice(next - 1);
   const now = a + ((b - a) * (begin - from)) / (to - from);
-  const late = points.slice(next);
-  const early = points.slice(0, next).filter(([share]) => share < begin);
+  const pointsAfter = points.slice(next);
+  const pointsBefore = points.slice(0, next).filter(([share]) => share < begin);
   const whole: Point[] = begin
-    ? [[begin, now], ...late, ...early.map(([share, value]): Point => [share + 1, value]), [begin + 1, now]]
+    ? [
+        [begin, now],
+        ...pointsAfter,
+        ...pointsBefore.map(([share, value]): Point => [share + 1, value]),
+        [begin + 1, now],
+      ]
     : points;
   return { every, keys: whole.map(([share, value]) => [(share - begin) * every, value, "straight"]) };
 }

@@ -1,5 +1,6 @@
 /** Functions for the pictures of the screens. */
 import { type ItemLook, itemAt } from "../art/items";
+import { down, rect } from "../art/shapes";
 
 /** A picture of the screens, before it is rendered. */
 export interface Drawing {
@@ -12,6 +13,10 @@ export interface Drawing {
 
 export const drawing = (svg: string, size: [number, number], nine?: Drawing["nine"]): Drawing =>
   nine ? { svg, size, nine } : { svg, size };
+
+/** Vertical colour gradient, stretched to the size of a background. */
+export const gradient = (height: number, ...colours: string[]) =>
+  drawing(rect(0, 0, 8, height, 0, down(...colours)), [8, height]);
 
 /**
  * An item as a picture of its own, `size` px wide with its rim. (`itemAt()` of ../art/items draws one into another

@@ -14,8 +14,8 @@ async function openFreshGame(): Promise<typeof import("./playDays")> {
   return import("./playDays");
 }
 
-function checkLimit(what: string, ms: number, limit: number) {
-  const text = `${what}: ${ms.toFixed(1)} ms of script, at most ${limit}`;
+function checkLimit(name: string, ms: number, limit: number) {
+  const text = `${name}: ${ms.toFixed(1)} ms of script, at most ${limit}`;
   console.log(text);
   if (ms > limit) throw new Error(text);
 }

@@ -11,7 +11,7 @@ declare const game: typeof Game;
 test.use({ ...windows.phone, deviceScaleFactor: 1 });
 
 const SEED = Number(process.env.SEED ?? 1);
-/** After so many rounds a game must have been both won and lost. */
+/** Number of rounds in which a game must have been both won and lost. */
 const MAX_ROUNDS = 12;
 /** Targets that start and close a game without playing it, so that it is lost. */
 const withoutPlaying = /^(btn_(start|close)|item)/;
@@ -23,14 +23,14 @@ test("coconuts, rain, fish, mice and a brochure", async ({ page, shoot }) => {
     await player.playUntil((sight) => sight.screen.startsWith(screen), 20);
     await player.playUntil((sight) => !sight.screen.startsWith(screen), 90, only);
   };
-  const met = (...screens: string[]) => screens.every((screen) => player.seenScreens.has(screen));
+  const hasSeen = (...screens: string[]) => screens.every((screen) => player.seenScreens.has(screen));
 
   await useTestScript(page);
   await player.open();
   await player.playUntil(({ progress }) => progress.startsWith("day 1"), 200);
 
   const coconuts = "MiniGame_BottleUI";
-  for (let left = MAX_ROUNDS; left > 0 && !met(`${coconuts}-Won`, `${coconuts}-Lost`); left--)
+  for (let left = MAX_ROUNDS; left > 0 && !hasSeen(`${coconuts}-Won`, `${coconuts}-Lost`); left--)
     await play("Qiyu_BottleShow_Game", coconuts, withoutPlaying);
   for (const event of ["Qiyu_ItemCollectionRain_2", "Qiyu_ItemCollectionFish_2"])
     await play(event, "MiniGame_ItemCollection_UI");

@@ -5,29 +5,33 @@ for (const size of ["phone", "tablet"] as const)
   test.describe(`in a host of mini-games, without a page, on a ${size}`, () => {
     test.use({ ...windows[size], deviceScaleFactor: 1 });
 
-    test("the game draws its home, sounds, and lets a day begin", async ({ page, told, tapUntil }) => {
+    test("the game draws its home, sounds, and lets a day begin", async ({
+      page,
+      consoleLines,
+      tapUntil,
+    }) => {
       const sounds: string[] = [];
       page.on("request", (request) => /\.mp3$/.test(request.url()) && sounds.push(request.url()));
       await page.goto(`./miniGame/wechat/?player=${size}${Date.now()}`); // a new player, whom the server doesn't know yet
       await tapUntil("开始Ecs游戏", 2, START_BUTTON, `mini-game-${size}-home`); // the second scene is the day
       await tapUntil("AddStartMan(", 1, 185, `mini-game-${size}-day`);
       await expect.poll(() => sounds.join()).toMatch(/More\/CDN\/BGM\/(Cover|Day)BGM/);
-      expect(told.filter((line) => /No sound|font/.test(line))).toEqual([]);
+      expect(consoleLines.filter((line) => /No sound|font/.test(line))).toEqual([]);
     });
   });
 
 test("a mini-game opens its home on a device without room for files, and where it was ended while it wrote one", async ({
   page,
-  told,
+  consoleLines,
 }) => {
   const visit = async (address: string, words: string) => {
-    told.length = 0;
+    consoleLines.length = 0;
     await page.goto(`./miniGame/wechat/?player=${address}`);
-    await expect.poll(() => told.join()).toContain(words);
+    await expect.poll(() => consoleLines.join()).toContain(words);
   };
   const now = Date.now();
   await visit(`full${now}&disk=refused`, "开始Ecs游戏");
-  expect(told.filter((line) => line.includes("can't read or write"))).not.toEqual([]); // without room for the game's font it uses the host's
+  expect(consoleLines.filter((line) => line.includes("can't read or write"))).not.toEqual([]); // without room for the game's font it uses the host's
   await visit(`ended${now}&disk=silent`, "校时完成"); // its font never arrives
   await visit(`ended${now}`, "开始Ecs游戏");
 });
@@ -52,9 +56,9 @@ test.describe("on a page", () => {
   test("a part of the game that can't be fetched is asked for again, as often as it takes", async ({
     page,
     shoot,
-    told,
+    consoleLines,
   }) => {
-    const count = (words: string) => told.filter((line) => line.includes(words)).length;
+    const count = (words: string) => consoleLines.filter((line) => line.includes(words)).length;
     await page.goto("./?host=wechat&failedDownloads=3");
     for (let failed = 1; failed <= 3; failed++) {
       await expect.poll(() => count("子包加载失败")).toBe(failed);

@@ -14,9 +14,9 @@ interface Help {
   /** Saves a screenshot as build/shots/<name>.png. */
   shoot(name: string): Promise<Buffer>;
   /** Lines that the game has written to the console. */
-  told: string[];
+  consoleLines: string[];
   /**
-   * Taps until the console has had lines with these words so many times. Taps go to the middle of the stage, `above` px over its
+   * Taps until these words have appeared in `times` lines of the console. Taps go to the middle of the stage, `above` px over its
    * lower edge; of several such places only the one with a green button is tapped. `picture` names the last screenshot before a
    * tap.
    */
@@ -42,12 +42,12 @@ export const test = base.extend<Help>({
     expect(errors, "errors of the page").toEqual([]);
   },
   shoot: ({ page }, use) => use((name) => page.screenshot({ path: `build/shots/${name}.png` })),
-  told: async ({ page }, use) => {
-    const told: string[] = [];
-    page.on("console", (line) => told.push(line.text()));
-    await use(told);
+  consoleLines: async ({ page }, use) => {
+    const lines: string[] = [];
+    page.on("console", (line) => lines.push(line.text()));
+    await use(lines);
   },
-  tapUntil: ({ page, shoot, told }, use) =>
+  tapUntil: ({ page, shoot, consoleLines }, use) =>
     use(async (words, times, above, picture) => {
       const { width, height } = page.viewportSize() ?? { width: WIDTH, height: HEIGHT };
       const scale = Math.min(width / WIDTH, height / HEIGHT);
@@ -58,7 +58,7 @@ export const test = base.extend<Help>({
           if (Array.isArray(above) && !(await isGreen(seen, width / 2 - BUTTON_END * scale, y))) continue;
           await page.touchscreen.tap(width / 2, y);
         }
-        return told.filter((line) => line.includes(words)).length;
+        return consoleLines.filter((line) => line.includes(words)).length;
       };
       await expect.poll(tap).toBeGreaterThanOrEqual(times);
     }),

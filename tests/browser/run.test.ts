@@ -37,24 +37,24 @@ test("a whole run, and the next one after a reload", async ({ page, shoot }) => 
     const isFault = line.type() === "warning" && !isExpectedWarning(text) && !text.includes("GPU stall"); // caused by screenshots
     if (isFault) warnings.push(`${text} after ${player.touches.at(-1)}`);
   });
-  const met = (...screens: string[]) => screens.every((screen) => player.seenScreens.has(screen));
+  const hasSeen = (...screens: string[]) => screens.every((screen) => player.seenScreens.has(screen));
 
   await useTestScript(page);
   await player.open();
   await player.playUntil(({ screen }) => screen === "EventChooseUI-start", 10, /^btn_go/);
   expect(player.touches.length, "touches until the first choice").toBeLessThanOrEqual(3);
-  await player.playUntil(() => met(...screensOfADay), 600);
-  await player.playUntil(() => met("EndUI"), 300, onward);
-  await player.playUntil(() => met(...screensOfTheEnd), 2000); // a run without a supply pack is followed by another one
+  await player.playUntil(() => hasSeen(...screensOfADay), 600);
+  await player.playUntil(() => hasSeen("EndUI"), 300, onward);
+  await player.playUntil(() => hasSeen(...screensOfTheEnd), 2000); // a run without a supply pack is followed by another one
   await player.playUntil(({ screen }) => screen === "CoverUI", 600);
 
   await page.evaluate(() => game.giveSafeBox());
   await player.playUntil(({ screen }) => screen === "HarvestAreaUI", 800);
-  await player.playUntil(() => met("HarvestAreaUI-card"), 200, /^BagItem/);
+  await player.playUntil(() => hasSeen("HarvestAreaUI-card"), 200, /^BagItem/);
   await player.playUntil(({ grids }) => grids.some(isFullSafe), 200, /^BagItem/);
   await player.playUntil(({ progress }) => progress.startsWith("day 2"), 400, onward);
   await player.open();
-  await player.playUntil(() => met("ContinueGameUI"), 60, /^btn_go/);
-  await player.playUntil(() => met("InGameSpoilsTransferUI"), 60, /^btn_new/);
+  await player.playUntil(() => hasSeen("ContinueGameUI"), 60, /^btn_go/);
+  await player.playUntil(() => hasSeen("InGameSpoilsTransferUI"), 60, /^btn_new/);
   expect(warnings, `warnings with seed ${SEED}`).toEqual([]);
 });

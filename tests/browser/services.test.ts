@@ -243,10 +243,10 @@ test("two accounts on one device have each their own, although every answer come
   const accounts = [newPlayer(), newPlayer()];
   const coinsOf: number[] = [];
   let known: string | null = null;
-  const hears = (words: string) =>
+  const waitForLog = (words: string) =>
     page.waitForEvent("console", { predicate: (line) => line.text().startsWith(words), timeout: 180_000 });
   for (const [i, account] of accounts.entries()) {
-    const asked = hears("获取用户数据成功"); // no save is sent before
+    const savesLoaded = waitForLog("获取用户数据成功"); // no save is sent before
     const { coins, watch, press } = await openHome(page, `${device}&account=${account}`);
     // Until the login has been answered, the home of the account before is shown.
     await expect.poll(() => page.evaluate(() => localStorage.getItem("saveOpenId"))).not.toBe(known);
@@ -254,8 +254,8 @@ test("two accounts on one device have each their own, although every answer come
     await expect.poll(coins).toBe(0);
     for (let videos = 0; videos <= i; videos++) await watch("看完");
     coinsOf.push(await coins());
-    await asked;
-    const sent = hears("数据保存服务器成功");
+    await savesLoaded;
+    const sent = waitForLog("数据保存服务器成功");
     await press("◎");
     await press("回到游戏");
     await sent;
@@ -300,8 +300,8 @@ for (const [host, words] of [
 
 test("Douyin puts an icon on the desk, and films, when the player says yes", async ({ page }) => {
   const { press } = await openHome(page, `host=tt&player=${newPlayer()}`);
-  const ask = async (what: string, answer = "") => {
-    const granted = page.evaluate((what) => game.askHost(what), what);
+  const ask = async (request: string, answer = "") => {
+    const granted = page.evaluate((what) => game.askHost(what), request);
     if (answer) await press(answer);
     return granted;
   };

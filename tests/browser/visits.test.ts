@@ -9,7 +9,7 @@ test("a second visit asks for no file that was there before", async ({ page }) =
     await page.goto("./");
     await home;
   };
-  const asked = async () => {
+  const requestedFiles = async () => {
     const entries = await page.evaluate(() =>
       performance.getEntriesByType("resource").map((entry) => ({
         path: new URL(entry.name).pathname.slice(1),
@@ -21,7 +21,7 @@ test("a second visit asks for no file that was there before", async ({ page }) =
       .map(({ path }) => path);
   };
   await visit();
-  await expect.poll(asked).toEqual(expect.arrayContaining(["first.zip", "next.zip"]));
+  await expect.poll(requestedFiles).toEqual(expect.arrayContaining(["first.zip", "next.zip"]));
   await visit();
-  expect(await asked()).toEqual(["settings.json"]);
+  expect(await requestedFiles()).toEqual(["settings.json"]);
 });

@@ -29,15 +29,15 @@ test("what is earned in one window is there in the other one, and so is the run"
   test.setTimeout(1_800_000);
   const newer = await context.newPage();
   for (const page of [older, newer]) await useTestScript(page);
-  const [here, there] = [older, newer].map(
+  const [olderPlayer, newerPlayer] = [older, newer].map(
     (page, i) => new Player(new ChromiumWindow(page), i + 1, async () => {}),
   );
   const look = (page: Page) => page.evaluate(() => game.look(1));
 
-  await here.open();
-  await here.playUntil(isFirstDay, 600, toFirstDay);
-  await there.open();
-  await there.playUntil(isAtHome, 60, /^$/);
+  await olderPlayer.open();
+  await olderPlayer.playUntil(isFirstDay, 600, toFirstDay);
+  await newerPlayer.open();
+  await newerPlayer.playUntil(isAtHome, 60, /^$/);
   await newer.evaluate(() => game.look(200)); // shown for 7 s without a touch
   await older.evaluate(() => game.payForSharing(100));
   await activate(newer);
@@ -50,13 +50,13 @@ test("what is earned in one window is there in the other one, and so is the run"
     { progress: expect.stringMatching(/^day 1/) },
   ]);
   await older.evaluate(() => game.ask("End_NoOneSurvived"));
-  await here.playUntil(isAtHome, 600, /^EndUI|^homeBtn/);
+  await olderPlayer.playUntil(isAtHome, 600, /^EndUI|^homeBtn/);
   const after = await owned(older);
   expect(after.runs).toBe(1);
 
   await activate(newer);
   expect(await owned(newer)).toEqual(after);
-  await there.playUntil(isFirstDay, 600, toFirstDay);
+  await newerPlayer.playUntil(isFirstDay, 600, toFirstDay);
   const { energy } = await owned(newer);
   await activate(older);
   await older.evaluate(() => game.payForSharing(7));

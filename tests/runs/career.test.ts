@@ -5,7 +5,7 @@ import { useGame } from "./useGame";
 
 useGame();
 
-test("an average player always has something to look forward to", () => {
+test("an average player can buy or unlock something every few runs", () => {
   const rows = playCareer(5, 10, average, false);
   expect(rows.filter(({ fault }) => fault)).toEqual([]);
   const long = rows.filter(

@@ -13,7 +13,7 @@ import { effectsIn, partsOf } from "../../tools/content/rules/parseRules";
 import { type Card, cardsIn } from "../../tools/content/rules/reachableEvents";
 import { random } from "../../tools/play/bots/random";
 import { type Situation, startMidRun } from "../../tools/play/startMidRun";
-import { dealEvent, fulfil } from "./camp";
+import { dealEvent, fulfilConditions } from "./singleEvent";
 import { useGame } from "./useGame";
 
 useGame();
@@ -70,17 +70,17 @@ function findFault(card: Card, answer: EventRow | undefined, situation: (typeof 
   const isDrawn = row.ChooseType !== ChooseType.Diary && row.ChooseType !== ChooseType.End;
   for (let seed = 1; seed <= 60; seed++) {
     faults.length = 0;
-    const camp = startMidRun(seed, { ...given, people });
-    fulfil(row.Conditions, target);
-    if (answer) fulfil(answer.Conditions, target);
+    const run = startMidRun(seed, { ...given, people });
+    fulfilConditions(row.Conditions, target);
+    if (answer) fulfilConditions(answer.Conditions, target);
     if (row.ChooseType === ChooseType.OutSide) runEffect("GoAdventure", hero);
     const before = snapshot();
     const bot = { ...random, choose: choosing(answer) };
-    const dealt = dealEvent(camp, row.ID, target, bot);
+    const dealt = dealEvent(run, row.ID, target, bot);
     if (faults.length > 0) return `${answer?.Choose}: ${faults.join()}`;
     if (!dealt) return needsMorePeople(row) ? "" : `${row.ID} doesn't come: ${row.Conditions}`;
     if (!dealt.isOver) return `${answer?.Choose}: there is no way on`;
-    const isUnanswered = row.ChooseType === ChooseType.UseItem && !camp.deal.choose;
+    const isUnanswered = row.ChooseType === ChooseType.UseItem && !run.deal.choose;
     if (!answer || !isDrawn || isUnanswered) return "";
     if (dealt.event.choose === answer.ID || dealt.event.choose === idOf(card, answer))
       return missingEffects(answer, dealt.event, before);

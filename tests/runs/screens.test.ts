@@ -3,7 +3,7 @@ import { player, tables } from "../../src/rules/data";
 import { RunHelper } from "../../src/rules/RunHelper";
 import { jump } from "../../src/screens/testers/jump";
 import { heapUsedMb } from "../../tools/play/screens/memory";
-import { ScreenGame, type ScreenStory } from "../../tools/play/screens/ScreenGame";
+import { ScreenGame, type ScreenRunSummary } from "../../tools/play/screens/ScreenGame";
 
 async function open(seed: number) {
   const game = new ScreenGame();
@@ -17,7 +17,7 @@ async function open(seed: number) {
   return game;
 }
 
-test("in the evenings coins become talents and research, whatever is tapped", async () => {
+test("random taps on the screens for talents and research spend coins correctly", async () => {
   const game = await open(2);
   await game.playOnScreen("TalentUI", 0); // waits until the save is loaded
   const user = player();
@@ -35,7 +35,7 @@ test("in the evenings coins become talents and research, whatever is tapped", as
   expect([user.coin >= 0, user.diamond >= 0, globalResearchList.length > 1]).toEqual([true, true, true]);
 });
 
-test("testers are at once on any island, on any day, at any event and screen", async () => {
+test("testers can jump to any island, day, event and screen", async () => {
   const game = await open(3);
   await game.playOnScreen("TalentUI", 0);
   for (const [words, chapter, day, event] of [
@@ -52,19 +52,19 @@ test("testers are at once on any island, on any day, at any event and screen", a
   expect(game.faults).toEqual([]);
 });
 
-test("a player who taps whatever he sees gets from home to home, again and again", async () => {
+test("random taps lead through several runs without errors or leaks", async () => {
   const game = await open(1);
-  const stories: (ScreenStory & { memory: number })[] = [];
+  const summaries: (ScreenRunSummary & { memory: number })[] = [];
   for (let run = 1; run <= 5; run++) {
     const isInterrupted = run === 2; // the game is closed and opened again during the run
-    stories.push({ ...(await game.playRun({ restarts: isInterrupted ? 1 : 0 })), memory: heapUsedMb() });
+    summaries.push({ ...(await game.playRun({ restarts: isInterrupted ? 1 : 0 })), memory: heapUsedMb() });
   }
 
   expect(game.faults).toEqual([]);
-  for (const { days, ending } of stories)
+  for (const { days, ending } of summaries)
     expect([days > 1, ending]).toEqual([true, expect.stringMatching(/^End_/)]);
   // A few more or less are chance; a leak would add hundreds in each run.
-  const [, , third, , last] = stories;
+  const [, , third, , last] = summaries;
   expect(last.timers - third.timers).toBeLessThan(10);
   expect(last.nodes - third.nodes).toBeLessThan(100);
   expect(last.memory - third.memory).toBeLessThan(15); // 1 was measured; a leak of a run's screens costs 3 in each run

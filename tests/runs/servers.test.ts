@@ -103,39 +103,42 @@ test.each([
     ["getFile", "saveFile", "event", "video", "getRankInfo", "gift"],
   ],
   ["Douyin", (tt: MiniGameHost) => ({ tt }), ["getUserData", "saveUserData", "getRankInfo", "doTask"]],
-])("on %s a run is played and paid, and no log knows whose it was", async (_, hostFor, wanted) => {
-  const { game, requestedPaths, sentLogs, secrets } = createGame(hostFor);
-  const restoreConsole = game.interceptConsole();
-  const { random } = Math;
-  onTestFinished(() => {
-    restoreConsole();
-    Math.random = random;
-  });
-  const consoleLines: string[] = [];
-  const hear = (...words: unknown[]) =>
-    void consoleLines.push(words.map((word) => JSON.stringify(word)).join(" "));
-  Object.assign(console, { log: hear, warn: hear, error: hear });
+])(
+  "on %s a run is played and paid despite faulty servers, and logs contain no secrets",
+  async (_, hostFor, wanted) => {
+    const { game, requestedPaths, sentLogs, secrets } = createGame(hostFor);
+    const restoreConsole = game.interceptConsole();
+    const { random } = Math;
+    onTestFinished(() => {
+      restoreConsole();
+      Math.random = random;
+    });
+    const consoleLines: string[] = [];
+    const recordLine = (...words: unknown[]) =>
+      void consoleLines.push(words.map((word) => JSON.stringify(word)).join(" "));
+    Object.assign(console, { log: recordLine, warn: recordLine, error: recordLine });
 
-  await game.start(1);
-  await game.playOnScreen("RankUI", 0); // waits until the home is shown
-  const { UIModule, PlatformModule, LogModule } = ModuleCenter;
-  PlatformModule.Redeem("XIAZHOU");
-  UIModule.ShowUI("RankUI");
-  await game.passFrames(30);
-  UIModule.HideUI("RankUI");
-  const { coins, ending } = await game.playRun();
-  GameHelper.OpenRankUpload(9, 900, resultSign(9, 900));
-  LogModule.Error("浪太大", "海", true);
-  await game.passFrames(30);
+    await game.start(1);
+    await game.playOnScreen("RankUI", 0); // waits until the home is shown
+    const { UIModule, PlatformModule, LogModule } = ModuleCenter;
+    PlatformModule.Redeem("XIAZHOU");
+    UIModule.ShowUI("RankUI");
+    await game.passFrames(30);
+    UIModule.HideUI("RankUI");
+    const { coins, ending } = await game.playRun();
+    GameHelper.OpenRankUpload(9, 900, resultSign(9, 900));
+    LogModule.Error("浪太大", "海", true);
+    await game.passFrames(30);
 
-  expect([game.faults, ending, coins > 0]).toEqual([[], expect.stringMatching(/^End_/), true]);
-  expect(wanted.filter((what) => !requestedPaths.includes(what))).toEqual([]);
-  expect([secrets.length > 3, sentLogs.length > 0]).toEqual([true, true]);
-  const logs = [...consoleLines, ...sentLogs].join("\n");
-  expect(secrets.filter((secret) => logs.includes(secret))).toEqual([]);
-});
+    expect([game.faults, ending, coins > 0]).toEqual([[], expect.stringMatching(/^End_/), true]);
+    expect(wanted.filter((path) => !requestedPaths.includes(path))).toEqual([]);
+    expect([secrets.length > 3, sentLogs.length > 0]).toEqual([true, true]);
+    const logs = [...consoleLines, ...sentLogs].join("\n");
+    expect(secrets.filter((secret) => logs.includes(secret))).toEqual([]);
+  },
+);
 
-test("a network that greets its guests in place of the events for half a minute spoils no run", async () => {
+test("a run begins although the network first answers with its login page in place of the events", async () => {
   const device = new HeadlessDevice();
   const read = device.readFile.bind(device);
   let since = Number.POSITIVE_INFINITY;

@@ -13,8 +13,8 @@ useGame();
 /** An item that is only found by players who have bought a talent for it. */
 const CANDLE = "Candle";
 
-test("what was learned yesterday turns up in the runs of today", () => {
-  /** Number of candles found in ten runs of a player with so many talents. */
+test("items of bought talents are found in later runs", () => {
+  /** Number of candles found in ten runs of a player with this number of talents. */
   const countCandles = (talentCount: number) => {
     let found = 0;
     for (let seed = 1; seed <= 10; seed++) {

@@ -4,6 +4,6 @@ import { useGame } from "./useGame";
 
 useGame();
 
-test("within two days each trait makes a difference that somebody notices", () => {
+test("each trait has a noticeable effect within two days", () => {
   expect(measureTraits(32).filter(({ felt }) => felt < 0.5)).toEqual([]);
 });

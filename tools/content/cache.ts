@@ -26,7 +26,7 @@ export async function getOrMake(key: string, make: () => Promise<Uint8Array>): P
   return data;
 }
 
-/** Stores data under its own digest, and gives that key. */
+/** Stores data under its own digest, and returns that key. */
 export function storeInCache(data: Uint8Array | string) {
   const key = digest(data);
   if (!isCached(key)) writeAtomically(cachePath(key), data);

@@ -23,10 +23,10 @@ interface Formats {
   webp: WebpOptions;
 }
 
-const encoder = readFileSync(new URL(import.meta.url), "utf8") + sharp.versions.sharp;
+const encoderVersion = readFileSync(new URL(import.meta.url), "utf8") + sharp.versions.sharp;
 
 export const encode = <F extends keyof Formats>(picture: Picture, format: F, options: Formats[F]) =>
-  getOrMake(digest(encoder, picture.key, format, JSON.stringify(options)), async () => {
+  getOrMake(digest(encoderVersion, picture.key, format, JSON.stringify(options)), async () => {
     const { width, height } = picture;
     const image = sharp(await picture.pixels(), { raw: { width, height, channels: 4 } });
     return (format === "jpeg" ? image.removeAlpha() : image).toFormat(format, options).toBuffer();

@@ -8,8 +8,8 @@ import { ContentError } from "./job";
 export function explainFault(error: unknown, doing: string) {
   if (error instanceof ContentError) return error.message;
   const { message, stack = "" } = error instanceof Error ? error : new Error(String(error));
-  const [, syntax, what] = /^(\S+:\d+):\d+: ERROR: (.*)$/m.exec(withRelativePaths(message)) ?? [];
-  if (syntax) return `${syntax}: ${what}`;
+  const [, syntax, problem] = /^(\S+:\d+):\d+: ERROR: (.*)$/m.exec(withRelativePaths(message)) ?? [];
+  if (syntax) return `${syntax}: ${problem}`;
   const [, place] = /[( ](content\/[^()\s]+:\d+):\d+/.exec(withRelativePaths(stack)) ?? [];
   // Without a place in the content, the fault is in the tools.
   return place ? `${place}: ${message}` : `${doing}: ${stack}\n${CACHE_HINT}`;
@@ -38,12 +38,12 @@ export async function typeFaults() {
     "false",
   ]);
   const errors = output.matchAll(/^(content\/.*?)\((\d+),\d+\): error TS\d+: (.*(?:\n +.*)*)/gm);
-  return [...errors].map(([, file, line, what]) => `${file}:${line}: ${shortenTypes(what)}`);
+  return [...errors].map(([, file, line, problem]) => `${file}:${line}: ${shortenTypes(problem)}`);
 }
 
 /** Keeps the compiler's last lines, which tell the cause, and leaves out long types. */
-function shortenTypes(what: string) {
-  const [first, ...more] = what.split(/\n +/);
-  const told = first.length < 200 || more.length === 0 ? first : more.slice(-2).join(" ");
-  return told.replace(/'[^']{60,}'/g, "…");
+function shortenTypes(message: string) {
+  const [first, ...more] = message.split(/\n +/);
+  const shortest = first.length < 200 || more.length === 0 ? first : more.slice(-2).join(" ");
+  return shortest.replace(/'[^']{60,}'/g, "…");
 }

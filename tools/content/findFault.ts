@@ -13,7 +13,7 @@ import { join } from "../../content/art/shapes";
 import { encodeDrawing, encodeScene } from "./encode";
 import { digest } from "./files";
 import { ContentError, type Job } from "./job";
-import { type Painted, paint, SCALE } from "./paint";
+import { DOTS_PER_PX, type Painted, paint } from "./paint";
 
 const exams = [pool, pirates, room, tables];
 
@@ -58,7 +58,7 @@ const draw = (exam: Exam, ...real: number[]) =>
 
 /** Dots round a difference that are copied too, since the background may have traces of the old edge there. */
 const BORDER_DOTS = 3;
-/** Least difference of a colour channel (0 to 255) that counts. */
+/** Minimum difference of a colour channel (0 to 255) that counts. */
 const MIN_DIFFERENCE = 5;
 
 interface Changed {
@@ -90,7 +90,7 @@ async function difference(first: Painted, second: Painted): Promise<Changed> {
       ];
     }
   }
-  const even = (dots: number) => 2 * Math.floor(dots / SCALE / 2);
+  const even = (dots: number) => 2 * Math.floor(dots / DOTS_PER_PX / 2);
   const [x, y] = [even(left), even(top)];
   const [x1, y1] = [Math.min(PICTURE.width, even(right) + 2), Math.min(PICTURE.height, even(bottom) + 2)];
   return { pixels, width, area: [x, y, x1 - x, y1 - y] };
@@ -100,7 +100,7 @@ const contains = ([x, y, w, h]: Area, [ox, oy, ow, oh]: Area) =>
   x <= ox && y <= oy && x + w >= ox + ow && y + h >= oy + oh;
 
 function cut({ pixels, width }: Changed, area: Area) {
-  const [x, y, w, h] = area.map((length) => length * SCALE);
+  const [x, y, w, h] = area.map((length) => length * DOTS_PER_PX);
   const rows = Array.from({ length: h }, (_, row) =>
     pixels.subarray(((y + row) * width + x) * 4, ((y + row) * width + x + w) * 4),
   );

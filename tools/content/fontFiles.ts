@@ -7,17 +7,15 @@ import type { Job } from "./job";
 import { alwaysNeeded, typedByPlayers, writtenLetters } from "./letters";
 
 /**
- * A letter that makes up less than one in so many letters of all texts, and is on no screen, goes into a second font file
+ * A letter that occurs less than once in this many letters of all texts, and is on no screen, goes into a second font file
  * ("Rare"), which the game doesn't wait for.
  */
 const FREQUENT_ONE_IN = 18_000;
 
 function letterSets(): Record<string, string> {
   const written = writtenLetters();
-  const all = written.reduce((sum, { count: times }) => sum + times, 0);
-  const frequent = written.filter(
-    ({ count: times, isOnScreen }) => times * FREQUENT_ONE_IN >= all || isOnScreen,
-  );
+  const all = written.reduce((sum, { count }) => sum + count, 0);
+  const frequent = written.filter(({ count, isOnScreen }) => count * FREQUENT_ONE_IN >= all || isOnScreen);
   const first = new Set([...alwaysNeeded, ...frequent.map(({ letter }) => letter)]);
   const rest = new Set(
     [...typedByPlayers, ...written.map(({ letter }) => letter)].filter((letter) => !first.has(letter)),

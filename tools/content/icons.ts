@@ -18,7 +18,7 @@ type Icon = [name: string, picture: string, box: Box, options: { scale: number; 
 const COARSE_SCALE = { scale: 1.2 };
 const SMALL_SCALE = { scale: 0.9 };
 
-/** Dots by design pixel: items grow while they are dragged, and on their cards. */
+/** Dots per design pixel: items grow while they are dragged, and on their cards. */
 const FINE_SCALE = { scale: 1.7 };
 const REFLECTION_BOX: Box = [-116, -280, 232, 290];
 /** Px round an item: its rim, and a little space. */

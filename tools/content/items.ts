@@ -56,7 +56,7 @@ function fromNoto(name: string) {
   return icon.body.replace(looseMarks[name] ?? "", "");
 }
 
-/** Alpha channel of a drawing that is centred at 0, 0. `scale` is in dots by unit. */
+/** Alpha channel of a drawing that is centred at 0, 0. `scale` is in dots per unit. */
 async function alphaOf(drawing: string, width: number, height: number, scale: number) {
   const [across, down] = [Math.ceil(width * scale), Math.ceil(height * scale)];
   const { data } = await sharp(
@@ -95,7 +95,7 @@ async function bounds(drawing: string, space: number) {
   };
 }
 
-const RIM_SCALE = 3; // dots by px: twice the scale at which pictures are painted
+const RIM_SCALE = 3; // dots per px: twice the scale at which pictures are painted
 const MIN_SOLID_ALPHA = 110; // of 255; soft glows below it get no rim
 
 /**

@@ -7,7 +7,7 @@ import type { Job } from "./job";
 /** Cache keys of the files that a job made, by the path under which the game loads them. */
 export type Result = Record<string, string>;
 
-/** Timestamps of files can be so many ms late. */
+/** Timestamps of files can be late by this time. */
 const TIMESTAMP_ERROR_MS = 10;
 
 const digests = new Map<string, string>();

@@ -10,7 +10,7 @@ import { writeBindings } from "./ui/bindings";
 import { runJobs } from "./workers";
 
 /**
- * Gives the faults, one sentence each. If there are any, the published content stays as it was. `start` and `sources` are
+ * Returns the faults, one sentence each. If there are any, the published content stays as it was. `start` and `sources` are
  * the time and the state of the sources when the build began.
  */
 export async function makeContent(start: number, sources: string): Promise<string[]> {

@@ -28,7 +28,7 @@ const games = {
 /** Pictures of one job. Small jobs can run at the same time. */
 const PICTURES_PER_JOB = 12;
 
-async function file(name: string, { picture, box, scale }: GamePictures[string]) {
+async function pictureFile(name: string, { picture, box, scale }: GamePictures[string]) {
   const painted = await paint(picture, box, { scale, trim: false });
   return name.endsWith(".jpg") ? encodeScene(extendSky(painted)) : encodeDrawing(painted);
 }
@@ -46,7 +46,7 @@ export const miniGameJobs = (): Job[] =>
       async make() {
         const files: Record<string, Uint8Array> = {};
         for (const [name, drawn] of all.slice(i * PICTURES_PER_JOB, (i + 1) * PICTURES_PER_JOB))
-          files[pathOf(game, name)] = await file(name, drawn);
+          files[pathOf(game, name)] = await pictureFile(name, drawn);
         return files;
       },
     }));

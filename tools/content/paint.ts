@@ -8,8 +8,8 @@ import { digest } from "./files";
 import { configureFonts } from "./fonts";
 import { drawItems, icons } from "./items";
 
-/** Dots by design pixel: sharp enough for a phone that is 1080 wide. */
-export const SCALE = 1.5;
+/** Dots per design pixel: sharp enough for a phone that is 1080 wide. */
+export const DOTS_PER_PX = 1.5;
 
 export type Box = [x: number, y: number, width: number, height: number];
 
@@ -32,7 +32,7 @@ const painter = [
 export async function paint(
   picture: string,
   [x, y, width, height]: Box,
-  { scale = SCALE, trim = true } = {},
+  { scale = DOTS_PER_PX, trim = true } = {},
 ): Promise<Painted> {
   const svg = renumberIds(
     `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width * scale}" ` +

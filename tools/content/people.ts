@@ -12,7 +12,7 @@ import { skins } from "../../content/people/troubles";
 import type { SkeletonFile } from "../../src/engine/skeleton/format";
 import { toRoundedJson } from "./files";
 import type { Job } from "./job";
-import { SCALE } from "./paint";
+import { DOTS_PER_PX } from "./paint";
 import { keysOf, movement } from "./people/movement";
 import { PersonPieces } from "./people/PersonPieces";
 import { sceneSkeleton } from "./scenery";
@@ -63,7 +63,7 @@ export async function personSkeleton(person: Person, outfit: Partial<Hero> = {},
     const still = movesOf(look.stance, buildOf(hero));
     clips[name] = {
       seconds: clip.seconds ?? 10,
-      show: await pieces.show(look),
+      show: await pieces.addLook(look),
       joints: keysOf([[0, still]]),
       with: [],
     };
@@ -78,7 +78,7 @@ export async function personSkeleton(person: Person, outfit: Partial<Hero> = {},
   const { page, slots, skins: changes } = pieces;
   const { png, ...pictures } = await page.finish();
   const movements = { joints: jointsOf(hero), slots, clips: { ...clips, ...layers } };
-  const file: SkeletonFile = { scale: SCALE, ...pictures, ...movements, skins: changes };
+  const file: SkeletonFile = { scale: DOTS_PER_PX, ...pictures, ...movements, skins: changes };
   return { file, png, page };
 }
 

@@ -1,9 +1,12 @@
-/** Paints a drawing and encodes it as a picture file. The empty border stays unless it is trimmed, so that pictures fill their box. */
+/**
+ * Paints drawings and encodes them as picture files. Empty borders stay, so that a picture fills its box, unless `trim` is
+ * set.
+ */
 import { encodeDrawing, encodeScene } from "./encode";
 import { type Box, paint } from "./paint";
 
 interface Options {
-  /** Dots by design pixel. */
+  /** Dots per design pixel. */
   scale?: number;
   trim?: boolean;
 }

@@ -31,8 +31,8 @@ export function brokenReferences(existing: Existing) {
     const classOf = new Map([...classes].map(([name, source]) => [source, name]));
     return [...components.values()].flatMap((source) => {
       const name = classOf.get(source) ?? source.name;
-      return Object.entries(source.members).flatMap(([member, what]) =>
-        [...checkMemberName(member), ...checkMember(source, what, existing)].map(
+      return Object.entries(source.members).flatMap(([member, content]) =>
+        [...checkMemberName(member), ...checkMember(source, content, existing)].map(
           (problem) =>
             new ContentError(
               findDefinition(`content/ui/${folder}`, name, member),
@@ -56,14 +56,14 @@ async function missingLetters() {
     );
 }
 
-// ---------- checks: each gives one sentence for every problem ----------
+// ---------- checks: each returns one sentence for every problem ----------
 
 const checkMemberName = (member: string) =>
   /^m_\w/.test(member) ? [] : ['names of members begin with "m_"'];
 
-/** `what` begins the message, such as "there is no child" or "m_c1 has no page". */
-const checkName = (what: string, name: string, names: string[]) =>
-  names.includes(name) ? [] : [`${what} "${name}"${didYouMean(name, names)}`];
+/** `problem` begins the message, such as "there is no child" or "m_c1 has no page". */
+const checkName = (problem: string, name: string, names: string[]) =>
+  names.includes(name) ? [] : [`${problem} "${name}"${didYouMean(name, names)}`];
 
 function checkMember(source: Source, member: Source["members"][string], existing: Existing) {
   if (member instanceof Transition)

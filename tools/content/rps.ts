@@ -36,7 +36,7 @@ const faces = (id: string, draw: (lost: boolean) => string, box: Area): Drawn[] 
 ];
 
 const groups: Record<string, () => Drawn[]> = {
-  "what flies": () => [
+  "effects and cards": () => [
     [`${FOLDER}/Bang`, bang, BANG],
     [`${FOLDER}/Clang`, clang, CLANG],
     [`${FOLDER}/Text_Win`, won, ENDING],
@@ -80,7 +80,7 @@ export const rpsJobs = (): Job[] => [
 ];
 
 /**
- * For these pictures a searchedThoroughly search for the smallest file saves an eighth, and takes two seconds each; for others it
+ * For these pictures a thorough search for the smallest file saves an eighth, and takes two seconds each; for others it
  * saves nothing.
  */
 const searchedThoroughly = [BELOW.arm, BANG, CLANG];

@@ -25,7 +25,7 @@ import { encode, encodeScene, type Picture } from "./encode";
 import { extendSky } from "./extendSky";
 import { toRoundedJson } from "./files";
 import { ContentError, type Job } from "./job";
-import { paint, SCALE } from "./paint";
+import { DOTS_PER_PX, paint } from "./paint";
 import { SkeletonPage } from "./skeletonPage";
 
 const places: Place[] = [
@@ -92,7 +92,7 @@ const backdropsOf = ({ name, hours, otherSkies = [], backdrop }: Place): Job[] =
       }))
     : [];
 
-/** A picture of the size of a backdrop. It may have at maxBytes `maxBytes`, since players wait for it. */
+/** A picture of the size of a backdrop. It may have at most `maxBytes`, since players wait for it. */
 export async function backdropPicture(name: string, picture: Parts, maxBytes: number) {
   return encodeWithin(name, await paintIn(BACKDROP, picture), maxBytes);
 }
@@ -131,7 +131,7 @@ export async function sceneSkeleton(
     addMoves(clips, thing, only);
   }
   const { pieces, png } = await page.finish();
-  return { file: { scale: SCALE, pieces, joints: jointsOf(group), slots, skins: {}, clips }, png };
+  return { file: { scale: DOTS_PER_PX, pieces, joints: jointsOf(group), slots, skins: {}, clips }, png };
 }
 
 /** Length of a clip without movement. */

@@ -45,7 +45,7 @@ export const shipJobs = (): Job[] => [
   ...planets.map((planet, i) => ({
     name: `ship: planet ${i}`,
     reads,
-    // One dot by px is enough, because the scene shows a planet smaller until the ship is near.
+    // One dot per px is enough, because the scene shows a planet smaller until the ship is near.
     make: async () => ({ [`${FOLDER}/Planet_${i}.png`]: await centredFile(planet, PLANET_SIZE, 1) }),
   })),
   ...landings.map((landing, i) => ({

@@ -4,7 +4,7 @@ import type { SkeletonFile } from "../../src/engine/skeleton/format";
 import { encodeDrawing } from "./encode";
 import { digest } from "./files";
 import { ContentError } from "./job";
-import { type Painted, paint, SCALE } from "./paint";
+import { DOTS_PER_PX, type Painted, paint } from "./paint";
 import { pack } from "./ui/pack";
 
 /** Largest size of a picture that every phone can show, in dots. */
@@ -24,7 +24,7 @@ export interface SharedPage {
   page: SkeletonPage;
 }
 
-const packer = readFileSync(new URL(import.meta.url), "utf8");
+const packerSource = readFileSync(new URL(import.meta.url), "utf8");
 
 export class SkeletonPage {
   /** Places on the finished page, by the key of the painted piece. */
@@ -39,14 +39,14 @@ export class SkeletonPage {
     private readonly shared?: SharedPage,
   ) {}
 
-  /** Adds a picture and gives the name of its piece: `name`, or that of an equal piece. */
+  /** Adds a picture and returns the name of its piece: `name`, or that of an equal piece. */
   async add(name: string, picture: string) {
     const text = picture.replace(/clip\d+-/g, "clip"); // ids of clips differ each time that the same drawing is made
     const known = this.pieceNames.get(text);
     if (known) return known;
     const painted = await paint(picture, PIECE_AREA);
-    const right = painted.x + painted.width / SCALE;
-    const bottom = painted.y + painted.height / SCALE;
+    const right = painted.x + painted.width / DOTS_PER_PX;
+    const bottom = painted.y + painted.height / DOTS_PER_PX;
     const [left, top, width, height] = PIECE_AREA;
     if (painted.x <= left || painted.y <= top || right >= left + width || bottom >= top + height)
       throw new ContentError(this.place, name, `isn't drawn within ${PIECE_AREA} of its joint`);
@@ -86,7 +86,7 @@ export class SkeletonPage {
           return at ? [[name, [at.x, at.y, width, height, left, top]]] : [];
         }),
       );
-    const key = digest(packer, JSON.stringify([width, height, ...placed]));
+    const key = digest(packerSource, JSON.stringify([width, height, ...placed]));
     const pixels = async () => {
       const page = Buffer.alloc(width * height * 4);
       for (const [i, image] of [...images.values()].entries())

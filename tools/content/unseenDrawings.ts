@@ -9,15 +9,15 @@ import { findDefinition } from "./sourceLocation";
 export function unseenDrawings() {
   const shown = new Set(Object.values(subjects).map((name) => name.toLowerCase()));
   const worn = new Set(SkinData.map(({ Res }) => Res));
-  const lacks = (folder: string, names: string[], what: string) =>
-    names.map((name) => new ContentError(findDefinition(folder, name), name, what));
+  const faultsFor = (folder: string, names: string[], problem: string) =>
+    names.map((name) => new ContentError(findDefinition(folder, name), name, problem));
   return [
-    ...lacks(
+    ...faultsFor(
       "content/scenery/subjects",
       Object.keys(drawn).filter((name) => !shown.has(name.toLowerCase())),
       "is drawn, and no line in content/events/subjects/ shows it",
     ),
-    ...lacks(
+    ...faultsFor(
       "content/art/hats",
       Object.keys(hats).filter((name) => !worn.has(name)),
       "is drawn, and has no row in content/tables/SkinData.ts",

@@ -21,5 +21,5 @@ export interface Bot {
   /** Prints and recycles things in the ship's workshop. */
   work(shop: Workshop, store: GridBag): void;
   /** Repairs broken rooms of the ship. */
-  mend(): void;
+  repair(): void;
 }

@@ -8,14 +8,14 @@ import { diaryPages } from "../../src/rules/text/diaryPages";
 const pageRoom = {
   halfRows: 48,
   closeRows: 53,
-  halfLetters: 40,
+  halfCharacters: 40,
 };
 
 /** Kinds of taps that decide or tell something. */
-const worthIt = ["answers", "meals", "outings", "diary"] as const;
+const meaningful = ["answers", "meals", "outings", "diary"] as const;
 /** Kinds of taps that only lead on. */
-const overhead = ["pages", "tasks", "harvest", "ways"] as const;
-export type TapKind = (typeof worthIt | typeof overhead)[number];
+const navigation = ["pages", "tasks", "harvest", "buttons"] as const;
+export type TapKind = (typeof meaningful | typeof navigation)[number];
 
 /** An evening with more meals counts as a full one. */
 const MAX_MEALS = 2;
@@ -27,13 +27,13 @@ export class TapCounter {
 
   /** Taps by day, on average over the days of the run. */
   averagePerDay(days: number) {
-    const kinds = [...worthIt, ...overhead].map(
+    const kinds = [...meaningful, ...navigation].map(
       (kind) => [kind, (this.counts.get(kind) ?? 0) / days] as const,
     );
     const sumOf = (included: readonly TapKind[]) =>
       kinds.reduce((all, [kind, count]) => all + (included.includes(kind) ? count : 0), 0);
     const fullEvenings = this.mealsByDay.filter((meals) => meals > MAX_MEALS).length / days;
-    return { all: sumOf([...worthIt, ...overhead]), worthIt: sumOf(worthIt), kinds, fullEvenings };
+    return { all: sumOf([...meaningful, ...navigation]), meaningful: sumOf(meaningful), kinds, fullEvenings };
   }
   private count(kind: TapKind, taps = 1) {
     this.counts.set(kind, (this.counts.get(kind) ?? 0) + taps);
@@ -50,7 +50,7 @@ export class TapCounter {
   /** Taps on the area, the items to take along, and two buttons. The question who goes has been counted as an answer. */
   countOuting(itemCount: number) {
     this.count("outings", 1 + itemCount);
-    this.count("ways", 2);
+    this.count("buttons", 2);
   }
   /**
    * Two taps store all new items and go on. Without room for all, the player also closes the offer of a video, and confirms

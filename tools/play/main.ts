@@ -73,25 +73,25 @@ const { isTTY } = process.stdout;
 const faults = new Set<string>();
 let played = 0;
 const seeds = Array.from({ length: runs }, (_, i) => seed + i);
-const stories = await playAll(seeds, play, (story) => {
+const summaries = await playAll(seeds, play, (summary) => {
   played++;
   // A fault that many runs share is printed once.
-  if (story.fault && !faults.has(firstLine(story.fault)))
+  if (summary.fault && !faults.has(firstLine(summary.fault)))
     console.error(
-      `\nRun ${story.seed} broke off on day ${story.days}: ${story.fault}\n` +
-        `Play it again: npm run play -- --runs 1 --seed ${story.seed} --bot ${bot} --chapter ${chapter}${hasRandomTeam ? " --team random" : ""}\n`,
+      `\nRun ${summary.seed} broke off on day ${summary.days}: ${summary.fault}\n` +
+        `Play it again: npm run play -- --runs 1 --seed ${summary.seed} --bot ${bot} --chapter ${chapter}${hasRandomTeam ? " --team random" : ""}\n`,
     );
-  faults.add(firstLine(story.fault));
+  faults.add(firstLine(summary.fault));
   if (isTTY) process.stdout.write(`\r${played} of ${runs}`);
   else if (runs >= 100 && played % Math.ceil(runs / 10) === 0) console.log(`${played} of ${runs}`);
 });
 if (isTTY) process.stdout.write("\r");
-if (runs === 1) console.log(stories[0].texts.map(stripMarkup).join("\n"));
-console.log(report(stories, chapter));
+if (runs === 1) console.log(summaries[0].texts.map(stripMarkup).join("\n"));
+console.log(report(summaries, chapter));
 console.log(
   `${bot} bot, seeds ${seed} to ${seed + runs - 1}, ${((performance.now() - start) / 1000).toFixed(0)} s`,
 );
-const broken = stories.filter(({ fault }) => fault).length;
+const broken = summaries.filter(({ fault }) => fault).length;
 if (broken > 0) {
   console.error(`${broken} runs broke off`);
   process.exitCode = 1;

@@ -17,7 +17,7 @@ import { PlaySession } from "./PlaySession";
 import { seededRandom } from "./seededRandom";
 import type { TapCounter } from "./TapCounter";
 
-export interface Story {
+export interface RunSummary {
   seed: number;
   /** Ids of the survivors. */
   team: string[];
@@ -57,7 +57,7 @@ export function chapterOf(place: string) {
     ? { chapter: dailyChallenge.GetByKey(place)?.MapScene, challenge: place }
     : { chapter: place };
 }
-/** Daily challenges open after so many runs. */
+/** Number of finished runs after which daily challenges open. */
 const RUNS_BEFORE_CHALLENGES = 4;
 
 /** Plays a run with a new player, or with a save. `hasAllHeroes`: all survivors are unlocked. */
@@ -80,16 +80,16 @@ function setUpSpacePlayer() {
 }
 
 /** Plays a run with the present player. */
-export function playOn(seed: number, chapter: string, bot: Bot, watchesVideos = false): Story {
+export function playOn(seed: number, chapter: string, bot: Bot, watchesVideos = false): RunSummary {
   const faults: string[] = [];
   GameLog.logListeners.AddCallBack(faults, (_tag: string, level: string, ...line: unknown[]) => {
     if (level === "error") faults.push(line.map(String).join(" "));
   });
   const illness = new IllnessTracker();
   const session = new PlaySession(bot, illness);
-  const run = new Run({ ...chapterOf(chapter), chance: seededRandom(seed), watcher: session.watcher });
+  const run = new Run({ ...chapterOf(chapter), nextRandom: seededRandom(seed), watcher: session.watcher });
   const { main } = run;
-  const deaths: Story["deaths"] = [];
+  const deaths: RunSummary["deaths"] = [];
   let coins = 0;
   try {
     let isOver = false;
@@ -145,7 +145,7 @@ function isBadGift({ id, choose, addItemIDList }: EventRecord) {
   });
 }
 
-function countDeaths({ people, main }: Run, deaths: Story["deaths"], illness: IllnessTracker) {
+function countDeaths({ people, main }: Run, deaths: RunSummary["deaths"], illness: IllnessTracker) {
   const dead = people.filter(({ isDead }) => isDead);
   for (const unit of dead.slice(deaths.length))
     deaths.push({

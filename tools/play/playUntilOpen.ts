@@ -9,7 +9,7 @@ import type { VirtualTimeDevice } from "./screens/VirtualTimeDevice";
 
 const FRAME_MS = 50;
 const FRAMES_BETWEEN_TAPS = 10;
-/** A stage that isn't reached after so many frames is an error. */
+/** Number of frames after which a screen that hasn't opened is an error. */
 const TIMEOUT_FRAMES = 3000;
 
 export function isScreenOpen(name: ScreenName) {

@@ -25,7 +25,7 @@ function sentenceOf(line: string) {
 export const sentencesIn = (texts: readonly string[]) =>
   texts.map(sentenceOf).filter((text) => text.length > 4);
 
-/** A sentence counts as repeated when it was read at least so often. */
+/** A sentence counts as repeated when it was read at least this many times. */
 const MIN_REPEATS = 5;
 /** Share of the sentences that were read that often. */
 export function repeatedShareOf(sentences: readonly string[]) {

@@ -6,9 +6,8 @@ import { Chapter } from "../../src/rules/run/chapters";
 import { RunMode } from "../../src/rules/words";
 import { routes } from "../../src/screens/day/routes";
 import { cardsOf } from "./eventChapters";
-import type { Story } from "./playRun";
+import type { RunSummary } from "./playRun";
 
-/** So many stories without a picture are listed at most. */
 const MAX_LISTED_STORIES = 30;
 
 const percent = (part: number, all: number) => `${((100 * part) / Math.max(1, all)).toFixed(1)}%`;
@@ -31,61 +30,61 @@ function countWords(words: readonly string[]) {
   return [...counts].sort(([, a], [, b]) => b - a);
 }
 
-export function report(stories: readonly Story[], chapter: string) {
-  const saved = stories.filter(({ isSaved }) => isSaved);
-  const deaths = stories.flatMap((story) => story.deaths);
-  const firstDeaths = stories.flatMap((story) => story.deaths.slice(0, 1).map(({ day }) => day));
-  const endings = countWords(stories.map(({ ending }) => ending || "none"));
-  const metEvents = new Set(stories.flatMap(({ events }) => events));
-  const takenAnswers = new Set(stories.flatMap(({ answers }) => answers));
+export function report(summaries: readonly RunSummary[], chapter: string) {
+  const saved = summaries.filter(({ isSaved }) => isSaved);
+  const deaths = summaries.flatMap((summary) => summary.deaths);
+  const firstDeaths = summaries.flatMap((summary) => summary.deaths.slice(0, 1).map(({ day }) => day));
+  const endings = countWords(summaries.map(({ ending }) => ending || "none"));
+  const metEvents = new Set(summaries.flatMap(({ events }) => events));
+  const takenAnswers = new Set(summaries.flatMap(({ answers }) => answers));
   const { missed, untaken } = findUnseen(metEvents, takenAnswers, chapter);
   return [
-    `${stories.length} runs; half of them, and 10% to 90%, lasted to day ${spread(stories.map(({ days }) => days))}`,
-    `coins ${spread(stories.map(({ coins }) => coins))}, supply packs ${spread(stories.map(({ packs }) => packs))}`,
-    `endings: ${endings.map(([id, count]) => `${id} ${percent(count, stories.length)}`).join(", ")}`,
-    `saved ${percent(saved.length, stories.length)}; with ${savedWith(stories)}`,
+    `${summaries.length} runs; half of them, and 10% to 90%, lasted to day ${spread(summaries.map(({ days }) => days))}`,
+    `coins ${spread(summaries.map(({ coins }) => coins))}, supply packs ${spread(summaries.map(({ packs }) => packs))}`,
+    `endings: ${endings.map(([id, count]) => `${id} ${percent(count, summaries.length)}`).join(", ")}`,
+    `saved ${percent(saved.length, summaries.length)}; with ${savedWith(summaries)}`,
     `with everybody ${percent(saved.filter(({ deaths }) => deaths.length === 0).length, saved.length)} of these`,
-    `first death on day ${spread(firstDeaths)}, none in ${percent(stories.length - firstDeaths.length, stories.length)}`,
+    `first death on day ${spread(firstDeaths)}, none in ${percent(summaries.length - firstDeaths.length, summaries.length)}`,
     `died of: ${countWords(deaths.map(({ cause }) => cause))
       .map(([cause, count]) => `${cause} ${percent(count, deaths.length)}`)
       .join(", ")}`,
     `seen coming: ${percent(deaths.filter(({ wasWarned }) => wasWarned).length, deaths.length)} of the deaths`,
-    `taps a day ${mean(stories.map(({ taps }) => taps.all))}, ${mean(stories.map(({ taps }) => taps.worthIt))} of them worth it: ${tapsOf(stories)}`,
+    `taps a day ${mean(summaries.map(({ taps }) => taps.all))}, ${mean(summaries.map(({ taps }) => taps.meaningful))} of them meaningful: ${tapsOf(summaries)}`,
     `more than two meals in ${percent(
-      stories.reduce((sum, { taps }) => sum + taps.fullEvenings, 0),
-      stories.length,
+      summaries.reduce((sum, { taps }) => sum + taps.fullEvenings, 0),
+      summaries.length,
     )} of all evenings`,
-    `presents that make ill: ${badGiftsOf(stories) || "none"}`,
-    `games: ${gamesOf(stories)}`,
-    picturesOf(stories),
-    ...newsOf(stories),
+    `presents that make ill: ${badGiftsOf(summaries) || "none"}`,
+    `games: ${gamesOf(summaries)}`,
+    picturesOf(summaries),
+    ...newsOf(summaries),
     `never met (${missed.length}): ${missed.join(", ") || "none"}`,
     `never taken (${untaken.length}): ${untaken.join(", ") || "none"}`,
   ].join("\n");
 }
 
 /** Average number of taps a day by their purpose. */
-const tapsOf = (stories: readonly Story[]) =>
-  stories[0].taps.kinds
-    .map(([kind], i) => `${kind} ${mean(stories.map(({ taps }) => taps.kinds[i][1]))}`)
+const tapsOf = (summaries: readonly RunSummary[]) =>
+  summaries[0].taps.kinds
+    .map(([kind], i) => `${kind} ${mean(summaries.map(({ taps }) => taps.kinds[i][1]))}`)
     .join(", ");
 
-const badGiftsOf = (stories: readonly Story[]) =>
-  countWords(stories.flatMap(({ badGifts }) => badGifts))
+const badGiftsOf = (summaries: readonly RunSummary[]) =>
+  countWords(summaries.flatMap(({ badGifts }) => badGifts))
     .map(([id, count]) => `${id} ${count}`)
     .join(", ");
 
 /** Share of questions for which the scene showed a picture; and the most frequent ones without. */
-function picturesOf(stories: readonly Story[]) {
-  const questions = stories.flatMap((story) => story.questions);
+function picturesOf(summaries: readonly RunSummary[]) {
+  const questions = summaries.flatMap((summary) => summary.questions);
   const unseen = questions.filter(([, isSeen]) => !isSeen).map(([id]) => id);
   const list = countWords(unseen).map(([id, count]) => `${id} ${count}`);
   return `asked with a picture: ${percent(questions.length - unseen.length, questions.length)}; without: ${list.slice(0, MAX_LISTED_STORIES).join(", ") || "none"}`;
 }
 
 /** How much of the texts is new; only for players who have played several runs. */
-function newsOf(stories: readonly Story[]) {
-  const careers = stories.flatMap(({ newStoryShares }) => (newStoryShares ? [newStoryShares] : []));
+function newsOf(summaries: readonly RunSummary[]) {
+  const careers = summaries.flatMap(({ newStoryShares }) => (newStoryShares ? [newStoryShares] : []));
   if (careers.length === 0) return [];
   const shares = careers[0].map((_, run) => {
     const ofRun = careers.flatMap((newShares) => newShares[run] ?? []);
@@ -94,7 +93,7 @@ function newsOf(stories: readonly Story[]) {
       ofRun.length,
     );
   });
-  const repeatedShares = stories.flatMap((story) => story.repeatedShare ?? []);
+  const repeatedShares = summaries.flatMap((summary) => summary.repeatedShare ?? []);
   return [
     `new stories in the camp, run by run: ${shares.join(", ")}`,
     `read five times or more: ${percent(
@@ -105,18 +104,18 @@ function newsOf(stories: readonly Story[]) {
 }
 
 /** Share of saved runs by survivor: one that stands out is too strong, or too weak. */
-function savedWith(stories: readonly Story[]) {
-  const heroes = [...new Set(stories.flatMap(({ team }) => team))].sort();
+function savedWith(summaries: readonly RunSummary[]) {
+  const heroes = [...new Set(summaries.flatMap(({ team }) => team))].sort();
   return heroes
     .map((id) => {
-      const runsWithHero = stories.filter(({ team }) => team.includes(id));
+      const runsWithHero = summaries.filter(({ team }) => team.includes(id));
       return `${id} ${percent(runsWithHero.filter(({ isSaved }) => isSaved).length, runsWithHero.length)}`;
     })
     .join(", ");
 }
 
 /** Share of runs in which each mini-game was met, by its screen. */
-function gamesOf(stories: readonly Story[]) {
+function gamesOf(summaries: readonly RunSummary[]) {
   const screenByEvent = new Map(
     tables()
       .event.GetEventCards()
@@ -126,11 +125,11 @@ function gamesOf(stories: readonly Story[]) {
         (routes[eventData.ID] ?? routes[eventData.ChooseType])?.screen ?? eventData.ChooseType,
       ]),
   );
-  const met = stories.flatMap(({ events }) => [
+  const met = summaries.flatMap(({ events }) => [
     ...new Set(events.flatMap((id) => screenByEvent.get(id) ?? [])),
   ]);
   return countWords(met)
-    .map(([kind, count]) => `${kind} ${percent(count, stories.length)}`)
+    .map(([kind, count]) => `${kind} ${percent(count, summaries.length)}`)
     .join(", ");
 }
 

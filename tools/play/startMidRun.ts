@@ -21,7 +21,7 @@ export function startMidRun(
   { day = 12, people = [], things = ["Water", "Can"], state }: Situation,
 ) {
   startPlayer();
-  const run = new Run({ chance: seededRandom(seed), watcher: { ...noWatcher } });
+  const run = new Run({ nextRandom: seededRandom(seed), watcher: { ...noWatcher } });
   const { main, deal, dayMachine } = run;
   run.begin();
   Object.assign(deal, { events: [], dailyEvents: [], nowIndex: 0, state: DealState.start, startDeal: false });

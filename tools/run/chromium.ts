@@ -20,7 +20,7 @@ export const findChromium = (): string | undefined => process.env.CHROMIUM || fi
 export async function ensureChromium() {
   const { CHROMIUM } = process.env;
   if (CHROMIUM && !existsSync(CHROMIUM))
-    throw new UserError(`The variable CHROMIUM names ${CHROMIUM}, which isn't there: mend or unset it.`);
+    throw new UserError(`The variable CHROMIUM names ${CHROMIUM}, which doesn't exist: correct or unset it.`);
   if (!findChromium() && process.getuid?.() === 0 && existsSync("/usr/bin/apt-get"))
     await withLock("installing Chromium", installFromDebian);
   const file = findChromium();

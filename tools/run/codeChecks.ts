@@ -12,7 +12,7 @@ export async function lint(paths: string[] = []) {
   const unused = unusedFiles(paths.length > 0 ? paths : undefined);
   return {
     good: good && unused.length === 0,
-    output: [...unused, ...(good ? [] : [faults, `"${fixCommand}" mends what it can.`])].join("\n"),
+    output: [...unused, ...(good ? [] : [faults, `"${fixCommand}" fixes what it can.`])].join("\n"),
   };
 }
 

@@ -5,7 +5,7 @@ import { isProcessAlive } from "./basics.mjs";
 const remove = (folder: string) => rmSync(folder, { recursive: true, force: true });
 
 /**
- * Gives the path of this process's folder, which is removed when the process ends. Folders of killed processes are removed now.
+ * Returns the path of this process's folder, which is removed when the process ends. Folders of killed processes are removed now.
  */
 export function tempFolder() {
   mkdirSync("build", { recursive: true });

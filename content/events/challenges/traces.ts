@@ -2,7 +2,7 @@
 import { find, outcome } from "../author";
 import type { HeroId } from "../ruleTexts";
 
-const left: Partial<Record<HeroId, [happens: string, told: string]>> = {
+const left: Partial<Record<HeroId, [happens: string, diaryText: string]>> = {
   Chuichui: ["[Char1]走到一座独木桥，桥头刻着“限载一人”", "字很新。旁边钉了一截扶手，木屑还是香的。"],
   Dandan: ["[Char1]捡到一个野果，上面贴着黄标签", "写着：明天过期，来找我的人请今天吃。[He]吃了。"],
   Bobo: ["[Char1]走到溪边，岸上画着四条泳道", "脚印走到水边，停住，绕了两公里，从桥上过去了。"],
@@ -30,7 +30,7 @@ const newer = [
   "[again]箭头指着前面，底下写着：早饭还热吗。",
 ];
 
-export const traces = Object.entries(left).flatMap(([who, [happens, told]]) =>
+export const traces = Object.entries(left).flatMap(([who, [happens, diaryText]]) =>
   ["Seafront", "Jungle", "Forest"].map((place) =>
     find(
       `OutSide_C2_${who}_${place}`,
@@ -40,7 +40,7 @@ export const traces = Object.entries(left).flatMap(([who, [happens, told]]) =>
         again: 2,
       },
       happens + newer[0],
-      outcome(told + newer[1], "ManSp(C2_Trace=1);Man(Mood+1)", { tone: "good" }),
+      outcome(diaryText + newer[1], "ManSp(C2_Trace=1);Man(Mood+1)", { tone: "good" }),
     ),
   ),
 );

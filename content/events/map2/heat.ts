@@ -2,7 +2,7 @@
  * The thread of the boiler in the cellar on 淡季岛 (map2), which thaws the supply ship. `Heat`: 1 the fire burns, 2 the
  * boiler turns, 3 it heats the harbour, 4 everybody is on board, 5 the ship waits. The ice opens on `ThawDay`.
  */
-import { answer, onBoard, opening, promised, sequel, step } from "../author";
+import { answer, onBoard, opening, scheduledShip, sequel, step } from "../author";
 
 const boiler1Answers = [
   answer(
@@ -189,7 +189,7 @@ const thawAnswers = [
   ),
 ];
 const thaw = [
-  promised(
+  scheduledShip(
     "Qiyu_M2_Thaw",
     { if: "Sp(Heat=3)&&Sp(Day>=${Sp(ThawDay)})" },
     "港口裂开一条缝，正好一条船宽。补给船亮着灯，发动机小声转着，没有催。",

@@ -3,7 +3,7 @@
  * us, 2 it has lent its card, 3 members may bring their family, 5 everybody is on board, 6 the tub waits. The tub comes
  * on `MemberDay`.
  */
-import { answer, onBoard, opening, promised, sequel, step } from "../author";
+import { answer, onBoard, opening, scheduledShip, sequel, step } from "../author";
 
 const seal1 = opening(
   "Qiyu_M2_Seal1",
@@ -143,7 +143,7 @@ const membersAnswers = [
   ),
 ];
 const members = [
-  promised(
+  scheduledShip(
     "Qiyu_M2_Members",
     { if: "Sp(Member=3)&&Sp(Day>=${Sp(MemberDay)})" },
     "会员的船到了，是一只大木桶，冒着热气，烟囱上晾着毛巾。海豹拿着名单站在船头，位子都留好了。",

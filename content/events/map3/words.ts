@@ -11,12 +11,12 @@ import type { Effects } from "../ruleTexts";
 export const putOff = <const Also extends string = "">(
   event: string,
   hint: string,
-  told: string,
+  diaryText: string,
   also?: Effects<Also>,
 ) =>
   answer(
     "改到后天",
-    told,
+    diaryText,
     ["CD(PutOff=1);Sp(M3_Later+1)", `DelayEvent(${event},1)`, also].filter(Boolean).join(";") as string,
     { if: "CD(PutOff=0)", closed: "今天改过一件了", icon: "Wait", hint },
   );

@@ -3,7 +3,7 @@
  * notes, 3 a photograph, 5 we have met, 6 their ship is booked for `WallDay`, 7 everybody is on board. `M4_Friends`
  * shortens the wait; `M4_Coats` and `M4_Bear` are things by which they recognise us.
  */
-import { answer, onBoard, opening, promised, step } from "../author";
+import { answer, onBoard, opening, scheduledShip, step } from "../author";
 
 const wall1 = opening(
   "Qiyu_M4_Wall1",
@@ -242,13 +242,13 @@ const boatAnswers = [
   ),
 ];
 const boat = [
-  promised(
+  scheduledShip(
     "Qiyu_M4_WallBoat",
     { if: "Sp(Wall=6)&&Sp(WallWaits=0)&&Sp(Day>=${Sp(WallDay)})" },
     "隔壁订的船到了，船头的灯牌亮着：有位。船员拿着名单，两间房，一间写着他们，一间写着“刚刚走的那几位”。[again]隔壁订的船又来了。名单上改成：还没有走的那几位。",
     ...boatAnswers,
   ),
-  promised(
+  scheduledShip(
     "Qiyu_M4_WallBoatWaits",
     { if: "Sp(Wall=6)&&Sp(WallWaits=1)&&CD(WallWaits=0)&&Sp(Day>=${Sp(WallDay)})" },
     "隔壁订的船还在。那四位还坐在缆绳上，说现在麻的是另一条腿。船员在给他们续茶。",

@@ -2,7 +2,7 @@
  * The thread of the cancelled holiday on 退订岛 (map5): after seven working days at window 3 a boat comes for people who
  * are here by mistake.
  */
-import { answer, odds, onBoard, personal, promised, step } from "../author";
+import { answer, odds, onBoard, personal, scheduledShip, step } from "../author";
 
 const window = step(
   "Qiyu_M5_Window",
@@ -187,7 +187,7 @@ const seven = step(
   }),
 );
 
-const boat = promised(
+const boat = scheduledShip(
   "Qiyu_M5_Boat",
   { if: "Sp(M5_Cancel=2)&&Sp(Day>=${Sp(M5_BoatDay)})" },
   "一条船靠了岸，专接走错的人。船员数了数我们，又看看空名单，问是不是走错了。[again]接走错的人的船又靠了岸。船员说不急，他们自己也常走错。",

@@ -27,7 +27,7 @@ const called = { ...aboard, Type: EventType.None, Related: true };
 /** An event that only comes when an answer calls its id; it has the same people in it. */
 export const sequel = kind("EventData", called, 0);
 /** A called event without a choice: the diary tells it the next morning. */
-export const told = (ID: string, ...outcomes: Answer[]) =>
+export const diaryNote = (ID: string, ...outcomes: Answer[]) =>
   event("EventData", { ...called, ChooseType: ChooseType.Auto, ID }, outcomes);
 
 const onPlanet = { ...outside, Mode: inSpace };

@@ -6,7 +6,7 @@ import type { Condition, Effects } from "../ruleTexts";
 const giftOnArrival = <const If extends string, const Does extends string>(
   ID: string,
   Conditions: Condition<If>,
-  told: string,
+  diaryText: string,
   does: Effects<Does>,
 ) =>
   event(
@@ -20,7 +20,7 @@ const giftOnArrival = <const If extends string, const Does extends string>(
       DiaryLevel: 1,
       Mode: onIslands,
     },
-    [outcome(told, does as string)],
+    [outcome(diaryText, does as string)],
   );
 
 export const letters = [

@@ -3,7 +3,7 @@
  * was heard, 3 somebody was called, 4 the smoke was seen. Only complaints are answered at once; each point of `Happy`
  * delays the helicopter by a day. The thread isn't counted in `Threads`, so it doesn't keep others from beginning.
  */
-import { answer, onBoard, opening, promised, sequel, step } from "../author";
+import { answer, onBoard, opening, scheduledShip, sequel, step } from "../author";
 import { aDaySooner, comes } from "./ships";
 
 const radio = opening(
@@ -185,7 +185,7 @@ const check = step(
   ),
 );
 
-const smoke = promised(
+const smoke = scheduledShip(
   "Qiyu_Radio4",
   { if: "Sp(Scene_RadioStation=3)&&Sp(Complaint=1)&&Sp(Weather=Sun)&&Sp(Day>=14)&&Sp(Day>=${Sp(SmokeDay)})" },
   "天很晴，海面上有个小点，正在找冒烟的地方。总台说，它只绕一圈，油费要报销。[again]海面上那个小点又来了，还在找冒烟的地方。",

@@ -3,7 +3,7 @@
  * comes out of the jungle, and a ship has to fetch him. `SearchRescue_Jungle` is how much is known of him, in
  * hundredths. `Guest`: 1 he lives in the camp, 2 everybody sails with him.
  */
-import { answer, onBoard, opening, outcome, promised, step } from "../author";
+import { answer, onBoard, opening, outcome, scheduledShip, step } from "../author";
 import { daily } from "../day/rule";
 import { comes } from "./ships";
 
@@ -117,7 +117,7 @@ const well = daily(
   ),
 );
 
-const boat = promised(
+const boat = scheduledShip(
   "Qiyu_GuestBoat",
   { if: "Sp(Guest=1)&&Sp(Day>=${Sp(GuestDay)})" },
   "下周到了。一条船靠上栈桥，来接老顾。船员看了看他身后：“应到一位，后面还有。”[again]接老顾的船靠在栈桥边。船员又念了一遍名单，早餐还是上次那份。[or]接老顾的船在栈桥边等着。船员把早餐热了第二遍，名单上多画了几个空格。[or]船靠着栈桥。老顾在教船员洗碗，教到第三只了。",

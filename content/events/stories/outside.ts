@@ -342,8 +342,8 @@ const hungry = { if: "Man(FullLevel<2)&&Sp(Day>4)&&ManSp(Mishap=0)", ...mishapOp
 const ill = { if: "Man(isSick>=2)&&Sp(Day>4)&&ManSp(Mishap=0)", ...mishapOptions, weight: 75 } as const;
 const tired = { if: "Man(Energy<3)&&Sp(Day>4)&&ManSp(Mishap=0)", ...mishapOptions, weight: 150 } as const;
 
-const falls = (told: string, does: "" | "Man(Energy-1)" | "Man(Mood-1)" = "") =>
-  outcome(told, does ? `Man(isSick+1);${does}` : "Man(isSick+1)", { tone: "bad" });
+const falls = (diaryText: string, does: "" | "Man(Energy-1)" | "Man(Mood-1)" = "") =>
+  outcome(diaryText, does ? `Man(isSick+1);${does}` : "Man(isSick+1)", { tone: "bad" });
 const mishaps = [
   find(
     "OutSide_Dizzy",

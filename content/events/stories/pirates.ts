@@ -3,7 +3,7 @@
  * `Pirate_Act`: 1 they were hungry, 2 we were backstage, 3 their ship has a sail, 4 they left alone, 5 all of us are on
  * board.
  */
-import { answer, onBoard, opening, promised, step } from "../author";
+import { answer, onBoard, opening, scheduledShip, step } from "../author";
 
 const hungry = opening(
   "Qiyu_Pirate2",
@@ -95,7 +95,7 @@ const sail = step(
   ),
 );
 
-const last = promised(
+const last = scheduledShip(
   "Qiyu_Pirate5",
   { if: "Sp(Pirate_Act=3)&&Sp(Day>=${Sp(PirateDay)})" },
   "下午四点整，海盗船靠上栈桥。带头的念最后一幕：“全体登船，向布景外面开。”后面的页是空的。[again]四点整，海盗船又靠上栈桥。带头的说，昨天那场算彩排。",

@@ -3,7 +3,7 @@
  * are sent, 3 everybody is on the ship. People who go out measure a place, or draw it prettier: `Drawn` counts sheets
  * that show things which don't exist, and the ship lands where its map says.
  */
-import { answer, onBoard, opening, outing, promised, step } from "../author";
+import { answer, onBoard, opening, outing, scheduledShip, step } from "../author";
 import { comes } from "./ships";
 
 const theodolite = opening(
@@ -106,7 +106,7 @@ const tooSmall = step(
 const inSixDays = "Sp(SurveyDay=${Sp(Day)});Sp(SurveyDay+6)";
 const isDue = "Sp(Survey=2)&&Sp(Day>=${Sp(SurveyDay)})";
 
-const atThePier = promised(
+const atThePier = scheduledShip(
   "Qiyu_SurveyShip",
   { if: `${isDue}&&Sp(Drawn=0)` },
   "测量船靠上栈桥。船长拿着我们的图，一块木板一块木板地对。木板都对上了，图上还剩几个人。[again]测量船还靠着栈桥。船长又对了一遍图，图上还是我们几个人。[or]测量船没有走。船长把栈桥的影子也量了，说今天长一点。[or]测量船还在。船长给图上的几个人添了帽子，说海上风大。",
@@ -130,7 +130,7 @@ const atThePier = promised(
   ),
 );
 
-const offShore = promised(
+const offShore = scheduledShip(
   "Qiyu_SurveyHarbour",
   { if: `${isDue}&&Sp(Drawn>0)` },
   "测量船照着我们的图走，停在图上最热闹的地方。那里没有栈桥，船和我们隔着一湾水。[again]测量船又停在图上最热闹的地方，隔着一湾水，等热闹出来。",

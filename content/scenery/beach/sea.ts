@@ -20,7 +20,8 @@ export const glints = (name: string, lines: number[][], colour: (hour: Hour) => 
       },
     }),
   );
-const everywhere = [
+/** Glints all over the bay. */
+const bayGlints = [
   [333, 416, 54],
   [523, 412, 46],
   [616, 434, 66],
@@ -30,7 +31,7 @@ const everywhere = [
   [381, 484, 74],
 ];
 /** Glints below the sun and the moon. */
-const below = [
+const glintsBelowSun = [
   [393, 409, 78],
   [394, 423, 80],
   [384, 437, 84],
@@ -107,8 +108,11 @@ const surf: Thing<Hour>[] = [
 ];
 
 export const sea = [
-  ...glints("glint", everywhere, (hour) => withOpacity(looks[hour].foam, hour === "Night" ? 0.42 : 0.72)),
-  ...glints("path", below, (hour) => (hour === "Dusk" ? "#ffe6a0e6" : "#e6eeffb3"), ["Dusk", "Night"]),
+  ...glints("glint", bayGlints, (hour) => withOpacity(looks[hour].foam, hour === "Night" ? 0.42 : 0.72)),
+  ...glints("path", glintsBelowSun, (hour) => (hour === "Dusk" ? "#ffe6a0e6" : "#e6eeffb3"), [
+    "Dusk",
+    "Night",
+  ]),
   ...wreck,
   ...ice,
   ...surf,

@@ -10,7 +10,7 @@ const PageDotCom = component("PageDot", [20, 20], {
 
 /** Layer for the survivors that are still there. */
 export const EndPeopleCom = component("EndPeople", [720, 1280], {});
-/** What flies above the survivors. Its posts and ladders get longer with the screen: the sand hides their ends. */
+/** Things that fly above the survivors. Their posts and ladders get longer with the screen: the sand hides their ends. */
 export const EndSkyCom = component(
   "EndSky",
   [720, GROUND],

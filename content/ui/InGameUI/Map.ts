@@ -70,19 +70,22 @@ const PlaceSign = component("PlaceSign", [150, 62], {
 });
 
 /** Point of the button where the place's foot stands. */
-const FOOT = [110, 152] as const;
+const FOOT_POSITION = [110, 152] as const;
 export const AreaBtn = button("AreaBtn", [220, 262], {
   m_c1: pages("no", "chosen"),
   m_seen: pages("no", "yes"),
   m_tells: pages("facts", "progress"),
   m_InfoColor: pages("InProgress", "Finish"),
-  m_aim: picture("aim", [FOOT[0] - 100, FOOT[1] - 150]).only("m_c1", "chosen"),
-  m_icon: loader([FOOT[0] - PLACE.foot[0], FOOT[1] - PLACE.foot[1], PLACE.width, PLACE.height], {
-    pivot: [PLACE.foot[0] / PLACE.width, PLACE.foot[1] / PLACE.height],
-  })
+  m_aim: picture("aim", [FOOT_POSITION[0] - 100, FOOT_POSITION[1] - 150]).only("m_c1", "chosen"),
+  m_icon: loader(
+    [FOOT_POSITION[0] - PLACE.foot[0], FOOT_POSITION[1] - PLACE.foot[1], PLACE.width, PLACE.height],
+    {
+      pivot: [PLACE.foot[0] / PLACE.width, PLACE.foot[1] / PLACE.height],
+    },
+  )
     .on("m_c1", { chosen: { scaleX: 1.16, scaleY: 1.16 } })
-    .on("m_seen", { no: { grey: true, alpha: 0.8, y: FOOT[1] - PLACE.foot[1] - 44 } }),
-  m_name: part(PlaceSign, [FOOT[0], FOOT[1] + 3], { anchor: [0.5, 0] })
+    .on("m_seen", { no: { grey: true, alpha: 0.8, y: FOOT_POSITION[1] - PLACE.foot[1] - 44 } }),
+  m_name: part(PlaceSign, [FOOT_POSITION[0], FOOT_POSITION[1] + 3], { anchor: [0.5, 0] })
     .only("m_seen", "yes")
     .on("m_c1", { chosen: { pages: { m_c1: "chosen" } } }),
   m_facts: part(OutingFacts, [10, 218]).only("m_seen", "yes").only("m_c1", "no").only("m_tells", "facts"),
@@ -105,8 +108,8 @@ const place = (area: Area) =>
     .on(
       "m_island",
       onEach(({ name, feet }) => ({
-        x: feet[area][0] - FOOT[0],
-        y: feet[area][1] - FOOT[1],
+        x: feet[area][0] - FOOT_POSITION[0],
+        y: feet[area][1] - FOOT_POSITION[1],
         icon: `CDN/Map/${name}_${area}.png`,
       })),
     )

@@ -109,10 +109,10 @@ export const MiniGameBottleCom = component(
       .keep("middle"),
     ...resultMembers(
       {
-        won: { title: "猜中了", told: "魔术师鼓掌鼓得最久。\n他也是刚刚才知道的。", button: "收下" },
+        won: { title: "猜中了", text: "魔术师鼓掌鼓得最久。\n他也是刚刚才知道的。", button: "收下" },
         lost: {
           title: "没猜中",
-          told: "魔术师说没关系，他一次也没有猜中过。\n螃蟹说它只是路过。",
+          text: "魔术师说没关系，他一次也没有猜中过。\n螃蟹说它只是路过。",
           button: "谢谢参与",
         },
       },

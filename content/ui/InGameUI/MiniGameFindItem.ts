@@ -83,13 +83,13 @@ function hidingPlaces({ places, jokes }: Pick<Scene, "places" | "jokes">): Membe
         visible: false,
       });
     }
-  const told: Members = Object.fromEntries(
+  const jokeMembers: Members = Object.fromEntries(
     jokes.map(([x, y, w, h, line], i) => [
       `m_joke${i + 1}`,
       part(FindItemJokeCom, [x, y, w, h], { text: line }),
     ]),
   );
-  return { ...told, ...spots };
+  return { ...jokeMembers, ...spots };
 }
 
 const folder = "CDN/MiniGame/FindItem/";

@@ -98,8 +98,8 @@ export const MiniGameMouseCom = component(
     m_tipCom: part(MouseTipCom, [40, 190]).only("m_c_type", "Tip").keep("middle"),
     ...resultMembers(
       {
-        won: { title: "查清了", told: "账平了，东西放回架子上。\n审计在本子上画了一个勾。", button: "收好" },
-        lost: { title: "没查清", told: "审计带着库存下班了。\n她留了一张收条，字很小。", button: "随它去" },
+        won: { title: "查清了", text: "账平了，东西放回架子上。\n审计在本子上画了一个勾。", button: "收好" },
+        lost: { title: "没查清", text: "审计带着库存下班了。\n她留了一张收条，字很小。", button: "随它去" },
       },
       { y: 434, height: 216 },
       ["m_text_result"],

@@ -67,7 +67,7 @@ export const PveFighterCom = component("Pve_com1", [336, 140], {
 });
 
 const FEET_PIVOT: Look["pivot"] = [0.5, 0.94];
-/** Picture of a fighter. `way`: 1 strikes to the right, -1 to the left; a beaten enemy leaves the screen. */
+/** Picture of a fighter. `direction`: 1 strikes to the right, -1 to the left; a beaten enemy leaves the screen. */
 const fighterFigure = (name: string, [, , w, h]: Area, direction: 1 | -1) =>
   component(name, [w, h], {
     m_load_icon: loader([0, 0, w, h], { pivot: FEET_PIVOT }),

@@ -124,10 +124,10 @@ const RpsWaitCom = component(
 );
 
 /** Three swings up and down in one second. */
-const threeSwings = (of: string, what: "y" | "turn", far: number) =>
+const threeSwings = (of: string, property: "y" | "turn", far: number) =>
   track(
     of,
-    what,
+    property,
     [0, 0],
     [0.13, far, "in"],
     [0.33, 0],

@@ -268,12 +268,12 @@ export const MiniGameRunCom = component(
     ...resultMembers({
       won: {
         title: "跑赢了",
-        told: "食火鸡停在门外。\n没有预约，它不进别人的房间。",
+        text: "食火鸡停在门外。\n没有预约，它不进别人的房间。",
         button: "收好",
       },
       lost: {
         title: "没跑赢",
-        told: "食火鸡收回了它的蛋，又数了一遍。\n路上捡的，也由它保管。",
+        text: "食火鸡收回了它的蛋，又数了一遍。\n路上捡的，也由它保管。",
         button: "认了",
       },
     }),

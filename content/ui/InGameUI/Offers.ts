@@ -26,6 +26,7 @@ import {
   picturePaper,
 } from "./noticeCard";
 
+/** Area of the window on the screen. */
 const [X, Y, WIDTH, HEIGHT] = [60, 470, 600, 400];
 
 /** Takes touches, so that a tap on the window doesn't close it like one on the dark background. */
@@ -42,7 +43,7 @@ const arrives = (...names: string[]) =>
   ]);
 
 const inWindow = ([x, y, ...size]: At): At => [X + x, Y + y, ...size] as At;
-/** Area for what the video gives, and the button beside it. */
+/** Area for the reward of the video, and the button beside it. */
 const offerArea: Area = [X + 34, Y + 234, WIDTH - 68, 130];
 const price = inWindow([128, 234, 176, 124]);
 const videoAt = inWindow([312, 250, 240, 98]);

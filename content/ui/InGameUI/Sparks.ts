@@ -23,8 +23,8 @@ export const SparksCom = component("Sparks", [10, 10], {
     ]),
   ),
   m_fly: onAppear(
-    ...sparks.flatMap(([x, y, , late], i) => {
-      const [begin, end] = [ARRIVAL_SECONDS + late, ARRIVAL_SECONDS + late + GLOW_SECONDS];
+    ...sparks.flatMap(([x, y, , delay], i) => {
+      const [begin, end] = [ARRIVAL_SECONDS + delay, ARRIVAL_SECONDS + delay + GLOW_SECONDS];
       return [
         track(`m_spark${i}`, "x", [0, 0], [begin, 0, "out"], [end, x]),
         track(`m_spark${i}`, "y", [0, 0], [begin, 0, "out"], [end, y]),

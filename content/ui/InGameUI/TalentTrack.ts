@@ -74,7 +74,7 @@ const smallPages = ["1", "3"];
 const bigPages = ["2", "4"];
 
 export const TalentUI_com1Com = component("TalentUI_com1", [656, ROW_HEIGHT], {
-  /** What is explained: "0" nothing, "1" the small talent, "2" the big one, "3" and "4" the same with their prices. */
+  /** The explained talent: "0" none, "1" the small talent, "2" the big one, "3" and "4" the same with their prices. */
   m_c_info: pages("0", "1", "2", "3", "4"),
   m_bar1: part(rope(ROW_HEIGHT - SMALL_SIZE), [SMALL_X + SMALL_SIZE / 2 - 7, 8 + SMALL_SIZE - ROW_HEIGHT]),
   m_bar2: part(rope(ROW_HEIGHT), [BIG_X + BIG_SIZE / 2 - 7, BIG_SIZE - 2 - ROW_HEIGHT]),

@@ -17,13 +17,13 @@ const hat = (i: number) => {
 };
 /** Each hat sways a little later than the one below it. */
 const sways = tower.map(({ turn }, i) => {
-  const late = 0.18 * i;
+  const delay = 0.18 * i;
   return track(
     `m_hat${i + 1}`,
     "turn",
     [0, turn],
-    [0.4 + late, turn + 2],
-    [1.4 + late, turn - 2],
+    [0.4 + delay, turn + 2],
+    [1.4 + delay, turn - 2],
     [2.8, turn],
   );
 });

@@ -66,7 +66,7 @@ export const FormulaItemCom = component("FormulaItem", [ROW_WIDTH, ROW_HEIGHT], 
   m_count: text("", [80, 120, 58, 32], { ...plain(28, "#5a3013"), align: "right" }),
   m_light: picture("twinkle", [122, 16, 44, 44]).only("m_state", "finish", "over"),
   m_FormulaTittle: text("", [162, 6, 284, 48], { ...plain(36, textColours.title), align: "left" }),
-  /** What the item is good for. */
+  /** Use of the item. */
   m_use: text("", [162, 51, 292, 34], { ...bodyText(25), align: "left" }).only("m_state", "idle", "making"),
   m_info: text("", [162, 62, 288, 90], { ...bodyText(26), leading: 1.4 }).only("m_state", "finish", "over"),
   m_needList: list(FormulaNeedCom, [162, 91, 292, 100], { flow: "right" }).only("m_state", "idle"),

@@ -66,7 +66,7 @@ export const museumPlate = (words: string, [x, y]: Point, turn = 0, size = 1) =>
   );
 
 /**
- * Slides an event off the lower edge of the screen. `way` in px: 900 for a card at the lower edge, 1560 for a whole
+ * Slides an event off the lower edge of the screen. `distance` in px: 900 for a card at the lower edge, 1560 for a whole
  * screen on the tallest phone.
  */
 export const putAside = (distance: 900 | 1560 = 900) =>

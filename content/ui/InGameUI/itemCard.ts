@@ -46,10 +46,10 @@ const tool = (colour: ButtonColour, thing: PictureName, words: string, [x, y]: P
     { icon: thing, text: words },
   ).on("m_Type", { "0": { grey: true } });
 
-/** Tools for the tapped item. `gone`: icon and text of the button that throws it away. */
-export const itemTools = (gone: [thing: PictureName, words: string]) => ({
+/** Tools for the tapped item. `discard`: icon and text of the button that throws it away. */
+export const itemTools = (discard: [thing: PictureName, words: string]) => ({
   m_RotBtn: tool("blue", "turn", "转个身", [440, 1024]),
-  m_DelBtn: tool("red", ...gone, [572, 1024]),
+  m_DelBtn: tool("red", ...discard, [572, 1024]),
   m_CancelEditBtn: wordButton("orange", "放回去", [440, 1138, 248, 98]).only("m_Type", "1"),
 });
 

@@ -1,4 +1,4 @@
-/** Pictures of the activity (event) screen: what moves while the players pump air into the ship. */
+/** Pictures of the activity (event) screen: moving parts while the players pump air into the ship. */
 import { at, cel, ellipse, line } from "../../art/shapes";
 import { drawing, item } from "../drawing";
 

@@ -22,7 +22,7 @@ import {
   shape,
   stroke,
 } from "../../art/shapes";
-import { type Drawing, drawing, item } from "../drawing";
+import { type Drawing, drawing, gradient, item } from "../drawing";
 
 /** Signs of an item's values, by the column of the item table. */
 const signs = {
@@ -43,10 +43,6 @@ const each = <P extends string>(prefix: P, draw: (picture: string) => Drawing) =
     `${P}${ValueName}`,
     Drawing
   >;
-
-/** Vertical colour gradient, stretched to the size of a background. */
-const gradient = (height: number, ...colours: string[]) =>
-  drawing(rect(0, 0, 8, height, 0, down(...colours)), [8, height]);
 
 /**
  * Clouds over a place on the map that hasn't been visited; there is room on them for the name of the place that leads

@@ -17,10 +17,7 @@ import {
   shape,
   shine,
 } from "../../art/shapes";
-import { type Drawing, drawing, item } from "../drawing";
-
-/** Vertical colour gradient of a wall, stretched to its size. */
-const wall = (...colours: string[]) => drawing(rect(0, 0, 8, 400, 0, down(...colours)), [8, 400]);
+import { type Drawing, drawing, gradient, item } from "../drawing";
 
 /** Brass plate from the time when the ship was an exhibit. */
 const plate =
@@ -82,9 +79,9 @@ const cells = (cell: (x: number) => string) => [0, 1, 2].map((i) => cell(i * 56)
 const veil = ellipse(90, 135, 180, 320, radial("#e01f2a00", "#e01f2a00 40%", "#c4122a8c 62%", "#b30f22b3"));
 
 export const space = {
-  steelWall: wall("#55809f", "#3f6484 50%", "#24405c"),
-  shopWall: wall("#2f7a78", "#26605f 50%", "#173f44"),
-  nightWall: wall("#171640", "#2f2a72 45%", "#5a3f96 80%", "#3a2a6a"),
+  steelWall: gradient(400, "#55809f", "#3f6484 50%", "#24405c"),
+  shopWall: gradient(400, "#2f7a78", "#26605f 50%", "#173f44"),
+  nightWall: gradient(400, "#171640", "#2f2a72 45%", "#5a3f96 80%", "#3a2a6a"),
   brassPlate: drawing(plate, [188, 104]),
   exitSign: drawing(
     rect(0, 8, 80, 62, 12, "#0b182655") + rect(2.5, 2.5, 75, 57, 12, down("#35b56a", "#1f8a4c"), 5),

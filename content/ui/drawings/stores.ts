@@ -6,27 +6,11 @@ import { itemAt } from "../../art/items";
 import { glints, glow, twinkle } from "../../art/light";
 import { hero, people, person } from "../../art/people";
 import { coldMug } from "../../art/people/heroes/Dandan";
-import {
-  at,
-  box,
-  cel,
-  clipped,
-  cord,
-  down,
-  join,
-  keepOutlineWidth,
-  line,
-  path,
-  rect,
-} from "../../art/shapes";
+import { at, box, cel, clipped, cord, join, keepOutlineWidth, line, path, rect } from "../../art/shapes";
 import { awning, dozing, holdingOn, parasolRoof, plannedCell, reaching } from "../../art/stores";
-import { type Drawing, drawing } from "../drawing";
+import { type Drawing, drawing, gradient } from "../drawing";
 
 const { skin } = people.Dandan;
-
-/** Vertical colour gradient, stretched to the size of a background. */
-const gradient = (height: number, ...colours: string[]) =>
-  drawing(rect(0, 0, 8, height, 0, down(...colours)), [8, height]);
 
 /** 小宵 holding up the item that was tapped. Her hands are at 66 and 220, 22; a frame hides all below y 240. */
 const holdingUp = join(

@@ -142,7 +142,7 @@ export const backButton = signButton("orange", "arrow", 72, { scaleX: -0.78, sca
 /** Opens the settings; stands on the home screen where other screens have `backButton`. */
 export const settingsButton = signButton("paper", "gear", 72);
 
-/** Arrow that turns pages. `way`: 1 to the right, -1 to the left. */
+/** Arrow that turns pages. `direction`: 1 to the right, -1 to the left. */
 export const pageButton = ([x, y]: Point, direction: 1 | -1) =>
   part(
     cachedComponent(`PageButton${direction}`, (name) =>

@@ -10,7 +10,7 @@ import type { Clock, TimedWork } from "./TimedWork";
 export class Camp {
   constructor(
     private readonly now: Clock,
-    private readonly chance: () => number,
+    private readonly nextRandom: () => number,
   ) {}
 
   facility(type: string) {
@@ -35,7 +35,7 @@ export class Camp {
   }
   get errands() {
     const rows = tables().entrustTable.GetDatas();
-    return rows.filter(({ Enable }) => Enable).map((row) => new Errand(row, this.now, this.chance));
+    return rows.filter(({ Enable }) => Enable).map((row) => new Errand(row, this.now, this.nextRandom));
   }
 
   /** Finishes all work that is due, and returns it. Screens call this before they draw. */

@@ -13,7 +13,7 @@ export class Errand extends Order<EntrustRow> {
     row: EntrustRow,
     now: Clock,
     /** Random number in [0, 1). */
-    private readonly chance: () => number,
+    private readonly nextRandom: () => number,
   ) {
     super(row, now);
   }
@@ -32,7 +32,7 @@ export class Errand extends Order<EntrustRow> {
       .entrustTable.GetDatas()
       .filter(({ ID }) => ID.startsWith(`${this.row.ID}_`));
     const weights = finds.map(({ Weights }) => Weights);
-    const find = finds[GetWeightRandom(weights, [], this.chance)];
+    const find = finds[GetWeightRandom(weights, [], this.nextRandom)];
     if (find) this.write("_Reward", find.Reward);
     super.finish();
   }

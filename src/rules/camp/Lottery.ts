@@ -6,7 +6,7 @@ import { player, tables } from "../data";
 import { Guides } from "../Guides";
 import { RunHelper } from "../RunHelper";
 
-const POOL = "ChestRare1_1";
+const PRIZE_POOL = "ChestRare1_1";
 /** Number of cells of a complete store. From then on no prize contains more cells. */
 const ALL_CELLS = 28;
 
@@ -25,7 +25,7 @@ export class Lottery {
   constructor(
     /** Returns ms since 1970. */
     private readonly now: () => number,
-    private readonly chance: RandomSource,
+    private readonly nextRandom: RandomSource,
   ) {}
 
   get price() {
@@ -51,7 +51,7 @@ export class Lottery {
     return (
       this.missingHeroes.find(isLate) ??
       prizes.find(({ FixedDrop }) => FixedDrop === number) ??
-      drawWeighted(prizes, ({ Weight }) => Weight, this.chance) ??
+      drawWeighted(prizes, ({ Weight }) => Weight, this.nextRandom) ??
       prizes[0]
     );
   }
@@ -94,7 +94,7 @@ export class Lottery {
   }
 
   private get prizes() {
-    const rows = tables().lotteryTable.GetListRows(POOL);
+    const rows = tables().lotteryTable.GetListRows(PRIZE_POOL);
     return player().unlockWareSlot >= ALL_CELLS ? rows.filter(({ Bonus }) => Bonus !== "WareSlot") : rows;
   }
   /** Rows of guests who haven't come yet, in the order in which they are guaranteed. */

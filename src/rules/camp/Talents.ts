@@ -15,8 +15,8 @@ const MAX_STAGE_FOR_SALE = 999;
 const table = () => tables().outsideTalent;
 
 export class Talents {
-  /** `chance` returns random numbers in [0, 1). */
-  constructor(private readonly chance: () => number) {}
+  /** `nextRandom` returns random numbers in [0, 1). */
+  constructor(private readonly nextRandom: () => number) {}
 
   isBought({ ID }: OutsideTalentRow) {
     return player().Talent_isUnlock_New(ID);
@@ -59,7 +59,7 @@ export class Talents {
     const sequence: number[] = [];
     while (dark.length > 1 && sequence.length < LANTERN_STEPS - 1) {
       const others = dark.filter((place) => place !== (sequence.at(-1) ?? 0));
-      sequence.push(others[Math.floor(this.chance() * others.length)]);
+      sequence.push(others[Math.floor(this.nextRandom() * others.length)]);
     }
     return [...sequence, last];
   }

@@ -149,7 +149,7 @@ export class BuffOffers {
 
     const drawn: Offer[] = [];
     for (let pass = 0; pass < 2 && offers.length > 0; pass++) {
-      const one = takeWeighted(offers, ({ buff }) => buff.Weight, this.run.chance);
+      const one = takeWeighted(offers, ({ buff }) => buff.Weight, this.run.nextRandom);
       if (one) drawn.push(one.offer);
     }
     return drawn;

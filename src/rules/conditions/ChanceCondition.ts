@@ -1,13 +1,13 @@
 /** `Chance(30)` or `Chance(30%)`: true with this probability in percent. */
 
 import { ConditionMgr } from "../language/ConditionMgr";
-import { chance } from "../run/now";
+import { nextRandom } from "../run/now";
 import { Call } from "../words";
 
 export class ChanceCondition {
   static readonly Name = Call.Chance;
 
   static Matching(_name: string, argument: string) {
-    return chance() <= Number(ConditionMgr.GetDynamicValue(argument.replace("%", ""))) * 0.01;
+    return nextRandom() <= Number(ConditionMgr.GetDynamicValue(argument.replace("%", ""))) * 0.01;
   }
 }

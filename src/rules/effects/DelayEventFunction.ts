@@ -9,7 +9,7 @@ import { tables } from "../data";
 import { EventQueue } from "../events/EventQueue";
 import type { EffectClass } from "../language/EffectClass";
 import { ParseFun } from "../language/text";
-import { chance } from "../run/now";
+import { nextRandom } from "../run/now";
 import { Call, Value } from "../words";
 import { postponeEvent } from "./addingEvents";
 
@@ -21,7 +21,7 @@ function parseDelay(text: string) {
 function daysOf(delay: string) {
   if (!delay.includes(Value.Random)) return Number(delay);
   const [first, second] = ParseFun(delay)[1].split(",").map(Number);
-  return first + Math.floor((second - first) * chance());
+  return first + Math.floor((second - first) * nextRandom());
 }
 
 export const DelayEventFunction: EffectClass = {

@@ -5,7 +5,7 @@ import type { ItemRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
-import { chance, theRun } from "../run/now";
+import { nextRandom, theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Buff, Call, ItemSets_, ItemTag, StatKey } from "../words";
 import { BagFunctionHandler } from "./BagFunctionHandler";
@@ -34,7 +34,7 @@ const amountTaken = (gain: number, max: number, usual = max) =>
 function applyExtra({ sp }: UnitComponent, text: string, percent: string, value: string) {
   if (text.startsWith(ItemSets_)) {
     const set = ConditionMgr.GetDynamicValue(value);
-    if (chance() <= Number(ConditionMgr.GetDynamicValue(percent)) * 0.01) sp[text.split("_")[1]] = set;
+    if (nextRandom() <= Number(ConditionMgr.GetDynamicValue(percent)) * 0.01) sp[text.split("_")[1]] = set;
   } else if (text.startsWith(StatKey.Eat_)) sp[text] = 1;
 }
 

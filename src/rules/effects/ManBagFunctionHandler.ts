@@ -10,7 +10,7 @@ import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtFirst } from "../language/text";
 import { KeyboardCarried } from "../linke";
-import { chance, theRun } from "../run/now";
+import { nextRandom, theRun } from "../run/now";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Call, Equipment, Id, ItemTag, Tag } from "../words";
 import { itemNotesOf, repeat, splitTarget } from "./changing";
@@ -56,7 +56,7 @@ function useItems(unit: UnitComponent, word: string, value: string, call: FunCal
   if (tool) {
     const spare = unit.Attack - Number.parseFloat(value);
     const risk = breakRisks.find(({ above }) => spare > above)?.risk ?? WORST_BREAK_RISK;
-    const broken = chance() < risk && SubOneItem(unit, tool);
+    const broken = nextRandom() < risk && SubOneItem(unit, tool);
     if (broken) lost.push(broken);
   }
   if (supplies.includes(word))

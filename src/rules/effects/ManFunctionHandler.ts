@@ -38,7 +38,7 @@ const groups: Record<string, () => UnitComponent[]> = {
 };
 
 /** Tables write a cause of death to this name, which isn't a field and is ignored. `isDead` marks the dead. */
-const DEATH = "Death";
+const IGNORED_FIELD = "Death";
 
 /**
  * Ids of the survivors to change. `about` is the survivor whose values a text such as `${Man(Mood)}` reads; "" for a
@@ -110,7 +110,7 @@ export const ManFunctionHandler = {
       if (!Object.hasOwn(specialActions, changes)) GameLog.Warn(`Fun_Man 缺少符号 | ${text}`);
       return Object.hasOwn(specialActions, changes);
     }
-    const isKnown = isField(new UnitComponent(), parts.key) || parts.key === DEATH;
+    const isKnown = isField(new UnitComponent(), parts.key) || parts.key === IGNORED_FIELD;
     if (!isKnown) GameLog.Warn(`Fun_Man 存在未定义属性风险${parts.key}`);
     return isKnown && ConditionMgr.CheckDynamicValue(parts.value);
   },

@@ -4,7 +4,7 @@ import { GameLog } from "../../core/log/GameLog";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtEach, splitAtFirst } from "../language/text";
-import { chance, theRun } from "../run/now";
+import { nextRandom, theRun } from "../run/now";
 import { ShipParts } from "../space/ShipParts";
 import type { MainDataComponent } from "../state/MainDataComponent";
 import { Call, RunKey } from "../words";
@@ -45,7 +45,7 @@ const specialChanges: Record<string, Partial<Record<Change, SpecialChange>>> = {
     "-": (_main, hits, { eventuuId }) =>
       repeat(hits, () => {
         const avoided = Number(readValue(Call.Sp, RunKey.Space_Ship_AvoidInjury));
-        if (chance() > avoided) ShipParts.RandomPartDamaged(eventuuId);
+        if (nextRandom() > avoided) ShipParts.RandomPartDamaged(eventuuId);
       }),
     "+": (_main, repairs, { eventuuId }) => repeat(repairs, () => ShipParts.RandomPartRepaired(eventuuId)),
   },

@@ -21,7 +21,7 @@ export function splitTarget(text: string): { who?: string; changes: string } {
 /** The value of `${Sp(Day)}` for "Sp" and "Day". */
 export const readValue = (name: string, key: string) => ConditionMgr.GetDynamicValue(`\${${name}(${key})}`);
 
-/** Runs `step` so many times; 2.5 counts as 3, and anything that isn't a number as 0. */
+/** Runs `step` `count` times; 2.5 counts as 3, and anything that isn't a number as 0. */
 export function repeat(count: unknown, step: () => void) {
   for (let i = 0; i < Number(count); i++) step();
 }

@@ -11,7 +11,7 @@ import { wasMetRecently } from "../events/acquaintances";
 import type { EventCard } from "../events/EventCard";
 import { EventQueue } from "../events/EventQueue";
 import { isTooEarly } from "../events/hours";
-import { chance, theRun } from "../run/now";
+import { nextRandom, theRun } from "../run/now";
 import { AdventureTag, Call, ManKey, StatKey } from "../words";
 import { postponeEvent } from "./addingEvents";
 import { effect } from "./effect";
@@ -56,7 +56,7 @@ const outingRank = ({ EventWeight }: EventRow) => EventWeight;
  */
 function drawEvent(candidates: readonly Candidate[], rank: typeof campRank) {
   const left = candidates.filter(({ row }) => row.EventWeight > 0);
-  for (const drawn of takeAllWeighted(left, ({ row }) => row.EventWeight, chance))
+  for (const drawn of takeAllWeighted(left, ({ row }) => row.EventWeight, nextRandom))
     if (isReady(drawn)) return leastKnown(drawn, left, rank);
   return null;
 }
@@ -66,7 +66,7 @@ function leastKnown(drawn: Candidate, others: readonly Candidate[], rank: typeof
   if (told === 0) return drawn;
   const better = others
     .filter(({ row }) => rank(row) === rank(drawn.row))
-    .map((one) => ({ one, told: timesTold(one), order: -Math.log(chance()) / one.row.EventWeight }))
+    .map((one) => ({ one, told: timesTold(one), order: -Math.log(nextRandom()) / one.row.EventWeight }))
     .filter((each) => each.told < told)
     .sort((a, b) => a.told - b.told || a.order - b.order);
   return better.find(({ one }) => isReady(one))?.one ?? drawn;
@@ -126,7 +126,7 @@ export const AddEndEventFunction = effect(Call.AddEndEvent, (call) => {
 function tagFor(target: string) {
   const set = Number(ManSpCondition.GetValue(target, ManKey.AdvTag));
   if (set === 1 || set === 2) return set === 1 ? AdventureTag.Find : AdventureTag.Story;
-  return chance() < 0.7 ? AdventureTag.Find : AdventureTag.Story;
+  return nextRandom() < 0.7 ? AdventureTag.Find : AdventureTag.Story;
 }
 
 /** `AdventureEvent()`: adds a random event for a survivor on an outing. No event comes twice on one outing. */

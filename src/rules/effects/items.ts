@@ -11,7 +11,7 @@ import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { splitAtEach } from "../language/text";
-import { chance, pickRandom } from "../run/now";
+import { nextRandom, pickRandom } from "../run/now";
 import { Id, ItemTag, StatKey, Tag } from "../words";
 import { itemNotesOf, repeat } from "./changing";
 
@@ -37,7 +37,7 @@ export const isHeldArtifact = (id: string, held: readonly string[]) => held.incl
 
 /** Draws one of the ids, by the weight of finding or selling it. The first one if all weights are 0. */
 export const drawItem = (ids: readonly string[], weight: "DropWeight" | "SellWeight") =>
-  drawWeighted(ids, (id) => tables().item.GetByKey(id)?.[weight] ?? 0, chance) ?? ids[0];
+  drawWeighted(ids, (id) => tables().item.GetByKey(id)?.[weight] ?? 0, nextRandom) ?? ids[0];
 
 /** Id of the item that a word adds. A tag is resolved once, to a random item. Null if nothing can be found. */
 export function drawGain(

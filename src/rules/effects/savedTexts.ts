@@ -8,12 +8,12 @@ import { Call } from "../words";
 import { answeredEvent } from "./dayText";
 import { effect } from "./effect";
 
-const textSaver = (name: string, whose: (call: FunCallRecord) => { keyStrSave: SavedMap<string> } | null) =>
+const textSaver = (name: string, ownerOf: (call: FunCallRecord) => { keyStrSave: SavedMap<string> } | null) =>
   effect(
     name,
     (call) => {
       const answered = answeredEvent(call);
-      const texts = whose(call)?.keyStrSave;
+      const texts = ownerOf(call)?.keyStrSave;
       if (answered?.choice?.Info && texts)
         texts[call.funStr] = EventTextFormatter.GetEventStr(answered.choice.Info, answered.event);
     },

@@ -4,7 +4,7 @@ import { countForGood } from "../career";
 import { player, tables } from "../data";
 import { Chapter } from "../run/chapters";
 import { takeLuggage } from "../run/luggage";
-import { chance, theRun } from "../run/now";
+import { nextRandom, theRun } from "../run/now";
 import type { MainDataComponent } from "../state/MainDataComponent";
 import { RunKey, StatKey } from "../words";
 
@@ -35,5 +35,5 @@ function drawThings({ ware: { items } }: MainDataComponent) {
   const share = Math.round(items.length * gameRule.GetSurvivalResultReward_Ratio());
   const min = Math.min(items.length, gameRule.GetSurvivalResultReward_Min());
   const count = Math.max(min, Math.min(share, gameRule.GetSurvivalResultReward_Max()));
-  return Array.from({ length: count }, () => items.splice(Math.floor(chance() * items.length), 1)[0].id);
+  return Array.from({ length: count }, () => items.splice(Math.floor(nextRandom() * items.length), 1)[0].id);
 }

@@ -5,13 +5,13 @@ import { AwardType } from "../../core/vocabulary/awards";
 import type { LotteryRow } from "../../data/tables/rows";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { tables } from "../data";
-import { chance, pickRandom } from "../run/now";
+import { nextRandom, pickRandom } from "../run/now";
 import { StatKey } from "../words";
 
 /** Draws one prize from the pool, by weight. */
 export function drawPrize(pool: string): LotteryRow {
   const rows = tables().lotteryTable.GetListRows(pool);
-  return drawWeighted(rows, ({ Weight }) => Weight, chance) ?? rows[0];
+  return drawWeighted(rows, ({ Weight }) => Weight, nextRandom) ?? rows[0];
 }
 
 /**

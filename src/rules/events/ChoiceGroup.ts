@@ -1,7 +1,7 @@
 /** A group of answers that the player sees as one choice. One of them is drawn and applied. */
 import { drawWeighted } from "../../core/random/drawWeighted";
 import type { EventRow } from "../../data/tables/rows";
-import { chance } from "../run/now";
+import { nextRandom } from "../run/now";
 
 export class ChoiceGroup {
   eventData: EventRow[] = [];
@@ -36,7 +36,7 @@ export class ChoiceGroup {
 
 /** Null if all weights are 0. */
 export const drawByWeight = (rows: readonly EventRow[]) =>
-  drawWeighted(rows, ({ ChooseWeight }) => ChooseWeight, chance);
+  drawWeighted(rows, ({ ChooseWeight }) => ChooseWeight, nextRandom);
 
 /** Groups neighbouring rows with the same `ChoiceID`. If the id appears again after another one, a new group begins. */
 export function groupsOf(rows: readonly EventRow[], add: (group: ChoiceGroup, row: EventRow) => void) {

@@ -4,11 +4,11 @@ import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
 import { newEventRecord } from "../../data/save/RunSave";
 import { player } from "../data";
-import { chance, nowRun } from "../run/now";
+import { nextRandom, nowRun } from "../run/now";
 import type { EventRecord } from "../state/records";
 
 /** Random number with three decimals. */
-const randomThousandths = (round = Math.floor) => round(chance() * 1000) / 1000;
+const randomThousandths = (round = Math.floor) => round(nextRandom() * 1000) / 1000;
 
 /** Ids for items that are created at home, outside of a run. */
 const idsAtHome = { event: 0, item: 0 };

@@ -2,7 +2,7 @@
 
 import { GameLog } from "../../core/log/GameLog";
 import { drawWeighted } from "../../core/random/drawWeighted";
-import { chance } from "../run/now";
+import { nextRandom } from "../run/now";
 import { Value } from "../words";
 import type { ConditionClass, ConditionWord, ValueReader } from "./ConditionClass";
 import { memoize, ParseFun } from "./text";
@@ -56,7 +56,7 @@ export class ConditionMgr {
     if (text.startsWith(Value.Random)) {
       const [a, b] = boundsOf(text).map((bound) => Number(valueOfPart(bound)));
       const low = Math.min(a, b);
-      return low + Math.floor((b - low) * chance());
+      return low + Math.floor((b - low) * nextRandom());
     }
 
     if (text.startsWith(Value.WeightRand)) {
@@ -64,7 +64,7 @@ export class ConditionMgr {
         value: valueOfPart(value),
         weight: Number(valueOfPart(weight)),
       }));
-      const drawn = drawWeighted(entries, ({ weight }) => weight, chance) ?? entries[0];
+      const drawn = drawWeighted(entries, ({ weight }) => weight, nextRandom) ?? entries[0];
       return drawn ? drawn.value : text;
     }
 

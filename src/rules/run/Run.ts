@@ -30,7 +30,7 @@ const DAY_MACHINE = "RuleDay";
 
 interface RunContext {
   /** Source of random numbers in [0, 1) for a run without a seed. */
-  chance?: RandomSource;
+  nextRandom?: RandomSource;
   watcher?: RunWatcher;
 }
 interface RunOptions extends RunContext {
@@ -48,9 +48,9 @@ export class Run {
   readonly calls = new FunctionComponent();
   readonly dayMachine: RuleStateMachine;
   readonly watcher: RunWatcher;
-  readonly chance: RandomSource;
+  readonly nextRandom: RandomSource;
   /** Random numbers that the player must not be able to predict: they differ even if a seed repeats the rest of the run. */
-  readonly unseededChance: RandomSource;
+  readonly unseededRandom: RandomSource;
   /** Ids that the next new event, item and call get. */
   readonly nextIds = { event: 0, item: 0, call: 0 };
 
@@ -80,7 +80,7 @@ export class Run {
     chapter = Chapter.first,
     challenge = "",
     seed = -1,
-    chance = Math.random,
+    nextRandom = Math.random,
     watcher = noWatcher,
   }: RunOptions = {}) {
     const { main } = this;
@@ -89,8 +89,8 @@ export class Run {
     this.dayMachine = machine;
     this.watcher = watcher;
     if (seed !== -1) main.seededRandom.SetSeed(seed);
-    this.unseededChance = chance;
-    this.chance = seed === -1 ? chance : () => main.seededRandom.Random();
+    this.unseededRandom = nextRandom;
+    this.nextRandom = seed === -1 ? nextRandom : () => main.seededRandom.Random();
     main.chapterID = chapter;
     // The chosen challenge stays set when the player starts another chapter.
     main.dailyChallengeID = isChallenge(chapter) ? challenge : "";

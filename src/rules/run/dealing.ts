@@ -163,12 +163,12 @@ function logEvent({ eventData: { Name, Info, Type } }: EventCard, row: EventRow,
   const plain = (effects: string) => effects.replaceAll(";", "");
   // Texts filled in for the log don't count as told to the player.
   const { main } = theRun();
-  const told = main.toldVariants;
-  main.toldVariants = { ...told };
+  const variantsBefore = main.toldVariants;
+  main.toldVariants = { ...variantsBefore };
   GameLog.Log(`${outside}[${EventTextFormatter.GetTargetName(event.target)}:${Name}]`);
   GameLog.Log(
     `[内容:${EventTextFormatter.GetEventStr(Info, event, false)}][选择:${row.ID}${row.Info}]` +
       `[执行:${plain(row.Fun)}][结束执行:${plain(row.DayEndFun)}]`,
   );
-  main.toldVariants = told;
+  main.toldVariants = variantsBefore;
 }

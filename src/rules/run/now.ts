@@ -30,9 +30,9 @@ export function theRun(): Run {
 }
 
 /** Random number in [0, 1). During a run it comes from the run, so that a seed can repeat it. */
-export const chance = () => (current ? current.chance() : Math.random());
+export const nextRandom = () => (current ? current.nextRandom() : Math.random());
 
 /** A random element, each equally likely; undefined for an empty list. */
-export const pickRandom = <T>(list: readonly T[]) => RandomPick.RandomGet(list, chance);
+export const pickRandom = <T>(list: readonly T[]) => RandomPick.RandomGet(list, nextRandom);
 /** Removes a random element from the list and returns it. */
-export const takeRandom = <T>(list: T[]) => RandomPick.RandomGetAndClear(list, chance);
+export const takeRandom = <T>(list: T[]) => RandomPick.RandomGetAndClear(list, nextRandom);

@@ -3,7 +3,7 @@ import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import { newMap } from "../../data/save/savedJson";
 import { component, list, number, text, vector3 } from "../../ecs/components/schema";
 import { tables } from "../data";
-import { chance, nowRun } from "../run/now";
+import { nextRandom, nowRun } from "../run/now";
 import { Buff, ItemTag, ManKey } from "../words";
 import { applyBuffAttr } from "./buffAttributes";
 import type { EventRecord } from "./records";
@@ -169,7 +169,7 @@ export class UnitComponent extends component("UnitComponent", 33, {
    * changes them.
    */
   DrawLuck() {
-    this.luck = [chance(), chance(), chance()];
+    this.luck = [nextRandom(), nextRandom(), nextRandom()];
   }
 
   /** Keeps values in their ranges. Food and water may exceed their maximum, since eating and drinking can. */

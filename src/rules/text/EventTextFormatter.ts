@@ -67,17 +67,17 @@ export class EventTextFormatter {
    * for them.
    */
   static GetEventStr(text: string, event: EventRecord, appendItems = true) {
-    let told = chooseAlternative(firstOrAgain(text, event), event);
-    told = fillIn(told, ruleValues);
-    if (told.includes(Value.Random)) told = textOf(ParseFun(told)[1], event);
-    told = EventTextFormatter.GetInfoByTarget(told, event.target);
-    told = withHeroNames(told);
-    told = replace(told, { Item: itemName(event.item), ...roleReplacements(event) });
-    told = told.replaceAll("\n", "\\n");
-    told = told.replaceAll("[TakeOutItems]", () => carriedBy(event.target));
-    told = withItems(told, "[LostItems]", event, appendItems);
-    told = withItems(told, "[AddItems]", event, appendItems);
-    return fillIn(fillIn(told, runValues), savedTexts);
+    let result = chooseAlternative(firstOrAgain(text, event), event);
+    result = fillIn(result, ruleValues);
+    if (result.includes(Value.Random)) result = textOf(ParseFun(result)[1], event);
+    result = EventTextFormatter.GetInfoByTarget(result, event.target);
+    result = withHeroNames(result);
+    result = replace(result, { Item: itemName(event.item), ...roleReplacements(event) });
+    result = result.replaceAll("\n", "\\n");
+    result = result.replaceAll("[TakeOutItems]", () => carriedBy(event.target));
+    result = withItems(result, "[LostItems]", event, appendItems);
+    result = withItems(result, "[AddItems]", event, appendItems);
+    return fillIn(fillIn(result, runValues), savedTexts);
   }
 
   static GetItemListStr(entries: readonly string[], isGain: boolean, isCarried = false) {

@@ -1,12 +1,12 @@
 /**
  * Divides the entries of the diary into pages. Sizes are estimated without the font: a page has a number of half rows, and
- * a row a number of half letters. An entry that fits on one page is never split.
+ * a row a number of half characters. An entry that fits on one page is never split.
  *
  * Marks in the texts, each a backslash and a letter, control the layout:
  *
  *   \p   begins a new page, unless the current one is still empty
  *   \n   begins a new row
- *   \r   uses half a row, and \z half a letter
+ *   \r   uses half a row, and \z half a character
  *   \b4  begins an item picture that is one cell high: four half rows stay on one page, and the next four \r use them
  */
 import { NextPage } from "../words";
@@ -14,17 +14,17 @@ import { NextPage } from "../words";
 /** Size of a page. */
 interface PageRoom {
   halfRows: number;
-  halfLetters: number;
+  halfCharacters: number;
   /** Number of half rows with the compact style, which is used if it saves a page. */
   closeRows?: number;
 }
 
 /** Half rows in a row. */
 const HALF_ROWS_PER_ROW = 2;
-/** Width of half a letter beside a picture. */
-const HALF_LETTER_PX = 14;
+/** Width of half a character beside a picture. */
+const HALF_CHARACTER_PX = 14;
 /** Space between a text and the items behind it. */
-const ITEM_GAP_HALF_LETTERS = 2;
+const ITEM_GAP_HALF_CHARACTERS = 2;
 /** Width of a bullet, without the space behind a face. */
 const BULLET_PX = 22;
 /** Additional height of the row with the day's title. */
@@ -46,7 +46,7 @@ interface LineStyle {
 const normalStyle: LineStyle = { lineGapPx: 26, lineHalfRows: 1.9, facePx: 42 };
 const compactStyle: LineStyle = { lineGapPx: 12, lineHalfRows: 1, facePx: 36 };
 const tokens = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
-const isWide = (letter: string) => letter > "\u00ff";
+const isWide = (character: string) => character > "\u00ff";
 /** Punctuation that must not begin a row or a page. */
 const closingMarks = "，。、；：？！”’）》…";
 
@@ -92,10 +92,10 @@ export function titleOf(page: string): [title: string, text: string] {
 class PageWriter {
   private readonly pages: string[] = [];
   private text = "";
-  /** Half rows and half letters that are used so far. */
+  /** Half rows and half characters that are used so far. */
   private usedHalfRows = 0;
-  private usedHalfLetters = 0;
-  /** Indent of further rows, in half letters: the width of the bullet or face at the beginning. */
+  private usedHalfCharacters = 0;
+  /** Indent of further rows, in half characters: the width of the bullet or face at the beginning. */
   private indent = 0;
   /** Opened tags from the outside in. They are only written when visible text follows. */
   private readonly openTags: string[] = [];
@@ -145,7 +145,7 @@ class PageWriter {
   }
 
   private get takenHalfRows() {
-    return this.usedHalfRows + (this.usedHalfLetters > 0 ? HALF_ROWS_PER_ROW + this.extraHalfRows : 0);
+    return this.usedHalfRows + (this.usedHalfCharacters > 0 ? HALF_ROWS_PER_ROW + this.extraHalfRows : 0);
   }
   private measure(line: string) {
     const alone = new PageWriter({ ...this.room, halfRows: Number.POSITIVE_INFINITY });
@@ -159,14 +159,14 @@ class PageWriter {
       else if (bracket) this.append(sign);
       else if (blank) this.append("&nbsp;");
       else if (tag) this.writeTag(sign, tag === "span", end === "/");
-      else this.writeLetter(sign);
+      else this.writeCharacter(sign);
     }
   }
 
   /** Ends the entry with a pencil line. Spaces at its end are removed, as they would need another row. */
   private drawLine() {
     this.text = this.text.replace(/(?:&nbsp;)+((?:<\/span>)*)$/, "$1");
-    if (this.usedHalfLetters > 0) this.write("\\n");
+    if (this.usedHalfCharacters > 0) this.write("\\n");
     if (!this.text) return;
     this.append(`${pencilLine(this.style)}\n`);
     this.usedHalfRows += this.style.lineHalfRows;
@@ -187,43 +187,43 @@ class PageWriter {
     if (mark === "p") this.endPage();
     if (!this.text) return; // no page begins with an empty row
     if (mark === "n") this.append("\n");
-    if (mark === "z") this.usedHalfLetters++;
+    if (mark === "z") this.usedHalfCharacters++;
     if (mark === "n" || mark === "r") this.endRow(mark === "n" ? HALF_ROWS_PER_ROW : 1);
   }
 
   private holdTogether(halfRows: number) {
     if (this.usedHalfRows + halfRows > this.room.halfRows) this.endPage();
     this.heldHalfRows = halfRows;
-    this.heldFrom = this.usedHalfLetters;
-    this.usedHalfLetters += ITEM_GAP_HALF_LETTERS;
+    this.heldFrom = this.usedHalfCharacters;
+    this.usedHalfCharacters += ITEM_GAP_HALF_CHARACTERS;
     this.extraHalfRows = Math.max(this.extraHalfRows, ITEM_EXTRA_HALF_ROWS[halfRows] ?? 0);
   }
 
-  private writeLetter(letter: string) {
-    const width = isWide(letter) ? 2 : 1;
-    if (this.usedHalfLetters === 0) this.indent = letter === "·" ? width : 0;
-    const isFull = this.usedHalfLetters + width >= this.room.halfLetters;
-    const isClosing = closingMarks.includes(letter);
+  private writeCharacter(character: string) {
+    const width = isWide(character) ? 2 : 1;
+    if (this.usedHalfCharacters === 0) this.indent = character === "·" ? width : 0;
+    const isFull = this.usedHalfCharacters + width >= this.room.halfCharacters;
+    const isClosing = closingMarks.includes(character);
     if (isFull && !isClosing) {
-      const along = this.heldHalfRows > 0 ? this.usedHalfLetters - this.heldFrom : 0;
+      const along = this.heldHalfRows > 0 ? this.usedHalfCharacters - this.heldFrom : 0;
       this.endRow(HALF_ROWS_PER_ROW);
-      this.usedHalfLetters = this.indent + along;
+      this.usedHalfCharacters = this.indent + along;
     } else if (!isClosing) this.turnIfFull();
-    this.append(letter);
-    this.usedHalfLetters += width;
-    // punctuation takes the letter before it along into the next row
+    this.append(character);
+    this.usedHalfCharacters += width;
+    // punctuation takes the character before it along into the next row
     if (isFull && isClosing) {
       this.usedHalfRows += HALF_ROWS_PER_ROW;
-      this.usedHalfLetters = this.indent + 2 * width;
+      this.usedHalfCharacters = this.indent + 2 * width;
     }
   }
 
   private writeTag(tag: string, isSpan: boolean, isEnd: boolean) {
     if (!isSpan) {
       this.append(tag);
-      const width = Math.ceil(Number(/width:(\d+)/.exec(tag)?.[1] ?? 0) / HALF_LETTER_PX);
-      if (this.usedHalfLetters === 0) this.indent = width;
-      this.usedHalfLetters += width;
+      const width = Math.ceil(Number(/width:(\d+)/.exec(tag)?.[1] ?? 0) / HALF_CHARACTER_PX);
+      if (this.usedHalfCharacters === 0) this.indent = width;
+      this.usedHalfCharacters += width;
     } else if (!isEnd) this.openTags.push(tag);
     else {
       if (this.writtenTags === this.openTags.length && this.writtenTags > 0) {
@@ -242,7 +242,7 @@ class PageWriter {
 
   private endRow(halfRows: number) {
     this.usedHalfRows += halfRows + this.extraHalfRows;
-    this.usedHalfLetters = this.extraHalfRows = 0;
+    this.usedHalfCharacters = this.extraHalfRows = 0;
     this.turnIfFull();
   }
   private turnIfFull() {
@@ -252,6 +252,6 @@ class PageWriter {
   private endPage() {
     if (this.text) this.pages.push(this.text.trimEnd() + "</span>".repeat(this.writtenTags));
     this.text = "";
-    this.usedHalfRows = this.usedHalfLetters = this.writtenTags = this.extraHalfRows = 0;
+    this.usedHalfRows = this.usedHalfCharacters = this.writtenTags = this.extraHalfRows = 0;
   }
 }

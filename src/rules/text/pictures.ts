@@ -48,7 +48,7 @@ export function itemList(entries: readonly string[], isGain: boolean, isCarried:
 
 export const facePicture = (id: string) => picture(`Icon_${id}`, sized(FACE_PX, FACE_PX));
 
-/** Each "\z" reserves half a letter in the row. */
+/** Each "\z" reserves half a character in the row. */
 export function memoPicture(id: string) {
   const item = tables().item.GetByKey(id);
   const [width, height] = item ? cellsOf(item) : [1, 1];

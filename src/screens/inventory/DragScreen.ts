@@ -29,7 +29,7 @@ const MOUSE_TOUCH_ID = 0;
 const FINGER_HEIGHT = 115;
 /** px that the finger has to move before the item is lifted above it. */
 const LIFT_THRESHOLD = 24;
-/** Speed at which the item is lifted, in px a ms. */
+/** Speed at which the item is lifted, in px per ms. */
 const LIFT_SPEED = 0.8;
 
 export abstract class DragScreen<V extends DragView> extends Screen<V> {

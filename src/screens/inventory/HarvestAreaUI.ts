@@ -86,7 +86,11 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   }
 
   protected override frame(view: HarvestAreaUIComponent) {
+    const { m_QuickTransferBtn: transferButton } = view;
+    const hadItems = !transferButton.greyed;
     super.frame(view);
+    // The player has stored the items one by one: the guide must not wait for a button that does nothing now.
+    if (hadItems && transferButton.greyed && !Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
     const { m_TempAddWareSlotBtn: expandButton } = view;
     expandButton.visible = this.canExpand;
     if (!expandButton.greyed) {

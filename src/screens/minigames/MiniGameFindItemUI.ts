@@ -69,7 +69,7 @@ const HALF_WIDTH = 720;
 /** Speed at which the halves slide when the player turns: the share of the remaining way per second. */
 const SLIDE_RATE = 10;
 const RESULT_DELAY_MS = 500;
-export const LETTERS_PER_SPOKEN_LINE = 14;
+export const CHARACTERS_PER_SPOKEN_LINE = 14;
 
 interface WidgetSpot extends Spot {
   widget: FindItemSpotCom;
@@ -237,7 +237,7 @@ export class MiniGameFindItemUI extends FindingGame<FindItemCom> implements Item
   private say(view: FindItemCom, line: string) {
     const who = this.playerId || RunHelper.GetMainCom()?.teamIds[0]; // before the first day no survivor is in the camp yet: then the first one of the team speaks
     view.m_say.m_who.url = who ? ResPath.GetIcon(`Icon_${who}`) : "";
-    view.m_say.m_text.text = GameHelper.InTwoLines(line, LETTERS_PER_SPOKEN_LINE);
+    view.m_say.m_text.text = GameHelper.InTwoLines(line, CHARACTERS_PER_SPOKEN_LINE);
     view.m_speak.play();
     playSound("DragEnd");
   }

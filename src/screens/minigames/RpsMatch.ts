@@ -30,7 +30,7 @@ interface Rules {
 const plainRules = { win: 1, draw: 0, winScore1: 1, winScore2: 1 };
 
 /**
- * A winning streak: the player keeps the points of earlier matches, and the run's own chance decides whether he wins one more.
+ * A winning streak: the player keeps the points of earlier matches, and the run's own random numbers decide whether he wins one more.
  */
 function streakRules(): Rules {
   const score1 = Number(RunHelper.GetSpValue(RunKey.MiniGame_RPS_Score));

@@ -12,7 +12,7 @@ import { type BeachLook, WHITE } from "./looks";
 /** First part of the names of all skeletons of the beach, such as "BeachFire"; each has a clip for each look. */
 const SCENERY_PREFIX = "Beach";
 /** The fire has clips of its own, and isn't tinted. */
-const FIRE = "BeachFire";
+const FIRE_SKELETON = "BeachFire";
 /** The new look fades in first; then the old one fades out. */
 const [FADE_IN_MS, FADE_OUT_MS] = [900, 300];
 /** By this depth the old look lies behind the new one. */
@@ -60,7 +60,7 @@ export class Daylight {
   }
 
   private changeLook(look: BeachLook, render: RenderSpine2DComponent, past: Skeleton) {
-    const [clip, light] = render.spName === FIRE ? [look.fire, WHITE] : [look.clip, look.light];
+    const [clip, light] = render.spName === FIRE_SKELETON ? [look.fire, WHITE] : [look.clip, look.light];
     if (past.clipName === clip && past.tint === light) return;
     const now = this.game.gameElementCreator.Creat3DRender(render.spName);
     if (!(now instanceof Skeleton)) return;

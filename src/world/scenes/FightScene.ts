@@ -50,7 +50,7 @@ import { TapReplies } from "./TapReplies";
 import { Weather } from "./Weather";
 
 /** The largest skeleton of the camp. */
-const SCENERY = "Beach";
+const LARGEST_SKELETON = "Beach";
 /** Small skeletons that have to be loaded already when the player taps an answer. */
 const preloadedSkeletons = ["Answer", "AnswerLabel", "LimelightCone", "LimelightPool", "LimelightLamp"];
 
@@ -86,7 +86,7 @@ export class FightScene extends IslandScene {
   }
   protected override OtherRes() {
     const list = super.OtherRes();
-    for (const name of [SCENERY, ...preloadedSkeletons]) list.AddSpine(name, skeletonFile(name));
+    for (const name of [LARGEST_SKELETON, ...preloadedSkeletons]) list.AddSpine(name, skeletonFile(name));
     if (!theRun().isContinued) {
       const { raft, sea } = islandOf(RunHelper.chapterID);
       list.AddSpine(raft, skeletonFile(raft));
@@ -97,7 +97,8 @@ export class FightScene extends IslandScene {
   }
   protected override AfterOtherRes() {
     super.AfterOtherRes();
-    if (!this.gameElementCreator.GetPool(SCENERY)) PrefabResHelper.CreatSpine2DNodePoolByPath(SCENERY);
+    if (!this.gameElementCreator.GetPool(LARGEST_SKELETON))
+      PrefabResHelper.CreatSpine2DNodePoolByPath(LARGEST_SKELETON);
   }
   protected override LoadGivenUp() {
     lateImports.GameHelper.HideLoading();

@@ -17,7 +17,7 @@ import { RunKey } from "../../rules/words";
 
 /** Clips of people who are well and do nothing; all others have a clip for their state, which isn't interrupted. */
 const idleClips = ["Idle", "Idle_Sit"];
-/** In units of the world by second. */
+/** In units of the world per second. */
 const WALK_SPEED = 3.2;
 /** Distance from the middle at which somebody has left the screen, in units of the world. */
 const OUT_OF_SIGHT_X = 9;

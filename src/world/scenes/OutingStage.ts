@@ -24,7 +24,7 @@ export interface Traveller {
 }
 
 /** The picture of a place, in px of the design; `feetY` is the line on which people stand in it. */
-const PICTURE = { left: -20, top: -200, width: 760, height: 1680, feetY: 812 };
+const PICTURE_AREA = { left: -20, top: -200, width: 760, height: 1680, feetY: 812 };
 const [CENTRE_X, CENTRE_Y] = [360, 640];
 /** People and things have their full size when the ground is at least this far down, and are smaller on lower screens. */
 const FULL_SIZE_GROUND_Y = 800;
@@ -35,7 +35,7 @@ const INITIAL_THING_SIZE = 0.85;
 /** px by which the face is turned towards the thing. */
 const GAZE_OFFSET = [6, 2];
 const PACK = "Backpack";
-const SHADOW = "CDN/Common/Shadow.png";
+const SHADOW_URL = "CDN/Common/Shadow.png";
 
 export class OutingStage extends Node {
   private readonly place = this.addChild(new Sprite(Texture.EMPTY));
@@ -96,7 +96,7 @@ export class OutingStage extends Node {
 
   private addTraveller(body: Skeleton, pack: Skeleton | null, { clip, skin, hat }: Traveller) {
     const shadow = this.people.addChild(new ImageNode("shadow", [0.5, 0.5]));
-    shadow.load(SHADOW);
+    shadow.load(SHADOW_URL);
     this.people.addChild(body);
     body.play(clip);
     putOnHat(body, hat);
@@ -113,7 +113,7 @@ export class OutingStage extends Node {
   /** `opacity`: of the whole stage while it fades; `groundY`: where the traveller's feet stand. */
   layOut(opacity: number, groundY: number) {
     const { stageHeight } = engine.stage;
-    const { left, top, width, height, feetY } = PICTURE;
+    const { left, top, width, height, feetY } = PICTURE_AREA;
     const placeScale = Math.max(1, groundY / feetY, (stageHeight - groundY) / (top + height - feetY));
     this.place.position.set(CENTRE_X + (left - CENTRE_X) * placeScale, groundY + (top - feetY) * placeScale);
     this.place.setSize(width * placeScale, height * placeScale);

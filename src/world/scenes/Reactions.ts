@@ -50,7 +50,7 @@ const posesOf: Record<ReactionName, Pose[]> = {
 const REACTION_SECONDS = 1.3;
 /** Between the starts of two people's reactions. */
 const STAGGER_SECONDS = 0.08;
-/** A reaction counts as starting for so long. */
+/** Time for which a reaction counts as starting. */
 const START_SECONDS = 0.45;
 /** After this time a reaction makes room for the next one of the same person. */
 const REPEAT_SECONDS = 0.7;

@@ -71,7 +71,7 @@ export class SceneFlow {
     onStart?.();
   }
   /** Options of a run that is shown on the screen: its random numbers are those that players of one match share. */
-  private static shownRunOptions = () => ({ chance: GameCore.Random, watcher: new IslandWatcher() });
+  private static shownRunOptions = () => ({ nextRandom: GameCore.Random, watcher: new IslandWatcher() });
   /** Begins another run on the island that was chosen last. */
   static RestartGame() {
     const { chapter } = RunHelper.next;

@@ -11,7 +11,7 @@ import { type Hour, WHITE } from "./looks";
 const tints: Record<Hour, number> = { Day: WHITE, Dusk: 0xc3acd6, Night: 0x7783c4 };
 const FADE_MS = 900;
 /** Skeleton of the heater, which isn't tinted because it glows. */
-const HEATER = "AboardFire";
+const HEATER_SKELETON = "AboardFire";
 
 export class ShipLight {
   private readonly pictures = new EntityMatcher([RenderSprite2DComponent.id]);
@@ -35,7 +35,7 @@ export class ShipLight {
     }
     for (const entity of this.skeletons.GetEntitys(this.world)) {
       const { spName, sp } = entity.GetComponent(RenderSpine2DComponent);
-      if (sp && spName.startsWith("Aboard") && spName !== HEATER) sp.tint = tint;
+      if (sp && spName.startsWith("Aboard") && spName !== HEATER_SKELETON) sp.tint = tint;
     }
   }
 

@@ -15,7 +15,7 @@ export const FOREGROUND_DEPTH = 10;
 /** Time in which the subject appears and people step aside, or all that is undone. */
 const MOVE_MS = 300;
 /** Last part of the name of each island's fire skeleton. */
-const FIRE = "Fire";
+const FIRE_SUFFIX = "Fire";
 /** On the ship the guide stands behind the heater, which is the fire there; he is hidden with it. */
 const GUIDE = "Guide";
 /** Animals that exist only once: while a story is about one, it isn't shown at its usual place. */
@@ -69,7 +69,7 @@ export class StorySubject {
     // Nobody moves before the subject's skeleton has been loaded.
     if (!isAppearing || this.node) this.progress = fadeStep(this.progress, isAppearing, MOVE_MS);
     if (this.progress === 0 && !isAppearing) this.changeSubject(wanted);
-    for (const name of [FIRE, GUIDE]) this.setVisible(name, this.progress < 0.5);
+    for (const name of [FIRE_SUFFIX, GUIDE]) this.setVisible(name, this.progress < 0.5);
     const resident = residents.find((name) => this.shown.startsWith(name));
     if (resident) this.setVisible(resident, this.progress < 0.5);
     const drawnId = survivorsInSubject[this.shown];
@@ -89,7 +89,7 @@ export class StorySubject {
     this.subject?.Destory();
     this.subject = null;
     this.shown = name;
-    const fire = name ? this.find(FIRE) : null;
+    const fire = name ? this.find(FIRE_SUFFIX) : null;
     const place = fire?.GetComponent(TransformComponent);
     const look = fire?.GetComponent(RenderSpine2DComponent)?.Copy();
     if (!place || !look) return;

@@ -14,7 +14,7 @@ import {
   tintLooks,
 } from "./looks";
 
-/** What can fall, blow or lie over a beach. */
+/** Kinds of weather that have layers of their own over a beach. */
 export type Falling = "Rain" | "Gale" | "Storm" | "Snow" | "Fog";
 /** A screen of the searching mini-game, by the name of its component. */
 type Room = {

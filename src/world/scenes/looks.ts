@@ -35,7 +35,7 @@ export const looksDrawnByHour = (place: string, ...life: string[]) =>
     life: [place, ...life].map((name) => `Beach${name}`),
   }));
 
-/** The same looks with other tints. */
+/** Copies of the looks with other tints. */
 export const tintLooks = (looks: Looks, tints: TintsByHour) =>
   byHour((hour) => ({ ...looks[hour], light: tints[hour] }));
 

@@ -22,7 +22,7 @@ type Render = RenderSpine2DComponent | RenderSprite2DComponent;
 export interface Sight {
   camera: Camera;
   matrix: Matrix;
-  /** Scale of a node by unit of `baseScale`. */
+  /** Scale of a node per unit of `baseScale`. */
   pxPerUnit: number;
   /** How far the frame is between the last fixed steps, from 0 to 1. */
   stepProgress: number;

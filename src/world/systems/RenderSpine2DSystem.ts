@@ -21,7 +21,7 @@ import { Render2DSystem } from "./Render2DSystem";
 import { TouchSystem } from "./TouchSystem";
 
 export const skeletonFile = (name: string) => `3DRes/Spine/${name}/${name}.json`;
-/** A skeleton that is loaded, but can't be created, is tried again so many times. */
+/** Number of retries for a skeleton that is loaded, but can't be created. */
 const MAX_RETRIES = 3;
 
 /** The goat 羊主管 stamps a paper now and then. */

@@ -13,7 +13,7 @@ import { Render2DSystem, type Sight } from "./Render2DSystem";
 
 /** Pool of the planet to which the ship flies: the more days are left, the smaller and lower it is drawn. */
 const PLANET = "Map_Map1_SpaceMap_Planet";
-const FLYING = "Sp(Space_FlyStatus=1)";
+const FLYING_CONDITION = "Sp(Space_FlyStatus=1)";
 const DAYS_LEFT = "${Sp(Space_NextPlanetFlyDays)}";
 
 export class RenderSprite2DSystem extends Render2DSystem<RenderSprite2DComponent> {
@@ -53,7 +53,8 @@ export class RenderSprite2DSystem extends Render2DSystem<RenderSprite2DComponent
   }
 
   private placePlanet(render: RenderSprite2DComponent) {
-    if (!render.updateScale || !render.spName.includes(PLANET) || !ConditionMgr.IsOK(FLYING, "")) return;
+    if (!render.updateScale || !render.spName.includes(PLANET) || !ConditionMgr.IsOK(FLYING_CONDITION, ""))
+      return;
     const distance = Math.max(0, Number(ConditionMgr.GetDynamicValue(DAYS_LEFT, ""))) / 2 + 1;
     render.baseScale = Math.floor(26 / distance);
     render.sp?.pivot.set(250, -280 * distance + 50 / distance);

@@ -10,7 +10,7 @@ import { PrefabName } from "../../ecs/prefabs/PrefabName";
 import { PrefabResHelper } from "../../ecs/prefabs/PrefabResHelper";
 import { SystemBase } from "../../ecs/SystemBase";
 
-/** A shadow shrinks by so much for each unit of height, and by `MAX_SHRINKING` at most. */
+/** Shares of its size by which a shadow shrinks: for each unit of height, and at most. */
 const [SHRINKING_BY_HEIGHT, MAX_SHRINKING] = [0.1, 0.8];
 
 export class ShadowSystem extends SystemBase {

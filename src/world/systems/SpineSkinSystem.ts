@@ -35,7 +35,7 @@ const DEFAULT_FIT: HatFit = [1, 0, 0, 0, 1];
 const HIDDEN_FIT: HatFit = [0, 0, 0, 0, 0];
 /** Skin of the skeleton whose hair makes room for a hat. */
 const UNDER_HAT_SKIN = "Hat";
-/** px by unit of the offsets in the table. */
+/** px per unit of the offsets in the table. */
 const PX_PER_TABLE_UNIT = 3.8;
 
 export class SpineSkinSystem extends SystemBase {

@@ -5,7 +5,7 @@ import type { UnitComponent } from "../../rules/state/UnitComponent";
 /** A survivor is thirsty or hungry when his water or food is at most this share of the maximum. */
 const LOW_RATIO = 0.7;
 /**
- * One function for each need, in the order in which the bubble shows them; each gives the state that applies, if any. Water
+ * One function for each need, in the order in which the bubble shows them; each returns the state that applies, if any. Water
  * or food for less than a day is a serious state.
  */
 const states: ((unit: UnitComponent) => ManState | false)[] = [

@@ -14,7 +14,7 @@ const nets = { "4G": [1125, 170], "3G": [200, 300] };
 const describe = ({ seconds, files, kB }: Moment) =>
   `${seconds.toFixed(1)} s, ${files} files, ${kB.toFixed(0)} kB`;
 
-export async function compareWays(before = commitBefore()) {
+export async function compareLoading(before = commitBefore()) {
   const releases = { [before]: await release(before), now: await release() };
   const rows: Record<string, Record<string, string>> = {};
   for (const [net, [rate, latency]] of Object.entries(nets))

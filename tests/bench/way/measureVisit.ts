@@ -84,6 +84,6 @@ async function visit(site: string, net: Net, isBack: boolean): Promise<Visit> {
 
 const [site, rate, latency, isBack] = process.argv.slice(2);
 preloadFonts();
-for (const way of ["log", "warn", "error"] as const) console[way] = () => {}; // only the result is printed
+for (const method of ["log", "warn", "error"] as const) console[method] = () => {}; // only the result is printed
 const result = await visit(site, { rate: Number(rate), latency: Number(latency) }, isBack === "back");
 process.stdout.write(JSON.stringify(result), () => process.exit());

@@ -9,14 +9,14 @@ declare const game: typeof Game;
 
 /** A third of a second. */
 const FRAMES_BETWEEN_TOUCHES = 10;
-/** After so many frames the opening animation of a screen has ended. */
+/** Number of frames after which the opening animation of a screen has ended. */
 const OPENING_FRAMES = 50;
 /**
  * Seconds without anything to touch after which the game counts as stuck. They must have passed both in the game and in real
  * time, which servers need to answer. By itself running time needs more, since pictures may be late.
  */
 const STUCK_SECONDS = { stepped: 20, real: 120, late: 120 };
-/** A page that doesn't answer for so long hangs. */
+/** A page that doesn't answer within this time hangs. */
 const PAGE_TIMEOUT_SECONDS = 180;
 /** Share of touches that only tap a draggable target. */
 const TAP_SHARE = 0.3;
@@ -43,7 +43,7 @@ export class Player {
   readonly faults: string[] = [];
   /** Screens and names of all touched targets, in order. */
   readonly touches: string[] = [];
-  private readonly chance = seededRandom(this.seed);
+  private readonly nextRandom = seededRandom(this.seed);
   /** Targets that were ever touched, and those since the last progress of the game. */
   private readonly tried = new Set<string>();
   private readonly triedSinceProgress = new Set<string>();
@@ -128,9 +128,9 @@ export class Player {
     const at: Place = [target.x, target.y];
     // The safe box is preferred, since its items lead to a screen of their own at the end of a run.
     const grid = grids.find(({ name }) => name === "SafeBox") ?? this.oneOf(grids);
-    if (!target.isDraggable || !grid || this.chance() < TAP_SHARE) await this.window.tap(at);
+    if (!target.isDraggable || !grid || this.nextRandom() < TAP_SHARE) await this.window.tap(at);
     else {
-      const to: Place = [grid.x + grid.width * this.chance(), grid.y + grid.height * this.chance()];
+      const to: Place = [grid.x + grid.width * this.nextRandom(), grid.y + grid.height * this.nextRandom()];
       await this.window.drag(at, to, () => this.look(1));
     }
   }
@@ -152,6 +152,6 @@ export class Player {
     return null; // there is nothing to tap
   }
   private oneOf<T>(list: readonly T[]): T | undefined {
-    return list[Math.floor(this.chance() * list.length)];
+    return list[Math.floor(this.nextRandom() * list.length)];
   }
 }

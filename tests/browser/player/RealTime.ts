@@ -35,10 +35,10 @@ export class RealTime {
     limitTexturesPerCall();
     if (decodingSeed === null) return;
     const { decodePicture } = this.device;
-    const chance = seededRandom(decodingSeed);
+    const nextRandom = seededRandom(decodingSeed);
     this.device.decodePicture = async (url, bytes) => {
       await new Promise((goOn) =>
-        setTimeout(goOn, MIN_DECODE_MS + chance() * (MAX_DECODE_MS - MIN_DECODE_MS)),
+        setTimeout(goOn, MIN_DECODE_MS + nextRandom() * (MAX_DECODE_MS - MIN_DECODE_MS)),
       );
       return decodePicture(url, bytes);
     };

@@ -35,17 +35,17 @@ async function look(seconds: number): Promise<GameView> {
 }
 
 /** Finds a place by a target's name or text, a grid's name, or coordinates. */
-async function find(what: string): Promise<Place> {
-  if (/^\d+,\d+$/.test(what)) return what.split(",").map(Number) as Place;
+async function find(target: string): Promise<Place> {
+  if (/^\d+,\d+$/.test(target)) return target.split(",").map(Number) as Place;
   const { targets, grids } = await look(0);
   // The shortest name is the best match, since a list has the texts of all its items.
   const [found] = targets
-    .filter(({ name }) => name.includes(what))
+    .filter(({ name }) => name.includes(target))
     .sort((one, other) => one.name.length - other.name.length);
-  const grid = grids.find(({ name }) => name === what);
+  const grid = grids.find(({ name }) => name === target);
   if (found) return [found.x, found.y];
   if (grid) return [grid.x + grid.width / 2, grid.y + grid.height / 2];
-  throw new Error(`There is no ${what} to touch.`);
+  throw new Error(`There is no ${target} to touch.`);
 }
 
 const commands: Record<string, (...words: string[]) => Promise<unknown>> = {
@@ -55,16 +55,16 @@ const commands: Record<string, (...words: string[]) => Promise<unknown>> = {
     await page.evaluate((seed) => game.open({ seed, kind: "stepped" }), Date.now());
     await look(3);
   },
-  async tap(what, seconds = "1.5") {
-    await page.tap(await find(what));
+  async tap(target, seconds = "1.5") {
+    await page.tap(await find(target));
     await look(Number(seconds));
   },
-  async hold(what, seconds) {
-    await page.drag(await find(what), await find(what), () => look(Number(seconds) / 3));
+  async hold(target, seconds) {
+    await page.drag(await find(target), await find(target), () => look(Number(seconds) / 3));
     await look(1);
   },
-  async carry(what, where) {
-    await page.drag(await find(what), await find(where), () => look(0.1));
+  async carry(target, where) {
+    await page.drag(await find(target), await find(where), () => look(0.1));
     await look(1);
   },
   look: (seconds = "1") => look(Number(seconds)),
@@ -77,10 +77,10 @@ const commands: Record<string, (...words: string[]) => Promise<unknown>> = {
   run: () => page.evaluate(() => game.run()).then((lines) => messages.push(lines)),
   ask: (event) => page.evaluate((event) => game.ask(event), event).then(() => look(2)),
   /** Calls a method of the host's adapter, such as "AddShortcut". Its answer is printed when it has come. */
-  async host(what) {
-    const answer = page.evaluate((what) => game.askHost(what), what);
+  async host(request) {
+    const answer = page.evaluate((what) => game.askHost(what), request);
     answer.then(
-      (isSo) => messages.push(`${what}: ${isSo ? "yes" : "no"}`),
+      (isSo) => messages.push(`${request}: ${isSo ? "yes" : "no"}`),
       (error) => messages.push(String(error)),
     );
   },

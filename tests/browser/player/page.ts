@@ -119,11 +119,11 @@ const onPage = ({ x, y }: { x: number; y: number }) => {
 function collectFaults() {
   const faults: string[] = [];
   for (const kind of ["warn", "error"] as const) {
-    const tell = console[kind];
+    const print = console[kind];
     console[kind] = (...words) => {
       const text = words.map((word) => (word instanceof Error ? word.stack : word)).join(" ");
       if (!isExpectedWarning(text)) faults.push(`${kind}: ${text}`);
-      tell.apply(console, words);
+      print.apply(console, words);
     };
   }
   addEventListener("error", ({ message, error }) => faults.push(`error: ${error?.stack ?? message}`));
@@ -145,7 +145,7 @@ export class Game {
     await time.until(start(time.device, globalThis, () => startRendering(engine)));
   }
 
-  /** Lets so many frames pass, and describes what can be seen then. */
+  /** Lets `frames` frames pass, and describes what can be seen then. */
   async look(frames: number): Promise<GameView> {
     const { time } = this;
     if (!time) throw new Error("The game isn't open yet");
@@ -188,20 +188,20 @@ export class Game {
     return { coins: player().coin, energy: player().energy, runs, signs };
   }
 
-  /** Lets the player share the game with a friend, for so many coins. */
+  /** Lets the player share the game with a friend, for a reward in coins. */
   payForSharing(coins: number) {
     GameHelper.WatchVideoOrShare(1, () => player().AddCoin(coins));
   }
 
   /** Calls a method of the host's adapter by its name. Resolves to true when the first of its two callbacks is called. */
-  askHost(what: string) {
+  askHost(request: string) {
     const { platform } = ModuleCenter.PlatformModule;
-    const ask = Reflect.get(platform ?? {}, what) as (yes: () => void, no: () => void) => void;
-    return new Promise<boolean>((tell) =>
+    const ask = Reflect.get(platform ?? {}, request) as (yes: () => void, no: () => void) => void;
+    return new Promise<boolean>((resolve) =>
       ask.call(
         platform,
-        () => tell(true),
-        () => tell(false),
+        () => resolve(true),
+        () => resolve(false),
       ),
     );
   }

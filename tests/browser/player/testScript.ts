@@ -38,15 +38,15 @@ function checkRelease() {
 export async function serveWithTestScript(delaySeed: number | null = null) {
   checkRelease();
   const body = await bundle(ENTRY);
-  const chance = delaySeed === null ? null : seededRandom(delaySeed);
+  const nextRandom = delaySeed === null ? null : seededRandom(delaySeed);
   const replaceScript: Plugin = {
     name: "replaceScript",
     configurePreviewServer({ middlewares }) {
       middlewares.use(({ url = "" }, reply, next) => {
         const [path] = url.split("?");
         if (SCRIPT.test(path)) reply.setHeader("Content-Type", type).end(body);
-        else if (chance && /\.(png|jpg|webp|zip)$/.test(path))
-          setTimeout(next, MIN_DELAY_MS + chance() * (MAX_DELAY_MS - MIN_DELAY_MS));
+        else if (nextRandom && /\.(png|jpg|webp|zip)$/.test(path))
+          setTimeout(next, MIN_DELAY_MS + nextRandom() * (MAX_DELAY_MS - MIN_DELAY_MS));
         else next();
       });
     },

@@ -5,7 +5,7 @@ import { expect, test } from "vitest";
 import { stateNotes } from "../../../content/events/day/asides";
 import { random } from "../../../tools/play/bots/random";
 import { startMidRun } from "../../../tools/play/startMidRun";
-import { dealEvent } from "../../runs/camp";
+import { dealEvent } from "../../runs/singleEvent";
 import { useGame } from "../../runs/useGame";
 
 useGame();
@@ -23,14 +23,14 @@ test.each<[how: string, state: object, told: string[], faces: number]>([
   ["mad", { isCrazy: 1, extraInfo1: "Status_Mad" }, ["Status_Mad"], 1],
   ["thirsty, and out", { ...thirsty, isOutside: 1 }, [], 0],
 ])("a survivor who is %s", (_, state, told, faces) => {
-  const camp = startMidRun(1, { people });
-  const { main, deal } = camp;
-  Object.assign(camp.people[0], state);
+  const run = startMidRun(1, { people });
+  const { main, deal } = run;
+  Object.assign(run.people[0], state);
   main.toldVariants = {};
   for (const { rows } of stateNotes)
     for (const target of rows[0].Target === "人" ? people : ["Main"]) {
       Object.assign(deal, { events: [], nowIndex: 0 });
-      dealEvent(camp, rows[0].ID, target, random);
+      dealEvent(run, rows[0].ID, target, random);
     }
   expect(Object.keys(main.toldVariants).filter((id) => id.startsWith("Status_"))).toEqual(told);
   expect(main.strsSave.filter((line) => line.startsWith("<img"))).toHaveLength(faces);

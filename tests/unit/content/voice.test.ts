@@ -23,11 +23,11 @@ const foreignCharacters = /[\w\s,.;:?!'"()…]/;
 
 /** Words and characters that no text may have. Exclamation marks are only for pirates. */
 function faultsIn(text: string) {
-  const told = asRead(text);
-  const found = [cliches, foreignCharacters, ...(told.includes("海盗") ? [] : [/！/])].map(
-    (wrong) => wrong.exec(told)?.[0],
+  const shownText = asRead(text);
+  const found = [cliches, foreignCharacters, ...(shownText.includes("海盗") ? [] : [/！/])].map(
+    (wrong) => wrong.exec(shownText)?.[0],
   );
-  return found.filter((wrong) => wrong !== undefined).map((wrong) => `“${wrong}”: ${told}`);
+  return found.filter((wrong) => wrong !== undefined).map((wrong) => `“${wrong}”: ${shownText}`);
 }
 /** All variants of a row's text. */
 const textsOf = ({ Info }: EventRow) => Info.split(/\[(?:or|again)\]/);
@@ -52,15 +52,17 @@ test("no text has clichés, foreign characters or needless exclamation marks", (
 
 test("stories have at most four sentences, and answers and diary lines fit in their places", () => {
   const stories = rows.filter((row) => isStory(row) && row.Type !== EventType.SaveMan);
-  const [told, again] = [0, 1].map((time) =>
+  const [firstTexts, laterTexts] = [0, 1].map((time) =>
     stories.flatMap(({ Info }) => Info.split("[again]")[time]?.split("[or]") ?? []),
   );
-  expect(told.length).toBeGreaterThan(60);
+  expect(firstTexts.length).toBeGreaterThan(60);
   expect(
-    told.filter((text) => asRead(text).length < 25 || asRead(text).split(/[。？！]+”?(?=.)/).length > 4),
+    firstTexts.filter(
+      (text) => asRead(text).length < 25 || asRead(text).split(/[。？！]+”?(?=.)/).length > 4,
+    ),
   ).toEqual([]);
-  expect(told.flatMap((text) => tooLong(70, text))).toEqual([]);
-  expect(again.flatMap((text) => tooLong(45, text))).toEqual([]); // shorter, because the players know the visitor already
+  expect(firstTexts.flatMap((text) => tooLong(70, text))).toEqual([]);
+  expect(laterTexts.flatMap((text) => tooLong(45, text))).toEqual([]); // shorter, because the players know the visitor already
 
   const answers = rows.filter(({ ID, Info }) => ID === "." && !Info.includes("\\p"));
   expect(answers.flatMap(textsOf).flatMap((text) => tooLong(45, text))).toEqual([]);

@@ -10,7 +10,10 @@ import { GetPlatformName } from "../../../src/core/toolbox/host";
 afterEach(() => setUpConfig({}));
 
 const wx = { vibrateShort: vi.fn() };
-const own = { appIds: { others: "wx1", TT: "tt1" }, resources: { others: "https://a", MI: "https://mi" } };
+const operatorSettings = {
+  appIds: { others: "wx1", TT: "tt1" },
+  resources: { others: "https://a", MI: "https://mi" },
+};
 
 test.each<[HostGlobals, Partial<typeof MyGameConfig>]>([
   [{}, { Platform: "WEB", IsInWebTest: true, IsGM: false, appid: "wx1", ProjectID: "wx_noboat" }],
@@ -61,7 +64,7 @@ test.each<[HostGlobals, Partial<typeof MyGameConfig>]>([
   ],
   [{ nativeRuntime: { os: "iOS" } }, { Platform: "IOS", encryptGameSaved: true, rankVersion: "ios20" }],
 ])("the host is detected and gets its flags: %o", (globals, flags) => {
-  setUpConfig(globals, own);
+  setUpConfig(globals, operatorSettings);
   expect(MyGameConfig).toMatchObject(flags);
 });
 
@@ -95,8 +98,8 @@ test.each([
   [{ keys: { clock: { pem: "s3cret" } } }, "keys.clock must be a text"],
   [{ ads: [] }, "ads must stand in { }"],
   [[], "it all must stand in { }"],
-])("the error for the invalid settings %j names them, but not their values", (given, says) => {
-  expect(() => setUpConfig({}, given)).toThrow(says);
+])("the error for the invalid settings %j names them, but not their values", (given, message) => {
+  expect(() => setUpConfig({}, given)).toThrow(message);
   expect(() => setUpConfig({}, given)).not.toThrow("s3cret");
 });
 

@@ -18,18 +18,18 @@ beforeEach(() => {
 test("replies and errors are passed to the target, and finished requests are removed from the list", async () => {
   const target = { heard: [] as unknown[] };
   type Target = typeof target;
-  const hear = function (this: Target, outcome: unknown) {
+  const recordOutcome = function (this: Target, outcome: unknown) {
     this.heard.push(outcome);
   };
   const stumble = () => {
     throw new Error("in the callback");
   };
   const { NetModule } = ModuleCenter;
-  NetModule.Request({}, "https://good", target, hear, hear);
-  NetModule.Request({}, "https://away", target, hear, hear);
-  NetModule.Request({}, "https://good", target, stumble, hear);
-  NetModule.Request({}, "https://good", null, hear, hear);
-  NetModule.Request({}, "", target, hear, hear);
+  NetModule.Request({}, "https://good", target, recordOutcome, recordOutcome);
+  NetModule.Request({}, "https://away", target, recordOutcome, recordOutcome);
+  NetModule.Request({}, "https://good", target, stumble, recordOutcome);
+  NetModule.Request({}, "https://good", null, recordOutcome, recordOutcome);
+  NetModule.Request({}, "", target, recordOutcome, recordOutcome);
   expect(HttpClient.liveRequests).toHaveLength(5);
   await settle();
   expect(HttpClient.liveRequests).toEqual([]);
@@ -47,10 +47,10 @@ test("replies and errors are passed to the target, and finished requests are rem
 test.each([
   [{ status: 503, text: "{}" }, "https://good 返回了 503"],
   [{ status: 200, text: "<html>" }, "https://good 的回复无法读取"],
-])("the reply %j is an error, whose message doesn't contain the query", async (reply, says) => {
+])("the reply %j is an error, whose message doesn't contain the query", async (reply, message) => {
   vi.spyOn(engine.requests, "send").mockResolvedValue(reply);
   const onError = vi.fn();
   ModuleCenter.NetModule.Request({}, "https://good?token=x", {}, null, onError);
   await settle();
-  expect(onError).toHaveBeenCalledExactlyOnceWith(new Error(says));
+  expect(onError).toHaveBeenCalledExactlyOnceWith(new Error(message));
 });

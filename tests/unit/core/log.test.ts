@@ -6,8 +6,10 @@ import { redact } from "../../../src/core/log/redact";
 let lines: string[];
 beforeEach(() => {
   lines = [];
-  for (const way of ["log", "warn", "error"] as const)
-    vi.spyOn(console, way).mockImplementation((...line) => void lines.push(`${way}: ${line.join(" ")}`));
+  for (const method of ["log", "warn", "error"] as const)
+    vi.spyOn(console, method).mockImplementation(
+      (...line) => void lines.push(`${method}: ${line.join(" ")}`),
+    );
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -63,8 +65,8 @@ test.each([
     [Object.assign(Object.create(null), { token: "abc" }), 1],
     [{ token: "***" }, 1],
   ],
-])("secrets are removed from a log line: %j", (said, shown) => {
-  expect(redact(said)).toEqual(shown);
+])("secrets are removed from a log line: %j", (line, shown) => {
+  expect(redact(line)).toEqual(shown);
 });
 
 test("searching for secrets is fast for any text", () => {

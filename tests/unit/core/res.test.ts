@@ -23,7 +23,7 @@ let files: Record<string, Uint8Array>;
 /** Whether the network is down. */
 let isGone: boolean;
 let engine: Engine;
-let told: unknown[];
+let handlerCalls: unknown[];
 
 /** Waits until the available files are loaded, and runs a frame. */
 async function frame() {
@@ -32,22 +32,22 @@ async function frame() {
 }
 const spine = (name: string) => `3DRes/Spine/${name}/${name}.json`;
 
-/** Loads skeletons and tables, and records all calls of the handlers in `told`. */
+/** Loads skeletons and tables, and records all calls of the handlers in `handlerCalls`. */
 function load(skeletons: string[], tables: string[] = []) {
   const list = new ResLoadList();
   for (const url of tables) list.AddJson(url);
   for (const name of skeletons) list.AddSpine(name, spine(name));
   ModuleCenter.ResModule.StartLoad(
     list,
-    told,
-    () => told.push("done"),
-    (progress) => told.push(progress),
-    (error) => told.push(error.message.split(" ")[0]),
+    handlerCalls,
+    () => handlerCalls.push("done"),
+    (progress) => handlerCalls.push(progress),
+    (error) => handlerCalls.push(error.message.split(" ")[0]),
   );
 }
 
 beforeEach(() => {
-  told = [];
+  handlerCalls = [];
   isGone = false;
   files = { "day.json": json({ day: 3 }), "Crab.json": json(crab), "Crab.png": png };
   const device = new HeadlessDevice();
@@ -63,23 +63,23 @@ beforeEach(() => {
 
 test("files and skeletons have a common progress, which reaches 1 just before onComplete", async () => {
   load(["Crab"], ["day.json"]);
-  expect(told).toEqual([]);
+  expect(handlerCalls).toEqual([]);
   engine.tick(16);
   await frame();
-  expect(told).toEqual([0, 1, "done"]);
+  expect(handlerCalls).toEqual([0, 1, "done"]);
   const { ResModule } = ModuleCenter;
   expect(ResModule.GetJson("day.json")).toEqual({ day: 3 });
   expect(ResModule.GetSpine("Crab")?.spineTemplet?.clipNames).toEqual(["Idle"]);
   await frame();
-  expect(told).toHaveLength(3);
+  expect(handlerCalls).toHaveLength(3);
 });
 
 test("an empty list completes at once, and a list doesn't wait for a skeleton that another one is loading", () => {
   load([]);
   load(["Crab"]);
-  expect(told).toEqual(["done"]);
+  expect(handlerCalls).toEqual(["done"]);
   load(["Crab"]);
-  expect(told).toEqual(["done", "done"]);
+  expect(handlerCalls).toEqual(["done", "done"]);
   expect(ModuleCenter.ResModule.GetSpine("Crab")).toMatchObject({ isLoading: true, isLoaded: false });
 });
 
@@ -93,12 +93,12 @@ test.each([
   load(["Crab"], ["day.json", "gone.json"]);
   await frame();
   await frame();
-  expect(told.filter((one) => typeof one === "string").sort()).toEqual([
+  expect(handlerCalls.filter((one) => typeof one === "string").sort()).toEqual([
     expect.stringMatching(/Crab|Skeleton/),
     "done",
     "gone.json",
   ]);
-  expect(told.slice(-2)).toEqual([1, "done"]);
+  expect(handlerCalls.slice(-2)).toEqual([1, "done"]);
 
   files = whole; // the next request loads the repaired files
   load(["Crab"]);
@@ -113,7 +113,7 @@ test("without a network a list doesn't wait for its skeleton, which is loaded wh
   await frame();
   await frame();
   const { ResModule } = ModuleCenter;
-  expect([told.at(-1), ResModule.hasPendingSpines]).toEqual(["done", false]);
+  expect([handlerCalls.at(-1), ResModule.hasPendingSpines]).toEqual(["done", false]);
   isGone = false;
   engine.tick(3000);
   await frame();
@@ -125,7 +125,7 @@ test("ClearSpines removes skeletons that are still loading, and lists don't wait
   ModuleCenter.ResModule.ClearSpines();
   await frame();
   await frame();
-  expect(told.at(-1)).toBe("done");
+  expect(handlerCalls.at(-1)).toBe("done");
   expect(ModuleCenter.ResModule.GetSpine("Crab")).toBeNull();
   load(["Crab"]);
   await frame();

@@ -43,8 +43,8 @@ async function sentBy(host: keyof typeof hosts, ask: () => void) {
 
 beforeEach(() => {
   log = [];
-  for (const way of ["log", "warn", "error"] as const)
-    vi.spyOn(console, way).mockImplementation((...line) => void log.push(line));
+  for (const method of ["log", "warn", "error"] as const)
+    vi.spyOn(console, method).mockImplementation((...line) => void log.push(line));
   sent = [];
   const device = new HeadlessDevice();
   device.requests.answers["https://"] = (request) => sent.push(request);

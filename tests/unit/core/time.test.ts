@@ -102,11 +102,11 @@ test("the time server is asked every ten seconds until it gives a valid time", a
     { code: 1, data: sealed(`soon${serverTime}`) },
     { code: 1, data: sealed(`${new Date(serverTime).toISOString()}${serverTime}`) },
   ];
-  const told: string[] = [];
+  const logLines: string[] = [];
   Object.assign(ModuleCenter, {
     LogModule: {
-      Warn: (text: string, tag: string) => told.push(`${tag}: ${text}`),
-      Error: (text: string) => told.push(`unreadable: ${text}`),
+      Warn: (text: string, tag: string) => logLines.push(`${tag}: ${text}`),
+      Error: (text: string) => logLines.push(`unreadable: ${text}`),
     },
   });
   const answer = vi.fn(() => {
@@ -128,7 +128,7 @@ test("the time server is asked every ten seconds until it gives a valid time", a
   expect(answer).toHaveBeenCalledTimes(1);
   await seconds(60);
   expect(answer).toHaveBeenCalledTimes(5);
-  expect(told).toEqual([
+  expect(logLines).toEqual([
     "SyncServerTimeFail_3: Error: no network",
     "SyncServerTimeFail_2: closed",
     "unreadable: ",

@@ -23,8 +23,8 @@ afterEach(() => {
   GameLog.SetDebugFilter(0, "");
 });
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
+const HOUR_MS = 3_600_000;
+const DAY_MS = 24 * HOUR_MS;
 
 test.each<[keyof typeof Tools, unknown[], unknown]>([
   ["Text_F1F2", ["[F1]对[F2]发动攻击", "A", "B"], "A对B发动攻击"],
@@ -57,11 +57,11 @@ test.each<[keyof typeof Tools, unknown[], unknown]>([
   ["AddValueLimit", [3, 4, 5], 5],
   ["EnumTransitionList", [{ a: 1, b: 2 }], [1, 2]],
   ["Time_ToMs", [1, 1, 1], 3_661_000],
-  ["Time_DayHourText", [25 * HOUR], "1天 1时"],
-  ["Time_MinSecText", [HOUR + 61_999], "1分 1秒"],
-  ["Time_HourMinSecText", [DAY + 2 * HOUR + 61_000], " 2时 1分 1秒"],
-  ["Time_ToNextPeriod", [Date.UTC(2024, 2, 5, 16), DAY], DAY],
-  ["Time_ToNextPeriod", [Date.UTC(2024, 2, 5, 15, 59), DAY], 60_000],
+  ["Time_DayHourText", [25 * HOUR_MS], "1天 1时"],
+  ["Time_MinSecText", [HOUR_MS + 61_999], "1分 1秒"],
+  ["Time_HourMinSecText", [DAY_MS + 2 * HOUR_MS + 61_000], " 2时 1分 1秒"],
+  ["Time_ToNextPeriod", [Date.UTC(2024, 2, 5, 16), DAY_MS], DAY_MS],
+  ["Time_ToNextPeriod", [Date.UTC(2024, 2, 5, 15, 59), DAY_MS], 60_000],
   [
     "Time_SetTimeTransition",
     [new Date(2024, 0, 5, 1, 2, 3).getTime()],

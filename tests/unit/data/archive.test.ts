@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MyGameConfig, setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { SyncArchiveModule } from "../../../src/data/save/SyncArchiveModule";
 import type { Request } from "../../../src/engine/device/Device";
-import { startGame, told } from "./game";
+import { sentMessages, startGame } from "./game";
 
 const servers = { logStore: "https://logs.example.com", functions: "https://do.example.com" };
 
@@ -50,7 +50,7 @@ test("an unchanged save is uploaded only once, unless the upload failed", async 
     archive.UploadArchive(save, ...callbacks);
     await arrive();
   }
-  expect([sent.length, heard.map(([what]) => what), told]).toEqual([
+  expect([sent.length, heard.map(([what]) => what), sentMessages]).toEqual([
     2,
     ["failed", "done"],
     ["remote log: no network 上传存档出错！ true"],

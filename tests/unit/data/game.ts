@@ -16,22 +16,22 @@ for (const job of tableJobs())
   for (const [path, text] of Object.entries(await job.make())) files[path] = Buffer.from(text);
 
 /** Messages to other parts of the game: the remote log, statistics, the publisher. */
-export let told: string[] = [];
-const tell =
-  (whom: string) =>
-  (...what: unknown[]) =>
-    void told.push([whom, ...what].join(" "));
+export let sentMessages: string[] = [];
+const recordMessage =
+  (receiver: string) =>
+  (...values: unknown[]) =>
+    void sentMessages.push([receiver, ...values].join(" "));
 
 /** Replaces the save as SceneFlow does: screens are closed first, and save their data. */
 function changeSave(read: () => void) {
-  tell("screens:")("closed");
+  recordMessage("screens:")("closed");
   ModuleCenter.DataModule.GetUser().Save(true);
   read();
 }
 
 /** Starts the game. A device from an earlier start keeps its stored data. */
 export function startGame(device = new HeadlessDevice()) {
-  told = [];
+  sentMessages = [];
   const engine = startEngine(device);
   TimeMgr.Init();
   GameLog.SetDebugFilter(4, "");
@@ -41,22 +41,22 @@ export function startGame(device = new HeadlessDevice()) {
       GetJson: (path: string) => JSON.parse(Buffer.from(files[path]).toString()),
     },
     PlatformModule: { openId: "", userId: "", token: "" },
-    LogModule: { Error: tell("remote log:"), Warn: tell("remote log:") },
+    LogModule: { Error: recordMessage("remote log:"), Warn: recordMessage("remote log:") },
   });
   Object.assign(lateImports, {
     EventCardTable,
     GameCore: { Random: () => Math.random() },
     ConditionMgr: { IsOK: () => true },
-    RunHelper: { StatGlobal: tell("statistic:") },
+    RunHelper: { StatGlobal: recordMessage("statistic:") },
     PublisherTracker: {
-      NoviceGuide: tell("guide:"),
-      TrackAchievement: tell("achievement:"),
-      TrackProgress: tell("chapter:"),
+      NoviceGuide: recordMessage("guide:"),
+      TrackAchievement: recordMessage("achievement:"),
+      TrackProgress: recordMessage("chapter:"),
     },
     GuidanceUI: { getIsUpgradeSpoilsWare: () => false },
     SceneFlow: { TakeOver: changeSave, ChangePlayer: changeSave },
-    GameHelper: { ShowTip: tell("tip:") },
-    WxPlatform: { clue_token: "", ReportData: tell("advertiser:") },
+    GameHelper: { ShowTip: recordMessage("tip:") },
+    WxPlatform: { clue_token: "", ReportData: recordMessage("advertiser:") },
   });
   new NetModule().Init();
   const data = new DataModule();

@@ -9,7 +9,7 @@ import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import { UserDataMgr } from "../../../src/data/save/UserDataMgr";
 import type { ScreenListener } from "../../../src/engine/device/Device";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
-import { startGame, told } from "./game";
+import { sentMessages, startGame } from "./game";
 
 const { localStorageName: MAIN, slowStorageName: SLOW, backupStorageName: BACKUP } = UserDataMgr;
 const encoded = (value: number) => NumConvert.Encode_Num(value);
@@ -114,22 +114,22 @@ test("a stored save with a wrong signature is kept, signed anew, and reported on
   device.storage.set(MAIN, JSON.stringify(data)); // an unencrypted save
   const { coin } = again();
   game.engine.tick(5000);
-  expect([coin, game.user.GetData().passGameTimes, told.filter((line) => line.includes("签名"))]).toEqual([
-    500,
-    4,
-    ["remote log: 存档签名不符，已重新签名 读档 true"],
-  ]);
+  expect([
+    coin,
+    game.user.GetData().passGameTimes,
+    sentMessages.filter((line) => line.includes("签名")),
+  ]).toEqual([500, 4, ["remote log: 存档签名不符，已重新签名 读档 true"]]);
   expect(device.storage.get(MAIN)).not.toContain("{");
 });
 
 test("full storage is reported once, and the data is written when there is room again", () => {
   const { user, device, engine } = game;
-  const tips = () => told.filter((line) => line.startsWith("tip:")).length;
+  const tips = () => sentMessages.filter((line) => line.startsWith("tip:")).length;
   device.storage.full = true;
   user.AddCoin(5);
   user.SetGameSaved(UserDataMgr.GameSavedStroageKey, { chapterID: "Map3" });
   for (let i = 0; i < 30; i++) engine.tick(5000);
-  expect([tips(), told.filter((line) => line.startsWith("remote log:")).length, user.coin]).toEqual([
+  expect([tips(), sentMessages.filter((line) => line.startsWith("remote log:")).length, user.coin]).toEqual([
     1, 1, 5,
   ]);
   device.storage.full = false;
@@ -168,7 +168,7 @@ test("the first victory in a chapter unlocks the next one, if there is one", () 
   expect(chapter("Map1")).toEqual(["Map1", 1, 1, "Map1"]);
   user.GetData().mapData.nowMap = "Map0"; // the chapter is played again
   expect(chapter("Map1")).toEqual(["Map0", 1, 1, "Map1"]);
-  expect(told).toEqual(["statistic: NewMapScene=1", "chapter: Map1"]);
+  expect(sentMessages).toEqual(["statistic: NewMapScene=1", "chapter: Map1"]);
   Object.assign(user.GetData().mapData, { nowMap: "Map4", nowIndex: 4, MaxMap: 40 });
   expect(chapter("Map5")).toEqual(["Map4", 41, 4, "Map102"]);
 });
@@ -206,7 +206,10 @@ test("each unlock is saved and reported once", () => {
     true,
     false,
   ]);
-  expect(told.slice(0, 2)).toEqual(["statistic: Unlock_Hero_Chuck=1", "statistic: Unlock_WareSlot+2"]);
+  expect(sentMessages.slice(0, 2)).toEqual([
+    "statistic: Unlock_Hero_Chuck=1",
+    "statistic: Unlock_WareSlot+2",
+  ]);
 });
 
 test("a guide is finished when its value is 'true', which is reported once", () => {
@@ -216,7 +219,7 @@ test("a guide is finished when its value is 'true', which is reported once", () 
   expect(user.GetSaveKey("SafeBox")).toBe(false);
   user.AddSaveKey("EnterCabin", "true");
   user.AddSaveKey("EnterCabin", "true");
-  expect([user.GetSaveKey("EnterCabin"), told]).toEqual([true, ["guide: EnterCabin"]]);
+  expect([user.GetSaveKey("EnterCabin"), sentMessages]).toEqual([true, ["guide: EnterCabin"]]);
 });
 
 test.each([
@@ -245,14 +248,14 @@ test("the advertiser gets reports about a new player, and about his return", () 
   MyGameConfig.GameDataCompressSW = false;
   game = startGame();
   start();
-  expect([told, game.user.GetData().isMassiveNewUser, MyGameConfig.Platform]).toEqual([
+  expect([sentMessages, game.user.GetData().isMassiveNewUser, MyGameConfig.Platform]).toEqual([
     ["advertiser: 1"],
     true,
     "WECHAT",
   ]);
   game = startGame(game.device);
   start();
-  expect(told).toEqual(["advertiser: 6"]);
+  expect(sentMessages).toEqual(["advertiser: 6"]);
 });
 
 test.each([2, 400 * 24])("times are corrected after the device's clock was %i hours ahead", (hours) => {

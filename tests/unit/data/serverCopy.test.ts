@@ -5,14 +5,14 @@ import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import { UserDataMgr } from "../../../src/data/save/UserDataMgr";
 import type { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
-import { startGame, told } from "./game";
+import { sentMessages, startGame } from "./game";
 
 const SERVER = "https://saves.example.com";
 const servers = { lightGame: SERVER, developer: SERVER };
 
 let game: ReturnType<typeof startGame>;
 /** Requests to the server: the last part of the path, and the time in seconds. */
-let asked: [string, number][];
+let requests: [string, number][];
 let screen: { getServerData: boolean };
 let body: Record<string, unknown>;
 
@@ -33,10 +33,10 @@ async function start(
   Object.assign(ModuleCenter.PlatformModule, known);
   screen = { getServerData: false };
   Object.assign(lateImports, { GetUI: () => screen });
-  asked = [];
+  requests = [];
   const left = [...answers];
   game.device.requests.answers[SERVER] = ({ url, body: sent }) => {
-    asked.push([url.split("/").at(-1) ?? "", Math.round(game.engine.clock.now / 1000)]);
+    requests.push([url.split("/").at(-1) ?? "", Math.round(game.engine.clock.now / 1000)]);
     body = JSON.parse(String(sent));
     const answer = left.length > 1 ? left.shift() : left[0];
     if (answer instanceof Error) throw answer;
@@ -65,7 +65,7 @@ test("without an answer the copy is requested four times per start, and no save 
   await pass(60);
   game.user.setUserData();
   await pass(1);
-  expect(asked).toEqual([
+  expect(requests).toEqual([
     ["getUserData", 0],
     ["getUserData", 1],
     ["getUserData", 8],
@@ -80,23 +80,23 @@ test.each<[where: string, globals: object, known: object, login: object]>([
   await start([new Error("no network")], undefined, globals, known);
   await pass(30);
   TimeMgr.serverTimeBase -= 3 * 3600_000; // the time server has corrected a clock that was ahead
-  const { length } = asked;
+  const { length } = requests;
   Object.assign(ModuleCenter.PlatformModule, login);
   await pass(60);
-  expect([length, asked.length]).toEqual([0, 4]);
+  expect([length, requests.length]).toEqual([0, 4]);
 });
 
 test("when the server has no copy, it is asked once, and gets the save from the next start on", async () => {
   await start([{ status: 200 }]);
   await pass(20);
-  expect([asked.length, isFetched(), screen.getServerData]).toEqual([1, true, false]);
+  expect([requests.length, isFetched(), screen.getServerData]).toEqual([1, true, false]);
   await start([{ status: 1 }], game.device);
   await pass(20);
-  expect(asked).toEqual([["saveUserData", 0]]);
+  expect(requests).toEqual([["saveUserData", 0]]);
   expect(game.user.DecodeUserData(String(body.data)).isGetServceData).toBe(true);
   game.user.setUserData(); // called at the end of a run
   await pass(1);
-  expect(asked).toHaveLength(2);
+  expect(requests).toHaveLength(2);
 });
 
 test.each([
@@ -109,7 +109,7 @@ test.each([
   await start([answer(saved)], undefined, globals);
   await pass(1);
   expect([game.user.coin, isFetched(), screen.getServerData]).toEqual([900, true, false]);
-  expect(told).toContain("screens: closed"); // open screens would save their old data later
+  expect(sentMessages).toContain("screens: closed"); // open screens would save their old data later
   await pass(3);
   expect(screen.getServerData).toBe(true);
   await start([{ status: 1 }], game.device);
@@ -146,12 +146,12 @@ test.each([
     await start([answer]);
     game.user.coin = 5;
     await pass(30);
-    expect([asked.length, isFetched(), game.user.coin]).toEqual([4, false, 5]);
+    expect([requests.length, isFetched(), game.user.coin]).toEqual([4, false, 5]);
     game.user.GetData().passGameTimes = 1;
     game.user.Save(true);
     await start([answer], game.device);
     await pass(30);
-    expect([asked.length, isFetched(), game.user.coin]).toEqual([1, true, 5]);
+    expect([requests.length, isFetched(), game.user.coin]).toEqual([1, true, 5]);
   },
 );
 
@@ -161,7 +161,7 @@ test("the testers' web page sends no requests", async () => {
   game.user.GetData().isGetServceData = true;
   game.user.UserServerData();
   await pass(1);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 });
 
 test("each player of a device has a separate save and run; the first one gets the existing data", async () => {
@@ -177,7 +177,7 @@ test("each player of a device has a separate save and run; the first one gets th
     if (url.endsWith("saveUserData")) sent.push(`${openId} ${user.DecodeUserData(data).name}`);
     return { status: 1, data: openId === "o-2" && url.endsWith("getUserData") ? elsewhere : "" };
   };
-  const comes = async (openId: string, name: string) => {
+  const signIn = async (openId: string, name: string) => {
     Object.assign(ModuleCenter.PlatformModule, { openId });
     user.SetPlayer(openId);
     await pass(3);
@@ -187,12 +187,12 @@ test("each player of a device has a separate save and run; the first one gets th
     await pass(6);
     return [user.coin, user.GetGameSaved()?.chapterID];
   };
-  expect([await comes("o-1", "A"), await comes("o-2", "B"), await comes("o-3", "C")]).toEqual([
+  expect([await signIn("o-1", "A"), await signIn("o-2", "B"), await signIn("o-3", "C")]).toEqual([
     [5000, "Map3"],
     [100, undefined],
     [0, undefined],
   ]);
-  expect(await comes("o-2", "B")).toEqual([100, undefined]);
+  expect(await signIn("o-2", "B")).toEqual([100, undefined]);
   const next = startGame(game.device).user;
   next.Init(); // before the login, the last player's save is used
   expect(next.GetData().name).toBe("B");

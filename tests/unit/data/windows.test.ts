@@ -6,7 +6,7 @@ import { MemoryStore } from "../../../src/engine/device/MemoryStore";
 
 const [COINS, ODD, EVEN] = ["coins", "odd", "even"];
 /** Coins for a finished run. */
-const PRIZE = 100;
+const RUN_COINS = 100;
 
 /** A browser with several windows. When a window writes to the storage, the others are notified after its action. */
 class Browser {
@@ -43,7 +43,7 @@ class Browser {
   }
   tellAll() {
     for (let writer = this.unheard.shift(); writer; writer = this.unheard.shift())
-      for (const [page, hear] of this.listeners) if (page !== writer) hear();
+      for (const [page, listener] of this.listeners) if (page !== writer) listener();
     this.time += 1000;
   }
   close(page: Page) {
@@ -104,7 +104,7 @@ class Page {
   }
   endRun() {
     if (this.day === 0) return this.earn();
-    this.earn(PRIZE);
+    this.earn(RUN_COINS);
     this.write();
     this.store.write("run", { [ODD]: "", [EVEN]: "" });
   }

@@ -89,7 +89,7 @@ export function createManager(files: Files = {}, delay: () => Promise<void> = as
   const device = new HeadlessDevice();
   device.readFile = async (url) => {
     await delay();
-    if (!allFiles[url]) throw new Error(`${url} isn't allFiles`);
+    if (!allFiles[url]) throw new Error(`${url} doesn't exist`);
     return new TextEncoder().encode(JSON.stringify(allFiles[url]));
   };
   events.length = 0;

@@ -79,11 +79,11 @@ test("sorted nodes are drawn from far to near", async () => {
   const settings = { sortRender: true, loadMat: true, spPath: "Raft.lh" };
   const rafts = [1, 5, 3].map((z) => createVisibleEntity(settings, new Vector3(0, 0, z), "Raft"));
   expect(rafts[0].node).toBeNull();
-  const gone = createVisibleEntity(settings, new Vector3(), "Raft");
-  gone.entity.Destory();
+  const destroyed = createVisibleEntity(settings, new Vector3(), "Raft");
+  destroyed.entity.Destory();
   await frames(3);
   expect(rafts.map(({ render }) => render.bodyMat?.renderQueue)).toEqual([3002, 3000, 3001]);
-  expect([rafts[0].render.sp?.active, gone.render.sp]).toEqual([true, null]);
+  expect([rafts[0].render.sp?.active, destroyed.render.sp]).toEqual([true, null]);
 });
 
 test("a follower keeps its offset, which can move gradually, and is destroyed with its target", () => {

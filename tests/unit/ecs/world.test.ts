@@ -55,14 +55,14 @@ test("when a component's removal is reported, it can still be read, but the enti
   const world = new EcsWorld();
   const [entity] = many(world, 1);
   sink(entity);
-  const told: unknown[] = [];
-  const hear = (whose: Entity, what: ComponentBase) => {
-    whose.RemoveComponent(Boat); // even if it is the one being removed
-    told.push([what.componentId, whose.GetComponent(Boat)?.seats, world.GetEntitys(leaking).length]);
+  const calls: unknown[] = [];
+  const onRemove = (owner: Entity, component: ComponentBase) => {
+    owner.RemoveComponent(Boat); // even if it is the one being removed
+    calls.push([component.componentId, owner.GetComponent(Boat)?.seats, world.GetEntitys(leaking).length]);
   };
-  world.onRemoveComponent.AddCallBack(told, hear);
+  world.onRemoveComponent.AddCallBack(calls, onRemove);
   entity.RemoveComponent(Boat);
-  expect(told).toEqual([[Boat.id, 4, 0]]);
+  expect(calls).toEqual([[Boat.id, 4, 0]]);
   expect([entity.GetComponent(Boat), entity.HasComponent(Boat.id)]).toEqual([null, false]);
 });
 
@@ -70,15 +70,15 @@ test("a destroyed entity is removed once, and accepts no more components", () =>
   const world = new EcsWorld();
   const [entity] = many(world, 2);
   sink(entity);
-  const told: unknown[] = [];
-  world.onRemoveComponent.AddCallBack(told, (_: Entity, { componentId }: ComponentBase) => {
-    told.push(componentId);
+  const calls: unknown[] = [];
+  world.onRemoveComponent.AddCallBack(calls, (_: Entity, { componentId }: ComponentBase) => {
+    calls.push(componentId);
     if (componentId === Boat.id) entity.RemoveComponent(Leak);
   });
-  world.onDestroyEntity.AddCallBack(told, ({ id }: Entity) => told.push(world.GetEntity(id) === entity));
+  world.onDestroyEntity.AddCallBack(calls, ({ id }: Entity) => calls.push(world.GetEntity(id) === entity));
   entity.Destory();
   entity.Destory();
-  expect(told).toEqual([Boat.id, Leak.id, true]);
+  expect(calls).toEqual([Boat.id, Leak.id, true]);
   expect([entity.AddComponent(Leak), world.GetEntity(0), ids(world.GetAllEntity())]).toEqual([
     null,
     null,
@@ -91,33 +91,33 @@ test("a destroyed entity is removed once, and accepts no more components", () =>
 
 test("`Call` reaches the callbacks that were registered when it began", () => {
   const list = new EcsCallbackList();
-  const told: string[] = [];
-  const later = () => told.push("later");
-  const twice = () => told.push("twice");
+  const calls: string[] = [];
+  const later = () => calls.push("later");
+  const twice = () => calls.push("twice");
   const first = () => {
-    told.push("first");
-    list.AddCallBack(told, later);
-    list.RemoveCallBack(told, twice);
+    calls.push("first");
+    list.AddCallBack(calls, later);
+    list.RemoveCallBack(calls, twice);
   };
-  for (const fun of [first, twice, twice, null]) list.AddCallBack(told, fun);
+  for (const fun of [first, twice, twice, null]) list.AddCallBack(calls, fun);
   list.Call();
-  expect(told.splice(0)).toEqual(["first", "twice", "twice"]);
+  expect(calls.splice(0)).toEqual(["first", "twice", "twice"]);
   list.Call();
-  expect(told).toEqual(["first", "later"]);
+  expect(calls).toEqual(["first", "later"]);
 });
 
 afterEach(() => vi.restoreAllMocks());
 
 test("systems are updated and notified in order, and one that fails doesn't stop the others", () => {
   const logError = vi.spyOn(GameLog, "Erro").mockReturnValue();
-  const told: string[] = [];
+  const calls: string[] = [];
   const system = (name: string) => {
-    const tell = (what: string) => () => void told.push(`${name} ${what}`);
+    const record = (method: string) => () => void calls.push(`${name} ${method}`);
     const hooks = {
-      Init: tell("init"),
-      Update: tell("update"),
-      OnAddComponent: tell("add"),
-      Destroy: tell("end"),
+      Init: record("init"),
+      Update: record("update"),
+      OnAddComponent: record("add"),
+      Destroy: record("end"),
     };
     return Object.assign(new SystemBase(), { systemName: name, ...hooks });
   };
@@ -132,14 +132,14 @@ test("systems are updated and notified in order, and one that fails doesn't stop
     throw new Error("B is tired");
   };
   manager.UpdateSystems();
-  expect(told.splice(0)).toEqual(["A init", "B init", "A update", "A add", "B add", "C update"]);
+  expect(calls.splice(0)).toEqual(["A init", "B init", "A update", "A add", "B add", "C update"]);
   manager.UpdateSystems();
-  told.length = 0;
+  calls.length = 0;
   expect(logError).toHaveBeenCalledOnce();
   expect([manager.GetSystemByName("B"), manager.GetSystemByName("D")]).toEqual([b, null]);
   manager.AddSystem(system("B"));
   manager.RemoveSystem("B");
   manager.DestroyAllSystem();
   manager.UpdateSystems();
-  expect(told).toEqual(["B end", "B end", "A end", "C end"]);
+  expect(calls).toEqual(["B end", "B end", "A end", "C end"]);
 });

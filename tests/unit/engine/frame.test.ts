@@ -4,21 +4,21 @@ import { Node } from "../../../src/engine/node/Node";
 import { Script } from "../../../src/engine/node/Script";
 import { fitStage, Stage } from "../../../src/engine/Stage";
 
-function heardClock() {
+function createRecordedClock() {
   const clock = new Clock();
   const heard: string[] = [];
   clock.onError = (error) => heard.push((error as Error).message);
-  const says = (word: string) => () => heard.push(`${word}@${clock.now}`);
-  return { clock, heard, says };
+  const record = (word: string) => () => heard.push(`${word}@${clock.now}`);
+  return { clock, heard, record };
 }
 
 test("timers are called in order when they are due, repeating ones once after a long pause", () => {
-  const { clock, heard, says } = heardClock();
+  const { clock, heard, record } = createRecordedClock();
   const owner = {};
-  clock.once(100, owner, says("once"));
-  clock.repeat(50, owner, says("beat"));
-  clock.afterFrames(2, owner, says("second frame"));
-  clock.everyFrameLate(owner, says("late"));
+  clock.once(100, owner, record("once"));
+  clock.repeat(50, owner, record("beat"));
+  clock.afterFrames(2, owner, record("second frame"));
+  clock.everyFrameLate(owner, record("late"));
   clock.tick(60, () => heard.push("scripts"));
   clock.tick(60);
   expect(heard).toEqual([
@@ -41,7 +41,7 @@ test("timers are called in order when they are due, repeating ones once after a 
 });
 
 test("the scale speeds timers up, and adding the same timer again restarts it", () => {
-  const { clock, heard } = heardClock();
+  const { clock, heard } = createRecordedClock();
   const ring = () => heard.push("ring");
   clock.scale = 10;
   clock.once(1000, heard, ring);
@@ -55,14 +55,14 @@ test("the scale speeds timers up, and adding the same timer again restarts it", 
 });
 
 test("a callback that throws stops neither the others nor the next frame; a cancelled one isn't called", () => {
-  const { clock, heard, says } = heardClock();
+  const { clock, heard, record } = createRecordedClock();
   const victim = {};
   clock.everyFrame(heard, () => {
     clock.cancel(victim);
     throw new Error("oops");
   });
-  clock.everyFrame(victim, says("victim"));
-  clock.everyFrame(clock, says("other"));
+  clock.everyFrame(victim, record("victim"));
+  clock.everyFrame(clock, record("other"));
   clock.tick(10);
   clock.tick(10);
   expect(heard).toEqual(["oops", "other@10", "oops", "other@20"]);
@@ -70,7 +70,7 @@ test("a callback that throws stops neither the others nor the next frame; a canc
 
 test("scripts awake inside addChild, pause while their node is inactive, and end with it", () => {
   const heard: string[] = [];
-  class Told extends Script {
+  class RecordedScript extends Script {
     override onAwake = () => void heard.push("awake");
     override onStart = () => void heard.push("start");
     override onUpdate = (ms: number) => void heard.push(`update ${ms}`);
@@ -80,7 +80,7 @@ test("scripts awake inside addChild, pause while their node is inactive, and end
   const stage = new Stage((run) => run());
   const parent = new Node();
   parent.active = false;
-  parent.addChild(new Node()).addScript(Told);
+  parent.addChild(new Node()).addScript(RecordedScript);
   stage.addChild(parent);
   stage.frame(16);
   expect(heard).toEqual([]);
@@ -99,13 +99,13 @@ test("scripts awake inside addChild, pause while their node is inactive, and end
 });
 
 test("a script that throws in every frame is reported once, and the others go on", () => {
-  const { clock, heard, says } = heardClock();
+  const { clock, heard, record } = createRecordedClock();
   const stage = new Stage((run) => clock.guard(run));
   const update = [
     () => {
       throw new Error("seasick");
     },
-    says("other"),
+    record("other"),
   ];
   for (const [i, onUpdate] of update.entries())
     Object.assign(stage.addChild(new Node(`Screen${i}`)).addScript(Script), { onUpdate });
@@ -129,8 +129,8 @@ test("the stage stays 720 wide, grows on tall phones and stands in the middle of
   stage.resize(1280, 720);
   expect(heard).toHaveBeenCalledOnce();
   expect(stage.fromClient(437.5, 720)).toEqual({ x: 0, y: 1280 });
-  stage.resize(360, 800, 62); // a camera looks out of the screen, and 22 px of the stage have nothing to see
+  stage.resize(360, 800, 62); // the camera's cutout covers 62 px, of which 22 px fall on the stage's empty margin
   expect(stage.fitted).toMatchObject({ width: 720, height: 1520, top: 40 });
-  stage.resize(360, 800, 62, 34); // and the bar by which one goes home lies over its lower edge
+  stage.resize(360, 800, 62, 34); // the system's home bar also covers 34 px at the lower edge
   expect(stage.fitted).toMatchObject({ width: 720, height: 1492, top: 40 });
 });

@@ -7,7 +7,7 @@ import { TextureUploader } from "../../../src/engine/render/TextureUploader";
 
 const size = { width: 100, height: 100 };
 const pictureOf = (label: string) => new PictureSource(size, label, () => new Promise(() => {}));
-const come = (...pictures: PictureSource[]) => {
+const finishUpload = (...pictures: PictureSource[]) => {
   for (const picture of pictures) picture.uploadedRows = picture.pixelHeight;
 };
 /** A button that shows these pictures on top of each other, and is as large as they are. */
@@ -31,18 +31,18 @@ test("a frame is held back for a second until its pictures are uploaded, and tou
   );
   /** The buttons that can be touched, by their x: 0, 100, 200 and 300. */
   const touched = () => [0, 100, 200, 300].filter((x, id) => gate.acceptsPress(id, x + 50, 50));
-  come(face);
+  finishUpload(face);
   stage.addChild(button(0, face));
   expect([gate.shouldDraw(0, true), touched()]).toEqual([true, [0, 100, 200, 300]]);
 
   // On the next screen one button has its background but no icon, one has no picture yet, and one has only a text.
-  come(paper);
+  finishUpload(paper);
   stage.addChild(button(100, paper, icon), button(200, board), button(300));
   expect([gate.shouldDraw(5000, true), touched()]).toEqual([false, [0]]);
   expect([gate.acceptsMove(1), gate.acceptsRelease(1), gate.acceptsMove(1)]).toEqual([false, false, true]);
   expect([gate.shouldDraw(5900, false), touched()]).toEqual([false, [0]]);
   expect([gate.shouldDraw(6100, false), touched()]).toEqual([true, [0, 100, 300]]);
   expect(gate.shouldDraw(6150, false)).toBe(false); // nothing new can be seen
-  come(icon, board);
+  finishUpload(icon, board);
   expect([gate.shouldDraw(6200, false), touched()]).toEqual([true, [0, 100, 200, 300]]);
 });

@@ -67,12 +67,12 @@ test("only an empty batch is done before the call returns", async () => {
 });
 
 test("missing and broken files are reported to the batch that requested them, which ends all the same", async () => {
-  const told: string[] = [];
-  const onError = (error: Error) => told.push(error.message);
+  const errors: string[] = [];
+  const onError = (error: Error) => errors.push(error.message);
   const other = vi.fn();
   const good = load(["table.json"], { onError: other });
   expect(await load(["gone.png", "broken.png", "broken.json", "table.json"], { onError })).toBe(false);
-  expect(told.map((message) => message.split(" ")[0]).sort()).toEqual([
+  expect(errors.map((message) => message.split(" ")[0]).sort()).toEqual([
     "broken.json",
     "broken.png",
     "gone.png",
@@ -99,19 +99,19 @@ test.each(["3DRes/GameData/EventData.json", "res/BaseUI.zip", "CDN/Common/Loadin
     let answers: Uint8Array[] = [];
     built.readFile = async () => answers.shift() ?? file;
     for (const versions of [{}, { [url]: checksum(file) }])
-      for (const [says, other] of others) {
+      for (const [problem, other] of others) {
         loader = new Loader(built, clock);
         loader.source.versions = versions;
         answers = [other, other];
-        const told: string[] = [];
+        const errors: string[] = [];
         const load = (batch: Batch) =>
           new Promise<boolean>((onDone) => loader.load([{ url, kind: "bytes" }], { ...batch, onDone }));
-        const isThere = [await load({ onError: ({ message }) => told.push(message) })];
+        const isThere = [await load({ onError: ({ message }) => errors.push(message) })];
         answers = [];
         isThere.push(await load({}));
-        expect([isThere, told, loader.bytes(url) === file]).toEqual([
+        expect([isThere, errors, loader.bytes(url) === file]).toEqual([
           [false, true],
-          [expect.stringMatching(`${url}.*${says}`)],
+          [expect.stringMatching(`${url}.*${problem}`)],
           true,
         ]);
       }
@@ -126,14 +126,14 @@ test("loadPictures goes on trying while the network is gone, and ends at once fo
     if (url === "picture.png" && ++tries < 4) throw new NoAnswer("The network is gone");
     return readFile.call(device, url);
   };
-  const [come, none] = [vi.fn(), vi.fn()];
-  loader.loadPictures(["picture.png"], come);
-  loader.loadPictures(["gone.png"], none);
-  await vi.waitFor(() => expect(none).toHaveBeenCalledOnce());
-  expect(come).not.toHaveBeenCalled();
+  const [onLoaded, onMissing] = [vi.fn(), vi.fn()];
+  loader.loadPictures(["picture.png"], onLoaded);
+  loader.loadPictures(["gone.png"], onMissing);
+  await vi.waitFor(() => expect(onMissing).toHaveBeenCalledOnce());
+  expect(onLoaded).not.toHaveBeenCalled();
   await vi.waitFor(() => {
     clock.tick(3000);
-    expect(come).toHaveBeenCalledOnce();
+    expect(onLoaded).toHaveBeenCalledOnce();
   });
   expect([loader.texture("picture.png")?.width, tries]).toEqual([64, 4]);
 });
@@ -192,10 +192,10 @@ test("files stay until the last of their groups is released, and locked ones for
 });
 
 test("a file of a release is requested by its version, and once more if the cache had an old one", async () => {
-  const asked: string[] = [];
+  const requests: string[] = [];
   let kept = false;
   device.readFile = async (url) => {
-    asked.push(url);
+    requests.push(url);
     return kept ? strToU8("{}") : readFileSync(join(folder, url.replace(/\?.*/, "")));
   };
   device.now = () => 7;
@@ -203,12 +203,12 @@ test("a file of a release is requested by its version, and once more if the cach
   expect(loader.source.versions["table.json"]).toMatch(/^[\da-f]{8}$/);
   const address = `table.json?v=${loader.source.versions["table.json"]}`;
   await load(["table.json", "late.json"]);
-  expect(asked.splice(0)).toEqual([address, `late.json?v=${loader.source.versions["late.json"]}`]);
+  expect(requests.splice(0)).toEqual([address, `late.json?v=${loader.source.versions["late.json"]}`]);
 
   loader.release("Default");
   kept = true;
   await load(["table.json", "https://other.example.com/table.json"]);
-  expect(asked).toEqual([address, "https://other.example.com/table.json", `${address}.7`]);
+  expect(requests).toEqual([address, "https://other.example.com/table.json", `${address}.7`]);
 
   loader.source.basePath = "https://cdn.example.com/island/";
   const urls = ["table.json", "Scene/Main.json", "https://other.example.com/a.png"];
@@ -229,59 +229,59 @@ test("a remote server that never answers doesn't hold up local files", async () 
 });
 
 test("files of low priority wait until all others are loaded, unless their priority is raised", async () => {
-  const asked: string[] = [];
-  const come: (() => void)[] = [];
+  const requests: string[] = [];
+  const pendingReads: (() => void)[] = [];
   device.readFile = async (url) => {
-    asked.push(url);
-    await new Promise<void>((go) => come.push(go));
+    requests.push(url);
+    await new Promise<void>((go) => pendingReads.push(go));
     return strToU8("{}");
   };
   const arrive = async () => {
-    come.shift()?.();
+    pendingReads.shift()?.();
     await new Promise((go) => setTimeout(go));
   };
   void load(["day.json"]);
   void load(["camp.json", "lab.json", "end.json"], { isLowPriority: true });
   void load(["night.json"]);
-  expect(asked).toEqual(["day.json", "night.json"]);
+  expect(requests).toEqual(["day.json", "night.json"]);
   void load(["end.json"]);
-  expect(asked.splice(0)).toEqual(["day.json", "night.json", "end.json"]);
+  expect(requests.splice(0)).toEqual(["day.json", "night.json", "end.json"]);
   for (let i = 0; i < 3; i++) await arrive();
-  expect(asked).toEqual(["camp.json"]);
+  expect(requests).toEqual(["camp.json"]);
   await arrive();
-  expect(asked).toEqual(["camp.json", "lab.json"]);
+  expect(requests).toEqual(["camp.json", "lab.json"]);
 });
 
 test("files of a preloaded packet aren't requested alone, unless the packet fails", async () => {
-  const asked: string[] = [];
+  const requests: string[] = [];
   const { readFile } = HeadlessDevice.prototype;
   device.readFile = (url) => {
-    asked.push(url);
+    requests.push(url);
     return readFile.call(device, url);
   };
   loader.preload(["tables.zip", "picture.png"]);
   expect(await load(["data/day.json", "picture.png"])).toBe(true);
-  expect(asked.splice(0)).toEqual(["tables.zip", "picture.png"]);
+  expect(requests.splice(0)).toEqual(["tables.zip", "picture.png"]);
   loader = new Loader(device, clock);
   loader.preload(["gone.zip"]);
   expect(await load(["table.json"])).toBe(true);
-  expect(asked).toEqual(["gone.zip", "table.json"]);
+  expect(requests).toEqual(["gone.zip", "table.json"]);
 });
 
 test("a packet of low priority is loaded after all other files, or when a file in it is requested", async () => {
-  const asked: string[] = [];
+  const requests: string[] = [];
   const { readFile } = HeadlessDevice.prototype;
   device.readFile = (url) => {
-    asked.push(url);
+    requests.push(url);
     return readFile.call(device, url);
   };
   const day = load(["table.json"]);
   loader.preloadLater("tables.zip", ["data/day.json"]);
-  expect(asked).toEqual(["table.json"]);
+  expect(requests).toEqual(["table.json"]);
   const inIt = load(["data/day.json"]);
-  await vi.waitFor(() => expect(asked).toEqual(["table.json", "tables.zip"]));
+  await vi.waitFor(() => expect(requests).toEqual(["table.json", "tables.zip"]));
   expect([await day, await inIt]).toEqual([true, true]);
-  expect(asked.length).toBe(2);
+  expect(requests.length).toBe(2);
 });
 
 test("unused pictures are unloaded, and loaded again when they are requested", async () => {

@@ -5,12 +5,12 @@ import { TextureUploader } from "../../../src/engine/render/TextureUploader";
 
 test("on a slow phone each frame uploads a part of a large picture, or a few small ones", async () => {
   let now = 0;
-  const given: string[] = [];
+  const uploads: string[] = [];
   const pictures = new TextureUploader(
     (picture) => {
       now += 20; // a slow phone
       picture.uploadedRows = Math.min(picture.uploadedRows + 150, picture.pixelHeight);
-      given.push(picture.label);
+      uploads.push(picture.label);
     },
     () => now,
   );
@@ -20,7 +20,7 @@ test("on a slow phone each frame uploads a part of a large picture, or a few sma
   await new Promise((unpacked) => setTimeout(unpacked));
   const frames = done.map(() => {
     pictures.uploadQueued();
-    return given.splice(0).join(" ");
+    return uploads.splice(0).join(" ");
   });
   expect(frames).toEqual(["sea", "sea", "shell coin palm", "night", ""]);
   await Promise.all(done);
@@ -39,12 +39,12 @@ test("the longer frames take, the more is uploaded in each of them", async () =>
   const all = Array.from({ length: 20 }, () => new PictureSource(size, "", async () => ({}) as ImageBitmap));
   for (const picture of all) pictures.upload(picture);
   await new Promise((unpacked) => setTimeout(unpacked));
-  const come = [33, 400, 60_000].map((frame) => {
+  const uploadedCounts = [33, 400, 60_000].map((frame) => {
     now += frame;
     pictures.uploadQueued();
     return all.filter(({ isUploaded }) => isUploaded).length;
   });
-  expect(come).toEqual([1, 7, 20]);
+  expect(uploadedCounts).toEqual([1, 7, 20]);
 });
 
 test("visible pictures stay uploaded, and for a while also those that were visible last", () => {
@@ -76,9 +76,9 @@ test("whatever is requested, unloaded or fails in any order, every frame ends, a
   const COUNT = 3;
   const all = Array.from({ length: COUNT }, (_, i) => i);
   /** A graphics card and its pictures. Some can't be decoded for a while, or fail during their upload. */
-  class Card {
+  class GraphicsCard {
     now = 0;
-    given = 0;
+    uploadsInFrame = 0;
     isBroken = false;
     readonly pictures = all.map(
       (i) =>
@@ -89,7 +89,7 @@ test("whatever is requested, unloaded or fails in any order, every frame ends, a
     );
     readonly uploader = new TextureUploader(
       (picture) => {
-        if (++this.given > 100) throw new Error("This frame never ends");
+        if (++this.uploadsInFrame > 100) throw new Error("This frame never ends");
         if (this.isBroken) throw new Error("The dots are gone");
         if (picture.resource)
           picture.uploadedRows = Math.min(picture.uploadedRows + 300, picture.pixelHeight);
@@ -98,13 +98,13 @@ test("whatever is requested, unloaded or fails in any order, every frame ends, a
       () => this.now,
     );
     frame() {
-      this.given = 0;
+      this.uploadsInFrame = 0;
       this.now += 33;
       this.uploader.uploadQueued();
-      expect(this.given).toBeLessThan(100);
+      expect(this.uploadsInFrame).toBeLessThan(100);
     }
   }
-  const actions: Record<string, (card: Card, picture: PictureSource) => unknown> = {
+  const actions: Record<string, (card: GraphicsCard, picture: PictureSource) => unknown> = {
     seen: ({ uploader }, picture) =>
       uploader.unloadUnseen(new Set(uploader.uploadMissing(new Set([picture])))),
     wanted: ({ uploader }, picture) => void uploader.upload(picture).catch(() => {}),
@@ -123,12 +123,12 @@ test("whatever is requested, unloaded or fails in any order, every frame ends, a
   const command = (name: string) =>
     nat(COUNT - 1).map((i) => ({
       check: () => true,
-      run: async (_: object, card: Card) => void (await actions[name](card, card.pictures[i])),
+      run: async (_: object, card: GraphicsCard) => void (await actions[name](card, card.pictures[i])),
       toString: () => `${name} ${i}`,
     }));
   await check(
     asyncProperty(commands(Object.keys(actions).map(command), { size: "medium" }), async (dealt) => {
-      const card = new Card();
+      const card = new GraphicsCard();
       await asyncModelRun(() => ({ model: {}, real: card }), dealt);
       card.isBroken = false;
       const wanted = new Set(card.pictures);

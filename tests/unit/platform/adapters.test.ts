@@ -17,7 +17,7 @@ import { setRun } from "../../../src/rules/run/now";
 
 /** Results in the order in which they were reported. */
 let results: string[];
-const record = (what: string) => () => void results.push(what);
+const record = (result: string) => () => void results.push(result);
 
 beforeEach(() => {
   results = [];
@@ -236,8 +236,8 @@ test("Douyin's banner is repositioned when the host reports its size", () => {
   const createBannerAd: MiniGameHost["createBannerAd"] = (wanted) => ({
     ...{ style: Object.assign(style, wanted.style), show() {}, hide() {}, destroy() {} },
     ...{ onError: listen, onLoad: listen },
-    onResize: (hear) => {
-      resize = hear;
+    onResize: (listener) => {
+      resize = listener;
     },
   });
   const getSystemInfo: MiniGameHost["getSystemInfo"] = ({ success }) =>

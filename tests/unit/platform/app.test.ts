@@ -64,13 +64,13 @@ test.each<[Os, answer: string, told: string]>([
   ],
   ["iOS", '3|{"why":{"error_code":3},"items":[{"key":"diamond","count":5}]}', "礼包在路上散了，请再试一次。"],
   ["iOS", "0|<html>", "礼包在路上散了，请再试一次。"],
-])("on %s the shell answers a gift code with %s", (os, answer, told) => {
+])("on %s the shell answers a gift code with %s", (os, answer, message) => {
   const { app, platform } = startOn(os);
   for (let taps = 0; taps < 5; taps++) platform.Redeem("VIP");
   app.nativeCallJs_confirmRedemptionCode?.(answer);
 
-  expect([shellCalls.length, shown]).toEqual([1, [escapeMarkup(told)]]);
-  expect(shownBeforeSave).toEqual(/^\w+ \d+$/.test(told) ? [told] : []); // saved at once, because the shell doesn't repeat its gifts
+  expect([shellCalls.length, shown]).toEqual([1, [escapeMarkup(message)]]);
+  expect(shownBeforeSave).toEqual(/^\w+ \d+$/.test(message) ? [message] : []); // saved at once, because the shell doesn't repeat its gifts
   platform.Redeem("VIP");
   engine.tick(8000);
   expect([shellCalls.length, shown.length]).toEqual([2, 2]); // the timeout shows a tip

@@ -76,13 +76,13 @@ test("answers are converted, and a failing report doesn't throw", () => {
 
 test("the shell's callbacks reach the adapter", () => {
   const heard: string[] = [];
-  const hear =
+  const recordCall =
     (_: object, name: string) =>
     (...values: unknown[]) =>
       heard.push([name, ...values].join(" "));
   const android = openBridge("Android");
   android.nativeCallJs_VideoComplete?.(); // no adapter is registered yet
-  android.AndroidPlatform = new Proxy({} as AndroidListener, { get: hear as never });
+  android.AndroidPlatform = new Proxy({} as AndroidListener, { get: recordCall as never });
   android.nativeCallJs_isReady?.("false");
   android.nativeCallJs_isReady?.("true");
   android.nativeCallJs_VideoComplete?.();
@@ -91,7 +91,7 @@ test("the shell's callbacks reach the adapter", () => {
   android.nativeCallJs_confirmRedemptionCode?.('0|{"items":"a|b"}');
   android.nativeCallJs_confirmRedemptionCode?.("3|{}");
   const ios = openBridge("iOS");
-  ios.IosPlatform = new Proxy({} as IosListener, { get: hear as never });
+  ios.IosPlatform = new Proxy({} as IosListener, { get: recordCall as never });
   ios.nativeCallJs_VideoPlaying?.();
   ios.nativeCallJs_confirmRedemptionCode?.("0|{}");
   expect(heard).toEqual([

@@ -30,8 +30,8 @@ test.each<[answer: string, expected: object]>([
   ["<html>", { status_code: -1 }],
 ])("reporting progress, answered with %s", async (text, expected) => {
   const send = vi.spyOn(engine.requests, "send").mockResolvedValue({ status: 200, text });
-  const answer = await new Promise<object>((tell) =>
-    new LuckyCoinTaskClient({}, { appName: "Douyin" }).DoLuckyTask("o 1", 2, tell, tell),
+  const answer = await new Promise<object>((resolve) =>
+    new LuckyCoinTaskClient({}, { appName: "Douyin" }).DoLuckyTask("o 1", 2, resolve, resolve),
   );
   expect(answer).toMatchObject(expected);
   expect(JSON.parse(String(send.mock.lastCall?.[0].body))).toMatchObject({ open_id: "o 1", cur_progress: 2 });

@@ -21,7 +21,7 @@ let tips: string[];
 /** Whether the waiting overlay is shown. */
 let isWaitingShown: boolean;
 let rewards: string[];
-const rewardWith = (what: string) => () => void rewards.push(what);
+const rewardWith = (reward: string) => () => void rewards.push(reward);
 const flushPromises = () => new Promise((done) => setTimeout(done));
 async function advance(ms: number) {
   engine.tick(ms);
@@ -51,7 +51,11 @@ beforeEach(() => {
 });
 
 /** A rewarded video whose events are fired by the test. */
-function createVideo(show: () => Promise<unknown> = async () => {}, load = async () => {}, tell = () => {}) {
+function createVideo(
+  show: () => Promise<unknown> = async () => {},
+  load = async () => {},
+  onFail = () => {},
+) {
   let close: Parameters<HostVideo["onClose"]>[0] = () => {};
   let fail = (_: unknown) => {};
   const ad: HostVideo = {
@@ -65,7 +69,7 @@ function createVideo(show: () => Promise<unknown> = async () => {}, load = async
       fail = listen;
     },
   };
-  const video = new RewardVideo({ createRewardedVideoAd: () => ad }, "unit", tell);
+  const video = new RewardVideo({ createRewardedVideoAd: () => ad }, "unit", onFail);
   return { video, ad, close: (result?: { isEnded?: boolean }) => close(result), fail: () => fail("gone") };
 }
 
@@ -139,14 +143,14 @@ test("every timeout shows a message, and a second video is requested only when t
 });
 
 test("on Xiaomi, loading and watching are reported only by events", async () => {
-  const hear: Record<string, (what?: object) => void> = {};
+  const listeners: Record<string, (what?: object) => void> = {};
   const done: string[] = [];
   const ad: HostVideo = {
     load: () => void done.push("load"),
     show: () => void done.push("show"),
-    onLoad: (listen) => void Object.assign(hear, { load: listen }),
-    onClose: (listen) => void Object.assign(hear, { close: listen }),
-    onError: (listen) => void Object.assign(hear, { fail: listen }),
+    onLoad: (listen) => void Object.assign(listeners, { load: listen }),
+    onClose: (listen) => void Object.assign(listeners, { close: listen }),
+    onError: (listen) => void Object.assign(listeners, { fail: listen }),
   };
   setUpConfig(
     { qg: { createRewardedVideoAd: () => ad, getMenuButtonBoundingClientRect() {} } as never },
@@ -158,11 +162,11 @@ test("on Xiaomi, loading and watching are reported only by events", async () => 
     mi.WatchVideo(rewardWith("coins"), "here");
     await advance(1);
     expect(done.at(-1)).toBe("load"); // no video is loaded yet
-    hear.load();
+    listeners.load();
     await advance(1);
     await advance(500);
     expect(engine.sound.music.volume).toBe(0);
-    hear.close(result);
+    listeners.close(result);
   };
   await watch();
   expect(rewards).toEqual([]);
@@ -170,7 +174,7 @@ test("on Xiaomi, loading and watching are reported only by events", async () => 
   await watch({});
   expect(rewards).toEqual(["coins"]);
   expect(done.filter((what) => what === "show")).toHaveLength(2);
-  hear.fail({ errCode: 1 });
+  listeners.fail({ errCode: 1 });
   await advance(5000);
   expect(done.at(-1)).toBe("load"); // the host is asked again after a delay
 });
@@ -194,13 +198,13 @@ test("a missing video shows a message, and the next request asks the host again"
 });
 
 test("a video that arrives after the timeout still pays", async () => {
-  let come = () => {};
-  const { video, close } = createVideo(() => new Promise<void>((done) => (come = done)));
+  let finishLoading = () => {};
+  const { video, close } = createVideo(() => new Promise<void>((done) => (finishLoading = done)));
   video.show(rewardWith("coins"), "here");
   await advance(1);
   await advance(8000);
   expect(tips.length).toBe(1);
-  come();
+  finishLoading();
   await flushPromises();
   close();
   expect(rewards).toEqual(["coins"]);
@@ -299,13 +303,13 @@ test("the operators' rules decide when a share is requested, and how long it mus
 
 test("a grid ad is retried once, and isn't shown when another place was chosen meanwhile", () => {
   useSettings({ ads: { WECHAT_grid: "icon", WECHAT_grids: "icons" } });
-  const asked: { adUnitId: string; come(): void; fail(): void }[] = [];
+  const ads: { adUnitId: string; come(): void; fail(): void }[] = [];
   const seen: string[] = [];
   const grids = new GridAds(
     {
       createCustomAd({ adUnitId }) {
         const listeners = { come() {}, fail() {} };
-        asked.push({ adUnitId, come: () => listeners.come(), fail: () => listeners.fail() });
+        ads.push({ adUnitId, come: () => listeners.come(), fail: () => listeners.fail() });
         return {
           show: () => seen.push(`+${adUnitId}`),
           hide: () => seen.push(`-${adUnitId}`),
@@ -317,17 +321,17 @@ test("a grid ad is retried once, and isn't shown when another place was chosen m
     new SystemInfo(),
   );
   grids.show(3);
-  asked[0].fail();
-  asked[1].fail();
-  expect(asked.length).toBe(2);
+  ads[0].fail();
+  ads[1].fail();
+  expect(ads.length).toBe(2);
   grids.show(1);
   grids.show(null);
-  asked[2].come();
+  ads[2].come();
   expect(seen).toEqual([]);
   grids.show(1);
   grids.show(4); // place 4 exists only on long screens
   expect(seen).toEqual(["+icon", "-icon"]);
-  expect(asked.length).toBe(3);
+  expect(ads.length).toBe(3);
 });
 
 test.each<[what: string, ratio: number, spots: Record<number, [left: number, top: number]>]>([
@@ -356,11 +360,11 @@ test.each<[what: string, ratio: number, spots: Record<number, [left: number, top
 test("the diary's banner is shown only once the diary is visible, so that it doesn't cover the button that starts the day", () => {
   setUpConfig({ nativeRuntime: { os: "Android" } });
   const diary = { isShown: true, view: { visible: false } };
-  const told: string[] = [];
+  const calls: string[] = [];
   const banners = (screen: string) => (screen === "DiaryUI" ? 1 : 0);
   const [none, platform] = [
     () => 0,
-    { GridAdPlace() {}, BannerAdShow: () => told.push("+"), BannerAdHide: () => told.push("-") },
+    { GridAdPlace() {}, BannerAdShow: () => calls.push("+"), BannerAdHide: () => calls.push("-") },
   ];
   Object.assign(lateImports, { GetUI: () => diary });
   Object.assign(ModuleCenter, {
@@ -376,5 +380,5 @@ test("the diary's banner is shown only once the diary is visible, so that it doe
   placeBanners();
   diary.view.visible = true;
   placeBanners();
-  expect(told).toEqual(["-", "+"]);
+  expect(calls).toEqual(["-", "+"]);
 });

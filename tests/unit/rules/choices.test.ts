@@ -14,7 +14,7 @@ import { replayDay } from "../../../src/rules/run/dayRollback";
 import { setRun } from "../../../src/rules/run/now";
 import { Run } from "../../../src/rules/run/Run";
 import { Call } from "../../../src/rules/words";
-import { type Camp, camp, chance, itemRow } from "./effects/camp";
+import { itemRow, mockRandom, startTestRun, type TestRun } from "./effects/testRun";
 import { answer, event, leaveRun, thing } from "./run";
 
 const place = (ID: string, more: Partial<MapRow>): Partial<MapRow> => ({
@@ -38,9 +38,9 @@ const buff = (ID: string, Type: 1 | 2, Weight = 1) => ({
 });
 const question = { ChooseDecs: "", Info: "", Fun: "" };
 
-let run: Camp;
+let run: TestRun;
 beforeEach(() => {
-  run = camp({
+  run = startTestRun({
     tables: {
       MapData: [
         place("Map1_1", {}),
@@ -297,7 +297,7 @@ test("good traits are offered to survivors at home, and a video gives all of the
   const { limei, bobo, main } = run;
   limei.sp.Buff_Strong = 1;
   limei.sp.Buff_Lucky = 1;
-  chance(0);
+  mockRandom(0);
   const learn = Object.assign(about("Learn"), { indoorChar1Id: "Limei", indoorChar2Id: "Bobo" });
   run.deal.dealtEvents = [learn];
   const offers = new BuffOffers(run.run, learn);

@@ -16,50 +16,52 @@ afterEach(() => {
   leaveRun();
 });
 
-class Told extends RuleActionNode {
+class RecordedAction extends RuleActionNode {
   isReady = true;
 
   constructor(
     override name: string,
-    private readonly told: string[],
+    private readonly calls: string[],
     override isParallel = false,
   ) {
     super();
   }
   override Enter() {
-    this.told.push(`>${this.name}`);
+    this.calls.push(`>${this.name}`);
   }
   override Visit(dt: number) {
-    this.told.push(`${this.name}${dt}`);
+    this.calls.push(`${this.name}${dt}`);
     return this.isReady ? RuleResult.Succeeded : RuleResult.Running;
   }
   override Exit() {
-    this.told.push(`${this.name}>`);
+    this.calls.push(`${this.name}>`);
   }
 }
 
 /** The any-state leads to `c` unless `toC` negates its condition. `a` leads to `b` by its second transition. */
 function machine() {
-  const told: string[] = [];
-  const [any, a, b, c] = ["any", "a", "b", "c"].map((name, id) => new RuleState(id, new Told(name, told)));
+  const calls: string[] = [];
+  const [any, a, b, c] = ["any", "a", "b", "c"].map(
+    (name, id) => new RuleState(id, new RecordedAction(name, calls)),
+  );
   const toC = new AlwaysFailNode();
   const never = Object.assign(new RuleTransition(3), { conditions: [new AlwaysFailNode()] });
   any.lines = [Object.assign(new RuleTransition(3), { conditions: [toC] })];
   a.lines = [never, new RuleTransition(2), new RuleTransition(3)];
   const made = Object.assign(new RuleStateMachine(), { startStateId: 1, speed: 2 });
-  made.states = [any, a, b, c, new RuleState(4, new Told("beside", told, true))];
+  made.states = [any, a, b, c, new RuleState(4, new RecordedAction("beside", calls, true))];
   const step = () => {
-    told.length = 0;
+    calls.length = 0;
     made.Update(1);
-    return told.join(" ");
+    return calls.join(" ");
   };
-  return { made, told, step, a: a.action as Told, toC };
+  return { made, calls, step, a: a.action as RecordedAction, toC };
 }
 
 test("a state is left when its action has succeeded, by the first transition whose conditions hold", () => {
-  const { made, told, step, a, toC } = machine();
+  const { made, calls, step, a, toC } = machine();
   made.Init(beginRun().world.CreatEntity());
-  expect(told).toEqual([">a", ">beside"]);
+  expect(calls).toEqual([">a", ">beside"]);
   a.isReady = false;
   expect(step()).toBe("a2 beside2");
   a.isReady = true;
@@ -67,9 +69,9 @@ test("a state is left when its action has succeeded, by the first transition who
   expect(step()).toBe("b2 beside2");
   toC.negation = true;
   expect(step()).toBe("b2 beside2 b> >c");
-  told.length = 0;
+  calls.length = 0;
   made.ChangeStateByName("a");
-  expect(told).toEqual(["c>", ">a"]);
+  expect(calls).toEqual(["c>", ">a"]);
 });
 
 test("unknown states change nothing", () => {
@@ -262,12 +264,12 @@ test("the evening runs lasting effects, deals the events that they add, and then
 test("the evening before an ending announces no next day", () => {
   const ending = event("End_Boat", { Type: "结局", everyDay: true, Conditions: "Sp(Boat=1)" });
   const { main, watcher } = beginRun({ tables: { EndEventData: [ending] } });
-  const told = vi.spyOn(watcher, "onDayEnd");
+  const onDayEnd = vi.spyOn(watcher, "onDayEnd");
   main.day = 25;
   node("DayWrapUp").Enter();
   main.sp.Boat = 1;
   node("DayWrapUp").Enter();
-  expect(told.mock.calls.map(([next]) => next)).toEqual([26, 0]);
+  expect(onDayEnd.mock.calls.map(([next]) => next)).toEqual([26, 0]);
 });
 
 test("before the first day, the second question waits until the first answer was shown", () => {

@@ -65,9 +65,9 @@ describe("the table of events", () => {
     expect(group.RandomChoose()).toBe(rows[0]);
     group.add(rows[1], false, true);
     group.add(rows[2], true, false);
-    const at = (chance: number) => {
-      vi.spyOn(GameCore, "Random").mockReturnValue(chance);
-      vi.spyOn(Math, "random").mockReturnValue(chance);
+    const at = (randomNumber: number) => {
+      vi.spyOn(GameCore, "Random").mockReturnValue(randomNumber);
+      vi.spyOn(Math, "random").mockReturnValue(randomNumber);
       return rows.indexOf(group.RandomChoose() ?? rows[0]);
     };
     expect([at(0), at(0.74), at(0.76), at(0.99)]).toEqual([1, 1, 2, 2]);

@@ -78,7 +78,7 @@ test("conditions are evaluated from left to right, and no further than necessary
 });
 
 describe("values", () => {
-  const chance = (value: number) => vi.spyOn(GameCore, "Random").mockReturnValue(value);
+  const mockRandom = (value: number) => vi.spyOn(GameCore, "Random").mockReturnValue(value);
 
   beforeEach(() => {
     const { main } = beginRun({ people: ["Limei"], save: { research: { BlackMarket: 2 } } });
@@ -116,7 +116,7 @@ describe("values", () => {
       [0.99, "Random(5,2)", 2],
     ];
     for (const [drawn, text, value] of cases) {
-      chance(drawn);
+      mockRandom(drawn);
       expect([text, ConditionMgr.GetDynamicValue(text)]).toEqual([text, value]);
     }
   });
@@ -124,7 +124,7 @@ describe("values", () => {
   test("a weighted choice uses its weights", () => {
     const weather = "WeightRand([Sun,60]|[${Sp(List)},40])";
     const at = (drawn: number, text = weather) => {
-      chance(drawn);
+      mockRandom(drawn);
       return ConditionMgr.GetDynamicValue(text);
     };
     expect([at(0), at(0.59), at(0.61), at(0.99)]).toEqual(["Sun", "Sun", ["a"], ["a"]]);

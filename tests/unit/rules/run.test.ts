@@ -6,7 +6,7 @@ import { MainDataComponent } from "../../../src/rules/state/MainDataComponent";
 import type { EventRecord } from "../../../src/rules/state/records";
 import { drawVariant, firstOrAgain } from "../../../src/rules/text/variants";
 import { RunMode } from "../../../src/rules/words";
-import { camp } from "./effects/camp";
+import { startTestRun } from "./effects/testRun";
 import { leaveRun, thing } from "./run";
 
 afterEach(() => {
@@ -16,7 +16,7 @@ afterEach(() => {
 
 /** A player at home who has a can in the safe box. */
 function home() {
-  const { user, local } = camp({
+  const { user, local } = startTestRun({
     tables: { DailyChallengeData: [{ ID: "Storm", Fun: "Sp(Wind=9)" }] },
     save: { safeBox: [thing("Can")], unlockBuffList: [] },
   });
@@ -31,14 +31,14 @@ test("a new run takes the player's safe box along, and the same seed gives the s
   run.begin();
   expect([run.main.safeBox.map(({ id }) => id), user.GetData().safeBox]).toEqual([["Can"], []]);
   expect(run.dayMachine.nowState?.action.name).toBe("CreateMap");
-  const draws = ({ chance }: Run) => [chance(), chance()];
+  const draws = ({ nextRandom }: Run) => [nextRandom(), nextRandom()];
   expect(draws(new Run({ seed: 7 }))).toEqual(draws(new Run({ seed: 7 })));
 });
 
 test("a new run continues with texts that the previous one hasn't told, and doesn't repeat meetings", () => {
   home();
   const deck = [..."abcdef"];
-  const told = [1, 2].map((uuid) => {
+  const drawnTexts = [1, 2].map((uuid) => {
     const run = new Run();
     run.begin();
     const met = firstOrAgain("a goat[again]the goat", { id: "Goat", uuid } as EventRecord);
@@ -46,8 +46,8 @@ test("a new run continues with texts that the previous one hasn't told, and does
     setCheckpoint(run.main);
     return { met, words };
   });
-  expect(told.flatMap(({ words }) => words).sort()).toEqual(deck);
-  expect(told.map(({ met }) => met)).toEqual(["a goat", "a goat"]);
+  expect(drawnTexts.flatMap(({ words }) => words).sort()).toEqual(deck);
+  expect(drawnTexts.map(({ met }) => met)).toEqual(["a goat", "a goat"]);
 });
 
 test.each([

@@ -110,7 +110,7 @@ export function beginRun({
     EcsGameManager: () => ({ nowGame: { world, gameElementCreator } }),
   } as never;
   const watcher = new IslandWatcher();
-  const run = new Run({ chance: () => GameCore.Random(), watcher });
+  const run = new Run({ nextRandom: () => GameCore.Random(), watcher });
   setRun(run);
   const { main, deal, calls } = run;
   const units = people.map((id) => {

@@ -4,14 +4,14 @@ import { player } from "../../../src/rules/data";
 import { replayDay } from "../../../src/rules/run/dayRollback";
 import { ShipPart, ShipParts } from "../../../src/rules/space/ShipParts";
 import { Workshop } from "../../../src/rules/space/Workshop";
-import { type Camp, camp, chance, itemRow } from "./effects/camp";
+import { itemRow, mockRandom, startTestRun, type TestRun } from "./effects/testRun";
 import { leaveRun, thing } from "./run";
 
 const lamp = itemRow("Lamp", "Item", { MakeMat: 100, MakeTime: 3 }) as ItemRow;
 
-let run: Camp;
+let run: TestRun;
 beforeEach(() => {
-  run = camp({ tables: { ItemData: [lamp, itemRow("Can", "Food", { RecoTime: 2 })] } });
+  run = startTestRun({ tables: { ItemData: [lamp, itemRow("Can", "Food", { RecoTime: 2 })] } });
   Object.assign(run.main.sp, { Space_Ship_MakeCostRatio: 1.5, Space_Ship_DamagedParts: [] });
   run.main.space_ResourcePoint = 1000;
 });
@@ -23,7 +23,7 @@ afterEach(() => {
 test("parts break until all are damaged, and are repaired one by one", () => {
   const { main } = run;
   const damaged = () => main.sp.Space_Ship_DamagedParts;
-  chance(0);
+  mockRandom(0);
   for (let i = 0; i < 4; i++) ShipParts.RandomPartDamaged(-1);
   expect(damaged()).toEqual(["Head", "Body", "Tail"]);
   ShipParts.RandomPartRepaired(-1);

@@ -50,17 +50,17 @@ test.each([
   ["[Echo]", "回声[Echo]"],
   ["Random(Sky)", "晴，${Sp(Day)}度"], // placeholders in the drawn text aren't filled in
   ["一行\n两行", "一行\\n两行"],
-])("%s", (text, told) => {
-  expect(EventTextFormatter.GetEventStr(text, event())).toBe(told);
+])("%s", (text, shown) => {
+  expect(EventTextFormatter.GetEventStr(text, event())).toBe(shown);
 });
 
 test("gained and lost items are listed at the end, or where the text has a place for them; each kind once", () => {
   const own = event({ addItemIDList: ["Wood*2", "Wood", "Gone"], lostItemIDList: ["Can"] });
-  const told = EventTextFormatter.GetEventStr("我们换了。", own);
-  expect(told.match(/失去|获得|x\d/g)).toEqual(["失去", "x1", "获得", "x3"]);
+  const text = EventTextFormatter.GetEventStr("我们换了。", own);
+  expect(text.match(/失去|获得|x\d/g)).toEqual(["失去", "x1", "获得", "x3"]);
   // Wood is one cell wide and two high, and is shown lying on its side.
-  expect(told).toContain("width:100px;height:50px;");
-  expect(told.endsWith("\\r\\r\\r\\r")).toBe(true);
+  expect(text).toContain("width:100px;height:50px;");
+  expect(text.endsWith("\\r\\r\\r\\r")).toBe(true);
   expect(EventTextFormatter.GetEventStr("我们换了。", own, false)).toBe("我们换了。");
   expect(EventTextFormatter.GetEventStr("[AddItems]是我们的。", event({ addItemIDList: ["Can"] }))).toMatch(
     /是我们的。$/,
@@ -71,8 +71,10 @@ test("gained and lost items are listed at the end, or where the text has a place
 });
 
 test("one of several variants is told", () => {
-  const told = new Set(Array.from({ length: 40 }, () => EventTextFormatter.GetEventStr("甲[or]乙", event())));
-  expect([...told].sort()).toEqual(["乙", "甲"]);
+  const texts = new Set(
+    Array.from({ length: 40 }, () => EventTextFormatter.GetEventStr("甲[or]乙", event())),
+  );
+  expect([...texts].sort()).toEqual(["乙", "甲"]);
 });
 
 test("the task book shows values and pictures; faces come first, the last one in front", () => {
@@ -107,41 +109,41 @@ test("variants are drawn without repeating, and the run remembers which were tol
 
 test("an event that comes back in a run has its other text, however long ago it was", () => {
   const { main } = beginRun();
-  const told = (uuid: number) => EventTextFormatter.GetEventStr("海很大[again]海还在", event({ uuid }));
-  expect([told(1), told(1), told(2), told(1)]).toEqual(["海很大", "海很大", "海还在", "海很大"]);
+  const textFor = (uuid: number) => EventTextFormatter.GetEventStr("海很大[again]海还在", event({ uuid }));
+  expect([textFor(1), textFor(1), textFor(2), textFor(1)]).toEqual(["海很大", "海很大", "海还在", "海很大"]);
   main.dayEvents = {};
-  expect(told(3)).toBe("海还在");
+  expect(textFor(3)).toBe("海还在");
 });
 
 test("four survivors don't get the same text in one morning", () => {
   beginRun();
-  const told = Array.from({ length: 200 }, () => drawVariant("Thirst", [..."abcdefg"]));
-  for (const i of told.keys()) expect(new Set(told.slice(i, i + 4)).size).toBe(Math.min(4, 200 - i));
+  const drawn = Array.from({ length: 200 }, () => drawVariant("Thirst", [..."abcdefg"]));
+  for (const i of drawn.keys()) expect(new Set(drawn.slice(i, i + 4)).size).toBe(Math.min(4, 200 - i));
 });
 
 test("a text told about one survivor isn't repeated about the next one", () => {
-  const told = ["Limei", "Bobo"].map((id) =>
+  const texts = ["Limei", "Bobo"].map((id) =>
     EventTextFormatter.GetEventStr(`[${id}]走了[or][${id}]出门了`, event()).slice("方老师".length),
   );
-  expect([...told].sort()).toEqual(["出门了", "走了"].sort());
+  expect([...texts].sort()).toEqual(["出门了", "走了"].sort());
 });
 
 test("a lone survivor gets no texts about others, if there is any other text", () => {
   const { people } = beginRun({ people: ["Limei", "Bobo"] }).run;
   let uuid = 0;
-  const told = (text: string) =>
+  const variantsOf = (text: string) =>
     new Set(Array.from({ length: 20 }, () => chooseAlternative(text, { ...event(), uuid: uuid++ })));
   const text = "大家都湿了[or]湿了一夜";
-  expect(told(text).size).toBe(2);
+  expect(variantsOf(text).size).toBe(2);
   people[0].isDead = 1;
-  expect([...told(text)]).toEqual(["湿了一夜"]);
-  expect(told("大家睡了[or]大家醒了").size).toBe(2);
-  expect([...told("大家都站着，手拉着手。周到：“请大家坐下。”来了一大家子。")]).toEqual([
+  expect([...variantsOf(text)]).toEqual(["湿了一夜"]);
+  expect(variantsOf("大家睡了[or]大家醒了").size).toBe(2);
+  expect([...variantsOf("大家都站着，手拉着手。周到：“请大家坐下。”来了一大家子。")]).toEqual([
     "我们站着。周到：“请大家坐下。”来了一大家子。",
   ]);
-  expect([...told("我们轮流抱着火，一人一个钟头，还有一人一份饭。它想了想，一人一半。")]).toEqual([
+  expect([...variantsOf("我们轮流抱着火，一人一个钟头，还有一人一份饭。它想了想，一人一半。")]).toEqual([
     "我们抱着火，还有一份饭。它想了想，一人一半。",
   ]);
-  expect([...told("坐下了[or][only Sp(Day>99)]门开着")]).toEqual(["坐下了"]);
-  expect(told("坐下了[or][only Sp(Day<99)]门开着")).toContain("门开着");
+  expect([...variantsOf("坐下了[or][only Sp(Day>99)]门开着")]).toEqual(["坐下了"]);
+  expect(variantsOf("坐下了[or][only Sp(Day<99)]门开着")).toContain("门开着");
 });

@@ -292,8 +292,8 @@ test.each<[what: string, path: string, body: object, words: string, headers?: ob
 test("conversions are reported to the advertiser, and testers are recognised", async () => {
   setUpConfig({ wx: {} }, services.settings());
   Object.assign(ModuleCenter.PlatformModule, await logIn("WeChat 5"));
-  const told = callApi((...tail) => ServerApi.User_RequestorData("clue", "1", ...tail));
-  expect(await told).toEqual({ code: 200 });
+  const response = callApi((...tail) => ServerApi.User_RequestorData("clue", "1", ...tail));
+  expect(await response).toEqual({ code: 200 });
   expect(services.journal.last(1)).toMatchObject([{ topic: "attribution", who: "WeChat 5" }]);
   expect(await callApi((...tail) => ServerApi.User_GmRequest(...tail))).toMatchObject({ code: 200 });
 });

@@ -19,7 +19,7 @@ import type { Component } from "../../../src/toolkit/widgets";
 import { openScreen } from "../../../src/ui/helper/openScreen";
 import type { UIModule } from "../../../src/ui/UIModule";
 import { openHome, pass, tap } from "./home/home";
-import { gridOf, openCamp } from "./inventory/camp";
+import { gridOf, openTestGame } from "./inventory/testGame";
 
 /** Callbacks of the requested videos, to be called when the host has shown them. */
 let pendingVideos: (() => void)[] = [];
@@ -176,7 +176,7 @@ test("a reward is saved at once, because phones may close the game after a video
 });
 
 test("on the island and aboard", async () => {
-  const { ui, main, deal, user, ask } = await openCamp();
+  const { ui, main, deal, user, ask } = await openTestGame();
   new PlatformModule().Init();
   simulateVideoHost();
   Object.assign(user.GetData().saveKey, { oneYiJianZhuangYi: "true", oneKuoRong: "true" });
@@ -297,7 +297,7 @@ test("on the island and aboard", async () => {
 });
 
 test("rewards of a day that is played again are given once more, without another video", async () => {
-  const { ui, main, ask } = await openCamp();
+  const { ui, main, ask } = await openTestGame();
   new PlatformModule().Init();
   simulateVideoHost();
   /**

@@ -17,12 +17,12 @@ import { seededRandom } from "../../../tools/play/seededRandom";
 /** Limit for the files that are loaded before the home, in kB: pictures, fonts and screens. */
 const MAX_KB_BEFORE_HOME = 1100;
 const FOLDER = "build/content";
-const SCREENS = "3DRes/res/InGameUI";
+const SCREEN_PACKAGE = "3DRes/res/InGameUI";
 afterEach(() => vi.restoreAllMocks());
 
 /** Atlas pages that aren't needed up to the first choice. The home needs the first ones, and the choice one more. */
 function laterPages() {
-  const { "package.json": file } = unzip(readFileSync(`${FOLDER}/${SCREENS}.zip`));
+  const { "package.json": file } = unzip(readFileSync(`${FOLDER}/${SCREEN_PACKAGE}.zip`));
   const { pages, first = 0 }: PackageFile = JSON.parse(new TextDecoder().decode(file));
   const later = pages.slice(first + 1).map((page) => `3DRes/res/${page}`);
   expect(later.length).toBeGreaterThan(0);
@@ -54,14 +54,14 @@ test("the home and the first choice don't wait for files that aren't visible the
 
 test("the first font file has all characters of the first choice", async () => {
   const { StartEventData, HeroData } = tables;
-  const asked = StartEventData.filter(({ Type }) => Type === EventType.SaveMan).map(({ Info }) => Info);
-  const words = [...asked, ...HeroData.map(({ Name, Decs }) => Name + Decs)].join("");
+  const questions = StartEventData.filter(({ Type }) => Type === EventType.SaveMan).map(({ Info }) => Info);
+  const words = [...questions, ...HeroData.map(({ Name, Decs }) => Name + Decs)].join("");
   const known = lettersOf(await convert(readFileSync(`${FOLDER}/res/Text.woff2`), "sfnt"));
   expect([...words].filter((letter) => !known.has(letter))).toEqual([]);
 });
 
 test("the same files are loaded up to the first choice, however slow the disk is", async () => {
-  async function asked(slowest: number) {
+  async function loadedFiles(slowest: number) {
     vi.spyOn(Math, "random").mockImplementation(seededRandom(1));
     const machine = new HeadlessDevice();
     const files: string[] = [];
@@ -74,7 +74,7 @@ test("the same files are loaded up to the first choice, however slow the disk is
     await playUntilOpen(new VirtualTimeDevice(machine), ["CoverUI", "EventChooseUI"]);
     return files;
   }
-  expect(await asked(60)).toEqual(await asked(1));
+  expect(await loadedFiles(60)).toEqual(await loadedFiles(1));
 });
 
 test("a screen whose pictures aren't loaded yet shows the loading screen first", async () => {
@@ -82,11 +82,11 @@ test("a screen whose pictures aren't loaded yet shows the loading screen first",
   const read = device.readFile.bind(device);
   const later = laterPages();
   let arrive = () => {};
-  const come = new Promise<void>((go) => {
+  const arrival = new Promise<void>((go) => {
     arrive = go;
   });
   device.readFile = async (url) => {
-    if (later.includes(url)) await come;
+    if (later.includes(url)) await arrival;
     return read(url);
   };
   await playUntilOpen(device, ["CoverUI"]);

@@ -112,11 +112,11 @@ test("a loader shows the last picture that was set, in whatever order they are l
   expect([sprite().y, sprite().width, sprite().height]).toEqual([15, 60, 30]);
   loader.fit = "cover";
   expect([sprite().x, sprite().width, sprite().height]).toEqual([-30, 120, 60]);
-  const told = vi.spyOn(console, "warn").mockImplementation(() => {});
+  const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
   loader.url = "missing.png";
   expect(sprite().texture).toBe(Texture.EMPTY);
   await arrive("missing.png", null);
-  expect(told).toHaveBeenCalledOnce();
+  expect(warn).toHaveBeenCalledOnce();
   loader.url = "ui://Test/dot";
   expect(sprite().texture.width).toBe(40);
   loader.url = "";

@@ -49,12 +49,12 @@ test("lines after a bullet are indented by its width, but a picture as wide as t
 
 test("a short last line is also avoided before a word and a picture, if there is room", () => {
   const picture = { url: "Can", width: 20, height: 20, turn: 0 };
-  const told = (text: string, limit: number) =>
+  const linesOf = (text: string, limit: number) =>
     breakLines([{ text, style: plain }, { text: "获得", style: { ...plain } }, picture], limit).map(
       ({ parts: [first] }) => "text" in first && first.text,
     );
-  expect(told("我们等了，没有汤。", 85)).toEqual(["我们等了，", "没有汤。"]);
-  expect(told("我们等了，还是没有喝到一口汤。", 130)).toEqual(["我们等了，还是没有喝到", "一口汤。"]);
+  expect(linesOf("我们等了，没有汤。", 85)).toEqual(["我们等了，", "没有汤。"]);
+  expect(linesOf("我们等了，还是没有喝到一口汤。", 130)).toEqual(["我们等了，还是没有喝到", "一口汤。"]);
 });
 
 test("a picture stays on one line with the word before it and the amount after it", () => {

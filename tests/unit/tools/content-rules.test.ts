@@ -11,7 +11,7 @@ import { findInEvent, findItemPicture } from "../../../tools/content/sourceLocat
 /** An event with one answer, built without the type checks that would find the mistake. */
 const row = (ID: string, own: object, answer: Partial<EventRow> = {}) => {
   const { rows } = event("SpEventData", { ID, Type: "奇遇", ChooseType: "单选", Target: "总体", ...own }, [
-    { outcomes: [{ told: "", does: "" }] },
+    { outcomes: [{ diaryText: "", does: "" }] },
   ]);
   Object.assign(rows[1], answer);
   return rows;
@@ -93,19 +93,19 @@ const mistakes: [rows: EventRow[], said: string][] = [
 
 test("each kind of mistake is reported with its place and the most similar name", () => {
   const rows = mistakes.flatMap(([own]) => own);
-  const told = ruleFaults({ ...tables, SpEventData: [...tables.SpEventData, ...rows] }, []).map(
+  const messages = ruleFaults({ ...tables, SpEventData: [...tables.SpEventData, ...rows] }, []).map(
     ({ message }) => message,
   );
   const ids = mistakes.map(([[{ ID }]]) => ID);
-  const found = told.filter((message) => ids.some((id) => message.includes(`: ${id}, `)));
+  const found = messages.filter((message) => ids.some((id) => message.includes(`: ${id}, `)));
   expect(found.map((message) => message.slice(message.indexOf(": ") + 2))).toEqual(
-    mistakes.map(([, said]) => said),
+    mistakes.map(([, message]) => message),
   );
 });
 
 test("the game's own tables have no mistakes, except for pictures that aren't built yet", () => {
-  const told = ruleFaults(tables, []).map(({ message }) => message);
-  expect(told.filter((message) => !message.includes("there is no picture CDN/End/"))).toEqual([]);
+  const messages = ruleFaults(tables, []).map(({ message }) => message);
+  expect(messages.filter((message) => !message.includes("there is no picture CDN/End/"))).toEqual([]);
 });
 
 test("a mistake is reported at its line in the event, even if other files name the event", () => {

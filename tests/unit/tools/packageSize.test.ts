@@ -7,10 +7,10 @@ import {
   MAX_PACKAGE_BYTES,
   sizeOf,
 } from "../../../tools/run/hosts/packageSize";
-import { farSubjects } from "../../../tools/run/hosts/parts";
+import { optionalSubjects } from "../../../tools/run/hosts/parts";
 
 test("a package that is too large leaves out as few pictures as possible: rare stories first, then the last islands", () => {
-  const [first, second, third] = farSubjects;
+  const [first, second, third] = optionalSubjects;
   expect(seldom).toContain(first);
   const file = (subject: string) => `Map7/3DRes/Spine/Subject_${subject}/Subject_${subject}`;
   const files: Files = new Map([
@@ -20,7 +20,7 @@ test("a package that is too large leaves out as few pictures as possible: rare s
       [`${file(name)}.png`, Buffer.alloc(90_000)],
     ]),
   ]);
-  const away = leaveOutSubjects(files, farSubjects);
+  const away = leaveOutSubjects(files, optionalSubjects);
   expect(away).toEqual(
     [first, second].flatMap((name) => ["json", "png"].map((kind) => `${file(name).slice(5)}.${kind}`)),
   );

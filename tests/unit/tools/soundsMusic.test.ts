@@ -44,7 +44,8 @@ describe("a line", () => {
 function mistakes({ chords, notes }: Score, bar: number) {
   const strong = bar === 8 ? 4 : bar; // four-four time has a second strong beat
   const found: string[] = [];
-  const tell = (step: number, problem: string) => found.push(`bar ${Math.floor(step / bar) + 1}: ${problem}`);
+  const report = (step: number, problem: string) =>
+    found.push(`bar ${Math.floor(step / bar) + 1}: ${problem}`);
   const fits = ({ pitch }: Note, step: number) =>
     chords.findLast(({ from }) => from <= step)?.pitches.some((one) => (one - pitch) % 12 === 0);
 
@@ -59,7 +60,7 @@ function mistakes({ chords, notes }: Score, bar: number) {
       const next = line[i + 1];
       const resolves = next && Math.abs(next.pitch - note.pitch) <= 2 && fits(next, next.from);
       if (beat < note.to && !fits(note, beat) && !resolves)
-        tell(beat, `${note.instrument} ${note.sign} is foreign to the chord`);
+        report(beat, `${note.instrument} ${note.sign} is foreign to the chord`);
     }
   }
 
@@ -72,7 +73,7 @@ function mistakes({ chords, notes }: Score, bar: number) {
         if (!a || !b || !c || !d || (a.pitch - b.pitch - c.pitch + d.pitch) % 12 !== 0) continue;
         const together = (c.pitch - a.pitch) * (d.pitch - b.pitch) > 0;
         if (together && [0, 7].includes(Math.abs(a.pitch - b.pitch) % 12))
-          tell(step, `${c.instrument} ${c.sign} and ${d.instrument} ${d.sign} run side by side`);
+          report(step, `${c.instrument} ${c.sign} and ${d.instrument} ${d.sign} run side by side`);
       }
     }
   }

@@ -13,8 +13,8 @@ let entity: Entity;
 beforeEach(async () => {
   const { make } = await openScene(new BuffSystem());
   log = [];
-  const logCall = (what: string) => (_world: unknown, _entity: unknown, buff: BuffData) =>
-    void log.push(`${what} ${buff.uuid}`);
+  const logCall = (method: string) => (_world: unknown, _entity: unknown, buff: BuffData) =>
+    void log.push(`${method} ${buff.uuid}`);
   BuffCenter.BuffClass.set("Bee", {
     buffName: "Bee",
     BuffInit: (_world, _entity, buff, renewal) => log.push(`init ${buff.uuid} ${renewal?.uuid ?? ""}`.trim()),

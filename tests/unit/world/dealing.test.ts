@@ -10,7 +10,7 @@ import { FunctionMgr } from "../../../src/rules/language/FunctionMgr";
 import { RunHelper } from "../../../src/rules/RunHelper";
 import { theRun } from "../../../src/rules/run/now";
 import { EventDealSystemSystem } from "../../../src/world/systems/EventDealSystemSystem";
-import { camp } from "../rules/effects/camp";
+import { startTestRun } from "../rules/effects/testRun";
 import { answer as answerRow, event as eventRow, leaveRun, thing } from "../rules/run";
 
 afterEach(() => {
@@ -25,7 +25,7 @@ const answer = (ChoiceID: string, Fun = "", more: Partial<EventRow> = {}) =>
 
 /** A day whose events are started by `begin`. The effect `Tell(a)` adds an "a" to a list that `log` returns and empties. */
 function day(rows: Partial<EventRow>[], save = {}) {
-  const run = camp({ tables: { EventData: rows }, save });
+  const run = startTestRun({ tables: { EventData: rows }, save });
   const { deal, world } = run;
   const ground = { isShown: false, Init: vi.fn() };
   Object.assign(lateImports, { GetUI: () => ground });
@@ -49,7 +49,7 @@ function day(rows: Partial<EventRow>[], save = {}) {
   };
 }
 
-test("automatic events come true at once, one after another, their own effects before those of their answers", () => {
+test("automatic events are applied at once and in order, each with its own effects before those of its answer", () => {
   const { begin, log, deal, main } = day([
     event("A", "自动", { Fun: "Tell(a)" }),
     answer("1_1", "Tell(a1)"),
@@ -66,7 +66,7 @@ test("automatic events come true at once, one after another, their own effects b
   ]).toEqual([false, 0, ["A 1_1_1", "B 1_1_1", "C "]]);
 });
 
-test("a question waits for its own answer, and only one of the chosen group comes true", () => {
+test("a question waits for its own answer, and only one row of the chosen group is applied", () => {
   const { begin, step, log, deal, ground } = day([
     event("Ask", "单选", { Fun: "Tell(asked)" }),
     answer("1_1", "Tell(yes)"),
@@ -205,7 +205,7 @@ test("an ending brings its pictures and its pages", () => {
   ]);
 });
 
-test("survivors who can be chosen are offered as answers; without enough of them an answer is closed", () => {
+test("available survivors are offered as answers, and without enough of them an answer is disabled", () => {
   const save = { unlockHeroList: ["Limei", "Bobo"] };
   const { begin, step, main } = day(
     [

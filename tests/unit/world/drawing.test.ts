@@ -71,12 +71,12 @@ test("a picture is exchanged once, hides with its entity, and goes back to its p
 
 test("two entities that share a skeleton both appear when it is loaded; a missing skeleton gives one warning", async () => {
   const { make } = await look();
-  const come = (spName: string) =>
+  const createPerson = (spName: string) =>
     make([TransformComponent], [RenderSpine2DComponent, { spName, defaultClip: "Idle_Sit" }]);
-  const pair = [come("Role1_Twin"), come("Role1_Twin")];
+  const pair = [createPerson("Role1_Twin"), createPerson("Role1_Twin")];
   files["3DRes/Spine/Nobody/Nobody.json"] = "";
   const warned = vi.spyOn(console, "warn").mockReturnValue();
-  const nobody = come("Nobody");
+  const nobody = createPerson("Nobody");
   await frames(12);
   expect(pair.map((one) => componentOf(one, RenderSpine2DComponent).sp?.clipName)).toEqual([
     "Idle_Sit",

@@ -80,7 +80,7 @@ function bubble() {
   };
 }
 
-test("a finger on a survivor shows how he is doing, until it leaves and nobody else asks", async () => {
+test("a touch on a survivor shows his status bubble until it ends and no event needs the bubble", async () => {
   const { make } = await openScene(new ManStatusBubbleSystem());
   const ui = bubble();
   const layer = ModuleCenter.UIModule.GetUI("CharStateLayerUI");
@@ -115,7 +115,7 @@ test("a finger on a survivor shows how he is doing, until it leaves and nobody e
   expect(layer.RemoveStateItem).toHaveBeenCalledWith(ui);
 });
 
-const HAT = "Chuichui_SpringFestival";
+const HAT_ID = "Chuichui_SpringFestival";
 /** A person at 0, 0 with a scale of 2. */
 async function dress(statistics: Record<string, unknown>) {
   const scene = await openScene(new SpineSkinSystem());
@@ -146,18 +146,18 @@ async function ready(man: Entity) {
 }
 
 test.each([
-  ["chosen", { RoleSkin_Hat_Chuichui: HAT }, false, HAT],
-  ["none chosen", { RoleSkin_Hat_Chuichui: "None", [`Unlock_Skin_${HAT}`]: 1 }, true, "None"],
-  ["any, in a run", { RoleSkin_Hat_Chuichui: "Rand", [`Unlock_Skin_${HAT}`]: 1 }, true, HAT],
+  ["chosen", { RoleSkin_Hat_Chuichui: HAT_ID }, false, HAT_ID],
+  ["none chosen", { RoleSkin_Hat_Chuichui: "None", [`Unlock_Skin_${HAT_ID}`]: 1 }, true, "None"],
+  ["any, in a run", { RoleSkin_Hat_Chuichui: "Rand", [`Unlock_Skin_${HAT_ID}`]: 1 }, true, HAT_ID],
   ["any, but he has none", {}, true, "None"],
-  ["any, at home", { [`Unlock_Skin_${HAT}`]: 1 }, false, "None"],
+  ["any, at home", { [`Unlock_Skin_${HAT_ID}`]: 1 }, false, "None"],
 ])("the hat that somebody wears: %s", async (_, statistics, isOnInGame, worn) => {
   setRun(isOnInGame ? new Run() : null);
   expect((await dress(statistics)).skin.wantSkin).toBe(worn);
 });
 
 test("a hat sits on the head, mirrored with it, in the way that goes with the clip, and leaves with its owner", async () => {
-  const { man, sp, hat, skin, node } = await dress({ RoleSkin_Hat_Chuichui: HAT });
+  const { man, sp, hat, skin, node } = await dress({ RoleSkin_Hat_Chuichui: HAT_ID });
   const looks = () => {
     engine.tick(16);
     return [node?.x, node?.y, node?.angle, node?.visible].map((one) =>

@@ -17,14 +17,14 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const STARS = "CDN/Map/xingKong.jpg";
+const STARS_URL = "CDN/Map/xingKong.jpg";
 const FLYING = { Space_FlyStatus: 1, Space_NextPlanet: "Planet_3" };
 
 test.each([
-  ["without a destination", {}, STARS, null],
+  ["without a destination", {}, STARS_URL, null],
   ["on the ground", { ...FLYING, Space_FlyStatus: 0 }, "CDN/Map/PlanetBg3.jpg", null],
-  ["far away", { ...FLYING, Space_NextPlanetFlyDays: 6 }, STARS, null],
-  ["near", { ...FLYING, Space_NextPlanetFlyDays: 5 }, STARS, "CDN/Map/Planet_3.png"],
+  ["far away", { ...FLYING, Space_NextPlanetFlyDays: 6 }, STARS_URL, null],
+  ["near", { ...FLYING, Space_NextPlanetFlyDays: 5 }, STARS_URL, "CDN/Map/Planet_3.png"],
 ])("what is seen from the ship: %s", async (_, sp, outside, planet) => {
   const { make } = await openScene(new SpaceMapDecorSystem());
   beginRun({ sp });

@@ -77,7 +77,7 @@ test.each([
   expect([skill.energy === 99, component.triggerSkillName]).toEqual([times === 0 && skill.needEnergy, ""]);
 });
 
-test("what is in use ends once, with its owner", () => {
+test("a skill in use ends once when its owner is destroyed", () => {
   ask();
   steps(1);
   goat.Destory();

@@ -154,15 +154,15 @@ test("the hotel's sign counts the nights outside, and then has a room", async ()
   files[file] = readFileSync(`build/content/${file}`);
   const hotel = make([TransformComponent], [RenderSpine2DComponent, { spName: "BeachFullHouse" }]);
   const signs = new ConditionalSlots(world);
-  const said = [];
+  const visibleSlots = [];
   for (const Sign of [0, 4, 6]) {
     run.main.sp.Sign = Sign;
     await pass(0.5, signs);
     const { sp } = componentOf(hotel, RenderSpine2DComponent);
     const slots = sp?.template.slots ?? [];
-    said.push(slots.filter(({ when }, i) => when && sp?.children[i].visible).map(({ name }) => name));
+    visibleSlots.push(slots.filter(({ when }, i) => when && sp?.children[i].visible).map(({ name }) => name));
   }
-  expect(said).toEqual([[], ["bulb0", "bulb1"], ["bulb0", "bulb1", "bulb2", "vacant"]]);
+  expect(visibleSlots).toEqual([[], ["bulb0", "bulb1"], ["bulb0", "bulb1", "bulb2", "vacant"]]);
 });
 
 test("a story of the evening is told in its light, and the day goes on after it", async () => {

@@ -16,7 +16,7 @@ const ENCODER_DELAY = 576;
 const FIRST_FRAME_BITRATE = 5;
 
 /**
- * `rate` is in samples a second. `wanted` is either a fixed bitrate in kbit/s, or a quality for a variable one, from 0
+ * `rate` is in samples per second. `wanted` is either a fixed bitrate in kbit/s, or a quality for a variable one, from 0
  * (best) to 9.
  */
 export async function encodeMp3(
@@ -24,13 +24,13 @@ export async function encodeMp3(
   rate: keyof typeof kinds,
   wanted: { bitrate: 96 } | { vbrQuality: number },
 ): Promise<Uint8Array> {
-  const { frame, head, bitrates: speeds } = kinds[rate];
+  const { frame, head, bitrates } = kinds[rate];
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: SAMPLE_RATE, outputSampleRate: rate, channels: 1, ...wanted });
   // Copied one by one, because both calls return the same piece of memory.
   const music = Buffer.concat([Buffer.from(encoder.encode([sound])), Buffer.from(encoder.finalize())]);
 
-  const sizeOf = (bits: number) => Math.floor((frame / 8) * ((speeds[bits] * 1000) / rate));
+  const sizeOf = (bits: number) => Math.floor((frame / 8) * ((bitrates[bits] * 1000) / rate));
   let frames = 0;
   for (let at = 0; at < music.length; frames++) at += sizeOf(music[at + 2] >> 4) + ((music[at + 2] >> 1) & 1);
 

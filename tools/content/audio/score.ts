@@ -15,7 +15,7 @@ export interface Song {
   tempo: number;
   /** The first step's share of a beat: 0.5 is straight, 0.67 swings fully. */
   swing: number;
-  /** Most seconds by which a note may come late, since people don't play like clocks. */
+  /** Maximum delay of a note in seconds, since people don't play like clocks. */
   loose: number;
   /** Force of each step of a bar, up to 1. */
   bar: number[];

@@ -26,8 +26,8 @@ export class PersonPieces {
     this.page = new SkeletonPage(`content/art/people/heroes/${hero.id}.ts`, shared);
   }
 
-  /** Adds the pieces of a look to the page, and gives their names by slot. `wanted` can choose some slots only. */
-  async show(look: Look, wanted: (slot: string) => boolean = () => true) {
+  /** Adds the pieces of a look to the page, and returns their names by slot. `wanted` can choose some slots only. */
+  async addLook(look: Look, wanted: (slot: string) => boolean = () => true) {
     const shown: Record<string, string> = {};
     for (const part of partsOf(this.hero, look)) {
       if (!part.picture || !wanted(part.slot)) continue;

@@ -43,7 +43,10 @@ async function picturesOf(moment: Moment, look: Look, pieces: PersonPieces): Pro
   const { stance } = look;
   const pictures: Pictures = { shown: {}, hidden: [] };
   const show = async (change: Stance, wanted: (slot: string) => boolean) =>
-    Object.assign(pictures.shown, await pieces.show({ ...look, stance: { ...stance, ...change } }, wanted));
+    Object.assign(
+      pictures.shown,
+      await pieces.addLook({ ...look, stance: { ...stance, ...change } }, wanted),
+    );
   if (moment.face) await show({ face: moment.face }, (slot) => FACE_SLOTS.includes(slot));
   const shut: string[] = moment.shut ?? [];
   if (shut.length) await show({ face: "asleep" }, (slot) => shut.includes(slot));
@@ -52,7 +55,7 @@ async function picturesOf(moment: Moment, look: Look, pieces: PersonPieces): Pro
     const { layer: before = "front" } = stance[arm] ?? {};
     if (!layer || layer === before) continue;
     await show({ [arm]: { ...stance[arm], ...moment[arm] } }, (slot) => slot.startsWith(`${arm}-`));
-    const still = await pieces.show(look, (slot) => slot.startsWith(`${arm}-`));
+    const still = await pieces.addLook(look, (slot) => slot.startsWith(`${arm}-`));
     pictures.hidden.push(...Object.keys(still));
   }
   return pictures;

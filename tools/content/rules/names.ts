@@ -54,8 +54,8 @@ export function namesIn(all: AllTables) {
 }
 export type Names = ReturnType<typeof namesIn>;
 
-export const checkKnown = (what: string, word: string, names: readonly string[]) =>
-  names.includes(word) ? [] : [`there is no ${what} "${word}"${didYouMean(word, [...names])}`];
+export const checkKnown = (kind: string, word: string, names: readonly string[]) =>
+  names.includes(word) ? [] : [`there is no ${kind} "${word}"${didYouMean(word, [...names])}`];
 
 const isComputed = (word: string) => word.includes(Value.open);
 

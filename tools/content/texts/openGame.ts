@@ -65,8 +65,8 @@ export function beginRun() {
   setRun(run);
   const units = people.map((id) => Object.assign(new UnitComponent(), { id }));
   const ware = SaveRecordFactory.CreatBagData();
-  const way = { goOutMan: people[0], goOutArea: "Seafront", goOutMapID: "Map1_1" };
-  Object.assign(run.main, { day: 28, manList: units, ware, ...way });
+  const outing = { goOutMan: people[0], goOutArea: "Seafront", goOutMapID: "Map1_1" };
+  Object.assign(run.main, { day: 28, manList: units, ware, ...outing });
   ModuleCenter.UIModule.HideAllUI();
   return { run, main: run.main, deal: run.deal, people, units };
 }

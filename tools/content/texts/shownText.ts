@@ -8,7 +8,7 @@ export interface ShownText {
   source: string;
   /** Columns of the table, by the name of the text field that shows them. */
   columns?: Record<string, string>;
-  /** Fills the screen, and gives the component to be judged; null when there is nothing to read. */
+  /** Fills the screen, and returns the component to be judged; null when there is nothing to read. */
   show(): Component | null;
 }
 
@@ -25,8 +25,8 @@ export function variants(text: string): string[] {
     // A value of the run may be part of the id, as in "Sky_${Sp(Sky)}".
     const ids = new RegExp(`^${id?.replace(VALUE_PATTERN, "\\w+")}$`);
     const texts = id ? tables().infoStr.GetDatas() : [];
-    const told = id ? texts.filter(({ ID }) => ids.test(ID)).map(({ Info }) => Info) : [one];
-    return told.map((line) => line.replace(VALUE_PATTERN, LARGEST_VALUE));
+    const infos = id ? texts.filter(({ ID }) => ids.test(ID)).map(({ Info }) => Info) : [one];
+    return infos.map((line) => line.replace(VALUE_PATTERN, LARGEST_VALUE));
   });
 }
 

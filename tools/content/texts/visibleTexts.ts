@@ -16,7 +16,7 @@ export interface SeenText {
   path: string;
   /** Each line with its area, and with the height of its smallest letters. */
   lines: { area: Area; letters: number }[];
-  /** Px of the screen by px of the text field. */
+  /** Px of the screen per px of the text field. */
   scale: number;
   /** The visible area; letters outside it are cut off. */
   window: Area;

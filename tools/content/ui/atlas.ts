@@ -18,7 +18,8 @@ interface Atlas {
   places: Map<string, Place>;
 }
 
-const packer = readFileSync(new URL(import.meta.url), "utf8");
+/** Text of this file: a part of the cache keys, so that a change of the packing makes new pages. */
+const packerSource = readFileSync(new URL(import.meta.url), "utf8");
 
 export async function makeAtlas(pictures: Painted[]): Promise<Atlas> {
   const distinct = [...new Map(pictures.map((picture) => [picture.key, picture])).values()];
@@ -32,7 +33,7 @@ export async function makeAtlas(pictures: Painted[]): Promise<Atlas> {
   const pages = packed.pages.map(([width, height], page) => {
     const onPage = distinct.filter(({ key }) => places.get(key)?.page === page);
     const key = digest(
-      packer,
+      packerSource,
       JSON.stringify([width, height, onPage.map(({ key }) => [key, places.get(key)])]),
     );
     const pixels = async () => {

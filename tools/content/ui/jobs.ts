@@ -4,7 +4,7 @@ import type { Drawing } from "../../../content/ui/drawing";
 import { PACKAGE_VERSION, type PackageFile } from "../../../src/toolkit/format";
 import { toRoundedJson } from "../files";
 import { ContentError, type Job } from "../job";
-import { type Painted, paint, SCALE } from "../paint";
+import { DOTS_PER_PX, type Painted, paint } from "../paint";
 import { findDefinition } from "../sourceLocation";
 import { makeAtlas, type Place } from "./atlas";
 import { componentFile } from "./component";
@@ -67,7 +67,7 @@ async function packageFiles(
       name: picture,
       size: drawing.size,
       ...place,
-      scale: SCALE,
+      scale: DOTS_PER_PX,
       ...((one.x || one.y) && { at: [one.x, one.y] }),
       ...(drawing.nine && { nine: drawing.nine }),
     };
@@ -84,7 +84,7 @@ async function packageFiles(
  * Sizes are rounded up to whole dots. A nine-slice picture isn't trimmed, since its borders are measured from its own edges.
  */
 async function paintWhole(name: string, { svg, size, nine }: Drawing): Promise<Painted> {
-  const [width, height] = size.map((length) => Math.ceil(length * SCALE) / SCALE);
+  const [width, height] = size.map((length) => Math.ceil(length * DOTS_PER_PX) / DOTS_PER_PX);
   try {
     return await paint(svg, [0, 0, width, height], { trim: !nine });
   } catch (error) {

@@ -13,11 +13,11 @@ interface Group {
 /** Sorts screens before smaller components. */
 const rank = ({ size }: { size: number[] }) => (size[1] >= 1280 ? 0 : 1);
 
-const groupsByPackage = (kind: Kind, what: "components" | "pictures", title: string): Group[] =>
+const groupsByPackage = (kind: Kind, itemKind: "components" | "pictures", title: string): Group[] =>
   packages.map(({ file }) => ({
     kind,
     title: `${title} · ${file.name}`,
-    names: Object.values(file[what])
+    names: Object.values(file[itemKind])
       .sort((a, b) => rank(a) - rank(b) || a.name.localeCompare(b.name))
       .map(({ name }) => [`${file.name}/${name}`, name]),
   }));

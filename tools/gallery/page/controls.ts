@@ -54,6 +54,6 @@ async function sizeOf(path: string) {
 }
 
 const hatNames = (person: string) => Object.fromEntries(hatsOf(person).map(({ ID, Name }) => [ID, Name]));
-const sizeText = (what: string, [width, height]: number[]) => html("p", {}, `${what}, ${width} × ${height}`);
+const sizeText = (kind: string, [width, height]: number[]) => html("p", {}, `${kind}, ${width} × ${height}`);
 
 export const controlsFor = async (kind: Kind, address: Address) => (await controls[kind]?.(address)) ?? [];

@@ -16,7 +16,7 @@ const SIDE_MARGIN = 30;
 const ROW_HEIGHT = 270;
 /** y of the feet in the last row. */
 const LAST_ROW_Y = 1230;
-export const SHADOW = "CDN/Common/Shadow.png";
+export const SHADOW_URL = "CDN/Common/Shadow.png";
 
 export class PeopleView implements View {
   readonly node = new Node("people");
@@ -29,7 +29,7 @@ export class PeopleView implements View {
     engine.stage.addChild(this.node);
     const places = people.length > seats.length ? inRows(people.length) : seats;
     for (const [i, one] of people.entries()) {
-      const shadow = new Sprite(engine.loader.texture(SHADOW) ?? undefined);
+      const shadow = new Sprite(engine.loader.texture(SHADOW_URL) ?? undefined);
       shadow.anchor.set(0.5);
       for (const thing of [shadow, one]) {
         thing.position.set(...places[i]);

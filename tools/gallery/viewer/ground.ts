@@ -1,4 +1,4 @@
-/** Backgrounds of the viewer: a flatGrounds colour, or a place of the game with its animated scenery. */
+/** Backgrounds of the viewer: a flat colour, or a place of the game with its animated scenery. */
 import { Graphics, Sprite } from "pixi.js";
 import { engine } from "../../../src/engine/Engine";
 import { Node } from "../../../src/engine/node/Node";
@@ -37,7 +37,7 @@ class FlatGround extends Node {
   }
 }
 
-/** Pixels of a backdrop's picture by px of the design. */
+/** Pixels of a backdrop's picture per px of the design. */
 const BACKDROP_RESOLUTION = 1.5;
 
 class Place extends Node {

@@ -10,7 +10,7 @@ export type Size = [width: number, height: number];
 
 /** Number of files that are being loaded. */
 let filesLoading = 0;
-/** Wraps a loading function, so that its calls are countLoading in `filesLoading`. */
+/** Wraps a loading function, so that its unfinished calls are counted in `filesLoading`. */
 const countLoading =
   <A extends unknown[], R>(run: (...args: A) => Promise<R>) =>
   (...args: A) => {
@@ -59,7 +59,7 @@ export function fitStage(size: Size | null, room: Size) {
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** Waits until all files are loaded, and lets so many seconds of the game pass at once. `stops`: time stands still after that. */
+/** Waits until all files are loaded, and lets `seconds` of game time pass at once. `stops`: time stands still after that. */
 export async function settle(seconds: number, stops: boolean) {
   do await nextFrame();
   while (filesLoading > 0);

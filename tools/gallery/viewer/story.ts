@@ -41,7 +41,7 @@ async function startGame() {
 let isDrawingPaused = true;
 let resumeDrawing = () => {};
 
-/** "Map2/Daily_M2_Door" */
+/** `name`: chapter and event id, such as "Map2/Daily_M2_Door". */
 export async function showStory(name: string) {
   const [chapter, id] = name.split("/");
   isDrawingPaused = true;
@@ -87,11 +87,11 @@ async function passFrame() {
   engine.tick(FRAME_MS);
   await new Promise((next) => setTimeout(next));
 }
-/** A story that hasn't come after so many frames can't come. */
+/** Number of frames after which a story that hasn't come is given up. */
 const TIMEOUT_FRAMES = 3000;
 async function until(isReached: () => boolean | undefined) {
   for (let left = TIMEOUT_FRAMES; !isReached(); left--) {
-    if (left === 0) throw new Error("It doesn't come: perhaps it has nobody to happen to.");
+    if (left === 0) throw new Error("The story doesn't come: perhaps no survivor meets its conditions.");
     await passFrame();
   }
 }

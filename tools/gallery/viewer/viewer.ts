@@ -6,7 +6,7 @@ import { html } from "../html";
 import { ComponentView } from "./ComponentView";
 import { fontPage } from "./font";
 import { showGround } from "./ground";
-import { PeopleView, SHADOW } from "./PeopleView";
+import { PeopleView, SHADOW_URL } from "./PeopleView";
 import { PictureView } from "./PictureView";
 import { SkeletonView } from "./SkeletonView";
 import { createSkeleton } from "./skeletons";
@@ -19,7 +19,7 @@ const views: Record<string, (address: Address) => Promise<View>> = {
   component: async (address) => new ComponentView(address),
   skeleton: async (address) => new SkeletonView(await createSkeleton(address.skeleton), address),
   people: async (address) => {
-    await load(SHADOW);
+    await load(SHADOW_URL);
     return new PeopleView(await Promise.all(peopleNamed(address.people).map(createSkeleton)), address);
   },
   picture: async (address) => {

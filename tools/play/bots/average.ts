@@ -4,7 +4,7 @@ import { ownedCount } from "../../../src/rules/camp/costs";
 import { tables } from "../../../src/rules/data";
 import type { GridBag } from "../../../src/rules/grid/GridBag";
 import { RunHelper } from "../../../src/rules/RunHelper";
-import { chance } from "../../../src/rules/run/now";
+import { nextRandom } from "../../../src/rules/run/now";
 import type { Bot } from "../Bot";
 import { missingAtHome } from "../career/belongings";
 import { careful } from "./careful";
@@ -37,8 +37,8 @@ const READ_SHARE = 0.75;
 
 export const average: Bot = {
   ...careful,
-  choose: (choice) => (chance() < READ_SHARE ? careful : random).choose(choice),
-  use: (pick) => (chance() < READ_SHARE ? careful : random).use(pick),
+  choose: (choice) => (nextRandom() < READ_SHARE ? careful : random).choose(choice),
+  use: (pick) => (nextRandom() < READ_SHARE ? careful : random).use(pick),
   putAway(harvest) {
     fillSafeBox(harvest.bag, harvest.safeBox);
     careful.putAway(harvest);

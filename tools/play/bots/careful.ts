@@ -88,7 +88,7 @@ const isNeededForTask = ({ Name }: ItemRow) => isInMemo(Name);
 /** An answer that is a code of four figures; the right one stands in the tasks. */
 const isCode = (title: string) => /^[一二三四五六七八九]{4}$/.test(title);
 /** Value of an answer that is known to be right; more than any hint's. */
-const CERTAIN = 50;
+const CORRECT_ANSWER_VALUE = 50;
 
 /** How fit a survivor is, by his worst value; null if the name isn't a survivor's. */
 function fitness(name: string) {
@@ -129,7 +129,7 @@ const needs: Partial<Record<string, "Water" | "Food">> = {
 };
 /** Somebody with less food or water gets something even if a part of it is wasted. */
 const URGENT_LEVEL = 6;
-/** So much more than the maximum is accepted as waste. */
+/** Amount above the maximum that is accepted as waste. */
 const ACCEPTED_WASTE = 3;
 
 export const careful: Bot = {
@@ -139,7 +139,7 @@ export const careful: Bot = {
     if (dish >= 0) return open[dish];
     const values = open.map((i) => {
       const shown = choice.choices[i];
-      if (isCode(shown.title)) return isInMemo(shown.title) ? CERTAIN : -CERTAIN;
+      if (isCode(shown.title)) return isInMemo(shown.title) ? CORRECT_ANSWER_VALUE : -CORRECT_ANSWER_VALUE;
       const fit = fitness(shown.title);
       if (fit === null) return answerValue(shown, choice.text);
       return shown.hint.includes("病") ? 0 : fit;
@@ -184,7 +184,7 @@ export const careful: Bot = {
   },
 
   work: workCarefully,
-  mend: repairCarefully,
+  repair: repairCarefully,
 
   /** Packs a drink and some food, if there is enough for those who stay. */
   pack(packing) {

@@ -1,14 +1,14 @@
 /** A bot that chooses everything at random. */
 import { tables } from "../../../src/rules/data";
-import { chance } from "../../../src/rules/run/now";
+import { nextRandom } from "../../../src/rules/run/now";
 import { ShipParts } from "../../../src/rules/space/ShipParts";
 import type { Bot } from "../Bot";
 
-const pickOne = <T>(list: readonly T[]) => list[Math.floor(chance() * list.length)];
+const pickOne = <T>(list: readonly T[]) => list[Math.floor(nextRandom() * list.length)];
 
 export const random: Bot = {
   choose: ({ choices }) => pickOne([...choices.keys()].filter((i) => choices[i].isReady)) ?? 0,
-  use: ({ items }) => (chance() < 0.9 ? pickOne(items).row.ID : ""),
+  use: ({ items }) => (nextRandom() < 0.9 ? pickOne(items).row.ID : ""),
   putAway: (harvest) => {
     harvest.transferAll();
   },
@@ -23,7 +23,7 @@ export const random: Bot = {
     const isFree = !shop.recycling[0].hasItem;
     if (index !== undefined && isFree) shop.CommitRecycleSlot(store.TakeItem(index), 0);
   },
-  mend() {
+  repair() {
     const part = pickOne(ShipParts.damaged);
     if (part) ShipParts.repair(part);
   },

@@ -1,5 +1,5 @@
 /**
- * What a simulated player does with items between two runs: packs some for the next run, makes others of them, and sells
+ * How a simulated player handles items between two runs: packs some for the next run, makes others from them, and sells
  * the rest.
  */
 import type { GridItemRecord } from "../../../src/core/vocabulary/records";
@@ -72,13 +72,13 @@ function sumById(amounts: Amount[]) {
   return sums;
 }
 
-/** Whether an open task asks for making it. */
+/** Whether an open task asks for this order's product. */
 const isTask = (making: Making) =>
   mainTasks()
     .filter((task) => !isComplete(task))
     .flatMap(partsOf)
     .some((part) => part.ProgressValue.includes(`MakeItem_${productOf(making)})`));
-/** Things that a task asks for, and tools that the player doesn't have. */
+/** Whether a task asks for this order's product, or it is a tool that the player doesn't have. */
 function isWanted(making: Making) {
   const id = productOf(making);
   const isPacked = player()

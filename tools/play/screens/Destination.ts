@@ -15,7 +15,7 @@ import type { Target } from "./stageView";
 
 /** Index of the testers' save with all survivors. */
 const SAVE_WITH_ALL_HEROES = 5;
-/** The hardest daily challenges come after so many passed ones. */
+/** Number of passed daily challenges after which the hardest ones come. */
 const PASSED_CHALLENGES = 3;
 
 /** Screens from which runs begin that aren't chosen in the home's list of islands. */

@@ -12,7 +12,7 @@ import type { Bot } from "../Bot";
 import { nextToPrint } from "../bots/carefulOnShip";
 import type { Target } from "./stageView";
 
-/** Buttons that lead on from allNamed other screens of a run, the preferred ones first. */
+/** Buttons that lead on from all other screens of a run, the preferred ones first. */
 const onwardButtons = [
   "CancelEditBtn",
   "ConfirmBtn",
@@ -85,7 +85,7 @@ export class ScreenBot {
 const allNamed = (open: Targets, start: string) => open.filter(({ name }) => name.startsWith(start));
 const named = (open: Targets, start: string) => allNamed(open, start)[0] as Target | undefined;
 
-/** Button of the strongestAttack attack that is ready. */
+/** Button of the strongest attack that is ready. */
 const strongestAttack = (open: Targets) =>
   named(open, ModuleCenter.UIModule.GetUI("MiniGame_Pve").fight?.canThump ? "btn_thump" : "btn_atk");
 

@@ -22,7 +22,7 @@ import { FRAME_MS, Tapper } from "./Tapper";
 import { VirtualTimeDevice } from "./VirtualTimeDevice";
 
 const MAX_FRAMES_BETWEEN_TAPS = 12;
-/** After so many frames all animations at home have ended. */
+/** Number of frames after which all animations at home have ended. */
 const SETTLE_FRAMES = 60;
 /** Game time without progress after which the game counts as stuck. It is long, since at home many screens lead nowhere. */
 const STUCK_MS = 15 * 60_000;
@@ -31,7 +31,7 @@ const ENERGY_REFILL_MS = 12 * 3600_000;
 /** With `restarts` the player closes the game within this time. */
 const MAX_MS_UNTIL_CLOSED = 200_000;
 
-export interface ScreenStory {
+export interface ScreenRunSummary {
   chapter: string;
   days: number;
   ending: string;
@@ -97,7 +97,7 @@ export class ScreenGame {
   }
 
   /** Plays one run, from home to home. The game is closed and opened again up to `restarts` times on the way. */
-  async playRun({ restarts = 0 } = {}): Promise<ScreenStory> {
+  async playRun({ restarts = 0 } = {}): Promise<ScreenRunSummary> {
     await this.startRun();
     for (let left = restarts; left > 0; left--) {
       const closesAt = this.playedMs + Math.random() * MAX_MS_UNTIL_CLOSED;
@@ -120,7 +120,7 @@ export class ScreenGame {
     };
   }
 
-  /** Opens a screen from home and taps there for so many ms; when a tap has closed it, it is opened again. */
+  /** Opens a screen from home and taps there for `ms`; when a tap has closed it, it is opened again. */
   async playOnScreen(name: ScreenName, ms: number) {
     await this.playUntil(isAtHome);
     const { UIModule } = ModuleCenter;
@@ -204,7 +204,7 @@ export class ScreenGame {
     }
   }
 
-  /** Lets one frame take so many ms, as on a phone that was put aside: the game then reads the time again. */
+  /** Lets one frame take `ms`, as on a phone that was put aside: the game then reads the time again. */
   private async skipTime(ms: number) {
     engine.tick(ms);
     await this.device.settle();

@@ -7,11 +7,12 @@ export const FRAME_MS = 1000 / 30;
 /** Share of taps that are repeated at once, as a double tap. */
 const DOUBLE_TAP_SHARE = 0.15;
 /**
- * More tries aren't counted: otherwise pages would be turned back as often as on, and the last one never be reached. The
- * bot taps its choice so often at most until the game's progress changes, since the game may not react at once.
+ * Limit for counting the tries of a target: otherwise pages would be turned back as often as on, and the last one never be
+ * reached. Also the number of times that the bot taps its choice until the game's progress changes, since the game may not
+ * react at once.
  */
 const MAX_COUNTED_TRIES = 8;
-/** After so many taps without progress, targets that lead out of a screen or into a run are preferred. */
+/** Number of taps without progress after which targets that lead out of a screen or into a run are preferred. */
 const LOST_AFTER_TAPS = 300;
 const exitNames = /close|关上|返回|^(btn_go|btn_rankGO|btn_dailyChallengeGo|SpaceBtn|SaveBtn)\b/i;
 

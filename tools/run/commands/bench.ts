@@ -1,6 +1,7 @@
 /**
- * npm run bench [name]: runs the measurements of tests/bench/, and prints a table. "way" (the way into the game) and "phone"
- * (the load on a phone) are compared with the commit before, or with another one: `npm run bench way [commit]`.
+ * npm run bench [name]: runs the measurements of tests/bench/, and prints a table. "way" (how long players wait for the
+ * home and the first choice) and "phone" (the load on a phone) are compared with the commit before, or with another one:
+ * `npm run bench way [commit]`.
  */
 import { readdirSync } from "node:fs";
 import { runTool, UserError } from "../basics.mjs";
@@ -12,8 +13,8 @@ export async function run([name, commit]: string[]) {
   if (name && !names.includes(name))
     throw new UserError(`There is nothing called ${name} to measure, only ${names.join(", ")}.`);
   if (!name || name === "way") {
-    const { compareWays } = await import("../../../tests/bench/way/compare");
-    await compareWays(commit);
+    const { compareLoading } = await import("../../../tests/bench/way/compare");
+    await compareLoading(commit);
     if (name) return;
   }
   if (!name || name === "phone") {

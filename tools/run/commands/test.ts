@@ -95,9 +95,9 @@ export async function run([folder]: string[]) {
  * Reads the last sum in the output of a test runner: "Tests  1 failed | 25 passed (26)", or "1 failed" and "25 passed" on
  * separate lines.
  */
-export function countTests(output: string, what: "passed" | "failed" | "flaky") {
+export function countTests(output: string, outcome: "passed" | "failed" | "flaky") {
   const lines = stripVTControlCharacters(output).matchAll(
-    new RegExp(`^ *(?:Tests? .*?)?(\\d+) ${what}`, "gm"),
+    new RegExp(`^ *(?:Tests? .*?)?(\\d+) ${outcome}`, "gm"),
   );
   return Number([...lines].at(-1)?.[1] ?? 0);
 }

@@ -21,8 +21,8 @@ export async function bundleScript(entry: string) {
   const packages = Object.keys(metafile.inputs).map(
     (file) => /node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1],
   );
-  const trouble = findUnsupportedSyntax(outputFiles[0].text);
-  if (trouble) throw new UserError(trouble);
+  const unsupported = findUnsupportedSyntax(outputFiles[0].text);
+  if (unsupported) throw new UserError(unsupported);
   return { code: outputFiles[0].contents, licences: [...new Set(packages)].map(licenceOf).join("\n") };
 }
 

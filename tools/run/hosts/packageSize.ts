@@ -19,7 +19,7 @@ export const sizeOf = (files: Files, folder = "") =>
   [...files].reduce((sum, [path, data]) => (path.startsWith(folder) ? sum + data.length : sum), 0);
 
 /**
- * Removes the pictures of `subjects`, the first ones first, until the package is small enough. Gives the paths of the
+ * Removes the pictures of `subjects`, the first ones first, until the package is small enough. Returns the paths of the
  * removed files as the game knows them.
  */
 export function leaveOutSubjects(files: Files, subjects: readonly string[]) {
@@ -34,7 +34,7 @@ export function leaveOutSubjects(files: Files, subjects: readonly string[]) {
   return leftOut;
 }
 
-/** Gives a function that replaces a picture by a link if the same part already has an equal one. */
+/** Returns a function that replaces a picture by a link if the same part already has an equal one. */
 export function linkDuplicates() {
   const known = new Map<string, string>();
   return (part: string, path: string, data: Buffer) => {

@@ -27,7 +27,7 @@ function subjectsOf(chapter: string) {
  * Subjects whose pictures the package can do without: the rarest first, then those of the last islands. Their stories are
  * told without pictures. Outings aren't in the list, because an outing waits for its pictures.
  */
-export const farSubjects = chapters
+export const optionalSubjects = chapters
   .filter((chapter) => islandNameOf(chapter) !== islandNameOf("Map1"))
   .flatMap(subjectsOf)
   .filter((subject) => !Object.values(outings).includes(subject))

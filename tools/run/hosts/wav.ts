@@ -14,7 +14,7 @@ const folder = (path: string, effects: Record<string, Effect>) =>
     Object.entries(effects).map(([name, effect]) => [`${path}/${name}.wav`, wav(mixEffect(name, effect))]),
   );
 
-/** A WAV file: mono, 16 bits a sample. */
+/** A WAV file: mono, 16 bits per sample. */
 function wav(samples: Float32Array) {
   const head = Buffer.alloc(44);
   head.write("RIFF");

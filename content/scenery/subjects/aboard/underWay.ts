@@ -68,8 +68,8 @@ export const weightChair: Subject = [
 ];
 
 /** 打分: a score sheet for space: stars, quiet, cleanliness. */
-const mark = (y: number, what: string, points: string, ink = "#5a3417") => [
-  word(what, -48, y, 35, "#5a3417"),
+const mark = (y: number, words: string, points: string, ink = "#5a3417") => [
+  word(words, -48, y, 35, "#5a3417"),
   word(points, 48, y, 35, ink),
   line(`M-86 ${y + 24}H86`, 3.4, "#d9c6a0"),
 ];

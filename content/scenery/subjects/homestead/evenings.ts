@@ -79,7 +79,7 @@ export const firstWordOfJoke: Subject = [
 ];
 
 /** 限载一人，理论上两个: two survivors have said each other's favourite phrases. */
-const said = (x: number, side: number, words: string, thing: string) => [
+const phraseBubble = (x: number, side: number, words: string, thing: string) => [
   solid(
     `M${x - 70} -236Q${x - 70} -250 ${x - 56} -250H${x + 56}Q${x + 70} -250 ${x + 70} -236V-196Q${x + 70} -182 ${x + 56} -182H${x + 14 * side}L${x + 34 * side} -156L${x - 14 * side} -182H${x - 56}Q${x - 70} -182 ${x - 70} -196Z`,
     "#fffdf6",
@@ -89,6 +89,6 @@ const said = (x: number, side: number, words: string, thing: string) => [
 ];
 export const swappedPhrases: Subject = [
   chair(0, 0, 1.16, YELLOW),
-  moving([-76, -200], { turn: sway(2, 3) }, said(-76, -1, "限载一人", "flamingo")),
-  moving([76, -200], { turn: sway(2, 3, 0.5) }, said(76, 1, "理论上两个", "wrench")),
+  moving([-76, -200], { turn: sway(2, 3) }, phraseBubble(-76, -1, "限载一人", "flamingo")),
+  moving([76, -200], { turn: sway(2, 3, 0.5) }, phraseBubble(76, 1, "理论上两个", "wrench")),
 ];

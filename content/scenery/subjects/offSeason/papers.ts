@@ -18,8 +18,8 @@ export const pricesOfWinter: Subject = [
     ["日出", "免费"],
     ["毯子", "三贝壳"],
     ["夜里的冷", "免费"],
-  ].map(([what, price], i) => [
-    word(what, -108, -172 + i * 33, 26, "#5a3417", { align: "start" }),
+  ].map(([item, price], i) => [
+    word(item, -108, -172 + i * 33, 26, "#5a3417", { align: "start" }),
     word(price, 108, -172 + i * 33, 26, "#b5341a", { align: "end" }),
   ]),
   snowOn(130, -241, 12),

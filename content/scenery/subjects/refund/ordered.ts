@@ -172,7 +172,7 @@ export const foreverSoup: Subject = [
   paper(0, -46, 84, 40, 0, "永远", 34),
 ];
 
-const phone = (says: string): Subject => [
+const phone = (words: string): Subject => [
   solid(box(-92, -58, 184, 58, 6), WOOD, path("M-100 -14H100V4H-100Z", DARK)),
   solid(box(-102, -70, 204, 18, 7), "#f0bd7c"),
   solid("M-66 -70Q-62 -138 0 -138T66 -70Z", RED, shade("M20 -146H80V-60H10z", 0.14)),
@@ -192,7 +192,7 @@ const phone = (says: string): Subject => [
     { alpha: glow(1, 4, 0, 0) },
     line("M-104 -200l-16 -14M104 -200l16 -14M-92 -216l-8 -18M92 -216l8 -18", 6, "#fff"),
   ),
-  clipped(box(-60, -54, 120, 44, 4), paper(0, -33, 112, 36, 0, says, 26)),
+  clipped(box(-60, -54, 120, 44, 4), paper(0, -33, 112, 36, 0, words, 26)),
 ];
 
 /** 电话: a telephone that rings at seven in the evening. */

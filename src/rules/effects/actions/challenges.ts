@@ -6,7 +6,7 @@ import type { TaskRow } from "../../../data/tables/rows";
 import { player, tables } from "../../data";
 import { ConditionMgr } from "../../language/ConditionMgr";
 import { FunctionMgr } from "../../language/FunctionMgr";
-import { chance, theRun } from "../../run/now";
+import { nextRandom, theRun } from "../../run/now";
 import { Call, CustomEvent, RunKey } from "../../words";
 import { type Action, runEffects, spText, spValue } from "./action";
 
@@ -17,7 +17,7 @@ const memoEffects = {
   rescue: `${Call.Memo}(MainThread=TP_MainThread_SearchRescue_1_SOS_1)`,
 };
 
-const takeTask = (tasks: TaskRow[]) => takeWeighted(tasks, ({ Weight }) => Weight, chance) ?? [];
+const takeTask = (tasks: TaskRow[]) => takeWeighted(tasks, ({ Weight }) => Weight, nextRandom) ?? [];
 
 /**
  * Runs the day-end effects of an outing's events once the survivor is back, and clears the list. Dead survivors are
@@ -72,14 +72,14 @@ export const challenges: Record<string, Action> = {
 
   /** Chooses a missing hero from those that the player has unlocked, and the area where he is. */
   [CustomEvent.SearchRescue]() {
-    const { main, unseededChance } = theRun();
+    const { main, unseededRandom } = theRun();
     const known = player().GetData().unlockHeroList;
     const heroes = tables()
       .hero.GetDatas()
       .filter(({ ID }) => known.includes(ID) && !main.teamIds.includes(ID));
     // a new attempt at the same challenge has another person and place
-    const hero = RandomPick.RandomGet(heroes, unseededChance);
-    const area = RandomPick.RandomGet(tables().map.GetMapsOfChapter(main.chapterID), unseededChance);
+    const hero = RandomPick.RandomGet(heroes, unseededRandom);
+    const area = RandomPick.RandomGet(tables().map.GetMapsOfChapter(main.chapterID), unseededRandom);
     if (!hero || !area) return;
     runEffects(`${Call.Sp}(${RunKey.SearchRescue_Area}=${area.AreaID})`);
     runEffects(`${Call.Sp}(${RunKey.SearchRescue_Man}=${hero.ID})`);

@@ -63,7 +63,7 @@ export class FirefoxWindow extends RemoteWindow {
 
   private async ask<Result>(method: string, params: object = {}) {
     const id = ++this.lastId;
-    const coming = new Promise<Reply>((tell) => this.pendingReplies.set(id, tell));
+    const coming = new Promise<Reply>((resolve) => this.pendingReplies.set(id, resolve));
     this.socket.send(JSON.stringify({ id, method, params }));
     const { result, error, message } = await coming;
     if (error) throw new Error(`${method}: ${message}`);

@@ -1,4 +1,4 @@
-/** What tests need of a browser window; each browser has a class of its own for it. */
+/** Interface of a browser window that a test controls; each browser has a class of its own for it. */
 
 /** A position in px of the page. */
 export type Place = [x: number, y: number];

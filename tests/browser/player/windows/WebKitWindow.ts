@@ -11,23 +11,23 @@ const MIN_WINDOW_WIDTH = 450;
 /** px on the display for the window's title bar. */
 const TITLE_BAR_HEIGHT = 100;
 
-async function ask<Value>(method: "POST" | "GET", address: string, what?: object) {
-  const reply = await fetch(address, { method, body: what && JSON.stringify(what) });
+async function request<Value>(method: "POST" | "GET", address: string, body?: object) {
+  const reply = await fetch(address, { method, body: body && JSON.stringify(body) });
   const { value } = (await reply.json()) as { value: Value & { error?: string; message?: string } };
   if (!reply.ok) throw new Error(`${value.error}: ${value.message}`);
   return value as Value;
 }
 
 function freePort() {
-  return new Promise<number>((tell) => {
+  return new Promise<number>((resolve) => {
     const server = createServer().listen(0, "127.0.0.1", () => {
       const { port } = server.address() as AddressInfo;
-      server.close(() => tell(port));
+      server.close(() => resolve(port));
     });
   });
 }
 
-async function answers(address: string) {
+async function waitForServer(address: string) {
   while (!(await fetch(address).catch(() => null))) await sleep(50);
 }
 
@@ -49,43 +49,43 @@ export class WebKitWindow extends RemoteWindow {
     const port = await freePort();
     const driver = new Program(["WebKitWebDriver"], DEBIAN_PACKAGES, [`--port=${port}`], { DISPLAY });
     const address = `http://127.0.0.1:${port}`;
-    await answers(`${address}/status`);
-    const { sessionId } = await ask<{ sessionId: string }>("POST", `${address}/session`, {
+    await waitForServer(`${address}/status`);
+    const { sessionId } = await request<{ sessionId: string }>("POST", `${address}/session`, {
       capabilities: {},
     });
     const window = new WebKitWindow(`${address}/session/${sessionId}`, () => {
       driver.end();
       end();
     });
-    await window.order("timeouts", { script: 3_600_000 }); // callers have timeouts of their own
+    await window.command("timeouts", { script: 3_600_000 }); // callers have timeouts of their own
     await window.resize(size);
     return window;
   }
 
-  private order(what: string, how: object) {
-    return ask<never>("POST", `${this.session}/${what}`, how);
+  private command(name: string, parameters: object) {
+    return request<never>("POST", `${this.session}/${name}`, parameters);
   }
   /** Sets the size of the page; the window is higher by its bar. */
   private async resize({ width, height }: Size) {
-    await this.order("window/rect", { x: 0, y: 0, width, height });
+    await this.command("window/rect", { x: 0, y: 0, width, height });
     const bar = height - (await this.evaluate(() => innerHeight));
-    await this.order("window/rect", { x: 0, y: 0, width, height: height + bar });
+    await this.command("window/rect", { x: 0, y: 0, width, height: height + bar });
   }
 
   /** Waits for the page, since the driver may answer before it is loaded. */
   protected go = async (url: string) => {
-    await this.order("url", { url });
-    const isThere = (url: string) => location.href === url && document.readyState === "complete";
-    while (!(await this.evaluate(isThere, url))) await sleep(50);
+    await this.command("url", { url });
+    const isLoaded = (url: string) => location.href === url && document.readyState === "complete";
+    while (!(await this.evaluate(isLoaded, url))) await sleep(50);
   };
   protected call(source: string): Promise<string> {
-    return this.order("execute/async", { script: `(${source})().then(arguments[0])`, args: [] });
+    return this.command("execute/async", { script: `(${source})().then(arguments[0])`, args: [] });
   }
   protected act(actions: object[]) {
-    return this.order("actions", { actions });
+    return this.command("actions", { actions });
   }
   protected picture() {
-    return ask<string>("GET", `${this.session}/screenshot`);
+    return request<string>("GET", `${this.session}/screenshot`);
   }
   close = async () => this.end();
 }

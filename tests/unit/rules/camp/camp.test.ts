@@ -116,14 +116,14 @@ test.each([
   [0.19, "Gun*1"],
   [0.2, "Battery*2"],
   [0.99, "Wood*3"],
-])("the find of an errand is drawn when it ends: random number %d gives %s", (chance, find) => {
+])("the find of an errand is drawn when it ends: random number %d gives %s", (randomNumber, find) => {
   const { camp, controls, wait, setItems, things } = openCamp();
   vi.spyOn(Math, "random").mockReturnValue(0.5);
   setItems({ Shell: 6 });
   const [errand] = camp.errands;
   expect([errand.begin(), things(), errand.product]).toEqual([true, { Shell: 1 }, ""]);
   wait(900 * 60);
-  controls.chance = chance;
+  controls.randomNumber = randomNumber;
   expect(camp.finishDue(camp.errands)).toHaveLength(1);
   expect([errand.isDone, errand.product, errand.begin()]).toEqual([true, find, false]);
   expect([errand.collect(), errand.isDone, errand.product]).toEqual([true, false, find]);

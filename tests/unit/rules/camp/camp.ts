@@ -8,7 +8,7 @@ import { registerRules } from "../../../../src/rules/registerRules";
 import { startGame } from "../../data/game";
 import { thing } from "../run";
 
-const HOUR = 3_600_000;
+const HOUR_MS = 3_600_000;
 
 export function openCamp(steps: Partial<ResearchRow>[] = []) {
   const game = startGame();
@@ -16,10 +16,10 @@ export function openCamp(steps: Partial<ResearchRow>[] = []) {
   registerRules();
   game.user.LoadLocalSave();
   if (steps.length) game.tables.research.Parse({ ResearchDataList: steps as ResearchRow[] });
-  const controls = { now: 1000 * HOUR, chance: 0 };
+  const controls = { now: 1000 * HOUR_MS, randomNumber: 0 };
   const camp = new Camp(
     () => controls.now,
-    () => controls.chance,
+    () => controls.randomNumber,
   );
   const data = () => game.user.GetData();
   return {

@@ -3,7 +3,7 @@ import { Institute } from "../../../../src/rules/camp/Institute";
 import { weightedMs } from "../../../../src/rules/camp/timeWindows";
 import { startGame } from "../../data/game";
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 function openInstitute() {
   const { user } = startGame();
   user.LoadLocalSave();
@@ -38,22 +38,22 @@ test.each([
 test("a guest works for a minute, five times as fast during a speed-up, and then leaves", () => {
   const { institute, data, play, controls } = openInstitute();
   expect([institute.send("Bobo", 1), institute.send("Bobo", 2)]).toEqual([true, false]);
-  play(MINUTE);
-  expect(data()).toMatchObject({ storageTime: MINUTE, posList: [{ heroId: "" }] });
+  play(MINUTE_MS);
+  expect(data()).toMatchObject({ storageTime: MINUTE_MS, posList: [{ heroId: "" }] });
   institute.speedUp();
   institute.send("Bobo", 1);
-  controls.now += 8 * 60 * MINUTE; // the game is closed for eight hours
+  controls.now += 8 * 60 * MINUTE_MS; // the game is closed for eight hours
   institute.tick();
-  expect(data()).toMatchObject({ storageTime: 6 * MINUTE, posList: [{ heroId: "" }] });
+  expect(data()).toMatchObject({ storageTime: 6 * MINUTE_MS, posList: [{ heroId: "" }] });
 });
 
 test("first levels are researched before any second level, and each uses up its research time", () => {
   const { data, institute } = openInstitute();
-  data().storageTime = 15 * MINUTE;
+  data().storageTime = 15 * MINUTE_MS;
   expect(institute.tick()).toEqual([]); // more than the levels need
-  data().storageTime = 31 * MINUTE;
+  data().storageTime = 31 * MINUTE_MS;
   expect(institute.tick()).toEqual(["Hunger_1", "Thirsty_1"]);
-  expect(data().storageTime).toBe(MINUTE);
+  expect(data().storageTime).toBe(MINUTE_MS);
 });
 
 test("a place opens for a minute for free, or for good for its price", () => {

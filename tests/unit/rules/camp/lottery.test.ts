@@ -30,7 +30,7 @@ test("a guaranteed guest comes with his draw at the latest, in the order of the 
   expect(home.user.GetData().lotteryTimes).toBeLessThanOrEqual(45);
 });
 
-test("guests who have missed their draw come one after the other", () => {
+test("guaranteed guests who are overdue come one after the other", () => {
   home.user.GetData().lotteryTimes = 30;
   expect(lottery.nextGuaranteedHero).toMatchObject({ hero: { ID: "Chuck" }, draws: 1 });
   expect(draws(3)).toEqual(["Hero_Chuck", "Hero_Jizai", "Hero_Paname"]);

@@ -11,8 +11,8 @@ import { registerRules } from "../../../../src/rules/registerRules";
 import { startGame } from "../../data/game";
 
 let game: ReturnType<typeof startGame>;
-let chance = 0;
-const talents = new Talents(() => chance);
+let randomNumber = 0;
+const talents = new Talents(() => randomNumber);
 beforeEach(() => {
   game = startGame();
   Object.assign(lateImports, { ConditionMgr, RunHelper });
@@ -66,7 +66,7 @@ test("a stage sells its small talents by price, then its big one; then the next 
 });
 
 test("the light jumps nine times and ends on the next talent, whatever the random numbers are", () => {
-  for (chance of [0, 0.5, 0.99]) {
+  for (randomNumber of [0, 0.5, 0.99]) {
     const hanging = game.tables.outsideTalent.GetStageTalentsMixed(1);
     const lights = talents.lanternSequence(1);
     expect(lights).toHaveLength(10);

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { SaveRecordFactory } from "../../../../src/rules/events/SaveRecordFactory";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { answer, event, hero, leaveRun } from "../run";
-import { type Camp, camp, chance } from "./camp";
+import { mockRandom, startTestRun, type TestRun } from "./testRun";
 
 const planets = ["Planet_0", "Planet_1", "Planet_2"].map((ID, i) => ({ ID, Enable: i > 0 }));
 const areas = ["Seafront", "Jungle"].map((AreaID, i) => ({ ID: `Map102_${i + 1}`, AreaID, Enable: true }));
@@ -21,9 +21,9 @@ const tables = {
   DailyChallengeData: ["RegionalSurvey", "SearchRescue"].map((Type) => ({ ID: Type, Type, Enable: true })),
 };
 
-let here: Camp;
+let run: TestRun;
 beforeEach(() => {
-  here = camp({ tables });
+  run = startTestRun({ tables });
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -32,7 +32,7 @@ afterEach(() => {
 });
 
 describe("items of the camp", () => {
-  const state = () => [here.stored(), here.main.newItem.join(" "), here.queue()];
+  const state = () => [run.stored(), run.main.newItem.join(" "), run.queue()];
   test.each([
     ["CanEndorsements", "Can Water", "Can", ""],
     ["MidasTouch", "", "GoldOre GoldOre GoldOre", ""],
@@ -44,34 +44,34 @@ describe("items of the camp", () => {
     ["ItemCopier_Success);CustomEvent(HarvestItem", "Can Water Mushroom", "", ""],
     ["Nothing", "Can Water Mushroom", "", ""],
   ])("%s", (action, store, waits, queue) => {
-    here.setStore("Can", "Water", "Mushroom");
-    here.main.chooseUseItem = "Water";
-    here.runText(`CustomEvent(${action})`, "");
+    run.setStore("Can", "Water", "Mushroom");
+    run.main.chooseUseItem = "Water";
+    run.runText(`CustomEvent(${action})`, "");
     expect(state()).toEqual([store, waits, queue]);
   });
 
   test("without a chosen item the reclaimer has an event of its own, and the fire has none", () => {
-    here.runText("CustomEvent(AutomaticReclaimer);CustomEvent(BurnChosenItem)", "");
-    expect(here.queue()).toBe("Qiyu_AutomaticReclaimer_3");
+    run.runText("CustomEvent(AutomaticReclaimer);CustomEvent(BurnChosenItem)", "");
+    expect(run.queue()).toBe("Qiyu_AutomaticReclaimer_3");
   });
 
   test("only cans are left, and the store is sorted", () => {
-    here.setStore("Can", "Axe", "Can", "Water");
-    here.runText("CustomEvent(OnlyCans)");
-    expect(here.main.ware.items).toMatchObject([
+    run.setStore("Can", "Axe", "Can", "Water");
+    run.runText("CustomEvent(OnlyCans)");
+    expect(run.main.ware.items).toMatchObject([
       { id: "Can", posX: 0, posY: 0 },
       { id: "Can", posX: 1, posY: 0 },
     ]);
-    expect(here.currentEvent.lostItemIDList).toEqual(["Axe", "Water"]);
+    expect(run.currentEvent.lostItemIDList).toEqual(["Axe", "Water"]);
   });
 });
 
 describe("the ship", () => {
   test("flies to planets that it hasn't passed, and home at the end of the journey", () => {
-    chance(0);
+    mockRandom(0);
     const next = (days: number) => {
-      here.runText(`Sp(Space_RemainFlyDays=${days});Sp(NextPlanetDay=4);CustomEvent(Space_ChoosePlanet)`);
-      const { Space_NextPlanet, Space_NextPlanetFlyDays, Space_HasPassPlanets } = here.main.sp;
+      run.runText(`Sp(Space_RemainFlyDays=${days});Sp(NextPlanetDay=4);CustomEvent(Space_ChoosePlanet)`);
+      const { Space_NextPlanet, Space_NextPlanetFlyDays, Space_HasPassPlanets } = run.main.sp;
       return [Space_NextPlanet, Space_NextPlanetFlyDays, (Space_HasPassPlanets as string[]).length];
     };
     expect([next(30), next(30), next(30), next(8)]).toEqual([
@@ -92,15 +92,15 @@ describe("the ship", () => {
       { ...slot, id: "Wood", day: 1, pos: 0 },
       { ...slot, id: "Wood", day: 1, pos: 2 }, // a slot at the wrong position
     ];
-    Object.assign(here.main.sp, {
+    Object.assign(run.main.sp, {
       Space_UnlockMakeSlots: JSON.stringify(make),
       Space_UnlockRecoSlots: recycle,
       Space_Ship_RecoMatRatio: 1.1,
     });
-    here.runText(
+    run.runText(
       "CustomEvent(Space_MakeAndReco_Update);CustomEvent(Space_MakeInfo);CustomEvent(Space_RecoInfo)",
     );
-    expect(here.main.sp).toMatchObject({
+    expect(run.main.sp).toMatchObject({
       Space_MakeFinishItemList: ["Can"],
       Space_RecoFinishItemCount: 1,
       Space_UnlockMakeSlots: [{ id: "", day: 0, hasItem: false, modeInd: 0 }, { day: 2 }],
@@ -109,59 +109,59 @@ describe("the ship", () => {
         { id: "Wood", day: 1 },
       ],
     });
-    expect([here.main.newItem, here.main.space_ResourcePoint]).toEqual([["Can"], 28]);
-    expect(here.currentEvent.addItemIDList).toEqual(["Can", "Space_ResourcePoint*28"]);
+    expect([run.main.newItem, run.main.space_ResourcePoint]).toEqual([["Can"], 28]);
+    expect(run.currentEvent.addItemIDList).toEqual(["Can", "Space_ResourcePoint*28"]);
   });
 });
 
 test("effects of a finished outing run once, and only for living survivors", () => {
   const wallet = (who: string) =>
     Object.assign(SaveRecordFactory.CreatInGameEventData("Wallet", who), { choose: "1_1_1" });
-  here.limei.advEvent = [wallet("Limei")];
-  Object.assign(here.bobo, { advEvent: [wallet("Bobo")], isAdventure: 1 });
-  here.runText("CustomEvent(SettleOutings);CustomEvent(PickTasks)", "Main");
-  expect([here.limei.Mood, here.bobo.Mood, here.bobo.advEvent.length]).toEqual([16, 5, 1]);
-  expect([here.main.sp.Twice, here.main.challengeTask]).toEqual([undefined, ["A", "B"]]);
-  Object.assign(here.bobo, { isAdventure: 0, isDead: 1 });
-  here.runText("CustomEvent(SettleOutings)", "Main");
-  expect([here.bobo.Mood, here.bobo.advEvent]).toEqual([5, []]);
+  run.limei.advEvent = [wallet("Limei")];
+  Object.assign(run.bobo, { advEvent: [wallet("Bobo")], isAdventure: 1 });
+  run.runText("CustomEvent(SettleOutings);CustomEvent(PickTasks)", "Main");
+  expect([run.limei.Mood, run.bobo.Mood, run.bobo.advEvent.length]).toEqual([16, 5, 1]);
+  expect([run.main.sp.Twice, run.main.challengeTask]).toEqual([undefined, ["A", "B"]]);
+  Object.assign(run.bobo, { isAdventure: 0, isDead: 1 });
+  run.runText("CustomEvent(SettleOutings)", "Main");
+  expect([run.bobo.Mood, run.bobo.advEvent]).toEqual([5, []]);
 });
 
 describe("a daily challenge", () => {
   const begin = (kind: string) => {
-    RunHelper.chapterID = here.main.chapterID = "Map102";
-    here.main.sp.DailyChallenge = kind;
+    RunHelper.chapterID = run.main.chapterID = "Map102";
+    run.main.sp.DailyChallenge = kind;
   };
-  const out = (area: string, text: string) => here.runText(`Sp(ManAdvArea=${area});${text}`, "");
+  const out = (area: string, text: string) => run.runText(`Sp(ManAdvArea=${area});${text}`, "");
 
   test("surveys one area after another", () => {
     const survey = "Sp(RegionalSurvey_Progress=60);CustomEvent(RegionalSurvey)";
     out("Jungle", survey);
-    expect(here.main.sp.RegionalSurvey_Jungle).toBeUndefined();
+    expect(run.main.sp.RegionalSurvey_Jungle).toBeUndefined();
     begin("RegionalSurvey");
     for (const area of ["Jungle", "Jungle", "Seafront"]) out(area, survey);
-    expect(here.main.sp).toMatchObject({ RegionalSurvey_Jungle: 120, RegionalSurvey_Progress: 0 });
-    expect(here.main.memo.MainThread).toBeUndefined();
+    expect(run.main.sp).toMatchObject({ RegionalSurvey_Jungle: 120, RegionalSurvey_Progress: 0 });
+    expect(run.main.memo.MainThread).toBeUndefined();
     out("Seafront", survey);
-    expect(here.main.memo.MainThread).toBe("TP_MainThread_RegionalSurvey_1_SOS_1");
+    expect(run.main.memo.MainThread).toBe("TP_MainThread_RegionalSurvey_1_SOS_1");
   });
 
   test("finds a missing person", () => {
-    here = camp({
+    run = startTestRun({
       tables: { ...tables, HeroData: [hero("Limei"), hero("Bobo"), hero("Dandan"), hero("Alex")] },
       save: { unlockHeroList: ["Limei", "Dandan"] },
     });
     begin("SearchRescue");
-    const joins = vi.spyOn(here.watcher, "onSurvivorAdded");
-    chance(0.9);
-    here.runText("CustomEvent(SearchRescue)", "");
-    expect(here.main.sp).toMatchObject({ SearchRescue_Man: "Dandan", SearchRescue_Area: "Jungle" });
+    const joins = vi.spyOn(run.watcher, "onSurvivorAdded");
+    mockRandom(0.9);
+    run.runText("CustomEvent(SearchRescue)", "");
+    expect(run.main.sp).toMatchObject({ SearchRescue_Man: "Dandan", SearchRescue_Area: "Jungle" });
     const back = "CustomEvent(SearchRescueManBack)";
     for (const area of ["Seafront", "Seafront", "Jungle"]) out(area, back);
     expect(joins).not.toHaveBeenCalled();
     for (const area of ["Jungle", "Jungle"]) out(area, back);
     expect(joins.mock.calls).toMatchObject([[{ id: "Dandan" }, 2]]);
-    expect(here.main.teamIds).toEqual(["Limei", "Bobo", "Dandan"]);
-    expect(here.main.memo.MainThread).toBe("TP_MainThread_SearchRescue_1_SOS_1");
+    expect(run.main.teamIds).toEqual(["Limei", "Bobo", "Dandan"]);
+    expect(run.main.memo.MainThread).toBe("TP_MainThread_SearchRescue_1_SOS_1");
   });
 });

@@ -3,11 +3,11 @@ import { lateImports } from "../../../../src/core/lateImports";
 import { SceneItemComponent } from "../../../../src/ecs/components/game";
 import { effectClasses } from "../../../../src/rules/language/effectClasses";
 import { event, leaveRun, thing } from "../run";
-import { type Camp, camp, chance } from "./camp";
+import { mockRandom, startTestRun, type TestRun } from "./testRun";
 
-let here: Camp;
+let run: TestRun;
 beforeEach(() => {
-  here = camp({ tables: { EventData: [event("Fire_Burnt")] } });
+  run = startTestRun({ tables: { EventData: [event("Fire_Burnt")] } });
   lateImports.GameHelper = { KeyboardCarried: () => false } as never;
 });
 afterEach(() => {
@@ -17,10 +17,10 @@ afterEach(() => {
 
 /** Items in the store, in the safe box, and newly gained ones, and the items that the event lists. */
 const state = () => ({
-  store: here.stored(),
-  safe: here.main.safeBox.map(({ id }) => id).join(" "),
-  waits: here.main.newItem.join(" "),
-  told: `+${here.currentEvent.addItemIDList.join(" ")} -${here.currentEvent.lostItemIDList.join(" ")}`,
+  store: run.stored(),
+  safe: run.main.safeBox.map(({ id }) => id).join(" "),
+  waits: run.main.newItem.join(" "),
+  told: `+${run.currentEvent.addItemIDList.join(" ")} -${run.currentEvent.lostItemIDList.join(" ")}`,
 });
 
 describe("items of the camp", () => {
@@ -38,22 +38,22 @@ describe("items of the camp", () => {
     ["Bag(Tag_Secret+1);Ware(Tag_Weather+1)", { waits: "" }],
     ["Bag(Tag_Drink+2);Ware(Tag_Medicine+1)", { waits: "Water Water Pills" }],
   ])("%s", (text, expected) => {
-    here.setStore(...store);
-    here.main.safeBox = [thing("Can")];
-    here.runText(text);
+    run.setStore(...store);
+    run.main.safeBox = [thing("Can")];
+    run.runText(text);
     expect(state()).toMatchObject(expected);
   });
 
   test("an artifact can only be held once: the store adds nothing in its place, other effects add a can", () => {
     const warn = vi.spyOn(console, "warn");
-    here.runText("Ware(Lamp+2)");
+    run.runText("Ware(Lamp+2)");
     expect(state().waits).toBe("Lamp Lamp");
-    here.main.newItem = [];
-    here.setStore("Lamp");
-    here.runText("Ware(Lamp+1);Ware(Tag_Artifact+1);ManBag(Tag_Artifact+1);Bag(Tag_Artifact+3)");
-    expect([state().waits, here.limei.bag]).toEqual(["", []]);
-    here.runText("Bag(Lamp+1);ManBag(Lamp+1)");
-    expect([state().waits, here.limei.bag]).toEqual(["Can", ["Can"]]);
+    run.main.newItem = [];
+    run.setStore("Lamp");
+    run.runText("Ware(Lamp+1);Ware(Tag_Artifact+1);ManBag(Tag_Artifact+1);Bag(Tag_Artifact+3)");
+    expect([state().waits, run.limei.bag]).toEqual(["", []]);
+    run.runText("Bag(Lamp+1);ManBag(Lamp+1)");
+    expect([state().waits, run.limei.bag]).toEqual(["Can", ["Can"]]);
     const warnings = warn.mock.calls.map(([text]) => text);
     expect(warnings).toEqual(
       expect.arrayContaining(["Lamp数量已到达上限", "无法获得更多的神器", "Lamp神器数量已到达上限"]),
@@ -61,18 +61,18 @@ describe("items of the camp", () => {
   });
 
   test("occupied items can't be removed", () => {
-    here.setStore("Can", "Can");
-    here.main.safeBox = [thing("Can")];
-    here.runText("Occupy(Can-2);Bag(Can-1)");
+    run.setStore("Can", "Can");
+    run.main.safeBox = [thing("Can")];
+    run.runText("Occupy(Can-2);Bag(Can-1)");
     expect(state()).toMatchObject({ store: "Can Can", safe: "" });
-    here.runText("Occupy(Tag_Food+1);Ware(Can-2)");
+    run.runText("Occupy(Tag_Food+1);Ware(Can-2)");
     expect(state().store).toBe("Can");
   });
 
   test("an item can turn into another one", () => {
-    here.setStore("Water", "Can", "Can");
-    here.runText("Item(ID=Wood);Item(id=Lamp);Item(ID)", "Can");
-    expect(here.stored()).toBe("Water Wood Can");
+    run.setStore("Water", "Can", "Can");
+    run.runText("Item(ID=Wood);Item(id=Lamp);Item(ID)", "Can");
+    expect(run.stored()).toBe("Water Wood Can");
   });
 });
 
@@ -84,19 +84,19 @@ describe("items that a survivor carries", () => {
     ["ManBag(Nobody,Can+1)", "Can Axe Can", "+ -"],
     ["ManBag(Water+2)", "Can Axe Can Water Water", "+Water Water -"],
     ["ManBag(Limei,Tag_Item+1)", "Can Axe Can KeyBoard", "+KeyBoard -"],
-  ])("%s", (text, bag, told) => {
-    here.setStore("Lamp");
-    here.limei.bag = ["Can", "Axe", "Can"];
-    chance(0.9);
-    here.runText(text);
-    expect([here.limei.bag.join(" "), state().told]).toEqual([bag, told]);
+  ])("%s", (text, bag, diaryText) => {
+    run.setStore("Lamp");
+    run.limei.bag = ["Can", "Axe", "Can"];
+    mockRandom(0.9);
+    run.runText(text);
+    expect([run.limei.bag.join(" "), state().told]).toEqual([bag, diaryText]);
   });
 
   test("the gamer finds his keyboard first", () => {
-    here.limei.id = "Linke";
-    chance(0);
-    here.runText("ManBag(Tag_Item+1)", "Linke");
-    expect(here.limei.bag).toEqual(["KeyBoard"]);
+    run.limei.id = "Linke";
+    mockRandom(0);
+    run.runText("ManBag(Tag_Item+1)", "Linke");
+    expect(run.limei.bag).toEqual(["KeyBoard"]);
   });
 
   // The axe has a strength of 3.
@@ -112,30 +112,30 @@ describe("items that a survivor carries", () => {
       [often, ["Axe"]],
       [often - 0.01, []],
     ] as const) {
-      here.limei.bag = ["Axe"];
-      chance(draw);
-      here.runText(`ManBag(MainWeapon@${work})`);
-      expect(here.limei.bag).toEqual(left);
+      run.limei.bag = ["Axe"];
+      mockRandom(draw);
+      run.runText(`ManBag(MainWeapon@${work})`);
+      expect(run.limei.bag).toEqual(left);
     }
     expect(state().told).toBe("+ -Axe");
   });
 
   test("feed him, and the camp keeps its own", () => {
-    here.setStore("Can");
-    here.limei.bag = ["Can", "Wood", "Water"];
-    here.runText("ManBag(Tag_Food@1);ManBag(Tag_Drink@1);ManBag(Wood@1)");
-    expect(here.limei).toMatchObject({ FullLevel: 9, WaterLevel: 9, bag: ["Wood"] });
+    run.setStore("Can");
+    run.limei.bag = ["Can", "Wood", "Water"];
+    run.runText("ManBag(Tag_Food@1);ManBag(Tag_Drink@1);ManBag(Wood@1)");
+    expect(run.limei).toMatchObject({ FullLevel: 9, WaterLevel: 9, bag: ["Wood"] });
     expect(state()).toMatchObject({ store: "Can", told: "+ -Can Water" });
   });
 
   test("are stored where they fit, and wait if there is no room", () => {
-    here.setStore("Can");
-    here.main.ware.cellMap = "1110000".padEnd(28, "0");
-    Object.assign(here.limei, { bag: ["Shovel", "Axe", "Nothing"] });
-    Object.assign(here.bobo, { bag: ["Can"], isOutside: 1 });
-    here.runText("UnpackBags()");
-    expect(here.main.ware.items[1]).toMatchObject({ id: "Shovel", posX: 1, posY: 0, width: 2, height: 1 });
-    expect([state().waits, here.limei.bag, here.bobo.bag]).toEqual(["Axe", [], ["Can"]]);
+    run.setStore("Can");
+    run.main.ware.cellMap = "1110000".padEnd(28, "0");
+    Object.assign(run.limei, { bag: ["Shovel", "Axe", "Nothing"] });
+    Object.assign(run.bobo, { bag: ["Can"], isOutside: 1 });
+    run.runText("UnpackBags()");
+    expect(run.main.ware.items[1]).toMatchObject({ id: "Shovel", posX: 1, posY: 0, width: 2, height: 1 });
+    expect([state().waits, run.limei.bag, run.bobo.bag]).toEqual(["Axe", [], ["Can"]]);
   });
 });
 
@@ -149,36 +149,36 @@ test("texts about items are checked without running them", () => {
 });
 
 test("items at home and in the safe box are removed from the end", () => {
-  const { spoils } = here.user.GetData();
+  const { spoils } = run.user.GetData();
   spoils?.push(thing("Wood", 2), thing("Can", 1), thing("Wood", 4));
-  here.runText("Spoils(Wood-5,0)");
-  expect([spoils, here.user.Save.mock.calls.length]).toEqual([[thing("Wood", 1), thing("Can", 1)], 0]);
-  here.runText("Spoils(Can-1)");
-  expect([spoils, here.user.Save.mock.calls.length]).toEqual([[thing("Wood", 1)], 1]);
-  here.main.safeBox = [thing("Can", 3)];
-  here.runText("SafeBox(Can-2);SafeBox(Can+2)");
-  expect(here.main.safeBox).toEqual([thing("Can", 1)]);
+  run.runText("Spoils(Wood-5,0)");
+  expect([spoils, run.user.Save.mock.calls.length]).toEqual([[thing("Wood", 1), thing("Can", 1)], 0]);
+  run.runText("Spoils(Can-1)");
+  expect([spoils, run.user.Save.mock.calls.length]).toEqual([[thing("Wood", 1)], 1]);
+  run.main.safeBox = [thing("Can", 3)];
+  run.runText("SafeBox(Can-2);SafeBox(Can+2)");
+  expect(run.main.safeBox).toEqual([thing("Can", 1)]);
 });
 
 test("items that lie about the island", () => {
-  here.runText("SceneCollections(Wood+2);SceneCollections(Tag_Artifact+3);SceneCollections(Tag_Weather+1)");
-  expect(here.main.sceneCollection).toEqual(["Wood+2", "Lamp+1"]);
-  here.runText("SceneCollections(Clear);SceneCollections(Wood+0)");
-  expect(here.main.sceneCollection).toEqual([]);
+  run.runText("SceneCollections(Wood+2);SceneCollections(Tag_Artifact+3);SceneCollections(Tag_Weather+1)");
+  expect(run.main.sceneCollection).toEqual(["Wood+2", "Lamp+1"]);
+  run.runText("SceneCollections(Clear);SceneCollections(Wood+0)");
+  expect(run.main.sceneCollection).toEqual([]);
 });
 
 test("the scene updates its items when it is told to", () => {
-  const item = here.world.CreatEntity().AddComponent(SceneItemComponent);
-  here.runText("RefreshConditionalShow()");
+  const item = run.world.CreatEntity().AddComponent(SceneItemComponent);
+  run.runText("RefreshConditionalShow()");
   expect(item?.fresh).toBe(true);
 });
 
 test("burning an item warms, is counted, and adds an event", () => {
-  here.setStore("Wood", "Wood", "Can");
-  here.main.chooseUseItem = "Wood";
-  here.runText("Burn()", "Main");
-  here.runText("Burn(Wood,0);Burn(Can);Burn(Can);Burn(Nothing);Burn()", "Main"); // there is only one can
-  expect([here.stored(), here.main.sp.Fire, here.main.chooseUseItem]).toEqual(["Wood", 6, ""]);
-  expect(here.main.statInGame).toEqual({ Burn_Wood: { Story: 2 }, Burn_Can: { Story: 1 } });
-  expect(here.queue()).toBe("Fire_Burnt Fire_Burnt Fire_Burnt");
+  run.setStore("Wood", "Wood", "Can");
+  run.main.chooseUseItem = "Wood";
+  run.runText("Burn()", "Main");
+  run.runText("Burn(Wood,0);Burn(Can);Burn(Can);Burn(Nothing);Burn()", "Main"); // there is only one can
+  expect([run.stored(), run.main.sp.Fire, run.main.chooseUseItem]).toEqual(["Wood", 6, ""]);
+  expect(run.main.statInGame).toEqual({ Burn_Wood: { Story: 2 }, Burn_Can: { Story: 1 } });
+  expect(run.queue()).toBe("Fire_Burnt Fire_Burnt Fire_Burnt");
 });

@@ -54,12 +54,12 @@ test("a task pays once a day, and points belong to their phase", () => {
 });
 
 test("enough points bring one prize; without a draw players aren't asked for their name", () => {
-  const told = vi.spyOn(home.ui.GetUI("TopBarUI"), "ShowMessage");
+  const showMessage = vi.spyOn(home.ui.GetUI("TopBarUI"), "ShowMessage");
   const view = open(new Date(2027, 0, 13));
   RunHelper.StatGlobal("Activation_1=499");
   home.ui.GetUI("HuoYueUI").SetLoadInfo();
   tap(view.m_btn_lottery);
-  expect(told.mock.lastCall?.[0]).toBe("需要活动值达到500才可以兑换噢");
+  expect(showMessage.mock.lastCall?.[0]).toBe("需要活动值达到500才可以兑换噢");
   RunHelper.StatGlobal("Activation_1+1");
   home.ui.GetUI("HuoYueUI").SetLoadInfo();
   for (let taps = 2; taps > 0; taps--) tap(view.m_btn_lottery);

@@ -138,10 +138,10 @@ test("the diary of an event stays, though the player has just closed the one tha
   EventQueue.AddNewEvent("Daily_Diary", "Main", -1, AddMode.now, true);
   pass(2000);
   expect([isSeen("DiaryUI"), diary.isEvent]).toEqual([true, true]);
-  const told = RunHelper.GetNowEvent()?.uuid;
+  const diaryUuid = RunHelper.GetNowEvent()?.uuid;
   diary.CloseAndFinishEvent();
   pass(1000);
-  expect(RunHelper.GetNowEvent()?.uuid).not.toBe(told);
+  expect(RunHelper.GetNowEvent()?.uuid).not.toBe(diaryUuid);
 });
 
 const dark = () =>

@@ -25,11 +25,11 @@ export const isSeen = (name: ScreenName) =>
 /** ms after which `until` fails; a busy machine needs long to read files. */
 const TIMEOUT_MS = 60_000;
 /** Runs frames, and lets files load, until a condition holds. */
-export async function until(what: string, isSo: () => boolean) {
+export async function until(goal: string, isSo: () => boolean) {
   const begun = performance.now();
   for (let i = 0; !isSo(); i++) {
     if (i > 2000 && performance.now() - begun > TIMEOUT_MS)
-      throw new Error(`It never comes to that: ${what}`);
+      throw new Error(`It never comes to that: ${goal}`);
     engine.tick(33);
     await new Promise(setImmediate);
   }
@@ -83,10 +83,10 @@ function skip() {
   EventQueue.FinishDeal(RunHelper.GetEventDealCom()?.nowIndex ?? -1);
 }
 /** Plays the day until a condition holds: taps an open choice of each question, and skips all other events. */
-export async function playUntil(what: string, isSo: () => boolean) {
+export async function playUntil(goal: string, isSo: () => boolean) {
   let answers = 0;
   while (!isSo()) {
-    await until(`${what}, or a question`, () => isSo() || (RunHelper.isOpenDeal && isAsked()));
+    await until(`${goal}, or a question`, () => isSo() || (RunHelper.isOpenDeal && isAsked()));
     pass(200);
     if (isSo()) break;
     if (isSeen("EventChooseUI")) {

@@ -21,7 +21,7 @@ test("an island begins without the pictures that the network keeps back, and has
   vi.spyOn(console, "warn").mockReturnValue();
   onTestFinished(() => void vi.restoreAllMocks());
   await startGame();
-  const gone = vi.spyOn(device, "readFile").mockImplementation(async (url) => {
+  const brokenReadFile = vi.spyOn(device, "readFile").mockImplementation(async (url) => {
     if (/\.(png|webp)/.test(url)) throw new NoAnswer(`${url} doesn't come`);
     return HeadlessDevice.prototype.readFile.call(device, url);
   });
@@ -29,6 +29,6 @@ test("an island begins without the pictures that the network keeps back, and has
   await until("morning", () => RunHelper.GetMainCom()?.day === 2 && !ui("LoadingUI").isShown);
   expect(missing()).not.toEqual([]);
 
-  gone.mockRestore();
+  brokenReadFile.mockRestore();
   await until("all is there", () => missing().length === 0 && !!engine.loader.texture(lookNow().backdrop));
 });

@@ -34,7 +34,7 @@ test("coins from the other window are taken over, and the newest run goes on: th
   openOtherWindow().SetGameSaved(UserDataMgr.GameSavedStroageKey, farther);
   checkSave();
   await until("the next morning there", () => RunHelper.GetMainCom()?.day === 7);
-  expect(player().energy).toBe(energy); // the way was paid already
+  expect(player().energy).toBe(energy); // the run was paid when it began
 
   const { storage } = engine;
   const run7 = ["VRNX_GameSaved", "VRNX_GameSaved_Bak", "VRNX_RunStamp"].map((key) => [
@@ -42,7 +42,7 @@ test("coins from the other window are taken over, and the newest run goes on: th
     storage.get(key),
   ]);
   openOtherWindow().ClearGameSaved();
-  for (const [key, text] of run7) storage.set(key, text); // that window was closed before it could forget the run
+  for (const [key, text] of run7) storage.set(key, text); // as if that window was closed before it could delete the run
   checkSave();
   await until("home", () => isSeen("CoverUI"));
   expect([nowRun(), player().coin]).toEqual([null, coin + 500]);
@@ -64,7 +64,7 @@ test("a first day isn't lost when the home is opened in the other window, and it
   expect([nowRun() === run, player().energy, safeBox, packed, fare]).toEqual([true, 7, [], [axe], 5]);
 
   const greedy = openOtherWindow();
-  Object.assign(greedy.GetData(), { packed: [], fare: 0 }); // all of it was used there
+  Object.assign(greedy.GetData(), { packed: [], fare: 0 }); // the other window has used all of it
   greedy.Save(true);
   checkSave();
   await until("home", () => isSeen("CoverUI"));
@@ -94,6 +94,6 @@ test("a stay that was begun there with a newer release isn't ended by this old p
   event.dataMD5 = ownEvents;
   checkSave();
   expect(restart).toHaveBeenCalledOnce();
-  event.dataMD5 = "newer"; // now it is as new
+  event.dataMD5 = "newer"; // now this window has the same version
   expect(theirs.GetGameSaved()).not.toBe(null);
 });

@@ -63,12 +63,12 @@ test("an update of the events ends a saved run: the player is told why, and gets
     player().SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
   };
   const { dataMD5 } = tables().event;
-  const told = () => ui("DialogUI").view?.m_window.m_info.text;
+  const dialogText = () => ui("DialogUI").view?.m_window.m_info.text;
   leaveRun([]);
   tables().event.dataMD5 = "of another release";
   SceneFlow.BackToHome();
   await until("a message", () => isSeen("DialogUI"));
-  expect(told()).not.toContain("安全箱");
+  expect(dialogText()).not.toContain("安全箱");
   ui("DialogUI").Hide();
 
   tables().event.dataMD5 = dataMD5;
@@ -78,7 +78,7 @@ test("an update of the events ends a saved run: the player is told why, and gets
   SceneFlow.BackToHome();
   await until("a message", () => isSeen("DialogUI"));
   expect([player().GetGameSaved(), player().GetOutdatedRun()]).toEqual([null, null]);
-  expect(told()).toContain("安全箱");
+  expect(dialogText()).toContain("安全箱");
   tap(ui("DialogUI").view?.m_window.m_OKBtn);
   await until("the axe is handed over", () => isSeen("InGameSpoilsTransferUI"));
   expect(player().GetData().homecoming).toMatchObject({ things: ["Axe"], days: 4, sign: "" });

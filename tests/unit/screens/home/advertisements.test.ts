@@ -28,7 +28,7 @@ test("advertisements stand beside screens that can lie on top, and on nothing th
         ui.HideAllUI();
         ui.ShowUI(name);
         pass(1000);
-        expect(ui.GetNowTopUIName()).toBe(name); // beside others they are never seen
+        expect(ui.GetNowTopUIName()).toBe(name); // advertisements are only shown for the top screen
         const upperEdge = (height - maxHeight(row.ID)) * scale;
         const under = findTouchTargets().filter(({ y }) => y + HALF_BUTTON > upperEdge);
         shown.push(name);

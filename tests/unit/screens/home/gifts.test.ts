@@ -19,7 +19,7 @@ let home: Home;
 beforeEach(async () => {
   home = await openHome();
 });
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 const award = (id: string, type: string, count: number) => new AwardItem(id, type, count);
 
 test.each([
@@ -29,7 +29,7 @@ test.each([
   ["doesn't come from a clock that was set back", 10, -61, 10],
 ])("strength %s", (_, before, minutes, after) => {
   home.user.energy = before;
-  home.user.GetData().lastProductEnergyTime = TimeMgr.SystemTime - minutes * MINUTE;
+  home.user.GetData().lastProductEnergyTime = TimeMgr.SystemTime - minutes * MINUTE_MS;
   pass(50);
   expect(home.user.energy).toBe(after);
   pass(1000);
@@ -114,7 +114,7 @@ test("awards come card by card; what was given is in the save before the first o
 
   const cards = ui.GetUI("AwardCardUI");
   expect(cards.view?.m_amountText.text).toBe("金币X800");
-  tap(cards.view?.m_SureBtn); // it is still being turned round
+  tap(cards.view?.m_SureBtn); // ignored while the card is turned round
   expect(cards.view?.m_titleText.text).toBe("金币");
   pass(1000);
   tap(cards.view?.m_SureBtn);

@@ -31,7 +31,7 @@ export const NOW = new Date(2027, 4, 5, 12).getTime();
 export async function openHome({ isStayer = false } = {}) {
   const game = startGame();
   Object.assign(lateImports, { ConditionMgr, RunHelper, GameHelper, SceneFlow, PublisherTracker });
-  ModuleCenter.ResModule = Object.assign(new ResModule(), ModuleCenter.ResModule); // guests come as skeletons
+  ModuleCenter.ResModule = Object.assign(new ResModule(), ModuleCenter.ResModule); // the home shows guests, which are skeletons
   registerRules();
   await Packages.load("res/BaseUI.zip");
   await Packages.load("3DRes/res/InGameUI.zip");

@@ -2,12 +2,12 @@
 import { beforeAll, test } from "vitest";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { Workshop } from "../../../../src/rules/space/Workshop";
-import { type Camp, gridOf } from "./camp";
-import { openStrictCamp, play, random, things } from "./play";
+import { openStrictGame, play, random, things } from "./play";
+import { gridOf, type TestGame } from "./testGame";
 
-let camp: Camp;
+let game: TestGame;
 beforeAll(async () => {
-  camp = await openStrictCamp();
+  game = await openStrictGame();
 });
 
 /** Expands entries such as "Wood" and "Wood*2" to one record for each item. */
@@ -17,15 +17,15 @@ const listed = (entries: readonly string[]) =>
     return Array.from({ length: Number(count) }, () => ({ id }));
   });
 function fill() {
-  const { main } = camp;
+  const { main } = game;
   main.ware = gridOf([7, 4], 16 + random(13), ["Backpack", "Coconut", "Can", "Can", "Axe"]);
   main.safeBox = gridOf([4, 2], 6, ["FinalSay", "Pills"]).items;
 }
 
 test("in the store", () => {
-  const { ui, main } = camp;
+  const { ui, main } = game;
   const screen = ui.GetUI("WareUI");
-  play(camp, {
+  play(game, {
     screen,
     open: () => {
       if (main.ware.items.length < 3) fill();
@@ -38,9 +38,9 @@ test("in the store", () => {
 });
 
 test("in the evening", () => {
-  const { ui, main, deal, ask } = camp;
+  const { ui, main, deal, ask } = game;
   const screen = ui.GetUI("HarvestAreaUI");
-  play(camp, {
+  play(game, {
     screen,
     open: () => {
       ask("AddNewItem");
@@ -62,9 +62,9 @@ test("in the evening", () => {
 });
 
 test("before an outing", () => {
-  const { ui, main, deal, unit, ask } = camp;
+  const { ui, main, deal, unit, ask } = game;
   const screen = ui.GetUI("GoOutPrepareUI");
-  play(camp, {
+  play(game, {
     screen,
     open: () => {
       ask("OutSide_Pack");
@@ -83,10 +83,10 @@ test("before an outing", () => {
 });
 
 test("in the ship's workshop", () => {
-  const { ui, main, ask } = camp;
+  const { ui, main, ask } = game;
   const screen = ui.GetUI("SpaceWorkshopUI");
   const eaten = () => new Workshop().recycling.flatMap(({ data }) => data ?? []);
-  play(camp, {
+  play(game, {
     screen,
     open: () => {
       if (main.ware.items.length < 3) fill();
@@ -104,10 +104,10 @@ test("in the ship's workshop", () => {
 });
 
 test("after a run", () => {
-  const { ui, user } = camp;
+  const { ui, user } = game;
   const screen = ui.GetUI("InGameSpoilsTransferUI");
   let isSaved = false;
-  play(camp, {
+  play(game, {
     screen,
     open: () => {
       isSaved = false;

@@ -11,20 +11,20 @@ import type { ItemCardScreen, ItemCardView } from "../../../../src/screens/inven
 import { itemDrag } from "../../../../src/screens/inventory/itemDrag";
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { middleOf } from "../../press";
-import { type Camp, openCamp } from "./camp";
+import { openTestGame, type TestGame } from "./testGame";
 
 const STEPS_PER_SCREEN = 25_100;
 const START_TIME = Date.UTC(2026, 4, 1, 1);
 
-/** A camp in which each logged error fails the test. */
-export async function openStrictCamp() {
-  const camp = await openCamp();
-  vi.spyOn(console, "error").mockImplementation((...told) => {
-    throw told.find((one) => one instanceof Error) ?? new Error(told.join(" "));
+/** Like `openTestGame`, but each logged error fails the test. */
+export async function openStrictGame() {
+  const game = await openTestGame();
+  vi.spyOn(console, "error").mockImplementation((...values) => {
+    throw values.find((one) => one instanceof Error) ?? new Error(values.join(" "));
   });
   vi.spyOn(RunHelper, "Fun_Burn").mockReturnValue();
   vi.spyOn(engine.device, "now").mockImplementation(() => START_TIME + engine.clock.real);
-  return camp;
+  return game;
 }
 
 let seed = 1;
@@ -74,7 +74,7 @@ interface Played {
   watch?(): (thrown: GridItem | null) => void;
 }
 
-export function play(camp: Camp, played: Played) {
+export function play(game: TestGame, played: Played) {
   const { screen, open, buttons = () => [], exits, kept, others = [], watch } = played;
   let all: string[] = [];
   let [held, thrown]: (GridItem | null)[] = [null, null];
@@ -115,11 +115,11 @@ export function play(camp: Camp, played: Played) {
     tap(pick([m_RotBtn, m_DelBtn, m_CancelEditBtn, ...buttons()]));
   };
   const answer = () => {
-    const dialog = camp.ui.GetUI("ConfirmDialog").view;
+    const dialog = game.ui.GetUI("ConfirmDialog").view;
     if (dialog) tap(pick([dialog.m_CloseBtn, dialog.m_ConfirmBtn]));
   };
   const leave = () => screen.view && tap(pick(exits()));
-  const rarely = (what: () => void) => () => random(40) || what();
+  const rarely = (action: () => void) => () => random(40) || action();
   const often: [times: number, what: () => void][] = [
     [3, press],
     [4, move],
@@ -133,14 +133,14 @@ export function play(camp: Camp, played: Played) {
     [3, rarely(leave)],
     [1, rarely(() => screen.Hide())],
     [1, rarely(() => screen.Show())],
-    [1, rarely(() => camp.ui.ShowUI("ConfirmDialog"))],
+    [1, rarely(() => game.ui.ShowUI("ConfirmDialog"))],
     ...others.map((what): [number, () => void] => [1, what]),
   ];
   const steps = often.flatMap(([times, what]) => Array.from({ length: times }, () => what));
 
   for (let step = 0; step < STEPS_PER_SCREEN; step++) {
     if (!screen.view) {
-      camp.ui.HideUI("ConfirmDialog");
+      game.ui.HideUI("ConfirmDialog");
       open();
       for (const panel of screen.panels) panel.Update();
       all = sorted(inPanels());

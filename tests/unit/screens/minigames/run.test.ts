@@ -12,7 +12,7 @@ afterEach(() => vi.restoreAllMocks());
 
 // ---------- the rules ----------
 
-const FRAME = 1 / 60;
+const FRAME_SECONDS = 1 / 60;
 const layout = {
   playerX: 230,
   bossX: -20,
@@ -37,14 +37,14 @@ function play(
   props: number[],
   obstacles: number[],
   jumpAt: number | null,
-  { isNew = false, frame = FRAME } = {},
+  { isNew = false, frame = FRAME_SECONDS } = {},
 ) {
   const events: string[] = [];
-  const tell = (event: string) => (index?: number) => events.push(`${event.slice(2)}${index ?? ""}`);
+  const record = (event: string) => (index?: number) => events.push(`${event.slice(2)}${index ?? ""}`);
   const watcher = Object.fromEntries(
     ["onJump", "onLand", "onPickUp", "onBump", "onHint", "onCaught", "onArrive"].map((event) => [
       event,
-      tell(event),
+      record(event),
     ]),
   ) as unknown as ChaseWatcher;
   const track = { props: props.map((x) => ({ x, reward: 0 })), obstacles };
@@ -61,34 +61,28 @@ function play(
 
 test.each([
   [
-    "nobody jumps: each bump brings her nearer, the third one is too many",
+    "without jumps the third obstacle ends the game",
     [],
     [1000, 2000, 3000],
     null,
     "Bump0 Bump1 Bump2 Caught",
   ],
+  ["late jumps clear obstacles at the smallest distance", [], [1000, 1400, 1800], 170, "Arrive"],
+  ["early jumps clear them, too", [], [1000, 1400, 1800], 340, "Arrive"],
   [
-    "a late jump helps, though the next obstacle is as near as it can be",
-    [],
-    [1000, 1400, 1800],
-    170,
-    "Arrive",
-  ],
-  ["and so does an early one", [], [1000, 1400, 1800], 340, "Arrive"],
-  [
-    "what lies on the ground is picked up, what is flown over is lost",
+    "items on the ground are picked up, unless the player jumps over them",
     [800, 1000, 1300],
     [1000],
     230,
     "PickUp0 PickUp2 Arrive",
   ],
-  ["at the last moment it is too late", [], [1000], 110, "Bump0 Arrive"],
+  ["a jump right before the obstacle is too late", [], [1000], 110, "Bump0 Arrive"],
 ])("%s", (_, props, obstacles, jumpAt, events) => {
-  for (const frame of [1 / 120, FRAME, 0.033])
+  for (const frame of [1 / 120, FRAME_SECONDS, 0.033])
     expect(play(props, obstacles, jumpAt, { frame }).events.join(" ")).toBe(events);
 });
 
-test("10 000 runs end at the door, or with the bird, however somebody jumps", () => {
+test("10 000 random games end", () => {
   for (let i = 0; i < 10_000; i++) {
     const { props, obstacles } = layTrack(layout.groundWidth, i % 8, i % 9, [1, 1]);
     const { run } = play(
@@ -101,7 +95,7 @@ test("10 000 runs end at the door, or with the bird, however somebody jumps", ()
   }
 });
 
-test("a bump throws back by 58 px for good, and nobody jumps meanwhile", () => {
+test("a bump throws the player back by 58 px, and meanwhile he can't jump", () => {
   const { run } = play([], [1000], null);
   const other = play([], [], null).run;
   expect(other.playerX - run.playerX - (other.bossX - run.bossX)).toBeCloseTo(58);
@@ -110,29 +104,29 @@ test("a bump throws back by 58 px for good, and nobody jumps meanwhile", () => {
   const watcher = { ...silent, onJump, onBump: () => thrown.jump() };
   const thrown: Chase = new Chase(layout, { props: [], obstacles: [400] }, watcher);
   thrown.state = "running";
-  for (let time = 0; time < 1; time += FRAME) thrown.step(FRAME);
+  for (let time = 0; time < 1; time += FRAME_SECONDS) thrown.step(FRAME_SECONDS);
   expect(thrown.nowBombIndex).toBe(1);
   expect(onJump).not.toHaveBeenCalled();
 });
 
-test("whoever taps in the air jumps no higher, and not again when he lands", () => {
+test("taps during a jump have no effect, not even after landing", () => {
   const onJump = vi.fn();
   const watcher = { ...silent, onJump };
   const run = new Chase(layout, { props: [], obstacles: [] }, watcher);
   run.state = "running";
   run.jump();
   let highest = 0;
-  for (let time = 0; time < 0.8; time += FRAME) {
-    run.step(FRAME);
+  for (let time = 0; time < 0.8; time += FRAME_SECONDS) {
+    run.step(FRAME_SECONDS);
     highest = Math.max(highest, run.height);
   }
   expect(highest).toBeCloseTo(242, 0);
   run.jump();
-  for (let time = 0; time < 0.1; time += FRAME) run.step(FRAME);
+  for (let time = 0; time < 0.1; time += FRAME_SECONDS) run.step(FRAME_SECONDS);
   expect([onJump.mock.calls.length, run.height]).toEqual([1, 0]);
 });
 
-test("of seven things six lie on the way, in order, and after an obstacle there is room to land", () => {
+test("one thing less than asked for is placed, with room to land after each obstacle", () => {
   for (let i = 0; i < 200; i++) {
     const { props, obstacles } = layTrack(7920, 3, 4, [1, 0, 3]);
     expect([props.length + obstacles.length, props.length <= 3, obstacles.length <= 4]).toEqual([
@@ -170,10 +164,10 @@ const press = () => {
   engine.touch.press(1, x, y);
   engine.touch.release(1, x, y);
 };
-const told = (part: string) =>
+const hasEventCome = (part: string) =>
   RunHelper.GetEventDealCom()?.dealtEvents.some(({ id }) => id === `OutSide_MiniGame_Run_1_${part}`);
 
-test("a new player is shown when to jump, runs to the door, and carries home what he has picked up", async () => {
+test("a new player is shown when to jump, and gets the items that he has picked up", async () => {
   await runAway();
   const before = runner().bag.length;
   press();
@@ -194,16 +188,16 @@ test("a new player is shown when to jump, runs to the door, and carries home wha
   const found = game().rewards.reduce((sum, { count }) => sum + count, 0);
   expect(found).toBeGreaterThan(0);
   tap(game().view?.m_btn_close);
-  await until("the story ends well", () => told("Reward") === true);
+  await until("the story ends well", () => hasEventCome("Reward") === true);
   expect([runner().bag.length - before, game().isShown]).toEqual([found + 1, false]); // and the egg that he ran off with
 });
 
-test("who never jumps is caught, and goes home without anything", async () => {
+test("a player who never jumps is caught, and gets nothing", async () => {
   await runAway();
   const before = runner().bag.length;
   pass(20_000);
   expect(game().view?.m_c_type.page).toBe("Lost");
   tap(game().view?.m_btn_close);
-  await until("the story ends badly", () => told("Fail") === true);
+  await until("the story ends badly", () => hasEventCome("Fail") === true);
   expect(runner().bag.length).toBe(before);
 });

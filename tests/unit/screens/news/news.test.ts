@@ -137,14 +137,14 @@ test.each([
   ["船呢", true, "太短了，海看不清。"],
   ["船在哪", false, "谢谢。瓶子漂走了，只有海收到。"],
 ])("feedback “%s” brings its own message", (words, isOpen, answer) => {
-  const told = vi.spyOn(home.ui.GetUI("TopBarUI"), "ShowMessage");
+  const showMessage = vi.spyOn(home.ui.GetUI("TopBarUI"), "ShowMessage");
   home.ui.ShowUI("FeedbackUI");
   pass(500);
   const { view } = home.ui.GetUI("FeedbackUI");
   if (view) view.m_text_info.text = words;
   tap(view?.m_btn_yes);
   expect(home.ui.GetUI("FeedbackUI").isShown).toBe(isOpen);
-  expect(told.mock.lastCall?.[0]).toBe(answer);
+  expect(showMessage.mock.lastCall?.[0]).toBe(answer);
 });
 
 test("a video gives the gift that it was started for, once, even if another gift is open by then", () => {

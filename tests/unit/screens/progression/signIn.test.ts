@@ -15,13 +15,13 @@ const states = () =>
   screen()
     .view?.m_DayList.children.map((_, i) => sheet(i + 1)?.m_Status.index)
     .join("");
-const said = () => home.ui.GetUI("TopBarUI").view?.m_messageText.text;
+const shownMessage = () => home.ui.GetUI("TopBarUI").view?.m_messageText.text;
 function claim(day: number) {
   tap(sheet(day));
   home.ui.HideUI("AwardCardUI");
 }
 
-test("a day is given once, whatever is tapped, and the next one waits for midnight", () => {
+test("one day's reward can be claimed once, and the next one after midnight", () => {
   const { ui, user } = home;
   TimeMgr.SetSystemTime(at(6, 23, 59));
   ui.ShowUI("SignInUI");
@@ -35,9 +35,9 @@ test("a day is given once, whatever is tapped, and the next one waits for midnig
   expect(states()).toBe("2000000");
 
   claim(2);
-  const today = said();
+  const today = shownMessage();
   claim(3);
-  expect(said()).not.toBe(today);
+  expect(shownMessage()).not.toBe(today);
   expect(user.GetData().signInTimes).toBe(1);
   expect(GameHelper.SignInRedDot()).toBe(false);
 
@@ -47,7 +47,7 @@ test("a day is given once, whatever is tapped, and the next one waits for midnig
   expect(user.GetData().unlockHeroList).toContain("Alex");
 });
 
-test("it opens by itself once, for whoever has come so far, and then has its place on the signpost", async () => {
+test("the screen opens by itself once, as soon as it is unlocked, and then has a button on the signpost", async () => {
   const { ui, user } = home;
   const reopen = async () => {
     for (const name of ["SignInUI", "CoverUI"] as const) ui.HideUI(name);
@@ -63,7 +63,7 @@ test("it opens by itself once, for whoever has come so far, and then has its pla
   ]);
 });
 
-test("days that were missed wait, a clock that was set back gains nothing, and a reload neither", () => {
+test("missed days aren't lost, and neither a clock that was set back nor a reload brings a second reward", () => {
   const { ui, user } = home;
   ui.ShowUI("SignInUI");
   pass(500);

@@ -61,7 +61,7 @@ function ask(...tasks: (Partial<TaskRow> & { ID: string; done: number })[]) {
   vi.spyOn(home.tables.task, "GetDatas").mockReturnValue(rows);
 }
 
-test("what can be claimed stands first, then what matters most, and what was claimed last", () => {
+test("tasks with a reward to claim are listed first, claimed ones last, and the others by level", () => {
   ask(
     { ID: "Old", Level: 5, done: 2 },
     { ID: "Small", done: 0 },
@@ -75,7 +75,7 @@ test("what can be claimed stands first, then what matters most, and what was cla
   expect(screen().mainTaskDataList.map(({ ID }) => ID)).toEqual(["Ready", "Half", "Great", "Small", "Old"]);
 });
 
-test("a reward is given once, whatever is tapped, closed or loaded again, and brings the next task", () => {
+test("a reward is paid once, also after quick taps or a reload, and the next task appears", () => {
   const { ui, user } = home;
   open();
   const name = "请体验一次度假";
@@ -101,7 +101,7 @@ test("a reward is given once, whatever is tapped, closed or loaded again, and br
   expect(user.coin).toBe(800);
 });
 
-test("each way home counts for itself", () => {
+test("the task for different endings counts each ending by itself", () => {
   home.user.GetData().task = { Stay1: 1, Stay2: 1, Home: 1 };
   stat("GameOver", { End_Helicoper: 2, End_NoOneSurvived: 4 });
   open();
@@ -109,7 +109,7 @@ test("each way home counts for itself", () => {
   expect([0, 1, 2].map((i) => m_subList.itemAt(i)?.m_needNum.text)).toEqual(["1/1", "0/1", "0/1"]);
 });
 
-test("who hands things in and then turns back still has them; who takes the reward is paid once", () => {
+test("a player who leaves the transfer screen keeps the items that the task costs; one who takes the reward is paid once", () => {
   const { user } = home;
   const wood = (count: number) => ({ id: "Wood", count, posX: 0, posY: 0, width: 1, height: 2, state: 1 });
   user.SetSpoils([wood(3)]);
@@ -132,7 +132,7 @@ test("who hands things in and then turns back still has them; who takes the rewa
   expect([user.coin, cardOf("Trade").m_state.page]).toEqual([50, "recvReward"]);
 });
 
-test("things arrive beside the store; whenever the game is closed, the save has all of the reward or nothing", () => {
+test("items of a reward wait beside the store, and each save contains the whole reward or nothing", () => {
   const { ui, user } = home;
   ask({ ID: "Stay2", Reward: ["Wood*2", "Dingzi*1", "Coin*1000"], done: 2 });
   const transfer = ui.GetUI("WareTransferUI");
@@ -163,7 +163,7 @@ test("things arrive beside the store; whenever the game is closed, the save has 
   expect([...saves].every((save) => save.endsWith(",0,") || save.endsWith(",3,1"))).toBe(true);
 });
 
-test("a hat comes on its card", () => {
+test("a hat is shown on an award card", () => {
   const { ID, Hero } = home.tables.skin.GetDatas()[0];
   ask({ ID: "Hat", Reward: [`${AwardType.Skin}_${ID}` as never], done: 2 });
   open();
@@ -173,7 +173,7 @@ test("a hat comes on its card", () => {
   expect(Object.keys(home.user.GetData().globalStat)).toContain(`Unlock_Skin_${ID}`);
 });
 
-test("during a run nothing can be claimed, and today's tasks are those of the run", () => {
+test("during a run no reward can be claimed, and the run's own tasks are listed", () => {
   stat("GameOver", { End_Boat: 1 });
   const run = new Run();
   setRun(run);

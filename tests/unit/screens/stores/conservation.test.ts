@@ -10,43 +10,43 @@ import { itemDrag } from "../../../../src/screens/inventory/itemDrag";
 import type { Widget } from "../../../../src/toolkit/widgets";
 import { GameHelper } from "../../../../src/ui/GameHelper";
 import { middleOf } from "../../press";
-import { type Camp, gridOf } from "../inventory/camp";
-import { lying, openStrictCamp, pick, play, random, sorted, things } from "../inventory/play";
+import { lying, openStrictGame, pick, play, random, sorted, things } from "../inventory/play";
+import { gridOf, type TestGame } from "../inventory/testGame";
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 const [BOUGHT, SOLD] = [2, 3];
 
-let camp: Camp;
+let game: TestGame;
 beforeAll(async () => {
-  camp = await openStrictCamp();
-  vi.spyOn(camp.ui.GetUI("CoverUI"), "Show").mockReturnValue();
+  game = await openStrictGame();
+  vi.spyOn(game.ui.GetUI("CoverUI"), "Show").mockReturnValue();
   vi.spyOn(GameHelper, "ShowAdVideoGetCoin").mockReturnValue();
   vi.spyOn(GameHelper, "ShowAdVideoGetDiamond").mockReturnValue();
 });
 
 /** Fills the save with random items and coins; sometimes the facility's upgrade ends soon. */
 function fillSave(facility = "") {
-  const data = camp.user.GetData();
+  const data = game.user.GetData();
   data.spoils = gridOf([7, 4], 20, ["Shell", "KeyBoard", "Can", "Can", "Wood"]).items;
   data.safeBox = gridOf([4, 2], 6, ["Pills"]).items;
   Object.assign(data.research, { SpoilsWare: 3, SafeBox: 3, BlackMarket: 1 + random(5) });
   if (facility && random(2)) {
     const level = data.research[facility];
     data.research[`${facility}_Upgrade`] = 1;
-    data.research[`${facility}_${level}_Time`] = TimeMgr.SystemTime + random(20) * MINUTE;
+    data.research[`${facility}_${level}_Time`] = TimeMgr.SystemTime + random(20) * MINUTE_MS;
   }
-  camp.user.diamond = random(90);
-  camp.user.coin = random(400);
+  game.user.diamond = random(90);
+  game.user.coin = random(400);
 }
 beforeEach(() => {
-  camp.ui.HideAllUI();
+  game.ui.HideAllUI();
 });
 
 const savedThings = () => {
-  const { spoils, safeBox } = camp.user.GetData();
+  const { spoils, safeBox } = game.user.GetData();
   return { spoils, safeBox };
 };
-const others = [() => random(20) || TimeMgr.SetSystemTime(TimeMgr.SystemTime + random(10) * MINUTE)];
+const others = [() => random(20) || TimeMgr.SetSystemTime(TimeMgr.SystemTime + random(10) * MINUTE_MS)];
 /** Closes screens that the played ones have opened above themselves. */
 function closeOtherScreens() {
   for (const name of [
@@ -56,22 +56,22 @@ function closeOtherScreens() {
     "CurrencyGetUI",
     "OperationGuideUI",
   ] as const)
-    if (camp.ui.GetUI(name).isShown) camp.ui.HideUI(name);
+    if (game.ui.GetUI(name).isShown) game.ui.HideUI(name);
 }
 
 test.each(["SpoilsWareUI", "SafeBoxWareUI"] as const)(
   "in the %s",
   (name) => {
-    const screen = camp.ui.GetUI(name);
+    const screen = game.ui.GetUI(name);
     const hasBox = name === "SafeBoxWareUI";
     const own = () => sorted(savedThings().spoils, hasBox ? savedThings().safeBox : []);
     let isSaved = false;
-    play(camp, {
+    play(game, {
       screen,
       open: () => {
         fillSave(hasBox ? "SafeBox" : "SpoilsWare");
         isSaved = false;
-        camp.ui.ShowUI(name);
+        game.ui.ShowUI(name);
       },
       buttons: () => (screen.view ? [screen.view.m_finishOnceBtn] : []),
       exits: () => (screen.view ? [screen.view.m_CloseBtn] : []),
@@ -93,9 +93,9 @@ test.each(["SpoilsWareUI", "SafeBoxWareUI"] as const)(
 );
 
 test("when something arrives", () => {
-  const screen = camp.ui.GetUI("WareTransferUI");
+  const screen = game.ui.GetUI("WareTransferUI");
   let isTaken = false;
-  play(camp, {
+  play(game, {
     screen,
     open: () => {
       fillSave();
@@ -106,7 +106,7 @@ test("when something arrives", () => {
     },
     buttons: () => (screen.view ? [screen.view.m_QuickTransferBtn, screen.view.m_MoreBtn] : []),
     exits: () => (screen.view ? [screen.view.m_SaveBtn, screen.view.m_BackBtn] : []),
-    kept: (left) => (isTaken ? [...camp.user.GetData().spoils, ...left] : null),
+    kept: (left) => (isTaken ? [...game.user.GetData().spoils, ...left] : null),
     others,
     watch: () => {
       closeOtherScreens();
@@ -117,13 +117,13 @@ test("when something arrives", () => {
 });
 
 test("at the market", () => {
-  const { ui, user } = camp;
+  const { ui, user } = game;
   const screen = ui.GetUI("BlackMarketUI");
   const question = ui.GetUI("BlackMarketSubUI");
   /** Items that were thrown away after they had been put on the order. */
   let gone = { buy: 0, sell: 0, bought: [] as string[] };
   let orders = 0;
-  play(camp, {
+  play(game, {
     screen,
     open: () => {
       fillSave("BlackMarket");
@@ -172,7 +172,7 @@ test("at the market", () => {
 });
 
 test("at the workbench", () => {
-  const { ui, user } = camp;
+  const { ui, user } = game;
   const [bench, question, transfer] = [
     ui.GetUI("WorkbenchUI"),
     ui.GetUI("FormulaMakeUI"),
@@ -228,7 +228,7 @@ test("at the workbench", () => {
       engine.touch.press(1, x, y);
       engine.touch.release(1, x, y);
     } else {
-      if (random(4) === 0) TimeMgr.SetSystemTime(TimeMgr.SystemTime + random(30) * MINUTE);
+      if (random(4) === 0) TimeMgr.SetSystemTime(TimeMgr.SystemTime + random(30) * MINUTE_MS);
       engine.tick(10 + random(300));
     }
 

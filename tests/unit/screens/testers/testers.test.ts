@@ -37,13 +37,13 @@ function openPanel() {
   return view;
 }
 
-test("players have no way to them", () => {
+test("players can't open the tools", () => {
   MyGameConfig.IsGM = false;
   const { m_GmBtn, m_concealGMBtn } = openEntry();
   expect([m_GmBtn.visible, m_concealGMBtn.visible]).toEqual([false, false]);
 });
 
-test("a way in that was put away comes back by three quick taps, not by slow ones", () => {
+test("three quick taps bring back the hidden button, slow ones don't", () => {
   const panel = openPanel();
   tap(panel.m_hideGmBtn);
   const entry = openEntry();
@@ -61,7 +61,7 @@ test("a way in that was put away comes back by three quick taps, not by slow one
   }
 });
 
-test("encounters are listed by kind, and from either end", () => {
+test("events are listed by type, in either order", () => {
   const panel = openPanel();
   const listed = () => [...panel.m_ComboBox.values];
   const first = listed();
@@ -76,8 +76,8 @@ test("encounters are listed by kind, and from either end", () => {
   expect(sizes[3]).toBe(first.length);
 });
 
-test("no event has a mistake; one with a mistake could be found by its name", () => {
-  const told = vi.spyOn(GameLog, "Erro").mockImplementation(() => {});
+test("no event has a faulty rule text, and one with a fault would be logged by its id", () => {
+  const logError = vi.spyOn(GameLog, "Erro").mockImplementation(() => {});
   expect(checkEvents()).toBe(0);
   const rows = tables().event.GetDatas();
   const answer = rows.findIndex(({ Name }, i) => !Name && rows[i - 1]?.Name);
@@ -85,11 +85,11 @@ test("no event has a mistake; one with a mistake could be found by its name", ()
   rows[answer].Fun = "Bag(Can+${Nobody(Day)})";
   checkEvents();
   rows[answer].Fun = Fun;
-  expect(told.mock.calls).toEqual([["事件有错", rows[answer - 1].ID, rows[answer].ChoiceID]]);
-  told.mockRestore();
+  expect(logError.mock.calls).toEqual([["事件有错", rows[answer - 1].ID, rows[answer].ChoiceID]]);
+  logError.mockRestore();
 });
 
-test("time passes, and every saved player is a whole one", () => {
+test("the buttons advance the time and load complete saves", () => {
   const panel = openPanel();
   const now = TimeMgr.SystemTime;
   tap(panel.m_btn_mini_addFourHour);
@@ -110,7 +110,7 @@ test("time passes, and every saved player is a whole one", () => {
   expect(new Set(lives.map(String)).size).toBeGreaterThan(5);
 });
 
-test("a key shows how everybody is, and the page stays as it was until it is opened anew", () => {
+test("F8 shows the state of the run, which isn't updated until the screen is opened again", () => {
   const run = new Run();
   for (const id of ["Chuichui", "Dandan", "Bobo"]) run.addSurvivor(id);
   Object.assign(run.people[0], { isDead: 1, bag: ["Can", "Shell", "Can"] });
@@ -131,7 +131,7 @@ test("a key shows how everybody is, and the page stays as it was until it is ope
   setRun(null);
 });
 
-test("whoever gets another's save is told, and the game begins anew", () => {
+test("after the save was replaced by the server's, a notice asks to restart the game", () => {
   let isAnew = false;
   PlatformType.globals = { location: { search: "", reload: () => (isAnew = true) } };
   const { m_Notice } = openEntry();

@@ -19,11 +19,11 @@ interface Line {
 
 export function* diaryTexts(run: TestRun): Generator<ShownText> {
   const title = EventTextFormatter.DayTitle(28);
-  const told = [...outcomes(run), ...skies()];
+  const texts = [...outcomes(run), ...skies()];
   // Each line is shown together with the ones after it, as one day. The first lines are repeated at the end, so that each
   // line is once the first of its day.
-  const lines = [...told, ...told.slice(0, LINES_PER_DAY - 1)];
-  for (const i of told.keys()) {
+  const lines = [...texts, ...texts.slice(0, LINES_PER_DAY - 1)];
+  for (const i of texts.keys()) {
     const day = lines.slice(i, i + LINES_PER_DAY);
     const source = `${day[0].source} to ${day[LINES_PER_DAY - 1].source}`;
     // The last page is left out: in the game the next day would go on there.
@@ -84,9 +84,9 @@ function states({ people: [id] }: TestRun): Line[] {
       .filter(({ ID }) => ids.has(ID)),
   );
   return Array.from({ length: Math.max(...texts.map(({ length }) => length)) }, (_, i) => {
-    const told = texts.map((one) => one[i % one.length]);
-    const lines = told.map(({ Info }) => GetInfoByTarget(withoutCondition(Info), id));
-    return { source: `InfoStrData ${told[0].ID}`, text: AddCharIcon(lines.join("\\n·"), [id]) };
+    const rows = texts.map((one) => one[i % one.length]);
+    const lines = rows.map(({ Info }) => GetInfoByTarget(withoutCondition(Info), id));
+    return { source: `InfoStrData ${rows[0].ID}`, text: AddCharIcon(lines.join("\\n·"), [id]) };
   });
 }
 

@@ -54,8 +54,8 @@ export function* endingTexts(run: TestRun): Generator<ShownText> {
       };
 }
 
-function lastPage({ main }: TestRun, told: Partial<TestRun["main"]>) {
-  Object.assign(main, told);
+function lastPage({ main }: TestRun, changes: Partial<TestRun["main"]>) {
+  Object.assign(main, changes);
   const ui = openScreen("GameResultUI");
   ui.Hide();
   ui.Show();

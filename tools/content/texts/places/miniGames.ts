@@ -22,14 +22,14 @@ export function* miniGameTexts(): Generator<ShownText> {
           return view;
         },
       };
-  for (const said of ["show", "mix", "pick", "won", "lost"] as const)
+  for (const page of ["show", "mix", "pick", "won", "lost"] as const)
     yield {
-      source: `src/screens MiniGame_BottleUI, ${said}`,
+      source: `src/screens MiniGame_BottleUI, ${page}`,
       show() {
         const { view } = openScreen("MiniGame_BottleUI");
         if (!view) return view;
         view.m_c_type.page = "Play";
-        view.m_say.page = said;
+        view.m_say.page = page;
         return view;
       },
     };

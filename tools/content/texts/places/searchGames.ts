@@ -3,7 +3,7 @@ import { tables } from "../../../../src/rules/data";
 import { allResultTexts, bubbleTexts } from "../../../../src/screens/minigames/findFault/texts";
 import { nameInLines } from "../../../../src/screens/minigames/foundItems";
 import { describeSearch } from "../../../../src/screens/minigames/GetRewardUI";
-import { LETTERS_PER_SPOKEN_LINE } from "../../../../src/screens/minigames/MiniGameFindItemUI";
+import { CHARACTERS_PER_SPOKEN_LINE } from "../../../../src/screens/minigames/MiniGameFindItemUI";
 import type { Label } from "../../../../src/toolkit/widgets";
 import {
   FindItemCabinCom,
@@ -84,7 +84,7 @@ function* jokes(): Generator<ShownText> {
       yield {
         source: `content/art/findItem ${scene.name}, ${joke.name}`,
         show() {
-          bubble.m_text.text = GameHelper.InTwoLines((joke as Label).title, LETTERS_PER_SPOKEN_LINE);
+          bubble.m_text.text = GameHelper.InTwoLines((joke as Label).title, CHARACTERS_PER_SPOKEN_LINE);
           return bubble;
         },
       };

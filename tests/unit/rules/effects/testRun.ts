@@ -1,6 +1,6 @@
 /**
- * A camp with two survivors on their fifth day, with a store and all effects. Tests run effect texts like those in the
- * tables, and check the results.
+ * Starts a run with two survivors on their fifth day, with a store and all effects. Tests run effect texts like those in
+ * the tables, and check the results.
  */
 import { vi } from "vitest";
 import type { ItemRow } from "../../../../src/data/tables/rows";
@@ -49,7 +49,7 @@ const items = [
 
 type Tables = NonNullable<Parameters<typeof beginRun>[0]>["tables"];
 
-export function camp({ tables = {} as Tables, save = {} } = {}) {
+export function startTestRun({ tables = {} as Tables, save = {} } = {}) {
   const run = beginRun({
     people: ["Limei", "Bobo"],
     tables: {
@@ -98,10 +98,10 @@ export function camp({ tables = {} as Tables, save = {} } = {}) {
         .join(" "),
   };
 }
-export type Camp = ReturnType<typeof camp>;
+export type TestRun = ReturnType<typeof startTestRun>;
 
 /** Lets all random numbers have this value. */
-export const chance = (value: number) => vi.spyOn(Math, "random").mockReturnValue(value);
+export const mockRandom = (value: number) => vi.spyOn(Math, "random").mockReturnValue(value);
 
 export function withSkeleton(id: string) {
   const skeleton = new RenderSpine2DComponent();

@@ -42,9 +42,9 @@ export function gridOf(size: [number, number], open: number, ids: string[] = [])
   return bag.ToJson();
 }
 
-export async function openCamp() {
+export async function openTestGame() {
   const { user } = startGame();
-  ModuleCenter.ResModule = Object.assign(new ResModule(), ModuleCenter.ResModule); // the camp lives behind the grids
+  ModuleCenter.ResModule = Object.assign(new ResModule(), ModuleCenter.ResModule); // screens show people, which are skeletons
   Object.assign(lateImports, { ConditionMgr, RunHelper, GameHelper });
   registerRules();
   await Packages.load("res/BaseUI.zip");
@@ -95,7 +95,7 @@ export async function openCamp() {
   ask("AddNewItem");
   return { ui, main, deal, unit, user, ask };
 }
-export type Camp = Awaited<ReturnType<typeof openCamp>>;
+export type TestGame = Awaited<ReturnType<typeof openTestGame>>;
 
 export const pass = (ms: number) => {
   for (let left = ms; left > 0; left -= 33) engine.tick(33);
